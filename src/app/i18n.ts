@@ -1,0 +1,47 @@
+// The translation functions of the screens. A text without its row, a misspelt key and a forgotten
+// parameter do not compile.
+
+import * as engine from "../core/base/i18n.ts";
+import texts, { type TextKey } from "./texts/index.ts";
+
+export type { TextKey };
+
+for (const area of texts) engine.addTexts(area);
+
+type Placeholder<Key> = Key extends `${string}{${infer Name}}${infer Rest}`
+  ? Name | Placeholder<Rest>
+  : never;
+
+type Args<Key> = [Placeholder<Key>] extends [never]
+  ? []
+  : [params: Readonly<Record<Placeholder<Key>, string | number>>];
+
+/** The interface text for a German key. */
+export function t<Key extends TextKey>(key: Key, ...[params]: Args<Key>): string {
+  return engine.translate(key, params as engine.Params | undefined);
+}
+
+/** `one` for exactly one, else `many`; `{n}` is the number. */
+export function tn<One extends TextKey, Many extends TextKey>(
+  n: number,
+  one: One,
+  many: Many,
+  ...[params]: [Exclude<Placeholder<One | Many>, "n">] extends [never]
+    ? []
+    : [params: Readonly<Record<Exclude<Placeholder<One | Many>, "n">, string | number>>]
+): string {
+  return engine.translate(Number(n) === 1 ? one : many, {
+    n,
+    ...(params as engine.Params | undefined),
+  });
+}
+
+/** A text whose placeholders are meant to be read, such as the legend of a text template. */
+export function tLegend(key: TextKey): string {
+  return engine.translate(key);
+}
+
+/** A German word out of a record: a unit, a category, a trade. Words of the user's own stay as they are. */
+export function tWord(word: string): string {
+  return engine.translate(word);
+}

@@ -1,0 +1,75 @@
+// The engine of the interface languages. The German text is the key; the tables are filled by the page.
+// Screens use the typed functions of `src/app/i18n.ts`, which know every key.
+
+import * as region from "./region.ts";
+import { fill } from "./util.ts";
+
+export const LANGS = ["de", "sq", "fr"] as const;
+export type Lang = (typeof LANGS)[number];
+
+/** One area of the interface: German text → Albanian and French. */
+export type Texts = Readonly<Record<string, readonly [sq: string, fr: string]>>;
+
+export type Params = Readonly<Record<string, string | number>>;
+
+export const sq = new Map<string, string>();
+export const fr = new Map<string, string>();
+
+let lang: Lang = "de";
+let hints = true;
+
+export function addTexts(texts: Texts): void {
+  for (const [german, [albanian, french]] of Object.entries(texts)) {
+    sq.set(german, albanian);
+    fr.set(german, french);
+  }
+}
+
+export function isLang(code: unknown): code is Lang {
+  return (LANGS as readonly unknown[]).includes(code);
+}
+
+export function getLang(): Lang {
+  return lang;
+}
+
+export function setLang(code: unknown): Lang {
+  lang = isLang(code) ? code : "de";
+  return lang;
+}
+
+export function getHints(): boolean {
+  return hints;
+}
+
+export function setHints(on: unknown): void {
+  hints = Boolean(on);
+}
+
+export function locale(): "sq-AL" | "fr-CH" | "fr-FR" | "de-DE" {
+  if (lang === "sq") return "sq-AL";
+  if (lang === "fr") return region.code() === "CH" ? "fr-CH" : "fr-FR";
+  return "de-DE";
+}
+
+export function translate(key: string, params?: Params): string {
+  const table = lang === "sq" ? sq : lang === "fr" ? fr : undefined;
+  const text = table?.get(key) || key;
+  const filled = params ? fill(text, params) : text;
+  return region.code() === "CH" ? swiss(filled) : filled;
+}
+
+/** The German word that stands small beneath its Albanian translation, or nothing. */
+export function hintOf(key: string): string {
+  return lang === "sq" && hints && translate(key) !== key ? key : "";
+}
+
+function swiss(text: string): string {
+  const francs = text.replaceAll("€", "CHF");
+  if (lang !== "de") return francs;
+  return francs
+    .replace(/Urlaub(?:s(?=[a-zäöü]))?/g, "Ferien")
+    .replaceAll("USt-IdNr.", "UID/MWST-Nr.")
+    .replace(/(?<![\p{L}\d_])USt\./gu, "MWST")
+    .replaceAll("Umsatzsteuer", "Mehrwertsteuer");
+}

@@ -1,0 +1,171 @@
+// Every request that the page may send to the desktop host, once: these types hold for the host's
+// handlers and for the page's bridge alike.
+
+import type { Lang } from "./base/i18n.ts";
+
+/** Text is written as UTF-8. */
+export type Content = string | Uint8Array;
+
+export interface Firm {
+  id: string;
+  name: string;
+  demo: boolean;
+  /** The firm folder. */
+  dir: string;
+  createdAt: number;
+}
+
+export interface FirmList {
+  active: string;
+  list: Firm[];
+}
+
+export interface RootInfo {
+  root: string;
+  dbFile: string;
+  backupDir: string;
+  extraBackupDir: string;
+  lastDaily: string;
+  isDefault: boolean;
+  version: string;
+  installLang: Lang | "";
+  folderLang: Lang;
+  /** German folder key → name on disk. */
+  folders: Record<string, string>;
+}
+
+/** An expected failure that the screens have words for. */
+export interface Refusal {
+  error: string;
+  code: string;
+}
+
+export interface MailServer {
+  host: string;
+  port: number;
+  secure: "ssl" | "starttls";
+  user: string;
+  pass: string;
+}
+
+export interface MailMessage {
+  from: { name: string; address: string };
+  to: string[];
+  cc?: string[];
+  bcc?: string[];
+  replyTo?: string;
+  subject: string;
+  text: string;
+  attachments?: { name: string; type: string; data: Uint8Array }[];
+}
+
+export interface UpdateFeed {
+  version: string;
+  file: string;
+  sha256: string;
+  [field: string]: unknown;
+}
+
+export interface AgentStatus {
+  enabled: boolean;
+  [field: string]: unknown;
+}
+
+export interface Channels {
+  "store:get"(key: string): Promise<unknown>;
+  /** null deletes the key; all entries land together or not at all. */
+  "store:putAll"(entries: Record<string, unknown>): Promise<true>;
+
+  // Paths lie in the firm folder and are written with the German folder names.
+  "file:write"(path: string, content: Content): Promise<string>;
+  "file:read"(path: string): Promise<Uint8Array<ArrayBuffer> | null>;
+  "file:delete"(path: string): Promise<true>;
+  "file:exists"(path: string): Promise<boolean>;
+  "file:open"(path: string): Promise<true | string>;
+  "file:show"(path: string): Promise<true>;
+
+  "root:open"(path: string): Promise<true>;
+  "root:info"(): Promise<RootInfo>;
+  "root:change"(): Promise<{ changed: false } | { changed: true; root: string }>;
+  "folders:init"(lang: Lang): Promise<boolean>;
+  "folders:set"(lang: Lang): Promise<{ ok: boolean; failed: string[] }>;
+
+  "backup:chooseExtra"(): Promise<string>;
+  "backup:clearExtra"(): Promise<true>;
+  "backup:now"(): Promise<string | null>;
+
+  "dialog:saveAs"(name: string, content: Content): Promise<string>;
+  "shell:external"(address: string): Promise<true>;
+  "computer:id"(): Promise<string>;
+
+  "mail:send"(server: MailServer, message: MailMessage): Promise<{ ok: true } | Refusal>;
+  "net:ics"(address: string): Promise<{ text: string } | Refusal>;
+  "update:check"(): Promise<UpdateFeed | null>;
+  "update:install"(feed: UpdateFeed): Promise<{ ok: true } | Refusal>;
+  "ocr:file"(name: string): Promise<Uint8Array<ArrayBuffer> | null>;
+
+  "profiles:get"(): Promise<FirmList>;
+  "profiles:create"(firm: { name: string; demo: boolean; lang: Lang }): Promise<FirmList>;
+  "profiles:switch"(id: string): Promise<FirmList>;
+  "profiles:rename"(id: string, name: string): Promise<FirmList>;
+  "profiles:remove"(id: string): Promise<FirmList>;
+
+  "agent:info"(): Promise<AgentStatus>;
+  "agent:set"(on: boolean): Promise<AgentStatus>;
+  "agent:rotate"(): Promise<AgentStatus>;
+}
+
+export type Channel = keyof Channels;
+
+/** The name of each channel's function on the bridge. */
+export const BRIDGE = {
+  storeGet: "store:get",
+  storePutAll: "store:putAll",
+  writeFile: "file:write",
+  readFile: "file:read",
+  deleteFile: "file:delete",
+  exists: "file:exists",
+  openFile: "file:open",
+  showFile: "file:show",
+  openRoot: "root:open",
+  info: "root:info",
+  initFolders: "folders:init",
+  setFolders: "folders:set",
+  changeRoot: "root:change",
+  chooseExtraBackup: "backup:chooseExtra",
+  clearExtraBackup: "backup:clearExtra",
+  backupNow: "backup:now",
+  saveAs: "dialog:saveAs",
+  openExternal: "shell:external",
+  computerId: "computer:id",
+  mailSend: "mail:send",
+  fetchIcs: "net:ics",
+  updateCheck: "update:check",
+  updateInstall: "update:install",
+  ocrFile: "ocr:file",
+  profiles: "profiles:get",
+  profileCreate: "profiles:create",
+  profileSwitch: "profiles:switch",
+  profileRename: "profiles:rename",
+  profileRemove: "profiles:remove",
+  agentInfo: "agent:info",
+  agentSet: "agent:set",
+  agentRotate: "agent:rotate",
+} as const satisfies Record<string, Channel>;
+
+export interface UpdateProgress {
+  got: number;
+  total: number;
+  done?: true;
+}
+
+export type AgentHandler = (method: string, params: unknown) => Promise<unknown>;
+
+/** `window.kxNative`: there on the desktop only. */
+export type KxNative = {
+  [Name in keyof typeof BRIDGE]: Channels[(typeof BRIDGE)[Name]];
+} & {
+  /** Replaces the listener registered before. */
+  onUpdateProgress(listener: (progress: UpdateProgress) => void): void;
+  onAgent(handler: AgentHandler): void;
+};

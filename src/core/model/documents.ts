@@ -1,0 +1,190 @@
+// Offers and invoices with everything that hangs on them.
+
+import type { Cents, ISODate } from "../base/util.ts";
+import type { Address, Customer } from "./customers.ts";
+import type { StoredFile } from "./files.ts";
+import type { DocLang, Side, TaxMode } from "./settings.ts";
+
+export type DocType = "angebot" | "rechnung";
+export type ItemKind = "item" | "title" | "text" | "break";
+export type ItemType = "arbeit" | "maschine" | "material" | "sonstiges";
+
+export type StoredStatus = "entwurf" | "offen" | "angenommen" | "abgelehnt" | "storniert";
+export type DocStatus =
+  StoredStatus | "abgelaufen" | "teilbezahlt" | "bezahlt" | "ueberfaellig" | "storno";
+
+export interface CatalogItem {
+  id: string;
+  name: string;
+  desc: string;
+  unit: string;
+  /** Net, in currency units. */
+  price: number;
+  vat: number;
+  type: ItemType;
+  category: string;
+  nameFr?: string;
+  descFr?: string;
+  bkp?: string;
+}
+
+export interface ItemImage {
+  id: string;
+  w: number;
+  h: number;
+  sz?: "S" | "M" | "L";
+  mode?: "cut";
+  cut?: { id: string; w: number; h: number };
+}
+
+export interface Item {
+  id: string;
+  kind: ItemKind;
+  name: string;
+  desc: string;
+  qty: number;
+  unit: string;
+  /** Net, in currency units. */
+  price: number;
+  vat: number;
+  type: ItemType;
+  /** Percent. */
+  discount: number;
+  optional: boolean;
+  bkp?: string;
+  color?: string;
+  img?: ItemImage;
+}
+
+export interface Payment {
+  id: string;
+  date: ISODate;
+  amount: Cents;
+  method: string;
+  note?: string;
+}
+
+export interface Reminder {
+  level: 1 | 2 | 3;
+  date: ISODate;
+  deadline: ISODate;
+  fee: Cents;
+  text: string;
+}
+
+export interface HistoryEntry {
+  at: number;
+  ev: string;
+  by: string;
+  info: string;
+}
+
+export interface VatGroup {
+  rate: number;
+  base: Cents;
+  vat: Cents;
+}
+
+/** A down-payment invoice as the final invoice deducts it. */
+export interface Deduction {
+  id?: string;
+  number: string;
+  date: ISODate;
+  label: string;
+  groups: VatGroup[];
+}
+
+/** The newest seal of an issued invoice; the chain keeps them all. */
+export interface Seal {
+  n: number;
+  ver: number;
+  at: number;
+  hash: string;
+  link: string;
+}
+
+export interface OnlineAnswer {
+  kind: "accept" | "decline";
+  at: number;
+  name: string;
+  strokes: [x: number, y: number][][] | null;
+}
+
+export interface Doc {
+  id: string;
+  createdAt: number;
+  updatedAt: number;
+  type: DocType;
+  number: string;
+  status: StoredStatus;
+  customerId: string | null;
+  /** The customer as this document knew him. */
+  cust: Customer | null;
+  date: ISODate;
+  subject: string;
+  reference: string;
+  notes: string;
+  items: Item[];
+  discount: { type: "percent" | "amount"; value: number };
+  taxMode: TaxMode;
+  payments: Payment[];
+  reminders: Reminder[];
+  history: HistoryEntry[];
+  addrSide: Side;
+  lang: DocLang;
+  intro: string;
+  outro: string;
+  addrUse?: "main" | "bill" | "other";
+  addr?: Partial<Address>;
+
+  // Offers
+  validUntil?: ISODate;
+  online?: { answer: OnlineAnswer | null; [field: string]: unknown };
+  /** The invoice made from this offer. */
+  invoiceId?: string;
+
+  // Invoices
+  payDays?: number;
+  dueDate?: ISODate;
+  serviceMode?: "date" | "period" | "same" | "none";
+  serviceDate?: ISODate;
+  serviceFrom?: ISODate;
+  serviceTo?: ISODate;
+  payText?: string;
+  isStorno?: boolean;
+  refNumber?: string;
+  refDate?: ISODate;
+  cancelledBy?: string;
+  sourceId?: string;
+  sourceNumber?: string;
+  /** Set on a down-payment invoice; amounts are gross. */
+  partial?: { kind: "anzahlung" | "abschlag"; offerGross: Cents; before: Cents };
+  /** Set on a final invoice. */
+  deductions?: Deduction[];
+  seal?: Seal;
+
+  bkp?: string;
+  bkpOff?: boolean;
+  siteId?: string;
+  catId?: string;
+  docs?: StoredFile[];
+}
+
+/** The result of the document arithmetic; every money figure of the program comes from here. */
+export interface Totals {
+  lines: Record<string, Cents>;
+  sections: Record<string, Cents>;
+  sub: Cents;
+  opt: Cents;
+  disc: Cents;
+  net: Cents;
+  groups: VatGroup[];
+  vat: Cents;
+  gross: Cents;
+  labor: { net: Cents; vat: Cents; gross: Cents };
+  paid: Cents;
+  open: Cents;
+  /** In a final invoice the whole work before deductions. */
+  full: { net: Cents; vat: Cents; gross: Cents; groups: VatGroup[] } | null;
+  ded: { net: Cents; vat: Cents; gross: Cents } | null;
+}

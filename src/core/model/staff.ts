@@ -1,0 +1,42 @@
+// Employees.
+
+import type { ISODate } from "../base/util.ts";
+import type { StoredFile } from "./files.ts";
+
+export interface Employee {
+  id: string;
+  number: string;
+  active: boolean;
+  firstName: string;
+  lastName: string;
+  birthDate: ISODate;
+  street: string;
+  zip: string;
+  city: string;
+  phone: string;
+  email: string;
+  job: string;
+  startDate: ISODate;
+  endDate: ISODate;
+  kind: string;
+  payType: "hourly" | "salary";
+  /** Currency units. */
+  hourlyRate: number;
+  monthlySalary: number;
+  dailyHours: number;
+  vacationDays: number;
+  taxClass: number;
+  childAllowance: number;
+  children: number;
+  church: boolean;
+  healthInsurer: string;
+  kvZusatz: number | "";
+  rvExempt: boolean;
+  taxId: string;
+  svNumber: string;
+  iban: string;
+  notes: string;
+  createdAt: number;
+  docs?: StoredFile[];
+  [field: string]: unknown;
+}

@@ -1,0 +1,30 @@
+import { defineConfig } from "vitest/config";
+
+const oxc = { jsx: { runtime: "automatic", importSource: "preact" } } as const;
+
+export default defineConfig({
+  test: {
+    projects: [
+      {
+        oxc,
+        test: {
+          name: "unit",
+          include: ["src/**/*.test.{ts,tsx}", "desktop/**/*.test.ts", "scripts/**/*.test.ts"],
+          env: { TZ: "Europe/Berlin" },
+        },
+      },
+      {
+        oxc,
+        // The whole program in a real Chromium. Few at a time: each has a browser of its own.
+        test: {
+          name: "program",
+          include: ["tests/**/*.test.ts"],
+          env: { TZ: "Europe/Berlin" },
+          testTimeout: 60_000,
+          hookTimeout: 60_000,
+          maxWorkers: 3,
+        },
+      },
+    ],
+  },
+});
