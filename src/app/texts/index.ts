@@ -1,8 +1,36 @@
 // Every interface text: German → Albanian, French. One file an area; a text stands in one file only.
 
+import assistant from "./assistant.ts";
+import bills from "./bills.ts";
+import catalog from "./catalog.ts";
+import contacts from "./contacts.ts";
+import customers from "./customers.ts";
+import documents from "./documents.ts";
+import overview from "./overview.ts";
+import phones from "./phones.ts";
+import records from "./records.ts";
+import settings from "./settings.ts";
 import shell from "./shell.ts";
+import signin from "./signin.ts";
+import sites from "./sites.ts";
+import staff from "./staff.ts";
 
-const texts = [shell] as const;
+const texts = [
+  shell,
+  signin,
+  documents,
+  customers,
+  catalog,
+  overview,
+  settings,
+  staff,
+  bills,
+  contacts,
+  assistant,
+  sites,
+  records,
+  phones,
+] as const;
 
 type KeysOf<Area> = Area extends unknown ? keyof Area : never;
 export type TextKey = KeysOf<(typeof texts)[number]> & string;

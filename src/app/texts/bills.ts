@@ -1,0 +1,53 @@
+// Supplier bills, bank files, DATEV.
+
+import type { Texts } from "../../core/base/i18n.ts";
+
+export default {
+  "Rechnungen hochladen": ["Ngarko faturat", "Importer des factures"],
+  "{f}: größer als 30 MB.": ["{f}: më e madhe se 30 MB.", "{f} : plus de 30 Mo."],
+  Zusammenfügen: ["Bashko", "Regrouper"],
+  "Seite weglassen": ["Lëre faqen jashtë", "Écarter la page"],
+  "QR-Rechnung gelesen": ["Fatura QR u lexua", "Facture QR lue"],
+  "Prüfung ausstehend": ["Në pritje të kontrollit", "Contrôle en attente"],
+  Unbezahlt: ["E papaguar", "Non payée"],
+  "E-Rechnung gelesen": ["E-fatura u lexua", "Facture électronique lue"],
+  Texterkennung: ["Leximi i tekstit", "Reconnaissance du texte"],
+  "Bankdatei einlesen": ["Lexo skedarin e bankës", "Lire le fichier bancaire"],
+  "Zugeordnet über": ["Lidhur sipas", "Associé par"],
+  "IBAN und Betrag": ["IBAN dhe shuma", "IBAN et montant"],
+  "nur Betrag": ["vetëm shuma", "montant seulement"],
+  Eingangsrechnungen: ["Faturat hyrëse", "Factures fournisseurs"],
+  Gutschrift: ["Notë krediti", "Note de crédit"],
+  "Zu verbuchen": ["Për t'u kontabilizuar", "À comptabiliser"],
+  Verbucht: ["E kontabilizuar", "Comptabilisée"],
+  Ausgabenkategorie: ["Kategoria e shpenzimit", "Catégorie de dépense"],
+  "MWST-Satz": ["Norma e TVSH-së", "Taux de TVA"],
+  Nettobetrag: ["Shuma neto", "Montant HT"],
+  "CSV für Treuhänder / Steuerberater": ["CSV për kontabilistin", "CSV pour la fiduciaire"],
+  "DATEV & Steuerberater": ["DATEV & Steuerberater", "DATEV & fiduciaire"],
+  Steuerberater: ["Këshilltari tatimor (Steuerberater)", "Fiduciaire"],
+  Beraternummer: ["Numri i këshilltarit (Beraternummer)", "Numéro de conseiller"],
+  Mandantennummer: ["Numri i klientit (Mandantennummer)", "Numéro de mandant"],
+  Kontenrahmen: ["Plani kontabël (Kontenrahmen)", "Plan comptable"],
+  Sammeldebitor: ["Debitori i përbashkët", "Débiteur collectif"],
+  "Soll / Haben": ["Soll / Haben", "Débit / crédit"],
+  "Erlöse § 13b UStG (Reverse Charge)": [
+    "Të ardhurat § 13b UStG (Reverse Charge)",
+    "Produits § 13b UStG (autoliquidation)",
+  ],
+  "Letzter Monat": ["Muaji i kaluar", "Mois dernier"],
+  "Dieser Monat": ["Ky muaj", "Ce mois-ci"],
+  "Letztes Quartal": ["Tremujori i kaluar", "Trimestre dernier"],
+  "Dieses Quartal": ["Ky tremujor", "Ce trimestre"],
+  "Dieses Wirtschaftsjahr": ["Ky vit fiskal", "Cet exercice"],
+  "Letztes Wirtschaftsjahr": ["Viti fiskal i kaluar", "Exercice précédent"],
+  "Eigener Zeitraum": ["Periudhë sipas dëshirës", "Période personnalisée"],
+  "Beraternummer fehlt oder ist ungültig (4 bis 7 Ziffern, vom Steuerberater).": [
+    "Numri i këshilltarit mungon ose është i pavlefshëm (4 deri 7 shifra, nga Steuerberater-i).",
+    "Numéro de conseiller manquant ou non valable (4 à 7 chiffres, de la fiduciaire).",
+  ],
+  "Mandantennummer fehlt oder ist ungültig (1 bis 5 Ziffern, vom Steuerberater).": [
+    "Numri i klientit mungon ose është i pavlefshëm (1 deri 5 shifra, nga Steuerberater-i).",
+    "Numéro de mandant manquant ou non valable (1 à 5 chiffres, de la fiduciaire).",
+  ],
+} satisfies Texts;

@@ -1,0 +1,43 @@
+// Phone access.
+
+import type { Texts } from "../../core/base/i18n.ts";
+
+export default {
+  "Handy-Zugang": ["Qasja me telefon", "Accès mobile"],
+  Handy: ["Telefoni", "Mobile"],
+  "Mit der Handy-Kamera scannen": [
+    "Skanoje me kamerën e telefonit",
+    "Scanner avec la caméra du mobile",
+  ],
+  "Zugang sperren": ["Blloko qasjen", "Bloquer l'accès"],
+  "{n} Meldung vom Handy übernommen.": [
+    "U mor {n} lajmërim nga telefoni.",
+    "{n} message du mobile repris.",
+  ],
+  "QR-Etiketten": ["Etiketat QR", "Étiquettes QR"],
+  Anwesenheit: ["Prezenca", "Présences"],
+  Arbeitsbeginn: ["Fillimi i punës", "Début du travail"],
+  "Material holen": ["Marrje materiali", "Chercher du matériel"],
+  Feierabend: ["Mbarimi i punës", "Fin du travail"],
+  "Ausserhalb der Zone": ["Jashtë zonës", "Hors de la zone"],
+  "Pause zu kurz (Art. 15 ArG: 15 Min. ab 5½ h, 30 Min. ab 7 h, 60 Min. ab 9 h).": [
+    "Pauzë shumë e shkurtër (neni 15 ArG: 15 min pas 5½ orësh, 30 min pas 7 orësh, 60 min pas 9 orësh).",
+    "Pause trop courte (art. 15 LTr : 15 min dès 5 h 30, 30 min dès 7 h, 60 min dès 9 h).",
+  ],
+  Einsatzplan: ["Plani i javës", "Planning"],
+  Schlechtwetter: ["Moti i keq", "Intempéries"],
+  "Standorte & Regeln": ["Vendet & rregullat", "Lieux & règles"],
+  "Rolle in Pelmor Team": ["Roli në Pelmor Team", "Rôle dans Pelmor Team"],
+  "Nur für Bauleiter in Pelmor Team.": [
+    "Vetëm për Bauleiter në Pelmor Team.",
+    "Réservé aux chefs de chantier dans Pelmor Team.",
+  ],
+  Anzahlungsrechnung: ["Faturë paradhënieje", "Facture d’acompte"],
+  Abschlagsrechnung: ["Faturë e pjesshme (Abschlag)", "Facture d’acompte (situation)"],
+  Schlussrechnung: ["Faturë përfundimtare", "Facture finale"],
+  Seitenumbruch: ["Faqe e re", "Saut de page"],
+  "Hintergrund entfernen": ["Hiq prapavinë", "Supprimer l’arrière-plan"],
+  Klein: ["E vogël", "Petite"],
+  Mittel: ["Mesatare", "Moyen"],
+  Groß: ["E madhe", "Grande"],
+} satisfies Texts;

@@ -1,0 +1,56 @@
+// How requests and answers travel between page and host: JSON with bytes kept as bytes.
+//
+//   uint32 length of the head | head: {"value": …, "parts": [length, …]} | part | part | …
+
+/** A value whose JSON text is already written, so that nobody parses or writes it again on the way. */
+export class JsonBytes {
+  readonly bytes: Uint8Array;
+
+  constructor(bytes: Uint8Array) {
+    this.bytes = bytes;
+  }
+}
+
+// No record of ours has a member with this sign in its name.
+const PART = "\u0000part";
+
+interface PartRef {
+  [PART]: number;
+  kind: "bytes" | "json";
+}
+
+export function pack(value: unknown): Uint8Array[] {
+  const parts: Uint8Array[] = [];
+  const refer = (_name: string, member: unknown): unknown => {
+    const bytes = member instanceof JsonBytes ? member.bytes : member;
+    if (!(bytes instanceof Uint8Array)) return member;
+    const kind = bytes === member ? "bytes" : "json";
+    return { [PART]: parts.push(bytes) - 1, kind } satisfies PartRef;
+  };
+  // `undefined` has no JSON; wrapped it is left out and read back as undefined.
+  const json = JSON.stringify({ value }, refer);
+  const head = new TextEncoder().encode(
+    `{"parts":${JSON.stringify(parts.map((part) => part.length))},${json.slice(1)}`,
+  );
+  const size = new Uint8Array(4);
+  new DataView(size.buffer).setUint32(0, head.length);
+  return [size, head, ...parts];
+}
+
+/** Parts of the result are views into `message`. */
+export function unpack(message: Uint8Array): unknown {
+  const size = new DataView(message.buffer, message.byteOffset).getUint32(0);
+  const text = new TextDecoder().decode(message.subarray(4, 4 + size));
+  let at = 4 + size;
+  const lengths = (JSON.parse(text) as { parts: number[] }).parts;
+  const parts = lengths.map((length) => message.subarray(at, (at += length)));
+  if (at !== message.length) throw new Error("The message is cut off.");
+  if (parts.length === 0) return (JSON.parse(text) as { value: unknown }).value;
+  const resolve = (_name: string, member: unknown): unknown => {
+    if (typeof member !== "object" || member === null || !(PART in member)) return member;
+    const { [PART]: index, kind } = member as PartRef;
+    const bytes = parts[index] ?? new Uint8Array();
+    return kind === "json" ? new JsonBytes(bytes) : bytes;
+  };
+  return (JSON.parse(text, resolve) as { value: unknown }).value;
+}
