@@ -27,11 +27,14 @@ export function pack(value: unknown): Uint8Array[] {
     const kind = bytes === member ? "bytes" : "json";
     return { [PART]: parts.push(bytes) - 1, kind } satisfies PartRef;
   };
-  // `undefined` has no JSON; wrapped it is left out and read back as undefined.
-  const json = JSON.stringify({ value }, refer);
-  const head = new TextEncoder().encode(
-    `{"parts":${JSON.stringify(parts.map((part) => part.length))},${json.slice(1)}`,
-  );
+  // Members are written in order, so the lengths are asked for when every part is known.
+  const message = {
+    value,
+    get parts() {
+      return parts.map((part) => part.length);
+    },
+  };
+  const head = new TextEncoder().encode(JSON.stringify(message, refer));
   const size = new Uint8Array(4);
   new DataView(size.buffer).setUint32(0, head.length);
   return [size, head, ...parts];
@@ -42,8 +45,11 @@ export function unpack(message: Uint8Array): unknown {
   const size = new DataView(message.buffer, message.byteOffset).getUint32(0);
   const text = new TextDecoder().decode(message.subarray(4, 4 + size));
   let at = 4 + size;
-  const lengths = (JSON.parse(text) as { parts: number[] }).parts;
-  const parts = lengths.map((length) => message.subarray(at, (at += length)));
+  const parts = (JSON.parse(text) as { parts: number[] }).parts.map((length) => {
+    const start = at;
+    at += length;
+    return message.subarray(start, at);
+  });
   if (at !== message.length) throw new Error("The message is cut off.");
   if (parts.length === 0) return (JSON.parse(text) as { value: unknown }).value;
   const resolve = (_name: string, member: unknown): unknown => {
