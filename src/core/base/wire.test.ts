@@ -1,7 +1,7 @@
 import { expect, test } from "vitest";
 import { JsonBytes, pack, unpack } from "./wire.ts";
 
-const travel = (value: unknown) => unpack(Buffer.concat(pack(value)));
+const travel = (value: unknown) => unpack(new Uint8Array(Buffer.concat(pack(value))));
 
 test("values come back as they were sent, bytes as bytes", () => {
   const photo = Uint8Array.from([0, 255, 1]);
@@ -12,6 +12,7 @@ test("values come back as they were sent, bytes as bytes", () => {
     { data, meta: null, deep: [photo, new Uint8Array()] },
   ];
   expect(travel(message)).toEqual(message);
+  expect(travel(Buffer.from(photo))).toEqual(photo);
   for (const plain of [undefined, null, 0, "", "é\u0000"]) expect(travel(plain)).toBe(plain);
 });
 

@@ -21,12 +21,14 @@ interface PartRef {
 
 export function pack(value: unknown): Uint8Array[] {
   const parts: Uint8Array[] = [];
-  const refer = (_name: string, member: unknown): unknown => {
+  function refer(this: Record<string, unknown>, name: string, json: unknown): unknown {
+    // Node's buffers have turned into lists here already; the holder still has them whole.
+    const member = this[name];
     const bytes = member instanceof JsonBytes ? member.bytes : member;
-    if (!(bytes instanceof Uint8Array)) return member;
+    if (!(bytes instanceof Uint8Array)) return json;
     const kind = bytes === member ? "bytes" : "json";
     return { [PART]: parts.push(bytes) - 1, kind } satisfies PartRef;
-  };
+  }
   // Members are written in order, so the lengths are asked for when every part is known.
   const message = {
     value,
