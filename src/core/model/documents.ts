@@ -22,19 +22,32 @@ export interface CatalogItem {
   price: number;
   vat: number;
   type: ItemType;
-  category: string;
+  cat: string;
   nameFr?: string;
   descFr?: string;
+  /** A sample service whose price the firm has not looked at yet. */
+  seed?: boolean;
+  /** Absent means that the trade follows the category. */
+  trade?: string;
   bkp?: string;
 }
 
-export interface ItemImage {
+export interface StoredImage {
   id: string;
+  /** Path in the firm folder; absent in the browser. */
+  rel?: string;
+  ext: string;
+  mime: string;
+  size: number;
   w: number;
   h: number;
+}
+
+export interface ItemImage extends StoredImage {
   sz?: "S" | "M" | "L";
-  mode?: "cut";
-  cut?: { id: string; w: number; h: number };
+  mode?: "orig" | "cut";
+  /** The copy without its background, and the strength it was made with. */
+  cut?: StoredImage & { tol?: number };
 }
 
 export interface Item {
@@ -65,6 +78,7 @@ export interface Payment {
 }
 
 export interface Reminder {
+  id: string;
   level: 1 | 2 | 3;
   date: ISODate;
   deadline: ISODate;
@@ -94,6 +108,17 @@ export interface Deduction {
   groups: VatGroup[];
 }
 
+/** What a down-payment invoice asks for. The gross sums are those of the offer and of its earlier down payments. */
+export interface DownPayment {
+  kind: "anzahlung" | "abschlag";
+  n: number;
+  mode: "pct" | "gross" | "net";
+  /** Percent, or cents in the other two modes. */
+  value: number;
+  offerGross: Cents;
+  before: Cents;
+}
+
 /** The newest seal of an issued invoice; the chain keeps them all. */
 export interface Seal {
   n: number;
@@ -107,7 +132,28 @@ export interface OnlineAnswer {
   kind: "accept" | "decline";
   at: number;
   name: string;
+  note?: string;
   strokes: [x: number, y: number][][] | null;
+  /** Of the terms that the customer saw; empty when his page sent none. */
+  hash?: string;
+  ua?: string;
+}
+
+/** The link under which a customer can accept an offer. */
+export interface OnlineOffer {
+  id: string;
+  key: string;
+  sentAt: number;
+  expiresAt: number;
+  hash: string;
+  viewedAt: number | null;
+  views: number;
+  answer: OnlineAnswer | null;
+}
+
+/** A file that hangs on a document; `pdf` tells that it is printed as pages of its own. */
+export interface Annex extends StoredFile {
+  pdf?: boolean;
 }
 
 export interface Doc {
@@ -139,26 +185,31 @@ export interface Doc {
 
   // Offers
   validUntil?: ISODate;
-  online?: { answer: OnlineAnswer | null; [field: string]: unknown };
+  online?: OnlineOffer | null;
+  /** Offer category. */
+  cat?: string;
   /** The invoice made from this offer. */
   invoiceId?: string;
 
   // Invoices
   payDays?: number;
   dueDate?: ISODate;
-  serviceMode?: "date" | "period" | "same" | "none";
+  serviceMode?: "date" | "period";
   serviceDate?: ISODate;
   serviceFrom?: ISODate;
   serviceTo?: ISODate;
   payText?: string;
   isStorno?: boolean;
+  refId?: string;
   refNumber?: string;
   refDate?: ISODate;
   cancelledBy?: string;
   sourceId?: string;
   sourceNumber?: string;
-  /** Set on a down-payment invoice; amounts are gross. */
-  partial?: { kind: "anzahlung" | "abschlag"; offerGross: Cents; before: Cents };
+  /** The signed work reports that this invoice bills. */
+  reportIds?: string[];
+  /** Set on a down-payment invoice. */
+  partial?: DownPayment;
   /** Set on a final invoice. */
   deductions?: Deduction[];
   seal?: Seal;
@@ -166,8 +217,7 @@ export interface Doc {
   bkp?: string;
   bkpOff?: boolean;
   siteId?: string;
-  catId?: string;
-  docs?: StoredFile[];
+  docs?: Annex[];
 }
 
 /** The result of the document arithmetic; every money figure of the program comes from here. */

@@ -8,15 +8,18 @@ export interface StoredFile {
   title: string;
   name: string;
   ext: string;
-  type: string;
+  mime: string;
   size: number;
-  by: string;
-  at: number;
   /** Path in the firm folder, with German folder names; absent in the browser. */
-  path?: string;
-  expires?: ISODate;
-  remind?: number;
+  rel?: string;
+  addedAt: number;
+  addedBy: string;
+  expires: ISODate | "";
+  /** Days before `expires` that count as soon. */
+  remind: number;
+  note: string;
   /** An earlier version that a newer file replaced. */
-  old?: boolean;
-  [field: string]: unknown;
+  old: boolean;
+  year?: number;
+  month?: number;
 }

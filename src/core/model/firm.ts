@@ -2,7 +2,7 @@
 
 import type { Customer } from "./customers.ts";
 import type { CatalogItem, Doc, Item } from "./documents.ts";
-import type { Settings } from "./settings.ts";
+import type { DocLang, Settings } from "./settings.ts";
 import type { CalendarEvent, Site, TimeGrid, WorkReport } from "./sites.ts";
 import type { Employee } from "./staff.ts";
 
@@ -15,8 +15,12 @@ export interface OpenRecord {
 export interface OfferCategory {
   id: string;
   name: string;
-  items?: Item[];
-  [field: string]: unknown;
+  color: string;
+  items: Item[];
+  lang: DocLang;
+  /** Number of the offer that the positions were taken from. */
+  from: string;
+  updatedAt: number;
 }
 
 export interface SealEntry {

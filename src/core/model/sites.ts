@@ -22,6 +22,7 @@ export interface Site {
   refConsent: boolean;
   refText: string;
   createdAt: number;
+  updatedAt?: number;
   bkp?: string;
   docs?: StoredFile[];
   [field: string]: unknown;
@@ -46,21 +47,26 @@ export interface CalendarEvent {
 }
 
 export interface ReportLine {
-  id?: string;
-  kind: "arbeit" | "material" | "maschine";
+  id: string;
+  kind: "arbeit" | "material";
+  empId?: string;
   name: string;
+  desc: string;
   qty: number;
   unit: string;
   /** Net, in currency units. */
   price: number;
-  [field: string]: unknown;
+  /** Only on lines taken from the catalog. */
+  vat?: number;
 }
 
 export interface Signature {
   name: string;
   at: number;
+  /** Points on a pad of 600 × 200. */
   strokes: [x: number, y: number][][];
-  [field: string]: unknown;
+  /** Of the report as it was signed. */
+  hash: string;
 }
 
 export interface WorkReport {
@@ -78,7 +84,11 @@ export interface WorkReport {
   notes: string;
   prices: boolean;
   signature: Signature | null;
+  weather?: string;
+  /** The weather line was filled in by itself and not edited since. */
+  weatherAuto?: boolean;
   createdAt: number;
+  updatedAt?: number;
   [field: string]: unknown;
 }
 
@@ -89,7 +99,10 @@ export interface TimeEntry {
   to?: string;
   pause?: number;
   note?: string;
+  /** Hours of an entry without times. */
   h?: number;
+  /** Made from attendance stamps. */
+  src?: "stempel";
 }
 
 /** Hours, an absence code or a list of entries. */

@@ -18,7 +18,7 @@ export interface Employee {
   job: string;
   startDate: ISODate;
   endDate: ISODate;
-  kind: string;
+  kind: "regular" | "minijob";
   payType: "hourly" | "salary";
   /** Currency units. */
   hourlyRate: number;
@@ -37,6 +37,8 @@ export interface Employee {
   iban: string;
   notes: string;
   createdAt: number;
+  /** Level of employment in percent; Swiss firms. */
+  grade?: number;
   docs?: StoredFile[];
   [field: string]: unknown;
 }
