@@ -1,0 +1,174 @@
+// The page builder that every printed sheet is drawn with: page breaks, headers, footers, and one
+// operation for each kind of page item.
+
+import * as region from "../../base/region.ts";
+import { cur, type ISODate } from "../../base/util.ts";
+import type { Customer } from "../../model/customers.ts";
+import type { Totals } from "../../model/documents.ts";
+import type { Align, Color, FontStyle, Page, PageItem, QrMatrix } from "../../model/pages.ts";
+import type { DocLang, Settings } from "../../model/settings.ts";
+import * as doclang from "../doclang/index.ts";
+import { foldMarks, footer, slimFooter } from "./footers.ts";
+import { BOTTOM, BRAND, COL, CONT_TOP, CW, isColor, ML, MM, XR } from "./geometry.ts";
+import { own, say, sizeToFit, trW, type Words, wrap } from "./words.ts";
+
+const CONT_HEADER = 13 * MM;
+
+/** What every layout is told besides the record it draws. */
+export interface Ctx {
+  /** The firm's settings; for a French document `texts` holds the French texts. */
+  s: Settings;
+  lang?: DocLang;
+  /** The recipient, with the address that this document uses. */
+  cust?: Customer | null;
+  /** Pixel size of the picture "logo"; null when none is to be printed. */
+  logo?: { w: number; h: number } | null;
+  tot?: Totals;
+  /** "ab" lays an offer out as order confirmation. */
+  variant?: "ab" | "";
+  /** The order confirmation's date; today when absent. */
+  abDate?: ISODate;
+  /** Swiss words and spelling; by default those of a firm in Switzerland. */
+  ch?: boolean;
+  /** What the header of the later pages names the document. */
+  docLabel?: string;
+}
+
+export interface TextStyle {
+  size?: number;
+  font?: FontStyle;
+  color?: Color;
+  align?: Align;
+}
+
+export interface ParaStyle extends TextStyle {
+  lineHeight?: number;
+  x?: number;
+  width?: number;
+}
+
+export interface RectStyle {
+  fill?: Color;
+  stroke?: Color;
+  lw?: number;
+  /** Corner radius. */
+  r?: number;
+}
+
+export class Doc {
+  readonly ctx: Ctx;
+  readonly pages: Page[] = [];
+  readonly brand: Color;
+  y = 0;
+  /** The lowest y of body content. */
+  bottom = BOTTOM;
+  /** The label of the one-line footer; a letter has none. */
+  slim: Words = "";
+  /** Runs after each page break; a table repeats its header with it. */
+  onNewPage: (() => void) | null = null;
+  private current: Page = { items: [] };
+
+  constructor(ctx: Ctx) {
+    this.ctx = ctx;
+    const color = ctx.s.design?.color;
+    this.brand = isColor(color) ? color : BRAND;
+    doclang.set(ctx.lang, ctx.ch ?? region.code() === "CH", cur());
+    this.pages.push(this.current);
+  }
+
+  /** Whatever is drawn lands here: on the last page. */
+  get page(): Page {
+    return this.current;
+  }
+
+  addPage(): void {
+    this.addBlankPage();
+    this.contHeader();
+    this.y = CONT_TOP;
+    this.onNewPage?.();
+  }
+
+  /** A page on which nothing stands yet, not even the header of the later pages. */
+  addBlankPage(): void {
+    this.current = { items: [] };
+    this.pages.push(this.current);
+    this.y = CONT_TOP;
+  }
+
+  /** Begins a new page unless this much room is left; tells whether it did. */
+  need(height: number): boolean {
+    if (this.y + height <= this.bottom) return false;
+    this.addPage();
+    return true;
+  }
+
+  text(x: number, y: number, words: Words | number | null | undefined, style?: TextStyle): void {
+    const v = say(words);
+    if (!v) return;
+    const { size: s = 9, font: f = "R", color: c = COL.text, align: a = "l" } = style ?? {};
+    this.draw({ t: "text", x, y, v, s, f, c, a });
+  }
+
+  line(x1: number, y1: number, x2: number, y2: number, w = 0.5, color: Color = COL.line): void {
+    this.draw({ t: "line", x1, y1, x2, y2, w, c: color });
+  }
+
+  rect(x: number, y: number, w: number, h: number, style: RectStyle): void {
+    this.draw({ t: "rect", x, y, w, h, ...style });
+  }
+
+  img(id: string, x: number, y: number, w: number, h: number): void {
+    this.draw({ t: "img", id, x, y, w, h });
+  }
+
+  poly(pts: readonly (readonly [number, number])[], w = 1, color: Color = COL.text): void {
+    this.draw({ t: "poly", pts, w, c: color });
+  }
+
+  qr(m: QrMatrix, x: number, y: number, size: number): void {
+    this.draw({ t: "qr", m, x, y, size, c: "#000000" });
+  }
+
+  /** A paragraph that may go on over the end of a page; gives the number of its lines. */
+  para(words: Words, style: ParaStyle = {}): number {
+    const { size = 9.5, font = "R", x = ML, width = CW, lineHeight = size * 1.42 } = style;
+    const lines = wrap(words, font, size, width);
+    for (const line of lines) {
+      this.need(lineHeight);
+      this.text(x, this.y + size, own(line), { ...style, size, font });
+      this.y += lineHeight;
+    }
+    return lines.length;
+  }
+
+  /** Heads the pages after the first; a sheet that wants no header replaces it. */
+  contHeader(): void {
+    const { s, docLabel = "" } = this.ctx;
+    const firm = own(s.company.name);
+    const room = CW - trW(docLabel, "R", 8.5) - 12;
+    const size = sizeToFit(firm, "B", 9, 6, room);
+    this.text(ML, CONT_HEADER, firm, { size, font: "B", color: this.brand });
+    this.text(XR, CONT_HEADER, docLabel, { size: 8.5, color: COL.muted, align: "r" });
+    this.line(ML, CONT_HEADER + 5, XR, CONT_HEADER + 5, 0.6);
+  }
+
+  /** Adds what only the finished document knows, and hands the pages over. */
+  finish(): Page[] {
+    const count = this.pages.length;
+    for (const [index, page] of this.pages.entries()) {
+      this.current = page;
+      const number = `Seite ${index + 1} von ${count}`;
+      if (this.slim) {
+        slimFooter(this, number);
+        continue;
+      }
+      if (!page.slip) footer(this, count > 1 ? number : "");
+      if (index === 0) foldMarks(this);
+    }
+    return this.pages;
+  }
+
+  private draw(item: PageItem): void {
+    this.current.items.push(item);
+  }
+}

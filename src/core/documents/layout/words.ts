@@ -1,0 +1,111 @@
+// Words on their way to the paper: the program's own German texts are translated when they are drawn,
+// what people wrote themselves is not.
+
+import type { FontStyle } from "../../model/pages.ts";
+import * as doclang from "../doclang/index.ts";
+import { clean, width } from "../fonts.ts";
+
+/** Somebody's own words: a name, an address, a description. "Baum" stays "Baum" in a French letter. */
+export interface Own {
+  own: string;
+}
+
+/** A plain text is one of the program's own and is looked up in the tables of the document's language. */
+export type Words = string | Own;
+
+export function own(text: string | number | null | undefined): Words {
+  const value = String(text ?? "");
+  return value ? { own: value } : "";
+}
+
+/** The words as the document prints them, still without the limits of the fonts. */
+export function say(words: Words | number | null | undefined): string {
+  if (words === null || words === undefined || words === "") return "";
+  return typeof words === "object" ? doclang.trOwn(words.own) : doclang.tr(String(words));
+}
+
+/** One text of the parts that are there: fixed words translated, people's own left alone. */
+export function join(between: string, ...parts: Words[]): Words {
+  return own(parts.map(say).filter(Boolean).join(between));
+}
+
+export function zipCity({ zip, city }: { zip: string; city: string }): Words {
+  return join(" ", own(zip), own(city));
+}
+
+/** A fixed word before a value; nothing without the value. */
+export function labelled(label: string, value: string | null | undefined): string {
+  return value ? label + value : "";
+}
+
+/** The width of a text as printed. */
+export function trW(words: Words, font: FontStyle, size: number): number {
+  return width(clean(say(words)), font, size);
+}
+
+/** Widths add up exactly in whole thousandths of the font size, so no text is measured twice. */
+const units = (text: string, font: FontStyle) => width(text, font, 1000);
+
+/** Breaks a text into lines that fit. Words are never hyphenated; one that is wider than a line is cut. */
+export function wrap(words: Words, font: FontStyle, size: number, maxWidth: number): string[] {
+  const fits = (lineUnits: number) => (lineUnits * size) / 1000 <= maxWidth;
+  const blank = units(" ", font);
+  const lines: string[] = [];
+  for (const paragraph of say(words).replaceAll("\r", "").split("\n")) {
+    let line = "";
+    let lineUnits = 0;
+    for (const word of clean(paragraph).trimEnd().split(/ +/)) {
+      if (!word) continue;
+      const wordUnits = units(word, font);
+      if (line && fits(lineUnits + blank + wordUnits)) {
+        line += ` ${word}`;
+        lineUnits += blank + wordUnits;
+        continue;
+      }
+      if (line) lines.push(line);
+      line = word;
+      lineUnits = wordUnits;
+      while (line.length > 1 && !fits(lineUnits)) {
+        const piece = longestPiece(line, font, fits);
+        lines.push(piece);
+        line = line.slice(piece.length);
+        lineUnits = units(line, font);
+      }
+    }
+    lines.push(line);
+  }
+  while (lines[0] === "") lines.shift();
+  while (lines.at(-1) === "") lines.pop();
+  return lines;
+}
+
+function longestPiece(word: string, font: FontStyle, fits: (units: number) => boolean): string {
+  let length = 1;
+  let pieceUnits = units(word.charAt(0), font);
+  while (length < word.length - 1) {
+    pieceUnits += units(word.charAt(length), font);
+    if (!fits(pieceUnits)) break;
+    length++;
+  }
+  return word.slice(0, length);
+}
+
+/** The text whole, or as much of it as fits with "…" behind. */
+export function fit(words: Words, font: FontStyle, size: number, maxWidth: number): Words {
+  let text = clean(say(words));
+  if (width(text, font, size) <= maxWidth) return words;
+  while (text && width(`${text}…`, font, size) > maxWidth) text = text.slice(0, -1);
+  return own(`${text}…`);
+}
+
+/** The size at which a text fits into the width, but never less than the smallest. */
+export function sizeToFit(
+  words: Words,
+  font: FontStyle,
+  size: number,
+  smallest: number,
+  maxWidth: number,
+): number {
+  const needed = trW(words, font, size);
+  return needed <= maxWidth ? size : Math.max(smallest, (size * maxWidth) / needed);
+}
