@@ -1,13 +1,18 @@
 // The page's entry: creates the modules, then starts.
 
 import * as build from "./app/build.ts";
+import { fontFiles } from "./app/fontFiles.ts";
 import { t, tn } from "./app/i18n.ts";
 import { S } from "./app/state.ts";
 import * as i18n from "./core/base/i18n.ts";
 import * as region from "./core/base/region.ts";
 import * as util from "./core/base/util.ts";
+import * as fonts from "./core/documents/fonts.ts";
+import * as ttf from "./core/documents/ttf.ts";
+
+ttf.useFonts(fontFiles);
 
 /** Every module by its name, for support and for tests from outside. The program itself imports. */
-const KX = { ...build, S, util, region, i18n };
+const KX = { ...build, S, util, region, i18n, fontFiles, fonts, ttf };
 
 Object.assign(globalThis, { KX, t, tn });
