@@ -66,10 +66,14 @@ export function hintOf(key: string): string {
 
 function swiss(text: string): string {
   const francs = text.replaceAll("€", "CHF");
-  if (lang !== "de") return francs;
-  return francs
+  return lang === "de" ? swissGerman(francs, "UID/MWST-Nr.") : francs;
+}
+
+/** The words that Swiss firms use instead, on screens and in documents. */
+export function swissGerman(text: string, vatIdLabel: string): string {
+  return text
     .replace(/Urlaub(?:s(?=[a-zäöü]))?/g, "Ferien")
-    .replaceAll("USt-IdNr.", "UID/MWST-Nr.")
+    .replaceAll("USt-IdNr.", vatIdLabel)
     .replace(/(?<![\p{L}\d_])USt\./gu, "MWST")
     .replaceAll("Umsatzsteuer", "Mehrwertsteuer");
 }

@@ -1,0 +1,140 @@
+// The language of documents. Layouts write German; `tr` turns it into the document's French,
+// or into the German that Swiss firms write, when a text is put on a page.
+
+import * as i18n from "../../base/i18n.ts";
+import * as region from "../../base/region.ts";
+import type { Customer } from "../../model/customers.ts";
+import type { DocLang, DocTexts, Settings } from "../../model/settings.ts";
+import { translateSentence } from "./sentences.ts";
+import { type FrenchTexts, TEXTS_CH, TEXTS_FR, TEXTS_FRANCE } from "./texts.ts";
+import { month, WORDS } from "./words.ts";
+
+export { type FrenchTexts, month, TEXTS_CH, TEXTS_FR, TEXTS_FRANCE };
+
+export const LANGS: readonly (readonly [lang: DocLang, label: string])[] = [
+  ["de", "Deutsch"],
+  ["fr", "Français"],
+];
+
+let language: DocLang = "de";
+let isSwiss = false;
+let currency = "€";
+
+/** Every document says once how it speaks; its texts follow until the next document begins. */
+export function set(lang: string | undefined, swiss?: boolean, currencySign?: string): void {
+  language = lang === "fr" ? "fr" : "de";
+  isSwiss = Boolean(swiss);
+  currency = currencySign || "€";
+}
+
+export function get(): DocLang {
+  return language;
+}
+
+/** A text of the layout, or a word from a list of the program, as the document says it. */
+export function tr(text: string | number, lang: string = language): string {
+  if (text === "" || text == null) return text;
+  return spelt(lang === "fr" ? french(String(text)) : german(String(text)));
+}
+
+/**
+ * What people typed: names, addresses, positions, letters. The customer "Baum" is no tree,
+ * so a French document translates none of it; only currency, dates and spelling follow the firm.
+ */
+export function trOwn(text: string | number, lang: string = language): string {
+  if (text === "" || text == null) return text;
+  if (lang !== "fr") return tr(text, lang);
+  return spelt(region.code() === "FR" ? slashedDates(String(text)) : String(text));
+}
+
+function german(text: string): string {
+  return isSwiss ? i18n.swissGerman(text, "MWST-Nr.") : text;
+}
+
+function french(text: string): string {
+  const translated = (WORDS.get(text) ?? translateSentence(text) ?? interfaceText(text) ?? text)
+    .replace(/\bTel\. /g, "Tél. ")
+    .replace(/\bMobil (?=[+\d(])/g, "Mobile ");
+  return region.code() === "FR" ? asInFrance(translated) : translated;
+}
+
+/** Internal forms print words that the screens know, such as fuel levels and clothing. */
+function interfaceText(text: string): string | undefined {
+  const known = i18n.fr.get(text);
+  return known && !/[<>]/.test(known) ? known : undefined;
+}
+
+function spelt(text: string): string {
+  const priced = currency === "€" ? text : text.replaceAll("€", currency);
+  return isSwiss ? priced.replaceAll("ß", "ss") : priced;
+}
+
+/** The tables are written for Swiss readers; France has other words for some papers. */
+const IN_FRANCE: readonly [swiss: RegExp, france: string][] = [
+  [/\bN° d’offre/g, "N° de devis"],
+  [/\bDate de l’offre/g, "Date du devis"],
+  [/\bMontant de l’offre/g, "Montant du devis"],
+  [/\bCette offre est valable/g, "Ce devis est valable"],
+  [/\bselon l’offre/g, "selon le devis"],
+  [/\b([sS])elon offre\b/g, "$1elon devis"],
+  [/– offre\b/g, "– devis"],
+  [/^Offre\b/, "Devis"],
+  [/\bmandant\b/g, "client"],
+  [/\bMandant\b/g, "Client"],
+  [/^Rappel de paiement$/, "Relance"],
+  [/^Rabais\b/, "Remise"],
+];
+
+function asInFrance(text: string): string {
+  return slashedDates(
+    IN_FRANCE.reduce((result, [swiss, france]) => result.replace(swiss, france), text),
+  );
+}
+
+function slashedDates(text: string): string {
+  return text.replace(/\b(\d\d)\.(\d\d)\.(\d{4})\b/g, "$1/$2/$3");
+}
+
+/** The French greeting of a letter; German letters are greeted by their layout. */
+export function salutation(
+  customer: Pick<Customer, "salutation" | "title" | "firstName" | "lastName"> | null | undefined,
+  lang: string = language,
+): string | undefined {
+  if (lang !== "fr") return undefined;
+  const { title, firstName, lastName } = customer ?? {};
+  switch (lastName && customer?.salutation) {
+    case "Herr":
+      return "Monsieur,";
+    case "Frau":
+      return "Madame,";
+    case "Familie":
+      return `Chère famille ${joined(title, lastName)},`;
+    case "Divers":
+      return `Bonjour ${joined(firstName, lastName)},`;
+    default:
+      return "Madame, Monsieur,";
+  }
+}
+
+function joined(...parts: (string | undefined)[]): string {
+  return parts.filter(Boolean).join(" ");
+}
+
+/** The firm's wording for documents of a language. */
+export function texts(
+  settings: Pick<Settings, "texts" | "textsFr">,
+  lang: string | undefined,
+): DocTexts & Partial<FrenchTexts> {
+  if (lang !== "fr") return { ...settings.texts };
+  const own: Partial<FrenchTexts> = { ...settings.textsFr };
+  if (region.code() === "FR") {
+    for (const key of Object.keys(TEXTS_FRANCE) as (keyof FrenchTexts)[]) {
+      if (!own[key] || own[key] === TEXTS_FR[key]) own[key] = TEXTS_FRANCE[key];
+    }
+  }
+  const merged = { ...settings.texts, ...TEXTS_FR, ...own };
+  if (region.code() === "CH" && merged.payment === TEXTS_FR.payment) {
+    merged.payment = merged.paymentQr;
+  }
+  return merged;
+}
