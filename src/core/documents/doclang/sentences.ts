@@ -13,7 +13,7 @@ const SLOTS = {
   x: { pattern: ".+" },
   rest: { pattern: ".*" },
   /** As little as lets the remaining pattern fit. */
-  least: { pattern: ".+?" },
+  least: { pattern: ".*?" },
   word: { pattern: "\\S+" },
   rate: { pattern: "[\\d.,]+" },
   hours: { pattern: "[\\d.,'’]+" },
@@ -107,8 +107,8 @@ const SENTENCES: readonly (readonly [german: string, french: string])[] = [
   ["abzgl. Abschlagsrechnung {word}[ vom {x}]", "moins facture d’acompte {word}[ du {x}]"],
   ["netto {x} · USt. {x}", "HT {x} · TVA {x}"],
   [
-    "Auftragssumme laut Angebot {rest}: {least}[, bereits in Rechnung gestellt: {x}].",
-    "Montant de la commande selon l’offre {rest} : {least}[, déjà facturé : {x}].",
+    "Auftragssumme laut Angebot {least}: {least}[, bereits in Rechnung gestellt: {x}].",
+    "Montant de la commande selon l’offre {least} : {least}[, déjà facturé : {x}].",
   ],
   ["Stornorechnung {x}", "Facture d’annulation {x}"],
   ["Rechnung {x}", "Facture {x}"],

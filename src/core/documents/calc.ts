@@ -1,0 +1,198 @@
+// Every amount of an offer or invoice, in whole cents. Nobody else adds up money of documents.
+
+import { type Cents, cents, toCents } from "../base/util.ts";
+import type { Doc, Item, ItemType, Totals, VatGroup } from "../model/documents.ts";
+
+/** What counts as labour on the customer's tax return (§ 35a EStG). */
+export const LABOR: ReadonlySet<ItemType> = new Set(["arbeit", "maschine"]);
+
+type Sums = Partial<Pick<Doc, "items" | "taxMode" | "discount" | "deductions" | "payments">>;
+
+/** The price is in currency units, so the hundred of the discount makes cents of it. */
+export function lineNet({ qty, price, discount }: Pick<Item, "qty" | "price" | "discount">): Cents {
+  return cents(num(qty) * num(price) * (100 - num(discount)));
+}
+
+/** Imported records may carry numbers as text, or none. */
+function num(value: unknown): number {
+  const number = Number(value);
+  return Number.isFinite(number) ? number : 0;
+}
+
+/** The numbers that positions are printed with: "2", below a title "1.2". */
+export function positions(items: readonly Pick<Item, "id" | "kind">[]): Record<string, string> {
+  const numbers: Record<string, string> = {};
+  let title = 0;
+  let item = 0;
+  for (const { id, kind } of items) {
+    if (kind === "title") {
+      title++;
+      item = 0;
+      numbers[id] = `${title}`;
+    } else if (kind === "item") {
+      item++;
+      numbers[id] = title ? `${title}.${item}` : `${item}`;
+    }
+  }
+  return numbers;
+}
+
+export function totals(doc: Sums): Totals {
+  const isTaxed = (doc.taxMode || "standard") === "standard";
+  const lines: Record<string, Cents> = {};
+  const sections: Record<string, Cents> = {};
+  const bases = new Map<number, { base: number; labor: number }>();
+  let sub = 0;
+  let opt = 0;
+  let section: string | undefined;
+  for (const item of doc.items ?? []) {
+    if (item.kind === "title") {
+      section = item.id;
+      sections[section] = whole(0);
+    }
+    if (item.kind !== "item") continue;
+    const net = lineNet(item);
+    lines[item.id] = net;
+    if (item.optional) {
+      opt += net;
+      continue;
+    }
+    sub += net;
+    if (section !== undefined) sections[section] = whole((sections[section] ?? 0) + net);
+    const rate = isTaxed ? num(item.vat) : 0;
+    const taxed = bases.get(rate) ?? { base: 0, labor: 0 };
+    taxed.base += net;
+    if (LABOR.has(item.type)) taxed.labor += net;
+    bases.set(rate, taxed);
+  }
+
+  const disc = discountOf(doc, sub);
+  const shareOf = (base: number) => (sub ? cents((disc * base) / sub) : 0);
+  const rates = [...bases].sort(([a], [b]) => b - a);
+  const groups: VatGroup[] = [];
+  const labor = { net: 0, vat: 0 };
+  let undistributed: number = disc;
+  for (const [index, [rate, taxed]] of rates.entries()) {
+    const share = index < rates.length - 1 ? shareOf(taxed.base) : undistributed;
+    undistributed -= share;
+    groups.push(vatGroup(rate, taxed.base - share));
+    const laborNet = taxed.labor - shareOf(taxed.labor);
+    labor.net += laborNet;
+    labor.vat += vatOf(laborNet, rate);
+  }
+
+  const work = { groups, ...sumUp(groups) };
+  const deducted = deduct(doc, groups, isTaxed);
+  const charged = deducted ? { groups: deducted.rest, ...sumUp(deducted.rest) } : work;
+  const paid = (doc.payments ?? []).reduce((total, { amount }) => total + num(amount), 0);
+  return {
+    lines,
+    sections,
+    sub: whole(sub),
+    opt: whole(opt),
+    disc,
+    ...charged,
+    labor: netVatGross(labor.net, labor.vat),
+    paid: whole(paid),
+    open: whole(charged.gross - paid),
+    full: deducted ? work : null,
+    ded: deducted ? deducted.sums : null,
+  };
+}
+
+/**
+ * A discount never takes more than there is. A negative one is a surcharge and stays whole:
+ * capping it would turn it into a discount.
+ */
+function discountOf({ discount }: Sums, sub: number): Cents {
+  const value = num(discount?.value);
+  if (!value || !sub) return whole(0);
+  const disc = discount?.type === "amount" ? toCents(value) : cents((sub * value) / 100);
+  const isSurcharge = disc > 0 !== sub > 0;
+  return isSurcharge || Math.abs(disc) <= Math.abs(sub) ? disc : whole(sub);
+}
+
+/** What a final invoice leaves of its work after the down payments; the tax of the rest is worked out anew. */
+function deduct({ deductions = [] }: Sums, groups: readonly VatGroup[], isTaxed: boolean) {
+  const paidGroups = deductions.flatMap((deduction) => deduction.groups ?? []);
+  if (!paidGroups.length) return null;
+  const bases = new Map(groups.map(({ rate, base }) => [rate, base as number]));
+  let net = 0;
+  let vat = 0;
+  for (const group of paidGroups) {
+    const rate = isTaxed ? num(group.rate) : 0;
+    bases.set(rate, (bases.get(rate) ?? 0) - num(group.base));
+    net += num(group.base);
+    vat += num(group.vat);
+  }
+  const rest = [...bases].sort(([a], [b]) => b - a).map(([rate, base]) => vatGroup(rate, base));
+  return { rest, sums: netVatGross(net, vat) };
+}
+
+function vatGroup(rate: number, base: number): VatGroup {
+  return { rate, base: whole(base), vat: vatOf(base, rate) };
+}
+
+function vatOf(base: number, rate: number): Cents {
+  return cents((base * rate) / 100);
+}
+
+function sumUp(groups: readonly VatGroup[]) {
+  let net = 0;
+  let vat = 0;
+  for (const group of groups) {
+    net += group.base;
+    vat += group.vat;
+  }
+  return netVatGross(net, vat);
+}
+
+function netVatGross(net: number, vat: number) {
+  return { net: whole(net), vat: whole(vat), gross: whole(net + vat) };
+}
+
+/** Whole cents that were added up are whole cents. */
+function whole(sum: number): Cents {
+  return sum as Cents;
+}
+
+// ---- Down payments ----
+
+export interface Share {
+  groups: VatGroup[];
+  net: Cents;
+  vat: Cents;
+  gross: Cents;
+  /** Of the offer's gross, not rounded. */
+  pct: number;
+}
+
+/** Splits a down payment over the rates of its offer. `value` is in percent for "pct", else in cents. */
+export function share(offer: Sums, mode: "pct" | "net" | "gross", value: number): Share {
+  const sums = totals(offer);
+  const work = sums.full ?? sums;
+  const bases = work.groups.filter(({ base }) => base !== 0);
+  const factor = value / (mode === "pct" ? 100 : work[mode]);
+  if (!bases.length || !(value > 0) || !Number.isFinite(factor)) {
+    return { groups: [], ...sumUp([]), pct: 0 };
+  }
+  const groups = bases.map(({ rate, base }) => vatGroup(rate, cents(base * factor)));
+  const last = groups.pop();
+  if (last) {
+    const others = sumUp(groups);
+    if (mode === "pct") groups.push(last);
+    if (mode === "net") groups.push(vatGroup(last.rate, value - others.net));
+    if (mode === "gross") groups.push(groupOfGross(last.rate, value - others.gross));
+  }
+  const sum = sumUp(groups);
+  return { groups, ...sum, pct: work.gross ? (sum.gross * 100) / work.gross : 0 };
+}
+
+/** Not every gross amount can be reached: 0.03 at 19 % lies between 0.02 and 0.04. */
+function groupOfGross(rate: number, gross: number): VatGroup {
+  const base = cents((gross * 100) / (100 + rate));
+  const missed = (group: VatGroup) => Math.abs(group.base + group.vat - gross);
+  return [base, base - 1, base + 1]
+    .map((candidate) => vatGroup(rate, candidate))
+    .reduce((best, group) => (missed(group) < missed(best) ? group : best));
+}
