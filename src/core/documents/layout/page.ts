@@ -97,7 +97,8 @@ export class Doc {
 
   /** Begins a new page unless this much room is left; tells whether it did. */
   need(height: number): boolean {
-    if (this.y + height <= this.bottom) return false;
+    // Heights that were added up in another order may differ in the last digit.
+    if (this.y + height <= this.bottom + 0.001) return false;
     this.addPage();
     return true;
   }

@@ -91,7 +91,7 @@ function longestPiece(word: string, font: FontStyle, fits: (units: number) => bo
 }
 
 /** The text whole, or as much of it as fits with "…" behind. */
-export function fit(words: Words, font: FontStyle, size: number, maxWidth: number): Words {
+export function cutToFit(words: Words, font: FontStyle, size: number, maxWidth: number): Words {
   let text = clean(say(words));
   if (width(text, font, size) <= maxWidth) return words;
   while (text && width(`${text}…`, font, size) > maxWidth) text = text.slice(0, -1);

@@ -1,0 +1,354 @@
+// The items table of offers and invoices.
+
+import { type Cents, fmtAmount, fmtNum } from "../../base/util.ts";
+import type { Doc as Document, Item, Totals } from "../../model/documents.ts";
+import type { Color, FontStyle } from "../../model/pages.ts";
+import type { TaxMode } from "../../model/settings.ts";
+import * as calc from "../calc.ts";
+import { BOTTOM, COL, CONT_TOP, CW, ML, MM, mix, XR } from "./geometry.ts";
+import type { Doc, TextStyle } from "./page.ts";
+import { cutToFit, own, sizeToFit, trW, type Words, wrap } from "./words.ts";
+
+// ---- Columns ----
+
+export interface Columns {
+  /** Right edges, but left ones for position number, unit and description. */
+  pos: number;
+  desc: number;
+  descWidth: number;
+  qty: number;
+  unit: number;
+  price: number;
+  discount: number | null;
+  vat: number | null;
+  total: number;
+}
+
+export function columns(
+  items: readonly Item[],
+  taxMode: TaxMode | undefined,
+  mayShowVat: boolean,
+): Columns {
+  const positions = items.filter((item) => item.kind === "item");
+  const rates = new Set(positions.map((item) => Number(item.vat) || 0));
+  const hasVat = mayShowVat && (taxMode ?? "standard") === "standard" && rates.size > 1;
+  const hasDiscount = positions.some((item) => Number(item.discount));
+
+  const total = XR - 5;
+  let x = total - 66;
+  const take = (width: number) => {
+    const edge = x - 2;
+    x -= width;
+    return edge;
+  };
+  const vat = hasVat ? take(32) : null;
+  const discount = hasDiscount ? take(36) : null;
+  const price = take(62);
+  const unit = x - 40;
+  x -= 42;
+  const qty = x - 8;
+  x -= 46;
+  const desc = ML + 30;
+  return { pos: ML + 5, desc, descWidth: x - desc, qty, unit, price, discount, vat, total };
+}
+
+// ---- Pictures ----
+
+/** The longer side of a position's picture. */
+const IMG_MM = new Map([
+  ["S", 30],
+  ["M", 50],
+  ["L", 80],
+]);
+
+export interface Picture {
+  key: string;
+  w: number;
+  h: number;
+}
+
+export function imgOf(item: Item, maxWidth: number): Picture | null {
+  const { img } = item;
+  const used = img?.mode === "cut" && img.cut ? img.cut : img;
+  if (!img || !used?.id || !(used.w > 0 && used.h > 0)) return null;
+  const side = (IMG_MM.get(img.sz ?? "M") ?? 50) * MM;
+  const scale = Math.min(side / Math.max(used.w, used.h), maxWidth / used.w);
+  return { key: `di${used.id}`, w: used.w * scale, h: used.h * scale };
+}
+
+// ---- What goes into the table ----
+
+interface Line {
+  text: string;
+  size: number;
+  font: FontStyle;
+  color: Color;
+  height: number;
+}
+
+interface Row {
+  item: Item;
+  lines: Line[];
+  picture: Picture | null;
+  /** Without the rule and the space below. */
+  height: number;
+}
+
+/** What a page of the table can hold below its header. */
+const PAGE_BODY = BOTTOM - CONT_TOP - 30;
+/** Below this, `y` has left the top of a page. */
+const PAGE_TOP = CONT_TOP + 27;
+const SECTION_SUM = 22;
+/** The least that stays below a title, and of a position that goes on over several pages. */
+const BELOW_TITLE = 34;
+const SPLIT_START = 40;
+
+function measure(item: Item, cols: Columns, document: Document): Row {
+  const lines: Line[] = [];
+  const add = (
+    words: Words,
+    width: number,
+    size: number,
+    height: number,
+    color: Color = COL.text,
+    font: FontStyle = "R",
+  ) => {
+    for (const text of wrap(words, font, size, width)) {
+      lines.push({ text, size, font, color, height });
+    }
+  };
+  const linesHeight = () => lines.reduce((sum, line) => sum + line.height, 0);
+  const toTotal = cols.total - cols.desc;
+
+  switch (item.kind) {
+    case "title":
+      add(own(item.name), toTotal - 6, 9.5, 12.5, COL.text, "B");
+      return { item, lines, picture: null, height: 10 + Math.max(12.5, linesHeight()) };
+    case "text": {
+      add(own(item.name), toTotal, 9, 12);
+      const picture = imgOf(item, toTotal);
+      return { item, lines, picture, height: 3 + linesHeight() + (picture ? picture.h + 6 : 0) };
+    }
+    case "item": {
+      const width = cols.descWidth - 4;
+      const hasBkp = item.bkp && !document.bkpOff && item.bkp !== document.bkp;
+      add(own(item.name), width, 9, 11.5, COL.text, "B");
+      add(own(item.desc), width, 8, 10.2, COL.muted);
+      if (hasBkp) add(`BKP ${item.bkp}`, width, 8, 10.2, COL.muted);
+      if (item.color) add(`Farbton: ${item.color}`, width, 8, 10.2);
+      if (item.optional) add(OPTIONAL, width, 7.5, 10, COL.light, "I");
+      if (lines.length === 0) {
+        lines.push({ text: "", size: 9, font: "R", color: COL.text, height: 11.5 });
+      }
+      const picture = imgOf(item, width);
+      const height = 6 + linesHeight() + 5 + (picture ? picture.h + 6 : 0);
+      return { item, lines, picture, height };
+    }
+    case "break":
+      return { item, lines, picture: null, height: 0 };
+  }
+}
+
+const OPTIONAL = "Optionale Position – nicht im Gesamtbetrag enthalten";
+
+function isDrawn({ item, lines, picture }: Row): boolean {
+  return item.kind !== "text" || lines.length > 0 || picture !== null;
+}
+
+// ---- What must not be parted ----
+
+/**
+ * The room that a row asks for before it is drawn. A title takes the row below along, the last row of a section
+ * the section's sum, and the last position the totals (`tail`), as far as one page can hold them.
+ */
+function roomFor(rows: readonly Row[], start: number, tail: number): number {
+  let index = start;
+  let titles = 0;
+  while (rows[index]?.item.kind === "title") {
+    titles += (rows[index]?.height ?? 0) + 3;
+    index++;
+  }
+  const row = rows[index];
+  const rest = rows.slice(index + 1);
+  const own = !row ? 0 : row.item.kind === "text" ? Math.min(row.height, SPLIT_START) : row.height;
+  const alone = titles + (titles ? Math.max(own, BELOW_TITLE) : own);
+  const withSum = alone + (closesSection(rows, index) ? SECTION_SUM : 0);
+  const isEnd = !rest.some(({ item }) => item.kind === "item" || item.kind === "break");
+  const withTotals = withSum + rest.reduce((sum, { height }) => sum + height + 8, 0) + tail;
+  return (
+    [isEnd ? withTotals : withSum, withSum, alone].find((height) => height <= PAGE_BODY) ??
+    titles + SPLIT_START
+  );
+}
+
+function closesSection(rows: readonly Row[], index: number): boolean {
+  const next = rows.slice(index + 1).find(({ item }) => item.kind !== "break");
+  const isInSection = rows.slice(0, index + 1).some(({ item }) => item.kind === "title");
+  return isInSection && (!next || next.item.kind === "title");
+}
+
+// ---- Drawing ----
+
+/** `tail` is the height of the totals, which the last position does not leave alone on the next page. */
+export function itemsTable(doc: Doc, document: Document, tot: Totals, tail = 0): void {
+  const items = document.items ?? [];
+  const cols = columns(items, document.taxMode, true);
+  const rows = items.map((item) => measure(item, cols, document)).filter(isDrawn);
+  const first = rows.findIndex(({ item }) => item.kind !== "break");
+  if (first < 0) return;
+  if (first > 0) doc.addPage();
+
+  const numbers = calc.positions(items);
+  const header = () => tableHeader(doc, cols);
+  doc.need(Math.max(59, 22 + roomFor(rows, first, tail)));
+  header();
+  doc.onNewPage = header;
+
+  let section: Item | null = null;
+  const closeSection = () => {
+    if (section) sectionSum(doc, cols, section, numbers[section.id] ?? "", tot);
+    section = null;
+  };
+
+  for (let index = first; index < rows.length; index++) {
+    const row = rows[index] as Row;
+    const { item } = row;
+    const isLast = index === rows.length - 1;
+    if (item.kind === "title") closeSection();
+    // The titles above have asked for the room of the row below them.
+    const isKept = item.kind === "break" || rows[index - 1]?.item.kind === "title";
+    if (!isKept) doc.need(roomFor(rows, index, tail));
+
+    switch (item.kind) {
+      case "break":
+        if (closesSection(rows, index)) closeSection();
+        if (isLast) doc.onNewPage = null;
+        if (doc.y > PAGE_TOP) doc.addPage();
+        break;
+      case "title":
+        section = item;
+        titleRow(doc, cols, row, numbers[item.id] ?? "");
+        break;
+      case "text":
+        textRow(doc, cols, row, closesSection(rows, index) ? SECTION_SUM : 0);
+        break;
+      case "item":
+        positionRow(doc, cols, row, numbers[item.id] ?? "", tot);
+        if (rows[index + 1]?.item.kind !== "title") doc.line(ML, doc.y, XR, doc.y);
+        doc.y += 1;
+        break;
+    }
+  }
+  closeSection();
+  doc.onNewPage = null;
+  doc.y += 8;
+}
+
+function tableHeader(doc: Doc, cols: Columns): void {
+  const { y } = doc;
+  doc.rect(ML, y, CW, 19, { fill: mix(doc.brand, 0.88) });
+  const label = (x: number | null, text: string, align: "l" | "r" = "r") => {
+    if (x === null) return;
+    doc.text(x, y + 12.5, text, { size: 8, font: "B", color: mix(doc.brand, 0.1), align });
+  };
+  label(cols.pos, "Pos.", "l");
+  label(cols.desc, "Bezeichnung", "l");
+  label(cols.qty, "Menge");
+  label(cols.unit, "Einheit", "l");
+  label(cols.price, "Einzelpreis €");
+  label(cols.discount, "Rabatt");
+  label(cols.vat, "USt.");
+  label(cols.total, "Gesamt €");
+  doc.y += 22;
+}
+
+function sectionSum(doc: Doc, cols: Columns, title: Item, number: string, tot: Totals): void {
+  doc.need(20);
+  const { y } = doc;
+  doc.line(cols.price - 60, y + 1, cols.total, y + 1, 0.5, COL.light);
+  const name = title.name ? ` ${title.name}` : "";
+  const whole = `Summe ${number}${name}`;
+  const isWide = trW(whole, "B", 8.5) > cols.price - cols.desc;
+  const label = isWide ? `Summe Titel ${number}` : whole;
+  const look = { size: 8.5, font: "B", align: "r" } as const;
+  doc.text(cols.price, y + 12, label, { ...look, color: COL.muted });
+  doc.text(cols.total, y + 12, fmtAmount(tot.sections[title.id]), look);
+  doc.y += SECTION_SUM;
+}
+
+function titleRow(doc: Doc, cols: Columns, { lines, height }: Row, number: string): void {
+  const { y } = doc;
+  const look = { size: 9.5, font: "B", color: doc.brand } as const;
+  doc.rect(ML, y, CW, height, { fill: mix(doc.brand, 0.95) });
+  doc.text(cols.pos, y + 13.5, number, look);
+  lines.forEach((line, row) => {
+    doc.text(cols.desc, y + 13.5 + row * 12.5, own(line.text), look);
+  });
+  doc.y += height + 3;
+}
+
+function textRow(doc: Doc, cols: Columns, { lines, picture }: Row, company: number): void {
+  doc.y += 3;
+  lines.forEach(({ text, size, height }, row) => {
+    const isLast = row === lines.length - 1 && !picture;
+    doc.need(height + (isLast ? company : 0));
+    doc.text(cols.desc, doc.y + 9, own(text), { size });
+    doc.y += height;
+  });
+  if (picture) {
+    doc.need(picture.h + 8 + company);
+    drawPicture(doc, cols, picture);
+  }
+  doc.y += 5;
+  doc.line(ML, doc.y, XR, doc.y);
+  doc.y += 3;
+}
+
+function drawPicture(doc: Doc, cols: Columns, { key, w, h }: Picture): void {
+  doc.img(key, cols.desc, doc.y + 4, w, h);
+  doc.y += h + 6;
+}
+
+function positionRow(doc: Doc, cols: Columns, row: Row, number: string, tot: Totals): void {
+  figures(doc, cols, row.item, number, tot.lines[row.item.id]);
+  doc.y += 6;
+  // Only a position that no page could hold is parted.
+  const makeRoom = (height: number) => {
+    if (doc.need(height)) doc.y += 4;
+  };
+  for (const { text, size, font, color, height } of row.lines) {
+    makeRoom(height);
+    doc.text(cols.desc, doc.y + size, own(text), { size, font, color });
+    doc.y += height;
+  }
+  if (row.picture) {
+    makeRoom(row.picture.h + 6);
+    drawPicture(doc, cols, row.picture);
+  }
+  doc.y += 5;
+}
+
+/** All figures stand on the first line of the description. */
+function figures(doc: Doc, cols: Columns, item: Item, number: string, net?: Cents): void {
+  const y = doc.y + 15;
+  const color = item.optional ? COL.light : COL.text;
+  const figure = (x: number | null, room: number, words: Words, style?: TextStyle) => {
+    if (x === null) return;
+    const font = style?.font ?? "R";
+    const size = sizeToFit(words, font, 9, 6, room);
+    doc.text(x, y, cutToFit(words, font, size, room), { size, color, align: "r", ...style });
+  };
+  const amount = fmtAmount(net ?? calc.lineNet(item));
+  const discount = Number(item.discount) ? `${fmtNum(item.discount, 2)} %` : "";
+
+  figure(cols.pos, 24, number, { color: COL.muted, align: "l" });
+  figure(cols.qty, 42, fmtNum(item.qty, 3));
+  figure(cols.unit, 40, item.unit, { align: "l" });
+  // As many decimals as the price was entered and calculated with.
+  figure(cols.price, 60, fmtNum(Number(item.price) || 0, 4, 2));
+  figure(cols.discount, 34, discount);
+  figure(cols.vat, 30, `${fmtNum(Number(item.vat) || 0, 1)} %`);
+  figure(cols.total, 64, item.optional ? `(${amount})` : amount, {
+    font: item.optional ? "R" : "B",
+  });
+}

@@ -1,0 +1,255 @@
+// The parts that every business letter has: letterhead, address, information block, title, greeting and closing.
+
+import * as region from "../../base/region.ts";
+import { type Cents, type CountryCode, fmtDate, fmtMoney } from "../../base/util.ts";
+import type { Customer } from "../../model/customers.ts";
+import type { Doc as Document } from "../../model/documents.ts";
+import type { DocLang, Side } from "../../model/settings.ts";
+import * as doclang from "../doclang/index.ts";
+import { BOTTOM, COL, CONT_TOP, CW, ML, MM, XR } from "./geometry.ts";
+import type { Ctx, Doc } from "./page.ts";
+import { join, labelled, own, say, sizeToFit, trW, type Words, wrap, zipCity } from "./words.ts";
+
+/** A row of the information block; one without a value is left out. */
+export type InfoRow = [label: string, value: Words | null | undefined, bold?: boolean];
+
+const LOGO_TOP = 10 * MM;
+const SENDER_TOP = 17 * MM;
+const RETURN_LINE = 49 * MM;
+const RECIPIENT_TOP = 57 * MM;
+const RECIPIENT_STEP = 12.6;
+const RECIPIENT_LINES = 7;
+const INFO_TOP = 52 * MM;
+const INFO_STEP = 12.5;
+const INFO_WRAP_STEP = 10.5;
+const BODY_TOP = 92 * MM;
+
+/** A window envelope shows the address on one side; the information block stands on the other. */
+const PLACES = {
+  left: { address: [ML, ML + 80 * MM], info: [125 * MM, XR] },
+  right: { address: [118 * MM, XR], info: [ML, ML + 65 * MM] },
+} as const satisfies Record<Side, Record<string, readonly [from: number, to: number]>>;
+
+export function letterhead(doc: Doc, rows: readonly InfoRow[], side: Side): void {
+  const logoWidth = logo(doc);
+  senderBlock(doc, CW - (logoWidth && logoWidth + 10));
+  const { address, info } = PLACES[side];
+  const addressEnd = addressField(doc, ...address);
+  const infoEnd = infoBlock(doc, rows, ...info);
+  doc.y = Math.max(BODY_TOP, addressEnd + 18, infoEnd + 14);
+}
+
+function logo(doc: Doc): number {
+  const { ctx } = doc;
+  const { logoSize, logoPos, showLogo } = ctx.s.design;
+  if (!ctx.logo || showLogo === false) return 0;
+  const { w, h } = ctx.logo;
+  // A tall logo stays above the address window.
+  const width = Math.min(
+    (Number(logoSize) || 32) * MM,
+    ((RETURN_LINE - 3 * MM - LOGO_TOP) * w) / h,
+  );
+  doc.img("logo", logoPos === "left" ? ML : XR - width, LOGO_TOP, width, (width * h) / w);
+  return width;
+}
+
+function senderBlock(doc: Doc, room: number): void {
+  const { company, design } = doc.ctx.s;
+  const place = design.logoPos === "left" ? ({ align: "r" } as const) : {};
+  const x = design.logoPos === "left" ? XR : ML;
+  const name = own(company.name);
+  const nameSize = sizeToFit(name, "B", 14, 8, room);
+  let y = SENDER_TOP;
+  doc.text(x, y, name, { size: nameSize, font: "B", color: doc.brand, ...place });
+  y += 14;
+
+  const row = (words: Words, isKept = false) => {
+    const size = sizeToFit(words, "R", 8.5, 6, room);
+    doc.text(x, y, words, { size, color: COL.muted, ...place });
+    if (words || isKept) y += 11;
+  };
+  row(join(" · ", labelled("Inh. ", company.owner), own(company.slogan)));
+  row(join(" · ", own(company.street), zipCity(company)), true);
+  row(join(" · ", labelled("Tel. ", company.phone), labelled("Mobil ", company.phone2)));
+  row(own(company.email));
+}
+
+function addressField(doc: Doc, x: number, end: number): number {
+  const { company } = doc.ctx.s;
+  const width = end - x;
+  const sender = join(" · ", own(company.name), own(company.street), zipCity(company));
+  const senderSize = sizeToFit(sender, "R", 6.5, 5, width);
+  doc.text(x, RETURN_LINE, sender, { size: senderSize, color: COL.muted });
+  const ruleEnd = x + Math.min(width, trW(sender, "R", senderSize));
+  doc.line(x, RETURN_LINE + 1.6, ruleEnd, RETURN_LINE + 1.6, 0.4, COL.light);
+
+  const lines = addressLines(doc.ctx.cust).slice(0, RECIPIENT_LINES);
+  const wrapped = lines.flatMap((line) => wrap(line, "R", 10, width).map(own));
+  // Long names go on in the next line while the window has one left, else they are set smaller.
+  const shown = wrapped.length <= RECIPIENT_LINES ? wrapped : lines;
+  shown.forEach((line, row) => {
+    const size = sizeToFit(line, "R", 10, 6, width);
+    doc.text(x, RECIPIENT_TOP + row * RECIPIENT_STEP, line, { size });
+  });
+  return RECIPIENT_TOP + (shown.length - 1) * RECIPIENT_STEP;
+}
+
+function infoBlock(doc: Doc, rows: readonly InfoRow[], x: number, end: number): number {
+  let y = INFO_TOP;
+  let last = y;
+  for (const [label, value, isBold] of rows) {
+    if (!say(value)) continue;
+    const font = isBold ? "B" : "R";
+    doc.text(x, y, label, { size: 8, color: COL.muted });
+    const lines = wrap(value as Words, font, 8.5, end - x - trW(label, "R", 8) - 8);
+    lines.forEach((line, row) => {
+      last = y + row * INFO_WRAP_STEP;
+      doc.text(end, last, own(line), { size: 8.5, font, align: "r" });
+    });
+    y = last + INFO_STEP;
+  }
+  return last;
+}
+
+/** Drafts follow the setting; an issued letter stays as it was printed. */
+export function addrSide(document: Document, ctx: Ctx): Side {
+  const side =
+    document.addrSide || (document.status === "entwurf" ? ctx.s.design.addrSide : undefined);
+  return side === "right" ? "right" : "left";
+}
+
+export function bkpOf(document: Document): string {
+  return document.bkpOff ? "" : (document.bkp ?? "");
+}
+
+// ---- The recipient ----
+
+const HOME: Record<CountryCode, readonly string[]> = {
+  DE: ["de", "deutschland", "germany"],
+  CH: ["ch", "schweiz", "suisse", "svizzera", "switzerland"],
+  FR: ["fr", "frankreich", "france"],
+};
+
+type Translate = (word: string) => string;
+
+/** The address as lines of text. Screens give their own translation for the words around the names. */
+export function recipientLines(
+  cust: Customer | null | undefined,
+  t: Translate = (word) => word,
+): string[] {
+  return addressLines(cust, t).map((line) => (typeof line === "object" ? line.own : line));
+}
+
+function addressLines(cust: Customer | null | undefined, t: Translate = (word) => word): Words[] {
+  if (!cust) return ["—"];
+  const { type, title, lastName, company, country = "" } = cust;
+  const person = names(title, cust.firstName, lastName);
+  const isNamed = cust.salutation === "Herr" || cust.salutation === "Frau";
+  const addressed = isNamed && person ? `${t(cust.salutation)} ${person}` : person;
+
+  const lines: Words[] = [];
+  if (type === "firma") {
+    lines.push(own(company || person));
+    if (company && person) lines.push(`${t("z. Hd.")} ${addressed}`);
+  } else if (cust.salutation === "Familie" && lastName) {
+    lines.push(`${t("Familie")} ${names(title, lastName)}`);
+  } else {
+    lines.push(isNamed && person ? addressed : own(person || company));
+  }
+  const isAtHome = HOME[region.code()].includes(country.trim().toLowerCase());
+  lines.push(
+    own(cust.addressExtra),
+    own(cust.street),
+    own(names(cust.zip, cust.city)),
+    isAtHome ? "" : own(country.trim().toUpperCase()),
+  );
+  return lines.filter(Boolean);
+}
+
+function names(...parts: (string | undefined)[]): string {
+  return parts.filter(Boolean).join(" ");
+}
+
+/** The greeting line with its comma, in the language given or that of the document being drawn. */
+export function salutation(
+  cust: Customer | null | undefined,
+  lang: DocLang = doclang.get(),
+): string {
+  const french = doclang.salutation(cust, lang);
+  if (french) return french;
+  const name = names(cust?.title, cust?.lastName);
+  switch (cust?.lastName && cust.salutation) {
+    case "Herr":
+      return `Sehr geehrter Herr ${name},`;
+    case "Frau":
+      return `Sehr geehrte Frau ${name},`;
+    case "Familie":
+      return `Sehr geehrte Familie ${name},`;
+    case "Divers":
+      return `Guten Tag ${names(cust?.firstName, cust?.lastName)},`;
+    default:
+      return "Sehr geehrte Damen und Herren,";
+  }
+}
+
+// ---- Title, closing and the values that texts name ----
+
+export function title(doc: Doc, main: Words, subject: Words = ""): void {
+  const size = sizeToFit(main, "B", 15, 10, CW);
+  doc.text(ML, doc.y + 15, main, { size, font: "B", color: doc.brand });
+  doc.y += 22;
+  if (subject) {
+    doc.y += 2;
+    doc.para(subject, { size: 10.5, font: "B" });
+  }
+  doc.y += 9;
+}
+
+const GREETING_HEIGHT = 44;
+
+export function closing(doc: Doc, words: Words = ""): void {
+  const height = wrap(words, "R", 9.5, CW).length * 9.5 * 1.42;
+  // A short closing text takes the greeting along, which would look lost on a page of its own.
+  if (height < (BOTTOM - CONT_TOP) / 4) doc.need(height + 10 + GREETING_HEIGHT);
+  if (doc.para(words) > 0) doc.y += 10;
+  doc.need(GREETING_HEIGHT);
+  const { texts, company } = doc.ctx.s;
+  doc.text(ML, doc.y + 10, texts.greeting || "Mit freundlichen Grüßen", { size: 9.5 });
+  doc.y += 30;
+  doc.text(ML, doc.y, own(company.owner), { size: 9.5, font: "B" });
+  doc.y += 4;
+}
+
+/** What the placeholders of the firm's texts stand for. */
+export function vars(
+  document: Document,
+  ctx: Ctx,
+  tot?: { gross: Cents } | null,
+  extra: Readonly<Record<string, string>> = {},
+): Record<string, string> {
+  const { cust } = ctx;
+  const { company } = ctx.s;
+  return {
+    nummer: document.number || "",
+    datum: fmtDate(document.date),
+    faellig: fmtDate(document.dueDate),
+    gueltig: fmtDate(document.validUntil),
+    betrag: fmtMoney(tot?.gross),
+    kunde: (cust?.type === "firma" && cust.company) || names(cust?.firstName, cust?.lastName),
+    anrede: salutation(cust),
+    firma: company.name || "",
+    inhaber: company.owner || "",
+    leistungsdatum: serviceDate(document),
+    ...extra,
+  };
+}
+
+export function serviceDate(document: Document): string {
+  const { serviceFrom: from, serviceTo: to } = document;
+  if (document.serviceMode !== "period" || !from || !to) {
+    return fmtDate(document.serviceDate || document.date);
+  }
+  // Firms in France write 15/04/2026; a date without its year could not be turned into that.
+  const isShort = from.slice(0, 4) === to.slice(0, 4) && region.code() !== "FR";
+  return `${isShort ? fmtDate(from).slice(0, -4) : fmtDate(from)}–${fmtDate(to)}`;
+}

@@ -1,0 +1,332 @@
+// The letters of a sale: offer, order confirmation, the kinds of invoice, and reminders.
+
+import * as region from "../../base/region.ts";
+import {
+  type Cents,
+  cents,
+  fill,
+  fmtAmount,
+  fmtDate,
+  fmtDateTime,
+  fmtMoney,
+  todayISO,
+} from "../../base/util.ts";
+import type { Doc as Document, OnlineAnswer, Reminder, Totals } from "../../model/documents.ts";
+import type { Page } from "../../model/pages.ts";
+import * as calc from "../calc.ts";
+import { COL, CW, ML, mix, XR } from "./geometry.ts";
+import { itemsTable } from "./items.ts";
+import {
+  addrSide,
+  bkpOf,
+  closing,
+  type InfoRow,
+  letterhead,
+  salutation,
+  serviceDate,
+  title,
+  vars,
+} from "./letter.ts";
+import { downPaymentNotes, laborNote, optionalNote, taxNotes, validityNote } from "./notes.ts";
+import { type Ctx, Doc } from "./page.ts";
+import { notesBlock, paymentBlock, qrBill, qrFor } from "./payment.ts";
+import { amountBar, totalsBlock, totalsHeight } from "./totals.ts";
+import { own, type Words } from "./words.ts";
+
+// ---- Offer and order confirmation ----
+
+export function quote(offer: Document, ctx: Ctx): Page[] {
+  const isOrder = ctx.variant === "ab";
+  const { number } = offer;
+  const tot = ctx.tot ?? calc.totals(offer);
+  const texts = ctx.s.texts;
+  const text = (template: string | undefined) => own(fill(template ?? "", vars(offer, ctx, tot)));
+
+  const label = isOrder ? "Auftragsbestätigung" : "Angebot";
+  const doc = new Doc({ ...ctx, docLabel: `${label} ${number}`.trim() });
+  letterhead(doc, isOrder ? orderInfo(offer, ctx) : offerInfo(offer, ctx), addrSide(offer, ctx));
+  const heading = isOrder && number ? `${label} zu Angebot ${number}` : `${label} ${number}`.trim();
+  title(doc, heading, own(offer.subject));
+  opening(doc, ctx, text(isOrder ? texts.abIntro : offer.intro));
+
+  itemsTable(doc, offer, tot, totalsHeight(offer, tot));
+  totalsBlock(doc, offer, tot, isOrder ? "Auftragssumme" : "Angebotssumme");
+  notesBlock(doc, [
+    optionalNote(offer, tot.opt),
+    ...taxNotes(offer, ctx, tot, "quote"),
+    laborNote(offer, ctx, tot, "Im Betrag"),
+    isOrder ? "" : validityNote(offer),
+  ]);
+  closing(doc, text(isOrder ? texts.abOutro : offer.outro));
+  if (!isOrder && ctx.s.options.acceptBlock !== false) acceptance(doc, offer);
+  return doc.finish();
+}
+
+function offerInfo(offer: Document, ctx: Ctx): InfoRow[] {
+  return [
+    ["Angebots-Nr.", numberOf(offer), true],
+    ["Angebotsdatum", fmtDate(offer.date)],
+    ["Gültig bis", fmtDate(offer.validUntil)],
+    ...references(offer, ctx),
+    ...contact(ctx),
+  ];
+}
+
+function orderInfo(offer: Document, ctx: Ctx): InfoRow[] {
+  return [
+    ["Zu Angebot Nr.", numberOf(offer), true],
+    ["Datum", fmtDate(ctx.abDate || todayISO())],
+    ...references(offer, ctx),
+    ...contact(ctx),
+  ];
+}
+
+function numberOf({ number }: Document): Words {
+  return own(number) || "Entwurf";
+}
+
+function references(document: Document, { cust }: Ctx): InfoRow[] {
+  return [
+    ["Kunden-Nr.", own(cust?.number)],
+    ["Ihr Zeichen", own(document.reference)],
+    ["BKP", bkpOf(document)],
+  ];
+}
+
+function contact({ s }: Ctx): InfoRow[] {
+  return [
+    ["Ansprechpartner", own(s.company.owner)],
+    ["Telefon", own(s.company.phone)],
+  ];
+}
+
+function opening(doc: Doc, { cust }: Ctx, intro: Words): void {
+  doc.para(own(salutation(cust)));
+  doc.y += 6;
+  if (doc.para(intro) > 0) doc.y += 9;
+}
+
+const SIGNATURE_LINE = 52;
+/** The signature pad is 600 units wide; the box on paper holds 90 points of it. */
+const STROKE_SCALE = 0.15;
+
+/** The box in which the customer signs his order. */
+function acceptance(doc: Doc, offer: Document): void {
+  doc.y += 12;
+  doc.need(76);
+  const { y } = doc;
+  const line = y + SIGNATURE_LINE;
+  const right = XR - 212;
+  const answer = offer.online?.answer;
+  const accepted = answer?.kind === "accept" ? answer : null;
+  const small = { size: 7.5, color: COL.muted };
+
+  doc.rect(ML, y, CW, 70, { stroke: COL.line, lw: 0.7, r: 4 });
+  const heading = region.code() === "FR" ? own("Bon pour accord") : "Auftragserteilung";
+  doc.text(ML + 12, y + 16, heading, { size: 9.5, font: "B", color: doc.brand });
+  const order = `Hiermit erteile ich den Auftrag gemäß Angebot Nr. ${offer.number} vom ${fmtDate(offer.date)}.`;
+  doc.text(ML + 12, y + 28, order, { size: 8.5, color: COL.muted });
+  doc.line(ML + 12, line, ML + 162, line, 0.6, COL.light);
+  doc.line(right, line, XR - 12, line, 0.6, COL.light);
+  doc.text(ML + 12, line + 10, "Ort, Datum", small);
+  const signer = accepted
+    ? `Unterschrift Auftraggeber: ${accepted.name}`
+    : "Unterschrift Auftraggeber";
+  doc.text(right, line + 10, signer, small);
+  if (accepted) onlineSignature(doc, accepted, right, line);
+  doc.y += 76;
+}
+
+function onlineSignature(doc: Doc, { strokes, at }: OnlineAnswer, x: number, line: number): void {
+  for (const stroke of strokes ?? []) {
+    const points = stroke.map(
+      ([sx, sy]) => [x + sx * STROKE_SCALE, line - 31 + sy * STROKE_SCALE] as const,
+    );
+    doc.poly(points, 0.9, "#1b2a4a");
+  }
+  doc.text(ML + 12, line - 3, `online, ${fmtDateTime(at)}`, { size: 8.5 });
+}
+
+// ---- Invoices ----
+
+interface InvoiceKind {
+  label: string;
+  total: string;
+}
+
+function kindOf({ isStorno, partial }: Document, tot: Totals): InvoiceKind {
+  if (isStorno) return { label: "Stornorechnung", total: "Stornobetrag" };
+  if (partial) {
+    const label = partial.kind === "anzahlung" ? "Anzahlungsrechnung" : "Abschlagsrechnung";
+    return { label, total: "Rechnungsbetrag" };
+  }
+  if (tot.full) return { label: "Schlussrechnung", total: "Zu zahlender Betrag" };
+  return { label: "Rechnung", total: "Rechnungsbetrag" };
+}
+
+export function invoice(document: Document, ctx: Ctx): Page[] {
+  const { number } = document;
+  const tot = ctx.tot ?? calc.totals(document);
+  const kind = kindOf(document, tot);
+  const heading = `${kind.label} ${number}`.trim();
+  const text = (template: string | undefined) =>
+    own(fill(template ?? "", vars(document, ctx, tot)));
+
+  const doc = new Doc({ ...ctx, docLabel: heading });
+  letterhead(doc, invoiceInfo(document, ctx), addrSide(document, ctx));
+  title(doc, heading, own(document.subject));
+  opening(doc, ctx, text(document.intro));
+
+  itemsTable(doc, document, tot, totalsHeight(document, tot));
+  totalsBlock(doc, document, tot, kind.total);
+  notesBlock(doc, invoiceNotes(document, ctx, tot));
+  if (document.isStorno) {
+    paymentBlock(doc, cancellation(document), null);
+  } else {
+    const code = tot.gross > 0 ? qrFor(ctx, tot.gross, reference(number, ctx)) : null;
+    paymentBlock(doc, text(document.payText || ctx.s.texts.payment), code);
+  }
+  closing(doc, text(document.outro));
+  if (!document.isStorno && tot.gross > 0) slip(doc, ctx, tot.gross, number);
+  return doc.finish();
+}
+
+function invoiceInfo(document: Document, ctx: Ctx): InfoRow[] {
+  const { isStorno } = document;
+  const isPeriod = document.serviceMode === "period";
+  return [
+    [isStorno ? "Storno-Nr." : "Rechnungs-Nr.", numberOf(document), true],
+    [isStorno ? "Datum" : "Rechnungsdatum", fmtDate(document.date)],
+    [isPeriod ? "Leistungszeitraum" : "Leistungsdatum", serviceDate(document)],
+    ["Kunden-Nr.", own(ctx.cust?.number)],
+    isStorno
+      ? ["Zu Rechnung", own(document.refNumber)]
+      : ["Zu Angebot", own(document.sourceNumber)],
+    ["Ihr Zeichen", own(document.reference)],
+    ["BKP", bkpOf(document)],
+    ["Zahlbar bis", isStorno ? "" : fmtDate(document.dueDate)],
+    ["Ansprechpartner", own(ctx.s.company.owner)],
+  ];
+}
+
+function invoiceNotes(document: Document, ctx: Ctx, tot: Totals): Words[] {
+  const { isStorno, partial } = document;
+  const isGerman = region.code() === "DE";
+  const isDated = partial || document.serviceMode === "period" || document.serviceDate;
+  const isKept = isGerman && !isStorno && ctx.s.options.retentionNote !== false;
+  return [
+    ...taxNotes(document, ctx, tot, "invoice"),
+    isStorno
+      ? ""
+      : laborNote(document, ctx, tot, tot.full ? "In der Gesamtleistung" : "Im Rechnungsbetrag"),
+    ...(isStorno ? [] : downPaymentNotes(document)),
+    isDated ? "" : "Das Leistungsdatum entspricht dem Rechnungsdatum.",
+    isKept && ctx.cust?.type !== "firma"
+      ? "Hinweis: Als Privatperson sind Sie verpflichtet, diese Rechnung zwei Jahre lang aufzubewahren (§ 14b Abs. 1 Satz 5 UStG)."
+      : "",
+  ];
+}
+
+function cancellation({ refNumber = "", refDate }: Document): string {
+  return `Hiermit wird die Rechnung Nr. ${refNumber} vom ${fmtDate(refDate)} vollständig storniert. Bereits gezahlte Beträge werden erstattet oder verrechnet.`;
+}
+
+/** What the customer's bank writes beside the payment. */
+function reference(number: string, { cust }: Ctx): string {
+  return [number, cust?.number].filter(Boolean).join(" / ");
+}
+
+function slip(doc: Doc, ctx: Ctx, amount: Cents, number: string): void {
+  const word = ctx.lang === "fr" ? "Facture" : "Rechnung";
+  qrBill(doc, ctx, amount, number, `${word} ${number}`.trim());
+}
+
+// ---- Reminders ----
+
+const REMINDERS = new Map<number, string>([
+  [2, "1. Mahnung"],
+  [3, "Letzte Mahnung"],
+]);
+
+export function reminder(document: Document, rem: Reminder, ctx: Ctx): Page[] {
+  const { number } = document;
+  const tot = ctx.tot ?? calc.totals(document);
+  const open = cents(tot.gross - tot.paid);
+  const fee = cents(rem.fee || 0);
+  const due = cents(open + fee);
+  const deadline = fmtDate(rem.deadline);
+  const label = REMINDERS.get(rem.level) ?? "Zahlungserinnerung";
+
+  const doc = new Doc({ ...ctx, docLabel: `${label} · Rechnung ${number}` });
+  const info: InfoRow[] = [
+    ["Datum", fmtDate(rem.date), true],
+    ["Rechnungs-Nr.", own(number)],
+    ["Rechnungsdatum", fmtDate(document.date)],
+    ["Kunden-Nr.", own(ctx.cust?.number)],
+    ...contact(ctx),
+  ];
+  letterhead(doc, info, addrSide(document, ctx));
+  title(doc, label, `Rechnung Nr. ${number} vom ${fmtDate(document.date)}`);
+
+  const values = vars(document, ctx, tot, {
+    offen: fmtMoney(open),
+    gebuehr: fmtMoney(fee),
+    gesamt: fmtMoney(due),
+    frist: deadline,
+  });
+  doc.para(own(salutation(ctx.cust)));
+  doc.y += 6;
+  doc.para(own(fill(rem.text ?? "", values)));
+  doc.y += 14;
+
+  statement(doc, document, tot, open);
+  amountDue(doc, open, fee, due);
+
+  const request =
+    region.code() === "CH"
+      ? `Bitte bezahlen Sie den Betrag von ${fmtMoney(due)} bis spätestens ${deadline} mit dem QR-Einzahlungsschein unten.`
+      : `Bitte überweisen Sie den Betrag von ${fmtMoney(due)} bis spätestens ${deadline} unter Angabe der Rechnungsnummer ${number} auf das unten genannte Konto.`;
+  paymentBlock(doc, request, qrFor(ctx, due, reference(number, ctx)), [
+    "Sollten Sie die Zahlung inzwischen veranlasst haben, betrachten Sie dieses Schreiben bitte als gegenstandslos.",
+  ]);
+  closing(doc);
+  if (due > 0) slip(doc, ctx, due, number);
+  return doc.finish();
+}
+
+function statement(doc: Doc, document: Document, tot: Totals, open: Cents): void {
+  doc.need(120);
+  const { y } = doc;
+  doc.rect(ML, y, CW, 19, { fill: mix(doc.brand, 0.88) });
+  const head = { size: 8, font: "B", color: mix(doc.brand, 0.1) } as const;
+  const column = (x: number, label: string, value: Words, align: "l" | "r", isBold = false) => {
+    doc.text(x, y + 12.5, label, { ...head, align });
+    doc.text(x, y + 33, value, { align, font: isBold ? "B" : "R" });
+  };
+  column(ML + 5, "Rechnung", own(document.number), "l");
+  column(ML + 120, "Datum", fmtDate(document.date), "l");
+  column(ML + 190, "Fällig seit", fmtDate(document.dueDate), "l");
+  column(XR - 175, "Betrag €", fmtAmount(tot.gross), "r");
+  column(XR - 95, "Bezahlt €", fmtAmount(tot.paid), "r");
+  column(XR - 5, "Offen €", fmtAmount(open), "r", true);
+  doc.y += 19 + 22;
+  doc.line(ML, doc.y, XR, doc.y);
+  doc.y += 4;
+}
+
+function amountDue(doc: Doc, open: Cents, fee: Cents, due: Cents): void {
+  const width = 250;
+  const left = XR - width;
+  const row = (label: string, amount: Cents) => {
+    doc.text(left + 8, doc.y + 12, label, { color: COL.muted });
+    doc.text(XR - 5, doc.y + 12, fmtMoney(amount), { align: "r" });
+    doc.y += 15.5;
+  };
+  if (fee) {
+    row("Offener Rechnungsbetrag", open);
+    row("Mahngebühr", fee);
+  }
+  doc.y += 4;
+  amountBar(doc, left, width, 24, "Zu zahlender Betrag", due);
+  doc.y += 40;
+}
