@@ -1,0 +1,60 @@
+// The rules of site protocols.
+
+import { addDays, daysBetween, type ISODate, parseISO } from "../base/util.ts";
+import type { Attendance, Protocol, ProtocolPoint, ProtocolStatus } from "../model/protocols.ts";
+
+export type Tone = "slate" | "amber" | "blue" | "orange" | "gray" | "green" | "red" | "darkred";
+
+export const STATUS: Readonly<Record<ProtocolStatus, { label: string; tone: Tone }>> = {
+  info: { label: "Info", tone: "slate" },
+  offen: { label: "Offen", tone: "amber" },
+  arbeit: { label: "In Arbeit", tone: "blue" },
+  pruefen: { label: "Zu prüfen", tone: "orange" },
+  geplant: { label: "Geplant", tone: "gray" },
+  erledigt: { label: "Erledigt", tone: "green" },
+  dringend: { label: "DRINGEND", tone: "red" },
+  stopp: { label: "STOPP", tone: "darkred" },
+};
+
+/** A point in one of these needs nothing more. */
+export const CLOSED: readonly ProtocolStatus[] = ["erledigt", "info"];
+
+export const ATT: Readonly<Record<Attendance, string>> = {
+  ja: "anwesend",
+  entsch: "entschuldigt",
+  verteiler: "nur Verteiler",
+};
+
+export function label({ no }: Pick<Protocol, "no">): string {
+  return `Baustellenprotokoll Nr. ${no}`;
+}
+
+export function open(protocol: Pick<Protocol, "points"> | null | undefined): ProtocolPoint[] {
+  return (protocol?.points ?? []).filter(({ status }) => !CLOSED.includes(status));
+}
+
+export interface PointGroup {
+  group: string;
+  points: ProtocolPoint[];
+}
+
+/** The points by whom they concern; those that concern nobody in particular come first. */
+export function grouped({ points }: Pick<Protocol, "points">): PointGroup[] {
+  const groups = new Map<string, ProtocolPoint[]>([["", []]]);
+  for (const point of points) {
+    const name = (point.group ?? "").trim();
+    const group = groups.get(name);
+    if (group) group.push(point);
+    else groups.set(name, [point]);
+  }
+  return Array.from(groups, ([group, points]) => ({ group, points })).filter(
+    ({ points }) => points.length > 0,
+  );
+}
+
+/** The week after ISO 8601: it belongs to the year of its Thursday. */
+export function week(day: ISODate): number {
+  const weekday = (parseISO(day).getDay() + 6) % 7;
+  const thursday = addDays(day, 3 - weekday);
+  return Math.floor(daysBetween(`${thursday.slice(0, 4)}-01-01`, thursday) / 7) + 1;
+}
