@@ -1,0 +1,94 @@
+// The backup of the day: one file in the firm folder, one in an extra folder of the user's choice.
+
+import { join } from "node:path";
+import type { Lang } from "../src/core/base/i18n.ts";
+import type { Config, Profile } from "./config.ts";
+import type { Database } from "./database.ts";
+import type { Disk } from "./files.ts";
+import { type Firms, slug } from "./firms.ts";
+import { joinMembers, parseJson, toJson } from "./json.ts";
+
+const BACKUP_PREFIX: Record<Lang, string> = {
+  de: "Pelmor_Sicherung_",
+  sq: "Pelmor_Kopje_",
+  fr: "Pelmor_Sauvegarde_",
+};
+const DAILY = /^Pelmor_(Sicherung|Kopje|Sauvegarde)_\d{4}-\d{2}-\d{2}\.json$/;
+const KEPT = 60;
+
+interface Place {
+  disk: Disk;
+  config: Config;
+  firms: Firms;
+  database: Database;
+  version: string;
+  now: () => number;
+}
+
+/** Without `force` only what the day still lacks. Answers the last file written, else null. */
+export async function dailyBackup(place: Place, { force = false } = {}): Promise<string | null> {
+  const { disk, firms, now } = place;
+  const today = utcDay(now());
+  const content = await backupOf(place);
+  if (!content) return null;
+
+  const isDone = !force && firms.active.lastDaily === today;
+  let written: string | null = null;
+  for (const folder of await targets(place)) {
+    const file = join(folder, `${BACKUP_PREFIX[firms.folder.lang]}${today}.json`);
+    try {
+      if (isDone && (await disk.exists(file))) continue;
+      await disk.write(file, content);
+      written = file;
+      await prune(disk, folder);
+    } catch (error) {
+      console.error(`No backup in ${folder}:`, error);
+    }
+  }
+  if (written) await firms.noteBackup(today);
+  return written;
+}
+
+/** The backup file that the page restores; null for a firm without data. */
+async function backupOf(place: Place): Promise<Uint8Array[] | null> {
+  const store = await place.database.readStore();
+  const meta = store.get("meta");
+  const data = store.get("data");
+  if (!meta || !data) return null;
+  const guard = { fails: 0, until: 0 };
+  const openMeta = { ...(parseJson(Buffer.from(meta)) as object), guard };
+  return joinMembers([
+    ["format", toJson("pelmor-backup")],
+    ["v", toJson(1)],
+    ["createdAt", toJson(new Date(place.now()).toISOString())],
+    ["app", toJson(`Pelmor ${place.version}`)],
+    ["firm", toJson(place.firms.active.name)],
+    ["meta", toJson(openMeta)],
+    ["data", data],
+  ]);
+}
+
+async function targets({ config, firms }: Place): Promise<string[]> {
+  const own = await firms.folder.backupDir();
+  const extra = config.data.extraBackupDir;
+  return extra ? [own, join(extra, extraName(firms.active, config.data.profiles))] : [own];
+}
+
+/** Firms share the extra folder, and two may have one name. */
+function extraName(firm: Profile, firms: readonly Profile[]): string {
+  const nameOf = ({ id, name }: Profile) => slug(name || id);
+  const name = nameOf(firm);
+  const namesakes = firms.filter((one) => nameOf(one).toLowerCase() === name.toLowerCase());
+  return namesakes.length > 1 ? `${name} ${firm.id}` : name;
+}
+
+export function utcDay(ms: number): string {
+  return new Date(ms).toISOString().slice(0, 10);
+}
+
+async function prune(disk: Disk, folder: string): Promise<void> {
+  const day = (name: string) => name.slice(-"YYYY-MM-DD.json".length);
+  const files = (await disk.list(folder)).filter((name) => DAILY.test(name));
+  files.sort((a, b) => (day(a) < day(b) ? 1 : -1));
+  for (const name of files.slice(KEPT)) await disk.remove(join(folder, name));
+}

@@ -1,0 +1,215 @@
+// The disk as the host uses it. A file is written whole or not at all, and a file that can't be read
+// is never taken for a missing one.
+
+import * as node from "node:fs/promises";
+import { dirname, isAbsolute, join, relative, resolve, sep } from "node:path";
+import { setTimeout as pause } from "node:timers/promises";
+import type { Content } from "../src/core/channels.ts";
+
+export type FileSystem = Pick<
+  typeof node,
+  | "copyFile"
+  | "cp"
+  | "lstat"
+  | "mkdir"
+  | "readdir"
+  | "readFile"
+  | "realpath"
+  | "rename"
+  | "rm"
+  | "stat"
+  | "writeFile"
+>;
+
+/** What `readKept` found: neither of the two versions is there, or none that can be used. */
+export type Kept<T> = { value: T } | "missing" | "damaged";
+
+// Virus scanners, indexers and sync programs hold files for a moment.
+const PASSING = new Set(["EACCES", "EAGAIN", "EBUSY", "EIO", "EMFILE", "EPERM", "UNKNOWN"]);
+const LONGEST_PAUSE = 640;
+
+const REASONS = new Map([
+  ["EACCES", "Kein Zugriff"],
+  ["EBUSY", "In einem anderen Programm geöffnet"],
+  ["EDQUOT", "Kein Speicherplatz mehr"],
+  ["EIO", "Der Datenträger meldet einen Fehler"],
+  ["ENOENT", "Nicht gefunden"],
+  ["ENOSPC", "Kein Speicherplatz mehr"],
+  ["EPERM", "Kein Zugriff oder in einem anderen Programm geöffnet"],
+  ["EROFS", "Der Datenträger ist schreibgeschützt"],
+]);
+
+export class Disk {
+  readonly #fs: FileSystem;
+
+  constructor(fs: FileSystem = node) {
+    this.#fs = fs;
+  }
+
+  /** null only when there is no such file. */
+  read(path: string): Promise<Buffer<ArrayBuffer> | null> {
+    return orMissing(null, () => patiently(path, () => this.#fs.readFile(path)));
+  }
+
+  /** With `keepPrevious` the version before stays beside the file, for `readKept`. */
+  async write(
+    path: string,
+    content: Content | readonly Uint8Array[],
+    { keepPrevious = false } = {},
+  ): Promise<void> {
+    await this.makeFolder(dirname(path));
+    await this.#replace(path, async (temporary) => {
+      await this.#fs.writeFile(temporary, content, { flush: true });
+      if (keepPrevious) {
+        await orMissing(undefined, () => this.#fs.copyFile(path, previousOf(path)));
+      }
+    });
+  }
+
+  /**
+   * Reads a file written with `keepPrevious`. `parse` answers null for damaged content; such a file
+   * is set aside when the previous version can take its place, so that no write ever replaces it.
+   */
+  async readKept<T>(path: string, parse: (bytes: Buffer) => T | null): Promise<Kept<T>> {
+    const load = async (version: string): Promise<Kept<T>> => {
+      const bytes = await this.read(version);
+      if (!bytes) return "missing";
+      const value = parse(bytes);
+      return value === null ? "damaged" : { value };
+    };
+    const current = await load(path);
+    if (typeof current === "object") return current;
+    const previous = await load(previousOf(path));
+    if (typeof previous === "string") return current === previous ? current : "damaged";
+    if (current === "damaged") await this.setAside(path);
+    return previous;
+  }
+
+  async setAside(path: string): Promise<void> {
+    const aside = await firstFree(`${path}.defekt`, (name) => this.exists(name));
+    console.warn(`Damaged, kept as ${aside}`);
+    await orMissing(undefined, () => patiently(path, () => this.#fs.rename(path, aside)));
+  }
+
+  exists(path: string): Promise<boolean> {
+    return orMissing(false, () => patiently(path, async () => Boolean(await this.#fs.stat(path))));
+  }
+
+  isFolder(path: string): Promise<boolean> {
+    return orMissing(false, () =>
+      patiently(path, async () => (await this.#fs.stat(path)).isDirectory()),
+    );
+  }
+
+  /** The names in a folder; none when it is missing. */
+  list(folder: string): Promise<string[]> {
+    return orMissing([], () => patiently(folder, () => this.#fs.readdir(folder)));
+  }
+
+  async makeFolder(folder: string): Promise<void> {
+    await patiently(folder, () => this.#fs.mkdir(folder, { recursive: true }));
+  }
+
+  /** False when something in the folder is in use; that lasts longer than a moment. */
+  async renameFolder(from: string, to: string): Promise<boolean> {
+    try {
+      await this.#fs.rename(from, to);
+      return true;
+    } catch {
+      return false;
+    }
+  }
+
+  async remove(file: string): Promise<void> {
+    await patiently(file, () => this.#fs.rm(file, { force: true }));
+  }
+
+  async removeFolder(folder: string): Promise<void> {
+    await patiently(folder, () => this.#fs.rm(folder, { recursive: true, force: true }));
+  }
+
+  /** Copies what the other folder doesn't have yet. */
+  async copyFolder(from: string, to: string, isWanted: (path: string) => boolean): Promise<void> {
+    await this.makeFolder(to);
+    for (const name of await this.list(from)) {
+      const source = join(from, name);
+      const target = join(to, name);
+      if (!isWanted(source)) continue;
+      const entry = await patiently(source, () => this.#fs.lstat(source));
+      if (entry.isDirectory()) await this.copyFolder(source, target, isWanted);
+      else if (!(await this.exists(target))) {
+        // A copy that broke off must not leave half a file that the next one takes for a whole.
+        await this.#replace(target, (temporary) =>
+          this.#fs.cp(source, temporary, { preserveTimestamps: true }),
+        );
+      }
+    }
+  }
+
+  /** The path without links on the way, to compare two folders. */
+  async real(path: string): Promise<string> {
+    return orMissing(resolve(path), () => patiently(path, () => this.#fs.realpath(path)));
+  }
+
+  async #replace(path: string, write: (temporary: string) => Promise<void>): Promise<void> {
+    const temporary = `${path}.tmp`;
+    try {
+      await patiently(path, () => write(temporary));
+      await patiently(path, () => this.#fs.rename(temporary, path));
+    } catch (error) {
+      await this.#fs.rm(temporary, { force: true }).catch(() => {});
+      throw error;
+    }
+  }
+}
+
+export function previousOf(path: string): string {
+  return `${path}.bak`;
+}
+
+/** The path itself, or with " 2", " 3" … behind it. */
+export async function firstFree(
+  path: string,
+  isTaken: (path: string) => Promise<boolean>,
+): Promise<string> {
+  let free = path;
+  for (let count = 2; await isTaken(free); count++) free = `${path} ${count}`;
+  return free;
+}
+
+/** Also true for the folder itself. */
+export function isWithin(path: string, folder: string): boolean {
+  const way = relative(folder, path);
+  return way !== ".." && !way.startsWith(`..${sep}`) && !isAbsolute(way);
+}
+
+async function patiently<T>(path: string, work: () => Promise<T>): Promise<T> {
+  for (let ms = 10; ; ms *= 2) {
+    try {
+      return await work();
+    } catch (error) {
+      if (!PASSING.has(codeOf(error)) || ms > LONGEST_PAUSE) throw explain(error, path);
+    }
+    await pause(ms);
+  }
+}
+
+async function orMissing<T>(missing: T, work: () => Promise<T>): Promise<T> {
+  try {
+    return await work();
+  } catch (error) {
+    if (codeOf(error) === "ENOENT" || codeOf(error) === "ENOTDIR") return missing;
+    throw error;
+  }
+}
+
+function explain(error: unknown, path: string): unknown {
+  const code = codeOf(error);
+  const reason = REASONS.get(code);
+  if (!reason) return error;
+  return Object.assign(new Error(`${reason}: ${path}`, { cause: error }), { code });
+}
+
+function codeOf(error: unknown): string {
+  return error instanceof Error && "code" in error ? String(error.code) : "";
+}
