@@ -116,7 +116,8 @@ export interface Settings {
   weather: { on: boolean };
   mail: MailSettings;
   docLang: DocLang;
-  textsFr: DocTexts;
+  /** `paymentQr` is the payment line of a Swiss invoice, which carries a payment slip. */
+  textsFr: DocTexts & { paymentQr: string };
   datev: {
     berater: string;
     mandant: string;

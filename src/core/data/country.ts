@@ -1,0 +1,52 @@
+// What a change of the firm's country does to its settings and its catalog. Written documents keep
+// their texts, rates and currency.
+
+import * as region from "../base/region.ts";
+import { type CountryCode, isCountry } from "../base/util.ts";
+import { TEXTS_CH } from "../documents/doclang/index.ts";
+import type { CatalogItem } from "../model/documents.ts";
+import type { FirmData } from "../model/firm.ts";
+import type { DocLang, DocTexts } from "../model/settings.ts";
+import { defaultSettings } from "./settings.ts";
+
+export function applyCountry(data: FirmData, land: string, docLang?: DocLang | ""): void {
+  const country = region.R[isCountry(land) ? land : "DE"];
+  const { code } = country;
+  const { settings } = data;
+  const { company, tax, options, texts } = settings;
+
+  company.land = code;
+  company.country = country.name;
+  tax.defaultVat = country.defVat;
+  for (const service of data.catalog) service.vat = vatIn(code, service.vat);
+  swapSwissTexts(texts, code);
+
+  if (docLang) settings.docLang = docLang;
+  else if (code === "FR") settings.docLang = "fr";
+  const isGerman = code === "DE";
+  Object.assign(options, { show35a: isGerman, retentionNote: isGerman, giroCode: isGerman });
+  if (code === "CH" && tax.mode === "reverse") tax.mode = "standard";
+
+  region.set(code);
+}
+
+const VAT_FROM: Readonly<Record<CountryCode, Readonly<Record<number, number>>>> = {
+  CH: { 19: 8.1, 7: 2.6, 20: 8.1, 10: 8.1, 5.5: 2.6 },
+  FR: { 19: 20, 7: 10, 8.1: 20, 2.6: 5.5, 3.8: 10 },
+  DE: { 8.1: 19, 2.6: 7, 3.8: 7, 20: 19, 10: 7, 5.5: 7 },
+};
+
+/** The rate of another country as this one charges it; a rate that neither knows stays. */
+export function vatIn(country: CountryCode, rate: CatalogItem["vat"]): number {
+  return VAT_FROM[country][rate] ?? rate;
+}
+
+/** Texts that the firm never changed follow the country. */
+function swapSwissTexts(texts: DocTexts, country: CountryCode): void {
+  const german = defaultSettings().texts;
+  for (const key of Object.keys(TEXTS_CH) as (keyof typeof TEXTS_CH)[]) {
+    const [from, to] =
+      country === "CH" ? [german[key], TEXTS_CH[key]] : [TEXTS_CH[key], german[key]];
+    if (texts[key] === from) texts[key] = to;
+  }
+}

@@ -1,0 +1,108 @@
+// Makes new firm databases and brings loaded ones forward. Running it again changes nothing.
+
+import { codeOf } from "../base/region.ts";
+import { isRecord } from "../base/util.ts";
+import type { FirmData } from "../model/firm.ts";
+import { fill } from "./catalogFr.ts";
+import { addSamples, CATALOG_VERSION, seedCatalog } from "./seeds/index.ts";
+import { defaultSettings } from "./settings.ts";
+import { branchOf, isBranch } from "./tables.ts";
+
+export function emptyData(branch = "allgemein"): FirmData {
+  const settings = defaultSettings();
+  settings.company.branch = isBranch(branch) ? branch : "allgemein";
+  return {
+    v: 1,
+    settings,
+    customers: [],
+    catalog: seedCatalog(branch),
+    catalogVersion: CATALOG_VERSION,
+    docs: [],
+    employees: [],
+    time: {},
+    calcs: {},
+    sites: [],
+    subs: [],
+    events: [],
+    reports: [],
+    ui: { onboardingDone: false },
+    createdAt: Date.now(),
+  };
+}
+
+/** Any older database, in place. */
+export function migrate(loaded: Partial<FirmData>): FirmData {
+  completeSettings(loaded);
+  const data = completeLists(loaded);
+
+  if ((data.catalogVersion ?? 1) < CATALOG_VERSION && branchOf(data) === "garten") {
+    addSamples(data, ["garten"]);
+    data.catalogVersion = CATALOG_VERSION;
+  }
+  for (const service of data.catalog) fill(service);
+  if (codeOf(data.settings) === "CH") moveToSwitzerland(data);
+  data.v = 1;
+  return data;
+}
+
+function completeSettings(data: Partial<FirmData>): void {
+  data.settings ??= {} as FirmData["settings"];
+  const { settings } = data;
+  const { company } = settings;
+  if (company && !company.branch) {
+    const isGarden = data.catalog?.some(({ cat }) => cat === "Rasen" || cat === "Pflege");
+    company.branch = isGarden ? "garten" : "allgemein";
+  }
+  // Older firms have their country as text only; the default would make all of them German.
+  if (company && !company.land) company.land = codeOf(settings);
+  complete(settings, defaultSettings());
+}
+
+/** Adds what is missing, at any depth. A value that is there stays, whatever it is. */
+function complete(own: object, defaults: object): void {
+  const values = own as Record<string, unknown>;
+  for (const [key, value] of Object.entries(defaults)) {
+    const present = values[key];
+    if (present === undefined) values[key] = value;
+    else if (isRecord(present) && isRecord(value)) complete(present, value);
+  }
+}
+
+function completeLists(loaded: Partial<FirmData>): FirmData {
+  const data = loaded as FirmData;
+  complete(data, {
+    customers: [],
+    catalog: [],
+    docs: [],
+    ui: {},
+    files: {},
+    employees: [],
+    time: {},
+    calcs: {},
+    sites: [],
+    subs: [],
+    offerCats: [],
+    vehicles: [],
+    insurances: [],
+    notices: [],
+    events: [],
+    reports: [],
+  });
+  for (const site of data.sites) complete(site, { costs: [], plan: [] });
+  for (const event of data.events) complete(event, { empIds: [] });
+  for (const report of data.reports) complete(report, { lines: [] });
+  for (const doc of data.docs) {
+    complete(doc, { payments: [], reminders: [], history: [], items: [] });
+  }
+  return data;
+}
+
+/** Customers entered before the firm was told to be Swiss have Germany as their country. */
+function moveToSwitzerland({ customers }: FirmData): void {
+  for (const customer of customers) {
+    const country = (customer.country ?? "").trim().toLowerCase();
+    if (country === "deutschland" && /^\d{4}$/.test((customer.zip ?? "").trim())) {
+      customer.country = "Schweiz";
+    }
+  }
+}

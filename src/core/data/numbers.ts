@@ -1,0 +1,137 @@
+// The numbers of documents, customers, employees, sites and reports.
+
+import { type ISODate, todayISO } from "../base/util.ts";
+import type { FirmData } from "../model/firm.ts";
+import type { NumberKind, NumberRange } from "../model/settings.ts";
+
+export interface NextNumber {
+  /** The running number. */
+  n: number;
+  /** The number as records carry it. */
+  num: string;
+}
+
+/**
+ * Numbers that the server set aside for this computer; nothing means: count here. Taking one also
+ * advances the range. Numbers that a record already carries are passed over with `firstFree`.
+ */
+export type NumberPool = (
+  data: FirmData,
+  kind: NumberKind,
+  date: ISODate,
+  take: boolean,
+) => NextNumber | null;
+
+let pool: NumberPool = () => null;
+
+export function setNumberPool(source: NumberPool): void {
+  pool = source;
+}
+
+const MOST_DIGITS = 12;
+
+export function formatNumber(range: NumberRange, n: number, date?: ISODate): string {
+  const [year = "", month = ""] = (date || todayISO()).split("-");
+  const digits = Math.min(Number(range.digits) || 1, MOST_DIGITS);
+  const values: Record<string, string> = {
+    "{JJJJ}": year,
+    "{JJ}": year.slice(-2),
+    "{MM}": month,
+    "{NR}": String(n).padStart(digits, "0"),
+  };
+  return (range.pattern || "{NR}").replace(
+    /\{(?:JJJJ|JJ|MM|NR)\}/g,
+    (name) => values[name] ?? name,
+  );
+}
+
+/** The number that the next record would get. Changes nothing. */
+export function peekNumber(data: FirmData, kind: NumberKind, date?: ISODate): NextNumber {
+  const day = date || todayISO();
+  return pool(data, kind, day, false) ?? countOn(data, kind, day).next;
+}
+
+/** Hands out a number. An invoice without a free one is refused: two may never carry the same. */
+export function takeNumber(data: FirmData, kind: NumberKind, date?: ISODate): string {
+  const day = date || todayISO();
+  const pooled = pool(data, kind, day, true);
+  if (pooled) return pooled.num;
+
+  const { next, isFree } = countOn(data, kind, day);
+  if (!isFree && kind === "rechnung") throw new Error(NO_FREE_NUMBER);
+  const range = data.settings.numbers[kind];
+  if (startsAgain(range, day)) range.year = yearOf(day);
+  range.next = next.n + 1;
+  return next.num;
+}
+
+export const NO_FREE_NUMBER =
+  "Keine freie Rechnungsnummer. Bitte in den Einstellungen die laufende Nummer in das Format der Rechnungsnummer aufnehmen.";
+
+/** Gives back the number of a deleted record, if it was the last one handed out. */
+export function releaseNumber(data: FirmData, kind: NumberKind, num: string, date?: ISODate): void {
+  const range = data.settings.numbers[kind];
+  if (range.next > 1 && formatNumber(range, range.next - 1, date) === num) range.next -= 1;
+}
+
+/** The first of the running numbers whose text no record carries yet. */
+export function firstFree(
+  data: FirmData,
+  kind: NumberKind,
+  date: ISODate,
+  candidates: Iterable<number>,
+): NextNumber | null {
+  const range = data.settings.numbers[kind];
+  const taken = new Set(recordsOf(data, kind).map(({ number }) => number));
+  let tries = 0;
+  for (const n of candidates) {
+    const num = formatNumber(range, n, date);
+    if (!taken.has(num)) return { n, num };
+    // One try more than there are numbers finds a free one, unless the pattern lacks the running number.
+    if (++tries > taken.size) return null;
+  }
+  return null;
+}
+
+function countOn(
+  data: FirmData,
+  kind: NumberKind,
+  date: ISODate,
+): { next: NextNumber; isFree: boolean } {
+  const range = data.settings.numbers[kind];
+  const start = startsAgain(range, date) ? 1 : Number(range.next) || 1;
+  const free = firstFree(data, kind, date, countFrom(start));
+  return {
+    next: free ?? { n: start, num: formatNumber(range, start, date) },
+    isFree: free !== null,
+  };
+}
+
+function* countFrom(start: number): Generator<number> {
+  for (let n = start; ; n++) yield n;
+}
+
+function startsAgain(range: NumberRange, date: ISODate): boolean {
+  return range.yearly && yearOf(date) > range.year;
+}
+
+function yearOf(date: ISODate): number {
+  return Number(date.slice(0, 4));
+}
+
+function recordsOf(data: FirmData, kind: NumberKind): readonly { number: string }[] {
+  switch (kind) {
+    // An offer and an invoice never share a number either.
+    case "angebot":
+    case "rechnung":
+      return data.docs;
+    case "kunde":
+      return data.customers;
+    case "mitarbeiter":
+      return data.employees;
+    case "baustelle":
+      return data.sites;
+    case "bericht":
+      return data.reports;
+  }
+}

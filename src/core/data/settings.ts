@@ -1,0 +1,170 @@
+// The settings of a new firm. Loaded firms are completed from here, so every key that the program
+// reads has its value.
+
+import { todayISO } from "../base/util.ts";
+import { TEXTS_FR } from "../documents/doclang/index.ts";
+import type { DocTexts, NumberKind, NumberRange, Settings } from "../model/settings.ts";
+
+export function defaultSettings(): Settings {
+  return {
+    company: {
+      name: "",
+      owner: "",
+      slogan: "",
+      street: "",
+      zip: "",
+      city: "",
+      country: "Deutschland",
+      phone: "",
+      phone2: "",
+      email: "",
+      web: "",
+      branch: "allgemein",
+      branches: [],
+      land: "DE",
+    },
+    bank: { name: "", iban: "", bic: "", holder: "" },
+    tax: { taxNo: "", vatId: "", office: "", mode: "standard", defaultVat: 19 },
+    numbers: numberRanges(Number(todayISO().slice(0, 4))),
+    defaults: { payDays: 14, validDays: 30, unit: "Std" },
+    texts: { ...GERMAN_TEXTS },
+    reminders: { fee1: 0, fee2: 5, fee3: 10, days: 7 },
+    options: {
+      show35a: true,
+      retentionNote: true,
+      giroCode: true,
+      foldMarks: true,
+      acceptBlock: true,
+      lockInvoices: true,
+    },
+    einvoice: { format: "zugferd" },
+    fr: {
+      siret: "",
+      legalForm: "",
+      capital: "",
+      rcs: "",
+      decennale: { insurer: "", address: "", policy: "", zone: "" },
+      penalties:
+        "En cas de retard de paiement, des pénalités au taux de trois fois le taux d’intérêt légal sont exigibles.",
+      discount: "Pas d’escompte pour paiement anticipé.",
+      reducedNote: true,
+    },
+    design: {
+      color: "#0a5a4c",
+      logoSize: 32,
+      logoPos: "right",
+      addrSide: "left",
+      showLogo: true,
+    },
+    security: { autoLock: 15 },
+    backup: { remindDays: 7 },
+    payroll: {
+      year: 2026,
+      minWage: 13.9,
+      minijobLimit: 603,
+      midijobLimit: 2000,
+      rv: 18.6,
+      av: 2.6,
+      kv: 14.6,
+      kvZusatzAvg: 2.9,
+      pv: 3.6,
+      pvChildless: 0.6,
+      pvReduction: 0.25,
+      bbgRv: 8450,
+      bbgKv: 5812.5,
+      churchRate: 9,
+      u1: 2.4,
+      u2: 0.6,
+      u3: 0.15,
+      accident: 1.5,
+      miniKv: 13,
+      miniRv: 15,
+      miniTax: 2,
+      miniU1: 0.8,
+      miniU2: 0.22,
+      miniRvAn: 3.6,
+    },
+    weather: { on: true },
+    mail: {
+      on: false,
+      provider: "gmail",
+      host: "smtp.gmail.com",
+      port: 465,
+      secure: "ssl",
+      user: "",
+      pass: "",
+      name: "",
+      bcc: true,
+    },
+    docLang: "de",
+    textsFr: { ...TEXTS_FR },
+    datev: {
+      berater: "",
+      mandant: "",
+      skr: "03",
+      wjStart: 1,
+      kontenlaenge: 4,
+      debMode: "einzeln",
+      debStart: 10000,
+      sammel: 10000,
+      accounts: { bank: "1200", r19: "8400", r7: "8300", r0: "8200", rc: "8337", klein: "8195" },
+      payments: false,
+      pdfs: true,
+      advisor: "",
+      last: null,
+    },
+    costs: {
+      fuelPrice: 1.65,
+      roadFactor: 1.3,
+      speed: 50,
+      laborRate: 30,
+      crew: 2,
+      billingRate: 45,
+      materialPct: 70,
+      dayHours: 8,
+      vehicles: [
+        { id: "v1", name: "Transporter", consumption: 10, wear: 0.15 },
+        { id: "v2", name: "Pritschenwagen mit Anhänger", consumption: 13, wear: 0.22 },
+        { id: "v3", name: "PKW", consumption: 7, wear: 0.1 },
+      ],
+    },
+  };
+}
+
+function numberRanges(year: number): Record<NumberKind, NumberRange> {
+  return {
+    angebot: { pattern: "AN-{JJJJ}-{NR}", digits: 4, next: 1, yearly: true, year },
+    rechnung: { pattern: "RE-{JJJJ}-{NR}", digits: 4, next: 1, yearly: true, year },
+    kunde: { pattern: "K-{NR}", digits: 4, next: 1001, yearly: false, year },
+    mitarbeiter: { pattern: "MA-{NR}", digits: 3, next: 1, yearly: false, year },
+    baustelle: { pattern: "BS-{NR}", digits: 4, next: 1, yearly: false, year },
+    bericht: { pattern: "AB-{JJJJ}-{NR}", digits: 4, next: 1, yearly: true, year },
+  };
+}
+
+const SIGNATURE = "Mit freundlichen Grüßen\n{inhaber}\n{firma}";
+
+const GERMAN_TEXTS: Readonly<DocTexts> = {
+  quoteIntro: "vielen Dank für Ihre Anfrage. Gerne unterbreiten wir Ihnen folgendes Angebot:",
+  quoteOutro:
+    "Wir würden uns freuen, den Auftrag für Sie ausführen zu dürfen. Bei Fragen stehen wir Ihnen jederzeit gerne zur Verfügung.",
+  invoiceIntro:
+    "vielen Dank für Ihren Auftrag und das entgegengebrachte Vertrauen. Für die ausgeführten Arbeiten berechnen wir Ihnen:",
+  invoiceOutro:
+    "Wir bedanken uns für die gute Zusammenarbeit und freuen uns auf Ihren nächsten Auftrag.",
+  payment:
+    "Bitte überweisen Sie den Rechnungsbetrag von {betrag} bis zum {faellig} ohne Abzug unter Angabe der Rechnungsnummer {nummer} auf das unten genannte Konto.",
+  abIntro:
+    "vielen Dank für Ihren Auftrag. Hiermit bestätigen wir Ihnen verbindlich die Ausführung der folgenden Leistungen gemäß unserem Angebot vom {datum}:",
+  abOutro: "Wir melden uns rechtzeitig vor Beginn der Arbeiten zur Terminabstimmung.",
+  greeting: "Mit freundlichen Grüßen",
+  reminder1:
+    "sicherlich ist es Ihrer Aufmerksamkeit entgangen, dass die oben genannte Rechnung noch nicht beglichen wurde. Der offene Betrag von {offen} war am {faellig} fällig. Wir bitten Sie, den Betrag bis zum {frist} zu überweisen.",
+  reminder2:
+    "leider konnten wir bis heute keinen Zahlungseingang zu der oben genannten Rechnung feststellen, obwohl wir Sie bereits an die Zahlung erinnert haben. Wir bitten Sie dringend, den offenen Betrag von {gesamt} bis spätestens {frist} zu überweisen.",
+  reminder3:
+    "trotz unserer bisherigen Erinnerungen ist der offene Betrag noch immer nicht bei uns eingegangen. Wir fordern Sie hiermit letztmalig auf, den Gesamtbetrag von {gesamt} bis spätestens {frist} zu begleichen. Sollte die Zahlung nicht fristgerecht eingehen, werden wir ohne weitere Ankündigung rechtliche Schritte einleiten.",
+  emailQuote: `{anrede}\n\nanbei erhalten Sie unser Angebot {nummer} vom {datum} als PDF-Datei.\n\nBei Fragen stehen wir Ihnen gerne zur Verfügung.\n\n${SIGNATURE}`,
+  emailFollowUp: `{anrede}\n\nvor einiger Zeit haben wir Ihnen unser Angebot {nummer} vom {datum} geschickt. Haben Sie noch Fragen dazu, oder dürfen wir den Auftrag für Sie einplanen?\n\nGerne besprechen wir das Angebot auch telefonisch.\n\n${SIGNATURE}`,
+  emailInvoice: `{anrede}\n\nanbei erhalten Sie unsere Rechnung {nummer} vom {datum} über {betrag} als PDF-Datei.\nBitte überweisen Sie den Betrag bis zum {faellig}.\n\nVielen Dank für Ihren Auftrag.\n\n${SIGNATURE}`,
+};
