@@ -159,6 +159,30 @@ export interface UpdateProgress {
   done?: true;
 }
 
+export interface AgentRequest {
+  id: number;
+  method: string;
+  params: unknown;
+}
+
+export type AgentReply =
+  { id: number; result: unknown } | { id: number; error: string; code?: unknown };
+
+/** Messages without an answer, from the host to the page … */
+export interface HostMessages {
+  "update:progress": UpdateProgress;
+  "agent:req": AgentRequest;
+  /** The window is about to close: whoever registered with `onClose` has the word. */
+  "window:closing": null;
+}
+
+/** … and from the page to the host. */
+export interface PageMessages {
+  "agent:res": AgentReply;
+  /** Nothing is left to be written. */
+  "window:close": null;
+}
+
 export type AgentHandler = (method: string, params: unknown) => Promise<unknown>;
 
 /** `window.kxNative`: there on the desktop only. */
@@ -168,4 +192,10 @@ export type KxNative = {
   /** Replaces the listener registered before. */
   onUpdateProgress(listener: (progress: UpdateProgress) => void): void;
   onAgent(handler: AgentHandler): void;
+  /**
+   * Before the window closes, the host waits here until the page has written its last change. True lets the window
+   * close. When writing fails, the page asks the user; false keeps the window open. Nobody sees the browser's own
+   * question about leaving the page. Replaces the handler registered before.
+   */
+  onClose(finish: () => Promise<boolean>): void;
 };

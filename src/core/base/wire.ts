@@ -2,12 +2,20 @@
 //
 //   uint32 length of the head | head: {"value": …, "parts": [length, …]} | part | part | …
 
+const JSON_BYTES = Symbol.for("JsonBytes");
+
 /** A value whose JSON text is already written, so that nobody parses or writes it again on the way. */
 export class JsonBytes {
   readonly bytes: Uint8Array;
+  readonly [JSON_BYTES] = true;
 
   constructor(bytes: Uint8Array) {
     this.bytes = bytes;
+  }
+
+  /** The page and the bridge are built apart, so each has its own copy of this class. */
+  static [Symbol.hasInstance](value: unknown): value is JsonBytes {
+    return typeof value === "object" && value !== null && JSON_BYTES in value;
   }
 }
 
