@@ -7,12 +7,16 @@ import { S } from "./app/state.ts";
 import * as i18n from "./core/base/i18n.ts";
 import * as region from "./core/base/region.ts";
 import * as util from "./core/base/util.ts";
+import * as catalogFr from "./core/data/catalogFr.ts";
+import * as db from "./core/data/index.ts";
 import * as fonts from "./core/documents/fonts.ts";
 import * as ttf from "./core/documents/ttf.ts";
 
 ttf.useFonts(fontFiles);
 
+db.setOpenFirm(() => S.data);
+
 /** Every module by its name, for support and for tests from outside. The program itself imports. */
-const KX = { ...build, S, util, region, i18n, fontFiles, fonts, ttf };
+const KX = { ...build, S, util, region, i18n, db, catalogFr, fontFiles, fonts, ttf };
 
 Object.assign(globalThis, { KX, t, tn });

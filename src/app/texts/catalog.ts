@@ -4,7 +4,17 @@ import type { Texts } from "../../core/base/i18n.ts";
 
 export default {
   Pflege: ["Mirëmbajtje", "Entretien"],
+  Rasen: ["Bari", "Gazon"],
+  Baumarbeiten: ["Punë me drurë", "Travaux sur les arbres"],
+  Bau: ["Ndërtimi", "Construction"],
+  "Zaun & Tore": ["Gardhe & dyer", "Clôtures & portails"],
+  Pflanzen: ["Bimët", "Plantes"],
+  "Erdarbeiten & Bagger": ["Punë dheu & ekskavator", "Terrassement & pelle"],
   Winterdienst: ["Shërbimi dimëror (borë)", "Service hivernal"],
+  Reinigung: ["Pastrimi", "Nettoyage"],
+  Bewässerung: ["Ujitja", "Arrosage"],
+  Maschinen: ["Makineritë", "Machines"],
+  Entsorgung: ["Largimi i mbeturinave", "Évacuation des déchets"],
   "Bezeichnung auf Französisch": ["Emërtimi në frëngjisht", "Désignation en français"],
   "Beschreibung auf Französisch": ["Përshkrimi në frëngjisht", "Description en français"],
   "Abbruch & Entkernung": ["Prishje & zbrazje", "Démolition & curage"],

@@ -10,6 +10,11 @@ export default {
   Datensicherung: ["Kopja rezervë", "Sauvegarde"],
   Über: ["Rreth programit", "À propos"],
   Nummernkreise: ["Numërimi i dokumenteve", "Séries de numéros"],
+  "Alle Rechnungsnummern sind vergeben. Bitte in den Einstellungen unter „Nummernkreise“ die laufende Nummer in das Muster der Rechnungen aufnehmen.":
+    [
+      "Të gjithë numrat e faturave janë dhënë. Ju lutem te Cilësimet, nën „Numërimi i dokumenteve“, shtojeni numrin rendor në modelin e faturave.",
+      "Tous les numéros de facture sont attribués. Veuillez ajouter le numéro courant au modèle des factures dans les paramètres, sous « Séries de numéros ».",
+    ],
   Administrator: ["Administrator", "Administrateur"],
   "Deutsche Begriffe zusätzlich anzeigen": [
     "Shfaq edhe termat gjermanë",

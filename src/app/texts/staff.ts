@@ -10,6 +10,8 @@ export default {
   "Netto (Auszahlung)": ["Neto (pagesa)", "Net (versement)"],
   Krankenkasse: ["Arka shëndetësore", "Caisse maladie"],
   "Lohn-Parameter 2026": ["Parametrat e pagës 2026", "Paramètres salariaux 2026 (Allemagne)"],
+  Gärtner: ["Kopshtar", "Jardinier"],
+  Bauhelfer: ["Punëtor ndërtimi", "Aide de chantier"],
   Di: ["Ma", "ma"],
   So: ["Di", "di"],
   "{h} Überstunden": ["{h} orë shtesë", "{h} heures supplémentaires"],

@@ -66,7 +66,7 @@ export function takeNumber(data: FirmData, kind: NumberKind, date?: ISODate): st
 }
 
 export const NO_FREE_NUMBER =
-  "Keine freie Rechnungsnummer. Bitte in den Einstellungen die laufende Nummer in das Format der Rechnungsnummer aufnehmen.";
+  "Alle Rechnungsnummern sind vergeben. Bitte in den Einstellungen unter „Nummernkreise“ die laufende Nummer in das Muster der Rechnungen aufnehmen.";
 
 /** Gives back the number of a deleted record, if it was the last one handed out. */
 export function releaseNumber(data: FirmData, kind: NumberKind, num: string, date?: ISODate): void {
