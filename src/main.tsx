@@ -10,13 +10,35 @@ import * as util from "./core/base/util.ts";
 import * as catalogFr from "./core/data/catalogFr.ts";
 import * as db from "./core/data/index.ts";
 import * as fonts from "./core/documents/fonts.ts";
+import * as qr from "./core/documents/qr.ts";
+import * as renderers from "./core/documents/render/index.ts";
 import * as ttf from "./core/documents/ttf.ts";
 
 ttf.useFonts(fontFiles);
 
+const render = {
+  ...renderers,
+  get pdfa() {
+    return renderers.pdfa();
+  },
+};
+
 db.setOpenFirm(() => S.data);
 
 /** Every module by its name, for support and for tests from outside. The program itself imports. */
-const KX = { ...build, S, util, region, i18n, db, catalogFr, fontFiles, fonts, ttf };
+const KX = {
+  ...build,
+  S,
+  util,
+  region,
+  i18n,
+  db,
+  catalogFr,
+  fontFiles,
+  fonts,
+  ttf,
+  render,
+  qr,
+};
 
 Object.assign(globalThis, { KX, t, tn });
