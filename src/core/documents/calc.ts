@@ -14,7 +14,7 @@ export function lineNet({ qty, price, discount }: Pick<Item, "qty" | "price" | "
 }
 
 /** Imported records may carry numbers as text, or none. */
-function num(value: unknown): number {
+export function num(value: unknown): number {
   const number = Number(value);
   return Number.isFinite(number) ? number : 0;
 }

@@ -28,7 +28,7 @@ const SLOTS = {
 } satisfies Record<string, Slot>;
 
 /** Braces hold the parts that vary, in the same order on both sides; brackets hold what may be missing. */
-const SENTENCES: readonly (readonly [german: string, french: string])[] = [
+export const SENTENCES: readonly (readonly [german: string, french: string])[] = [
   ["Seite {n} von {n}", "Page {n} de {n}"],
 
   ["Inh. {x}", "Titulaire : {x}"],

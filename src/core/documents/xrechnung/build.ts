@@ -1,0 +1,371 @@
+// From the invoice to its data. The order of the elements is the standard's.
+
+import { type Cents, cents, fmtDate, type ISODate, ibanClean, rnd } from "../../base/util.ts";
+import type { Customer } from "../../model/customers.ts";
+import type { Doc, Item, Totals } from "../../model/documents.ts";
+import type { Settings, TaxMode } from "../../model/settings.ts";
+import { lineNet, num, positions, totals } from "../calc.ts";
+import {
+  exemptionReason,
+  PROFILE,
+  PROFILE_EN,
+  type Profile,
+  unitCode,
+  vatCategory,
+} from "./codes.ts";
+import { buyer, isFrench, seller, withoutBlanks } from "./parties.ts";
+import { block, element, leaf } from "./xml.ts";
+
+/** What the elements are made of. */
+interface Source {
+  doc: Doc;
+  settings: Settings;
+  customer: Customer | null;
+  isStrict: boolean;
+  taxMode: TaxMode;
+  /** Why no VAT is charged; empty when it is. */
+  exemption: string;
+  /** The charged positions. */
+  items: readonly Item[];
+  tot: Totals;
+}
+
+/** The invoice as XML text. Whether its data suffice is for `check` to say. */
+export function build(
+  invoice: Doc,
+  settings: Settings,
+  customer: Customer | null,
+  { profile = "xrechnung" }: { profile?: Profile } = {},
+): string {
+  const doc = invoice.isStorno ? asCreditNote(invoice) : invoice;
+  const taxMode = doc.taxMode || "standard";
+  const source: Source = {
+    doc,
+    settings,
+    customer,
+    isStrict: profile !== "en16931",
+    taxMode,
+    exemption: exemptionReason(taxMode, isFrench(settings)),
+    items: doc.items.filter(({ kind, optional }) => kind === "item" && !optional),
+    tot: totals(doc),
+  };
+  const invoiceXml = block(
+    `rsm:CrossIndustryInvoice ${NAMESPACES}`,
+    context(source),
+    header(source),
+    block(
+      "rsm:SupplyChainTradeTransaction",
+      ...lines(source),
+      agreement(source),
+      delivery(source),
+      settlement(source),
+    ),
+  );
+  return `<?xml version="1.0" encoding="UTF-8"?>\n${invoiceXml}`;
+}
+
+const NAMESPACES = Object.entries({
+  rsm: "CrossIndustryInvoice",
+  ram: "ReusableAggregateBusinessInformationEntity",
+  qdt: "QualifiedDataType",
+  udt: "UnqualifiedDataType",
+})
+  .map(([prefix, name]) => `xmlns:${prefix}="urn:un:unece:uncefact:data:standard:${name}:100"`)
+  .join(" ");
+
+/** A cancellation is stored with negative quantities; its data say "credit note" and count upwards. */
+function asCreditNote(doc: Doc): Doc {
+  const { discount, deductions = [] } = doc;
+  return {
+    ...doc,
+    items: doc.items.map((item) =>
+      item.kind === "item" ? { ...item, qty: -num(item.qty) } : item,
+    ),
+    discount: discount?.type === "amount" ? { ...discount, value: -num(discount.value) } : discount,
+    deductions: deductions.map((deduction) => ({
+      ...deduction,
+      groups: (deduction.groups ?? []).map(({ rate, base, vat }) => ({
+        rate,
+        base: cents(-base),
+        vat: cents(-vat),
+      })),
+    })),
+    payments: [],
+  };
+}
+
+// ---- Document ----
+
+function context({ isStrict }: Source): string {
+  return block(
+    "rsm:ExchangedDocumentContext",
+    element(
+      "ram:BusinessProcessSpecifiedDocumentContextParameter",
+      leaf("ram:ID", "urn:fdc:peppol.eu:2017:poacc:billing:01:1.0"),
+    ),
+    element(
+      "ram:GuidelineSpecifiedDocumentContextParameter",
+      leaf("ram:ID", isStrict ? PROFILE : PROFILE_EN),
+    ),
+  );
+}
+
+function header({ doc, exemption }: Source): string {
+  return block(
+    "rsm:ExchangedDocument",
+    leaf("ram:ID", doc.number),
+    leaf("ram:TypeCode", doc.isStorno ? 381 : 380),
+    dateTime("ram:IssueDateTime", doc.date),
+    doc.subject && element("ram:IncludedNote", leaf("ram:Content", doc.subject)),
+    exemption && element("ram:IncludedNote", leaf("ram:Content", exemption)),
+  );
+}
+
+// ---- Lines ----
+
+function lines({ doc, items, taxMode }: Source): string[] {
+  const numbers = positions(doc.items);
+  return items.map((item) => {
+    // The standard knows no negative prices; taking back is a negative quantity.
+    const sign = num(item.price) < 0 ? -1 : 1;
+    const description = [item.desc, item.color && `Farbton: ${item.color}`];
+    return block(
+      "ram:IncludedSupplyChainTradeLineItem",
+      element("ram:AssociatedDocumentLineDocument", leaf("ram:LineID", numbers[item.id])),
+      element(
+        "ram:SpecifiedTradeProduct",
+        leaf("ram:Name", item.name || "Position"),
+        description.some(Boolean) &&
+          leaf("ram:Description", description.filter(Boolean).join("\n")),
+      ),
+      element(
+        "ram:SpecifiedLineTradeAgreement",
+        element(
+          "ram:NetPriceProductTradePrice",
+          leaf("ram:ChargeAmount", unitPrice(num(item.price) * sign)),
+        ),
+      ),
+      element(
+        "ram:SpecifiedLineTradeDelivery",
+        leaf(`ram:BilledQuantity unitCode="${unitCode(item.unit)}"`, decimal(num(item.qty) * sign)),
+      ),
+      block(
+        "ram:SpecifiedLineTradeSettlement",
+        tax("ram:ApplicableTradeTax", taxMode, item.vat),
+        lineAllowance(item),
+        element(
+          "ram:SpecifiedTradeSettlementLineMonetarySummation",
+          leaf("ram:LineTotalAmount", amount(lineNet(item))),
+        ),
+      ),
+    );
+  });
+}
+
+function lineAllowance(item: Item): string {
+  const basis = lineNet({ ...item, discount: 0 });
+  const allowance = basis - lineNet(item);
+  if (!allowance) return "";
+  return element(
+    "ram:SpecifiedTradeAllowanceCharge",
+    element("ram:ChargeIndicator", leaf("udt:Indicator", false)),
+    leaf("ram:CalculationPercent", decimal(num(item.discount))),
+    leaf("ram:BasisAmount", amount(basis)),
+    leaf("ram:ActualAmount", amount(allowance)),
+    leaf("ram:Reason", "Rabatt"),
+  );
+}
+
+// ---- Parties and delivery ----
+
+function agreement({ doc, settings, customer, isStrict }: Source): string {
+  const reference = customer?.leitwegId || doc.reference;
+  const buyerReference = isStrict ? reference || customer?.number || "-" : reference;
+  return block(
+    "ram:ApplicableHeaderTradeAgreement",
+    buyerReference && leaf("ram:BuyerReference", buyerReference),
+    seller(settings),
+    buyer(customer, settings),
+    !doc.isStorno &&
+      doc.sourceNumber &&
+      element("ram:ContractReferencedDocument", leaf("ram:IssuerAssignedID", doc.sourceNumber)),
+  );
+}
+
+function delivery({ doc }: Source): string {
+  return element(
+    "ram:ApplicableHeaderTradeDelivery",
+    doc.serviceMode !== "period" &&
+      element(
+        "ram:ActualDeliverySupplyChainEvent",
+        dateTime("ram:OccurrenceDateTime", doc.serviceDate || doc.date),
+      ),
+  );
+}
+
+// ---- Money ----
+
+function settlement(source: Source): string {
+  const { doc, settings, taxMode, exemption, tot } = source;
+  const { serviceMode, serviceFrom, serviceTo } = doc;
+  return block(
+    "ram:ApplicableHeaderTradeSettlement",
+    leaf("ram:PaymentReference", doc.number),
+    leaf("ram:InvoiceCurrencyCode", "EUR"),
+    paymentMeans(settings),
+    ...tot.groups.map(({ rate, base, vat }) =>
+      element(
+        "ram:ApplicableTradeTax",
+        leaf("ram:CalculatedAmount", amount(vat)),
+        leaf("ram:TypeCode", "VAT"),
+        exemption && leaf("ram:ExemptionReason", exemption),
+        leaf("ram:BasisAmount", amount(base)),
+        leaf("ram:CategoryCode", vatCategory(taxMode, rate)),
+        leaf("ram:RateApplicablePercent", decimal(rate)),
+      ),
+    ),
+    serviceMode === "period" &&
+      serviceFrom &&
+      serviceTo &&
+      element(
+        "ram:BillingSpecifiedPeriod",
+        dateTime("ram:StartDateTime", serviceFrom),
+        dateTime("ram:EndDateTime", serviceTo),
+      ),
+    ...discounts(source),
+    ...downPayments(source),
+    !doc.isStorno && paymentTerms(doc.dueDate),
+    summation(tot),
+    doc.isStorno && doc.refNumber && cancelledInvoice(doc.refNumber, doc.refDate),
+  );
+}
+
+function paymentMeans({ bank }: Settings): string {
+  if (!bank.iban) {
+    return element("ram:SpecifiedTradeSettlementPaymentMeans", leaf("ram:TypeCode", 1));
+  }
+  return block(
+    "ram:SpecifiedTradeSettlementPaymentMeans",
+    leaf("ram:TypeCode", 58),
+    element(
+      "ram:PayeePartyCreditorFinancialAccount",
+      leaf("ram:IBANID", ibanClean(bank.iban)),
+      bank.holder && leaf("ram:AccountName", bank.holder),
+    ),
+    bank.bic &&
+      element(
+        "ram:PayeeSpecifiedCreditorFinancialInstitution",
+        leaf("ram:BICID", withoutBlanks(bank.bic)),
+      ),
+  );
+}
+
+/** The discount of the document, as much of each rate as the sums took from it. */
+function discounts({ items, taxMode, tot }: Source): string[] {
+  if (!tot.disc) return [];
+  const nets = new Map<number, number>();
+  for (const item of items) {
+    const rate = chargedRate(taxMode, item.vat);
+    nets.set(rate, (nets.get(rate) ?? 0) + lineNet(item));
+  }
+  const work = tot.full ?? tot;
+  return work.groups.map(({ rate, base }) =>
+    allowance(cents((nets.get(rate) ?? 0) - base), "Rabatt", taxMode, rate),
+  );
+}
+
+function downPayments({ doc, taxMode }: Source): string[] {
+  const deductions = (doc.deductions ?? []).filter(({ groups }) => groups?.length);
+  const bases = new Map<number, number>();
+  for (const { rate, base } of deductions.flatMap(({ groups }) => groups)) {
+    const charged = chargedRate(taxMode, rate);
+    bases.set(charged, (bases.get(charged) ?? 0) + base);
+  }
+  const names = deductions.map(({ label, number }) =>
+    `${label || "Abschlagsrechnung"} ${number}`.trim(),
+  );
+  const reason = `Abzug ${names.join(", ")}`.slice(0, 300);
+  return [...bases]
+    .filter(([, base]) => base)
+    .map(([rate, base]) => allowance(cents(base), reason, taxMode, rate));
+}
+
+function allowance(taken: Cents, reason: string, taxMode: TaxMode, rate: number): string {
+  return element(
+    "ram:SpecifiedTradeAllowanceCharge",
+    element("ram:ChargeIndicator", leaf("udt:Indicator", false)),
+    leaf("ram:ActualAmount", amount(taken)),
+    leaf("ram:Reason", reason),
+    tax("ram:CategoryTradeTax", taxMode, rate),
+  );
+}
+
+function paymentTerms(dueDate: ISODate | undefined): string {
+  return element(
+    "ram:SpecifiedTradePaymentTerms",
+    leaf(
+      "ram:Description",
+      dueDate ? `Zahlbar bis ${fmtDate(dueDate)} ohne Abzug` : "Zahlbar sofort ohne Abzug",
+    ),
+    dueDate && dateTime("ram:DueDateDateTime", dueDate),
+  );
+}
+
+function summation({ sub, disc, ded, net, vat, gross, paid, open }: Totals): string {
+  return block(
+    "ram:SpecifiedTradeSettlementHeaderMonetarySummation",
+    leaf("ram:LineTotalAmount", amount(sub)),
+    leaf("ram:ChargeTotalAmount", "0.00"),
+    leaf("ram:AllowanceTotalAmount", amount(disc + (ded?.net ?? 0))),
+    leaf("ram:TaxBasisTotalAmount", amount(net)),
+    leaf('ram:TaxTotalAmount currencyID="EUR"', amount(vat)),
+    leaf("ram:GrandTotalAmount", amount(gross)),
+    leaf("ram:TotalPrepaidAmount", amount(paid)),
+    leaf("ram:DuePayableAmount", amount(open)),
+  );
+}
+
+function cancelledInvoice(number: string, date: ISODate | undefined): string {
+  return element(
+    "ram:InvoiceReferencedDocument",
+    leaf("ram:IssuerAssignedID", number),
+    date &&
+      element(
+        "ram:FormattedIssueDateTime",
+        leaf('qdt:DateTimeString format="102"', date.replaceAll("-", "")),
+      ),
+  );
+}
+
+// ---- Values ----
+
+function tax(name: string, taxMode: TaxMode, vat: number): string {
+  const rate = chargedRate(taxMode, vat);
+  return element(
+    name,
+    leaf("ram:TypeCode", "VAT"),
+    leaf("ram:CategoryCode", vatCategory(taxMode, rate)),
+    leaf("ram:RateApplicablePercent", decimal(rate)),
+  );
+}
+
+function chargedRate(taxMode: TaxMode, vat: number): number {
+  return taxMode === "standard" ? num(vat) : 0;
+}
+
+function dateTime(name: string, day: ISODate | undefined): string {
+  return element(name, leaf('udt:DateTimeString format="102"', day?.replaceAll("-", "")));
+}
+
+function amount(sum: number): string {
+  return (sum / 100).toFixed(2);
+}
+
+/** As it was entered: at least two decimals, at most four. */
+function unitPrice(price: number): string {
+  return price.toFixed(4).replace(/0{1,2}$/, "");
+}
+
+function decimal(value: number): string {
+  return String(rnd(value * 10_000) / 10_000);
+}

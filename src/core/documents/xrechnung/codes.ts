@@ -1,0 +1,99 @@
+// What the standard calls its profiles, units, countries and kinds of VAT.
+
+import type { TaxMode } from "../../model/settings.ts";
+
+export type Profile = "xrechnung" | "en16931";
+
+export const PROFILE_EN = "urn:cen.eu:en16931:2017";
+export const PROFILE = `${PROFILE_EN}#compliant#urn:xeinkauf.de:kosit:xrechnung_3.0`;
+
+/** UN/ECE Recommendation 20 and 21. */
+export const UNIT: Readonly<Record<string, readonly string[]>> = {
+  HUR: ["std", "std.", "h", "stunde", "stunden"],
+  MTK: ["m²", "m2", "qm"],
+  MTQ: ["m³", "m3", "cbm"],
+  MTR: ["lfm", "lfm.", "m"],
+  H87: ["stk", "stk.", "stück"],
+  LS: ["pauschal", "psch.", "pausch."],
+  KGM: ["kg"],
+  TNE: ["t"],
+  DAY: ["tag", "tage"],
+  LTR: ["l"],
+  KMT: ["km"],
+  WEE: ["woche"],
+  MON: ["monat"],
+  XSA: ["sack"],
+  XPX: ["palette"],
+};
+
+/** ISO 3166, by the names that people write into an address. */
+const COUNTRY: Readonly<Record<string, readonly string[]>> = {
+  DE: ["deutschland", "germany", "allemagne"],
+  AT: ["österreich", "austria", "autriche"],
+  CH: ["schweiz", "suisse"],
+  FR: ["frankreich", "france"],
+  NL: ["niederlande", "pays-bas"],
+  PL: ["polen", "pologne"],
+  XK: ["kosovo"],
+  AL: ["albanien", "albanie"],
+  IT: ["italien", "italie"],
+  BE: ["belgien", "belgique"],
+  DK: ["dänemark", "danemark"],
+  LU: ["luxemburg", "luxembourg"],
+  CZ: ["tschechien", "tchéquie"],
+};
+
+const codeByUnit = codesByName(UNIT);
+const codeByCountry = codesByName(COUNTRY);
+
+function codesByName(names: Readonly<Record<string, readonly string[]>>) {
+  return new Map(
+    Object.entries(names).flatMap(([code, list]) => list.map((name) => [name, code] as const)),
+  );
+}
+
+/** "C62" is one of anything. */
+export function unitCode(unit: string | undefined): string {
+  return codeByUnit.get(clean(unit)) ?? "C62";
+}
+
+/** An address without country is at home. */
+export function countryCode(country: string | undefined, home: string): string {
+  const name = clean(country);
+  if (!name) return home;
+  return /^[a-z]{2}$/.test(name) ? name.toUpperCase() : (codeByCountry.get(name) ?? "DE");
+}
+
+function clean(name: string | undefined): string {
+  return String(name ?? "")
+    .trim()
+    .toLowerCase();
+}
+
+/** UNCL 5305. */
+export function vatCategory(taxMode: TaxMode, rate: number): "S" | "Z" | "E" | "AE" {
+  switch (taxMode) {
+    case "kleinunternehmer":
+      return "E";
+    case "reverse":
+      return "AE";
+    case "standard":
+      return rate > 0 ? "S" : "Z";
+  }
+}
+
+/** Why an invoice charges no VAT, in the words of the firm's law. */
+export function exemptionReason(taxMode: TaxMode, isFrench: boolean): string {
+  switch (taxMode) {
+    case "kleinunternehmer":
+      return isFrench
+        ? "TVA non applicable, art. 293 B du CGI"
+        : "Kleinunternehmer gemäß § 19 UStG";
+    case "reverse":
+      return isFrench
+        ? "Autoliquidation, art. 283-2 nonies du CGI"
+        : "Umkehrung der Steuerschuldnerschaft (§ 13b UStG)";
+    case "standard":
+      return "";
+  }
+}

@@ -1,0 +1,92 @@
+// Seller and buyer as the invoice data name them.
+
+import type { Customer } from "../../model/customers.ts";
+import type { Settings } from "../../model/settings.ts";
+import { countryCode } from "./codes.ts";
+import { block, element, leaf } from "./xml.ts";
+
+export function isFrench({ company }: Settings): boolean {
+  return company.land === "FR";
+}
+
+/** A SIRET names the firm by its first nine digits, its SIREN, and then the branch. */
+export function sirenOf(siret: string | undefined): string {
+  return /^\d{9}/.exec(String(siret ?? "").replace(/\D/g, ""))?.[0] ?? "";
+}
+
+export function seller(settings: Settings): string {
+  const { company, tax, fr } = settings;
+  const siren = isFrench(settings) && sirenOf(fr.siret);
+  return block(
+    "ram:SellerTradeParty",
+    // The standard wants the seller identified, if not by his VAT id.
+    !tax.vatId && tax.taxNo && leaf("ram:ID", tax.taxNo),
+    leaf("ram:Name", company.name),
+    siren && legalOrganization(siren),
+    element(
+      "ram:DefinedTradeContact",
+      leaf("ram:PersonName", company.owner || company.name),
+      company.phone &&
+        element("ram:TelephoneUniversalCommunication", leaf("ram:CompleteNumber", company.phone)),
+      company.email &&
+        element("ram:EmailURIUniversalCommunication", leaf("ram:URIID", company.email)),
+    ),
+    address(company, settings),
+    mailbox(company.email),
+    tax.taxNo && registration("FC", tax.taxNo),
+    tax.vatId && registration("VA", withoutBlanks(tax.vatId)),
+  );
+}
+
+export function buyer(customer: Customer | null, settings: Settings): string {
+  const { number, zip = "", street = "", city = "", country = "", email, vatId } = customer ?? {};
+  const siren = isFrench(settings) && sirenOf(customer?.siren);
+  return block(
+    "ram:BuyerTradeParty",
+    number && leaf("ram:ID", number),
+    leaf("ram:Name", nameOf(customer)),
+    siren && legalOrganization(siren),
+    address({ zip, street, city, country }, settings),
+    mailbox(email),
+    vatId && registration("VA", withoutBlanks(vatId)),
+  );
+}
+
+function nameOf(customer: Customer | null): string {
+  if (!customer) return "";
+  const { type, company, firstName, lastName } = customer;
+  const person = [firstName, lastName].filter(Boolean).join(" ");
+  return (type === "firma" && company) || person || company;
+}
+
+function address(
+  { zip, street, city, country }: Pick<Customer, "zip" | "street" | "city" | "country">,
+  { company }: Settings,
+): string {
+  return element(
+    "ram:PostalTradeAddress",
+    leaf("ram:PostcodeCode", zip),
+    // Small places have no street names, and the standard allows no empty line.
+    street && leaf("ram:LineOne", street),
+    leaf("ram:CityName", city),
+    leaf("ram:CountryID", countryCode(country, company.land)),
+  );
+}
+
+function legalOrganization(siren: string): string {
+  return element("ram:SpecifiedLegalOrganization", leaf('ram:ID schemeID="0002"', siren));
+}
+
+function mailbox(email: string | undefined): string {
+  return email
+    ? element("ram:URIUniversalCommunication", leaf('ram:URIID schemeID="EM"', email))
+    : "";
+}
+
+function registration(scheme: "FC" | "VA", id: string): string {
+  return element("ram:SpecifiedTaxRegistration", leaf(`ram:ID schemeID="${scheme}"`, id));
+}
+
+export function withoutBlanks(id: string): string {
+  return id.replace(/\s+/g, "");
+}
