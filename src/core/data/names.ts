@@ -41,7 +41,7 @@ export const ADDR_KEYS = [
   "email",
 ] as const satisfies (keyof Address)[];
 
-export function hasAddr(address: Partial<Address> | null | undefined): address is Partial<Address> {
+export function hasAddr(address: Partial<Address> | null | undefined): boolean {
   return Boolean(address && (address.street || address.city || address.company));
 }
 
@@ -64,7 +64,7 @@ export function billTo<C extends Customer | null | undefined>(
   const mode = addrMode(doc, customer);
   if (mode === "main") return customer;
   const address = mode === "bill" ? customer.bill : doc.addr;
-  if (!hasAddr(address)) return customer;
+  if (!address || !hasAddr(address)) return customer;
 
   const addressee: Customer = {
     ...customer,
@@ -78,13 +78,14 @@ export function billTo<C extends Customer | null | undefined>(
   };
   if (address.company || address.attn) {
     // The letter goes to somebody else than the customer's own contact.
-    Object.assign(addressee, {
-      salutation: "",
-      title: "",
-      firstName: "",
-      lastName: address.attn ?? "",
-    });
+    addressee.salutation = "";
+    addressee.title = "";
+    addressee.firstName = "";
+    addressee.lastName = address.attn ?? "";
   }
-  if (address.company) Object.assign(addressee, { type: "firma", company: address.company });
+  if (address.company) {
+    addressee.type = "firma";
+    addressee.company = address.company;
+  }
   return addressee;
 }

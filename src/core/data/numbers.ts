@@ -1,6 +1,6 @@
 // The numbers of documents, customers, employees, sites and reports.
 
-import { type ISODate, todayISO } from "../base/util.ts";
+import { fill, type ISODate, todayISO } from "../base/util.ts";
 import type { FirmData } from "../model/firm.ts";
 import type { NumberKind, NumberRange } from "../model/settings.ts";
 
@@ -33,16 +33,12 @@ const MOST_DIGITS = 12;
 export function formatNumber(range: NumberRange, n: number, date?: ISODate): string {
   const [year = "", month = ""] = (date || todayISO()).split("-");
   const digits = Math.min(Number(range.digits) || 1, MOST_DIGITS);
-  const values: Record<string, string> = {
-    "{JJJJ}": year,
-    "{JJ}": year.slice(-2),
-    "{MM}": month,
-    "{NR}": String(n).padStart(digits, "0"),
-  };
-  return (range.pattern || "{NR}").replace(
-    /\{(?:JJJJ|JJ|MM|NR)\}/g,
-    (name) => values[name] ?? name,
-  );
+  return fill(range.pattern || "{NR}", {
+    JJJJ: year,
+    JJ: year.slice(-2),
+    MM: month,
+    NR: String(n).padStart(digits, "0"),
+  });
 }
 
 /** The number that the next record would get. Changes nothing. */

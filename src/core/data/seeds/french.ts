@@ -199,7 +199,7 @@ export const NAMES: Readonly<Record<Service[0], string>> = {
 
   Arbeitsstunde: "Heure de travail",
   Meisterstunde: "Heure de maître artisan",
-  Helferstunde: "Heure d’aide",
+  Helferstunde: "Heure d’auxiliaire",
   "Montage pauschal": "Montage au forfait",
   Entsorgung: "Évacuation des déchets",
   Notdienstzuschlag: "Supplément service d’urgence",
@@ -340,10 +340,11 @@ export const DESCS: Readonly<Record<Service[1], string>> = {
   "an das Fallrohr anschließen, mit Überlauf": "raccordement à la descente, avec trop-plein",
   "Leitungen absperren, entleeren und ausblasen": "fermer, vidanger et purger les conduites",
   "grau, befahrbar": "gris, carrossables",
-  "gesiebt, frei Baustelle": "criblée, rendue chantier",
+  "gesiebt, frei Baustelle": "criblée, rendu chantier",
   "7 cm stark": "épaisseur 7 cm",
   "lose, frei Baustelle": "en vrac, rendu chantier",
-  "C20/25, erdfeucht oder plastisch, frei Baustelle": "C20/25, sec ou plastique, rendu chantier",
+  "C20/25, erdfeucht oder plastisch, frei Baustelle":
+    "C20/25, consistance terre humide ou plastique, rendu chantier",
   "150 g/m², wasserdurchlässig": "150 g/m², perméable à l’eau",
   "für Beete und Kübel": "pour massifs et bacs",
   "Hin- und Rückfahrt": "aller et retour",
