@@ -3,13 +3,18 @@
 import * as build from "./app/build.ts";
 import { fontFiles } from "./app/fontFiles.ts";
 import { t, tn } from "./app/i18n.ts";
+import * as profiles from "./app/profiles.ts";
+import * as sec from "./app/sec.ts";
+import * as session from "./app/session.ts";
 import { S } from "./app/state.ts";
+import * as store from "./app/store.ts";
 import * as i18n from "./core/base/i18n.ts";
 import * as region from "./core/base/region.ts";
 import * as util from "./core/base/util.ts";
 import * as catalogFr from "./core/data/catalogFr.ts";
 import * as db from "./core/data/index.ts";
 import * as fonts from "./core/documents/fonts.ts";
+import * as gobd from "./core/documents/gobd.ts";
 import * as qr from "./core/documents/qr.ts";
 import * as renderers from "./core/documents/render/index.ts";
 import * as ttf from "./core/documents/ttf.ts";
@@ -29,6 +34,11 @@ db.setOpenFirm(() => S.data);
 const KX = {
   ...build,
   S,
+  store,
+  sec,
+  profiles,
+  session,
+  gobd,
   util,
   region,
   i18n,

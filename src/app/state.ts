@@ -18,3 +18,8 @@ export function firm(): FirmData {
   if (!S.data) throw new Error("Es ist keine Firma geöffnet.");
   return S.data;
 }
+
+export function dataKey(): CryptoKey {
+  if (!S.dek) throw new Error("Es ist keine Firma geöffnet.");
+  return S.dek;
+}

@@ -9,6 +9,7 @@ import documents from "./documents.ts";
 import overview from "./overview.ts";
 import phones from "./phones.ts";
 import records from "./records.ts";
+import session from "./session.ts";
 import settings from "./settings.ts";
 import shell from "./shell.ts";
 import signin from "./signin.ts";
@@ -18,6 +19,7 @@ import staff from "./staff.ts";
 const texts = [
   shell,
   signin,
+  session,
   documents,
   customers,
   catalog,

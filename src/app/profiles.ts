@@ -1,0 +1,188 @@
+// The firms of this installation, each with its own database, users and passwords. On the desktop the host keeps the
+// list, in the browser the small string storage. One page holds one firm: choosing another loads the page anew.
+
+import { getLang } from "../core/base/i18n.ts";
+import { isRecord, uid } from "../core/base/util.ts";
+import type { Firm } from "../core/channels.ts";
+import { host } from "./host.ts";
+import { t } from "./i18n.ts";
+import { deleteDatabase } from "./idb.ts";
+import { restart } from "./saving/index.ts";
+import { S } from "./state.ts";
+import { databaseName } from "./store.ts";
+import { type MenuItem, menu as openMenu, toast } from "./ui/index.tsx";
+
+export interface Profile extends Omit<Firm, "dir"> {
+  /** The firm folder; desktop only. */
+  dir?: string;
+  /** Name of the browser's database. */
+  db?: string;
+}
+
+interface Profiles {
+  active: string;
+  list: Profile[];
+}
+
+export const DEMO_NAME = "Halmbach Innenausbau GmbH";
+
+const ITEM = "pelmor:profiles";
+
+let profiles = firstFirm();
+
+function firstFirm(): Profiles {
+  const main = {
+    id: "main",
+    name: "",
+    db: databaseName("main"),
+    demo: false,
+    createdAt: Date.now(),
+  };
+  return { active: main.id, list: [main] };
+}
+
+export function native(): boolean {
+  return host() !== undefined;
+}
+
+export async function load(): Promise<Profile[]> {
+  profiles = (await host()?.profiles()) ?? readList();
+  return profiles.list;
+}
+
+function readList(): Profiles {
+  try {
+    const stored: unknown = JSON.parse(localStorage.getItem(ITEM) ?? "");
+    if (isRecord(stored) && Array.isArray(stored.list)) {
+      const found = stored.list.filter(
+        (firm): firm is Profile => isRecord(firm) && Boolean(firm.id),
+      );
+      if (found.length > 0) return { active: String(stored.active), list: found };
+    }
+  } catch {
+    // Nothing there, damaged or refused: begin anew.
+  }
+  return firstFirm();
+}
+
+function storeList(): void {
+  try {
+    localStorage.setItem(ITEM, JSON.stringify(profiles));
+  } catch {
+    // A private window: the list lasts as long as the page.
+  }
+}
+
+export function list(): readonly Profile[] {
+  return profiles.list;
+}
+
+export function active(): Profile {
+  const { active: id, list } = profiles;
+  return list.find((firm) => firm.id === id) ?? (list[0] as Profile);
+}
+
+export function demo(): Profile | undefined {
+  return profiles.list.find((firm) => firm.demo);
+}
+
+export function label({ name, demo }: Pick<Profile, "name" | "demo">): string {
+  return name || (demo ? "Demo" : t("Neue Firma"));
+}
+
+// ---- Changes of the list ----
+
+interface NewFirm {
+  name: string;
+  demo: boolean;
+}
+
+export async function create({ name, demo }: NewFirm): Promise<Profile> {
+  const bridge = host();
+  if (bridge) {
+    profiles = await bridge.profileCreate({ name, demo, lang: getLang() });
+  } else {
+    const id = uid();
+    profiles.list.push({ id, name, db: databaseName(id), demo, createdAt: Date.now() });
+    profiles.active = id;
+    storeList();
+  }
+  return active();
+}
+
+export async function activate(id: string): Promise<void> {
+  if (!profiles.list.some((firm) => firm.id === id)) return;
+  const bridge = host();
+  if (bridge) {
+    profiles = await bridge.profileSwitch(id);
+  } else {
+    profiles.active = id;
+    storeList();
+  }
+}
+
+export async function rename(id: string, name: string): Promise<void> {
+  const firm = profiles.list.find((known) => known.id === id);
+  if (!firm || firm.name === name) return;
+  const bridge = host();
+  if (bridge) {
+    profiles = await bridge.profileRename(id, name);
+  } else {
+    firm.name = name;
+    storeList();
+  }
+}
+
+/** The data of a real firm stay where they are; those of the demo firm go. */
+export async function remove(id: string): Promise<boolean> {
+  const firm = profiles.list.find((known) => known.id === id);
+  if (!firm || firm === active()) return false;
+  const bridge = host();
+  if (bridge) {
+    profiles = await bridge.profileRemove(id);
+  } else {
+    profiles.list = profiles.list.filter((known) => known !== firm);
+    storeList();
+    if (firm.demo) await deleteDatabase(firm.db ?? databaseName(id));
+  }
+  return true;
+}
+
+// ---- Going to another firm ----
+
+export function open(id: string): Promise<boolean> {
+  return restart(() => activate(id));
+}
+
+export function openNew(firm: NewFirm): Promise<boolean> {
+  return restart(() => create(firm));
+}
+
+export function menu(anchor: HTMLElement): void {
+  const current = active();
+  const firms = profiles.list.map((firm): MenuItem => {
+    const icon = firm === current ? "check" : firm.demo ? "sparkle" : "building";
+    const name = firm.demo ? `${label(firm)} · Demo` : label(firm);
+    return { icon, label: name, onClick: () => firm !== current && tell(open(firm.id)) };
+  });
+  const add = (firm: NewFirm) => () => tell(openNew(firm));
+  openMenu(anchor, [
+    ...firms,
+    { divider: true },
+    { icon: "plus", label: t("Neue Firma anlegen"), onClick: add({ name: "", demo: false }) },
+    !demo() && {
+      icon: "sparkle",
+      label: t("Demo-Firma ansehen"),
+      onClick: add({ name: DEMO_NAME, demo: true }),
+    },
+    S.data && {
+      icon: "settings",
+      label: t("Firmen verwalten"),
+      onClick: () => location.assign("#/einstellungen/firmen"),
+    },
+  ]);
+}
+
+function tell(change: Promise<unknown>): void {
+  change.catch((error: Error) => toast(error.message, { kind: "err" }));
+}

@@ -1,0 +1,202 @@
+// Saving is implicit: every screen and service changes the firm's database in memory and calls `save`; nothing else
+// writes it. After 350 ms of quiet one write runs at a time (`write.ts`), then the after-save work.
+
+import { debounce } from "../../core/base/util.ts";
+import { changed } from "../changes.ts";
+import { t } from "../i18n.ts";
+import { readOnly } from "../roles.ts";
+import { dataKey, firm, S } from "../state.ts";
+import { inTurn, put } from "../store.ts";
+import { confirm, toast } from "../ui/index.tsx";
+import { encryptDatabase, writeDatabase } from "./write.ts";
+
+const QUIET = 350;
+const RECOUNT = 400;
+/** Somebody who goes on typing holds a write back no longer than this. */
+const PATIENCE = 5000;
+const LINK_TIME = 3000;
+
+// ---- What the top bar shows ----
+
+export type SaveState = "saving" | "saved" | "err";
+
+let state: SaveState = "saved";
+const listeners = new Set<() => void>();
+
+export function saveState(): SaveState {
+  return state;
+}
+
+export function onSaveState(listener: () => void): () => void {
+  listeners.add(listener);
+  return () => listeners.delete(listener);
+}
+
+function show(next: SaveState): void {
+  if (next === state) return;
+  state = next;
+  for (const listener of listeners) listener();
+}
+
+// ---- Where later domains join in ----
+
+const afterSave: (() => unknown)[] = [];
+const recounts: (() => unknown)[] = [];
+
+/** Runs after every successful write, in the order of joining; nobody waits for it. */
+export function addAfterSave(run: () => unknown): void {
+  afterSave.push(run);
+}
+
+/** Runs when a series of changes has come to rest: for the counters of the menu. */
+export function addRecount(run: () => unknown): void {
+  recounts.push(run);
+}
+
+function runAll(list: readonly (() => unknown)[]): void {
+  for (const run of list) {
+    const result = new Promise((resolve) => resolve(run()));
+    result.catch(console.error);
+  }
+}
+
+// ---- Saving ----
+
+/** How often a change was reported, and up to which of them the store is. */
+let asked = 0;
+let stored = 0;
+/** When the oldest change was made that is not stored yet. */
+let waitingSince = 0;
+/** This page may not write any more: the store belongs to another firm, window or state. */
+let closed = false;
+
+let queue: Promise<unknown> = Promise.resolve();
+
+function inQueue<T>(run: () => Promise<T>): Promise<T> {
+  const turn = queue.then(run);
+  queue = turn.catch(() => undefined);
+  return turn;
+}
+
+const trigger = debounce(() => void inQueue(() => write(false)), QUIET);
+const recount = debounce(() => runAll(recounts), RECOUNT);
+
+function isPending(): boolean {
+  return !closed && asked !== stored;
+}
+
+export function save(): void {
+  changed();
+  if (closed || !S.data || readOnly()) return;
+  if (!isPending()) waitingSince = Date.now();
+  asked++;
+  show("saving");
+  trigger();
+  recount();
+}
+
+/** Writes what is pending. False: that failed; the user has been told, and the change stays pending. */
+export async function flush(): Promise<boolean> {
+  await queue;
+  while (isPending()) {
+    trigger.cancel();
+    if (!(await inQueue(() => write(true)))) return false;
+  }
+  return true;
+}
+
+/** Answers whether the store holds every change up to the moment of the call. */
+async function write(atOnce: boolean): Promise<boolean> {
+  const { data, dek } = S;
+  if (!isPending() || !data || !dek) return true;
+  const upTo = asked;
+  const canWait = !atOnce && Date.now() - waitingSince < PATIENCE;
+  try {
+    // A change in the middle has asked for a write of its own, which takes both.
+    if (!(await writeDatabase(data, dek, canWait ? () => asked !== upTo : undefined))) return false;
+  } catch (error) {
+    console.error(error);
+    show("err");
+    const reason = error instanceof Error ? error.message : String(error);
+    toast(`${t("Speichern fehlgeschlagen")}: ${reason}`, { kind: "err" });
+    return false;
+  }
+  stored = upTo;
+  if (!isPending()) show("saved");
+  runAll(afterSave);
+  return true;
+}
+
+/** Stores the record that is readable before login by itself. When that fails, the next write takes it along. */
+export async function saveMeta(): Promise<void> {
+  if (!S.meta || closed) return;
+  try {
+    await put("meta", S.meta);
+  } catch (error) {
+    if (S.data && !readOnly()) asked++;
+    throw error;
+  }
+}
+
+/** The database as it is now, encrypted: the JSON text of its envelope. */
+export function encryptedData(): Promise<Uint8Array<ArrayBuffer>> {
+  return inQueue(() => encryptDatabase(firm(), dataKey()));
+}
+
+// ---- The ways out ----
+
+/** Nothing is written from this page any more, although timers of its services go on calling `save`. */
+export function endWriting(): void {
+  closed = true;
+  trigger.cancel();
+}
+
+/**
+ * For whatever ends this page or puts something else in the store's place. `step` runs when everything is written and
+ * this page writes no more; if it fails, the page goes on as before. False: the user stays.
+ */
+export async function leave(step: () => unknown = () => undefined): Promise<boolean> {
+  if (!(await flush()) && !(await dropsChanges())) return false;
+  endWriting();
+  try {
+    await inTurn(async () => undefined);
+    await step();
+  } catch (error) {
+    closed = false;
+    throw error;
+  }
+  return true;
+}
+
+/** Leaves and loads the page anew: it comes up with its first screen. */
+export async function restart(step?: () => unknown): Promise<boolean> {
+  if (!(await leave(step))) return false;
+  history.replaceState(null, "", "#");
+  location.reload();
+  return true;
+}
+
+function dropsChanges(): Promise<boolean> {
+  return confirm({
+    title: t("Änderungen nicht gespeichert"),
+    text: t(
+      "Die letzten Änderungen konnten nicht gespeichert werden. Wenn Sie fortfahren, gehen sie verloren.",
+    ),
+    ok: t("Änderungen verwerfen"),
+    cancel: t("Zurück"),
+    danger: true,
+  });
+}
+
+let linkedAt = 0;
+
+/** A "mailto:" or "tel:" link leaves the page only in name: for a moment nobody is asked about it. */
+export function followsLink(): void {
+  linkedAt = Date.now();
+}
+
+addEventListener("beforeunload", (event) => {
+  if (!isPending()) return;
+  void flush();
+  if (Date.now() - linkedAt > LINK_TIME) event.preventDefault();
+});

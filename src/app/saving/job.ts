@@ -1,0 +1,60 @@
+// The part of saving that needs no page: encrypts the database's bytes and, in the browser, stores them too.
+
+import { bytesToB64 } from "../../core/base/util.ts";
+import type { Meta } from "../../core/model/meta.ts";
+import { openDatabase, writeValues } from "../idb.ts";
+
+export interface Job {
+  dek: CryptoKey;
+  plain: Uint8Array<ArrayBuffer>;
+  /** The browser's database to write to, together with this record. */
+  into?: { database: string; meta: Meta | null };
+  /** Memory for the result, from an earlier one. */
+  spare?: ArrayBuffer;
+}
+
+export interface Result {
+  /** The memory of `plain`, to be used again. */
+  plain: ArrayBuffer;
+  /** The encrypted value as JSON text; absent when it is stored already. */
+  json?: Uint8Array<ArrayBuffer>;
+}
+
+/** Divisible by 3, so the pieces join without padding in between. */
+const CHUNK = 3 * 2 ** 18;
+
+export async function run({ dek, plain, into, spare }: Job): Promise<Result> {
+  const iv = crypto.getRandomValues(new Uint8Array(12));
+  const ct = new Uint8Array(await crypto.subtle.encrypt({ name: "AES-GCM", iv }, dek, plain));
+  if (into) {
+    await store(into.database, {
+      data: { iv: bytesToB64(iv), ct: bytesToB64(ct) },
+      meta: into.meta,
+    });
+    return { plain: plain.buffer };
+  }
+  return { plain: plain.buffer, json: toJson(bytesToB64(iv), ct, spare) };
+}
+
+function toJson(iv: string, ct: Uint8Array, spare?: ArrayBuffer): Uint8Array<ArrayBuffer> {
+  const head = `{"iv":"${iv}","ct":"`;
+  const length = head.length + Math.ceil(ct.length / 3) * 4 + 2;
+  const fits = spare && spare.byteLength >= length;
+  const json = new Uint8Array(fits ? spare : new ArrayBuffer(Math.ceil(length * 1.2)), 0, length);
+  const encoder = new TextEncoder();
+  let end = 0;
+  const append = (text: string) => {
+    end += encoder.encodeInto(text, json.subarray(end)).written;
+  };
+  append(head);
+  for (let at = 0; at < ct.length; at += CHUNK) append(bytesToB64(ct.subarray(at, at + CHUNK)));
+  append('"}');
+  return json;
+}
+
+let open: IDBDatabase | undefined;
+
+async function store(name: string, entries: Record<string, unknown>): Promise<void> {
+  if (open?.name !== name) open = await openDatabase(name);
+  await writeValues(open, entries);
+}

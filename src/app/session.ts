@@ -1,0 +1,242 @@
+// One firm, one user, from login to logout. Screens take everything about it from here: who may do what, the users,
+// and saving.
+
+import { isLang, type Lang } from "../core/base/i18n.ts";
+import { applyCountry, emptyData, migrate } from "../core/data/index.ts";
+import { sealAll } from "../core/documents/gobd.ts";
+import type { FirmData } from "../core/model/firm.ts";
+import type { Blob64, KeyWrap, Meta, User } from "../core/model/meta.ts";
+import type { Company, DocLang } from "../core/model/settings.ts";
+import { t } from "./i18n.ts";
+import * as profiles from "./profiles.ts";
+import { restart, save, saveMeta } from "./saving/index.ts";
+import { decrypt, encrypt, newKey, normRecovery, unwrap, wrap } from "./sec.ts";
+import { S } from "./state.ts";
+import * as store from "./store.ts";
+import { findUser, makeRecovery, makeUser } from "./users.ts";
+
+export * from "./roles.ts";
+export {
+  addAfterSave,
+  addRecount,
+  endWriting,
+  flush,
+  followsLink,
+  leave,
+  onSaveState,
+  restart,
+  type SaveState,
+  save,
+  saveMeta,
+  saveState,
+} from "./saving/index.ts";
+export {
+  addUser,
+  type NewUser,
+  newRecovery,
+  removeUser,
+  setPassword,
+  setPerm,
+  setRole,
+} from "./users.ts";
+
+export const APP = "pelmor";
+
+const SECOND = 1000;
+const HOUR = 3600 * SECOND;
+const FREE_TRIES = 5;
+const FIRST_LOCK = 30 * SECOND;
+const LONGEST_LOCK = 900 * SECOND;
+const PREVIOUS_AGE = 20 * HOUR;
+
+/** The sign-in screens have words for these. Any other failure brings its own message. */
+export type SignInCode = "locked" | "nouser" | "wrong" | "nodata";
+
+export class SignInError extends Error {
+  readonly code: SignInCode;
+
+  constructor(code: SignInCode) {
+    super(code);
+    this.code = code;
+  }
+}
+
+// ---- The record that is readable before login ----
+
+export function blankMeta(): Meta {
+  return {
+    app: APP,
+    v: 1,
+    createdAt: Date.now(),
+    users: [],
+    recovery: null,
+    ui: { lang: "de", theme: "light", hints: true, lastUser: null },
+    brand: { logo: null },
+    guard: { fails: 0, until: 0 },
+    backup: { last: 0, auto: false, dirName: "" },
+    prevAt: 0,
+  };
+}
+
+/** Opens the active firm's store. Nothing means that the firm is new. */
+export async function loadMeta(): Promise<Meta | null> {
+  await store.open(profiles.active());
+  S.meta = await readMeta();
+  return S.meta;
+}
+
+async function readMeta(): Promise<Meta | null> {
+  const meta = await store.get("meta");
+  return meta?.app === APP ? meta : null;
+}
+
+/** Another window may have changed a user since this one was loaded. */
+async function freshMeta(): Promise<Meta> {
+  S.meta = (await readMeta()) ?? S.meta;
+  if (!S.meta) throw new SignInError("nodata");
+  return S.meta;
+}
+
+// ---- First setup ----
+
+export interface Setup {
+  company: Partial<Company> & { docLang?: DocLang | "" };
+  /** The administrator. */
+  name: string;
+  username: string;
+  password: string;
+  lang?: Lang;
+  branch?: string;
+  /** A firm that is filled already. */
+  data?: FirmData;
+}
+
+/** Answers the recovery code, which is shown this once. */
+export async function setup(input: Setup): Promise<string> {
+  // A wizard that was left open in a second window must not replace the firm.
+  if (await readMeta()) throw new Error(t("Diese Firma ist bereits eingerichtet."));
+  const dek = await newKey();
+  const user = await makeUser(dek, { ...input, role: "admin" }, Date.now());
+  const { code, recovery } = await makeRecovery(dek);
+  const meta: Meta = { ...blankMeta(), users: [user], recovery };
+  meta.ui.lang = isLang(input.lang) ? input.lang : "de";
+  meta.ui.lastUser = user.id;
+
+  const { docLang, ...company } = input.company;
+  const data = input.data ?? emptyData(input.branch ?? company.branch);
+  const { settings } = data;
+  Object.assign(settings.company, company);
+  applyCountry(data, company.land ?? "DE", docLang);
+  if (company.owner && !settings.bank.holder) settings.bank.holder = company.owner;
+
+  await store.putAll({ meta, data: await encrypt(dek, data) });
+  Object.assign(S, { meta, data, dek, user });
+  nameFirm(data);
+  return code;
+}
+
+/** Neither keeps anybody from working. */
+function nameFirm({ settings }: FirmData): void {
+  void store.persist();
+  profiles.rename(profiles.active().id, settings.company.name).catch(console.error);
+}
+
+// ---- Sign-in ----
+
+const claims: (() => Promise<unknown>)[] = [];
+
+/** Runs after the password was right and before the database is read: another window may still have to write it. */
+export function addClaim(claim: () => Promise<unknown>): void {
+  claims.push(claim);
+}
+
+export async function login(userId: string, password: string): Promise<User> {
+  await freshMeta();
+  refuseWhileLocked();
+  const known = findUser(userId);
+  if (!known) throw new SignInError("nouser");
+  const dek = await openKey(known.wrap, password);
+  for (const claim of claims) await claim();
+  const meta = await freshMeta();
+  const user = findUser(userId);
+  if (!user) throw new SignInError("nouser");
+  const stored = await store.get("data");
+  if (!stored) throw new SignInError("nodata");
+  const data = migrate(await read(dek, stored));
+
+  meta.guard = { fails: 0, until: 0 };
+  meta.ui.lastUser = user.id;
+  user.lastLogin = Date.now();
+  if (Date.now() - meta.prevAt > PREVIOUS_AGE) {
+    meta.prevAt = Date.now();
+    await store.putAll({ data_prev: stored, meta });
+  } else {
+    await saveMeta();
+  }
+  Object.assign(S, { data, dek, user, locked: false });
+  nameFirm(data);
+  if (!data.gobd && sealAll(data) > 0) save();
+  return user;
+}
+
+async function read(dek: CryptoKey, stored: Blob64): Promise<Partial<FirmData>> {
+  try {
+    return (await decrypt(dek, stored)) as Partial<FirmData>;
+  } catch (cause) {
+    const message = t(
+      "Die Daten dieser Firma sind beschädigt. Bitte eine Sicherung wiederherstellen.",
+    );
+    throw new Error(message, { cause });
+  }
+}
+
+function refuseWhileLocked(): void {
+  if (lockedFor() > 0) throw new SignInError("locked");
+}
+
+/** Counts a wrong secret; from the fifth on nobody may try for a while. */
+async function openKey(wrapped: KeyWrap | null, secret: string): Promise<CryptoKey> {
+  const dek = wrapped && (await unwrap(wrapped, secret).catch(() => null));
+  if (dek) return dek;
+  const guard = S.meta?.guard ?? { fails: 0, until: 0 };
+  guard.fails++;
+  const lock = FIRST_LOCK * 2 ** (guard.fails - FREE_TRIES);
+  if (guard.fails >= FREE_TRIES) guard.until = Date.now() + Math.min(lock, LONGEST_LOCK);
+  await saveMeta();
+  throw new SignInError("wrong");
+}
+
+/** Milliseconds until the next try. A clock that was set back doesn't make it longer. */
+export function lockedFor(): number {
+  const left = (S.meta?.guard.until ?? 0) - Date.now();
+  return Math.max(0, Math.min(left, LONGEST_LOCK));
+}
+
+/** Whether this is the signed-in user's password. */
+export async function verify(password: string): Promise<boolean> {
+  if (!S.user) return false;
+  try {
+    await unwrap(S.user.wrap, password);
+    return true;
+  } catch {
+    return false;
+  }
+}
+
+/** A new password for any user; the code stays valid. */
+export async function recover(code: string, userId: string, password: string): Promise<void> {
+  const meta = await freshMeta();
+  refuseWhileLocked();
+  const dek = await openKey(meta.recovery, normRecovery(code));
+  const wrapped = await wrap(dek, password);
+  const user = findUser(userId);
+  if (!user) throw new SignInError("nouser");
+  user.wrap = wrapped;
+  meta.guard = { fails: 0, until: 0 };
+  await saveMeta();
+}
+
+/** False: the last change could not be written, and the user stays. */
+export function logout(): Promise<boolean> {
+  return restart(() => Object.assign(S, { data: null, dek: null, user: null }));
+}

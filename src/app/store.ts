@@ -1,0 +1,157 @@
+// What a firm keeps across restarts, under a few keys: in the host's database file, in the browser's database, or
+// as the last resort in its small string storage. Everything but "meta" is encrypted before it comes here.
+
+import { JsonBytes } from "../core/base/wire.ts";
+import type { Blob64, Meta } from "../core/model/meta.ts";
+import { host } from "./host.ts";
+import { openDatabase, readValue, writeValues } from "./idb.ts";
+
+export type Mode = "file" | "idb" | "local";
+
+export interface Stored {
+  meta: Meta;
+  data: Blob64;
+  /** The database as it was at the first login of the day. */
+  data_prev: Blob64;
+  /** Where the browser writes its automatic backups. */
+  backupDir: FileSystemDirectoryHandle;
+  /** Bytes of photos, plans and stored files; the desktop has them in the firm folder. */
+  [media: `${"photo" | "plan" | "file"}:${string}`]: Blob64;
+}
+
+/** A key without a value is deleted. */
+export type Entries = { [Key in keyof Stored]?: Stored[Key] | JsonBytes | null };
+
+export let mode: Mode = "local";
+let database: IDBDatabase | null = null;
+let prefix = "kx:";
+
+const IN_DATABASE = "idb";
+
+/** On the desktop the host's store always belongs to the firm that is active there. */
+export async function open(firm: { id: string; db?: string } = { id: "main" }): Promise<Mode> {
+  prefix = firm.id === "main" ? "kx:" : `kx:${firm.id}:`;
+  mode = host() ? "file" : await openBrowser(firm.db ?? databaseName(firm.id));
+  return mode;
+}
+
+export function databaseName(firmId: string): string {
+  return firmId === "main" ? "pelmor" : `pelmor-${firmId}`;
+}
+
+/**
+ * A firm stays where it was set up. Otherwise a database that fails to open once, or works again after a while,
+ * would show an empty program in place of the firm.
+ */
+async function openBrowser(name: string): Promise<Mode> {
+  if (readItem("meta") !== null) return "local";
+  try {
+    database = await openDatabase(name);
+    return "idb";
+  } catch (error) {
+    if (readItem(IN_DATABASE) !== null) throw error;
+    return "local";
+  }
+}
+
+/** Tells where the firm is while its database can't be asked. */
+function markDatabase(hasFirm: boolean): void {
+  try {
+    if (hasFirm) localStorage.setItem(prefix + IN_DATABASE, "1");
+    else localStorage.removeItem(prefix + IN_DATABASE);
+  } catch {
+    // Without the small storage nobody would look for a firm there.
+  }
+}
+
+function readItem(key: string): string | null {
+  try {
+    return localStorage.getItem(prefix + key);
+  } catch {
+    return null;
+  }
+}
+
+/** The name of the browser's database, for a worker that writes there itself. */
+export function databaseInUse(): string | undefined {
+  return mode === "idb" ? database?.name : undefined;
+}
+
+export async function get<Key extends keyof Stored>(key: Key): Promise<Stored[Key] | undefined> {
+  return ((await read(key)) ?? undefined) as Stored[Key] | undefined;
+}
+
+async function read(key: string): Promise<unknown> {
+  switch (mode) {
+    case "file":
+      return host()?.storeGet(key);
+    case "idb":
+      return database ? readValue(database, key) : undefined;
+    case "local": {
+      const item = localStorage.getItem(prefix + key);
+      return item ? JSON.parse(item) : undefined;
+    }
+  }
+}
+
+let lastWrite: Promise<unknown> = Promise.resolve();
+
+/** Writes land in the order of their calls: a small one never overtakes a large one and is then undone by it. */
+export function inTurn(run: () => Promise<void>): Promise<void> {
+  const turn = lastWrite.then(run);
+  lastWrite = turn.catch(() => undefined);
+  return turn;
+}
+
+export function putAll(entries: Entries): Promise<void> {
+  return inTurn(() => write(entries));
+}
+
+async function write(entries: Entries): Promise<void> {
+  switch (mode) {
+    case "file": {
+      const { backupDir: _, ...rest } = entries;
+      const pairs = Object.entries(rest).map(([key, value]) => [key, value ?? null]);
+      await host()?.storePutAll(Object.fromEntries(pairs));
+      return;
+    }
+    case "idb":
+      if (database) await writeValues(database, entries);
+      if ("meta" in entries) markDatabase(Boolean(entries.meta));
+      return;
+    case "local":
+      for (const [key, value] of Object.entries(entries)) writeItem(prefix + key, value);
+  }
+}
+
+function writeItem(item: string, value: unknown): void {
+  if (value === undefined || value === null) localStorage.removeItem(item);
+  else if (value instanceof JsonBytes)
+    localStorage.setItem(item, new TextDecoder().decode(value.bytes));
+  else if ((value as FileSystemDirectoryHandle).kind !== "directory") {
+    localStorage.setItem(item, JSON.stringify(value));
+  }
+}
+
+export function put<Key extends keyof Stored>(key: Key, value: Stored[Key] | null): Promise<void> {
+  return putAll({ [key]: value } as Entries);
+}
+
+/** Asks the browser not to clear this storage when space runs out. */
+export async function persist(): Promise<boolean> {
+  if (mode === "file") return true;
+  try {
+    return (await navigator.storage?.persist?.()) ?? false;
+  } catch {
+    return false;
+  }
+}
+
+export async function estimate(): Promise<StorageEstimate | undefined> {
+  if (mode === "file") return undefined;
+  try {
+    return await navigator.storage?.estimate?.();
+  } catch {
+    return undefined;
+  }
+}

@@ -1,0 +1,99 @@
+// The users of the firm. Each change tests the right to it here, whatever the screens offer, and is stored at once.
+
+import { uid } from "../core/base/util.ts";
+import type { Meta, Right, Role, User } from "../core/model/meta.ts";
+import { t } from "./i18n.ts";
+import { isAdmin, isRight, isRole } from "./roles.ts";
+import { saveMeta } from "./saving/index.ts";
+import { normRecovery, REC_ITER, recoveryCode, wrap } from "./sec.ts";
+import { dataKey, S } from "./state.ts";
+
+export interface NewUser {
+  name: string;
+  username: string;
+  password: string;
+  role?: Role;
+}
+
+export function findUser(id: string): User | undefined {
+  return S.meta?.users.find((user) => user.id === id);
+}
+
+function needAdmin(): void {
+  if (!isAdmin()) throw new Error(t("Das darf nur ein Administrator."));
+}
+
+export async function makeUser(dek: CryptoKey, user: NewUser, lastLogin = 0): Promise<User> {
+  return {
+    id: uid(),
+    name: user.name,
+    username: user.username.trim().toLowerCase(),
+    role: isRole(user.role) ? user.role : "user",
+    wrap: await wrap(dek, user.password),
+    createdAt: Date.now(),
+    lastLogin,
+  };
+}
+
+export async function addUser(input: NewUser): Promise<User> {
+  needAdmin();
+  const user = await makeUser(dataKey(), input);
+  const users = S.meta?.users ?? [];
+  if (users.some(({ username }) => username === user.username)) {
+    throw new Error(t("Benutzername ist bereits vergeben."));
+  }
+  users.push(user);
+  await saveMeta();
+  return user;
+}
+
+/** Everybody may change his own password. */
+export async function setPassword(id: string, password: string): Promise<void> {
+  if (id !== S.user?.id) needAdmin();
+  const wrapped = await wrap(dataKey(), password);
+  const user = findUser(id);
+  if (!user) throw new Error(t("Diesen Benutzer gibt es nicht mehr."));
+  user.wrap = wrapped;
+  await saveMeta();
+}
+
+/** Nobody changes his own role, so the last administrator stays one. */
+export async function setRole(id: string, role: Role): Promise<void> {
+  needAdmin();
+  const user = findUser(id);
+  if (!user || id === S.user?.id || !isRole(role)) return;
+  user.role = role;
+  await saveMeta();
+}
+
+export async function setPerm(id: string, right: Right, on: boolean): Promise<void> {
+  needAdmin();
+  const user = findUser(id);
+  if (!user || user.role === "admin" || !isRight(right)) return;
+  user.perms = { ...user.perms, [right]: on };
+  await saveMeta();
+}
+
+export async function removeUser(id: string): Promise<void> {
+  needAdmin();
+  if (!S.meta || id === S.user?.id) return;
+  S.meta.users = S.meta.users.filter((user) => user.id !== id);
+  await saveMeta();
+}
+
+/** The old code stops working; the new one is shown once. */
+export async function newRecovery(): Promise<string> {
+  needAdmin();
+  const { code, recovery } = await makeRecovery(dataKey());
+  if (S.meta) S.meta.recovery = recovery;
+  await saveMeta();
+  return code;
+}
+
+export async function makeRecovery(
+  dek: CryptoKey,
+): Promise<{ code: string; recovery: NonNullable<Meta["recovery"]> }> {
+  const code = recoveryCode();
+  const wrapped = await wrap(dek, normRecovery(code), REC_ITER);
+  return { code, recovery: { ...wrapped, createdAt: Date.now() } };
+}
