@@ -1,6 +1,7 @@
 // The translation functions of the screens. A text without its row, a misspelt key and a forgotten
 // parameter do not compile.
 
+import { Fragment, h, type VNode } from "preact";
 import * as engine from "../core/base/i18n.ts";
 import texts, { type TextKey } from "./texts/index.ts";
 
@@ -19,6 +20,14 @@ type Args<Key> = [Placeholder<Key>] extends [never]
 /** The interface text for a German key. */
 export function t<Key extends TextKey>(key: Key, ...[params]: Args<Key>): string {
   return engine.translate(key, params as engine.Params | undefined);
+}
+
+type PlainKey = { [Key in TextKey]: [Placeholder<Key>] extends [never] ? Key : never }[TextKey];
+
+/** The text of a label; in Albanian with its German word beneath, while those hints are on. */
+export function T({ k }: { k: PlainKey }): VNode {
+  const hint = engine.hintOf(k);
+  return h(Fragment, null, t(k as never), hint && h("span", { class: "de-hint" }, hint));
 }
 
 /** `one` for exactly one, else `many`; `{n}` is the number. */

@@ -16,6 +16,7 @@ export default {
   Bezahlt: ["E paguar", "Payée"],
   Überfällig: ["Me vonesë", "En retard"],
   Storniert: ["E anuluar", "Annulée"],
+  Storno: ["Anulim", "Annulation"],
   "In Rechnung umwandeln": ["Ktheje në faturë", "Transformer en facture"],
   "Als bezahlt markieren": ["Shëno si të paguar", "Marquer comme payée"],
   "Zahlung erfassen": ["Regjistro pagesën", "Saisir un paiement"],

@@ -1,0 +1,234 @@
+// Buttons and short choices.
+
+import type {
+  ButtonHTMLAttributes,
+  ComponentChildren,
+  TargetedKeyboardEvent,
+  TargetedMouseEvent,
+} from "preact";
+import { useEffect, useRef, useState } from "preact/hooks";
+import type { IconName } from "./icons.ts";
+import { Icon, Spin } from "./marks.tsx";
+
+type ButtonAttributes = Omit<ButtonHTMLAttributes<HTMLButtonElement>, "icon" | "onClick" | "class">;
+
+type Press = (event: TargetedMouseEvent<HTMLButtonElement>) => unknown;
+
+/**
+ * While the promise of a press runs, a second press does nothing: no record is saved twice because
+ * somebody clicks twice.
+ */
+function usePress(onClick: Press | undefined): [running: boolean, press: Press] {
+  const [running, setRunning] = useState(false);
+  const here = useRef(true);
+  useEffect(
+    () => () => {
+      here.current = false;
+    },
+    [],
+  );
+  const press: Press = async (event) => {
+    if (event.currentTarget.ariaDisabled === "true") return event.preventDefault();
+    const result = onClick?.(event);
+    if (!(result instanceof Promise)) return;
+    setRunning(true);
+    try {
+      await result;
+    } finally {
+      if (here.current) setRunning(false);
+    }
+  };
+  return [running, press];
+}
+
+interface ButtonProps extends ButtonAttributes {
+  /** "btn-primary", "btn-secondary", "btn-ghost", "btn-danger", and sizes such as "btn-sm". */
+  cls?: string;
+  icon?: IconName;
+  /** An icon behind the label: an arrow onwards, a menu below. */
+  end?: IconName;
+  /** What the button says while it works, such as "Prüfe …"; it can't be pressed meanwhile. */
+  busy?: string | false | undefined;
+  onClick?: Press;
+}
+
+export function Button(props: ButtonProps) {
+  const { cls = "btn-secondary", icon, end, busy, onClick, children, ...rest } = props;
+  const [running, press] = usePress(onClick);
+  const working = running || Boolean(busy);
+  return (
+    <button
+      type="button"
+      {...rest}
+      class={`btn ${cls}`}
+      // A disabled button would lose the focus.
+      aria-disabled={working}
+      aria-busy={working}
+      onClick={press}
+    >
+      {busy ? <Spin /> : icon && <Icon name={icon} />}
+      {busy || children}
+      {end && !busy && <Icon name={end} cls="end" />}
+    </button>
+  );
+}
+
+interface IconButtonProps extends ButtonAttributes {
+  icon: IconName;
+  /** Shown as tooltip and read aloud. */
+  label: string;
+  cls?: string;
+  onClick?: Press;
+}
+
+export function IconButton(props: IconButtonProps) {
+  const { icon, label, cls = "btn-ghost", onClick, children, ...rest } = props;
+  const [running, press] = usePress(onClick);
+  return (
+    <button
+      type="button"
+      title={label}
+      aria-label={label}
+      {...rest}
+      class={`btn btn-icon ${cls}`}
+      aria-disabled={running}
+      onClick={press}
+    >
+      <Icon name={icon} />
+      {children}
+    </button>
+  );
+}
+
+export interface Choice<Value> {
+  value: Value;
+  label: ComponentChildren;
+  icon?: IconName;
+  /** A second, smaller line (tiles) or the number of records (chips). */
+  more?: ComponentChildren;
+  /** Draws a chip as a warning. */
+  warn?: boolean;
+}
+
+interface ChoiceProps<Value> {
+  label: string;
+  value: Value;
+  choices: readonly Choice<Value>[];
+  onChange(value: Value): void;
+  cls?: string;
+  disabled?: boolean;
+}
+
+/** Two to four short options, one holds. */
+export function Seg<Value>(props: ChoiceProps<Value>) {
+  return (
+    <fieldset class={`seg ${props.cls ?? ""}`} aria-label={props.label}>
+      {props.choices.map(({ value, label }) => (
+        <button
+          key={String(value)}
+          type="button"
+          aria-pressed={value === props.value}
+          disabled={props.disabled}
+          onClick={() => props.onChange(value)}
+        >
+          {label}
+        </button>
+      ))}
+    </fieldset>
+  );
+}
+
+/** Narrows a list; each chip may carry its count. */
+export function Chips<Value>(props: ChoiceProps<Value>) {
+  return (
+    <fieldset class={`chips ${props.cls ?? ""}`} aria-label={props.label}>
+      {props.choices.map(({ value, label, more, warn }) => (
+        <button
+          key={String(value)}
+          type="button"
+          class={warn ? "chip warn" : "chip"}
+          aria-pressed={value === props.value}
+          onClick={() => props.onChange(value)}
+        >
+          {label} {more !== undefined && <span class="n">{more}</span>}
+        </button>
+      ))}
+    </fieldset>
+  );
+}
+
+/** Options that need explaining. Arrow keys move the choice, as with any group of radio buttons. */
+export function Tiles<Value>(props: ChoiceProps<Value> & { each?: string }) {
+  const chosen = props.choices.findIndex(({ value }) => value === props.value);
+  return (
+    <div
+      class={`grid tiles ${props.cls ?? ""}`}
+      role="radiogroup"
+      aria-label={props.label}
+      onKeyDown={(event) => moveChoice(event, "radio")}
+    >
+      {props.choices.map(({ value, label, icon, more }, i) => (
+        // biome-ignore lint/a11y/useSemanticElements: a tile holds an icon and two lines
+        <button
+          key={String(value)}
+          type="button"
+          role="radio"
+          class={`tile ${props.each ?? "c6"}`}
+          aria-checked={i === chosen}
+          tabIndex={i === Math.max(chosen, 0) ? 0 : -1}
+          onClick={() => props.onChange(value)}
+        >
+          {icon && <Icon name={icon} />}
+          <span>
+            <span class="t">{label}</span>
+            {more && <small>{more}</small>}
+          </span>
+        </button>
+      ))}
+    </div>
+  );
+}
+
+/** Parts of one record. */
+export function Tabs<Value>(props: ChoiceProps<Value>) {
+  return (
+    <div
+      class={`tabs ${props.cls ?? ""}`}
+      role="tablist"
+      aria-label={props.label}
+      onKeyDown={(event) => moveChoice(event, "tab")}
+    >
+      {props.choices.map(({ value, label, more }) => (
+        <button
+          key={String(value)}
+          type="button"
+          role="tab"
+          aria-selected={value === props.value}
+          tabIndex={value === props.value ? 0 : -1}
+          onClick={() => props.onChange(value)}
+        >
+          {label} {more !== undefined && <span class="n">{more}</span>}
+        </button>
+      ))}
+    </div>
+  );
+}
+
+const STEPS: Readonly<Record<string, number>> = {
+  ArrowRight: 1,
+  ArrowDown: 1,
+  ArrowLeft: -1,
+  ArrowUp: -1,
+};
+
+function moveChoice(event: TargetedKeyboardEvent<HTMLElement>, role: "radio" | "tab"): void {
+  const step = STEPS[event.key];
+  if (!step) return;
+  const buttons = [...event.currentTarget.querySelectorAll<HTMLElement>(`[role="${role}"]`)];
+  const at = buttons.indexOf(document.activeElement as HTMLElement);
+  if (at < 0) return;
+  event.preventDefault();
+  const next = buttons.at((at + step) % buttons.length);
+  next?.focus();
+  next?.click();
+}

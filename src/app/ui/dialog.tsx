@@ -1,0 +1,206 @@
+// Dialogs on a stack, and the question that is answered with yes or no.
+
+import { type ComponentChildren, render } from "preact";
+import { t } from "../i18n.ts";
+import { Button, IconButton } from "./buttons.tsx";
+import type { IconName } from "./icons.ts";
+import { addDialog, removeDialog, slot } from "./layers.ts";
+import { closeMenu } from "./menu.tsx";
+
+export type Close = (value?: unknown) => void;
+
+export interface Action {
+  label: string;
+  cls?:
+    | "btn-primary"
+    | "btn-secondary"
+    | "btn-danger"
+    | "btn-ghost"
+    | "btn-ghost danger"
+    | "btn-ghost danger-text";
+  icon?: IconName;
+  id?: string;
+  disabled?: boolean;
+  /** Without it the button closes the dialog. A promise keeps it from being pressed again. */
+  onClick?(close: Close, dialog: HTMLElement, button: HTMLButtonElement): unknown;
+}
+
+/** A function is called again at every `update`. */
+type Content = ComponentChildren | (() => ComponentChildren);
+
+export interface ModalSpec {
+  title?: Content;
+  body?: Content;
+  size?: "sm" | "md" | "lg" | "xl" | "full";
+  actions?: readonly Action[];
+  onMount?(dialog: HTMLElement, close: Close): void;
+  onClose?(value: unknown): void;
+  /** Whether backdrop, close button and Escape may close the dialog. */
+  dismiss?: boolean;
+  cls?: string;
+}
+
+export interface Dialog {
+  el: HTMLElement;
+  close: Close;
+  dismiss: boolean;
+  onClose?(value: unknown): void;
+  /** Draws the dialog again, with these parts changed. */
+  update(changes?: Partial<ModalSpec>): void;
+}
+
+const FADE = 160;
+const FOCUS_DELAY = 30;
+
+const stack: Dialog[] = [];
+let count = 0;
+
+export function topModal(): Dialog | undefined {
+  return stack.at(-1);
+}
+
+export function modal(first: ModalSpec): Dialog {
+  let spec = first;
+  const id = `dialog-${++count}`;
+  const opener = document.activeElement;
+  const scrim = document.createElement("div");
+  scrim.className = "scrim";
+  let closed = false;
+
+  const close: Close = (value) => {
+    if (closed) return;
+    closed = true;
+    scrim.classList.remove("open");
+    setTimeout(() => {
+      render(null, scrim);
+      scrim.remove();
+    }, FADE);
+    stack.splice(stack.indexOf(dialog), 1);
+    removeDialog(scrim);
+    if (opener instanceof HTMLElement && opener.isConnected) opener.focus({ preventScroll: true });
+    spec.onClose?.(value);
+    dialog.onClose?.(value);
+  };
+
+  const draw = () => {
+    const { title, body, size = "md", actions = [], cls = "" } = spec;
+    render(
+      <div
+        class={`dialog ${size} ${cls}`}
+        role="dialog"
+        aria-modal="true"
+        aria-labelledby={title ? id : undefined}
+        tabIndex={-1}
+      >
+        {title && (
+          <div class="dialog-head">
+            <h2 id={id}>{contentOf(title)}</h2>
+            {dialog.dismiss && (
+              <IconButton icon="x" label={t("Schließen")} onClick={() => close()} />
+            )}
+          </div>
+        )}
+        <div class="dialog-body">{contentOf(body)}</div>
+        {actions.length > 0 && (
+          <div class="dialog-foot">
+            {actions.map((action, i) => (
+              <Button
+                key={action.id ?? i}
+                id={action.id}
+                cls={action.cls ?? "btn-ghost"}
+                icon={action.icon}
+                disabled={action.disabled}
+                onClick={({ currentTarget }) =>
+                  action.onClick ? action.onClick(close, dialog.el, currentTarget) : close()
+                }
+              >
+                {action.label}
+              </Button>
+            ))}
+          </div>
+        )}
+      </div>,
+      scrim,
+    );
+  };
+
+  const dialog: Dialog = {
+    el: scrim,
+    close,
+    dismiss: spec.dismiss ?? true,
+    update(changes) {
+      if (closed) return;
+      spec = { ...spec, ...changes };
+      draw();
+    },
+  };
+  draw();
+  dialog.el = scrim.firstElementChild as HTMLElement;
+
+  scrim.addEventListener("mousedown", (event) => {
+    if (event.target !== scrim || !dialog.dismiss) return;
+    event.preventDefault();
+    close();
+  });
+  slot("modals").append(scrim);
+  stack.push(dialog);
+  addDialog(scrim);
+  requestAnimationFrame(() => scrim.classList.add("open"));
+  // The keys must not reach what lies behind, not even before a field has the focus.
+  dialog.el.focus({ preventScroll: true });
+  spec.onMount?.(dialog.el, close);
+  const field = firstField(dialog.el);
+  if (field) setTimeout(() => closed || field.focus(), FOCUS_DELAY);
+  return dialog;
+}
+
+// Only the uppermost layer closes: whoever leaves a menu in a dialog keeps what he typed there.
+document.addEventListener("keydown", (event) => {
+  if (event.key !== "Escape" || event.defaultPrevented || event.isComposing) return;
+  const top = topModal();
+  if (closeMenu()) {
+    event.preventDefault();
+  } else if (top?.dismiss) {
+    event.preventDefault();
+    top.close();
+  }
+});
+
+function contentOf(content: Content): ComponentChildren {
+  return typeof content === "function" ? content() : content;
+}
+
+const FIELDS = 'input:not([type="hidden"]):not(:disabled), textarea, select';
+
+function firstField(dialog: HTMLElement): HTMLElement | null {
+  return dialog.querySelector<HTMLElement>("[autofocus]") ?? dialog.querySelector(FIELDS);
+}
+
+export interface Question {
+  title?: string;
+  text?: ComponentChildren;
+  ok?: string;
+  cancel?: string;
+  danger?: boolean;
+}
+
+/** Answers true only when the user pressed the confirming button. */
+export function confirm(question: Question): Promise<boolean> {
+  const { title = t("Bitte bestätigen"), text, ok = t("OK"), danger = false } = question;
+  return new Promise((resolve) => {
+    modal({
+      title,
+      size: "sm",
+      body: <p>{text}</p>,
+      actions: [
+        { label: question.cancel ?? t("Abbrechen"), onClick: (close) => close(false) },
+        {
+          label: ok,
+          cls: danger ? "btn-danger" : "btn-primary",
+          onClick: (close) => close(true),
+        },
+      ],
+      onClose: (value) => resolve(value === true),
+    });
+  });
+}

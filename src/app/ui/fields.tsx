@@ -1,0 +1,381 @@
+// Everything that takes input. Each field tells its value through `onChange`, and only what was typed.
+
+import type {
+  ComponentChildren,
+  PartialInputHTMLAttributes,
+  PartialSelectHTMLAttributes,
+  TextareaHTMLAttributes,
+} from "preact";
+import { useEffect, useRef, useState } from "preact/hooks";
+import { fmtDate, fmtNum, type ISODate, parseNum, todayISO } from "../../core/base/util.ts";
+import { t } from "../i18n.ts";
+import { Calendar } from "./calendar.tsx";
+import { isWholeDate, readDate } from "./dates.ts";
+import type { IconName } from "./icons.ts";
+import { Icon } from "./marks.tsx";
+import { closeMenu, popover } from "./menu.tsx";
+
+interface FieldProps {
+  label: ComponentChildren;
+  /** A short word behind the label: "optional", "intern". */
+  hint?: ComponentChildren;
+  error?: string | null | undefined;
+  cls?: string;
+  children: ComponentChildren;
+}
+
+export function Field({ label, hint, error, cls = "", children }: FieldProps) {
+  return (
+    // biome-ignore lint/a11y/noLabelWithoutControl: the control is among the children
+    <label class={`field ${cls} ${error ? "is-error" : ""}`}>
+      <span class="label">
+        <span>{label}</span>
+        {hint && <span class="hint">{hint}</span>}
+      </span>
+      {children}
+      {error && (
+        <span class="error" role="alert">
+          <Icon name="alert" />
+          {error}
+        </span>
+      )}
+    </label>
+  );
+}
+
+type InputAttributes = Omit<
+  PartialInputHTMLAttributes<HTMLInputElement>,
+  "value" | "onChange" | "class" | "type" | "role"
+>;
+
+interface TextProps extends InputAttributes {
+  type?: "text" | "email" | "tel";
+  value: string | null | undefined;
+  onChange(text: string): void;
+  cls?: string;
+}
+
+export function TextInput({ value, onChange, cls = "", type, ...rest }: TextProps) {
+  return (
+    <input
+      {...({ type } as { type: "text" })}
+      autocomplete="off"
+      {...rest}
+      class={`input ${cls}`}
+      value={value ?? ""}
+      onInput={(event) => onChange(event.currentTarget.value)}
+    />
+  );
+}
+
+/**
+ * The value to show while nobody types. A screen may change its record without drawing the field
+ * again; the field then goes on from what it told last.
+ */
+function useShown<Value>(props: { value: Value }): [Value, (value: Value) => void] {
+  const drawn = useRef<object>(null);
+  const shown = useRef(props.value);
+  if (drawn.current !== props) {
+    drawn.current = props;
+    shown.current = props.value;
+  }
+  return [
+    shown.current,
+    (value) => {
+      shown.current = value;
+    },
+  ];
+}
+
+interface NumberProps extends InputAttributes {
+  value: number | null | undefined;
+  /** Null for an empty field. */
+  onChange(value: number | null): void;
+  /** Decimals that are shown at least and at most; what is typed is told in full. */
+  least?: number;
+  most?: number;
+  cls?: string;
+}
+
+export function NumberInput(props: NumberProps) {
+  const { value: _, onChange, least = 0, most = 3, cls = "", ...rest } = props;
+  const [typed, setTyped] = useState<string | null>(null);
+  const [shown, tell] = useShown<number | null | undefined>(props);
+  const read = (text: string) => {
+    setTyped(text);
+    if (text.trim() && !/\d/.test(text)) return;
+    const value = text.trim() ? parseNum(text) : null;
+    tell(value);
+    onChange(value);
+  };
+  return (
+    <input
+      type="text"
+      inputMode="decimal"
+      autocomplete="off"
+      {...rest}
+      class={`input num ${cls}`}
+      value={typed ?? fmtNum(shown, most, least)}
+      onInput={(event) => read(event.currentTarget.value)}
+      onBlur={(event) => {
+        setTyped(null);
+        rest.onBlur?.(event);
+      }}
+    />
+  );
+}
+
+interface DateProps extends InputAttributes {
+  value: ISODate | null | undefined;
+  /** "" for an empty field. */
+  onChange(day: ISODate): void;
+  cls?: string;
+}
+
+/** A date is typed with or without points and year, or picked from the calendar. */
+export function DateInput(props: DateProps) {
+  const { value: _, onChange, cls = "", ...rest } = props;
+  const [typed, setTyped] = useState<string | null>(null);
+  const [refused, setRefused] = useState("");
+  const [shown, tell] = useShown<ISODate | null | undefined>(props);
+  const input = useRef<HTMLInputElement>(null);
+
+  const set = (day: ISODate) => {
+    if (day === (shown ?? "")) return;
+    tell(day);
+    onChange(day);
+  };
+  const type = (text: string) => {
+    setTyped(text);
+    setRefused("");
+    const day = isWholeDate(text) ? readDate(text, todayISO()) : undefined;
+    if (day || !text.trim()) set(day ?? "");
+  };
+  const leave = () => {
+    if (typed === null) return;
+    const day = typed.trim() && readDate(typed, todayISO());
+    if (day === undefined) setRefused(typed.trim());
+    else set(day);
+    setTyped(null);
+  };
+  const pick = () => {
+    const field = input.current;
+    if (!field || field.disabled) return;
+    leave();
+    popover(
+      field,
+      <Calendar
+        value={shown || todayISO()}
+        onPick={(day) => {
+          closeMenu();
+          setTyped(null);
+          setRefused("");
+          set(day);
+        }}
+      />,
+      { alignLeft: true, cls: "calendar", role: "dialog", label: t("Kalender") },
+    )
+      .el.querySelector<HTMLElement>('[tabindex="0"]')
+      ?.focus({ preventScroll: true });
+  };
+
+  return (
+    <span class="date">
+      <input
+        type="text"
+        inputMode="numeric"
+        autocomplete="off"
+        {...rest}
+        ref={input}
+        class={`input ${cls}`}
+        value={typed ?? fmtDate(shown)}
+        aria-invalid={refused !== ""}
+        onInput={(event) => type(event.currentTarget.value)}
+        onBlur={(event) => {
+          leave();
+          rest.onBlur?.(event);
+        }}
+        onKeyDown={(event) => {
+          if (event.key === "Enter") leave();
+          if (event.key === "ArrowDown") {
+            event.preventDefault();
+            pick();
+          }
+          rest.onKeyDown?.(event);
+        }}
+      />
+      <button
+        type="button"
+        tabIndex={-1}
+        aria-label={t("Kalender")}
+        disabled={rest.disabled}
+        onClick={pick}
+      >
+        <Icon name="calendar" />
+      </button>
+      {refused && (
+        <span class="error" role="alert">
+          {t("„{d}“ ist kein Datum.", { d: refused })}
+        </span>
+      )}
+    </span>
+  );
+}
+
+interface SelectProps<Value extends string | number>
+  extends Omit<
+    PartialSelectHTMLAttributes<HTMLSelectElement>,
+    "value" | "onChange" | "class" | "size" | "role"
+  > {
+  value: Value;
+  choices: readonly (readonly [value: Value, label: string])[];
+  onChange(value: Value): void;
+  cls?: string;
+}
+
+export function Select<Value extends string | number>(props: SelectProps<Value>) {
+  const { value, choices, onChange, cls = "", ...rest } = props;
+  return (
+    <select
+      {...rest}
+      class={`input ${cls}`}
+      value={value}
+      onChange={({ currentTarget }) => {
+        const chosen = choices[currentTarget.selectedIndex];
+        if (chosen) onChange(chosen[0]);
+      }}
+    >
+      {choices.map(([choice, label]) => (
+        <option key={choice} value={choice}>
+          {label}
+        </option>
+      ))}
+    </select>
+  );
+}
+
+interface CheckProps {
+  checked: boolean;
+  onChange(checked: boolean): void;
+  disabled?: boolean;
+  id?: string;
+  children: ComponentChildren;
+}
+
+export function Check({ checked, onChange, disabled, id, children }: CheckProps) {
+  return (
+    <label class="check">
+      <input
+        type="checkbox"
+        id={id}
+        checked={checked}
+        disabled={disabled}
+        onChange={(event) => onChange(event.currentTarget.checked)}
+      />
+      <span>{children}</span>
+    </label>
+  );
+}
+
+/** Yes or no in the settings: it acts at once. */
+export function Switch({ hint, ...props }: CheckProps & { hint?: ComponentChildren }) {
+  return (
+    <label class="switch">
+      <span>
+        {props.children}
+        {hint && <small>{hint}</small>}
+      </span>
+      <input
+        type="checkbox"
+        role="switch"
+        aria-checked={props.checked}
+        id={props.id}
+        checked={props.checked}
+        disabled={props.disabled}
+        onChange={(event) => props.onChange(event.currentTarget.checked)}
+      />
+    </label>
+  );
+}
+
+interface PwProps extends InputAttributes {
+  value?: string;
+  onChange?(text: string): void;
+  cls?: string;
+}
+
+/** A password field whose text can be shown. */
+export function PwField({ autocomplete = "current-password", ...props }: PwProps) {
+  const { cls = "", onChange, value, ...rest } = props;
+  const [shown, setShown] = useState(false);
+  return (
+    <span class="peek">
+      <input
+        {...rest}
+        {...(shown ? { type: "text" } : { type: "password" })}
+        value={value}
+        class={`input ${cls}`}
+        autocomplete={autocomplete}
+        autocapitalize="off"
+        spellcheck={false}
+        onInput={(event) => onChange?.(event.currentTarget.value)}
+      />
+      <button
+        type="button"
+        tabIndex={-1}
+        aria-label={t("Anzeigen")}
+        aria-pressed={shown}
+        onClick={() => setShown(!shown)}
+      >
+        <Icon name={shown ? "eyeOff" : "eye"} />
+      </button>
+    </span>
+  );
+}
+
+/** Newer browsers size a text area by themselves, without measuring it at every key. */
+const growsItself = CSS.supports("field-sizing", "content");
+
+export function grow(area: HTMLTextAreaElement): void {
+  if (growsItself && area.classList.contains("grow")) return;
+  area.style.height = "auto";
+  area.style.height = `${area.scrollHeight + 2}px`;
+}
+
+interface AreaProps
+  extends Omit<TextareaHTMLAttributes<HTMLTextAreaElement>, "value" | "onChange" | "class"> {
+  value: string | null | undefined;
+  onChange(text: string): void;
+  cls?: string;
+}
+
+/** A text area as high as its text. */
+export function GrowArea({ value, onChange, cls = "input", ...rest }: AreaProps) {
+  const area = useRef<HTMLTextAreaElement>(null);
+  useEffect(() => {
+    if (area.current) grow(area.current);
+  });
+  return (
+    <textarea
+      rows={1}
+      {...rest}
+      ref={area}
+      class={`grow ${cls}`}
+      value={value ?? ""}
+      onInput={(event) => {
+        grow(event.currentTarget);
+        onChange(event.currentTarget.value);
+      }}
+    />
+  );
+}
+
+/** A field with an icon in front, such as a search. */
+export function WithIcon({ icon, children }: { icon: IconName; children: ComponentChildren }) {
+  return (
+    <span class="with-icon">
+      <Icon name={icon} />
+      {children}
+    </span>
+  );
+}

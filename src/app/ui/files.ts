@@ -1,0 +1,76 @@
+// Files that go out of the page or come into it.
+
+import { host } from "../host.ts";
+import { t } from "../i18n.ts";
+import { toast } from "./toast.tsx";
+
+const KEEP_ADDRESS = 30_000;
+
+/**
+ * Saves data under a name: through a save dialog on the desktop, as a download in the browser. Answers
+ * where it went, or "" when the user cancelled.
+ */
+export async function download(
+  data: Blob | string | Uint8Array<ArrayBuffer>,
+  name: string,
+  type = "application/octet-stream",
+): Promise<string> {
+  const bridge = host();
+  if (bridge) {
+    const content = data instanceof Blob ? new Uint8Array(await data.arrayBuffer()) : data;
+    const path = await bridge.saveAs(name, content);
+    if (path) toast(t("Gespeichert: {p}", { p: path }));
+    return path;
+  }
+  const address = URL.createObjectURL(data instanceof Blob ? data : new Blob([data], { type }));
+  const link = document.createElement("a");
+  link.href = address;
+  link.download = name;
+  link.click();
+  setTimeout(() => URL.revokeObjectURL(address), KEEP_ADDRESS);
+  return name;
+}
+
+/** The chosen files; none when the user cancels. */
+export function pickFiles(accept = "", multiple = true): Promise<File[]> {
+  return new Promise((resolve) => {
+    const input = document.createElement("input");
+    input.type = "file";
+    input.accept = accept;
+    input.multiple = multiple;
+    input.onchange = () => resolve([...(input.files ?? [])]);
+    input.oncancel = () => resolve([]);
+    input.click();
+  });
+}
+
+export async function pickFile(accept = ""): Promise<File | null> {
+  const [file = null] = await pickFiles(accept, false);
+  return file;
+}
+
+export function readText(file: Blob): Promise<string> {
+  return file.text();
+}
+
+export function readDataURL(file: Blob): Promise<string> {
+  return new Promise((resolve, reject) => {
+    const reader = new FileReader();
+    reader.onload = () => resolve(String(reader.result));
+    reader.onerror = () => reject(reader.error);
+    reader.readAsDataURL(file);
+  });
+}
+
+/** Waits for the load event: decoding an image can stall while the window is in the background. */
+export function loadImg(source: string, timeout = 4000): Promise<HTMLImageElement> {
+  return new Promise((resolve, reject) => {
+    const image = new Image();
+    const fail = () => reject(new Error(t("Bild konnte nicht geladen werden")));
+    image.onload = () => resolve(image);
+    image.onerror = fail;
+    image.src = source;
+    if (image.complete && image.naturalWidth > 0) resolve(image);
+    setTimeout(() => (image.naturalWidth > 0 ? resolve(image) : fail()), timeout);
+  });
+}

@@ -1,0 +1,29 @@
+// The kit that every screen is made of. Texts that go into it are shown as they are.
+
+import "./tokens.css";
+import "./kit.css";
+import "./page.css";
+import "./fields.css";
+import "./table.css";
+import "./layers.css";
+
+export * from "./buttons.tsx";
+export { Calendar, MONTHS, WEEKDAYS } from "./calendar.tsx";
+export { readDate } from "./dates.ts";
+export * from "./dialog.tsx";
+export * from "./fields.tsx";
+export * from "./files.ts";
+export type { IconName } from "./icons.ts";
+export { cover } from "./layers.ts";
+export * from "./marks.tsx";
+export * from "./menu.tsx";
+export * from "./table.tsx";
+export * from "./toast.tsx";
+
+export function $(selector: string, root: ParentNode = document): HTMLElement | null {
+  return root.querySelector<HTMLElement>(selector);
+}
+
+export function $$(selector: string, root: ParentNode = document): HTMLElement[] {
+  return [...root.querySelectorAll<HTMLElement>(selector)];
+}

@@ -1,0 +1,61 @@
+// What lies above what: the screen, dialogs, menus, notices, and the lock screen over everything. Only the
+// uppermost dialog reacts, and behind a lock screen nothing does.
+
+const dialogs: HTMLElement[] = [];
+let shield: HTMLElement | null = null;
+
+export function slot(id: "app" | "modals" | "toasts" | "print-root"): HTMLElement {
+  const found = document.getElementById(id);
+  if (!found) throw new Error(`The page lacks its part "${id}".`);
+  return found;
+}
+
+function settle(): void {
+  for (const part of document.body.children) {
+    if (!(part instanceof HTMLElement)) continue;
+    part.inert = shield ? part !== shield : part.id === "app" && dialogs.length > 0;
+  }
+  for (const dialog of dialogs) dialog.inert = dialog !== dialogs.at(-1);
+}
+
+export function addDialog(layer: HTMLElement): void {
+  dialogs.push(layer);
+  settle();
+}
+
+export function removeDialog(layer: HTMLElement): void {
+  dialogs.splice(dialogs.indexOf(layer), 1);
+  layer.inert = true;
+  settle();
+}
+
+/** Lays an element over the whole window until the returned function takes it away. */
+export function cover(layer: HTMLElement): () => void {
+  const focused = document.activeElement;
+  layer.addEventListener("keydown", (event) => event.stopPropagation());
+  shield?.remove();
+  shield = layer;
+  document.body.append(layer);
+  document.documentElement.dataset.covered = "1";
+  settle();
+  return () => {
+    if (shield !== layer) return;
+    shield = null;
+    layer.remove();
+    delete document.documentElement.dataset.covered;
+    settle();
+    if (focused instanceof HTMLElement) focused.focus({ preventScroll: true });
+  };
+}
+
+// Keys that are pressed on the lock screen end there. This listener comes before those of any screen.
+addEventListener(
+  "keydown",
+  (event) => {
+    if (!shield) return;
+    const key = event.key.toLowerCase();
+    if ((event.ctrlKey || event.metaKey) && ["k", "p", "s"].includes(key)) event.preventDefault();
+    if (!shield.contains(event.target as Node)) event.stopImmediatePropagation();
+  },
+  true,
+);

@@ -1,0 +1,101 @@
+// Small things that only show something: icons, badges, figures, avatars, hints.
+
+import type { ComponentChildren } from "preact";
+import { type Cents, fmtMoney } from "../../core/base/util.ts";
+import { STATUS, type Tone } from "../../core/data/tables.ts";
+import type { DocStatus } from "../../core/model/documents.ts";
+import { t } from "../i18n.ts";
+import { ICONS, type IconName } from "./icons.ts";
+
+/** A name that a record holds may be foreign; it draws the small "i". */
+export function Icon({ name, cls }: { name: IconName; cls?: string }) {
+  return (
+    <svg class={cls ? `ic ${cls}` : "ic"} viewBox="0 0 24 24" aria-hidden="true">
+      <path d={Object.hasOwn(ICONS, name) ? ICONS[name] : ICONS.info} />
+    </svg>
+  );
+}
+
+type BadgeProps = { status: DocStatus } | { tone: Tone; children: ComponentChildren };
+
+/** The state of an offer or invoice, or any other state in one of the tones. */
+export function Badge(props: BadgeProps) {
+  if (!("status" in props)) return <span class={`badge ${props.tone}`}>{props.children}</span>;
+  const known = Object.hasOwn(STATUS, props.status) ? props.status : "entwurf";
+  return <span class={`badge ${STATUS[known].tone}`}>{t(STATUS[known].label)}</span>;
+}
+
+export function Money({ value, cls }: { value: Cents; cls?: string }) {
+  return <span class={cls ? `money ${cls}` : "money"}>{fmtMoney(value)}</span>;
+}
+
+/** Up to two initials; "?" for nobody. */
+export function initials(name: string | null | undefined): string {
+  const words = (name ?? "").trim().split(/\s+/, 2);
+  return words.map((word) => ([...word][0] ?? "").toUpperCase()).join("") || "?";
+}
+
+export function Avatar({ name, cls }: { name: string; cls?: string }) {
+  return (
+    <span class={cls ? `avatar ${cls}` : "avatar"} aria-hidden="true">
+      {initials(name)}
+    </span>
+  );
+}
+
+export function Spin() {
+  return <span class="spin" aria-hidden="true" />;
+}
+
+interface EmptyProps {
+  icon: IconName;
+  title: string;
+  text?: string;
+  /** The button that starts the first record. */
+  children?: ComponentChildren;
+}
+
+export function Empty({ icon, title, text, children }: EmptyProps) {
+  return (
+    <div class="empty">
+      <Icon name={icon} />
+      <h3>{title}</h3>
+      {text && <p>{text}</p>}
+      {children}
+    </div>
+  );
+}
+
+interface NoteProps {
+  kind?: "info" | "ok" | "warn" | "err" | "plain";
+  icon?: IconName;
+  cls?: string;
+  children: ComponentChildren;
+}
+
+const NOTE_ICONS = {
+  info: "info",
+  ok: "check",
+  warn: "alert",
+  err: "alert",
+  plain: "info",
+} as const;
+
+/** A message above the fields of a form. */
+export function Note({ kind = "info", icon = NOTE_ICONS[kind], cls = "", children }: NoteProps) {
+  return (
+    <div class={`note ${kind} ${cls}`}>
+      <Icon name={icon} />
+      <div>{children}</div>
+    </div>
+  );
+}
+
+/** What went wrong, at the end of a form; nothing while the text is empty. */
+export function Err({ text }: { text: string | null | undefined }) {
+  return (
+    <div class="err-box" role="alert">
+      {text && <Note kind="err">{text}</Note>}
+    </div>
+  );
+}

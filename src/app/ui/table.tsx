@@ -1,0 +1,253 @@
+// Tables. A long one draws only the rows that can be seen.
+
+import type { ComponentChildren, TargetedKeyboardEvent } from "preact";
+import { useLayoutEffect, useRef, useState } from "preact/hooks";
+import { t } from "../i18n.ts";
+import { Icon } from "./marks.tsx";
+import { type MenuItem, menu } from "./menu.tsx";
+
+const ROW = 48;
+/** Rows drawn beyond both edges, so that scrolling meets drawn ones. */
+const SPARE = 12;
+
+interface Range {
+  from: number;
+  to: number;
+}
+
+/**
+ * Which of `count` rows of equal height to draw. `ref` belongs to the element that holds them all; the
+ * next element around it that scrolls decides what is seen.
+ */
+export function useVisible<E extends HTMLElement>(count: number, height = ROW) {
+  const ref = useRef<E>(null);
+  const [range, setRange] = useState<Range>({ from: 0, to: Math.ceil(innerHeight / height) });
+  useLayoutEffect(() => {
+    const holder = ref.current;
+    if (!holder) return;
+    const scroller = scrollerOf(holder);
+    const look = () => {
+      const above = scroller.getBoundingClientRect().top - holder.getBoundingClientRect().top;
+      // Steps of several rows: one redraw for many scroll events.
+      const first = Math.floor(above / height / SPARE) * SPARE - SPARE;
+      const shown = Math.ceil(scroller.clientHeight / height / SPARE) * SPARE;
+      const from = Math.max(0, Math.min(first, count - shown));
+      const to = Math.min(count, first + shown + 3 * SPARE);
+      setRange((old) => (old.from === from && old.to === to ? old : { from, to }));
+    };
+    look();
+    scroller.addEventListener("scroll", look, { passive: true });
+    const sizes = new ResizeObserver(look);
+    sizes.observe(scroller);
+    return () => {
+      scroller.removeEventListener("scroll", look);
+      sizes.disconnect();
+    };
+  }, [count, height]);
+  const from = Math.min(range.from, count);
+  const to = Math.min(Math.max(range.to, from), count);
+  return { ref, from, to, above: from * height, below: (count - to) * height };
+}
+
+function scrollerOf(element: HTMLElement): HTMLElement {
+  for (let at = element.parentElement; at; at = at.parentElement) {
+    if (/auto|scroll/.test(getComputedStyle(at).overflowY)) return at;
+  }
+  return document.documentElement;
+}
+
+export interface Column<Row> {
+  /** Names the column for sorting, and its class for a width in the view's styles. */
+  id: string;
+  head: ComponentChildren;
+  /** Pixels; columns without it share the rest. */
+  width?: number;
+  /** "num" for amounts, "after-num" behind them, "wide-only" where the window is wide. */
+  cls?: string;
+  sortable?: boolean;
+  cell(row: Row): ComponentChildren;
+  /** The whole text, for a cell that may be cut. */
+  title?(row: Row): string;
+}
+
+export interface Sort {
+  by: string;
+  down: boolean;
+}
+
+interface TableProps<Row> {
+  /** Read aloud. */
+  label: string;
+  rows: readonly Row[];
+  columns: readonly Column<Row>[];
+  keyOf(row: Row): string;
+  onOpen?(row: Row): void;
+  menuOf?(row: Row): Parameters<typeof menu>[1];
+  sort?: Sort;
+  onSort?(sort: Sort): void;
+  /** "off" dims a row. */
+  rowCls?(row: Row): string;
+  isChosen?(row: Row): boolean;
+  rowHeight?: number;
+  cls?: string;
+}
+
+export function Table<Row>(props: TableProps<Row>) {
+  const { rows, columns, keyOf, onOpen, menuOf, rowHeight = ROW } = props;
+  const visible = useVisible<HTMLTableSectionElement>(rows.length, rowHeight);
+  const [current, setCurrent] = useState("");
+  const span = columns.length + (menuOf ? 1 : 0);
+  // One row is reached by Tab, the others by arrows.
+  const currentAt = Math.max(
+    0,
+    rows.findIndex((row) => keyOf(row) === current),
+  );
+  const tabStop = Math.min(Math.max(currentAt, visible.from), visible.to - 1);
+
+  const press = (event: TargetedKeyboardEvent<HTMLTableRowElement>, row: Row) => {
+    if (event.target !== event.currentTarget) return;
+    const { key, currentTarget } = event;
+    const next =
+      key === "ArrowDown"
+        ? currentTarget.nextElementSibling
+        : key === "ArrowUp"
+          ? currentTarget.previousElementSibling
+          : null;
+    if (next instanceof HTMLElement && next.tabIndex >= -1 && next.dataset.row) {
+      event.preventDefault();
+      next.focus({ preventScroll: true });
+      next.scrollIntoView({ block: "nearest" });
+    } else if (key === "Enter" && onOpen) {
+      event.preventDefault();
+      onOpen(row);
+    }
+  };
+
+  return (
+    <table
+      class={`table ${onOpen ? "rows" : ""} ${props.cls ?? ""}`}
+      aria-label={props.label}
+      aria-rowcount={rows.length + 1}
+    >
+      <colgroup>
+        {columns.map(({ id, width, cls = "" }) => (
+          <col
+            key={id}
+            class={`${id} ${cls}`}
+            style={width ? { width: `${width}px` } : undefined}
+          />
+        ))}
+        {menuOf && <col class="row-end" />}
+      </colgroup>
+      <thead>
+        <tr>
+          {columns.map((column) => (
+            <Head key={column.id} column={column} sort={props.sort} onSort={props.onSort} />
+          ))}
+          {menuOf && (
+            <th>
+              <span class="sr">{t("Aktionen")}</span>
+            </th>
+          )}
+        </tr>
+      </thead>
+      <tbody ref={visible.ref}>
+        <Gap height={visible.above} span={span} />
+        {rows.slice(visible.from, visible.to).map((row, i) => {
+          const key = keyOf(row);
+          const at = visible.from + i;
+          return (
+            <tr
+              key={key}
+              data-row={key}
+              class={props.rowCls?.(row)}
+              style={{ height: `${rowHeight}px` }}
+              tabIndex={at === tabStop ? 0 : -1}
+              aria-rowindex={at + 2}
+              aria-selected={props.isChosen?.(row)}
+              onFocus={() => setCurrent(key)}
+              onKeyDown={(event) => press(event, row)}
+              onClick={(event) => {
+                if (onOpen && !isControl(event.target, event.currentTarget)) onOpen(row);
+              }}
+            >
+              {columns.map(({ id, cls, cell, title }) => (
+                <td key={id} class={cls} title={title?.(row)}>
+                  {cell(row)}
+                </td>
+              ))}
+              {menuOf && (
+                <td>
+                  <RowMenu items={() => menuOf(row)} isReached={at === tabStop} />
+                </td>
+              )}
+            </tr>
+          );
+        })}
+        <Gap height={visible.below} span={span} />
+      </tbody>
+    </table>
+  );
+}
+
+/** A click on a link, a button or selected text in the row doesn't open the row. */
+function isControl(target: EventTarget | null, row: HTMLElement): boolean {
+  const control = (target as HTMLElement).closest("a, button, input, select, label, textarea");
+  return (control !== null && row.contains(control)) || String(getSelection()) !== "";
+}
+
+function Gap({ height, span }: { height: number; span: number }) {
+  if (height <= 0) return null;
+  return (
+    <tr class="gap">
+      <td colSpan={span} style={{ height: `${height}px` }} />
+    </tr>
+  );
+}
+
+function Head<Row>(props: {
+  column: Column<Row>;
+  sort: Sort | undefined;
+  onSort: ((sort: Sort) => void) | undefined;
+}) {
+  const { column, sort, onSort } = props;
+  const isSorted = sort?.by === column.id;
+  const direction = sort?.down ? "descending" : "ascending";
+  return (
+    <th class={column.cls} scope="col" aria-sort={isSorted ? direction : undefined}>
+      {column.sortable && onSort ? (
+        <button
+          type="button"
+          onClick={() => onSort({ by: column.id, down: isSorted ? !sort.down : false })}
+        >
+          {column.head}
+          {isSorted && <Icon name={sort.down ? "arrowDown" : "arrowUp"} />}
+        </button>
+      ) : (
+        column.head
+      )}
+    </th>
+  );
+}
+
+interface RowMenuProps {
+  items(): readonly (MenuItem | false | null | undefined | "" | 0)[];
+  isReached?: boolean;
+}
+
+/** The rare actions of a record, at the end of its row. */
+export function RowMenu({ items, isReached = true }: RowMenuProps) {
+  return (
+    <button
+      type="button"
+      class="row-menu"
+      aria-haspopup="menu"
+      aria-label={t("Aktionen")}
+      title={t("Aktionen")}
+      tabIndex={isReached ? 0 : -1}
+      onClick={(event) => menu(event.currentTarget, items())}
+    >
+      <Icon name="more" />
+    </button>
+  );
+}

@@ -1,0 +1,50 @@
+// Short notices at the bottom right. They pile up, the newest lowest.
+
+import { render } from "preact";
+import { t } from "../i18n.ts";
+import { slot } from "./layers.ts";
+import { Icon } from "./marks.tsx";
+
+export interface ToastOptions {
+  kind?: "ok" | "info" | "err";
+  /** Milliseconds; the kind decides without it. */
+  timeout?: number;
+  action?: { label: string; fn(): unknown };
+}
+
+const FADE = 200;
+
+export function toast(message: string, options: ToastOptions = {}): void {
+  const { kind = "ok", action } = options;
+  const box = document.createElement("div");
+  box.className = `toast ${kind}`;
+  let closed = false;
+  const close = () => {
+    if (closed) return;
+    closed = true;
+    box.classList.remove("open");
+    setTimeout(() => box.remove(), FADE);
+  };
+  const act = () => {
+    close();
+    action?.fn();
+  };
+  render(
+    <>
+      <Icon name={kind === "err" ? "alert" : kind === "info" ? "info" : "check"} />
+      <p>{message}</p>
+      {action && (
+        <button type="button" class="act" onClick={act}>
+          {action.label}
+        </button>
+      )}
+      <button type="button" aria-label={t("Schließen")} onClick={close}>
+        <Icon name="x" />
+      </button>
+    </>,
+    box,
+  );
+  slot("toasts").append(box);
+  requestAnimationFrame(() => box.classList.add("open"));
+  setTimeout(close, options.timeout || (action ? 9000 : kind === "err" ? 7000 : 3200));
+}

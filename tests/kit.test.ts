@@ -1,0 +1,240 @@
+import { type Browser, chromium, type Page } from "playwright-core";
+import { afterAll, beforeAll, beforeEach, expect, test } from "vitest";
+import { buildKitPage } from "./kit/build.ts";
+
+type Kit = typeof import("../src/app/ui/index.tsx");
+declare const ui: Kit;
+declare const h: typeof import("preact").h;
+declare const told: unknown[];
+declare const record: Record<string, unknown>;
+
+let browser: Browser;
+let page: Page;
+let address: string;
+
+beforeAll(async () => {
+  address = `file://${await buildKitPage()}`;
+  browser = await chromium.launch({ executablePath: "/usr/bin/chromium", args: ["--no-sandbox"] });
+});
+afterAll(() => browser.close());
+beforeEach(async () => {
+  await page?.close();
+  page = await browser.newPage({ viewport: { width: 1460, height: 940 } });
+  page.on("pageerror", (error) => expect.unreachable(error.message));
+  await page.goto(address);
+});
+
+const focused = () =>
+  page.evaluate(() => document.activeElement?.id || document.activeElement?.textContent);
+
+test("notices stay as long as their kind, action or time says", async () => {
+  await page.clock.install();
+  await page.evaluate(() => {
+    const action = { label: "Öffnen", fn: () => told.push(ui.$$(".toast.open").length) };
+    ui.toast("gut", { timeout: 0 });
+    ui.toast("falsch <b>", { kind: "err" });
+    ui.toast("falsch, mit Aktion", { kind: "err", action });
+    ui.toast("eigene Zeit", { timeout: 500 });
+  });
+  const left = async (ms: number) => {
+    await page.clock.runFor(ms);
+    return page.locator(".toast p").allTextContents();
+  };
+  expect(await left(1000)).toEqual(["gut", "falsch <b>", "falsch, mit Aktion"]);
+  expect(await left(3000)).toEqual(["falsch <b>", "falsch, mit Aktion"]);
+  expect(await left(3300)).toEqual(["falsch, mit Aktion"]);
+  await page.click(".toast .act");
+  expect(await page.evaluate(() => told)).toEqual([0]);
+  expect(await left(300)).toEqual([]);
+});
+
+test("a dialog takes the keys, gives them back, and only the uppermost closes", async () => {
+  await page.focus("#save");
+  await page.evaluate(() => {
+    const field = (id: string, more = {}) => h("input", { id, ...more });
+    ui.modal({
+      title: "unten",
+      body: [field("locked", { disabled: true }), field("first"), field("second")],
+      onClose: () => told.push("unten zu"),
+    });
+  });
+  await expect.poll(focused).toBe("first");
+  await page.keyboard.press("Shift+Tab");
+  await page.keyboard.press("Shift+Tab");
+  expect(await page.evaluate(() => document.activeElement?.closest("#app"))).toBeNull();
+
+  await page.focus("#first");
+  await page.evaluate(() => {
+    const fields = [h("input", {}), h("input", { id: "wanted", autofocus: true })];
+    ui.modal({ body: fields, actions: [{ label: "Weiter", id: "on" }] });
+  });
+  await expect.poll(focused).toBe("wanted");
+  expect(await page.locator(".dialog").last().getByLabel("Schließen").count()).toBe(0);
+  await page.evaluate(() => ui.menu(ui.$("#on") as HTMLElement, [{ label: "Eins" }]));
+  await page.keyboard.press("Escape");
+  expect(await page.locator(".menu").count()).toBe(0);
+  expect(await page.locator(".scrim.open").count()).toBe(2);
+  await page.keyboard.press("Escape");
+  await expect.poll(() => page.locator(".scrim").count()).toBe(1);
+  expect(await focused()).toBe("first");
+  expect(await page.evaluate(() => told)).toEqual([]);
+
+  // A press that starts inside and ends on the backdrop is a selection of text, not a farewell.
+  const box = await page.locator(".dialog").boundingBox();
+  if (!box) throw new Error("no dialog");
+  await page.mouse.move(box.x + 40, box.y + 20);
+  await page.mouse.down();
+  await page.mouse.move(5, 5);
+  await page.mouse.up();
+  expect(await page.locator(".scrim.open").count()).toBe(1);
+  await page.mouse.click(5, 5);
+  await expect.poll(() => page.locator(".scrim").count()).toBe(0);
+  expect(await page.evaluate(() => told)).toEqual(["unten zu"]);
+  expect(await focused()).toBe("save");
+});
+
+test("a dialog that may not be dismissed is left by its buttons only, and each runs once", async () => {
+  await page.evaluate(() => {
+    ui.modal({
+      title: "Neuer Code",
+      dismiss: false,
+      actions: [
+        {
+          label: "Fertig",
+          onClick: async (close) => {
+            told.push("Fertig");
+            await new Promise((done) => setTimeout(done, 100));
+            close();
+          },
+        },
+      ],
+    });
+  });
+  await page.keyboard.press("Escape");
+  await page.mouse.click(5, 5);
+  expect(await page.getByLabel("Schließen").count()).toBe(0);
+  await page.getByText("Fertig").dblclick();
+  await expect.poll(() => page.locator(".scrim").count()).toBe(0);
+  expect(await page.evaluate(() => told)).toEqual(["Fertig"]);
+});
+
+test("only the confirming button confirms", async () => {
+  const ask = async (answer: () => Promise<unknown>) => {
+    const result = page.evaluate(() => ui.confirm({ text: "<i>x</i>", ok: "Löschen" }));
+    await page.getByText("<i>x</i>").waitFor();
+    await answer();
+    await expect.poll(() => page.locator(".scrim").count()).toBe(0);
+    return result;
+  };
+  expect(await ask(() => page.getByText("Löschen").click())).toBe(true);
+  expect(await ask(() => page.getByText("Abbrechen").click())).toBe(false);
+  expect(await ask(() => page.keyboard.press("Escape"))).toBe(false);
+  expect(await ask(() => page.mouse.click(5, 5))).toBe(false);
+});
+
+test("a menu stays in the window and is worked by keys", async () => {
+  const boxAt = (style: string) =>
+    page.evaluate((css) => {
+      const anchor = document.createElement("button");
+      anchor.style.cssText = `position:fixed;width:20px;height:20px;${css}`;
+      document.body.append(anchor);
+      ui.menu(anchor, [{ label: "Eins" }, null, { label: "Zwei" }]);
+      const { left, right, top, bottom } = (ui.$(".menu") as HTMLElement).getBoundingClientRect();
+      return { left, right, top, bottom };
+    }, style);
+  expect(await boxAt("right:0;top:0")).toMatchObject({ right: 1452, top: 26 });
+  expect(await boxAt("left:0;bottom:0")).toMatchObject({ left: 8, bottom: 940 - 26 });
+  expect(await page.locator(".menu").count()).toBe(1);
+
+  await page.focus("#more");
+  await page.keyboard.press("Enter");
+  await expect.poll(focused).toBe("PDF herunterladen");
+  await page.keyboard.press("ArrowUp");
+  expect(await focused()).toBe("Löschen");
+  await page.keyboard.press("Enter");
+  expect(await page.evaluate(() => told)).toEqual(["delete"]);
+  expect(await focused()).toBe("more");
+
+  await page.click("#more");
+  await page.locator("#app .view").evaluate((view) => view.scrollTo(0, 50));
+  await expect.poll(() => page.locator(".menu").count()).toBe(0);
+});
+
+test("a number field tells what was typed, and nothing else", async () => {
+  const price = page.locator("#price");
+  const stored = () => page.evaluate(() => record.price);
+  await price.focus();
+  await page.keyboard.press("Tab");
+  expect(await stored()).toBe(9.805);
+  await price.fill("1.234,567");
+  expect(await stored()).toBe(1234.567);
+  await price.blur();
+  // The page did not draw the field again.
+  expect(await price.inputValue()).toBe("1.234,57");
+  await price.fill("");
+  expect(await stored()).toBeNull();
+  await price.fill("-");
+  expect(await stored()).toBeNull();
+});
+
+test("a date is typed digit by digit, shortened, refused or picked", async () => {
+  const day = page.locator("#day");
+  const stored = () => page.evaluate(() => record.day);
+  const year = new Date().getFullYear();
+  const cases: [typed: string, stored: string, shown: string][] = [
+    ["24.12.2027", "2027-12-24", "24.12.2027"],
+    ["01032026", "2026-03-01", "01.03.2026"],
+    ["2.4.", `${year}-04-02`, `02.04.${year}`],
+    ["3/4/27", "2027-04-03", "03.04.2027"],
+    ["31.04.2027", "2027-04-03", "03.04.2027"],
+  ];
+  for (const [typed, iso, shown] of cases) {
+    await day.selectText();
+    await day.pressSequentially(typed);
+    await page.keyboard.press("Tab");
+    expect([await stored(), await day.inputValue()]).toEqual([iso, shown]);
+  }
+  expect(await page.getByText("„31.04.2027“ ist kein Datum.").count()).toBe(1);
+
+  await day.focus();
+  await page.keyboard.press("ArrowDown");
+  await page.getByText("April 2027").waitFor();
+  for (const key of ["PageDown", "ArrowDown", "ArrowLeft", "Enter"]) await page.keyboard.press(key);
+  expect(await stored()).toBe("2027-05-09");
+  expect(await focused()).toBe("day");
+  await day.fill("");
+  expect(await stored()).toBe("");
+});
+
+test("a table of 5,000 rows draws those in view, and keys walk through it", async () => {
+  const view = page.locator("#app .view");
+  const rows = page.locator("tbody tr[data-row]");
+  expect(await rows.count()).toBeLessThan(80);
+  await view.evaluate((element) => element.scrollTo(0, 48 * 2500));
+  await page.getByText("RE-2026-2500").waitFor();
+  expect(await rows.count()).toBeLessThan(80);
+  await view.evaluate((element) => element.scrollTo(0, element.scrollHeight));
+  await page.getByText("RE-2026-5000").waitFor();
+  const last = page.locator('[data-row="RE-2026-5000"]');
+  await last.focus();
+  for (let i = 0; i < 40; i++) await page.keyboard.press("ArrowUp");
+  await page.keyboard.press("Enter");
+  await page.locator('[data-row="RE-2026-4960"] .row-menu').click();
+  await page.getByRole("menuitem", { name: "Drucken" }).click();
+  expect(await page.evaluate(() => told)).toEqual([
+    ["open", "RE-2026-4960"],
+    ["print", "RE-2026-4960"],
+  ]);
+});
+
+test("a password can be shown, a choice moved by arrows, a picture waited for", async () => {
+  await page.fill("#pw", "geheim");
+  await page.locator(".peek button").click();
+  expect(await page.locator("#pw").getAttribute("type")).toBe("text");
+  expect(await page.inputValue("#pw")).toBe("geheim");
+  await page.getByRole("radio", { name: "Bau & Ausbau" }).focus();
+  await page.keyboard.press("ArrowRight");
+  expect(await page.evaluate(() => record.branch)).toBe("garten");
+  const failed = page.evaluate(() => ui.loadImg("data:image/png;base64,AAAA"));
+  await expect(failed).rejects.toThrow("Bild konnte nicht geladen werden");
+});
