@@ -11,13 +11,17 @@ import * as store from "./app/store.ts";
 import * as i18n from "./core/base/i18n.ts";
 import * as region from "./core/base/region.ts";
 import * as util from "./core/base/util.ts";
+import * as zip from "./core/base/zip.ts";
 import * as catalogFr from "./core/data/catalogFr.ts";
 import * as db from "./core/data/index.ts";
+import * as calc from "./core/documents/calc.ts";
+import * as doclang from "./core/documents/doclang/index.ts";
 import * as fonts from "./core/documents/fonts.ts";
 import * as gobd from "./core/documents/gobd.ts";
 import * as qr from "./core/documents/qr.ts";
 import * as renderers from "./core/documents/render/index.ts";
 import * as ttf from "./core/documents/ttf.ts";
+import * as xrechnung from "./core/documents/xrechnung/index.ts";
 
 ttf.useFonts(fontFiles);
 
@@ -49,6 +53,10 @@ const KX = {
   ttf,
   render,
   qr,
+  calc,
+  doclang,
+  xrechnung,
+  zip,
 };
 
 Object.assign(globalThis, { KX, t, tn });

@@ -6,6 +6,7 @@ import catalog from "./catalog.ts";
 import contacts from "./contacts.ts";
 import customers from "./customers.ts";
 import documents from "./documents.ts";
+import einvoice from "./einvoice.ts";
 import overview from "./overview.ts";
 import phones from "./phones.ts";
 import records from "./records.ts";
@@ -21,6 +22,7 @@ const texts = [
   signin,
   session,
   documents,
+  einvoice,
   customers,
   catalog,
   overview,
