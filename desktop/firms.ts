@@ -108,8 +108,9 @@ export class Firms {
 
   /** A firm without data follows the language of the screens; later only `setFolderLang` changes it. */
   async followLang(lang: Lang): Promise<void> {
-    const { id, folderLang } = this.active;
-    if (!(await this.folder.findDatabase())) {
+    const { id, folderLang, lastDaily } = this.active;
+    // A firm that had a backup has data, even if its drive is away for now.
+    if (!lastDaily && !(await this.folder.findDatabase())) {
       if (folderLang === lang) return;
       const dir = await this.#dirIn(lang);
       await this.#edit(id, (firm) => {

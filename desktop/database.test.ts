@@ -1,0 +1,186 @@
+import { spawn } from "node:child_process";
+import * as fs from "node:fs/promises";
+import { join } from "node:path";
+import { createInterface } from "node:readline";
+import { beforeEach, expect, test, vi } from "vitest";
+import { JsonBytes } from "../src/core/base/wire.ts";
+import { failingDisk } from "./testing/disk.ts";
+import { newHome } from "./testing/home.ts";
+import { NOW, openHost, type TestHost } from "./testing/host.ts";
+
+beforeEach(() => {
+  vi.spyOn(console, "warn").mockReturnValue();
+  vi.spyOn(console, "error").mockReturnValue();
+});
+
+const DATA = ["Documents", "Pelmor", "Meine Firma", "Daten"];
+const fileIn = (home: string) => join(home, ...DATA, "pelmor-daten.json");
+
+async function read({ handlers }: TestHost, key: string): Promise<unknown> {
+  const value = await handlers["store:get"](key);
+  return value instanceof JsonBytes ? JSON.parse(Buffer.from(value.bytes).toString()) : value;
+}
+
+test("keys come back after a restart, as written", async () => {
+  const home = await newHome();
+  const { handlers } = await openHost(home);
+  expect(await handlers["store:get"]("meta")).toBeNull();
+
+  const data = new JsonBytes(Buffer.from('{ "ct": "é\\\\\\"}", "rows": [{}, "]"] }'));
+  await handlers["store:putAll"]({ meta: { users: ["Ä"] }, data, data_prev: 1, __proto__x: [] });
+  await handlers["store:putAll"]({ data_prev: null });
+
+  const restarted = await openHost(home);
+  expect(await read(restarted, "meta")).toEqual({ users: ["Ä"] });
+  expect(await read(restarted, "data")).toEqual({ ct: 'é\\"}', rows: [{}, "]"] });
+  expect(await read(restarted, "data_prev")).toBeNull();
+  await restarted.handlers["store:putAll"]({ extra: true });
+  expect(JSON.parse(await fs.readFile(fileIn(home), "utf8"))).toEqual({
+    format: "pelmor-store",
+    v: 1,
+    savedAt: new Date(NOW).toISOString(),
+    keys: {
+      meta: { users: ["Ä"] },
+      data: { ct: 'é\\"}', rows: [{}, "]"] },
+      __proto__x: [],
+      extra: true,
+    },
+  });
+});
+
+test("a host killed at any moment finds the last confirmed state or a newer one", async () => {
+  const KILLS = 200;
+  const LANES = 8;
+  const cache = await newHome();
+
+  const runOnce = async (home: string, confirmed: number): Promise<number> => {
+    const writer = join(import.meta.dirname, "testing", "writer.ts");
+    const child = spawn(process.execPath, [writer, home], {
+      env: { ...process.env, NODE_COMPILE_CACHE: cache },
+      stdio: ["ignore", "pipe", "inherit"],
+    });
+    const ended = new Promise((resolve) => child.once("close", resolve));
+    let found: number | undefined;
+    let last = confirmed;
+    for await (const line of createInterface({ input: child.stdout })) {
+      last = Number(line);
+      if (found === undefined) {
+        found = last;
+        setTimeout(() => child.kill("SIGKILL"), Math.random() * 25);
+      }
+    }
+    await ended;
+    expect(found).toBeGreaterThanOrEqual(confirmed);
+    return last;
+  };
+
+  const lane = async () => {
+    const home = await newHome();
+    let confirmed = 0;
+    for (let kill = 0; kill < KILLS / LANES; kill++) confirmed = await runOnce(home, confirmed);
+    return confirmed;
+  };
+  const states = await Promise.all(Array.from({ length: LANES }, lane));
+  expect(Math.min(...states)).toBeGreaterThan(0);
+}, 60_000);
+
+test("whatever fails during a write, its state is the old one or the new one, whole", async () => {
+  const home = await newHome();
+  let callsLeft = Number.POSITIVE_INFINITY;
+  const fs = failingDisk(() => (--callsLeft === 0 ? "ENOSPC" : null));
+  const host = await openHost(home, { fs });
+  await host.handlers["store:putAll"]({ meta: 0, data: 0 });
+
+  let failures = 0;
+  for (let call = 1, state = 0; ; call++) {
+    callsLeft = call;
+    const isSaved = await host.handlers["store:putAll"]({ meta: state + 1, data: state + 1 }).catch(
+      (error) => {
+        expect(error.message).toMatch(/^Kein Speicherplatz mehr: .+/);
+        failures++;
+        return false;
+      },
+    );
+    const wasLast = callsLeft > 0;
+    callsLeft = Number.POSITIVE_INFINITY;
+    if (isSaved) state++;
+    const restarted = await openHost(home);
+    for (const one of [host, restarted]) {
+      expect([await read(one, "meta"), await read(one, "data")]).toEqual([state, state]);
+    }
+    if (wasLast) break;
+  }
+  expect(failures).toBeGreaterThan(3);
+});
+
+test("a file that another program holds is waited for, and never taken for a missing one", async () => {
+  const home = await newHome();
+  await (await openHost(home)).handlers["store:putAll"]({ meta: 1 });
+
+  const lock = (locked: string, code: string, times: number) =>
+    failingDisk((call, path) =>
+      call === locked && path.includes("pelmor-daten") && times-- > 0 ? code : null,
+    );
+  for (const [call, code] of [
+    ["rename", "EPERM"],
+    ["readFile", "EBUSY"],
+  ] as const) {
+    const patient = await openHost(home, { fs: lock(call, code, 3) });
+    await patient.handlers["store:putAll"]({ data: call });
+    expect([await read(patient, "meta"), await read(patient, "data")]).toEqual([1, call]);
+  }
+
+  const before = await fs.readFile(fileIn(home));
+  const { handlers } = await openHost(home, { fs: lock("readFile", "EACCES", 1000) });
+  await expect(handlers["store:get"]("meta")).rejects.toThrow(/^Kein Zugriff: /);
+  await expect(handlers["store:putAll"]({ meta: 2 })).rejects.toThrow(/^Kein Zugriff: /);
+  expect(await fs.readFile(fileIn(home))).toEqual(before);
+});
+
+const damages: [name: string, damage: (whole: Buffer) => Buffer | string][] = [
+  ["cut off", (whole) => whole.subarray(0, -9)],
+  ["empty", () => ""],
+  ["full of zeros", (whole) => Buffer.alloc(whole.length)],
+  ["no longer UTF-8", (whole) => Buffer.from(whole.toString(), "latin1")],
+  ["another kind of JSON", () => "null"],
+  ["without its keys", () => '{"format":"pelmor-store","v":1}'],
+  ["with a list of keys", () => '{"format":"pelmor-store","v":1,"keys":[]}'],
+];
+
+test.each(damages)("a database file %s ends in the previous state", async (_name, damage) => {
+  const home = await newHome();
+  const file = fileIn(home);
+  const { handlers } = await openHost(home);
+  await handlers["store:putAll"]({ meta: 1, data: "äöü" });
+  await handlers["store:putAll"]({ meta: 2 });
+  const damaged = Buffer.from(damage(await fs.readFile(file)));
+  await fs.writeFile(file, damaged);
+
+  const host = await openHost(home);
+  expect(await read(host, "meta")).toBe(1);
+  await host.handlers["store:putAll"]({ meta: 3 });
+  expect(await fs.readFile(`${file}.defekt`)).toEqual(damaged);
+
+  // The copy beside it is still the good one, for the next damage.
+  await fs.writeFile(file, damaged);
+  expect(await read(await openHost(home), "meta")).toBe(1);
+  expect(await fs.readFile(`${file}.defekt 2`)).toEqual(damaged);
+});
+
+test("a damaged database without a whole copy is an error, not a new firm", async () => {
+  const home = await newHome();
+  const file = fileIn(home);
+  await fs.mkdir(join(home, ...DATA), { recursive: true });
+  for (const files of [[file], [`${file}.bak`], [file, `${file}.bak`]]) {
+    for (const name of files) await fs.writeFile(name, "{");
+    for (let start = 0; start < 2; start++) {
+      const { handlers } = await openHost(home);
+      await expect(handlers["store:get"]("meta")).rejects.toThrow(/beschädigt/);
+      await expect(handlers["store:putAll"]({ meta: 1 })).rejects.toThrow(/beschädigt/);
+    }
+    for (const name of files) {
+      expect(await fs.readFile(name, "utf8")).toBe("{");
+      await fs.rm(name);
+    }
+  }
+});
