@@ -89,6 +89,6 @@ export function utcDay(ms: number): string {
 async function prune(disk: Disk, folder: string): Promise<void> {
   const day = (name: string) => name.slice(-"YYYY-MM-DD.json".length);
   const files = (await disk.list(folder)).filter((name) => DAILY.test(name));
-  files.sort((a, b) => (day(a) < day(b) ? 1 : -1));
+  files.sort((a, b) => day(b).localeCompare(day(a)));
   for (const name of files.slice(KEPT)) await disk.remove(join(folder, name));
 }

@@ -27,7 +27,7 @@ test("keys come back after a restart, as written", async () => {
   expect(await handlers["store:get"]("meta")).toBeNull();
 
   const data = new JsonBytes(Buffer.from('{ "ct": "é\\\\\\"}", "rows": [{}, "]"] }'));
-  await handlers["store:putAll"]({ meta: { users: ["Ä"] }, data, data_prev: 1, __proto__x: [] });
+  await handlers["store:putAll"]({ meta: { users: ["Ä"] }, data, data_prev: 1, list: [] });
   await handlers["store:putAll"]({ data_prev: null });
 
   const restarted = await openHost(home);
@@ -42,7 +42,7 @@ test("keys come back after a restart, as written", async () => {
     keys: {
       meta: { users: ["Ä"] },
       data: { ct: 'é\\"}', rows: [{}, "]"] },
-      __proto__x: [],
+      list: [],
       extra: true,
     },
   });

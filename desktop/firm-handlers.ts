@@ -103,6 +103,28 @@ export async function openFirms(surroundings: Surroundings): Promise<FirmHost> {
 
   const locate = (path: string) => withFiles(() => firms.folder.safe(path));
 
+  /** null when the firm stays where it is. */
+  const chooseRoot = async (): Promise<string | null> => {
+    const { root, lang } = firms.folder;
+    const texts = DIALOG[lang];
+    const dir = await system.chooseFolder({ title: texts.root, start: root });
+    if (dir === null) return null;
+    const [from, to] = [await disk.real(root), await disk.real(dir)];
+    if (relative(from, to) === "") return null;
+    if (isWithin(to, from)) {
+      throw new Error("Der neue Ordner darf nicht im bisherigen Ordner der Firma liegen.");
+    }
+    if (!(await new FirmFolder(disk, dir, lang).findDatabase())) return dir;
+    const isWelcome = await system.ask({
+      title: "Pelmor",
+      message: texts.exists,
+      detail: texts.existsDetail,
+      yes: texts.use,
+      no: texts.cancel,
+    });
+    return isWelcome ? dir : null;
+  };
+
   const handlers: FirmChannels = {
     "store:get": (key) => withDatabase(() => database.get(key)),
     "store:putAll": (entries) =>
@@ -164,24 +186,8 @@ export async function openFirms(surroundings: Surroundings): Promise<FirmHost> {
       }),
     "root:change": async () => {
       const { id } = firms.active;
-      const { root, lang } = firms.folder;
-      const texts = DIALOG[lang];
-      const dir = await system.chooseFolder({ title: texts.root, start: root });
+      const dir = await chooseRoot();
       if (dir === null) return { changed: false };
-      const [from, to] = [await disk.real(root), await disk.real(dir)];
-      if (relative(from, to) === "") return { changed: false };
-      if (isWithin(to, from)) {
-        throw new Error("Der neue Ordner darf nicht im bisherigen Ordner der Firma liegen.");
-      }
-      const isUsed = await new FirmFolder(disk, dir, lang).findDatabase();
-      const question = {
-        title: "Pelmor",
-        message: texts.exists,
-        detail: texts.existsDetail,
-        yes: texts.use,
-        no: texts.cancel,
-      };
-      if (isUsed && !(await system.ask(question))) return { changed: false };
       return alone(async () => {
         if (firms.active.id !== id) return { changed: false };
         await firms.moveTo(dir);
