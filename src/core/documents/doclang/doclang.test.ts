@@ -1,7 +1,13 @@
 import { describe, expect, test } from "vitest";
+import { addTexts } from "../../base/i18n.ts";
 import * as region from "../../base/region.ts";
-import type { CountryCode } from "../../base/util.ts";
-import { customer, firm } from "../fixtures.ts";
+import { type CountryCode, toCents } from "../../base/util.ts";
+import type { Doc } from "../../model/documents.ts";
+import type { Page } from "../../model/pages.ts";
+import type { DocLang } from "../../model/settings.ts";
+import { customer, deduction, firm, invoice, item, offer, title, work } from "../fixtures.ts";
+import type { Ctx } from "../layout/index.ts";
+import * as layout from "../layout/index.ts";
 import { salutation, set, TEXTS_FR, TEXTS_FRANCE, texts, tr, trOwn } from "./index.ts";
 import { SENTENCES } from "./sentences.ts";
 import { WORDS } from "./words.ts";
@@ -102,6 +108,20 @@ describe("a French document", () => {
   });
 });
 
+test("words that only the screens know are taken from them, unless they carry markup", () => {
+  addTexts({
+    Kettensäge: ["", "Tronçonneuse"],
+    Laubbläser: ["", "<b>Souffleur</b>"],
+    Walze: ["", ""],
+  });
+  speak("CH", "fr");
+  expect(["Kettensäge", "Laubbläser", "Walze"].map((word) => tr(word))).toEqual([
+    "Tronçonneuse",
+    "Laubbläser",
+    "Walze",
+  ]);
+});
+
 const EXAMPLES: Record<string, string> = {
   n: "3",
   rate: "8,1",
@@ -161,4 +181,84 @@ describe("the firm's texts", () => {
     expect(texts(swiss, "fr").payment).toBe("Merci de payer vite.");
     expect(texts(swiss, "de")).toEqual(swiss.texts);
   });
+});
+
+test("no fixed text of a letter stays German", () => {
+  const own = { name: "Zz", desc: "Zz" };
+  const draft: Partial<Doc> = {
+    ...{ subject: "Zz", intro: "Zz", outro: "Zz", reference: "Zz", number: "1", sourceNumber: "2" },
+    items: [
+      title("Zz"),
+      work(9, { ...own, bkp: "211", color: "Zz", discount: 5 }),
+      work(9, { ...own, vat: 7, optional: true }),
+      work(9, { ...own, vat: 0 }),
+      item({ kind: "break" }),
+      work(9, own),
+    ],
+    discount: { type: "percent", value: 3 },
+  };
+  const down = deduction([{ rate: 19, base: toCents(1), vat: toCents(0.19) }]);
+  const partial = {
+    kind: "abschlag",
+    n: 1,
+    mode: "pct",
+    value: 30,
+    offerGross: toCents(9),
+    before: toCents(1),
+  } as const;
+  const levels = [1, 2, 3] as const;
+  const letters: ((fields: Partial<Doc>, ctx: Ctx) => Page[])[] = [
+    (fields, ctx) => layout.quote(offer(fields), ctx),
+    (fields, ctx) => layout.quote(offer({ ...fields, number: "" }), ctx),
+    (fields, ctx) => layout.quote(offer(fields), { ...ctx, variant: "ab" }),
+    (fields, ctx) => layout.invoice(invoice(fields), ctx),
+    (fields, ctx) => layout.invoice(invoice({ ...fields, serviceDate: "" }), ctx),
+    (fields, ctx) => layout.invoice(invoice({ ...fields, partial }), ctx),
+    (fields, ctx) => layout.invoice(invoice({ ...fields, deductions: [down] }), ctx),
+    (fields, ctx) =>
+      layout.invoice(
+        invoice({ ...fields, isStorno: true, refNumber: "3", refDate: "2026-03-01" }),
+        ctx,
+      ),
+    ...levels.map((level) => (fields: Partial<Doc>, ctx: Ctx) => {
+      const dates = { id: "r", date: "2026-04-01", deadline: "2026-04-10" };
+      return layout.reminder(
+        invoice(fields),
+        { ...dates, level, fee: toCents(5), text: "Zz" },
+        ctx,
+      );
+    }),
+  ];
+  const printed = (pages: Page[]) =>
+    pages.flatMap(({ items }) => items.flatMap((drawn) => (drawn.t === "text" ? [drawn.v] : [])));
+
+  const untranslated = new Set<string>();
+  for (const land of ["DE", "CH"] as const) {
+    const settings = firm(land);
+    const cust = customer({
+      firstName: "Zz",
+      lastName: "Zz",
+      city: "Zz",
+      street: "Zz",
+      country: "",
+    });
+    Object.assign(settings.company, { name: "Zz", owner: "Zz", street: "Zz", city: "Zz" });
+    settings.bank.name = settings.bank.holder = "Zz";
+    for (const taxMode of ["standard", "kleinunternehmer", "reverse"] as const) {
+      for (const letter of letters) {
+        const write = (lang: DocLang) =>
+          printed(
+            letter(
+              { ...draft, taxMode },
+              { s: { ...settings, texts: texts(settings, lang) }, lang, cust },
+            ),
+          );
+        const german = new Set(write("de"));
+        for (const text of write("fr")) if (german.has(text)) untranslated.add(text);
+      }
+    }
+  }
+  const sameInBoth =
+    /^(\P{L}+|.*\b(Zz|CHF|IBAN)\b.*|.*@.*|www.*|RF.*|CH\d.*|K-.*|GiroCode|Pos\.)$/u;
+  expect([...untranslated].filter((text) => !sameInBoth.test(text))).toEqual([]);
 });

@@ -61,6 +61,7 @@ export const SENTENCES: readonly (readonly [german: string, french: string])[] =
   ["zzgl. {rate} % MWST[ auf {x}]", "TVA {rate} %[ sur {x}]"],
 
   ["Auftragsbestätigung zu Angebot {rest}", "Confirmation de commande – offre {rest}"],
+  ["Auftragsbestätigung {x}", "Confirmation de commande {x}"],
   ["Angebot {rest}", "Offre {rest}"],
   [
     "Optionale Positionen (zusammen {x} netto) sind im Gesamtbetrag nicht enthalten und werden nur auf Wunsch ausgeführt.",
