@@ -1,11 +1,9 @@
 // Complete, valid records for tests: each function takes the fields that matter and fills in the rest.
 
 import { type CountryCode, toCents } from "../base/util.ts";
-import { applyCountry } from "../data/country.ts";
-import { defaultSettings } from "../data/settings.ts";
+import { applyCountry, emptyData } from "../data/index.ts";
 import type { Customer } from "../model/customers.ts";
-import type { CatalogItem, Deduction, Doc, Item, Payment, VatGroup } from "../model/documents.ts";
-import type { FirmData } from "../model/firm.ts";
+import type { Deduction, Doc, Item, Payment, VatGroup } from "../model/documents.ts";
 import type { Settings } from "../model/settings.ts";
 
 let ids = 0;
@@ -144,8 +142,9 @@ function letter(fields: Letter): Doc {
 
 /** The settings of a complete firm; its country becomes the current one. */
 export function firm(land: CountryCode = "DE"): Settings {
-  const settings = defaultSettings();
-  applyCountry({ settings, catalog: [] as CatalogItem[] } as FirmData, land);
+  const data = emptyData();
+  applyCountry(data, land);
+  const { settings } = data;
   const { iban, taxNo, vatId, ...place } = FIRMS[land];
   Object.assign(settings.company, {
     name: "Grünwerk Gartenbau",
