@@ -25,6 +25,10 @@ export const ATT: Readonly<Record<Attendance, string>> = {
   verteiler: "nur Verteiler",
 };
 
+/** Closes the first protocol of a site. */
+export const REMARK =
+  "Ohne schriftliche Bemerkung innerhalb von 5 Tagen nach Erhalt gilt dieses Protokoll als genehmigt.";
+
 export function label({ no }: Pick<Protocol, "no">): string {
   return `Baustellenprotokoll Nr. ${no}`;
 }

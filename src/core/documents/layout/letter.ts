@@ -2,11 +2,13 @@
 
 import * as region from "../../base/region.ts";
 import { type Cents, type CountryCode, fmtDate, fmtMoney } from "../../base/util.ts";
+import { custName } from "../../data/names.ts";
 import type { Customer } from "../../model/customers.ts";
 import type { Doc as Document } from "../../model/documents.ts";
 import type { DocLang, Side } from "../../model/settings.ts";
 import * as doclang from "../doclang/index.ts";
 import { BOTTOM, COL, CONT_TOP, CW, ML, MM, XR } from "./geometry.ts";
+import { drawLogo } from "./heads.ts";
 import type { Ctx, Doc } from "./page.ts";
 import { join, labelled, own, say, sizeToFit, trW, type Words, wrap, zipCity } from "./words.ts";
 
@@ -31,26 +33,19 @@ const PLACES = {
 } as const satisfies Record<Side, Record<string, readonly [from: number, to: number]>>;
 
 export function letterhead(doc: Doc, rows: readonly InfoRow[], side: Side): void {
-  const logoWidth = logo(doc);
+  const { logoSize, logoPos } = doc.ctx.s.design;
+  const logoWidth = drawLogo(doc, {
+    top: LOGO_TOP,
+    width: (Number(logoSize) || 32) * MM,
+    // Above the address window.
+    maxHeight: RETURN_LINE - 3 * MM - LOGO_TOP,
+    isLeft: logoPos === "left",
+  });
   senderBlock(doc, CW - (logoWidth && logoWidth + 10));
   const { address, info } = PLACES[side];
   const addressEnd = addressField(doc, ...address);
   const infoEnd = infoBlock(doc, rows, ...info);
   doc.y = Math.max(BODY_TOP, addressEnd + 18, infoEnd + 14);
-}
-
-function logo(doc: Doc): number {
-  const { ctx } = doc;
-  const { logoSize, logoPos, showLogo } = ctx.s.design;
-  if (!ctx.logo || showLogo === false) return 0;
-  const { w, h } = ctx.logo;
-  // A tall logo stays above the address window.
-  const width = Math.min(
-    (Number(logoSize) || 32) * MM,
-    ((RETURN_LINE - 3 * MM - LOGO_TOP) * w) / h,
-  );
-  doc.img("logo", logoPos === "left" ? ML : XR - width, LOGO_TOP, width, (width * h) / w);
-  return width;
 }
 
 function senderBlock(doc: Doc, room: number): void {
@@ -164,6 +159,12 @@ function addressLines(cust: Customer | null | undefined, t: Translate = (word) =
     isAtHome ? "" : own(country.trim().toUpperCase()),
   );
   return lines.filter(Boolean);
+}
+
+/** The customer's name; of "Familie Baum" only the first word is ours. */
+export function custWords(cust: Customer | null | undefined): Words {
+  const name = custName(cust);
+  return cust?.salutation === "Familie" && name.startsWith("Familie ") ? name : own(name);
 }
 
 function names(...parts: (string | undefined)[]): string {

@@ -5,6 +5,7 @@ import { type Cents, cents, fmtAmount, fmtDate, fmtMoney, fmtNum } from "../../b
 import type { Deduction, Doc as Document, Totals, VatGroup } from "../../model/documents.ts";
 import { COL, XR } from "./geometry.ts";
 import type { Doc } from "./page.ts";
+import { own, sizeToFit, trW } from "./words.ts";
 
 export interface TotalsRow {
   label: string;
@@ -126,8 +127,11 @@ export function totalsBlock(doc: Doc, document: Document, tot: Totals, label: st
     }
     const font = row.isBold ? "B" : "R";
     const color = row.isBold ? COL.text : COL.muted;
-    doc.text(left + 8, doc.y + 10, row.label, { font, color });
-    doc.text(XR - 5, doc.y + 10, fmtMoney(row.amount), { font, align: "r" });
+    const amount = own(fmtMoney(row.amount));
+    const room = width - 13 - trW(amount, font, 9) - 8;
+    const size = sizeToFit(row.label, font, 9, 6, room);
+    doc.text(left + 8, doc.y + 10, row.label, { size, font, color });
+    doc.text(XR - 5, doc.y + 10, amount, { font, align: "r" });
     doc.y += 14.5;
   }
   doc.y += 3;

@@ -1,0 +1,164 @@
+// The work report: a day's hours and material on a site, which the customer confirms by his signature.
+
+import { fmtAmount, fmtDate, fmtDateTime, fmtMoney, fmtNum, toCents } from "../../base/util.ts";
+import type { Page } from "../../model/pages.ts";
+import type { ReportLine, Signature, Site, WorkReport } from "../../model/sites.ts";
+import { PAD, totals } from "../../sites/reports.ts";
+import { address } from "../../sites/sites.ts";
+import { COL, CW, ML, XR } from "./geometry.ts";
+import { custWords } from "./letter.ts";
+import { facts, modernDoc, modernHead, section, tiles } from "./modern.ts";
+import type { Ctx, Doc } from "./page.ts";
+import { type Column, sectionTable, type TableRow } from "./tables.ts";
+import { join, own, sizeToFit, type Words, wrap } from "./words.ts";
+
+export interface ReportCtx extends Ctx {
+  site?: Site | null;
+  /** The customer sees prices. */
+  prices?: boolean;
+}
+
+export function report(record: WorkReport, ctx: ReportCtx): Page[] {
+  const { number, signature } = record;
+  const name = `Arbeitsbericht ${number || "(Entwurf)"}`;
+  const docLabel = `Arbeitsbericht ${number}`.trim();
+  const doc = modernDoc({ ...ctx, docLabel }, `${name} · ${fmtDate(record.date)}`);
+  const site = own([ctx.site?.number, ctx.site?.name].filter(Boolean).join(" "));
+  modernHead(doc, {
+    kicker: "Regiebericht",
+    title: name,
+    sub: site || "Nachweis der ausgeführten Arbeiten",
+    chips: signature ? [{ text: "Unterschrieben", tone: "green" }] : [],
+  });
+  facts(doc, [
+    ["Auftraggeber", custWords(ctx.cust)],
+    ["Datum", day(record)],
+    ["Baustelle", site],
+    ["Einsatzort", own(ctx.site ? address(ctx.site) : "")],
+    ["Wetter", own(record.weather), "wide"],
+  ]);
+  lines(doc, record, Boolean(ctx.prices));
+  words(doc, "Ausgeführte Arbeiten", record.work);
+  words(doc, "Bemerkungen", record.notes);
+  confirmation(doc, signature);
+  return doc.finish();
+}
+
+function day({ date, from, to, pause }: WorkReport): string {
+  if (!from || !to) return fmtDate(date);
+  const rest = pause ? ` (Pause ${pause} Min.)` : "";
+  return `${fmtDate(date)}, ${from}–${to} Uhr${rest}`;
+}
+
+const hoursText = (hours: number) => `${fmtNum(hours, 2, 2)} Std.`;
+
+function lines(doc: Doc, record: WorkReport, hasPrices: boolean): void {
+  const billed = record.lines.filter(({ qty }) => Number(qty) > 0);
+  const work = billed.filter(({ kind }) => kind === "arbeit");
+  const material = billed.filter(({ kind }) => kind !== "arbeit");
+  const { hours, net } = totals({ lines: billed });
+  const people = new Set(work.map(({ empId }) => empId).filter(Boolean));
+
+  const figures: [string, Words][] = [
+    ["Arbeitsstunden", hoursText(hours)],
+    ["Personen", String(people.size || work.length)],
+    ["Material und Geräte", `${material.length} Pos.`],
+  ];
+  if (hasPrices) figures.push(["Summe netto", fmtMoney(net)]);
+  tiles(doc, figures);
+  if (billed.length === 0) return;
+
+  const columns: Column[] = [
+    { label: "Pos.", w: 0.55, kind: "muted" },
+    { label: "Leistung / Material", w: hasPrices ? 4 : 5.6 },
+    { label: "Menge", w: 0.95, a: "r", kind: "bold" },
+    { label: "Einheit", w: 0.85 },
+  ];
+  if (hasPrices) {
+    columns.push({ label: "Einzelpreis", w: 1.25, a: "r" }, { label: "Gesamt", w: 1.25, a: "r" });
+  }
+  const row = (line: ReportLine, index: number): TableRow => {
+    const { name, desc, qty, unit } = line;
+    const cells = [String(index + 1), { t: own(name), sub: own(desc) }, fmtNum(qty, 2, 2), unit];
+    return { cells: hasPrices ? [...cells, ...prices(line)] : cells };
+  };
+  const rows: TableRow[] = [];
+  if (work.length > 0) rows.push({ group: "Arbeitszeit" });
+  rows.push(...work.map(row));
+  if (material.length > 0) rows.push({ group: "Material und Geräte" });
+  rows.push(...material.map((line, index) => row(line, work.length + index)));
+
+  const sumHeight = hasPrices ? 34 : 20;
+  sectionTable(doc, "Arbeitszeit und Material", columns, rows, { tail: sumHeight + 10 });
+  doc.need(sumHeight);
+  const right = { font: "B", align: "r" } as const;
+  doc.text(XR, doc.y + 4, `Arbeitsstunden gesamt: ${hoursText(hours)}`, { ...right, size: 9.5 });
+  if (hasPrices) {
+    const sum = { ...right, size: 10.5, color: doc.brand };
+    doc.text(XR, doc.y + 19, `Summe netto ${fmtMoney(net)}`, sum);
+    doc.y += 15;
+  }
+  doc.y += 20;
+}
+
+function prices({ qty, price }: ReportLine): string[] {
+  const unitPrice = Number(price) || 0;
+  const rounded = toCents(unitPrice);
+  // As many decimals as the total was calculated with.
+  const exact = fmtMoney(rounded).replace(fmtAmount(rounded), fmtNum(unitPrice, 4, 2));
+  return [exact, fmtMoney(toCents((Number(qty) || 0) * unitPrice))];
+}
+
+function words(doc: Doc, title: string, text: string): void {
+  if (!text) return;
+  section(doc, title, 26);
+  doc.para(own(text));
+  doc.y += 10;
+}
+
+const BOX_HEIGHT = 76;
+const BOX_WIDTH = (CW - 14) / 2;
+const INSIDE = 11;
+
+function confirmation(doc: Doc, signature: Signature | null): void {
+  const sentence =
+    "Die oben aufgeführten Arbeiten, Arbeitszeiten und Materialien wurden ausgeführt und werden vom Auftraggeber bestätigt.";
+  const style = { size: 8.8, color: COL.muted, lineHeight: 12.5 };
+  doc.need(wrap(sentence, "R", 8.8, CW).length * 12.5 + 8 + BOX_HEIGHT + 4);
+  doc.para(sentence, style);
+  doc.y += 8;
+
+  const left = ML;
+  const right = XR - BOX_WIDTH;
+  const firm = `Für den Auftragnehmer: ${doc.ctx.s.company.name}`;
+  signatureBox(doc, left, firm, "Ort, Datum");
+  if (signature) {
+    const signer = join(" · ", own(signature.name) || "Auftraggeber", fmtDateTime(signature.at));
+    signatureBox(doc, right, "Auftraggeber", signer);
+    strokes(doc, right, signature);
+    const hint = { size: 6.5, color: COL.light, align: "r" } as const;
+    doc.text(XR - INSIDE, doc.y + 14, "elektronisch unterschrieben in Pelmor", hint);
+  } else {
+    signatureBox(doc, right, "Auftraggeber", "Datum, Unterschrift Auftraggeber");
+  }
+  doc.y += BOX_HEIGHT + 10;
+}
+
+function signatureBox(doc: Doc, x: number, title: Words, below: Words): void {
+  const bottom = doc.y + BOX_HEIGHT;
+  const size = sizeToFit(title, "B", 7.5, 5, BOX_WIDTH - 2 * INSIDE);
+  doc.rect(x, doc.y, BOX_WIDTH, BOX_HEIGHT, { fill: "#f4f7f5", r: 7 });
+  doc.text(x + INSIDE, doc.y + 14, title, { size, font: "B", color: COL.muted });
+  doc.line(x + INSIDE, bottom - 17, x + BOX_WIDTH - INSIDE, bottom - 17, 0.5, COL.light);
+  doc.text(x + INSIDE, bottom - 7, below, { size: 7, color: COL.muted });
+}
+
+function strokes(doc: Doc, x: number, signature: Signature): void {
+  const scale = Math.min((BOX_WIDTH - 24) / PAD.w, (BOX_HEIGHT - 36) / PAD.h);
+  for (const stroke of signature.strokes ?? []) {
+    const points = stroke.map(
+      ([px, py]) => [x + 12 + px * scale, doc.y + 20 + py * scale] as const,
+    );
+    doc.poly(points, 1.1, "#1b2a4a");
+  }
+}
