@@ -19,6 +19,7 @@ import * as doclang from "./core/documents/doclang/index.ts";
 import * as fonts from "./core/documents/fonts.ts";
 import * as gobd from "./core/documents/gobd.ts";
 import * as qr from "./core/documents/qr.ts";
+import * as qrbill from "./core/documents/qrbill.ts";
 import * as renderers from "./core/documents/render/index.ts";
 import * as ttf from "./core/documents/ttf.ts";
 import * as xrechnung from "./core/documents/xrechnung/index.ts";
@@ -53,6 +54,7 @@ const KX = {
   ttf,
   render,
   qr,
+  qrbill,
   calc,
   doclang,
   xrechnung,

@@ -6,10 +6,13 @@ import type { QrMatrix } from "../model/pages.ts";
 
 export type EccLevel = "L" | "M" | "Q" | "H";
 
-/** The symbol without its quiet zone. Throws when the text is too long for the largest one. */
-export function encode(text: string, level: EccLevel): QrMatrix {
+/**
+ * The symbol without its quiet zone, in the smallest version from `minVersion` on.
+ * Throws when the text is too long for the largest one.
+ */
+export function encode(text: string, level: EccLevel, minVersion = 1): QrMatrix {
   const bytes = Array.from(new TextEncoder().encode(text));
-  const { size, data } = encodeBytes(bytes, { ecc: level, border: 0 });
+  const { size, data } = encodeBytes(bytes, { ecc: level, border: 0, minVersion });
   return { size, mod: data };
 }
 
