@@ -2,10 +2,12 @@
 
 import { mkdirSync, readFileSync, rmSync, writeFileSync } from "node:fs";
 import { join } from "node:path";
+import texts from "../src/app/texts/index.ts";
+import { addTexts } from "../src/core/base/i18n.ts";
 import * as region from "../src/core/base/region.ts";
 import { bytesToB64, type CountryCode } from "../src/core/base/util.ts";
 import * as calc from "../src/core/documents/calc.ts";
-import { texts } from "../src/core/documents/doclang/index.ts";
+import { texts as wordingOf } from "../src/core/documents/doclang/index.ts";
 import * as layout from "../src/core/documents/layout/index.ts";
 import * as render from "../src/core/documents/render/index.ts";
 import { useFonts } from "../src/core/documents/ttf.ts";
@@ -113,7 +115,7 @@ function writeFirm(land: CountryCode): void {
   const firm = sampleFirm(land);
   const { s, lang, cust } = firm;
   const logo = { w: 720, h: 320 };
-  const wording = { ...s, texts: texts(s, lang) };
+  const wording = { ...s, texts: wordingOf(s, lang) };
   const base = { s: wording, lang, logo, cust };
   const ctx = (doc: Doc) => ({ ...base, cust: doc.cust, tot: calc.totals(doc) });
 
@@ -160,6 +162,8 @@ function writeFirm(land: CountryCode): void {
   write(firm, "Bestellschein", layout.sheet(sampleSheet(firm), noCustomer));
 }
 
+// French documents borrow words from the French interface.
+for (const area of texts) addTexts(area);
 useFonts(fontFiles);
 rmSync(OUT, { recursive: true, force: true });
 for (const land of ["DE", "CH", "FR"] as const) writeFirm(land);

@@ -5,7 +5,7 @@ import { fmtIban } from "../../base/util.ts";
 import type { Settings } from "../../model/settings.ts";
 import { COL, CW, FOOT_Y, H, ML, MM, mix, XR } from "./geometry.ts";
 import type { Doc } from "./page.ts";
-import { join, labelled, own, trW, type Words, zipCity } from "./words.ts";
+import { join, labelled, own, trW, type Words, wrap, zipCity } from "./words.ts";
 
 /** From the left paper edge: where to fold, and where to punch. */
 const FOLD_MARKS = [
@@ -23,39 +23,55 @@ const SIZE = 7;
 const SMALLEST = 5;
 const STEP = 9;
 const GAP = 8;
+const TOP = FOOT_Y + 11;
+/** Lower than this, printers leave the paper white. */
+const LOWEST = H - 5 * MM;
+/** A longer firm name goes on in a second line. */
+const NAME_WIDTH = CW / 3;
+
+interface Column {
+  head: Words[];
+  values: Words[];
+}
 
 /** The firm's legal particulars in columns that fill the width of the text. */
 export function footer(doc: Doc, pageNumber: string): void {
   const columns = footerColumns(doc.ctx.s);
   const widthsAt = (size: number) =>
-    columns.map((column) =>
-      Math.max(...column.map((entry, row) => trW(entry, row === 0 ? "B" : "R", size))),
+    columns.map(({ head, values }) =>
+      Math.max(
+        ...head.map((entry) => trW(entry, "B", size)),
+        ...values.map((entry) => trW(entry, "R", size)),
+      ),
     );
   const sum = (values: number[]) => values.reduce((total, value) => total + value, 0);
 
-  // Long names and addresses shrink the print rather than run off the paper.
+  // Long particulars are set smaller rather than run off the paper.
   const room = CW - GAP * (columns.length - 1);
   const size = Math.max(SMALLEST, Math.min(SIZE, (SIZE * room) / sum(widthsAt(SIZE))));
   const widths = widthsAt(size);
   const gap = Math.max(GAP, (CW - sum(widths)) / (columns.length - 1));
+  const rows = Math.max(...columns.map(({ head, values }) => head.length + values.length));
+  const step = Math.min(STEP, (LOWEST - TOP) / (rows - 1));
 
   doc.line(ML, FOOT_Y, XR, FOOT_Y, 0.7, mix(doc.brand, 0.55));
   let x = ML;
-  for (const [index, column] of columns.entries()) {
-    column.forEach((entry, row) => {
-      const look = row === 0 ? ({ font: "B" } as const) : { color: COL.muted };
-      doc.text(x, FOOT_Y + 11 + row * STEP, entry, { size, ...look });
+  columns.forEach(({ head, values }, index) => {
+    head.forEach((entry, row) => {
+      doc.text(x, TOP + row * step, entry, { size, font: "B" });
+    });
+    values.forEach((entry, row) => {
+      doc.text(x, TOP + (head.length + row) * step, entry, { size, color: COL.muted });
     });
     x += (widths[index] ?? 0) + gap;
-  }
+  });
   doc.text(XR, FOOT_Y - 5, pageNumber, { size: 7.5, color: COL.light, align: "r" });
 }
 
-function footerColumns({ company, bank, tax, fr }: Settings): Words[][] {
+function footerColumns({ company, bank, tax, fr }: Settings): Column[] {
   const country = region.code();
   const form = [fr?.legalForm, labelled("au capital de ", fr?.capital)].filter(Boolean).join(" ");
   const firm = [
-    own(company.name),
     labelled("Inh. ", company.owner),
     own(company.street),
     zipCity(company),
@@ -80,14 +96,15 @@ function footerColumns({ company, bank, tax, fr }: Settings): Words[][] {
     FR: [labelled("SIRET ", fr?.siret), own(fr?.rcs), labelled("TVA ", tax.vatId)],
   }[country];
 
+  const name = wrap(own(company.name), "B", SIZE, NAME_WIDTH).map(own);
   return [
-    firm,
-    ["Kontakt", ...contact],
-    ["Bankverbindung", ...account],
-    ["Steuerangaben", ...taxes],
+    { head: name, values: firm },
+    { head: ["Kontakt"], values: contact },
+    { head: ["Bankverbindung"], values: account },
+    { head: ["Steuerangaben"], values: taxes },
   ]
-    .map((column) => column.filter(Boolean))
-    .filter((column, index) => column.length > (index === 0 ? 0 : 1));
+    .map(({ head, values }) => ({ head, values: values.filter(Boolean) }))
+    .filter(({ head, values }, index) => values.length + (index === 0 ? head.length : 0) > 0);
 }
 
 function swissVatId(id: string): string {

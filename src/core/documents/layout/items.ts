@@ -332,18 +332,18 @@ function positionRow(doc: Doc, cols: Columns, row: Row, number: string, tot: Tot
 function figures(doc: Doc, cols: Columns, item: Item, number: string, net?: Cents): void {
   const y = doc.y + 15;
   const color = item.optional ? COL.light : COL.text;
+  // Figures that are too wide are set smaller: one that was cut would be another figure.
   const figure = (x: number | null, room: number, words: Words, style?: TextStyle) => {
     if (x === null) return;
-    const font = style?.font ?? "R";
-    const size = sizeToFit(words, font, 9, 6, room);
-    doc.text(x, y, cutToFit(words, font, size, room), { size, color, align: "r", ...style });
+    const size = sizeToFit(words, style?.font ?? "R", 9, 4, room);
+    doc.text(x, y, words, { size, color, align: "r", ...style });
   };
   const amount = fmtAmount(net ?? calc.lineNet(item));
   const discount = Number(item.discount) ? `${fmtNum(item.discount, 2)} %` : "";
 
   figure(cols.pos, 24, number, { color: COL.muted, align: "l" });
   figure(cols.qty, 42, fmtNum(item.qty, 3));
-  figure(cols.unit, 40, item.unit, { align: "l" });
+  figure(cols.unit, 40, cutToFit(item.unit, "R", 6, 40), { align: "l" });
   // As many decimals as the price was entered and calculated with.
   figure(cols.price, 60, fmtNum(Number(item.price) || 0, 4, 2));
   figure(cols.discount, 34, discount);

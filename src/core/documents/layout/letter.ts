@@ -79,11 +79,16 @@ function addressField(doc: Doc, x: number, end: number): number {
   doc.line(x, RETURN_LINE + 1.6, ruleEnd, RETURN_LINE + 1.6, 0.4, COL.light);
 
   const lines = addressLines(doc.ctx.cust).slice(0, RECIPIENT_LINES);
-  const wrapped = lines.flatMap((line) => wrap(line, "R", 10, width).map(own));
   // Long names go on in the next line while the window has one left, else they are set smaller.
-  const shown = wrapped.length <= RECIPIENT_LINES ? wrapped : lines;
+  let spare = RECIPIENT_LINES - lines.length;
+  const shown = lines.flatMap((line) => {
+    const parts = wrap(line, "R", 10, width);
+    if (parts.length - 1 > spare) return [line];
+    spare -= parts.length - 1;
+    return parts.map(own);
+  });
   shown.forEach((line, row) => {
-    const size = sizeToFit(line, "R", 10, 6, width);
+    const size = sizeToFit(line, "R", 10, 5, width);
     doc.text(x, RECIPIENT_TOP + row * RECIPIENT_STEP, line, { size });
   });
   return RECIPIENT_TOP + (shown.length - 1) * RECIPIENT_STEP;

@@ -31,7 +31,7 @@ import { downPaymentNotes, laborNote, optionalNote, taxNotes, validityNote } fro
 import { type Ctx, Doc } from "./page.ts";
 import { notesBlock, paymentBlock, qrBill, qrFor } from "./payment.ts";
 import { amountBar, totalsBlock, totalsHeight } from "./totals.ts";
-import { own, type Words } from "./words.ts";
+import { own, sizeToFit, type Words, wrap } from "./words.ts";
 
 // ---- Offer and order confirmation ----
 
@@ -125,14 +125,19 @@ function acceptance(doc: Doc, offer: Document): void {
   const heading = region.code() === "FR" ? own("Bon pour accord") : "Auftragserteilung";
   doc.text(ML + 12, y + 16, heading, { size: 9.5, font: "B", color: doc.brand });
   const order = `Hiermit erteile ich den Auftrag gemäß Angebot Nr. ${offer.number} vom ${fmtDate(offer.date)}.`;
-  doc.text(ML + 12, y + 28, order, { size: 8.5, color: COL.muted });
+  // A signature of the customer reaches up beside the sentence.
+  const room = (accepted ? right - 8 : XR - 12) - (ML + 12);
+  wrap(order, "R", 8.5, room).forEach((text, row) => {
+    doc.text(ML + 12, y + 28 + row * 10, own(text), { size: 8.5, color: COL.muted });
+  });
   doc.line(ML + 12, line, ML + 162, line, 0.6, COL.light);
   doc.line(right, line, XR - 12, line, 0.6, COL.light);
   doc.text(ML + 12, line + 10, "Ort, Datum", small);
   const signer = accepted
     ? `Unterschrift Auftraggeber: ${accepted.name}`
     : "Unterschrift Auftraggeber";
-  doc.text(right, line + 10, signer, small);
+  const size = sizeToFit(signer, "R", small.size, 5, XR - 12 - right);
+  doc.text(right, line + 10, signer, { ...small, size });
   if (accepted) onlineSignature(doc, accepted, right, line);
   doc.y += 76;
 }
