@@ -1,7 +1,7 @@
 // What a document's state follows from: its stored status, its payments and the calendar.
 
 import { type ISODate, todayISO } from "../base/util.ts";
-import { totals } from "../documents/calc.ts";
+import { totalsOf } from "../documents/totals.ts";
 import type { Doc, DocStatus, HistoryEntry } from "../model/documents.ts";
 
 /** The status that is shown. Screens never store it. */
@@ -12,7 +12,7 @@ export function status(doc: Doc, today: ISODate = todayISO()): DocStatus {
   }
   if (doc.isStorno) return "storno";
   if (doc.status === "storniert" || doc.status === "entwurf") return doc.status;
-  const { gross, paid } = totals(doc);
+  const { gross, paid } = totalsOf(doc);
   if (gross > 0 && paid >= gross) return "bezahlt";
   if (isBefore(doc.dueDate, today)) return "ueberfaellig";
   return paid > 0 ? "teilbezahlt" : "offen";
