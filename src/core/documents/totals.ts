@@ -66,7 +66,10 @@ class Sums {
 const kept = new WeakMap<Doc, Sums>();
 
 export function totalsOf(doc: Doc): Totals {
-  const sums = kept.get(doc) ?? new Sums();
-  kept.set(doc, sums);
+  let sums = kept.get(doc);
+  if (!sums) {
+    sums = new Sums();
+    kept.set(doc, sums);
+  }
   return sums.of(doc);
 }
