@@ -1,6 +1,10 @@
 // The page's entry: creates the modules, then starts.
 
+import * as app from "./app/app.ts";
+import * as auth from "./app/auth/index.ts";
+import * as backup from "./app/backup.tsx";
 import * as build from "./app/build.ts";
+import * as files from "./app/files.ts";
 import { fontFiles } from "./app/fontFiles.ts";
 import { t, tn } from "./app/i18n.ts";
 import * as profiles from "./app/profiles.ts";
@@ -8,6 +12,7 @@ import * as sec from "./app/sec.ts";
 import * as session from "./app/session.ts";
 import { S } from "./app/state.ts";
 import * as store from "./app/store.ts";
+import * as ui from "./app/ui/index.tsx";
 import * as i18n from "./core/base/i18n.ts";
 import * as region from "./core/base/region.ts";
 import * as util from "./core/base/util.ts";
@@ -43,7 +48,12 @@ const KX = {
   sec,
   profiles,
   session,
+  ui,
+  auth,
+  app,
   gobd,
+  backup,
+  files,
   util,
   region,
   i18n,
@@ -62,3 +72,5 @@ const KX = {
 };
 
 Object.assign(globalThis, { KX, t, tn });
+
+void app.boot();

@@ -8,6 +8,7 @@ import type { FirmData } from "../core/model/firm.ts";
 import type { Blob64, KeyWrap, Meta, User } from "../core/model/meta.ts";
 import type { Company, DocLang } from "../core/model/settings.ts";
 import { t } from "./i18n.ts";
+import { settleMedia } from "./media.ts";
 import * as profiles from "./profiles.ts";
 import { restart, save, saveMeta } from "./saving/index.ts";
 import { decrypt, encrypt, newKey, normRecovery, unwrap, wrap } from "./sec.ts";
@@ -176,6 +177,7 @@ export async function login(userId: string, password: string): Promise<User> {
   Object.assign(S, { data, dek, user, locked: false });
   nameFirm(data);
   if (!data.gobd && sealAll(data) > 0) save();
+  settleMedia().catch(console.error);
   return user;
 }
 

@@ -3,6 +3,7 @@
 
 import { debounce } from "../../core/base/util.ts";
 import { changed } from "../changes.ts";
+import { host } from "../host.ts";
 import { t } from "../i18n.ts";
 import { readOnly } from "../roles.ts";
 import { dataKey, firm, S } from "../state.ts";
@@ -87,9 +88,10 @@ function isPending(): boolean {
 
 export function save(): void {
   changed();
-  if (closed || !S.data || readOnly()) return;
+  if (!S.data || readOnly()) return;
   if (!isPending()) waitingSince = Date.now();
   asked++;
+  if (closed) return;
   show("saving");
   trigger();
   recount();
@@ -102,7 +104,7 @@ export async function flush(): Promise<boolean> {
     trigger.cancel();
     if (!(await inQueue(() => write(true)))) return false;
   }
-  return true;
+  return !closed;
 }
 
 /** Answers whether the store holds every change up to the moment of the call. */
@@ -156,13 +158,14 @@ export function endWriting(): void {
  * this page writes no more; if it fails, the page goes on as before. False: the user stays.
  */
 export async function leave(step: () => unknown = () => undefined): Promise<boolean> {
-  if (!(await flush()) && !(await dropsChanges())) return false;
+  if (!(await mayEnd())) return false;
   endWriting();
   try {
     await inTurn(async () => undefined);
     await step();
   } catch (error) {
     closed = false;
+    if (isPending()) trigger();
     throw error;
   }
   return true;
@@ -176,8 +179,17 @@ export async function restart(step?: () => unknown): Promise<boolean> {
   return true;
 }
 
+/** Everything is written, or the user gives up what can't be. */
+async function mayEnd(): Promise<boolean> {
+  await flush();
+  return !isPending() || dropsChanges();
+}
+
+let question: Promise<boolean> | undefined;
+
+/** Somebody who presses the window's close button again meets the same question. */
 function dropsChanges(): Promise<boolean> {
-  return confirm({
+  question ??= confirm({
     title: t("Änderungen nicht gespeichert"),
     text: t(
       "Die letzten Änderungen konnten nicht gespeichert werden. Wenn Sie fortfahren, gehen sie verloren.",
@@ -185,8 +197,13 @@ function dropsChanges(): Promise<boolean> {
     ok: t("Änderungen verwerfen"),
     cancel: t("Zurück"),
     danger: true,
+  }).finally(() => {
+    question = undefined;
   });
+  return question;
 }
+
+host()?.onClose(mayEnd);
 
 let linkedAt = 0;
 

@@ -40,4 +40,42 @@ export default {
   "Neue Firma anlegen": ["Krijo firmë të re", "Créer une nouvelle entreprise"],
   "Demo-Firma ansehen": ["Shiko firmën demo", "Voir l’entreprise démo"],
   "Firmen verwalten": ["Menaxho firmat", "Gérer les entreprises"],
+  "Datei nicht gefunden": ["Skedari nuk u gjet", "Fichier introuvable"],
+
+  "Sicherung heruntergeladen. Bitte auf USB-Stick oder in der Cloud ablegen.": [
+    "Kopja rezervë u shkarkua. Ju lutem ruajeni në USB ose në cloud.",
+    "Sauvegarde téléchargée. Veuillez la conserver sur une clé USB ou dans le cloud.",
+  ],
+  "Die Datei ist keine gültige Sicherung.": [
+    "Skedari nuk është kopje rezervë e vlefshme.",
+    "Le fichier n’est pas une sauvegarde valide.",
+  ],
+  "Sicherung wiederherstellen?": ["Të rikthehet kopja rezervë?", "Restaurer la sauvegarde ?"],
+  Wiederherstellen: ["Rikthe", "Restaurer"],
+  "Sicherung vom {d}": ["Kopja rezervë e {d}", "Sauvegarde du {d}"],
+  "Alle aktuellen Daten dieser Firma werden durch die Sicherung ersetzt.": [
+    "Të gjitha të dhënat e tanishme të kësaj firme zëvendësohen me kopjen rezervë.",
+    "Toutes les données actuelles de cette entreprise seront remplacées par la sauvegarde.",
+  ],
+  "Die Daten werden auf diesem Computer eingerichtet.": [
+    "Të dhënat vendosen në këtë kompjuter.",
+    "Les données seront installées sur cet ordinateur.",
+  ],
+  "Danach melden Sie sich mit dem Passwort aus der Sicherung an.": [
+    "Pastaj hyni me fjalëkalimin e kopjes rezervë.",
+    "Vous vous connecterez ensuite avec le mot de passe de la sauvegarde.",
+  ],
+  "Sicherung wiederhergestellt.": ["Kopja rezervë u rikthye.", "Sauvegarde restaurée."],
+  "Ordner konnte nicht verwendet werden.": [
+    "Dosja nuk mund të përdoret.",
+    "Impossible d’utiliser ce dossier.",
+  ],
+  "Sicherung im Ordner „{n}“ gespeichert.": [
+    "Kopja rezervë u ruajt në dosjen „{n}“.",
+    "Sauvegarde enregistrée dans le dossier « {n} ».",
+  ],
+  "Automatische Sicherung fehlgeschlagen.": [
+    "Kopja rezervë automatike dështoi.",
+    "La sauvegarde automatique a échoué.",
+  ],
 } satisfies Texts;
