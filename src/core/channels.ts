@@ -43,28 +43,64 @@ export interface Refusal {
 export interface MailServer {
   host: string;
   port: number;
-  secure: "ssl" | "starttls";
+  /** "none" reaches this computer only. */
+  secure: "ssl" | "starttls" | "none";
+  /** Without a user nobody signs in. */
   user: string;
   pass: string;
 }
 
+export interface MailAttachment {
+  name: string;
+  mime: string;
+  data: Uint8Array;
+}
+
 export interface MailMessage {
-  from: { name: string; address: string };
-  to: string[];
-  cc?: string[];
-  bcc?: string[];
+  from: string;
+  fromName?: string;
+  /** Several addresses may also stand in one text, with commas or semicolons between them. */
+  to: string | readonly string[];
+  cc?: string | readonly string[];
+  bcc?: string | readonly string[];
   replyTo?: string;
   subject: string;
   text: string;
-  attachments?: { name: string; type: string; data: Uint8Array }[];
+  /** Milliseconds since the epoch; now when absent. */
+  date?: number;
+  attachments?: readonly MailAttachment[];
+}
+
+export interface MailReceipt {
+  ok: true;
+  /** Every recipient. */
+  accepted: string[];
+  /** What the server said to the end of the message. */
+  response: string;
 }
 
 export interface UpdateFeed {
+  /** Three whole numbers joined by points. */
   version: string;
-  file: string;
+  /** The installer. */
+  url: string;
+  /** Of the installer, in hexadecimal digits; "" when the feed has none. */
   sha256: string;
-  [field: string]: unknown;
+  /** Bytes; 0 when the feed doesn't tell. */
+  size: number;
+  date: string;
 }
+
+/** The engine that recognises text on scans and its three language models, by the names that the host serves. */
+export const OCR_FILES = [
+  "tesseract.min.js",
+  "worker.min.js",
+  "tesseract-core-lstm.wasm.js",
+  "tesseract-core-simd-lstm.wasm.js",
+  "deu.traineddata.gz",
+  "fra.traineddata.gz",
+  "ita.traineddata.gz",
+] as const;
 
 export interface AgentStatus {
   enabled: boolean;
@@ -98,10 +134,10 @@ export interface Channels {
   "shell:external"(address: string): Promise<true>;
   "computer:id"(): Promise<string>;
 
-  "mail:send"(server: MailServer, message: MailMessage): Promise<{ ok: true } | Refusal>;
+  "mail:send"(server: MailServer, message: MailMessage): Promise<MailReceipt | Refusal>;
   "net:ics"(address: string): Promise<{ text: string } | Refusal>;
   "update:check"(): Promise<UpdateFeed | null>;
-  "update:install"(feed: UpdateFeed): Promise<{ ok: true } | Refusal>;
+  "update:install"(feed: Omit<UpdateFeed, "date">): Promise<{ ok: true } | Refusal>;
   "ocr:file"(name: string): Promise<Uint8Array<ArrayBuffer> | null>;
 
   "profiles:get"(): Promise<FirmList>;
@@ -199,3 +235,12 @@ export type KxNative = {
    */
   onClose(finish: () => Promise<boolean>): void;
 };
+
+/** What the host tells the bridge when it places it into the page. */
+export interface HostLink {
+  /** The program's own page, as the browser writes its address. */
+  page: string;
+  /** Where the host answers. */
+  address: string;
+  token: string;
+}
