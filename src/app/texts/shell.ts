@@ -8,6 +8,7 @@ export default {
   Angebote: ["Ofertat", "Offres"],
   Rechnungen: ["Faturat", "Factures"],
   Stammdaten: ["Të dhënat bazë", "Données de base"],
+  "Fehler beim Anzeigen": ["Gabim gjatë shfaqjes", "Erreur d’affichage"],
   Kunden: ["Klientët", "Clients"],
   Leistungen: ["Shërbimet", "Prestations"],
   Mitarbeiter: ["Punonjës", "Collaborateurs"],
@@ -39,7 +40,41 @@ export default {
     "L’image n’a pas pu être chargée",
   ],
 
-  Kalender: ["Kalendari", "Calendrier"],
+  Einkauf: ["Blerja", "Achats"],
+  Personal: ["Personeli", "Personnel"],
+  Dokumentenordner: ["Dosja e dokumenteve", "Dossier des documents"],
+  heute: ["sot", "aujourd’hui"],
+  "in Arbeit": ["në punë", "en cours"],
+  "unterschrieben, noch nicht abgerechnet": [
+    "të nënshkruara, ende pa faturuar",
+    "signés, pas encore facturés",
+  ],
+  "überfällig, zu prüfen oder zu verbuchen": [
+    "me vonesë, për t’u kontrolluar ose për t’u kontabilizuar",
+    "en retard, à contrôler ou à comptabiliser",
+  ],
+  "Anträge und Schlechtwetter": ["Kërkesat dhe moti i keq", "Demandes et intempéries"],
+  "warten auf Genehmigung": ["presin miratimin", "en attente d’approbation"],
+  "{n} neuer Plan": ["{n} plan i ri", "{n} nouveau plan"],
+  "{n} neue Pläne": ["{n} plane të reja", "{n} nouveaux plans"],
+  "Demo-Firma": ["Firmë demo", "Entreprise démo"],
+  Menu: ["Menyja", "Menu"],
+  "Strg K": ["Ctrl K", "Ctrl K"],
+  Neu: ["E re", "Nouveau"],
+  "Neue Rechnung": ["Faturë e re", "Nouvelle facture"],
+  "Neue Eingangsrechnung": ["Faturë hyrëse e re", "Nouvelle facture fournisseur"],
+  "Neuer Termin": ["Termin i ri", "Nouveau rendez-vous"],
+  "Neuer Arbeitsbericht": ["Raport pune i ri", "Nouveau rapport de travail"],
+  "Neue Baustelle": ["Kantier i ri", "Nouveau chantier"],
+  "Neuer Kunde": ["Klient i ri", "Nouveau client"],
+  "Neue Leistung": ["Shërbim i ri", "Nouvelle prestation"],
+  Dokumente: ["Dokumentet", "Documents"],
+  "Keine Treffer": ["Asnjë rezultat", "Aucun résultat"],
+  "Dieser Bereich ist bald für Sie da.": [
+    "Kjo pjesë do të jetë së shpejti gati për ju.",
+    "Cette partie sera bientôt prête pour vous.",
+  ],
+
   Heute: ["Sot", "Aujourd’hui"],
   "Voriger Monat": ["Muaji i kaluar", "Mois précédent"],
   "Nächster Monat": ["Muaji tjetër", "Mois suivant"],
@@ -63,4 +98,27 @@ export default {
   Jahr: ["Viti", "Année"],
   Monat: ["Muaji", "Mois"],
   "… und {n} weitere": ["… dhe {n} të tjera", "… et {n} autres"],
+
+  "Pelmor wurde in einem anderen Fenster oder Tab geöffnet. Damit keine Daten überschrieben werden, ist dieses Fenster pausiert.":
+    [
+      "Pelmor u hap në një dritare ose skedë tjetër. Që të mos mbishkruhen të dhënat, kjo dritare është në pauzë.",
+      "Pelmor a été ouvert dans une autre fenêtre ou un autre onglet. Pour qu’aucune donnée ne soit écrasée, cette fenêtre est en pause.",
+    ],
+  "In einem anderen Fenster sind Änderungen noch nicht gespeichert. Bitte dort zuerst speichern.": [
+    "Në një dritare tjetër ka ndryshime ende të paruajtura. Ju lutem ruajini së pari atje.",
+    "Dans une autre fenêtre, des modifications ne sont pas encore enregistrées. Veuillez d’abord les y enregistrer.",
+  ],
+
+  "Demo-Firma mit Beispieldaten – probieren Sie alles aus. Ihre echten Daten sind davon getrennt.":
+    [
+      "Firmë demo me të dhëna shembull – provoni gjithçka. Të dhënat tuaja të vërteta janë të ndara.",
+      "Entreprise démo avec des données d’exemple – essayez tout. Vos vraies données en sont séparées.",
+    ],
+  "Eigene Firma anlegen": ["Krijo firmën tënde", "Créer votre entreprise"],
+
+  "Hell / Dunkel": ["E çelët / e errët", "Clair / sombre"],
+  System: ["Sistemi", "Système"],
+  "Speichert …": ["Po ruhet …", "Enregistrement …"],
+  Gespeichert: ["U ruajt", "Enregistré"],
+  "Fehler beim Speichern": ["Gabim gjatë ruajtjes", "Erreur d’enregistrement"],
 } satisfies Texts;

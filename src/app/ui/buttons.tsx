@@ -5,6 +5,7 @@ import type {
   ComponentChildren,
   TargetedKeyboardEvent,
   TargetedMouseEvent,
+  VNode,
 } from "preact";
 import { useEffect, useRef, useState } from "preact/hooks";
 import type { IconName } from "./icons.ts";
@@ -103,7 +104,7 @@ export function IconButton(props: IconButtonProps) {
 export interface Choice<Value> {
   value: Value;
   label: ComponentChildren;
-  icon?: IconName;
+  icon?: IconName | VNode;
   /** A second, smaller line (tiles) or the number of records (chips). */
   more?: ComponentChildren;
   /** Draws a chip as a warning. */
@@ -178,7 +179,7 @@ export function Tiles<Value>(props: ChoiceProps<Value> & { each?: string }) {
           tabIndex={i === Math.max(chosen, 0) ? 0 : -1}
           onClick={() => props.onChange(value)}
         >
-          {icon && <Icon name={icon} />}
+          {typeof icon === "string" ? <Icon name={icon} /> : icon}
           <span>
             <span class="t">{label}</span>
             {more && <small>{more}</small>}

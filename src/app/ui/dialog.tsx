@@ -4,7 +4,7 @@ import { type ComponentChildren, render } from "preact";
 import { t } from "../i18n.ts";
 import { Button, IconButton } from "./buttons.tsx";
 import type { IconName } from "./icons.ts";
-import { addDialog, removeDialog, slot } from "./layers.ts";
+import { addDialog, dialogRoot, removeDialog } from "./layers.ts";
 import { closeMenu } from "./menu.tsx";
 
 export type Close = (value?: unknown) => void;
@@ -142,7 +142,8 @@ export function modal(first: ModalSpec): Dialog {
     event.preventDefault();
     close();
   });
-  slot("modals").append(scrim);
+  scrim.addEventListener("keydown", (event) => pressDefault(event, dialog.el));
+  dialogRoot().append(scrim);
   stack.push(dialog);
   addDialog(scrim);
   requestAnimationFrame(() => scrim.classList.add("open"));
@@ -152,6 +153,16 @@ export function modal(first: ModalSpec): Dialog {
   const field = firstField(dialog.el);
   if (field) setTimeout(() => closed || field.focus(), FOCUS_DELAY);
   return dialog;
+}
+
+/** Enter in a line of text presses the main button, as in any dialog of the system. */
+function pressDefault(event: KeyboardEvent, dialog: HTMLElement): void {
+  if (event.key !== "Enter" || event.defaultPrevented || event.isComposing) return;
+  if (!(event.target as HTMLElement).matches("input:not([type=checkbox], [type=radio])")) return;
+  const main = dialog.querySelector<HTMLElement>(".dialog-foot .btn-primary:not(:disabled)");
+  if (!main) return;
+  event.preventDefault();
+  main.click();
 }
 
 // Only the uppermost layer closes: whoever leaves a menu in a dialog keeps what he typed there.

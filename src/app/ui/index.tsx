@@ -17,6 +17,7 @@ export type { IconName } from "./icons.ts";
 export { cover } from "./layers.ts";
 export * from "./marks.tsx";
 export * from "./menu.tsx";
+export { printSheet } from "./print.tsx";
 export * from "./table.tsx";
 export * from "./toast.tsx";
 

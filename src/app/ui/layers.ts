@@ -3,11 +3,27 @@
 
 const dialogs: HTMLElement[] = [];
 let shield: HTMLElement | null = null;
+let asksAbove = false;
 
 export function slot(id: "app" | "modals" | "toasts" | "print-root"): HTMLElement {
   const found = document.getElementById(id);
   if (!found) throw new Error(`The page lacks its part "${id}".`);
   return found;
+}
+
+/** Where a new dialog goes. */
+export function dialogRoot(): HTMLElement {
+  return (asksAbove && shield) || slot("modals");
+}
+
+/** What the lock screen itself starts may ask its questions above it; all else waits behind. */
+export async function aboveCover(run: () => Promise<unknown>): Promise<void> {
+  asksAbove = true;
+  try {
+    await run();
+  } finally {
+    asksAbove = false;
+  }
 }
 
 function settle(): void {

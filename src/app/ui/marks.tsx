@@ -29,6 +29,19 @@ export function Money({ value, cls }: { value: Cents; cls?: string }) {
   return <span class={cls ? `money ${cls}` : "money"}>{fmtMoney(value)}</span>;
 }
 
+/** The program's mark and name. */
+export function Logo() {
+  return (
+    <span class="logo" role="img" aria-label="Pelmor">
+      <svg viewBox="0 0 24 24" aria-hidden="true">
+        <path class="mark-2" d="M6.2 4.4h8l4.6 4.7-4.6 4.7h-8" />
+        <path class="mark-1" d="M6.2 4.4v15.2" />
+      </svg>
+      Pelmor
+    </span>
+  );
+}
+
 /** Up to two initials; "?" for nobody. */
 export function initials(name: string | null | undefined): string {
   const words = (name ?? "").trim().split(/\s+/, 2);

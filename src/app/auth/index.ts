@@ -1,0 +1,10 @@
+// Everything that stands between the start of the page and the signed-in program.
+
+export { initials } from "../ui/index.tsx";
+export { chooseLang, mount } from "./frame.tsx";
+export { lock } from "./lock.tsx";
+export { login } from "./login.tsx";
+export { RecoveryCode } from "./recoveryCode.tsx";
+export { Preparing, setup } from "./setup.tsx";
+export { Meter, strength } from "./strength.tsx";
+export { addRestore, type Demo, demoOffer, offerDemo, restoreChoice } from "./ways.tsx";

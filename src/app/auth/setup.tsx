@@ -1,0 +1,537 @@
+// The first-start wizard: language, firm, administrator, recovery code.
+
+import type { ComponentChildren } from "preact";
+import { useEffect, useRef, useState } from "preact/hooks";
+import { getLang } from "../../core/base/i18n.ts";
+import { zipLang } from "../../core/base/region.ts";
+import { type CountryCode, norm } from "../../core/base/util.ts";
+import { BRANCHES } from "../../core/data/index.ts";
+import { LANGS } from "../../core/documents/doclang/index.ts";
+import type { Branch, DocLang } from "../../core/model/settings.ts";
+import { start } from "../boot.tsx";
+import { t } from "../i18n.ts";
+import { info } from "../native.ts";
+import { setup as setUpFirm } from "../session.ts";
+import {
+  Button,
+  Check,
+  type Choice,
+  Err,
+  Field,
+  Icon,
+  type IconName,
+  Note,
+  PwField,
+  Seg,
+  Spin,
+  TextInput,
+  Tiles,
+} from "../ui/index.tsx";
+import { chooseLang, inParis, mount } from "./frame.tsx";
+import { passwordFault } from "./login.tsx";
+import { RecoveryCode } from "./recoveryCode.tsx";
+import { Meter } from "./strength.tsx";
+import { canRestore, demoOffer, restoreChoice, startDemo } from "./ways.tsx";
+
+/** What was typed so far. It outlives going back and forth and changes of the language; passwords are not in it. */
+const firm = {
+  land: "DE" as CountryCode,
+  docLang: "de" as DocLang,
+  name: "",
+  owner: "",
+  street: "",
+  zip: "",
+  city: "",
+  phone: "",
+  phone2: "",
+  email: "",
+  branch: "allgemein" as Branch,
+};
+const account = { name: "", username: "", isTyped: false };
+let wasAtFirm = false;
+
+export function setup(): void {
+  mount(() => <Wizard />, true);
+}
+
+function Wizard() {
+  const [step, setStep] = useState(1);
+  const [code, setCode] = useState("");
+  const go = (next: number) => () => setStep(next);
+  // At the last step the firm exists: there is no way back.
+  useEffect(() => document.querySelector(".gate-main")?.scrollTo(0, 0), [step]);
+  return (
+    <>
+      <Steps at={step} />
+      {step === 1 && <Welcome onNext={go(2)} />}
+      {step === 2 && <FirmStep onBack={go(1)} onNext={go(3)} />}
+      {step === 3 && (
+        <AccessStep
+          key={getLang()}
+          onBack={go(2)}
+          onDone={(given) => {
+            setCode(given);
+            setStep(4);
+          }}
+        />
+      )}
+      {step === 4 && <CodeStep code={code} />}
+    </>
+  );
+}
+
+function Steps({ at }: { at: number }) {
+  const names = [t("Willkommen"), t("Firma"), t("Zugang"), t("Sicherheit")];
+  return (
+    <ol class="steps">
+      {names.map((name, i) => (
+        <li
+          key={name}
+          class={i + 1 < at ? "done" : ""}
+          aria-current={i + 1 === at ? "step" : undefined}
+        >
+          {i + 1 < at ? <Icon name="check" /> : <span>{i + 1}</span>}
+          {name}
+        </li>
+      ))}
+    </ol>
+  );
+}
+
+/** Parts between middle dots stay whole when the line breaks. */
+function Parts({ text }: { text: string }) {
+  const parts = text.split(" · ");
+  return parts.map((part, i) => (
+    <span key={part} class="nowrap">
+      {i < parts.length - 1 ? `${part} · ` : part}
+    </span>
+  ));
+}
+
+// ---- 1 Welcome ----
+
+function Welcome({ onNext }: { onNext(): void }) {
+  const [isPreparing, setPreparing] = useState(false);
+  if (isPreparing) return <Preparing />;
+  return (
+    <>
+      <div class="set first">
+        <span class="label">Gjuha · Sprache · Langue</span>
+        <Tiles
+          label="Gjuha · Sprache · Langue"
+          each="c4"
+          value={getLang()}
+          choices={[
+            { value: "sq", label: "Shqip", more: "Programi në shqip" },
+            { value: "de", label: "Deutsch", more: "Programm auf Deutsch" },
+            { value: "fr", label: "Français", more: "Programme en français" },
+          ]}
+          onChange={chooseLang}
+        />
+      </div>
+      <h2>{t("Willkommen bei Pelmor")}</h2>
+      <p class="lead">
+        {t(
+          "In wenigen Schritten ist Ihr Büro eingerichtet. Alle Daten bleiben auf diesem Computer und werden verschlüsselt gespeichert.",
+        )}
+      </p>
+      <div class="choices">
+        <Way
+          icon="plus"
+          title={t("Neu einrichten")}
+          text={t("Firma, Benutzer und Passwort anlegen")}
+          isMain
+          onClick={onNext}
+        />
+        {demoOffer() && (
+          <Way
+            icon="sparkle"
+            title={t("Demo ansehen")}
+            text={t("Mit Beispieldaten ausprobieren – ohne Risiko")}
+            onClick={() => {
+              setPreparing(true);
+              startDemo().finally(() => setPreparing(false));
+            }}
+          />
+        )}
+        {canRestore() && (
+          <Way
+            icon="upload"
+            title={t("Sicherung wiederherstellen")}
+            text={t("Aus einer Sicherungsdatei oder aus Pelmor Cloud")}
+            onClick={restoreChoice}
+          />
+        )}
+      </div>
+      {info && (
+        <Note kind="plain" icon="folder" cls="set">
+          {t("Ihre Daten und alle PDF-Dateien werden hier gespeichert:")}
+          <br />
+          <b>{info.root}</b>
+        </Note>
+      )}
+    </>
+  );
+}
+
+export function Preparing() {
+  return (
+    <p class="preparing" role="status">
+      <Spin />
+      {t("Demo wird vorbereitet …")}
+    </p>
+  );
+}
+
+interface WayProps {
+  icon: IconName;
+  title: string;
+  text: string;
+  isMain?: boolean;
+  onClick(): void;
+}
+
+function Way({ icon, title, text, isMain, onClick }: WayProps) {
+  return (
+    <button type="button" class={isMain ? "tile main" : "tile"} onClick={onClick}>
+      <Icon name={icon} />
+      <span>
+        <span class="t">{title}</span>
+        <small>{text}</small>
+      </span>
+      <Icon name={isMain ? "arrowRight" : "chevronRight"} />
+    </button>
+  );
+}
+
+// ---- 2 Firm ----
+
+const BRANCH_ICONS: Readonly<Record<Branch, IconName>> = {
+  garten: "leaf",
+  bau: "building",
+  reinigung: "sparkle",
+  allgemein: "package",
+};
+
+const ZIP_EXAMPLES: Readonly<Record<CountryCode, string>> = {
+  DE: "38440",
+  CH: "8001",
+  FR: "69001",
+};
+
+type TextField = "name" | "owner" | "street" | "zip" | "city" | "phone" | "phone2" | "email";
+
+function FirmStep({ onBack, onNext }: { onBack(): void; onNext(): void }) {
+  const [, redraw] = useState(0);
+  const [error, setError] = useState("");
+  const set = (changes: Partial<typeof firm>) => {
+    Object.assign(firm, changes);
+    redraw((n) => n + 1);
+  };
+  if (!wasAtFirm) presetForFrench();
+
+  const chooseCountry = (land: CountryCode) => {
+    const isFrench = land === "FR" || (land === "CH" && getLang() === "fr");
+    set({ land, docLang: isFrench ? "fr" : firm.docLang });
+  };
+  const next = () => {
+    for (const key of Object.keys(firm) as (keyof typeof firm)[]) {
+      (firm[key] as string) = firm[key].trim();
+    }
+    if (!firm.name || !firm.city) {
+      setError(t("Bitte mindestens Firmenname und Ort angeben."));
+      document.getElementById(firm.name ? "firm-city" : "firm-name")?.focus();
+      return;
+    }
+    account.name ||= firm.owner;
+    if (!account.isTyped) account.username = usernameFrom(firm.owner || firm.name);
+    onNext();
+  };
+  const input = (name: TextField, more: { placeholder?: string; type?: "email" | "tel" } = {}) => (
+    <TextInput
+      id={`firm-${name}`}
+      value={firm[name]}
+      onChange={(text) => {
+        firm[name] = text;
+      }}
+      {...more}
+    />
+  );
+
+  return (
+    <form
+      onSubmit={(event) => {
+        event.preventDefault();
+        next();
+      }}
+    >
+      <h2>{t("Ihre Firmendaten")}</h2>
+      <p class="lead">
+        {t(
+          "Diese Angaben erscheinen auf Angeboten und Rechnungen. Sie können sie später jederzeit ändern.",
+        )}
+      </p>
+      <div class="set">
+        <span class="label">
+          {t("In welchem Land ist Ihre Firma?")}
+          <span class="hint">{t("bestimmt Steuern, Währung und Rechnungsregeln")}</span>
+        </span>
+        <Tiles
+          label={t("In welchem Land ist Ihre Firma?")}
+          each="c4"
+          value={firm.land}
+          choices={countries()}
+          onChange={chooseCountry}
+        />
+      </div>
+      {firm.land !== "DE" && (
+        <div class="set">
+          <span class="label">
+            {t("Sprache Ihrer Angebote und Rechnungen")}
+            <span class="hint">{t("je Kunde änderbar")}</span>
+          </span>
+          <Seg
+            label={t("Sprache Ihrer Angebote und Rechnungen")}
+            value={firm.docLang}
+            choices={LANGS.map(([value, label]) => ({ value, label }))}
+            onChange={(docLang) => set({ docLang })}
+          />
+        </div>
+      )}
+      <div class="set">
+        <span class="label">
+          {t("Branche")}
+          <span class="hint">{t("bestimmt die Beispiel-Leistungen")}</span>
+        </span>
+        <Tiles
+          label={t("Branche")}
+          cls="dense"
+          value={firm.branch}
+          choices={(Object.keys(BRANCHES) as Branch[]).map((value) => ({
+            value,
+            icon: BRANCH_ICONS[value],
+            label: t(BRANCHES[value].label),
+          }))}
+          onChange={(branch) => set({ branch })}
+        />
+      </div>
+      <div class="set grid">
+        <Field label={t("Firmenname")} cls="c6">
+          {input("name", { placeholder: "Muster Ausbau GmbH" })}
+        </Field>
+        <Field label={t("Inhaber")} cls="c6">
+          {input("owner")}
+        </Field>
+        <Field label={t("Straße und Hausnummer")} cls="c6">
+          {input("street")}
+        </Field>
+        <div class="c2" onFocusOut={suggestDocLang}>
+          <Field label={t("PLZ")}>{input("zip", { placeholder: ZIP_EXAMPLES[firm.land] })}</Field>
+        </div>
+        <Field label={t("Ort")} cls="c4">
+          {input("city")}
+        </Field>
+        <Field label={t("Telefon")} cls="c4">
+          {input("phone", { type: "tel" })}
+        </Field>
+        <Field label={t("Mobil / Telefon 2")} cls="c4">
+          {input("phone2", { type: "tel" })}
+        </Field>
+        <Field label={t("E-Mail")} hint={t("optional")} cls="c4">
+          {input("email", { placeholder: "info@…", type: "email" })}
+        </Field>
+      </div>
+      <Err text={error} />
+      <Foot onBack={onBack}>
+        <Button type="submit" cls="btn-primary" end="arrowRight">
+          {t("Weiter")}
+        </Button>
+      </Foot>
+    </form>
+  );
+
+  function suggestDocLang(): void {
+    if (firm.land === "CH" && zipLang(firm.zip) === "fr") set({ docLang: "fr" });
+  }
+}
+
+/** Who reads French is in Switzerland or in France; asked once, then the user's choice holds. */
+function presetForFrench(): void {
+  wasAtFirm = true;
+  if (getLang() === "fr") Object.assign(firm, { land: inParis() ? "FR" : "CH", docLang: "fr" });
+}
+
+function countries(): Choice<CountryCode>[] {
+  return [
+    {
+      value: "DE",
+      label: t("Deutschland"),
+      more: <Parts text={t("Euro · USt. 19 % / 7 % · E-Rechnung · DATEV")} />,
+    },
+    {
+      value: "CH",
+      label: t("Schweiz"),
+      more: <Parts text={t("CHF · MWST 8,1 % · QR-Rechnung · Deutsch oder Französisch")} />,
+    },
+    {
+      value: "FR",
+      label: t("Frankreich"),
+      more: <Parts text={t("Euro · TVA 20 % / 10 % / 5,5 % · Factur-X · Devis und Factures")} />,
+    },
+  ];
+}
+
+export function usernameFrom(name: string): string {
+  return norm(name.trim().split(/\s+/)[0]).replace(/[^a-z0-9._-]/g, "");
+}
+
+function Foot({ onBack, children }: { onBack(): void; children: ComponentChildren }) {
+  return (
+    <div class="step-foot">
+      <Button cls="btn-ghost" icon="arrowLeft" onClick={onBack}>
+        {t("Zurück")}
+      </Button>
+      {children}
+    </div>
+  );
+}
+
+// ---- 3 Access ----
+
+interface AccessProps {
+  onBack(): void;
+  onDone(code: string): void;
+}
+
+function AccessStep({ onBack, onDone }: AccessProps) {
+  const [password, setPassword] = useState("");
+  const repeat = useRef("");
+  const [error, setError] = useState("");
+  const [isWorking, setWorking] = useState(false);
+
+  const submit = async (event: Event) => {
+    event.preventDefault();
+    if (isWorking) return;
+    const fault = accountFault() || passwordFault(password, repeat.current);
+    setError(fault);
+    if (fault) return;
+    setWorking(true);
+    try {
+      const { land, docLang, branch } = firm;
+      const code = await setUpFirm({
+        company: { ...firm, docLang: land === "DE" ? "de" : docLang },
+        name: account.name.trim(),
+        username: account.username.trim(),
+        password,
+        lang: getLang(),
+        branch,
+      });
+      onDone(code);
+    } catch (failure) {
+      console.error(failure);
+      setError(failure instanceof Error ? failure.message : String(failure));
+      setWorking(false);
+    }
+  };
+
+  return (
+    <form onSubmit={submit}>
+      <h2>{t("Ihr Zugang")}</h2>
+      <p class="lead">
+        {t(
+          "Mit Benutzername und Passwort (oder PIN) melden Sie sich an. Das Passwort schützt und verschlüsselt alle Daten.",
+        )}
+      </p>
+      <div class="set grid">
+        <Field label={t("Ihr Name")} cls="c6">
+          <TextInput
+            id="user-name"
+            autocomplete="name"
+            value={account.name}
+            onChange={(text) => {
+              account.name = text;
+            }}
+          />
+        </Field>
+        <Field label={t("Benutzername")} cls="c6">
+          <TextInput
+            id="user-username"
+            autocomplete="username"
+            autocapitalize="none"
+            spellcheck={false}
+            value={account.username}
+            onChange={(text) => {
+              account.username = text;
+              account.isTyped = true;
+            }}
+          />
+        </Field>
+        <Field label={t("Passwort oder PIN")} cls="c6">
+          <PwField
+            id="user-pw"
+            autocomplete="new-password"
+            placeholder={t("mindestens 4 Zeichen")}
+            onChange={setPassword}
+          />
+          <Meter password={password} />
+        </Field>
+        <Field label={t("Passwort wiederholen")} cls="c6">
+          <PwField
+            id="user-pw2"
+            autocomplete="new-password"
+            onChange={(text) => {
+              repeat.current = text;
+            }}
+          />
+        </Field>
+      </div>
+      <Note cls="set">
+        {t("Tipp: Ein Passwort mit mindestens 8 Zeichen ist sicherer als eine kurze PIN.")}
+      </Note>
+      <Err text={error} />
+      <Foot onBack={onBack}>
+        <Button
+          type="submit"
+          cls="btn-primary"
+          busy={isWorking && t("Verschlüsselung wird eingerichtet …")}
+        >
+          {t("Einrichten")}
+        </Button>
+      </Foot>
+    </form>
+  );
+}
+
+function accountFault(): string {
+  const username = account.username.trim();
+  if (!account.name.trim() || !username) return t("Bitte Name und Benutzername angeben.");
+  if (!/^[a-z0-9._-]{2,30}$/i.test(username)) {
+    return t("Benutzername: 2–30 Zeichen, nur Buchstaben, Zahlen, Punkt, Minus.");
+  }
+  return "";
+}
+
+// ---- 4 Security ----
+
+function CodeStep({ code }: { code: string }) {
+  const [isKept, setKept] = useState(false);
+  return (
+    <>
+      <h2>{t("Ihr Wiederherstellungscode")}</h2>
+      <p class="lead">
+        {t(
+          "Falls Sie Ihr Passwort vergessen, können Sie mit diesem Code wieder auf Ihre Daten zugreifen. Ohne Passwort und ohne Code sind die Daten nicht wiederherstellbar.",
+        )}
+      </p>
+      <RecoveryCode code={code} />
+      <Check checked={isKept} onChange={setKept}>
+        {t("Ich habe den Code sicher aufbewahrt (z. B. ausgedruckt im Ordner).")}
+      </Check>
+      <div class="step-foot end">
+        <Button cls="btn-primary btn-lg" disabled={!isKept} onClick={start}>
+          {t("Fertig – los geht’s")}
+        </Button>
+      </div>
+    </>
+  );
+}

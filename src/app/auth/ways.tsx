@@ -1,0 +1,90 @@
+// The other ways into a firm: the demo, and a backup from elsewhere.
+
+import { getLang, type Lang } from "../../core/base/i18n.ts";
+import { start } from "../boot.tsx";
+import { t } from "../i18n.ts";
+import * as profiles from "../profiles.ts";
+import { Icon, type IconName, modal, toast } from "../ui/index.tsx";
+
+export interface Demo {
+  /** The demo user's password, and his user name. */
+  password: string;
+  /** Fills the active, empty firm and signs the demo user in. */
+  install(lang: Lang): Promise<unknown>;
+}
+
+let demo: Demo | undefined;
+
+export function offerDemo(offered: Demo): void {
+  demo = offered;
+}
+
+export function demoOffer(): Demo | undefined {
+  return demo;
+}
+
+/** The firm without data stays free for the real one: the demo gets a firm of its own. */
+export async function startDemo(): Promise<void> {
+  if (profiles.active().demo) {
+    await demo?.install(getLang());
+    await start();
+    return;
+  }
+  const known = profiles.demo();
+  if (known) await profiles.open(known.id);
+  else await profiles.openNew({ name: profiles.DEMO_NAME, demo: true });
+}
+
+export interface Restore {
+  icon: IconName;
+  label: () => string;
+  text: () => string;
+  run(): unknown;
+}
+
+const restores: Restore[] = [];
+
+/** A place that a firm's backup can come from. */
+export function addRestore(way: Restore): void {
+  restores.push(way);
+}
+
+export function canRestore(): boolean {
+  return restores.length > 0;
+}
+
+export function restoreChoice(): void {
+  const dialog = modal({
+    title: t("Sicherung wiederherstellen"),
+    size: "sm",
+    body: (
+      <div class="choices">
+        {restores.map((way) => (
+          <button
+            key={way.icon}
+            type="button"
+            class="tile"
+            onClick={() => {
+              dialog.close();
+              run(way.run);
+            }}
+          >
+            <Icon name={way.icon} />
+            <span>
+              <span class="t">{way.label()}</span>
+              <small>{way.text()}</small>
+            </span>
+          </button>
+        ))}
+      </div>
+    ),
+  });
+}
+
+async function run(step: () => unknown): Promise<void> {
+  try {
+    await step();
+  } catch (error) {
+    toast(error instanceof Error ? error.message : String(error), { kind: "err" });
+  }
+}

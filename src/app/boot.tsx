@@ -1,0 +1,158 @@
+// From the loaded page to the first screen, and from sign-in to the working program.
+
+import { type ComponentChildren, render as draw } from "preact";
+import { getLang, isLang, setHints } from "../core/base/i18n.ts";
+import * as region from "../core/base/region.ts";
+import { applyTheme, LANG_ITEM, setLang, speak } from "./appearance.ts";
+import { demoOffer, login, Preparing, setup } from "./auth/index.ts";
+import { host } from "./host.ts";
+import * as native from "./native.ts";
+import { claim } from "./oneWindow.tsx";
+import * as profiles from "./profiles.ts";
+import { guardOk, render } from "./router.tsx";
+import { leave, loadMeta } from "./session.ts";
+import { shell } from "./shell/index.tsx";
+import { firm, S } from "./state.ts";
+import { Icon } from "./ui/index.tsx";
+import { aboveCover, slot } from "./ui/layers.ts";
+
+// ---- Where later domains join in ----
+
+const preparations: (() => unknown)[] = [];
+const works: (() => unknown)[] = [];
+
+/** Is waited for before the first screen is drawn. A failure goes to the console only. */
+export function addPreparation(run: () => unknown): void {
+  preparations.push(run);
+}
+
+/** Begins once the first screen stands; nobody waits for it. */
+export function addWork(run: () => unknown): void {
+  works.push(run);
+}
+
+async function attempt(run: () => unknown): Promise<void> {
+  try {
+    await run();
+  } catch (error) {
+    console.error(error);
+  }
+}
+
+// ---- The first screen ----
+
+export async function boot(): Promise<void> {
+  applyTheme();
+  if (!globalThis.crypto?.subtle) {
+    showFailure(<NoCrypto />);
+    return;
+  }
+  try {
+    await profiles.load();
+    await loadMeta();
+    await native.load();
+  } catch (error) {
+    console.error(error);
+    showFailure(<NoStore error={error} />);
+    return;
+  }
+  host()?.onClose(close);
+  if (S.meta) {
+    await setLang(S.meta.ui.lang);
+    setHints(S.meta.ui.hints !== false);
+    applyTheme();
+    login();
+    return;
+  }
+  await native.nameFolders(speak(firstLang()));
+  const demo = demoOffer();
+  if (profiles.active().demo && demo) {
+    draw(<Preparing />, slot("app"));
+    await demo.install(getLang());
+    await start();
+  } else {
+    setup();
+  }
+}
+
+/** What was chosen here before, in the installer, or for the whole system. */
+function firstLang(): string {
+  const choices = [remembered(), native.info?.installLang, navigator.language.slice(0, 2)];
+  return choices.find(isLang) ?? getLang();
+}
+
+function remembered(): string | null {
+  try {
+    return localStorage.getItem(LANG_ITEM);
+  } catch {
+    return null;
+  }
+}
+
+/** The window waits for this before it closes; false keeps it open. */
+async function close(): Promise<boolean> {
+  let mayClose = false;
+  await aboveCover(async () => {
+    mayClose = (await guardOk()) && (await leave());
+  });
+  return mayClose;
+}
+
+// ---- The signed-in program ----
+
+export async function start(): Promise<void> {
+  applyTheme();
+  for (const run of preparations) await attempt(run);
+  await native.load();
+  region.set(firm().settings);
+  await claim();
+  shell();
+  applyTheme();
+  render();
+  for (const run of works) void attempt(run);
+}
+
+// ---- When nothing works ----
+
+function showFailure(content: ComponentChildren): void {
+  draw(
+    <div class="failure" role="alert">
+      <Icon name="alert" />
+      {content}
+    </div>,
+    slot("app"),
+  );
+}
+
+// These texts stand before any language is known.
+
+function NoCrypto() {
+  return (
+    <>
+      <h1>Browser nicht unterstützt</h1>
+      <p>
+        Bitte öffnen Sie die Datei mit Microsoft Edge, Google Chrome oder Firefox (aktuelle
+        Version).
+      </p>
+    </>
+  );
+}
+
+function NoStore({ error }: { error: unknown }) {
+  return (
+    <>
+      <h1>Daten können hier nicht gespeichert werden</h1>
+      <p>
+        Dieser Browser blockiert den Speicher für lokale Dateien. Bitte die Datei <b>Pelmor.html</b>{" "}
+        auf den Computer speichern und per Doppelklick mit <b>Microsoft Edge</b> oder{" "}
+        <b>Google Chrome</b> öffnen – oder die Windows-Version (Pelmor-Setup.exe) installieren.
+      </p>
+      <p>
+        <i>Shqip:</i> Ky shfletues bllokon ruajtjen e të dhënave. Ruajeni skedarin{" "}
+        <b>Pelmor.html</b> në kompjuter dhe hapeni me <b>Microsoft Edge</b> ose <b>Google Chrome</b>{" "}
+        – ose instaloni versionin për Windows.
+      </p>
+      <p class="small dim">{error instanceof Error ? error.message : String(error)}</p>
+    </>
+  );
+}

@@ -1,0 +1,114 @@
+// One window at a time works on a firm, so that none writes over what another has stored. The newer window claims the
+// firm before it reads the database; the older one writes its last change, pauses, and lets go.
+
+import { render } from "preact";
+import { uid } from "../core/base/util.ts";
+import { t } from "./i18n.ts";
+import * as profiles from "./profiles.ts";
+import { endWriting, flush } from "./saving/index.ts";
+import { addClaim } from "./session.ts";
+import { S } from "./state.ts";
+import { Button, closeMenu, cover, Logo } from "./ui/index.tsx";
+
+interface Message {
+  /** "unsaved": the older window can't store its last change and keeps the firm. */
+  type: "active" | "unsaved";
+  from: string;
+}
+
+/** A window that hangs does not keep the firm for ever. */
+const PATIENCE = 15_000;
+
+const UNSAVED =
+  "In einem anderen Fenster sind Änderungen noch nicht gespeichert. Bitte dort zuerst speichern.";
+
+const self = uid();
+let channel: BroadcastChannel | undefined;
+let release: (() => void) | undefined;
+let refused: (() => void) | undefined;
+
+const lockName = () => `pelmor:${profiles.active().id || "main"}`;
+
+export function post(type: Message["type"]): void {
+  if (!channel) {
+    channel = new BroadcastChannel(lockName());
+    channel.onmessage = ({ data }: MessageEvent<Message | null>) => receive(data);
+  }
+  channel.postMessage({ type, from: self } satisfies Message);
+}
+
+async function receive(message: Message | null): Promise<void> {
+  if (!message || message.from === self) return;
+  if (message.type === "unsaved") refused?.();
+  if (message.type !== "active") return;
+  if (!S.user) letGo();
+  else if (await flush()) pause();
+  else post("unsaved");
+}
+
+function pause(): void {
+  endWriting();
+  S.locked = true;
+  closeMenu();
+  const layer = document.createElement("div");
+  layer.className = "lock";
+  render(<Paused />, layer);
+  cover(layer);
+  letGo();
+}
+
+function Paused() {
+  const logo = S.meta?.brand.logo;
+  return (
+    <div class="lock-card" role="alertdialog" aria-labelledby="paused">
+      {logo ? <img src={logo} alt="" /> : <Logo />}
+      <h2 id="paused">{t("In einem anderen Fenster geöffnet")}</h2>
+      <p class="muted">
+        {t(
+          "Pelmor wurde in einem anderen Fenster oder Tab geöffnet. Damit keine Daten überschrieben werden, ist dieses Fenster pausiert.",
+        )}
+      </p>
+      <Button cls="btn-primary btn-lg wide" onClick={() => location.reload()}>
+        {t("Hier weiterarbeiten")}
+      </Button>
+    </div>
+  );
+}
+
+/** Done when no other window works on the firm. This one then keeps it until its page ends. */
+export async function claim(): Promise<void> {
+  if (release || !navigator.locks) return;
+  const stop = new AbortController();
+  refused = () => stop.abort(new Error(t(UNSAVED)));
+  const patience = setTimeout(() => stop.abort(), PATIENCE);
+  post("active");
+  try {
+    await hold({ signal: stop.signal });
+  } catch (error) {
+    // Some browsers give a page from disk no locks: the rule is not enforced there.
+    if (error instanceof DOMException && error.name === "SecurityError") return;
+    if (!(error instanceof DOMException)) throw error;
+    await hold({ steal: true });
+  } finally {
+    clearTimeout(patience);
+    refused = undefined;
+  }
+}
+
+function hold(options: LockOptions): Promise<void> {
+  return new Promise((held, failed) => {
+    const keep = () =>
+      new Promise<void>((letGo) => {
+        release = letGo;
+        held();
+      });
+    navigator.locks.request(lockName(), options, keep).catch(failed);
+  });
+}
+
+function letGo(): void {
+  release?.();
+  release = undefined;
+}
+
+addClaim(claim);
