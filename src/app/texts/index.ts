@@ -7,6 +7,8 @@ import contacts from "./contacts.ts";
 import customers from "./customers.ts";
 import documents from "./documents.ts";
 import einvoice from "./einvoice.ts";
+import help from "./help.ts";
+import news from "./news.ts";
 import overview from "./overview.ts";
 import phones from "./phones.ts";
 import records from "./records.ts";
@@ -19,6 +21,8 @@ import staff from "./staff.ts";
 
 const texts = [
   shell,
+  help,
+  news,
   signin,
   session,
   documents,

@@ -121,4 +121,24 @@ export default {
   "Speichert …": ["Po ruhet …", "Enregistrement …"],
   Gespeichert: ["U ruajt", "Enregistré"],
   "Fehler beim Speichern": ["Gabim gjatë ruajtjes", "Erreur d’enregistrement"],
+
+  "Automatische Sicherung: Bitte den Zugriff auf den Ordner „{n}“ erlauben.": [
+    "Kopja rezervë automatike: Ju lutem lejoni qasjen te dosja „{n}“.",
+    "Sauvegarde automatique : veuillez autoriser l’accès au dossier « {n} ».",
+  ],
+  "Zugriff erlauben": ["Lejo qasjen", "Autoriser l’accès"],
+  "Letzte Datensicherung vor {d} Tagen.": [
+    "Kopja e fundit rezervë para {d} ditësh.",
+    "Dernière sauvegarde il y a {d} jours.",
+  ],
+  "Sie haben noch keine Datensicherung erstellt.": [
+    "Ende nuk keni krijuar kopje rezervë.",
+    "Vous n’avez pas encore fait de sauvegarde.",
+  ],
+  "Sichern Sie Ihre Daten regelmäßig auf einen USB-Stick.": [
+    "Ruajini rregullisht të dhënat në një USB.",
+    "Sauvegardez régulièrement vos données sur une clé USB.",
+  ],
+  "Jetzt sichern": ["Ruaj tani", "Sauvegarder"],
+  Ausblenden: ["Fshih", "Masquer"],
 } satisfies Texts;
