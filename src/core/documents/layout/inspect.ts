@@ -10,9 +10,10 @@ export function textsOf(page: Page): TextItem[] {
   return page.items.filter((item) => item.t === "text");
 }
 
-/** Everything written on the pages, a text in each line. */
+/** Everything written on the pages, a text in each line. Blanks that bind look like any other. */
 export function read(pages: readonly Page[]): string {
-  return pages.flatMap((page) => textsOf(page).map(({ v }) => v)).join("\n");
+  const texts = pages.flatMap((page) => textsOf(page).map(({ v }) => v));
+  return texts.join("\n").replaceAll("\u00a0", " ");
 }
 
 interface Box {

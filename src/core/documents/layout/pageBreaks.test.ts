@@ -1,0 +1,123 @@
+// A letter of any length reads well on every page: nothing stands alone, nothing is lost.
+
+import { afterAll, beforeAll, expect, test } from "vitest";
+import { fontFiles } from "../../../../scripts/fontFiles.ts";
+import { type CountryCode, fmtAmount, fmtMoney } from "../../base/util.ts";
+import type { Doc, Item } from "../../model/documents.ts";
+import type { Page } from "../../model/pages.ts";
+import * as calc from "../calc.ts";
+import { firm, invoice, item, title } from "../fixtures.ts";
+import { useFonts } from "../ttf.ts";
+import { BOTTOM, CONT_TOP, H, ML, MM } from "./geometry.ts";
+import * as layout from "./index.ts";
+import { collisions, type TextItem, textsOf } from "./inspect.ts";
+
+beforeAll(() => useFonts(fontFiles));
+afterAll(() => useFonts({}));
+
+const SLIP_TOP = H - 105 * MM;
+const SLIP_TEXTS = ["Empfangsschein", "Zahlteil", "Referenz", "Währung", "Betrag", "Annahmestelle"];
+
+/** Positions of very different height, with or without titles between them. */
+function positions(count: number, hasTitles: boolean): Item[] {
+  return Array.from({ length: count }, (_, index) => {
+    const position = item({
+      desc: "Sorgfältig ausgeführt und sauber hinterlassen. ".repeat((index * 7) % 5),
+      qty: index + 1,
+    });
+    const isFirst = hasTitles && index % 4 === 0;
+    return isFirst ? [title(`Gewerk ${index / 4 + 1}`), position] : [position];
+  }).flat();
+}
+
+interface Row {
+  kind: "position" | "title" | "section sum" | "total";
+  /** "2.3" for a position, "2" for a title and its sum. */
+  number: string;
+  y: number;
+}
+
+/** The rows of a page's table and totals, from top to bottom. */
+function rowsOf(page: Page): Row[] {
+  const texts = textsOf(page);
+  const atLeft = (text: TextItem) => Math.abs(text.x - (ML + 5)) < 0.01 && text.v !== "Pos.";
+  return texts
+    .flatMap((text): Row[] => {
+      const { v, y, f } = text;
+      if (atLeft(text)) return [{ kind: f === "B" ? "title" : "position", number: v, y }];
+      const sum = /^Summe (\d+) Gewerk/.exec(v);
+      if (sum) return [{ kind: "section sum", number: sum[1] ?? "", y }];
+      return v === "Rechnungsbetrag" ? [{ kind: "total", number: "", y }] : [];
+    })
+    .sort((a, b) => a.y - b.y);
+}
+
+function check(document: Doc, pages: readonly Page[], name: string): void {
+  const rows = pages.map(rowsOf);
+  const tot = calc.totals(document);
+  const numbers = Object.values(calc.positions(document.items));
+  const printed = rows.flat().filter(({ kind }) => kind === "position" || kind === "title");
+  expect(
+    printed.map(({ number }) => number),
+    `${name}: every row once`,
+  ).toEqual(numbers);
+
+  pages.forEach((page, index) => {
+    const where = `${name}, page ${index + 1}`;
+    expect(collisions(page), where).toEqual([]);
+    const body = textsOf(page).filter(({ y }) => y > CONT_TOP && y < (page.slip ? H : BOTTOM));
+    expect(body.length, `${where} is not empty`).toBeGreaterThan(0);
+
+    const own = rows[index] ?? [];
+    const hasHeader = textsOf(page).some(({ v }) => v === "Bezeichnung");
+    expect(hasHeader, `${where}: header with rows`).toBe(own.length > 0);
+    own.forEach(({ kind, number }, row) => {
+      const before = own[row - 1];
+      const after = own[row + 1];
+      if (kind === "title") expect(after?.kind, `${where}: title ${number}`).toBe("position");
+      if (kind === "section sum") {
+        expect(before?.number, `${where}: sum ${number}`).toMatch(RegExp(`^${number}\\.`));
+      }
+      if (kind === "total") expect(before, `${where}: the total has company`).toBeDefined();
+    });
+  });
+
+  const last = pages.find((page) => rowsOf(page).some(({ kind }) => kind === "total"));
+  const sums = textsOf(last as Page).map(({ v }) => v);
+  expect(sums, `${name}: all sums on one page`).toEqual(
+    expect.arrayContaining([fmtMoney(tot.net), fmtMoney(tot.vat), fmtMoney(tot.gross)]),
+  );
+  const all = pages.flatMap((page) => textsOf(page).map(({ v }) => v));
+  for (const net of Object.values(tot.lines)) expect(all).toContain(fmtAmount(net));
+}
+
+function checkSlip(pages: readonly Page[], name: string): void {
+  const slips = pages.filter(({ slip }) => slip);
+  expect(slips, `${name}: one slip, on the last page`).toEqual([pages.at(-1)]);
+  const [page] = slips as [Page];
+  const texts = textsOf(page);
+  const inSlip = texts.filter(({ y }) => y > SLIP_TOP).map(({ v }) => v);
+  expect(inSlip, name).toEqual(expect.arrayContaining(SLIP_TEXTS));
+  expect(page.items.filter(({ t }) => t === "qr").length, name).toBe(1);
+  const above = texts.filter(({ y, s }) => y <= SLIP_TOP && s > 7).map(({ y }) => y);
+  expect(Math.max(0, ...above), `${name}: the letter ends above the slip`).toBeLessThan(
+    SLIP_TOP - 8,
+  );
+}
+
+for (const land of ["DE", "CH", "FR"] satisfies CountryCode[]) {
+  test(`invoices with 1 to 60 positions, ${land}`, () => {
+    const s = firm(land);
+    for (let count = 1; count <= 60; count++) {
+      for (const hasTitles of [false, true]) {
+        const document = invoice({ items: positions(count, hasTitles) });
+        const name = `${count} positions${hasTitles ? " with titles" : ""}`;
+        // In German also for France: the checks read the labels.
+        const pages = layout.invoice(document, { s, lang: "de", cust: document.cust });
+        check(document, pages, name);
+        if (land === "CH") checkSlip(pages, name);
+        else expect(pages.some(({ slip }) => slip)).toBe(false);
+      }
+    }
+  });
+}
