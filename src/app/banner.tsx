@@ -1,34 +1,70 @@
 // The band under the top bar: at most one message, about backups or the demo firm.
 
 import type { ComponentChildren } from "preact";
+import { useState } from "preact/hooks";
+import * as backup from "./backup.tsx";
+import { changed, useChanges } from "./changes.ts";
 import { t } from "./i18n.ts";
 import * as profiles from "./profiles.ts";
-import { signal, useSignals } from "./signal.ts";
-import { S } from "./state.ts";
-import { Button, Icon, type IconName } from "./ui/index.tsx";
+import { firm, S } from "./state.ts";
+import { Button, Icon, IconButton, type IconName } from "./ui/index.tsx";
 
-/** A message that wants the band; nothing while it has nothing to say. */
-type Source = () => ComponentChildren;
+const DAY = 86_400_000;
+const REMIND_AFTER = 7;
+const HIDDEN_ITEM = "kx-bn-off";
 
-const sources: Source[] = [];
+const safeguards: (() => boolean)[] = [];
 
-/** Earlier sources come first. */
-export function addBanner(source: Source): void {
-  sources.push(source);
+/** Another place that keeps the firm's data, such as its cloud account: no reminder while it does. */
+export function addSafeguard(isKept: () => boolean): void {
+  safeguards.push(isKept);
 }
 
-const refreshed = signal();
-
-export const refreshBanner = refreshed.tell;
+export const refreshBanner = changed;
 
 export function Banner() {
-  useSignals(refreshed.on);
+  useChanges();
+  const [isHidden, setHidden] = useState(wasHidden);
   if (!S.data) return null;
-  for (const source of [...sources, demoBanner]) {
-    const found = source();
-    if (found) return <>{found}</>;
+  const { auto, needsPermission, last } = backup.status();
+  if (auto && needsPermission) return <FolderBand />;
+  if (!isHidden && !auto && needsReminder(last)) {
+    return (
+      <ReminderBand
+        last={last}
+        onHide={() => {
+          hide();
+          setHidden(true);
+        }}
+      />
+    );
   }
-  return null;
+  return S.meta?.demo ? <DemoBand /> : null;
+}
+
+function needsReminder(last: number): boolean {
+  const { docs, customers, settings } = firm();
+  if (S.meta?.demo || docs.length + customers.length === 0) return false;
+  if (safeguards.some((isKept) => isKept())) return false;
+  return daysSince(last) >= (settings.backup?.remindDays || REMIND_AFTER);
+}
+
+const daysSince = (time: number) => Math.floor((Date.now() - time) / DAY);
+
+function wasHidden(): boolean {
+  try {
+    return sessionStorage.getItem(HIDDEN_ITEM) === "1";
+  } catch {
+    return false;
+  }
+}
+
+function hide(): void {
+  try {
+    sessionStorage.setItem(HIDDEN_ITEM, "1");
+  } catch {
+    // It stays hidden as long as the page lives.
+  }
 }
 
 interface BandProps {
@@ -38,7 +74,7 @@ interface BandProps {
   children: ComponentChildren;
 }
 
-export function Band({ kind, icon, text, children }: BandProps) {
+function Band({ kind, icon, text, children }: BandProps) {
   return (
     <div class={`banner ${kind ?? ""}`} role="status">
       <Icon name={icon} />
@@ -48,10 +84,43 @@ export function Band({ kind, icon, text, children }: BandProps) {
   );
 }
 
-function demoBanner(): ComponentChildren {
-  if (!S.meta?.demo) return null;
+function FolderBand() {
+  const folder = backup.status().dirName;
+  return (
+    <Band
+      kind="warn"
+      icon="folder"
+      text={t("Automatische Sicherung: Bitte den Zugriff auf den Ordner „{n}“ erlauben.", {
+        n: folder,
+      })}
+    >
+      <Button cls="btn-sm" onClick={() => backup.writeToFolder(true)}>
+        {t("Zugriff erlauben")}
+      </Button>
+    </Band>
+  );
+}
+
+function ReminderBand({ last, onHide }: { last: number; onHide(): void }) {
+  const since = last
+    ? t("Letzte Datensicherung vor {d} Tagen.", { d: daysSince(last) })
+    : t("Sie haben noch keine Datensicherung erstellt.");
+  return (
+    <Band
+      icon="database"
+      text={`${since} ${t("Sichern Sie Ihre Daten regelmäßig auf einen USB-Stick.")}`}
+    >
+      <Button cls="btn-sm" icon="download" onClick={backup.download}>
+        {t("Jetzt sichern")}
+      </Button>
+      <IconButton cls="btn-sm" icon="x" label={t("Ausblenden")} onClick={onHide} />
+    </Band>
+  );
+}
+
+function DemoBand() {
   const openOwn = () => {
-    const own = profiles.list().find((firm) => !firm.demo);
+    const own = profiles.list().find((known) => !known.demo);
     return own ? profiles.open(own.id) : profiles.openNew({ name: "", demo: false });
   };
   return (

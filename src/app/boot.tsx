@@ -5,6 +5,7 @@ import { getLang, isLang, setHints } from "../core/base/i18n.ts";
 import * as region from "../core/base/region.ts";
 import { applyTheme, LANG_ITEM, setLang, speak } from "./appearance.ts";
 import { demoOffer, login, Preparing, setup } from "./auth/index.ts";
+import * as backup from "./backup.tsx";
 import { host } from "./host.ts";
 import * as native from "./native.ts";
 import { claim } from "./oneWindow.tsx";
@@ -15,6 +16,8 @@ import { shell } from "./shell/index.tsx";
 import { firm, S } from "./state.ts";
 import { Icon } from "./ui/index.tsx";
 import { aboveCover, slot } from "./ui/layers.ts";
+
+const BACKUP_DELAY = 3000;
 
 // ---- Where later domains join in ----
 
@@ -102,13 +105,14 @@ async function close(): Promise<boolean> {
 
 export async function start(): Promise<void> {
   applyTheme();
-  for (const run of preparations) await attempt(run);
+  for (const run of [...preparations, backup.loadHandle]) await attempt(run);
   await native.load();
   region.set(firm().settings);
   await claim();
   shell();
   applyTheme();
   render();
+  setTimeout(() => attempt(backup.afterSave), BACKUP_DELAY);
   for (const run of works) void attempt(run);
 }
 

@@ -75,7 +75,7 @@ function Slips() {
           ))}
         </div>
       </div>
-      <div class="slip">
+      <div class="slip ok">
         <Icon name="check" />
         <span>
           {t("Angebot online angenommen")}
@@ -88,7 +88,7 @@ function Slips() {
 
 function FirmChip() {
   const firm = profiles.active();
-  const name = profiles.label(firm);
+  const name = S.data?.settings.company.name || profiles.label(firm);
   const logo = S.meta?.brand.logo;
   return (
     <button
@@ -136,7 +136,7 @@ function Frame({ wide, children }: FrameProps) {
         <div class={wide ? "gate-card wide" : "gate-card"}>
           {children}
           {isLocal && (
-            <p class="safe">
+            <p class="gate-safe">
               <Icon name="check" cls="sm" />
               {t("Ihre Daten bleiben auf Ihrem Computer")}
             </p>
@@ -162,7 +162,7 @@ export function mount(draw: () => VNode, wide = false): void {
   applyTheme();
 }
 
-function redraw(): void {
+export function redraw(): void {
   if (current) render(current(), slot("app"));
 }
 

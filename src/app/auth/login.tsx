@@ -20,7 +20,7 @@ import {
   toast,
 } from "../ui/index.tsx";
 import { mount } from "./frame.tsx";
-import { canRestore, demoOffer, restoreChoice } from "./ways.tsx";
+import { demoOffer, restoreChoice } from "./ways.tsx";
 
 const SECOND = 1000;
 const FOCUS_DELAY = 50;
@@ -112,14 +112,14 @@ function Login() {
           : t("Willkommen zurück! Bitte melden Sie sich an.")}
       </p>
       {demo && (
-        <Note icon="key" cls="set">
+        <Note icon="key" cls="gate-set">
           {t("Demo-Zugang: Passwort „{p}“", { p: demo.password })}
         </Note>
       )}
       {users.length > 1 ? (
         <Tiles
           label={t("Benutzer")}
-          cls="users"
+          cls="gate-users"
           each="c12"
           value={user?.id ?? ""}
           choices={users.map(({ id, name, username }) => ({
@@ -136,7 +136,7 @@ function Login() {
         />
       ) : (
         user && (
-          <div class="user">
+          <div class="gate-user">
             <Avatar name={user.name} cls="lg" />
             <span>
               <b>{user.name}</b>
@@ -161,15 +161,13 @@ function Login() {
           {t("Anmelden")}
         </Button>
       </form>
-      <div class="links">
+      <div class="gate-links">
         <button type="button" class="link" onClick={() => recovery(user)}>
           {t("Passwort vergessen?")}
         </button>
-        {canRestore() && (
-          <button type="button" class="link" onClick={restoreChoice}>
-            {t("Sicherung wiederherstellen")}
-          </button>
-        )}
+        <button type="button" class="link" onClick={restoreChoice}>
+          {t("Sicherung wiederherstellen")}
+        </button>
       </div>
     </>
   );

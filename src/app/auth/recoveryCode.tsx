@@ -40,7 +40,7 @@ function Sheet({ code }: { code: string }) {
       <Logo />
       <h1>{firmName()}</h1>
       <h2>{t("Wiederherstellungscode")}</h2>
-      <p class="code">{code}</p>
+      <p class="code-text">{code}</p>
       <p>
         {t("Erstellt am")} {fmtDateTime(Date.now())}
       </p>
@@ -53,7 +53,7 @@ function Sheet({ code }: { code: string }) {
 export function RecoveryCode({ code }: { code: string }) {
   return (
     <div class="code-box">
-      <output class="code">{code}</output>
+      <output class="code-text">{code}</output>
       <div class="actions">
         <Button id="rc-dl" icon="download" onClick={() => save(code)}>
           {t("Herunterladen")}

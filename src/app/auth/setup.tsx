@@ -1,6 +1,6 @@
 // The first-start wizard: language, firm, administrator, recovery code.
 
-import type { ComponentChildren } from "preact";
+import { type ComponentChildren, Fragment } from "preact";
 import { useEffect, useRef, useState } from "preact/hooks";
 import { getLang } from "../../core/base/i18n.ts";
 import { zipLang } from "../../core/base/region.ts";
@@ -27,11 +27,11 @@ import {
   TextInput,
   Tiles,
 } from "../ui/index.tsx";
-import { chooseLang, inParis, mount } from "./frame.tsx";
+import { chooseLang, inParis, mount, redraw } from "./frame.tsx";
 import { passwordFault } from "./login.tsx";
 import { RecoveryCode } from "./recoveryCode.tsx";
 import { Meter } from "./strength.tsx";
-import { canRestore, demoOffer, restoreChoice, startDemo } from "./ways.tsx";
+import { demoOffer, restoreChoice, startDemo } from "./ways.tsx";
 
 /** What was typed so far. It outlives going back and forth and changes of the language; passwords are not in it. */
 const firm = {
@@ -72,6 +72,7 @@ function Wizard() {
           onDone={(given) => {
             setCode(given);
             setStep(4);
+            redraw();
           }}
         />
       )}
@@ -102,9 +103,9 @@ function Steps({ at }: { at: number }) {
 function Parts({ text }: { text: string }) {
   const parts = text.split(" · ");
   return parts.map((part, i) => (
-    <span key={part} class="nowrap">
-      {i < parts.length - 1 ? `${part} · ` : part}
-    </span>
+    <Fragment key={part}>
+      <span class="nowrap">{i < parts.length - 1 ? `${part} ·` : part}</span>{" "}
+    </Fragment>
   ));
 }
 
@@ -115,7 +116,7 @@ function Welcome({ onNext }: { onNext(): void }) {
   if (isPreparing) return <Preparing />;
   return (
     <>
-      <div class="set first">
+      <div class="gate-set first">
         <span class="label">Gjuha · Sprache · Langue</span>
         <Tiles
           label="Gjuha · Sprache · Langue"
@@ -135,7 +136,7 @@ function Welcome({ onNext }: { onNext(): void }) {
           "In wenigen Schritten ist Ihr Büro eingerichtet. Alle Daten bleiben auf diesem Computer und werden verschlüsselt gespeichert.",
         )}
       </p>
-      <div class="choices">
+      <div class="ways">
         <Way
           icon="plus"
           title={t("Neu einrichten")}
@@ -154,17 +155,15 @@ function Welcome({ onNext }: { onNext(): void }) {
             }}
           />
         )}
-        {canRestore() && (
-          <Way
-            icon="upload"
-            title={t("Sicherung wiederherstellen")}
-            text={t("Aus einer Sicherungsdatei oder aus Pelmor Cloud")}
-            onClick={restoreChoice}
-          />
-        )}
+        <Way
+          icon="upload"
+          title={t("Sicherung wiederherstellen")}
+          text={t("Aus einer Sicherungsdatei oder aus Pelmor Cloud")}
+          onClick={restoreChoice}
+        />
       </div>
       {info && (
-        <Note kind="plain" icon="folder" cls="set">
+        <Note kind="plain" icon="folder" cls="gate-set">
           {t("Ihre Daten und alle PDF-Dateien werden hier gespeichert:")}
           <br />
           <b>{info.root}</b>
@@ -193,7 +192,7 @@ interface WayProps {
 
 function Way({ icon, title, text, isMain, onClick }: WayProps) {
   return (
-    <button type="button" class={isMain ? "tile main" : "tile"} onClick={onClick}>
+    <button type="button" class={isMain ? "tile is-main" : "tile"} onClick={onClick}>
       <Icon name={icon} />
       <span>
         <span class="t">{title}</span>
@@ -222,11 +221,11 @@ const ZIP_EXAMPLES: Readonly<Record<CountryCode, string>> = {
 type TextField = "name" | "owner" | "street" | "zip" | "city" | "phone" | "phone2" | "email";
 
 function FirmStep({ onBack, onNext }: { onBack(): void; onNext(): void }) {
-  const [, redraw] = useState(0);
+  const [, refresh] = useState(0);
   const [error, setError] = useState("");
   const set = (changes: Partial<typeof firm>) => {
     Object.assign(firm, changes);
-    redraw((n) => n + 1);
+    refresh((n) => n + 1);
   };
   if (!wasAtFirm) presetForFrench();
 
@@ -271,7 +270,7 @@ function FirmStep({ onBack, onNext }: { onBack(): void; onNext(): void }) {
           "Diese Angaben erscheinen auf Angeboten und Rechnungen. Sie können sie später jederzeit ändern.",
         )}
       </p>
-      <div class="set">
+      <div class="gate-set">
         <span class="label">
           {t("In welchem Land ist Ihre Firma?")}
           <span class="hint">{t("bestimmt Steuern, Währung und Rechnungsregeln")}</span>
@@ -285,7 +284,7 @@ function FirmStep({ onBack, onNext }: { onBack(): void; onNext(): void }) {
         />
       </div>
       {firm.land !== "DE" && (
-        <div class="set">
+        <div class="gate-set">
           <span class="label">
             {t("Sprache Ihrer Angebote und Rechnungen")}
             <span class="hint">{t("je Kunde änderbar")}</span>
@@ -298,7 +297,7 @@ function FirmStep({ onBack, onNext }: { onBack(): void; onNext(): void }) {
           />
         </div>
       )}
-      <div class="set">
+      <div class="gate-set">
         <span class="label">
           {t("Branche")}
           <span class="hint">{t("bestimmt die Beispiel-Leistungen")}</span>
@@ -315,7 +314,7 @@ function FirmStep({ onBack, onNext }: { onBack(): void; onNext(): void }) {
           onChange={(branch) => set({ branch })}
         />
       </div>
-      <div class="set grid">
+      <div class="gate-set grid">
         <Field label={t("Firmenname")} cls="c6">
           {input("name", { placeholder: "Muster Ausbau GmbH" })}
         </Field>
@@ -442,7 +441,7 @@ function AccessStep({ onBack, onDone }: AccessProps) {
           "Mit Benutzername und Passwort (oder PIN) melden Sie sich an. Das Passwort schützt und verschlüsselt alle Daten.",
         )}
       </p>
-      <div class="set grid">
+      <div class="gate-set grid">
         <Field label={t("Ihr Name")} cls="c6">
           <TextInput
             id="user-name"
@@ -485,7 +484,7 @@ function AccessStep({ onBack, onDone }: AccessProps) {
           />
         </Field>
       </div>
-      <Note cls="set">
+      <Note cls="gate-set">
         {t("Tipp: Ein Passwort mit mindestens 8 Zeichen ist sicherer als eine kurze PIN.")}
       </Note>
       <Err text={error} />

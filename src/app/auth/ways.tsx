@@ -1,6 +1,7 @@
 // The other ways into a firm: the demo, and a backup from elsewhere.
 
 import { getLang, type Lang } from "../../core/base/i18n.ts";
+import { restoreFromFile } from "../backup.tsx";
 import { start } from "../boot.tsx";
 import { t } from "../i18n.ts";
 import * as profiles from "../profiles.ts";
@@ -42,15 +43,18 @@ export interface Restore {
   run(): unknown;
 }
 
-const restores: Restore[] = [];
+const restores: Restore[] = [
+  {
+    icon: "file",
+    label: () => t("Aus Sicherungsdatei"),
+    text: () => t("Datei vom USB-Stick oder aus dem Ordner „Sicherungen“"),
+    run: restoreFromFile,
+  },
+];
 
 /** A place that a firm's backup can come from. */
 export function addRestore(way: Restore): void {
   restores.push(way);
-}
-
-export function canRestore(): boolean {
-  return restores.length > 0;
 }
 
 export function restoreChoice(): void {
@@ -58,7 +62,7 @@ export function restoreChoice(): void {
     title: t("Sicherung wiederherstellen"),
     size: "sm",
     body: (
-      <div class="choices">
+      <div class="ways">
         {restores.map((way) => (
           <button
             key={way.icon}
