@@ -23,11 +23,16 @@ import * as calc from "./core/documents/calc.ts";
 import * as doclang from "./core/documents/doclang/index.ts";
 import * as fonts from "./core/documents/fonts.ts";
 import * as gobd from "./core/documents/gobd.ts";
+import * as layout from "./core/documents/layout/index.ts";
 import * as qr from "./core/documents/qr.ts";
 import * as qrbill from "./core/documents/qrbill.ts";
 import * as renderers from "./core/documents/render/index.ts";
 import * as ttf from "./core/documents/ttf.ts";
 import * as xrechnung from "./core/documents/xrechnung/index.ts";
+import * as pv from "./core/sites/pv.ts";
+import * as reports from "./core/sites/reports.ts";
+import * as sites from "./core/sites/sites.ts";
+import * as payroll from "./core/staff/payroll.ts";
 
 ttf.useFonts(fontFiles);
 
@@ -67,7 +72,12 @@ const KX = {
   qrbill,
   calc,
   doclang,
+  layout,
   xrechnung,
+  sites,
+  reports,
+  pv,
+  payroll,
   zip,
 };
 
