@@ -43,4 +43,76 @@ export default {
   Container: ["Container", "conteneur"],
   Saison: ["Saison", "saison"],
   Tag: ["Dita", "jour"],
+  "Ihr Katalog für schnelles Erstellen von Angeboten und Rechnungen": [
+    "Katalogu juaj për krijim të shpejtë të ofertave dhe faturave",
+    "Votre catalogue pour créer rapidement offres et factures",
+  ],
+  "Kostenlose Produktsuche von CRB (Bauprodukte nach NPK-Kapitel oder eBKP), öffnet im Browser": [
+    "Kërkim falas i produkteve nga CRB (produkte ndërtimi sipas kapitullit NPK ose eBKP), hapet në shfletues",
+    "Recherche gratuite de produits de construction du CRB (par chapitre CAN ou eCCC), s’ouvre dans le navigateur",
+  ],
+  Beispielpreise: ["Çmime shembull", "Prix d’exemple"],
+  "Die Leistungen mit dem Hinweis „Beispiel“ wurden automatisch angelegt. Bitte passen Sie Preise und Texte an Ihren Betrieb an.":
+    [
+      "Shërbimet me shënimin „Shembull“ u krijuan automatikisht. Ju lutem përshtatni çmimet dhe tekstet me biznesin tuaj.",
+      "Les prestations marquées « Exemple » ont été créées automatiquement. Veuillez adapter les prix et les textes à votre entreprise.",
+    ],
+  "Preise sind geprüft": ["Çmimet u kontrolluan", "Prix vérifiés"],
+  Beispiel: ["Shembull", "Exemple"],
+  "Leistung suchen …": ["Kërko shërbim …", "Rechercher une prestation …"],
+  Bezeichnung: ["Emërtimi", "Désignation"],
+  Kategorie: ["Kategoria", "Catégorie"],
+  Art: ["Lloji", "Type"],
+  "Preis netto": ["Çmimi neto", "Prix hors TVA"],
+  "Noch keine Leistungen": ["Ende pa shërbime", "Pas encore de prestations"],
+  "Legen Sie Leistungen an, die Sie oft verwenden.": [
+    "Shtoni shërbimet që i përdorni shpesh.",
+    "Créez les prestations que vous utilisez souvent.",
+  ],
+  "Die „Art“ bestimmt den § 35a-Anteil: Arbeit sowie Maschinen- und Fahrtkosten sind für Privatkunden steuerlich absetzbar, Material nicht.":
+    [
+      "„Lloji“ përcakton pjesën sipas § 35a: puna si dhe kostot e makinerive dhe të udhëtimit u zbriten klientëve privatë nga tatimi, materiali jo.",
+      "Le « type » détermine la part selon § 35a (Allemagne) : le travail ainsi que les frais de machines et de déplacement sont déductibles des impôts pour les clients privés, pas le matériel.",
+    ],
+  Kopie: ["kopje", "copie"],
+  "Leistung löschen?": ["Ta fshijmë shërbimin?", "Supprimer la prestation ?"],
+  "Leistung bearbeiten": ["Ndrysho shërbimin", "Modifier la prestation"],
+  "Leistung gespeichert.": ["Shërbimi u ruajt.", "Prestation enregistrée."],
+  "Bitte eine Bezeichnung eingeben.": [
+    "Ju lutem shkruani një emërtim.",
+    "Veuillez saisir une désignation.",
+  ],
+  "Bezeichnung auf Deutsch": ["Emërtimi në gjermanisht", "Désignation en allemand"],
+  Beschreibung: ["Përshkrimi", "Description"],
+  "Beschreibung auf Deutsch": ["Përshkrimi në gjermanisht", "Description en allemand"],
+  "z. B. Heckenschnitt": ["p.sh. prerja e gardhit", "p. ex. taille de haie"],
+  "optional, erscheint im Dokument": [
+    "opsionale, del në dokument",
+    "facultatif, apparaît dans le document",
+  ],
+  "für Dokumente auf Französisch": [
+    "për dokumentet në frëngjisht",
+    "pour les documents en français",
+  ],
+  "Preis netto (€)": ["Çmimi neto (€)", "Prix hors TVA (€)"],
+  "Farbe auf der Karte und Budget je Gewerk": [
+    "ngjyra në hartë dhe buxheti sipas zanatit",
+    "couleur sur la carte et budget par corps de métier",
+  ],
+  "automatisch (nach Kategorie)": [
+    "automatikisht (sipas kategorisë)",
+    "automatique (selon la catégorie)",
+  ],
+  "optional, geht mit der Position in Angebot und Rechnung": [
+    "opsionale, kalon me pozicionin në ofertë dhe faturë",
+    "facultatif, repris avec la position dans l’offre et la facture",
+  ],
+  "z. B. 285.1 Innere Malerarbeiten": [
+    "p.sh. 285.1 Lyerje e brendshme",
+    "p. ex. 285.1 Peinture intérieure",
+  ],
+  "für alle Leistungen dieser Kategorie übernehmen": [
+    "vlen për të gjitha shërbimet e kësaj kategorie",
+    "appliquer à toutes les prestations de cette catégorie",
+  ],
 } satisfies Texts;

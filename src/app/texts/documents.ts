@@ -114,4 +114,46 @@ export default {
   "Nicht MWST-pflichtig": ["Pa detyrim TVSH-je", "Non assujetti à la TVA"],
   "Sprache der Dokumente": ["Gjuha e dokumenteve", "Langue des documents"],
   "wie die Firma": ["si firma", "comme l’entreprise"],
+  "Kategorie umbenennen": ["Riemërto kategorinë", "Renommer la catégorie"],
+  "Neue Kategorie": ["Kategori e re", "Nouvelle catégorie"],
+  "z. B. Badsanierung, Fassade, Trockenbau": [
+    "p.sh. rinovim banjoje, fasadë, rigips",
+    "p. ex. rénovation de salle de bain, façade, cloisons sèches",
+  ],
+  "Bitte einen Namen angeben.": ["Ju lutem shkruani një emër.", "Veuillez indiquer un nom."],
+  "Diese Kategorie gibt es schon.": [
+    "Kjo kategori ekziston tashmë.",
+    "Cette catégorie existe déjà.",
+  ],
+  "Noch keine Kategorien. Legen Sie z. B. „Badsanierung“ an, speichern Sie ein gutes Angebot als Katalog der Kategorie – jedes neue Angebot dieser Art beginnt dann mit diesen Positionen.":
+    [
+      "Ende pa kategori. Krijoni p.sh. „Rinovim banjoje“, ruani një ofertë të mirë si katalog të kategorisë – çdo ofertë e re e këtij lloji fillon pastaj me këto pozicione.",
+      "Pas encore de catégories. Créez par exemple « Rénovation de salle de bain », enregistrez une bonne offre comme catalogue de la catégorie – chaque nouvelle offre de ce type commencera alors par ces positions.",
+    ],
+  "{n} Position im Katalog": ["{n} pozicion në katalog", "{n} position dans le catalogue"],
+  "{n} Positionen im Katalog": ["{n} pozicione në katalog", "{n} positions dans le catalogue"],
+  "{n} Angebot": ["{n} ofertë", "{n} offre"],
+  "{n} Angebote": ["{n} oferta", "{n} offres"],
+  "aus {n}": ["nga {n}", "de {n}"],
+  "Kategorie löschen?": ["Ta fshijmë kategorinë?", "Supprimer la catégorie ?"],
+  "„{c}“ und ihr Katalog werden gelöscht.": [
+    "„{c}“ dhe katalogu i saj do të fshihen.",
+    "« {c} » et son catalogue seront supprimés.",
+  ],
+  "„{c}“ und ihr Katalog werden gelöscht. Das Angebot bleibt erhalten, nur ohne Kategorie.": [
+    "„{c}“ dhe katalogu i saj do të fshihen. Oferta mbetet, vetëm pa kategori.",
+    "« {c} » et son catalogue seront supprimés. L’offre est conservée, mais sans catégorie.",
+  ],
+  "„{c}“ und ihr Katalog werden gelöscht. Die {n} Angebote bleiben erhalten, nur ohne Kategorie.": [
+    "„{c}“ dhe katalogu i saj do të fshihen. {n} ofertat mbeten, vetëm pa kategori.",
+    "« {c} » et son catalogue seront supprimés. Les {n} offres sont conservées, mais sans catégorie.",
+  ],
+  "{n} Rechnung": ["{n} faturë", "{n} facture"],
+  "{n} Rechnungen": ["{n} fatura", "{n} factures"],
+  Typ: ["Tipi", "Type"],
+  Nummer: ["Numri", "Numéro"],
+  Betreff: ["Subjekti", "Objet"],
+  Datum: ["Data", "Date"],
+  Betrag: ["Shuma", "Montant"],
+  Status: ["Statusi", "Statut"],
 } satisfies Texts;

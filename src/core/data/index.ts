@@ -11,7 +11,7 @@ export {
   newSite,
   setOpenFirm,
 } from "./factories.ts";
-export { inLang, itemsInLang, usesFr } from "./language.ts";
+export { inLang, itemsInLang, langOf, usesFr } from "./language.ts";
 export { emptyData, migrate } from "./migrate.ts";
 export {
   ADDR_KEYS,

@@ -1,7 +1,7 @@
 // Services and positions in the two document languages.
 
 import { codeOf } from "../base/region.ts";
-import type { CatalogItem, Item } from "../model/documents.ts";
+import type { CatalogItem, Doc, Item } from "../model/documents.ts";
 import type { FirmData } from "../model/firm.ts";
 import type { DocLang } from "../model/settings.ts";
 
@@ -47,4 +47,10 @@ export function usesFr(data: FirmData): boolean {
     settings.docLang === "fr" ||
     customers.some(({ lang }) => lang === "fr")
   );
+}
+
+/** The language that a document is written in. Old ones don't tell it themselves. */
+export function langOf({ settings, customers }: FirmData, doc: Doc): DocLang {
+  const customer = doc.cust ?? customers.find(({ id }) => id === doc.customerId);
+  return doc.lang || customer?.lang || settings.docLang || "de";
 }

@@ -1,0 +1,209 @@
+// The firm's customers: what a list finds, what each has brought in, and how a typed name becomes a customer.
+
+import { carryOver } from "../base/changes.ts";
+import { isAddress } from "../base/mail.ts";
+import { type Cents, clone, type ISODate, norm, todayISO } from "../base/util.ts";
+import { ADDR_KEYS, custName, hasAddr } from "../data/names.ts";
+import { releaseNumber, takeNumber } from "../data/numbers.ts";
+import { isRevenue, status } from "../data/status.ts";
+import { totalsOf } from "../documents/totals.ts";
+import type { Customer } from "../model/customers.ts";
+import type { Doc, DocStatus } from "../model/documents.ts";
+import type { FirmData } from "../model/firm.ts";
+
+// ---- The list ----
+
+export interface CustomerRow {
+  customer: Customer;
+  name: string;
+  /** What a search looks through. */
+  text: string;
+}
+
+const german = new Intl.Collator("de");
+
+/** By name. */
+export function customerRows(customers: readonly Customer[]): CustomerRow[] {
+  return customers
+    .map((customer) => {
+      const name = custName(customer);
+      return { customer, name, text: norm(wordsOf(customer, name).join(" ")) };
+    })
+    .sort((a, b) => german.compare(a.name, b.name));
+}
+
+function wordsOf(customer: Customer, name: string): (string | undefined)[] {
+  const { number, firstName, lastName, company, street, city, zip, email, phone, mobile } =
+    customer;
+  return [number, name, firstName, lastName, company, street, city, zip, email, phone, mobile];
+}
+
+export type CustomerType = "alle" | Customer["type"];
+
+export function findCustomers(
+  rows: readonly CustomerRow[],
+  type: CustomerType,
+  query: string,
+): CustomerRow[] {
+  const sought = norm(query);
+  return rows.filter(
+    ({ customer, text }) =>
+      (type === "alle" || customer.type === type) && (!sought || text.includes(sought)),
+  );
+}
+
+// ---- Figures ----
+
+export interface CustomerFigures {
+  /** Net revenue, of all years and of this one. */
+  total: Cents;
+  yearSum: Cents;
+  open: Cents;
+  quotes: number;
+  invoices: number;
+}
+
+const OWED: ReadonlySet<DocStatus> = new Set(["offen", "teilbezahlt", "ueberfaellig"]);
+
+/** Of one customer's documents. */
+export function stats(docs: readonly Doc[], today: ISODate = todayISO()): CustomerFigures {
+  const year = today.slice(0, 4);
+  let total = 0;
+  let yearSum = 0;
+  let open = 0;
+  for (const doc of docs) {
+    if (!isRevenue(doc)) continue;
+    const sums = totalsOf(doc);
+    total += sums.net;
+    if (doc.date.startsWith(year)) yearSum += sums.net;
+    if (OWED.has(status(doc, today))) open += sums.open;
+  }
+  const quotes = docs.filter(({ type }) => type === "angebot").length;
+  return {
+    total: total as Cents,
+    yearSum: yearSum as Cents,
+    open: open as Cents,
+    quotes,
+    invoices: docs.length - quotes,
+  };
+}
+
+/** Answers a customer's figures by his id. Each is worked out when first asked for: a long list shows few rows. */
+export function figuresOf(docs: readonly Doc[]): (customerId: string) => CustomerFigures {
+  const docsByCustomer = Map.groupBy(docs, ({ customerId }) => customerId);
+  const known = new Map<string, CustomerFigures>();
+  return (customerId) => {
+    const figures = known.get(customerId) ?? stats(docsByCustomer.get(customerId) ?? []);
+    known.set(customerId, figures);
+    return figures;
+  };
+}
+
+/** Newest first. */
+export function newestFirst(docs: readonly Doc[]): Doc[] {
+  return docs.toSorted(
+    (a, b) => compare(b.date, a.date) || compare(b.number || "", a.number || ""),
+  );
+}
+
+function compare(a: string, b: string): number {
+  return a < b ? -1 : a > b ? 1 : 0;
+}
+
+// ---- Changing them ----
+
+/** What the dialog holds, as it is stored: without blanks around it, and with a billing address only if it is one. */
+export function tidy(customer: Customer): Customer {
+  const tidied = trimmed(customer);
+  const bill = trimmed(customer.bill ?? {});
+  delete tidied.bill;
+  if (hasAddr(bill)) {
+    const filled = ADDR_KEYS.filter((name) => bill[name]);
+    tidied.bill = Object.fromEntries(filled.map((name) => [name, bill[name]]));
+  }
+  return tidied;
+}
+
+function trimmed<R extends object>(record: R): R {
+  const entries = Object.entries(record);
+  return Object.fromEntries(
+    entries.map(([name, value]) => [name, typeof value === "string" ? value.trim() : value]),
+  ) as R;
+}
+
+/** A lone last name that turns out to be a firm's becomes its name. */
+export function setType(customer: Customer, type: Customer["type"]): void {
+  customer.type = type;
+  const { company, firstName, lastName } = customer;
+  if (type !== "firma" || company.trim() || firstName.trim() || !lastName.trim()) return;
+  customer.company = lastName;
+  customer.lastName = "";
+}
+
+export interface Problem {
+  field: "company" | "lastName" | "email" | "bill";
+  text:
+    | "Bitte den Firmennamen angeben."
+    | "Bitte mindestens den Nachnamen angeben."
+    | "Die E-Mail-Adresse ist ungültig.";
+}
+
+/** What keeps a tidied customer from being stored. */
+export function problemOf(customer: Customer): Problem | undefined {
+  const { type, company, firstName, lastName, email, bill } = customer;
+  if (bill?.email && !isAddress(bill.email)) {
+    return { field: "bill", text: "Die E-Mail-Adresse ist ungültig." };
+  }
+  if (type === "firma" && !company) {
+    return { field: "company", text: "Bitte den Firmennamen angeben." };
+  }
+  if (type === "privat" && !firstName && !lastName) {
+    return { field: "lastName", text: "Bitte mindestens den Nachnamen angeben." };
+  }
+  if (email && !isAddress(email)) {
+    return { field: "email", text: "Die E-Mail-Adresse ist ungültig." };
+  }
+  return undefined;
+}
+
+export function addCustomer(data: FirmData, customer: Customer): Customer {
+  customer.number = takeNumber(data, "kunde");
+  data.customers.push(customer);
+  return customer;
+}
+
+/** Nothing when somebody deleted the customer meanwhile. Documents that are still drafts follow him. */
+export function changeCustomer(
+  data: FirmData,
+  opened: Customer,
+  edited: Customer,
+): Customer | undefined {
+  const customer = data.customers.find(({ id }) => id === opened.id);
+  if (!customer) return undefined;
+  carryOver(opened, edited, customer);
+  for (const doc of data.docs) {
+    if (doc.customerId === customer.id && doc.status === "entwurf") doc.cust = clone(customer);
+  }
+  return customer;
+}
+
+/** A customer with an offer or invoice stays: his documents name him. */
+export function hasDocs({ docs }: Pick<FirmData, "docs">, customerId: string): boolean {
+  return docs.some((doc) => doc.customerId === customerId);
+}
+
+export function removeCustomer(data: FirmData, { id, number }: Customer): void {
+  data.customers = data.customers.filter((customer) => customer.id !== id);
+  releaseNumber(data, "kunde", number);
+}
+
+// ---- A name that was typed elsewhere ----
+
+const FIRM_WORDS = /\b(?:gmbh|ag|kg|gbr|ug|ohg|mbh|verwaltung|stadt|gemeinde|firma|bau|e\.? ?v)\b/i;
+
+export function nameFields(typed: string): Partial<Customer> {
+  const text = typed.trim();
+  if (FIRM_WORDS.test(text)) return { type: "firma", company: text, salutation: "" };
+  const words = text.split(/\s+/);
+  return { lastName: words.pop() ?? "", firstName: words.join(" ") };
+}
