@@ -211,12 +211,12 @@ export function title(doc: Doc, main: Words, subject: Words = ""): void {
   doc.y += 9;
 }
 
-const GREETING_HEIGHT = 44;
+export const GREETING_HEIGHT = 44;
 
 export function closing(doc: Doc, words: Words = ""): void {
   const height = wrap(words, "R", 9.5, CW).length * 9.5 * 1.42;
   // A short closing text takes the greeting along, which would look lost on a page of its own.
-  if (height < (BOTTOM - CONT_TOP) / 4) doc.need(height + 10 + GREETING_HEIGHT);
+  if (height < (BOTTOM - CONT_TOP) / 4) doc.need((height && height + 10) + GREETING_HEIGHT);
   if (doc.para(words) > 0) doc.y += 10;
   doc.need(GREETING_HEIGHT);
   const { texts, company } = doc.ctx.s;

@@ -30,6 +30,8 @@ function positions(count: number, hasTitles: boolean): Item[] {
   }).flat();
 }
 
+const GREETINGS = ["Mit freundlichen Grüßen", "Freundliche Grüsse"];
+
 interface Row {
   kind: "position" | "title" | "section sum" | "total";
   /** "2.3" for a position, "2" for a title and its sum. */
@@ -82,6 +84,10 @@ function check(document: Doc, pages: readonly Page[], name: string): void {
     });
   });
 
+  const end = pages.findLast((page) => textsOf(page).some(({ v }) => GREETINGS.includes(v)));
+  const letter = textsOf(end as Page).filter(({ y }) => y > CONT_TOP && y < BOTTOM);
+  expect(letter.length, `${name}: the greeting has company`).toBeGreaterThan(2);
+
   const last = pages.find((page) => rowsOf(page).some(({ kind }) => kind === "total"));
   const sums = textsOf(last as Page).map(({ v }) => v);
   expect(sums, `${name}: all sums on one page`).toEqual(
@@ -110,7 +116,8 @@ for (const land of ["DE", "CH", "FR"] satisfies CountryCode[]) {
     const s = firm(land);
     for (let count = 1; count <= 60; count++) {
       for (const hasTitles of [false, true]) {
-        const document = invoice({ items: positions(count, hasTitles) });
+        const outro = count % 2 ? { outro: "" } : {};
+        const document = invoice({ items: positions(count, hasTitles), ...outro });
         const name = `${count} positions${hasTitles ? " with titles" : ""}`;
         // In German also for France: the checks read the labels.
         const pages = layout.invoice(document, { s, lang: "de", cust: document.cust });

@@ -38,11 +38,12 @@ interface Line {
   gap: number;
 }
 
+/** `company` is the height of what would look lost if it went on to the next page alone. */
 export function paymentBlock(
   doc: Doc,
   words: Words,
   code: QrMatrix | null,
-  notes: readonly Words[] = [],
+  { notes = [], company = 0 }: { notes?: readonly Words[]; company?: number } = {},
 ): void {
   const width = code ? CW - BOX_WIDTH - 16 : CW;
   const lines: Line[] = wrap(words, "R", 9.5, width).map((text) => {
@@ -58,8 +59,10 @@ export function paymentBlock(
 
   const textHeight = lines.reduce((sum, line) => sum + line.gap + line.height, 0);
   const height = Math.max(textHeight, code ? BOX_HEIGHT : 0);
-  const fitsOnPage = height <= BOTTOM - CONT_TOP - 20;
-  doc.need(fitsOnPage ? height + 6 : Math.max(code ? BOX_HEIGHT : 0, 60));
+  const pageBody = BOTTOM - CONT_TOP - 20;
+  const whole = height + (company ? 10 + company : 6);
+  if (whole <= pageBody) doc.need(whole);
+  else doc.need(height <= pageBody ? height + 6 : Math.max(code ? BOX_HEIGHT : 0, 60));
 
   const { page, y: top } = doc;
   if (code) giroCode(doc, code);

@@ -20,6 +20,7 @@ import {
   addrSide,
   bkpOf,
   closing,
+  GREETING_HEIGHT,
   type InfoRow,
   letterhead,
   salutation,
@@ -185,11 +186,12 @@ export function invoice(document: Document, ctx: Ctx): Page[] {
   itemsTable(doc, document, tot, totalsHeight(document, tot));
   totalsBlock(doc, document, tot, kind.total);
   notesBlock(doc, invoiceNotes(document, ctx, tot));
+  const company = document.outro ? 0 : GREETING_HEIGHT;
   if (document.isStorno) {
-    paymentBlock(doc, cancellation(document), null);
+    paymentBlock(doc, cancellation(document), null, { company });
   } else {
     const code = tot.gross > 0 ? qrFor(ctx, tot.gross, reference(number, ctx)) : null;
-    paymentBlock(doc, text(document.payText || ctx.s.texts.payment), code);
+    paymentBlock(doc, text(document.payText || ctx.s.texts.payment), code, { company });
   }
   closing(doc, text(document.outro));
   if (!document.isStorno && tot.gross > 0) slip(doc, ctx, tot.gross, number);
@@ -291,9 +293,11 @@ export function reminder(document: Document, rem: Reminder, ctx: Ctx): Page[] {
     region.code() === "CH"
       ? `Bitte bezahlen Sie den Betrag von ${fmtMoney(due)} bis spätestens ${deadline} mit dem QR-Einzahlungsschein unten.`
       : `Bitte überweisen Sie den Betrag von ${fmtMoney(due)} bis spätestens ${deadline} unter Angabe der Rechnungsnummer ${number} auf das unten genannte Konto.`;
-  paymentBlock(doc, request, qrFor(ctx, due, reference(number, ctx)), [
+  const notes = [
     "Sollten Sie die Zahlung inzwischen veranlasst haben, betrachten Sie dieses Schreiben bitte als gegenstandslos.",
-  ]);
+  ];
+  const code = qrFor(ctx, due, reference(number, ctx));
+  paymentBlock(doc, request, code, { notes, company: GREETING_HEIGHT });
   closing(doc);
   if (due > 0) slip(doc, ctx, due, number);
   return doc.finish();

@@ -72,7 +72,7 @@ function head(doc: Doc, { emp, res }: TimeSheet, label: string): void {
   const rows: [label: string, value: Words, isBold?: boolean][] = [
     ["Mitarbeiter", own(empName(emp)), true],
     ["Personal-Nr.", own(emp.number)],
-    ["Tätigkeit", own(emp.job)],
+    ["Tätigkeit", emp.job],
     res.hourly
       ? ["Stundenlohn", fmtMoney(toCents(res.rate))]
       : ["Monatsgehalt", fmtMoney(toCents(emp.monthlySalary))],
