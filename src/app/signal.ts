@@ -1,6 +1,6 @@
 // Tells whoever listens that something has changed.
 
-import { useEffect, useState } from "preact/hooks";
+import { useLayoutEffect, useState } from "preact/hooks";
 
 export interface Signal {
   tell(): void;
@@ -24,7 +24,8 @@ export function signal(): Signal {
 /** Draws a component again whenever one of these tells. */
 export function useSignals(...sources: Signal["on"][]): void {
   const [, redraw] = useState(0);
-  useEffect(() => {
+  // At once: whoever draws the component may tell in the same go.
+  useLayoutEffect(() => {
     const stops = sources.map((on) => on(() => redraw((n) => n + 1)));
     return () => {
       for (const stop of stops) stop();

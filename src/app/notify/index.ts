@@ -1,0 +1,6 @@
+// Two kinds of news: a new version of the program, and what others changed on other computers of the firm.
+
+export { Bell, mount } from "./bell.tsx";
+export { type Change, describe } from "./describe.ts";
+export { type Batch, forgetNotes, remote } from "./notes.ts";
+export { checkUpdate, newer, runUpdate, UpdateBand } from "./update.tsx";

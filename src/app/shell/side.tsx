@@ -1,0 +1,151 @@
+// The sidebar: firm, navigation with its counters, language, look and user.
+
+import { getLang, LANGS } from "../../core/base/i18n.ts";
+import { BRANCHES, branchOf } from "../../core/data/index.ts";
+import { isDark, setLang, themed, toggleTheme } from "../appearance.ts";
+import { lock } from "../auth/lock.tsx";
+import { useChanges } from "../changes.ts";
+import { host } from "../host.ts";
+import { T, t } from "../i18n.ts";
+import * as profiles from "../profiles.ts";
+import { home, roleLabel, roleOf } from "../roles.ts";
+import { logout, render, route, routed } from "../router.tsx";
+import { saveMeta } from "../session.ts";
+import { useSignals } from "../signal.ts";
+import { firm, S } from "../state.ts";
+import { Avatar, Icon, IconButton, Logo, Seg } from "../ui/index.tsx";
+import { countOf, recounted } from "./counters.ts";
+import { shell } from "./index.tsx";
+import { type Entry, FOLDER, navigation } from "./nav.ts";
+
+export function Side({ isOpen, onLink }: { isOpen: boolean; onLink(): void }) {
+  const follow = (event: MouseEvent) => {
+    if ((event.target as Element).closest("a")) onLink();
+  };
+  return (
+    // biome-ignore lint/a11y/useKeyWithClickEvents: a key on a link arrives as a click
+    <aside class={isOpen ? "side open" : "side"} id="side" onClick={follow}>
+      <a class="side-logo" href={`#${home()}`}>
+        <Logo />
+      </a>
+      <FirmButton />
+      <Navigation />
+      <Foot />
+    </aside>
+  );
+}
+
+function FirmButton() {
+  useChanges();
+  const data = firm();
+  const name = data.settings.company.name || profiles.label(profiles.active());
+  const kind = S.meta?.demo ? t("Demo-Firma") : t(BRANCHES[branchOf(data)].label);
+  return (
+    <button
+      type="button"
+      class="firm"
+      title={t("Firma wechseln")}
+      aria-haspopup="menu"
+      onClick={(event) => profiles.menu(event.currentTarget)}
+    >
+      <Avatar name={name} />
+      <b title={name}>{name}</b>
+      <small>{kind}</small>
+      <Icon name="swap" cls="sm" />
+    </button>
+  );
+}
+
+function Navigation() {
+  useSignals(routed.on, recounted.on);
+  return (
+    <nav class="nav" aria-label={t("Menu")}>
+      {navigation().map(({ title, entries }) => (
+        <div key={title}>
+          {title && <h2>{t(title)}</h2>}
+          {entries.map((entry) =>
+            entry === FOLDER ? (
+              <button key="" type="button" onClick={() => host()?.openRoot("")}>
+                <Label entry={entry} />
+              </button>
+            ) : (
+              <NavLink key={entry.nav} entry={entry} />
+            ),
+          )}
+        </div>
+      ))}
+    </nav>
+  );
+}
+
+function NavLink({ entry }: { entry: Entry }) {
+  const { nav, view, cnt } = entry;
+  const { n, alert, title } = countOf(nav) ?? { n: 0 };
+  return (
+    <a
+      href={view === "dashboard" ? "#/" : `#/${nav}`}
+      data-nav={nav}
+      aria-current={route?.nav === nav ? "page" : undefined}
+    >
+      <Label entry={entry} />
+      {cnt && (
+        <span id={`cnt-${cnt}`} class={alert ? "cnt alert" : "cnt"} title={title} hidden={!n}>
+          {n || ""}
+        </span>
+      )}
+    </a>
+  );
+}
+
+function Label({ entry: { icon, label } }: { entry: Entry }) {
+  return (
+    <>
+      <Icon name={icon} />
+      <span>
+        <T k={label} />
+      </span>
+    </>
+  );
+}
+
+function Foot() {
+  useSignals(themed.on);
+  const chooseLang = async (lang: string) => {
+    await setLang(lang);
+    await saveMeta();
+    shell();
+    render(true);
+  };
+  return (
+    <div class="side-foot">
+      <div>
+        <Seg
+          label={t("Sprache")}
+          cls="sm"
+          value={getLang()}
+          choices={LANGS.map((value) => ({ value, label: value.toUpperCase() }))}
+          onChange={chooseLang}
+        />
+        <span class="grow-1" />
+        <IconButton
+          id="theme-btn"
+          icon={isDark() ? "sun" : "moon"}
+          label={t("Hell / Dunkel")}
+          cls="btn-ghost btn-sm"
+          onClick={toggleTheme}
+        />
+      </div>
+      <div>
+        <Avatar name={S.user?.name ?? ""} />
+        <span class="who">
+          <b class="cut" title={S.user?.name}>
+            {S.user?.name}
+          </b>
+          <small>{roleLabel(roleOf())}</small>
+        </span>
+        <IconButton icon="lock" label={t("Sperren")} cls="btn-ghost btn-sm" onClick={lock} />
+        <IconButton icon="logout" label={t("Abmelden")} cls="btn-ghost btn-sm" onClick={logout} />
+      </div>
+    </div>
+  );
+}
