@@ -1,18 +1,25 @@
 // The page's entry: creates the modules, then starts.
 
 import * as app from "./app/app.ts";
+import { archive, procedureText } from "./app/archive.ts";
 import * as auth from "./app/auth/index.ts";
 import * as backup from "./app/backup.tsx";
 import * as build from "./app/build.ts";
+import * as cats from "./app/cats/index.ts";
 import * as files from "./app/files.ts";
 import { fontFiles } from "./app/fontFiles.ts";
 import { t, tn } from "./app/i18n.ts";
+import * as mail from "./app/mail/index.ts";
+import * as native from "./app/native.ts";
+import * as out from "./app/out/index.ts";
 import * as profiles from "./app/profiles.ts";
 import * as sec from "./app/sec.ts";
 import * as session from "./app/session.ts";
 import { S } from "./app/state.ts";
 import * as store from "./app/store.ts";
 import * as ui from "./app/ui/index.tsx";
+import * as catalog from "./app/views/catalog/index.tsx";
+import * as customers from "./app/views/customers/index.tsx";
 import * as i18n from "./core/base/i18n.ts";
 import * as region from "./core/base/region.ts";
 import * as util from "./core/base/util.ts";
@@ -32,6 +39,7 @@ import * as xrechnung from "./core/documents/xrechnung/index.ts";
 import * as pv from "./core/sites/pv.ts";
 import * as reports from "./core/sites/reports.ts";
 import * as sites from "./core/sites/sites.ts";
+import * as trades from "./core/sites/trades.ts";
 import * as payroll from "./core/staff/payroll.ts";
 
 ttf.useFonts(fontFiles);
@@ -56,9 +64,14 @@ const KX = {
   ui,
   auth,
   app,
-  gobd,
+  out,
   backup,
+  native,
+  mail,
+  gobd: { ...gobd, archive, procedureText },
   files,
+  cats,
+  views: { customers, customer: customers.customer, catalog },
   util,
   region,
   i18n,
@@ -75,6 +88,7 @@ const KX = {
   layout,
   xrechnung,
   sites,
+  trades,
   reports,
   pv,
   payroll,

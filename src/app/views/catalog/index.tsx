@@ -1,0 +1,22 @@
+// The service catalog: its list, and the dialog that other screens open too.
+
+import { t } from "../../i18n.ts";
+import { registerView, screen, type View } from "../../router.tsx";
+import { filter, ServiceList } from "./list.tsx";
+
+export { edit } from "./dialog.tsx";
+export { TypeTag } from "./marks.tsx";
+
+const list = screen(ServiceList);
+
+export const mount: View["mount"] = (area, params, keep) => {
+  if (params.q !== undefined) {
+    Object.assign(filter, { q: params.q });
+    history.replaceState(null, "", "#/leistungen");
+  }
+  list.mount(area, params, keep);
+};
+
+export const title = () => t("Leistungen");
+
+registerView("catalog", { mount, title });

@@ -1,0 +1,253 @@
+// The services and materials that the firm offers, with their prices.
+
+import { useMemo } from "preact/hooks";
+import { getLang } from "../../../core/base/i18n.ts";
+import * as region from "../../../core/base/region.ts";
+import { clone, fmtMoney, toCents, uid } from "../../../core/base/util.ts";
+import { usesFr } from "../../../core/data/index.ts";
+import type { CatalogItem } from "../../../core/model/documents.ts";
+import {
+  categoriesOf,
+  findServices,
+  hasSamples,
+  type ServiceRow,
+  serviceRows,
+} from "../../../core/sales/catalog.ts";
+import { useChanges } from "../../changes.ts";
+import { host } from "../../host.ts";
+import { T, t, tWord } from "../../i18n.ts";
+import { useKept } from "../../kept.ts";
+import { save } from "../../session.ts";
+import { firm } from "../../state.ts";
+import {
+  Button,
+  Chips,
+  type Column,
+  confirm,
+  Empty,
+  Icon,
+  type MenuItem,
+  Note,
+  Table,
+} from "../../ui/index.tsx";
+import { SearchInput } from "../../ui/search.tsx";
+import { edit, mayChange } from "./dialog.tsx";
+import { TypeTag } from "./marks.tsx";
+import "./catalog.css";
+
+/** Building products of the Swiss standards body. */
+const PRODUCT_SEARCH = "https://prd.crb.ch/";
+
+export const filter = { q: "", cat: "" };
+
+export function ServiceList() {
+  const changes = useChanges();
+  const [{ q, cat }, change] = useKept(filter);
+  const data = firm();
+  const { catalog } = data;
+  const rows = useMemo(() => serviceRows(catalog, tWord), [changes, getLang()]);
+  const found = findServices(rows, cat, q);
+  const isFrench = usesFr(data);
+  const isSampled = hasSamples(data);
+
+  const columns: Column<ServiceRow>[] = [
+    {
+      id: "name",
+      head: t("Bezeichnung"),
+      cell: ({ service }) => (
+        <Texts service={service} isSample={isSampled && service.seed === true} both={isFrench} />
+      ),
+      title: ({ service }) => [service.name, service.desc].filter(Boolean).join("\n"),
+    },
+    {
+      id: "cat",
+      head: t("Kategorie"),
+      width: 176,
+      cls: "wide-only",
+      cell: ({ service }) => tWord(service.cat),
+    },
+    {
+      id: "type",
+      head: t("Art"),
+      width: 136,
+      cell: ({ service }) => <TypeTag type={service.type} />,
+    },
+    { id: "unit", head: t("Einheit"), width: 96, cell: ({ service }) => tWord(service.unit) },
+    {
+      id: "price",
+      head: t("Preis netto"),
+      width: 120,
+      cls: "num strong",
+      cell: ({ service }) => fmtMoney(toCents(service.price)),
+    },
+    {
+      id: "vat",
+      head: t("USt."),
+      width: 80,
+      cls: "num wide-only",
+      cell: ({ service }) => `${service.vat ?? 19} %`,
+    },
+  ];
+
+  return (
+    <div class="page catalog">
+      <div class="page-head">
+        <div class="title">
+          <h1>
+            <T k="Leistungen" />
+          </h1>
+          <p class="sub">{t("Ihr Katalog für schnelles Erstellen von Angeboten und Rechnungen")}</p>
+        </div>
+        <div class="actions">
+          {region.code() === "CH" && (
+            <Button
+              icon="external"
+              title={t(
+                "Kostenlose Produktsuche von CRB (Bauprodukte nach NPK-Kapitel oder eBKP), öffnet im Browser",
+              )}
+              onClick={searchProducts}
+            >
+              {t("Bauprodukte suchen (CRB)")}
+            </Button>
+          )}
+          <Button cls="btn-primary" icon="plus" onClick={() => edit()}>
+            {t("Neue Leistung")}
+          </Button>
+        </div>
+      </div>
+      {isSampled && <SampleNote />}
+      <div class="tools">
+        <Chips
+          label={t("Kategorie")}
+          value={cat}
+          choices={[
+            { value: "", label: t("Alle"), more: catalog.length },
+            ...categoriesOf(catalog).map((value) => ({ value, label: tWord(value) })),
+          ]}
+          onChange={(cat) => change({ cat })}
+        />
+        <div class="end">
+          <SearchInput
+            value={q}
+            placeholder={t("Leistung suchen …")}
+            onChange={(q) => change({ q })}
+          />
+        </div>
+      </div>
+      <div class="card">
+        {catalog.length === 0 ? (
+          <Empty
+            icon="leaf"
+            title={t("Noch keine Leistungen")}
+            text={t("Legen Sie Leistungen an, die Sie oft verwenden.")}
+          />
+        ) : (
+          <Table
+            label={t("Leistungen")}
+            rows={found}
+            columns={columns}
+            keyOf={({ service }) => service.id}
+            onOpen={({ service }) => edit(service)}
+            menuOf={({ service }) => actions(service)}
+            rowHeight={isFrench ? 64 : 48}
+          />
+        )}
+        {catalog.length > 0 && found.length === 0 && <p class="none">{t("Keine Treffer.")}</p>}
+      </div>
+      <p class="foot-hint">
+        <Icon name="info" />
+        {t(
+          "Die „Art“ bestimmt den § 35a-Anteil: Arbeit sowie Maschinen- und Fahrtkosten sind für Privatkunden steuerlich absetzbar, Material nicht.",
+        )}
+      </p>
+    </div>
+  );
+}
+
+function Texts({
+  service,
+  isSample,
+  both,
+}: {
+  service: CatalogItem;
+  isSample: boolean;
+  both: boolean;
+}) {
+  const { name, desc, nameFr, descFr, bkp } = service;
+  const inFrench = getLang() === "fr";
+  return (
+    <>
+      {(inFrench && nameFr) || name}
+      {bkp && (
+        <span class="small dim bkp">
+          {t("BKP-Nr.")} {bkp}
+        </span>
+      )}
+      {isSample && <span class="tag sample">{t("Beispiel")}</span>}
+      <span class="sub">{(inFrench && descFr) || desc}</span>
+      {both && nameFr && nameFr !== name && (
+        <span class="sub">{inFrench ? `DE · ${name}` : `FR · ${nameFr}`}</span>
+      )}
+    </>
+  );
+}
+
+function SampleNote() {
+  const accept = () => {
+    if (!mayChange()) return;
+    const { catalog, ui } = firm();
+    ui.catalogReviewed = true;
+    for (const service of catalog) delete service.seed;
+    save();
+  };
+  return (
+    <Note kind="warn" cls="samples">
+      <span>
+        <b>{t("Beispielpreise")}</b>
+        <br />
+        {t(
+          "Die Leistungen mit dem Hinweis „Beispiel“ wurden automatisch angelegt. Bitte passen Sie Preise und Texte an Ihren Betrieb an.",
+        )}
+      </span>
+      <Button icon="check" onClick={accept}>
+        {t("Preise sind geprüft")}
+      </Button>
+    </Note>
+  );
+}
+
+function searchProducts(): void {
+  const bridge = host();
+  if (bridge) void bridge.openExternal(PRODUCT_SEARCH);
+  else window.open(PRODUCT_SEARCH, "_blank", "noopener,noreferrer");
+}
+
+function actions(service: CatalogItem): MenuItem[] {
+  return [
+    { label: t("Bearbeiten"), icon: "edit", onClick: () => edit(service) },
+    { label: t("Duplizieren"), icon: "copy", onClick: () => duplicate(service) },
+    { divider: true },
+    { label: t("Löschen"), icon: "trash", danger: true, onClick: () => remove(service) },
+  ];
+}
+
+function duplicate(service: CatalogItem): void {
+  if (!mayChange()) return;
+  const { seed: _, ...copy } = clone(service);
+  firm().catalog.push({ ...copy, id: uid(), name: `${copy.name} (${t("Kopie")})` });
+  save();
+}
+
+async function remove({ id, name }: CatalogItem): Promise<void> {
+  if (!mayChange()) return;
+  const isSure = await confirm({
+    title: t("Leistung löschen?"),
+    text: name,
+    ok: t("Löschen"),
+    danger: true,
+  });
+  if (!isSure) return;
+  const data = firm();
+  data.catalog = data.catalog.filter((service) => service.id !== id);
+  save();
+}
