@@ -587,7 +587,8 @@ export function sampleReferences({ lang, land }: SampleFirm): Reference[] {
   ];
 }
 
-export function sampleSheet({ s }: SampleFirm): SheetSpec {
+export function sampleSheet({ lang }: SampleFirm): SheetSpec {
+  const isFrench = lang === "fr";
   return {
     title: "Bestellschein für Arbeitskleidung und Schutzausrüstung",
     sub: "Bestellschein AK-2026-014",
@@ -595,7 +596,7 @@ export function sampleSheet({ s }: SampleFirm): SheetSpec {
     info: [
       ["Mitarbeiter", { own: "Luan Berisha" }, true],
       ["Datum", "16.04.2026"],
-      ["Bemerkungen", { own: "Abholung am Freitag" }],
+      ["Bemerkungen", { own: isFrench ? "Retrait vendredi" : "Abholung am Freitag" }],
     ],
     blocks: [
       {
@@ -607,7 +608,7 @@ export function sampleSheet({ s }: SampleFirm): SheetSpec {
           { label: "Menge", w: 1, a: "r" },
         ],
         rows: [
-          [1, "Arbeitshose", "52", 2],
+          [1, "Arbeitshosen", "52", 2],
           [2, "Sicherheitsschuhe", "44", 1],
         ],
       },
@@ -617,7 +618,14 @@ export function sampleSheet({ s }: SampleFirm): SheetSpec {
         rows: [],
         empty: "Noch keine Ausgabe erfasst.",
       },
-      { title: "Bemerkungen", text: { own: s.company.name } },
+      {
+        title: "Bemerkungen",
+        text: {
+          own: isFrench
+            ? "Les chaussures usées sont à rendre lors du retrait."
+            : "Abgetragene Schuhe werden bei der Abholung zurückgegeben.",
+        },
+      },
     ],
     sign: ["Datum, Unterschrift Sekretariat", "Datum, Unterschrift Empfänger/in"],
   };

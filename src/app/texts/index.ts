@@ -8,7 +8,10 @@ import customers from "./customers.ts";
 import documents from "./documents.ts";
 import einvoice from "./einvoice.ts";
 import help from "./help.ts";
+import holidays from "./holidays.ts";
+import mail from "./mail.ts";
 import news from "./news.ts";
+import output from "./output.ts";
 import overview from "./overview.ts";
 import phones from "./phones.ts";
 import records from "./records.ts";
@@ -27,11 +30,14 @@ const texts = [
   session,
   documents,
   einvoice,
+  output,
+  mail,
   customers,
   catalog,
   overview,
   settings,
   staff,
+  holidays,
   bills,
   contacts,
   assistant,
