@@ -18,8 +18,4 @@ export default {
   Bundesfeiertag: ["Dita Kombëtare e Zvicrës", "Fête nationale"],
   Weihnachten: ["Krishtlindja", "Noël"],
   Stephanstag: ["Dita e Shën Stefanit", "Saint-Étienne"],
-  Nationalfeiertag: ["Festa Kombëtare", "Fête nationale"],
-  "Mariä Himmelfahrt": ["Ngjitja e Shën Marisë", "Assomption"],
-  Allerheiligen: ["Dita e të Gjithë Shenjtorëve", "Toussaint"],
-  "Waffenstillstand 1918": ["Armëpushimi 1918", "Armistice 1918"],
 } satisfies Texts;
