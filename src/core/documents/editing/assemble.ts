@@ -1,0 +1,219 @@
+// A new offer or invoice, from whatever the user started it with: a customer, a site, another document, a model offer,
+// signed work reports or measurements.
+
+import { clone, fmtDate, type ISODate } from "../../base/util.ts";
+import { itemsInLang, langOf, newDoc, newItem } from "../../data/index.ts";
+import type { Doc, DocType, Item } from "../../model/documents.ts";
+import type { FirmData } from "../../model/firm.ts";
+import type { WorkReport } from "../../model/sites.ts";
+import { copyItems, itemsFor, nPos } from "../../sales/categories.ts";
+import { switchLang } from "./wording.ts";
+
+/** What the address of a new document may name besides its type. */
+export interface Origin {
+  kunde?: string | undefined;
+  baustelle?: string | undefined;
+  /** A document to copy. */
+  dup?: string | undefined;
+  /** A document to make this one from: an invoice from its offer. */
+  von?: string | undefined;
+  /** An offer category. */
+  kat?: string | undefined;
+  aufmass?: string | undefined;
+  /** Work reports, joined by ",". */
+  berichte?: string | undefined;
+}
+
+/** What the user is told about the new document. */
+export type Notice =
+  | { about: "optional" }
+  | { about: "plan" | "reports" | "deductions"; n: number }
+  | { about: "category"; n: number; name: string };
+
+/** Lengths and areas that were measured on a plan. */
+export interface Measured {
+  plan: string;
+  items: readonly { name: string; qty: number; unit: string }[];
+}
+
+export interface Sources {
+  /** Hands a site's measurements over, once. */
+  takeMeasured?(siteId: string): Measured | null;
+  /** Turns the invoice that was made from an offer into a down payment or a final invoice. */
+  bill?(invoice: Doc, offer: Doc): { doc: Doc; notice: Notice | null };
+}
+
+interface Draft {
+  doc: Doc;
+  notice: Notice | null;
+}
+
+export function assemble(
+  data: FirmData,
+  type: DocType,
+  origin: Origin,
+  sources: Sources = {},
+): Draft {
+  const customer = find(data.customers, origin.kunde);
+  const site = find(data.sites, origin.baustelle);
+  const copied = find(data.docs, origin.dup);
+  const source = copied ?? find(data.docs, origin.von);
+
+  let draft: Draft = {
+    doc: newDoc(data, type, { customerId: customer?.id ?? null }),
+    notice: null,
+  };
+  const { doc } = draft;
+  if (site) {
+    doc.siteId = site.id;
+    doc.customerId ??= find(data.customers, site.customerId)?.id ?? null;
+  }
+  if (source) draft = fromSource(data, doc, source, Boolean(copied));
+  if (source && !copied && type === "rechnung" && sources.bill) {
+    draft = sources.bill(draft.doc, source);
+  }
+  if (site && !draft.doc.subject) draft.doc.subject = site.name;
+  draft.doc.bkp ||= find(data.sites, draft.doc.siteId)?.bkp;
+
+  if (type === "angebot" && origin.aufmass && site) {
+    const measured = sources.takeMeasured?.(site.id);
+    if (measured) draft = fromPlan(data, draft.doc, measured);
+  }
+  const reports = type === "rechnung" ? signedReports(data, origin.berichte) : [];
+  if (reports.length > 0) draft = fromReports(data, draft.doc, reports);
+  if (type === "angebot" && !source) draft = fromCategory(data, draft, origin.kat);
+
+  if (source || reports.length > 0)
+    draft.doc = inLangOf(data, draft.doc, source, reports.length > 0);
+  return draft;
+}
+
+function find<R extends { id: string }>(
+  records: readonly R[] | undefined,
+  id: string | null | undefined,
+): R | undefined {
+  return id ? records?.find((record) => record.id === id) : undefined;
+}
+
+// ---- From another document ----
+
+function fromSource(data: FirmData, base: Doc, source: Doc, isCopy: boolean): Draft {
+  const isSame = source.type === base.type;
+  const taken = source.items.filter(({ optional }) => isCopy || !optional);
+  const doc: Doc = {
+    ...base,
+    items: copyItems(taken).map((item) => ({
+      ...item,
+      qty: source.isStorno && item.kind === "item" ? negated(item.qty) : item.qty,
+      optional: base.type === "angebot" && item.optional,
+    })),
+    customerId: find(data.customers, source.customerId)?.id ?? null,
+    subject: source.subject,
+    discount: { ...source.discount },
+    taxMode: source.taxMode,
+    reference: source.reference || "",
+    bkp: source.bkp || "",
+    notes: isCopy ? source.notes : "",
+    siteId: base.siteId ?? source.siteId,
+  };
+  if (source.isStorno && doc.discount.type === "amount") {
+    doc.discount.value = negated(doc.discount.value);
+  }
+  if (source.bkpOff) doc.bkpOff = true;
+  if (source.addrSide) doc.addrSide = source.addrSide;
+  if (source.addrUse) doc.addrUse = source.addrUse;
+  if (source.addr) doc.addr = clone(source.addr);
+  if (isSame) Object.assign(doc, { intro: source.intro, outro: source.outro });
+  if (isCopy && find(data.offerCats, source.cat)) doc.cat = source.cat;
+  if (!isCopy) Object.assign(doc, { sourceId: source.id, sourceNumber: source.number });
+  const isShorter = taken.length < source.items.length;
+  return { doc, notice: isShorter ? { about: "optional" } : null };
+}
+
+/** A cancellation mirrors its invoice, credits included, so its copy is the invoice again. */
+function negated(value: number): number {
+  return 0 - value;
+}
+
+// ---- From measurements, work reports and model offers ----
+
+function fromPlan(data: FirmData, doc: Doc, { plan, items }: Measured): Draft {
+  const rows = items.map((row) => ({ ...newItem(data), ...row }));
+  return {
+    doc: { ...doc, items: [heading(data, plan), ...rows] },
+    notice: { about: "plan", n: rows.length },
+  };
+}
+
+function heading(data: FirmData, name: string): Item {
+  return { ...newItem(data, "title"), name };
+}
+
+function signedReports(data: FirmData, ids = ""): WorkReport[] {
+  const asked = new Set(ids.split(","));
+  return data.reports
+    .filter(({ id, signature }) => asked.has(id) && signature)
+    .sort((a, b) => (a.date < b.date ? -1 : a.date > b.date ? 1 : 0));
+}
+
+function fromReports(data: FirmData, base: Doc, reports: readonly WorkReport[]): Draft {
+  const dates = reports.map(({ date }) => date);
+  const siteId = base.siteId || reports.find((report) => report.siteId)?.siteId;
+  const site = find(data.sites, siteId);
+  const doc: Doc = {
+    ...base,
+    customerId: base.customerId ?? find(data.customers, reports[0]?.customerId)?.id ?? null,
+    items: reports.flatMap((report) => reportItems(data, report)),
+    reportIds: reports.map(({ id }) => id),
+    siteId,
+    ...servedOn(dates[0] ?? base.date, dates.at(-1) ?? base.date),
+    subject: base.subject || (site ? `${site.name} – Regiearbeiten` : REPORTED),
+  };
+  return { doc, notice: { about: "reports", n: reports.length } };
+}
+
+const REPORTED = "Regiearbeiten laut Arbeitsbericht";
+
+function servedOn(first: ISODate, last: ISODate): Partial<Doc> {
+  return first === last
+    ? { serviceMode: "date", serviceDate: first }
+    : { serviceMode: "period", serviceFrom: first, serviceTo: last };
+}
+
+/** A work report as positions of an invoice: a heading, then its hours and material. */
+export function reportItems(data: FirmData, { number, date, lines }: WorkReport): Item[] {
+  const billed = lines.filter(({ qty }) => Number(qty) > 0);
+  return [
+    heading(data, `Arbeitsbericht ${number} vom ${fmtDate(date)}`),
+    ...billed.map((line) => ({
+      ...newItem(data),
+      name: line.name,
+      desc: line.desc || "",
+      qty: Number(line.qty),
+      unit: line.unit || (line.kind === "arbeit" ? "Std" : "Stk"),
+      price: line.price || 0,
+      vat: line.vat ?? (Number(data.settings.tax.defaultVat) || 19),
+      type: line.kind,
+    })),
+  ];
+}
+
+function fromCategory(data: FirmData, draft: Draft, id: string | undefined): Draft {
+  const category = find(data.offerCats, id);
+  if (!category) return draft;
+  const doc = { ...draft.doc, cat: category.id };
+  if (category.items.length === 0) return { ...draft, doc };
+  doc.items = itemsFor(data, category, langOf(data, doc));
+  return { doc, notice: { about: "category", n: nPos(category), name: category.name } };
+}
+
+// ---- Language ----
+
+/** A document goes on in the language of what it was made from. */
+function inLangOf(data: FirmData, doc: Doc, source: Doc | undefined, hasReports: boolean): Doc {
+  const customer = find(data.customers, doc.customerId);
+  const lang = source ? langOf(data, source) : customer?.lang || langOf(data, doc);
+  const items = hasReports ? itemsInLang(data, doc.items, "de", lang) : doc.items;
+  const isSame = source?.type === doc.type;
+  return switchLang(data, { ...doc, items, ...(isSame && { lang }) }, lang, false);
+}
