@@ -1,8 +1,22 @@
-// What the desktop host tells about the firm's folder. In the browser there is none.
+// The firm folder as the desktop program shows it, and the documents in it: every numbered offer and invoice is also a
+// PDF there. In the browser there is no such folder, and nothing here does anything.
 
 import type { Lang } from "../core/base/i18n.ts";
-import type { RootInfo } from "../core/channels.ts";
+import { type ISODate, todayISO } from "../core/base/util.ts";
+import type { Content, RootInfo } from "../core/channels.ts";
+import type { Doc } from "../core/model/documents.ts";
+import { deleteFile, openFile, writeFile } from "./folder.ts";
 import { host } from "./host.ts";
+import { t, tn } from "./i18n.ts";
+import { prepareLogo } from "./out/logo.ts";
+import { fileName, pages, type Variant, withoutExt } from "./out/pages.ts";
+import { pdfBytes } from "./out/pdf.ts";
+import { readOnly } from "./roles.ts";
+import { addBeforeEnd, save } from "./saving/index.ts";
+import { firm } from "./state.ts";
+import { toast } from "./ui/index.tsx";
+
+// ---- What the host tells about the folder ----
 
 export let info: RootInfo | null = null;
 
@@ -21,4 +35,154 @@ export async function nameFolders(lang: Lang): Promise<void> {
 
 function logged(error: unknown): undefined {
   console.error(error);
+}
+
+/** Where a file lies, as the user finds it on this computer. */
+export function winPath(path: string): string {
+  const { root = "", folders = {} } = info ?? {};
+  const separator = root.includes("\\") ? "\\" : "/";
+  const parts = path.split("/");
+  const file = parts.pop() ?? "";
+  const places = parts.map((part) => (Object.hasOwn(folders, part) ? folders[part] : part));
+  return [root, ...places, file].join(separator);
+}
+
+// ---- Where documents lie ----
+
+export function docRel(doc: Doc, variant?: Variant): string {
+  const folder = doc.type === "angebot" ? "Angebote" : "Rechnungen";
+  return `${folder}/${yearOf(doc.date)}/${fileName(doc, variant)}`;
+}
+
+/** `name` is the file's, without its extension. */
+export function reminderRel(doc: Doc, name: string): string {
+  return `Mahnungen/${yearOf(doc.date)}/${name}.pdf`;
+}
+
+export function xmlRel(doc: Doc): string {
+  return `Rechnungen/${yearOf(doc.date)}/${fileName(doc, "", "xml")}`;
+}
+
+function yearOf(day: ISODate): string {
+  return (day || todayISO()).slice(0, 4);
+}
+
+// ---- Writing them ----
+
+let queue: Promise<unknown> = Promise.resolve();
+
+/** Whoever changes a document twice in a row must not find its older version in the end. */
+function inTurn<T>(run: () => Promise<T>): Promise<T> {
+  const turn = queue.then(run);
+  queue = turn.catch(() => undefined);
+  return turn;
+}
+
+/** A picture from a slow network must not keep the window open for ever. */
+const LONGEST_END = 10_000;
+
+addBeforeEnd(() =>
+  Promise.race([queue, new Promise((resolve) => setTimeout(resolve, LONGEST_END))]),
+);
+
+/** Answers the path; nothing in the browser and for a document without a number. */
+export async function saveDoc(doc: Doc | null, variant?: Variant): Promise<string | null> {
+  return host() && doc ? inTurn(() => writeDoc(stored(doc), variant)) : null;
+}
+
+/** The record as it is by now. */
+function stored(doc: Doc): Doc {
+  return firm().docs.find(({ id }) => id === doc.id) ?? doc;
+}
+
+async function writeDoc(doc: Doc, variant: Variant): Promise<string | null> {
+  if (!doc.number) return null;
+  await prepareLogo();
+  const path = docRel(doc, variant);
+  const title = withoutExt(fileName(doc, variant));
+  const content = await pdfBytes(pages(doc, variant), title, variant ? null : doc);
+  await writeFile(path, content);
+  if (!variant && !readOnly()) await remember(doc.id, path);
+  return path;
+}
+
+async function remember(id: string, path: string): Promise<void> {
+  const data = firm();
+  data.files ??= {};
+  const before = data.files[id];
+  if (before === path) return;
+  data.files[id] = path;
+  save();
+  // Most disks take both spellings for one file.
+  if (before && before.toLowerCase() !== path.toLowerCase()) await deleteFile(before).catch(logged);
+}
+
+/** Whoever changed a document calls this and goes on. */
+export function autoSave(doc: Doc): void {
+  saveDoc(doc).catch((error) => {
+    console.error(error);
+    const failure = t("PDF konnte nicht im Ordner gespeichert werden");
+    toast(`${failure}: ${error.message}`, { kind: "err" });
+  });
+}
+
+export async function removeDoc(doc: Doc): Promise<void> {
+  if (!host() || readOnly()) return;
+  await inTurn(async () => {
+    const { files } = firm();
+    const path = files?.[doc.id];
+    if (!files || !path) return;
+    delete files[doc.id];
+    save();
+    await deleteFile(path).catch(logged);
+  });
+}
+
+/**
+ * Writes every numbered document anew and answers how many. One that is open in another program does not stop the
+ * rest, but makes it fail in the end.
+ */
+export async function regenerateAll(
+  onProgress: (done: number, total: number) => void = () => undefined,
+): Promise<number> {
+  const docs = firm().docs.filter(({ number }) => number);
+  const failures: Error[] = [];
+  for (const [done, doc] of docs.entries()) {
+    onProgress(done, docs.length);
+    await saveDoc(doc).catch((error) => failures.push(error));
+  }
+  onProgress(docs.length, docs.length);
+  const [first] = failures;
+  if (first) {
+    const count = tn(
+      failures.length,
+      "{n} PDF-Datei konnte nicht geschrieben werden",
+      "{n} PDF-Dateien konnten nicht geschrieben werden",
+    );
+    throw new Error(`${count}: ${first.message}`);
+  }
+  return docs.length;
+}
+
+// ---- Any file of the firm folder ----
+
+export async function saveFile(path: string, content: Content): Promise<string> {
+  await writeFile(path, content);
+  return path;
+}
+
+export { openFile as open };
+
+export async function show(path: string): Promise<void> {
+  await host()?.showFile(path);
+}
+
+/** A folder inside the firm folder, or that folder itself. */
+export async function openRoot(path = ""): Promise<void> {
+  await host()?.openRoot(path);
+}
+
+export function saved(path: string, message = t("Gespeichert: {p}", { p: winPath(path) })): void {
+  const action = { label: t("Im Ordner zeigen"), fn: () => show(path) };
+  toast(message, { kind: "info", timeout: 8000, action });
 }

@@ -43,6 +43,7 @@ function show(next: SaveState): void {
 
 const afterSave: (() => unknown)[] = [];
 const recounts: (() => unknown)[] = [];
+const beforeEnd: (() => unknown)[] = [];
 
 /** Runs after every successful write, in the order of joining; nobody waits for it. */
 export function addAfterSave(run: () => unknown): void {
@@ -52,6 +53,11 @@ export function addAfterSave(run: () => unknown): void {
 /** Runs when a series of changes has come to rest: for the counters of the menu. */
 export function addRecount(run: () => unknown): void {
   recounts.push(run);
+}
+
+/** Is waited for before the page ends: files that are still on their way to the disk. */
+export function addBeforeEnd(wait: () => unknown): void {
+  beforeEnd.push(wait);
 }
 
 function runAll(list: readonly (() => unknown)[]): void {
@@ -181,6 +187,7 @@ export async function restart(step?: () => unknown): Promise<boolean> {
 
 /** Everything is written, or the user gives up what can't be. */
 async function mayEnd(): Promise<boolean> {
+  await Promise.all(beforeEnd.map((wait) => wait()));
   await flush();
   return !isPending() || dropsChanges();
 }

@@ -4,6 +4,7 @@ import { JsonBytes } from "../../core/base/wire.ts";
 import { needsSeal, sweep } from "../../core/documents/gobd.ts";
 import type { Doc } from "../../core/model/documents.ts";
 import type { FirmData } from "../../core/model/firm.ts";
+import { nextTask } from "../nextTask.ts";
 import { S } from "../state.ts";
 import { databaseInUse, inTurn, putAll } from "../store.ts";
 import { encryptApart } from "./encrypt.ts";
@@ -91,18 +92,6 @@ async function inSlices(steps: Iterable<void>, isStale: () => boolean): Promise<
     if (isStale()) return;
     end = performance.now() + SLICE;
   }
-}
-
-/** Unlike a timer it isn't slowed down while the window is hidden. */
-function nextTask(): Promise<void> {
-  return new Promise((resolve) => {
-    const { port1, port2 } = new MessageChannel();
-    port1.onmessage = () => {
-      port1.close();
-      resolve();
-    };
-    port2.postMessage(null);
-  });
 }
 
 function seal(data: FirmData): void {

@@ -21,6 +21,8 @@ export interface Action {
   icon?: IconName;
   id?: string;
   disabled?: boolean;
+  /** What the button says while its work goes on. */
+  busy?: string;
   /** Without it the button closes the dialog. A promise keeps it from being pressed again. */
   onClick?(close: Close, dialog: HTMLElement, button: HTMLButtonElement): unknown;
 }
@@ -110,6 +112,7 @@ export function modal(first: ModalSpec): Dialog {
                 cls={action.cls ?? "btn-ghost"}
                 icon={action.icon}
                 disabled={action.disabled}
+                busy={action.busy}
                 onClick={({ currentTarget }) =>
                   action.onClick ? action.onClick(close, dialog.el, currentTarget) : close()
                 }

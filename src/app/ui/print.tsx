@@ -3,11 +3,19 @@
 import { type ComponentChildren, render } from "preact";
 import { slot } from "./layers.ts";
 
+/** A picture that takes longer is printed without. */
+const PATIENCE = 3000;
+
 /** The title becomes the proposed name of a PDF. */
-export function printSheet(content: ComponentChildren, title: string): void {
+export async function printSheet(content: ComponentChildren, title: string): Promise<void> {
   const root = slot("print-root");
-  const before = document.title;
   render(content, root);
+  const pictures = root.querySelectorAll<HTMLImageElement>("img, image");
+  await Promise.all(Array.from(pictures, isDrawable));
+  await nextFrame();
+  await nextFrame();
+
+  const before = document.title;
   document.title = title;
   addEventListener(
     "afterprint",
@@ -18,4 +26,14 @@ export function printSheet(content: ComponentChildren, title: string): void {
     { once: true },
   );
   print();
+}
+
+/** Pictures inside a drawing can be decoded like any other. */
+function isDrawable(picture: HTMLImageElement): Promise<unknown> {
+  const tooLate = new Promise((resolve) => setTimeout(resolve, PATIENCE));
+  return Promise.race([picture.decode().catch(() => undefined), tooLate]);
+}
+
+function nextFrame(): Promise<unknown> {
+  return new Promise(requestAnimationFrame);
 }

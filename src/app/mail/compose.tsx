@@ -1,0 +1,113 @@
+// The mail as the user sees it before it goes out.
+
+import { isAddress, list } from "../../core/base/mail.ts";
+import { size } from "../files.ts";
+import { t } from "../i18n.ts";
+import { firm } from "../state.ts";
+import { Err, Field, GrowArea, Icon, modal, Note, TextInput, toast } from "../ui/index.tsx";
+import "./mail.css";
+import { deliver, MailError, type MailRequest } from "./deliver.ts";
+
+/** The recipients as they were typed; false when the user closed the dialog without sending. */
+export function compose(request: MailRequest): Promise<{ to: string } | false> {
+  const { to = "", cc = "", subject = "", text = "", attachments = [] } = request;
+  const letter = { to, cc, subject, text };
+  let error = "";
+
+  return new Promise((resolve) => {
+    const actions = (isSending: boolean) => [
+      { label: t("Abbrechen"), disabled: isSending },
+      {
+        label: t("Senden"),
+        cls: "btn-primary" as const,
+        icon: "send" as const,
+        busy: isSending ? t("Wird gesendet …") : undefined,
+        onClick: send,
+      },
+    ];
+    const dialog = modal({
+      title: (
+        <>
+          <Icon name="mail" />
+          {request.title || t("E-Mail senden")}
+        </>
+      ),
+      size: "lg",
+      body: () => <Letter letter={letter} attachments={attachments} error={error} />,
+      actions: actions(false),
+      onClose: (sentTo) => resolve(typeof sentTo === "string" && { to: sentTo }),
+    });
+    const show = (message: string, isSending: boolean) => {
+      error = message;
+      // A mail that is on its way can't be called back.
+      dialog.dismiss = !isSending;
+      dialog.update({ actions: actions(isSending) });
+    };
+
+    async function send(): Promise<void> {
+      const recipients = list(letter.to);
+      if (recipients.length === 0 || ![...recipients, ...list(letter.cc)].every(isAddress)) {
+        show(t("Bitte gültige E-Mail-Adressen angeben."), false);
+        return;
+      }
+      show("", true);
+      try {
+        await deliver({ ...letter, subject: letter.subject.trim(), attachments });
+      } catch (failure) {
+        if (!(failure instanceof MailError)) console.error(failure);
+        show(failure instanceof Error ? failure.message : String(failure), false);
+        return;
+      }
+      dialog.close(letter.to.trim());
+      toast(t("E-Mail an {e} gesendet.", { e: recipients.join(", ") }));
+    }
+  });
+}
+
+interface LetterProps {
+  /** Changed as the user types. */
+  letter: Record<"to" | "cc" | "subject" | "text", string>;
+  attachments: NonNullable<MailRequest["attachments"]>;
+  error: string;
+}
+
+function Letter({ letter, attachments, error }: LetterProps) {
+  const { user, bcc } = firm().settings.mail;
+  const bind = (name: keyof typeof letter) => ({
+    value: letter[name],
+    onChange(text: string) {
+      letter[name] = text;
+    },
+  });
+  return (
+    <div class="mail">
+      <Field label={t("An")}>
+        <TextInput {...bind("to")} inputMode="email" placeholder="kunde@beispiel.de" />
+      </Field>
+      <Field label={t("Kopie (Cc)")} hint={t("optional, mehrere mit Komma")}>
+        <TextInput {...bind("cc")} inputMode="email" />
+      </Field>
+      <Field label={t("Betreff")}>
+        <TextInput {...bind("subject")} />
+      </Field>
+      <Field label={t("Nachricht")}>
+        <GrowArea {...bind("text")} rows={9} />
+      </Field>
+      {attachments.length > 0 && (
+        <ul class="mail-files">
+          {attachments.map(({ name, data }) => (
+            <li key={name} class="tag">
+              <Icon name="file" />
+              <span class="name">{name}</span>
+              <span class="dim">{size(data.length)}</span>
+            </li>
+          ))}
+        </ul>
+      )}
+      <Note kind="plain" icon="shield">
+        {t("Wird über {u} gesendet{b}.", { u: user, b: bcc ? t(", mit Kopie an Sie") : "" })}
+      </Note>
+      <Err text={error} />
+    </div>
+  );
+}

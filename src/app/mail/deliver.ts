@@ -1,0 +1,99 @@
+// Hands mails to the host, which sends them through the firm's own account, or to the user's mail program.
+
+import type { MailMessage, MailReceipt, Refusal } from "../../core/channels.ts";
+import { host } from "../host.ts";
+import { t } from "../i18n.ts";
+import { followsLink } from "../saving/index.ts";
+import { firm } from "../state.ts";
+
+/** Its message is for the user. */
+export class MailError extends Error {
+  readonly code: string;
+
+  constructor(refusal: Refusal) {
+    super(why(refusal));
+    this.code = refusal.code;
+  }
+}
+
+/** Whether the firm has set its own account up. */
+export function ready(): boolean {
+  const { on, user, pass, host: server } = firm().settings.mail;
+  return Boolean(host() && on && user && pass && server);
+}
+
+/** The account's address is the sender; what the message says itself counts more. */
+export async function deliver(
+  message: Omit<MailMessage, "from"> & Partial<Pick<MailMessage, "from">>,
+): Promise<MailReceipt> {
+  const { mail, company } = firm().settings;
+  const { host: server, port, secure, user, pass, name } = mail;
+  const answer = await host()?.mailSend(
+    { host: server, port: Number(port), secure, user, pass },
+    { from: user, fromName: name || company.name, bcc: mail.bcc ? user : "", ...message },
+  );
+  if (!answer) throw new Error("The browser can't send mail.");
+  if ("error" in answer) throw new MailError(answer);
+  return answer;
+}
+
+const UNREACHABLE = new Set([
+  "connect",
+  "timeout",
+  "net",
+  "closed",
+  "tls",
+  "ENOTFOUND",
+  "EAI_AGAIN",
+  "ECONNREFUSED",
+  "ECONNRESET",
+  "EHOSTUNREACH",
+  "ENETUNREACH",
+  "ETIMEDOUT",
+]);
+
+function why({ code, error }: Refusal): string {
+  if (UNREACHABLE.has(code)) {
+    return t("Keine Verbindung zum Mail-Server. Internet, Server und Port prüfen.");
+  }
+  switch (code) {
+    case "auth":
+      return firm().settings.mail.provider === "gmail"
+        ? t(
+            "Anmeldung abgelehnt. Bei Gmail brauchen Sie ein App-Passwort (16 Zeichen), nicht Ihr normales Passwort.",
+          )
+        : t("Anmeldung abgelehnt: E-Mail-Adresse oder Passwort stimmt nicht.");
+    case "address":
+      return t("Eine E-Mail-Adresse ist ungültig.");
+    case "size":
+      return t("Die E-Mail ist zu groß (mehr als 25 MB).");
+    default:
+      return `${t("Senden fehlgeschlagen")}: ${error || code}`;
+  }
+}
+
+export interface MailRequest {
+  /** Of the dialog. */
+  title?: string;
+  to?: string;
+  cc?: string;
+  subject?: string;
+  text?: string;
+  attachments?: MailMessage["attachments"];
+}
+
+/** Opens the user's own mail program; attachments can't come along. */
+export async function mailto({ to = "", subject = "", text = "" }: MailRequest): Promise<void> {
+  const lines = text.replace(/\r?\n/g, "\r\n");
+  const [address, title, body] = [to, subject, lines].map((part) =>
+    encodeURIComponent(part.toWellFormed()),
+  );
+  const link = `mailto:${address}?subject=${title}&body=${body}`;
+  const bridge = host();
+  if (bridge) {
+    await bridge.openExternal(link);
+  } else {
+    followsLink();
+    location.href = link;
+  }
+}

@@ -1,0 +1,91 @@
+// Sends an offer or invoice with its PDF.
+
+import { fileSafe, fill, fmtMoney } from "../../core/base/util.ts";
+import type { MailAttachment } from "../../core/channels.ts";
+import { tr } from "../../core/documents/doclang/index.ts";
+import { typeLabel } from "../../core/documents/label.ts";
+import { salutation, vars } from "../../core/documents/layout/index.ts";
+import type { Doc } from "../../core/model/documents.ts";
+import { bytes } from "../files.ts";
+import { readFile } from "../folder.ts";
+import { t } from "../i18n.ts";
+import { compose, mailto, ready } from "../mail/index.ts";
+import * as native from "../native.ts";
+import { toast } from "../ui/index.tsx";
+import { pdfDownload, pdfOf } from "./files.ts";
+import { ctx, fileName } from "./pages.ts";
+import { pictures } from "./pictures.ts";
+
+/** The browser starts its download first. */
+const LINK_DELAY = 400;
+
+/**
+ * Answers whom the mail went to, or false when the user closed the dialog without sending. Nothing when it was handed
+ * to his own mail program.
+ */
+export async function email(doc: Doc): Promise<string | false | undefined> {
+  const letter = letterFor(doc);
+  if (ready()) {
+    const path = await native.saveDoc(doc);
+    const data = path ? await readFile(path) : await pdfOf(doc);
+    if (!data) throw new Error(t("Datei nicht gefunden"));
+    const name = path?.split("/").at(-1) ?? fileName(doc);
+    const pdf = { name, mime: "application/pdf", data };
+    const attachments = [pdf, ...(await separateFiles(doc))];
+    const title = t("{t} {n} senden", { t: t(typeLabel(doc)), n: doc.number });
+    const sent = await compose({ title, ...letter, attachments });
+    return sent ? sent.to : false;
+  }
+
+  const path = await native.saveDoc(doc);
+  if (path) {
+    await native.show(path);
+    await mailto(letter);
+    toast(t("Die PDF-Datei ist im Ordner markiert. Ziehen Sie sie einfach in die E-Mail."), {
+      kind: "info",
+      timeout: 10_000,
+    });
+    return undefined;
+  }
+  const name = await pdfDownload(doc);
+  setTimeout(() => void mailto(letter), LINK_DELAY);
+  toast(t("PDF gespeichert ({name}). Bitte im E-Mail-Programm als Anhang hinzufügen.", { name }), {
+    kind: "info",
+    timeout: 9000,
+  });
+  return undefined;
+}
+
+/** The letter in the firm's own words, in the language of the document. */
+function letterFor(doc: Doc) {
+  const context = ctx(doc);
+  const { s, lang = "de", cust, tot } = context;
+  const { emailQuote, emailInvoice } = s.texts;
+  const isOffer = doc.type === "angebot";
+  const values = vars(doc, context, tot, {
+    anrede: salutation(cust, lang),
+    betrag: fmtMoney(tot?.gross).replaceAll("\u00a0", " "),
+  });
+  return {
+    to: cust?.email ?? "",
+    subject: `${tr(isOffer ? "Angebot" : "Rechnung", lang)} ${doc.number} – ${s.company.name}`,
+    text: fill(isOffer ? emailQuote : emailInvoice, values),
+  };
+}
+
+/** The attachments that are no pages of the PDF. */
+async function separateFiles(doc: Doc): Promise<MailAttachment[]> {
+  const inside = new Set(pictures.appended(doc).map(({ id }) => id));
+  const files: MailAttachment[] = [];
+  for (const file of doc.docs ?? []) {
+    if (inside.has(file.id)) continue;
+    const name = file.name || `${fileSafe(file.title) || "Anlage"}.${file.ext}`;
+    try {
+      files.push({ name, mime: file.mime, data: await bytes(file) });
+    } catch (error) {
+      console.error(error);
+      toast(t("Anhang kann nicht gelesen werden: {n}", { n: name }), { kind: "err" });
+    }
+  }
+  return files;
+}

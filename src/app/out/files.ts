@@ -1,0 +1,64 @@
+// Documents as files: into the firm folder on the desktop, as downloads in the browser.
+
+import { todayISO } from "../../core/base/util.ts";
+import { journal } from "../../core/documents/journal.ts";
+import type { Doc } from "../../core/model/documents.ts";
+import { host } from "../host.ts";
+import * as native from "../native.ts";
+import { download } from "../ui/index.tsx";
+import { prepareLogo } from "./logo.ts";
+import { custOf, fileName, pages, type Variant, withoutExt } from "./pages.ts";
+import { pdfBytes } from "./pdf.ts";
+
+const KEEP_ADDRESS = 120_000;
+
+/** Answers the file name. */
+export async function pdfDownload(doc: Doc, variant?: Variant): Promise<string> {
+  const name = fileName(doc, variant);
+  const path = await native.saveDoc(doc, variant);
+  if (path) {
+    native.saved(path);
+    await native.open(path);
+  } else {
+    // A document without a number has no place in the firm folder yet.
+    await download(await pdfOf(doc, variant), name, "application/pdf");
+  }
+  return name;
+}
+
+/** Shows the PDF; in the browser in a window of its own. */
+export async function pdfOpen(doc: Doc, variant?: Variant): Promise<string> {
+  if (host()) return pdfDownload(doc, variant);
+  const name = fileName(doc, variant);
+  const pdf = new Blob([await pdfOf(doc, variant)], { type: "application/pdf" });
+  const address = URL.createObjectURL(pdf);
+  setTimeout(() => URL.revokeObjectURL(address), KEEP_ADDRESS);
+  if (!window.open(address)) await download(pdf, name, "application/pdf");
+  return name;
+}
+
+export async function pdfOf(doc: Doc, variant?: Variant): Promise<Uint8Array<ArrayBuffer>> {
+  await prepareLogo();
+  const title = withoutExt(fileName(doc, variant));
+  return pdfBytes(pages(doc, variant), title, variant ? null : doc);
+}
+
+/** The invoice journal as the tax advisor gets it. */
+export function csvString(invoices: readonly Doc[]): string {
+  return journal(invoices, custOf);
+}
+
+export async function csvInvoices(invoices: readonly Doc[]): Promise<void> {
+  const name = `Rechnungsausgangsbuch_${todayISO()}.csv`;
+  await exportFile(name, csvString(invoices), "text/csv;charset=utf-8");
+}
+
+/** A file for others: on the desktop into the firm's folder for exports. */
+export async function exportFile(
+  name: string,
+  content: string | Uint8Array<ArrayBuffer>,
+  type: string,
+): Promise<void> {
+  if (host()) native.saved(await native.saveFile(`Export/${name}`, content));
+  else await download(content, name, type);
+}
