@@ -11,13 +11,16 @@ import { fontFiles } from "./app/fontFiles.ts";
 import { t, tn } from "./app/i18n.ts";
 import * as mail from "./app/mail/index.ts";
 import * as native from "./app/native.ts";
+import * as notify from "./app/notify/index.ts";
 import * as out from "./app/out/index.ts";
 import * as profiles from "./app/profiles.ts";
 import * as sec from "./app/sec.ts";
 import * as session from "./app/session.ts";
 import { S } from "./app/state.ts";
 import * as store from "./app/store.ts";
+import * as support from "./app/support/index.tsx";
 import * as ui from "./app/ui/index.tsx";
+import "./app/views/help/index.tsx";
 import * as catalog from "./app/views/catalog/index.tsx";
 import * as customers from "./app/views/customers/index.tsx";
 import * as i18n from "./core/base/i18n.ts";
@@ -71,6 +74,8 @@ const KX = {
   gobd: { ...gobd, archive, procedureText },
   files,
   cats,
+  support,
+  notify,
   views: { customers, customer: customers.customer, catalog },
   util,
   region,

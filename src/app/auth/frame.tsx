@@ -9,7 +9,7 @@ import { t } from "../i18n.ts";
 import * as profiles from "../profiles.ts";
 import { saveMeta } from "../session.ts";
 import { S } from "../state.ts";
-import { SupportLine } from "../support.tsx";
+import { SupportLine } from "../support/index.tsx";
 import { Avatar, Icon, type IconName, Logo, Seg, toast } from "../ui/index.tsx";
 import { slot } from "../ui/layers.ts";
 import "./auth.css";
