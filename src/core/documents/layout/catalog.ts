@@ -5,7 +5,7 @@ import { COL, CW, H, ML, MM, XR } from "./geometry.ts";
 import { drawLogo } from "./heads.ts";
 import { type Ctx, Doc } from "./page.ts";
 import type { PhotoRequest, SitePhoto } from "./protocol.ts";
-import { cutToFit, join, own, sizeToFit, trW, type Words, wrap, zipCity } from "./words.ts";
+import { cutToFit, join, own, said, sizeToFit, trW, type Words, wrap, zipCity } from "./words.ts";
 
 export interface Reference {
   name: string;
@@ -104,9 +104,9 @@ const placeAndTime = ({ place, when }: Reference) => join(" · ", own(place), wh
 /** The start of a longer text, ending between two words. */
 function firstLine(words: Words, size: number, width: number): Words {
   const [line = "", ...more] = wrap(words, "R", size, width);
-  if (more.length === 0) return own(line);
+  if (more.length === 0) return said(line);
   const [start = ""] = wrap(words, "R", size, width - trW(own(" …"), "R", size));
-  return own(`${start} …`);
+  return said(`${start} …`);
 }
 
 /** Title, firm and introduction; gives where the content starts. */
@@ -122,7 +122,7 @@ function head({ doc }: Book, title: string, intro: Words): void {
   doc.text(ML, y + 18, firm, { size: firmSize, color: COL.muted });
   const lines = wrap(intro, "R", 10, CW).slice(0, 4);
   lines.forEach((line, row) => {
-    doc.text(ML, y + 34 + row * 14, own(line), { size: 10 });
+    doc.text(ML, y + 34 + row * 14, said(line), { size: 10 });
   });
   doc.y = y + 34 + lines.length * 14 + 10;
 }
@@ -201,7 +201,7 @@ function cover(book: Book, entries: readonly Reference[], title: string, intro: 
   if (picture) photo(book, picture, box);
   let below = box.y + box.h + 16;
   for (const line of wrap(intro, "R", 10.5, CW).slice(0, 6)) {
-    doc.text(ML, below, own(line), { size: 10.5 });
+    doc.text(ML, below, said(line), { size: 10.5 });
     below += 15;
   }
   const places = [...new Set(entries.map(({ place }) => place).filter(Boolean))].slice(0, 6);
@@ -240,6 +240,6 @@ function sitePage(book: Book, entry: Reference): void {
   wrap(own(entry.work), "R", 10, CW)
     .slice(0, 8)
     .forEach((line, row) => {
-      doc.text(ML, doc.y + 14 + row * 14, own(line), { size: 10 });
+      doc.text(ML, doc.y + 14 + row * 14, said(line), { size: 10 });
     });
 }

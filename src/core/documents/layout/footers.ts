@@ -5,7 +5,7 @@ import { fmtIban } from "../../base/util.ts";
 import type { Settings } from "../../model/settings.ts";
 import { COL, CW, FOOT_Y, H, ML, MM, mix, XR } from "./geometry.ts";
 import type { Doc } from "./page.ts";
-import { join, labelled, own, trW, type Words, wrap, zipCity } from "./words.ts";
+import { join, labelled, own, said, trW, type Words, wrap, zipCity } from "./words.ts";
 
 /** From the left paper edge: where to fold, and where to punch. */
 const FOLD_MARKS = [
@@ -96,7 +96,7 @@ function footerColumns({ company, bank, tax, fr }: Settings): Column[] {
     FR: [labelled("SIRET ", fr?.siret), own(fr?.rcs), labelled("TVA ", tax.vatId)],
   }[country];
 
-  const name = wrap(own(company.name), "B", SIZE, NAME_WIDTH).map(own);
+  const name = wrap(own(company.name), "B", SIZE, NAME_WIDTH).map(said);
   return [
     { head: name, values: firm },
     { head: ["Kontakt"], values: contact },

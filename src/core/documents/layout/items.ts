@@ -1,13 +1,13 @@
 // The items table of offers and invoices.
 
 import { type Cents, fmtAmount, fmtNum } from "../../base/util.ts";
-import type { Doc as Document, Item, Totals } from "../../model/documents.ts";
+import type { Doc as Document, Item, ItemKind, Totals } from "../../model/documents.ts";
 import type { Color, FontStyle } from "../../model/pages.ts";
 import type { TaxMode } from "../../model/settings.ts";
 import * as calc from "../calc.ts";
 import { BOTTOM, COL, CONT_TOP, CW, ML, MM, mix, XR } from "./geometry.ts";
 import type { Doc, TextStyle } from "./page.ts";
-import { cutToFit, own, sizeToFit, trW, type Words, wrap } from "./words.ts";
+import { cutToFit, own, said, sizeToFit, trW, type Words, wrap } from "./words.ts";
 
 // ---- Columns ----
 
@@ -151,6 +151,9 @@ function measure(item: Item, cols: Columns, document: Document): Row {
 
 const OPTIONAL = "Optionale Position – nicht im Gesamtbetrag enthalten";
 
+/** Records of newer versions may hold kinds that this one doesn't know. */
+const KINDS: readonly ItemKind[] = ["item", "title", "text", "break"];
+
 function isDrawn({ item, lines, picture }: Row): boolean {
   return item.kind !== "text" || lines.length > 0 || picture !== null;
 }
@@ -164,34 +167,42 @@ function isDrawn({ item, lines, picture }: Row): boolean {
 function roomFor(rows: readonly Row[], start: number, tail: number): number {
   let index = start;
   let titles = 0;
-  while (rows[index]?.item.kind === "title") {
+  while (isTitle(rows[index])) {
     titles += (rows[index]?.height ?? 0) + 3;
     index++;
+    if (isTitle(rows[index])) titles += SECTION_SUM;
   }
   const row = rows[index];
   const rest = rows.slice(index + 1);
-  const own = !row ? 0 : row.item.kind === "text" ? Math.min(row.height, SPLIT_START) : row.height;
-  const alone = titles + (titles ? Math.max(own, BELOW_TITLE) : own);
+  // Texts may go on over the page.
+  const height = row
+    ? row.item.kind === "text"
+      ? Math.min(row.height, SPLIT_START)
+      : row.height
+    : 0;
+  const alone = titles + (titles ? Math.max(height, BELOW_TITLE) : height);
   const withSum = alone + (closesSection(rows, index) ? SECTION_SUM : 0);
   const isEnd = !rest.some(({ item }) => item.kind === "item" || item.kind === "break");
-  const withTotals = withSum + rest.reduce((sum, { height }) => sum + height + 8, 0) + tail;
-  return (
-    [isEnd ? withTotals : withSum, withSum, alone].find((height) => height <= PAGE_BODY) ??
-    titles + SPLIT_START
-  );
+  const following = rest.reduce((sum, { height }) => sum + height + 8, 0);
+  const withTotals = isEnd ? withSum + following + tail : withSum;
+  const best = [withTotals, withSum, alone].find((room) => room <= PAGE_BODY);
+  return best ?? titles + SPLIT_START;
+}
+
+function isTitle(row: Row | undefined): boolean {
+  return row?.item.kind === "title";
 }
 
 function closesSection(rows: readonly Row[], index: number): boolean {
   const next = rows.slice(index + 1).find(({ item }) => item.kind !== "break");
-  const isInSection = rows.slice(0, index + 1).some(({ item }) => item.kind === "title");
-  return isInSection && (!next || next.item.kind === "title");
+  return rows.slice(0, index + 1).some(isTitle) && (!next || isTitle(next));
 }
 
 // ---- Drawing ----
 
 /** `tail` is the height of the totals, which the last position does not leave alone on the next page. */
 export function itemsTable(doc: Doc, document: Document, tot: Totals, tail = 0): void {
-  const items = document.items ?? [];
+  const items = (document.items ?? []).filter(({ kind }) => KINDS.includes(kind));
   const cols = columns(items, document.taxMode, true);
   const rows = items.map((item) => measure(item, cols, document)).filter(isDrawn);
   const first = rows.findIndex(({ item }) => item.kind !== "break");
@@ -216,7 +227,7 @@ export function itemsTable(doc: Doc, document: Document, tot: Totals, tail = 0):
     const isLast = index === rows.length - 1;
     if (item.kind === "title") closeSection();
     // The titles above have asked for the room of the row below them.
-    const isKept = item.kind === "break" || rows[index - 1]?.item.kind === "title";
+    const isKept = item.kind === "break" || isTitle(rows[index - 1]);
     if (!isKept) doc.need(roomFor(rows, index, tail));
 
     switch (item.kind) {
@@ -234,7 +245,7 @@ export function itemsTable(doc: Doc, document: Document, tot: Totals, tail = 0):
         break;
       case "item":
         positionRow(doc, cols, row, numbers[item.id] ?? "", tot);
-        if (rows[index + 1]?.item.kind !== "title") doc.line(ML, doc.y, XR, doc.y);
+        if (!isTitle(rows[index + 1])) doc.line(ML, doc.y, XR, doc.y);
         doc.y += 1;
         break;
     }
@@ -282,7 +293,7 @@ function titleRow(doc: Doc, cols: Columns, { lines, height }: Row, number: strin
   doc.rect(ML, y, CW, height, { fill: mix(doc.brand, 0.95) });
   doc.text(cols.pos, y + 13.5, number, look);
   lines.forEach((line, row) => {
-    doc.text(cols.desc, y + 13.5 + row * 12.5, own(line.text), look);
+    doc.text(cols.desc, y + 13.5 + row * 12.5, said(line.text), look);
   });
   doc.y += height + 3;
 }
@@ -292,7 +303,7 @@ function textRow(doc: Doc, cols: Columns, { lines, picture }: Row, company: numb
   lines.forEach(({ text, size, height }, row) => {
     const isLast = row === lines.length - 1 && !picture;
     doc.need(height + (isLast ? company : 0));
-    doc.text(cols.desc, doc.y + 9, own(text), { size });
+    doc.text(cols.desc, doc.y + 9, said(text), { size });
     doc.y += height;
   });
   if (picture) {
@@ -318,7 +329,7 @@ function positionRow(doc: Doc, cols: Columns, row: Row, number: string, tot: Tot
   };
   for (const { text, size, font, color, height } of row.lines) {
     makeRoom(height);
-    doc.text(cols.desc, doc.y + size, own(text), { size, font, color });
+    doc.text(cols.desc, doc.y + size, said(text), { size, font, color });
     doc.y += height;
   }
   if (row.picture) {

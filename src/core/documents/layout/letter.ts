@@ -10,7 +10,18 @@ import * as doclang from "../doclang/index.ts";
 import { BOTTOM, COL, CONT_TOP, CW, ML, MM, XR } from "./geometry.ts";
 import { drawLogo } from "./heads.ts";
 import type { Ctx, Doc } from "./page.ts";
-import { join, labelled, own, say, sizeToFit, trW, type Words, wrap, zipCity } from "./words.ts";
+import {
+  join,
+  labelled,
+  own,
+  said,
+  say,
+  sizeToFit,
+  trW,
+  type Words,
+  wrap,
+  zipCity,
+} from "./words.ts";
 
 /** A row of the information block; one without a value is left out. */
 export type InfoRow = [label: string, value: Words | null | undefined, bold?: boolean];
@@ -85,7 +96,7 @@ function addressField(doc: Doc, x: number, end: number): number {
     const parts = wrap(line, "R", 10, width);
     if (parts.length - 1 > spare) return [line];
     spare -= parts.length - 1;
-    return parts.map(own);
+    return parts.map(said);
   });
   shown.forEach((line, row) => {
     const size = sizeToFit(line, "R", 10, 5, width);
@@ -104,7 +115,7 @@ function infoBlock(doc: Doc, rows: readonly InfoRow[], x: number, end: number): 
     const lines = wrap(value as Words, font, 8.5, end - x - trW(label, "R", 8) - 8);
     lines.forEach((line, row) => {
       last = y + row * INFO_WRAP_STEP;
-      doc.text(end, last, own(line), { size: 8.5, font, align: "r" });
+      doc.text(end, last, said(line), { size: 8.5, font, align: "r" });
     });
     y = last + INFO_STEP;
   }

@@ -5,7 +5,7 @@ import type { Tone } from "../../sites/pv.ts";
 import { COL, CW, H, ML, MM, mix, XR } from "./geometry.ts";
 import { drawLogo } from "./heads.ts";
 import { type Ctx, Doc } from "./page.ts";
-import { join, labelled, own, say, trW, type Words, wrap, zipCity } from "./words.ts";
+import { join, labelled, own, said, say, trW, type Words, wrap, zipCity } from "./words.ts";
 
 export const TONE: Readonly<Record<Tone, readonly [background: Color, text: Color]>> = {
   slate: ["#e7edf4", "#34506f"],
@@ -74,7 +74,7 @@ export function modernHead(doc: Doc, { kicker, title, sub = "", chips = [] }: He
   doc.rect(ML, TITLE_TOP, 3.2, height, { fill: doc.brand, r: 1.6 });
   doc.text(x, TITLE_TOP + 8.5, kicker, { size: 8, font: "B", color: doc.brand });
   lines.forEach((line, row) => {
-    doc.text(x, TITLE_TOP + 30 + row * 22, own(line), { size: 19, font: "B" });
+    doc.text(x, TITLE_TOP + 30 + row * 22, said(line), { size: 19, font: "B" });
   });
   const subTop = TITLE_TOP + 30 + (lines.length - 1) * 22 + 15;
   doc.text(x, subTop, sub, { size: 9.5, color: COL.muted });
@@ -144,7 +144,7 @@ export function facts(doc: Doc, rows: readonly Fact[]): void {
       const x = ML + CARD_MARGIN + index * (column + CARD_GAP);
       doc.text(x, y + 8, cell.label, { size: 7.3, color: COL.muted });
       cell.lines.forEach((text, row) => {
-        doc.text(x, y + 20 + row * 12, own(text), { size: 9.3 });
+        doc.text(x, y + 20 + row * 12, said(text), { size: 9.3 });
       });
     });
     y += heightOf(line);

@@ -10,7 +10,7 @@ import type { DocLang, Settings } from "../../model/settings.ts";
 import * as doclang from "../doclang/index.ts";
 import { foldMarks, footer, slimFooter } from "./footers.ts";
 import { BOTTOM, BRAND, COL, CONT_TOP, CW, isColor, ML, MM, XR } from "./geometry.ts";
-import { own, say, sizeToFit, trW, type Words, wrap } from "./words.ts";
+import { own, said, say, sizeToFit, trW, type Words, wrap } from "./words.ts";
 
 const CONT_HEADER = 13 * MM;
 
@@ -136,7 +136,7 @@ export class Doc {
     const lines = wrap(words, font, size, width);
     for (const line of lines) {
       this.need(lineHeight);
-      this.text(x, this.y + size, own(line), { ...style, size, font });
+      this.text(x, this.y + size, said(line), { ...style, size, font });
       this.y += lineHeight;
     }
     return lines.length;

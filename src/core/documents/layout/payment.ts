@@ -8,7 +8,7 @@ import * as qr from "../qr.ts";
 import * as qrbill from "../qrbill.ts";
 import { BOTTOM, COL, CONT_TOP, CW, H, ML, MM, XR } from "./geometry.ts";
 import type { Ctx, Doc } from "./page.ts";
-import { own, type Words, wrap } from "./words.ts";
+import { said, type Words, wrap } from "./words.ts";
 
 /** What both payment standards can name. */
 const MOST_CENTS = 99_999_999_999;
@@ -69,7 +69,7 @@ export function paymentBlock(
   for (const line of lines) {
     doc.y += line.gap;
     doc.need(line.height);
-    doc.text(ML, doc.y + line.size, own(line.text), { size: line.size, color: line.color });
+    doc.text(ML, doc.y + line.size, said(line.text), { size: line.size, color: line.color });
     doc.y += line.height;
   }
   if (code && doc.page === page) doc.y = Math.max(doc.y, top + BOX_HEIGHT);

@@ -11,7 +11,7 @@ import { custWords } from "./letter.ts";
 import { type Chip, facts, modernDoc, modernHead, section } from "./modern.ts";
 import type { Ctx, Doc, ParaStyle } from "./page.ts";
 import { sectionTable, type TableRow } from "./tables.ts";
-import { own, type Words, wrap } from "./words.ts";
+import { own, said, type Words, wrap } from "./words.ts";
 
 /** A photo of a site, as far as layouts know it. */
 export interface SitePhoto {
@@ -126,7 +126,7 @@ function photos(doc: Doc, list: NonNullable<ProtocolCtx["photos"]>): PhotoReques
     doc.rect(x, doc.y, PHOTO_WIDTH, PHOTO_HEIGHT, { stroke: COL.line, lw: 0.6 });
     captions[index]?.forEach((line, row) => {
       const y = doc.y + PHOTO_HEIGHT + 12 + row * 10;
-      doc.text(x, y, own(line), { size: 7.8, color: COL.muted });
+      doc.text(x, y, said(line), { size: 7.8, color: COL.muted });
     });
     if (!isLeft || index === list.length - 1) doc.y += rowHeight(isLeft ? index : index - 1);
   });

@@ -32,7 +32,7 @@ import { downPaymentNotes, laborNote, optionalNote, taxNotes, validityNote } fro
 import { type Ctx, Doc } from "./page.ts";
 import { notesBlock, paymentBlock, qrBill, qrFor } from "./payment.ts";
 import { amountBar, totalsBlock, totalsHeight } from "./totals.ts";
-import { own, sizeToFit, type Words, wrap } from "./words.ts";
+import { own, said, sizeToFit, type Words, wrap } from "./words.ts";
 
 // ---- Offer and order confirmation ----
 
@@ -129,7 +129,7 @@ function acceptance(doc: Doc, offer: Document): void {
   // A signature of the customer reaches up beside the sentence.
   const room = (accepted ? right - 8 : XR - 12) - (ML + 12);
   wrap(order, "R", 8.5, room).forEach((text, row) => {
-    doc.text(ML + 12, y + 28 + row * 10, own(text), { size: 8.5, color: COL.muted });
+    doc.text(ML + 12, y + 28 + row * 10, said(text), { size: 8.5, color: COL.muted });
   });
   doc.line(ML + 12, line, ML + 162, line, 0.6, COL.light);
   doc.line(right, line, XR - 12, line, 0.6, COL.light);

@@ -5,7 +5,7 @@ import { BOTTOM, COL, CW, ML, MM, mix, XR } from "./geometry.ts";
 import { sheetHead } from "./heads.ts";
 import { type Ctx, Doc } from "./page.ts";
 import { cellLines, drawRow, type Placed, placeColumns, rowHeight } from "./tables.ts";
-import { labelled, own, say, type Words, wrap } from "./words.ts";
+import { labelled, said, say, type Words, wrap } from "./words.ts";
 
 export interface SheetColumn {
   label: string;
@@ -60,7 +60,7 @@ export function sheet(spec: SheetSpec, ctx: Ctx): Page[] {
 function heading(doc: Doc, title: Words, sub: Words): void {
   doc.y = 38 * MM;
   for (const line of wrap(title, "B", 15, CW - 30 * MM)) {
-    doc.text(ML, doc.y + 15, own(line), { size: 15, font: "B", color: doc.brand });
+    doc.text(ML, doc.y + 15, said(line), { size: 15, font: "B", color: doc.brand });
     doc.y += 19;
   }
   if (say(sub)) {
@@ -82,7 +82,7 @@ function infoRows(doc: Doc, rows: NonNullable<SheetSpec["info"]>): void {
     if (isFilled) doc.rect(ML, doc.y, CW, height, { fill: "#f4f6f5" });
     doc.text(ML + 6, doc.y + 11.5, label, { size: 8.5, color: COL.muted });
     lines.forEach((line, row) => {
-      doc.text(ML + 150, doc.y + 11.5 + row * 12, own(line), { size: 9.5, font });
+      doc.text(ML + 150, doc.y + 11.5 + row * 12, said(line), { size: 9.5, font });
     });
     doc.y += height;
     isFilled = !isFilled;

@@ -4,7 +4,7 @@ import type { Align, Color, FontStyle } from "../../model/pages.ts";
 import { COL, CONT_TOP, CW, ML, mix, XR } from "./geometry.ts";
 import { type Chip, chip, section } from "./modern.ts";
 import type { Doc } from "./page.ts";
-import { own, type Words, wrap } from "./words.ts";
+import { said, type Words, wrap } from "./words.ts";
 
 // ---- Columns and rows of any table ----
 
@@ -119,7 +119,7 @@ function drawLines(
     const { x = 0, a = "l" } = cols[index] ?? {};
     let y = doc.y + top;
     for (const { text, size, font, color, baseline, height } of lines) {
-      doc.text(x, y + baseline, own(text), { size, font, color, align: a });
+      doc.text(x, y + baseline, said(text), { size, font, color, align: a });
       y += height;
     }
   });
@@ -277,7 +277,7 @@ function tableHeader(doc: Doc, cols: readonly Placed<Column>[]): void {
 function groupRow(doc: Doc, { cells, height }: Part): void {
   doc.rect(ML, doc.y, CW, height, { fill: mix(doc.brand, 0.95) });
   cells[0]?.forEach(({ text, size, font }, row) => {
-    doc.text(ML + PADDING, doc.y + 11 + row * 11, own(text), { size, font, color: doc.brand });
+    doc.text(ML + PADDING, doc.y + 11 + row * 11, said(text), { size, font, color: doc.brand });
   });
   doc.y += height;
 }

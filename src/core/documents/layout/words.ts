@@ -8,6 +8,8 @@ import { clean, width } from "../fonts.ts";
 /** Somebody's own words: a name, an address, a description. "Baum" stays "Baum" in a French letter. */
 export interface Own {
   own: string;
+  /** The text is what the document says already: a line of a wrapped text. */
+  isSaid?: boolean;
 }
 
 /** A plain text is one of the program's own and is looked up in the tables of the document's language. */
@@ -18,15 +20,20 @@ export function own(text: string | number | null | undefined): Words {
   return value ? { own: value } : "";
 }
 
+export function said(text: string): Words {
+  return text ? { own: text, isSaid: true } : "";
+}
+
 /** The words as the document prints them, still without the limits of the fonts. */
 export function say(words: Words | number | null | undefined): string {
   if (words === null || words === undefined || words === "") return "";
-  return typeof words === "object" ? doclang.trOwn(words.own) : doclang.tr(String(words));
+  if (typeof words !== "object") return doclang.tr(String(words));
+  return words.isSaid ? words.own : doclang.trOwn(words.own);
 }
 
 /** One text of the parts that are there: fixed words translated, people's own left alone. */
 export function join(between: string, ...parts: Words[]): Words {
-  return own(parts.map(say).filter(Boolean).join(between));
+  return said(parts.map(say).filter(Boolean).join(between));
 }
 
 export function zipCity({ zip, city }: { zip: string; city: string }): Words {
@@ -95,7 +102,7 @@ export function cutToFit(words: Words, font: FontStyle, size: number, maxWidth: 
   let text = clean(say(words));
   if (width(text, font, size) <= maxWidth) return words;
   while (text && width(`${text}…`, font, size) > maxWidth) text = text.slice(0, -1);
-  return own(`${text}…`);
+  return said(`${text}…`);
 }
 
 /** The size at which a text fits into the width, but never less than the smallest. */
