@@ -3,7 +3,7 @@
 import { isRecord } from "../../core/base/util.ts";
 import { empName } from "../../core/data/index.ts";
 import type { Employee } from "../../core/model/staff.ts";
-import { type TextKey, tn, tWord } from "../i18n.ts";
+import { type TextKey, t, tn, tWord } from "../i18n.ts";
 import type { ViewName } from "../roles.ts";
 import { S } from "../state.ts";
 
@@ -140,8 +140,9 @@ export function describe(changes: readonly Change[]): Line[] {
     seen.add(`${list}/${id}`);
     const word = tWord(typeof kind.word === "string" ? kind.word : kind.word(record));
     const isDeleted = part === "a" && change.v === null;
+    const name = [word, kind.label(record)].filter(Boolean).join(" ");
     lines.push({
-      text: `${[word, kind.label(record)].filter(Boolean).join(" ")}: ${verb(old, now, isDeleted)}`,
+      text: t("{k}: {v}", { k: name, v: verb(old, now, isDeleted) }),
       href: kind.href.replace("ID", id),
       view: kind.view,
     });

@@ -121,7 +121,7 @@ export function remote(batch: Batch | null | undefined): void {
   const told = lines.filter(({ view }) => canView(view)).map(({ text }) => text);
   if (told.length === 0) return;
   const short = told.slice(0, TOLD_LINES).join(" · ") + (told.length > TOLD_LINES ? " …" : "");
-  toast(`${who}: ${short}`);
+  toast(t("{k}: {v}", { k: who, v: short }));
   tellSystem(t("{n} hat etwas geändert", { n: who }), short);
 }
 

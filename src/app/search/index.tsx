@@ -126,7 +126,10 @@ function Row({ hit, at, isChosen, onOpen }: RowProps) {
         <b class="cut" title={hit.title}>
           {hit.title}
         </b>
-        <small class="cut">{hit.sub}</small>
+        <small>
+          <span class="cut">{hit.sub}</span>
+          {hit.date && <span>{hit.sub ? ` · ${hit.date}` : hit.date}</span>}
+        </small>
       </span>
       {hit.doc && <Badge status={status(hit.doc)} />}
     </div>

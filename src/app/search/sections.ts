@@ -21,6 +21,8 @@ export interface Hit {
   icon: IconName;
   title: string;
   sub: string;
+  /** The end of the small line, which is never cut. */
+  date?: string;
   /** The document whose status is shown. */
   doc?: Doc;
   /** Where the hit opens. */
@@ -137,7 +139,8 @@ addSection("Dokumente", {
         id: doc.id,
         icon: doc.type === "angebot" ? "quote" : "invoice",
         title: dotted(doc.number || t("Entwurf"), nameOf(doc)),
-        sub: dotted(doc.subject, fmtDate(doc.date)),
+        sub: doc.subject,
+        date: fmtDate(doc.date),
         doc,
         path: `/dokument/${doc.id}`,
       }));

@@ -97,7 +97,7 @@ export function SupportCard() {
         {open && (
           <p>
             <Icon name="clock" />
-            {t("Erreichbar")}: {open}
+            {t("Erreichbar: {h}", { h: open })}
           </p>
         )}
         <Button icon="calendar" onClick={bookIntroduction}>

@@ -143,7 +143,7 @@ export default {
   ],
   "Hilfe am Bildschirm": ["Ndihmë në ekran", "Aide à l’écran"],
   "Windows-Schnellhilfe": ["Windows Quick Assist", "Assistance rapide Windows"],
-  Erreichbar: ["Na gjeni", "Disponible"],
+  "Erreichbar: {h}": ["Na gjeni: {h}", "Disponible : {h}"],
   "Kurze Einführung vereinbaren": [
     "Cakto një prezantim të shkurtër",
     "Convenir d’une brève introduction",
