@@ -34,7 +34,7 @@ export default {
   "Kunde löschen": ["Fshi klientin", "Supprimer le client"],
   "Umsatz gesamt (netto)": ["Qarkullimi gjithsej (neto)", "Chiffre d’affaires total (hors TVA)"],
   "davon {y}: {v}": ["prej tyre {y}: {v}", "dont {y} : {v}"],
-  "{n} angenommen": ["{n} të pranuara", "{n} acceptées"],
+  "{n} angenommen": ["të pranuara: {n}", "acceptées : {n}"],
   "Noch keine Dokumente für diesen Kunden.": [
     "Ende pa dokumente për këtë klient.",
     "Pas encore de documents pour ce client.",

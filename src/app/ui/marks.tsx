@@ -1,6 +1,7 @@
 // Small things that only show something: icons, badges, figures, avatars, hints.
 
 import type { ComponentChildren } from "preact";
+import { useEffect, useRef } from "preact/hooks";
 import { type Cents, fmtMoney } from "../../core/base/util.ts";
 import { STATUS, type Tone } from "../../core/data/tables.ts";
 import type { DocStatus } from "../../core/model/documents.ts";
@@ -106,8 +107,12 @@ export function Note({ kind = "info", icon = NOTE_ICONS[kind], cls = "", childre
 
 /** What went wrong, at the end of a form; nothing while the text is empty. */
 export function Err({ text }: { text: string | null | undefined }) {
+  const box = useRef<HTMLDivElement>(null);
+  useEffect(() => {
+    if (text) box.current?.scrollIntoView({ block: "nearest" });
+  }, [text]);
   return (
-    <div class="err-box" role="alert">
+    <div class="err-box" role="alert" ref={box}>
       {text && <Note kind="err">{text}</Note>}
     </div>
   );

@@ -96,7 +96,6 @@ export function Table<Row>(props: TableProps<Row>) {
   const { rows, columns, keyOf, onOpen, menuOf, rowHeight = ROW } = props;
   const visible = useVisible<HTMLTableSectionElement>(rows.length, rowHeight);
   const [current, setCurrent] = useState("");
-  const span = columns.length + (menuOf ? 1 : 0);
   // One row is reached by Tab, the others by arrows.
   const currentAt = Math.max(
     0,
@@ -152,7 +151,7 @@ export function Table<Row>(props: TableProps<Row>) {
         </tr>
       </thead>
       <tbody ref={visible.ref}>
-        <Gap height={visible.above} span={span} />
+        <Gap height={visible.above} />
         {rows.slice(visible.from, visible.to).map((row, i) => {
           const key = keyOf(row);
           const at = visible.from + i;
@@ -184,7 +183,7 @@ export function Table<Row>(props: TableProps<Row>) {
             </tr>
           );
         })}
-        <Gap height={visible.below} span={span} />
+        <Gap height={visible.below} />
       </tbody>
     </table>
   );
@@ -196,11 +195,12 @@ function isControl(target: EventTarget | null, row: HTMLElement): boolean {
   return (control !== null && row.contains(control)) || String(getSelection()) !== "";
 }
 
-function Gap({ height, span }: { height: number; span: number }) {
+/** One cell alone: a wider one would bring back the columns that fold away. */
+function Gap({ height }: { height: number }) {
   if (height <= 0) return null;
   return (
     <tr class="gap">
-      <td colSpan={span} style={{ height: `${height}px` }} />
+      <td style={{ height: `${height}px` }} />
     </tr>
   );
 }

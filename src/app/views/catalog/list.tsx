@@ -69,10 +69,10 @@ export function ServiceList() {
     {
       id: "type",
       head: t("Art"),
-      width: 136,
+      width: 156,
       cell: ({ service }) => <TypeTag type={service.type} />,
     },
-    { id: "unit", head: t("Einheit"), width: 96, cell: ({ service }) => tWord(service.unit) },
+    { id: "unit", head: t("Einheit"), width: 112, cell: ({ service }) => tWord(service.unit) },
     {
       id: "price",
       head: t("Preis netto"),

@@ -247,9 +247,7 @@ function Form({ draft, problem }: { draft: Customer; problem: Problem | undefine
             setLang(lang, "");
           }}
         />
-        <span class="hint" aria-live="polite">
-          {hint}
-        </span>
+        {hint && <span class="hint">{hint}</span>}
       </Field>
       <Field cls="c6" label={t("E-Mail")} error={error("email")}>
         {input("email", { type: "email" })}

@@ -46,8 +46,15 @@ export function CustomerList() {
   const columns: Column<CustomerRow>[] = [
     { id: "number", head: t("Nr."), width: 92, cell: ({ customer }) => customer.number },
     { id: "name", head: t("Name"), cell: nameCell, title: ({ name }) => name },
-    { id: "address", head: t("Adresse"), cls: "wide-only", cell: addressCell },
-    { id: "contact", head: t("Kontakt"), cell: contactCell },
+    { id: "address", head: t("Adresse"), width: 210, cls: "wide-only", cell: addressCell },
+    {
+      id: "contact",
+      head: t("Kontakt"),
+      width: 200,
+      cls: "wide-only",
+      cell: contactCell,
+      title: ({ customer }) => customer.email,
+    },
     {
       id: "total",
       head: t("Umsatz gesamt"),
@@ -133,8 +140,9 @@ function NewCustomer() {
 }
 
 function nameCell({ customer, name }: CustomerRow) {
-  const { type, firstName, lastName, city } = customer;
+  const { type, firstName, lastName, city, phone, mobile } = customer;
   const contact = type === "firma" && [firstName, lastName].filter(Boolean).join(" ");
+  const reach = [city, phone || mobile].filter(Boolean).join(" · ");
   return (
     <span class="who">
       <Avatar name={name} />
@@ -142,8 +150,8 @@ function nameCell({ customer, name }: CustomerRow) {
         {name}
         <span class="sub">
           {type === "firma" ? t("Firma") : t("Privat")}
-          {contact && ` · ${contact}`}
-          {city && <span class="narrow"> · {city}</span>}
+          {contact && <span class="wide-only"> · {contact}</span>}
+          {reach && <span class="narrow"> · {reach}</span>}
         </span>
       </span>
     </span>
