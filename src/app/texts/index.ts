@@ -1,5 +1,6 @@
 // Every interface text: German → Albanian, French. One file an area; a text stands in one file only.
 
+import actions from "./actions.ts";
 import assistant from "./assistant.ts";
 import bills from "./bills.ts";
 import catalog from "./catalog.ts";
@@ -29,6 +30,7 @@ const texts = [
   signin,
   session,
   documents,
+  actions,
   einvoice,
   output,
   mail,

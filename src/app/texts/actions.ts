@@ -1,0 +1,127 @@
+// What is done with offers and invoices: sending, payments, reminders, cancellation. And their lists.
+
+import type { Texts } from "../../core/base/i18n.ts";
+
+export default {
+  // Output and status
+  "PDF herunterladen": ["Shkarko PDF", "Télécharger le PDF"],
+  "Auftragsbestätigung (PDF)": ["Konfirmim porosie (PDF)", "Confirmation de commande (PDF)"],
+  "E-Rechnung (XRechnung XML)": [
+    "E-faturë (XRechnung XML)",
+    "Facture électronique (XRechnung XML)",
+  ],
+  "Ausgabe fehlgeschlagen": ["Nxjerrja dështoi", "La sortie a échoué"],
+  "Ja, versendet": ["Po, u dërgua", "Oui, envoyé"],
+  "Status: {s}": ["Statusi: {s}", "Statut : {s}"],
+  "Als „Offen / versendet“ markieren": [
+    "Shëno si „E hapur / e dërguar“",
+    "Marquer comme « Ouvert / envoyé »",
+  ],
+  "Als „Angenommen“ markieren": ["Shëno si „E pranuar“", "Marquer comme « Acceptée »"],
+  "Als „Abgelehnt“ markieren": ["Shëno si „E refuzuar“", "Marquer comme « Refusée »"],
+  "Als „versendet“ markieren": ["Shëno si „të dërguar“", "Marquer comme « envoyée »"],
+
+  // Payments
+  Rechnungsbetrag: ["Shuma e faturës", "Montant de la facture"],
+  "Bereits bezahlt": ["Paguar deri tani", "Déjà payé"],
+  "Betrag (€)": ["Shuma (€)", "Montant (€)"],
+  Zahlungsart: ["Mënyra e pagesës", "Mode de paiement"],
+  Bar: ["Para në dorë", "Espèces"],
+  PayPal: ["PayPal", "PayPal"],
+  Sonstige: ["Tjetër", "Autre"],
+  Notiz: ["Shënim", "Remarque"],
+  "Zahlung speichern": ["Ruaj pagesën", "Enregistrer le paiement"],
+  "Bitte einen Betrag eingeben.": ["Ju lutem shkruani një shumë.", "Veuillez saisir un montant."],
+  "Rechnung vollständig bezahlt. 🎉": [
+    "Fatura u pagua plotësisht. 🎉",
+    "Facture entièrement payée. 🎉",
+  ],
+  "Zahlung gespeichert.": ["Pagesa u ruajt.", "Paiement enregistré."],
+  "Als bezahlt markiert.": ["U shënua si e paguar.", "Marquée comme payée."],
+
+  // Reminders
+  "Zahlungserinnerung / Mahnung": ["Kujtesë pagese / paralajmërim", "Rappel de paiement"],
+  Text: ["Teksti", "Texte"],
+  Stufe: ["Shkalla", "Niveau"],
+  "Neue Zahlungsfrist": ["Afati i ri i pagesës", "Nouveau délai de paiement"],
+  "Mahngebühr (€)": ["Tarifa e paralajmërimit (€)", "Frais de rappel (€)"],
+  "Platzhalter: {offen}, {gesamt}, {frist}, {faellig}": [
+    "Vendmbajtës: {offen}, {gesamt}, {frist}, {faellig}",
+    "Variables : {offen}, {gesamt}, {frist}, {faellig}",
+  ],
+  "Das Dokument wird in der Sprache des Kunden erstellt. Die Mahnung wird bei der Rechnung gespeichert.":
+    [
+      "Dokumenti krijohet në gjuhën e klientit. Paralajmërimi ruhet te fatura.",
+      "Le document est établi dans la langue du client. Le rappel est enregistré avec la facture.",
+    ],
+  "PDF erstellen": ["Krijo PDF", "Créer le PDF"],
+
+  // Cancellation
+  "Rechnung stornieren?": ["Ta anulojmë faturën?", "Annuler la facture ?"],
+  "Für die Rechnung {n} wird eine Stornorechnung mit negativen Beträgen erstellt. Die Rechnung wird als „storniert“ markiert. Dies kann nicht rückgängig gemacht werden.":
+    [
+      "Për faturën {n} krijohet një faturë anulimi me shuma negative. Fatura shënohet si „e anuluar“. Ky veprim nuk mund të zhbëhet.",
+      "Une facture d’annulation aux montants négatifs est créée pour la facture {n}. La facture est marquée comme « annulée ». Cette action est irréversible.",
+    ],
+  "Stornorechnung erstellen": ["Krijo faturën e anulimit", "Créer la facture d’annulation"],
+  "Stornorechnung {n} erstellt.": [
+    "Fatura e anulimit {n} u krijua.",
+    "Facture d’annulation {n} créée.",
+  ],
+  "Diese Rechnung ist inzwischen storniert.": [
+    "Kjo faturë është anuluar ndërkohë.",
+    "Cette facture a été annulée entre-temps.",
+  ],
+
+  // Deletion
+  "Löschen nicht möglich": ["Fshirja nuk është e mundur", "Suppression impossible"],
+  "Stornorechnungen können nicht gelöscht werden.": [
+    "Faturat e anulimit nuk mund të fshihen.",
+    "Les factures d’annulation ne peuvent pas être supprimées.",
+  ],
+  "{t} löschen?": ["Ta fshijmë: {t}?", "Supprimer : {t} ?"],
+  "„{n}“ wird endgültig gelöscht.": [
+    "„{n}“ fshihet përgjithmonë.",
+    "« {n} » sera supprimé définitivement.",
+  ],
+
+  // Lists
+  "{n} Dokument": ["{n} dokument", "{n} document"],
+  "{n} Dokumente": ["{n} dokumente", "{n} documents"],
+  "Bankdatei einlesen": ["Lexo skedarin e bankës", "Lire le fichier bancaire"],
+  "camt.053 oder camt.054 aus dem E-Banking: bezahlte Rechnungen werden automatisch als bezahlt markiert":
+    [
+      "camt.053 ose camt.054 nga e-banking: faturat e paguara shënohen automatikisht si të paguara",
+      "camt.053 ou camt.054 de l’e-banking : les factures payées sont marquées automatiquement comme payées",
+    ],
+  "CSV für Steuerberater": ["CSV për kontabilistin", "CSV pour la fiduciaire"],
+  "DATEV-Export": ["Eksporti DATEV", "Export DATEV"],
+  "Jahresarchiv (ZIP)": ["Arkivi vjetor (ZIP)", "Archives annuelles (ZIP)"],
+  "Alle Jahre": ["Të gjitha vitet", "Toutes les années"],
+  "Suchen …": ["Kërko …", "Rechercher …"],
+  "Alle Kategorien": ["Të gjitha kategoritë", "Toutes les catégories"],
+  "ohne Kategorie": ["pa kategori", "sans catégorie"],
+  "Kategorien verwalten": ["Menaxho kategoritë", "Gérer les catégories"],
+  "Kategorien anlegen": ["Krijo kategori", "Créer des catégories"],
+  "Angebot in dieser Kategorie": ["Ofertë në këtë kategori", "Offre dans cette catégorie"],
+  Fällig: ["Afati", "Échéance"],
+  "zu {n}": ["për {n}", "pour {n}"],
+  "seit {n} Tag": ["prej {n} dite", "depuis {n} jour"],
+  "seit {n} Tagen": ["prej {n} ditësh", "depuis {n} jours"],
+  "{n} angezeigt": ["{n} të shfaqura", "{n} affichés"],
+  Summe: ["Shuma", "Total"],
+  "Keine Dokumente für diesen Filter.": [
+    "Asnjë dokument për këtë filtër.",
+    "Aucun document pour ce filtre.",
+  ],
+  "Noch keine Angebote": ["Ende pa oferta", "Pas encore d’offres"],
+  "Erstellen Sie ein Angebot und wandeln Sie es später mit einem Klick in eine Rechnung um.": [
+    "Krijoni një ofertë dhe kthejeni më vonë me një klikim në faturë.",
+    "Créez une offre et transformez-la plus tard en facture d’un seul clic.",
+  ],
+  "Noch keine Rechnungen": ["Ende pa fatura", "Pas encore de factures"],
+  "Erstellen Sie eine Rechnung direkt oder aus einem angenommenen Angebot.": [
+    "Krijoni një faturë drejtpërdrejt ose nga një ofertë e pranuar.",
+    "Créez une facture directement ou à partir d’une offre acceptée.",
+  ],
+} satisfies Texts;

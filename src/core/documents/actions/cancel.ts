@@ -1,0 +1,63 @@
+// The invoice that takes another one back: the same positions with negative amounts.
+
+import { clone, fmtDate } from "../../base/util.ts";
+import { addrMode, langOf, newDoc } from "../../data/index.ts";
+import type { Deduction, Doc } from "../../model/documents.ts";
+import type { FirmData } from "../../model/firm.ts";
+import { copyItems } from "../../sales/categories.ts";
+import { tr } from "../doclang/index.ts";
+
+/** An issued invoice that still counts. */
+export function canCancel({ type, status, isStorno }: Doc): boolean {
+  return type === "rechnung" && status !== "entwurf" && status !== "storniert" && !isStorno;
+}
+
+/** Not numbered yet. */
+export function cancellation(data: FirmData, invoice: Doc): Doc {
+  const { id, number, date, subject, cust, addr, discount, deductions } = invoice;
+  const lang = langOf(data, invoice);
+  const heading = tr(`Storno zu Rechnung ${number}`, lang);
+  const doc: Doc = {
+    ...newDoc(data, "rechnung", { lang }),
+    status: "offen",
+    isStorno: true,
+    refId: id,
+    refNumber: number,
+    refDate: date,
+    customerId: invoice.customerId,
+    cust: clone(cust),
+    addrUse: addrMode(invoice, cust),
+    subject: subject ? `${heading} – ${subject}` : heading,
+    intro: tr(`wir stornieren hiermit die Rechnung Nr. ${number} vom ${fmtDate(date)}.`, lang),
+    outro: "",
+    taxMode: invoice.taxMode,
+    discount: { ...discount },
+    items: copyItems(invoice.items).map((item) =>
+      item.kind === "item" ? { ...item, qty: negated(item.qty) } : item,
+    ),
+    serviceMode: invoice.serviceMode,
+    serviceDate: invoice.serviceDate,
+    serviceFrom: invoice.serviceFrom,
+    serviceTo: invoice.serviceTo,
+    dueDate: "",
+    payDays: 0,
+  };
+  if (discount?.type === "amount") doc.discount.value = negated(discount.value);
+  if (addr) doc.addr = clone(addr);
+  if (deductions?.length) doc.deductions = deductions.map(takenBack);
+  return doc;
+}
+
+function takenBack(deduction: Deduction): Deduction {
+  const groups = deduction.groups.map(({ rate, base, vat }) => ({
+    rate,
+    base: negated(base),
+    vat: negated(vat),
+  }));
+  return { ...deduction, groups };
+}
+
+/** Never "-0". */
+function negated<Value extends number>(value: Value): Value {
+  return (0 - value) as Value;
+}

@@ -1,0 +1,15 @@
+// What is paid and what is still owed.
+
+import { type ISODate, todayISO } from "../../base/util.ts";
+import { status } from "../../data/index.ts";
+import type { Doc, DocStatus } from "../../model/documents.ts";
+
+/** Stored in German. */
+export const METHODS = ["Überweisung", "Bar", "EC-Karte", "PayPal", "Sonstige"] as const;
+
+const OWED: ReadonlySet<DocStatus> = new Set(["offen", "teilbezahlt", "ueberfaellig"]);
+
+/** Whether an invoice waits for money. */
+export function isOwed(doc: Doc, today: ISODate = todayISO()): boolean {
+  return doc.type === "rechnung" && OWED.has(status(doc, today));
+}
