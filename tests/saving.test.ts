@@ -1,0 +1,231 @@
+// How the firm's database is saved: the built page with a host whose disk does what a test tells it.
+
+import { join } from "node:path";
+import { type Browser, chromium, type Page } from "playwright-core";
+import { afterAll, beforeAll, beforeEach, expect, test } from "vitest";
+import { buildPageIfOld } from "../scripts/build.ts";
+import { ROOT } from "../scripts/tools.ts";
+import type { JsonBytes } from "../src/core/base/wire.ts";
+
+declare const KX: {
+  S: typeof import("../src/app/state.ts").S;
+  session: typeof import("../src/app/session.ts");
+  store: typeof import("../src/app/store.ts");
+  sec: typeof import("../src/app/sec.ts");
+  db: typeof import("../src/core/data/index.ts");
+};
+
+/** The host's disk: the stored keys, and how writes go. */
+interface Disk {
+  keys: Record<string, unknown>;
+  /** When each database was written. */
+  writes: number[];
+  delay: number;
+  fault: string;
+  /** Called with every database that arrives. */
+  onWrite?: (data: unknown) => void;
+  onClose?: () => Promise<boolean>;
+}
+declare const disk: Disk;
+
+let browser: Browser;
+let page: Page;
+
+beforeAll(async () => {
+  await buildPageIfOld();
+  browser = await chromium.launch({ executablePath: "/usr/bin/chromium", args: ["--no-sandbox"] });
+});
+afterAll(() => browser.close());
+beforeEach(async () => {
+  await page?.context().close();
+  page = await (await browser.newContext()).newPage();
+  await page.addInitScript(placeHost);
+  await page.goto(`file://${join(ROOT, "dist/Pelmor.html")}`);
+  await page.waitForFunction(() => KX.store.mode === "file");
+  await page.evaluate(async () => {
+    const company = { name: "Garten Müller" };
+    await KX.session.setup({ company, name: "Jörg", username: "joerg", password: "1234" });
+    disk.writes = [];
+  });
+});
+
+function placeHost() {
+  const own: Disk = { keys: {}, writes: [], delay: 0, fault: "", onWrite: undefined };
+  const firms = {
+    active: "main",
+    list: [{ id: "main", name: "", demo: false, dir: "", createdAt: 1 }],
+  };
+  const plain = (value: unknown) => {
+    const { bytes } = value as JsonBytes;
+    return bytes ? JSON.parse(new TextDecoder().decode(bytes)) : structuredClone(value);
+  };
+  const host: Record<string, unknown> = {
+    storeGet: async (key: string) => own.keys[key] ?? null,
+    async storePutAll(entries: Record<string, unknown>) {
+      const arrived = Object.fromEntries(Object.entries(entries).map(([k, v]) => [k, plain(v)]));
+      // Small requests are faster than large ones.
+      if (arrived.data) await new Promise((done) => setTimeout(done, own.delay));
+      if (own.fault) throw new Error(own.fault);
+      Object.assign(own.keys, arrived);
+      if (!arrived.data) return;
+      own.writes.push(performance.now());
+      own.onWrite?.(arrived.data);
+    },
+    profiles: async () => firms,
+    profileRename: async () => firms,
+    onClose(finish: Disk["onClose"]) {
+      own.onClose = finish;
+    },
+  };
+  const kxNative = new Proxy(host, { get: (_, name: string) => host[name] ?? (async () => null) });
+  Object.assign(window, { disk: own, kxNative });
+}
+
+/** What the store holds, opened with the firm's key. */
+function storedNotes(): Promise<string[]> {
+  return page.evaluate(async () => {
+    const { dek } = KX.S;
+    const data = await KX.sec.decrypt(dek as CryptoKey, disk.keys.data as never);
+    return (data as { customers: { notes: string }[] }).customers.map(({ notes }) => notes);
+  });
+}
+
+function change(notes: string): Promise<void> {
+  return page.evaluate((notes) => {
+    KX.S.data?.customers.push({ ...KX.db.newCustomer(), notes });
+    KX.session.save();
+  }, notes);
+}
+
+test("a series of changes is written once, when it has come to rest", async () => {
+  const waited = await page.evaluate(async () => {
+    const states = new Set<string>();
+    KX.session.onSaveState(() => states.add(KX.session.saveState()));
+    let last = 0;
+    for (let i = 0; i < 10; i++) {
+      last = performance.now();
+      KX.session.save();
+      await new Promise((next) => setTimeout(next, 100));
+    }
+    await new Promise((next) => setTimeout(next, 700));
+    return { states: [...states], writes: disk.writes.map((at) => at - last) };
+  });
+  expect(waited.writes).toHaveLength(1);
+  expect(waited.writes[0]).toBeGreaterThanOrEqual(345);
+  expect(waited.states).toEqual(["saving", "saved"]);
+});
+
+test("a change during a write is written after it", async () => {
+  await page.evaluate(() => {
+    disk.delay = 200;
+  });
+  await change("eins");
+  const first = page.evaluate(() => KX.session.flush());
+  await page.waitForTimeout(50);
+  await change("zwei");
+  expect(await first).toBe(true);
+  expect(await storedNotes()).toEqual(["eins", "zwei"]);
+  expect(await page.evaluate(() => KX.session.flush())).toBe(true);
+  expect(await page.evaluate(() => disk.writes.length)).toBe(2);
+});
+
+test("a slow write of the database does not undo a new password", async () => {
+  await page.evaluate(async () => {
+    disk.delay = 300;
+    KX.session.save();
+    const written = KX.session.flush();
+    await new Promise((next) => setTimeout(next, 100));
+    await KX.session.setPassword(KX.S.user?.id ?? "", "5678");
+    await written;
+  });
+  const isNew = await page.evaluate(async () => {
+    KX.S.meta = structuredClone(disk.keys.meta) as typeof KX.S.meta;
+    return KX.session.login(KX.S.meta?.users[0]?.id ?? "", "5678").then(() => true);
+  });
+  expect(isNew).toBe(true);
+});
+
+test("a change that can't be written is kept, told, and asked about before anything ends", async () => {
+  await page.evaluate(() => {
+    disk.fault = "Kein Speicherplatz mehr";
+  });
+  await change("wichtig");
+  const toast = page.locator(".toast.err").first();
+  await toast.waitFor();
+  expect(await toast.textContent()).toContain("Speichern fehlgeschlagen: Kein Speicherplatz mehr");
+  expect(await page.evaluate(() => KX.session.saveState())).toBe("err");
+
+  const ends = [() => KX.session.logout(), () => disk.onClose?.()];
+  for (const end of ends) {
+    const ended = page.evaluate(end);
+    await page.getByRole("button", { name: "Zurück" }).click();
+    expect(await ended).toBe(false);
+  }
+  await page.evaluate(() => {
+    disk.fault = "";
+  });
+  expect(await page.evaluate(() => disk.onClose?.())).toBe(true);
+  expect(await storedNotes()).toEqual(["wichtig"]);
+});
+
+test("once the store belongs to something else, timers of the old page write nothing", async () => {
+  await change("vorher");
+  const writes = await page.evaluate(async () => {
+    await KX.session.leave(() => {
+      disk.writes = [];
+    });
+    KX.session.save();
+    await KX.session.saveMeta();
+    await new Promise((next) => setTimeout(next, 600));
+    return disk.writes.length;
+  });
+  expect(writes).toBe(0);
+  expect(await storedNotes()).toEqual(["vorher"]);
+});
+
+test("the accountant reads, and nothing of his is written", async () => {
+  const outcome = await page.evaluate(async () => {
+    const { addUser, flush, login, save, saveState } = KX.session;
+    const accountant = {
+      name: "Ute",
+      username: "ute",
+      password: "1",
+      role: "buchhaltung",
+    } as const;
+    const { id } = await addUser(accountant);
+    await login(id, "1");
+    save();
+    const state = saveState();
+    return [state, await flush(), disk.writes.length];
+  });
+  expect(outcome).toEqual(["saved", true, 0]);
+});
+
+test("what is written is never half old and half new", async () => {
+  const pairs = await page.evaluate(async () => {
+    const { data, dek } = KX.S;
+    if (!data || !dek) throw new Error("Nobody is signed in.");
+    const blobs: unknown[] = [];
+    disk.onWrite = (blob) => blobs.push(blob);
+    // Enough to be looked through in several slices; first and last record always change together.
+    const records = Array.from({ length: 20_000 }, KX.db.newCustomer);
+    data.customers = records;
+    KX.session.save();
+    await KX.session.flush();
+    for (let i = 1; i <= 16; i++) {
+      for (const record of [records[0], records.at(-1)]) if (record) record.number = String(i);
+      KX.session.save();
+      // The next change comes while this one is being written.
+      await new Promise((next) => setTimeout(next, 352 + i * 3));
+    }
+    await KX.session.flush();
+    const read = async (blob: unknown) => {
+      const { customers } = (await KX.sec.decrypt(dek, blob as never)) as typeof data;
+      return [customers[0]?.number, customers.at(-1)?.number];
+    };
+    return Promise.all(blobs.map(read));
+  });
+  expect(pairs.length).toBeGreaterThan(1);
+  for (const [first, last] of pairs) expect(first).toBe(last);
+  expect(pairs.at(-1)).toEqual(["16", "16"]);
+});
