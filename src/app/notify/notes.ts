@@ -83,21 +83,26 @@ export function forgetNotes(firmId: string): void {
 // ---- What the signed-in user may see ----
 
 export function visibleNotes(): Note[] {
-  return notes.flatMap((note) => {
+  return notes.filter(isVisible).map((note) => {
     const lines = note.lines.filter(({ view }) => canView(view));
-    const more = lines.length - SHOWN_LINES + note.more;
-    return lines.length > 0
-      ? [{ ...note, lines: lines.slice(0, SHOWN_LINES), more: Math.max(0, more) }]
-      : [];
+    const more = Math.max(0, lines.length - SHOWN_LINES) + note.more;
+    return { ...note, lines: lines.slice(0, SHOWN_LINES), more };
   });
 }
 
+function isVisible({ lines }: Note): boolean {
+  return lines.some(({ view }) => canView(view));
+}
+
+/** What this user can't see stays new for the next one. */
 export function readAll(): void {
-  if (notes.some(({ read }) => !read)) set(notes.map((note) => ({ ...note, read: true })));
+  if (notes.some((note) => !note.read && isVisible(note))) {
+    set(notes.map((note) => ({ ...note, read: note.read || isVisible(note) })));
+  }
 }
 
 export function deleteAll(): void {
-  set([]);
+  set(notes.filter((note) => !isVisible(note)));
 }
 
 // ---- News ----

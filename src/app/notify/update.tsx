@@ -46,10 +46,11 @@ export async function checkUpdate(): Promise<void> {
   if (!bridge || !VERSION || /dev/i.test(VERSION)) return;
   const feed = await bridge.updateCheck().catch(() => null);
   if (!feed) return;
-  const before = known?.version;
+  const isNew = known?.version !== feed.version;
   known = newer(feed.version, VERSION) ? feed : null;
+  if (isNew) failure = "";
   updated.tell();
-  if (known && known.version !== before) {
+  if (known && isNew) {
     const text = t("Pelmor {v} ist verfügbar (installiert: {c}).", {
       v: known.version,
       c: VERSION,

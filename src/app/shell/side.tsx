@@ -5,14 +5,14 @@ import { BRANCHES, branchOf } from "../../core/data/index.ts";
 import { isDark, setLang, themed, toggleTheme } from "../appearance.ts";
 import { lock } from "../auth/lock.tsx";
 import { useChanges } from "../changes.ts";
-import { host } from "../host.ts";
 import { T, t } from "../i18n.ts";
+import { openRoot } from "../native.ts";
 import * as profiles from "../profiles.ts";
 import { home, roleLabel, roleOf } from "../roles.ts";
 import { logout, render, route, routed } from "../router.tsx";
 import { saveMeta } from "../session.ts";
 import { useSignals } from "../signal.ts";
-import { firm, S } from "../state.ts";
+import { S } from "../state.ts";
 import { Avatar, Icon, IconButton, Logo, Seg } from "../ui/index.tsx";
 import { countOf, recounted } from "./counters.ts";
 import { shell } from "./index.tsx";
@@ -37,7 +37,8 @@ export function Side({ isOpen, onLink }: { isOpen: boolean; onLink(): void }) {
 
 function FirmButton() {
   useChanges();
-  const data = firm();
+  const { data } = S;
+  if (!data) return null;
   const name = data.settings.company.name || profiles.label(profiles.active());
   const kind = S.meta?.demo ? t("Demo-Firma") : t(BRANCHES[branchOf(data)].label);
   return (
@@ -65,7 +66,7 @@ function Navigation() {
           {title && <h2>{t(title)}</h2>}
           {entries.map((entry) =>
             entry === FOLDER ? (
-              <button key="" type="button" onClick={() => host()?.openRoot("")}>
+              <button key="" type="button" onClick={() => openRoot()}>
                 <Label entry={entry} />
               </button>
             ) : (
@@ -112,9 +113,9 @@ function Foot() {
   useSignals(themed.on);
   const chooseLang = async (lang: string) => {
     await setLang(lang);
-    await saveMeta();
     shell();
     render(true);
+    await saveMeta();
   };
   return (
     <div class="side-foot">
