@@ -20,9 +20,9 @@ import { S } from "./app/state.ts";
 import * as store from "./app/store.ts";
 import * as support from "./app/support/index.tsx";
 import * as ui from "./app/ui/index.tsx";
-import "./app/views/help/index.tsx";
 import * as catalog from "./app/views/catalog/index.tsx";
 import * as customers from "./app/views/customers/index.tsx";
+import * as help from "./app/views/help/index.tsx";
 import * as i18n from "./core/base/i18n.ts";
 import * as region from "./core/base/region.ts";
 import * as util from "./core/base/util.ts";
@@ -76,7 +76,7 @@ const KX = {
   cats,
   support,
   notify,
-  views: { customers, customer: customers.customer, catalog },
+  views: { customers, customer: customers.customer, catalog, help },
   util,
   region,
   i18n,

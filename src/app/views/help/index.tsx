@@ -150,4 +150,7 @@ function Help() {
   );
 }
 
-registerView("help", screen(Help, { title: () => t("Hilfe") }));
+export const title = () => t("Hilfe");
+export const { mount } = screen(Help);
+
+registerView("help", { mount, title });
