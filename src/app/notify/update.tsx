@@ -154,7 +154,7 @@ function Progress() {
   return (
     <>
       <p role="status">{progressText(progress)}</p>
-      <div class="progress">
+      <div class="progress update-progress">
         <i style={{ width: `${total ? (got * 100) / total : 0}%` }} />
       </div>
     </>
