@@ -6,6 +6,7 @@ import * as auth from "./app/auth/index.ts";
 import * as backup from "./app/backup.tsx";
 import * as build from "./app/build.ts";
 import * as cats from "./app/cats/index.ts";
+import * as docs from "./app/docs/index.ts";
 import * as files from "./app/files.ts";
 import { fontFiles } from "./app/fontFiles.ts";
 import { t, tn } from "./app/i18n.ts";
@@ -23,6 +24,7 @@ import * as ui from "./app/ui/index.tsx";
 import * as catalog from "./app/views/catalog/index.tsx";
 import * as customers from "./app/views/customers/index.tsx";
 import * as help from "./app/views/help/index.tsx";
+import * as list from "./app/views/list/index.tsx";
 import * as i18n from "./core/base/i18n.ts";
 import * as region from "./core/base/region.ts";
 import * as util from "./core/base/util.ts";
@@ -74,9 +76,10 @@ const KX = {
   gobd: { ...gobd, archive, procedureText },
   files,
   cats,
+  docs,
   support,
   notify,
-  views: { customers, customer: customers.customer, catalog, help },
+  views: { list, customers, customer: customers.customer, catalog, help },
   util,
   region,
   i18n,

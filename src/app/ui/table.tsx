@@ -65,6 +65,8 @@ export interface Column<Row> {
   /** "num" for amounts, "after-num" behind them, "wide-only" where the window is wide. */
   cls?: string;
   sortable?: boolean;
+  /** A column that folds into this one in narrow windows: its sorting moves here. */
+  folded?: { id: string; head: ComponentChildren };
   cell(row: Row): ComponentChildren;
   /** The whole text, for a cell that may be cut. */
   title?(row: Row): string;
@@ -205,28 +207,42 @@ function Gap({ height }: { height: number }) {
   );
 }
 
-function Head<Row>(props: {
-  column: Column<Row>;
-  sort: Sort | undefined;
-  onSort: ((sort: Sort) => void) | undefined;
-}) {
+type OnSort = ((sort: Sort) => void) | undefined;
+
+function Head<Row>(props: { column: Column<Row>; sort: Sort | undefined; onSort: OnSort }) {
   const { column, sort, onSort } = props;
-  const isSorted = sort?.by === column.id;
   const direction = sort?.down ? "descending" : "ascending";
   return (
-    <th class={column.cls} scope="col" aria-sort={isSorted ? direction : undefined}>
+    <th class={column.cls} scope="col" aria-sort={sort?.by === column.id ? direction : undefined}>
       {column.sortable && onSort ? (
-        <button
-          type="button"
-          onClick={() => onSort({ by: column.id, down: isSorted ? !sort.down : false })}
-        >
-          {column.head}
-          {isSorted && <Icon name={sort.down ? "arrowDown" : "arrowUp"} />}
-        </button>
+        <SortButton column={column} sort={sort} onSort={onSort} />
       ) : (
         column.head
       )}
+      {column.folded && onSort && (
+        <SortButton column={column.folded} sort={sort} onSort={onSort} cls="narrow" />
+      )}
     </th>
+  );
+}
+
+function SortButton(props: {
+  column: Pick<Column<never>, "id" | "head">;
+  sort: Sort | undefined;
+  onSort(sort: Sort): void;
+  cls?: string;
+}) {
+  const { column, sort, onSort, cls } = props;
+  const isSorted = sort?.by === column.id;
+  return (
+    <button
+      type="button"
+      class={`${cls ?? ""} ${isSorted ? "sorted" : ""}`}
+      onClick={() => onSort({ by: column.id, down: isSorted ? !sort.down : false })}
+    >
+      {column.head}
+      {isSorted && <Icon name={sort.down ? "arrowDown" : "arrowUp"} />}
+    </button>
   );
 }
 

@@ -7,9 +7,9 @@ import type { Doc, DocStatus } from "../../model/documents.ts";
 /** Stored in German. */
 export const METHODS = ["Überweisung", "Bar", "EC-Karte", "PayPal", "Sonstige"] as const;
 
-const OWED: ReadonlySet<DocStatus> = new Set(["offen", "teilbezahlt", "ueberfaellig"]);
+/** Somebody waits for money. */
+export const OWED: ReadonlySet<DocStatus> = new Set(["offen", "teilbezahlt", "ueberfaellig"]);
 
-/** Whether an invoice waits for money. */
 export function isOwed(doc: Doc, today: ISODate = todayISO()): boolean {
   return doc.type === "rechnung" && OWED.has(status(doc, today));
 }

@@ -99,6 +99,11 @@ export const SENTENCES: readonly (readonly [german: string, french: string])[] =
     "Hiermit wird die Rechnung Nr. {rest} vom {x} vollständig storniert. Bereits gezahlte Beträge werden erstattet oder verrechnet.",
     "Par la présente, la facture n° {rest} du {x} est entièrement annulée. Les montants déjà versés seront remboursés ou compensés.",
   ],
+  ["Storno zu Rechnung {x}", "Annulation de la facture {x}"],
+  [
+    "wir stornieren hiermit die Rechnung Nr. {rest} vom {x}.",
+    "Par la présente, nous annulons la facture n° {rest} du {x}.",
+  ],
   ["{label} · Rechnung {x}", "{label} · Facture {x}"],
   ["Rechnung Nr. {x} vom {x}", "Facture n° {x} du {x}"],
   ["Anzahlungsrechnung {x}", "Facture d’acompte {x}"],

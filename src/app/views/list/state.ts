@@ -1,0 +1,17 @@
+// How each list was left: it opens again the same way, until the page is loaded anew.
+
+import type { Filter, SortKey } from "../../../core/documents/actions/list.ts";
+import type { DocType } from "../../../core/model/documents.ts";
+
+export interface ListState extends Filter {
+  sort: SortKey;
+  /** 1 ascending, -1 descending. */
+  dir: 1 | -1;
+}
+
+const initial = (): ListState => ({ f: "alle", y: "alle", q: "", cat: "", sort: "date", dir: -1 });
+
+export const kept: Readonly<Record<DocType, ListState>> = {
+  angebot: initial(),
+  rechnung: initial(),
+};
