@@ -38,12 +38,12 @@ export interface Measured {
 
 export interface Sources {
   /** Hands a site's measurements over, once. */
-  takeMeasured?(siteId: string): Measured | null;
+  takeMeasured?: ((siteId: string) => Measured | null) | undefined;
   /** Turns the invoice that was made from an offer into a down payment or a final invoice. */
-  bill?(invoice: Doc, offer: Doc): { doc: Doc; notice: Notice | null };
+  bill?(invoice: Doc, offer: Doc): Draft | null;
 }
 
-interface Draft {
+export interface Draft {
   doc: Doc;
   notice: Notice | null;
 }
@@ -69,8 +69,8 @@ export function assemble(
     doc.customerId ??= find(data.customers, site.customerId)?.id ?? null;
   }
   if (source) draft = fromSource(data, doc, source, Boolean(copied));
-  if (source && !copied && type === "rechnung" && sources.bill) {
-    draft = sources.bill(draft.doc, source);
+  if (source && !copied && type === "rechnung") {
+    draft = sources.bill?.(draft.doc, source) ?? draft;
   }
   if (site && !draft.doc.subject) draft.doc.subject = site.name;
   draft.doc.bkp ||= find(data.sites, draft.doc.siteId)?.bkp;

@@ -1,0 +1,87 @@
+// The fields inside a position.
+
+import type { ComponentChildren, PartialInputHTMLAttributes } from "preact";
+import { useState } from "preact/hooks";
+import { fmtNum, parseNum } from "../../../core/base/util.ts";
+
+interface CellProps {
+  label: string;
+  title?: string;
+  cls: string;
+  children: ComponentChildren;
+}
+
+/** One cell of the strip of figures; the whole cell belongs to its field. */
+export function Cell({ label, title, cls, children }: CellProps) {
+  return (
+    // biome-ignore lint/a11y/noLabelWithoutControl: the control is among the children
+    <label class={cls} title={title ?? label}>
+      <span>{label}</span>
+      {children}
+    </label>
+  );
+}
+
+interface NumberCellProps
+  extends Omit<
+    PartialInputHTMLAttributes<HTMLInputElement>,
+    "value" | "onChange" | "class" | "type" | "role"
+  > {
+  value: number;
+  onChange(value: number): void;
+  /** Decimals that are shown. */
+  least?: number;
+  most: number;
+  /** An empty field stands for 0. */
+  isOptional?: boolean;
+}
+
+/** While somebody types, his own text stays; afterwards the field shows what was read. */
+export function NumberCell(props: NumberCellProps) {
+  const { value, onChange, least = 0, most, isOptional, ...rest } = props;
+  const [typed, setTyped] = useState<string | null>(null);
+  const shown = isOptional && !value ? "" : fmtNum(value, most, least);
+  return (
+    <input
+      type="text"
+      inputMode="decimal"
+      autocomplete="off"
+      {...rest}
+      class="cell num"
+      value={typed ?? shown}
+      onInput={({ currentTarget }) => {
+        setTyped(currentTarget.value);
+        onChange(parseNum(currentTarget.value));
+      }}
+      // A click sets the caret after the focus came.
+      onFocus={({ currentTarget }) => setTimeout(() => currentTarget.select())}
+      onBlur={() => setTyped(null)}
+    />
+  );
+}
+
+interface SelectCellProps<Value extends string | number> {
+  value: Value;
+  choices: readonly (readonly [value: Value, label: string])[];
+  onChange(value: Value): void;
+}
+
+export function SelectCell<Value extends string | number>(props: SelectCellProps<Value>) {
+  const { value, choices, onChange } = props;
+  return (
+    <select
+      class="cell sel"
+      value={value}
+      onChange={({ currentTarget }) => {
+        const chosen = choices[currentTarget.selectedIndex];
+        if (chosen) onChange(chosen[0]);
+      }}
+    >
+      {choices.map(([choice, label]) => (
+        <option key={choice} value={choice}>
+          {label}
+        </option>
+      ))}
+    </select>
+  );
+}

@@ -1,0 +1,214 @@
+// Whom the document is for: the customer's card, or the search for one.
+
+import { Fragment } from "preact";
+import { useEffect, useMemo, useRef, useState } from "preact/hooks";
+import { clone } from "../../../core/base/util.ts";
+import { custName, custSub } from "../../../core/data/index.ts";
+import { switchLang } from "../../../core/documents/editing/wording.ts";
+import { recipientLines } from "../../../core/documents/layout/index.ts";
+import type { Customer } from "../../../core/model/customers.ts";
+import { type CustomerRow, customerRows, findCustomers } from "../../../core/sales/customers.ts";
+import { useChanges } from "../../changes.ts";
+import { t, tWord } from "../../i18n.ts";
+import { firm } from "../../state.ts";
+import { Avatar, Button, Icon } from "../../ui/index.tsx";
+import { edit as editCustomer } from "../customers/index.tsx";
+import { AddressBox } from "./address.tsx";
+import { Hits, useHits } from "./hits.tsx";
+import { joins } from "./joins.ts";
+import { customer as customerOf, edit, lang, locked, work } from "./work.ts";
+
+export function CustomerBox() {
+  const [isPicking, setPicking] = useState(false);
+  const customer = customerOf();
+  const isLocked = locked();
+  if (!customer || (isPicking && !isLocked)) {
+    return (
+      <CustomerSearch
+        onPick={(picked) => {
+          setPicking(false);
+          take(picked);
+        }}
+        onCancel={customer ? () => setPicking(false) : undefined}
+      />
+    );
+  }
+  const { number, email, phone, mobile, type } = customer;
+  const [first, ...lines] = recipientLines(customer, tWord);
+  return (
+    <>
+      <div class="cust">
+        <Avatar name={custName(customer)} />
+        <address>
+          <b>{first}</b>
+          {lines.map((line, i) => (
+            <span key={i}>{line}</span>
+          ))}
+        </address>
+        <div class="small muted">
+          <div>
+            {number} <span class="tag">{type === "firma" ? t("Firma") : t("Privat")}</span>
+          </div>
+          {email && (
+            <div class="cut" title={email}>
+              {email}
+            </div>
+          )}
+          {(phone || mobile) && <div>{phone || mobile}</div>}
+          <Distance to={customer.zip} />
+        </div>
+        {!isLocked && (
+          <div class="actions">
+            <Button cls="btn-secondary btn-sm" onClick={() => change(customer)}>
+              {t("Bearbeiten")}
+            </Button>
+            <Button cls="btn-secondary btn-sm" onClick={() => setPicking(true)}>
+              {t("Ändern")}
+            </Button>
+          </div>
+        )}
+      </div>
+      <AddressBox customer={customer} />
+    </>
+  );
+}
+
+function Distance({ to }: { to: string }) {
+  const { doc, isNew } = work();
+  const { zip } = firm().settings.company;
+  const km = zip && to ? joins.distance?.(zip, to) : null;
+  if (!km) return null;
+  return (
+    <div>
+      <span title={t("Entfernung vom Büro (geschätzt)")}>{t("ca. {k} km", { k: km })}</span>
+      {!isNew && (
+        <>
+          {" · "}
+          <a class="link" href={`#/kosten/${doc.id}`}>
+            {t("Kosten berechnen")}
+          </a>
+        </>
+      )}
+    </div>
+  );
+}
+
+/** The document goes on in the customer's language, if he has one. */
+function take(customer: Customer): void {
+  const { lang: wanted } = customer;
+  const isOther = wanted && wanted !== lang() && !locked();
+  edit((doc) => {
+    const taken = { ...doc, customerId: customer.id, cust: clone(customer) };
+    return isOther ? switchLang(firm(), { ...taken, lang: lang() }, wanted) : taken;
+  });
+}
+
+export function newCustomer(prefill = ""): void {
+  const { id } = work().doc;
+  editCustomer(
+    null,
+    (made) => {
+      if (work().doc.id === id) take(made);
+    },
+    prefill,
+  );
+}
+
+/** Drafts follow the customer's record by themselves. */
+function change({ id }: Customer): void {
+  const record = firm().customers.find((each) => each.id === id);
+  if (record) editCustomer(record);
+}
+
+// ---- The search ----
+
+const MOST_HITS = 8;
+const FOCUS_DELAY = 60;
+
+interface SearchProps {
+  onPick(customer: Customer): void;
+  onCancel?: (() => void) | undefined;
+}
+
+function CustomerSearch({ onPick, onCancel }: SearchProps) {
+  const changes = useChanges();
+  const input = useRef<HTMLInputElement>(null);
+  const [query, setQuery] = useState("");
+  const rows = useMemo(() => customerRows(firm().customers), [changes]);
+  const found = useMemo(
+    () => findCustomers(rows, "alle", query.trim()).slice(0, MOST_HITS),
+    [rows, query],
+  );
+  // Behind the customers stands the entry that makes a new one.
+  const hits = useHits(found.length + 1, false, (at) => {
+    const hit = found[at];
+    if (hit) onPick(hit.customer);
+    else newCustomer(query.trim());
+  });
+
+  useEffect(() => {
+    if (onCancel) {
+      input.current?.focus();
+      return;
+    }
+    const timer = setTimeout(() => {
+      const { activeElement } = document;
+      if (!activeElement || activeElement === document.body) input.current?.focus();
+    }, FOCUS_DELAY);
+    return () => clearTimeout(timer);
+  }, []);
+
+  return (
+    <div class="cust-search">
+      <div class="with-icon">
+        <Icon name="search" />
+        <input
+          {...hits.field}
+          ref={input}
+          id="cust-search"
+          class="input"
+          type="text"
+          placeholder={t("Kunde suchen (Name, Ort, Nummer) …")}
+          aria-label={t("Kunde suchen (Name, Ort, Nummer) …")}
+          value={query}
+          onFocus={hits.open}
+          onInput={({ currentTarget }) => {
+            setQuery(currentTarget.value);
+            hits.open();
+          }}
+        />
+        <Hits of={hits} entries={[...found.map(hitOf), <NewHit key="new" name={query.trim()} />]} />
+      </div>
+      {onCancel && (
+        <button type="button" class="link" onClick={onCancel}>
+          {t("Abbrechen")}
+        </button>
+      )}
+    </div>
+  );
+}
+
+function hitOf({ customer, name }: CustomerRow) {
+  return (
+    <Fragment key={customer.id}>
+      <Avatar name={name} />
+      <span class="grow-1">
+        <b class="cut">{name}</b>
+        <small class="cut">
+          {[customer.number, custSub(customer)].filter(Boolean).join(" · ")}
+        </small>
+      </span>
+    </Fragment>
+  );
+}
+
+function NewHit({ name }: { name: string }) {
+  return (
+    <>
+      <Icon name="plus" />
+      <span>
+        {name ? t("„{q}“ als neuen Kunden anlegen", { q: name }) : t("Neuen Kunden anlegen")}
+      </span>
+    </>
+  );
+}

@@ -1,0 +1,162 @@
+// One offer or invoice on the screen: its parts in the order of the printed document, and the document beside them.
+
+import { salutation } from "../../../core/documents/layout/index.ts";
+import { useChanges } from "../../changes.ts";
+import { T, t, tLegend } from "../../i18n.ts";
+import { custOf } from "../../out/index.ts";
+import { readOnly } from "../../session.ts";
+import { Button, Empty, Field, GrowArea, Icon } from "../../ui/index.tsx";
+import { CustomerBox, newCustomer } from "./customer.tsx";
+import { Details } from "./details.tsx";
+import { Head } from "./head.tsx";
+import { History } from "./history.tsx";
+import { joins } from "./joins.ts";
+import { Notices } from "./notices.tsx";
+import { Payments } from "./payments.tsx";
+import { Positions } from "./positions.tsx";
+import { Preview } from "./preview.tsx";
+import { writeNotes } from "./saving.tsx";
+import { Totals } from "./totals.tsx";
+import { edit, lang, locked, paymentText, printed, useWork } from "./work.ts";
+import "./editor.css";
+import "./positions.css";
+
+export function NotFound() {
+  return (
+    <Empty
+      icon="alert"
+      title={t("Dokument nicht gefunden")}
+      text={t("Es wurde vielleicht gelöscht.")}
+    >
+      <a class="btn btn-primary" href="#/">
+        {t("Zur Übersicht")}
+      </a>
+    </Empty>
+  );
+}
+
+export function Editor() {
+  useChanges();
+  const { doc, isNew } = useWork();
+  const isLocked = locked();
+  const isInvoice = doc.type === "rechnung";
+  const { Deductions, Attachments } = joins;
+  const mayDeduct = isInvoice && !doc.isStorno && !doc.partial;
+  const hasDeductions = mayDeduct && (doc.deductions?.length || doc.sourceId);
+  return (
+    <div class="editor">
+      <Head />
+      <div class="split">
+        <div class="pane" id="doc-form">
+          <Notices />
+          <fieldset disabled={isLocked}>
+            <section class="sec">
+              <div class="sec-head">
+                <h2>
+                  <T k="Kunde" />
+                </h2>
+                {!isLocked && (
+                  <Button cls="btn-ghost btn-sm end" icon="plus" onClick={() => newCustomer()}>
+                    {t("Neuer Kunde")}
+                  </Button>
+                )}
+              </div>
+              <CustomerBox />
+            </section>
+            <section class="sec">
+              <div class="sec-head">
+                <h2>
+                  <T k="Dokumentdaten" />
+                </h2>
+                {isInvoice && doc.sourceId && (
+                  <a class="link small" href={`#/dokument/${doc.sourceId}`}>
+                    {t("aus Angebot {n}", { n: doc.sourceNumber ?? "" })}
+                  </a>
+                )}
+              </div>
+              <Details />
+            </section>
+            <section class="sec">
+              <div class="sec-head">
+                <h2>
+                  <T k="Einleitung" />
+                </h2>
+              </div>
+              <p class="greeting">{salutation(custOf(printed()), lang())}</p>
+              <GrowArea
+                id="doc-intro"
+                aria-label={t("Einleitung")}
+                placeholder={t("Einleitungstext …")}
+                value={doc.intro}
+                onChange={(intro) => edit({ intro })}
+              />
+            </section>
+            <section class="sec positions">
+              <div class="sec-head">
+                <h2>
+                  <T k="Positionen" />
+                </h2>
+                {!isLocked && <span class="hint">{t("Ziehen zum Sortieren")}</span>}
+              </div>
+              <Positions />
+              <Totals />
+            </section>
+            {hasDeductions && Deductions && <Deductions doc={doc} isLocked={isLocked} />}
+            <section class="sec">
+              <div class="sec-head">
+                <h2>
+                  <T k="Schlusstext" />
+                </h2>
+              </div>
+              {isInvoice && (
+                <Field
+                  label={t("Zahlungshinweis")}
+                  hint={tLegend("Platzhalter: {betrag}, {faellig}, {nummer}")}
+                >
+                  <GrowArea
+                    id="doc-payment"
+                    value={paymentText()}
+                    onChange={(payText) => edit({ payText })}
+                  />
+                </Field>
+              )}
+              <GrowArea
+                id="doc-outro"
+                aria-label={t("Schlusstext")}
+                value={doc.outro}
+                onChange={(outro) => edit({ outro })}
+              />
+            </section>
+          </fieldset>
+          {Attachments && <Attachments doc={doc} isLocked={isLocked} />}
+          {isInvoice && !isNew && !doc.isStorno && <Payments />}
+          <section class="sec">
+            <div class="sec-head">
+              <h2>
+                <T k="Interne Notiz" />
+              </h2>
+              <span class="hint">{t("erscheint nicht auf dem Dokument")}</span>
+            </div>
+            <GrowArea
+              id="doc-notes"
+              aria-label={t("Interne Notiz")}
+              disabled={readOnly()}
+              placeholder={t("z. B. Absprachen, Zugang zum Garten, Material …")}
+              value={doc.notes}
+              onChange={(notes) => {
+                edit({ notes });
+                if (isLocked) writeNotes();
+              }}
+            />
+          </section>
+          {doc.history.length > 0 && <History entries={doc.history} />}
+        </div>
+        <Preview />
+      </div>
+    </div>
+  );
+}
+
+export function TypeIcon({ isOffer }: { isOffer: boolean }) {
+  return <Icon name={isOffer ? "quote" : "invoice"} cls="type opt" />;
+}

@@ -1,0 +1,65 @@
+// What happened to the document, newest first.
+
+import { fmtDateTime } from "../../../core/base/util.ts";
+import { STATUS } from "../../../core/data/index.ts";
+import type { DocStatus, HistoryEntry } from "../../../core/model/documents.ts";
+import { T, type TextKey, t, tWord } from "../../i18n.ts";
+
+const MOST = 30;
+
+/** Events by their keys; other parts of the program write some of them. */
+export const EV = {
+  created: "Erstellt",
+  saved: "Gespeichert",
+  status: "Status geändert",
+  pdf: "PDF erstellt",
+  print: "Gedruckt",
+  email: "Per E-Mail versendet",
+  xml: "XRechnung exportiert",
+  zugferd: "E-Rechnung (ZUGFeRD) erstellt",
+  sealed: "Versiegelt (GoBD-Prüfkette)",
+  agent: "Von KI-Assistent erstellt",
+  payment: "Zahlung erfasst",
+  "payment-del": "Zahlung entfernt",
+  reminder: "Mahnung erstellt",
+  storno: "Storniert durch",
+  converted: "In Rechnung umgewandelt",
+  unlocked: "Bearbeitung entsperrt",
+  online: "Online-Link erstellt",
+  "online-withdrawn": "Online-Link zurückgezogen",
+  "online-accept": "Online angenommen von",
+  "online-decline": "Online abgelehnt",
+  followup: "Nachgefasst",
+} as const satisfies Record<string, TextKey>;
+
+export function History({ entries }: { entries: readonly HistoryEntry[] }) {
+  return (
+    <section class="sec" id="doc-history">
+      <div class="sec-head">
+        <h2>
+          <T k="Verlauf" />
+        </h2>
+      </div>
+      <ol class="history">
+        {entries
+          .slice(-MOST)
+          .reverse()
+          .map((entry, i) => (
+            <li key={i}>
+              {[labelOf(entry), infoOf(entry)].filter(Boolean).join(": ")}
+              <small>{[fmtDateTime(entry.at), entry.by].filter(Boolean).join(" · ")}</small>
+            </li>
+          ))}
+      </ol>
+    </section>
+  );
+}
+
+function labelOf({ ev }: HistoryEntry): string {
+  return Object.hasOwn(EV, ev) ? t(EV[ev as keyof typeof EV]) : ev;
+}
+
+function infoOf({ ev, info }: HistoryEntry): string {
+  const isStatus = ev === "status" && Object.hasOwn(STATUS, info);
+  return isStatus ? tWord(STATUS[info as DocStatus].label) : info;
+}

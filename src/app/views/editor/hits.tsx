@@ -1,0 +1,125 @@
+// The list that drops down while somebody types: services in a position, customers in the search.
+
+import type { ComponentChildren } from "preact";
+import { useEffect, useId, useLayoutEffect, useRef, useState } from "preact/hooks";
+
+/** A press on an entry still arrives after the field was left. */
+const CLOSE_AFTER = 150;
+
+export interface HitList {
+  id: string;
+  isOpen: boolean;
+  chosen: number;
+  open(): void;
+  close(): void;
+  pick(at: number): void;
+  /** For the text field that the list belongs to. */
+  field: {
+    role: "combobox";
+    autocomplete: "off";
+    "aria-expanded": boolean;
+    "aria-controls": string;
+    "aria-activedescendant": string | undefined;
+    onKeyDown(event: KeyboardEvent): void;
+    onBlur(): void;
+  };
+}
+
+/** `wraps`: beyond the last entry comes the first. */
+export function useHits(count: number, wraps: boolean, onPick: (at: number) => void): HitList {
+  const id = useId();
+  const [isWanted, setWanted] = useState(false);
+  const [at, setAt] = useState(0);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
+  const isOpen = isWanted && count > 0;
+  const chosen = Math.min(at, count - 1);
+
+  const open = () => {
+    clearTimeout(timer.current);
+    setWanted(true);
+    setAt(0);
+  };
+  const close = () => {
+    clearTimeout(timer.current);
+    setWanted(false);
+  };
+  const pick = (index: number) => {
+    close();
+    onPick(index);
+  };
+  const step = (by: 1 | -1) => {
+    const next = chosen + by;
+    setAt(wraps ? (next + count) % count : Math.max(0, Math.min(next, count - 1)));
+  };
+  const press = (event: KeyboardEvent) => {
+    if (!isOpen || event.isComposing) return;
+    if (event.key === "ArrowDown") step(1);
+    else if (event.key === "ArrowUp") step(-1);
+    else if (event.key === "Enter") pick(chosen);
+    else if (event.key === "Escape") close();
+    else return;
+    event.preventDefault();
+  };
+  return {
+    id,
+    isOpen,
+    chosen,
+    open,
+    close,
+    pick,
+    field: {
+      role: "combobox",
+      autocomplete: "off",
+      "aria-expanded": isOpen,
+      "aria-controls": id,
+      "aria-activedescendant": isOpen ? `${id}-${chosen}` : undefined,
+      onKeyDown: press,
+      onBlur: () => {
+        timer.current = setTimeout(close, CLOSE_AFTER);
+      },
+    },
+  };
+}
+
+interface HitsProps {
+  of: HitList;
+  entries: readonly ComponentChildren[];
+}
+
+export function Hits({ of: hits, entries }: HitsProps) {
+  return hits.isOpen ? <OpenHits of={hits} entries={entries} /> : null;
+}
+
+function OpenHits({ of: { id, chosen, pick }, entries }: HitsProps) {
+  const list = useRef<HTMLDivElement>(null);
+  const [isAbove, setAbove] = useState(false);
+  // Where there is no room below the field it opens above, so that nothing has to scroll.
+  useLayoutEffect(() => {
+    const field = list.current?.parentElement?.getBoundingClientRect();
+    const pane = list.current?.closest(".pane")?.getBoundingClientRect();
+    const height = list.current?.offsetHeight ?? 0;
+    if (field && pane) {
+      setAbove(field.bottom + height > pane.bottom && field.top - pane.top > height);
+    }
+  }, []);
+  return (
+    <div ref={list} id={id} class={isAbove ? "hits above" : "hits"} role="listbox" tabIndex={-1}>
+      {entries.map((entry, at) => (
+        // biome-ignore lint/a11y/useFocusableInteractive: the focus stays in the field, which names the chosen entry
+        <div
+          key={at}
+          id={`${id}-${at}`}
+          role="option"
+          aria-selected={at === chosen}
+          onMouseDown={(event) => {
+            event.preventDefault();
+            if (event.button === 0) pick(at);
+          }}
+        >
+          {entry}
+        </div>
+      ))}
+    </div>
+  );
+}
