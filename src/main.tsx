@@ -23,6 +23,7 @@ import * as support from "./app/support/index.tsx";
 import * as ui from "./app/ui/index.tsx";
 import * as catalog from "./app/views/catalog/index.tsx";
 import * as customers from "./app/views/customers/index.tsx";
+import * as editor from "./app/views/editor/index.tsx";
 import * as help from "./app/views/help/index.tsx";
 import * as list from "./app/views/list/index.tsx";
 import * as i18n from "./core/base/i18n.ts";
@@ -33,6 +34,7 @@ import * as catalogFr from "./core/data/catalogFr.ts";
 import * as db from "./core/data/index.ts";
 import * as calc from "./core/documents/calc.ts";
 import * as doclang from "./core/documents/doclang/index.ts";
+import * as farbton from "./core/documents/editing/farbton.ts";
 import * as fonts from "./core/documents/fonts.ts";
 import * as gobd from "./core/documents/gobd.ts";
 import * as layout from "./core/documents/layout/index.ts";
@@ -79,7 +81,7 @@ const KX = {
   docs,
   support,
   notify,
-  views: { list, customers, customer: customers.customer, catalog, help },
+  views: { list, editor, customers, customer: customers.customer, catalog, help },
   util,
   region,
   i18n,
@@ -93,6 +95,7 @@ const KX = {
   qrbill,
   calc,
   doclang,
+  farbton,
   layout,
   xrechnung,
   sites,

@@ -7,6 +7,7 @@ import catalog from "./catalog.ts";
 import contacts from "./contacts.ts";
 import customers from "./customers.ts";
 import documents from "./documents.ts";
+import editor from "./editor.ts";
 import einvoice from "./einvoice.ts";
 import help from "./help.ts";
 import holidays from "./holidays.ts";
@@ -30,6 +31,7 @@ const texts = [
   signin,
   session,
   documents,
+  editor,
   actions,
   einvoice,
   output,
