@@ -1,0 +1,37 @@
+// All channels of the host in one table. A channel without a handler does not compile.
+
+import type { Channels } from "../src/core/channels.ts";
+import { Disk } from "./files.ts";
+import type { FirmChannels } from "./firm-handlers.ts";
+import type { ServiceChannels } from "./services.ts";
+import type { System } from "./system.ts";
+
+export function createHandlers(
+  firms: FirmChannels,
+  services: ServiceChannels,
+  system: System,
+): Channels {
+  return { ...notThereYet, ...firms, ...services, ...outside(system) };
+}
+
+function outside(system: System): Pick<Channels, "dialog:saveAs" | "shell:external"> {
+  return {
+    async "dialog:saveAs"(name, content) {
+      const path = await system.saveAs({ name: name || "Datei", folder: system.downloads });
+      if (!path) return "";
+      await new Disk().write(path, content);
+      return path;
+    },
+    async "shell:external"(address) {
+      if (/^(mailto:|tel:|https:\/\/)/i.test(address)) await system.openExternal(address);
+      return true;
+    },
+  };
+}
+
+/** These move to a file of their own with their subject. */
+const notThereYet: Pick<Channels, "agent:info" | "agent:set" | "agent:rotate"> = {
+  "agent:info": async () => ({ enabled: false }),
+  "agent:set": async () => ({ enabled: false }),
+  "agent:rotate": async () => ({ enabled: false }),
+};

@@ -1,0 +1,72 @@
+// The program from its start to its end.
+
+import { readFileSync } from "node:fs";
+import { join } from "node:path";
+import { pathToFileURL } from "node:url";
+import program from "../package.json" with { type: "json" };
+import type { HostLink } from "../src/core/channels.ts";
+import { openFirms } from "./firm-handlers.ts";
+import { createHandlers } from "./handlers.ts";
+import { servePage } from "./server.ts";
+import { createServices } from "./services.ts";
+import { createSystem } from "./system/index.ts";
+import { openWindow } from "./window/index.ts";
+import { claimSingleInstance } from "./window/single.ts";
+
+/** The page and what else ships with the program: beside the built host, or where the sources are built to. */
+const RESOURCES = import.meta.filename.endsWith(".ts")
+  ? join(import.meta.dirname, "..", "dist")
+  : import.meta.dirname;
+
+async function main() {
+  const { env } = process;
+  const system = createSystem();
+  const userData = env.KX_USER_DATA || system.userData;
+
+  const single = await claimSingleInstance(userData);
+  if (!single) return;
+
+  const firms = await openFirms({ system, env, resources: RESOURCES, version: program.version });
+  const services = createServices({
+    env,
+    resources: RESOURCES,
+    tellProgress: (progress) => server.send("update:progress", progress),
+    quit: () => close(),
+  });
+  const handlers = createHandlers(firms.handlers, services, system);
+  const server = await servePage(handlers, firms.pageLoaded);
+  const page = pathToFileURL(join(RESOURCES, "Pelmor.html")).href;
+  const window = await openWindow({
+    page,
+    script: bridgeScript({ page, address: server.address, token: server.token }),
+    profile: join(userData, "window"),
+    debugPort: env.KX_DEBUG_PORT,
+    onClosing: close,
+  });
+
+  /** The page writes its last change first; one that can't hear us has none. */
+  function close() {
+    if (!server.send("window:closing", null)) window.close();
+  }
+  server.on("window:close", () => window.close());
+  for (const signal of ["SIGINT", "SIGTERM", "SIGHUP"] as const) process.on(signal, close);
+  single.onSecondStart(window.bringToFront);
+
+  await window.closed;
+  single.onSecondStart(null);
+  server.close();
+  await firms.close();
+}
+
+function bridgeScript(link: HostLink): string {
+  const code = readFileSync(join(RESOURCES, "bridge.js"), "utf8");
+  return `(() => {${code}\nbridge.connect(${JSON.stringify(link)})})()`;
+}
+
+main().then(
+  () => process.exit(),
+  (error) => {
+    console.error(error.name === "Error" ? error.message : error);
+    process.exit(1);
+  },
+);

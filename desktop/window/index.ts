@@ -1,0 +1,170 @@
+// The program's one window: a browser already on the computer, in application mode. Another shell could take its
+// place behind `AppWindow`.
+
+import type { Readable, Writable } from "node:stream";
+import { setTimeout as sleep } from "node:timers/promises";
+import { type BrowserOptions, startBrowser } from "./browsers.ts";
+import { type Control, Pipe } from "./pipe.ts";
+
+export interface AppWindow {
+  /** Restores it when it is minimised. */
+  bringToFront(): Promise<void>;
+  reload(): Promise<void>;
+  /** Closes it without asking the page. */
+  close(): Promise<void>;
+  /** Settles when the window is gone, however that came. */
+  readonly closed: Promise<void>;
+}
+
+export interface WindowOptions extends Pick<BrowserOptions, "profile" | "debugPort"> {
+  /** The only address that the window shows. */
+  page: string;
+  /** Runs in the page before its own code. */
+  script: string;
+  /** The user wants to close the window, and the page holds it back. */
+  onClosing(): void;
+}
+
+const SIZE = { width: 1460, height: 940 };
+const LEAST = { width: 980, height: 640 };
+
+export async function openWindow(options: WindowOptions): Promise<AppWindow> {
+  const { browser, pipe, closed } = await connect({ ...options, ...SIZE });
+  const targetId = await firstPage(browser);
+  const { sessionId } = await browser.send("Target.attachToTarget", { targetId, flatten: true });
+  const page = pipe.control(sessionId);
+  const { windowId } = await browser.send("Browser.getWindowForTarget", { targetId });
+  const arrange = (bounds: object) => browser.send("Browser.setWindowBounds", { windowId, bounds });
+
+  await Promise.all([
+    arrange({ windowState: "maximized" }),
+    page.send("Page.enable"),
+    page.send("Page.addScriptToEvaluateOnNewDocument", { source: options.script }),
+    refuseOtherPages(page, targetId, options.page),
+  ]);
+  refuseOtherWindows(browser, targetId);
+  keepLeastSize(browser, page, windowId);
+  browser.on("Target.targetDestroyed", (target) => {
+    // Without a display the browser would go on without its window.
+    if (target.targetId === targetId) browser.send("Browser.close").catch(() => {});
+  });
+  answerLeaving(page, targetId, options.onClosing);
+  // Nothing lies behind the page: neither the empty one nor what another user looked at.
+  page.on("Page.loadEventFired", () => {
+    page.send("Page.resetNavigationHistory").catch(() => {});
+  });
+  await page.send("Page.navigate", { url: options.page });
+
+  return {
+    async bringToFront() {
+      // Windows lets a program in the background only flash in the taskbar, but restore its own window.
+      if (process.platform === "win32") await arrange({ windowState: "minimized" });
+      await page.send("Page.bringToFront");
+    },
+    async reload() {
+      await page.send("Page.reload");
+    },
+    async close() {
+      // It may have closed meanwhile.
+      await browser.send("Target.closeTarget", { targetId }).catch(() => {});
+    },
+    closed,
+  };
+}
+
+async function connect(options: BrowserOptions) {
+  for (let attempt = 1; ; attempt++) {
+    const program = startBrowser(options);
+    let complaint = "";
+    program.stderr?.on("data", (text) => {
+      complaint = `${complaint}${text}`.slice(-2000);
+    });
+    const exit = new Promise<number | null>((resolve) => {
+      program.on("exit", resolve);
+      program.on("error", (error) => {
+        complaint = error.message;
+        resolve(null);
+      });
+    });
+    const pipe = new Pipe(program.stdio[3] as Writable, program.stdio[4] as Readable);
+    const browser = pipe.control();
+    try {
+      await browser.send("Browser.getVersion");
+      return { browser, pipe, closed: exit.then(() => {}) };
+    } catch {
+      // A window of the last run that is still closing takes this one in, and the browser ends at once.
+      const isTakenIn = (await exit) === 0 && attempt < 20;
+      if (!isTakenIn) throw new Error(`Der Browser startet nicht: ${lastLine(complaint)}`);
+      await sleep(250);
+    }
+  }
+}
+
+const lastLine = (text: string) => text.trim().split("\n").at(-1) || "er beendet sich sofort.";
+
+function firstPage(browser: Control): Promise<string> {
+  return new Promise((resolve, reject) => {
+    browser.on("Target.targetCreated", ({ targetInfo: { type, targetId } }) => {
+      if (type === "page") resolve(targetId);
+    });
+    browser.send("Target.setDiscoverTargets", { discover: true }).catch(reject);
+  });
+}
+
+async function refuseOtherPages(page: Control, frame: string, address: string) {
+  page.on("Fetch.requestPaused", ({ requestId, frameId, request }) => {
+    const isAllowed = frameId !== frame || request.url === address;
+    const verdict = isAllowed
+      ? page.send("Fetch.continueRequest", { requestId })
+      : page.send("Fetch.failRequest", { requestId, errorReason: "Aborted" });
+    verdict.catch(() => {});
+  });
+  await page.send("Fetch.enable", { patterns: [{ resourceType: "Document" }] });
+}
+
+/** Developer tools and the print preview are windows of other kinds. */
+function refuseOtherWindows(browser: Control, own: string) {
+  browser.on("Target.targetCreated", ({ targetInfo: { type, targetId } }) => {
+    if (type !== "page" || targetId === own) return;
+    browser.send("Target.closeTarget", { targetId }).catch(() => {});
+  });
+}
+
+/** A browser window has no least size of its own, so it is put right when the user lets go. */
+function keepLeastSize(browser: Control, page: Control, windowId: number) {
+  let timer: NodeJS.Timeout | undefined;
+  page.on("Page.frameResized", () => {
+    clearTimeout(timer);
+    timer = setTimeout(() => check().catch(() => {}), 300);
+  });
+  async function check() {
+    const { bounds } = await browser.send("Browser.getWindowBounds", { windowId });
+    const { width = 0, height = 0, windowState } = bounds;
+    if (windowState !== "normal" || (width >= LEAST.width && height >= LEAST.height)) return;
+    await browser.send("Browser.setWindowBounds", {
+      windowId,
+      bounds: { width: Math.max(width, LEAST.width), height: Math.max(height, LEAST.height) },
+    });
+  }
+}
+
+/** Answers the browser's question whether to leave the page, so that no user sees it. */
+function answerLeaving(page: Control, frame: string, onClosing: () => void) {
+  let isNavigating = false;
+  const starts = ({ frameId }: { frameId: string }) => {
+    if (frameId === frame) isNavigating = true;
+  };
+  const ends = ({ frameId }: { frameId: string }) => {
+    if (frameId === frame) isNavigating = false;
+  };
+  page.on("Page.frameRequestedNavigation", starts);
+  page.on("Page.frameStartedNavigating", starts);
+  page.on("Page.frameClearedScheduledNavigation", ends);
+  page.on("Page.frameStoppedLoading", ends);
+  page.on("Page.javascriptDialogOpening", ({ type }) => {
+    if (type !== "beforeunload") return;
+    // Only the page itself reloads, and it has written everything before.
+    page.send("Page.handleJavaScriptDialog", { accept: isNavigating }).catch(() => {});
+    if (!isNavigating) onClosing();
+  });
+}

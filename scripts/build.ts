@@ -1,0 +1,74 @@
+// Builds the page as one file that also runs by double-click, and the host as a folder that needs Node alone.
+
+import { copyFileSync, mkdirSync, readdirSync, renameSync, statSync, writeFileSync } from "node:fs";
+import { dirname, join } from "node:path";
+import { build, type InlineConfig, type Rolldown } from "vite";
+import { ROOT } from "./tools.ts";
+
+const DIST = join(ROOT, "dist");
+const PAGE = join(DIST, "Pelmor.html");
+const BRIDGE = join(DIST, "bridge.js");
+/** What ships: `node dist/desktop/main.js` starts the program. */
+const DESKTOP = join(DIST, "desktop");
+
+/** The page and the bridge that the host places into it. */
+export async function buildPage(): Promise<void> {
+  await Promise.all([
+    write(PAGE, { configFile: join(ROOT, "vite.config.ts") }),
+    write(BRIDGE, {
+      build: {
+        target: "es2023",
+        lib: { entry: join(ROOT, "src/app/bridge.ts"), formats: ["iife"], name: "bridge" },
+      },
+    }),
+  ]);
+}
+
+/** Starting is fast when nothing changed. */
+export async function buildPageIfOld(): Promise<void> {
+  const built = Math.min(changedAt(PAGE), changedAt(BRIDGE));
+  const sources = ["vite.config.ts", "package.json"].map((file) => changedAt(join(ROOT, file)));
+  if (Math.max(...sources, newestIn(join(ROOT, "src"))) > built) await buildPage();
+}
+
+async function buildDesktop(): Promise<void> {
+  await write(join(DESKTOP, "main.js"), {
+    ssr: { noExternal: true },
+    build: { ssr: join(ROOT, "desktop/main.ts"), target: "node24", minify: false },
+  });
+  for (const file of [PAGE, BRIDGE]) copyFileSync(file, join(DESKTOP, file.slice(DIST.length)));
+  // Node has to know that these are modules.
+  writeFileSync(join(DESKTOP, "package.json"), '{ "type": "module" }\n');
+}
+
+async function write(file: string, config: InlineConfig): Promise<void> {
+  const result = await build({
+    configFile: false,
+    logLevel: "warn",
+    ...config,
+    build: { ...config.build, write: false },
+  });
+  const { output } = [result].flat()[0] as Rolldown.RolldownOutput;
+  const [entry] = output;
+  const content = "code" in entry ? entry.code : (entry as Rolldown.OutputAsset).source;
+  // Other commands may be reading the file.
+  const temporary = `${file}.${process.pid}`;
+  mkdirSync(dirname(file), { recursive: true });
+  writeFileSync(temporary, content);
+  renameSync(temporary, file);
+}
+
+function changedAt(file: string): number {
+  return statSync(file, { throwIfNoEntry: false })?.mtimeMs ?? 0;
+}
+
+function newestIn(folder: string): number {
+  const files = readdirSync(folder, { recursive: true, withFileTypes: true });
+  const sources = files.filter((file) => file.isFile() && !/\.test\.tsx?$/.test(file.name));
+  return Math.max(...sources.map((file) => changedAt(join(file.parentPath, file.name))));
+}
+
+if (import.meta.main) {
+  await buildPage();
+  await buildDesktop();
+}

@@ -1,0 +1,148 @@
+// Starts the real program for a test: host, window, bridge and page, with folders of its own and without a display.
+//
+//   const program = await startProgram();
+//   await program.page.getByRole("button", { name: "Weiter" }).click();
+//   await program.close();
+
+import { type ChildProcess, spawn } from "node:child_process";
+import { once } from "node:events";
+import {
+  appendFileSync,
+  existsSync,
+  mkdirSync,
+  mkdtempSync,
+  readFileSync,
+  rmSync,
+  writeFileSync,
+} from "node:fs";
+import { tmpdir } from "node:os";
+import { join } from "node:path";
+import { setTimeout as sleep } from "node:timers/promises";
+import { pathToFileURL } from "node:url";
+import { type Browser, type BrowserContext, chromium, type Page } from "playwright-core";
+import { buildPageIfOld } from "../scripts/build.ts";
+import { findProgram, ROOT } from "../scripts/tools.ts";
+
+export interface Program {
+  page: Page;
+  /** Holds everything that the program writes: its own data, the user's documents and downloads. */
+  home: string;
+  /** Where the first firm keeps its files. */
+  firmFolder: string;
+  user: User;
+  host: ChildProcess;
+  /** Closes the window the way a user does, and waits until the program has ended. Its files stay. */
+  quit(): Promise<void>;
+  /** Ends the program at once and removes its files. */
+  close(): Promise<void>;
+}
+
+/** The user in front of the system's own dialogs. */
+export interface User {
+  /** In the next dialog the user picks this file or folder, or agrees; without an answer every dialog is cancelled. */
+  answers(path?: string): void;
+  /** What was shown or opened outside the window so far, a line each: the program with its arguments. */
+  seen(): string[];
+}
+
+export interface ProgramOptions {
+  /** Files of a program that has quit. */
+  home?: string;
+  env?: Record<string, string>;
+}
+
+export async function startProgram(options: ProgramOptions = {}): Promise<Program> {
+  await buildPageIfOld();
+  const home = options.home ?? mkdtempSync(join(tmpdir(), "pelmor-test-"));
+  const userData = join(home, "user-data");
+  const portFile = join(userData, "window", "DevToolsActivePort");
+  rmSync(portFile, { force: true });
+  const { DISPLAY: _, WAYLAND_DISPLAY: __, ...env } = process.env;
+  const host = spawn(process.execPath, NO_WARNINGS.concat(join(ROOT, "desktop", "main.ts")), {
+    stdio: ["ignore", "inherit", "inherit"],
+    env: {
+      ...env,
+      HOME: home,
+      PATH: `${fakeSystem(home)}:${env.PATH}`,
+      KX_USER_DATA: userData,
+      // The browser finds a free one.
+      KX_DEBUG_PORT: "0",
+      ...options.env,
+    },
+  });
+  const ended = once(host, "exit");
+  const browser = await connect(host, portFile);
+  const page = browser.contexts()[0]?.pages()[0];
+  if (!page) throw new Error("The program has no window.");
+  // Otherwise Playwright answers dialogs that are the host's.
+  page.on("dialog", () => {});
+  await page.waitForFunction(() => "kxNative" in window && document.readyState === "complete");
+  return {
+    page,
+    home,
+    firmFolder: join(home, "Documents", "Pelmor", "Meine Firma"),
+    user: fakeUser(home),
+    host,
+    async quit() {
+      await page.close({ runBeforeUnload: true });
+      await ended;
+    },
+    async close() {
+      host.kill("SIGKILL");
+      await ended;
+      await browser.close();
+      await remove(home);
+    },
+  };
+}
+
+const NO_WARNINGS = ["--disable-warning=ExperimentalWarning"];
+
+async function connect(host: ChildProcess, portFile: string): Promise<Browser> {
+  while (!existsSync(portFile) || !readFileSync(portFile, "utf8").includes("\n")) {
+    if (host.exitCode !== null) throw new Error("The program ended at its start.");
+    await sleep(20);
+  }
+  const [port] = readFileSync(portFile, "utf8").split("\n");
+  return chromium.connectOverCDP(`http://127.0.0.1:${port}`);
+}
+
+/** Programs of the system that note how they were called and answer what the test has laid down. */
+function fakeSystem(home: string): string {
+  const folder = join(home, "system");
+  mkdirSync(folder, { recursive: true });
+  for (const name of ["zenity", "xdg-open", "dbus-send"]) {
+    const answer = name === "zenity" ? 'sed -n "1p" answers; sed -i "1d" answers' : "";
+    const script = `#!/bin/sh
+cd "${folder}"
+echo "${name} $*" >> seen
+${name === "zenity" ? "[ -s answers ] || exit 1" : ""}
+${answer}
+`;
+    writeFileSync(join(folder, name), script, { mode: 0o755 });
+  }
+  return folder;
+}
+
+function fakeUser(home: string): User {
+  const file = (name: string) => join(home, "system", name);
+  return {
+    answers: (path = "") => appendFileSync(file("answers"), `${path}\n`),
+    seen: () =>
+      existsSync(file("seen")) ? readFileSync(file("seen"), "utf8").trimEnd().split("\n") : [],
+  };
+}
+
+/** The browser may still be writing to its profile. */
+const remove = async (folder: string) =>
+  rmSync(folder, { recursive: true, force: true, maxRetries: 20, retryDelay: 100 });
+
+/** The same page as a user opens it by double-click: in a browser, without the host. */
+export async function openInBrowser(): Promise<{ page: Page; context: BrowserContext }> {
+  await buildPageIfOld();
+  const browser = await chromium.launch({ executablePath: findProgram("chromium") });
+  const context = await browser.newContext();
+  const page = await context.newPage();
+  await page.goto(pathToFileURL(join(ROOT, "dist", "Pelmor.html")).href);
+  return { page, context };
+}
