@@ -62,7 +62,8 @@ export async function servePage(handlers: Channels, onNewPage: () => void): Prom
       return;
     }
     try {
-      end(response, 200, { value: await handle(unpack(await readBody(request))) });
+      const value = await handle(unpack(await readBody(request)));
+      end(response, 200, { value: Buffer.isBuffer(value) ? plain(value) : value });
     } catch (error) {
       end(response, 200, { error: error instanceof Error ? error.message : String(error) });
     }
@@ -123,6 +124,10 @@ async function readBody(request: IncomingMessage): Promise<Uint8Array> {
   for await (const chunk of request as AsyncIterable<Buffer>) length += chunk.copy(body, length);
   return body.subarray(0, length);
 }
+
+/** JSON turns Node's own buffers into a list of numbers before anybody else has a look at them. */
+const plain = ({ buffer, byteOffset, length }: Buffer) =>
+  new Uint8Array(buffer, byteOffset, length);
 
 /** Takes the same time wherever the two differ. */
 function isSame(given: string, expected: string): boolean {
