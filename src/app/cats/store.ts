@@ -26,8 +26,9 @@ export function add(name: string): OfferCategory {
 }
 
 /** The offer's positions become those that new offers of the category begin with. */
-export function keep(category: OfferCategory, offer: Doc): void {
-  if (readOnly()) return;
+export function keep({ id }: OfferCategory, offer: Doc): void {
+  const category = get(id);
+  if (!category || readOnly()) return;
   category.items = categories.copyItems(offer.items);
   category.lang = langOf(firm(), offer);
   category.from = offer.number || "";

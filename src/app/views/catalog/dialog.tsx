@@ -3,7 +3,7 @@
 import { useState } from "preact/hooks";
 import { carryOver } from "../../../core/base/changes.ts";
 import * as region from "../../../core/base/region.ts";
-import { clone, fmtNum, uid } from "../../../core/base/util.ts";
+import { clone, fmtNum, parseNum, uid } from "../../../core/base/util.ts";
 import {
   branchOf,
   CATEGORIES,
@@ -28,7 +28,6 @@ import {
   GrowArea,
   Icon,
   modal,
-  NumberInput,
   Select,
   TextInput,
   toast,
@@ -114,8 +113,7 @@ function Form({ draft, options, isNameless }: FormProps) {
   const set = <Name extends keyof CatalogItem>(name: Name) => {
     return (value: CatalogItem[Name]) => {
       draft[name] = value;
-      // The German texts are the examples of the French ones.
-      if (isFrench) redraw((n) => n + 1);
+      redraw((n) => n + 1);
     };
   };
 
@@ -166,13 +164,7 @@ function Form({ draft, options, isNameless }: FormProps) {
         </>
       )}
       <Field cls="c4" label={t("Preis netto (€)")}>
-        <NumberInput
-          name="price"
-          value={draft.price}
-          least={2}
-          most={4}
-          onChange={(price) => set("price")(price ?? 0)}
-        />
+        <PriceInput value={draft.price} onChange={set("price")} />
       </Field>
       <Field cls="c4" label={t("Einheit")}>
         <SuggestInput name="unit" words={UNITS} value={draft.unit} onChange={set("unit")} />
@@ -238,5 +230,23 @@ function Form({ draft, options, isNameless }: FormProps) {
         </>
       )}
     </div>
+  );
+}
+
+/** What can't be read is 0, and the field says so once it is left. */
+function PriceInput({ value, onChange }: { value: number; onChange(price: number): void }) {
+  const [typed, setTyped] = useState<string | null>(null);
+  return (
+    <TextInput
+      name="price"
+      cls="num"
+      inputMode="decimal"
+      value={typed ?? fmtNum(value, 4, 2)}
+      onChange={(text) => {
+        setTyped(text);
+        onChange(parseNum(text));
+      }}
+      onBlur={() => setTyped(null)}
+    />
   );
 }

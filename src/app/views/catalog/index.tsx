@@ -2,6 +2,8 @@
 
 import { t } from "../../i18n.ts";
 import { registerView, screen, type View } from "../../router.tsx";
+import { setBeginning } from "../../shell/newMenu.tsx";
+import { edit } from "./dialog.tsx";
 import { filter, ServiceList } from "./list.tsx";
 
 export { edit } from "./dialog.tsx";
@@ -20,3 +22,4 @@ export const mount: View["mount"] = (area, params, keep) => {
 export const title = () => t("Leistungen");
 
 registerView("catalog", { mount, title });
+setBeginning("Neue Leistung", () => edit());

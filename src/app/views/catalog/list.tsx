@@ -42,9 +42,11 @@ export const filter = { q: "", cat: "" };
 
 export function ServiceList() {
   const changes = useChanges();
-  const [{ q, cat }, change] = useKept(filter);
+  const [{ q, ...kept }, change] = useKept(filter);
   const data = firm();
   const { catalog } = data;
+  const categories = categoriesOf(catalog);
+  const cat = categories.includes(kept.cat) ? kept.cat : "";
   const rows = useMemo(() => serviceRows(catalog, tWord), [changes, getLang()]);
   const found = findServices(rows, cat, q);
   const isFrench = usesFr(data);
@@ -122,7 +124,7 @@ export function ServiceList() {
           value={cat}
           choices={[
             { value: "", label: t("Alle"), more: catalog.length },
-            ...categoriesOf(catalog).map((value) => ({ value, label: tWord(value) })),
+            ...categories.map((value) => ({ value, label: tWord(value) })),
           ]}
           onChange={(cat) => change({ cat })}
         />

@@ -3,6 +3,7 @@
 import { custName } from "../../../core/data/index.ts";
 import { t } from "../../i18n.ts";
 import { registerView, screen, type View } from "../../router.tsx";
+import { setBeginning } from "../../shell/newMenu.tsx";
 import { edit } from "./dialog.tsx";
 import { CustomerList, open } from "./list.tsx";
 import { CustomerPage, customerOf } from "./page.tsx";
@@ -37,3 +38,4 @@ export const customer: View = {
 
 registerView("customers", { mount, title });
 registerView("customer", customer);
+setBeginning("Neuer Kunde", () => edit(null, open));

@@ -10,7 +10,7 @@ import type { Doc } from "../../../core/model/documents.ts";
 import { newestFirst, stats } from "../../../core/sales/customers.ts";
 import { useChanges } from "../../changes.ts";
 import { t, tn, tWord } from "../../i18n.ts";
-import { go, type ScreenProps } from "../../router.tsx";
+import { go, render, type ScreenProps } from "../../router.tsx";
 import { followsLink } from "../../session.ts";
 import { firm } from "../../state.ts";
 import {
@@ -87,7 +87,7 @@ function Head({ customer }: { customer: Customer }) {
       </div>
       {mayChange() && (
         <div class="actions">
-          <Button icon="edit" onClick={() => edit(customer)}>
+          <Button icon="edit" onClick={() => edit(customer, () => render(true))}>
             {t("Bearbeiten")}
           </Button>
           <a class="btn btn-secondary" href={`#/neu/angebot?kunde=${id}`}>

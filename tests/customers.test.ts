@@ -1,0 +1,233 @@
+// Customers in the built page: list, page, dialog, deletion, and who may do what.
+
+import type { Browser, Page } from "playwright-core";
+import { afterAll, beforeAll, beforeEach, expect, test } from "vitest";
+import type { Customer } from "../src/core/model/customers.ts";
+import type { Doc } from "../src/core/model/documents.ts";
+import { type Kx, launch, openPage, setUpFirm } from "./page.ts";
+
+declare const KX: Kx & {
+  region: typeof import("../src/core/base/region.ts");
+  views: { customers: typeof import("../src/app/views/customers/index.tsx") };
+};
+
+/** Harmless everywhere, as text. */
+const EVIL = `<img src=x onerror=alert(1)>"'&`;
+
+let browser: Browser;
+let page: Page;
+
+beforeAll(async () => {
+  browser = await launch();
+});
+afterAll(() => browser.close());
+beforeEach(async () => {
+  await page?.context().close();
+  page = await openPage(browser);
+  await setUpFirm(page);
+});
+
+const go = (address: string) => page.evaluate((path) => KX.app.go(path), address);
+const texts = (selector: string) => page.locator(selector).allTextContents();
+const dialog = () => page.locator(".scrim.open .dialog").last();
+const field = (label: string) => dialog().getByLabel(label, { exact: false }).first();
+const press = (name: string) => dialog().getByRole("button", { name, exact: true }).click();
+const closed = () => expect.poll(() => page.locator(".scrim").count()).toBe(0);
+const stored = () => page.evaluate(() => KX.S.data?.customers as Customer[]);
+
+/** Adds a customer, with an invoice when fields of one are given. */
+function add(fields: Partial<Customer>, invoice?: Partial<Doc>): Promise<string> {
+  return page.evaluate(
+    ([fields, invoice]) => {
+      const { S, db, session } = KX;
+      const data = S.data as NonNullable<typeof S.data>;
+      const customer = { ...db.newCustomer(), number: db.takeNumber(data, "kunde"), ...fields };
+      data.customers.push(customer);
+      if (invoice) {
+        const items = [db.newItem(data, "item", { name: "Arbeit", price: 100 } as never)];
+        const doc = db.newDoc(data, "rechnung", { customerId: customer.id });
+        data.docs.push({ ...doc, number: "RE-1", items, cust: { ...customer }, ...invoice });
+      }
+      session.save();
+      return customer.id;
+    },
+    [fields, invoice] as const,
+  );
+}
+
+test("the first customer is made without the mouse, and his name harms nothing", async () => {
+  await go("/kunden");
+  await page.getByText("Noch keine Kunden").waitFor();
+  await page.locator(".empty .btn").press("Enter");
+  await field("Anrede").waitFor();
+  await expect
+    .poll(() => field("Anrede").evaluate((el) => el === document.activeElement))
+    .toBe(true);
+  await page.keyboard.press("Enter");
+  await page.keyboard.press("Escape");
+  for (const text of ["Dr.", EVIL, EVIL, EVIL]) {
+    await page.keyboard.press("Tab");
+    await page.keyboard.type(text);
+  }
+  await page.keyboard.press("Enter");
+  await closed();
+
+  const name = `${EVIL} ${EVIL}`;
+  expect(await texts("h1")).toEqual([name]);
+  expect(await texts(".toast p")).toEqual(["Kunde K-1001 angelegt."]);
+  expect(await page.title()).toBe(`${name} · Pelmor`);
+  expect(await texts(".customer .facts .line")).toEqual([`Herr Dr. ${name}`, EVIL]);
+  await go("/kunden");
+  expect(await texts("tbody tr td:nth-child(2) .cut")).toEqual([`${name}Privat`]);
+  await page.locator("tbody .row-menu").click();
+  await page.getByRole("menuitem", { name: "Löschen" }).click();
+  expect(await dialog().locator("p").textContent()).toBe(`„${name}“ wird endgültig gelöscht.`);
+  expect(await page.locator("img").count()).toBe(0);
+  await press("Löschen");
+  await page.getByText("Noch keine Kunden").waitFor();
+});
+
+test("what is missing stands at its field, and nothing typed is lost", async () => {
+  await go("/kunden?neu=1");
+  expect(await page.evaluate(() => location.hash)).toBe("#/kunden");
+  await dialog().getByText("Firma / Gewerbe").click();
+  await field("Rechnungen an eine andere Adresse").check();
+  await expect
+    .poll(() => page.evaluate(() => document.activeElement?.getAttribute("data-b")))
+    .toBe("company");
+  await dialog().locator("[data-b=city]").fill("Köln");
+  await dialog().locator("[data-b=email]").fill("rechnung@post");
+  const alerts = () => dialog().getByRole("alert").allTextContents();
+  await press("Speichern");
+  expect((await alerts()).join("")).toBe("Die E-Mail-Adresse ist ungültig.");
+  await dialog().locator("[data-b=email]").fill("rechnung@post.de");
+  await press("Speichern");
+  expect((await alerts()).join("")).toBe("Bitte den Firmennamen angeben.");
+  await page.keyboard.type("Ott KG");
+  await press("Speichern");
+  await closed();
+  expect((await stored())[0]).toMatchObject({
+    company: "Ott KG",
+    bill: { city: "Köln", country: "Deutschland", email: "rechnung@post.de" },
+  });
+});
+
+test("a change meets what other computers did meanwhile", async () => {
+  const id = await add({ lastName: "Ott", phone: "1" }, { status: "entwurf" });
+  await go(`/kunden/${id}`);
+  await page.getByRole("button", { name: "Bearbeiten" }).click();
+  await field("Nachname").fill("Otto");
+  await page.evaluate(() => Object.assign(KX.S.data?.customers[0] ?? {}, { phone: "2" }));
+  await press("Speichern");
+  await closed();
+  expect((await stored())[0]).toMatchObject({ lastName: "Otto", phone: "2" });
+  expect(await page.evaluate(() => KX.S.data?.docs[0]?.cust?.lastName)).toBe("Otto");
+  expect(await page.title()).toBe("Otto · Pelmor");
+
+  await page.getByRole("button", { name: "Bearbeiten" }).click();
+  await field("Nachname").fill("Ottinger");
+  await page.evaluate(() => KX.S.data?.customers.pop());
+  await press("Speichern");
+  await dialog().getByText("Dieser Eintrag wurde inzwischen gelöscht.").waitFor();
+  expect(await field("Nachname").inputValue()).toBe("Ottinger");
+  expect(await stored()).toEqual([]);
+});
+
+test("a Swiss postcode proposes the language of the documents until somebody chooses one", async () => {
+  await page.evaluate(() => KX.region.set("CH"));
+  await go("/kunden?neu=1");
+  const language = field("Sprache der Dokumente");
+  const after = async (zip: string) => {
+    await field("PLZ").fill(zip);
+    const hint = await dialog().getByText("Vorschlag nach PLZ").allTextContents();
+    return [await language.inputValue(), ...hint];
+  };
+  expect(await after("1000")).toEqual(["fr", "Vorschlag nach PLZ: Français"]);
+  expect(await after("2500")).toEqual(["fr", "Vorschlag nach PLZ: Français"]);
+  expect(await after("1712")).toEqual([""]);
+  await language.selectOption("de");
+  expect(await after("1000")).toEqual(["de"]);
+});
+
+test("each country asks its firms for other numbers, and private customers for none", async () => {
+  const labels = async (land: string) => {
+    await page.evaluate((code) => KX.region.set(code), land);
+    await go("/kunden?neu=1");
+    await dialog().waitFor();
+    const asked = async () =>
+      (await dialog().locator("label").allTextContents()).filter((text) =>
+        /UID|USt-Id|TVA|SIREN|Leitweg/.test(text),
+      ).length;
+    const before = await asked();
+    await dialog().getByText("Firma / Gewerbe").click();
+    const counts = [before, await asked()];
+    await page.keyboard.press("Escape");
+    await closed();
+    return counts;
+  };
+  expect(await labels("DE")).toEqual([0, 2]);
+  expect(await labels("CH")).toEqual([0, 1]);
+  expect(await labels("FR")).toEqual([0, 2]);
+});
+
+test("a customer with documents stays, and his page lists them", async () => {
+  const id = await add({ lastName: "Ott" }, { status: "offen", dueDate: "2026-01-01" });
+  await go(`/kunden/${id}`);
+  expect((await texts(".figure")).map((text) => text.replace("\u00a0", " "))).toEqual([
+    "100,00 €",
+    "119,00 €",
+    "0",
+  ]);
+  await page.getByRole("button", { name: "Weitere Aktionen" }).click();
+  await page.getByRole("menuitem", { name: "Kunde löschen" }).click();
+  await dialog().getByText("Löschen nicht möglich").waitFor();
+  await press("Verstanden");
+  await closed();
+  expect(await stored()).toHaveLength(1);
+  await page.locator(".docs tbody tr").focus();
+  await page.keyboard.press("Enter");
+  await expect.poll(() => page.evaluate(() => location.hash)).toMatch(/^#\/dokument\//);
+});
+
+test("search and filter hold until the window closes", async () => {
+  await add({ lastName: "Ott", city: "Zürich" });
+  await add({ type: "firma", company: "Öztürk Bau", city: "Zürich" });
+  await add({ lastName: "Baum", city: "Köln" });
+  await go("/kunden");
+  const names = () => texts("tbody tr td:nth-child(1)");
+  expect(await names()).toEqual(["K-1003", "K-1001", "K-1002"]);
+  const search = page.getByPlaceholder("Name, Ort, Telefon …");
+  await search.pressSequentially("zurich");
+  await expect.poll(names).toEqual(["K-1001", "K-1002"]);
+  await page.keyboard.press("Home");
+  await page.keyboard.type("x");
+  await page.getByText("Keine Treffer.").waitFor();
+  await page.keyboard.press("Backspace");
+  await page.locator(".chips").getByText("Firma").click();
+  await expect.poll(names).toEqual(["K-1002"]);
+  await go("/leistungen");
+  await go("/kunden");
+  expect(await names()).toEqual(["K-1002"]);
+  expect(await search.inputValue()).toBe("zurich");
+});
+
+test("the accountant reads, and no operation writes for him", async () => {
+  const id = await add({ lastName: "Ott" });
+  await page.evaluate(() => {
+    if (KX.S.user) KX.S.user.role = "buchhaltung";
+    KX.app.shell();
+  });
+  await go("/kunden");
+  expect(await page.locator("#view .btn").count()).toBe(0);
+  await page.locator("tbody .row-menu").click();
+  expect(await texts(".menu button")).toEqual(["Öffnen"]);
+  await page.keyboard.press("Escape");
+  await go(`/kunden/${id}`);
+  expect(await page.locator("#view .btn:not(.back)").count()).toBe(0);
+  await page.evaluate(() => {
+    const [customer] = KX.S.data?.customers ?? [];
+    KX.views.customers.edit(customer);
+    if (customer) void KX.views.customers.remove(customer);
+  });
+  expect(await page.locator(".dialog").count()).toBe(0);
+});
