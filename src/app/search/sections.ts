@@ -2,8 +2,10 @@
 
 import { fmtDate, fmtMoney, norm, toCents } from "../../core/base/util.ts";
 import { custName } from "../../core/data/index.ts";
+import type { Customer } from "../../core/model/customers.ts";
 import type { Doc } from "../../core/model/documents.ts";
 import { address } from "../../core/sites/sites.ts";
+import { onChange } from "../changes.ts";
 import { t, tWord } from "../i18n.ts";
 import { canView, type ViewName } from "../roles.ts";
 import { firm } from "../state.ts";
@@ -65,16 +67,19 @@ export function search(text: string): Group[] {
 interface Text {
   raw: string;
   norm: string;
+  checkedAt: number;
 }
 
 const texts = new WeakMap<object, Text>();
+let changes = 0;
+onChange(() => changes++);
 
-/** Taking the accents off a text costs more than the search, so it is done once per change of the record. */
-function holds(record: object, parts: readonly (string | undefined)[], { norm: query }: Query) {
-  const raw = parts.join(" ");
+/** Putting a text together costs more than searching it, and taking off its accents still more. */
+function holds(record: object, parts: () => (string | undefined)[], { norm: query }: Query) {
   let text = texts.get(record);
-  if (text?.raw !== raw) {
-    text = { raw, norm: norm(raw) };
+  if (text?.checkedAt !== changes) {
+    const raw = parts().join(" ");
+    text = { raw, norm: text?.raw === raw ? text.norm : norm(raw), checkedAt: changes };
     texts.set(record, text);
   }
   return text.norm.includes(query);
@@ -91,26 +96,19 @@ function first<Row>(rows: readonly Row[], limit: number, matches: (row: Row) => 
 
 const dotted = (...parts: (string | undefined)[]) => parts.filter(Boolean).join(" · ");
 
+function textsOf(customer: Customer): string[] {
+  const { number, firstName, lastName, company } = customer;
+  const { city, street, email, phone, mobile } = customer;
+  const names = [custName(customer), firstName, lastName, company];
+  return [number, ...names, city, street, email, phone, mobile];
+}
+
 addSection("Kunden", {
   view: "customer",
   find(query) {
-    const found = first(firm().customers, 6, (customer) => {
-      const { number, firstName, lastName, company, city, street, email, phone, mobile } = customer;
-      const name = custName(customer);
-      const parts = [
-        number,
-        name,
-        firstName,
-        lastName,
-        company,
-        city,
-        street,
-        email,
-        phone,
-        mobile,
-      ];
-      return holds(customer, parts, query);
-    });
+    const found = first(firm().customers, 6, (customer) =>
+      holds(customer, () => textsOf(customer), query),
+    );
     return found.map((customer) => ({
       id: customer.id,
       icon: "user",
@@ -132,7 +130,7 @@ addSection("Dokumente", {
       return custName(byId.get(customerId ?? ""));
     };
     return docs
-      .filter((doc) => holds(doc, [doc.number, doc.subject, nameOf(doc)], query))
+      .filter((doc) => holds(doc, () => [doc.number, doc.subject, nameOf(doc)], query))
       .sort((a, b) => (a.date < b.date ? 1 : a.date > b.date ? -1 : 0))
       .slice(0, 8)
       .map((doc) => ({
@@ -154,8 +152,8 @@ addSection("Baustellen", {
     const byId = new Map(customers.map((customer) => [customer.id, customer]));
     const found = first(sites, 4, (site) => {
       const { number, name, street, city, customerId } = site;
-      const customer = custName(byId.get(customerId ?? ""));
-      return holds(site, [number, name, street, city, customer], query);
+      const customer = () => custName(byId.get(customerId ?? ""));
+      return holds(site, () => [number, name, street, city, customer()], query);
     });
     return found.map((site) => ({
       id: site.id,
@@ -170,7 +168,9 @@ addSection("Baustellen", {
 addSection("Leistungen", {
   view: "catalog",
   find(query) {
-    const found = first(firm().catalog, 4, (item) => holds(item, [item.name, item.desc], query));
+    const found = first(firm().catalog, 4, (item) =>
+      holds(item, () => [item.name, item.desc], query),
+    );
     return found.map((item) => ({
       id: item.id,
       icon: "leaf",
