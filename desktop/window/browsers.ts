@@ -17,7 +17,6 @@ const SWITCHES = [
   "--disable-default-apps",
   "--disable-extensions",
   "--disable-sync",
-  "--disable-features=Translate",
   "--class=Pelmor",
 ];
 
