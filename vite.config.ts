@@ -54,5 +54,6 @@ export default defineConfig({
     assetsInlineLimit: () => true,
     rolldownOptions: { input: "src/Pelmor.html" },
   },
-  worker: { format: "es" },
+  // A page from disk may not start a worker that is a module.
+  worker: { format: "iife" },
 });
