@@ -45,7 +45,14 @@ export function startBrowser({ profile, width, height, debugPort }: BrowserOptio
     `--app=${EMPTY}`,
   ];
   if (debugPort) switches.push(`--remote-debugging-port=${debugPort}`);
-  if (!hasDisplay()) switches.push("--headless");
+  if (!hasDisplay()) {
+    switches.push("--headless");
+    if (!debugPort) {
+      console.warn(
+        "Kein Bildschirm: Das Fenster bleibt unsichtbar. KX_DEBUG_PORT macht es erreichbar.",
+      );
+    }
+  }
   // Chromium refuses to start as root with its sandbox on.
   if (process.getuid?.() === 0) switches.push("--no-sandbox");
   return spawn(program, switches, {
@@ -55,7 +62,7 @@ export function startBrowser({ profile, width, height, debugPort }: BrowserOptio
   });
 }
 
-export function hasDisplay(): boolean {
+function hasDisplay(): boolean {
   if (process.platform !== "linux") return true;
   return Boolean(process.env.DISPLAY || process.env.WAYLAND_DISPLAY);
 }

@@ -28,6 +28,15 @@ export interface WindowOptions extends Pick<BrowserOptions, "profile" | "debugPo
 const SIZE = { width: 1460, height: 940 };
 const LEAST = { width: 980, height: 640 };
 
+/** What the browser would ask the user about the program itself: profile photos, news, pasting, the host. */
+const PERMISSIONS = [
+  "camera",
+  "notifications",
+  "clipboard-read",
+  "local-network-access",
+  "loopback-network",
+];
+
 export async function openWindow(options: WindowOptions): Promise<AppWindow> {
   const { browser, pipe, closed } = await connect({ ...options, ...SIZE });
   const targetId = await firstPage(browser);
@@ -41,6 +50,7 @@ export async function openWindow(options: WindowOptions): Promise<AppWindow> {
     page.send("Page.enable"),
     page.send("Page.addScriptToEvaluateOnNewDocument", { source: options.script }),
     refuseOtherPages(page, targetId, options.page),
+    ...PERMISSIONS.map((name) => permit(browser, name)),
   ]);
   refuseOtherWindows(browser, targetId);
   keepLeastSize(browser, page, windowId);
@@ -109,6 +119,13 @@ function firstPage(browser: Control): Promise<string> {
     });
     browser.send("Target.setDiscoverTargets", { discover: true }).catch(reject);
   });
+}
+
+async function permit(browser: Control, name: string) {
+  // Older browsers don't know every name, and don't ask about it either.
+  await browser
+    .send("Browser.setPermission", { permission: { name }, setting: "granted" })
+    .catch(() => {});
 }
 
 async function refuseOtherPages(page: Control, frame: string, address: string) {

@@ -1,0 +1,71 @@
+import { once } from "node:events";
+import { type IncomingMessage, type OutgoingHttpHeaders, request } from "node:http";
+import { buffer } from "node:stream/consumers";
+import { afterAll, beforeAll, expect, test, vi } from "vitest";
+import { pack, unpack } from "../src/core/base/wire.ts";
+import type { Channels } from "../src/core/channels.ts";
+import { type PageServer, servePage } from "./server.ts";
+
+const handlers = {
+  "file:exists": async (path: string) => path === "a",
+  "file:read": async () => Buffer.from([1, 2]),
+  "root:open": async () => {
+    throw new Error("Ungültiger Pfad");
+  },
+} as unknown as Channels;
+const onNewPage = vi.fn();
+
+let server: PageServer;
+beforeAll(async () => {
+  server = await servePage(handlers, onNewPage);
+});
+afterAll(() => server.close());
+
+async function post(letter: unknown, headers: OutgoingHttpHeaders = {}, page = "first") {
+  const sent = request(server.address, {
+    method: "POST",
+    headers: { origin: "null", authorization: server.token, "x-page": page, ...headers },
+  });
+  const body = Buffer.concat(pack(letter));
+  sent.setHeader("content-length", body.length).end(body);
+  const [response] = (await once(sent, "response")) as [IncomingMessage];
+  return { status: response.statusCode, answer: unpack(new Uint8Array(await buffer(response))) };
+}
+
+const isThere = { channel: "file:exists", args: ["a"] };
+
+test("answers the page", async () => {
+  const answers = [isThere, { channel: "file:read", args: [] }, { channel: "root:open", args: [] }];
+  expect(await Promise.all(answers.map(async (letter) => (await post(letter)).answer))).toEqual([
+    { value: true },
+    { value: new Uint8Array([1, 2]) },
+    { error: "Ungültiger Pfad" },
+  ]);
+});
+
+test("has only the channels of the table", async () => {
+  for (const channel of ["file:missing", "toString", "__proto__"]) {
+    expect((await post({ channel, args: [] })).answer).toHaveProperty("error");
+  }
+});
+
+const strangers: [who: string, headers: OutgoingHttpHeaders, status: number][] = [
+  ["a website", { origin: "https://example.org" }, 403],
+  ["a website under a name that leads here", { host: "example.org" }, 403],
+  ["a program without origin", { origin: "" }, 403],
+  ["another page from disk", { authorization: "" }, 401],
+  ["another page from disk that guesses", { authorization: "x".repeat(43) }, 401],
+];
+for (const [who, headers, status] of strangers) {
+  test(`refuses ${who}`, async () => {
+    expect(await post(isThere, headers)).toMatchObject({ status, answer: { error: /./ } });
+  });
+}
+
+test("a page that was loaded anew silences the one before", async () => {
+  onNewPage.mockClear();
+  expect((await post(isThere, {}, "second")).status).toBe(200);
+  expect(await post(isThere, {}, "first")).toMatchObject({ status: 410 });
+  expect((await post(isThere, {}, "second")).status).toBe(200);
+  expect(onNewPage).toHaveBeenCalledTimes(1);
+});
