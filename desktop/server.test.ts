@@ -26,7 +26,7 @@ async function post(letter: unknown, headers: OutgoingHttpHeaders = {}, page = "
     method: "POST",
     headers: { origin: "null", authorization: server.token, "x-page": page, ...headers },
   });
-  const body = Buffer.concat(pack(letter));
+  const body = new Uint8Array(Buffer.concat(pack<never>(letter)));
   sent.setHeader("content-length", body.length).end(body);
   const [response] = (await once(sent, "response")) as [IncomingMessage];
   return { status: response.statusCode, answer: unpack(new Uint8Array(await buffer(response))) };

@@ -9,7 +9,7 @@ const DIST = join(ROOT, "dist");
 const PAGE = join(DIST, "Pelmor.html");
 const BRIDGE = join(DIST, "bridge.js");
 /** What ships: `node dist/desktop/main.js` starts the program. */
-const DESKTOP = join(DIST, "desktop");
+export const DESKTOP = join(DIST, "desktop");
 
 /** The page and the bridge that the host places into it. */
 export async function buildPage(): Promise<void> {
@@ -31,7 +31,7 @@ export async function buildPageIfOld(): Promise<void> {
   if (Math.max(...sources, newestIn(join(ROOT, "src"))) > built) await buildPage();
 }
 
-async function buildDesktop(): Promise<void> {
+export async function buildDesktop(): Promise<void> {
   await write(join(DESKTOP, "main.js"), {
     ssr: { noExternal: true },
     build: { ssr: join(ROOT, "desktop/main.ts"), target: "node24", minify: false },

@@ -46,30 +46,19 @@ export interface User {
 }
 
 export interface ProgramOptions {
-  /** Files of a program that has quit. */
+  /** The folder of a program that has ended, to start it again. */
   home?: string;
+  /** Another host than the one of the sources. */
+  main?: string;
   env?: Record<string, string>;
 }
 
 export async function startProgram(options: ProgramOptions = {}): Promise<Program> {
   await buildPageIfOld();
   const home = options.home ?? mkdtempSync(join(tmpdir(), "pelmor-test-"));
-  const userData = join(home, "user-data");
-  const portFile = join(userData, "window", "DevToolsActivePort");
+  const portFile = join(userData(home), "window", "DevToolsActivePort");
   rmSync(portFile, { force: true });
-  const { DISPLAY: _, WAYLAND_DISPLAY: __, ...env } = process.env;
-  const host = spawn(process.execPath, NO_WARNINGS.concat(join(ROOT, "desktop", "main.ts")), {
-    stdio: ["ignore", "inherit", "inherit"],
-    env: {
-      ...env,
-      HOME: home,
-      PATH: `${fakeSystem(home)}:${env.PATH}`,
-      KX_USER_DATA: userData,
-      // The browser finds a free one.
-      KX_DEBUG_PORT: "0",
-      ...options.env,
-    },
-  });
+  const host = startHost(home, options);
   const ended = once(host, "exit");
   const browser = await connect(host, portFile);
   const page = browser.contexts()[0]?.pages()[0];
@@ -90,13 +79,33 @@ export async function startProgram(options: ProgramOptions = {}): Promise<Progra
     async close() {
       host.kill("SIGKILL");
       await ended;
-      await browser.close();
-      await remove(home);
+      // The browser may still be writing to its profile.
+      rmSync(home, { recursive: true, force: true, maxRetries: 20, retryDelay: 100 });
     },
   };
 }
 
-const NO_WARNINGS = ["--disable-warning=ExperimentalWarning"];
+/** The host alone: a second start, or one that is expected to fail. */
+export function startHost(home: string, { main = MAIN, env }: ProgramOptions = {}) {
+  const { DISPLAY: _, WAYLAND_DISPLAY: __, ...surroundings } = process.env;
+  const host = spawn(process.execPath, ["--disable-warning=ExperimentalWarning", main], {
+    stdio: ["ignore", "inherit", "pipe"],
+    env: {
+      ...surroundings,
+      HOME: home,
+      PATH: `${fakeSystem(home)}:${surroundings.PATH}`,
+      KX_USER_DATA: userData(home),
+      // The browser finds a free one.
+      KX_DEBUG_PORT: "0",
+      ...env,
+    },
+  });
+  host.stderr.pipe(process.stderr, { end: false });
+  return host;
+}
+
+const MAIN = join(ROOT, "desktop", "main.ts");
+const userData = (home: string) => join(home, "user-data");
 
 async function connect(host: ChildProcess, portFile: string): Promise<Browser> {
   while (!existsSync(portFile) || !readFileSync(portFile, "utf8").includes("\n")) {
@@ -132,10 +141,6 @@ function fakeUser(home: string): User {
       existsSync(file("seen")) ? readFileSync(file("seen"), "utf8").trimEnd().split("\n") : [],
   };
 }
-
-/** The browser may still be writing to its profile. */
-const remove = async (folder: string) =>
-  rmSync(folder, { recursive: true, force: true, maxRetries: 20, retryDelay: 100 });
 
 /** The same page as a user opens it by double-click: in a browser, without the host. */
 export async function openInBrowser(): Promise<{ page: Page; context: BrowserContext }> {

@@ -69,6 +69,8 @@ export async function openWindow(options: WindowOptions): Promise<AppWindow> {
     async bringToFront() {
       // Windows lets a program in the background only flash in the taskbar, but restore its own window.
       if (process.platform === "win32") await arrange({ windowState: "minimized" });
+      const { bounds } = await browser.send("Browser.getWindowBounds", { windowId });
+      if (bounds.windowState === "minimized") await arrange({ windowState: "normal" });
       await page.send("Page.bringToFront");
     },
     async reload() {
