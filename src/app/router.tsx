@@ -186,7 +186,10 @@ export function render(keep = false): void {
   }
   guard = null;
   if (!keep) area.scrollTop = 0;
-  if (route?.name !== next.name) draw(null, area);
+  if (route?.name !== next.name) {
+    draw(null, area);
+    area.replaceChildren();
+  }
   route = next;
   try {
     if (!view) throw new Error(`There is no view "${next.name}".`);

@@ -1,0 +1,294 @@
+import type { Browser, Page } from "playwright-core";
+import { afterAll, afterEach, beforeAll, expect, test } from "vitest";
+import { ADDRESS, type Kx, launch, openPage, PASSWORD, setUpFirm, signIn } from "./page.ts";
+
+declare const KX: Kx;
+
+const MINUTE = 60_000;
+
+let browser: Browser;
+
+beforeAll(async () => {
+  browser = await launch();
+});
+afterEach(() => Promise.all(browser.contexts().map((context) => context.close())));
+afterAll(() => browser.close());
+
+const alerts = (page: Page) => page.locator('[role="alert"]:not(:empty)').allTextContents();
+
+/** The texts on the screen that stand there in German although they have a translation. */
+function untranslated(page: Page): Promise<string[]> {
+  return page.evaluate(() => {
+    const table = KX.i18n.getLang() === "sq" ? KX.i18n.sq : KX.i18n.fr;
+    const walker = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT);
+    const found: string[] = [];
+    while (walker.nextNode()) {
+      const text = walker.currentNode.textContent?.trim() ?? "";
+      const isHint = walker.currentNode.parentElement?.closest(".de-hint, script, style");
+      if (!isHint && (table.get(text) ?? text) !== text) found.push(text);
+    }
+    return found;
+  });
+}
+
+test.each([
+  { lang: "sq", zone: "Europe/Zurich", land: "DE" },
+  { lang: "fr", zone: "Europe/Zurich", land: "CH" },
+  { lang: "fr", zone: "Europe/Paris", land: "FR" },
+])("a firm is set up by keyboard: $lang in $zone", async ({ lang, zone, land }) => {
+  const page = await openPage(browser, { locale: lang, timezoneId: zone });
+  const texts: string[] = [];
+  const look = async () => texts.push(...(await untranslated(page)));
+  const press = async (...keys: string[]) => {
+    for (const key of keys) await page.keyboard.press(key);
+  };
+  await look();
+  await page.locator(".is-main").focus();
+  await press("Enter");
+  await look();
+  await page.focus("#firm-name");
+  await page.keyboard.type("Ebert & Söhne");
+  await press("Enter");
+  expect(await alerts(page)).toHaveLength(1);
+  await page.keyboard.type("Genf");
+  await page.focus("#firm-owner");
+  await page.keyboard.type("Jörn Ebert");
+  await press("Enter");
+  await page.waitForSelector("#user-pw");
+  expect(await page.inputValue("#user-username")).toBe("jorn");
+  await page.focus("#user-pw");
+  await page.keyboard.type("1234");
+  await press("Tab");
+  await page.keyboard.type("1234");
+  await look();
+  await press("Enter");
+  await page.waitForSelector("#rc-dl");
+  await look();
+  expect(await page.locator(".btn-lg").isDisabled()).toBe(true);
+  await page.locator(".check input").focus();
+  await press("Space", "Tab", "Enter");
+  await page.waitForSelector("#view");
+  await look();
+  const firm = await page.evaluate(() => {
+    const { company, docLang } = KX.S.data?.settings ?? {};
+    return { land: company?.land, docLang, name: company?.name, lang: KX.S.meta?.ui.lang };
+  });
+  const docLang = land === "DE" ? "de" : "fr";
+  expect(firm).toEqual({ land, docLang, name: "Ebert & Söhne", lang });
+
+  await page.evaluate(() => KX.auth.lock());
+  await look();
+  await page.reload();
+  await page.waitForSelector("#pw");
+  await look();
+  await page.locator(".gate-links button").first().click();
+  await look();
+  expect(texts).toEqual([]);
+});
+
+test("the wizard says what is missing and keeps what was typed", async () => {
+  const page = await openPage(browser);
+  await page.getByText("Neu einrichten").click();
+  await page.getByRole("radio", { name: "Schweiz" }).click();
+  await page.fill("#firm-zip", "1204");
+  await page.focus("#firm-city");
+  const french = page.getByRole("group", { name: "Sprache Ihrer" }).getByText("Français");
+  expect(await french.getAttribute("aria-pressed")).toBe("true");
+  // Germany hides the choice: its documents are German.
+  await page.getByRole("radio", { name: "Deutschland" }).click();
+  await page.fill("#firm-name", "Ebert");
+  await page.fill("#firm-city", "Kiel");
+  await page.getByText("Weiter").click();
+
+  const cases: [name: string, username: string, pw: string, repeat: string, fault: string][] = [
+    ["", "max", "1234", "1234", "Bitte Name und Benutzername angeben."],
+    ["Max", "m", "1234", "1234", "Benutzername: 2–30 Zeichen"],
+    ["Max", "max@ebert", "1234", "1234", "Benutzername: 2–30 Zeichen"],
+    ["Max", "m".repeat(31), "1234", "1234", "Benutzername: 2–30 Zeichen"],
+    ["Max", "Max.m_1-a", "123", "1234", "Das Passwort muss mindestens 4 Zeichen lang sein."],
+    ["Max", "Max.m_1-a", "1234", "12345", "Die Passwörter stimmen nicht überein."],
+  ];
+  for (const [name, username, password, repeat, fault] of cases) {
+    await page.fill("#user-name", name);
+    await page.fill("#user-username", username);
+    await page.fill("#user-pw", password);
+    await page.fill("#user-pw2", repeat);
+    await page.getByText("Einrichten").click();
+    expect((await alerts(page)).join()).toContain(fault);
+  }
+  await page.getByRole("button", { name: "Shqip" }).click();
+  expect(await page.inputValue("#user-username")).toBe("Max.m_1-a");
+  expect(await page.inputValue("#user-pw")).toBe("");
+  await page.getByText("Kthehu").click();
+  await page.getByText("Vazhdo", { exact: true }).click();
+  expect(await page.inputValue("#user-username")).toBe("Max.m_1-a");
+  await page.fill("#user-pw", "1234");
+  await page.fill("#user-pw2", "1234");
+  await page.keyboard.press("Enter");
+  await page.waitForSelector("#rc-dl");
+  const stored = await page.evaluate(() => [
+    KX.S.user?.username,
+    KX.S.data?.settings.docLang,
+    document.querySelector(".code-text")?.textContent,
+  ]);
+  expect(stored.slice(0, 2)).toEqual(["max.m_1-a", "de"]);
+
+  const saved = page.waitForEvent("download");
+  await page.click("#rc-dl");
+  const file = await saved;
+  expect(file.suggestedFilename()).toMatch(/^Pelmor_Wiederherstellungscode_Ebert_[\d-]{10}\.txt$/);
+  const chunks = await (await file.createReadStream()).toArray();
+  const lines = Buffer.concat(chunks).toString().split("\n");
+  expect(lines).toHaveLength(7);
+  expect(lines[2]).toBe(stored[2]);
+});
+
+test("five wrong passwords lock the login, also for the right code, until the time is over", async () => {
+  const page = await openPage(browser);
+  const code = await setUpFirm(page);
+  await page.clock.install();
+  await page.reload();
+  const enter = async (password: string) => {
+    await page.fill("#pw", password);
+    await page.keyboard.press("Enter");
+    await page.getByRole("button", { name: "Prüfe …" }).waitFor({ state: "detached" });
+    await page.locator('[role="alert"]:not(:empty)').waitFor();
+    return (await alerts(page)).join();
+  };
+  const recover = async (typed: string) => {
+    await page.getByText("Passwort vergessen?").click();
+    await page.getByLabel("Wiederherstellungscode").fill(typed);
+    await page.getByLabel("Neues Passwort oder PIN").fill("neu-4321");
+    await page.getByLabel("Passwort wiederholen").fill("neu-4321");
+    await page.keyboard.press("Enter");
+  };
+  await recover("AAAA-BBBB");
+  await page.getByText("Der Code ist ungültig.").waitFor();
+  await page.keyboard.press("Escape");
+  await page.clock.runFor(1000);
+
+  for (let i = 2; i < 5; i++) {
+    expect(await enter(`falsch${i}`)).toBe("Passwort falsch. Bitte erneut versuchen.");
+  }
+  expect(await enter("falsch5")).toBe("Zu viele Fehlversuche. Bitte 30 Sekunden warten.");
+  await page.clock.runFor(10_000);
+  expect(await alerts(page)).toEqual(["Zu viele Fehlversuche. Bitte 20 Sekunden warten."]);
+  await page.reload();
+  await page.getByText("Zu viele Fehlversuche.").waitFor();
+  expect(await page.getByRole("button", { name: "Anmelden" }).isDisabled()).toBe(true);
+
+  await recover(code);
+  await page.getByText("Zu viele Fehlversuche. Bitte später erneut versuchen.").waitFor();
+  await page.keyboard.press("Escape");
+  await page.clock.runFor(31_000);
+  expect(await alerts(page)).toEqual([]);
+
+  await recover(code.toLowerCase().replaceAll("-", " "));
+  await page.getByText("Neues Passwort gesetzt. Bitte jetzt anmelden.").waitFor();
+  await page.clock.runFor(1000);
+  await signIn(page, "neu-4321");
+});
+
+test("the lock keeps unsaved work, and nothing behind it reacts", async () => {
+  const page = await openPage(browser);
+  await page.clock.install();
+  await page.reload();
+  await page.waitForSelector(".gate");
+  await setUpFirm(page);
+  await page.evaluate(() => {
+    KX.app.registerView("editor", {
+      mount(area) {
+        area.replaceChildren(document.createElement("textarea"));
+        KX.app.setGuard(() => KX.ui.confirm({ title: "Verwerfen?", ok: "Verwerfen" }));
+      },
+    });
+    KX.app.go("/neu/rechnung");
+  });
+  await page.fill("#view textarea", "noch nicht gespeichert");
+  await page.evaluate(() => {
+    const field = Object.assign(document.createElement("input"), { id: "field" });
+    KX.ui.modal({ title: "Offen", onMount: (dialog) => dialog.append(field) });
+  });
+  await page.clock.runFor(100);
+  await page.fill("#field", "auch nicht");
+
+  await page.clock.fastForward(14 * MINUTE);
+  expect(await page.locator(".lock").count()).toBe(0);
+  await page.clock.fastForward(2 * MINUTE);
+  await page.getByText("Gesperrt").waitFor();
+  await page.clock.runFor(100);
+  expect(await page.evaluate(() => document.activeElement?.id)).toBe("lock-pw");
+  for (const key of ["Escape", "Control+p", "Control+k"]) await page.keyboard.press(key);
+  await page.evaluate(() => (document.activeElement as HTMLElement).blur());
+  await page.keyboard.press("Escape");
+  await page.emulateMedia({ media: "print" });
+  expect(await page.locator("#view textarea").isVisible()).toBe(false);
+  await page.emulateMedia({ media: "screen" });
+
+  // Whoever signs out from here is asked about the other's work, above the lock.
+  await page.getByRole("button", { name: "Abmelden" }).last().click();
+  await page.getByText("Abbrechen").click();
+  await page.clock.runFor(1000);
+  await page.fill("#lock-pw", "falsch");
+  await page.keyboard.press("Enter");
+  await page.getByText("Passwort falsch. Bitte erneut versuchen.").waitFor();
+  await page.fill("#lock-pw", PASSWORD);
+  await page.keyboard.press("Enter");
+  await page.locator(".lock").waitFor({ state: "detached" });
+  expect(await page.inputValue("#field")).toBe("auch nicht");
+  expect(await page.evaluate(() => document.activeElement?.id)).toBe("field");
+  await page.keyboard.press("Escape");
+  expect(await page.inputValue("#view textarea")).toBe("noch nicht gespeichert");
+
+  // A laptop that slept: no timer ran, and the first thing it tells is a movement.
+  await page.clock.runFor(1000);
+  await page.clock.setSystemTime(Date.now() + 120 * MINUTE);
+  await page.mouse.move(50, 50);
+  await page.getByText("Gesperrt").waitFor();
+});
+
+test("a second window takes the firm over, with the last change of the first", async () => {
+  const first = await openPage(browser);
+  await setUpFirm(first);
+  await first.evaluate(() => {
+    KX.S.data?.customers.push({ ...KX.db.newCustomer(), company: "Praxis Quellmalz" });
+    KX.session.save();
+  });
+  const second = await first.context().newPage();
+  await second.goto(ADDRESS);
+  await signIn(second);
+  const companies = () => KX.S.data?.customers.map(({ company }) => company);
+  expect(await second.evaluate(companies)).toEqual(["Praxis Quellmalz"]);
+  await first.getByText("In einem anderen Fenster geöffnet").waitFor();
+
+  // Timers of the paused window go on; nothing of it is written any more.
+  await first.evaluate(async () => {
+    KX.S.data?.customers.pop();
+    KX.session.save();
+    await KX.session.flush();
+  });
+  await first.getByText("Hier weiterarbeiten").click();
+  await first.waitForSelector("#pw");
+  await signIn(first);
+  expect(await first.evaluate(companies)).toEqual(["Praxis Quellmalz"]);
+  await second.getByText("In einem anderen Fenster geöffnet").waitFor();
+});
+
+test("the look follows the user, and sign-in is light", async () => {
+  const page = await openPage(browser, { colorScheme: "dark" });
+  const theme = () => page.evaluate(() => document.documentElement.dataset.theme);
+  await setUpFirm(page);
+  await page.evaluate(() => Object.assign(KX.S.meta?.ui ?? {}, { theme: "system" }));
+  await page.evaluate(() => KX.app.applyTheme());
+  expect(await theme()).toBe("light");
+  await page.click("#theme-btn");
+  expect(await theme()).toBe("dark");
+  await page.reload();
+  await page.waitForSelector("#pw");
+  expect(await theme()).toBe("light");
+  await signIn(page);
+  expect(await theme()).toBe("dark");
+  await page.evaluate(() => Object.assign(KX.S.meta?.ui ?? {}, { theme: "system" }));
+  await page.emulateMedia({ colorScheme: "light" });
+  await expect.poll(theme).toBe("light");
+});
