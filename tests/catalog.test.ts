@@ -72,6 +72,8 @@ test("a service is made, copied and deleted; its name harms nothing", async () =
   await closed();
   expect((await catalog())[3]).toMatchObject({ name: EVIL, cat: EVIL, price: 1234.5678, vat: 19 });
 
+  expect(await page.evaluate(() => KX.session.flush())).toBe(true);
+
   await page.locator(".chips").getByText(EVIL).click();
   await choose(0, "Duplizieren");
   await expect

@@ -72,6 +72,7 @@ test("the first customer is made without the mouse, and his name harms nothing",
   await page.keyboard.press("Enter");
   await closed();
 
+  expect(await page.evaluate(() => KX.session.flush())).toBe(true);
   const name = `${EVIL} ${EVIL}`;
   expect(await texts("h1")).toEqual([name]);
   expect(await texts(".toast p")).toEqual(["Kunde K-1001 angelegt."]);

@@ -39,7 +39,6 @@ export default {
     "Ende pa dokumente për këtë klient.",
     "Pas encore de documents pour ce client.",
   ],
-  "Löschen nicht möglich": ["Fshirja nuk është e mundur", "Suppression impossible"],
   "Für diesen Kunden gibt es Angebote oder Rechnungen. Kunden mit Dokumenten können nicht gelöscht werden.":
     [
       "Për këtë klient ka oferta ose fatura. Klientët me dokumente nuk mund të fshihen.",
@@ -47,10 +46,6 @@ export default {
     ],
   Verstanden: ["E kuptova", "Compris"],
   "Kunde löschen?": ["Ta fshijmë klientin?", "Supprimer le client ?"],
-  "„{n}“ wird endgültig gelöscht.": [
-    "„{n}“ do të fshihet përgjithmonë.",
-    "« {n} » sera définitivement supprimé.",
-  ],
   "Kunde bearbeiten": ["Ndrysho klientin", "Modifier le client"],
   "Kunde {n} angelegt.": ["Klienti {n} u krijua.", "Client {n} créé."],
   "Kunde gespeichert.": ["Klienti u ruajt.", "Client enregistré."],

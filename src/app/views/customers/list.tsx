@@ -80,7 +80,7 @@ export function CustomerList() {
           </h1>
           <p class="sub">{tn(customers.length, "{n} Kunde", "{n} Kunden")}</p>
         </div>
-        <NewCustomer />
+        <NewCustomer isQuiet={customers.length === 0} />
       </div>
       {customers.length === 0 ? (
         <div class="card">
@@ -130,10 +130,15 @@ export function CustomerList() {
   );
 }
 
-function NewCustomer() {
+/** Quiet while the same button stands below it, where the first customer would. */
+function NewCustomer({ isQuiet = false }) {
   if (!mayChange()) return null;
   return (
-    <Button cls="btn-primary" icon="plus" onClick={() => edit(null, open)}>
+    <Button
+      cls={isQuiet ? "btn-secondary" : "btn-primary"}
+      icon="plus"
+      onClick={() => edit(null, open)}
+    >
       {t("Neuer Kunde")}
     </Button>
   );
