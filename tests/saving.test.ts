@@ -55,14 +55,15 @@ function placeHost() {
     active: "main",
     list: [{ id: "main", name: "", demo: false, dir: "", createdAt: 1 }],
   };
-  const plain = (value: unknown) => {
-    const { bytes } = value as JsonBytes;
-    return bytes ? JSON.parse(new TextDecoder().decode(bytes)) : structuredClone(value);
+  const plain = async (value: unknown) => {
+    const { bytes } = value as JsonBytes<Blob>;
+    return bytes ? JSON.parse(await bytes.text()) : structuredClone(value);
   };
   const host: Record<string, unknown> = {
     storeGet: async (key: string) => own.keys[key] ?? null,
     async storePutAll(entries: Record<string, unknown>) {
-      const arrived = Object.fromEntries(Object.entries(entries).map(([k, v]) => [k, plain(v)]));
+      const arrived: Record<string, unknown> = {};
+      for (const [key, value] of Object.entries(entries)) arrived[key] = await plain(value);
       // Small requests are faster than large ones.
       if (arrived.data) await new Promise((done) => setTimeout(done, own.delay));
       if (own.fault) throw new Error(own.fault);

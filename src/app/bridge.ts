@@ -27,7 +27,7 @@ export function connect({ page, address, token }: HostLink): void {
   let onClose: (() => Promise<boolean>) | undefined;
 
   async function post(letter: unknown): Promise<unknown> {
-    const body = new Blob(pack(letter) as Uint8Array<ArrayBuffer>[]);
+    const body = new Blob(pack<Blob>(letter) as BlobPart[]);
     const response = await fetch(address, { method: "POST", headers, body });
     const answer = unpack(new Uint8Array(await response.arrayBuffer())) as Answer;
     if ("error" in answer) throw new Error(answer.error);

@@ -20,7 +20,7 @@ export interface Stored {
 }
 
 /** A key without a value is deleted. */
-export type Entries = { [Key in keyof Stored]?: Stored[Key] | JsonBytes | null };
+export type Entries = { [Key in keyof Stored]?: Stored[Key] | JsonBytes<Blob> | null };
 
 export let mode: Mode = "local";
 let database: IDBDatabase | null = null;
@@ -120,17 +120,15 @@ async function write(entries: Entries): Promise<void> {
       if ("meta" in entries) markDatabase(Boolean(entries.meta));
       return;
     case "local":
-      for (const [key, value] of Object.entries(entries)) writeItem(prefix + key, value);
+      for (const [key, value] of Object.entries(entries)) await writeItem(prefix + key, value);
   }
 }
 
-function writeItem(item: string, value: unknown): void {
+async function writeItem(item: string, value: Entries[keyof Entries]): Promise<void> {
   if (value === undefined || value === null) localStorage.removeItem(item);
-  else if (value instanceof JsonBytes)
-    localStorage.setItem(item, new TextDecoder().decode(value.bytes));
-  else if ((value as FileSystemDirectoryHandle).kind !== "directory") {
-    localStorage.setItem(item, JSON.stringify(value));
-  }
+  else if (value instanceof JsonBytes) localStorage.setItem(item, await value.bytes.text());
+  // A folder can't be written down.
+  else if (!("kind" in value)) localStorage.setItem(item, JSON.stringify(value));
 }
 
 export function put<Key extends keyof Stored>(key: Key, value: Stored[Key] | null): Promise<void> {

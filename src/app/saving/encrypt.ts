@@ -1,36 +1,43 @@
-// Runs the encryption beside the page. Where the browser gives no worker, the page does it itself and halts for a moment.
+// Runs the encryption beside the page. Where no worker starts, the page does it itself and halts for a moment.
 
 import { type Job, type Result, run } from "./job.ts";
 import JobWorker from "./job.worker.ts?worker&inline";
 
-/** `undefined` before the first job, `null` where there can't be one. */
-let worker: Worker | null | undefined;
+let started: Promise<Worker | null> | undefined;
 
 /** One job at a time. The memory that it hands over comes back with the result. */
 export async function encryptApart(job: Job): Promise<Result> {
-  if (worker === undefined) worker = startWorker();
+  started ??= start();
+  const worker = await started;
   return worker ? ask(worker, job) : run(job);
 }
 
-function startWorker(): Worker | null {
+/** Only a worker that has answered is given any memory: what is handed over is gone. */
+async function start(): Promise<Worker | null> {
   try {
-    return new JobWorker();
+    const worker = new JobWorker();
+    await answerOf(worker);
+    return worker;
   } catch {
     return null;
   }
 }
 
-function ask(to: Worker, job: Job): Promise<Result> {
+async function ask(worker: Worker, job: Job): Promise<Result> {
+  const answer = answerOf(worker);
+  worker.postMessage(job, [job.plain.buffer]);
+  const result = await answer;
+  if (typeof result === "string") throw new Error(result);
+  return result;
+}
+
+function answerOf(worker: Worker): Promise<Result | string> {
   return new Promise((resolve, reject) => {
-    to.onmessage = ({ data }: MessageEvent<Result | string>) => {
-      if (typeof data === "string") reject(new Error(data));
-      else resolve(data);
+    worker.onmessage = ({ data }) => resolve(data);
+    worker.onerror = ({ message }) => {
+      worker.terminate();
+      started = undefined;
+      reject(new Error(message));
     };
-    to.onerror = (event) => {
-      to.terminate();
-      worker = undefined;
-      reject(new Error(event.message));
-    };
-    to.postMessage(job, [job.plain.buffer, ...(job.spare ? [job.spare] : [])]);
   });
 }

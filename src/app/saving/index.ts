@@ -147,7 +147,7 @@ export async function saveMeta(): Promise<void> {
 }
 
 /** The database as it is now, encrypted: the JSON text of its envelope. */
-export function encryptedData(): Promise<Uint8Array<ArrayBuffer>> {
+export function encryptedData(): Promise<Blob> {
   return inQueue(() => encryptDatabase(firm(), dataKey()));
 }
 

@@ -9,21 +9,20 @@ export interface Job {
   plain: Uint8Array<ArrayBuffer>;
   /** The browser's database to write to, together with this record. */
   into?: { database: string; meta: Meta | null };
-  /** Memory for the result, from an earlier one. */
-  spare?: ArrayBuffer;
 }
 
 export interface Result {
   /** The memory of `plain`, to be used again. */
   plain: ArrayBuffer;
   /** The encrypted value as JSON text; absent when it is stored already. */
-  json?: Uint8Array<ArrayBuffer>;
+  json?: Blob;
 }
 
 /** Divisible by 3, so the pieces join without padding in between. */
 const CHUNK = 3 * 2 ** 18;
+const encoder = new TextEncoder();
 
-export async function run({ dek, plain, into, spare }: Job): Promise<Result> {
+export async function run({ dek, plain, into }: Job): Promise<Result> {
   const iv = crypto.getRandomValues(new Uint8Array(12));
   const ct = new Uint8Array(await crypto.subtle.encrypt({ name: "AES-GCM", iv }, dek, plain));
   if (into) {
@@ -33,23 +32,24 @@ export async function run({ dek, plain, into, spare }: Job): Promise<Result> {
     });
     return { plain: plain.buffer };
   }
-  return { plain: plain.buffer, json: toJson(bytesToB64(iv), ct, spare) };
+  return { plain: plain.buffer, json: toJson(bytesToB64(iv), ct) };
 }
 
-function toJson(iv: string, ct: Uint8Array, spare?: ArrayBuffer): Uint8Array<ArrayBuffer> {
+/** Used again for every save: fresh memory costs more than the copy. */
+let memory = new Uint8Array();
+
+function toJson(iv: string, ct: Uint8Array): Blob {
   const head = `{"iv":"${iv}","ct":"`;
   const length = head.length + Math.ceil(ct.length / 3) * 4 + 2;
-  const fits = spare && spare.byteLength >= length;
-  const json = new Uint8Array(fits ? spare : new ArrayBuffer(Math.ceil(length * 1.2)), 0, length);
-  const encoder = new TextEncoder();
+  if (memory.length < length) memory = new Uint8Array(Math.ceil(length * 1.2));
   let end = 0;
   const append = (text: string) => {
-    end += encoder.encodeInto(text, json.subarray(end)).written;
+    end += encoder.encodeInto(text, memory.subarray(end)).written;
   };
   append(head);
   for (let at = 0; at < ct.length; at += CHUNK) append(bytesToB64(ct.subarray(at, at + CHUNK)));
   append('"}');
-  return json;
+  return new Blob([memory.subarray(0, length)]);
 }
 
 let open: IDBDatabase | undefined;

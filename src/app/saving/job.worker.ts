@@ -3,9 +3,10 @@ import { type Job, run } from "./job.ts";
 self.onmessage = async ({ data }: MessageEvent<Job>) => {
   try {
     const result = await run(data);
-    const memory = [result.plain, ...(result.json ? [result.json.buffer] : [])];
-    self.postMessage(result, { transfer: memory });
+    self.postMessage(result, { transfer: [result.plain] });
   } catch (error) {
     self.postMessage(error instanceof Error ? error.message : String(error));
   }
 };
+
+self.postMessage("ready");

@@ -1,7 +1,7 @@
 import { expect, test } from "vitest";
 import { Snapshot } from "./snapshot.ts";
 
-const text = (bytes: Uint8Array) => new TextDecoder().decode(bytes);
+const text = (snapshot: Snapshot, data: object) => Buffer.concat(snapshot.pieces(data)).toString();
 
 function update(snapshot: Snapshot, data: object): object[] {
   return [...snapshot.refresh(data)].filter((record) => record !== null);
@@ -32,9 +32,7 @@ test("gives the text that JSON.stringify gives, whatever changes in between", ()
   for (const step of steps) {
     step();
     update(snapshot, data);
-    const bytes = snapshot.join(data);
-    expect(text(bytes)).toBe(JSON.stringify(data));
-    snapshot.giveBack(bytes.buffer);
+    expect(text(snapshot, data)).toBe(JSON.stringify(data));
   }
 });
 
@@ -43,13 +41,17 @@ test("tells which records changed, also when nobody marked them", () => {
   const data = firm();
   expect(update(snapshot, data)).toContain(data.docs[0]);
   expect(update(snapshot, data)).toEqual([]);
-  Object.assign(data.docs[0]?.items[0] ?? {}, { name: "Größe L" });
+  Object.assign(data.docs[0]?.items?.[0] ?? {}, { name: "Größe L" });
   expect(update(snapshot, data)).toEqual([data.docs[0]]);
 });
 
-test("memory that was lost on the way is replaced", () => {
+test("what was taken does not change any more", () => {
   const snapshot = new Snapshot();
   const data = firm();
-  structuredClone(null, { transfer: [snapshot.join(data).buffer] });
-  expect(text(snapshot.join(data))).toBe(JSON.stringify(data));
+  const before = JSON.stringify(data);
+  const pieces = snapshot.pieces(data);
+  data.docs.pop();
+  Object.assign(data.docs[0] ?? {}, { id: "d9" });
+  update(snapshot, data);
+  expect(Buffer.concat(pieces).toString()).toBe(before);
 });

@@ -12,8 +12,6 @@ const COMMA = encoder.encode(",");
 
 export class Snapshot {
   private kept = new WeakMap<object, Kept>();
-  /** Used again for every save: fresh memory costs more than the copy. */
-  private buffer = new Uint8Array();
 
   /** Brings the kept texts up to date record by record, so that the caller can rest in between. Yields what changed. */
   *refresh(data: object): Generator<object | null> {
@@ -34,22 +32,11 @@ export class Snapshot {
     this.kept.delete(record);
   }
 
-  /** The whole text as it is kept. Its memory belongs to the caller, who returns it through `giveBack`. */
-  join(data: object): Uint8Array<ArrayBuffer> {
-    let text = this.buffer;
-    let end = 0;
-    for (const part of parts(data)) {
-      const bytes = typeof part === "string" ? bytesBetween(part) : this.bytesOf(part);
-      if (end + bytes.length > text.length) text = enlarged(text, end + bytes.length);
-      text.set(bytes, end);
-      end += bytes.length;
-    }
-    this.buffer = new Uint8Array();
-    return text.subarray(0, end);
-  }
-
-  giveBack(memory: ArrayBuffer): void {
-    this.buffer = new Uint8Array(memory);
+  /** The whole text at this moment, in pieces that no later change touches. */
+  pieces(data: object): Uint8Array[] {
+    return Array.from(parts(data), (part) =>
+      typeof part === "string" ? bytesBetween(part) : this.bytesOf(part),
+    );
   }
 
   private bytesOf(record: object): Uint8Array {
@@ -60,12 +47,6 @@ export class Snapshot {
 
 function bytesBetween(text: string): Uint8Array {
   return text === "," ? COMMA : encoder.encode(text);
-}
-
-function enlarged(bytes: Uint8Array, needed: number): Uint8Array<ArrayBuffer> {
-  const larger = new Uint8Array(Math.ceil(needed * 1.5));
-  larger.set(bytes);
-  return larger;
 }
 
 /** Lists down to this level are split into their records, structures above it into their members. */

@@ -8,6 +8,7 @@ import { nextTask } from "../nextTask.ts";
 import { S } from "../state.ts";
 import { databaseInUse, inTurn, putAll } from "../store.ts";
 import { encryptApart } from "./encrypt.ts";
+import type { Job } from "./job.ts";
 import { Snapshot } from "./snapshot.ts";
 
 /** Milliseconds that the page works at a stretch. A key that is pressed meanwhile waits no longer. */
@@ -16,8 +17,8 @@ const SLICE = 8;
 const snapshot = new Snapshot();
 const changedRecords = new Set<object>();
 const unsealed = new Set<Doc>();
-/** Memory of the last result, to be used again. */
-let spare: ArrayBuffer | undefined;
+/** For the whole text, used again for every save: fresh memory costs more than the copy. */
+let memory = new ArrayBuffer();
 
 /**
  * Writes database and "meta" together and answers true. With `isStale` the page stays fluent meanwhile, but a change
@@ -35,39 +36,46 @@ export async function writeDatabase(
     for (const _ of findChanges(data));
   }
   seal(data);
-  const plain = snapshot.join(data);
+  const plain = await join(snapshot.pieces(data));
   const database = databaseInUse();
   if (database) {
     // The worker stores the value itself, in its turn among the page's own writes.
     await inTurn(async () => {
-      const job = { dek, plain, into: { database, meta: S.meta } };
-      snapshot.giveBack((await encryptApart(job)).plain);
+      await encrypt({ dek, plain, into: { database, meta: S.meta } });
     });
   } else {
-    const json = await encryptJson(dek, plain);
-    await putAll({ data: new JsonBytes(json), meta: S.meta });
-    spare = json.buffer;
+    await putAll({ data: new JsonBytes(await encrypt({ dek, plain })), meta: S.meta });
   }
   return true;
 }
 
-/** The database as it is now, encrypted, as the JSON text of its envelope. */
-export async function encryptDatabase(
-  data: FirmData,
-  dek: CryptoKey,
-): Promise<Uint8Array<ArrayBuffer>> {
+/** The database as it is now, encrypted: the JSON text of its envelope. */
+export async function encryptDatabase(data: FirmData, dek: CryptoKey): Promise<Blob> {
   for (const _ of findChanges(data));
-  return encryptJson(dek, snapshot.join(data));
+  return encrypt({ dek, plain: await join(snapshot.pieces(data)) });
 }
 
-async function encryptJson(
-  dek: CryptoKey,
-  plain: Uint8Array<ArrayBuffer>,
-): Promise<Uint8Array<ArrayBuffer>> {
-  const result = await encryptApart({ dek, plain, spare });
-  spare = undefined;
-  snapshot.giveBack(result.plain);
-  return result.json ?? new Uint8Array();
+async function encrypt(job: Job): Promise<Blob> {
+  const { plain, json = new Blob() } = await encryptApart(job);
+  memory = plain;
+  return json;
+}
+
+async function join(pieces: readonly Uint8Array[]): Promise<Uint8Array<ArrayBuffer>> {
+  const length = pieces.reduce((sum, piece) => sum + piece.length, 0);
+  if (memory.byteLength < length) memory = new ArrayBuffer(Math.ceil(length * 1.2));
+  const text = new Uint8Array(memory, 0, length);
+  await inSlices(copy(pieces, text));
+  return text;
+}
+
+function* copy(pieces: readonly Uint8Array[], into: Uint8Array): Generator<void> {
+  let end = 0;
+  for (const piece of pieces) {
+    into.set(piece, end);
+    end += piece.length;
+    yield;
+  }
 }
 
 /** Small steps: the caller may let others work after each. */
@@ -84,7 +92,7 @@ function* findChanges(data: FirmData): Generator<void> {
   changedRecords.clear();
 }
 
-async function inSlices(steps: Iterable<void>, isStale: () => boolean): Promise<void> {
+async function inSlices(steps: Iterable<void>, isStale = () => false): Promise<void> {
   let end = performance.now() + SLICE;
   for (const _ of steps) {
     if (performance.now() < end) continue;

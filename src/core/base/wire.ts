@@ -4,12 +4,17 @@
 
 const JSON_BYTES = Symbol.for("JsonBytes");
 
+/** What a `Blob` has: bytes that lie outside of the page, so that it need not halt to copy them. */
+interface Sized {
+  readonly size: number;
+}
+
 /** A value whose JSON text is already written, so that nobody parses or writes it again on the way. */
-export class JsonBytes {
-  readonly bytes: Uint8Array;
+export class JsonBytes<Bytes extends Uint8Array | Sized = Uint8Array> {
+  readonly bytes: Bytes;
   readonly [JSON_BYTES] = true;
 
-  constructor(bytes: Uint8Array) {
+  constructor(bytes: Bytes) {
     this.bytes = bytes;
   }
 
@@ -27,21 +32,24 @@ interface PartRef {
   kind: "bytes" | "json";
 }
 
-export function pack(value: unknown): Uint8Array[] {
-  const parts: Uint8Array[] = [];
+export function pack(value: unknown): Uint8Array[];
+export function pack<Large extends Sized>(value: unknown): (Uint8Array | Large)[];
+export function pack(value: unknown): (Uint8Array | Sized)[] {
+  const parts: (Uint8Array | Sized)[] = [];
   function refer(this: Record<string, unknown>, name: string, json: unknown): unknown {
     // Node's buffers have turned into lists here already; the holder still has them whole.
     const member = this[name];
-    const bytes = member instanceof JsonBytes ? member.bytes : member;
-    if (!(bytes instanceof Uint8Array)) return json;
-    const kind = bytes === member ? "bytes" : "json";
-    return { [PART]: parts.push(bytes) - 1, kind } satisfies PartRef;
+    if (member instanceof JsonBytes) {
+      return { [PART]: parts.push(member.bytes) - 1, kind: "json" } satisfies PartRef;
+    }
+    if (!(member instanceof Uint8Array)) return json;
+    return { [PART]: parts.push(member) - 1, kind: "bytes" } satisfies PartRef;
   }
   // Members are written in order, so the lengths are asked for when every part is known.
   const message = {
     value,
     get parts() {
-      return parts.map((part) => part.length);
+      return parts.map((part) => ("size" in part ? part.size : part.length));
     },
   };
   const head = new TextEncoder().encode(JSON.stringify(message, refer));
