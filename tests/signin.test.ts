@@ -292,3 +292,39 @@ test("the look follows the user, and sign-in is light", async () => {
   await page.emulateMedia({ colorScheme: "light" });
   await expect.poll(theme).toBe("light");
 });
+
+test("the band under the top bar asks for a backup, until it is hidden for this tab", async () => {
+  const page = await openPage(browser);
+  await setUpFirm(page);
+  const band = async (meta: object) => {
+    await page.evaluate((changes) => {
+      Object.assign(KX.S.meta ?? {}, changes);
+      KX.app.refreshBanner();
+    }, meta);
+    await page.evaluate(() => new Promise(requestAnimationFrame));
+    return page.locator("#banner").textContent();
+  };
+  const last = (days: number) => ({
+    backup: { auto: false, dirName: "", last: Date.now() - days * 1440 * MINUTE },
+  });
+  expect(await band({})).toBe("");
+  await page.evaluate(() => KX.S.data?.customers.push(KX.db.newCustomer()));
+  expect(await band({})).toContain("Sie haben noch keine Datensicherung erstellt.");
+  expect(await band(last(6.9))).toBe("");
+  expect(await band(last(7.1))).toContain("Letzte Datensicherung vor 7 Tagen.");
+  expect(await band({ demo: true })).toContain("Demo-Firma mit Beispieldaten");
+  await band({ demo: undefined });
+  await page.getByLabel("Ausblenden").click();
+  expect(await band({})).toBe("");
+  await page.evaluate(async () => {
+    KX.session.save();
+    await KX.session.flush();
+  });
+  await page.reload();
+  await signIn(page);
+  expect(await band({})).toBe("");
+  const other = await page.context().newPage();
+  await other.goto(ADDRESS);
+  await signIn(other);
+  await other.getByText("Letzte Datensicherung vor 7 Tagen.").waitFor();
+});

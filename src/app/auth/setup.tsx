@@ -58,8 +58,9 @@ function Wizard() {
   const [step, setStep] = useState(1);
   const [code, setCode] = useState("");
   const go = (next: number) => () => setStep(next);
-  // At the last step the firm exists: there is no way back.
-  useEffect(() => document.querySelector(".gate-main")?.scrollTo(0, 0), [step]);
+  useEffect(() => {
+    if (step > 1 || code) beginStep();
+  }, [step]);
   return (
     <>
       <Steps at={step} />
@@ -79,6 +80,20 @@ function Wizard() {
       {step === 4 && <CodeStep code={code} />}
     </>
   );
+}
+
+/** The keyboard goes on where the new step begins: at its first empty field, or at its heading. */
+function beginStep(): void {
+  const card = document.querySelector(".gate-card");
+  const heading = card?.querySelector("h2");
+  const fields = [
+    ...(card?.querySelectorAll<HTMLInputElement>("input:not([type=checkbox])") ?? []),
+  ];
+  const isForm = !card?.querySelector('[role="radiogroup"]');
+  const target = (isForm && fields.find(({ value }) => !value)) || heading;
+  if (heading) heading.tabIndex = -1;
+  target?.focus({ preventScroll: true });
+  document.querySelector(".gate-main")?.scrollTo(0, 0);
 }
 
 function Steps({ at }: { at: number }) {

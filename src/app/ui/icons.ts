@@ -3,7 +3,8 @@
 const circle = (x: number, y: number, rx: number, ry = rx) =>
   `M${x - rx} ${y}a${rx} ${ry} 0 1 0 ${2 * rx} 0a${rx} ${ry} 0 1 0 ${-2 * rx} 0z`;
 
-const dot = (x: number, y: number) => circle(x, y, 0.2);
+/** Two short strokes with round ends: a point somewhat thicker than a line. */
+const dot = (x: number, y: number) => `M${x - 0.2} ${y}h.4M${x} ${y - 0.2}v.4`;
 
 /** A rectangle with rounded corners. */
 const box = (x: number, y: number, width: number, height: number, r: number) => {
