@@ -26,7 +26,11 @@ async function main() {
   const single = await claimSingleInstance(userData);
   if (!single) return;
 
-  const firms = await openFirms({ system, env, resources: RESOURCES, version: program.version });
+  // The browser takes longest.
+  const [window, firms] = await Promise.all([
+    openWindow({ profile: join(userData, "window"), debugPort: env.KX_DEBUG_PORT }),
+    openFirms({ system, env, resources: RESOURCES, version: program.version }),
+  ]);
   const services = createServices({
     env,
     resources: RESOURCES,
@@ -36,13 +40,8 @@ async function main() {
   const handlers = createHandlers(firms.handlers, services, system);
   const server = await servePage(handlers, firms.pageLoaded);
   const page = pathToFileURL(join(RESOURCES, "Pelmor.html")).href;
-  const window = await openWindow({
-    page,
-    script: bridgeScript({ page, address: server.address, token: server.token }),
-    profile: join(userData, "window"),
-    debugPort: env.KX_DEBUG_PORT,
-    onClosing: close,
-  });
+  const script = bridgeScript({ page, address: server.address, token: server.token });
+  await window.show({ page, script, onClosing: close });
 
   /** The page writes its last change first; one that can't hear us has none. */
   function close() {

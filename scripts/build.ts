@@ -2,7 +2,7 @@
 
 import { copyFileSync, mkdirSync, readdirSync, renameSync, statSync, writeFileSync } from "node:fs";
 import { dirname, join } from "node:path";
-import { build, type InlineConfig, type Rolldown } from "vite";
+import type { InlineConfig, Rolldown } from "vite";
 import { ROOT } from "./tools.ts";
 
 const DIST = join(ROOT, "dist");
@@ -42,6 +42,8 @@ export async function buildDesktop(): Promise<void> {
 }
 
 async function write(file: string, config: InlineConfig): Promise<void> {
+  // A start that builds nothing need not load it.
+  const { build } = await import("vite");
   const result = await build({
     configFile: false,
     logLevel: "warn",

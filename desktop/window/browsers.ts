@@ -67,7 +67,7 @@ function hasDisplay(): boolean {
   return Boolean(process.env.DISPLAY || process.env.WAYLAND_DISPLAY);
 }
 
-function findBrowser(): string | undefined {
+export function findBrowser(): string | undefined {
   return places().find((file) => existsSync(file));
 }
 

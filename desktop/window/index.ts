@@ -7,16 +7,17 @@ import { type BrowserOptions, startBrowser } from "./browsers.ts";
 import { type Control, Pipe } from "./pipe.ts";
 
 export interface AppWindow {
+  /** Until then the window is empty. */
+  show(content: WindowContent): Promise<void>;
   /** Restores it when it is minimised. */
   bringToFront(): Promise<void>;
-  reload(): Promise<void>;
   /** Closes it without asking the page. */
   close(): Promise<void>;
   /** Settles when the window is gone, however that came. */
   readonly closed: Promise<void>;
 }
 
-export interface WindowOptions extends Pick<BrowserOptions, "profile" | "debugPort"> {
+export interface WindowContent {
   /** The only address that the window shows. */
   page: string;
   /** Runs in the page before its own code. */
@@ -37,44 +38,48 @@ const PERMISSIONS = [
   "loopback-network",
 ];
 
-export async function openWindow(options: WindowOptions): Promise<AppWindow> {
+export async function openWindow(
+  options: Pick<BrowserOptions, "profile" | "debugPort">,
+): Promise<AppWindow> {
   const { browser, pipe, closed } = await connect({ ...options, ...SIZE });
   const targetId = await firstPage(browser);
-  const { sessionId } = await browser.send("Target.attachToTarget", { targetId, flatten: true });
+  const [{ sessionId }, { windowId }] = await Promise.all([
+    browser.send("Target.attachToTarget", { targetId, flatten: true }),
+    browser.send("Browser.getWindowForTarget", { targetId }),
+  ]);
   const page = pipe.control(sessionId);
-  const { windowId } = await browser.send("Browser.getWindowForTarget", { targetId });
   const arrange = (bounds: object) => browser.send("Browser.setWindowBounds", { windowId, bounds });
 
-  await Promise.all([
-    arrange({ windowState: "maximized" }),
-    page.send("Page.enable"),
-    page.send("Page.addScriptToEvaluateOnNewDocument", { source: options.script }),
-    refuseOtherPages(page, targetId, options.page),
-    ...PERMISSIONS.map((name) => permit(browser, name)),
-  ]);
   refuseOtherWindows(browser, targetId);
   keepLeastSize(browser, page, windowId);
   browser.on("Target.targetDestroyed", (target) => {
     // Without a display the browser would go on without its window.
     if (target.targetId === targetId) browser.send("Browser.close").catch(() => {});
   });
-  answerLeaving(page, targetId, options.onClosing);
   // Nothing lies behind the page: neither the empty one nor what another user looked at.
   page.on("Page.loadEventFired", () => {
     page.send("Page.resetNavigationHistory").catch(() => {});
   });
-  await page.send("Page.navigate", { url: options.page });
 
   return {
+    async show({ page: address, script, onClosing }) {
+      answerLeaving(page, targetId, onClosing);
+      // In this order, but without waiting for each.
+      await Promise.all([
+        arrange({ windowState: "maximized" }),
+        page.send("Page.enable"),
+        page.send("Page.addScriptToEvaluateOnNewDocument", { source: script }),
+        refuseOtherPages(page, targetId, address),
+        ...PERMISSIONS.map((name) => permit(browser, name)),
+        page.send("Page.navigate", { url: address }),
+      ]);
+    },
     async bringToFront() {
       // Windows lets a program in the background only flash in the taskbar, but restore its own window.
       if (process.platform === "win32") await arrange({ windowState: "minimized" });
       const { bounds } = await browser.send("Browser.getWindowBounds", { windowId });
       if (bounds.windowState === "minimized") await arrange({ windowState: "normal" });
       await page.send("Page.bringToFront");
-    },
-    async reload() {
-      await page.send("Page.reload");
     },
     async close() {
       // It may have closed meanwhile.
