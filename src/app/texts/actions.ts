@@ -88,7 +88,6 @@ export default {
   // Lists
   "{n} Dokument": ["{n} dokument", "{n} document"],
   "{n} Dokumente": ["{n} dokumente", "{n} documents"],
-  "Bankdatei einlesen": ["Lexo skedarin e bankës", "Lire le fichier bancaire"],
   "camt.053 oder camt.054 aus dem E-Banking: bezahlte Rechnungen werden automatisch als bezahlt markiert":
     [
       "camt.053 ose camt.054 nga e-banking: faturat e paguara shënohen automatikisht si të paguara",
@@ -96,7 +95,6 @@ export default {
     ],
   "CSV für Steuerberater": ["CSV për kontabilistin", "CSV pour la fiduciaire"],
   "DATEV-Export": ["Eksporti DATEV", "Export DATEV"],
-  "Jahresarchiv (ZIP)": ["Arkivi vjetor (ZIP)", "Archives annuelles (ZIP)"],
   "Alle Jahre": ["Të gjitha vitet", "Toutes les années"],
   "Suchen …": ["Kërko …", "Rechercher …"],
   "Alle Kategorien": ["Të gjitha kategoritë", "Toutes les catégories"],
@@ -105,7 +103,7 @@ export default {
   "Kategorien anlegen": ["Krijo kategori", "Créer des catégories"],
   "Angebot in dieser Kategorie": ["Ofertë në këtë kategori", "Offre dans cette catégorie"],
   Fällig: ["Afati", "Échéance"],
-  "zu {n}": ["për {n}", "pour {n}"],
+  "zu {n}": ["i {n}", "de {n}"],
   "seit {n} Tag": ["prej {n} dite", "depuis {n} jour"],
   "seit {n} Tagen": ["prej {n} ditësh", "depuis {n} jours"],
   "{n} angezeigt": ["{n} të shfaqura", "{n} affichés"],

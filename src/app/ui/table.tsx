@@ -8,7 +8,7 @@ import { type MenuItem, menu } from "./menu.tsx";
 
 const ROW = 48;
 /** Rows drawn beyond both edges, so that scrolling meets drawn ones. */
-const SPARE = 12;
+const SPARE = 6;
 
 interface Range {
   from: number;

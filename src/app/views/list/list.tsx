@@ -1,5 +1,5 @@
 import { useMemo } from "preact/hooks";
-import { daysBetween, fmtDate, fmtMoney, todayISO } from "../../../core/base/util.ts";
+import { type Cents, daysBetween, fmtDate, fmtMoney, todayISO } from "../../../core/base/util.ts";
 import { STATUS } from "../../../core/data/index.ts";
 import {
   countStatuses,
@@ -49,10 +49,11 @@ export function DocList({ type }: { type: DocType }) {
   const { f, q, sort, dir } = state;
   const cat = state.cat === "-" || cats.get(state.cat) ? state.cat : "";
   const y = years.includes(state.y) ? state.y : "alle";
-  const shown = useMemo(() => {
-    const found = findDocs(rows, { f, y, q, cat }, (id) => cats.get(id) !== undefined);
-    return sortDocs(found, sort, dir === -1);
-  }, [rows, f, y, q, cat, sort, dir]);
+  const sorted = useMemo(() => sortDocs(rows, sort, dir === -1), [rows, sort, dir]);
+  const shown = useMemo(
+    () => findDocs(sorted, { f, y, q, cat }, (id) => cats.get(id) !== undefined),
+    [sorted, f, y, q, cat],
+  );
 
   const sortBy = ({ by }: Sort) => {
     if (!isSortKey(by)) return;
@@ -61,7 +62,7 @@ export function DocList({ type }: { type: DocType }) {
   };
 
   return (
-    <div class="page doc-list">
+    <div class={`page doc-list ${type}`} style={{ "--amount": `${longestAmount(rows)}ch` }}>
       <div class="page-head">
         <div class="title">
           <h1>
@@ -120,6 +121,17 @@ export function DocList({ type }: { type: DocType }) {
       </div>
     </div>
   );
+}
+
+/** In signs. */
+function longestAmount(rows: readonly DocRow[]): number {
+  let least = 0;
+  let most = 0;
+  for (const { gross } of rows) {
+    if (gross < least) least = gross;
+    if (gross > most) most = gross;
+  }
+  return Math.max(...[least, most].map((amount) => fmtMoney(amount as Cents).length));
 }
 
 function None({ type }: { type: DocType }) {
@@ -243,7 +255,9 @@ const customerColumn = (): Cell => ({
     <>
       {name || "—"}
       <span class="sub wide-only">{customer?.city}</span>
-      <span class="sub narrow">{doc.subject}</span>
+      <span class="sub narrow">
+        {cats.tag(cats.get(doc.cat))} {doc.subject}
+      </span>
     </>
   ),
 });
