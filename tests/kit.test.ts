@@ -116,6 +116,14 @@ test("a dialog that may not be dismissed is left by its buttons only, and each r
   await page.getByText("Fertig").dblclick();
   await expect.poll(() => page.locator(".scrim").count()).toBe(0);
   expect(await page.evaluate(() => told)).toEqual(["Fertig"]);
+
+  // What goes wrong behind a button is not kept from whoever pressed it.
+  await page.evaluate(() => {
+    const onClick = () => Promise.reject(new Error("Der Datenträger ist voll."));
+    ui.modal({ title: "Sichern", actions: [{ label: "Sichern!", onClick }] });
+  });
+  await page.getByText("Sichern!").click();
+  await page.locator(".toast.err", { hasText: "Der Datenträger ist voll." }).waitFor();
 });
 
 test("only the confirming button confirms", async () => {

@@ -34,7 +34,7 @@ export function addWork(run: () => unknown): void {
   works.push(run);
 }
 
-async function attempt(run: () => unknown): Promise<void> {
+async function quietly(run: () => unknown): Promise<void> {
   try {
     await run();
   } catch (error) {
@@ -105,15 +105,15 @@ async function close(): Promise<boolean> {
 
 export async function start(): Promise<void> {
   applyTheme();
-  for (const run of [...preparations, backup.loadHandle]) await attempt(run);
+  for (const run of [...preparations, backup.loadHandle]) await quietly(run);
   await native.load();
   region.set(firm().settings);
   await claim();
   shell();
   applyTheme();
   render();
-  setTimeout(() => attempt(backup.afterSave), BACKUP_DELAY);
-  for (const run of works) void attempt(run);
+  setTimeout(() => quietly(backup.afterSave), BACKUP_DELAY);
+  for (const run of works) void quietly(run);
 }
 
 // ---- When nothing works ----

@@ -7,7 +7,17 @@ import { touch } from "../idle.ts";
 import { logout } from "../router.tsx";
 import { flush, verify } from "../session.ts";
 import { S } from "../state.ts";
-import { Avatar, Button, closeMenu, cover, Err, Icon, Logo, PwField } from "../ui/index.tsx";
+import {
+  Avatar,
+  attempt,
+  Button,
+  closeMenu,
+  cover,
+  Err,
+  Icon,
+  Logo,
+  PwField,
+} from "../ui/index.tsx";
 import { aboveCover } from "../ui/layers.ts";
 import "./auth.css";
 
@@ -79,7 +89,7 @@ function Locked({ onUnlock }: { onUnlock(): void }) {
           {t("Entsperren")}
         </Button>
       </form>
-      <button type="button" class="link" onClick={() => aboveCover(logout)}>
+      <button type="button" class="link" onClick={() => attempt(() => aboveCover(logout))}>
         {t("Abmelden")}
       </button>
     </div>

@@ -13,6 +13,7 @@ import { t } from "../i18n.ts";
 import { info } from "../native.ts";
 import { setup as setUpFirm } from "../session.ts";
 import {
+  attempt,
   Button,
   Check,
   type Choice,
@@ -166,7 +167,7 @@ function Welcome({ onNext }: { onNext(): void }) {
             text={t("Mit Beispieldaten ausprobieren – ohne Risiko")}
             onClick={() => {
               setPreparing(true);
-              startDemo().finally(() => setPreparing(false));
+              attempt(startDemo).finally(() => setPreparing(false));
             }}
           />
         )}

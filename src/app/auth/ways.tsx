@@ -5,7 +5,7 @@ import { restoreFromFile } from "../backup.tsx";
 import { start } from "../boot.tsx";
 import { t } from "../i18n.ts";
 import * as profiles from "../profiles.ts";
-import { Icon, type IconName, modal, toast } from "../ui/index.tsx";
+import { attempt, Icon, type IconName, modal } from "../ui/index.tsx";
 
 export interface Demo {
   /** The demo user's password, and his user name. */
@@ -70,7 +70,7 @@ export function restoreChoice(): void {
             class="tile"
             onClick={() => {
               dialog.close();
-              run(way.run);
+              void attempt(way.run);
             }}
           >
             <Icon name={way.icon} />
@@ -83,12 +83,4 @@ export function restoreChoice(): void {
       </div>
     ),
   });
-}
-
-async function run(step: () => unknown): Promise<void> {
-  try {
-    await step();
-  } catch (error) {
-    toast(error instanceof Error ? error.message : String(error), { kind: "err" });
-  }
 }

@@ -10,6 +10,7 @@ import type {
 import { useEffect, useRef, useState } from "preact/hooks";
 import type { IconName } from "./icons.ts";
 import { Icon, Spin } from "./marks.tsx";
+import { attempt } from "./toast.tsx";
 
 type ButtonAttributes = Omit<ButtonHTMLAttributes<HTMLButtonElement>, "icon" | "onClick" | "class">;
 
@@ -30,14 +31,12 @@ function usePress(onClick: Press | undefined): [running: boolean, press: Press] 
   );
   const press: Press = async (event) => {
     if (event.currentTarget.ariaDisabled === "true") return event.preventDefault();
-    const result = onClick?.(event);
-    if (!(result instanceof Promise)) return;
-    setRunning(true);
-    try {
+    await attempt(async () => {
+      const result = onClick?.(event);
+      if (result instanceof Promise) setRunning(true);
       await result;
-    } finally {
-      if (here.current) setRunning(false);
-    }
+    });
+    if (here.current) setRunning(false);
   };
   return [running, press];
 }

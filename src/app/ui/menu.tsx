@@ -3,6 +3,7 @@
 import { type ComponentChildren, render } from "preact";
 import type { IconName } from "./icons.ts";
 import { Icon } from "./marks.tsx";
+import { attempt } from "./toast.tsx";
 
 export type MenuItem =
   | {
@@ -99,7 +100,7 @@ export function menu(
   const pick = (run: (() => unknown) | undefined) => (event: Event) => {
     event.stopPropagation();
     closeMenu();
-    run?.();
+    if (run) void attempt(run);
   };
   const { el } = popover(
     anchor,

@@ -27,7 +27,7 @@ export function toast(message: string, options: ToastOptions = {}): void {
   };
   const act = () => {
     close();
-    action?.fn();
+    if (action) void attempt(action.fn);
   };
   render(
     <>
@@ -47,4 +47,14 @@ export function toast(message: string, options: ToastOptions = {}): void {
   slot("toasts").append(box);
   requestAnimationFrame(() => box.classList.add("open"));
   setTimeout(close, options.timeout || (action ? 9000 : kind === "err" ? 7000 : 3200));
+}
+
+/** Runs what somebody pressed for. When it fails he is told, whatever the screen forgot to expect. */
+export async function attempt(run: () => unknown): Promise<void> {
+  try {
+    await run();
+  } catch (error) {
+    console.error(error);
+    toast(error instanceof Error ? error.message : String(error), { kind: "err" });
+  }
 }
