@@ -122,9 +122,11 @@ function Payment({ id, typed, faults }: PaymentProps) {
           }}
         />
       </Field>
-      <div class="c12">
-        <Err text={faults.record} />
-      </div>
+      {faults.record && (
+        <div class="c12">
+          <Err text={faults.record} />
+        </div>
+      )}
     </div>
   );
 }

@@ -162,9 +162,11 @@ function Letter({ typed, fault, onLevel }: LetterProps) {
           "Das Dokument wird in der Sprache des Kunden erstellt. Die Mahnung wird bei der Rechnung gespeichert.",
         )}
       </p>
-      <div class="c12">
-        <Err text={fault} />
-      </div>
+      {fault && (
+        <div class="c12">
+          <Err text={fault} />
+        </div>
+      )}
     </div>
   );
 }
