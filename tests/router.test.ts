@@ -82,6 +82,12 @@ test("unsaved work is asked about once, and its address stays when the answer is
   await question.waitFor({ state: "detached" });
   expect((await place()).slice(0, 2)).toEqual(["#/neu/angebot", "editor"]);
 
+  // Another firm is a farewell too.
+  const opened = page.evaluate(() => KX.profiles.openNew({ name: "", demo: false }));
+  await question.getByText("Abbrechen").click();
+  expect(await opened).toBe(false);
+  await question.waitFor({ state: "detached" });
+
   // The same address again is a redraw, not a farewell.
   await page.evaluate(() => KX.app.go("/neu/angebot"));
   expect(await question.count()).toBe(0);

@@ -10,7 +10,7 @@ import { host } from "./host.ts";
 import * as native from "./native.ts";
 import { claim } from "./oneWindow.tsx";
 import * as profiles from "./profiles.ts";
-import { guardOk, render } from "./router.tsx";
+import { render } from "./router.tsx";
 import { leave, loadMeta } from "./session.ts";
 import { shell } from "./shell/index.tsx";
 import { firm, S } from "./state.ts";
@@ -96,7 +96,7 @@ function remembered(): string | null {
 async function close(): Promise<boolean> {
   let mayClose = false;
   await aboveCover(async () => {
-    mayClose = (await guardOk()) && (await leave());
+    mayClose = await leave();
   });
   return mayClose;
 }

@@ -4,7 +4,7 @@
 import { Component, type ComponentChildren, type ComponentType, render as draw } from "preact";
 import { t } from "./i18n.ts";
 import { canView, home, readOnly, type ViewName } from "./roles.ts";
-import { flush } from "./saving/index.ts";
+import { addLeaveQuestion, flush } from "./saving/index.ts";
 import * as session from "./session.ts";
 import { signal } from "./signal.ts";
 import { S } from "./state.ts";
@@ -228,6 +228,9 @@ export function guarded(): boolean {
 export async function guardOk(): Promise<boolean> {
   return !guard || (await guard());
 }
+
+// Another firm, a restored backup, the end of the program: all of them leave the screen too.
+addLeaveQuestion(guardOk);
 
 const farewells: (() => unknown)[] = [];
 

@@ -43,6 +43,7 @@ function show(next: SaveState): void {
 
 const afterSave: (() => unknown)[] = [];
 const recounts: (() => unknown)[] = [];
+const questions: (() => Promise<boolean>)[] = [];
 const beforeEnd: (() => unknown)[] = [];
 
 /** Runs after every successful write, in the order of joining; nobody waits for it. */
@@ -53,6 +54,11 @@ export function addAfterSave(run: () => unknown): void {
 /** Runs when a series of changes has come to rest: for the counters of the menu. */
 export function addRecount(run: () => unknown): void {
   recounts.push(run);
+}
+
+/** Is asked before the page ends: unsaved work on the screen may keep the user. */
+export function addLeaveQuestion(mayLeave: () => Promise<boolean>): void {
+  questions.push(mayLeave);
 }
 
 /** Is waited for before the page ends: files that are still on their way to the disk. */
@@ -187,6 +193,7 @@ export async function restart(step?: () => unknown): Promise<boolean> {
 
 /** Everything is written, or the user gives up what can't be. */
 async function mayEnd(): Promise<boolean> {
+  for (const mayLeave of questions) if (!(await mayLeave())) return false;
   await Promise.all(beforeEnd.map((wait) => wait()));
   await flush();
   return !isPending() || dropsChanges();
