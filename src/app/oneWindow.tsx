@@ -14,6 +14,7 @@ interface Message {
   /** "unsaved": the older window can't store its last change and keeps the firm. */
   type: "active" | "unsaved";
   from: string;
+  at: number;
 }
 
 /** A window that hangs does not keep the firm for ever. */
@@ -29,20 +30,22 @@ let refused: (() => void) | undefined;
 
 const lockName = () => `pelmor:${profiles.active().id || "main"}`;
 
-export function post(type: Message["type"]): void {
+function post(type: Message["type"]): void {
   if (!channel) {
     channel = new BroadcastChannel(lockName());
     channel.onmessage = ({ data }: MessageEvent<Message | null>) => receive(data);
   }
-  channel.postMessage({ type, from: self } satisfies Message);
+  channel.postMessage({ type, from: self, at: Date.now() } satisfies Message);
 }
 
 async function receive(message: Message | null): Promise<void> {
   if (!message || message.from === self) return;
   if (message.type === "unsaved") refused?.();
   if (message.type !== "active") return;
+  // This window hung, and the newer one has gone on without it: what it would write now is old.
+  const isLate = Date.now() - message.at > PATIENCE;
   if (!S.user) letGo();
-  else if (await flush()) pause();
+  else if (isLate || (await flush())) pause();
   else post("unsaved");
 }
 

@@ -59,8 +59,10 @@ function Wizard() {
   const [step, setStep] = useState(1);
   const [code, setCode] = useState("");
   const go = (next: number) => () => setStep(next);
+  const before = useRef(step);
   useEffect(() => {
-    if (step > 1 || code) beginStep();
+    if (step !== before.current) beginStep();
+    before.current = step;
   }, [step]);
   return (
     <>
@@ -275,6 +277,7 @@ function FirmStep({ onBack, onNext }: { onBack(): void; onNext(): void }) {
 
   return (
     <form
+      noValidate
       onSubmit={(event) => {
         event.preventDefault();
         next();
@@ -396,7 +399,7 @@ function countries(): Choice<CountryCode>[] {
   ];
 }
 
-export function usernameFrom(name: string): string {
+function usernameFrom(name: string): string {
   return norm(name.trim().split(/\s+/)[0]).replace(/[^a-z0-9._-]/g, "");
 }
 
