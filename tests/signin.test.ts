@@ -1,6 +1,9 @@
+import { readFileSync } from "node:fs";
+import { join } from "node:path";
 import type { Browser, Page } from "playwright-core";
 import { afterAll, afterEach, beforeAll, expect, test } from "vitest";
 import { ADDRESS, type Kx, launch, openPage, PASSWORD, setUpFirm, signIn } from "./page.ts";
+import { startProgram } from "./program.ts";
 
 declare const KX: Kx;
 
@@ -327,4 +330,29 @@ test("the band under the top bar asks for a backup, until it is hidden for this 
   await other.goto(ADDRESS);
   await signIn(other);
   await other.getByText("Letzte Datensicherung vor 7 Tagen.").waitFor();
+});
+
+test("the desktop program names the firm's folder and asks where the recovery code goes", async () => {
+  const program = await startProgram();
+  try {
+    const { page, home } = program;
+    await page.getByText(program.firmFolder).waitFor();
+    await page.getByRole("radio", { name: "Français" }).click();
+    await page.getByText(join(home, "Documents", "Pelmor")).waitFor();
+    await page.getByText("Nouvelle installation").click();
+    await page.fill("#firm-name", "Ebert");
+    await page.fill("#firm-city", "Genève");
+    await page.keyboard.press("Enter");
+    await page.fill("#user-name", "Jörn Ebert");
+    for (const id of ["#user-pw", "#user-pw2"]) await page.fill(id, PASSWORD);
+    await page.keyboard.press("Enter");
+    const code = (await page.locator(".code-text").textContent()) ?? "";
+    const file = join(home, "code.txt");
+    program.user.answers(file);
+    await page.click("#rc-dl");
+    await page.getByText(`Enregistré : ${file}`).waitFor();
+    expect(readFileSync(file, "utf8")).toContain(code);
+  } finally {
+    await program.close();
+  }
 });
