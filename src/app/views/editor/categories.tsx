@@ -7,7 +7,7 @@ import * as cats from "../../cats/index.ts";
 import { T, t, tn } from "../../i18n.ts";
 import { firm } from "../../state.ts";
 import { confirm, Field, type MenuItem, modal, Select, toast } from "../../ui/index.tsx";
-import { edit, locked, work } from "./work.ts";
+import { edit, locked, redraw, work } from "./work.ts";
 
 const NEW = "+";
 
@@ -39,7 +39,7 @@ function pickCat(id: string): void {
   const { doc } = work();
   if (id === NEW) {
     // The choice goes back to what it was until the category has its name.
-    edit({});
+    redraw();
     cats.nameDialog(null, (made) => {
       if (work().doc.id === doc.id) edit({ cat: made.id });
     });

@@ -53,8 +53,12 @@ export function NumberCell(props: NumberCellProps) {
         setTyped(currentTarget.value);
         onChange(parseNum(currentTarget.value));
       }}
-      // A click sets the caret after the focus came.
-      onFocus={({ currentTarget }) => setTimeout(() => currentTarget.select())}
+      // Like the Tab key, the first click takes the whole figure. The next one sets the caret.
+      onMouseDown={(event) => {
+        if (event.button !== 0 || document.activeElement === event.currentTarget) return;
+        event.preventDefault();
+        event.currentTarget.select();
+      }}
       onBlur={() => setTyped(null)}
     />
   );

@@ -11,7 +11,7 @@ import { type CustomerRow, customerRows, findCustomers } from "../../../core/sal
 import { useChanges } from "../../changes.ts";
 import { t, tWord } from "../../i18n.ts";
 import { firm } from "../../state.ts";
-import { Avatar, Button, Icon } from "../../ui/index.tsx";
+import { $, Avatar, Button, Icon } from "../../ui/index.tsx";
 import { edit as editCustomer } from "../customers/index.tsx";
 import { AddressBox } from "./address.tsx";
 import { Hits, useHits } from "./hits.tsx";
@@ -20,16 +20,26 @@ import { customer as customerOf, edit, lang, locked, work } from "./work.ts";
 
 export function CustomerBox() {
   const [isPicking, setPicking] = useState(false);
+  const wasPicking = useRef(false);
   const customer = customerOf();
   const isLocked = locked();
+  // The search has gone; the keyboard goes on where it was.
+  useEffect(() => {
+    if (wasPicking.current) $("#cust-change")?.focus();
+    wasPicking.current = false;
+  });
+  const show = () => {
+    wasPicking.current = true;
+    setPicking(false);
+  };
   if (!customer || (isPicking && !isLocked)) {
     return (
       <CustomerSearch
         onPick={(picked) => {
-          setPicking(false);
+          show();
           take(picked);
         }}
-        onCancel={customer ? () => setPicking(false) : undefined}
+        onCancel={customer ? show : undefined}
       />
     );
   }
@@ -62,7 +72,7 @@ export function CustomerBox() {
             <Button cls="btn-secondary btn-sm" onClick={() => change(customer)}>
               {t("Bearbeiten")}
             </Button>
-            <Button cls="btn-secondary btn-sm" onClick={() => setPicking(true)}>
+            <Button id="cust-change" cls="btn-secondary btn-sm" onClick={() => setPicking(true)}>
               {t("Ändern")}
             </Button>
           </div>

@@ -22,7 +22,7 @@ import { $, DateInput, Field, Seg, Select, TextInput } from "../../ui/index.tsx"
 import { SuggestInput } from "../../ui/suggest.tsx";
 import { CategoryField } from "./categories.tsx";
 import { joins } from "./joins.ts";
-import { edit, lang, numberOf, set, work } from "./work.ts";
+import { edit, lang, numberOf, redraw, set, work } from "./work.ts";
 
 export function Details() {
   const { doc } = work();
@@ -124,8 +124,12 @@ function Day({ label, cls, id, ...field }: DayProps) {
 }
 
 function changeDate(date: ISODate): void {
+  if (!date) {
+    redraw();
+    return;
+  }
   const validDays = Number(firm().settings.defaults.validDays) || 30;
-  edit((doc) => ({ ...setDate(doc, date, work().isValidSet ? null : validDays) }));
+  edit((doc) => setDate(doc, date, work().isValidSet ? null : validDays));
 }
 
 const OWN_TERM = -1;
@@ -152,7 +156,7 @@ function PaymentTerm({ doc }: { doc: Doc }) {
           if (days !== OWN_TERM) edit((doc) => setPayDays(doc, days));
           else {
             // Nothing changed, and the choice shows that again.
-            edit({});
+            redraw();
             $("#doc-due")?.focus();
           }
         }}
@@ -365,7 +369,7 @@ function SiteField({ doc, cls }: FieldProps) {
   if (joins.newSite) choices.push([NEW, t("+ Neue Baustelle …")]);
   const choose = (id: string) => {
     if (id !== NEW) return link(sites.find((site) => site.id === id));
-    edit({});
+    redraw();
     joins.newSite?.({ customerId, name: doc.subject }, (site) => {
       if (work().doc.id === doc.id) link(site);
     });

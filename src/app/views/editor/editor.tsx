@@ -1,5 +1,7 @@
 // One offer or invoice on the screen: its parts in the order of the printed document, and the document beside them.
 
+import { useMemo } from "preact/hooks";
+import { getLang } from "../../../core/base/i18n.ts";
 import { salutation } from "../../../core/documents/layout/index.ts";
 import { useChanges } from "../../changes.ts";
 import { T, t, tLegend } from "../../i18n.ts";
@@ -16,8 +18,8 @@ import { Payments } from "./payments.tsx";
 import { Positions } from "./positions.tsx";
 import { Preview } from "./preview.tsx";
 import { writeNotes } from "./saving.tsx";
-import { Totals } from "./totals.tsx";
-import { edit, lang, locked, paymentText, printed, useWork } from "./work.ts";
+import { GrandTotal, Totals } from "./totals.tsx";
+import { edit, lang, locked, paymentText, printed, redrawn, useWork } from "./work.ts";
 import "./editor.css";
 import "./positions.css";
 
@@ -36,13 +38,27 @@ export function NotFound() {
 }
 
 export function Editor() {
-  useChanges();
+  const changes = useChanges();
   const { doc, isNew } = useWork();
   const isLocked = locked();
+  const { items, intro, outro, payText, notes, ...head } = doc;
+  const bkp = items.some((item) => item.bkp);
+  // Typing in a position or a text leaves the upper part as it is.
+  const settled = [...Object.values(head), isNew, isLocked, bkp, changes, redrawn, getLang()];
+  const customerBox = useMemo(() => <CustomerBox />, settled);
+  const details = useMemo(() => <Details />, settled);
   const isInvoice = doc.type === "rechnung";
   const { Deductions, Attachments } = joins;
   const mayDeduct = isInvoice && !doc.isStorno && !doc.partial;
   const hasDeductions = mayDeduct && (doc.deductions?.length || doc.sourceId);
+  const closing = (
+    <GrowArea
+      id="doc-outro"
+      aria-label={t("Schlusstext")}
+      value={doc.outro}
+      onChange={(outro) => edit({ outro })}
+    />
+  );
   return (
     <div class="editor">
       <Head />
@@ -50,57 +66,60 @@ export function Editor() {
         <div class="pane" id="doc-form">
           <Notices />
           <fieldset disabled={isLocked}>
-            <section class="sec">
-              <div class="sec-head">
-                <h2>
-                  <T k="Kunde" />
-                </h2>
-                {!isLocked && (
-                  <Button cls="btn-ghost btn-sm end" icon="plus" onClick={() => newCustomer()}>
-                    {t("Neuer Kunde")}
-                  </Button>
-                )}
-              </div>
-              <CustomerBox />
-            </section>
-            <section class="sec">
-              <div class="sec-head">
-                <h2>
-                  <T k="Dokumentdaten" />
-                </h2>
-                {isInvoice && doc.sourceId && (
-                  <a class="link small" href={`#/dokument/${doc.sourceId}`}>
-                    {t("aus Angebot {n}", { n: doc.sourceNumber ?? "" })}
-                  </a>
-                )}
-              </div>
-              <Details />
-            </section>
-            <section class="sec">
-              <div class="sec-head">
-                <h2>
-                  <T k="Einleitung" />
-                </h2>
-              </div>
-              <p class="greeting">{salutation(custOf(printed()), lang())}</p>
-              <GrowArea
-                id="doc-intro"
-                aria-label={t("Einleitung")}
-                placeholder={t("Einleitungstext …")}
-                value={doc.intro}
-                onChange={(intro) => edit({ intro })}
-              />
-            </section>
-            <section class="sec positions">
-              <div class="sec-head">
-                <h2>
-                  <T k="Positionen" />
-                </h2>
-                {!isLocked && <span class="hint">{t("Ziehen zum Sortieren")}</span>}
-              </div>
-              <Positions />
-              <Totals />
-            </section>
+            <div>
+              <section class="sec">
+                <div class="sec-head">
+                  <h2>
+                    <T k="Kunde" />
+                  </h2>
+                  {!isLocked && (
+                    <Button cls="btn-ghost btn-sm end" icon="plus" onClick={() => newCustomer()}>
+                      {t("Neuer Kunde")}
+                    </Button>
+                  )}
+                </div>
+                {customerBox}
+              </section>
+              <section class="sec">
+                <div class="sec-head">
+                  <h2>
+                    <T k="Dokumentdaten" />
+                  </h2>
+                  {isInvoice && doc.sourceId && (
+                    <a class="link small" href={`#/dokument/${doc.sourceId}`}>
+                      {t("aus Angebot {n}", { n: doc.sourceNumber ?? "" })}
+                    </a>
+                  )}
+                </div>
+                {details}
+              </section>
+              <section class="sec">
+                <div class="sec-head">
+                  <h2>
+                    <T k="Einleitung" />
+                  </h2>
+                </div>
+                <p class="greeting">{salutation(custOf(printed()), lang())}</p>
+                <GrowArea
+                  id="doc-intro"
+                  aria-label={t("Einleitung")}
+                  placeholder={t("Einleitungstext …")}
+                  value={doc.intro}
+                  onChange={(intro) => edit({ intro })}
+                />
+              </section>
+              <section class="sec positions">
+                <div class="sec-head">
+                  <h2>
+                    <T k="Positionen" />
+                  </h2>
+                  {!isLocked && <span class="hint">{t("Ziehen zum Sortieren")}</span>}
+                </div>
+                <Positions />
+                <Totals />
+              </section>
+              <GrandTotal />
+            </div>
             {hasDeductions && Deductions && <Deductions doc={doc} isLocked={isLocked} />}
             <section class="sec">
               <div class="sec-head">
@@ -120,12 +139,7 @@ export function Editor() {
                   />
                 </Field>
               )}
-              <GrowArea
-                id="doc-outro"
-                aria-label={t("Schlusstext")}
-                value={doc.outro}
-                onChange={(outro) => edit({ outro })}
-              />
+              {isInvoice ? <Field label={t("Schlusstext")}>{closing}</Field> : closing}
             </section>
           </fieldset>
           {Attachments && <Attachments doc={doc} isLocked={isLocked} />}

@@ -10,57 +10,62 @@ import { customer, edit, locked, work } from "./work.ts";
 
 export function Totals() {
   const { doc } = work();
-  const { sub, disc, net, groups, gross, opt, labor } = totalsOf(doc);
+  const { sub, disc, net, groups, opt, labor } = totalsOf(doc);
   const isTaxed = doc.taxMode === "standard";
   return (
-    <>
-      <div class="totals">
-        <div>
-          {!locked() && <Discount doc={doc} />}
-          {labor.gross !== 0 && customer()?.type !== "firma" && (
-            <p class="small muted">
-              {t("§ 35a-Anteil (Arbeit, Maschinen, Fahrt)")}:{" "}
-              <span class="nowrap">
-                {fmtMoney(labor.gross)} {isTaxed && t("inkl. USt.")}
-              </span>
-            </p>
-          )}
-          {opt !== 0 && (
-            <p class="small muted">
-              {t("Optionale Positionen (nicht enthalten)")}:{" "}
-              <span class="nowrap">{fmtMoney(opt)}</span>
-            </p>
-          )}
-        </div>
-        <dl class="sums">
-          {disc !== 0 && (
-            <>
-              <Sum label={t("Zwischensumme")} value={sub} />
-              <Sum label={t("Rabatt")} value={-disc as Cents} />
-            </>
-          )}
-          {doc.taxMode !== "kleinunternehmer" && <Sum label={t("Summe netto")} value={net} />}
-          {isTaxed &&
-            groups.map(({ rate, vat }) => (
-              <Sum key={rate} label={t("zzgl. {r} % USt.", { r: fmtNum(rate, 1) })} value={vat} />
-            ))}
-          {doc.taxMode === "reverse" && (
-            <Sum
-              label={region.code() === "FR" ? t("TVA (autoliquidation)") : t("USt. (§ 13b)")}
-              value={0 as Cents}
-            />
-          )}
-        </dl>
+    <div class="totals">
+      <div>
+        {!locked() && <Discount doc={doc} />}
+        {labor.gross !== 0 && customer()?.type !== "firma" && (
+          <p class="small muted">
+            {t("§ 35a-Anteil (Arbeit, Maschinen, Fahrt)")}:{" "}
+            <span class="nowrap">
+              {fmtMoney(labor.gross)} {isTaxed && t("inkl. USt.")}
+            </span>
+          </p>
+        )}
+        {opt !== 0 && (
+          <p class="small muted">
+            {t("Optionale Positionen (nicht enthalten)")}:{" "}
+            <span class="nowrap">{fmtMoney(opt)}</span>
+          </p>
+        )}
       </div>
-      <div class="grand">
-        <div>
-          <span>{t(totalLabel(doc))}</span>
-          <span class="final" id="doc-total">
-            <Amount value={gross} />
-          </span>
-        </div>
+      <dl class="sums">
+        {disc !== 0 && (
+          <>
+            <Sum label={t("Zwischensumme")} value={sub} />
+            <Sum label={t("Rabatt")} value={-disc as Cents} />
+          </>
+        )}
+        {doc.taxMode !== "kleinunternehmer" && <Sum label={t("Summe netto")} value={net} />}
+        {isTaxed &&
+          groups.map(({ rate, vat }) => (
+            <Sum key={rate} label={t("zzgl. {r} % USt.", { r: fmtNum(rate, 1) })} value={vat} />
+          ))}
+        {doc.taxMode === "reverse" && (
+          <Sum
+            label={region.code() === "FR" ? t("TVA (autoliquidation)") : t("USt. (§ 13b)")}
+            value={0 as Cents}
+          />
+        )}
+      </dl>
+    </div>
+  );
+}
+
+/** The sum that the customer reads. It stays in view while the positions above it grow. */
+export function GrandTotal() {
+  const { doc } = work();
+  return (
+    <div class="grand">
+      <div>
+        <span>{t(totalLabel(doc))}</span>
+        <span class="final" id="doc-total">
+          <Amount value={totalsOf(doc).gross} />
+        </span>
       </div>
-    </>
+    </div>
   );
 }
 

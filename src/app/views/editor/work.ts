@@ -161,6 +161,14 @@ export function edit(changes: Partial<Doc> | ((doc: Doc) => Doc)): void {
   set({ ...work(), doc: next });
 }
 
+export let redrawn = 0;
+
+/** A field that took no change shows again what holds. */
+export function redraw(): void {
+  redrawn++;
+  edited.tell();
+}
+
 export function editItems(change: (items: readonly Item[]) => Item[]): void {
   edit((doc) => ({ ...doc, items: change(doc.items) }));
 }

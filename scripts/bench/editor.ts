@@ -1,0 +1,98 @@
+// Types into an invoice of 150 positions with 20 pictures.
+
+import { emptyData, newDoc, newItem } from "../../src/core/data/index.ts";
+import type { Item, ItemImage } from "../../src/core/model/documents.ts";
+import { type Kx, launch, openPage } from "../../tests/page.ts";
+import { fillFirm } from "../firm.ts";
+
+declare const KX: Kx;
+
+/** One frame of the screen. */
+const KEY_PRESS = 16;
+const PAUSE = 50;
+const ROUNDS = 5;
+const FIELDS = [".pos.item .name", ".pos.item .desc", ".pos.item .price input", "#doc-subject"];
+
+export async function bench(): Promise<{ name: string; ratio: number; limit: number }[]> {
+  const browser = await launch();
+  const page = await openPage(browser);
+  const data = fillFirm(emptyData("bau"));
+  const invoice = { ...newDoc(data, "rechnung", { customerId: data.customers[0]?.id }) };
+  invoice.items = Array.from({ length: 150 }, (_, i) => position(newItem(data), i));
+  data.docs.push(invoice);
+  await page.evaluate(
+    async ([data, id]) => {
+      const user = { name: "Maren Wehnhardt", username: "maren", password: "Kranich14" };
+      await KX.session.setup({ company: { name: "Wehnhardt Ausbau" }, ...user, data });
+      await KX.app.start();
+      KX.app.go(`/dokument/${id}`);
+    },
+    [data, invoice.id] as const,
+  );
+  await page.waitForSelector(".paper svg");
+
+  const rounds: { keys: number[]; pauses: number[] }[] = [];
+  for (let round = 0; round < ROUNDS; round++) {
+    rounds.push(await page.evaluate(typeIntoAll, FIELDS));
+  }
+  await browser.close();
+  // The quietest round: other programs on the machine only ever add to it.
+  const best = (name: "keys" | "pauses") => Math.min(...rounds.map((round) => slow(round[name])));
+  return [
+    {
+      name: "a key press among 150 positions, of 16 ms",
+      ratio: best("keys") / KEY_PRESS,
+      limit: 1,
+    },
+    {
+      name: "the longest stop while the preview follows, of 50 ms",
+      ratio: Math.min(...rounds.map(({ pauses }) => Math.max(...pauses))) / PAUSE,
+      limit: 1,
+    },
+  ];
+}
+
+function position(item: Item, i: number): Item {
+  const img = i % 7 === 3 && { id: `picture-${i}`, ext: "jpg", mime: "image/jpeg", size: 90_000 };
+  return {
+    ...item,
+    kind: i % 15 === 0 ? "title" : "item",
+    name: `Wandfläche ${i} spachteln und schleifen`,
+    desc: "Risse öffnen und füllen, zweimal glätten, Oberfläche Q3, einschließlich Abdeckarbeiten",
+    qty: 1 + i,
+    price: 9.8,
+    ...(img && { img: { ...img, w: 1600, h: 1200 } as ItemImage }),
+  };
+}
+
+/** Runs in the page. Each letter is typed at the start of a frame, so that nothing waits for the next one. */
+async function typeIntoAll(fields: readonly string[]) {
+  const frame = (run: () => void) =>
+    new Promise<number>((done) => {
+      requestAnimationFrame(() => {
+        const start = performance.now();
+        const { port1, port2 } = new MessageChannel();
+        port1.onmessage = () => done(performance.now() - start);
+        run();
+        port2.postMessage(null);
+      });
+    });
+  const keys: number[] = [];
+  const pauses: number[] = [];
+  for (const field of fields) {
+    document.querySelector<HTMLElement>(field)?.focus();
+    for (const letter of "12345678901234567890") {
+      keys.push(await frame(() => document.execCommand("insertText", false, letter)));
+    }
+    const end = performance.now() + 800;
+    while (performance.now() < end) pauses.push(await frame(() => undefined));
+  }
+  return { keys, pauses };
+}
+
+/** Only one in twenty takes longer. */
+function slow(values: number[]): number {
+  return values.toSorted((a, b) => a - b)[Math.floor(values.length * 0.95)] ?? 0;
+}
+
+if (import.meta.main) console.log(await bench());

@@ -1,0 +1,320 @@
+// Offers and invoices are written in the real page: by keyboard, in three countries, while others change the same data.
+
+import type { Browser, Page } from "playwright-core";
+import { afterAll, afterEach, beforeAll, expect, test } from "vitest";
+import type { CountryCode } from "../src/core/base/util.ts";
+import { emptyData, newItem } from "../src/core/data/index.ts";
+import { customer, invoice, offer } from "../src/core/documents/fixtures.ts";
+import type { Doc, Item } from "../src/core/model/documents.ts";
+import type { FirmData } from "../src/core/model/firm.ts";
+import { type Kx, launch, openPage, PASSWORD } from "./page.ts";
+
+declare const KX: Kx & { docs: typeof import("../src/app/docs/index.ts") };
+
+let browser: Browser;
+beforeAll(async () => {
+  browser = await launch();
+});
+afterEach(() => Promise.all(browser.contexts().map((context) => context.close())));
+afterAll(() => browser.close());
+
+const anna = customer({ id: "anna", salutation: "Frau", firstName: "Anna", lastName: "Alder" });
+const data: FirmData = emptyData("bau");
+const position = (fields: Partial<Item>): Item => ({ ...newItem(data), ...fields });
+
+interface Firm {
+  docs?: readonly Doc[];
+  land?: CountryCode;
+}
+
+/** A firm with one customer, opened at an address. */
+async function openFirm(address: string, { docs = [], land = "DE" }: Firm = {}): Promise<Page> {
+  const page = await openPage(browser);
+  const firm: FirmData = { ...data, customers: [anna], docs: [...docs] };
+  await page.evaluate(
+    async ({ data, land, password, address }) => {
+      const user = { name: "Maren Wehnhardt", username: "maren", password };
+      await KX.session.setup({ company: { name: "Wehnhardt Ausbau", land }, ...user, data });
+      await KX.app.start();
+      KX.app.go(address);
+    },
+    { data: firm, land, password: PASSWORD, address },
+  );
+  await page.waitForSelector(".doc-head");
+  return page;
+}
+
+const stored = (page: Page): Promise<Doc[]> => page.evaluate(() => KX.S.data?.docs ?? []);
+const focused = (page: Page): Promise<string> =>
+  page.evaluate(() => {
+    const { activeElement } = document;
+    const label = activeElement?.closest("label")?.querySelector("span")?.textContent;
+    return activeElement?.ariaLabel ?? label ?? activeElement?.textContent ?? "";
+  });
+
+async function press(page: Page, ...keys: string[]): Promise<void> {
+  for (const key of keys) await page.keyboard.press(key);
+}
+
+/** Tab by Tab, as somebody without a mouse gets there. */
+async function tabTo(page: Page, name: string): Promise<void> {
+  for (let i = 0; i < 60; i++) {
+    if ((await focused(page)) === name) return;
+    await press(page, "Tab");
+  }
+  throw new Error(`"${name}" is not reached by Tab.`);
+}
+
+test("an offer is written, saved and turned into an invoice without the mouse", async () => {
+  const page = await openFirm("/neu/angebot");
+  await page.waitForFunction(() => document.activeElement?.id === "cust-search");
+  await page.keyboard.type("alder");
+  await press(page, "Enter");
+  await tabTo(page, "Betreff");
+  await page.keyboard.type("Flur streichen");
+  await tabTo(page, "Position");
+  await press(page, "Enter");
+  expect(await focused(page)).toBe("Bezeichnung");
+
+  // A service from the catalog, with its price; then a position of the user's own.
+  await page.keyboard.type("wandfliesen");
+  await page.waitForSelector(".hits");
+  await press(page, "Enter");
+  expect(await focused(page)).toBe("Menge");
+  await page.keyboard.type("12,5");
+  await press(page, "Tab");
+  expect(await focused(page)).toBe("Einheit");
+  await press(page, "Tab");
+  expect(await focused(page)).toBe("Einzelpreis €");
+  await press(page, "Enter");
+  await page.keyboard.type("Anfahrt");
+  await press(page, "Tab", "Tab");
+  await page.keyboard.type("2");
+  await press(page, "Tab");
+  await page.keyboard.type("Fahrt");
+  await press(page, "Tab");
+  await page.keyboard.type("32");
+  await press(page, "Control+s");
+  await page.waitForSelector(".toast");
+
+  const [saved] = await stored(page);
+  expect(saved).toMatchObject({
+    number: expect.stringMatching(/^AN-\d{4}-0001$/),
+    subject: "Flur streichen",
+    cust: { lastName: "Alder" },
+    items: [
+      { name: "Wandfliesen verlegen", qty: 12.5, unit: "m²", price: 57 },
+      { name: "Anfahrt", qty: 2, unit: "Fahrt", price: 32 },
+    ],
+  });
+  // Saving moved neither the focus nor the screen.
+  expect(await focused(page)).toBe("Einzelpreis €");
+  expect(await page.evaluate(() => location.hash)).toBe(`#/dokument/${saved?.id}`);
+
+  await page.evaluate((id) => KX.app.go(`/neu/rechnung?von=${id}`), saved?.id);
+  await page.waitForSelector("text=aus Angebot");
+  await press(page, "Control+s");
+  await page.waitForFunction(() => KX.S.data?.docs[1]?.number);
+  const [accepted, made] = await stored(page);
+  expect(accepted).toMatchObject({ status: "angenommen", invoiceId: made?.id });
+  expect(made).toMatchObject({
+    type: "rechnung",
+    sourceId: saved?.id,
+    items: saved?.items.map(({ name }) => ({ name })),
+  });
+});
+
+test.each([
+  { land: "DE", price: "1.234,50", total: "1.469,06\u00a0€", point: "2.000,00" },
+  { land: "CH", price: "1'234.50", total: "CHF\u00a01'334.49", point: "2.00" },
+  { land: "FR", price: "1\u00a0234,50", total: "1\u00a0481,40\u00a0€", point: "2\u00a0000,00" },
+] as const)("figures in $land are read back as they are shown", async (expected) => {
+  const items = [position({ price: 1, vat: { DE: 19, CH: 8.1, FR: 20 }[expected.land] })];
+  const page = await openFirm("/dokument/offer", {
+    docs: [offer({ id: "offer", cust: anna, items })],
+    land: expected.land,
+  });
+  const price = page.locator(".price input");
+  const type = async (text: string) => {
+    await price.click();
+    // The first click takes the whole figure.
+    await page.keyboard.type(text);
+    await press(page, "Tab");
+    return price.inputValue();
+  };
+  expect(await type("1234,5")).toBe(expected.price);
+  expect(await type(expected.price)).toBe(expected.price);
+  const shown = await page.locator("#doc-total").textContent();
+  expect(shown?.replaceAll(/\s/g, "")).toBe(expected.total.replaceAll(/\s/g, ""));
+  expect(await type("2.000")).toBe(expected.point);
+  expect(await type("nichts")).toMatch(/^0[.,]00$/);
+});
+
+test("dates end right however they are typed, and what follows them follows", async () => {
+  const bill = {
+    id: "bill",
+    status: "entwurf",
+    cust: anna,
+    date: "2026-03-14",
+    serviceDate: "2026-03-14",
+  } as const;
+  const page = await openFirm("/dokument/bill", { docs: [invoice(bill)] });
+  const day = (label: string) => page.getByLabel(label, { exact: true });
+  const shown = async () => [
+    await day("Rechnungsdatum").inputValue(),
+    await day("Fällig am").inputValue(),
+    await page.locator(".service input").inputValue(),
+  ];
+  await day("Rechnungsdatum").click();
+  await press(page, "Control+a");
+  await page.keyboard.type("01.02.2027", { delay: 5 });
+  expect(await shown()).toEqual(["01.02.2027", "15.02.2027", "01.02.2027"]);
+  await day("Fällig am").click();
+  await press(page, "Control+a");
+  await page.keyboard.type("5.3.27");
+  await press(page, "Tab");
+  expect(await page.getByLabel("Zahlungsziel").inputValue()).toBe("-1");
+  await page.getByLabel("Zahlungsziel").selectOption({ label: "7 Tage" });
+  expect((await shown())[1]).toBe("08.02.2027");
+
+  await day("Rechnungsdatum").fill("");
+  await press(page, "Tab");
+  expect(await shown()).toEqual(["01.02.2027", "08.02.2027", "01.02.2027"]);
+});
+
+test("typing goes on undisturbed while payments, customers and the preview change around it", async () => {
+  const items = Array.from({ length: 40 }, (_, i) => position({ name: `Arbeit ${i}`, price: 10 }));
+  const bill = invoice({ id: "bill", cust: anna, status: "entwurf", items });
+  const page = await openFirm("/dokument/bill", { docs: [bill] });
+  await page.waitForFunction(() => document.querySelectorAll(".paper svg").length > 1);
+  await page.evaluate(() => {
+    for (const svg of document.querySelectorAll(".paper svg")) svg.setAttribute("data-old", "");
+  });
+
+  await page.locator("#doc-subject").click();
+  await press(page, "Control+a");
+  await page.keyboard.type("Malerabeiten");
+  await press(page, ...Array(6).fill("ArrowLeft"));
+  await page.evaluate(() => {
+    const [doc] = KX.S.data?.docs ?? [];
+    if (doc)
+      doc.payments.push({ id: "p", date: "2026-04-01", amount: 100 as never, method: "Bar" });
+    if (KX.S.data?.customers[0]) KX.S.data.customers[0].lastName = "Neuer";
+    KX.session.save();
+  });
+  await page.waitForSelector("#doc-payments tbody tr");
+  await page.keyboard.type("r");
+  expect(await page.inputValue("#doc-subject")).toBe("Malerarbeiten");
+  await page.waitForSelector('.paper >> text="Malerarbeiten"');
+  await page.waitForSelector('.paper >> text="Frau Anna Neuer"');
+  // Only the page that looks different was built again.
+  const kept = await page
+    .locator(".paper svg")
+    .evaluateAll((pages) => pages.map((svg) => svg.hasAttribute("data-old")));
+  expect(kept[0]).toBe(false);
+  expect(kept.at(-1)).toBe(true);
+
+  await press(page, "Control+s");
+  await page.waitForSelector(".toast");
+  expect((await stored(page))[0]).toMatchObject({
+    subject: "Malerarbeiten",
+    payments: [{ id: "p" }],
+    cust: { lastName: "Neuer" },
+  });
+});
+
+test("unsaved work outlasts the lock screen, and nobody leaves it by accident", async () => {
+  const page = await openFirm("/dokument/offer", { docs: [offer({ id: "offer", cust: anna })] });
+  await page.locator("#doc-subject").fill("Noch nicht gespeichert");
+  await page.evaluate(() => KX.auth.lock());
+  await page.keyboard.press("Control+s");
+  await page.fill("#lock-pw", PASSWORD);
+  await press(page, "Enter");
+  await page.waitForSelector(".lock", { state: "detached" });
+  expect(await page.inputValue("#doc-subject")).toBe("Noch nicht gespeichert");
+  expect((await stored(page))[0]?.subject).not.toBe("Noch nicht gespeichert");
+
+  const leave = () => page.click('a[data-nav="kunden"]');
+  await leave();
+  await page.waitForSelector("text=Ungespeicherte Änderungen");
+  await press(page, "Escape");
+  expect(await page.evaluate(() => location.hash)).toBe("#/dokument/offer");
+  await leave();
+  await page.locator(".scrim.open .btn-primary").click();
+  await page.waitForFunction(
+    () => location.hash === "#/kunden" && !document.querySelector(".editor"),
+  );
+  expect((await stored(page))[0]?.subject).toBe("Noch nicht gespeichert");
+
+  await page.evaluate(() => KX.app.go("/dokument/offer"));
+  await page.locator("#doc-subject").fill("Doch nicht");
+  await leave();
+  await page.getByText("Verwerfen").click();
+  await page.waitForSelector(".editor", { state: "detached" });
+  await page.evaluate(() => KX.app.go("/dokument/offer"));
+  expect(await page.inputValue("#doc-subject")).toBe("Noch nicht gespeichert");
+});
+
+test("positions are sorted by mouse and by keyboard, and the last one goes without a trace", async () => {
+  const items = ["A", "B", "C"].map((name) => position({ name }));
+  const page = await openFirm("/dokument/offer", {
+    docs: [offer({ id: "offer", cust: anna, items })],
+  });
+  const order = () =>
+    page
+      .locator(".pos .name")
+      .evaluateAll((fields) => fields.map((field) => (field as HTMLInputElement).value).join(""));
+  const rows = page.locator(".pos");
+  await page.locator(".adds").scrollIntoViewIfNeeded();
+  const below = { targetPosition: { x: 200, y: 90 }, steps: 10 };
+  await rows.nth(0).locator(".grip").dragTo(rows.nth(2), below);
+  expect(await order()).toBe("BCA");
+
+  const pick = async (row: number, entry: string) => {
+    await rows.nth(row).locator(".row-menu").focus();
+    await press(page, "Enter");
+    while ((await focused(page)) !== entry) await press(page, "ArrowDown");
+    await press(page, "Enter");
+  };
+  await pick(1, "Nach oben");
+  expect(await order()).toBe("CBA");
+  // The row took the focus along.
+  const isAlong = () => rows.nth(0).locator(".row-menu:focus").count();
+  expect(await isAlong()).toBe(1);
+  await pick(0, "Duplizieren");
+  expect(await order()).toBe("CCBA");
+  for (let left = 4; left > 0; left--) await pick(0, "Entfernen");
+  expect(await page.locator(".no-positions").count()).toBe(1);
+  await press(page, "Control+s");
+  await page.waitForSelector("text=Bitte mindestens eine Position hinzufügen.");
+  expect((await stored(page))[0]?.items).toHaveLength(3);
+});
+
+test("an issued invoice is changed only on purpose, and by nobody who only reads", async () => {
+  const page = await openFirm("/dokument/bill", { docs: [invoice({ id: "bill", cust: anna })] });
+  const subject = page.locator("#doc-subject");
+  const saveButton = page.locator("#doc-save");
+  expect([await subject.isDisabled(), await saveButton.count()]).toEqual([true, 0]);
+  await page.locator("#doc-notes").fill("Ruft im Mai wieder an");
+  await page.waitForFunction(() => KX.S.data?.docs[0]?.notes);
+  expect(await page.locator(".unsaved").textContent()).toBe("");
+
+  await page.getByText("Trotzdem bearbeiten").click();
+  await page.getByRole("dialog").getByText("Bearbeiten", { exact: true }).click();
+  await subject.fill("Berichtigt");
+  await saveButton.click();
+  await page.waitForSelector(".toast");
+  expect(await subject.isDisabled()).toBe(true);
+  const [saved] = await stored(page);
+  expect(saved?.history.map(({ ev }) => ev)).toEqual(expect.arrayContaining(["unlocked", "saved"]));
+
+  await page.evaluate(() => {
+    if (KX.S.user) KX.S.user.role = "buchhaltung";
+    KX.app.render(true);
+  });
+  await page.waitForSelector("text=Nur lesen");
+  const open = page.locator(".editor :is(input, select, textarea):not(:disabled)");
+  expect(await open.count()).toBe(0);
+  await page.locator('[aria-label="Weitere Aktionen"]').click();
+  expect(await page.getByRole("menuitem").allTextContents()).toEqual(["Kunde öffnen"]);
+});
