@@ -6,6 +6,7 @@ import * as auth from "./app/auth/index.ts";
 import * as backup from "./app/backup.tsx";
 import * as build from "./app/build.ts";
 import * as cats from "./app/cats/index.ts";
+import "./app/docs/billing/index.ts";
 import * as docs from "./app/docs/index.ts";
 import * as files from "./app/files.ts";
 import { fontFiles } from "./app/fontFiles.ts";

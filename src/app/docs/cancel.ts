@@ -1,7 +1,7 @@
 import { addHistory, takeNumber } from "../../core/data/index.ts";
 import { canCancel, cancellation } from "../../core/documents/actions/cancel.ts";
 import type { Doc } from "../../core/model/documents.ts";
-import { t } from "../i18n.ts";
+import { t, tWord } from "../i18n.ts";
 import * as native from "../native.ts";
 import { readOnly } from "../session.ts";
 import { firm, S } from "../state.ts";
@@ -33,7 +33,7 @@ export async function storno({ id }: Ref): Promise<Doc | null> {
   try {
     doc.number = takeNumber(data, "rechnung", doc.date);
   } catch (error) {
-    toast(error instanceof Error ? error.message : String(error), { kind: "err" });
+    toast(tWord(error instanceof Error ? error.message : String(error)), { kind: "err" });
     return null;
   }
   addHistory(doc, "created", S.user?.name ?? "", `Storno zu ${invoice.number}`);

@@ -4,7 +4,7 @@ import { METHODS } from "../../core/documents/actions/payments.ts";
 import { totalsOf } from "../../core/documents/totals.ts";
 import { useChanges } from "../changes.ts";
 import { t } from "../i18n.ts";
-import { readOnly } from "../session.ts";
+import { flush, readOnly } from "../session.ts";
 import {
   $,
   type Close,
@@ -34,7 +34,7 @@ export function paymentDialog({ id }: Ref, then?: Then): void {
   const typed: Typed = { date: todayISO(), amount: null, method: METHODS[0], note: "" };
   const faults = { record: "", amount: "" };
 
-  const store = (close: Close) => {
+  const store = async (close: Close) => {
     const amount = toCents(parseNum(typed.amount ?? openAmount(id)));
     faults.record = faultOf(id);
     faults.amount = amount === 0 ? t("Bitte einen Betrag eingeben.") : "";
@@ -46,9 +46,10 @@ export function paymentDialog({ id }: Ref, then?: Then): void {
     const doc = addPayment(id, payment);
     if (!doc) return;
     close();
-    const isPaid = status(doc) === "bezahlt";
-    toast(isPaid ? t("Rechnung vollständig bezahlt. 🎉") : t("Zahlung gespeichert."));
     then?.();
+    const isPaid = status(doc) === "bezahlt";
+    const text = isPaid ? t("Rechnung vollständig bezahlt. 🎉") : t("Zahlung gespeichert.");
+    if (await flush()) toast(text);
   };
 
   const dialog = modal({
@@ -85,7 +86,7 @@ function Payment({ id, typed, faults }: PaymentProps) {
       <dl class="c12 sums">
         <Sum label={t("Rechnungsbetrag")} value={gross} />
         <Sum label={t("Bereits bezahlt")} value={paid} />
-        <Sum label={t("Offen")} value={Math.max(0, open)} />
+        <Sum cls="strong" label={t("Offen")} value={Math.max(0, open)} />
       </dl>
       <Field label={t("Datum")} cls="c6">
         <DateInput
@@ -131,9 +132,9 @@ function Payment({ id, typed, faults }: PaymentProps) {
   );
 }
 
-function Sum({ label, value }: { label: string; value: number }) {
+function Sum({ label, value, cls }: { label: string; value: number; cls?: string }) {
   return (
-    <div>
+    <div class={cls}>
       <dt>{label}</dt>
       <dd>
         <Money value={value as Cents} />

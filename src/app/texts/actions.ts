@@ -85,6 +85,76 @@ export default {
     "« {n} » sera supprimé définitivement.",
   ],
 
+  // Down payments
+  "Angebot abrechnen": ["Faturo ofertën", "Facturer l’offre"],
+  "Angebot {n}: {g}": ["Oferta {n}: {g}", "Offre {n} : {g}"],
+  "bereits abgerechnet: {a}": ["faturuar deri tani: {a}", "déjà facturé : {a}"],
+  "Bereits abgerechnet: {a} von {b} ({p} %)": [
+    "Faturuar deri tani: {a} nga {b} ({p} %)",
+    "Déjà facturé : {a} sur {b} ({p} %)",
+  ],
+  "Anzahlungs- / Abschlagsrechnung": [
+    "Faturë paradhënieje / e pjesshme",
+    "Facture d’acompte / de situation",
+  ],
+  "Ein Teil des Angebots, als Prozentsatz oder fester Betrag": [
+    "Një pjesë e ofertës, në përqindje ose si shumë fikse",
+    "Une partie de l’offre, en pour-cent ou montant fixe",
+  ],
+  "Alle Positionen, die {n} Anzahlung wird mit USt. abgezogen": [
+    "Të gjitha pozicionet, {n} paradhënie zbritet me TVSH",
+    "Toutes les positions, {n} acompte est déduit avec la TVA",
+  ],
+  "Alle Positionen, die {n} Anzahlungen werden mit USt. abgezogen": [
+    "Të gjitha pozicionet, {n} paradhëniet zbriten me TVSH",
+    "Toutes les positions, {n} acomptes sont déduits avec la TVA",
+  ],
+  "Vollständige Rechnung": ["Faturë e plotë", "Facture complète"],
+  "Alle Positionen des Angebots": [
+    "Të gjitha pozicionet e ofertës",
+    "Toutes les positions de l’offre",
+  ],
+  "% der Auftragssumme": ["% e shumës së porosisë", "% du montant de la commande"],
+  "{p} % der Auftragssumme": ["{p} % e shumës së porosisë", "{p} % du montant de la commande"],
+  "brutto (inkl. USt.)": ["bruto (me TVSH)", "brut (TVA incl.)"],
+  "netto (zzgl. USt.)": ["neto (plus TVSH)", "net (TVA en sus)"],
+  Zusatz: ["Shtesë", "Complément"],
+  "optional, z. B. bei Auftragserteilung, bei Lieferung": [
+    "opsionale, p.sh. me porosinë, me dorëzimin",
+    "facultatif, p. ex. à la commande, à la livraison",
+  ],
+  Netto: ["Neto", "Net"],
+  Brutto: ["Bruto", "Brut"],
+  "Rechnung erstellen": ["Krijo faturën", "Créer la facture"],
+  "Mehr als die Auftragssumme?": [
+    "Më shumë se shuma e porosisë?",
+    "Plus que le montant de la commande ?",
+  ],
+  "Zusammen mit den bisherigen Anzahlungen wird mehr als die Auftragssumme abgerechnet. Trotzdem erstellen?":
+    [
+      "Bashkë me paradhëniet e deritanishme faturohet më shumë se shuma e porosisë. Të krijohet gjithsesi?",
+      "Avec les acomptes précédents, le montant facturé dépasse celui de la commande. Créer quand même ?",
+    ],
+  "Abzug der Anzahlungen": ["Zbritja e paradhënieve", "Déduction des acomptes"],
+  "{n} weitere Anzahlung abziehen": [
+    "Zbrit edhe {n} paradhënie",
+    "Déduire {n} acompte supplémentaire",
+  ],
+  "{n} weitere Anzahlungen abziehen": [
+    "Zbrit edhe {n} paradhënie",
+    "Déduire {n} acomptes supplémentaires",
+  ],
+  "Nicht abziehen": ["Mos e zbrit", "Ne pas déduire"],
+  "Gesamtleistung {a} − Anzahlungen {b} = noch zu zahlen {c}. Die USt. der Anzahlungen wird je Steuersatz abgezogen.":
+    [
+      "Puna e plotë {a} − paradhëniet {b} = për t’u paguar {c}. TVSH-ja e paradhënieve zbritet sipas normës.",
+      "Total des prestations {a} − acomptes {b} = solde à payer {c}. La TVA des acomptes est déduite par taux.",
+    ],
+  "Keine Anzahlungsrechnungen zu diesem Angebot.": [
+    "Nuk ka fatura paradhënieje për këtë ofertë.",
+    "Pas de facture d’acompte pour cette offre.",
+  ],
+
   // Lists
   "{n} Dokument": ["{n} dokument", "{n} document"],
   "{n} Dokumente": ["{n} dokumente", "{n} documents"],

@@ -99,6 +99,15 @@ export const SENTENCES: readonly (readonly [german: string, french: string])[] =
     "Hiermit wird die Rechnung Nr. {rest} vom {x} vollständig storniert. Bereits gezahlte Beträge werden erstattet oder verrechnet.",
     "Par la présente, la facture n° {rest} du {x} est entièrement annulée. Les montants déjà versés seront remboursés ou compensés.",
   ],
+  ["{n}. Abschlag", "{n}e acompte"],
+  ["{n}. Anzahlung", "{n}e acompte"],
+  [
+    "{rate} % der Auftragssumme laut Angebot {rest}",
+    "{rate} % du montant de la commande selon l’offre {rest}",
+  ],
+  ["Teilbetrag laut Angebot {rest}", "Montant partiel selon l’offre {rest}"],
+  ["Anteil {rate} % USt.", "part {rate} % TVA"],
+  ["Anteil {rate} % MWST", "part {rate} % TVA"],
   ["Storno zu Rechnung {x}", "Annulation de la facture {x}"],
   [
     "wir stornieren hiermit die Rechnung Nr. {rest} vom {x}.",

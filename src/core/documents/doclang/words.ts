@@ -78,6 +78,8 @@ const LETTERS = {
 };
 
 const PARTIAL_INVOICES = {
+  "1. Abschlag": "1er acompte",
+  "1. Anzahlung": "1er acompte",
   Anzahlungsrechnung: "Facture d’acompte",
   Abschlagsrechnung: "Facture d’acompte",
   Schlussrechnung: "Facture finale",

@@ -1,0 +1,122 @@
+import { type Cents, fmtDate, fmtMoney } from "../../../core/base/util.ts";
+import { missingDeductions } from "../../../core/documents/actions/billing.ts";
+import { totalsOf } from "../../../core/documents/totals.ts";
+import type { Deduction, Doc } from "../../../core/model/documents.ts";
+import { T, t, tn, tWord } from "../../i18n.ts";
+import { firm } from "../../state.ts";
+import { Button, IconButton, Money } from "../../ui/index.tsx";
+import { edit, work } from "../../views/editor/index.tsx";
+
+interface DeductionsProps {
+  doc: Doc;
+  isLocked: boolean;
+}
+
+/** The down payments that a final invoice takes off, below its positions. */
+export function Deductions({ doc, isLocked }: DeductionsProps) {
+  const { deductions = [] } = doc;
+  const missing = isLocked ? [] : missingDeductions(firm().docs, doc);
+  const add = () => edit({ deductions: [...deductions, ...missing] });
+  return (
+    <section class="sec">
+      <div class="sec-head">
+        <h2>
+          <T k="Abzug der Anzahlungen" />
+        </h2>
+        {missing.length > 0 && (
+          <Button cls="btn-secondary btn-sm end" icon="plus" onClick={add}>
+            {tn(
+              missing.length,
+              "{n} weitere Anzahlung abziehen",
+              "{n} weitere Anzahlungen abziehen",
+            )}
+          </Button>
+        )}
+      </div>
+      {deductions.length === 0 ? (
+        <p class="hint">{t("Keine Anzahlungsrechnungen zu diesem Angebot.")}</p>
+      ) : (
+        <>
+          <DeductionTable deductions={deductions} isLocked={isLocked} />
+          <Sum doc={doc} />
+        </>
+      )}
+    </section>
+  );
+}
+
+function remove(id: string | undefined): void {
+  const left = work().doc.deductions?.filter((deduction) => deduction.id !== id);
+  edit({ deductions: left?.length ? left : undefined });
+}
+
+function Sum({ doc }: { doc: Doc }) {
+  const { full, ded, gross } = totalsOf(doc);
+  if (!full || !ded) return null;
+  return (
+    <p class="hint">
+      {t(
+        "Gesamtleistung {a} − Anzahlungen {b} = noch zu zahlen {c}. Die USt. der Anzahlungen wird je Steuersatz abgezogen.",
+        { a: fmtMoney(full.gross), b: fmtMoney(ded.gross), c: fmtMoney(gross) },
+      )}
+    </p>
+  );
+}
+
+interface TableProps {
+  deductions: readonly Deduction[];
+  isLocked: boolean;
+}
+
+function DeductionTable({ deductions, isLocked }: TableProps) {
+  return (
+    <table class="table small-table deductions">
+      <colgroup>
+        <col />
+        <col class="date" />
+        <col class="num" span={3} />
+        {!isLocked && <col class="row-end" />}
+      </colgroup>
+      <thead>
+        <tr>
+          <th>{t("Rechnung")}</th>
+          <th>{t("Datum")}</th>
+          <th class="num">{t("Netto")}</th>
+          <th class="num">{t("USt.")}</th>
+          <th class="num">{t("Brutto")}</th>
+          {!isLocked && <th />}
+        </tr>
+      </thead>
+      <tbody>
+        {deductions.map(({ id, number, date, label, groups }) => {
+          const net = groups.reduce((sum, { base }) => sum + base, 0);
+          const vat = groups.reduce((sum, group) => sum + group.vat, 0);
+          return (
+            <tr key={id}>
+              <td>
+                <a href={`#/dokument/${id}`}>{number}</a>
+                <span class="sub">{tWord(label)}</span>
+              </td>
+              <td>{fmtDate(date)}</td>
+              {[net, vat, net + vat].map((amount, i) => (
+                <td key={i} class="num">
+                  <Money value={amount as Cents} />
+                </td>
+              ))}
+              {!isLocked && (
+                <td>
+                  <IconButton
+                    icon="x"
+                    label={t("Nicht abziehen")}
+                    cls="btn-ghost btn-sm"
+                    onClick={() => remove(id)}
+                  />
+                </td>
+              )}
+            </tr>
+          );
+        })}
+      </tbody>
+    </table>
+  );
+}

@@ -1,0 +1,118 @@
+import { expect, test } from "vitest";
+import { toCents } from "../../base/util.ts";
+import { applyCountry, emptyData } from "../../data/index.ts";
+import type { Doc, Item } from "../../model/documents.ts";
+import type { FirmData } from "../../model/firm.ts";
+import { assemble } from "../editing/assemble.ts";
+import { invoice, item, offer, work } from "../fixtures.ts";
+import { totalsOf } from "../totals.ts";
+import {
+  billedGross,
+  type DownPaymentPlan,
+  downPayment,
+  downPaymentsOf,
+  finalInvoice,
+  missingDeductions,
+} from "./billing.ts";
+
+const THIRTY: DownPaymentPlan = { kind: "abschlag", mode: "pct", value: 30, note: "" };
+
+function firmWith(order: Doc, ...docs: Doc[]): FirmData {
+  return { ...emptyData(), docs: [order, ...docs] };
+}
+
+function bill(data: FirmData, plan?: Partial<DownPaymentPlan>): Doc {
+  return assemble(
+    data,
+    "rechnung",
+    { von: data.docs[0]?.id },
+    {
+      bill: (doc, order) =>
+        plan
+          ? downPayment(data, doc, order, { ...THIRTY, ...plan })
+          : finalInvoice(data, doc, order),
+    },
+  ).doc;
+}
+
+function issue(data: FirmData, plan: Partial<DownPaymentPlan>, fields: Partial<Doc> = {}): Doc {
+  const doc: Doc = { ...bill(data, plan), number: "RE-1", status: "offen", ...fields };
+  data.docs.push(doc);
+  return doc;
+}
+
+const line = ({ name, desc, unit, price, vat }: Item) => [name, desc, unit, price, vat].join(" | ");
+const mixed = [work(1000), work(500, { vat: 7 })];
+
+const lines: [name: string, order: Doc, plan: Partial<DownPaymentPlan>, expected: string[]][] = [
+  [
+    "a percentage",
+    offer({ items: [work(10_000)] }),
+    {},
+    ["1. Abschlag | 30 % der Auftragssumme laut Angebot AN-2026-0017 | pauschal | 3000 | 19"],
+  ],
+  [
+    "a share of two rates",
+    offer({ items: mixed }),
+    { kind: "anzahlung", note: "bei Lieferung" },
+    [
+      "1. Anzahlung – bei Lieferung | 30 % der Auftragssumme laut Angebot AN-2026-0017 (Anteil 19 % USt.) | pauschal | 300 | 19",
+      "1. Anzahlung – bei Lieferung | 30 % der Auftragssumme laut Angebot AN-2026-0017 (Anteil 7 % USt.) | pauschal | 150 | 7",
+    ],
+  ],
+  [
+    "a French offer",
+    offer({ items: mixed, lang: "fr" }),
+    { mode: "net", value: toCents(150) },
+    [
+      "1er acompte | Montant partiel selon l’offre AN-2026-0017 (part 19 % TVA) | forfait | 100 | 19",
+      "1er acompte | Montant partiel selon l’offre AN-2026-0017 (part 7 % TVA) | forfait | 50 | 7",
+    ],
+  ],
+];
+test.each(lines)("the positions of a down payment: %s", (_, order, plan, expected) => {
+  expect(bill(firmWith(order), plan).items.map(line)).toEqual(expected);
+});
+
+test("down payments are counted until they are cancelled, and deducted once issued", () => {
+  const data = firmWith(offer({ items: mixed, discount: { type: "amount", value: 100 } }));
+  const [order] = data.docs as [Doc];
+  const first = issue(data, { value: 10 }, { number: "RE-1" });
+  const second = issue(data, { mode: "gross", value: toCents(500) }, { number: "RE-2" });
+  const draft = issue(data, { value: 20 }, { number: "RE-3", status: "entwurf" });
+  expect(totalsOf(second).gross).toBe(toCents(500));
+  expect(draft.partial).toMatchObject({
+    n: 3,
+    before: billedGross([first, second]),
+    offerGross: totalsOf(order).gross,
+  });
+
+  const final = bill(data);
+  const { full, ded, gross } = totalsOf(final);
+  expect(final.deductions?.map(({ number }) => number)).toEqual(["RE-1", "RE-2"]);
+  expect(full?.gross).toBe(totalsOf(order).gross);
+  expect(ded?.gross).toBe(billedGross([first, second]));
+  expect(Math.abs(gross - totalsOf(order).gross + billedGross([first, second]))).toBeLessThan(2);
+  expect(missingDeductions(data.docs, final)).toEqual([]);
+
+  draft.status = "offen";
+  expect(missingDeductions(data.docs, final).map(({ number }) => number)).toEqual(["RE-3"]);
+  second.status = "storniert";
+  data.docs.push(invoice({ sourceId: order.id, isStorno: true }));
+  expect(downPaymentsOf(data.docs, order.id)).toEqual([first, draft]);
+  expect(final.deductions).toHaveLength(2);
+});
+
+test("an offer without issued down payments becomes a plain invoice, without optional positions", () => {
+  const data = firmWith(offer({ items: [work(100), item({ optional: true })] }));
+  issue(data, {}, { status: "entwurf" });
+  const plain = bill(data);
+  expect([plain.items.length, plain.deductions, plain.partial]).toEqual([1, undefined, undefined]);
+});
+
+test("Swiss firms name their own tax", () => {
+  const data = firmWith(offer({ items: [work(100, { vat: 8.1 }), work(100, { vat: 2.6 })] }));
+  applyCountry(data, "CH");
+  expect(bill(data, {}).items[0]?.desc).toContain("(Anteil 8.1 % MWST)");
+  applyCountry(data, "DE");
+});

@@ -1,0 +1,125 @@
+// An offer that is billed in parts: down payments first, then the whole work with them deducted.
+
+import * as region from "../../base/region.ts";
+import { type Cents, clone, fmtNum } from "../../base/util.ts";
+import { langOf, newItem } from "../../data/index.ts";
+import type { Deduction, Doc, DownPayment, Item, VatGroup } from "../../model/documents.ts";
+import type { FirmData } from "../../model/firm.ts";
+import type { DocLang } from "../../model/settings.ts";
+import { share } from "../calc.ts";
+import { tr } from "../doclang/index.ts";
+import type { Draft } from "../editing/assemble.ts";
+import { typeLabel } from "../label.ts";
+import { totalsOf } from "../totals.ts";
+
+// ---- What is billed already ----
+
+/** An offer's down payments in the order of their making; those that were cancelled don't count. */
+export function downPaymentsOf(docs: readonly Doc[], offerId: string | undefined): Doc[] {
+  const order = ({ date, number }: Doc) => date + (number || "");
+  return docs
+    .filter(
+      ({ sourceId, partial, isStorno, status }) =>
+        offerId && sourceId === offerId && partial && !isStorno && status !== "storniert",
+    )
+    .sort((a, b) => (order(a) < order(b) ? -1 : order(a) > order(b) ? 1 : 0));
+}
+
+export function isIssued({ number, status }: Doc): boolean {
+  return Boolean(number) && status !== "entwurf";
+}
+
+/** The whole work, before anything is deducted. */
+export function fullGross(doc: Doc): Cents {
+  const sums = totalsOf(doc);
+  return (sums.full ?? sums).gross;
+}
+
+export function billedGross(downPayments: readonly Doc[]): Cents {
+  return downPayments.reduce((sum, doc) => sum + totalsOf(doc).gross, 0) as Cents;
+}
+
+/** A copy: what happens to the down payment later doesn't change the invoice that deducts it. */
+export function deductionOf(invoice: Doc): Deduction {
+  const { id, number, date } = invoice;
+  return { id, number, date, label: typeLabel(invoice), groups: clone(totalsOf(invoice).groups) };
+}
+
+/** The issued down payments of an invoice's offer that it does not deduct yet. */
+export function missingDeductions(
+  docs: readonly Doc[],
+  { sourceId, deductions = [] }: Doc,
+): Deduction[] {
+  const known = new Set(deductions.map(({ id }) => id));
+  return downPaymentsOf(docs, sourceId)
+    .filter((doc) => isIssued(doc) && !known.has(doc.id))
+    .map(deductionOf);
+}
+
+// ---- The next invoice ----
+
+export interface DownPaymentPlan extends Pick<DownPayment, "kind" | "mode" | "value"> {
+  /** Such as "bei Lieferung". */
+  note: string;
+}
+
+/** Turns the invoice that was made from an offer into one over a part of it: a position for each rate of tax. */
+export function downPayment(
+  data: FirmData,
+  invoice: Doc,
+  offer: Doc,
+  { note, ...plan }: DownPaymentPlan,
+): Draft {
+  const lang = langOf(data, offer);
+  const earlier = downPaymentsOf(data.docs, offer.id);
+  const partial: DownPayment = {
+    ...plan,
+    n: earlier.length + 1,
+    offerGross: fullGross(offer),
+    before: billedGross(earlier),
+  };
+  const { groups } = share(offer, plan.mode, plan.value);
+  const name = [say(`${partial.n}. ${WORDS[plan.kind]}`, lang), note].filter(Boolean).join(" – ");
+  const items = groups.map(
+    (group): Item => ({
+      ...newItem(data),
+      name,
+      desc: describe(offer, partial, groups.length > 1 ? group : null, lang),
+      unit: say("pauschal", lang),
+      price: group.base / 100,
+      vat: group.rate,
+      type: "sonstiges",
+    }),
+  );
+  const discount = { type: "percent", value: 0 } as const;
+  return { doc: { ...invoice, items, discount, partial }, notice: null };
+}
+
+const WORDS = { abschlag: "Abschlag", anzahlung: "Anzahlung" } as const;
+
+function say(german: string, lang: DocLang): string {
+  return lang === "fr" ? tr(german, lang) : german;
+}
+
+function describe(
+  { number }: Doc,
+  { mode, value }: DownPayment,
+  group: VatGroup | null,
+  lang: DocLang,
+): string {
+  const part = mode === "pct" ? `${fmtNum(value, 2)} % der Auftragssumme` : "Teilbetrag";
+  const text = say(`${part} laut Angebot ${number}`, lang);
+  if (!group) return text;
+  const tax = region.code() === "CH" ? "MWST" : "USt.";
+  return `${text} (${say(`Anteil ${fmtNum(group.rate, 1)} % ${tax}`, lang)})`;
+}
+
+/** Deducts the issued down payments; nothing when there are none: it is a plain invoice then. */
+export function finalInvoice(data: FirmData, invoice: Doc, offer: Doc): Draft | null {
+  const deductions = missingDeductions(data.docs, { ...invoice, sourceId: offer.id });
+  if (deductions.length === 0) return null;
+  return {
+    doc: { ...invoice, deductions },
+    notice: { about: "deductions", n: deductions.length },
+  };
+}
