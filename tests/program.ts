@@ -19,7 +19,7 @@ import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { setTimeout as sleep } from "node:timers/promises";
 import { pathToFileURL } from "node:url";
-import { type Browser, type BrowserContext, chromium, type Page } from "playwright-core";
+import { type BrowserContext, chromium, type Page } from "playwright-core";
 import { buildPageIfOld } from "../scripts/build.ts";
 import { findProgram, ROOT } from "../scripts/tools.ts";
 
@@ -60,12 +60,10 @@ export async function startProgram(options: ProgramOptions = {}): Promise<Progra
   rmSync(portFile, { force: true });
   const host = startHost(home, options);
   const ended = once(host, "exit");
-  const browser = await connect(host, portFile);
-  const page = browser.contexts()[0]?.pages()[0];
-  if (!page) throw new Error("The program has no window.");
-  // Otherwise Playwright answers dialogs that are the host's.
-  page.on("dialog", () => {});
-  await page.waitForFunction(() => "kxNative" in window && document.readyState === "complete");
+  const page = await connect(host, portFile).catch((error) => {
+    host.kill("SIGKILL");
+    throw error;
+  });
   return {
     page,
     home,
@@ -107,13 +105,19 @@ export function startHost(home: string, { main = MAIN, env }: ProgramOptions = {
 const MAIN = join(ROOT, "desktop", "main.ts");
 const userData = (home: string) => join(home, "user-data");
 
-async function connect(host: ChildProcess, portFile: string): Promise<Browser> {
+async function connect(host: ChildProcess, portFile: string): Promise<Page> {
   while (!existsSync(portFile) || !readFileSync(portFile, "utf8").includes("\n")) {
     if (host.exitCode !== null) throw new Error("The program ended at its start.");
     await sleep(20);
   }
   const [port] = readFileSync(portFile, "utf8").split("\n");
-  return chromium.connectOverCDP(`http://127.0.0.1:${port}`);
+  const browser = await chromium.connectOverCDP(`http://127.0.0.1:${port}`);
+  const page = browser.contexts()[0]?.pages()[0];
+  if (!page) throw new Error("The program has no window.");
+  // Otherwise Playwright answers dialogs that are the host's.
+  page.on("dialog", () => {});
+  await page.waitForFunction(() => "kxNative" in window && document.readyState === "complete");
+  return page;
 }
 
 /** Programs of the system that note how they were called and answer what the test has laid down. */

@@ -64,15 +64,14 @@ export async function openWindow(
   return {
     async show({ page: address, script, onClosing }) {
       answerLeaving(page, targetId, onClosing);
-      // In this order, but without waiting for each.
       await Promise.all([
         arrange({ windowState: "maximized" }),
         page.send("Page.enable"),
         page.send("Page.addScriptToEvaluateOnNewDocument", { source: script }),
         refuseOtherPages(page, targetId, address),
         ...PERMISSIONS.map((name) => permit(browser, name)),
-        page.send("Page.navigate", { url: address }),
       ]);
+      await page.send("Page.navigate", { url: address });
     },
     async bringToFront() {
       // Windows lets a program in the background only flash in the taskbar, but restore its own window.
