@@ -1,7 +1,7 @@
 // The page's entry: creates the modules, then starts.
 
 import * as app from "./app/app.ts";
-import { archive, procedureText } from "./app/archive.ts";
+import * as archives from "./app/archive.ts";
 import * as auth from "./app/auth/index.ts";
 import * as backup from "./app/backup.tsx";
 import * as build from "./app/build.ts";
@@ -76,7 +76,7 @@ const KX = {
   backup,
   native,
   mail,
-  gobd: { ...gobd, archive, procedureText },
+  gobd: { ...gobd, ...archives },
   files,
   cats,
   docs,

@@ -42,6 +42,7 @@ export function compose(request: MailRequest): Promise<{ to: string } | false> {
       // A mail that is on its way can't be called back.
       dialog.dismiss = !isSending;
       dialog.update({ actions: actions(isSending) });
+      if (error) dialog.el.querySelector(".err-box")?.scrollIntoView({ block: "nearest" });
     };
 
     async function send(): Promise<void> {

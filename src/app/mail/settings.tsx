@@ -130,7 +130,7 @@ function GmailHelp() {
   return (
     <Note kind="plain" icon="help" cls="c12">
       <b>{t("So bekommen Sie das App-Passwort bei Gmail")}</b>
-      <ol>
+      <ol class="mail-steps">
         <li>{t("Im Google-Konto die Bestätigung in zwei Schritten einschalten (Sicherheit).")}</li>
         <li>
           {t(

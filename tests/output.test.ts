@@ -1,0 +1,322 @@
+// Documents on their way out of the real program: into the firm folder, by mail, on paper, into the yearly archive.
+
+import { execFileSync } from "node:child_process";
+import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from "node:fs";
+import { tmpdir } from "node:os";
+import { join } from "node:path";
+import { afterAll, afterEach, beforeAll, beforeEach, expect, onTestFinished, test } from "vitest";
+import { CERTIFICATE } from "../desktop/testing/certificate.ts";
+import { openMailServer } from "../desktop/testing/smtp.ts";
+import { archiveFaults } from "../scripts/pdfArchive.ts";
+import { attachmentNames, savePdf, words } from "../scripts/pdfTools.ts";
+import { customer, firm, invoice, item, offer } from "../src/core/documents/fixtures.ts";
+import type { Doc } from "../src/core/model/documents.ts";
+import type { FirmData } from "../src/core/model/firm.ts";
+import { type Kx, launch, openPage, setUpFirm } from "./page.ts";
+import { type Program, startProgram } from "./program.ts";
+
+declare const KX: Kx & {
+  native: typeof import("../src/app/native.ts");
+  out: typeof import("../src/app/out/index.ts");
+  mail: typeof import("../src/app/mail/index.ts");
+  gobd: typeof import("../src/app/archive.ts");
+};
+
+const authority = join(tmpdir(), `pelmor-test-${process.pid}.pem`);
+
+let program: Program;
+
+async function start(): Promise<void> {
+  program = await startProgram({ env: { NODE_EXTRA_CA_CERTS: authority } });
+  await program.page.setViewportSize({ width: 1460, height: 940 });
+  await setUpFirm(program.page);
+}
+
+beforeAll(async () => {
+  writeFileSync(authority, CERTIFICATE);
+  await start();
+});
+afterAll(async () => {
+  await program?.close();
+  rmSync(authority);
+});
+
+/** A complete German firm with these documents and nothing else. */
+function fill(...docs: Doc[]): Promise<void> {
+  const data: Partial<FirmData> = { settings: firm(), docs, files: {} };
+  return program.page.evaluate((data) => void Object.assign(KX.S.data ?? {}, data), data);
+}
+
+beforeEach(() => fill());
+afterEach(() => {
+  for (const folder of ["Rechnungen", "Angebote", "Export"]) {
+    rmSync(join(program.firmFolder, folder), { recursive: true, force: true });
+  }
+});
+
+const inFolder = (folder: string) => {
+  const path = join(program.firmFolder, folder);
+  return existsSync(path) ? readdirSync(path).sort() : [];
+};
+const pdfWords = (path: string) => words(join(program.firmFolder, path), "poppler").join(" ");
+
+test("each numbered document is one PDF in the folder, as it was changed last", async () => {
+  await fill(invoice(), offer(), invoice({ number: "", status: "entwurf" }));
+  const { page } = program;
+  const files = await page.evaluate(async () => {
+    const [doc, quote, draft] = KX.S.data?.docs ?? [];
+    if (!doc || !quote || !draft) throw new Error("no documents");
+    await KX.native.saveDoc(doc);
+    await KX.native.saveDoc(quote, "ab");
+    await KX.native.saveDoc(draft);
+    // The record is renamed and changed while its last PDF is still being written.
+    KX.native.autoSave(doc);
+    Object.assign(doc.cust ?? {}, { lastName: "Äpfel / Co" });
+    KX.native.autoSave({ ...doc, subject: "an old copy" });
+    doc.subject = "Zaun am Bach";
+    await KX.native.saveDoc(doc);
+    return { ...KX.S.data?.files };
+  });
+  const name = "Rechnung_RE-2026-0042_Miriam_Äpfel_Co.pdf";
+  expect(Object.values(files)).toEqual([`Rechnungen/2026/${name}`]);
+  expect(inFolder("Rechnungen/2026")).toEqual([name]);
+  expect(inFolder("Angebote/2026")).toEqual(["Auftragsbestaetigung_AN-2026-0017_Miriam_Baum.pdf"]);
+  expect(pdfWords(`Rechnungen/2026/${name}`)).toContain("Zaun am Bach");
+
+  await page.evaluate(() => KX.native.removeDoc(KX.S.data?.docs[0] as Doc));
+  expect(inFolder("Rechnungen/2026")).toEqual([]);
+  expect(await page.evaluate(() => KX.S.data?.files)).toEqual({});
+});
+
+test("a PDF that can't be written is told, and the others are written", async () => {
+  await fill(invoice({ date: "2024-02-01" }), invoice({ number: "RE-2", date: "2025-02-01" }));
+  mkdirSync(join(program.firmFolder, "Rechnungen"), { recursive: true });
+  writeFileSync(join(program.firmFolder, "Rechnungen", "2024"), "not a folder");
+  const { page } = program;
+  const failure = await page.evaluate(async () => {
+    KX.native.autoSave(KX.S.data?.docs[0] as Doc);
+    const steps: string[] = [];
+    const failed = await KX.native
+      .regenerateAll((done, total) => steps.push(`${done}/${total}`))
+      .catch((error: Error) => error.message);
+    return [steps.join(" "), failed];
+  });
+  expect(failure).toEqual([
+    "0/2 1/2 2/2",
+    expect.stringMatching(/^1 PDF-Datei konnte nicht geschrieben werden: /),
+  ]);
+  expect(inFolder("Rechnungen/2025")).toHaveLength(1);
+  await page.getByText("PDF konnte nicht im Ordner gespeichert werden").waitFor();
+});
+
+test("an invoice is sent through the firm's own account; a refused one stays in the dialog", async () => {
+  const answers: Record<string, string> = { RCPT: "550 unknown" };
+  const server = await openMailServer({ isTls: true, offers: ["AUTH PLAIN"], answers });
+  onTestFinished(server.close);
+  await fill(invoice({ cust: customer({ email: "miriam@example.com" }) }));
+  const { page } = program;
+  await page.evaluate((port) => {
+    const account = { on: true, host: "localhost", port, secure: "ssl", user: "bau@example.com" };
+    Object.assign(KX.S.data?.settings.mail ?? {}, account, { pass: "a b", bcc: false });
+  }, server.port);
+  const sent = page.evaluate(() => KX.out.email(KX.S.data?.docs[0] as Doc));
+  const send = page.getByRole("button", { name: "Senden" });
+  await page.getByLabel("Kopie (Cc)").fill("nobody");
+  await send.click();
+  await page.getByText("Bitte gültige E-Mail-Adressen angeben.").waitFor();
+  expect(server.commands).toEqual([]);
+
+  await page.getByLabel("Kopie (Cc)").fill("");
+  await page.getByLabel("Betreff").fill("Ihre Rechnung");
+  await send.click();
+  await page.getByText("Senden fehlgeschlagen: RCPT: 550 unknown").waitFor();
+  expect(await page.getByLabel("Betreff").inputValue()).toBe("Ihre Rechnung");
+  answers.RCPT = "250 ok";
+  await send.click();
+  expect(await sent).toBe("miriam@example.com");
+  await page.getByText("E-Mail an miriam@example.com gesendet.").waitFor();
+
+  const [letter = ""] = server.letters;
+  const parts = letter.split(/--pelmor-\w+/).map((part) => part.split("\r\n\r\n"));
+  const content = (index: number) => Buffer.from(parts[index]?.[1] ?? "", "base64");
+  expect(letter).toContain("\r\nSubject: Ihre Rechnung\r\n");
+  expect(content(1).toString()).toMatch(
+    /^Sehr geehrte Frau Baum,\r\n\r\nanbei .* über 595,00 € als/,
+  );
+  const [name = ""] = inFolder("Rechnungen/2026");
+  const stored = readFileSync(join(program.firmFolder, "Rechnungen/2026", name));
+  expect(content(2).equals(stored)).toBe(true);
+
+  const closed = page.evaluate(() => KX.out.email(KX.S.data?.docs[0] as Doc));
+  await send.waitFor();
+  await page.keyboard.press("Escape");
+  expect(await closed).toBe(false);
+});
+
+test("an account is set up by its provider, and a test mail that arrives switches sending on", async () => {
+  const server = await openMailServer({ offers: ["STARTTLS", "AUTH PLAIN"] });
+  onTestFinished(server.close);
+  const { page } = program;
+  const account = () => page.evaluate(() => KX.S.data?.settings.mail);
+  await page.evaluate(() => {
+    const card = { ...KX.ui.Note({ children: "" }), type: KX.mail.MailCard, props: {} };
+    KX.ui.modal({ body: card });
+  });
+  await page.getByLabel("Anbieter").selectOption("GMX");
+  expect(await account()).toMatchObject({ host: "mail.gmx.net", port: 587, secure: "starttls" });
+  await page.getByLabel("Anbieter").selectOption("Anderer Anbieter");
+  expect(await account()).toMatchObject({ provider: "other", host: "mail.gmx.net" });
+
+  const test = page.getByRole("button", { name: "Test-E-Mail an mich senden" });
+  await test.click();
+  await page.getByText("Bitte E-Mail-Adresse, Passwort und Server angeben.").waitFor();
+  await page.getByLabel("E-Mail-Adresse").fill("bau@example.com");
+  await page.getByLabel("Passwort", { exact: true }).fill(" geheim ");
+  await page.getByLabel("SMTP-Server").fill("localhost");
+  await page.getByLabel("Port").fill(String(server.port));
+  await test.click();
+  await page.getByText("✓ Gesendet – schauen Sie in Ihren Posteingang.").waitFor();
+  expect(await account()).toMatchObject({ on: true, pass: "geheim" });
+  expect(server.letters[0]).toContain("\r\nTo: bau@example.com\r\n");
+  expect(server.commands.filter((line) => line.startsWith("RCPT"))).toHaveLength(1);
+  await page.keyboard.press("Escape");
+});
+
+test("without an account of its own the firm's mail program opens beside the marked PDF", async () => {
+  await fill(offer());
+  const result = await program.page.evaluate(() => KX.out.email(KX.S.data?.docs[0] as Doc));
+  expect(result).toBeUndefined();
+  const [shown = "", opened = ""] = program.user.seen().slice(-2);
+  expect(shown).toContain("Angebot_AN-2026-0017_Miriam_Baum.pdf");
+  expect(decodeURIComponent(opened)).toMatch(
+    /^xdg-open mailto:miriam\.baum@example\.com\?subject=Angebot AN-2026-0017 – Grünwerk Gartenbau&body=Sehr/,
+  );
+});
+
+test("the yearly archive holds what was sent in that year, and opens elsewhere", async () => {
+  const letter = { id: "", level: 1, deadline: "2026-05-01", fee: 0, text: "" } as const;
+  const reminders = [letter, letter].map((rem) => ({ ...rem, date: "2026-04-14" }));
+  await fill(
+    invoice({ reminders: reminders as Doc["reminders"] }),
+    offer(),
+    invoice({ number: "RE-2026-0043", cust: customer({ city: "" }) }),
+    invoice({ number: "RE-2025-0001", date: "2025-12-31" }),
+    invoice({ number: "RE-2026-0044", status: "entwurf" }),
+  );
+  const result = await program.page.evaluate(async () => {
+    KX.session.save();
+    const steps: number[] = [];
+    return [await KX.gobd.exportArchive("2026", (done) => steps.push(done)), steps];
+  });
+  expect(result).toEqual([true, [1, 2, 3]]);
+  const [name = ""] = inFolder("Export");
+  expect(name).toBe("Pelmor_Archiv_Grünwerk_Gartenbau_2026.zip");
+  const folder = join(program.home, "unpacked");
+  execFileSync("unzip", ["-q", join(program.firmFolder, "Export", name), "-d", folder]);
+  const files = readdirSync(folder, { recursive: true, withFileTypes: true });
+  const paths = files
+    .filter((file) => file.isFile())
+    .map((file) => join(file.parentPath, file.name).slice(folder.length + 1));
+  expect(paths.sort()).toEqual([
+    "Angebote/Angebot_AN-2026-0017_Miriam_Baum.pdf",
+    "Mahnungen/Mahnung_1_RE-2026-0042_2026-04-14.pdf",
+    "Mahnungen/Mahnung_1_RE-2026-0042_2026-04-14_2.pdf",
+    "Pruefkette.json",
+    "Rechnungen/Rechnung_RE-2026-0042_Miriam_Baum.pdf",
+    "Rechnungen/Rechnung_RE-2026-0043_Miriam_Baum.pdf",
+    "Rechnungsausgangsbuch_2026.csv",
+    "Verfahrensdokumentation.txt",
+    "XRechnung/Rechnung_RE-2026-0042_Miriam_Baum.xml",
+  ]);
+  const read = (path: string) => readFileSync(join(folder, path), "utf8");
+  expect(read("Rechnungsausgangsbuch_2026.csv").split("\r\n")).toHaveLength(3);
+  const seals = JSON.parse(read("Pruefkette.json"));
+  expect(Object.keys(seals)).toEqual([
+    ..."firm year createdAt algorithm head verification entries".split(" "),
+  ]);
+  expect(seals.verification.ok).toBe(true);
+  expect(seals.entries.map((entry: { number: string }) => entry.number)).toEqual([
+    "RE-2026-0042",
+    "RE-2026-0043",
+  ]);
+  expect(read("Verfahrensdokumentation.txt")).toContain("Muster RE-{JJJJ}-{NR}, jährlich neu");
+  const pdf = join(folder, "Rechnungen/Rechnung_RE-2026-0042_Miriam_Baum.pdf");
+  expect(attachmentNames(pdf)).toEqual(["factur-x.xml"]);
+  expect(archiveFaults(pdf)).toEqual([]);
+});
+
+test("only a complete, issued invoice of a firm that wants it carries its data", async () => {
+  const complete = invoice();
+  await fill(
+    complete,
+    { ...complete, status: "entwurf" },
+    { ...complete, cust: customer({ zip: "" }) },
+    offer(),
+  );
+  const carries = () =>
+    program.page.evaluate(() => KX.S.data?.docs.map((doc) => KX.out.hasEinvoice(doc)));
+  expect(await carries()).toEqual([true, false, false, false]);
+  await program.page.evaluate(() => {
+    if (KX.S.data) KX.S.data.settings.einvoice.format = "pdf";
+  });
+  expect(await carries()).toEqual([false, false, false, false]);
+});
+
+test("what is printed are the pages of the PDF, with the logo", async () => {
+  await fill(invoice({ items: Array.from({ length: 40 }, () => item()) }));
+  const { page } = program;
+  const printed = await page.evaluate(async () => {
+    const canvas = new OffscreenCanvas(1600, 400);
+    canvas.getContext("2d")?.fillRect(0, 0, 1600, 400);
+    const blob = await canvas.convertToBlob();
+    const logo = await KX.ui.readDataURL(blob);
+    if (KX.S.meta) KX.S.meta.brand.logo = logo;
+    const sizes: unknown[] = [];
+    window.print = () => {
+      const sheets = [...document.querySelectorAll(".print-page svg")];
+      sizes.push(document.title, sheets.length, sheets[0]?.querySelectorAll("image").length);
+    };
+    await KX.out.print(KX.S.data?.docs[0] as Doc);
+    const { w, h, jpeg } = KX.out.logo;
+    const pages = KX.out.pages(KX.S.data?.docs[0] as Doc);
+    const pdf = await KX.out.pdfBytes(pages, "Rechnung");
+    return { sizes, logo: [w, h, jpeg?.[0]], pdf: Array.from(pdf) };
+  });
+  expect(printed.sizes).toEqual(["Rechnung_RE-2026-0042_Miriam_Baum", 3, 1]);
+  expect(printed.logo).toEqual([800, 200, 0xff]);
+  const onPaper = savePdf(await page.pdf({ preferCSSPageSize: true }));
+  const file = savePdf(Uint8Array.from(printed.pdf));
+  expect(words(onPaper, "poppler").sort()).toEqual(words(file, "poppler").sort());
+  expect(await page.locator(".print-page").count()).toBe(0);
+});
+
+test("in the browser documents are downloaded or shown in a window of their own", async () => {
+  const browser = await launch();
+  onTestFinished(() => browser.close());
+  const page = await openPage(browser);
+  await setUpFirm(page);
+  const data = { settings: firm("CH"), docs: [invoice({ lang: "fr", number: "" })] };
+  await page.evaluate((data) => void Object.assign(KX.S.data ?? {}, data), data);
+  const name = "Rechnung_Entwurf_Miriam_Baum.pdf";
+
+  const download = page.waitForEvent("download");
+  expect(await page.evaluate(() => KX.out.pdfDownload(KX.S.data?.docs[0] as Doc))).toBe(name);
+  expect((await download).suggestedFilename()).toBe(name);
+  expect(words(await (await download).path(), "poppler")).toContain("Facture");
+
+  const popup = page.waitForEvent("popup");
+  await page.evaluate(() => KX.out.pdfOpen(KX.S.data?.docs[0] as Doc));
+  expect((await popup).url()).toMatch(/^blob:/);
+
+  const journal = page.waitForEvent("download");
+  await page.evaluate(() => KX.out.csvInvoices(KX.S.data?.docs ?? []));
+  expect((await journal).suggestedFilename()).toMatch(/^Rechnungsausgangsbuch_[\d-]{10}\.csv$/);
+});
+
+test("closing the window waits for a PDF that is still being written", async () => {
+  await fill(invoice());
+  await program.page.mouse.click(700, 300);
+  await program.page.evaluate(() => KX.native.autoSave(KX.S.data?.docs[0] as Doc));
+  await program.quit();
+  expect(inFolder("Rechnungen/2026")).toHaveLength(1);
+});
