@@ -69,12 +69,24 @@ test("each numbered document is one PDF in the folder, as it was changed last", 
     await KX.native.saveDoc(doc);
     await KX.native.saveDoc(quote, "ab");
     await KX.native.saveDoc(draft);
-    // The record is renamed and changed while its last PDF is still being written.
-    KX.native.autoSave(doc);
+    // Its next version is wanted while the pictures of this one are still on their way.
+    let isSlow = true;
+    KX.out.setPictures({
+      async pdfMap() {
+        const ms = isSlow ? 200 : 0;
+        isSlow = false;
+        await new Promise((resolve) => setTimeout(resolve, ms));
+        return {};
+      },
+      svgMap: () => ({}),
+      annexPages: async () => ({ pages: [], images: {}, srcs: {} }),
+      appended: () => [],
+    });
+    const earlier = KX.native.saveDoc(doc);
+    await new Promise((resolve) => setTimeout(resolve, 50));
     Object.assign(doc.cust ?? {}, { lastName: "Äpfel / Co" });
-    KX.native.autoSave({ ...doc, subject: "an old copy" });
     doc.subject = "Zaun am Bach";
-    await KX.native.saveDoc(doc);
+    await Promise.all([earlier, KX.native.saveDoc({ ...doc, subject: "an old copy" })]);
     return { ...KX.S.data?.files };
   });
   const name = "Rechnung_RE-2026-0042_Miriam_Äpfel_Co.pdf";
@@ -313,10 +325,11 @@ test("in the browser documents are downloaded or shown in a window of their own"
   expect((await journal).suggestedFilename()).toMatch(/^Rechnungsausgangsbuch_[\d-]{10}\.csv$/);
 });
 
-test("closing the window waits for a PDF that is still being written", async () => {
-  await fill(invoice());
+test("closing the window waits for the PDFs that are still being written", async () => {
+  const docs = Array.from({ length: 20 }, (_, i) => invoice({ number: `RE-${i}` }));
+  await fill(...docs);
   await program.page.mouse.click(700, 300);
-  await program.page.evaluate(() => KX.native.autoSave(KX.S.data?.docs[0] as Doc));
+  await program.page.evaluate(() => KX.S.data?.docs.forEach(KX.native.autoSave));
   await program.quit();
-  expect(inFolder("Rechnungen/2026")).toHaveLength(1);
+  expect(inFolder("Rechnungen/2026")).toHaveLength(20);
 });
