@@ -60,14 +60,16 @@ interface Checked extends MailMessage {
 
 function checkAddresses(message: MailMessage): Checked {
   const { from, replyTo, attachments = [] } = message;
-  const [to, cc, bcc] = [message.to, message.cc, message.bcc].map((some) => list(some).map(ascii));
-  if (!to?.length && !cc?.length && !bcc?.length) throw invalidAddress();
+  const to = list(message.to).map(ascii);
+  const cc = list(message.cc).map(ascii);
+  const bcc = list(message.bcc).map(ascii);
+  if (to.length + cc.length + bcc.length === 0) throw invalidAddress();
   return {
     ...message,
     from: ascii(from),
-    to: to ?? [],
-    cc: cc ?? [],
-    bcc: bcc ?? [],
+    to,
+    cc,
+    bcc,
     replyTo: replyTo && ascii(replyTo),
     attachments: attachments.map((file) => ({ ...file, mime: mediaType(file.mime) })),
   };

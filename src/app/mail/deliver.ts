@@ -53,7 +53,8 @@ const UNREACHABLE = new Set([
 ]);
 
 function why({ code, error }: Refusal): string {
-  if (UNREACHABLE.has(code)) {
+  // A port that speaks plainly, or no mail at all, breaks off the encryption.
+  if (UNREACHABLE.has(code) || code.startsWith("ERR_SSL")) {
     return t("Keine Verbindung zum Mail-Server. Internet, Server und Port prüfen.");
   }
   switch (code) {
