@@ -1,37 +1,442 @@
+// What is done with offers and invoices, in their lists and dialogs, while others change the same data.
+
+import { existsSync, readdirSync } from "node:fs";
 import { join } from "node:path";
-import { chromium } from "playwright-core";
-import { expect, test } from "vitest";
-import { buildPageIfOld } from "../scripts/build.ts";
+import type { Browser, Page } from "playwright-core";
+import { afterAll, afterEach, beforeAll, expect, test } from "vitest";
 import { archiveFaults } from "../scripts/pdfArchive.ts";
 import { attachmentNames, savePdf, words } from "../scripts/pdfTools.ts";
-import { ROOT } from "../scripts/tools.ts";
+import { addDays, toCents, todayISO } from "../src/core/base/util.ts";
+import { emptyData } from "../src/core/data/index.ts";
+import { customer, firm, invoice, offer, paid, work } from "../src/core/documents/fixtures.ts";
 import type * as renderers from "../src/core/documents/render/index.ts";
-import type { Page } from "../src/core/model/pages.ts";
+import type { Doc } from "../src/core/model/documents.ts";
+import type { FirmData } from "../src/core/model/firm.ts";
+import type { Role } from "../src/core/model/meta.ts";
+import type { Page as PaperPage } from "../src/core/model/pages.ts";
+import { type Kx, launch, openPage, PASSWORD, setUpFirm } from "./page.ts";
+import { startProgram } from "./program.ts";
 
-declare const KX: { render: Omit<typeof renderers, "pdfa"> & { pdfa: boolean } };
+declare const KX: Kx & {
+  docs: typeof import("../src/app/docs/index.ts");
+  render: Omit<typeof renderers, "pdfa"> & { pdfa: boolean };
+};
+
+let browser: Browser;
+beforeAll(async () => {
+  browser = await launch();
+});
+afterEach(() => Promise.all(browser.contexts().map((context) => context.close())));
+afterAll(() => browser.close());
+
+const TODAY = todayISO();
+const NEXT_WEEK = addDays(TODAY, 7);
+const evil = customer({ id: "evil", lastName: `<img src=x onerror=alert(1)>"'&`, city: "Zürich" });
+
+/** An invoice over 119 euros that waits for its money. */
+const owed = (fields: Partial<Doc> = {}) =>
+  invoice({ id: "owed", items: [work(100)], cust: evil, dueDate: NEXT_WEEK, ...fields });
+
+async function openFirm(address: string, docs: readonly Doc[], role: Role = "admin") {
+  const page = await openPage(browser);
+  page.on("dialog", (dialog) => {
+    throw new Error(`A name ran as code: ${dialog.message()}`);
+  });
+  const data: FirmData = {
+    ...emptyData("bau"),
+    settings: firm(),
+    customers: [evil],
+    docs: [...docs],
+  };
+  await page.evaluate(
+    async ({ data, password, address, role }) => {
+      const user = { name: "Maren Wehnhardt", username: "maren", password };
+      await KX.session.setup({ company: { name: "Wehnhardt Ausbau" }, ...user, data });
+      if (KX.S.user) KX.S.user.role = role;
+      await KX.app.start();
+      KX.app.go(address);
+    },
+    { data, password: PASSWORD, address, role },
+  );
+  await page.waitForSelector(".doc-list, .doc-head");
+  return page;
+}
+
+const stored = (page: Page): Promise<Doc[]> => page.evaluate(() => KX.S.data?.docs ?? []);
+const toasts = (page: Page) => page.locator(".toast p").allTextContents();
+const dialog = (page: Page) => page.locator(".dialog").last();
+const press = (page: Page, name: string) =>
+  dialog(page).getByRole("button", { name, exact: true }).click();
+
+/** As another computer or a bank file does it. */
+function changeBehind(page: Page, id: string, changes: Partial<Doc>): Promise<void> {
+  return page.evaluate(
+    ({ id, changes }) => {
+      Object.assign(KX.S.data?.docs.find((doc) => doc.id === id) ?? {}, changes);
+      KX.session.save();
+    },
+    { id, changes },
+  );
+}
+
+async function choose(page: Page, number: string, entry: string): Promise<void> {
+  await page.locator("tr", { hasText: number }).getByRole("button", { name: "Aktionen" }).click();
+  await page.getByRole("menuitem", { name: entry, exact: true }).click();
+}
+
+test("a payment meets the invoice as it is by now", async () => {
+  const page = await openFirm("/rechnungen", [owed()]);
+  await choose(page, "RE-2026-0042", "Zahlung erfassen");
+  const amount = page.getByLabel("Betrag (€)");
+  expect(await amount.inputValue()).toBe("119,00");
+  // A bank file brings a part of it: what nobody has typed yet follows.
+  await changeBehind(page, "owed", { payments: [paid(19)] });
+  await expect.poll(() => amount.inputValue()).toBe("100,00");
+  for (const nothing of ["", "0", "abc"]) {
+    await amount.fill(nothing);
+    await page.keyboard.press("Enter");
+    expect(await dialog(page).getByRole("alert").textContent()).toBe(
+      "Bitte einen Betrag eingeben.",
+    );
+  }
+  await amount.fill("-50");
+  await press(page, "Zahlung speichern");
+  await expect.poll(() => toasts(page)).toEqual(["Zahlung gespeichert."]);
+  expect((await stored(page))[0]).toMatchObject({
+    payments: [{ amount: toCents(19) }, { amount: toCents(-50), method: "Überweisung", note: "" }],
+    history: expect.arrayContaining([
+      expect.objectContaining({ ev: "payment", by: "Maren Wehnhardt", info: "-50,00\u00a0€" }),
+    ]),
+  });
+
+  await choose(page, "RE-2026-0042", "Zahlung erfassen");
+  await changeBehind(page, "owed", { status: "storniert" });
+  await press(page, "Zahlung speichern");
+  expect(await dialog(page).getByRole("alert").textContent()).toContain("inzwischen storniert");
+  expect((await stored(page))[0]?.payments).toHaveLength(2);
+});
+
+test("an invoice is cancelled once, whoever is faster", async () => {
+  const page = await openFirm("/rechnungen", [owed(), invoice({ id: "other", number: "RE-7" })]);
+  await choose(page, "RE-2026-0042", "Stornieren");
+  await press(page, "Stornorechnung erstellen");
+  await page.waitForSelector(".doc-head");
+  const [original, , cancellation] = await stored(page);
+  expect(original).toMatchObject({ status: "storniert", cancelledBy: cancellation?.id });
+  expect(cancellation).toMatchObject({
+    refId: "owed",
+    number: expect.stringMatching(/^RE-\d{4}-0001$/),
+  });
+  expect(await page.evaluate(() => location.hash)).toBe(`#/dokument/${cancellation?.id}`);
+
+  await page.evaluate(() => KX.app.go("/rechnungen"));
+  await choose(page, "RE-7", "Stornieren");
+  await changeBehind(page, "other", { status: "storniert" });
+  await press(page, "Stornorechnung erstellen");
+  await expect.poll(() => toasts(page)).toContain("Diese Rechnung ist inzwischen storniert.");
+  expect(await stored(page)).toHaveLength(3);
+});
+
+test("only drafts and offers can be deleted, and give back the last number", async () => {
+  const year = TODAY.slice(0, 4);
+  const draft = owed({ id: "draft", status: "entwurf", number: `RE-${year}-0007`, date: TODAY });
+  const docs = [owed(), draft, offer({ id: "offer", invoiceId: "draft", status: "angenommen" })];
+  const page = await openFirm("/rechnungen", docs);
+  await page.evaluate(() => {
+    if (KX.S.data) KX.S.data.settings.numbers.rechnung.next = 8;
+  });
+  await choose(page, "RE-2026-0042", "Löschen");
+  expect(await dialog(page).textContent()).toContain("Löschen nicht möglich");
+  await press(page, "Verstanden");
+
+  // Issued while the question is open: it stays.
+  await choose(page, `RE-${year}-0007`, "Löschen");
+  await changeBehind(page, "draft", { status: "offen" });
+  await press(page, "Löschen");
+  await expect.poll(() => dialog(page).textContent()).toContain("Löschen nicht möglich");
+  await press(page, "Verstanden");
+  await changeBehind(page, "draft", { status: "entwurf" });
+
+  await choose(page, `RE-${year}-0007`, "Löschen");
+  await press(page, "Löschen");
+  await expect.poll(() => toasts(page)).toContain("Gelöscht.");
+  const left = await stored(page);
+  expect(left.map(({ id }) => id)).toEqual(["owed", "offer"]);
+  expect(left[1]).toMatchObject({ status: "angenommen" });
+  expect(left[1]).not.toHaveProperty("invoiceId");
+  expect(await page.evaluate(() => KX.S.data?.settings.numbers.rechnung.next)).toBe(7);
+});
+
+test("after a PDF the user is asked whether it was sent, unless somebody knows already", async () => {
+  const drafts = [offer({ id: "a", status: "entwurf" }), offer({ id: "b", status: "entwurf" })];
+  const page = await openFirm("/angebote", drafts);
+  const output = (id: string, kind: "pdf" | "open", variant?: "ab") =>
+    page.evaluate(
+      async ({ id, kind, variant }) => {
+        const doc = KX.docs.find(id);
+        if (doc) await KX.docs.output(doc, kind, variant);
+      },
+      { id, kind, variant },
+    );
+  await output("a", "pdf", "ab");
+  expect(await toasts(page)).toEqual([]);
+  await output("a", "pdf");
+  await output("b", "pdf");
+  const yes = page.getByRole("button", { name: "Ja, versendet" });
+  expect(await yes.count()).toBe(2);
+  // The customer of the second one has accepted online.
+  await changeBehind(page, "b", { status: "angenommen" });
+  await yes.last().click();
+  await yes.first().click();
+  await expect.poll(() => toasts(page)).toContain("Status: Offen");
+  const [a, b] = await stored(page);
+  expect([a?.status, b?.status]).toEqual(["offen", "angenommen"]);
+  expect(a?.history.map(({ ev, info }) => [ev, info])).toEqual([
+    ["pdf", "Auftragsbestätigung"],
+    ["pdf", ""],
+    ["status", "offen"],
+  ]);
+});
+
+test("a reminder is proposed by level, stored, and leaves as a letter", async () => {
+  const page = await openFirm("/rechnungen", [owed()]);
+  await choose(page, "RE-2026-0042", "Zahlungserinnerung / Mahnung");
+  const fee = page.getByLabel("Mahngebühr (€)");
+  const text = page.getByLabel("Text");
+  await text.fill("Bitte zahlen Sie {gesamt}.");
+  await page.getByLabel("Stufe").selectOption({ label: "1. Mahnung" });
+  expect([await fee.inputValue(), await text.inputValue()]).toEqual([
+    "5,00",
+    expect.stringContaining("{gesamt}"),
+  ]);
+  await fee.fill("7,5");
+  const saving = page.waitForEvent("download");
+  await press(page, "PDF erstellen");
+  const download = await saving;
+  expect(download.suggestedFilename()).toBe(
+    "1_Mahnung_RE-2026-0042_Miriam_img_src=x_onerror=alert(1)'&.pdf",
+  );
+  expect(words(await download.path(), "poppler").join(" ")).toContain("126,50 €");
+  expect((await stored(page))[0]).toMatchObject({
+    reminders: [{ level: 2, date: TODAY, deadline: NEXT_WEEK, fee: 750 }],
+    history: expect.arrayContaining([
+      expect.objectContaining({ ev: "reminder", info: "1. Mahnung" }),
+    ]),
+  });
+});
+
+test("the accountant reads and exports, and changes nothing", async () => {
+  const page = await openFirm("/rechnungen", [owed({ status: "entwurf" })], "buchhaltung");
+  await page.getByRole("row").last().getByRole("button", { name: "Aktionen" }).click();
+  expect(await page.getByRole("menuitem").allTextContents()).toEqual([
+    "Öffnen",
+    "PDF herunterladen",
+    "Drucken",
+    "E-Rechnung (XRechnung XML)",
+  ]);
+  const download = page.waitForEvent("download");
+  await page.getByRole("menuitem", { name: "PDF herunterladen" }).click();
+  await download;
+  const before = await stored(page);
+  await page.evaluate(async () => {
+    const doc = KX.docs.find("owed");
+    if (!doc) throw new Error("The invoice is gone.");
+    await KX.docs.setStatus(doc, "offen");
+    KX.docs.markPaid(doc);
+    await KX.docs.storno(doc);
+    await KX.docs.remove(doc);
+    KX.docs.paymentDialog(doc);
+    KX.docs.reminderDialog(doc);
+  });
+  expect(await stored(page)).toEqual(before);
+  expect([await page.locator(".dialog").count(), await toasts(page)]).toEqual([0, []]);
+  expect(await page.locator(".page-head .btn").allTextContents()).toEqual([
+    "CSV für Steuerberater",
+    "Jahresarchiv (ZIP)",
+  ]);
+});
+
+test("a list is filtered, sorted and walked through by keyboard, and stays as it was left", async () => {
+  const docs = [
+    owed({ id: "small", number: "RE-1", items: [work(1)] }),
+    owed({ id: "late", number: "RE-2", dueDate: addDays(TODAY, -1) }),
+    owed({ id: "big", number: "RE-3", items: [work(900)] }),
+    owed({ id: "paid", number: "RE-4", payments: [paid(119)] }),
+  ];
+  const page = await openFirm("/rechnungen?f=ueberfaellig", docs);
+  const numbers = () =>
+    page
+      .locator("tbody td:first-child")
+      .evaluateAll((cells) => cells.map((cell) => cell.firstChild?.textContent));
+  expect(await page.evaluate(() => location.hash)).toBe("#/rechnungen");
+  expect(await numbers()).toEqual(["RE-2"]);
+  expect(await page.locator(".late").textContent()).toBe("seit 1 Tag");
+
+  await page.getByRole("button", { name: "Offen 2" }).click();
+  await page.getByRole("button", { name: "Betrag" }).click();
+  expect(await numbers()).toEqual(["RE-3", "RE-2", "RE-1"]);
+  await page.getByRole("button", { name: "Betrag" }).click();
+  expect(await numbers()).toEqual(["RE-1", "RE-2", "RE-3"]);
+  expect(await page.locator(".table-foot").textContent()).toContain("Offen: 1.191,19\u00a0€");
+
+  await page.getByPlaceholder("Suchen …").fill("zurich RE-9");
+  await page.waitForSelector("text=Keine Dokumente für diesen Filter.");
+  await page.getByPlaceholder("Suchen …").fill("RE-3");
+  await expect.poll(numbers).toEqual(["RE-3"]);
+  await page.locator("tbody tr").focus();
+  await page.keyboard.press("Enter");
+  await page.waitForSelector(".doc-head");
+  expect(await page.evaluate(() => location.hash)).toBe("#/dokument/big");
+  await page.goBack();
+  await page.waitForSelector(".doc-list");
+  expect([await numbers(), await page.getByPlaceholder("Suchen …").inputValue()]).toEqual([
+    ["RE-3"],
+    "RE-3",
+  ]);
+});
+
+test("an offer that is taken back can't be accepted online any more", async () => {
+  const online = {
+    id: "share",
+    key: "",
+    sentAt: 1,
+    expiresAt: 2,
+    hash: "",
+    viewedAt: null,
+    views: 0,
+    answer: null,
+  };
+  const answer = { kind: "accept", at: 1, name: "", strokes: null } as const;
+  const docs = [
+    offer({ id: "open", online }),
+    offer({ id: "answered", online: { ...online, answer } }),
+    offer({ id: "deleted", online }),
+  ];
+  const page = await openFirm("/angebote", docs);
+  const steps = await page.evaluate(async () => {
+    const steps: string[] = [];
+    KX.docs.setOnlineLinks({
+      async withdraw({ id }) {
+        const doc = KX.docs.find(id);
+        steps.push(`${id} is ${doc?.status}`);
+        if (doc) doc.online = null;
+      },
+    });
+    await KX.docs.setStatus({ id: "open" }, "angenommen");
+    await KX.docs.setStatus({ id: "open" }, "abgelehnt");
+    await KX.docs.setStatus({ id: "answered" }, "abgelehnt");
+    void KX.docs.remove({ id: "deleted" });
+    return steps;
+  });
+  expect(steps).toEqual(["open is angenommen"]);
+  await press(page, "Löschen");
+  await expect.poll(() => toasts(page)).toContain("Gelöscht.");
+  const [open, answered] = await stored(page);
+  expect([open?.status, open?.online, answered?.online?.answer]).toEqual([
+    "abgelehnt",
+    null,
+    answer,
+  ]);
+});
+
+test("an offer is billed in two parts", async () => {
+  const order = offer({ id: "offer", cust: evil, items: [work(1000), work(500, { vat: 7 })] });
+  const page = await openFirm("/dokument/offer", [order]);
+  const bill = async () => {
+    await page.evaluate(() => KX.app.go("/dokument/offer"));
+    await page.getByRole("button", { name: "Weitere Aktionen" }).click();
+    await page.getByRole("menuitem", { name: "Angebot abrechnen …" }).click();
+  };
+  const create = async () => {
+    await press(page, "Rechnung erstellen");
+    await page.waitForSelector("text=aus Angebot");
+    await page.keyboard.press("Control+s");
+    await page.waitForSelector("text=vorläufig", { state: "detached" });
+  };
+  await bill();
+  await press(page, "Rechnung erstellen");
+  await expect.poll(() => toasts(page)).toContain("Bitte einen Betrag eingeben.");
+  await dialog(page).getByLabel("Art").selectOption({ label: "€ brutto (inkl. USt.)" });
+  await dialog(page).getByLabel("Betrag").fill("1.000");
+  await create();
+  const [, first] = await stored(page);
+  expect(first).toMatchObject({ partial: { kind: "abschlag", n: 1, value: toCents(1000) } });
+
+  await bill();
+  expect(await page.locator(".notices").textContent()).toContain(
+    "Bereits abgerechnet: 1.000,00\u00a0€ von 1.725,00\u00a0€ (58 %)",
+  );
+  await dialog(page).getByRole("button", { name: "50 %" }).click();
+  await press(page, "Rechnung erstellen");
+  expect(await dialog(page).textContent()).toContain("mehr als die Auftragssumme");
+  await press(page, "Abbrechen");
+  await page.keyboard.press("Escape");
+
+  if (first) await changeBehind(page, first.id, { status: "offen" });
+  await bill();
+  await dialog(page).getByRole("radio", { name: "Schlussrechnung" }).click();
+  await create();
+  expect((await stored(page))[2]?.deductions).toMatchObject([{ id: first?.id }]);
+  expect(await page.locator("#doc-total").textContent()).toBe("725,00 €");
+});
+
+test("the firm folder follows every action", async () => {
+  const program = await startProgram();
+  const { page, firmFolder } = program;
+  try {
+    await setUpFirm(page);
+    const draft = owed({ status: "entwurf", cust: customer({ lastName: "Alder" }) });
+    const docs = [draft, { ...draft, id: "deleted", number: "RE-2026-0043" }];
+    await page.evaluate(
+      async ({ settings, docs }) => {
+        Object.assign(KX.S.data ?? {}, { settings, docs });
+        for (const doc of docs) await KX.docs.output(doc, "pdf");
+        await KX.docs.setStatus({ id: "owed" }, "offen");
+        void KX.docs.remove({ id: "deleted" });
+      },
+      { settings: firm(), docs },
+    );
+    await press(page, "Löschen");
+    for (const level of ["Letzte Mahnung", "Letzte Mahnung"]) {
+      await page.evaluate(() => KX.docs.reminderDialog({ id: "owed" }));
+      await page.getByLabel("Stufe").selectOption({ label: level });
+      await press(page, "PDF erstellen");
+      await page.locator(".dialog").waitFor({ state: "detached" });
+    }
+    await page.evaluate(() => void KX.docs.storno({ id: "owed" }));
+    await press(page, "Stornorechnung erstellen");
+    const files = () =>
+      ["Rechnungen/2026", `Rechnungen/${TODAY.slice(0, 4)}`, "Mahnungen/2026"].flatMap((folder) => {
+        const path = join(firmFolder, folder);
+        return existsSync(path) ? readdirSync(path) : [];
+      });
+    await expect
+      .poll(() => [...new Set(files())].sort())
+      .toEqual([
+        "Letzte_Mahnung_RE-2026-0042_Miriam_Alder.pdf",
+        "Letzte_Mahnung_RE-2026-0042_Miriam_Alder_2.pdf",
+        "Rechnung_RE-2026-0042_Miriam_Alder.pdf",
+        expect.stringMatching(/^Stornorechnung_RE-\d{4}-\d+_Miriam_Alder\.pdf$/),
+      ]);
+    const sent = join(firmFolder, "Rechnungen/2026/Rechnung_RE-2026-0042_Miriam_Alder.pdf");
+    expect(attachmentNames(sent)).toEqual(["factur-x.xml"]);
+  } finally {
+    await program.close();
+  }
+});
 
 test("the built page brings its fonts along and writes archive files", async () => {
-  await buildPageIfOld();
-  const browser = await chromium.launch({
-    executablePath: "/usr/bin/chromium",
-    args: ["--no-sandbox"],
-  });
-  try {
-    const page = await browser.newPage();
-    await page.goto(`file://${join(ROOT, "dist/Pelmor.html")}`);
-    const text = { t: "text", x: 50, y: 100, s: 10, f: "B", c: "#000000", a: "l" } as const;
-    const letter: Page = { items: [{ ...text, v: "Größe 12,50 €" }] };
-    const result = await page.evaluate((letter) => {
-      const attachments = [{ name: "factur-x.xml", data: "<a/>", mime: "text/xml" }];
-      const file = KX.render.pdf([letter], { title: "Rechnung", attachments });
-      return { isArchive: KX.render.pdfa, bytes: Array.from(file) };
-    }, letter);
-    const path = savePdf(Uint8Array.from(result.bytes));
-    expect(result.isArchive).toBe(true);
-    expect(archiveFaults(path)).toEqual([]);
-    expect(attachmentNames(path)).toEqual(["factur-x.xml"]);
-    expect(words(path, "mupdf")).toEqual(["Größe", "12,50", "€"]);
-  } finally {
-    await browser.close();
-  }
+  const page = await openPage(browser);
+  const text = { t: "text", x: 50, y: 100, s: 10, f: "B", c: "#000000", a: "l" } as const;
+  const letter: PaperPage = { items: [{ ...text, v: "Größe 12,50 €" }] };
+  const result = await page.evaluate((letter) => {
+    const attachments = [{ name: "factur-x.xml", data: "<a/>", mime: "text/xml" }];
+    const file = KX.render.pdf([letter], { title: "Rechnung", attachments });
+    return { isArchive: KX.render.pdfa, bytes: Array.from(file) };
+  }, letter);
+  const path = savePdf(Uint8Array.from(result.bytes));
+  expect(result.isArchive).toBe(true);
+  expect(archiveFaults(path)).toEqual([]);
+  expect(attachmentNames(path)).toEqual(["factur-x.xml"]);
+  expect(words(path, "mupdf")).toEqual(["Größe", "12,50", "€"]);
 });
