@@ -1,0 +1,78 @@
+// The whole program with two dossiers, so that their document boxes can be looked at and tested: an employee at
+// "#/mitarbeiter/ID" and a construction site at "#/baustellen/ID".
+
+import "../../src/main.tsx";
+import { DocBox, type DocBoxSpec } from "../../src/app/docbox/index.tsx";
+import { registerView, type ScreenProps, screen } from "../../src/app/router.tsx";
+import { firm } from "../../src/app/state.ts";
+import { addTexts } from "../../src/core/base/i18n.ts";
+import { empName } from "../../src/core/data/index.ts";
+
+// What the categories are called is the business of the screens to come.
+addTexts({
+  Arbeitsvertrag: ["Kontrata e punës", "Contrat de travail"],
+  "Ausweise und Bewilligungen": ["Dokumentet dhe lejet", "Pièces d’identité et permis"],
+  Lohnabrechnungen: ["Fletët e pagës", "Décomptes de salaire"],
+  "Eine je Monat": ["Një për çdo muaj", "Un par mois"],
+  "Verträge und Nachträge": ["Kontratat dhe shtojcat", "Contrats et avenants"],
+});
+
+type Labels = DocBoxSpec["cats"];
+
+const PERSONNEL = {
+  key: "emp",
+  folder: "Personal/1_Test",
+  cats: [
+    { id: "vertrag", label: "Arbeitsvertrag", versions: true },
+    { id: "ausweis", label: "Ausweise und Bewilligungen", expiry: true, remind: 60 },
+    {
+      id: "lohn",
+      label: "Lohnabrechnungen",
+      desc: "Eine je Monat",
+      years: true,
+      months: true,
+      restricted: "hr",
+    },
+  ] as unknown as Labels,
+};
+
+const SITE = {
+  key: "sdocs",
+  folder: "Baustellen/BS-1/Dokumente",
+  cats: [
+    {
+      id: "vertrag",
+      label: "Verträge und Nachträge",
+      restricted: "contracts",
+      code: true,
+      versions: true,
+    },
+  ] as unknown as Labels,
+};
+
+function Personnel({ params }: ScreenProps) {
+  const employee = firm().employees.find(({ id }) => id === params.id);
+  return (
+    <div class="page">
+      <div class="page-head">
+        <h1>{empName(employee)}</h1>
+      </div>
+      {employee && <DocBox owner={employee} spec={PERSONNEL} />}
+    </div>
+  );
+}
+
+function SitePage({ params }: ScreenProps) {
+  const site = firm().sites.find(({ id }) => id === params.id);
+  return (
+    <div class="page">
+      <div class="page-head">
+        <h1>{site?.name}</h1>
+      </div>
+      {site && <DocBox owner={site} spec={{ ...SITE, readOnly: params.lesen === "1" }} />}
+    </div>
+  );
+}
+
+registerView("dossier", screen(Personnel));
+registerView("sites", screen(SitePage));
