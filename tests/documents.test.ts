@@ -384,6 +384,7 @@ test("the firm folder follows every action", async () => {
   const program = await startProgram();
   const { page, firmFolder } = program;
   try {
+    await page.setViewportSize({ width: 1460, height: 940 });
     await setUpFirm(page);
     const draft = owed({ status: "entwurf", cust: customer({ lastName: "Alder" }) });
     const docs = [draft, { ...draft, id: "deleted", number: "RE-2026-0043" }];
@@ -396,12 +397,14 @@ test("the firm folder follows every action", async () => {
       },
       { settings: firm(), docs },
     );
+    const closed = () => expect.poll(() => page.locator(".dialog").count()).toBe(0);
     await press(page, "Löschen");
+    await closed();
     for (const level of ["Letzte Mahnung", "Letzte Mahnung"]) {
       await page.evaluate(() => KX.docs.reminderDialog({ id: "owed" }));
       await page.getByLabel("Stufe").selectOption({ label: level });
       await press(page, "PDF erstellen");
-      await page.locator(".dialog").waitFor({ state: "detached" });
+      await closed();
     }
     await page.evaluate(() => void KX.docs.storno({ id: "owed" }));
     await press(page, "Stornorechnung erstellen");
