@@ -6,6 +6,7 @@ import * as auth from "./app/auth/index.ts";
 import * as backup from "./app/backup.tsx";
 import * as build from "./app/build.ts";
 import * as cats from "./app/cats/index.ts";
+import * as docbox from "./app/docbox/index.tsx";
 import "./app/docs/billing/index.ts";
 import * as docs from "./app/docs/index.ts";
 import * as files from "./app/files.ts";
@@ -27,6 +28,7 @@ import * as customers from "./app/views/customers/index.tsx";
 import * as editor from "./app/views/editor/index.tsx";
 import * as help from "./app/views/help/index.tsx";
 import * as list from "./app/views/list/index.tsx";
+import * as settings from "./app/views/settings/index.tsx";
 import * as i18n from "./core/base/i18n.ts";
 import * as region from "./core/base/region.ts";
 import * as util from "./core/base/util.ts";
@@ -78,11 +80,12 @@ const KX = {
   mail,
   gobd: { ...gobd, ...archives },
   files,
+  docbox,
   cats,
   docs,
   support,
   notify,
-  views: { list, editor, customers, customer: customers.customer, catalog, help },
+  views: { list, editor, customers, customer: customers.customer, catalog, settings, help },
   util,
   region,
   i18n,

@@ -30,16 +30,25 @@ export function writeValues(
   database: IDBDatabase,
   entries: Readonly<Record<string, unknown>>,
 ): Promise<void> {
+  return write(database, (values) => {
+    for (const [key, value] of Object.entries(entries)) {
+      if (value === undefined || value === null) values.delete(key);
+      else values.put(value, key);
+    }
+  });
+}
+
+export function deleteValues(database: IDBDatabase): Promise<void> {
+  return write(database, (values) => values.clear());
+}
+
+function write(database: IDBDatabase, change: (values: IDBObjectStore) => void): Promise<void> {
   return new Promise((resolve, reject) => {
     // "strict": complete means that it is on the disk.
     const transaction = database.transaction(KV, "readwrite", { durability: "strict" });
     transaction.oncomplete = () => resolve();
     transaction.onabort = () => reject(transaction.error ?? new Error("abort"));
-    const values = transaction.objectStore(KV);
-    for (const [key, value] of Object.entries(entries)) {
-      if (value === undefined || value === null) values.delete(key);
-      else values.put(value, key);
-    }
+    change(transaction.objectStore(KV));
   });
 }
 

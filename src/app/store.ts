@@ -4,7 +4,7 @@
 import { JsonBytes } from "../core/base/wire.ts";
 import type { Blob64, Meta } from "../core/model/meta.ts";
 import { host } from "./host.ts";
-import { openDatabase, readValue, writeValues } from "./idb.ts";
+import { deleteValues, openDatabase, readValue, writeValues } from "./idb.ts";
 
 export type Mode = "file" | "idb" | "local";
 
@@ -133,6 +133,27 @@ async function writeItem(item: string, value: Entries[keyof Entries]): Promise<v
 
 export function put<Key extends keyof Stored>(key: Key, value: Stored[Key] | null): Promise<void> {
   return putAll({ [key]: value } as Entries);
+}
+
+const FIRM: Entries = { meta: null, data: null, data_prev: null, backupDir: null };
+const MEDIA = /^(photo|plan|file):/;
+
+/** Deletes everything of the open firm. On the desktop the files in the firm folder stay. */
+export function clear(): Promise<void> {
+  return inTurn(async () => {
+    if (mode === "idb" && database) {
+      await deleteValues(database);
+      markDatabase(false);
+      return;
+    }
+    await write(FIRM);
+    if (mode !== "local") return;
+    // The names of the first firm's items begin like those of every other.
+    const items = Object.keys(localStorage).filter((item) => item.startsWith(prefix));
+    for (const item of items) {
+      if (MEDIA.test(item.slice(prefix.length))) localStorage.removeItem(item);
+    }
+  });
 }
 
 /** Asks the browser not to clear this storage when space runs out. */

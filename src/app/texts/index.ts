@@ -3,12 +3,15 @@
 import actions from "./actions.ts";
 import assistant from "./assistant.ts";
 import bills from "./bills.ts";
+import books from "./books.ts";
 import catalog from "./catalog.ts";
 import contacts from "./contacts.ts";
 import customers from "./customers.ts";
+import docbox from "./docbox.ts";
 import documents from "./documents.ts";
 import editor from "./editor.ts";
 import einvoice from "./einvoice.ts";
+import firm from "./firm.ts";
 import help from "./help.ts";
 import holidays from "./holidays.ts";
 import mail from "./mail.ts";
@@ -16,7 +19,9 @@ import news from "./news.ts";
 import output from "./output.ts";
 import overview from "./overview.ts";
 import phones from "./phones.ts";
+import program from "./program.ts";
 import records from "./records.ts";
+import safety from "./safety.ts";
 import session from "./session.ts";
 import settings from "./settings.ts";
 import shell from "./shell.ts";
@@ -40,6 +45,10 @@ const texts = [
   catalog,
   overview,
   settings,
+  program,
+  firm,
+  books,
+  safety,
   staff,
   holidays,
   bills,
@@ -47,6 +56,7 @@ const texts = [
   assistant,
   sites,
   records,
+  docbox,
   phones,
 ] as const;
 

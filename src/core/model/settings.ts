@@ -131,7 +131,7 @@ export interface Settings {
     payments: boolean;
     pdfs: boolean;
     advisor: string;
-    last: { at: number; from: ISODate; to: ISODate } | null;
+    last: { at: number; from: ISODate; to: ISODate; invoices: number } | null;
   };
   costs: {
     fuelPrice: number;

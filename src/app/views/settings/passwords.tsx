@@ -1,0 +1,152 @@
+// Passwords and the recovery code: whoever changes one proves first who he is.
+
+import type { User } from "../../../core/model/meta.ts";
+import { Meter, RecoveryCode } from "../../auth/index.ts";
+import { changed } from "../../changes.ts";
+import { t } from "../../i18n.ts";
+import { newRecovery, setPassword, verify } from "../../session.ts";
+import { S } from "../../state.ts";
+import { $, Err, Field, Icon, modal, PwField, toast } from "../../ui/index.tsx";
+
+const MIN_PASSWORD = 4;
+
+export function tooShort(password: string): string {
+  return password.length < MIN_PASSWORD
+    ? t("Das Passwort muss mindestens 4 Zeichen lang sein.")
+    : "";
+}
+
+/** True once the signed-in user has typed his password. */
+export function confirmPassword(title: string): Promise<boolean> {
+  let password = "";
+  let fault = "";
+  return new Promise((resolve) => {
+    const dialog = modal({
+      title,
+      size: "sm",
+      body: () => (
+        <>
+          <Field label={t("Ihr aktuelles Passwort")}>
+            <PwField
+              onChange={(text) => {
+                password = text;
+              }}
+            />
+          </Field>
+          <Err text={fault} />
+        </>
+      ),
+      actions: [
+        { label: t("Abbrechen") },
+        {
+          label: t("Bestätigen"),
+          cls: "btn-primary",
+          async onClick(close) {
+            if (await verify(password)) return close(true);
+            fault = t("Passwort falsch. Bitte erneut versuchen.");
+            dialog.update();
+            $("input", dialog.el)?.focus();
+          },
+        },
+      ],
+      onClose: (value) => resolve(value === true),
+    });
+  });
+}
+
+/** The own password asks for the current one; an administrator sets that of others. */
+export function passwordDialog(user: User): void {
+  const isOwn = user.id === S.user?.id;
+  const typed = { current: "", password: "", repeat: "" };
+  let fault = "";
+  const input = (name: keyof typeof typed) => (
+    <PwField
+      name={name}
+      autocomplete={name === "current" ? "current-password" : "new-password"}
+      onChange={(text) => {
+        typed[name] = text;
+        if (name === "password") dialog.update();
+      }}
+    />
+  );
+  const findFault = async (): Promise<[field: keyof typeof typed, text: string] | undefined> => {
+    if (isOwn && !(await verify(typed.current))) {
+      return ["current", t("Das aktuelle Passwort ist falsch.")];
+    }
+    const short = tooShort(typed.password);
+    if (short) return ["password", short];
+    if (typed.password !== typed.repeat) {
+      return ["repeat", t("Die Passwörter stimmen nicht überein.")];
+    }
+    return undefined;
+  };
+  const dialog = modal({
+    title: (
+      <>
+        <Icon name="key" />
+        {isOwn ? t("Passwort ändern") : t("Passwort setzen für {n}", { n: user.name })}
+      </>
+    ),
+    size: "sm",
+    body: () => (
+      <div class="grid">
+        {isOwn && (
+          <Field label={t("Aktuelles Passwort")} cls="c12">
+            {input("current")}
+          </Field>
+        )}
+        <Field label={t("Neues Passwort oder PIN")} cls="c12">
+          {input("password")}
+          <Meter password={typed.password} />
+        </Field>
+        <Field label={t("Passwort wiederholen")} cls="c12">
+          {input("repeat")}
+        </Field>
+        <div class="c12">
+          <Err text={fault} />
+        </div>
+      </div>
+    ),
+    actions: [
+      { label: t("Abbrechen") },
+      {
+        label: t("Speichern"),
+        cls: "btn-primary",
+        icon: "check",
+        async onClick(close) {
+          const found = await findFault();
+          fault = found?.[1] ?? "";
+          dialog.update();
+          if (found) return $(`[name=${found[0]}]`, dialog.el)?.focus();
+          await setPassword(user.id, typed.password);
+          close();
+          toast(t("Passwort gespeichert."));
+        },
+      },
+    ],
+  });
+}
+
+export async function renewRecovery(): Promise<void> {
+  if (!(await confirmPassword(t("Neuen Wiederherstellungscode erzeugen")))) return;
+  const code = await newRecovery();
+  modal({
+    title: (
+      <>
+        <Icon name="key" />
+        {t("Neuer Wiederherstellungscode")}
+      </>
+    ),
+    dismiss: false,
+    body: (
+      <>
+        <p class="about">
+          {t("Bewahren Sie diesen Code sicher auf. Der alte Code ist ab sofort ungültig.")}
+        </p>
+        <RecoveryCode code={code} />
+      </>
+    ),
+    actions: [{ label: t("Fertig"), cls: "btn-primary" }],
+    onClose: changed,
+  });
+}

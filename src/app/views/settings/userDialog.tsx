@@ -1,0 +1,107 @@
+// The dialog that makes a new user.
+
+import type { Role } from "../../../core/model/meta.ts";
+import { usernameFrom } from "../../../core/settings/username.ts";
+import { t, tWord } from "../../i18n.ts";
+import { addUser, ROLES, roleLabel } from "../../session.ts";
+import { Err, Field, Icon, modal, PwField, Select, TextInput, toast } from "../../ui/index.tsx";
+import { tooShort } from "./passwords.tsx";
+
+/** The usual one first; an administrator is the rare case. */
+const CHOICES: readonly Role[] = ["user", "bauleiter", "buchhaltung", "admin"];
+
+export function addUserDialog(onAdded: () => unknown): void {
+  const user = { name: "", username: "", role: "user" as Role, password: "" };
+  /** A name that somebody chose follows no other. */
+  let isChosen = false;
+  let fault = "";
+  const dialog = modal({
+    title: (
+      <>
+        <Icon name="plus" />
+        {t("Benutzer hinzufügen")}
+      </>
+    ),
+    size: "sm",
+    body: () => (
+      <div class="grid">
+        <Field label={t("Name")} cls="c12">
+          <TextInput
+            value={user.name}
+            placeholder="Luan Berisha"
+            onChange={(name) => {
+              user.name = name;
+              if (!isChosen) user.username = usernameFrom(name);
+              dialog.update();
+            }}
+          />
+        </Field>
+        <Field label={t("Benutzername")} cls="c12">
+          <TextInput
+            value={user.username}
+            autocapitalize="off"
+            spellcheck={false}
+            onChange={(username) => {
+              isChosen = true;
+              user.username = username;
+            }}
+          />
+        </Field>
+        <Field label={t("Rolle")} cls="c12">
+          <Select<Role>
+            value={user.role}
+            choices={CHOICES.map((role) => [role, roleLabel(role)])}
+            onChange={(role) => {
+              user.role = role;
+              dialog.update();
+            }}
+          />
+          <span class="hint">{tWord(ROLES[user.role].desc)}</span>
+        </Field>
+        <Field label={t("Passwort oder PIN")} cls="c12">
+          <PwField
+            autocomplete="new-password"
+            onChange={(password) => {
+              user.password = password;
+            }}
+          />
+        </Field>
+        <p class="c12 hint">
+          {t(
+            "Jeder Benutzer meldet sich mit eigenem Namen und Passwort an und sieht nur diese Firma.",
+          )}
+        </p>
+        <div class="c12">
+          <Err text={fault} />
+        </div>
+      </div>
+    ),
+    actions: [
+      { label: t("Abbrechen") },
+      {
+        label: t("Hinzufügen"),
+        cls: "btn-primary",
+        icon: "check",
+        async onClick(close) {
+          fault = nameFault(user) || tooShort(user.password);
+          if (!fault) {
+            await addUser({ ...user, name: user.name.trim() }).catch((error: Error) => {
+              fault = error.message;
+            });
+          }
+          dialog.update();
+          if (fault) return;
+          close();
+          toast(t("Benutzer angelegt."));
+          onAdded();
+        },
+      },
+    ],
+  });
+}
+
+function nameFault({ name, username }: { name: string; username: string }): string {
+  return name.trim() && /^[\w.-]{2,30}$/.test(username.trim())
+    ? ""
+    : t("Bitte Name und gültigen Benutzernamen angeben.");
+}

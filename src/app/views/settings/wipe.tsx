@@ -1,0 +1,84 @@
+// Deletes the open firm from this computer. Its files in the firm folder stay.
+
+import { t } from "../../i18n.ts";
+import { forgetNotes } from "../../notify/index.ts";
+import * as profiles from "../../profiles.ts";
+import { restart, verify } from "../../session.ts";
+import * as store from "../../store.ts";
+import { $, Err, Field, Icon, modal, PwField, TextInput } from "../../ui/index.tsx";
+import { needAdmin } from "./change.ts";
+
+/** The same in every language. */
+const WORD = "LÖSCHEN";
+
+export function wipe(): void {
+  needAdmin();
+  const typed = { word: "", password: "" };
+  let fault = "";
+  const fail = (text: string, field: keyof typeof typed) => {
+    fault = text;
+    dialog.update();
+    $(`[name=${field}]`, dialog.el)?.focus();
+  };
+  const dialog = modal({
+    title: (
+      <>
+        <Icon name="alert" />
+        {t("Alle Daten löschen")}
+      </>
+    ),
+    size: "sm",
+    body: () => (
+      <div class="grid">
+        <p class="c12">
+          {t(
+            "Alle Kunden, Dokumente, Einstellungen und Benutzer werden von diesem Computer gelöscht. Das kann nicht rückgängig gemacht werden.",
+          )}
+        </p>
+        <Field label={t("Zur Bestätigung LÖSCHEN eingeben")} cls="c12">
+          <TextInput
+            name="word"
+            value={typed.word}
+            onChange={(text) => {
+              typed.word = text;
+            }}
+          />
+        </Field>
+        <Field label={t("Ihr Passwort")} cls="c12">
+          <PwField
+            name="password"
+            onChange={(text) => {
+              typed.password = text;
+            }}
+          />
+        </Field>
+        <div class="c12">
+          <Err text={fault} />
+        </div>
+      </div>
+    ),
+    actions: [
+      { label: t("Abbrechen") },
+      {
+        label: t("Endgültig löschen"),
+        cls: "btn-danger",
+        async onClick(close) {
+          if (typed.word.normalize().trim().toUpperCase() !== WORD) {
+            return fail(t("Bitte LÖSCHEN eingeben."), "word");
+          }
+          if (!(await verify(typed.password))) {
+            return fail(t("Passwort falsch. Bitte erneut versuchen."), "password");
+          }
+          close();
+          await restart(deleteFirm);
+        },
+      },
+    ],
+  });
+}
+
+async function deleteFirm(): Promise<void> {
+  needAdmin();
+  await store.clear();
+  forgetNotes(profiles.active().id);
+}

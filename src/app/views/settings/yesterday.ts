@@ -1,0 +1,64 @@
+// Back to the firm's data as they were at the first login of the day.
+
+import * as region from "../../../core/base/region.ts";
+import { fmtDateTime } from "../../../core/base/util.ts";
+import { migrate } from "../../../core/data/index.ts";
+import type { FirmData } from "../../../core/model/firm.ts";
+import type { Blob64 } from "../../../core/model/meta.ts";
+import { t } from "../../i18n.ts";
+import { go } from "../../router.tsx";
+import { decrypt } from "../../sec.ts";
+import { flush, save } from "../../session.ts";
+import { shell } from "../../shell/index.tsx";
+import { dataKey, firm, S } from "../../state.ts";
+import * as store from "../../store.ts";
+import { confirm, toast } from "../../ui/index.tsx";
+
+export async function loadYesterday(): Promise<void> {
+  const stored = await store.get("data_prev");
+  if (!stored) {
+    toast(t("Kein älterer Stand vorhanden."), { kind: "info" });
+    return;
+  }
+  const since = t(
+    "Die App speichert beim ersten Anmelden jedes Tages eine Kopie. Alle Änderungen seit {d} gehen verloren.",
+    { d: fmtDateTime(S.meta?.prevAt ?? 0) },
+  );
+  const isWanted = await confirm({
+    title: t("Stand von gestern laden?"),
+    text: firm().sync?.on ? `${since} ${t("Das gilt für alle Computer dieser Firma.")}` : since,
+    ok: t("Laden"),
+    danger: true,
+  });
+  if (!isWanted) return;
+  const older = await read(stored);
+  if (!older) {
+    toast(t("Der ältere Stand konnte nicht gelesen werden."), { kind: "err" });
+    return;
+  }
+  const current = firm();
+  // The other computers have to see what changes: this one goes on where it stands with them.
+  use(current.sync ? { ...older, sync: current.sync } : older);
+  if (!(await flush())) {
+    use(current);
+    return;
+  }
+  toast(t("Älterer Stand geladen."));
+  go("/");
+}
+
+async function read(stored: Blob64): Promise<FirmData | null> {
+  try {
+    return migrate((await decrypt(dataKey(), stored)) as Partial<FirmData>);
+  } catch (error) {
+    console.error(error);
+    return null;
+  }
+}
+
+function use(data: FirmData): void {
+  S.data = data;
+  region.set(data.settings);
+  save();
+  shell();
+}
