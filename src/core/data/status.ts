@@ -2,17 +2,17 @@
 
 import { type ISODate, todayISO } from "../base/util.ts";
 import { totalsOf } from "../documents/totals.ts";
-import type { Doc, DocStatus, HistoryEntry } from "../model/documents.ts";
+import type { Doc, DocStatus, HistoryEntry, Totals } from "../model/documents.ts";
 
-/** The status that is shown. Screens never store it. */
-export function status(doc: Doc, today: ISODate = todayISO()): DocStatus {
+/** The status that is shown. Screens never store it. Who has the document's sums already hands them over. */
+export function status(doc: Doc, today: ISODate = todayISO(), sums?: Totals): DocStatus {
   if (doc.type === "angebot") {
     const isExpired = doc.status === "offen" && isBefore(doc.validUntil, today);
     return isExpired ? "abgelaufen" : doc.status || "entwurf";
   }
   if (doc.isStorno) return "storno";
   if (doc.status === "storniert" || doc.status === "entwurf") return doc.status;
-  const { gross, paid } = totalsOf(doc);
+  const { gross, paid } = sums ?? totalsOf(doc);
   if (gross > 0 && paid >= gross) return "bezahlt";
   if (isBefore(doc.dueDate, today)) return "ueberfaellig";
   return paid > 0 ? "teilbezahlt" : "offen";
