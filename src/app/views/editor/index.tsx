@@ -7,6 +7,7 @@ import { tellNotice } from "./notices.tsx";
 import { guard, output, saveDocument } from "./saving.tsx";
 import { find, init, locked, work } from "./work.ts";
 
+export { reminderDialog } from "../../docs/index.ts";
 export { type Joins, join } from "./joins.ts";
 export { edit, editItems, external, forget, planBilling, useWork, work } from "./work.ts";
 

@@ -80,8 +80,15 @@ function moveTo(address: string): void {
 export async function guard(): Promise<boolean> {
   if (isMoving) return true;
   keepNotes();
-  return !hasChanges() || askToLeave();
+  if (!hasChanges()) return true;
+  question ??= askToLeave().finally(() => {
+    question = undefined;
+  });
+  return question;
 }
+
+/** Somebody who presses the window's close button again meets the same question. */
+let question: Promise<boolean> | undefined;
 
 function askToLeave(): Promise<boolean> {
   const leave = (close: Close) => {

@@ -43,7 +43,8 @@ export function useWork(): Working {
 
 export function set(next: Working): void {
   if (next === working) return;
-  working = next;
+  // Whoever types on after all has a document to lose again.
+  show(next);
   edited.tell();
 }
 
@@ -116,7 +117,8 @@ export function forget(id: string): void {
 /** Brings what was changed in the stored record into the open document. */
 export function external(id: string): void {
   const stored = find(id);
-  if (working && !working.isNew && stored && working.doc.id === id) set(follow(working, stored));
+  const isOpen = working && !isDropped && !working.isNew && working.doc.id === id;
+  if (working && isOpen && stored) set(follow(working, stored));
 }
 
 onChange(() => {

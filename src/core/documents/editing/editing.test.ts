@@ -1,11 +1,12 @@
 import { beforeEach, expect, test } from "vitest";
 import { emptyData } from "../../data/index.ts";
-import type { Doc } from "../../model/documents.ts";
+import type { CatalogItem, Doc } from "../../model/documents.ts";
 import type { FirmData } from "../../model/firm.ts";
 import { texts } from "../doclang/index.ts";
 import { firm, invoice, item, offer } from "../fixtures.ts";
 import { setDate, setDueDate, setPayDays, setServiceMode } from "./dates.ts";
 import { dropAt, duplicate, insertAfter, moveBy, takeService } from "./items.ts";
+import { findServices, keepService } from "./services.ts";
 import { switchLang } from "./wording.ts";
 
 type Change = (doc: Doc) => Doc;
@@ -181,4 +182,51 @@ test("another language takes over the usual wording and leaves the firm's own", 
   expect(switchLang(data, after, "de")).toMatchObject({ intro: german.quoteIntro });
   const asked = invoice({ payText: german.payment });
   expect(switchLang(data, asked, "fr", false).payText).toBe(french.payment);
+});
+
+// ---- The service catalog ----
+
+const service = (fields: Partial<CatalogItem>): CatalogItem => {
+  const { id, name, desc, unit, price, vat, type } = item();
+  return { id, name, desc, unit, price, vat, type, cat: "Maler", seed: true, ...fields };
+};
+
+test("a position brings its service up to date, or becomes a new one", () => {
+  const mow = service({ name: "Rasen mähen", desc: "alt", nameFr: "Tondre le gazon" });
+  const catalog = [mow];
+  const keep = (name: string, lang: "de" | "fr") =>
+    keepService(catalog, item({ name, desc: "neu", price: 9, color: "RAL 9010", qty: 7 }), lang);
+
+  expect(keep("rasen MAHEN", "de")).toBe(true);
+  expect(mow).toMatchObject({ name: "Rasen mähen", desc: "neu", price: 9, seed: false });
+  mow.desc = "deutsch";
+  expect(keep("tondre le gazon", "fr")).toBe(true);
+  expect(mow).toMatchObject({ desc: "deutsch", nameFr: "tondre le gazon", descFr: "neu" });
+
+  expect(keep("Peindre", "fr")).toBe(false);
+  expect(catalog).toHaveLength(2);
+  expect(catalog[1]).toMatchObject({ name: "Peindre", nameFr: "Peindre", cat: "Sonstiges" });
+  expect(catalog[1]).not.toHaveProperty("color");
+});
+
+test("services are found by their texts in both languages and by their category", () => {
+  const catalog = [
+    service({ name: "Wände streichen" }),
+    service({ name: "Lasur", nameFr: "Peindre les murs" }),
+    service({ name: "Großes Gerüst", cat: "Gerüst" }),
+  ];
+  const find = (query: string, options = {}) => {
+    const translate = (word: string) => (word === "Gerüst" ? "Échafaudage" : word);
+    const found = findServices(catalog, query, translate, options);
+    return found.map(({ name }) => name);
+  };
+  expect(find("wande")).toEqual(["Wände streichen"]);
+  expect(find("MURS")).toEqual(["Lasur"]);
+  expect(find("echafaudage")).toEqual(["Großes Gerüst"]);
+  expect(find("grosses")).toEqual(["Großes Gerüst"]);
+  expect(find("maler", { most: 1 })).toEqual(["Wände streichen"]);
+  expect(find("", { category: "Gerüst" })).toEqual(["Großes Gerüst"]);
+  const [first] = catalog;
+  if (first) first.name = "Decken";
+  expect(find("decken")).toEqual(["Decken"]);
 });
