@@ -1,11 +1,9 @@
 // The kind of work that an offer belongs to, and the positions that such offers begin with.
 
-import { langOf } from "../../../core/data/index.ts";
 import type { Doc } from "../../../core/model/documents.ts";
 import type { OfferCategory } from "../../../core/model/firm.ts";
 import * as cats from "../../cats/index.ts";
 import { T, t, tn } from "../../i18n.ts";
-import { firm } from "../../state.ts";
 import { confirm, Field, type MenuItem, modal, Select, toast } from "../../ui/index.tsx";
 import { edit, locked, redraw, work } from "./work.ts";
 
@@ -54,11 +52,12 @@ function pickCat(id: string): void {
 }
 
 function ask(category: OfferCategory): void {
-  const { name } = category;
-  const { id } = work().doc;
+  const { id, name } = category;
+  const docId = work().doc.id;
   const answer = (how: "append" | "replace") => (close: () => void) => {
     close();
-    if (work().doc.id === id) take(category, how);
+    const chosen = cats.get(id);
+    if (chosen && work().doc.id === docId) take(chosen, how);
   };
   modal({
     title: t("Positionen der Kategorie übernehmen?"),
@@ -110,21 +109,27 @@ export function filled(): OfferCategory[] {
 
 /** The offer's positions become those that new offers of its category begin with. */
 export async function keepCat(): Promise<void> {
-  const { doc } = work();
-  const category = cats.get(doc.cat);
+  const { cat } = work().doc;
+  const asked = cats.get(cat);
+  if (!asked || !(asked.items.length === 0 || (await mayReplace(asked)))) return;
+  const category = cats.get(cat);
   if (!category) return;
-  const { name: c } = category;
-  const isSure =
-    category.items.length === 0 ||
-    (await confirm({
-      title: t("Katalog der Kategorie ersetzen?"),
-      text: t(
-        "„{c}“ hat schon {n} Positionen. Sie werden durch die {m} Positionen dieses Angebots ersetzt.",
-        { c, n: cats.nPos(category), m: cats.nPos(doc) },
-      ),
-      ok: t("Ersetzen"),
-    }));
-  if (!isSure) return;
-  cats.keep(category, { ...doc, lang: langOf(firm(), doc) });
-  toast(t("Gespeichert: neue Angebote der Kategorie „{c}“ beginnen mit diesen Positionen.", { c }));
+  cats.keep(category, work().doc);
+  toast(
+    t("Gespeichert: neue Angebote der Kategorie „{c}“ beginnen mit diesen Positionen.", {
+      c: category.name,
+    }),
+  );
+}
+
+function mayReplace(category: OfferCategory): Promise<boolean> {
+  const [n, m] = [cats.nPos(category), cats.nPos(work().doc)];
+  return confirm({
+    title: t("Katalog der Kategorie ersetzen?"),
+    text: t(
+      "„{c}“ hat schon {n} Positionen. Sie werden durch die {m} Positionen dieses Angebots ersetzt.",
+      { c: category.name, n, m },
+    ),
+    ok: t("Ersetzen"),
+  });
 }

@@ -69,9 +69,11 @@ export function CustomerBox() {
         </div>
         {!isLocked && (
           <div class="actions">
-            <Button cls="btn-secondary btn-sm" onClick={() => change(customer)}>
-              {t("Bearbeiten")}
-            </Button>
+            {customer !== work().doc.cust && (
+              <Button cls="btn-secondary btn-sm" onClick={() => change(customer)}>
+                {t("Bearbeiten")}
+              </Button>
+            )}
             <Button id="cust-change" cls="btn-secondary btn-sm" onClick={() => setPicking(true)}>
               {t("Ändern")}
             </Button>
