@@ -1,5 +1,8 @@
 // Offers and invoices are written in the real page: by keyboard, in three countries, while others change the same data.
 
+import { execFileSync } from "node:child_process";
+import { readdirSync } from "node:fs";
+import { join } from "node:path";
 import type { Browser, Page } from "playwright-core";
 import { afterAll, afterEach, beforeAll, expect, test } from "vitest";
 import type { CountryCode } from "../src/core/base/util.ts";
@@ -8,6 +11,7 @@ import { customer, invoice, offer } from "../src/core/documents/fixtures.ts";
 import type { Doc, Item } from "../src/core/model/documents.ts";
 import type { FirmData } from "../src/core/model/firm.ts";
 import { type Kx, launch, openPage, PASSWORD } from "./page.ts";
+import { startProgram } from "./program.ts";
 
 declare const KX: Kx & { docs: typeof import("../src/app/docs/index.ts") };
 
@@ -22,26 +26,37 @@ const anna = customer({ id: "anna", salutation: "Frau", firstName: "Anna", lastN
 const data: FirmData = emptyData("bau");
 const position = (fields: Partial<Item>): Item => ({ ...newItem(data), ...fields });
 
+interface Start {
+  data: FirmData;
+  land: CountryCode;
+  password: string;
+  address: string;
+}
+
 interface Firm {
   docs?: readonly Doc[];
   land?: CountryCode;
 }
 
+/** Runs in the page. */
+async function startFirm({ data, land, password, address }: Start): Promise<void> {
+  const user = { name: "Maren Wehnhardt", username: "maren", password };
+  await KX.session.setup({ company: { name: "Wehnhardt Ausbau", land }, ...user, data });
+  await KX.app.start();
+  KX.app.go(address);
+}
+
 /** A firm with one customer, opened at an address. */
 async function openFirm(address: string, { docs = [], land = "DE" }: Firm = {}): Promise<Page> {
   const page = await openPage(browser);
-  const firm: FirmData = { ...data, customers: [anna], docs: [...docs] };
-  await page.evaluate(
-    async ({ data, land, password, address }) => {
-      const user = { name: "Maren Wehnhardt", username: "maren", password };
-      await KX.session.setup({ company: { name: "Wehnhardt Ausbau", land }, ...user, data });
-      await KX.app.start();
-      KX.app.go(address);
-    },
-    { data: firm, land, password: PASSWORD, address },
-  );
+  await page.evaluate(startFirm, startAt(address, docs, land));
   await page.waitForSelector(".doc-head");
   return page;
+}
+
+function startAt(address: string, docs: readonly Doc[], land: CountryCode): Start {
+  const firm: FirmData = { ...data, customers: [anna], docs: [...docs] };
+  return { data: firm, land, password: PASSWORD, address };
 }
 
 const stored = (page: Page): Promise<Doc[]> => page.evaluate(() => KX.S.data?.docs ?? []);
@@ -317,4 +332,25 @@ test("an issued invoice is changed only on purpose, and by nobody who only reads
   expect(await open.count()).toBe(0);
   await page.locator('[aria-label="Weitere Aktionen"]').click();
   expect(await page.getByRole("menuitem").allTextContents()).toEqual(["Kunde öffnen"]);
+});
+
+test("closing the window asks first; what is saved then lies in the firm folder", async () => {
+  const program = await startProgram();
+  try {
+    const { page } = program;
+    const last = offer({ id: "offer", cust: anna, number: "AN-7" });
+    await page.evaluate(startFirm, startAt("/dokument/offer", [last], "DE"));
+    await page.locator("#doc-subject").fill("Im letzten Augenblick");
+    const ended = program.quit();
+    await page.locator(".scrim.open .btn-primary").click();
+    await ended;
+    const folder = join(program.firmFolder, "Angebote", "2026");
+    expect(readdirSync(folder)).toEqual(["Angebot_AN-7_Anna_Alder.pdf"]);
+    const file = join(folder, "Angebot_AN-7_Anna_Alder.pdf");
+    expect(execFileSync("pdftotext", [file, "-"], { encoding: "utf8" })).toContain(
+      "Im letzten Augenblick",
+    );
+  } finally {
+    await program.close();
+  }
 });
