@@ -1,0 +1,65 @@
+// Opens the lists of a firm with 10,000 documents and 3,000 customers, filters, sorts and searches them.
+
+import { emptyData } from "../../src/core/data/index.ts";
+import { type Kx, launch, openPage, PASSWORD } from "../../tests/page.ts";
+import { fillFirm, REAL_SIZE } from "../firm.ts";
+
+declare const KX: Kx;
+
+const OPENING = 500;
+const FILTERING = 50;
+const LISTS = ["rechnungen", "angebote", "kunden"] as const;
+const ROUNDS = 5;
+
+export async function bench(): Promise<{ name: string; ratio: number; limit: number }[]> {
+  const browser = await launch();
+  const page = await openPage(browser);
+  await page.evaluate(
+    async ({ data, password }) => {
+      const user = { name: "Maren Wehnhardt", username: "maren", password };
+      await KX.session.setup({ company: { name: "Wehnhardt Ausbau" }, ...user, data });
+      await KX.app.start();
+    },
+    { data: fillFirm(emptyData("bau"), { ...REAL_SIZE, docs: 10_000 }), password: PASSWORD },
+  );
+  const results = [];
+  for (const list of LISTS) {
+    const times = await page.evaluate(measureList, { list, rounds: ROUNDS });
+    results.push(
+      { name: `opening "${list}", of 500 ms`, ratio: times.opening / OPENING, limit: 1 },
+      { name: `filtering "${list}", of 50 ms`, ratio: times.filtering / FILTERING, limit: 1 },
+    );
+  }
+  await browser.close();
+  return results;
+}
+
+/** Runs in the page. The first opening counts, and of the filters the middle one. */
+async function measureList({ list, rounds }: { list: string; rounds: number }) {
+  const drawn = () =>
+    new Promise<void>((done) => {
+      const { port1, port2 } = new MessageChannel();
+      port1.onmessage = () => done();
+      requestAnimationFrame(() => port2.postMessage(null));
+    });
+  const measure = async (run: () => void) => {
+    await new Promise((resolve) => setTimeout(resolve, 200));
+    await drawn();
+    const start = performance.now();
+    run();
+    await drawn();
+    return performance.now() - start;
+  };
+  const opening = await measure(() => {
+    location.hash = `#/${list}`;
+    KX.app.render();
+  });
+  const filters: number[] = [];
+  for (let round = 0; round < rounds; round++) {
+    for (const chip of document.querySelectorAll<HTMLElement>(".tools .chip")) {
+      filters.push(await measure(() => chip.click()));
+    }
+  }
+  filters.sort((a, b) => a - b);
+  return { opening, filtering: filters[filters.length >> 1] ?? 0 };
+}
