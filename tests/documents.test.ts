@@ -201,6 +201,10 @@ test("after a PDF the user is asked whether it was sent, unless somebody knows a
 test("a reminder is proposed by level, stored, and leaves as a letter", async () => {
   const page = await openFirm("/rechnungen", [owed()]);
   await choose(page, "RE-2026-0042", "Zahlungserinnerung / Mahnung");
+  await changeBehind(page, "owed", { payments: [paid(119)] });
+  await press(page, "PDF erstellen");
+  expect(await dialog(page).getByRole("alert").textContent()).toContain("inzwischen bezahlt");
+  await changeBehind(page, "owed", { payments: [] });
   const fee = page.getByLabel("Mahngebühr (€)");
   const text = page.getByLabel("Text");
   await text.fill("Bitte zahlen Sie {gesamt}.");

@@ -9,7 +9,7 @@ import {
   todayISO,
   uid,
 } from "../../core/base/util.ts";
-import { custName } from "../../core/data/index.ts";
+import { custName, status } from "../../core/data/index.ts";
 import {
   defaultDeadline,
   defaultsOf,
@@ -75,7 +75,7 @@ export function reminderDialog({ id }: Ref, then?: Then): void {
         fee: toCents(parseNum(typed.fee)),
         text: typed.text,
       };
-      fault = faultOf(id);
+      fault = faultOf(id) || paidFault(id);
       dialog.update();
       const doc = fault ? undefined : addReminder(id, reminder);
       if (!doc) return;
@@ -104,6 +104,12 @@ export function reminderDialog({ id }: Ref, then?: Then): void {
       action(t("PDF erstellen"), "pdf", { cls: "btn-primary" }),
     ],
   });
+}
+
+/** A bank file may have brought the money while the letter was being written. */
+function paidFault(id: string): string {
+  const doc = find(id);
+  return doc && status(doc) === "bezahlt" ? t("Diese Rechnung ist inzwischen bezahlt.") : "";
 }
 
 function wording(invoice: Doc, level: Level) {

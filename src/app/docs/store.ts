@@ -74,7 +74,7 @@ export function addPayment(id: string, payment: Omit<Payment, "id">): Doc | unde
 export function markPaid({ id }: Ref, then?: Then): void {
   const doc = find(id);
   const open = doc ? totalsOf(doc).open : 0;
-  if (open <= 0) return;
+  if (open <= 0 || faultOf(id)) return;
   const date = todayISO();
   if (!addPayment(id, { date, amount: open as Cents, method: "Überweisung", note: "" })) return;
   toast(t("Als bezahlt markiert."));

@@ -68,6 +68,10 @@ export default {
     "Fatura e anulimit {n} u krijua.",
     "Facture d’annulation {n} créée.",
   ],
+  "Diese Rechnung ist inzwischen bezahlt.": [
+    "Kjo faturë është paguar ndërkohë.",
+    "Cette facture a été payée entre-temps.",
+  ],
   "Diese Rechnung ist inzwischen storniert.": [
     "Kjo faturë është anuluar ndërkohë.",
     "Cette facture a été annulée entre-temps.",

@@ -7,13 +7,13 @@ import { firm } from "../../state.ts";
 import { Button, IconButton, Money } from "../../ui/index.tsx";
 import { edit, work } from "../../views/editor/index.tsx";
 
-interface DeductionsProps {
+interface DedCardProps {
   doc: Doc;
   isLocked: boolean;
 }
 
 /** The down payments that a final invoice takes off, below its positions. */
-export function Deductions({ doc, isLocked }: DeductionsProps) {
+export function DedCard({ doc, isLocked }: DedCardProps) {
   const { deductions = [] } = doc;
   const missing = isLocked ? [] : missingDeductions(firm().docs, doc);
   const add = () => edit({ deductions: [...deductions, ...missing] });

@@ -4,9 +4,9 @@ import { cur, fmtMoney, fmtNum, parseNum, toCents } from "../../../core/base/uti
 import {
   billedGross,
   downPayment,
-  downPaymentsOf,
   finalInvoice,
   fullGross,
+  partialsOf,
 } from "../../../core/documents/actions/billing.ts";
 import { type Share, share } from "../../../core/documents/calc.ts";
 import type { Doc, DownPayment } from "../../../core/model/documents.ts";
@@ -39,7 +39,7 @@ interface Typed {
 }
 
 /** Asks how a stored offer is billed, and opens the invoice. */
-export function bill(offerId: string): void {
+export function billDialog(offerId: string): void {
   const offer = find(offerId);
   if (!offer || readOnly()) return;
   const { partialLabel } = firm().settings;
@@ -101,7 +101,7 @@ function partOf(offer: Doc, typed: Typed): Share {
 
 /** One cent may come from rounding. */
 function isTooMuch(offer: Doc, { gross }: Share): boolean {
-  const billed = billedGross(downPaymentsOf(firm().docs, offer.id));
+  const billed = billedGross(partialsOf(firm().docs, offer.id));
   return billed + gross > fullGross(offer) + 1;
 }
 
@@ -125,7 +125,7 @@ function Billing({ offerId, typed, onChange }: BillingProps) {
   useChanges();
   const offer = find(offerId);
   if (!offer) return <Err text={t("Dieser Eintrag wurde inzwischen gelöscht.")} />;
-  const downPayments = downPaymentsOf(firm().docs, offerId);
+  const downPayments = partialsOf(firm().docs, offerId);
   const n = downPayments.length;
   const billed = billedGross(downPayments);
   const facts = [

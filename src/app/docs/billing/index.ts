@@ -1,8 +1,8 @@
 // Down payments and final invoices, in the editor.
 
 import { join } from "../../views/editor/index.tsx";
-import { Deductions } from "./deductions.tsx";
-import { bill } from "./dialog.tsx";
-import { BilledNote } from "./note.tsx";
+import { DedCard } from "./deductions.tsx";
+import { billDialog } from "./dialog.tsx";
+import { PartialAlert } from "./note.tsx";
 
-join({ bill, BilledNote, Deductions });
+join({ bill: billDialog, BilledNote: PartialAlert, Deductions: DedCard });

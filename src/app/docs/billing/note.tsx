@@ -1,5 +1,5 @@
 import { fmtMoney, fmtNum } from "../../../core/base/util.ts";
-import { billedGross, downPaymentsOf, fullGross } from "../../../core/documents/actions/billing.ts";
+import { billedGross, fullGross, partialsOf } from "../../../core/documents/actions/billing.ts";
 import { typeLabel } from "../../../core/documents/label.ts";
 import { totalsOf } from "../../../core/documents/totals.ts";
 import type { Doc } from "../../../core/model/documents.ts";
@@ -8,8 +8,8 @@ import { firm } from "../../state.ts";
 import { Note } from "../../ui/index.tsx";
 
 /** How much of an offer is billed, with the invoices that did it. */
-export function BilledNote({ offer }: { offer: Doc }) {
-  const downPayments = downPaymentsOf(firm().docs, offer.id);
+export function PartialAlert({ offer }: { offer: Doc }) {
+  const downPayments = partialsOf(firm().docs, offer.id);
   if (downPayments.length === 0) return null;
   const billed = billedGross(downPayments);
   const gross = fullGross(offer);

@@ -47,7 +47,8 @@ export function DocList({ type }: { type: DocType }) {
   const years = useMemo(() => yearsOf(rows), [rows]);
 
   const { f, q, sort, dir } = state;
-  const cat = state.cat === "-" || cats.get(state.cat) ? state.cat : "";
+  const hasCat = state.cat === "-" ? cats.all().length > 0 : cats.get(state.cat);
+  const cat = hasCat ? state.cat : "";
   const y = years.includes(state.y) ? state.y : "alle";
   const sorted = useMemo(() => sortDocs(rows, sort, dir === -1), [rows, sort, dir]);
   const shown = useMemo(

@@ -10,9 +10,9 @@ import {
   billedGross,
   type DownPaymentPlan,
   downPayment,
-  downPaymentsOf,
   finalInvoice,
   missingDeductions,
+  partialsOf,
 } from "./billing.ts";
 
 const THIRTY: DownPaymentPlan = { kind: "abschlag", mode: "pct", value: 30, note: "" };
@@ -99,7 +99,7 @@ test("down payments are counted until they are cancelled, and deducted once issu
   expect(missingDeductions(data.docs, final).map(({ number }) => number)).toEqual(["RE-3"]);
   second.status = "storniert";
   data.docs.push(invoice({ sourceId: order.id, isStorno: true }));
-  expect(downPaymentsOf(data.docs, order.id)).toEqual([first, draft]);
+  expect(partialsOf(data.docs, order.id)).toEqual([first, draft]);
   expect(final.deductions).toHaveLength(2);
 });
 

@@ -15,7 +15,7 @@ import { totalsOf } from "../totals.ts";
 // ---- What is billed already ----
 
 /** An offer's down payments in the order of their making; those that were cancelled don't count. */
-export function downPaymentsOf(docs: readonly Doc[], offerId: string | undefined): Doc[] {
+export function partialsOf(docs: readonly Doc[], offerId: string | undefined): Doc[] {
   const order = ({ date, number }: Doc) => date + (number || "");
   return docs
     .filter(
@@ -40,7 +40,7 @@ export function billedGross(downPayments: readonly Doc[]): Cents {
 }
 
 /** A copy: what happens to the down payment later doesn't change the invoice that deducts it. */
-export function deductionOf(invoice: Doc): Deduction {
+export function dedOf(invoice: Doc): Deduction {
   const { id, number, date } = invoice;
   return { id, number, date, label: typeLabel(invoice), groups: clone(totalsOf(invoice).groups) };
 }
@@ -51,9 +51,9 @@ export function missingDeductions(
   { sourceId, deductions = [] }: Doc,
 ): Deduction[] {
   const known = new Set(deductions.map(({ id }) => id));
-  return downPaymentsOf(docs, sourceId)
+  return partialsOf(docs, sourceId)
     .filter((doc) => isIssued(doc) && !known.has(doc.id))
-    .map(deductionOf);
+    .map(dedOf);
 }
 
 // ---- The next invoice ----
@@ -71,7 +71,7 @@ export function downPayment(
   { note, ...plan }: DownPaymentPlan,
 ): Draft {
   const lang = langOf(data, offer);
-  const earlier = downPaymentsOf(data.docs, offer.id);
+  const earlier = partialsOf(data.docs, offer.id);
   const partial: DownPayment = {
     ...plan,
     n: earlier.length + 1,
