@@ -3,11 +3,12 @@
 import { useMemo } from "preact/hooks";
 import { getLang } from "../../../core/base/i18n.ts";
 import { salutation } from "../../../core/documents/layout/index.ts";
+import type { Doc } from "../../../core/model/documents.ts";
 import { useChanges } from "../../changes.ts";
-import { T, t, tLegend } from "../../i18n.ts";
+import { t, tLegend } from "../../i18n.ts";
 import { custOf } from "../../out/index.ts";
 import { readOnly } from "../../session.ts";
-import { Button, Empty, Field, GrowArea, Icon } from "../../ui/index.tsx";
+import { Button, Empty, Field, GrowArea } from "../../ui/index.tsx";
 import { CustomerBox, newCustomer } from "./customer.tsx";
 import { Details } from "./details.tsx";
 import { Head } from "./head.tsx";
@@ -18,6 +19,7 @@ import { Payments } from "./payments.tsx";
 import { Positions } from "./positions.tsx";
 import { Preview } from "./preview.tsx";
 import { writeNotes } from "./saving.tsx";
+import { Section } from "./section.tsx";
 import { GrandTotal, Totals } from "./totals.tsx";
 import { edit, lang, locked, paymentText, printed, redrawn, useWork } from "./work.ts";
 import "./editor.css";
@@ -67,38 +69,16 @@ export function Editor() {
           <Notices />
           <fieldset disabled={isLocked}>
             <div>
-              <section class="sec">
-                <div class="sec-head">
-                  <h2>
-                    <T k="Kunde" />
-                  </h2>
-                  {!isLocked && (
-                    <Button cls="btn-ghost btn-sm end" icon="plus" onClick={() => newCustomer()}>
-                      {t("Neuer Kunde")}
-                    </Button>
-                  )}
-                </div>
+              <Section title="Kunde" end={!isLocked && <NewCustomer />}>
                 {customerBox}
-              </section>
-              <section class="sec">
-                <div class="sec-head">
-                  <h2>
-                    <T k="Dokumentdaten" />
-                  </h2>
-                  {isInvoice && doc.sourceId && (
-                    <a class="link small" href={`#/dokument/${doc.sourceId}`}>
-                      {t("aus Angebot {n}", { n: doc.sourceNumber ?? "" })}
-                    </a>
-                  )}
-                </div>
+              </Section>
+              <Section
+                title="Dokumentdaten"
+                hint={isInvoice && doc.sourceId && <Source doc={doc} />}
+              >
                 {details}
-              </section>
-              <section class="sec">
-                <div class="sec-head">
-                  <h2>
-                    <T k="Einleitung" />
-                  </h2>
-                </div>
+              </Section>
+              <Section title="Einleitung">
                 <p class="greeting">{salutation(custOf(printed()), lang())}</p>
                 <GrowArea
                   id="doc-intro"
@@ -107,26 +87,19 @@ export function Editor() {
                   value={doc.intro}
                   onChange={(intro) => edit({ intro })}
                 />
-              </section>
-              <section class="sec positions">
-                <div class="sec-head">
-                  <h2>
-                    <T k="Positionen" />
-                  </h2>
-                  {!isLocked && <span class="hint">{t("Ziehen zum Sortieren")}</span>}
-                </div>
+              </Section>
+              <Section
+                title="Positionen"
+                hint={!isLocked && t("Ziehen zum Sortieren")}
+                cls="positions"
+              >
                 <Positions />
                 <Totals />
-              </section>
+              </Section>
               <GrandTotal />
             </div>
             {hasDeductions && Deductions && <Deductions doc={doc} isLocked={isLocked} />}
-            <section class="sec">
-              <div class="sec-head">
-                <h2>
-                  <T k="Schlusstext" />
-                </h2>
-              </div>
+            <Section title="Schlusstext">
               {isInvoice && (
                 <Field
                   label={t("Zahlungshinweis")}
@@ -140,17 +113,11 @@ export function Editor() {
                 </Field>
               )}
               {isInvoice ? <Field label={t("Schlusstext")}>{closing}</Field> : closing}
-            </section>
+            </Section>
           </fieldset>
           {Attachments && <Attachments doc={doc} isLocked={isLocked} />}
           {isInvoice && !isNew && !doc.isStorno && <Payments />}
-          <section class="sec">
-            <div class="sec-head">
-              <h2>
-                <T k="Interne Notiz" />
-              </h2>
-              <span class="hint">{t("erscheint nicht auf dem Dokument")}</span>
-            </div>
+          <Section title="Interne Notiz" hint={t("erscheint nicht auf dem Dokument")}>
             <GrowArea
               id="doc-notes"
               aria-label={t("Interne Notiz")}
@@ -162,7 +129,7 @@ export function Editor() {
                 if (isLocked) writeNotes();
               }}
             />
-          </section>
+          </Section>
           {doc.history.length > 0 && <History entries={doc.history} />}
         </div>
         <Preview />
@@ -171,6 +138,18 @@ export function Editor() {
   );
 }
 
-export function TypeIcon({ isOffer }: { isOffer: boolean }) {
-  return <Icon name={isOffer ? "quote" : "invoice"} cls="type opt" />;
+function NewCustomer() {
+  return (
+    <Button cls="btn-ghost btn-sm" icon="plus" onClick={() => newCustomer()}>
+      {t("Neuer Kunde")}
+    </Button>
+  );
+}
+
+function Source({ doc }: { doc: Doc }) {
+  return (
+    <a class="link" href={`#/dokument/${doc.sourceId}`}>
+      {t("aus Angebot {n}", { n: doc.sourceNumber ?? "" })}
+    </a>
+  );
 }

@@ -3,7 +3,8 @@
 import { fmtDateTime } from "../../../core/base/util.ts";
 import { STATUS } from "../../../core/data/index.ts";
 import type { DocStatus, HistoryEntry } from "../../../core/model/documents.ts";
-import { T, type TextKey, t, tWord } from "../../i18n.ts";
+import { type TextKey, t, tWord } from "../../i18n.ts";
+import { Section } from "./section.tsx";
 
 const MOST = 30;
 
@@ -34,12 +35,7 @@ export const EV = {
 
 export function History({ entries }: { entries: readonly HistoryEntry[] }) {
   return (
-    <section class="sec" id="doc-history">
-      <div class="sec-head">
-        <h2>
-          <T k="Verlauf" />
-        </h2>
-      </div>
+    <Section title="Verlauf" id="doc-history">
       <ol class="history">
         {entries
           .slice(-MOST)
@@ -51,7 +47,7 @@ export function History({ entries }: { entries: readonly HistoryEntry[] }) {
             </li>
           ))}
       </ol>
-    </section>
+    </Section>
   );
 }
 

@@ -9,6 +9,7 @@ import { find, init, locked, work } from "./work.ts";
 
 export { reminderDialog } from "../../docs/index.ts";
 export { type Joins, join } from "./joins.ts";
+export { Section } from "./section.tsx";
 export { edit, editItems, external, forget, planBilling, useWork, work } from "./work.ts";
 
 const document = screen(() => <Editor key={work().doc.id} />, {

@@ -7,9 +7,10 @@ import { LEVELS } from "../../../core/documents/actions/reminders.ts";
 import { totalsOf } from "../../../core/documents/totals.ts";
 import type { Doc } from "../../../core/model/documents.ts";
 import * as docs from "../../docs/index.ts";
-import { T, t, tWord } from "../../i18n.ts";
+import { t, tWord } from "../../i18n.ts";
 import { readOnly } from "../../session.ts";
 import { Button, confirm, IconButton, Money } from "../../ui/index.tsx";
+import { Section } from "./section.tsx";
 import { find, work } from "./work.ts";
 
 export function Payments() {
@@ -25,22 +26,22 @@ export function Payments() {
     return stored && run(stored);
   };
   return (
-    <section class="sec" id="doc-payments">
-      <div class="sec-head">
-        <h2>
-          <T k="Zahlungen" />
-        </h2>
-        {mayAct && (
-          <div class="actions end">
+    <Section
+      title="Zahlungen"
+      id="doc-payments"
+      end={
+        mayAct && (
+          <>
             <Button cls="btn-secondary btn-sm" onClick={act(docs.paymentDialog)}>
               {t("Zahlung erfassen")}
             </Button>
             <Button cls="btn-secondary btn-sm" onClick={act(docs.markPaid)}>
               {t("Als bezahlt markieren")}
             </Button>
-          </div>
-        )}
-      </div>
+          </>
+        )
+      }
+    >
       <dl class="paid">
         <div>
           <dt>{t("Rechnungsbetrag")}</dt>
@@ -76,7 +77,7 @@ export function Payments() {
       ) : (
         <p class="hint">{t("Noch keine Mahnungen.")}</p>
       )}
-    </section>
+    </Section>
   );
 }
 

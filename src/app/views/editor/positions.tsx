@@ -29,8 +29,11 @@ export function Positions() {
   });
   useEffect(() => forgetFresh, []);
 
-  const drop = () => {
-    if (mark) editItems((items) => dropAt(items, mark.dragged, mark.id, mark.isBelow));
+  const drop = (event: Event) => {
+    // Text may be dropped into a field too.
+    if (!mark) return;
+    event.preventDefault();
+    editItems((items) => dropAt(items, mark.dragged, mark.id, mark.isBelow));
     setMark(null);
   };
 
@@ -59,10 +62,7 @@ export function Positions() {
         ref={list}
         id="doc-items"
         onDragOver={(event) => mark && event.preventDefault()}
-        onDrop={(event) => {
-          event.preventDefault();
-          drop();
-        }}
+        onDrop={drop}
         onDragEnd={() => setMark(null)}
       >
         {doc.items.map((item) => (
