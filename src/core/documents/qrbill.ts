@@ -71,17 +71,16 @@ export function mod10(digits: string): number {
 
 /** The QR reference of a document number. Bank files are matched by it, so it must never change. */
 export function qrr(base: string): string {
-  const digits = String(base).replace(/\D/g, "").slice(-26).padStart(26, "0");
+  const digits = clean(base).replace(/\D/g, "").slice(-26).padStart(26, "0");
   return digits + mod10(digits);
 }
 
 /** The creditor reference (ISO 11649) of a document number; as lasting as the one above. */
 export function scor(base: string): string {
-  const signs = String(base)
+  const signs = clean(base)
     .toUpperCase()
-    .replace(/[^A-Z0-9]/g, "")
-    .slice(-21);
-  const body = signs || "0";
+    .replace(/[^A-Z0-9]/g, "");
+  const body = signs.slice(-21) || "0";
   return `RF${String(98 - mod97(`${body}RF00`)).padStart(2, "0")}${body}`;
 }
 

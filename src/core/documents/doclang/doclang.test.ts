@@ -39,6 +39,16 @@ describe("a French document", () => {
     ["abzgl. Abschlagsrechnung R-1", "moins facture d’acompte R-1"],
     ["abzgl. Rabatt 5 %", "Rabais 5 %", "Remise 5 %"],
     [
+      "Hiermit erteile ich den Auftrag gemäß Angebot Nr. A-1 vom 02.03.2026.",
+      "Par la présente, je passe commande selon l’offre n° A-1 du 02.03.2026.",
+      "Par la présente, je passe commande selon le devis n° A-1 du 02/03/2026.",
+    ],
+    [
+      "Hiermit erteile ich den Auftrag gemäß Angebot vom 02.03.2026.",
+      "Par la présente, je passe commande selon l’offre du 02.03.2026.",
+      "Par la présente, je passe commande selon le devis du 02/03/2026.",
+    ],
+    [
       "Dieses Angebot ist gültig bis zum 01.04.2026.",
       "Cette offre est valable jusqu’au 01.04.2026.",
       "Ce devis est valable jusqu’au 01/04/2026.",

@@ -69,12 +69,12 @@ export const SENTENCES: readonly (readonly [german: string, french: string])[] =
   ],
   ["Dieses Angebot ist gültig bis zum {x}.", "Cette offre est valable jusqu’au {x}."],
   [
-    "Hiermit erteile ich den Auftrag gemäß Angebot Nr. {rest} vom {x}.",
-    "Par la présente, je passe commande selon l’offre n° {rest} du {x}.",
+    "Hiermit erteile ich den Auftrag gemäß Angebot[ Nr. {x}] vom {x}.",
+    "Par la présente, je passe commande selon l’offre[ n° {x}] du {x}.",
   ],
   [
-    "Hiermit erteile ich den Auftrag gemäss Angebot Nr. {rest} vom {x}.",
-    "Par la présente, je passe commande selon l’offre n° {rest} du {x}.",
+    "Hiermit erteile ich den Auftrag gemäss Angebot[ Nr. {x}] vom {x}.",
+    "Par la présente, je passe commande selon l’offre[ n° {x}] du {x}.",
   ],
   [
     "Steuerschuldnerschaft des Leistungsempfängers gemäß § 13b UStG.[ USt-IdNr. des Leistungsempfängers: {x}]",
@@ -203,7 +203,9 @@ function render(french: string, parts: readonly (string | undefined)[]): string 
     });
   return french.replace(/\[(.*?)\]|\{\w+\}/g, (piece, optional: string | undefined) => {
     if (optional === undefined) return fillIn(piece);
-    return parts[next] === undefined ? "" : fillIn(optional);
+    const isPresent = parts[next] !== undefined;
+    const filled = fillIn(optional);
+    return isPresent ? filled : "";
   });
 }
 

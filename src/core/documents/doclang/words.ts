@@ -22,7 +22,6 @@ const LETTERS = {
   "Summe netto": "Total hors TVA",
   Summe: "Total",
   "USt. (Steuerschuld Leistungsempfänger)": "TVA (due par le preneur)",
-  "Auftragsbestätigung zu Angebot": "Confirmation de commande",
   Auftragsbestätigung: "Confirmation de commande",
   Angebot: "Offre",
   "Zu Angebot Nr.": "Selon offre n°",

@@ -82,7 +82,7 @@ describe("each kind of letter", () => {
     [
       "an offer without a number is a draft",
       () => quote(offer({ number: "" })),
-      ["Angebot", "Entwurf"],
+      ["Angebot", "Entwurf", "Hiermit erteile ich den Auftrag gemäß Angebot vom 02.03.2026."],
       ["Angebot "],
     ],
     [

@@ -32,7 +32,7 @@ import { downPaymentNotes, laborNote, optionalNote, taxNotes, validityNote } fro
 import { type Ctx, Doc } from "./page.ts";
 import { notesBlock, paymentBlock, qrBill, qrFor } from "./payment.ts";
 import { amountBar, totalsBlock, totalsHeight } from "./totals.ts";
-import { own, said, sizeToFit, type Words, wrap } from "./words.ts";
+import { labelled, own, said, sizeToFit, type Words, wrap } from "./words.ts";
 
 // ---- Offer and order confirmation ----
 
@@ -125,7 +125,8 @@ function acceptance(doc: Doc, offer: Document): void {
   doc.rect(ML, y, CW, 70, { stroke: COL.line, lw: 0.7, r: 4 });
   const heading = region.code() === "FR" ? own("Bon pour accord") : "Auftragserteilung";
   doc.text(ML + 12, y + 16, heading, { size: 9.5, font: "B", color: doc.brand });
-  const order = `Hiermit erteile ich den Auftrag gemäß Angebot Nr. ${offer.number} vom ${fmtDate(offer.date)}.`;
+  const number = labelled(" Nr. ", offer.number);
+  const order = `Hiermit erteile ich den Auftrag gemäß Angebot${number} vom ${fmtDate(offer.date)}.`;
   // A signature of the customer reaches up beside the sentence.
   const room = (accepted ? right - 8 : XR - 12) - (ML + 12);
   wrap(order, "R", 8.5, room).forEach((text, row) => {

@@ -19,6 +19,11 @@ const cases: [name: string, item: PageItem, drawing: string][] = [
     { ...text, v: "A", f: "B", a: "r" },
     '<text x="50" y="100" font-size="9" fill="#000000" text-anchor="end" font-weight="700" xml:space="preserve">A</text>',
   ],
+  [
+    "a soft hyphen shows as in the file",
+    { ...text, v: "Garten\u00adpflege" },
+    '<text x="50" y="100" font-size="9" fill="#000000" xml:space="preserve">Garten-pflege</text>',
+  ],
   ["text of which nothing can be shown", { ...text, v: "\u200b" }, ""],
   [
     "a line in its usual width",

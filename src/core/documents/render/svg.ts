@@ -58,7 +58,8 @@ function text({ x, y, v, s, f, c, a }: Extract<PageItem, { t: "text" }>): string
     "font-style": f === "I" ? "italic" : undefined,
     "xml:space": "preserve",
   };
-  return tag("text", attributes, esc(shown));
+  // PDF readers draw a soft hyphen as a hyphen, browsers not at all.
+  return tag("text", attributes, esc(shown.replaceAll("\u00ad", "-")));
 }
 
 function polyline({ pts, w, c }: Extract<PageItem, { t: "poly" }>): string {

@@ -234,7 +234,7 @@ function settlement(source: Source): string {
       ),
     ...discounts(source),
     ...downPayments(source),
-    !doc.isStorno && paymentTerms(doc.dueDate),
+    paymentTerms(doc),
     summation(tot),
     doc.isStorno && doc.refNumber && cancelledInvoice(doc.refNumber, doc.refDate),
   );
@@ -300,7 +300,12 @@ function allowance(taken: Cents, reason: string, taxMode: TaxMode, rate: number)
   );
 }
 
-function paymentTerms(dueDate: ISODate | undefined): string {
+function paymentTerms({ isStorno, dueDate }: Doc): string {
+  // A credit note has an amount due as well, and the standard asks for terms wherever there is one.
+  if (isStorno) {
+    const terms = "Der Betrag wird erstattet oder verrechnet";
+    return element("ram:SpecifiedTradePaymentTerms", leaf("ram:Description", terms));
+  }
   return element(
     "ram:SpecifiedTradePaymentTerms",
     leaf(

@@ -17,6 +17,8 @@ export function sirenOf(siret: string | undefined): string {
 export function seller(settings: Settings): string {
   const { company, tax, fr } = settings;
   const siren = isFrench(settings) && sirenOf(fr.siret);
+  // The standard wants a tax number of every seller. A small firm in France has none but its SIREN.
+  const taxNo = tax.taxNo || (!tax.vatId && siren);
   return block(
     "ram:SellerTradeParty",
     // The standard wants the seller identified, if not by his VAT id.
@@ -33,7 +35,7 @@ export function seller(settings: Settings): string {
     ),
     address(company, settings),
     mailbox(company.email),
-    tax.taxNo && registration("FC", tax.taxNo),
+    taxNo && registration("FC", taxNo),
     tax.vatId && registration("VA", withoutBlanks(tax.vatId)),
   );
 }

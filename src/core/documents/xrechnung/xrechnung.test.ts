@@ -88,6 +88,8 @@ function brokenSumRules(xml: string): string[] {
     "BR-CO-16":
       at("DuePayableAmount") ===
       at("GrandTotalAmount") - at("TotalPrepaidAmount") + at("RoundingAmount"),
+    "BR-CO-25":
+      at("DuePayableAmount") <= 0 || all(settlement, "SpecifiedTradePaymentTerms").length > 0,
     "BR-27": lines.every((line) => value(line, "NetPriceProductTradePrice ChargeAmount") >= 0),
   };
   for (const group of taxes) {
@@ -230,7 +232,10 @@ describe("an invoice as data", () => {
     expect(texts(root, "TotalPrepaidAmount")).toEqual(["0.00"]);
     expect(texts(root, "InvoiceReferencedDocument IssuerAssignedID")).toEqual(["RE-2026-0041"]);
     expect(texts(root, "FormattedIssueDateTime DateTimeString")).toEqual(["20260301"]);
-    expect(all(root, "SpecifiedTradePaymentTerms")).toEqual([]);
+    expect(texts(root, "SpecifiedTradePaymentTerms Description")).toEqual([
+      "Der Betrag wird erstattet oder verrechnet",
+    ]);
+    expect(all(root, "DueDateDateTime")).toEqual([]);
     expect(all(root, "ContractReferencedDocument")).toEqual([]);
   });
 
@@ -304,6 +309,9 @@ describe("an invoice as data", () => {
     const french = firm("FR");
     french.fr.siret = "732 829 320 00074";
     expect(ids(french)).toEqual(['schemeID="0002" 732829320', 'schemeID="VA" FR12123456789']);
+    french.tax.vatId = "";
+    expect(ids(french)).toEqual(['schemeID="0002" 732829320', 'schemeID="FC" 732829320']);
+    french.tax.vatId = "FR12123456789";
     french.fr.siret = "732 829";
     expect(ids(french)).toEqual(['schemeID="VA" FR12123456789']);
   });
