@@ -1,0 +1,11 @@
+import { expect, test } from "vitest";
+import { dependencies, notices } from "./notices.ts";
+
+test("whatever is built into the program is named, and its licence travels with it", () => {
+  const text = notices();
+  for (const name of Object.keys(dependencies())) {
+    expect(text.toLowerCase()).toContain(`\n| ${name} |`);
+    expect(text.toLowerCase()).toContain(`=\n\n${name}/licen`);
+  }
+  expect(text).toContain("LIBERATION FONT SOFTWARE");
+});
