@@ -1,6 +1,7 @@
 // The Swiss QR-bill after the Swiss Payment Standards: references, the content of its code, and the payment
 // part with its receipt at the foot of a page.
 
+import { isoCountry } from "../base/countries.ts";
 import { fmtIban, ibanClean, ibanValid } from "../base/util.ts";
 import { type Align, type FontStyle, H, MM, type Page, type PageItem, W } from "../model/pages.ts";
 import type { DocLang } from "../model/settings.ts";
@@ -102,21 +103,8 @@ export function refValid(type: string, ref: string): boolean {
 
 // ---- Addresses ----
 
-const COUNTRIES: readonly [code: string, ...names: string[]][] = [
-  ["CH", "schweiz", "suisse", "svizzera", "switzerland"],
-  ["LI", "liechtenstein"],
-  ["DE", "deutschland", "allemagne", "germany"],
-  ["AT", "österreich", "oesterreich", "autriche", "austria"],
-  ["FR", "frankreich", "france"],
-  ["IT", "italien", "italie", "italy"],
-  ["XK", "kosovo"],
-  ["AL", "albanien"],
-];
-
 export function countryCode(country: unknown): string {
-  const name = clean(country).toLowerCase();
-  if (/^[a-z]{2}$/.test(name)) return name.toUpperCase();
-  return COUNTRIES.find(([, ...names]) => names.includes(name))?.[0] ?? "CH";
+  return isoCountry(country) ?? "CH";
 }
 
 export function splitStreet(text: unknown): { street: string; house: string } {

@@ -37,6 +37,11 @@ describe("a French document", () => {
     ["zzgl. 19 % USt.", "TVA 19 %"],
     ["zzgl. 19 % USt. auf 1.000,00", "TVA 19 % sur 1.000,00"],
     ["abzgl. Abschlagsrechnung R-1", "moins facture d’acompte R-1"],
+    [
+      "abzgl. Anzahlungsrechnung 2026 / 31 vom 10.03.2026",
+      "moins facture d’acompte 2026 / 31 du 10.03.2026",
+      "moins facture d’acompte 2026 / 31 du 10/03/2026",
+    ],
     ["abzgl. Rabatt 5 %", "Rabais 5 %", "Remise 5 %"],
     [
       "Hiermit erteile ich den Auftrag gemäß Angebot Nr. A-1 vom 02.03.2026.",

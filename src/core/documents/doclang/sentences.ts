@@ -118,8 +118,8 @@ export const SENTENCES: readonly (readonly [german: string, french: string])[] =
   ["Anzahlungsrechnung {x}", "Facture d’acompte {x}"],
   ["Abschlagsrechnung {x}", "Facture d’acompte {x}"],
   ["Schlussrechnung {x}", "Facture finale {x}"],
-  ["abzgl. Anzahlungsrechnung {word}[ vom {x}]", "moins facture d’acompte {word}[ du {x}]"],
-  ["abzgl. Abschlagsrechnung {word}[ vom {x}]", "moins facture d’acompte {word}[ du {x}]"],
+  ["abzgl. Anzahlungsrechnung {least}[ vom {x}]", "moins facture d’acompte {least}[ du {x}]"],
+  ["abzgl. Abschlagsrechnung {least}[ vom {x}]", "moins facture d’acompte {least}[ du {x}]"],
   ["netto {x} · USt. {x}", "HT {x} · TVA {x}"],
   [
     "Auftragssumme laut Angebot {least}: {least}[, bereits in Rechnung gestellt: {x}].",

@@ -1,7 +1,8 @@
 // The parts that every business letter has: letterhead, address, information block, title, greeting and closing.
 
+import { isoCountry } from "../../base/countries.ts";
 import * as region from "../../base/region.ts";
-import { type Cents, type CountryCode, fmtDate, fmtMoney } from "../../base/util.ts";
+import { type Cents, fmtDate, fmtMoney } from "../../base/util.ts";
 import { custName } from "../../data/names.ts";
 import type { Customer } from "../../model/customers.ts";
 import type { Doc as Document } from "../../model/documents.ts";
@@ -135,12 +136,6 @@ export function bkpOf(document: Document): string {
 
 // ---- The recipient ----
 
-const HOME: Record<CountryCode, readonly string[]> = {
-  DE: ["de", "deutschland", "germany"],
-  CH: ["ch", "schweiz", "suisse", "svizzera", "switzerland"],
-  FR: ["fr", "frankreich", "france"],
-};
-
 type Translate = (word: string) => string;
 
 /** The address as lines of text. Screens give their own translation for the words around the names. */
@@ -167,7 +162,7 @@ function addressLines(cust: Customer | null | undefined, t: Translate = (word) =
   } else {
     lines.push(isNamed && person ? addressed : own(person || company));
   }
-  const isAtHome = HOME[region.code()].includes(country.trim().toLowerCase());
+  const isAtHome = isoCountry(country) === region.code();
   lines.push(
     own(cust.addressExtra),
     own(cust.street),

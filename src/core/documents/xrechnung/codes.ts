@@ -1,5 +1,6 @@
-// What the standard calls its profiles, units, countries and kinds of VAT.
+// What the standard calls its profiles, units and kinds of VAT.
 
+import { isoCountry } from "../../base/countries.ts";
 import type { TaxMode } from "../../model/settings.ts";
 
 export type Profile = "xrechnung" | "en16931";
@@ -26,48 +27,21 @@ export const UNIT: Readonly<Record<string, readonly string[]>> = {
   XPX: ["palette"],
 };
 
-/** ISO 3166, by the names that people write into an address. */
-const COUNTRY: Readonly<Record<string, readonly string[]>> = {
-  DE: ["deutschland", "germany", "allemagne"],
-  AT: ["österreich", "austria", "autriche"],
-  CH: ["schweiz", "suisse"],
-  FR: ["frankreich", "france"],
-  NL: ["niederlande", "pays-bas"],
-  PL: ["polen", "pologne"],
-  XK: ["kosovo"],
-  AL: ["albanien", "albanie"],
-  IT: ["italien", "italie"],
-  BE: ["belgien", "belgique"],
-  DK: ["dänemark", "danemark"],
-  LU: ["luxemburg", "luxembourg"],
-  CZ: ["tschechien", "tchéquie"],
-};
-
-const codeByUnit = codesByName(UNIT);
-const codeByCountry = codesByName(COUNTRY);
-
-function codesByName(names: Readonly<Record<string, readonly string[]>>) {
-  return new Map(
-    Object.entries(names).flatMap(([code, list]) => list.map((name) => [name, code] as const)),
-  );
-}
+const codeByUnit = new Map(
+  Object.entries(UNIT).flatMap(([code, units]) => units.map((unit) => [unit, code] as const)),
+);
 
 /** "C62" is one of anything. */
 export function unitCode(unit: string | undefined): string {
-  return codeByUnit.get(clean(unit)) ?? "C62";
+  const name = String(unit ?? "")
+    .trim()
+    .toLowerCase();
+  return codeByUnit.get(name) ?? "C62";
 }
 
 /** An address without country is at home. */
 export function countryCode(country: string | undefined, home: string): string {
-  const name = clean(country);
-  if (!name) return home;
-  return /^[a-z]{2}$/.test(name) ? name.toUpperCase() : (codeByCountry.get(name) ?? "DE");
-}
-
-function clean(name: string | undefined): string {
-  return String(name ?? "")
-    .trim()
-    .toLowerCase();
+  return isoCountry(country?.trim() || home) ?? "DE";
 }
 
 /** UNCL 5305. */
