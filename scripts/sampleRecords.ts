@@ -155,7 +155,7 @@ function job(lang: DocLang): Item[] {
   return [
     title(isFrench ? "Jardin" : "Garten"),
     ...positions(GARDEN, lang),
-    title(isFrench ? "Terrasse" : "Terrasse"),
+    title("Terrasse"),
     ...positions(TERRACE, lang),
     item({ kind: "text", name: delivery, desc: "", price: 0 }),
   ];
