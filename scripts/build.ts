@@ -3,6 +3,7 @@
 import { copyFileSync, mkdirSync, readdirSync, renameSync, statSync, writeFileSync } from "node:fs";
 import { dirname, join } from "node:path";
 import type { InlineConfig, Rolldown } from "vite";
+import { notices } from "./notices.ts";
 import { ROOT } from "./tools.ts";
 
 const DIST = join(ROOT, "dist");
@@ -39,6 +40,7 @@ export async function buildDesktop(): Promise<void> {
   for (const file of [PAGE, BRIDGE]) copyFileSync(file, join(DESKTOP, file.slice(DIST.length)));
   // Node has to know that these are modules.
   writeFileSync(join(DESKTOP, "package.json"), '{ "type": "module" }\n');
+  for (const folder of [DIST, DESKTOP]) writeFileSync(join(folder, "NOTICES.txt"), notices());
 }
 
 async function write(file: string, config: InlineConfig): Promise<void> {
