@@ -279,6 +279,7 @@ function Mark({ tone, icon, text }: { tone: string; icon: IconName; text: string
 
 function actions(file: StoredFile, place: Place): (MenuItem | false | undefined)[] {
   const { category } = place;
+  const { old } = file;
   return [
     {
       label: t("Speichern unter …"),
@@ -287,11 +288,11 @@ function actions(file: StoredFile, place: Place): (MenuItem | false | undefined)
     },
     { label: t("Titel, Ablauf und Notiz"), icon: "edit", onClick: () => editFile(place, file) },
     category.versions && {
-      label: file.old ? t("Als aktuelle Version markieren") : t("Als frühere Version markieren"),
+      label: old ? t("Als aktuelle Version markieren") : t("Als frühere Version markieren"),
       icon: "archive",
       onClick: () =>
         changeFile(place, file.id, (stored) => {
-          stored.old = !file.old;
+          stored.old = !old;
         }),
     },
     { divider: true },

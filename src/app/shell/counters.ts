@@ -3,6 +3,8 @@
 import { todayISO } from "../../core/base/util.ts";
 import { status } from "../../core/data/index.ts";
 import type { DocStatus, DocType } from "../../core/model/documents.ts";
+import { eventsOn } from "../../core/sites/events.ts";
+import { readyToBill } from "../../core/sites/reports.ts";
 import { t } from "../i18n.ts";
 import { routed } from "../router.tsx";
 import { addRecount } from "../saving/index.ts";
@@ -63,29 +65,21 @@ addCounter("rechnungen", () => {
   return { n, alert: true, title: t("{n} überfällig", { n }) };
 });
 
-addCounter("termine", () => {
-  const today = todayISO();
-  const events = firm().events.filter(
-    ({ date, endDate }) => date <= today && (endDate || date) >= today,
-  );
-  return { n: events.length, title: t("heute") };
-});
+addCounter("termine", () => ({
+  n: eventsOn(firm().events, todayISO()).length,
+  title: t("heute"),
+}));
 
 addCounter("baustellen", () => ({
   n: firm().sites.filter((site) => site.status === "aktiv").length,
   title: t("in Arbeit"),
 }));
 
-addCounter("berichte", () => {
-  const { docs, reports } = firm();
-  const invoices = docs.filter((doc) => !doc.isStorno && doc.status !== "storniert");
-  const billed = new Set(invoices.flatMap(({ reportIds }) => reportIds ?? []));
-  return {
-    n: reports.filter(({ id, signature }) => signature && !billed.has(id)).length,
-    alert: true,
-    title: t("unterschrieben, noch nicht abgerechnet"),
-  };
-});
+addCounter("berichte", () => ({
+  n: readyToBill(firm()).length,
+  alert: true,
+  title: t("unterschrieben, noch nicht abgerechnet"),
+}));
 
 addCounter("anwesenheit", () => {
   const { stampReqs = [], badWeather = [] } = firm();

@@ -1,6 +1,7 @@
 // Work reports: a day's hours and material, which the customer signs on the site.
 
 import { type Cents, cents, toCents } from "../base/util.ts";
+import type { FirmData } from "../model/firm.ts";
 import type { WorkReport } from "../model/sites.ts";
 
 /** The signature pad; strokes are stored in its units. */
@@ -24,4 +25,11 @@ export function totals({ lines }: Pick<WorkReport, "lines">): ReportTotals {
     net += toCents(quantity * (Number(price) || 0));
   }
   return { hours, material, net: cents(net) };
+}
+
+/** Signed, and in no invoice that still holds. */
+export function readyToBill({ docs, reports }: Pick<FirmData, "docs" | "reports">): WorkReport[] {
+  const invoices = docs.filter((doc) => !doc.isStorno && doc.status !== "storniert");
+  const billed = new Set(invoices.flatMap(({ reportIds }) => reportIds ?? []));
+  return reports.filter(({ id, signature }) => signature && !billed.has(id));
 }

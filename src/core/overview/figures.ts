@@ -1,0 +1,83 @@
+// The key figures at the top of the start page, and how soon the open money comes in.
+
+import { addDays, type Cents } from "../base/util.ts";
+import { type Survey, type Surveyed, sumOf } from "./survey.ts";
+
+export interface Figures {
+  /** Net, of this year. */
+  revenue: Cents;
+  /** Percent against the same stretch of last year; nothing when there was no revenue in it. */
+  change: number | undefined;
+  paidThisMonth: Cents;
+  /** Percent of the answered offers; nothing while there are none. */
+  accepted: number | undefined;
+}
+
+export function figures({ today, year, revenue, offers }: Survey): Figures {
+  const sumOfYear = (year: number, until = "12-31") =>
+    sumOf(
+      revenue.filter(({ doc: { date } }) => {
+        return date.startsWith(`${year}-`) && date.slice(5) <= until;
+      }),
+      "net",
+    );
+  const thisYear = sumOfYear(year);
+  const before = sumOfYear(year - 1, today.slice(5));
+  const month = today.slice(0, 7);
+  const paid = revenue.flatMap(({ doc }) =>
+    doc.payments.filter(({ date }) => date.startsWith(month)),
+  );
+  const answers = (answer: string) => offers.filter(({ status }) => status === answer).length;
+  const yes = answers("angenommen");
+  const no = answers("abgelehnt");
+  return {
+    revenue: thisYear,
+    change: before === 0 ? undefined : Math.round(((thisYear - before) / Math.abs(before)) * 100),
+    paidThisMonth: paid.reduce((sum, { amount }) => sum + amount, 0) as Cents,
+    accepted: yes + no === 0 ? undefined : Math.round((yes / (yes + no)) * 100),
+  };
+}
+
+export interface Bucket {
+  sum: Cents;
+  count: number;
+}
+
+export interface Cashflow {
+  state: "none" | "good" | "watch" | "critical";
+  /** Percent of the open money that is not late. */
+  score: number;
+  inTerm: Bucket;
+  /** Late, and nobody has sent a reminder yet. */
+  late: Bucket;
+  reminded: Bucket;
+  in7Days: Cents;
+  in30Days: Cents;
+}
+
+export function cashflow({ today, open, overdue }: Survey): Cashflow {
+  const inTerm = open.filter(({ status }) => status !== "ueberfaellig");
+  const isReminded = ({ doc }: Surveyed) => doc.reminders.length > 0;
+  const expected = (days: number) => {
+    const until = addDays(today, days);
+    return sumOf(
+      inTerm.filter(({ doc: { dueDate } }) => dueDate && dueDate <= until),
+      "open",
+    );
+  };
+  const all = sumOf(open, "open");
+  const score = all > 0 ? Math.round((sumOf(inTerm, "open") / all) * 100) : 100;
+  return {
+    state: open.length === 0 ? "none" : score >= 80 ? "good" : score >= 50 ? "watch" : "critical",
+    score,
+    inTerm: bucket(inTerm),
+    late: bucket(overdue.filter((invoice) => !isReminded(invoice))),
+    reminded: bucket(overdue.filter(isReminded)),
+    in7Days: expected(7),
+    in30Days: expected(30),
+  };
+}
+
+function bucket(invoices: readonly Surveyed[]): Bucket {
+  return { sum: sumOf(invoices, "open"), count: invoices.length };
+}

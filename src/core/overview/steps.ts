@@ -1,0 +1,20 @@
+// What a new firm has to do before it writes its first invoice.
+
+import type { FirmData } from "../model/firm.ts";
+
+export interface Step {
+  id: "bank" | "customer" | "prices" | "offer" | "backup";
+  isDone: boolean;
+}
+
+export function firstSteps(data: FirmData, lastBackup: number): Step[] {
+  const { settings, customers, catalog, ui, docs } = data;
+  const { tax, bank } = settings;
+  return [
+    { id: "bank", isDone: Boolean((tax.taxNo || tax.vatId) && bank.iban) },
+    { id: "customer", isDone: customers.length > 0 },
+    { id: "prices", isDone: ui.catalogReviewed === true || !catalog.some(({ seed }) => seed) },
+    { id: "offer", isDone: docs.length > 0 },
+    { id: "backup", isDone: lastBackup > 0 },
+  ];
+}

@@ -1,0 +1,58 @@
+// What the start page tells about offers and invoices, gathered in one go: sums and status of a document are worked out
+// once for a drawing, however many of its cards ask.
+
+import type { Cents, ISODate } from "../base/util.ts";
+import { isRevenue, status } from "../data/index.ts";
+import { OWED } from "../documents/actions/payments.ts";
+import { totalsOf } from "../documents/totals.ts";
+import type { Doc, DocStatus, Totals } from "../model/documents.ts";
+import type { FirmData } from "../model/firm.ts";
+
+export interface Surveyed {
+  doc: Doc;
+  sums: Totals;
+  status: DocStatus;
+}
+
+export interface Survey {
+  today: ISODate;
+  year: number;
+  /** Issued invoices that count. */
+  revenue: readonly Surveyed[];
+  /** Those of them that are not paid in full. */
+  open: readonly Surveyed[];
+  /** Those whose day has passed, the oldest first. */
+  overdue: readonly Surveyed[];
+  offers: readonly Doc[];
+  /** Offers that a customer may still accept. */
+  openOffers: readonly Surveyed[];
+}
+
+export function survey({ docs }: Pick<FirmData, "docs">, today: ISODate): Survey {
+  const offers = docs.filter(({ type }) => type === "angebot");
+  const look = (doc: Doc): Surveyed => {
+    const sums = totalsOf(doc);
+    return { doc, sums, status: status(doc, today, sums) };
+  };
+  const revenue = docs.filter(isRevenue).map(look);
+  const open = revenue.filter(({ status }) => OWED.has(status));
+  const overdue = open.filter(({ status }) => status === "ueberfaellig");
+  overdue.sort((a, b) => compare(a.doc.dueDate, b.doc.dueDate));
+  return {
+    today,
+    year: Number(today.slice(0, 4)),
+    revenue,
+    open,
+    overdue,
+    offers,
+    openOffers: offers.filter((doc) => status(doc, today) === "offen").map(look),
+  };
+}
+
+function compare(a = "", b = ""): number {
+  return a < b ? -1 : a > b ? 1 : 0;
+}
+
+export function sumOf(list: readonly Surveyed[], part: "net" | "open"): Cents {
+  return list.reduce((sum, { sums }) => sum + sums[part], 0) as Cents;
+}
