@@ -5,7 +5,7 @@ import { COL, CW, H, ML, MM, XR } from "./geometry.ts";
 import { drawLogo } from "./heads.ts";
 import { type Ctx, Doc } from "./page.ts";
 import type { PhotoRequest, SitePhoto } from "./protocol.ts";
-import { cutToFit, join, own, said, sizeToFit, trW, type Words, wrap, zipCity } from "./words.ts";
+import { cutToFit, join, own, said, trW, type Words, wrap, zipCity } from "./words.ts";
 
 export interface Reference {
   name: string;
@@ -21,11 +21,11 @@ export type CatalogForm = "jahr" | "monat" | "vorher";
 
 export interface CatalogOptions {
   tpl?: CatalogForm;
-  title?: string;
+  title?: Words;
   intro?: string;
 }
 
-const PHASES = new Map<string, string>([
+const PHASE_DE = new Map<string, string>([
   ["vorher", "Vorher"],
   ["waehrend", "Während der Arbeit"],
   ["nachher", "Nachher"],
@@ -43,17 +43,17 @@ interface Book {
 export function catalog(
   entries: readonly Reference[],
   ctx: Ctx,
-  { tpl = "jahr", title, intro = "" }: CatalogOptions = {},
+  { tpl = "jahr", title = "", intro = "" }: CatalogOptions = {},
 ): { pages: Page[]; req: PhotoRequest[] } {
   const draw = Object.hasOwn(FORMS, tpl) ? FORMS[tpl] : FORMS.jahr;
   const book: Book = { doc: new Doc({ ...ctx, docLabel: title || "Referenzen" }), req: [] };
   const shown = entries.filter(({ photos }) => photos.length > 0);
-  draw(book, shown, title ?? "", own(intro));
+  draw(book, shown, title, own(intro));
   footer(book.doc);
   return { pages: book.doc.pages, req: book.req };
 }
 
-type Draw = (book: Book, entries: readonly Reference[], title: string, intro: Words) => void;
+type Draw = (book: Book, entries: readonly Reference[], title: Words, intro: Words) => void;
 
 const FORMS: Readonly<Record<CatalogForm, Draw>> = {
   jahr: yearBook,
@@ -98,7 +98,7 @@ function photo({ doc, req }: Book, picture: SitePhoto, { x, y, w, h }: Box, tag 
   doc.text(x + 15, y + 19.5, tag, { size: 8, font: "B", color: COL.white });
 }
 
-const phaseOf = ({ phase = "" }: SitePhoto) => PHASES.get(phase) ?? "";
+const phaseOf = ({ phase = "" }: SitePhoto) => PHASE_DE.get(phase) ?? "";
 const placeAndTime = ({ place, when }: Reference) => join(" · ", own(place), when);
 
 /** The start of a longer text, ending between two words. */
@@ -110,16 +110,13 @@ function firstLine(words: Words, size: number, width: number): Words {
 }
 
 /** Title, firm and introduction; gives where the content starts. */
-function head({ doc }: Book, title: string, intro: Words): void {
+function head({ doc }: Book, title: Words, intro: Words): void {
   const { company } = doc.ctx.s;
   const y = 30 * MM;
-  const logoWidth = drawLogo(doc, { top: 12 * MM, width: 24 * MM, maxHeight: 24 * MM });
-  const room = CW - (logoWidth && logoWidth + 10);
-  const size = sizeToFit(title, "B", 22, 12, room);
-  doc.text(ML, y, title, { size, font: "B", color: doc.brand });
+  const room = drawLogo(doc, { top: 12 * MM, width: 24 * MM, maxHeight: 24 * MM });
+  doc.text(ML, y, title, { size: 22, font: "B", color: doc.brand, room });
   const firm = join(" · ", own(company.name), own(company.slogan));
-  const firmSize = sizeToFit(firm, "R", 10, 6, room);
-  doc.text(ML, y + 18, firm, { size: firmSize, color: COL.muted });
+  doc.text(ML, y + 18, firm, { size: 10, color: COL.muted, room });
   const lines = wrap(intro, "R", 10, CW).slice(0, 4);
   lines.forEach((line, row) => {
     doc.text(ML, y + 34 + row * 14, said(line), { size: 10 });
@@ -129,7 +126,7 @@ function head({ doc }: Book, title: string, intro: Words): void {
 
 // ---- Two columns of photos ----
 
-function twoColumns(book: Book, entries: readonly Reference[], title: string, intro: Words): void {
+function twoColumns(book: Book, entries: readonly Reference[], title: Words, intro: Words): void {
   const { doc } = book;
   const gap = 8 * MM;
   const w = (CW - gap) / 2;
@@ -153,7 +150,7 @@ function twoColumns(book: Book, entries: readonly Reference[], title: string, in
 
 // ---- Before and after ----
 
-function pairs(book: Book, entries: readonly Reference[], title: string, intro: Words): void {
+function pairs(book: Book, entries: readonly Reference[], title: Words, intro: Words): void {
   const { doc } = book;
   const gap = 6 * MM;
   const w = (CW - gap) / 2;
@@ -178,7 +175,7 @@ function pairs(book: Book, entries: readonly Reference[], title: string, intro: 
 
 // ---- A cover, then a page for each site ----
 
-function yearBook(book: Book, entries: readonly Reference[], title: string, intro: Words): void {
+function yearBook(book: Book, entries: readonly Reference[], title: Words, intro: Words): void {
   cover(book, entries, title || "Referenzen", intro);
   for (const entry of entries) {
     nextPage(book.doc);
@@ -186,15 +183,14 @@ function yearBook(book: Book, entries: readonly Reference[], title: string, intr
   }
 }
 
-function cover(book: Book, entries: readonly Reference[], title: string, intro: Words): void {
+function cover(book: Book, entries: readonly Reference[], title: Words, intro: Words): void {
   const { doc } = book;
   const { company } = doc.ctx.s;
   const y = 62 * MM;
   drawLogo(doc, { top: 12 * MM, width: 30 * MM, maxHeight: 36 * MM });
-  const size = sizeToFit(title, "B", 30, 14, CW);
-  doc.text(ML, y, title, { size, font: "B", color: doc.brand });
-  doc.text(ML, y + 26, own(company.name), { size: 14, font: "B" });
-  doc.text(ML, y + 43, own(company.slogan), { size: 10.5, color: COL.muted });
+  doc.text(ML, y, title, { size: 30, font: "B", color: doc.brand, room: CW });
+  doc.text(ML, y + 26, own(company.name), { size: 14, font: "B", room: CW });
+  doc.text(ML, y + 43, own(company.slogan), { size: 10.5, color: COL.muted, room: CW });
 
   const box = { x: ML, y: 88 * MM, w: CW, h: 118 * MM };
   const picture = entries[0]?.photos[0];
@@ -213,9 +209,7 @@ function cover(book: Book, entries: readonly Reference[], title: string, intro: 
 
 function sitePage(book: Book, entry: Reference): void {
   const { doc } = book;
-  const name = own(entry.name);
-  const size = sizeToFit(name, "B", 18, 10, CW);
-  doc.text(ML, doc.y, name, { size, font: "B", color: doc.brand });
+  doc.text(ML, doc.y, own(entry.name), { size: 18, font: "B", color: doc.brand, room: CW });
   doc.text(ML, doc.y + 16, placeAndTime(entry), { size: 10, color: COL.muted });
   doc.y += 28;
 

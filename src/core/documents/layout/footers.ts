@@ -5,7 +5,7 @@ import { fmtIban } from "../../base/util.ts";
 import type { Settings } from "../../model/settings.ts";
 import { COL, CW, FOOT_Y, H, ML, MM, mix, XR } from "./geometry.ts";
 import type { Doc } from "./page.ts";
-import { join, labelled, own, said, trW, type Words, wrap, zipCity } from "./words.ts";
+import { join, labelled, own, SMALLEST, said, trW, type Words, wrap, zipCity } from "./words.ts";
 
 /** From the left paper edge: where to fold, and where to punch. */
 const FOLD_MARKS = [
@@ -20,7 +20,6 @@ export function foldMarks(doc: Doc): void {
 }
 
 const SIZE = 7;
-const SMALLEST = 5;
 const STEP = 9;
 const GAP = 8;
 const TOP = FOOT_Y + 11;
@@ -124,6 +123,6 @@ export function slimFooter(doc: Doc, pageNumber: string): void {
     labelled("Tel. ", company.phone),
     own(company.email),
   );
-  doc.text(ML, y + 9.5, firm, { size: 7, color: COL.light });
+  doc.text(ML, y + 9.5, firm, { size: 7, color: COL.light, room: CW });
   doc.text(XR, y, pageNumber, { size: 7.5, color: COL.muted, align: "r" });
 }

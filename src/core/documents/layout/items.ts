@@ -7,7 +7,7 @@ import type { TaxMode } from "../../model/settings.ts";
 import * as calc from "../calc.ts";
 import { BOTTOM, COL, CONT_TOP, CW, ML, MM, mix, XR } from "./geometry.ts";
 import type { Doc, TextStyle } from "./page.ts";
-import { cutToFit, own, said, sizeToFit, trW, type Words, wrap } from "./words.ts";
+import { cutToFit, own, said, trW, type Words, wrap } from "./words.ts";
 
 // ---- Columns ----
 
@@ -345,9 +345,7 @@ function figures(doc: Doc, cols: Columns, item: Item, number: string, net?: Cent
   const color = item.optional ? COL.light : COL.text;
   // Figures that are too wide are set smaller: one that was cut would be another figure.
   const figure = (x: number | null, room: number, words: Words, style?: TextStyle) => {
-    if (x === null) return;
-    const size = sizeToFit(words, style?.font ?? "R", 9, 4, room);
-    doc.text(x, y, words, { size, color, align: "r", ...style });
+    if (x !== null) doc.text(x, y, words, { color, align: "r", room, ...style });
   };
   const amount = fmtAmount(net ?? calc.lineNet(item));
   const discount = Number(item.discount) ? `${fmtNum(item.discount, 2)} %` : "";

@@ -17,10 +17,10 @@ import {
   own,
   said,
   say,
-  sizeToFit,
   trW,
   type Words,
   wrap,
+  wrapWhole,
   zipCity,
 } from "./words.ts";
 
@@ -46,14 +46,14 @@ const PLACES = {
 
 export function letterhead(doc: Doc, rows: readonly InfoRow[], side: Side): void {
   const { logoSize, logoPos } = doc.ctx.s.design;
-  const logoWidth = drawLogo(doc, {
+  const room = drawLogo(doc, {
     top: LOGO_TOP,
     width: (Number(logoSize) || 32) * MM,
     // Above the address window.
     maxHeight: RETURN_LINE - 3 * MM - LOGO_TOP,
     isLeft: logoPos === "left",
   });
-  senderBlock(doc, CW - (logoWidth && logoWidth + 10));
+  senderBlock(doc, room);
   const { address, info } = PLACES[side];
   const addressEnd = addressField(doc, ...address);
   const infoEnd = infoBlock(doc, rows, ...info);
@@ -62,17 +62,15 @@ export function letterhead(doc: Doc, rows: readonly InfoRow[], side: Side): void
 
 function senderBlock(doc: Doc, room: number): void {
   const { company, design } = doc.ctx.s;
-  const place = design.logoPos === "left" ? ({ align: "r" } as const) : {};
-  const x = design.logoPos === "left" ? XR : ML;
-  const name = own(company.name);
-  const nameSize = sizeToFit(name, "B", 14, 8, room);
+  const isRight = design.logoPos === "left";
+  const x = isRight ? XR : ML;
+  const place = { align: isRight ? "r" : "l", room } as const;
   let y = SENDER_TOP;
-  doc.text(x, y, name, { size: nameSize, font: "B", color: doc.brand, ...place });
+  doc.text(x, y, own(company.name), { size: 14, font: "B", color: doc.brand, ...place });
   y += 14;
 
   const row = (words: Words, isKept = false) => {
-    const size = sizeToFit(words, "R", 8.5, 6, room);
-    doc.text(x, y, words, { size, color: COL.muted, ...place });
+    doc.text(x, y, words, { size: 8.5, color: COL.muted, ...place });
     if (words || isKept) y += 11;
   };
   row(join(" · ", labelled("Inh. ", company.owner), own(company.slogan)));
@@ -85,9 +83,8 @@ function addressField(doc: Doc, x: number, end: number): number {
   const { company } = doc.ctx.s;
   const width = end - x;
   const sender = join(" · ", own(company.name), own(company.street), zipCity(company));
-  const senderSize = sizeToFit(sender, "R", 6.5, 5, width);
-  doc.text(x, RETURN_LINE, sender, { size: senderSize, color: COL.muted });
-  const ruleEnd = x + Math.min(width, trW(sender, "R", senderSize));
+  doc.text(x, RETURN_LINE, sender, { size: 6.5, color: COL.muted, room: width });
+  const ruleEnd = x + Math.min(width, trW(sender, "R", 6.5));
   doc.line(x, RETURN_LINE + 1.6, ruleEnd, RETURN_LINE + 1.6, 0.4, COL.light);
 
   const lines = addressLines(doc.ctx.cust).slice(0, RECIPIENT_LINES);
@@ -100,8 +97,7 @@ function addressField(doc: Doc, x: number, end: number): number {
     return parts.map(said);
   });
   shown.forEach((line, row) => {
-    const size = sizeToFit(line, "R", 10, 5, width);
-    doc.text(x, RECIPIENT_TOP + row * RECIPIENT_STEP, line, { size });
+    doc.text(x, RECIPIENT_TOP + row * RECIPIENT_STEP, line, { size: 10, room: width });
   });
   return RECIPIENT_TOP + (shown.length - 1) * RECIPIENT_STEP;
 }
@@ -110,13 +106,14 @@ function infoBlock(doc: Doc, rows: readonly InfoRow[], x: number, end: number): 
   let y = INFO_TOP;
   let last = y;
   for (const [label, value, isBold] of rows) {
-    if (!say(value)) continue;
+    if (!value || !say(value)) continue;
     const font = isBold ? "B" : "R";
     doc.text(x, y, label, { size: 8, color: COL.muted });
-    const lines = wrap(value as Words, font, 8.5, end - x - trW(label, "R", 8) - 8);
+    const room = end - x - trW(label, "R", 8) - 8;
+    const { lines, size } = wrapWhole(value, font, 8.5, room);
     lines.forEach((line, row) => {
       last = y + row * INFO_WRAP_STEP;
-      doc.text(end, last, said(line), { size: 8.5, font, align: "r" });
+      doc.text(end, last, said(line), { size, font, align: "r" });
     });
     y = last + INFO_STEP;
   }
@@ -207,8 +204,7 @@ export function salutation(
 // ---- Title, closing and the values that texts name ----
 
 export function title(doc: Doc, main: Words, subject: Words = ""): void {
-  const size = sizeToFit(main, "B", 15, 10, CW);
-  doc.text(ML, doc.y + 15, main, { size, font: "B", color: doc.brand });
+  doc.text(ML, doc.y + 15, main, { size: 15, font: "B", color: doc.brand, room: CW });
   doc.y += 22;
   if (subject) {
     doc.y += 2;

@@ -1,5 +1,6 @@
 // The pieces of the sheets that are no letters: badges, head, fact card and tiles.
 
+import { fmtDate, type ISODate } from "../../base/util.ts";
 import type { Align, Color } from "../../model/pages.ts";
 import type { Tone } from "../../sites/pv.ts";
 import { COL, CW, H, ML, MM, mix, XR } from "./geometry.ts";
@@ -23,10 +24,10 @@ export interface Chip {
   tone: Tone;
 }
 
-/** A sheet with the one-line footer, and with the room that it leaves. */
-export function modernDoc(ctx: Ctx, slim: Words): Doc {
+/** A sheet with the one-line footer, which names it, and with the room that this leaves. */
+export function modernDoc(ctx: Ctx, name: string, date: ISODate): Doc {
   const doc = new Doc(ctx);
-  doc.slim = slim;
+  doc.slim = date ? `${name} · ${fmtDate(date)}` : name;
   doc.bottom = H - 22 * MM;
   return doc;
 }
@@ -77,7 +78,7 @@ export function modernHead(doc: Doc, { kicker, title, sub = "", chips = [] }: He
     doc.text(x, TITLE_TOP + 30 + row * 22, said(line), { size: 19, font: "B" });
   });
   const subTop = TITLE_TOP + 30 + (lines.length - 1) * 22 + 15;
-  doc.text(x, subTop, sub, { size: 9.5, color: COL.muted });
+  doc.text(x, subTop, sub, { size: 9.5, color: COL.muted, room: CW - 12 });
 
   let right = XR;
   for (const badge of chips.toReversed()) {
@@ -88,11 +89,10 @@ export function modernHead(doc: Doc, { kicker, title, sub = "", chips = [] }: He
 
 function firm(doc: Doc): void {
   const { company } = doc.ctx.s;
-  const ratio = doc.ctx.logo ? doc.ctx.logo.w / doc.ctx.logo.h : 1;
-  drawLogo(doc, { top: 11 * MM, width: Math.min(30 * MM, 17 * MM * ratio), maxHeight: 17 * MM });
+  const room = drawLogo(doc, { top: 11 * MM, width: 30 * MM, maxHeight: 17 * MM });
   const y = 14 * MM;
-  const small = { size: 8, color: COL.muted };
-  doc.text(ML, y, own(company.name), { size: 11, font: "B", color: doc.brand });
+  const small = { size: 8, color: COL.muted, room };
+  doc.text(ML, y, own(company.name), { size: 11, font: "B", color: doc.brand, room });
   doc.text(ML, y + 12, join(" · ", own(company.street), zipCity(company)), small);
   const contact = [labelled("Tel. ", company.phone), own(company.email), own(company.web)];
   doc.text(ML, y + 22, join(" · ", ...contact), small);
@@ -102,7 +102,7 @@ function firm(doc: Doc): void {
 export function section(doc: Doc, title: Words, room = 50): void {
   doc.need(24 + room);
   doc.rect(ML, doc.y + 1.5, 3, 11, { fill: doc.brand, r: 1.5 });
-  doc.text(ML + 9, doc.y + 11, title, { size: 11, font: "B" });
+  doc.text(ML + 9, doc.y + 11, title, { size: 11, font: "B", room: CW - 9 });
   doc.y += 21;
 }
 
@@ -158,11 +158,12 @@ export function tiles(doc: Doc, list: readonly (readonly [label: string, value: 
   if (list.length === 0) return;
   doc.need(54);
   const width = (CW - 8 * (list.length - 1)) / list.length;
+  const room = width - 2 * 11;
   list.forEach(([label, value], index) => {
     const x = ML + index * (width + 8);
     doc.rect(x, doc.y, width, 44, { fill: mix(doc.brand, 0.92), r: 7 });
-    doc.text(x + 11, doc.y + 14, label, { size: 7.3, color: COL.muted });
-    doc.text(x + 11, doc.y + 33, value, { size: 14, font: "B", color: doc.brand });
+    doc.text(x + 11, doc.y + 14, label, { size: 7.3, color: COL.muted, room });
+    doc.text(x + 11, doc.y + 33, value, { size: 14, font: "B", color: doc.brand, room });
   });
   doc.y += 60;
 }

@@ -31,7 +31,7 @@ export interface Ctx {
   /** Swiss words and spelling; by default those of a firm in Switzerland. */
   ch?: boolean;
   /** What the header of the later pages names the document. */
-  docLabel?: string;
+  docLabel?: Words;
 }
 
 export interface TextStyle {
@@ -39,6 +39,8 @@ export interface TextStyle {
   font?: FontStyle;
   color?: Color;
   align?: Align;
+  /** A wider text is set smaller. */
+  room?: number;
 }
 
 export interface ParaStyle extends TextStyle {
@@ -84,7 +86,6 @@ export class Doc {
   addPage(): void {
     this.addBlankPage();
     this.contHeader();
-    this.y = CONT_TOP;
     this.onNewPage?.();
   }
 
@@ -106,7 +107,8 @@ export class Doc {
   text(x: number, y: number, words: Words | number | null | undefined, style?: TextStyle): void {
     const v = say(words);
     if (!v) return;
-    const { size: s = 9, font: f = "R", color: c = COL.text, align: a = "l" } = style ?? {};
+    const { size = 9, font: f = "R", color: c = COL.text, align: a = "l", room } = style ?? {};
+    const s = room === undefined ? size : sizeToFit(said(v), f, size, room);
     this.draw({ t: "text", x, y, v, s, f, c, a });
   }
 
@@ -142,13 +144,11 @@ export class Doc {
     return lines.length;
   }
 
-  /** Heads the pages after the first; a sheet that wants no header replaces it. */
+  /** Heads the pages after the first. */
   contHeader(): void {
     const { s, docLabel = "" } = this.ctx;
-    const firm = own(s.company.name);
     const room = CW - trW(docLabel, "R", 8.5) - 12;
-    const size = sizeToFit(firm, "B", 9, 6, room);
-    this.text(ML, CONT_HEADER, firm, { size, font: "B", color: this.brand });
+    this.text(ML, CONT_HEADER, own(s.company.name), { font: "B", color: this.brand, room });
     this.text(XR, CONT_HEADER, docLabel, { size: 8.5, color: COL.muted, align: "r" });
     this.line(ML, CONT_HEADER + 5, XR, CONT_HEADER + 5, 0.6);
   }

@@ -6,12 +6,12 @@ import type { Attendee, Protocol, ProtocolPoint, ProtocolStatus } from "../../mo
 import type { Site } from "../../model/sites.ts";
 import { ATT, grouped, label, open, REMARK, STATUS, week } from "../../sites/pv.ts";
 import { address } from "../../sites/sites.ts";
-import { COL, CW, ML, MM } from "./geometry.ts";
+import { COL, CONT_TOP, CW, ML, MM } from "./geometry.ts";
 import { custWords } from "./letter.ts";
 import { type Chip, facts, modernDoc, modernHead, section } from "./modern.ts";
 import type { Ctx, Doc, ParaStyle } from "./page.ts";
 import { sectionTable, type TableRow } from "./tables.ts";
-import { own, said, type Words, wrap } from "./words.ts";
+import { labelled, own, said, type Words, wrap } from "./words.ts";
 
 /** A photo of a site, as far as layouts know it. */
 export interface SitePhoto {
@@ -43,17 +43,16 @@ export interface ProtocolCtx extends Ctx {
   annex?: readonly AnnexPicture[];
 }
 
-const WEEKDAYS = ["Sonntag", "Montag", "Dienstag", "Mittwoch", "Donnerstag", "Freitag", "Samstag"];
+const WD_LONG = ["Sonntag", "Montag", "Dienstag", "Mittwoch", "Donnerstag", "Freitag", "Samstag"];
 const ALARM = "#9b1c1c";
 
 export function pv(record: Protocol, ctx: ProtocolCtx): { pages: Page[]; req: PhotoRequest[] } {
   const name = label(record);
-  const date = fmtDate(record.date);
-  const doc = modernDoc({ ...ctx, docLabel: name }, `${name} · ${date}`);
+  const doc = modernDoc({ ...ctx, docLabel: name }, name, record.date);
   modernHead(doc, {
     kicker: name,
     title: own(record.title || ctx.site?.name) || name,
-    sub: `Baustellenbesprechung vom ${date}`,
+    sub: labelled("Baustellenbesprechung vom ", fmtDate(record.date)),
     chips: badges(record),
   });
   facts(doc, [
@@ -97,7 +96,7 @@ function badges(record: Protocol): Chip[] {
 function meeting({ date, time }: Protocol): string {
   if (!date) return "";
   const clock = time ? `, ${time} Uhr` : "";
-  return `${WEEKDAYS[parseISO(date).getDay()]}, ${fmtDate(date)} (KW ${week(date)})${clock}`;
+  return `${WD_LONG[parseISO(date).getDay()]}, ${fmtDate(date)} (KW ${week(date)})${clock}`;
 }
 
 // ---- Photos ----
@@ -248,6 +247,8 @@ function annex(doc: Doc, list: readonly AnnexPicture[]): void {
       doc.para(own(note), { size: 8.8, color: COL.muted });
       doc.y += 6;
     }
+    // A plan that a long note leaves no room would shrink to a stamp.
+    doc.need((doc.bottom - CONT_TOP) / 2);
     const scale = Math.min(CW / w, (doc.bottom - doc.y - 6) / h);
     const x = ML + (CW - w * scale) / 2;
     doc.img(key, x, doc.y, w * scale, h * scale);

@@ -10,7 +10,7 @@ import { custWords } from "./letter.ts";
 import { facts, modernDoc, modernHead, section, tiles } from "./modern.ts";
 import type { Ctx, Doc } from "./page.ts";
 import { type Column, sectionTable, type TableRow } from "./tables.ts";
-import { join, own, sizeToFit, type Words, wrap } from "./words.ts";
+import { join, own, said, type Words, wrap } from "./words.ts";
 
 export interface ReportCtx extends Ctx {
   site?: Site | null;
@@ -22,7 +22,7 @@ export function report(record: WorkReport, ctx: ReportCtx): Page[] {
   const { number, signature } = record;
   const name = `Arbeitsbericht ${number || "(Entwurf)"}`;
   const docLabel = `Arbeitsbericht ${number}`.trim();
-  const doc = modernDoc({ ...ctx, docLabel }, `${name} · ${fmtDate(record.date)}`);
+  const doc = modernDoc({ ...ctx, docLabel }, name, record.date);
   const site = own([ctx.site?.number, ctx.site?.name].filter(Boolean).join(" "));
   modernHead(doc, {
     kicker: "Regiebericht",
@@ -146,11 +146,14 @@ function confirmation(doc: Doc, signature: Signature | null): void {
 
 function signatureBox(doc: Doc, x: number, title: Words, below: Words): void {
   const bottom = doc.y + BOX_HEIGHT;
-  const size = sizeToFit(title, "B", 7.5, 5, BOX_WIDTH - 2 * INSIDE);
+  const room = BOX_WIDTH - 2 * INSIDE;
   doc.rect(x, doc.y, BOX_WIDTH, BOX_HEIGHT, { fill: "#f4f7f5", r: 7 });
-  doc.text(x + INSIDE, doc.y + 14, title, { size, font: "B", color: COL.muted });
+  wrap(title, "B", 7.5, room).forEach((line, row) => {
+    const y = doc.y + 14 + row * 9.5;
+    doc.text(x + INSIDE, y, said(line), { size: 7.5, font: "B", color: COL.muted });
+  });
   doc.line(x + INSIDE, bottom - 17, x + BOX_WIDTH - INSIDE, bottom - 17, 0.5, COL.light);
-  doc.text(x + INSIDE, bottom - 7, below, { size: 7, color: COL.muted });
+  doc.text(x + INSIDE, bottom - 7, below, { size: 7, color: COL.muted, room });
 }
 
 function strokes(doc: Doc, x: number, signature: Signature): void {

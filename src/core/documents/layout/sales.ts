@@ -32,7 +32,7 @@ import { downPaymentNotes, laborNote, optionalNote, taxNotes, validityNote } fro
 import { type Ctx, Doc } from "./page.ts";
 import { notesBlock, paymentBlock, qrBill, qrFor } from "./payment.ts";
 import { amountBar, totalsBlock, totalsHeight } from "./totals.ts";
-import { labelled, own, said, sizeToFit, type Words, wrap } from "./words.ts";
+import { labelled, own, said, type Words, wrap } from "./words.ts";
 
 // ---- Offer and order confirmation ----
 
@@ -138,8 +138,7 @@ function acceptance(doc: Doc, offer: Document): void {
   const signer = accepted
     ? `Unterschrift Auftraggeber: ${accepted.name}`
     : "Unterschrift Auftraggeber";
-  const size = sizeToFit(signer, "R", small.size, 5, XR - 12 - right);
-  doc.text(right, line + 10, signer, { ...small, size });
+  doc.text(right, line + 10, signer, { ...small, room: XR - 12 - right });
   if (accepted) onlineSignature(doc, accepted, right, line);
   doc.y += 76;
 }

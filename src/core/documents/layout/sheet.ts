@@ -28,7 +28,7 @@ export interface SheetSpec {
   title: Words;
   sub?: Words;
   /** For the header of the later pages; the title when absent. */
-  label?: string;
+  label?: Words;
   info?: readonly (readonly [label: string, value: Words | null | undefined, isBold?: boolean])[];
   blocks?: readonly SheetBlock[];
   /** What the signature lines are for. */
@@ -37,8 +37,7 @@ export interface SheetSpec {
 
 export function sheet(spec: SheetSpec, ctx: Ctx): Page[] {
   const { title, label, info = [], blocks = [], sign = [] } = spec;
-  const plainTitle = typeof title === "object" ? title.own : title;
-  const doc = new Doc({ ...ctx, cust: null, docLabel: label ?? plainTitle });
+  const doc = new Doc({ ...ctx, cust: null, docLabel: label ?? title });
   sheetHead(doc, labelled("Tel. ", ctx.s.company.phone));
   heading(doc, title, spec.sub ?? "");
   infoRows(doc, info);
@@ -46,7 +45,7 @@ export function sheet(spec: SheetSpec, ctx: Ctx): Page[] {
     doc.y += 14;
     doc.need(blockStart(block));
     if (block.title) {
-      const look = { size: 10.5, font: "B", color: doc.brand } as const;
+      const look = { size: 10.5, font: "B", color: doc.brand, room: CW } as const;
       doc.text(ML, doc.y + 10, block.title, look);
       doc.y += 17;
     }
@@ -64,7 +63,7 @@ function heading(doc: Doc, title: Words, sub: Words): void {
     doc.y += 19;
   }
   if (say(sub)) {
-    doc.text(ML, doc.y + 6, sub, { size: 8.5, color: COL.muted });
+    doc.text(ML, doc.y + 6, sub, { size: 8.5, color: COL.muted, room: CW });
     doc.y += 12;
   }
   doc.line(ML, doc.y + 6, XR, doc.y + 6, 0.8, doc.brand);
@@ -80,7 +79,7 @@ function infoRows(doc: Doc, rows: NonNullable<SheetSpec["info"]>): void {
     const height = Math.max(17, lines.length * 12 + 6);
     doc.need(height);
     if (isFilled) doc.rect(ML, doc.y, CW, height, { fill: "#f4f6f5" });
-    doc.text(ML + 6, doc.y + 11.5, label, { size: 8.5, color: COL.muted });
+    doc.text(ML + 6, doc.y + 11.5, label, { size: 8.5, color: COL.muted, room: 150 - 12 });
     lines.forEach((line, row) => {
       doc.text(ML + 150, doc.y + 11.5 + row * 12, said(line), { size: 9.5, font });
     });
@@ -118,7 +117,9 @@ function tableBlock(doc: Doc, { cols, rows, empty }: TableBlock): void {
   const header = () => {
     doc.rect(ML, doc.y, CW, HEADER, { fill: mix(doc.brand, 0.88) });
     const look = { size: 8, font: "B", color: mix(doc.brand, 0.1) } as const;
-    for (const { x, a, label } of placed) doc.text(x, doc.y + 12, label, { ...look, align: a });
+    for (const { x, a, label, width } of placed) {
+      doc.text(x, doc.y + 12, label, { ...look, align: a, room: width - 6 });
+    }
     doc.y += HEADER;
   };
   header();
@@ -141,6 +142,6 @@ function signatures(doc: Doc, labels: readonly string[]): void {
   labels.forEach((label, index) => {
     const x = ML + index * (width + 30);
     doc.line(x, y, x + width, y, 0.6, COL.light);
-    doc.text(x, y + 10, label, { size: 7.5, color: COL.muted });
+    doc.text(x, y + 10, label, { size: 7.5, color: COL.muted, room: width });
   });
 }

@@ -7,7 +7,7 @@ import type { Page } from "../../model/pages.ts";
 import type { Protocol } from "../../model/protocols.ts";
 import type { WorkReport } from "../../model/sites.ts";
 import { useFonts } from "../ttf.ts";
-import { BOTTOM } from "./geometry.ts";
+import { BOTTOM, CW } from "./geometry.ts";
 import * as layout from "./index.ts";
 import { collisions, read, textsOf } from "./inspect.ts";
 
@@ -102,6 +102,28 @@ describe("work reports", () => {
     expect(lines).not.toContain("Unterschrieben");
   });
 
+  test("long names stay on the paper, and no amount or unit is cut in two", () => {
+    const firm = samples.sampleFirm("CH");
+    Object.assign(firm.s.company, {
+      name: "Müller & Söhne Garten- und Landschaftsbau GmbH & Co. KG",
+      street: "Industriestrasse Nord 112",
+      email: "info@mueller-landschaftsbau.example",
+      web: "www.mueller-landschaftsbau.example",
+    });
+    const record = samples.sampleReport(firm);
+    const lines = record.lines.map((line) => ({
+      ...line,
+      qty: 40,
+      price: 1234.56,
+      unit: "pauschal",
+    }));
+    const site = { ...samples.sampleSite(firm), name: "Gartenanlage ".repeat(8) };
+    const ctx = { s: firm.s, cust: firm.cust, logo: { w: 720, h: 320 }, site, prices: true };
+    const pages = layout.report({ ...record, lines }, ctx);
+    expect(linesOf(pages)).toEqual(expect.arrayContaining(["CHF 49'382.40", "pauschal"]));
+    expect(pages.flatMap(collisions)).toEqual([]);
+  });
+
   test("lines without a quantity are left out, and people without a name are counted", () => {
     const [line] = samples.sampleReport(german().firm).lines;
     if (!line) throw new Error("The sample report has no lines.");
@@ -163,7 +185,8 @@ describe("site protocols", () => {
 
   test("photos are asked for in the size of their boxes, plans get a page each", () => {
     const photos = [{ p: { id: "a" }, cap: "Aushub" }, { p: { id: "b" } }];
-    const annex = [{ key: "plan", w: 2000, h: 1000, title: "Grundriss" }];
+    const note = "Leitungen beachten\n".repeat(50);
+    const annex = [{ key: "plan", w: 2000, h: 1000, title: "Grundriss", note }];
     const { pages, req } = draw({}, { photos, annex });
     expect(req.map(({ key, photo }) => [key, photo.id])).toEqual([
       ["ph0", "a"],
@@ -171,8 +194,8 @@ describe("site protocols", () => {
     ]);
     expect(linesOf(pages)).toEqual(expect.arrayContaining(["Foto 1 – Aushub", "Foto 2"]));
     const plan = pages.at(-1)?.items.find((item) => item.t === "img");
-    expect(plan).toMatchObject({ id: "plan" });
-    expect(linesOf(pages.slice(-1))).toContain("Anhang 1 – Grundriss");
+    expect(plan).toMatchObject({ id: "plan", w: CW, h: CW / 2 });
+    expect(linesOf(pages)).toContain("Anhang 1 – Grundriss");
   });
 });
 

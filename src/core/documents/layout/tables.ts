@@ -4,7 +4,7 @@ import type { Align, Color, FontStyle } from "../../model/pages.ts";
 import { COL, CONT_TOP, CW, ML, mix, XR } from "./geometry.ts";
 import { type Chip, chip, section } from "./modern.ts";
 import type { Doc } from "./page.ts";
-import { said, type Words, wrap } from "./words.ts";
+import { said, type Words, wrapWhole } from "./words.ts";
 
 // ---- Columns and rows of any table ----
 
@@ -45,8 +45,8 @@ export function cellLines(
   { width }: { width: number },
   line: Omit<CellLine, "text">,
 ): CellLine[] {
-  const texts = wrap(words, line.font, line.size, width - 2 * PADDING);
-  return texts.map((text) => ({ ...line, text }));
+  const { lines, size } = wrapWhole(words, line.font, line.size, width - 2 * PADDING);
+  return lines.map((text) => ({ ...line, size, text }));
 }
 
 export interface RowStyle {
@@ -268,8 +268,9 @@ function textLines(cell: Cell, col: Placed<Column>, size: number): CellLine[] {
 function tableHeader(doc: Doc, cols: readonly Placed<Column>[]): void {
   doc.rect(ML, doc.y, CW, 19, { fill: mix(doc.brand, 0.9), r: 4 });
   const color = mix(doc.brand, 0.05);
-  for (const { x, label, a } of cols) {
-    doc.text(x, doc.y + 12.5, label, { size: 7.5, font: "B", color, align: a });
+  for (const { x, label, a, width } of cols) {
+    const room = width - PADDING;
+    doc.text(x, doc.y + 12.5, label, { size: 7.5, font: "B", color, align: a, room });
   }
   doc.y += HEADER;
 }

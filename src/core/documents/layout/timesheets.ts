@@ -38,7 +38,7 @@ const MONTHS = [
   "November",
   "Dezember",
 ];
-const WEEKDAYS = ["So", "Mo", "Di", "Mi", "Do", "Fr", "Sa"];
+const WD = ["So", "Mo", "Di", "Mi", "Do", "Fr", "Sa"];
 
 /** Left edges, but right ones for break and hours. */
 const COLUMNS = {
@@ -132,7 +132,7 @@ function dayRow(
   const y = doc.y + height - 3.6;
   doc.text(COLUMNS.date, y, fmtDate(iso), { size: 8.5 });
   const weekday = { size: 8.5, color: weekend ? COL.light : COL.text };
-  doc.text(COLUMNS.weekday, y, WEEKDAYS[wd], weekday);
+  doc.text(COLUMNS.weekday, y, WD[wd], weekday);
 
   const timed = list.filter(hasTimes);
   const spans = timed.map(({ from, to }) => `${from}–${to}`).join(", ");

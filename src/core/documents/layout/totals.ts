@@ -5,7 +5,7 @@ import { type Cents, cents, fmtAmount, fmtDate, fmtMoney, fmtNum } from "../../b
 import type { Deduction, Doc as Document, Totals, VatGroup } from "../../model/documents.ts";
 import { COL, XR } from "./geometry.ts";
 import type { Doc } from "./page.ts";
-import { own, sizeToFit, trW } from "./words.ts";
+import { own, trW } from "./words.ts";
 
 export interface TotalsRow {
   label: string;
@@ -17,12 +17,12 @@ export interface TotalsRow {
   isSub?: boolean;
 }
 
-function rowHeight({ isSub, hasLine }: TotalsRow): number {
+function rowH({ isSub, hasLine }: TotalsRow): number {
   return (isSub ? 11 : 14.5) + (hasLine ? 2 : 0);
 }
 
 function rowsHeight(rows: readonly TotalsRow[]): number {
-  return rows.reduce((sum, row) => sum + rowHeight(row), 0);
+  return rows.reduce((sum, row) => sum + rowH(row), 0);
 }
 
 /** The room below the items table that keeps the last position and the totals together. */
@@ -129,8 +129,7 @@ export function totalsBlock(doc: Doc, document: Document, tot: Totals, label: st
     const color = row.isBold ? COL.text : COL.muted;
     const amount = own(fmtMoney(row.amount));
     const room = width - 13 - trW(amount, font, 9) - 8;
-    const size = sizeToFit(row.label, font, 9, 6, room);
-    doc.text(left + 8, doc.y + 10, row.label, { size, font, color });
+    doc.text(left + 8, doc.y + 10, row.label, { font, color, room });
     doc.text(XR - 5, doc.y + 10, amount, { font, align: "r" });
     doc.y += 14.5;
   }

@@ -105,14 +105,25 @@ export function cutToFit(words: Words, font: FontStyle, size: number, maxWidth: 
   return said(`${text}…`);
 }
 
-/** The size at which a text fits into the width, but never less than the smallest. */
-export function sizeToFit(
+/** Whatever has to fit is set smaller, but not smaller than this. */
+export const SMALLEST = 5;
+
+/** The size at which a text fits into the width, in the two decimals that pages are written with. */
+export function sizeToFit(words: Words, font: FontStyle, size: number, maxWidth: number): number {
+  const needed = trW(words, font, size);
+  if (needed <= maxWidth) return size;
+  return Math.max(SMALLEST, Math.floor((100 * size * maxWidth) / needed) / 100);
+}
+
+/** Breaks a text into lines, but sets a single word smaller than cut it: half an amount is another amount. */
+export function wrapWhole(
   words: Words,
   font: FontStyle,
   size: number,
-  smallest: number,
   maxWidth: number,
-): number {
-  const needed = trW(words, font, size);
-  return needed <= maxWidth ? size : Math.max(smallest, (size * maxWidth) / needed);
+): { lines: string[]; size: number } {
+  const smaller = sizeToFit(words, font, size, maxWidth);
+  const isWord = !/[ \n]/.test(say(words)) && trW(words, font, smaller) <= maxWidth;
+  const used = isWord ? smaller : size;
+  return { lines: wrap(words, font, used, maxWidth), size: used };
 }
