@@ -26,11 +26,7 @@ async function main() {
   const single = await claimSingleInstance(userData);
   if (!single) return;
 
-  // The browser takes longest.
-  const [window, firms] = await Promise.all([
-    openWindow({ profile: join(userData, "window"), debugPort: env.KX_DEBUG_PORT }),
-    openFirms({ system, env, resources: RESOURCES, version: program.version }),
-  ]);
+  const firms = await openFirms({ system, env, resources: RESOURCES, version: program.version });
   const services = createServices({
     env,
     resources: RESOURCES,
@@ -40,8 +36,13 @@ async function main() {
   const handlers = createHandlers(firms.handlers, services, system);
   const server = await servePage(handlers, firms.pageLoaded);
   const page = pathToFileURL(join(RESOURCES, "Pelmor.html")).href;
-  const script = bridgeScript({ page, address: server.address, token: server.token });
-  await window.show({ page, script, onClosing: close });
+  const window = await openWindow({
+    page,
+    script: bridgeScript({ page, address: server.address, token: server.token }),
+    profile: join(userData, "window"),
+    debugPort: env.KX_DEBUG_PORT,
+    onClosing: close,
+  });
 
   /** The page writes its last change first; one that can't hear us has none. */
   function close() {

@@ -35,7 +35,12 @@ export async function buildPageIfOld(): Promise<void> {
 export async function buildDesktop(): Promise<void> {
   await write(join(DESKTOP, "main.js"), {
     ssr: { noExternal: true },
-    build: { ssr: join(ROOT, "desktop/main.ts"), target: "node24", minify: false },
+    build: {
+      ssr: join(ROOT, "desktop/main.ts"),
+      target: "node24",
+      minify: false,
+      rolldownOptions: { output: { codeSplitting: false } },
+    },
   });
   for (const file of [PAGE, BRIDGE]) copyFileSync(file, join(DESKTOP, file.slice(DIST.length)));
   // Node has to know that these are modules.

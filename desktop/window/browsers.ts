@@ -20,10 +20,8 @@ const SWITCHES = [
   "--class=Pelmor",
 ];
 
-/** Empty, in the program's colour: the page comes when its bridge is in place. */
-const EMPTY = "data:text/html,<title>Pelmor</title><body bgcolor=%23f4f7f5>";
-
 export interface BrowserOptions {
+  page: string;
   profile: string;
   width: number;
   height: number;
@@ -31,7 +29,13 @@ export interface BrowserOptions {
   debugPort: string | undefined;
 }
 
-export function startBrowser({ profile, width, height, debugPort }: BrowserOptions): ChildProcess {
+export function startBrowser({
+  page,
+  profile,
+  width,
+  height,
+  debugPort,
+}: BrowserOptions): ChildProcess {
   const program = findBrowser();
   if (!program) {
     throw new Error(
@@ -42,7 +46,7 @@ export function startBrowser({ profile, width, height, debugPort }: BrowserOptio
     ...SWITCHES,
     `--user-data-dir=${profile}`,
     `--window-size=${width},${height}`,
-    `--app=${EMPTY}`,
+    `--app=${page}`,
   ];
   if (debugPort) switches.push(`--remote-debugging-port=${debugPort}`);
   if (!hasDisplay()) {

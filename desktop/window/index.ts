@@ -7,8 +7,6 @@ import { type BrowserOptions, startBrowser } from "./browsers.ts";
 import { type Control, Pipe } from "./pipe.ts";
 
 export interface AppWindow {
-  /** Until then the window is empty. */
-  show(content: WindowContent): Promise<void>;
   /** Restores it when it is minimised. */
   bringToFront(): Promise<void>;
   /** Closes it without asking the page. */
@@ -17,9 +15,8 @@ export interface AppWindow {
   readonly closed: Promise<void>;
 }
 
-export interface WindowContent {
-  /** The only address that the window shows. */
-  page: string;
+/** `page` is the only address that the window shows. */
+export interface WindowOptions extends Omit<BrowserOptions, "width" | "height"> {
   /** Runs in the page before its own code. */
   script: string;
   /** The user wants to close the window, and the page holds it back. */
@@ -38,41 +35,28 @@ const PERMISSIONS = [
   "loopback-network",
 ];
 
-export async function openWindow(
-  options: Pick<BrowserOptions, "profile" | "debugPort">,
-): Promise<AppWindow> {
-  const { browser, pipe, closed } = await connect({ ...options, ...SIZE });
-  const targetId = await firstPage(browser);
-  const [{ sessionId }, { windowId }] = await Promise.all([
-    browser.send("Target.attachToTarget", { targetId, flatten: true }),
-    browser.send("Browser.getWindowForTarget", { targetId }),
+export async function openWindow(options: WindowOptions): Promise<AppWindow> {
+  const { browser, page, targetId, closed } = await connect({ ...options, ...SIZE });
+  await Promise.all([
+    page.send("Page.addScriptToEvaluateOnNewDocument", { source: options.script }),
+    page.send("Page.enable"),
+    refuseOtherPages(page, targetId, options.page),
+    ...PERMISSIONS.map((name) => permit(browser, name)),
   ]);
-  const page = pipe.control(sessionId);
-  const arrange = (bounds: object) => browser.send("Browser.setWindowBounds", { windowId, bounds });
+  answerLeaving(page, targetId, options.onClosing);
+  await makeSureOfScript(page, options.page);
 
-  refuseOtherWindows(browser, targetId);
+  const { windowId } = await browser.send("Browser.getWindowForTarget", { targetId });
+  const arrange = (bounds: object) => browser.send("Browser.setWindowBounds", { windowId, bounds });
+  await arrange({ windowState: "maximized" });
   keepLeastSize(browser, page, windowId);
-  browser.on("Target.targetDestroyed", (target) => {
+  refuseOtherWindows(browser, targetId);
+  browser.on("Target.detachedFromTarget", (target) => {
     // Without a display the browser would go on without its window.
     if (target.targetId === targetId) browser.send("Browser.close").catch(() => {});
   });
-  // Nothing lies behind the page: neither the empty one nor what another user looked at.
-  page.on("Page.loadEventFired", () => {
-    page.send("Page.resetNavigationHistory").catch(() => {});
-  });
 
   return {
-    async show({ page: address, script, onClosing }) {
-      answerLeaving(page, targetId, onClosing);
-      await Promise.all([
-        arrange({ windowState: "maximized" }),
-        page.send("Page.enable"),
-        page.send("Page.addScriptToEvaluateOnNewDocument", { source: script }),
-        refuseOtherPages(page, targetId, address),
-        ...PERMISSIONS.map((name) => permit(browser, name)),
-      ]);
-      await page.send("Page.navigate", { url: address });
-    },
     async bringToFront() {
       // Windows lets a program in the background only flash in the taskbar, but restore its own window.
       if (process.platform === "win32") await arrange({ windowState: "minimized" });
@@ -105,8 +89,9 @@ async function connect(options: BrowserOptions) {
     const pipe = new Pipe(program.stdio[3] as Writable, program.stdio[4] as Readable);
     const browser = pipe.control();
     try {
-      await browser.send("Browser.getVersion");
-      return { browser, pipe, closed: exit.then(() => {}) };
+      const { sessionId, targetInfo } = await firstPage(browser);
+      const page = pipe.control(sessionId);
+      return { browser, page, targetId: targetInfo.targetId, closed: exit.then(() => {}) };
     } catch {
       // A window of the last run that is still closing takes this one in, and the browser ends at once.
       const isTakenIn = (await exit) === 0 && attempt < 20;
@@ -118,13 +103,31 @@ async function connect(options: BrowserOptions) {
 
 const lastLine = (text: string) => text.trim().split("\n").at(-1) || "er beendet sich sofort.";
 
-function firstPage(browser: Control): Promise<string> {
+function firstPage(
+  browser: Control,
+): Promise<{ sessionId: string; targetInfo: { targetId: string } }> {
   return new Promise((resolve, reject) => {
-    browser.on("Target.targetCreated", ({ targetInfo: { type, targetId } }) => {
-      if (type === "page") resolve(targetId);
-    });
-    browser.send("Target.setDiscoverTargets", { discover: true }).catch(reject);
+    browser.on("Target.attachedToTarget", resolve);
+    const filter = [{ type: "page" }];
+    browser
+      .send("Target.setAutoAttach", {
+        autoAttach: true,
+        waitForDebuggerOnStart: false,
+        flatten: true,
+        filter,
+      })
+      .catch(reject);
   });
+}
+
+/**
+ * The browser hears us as soon as it can, which is before the page begins. Waiting for that on an empty page would
+ * cost every start a tenth of a second; a page that was faster after all begins anew.
+ */
+async function makeSureOfScript(page: Control, address: string) {
+  const expression = `location.href.startsWith(${JSON.stringify(address)}) && !("kxNative" in window)`;
+  const { result } = await page.send("Runtime.evaluate", { expression });
+  if (result.value) await page.send("Page.navigate", { url: address });
 }
 
 async function permit(browser: Control, name: string) {
@@ -147,9 +150,8 @@ async function refuseOtherPages(page: Control, frame: string, address: string) {
 
 /** Developer tools and the print preview are windows of other kinds. */
 function refuseOtherWindows(browser: Control, own: string) {
-  browser.on("Target.targetCreated", ({ targetInfo: { type, targetId } }) => {
-    if (type !== "page" || targetId === own) return;
-    browser.send("Target.closeTarget", { targetId }).catch(() => {});
+  browser.on("Target.attachedToTarget", ({ targetInfo: { targetId } }) => {
+    if (targetId !== own) browser.send("Target.closeTarget", { targetId }).catch(() => {});
   });
 }
 
