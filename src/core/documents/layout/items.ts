@@ -7,6 +7,7 @@ import type { TaxMode } from "../../model/settings.ts";
 import * as calc from "../calc.ts";
 import { BOTTOM, COL, CONT_TOP, CW, ML, MM, mix, XR } from "./geometry.ts";
 import type { Doc, TextStyle } from "./page.ts";
+import { headerBand } from "./pieces.ts";
 import { cutToFit, own, said, trW, type Words, wrap } from "./words.ts";
 
 // ---- Columns ----
@@ -256,11 +257,9 @@ export function itemsTable(doc: Doc, document: Document, tot: Totals, tail = 0):
 }
 
 function tableHeader(doc: Doc, cols: Columns): void {
-  const { y } = doc;
-  doc.rect(ML, y, CW, 19, { fill: mix(doc.brand, 0.88) });
+  const look = headerBand(doc, 19);
   const label = (x: number | null, text: string, align: "l" | "r" = "r") => {
-    if (x === null) return;
-    doc.text(x, y + 12.5, text, { size: 8, font: "B", color: mix(doc.brand, 0.1), align });
+    if (x !== null) doc.text(x, doc.y + 12.5, text, { ...look, align });
   };
   label(cols.pos, "Pos.", "l");
   label(cols.desc, "Bezeichnung", "l");

@@ -9,6 +9,7 @@ import { COL, CW, ML, XR } from "./geometry.ts";
 import { custWords } from "./letter.ts";
 import { facts, modernDoc, modernHead, section, tiles } from "./modern.ts";
 import type { Ctx, Doc } from "./page.ts";
+import { drawStrokes } from "./pieces.ts";
 import { type Column, sectionTable, type TableRow } from "./tables.ts";
 import { join, own, said, type Words, wrap } from "./words.ts";
 
@@ -135,7 +136,8 @@ function confirmation(doc: Doc, signature: Signature | null): void {
   if (signature) {
     const signer = join(" · ", own(signature.name) || "Auftraggeber", fmtDateTime(signature.at));
     signatureBox(doc, right, "Auftraggeber", signer);
-    strokes(doc, right, signature);
+    const scale = Math.min((BOX_WIDTH - 24) / PAD.w, (BOX_HEIGHT - 36) / PAD.h);
+    drawStrokes(doc, signature.strokes, { x: right + 12, y: doc.y + 20, scale, pen: 1.1 });
     const hint = { size: 6.5, color: COL.light, align: "r" } as const;
     doc.text(XR - INSIDE, doc.y + 14, "elektronisch unterschrieben in Pelmor", hint);
   } else {
@@ -154,14 +156,4 @@ function signatureBox(doc: Doc, x: number, title: Words, below: Words): void {
   });
   doc.line(x + INSIDE, bottom - 17, x + BOX_WIDTH - INSIDE, bottom - 17, 0.5, COL.light);
   doc.text(x + INSIDE, bottom - 7, below, { size: 7, color: COL.muted, room });
-}
-
-function strokes(doc: Doc, x: number, signature: Signature): void {
-  const scale = Math.min((BOX_WIDTH - 24) / PAD.w, (BOX_HEIGHT - 36) / PAD.h);
-  for (const stroke of signature.strokes ?? []) {
-    const points = stroke.map(
-      ([px, py]) => [x + 12 + px * scale, doc.y + 20 + py * scale] as const,
-    );
-    doc.poly(points, 1.1, "#1b2a4a");
-  }
 }

@@ -11,10 +11,10 @@ import {
   fmtMoney,
   todayISO,
 } from "../../base/util.ts";
-import type { Doc as Document, OnlineAnswer, Reminder, Totals } from "../../model/documents.ts";
+import type { Doc as Document, Reminder, Totals } from "../../model/documents.ts";
 import type { Page } from "../../model/pages.ts";
 import * as calc from "../calc.ts";
-import { COL, CW, ML, mix, XR } from "./geometry.ts";
+import { COL, CW, ML, XR } from "./geometry.ts";
 import { itemsTable } from "./items.ts";
 import {
   addrSide,
@@ -31,6 +31,7 @@ import {
 import { downPaymentNotes, laborNote, optionalNote, taxNotes, validityNote } from "./notes.ts";
 import { type Ctx, Doc } from "./page.ts";
 import { notesBlock, paymentBlock, qrBill, qrFor } from "./payment.ts";
+import { drawStrokes, headerBand, signatureLine } from "./pieces.ts";
 import { amountBar, totalsBlock, totalsHeight } from "./totals.ts";
 import { labelled, own, said, type Words, wrap } from "./words.ts";
 
@@ -120,7 +121,6 @@ function acceptance(doc: Doc, offer: Document): void {
   const right = XR - 212;
   const answer = offer.online?.answer;
   const accepted = answer?.kind === "accept" ? answer : null;
-  const small = { size: 7.5, color: COL.muted };
 
   doc.rect(ML, y, CW, 70, { stroke: COL.line, lw: 0.7, r: 4 });
   const heading = region.code() === "FR" ? own("Bon pour accord") : "Auftragserteilung";
@@ -132,25 +132,15 @@ function acceptance(doc: Doc, offer: Document): void {
   wrap(order, "R", 8.5, room).forEach((text, row) => {
     doc.text(ML + 12, y + 28 + row * 10, said(text), { size: 8.5, color: COL.muted });
   });
-  doc.line(ML + 12, line, ML + 162, line, 0.6, COL.light);
-  doc.line(right, line, XR - 12, line, 0.6, COL.light);
-  doc.text(ML + 12, line + 10, "Ort, Datum", small);
-  const signer = accepted
-    ? `Unterschrift Auftraggeber: ${accepted.name}`
-    : "Unterschrift Auftraggeber";
-  doc.text(right, line + 10, signer, { ...small, room: XR - 12 - right });
-  if (accepted) onlineSignature(doc, accepted, right, line);
-  doc.y += 76;
-}
-
-function onlineSignature(doc: Doc, { strokes, at }: OnlineAnswer, x: number, line: number): void {
-  for (const stroke of strokes ?? []) {
-    const points = stroke.map(
-      ([sx, sy]) => [x + sx * STROKE_SCALE, line - 31 + sy * STROKE_SCALE] as const,
-    );
-    doc.poly(points, 0.9, "#1b2a4a");
+  const signer = accepted ? `: ${accepted.name}` : "";
+  signatureLine(doc, ML + 12, line, 150, "Ort, Datum");
+  signatureLine(doc, right, line, 200, `Unterschrift Auftraggeber${signer}`);
+  if (accepted) {
+    doc.text(ML + 12, line - 3, `online, ${fmtDateTime(accepted.at)}`, { size: 8.5 });
+    const place = { x: right, y: line - 31, scale: STROKE_SCALE, pen: 0.9 };
+    drawStrokes(doc, accepted.strokes, place);
   }
-  doc.text(ML + 12, line - 3, `online, ${fmtDateTime(at)}`, { size: 8.5 });
+  doc.y += 76;
 }
 
 // ---- Invoices ----
@@ -306,8 +296,7 @@ export function reminder(document: Document, rem: Reminder, ctx: Ctx): Page[] {
 function statement(doc: Doc, document: Document, tot: Totals, open: Cents): void {
   doc.need(120);
   const { y } = doc;
-  doc.rect(ML, y, CW, 19, { fill: mix(doc.brand, 0.88) });
-  const head = { size: 8, font: "B", color: mix(doc.brand, 0.1) } as const;
+  const head = headerBand(doc, 19);
   const column = (x: number, label: string, value: Words, align: "l" | "r", isBold = false) => {
     doc.text(x, y + 12.5, label, { ...head, align });
     doc.text(x, y + 33, value, { align, font: isBold ? "B" : "R" });

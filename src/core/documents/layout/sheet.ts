@@ -1,9 +1,10 @@
 // The generic internal form: order form, handover protocol, attendance list.
 
 import type { Align, Page } from "../../model/pages.ts";
-import { BOTTOM, COL, CW, ML, MM, mix, XR } from "./geometry.ts";
+import { BOTTOM, COL, CW, ML, MM, XR } from "./geometry.ts";
 import { sheetHead } from "./heads.ts";
 import { type Ctx, Doc } from "./page.ts";
+import { headerBand, signatureLine } from "./pieces.ts";
 import { cellLines, drawRow, type Placed, placeColumns, rowHeight } from "./tables.ts";
 import { labelled, said, say, type Words, wrap } from "./words.ts";
 
@@ -115,8 +116,7 @@ function blockStart(block: SheetBlock): number {
 function tableBlock(doc: Doc, { cols, rows, empty }: TableBlock): void {
   const placed = placeColumns(cols);
   const header = () => {
-    doc.rect(ML, doc.y, CW, HEADER, { fill: mix(doc.brand, 0.88) });
-    const look = { size: 8, font: "B", color: mix(doc.brand, 0.1) } as const;
+    const look = headerBand(doc, HEADER);
     for (const { x, a, label, width } of placed) {
       doc.text(x, doc.y + 12, label, { ...look, align: a, room: width - 6 });
     }
@@ -140,8 +140,6 @@ function signatures(doc: Doc, labels: readonly string[]): void {
   const y = Math.max(doc.y + 55, Math.min(BOTTOM - 22, doc.y + 90));
   const width = (CW - 30 * (labels.length - 1)) / labels.length;
   labels.forEach((label, index) => {
-    const x = ML + index * (width + 30);
-    doc.line(x, y, x + width, y, 0.6, COL.light);
-    doc.text(x, y + 10, label, { size: 7.5, color: COL.muted, room: width });
+    signatureLine(doc, ML + index * (width + 30), y, width, label);
   });
 }

@@ -7,9 +7,10 @@ import type { Site, TimeCell } from "../../model/sites.ts";
 import type { Employee } from "../../model/staff.ts";
 import { hasTimes } from "../../sites/sites.ts";
 import { dayInfo, daysIn, type MonthResult, NAMES, parseCell } from "../../staff/payroll.ts";
-import { BOTTOM, COL, CW, ML, MM, mix, XR } from "./geometry.ts";
+import { BOTTOM, COL, CW, ML, MM, XR } from "./geometry.ts";
 import { sheetHead } from "./heads.ts";
 import { type Ctx, Doc } from "./page.ts";
+import { headerBand, signatureLine } from "./pieces.ts";
 import { cutToFit, join, own, say, type Words } from "./words.ts";
 
 export interface TimeSheet {
@@ -94,8 +95,7 @@ function days(
   month: string,
   sites: ReadonlyMap<string, Site>,
 ): void {
-  doc.rect(ML, doc.y, CW, 17, { fill: mix(doc.brand, 0.88) });
-  const title = { size: 8, font: "B", color: mix(doc.brand, 0.1) } as const;
+  const title = headerBand(doc, 17);
   doc.text(COLUMNS.date, doc.y + 11.5, "Datum", title);
   // As a unit the same word is written small in French.
   const day = say("Tag");
@@ -179,9 +179,6 @@ function sums(doc: Doc, res: MonthResult): void {
 
 function signatures(doc: Doc): void {
   const y = BOTTOM - 22;
-  const small = { size: 7.5, color: COL.muted };
-  doc.line(ML, y, ML + 190, y, 0.6, COL.light);
-  doc.text(ML, y + 10, "Datum, Unterschrift Mitarbeiter", small);
-  doc.line(XR - 190, y, XR, y, 0.6, COL.light);
-  doc.text(XR - 190, y + 10, "Datum, Unterschrift Arbeitgeber", small);
+  signatureLine(doc, ML, y, 190, "Datum, Unterschrift Mitarbeiter");
+  signatureLine(doc, XR - 190, y, 190, "Datum, Unterschrift Arbeitgeber");
 }
