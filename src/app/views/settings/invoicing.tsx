@@ -8,6 +8,7 @@ import type { Settings } from "../../../core/model/settings.ts";
 import { exportArchive } from "../../archive.ts";
 import { t } from "../../i18n.ts";
 import { useKept } from "../../kept.ts";
+import { flush } from "../../session.ts";
 import { firm } from "../../state.ts";
 import { Button, Field, Note, Select, Tiles } from "../../ui/index.tsx";
 import { change } from "./change.ts";
@@ -93,6 +94,11 @@ const kept: { result?: Verification } = {};
 function ChainCard() {
   const [{ result }, keep] = useKept(kept);
   const { gobd } = firm();
+  const check = async () => {
+    // What was issued a moment ago gets its seal with the write.
+    await flush();
+    keep({ result: verify(firm()) });
+  };
   return (
     <Card
       icon="seal"
@@ -109,7 +115,7 @@ function ChainCard() {
       />
       {result && <Result result={result} />}
       <div class="actions foot">
-        <Button icon="seal" onClick={() => keep({ result: verify(firm()) })}>
+        <Button icon="seal" onClick={check}>
           {t("Jetzt prüfen")}
         </Button>
       </div>

@@ -1,6 +1,7 @@
 // The page around the tabs: navigation, what an invoice still needs, and who may change anything here.
 
 import type { ComponentType } from "preact";
+import { useLayoutEffect, useRef } from "preact/hooks";
 import { missingData } from "../../../core/settings/missing.ts";
 import { useChanges } from "../../changes.ts";
 import { T, t, tWord } from "../../i18n.ts";
@@ -94,8 +95,16 @@ interface NavigationProps {
 }
 
 function Navigation({ current, incomplete }: NavigationProps) {
+  const nav = useRef<HTMLElement>(null);
+  // In a low window the list scrolls by itself, and a link may lead to a tab at its end.
+  useLayoutEffect(() => {
+    const link = nav.current?.querySelector<HTMLElement>("[aria-current]");
+    if (!nav.current || !link) return;
+    const hidden = link.offsetTop + 2 * link.offsetHeight - nav.current.clientHeight;
+    if (nav.current.scrollTop < hidden) nav.current.scrollTop = hidden;
+  }, [current]);
   return (
-    <nav class="settings-nav" aria-label={t("Einstellungen")}>
+    <nav class="settings-nav" aria-label={t("Einstellungen")} ref={nav}>
       {navigation().map(({ title, entries }) => (
         <div key={title}>
           <h2>{t(title)}</h2>

@@ -1,0 +1,73 @@
+import { afterEach, expect, test } from "vitest";
+import * as region from "../base/region.ts";
+import { applyCountry, emptyData } from "../data/index.ts";
+import { defaultSettings } from "../data/settings.ts";
+import { TEXTS_CH, TEXTS_FR, TEXTS_FRANCE } from "../documents/doclang/index.ts";
+import { missingData } from "./missing.ts";
+import { readNumber, setAt, valueAt } from "./paths.ts";
+import { defaultText, shownText } from "./texts.ts";
+import { usernameFrom } from "./username.ts";
+
+afterEach(() => region.set("DE"));
+
+test("a path leads to its setting, and into nothing when that is gone", () => {
+  const settings = defaultSettings();
+  expect(valueAt(settings, "fr.decennale.zone")).toBe("");
+  expect(setAt(settings, "costs.vehicles.2.wear", 0.3)).toBe(true);
+  expect(settings.costs.vehicles[2]?.wear).toBe(0.3);
+  expect(setAt(settings, "costs.vehicles.3.wear", 0.3)).toBe(false);
+  expect(settings.costs.vehicles).toHaveLength(3);
+  expect(valueAt(settings, "company.constructor.name")).toBeUndefined();
+  expect(setAt(settings, "__proto__.isAdmin", true)).toBe(false);
+});
+
+const typed: [text: string, num: number, int: number][] = [
+  ["1.234,5", 1234.5, 1235],
+  ["2,6", 2.6, 3],
+  ["-3", -3, 0],
+  ["abc", 0, 0],
+  ["", 0, 0],
+];
+for (const [text, num, int] of typed) {
+  test(`"${text}" in a field for numbers`, () => {
+    expect([readNumber("num", text), readNumber("int", text)]).toEqual([num, int]);
+  });
+}
+
+test("each country asks for its own number on invoices", () => {
+  const settings = defaultSettings();
+  const missing = () => missingData(settings).map(({ item }) => item);
+  const all = ["Firmenname", "Anschrift der Firma"];
+  const last = "IBAN für die Rechnungen";
+  expect(missing()).toEqual([...all, "Steuernummer oder USt-IdNr.", last]);
+  region.set("FR");
+  settings.tax.vatId = "FR12 345678901";
+  expect(missing()).toEqual([...all, "SIRET", last]);
+  region.set("CH");
+  Object.assign(settings.company, { name: "Ott", street: "Weg 1", zip: "8000", city: " " });
+  expect(missing()).toEqual(["Anschrift der Firma", last]);
+});
+
+test("texts that nobody wrote follow the country, also where they are edited", () => {
+  const data = emptyData("bau");
+  const { settings } = data;
+  settings.textsFr.greeting = "À bientôt";
+  const shown = () => [
+    shownText(settings, "de", "payment"),
+    shownText(settings, "fr", "payment"),
+    shownText(settings, "fr", "greeting"),
+  ];
+  applyCountry(data, "CH");
+  expect(shown()).toEqual([TEXTS_CH.payment, TEXTS_FR.paymentQr, "À bientôt"]);
+  expect(defaultText("de", "payment")).toBe(TEXTS_CH.payment);
+  applyCountry(data, "FR");
+  expect(shown()).toEqual([defaultText("de", "payment"), TEXTS_FRANCE.payment, "À bientôt"]);
+  // An emptied text is nobody's default.
+  settings.textsFr.payment = "";
+  expect(shownText(settings, "fr", "payment")).toBe("");
+});
+
+test("a user name in plain letters", () => {
+  expect(usernameFrom("  Zoë-Élise Weiß")).toBe("zoe-elise");
+  expect(usernameFrom("")).toBe("");
+});

@@ -1,0 +1,608 @@
+// The settings in the built page and in the whole program: every field, who may change it, and what must never be lost.
+
+import { existsSync, readdirSync } from "node:fs";
+import { join } from "node:path";
+import type { Browser, Page } from "playwright-core";
+import { afterAll, beforeAll, beforeEach, describe, expect, test } from "vitest";
+import type { Settings } from "../src/core/model/settings.ts";
+import { valueAt } from "../src/core/settings/paths.ts";
+import { type Kx, launch, openPage, PASSWORD, setUpFirm, signIn } from "./page.ts";
+import { type Program, startProgram } from "./program.ts";
+
+declare const KX: Kx & {
+  store: typeof import("../src/app/store.ts");
+  region: typeof import("../src/core/base/region.ts");
+  views: { settings: typeof import("../src/app/views/settings/index.tsx") };
+};
+
+let page: Page;
+
+const go = (tab: string) => page.evaluate((tab) => KX.app.go(`/einstellungen/${tab}`), tab);
+const texts = (selector: string) => page.locator(selector).allTextContents();
+const dialog = () => page.locator(".scrim.open .dialog").last();
+const press = (name: string) => page.getByRole("button", { name, exact: true }).last().click();
+const closed = () => expect.poll(() => page.locator(".scrim").count()).toBe(0);
+const field = (path: string) => page.locator(`[data-s="${path}"]`);
+const settings = () => page.evaluate(() => KX.S.data?.settings as Settings);
+const notices = () => texts(".toast p");
+
+async function moveTo(country: string) {
+  await go("firma");
+  await page.getByLabel("Land der Firma").selectOption({ label: country });
+  await dialog().getByRole("button", { name: "Umstellen" }).click();
+  await closed();
+}
+
+const TABS =
+  "firma bank dokumente erechnung datev texte kosten personal benutzer email sicherung cloud firmen assistent darstellung info".split(
+    " ",
+  );
+
+const stored = async (path: string) => valueAt(await settings(), path);
+
+/** Changes every field of the shown tab; answers how many there are, and those that store something else. */
+function changeAll(round: number): Promise<{ count: number; faults: string[] }> {
+  return page.evaluate((round) => {
+    const read = (path: string) =>
+      path
+        .split(".")
+        .reduce((part, name) => (part as never)?.[name], KX.S.data?.settings as unknown);
+    const fields = [...document.querySelectorAll<HTMLInputElement>("#view [data-s]")];
+    const faults: string[] = [];
+    for (const [i, place] of fields.entries()) {
+      const path = place.dataset.s ?? "";
+      const before = read(path);
+      let wanted: unknown = typeof before === "number" ? before + 2 : `${round}${i}`;
+      if (typeof before === "boolean") {
+        wanted = !before;
+        place.querySelector("input")?.click();
+      } else {
+        if (place instanceof HTMLSelectElement) {
+          place.selectedIndex = (place.selectedIndex + 1) % place.options.length;
+          wanted = typeof before === "number" ? Number(place.value) : place.value;
+        } else {
+          if (place.type === "color") wanted = "#123456";
+          place.value = String(wanted);
+        }
+        place.dispatchEvent(new Event("input", { bubbles: true }));
+        place.dispatchEvent(new Event("change", { bubbles: true }));
+      }
+      if (wanted === before || read(path) !== wanted) faults.push(`${path}: ${read(path)}`);
+    }
+    return { count: fields.length, faults };
+  }, round);
+}
+
+describe("the desktop program", () => {
+  let program: Program;
+  beforeAll(async () => {
+    await start();
+    await setUpFirm(page);
+  });
+  afterAll(() => program?.close());
+
+  async function start(home?: string) {
+    program = await startProgram({ home });
+    page = program.page;
+    await page.setViewportSize({ width: 1460, height: 940 });
+  }
+
+  test("every field of every tab is found again after a restart", async () => {
+    let count = 0;
+    for (const [round, country] of ["Deutschland", "Schweiz", "Frankreich"].entries()) {
+      if (country !== "Deutschland") await moveTo(country);
+      for (const tab of country === "Deutschland" ? TABS : ["bank"]) {
+        await go(tab);
+        const { count: found, faults } = await changeAll(round);
+        expect(faults, tab).toEqual([]);
+        count += found;
+      }
+    }
+    expect(count).toBeGreaterThan(140);
+    await go("email");
+    await page.getByLabel("Anbieter").selectOption({ label: "IONOS" });
+    await page.getByLabel("E-Mail-Adresse").fill("info@wehnhardt.example");
+    await page.getByLabel("Passwort", { exact: true }).fill("geheim 1");
+    await page.getByLabel("Port").fill("466");
+    const before = await settings();
+    expect(before.mail).toMatchObject({
+      host: "smtp.ionos.de",
+      port: 466,
+      user: "info@wehnhardt.example",
+      pass: "geheim 1",
+    });
+    await program.quit();
+
+    await start(program.home);
+    await signIn(page);
+    expect(await settings()).toEqual(before);
+  });
+
+  test("folders and backups: what the host did is what the screen tells", async () => {
+    await moveTo("Deutschland");
+    await go("sicherung");
+    await press("Jetzt sichern");
+    await expect.poll(notices).toContain("Sicherung gespeichert.");
+    expect(readdirSync(join(program.firmFolder, "Sicherungen"))).toHaveLength(1);
+
+    // Nobody chose a folder.
+    await press("Zusätzlichen Ordner wählen");
+    await page.getByText("keiner", { exact: true }).waitFor();
+    program.user.answers(join(program.home, "usb"));
+    await press("Zusätzlichen Ordner wählen");
+    await page.getByText(join(program.home, "usb")).waitFor();
+    expect(readdirSync(join(program.home, "usb"))).not.toEqual([]);
+    await press("Entfernen");
+    await page.getByText("keiner", { exact: true }).waitFor();
+
+    await page.getByLabel("Sprache der Ordnernamen").selectOption("fr");
+    await expect.poll(notices).toContain("Die Ordner wurden umbenannt.");
+    expect(await texts(".pairs dt")).toContain("Sauvegardes");
+    expect(existsSync(join(program.firmFolder, "Sauvegardes"))).toBe(true);
+
+    // A dialog that was cancelled leaves a page that goes on saving.
+    await press("Ordner ändern …");
+    await go("firma");
+    await field("company.owner").fill("Nora Ott");
+    expect(await page.evaluate(() => KX.session.flush())).toBe(true);
+
+    const moved = join(program.home, "moved");
+    program.user.answers(moved);
+    await go("sicherung");
+    await press("Ordner ändern …");
+    await page.waitForSelector(".gate");
+    await signIn(page);
+    await go("sicherung");
+    expect(await texts(".path")).toEqual([moved]);
+    expect((await settings()).company.owner).toBe("Nora Ott");
+  });
+
+  test("documents are written anew and go into the archive; deleting the firm leaves them", async () => {
+    await page.evaluate(() => {
+      const data = KX.S.data as NonNullable<typeof KX.S.data>;
+      const doc = KX.db.newDoc(data, "rechnung");
+      data.docs.push({ ...doc, number: "RE-1", status: "offen", date: "2025-03-01" });
+      KX.session.save();
+    });
+    const folder = join(program.home, "moved");
+    await press("Alle PDFs neu erstellen");
+    await expect.poll(notices).toContain("1 PDF-Datei gespeichert.");
+    await go("erechnung");
+    await press("Jetzt prüfen");
+    await page.getByText("1 Rechnungen geprüft, 1 Siegel").waitFor();
+    expect(await page.getByLabel("Jahr").locator("option").allTextContents()).toEqual(["2025"]);
+    await press("Archiv erstellen");
+    await expect
+      .poll(() => readdirSync(join(folder, "Export"))[0])
+      .toMatch(/^Pelmor_Archiv_.*_2025.zip$/);
+
+    await go("sicherung");
+    await press("Alle Daten löschen …");
+    await page.getByLabel("Zur Bestätigung LÖSCHEN eingeben").fill(" löschen");
+    await page.getByLabel("Ihr Passwort").fill(PASSWORD);
+    await press("Endgültig löschen");
+    await page.getByText("Willkommen bei Pelmor").waitFor();
+    expect(readdirSync(join(folder, "Factures", "2025"))).toHaveLength(1);
+  });
+});
+
+describe("the page", () => {
+  let browser: Browser;
+  let recoveryCode: string;
+  beforeAll(async () => {
+    browser = await launch();
+  });
+  afterAll(() => browser.close());
+  beforeEach(async () => {
+    if (page?.context().browser() === browser) await page.context().close();
+    page = await openPage(browser);
+    recoveryCode = await setUpFirm(page);
+  });
+
+  const become = (role: string) =>
+    page.evaluate((role) => {
+      if (KX.S.user) KX.S.user.role = role as "admin";
+      KX.app.shell();
+    }, role);
+  const current = () => texts(".settings-nav [aria-current]");
+
+  test("typing goes on while the firm's new name moves through the frame", async () => {
+    await go("firma");
+    await field("company.name").fill("Ott & Söhne");
+    await page.keyboard.press("Tab");
+    await page.keyboard.press("End");
+    const slow = "nora ott, malermeisterin";
+    for (const [i, letter] of [...slow].entries()) {
+      await page.keyboard.type(letter, { delay: 60 });
+      // In the middle of the text, where a lost caret shows.
+      if (i === 3) await page.keyboard.press("Home");
+    }
+    expect(await field("company.owner").inputValue()).toBe(
+      " ott, malermeisterinMaren Wehnhardtnora",
+    );
+    await expect.poll(() => page.evaluate(() => KX.profiles.active().name)).toBe("Ott & Söhne");
+    expect(await texts(".firm b")).toEqual(["Ott & Söhne"]);
+    expect(await page.evaluate(() => document.activeElement?.getAttribute("data-s"))).toBe(
+      "company.owner",
+    );
+  });
+
+  test("rates, options and untouched texts follow the country there and back; own texts stay", async () => {
+    const state = async () => {
+      const { company, tax, options, texts, docLang } = await settings();
+      const rates = await page.evaluate(() => [
+        ...new Set(KX.S.data?.catalog.map(({ vat }) => vat)),
+      ]);
+      return { company, tax, options, texts, docLang, rates };
+    };
+    await go("texte");
+    await page.getByLabel("Schlusstext").first().fill("Bis bald auf der Baustelle!");
+    const german = await state();
+
+    await go("firma");
+    const country = page.getByLabel("Land der Firma");
+    await country.selectOption("CH");
+    await dialog().getByRole("button", { name: "Abbrechen" }).click();
+    await closed();
+    expect(await country.inputValue()).toBe("DE");
+    expect(await state()).toEqual(german);
+
+    await moveTo("Schweiz");
+    const swiss = await state();
+    expect(swiss).toMatchObject({
+      company: { land: "CH" },
+      tax: { defaultVat: 8.1 },
+      options: { giroCode: false, foldMarks: true },
+      rates: [8.1],
+      texts: { quoteOutro: "Bis bald auf der Baustelle!", greeting: "Freundliche Grüsse" },
+    });
+    expect(await texts(".settings-nav a")).not.toContain("DATEV & Steuerberater");
+    await go("bank");
+    await page.getByRole("heading", { name: "MWST" }).waitFor();
+
+    await moveTo("Frankreich");
+    expect(await state()).toMatchObject({ docLang: "fr", rates: [20], tax: { defaultVat: 20 } });
+    await go("texte");
+    expect(await page.getByLabel("Grußformel").inputValue()).toBe("Cordialement");
+    await moveTo("Deutschland");
+    expect(await state()).toEqual({ ...german, docLang: "fr" });
+  });
+
+  test("an IBAN is put in order when its field is left, a wrong one stays as typed", async () => {
+    await go("bank");
+    const iban = field("bank.iban");
+    await iban.fill("de89 37040044 0532013000");
+    await page.getByText("IBAN gültig").waitFor();
+    expect(await iban.inputValue()).toBe("de89 37040044 0532013000");
+    await iban.blur();
+    await expect.poll(() => iban.inputValue()).toBe("DE89 3704 0044 0532 0130 00");
+    expect(await stored("bank.iban")).toBe("DE89370400440532013000");
+    await iban.fill("DE89 3704");
+    await page.getByText("IBAN ungültig").waitFor();
+    await iban.blur();
+    expect(await stored("bank.iban")).toBe("DE89 3704");
+  });
+
+  test("numbers show at once how they will look", async () => {
+    await go("dokumente");
+    await field("numbers.rechnung.pattern").fill("{JJ}/{NR}");
+    await field("numbers.rechnung.next").fill("41");
+    const year = String(new Date().getFullYear()).slice(2);
+    await page
+      .getByRole("cell", { name: `${year}/0041` })
+      .first()
+      .waitFor();
+    await field("numbers.rechnung.pattern").fill("Rechnung");
+    await page.getByText("Ohne {NR} bekommen alle dieselbe Nummer.").waitFor();
+  });
+
+  test("each role finds its tabs, and no operation changes more than it may", async () => {
+    const before = await settings();
+    for (const role of ["bauleiter", "buchhaltung"]) {
+      await become(role);
+      await go("bank");
+      expect(await current()).toEqual(["Benutzer & Sicherheit"]);
+      expect(await texts(".settings-nav a")).toEqual([
+        "Benutzer & Sicherheit",
+        "Sprache & Darstellung",
+        "Über",
+      ]);
+      expect(await texts(".settings h2")).not.toContain("Benutzer");
+      expect(await page.getByRole("button", { name: "Neuen Code erzeugen" }).count()).toBe(0);
+    }
+    await become("user");
+    await go("bank");
+    await page.getByText("Diese Einstellungen kann nur ein Administrator ändern.").waitFor();
+    expect(await field("bank.iban").isDisabled()).toBe(true);
+    // Whoever switches the fields on again still changes nothing.
+    await page.evaluate(() => document.querySelector(".cards")?.removeAttribute("disabled"));
+    page.removeAllListeners("pageerror");
+    const refusal = page.waitForEvent("pageerror");
+    await field("bank.iban").fill("DE00");
+    expect((await refusal).message).toBe("Das darf nur ein Administrator.");
+    expect(await settings()).toEqual(before);
+    await go("sicherung");
+    expect(await texts(".settings h2")).not.toContain("Alle Daten löschen");
+    await go("wo-auch-immer");
+    await go("unbekannt");
+    expect(await current()).toEqual(["Firma & Logo"]);
+  });
+
+  /** After the next click the page loads anew and asks for a password. */
+  async function signInAgain(password?: string) {
+    await page.evaluate(() => KX.app.logout());
+    await page.waitForSelector(".gate");
+    await signIn(page, password);
+  }
+
+  test("a new user gets a name to sign in with, a role and rights; the recovery code is renewed", async () => {
+    await go("benutzer");
+    await press("Benutzer hinzufügen");
+    const input = (label: string) => dialog().getByLabel(label, { exact: true });
+    await input("Name").fill("Élise Weiß");
+    expect(await input("Benutzername").inputValue()).toBe("elise");
+    await input("Benutzername").fill("Maren");
+    await input("Name").fill("Élise Groß");
+    expect(await input("Benutzername").inputValue()).toBe("Maren");
+    const add = dialog().getByRole("button", { name: "Hinzufügen" });
+    const fault = async () => (await dialog().getByRole("alert").allTextContents()).join("");
+    await add.click();
+    await expect.poll(fault).toBe("Das Passwort muss mindestens 4 Zeichen lang sein.");
+    await input("Passwort oder PIN").fill("1234");
+    await add.click();
+    await expect.poll(fault).toBe("Benutzername ist bereits vergeben.");
+    await input("Benutzername").fill("e");
+    await add.click();
+    await expect.poll(fault).toBe("Bitte Name und gültigen Benutzernamen angeben.");
+    await input("Benutzername").fill("E.Gross");
+    await add.click();
+    await closed();
+
+    const row = page.locator(".users tbody tr").last();
+    await row.getByText("Personaldossiers und Sozialversicherungen").click();
+    await row.getByRole("combobox").selectOption({ label: "Bauleiter" });
+    await expect.poll(notices).toContain("Rolle geändert: Bauleiter");
+
+    await press("Neuen Code erzeugen");
+    await dialog().getByLabel("Ihr aktuelles Passwort").fill("falsch");
+    await page.keyboard.press("Enter");
+    await expect.poll(fault).toBe("Passwort falsch. Bitte erneut versuchen.");
+    await dialog().getByLabel("Ihr aktuelles Passwort").fill(PASSWORD);
+    await page.keyboard.press("Enter");
+    await dialog().getByText("Der alte Code ist ab sofort ungültig.").waitFor();
+    await page.keyboard.press("Escape");
+    const code = (await dialog().locator("output").textContent()) ?? "";
+    await press("Fertig");
+    const answers = await page.evaluate(
+      ([old, code]) => {
+        const id = KX.S.user?.id ?? "";
+        const recover = (code: string) =>
+          KX.session.recover(code, id, "Neues Schloss").then(
+            () => "ok",
+            ({ message }) => message,
+          );
+        return recover(old).then(async (first) => [first, await recover(code)]);
+      },
+      [recoveryCode, code] as const,
+    );
+    expect(answers).toEqual(["wrong", "ok"]);
+
+    await page.reload();
+    await page.waitForSelector(".gate");
+    const users = await page.evaluate(() => KX.S.meta?.users.slice(1));
+    expect(users).toMatchObject([
+      { name: "Élise Groß", username: "e.gross", role: "bauleiter", perms: { hr: true } },
+    ]);
+  });
+
+  test("the own password is changed by whoever knows it", async () => {
+    await go("benutzer");
+    await press("Passwort ändern");
+    const [current, next, again] = [
+      "Aktuelles Passwort",
+      "Neues Passwort oder PIN",
+      "Passwort wiederholen",
+    ];
+    const fill = (label = "", text = "") => dialog().getByLabel(label).fill(text);
+    const save = () => dialog().getByRole("button", { name: "Speichern" }).click();
+    await fill(current, "falsch");
+    await fill(next, "4711");
+    await fill(again, "4712");
+    await save();
+    await dialog().getByText("Das aktuelle Passwort ist falsch.").waitFor();
+    await fill(current, PASSWORD);
+    await save();
+    await dialog().getByText("Die Passwörter stimmen nicht überein.").waitFor();
+    await fill(again, "4711");
+    await save();
+    await closed();
+    await signInAgain("4711");
+  });
+
+  test("yesterday's state comes back whole, or nothing changes", async () => {
+    await go("sicherung");
+    await press("Stand von gestern laden");
+    await expect.poll(notices).toContain("Kein älterer Stand vorhanden.");
+    await signInAgain();
+    await page.evaluate(() => {
+      const data = KX.S.data as NonNullable<typeof KX.S.data>;
+      data.customers.push(KX.db.newCustomer());
+      data.sync = { on: true, seq: 7 };
+      KX.db.applyCountry(data, "CH");
+      KX.session.save();
+    });
+    const load = async () => {
+      await go("sicherung");
+      await press("Stand von gestern laden");
+      await dialog().getByText("Das gilt für alle Computer dieser Firma.").waitFor();
+      await dialog().getByRole("button", { name: "Laden" }).click();
+    };
+    const state = () =>
+      page.evaluate(() => [KX.S.data?.customers.length, KX.region.code(), KX.S.data?.sync?.seq]);
+
+    // What can't be copied can't be stored.
+    await page.evaluate(() => {
+      Object.assign(KX.S.meta ?? {}, { fault: () => 0 });
+    });
+    await load();
+    await expect.poll(notices).toContainEqual(expect.stringContaining("Speichern fehlgeschlagen"));
+    await expect.poll(state).toEqual([1, "CH", 7]);
+    expect(await notices()).not.toContain("Älterer Stand geladen.");
+    await page.evaluate(() => {
+      Object.assign(KX.S.meta ?? {}, { fault: undefined });
+    });
+
+    await load();
+    await expect.poll(notices).toContain("Älterer Stand geladen.");
+    expect(await state()).toEqual([0, "DE", 7]);
+    await signInAgain();
+    expect(await state()).toEqual([0, "DE", 7]);
+  });
+
+  test("a deleted firm leaves nothing in the browser, and its neighbour everything", async () => {
+    await page.evaluate(async () => {
+      await KX.store.put("photo:1", { iv: "AAAA", ct: "AAAA" });
+      localStorage.setItem("pelmor:notes:main", "{}");
+    });
+    await go("firmen");
+    await press("Neue Firma anlegen");
+    await page.getByText("Willkommen bei Pelmor").waitFor();
+    await setUpFirm(page);
+    await go("sicherung");
+    await press("Alle Daten löschen …");
+    const word = dialog().getByLabel("Zur Bestätigung LÖSCHEN eingeben");
+    await word.fill("LOESCHEN");
+    await press("Endgültig löschen");
+    await dialog().getByText("Bitte LÖSCHEN eingeben.").waitFor();
+    await word.fill("löschen ");
+    await dialog().getByLabel("Ihr Passwort").fill("falsch");
+    await press("Endgültig löschen");
+    await dialog().getByText("Passwort falsch. Bitte erneut versuchen.").waitFor();
+    await dialog().getByLabel("Ihr Passwort").fill(PASSWORD);
+    await press("Endgültig löschen");
+    await page.getByText("Willkommen bei Pelmor").waitFor();
+
+    const keys = () =>
+      page.evaluate(
+        () =>
+          new Promise((resolve) => {
+            indexedDB.open(KX.store.databaseInUse() ?? "").onsuccess = ({ target }) => {
+              const { result } = target as IDBOpenDBRequest;
+              const request = result.transaction("kv").objectStore("kv").getAllKeys();
+              request.onsuccess = () => resolve(request.result);
+            };
+          }),
+      );
+    expect(await keys()).toEqual([]);
+    await page.evaluate(() => KX.profiles.open("main"));
+    await page.waitForSelector(".gate #pw");
+    expect(await keys()).toEqual(["data", "meta", "photo:1"]);
+    await signIn(page);
+
+    await go("firmen");
+    expect(await page.getByRole("button", { name: "Aus der Liste entfernen" }).count()).toBe(1);
+    await press("Aus der Liste entfernen");
+    await dialog().getByRole("button", { name: "Entfernen" }).click();
+    await closed();
+    expect(await texts(".people b")).toEqual(["Wehnhardt Ausbau"]);
+
+    await go("sicherung");
+    await press("Alle Daten löschen …");
+    await dialog().getByLabel("Zur Bestätigung LÖSCHEN eingeben").fill("LÖSCHEN");
+    await dialog().getByLabel("Ihr Passwort").fill(PASSWORD);
+    await press("Endgültig löschen");
+    await page.getByText("Willkommen bei Pelmor").waitFor();
+    expect(await keys()).toEqual([]);
+    expect(await page.evaluate(() => Object.keys(localStorage).sort())).toEqual([
+      "pelmor:lang",
+      "pelmor:profiles",
+    ]);
+  });
+
+  test("a logo is made smaller; a file that is none changes nothing", async () => {
+    await go("firma");
+    const choose = async (name: string, buffer: Buffer) => {
+      const chooser = page.waitForEvent("filechooser");
+      await page.getByRole("button", { name: /^Logo (hochladen|ändern)$/ }).click();
+      await (await chooser).setFiles({ name, mimeType: "image/svg+xml", buffer });
+    };
+    const size = () =>
+      page.locator(".logo-view img").evaluate((image: HTMLImageElement) => {
+        return [image.naturalWidth, image.naturalHeight];
+      });
+    const svg = (attributes: string) =>
+      Buffer.from(
+        `<svg xmlns="http://www.w3.org/2000/svg" ${attributes}><path d="M0 0h9v9z"/></svg>`,
+      );
+    await choose("logo.svg", svg('width="3000" height="1000"'));
+    await expect.poll(notices).toContain("Logo gespeichert.");
+    expect(await size()).toEqual([900, 300]);
+    await choose("logo.svg", Buffer.from("kein Bild"));
+    await expect.poll(notices).toContain("Das Bild konnte nicht gelesen werden.");
+    expect(await size()).toEqual([900, 300]);
+
+    await press("Musterrechnung ansehen");
+    await dialog().getByText("RE-").first().waitFor();
+    const before = await page.evaluate(() => KX.S.data?.settings.numbers.rechnung.next);
+    expect(before).toBe(1);
+    await page.keyboard.press("Escape");
+    await closed();
+    await press("Logo entfernen");
+    await page.getByText("Noch kein Logo").waitFor();
+  });
+
+  test("services of further trades come once; the last vehicle stays", async () => {
+    await go("firma");
+    await page.getByLabel("Bau & Ausbau", { exact: true }).check();
+    const seed = "Beispiel-Leistungen der gewählten Branchen hinzufügen";
+    await press(seed);
+    await expect.poll(notices).toContainEqual(expect.stringMatching(/^\d+ Beispiel-Leistungen/));
+    await press(seed);
+    await expect.poll(notices).toContain("Alle Beispiel-Leistungen sind schon vorhanden.");
+    await page.getByLabel("Hauptbranche").selectOption("bau");
+    expect(await settings()).toMatchObject({ company: { branch: "bau", branches: [] } });
+
+    await go("kosten");
+    const remove = page.getByRole("button", { name: "Entfernen" });
+    await remove.first().click();
+    await remove.first().click();
+    await expect.poll(() => remove.count()).toBe(0);
+    await press("Fahrzeug hinzufügen");
+    expect(await field("costs.vehicles.1.wear").inputValue()).toBe("0,15");
+    expect((await settings()).costs.vehicles.map(({ name }) => name)).toEqual([
+      "PKW",
+      "Neues Fahrzeug",
+    ]);
+  });
+
+  test("the door for assistants: switched, its key renewed, its configuration copied", async () => {
+    await go("assistent");
+    await page.getByText("gibt es nur im Windows-Programm").waitFor();
+    await page.evaluate(() => {
+      const status = {
+        enabled: false,
+        running: true,
+        port: 47821,
+        file: "agent.json",
+        exe: "C:\\node.exe",
+        mcp: "C:\\mcp.js",
+      };
+      const kxNative = {
+        agentInfo: async () => status,
+        agentSet: async (enabled: boolean) => ({ ...status, enabled }),
+        agentRotate: async () => ({ ...status, enabled: true }),
+      };
+      Object.assign(window, { kxNative });
+    });
+    await go("info");
+    await go("assistent");
+    await page.getByText("Ausgeschaltet. Es ist keine Verbindung von außen möglich.").waitFor();
+    await page.getByRole("switch").check();
+    await page.getByText("http://127.0.0.1:47821").waitFor();
+    expect(JSON.parse((await page.locator("pre").textContent()) ?? "")).toEqual({
+      mcpServers: { pelmor: { command: "C:\\node.exe", args: ["C:\\mcp.js"] } },
+    });
+    await press("Neuen Schlüssel erzeugen");
+    await expect.poll(notices).toContainEqual(expect.stringContaining("Neuer Schlüssel erzeugt."));
+  });
+});
