@@ -213,19 +213,23 @@ export function title(doc: Doc, main: Words, subject: Words = ""): void {
   doc.y += 9;
 }
 
+/** The room that the greeting asks for, of which it leaves a little. */
 export const GREETING_HEIGHT = 44;
+const GREETING_STEP = 34;
 
-export function closing(doc: Doc, words: Words = ""): void {
+/** `below` is the height of what follows the greeting and would look lost on a page of its own. */
+export function closing(doc: Doc, words: Words = "", below = 0): void {
   const height = wrap(words, "R", 9.5, CW).length * 9.5 * 1.42;
-  // A short closing text takes the greeting along, which would look lost on a page of its own.
-  if (height < (BOTTOM - CONT_TOP) / 4) doc.need((height && height + 10) + GREETING_HEIGHT);
+  // A short closing text takes the greeting along.
+  if (height < (BOTTOM - CONT_TOP) / 4) {
+    doc.need((height && height + 10) + Math.max(GREETING_HEIGHT, GREETING_STEP + below));
+  }
   if (doc.para(words) > 0) doc.y += 10;
   doc.need(GREETING_HEIGHT);
   const { texts, company } = doc.ctx.s;
   doc.text(ML, doc.y + 10, texts.greeting || "Mit freundlichen Grüßen", { size: 9.5 });
-  doc.y += 30;
-  doc.text(ML, doc.y, own(company.owner), { size: 9.5, font: "B" });
-  doc.y += 4;
+  doc.y += GREETING_STEP;
+  doc.text(ML, doc.y - 4, own(company.owner), { size: 9.5, font: "B" });
 }
 
 /** What the placeholders of the firm's texts stand for. */

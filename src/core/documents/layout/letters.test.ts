@@ -275,6 +275,14 @@ describe("a letter's pages", () => {
     });
   });
 
+  test("the box to sign never stands on a page of its own", () => {
+    for (let count = 1; count <= 20; count++) {
+      const pages = quote(offer({ items: Array.from({ length: count }, () => work(10)) }));
+      const signed = pages.filter((page) => /Auftragserteilung/.test(read([page])));
+      expect(read(signed), `${count} positions`).toContain("Mit freundlichen Grüßen");
+    }
+  });
+
   test("a page break of the user's starts a page, but never an empty one", () => {
     const pause = item({ kind: "break" });
     const pages = bill(invoice({ items: [work(1), pause, pause, work(2), pause] }));

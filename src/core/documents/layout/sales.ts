@@ -59,8 +59,9 @@ export function quote(offer: Document, ctx: Ctx): Page[] {
     laborNote(offer, ctx, tot, "Im Betrag"),
     isOrder ? "" : validityNote(offer),
   ]);
-  closing(doc, text(isOrder ? texts.abOutro : offer.outro));
-  if (!isOrder && ctx.s.options.acceptBlock !== false) acceptance(doc, offer);
+  const isSigned = !isOrder && ctx.s.options.acceptBlock !== false;
+  closing(doc, text(isOrder ? texts.abOutro : offer.outro), isSigned ? 12 + ACCEPTANCE_HEIGHT : 0);
+  if (isSigned) acceptance(doc, offer);
   return doc.finish();
 }
 
@@ -108,6 +109,7 @@ function opening(doc: Doc, { cust }: Ctx, intro: Words): void {
   if (doc.para(intro) > 0) doc.y += 9;
 }
 
+const ACCEPTANCE_HEIGHT = 76;
 const SIGNATURE_LINE = 52;
 /** The signature pad is 600 units wide; the box on paper holds 90 points of it. */
 const STROKE_SCALE = 0.15;
@@ -115,7 +117,7 @@ const STROKE_SCALE = 0.15;
 /** The box in which the customer signs his order. */
 function acceptance(doc: Doc, offer: Document): void {
   doc.y += 12;
-  doc.need(76);
+  doc.need(ACCEPTANCE_HEIGHT);
   const { y } = doc;
   const line = y + SIGNATURE_LINE;
   const right = XR - 212;
@@ -140,7 +142,7 @@ function acceptance(doc: Doc, offer: Document): void {
     const place = { x: right, y: line - 31, scale: STROKE_SCALE, pen: 0.9 };
     drawStrokes(doc, accepted.strokes, place);
   }
-  doc.y += 76;
+  doc.y += ACCEPTANCE_HEIGHT;
 }
 
 // ---- Invoices ----

@@ -115,7 +115,7 @@ export function sizeToFit(words: Words, font: FontStyle, size: number, maxWidth:
   return Math.max(SMALLEST, Math.floor((100 * size * maxWidth) / needed) / 100);
 }
 
-/** Breaks a text into lines, but sets a single word smaller than cut it: half an amount is another amount. */
+/** Breaks a text into lines. A single word is rather set smaller than cut: half an amount is another amount. */
 export function wrapWhole(
   words: Words,
   font: FontStyle,
