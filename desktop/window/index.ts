@@ -37,18 +37,18 @@ const PERMISSIONS = [
 
 export async function openWindow(options: WindowOptions): Promise<AppWindow> {
   const { browser, page, targetId, closed } = await connect({ ...options, ...SIZE });
-  await Promise.all([
+  const ready = Promise.all([
     page.send("Page.addScriptToEvaluateOnNewDocument", { source: options.script }),
     page.send("Page.enable"),
     refuseOtherPages(page, targetId, options.page),
     ...PERMISSIONS.map((name) => permit(browser, name)),
   ]);
   answerLeaving(page, targetId, options.onClosing);
-  await makeSureOfScript(page, options.page);
-
   const { windowId } = await browser.send("Browser.getWindowForTarget", { targetId });
   const arrange = (bounds: object) => browser.send("Browser.setWindowBounds", { windowId, bounds });
-  await arrange({ windowState: "maximized" });
+  await Promise.all([ready, arrange({ windowState: "maximized" })]);
+  await makeSureOfScript(page, options.page);
+
   keepLeastSize(browser, page, windowId);
   refuseOtherWindows(browser, targetId);
   browser.on("Target.detachedFromTarget", (target) => {
