@@ -1,5 +1,6 @@
 // All channels of the host in one table. A channel without a handler does not compile.
 
+import { FORBIDDEN_IN_NAMES } from "../src/core/base/util.ts";
 import type { Channels } from "../src/core/channels.ts";
 import { Disk } from "./files.ts";
 import type { FirmChannels } from "./firm-handlers.ts";
@@ -17,7 +18,8 @@ export function createHandlers(
 function outside(system: System): Pick<Channels, "dialog:saveAs" | "shell:external"> {
   return {
     async "dialog:saveAs"(name, content) {
-      const path = await system.saveAs({ name: name || "Datei", folder: system.downloads });
+      const plain = (name || "Datei").replace(FORBIDDEN_IN_NAMES, "_");
+      const path = await system.saveAs({ name: plain, folder: system.downloads });
       if (!path) return "";
       await new Disk().write(path, content);
       return path;

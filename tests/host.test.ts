@@ -110,8 +110,8 @@ describe("an open window", () => {
     user.answers(path);
     expect(await save("Angebot.txt")).toBe(path);
     expect(readFileSync(path, "utf8")).toBe("Angebot.txt für Müller");
-    expect(await save("Cancelled.txt")).toBe("");
-    expect(user.seen().at(-1)).toContain(join(home, "Downloads", "Cancelled.txt"));
+    expect(await save("../Cancelled.txt")).toBe("");
+    expect(user.seen().at(-1)).toContain(join(home, "Downloads", ".._Cancelled.txt"));
   });
 
   test("comes to the front when the program is started again, which ends at once", async () => {
