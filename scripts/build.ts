@@ -1,6 +1,14 @@
 // Builds the page as one file that also runs by double-click, and the host as a folder that needs Node alone.
 
-import { copyFileSync, mkdirSync, readdirSync, renameSync, statSync, writeFileSync } from "node:fs";
+import {
+  copyFileSync,
+  mkdirSync,
+  readdirSync,
+  renameSync,
+  statSync,
+  utimesSync,
+  writeFileSync,
+} from "node:fs";
 import { dirname, join } from "node:path";
 import type { InlineConfig, Rolldown } from "vite";
 import { notices } from "./notices.ts";
@@ -49,6 +57,7 @@ export async function buildDesktop(): Promise<void> {
 }
 
 async function write(file: string, config: InlineConfig): Promise<void> {
+  const begin = new Date();
   // A start that builds nothing need not load it.
   const { build } = await import("vite");
   const result = await build({
@@ -64,6 +73,8 @@ async function write(file: string, config: InlineConfig): Promise<void> {
   const temporary = `${file}.${process.pid}`;
   mkdirSync(dirname(file), { recursive: true });
   writeFileSync(temporary, content);
+  // A source that changed since then is not in it.
+  utimesSync(temporary, begin, begin);
   renameSync(temporary, file);
 }
 
