@@ -1,51 +1,60 @@
 import { createHash } from "node:crypto";
 import { defineConfig, type Plugin } from "vite";
 import { viteSingleFile } from "vite-plugin-singlefile";
+import { packed } from "./scripts/packed.ts";
 
-/** Nothing runs in the page but the script that it was built with, and what that makes itself. */
-function contentSecurity(): Plugin {
-  const policy = (hashes: readonly string[]) =>
-    [
-      "default-src 'none'",
-      `script-src ${hashes.join(" ")} 'wasm-unsafe-eval' blob:`,
-      "worker-src blob:",
-      "style-src 'unsafe-inline'",
-      "img-src data: blob:",
-      "font-src data:",
-      "media-src blob:",
-      "frame-src blob:",
-      // The host, the firm's cloud and the few public services.
-      "connect-src http: https: data: blob:",
-      "base-uri 'none'",
-      "form-action 'none'",
-    ].join("; ");
+/** The last touch to the page, when its script is in it. */
+function finish(): Plugin {
   return {
-    name: "content-security",
+    name: "finish",
     enforce: "post",
     generateBundle: {
-      // The scripts have to be in the page by then.
       order: "post",
       handler(_options, bundle) {
         for (const file of Object.values(bundle)) {
           if (file.type !== "asset" || !file.fileName.endsWith(".html")) continue;
-          const html = String(file.source);
-          const scripts = [...html.matchAll(/<script[^>]*>(.*?)<\/script>/gs)];
-          const hashes = scripts.map(([, script = ""]) => {
-            return `'sha256-${createHash("sha256").update(script).digest("base64")}'`;
-          });
-          const meta = `<meta http-equiv="Content-Security-Policy" content="${policy(hashes)}">`;
-          file.source = html.replace("<head>", () => `<head>\n${meta}`);
+          file.source = secure(scriptLast(String(file.source)));
         }
       },
     },
   };
 }
 
+/** The first picture need not wait until the whole program is read. */
+function scriptLast(html: string): string {
+  const script = html.match(/<script type="module".*?<\/script>/s)?.[0] ?? "";
+  return html.replace(script, "").replace("</body>", () => `${script}\n</body>`);
+}
+
+/** Nothing runs in the page but the script that it was built with, and what that makes itself. */
+function secure(html: string): string {
+  const scripts = [...html.matchAll(/<script[^>]*>(.*?)<\/script>/gs)];
+  const hashes = scripts.map(([, script = ""]) => {
+    return `'sha256-${createHash("sha256").update(script).digest("base64")}'`;
+  });
+  const policy = [
+    "default-src 'none'",
+    `script-src ${hashes.join(" ")} 'wasm-unsafe-eval' blob:`,
+    "worker-src blob:",
+    "style-src 'unsafe-inline'",
+    "img-src data: blob:",
+    "font-src data:",
+    "media-src blob:",
+    "frame-src blob:",
+    // The host, the firm's cloud and the few public services.
+    "connect-src http: https: data: blob:",
+    "base-uri 'none'",
+    "form-action 'none'",
+  ].join("; ");
+  const meta = `<meta http-equiv="Content-Security-Policy" content="${policy}">`;
+  return html.replace("<head>", () => `<head>\n${meta}`);
+}
+
 // One HTML file with everything inside: it must run from disk, where a page may load no other file.
 export default defineConfig({
   root: "src",
   base: "./",
-  plugins: [viteSingleFile({ removeViteModuleLoader: true }), contentSecurity()],
+  plugins: [packed(), viteSingleFile({ removeViteModuleLoader: true }), finish()],
   oxc: { jsx: { runtime: "automatic", importSource: "preact" } },
   build: {
     outDir: "../dist",

@@ -4,10 +4,12 @@ import * as app from "./app/app.ts";
 import * as archives from "./app/archive.ts";
 import * as auth from "./app/auth/index.ts";
 import * as backup from "./app/backup.tsx";
+import * as banner from "./app/banner/index.ts";
 import * as build from "./app/build.ts";
 import * as cats from "./app/cats/index.ts";
 import * as docbox from "./app/docbox/index.tsx";
 import "./app/docs/billing/index.ts";
+import * as docimg from "./app/docimg/index.ts";
 import * as docs from "./app/docs/index.ts";
 import * as files from "./app/files.ts";
 import { fontFiles } from "./app/fontFiles.ts";
@@ -16,6 +18,7 @@ import * as mail from "./app/mail/index.ts";
 import * as native from "./app/native.ts";
 import * as notify from "./app/notify/index.ts";
 import * as out from "./app/out/index.ts";
+import * as pdfReader from "./app/pdfReader/index.ts";
 import * as profiles from "./app/profiles.ts";
 import * as sec from "./app/sec.ts";
 import * as session from "./app/session.ts";
@@ -25,6 +28,7 @@ import * as support from "./app/support/index.tsx";
 import * as ui from "./app/ui/index.tsx";
 import * as catalog from "./app/views/catalog/index.tsx";
 import * as customers from "./app/views/customers/index.tsx";
+import * as dashboard from "./app/views/dashboard/index.tsx";
 import * as editor from "./app/views/editor/index.tsx";
 import * as help from "./app/views/help/index.tsx";
 import * as list from "./app/views/list/index.tsx";
@@ -81,11 +85,23 @@ const KX = {
   gobd: { ...gobd, ...archives },
   files,
   docbox,
+  banner,
   cats,
   docs,
+  docimg,
+  pdfReader,
   support,
   notify,
-  views: { list, editor, customers, customer: customers.customer, catalog, settings, help },
+  views: {
+    dashboard,
+    list,
+    editor,
+    customers,
+    customer: customers.customer,
+    catalog,
+    settings,
+    help,
+  },
   util,
   region,
   i18n,

@@ -19,6 +19,7 @@ import news from "./news.ts";
 import output from "./output.ts";
 import overview from "./overview.ts";
 import phones from "./phones.ts";
+import pictures from "./pictures.ts";
 import program from "./program.ts";
 import records from "./records.ts";
 import safety from "./safety.ts";
@@ -37,6 +38,7 @@ const texts = [
   session,
   documents,
   editor,
+  pictures,
   actions,
   einvoice,
   output,
