@@ -44,10 +44,9 @@ test("a calendar link is fetched over encrypted ways only, and each failure has 
   };
   expect(await fetched("calendar")).toBe(CALENDAR);
   expect(await fetched("moved")).toBe(CALENDAR);
-  expect(await fetchCalendar(`${plain}calendar`)).toEqual({
-    error: "Nur https-Adressen",
-    code: "url",
-  });
+  for (const wrong of [`${plain}calendar`, "https://["]) {
+    expect(await fetchCalendar(wrong)).toEqual({ error: "Nur https-Adressen", code: "url" });
+  }
   const codes = {
     "with blank": "url",
     away: "url",

@@ -11,14 +11,14 @@ export function isSecure({ protocol, hostname }: URL): boolean {
 
 /** Follows redirections by itself, because any of them may lead to an unencrypted address. */
 export async function request(address: string, init: RequestInit = {}): Promise<Response> {
-  let url = new URL(address);
+  let url = URL.parse(address);
   for (let count = 0; count <= MOST_REDIRECTS; count++) {
-    if (!isSecure(url)) throw new Refused("url", "Nur https-Adressen");
+    if (!url || !isSecure(url)) throw new Refused("url", "Nur https-Adressen");
     const response = await fetch(url, { ...init, redirect: "manual" });
     const next = response.headers.get("location");
     if (response.status < 300 || response.status > 399 || !next) return response;
     await response.body?.cancel();
-    url = new URL(next, url);
+    url = URL.parse(next, url.href);
   }
   throw new Error("Die Adresse leitet immer weiter.");
 }
