@@ -45,7 +45,7 @@ test("a mail arrives letter by letter", async () => {
     text: ".Punkt\nÄpfel\r\n",
     date: Date.UTC(2026, 2, 4, 9, 5),
     attachments: [
-      { name: 'Rech"nung_Rüter.pdf', mime: "application/pdf", data: new Uint8Array(58) },
+      { name: 'Rech"nung_Rüter＂.pdf', mime: "application/pdf", data: new Uint8Array(58) },
       { name: "a.txt", mime: "text/plain\r\nBcc: x@y.de", data: Buffer.from("x") },
     ],
   });
@@ -76,8 +76,8 @@ test("a mail arrives letter by letter", async () => {
     base64(".Punkt\r\nÄpfel\r\n"),
     "",
     "--BOUNDARY",
-    'Content-Type: application/pdf; name="Rechnung_Ru_ter.pdf"',
-    `Content-Disposition: attachment; filename="Rechnung_Ru_ter.pdf"; filename*=UTF-8''Rechnung_R%C3%BCter.pdf`,
+    'Content-Type: application/pdf; name="Rechnung_Ru_ter_.pdf"',
+    `Content-Disposition: attachment; filename="Rechnung_Ru_ter_.pdf"; filename*=UTF-8''Rechnung_R%C3%BCter%EF%BC%82.pdf`,
     "Content-Transfer-Encoding: base64",
     "",
     "A".repeat(76),

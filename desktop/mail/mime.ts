@@ -44,7 +44,8 @@ function textPart(text: string): string {
 
 function filePart({ name, mime: type, data }: MailAttachment): string {
   const file = oneLine(name || "Datei").replace(/["\\]/g, "");
-  const plain = file.normalize("NFKD").replace(/[^ -~]/g, "_");
+  // Taken apart, a wide quotation mark is a plain one, which would end the name.
+  const plain = file.normalize("NFKD").replace(/[^ -~]|["\\]/g, "_");
   const whole = isPrintable(file)
     ? ""
     : `; filename*=UTF-8''${encodeURIComponent(file.toWellFormed())}`;
