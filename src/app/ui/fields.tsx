@@ -349,16 +349,18 @@ interface AreaProps
   cls?: string;
 }
 
-/** A text area as high as its text. */
-export function GrowArea({ value, onChange, cls = "input", ...rest }: AreaProps) {
+/** A text area as high as its text, and at least as high as its rows. */
+export function GrowArea({ value, onChange, rows, cls = "input", ...rest }: AreaProps) {
   const area = useRef<HTMLTextAreaElement>(null);
   useEffect(() => {
     if (area.current) grow(area.current);
   });
   return (
     <textarea
-      rows={1}
       {...rest}
+      rows={rows ?? 1}
+      // An area that sizes itself takes no notice of its rows.
+      style={rows ? { minHeight: `calc(${rows}lh + 16px)` } : undefined}
       ref={area}
       class={`grow ${cls}`}
       value={value ?? ""}
