@@ -125,7 +125,7 @@ test("an invoice is sent through the firm's own account; a refused one stays in 
   const answers: Record<string, string> = { RCPT: "550 unknown" };
   const server = await openMailServer({ isTls: true, offers: ["AUTH PLAIN"], answers });
   onTestFinished(server.close);
-  await fill(invoice({ cust: customer({ email: "miriam@example.com" }) }));
+  await fill(invoice({ status: "entwurf", cust: customer({ email: "miriam@example.com" }) }));
   const { page } = program;
   await page.evaluate((port) => {
     const account = { on: true, host: "localhost", port, secure: "ssl", user: "bau@example.com" };
@@ -138,7 +138,9 @@ test("an invoice is sent through the firm's own account; a refused one stays in 
   await page.getByText("Bitte gültige E-Mail-Adressen angeben.").waitFor();
   expect(server.commands).toEqual([]);
 
-  await page.getByLabel("Kopie (Cc)").fill("");
+  // The cursor is where the mistake is.
+  await page.keyboard.press("Control+A");
+  await page.keyboard.press("Delete");
   await page.getByLabel("Betreff").fill("Ihre Rechnung");
   await send.click();
   await page.getByText("Senden fehlgeschlagen: RCPT: 550 unknown").waitFor();
@@ -156,13 +158,16 @@ test("an invoice is sent through the firm's own account; a refused one stays in 
     /^Sehr geehrte Frau Baum,\r\n\r\nanbei .* über 595,00 € als/,
   );
   const [name = ""] = inFolder("Rechnungen/2026");
-  const stored = readFileSync(join(program.firmFolder, "Rechnungen/2026", name));
-  expect(content(2).equals(stored)).toBe(true);
+  const path = join(program.firmFolder, "Rechnungen/2026", name);
+  expect(content(2).equals(readFileSync(path))).toBe(true);
+  // The firm marks it as sent only afterwards, but the customer has the invoice with its data.
+  expect(attachmentNames(path)).toEqual(["factur-x.xml"]);
 
   const closed = page.evaluate(() => KX.out.email(KX.S.data?.docs[0] as Doc));
   await send.waitFor();
   await page.keyboard.press("Escape");
   expect(await closed).toBe(false);
+  await expect.poll(() => attachmentNames(path)).toEqual([]);
 });
 
 test("an account is set up by its provider, and a test mail that arrives switches sending on", async () => {

@@ -85,9 +85,16 @@ addBeforeEnd(() =>
   Promise.race([queue, new Promise((resolve) => setTimeout(resolve, LONGEST_END))]),
 );
 
-/** Answers the path; nothing in the browser and for a document without a number. */
-export async function saveDoc(doc: Doc | null, variant?: Variant): Promise<string | null> {
-  return host() && doc ? inTurn(() => writeDoc(stored(doc), variant)) : null;
+/**
+ * Answers the path; nothing in the browser and for a document without a number. `as` may print the stored record as it
+ * will be soon.
+ */
+export async function saveDoc(
+  doc: Doc | null,
+  variant?: Variant,
+  as = (record: Doc) => record,
+): Promise<string | null> {
+  return host() && doc ? inTurn(() => writeDoc(as(stored(doc)), variant)) : null;
 }
 
 /** The record as it is by now. */

@@ -4,14 +4,14 @@ import { isAddress, list } from "../../core/base/mail.ts";
 import { size } from "../files.ts";
 import { t } from "../i18n.ts";
 import { firm } from "../state.ts";
-import { Err, Field, GrowArea, Icon, modal, Note, TextInput, toast } from "../ui/index.tsx";
+import { $, Err, Field, GrowArea, Icon, modal, Note, TextInput, toast } from "../ui/index.tsx";
 import "./mail.css";
 import { deliver, MailError, type MailRequest } from "./deliver.ts";
 
 /** The recipients as they were typed; false when the user closed the dialog without sending. */
 export function compose(request: MailRequest): Promise<{ to: string } | false> {
   const { to = "", cc = "", subject = "", text = "", attachments = [] } = request;
-  const letter = { to, cc, subject, text };
+  const letter: Typed = { to, cc, subject, text };
   let error = "";
 
   return new Promise((resolve) => {
@@ -47,8 +47,11 @@ export function compose(request: MailRequest): Promise<{ to: string } | false> {
 
     async function send(): Promise<void> {
       const recipients = list(letter.to);
-      if (recipients.length === 0 || ![...recipients, ...list(letter.cc)].every(isAddress)) {
+      const wrong = wrongField(letter);
+      if (wrong) {
         show(t("Bitte gültige E-Mail-Adressen angeben."), false);
+        // In a low window the message is further down, and must stay in view.
+        $(`[name=${wrong}]`, dialog.el)?.focus({ preventScroll: true });
         return;
       }
       show("", true);
@@ -65,16 +68,24 @@ export function compose(request: MailRequest): Promise<{ to: string } | false> {
   });
 }
 
+/** Changed as the user types. */
+type Typed = Record<"to" | "cc" | "subject" | "text", string>;
+
+function wrongField({ to, cc }: Typed): "to" | "cc" | null {
+  if (list(to).length === 0 || !list(to).every(isAddress)) return "to";
+  return list(cc).every(isAddress) ? null : "cc";
+}
+
 interface LetterProps {
-  /** Changed as the user types. */
-  letter: Record<"to" | "cc" | "subject" | "text", string>;
+  letter: Typed;
   attachments: NonNullable<MailRequest["attachments"]>;
   error: string;
 }
 
 function Letter({ letter, attachments, error }: LetterProps) {
   const { user, bcc } = firm().settings.mail;
-  const bind = (name: keyof typeof letter) => ({
+  const bind = (name: keyof Typed) => ({
+    name,
     value: letter[name],
     onChange(text: string) {
       letter[name] = text;
@@ -96,8 +107,8 @@ function Letter({ letter, attachments, error }: LetterProps) {
       </Field>
       {attachments.length > 0 && (
         <ul class="mail-files">
-          {attachments.map(({ name, data }) => (
-            <li key={name} class="tag">
+          {attachments.map(({ name, data }, i) => (
+            <li key={i} class="tag">
               <Icon name="file" />
               <span class="name">{name}</span>
               <span class="dim">{size(data.length)}</span>

@@ -14,6 +14,7 @@ import * as native from "../native.ts";
 import { toast } from "../ui/index.tsx";
 import { pdfDownload, pdfOf } from "./files.ts";
 import { ctx, fileName } from "./pages.ts";
+import { asIssued } from "./pdf.ts";
 import { pictures } from "./pictures.ts";
 
 /** The browser starts its download first. */
@@ -25,19 +26,21 @@ const LINK_DELAY = 400;
  */
 export async function email(doc: Doc): Promise<string | false | undefined> {
   const letter = letterFor(doc);
+  const issued = asIssued(doc);
+  const path = await native.saveDoc(doc, "", asIssued);
   if (ready()) {
-    const path = await native.saveDoc(doc);
-    const data = path ? await readFile(path) : await pdfOf(doc);
+    const data = path ? await readFile(path) : await pdfOf(issued);
     if (!data) throw new Error(t("Datei nicht gefunden"));
     const name = path?.split("/").at(-1) ?? fileName(doc);
     const pdf = { name, mime: "application/pdf", data };
     const attachments = [pdf, ...(await separateFiles(doc))];
     const title = t("{t} {n} senden", { t: t(typeLabel(doc)), n: doc.number });
     const sent = await compose({ title, ...letter, attachments });
+    // Nobody got it: in the folder it is a draft again.
+    if (!sent && issued !== doc) native.autoSave(doc);
     return sent ? sent.to : false;
   }
 
-  const path = await native.saveDoc(doc);
   if (path) {
     await native.show(path);
     await mailto(letter);
@@ -47,7 +50,7 @@ export async function email(doc: Doc): Promise<string | false | undefined> {
     });
     return undefined;
   }
-  const name = await pdfDownload(doc);
+  const name = await pdfDownload(issued);
   setTimeout(() => void mailto(letter), LINK_DELAY);
   toast(t("PDF gespeichert ({name}). Bitte im E-Mail-Programm als Anhang hinzufügen.", { name }), {
     kind: "info",

@@ -60,6 +60,14 @@ export function einvoiceXml(doc: Doc): string | null {
   return build(doc, settings, customer, { profile: "en16931" });
 }
 
+/**
+ * An invoice is issued by being sent. Its customer gets it with its data, although the firm marks it as sent only
+ * afterwards.
+ */
+export function asIssued(doc: Doc): Doc {
+  return doc.type === "rechnung" && doc.status === "entwurf" ? { ...doc, status: "offen" } : doc;
+}
+
 export function hasEinvoice(doc: Doc): boolean {
   return einvoiceXml(doc) !== null;
 }
