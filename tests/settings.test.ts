@@ -419,6 +419,38 @@ describe("the page", () => {
     await signInAgain("4711");
   });
 
+  /** What can't be copied can't be stored. */
+  const breakStore = (isBroken: boolean) =>
+    page.evaluate((isBroken) => {
+      Object.assign(KX.S.meta ?? {}, { fault: isBroken ? () => 0 : undefined });
+    }, isBroken);
+
+  test("users and codes that could not be stored don't turn up later", async () => {
+    await go("benutzer");
+    await breakStore(true);
+    await press("Neuen Code erzeugen");
+    await dialog().getByLabel("Ihr aktuelles Passwort").fill(PASSWORD);
+    await page.keyboard.press("Enter");
+    await closed();
+    await expect.poll(notices).toHaveLength(1);
+    const failures = await page.evaluate(async () => {
+      const { addUser, setPassword } = KX.session;
+      const tries = [
+        addUser({ name: "Luan", username: "luan", password: "1234" }),
+        setPassword(KX.S.user?.id ?? "", "1234"),
+      ];
+      return (await Promise.allSettled(tries)).map(({ status }) => status);
+    });
+    expect(failures).toEqual(["rejected", "rejected"]);
+    await breakStore(false);
+    await signInAgain();
+    const found = await page.evaluate(async (code) => {
+      await KX.session.recover(code, KX.S.user?.id ?? "", "Neues Schloss");
+      return KX.S.meta?.users.length;
+    }, recoveryCode);
+    expect(found).toBe(1);
+  });
+
   test("yesterday's state comes back whole, or nothing changes", async () => {
     await go("sicherung");
     await press("Stand von gestern laden");
@@ -440,17 +472,12 @@ describe("the page", () => {
     const state = () =>
       page.evaluate(() => [KX.S.data?.customers.length, KX.region.code(), KX.S.data?.sync?.seq]);
 
-    // What can't be copied can't be stored.
-    await page.evaluate(() => {
-      Object.assign(KX.S.meta ?? {}, { fault: () => 0 });
-    });
+    await breakStore(true);
     await load();
     await expect.poll(notices).toContainEqual(expect.stringContaining("Speichern fehlgeschlagen"));
     await expect.poll(state).toEqual([1, "CH", 7]);
     expect(await notices()).not.toContain("Älterer Stand geladen.");
-    await page.evaluate(() => {
-      Object.assign(KX.S.meta ?? {}, { fault: undefined });
-    });
+    await breakStore(false);
 
     await load();
     await expect.poll(notices).toContain("Älterer Stand geladen.");

@@ -23,6 +23,16 @@ function needAdmin(): void {
   if (!isAdmin()) throw new Error(t("Das darf nur ein Administrator."));
 }
 
+/** A change that could not be stored is undone: whoever was told so must not find it later. */
+async function storeOr(undo: () => void): Promise<void> {
+  try {
+    await saveMeta();
+  } catch (error) {
+    undo();
+    throw error;
+  }
+}
+
 export async function makeUser(dek: CryptoKey, user: NewUser, lastLogin = 0): Promise<User> {
   return {
     id: uid(),
@@ -43,7 +53,7 @@ export async function addUser(input: NewUser): Promise<User> {
     throw new Error(t("Benutzername ist bereits vergeben."));
   }
   users.push(user);
-  await saveMeta();
+  await storeOr(() => users.splice(users.indexOf(user), 1));
   return user;
 }
 
@@ -53,8 +63,11 @@ export async function setPassword(id: string, password: string): Promise<void> {
   const wrapped = await wrap(dataKey(), password);
   const user = findUser(id);
   if (!user) throw new Error(t("Diesen Benutzer gibt es nicht mehr."));
+  const before = user.wrap;
   user.wrap = wrapped;
-  await saveMeta();
+  await storeOr(() => {
+    user.wrap = before;
+  });
 }
 
 /** Nobody changes his own role, so the last administrator stays one. */
@@ -62,31 +75,46 @@ export async function setRole(id: string, role: Role): Promise<void> {
   needAdmin();
   const user = findUser(id);
   if (!user || id === S.user?.id || !isRole(role)) return;
+  const before = user.role;
   user.role = role;
-  await saveMeta();
+  await storeOr(() => {
+    user.role = before;
+  });
 }
 
 export async function setPerm(id: string, right: Right, on: boolean): Promise<void> {
   needAdmin();
   const user = findUser(id);
   if (!user || user.role === "admin" || !isRight(right)) return;
-  user.perms = { ...user.perms, [right]: on };
-  await saveMeta();
+  const before = user.perms;
+  user.perms = { ...before, [right]: on };
+  await storeOr(() => {
+    user.perms = before;
+  });
 }
 
 export async function removeUser(id: string): Promise<void> {
   needAdmin();
-  if (!S.meta || id === S.user?.id) return;
-  S.meta.users = S.meta.users.filter((user) => user.id !== id);
-  await saveMeta();
+  const { meta } = S;
+  if (!meta || id === S.user?.id) return;
+  const before = meta.users;
+  meta.users = before.filter((user) => user.id !== id);
+  await storeOr(() => {
+    meta.users = before;
+  });
 }
 
 /** The old code stops working; the new one is shown once. */
 export async function newRecovery(): Promise<string> {
   needAdmin();
   const { code, recovery } = await makeRecovery(dataKey());
-  if (S.meta) S.meta.recovery = recovery;
-  await saveMeta();
+  const { meta } = S;
+  if (!meta) return code;
+  const before = meta.recovery;
+  meta.recovery = recovery;
+  await storeOr(() => {
+    meta.recovery = before;
+  });
   return code;
 }
 

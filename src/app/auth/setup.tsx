@@ -4,10 +4,11 @@ import { type ComponentChildren, Fragment } from "preact";
 import { useEffect, useRef, useState } from "preact/hooks";
 import { getLang } from "../../core/base/i18n.ts";
 import { zipLang } from "../../core/base/region.ts";
-import { type CountryCode, norm } from "../../core/base/util.ts";
+import type { CountryCode } from "../../core/base/util.ts";
 import { BRANCHES } from "../../core/data/index.ts";
 import { LANGS } from "../../core/documents/doclang/index.ts";
 import type { Branch, DocLang } from "../../core/model/settings.ts";
+import { usernameFrom } from "../../core/settings/username.ts";
 import { start } from "../boot.tsx";
 import { t } from "../i18n.ts";
 import { info } from "../native.ts";
@@ -397,10 +398,6 @@ function countries(): Choice<CountryCode>[] {
       more: <Parts text={t("Euro · TVA 20 % / 10 % / 5,5 % · Factur-X · Devis und Factures")} />,
     },
   ];
-}
-
-function usernameFrom(name: string): string {
-  return norm(name.trim().split(/\s+/)[0]).replace(/[^a-z0-9._-]/g, "");
 }
 
 function Foot({ onBack, children }: { onBack(): void; children: ComponentChildren }) {

@@ -61,7 +61,7 @@ export function FolderCard() {
       <p class="path">{root}</p>
       <Facts facts={FOLDERS.map(([name, note]) => [onDisk(name), tWord(note)])} />
       {isAdmin() && folderLang && (
-        <Field label={t("Sprache der Ordnernamen")} cls="part short">
+        <Field label={t("Sprache der Ordnernamen")} cls="short">
           <Select<Lang>
             value={folderLang}
             choices={[

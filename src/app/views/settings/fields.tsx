@@ -164,7 +164,11 @@ export function Area({ s, label, hint, cls = "c12", rows = 3, value, standard }:
             cls="btn-ghost btn-sm"
             icon="refresh"
             disabled={stored === standard}
-            onClick={() => change(s, standard)}
+            onClick={() => {
+              change(s, standard);
+              // The button has nothing left to do and would take the focus along.
+              document.getElementById(id)?.focus();
+            }}
           >
             {t("Standardtext")}
           </Button>
