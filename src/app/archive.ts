@@ -4,6 +4,7 @@ import * as region from "../core/base/region.ts";
 import { fileSafe, parseISO } from "../core/base/util.ts";
 import { build, type Entry } from "../core/base/zip.ts";
 import { verify } from "../core/documents/gobd.ts";
+import { byDate } from "../core/documents/order.ts";
 import { procedureText as procedureOf } from "../core/documents/procedure.ts";
 import * as xrechnung from "../core/documents/xrechnung/index.ts";
 import type { Doc } from "../core/model/documents.ts";
@@ -16,12 +17,10 @@ import {
   custOf,
   exportFile,
   fileName,
-  pages,
   pdfBytes,
-  prepareLogo,
+  pdfOf,
   reminderPages,
 } from "./out/index.ts";
-import { withoutExt } from "./out/pages.ts";
 import { flush } from "./saving/index.ts";
 import { firm } from "./state.ts";
 import { toast } from "./ui/index.tsx";
@@ -34,7 +33,6 @@ export async function archive(
   const data = firm();
   const docs = sentIn(data, String(year));
   const invoices = docs.filter(({ type }) => type === "rechnung");
-  await prepareLogo();
 
   const entries: Entry[] = [];
   for (const [index, doc] of docs.entries()) {
@@ -51,19 +49,16 @@ export async function archive(
 }
 
 function sentIn(data: FirmData, year: string): Doc[] {
-  const order = (doc: Doc) => doc.date + doc.number;
   return data.docs
     .filter(({ date, number, status }) => date.startsWith(year) && number && status !== "entwurf")
-    .sort((a, b) => (order(a) < order(b) ? -1 : order(a) > order(b) ? 1 : 0));
+    .sort(byDate);
 }
 
 async function filesOf(doc: Doc): Promise<Entry[]> {
   const date = parseISO(doc.date);
   date.setHours(12);
-  const name = fileName(doc);
   const folder = doc.type === "angebot" ? "Angebote" : "Rechnungen";
-  const pdf = await pdfBytes(pages(doc), withoutExt(name), doc);
-  const entries: Entry[] = [{ name: `${folder}/${name}`, data: pdf, date }];
+  const entries: Entry[] = [{ name: `${folder}/${fileName(doc)}`, data: await pdfOf(doc), date }];
 
   const xml = invoiceData(doc);
   if (xml) entries.push({ name: `XRechnung/${fileName(doc, "", "xml")}`, data: xml });

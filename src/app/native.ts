@@ -8,9 +8,8 @@ import type { Doc } from "../core/model/documents.ts";
 import { deleteFile, openFile, writeFile } from "./folder.ts";
 import { host } from "./host.ts";
 import { t, tn } from "./i18n.ts";
-import { prepareLogo } from "./out/logo.ts";
-import { fileName, pages, type Variant, withoutExt } from "./out/pages.ts";
-import { pdfBytes } from "./out/pdf.ts";
+import { fileName, type Variant } from "./out/pages.ts";
+import { pdfOf } from "./out/pdf.ts";
 import { readOnly } from "./roles.ts";
 import { addBeforeEnd, save } from "./saving/index.ts";
 import { firm } from "./state.ts";
@@ -104,11 +103,8 @@ function stored(doc: Doc): Doc {
 
 async function writeDoc(doc: Doc, variant: Variant): Promise<string | null> {
   if (!doc.number) return null;
-  await prepareLogo();
   const path = docRel(doc, variant);
-  const title = withoutExt(fileName(doc, variant));
-  const content = await pdfBytes(pages(doc, variant), title, variant ? null : doc);
-  await writeFile(path, content);
+  await writeFile(path, await pdfOf(doc, variant));
   if (!variant && !readOnly()) await remember(doc.id, path);
   return path;
 }

@@ -12,9 +12,9 @@ import { t } from "../i18n.ts";
 import { compose, mailto, ready } from "../mail/index.ts";
 import * as native from "../native.ts";
 import { toast } from "../ui/index.tsx";
-import { pdfDownload, pdfOf } from "./files.ts";
+import { pdfDownload } from "./files.ts";
 import { ctx, fileName } from "./pages.ts";
-import { asIssued } from "./pdf.ts";
+import { asIssued, pdfOf } from "./pdf.ts";
 import { pictures } from "./pictures.ts";
 
 /** The browser starts its download first. */

@@ -6,9 +6,8 @@ import type { Doc } from "../../core/model/documents.ts";
 import { host } from "../host.ts";
 import * as native from "../native.ts";
 import { download } from "../ui/index.tsx";
-import { prepareLogo } from "./logo.ts";
-import { custOf, fileName, pages, type Variant, withoutExt } from "./pages.ts";
-import { pdfBytes } from "./pdf.ts";
+import { custOf, fileName, type Variant } from "./pages.ts";
+import { pdfOf } from "./pdf.ts";
 
 const KEEP_ADDRESS = 120_000;
 
@@ -35,12 +34,6 @@ export async function pdfOpen(doc: Doc, variant?: Variant): Promise<string> {
   setTimeout(() => URL.revokeObjectURL(address), KEEP_ADDRESS);
   if (!window.open(address)) await download(pdf, name, "application/pdf");
   return name;
-}
-
-export async function pdfOf(doc: Doc, variant?: Variant): Promise<Uint8Array<ArrayBuffer>> {
-  await prepareLogo();
-  const title = withoutExt(fileName(doc, variant));
-  return pdfBytes(pages(doc, variant), title, variant ? null : doc);
 }
 
 /** The invoice journal as the tax advisor gets it. */

@@ -14,6 +14,6 @@ export {
   svgPages,
   type Variant,
 } from "./pages.ts";
-export { einvoiceXml, hasEinvoice, pdfBytes } from "./pdf.ts";
+export { einvoiceXml, hasEinvoice, pdfBytes, pdfOf } from "./pdf.ts";
 export { type AnnexPages, type Pictures, setPictures } from "./pictures.ts";
 export { print, printHTML, printPages, SvgPage } from "./print.tsx";

@@ -2,6 +2,7 @@
 
 import * as region from "../../core/base/region.ts";
 import * as doclang from "../../core/documents/doclang/index.ts";
+import { issued } from "../../core/documents/gobd.ts";
 import { type PdfInfo, pdf, pdfa } from "../../core/documents/render/index.ts";
 import { build, check } from "../../core/documents/xrechnung/index.ts";
 import type { Doc } from "../../core/model/documents.ts";
@@ -9,10 +10,18 @@ import type { Page, PdfImages } from "../../core/model/pages.ts";
 import { VERSION } from "../build.ts";
 import { firm } from "../state.ts";
 import { prepareLogo } from "./logo.ts";
-import { custOf, langOf } from "./pages.ts";
+import { custOf, fileName, langOf, pages, type Variant, withoutExt } from "./pages.ts";
 import { pictures } from "./pictures.ts";
 
 const INVOICE_DATA = "factur-x.xml";
+
+/** A stored document as its file. */
+export async function pdfOf(doc: Doc, variant?: Variant): Promise<Uint8Array<ArrayBuffer>> {
+  // The pages leave room for the logo as it is.
+  await prepareLogo();
+  const title = withoutExt(fileName(doc, variant));
+  return pdfBytes(pages(doc, variant), title, variant ? null : doc);
+}
 
 /** With a document its attachments and invoice data go in; its other forms, such as reminders, have none. */
 export async function pdfBytes(
@@ -52,8 +61,7 @@ function invoiceData(xml: string): Pick<PdfInfo, "attachments" | "zugferd"> {
 /** The invoice as data for its own PDF; none while something is missing, which never holds up the PDF. */
 export function einvoiceXml(doc: Doc): string | null {
   const { settings } = firm();
-  const isIssued = doc.type === "rechnung" && Boolean(doc.number) && doc.status !== "entwurf";
-  if (!isIssued || !pdfa() || !region.has("einvoice")) return null;
+  if (!issued(doc) || !pdfa() || !region.has("einvoice")) return null;
   if (settings.einvoice.format === "pdf") return null;
   const customer = custOf(doc);
   if (check(doc, settings, customer, "en16931").length > 0) return null;

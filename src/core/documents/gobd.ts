@@ -4,6 +4,7 @@
 import { sha256, stableJSON } from "../base/util.ts";
 import type { Doc } from "../model/documents.ts";
 import type { FirmData, SealChain, SealEntry } from "../model/firm.ts";
+import { byDate } from "./order.ts";
 
 /** What is sealed. Payments, status, history and notes change legitimately afterwards. */
 const FIELDS = [
@@ -73,10 +74,7 @@ export function sweep(data: FirmData, docs: readonly Doc[] = data.docs): number 
 
 /** The first seals of a firm whose invoices were issued before it had a chain. Returns the number of its invoices. */
 export function sealAll(data: FirmData): number {
-  const order = (doc: Doc) => doc.date + doc.number;
-  const invoices = data.docs
-    .filter(issued)
-    .sort((a, b) => (order(a) < order(b) ? -1 : order(a) > order(b) ? 1 : 0));
+  const invoices = data.docs.filter(issued).sort(byDate);
   const seal = sealer(data);
   for (const invoice of invoices) seal(invoice, invoice.updatedAt || Date.now());
   return invoices.length;

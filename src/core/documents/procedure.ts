@@ -6,11 +6,6 @@ import type { FirmData } from "../model/firm.ts";
 
 const MAKER = "Pelmor, pelmor.example";
 
-const EINVOICES = [
-  "Rechnungen an Unternehmen werden als E-Rechnung ausgestellt: ZUGFeRD 2.3 / Factur-X, Profil EN 16931,",
-  "als PDF/A-3 mit eingebettetem XML, auf Wunsch auch als XRechnung 3.0 (CII).",
-];
-
 export interface About {
   year: string;
   /** Of the program. */
@@ -26,6 +21,7 @@ export function procedureText({ settings }: FirmData, { year, version, now }: Ab
     tax.mode === "kleinunternehmer" ? "Kleinunternehmer (§ 19 UStG)" : "Regelbesteuerung";
   const order = numbers.rechnung.yearly ? "jährlich neu beginnend" : "durchgehend";
   const sendsData = region.has("einvoice") && settings.einvoice.format !== "pdf";
+  const hasXrechnung = region.has("xrechnung");
   const chapters: [title: string, lines: string[]][] = [
     [
       "1. Allgemeines",
@@ -40,7 +36,12 @@ export function procedureText({ settings }: FirmData, { year, version, now }: Ab
       "2. Belegerstellung",
       [
         `Rechnungen werden fortlaufend nummeriert: Muster ${numbers.rechnung.pattern}, ${order}.`,
-        ...(sendsData ? EINVOICES : []),
+        ...(sendsData
+          ? [
+              "Rechnungen an Unternehmen werden als E-Rechnung ausgestellt: ZUGFeRD 2.3 / Factur-X, Profil EN 16931,",
+              `als PDF/A-3 mit eingebettetem XML${hasXrechnung ? ", auf Wunsch auch als XRechnung 3.0 (CII)" : ""}.`,
+            ]
+          : []),
         "Korrigiert wird nur durch Stornorechnung (Gutschrift, Typ 381) mit Bezug auf die stornierte Rechnung.",
       ],
     ],
@@ -68,7 +69,7 @@ export function procedureText({ settings }: FirmData, { year, version, now }: Ab
       "5. Inhalt dieses Archivs",
       [
         "Rechnungen/ – alle Rechnungen und Stornorechnungen des Jahres als PDF",
-        ...(region.has("xrechnung")
+        ...(hasXrechnung
           ? ["XRechnung/ – dieselben Rechnungen als XML, soweit ihre Angaben vollständig sind"]
           : []),
         "Angebote/ – alle Angebote des Jahres als PDF",

@@ -10,19 +10,19 @@ import { share } from "../calc.ts";
 import { tr } from "../doclang/index.ts";
 import type { Draft } from "../editing/assemble.ts";
 import { typeLabel } from "../label.ts";
+import { byDate } from "../order.ts";
 import { totalsOf } from "../totals.ts";
 
 // ---- What is billed already ----
 
 /** An offer's down payments in the order of their making; those that were cancelled don't count. */
 export function partialsOf(docs: readonly Doc[], offerId: string | undefined): Doc[] {
-  const order = ({ date, number }: Doc) => date + (number || "");
   return docs
     .filter(
       ({ sourceId, partial, isStorno, status }) =>
         offerId && sourceId === offerId && partial && !isStorno && status !== "storniert",
     )
-    .sort((a, b) => (order(a) < order(b) ? -1 : order(a) > order(b) ? 1 : 0));
+    .sort(byDate);
 }
 
 export function isIssued({ number, status }: Doc): boolean {
