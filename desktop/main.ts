@@ -38,7 +38,7 @@ async function main() {
   const page = pathToFileURL(join(RESOURCES, "Pelmor.html")).href;
   const window = await openWindow({
     page,
-    script: bridgeScript({ page, address: server.address, token: server.token }),
+    script: bridgeScript({ page, address: server.address }),
     profile: join(userData, "window"),
     debugPort: env.KX_DEBUG_PORT,
     onClosing: close,

@@ -1,5 +1,5 @@
 import { once } from "node:events";
-import { type IncomingMessage, type OutgoingHttpHeaders, request } from "node:http";
+import { type IncomingMessage, request } from "node:http";
 import { buffer } from "node:stream/consumers";
 import { afterAll, beforeAll, expect, test, vi } from "vitest";
 import { pack, unpack } from "../src/core/base/wire.ts";
@@ -21,11 +21,11 @@ beforeAll(async () => {
 });
 afterAll(() => server.close());
 
-async function post(letter: unknown, headers: OutgoingHttpHeaders = {}, page = "first") {
-  const sent = request(server.address, {
-    method: "POST",
-    headers: { origin: "null", authorization: server.token, "x-page": page, ...headers },
-  });
+async function post(
+  letter: unknown,
+  { page = "first", address = server.address, ...headers }: Record<string, string> = {},
+) {
+  const sent = request(address + page, { method: "POST", headers: { origin: "null", ...headers } });
   const body = new Uint8Array(Buffer.concat(pack<never>(letter)));
   sent.setHeader("content-length", body.length).end(body);
   const [response] = (await once(sent, "response")) as [IncomingMessage];
@@ -49,23 +49,25 @@ test("has only the channels of the table", async () => {
   }
 });
 
-const strangers: [who: string, headers: OutgoingHttpHeaders, status: number][] = [
-  ["a website", { origin: "https://example.org" }, 403],
-  ["a website under a name that leads here", { host: "example.org" }, 403],
-  ["a program without origin", { origin: "" }, 403],
-  ["another page from disk", { authorization: "" }, 401],
-  ["another page from disk that guesses", { authorization: "x".repeat(43) }, 401],
+const wrongSecret = (address: string) =>
+  address.replace(/.\/$/, (end) => (end[0] === "A" ? "B/" : "A/"));
+const strangers: [who: string, request: () => Record<string, string>, status: number][] = [
+  ["a website", () => ({ origin: "https://example.org" }), 403],
+  ["a website under a name that leads here", () => ({ host: "example.org" }), 403],
+  ["a program without origin", () => ({ origin: "" }), 403],
+  ["another page from disk", () => ({ address: new URL("/", server.address).href }), 401],
+  ["another page that guesses", () => ({ address: wrongSecret(server.address) }), 401],
 ];
-for (const [who, headers, status] of strangers) {
+for (const [who, options, status] of strangers) {
   test(`refuses ${who}`, async () => {
-    expect(await post(isThere, headers)).toMatchObject({ status, answer: { error: /./ } });
+    expect(await post(isThere, options())).toMatchObject({ status, answer: { error: /./ } });
   });
 }
 
 test("a page that was loaded anew silences the one before", async () => {
   onNewPage.mockClear();
-  expect((await post(isThere, {}, "second")).status).toBe(200);
-  expect(await post(isThere, {}, "first")).toMatchObject({ status: 410 });
-  expect((await post(isThere, {}, "second")).status).toBe(200);
+  expect((await post(isThere, { page: "second" })).status).toBe(200);
+  expect(await post(isThere, { page: "first" })).toMatchObject({ status: 410 });
+  expect((await post(isThere, { page: "second" })).status).toBe(200);
   expect(onNewPage).toHaveBeenCalledTimes(1);
 });

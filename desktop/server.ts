@@ -9,8 +9,8 @@ import { pack, unpack } from "../src/core/base/wire.ts";
 import type { Channels, HostMessages, PageMessages } from "../src/core/channels.ts";
 
 export interface PageServer {
+  /** Holds the secret: a request with a header of its own takes browsers half as long again. */
   readonly address: string;
-  readonly token: string;
   /** False when there is no page to hear it. */
   send<Name extends keyof HostMessages>(message: Name, content: HostMessages[Name]): boolean;
   on<Name extends keyof PageMessages>(
@@ -45,16 +45,9 @@ export async function servePage(handlers: Channels, onNewPage: () => void): Prom
     if (request.headers.origin !== ORIGIN || request.headers.host !== host) {
       return end(response, 403, { error: "forbidden" });
     }
+    const [, secret = "", page = ""] = request.url?.split("/") ?? [];
+    if (!isSame(secret, token)) return end(response, 401, { error: "unauthorized" });
     response.setHeader("access-control-allow-origin", ORIGIN);
-    if (request.method === "OPTIONS") {
-      response.setHeader("access-control-allow-headers", "authorization, x-page");
-      response.setHeader("access-control-max-age", 7200);
-      return response.writeHead(204).end();
-    }
-    const page = request.headers["x-page"];
-    if (!isSame(request.headers.authorization ?? "", token) || typeof page !== "string") {
-      return end(response, 401, { error: "unauthorized" });
-    }
     if (!isCurrent(page)) return end(response, 410, { error: "Diese Seite wurde neu geladen." });
     if (request.method === "GET") {
       stream = response;
@@ -89,8 +82,7 @@ export async function servePage(handlers: Channels, onNewPage: () => void): Prom
   const host = `127.0.0.1:${(server.address() as AddressInfo).port}`;
 
   return {
-    address: `http://${host}/`,
-    token,
+    address: `http://${host}/${token}/`,
     send(message, content) {
       if (!stream || stream.destroyed || stream.writableEnded) return false;
       stream.write(`${JSON.stringify([message, content])}\n`);

@@ -18,17 +18,18 @@ type Answer = { value: unknown } | { error: string };
 
 type HostMessage = { [Name in keyof HostMessages]: [Name, HostMessages[Name]] }[keyof HostMessages];
 
-export function connect({ page, address, token }: HostLink): void {
+export function connect({ page, address }: HostLink): void {
   if (window !== window.top || location.href.split("#")[0] !== page) return;
 
-  const headers = { authorization: token, "x-page": crypto.randomUUID() };
+  // By its own address the host tells this page from the one before a reload.
+  const host = address + crypto.randomUUID();
   let onProgress: ((progress: UpdateProgress) => void) | undefined;
   let onAgent: AgentHandler | undefined;
   let onClose: (() => Promise<boolean>) | undefined;
 
   async function post(letter: unknown): Promise<unknown> {
     const body = new Blob(pack<Blob>(letter) as BlobPart[]);
-    const response = await fetch(address, { method: "POST", headers, body });
+    const response = await fetch(host, { method: "POST", body });
     const answer = unpack(new Uint8Array(await response.arrayBuffer())) as Answer;
     if ("error" in answer) throw new Error(answer.error);
     if (!(answer.value instanceof JsonBytes)) return answer.value;
@@ -40,7 +41,7 @@ export function connect({ page, address, token }: HostLink): void {
   }
 
   async function listen() {
-    const { body } = await fetch(address, { headers });
+    const { body } = await fetch(host);
     if (!body) return;
     let rest = "";
     for await (const text of body.pipeThrough(new TextDecoderStream())) {

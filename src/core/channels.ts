@@ -240,7 +240,6 @@ export type KxNative = {
 export interface HostLink {
   /** The program's own page, as the browser writes its address. */
   page: string;
-  /** Where the host answers. */
+  /** Where the host answers this page and nobody else. */
   address: string;
-  token: string;
 }
