@@ -8,6 +8,7 @@ import type { Settings } from "../../../core/model/settings.ts";
 import { exportArchive } from "../../archive.ts";
 import { t } from "../../i18n.ts";
 import { useKept } from "../../kept.ts";
+import { nextTask } from "../../nextTask.ts";
 import { flush } from "../../session.ts";
 import { firm } from "../../state.ts";
 import { Button, Field, Note, Select, Tiles } from "../../ui/index.tsx";
@@ -94,10 +95,16 @@ const kept: { result?: Verification } = {};
 function ChainCard() {
   const [{ result }, keep] = useKept(kept);
   const { gobd } = firm();
+  const [isChecking, setChecking] = useState(false);
   const check = async () => {
+    setChecking(true);
     // What was issued a moment ago gets its seal with the write.
     await flush();
+    // Thousands of invoices take a moment: the button says so first.
+    await new Promise(requestAnimationFrame);
+    await nextTask();
     keep({ result: verify(firm()) });
+    setChecking(false);
   };
   return (
     <Card
@@ -115,7 +122,7 @@ function ChainCard() {
       />
       {result && <Result result={result} />}
       <div class="actions foot">
-        <Button icon="seal" onClick={check}>
+        <Button icon="seal" busy={isChecking && t("Prüfe …")} onClick={check}>
           {t("Jetzt prüfen")}
         </Button>
       </div>
