@@ -602,6 +602,43 @@ describe("the page", () => {
     ]);
   });
 
+  test("language, hints and look hold at once and after the next start", async () => {
+    await go("darstellung");
+    expect(await page.getByRole("switch").count()).toBe(0);
+    await page.getByRole("radio", { name: "Shqip" }).click();
+    const hints = () => page.locator(".settings-nav .de-hint").count();
+    await expect.poll(hints).toBeGreaterThan(10);
+    await page.getByRole("switch").uncheck();
+    await expect.poll(hints).toBe(0);
+    await page.emulateMedia({ colorScheme: "dark" });
+    await page.getByRole("radio", { name: "Si Windows" }).click();
+    const look = () => page.evaluate(() => document.documentElement.dataset.theme);
+    expect(await look()).toBe("dark");
+    await page.emulateMedia({ colorScheme: "light" });
+    await expect.poll(look).toBe("light");
+    await page.reload();
+    await page.waitForSelector(".gate");
+    expect(await page.evaluate(() => KX.S.meta?.ui)).toMatchObject({
+      lang: "sq",
+      hints: false,
+      theme: "system",
+    });
+  });
+
+  test("the card of the DATEV export stands there as soon as there is one", async () => {
+    await go("datev");
+    expect(await texts(".settings h2")).not.toContain("Export");
+    await page.evaluate(() => {
+      const last = { at: 0, from: "2026-01-01", to: "2026-03-31", invoices: 12 };
+      if (KX.S.data) KX.S.data.settings.datev.last = last;
+      KX.views.settings.setDatevExport(() => KX.ui.toast("offen"));
+    });
+    await go("datev");
+    await page.getByText("Zuletzt exportiert: 01.01.2026 – 31.03.2026").waitFor();
+    await press("DATEV-Export erstellen");
+    await expect.poll(notices).toEqual(["offen"]);
+  });
+
   test("the door for assistants: switched, its key renewed, its configuration copied", async () => {
     await go("assistent");
     await page.getByText("gibt es nur im Windows-Programm").waitFor();
