@@ -41,8 +41,8 @@ function secure(html: string): string {
     "font-src data:",
     "media-src blob:",
     "frame-src blob:",
-    // The host, the firm's cloud and the few public services.
-    "connect-src http: https: data: blob:",
+    // The firm's cloud and the few public services; unencrypted only the host on this computer.
+    "connect-src https: http://127.0.0.1:* http://localhost:* data: blob:",
     "base-uri 'none'",
     "form-action 'none'",
   ].join("; ");

@@ -32,7 +32,7 @@ function addDossiers(page: Page): Promise<void> {
   return page.evaluate(() => {
     const data = KX.S.data as NonNullable<typeof KX.S.data>;
     data.employees.push({ ...KX.db.newEmployee(), id: "e1", lastName: "Hoxha" });
-    data.sites.push({ ...KX.db.newSite(data), id: "s1", name: "Kranichweg" });
+    data.sites.push({ ...KX.db.newSite(), id: "s1", name: "Kranichweg" });
     KX.session.save();
     KX.app.go("/mitarbeiter/e1");
   });

@@ -94,7 +94,7 @@ test("unsaved work is asked about once, and its address stays when the answer is
   await visit("#/hilfe");
   await question.getByRole("button", { name: "Verwerfen" }).click();
   await page.getByText("Hilfe!").waitFor();
-  expect(await page.evaluate(() => KX.app.guarded())).toBe(false);
+  expect(await page.evaluate(() => KX.app.guarded)).toBe(false);
 });
 
 test("a screen that fails says so and leaves the rest usable", async () => {

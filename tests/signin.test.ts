@@ -46,6 +46,7 @@ test.each([
     for (const key of keys) await page.keyboard.press(key);
   };
   await look();
+  expect(await page.textContent(".slip b")).toContain(land === "CH" ? "CHF" : "€");
   await page.locator(".is-main").focus();
   await press("Enter");
   await look();
@@ -192,6 +193,25 @@ test("five wrong passwords lock the login, also for the right code, until the ti
   await signIn(page, "neu-4321");
 });
 
+test("another user begins with an empty field; documents carry the logo from the start", async () => {
+  const page = await openPage(browser);
+  await setUpFirm(page);
+  await page.evaluate(async () => {
+    const logo =
+      "data:image/svg+xml,<svg xmlns='http://www.w3.org/2000/svg' width='60' height='9'/>";
+    if (KX.S.meta) KX.S.meta.brand.logo = logo;
+    await KX.session.addUser({ name: "Tjark Kolbenstedt", username: "tjark", password: "1234" });
+  });
+  await page.reload();
+  await page.fill("#pw", PASSWORD);
+  await page.getByRole("radio", { name: "Tjark" }).click();
+  expect(await page.inputValue('[name="username"]')).toBe("tjark");
+  expect(await page.inputValue("#pw")).toBe("");
+  await signIn(page, "1234");
+  await page.evaluate(() => KX.app.go("/neu/angebot"));
+  await page.locator(".page-svg image").waitFor({ state: "attached" });
+});
+
 test("the lock keeps unsaved work, and nothing behind it reacts", async () => {
   const page = await openPage(browser);
   await page.clock.install();
@@ -221,6 +241,9 @@ test("the lock keeps unsaved work, and nothing behind it reacts", async () => {
   await page.getByText("Gesperrt").waitFor();
   await page.clock.runFor(100);
   expect(await page.evaluate(() => document.activeElement?.id)).toBe("lock-pw");
+  const layers = page.locator("#app, #modals .dialog, #toasts");
+  const filters = await layers.evaluateAll((all) => all.map((el) => getComputedStyle(el).filter));
+  expect(filters).toEqual(Array(3).fill("blur(9px)"));
   for (const key of ["Escape", "Control+p", "Control+k"]) await page.keyboard.press(key);
   await page.evaluate(() => (document.activeElement as HTMLElement).blur());
   await page.keyboard.press("Escape");
@@ -317,7 +340,7 @@ test("the band under the top bar asks for a backup, until it is hidden for this 
   expect(await band(last(7.1))).toContain("Letzte Datensicherung vor 7 Tagen.");
   expect(await band({ demo: true })).toContain("Demo-Firma mit Beispieldaten");
   await band({ demo: undefined });
-  await page.getByLabel("Ausblenden").click();
+  await page.locator("#banner").getByLabel("Ausblenden").click();
   expect(await band({})).toBe("");
   await page.evaluate(async () => {
     KX.session.save();
@@ -330,6 +353,22 @@ test("the band under the top bar asks for a backup, until it is hidden for this 
   await other.goto(ADDRESS);
   await signIn(other);
   await other.getByText("Letzte Datensicherung vor 7 Tagen.").waitFor();
+});
+
+test("a browser without cryptography is told so, and the page calls no open address", async () => {
+  const page = await openPage(browser);
+  const refused = await page.evaluate(async () => {
+    const addresses: string[] = [];
+    addEventListener("securitypolicyviolation", (event) => addresses.push(event.blockedURI));
+    for (const host of ["example.com", "127.0.0.1:9", "localhost:9"]) {
+      await fetch(`http://${host}/`).catch(() => undefined);
+    }
+    return addresses;
+  });
+  expect(refused).toEqual(["http://example.com/"]);
+  await page.addInitScript(() => Object.defineProperty(window, "crypto", { value: undefined }));
+  await page.reload();
+  await page.getByRole("heading", { name: "Browser nicht unterstützt" }).waitFor();
 });
 
 test("the desktop program names the firm's folder and asks where the recovery code goes", async () => {

@@ -6,9 +6,11 @@ import * as region from "../core/base/region.ts";
 import { applyTheme, LANG_ITEM, setLang, speak } from "./appearance.ts";
 import { demoOffer, login, Preparing, setup } from "./auth/index.ts";
 import * as backup from "./backup.tsx";
+import { changed } from "./changes.ts";
 import { host } from "./host.ts";
 import * as native from "./native.ts";
 import { claim } from "./oneWindow.tsx";
+import { prepareLogo } from "./out/logo.ts";
 import * as profiles from "./profiles.ts";
 import { render } from "./router.tsx";
 import { leave, loadMeta } from "./session.ts";
@@ -21,13 +23,7 @@ const BACKUP_DELAY = 3000;
 
 // ---- Where later domains join in ----
 
-const preparations: (() => unknown)[] = [];
 const works: (() => unknown)[] = [];
-
-/** Is waited for before the first screen is drawn. A failure goes to the console only. */
-export function addPreparation(run: () => unknown): void {
-  preparations.push(run);
-}
 
 /** Begins once the first screen stands; nobody waits for it. */
 export function addWork(run: () => unknown): void {
@@ -105,7 +101,8 @@ async function close(): Promise<boolean> {
 
 export async function start(): Promise<void> {
   applyTheme();
-  for (const run of [...preparations, backup.loadHandle]) await quietly(run);
+  void quietly(showLogo);
+  await quietly(backup.loadHandle);
   await native.load();
   region.set(firm().settings);
   await claim();
@@ -114,6 +111,12 @@ export async function start(): Promise<void> {
   render();
   setTimeout(() => quietly(backup.afterSave), BACKUP_DELAY);
   for (const run of works) void quietly(run);
+}
+
+/** A preview that was drawn before is drawn anew. */
+async function showLogo(): Promise<void> {
+  await prepareLogo();
+  changed();
 }
 
 // ---- When nothing works ----

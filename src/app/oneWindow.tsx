@@ -23,7 +23,7 @@ const PATIENCE = 15_000;
 const UNSAVED =
   "In einem anderen Fenster sind Änderungen noch nicht gespeichert. Bitte dort zuerst speichern.";
 
-const self = uid();
+let self = "";
 let channel: BroadcastChannel | undefined;
 let release: (() => void) | undefined;
 let refused: (() => void) | undefined;
@@ -32,6 +32,7 @@ const lockName = () => `pelmor:${profiles.active().id || "main"}`;
 
 function post(type: Message["type"]): void {
   if (!channel) {
+    self = uid();
     channel = new BroadcastChannel(lockName());
     channel.onmessage = ({ data }: MessageEvent<Message | null>) => receive(data);
   }

@@ -174,7 +174,8 @@ export function render(keep = false): void {
   const area = document.getElementById("view");
   if (!S.data || !area) return;
   const next = parse(location.hash);
-  const mayOpen = canView(next.name) && !(next.params.create && readOnly());
+  const isNewDoc = next.name === "editor" && Boolean(next.params.create);
+  const mayOpen = canView(next.name) && !(isNewDoc && readOnly());
   const homeHash = `#${home()}`;
   if (!mayOpen && (location.hash || "#/") !== homeHash) {
     location.replace(homeHash);
@@ -184,7 +185,7 @@ export function render(keep = false): void {
   if (next.name === "editor" && next.params.type) {
     next.nav = next.params.type === "angebot" ? "angebote" : "rechnungen";
   }
-  guard = null;
+  setGuard(null);
   if (!keep) area.scrollTop = 0;
   if (route?.name !== next.name) {
     draw(null, area);
@@ -216,13 +217,13 @@ type Guard = () => Promise<boolean>;
 
 let guard: Guard | null = null;
 
+/** Whether a screen with unsaved work is open: changes from elsewhere wait meanwhile. */
+export let guarded = false;
+
 /** A screen with unsaved work sets this in its `mount`; every change of the screen clears it. */
 export function setGuard(ask: Guard | null): void {
   guard = ask;
-}
-
-export function guarded(): boolean {
-  return guard !== null;
+  guarded = ask !== null;
 }
 
 export async function guardOk(): Promise<boolean> {
@@ -260,7 +261,7 @@ async function follow(): Promise<void> {
     return;
   }
   // A redirection from here is no second farewell.
-  guard = null;
+  setGuard(null);
   accepted = location.hash;
   closeMenu();
   render();

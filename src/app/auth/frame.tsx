@@ -3,9 +3,10 @@
 import { type ComponentChildren, render, type VNode } from "preact";
 import { getLang, type Lang } from "../../core/base/i18n.ts";
 import * as region from "../../core/base/region.ts";
+import type { CountryCode } from "../../core/base/util.ts";
 import { applyTheme, setLang } from "../appearance.ts";
 import { VERSION } from "../build.ts";
-import { t } from "../i18n.ts";
+import { type TextKey, t } from "../i18n.ts";
 import * as profiles from "../profiles.ts";
 import { saveMeta } from "../session.ts";
 import { S } from "../state.ts";
@@ -16,19 +17,23 @@ import "./auth.css";
 
 export const inParis = () => Intl.DateTimeFormat().resolvedOptions().timeZone === "Europe/Paris";
 
-function countryLine(): string {
+/** Where the firm is; before there is one, where its language and the computer's clock point to. */
+function country(): CountryCode {
   const code = region.code();
-  const french = getLang() === "fr";
-  if (code === "FR" || (french && inParis())) {
-    return t("Factur-X, TVA und Pflichtangaben für Frankreich");
-  }
-  if (code === "CH" || french) return t("Schweizer QR-Rechnung und MWST");
-  return t("E-Rechnung nach XRechnung und ZUGFeRD");
+  const isFrench = getLang() === "fr";
+  if (code === "FR" || (isFrench && inParis())) return "FR";
+  return isFrench ? "CH" : code;
 }
+
+const INVOICES = {
+  DE: "E-Rechnung nach XRechnung und ZUGFeRD",
+  CH: "Schweizer QR-Rechnung und MWST",
+  FR: "Factur-X, TVA und Pflichtangaben für Frankreich",
+} as const satisfies Record<CountryCode, TextKey>;
 
 function Brand() {
   const points: [IconName, string][] = [
-    ["file", countryLine()],
+    ["file", t(INVOICES[country()])],
     ["helmet", t("Baustellen, Stunden und Arbeitsberichte mit Unterschrift")],
     ["calendar", t("Termine – auch mit Outlook und Handy")],
     ["shield", t("Verschlüsselt auf Ihrem Computer gespeichert")],
@@ -62,12 +67,11 @@ const MONTHS = [12, 15, 14, 19, 17, 22, 21, 26, 25, 31];
 
 /** A taste of the program: decoration. */
 function Slips() {
-  const isSwiss = region.code() === "CH";
   return (
     <div class="slips" aria-hidden="true">
       <div class="slip">
         {t("Umsatz {y} (netto)", { y: new Date().getFullYear() })}
-        <b>{isSwiss ? "CHF 35'409.80" : "35.409,80 €"}</b>
+        <b>{country() === "CH" ? "CHF 35'409.80" : "35.409,80 €"}</b>
         <span class="up">▲ 18 %</span>
         <div class="chart">
           {MONTHS.map((height) => (

@@ -148,7 +148,8 @@ function Login() {
       <form ref={form} onSubmit={submit}>
         <input type="text" name="username" autocomplete="username" value={user?.username} hidden />
         <Field label={t("Passwort oder PIN")}>
-          <PwField id="pw" name="password" value={demo?.password} cls="input-lg" />
+          {/* What was typed for one user is nobody else's business. */}
+          <PwField key={user?.id} id="pw" name="password" value={demo?.password} cls="input-lg" />
         </Field>
         <Err text={seconds > 0 ? lockNotice : error} />
         <Button

@@ -130,6 +130,12 @@ function Parts({ text }: { text: string }) {
 
 // ---- 1 Welcome ----
 
+const LANGUAGES = [
+  ["sq", "Shqip", "Programi në shqip"],
+  ["de", "Deutsch", "Programm auf Deutsch"],
+  ["fr", "Français", "Programme en français"],
+] as const;
+
 function Welcome({ onNext }: { onNext(): void }) {
   const [isPreparing, setPreparing] = useState(false);
   if (isPreparing) return <Preparing />;
@@ -141,11 +147,12 @@ function Welcome({ onNext }: { onNext(): void }) {
           label="Gjuha · Sprache · Langue"
           each="c4"
           value={getLang()}
-          choices={[
-            { value: "sq", label: "Shqip", more: "Programi në shqip" },
-            { value: "de", label: "Deutsch", more: "Programm auf Deutsch" },
-            { value: "fr", label: "Français", more: "Programme en français" },
-          ]}
+          choices={LANGUAGES.map(([value, label, more]) => ({
+            value,
+            icon: <span class="lang-code">{value.toUpperCase()}</span>,
+            label,
+            more,
+          }))}
           onChange={chooseLang}
         />
       </div>

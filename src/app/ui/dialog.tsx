@@ -184,7 +184,7 @@ function contentOf(content: Content): ComponentChildren {
   return typeof content === "function" ? content() : content;
 }
 
-const FIELDS = 'input:not([type="hidden"]):not(:disabled), textarea, select';
+const FIELDS = ':is(input:not([type="hidden"]), textarea, select):not(:disabled)';
 
 function firstField(dialog: HTMLElement): HTMLElement | null {
   return dialog.querySelector<HTMLElement>("[autofocus]") ?? dialog.querySelector(FIELDS);

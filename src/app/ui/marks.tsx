@@ -43,10 +43,11 @@ export function Logo() {
   );
 }
 
-/** Up to two initials; "?" for nobody. */
-export function initials(name: string | null | undefined): string {
-  const words = (name ?? "").trim().split(/\s+/, 2);
-  return words.map((word) => ([...word][0] ?? "").toUpperCase()).join("") || "?";
+/** Of the first two words, without an "&" between them. */
+export function initials(name: string | null | undefined, none = "?"): string {
+  const words = (name ?? "").split(/\s+/).filter((word) => /^[\p{L}\d]/u.test(word));
+  const signs = words.slice(0, 2).map(([sign = ""]) => sign.toUpperCase());
+  return signs.join("") || none;
 }
 
 export function Avatar({ name, cls }: { name: string; cls?: string }) {

@@ -9,7 +9,7 @@ import { t, tn } from "../../i18n.ts";
 import { currentLogo } from "../../out/index.ts";
 import { isAdmin, readOnly } from "../../session.ts";
 import { firm, S } from "../../state.ts";
-import { Icon, MONTHS } from "../../ui/index.tsx";
+import { Icon, initials, MONTHS } from "../../ui/index.tsx";
 import type { Now } from "./clock.ts";
 
 export function Hero({ today, greeting }: Now) {
@@ -65,19 +65,13 @@ function Firm() {
   const logo = currentLogo();
   return (
     <div class="hero-firm">
-      {logo ? <img src={logo} alt={name} /> : <span class="monogram">{monogram(name)}</span>}
+      {logo ? <img src={logo} alt={name} /> : <span class="monogram">{initials(name, "A")}</span>}
       <div>
         <b>{name}</b>
         {slogan && <small>{slogan}</small>}
       </div>
     </div>
   );
-}
-
-function monogram(name: string): string {
-  const words = name.split(/\s+/).filter((word) => /^[\p{L}\d]/u.test(word));
-  const signs = words.slice(0, 2).map(([sign = ""]) => sign.toUpperCase());
-  return signs.join("") || "A";
 }
 
 const WEEKDAYS = [
