@@ -47,6 +47,7 @@ test("a position copies its service, also a price and a rate of nothing", () => 
   if (!service) throw new Error("The catalog is empty.");
   expect(newItem(data)).toMatchObject({ qty: 1, unit: "Std", price: 0, vat: 19, type: "arbeit" });
   expect(newItem(data, "title")).toMatchObject({ kind: "title", qty: 0 });
+  expect(newItem(data, "item", { name: "Regie" }).vat).toBe(0);
   const item = newItem(data, "item", { ...service, vat: 0, price: 0, bkp: "285.1" });
   expect(item).toMatchObject({ name: service.name, vat: 0, price: 0, bkp: "285.1" });
   expect(item).not.toHaveProperty("seed");

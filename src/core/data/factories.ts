@@ -84,7 +84,7 @@ export function newItem(
     qty: source || kind === "item" ? 1 : 0,
     unit: source?.unit || defaults.unit || "Std",
     price: source?.price ?? 0,
-    vat: source?.vat ?? (Number(tax.defaultVat) || 19),
+    vat: source ? (source.vat ?? tax.defaultVat) : Number(tax.defaultVat) || 19,
     type: source?.type || "arbeit",
     discount: 0,
     optional: false,

@@ -27,7 +27,6 @@ export {
   firstFree,
   formatNumber,
   type NextNumber,
-  NO_FREE_NUMBER,
   type NumberPool,
   peekNumber,
   releaseNumber,

@@ -1,5 +1,6 @@
 // The numbers of documents, customers, employees, sites and reports.
 
+import { translate } from "../base/i18n.ts";
 import { fill, type ISODate, todayISO } from "../base/util.ts";
 import type { FirmData } from "../model/firm.ts";
 import type { NumberKind, NumberRange } from "../model/settings.ts";
@@ -54,14 +55,14 @@ export function takeNumber(data: FirmData, kind: NumberKind, date?: ISODate): st
   if (pooled) return pooled.num;
 
   const { next, isFree } = countOn(data, kind, day);
-  if (!isFree && kind === "rechnung") throw new Error(NO_FREE_NUMBER);
+  if (!isFree && kind === "rechnung") throw new Error(translate(NO_FREE_NUMBER));
   const range = data.settings.numbers[kind];
   if (startsAgain(range, day)) range.year = yearOf(day);
   range.next = next.n + 1;
   return next.num;
 }
 
-export const NO_FREE_NUMBER =
+const NO_FREE_NUMBER =
   "Alle Rechnungsnummern sind vergeben. Bitte in den Einstellungen unter „Nummernkreise“ die laufende Nummer in das Muster der Rechnungen aufnehmen.";
 
 /** Gives back the number of a deleted record, if it was the last one handed out. */

@@ -321,7 +321,7 @@ export const DESCS: Readonly<Record<Service[1], string>> = {
   "je Streugang, Streugut inklusive": "par passage, produits d’épandage compris",
   "Höfe und Parkplätze, Fahrer inklusive": "cours et parkings, conducteur compris",
   "eine LKW-Ladung, Laden inklusive": "un chargement de camion, chargement compris",
-  "Auftausalz für Treppen und steile Wege": "sel de fonte pour escaliers et chemins en pente",
+  "Auftausalz für Treppen und steile Wege": "fondant pour escaliers et chemins en pente",
   "Körnung 2/5, ohne Salz": "granulométrie 2/5, sans sel",
   "November bis März, räumen und streuen bis 100 m²":
     "de novembre à mars, déneigement et épandage jusqu’à 100 m²",
@@ -361,8 +361,10 @@ export const DESCS: Readonly<Record<Service[1], string>> = {
     "selon la notice du fabricant, sans la fondation",
   "für kleine Aufträge": "pour les petites commandes",
 
-  "bis 12 cm Dicke, Schutt bereitstellen": "jusqu’à 12 cm d’épaisseur, gravats mis à disposition",
-  "mit Kleberresten, Schutt bereitstellen": "avec les restes de colle, gravats mis à disposition",
+  "bis 12 cm Dicke, Schutt bereitstellen":
+    "jusqu’à 12 cm d’épaisseur, gravats entreposés sur place",
+  "mit Kleberresten, Schutt bereitstellen":
+    "avec les restes de colle, gravats entreposés sur place",
   "Teppich, PVC oder Laminat aufnehmen": "moquette, PVC ou stratifié",
   "Einbauten, Beläge und Verkleidungen ausbauen":
     "dépose des aménagements, revêtements et habillages",
@@ -447,7 +449,7 @@ export const DESCS: Readonly<Record<Service[1], string>> = {
     "désinfection des poignées, interrupteurs et surfaces de contact",
   "mit Probefläche, Untergrund wird geschont": "avec surface d’essai, sans abîmer le support",
   "Kontrollgang und kleine Reparaturen": "tournée de contrôle et petites réparations",
-  "Wege, Hof und Stellplätze": "allées, cour et places de parc",
+  "Wege, Hof und Stellplätze": "allées, cour et places de stationnement",
   "Tonnen zur Leerung bereitstellen und zurückstellen":
     "sortie des conteneurs pour la collecte et rentrée",
   "Reiniger, Tücher und Müllbeutel": "produits, chiffons et sacs-poubelle",
