@@ -1,6 +1,7 @@
 // A firm of real size, the same on every run: for benchmarks and for tests that need much data.
 
 import { addDays, type Cents, type ISODate, pad, parseISO } from "../src/core/base/util.ts";
+import { sealAll } from "../src/core/documents/gobd.ts";
 import type { Customer } from "../src/core/model/customers.ts";
 import type { Doc, Item, ItemType } from "../src/core/model/documents.ts";
 import type { FirmData } from "../src/core/model/firm.ts";
@@ -74,6 +75,7 @@ export function fillFirm(data: FirmData, size: FirmSize = REAL_SIZE, seed = 1): 
   data.sites = sites;
   data.docs = docs;
   data.time = hours(any, size.months, employees, sites);
+  sealAll(data);
   return data;
 }
 

@@ -14,9 +14,12 @@ export interface Kx {
   auth: typeof import("../src/app/auth/index.ts");
   backup: typeof import("../src/app/backup.tsx");
   db: typeof import("../src/core/data/index.ts");
+  files: typeof import("../src/app/files.ts");
   i18n: typeof import("../src/core/base/i18n.ts");
   profiles: typeof import("../src/app/profiles.ts");
+  sec: typeof import("../src/app/sec.ts");
   session: typeof import("../src/app/session.ts");
+  store: typeof import("../src/app/store.ts");
   ui: typeof import("../src/app/ui/index.tsx");
 }
 

@@ -1,19 +1,11 @@
 // How the firm's database is saved: the built page with a host whose disk does what a test tells it.
 
-import { join } from "node:path";
-import { type Browser, chromium, type Page } from "playwright-core";
+import type { Browser, Page } from "playwright-core";
 import { afterAll, beforeAll, beforeEach, expect, test } from "vitest";
-import { buildPageIfOld } from "../scripts/build.ts";
-import { ROOT } from "../scripts/tools.ts";
 import type { JsonBytes } from "../src/core/base/wire.ts";
+import { ADDRESS, type Kx, launch } from "./page.ts";
 
-declare const KX: {
-  S: typeof import("../src/app/state.ts").S;
-  session: typeof import("../src/app/session.ts");
-  store: typeof import("../src/app/store.ts");
-  sec: typeof import("../src/app/sec.ts");
-  db: typeof import("../src/core/data/index.ts");
-};
+declare const KX: Kx;
 
 /** The host's disk: the stored keys, and how writes go. */
 interface Disk {
@@ -32,15 +24,14 @@ let browser: Browser;
 let page: Page;
 
 beforeAll(async () => {
-  await buildPageIfOld();
-  browser = await chromium.launch({ executablePath: "/usr/bin/chromium", args: ["--no-sandbox"] });
+  browser = await launch();
 });
 afterAll(() => browser.close());
 beforeEach(async () => {
   await page?.context().close();
   page = await (await browser.newContext()).newPage();
   await page.addInitScript(placeHost);
-  await page.goto(`file://${join(ROOT, "dist/Pelmor.html")}`);
+  await page.goto(ADDRESS);
   await page.waitForFunction(() => KX.store.mode === "file");
   await page.evaluate(async () => {
     const company = { name: "Garten Müller" };
@@ -216,8 +207,8 @@ test("what is written is never half old and half new", async () => {
     for (let i = 1; i <= 16; i++) {
       for (const record of [records[0], records.at(-1)]) if (record) record.number = String(i);
       KX.session.save();
-      // The next change comes while this one is being written.
-      await new Promise((next) => setTimeout(next, 352 + i * 3));
+      // Every other change comes while the one before is being looked for.
+      await new Promise((next) => setTimeout(next, i % 2 ? 200 + i * 6 : 600));
     }
     await KX.session.flush();
     const read = async (blob: unknown) => {

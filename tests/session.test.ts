@@ -1,21 +1,10 @@
 // Firms, users and saving in the built page, without the host: the data lie in the browser's own database.
 
-import { join } from "node:path";
-import { type Browser, chromium, type Page } from "playwright-core";
+import type { Browser, Page } from "playwright-core";
 import { afterAll, beforeAll, beforeEach, expect, test } from "vitest";
-import { buildPageIfOld } from "../scripts/build.ts";
-import { ROOT } from "../scripts/tools.ts";
+import { type Kx, launch, openPage } from "./page.ts";
 
-declare const KX: {
-  S: typeof import("../src/app/state.ts").S;
-  session: typeof import("../src/app/session.ts");
-  store: typeof import("../src/app/store.ts");
-  sec: typeof import("../src/app/sec.ts");
-  profiles: typeof import("../src/app/profiles.ts");
-  backup: typeof import("../src/app/backup.tsx");
-  files: typeof import("../src/app/files.ts");
-  db: typeof import("../src/core/data/index.ts");
-};
+declare const KX: Kx;
 
 const HOUR = 3_600_000;
 
@@ -23,20 +12,13 @@ let browser: Browser;
 let page: Page;
 
 beforeAll(async () => {
-  await buildPageIfOld();
-  browser = await chromium.launch({ executablePath: "/usr/bin/chromium", args: ["--no-sandbox"] });
+  browser = await launch();
 });
 afterAll(() => browser.close());
 beforeEach(async () => {
   await page?.context().close();
-  page = await (await browser.newContext()).newPage();
-  await start();
+  page = await openPage(browser);
 });
-
-async function start() {
-  await page.goto(`file://${join(ROOT, "dist/Pelmor.html")}`);
-  await page.waitForFunction(() => KX.store.mode === "idb");
-}
 
 async function reload() {
   await page.reload();

@@ -12,6 +12,8 @@ import { confirm, toast } from "../ui/index.tsx";
 import { encryptDatabase, writeDatabase } from "./write.ts";
 
 const QUIET = 350;
+/** The last part of that quiet is time enough to look for what changed. */
+const LOOK = 200;
 const RECOUNT = 400;
 /** Somebody who goes on typing holds a write back no longer than this. */
 const PATIENCE = 5000;
@@ -78,8 +80,11 @@ function runAll(list: readonly (() => unknown)[]): void {
 /** How often a change was reported, and up to which of them the store is. */
 let asked = 0;
 let stored = 0;
-/** When the oldest change was made that is not stored yet. */
+/** When the oldest change was made that is not stored yet, and the newest. */
 let waitingSince = 0;
+let lastChange = 0;
+/** Ends the wait for quiet. */
+let hurry = () => {};
 /** This page may not write any more: the store belongs to another firm, window or state. */
 let closed = false;
 
@@ -91,7 +96,7 @@ function inQueue<T>(run: () => Promise<T>): Promise<T> {
   return turn;
 }
 
-const trigger = debounce(() => void inQueue(() => write(false)), QUIET);
+const trigger = debounce(() => void inQueue(() => write(false)), LOOK);
 const recount = debounce(() => runAll(recounts), RECOUNT);
 
 function isPending(): boolean {
@@ -101,7 +106,8 @@ function isPending(): boolean {
 export function save(): void {
   changed();
   if (!S.data || readOnly()) return;
-  if (!isPending()) waitingSince = Date.now();
+  lastChange = performance.now();
+  if (!isPending()) waitingSince = lastChange;
   asked++;
   if (closed) return;
   show("saving");
@@ -111,6 +117,7 @@ export function save(): void {
 
 /** Writes what is pending. False: that failed; the user has been told, and the change stays pending. */
 export async function flush(): Promise<boolean> {
+  hurry();
   await queue;
   while (isPending()) {
     trigger.cancel();
@@ -124,10 +131,11 @@ async function write(atOnce: boolean): Promise<boolean> {
   const { data, dek } = S;
   if (!isPending() || !data || !dek) return true;
   const upTo = asked;
-  const canWait = !atOnce && Date.now() - waitingSince < PATIENCE;
+  const canWait = !atOnce && performance.now() - waitingSince < PATIENCE;
+  const calm = canWait ? { isStale: () => asked !== upTo, quiet } : undefined;
   try {
     // A change in the middle has asked for a write of its own, which takes both.
-    if (!(await writeDatabase(data, dek, canWait ? () => asked !== upTo : undefined))) return false;
+    if (!(await writeDatabase(data, dek, calm))) return false;
   } catch (error) {
     console.error(error);
     show("err");
@@ -139,6 +147,13 @@ async function write(atOnce: boolean): Promise<boolean> {
   if (!isPending()) show("saved");
   runAll(afterSave);
   return true;
+}
+
+function quiet(): Promise<void> {
+  return new Promise((resolve) => {
+    hurry = resolve;
+    setTimeout(resolve, lastChange + QUIET - performance.now());
+  });
 }
 
 /** Stores the record that is readable before login by itself. When that fails, the next write takes it along. */
@@ -219,15 +234,15 @@ function dropsChanges(): Promise<boolean> {
 
 host()?.onClose(mayEnd);
 
-let linkedAt = 0;
+let linkedAt = -LINK_TIME;
 
 /** A "mailto:" or "tel:" link leaves the page only in name: for a moment nobody is asked about it. */
 export function followsLink(): void {
-  linkedAt = Date.now();
+  linkedAt = performance.now();
 }
 
 addEventListener("beforeunload", (event) => {
   if (!isPending()) return;
   void flush();
-  if (Date.now() - linkedAt > LINK_TIME) event.preventDefault();
+  if (performance.now() - linkedAt > LINK_TIME) event.preventDefault();
 });

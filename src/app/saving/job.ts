@@ -19,7 +19,7 @@ export interface Result {
 }
 
 /** Divisible by 3, so the pieces join without padding in between. */
-const CHUNK = 3 * 2 ** 18;
+const CHUNK = 3 * 2 ** 14;
 const encoder = new TextEncoder();
 
 export async function run({ dek, plain, into }: Job): Promise<Result> {

@@ -2,6 +2,8 @@
 // record is written anew for each save and compared with its text of the last one; only what changed is turned into
 // bytes again.
 
+import { isRecord } from "../../core/base/util.ts";
+
 interface Kept {
   text: string;
   bytes: Uint8Array;
@@ -54,16 +56,14 @@ const DEPTH = 2;
 
 /** Records as they are, and the text between them: together what `JSON.stringify` writes. */
 function* parts(value: unknown, depth = 0): Generator<object | string> {
-  if (typeof value !== "object" || value === null) {
-    yield JSON.stringify(value) ?? "null";
-  } else if (Array.isArray(value) && depth <= DEPTH) {
+  if (Array.isArray(value) && depth <= DEPTH) {
     yield "[";
-    for (const [index, element] of value.entries()) {
-      if (index > 0) yield ",";
-      yield* parts(element, DEPTH + 1);
+    for (let i = 0; i < value.length; i++) {
+      if (i > 0) yield ",";
+      yield whole(value[i]);
     }
     yield "]";
-  } else if (!Array.isArray(value) && depth < DEPTH) {
+  } else if (isRecord(value) && depth < DEPTH) {
     let sign = "{";
     for (const [name, member] of Object.entries(value)) {
       if (member === undefined) continue;
@@ -73,6 +73,11 @@ function* parts(value: unknown, depth = 0): Generator<object | string> {
     }
     yield sign === "{" ? "{}" : "}";
   } else {
-    yield value;
+    yield whole(value);
   }
+}
+
+function whole(value: unknown): object | string {
+  const isPlain = typeof value !== "object" || value === null;
+  return isPlain ? (JSON.stringify(value) ?? "null") : value;
 }

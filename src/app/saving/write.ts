@@ -20,18 +20,22 @@ const unsealed = new Set<Doc>();
 /** For the whole text, used again for every save: fresh memory costs more than the copy. */
 let memory = new ArrayBuffer();
 
+export interface Calm {
+  /** Somebody changed the data since this write began. */
+  isStale(): boolean;
+  /** Settles when the changes have come to rest. */
+  quiet(): Promise<void>;
+}
+
 /**
- * Writes database and "meta" together and answers true. With `isStale` the page stays fluent meanwhile, but a change
+ * Writes database and "meta" together and answers true. With `calm` the page stays fluent meanwhile, but a change
  * between two slices would leave a database that is half old and half new: then nothing is written.
  */
-export async function writeDatabase(
-  data: FirmData,
-  dek: CryptoKey,
-  isStale?: () => boolean,
-): Promise<boolean> {
-  if (isStale) {
-    await inSlices(findChanges(data), isStale);
-    if (isStale()) return false;
+export async function writeDatabase(data: FirmData, dek: CryptoKey, calm?: Calm): Promise<boolean> {
+  if (calm) {
+    await inSlices(findChanges(data), calm.isStale);
+    await calm.quiet();
+    if (calm.isStale()) return false;
   } else {
     for (const _ of findChanges(data));
   }
