@@ -2,7 +2,7 @@
 
 import type { Browser, Page } from "playwright-core";
 import { afterAll, beforeAll, beforeEach, expect, test } from "vitest";
-import { type Kx, launch, openPage } from "./page.ts";
+import { ADDRESS, type Kx, launch, openPage, setUpFirm, signIn as signInAtGate } from "./page.ts";
 
 declare const KX: Kx;
 
@@ -150,4 +150,124 @@ test("the state of yesterday is kept once in 20 hours, as it was read", async ()
   await page.clock.fastForward(2 * HOUR);
   await signIn();
   expect(await kept()).toBe(true);
+});
+
+test("only an administrator changes users, and nobody his own role", async () => {
+  await setUp();
+  const outcome = await page.evaluate(async () => {
+    const { addUser, login, removeUser, setPassword, setPerm, setRole } = KX.session;
+    const told = (error: Error) => error.message;
+    const [admin] = KX.S.meta?.users ?? [];
+    const adminId = admin?.id ?? "";
+    await setRole(adminId, "user");
+    const ute = await addUser({ name: "Ute", username: " UTE ", password: "1" });
+    const again = await addUser({ name: "U", username: "Ute", password: "1" }).catch(told);
+    await setPerm(adminId, "hr", false);
+    const roles = [admin?.role, ute.role, admin?.perms];
+
+    await login(ute.id, "1");
+    const attempts = [
+      () => addUser({ name: "X", username: "x", password: "1" }),
+      () => setRole(ute.id, "admin"),
+      () => setPerm(ute.id, "hr", true),
+      () => setPassword(adminId, "1"),
+      () => removeUser(adminId),
+      () => KX.session.newRecovery(),
+    ];
+    const refusals: unknown[] = [];
+    for (const attempt of attempts) refusals.push(await attempt().catch(told));
+    await setPassword(ute.id, "2");
+    await login(ute.id, "2");
+    const names = KX.S.meta?.users.map(({ username }) => username);
+    return { again, roles, refusals: [...new Set(refusals)], names };
+  });
+  expect(outcome).toEqual({
+    again: "Benutzername ist bereits vergeben.",
+    roles: ["admin", "user", undefined],
+    refusals: ["Das darf nur ein Administrator."],
+    names: ["joerg", "ute"],
+  });
+});
+
+test("what a role may open", async () => {
+  await setUp();
+  const rights = await page.evaluate(() => {
+    const { can, canView, home, readOnly } = KX.session;
+    const admin = KX.S.user;
+    const seen = (["admin", "user", "bauleiter", "buchhaltung"] as const).map((role) => {
+      if (admin) KX.S.user = { ...admin, role };
+      const views = ["dashboard", "staff", "sites", "bills"] as const;
+      return [role, views.filter(canView).join(), home(), can("hr"), readOnly()];
+    });
+    if (admin) KX.S.user = { ...admin, role: "user", perms: { hr: true } };
+    return [...seen, ["user with hr", canView("staff"), can("contracts")]];
+  });
+  expect(rights).toEqual([
+    ["admin", "dashboard,staff,sites,bills", "/", true, false],
+    ["user", "dashboard,sites,bills", "/", false, false],
+    ["bauleiter", "sites", "/baustellen", false, false],
+    ["buchhaltung", "dashboard,bills", "/", false, true],
+    ["user with hr", true, false],
+  ]);
+});
+
+test("firms of one browser are apart, and only a demo firm takes its data along", async () => {
+  await setUp();
+  const names = () =>
+    page.evaluate(async () => (await indexedDB.databases()).map(({ name }) => name).sort());
+  const add = async (demo: boolean) => {
+    await page
+      .evaluate((demo) => KX.profiles.openNew({ name: "Zwei", demo }), demo)
+      .catch(() => {});
+    await page.waitForFunction(() => KX.profiles.active().name !== "Garten Müller");
+    await page.waitForFunction(() => document.querySelector(".gate, #view"));
+    return page.evaluate(() => KX.profiles.active().id);
+  };
+  const second = await add(false);
+  expect(await page.evaluate(() => KX.S.meta)).toBe(null);
+  expect(await names()).toEqual(["pelmor", `pelmor-${second}`]);
+  await page.evaluate(() => KX.profiles.open("main")).catch(() => {});
+  await page.waitForFunction(() => KX.S.meta !== null);
+
+  const remove = (id: string) => page.evaluate((id) => KX.profiles.remove(id), id);
+  expect(await remove("main")).toBe(false);
+  expect(await remove("nobody")).toBe(false);
+  expect(await remove(second)).toBe(true);
+  expect(await names()).toEqual(["pelmor", `pelmor-${second}`]);
+});
+
+test("a firm whose database can't be opened is not taken for a new one", async () => {
+  await setUp();
+  await page.addInitScript(() => {
+    IDBFactory.prototype.open = () => {
+      throw new DOMException("The disk is busy.", "UnknownError");
+    };
+  });
+  await page.reload();
+  await page.getByText("Daten können hier nicht gespeichert werden").waitFor();
+});
+
+test("without a database a small firm lives in the string storage, and stays there", async () => {
+  const context = await browser.newContext();
+  const small = await context.newPage();
+  await small.addInitScript(() => {
+    if (sessionStorage.getItem("fixed")) return;
+    IDBFactory.prototype.open = () => {
+      throw new DOMException("Blocked", "SecurityError");
+    };
+  });
+  await small.goto(ADDRESS);
+  await small.waitForSelector(".gate");
+  await setUpFirm(small);
+  await small.evaluate(async () => {
+    KX.S.data?.customers.push({ ...KX.db.newCustomer(), notes: "im Kleinen" });
+    KX.session.save();
+    await KX.session.flush();
+    sessionStorage.setItem("fixed", "1");
+  });
+  await small.reload();
+  await signInAtGate(small);
+  const found = await small.evaluate(() => [KX.store.mode, KX.S.data?.customers[0]?.notes]);
+  expect(found).toEqual(["local", "im Kleinen"]);
+  await context.close();
 });

@@ -8,7 +8,7 @@ interface Call {
   args: never[];
 }
 
-type Answer = { id: number } & ({ result: unknown } | { error: unknown });
+type Answer = { id: number } & ({ result: unknown } | { error: string });
 
 /** In the worker. Pictures and buffers in a result are handed over, not copied. */
 export function offer(functions: Functions): void {
@@ -16,7 +16,8 @@ export function offer(functions: Functions): void {
     try {
       const result = await functions[name]?.(...args);
       self.postMessage({ id, result } satisfies Answer, { transfer: handedOver(result) });
-    } catch (error) {
+    } catch (reason) {
+      const error = reason instanceof Error ? reason.message : String(reason);
       self.postMessage({ id, error } satisfies Answer);
     }
   };
@@ -55,7 +56,7 @@ export function callsTo<Offered extends Functions>(worker: Worker): Caller<Offer
   worker.onmessage = ({ data }: MessageEvent<Answer>) => {
     const call = waiting.get(data.id);
     waiting.delete(data.id);
-    if ("error" in data) call?.reject(data.error);
+    if ("error" in data) call?.reject(new Error(data.error));
     else call?.resolve(data.result as never);
   };
   return {

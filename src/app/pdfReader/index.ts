@@ -9,6 +9,8 @@
 //
 // Each open file has a worker of its own, so that closing it gives everything back, whatever it was doing.
 
+/// <reference path="../packedFiles.d.ts" />
+
 import jbig2 from "pdfjs-dist/wasm/jbig2.wasm?packed";
 import openjpeg from "pdfjs-dist/wasm/openjpeg.wasm?packed";
 import { unpack } from "../packed.ts";
@@ -93,7 +95,8 @@ export async function openPdf(bytes: Uint8Array): Promise<Pdf> {
     async draw(page, { scale, use = "display", signal }) {
       signal?.throwIfAborted();
       const id = ++drawings;
-      const cancel = () => void call("cancel", id);
+      // Whoever closes the file at once needs no answer.
+      const cancel = () => void call("cancel", id).catch(() => undefined);
       signal?.addEventListener("abort", cancel);
       try {
         return await call("draw", id, page, scale, use);

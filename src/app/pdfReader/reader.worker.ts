@@ -1,49 +1,30 @@
-// Reads one PDF file beside the page: parsing and painting both happen in this worker.
+// Reads one PDF file beside the page: parsing and painting both happen in this worker. The library's other build asks
+// for browsers of the last months.
 
 // Brings the parser, which the next import then finds and uses without a worker of its own.
-import "pdfjs-dist/build/pdf.worker.min.mjs";
-import { getDocument, type PDFDocumentProxy, type PDFPageProxy, type RenderTask } from "pdfjs-dist";
+import "pdfjs-dist/legacy/build/pdf.worker.min.mjs";
+import {
+  getDocument,
+  type PDFDocumentProxy,
+  type PDFPageProxy,
+  type RenderTask,
+} from "pdfjs-dist/legacy/build/pdf.mjs";
 import { nextTask } from "../nextTask.ts";
 import { unpack } from "../packed.ts";
 import { offer } from "../workerCalls.ts";
 import type { PdfAttachment, PdfText } from "./index.ts";
 
+/** Decoders of scanned pages: name → packed program. */
+type Decoders = Readonly<Record<string, string>>;
+
 let pdf: PDFDocumentProxy;
 /** Drawings under way, by the number that the page gave them. */
 const tasks = new Map<number, RenderTask>();
 
-/** Decoders of scanned pages: name → packed program. */
-export type Decoders = Readonly<Record<string, string>>;
-
-class Canvases {
-  create(width: number, height: number) {
-    const canvas = new OffscreenCanvas(width, height);
-    return { canvas, context: this.getContext(canvas) };
-  }
-
-  reset({ canvas }: { canvas: OffscreenCanvas }, width: number, height: number) {
-    canvas.width = width;
-    canvas.height = height;
-  }
-
-  destroy({ canvas }: { canvas: OffscreenCanvas }) {
-    canvas.width = 0;
-    canvas.height = 0;
-  }
-
-  getNoAlphaContext(canvas: OffscreenCanvas) {
-    return canvas.getContext("2d", { alpha: false });
-  }
-
-  private getContext(canvas: OffscreenCanvas) {
-    return canvas.getContext("2d", { willReadFrequently: true });
-  }
-}
-
 const functions = {
   /** Answers the number of pages, or why there are none. */
   async open(data: Uint8Array, decoders: Decoders): Promise<number | "locked" | "damaged"> {
-    class Resources {
+    class BuiltIn {
       async fetch({ filename }: { filename: string }) {
         const packed = decoders[filename];
         if (!packed) throw new Error(`${filename} is not built in.`);
@@ -55,7 +36,8 @@ const functions = {
         data,
         ownerDocument: self as never,
         CanvasFactory: Canvases,
-        BinaryDataFactory: Resources,
+        FilterFactory: NoFilters,
+        BinaryDataFactory: BuiltIn,
         useWorkerFetch: false,
         // Fonts that a file doesn't bring come from the system.
         useSystemFonts: true,
@@ -121,6 +103,43 @@ async function readText(page: PDFPageProxy): Promise<PdfText[]> {
     const [x, y] = viewport.convertToViewportPoint(left, bottom);
     return { text: item.str, x, y, w: item.width, h: Math.abs(height) };
   });
+}
+
+// ---- What the library otherwise takes from a document ----
+
+class Canvases {
+  create(width: number, height: number) {
+    const canvas = new OffscreenCanvas(width, height);
+    return { canvas, context: canvas.getContext("2d", { willReadFrequently: true }) };
+  }
+
+  reset({ canvas }: { canvas: OffscreenCanvas }, width: number, height: number) {
+    canvas.width = width;
+    canvas.height = height;
+  }
+
+  destroy({ canvas }: { canvas: OffscreenCanvas }) {
+    canvas.width = 0;
+    canvas.height = 0;
+  }
+
+  getNoAlphaContext(canvas: OffscreenCanvas) {
+    return canvas.getContext("2d", { alpha: false });
+  }
+}
+
+/** Without filters the library works on the pixels itself. */
+class NoFilters {
+  addFilter = none;
+  addAlphaFilter = none;
+  addLuminosityFilter = none;
+  addKnockoutFilter = none;
+  addHCMFilter = none;
+  destroy() {}
+}
+
+function none(): string {
+  return "none";
 }
 
 export type Reader = typeof functions;

@@ -14,26 +14,27 @@ export interface Figures {
 }
 
 export function figures({ today, year, revenue, offers }: Survey): Figures {
-  const sumOfYear = (year: number, until = "12-31") =>
-    sumOf(
-      revenue.filter(({ doc: { date } }) => {
-        return date.startsWith(`${year}-`) && date.slice(5) <= until;
-      }),
-      "net",
-    );
-  const thisYear = sumOfYear(year);
-  const before = sumOfYear(year - 1, today.slice(5));
+  const start = `${year}-01-01`;
+  const end = `${year}-12-31`;
+  const startBefore = `${year - 1}-01-01`;
+  const todayBefore = `${year - 1}${today.slice(4)}`;
   const month = today.slice(0, 7);
-  const paid = revenue.flatMap(({ doc }) =>
-    doc.payments.filter(({ date }) => date.startsWith(month)),
-  );
+  let sum = 0;
+  let before = 0;
+  let paid = 0;
+  for (const { doc, sums } of revenue) {
+    const { date, payments } = doc;
+    if (date >= start && date <= end) sum += sums.net;
+    if (date >= startBefore && date <= todayBefore) before += sums.net;
+    for (const payment of payments) if (payment.date.startsWith(month)) paid += payment.amount;
+  }
   const answers = (answer: string) => offers.filter(({ status }) => status === answer).length;
   const yes = answers("angenommen");
   const no = answers("abgelehnt");
   return {
-    revenue: thisYear,
-    change: before === 0 ? undefined : Math.round(((thisYear - before) / Math.abs(before)) * 100),
-    paidThisMonth: paid.reduce((sum, { amount }) => sum + amount, 0) as Cents,
+    revenue: sum as Cents,
+    change: before === 0 ? undefined : Math.round(((sum - before) / Math.abs(before)) * 100),
+    paidThisMonth: paid as Cents,
     accepted: yes + no === 0 ? undefined : Math.round((yes / (yes + no)) * 100),
   };
 }

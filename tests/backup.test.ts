@@ -1,0 +1,203 @@
+// Backups and stored files in the browser build.
+
+import { readFileSync } from "node:fs";
+import type { Browser, Page } from "playwright-core";
+import { afterAll, beforeAll, beforeEach, expect, test } from "vitest";
+import { ADDRESS, type Kx, launch, openPage, PASSWORD, setUpFirm, signIn } from "./page.ts";
+
+declare const KX: Kx;
+
+let browser: Browser;
+let page: Page;
+
+beforeAll(async () => {
+  browser = await launch();
+});
+afterAll(() => browser.close());
+beforeEach(async () => {
+  await page?.context().close();
+  page = await openPage(browser);
+  await setUpFirm(page);
+});
+
+test("backups taken while everything changes and is saved open, and fit together", async () => {
+  const counts = await page.evaluate(async () => {
+    const { data, dek } = KX.S;
+    if (!data || !dek) throw new Error("Nobody is signed in.");
+    const backups: Promise<Blob>[] = [];
+    for (let i = 1; i <= 20; i++) {
+      data.customers.push({ ...KX.db.newCustomer(), notes: String(i) });
+      data.sites.push({ ...KX.db.newSite(), notes: String(i) });
+      KX.session.save();
+      backups.push(KX.backup.build());
+      if (i % 5 === 0) KX.session.flush();
+      await new Promise((next) => setTimeout(next, i * 20));
+    }
+    const read = async (blob: Blob) => {
+      const backup = JSON.parse(await blob.text());
+      if (!KX.backup.valid(backup)) throw new Error("A backup is not valid.");
+      const { customers, sites } = (await KX.sec.decrypt(dek, backup.data)) as typeof data;
+      return [customers.length, sites.length];
+    };
+    return Promise.all((await Promise.all(backups)).map(read));
+  });
+  expect(counts).toHaveLength(20);
+  for (const [customers, sites] of counts) expect(customers).toBe(sites);
+  expect(counts.at(-1)).toEqual([20, 20]);
+});
+
+const WRAP = { salt: "AAAA", iv: "AAAA", ct: "AAAA", iter: 1 };
+const GOOD = {
+  format: "pelmor-backup",
+  meta: { app: "pelmor", users: [{ id: "u", name: "Ute", username: "ute", wrap: WRAP }] },
+  data: { iv: "AAAA", ct: "AAAA" },
+};
+
+test("only a whole backup replaces a firm", async () => {
+  const [user] = GOOD.meta.users;
+  const faulty: [name: string, backup: unknown][] = [
+    ["nothing", null],
+    ["another format", { ...GOOD, format: "pelmor-store" }],
+    ["another program's tag", { ...GOOD, meta: { ...GOOD.meta, app: "x" } }],
+    ["no users", { ...GOOD, meta: { app: "pelmor" } }],
+    ["a user without key", { ...GOOD, meta: { ...GOOD.meta, users: [{ ...user, wrap: null }] } }],
+    ["no database", { ...GOOD, data: null }],
+    ["a database cut off", { ...GOOD, data: { iv: "AAAA", ct: "AAA" } }],
+  ];
+  const valid = (backup: unknown) => page.evaluate((b) => KX.backup.valid(b), backup);
+  expect(await valid(GOOD)).toBe(true);
+  for (const [name, backup] of faulty) expect(await valid(backup), name).toBe(false);
+  await page.evaluate(() => KX.backup.restore({}));
+  const told = page.getByText("Die Datei ist keine gültige Sicherung.");
+  await told.waitFor();
+});
+
+test("a backup opens in another browser, with its files and without its lockout", async () => {
+  const id = await page.evaluate(async () => {
+    const file = await KX.files.add("Personal", new File(["Lohn März"], "Lohn.txt"));
+    KX.S.data?.employees.push({ ...KX.db.newEmployee(), docs: [file] });
+    KX.session.save();
+    if (KX.S.meta) KX.S.meta.guard = { fails: 9, until: Date.now() + 1e6 };
+    return file.id;
+  });
+  const download = page.waitForEvent("download");
+  await page.evaluate(() => KX.backup.download());
+  const file = await download;
+  expect(file.suggestedFilename()).toMatch(
+    /^Pelmor_Sicherung_Wehnhardt_Ausbau_\d{4}-\d\d-\d\d_\d{4}\.json$/,
+  );
+  const text = readFileSync(await file.path(), "utf8");
+  expect(Object.keys(JSON.parse(text))).toEqual(
+    "format v createdAt app firm meta data files".split(" "),
+  );
+
+  const other = await openPage(browser);
+  const restored = other.evaluate((text) => KX.backup.restore(JSON.parse(text)), text);
+  await other.getByText("Die Daten werden auf diesem Computer eingerichtet.").waitFor();
+  await other.getByRole("button", { name: "Wiederherstellen", exact: true }).click();
+  await restored.catch(() => {});
+  await signIn(other, PASSWORD);
+  const content = await other.evaluate(async () => {
+    const [file] = KX.S.data?.employees[0]?.docs ?? [];
+    return file && [file.id, new TextDecoder().decode(await KX.files.bytes(file))];
+  });
+  expect(content).toEqual([id, "Lohn März"]);
+  await other.context().close();
+});
+
+test("the chosen folder gets a backup a day and keeps the newest thirty", async () => {
+  // A page from disk has no folders of its own; a server's page has.
+  const address = "http://localhost/Pelmor.html";
+  const html = readFileSync(new URL(ADDRESS), "utf8");
+  await page.route(address, (route) => route.fulfill({ contentType: "text/html", body: html }));
+  await page.goto(address);
+  await page.waitForSelector(".gate");
+  await setUpFirm(page);
+  const list = () =>
+    page.evaluate(async () => {
+      const root = await navigator.storage.getDirectory();
+      const folder = await root.getDirectoryHandle("USB-Stick", { create: true });
+      const names: string[] = [];
+      for await (const name of folder.keys()) names.push(name);
+      return names;
+    });
+  await list();
+  const isChosen = await page.evaluate(async () => {
+    const root = await navigator.storage.getDirectory();
+    const folder = await root.getDirectoryHandle("USB-Stick");
+    const days = Array.from({ length: 30 }, (_, i) => `2025-01-${String(i + 1).padStart(2, "0")}`);
+    const others = ["Pelmor_Sicherung_2025-01-01 (1).json", "Fotos.txt"];
+    for (const name of [...days.map((day) => `Pelmor_Sicherung_${day}.json`), ...others]) {
+      await folder.getFileHandle(name, { create: true });
+    }
+    window.showDirectoryPicker = async () => folder;
+    return KX.backup.chooseFolder();
+  });
+  expect(isChosen).toBe(true);
+  await page.evaluate(() => KX.backup.writeToFolder(false));
+  const names = await list();
+  expect(names).toHaveLength(32);
+  expect(names).toContain("Fotos.txt");
+  expect(names).not.toContain("Pelmor_Sicherung_2025-01-01.json");
+  expect(names).toContain("Pelmor_Sicherung_2025-01-02.json");
+
+  await page.reload();
+  await signIn(page);
+  expect(await page.evaluate(() => KX.backup.status())).toMatchObject({
+    supported: true,
+    auto: true,
+    dirName: "USB-Stick",
+    needsPermission: false,
+  });
+  await page.evaluate(() => KX.backup.disable());
+  expect(await page.evaluate(() => KX.backup.writeToFolder(false))).toBe(false);
+});
+
+test("stored files: their limits, names and dates", async () => {
+  const found = await page.evaluate(async () => {
+    const { add, expiry, extOf, MAX, size } = KX.files;
+    const pick = (length: number) => add("x", new File([new Uint8Array(length)], "Plan.v2.DWG"));
+    const told = (error: Error) => error.message;
+    return {
+      largest: await pick(MAX).then(({ title, ext, size, mime }) => [title, ext, size, mime]),
+      larger: await pick(MAX + 1).catch(told),
+      names: ["a.b.PDF", "ohne", "x.zu-lang", "x.langer1"].map(extOf),
+      days: ["2026-03-13", "2026-03-14", "2026-04-13", "2026-04-14", ""].map(
+        (expires) => expiry({ expires }, "2026-03-14")?.state,
+      ),
+      sizes: [0, 1, 2 ** 20, 2 ** 20 + 1, 2.5 * 2 ** 20].map(size),
+    };
+  });
+  expect(found).toEqual({
+    largest: ["Plan.v2", "dwg", 31_457_280, "application/octet-stream"],
+    larger: "Die Datei ist größer als 30 MB.",
+    names: ["pdf", "bin", "bin", "bin"],
+    days: ["expired", "soon", "soon", "ok", undefined],
+    sizes: ["1 KB", "1 KB", "1024 KB", "1 MB", "2,5 MB"],
+  });
+});
+
+test("only harmless files are shown; a page of markup never runs as one of ours", async () => {
+  const open = (name: string, type: string) =>
+    page.evaluate(
+      async ([name, type]) => {
+        const markup = "<script>opener.document.title = 'gekapert'</script>";
+        await KX.files.open(await KX.files.add("x", new File([markup], name, { type })));
+      },
+      [name, type] as const,
+    );
+  for (const [name, type] of [
+    ["Angebot.html", "text/html"],
+    ["Logo.svg", "image/svg+xml"],
+  ] as const) {
+    const download = page.waitForEvent("download");
+    await open(name, type);
+    expect((await download).suggestedFilename()).toBe(name);
+  }
+  const shown = page.waitForEvent("popup");
+  await open("Notiz.txt", "text/html");
+  const popup = await shown;
+  await popup.waitForLoadState();
+  expect(await popup.evaluate(() => document.contentType)).toBe("text/plain");
+  expect(await page.title()).not.toBe("gekapert");
+});

@@ -1,0 +1,170 @@
+// The start page in the built program: what it tells, what is done on it, and its picture.
+
+import type { Browser, Page } from "playwright-core";
+import { afterAll, beforeAll, beforeEach, expect, test } from "vitest";
+import type { Customer } from "../src/core/model/customers.ts";
+import type { Doc } from "../src/core/model/documents.ts";
+import { type Kx, launch, openPage, setUpFirm } from "./page.ts";
+import { startProgram } from "./program.ts";
+
+declare const KX: Kx & {
+  util: typeof import("../src/core/base/util.ts");
+  views: { dashboard: typeof import("../src/app/views/dashboard/index.tsx") };
+};
+
+let browser: Browser;
+let page: Page;
+
+beforeAll(async () => {
+  browser = await launch();
+});
+afterAll(() => browser.close());
+beforeEach(async () => {
+  await page?.context().close();
+  page = await openPage(browser);
+  await setUpFirm(page);
+});
+
+const go = (path: string) => page.evaluate((path) => KX.app.go(path), path);
+const texts = (selector: string) => page.locator(selector).allTextContents();
+const card = (title: string) => page.locator(".card", { hasText: title }).first();
+const figures = async () =>
+  (await texts(".overview-figures .figure")).map((text) => text.replace("\u00a0", " "));
+
+/** `age` in days. */
+function add(page: Page, type: Doc["type"], age: number, fields: Partial<Doc> = {}): Promise<void> {
+  return page.evaluate(
+    ([type, age, fields]) => {
+      const { S, db, session, util } = KX;
+      const data = S.data as NonNullable<typeof S.data>;
+      const customer = { ...db.newCustomer(), lastName: "Ott", phone: "040 12 34" };
+      data.customers.push({ ...customer, email: "ott@example.org" } as Customer);
+      const doc = db.newDoc(data, type, { customerId: customer.id });
+      doc.date = util.addDays(util.todayISO(), -age);
+      doc.items = [db.newItem(data, "item", { name: "Arbeit", price: 100, vat: 0 } as never)];
+      data.docs.push({ ...doc, number: `N-${data.docs.length}`, status: "offen", ...fields });
+      session.save();
+    },
+    [type, age, fields] as const,
+  );
+}
+
+test("a new firm is led through its first steps, until it closes them", async () => {
+  await card("Erste Schritte").getByText("0 von 5 erledigt").waitFor();
+  await card("Umsatz je Monat").getByText("Noch keine Umsätze").waitFor();
+  expect(await card("Cashflow").count()).toBe(0);
+  await add(page, "angebot", 0);
+  await card("Erste Schritte").getByText("2 von 5 erledigt").waitFor();
+  await page.getByRole("button", { name: "Ausblenden" }).click();
+  await expect.poll(() => card("Erste Schritte").count()).toBe(0);
+  expect(await page.evaluate(() => KX.S.data?.ui.onboardingDone)).toBe(true);
+});
+
+test("figures follow every change, and an offer that was asked about rests for two weeks", async () => {
+  await add(page, "rechnung", 0, { dueDate: "2020-01-01" });
+  await add(page, "angebot", 20);
+  await add(page, "angebot", 13);
+  await expect.poll(figures).toEqual(["100,00 €", "100,00 €", "100,00 €", "200,00 €"]);
+  await card("Cashflow").getByText("Kritisch").waitFor();
+  const before = await page.evaluate(() => KX.S.data?.docs[1]?.updatedAt);
+  const waiting = card("Angebote nachfassen");
+  expect(await waiting.locator("li").count()).toBe(1);
+  await waiting.getByText("seit 20 Tagen ohne Antwort").waitFor();
+  expect(await waiting.getByTitle("Anrufen: 040 12 34").getAttribute("href")).toBe("tel:0401234");
+  await waiting.getByRole("button", { name: "Erledigt" }).click();
+  await expect.poll(() => waiting.count()).toBe(0);
+  const offer = await page.evaluate(() => KX.S.data?.docs[1]);
+  expect(offer?.updatedAt).toBe(before);
+  expect(offer?.history.at(-1)).toMatchObject({ ev: "followup", by: "Maren Wehnhardt", info: "" });
+});
+
+test("the accountant reads, and is offered nothing that would not be kept", async () => {
+  await add(page, "angebot", 20);
+  await page.evaluate(() => {
+    if (KX.S.user) KX.S.user.role = "buchhaltung";
+    KX.app.shell();
+    KX.app.go("/");
+  });
+  await card("Angebote nachfassen").getByText("Ott").waitFor();
+  expect(await page.locator("#view button").count()).toBe(0);
+  expect(await page.locator("#view a[href^='#/neu'], #view a[href*='einstellungen']").count()).toBe(
+    0,
+  );
+  expect(await card("Erste Schritte").count()).toBe(0);
+});
+
+test("a page that stays open over night greets with the new day", async () => {
+  await page.clock.install({ time: new Date("2026-03-01T23:30") });
+  await go("/");
+  const greeting = () => texts(".hero-date, .hero h1");
+  expect(await greeting()).toEqual(["Sonntag, 1. März 2026", "Guten Abend, Maren"]);
+  await page.clock.runFor(9 * 3_600_000);
+  expect(await greeting()).toEqual(["Montag, 2. März 2026", "Guten Morgen, Maren"]);
+});
+
+test("cards of other domains stand at their places", async () => {
+  await page.evaluate(() => {
+    const { setCard } = KX.views.dashboard;
+    setCard("latest", ({ survey }) => `Zuletzt ${survey.year}`);
+    setCard("deadlines", () => "Fristen");
+    KX.app.go("/");
+  });
+  const left = await page.locator(".overview-cols > div").first().innerText();
+  expect(left).toMatch(/^Fristen\s[\s\S]*Umsatz je Monat[\s\S]*Zuletzt \d{4}$/);
+});
+
+test("the firm chooses its picture or brings one of its own", async () => {
+  await go("/einstellungen/firma");
+  const choice = (name: string) => page.getByRole("radio", { name });
+  const design = () => page.evaluate(() => KX.S.data?.settings.design);
+  await choice("Dach").check({ force: true });
+  expect((await design())?.banner).toBe("dach");
+
+  const pick = async (run: () => Promise<unknown>, name: string, buffer: Buffer) => {
+    const chooser = page.waitForEvent("filechooser");
+    await run();
+    await (await chooser).setFiles({ name, mimeType: "image/png", buffer });
+  };
+  // Without a photo the choice stays where it was.
+  await pick(() => choice("Eigenes Foto").click({ force: true }), "kaputt.png", Buffer.from("?"));
+  await page.getByText("Das Bild konnte nicht gelesen werden.").waitFor();
+  expect(await choice("Dach").isChecked()).toBe(true);
+  expect((await design())?.banner).toBe("dach");
+
+  const photo = await page.evaluate(() => {
+    const canvas = document.createElement("canvas");
+    Object.assign(canvas, { width: 4000, height: 3000 });
+    return canvas.toDataURL("image/png").split(",")[1] ?? "";
+  });
+  const upload = page.getByRole("button", { name: "Eigenes Foto hochladen" });
+  await pick(() => upload.click(), "Team.png", Buffer.from(photo, "base64"));
+  await page.getByText("Foto für den Banner gespeichert.").waitFor();
+  expect(await choice("Eigenes Foto").isChecked()).toBe(true);
+  await go("/");
+  const shown = page.locator(".hero-picture");
+  await expect
+    .poll(() => shown.evaluate((img: HTMLImageElement) => [img.naturalWidth, img.naturalHeight]))
+    .toEqual([2000, 1500]);
+  await page.evaluate(() => Object.assign(KX.S.data?.settings.design ?? {}, { banner: "none" }));
+  await go("/");
+  expect(await page.locator(".hero.plain").count()).toBe(1);
+  expect(await shown.count()).toBe(0);
+});
+
+test("a mail that asks for an answer is written in the firm's words and noted at the offer", async () => {
+  const program = await startProgram();
+  await setUpFirm(program.page);
+  await add(program.page, "angebot", 20);
+  await program.page.getByRole("button", { name: "Nachfass-E-Mail schreiben" }).click();
+  const list = program.page.getByText("Angebote nachfassen");
+  await list.waitFor({ state: "detached" });
+  const [mail = ""] = program.user.seen().filter((line) => line.includes("mailto:"));
+  const letter = decodeURIComponent(mail);
+  expect(letter).toContain("mailto:ott@example.org");
+  expect(letter).toContain("Unser Angebot N-0 – Wehnhardt Ausbau");
+  expect(letter).toContain("100,00 €");
+  expect(letter).not.toMatch(/\{\w+\}/);
+  const entry = await program.page.evaluate(() => KX.S.data?.docs[0]?.history.at(-1));
+  expect(entry).toMatchObject({ ev: "followup", info: "E-Mail" });
+  await program.close();
+});
