@@ -93,6 +93,15 @@ test("a dialog takes the keys, gives them back, and only the uppermost closes", 
   expect(await focused()).toBe("save");
 });
 
+test("who has chosen a field before the dialog could stays in it", async () => {
+  await page.evaluate(() => {
+    ui.modal({ body: [h("input", { id: "first" }), h("input", { id: "second" })] });
+    ui.$("#second")?.focus();
+    setTimeout(() => told.push(document.activeElement?.id), 100);
+  });
+  await expect.poll(() => page.evaluate(() => told)).toEqual(["second"]);
+});
+
 test("a dialog that may not be dismissed is left by its buttons only, and each runs once", async () => {
   await page.evaluate(() => {
     ui.modal({

@@ -154,7 +154,12 @@ export function modal(first: ModalSpec): Dialog {
   dialog.el.focus({ preventScroll: true });
   spec.onMount?.(dialog.el, close);
   const field = firstField(dialog.el);
-  if (field) setTimeout(() => closed || field.focus(), FOCUS_DELAY);
+  setTimeout(() => {
+    const { activeElement } = document;
+    // Whoever is quicker than the dialog keeps the field he has chosen.
+    const isChosen = activeElement !== dialog.el && dialog.el.contains(activeElement);
+    if (!closed && !isChosen) field?.focus();
+  }, FOCUS_DELAY);
   return dialog;
 }
 
