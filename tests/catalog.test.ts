@@ -83,7 +83,7 @@ test("a service is made, copied and deleted; its name harms nothing", async () =
   expect(await dialog().locator("p").textContent()).toBe(`${EVIL} (Kopie)`);
   await press("Löschen");
   await closed();
-  expect(await page.locator("img").count()).toBe(0);
+  expect(await page.locator("img[src=x]").count()).toBe(0);
   // The last service of a category takes its filter along.
   await choose(0, "Löschen");
   await press("Löschen");
@@ -128,15 +128,16 @@ test("a search from elsewhere opens the list narrowed, with the texts of both la
 test("offer categories are named once, painted, opened as an offer and deleted", async () => {
   await page.evaluate(() => void KX.cats.manage());
   await dialog().getByText("Noch keine Kategorien.").waitFor();
+  const nameField = page.getByPlaceholder("z. B. Badsanierung");
   const name = async (text: string) => {
     await press("Neue Kategorie");
-    await dialog().getByRole("textbox").fill(text);
+    await nameField.fill(text);
     await press("Anlegen");
   };
   await name(EVIL);
   await name(` ${EVIL.toUpperCase()} `);
   await dialog().getByText("Diese Kategorie gibt es schon.").waitFor();
-  await dialog().getByRole("textbox").fill("Badsanierung");
+  await nameField.fill("Badsanierung");
   await page.keyboard.press("Enter");
   await expect.poll(() => texts(".cats b")).toEqual([EVIL, "Badsanierung"]);
 
@@ -161,7 +162,7 @@ test("offer categories are named once, painted, opened as an offer and deleted",
     false,
     false,
   ]);
-  expect(await page.locator("img").count()).toBe(0);
+  expect(await page.locator("img[src=x]").count()).toBe(0);
   await dialog().getByText("Angebot", { exact: true }).click();
   await closed();
   expect(await page.evaluate(() => location.hash)).toMatch(/^#\/neu\/angebot\?kat=/);

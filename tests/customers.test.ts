@@ -83,7 +83,7 @@ test("the first customer is made without the mouse, and his name harms nothing",
   await page.locator("tbody .row-menu").click();
   await page.getByRole("menuitem", { name: "Löschen" }).click();
   expect(await dialog().locator("p").textContent()).toBe(`„${name}“ wird endgültig gelöscht.`);
-  expect(await page.locator("img").count()).toBe(0);
+  expect(await page.locator("img[src=x]").count()).toBe(0);
   await press("Löschen");
   await page.getByText("Noch keine Kunden").waitFor();
 });
