@@ -27,7 +27,7 @@ export default {
   "Nr.": ["Nr.", "N°"],
   Name: ["Emri", "Nom"],
   Privat: ["Privat", "Particulier"],
-  "Umsatz gesamt": ["Qarkullimi gjithsej", "Chiffre d’affaires total"],
+  "Umsatz gesamt": ["Qarkullimi gjithsej", "CA total"],
   "Kunde nicht gefunden": ["Klienti nuk u gjet", "Client introuvable"],
   "Zur Kundenliste": ["Te lista e klientëve", "Vers la liste des clients"],
   "Kunde seit {d}": ["Klient që nga {d}", "Client depuis le {d}"],
@@ -69,7 +69,7 @@ export default {
   "SIREN / SIRET": ["SIREN / SIRET", "SIREN / SIRET"],
   "Pflicht für Firmenkunden ab der E-Rechnung": [
     "E detyrueshme për firmat me e-faturën",
-    "Obligatoire pour les entreprises dès la facture électronique",
+    "obligatoire dès la facture électronique",
   ],
   "für Autoliquidation": ["për autoliquidation", "pour l’autoliquidation"],
   "für § 13b / E-Rechnung": ["për § 13b / e-faturë", "pour § 13b / facture électronique"],

@@ -30,6 +30,17 @@ export function Money({ value, cls }: { value: Cents; cls?: string }) {
   return <span class={cls ? `money ${cls}` : "money"}>{fmtMoney(value)}</span>;
 }
 
+/** In signs. A column takes its width from it: no amount is ever cut. */
+export function longestAmount(amounts: Iterable<Cents>): number {
+  let least = 0 as Cents;
+  let most = 0 as Cents;
+  for (const amount of amounts) {
+    if (amount < least) least = amount;
+    if (amount > most) most = amount;
+  }
+  return Math.max(fmtMoney(least).length, fmtMoney(most).length);
+}
+
 /** The program's mark and name. */
 export function Logo() {
   return (

@@ -58,16 +58,14 @@ export function CustomerList() {
     {
       id: "total",
       head: t("Umsatz gesamt"),
-      width: 136,
       cls: "num",
       cell: ({ customer }) => amount(figures(customer.id).total),
     },
     {
       id: "open",
       head: t("Offen"),
-      width: 124,
-      cls: "num strong",
-      cell: ({ customer }) => amount(figures(customer.id).open),
+      cls: "num",
+      cell: ({ customer }) => amount(figures(customer.id).open, "strong"),
     },
   ];
 
@@ -180,8 +178,8 @@ function twoLines(first: string, second: string) {
   );
 }
 
-function amount(value: Parameters<typeof Money>[0]["value"]) {
-  return value === 0 ? <span class="dim">—</span> : <Money value={value} />;
+function amount(value: Parameters<typeof Money>[0]["value"], cls = "") {
+  return value === 0 ? <span class="dim">—</span> : <Money cls={cls} value={value} />;
 }
 
 function actions(customer: Customer): MenuItem[] {

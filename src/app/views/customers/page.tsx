@@ -22,6 +22,7 @@ import {
   Icon,
   IconButton,
   type IconName,
+  longestAmount,
   Money,
   menu,
   Table,
@@ -237,33 +238,35 @@ function Figures({ docs }: { docs: readonly Doc[] }) {
 
 function Documents({ docs }: { docs: readonly Doc[] }) {
   const columns: Column<Doc>[] = [
-    { id: "type", head: t("Typ"), width: 118, cell: typeCell },
+    { id: "type", head: t("Typ"), cell: typeCell, title: ({ subject }) => subject },
     { id: "number", head: t("Nummer"), width: 118, cell: ({ number }) => number || "—" },
     {
       id: "subject",
       head: t("Betreff"),
-      cls: "muted",
+      cls: "muted wide-only",
       cell: ({ subject }) => <span class="two">{subject}</span>,
       title: ({ subject }) => subject,
     },
-    { id: "date", head: t("Datum"), width: 96, cell: ({ date }) => fmtDate(date) },
+    { id: "date", head: t("Datum"), cell: ({ date }) => fmtDate(date) },
     {
       id: "amount",
       head: t("Betrag"),
-      width: 112,
       cls: "num",
       cell: (doc) => <Money value={totalsOf(doc).gross} />,
     },
     {
       id: "status",
       head: t("Status"),
-      width: 144,
       cls: "after-num",
       cell: (doc) => <Badge status={status(doc)} />,
     },
   ];
+  const widths = {
+    "--type": `${Math.max(...docs.map((doc) => t(typeLabel(doc)).length))}ch`,
+    "--amount": `${longestAmount(docs.map((doc) => totalsOf(doc).gross))}ch`,
+  };
   return (
-    <section class="card docs">
+    <section class="card docs" style={widths}>
       <div class="card-head">
         <h2>{t("Dokumente")}</h2>
       </div>
@@ -287,7 +290,10 @@ function typeCell(doc: Doc) {
   return (
     <span class="kind">
       <Icon name={doc.type === "angebot" ? "quote" : "invoice"} />
-      {t(typeLabel(doc))}
+      <span class="cut">
+        {t(typeLabel(doc))}
+        <span class="sub narrow">{doc.subject}</span>
+      </span>
     </span>
   );
 }

@@ -1,5 +1,5 @@
 import { useMemo } from "preact/hooks";
-import { type Cents, daysBetween, fmtDate, fmtMoney, todayISO } from "../../../core/base/util.ts";
+import { daysBetween, fmtDate, fmtMoney, todayISO } from "../../../core/base/util.ts";
 import { STATUS } from "../../../core/data/index.ts";
 import {
   countStatuses,
@@ -26,6 +26,7 @@ import {
   Chips,
   type Column,
   Empty,
+  longestAmount,
   Money,
   Select,
   type Sort,
@@ -63,7 +64,10 @@ export function DocList({ type }: { type: DocType }) {
   };
 
   return (
-    <div class={`page doc-list ${type}`} style={{ "--amount": `${longestAmount(rows)}ch` }}>
+    <div
+      class={`page doc-list ${type}`}
+      style={{ "--amount": `${longestAmount(rows.map(({ gross }) => gross))}ch` }}
+    >
       <div class="page-head">
         <div class="title">
           <h1>
@@ -122,17 +126,6 @@ export function DocList({ type }: { type: DocType }) {
       </div>
     </div>
   );
-}
-
-/** In signs. */
-function longestAmount(rows: readonly DocRow[]): number {
-  let least = 0;
-  let most = 0;
-  for (const { gross } of rows) {
-    if (gross < least) least = gross;
-    if (gross > most) most = gross;
-  }
-  return Math.max(...[least, most].map((amount) => fmtMoney(amount as Cents).length));
 }
 
 function None({ type }: { type: DocType }) {
