@@ -75,10 +75,10 @@ async function drawing(type: string, w: number, h: number, colours: string[]): P
   return Buffer.from(text, "base64");
 }
 
-/** Phones write the pixels as the sensor lies, and a note of how to turn them: here upside down. */
+/** Phones write the pixels as the sensor lies, and a note of how to turn them: here a quarter to the right. */
 function turned(jpeg: Buffer): Buffer {
   const note =
-    "ffe10022457869660000" + "4d4d002a00000008" + "0001" + "011200030000000100030000" + "00000000";
+    "ffe10022457869660000" + "4d4d002a00000008" + "0001" + "011200030000000100060000" + "00000000";
   return Buffer.concat([jpeg.subarray(0, 2), Buffer.from(note, "hex"), jpeg.subarray(2)]);
 }
 
@@ -145,7 +145,7 @@ const WHITE = [255, 255, 255];
 // ---- Pictures of positions ----
 
 test("photos become small upright JPEGs on white, and are printed in the chosen form", async () => {
-  const photo = turned(await drawing("image/jpeg", 3000, 4000, ["#00f", "#f00"]));
+  const photo = turned(await drawing("image/jpeg", 4000, 3000, ["#00f", "#f00"]));
   const choose = (row: string) => () => menu(page, row, "Bild einfügen …");
   await pick(page, choose("Tor"), { name: "IMG_1.JPG", mimeType: "image/jpeg", buffer: photo });
   await dialog(page).getByText("1200 × 1600 px").waitFor();
@@ -170,14 +170,14 @@ test("photos become small upright JPEGs on white, and are printed in the chosen 
   expect(lamp?.img).toMatchObject({ w: 300, h: 200, sz: "M", mode: "orig" });
   expect(fence?.img).toBeUndefined();
   const inFolder = (image = gate?.img) => join(program.firmFolder, image?.rel ?? "");
-  expect(await colourAt(inFolder(), 0.5, 0.2)).toEqual(RED);
-  expect(await colourAt(inFolder(), 0.5, 0.8)).toEqual(BLUE);
+  expect(await colourAt(inFolder(), 0.2, 0.5)).toEqual(RED);
+  expect(await colourAt(inFolder(), 0.8, 0.5)).toEqual(BLUE);
   expect(await colourAt(inFolder(lamp?.img), 0.5, 0.2)).toEqual(WHITE);
 
   const path = await page.evaluate(() => KX.native.saveDoc(KX.S.data?.docs[0] ?? null));
   const printed = drawPdf(join(program.firmFolder, path ?? ""));
-  expect(await colourAt(printed, 0.25, 0.55)).toEqual(RED);
-  expect(await colourAt(printed, 0.25, 0.7)).toEqual(BLUE);
+  expect(await colourAt(printed, 0.22, 0.6)).toEqual(RED);
+  expect(await colourAt(printed, 0.4, 0.6)).toEqual(BLUE);
 });
 
 test("an object is cut out once for each strength", async () => {
@@ -318,7 +318,7 @@ test("in the browser pictures are there again after a new start, and a lost one 
   await window.reload();
   await signIn(window);
   await window.evaluate(() => KX.app.go("/dokument/offer"));
-  await window.locator(".img-chip .missing").waitFor();
+  await window.locator(".img-chip .lost").waitFor();
   await expect.poll(() => window.locator(".img-chip img").count()).toBe(1);
   await expect.poll(() => window.locator(".paper image").count()).toBe(1);
 
@@ -326,4 +326,21 @@ test("in the browser pictures are there again after a new start, and a lost one 
   await window.evaluate(() => KX.out.pdfDownload(KX.S.data?.docs[0] as Doc));
   const printed = drawPdf(await (await download).path());
   expect(await colourAt(printed, 0.25, 0.5)).toEqual(RED);
+
+  // A category still shows the picture when the offer is gone, so backups have to carry it.
+  const isKept = await window.evaluate(async () => {
+    const { data } = KX.S;
+    const items = data?.docs[0]?.items ?? [];
+    const cat = {
+      id: "gate",
+      name: "Tore",
+      color: "",
+      lang: "de",
+      from: "",
+      updatedAt: 0,
+    } as const;
+    Object.assign(data ?? {}, { docs: [], offerCats: [{ ...cat, items }] });
+    return (items[0]?.img?.id ?? "") in ((await KX.files.exportAll()) ?? {});
+  });
+  expect(isKept).toBe(true);
 });

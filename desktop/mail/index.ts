@@ -96,8 +96,9 @@ function mediaType(type: string): string {
 
 function compose(message: Checked): string {
   const files = message.attachments ?? [];
-  const size = files.reduce((sum, { data }) => sum + data.length, 0);
-  const text = size > MAX_SIZE ? "" : mime(message);
+  const size = files.reduce((sum, { data }) => sum + data.length, Buffer.byteLength(message.text));
+  // Three bytes become four letters, and nobody waits for a letter that is too long anyway.
+  const text = (size / 3) * 4 > MAX_SIZE ? "" : mime(message);
   if (!text || text.length > MAX_SIZE) throw new Refused("size", "E-Mail größer als 25 MB");
   return text;
 }

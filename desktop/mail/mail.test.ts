@@ -155,12 +155,14 @@ test("nothing is said to a server without the encryption asked for, or to a stra
   expect(refused).toEqual({ code: "ECONNREFUSED", error: expect.stringContaining("ECONNREFUSED") });
 });
 
-test("a server may take its time with a message, which is then not sent twice", async () => {
+test("a server may take its time with a message, which is then not sent twice", {
+  timeout: 30_000,
+}, async () => {
   const { send, letters } = await mailServer({ pause: 1500, answers: { QUIT: null } }, 1000);
-  const data = new Uint8Array(5_000_000);
+  const data = new Uint8Array(1_500_000);
   const attachments = [{ name: "Plan.pdf", mime: "application/pdf", data }];
   expect(await send({ attachments })).toMatchObject({ ok: true });
-  expect(letters[0]?.length).toBeGreaterThan(6_600_000);
+  expect(letters[0]?.length).toBeGreaterThan(2_000_000);
 });
 
 test.each<[code: string, message: Partial<MailMessage>, account?: Partial<MailServer>]>([

@@ -77,10 +77,13 @@ async function serve(socket: Socket, habits: Habits, log: Log, isGreeted = false
   let text = "";
   let isLetter = false;
   for await (const chunk of socket.iterator({ destroyOnReturn: false })) {
+    // A long letter comes in hundreds of pieces, and its end may lie across two of them.
+    let unread = Math.max(0, text.length - 4);
     text += chunk.toString("latin1");
     while (true) {
-      const end = text.indexOf(isLetter ? "\r\n.\r\n" : "\r\n");
+      const end = text.indexOf(isLetter ? "\r\n.\r\n" : "\r\n", unread);
       if (end < 0) break;
+      unread = 0;
       const part = text.slice(0, end);
       text = text.slice(end + (isLetter ? 5 : 2));
       if (isLetter) {

@@ -175,15 +175,26 @@ const FOLDERS: Readonly<Record<OwnerKind, string>> = {
   doc: "Dokumente/Anlagen",
 };
 
+/** Where the pictures of positions lie in the firm folder. */
+export const PICTURES = "Dokumente/Bilder";
+
 export function all(data: FirmData = firm()): OwnedFile[] {
-  const { employees, vehicles = [], insurances = [], sites, bills = [], docs } = data;
-  const pictures = docs.flatMap((owner) =>
+  return [...documents(data), ...pictures(data)];
+}
+
+/** Offer categories keep pictures of offers that may be gone by now. */
+function pictures({ docs, offerCats = [] }: FirmData): OwnedFile[] {
+  return [...docs, ...offerCats].flatMap((owner) =>
     owner.items.flatMap(({ img }) =>
       [img, img?.cut]
         .filter((file) => file !== undefined)
         .map((file) => ownedBy(owner, "doc", file)),
     ),
   );
+}
+
+function documents(data: FirmData): OwnedFile[] {
+  const { employees, vehicles = [], insurances = [], sites, bills = [], docs } = data;
   return [
     ...employees.flatMap((owner) => filesOf(owner, "emp", "case")),
     ...vehicles.flatMap((owner) => filesOf(owner, "veh")),
@@ -191,7 +202,6 @@ export function all(data: FirmData = firm()): OwnedFile[] {
     ...sites.flatMap((owner) => filesOf(owner, "site")),
     ...bills.flatMap((owner) => filesOf(owner, "bill")),
     ...docs.flatMap((owner) => filesOf(owner, "doc")),
-    ...pictures,
   ];
 }
 
@@ -212,12 +222,14 @@ function docsOf(record: { docs?: unknown }): AnyFile[] {
   return Array.isArray(record.docs) ? record.docs : [];
 }
 
-addMedia("files", (data) =>
-  all(data).map(({ file, kind }) => ({
-    record: file,
-    path: `${FOLDERS[kind]}/${file.id}.${file.ext ?? "bin"}`,
-  })),
-);
+addMedia("files", (data) => [
+  ...documents(data).map(({ file, kind }) => placed(file, FOLDERS[kind])),
+  ...pictures(data).map(({ file }) => placed(file, PICTURES)),
+]);
+
+function placed(record: AnyFile, folder: string) {
+  return { record, path: `${folder}/${record.id}.${record.ext ?? "bin"}` };
+}
 
 export function exportAll(): Promise<Record<string, Blob64> | undefined> {
   return exportMedia("files");

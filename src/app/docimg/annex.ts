@@ -63,19 +63,31 @@ export function faultOf({ id }: Annex): string {
   }
 }
 
-/** Each fault is told once; the editor shows it from then on. */
-function note(found: ReadonlyMap<Annex, Fault | null>): void {
-  const news: string[] = [];
-  for (const [annex, fault] of found) {
-    const before = faultOf(annex);
-    if (fault) faults.set(annex.id, fault);
-    else faults.delete(annex.id);
-    if (fault && faultOf(annex) !== before) news.push(nameOf(annex, fault));
+/** Attachment id → the fault as the user heard of it. */
+const told = new Map<string, string>();
+
+/**
+ * Tells what of a document is missing in its PDF, each fault once. Only where somebody has the document before him: the
+ * yearly archive draws hundreds of them.
+ */
+export function tellFaults(doc: Doc): void {
+  const separate: string[] = [];
+  const lost: string[] = [];
+  for (const annex of toAppend(doc)) {
+    const fault = faults.get(annex.id);
+    const text = faultOf(annex);
+    const isNew = told.get(annex.id) !== text;
+    told.set(annex.id, text);
+    if (fault && isNew) (fault.kind === "lost" ? lost : separate).push(nameOf(annex, fault));
   }
-  faultsFound.tell();
-  if (news.length === 0) return;
-  const message = t("Nicht im PDF, sondern eigener Anhang der E-Mail: {f}", { f: news.join(", ") });
-  toast(message, { kind: "info", timeout: 9000 });
+  if (separate.length > 0) {
+    const f = separate.join(", ");
+    const message = t("Nicht im PDF, sondern eigener Anhang der E-Mail: {f}", { f });
+    toast(message, { kind: "info", timeout: 9000 });
+  }
+  if (lost.length > 0) {
+    toast(t("Anhang kann nicht gelesen werden: {n}", { n: lost.join(", ") }), { kind: "err" });
+  }
 }
 
 function nameOf({ name, title }: Annex, fault: Fault): string {
@@ -103,14 +115,14 @@ export async function annexPages(doc: Doc, lang: DocLang): Promise<AnnexPages> {
   const pages: Page[] = [];
   const images: Record<string, PdfImage> = {};
   const used = new Set<string>();
-  const found = new Map<Annex, Fault | null>();
   for (const [index, annex] of toAppend(doc).entries()) {
     const room = MAX_PAGES - pages.length;
     const key = `${annex.id}/${room}`;
     const drawing = drawings.get(key) ?? draw(annex, room);
     drawings.set(key, drawing);
     const { pictures, pageCount, fault } = await drawing;
-    found.set(annex, fault);
+    if (fault) faults.set(annex.id, fault);
+    else faults.delete(annex.id);
     if (!fault || fault.kind === "full") used.add(key);
     for (const [page, picture] of pictures.entries()) {
       const id = `ax${pages.length}d`;
@@ -119,7 +131,7 @@ export async function annexPages(doc: Doc, lang: DocLang): Promise<AnnexPages> {
       pages.push(annexPage(label, { id, w: picture.w, h: picture.h }));
     }
   }
-  note(found);
+  faultsFound.tell();
   for (const key of drawings.keys()) if (!used.has(key)) drawings.delete(key);
   return {
     pages,

@@ -1,5 +1,6 @@
 // The attachments of the document in the editor.
 
+import { useEffect } from "preact/hooks";
 import { canAppend, isPdf, toAppend } from "../../core/documents/pictures/index.ts";
 import type { Annex, Doc } from "../../core/model/documents.ts";
 import * as files from "../files.ts";
@@ -8,7 +9,8 @@ import { langOf } from "../out/index.ts";
 import { useSignals } from "../signal.ts";
 import { Button, Check, Icon, IconButton, pickFiles, toast } from "../ui/index.tsx";
 import { edit, Section, work } from "../views/editor/index.tsx";
-import { addAnnex, annexPages, faultOf, faultsFound } from "./annex.ts";
+import { locked } from "../views/editor/work.ts";
+import { addAnnex, annexPages, faultOf, faultsFound, tellFaults } from "./annex.ts";
 
 interface CardProps {
   doc: Doc;
@@ -17,6 +19,7 @@ interface CardProps {
 
 export function AnnexCard({ doc, isLocked }: CardProps) {
   useSignals(faultsFound.on);
+  useEffect(() => faultsFound.on(() => tellFaults(work().doc)), []);
   const { docs = [] } = doc;
   if (isLocked && docs.length === 0) return null;
   const shown = new Set(toAppend(doc));
@@ -103,7 +106,8 @@ function change(run: (docs: readonly Annex[]) => Annex[]): void {
 /** Draws the pages ahead: the user hears at once what can't go into the PDF, and doesn't wait for it later. */
 function drawAhead(): void {
   const { doc } = work();
-  void annexPages(doc, langOf(doc));
+  // He may have left the editor by then.
+  void annexPages(doc, langOf(doc)).then(() => tellFaults(doc));
 }
 
 async function attach(): Promise<void> {
@@ -111,8 +115,9 @@ async function attach(): Promise<void> {
   for (const file of await pickFiles()) {
     try {
       const annex = await addAnnex(file);
-      // Somebody may have gone on to another document.
+      // Somebody may have gone on to another document, or sent this one.
       if (work().doc.id !== id) throw new Error(t("Dokument nicht gefunden"));
+      if (locked()) throw new Error(t("Diese Rechnung ist versendet und schreibgeschützt."));
       change((docs) => [...docs, annex]);
     } catch (error) {
       console.error(error);

@@ -47,6 +47,12 @@ function Thumb({ img }: { img: ItemImage }) {
       isWanted = false;
     };
   }, [shown.id]);
-  if (src === null) return <span class="thumb missing" title={t("Datei nicht gefunden")} />;
+  if (src === null) {
+    return (
+      <span class="thumb lost" title={t("Datei nicht gefunden")}>
+        <Icon name="alert" />
+      </span>
+    );
+  }
   return <span class="thumb">{src && <img src={src} alt="" decoding="async" />}</span>;
 }

@@ -136,7 +136,7 @@ function Choices({ img, first, onChange }: ChoicesProps) {
     <>
       <Preview img={img} {...choice} />
       <div class="grid">
-        <div class="field c6">
+        <div class="field c8">
           <span class="label">{t("Darstellung")}</span>
           <Seg<Choice["mode"]>
             label={t("Darstellung")}
@@ -149,7 +149,7 @@ function Choices({ img, first, onChange }: ChoicesProps) {
           />
         </div>
         {/* Its place is kept free: nothing else moves when it appears. */}
-        <label class={choice.mode === "cut" ? "field c6" : "field c6 away"}>
+        <label class={choice.mode === "cut" ? "field c4" : "field c4 away"}>
           <span class="label">{t("Stärke")}</span>
           <input
             type="range"

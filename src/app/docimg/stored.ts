@@ -10,7 +10,6 @@ import { S } from "../state.ts";
 import { readDataURL } from "../ui/index.tsx";
 import { type Jpeg, painting } from "./paint.ts";
 
-const FOLDER = "Dokumente/Bilder";
 const TYPE = "image/jpeg";
 const KEPT_QUALITY = 0.86;
 const PREVIEW_QUALITY = 0.8;
@@ -34,7 +33,7 @@ export async function fromFile(file: File): Promise<ItemImage> {
 
 async function store({ data, w, h }: Jpeg, name: string): Promise<StoredImage> {
   const file = new File([data], name, { type: TYPE });
-  const { id, rel, ext, mime, size } = await files.add(FOLDER, file, { cat: "image" });
+  const { id, rel, ext, mime, size } = await files.add(files.PICTURES, file, { cat: "image" });
   const image: StoredImage = { id, ...(rel && { rel }), ext, mime, size, w, h };
   known.set(id, image);
   keep(image, file);

@@ -37,7 +37,7 @@ export default {
   Schlussrechnung: ["Faturë përfundimtare", "Facture finale"],
   Seitenumbruch: ["Faqe e re", "Saut de page"],
   "Hintergrund entfernen": ["Hiq prapavinë", "Supprimer l’arrière-plan"],
-  Klein: ["E vogël", "Petite"],
+  Klein: ["E vogël", "Petit"],
   Mittel: ["Mesatare", "Moyen"],
-  Groß: ["E madhe", "Grande"],
+  Groß: ["E madhe", "Grand"],
 } satisfies Texts;
