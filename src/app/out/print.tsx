@@ -6,6 +6,7 @@ import type { Doc } from "../../core/model/documents.ts";
 import type { Page } from "../../core/model/pages.ts";
 import { printSheet } from "../ui/index.tsx";
 import "./out.css";
+import { offerFonts } from "./fonts.ts";
 import { logo, prepareLogo } from "./logo.ts";
 import { fileName, langOf, pages, type Variant, withoutExt } from "./pages.ts";
 import { pictures } from "./pictures.ts";
@@ -26,6 +27,8 @@ export async function printPages(
   doc?: Doc | null,
 ): Promise<void> {
   await prepareLogo();
+  // Nothing on the screen has asked for them, perhaps.
+  await Promise.all(offerFonts().map((font) => font.load()));
   await pictures.pdfMap(list);
   const annex = doc?.docs?.length ? await pictures.annexPages(doc, langOf(doc)) : null;
   const images = {
@@ -54,6 +57,7 @@ export function SvgPage({ svg: text, cls = "paper" }: SvgPageProps) {
 }
 
 function drawing(text: string): Node {
+  offerFonts();
   const parsed = new DOMParser().parseFromString(text, "image/svg+xml");
   return document.importNode(parsed.documentElement, true);
 }
