@@ -55,7 +55,8 @@ export default defineConfig({
   root: "src",
   base: "./",
   plugins: [packed(), viteSingleFile({ removeViteModuleLoader: true }), finish()],
-  oxc: { jsx: { runtime: "automatic", importSource: "preact" } },
+  // Tests build the page too, and it must be the same one.
+  oxc: { jsx: { runtime: "automatic", importSource: "preact", development: false } },
   build: {
     outDir: "../dist",
     emptyOutDir: false,

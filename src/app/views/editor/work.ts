@@ -1,5 +1,6 @@
 // The one document that is open in the editor. Screens read it here, and change it only through these functions.
 
+import { byId } from "../../../core/base/records.ts";
 import { addHistory, langOf, peekNumber } from "../../../core/data/index.ts";
 import { texts } from "../../../core/documents/doclang/index.ts";
 import { assemble, type Notice, type Origin } from "../../../core/documents/editing/assemble.ts";
@@ -94,7 +95,7 @@ function goesOn(keep: boolean): boolean {
 }
 
 export function find(id: string | null | undefined): Doc | undefined {
-  return id ? firm().docs.find((doc) => doc.id === id) : undefined;
+  return byId(firm().docs, id);
 }
 
 /** The next opening reads the stored record. */
@@ -143,7 +144,7 @@ export function user(): string {
 /** The customer's own record, or the document's copy of one that is gone. */
 export function customer(): Customer | null {
   const { customerId, cust } = work().doc;
-  return firm().customers.find(({ id }) => id === customerId) ?? cust;
+  return byId(firm().customers, customerId) ?? cust;
 }
 
 /** The document as the next save and the paper will have it. */

@@ -2,6 +2,7 @@
 // the stored record.
 
 import { carryOver } from "../../base/changes.ts";
+import { byId } from "../../base/records.ts";
 import { clone } from "../../base/util.ts";
 import { addHistory, takeNumber } from "../../data/index.ts";
 import type { Customer } from "../../model/customers.ts";
@@ -57,7 +58,7 @@ export function customerOf(
   { doc, isNew, isUnlocked }: Working,
   customers: readonly Customer[],
 ): Customer | null {
-  const current = customers.find(({ id }) => id === doc.customerId);
+  const current = byId(customers, doc.customerId);
   const isRenewed = isNew || isUnlocked || doc.status === "entwurf" || !doc.cust;
   return (isRenewed && current) || doc.cust;
 }

@@ -1,0 +1,14 @@
+import { expect, test } from "vitest";
+import { byId } from "./records.ts";
+
+test("a record is found wherever it has moved to", () => {
+  const list = ["a", "b", "c"].map((id) => ({ id }));
+  const [a, b, c] = list;
+  expect(byId(list, "b")).toBe(b);
+  list.shift();
+  expect(byId(list, "b")).toBe(b);
+  list.pop();
+  expect(byId(list, "c")).toBeUndefined();
+  list.push(c as never, a as never);
+  expect([byId(list, "c"), byId(list, "a")]).toEqual([c, a]);
+});
