@@ -1,7 +1,7 @@
 // Photos, PDFs and whatever else people attach, as pictures of positions and as pages behind a document.
 
 import { execFileSync } from "node:child_process";
-import { readdirSync, readFileSync } from "node:fs";
+import { readdirSync, readFileSync, rmSync } from "node:fs";
 import { join } from "node:path";
 import type { Page as Window } from "playwright-core";
 import { afterAll, beforeAll, beforeEach, expect, onTestFinished, test } from "vitest";
@@ -231,7 +231,9 @@ test("an object is cut out once for each strength", async () => {
 
 // ---- Attachments ----
 
-test("attachments are pages of the PDF; what can't be one is named and travels beside it", async () => {
+test("attachments are pages of the PDF; what can't be one is named and travels beside it", {
+  timeout: 180_000,
+}, async () => {
   const plan = pdfOf(2);
   const attached = [
     { name: "Plan.pdf", mimeType: "application/pdf", buffer: plan },
@@ -281,6 +283,12 @@ test("attachments are pages of the PDF; what can't be one is named and travels b
   ]);
   await page.keyboard.press("Escape");
   expect(await sent).toBe(false);
+
+  // A file that somebody deleted can't travel by mail either.
+  const contract = await page.evaluate(() => KX.S.data?.docs[0]?.docs?.[1]?.rel ?? "");
+  rmSync(join(program.firmFolder, contract));
+  await write();
+  await page.getByText("Anhang kann nicht gelesen werden: Vertrag.pdf").waitFor();
 
   // With the others gone there is room for the whole manual, and the plan goes by mail alone.
   const row = (name: string) => card.locator("li", { hasText: name });
