@@ -28,7 +28,8 @@ const focused = () =>
   page.evaluate(() => document.activeElement?.id || document.activeElement?.textContent);
 
 test("notices stay as long as their kind, action or time says", async () => {
-  await page.clock.install();
+  await page.clock.install({ time: 0 });
+  await page.clock.pauseAt(60_000);
   await page.evaluate(() => {
     const action = { label: "Öffnen", fn: () => told.push(ui.$$(".toast.open").length) };
     ui.toast("gut", { timeout: 0 });
@@ -46,6 +47,20 @@ test("notices stay as long as their kind, action or time says", async () => {
   await page.click(".toast .act");
   expect(await page.evaluate(() => told)).toEqual([0]);
   expect(await left(300)).toEqual([]);
+});
+
+test("long notices leave the buttons of a dialog free, also in a small window", async () => {
+  await page.setViewportSize({ width: 800, height: 540 });
+  const question = () => ui.confirm({ title: "Kunde löschen?", text: "Endgültig.", ok: "Löschen" });
+  const notices = () => {
+    for (let i = 0; i < 2; i++) ui.toast("Speichern fehlgeschlagen. ".repeat(7), { kind: "err" });
+  };
+  for (const steps of [[notices, question] as const, [question, notices] as const]) {
+    for (const step of steps) await page.evaluate(`void (${step})()`);
+    await page.getByRole("button", { name: "Löschen" }).click({ timeout: 5000 });
+    await expect.poll(() => page.locator(".scrim").count()).toBe(0);
+    await page.evaluate(() => ui.$("#toasts")?.replaceChildren());
+  }
 });
 
 test("a dialog takes the keys, gives them back, and only the uppermost closes", async () => {

@@ -17,6 +17,12 @@ beforeAll(async () => {
 afterEach(() => Promise.all(browser.contexts().map((context) => context.close())));
 afterAll(() => browser.close());
 
+/** From here on the page's clock moves only when the test moves it. */
+async function holdClock(page: Page): Promise<void> {
+  const now = await page.evaluate(() => Date.now());
+  await page.clock.pauseAt(now + MINUTE / 6);
+}
+
 const alerts = (page: Page) => page.locator('[role="alert"]:not(:empty)').allTextContents();
 
 /** The texts on the screen that stand there in German although they have a translation. */
@@ -174,8 +180,9 @@ test("five wrong passwords lock the login, also for the right code, until the ti
   for (let i = 2; i < 5; i++) {
     expect(await enter(`falsch${i}`)).toBe("Passwort falsch. Bitte erneut versuchen.");
   }
+  await holdClock(page);
   expect(await enter("falsch5")).toBe("Zu viele Fehlversuche. Bitte 30 Sekunden warten.");
-  await page.clock.runFor(10_000);
+  await page.clock.runFor(10_500);
   expect(await alerts(page)).toEqual(["Zu viele Fehlversuche. Bitte 20 Sekunden warten."]);
   await page.reload();
   await page.getByText("Zu viele Fehlversuche.").waitFor();
@@ -186,6 +193,7 @@ test("five wrong passwords lock the login, also for the right code, until the ti
   await page.keyboard.press("Escape");
   await page.clock.runFor(31_000);
   expect(await alerts(page)).toEqual([]);
+  await page.clock.resume();
 
   await recover(code.toLowerCase().replaceAll("-", " "));
   await page.getByText("Neues Passwort gesetzt. Bitte jetzt anmelden.").waitFor();
@@ -218,16 +226,10 @@ test("the lock keeps unsaved work, and nothing behind it reacts", async () => {
   await page.reload();
   await page.waitForSelector(".gate");
   await setUpFirm(page);
-  await page.evaluate(() => {
-    KX.app.registerView("editor", {
-      mount(area) {
-        area.replaceChildren(document.createElement("textarea"));
-        KX.app.setGuard(() => KX.ui.confirm({ title: "Verwerfen?", ok: "Verwerfen" }));
-      },
-    });
-    KX.app.go("/neu/rechnung");
-  });
-  await page.fill("#view textarea", "noch nicht gespeichert");
+  await page.evaluate(() => KX.app.go("/neu/rechnung"));
+  await page.fill("#doc-subject", "noch nicht gespeichert");
+  await holdClock(page);
+  await page.fill("#doc-intro", "und noch ein Satz");
   await page.evaluate(() => {
     const field = Object.assign(document.createElement("input"), { id: "field" });
     KX.ui.modal({ title: "Offen", onMount: (dialog) => dialog.append(field) });
@@ -248,12 +250,12 @@ test("the lock keeps unsaved work, and nothing behind it reacts", async () => {
   await page.evaluate(() => (document.activeElement as HTMLElement).blur());
   await page.keyboard.press("Escape");
   await page.emulateMedia({ media: "print" });
-  expect(await page.locator("#view textarea").isVisible()).toBe(false);
+  expect(await page.locator("#doc-subject").isVisible()).toBe(false);
   await page.emulateMedia({ media: "screen" });
 
   // Whoever signs out from here is asked about the other's work, above the lock.
   await page.getByRole("button", { name: "Abmelden" }).last().click();
-  await page.getByText("Abbrechen").click();
+  await page.getByText("Weiter bearbeiten").click();
   await page.clock.runFor(1000);
   await page.fill("#lock-pw", "falsch");
   await page.keyboard.press("Enter");
@@ -264,11 +266,12 @@ test("the lock keeps unsaved work, and nothing behind it reacts", async () => {
   expect(await page.inputValue("#field")).toBe("auch nicht");
   expect(await page.evaluate(() => document.activeElement?.id)).toBe("field");
   await page.keyboard.press("Escape");
-  expect(await page.inputValue("#view textarea")).toBe("noch nicht gespeichert");
+  expect(await page.inputValue("#doc-subject")).toBe("noch nicht gespeichert");
+  expect(await page.inputValue("#doc-intro")).toBe("und noch ein Satz");
 
   // A laptop that slept: no timer ran, and the first thing it tells is a movement.
   await page.clock.runFor(1000);
-  await page.clock.setSystemTime(Date.now() + 120 * MINUTE);
+  await page.clock.setSystemTime(await page.evaluate((ms) => Date.now() + ms, 120 * MINUTE));
   await page.mouse.move(50, 50);
   await page.getByText("Gesperrt").waitFor();
 });

@@ -8,6 +8,7 @@ import { demoOffer, login, Preparing, setup } from "./auth/index.ts";
 import * as backup from "./backup.tsx";
 import { changed } from "./changes.ts";
 import { host } from "./host.ts";
+import { t } from "./i18n.ts";
 import * as native from "./native.ts";
 import { claim } from "./oneWindow.tsx";
 import { prepareLogo } from "./out/logo.ts";
@@ -16,7 +17,7 @@ import { render } from "./router.tsx";
 import { leave, loadMeta } from "./session.ts";
 import { shell } from "./shell/index.tsx";
 import { firm, S } from "./state.ts";
-import { Icon } from "./ui/index.tsx";
+import { Button, Icon } from "./ui/index.tsx";
 import { aboveCover, slot } from "./ui/layers.ts";
 
 const BACKUP_DELAY = 3000;
@@ -52,7 +53,8 @@ export async function boot(): Promise<void> {
     await native.load();
   } catch (error) {
     console.error(error);
-    showFailure(<NoStore error={error} />);
+    if (host()) speak(firstLang());
+    showFailure(host() ? <NoDatabase error={error} /> : <NoStore error={error} />);
     return;
   }
   host()?.onClose(close);
@@ -131,7 +133,29 @@ function showFailure(content: ComponentChildren): void {
   );
 }
 
-// These texts stand before any language is known.
+/** On the desktop no browser is to blame: the firm's file is damaged, or another program holds it. */
+function NoDatabase({ error }: { error: unknown }) {
+  return (
+    <>
+      <h1>{t("Die Daten dieser Firma können nicht geöffnet werden")}</h1>
+      <p>{messageOf(error)}</p>
+      <div class="actions">
+        <Button cls="btn-primary" icon="refresh" onClick={() => location.reload()}>
+          {t("Erneut versuchen")}
+        </Button>
+        {profiles.list().length > 1 && (
+          <Button icon="swap" onClick={(event) => profiles.menu(event.currentTarget)}>
+            {t("Firma wechseln")}
+          </Button>
+        )}
+      </div>
+    </>
+  );
+}
+
+const messageOf = (error: unknown) => (error instanceof Error ? error.message : String(error));
+
+// The texts of the browser stand before any language is known.
 
 function NoCrypto() {
   return (
@@ -159,7 +183,7 @@ function NoStore({ error }: { error: unknown }) {
         <b>Pelmor.html</b> në kompjuter dhe hapeni me <b>Microsoft Edge</b> ose <b>Google Chrome</b>{" "}
         – ose instaloni versionin për Windows.
       </p>
-      <p class="small dim">{error instanceof Error ? error.message : String(error)}</p>
+      <p class="small dim">{messageOf(error)}</p>
     </>
   );
 }

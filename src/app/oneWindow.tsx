@@ -58,6 +58,7 @@ function pause(): void {
   layer.className = "lock";
   render(<Paused />, layer);
   cover(layer);
+  layer.querySelector("button")?.focus();
   letGo();
 }
 

@@ -79,6 +79,8 @@ function Login() {
   const password = () => form.current?.querySelector<HTMLInputElement>("#pw");
 
   useEffect(() => {
+    // Whoever walks through the users by keys stays among them.
+    if (document.activeElement?.matches('[role="radio"]:focus-visible')) return;
     const timer = setTimeout(() => password()?.focus(), FOCUS_DELAY);
     return () => clearTimeout(timer);
   }, [user?.id]);
@@ -92,7 +94,7 @@ function Login() {
       await signIn(user.id, password()?.value ?? "");
     } catch (failure) {
       if (!(failure instanceof SignInError)) console.error(failure);
-      setError(failureText(failure));
+      setError(lockedFor() > 0 ? "" : failureText(failure));
       lookAtLock();
       setChecking(false);
       password()?.select();
@@ -163,7 +165,7 @@ function Login() {
         </Button>
       </form>
       <div class="gate-links">
-        <button type="button" class="link" onClick={() => recovery(user)}>
+        <button type="button" class="link" onClick={() => recovery(user, lookAtLock)}>
           {t("Passwort vergessen?")}
         </button>
         <button type="button" class="link" onClick={restoreChoice}>
@@ -174,7 +176,7 @@ function Login() {
   );
 }
 
-const MIN_PASSWORD = 4;
+export const MIN_PASSWORD = 4;
 
 /** What is wrong with a new password, or "". */
 export function passwordFault(password: string, repeat: string): string {
@@ -184,16 +186,18 @@ export function passwordFault(password: string, repeat: string): string {
   return password === repeat ? "" : t("Die Passwörter stimmen nicht überein.");
 }
 
-function recovery(user: User | undefined): void {
+function recovery(user: User | undefined, onClose: () => void): void {
   const input = { code: "", user: user?.id ?? "", password: "", repeat: "" };
   let fault = "";
-  const fail = (text: string) => {
+  const fail = (text: string, field: string) => {
     fault = text;
     dialog.update();
+    document.getElementById(field)?.focus();
   };
   const dialog = modal({
     title: t("Zugang wiederherstellen"),
     size: "sm",
+    onClose,
     body: () => (
       <div class="grid">
         <p class="c12 muted">
@@ -201,6 +205,7 @@ function recovery(user: User | undefined): void {
         </p>
         <Field label={t("Wiederherstellungscode")} cls="c12">
           <TextInput
+            id="rec-code"
             value={input.code}
             onChange={(text) => {
               input.code = text;
@@ -226,6 +231,7 @@ function recovery(user: User | undefined): void {
         </Field>
         <Field label={t("Neues Passwort oder PIN")} cls="c6">
           <PwField
+            id="rec-pw"
             autocomplete="new-password"
             onChange={(text) => {
               input.password = text;
@@ -234,6 +240,7 @@ function recovery(user: User | undefined): void {
         </Field>
         <Field label={t("Passwort wiederholen")} cls="c6">
           <PwField
+            id="rec-pw2"
             autocomplete="new-password"
             onChange={(text) => {
               input.repeat = text;
@@ -252,11 +259,12 @@ function recovery(user: User | undefined): void {
         cls: "btn-primary",
         onClick: async (close) => {
           const wrong = passwordFault(input.password, input.repeat);
-          if (wrong) return fail(wrong);
+          if (wrong)
+            return fail(wrong, input.password.length < MIN_PASSWORD ? "rec-pw" : "rec-pw2");
           try {
             await recover(input.code, input.user, input.password);
           } catch (error) {
-            return fail(recoveryFailure(error));
+            return fail(recoveryFailure(error), "rec-code");
           }
           close();
           toast(t("Neues Passwort gesetzt. Bitte jetzt anmelden."));

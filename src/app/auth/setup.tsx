@@ -30,7 +30,7 @@ import {
   Tiles,
 } from "../ui/index.tsx";
 import { chooseLang, inParis, mount, redraw } from "./frame.tsx";
-import { passwordFault } from "./login.tsx";
+import { MIN_PASSWORD, passwordFault } from "./login.tsx";
 import { RecoveryCode } from "./recoveryCode.tsx";
 import { Meter } from "./strength.tsx";
 import { demoOffer, restoreChoice, startDemo } from "./ways.tsx";
@@ -434,9 +434,12 @@ function AccessStep({ onBack, onDone }: AccessProps) {
   const submit = async (event: Event) => {
     event.preventDefault();
     if (isWorking) return;
-    const fault = accountFault() || passwordFault(password, repeat.current);
+    const [fault, field] = firstFault(password, repeat.current);
     setError(fault);
-    if (fault) return;
+    if (fault) {
+      document.getElementById(field)?.focus();
+      return;
+    }
     setWorking(true);
     try {
       const { land, docLang, branch } = firm;
@@ -524,13 +527,19 @@ function AccessStep({ onBack, onDone }: AccessProps) {
   );
 }
 
-function accountFault(): string {
+/** What is wrong, or "", and the field where it is. */
+function firstFault(password: string, repeat: string): [text: string, field: string] {
+  const name = account.name.trim();
   const username = account.username.trim();
-  if (!account.name.trim() || !username) return t("Bitte Name und Benutzername angeben.");
-  if (!/^[a-z0-9._-]{2,30}$/i.test(username)) {
-    return t("Benutzername: 2–30 Zeichen, nur Buchstaben, Zahlen, Punkt, Minus.");
+  if (!name || !username) {
+    return [t("Bitte Name und Benutzername angeben."), name ? "user-username" : "user-name"];
   }
-  return "";
+  if (!/^[a-z0-9._-]{2,30}$/i.test(username)) {
+    const text = t("Benutzername: 2–30 Zeichen, nur Buchstaben, Zahlen, Punkt, Minus.");
+    return [text, "user-username"];
+  }
+  const field = password.length < MIN_PASSWORD ? "user-pw" : "user-pw2";
+  return [passwordFault(password, repeat), field];
 }
 
 // ---- 4 Security ----

@@ -253,6 +253,10 @@ export default {
   ],
   Benutzer: ["Përdoruesi", "Utilisateur"],
   "Prüfe …": ["Po kontrollohet …", "Vérification …"],
+  "Die Daten dieser Firma können nicht geöffnet werden": [
+    "Të dhënat e kësaj firme nuk mund të hapen",
+    "Les données de cette entreprise ne peuvent pas être ouvertes",
+  ],
   "Keine Daten gefunden.": ["Nuk u gjetën të dhëna.", "Aucune donnée trouvée."],
   "Zugang wiederherstellen": ["Riktheni hyrjen", "Rétablir l’accès"],
   "Geben Sie Ihren Wiederherstellungscode ein und vergeben Sie ein neues Passwort.": [

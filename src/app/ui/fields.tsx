@@ -207,6 +207,7 @@ export function DateInput(props: DateProps) {
       <button
         type="button"
         tabIndex={-1}
+        title={t("Kalender")}
         aria-label={t("Kalender")}
         disabled={rest.disabled}
         onClick={pick}
@@ -323,6 +324,7 @@ export function PwField({ autocomplete = "current-password", ...props }: PwProps
       <button
         type="button"
         tabIndex={-1}
+        title={t("Anzeigen")}
         aria-label={t("Anzeigen")}
         aria-pressed={shown}
         onClick={() => setShown(!shown)}

@@ -26,6 +26,16 @@ export async function aboveCover(run: () => Promise<unknown>): Promise<void> {
   }
 }
 
+/** Notices stand at the bottom right; where they would cover the buttons of a dialog, at the top. */
+export function placeNotices(): void {
+  const notices = slot("toasts");
+  notices.classList.remove("up");
+  const foot = dialogs.at(-1)?.querySelector(".dialog-foot")?.getBoundingClientRect();
+  const { left, top } = notices.getBoundingClientRect();
+  const covers = foot !== undefined && foot.right > left && foot.bottom > top;
+  notices.classList.toggle("up", covers);
+}
+
 function settle(): void {
   for (const part of document.body.children) {
     if (!(part instanceof HTMLElement)) continue;
@@ -37,6 +47,7 @@ function settle(): void {
 export function addDialog(layer: HTMLElement): void {
   dialogs.push(layer);
   settle();
+  placeNotices();
 }
 
 export function removeDialog(layer: HTMLElement): void {

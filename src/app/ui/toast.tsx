@@ -2,7 +2,7 @@
 
 import { render } from "preact";
 import { t } from "../i18n.ts";
-import { slot } from "./layers.ts";
+import { placeNotices, slot } from "./layers.ts";
 import { Icon } from "./marks.tsx";
 
 export interface ToastOptions {
@@ -38,13 +38,14 @@ export function toast(message: string, options: ToastOptions = {}): void {
           {action.label}
         </button>
       )}
-      <button type="button" aria-label={t("Schließen")} onClick={close}>
+      <button type="button" title={t("Schließen")} aria-label={t("Schließen")} onClick={close}>
         <Icon name="x" />
       </button>
     </>,
     box,
   );
   slot("toasts").append(box);
+  placeNotices();
   requestAnimationFrame(() => box.classList.add("open"));
   setTimeout(close, options.timeout || (action ? 9000 : kind === "err" ? 7000 : 3200));
 }
