@@ -55,7 +55,7 @@ test("a new firm is led through its first steps, until it closes them", async ()
   expect(await card("Cashflow").count()).toBe(0);
   await add(page, "angebot", 0);
   await card("Erste Schritte").getByText("2 von 5 erledigt").waitFor();
-  await page.getByRole("button", { name: "Ausblenden" }).click();
+  await card("Erste Schritte").getByRole("button", { name: "Ausblenden" }).click();
   await expect.poll(() => card("Erste Schritte").count()).toBe(0);
   expect(await page.evaluate(() => KX.S.data?.ui.onboardingDone)).toBe(true);
 });
@@ -154,7 +154,12 @@ test("the firm chooses its picture or brings one of its own", async () => {
 test("a mail that asks for an answer is written in the firm's words and noted at the offer", async () => {
   const program = await startProgram();
   await setUpFirm(program.page);
-  await add(program.page, "angebot", 20);
+  await program.page.evaluate(() => {
+    const { texts } = KX.S.data?.settings ?? {};
+    if (texts)
+      texts.emailFollowUp = "{anrede} {nummer} über {betrag}, gültig bis {gueltig}. {inhaber}";
+  });
+  await add(program.page, "angebot", 20, { validUntil: "2099-01-31" });
   await program.page.getByRole("button", { name: "Nachfass-E-Mail schreiben" }).click();
   const list = program.page.getByText("Angebote nachfassen");
   await list.waitFor({ state: "detached" });
@@ -162,8 +167,9 @@ test("a mail that asks for an answer is written in the firm's words and noted at
   const letter = decodeURIComponent(mail);
   expect(letter).toContain("mailto:ott@example.org");
   expect(letter).toContain("Unser Angebot N-0 – Wehnhardt Ausbau");
-  expect(letter).toContain("100,00 €");
-  expect(letter).not.toMatch(/\{\w+\}/);
+  expect(letter).toContain(
+    "Sehr geehrter Herr Ott, N-0 über 100,00 €, gültig bis 31.01.2099. Maren Wehnhardt",
+  );
   const entry = await program.page.evaluate(() => KX.S.data?.docs[0]?.history.at(-1));
   expect(entry).toMatchObject({ ev: "followup", info: "E-Mail" });
   await program.close();
