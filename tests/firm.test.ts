@@ -1,6 +1,6 @@
 // A firm in the real program: its data come through whatever happens to window and disk, and nobody else reads them.
 
-import { mkdirSync, readdirSync, readFileSync, rmSync } from "node:fs";
+import { mkdirSync, readdirSync, readFileSync, rmSync, statSync } from "node:fs";
 import { join } from "node:path";
 import type { Page } from "playwright-core";
 import { afterEach, expect, onTestFinished, test } from "vitest";
@@ -36,10 +36,53 @@ function addCustomer(page: Page, notes: string): Promise<void> {
 const notes = (page: Page) =>
   page.evaluate(() => KX.S.data?.customers.map((customer) => customer.notes));
 
-test("a change made just before the window closes is there after the restart", async () => {
+test("what was typed just before the window closes is there after the restart", async () => {
   const page = await startFirm();
-  await addCustomer(page, "zuletzt getippt");
-  expect(await notes(await startAgain())).toEqual(["zuletzt getippt"]);
+  await page.evaluate(() => KX.app.go("/einstellungen/firma"));
+  await page.getByLabel("Inhaber", { exact: true }).fill("");
+  await page.keyboard.type("Zuletzt getippt");
+  const again = await startAgain();
+  expect(await again.evaluate(() => KX.S.data?.settings.company.owner)).toBe("Zuletzt getippt");
+});
+
+test("what is typed is readable in no file that the program or its window writes", async () => {
+  const page = await startFirm();
+  const words = Array.from({ length: 20 }, (_, i) => `Zaunkönig${i}`);
+  await page.evaluate(() => KX.app.go("/kunden?neu=1"));
+  const dialog = page.locator(".scrim.open .dialog");
+  const fields = ["title", "firstName", "lastName", "street", "addressExtra", "city", "phone"];
+  for (const name of fields) {
+    await dialog.locator(`[name=${name}]`).click();
+    await page.keyboard.type(words.shift() ?? "");
+  }
+  await dialog.locator("[name=notes]").click();
+  await page.keyboard.type(words.join(" "));
+  // The browser notes what stands in the fields every few seconds.
+  await page.waitForTimeout(4000);
+  await dialog.locator("[name=lastName]").press("Enter");
+  await page.locator("h1", { hasText: "Zaunkönig" }).waitFor();
+  const { href, title } = await page.evaluate(() => ({
+    href: location.hash,
+    title: document.title,
+  }));
+  expect(title).toContain("Zaunkönig");
+
+  const again = await startAgain();
+  await again.evaluate((address) => KX.app.go(address.slice(1)), href);
+  await again.locator("h1", { hasText: "Zaunkönig" }).waitFor();
+  await program.quit();
+  const files = readdirSync(program.home, { recursive: true, encoding: "utf8" });
+  expect(files.filter((file) => /pelmor-daten|Pelmor_Sicherung/.test(file)).length).toBeGreaterThan(
+    1,
+  );
+  const encodings = ["utf8", "utf16le", "latin1"] as const;
+  const readable = files.filter((file) => {
+    const path = join(program.home, file);
+    if (!statSync(path, { throwIfNoEntry: false })?.isFile()) return false;
+    const content = readFileSync(path);
+    return encodings.some((encoding) => content.includes("Zaunkönig", 0, encoding));
+  });
+  expect(readable).toEqual([]);
 });
 
 test("a change that the disk refuses keeps user and window, until it is written", async () => {
@@ -54,7 +97,62 @@ test("a change that the disk refuses keeps user and window, until it is written"
   await leave;
   expect(await notes(page)).toEqual(["nicht verlieren"]);
   rmSync(obstacle, { recursive: true });
-  expect(await notes(await startAgain())).toEqual(["nicht verlieren"]);
+  const again = await startAgain();
+  expect(await notes(again)).toEqual(["nicht verlieren"]);
+
+  mkdirSync(obstacle);
+  await addCustomer(again, "darf weg");
+  const closed = program.quit();
+  await again.getByRole("button", { name: "Änderungen verwerfen" }).click();
+  await closed;
+});
+
+test("backups of the desktop open in a browser, also those taken in the middle of changes", async () => {
+  program = await startProgram();
+  const { page, firmFolder, home, user } = program;
+  await page.waitForSelector(".gate");
+  const code = await setUpFirm(page);
+  const saved = join(home, "Stick.json");
+  user.answers(saved);
+  await page.evaluate(async () => {
+    const add = (i: number) => {
+      KX.S.data?.customers.push({ ...KX.db.newCustomer(), notes: String(i) });
+      KX.session.save();
+    };
+    add(0);
+    await KX.session.flush();
+    let i = 1;
+    const timer = setInterval(() => {
+      add(i++);
+      if (i % 3 === 0) KX.session.flush();
+    }, 10);
+    await new Promise((next) => setTimeout(next, 200));
+    await KX.backup.download();
+    clearInterval(timer);
+  });
+  const folder = join(firmFolder, "Sicherungen");
+  const [daily = ""] = readdirSync(folder).filter((name) => name.startsWith("Pelmor_Sicherung_"));
+
+  const browser = await launch();
+  onTestFinished(() => browser.close());
+  for (const file of [saved, join(folder, daily)]) {
+    const web = await openPage(browser);
+    const chosen = web.waitForEvent("filechooser");
+    const restored = web.evaluate(() => KX.backup.restoreFromFile()).catch(() => {});
+    await (await chosen).setFiles(file);
+    await web.getByRole("button", { name: "Wiederherstellen", exact: true }).click();
+    await restored;
+    await web.waitForSelector("#pw");
+    if (file !== saved) {
+      await web.evaluate(async (code) => {
+        await KX.session.recover(code, KX.S.meta?.users[0]?.id ?? "", "neu 1234");
+      }, code);
+    }
+    await signIn(web, file === saved ? undefined : "neu 1234");
+    const found = (await notes(web)) ?? [];
+    expect(found.length).toBeGreaterThan(0);
+    expect(found).toEqual(found.map((_, i) => String(i)));
+  }
 });
 
 test("a backup out of a browser opens on the desktop, with its files in the firm folder", async () => {

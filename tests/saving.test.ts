@@ -121,6 +121,42 @@ test("a change during a write is written after it", async () => {
   expect(await page.evaluate(() => disk.writes.length)).toBe(2);
 });
 
+test("an invoice that did not change is not hashed again", async () => {
+  const reads = await page.evaluate(async () => {
+    const { data } = KX.S;
+    if (!data) throw new Error("Nobody is signed in.");
+    const invoices = ["RE-1", "RE-2"].map((number) => ({
+      ...KX.db.newDoc(data, "rechnung"),
+      number,
+      status: "offen" as const,
+    }));
+    data.docs.push(...invoices);
+    KX.session.save();
+    await KX.session.flush();
+    const [changed, unchanged] = invoices.map((invoice) => {
+      // Writing the database reads another member than hashing does.
+      const text = { ...invoice };
+      const count = { reads: 0, text };
+      Object.defineProperties(invoice, {
+        toJSON: { value: () => count.text },
+        intro: {
+          enumerable: true,
+          get() {
+            count.reads++;
+            return text.intro;
+          },
+        },
+      });
+      return count;
+    });
+    if (changed) changed.text = { ...changed.text, notes: "neu" };
+    KX.session.save();
+    await KX.session.flush();
+    return [changed?.reads, unchanged?.reads, data.gobd?.chain.length];
+  });
+  expect(reads).toEqual([1, 0, 2]);
+});
+
 test("a slow write of the database does not undo a new password", async () => {
   await page.evaluate(async () => {
     disk.delay = 300;

@@ -219,8 +219,9 @@ test("firms of one browser are apart, and only a demo firm takes its data along"
     await page
       .evaluate((demo) => KX.profiles.openNew({ name: "Zwei", demo }), demo)
       .catch(() => {});
-    await page.waitForFunction(() => KX.profiles.active().name !== "Garten Müller");
-    await page.waitForFunction(() => document.querySelector(".gate, #view"));
+    await page.waitForFunction(
+      () => document.querySelector(".gate, #view") && KX.profiles.active().name !== "Garten Müller",
+    );
     return page.evaluate(() => KX.profiles.active().id);
   };
   const second = await add(false);

@@ -3,6 +3,7 @@
 import { type ChildProcess, spawn } from "node:child_process";
 import { existsSync } from "node:fs";
 import { delimiter, join } from "node:path";
+import { prepareProfile } from "./profile.ts";
 
 /** Nothing leads out of the window, slows it down behind others or talks to the browser's maker. */
 const SWITCHES = [
@@ -41,6 +42,12 @@ export function startBrowser({
     throw new Error(
       "Kein passender Browser gefunden: Bitte Microsoft Edge, Google Chrome oder Chromium installieren.",
     );
+  }
+  try {
+    prepareProfile(profile);
+  } catch (error) {
+    // A browser of the last run that is still closing holds its files.
+    console.error(error);
   }
   const switches = [
     ...SWITCHES,

@@ -1,5 +1,7 @@
 // Saves the database of the real program after one change, while somebody types.
 
+import { mkdirSync, writeFileSync } from "node:fs";
+import { join } from "node:path";
 import type { KxNative } from "../../src/core/channels.ts";
 import { emptyData } from "../../src/core/data/index.ts";
 import type { Kx } from "../../tests/page.ts";
@@ -12,18 +14,20 @@ declare const kxNative: KxNative;
 
 const PAUSE = 50;
 const ROUNDS = 8;
+const FILE = "Export/firma.json";
 
 export async function bench(): Promise<Ratio[]> {
-  const { page, close } = await startProgram();
+  const { page, firmFolder, close } = await startProgram();
   await page.waitForSelector(".gate");
-  await page.evaluate(
-    async (data) => {
-      const user = { name: "Maren Wehnhardt", username: "maren", password: "Kranich14" };
-      await KX.session.setup({ company: { name: "Wehnhardt Ausbau" }, ...user, data });
-      await KX.app.start();
-    },
-    fillFirm(emptyData("bau")),
-  );
+  // Playwright would need minutes to hand so much over to a window that others opened.
+  mkdirSync(join(firmFolder, "Export"), { recursive: true });
+  writeFileSync(join(firmFolder, FILE), JSON.stringify(fillFirm(emptyData("bau"))));
+  await page.evaluate(async (file) => {
+    const data = JSON.parse(new TextDecoder().decode((await kxNative.readFile(file)) ?? undefined));
+    const user = { name: "Maren Wehnhardt", username: "maren", password: "Kranich14" };
+    await KX.session.setup({ company: { name: "Wehnhardt Ausbau" }, ...user, data });
+    await KX.app.start();
+  }, FILE);
   const rounds = await page.evaluate(saveAndCompare, ROUNDS);
   await close();
   // The quietest round of each: other programs on the machine only ever add to it.

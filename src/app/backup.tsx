@@ -73,7 +73,8 @@ export async function download(): Promise<void> {
   const saved = await saveAs(await build({ photos: true }), `${NAME}${name}_${stamp()}.json`);
   if (!saved || !S.meta) return;
   S.meta.backup.last = Date.now();
-  await saveMeta();
+  // The backup is good even where the firm's own store takes nothing more.
+  await saveMeta().catch(console.error);
   const message = t("Sicherung heruntergeladen. Bitte auf USB-Stick oder in der Cloud ablegen.");
   toast(message, { timeout: 6000 });
   changed();
@@ -283,9 +284,10 @@ async function isAllowed(target: FileSystemDirectoryHandle, mayAsk: boolean): Pr
 }
 
 async function writeBackup(target: FileSystemDirectoryHandle, name: string): Promise<void> {
+  const backup = await build();
   const file = await target.getFileHandle(name, { create: true });
   const writer = await file.createWritable();
-  await writer.write(await build());
+  await writer.write(backup);
   // Only now the file takes the place of an older one.
   await writer.close();
 }

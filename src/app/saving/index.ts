@@ -15,8 +15,8 @@ const QUIET = 350;
 /** The last part of that quiet is time enough to look for what changed. */
 const LOOK = 200;
 const RECOUNT = 400;
-/** Somebody who goes on typing holds a write back no longer than this. */
-const PATIENCE = 5000;
+/** Somebody who goes on typing holds a write back no longer than this. It then stops the page for a moment. */
+const PATIENCE = 30_000;
 const LINK_TIME = 3000;
 
 // ---- What the top bar shows ----

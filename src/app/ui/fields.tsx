@@ -359,6 +359,7 @@ export function GrowArea({ value, onChange, rows, cls = "input", ...rest }: Area
   });
   return (
     <textarea
+      autocomplete="off"
       {...rest}
       rows={rows ?? 1}
       // An area that sizes itself takes no notice of its rows.
