@@ -135,7 +135,7 @@ test("backups of the desktop open in a browser, also those taken in the middle o
 
   const browser = await launch();
   onTestFinished(() => browser.close());
-  for (const file of [saved, join(folder, daily)]) {
+  const open = async (file: string, signInTo: (web: Page) => Promise<void>) => {
     const web = await openPage(browser);
     const chosen = web.waitForEvent("filechooser");
     const restored = web.evaluate(() => KX.backup.restoreFromFile()).catch(() => {});
@@ -143,16 +143,21 @@ test("backups of the desktop open in a browser, also those taken in the middle o
     await web.getByRole("button", { name: "Wiederherstellen", exact: true }).click();
     await restored;
     await web.waitForSelector("#pw");
-    if (file !== saved) {
-      await web.evaluate(async (code) => {
-        await KX.session.recover(code, KX.S.meta?.users[0]?.id ?? "", "neu 1234");
-      }, code);
-    }
-    await signIn(web, file === saved ? undefined : "neu 1234");
-    const found = (await notes(web)) ?? [];
-    expect(found.length).toBeGreaterThan(0);
-    expect(found).toEqual(found.map((_, i) => String(i)));
-  }
+    await signInTo(web);
+    return notes(web);
+  };
+  const whole = await open(saved, signIn);
+  expect(whole?.length).toBeGreaterThan(1);
+  expect(whole).toEqual(whole?.map((_, i) => String(i)));
+  // The host's own backup is from the first write of the day.
+  const first = await open(join(folder, daily), async (web) => {
+    await web.evaluate(
+      (code) => KX.session.recover(code, KX.S.meta?.users[0]?.id ?? "", "neu 1234"),
+      code,
+    );
+    await signIn(web, "neu 1234");
+  });
+  expect(first).toEqual([]);
 });
 
 test("a backup out of a browser opens on the desktop, with its files in the firm folder", async () => {

@@ -116,8 +116,9 @@ test("a change during a write is written after it", async () => {
   await page.waitForTimeout(50);
   await change("zwei");
   expect(await first).toBe(true);
-  expect(await storedNotes()).toEqual(["eins", "zwei"]);
+  expect(await storedNotes()).toEqual(["eins"]);
   expect(await page.evaluate(() => KX.session.flush())).toBe(true);
+  expect(await storedNotes()).toEqual(["eins", "zwei"]);
   expect(await page.evaluate(() => disk.writes.length)).toBe(2);
 });
 

@@ -115,11 +115,15 @@ export function save(): void {
   recount();
 }
 
-/** Writes what is pending. False: that failed; the user has been told, and the change stays pending. */
+/**
+ * Writes what was changed up to the call; who goes on changing keeps nobody waiting. False: that failed; the user has
+ * been told, and the change stays pending.
+ */
 export async function flush(): Promise<boolean> {
+  const upTo = asked;
   hurry();
   await queue;
-  while (isPending()) {
+  while (isPending() && stored < upTo) {
     trigger.cancel();
     if (!(await inQueue(() => write(true)))) return false;
   }
@@ -210,7 +214,7 @@ export async function restart(step?: () => unknown): Promise<boolean> {
 async function mayEnd(): Promise<boolean> {
   for (const mayLeave of questions) if (!(await mayLeave())) return false;
   await Promise.all(beforeEnd.map((wait) => wait()));
-  await flush();
+  while ((await flush()) && isPending());
   return !isPending() || dropsChanges();
 }
 
