@@ -247,6 +247,7 @@ test("the lock keeps unsaved work, and nothing behind it reacts", async () => {
   const filters = await layers.evaluateAll((all) => all.map((el) => getComputedStyle(el).filter));
   expect(filters).toEqual(Array(3).fill("blur(9px)"));
   for (const key of ["Escape", "Control+p", "Control+k"]) await page.keyboard.press(key);
+  await page.evaluate(() => history.back());
   await page.evaluate(() => (document.activeElement as HTMLElement).blur());
   await page.keyboard.press("Escape");
   await page.emulateMedia({ media: "print" });

@@ -1,7 +1,7 @@
 // The firms of this installation, each with its own database, users and passwords. On the desktop the host keeps the
 // list, in the browser the small string storage. One page holds one firm: choosing another loads the page anew.
 
-import { getLang } from "../core/base/i18n.ts";
+import { getLang, type Lang } from "../core/base/i18n.ts";
 import { isRecord, uid } from "../core/base/util.ts";
 import type { Firm } from "../core/channels.ts";
 import { host } from "./host.ts";
@@ -22,6 +22,23 @@ export interface Profile extends Omit<Firm, "dir"> {
 interface Profiles {
   active: string;
   list: Profile[];
+}
+
+export interface Demo {
+  /** The demo user's password, and his user name. */
+  password: string;
+  /** Fills the active, empty firm and signs the demo user in. */
+  install(lang: Lang): Promise<unknown>;
+}
+
+let offered: Demo | undefined;
+
+export function offerDemo(demo: Demo): void {
+  offered = demo;
+}
+
+export function demoOffer(): Demo | undefined {
+  return offered;
 }
 
 export const DEMO_NAME = "Halmbach Innenausbau GmbH";
@@ -170,11 +187,12 @@ export function menu(anchor: HTMLElement): void {
     ...firms,
     { divider: true },
     { icon: "plus", label: t("Neue Firma anlegen"), onClick: add({ name: "", demo: false }) },
-    !demo() && {
-      icon: "sparkle",
-      label: t("Demo-Firma ansehen"),
-      onClick: add({ name: DEMO_NAME, demo: true }),
-    },
+    offered &&
+      !demo() && {
+        icon: "sparkle",
+        label: t("Demo-Firma ansehen"),
+        onClick: add({ name: DEMO_NAME, demo: true }),
+      },
     S.data && {
       icon: "settings",
       label: t("Firmen verwalten"),

@@ -252,19 +252,21 @@ let isAsking = false;
 async function follow(): Promise<void> {
   // While a question is open the address may change further; its answer is for all of it.
   if (!S.data || isAsking) return;
+  if (S.locked) return stay();
   isAsking = true;
   const mayLeave = await guardOk().finally(() => {
     isAsking = false;
   });
-  if (!mayLeave) {
-    history.replaceState(null, "", accepted || "#");
-    return;
-  }
+  if (!mayLeave) return stay();
   // A redirection from here is no second farewell.
   setGuard(null);
   accepted = location.hash;
   closeMenu();
   render();
+}
+
+function stay(): void {
+  history.replaceState(null, "", accepted || "#");
 }
 
 addEventListener("hashchange", follow);

@@ -177,5 +177,6 @@ export async function chooseLang(lang: Lang): Promise<void> {
   } catch (error) {
     toast(String(error), { kind: "err" });
   }
-  redraw();
+  // Somebody quick has signed in meanwhile.
+  if (document.querySelector(".gate")) redraw();
 }

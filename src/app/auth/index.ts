@@ -1,5 +1,6 @@
 // Everything that stands between the start of the page and the signed-in program.
 
+export { type Demo, demoOffer, offerDemo } from "../profiles.ts";
 export { initials } from "../ui/index.tsx";
 export { chooseLang, mount } from "./frame.tsx";
 export { lock } from "./lock.tsx";
@@ -7,4 +8,4 @@ export { login } from "./login.tsx";
 export { RecoveryCode } from "./recoveryCode.tsx";
 export { Preparing, setup } from "./setup.tsx";
 export { Meter, strength } from "./strength.tsx";
-export { addRestore, type Demo, demoOffer, offerDemo, restoreChoice } from "./ways.tsx";
+export { addRestore, restoreChoice } from "./ways.tsx";

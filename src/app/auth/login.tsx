@@ -4,6 +4,7 @@ import { useEffect, useRef, useState } from "preact/hooks";
 import type { User } from "../../core/model/meta.ts";
 import { start } from "../boot.tsx";
 import { t } from "../i18n.ts";
+import { demoOffer } from "../profiles.ts";
 import { lockedFor, recover, SignInError, login as signIn } from "../session.ts";
 import { S } from "../state.ts";
 import {
@@ -20,7 +21,7 @@ import {
   toast,
 } from "../ui/index.tsx";
 import { mount } from "./frame.tsx";
-import { demoOffer, restoreChoice } from "./ways.tsx";
+import { restoreChoice } from "./ways.tsx";
 
 const SECOND = 1000;
 const FOCUS_DELAY = 50;
@@ -92,15 +93,14 @@ function Login() {
     setError("");
     try {
       await signIn(user.id, password()?.value ?? "");
+      await start();
     } catch (failure) {
       if (!(failure instanceof SignInError)) console.error(failure);
       setError(lockedFor() > 0 ? "" : failureText(failure));
       lookAtLock();
       setChecking(false);
       password()?.select();
-      return;
     }
-    await start();
   };
 
   const demo = S.meta?.demo ? demoOffer() : undefined;
@@ -229,7 +229,7 @@ function recovery(user: User | undefined, onClose: () => void): void {
             }}
           />
         </Field>
-        <Field label={t("Neues Passwort oder PIN")} cls="c6">
+        <Field label={t("Neues Passwort oder PIN")} cls="c6 low">
           <PwField
             id="rec-pw"
             autocomplete="new-password"
@@ -238,7 +238,7 @@ function recovery(user: User | undefined, onClose: () => void): void {
             }}
           />
         </Field>
-        <Field label={t("Passwort wiederholen")} cls="c6">
+        <Field label={t("Passwort wiederholen")} cls="c6 low">
           <PwField
             id="rec-pw2"
             autocomplete="new-password"

@@ -12,6 +12,7 @@ import { usernameFrom } from "../../core/settings/username.ts";
 import { start } from "../boot.tsx";
 import { t } from "../i18n.ts";
 import { info } from "../native.ts";
+import { demoOffer } from "../profiles.ts";
 import { setup as setUpFirm } from "../session.ts";
 import {
   attempt,
@@ -33,7 +34,7 @@ import { chooseLang, inParis, mount, redraw } from "./frame.tsx";
 import { MIN_PASSWORD, passwordFault } from "./login.tsx";
 import { RecoveryCode } from "./recoveryCode.tsx";
 import { Meter } from "./strength.tsx";
-import { demoOffer, restoreChoice, startDemo } from "./ways.tsx";
+import { restoreChoice, startDemo } from "./ways.tsx";
 
 /** What was typed so far. It outlives going back and forth and changes of the language; passwords are not in it. */
 const firm = {

@@ -1,33 +1,16 @@
 // The other ways into a firm: the demo, and a backup from elsewhere.
 
-import { getLang, type Lang } from "../../core/base/i18n.ts";
+import { getLang } from "../../core/base/i18n.ts";
 import { restoreFromFile } from "../backup.tsx";
 import { start } from "../boot.tsx";
 import { t } from "../i18n.ts";
 import * as profiles from "../profiles.ts";
 import { attempt, Icon, type IconName, modal } from "../ui/index.tsx";
 
-export interface Demo {
-  /** The demo user's password, and his user name. */
-  password: string;
-  /** Fills the active, empty firm and signs the demo user in. */
-  install(lang: Lang): Promise<unknown>;
-}
-
-let demo: Demo | undefined;
-
-export function offerDemo(offered: Demo): void {
-  demo = offered;
-}
-
-export function demoOffer(): Demo | undefined {
-  return demo;
-}
-
 /** The firm without data stays free for the real one: the demo gets a firm of its own. */
 export async function startDemo(): Promise<void> {
   if (profiles.active().demo) {
-    await demo?.install(getLang());
+    await profiles.demoOffer()?.install(getLang());
     await start();
     return;
   }
