@@ -137,7 +137,8 @@ describe("the desktop program", () => {
 
     await page.getByLabel("Sprache der Ordnernamen").selectOption("fr");
     await expect.poll(notices).toContain("Die Ordner wurden umbenannt.");
-    expect(await texts(".pairs dt")).toContain("Sauvegardes");
+    // The notice comes before the host is asked for the new names.
+    await expect.poll(() => texts(".pairs dt")).toContain("Sauvegardes");
     expect(existsSync(join(program.firmFolder, "Sauvegardes"))).toBe(true);
 
     // A dialog that was cancelled leaves a page that goes on saving.
@@ -292,6 +293,24 @@ describe("the page", () => {
       .getByRole("cell", { name: `${year}/0041` })
       .first()
       .waitFor();
+
+    // Before the first invoice of a new year the number typed is the one that counts.
+    const next = field("numbers.rechnung.next");
+    await next.blur();
+    await page.evaluate(() => {
+      const range = KX.S.data?.settings.numbers.rechnung;
+      if (range) range.year -= 1;
+      KX.session.save();
+    });
+    await expect.poll(() => next.inputValue()).toBe("1");
+    await next.fill("57");
+    await page
+      .getByRole("cell", { name: `${year}/0057` })
+      .first()
+      .waitFor();
+    await next.blur();
+    expect(await next.inputValue()).toBe("57");
+
     await field("numbers.rechnung.pattern").fill("Rechnung");
     await page.getByText("Ohne {NR} bekommen alle dieselbe Nummer.").waitFor();
   });
@@ -544,6 +563,23 @@ describe("the page", () => {
       "pelmor:lang",
       "pelmor:profiles",
     ]);
+  });
+
+  test("a demo firm is offered once something can fill it", async () => {
+    await go("firmen");
+    const offer = async () => {
+      await page.locator(".firm").click();
+      const found = await page.getByText("Demo-Firma ansehen").count();
+      await page.keyboard.press("Escape");
+      return found;
+    };
+    expect(await offer()).toBe(0);
+    await page.evaluate(() => {
+      KX.profiles.offerDemo({ password: "demo", install: async () => undefined });
+      KX.app.render();
+    });
+    // In the menu of the firms and in the settings.
+    expect(await offer()).toBe(2);
   });
 
   test("a logo is made smaller; a file that is none changes nothing", async () => {

@@ -28,6 +28,7 @@ export {
   formatNumber,
   type NextNumber,
   type NumberPool,
+  nextRunning,
   peekNumber,
   releaseNumber,
   setNumberPool,

@@ -96,12 +96,17 @@ function countOn(
   date: ISODate,
 ): { next: NextNumber; isFree: boolean } {
   const range = data.settings.numbers[kind];
-  const start = startsAgain(range, date) ? 1 : Number(range.next) || 1;
+  const start = nextRunning(range, date);
   const free = firstFree(data, kind, date, countFrom(start));
   return {
     next: free ?? { n: start, num: formatNumber(range, start, date) },
     isFree: free !== null,
   };
+}
+
+/** Where counting goes on: on the first day of a new year at 1. */
+export function nextRunning(range: NumberRange, date: ISODate = todayISO()): number {
+  return startsAgain(range, date) ? 1 : Number(range.next) || 1;
 }
 
 function* countFrom(start: number): Generator<number> {

@@ -50,11 +50,11 @@ export function AboutTab() {
             [t("Stand"), BUILD],
           ]}
         />
-        <p class="legend">
+        <p class="aside">
           {t("Schrift der PDF-Dateien: Liberation Sans (GPL 2 mit Ausnahme für Dokumente).")}{" "}
           {t("Anzeige von Plänen: PDF.js (Apache License 2.0).")}
         </p>
-        <p class="legend">
+        <p class="aside">
           {t(
             "Koordinaten der Postleitzahlen: öffentliches Ortsverzeichnis (CC BY 4.0). Entfernungen sind geschätzt (Luftlinie × Straßenfaktor).",
           )}

@@ -40,7 +40,7 @@ export function AppearanceTab() {
             {t("Deutsche Begriffe zusätzlich anzeigen")}
           </Switch>
         )}
-        <p class="legend">
+        <p class="aside">
           {t(
             "Angebote, Rechnungen und Mahnungen werden in der Sprache des Kunden erstellt (Deutsch oder Französisch).",
           )}

@@ -127,7 +127,7 @@ function DebtorsCard() {
         <Num s="datev.debStart" kind="int" label={t("Startwert Debitorenkonten")} cls="c6" />
         <Num s="datev.sammel" kind="int" label={t("Sammeldebitor")} cls="c6" />
       </div>
-      <p class="legend">
+      <p class="aside">
         {t("Beispiel: Kunde {k} wird zu Debitor {d}.", {
           k: customer.number,
           d: debitor(customer, settings.datev),
@@ -164,7 +164,7 @@ function ExportCard() {
         )}
       />
       {last && (
-        <p class="legend">
+        <p class="aside">
           {t("Zuletzt exportiert: {a} – {b} am {d} ({n} Rechnungen).", {
             a: fmtDate(last.from),
             b: fmtDate(last.to),

@@ -1,7 +1,7 @@
 // How documents are numbered, what new ones begin with, and what is printed on them.
 
 import * as region from "../../../core/base/region.ts";
-import { peekNumber, UNITS } from "../../../core/data/index.ts";
+import { nextRunning, peekNumber, UNITS } from "../../../core/data/index.ts";
 import type { NumberKind } from "../../../core/model/settings.ts";
 import { type TextKey, t, tLegend, tWord } from "../../i18n.ts";
 import { firm } from "../../state.ts";
@@ -72,12 +72,12 @@ function NumbersCard() {
           ))}
         </tbody>
       </table>
-      <p class="legend">
+      <p class="aside">
         {t("Platzhalter")}: <code>{"{JJJJ}"}</code> {t("Jahr")} · <code>{"{JJ}"}</code>{" "}
         {t("Jahr zweistellig")} · <code>{"{MM}"}</code> {t("Monat")} · <code>{"{NR}"}</code>{" "}
         {t("laufende Nummer")}
       </p>
-      <p class="legend">
+      <p class="aside">
         {t(
           "Haben Sie bisher andere Nummern verwendet, tragen Sie unter „Nächste Nr.“ die nächste freie Nummer ein.",
         )}
@@ -87,7 +87,8 @@ function NumbersCard() {
 }
 
 function Range({ kind, label }: { kind: NumberKind; label: string }) {
-  const { pattern, yearly } = firm().settings.numbers[kind];
+  const range = firm().settings.numbers[kind];
+  const { pattern, yearly } = range;
   const preview = peekNumber(firm(), kind).num;
   const lacksNumber = !/\{NR\}/i.test(pattern || "{NR}");
   const name = (column: string) => `${label}: ${column}`;
@@ -114,7 +115,14 @@ function Range({ kind, label }: { kind: NumberKind; label: string }) {
         <NumInput s={`numbers.${kind}.digits`} kind="int" aria-label={name(t("Stellen"))} />
       </td>
       <td>
-        <NumInput s={`numbers.${kind}.next`} kind="int" aria-label={name(t("Nächste Nr."))} />
+        <NumInput
+          s={`numbers.${kind}.next`}
+          kind="int"
+          aria-label={name(t("Nächste Nr."))}
+          value={nextRunning(range)}
+          // What is typed before the first document of a new year is meant for that year.
+          onSet={() => change(`numbers.${kind}.year`, new Date().getFullYear())}
+        />
       </td>
       <td>
         {kind !== "kunde" && (

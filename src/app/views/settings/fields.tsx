@@ -62,13 +62,17 @@ interface NumProps extends Omit<Attributes, "type"> {
   kind?: NumberField;
   /** Decimals that are shown; what is typed is stored in full. */
   most?: number;
+  /** What the field shows, where that is not the stored number. */
+  value?: number;
+  /** Runs after each change. */
+  onSet?(): void;
   cls?: string;
 }
 
 /** A number without its label, for tables. */
-export function NumInput({ s, kind = "num", most = 4, ...rest }: NumProps) {
+export function NumInput({ s, kind = "num", most = 4, value, onSet, ...rest }: NumProps) {
   const [typed, setTyped] = useState<string | null>(null);
-  const stored = Number(valueAt(firm().settings, s) ?? 0) || 0;
+  const stored = value ?? (Number(valueAt(firm().settings, s) ?? 0) || 0);
   // Numbers of documents and accounts carry no thousands separators.
   const shown = kind === "int" ? String(stored) : fmtNum(stored, most);
   return (
@@ -80,6 +84,7 @@ export function NumInput({ s, kind = "num", most = 4, ...rest }: NumProps) {
       onChange={(text) => {
         setTyped(text);
         change(s, readNumber(kind, text));
+        onSet?.();
       }}
       onBlur={() => setTyped(null)}
     />

@@ -61,7 +61,9 @@ const kept: { lang?: DocLang } = {};
 export function TextsTab() {
   const [{ lang: chosen }, choose] = useKept(kept);
   const hasBoth = usesFr(firm());
-  const lang = chosen ?? (firm().settings.docLang === "fr" ? "fr" : "de");
+  const usual = firm().settings.docLang === "fr" ? "fr" : "de";
+  // A choice made before the firm changed its country must not hold without its switch.
+  const lang = (hasBoth && chosen) || usual;
   const text = ([label, name]: Row, rows?: number) => (
     <Text key={name} lang={lang} label={tWord(label)} name={name} rows={rows} />
   );
