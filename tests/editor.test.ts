@@ -310,9 +310,12 @@ test("an issued invoice is changed only on purpose, and by nobody who only reads
   const subject = page.locator("#doc-subject");
   const saveButton = page.locator("#doc-save");
   expect([await subject.isDisabled(), await saveButton.count()]).toEqual([true, 0]);
+  // The note needs no saving, however quickly somebody leaves.
   await page.locator("#doc-notes").fill("Ruft im Mai wieder an");
-  await page.waitForFunction(() => KX.S.data?.docs[0]?.notes);
-  expect(await page.locator(".unsaved").textContent()).toBe("");
+  await page.click('a[data-nav="kunden"]');
+  await page.waitForSelector(".editor", { state: "detached" });
+  expect((await stored(page))[0]?.notes).toBe("Ruft im Mai wieder an");
+  await page.evaluate(() => KX.app.go("/dokument/bill"));
 
   await page.getByText("Trotzdem bearbeiten").click();
   await page.getByRole("dialog").getByText("Bearbeiten", { exact: true }).click();

@@ -152,7 +152,7 @@ function CustomerSearch({ onPick, onCancel }: SearchProps) {
     [rows, query],
   );
   // Behind the customers stands the entry that makes a new one.
-  const hits = useHits(found.length + 1, false, (at) => {
+  const hits = useHits(found.length + 1, {}, (at) => {
     const hit = found[at];
     if (hit) onPick(hit.customer);
     else newCustomer(query.trim());

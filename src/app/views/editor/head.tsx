@@ -16,7 +16,7 @@ export function Head() {
   const stored = isNew ? undefined : find(doc.id);
   const isOffer = doc.type === "angebot";
   const name = custName(customer()) || t("Kein Kunde ausgewählt");
-  const heading = `${t(typeLabel(doc))} ${numberOf(doc)}`;
+  const [label, number] = [t(typeLabel(doc)), numberOf(doc)];
   return (
     <header class="doc-head">
       <a
@@ -29,8 +29,8 @@ export function Head() {
       </a>
       <Icon name={isOffer ? "quote" : "invoice"} cls="type opt" />
       <div class="grow-1">
-        <h1 title={heading}>
-          <span>{heading}</span>
+        <h1 title={`${label} ${number}`}>
+          <span>{label}</span> <span>{number}</span>
           {!doc.number && <span class="tag opt">{t("vorläufig")}</span>}
         </h1>
         <p class="small muted cut" title={name}>

@@ -25,11 +25,22 @@ export interface HitList {
   };
 }
 
-/** `wraps`: beyond the last entry comes the first. */
-export function useHits(count: number, wraps: boolean, onPick: (at: number) => void): HitList {
+interface Habits {
+  /** Beyond the last entry comes the first. */
+  wraps?: boolean;
+  /** What was typed stays, unless somebody moves to an entry. */
+  isFree?: boolean;
+}
+
+export function useHits(
+  count: number,
+  { wraps = false, isFree = false }: Habits,
+  onPick: (at: number) => void,
+): HitList {
+  const first = isFree ? -1 : 0;
   const id = useId();
   const [isWanted, setWanted] = useState(false);
-  const [at, setAt] = useState(0);
+  const [at, setAt] = useState(first);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
   const isOpen = isWanted && count > 0;
@@ -38,7 +49,7 @@ export function useHits(count: number, wraps: boolean, onPick: (at: number) => v
   const open = () => {
     clearTimeout(timer.current);
     setWanted(true);
-    setAt(0);
+    setAt(first);
   };
   const close = () => {
     clearTimeout(timer.current);
@@ -49,14 +60,14 @@ export function useHits(count: number, wraps: boolean, onPick: (at: number) => v
     onPick(index);
   };
   const step = (by: 1 | -1) => {
-    const next = chosen + by;
+    const next = Math.max(chosen, by < 0 ? 0 : -1) + by;
     setAt(wraps ? (next + count) % count : Math.max(0, Math.min(next, count - 1)));
   };
   const press = (event: KeyboardEvent) => {
     if (!isOpen || event.isComposing) return;
     if (event.key === "ArrowDown") step(1);
     else if (event.key === "ArrowUp") step(-1);
-    else if (event.key === "Enter") pick(chosen);
+    else if (event.key === "Enter" && chosen >= 0) pick(chosen);
     else if (event.key === "Escape") close();
     else return;
     event.preventDefault();
@@ -73,7 +84,7 @@ export function useHits(count: number, wraps: boolean, onPick: (at: number) => v
       autocomplete: "off",
       "aria-expanded": isOpen,
       "aria-controls": id,
-      "aria-activedescendant": isOpen ? `${id}-${chosen}` : undefined,
+      "aria-activedescendant": isOpen && chosen >= 0 ? `${id}-${chosen}` : undefined,
       onKeyDown: press,
       onBlur: () => {
         timer.current = setTimeout(close, CLOSE_AFTER);
@@ -103,8 +114,21 @@ function OpenHits({ of: { id, chosen, pick }, entries }: HitsProps) {
       setAbove(field.bottom + height > pane.bottom && field.top - pane.top > height);
     }
   }, []);
+  useEffect(() => {
+    const { scrollHeight = 0, clientHeight = 0 } = list.current ?? {};
+    if (scrollHeight <= clientHeight) return;
+    list.current?.children[chosen]?.scrollIntoView({ block: "nearest" });
+  }, [chosen]);
   return (
-    <div ref={list} id={id} class={isAbove ? "hits above" : "hits"} role="listbox" tabIndex={-1}>
+    <div
+      ref={list}
+      id={id}
+      class={isAbove ? "hits above" : "hits"}
+      role="listbox"
+      tabIndex={-1}
+      // The focus stays in the field, also while somebody scrolls the list.
+      onMouseDown={(event) => event.preventDefault()}
+    >
       {entries.map((entry, at) => (
         // biome-ignore lint/a11y/useFocusableInteractive: the focus stays in the field, which names the chosen entry
         <div
@@ -112,10 +136,7 @@ function OpenHits({ of: { id, chosen, pick }, entries }: HitsProps) {
           id={`${id}-${at}`}
           role="option"
           aria-selected={at === chosen}
-          onMouseDown={(event) => {
-            event.preventDefault();
-            if (event.button === 0) pick(at);
-          }}
+          onMouseDown={(event) => event.button === 0 && pick(at)}
         >
           {entry}
         </div>

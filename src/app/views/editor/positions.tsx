@@ -3,17 +3,16 @@
 import { useEffect, useLayoutEffect, useRef, useState } from "preact/hooks";
 import { getLang } from "../../../core/base/i18n.ts";
 import { cur } from "../../../core/base/util.ts";
-import { UNITS } from "../../../core/data/index.ts";
 import { positions } from "../../../core/documents/calc.ts";
 import { dropAt } from "../../../core/documents/editing/items.ts";
 import { totalsOf } from "../../../core/documents/totals.ts";
 import type { Doc } from "../../../core/model/documents.ts";
-import { t, tWord } from "../../i18n.ts";
+import { t } from "../../i18n.ts";
 import { Button, Icon, menu } from "../../ui/index.tsx";
 import { addItem, focusWanted, forgetFresh, isFresh } from "./adding.ts";
 import { openCatalog } from "./catalog.tsx";
 import { categoryItems, filled } from "./categories.tsx";
-import { type Mark, Row, UNIT_LIST } from "./row.tsx";
+import { type Mark, Row } from "./row.tsx";
 import { editItems, locked, work } from "./work.ts";
 
 export function Positions() {
@@ -82,13 +81,6 @@ export function Positions() {
         ))}
       </div>
       {!isLocked && <AddButtons doc={doc} />}
-      <datalist id={UNIT_LIST}>
-        {UNITS.map((unit) => (
-          <option key={unit} value={unit}>
-            {tWord(unit)}
-          </option>
-        ))}
-      </datalist>
     </>
   );
 }

@@ -14,9 +14,8 @@ import { openColour } from "./colour.tsx";
 import { joins } from "./joins.ts";
 import { rowItems } from "./rowMenu.ts";
 import { NameCell } from "./services.tsx";
+import { UnitCell } from "./unit.tsx";
 import { editItems } from "./work.ts";
-
-export const UNIT_LIST = "doc-units";
 
 /** Where a dragged row would land. */
 export interface Mark {
@@ -214,14 +213,7 @@ function Figures(props: RowProps & { change(changes: Partial<Item>): void }) {
         <NumberCell most={3} value={item.qty} onChange={(qty) => change({ qty })} />
       </Cell>
       <Cell cls="unit" label={t("Einheit")}>
-        <input
-          class="cell"
-          type="text"
-          autocomplete="off"
-          list={UNIT_LIST}
-          value={item.unit}
-          onInput={({ currentTarget }) => change({ unit: currentTarget.value })}
-        />
+        <UnitCell value={item.unit} onChange={(unit) => change({ unit })} />
       </Cell>
       <Cell cls="price r" label={t("Einzelpreis €")}>
         <NumberCell

@@ -14,7 +14,7 @@ import { flush, readOnly, save } from "../../session.ts";
 import { firm } from "../../state.ts";
 import { $, type Close, modal, toast } from "../../ui/index.tsx";
 import { joins } from "./joins.ts";
-import { drop, find, hasChanges, locked, reopen, user, work } from "./work.ts";
+import { drop, external, find, hasChanges, locked, reopen, user, work } from "./work.ts";
 
 const FAULTS = {
   customer: "Bitte zuerst einen Kunden auswählen.",
@@ -133,6 +133,8 @@ function keepNotes(): void {
   stored.notes = doc.notes;
   stored.updatedAt = Date.now();
   save();
+  // Whoever asks next finds nothing unsaved.
+  external(doc.id);
 }
 
 export const writeNotes = debounce(keepNotes, NOTES_REST);

@@ -18,7 +18,7 @@ const MOST_HITS = 6;
 
 export function NameCell({ item: { id, name } }: { item: Item }) {
   const [found, setFound] = useState<readonly CatalogItem[]>([]);
-  const hits = useHits(found.length, true, (at) => {
+  const hits = useHits(found.length, { wraps: true }, (at) => {
     const service = found[at];
     if (service) apply(id, service.id);
   });
