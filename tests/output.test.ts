@@ -210,6 +210,73 @@ test("without an account of its own the firm's mail program opens beside the mar
   );
 });
 
+test("a name that looks like code is a name in every screen, on paper, in the mail and in the journal", async () => {
+  const evil = `<img src=x onerror=alert(1)>"'&`;
+  const { page } = program;
+  let ran = "";
+  page.on("dialog", (dialog) => {
+    ran = dialog.message();
+    void dialog.dismiss();
+  });
+  const server = await openMailServer({ isTls: true, offers: ["AUTH PLAIN"] });
+  onTestFinished(server.close);
+  await fill();
+  await page.evaluate(
+    ([customer, category, service, port]) => {
+      const data = KX.S.data as FirmData;
+      Object.assign(data, { customers: [customer], offerCats: [category], catalog: [service] });
+      const account = { on: true, host: "localhost", port, secure: "ssl", user: "bau@example.com" };
+      Object.assign(data.settings.mail, account, { pass: "a b", bcc: false });
+      KX.app.go(`/neu/angebot?kunde=${customer.id}&kat=${category.id}`);
+    },
+    [
+      customer({ type: "firma", company: evil, email: "miriam@example.com" }),
+      {
+        id: "evil",
+        name: evil,
+        color: "#0c7d5b",
+        items: [item({ name: evil, desc: evil, unit: "Std" })],
+        lang: "de",
+        from: "",
+        updatedAt: 1,
+      },
+      { ...item(), id: "service", name: evil, desc: evil, cat: evil, unit: evil },
+      server.port,
+    ] as const,
+  );
+  const save = async (number: string) => {
+    await page.getByRole("button", { name: "Speichern", exact: true }).click();
+    await page.getByRole("heading", { name: number }).waitFor();
+  };
+  await save("Angebot AN-");
+  const offerId = await page.evaluate(() => KX.S.data?.docs[0]?.id);
+  await page.evaluate((id) => KX.app.go(`/neu/rechnung?von=${id}`), offerId);
+  await save("Rechnung RE-");
+  for (const address of ["/angebote", "/rechnungen", "/kunden", "/leistungen", "/uebersicht"]) {
+    await page.evaluate((address) => KX.app.go(address), address);
+    await page.waitForTimeout(50);
+  }
+  await page.keyboard.press("Control+K");
+  await page.keyboard.type(evil);
+  await page.getByText("Kunden", { exact: true }).last().waitFor();
+  await page.keyboard.press("Escape");
+
+  const sent = page.evaluate(() => KX.out.email(KX.S.data?.docs[1] as Doc));
+  await page.getByRole("button", { name: "Senden" }).click();
+  expect(await sent).toBe("miriam@example.com");
+  expect(server.letters).toHaveLength(1);
+  await page.evaluate(() => KX.out.csvInvoices(KX.S.data?.docs.slice(1) ?? []));
+
+  const year = String(new Date().getFullYear());
+  const [pdf = ""] = inFolder(`Rechnungen/${year}`);
+  const paper = pdfWords(`Rechnungen/${year}/${pdf}`);
+  expect(paper.split(evil)).toHaveLength(4);
+  const [journal = ""] = inFolder("Export");
+  const lines = readFileSync(join(program.firmFolder, "Export", journal), "utf8");
+  expect(lines).toContain(`;"<img src=x onerror=alert(1)>""'&";`);
+  expect([ran, await page.locator("img[src=x]").count()]).toEqual(["", 0]);
+});
+
 test("the yearly archive holds what was sent in that year, and opens elsewhere", async () => {
   const letter = { id: "", level: 1, deadline: "2026-05-01", fee: 0, text: "" } as const;
   const reminders = [letter, letter].map((rem) => ({ ...rem, date: "2026-04-14" }));
