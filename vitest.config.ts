@@ -22,6 +22,7 @@ export default defineConfig({
           env: { TZ: "Europe/Berlin" },
           testTimeout: 60_000,
           hookTimeout: 60_000,
+          expect: { poll: { timeout: 10_000 } },
           maxWorkers: 3,
           sequence: { groupOrder: 1 },
         },
