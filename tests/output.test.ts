@@ -20,6 +20,7 @@ declare const KX: Kx & {
   out: typeof import("../src/app/out/index.ts");
   mail: typeof import("../src/app/mail/index.ts");
   gobd: typeof import("../src/app/archive.ts");
+  views: { customers: typeof import("../src/app/views/customers/index.tsx") };
 };
 
 const authority = join(tmpdir(), `pelmor-test-${process.pid}.pem`);
@@ -98,6 +99,26 @@ test("each numbered document is one PDF in the folder, as it was changed last", 
   await page.evaluate(() => KX.native.removeDoc(KX.S.data?.docs[0] as Doc));
   expect(inFolder("Rechnungen/2026")).toEqual([]);
   expect(await page.evaluate(() => KX.S.data?.files)).toEqual({});
+});
+
+test("a customer's new name reaches his drafts in the folder, and nothing that was sent", async () => {
+  const cust = customer({ id: "baum" });
+  const docs = ["entwurf", "offen"] as const;
+  await fill(
+    ...docs.map((status) => invoice({ number: `RE-${status}`, status, customerId: "baum", cust })),
+  );
+  const { page } = program;
+  await page.evaluate((cust) => {
+    Object.assign(KX.S.data ?? {}, { customers: [cust] });
+    KX.S.data?.docs.forEach(KX.native.autoSave);
+    KX.views.customers.edit(cust);
+  }, cust);
+  await expect.poll(() => inFolder("Rechnungen/2026")).toHaveLength(2);
+  await page.locator(".dialog [name=lastName]").fill("Baum-Ott");
+  await page.getByRole("button", { name: "Speichern" }).click();
+  await expect
+    .poll(() => inFolder("Rechnungen/2026"))
+    .toEqual(["Rechnung_RE-entwurf_Miriam_Baum-Ott.pdf", "Rechnung_RE-offen_Miriam_Baum.pdf"]);
 });
 
 test("a PDF that can't be written is told, and the others are written", async () => {

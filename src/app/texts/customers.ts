@@ -32,7 +32,7 @@ export default {
   "Zur Kundenliste": ["Te lista e klientëve", "Vers la liste des clients"],
   "Kunde seit {d}": ["Klient që nga {d}", "Client depuis le {d}"],
   "Kunde löschen": ["Fshi klientin", "Supprimer le client"],
-  "Umsatz gesamt (netto)": ["Qarkullimi gjithsej (neto)", "Chiffre d’affaires total (hors TVA)"],
+  "Umsatz gesamt (netto)": ["Qarkullimi gjithsej (neto)", "CA total (hors TVA)"],
   "davon {y}: {v}": ["prej tyre {y}: {v}", "dont {y} : {v}"],
   "{n} angenommen": ["të pranuara: {n}", "acceptées : {n}"],
   "Noch keine Dokumente für diesen Kunden.": [

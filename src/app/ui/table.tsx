@@ -30,9 +30,9 @@ export function useVisible<E extends HTMLElement>(count: number, height = ROW) {
       const above = scroller.getBoundingClientRect().top - holder.getBoundingClientRect().top;
       // Steps of several rows: one redraw for many scroll events.
       const first = Math.floor(above / height / SPARE) * SPARE - SPARE;
-      const shown = Math.ceil(scroller.clientHeight / height / SPARE) * SPARE;
-      const from = Math.max(0, Math.min(first, count - shown));
-      const to = Math.min(count, first + shown + 3 * SPARE);
+      const below = (above + scroller.clientHeight) / height;
+      const to = Math.ceil(below / SPARE) * SPARE + SPARE;
+      const from = Math.max(0, Math.min(first, count - (to - first)));
       setRange((old) => (old.from === from && old.to === to ? old : { from, to }));
     };
     look();

@@ -71,7 +71,7 @@ export function tidyService({ seed: _, ...service }: CatalogItem): CatalogItem {
     cat: cat.trim(),
   };
   for (const part of ["nameFr", "descFr", "trade", "bkp"] as const) {
-    const text = tidied[part]?.trim();
+    const text = tidied[part]?.trim().slice(0, part === "bkp" ? BKP_LENGTH : undefined);
     if (text) tidied[part] = text;
     else delete tidied[part];
   }

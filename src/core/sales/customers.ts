@@ -181,10 +181,12 @@ export function changeCustomer(
   const customer = data.customers.find(({ id }) => id === opened.id);
   if (!customer) return undefined;
   carryOver(opened, edited, customer);
-  for (const doc of data.docs) {
-    if (doc.customerId === customer.id && doc.status === "entwurf") doc.cust = clone(customer);
-  }
+  for (const doc of draftsOf(data, customer.id)) doc.cust = clone(customer);
   return customer;
+}
+
+export function draftsOf({ docs }: Pick<FirmData, "docs">, customerId: string): Doc[] {
+  return docs.filter((doc) => doc.customerId === customerId && doc.status === "entwurf");
 }
 
 /** A customer with an offer or invoice stays: his documents name him. */

@@ -11,6 +11,7 @@ import type { DocLang } from "../../../core/model/settings.ts";
 import {
   addCustomer,
   changeCustomer,
+  draftsOf,
   nameFields,
   type Problem,
   problemOf,
@@ -18,6 +19,7 @@ import {
   tidy,
 } from "../../../core/sales/customers.ts";
 import { t } from "../../i18n.ts";
+import * as native from "../../native.ts";
 import { cityOf } from "../../places.ts";
 import { canView, readOnly, save } from "../../session.ts";
 import { firm } from "../../state.ts";
@@ -70,6 +72,7 @@ export function edit(
     dialog.update();
     if (!stored) return;
     save();
+    for (const draft of draftsOf(firm(), stored.id)) native.autoSave(draft);
     toast(customer ? t("Kunde gespeichert.") : t("Kunde {n} angelegt.", { n: stored.number }));
     close();
     onSaved?.(stored);

@@ -12,10 +12,11 @@ import { readOnly } from "../../session.ts";
 import { Button, Icon, menu } from "../../ui/index.tsx";
 import { joins } from "./joins.ts";
 
-export function NewDoc({ type }: { type: DocType }) {
+/** Quiet while the same button stands below it, where the first document would. */
+export function NewDoc({ type, isQuiet = false }: { type: DocType; isQuiet?: boolean }) {
   if (readOnly()) return null;
   return (
-    <a class="btn btn-primary" href={`#/neu/${type}`}>
+    <a class={`btn ${isQuiet ? "btn-secondary" : "btn-primary"}`} href={`#/neu/${type}`}>
       <Icon name="plus" />
       {type === "angebot" ? t("Neues Angebot") : t("Neue Rechnung")}
     </a>

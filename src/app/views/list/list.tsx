@@ -77,7 +77,7 @@ export function DocList({ type }: { type: DocType }) {
         </div>
         <div class="actions">
           {!isOffers && <HandOvers shown={shown} years={years} />}
-          <NewDoc type={type} />
+          <NewDoc type={type} isQuiet={rows.length === 0} />
         </div>
       </div>
       <div class="tools">
