@@ -139,6 +139,16 @@ test("an offer is written, saved and turned into an invoice without the mouse", 
   });
 });
 
+test("a customer who is new is entered from within the offer, in the place of the one before", async () => {
+  const page = await openFirm("/dokument/offer", { docs: [offer({ id: "offer", cust: anna })] });
+  await page.click("#cust-change");
+  await page.keyboard.type("Max Muster");
+  await press(page, "Enter");
+  await page.getByRole("dialog").getByLabel("Nachname").press("Enter");
+  await page.waitForSelector('.cust >> text="Herr Max Muster"');
+  expect(await focused(page)).toBe("Ändern");
+});
+
 test.each([
   { land: "DE", price: "1.234,50", total: "1.469,06\u00a0€", point: "2.000,00" },
   { land: "CH", price: "1'234.50", total: "CHF\u00a01'334.49", point: "2.00" },

@@ -1,7 +1,7 @@
 // Whom the document is for: the customer's card, or the search for one.
 
 import { Fragment } from "preact";
-import { useEffect, useMemo, useRef, useState } from "preact/hooks";
+import { useEffect, useLayoutEffect, useMemo, useRef, useState } from "preact/hooks";
 import { clone } from "../../../core/base/util.ts";
 import { custName, custSub } from "../../../core/data/index.ts";
 import { switchLang } from "../../../core/documents/editing/wording.ts";
@@ -19,20 +19,20 @@ import { joins } from "./joins.ts";
 import { customer as customerOf, edit, lang, locked, work } from "./work.ts";
 
 export function CustomerBox() {
-  const [isPicking, setPicking] = useState(false);
-  const wasPicking = useRef(false);
+  /** The customer whose card gave way to the search, until another one takes his place. */
+  const [replaced, setReplaced] = useState("");
+  const wasSearching = useRef(false);
   const customer = customerOf();
   const isLocked = locked();
+  const isSearching = !customer || (customer.id === replaced && !isLocked);
   // The search has gone; the keyboard goes on where it was.
-  useEffect(() => {
-    if (wasPicking.current) $("#cust-change")?.focus();
-    wasPicking.current = false;
+  useLayoutEffect(() => {
+    const isLost = document.activeElement === document.body;
+    if (wasSearching.current && !isSearching && isLost) $("#cust-change")?.focus();
+    wasSearching.current = isSearching;
   });
-  const show = () => {
-    wasPicking.current = true;
-    setPicking(false);
-  };
-  if (!customer || (isPicking && !isLocked)) {
+  if (!customer || isSearching) {
+    const show = () => setReplaced("");
     return (
       <CustomerSearch
         onPick={(picked) => {
@@ -74,7 +74,11 @@ export function CustomerBox() {
                 {t("Bearbeiten")}
               </Button>
             )}
-            <Button id="cust-change" cls="btn-secondary btn-sm" onClick={() => setPicking(true)}>
+            <Button
+              id="cust-change"
+              cls="btn-secondary btn-sm"
+              onClick={() => setReplaced(customer.id)}
+            >
               {t("Ändern")}
             </Button>
           </div>
