@@ -269,6 +269,19 @@ describe("the page", () => {
     expect(await state()).toEqual({ ...german, docLang: "fr" });
   });
 
+  test("in a low window the list of tabs shows the open one, wherever a link came from", async () => {
+    await page.setViewportSize({ width: 980, height: 640 });
+    for (const tab of ["info", "firma", "sicherung", "bank"]) {
+      await go(tab);
+      const isSeen = await page.locator(".settings-nav").evaluate((nav) => {
+        const { top, bottom } = nav.getBoundingClientRect();
+        const link = nav.querySelector("[aria-current]")?.getBoundingClientRect();
+        return link && link.top >= top && link.bottom <= bottom;
+      });
+      expect(isSeen, tab).toBe(true);
+    }
+  });
+
   test("an IBAN is put in order when its field is left, a wrong one stays as typed", async () => {
     await go("bank");
     const iban = field("bank.iban");

@@ -96,12 +96,16 @@ interface NavigationProps {
 
 function Navigation({ current, incomplete }: NavigationProps) {
   const nav = useRef<HTMLElement>(null);
-  // In a low window the list scrolls by itself, and a link may lead to a tab at its end.
+  // In a low window the list scrolls by itself, and a link may lead to a tab at either end.
   useLayoutEffect(() => {
     const link = nav.current?.querySelector<HTMLElement>("[aria-current]");
     if (!nav.current || !link) return;
-    const hidden = link.offsetTop + 2 * link.offsetHeight - nav.current.clientHeight;
-    if (nav.current.scrollTop < hidden) nav.current.scrollTop = hidden;
+    const { offsetTop, offsetHeight } = link;
+    const lowest = offsetTop + 2 * offsetHeight - nav.current.clientHeight;
+    // With the heading above it.
+    const highest = offsetTop - offsetHeight;
+    if (nav.current.scrollTop < lowest) nav.current.scrollTop = lowest;
+    else if (nav.current.scrollTop > highest) nav.current.scrollTop = highest;
   }, [current]);
   return (
     <nav class="settings-nav" aria-label={t("Einstellungen")} ref={nav}>
