@@ -228,7 +228,7 @@ test("firms of one browser are apart, and only a demo firm takes its data along"
   expect(await page.evaluate(() => KX.S.meta)).toBe(null);
   expect(await names()).toEqual(["pelmor", `pelmor-${second}`]);
   await page.evaluate(() => KX.profiles.open("main")).catch(() => {});
-  await page.waitForFunction(() => KX.S.meta !== null);
+  await page.waitForFunction(() => document.querySelector(".gate") && KX.S.meta !== null);
 
   const remove = (id: string) => page.evaluate((id) => KX.profiles.remove(id), id);
   expect(await remove("main")).toBe(false);

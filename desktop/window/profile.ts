@@ -3,6 +3,7 @@
 import { existsSync, mkdirSync, readFileSync, rmSync, statSync, writeFileSync } from "node:fs";
 import { join } from "node:path";
 import { isRecord } from "../../src/core/base/util.ts";
+import { parseJson } from "../json.ts";
 
 export function prepareProfile(profile: string): void {
   const folder = join(profile, "Default");
@@ -14,18 +15,13 @@ export function prepareProfile(profile: string): void {
 /** The history holds the titles of all screens, and with them names of customers. */
 function forgetTitles(folder: string): void {
   const file = join(folder, "Preferences");
-  const preferences = readPreferences(file);
+  const content = existsSync(file) ? parseJson(readFileSync(file)) : {};
+  const preferences = isRecord(content) ? content : {};
   const history = isRecord(preferences.history) ? preferences.history : {};
   if (history.saving_disabled === true) return;
   rmSync(join(folder, "History"), { force: true });
   preferences.history = { ...history, saving_disabled: true };
   writeFileSync(file, JSON.stringify(preferences));
-}
-
-function readPreferences(file: string): Record<string, unknown> {
-  if (!existsSync(file)) return {};
-  const preferences: unknown = JSON.parse(readFileSync(file, "utf8"));
-  return isRecord(preferences) ? preferences : {};
 }
 
 /** To restore its windows the browser notes titles and typed text in a folder. A file in its place keeps it from that. */

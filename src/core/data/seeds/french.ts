@@ -250,7 +250,7 @@ export const DESCS: Readonly<Record<Service[1], string>> = {
   "Häcksler mit Bedienung, Hackgut bleibt vor Ort":
     "broyeur avec opérateur, le broyat reste sur place",
   "im Splittbett verlegen, abrütteln und verfugen, ohne Material":
-    "pose sur lit de gravillon, compactage et jointoiement, sans les matériaux",
+    "pose sur lit de gravillon, compactage et jointoiement, hors fournitures",
   "Steine aufnehmen und seitlich lagern": "dépose des pavés et stockage sur place",
   "30 cm stark, lagenweise verdichtet, ohne Schotter":
     "épaisseur 30 cm, compactage par couches, sans la grave",
@@ -258,19 +258,19 @@ export const DESCS: Readonly<Record<Service[1], string>> = {
   "im Splittbett mit Zuschnitt, ohne Platten":
     "sur lit de gravillon avec découpes, sans les dalles",
   "Unterkonstruktion und Dielen montieren, ohne Material":
-    "montage de la structure et des lames, sans les matériaux",
+    "montage de la structure et des lames, hors fournitures",
   "verlegen, mit Erde füllen und ansäen, ohne Material":
-    "pose, remplissage de terre et semis, sans les matériaux",
+    "pose, remplissage de terre et semis, hors fournitures",
   "auskoffern, Vlies und Kies einbauen, ohne Material":
-    "décaissement, pose du géotextile et du gravier, sans les matériaux",
+    "décaissement, pose du géotextile et du gravier, hors fournitures",
   "in Beton, auf Höhe und Flucht, ohne Palisaden":
     "dans le béton, réglage en hauteur et en alignement, sans les palissades",
   "bis 80 cm Höhe auf Betonfundament, ohne Material":
-    "jusqu’à 80 cm de hauteur sur fondation en béton, sans les matériaux",
+    "jusqu’à 80 cm de hauteur sur fondation en béton, hors fournitures",
   "Steine von Hand setzen und hinterfüllen, ohne Material":
-    "pose des pierres à la main et remblayage, sans les matériaux",
+    "pose des pierres à la main et remblayage, hors fournitures",
   "aufbauen, auskleiden und schichtweise füllen, ohne Material":
-    "montage, pose du revêtement intérieur et remplissage par couches, sans les matériaux",
+    "montage, pose du revêtement intérieur et remplissage par couches, hors fournitures",
   "Streifenfundament bis 10 m² Grundfläche, ohne Beton":
     "semelle filante jusqu’à 10 m² de surface, sans le béton",
   "in Beton setzen und anschließen, ohne Rinne":
@@ -283,10 +283,9 @@ export const DESCS: Readonly<Record<Service[1], string>> = {
     "galvanisée et laquée, avec poteaux et fixations",
   "Loch ausheben und Pfosten einbetonieren, ohne Pfosten":
     "creusage et scellement au béton, sans les poteaux",
-  "Elemente bis 1,80 m Höhe, ohne Material":
-    "panneaux jusqu’à 1,80 m de hauteur, sans les matériaux",
+  "Elemente bis 1,80 m Höhe, ohne Material": "panneaux jusqu’à 1,80 m de hauteur, hors fournitures",
   "bis 1,50 m Höhe spannen und befestigen, ohne Material":
-    "tension et fixation jusqu’à 1,50 m de hauteur, sans les matériaux",
+    "tension et fixation jusqu’à 1,50 m de hauteur, hors fournitures",
   "einflügelig, Pfosten einbetonieren und Tor einstellen, ohne Tor":
     "un vantail, scellement des poteaux et réglage, sans le portail",
   "Zaun, Pfosten und Fundamente entfernen": "enlever la clôture, les poteaux et les fondations",
@@ -309,7 +308,7 @@ export const DESCS: Readonly<Record<Service[1], string>> = {
     "près des conduites et aux endroits étroits, jusqu’à 1,25 m de profondeur",
   "auf Höhe abziehen und abrütteln": "mise à niveau et compactage à la plaque vibrante",
   "Boden ausheben, Schotter einbauen und verdichten, ohne Material":
-    "excavation, mise en place et compactage de la grave, sans les matériaux",
+    "excavation, mise en place et compactage de la grave, hors fournitures",
   "20 cm auftragen und fein planieren, ohne Boden":
     "couche de 20 cm et nivellement fin, sans la terre",
   "roden und Loch verfüllen": "arrachage et remblayage du trou",
@@ -334,9 +333,9 @@ export const DESCS: Readonly<Record<Service[1], string>> = {
   "anschleifen und zweimal behandeln": "ponçage léger et deux couches",
   "räumen, sortieren und verladen": "débarras, tri et chargement",
   "Tropfrohr verlegen und anschließen, ohne Material":
-    "pose et raccordement du tuyau, sans les matériaux",
+    "pose et raccordement du tuyau, hors fournitures",
   "Regner, Ventile und Steuerung bis 200 m² Fläche, ohne Material":
-    "arroseurs, vannes et programmateur jusqu’à 200 m², sans les matériaux",
+    "arroseurs, vannes et programmateur jusqu’à 200 m², hors fournitures",
   "an das Fallrohr anschließen, mit Überlauf": "raccordement à la descente, avec trop-plein",
   "Leitungen absperren, entleeren und ausblasen": "fermer, vidanger et purger les conduites",
   "grau, befahrbar": "gris, carrossables",
@@ -371,48 +370,48 @@ export const DESCS: Readonly<Record<Service[1], string>> = {
   "bis 24 cm Dicke, ohne Steine und Mörtel":
     "jusqu’à 24 cm d’épaisseur, sans les briques ni le mortier",
   "schalen, bewehren und betonieren, ohne Material":
-    "coffrage, ferraillage et bétonnage, sans les matériaux",
+    "coffrage, ferraillage et bétonnage, hors fournitures",
   "20 cm stark, mit Schalung und Bewehrung, ohne Material":
-    "épaisseur 20 cm, avec coffrage et ferraillage, sans les matériaux",
+    "épaisseur 20 cm, avec coffrage et ferraillage, hors fournitures",
   "Türöffnung schneiden und Sturz einbauen, Statik gesondert":
     "ouverture de porte avec pose du linteau, étude statique en sus",
   "beidseitig einfach beplankt und gedämmt, ohne Material":
-    "une plaque de chaque côté et isolation, sans les matériaux",
-  "einfach beplankt und gedämmt, ohne Material": "une plaque et isolation, sans les matériaux",
+    "une plaque de chaque côté et isolation, hors fournitures",
+  "einfach beplankt und gedämmt, ohne Material": "une plaque et isolation, hors fournitures",
   "Metallprofile mit Gipskarton, ohne Material":
-    "profilés métalliques et plaques de plâtre, sans les matériaux",
+    "profilés métalliques et plaques de plâtre, hors fournitures",
   "Fugen und Schrauben spachteln, für Raufaser und Fliesen":
     "joints et vis enduits, pour papier ingrain et carrelage",
   "ganze Fläche abziehen und schleifen, für feine Anstriche":
     "toute la surface enduite et poncée, pour peintures fines",
   "im Dünnbett verlegen und verfugen, ohne Material":
-    "pose collée et jointoiement, sans les matériaux",
+    "pose collée et jointoiement, hors fournitures",
   "zwei Schichten mit Dichtband und Manschetten, ohne Material":
-    "deux couches avec bandes et manchettes, sans les matériaux",
+    "deux couches avec bandes et manchettes, hors fournitures",
   "alte Fuge ausschneiden, reinigen und neu abdichten":
     "enlever l’ancien joint, nettoyer et refaire l’étanchéité",
   "zweimal deckend weiß": "deux couches couvrantes, blanc",
   "Untergrund vorbereiten und kleben, ohne Anstrich":
     "préparation du support et collage, sans la peinture",
   "Böden, Fenster und Möbel abdecken": "protection des sols, des fenêtres et des meubles",
-  "schwimmend mit Zuschnitt, ohne Material": "pose flottante avec découpes, sans les matériaux",
+  "schwimmend mit Zuschnitt, ohne Material": "pose flottante avec découpes, hors fournitures",
   "bis 50 mm Dicke, von Hand abziehen und glätten, ohne Material":
-    "jusqu’à 50 mm d’épaisseur, tirée et lissée à la main, sans les matériaux",
+    "jusqu’à 50 mm d’épaisseur, tirée et lissée à la main, hors fournitures",
   "auf Gehrung schneiden und befestigen, ohne Leisten":
     "coupe d’onglet et fixation, sans les plinthes",
-  "60 mm auf Dämmschicht, ohne Material": "60 mm sur couche isolante, sans les matériaux",
+  "60 mm auf Dämmschicht, ohne Material": "60 mm sur couche isolante, hors fournitures",
   "50 mm, pumpen und nivellieren, ohne Material":
-    "50 mm, pompage et mise à niveau, sans les matériaux",
-  "65 mm über Fußbodenheizung, ohne Material": "65 mm sur chauffage au sol, sans les matériaux",
-  "40 mm auf Haftbrücke, ohne Material": "40 mm sur pont d’adhérence, sans les matériaux",
+    "50 mm, pompage et mise à niveau, hors fournitures",
+  "65 mm über Fußbodenheizung, ohne Material": "65 mm sur chauffage au sol, hors fournitures",
+  "40 mm auf Haftbrücke, ohne Material": "40 mm sur pont d’adhérence, hors fournitures",
   "Platten dicht gestoßen verlegen, ohne Material":
-    "pose des panneaux à joints serrés, sans les matériaux",
-  "mit Randstreifen und Folie, ohne Material": "avec bandes de rive et film, sans les matériaux",
+    "pose des panneaux à joints serrés, hors fournitures",
+  "mit Randstreifen und Folie, ohne Material": "avec bandes de rive et film, hors fournitures",
   "Oberfläche anschleifen und absaugen": "ponçage de la surface et aspiration",
   "je Messstelle, mit Protokoll": "par point de mesure, avec procès-verbal",
   "für Flächen unter 30 m²": "pour les surfaces de moins de 30 m²",
   "Platten kleben und dübeln, armieren und verputzen, ohne Material":
-    "collage et chevillage des panneaux, armature et crépi, sans les matériaux",
+    "collage et chevillage des panneaux, armature et crépi, hors fournitures",
   "reinigen, grundieren und zweimal streichen":
     "nettoyage, couche de fond et deux couches de peinture",
   "Auf- und Abbau mit vier Wochen Standzeit":
