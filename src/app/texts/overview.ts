@@ -54,16 +54,16 @@ export default {
   ],
   "Ein Teil der offenen Beträge ist überfällig.": [
     "Një pjesë e shumave të papaguara është me vonesë.",
-    "Une partie des montants ouverts est en retard.",
+    "Une partie des montants dus est en retard.",
   ],
   "Der größte Teil der offenen Beträge ist überfällig.": [
     "Pjesa më e madhe e shumave të papaguara është me vonesë.",
-    "La plus grande partie des montants ouverts est en retard.",
+    "La plus grande partie des montants dus est en retard.",
   ],
   "Alle Rechnungen": ["Të gjitha faturat", "Toutes les factures"],
   "Anteil der offenen Beträge im Zahlungsziel": [
     "Pjesa e shumave të papaguara që është brenda afatit",
-    "Part des montants ouverts dans le délai de paiement",
+    "Part des montants dus qui sont encore dans le délai de paiement",
   ],
 
   "Umsatz je Monat": ["Qarkullimi sipas muajve", "Chiffre d’affaires par mois"],
@@ -96,13 +96,13 @@ export default {
   "Nachfassen: Angebot {n}": ["Kujtesë: oferta {n}", "Relance : offre {n}"],
 
   "Automatisch: {p}": ["Automatikisht: {p}", "Automatique : {p}"],
-  "Eigenes Foto": ["Foto juaj", "Propre photo"],
-  "Eigenes Foto hochladen": ["Ngarko foton tuaj", "Charger une propre photo"],
+  "Eigenes Foto": ["Foto juaj", "Votre photo"],
+  "Eigenes Foto hochladen": ["Ngarko foton tuaj", "Charger votre photo"],
   "Anderes eigenes Foto": ["Foto tjetër", "Autre photo"],
   "Am besten ein Querformat (z. B. 2000 × 670 Pixel), das Motiv rechts – links stehen Logo und Begrüßung.":
     [
       "Më së miri format i gjerë (p.sh. 2000 × 670 piksel), me motivin djathtas – majtas qëndrojnë logoja dhe përshëndetja.",
-      "De préférence au format paysage (p. ex. 2000 × 670 pixels), le motif à droite – à gauche se trouvent le logo et la salutation.",
+      "De préférence au format paysage (p. ex. 2000 × 670 pixels), le sujet à droite : le logo et le message d’accueil sont à gauche.",
     ],
   "Foto für den Banner gespeichert.": [
     "Fotoja e banerit u ruajt.",

@@ -20,6 +20,8 @@ export function monthlySums({ revenue }: Pick<Survey, "revenue">, year: number):
 
 export const HEIGHT = 240;
 const INSET = { left: 52, right: 10, top: 14, bottom: 28 } as const;
+/** Of a letter beside the chart. */
+const LETTER = 6.2;
 const PLOT_HEIGHT = HEIGHT - INSET.top - INSET.bottom;
 const BAR_WIDTH = 18;
 const GAP = 2;
@@ -47,11 +49,14 @@ export interface Chart {
 
 export function chart(thisYear: readonly Cents[], lastYear: readonly Cents[], width = 720): Chart {
   const step = stepFor(Math.max(1, ...thisYear, ...lastYear));
-  const slot = (width - INSET.left - INSET.right) / MONTHS_OF_YEAR;
+  const labels = Array.from({ length: LINES + 1 }, (_, i) => axisLabel((i * step) as Cents));
+  // Amounts in francs are longer.
+  const left = Math.max(INSET.left, ...labels.map(({ length }) => 8 + length * LETTER));
+  const slot = (width - left - INSET.right) / MONTHS_OF_YEAR;
   const barWidth = Math.min(BAR_WIDTH, 0.32 * slot);
   const bottom = INSET.top + PLOT_HEIGHT;
   const heightOf = (value: number) => Math.max(0, (value / (LINES * step)) * PLOT_HEIGHT);
-  const centers = thisYear.map((_, month) => INSET.left + (month + 0.5) * slot);
+  const centers = thisYear.map((_, month) => left + (month + 0.5) * slot);
   const bars = (values: readonly Cents[], isThisYear: boolean) =>
     values.map((value, month): Bar => {
       const height = heightOf(value);
@@ -59,11 +64,8 @@ export function chart(thisYear: readonly Cents[], lastYear: readonly Cents[], wi
       return { month, value, isThisYear, x, y: bottom - height, width: barWidth, height };
     });
   return {
-    lines: Array.from({ length: LINES + 1 }, (_, i) => ({
-      y: bottom - heightOf(i * step),
-      label: axisLabel((i * step) as Cents),
-    })),
-    left: INSET.left,
+    lines: labels.map((label, i) => ({ y: bottom - heightOf(i * step), label })),
+    left,
     right: width - INSET.right,
     bars: [...bars(lastYear, false), ...bars(thisYear, true)],
     centers,

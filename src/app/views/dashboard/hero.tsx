@@ -17,7 +17,9 @@ export function Hero({ today, greeting }: Now) {
   const firstName = S.user?.name.trim().split(/\s+/)[0] ?? "";
   return (
     <header class={picture ? "hero" : "hero plain"}>
-      {picture && <img class="hero-picture" src={picture.src} alt="" />}
+      {picture && (
+        <img class={picture.isOwn ? "hero-picture own" : "hero-picture"} src={picture.src} alt="" />
+      )}
       <div class="hero-text">
         {picture && <Firm />}
         <p class="hero-date">{longDate(today)}</p>
