@@ -1,8 +1,9 @@
 // Files new documents: one dialog for all chosen files, then one after the other into the firm folder or the store.
 
+import { todayISO } from "../../core/base/util.ts";
 import {
   type Category,
-  monthBefore,
+  likelyPeriod,
   reminderChoices,
   USUAL_REMINDER,
   yearChoices,
@@ -41,13 +42,11 @@ export async function fileDocuments(target: Target): Promise<void> {
 
 function ask(target: Target, picked: readonly File[]): void {
   const { category } = target;
-  const now = new Date();
   const isSingle = picked.length === 1;
-  const hasMonth = Boolean(category.years && category.months && isSingle);
+  const period = likelyPeriod(category, todayISO(), isSingle);
   const entered: Entered = {
     title: isSingle ? (picked[0]?.name.replace(/\.[^.]*$/, "") ?? "") : "",
-    year: category.years ? now.getFullYear() - (category.yearBack ?? 0) : 0,
-    month: hasMonth ? monthBefore(now.getMonth() + 1) : 0,
+    ...period,
     expires: "",
     remind: (category.expiry && category.remind) || USUAL_REMINDER,
     replaces: Boolean(category.versions),
@@ -61,7 +60,9 @@ function ask(target: Target, picked: readonly File[]): void {
       </>
     ),
     size: "sm",
-    body: <Form category={category} picked={picked} entered={entered} hasMonth={hasMonth} />,
+    body: (
+      <Form category={category} picked={picked} entered={entered} hasMonth={period.month > 0} />
+    ),
     actions: [
       { label: t("Abbrechen") },
       {

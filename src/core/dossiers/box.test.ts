@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
 import type { StoredFile } from "../model/files.ts";
-import { ALL_YEARS, listed, reminderChoices, yearChoices } from "./box.ts";
+import { ALL_YEARS, likelyPeriod, listed, reminderChoices, yearChoices } from "./box.ts";
 
 const file = (id: string, filed: string, fields: Partial<StoredFile> = {}): StoredFile => ({
   id,
@@ -64,4 +64,15 @@ test("a year or reminder that a document has already is among the choices", () =
   expect(yearChoices(2026, 2009).slice(-2)).toEqual([2016, 2009]);
   expect(yearChoices(2026, 2026)).toHaveLength(12);
   expect(reminderChoices(45)).toEqual([14, 30, 45, 60, 90]);
+});
+
+const periods: [today: string, fields: object, year: number, month: number][] = [
+  ["2026-06-02", {}, 2026, 5],
+  ["2026-01-09", {}, 2025, 12],
+  ["2026-01-09", { months: false, yearBack: 1 }, 2025, 0],
+  ["2026-01-09", { months: false }, 2026, 0],
+  ["2026-01-09", { years: false }, 0, 0],
+];
+test.each(periods)("what is filed on %s with %o is of %s/%s", (today, fields, year, month) => {
+  expect(likelyPeriod({ ...PAYSLIPS, ...fields }, today, true)).toEqual({ year, month });
 });

@@ -1,5 +1,6 @@
 // The documents of a dossier by category: which of them are shown, in which order and of which year.
 
+import type { ISODate } from "../base/util.ts";
 import type { StoredFile } from "../model/files.ts";
 import type { Right } from "../model/meta.ts";
 
@@ -83,9 +84,19 @@ export function yearChoices(thisYear: number, own?: number): number[] {
   return years.sort((a, b) => b - a);
 }
 
-/** A payslip comes in the month after its own: 1 to 12, and December in January. */
-export function monthBefore(month: number): number {
-  return month === 1 ? 12 : month - 1;
+/** What a new document most likely belongs to, 0 for none. A payslip comes in the month after its own. */
+export function likelyPeriod(
+  { years, months, yearBack = 0 }: Category,
+  today: ISODate,
+  isSingle: boolean,
+): { year: number; month: number } {
+  if (!years) return { year: 0, month: 0 };
+  const year = Number(today.slice(0, 4));
+  const month = Number(today.slice(5, 7));
+  if (!months || !isSingle) return { year: year - yearBack, month: 0 };
+  return month === 1
+    ? { year: year - Math.max(1, yearBack), month: 12 }
+    : { year: year - yearBack, month: month - 1 };
 }
 
 const REMINDERS = [14, 30, 60, 90] as const;
