@@ -37,10 +37,12 @@ export function Head() {
           {name}
         </p>
       </div>
-      <Badge status={stored ? status(stored) : "entwurf"} />
-      <span class="unsaved" role="status">
-        {hasChanges() && <span>{t("Ungespeichert")}</span>}
-      </span>
+      <div class="state">
+        <Badge status={stored ? status(stored) : "entwurf"} />
+        <span class="unsaved" role="status">
+          {hasChanges() && <span>{t("Ungespeichert")}</span>}
+        </span>
+      </div>
       <div class="actions">
         {stored && isOffer && !readOnly() && (
           <Button end="chevronDown" aria-haspopup="menu" onClick={openStatus}>
