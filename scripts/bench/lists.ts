@@ -34,7 +34,10 @@ export async function bench(): Promise<{ name: string; ratio: number; limit: num
   return results;
 }
 
-/** Runs in the page. The first opening counts, and of the filters the middle one. */
+/**
+ * Runs in the page. The first opening counts, and the slowest filter in its quietest round: other programs on the
+ * machine only ever add to it.
+ */
 async function measureList({ list, rounds }: { list: string; rounds: number }) {
   const drawn = () =>
     new Promise<void>((done) => {
@@ -54,12 +57,12 @@ async function measureList({ list, rounds }: { list: string; rounds: number }) {
     location.hash = `#/${list}`;
     KX.app.render();
   });
-  const filters: number[] = [];
+  const chips = [...document.querySelectorAll<HTMLElement>(".tools .chip")];
+  const best = chips.map(() => Number.POSITIVE_INFINITY);
   for (let round = 0; round < rounds; round++) {
-    for (const chip of document.querySelectorAll<HTMLElement>(".tools .chip")) {
-      filters.push(await measure(() => chip.click()));
+    for (const [i, chip] of chips.entries()) {
+      best[i] = Math.min(best[i] ?? 0, await measure(() => chip.click()));
     }
   }
-  filters.sort((a, b) => a - b);
-  return { opening, filtering: filters[filters.length >> 1] ?? 0 };
+  return { opening, filtering: Math.max(...best) };
 }
