@@ -117,6 +117,9 @@ test("a search from elsewhere opens the list narrowed, with the texts of both la
     if (KX.S.data) KX.S.data.settings.docLang = "fr";
   });
   const [first] = await catalog();
+  await page.evaluate(() => Object.assign(KX.S.data?.catalog[1] ?? {}, { cat: "Material" }));
+  await go("/leistungen");
+  await page.locator(".chips").getByText("Material").click();
   await go(`/leistungen?q=${encodeURIComponent(first?.nameFr ?? "")}`);
   expect(await page.evaluate(() => location.hash)).toBe("#/leistungen");
   const subs = () => texts("tbody td:first-child .sub");

@@ -293,10 +293,12 @@ test("a list is filtered, sorted and walked through by keyboard, and stays as it
   expect(await page.evaluate(() => location.hash)).toBe("#/dokument/big");
   await page.goBack();
   await page.waitForSelector(".doc-list");
-  expect([await numbers(), await page.getByPlaceholder("Suchen …").inputValue()]).toEqual([
-    ["RE-3"],
-    "RE-3",
-  ]);
+  const search = page.getByPlaceholder("Suchen …");
+  expect([await numbers(), await search.inputValue()]).toEqual([["RE-3"], "RE-3"]);
+  // A link from the start page shows what it promises.
+  await page.evaluate(() => KX.app.go("/rechnungen?f=ueberfaellig"));
+  await expect.poll(numbers).toEqual(["RE-2"]);
+  expect(await search.inputValue()).toBe("");
 });
 
 test("an offer that is taken back can't be accepted online any more", async () => {

@@ -15,9 +15,22 @@ interface SearchProps {
 
 export function SearchInput({ value, onChange, placeholder }: SearchProps) {
   const [typed, setTyped] = useState(value);
+  const told = useRef(value);
   const tell = useRef(onChange);
   tell.current = onChange;
-  const search = useMemo(() => debounce((text: string) => tell.current(text), REST), []);
+  const search = useMemo(
+    () =>
+      debounce((text: string) => {
+        told.current = text;
+        tell.current(text);
+      }, REST),
+    [],
+  );
+  // A link to the list brings a search of its own.
+  if (value !== told.current) {
+    told.current = value;
+    setTyped(value);
+  }
   return (
     <WithIcon icon="search">
       <input

@@ -13,7 +13,8 @@ const list = screen(ServiceList);
 
 export const mount: View["mount"] = (area, params, keep) => {
   if (params.q !== undefined) {
-    Object.assign(filter, { q: params.q });
+    // Whoever follows a link to a service finds it, whatever he looked at before.
+    Object.assign(filter, { q: params.q, cat: "" });
     history.replaceState(null, "", "#/leistungen");
   }
   list.mount(area, params, keep);

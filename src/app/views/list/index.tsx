@@ -17,7 +17,8 @@ const list = screen(({ params }: ScreenProps) => <DocList type={typeOf(params)} 
 export const mount: View["mount"] = (area, params, keep) => {
   const type = typeOf(params);
   if (params.f) {
-    kept[type].f = params.f;
+    // The link promises these documents: no earlier search may hide them.
+    Object.assign(kept[type], { f: params.f, y: "alle", q: "", cat: "" });
     // A later redraw must not bring the filter back.
     history.replaceState(null, "", type === "angebot" ? "#/angebote" : "#/rechnungen");
   }
