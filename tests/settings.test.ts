@@ -644,11 +644,12 @@ describe("the page", () => {
     await remove.first().click();
     await expect.poll(() => remove.count()).toBe(0);
     await press("Fahrzeug hinzufügen");
+    const name = field("costs.vehicles.1.name");
+    await expect.poll(() => name.evaluate((input) => input === document.activeElement)).toBe(true);
+    expect(await name.inputValue()).toBe("Neues Fahrzeug");
     expect(await field("costs.vehicles.1.wear").inputValue()).toBe("0,15");
-    expect((await settings()).costs.vehicles.map(({ name }) => name)).toEqual([
-      "PKW",
-      "Neues Fahrzeug",
-    ]);
+    await page.keyboard.type("Kipper");
+    expect((await settings()).costs.vehicles.map(({ name }) => name)).toEqual(["PKW", "Kipper"]);
   });
 
   test("language, hints and look hold at once and after the next start", async () => {

@@ -1,5 +1,6 @@
 // What a trip and an hour cost the firm, and with which vehicles it drives.
 
+import { useEffect, useRef } from "preact/hooks";
 import { uid } from "../../../core/base/util.ts";
 import { t } from "../../i18n.ts";
 import { firm } from "../../state.ts";
@@ -50,7 +51,16 @@ export function CostsTab() {
 
 function VehiclesCard() {
   const { vehicles } = firm().settings.costs;
+  const isNew = useRef(false);
+  // Whoever adds a vehicle goes on with its name.
+  useEffect(() => {
+    if (!isNew.current) return;
+    isNew.current = false;
+    const name = `[data-s="costs.vehicles.${vehicles.length - 1}.name"]`;
+    document.querySelector<HTMLInputElement>(name)?.select();
+  }, [vehicles.length]);
   const add = () => {
+    isNew.current = true;
     const vehicle = { id: uid(), name: t("Neues Fahrzeug"), consumption: 10, wear: 0.15 };
     change("costs.vehicles", [...firm().settings.costs.vehicles, vehicle]);
   };

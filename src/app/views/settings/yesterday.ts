@@ -38,7 +38,8 @@ export async function loadYesterday(): Promise<void> {
   }
   const current = firm();
   // The other computers have to see what changes: this one goes on where it stands with them.
-  use(current.sync ? { ...older, sync: current.sync } : older);
+  const { sync: _, ...rest } = older;
+  use(current.sync ? { ...rest, sync: current.sync } : rest);
   if (!(await flush())) {
     use(current);
     return;
