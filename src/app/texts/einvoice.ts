@@ -22,7 +22,7 @@ export default {
   ],
   "Gültige IBAN (Einstellungen → Bank & Steuer)": [
     "IBAN i vlefshëm (Cilësimet → Banka & Tatimi)",
-    "IBAN valable (Paramètres → Banque & impôts)",
+    "IBAN valide (Paramètres → Banque & impôts)",
   ],
   "E-Mail-Adresse des Kunden": ["E-maili i klientit", "Adresse e-mail du client"],
   "PLZ und Ort des Kunden": ["Kodi postar dhe vendi i klientit", "NPA et localité du client"],

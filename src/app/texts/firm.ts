@@ -134,8 +134,8 @@ export default {
   BIC: ["BIC", "BIC"],
   Bank: ["Banka", "Banque"],
   Kontoinhaber: ["Mbajtësi i llogarisë", "Titulaire du compte"],
-  "IBAN gültig": ["IBAN i vlefshëm", "IBAN valable"],
-  "IBAN ungültig": ["IBAN i pavlefshëm", "IBAN non valable"],
+  "IBAN gültig": ["IBAN i vlefshëm", "IBAN valide"],
+  "IBAN ungültig": ["IBAN i pavlefshëm", "IBAN non valide"],
   Steuer: ["Tatimi", "Impôts"],
   "Steuernummer oder USt-IdNr. ist Pflichtangabe auf jeder Rechnung (§ 14 UStG). Fragen Sie im Zweifel Ihren Steuerberater.":
     [
@@ -277,7 +277,7 @@ export default {
   "GiroCode auf Rechnungen": ["GiroCode në fatura", "GiroCode sur les factures"],
   "QR-Code, mit dem Kunden per Banking-App bezahlen. Benötigt eine gültige IBAN.": [
     "Kod QR me të cilin klientët paguajnë nga aplikacioni i bankës. Duhet një IBAN i vlefshëm.",
-    "Code QR que les clients paient avec leur application bancaire. Nécessite un IBAN valable.",
+    "Code QR que les clients scannent avec leur application bancaire pour payer. Nécessite un IBAN valide.",
   ],
   "Unterschriftsfeld im Angebot": [
     "Fusha e nënshkrimit në ofertë",
