@@ -87,7 +87,7 @@ export async function startProgram(options: ProgramOptions = {}): Promise<Progra
 export function startHost(home: string, { main = MAIN, env }: ProgramOptions = {}) {
   const { DISPLAY: _, WAYLAND_DISPLAY: __, ...surroundings } = process.env;
   const host = spawn(process.execPath, ["--disable-warning=ExperimentalWarning", main], {
-    stdio: ["ignore", "inherit", "pipe"],
+    stdio: ["ignore", "pipe", "pipe"],
     env: {
       ...surroundings,
       HOME: home,
@@ -98,7 +98,10 @@ export function startHost(home: string, { main = MAIN, env }: ProgramOptions = {
       ...env,
     },
   });
+  host.stdout.pipe(process.stdout, { end: false });
   host.stderr.pipe(process.stderr, { end: false });
+  // A test that ran out of time leaves it behind.
+  process.once("exit", () => host.kill("SIGKILL"));
   return host;
 }
 
