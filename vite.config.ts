@@ -13,22 +13,37 @@ function finish(): Plugin {
       handler(_options, bundle) {
         for (const file of Object.values(bundle)) {
           if (file.type !== "asset" || !file.fileName.endsWith(".html")) continue;
-          file.source = secure(scriptLast(String(file.source)));
+          file.source = secure(arrange(String(file.source)));
         }
       },
     },
   };
 }
 
-/** The first picture need not wait until the whole program is read. */
-function scriptLast(html: string): string {
-  const script = html.match(/<script type="module".*?<\/script>/s)?.[0] ?? "";
-  return html.replace(script, "").replace("</body>", () => `${script}\n</body>`);
+/**
+ * Browsers read ASCII several times faster than anything else, and text faster than a program: fonts and packed files
+ * stand beside the script. It comes last, because the first picture need not wait for it.
+ */
+function arrange(html: string): string {
+  const [script = ""] = html.match(/<script type="module".*?<\/script>/s) ?? [];
+  const data: string[] = [];
+  const program = script.replace(
+    /(["'`])((?:data:[\w/;-]+,)?[\w+/=]{20000,})\1/g,
+    (_, __, text) => {
+      const id = `data-${data.length}`;
+      data.push(`<script type="text/plain" id="${id}">${text}</script>`);
+      return `document.getElementById("${id}").textContent`;
+    },
+  );
+  const ascii = program.replace(/[^\0-\x7f]/g, (sign) => {
+    return `\\u${sign.charCodeAt(0).toString(16).padStart(4, "0")}`;
+  });
+  return html.replace(script, "").replace("</body>", () => `${data.join("\n")}\n${ascii}\n</body>`);
 }
 
 /** Nothing runs in the page but the script that it was built with, and what that makes itself. */
 function secure(html: string): string {
-  const scripts = [...html.matchAll(/<script[^>]*>(.*?)<\/script>/gs)];
+  const scripts = [...html.matchAll(/<script type="module"[^>]*>(.*?)<\/script>/gs)];
   const hashes = scripts.map(([, script = ""]) => {
     return `'sha256-${createHash("sha256").update(script).digest("base64")}'`;
   });

@@ -27,6 +27,8 @@ async function main() {
   if (!single) return;
 
   const firms = await openFirms({ system, env, resources: RESOURCES, version: program.version });
+  // Read while the window opens; a failure is told to the page that asks again.
+  firms.handlers["store:get"]("meta").catch(() => {});
   const services = createServices({
     env,
     resources: RESOURCES,

@@ -16,31 +16,37 @@ describe("an open window", () => {
   afterAll(() => program?.close());
 
   test("a value of 40 MB goes to the store and back, and the page goes on meanwhile", async () => {
-    const { isWhole, ...figures } = await program.page.evaluate(async () => {
+    const rounds = await program.page.evaluate(async () => {
       const kx = window.kxNative;
-      const value = { ct: "Zimmerei Müller ".repeat((40 * 1024 * 1024) / 17) };
+      const json = JSON.stringify({ ct: "Zimmerei Müller ".repeat((40 * 1024 * 1024) / 17) });
       // As the firm's database travels: its JSON text is written already.
-      const bytes = new TextEncoder().encode(JSON.stringify(value));
-      let last = performance.now();
-      let longestPause = 0;
-      const timer = setInterval(() => {
-        longestPause = Math.max(longestPause, performance.now() - last);
+      const bytes = new TextEncoder().encode(json);
+      let last = 0;
+      let pause = 0;
+      setInterval(() => {
+        pause = Math.max(pause, performance.now() - last);
         last = performance.now();
       });
-      const start = performance.now();
-      await kx?.storePutAll({ data: { bytes, [Symbol.for("JsonBytes")]: true } });
-      const there = performance.now();
-      const stored = await kx?.storeGet("data");
-      const back = performance.now();
-      clearInterval(timer);
-      const isWhole = JSON.stringify(stored) === JSON.stringify(value);
-      return { isWhole, there: there - start, back: back - there, longestPause };
+      const rounds = [];
+      for (let round = 0; round < 3; round++) {
+        const start = performance.now();
+        JSON.parse(new TextDecoder().decode(bytes));
+        const reading = performance.now() - start;
+        last = performance.now();
+        pause = 0;
+        await kx?.storePutAll({ data: { bytes, [Symbol.for("JsonBytes")]: true } });
+        const stored = await kx?.storeGet("data");
+        const total = performance.now() - start - reading;
+        rounds.push({ reading, pause, total, isWhole: JSON.stringify(stored) === json });
+      }
+      return rounds;
     });
-    console.log("40 MB, in ms:", figures);
-    expect(isWhole).toBe(true);
-    // About half a second in all on a quiet computer.
-    expect(figures.there + figures.back).toBeLessThan(4000);
-    expect(figures.longestPause).toBeLessThan(500);
+    expect(rounds.map(({ isWhole }) => isWhole)).not.toContain(false);
+    // Nobody gets the value without reading it once. The quietest round counts, and a busy computer slows both.
+    const best = (name: "reading" | "pause" | "total") =>
+      Math.min(...rounds.map((round) => round[name]));
+    expect(best("pause") / best("reading")).toBeLessThan(2.5);
+    expect(best("total") / best("reading")).toBeLessThan(15);
   });
 
   test("shows no other page and opens no other window", async () => {

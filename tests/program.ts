@@ -64,6 +64,9 @@ export async function startProgram(options: ProgramOptions = {}): Promise<Progra
     host.kill("SIGKILL");
     throw error;
   });
+  // Otherwise Playwright answers dialogs that are the host's.
+  page.on("dialog", () => {});
+  await page.waitForFunction(() => "kxNative" in window && document.readyState === "complete");
   return {
     page,
     home,
@@ -108,18 +111,16 @@ export function startHost(home: string, { main = MAIN, env }: ProgramOptions = {
 const MAIN = join(ROOT, "desktop", "main.ts");
 const userData = (home: string) => join(home, "user-data");
 
-async function connect(host: ChildProcess, portFile: string): Promise<Page> {
+/** The page in the window of a program that has just started. Its browser writes the port into the file. */
+export async function connect(program: ChildProcess, portFile: string): Promise<Page> {
   while (!existsSync(portFile) || !readFileSync(portFile, "utf8").includes("\n")) {
-    if (host.exitCode !== null) throw new Error("The program ended at its start.");
+    if (program.exitCode !== null) throw new Error("The program ended at its start.");
     await sleep(20);
   }
   const [port] = readFileSync(portFile, "utf8").split("\n");
   const browser = await chromium.connectOverCDP(`http://127.0.0.1:${port}`);
   const page = browser.contexts()[0]?.pages()[0];
   if (!page) throw new Error("The program has no window.");
-  // Otherwise Playwright answers dialogs that are the host's.
-  page.on("dialog", () => {});
-  await page.waitForFunction(() => "kxNative" in window && document.readyState === "complete");
   return page;
 }
 

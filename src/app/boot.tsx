@@ -48,9 +48,10 @@ export async function boot(): Promise<void> {
     return;
   }
   try {
-    await profiles.load();
-    await loadMeta();
-    await native.load();
+    const firms = profiles.load();
+    // The host knows by itself which firm is open; in the browser the list tells where its data are.
+    if (!host()) await firms;
+    await Promise.all([firms, loadMeta(), native.load()]);
   } catch (error) {
     console.error(error);
     if (host()) speak(firstLang());
@@ -59,7 +60,8 @@ export async function boot(): Promise<void> {
   }
   host()?.onClose(close);
   if (S.meta) {
-    await setLang(S.meta.ui.lang);
+    // The names of the folders keep nobody from signing in.
+    void setLang(S.meta.ui.lang);
     setHints(S.meta.ui.hints !== false);
     applyTheme();
     login();
