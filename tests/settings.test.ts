@@ -99,12 +99,16 @@ describe("the desktop program", () => {
       }
     }
     expect(count).toBeGreaterThan(140);
+    await page.getByRole("radio", { name: "Franchise en base de TVA" }).click();
+    await go("erechnung");
+    await page.getByRole("radio", { name: "Nur PDF" }).click();
     await go("email");
     await page.getByLabel("Anbieter").selectOption({ label: "IONOS" });
     await page.getByLabel("E-Mail-Adresse").fill("info@wehnhardt.example");
     await page.getByLabel("Passwort", { exact: true }).fill("geheim 1");
     await page.getByLabel("Port").fill("466");
     const before = await settings();
+    expect([before.tax.mode, before.einvoice.format]).toEqual(["kleinunternehmer", "pdf"]);
     expect(before.mail).toMatchObject({
       host: "smtp.ionos.de",
       port: 466,
