@@ -205,6 +205,15 @@ test("dates end right however they are typed, and what follows them follows", as
   await day("Rechnungsdatum").fill("");
   await press(page, "Tab");
   expect(await shown()).toEqual(["01.02.2027", "08.02.2027", "01.02.2027"]);
+
+  // Saving by key takes a date as it stands, and typing goes on in its field.
+  await day("Fällig am").click();
+  await press(page, "Control+a");
+  await page.keyboard.type("9.3.27");
+  await press(page, "Control+s");
+  await page.waitForSelector(".toast");
+  expect((await stored(page))[0]?.dueDate).toBe("2027-03-09");
+  expect(await focused(page)).toBe("Fällig am");
 });
 
 test("typing goes on undisturbed while payments, customers and the preview change around it", async () => {
@@ -313,6 +322,18 @@ test("positions are sorted by mouse and by keyboard, and the last one goes witho
   await press(page, "Control+s");
   await page.waitForSelector("text=Bitte mindestens eine Position hinzufügen.");
   expect((await stored(page))[0]?.items).toHaveLength(3);
+});
+
+test("a click on a unit shows all usual ones, and any other can be typed", async () => {
+  const items = [position({ unit: "Std" })];
+  const docs = [offer({ id: "offer", cust: anna, items })];
+  const page = await openFirm("/dokument/offer", { docs });
+  const unit = page.locator(".unit input");
+  await unit.click();
+  await page.getByRole("option", { name: "m³" }).click();
+  expect(await unit.inputValue()).toBe("m³");
+  await press(page, "Control+a", "m", "Enter", "Tab");
+  expect(await unit.inputValue()).toBe("m");
 });
 
 test("an issued invoice is changed only on purpose, and by nobody who only reads", async () => {

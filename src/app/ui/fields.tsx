@@ -223,6 +223,14 @@ export function DateInput(props: DateProps) {
   );
 }
 
+/** Takes a date that is still being typed as it stands: whoever saves by key does not leave its field. */
+export function settleDate(): void {
+  const field = document.activeElement;
+  if (!(field instanceof HTMLElement && field.closest(".date"))) return;
+  field.blur();
+  field.focus({ preventScroll: true });
+}
+
 interface SelectProps<Value extends string | number>
   extends Omit<
     PartialSelectHTMLAttributes<HTMLSelectElement>,

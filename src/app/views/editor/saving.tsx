@@ -12,7 +12,7 @@ import type { Variant } from "../../out/index.ts";
 import { go } from "../../router.tsx";
 import { flush, readOnly, save } from "../../session.ts";
 import { firm } from "../../state.ts";
-import { $, type Close, modal, toast } from "../../ui/index.tsx";
+import { $, type Close, modal, settleDate, toast } from "../../ui/index.tsx";
 import { joins } from "./joins.ts";
 import { drop, external, find, hasChanges, locked, reopen, user, work } from "./work.ts";
 
@@ -24,6 +24,7 @@ const FAULTS = {
 
 /** Answers whether the document is saved; what keeps it from that is told here. */
 export async function saveDocument(): Promise<boolean> {
+  settleDate();
   const { isNew } = work();
   const stored = keep();
   if (!stored) return false;
@@ -79,6 +80,7 @@ function moveTo(address: string): void {
 /** Answers whether the document may be left. */
 export async function guard(): Promise<boolean> {
   if (isMoving) return true;
+  settleDate();
   keepNotes();
   if (!hasChanges()) return true;
   question ??= askToLeave().finally(() => {
@@ -142,6 +144,7 @@ export const writeNotes = debounce(keepNotes, NOTES_REST);
 // ---- What works on the stored document ----
 
 async function saved(): Promise<Doc | undefined> {
+  settleDate();
   keepNotes();
   const isSaved = !(work().isNew || hasChanges()) || (await saveDocument());
   return isSaved ? find(work().doc.id) : undefined;
