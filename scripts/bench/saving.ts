@@ -27,6 +27,8 @@ export async function bench(): Promise<Ratio[]> {
     const user = { name: "Maren Wehnhardt", username: "maren", password: "Kranich14" };
     await KX.session.setup({ company: { name: "Wehnhardt Ausbau" }, ...user, data });
     await KX.app.start();
+    // Here every key press saves. The start page would measure how fast it draws itself.
+    KX.app.go("/einstellungen/firma");
   }, FILE);
   const rounds = await page.evaluate(saveAndCompare, ROUNDS);
   await close();
