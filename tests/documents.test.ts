@@ -19,6 +19,7 @@ import { startProgram } from "./program.ts";
 
 declare const KX: Kx & {
   docs: typeof import("../src/app/docs/index.ts");
+  region: typeof import("../src/core/base/region.ts");
   render: Omit<typeof renderers, "pdfa"> & { pdfa: boolean };
 };
 
@@ -299,6 +300,34 @@ test("a list is filtered, sorted and walked through by keyboard, and stays as it
   await page.evaluate(() => KX.app.go("/rechnungen?f=ueberfaellig"));
   await expect.poll(numbers).toEqual(["RE-2"]);
   expect(await search.inputValue()).toBe("");
+});
+
+test("no window and no language cuts an amount, a date or a state", async () => {
+  const big = { items: [work(123_456.7)], customerId: "evil" };
+  const page = await openFirm("/rechnungen", [
+    owed({ ...big, dueDate: "2025-01-01" }),
+    owed({ ...big, id: "partial", partial: {} as never, payments: [paid(1)] }),
+    offer({ ...big, cust: evil, status: "angenommen" }),
+  ]);
+  const addresses = ["/rechnungen", "/angebote", "/kunden", "/kunden/evil", "/leistungen"];
+  await page.evaluate(() => KX.region.set("CH"));
+  for (const width of [980, 1460]) {
+    await page.setViewportSize({ width, height: 640 });
+    for (const lang of ["de", "fr", "sq"]) {
+      await page.evaluate((lang) => KX.app.setLang(lang).then(KX.app.shell), lang);
+      for (const address of addresses) {
+        await page.evaluate((address) => KX.app.go(address), address);
+        await page.waitForSelector("#view td");
+        // What has a tooltip may be cut.
+        const cut = await page
+          .locator("#view :is(td, th):not([title])")
+          .evaluateAll((cells) =>
+            cells.filter((cell) => cell.scrollWidth > cell.clientWidth + 1).map((c) => c.innerHTML),
+          );
+        expect(cut, `${address} in ${lang}, ${width} wide`).toEqual([]);
+      }
+    }
+  }
 });
 
 test("an offer that is taken back can't be accepted online any more", async () => {

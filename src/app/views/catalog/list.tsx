@@ -67,14 +67,19 @@ export function ServiceList() {
       width: 176,
       cls: "wide-only",
       cell: ({ service }) => tWord(service.cat),
+      title: ({ service }) => tWord(service.cat),
     },
     {
       id: "type",
       head: t("Art"),
-      width: 156,
       cell: ({ service }) => <TypeTag type={service.type} />,
     },
-    { id: "unit", head: t("Einheit"), width: 112, cell: ({ service }) => tWord(service.unit) },
+    {
+      id: "unit",
+      head: t("Einheit"),
+      cell: ({ service }) => tWord(service.unit),
+      title: ({ service }) => tWord(service.unit),
+    },
     {
       id: "price",
       head: t("Preis netto"),
