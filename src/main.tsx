@@ -1,6 +1,7 @@
 // The page's entry: creates the modules, then starts.
 
 import * as app from "./app/app.ts";
+import { speak } from "./app/appearance.ts";
 import * as archives from "./app/archive.ts";
 import * as auth from "./app/auth/index.ts";
 import * as backup from "./app/backup.tsx";
@@ -13,7 +14,7 @@ import * as docimg from "./app/docimg/index.ts";
 import * as docs from "./app/docs/index.ts";
 import * as files from "./app/files.ts";
 import { fontFiles } from "./app/fontFiles.ts";
-import { t, tn } from "./app/i18n.ts";
+import { t, th, tn } from "./app/i18n.ts";
 import * as mail from "./app/mail/index.ts";
 import * as native from "./app/native.ts";
 import * as notify from "./app/notify/index.ts";
@@ -33,7 +34,7 @@ import * as editor from "./app/views/editor/index.tsx";
 import * as help from "./app/views/help/index.tsx";
 import * as list from "./app/views/list/index.tsx";
 import * as settings from "./app/views/settings/index.tsx";
-import * as i18n from "./core/base/i18n.ts";
+import * as engine from "./core/base/i18n.ts";
 import * as region from "./core/base/region.ts";
 import * as util from "./core/base/util.ts";
 import * as zip from "./core/base/zip.ts";
@@ -62,6 +63,28 @@ const render = {
   ...renderers,
   get pdfa() {
     return renderers.pdfa();
+  },
+};
+
+const i18n = {
+  ...engine,
+  t,
+  th,
+  tn,
+  get lang() {
+    return engine.getLang();
+  },
+  set lang(code: unknown) {
+    speak(code);
+  },
+  get hints() {
+    return engine.getHints();
+  },
+  set hints(on: unknown) {
+    engine.setHints(on);
+  },
+  get locale() {
+    return engine.locale();
   },
 };
 
@@ -126,6 +149,6 @@ const KX = {
   zip,
 };
 
-Object.assign(globalThis, { KX, t, tn });
+Object.assign(globalThis, { KX, t, th, tn });
 
 void app.boot();

@@ -235,6 +235,25 @@ test("firms of one browser are apart, and only a demo firm takes its data along"
   expect(await remove("nobody")).toBe(false);
   expect(await remove(second)).toBe(true);
   expect(await names()).toEqual(["pelmor", `pelmor-${second}`]);
+
+  // Another window adds a firm, and this one goes on with the list that it knows.
+  const other = await page.context().newPage();
+  const stored = async () => {
+    await other.goto(ADDRESS);
+    await other.waitForSelector(".gate");
+    return other.evaluate(() => [
+      KX.profiles.active().name,
+      ...KX.profiles.list().map((x) => x.name),
+    ]);
+  };
+  await stored();
+  await other.evaluate(() => KX.profiles.create({ name: "Drei", demo: false }));
+  // Browsers tell each other's windows a moment later.
+  await page.waitForFunction(() => localStorage.getItem("pelmor:profiles")?.includes("Drei"));
+  await page.evaluate(() => KX.profiles.rename("main", "Garten Ott"));
+  expect(await stored()).toEqual(["Drei", "Garten Ott", "Drei"]);
+  expect(await page.evaluate(() => KX.profiles.active().name)).toBe("Garten Ott");
+  await other.close();
 });
 
 test("a firm whose database can't be opened is not taken for a new one", async () => {

@@ -33,3 +33,17 @@ export const SUPPORT: Support = {
   },
   example: false,
 };
+
+/** The program's mark as pictures, for light and for dark ground. The screens draw it themselves, in their colours. */
+export const assets = {
+  logo: mark("#0b5a49", "#14a077"),
+  logoDark: mark("#e8eeeb", "#2fae85"),
+};
+
+function mark(stem: string, flag: string): string {
+  const look = 'viewBox="0 0 24 24" fill="none" stroke-width="4.4" stroke-linejoin="round"';
+  const svg =
+    `<svg xmlns="http://www.w3.org/2000/svg" ${look}><path stroke="${flag}" d="M6.2 4.4h8l4.6 4.7-4.6 4.7h-8"/>` +
+    `<path stroke="${stem}" stroke-linecap="round" d="M6.2 4.4v15.2"/></svg>`;
+  return `data:image/svg+xml;base64,${btoa(svg)}`;
+}

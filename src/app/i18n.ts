@@ -3,6 +3,7 @@
 
 import { Fragment, h, type VNode } from "preact";
 import * as engine from "../core/base/i18n.ts";
+import { esc } from "../core/base/util.ts";
 import texts, { type TextKey } from "./texts/index.ts";
 
 export type { TextKey };
@@ -28,6 +29,12 @@ type PlainKey = { [Key in TextKey]: [Placeholder<Key>] extends [never] ? Key : n
 export function T({ k }: { k: PlainKey }): VNode {
   const hint = engine.hintOf(k);
   return h(Fragment, null, t(k as never), hint && h("span", { class: "de-hint" }, hint));
+}
+
+/** The same as markup, for whoever builds a page from outside. */
+export function th(key: PlainKey): string {
+  const hint = engine.hintOf(key);
+  return esc(t(key as never)) + (hint && `<span class="de-hint">${esc(hint)}</span>`);
 }
 
 /** `one` for exactly one, else `many`; `{n}` is the number. */

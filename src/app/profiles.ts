@@ -63,11 +63,11 @@ export function native(): boolean {
 }
 
 export async function load(): Promise<Profile[]> {
-  profiles = (await host()?.profiles()) ?? readList();
+  profiles = (await host()?.profiles()) ?? storedList() ?? firstFirm();
   return profiles.list;
 }
 
-function readList(): Profiles {
+function storedList(): Profiles | undefined {
   try {
     const stored: unknown = JSON.parse(localStorage.getItem(ITEM) ?? "");
     if (isRecord(stored) && Array.isArray(stored.list)) {
@@ -79,15 +79,19 @@ function readList(): Profiles {
   } catch {
     // Nothing there, damaged or refused: begin anew.
   }
-  return firstFirm();
+  return undefined;
 }
 
-function storeList(): void {
+/** In the browser. Windows with other firms change the list too, so it is read anew before each change. */
+function change(edit: (stored: Profiles) => void): Profiles {
+  const stored = storedList() ?? profiles;
+  edit(stored);
   try {
-    localStorage.setItem(ITEM, JSON.stringify(profiles));
+    localStorage.setItem(ITEM, JSON.stringify(stored));
   } catch {
     // A private window: the list lasts as long as the page.
   }
+  return stored;
 }
 
 export function list(): readonly Profile[] {
@@ -120,9 +124,10 @@ export async function create({ name, demo }: NewFirm): Promise<Profile> {
     profiles = await bridge.profileCreate({ name, demo, lang: getLang() });
   } else {
     const id = uid();
-    profiles.list.push({ id, name, db: databaseName(id), demo, createdAt: Date.now() });
-    profiles.active = id;
-    storeList();
+    profiles = change((stored) => {
+      stored.list.push({ id, name, db: databaseName(id), demo, createdAt: Date.now() });
+      stored.active = id;
+    });
   }
   return active();
 }
@@ -133,8 +138,9 @@ export async function activate(id: string): Promise<void> {
   if (bridge) {
     profiles = await bridge.profileSwitch(id);
   } else {
-    profiles.active = id;
-    storeList();
+    profiles = change((stored) => {
+      stored.active = id;
+    });
   }
 }
 
@@ -145,8 +151,9 @@ export async function rename(id: string, name: string): Promise<void> {
   if (bridge) {
     profiles = await bridge.profileRename(id, name);
   } else {
-    firm.name = name;
-    storeList();
+    profiles.list = change(({ list }) => {
+      for (const known of list) if (known.id === id) known.name = name;
+    }).list;
   }
 }
 
@@ -158,8 +165,9 @@ export async function remove(id: string): Promise<boolean> {
   if (bridge) {
     profiles = await bridge.profileRemove(id);
   } else {
-    profiles.list = profiles.list.filter((known) => known !== firm);
-    storeList();
+    profiles.list = change((stored) => {
+      stored.list = stored.list.filter((known) => known.id !== id);
+    }).list;
     if (firm.demo) await deleteDatabase(firm.db ?? databaseName(id));
   }
   return true;
