@@ -1,4 +1,4 @@
-import { readFileSync } from "node:fs";
+import { readFileSync, writeFileSync } from "node:fs";
 import { join } from "node:path";
 import type { Browser, Page } from "playwright-core";
 import { afterAll, afterEach, beforeAll, expect, test } from "vitest";
@@ -395,6 +395,32 @@ test("the desktop program names the firm's folder and asks where the recovery co
     await page.click("#rc-dl");
     await page.getByText(`Enregistré : ${file}`).waitFor();
     expect(readFileSync(file, "utf8")).toContain(code);
+  } finally {
+    await program.close();
+  }
+});
+
+test("a damaged database is called that, and other firms stay open to their users", async () => {
+  const first = await startProgram();
+  let program = first;
+  try {
+    const setUp = (name: string) =>
+      first.page.evaluate(async (company) => {
+        const account = { name: "Jörn", username: "jorn", password: "1234" };
+        await KX.session.setup({ company: { name: company }, ...account });
+      }, name);
+    await setUp("Ebert");
+    await first.page.evaluate(() => void KX.profiles.openNew({ name: "Kolb", demo: false }));
+    await first.page.locator(".chip-firm", { hasText: "Kolb" }).waitFor();
+    await setUp("Kolb");
+    await first.quit();
+    writeFileSync(join(first.home, "Documents/Pelmor/Kolb/Daten/pelmor-daten.json"), "{");
+
+    program = await startProgram({ home: first.home });
+    await program.page.getByText("Die Datenbank dieser Firma ist beschädigt").waitFor();
+    await program.page.getByRole("button", { name: "Firma wechseln" }).click();
+    await program.page.getByRole("menuitem", { name: "Ebert" }).click();
+    await program.page.waitForSelector("#pw");
   } finally {
     await program.close();
   }

@@ -344,7 +344,7 @@ function FirmStep({ onBack, onNext }: { onBack(): void; onNext(): void }) {
       </div>
       <div class="gate-set grid">
         <Field label={t("Firmenname")} cls="c6">
-          {input("name", { placeholder: "Muster Ausbau GmbH" })}
+          {input("name", { placeholder: t("Muster Ausbau GmbH") })}
         </Field>
         <Field label={t("Inhaber")} cls="c6">
           {input("owner")}
