@@ -99,6 +99,8 @@ test("a series of changes is written once, when it has come to rest", async () =
       KX.session.save();
       await new Promise((next) => setTimeout(next, 100));
     }
+    // The first write of a page also starts its worker.
+    while (disk.writes.length === 0) await new Promise((next) => setTimeout(next, 50));
     await new Promise((next) => setTimeout(next, 700));
     return { states: [...states], writes: disk.writes.map((at) => at - last) };
   });
@@ -189,6 +191,8 @@ test("a change that can't be written is kept, told, and asked about before anyth
     const ended = page.evaluate(end);
     await page.getByRole("button", { name: "Zurück" }).click();
     expect(await ended).toBe(false);
+    // Each way out has tried again.
+    await expect.poll(() => page.locator(".toast.err").count()).toBe(1);
   }
   await page.evaluate(() => {
     disk.fault = "";

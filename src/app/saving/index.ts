@@ -85,6 +85,8 @@ let waitingSince = 0;
 let lastChange = 0;
 /** Ends the wait for quiet. */
 let hurry = () => {};
+/** Of the last failure: signing out tries again several times. */
+let closeNotice = () => {};
 /** This page may not write any more: the store belongs to another firm, window or state. */
 let closed = false;
 
@@ -144,7 +146,8 @@ async function write(atOnce: boolean): Promise<boolean> {
     console.error(error);
     show("err");
     const reason = error instanceof Error ? error.message : String(error);
-    toast(`${t("Speichern fehlgeschlagen")}: ${reason}`, { kind: "err" });
+    closeNotice();
+    closeNotice = toast(`${t("Speichern fehlgeschlagen")}: ${reason}`, { kind: "err" });
     return false;
   }
   stored = upTo;

@@ -14,7 +14,8 @@ export interface ToastOptions {
 
 const FADE = 200;
 
-export function toast(message: string, options: ToastOptions = {}): void {
+/** Answers how to close it before its time. */
+export function toast(message: string, options: ToastOptions = {}): () => void {
   const { kind = "ok", action } = options;
   const box = document.createElement("div");
   box.className = `toast ${kind}`;
@@ -48,6 +49,7 @@ export function toast(message: string, options: ToastOptions = {}): void {
   placeNotices();
   requestAnimationFrame(() => box.classList.add("open"));
   setTimeout(close, options.timeout || (action ? 9000 : kind === "err" ? 7000 : 3200));
+  return close;
 }
 
 /** Runs what somebody pressed for. When it fails he is told, whatever the screen forgot to expect. */
