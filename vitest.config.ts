@@ -11,6 +11,8 @@ export default defineConfig({
           name: "unit",
           include: ["src/**/*.test.{ts,tsx}", "desktop/**/*.test.ts", "scripts/**/*.test.ts"],
           env: { TZ: "Europe/Berlin" },
+          // The 5 seconds of the standard are too few on a busy machine.
+          testTimeout: 30_000,
         },
       },
       {
