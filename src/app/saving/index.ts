@@ -169,7 +169,11 @@ export async function saveMeta(): Promise<void> {
   try {
     await put("meta", S.meta);
   } catch (error) {
-    if (S.data && !readOnly()) asked++;
+    if (S.data && !readOnly()) {
+      // A write that is under way takes this for a change and leaves everything to the next one.
+      if (isPending()) trigger();
+      asked++;
+    }
     throw error;
   }
 }
