@@ -12,7 +12,7 @@ import { attachmentNames, savePdf, words } from "../scripts/pdfTools.ts";
 import { customer, firm, invoice, item, offer } from "../src/core/documents/fixtures.ts";
 import type { Doc } from "../src/core/model/documents.ts";
 import type { FirmData } from "../src/core/model/firm.ts";
-import { type Kx, launch, openPage, setUpFirm } from "./page.ts";
+import { type Kx, launch, openPage, setUpFirm, signIn } from "./page.ts";
 import { type Program, startProgram } from "./program.ts";
 
 declare const KX: Kx & {
@@ -20,6 +20,7 @@ declare const KX: Kx & {
   out: typeof import("../src/app/out/index.ts");
   mail: typeof import("../src/app/mail/index.ts");
   gobd: typeof import("../src/app/archive.ts");
+  docs: typeof import("../src/app/docs/index.ts");
   views: { customers: typeof import("../src/app/views/customers/index.tsx") };
 };
 
@@ -416,6 +417,37 @@ test("in the browser documents are downloaded or shown in a window of their own"
   const journal = page.waitForEvent("download");
   await page.evaluate(() => KX.out.csvInvoices(KX.S.data?.docs ?? []));
   expect((await journal).suggestedFilename()).toMatch(/^Rechnungsausgangsbuch_[\d-]{10}\.csv$/);
+});
+
+test("closing the window waits for a mail on its way, and stays when it is refused", async () => {
+  const answers: Record<string, string> = { ".": "554 spam" };
+  const server = await openMailServer({
+    isTls: true,
+    offers: ["AUTH PLAIN"],
+    answers,
+    pause: 1000,
+  });
+  onTestFinished(server.close);
+  await fill(offer());
+  const { page, home } = program;
+  await page.evaluate((port) => {
+    const account = { on: true, host: "localhost", port, secure: "ssl", user: "bau@example.com" };
+    Object.assign(KX.S.data?.settings.mail ?? {}, account, { pass: "a" });
+    void KX.docs.output(KX.S.data?.docs[0] as Doc, "email");
+  }, server.port);
+  const send = page.getByRole("button", { name: "Senden" });
+  await send.click();
+  await page.close({ runBeforeUnload: true });
+  await page.getByText("Senden fehlgeschlagen: DATA: 554 spam").waitFor();
+
+  answers["."] = "250 ok";
+  await send.click();
+  await program.quit();
+  expect(server.letters).toHaveLength(2);
+  program = await startProgram({ home, env: { NODE_EXTRA_CA_CERTS: authority } });
+  await signIn(program.page);
+  const history = await program.page.evaluate(() => KX.S.data?.docs[0]?.history ?? []);
+  expect(history.at(-1)).toMatchObject({ ev: "email", info: "miriam.baum@example.com" });
 });
 
 test("closing the window waits for the PDFs that are still being written", async () => {

@@ -3,7 +3,8 @@
 import type { MailMessage, MailReceipt, Refusal } from "../../core/channels.ts";
 import { host } from "../host.ts";
 import { t } from "../i18n.ts";
-import { followsLink } from "../saving/index.ts";
+import { nextTask } from "../nextTask.ts";
+import { addLeaveQuestion, followsLink } from "../saving/index.ts";
 import { firm } from "../state.ts";
 
 /** Its message is for the user. */
@@ -22,10 +23,30 @@ export function ready(): boolean {
   return Boolean(host() && on && user && pass && server);
 }
 
+type Letter = Omit<MailMessage, "from"> & Partial<Pick<MailMessage, "from">>;
+
+const underway = new Set<Promise<MailReceipt>>();
+
+// The window closes when they have gone out. If one can't, the user stays and reads why.
+addLeaveQuestion(async () => {
+  const results = await Promise.allSettled(underway);
+  // Whoever sent them notes it at the document first.
+  if (results.length > 0) await nextTask();
+  return results.every(({ status }) => status === "fulfilled");
+});
+
 /** The account's address is the sender; what the message says itself counts more. */
-export async function deliver(
-  message: Omit<MailMessage, "from"> & Partial<Pick<MailMessage, "from">>,
-): Promise<MailReceipt> {
+export async function deliver(message: Letter): Promise<MailReceipt> {
+  const sending = send(message);
+  underway.add(sending);
+  try {
+    return await sending;
+  } finally {
+    underway.delete(sending);
+  }
+}
+
+async function send(message: Letter): Promise<MailReceipt> {
   const { mail, company } = firm().settings;
   const { host: server, port, secure, user, pass, name } = mail;
   const answer = await host()?.mailSend(
