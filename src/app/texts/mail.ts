@@ -9,7 +9,7 @@ export default {
   "Kopie (Cc)": ["Kopje (Cc)", "Copie (Cc)"],
   "optional, mehrere mit Komma": [
     "opsionale, disa me presje",
-    "facultatif, plusieurs avec virgule",
+    "facultatif, à séparer par des virgules",
   ],
   Nachricht: ["Mesazhi", "Message"],
   "Wird über {u} gesendet{b}.": ["Dërgohet nga {u}{b}.", "Envoi par {u}{b}."],

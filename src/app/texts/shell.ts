@@ -141,7 +141,7 @@ export default {
   ],
   "Jetzt sichern": ["Ruaj tani", "Sauvegarder"],
   Ausblenden: ["Fshih", "Masquer"],
-  Alle: ["Të gjitha", "Tous"],
+  Alle: ["Të gjitha", "Tout"],
   "Keine Treffer.": ["Asnjë rezultat.", "Aucun résultat."],
   Öffnen: ["Hap", "Ouvrir"],
   Bearbeiten: ["Ndrysho", "Modifier"],

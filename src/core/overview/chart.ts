@@ -1,5 +1,6 @@
 // The revenue of two years as bars, and of this year as a line.
 
+import { getLang } from "../base/i18n.ts";
 import { type Cents, cur, fmtNum } from "../base/util.ts";
 import type { Survey } from "./survey.ts";
 
@@ -81,11 +82,12 @@ function stepFor(largest: number): number {
 
 const THOUSANDS_FROM = 10_000;
 
-/** "9.500 €", "12,5 T€", "12.5 k CHF". */
+/** "9.500 €", "12,5 T€", "12.5 k CHF". Only German has the "T". */
 export function axisLabel(amount: Cents): string {
   const units = amount / 100;
   if (Math.abs(units) < THOUSANDS_FROM) return `${fmtNum(Math.round(units), 0)} ${cur()}`;
-  return `${fmtNum(units / 1000, 1)} ${cur() === "€" ? "T€" : `k ${cur()}`}`;
+  const isGerman = cur() === "€" && getLang() === "de";
+  return `${fmtNum(units / 1000, 1)} ${isGerman ? "T€" : `k ${cur()}`}`;
 }
 
 // ---- Line ----

@@ -1,4 +1,5 @@
 import { describe, expect, test } from "vitest";
+import { setLang } from "../base/i18n.ts";
 import * as util from "../base/util.ts";
 import { addDays, type Cents, parseISO, toCents } from "../base/util.ts";
 import { emptyData } from "../data/index.ts";
@@ -113,6 +114,9 @@ describe("the revenue chart", () => {
     expect(label("DE", 9500)).toBe("9.500 €");
     expect(label("DE", 12_500)).toBe("12,5 T€");
     expect(label("CH", 10_000)).toBe("10 k CHF");
+    setLang("fr");
+    expect(label("FR", 20_000)).toBe("20 k €");
+    setLang("de");
   });
 
   test("adds up the months of this year in a line, once there are two", () => {

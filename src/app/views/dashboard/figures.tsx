@@ -55,7 +55,7 @@ export function FiguresRow({ survey }: CardProps) {
         value={sumOf(openOffers, "net")}
       >
         {t("{n} offen", { n: openOffers.length })}
-        {rate !== undefined && ` · ${t("Annahmequote {r} %", { r: rate })}`}
+        {rate !== undefined && ` · ${whole(t("Annahmequote {r} %", { r: rate }))}`}
       </Figure>
     </section>
   );
@@ -87,12 +87,15 @@ function Figure({ href, icon, label, value, isAlarm, aside, children }: FigurePr
   );
 }
 
+/** A number and its percent sign stay on one line. */
+const whole = (text: string) => text.replace(" %", "\u00a0%");
+
 function Change({ change }: Figures) {
   if (change === undefined) return <>{t("Rechnungen dieses Jahres")}</>;
   return (
     <>
       <b class={change >= 0 ? "up" : "down"}>
-        {change >= 0 ? "▲" : "▼"} {Math.abs(change)} %
+        {whole(`${change >= 0 ? "▲" : "▼"} ${Math.abs(change)} %`)}
       </b>{" "}
       {t("ggü. Vorjahr")}
     </>
