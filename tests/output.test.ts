@@ -222,9 +222,18 @@ test("an account is set up by its provider, and a test mail that arrives switche
 });
 
 test("without an account of its own the firm's mail program opens beside the marked PDF", async () => {
-  await fill(offer());
+  const list = {
+    id: "list",
+    title: "Liste",
+    name: "Liste.xlsx",
+    ext: "xlsx",
+    mime: "",
+    pdf: false,
+  };
+  await fill(offer({ docs: [list] as Doc["docs"] }));
   const result = await program.page.evaluate(() => KX.out.email(KX.S.data?.docs[0] as Doc));
   expect(result).toBeUndefined();
+  await program.page.getByText("bitte selbst an die E-Mail anhängen: Liste.xlsx").waitFor();
   const [shown = "", opened = ""] = program.user.seen().slice(-2);
   expect(shown).toContain("Angebot_AN-2026-0017_Miriam_Baum.pdf");
   expect(decodeURIComponent(opened)).toMatch(

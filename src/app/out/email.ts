@@ -5,7 +5,7 @@ import type { MailAttachment } from "../../core/channels.ts";
 import { tr } from "../../core/documents/doclang/index.ts";
 import { typeLabel } from "../../core/documents/label.ts";
 import { salutation, vars } from "../../core/documents/layout/index.ts";
-import type { Doc } from "../../core/model/documents.ts";
+import type { Annex, Doc } from "../../core/model/documents.ts";
 import { bytes } from "../files.ts";
 import { readFile } from "../folder.ts";
 import { t } from "../i18n.ts";
@@ -48,6 +48,7 @@ export async function email(doc: Doc): Promise<string | false | undefined> {
       kind: "info",
       timeout: 10_000,
     });
+    tellSeparate(doc);
     return undefined;
   }
   const name = await pdfDownload(issued);
@@ -56,6 +57,7 @@ export async function email(doc: Doc): Promise<string | false | undefined> {
     kind: "info",
     timeout: 9000,
   });
+  tellSeparate(doc);
   return undefined;
 }
 
@@ -77,12 +79,27 @@ function letterFor(doc: Doc) {
 }
 
 /** The attachments that are no pages of the PDF. */
-async function separateFiles(doc: Doc): Promise<MailAttachment[]> {
+function separate(doc: Doc): Annex[] {
   const inside = new Set(pictures.appended(doc).map(({ id }) => id));
+  return (doc.docs ?? []).filter(({ id }) => !inside.has(id));
+}
+
+function nameOf({ name, title, ext }: Annex): string {
+  return name || `${fileSafe(title) || "Anlage"}.${ext}`;
+}
+
+/** A link to the user's own mail program takes no files along. */
+function tellSeparate(doc: Doc): void {
+  const f = separate(doc).map(nameOf).join(", ");
+  if (!f) return;
+  const message = t("Nicht im PDF, bitte selbst an die E-Mail anhängen: {f}", { f });
+  toast(message, { kind: "info", timeout: 15_000 });
+}
+
+async function separateFiles(doc: Doc): Promise<MailAttachment[]> {
   const files: MailAttachment[] = [];
-  for (const file of doc.docs ?? []) {
-    if (inside.has(file.id)) continue;
-    const name = file.name || `${fileSafe(file.title) || "Anlage"}.${file.ext}`;
+  for (const file of separate(doc)) {
+    const name = nameOf(file);
     try {
       files.push({ name, mime: file.mime, data: await bytes(file) });
     } catch (error) {

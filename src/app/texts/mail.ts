@@ -21,6 +21,10 @@ export default {
     "Veuillez saisir des adresses e-mail valables.",
   ],
   "E-Mail an {e} gesendet.": ["E-maili u dërgua te {e}.", "E-mail envoyé à {e}."],
+  "Nicht im PDF, bitte selbst an die E-Mail anhängen: {f}": [
+    "Jo në PDF, ju lutem bashkëngjiteni vetë në e-mail: {f}",
+    "Pas dans le PDF, à joindre vous-même à l’e-mail : {f}",
+  ],
   "Anhang kann nicht gelesen werden: {n}": [
     "Bashkëngjitja nuk lexohet dot: {n}",
     "Pièce jointe illisible : {n}",
