@@ -324,7 +324,7 @@ test("no window and no language cuts an amount, a date or a state", async () => 
           .evaluateAll((cells) =>
             cells.filter((cell) => cell.scrollWidth > cell.clientWidth + 1).map((c) => c.innerHTML),
           );
-        expect(cut, `${address} in ${lang}, ${width} wide`).toEqual([]);
+        expect.soft(cut, `${address} in ${lang}, ${width} wide`).toEqual([]);
       }
     }
   }
