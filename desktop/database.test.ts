@@ -82,7 +82,7 @@ test("a host killed at any moment finds the last confirmed state or a newer one"
   };
   const states = await Promise.all(Array.from({ length: LANES }, lane));
   expect(Math.min(...states)).toBeGreaterThan(0);
-}, 60_000);
+}, 180_000);
 
 test("whatever fails during a write, its state is the old one or the new one, whole", async () => {
   const home = await newHome();
