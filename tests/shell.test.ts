@@ -183,8 +183,12 @@ test("nothing is cut off, in any language or size", async () => {
       await page.waitForSelector(".help");
       const cut = await page.evaluate(() =>
         [...document.querySelectorAll<HTMLElement>("#app *")]
-          .filter((el) => el.checkVisibility() && el.scrollWidth > el.clientWidth + 1)
-          .filter((el) => getComputedStyle(el).display !== "inline" && !el.matches(".sr"))
+          .filter((el) => el.checkVisibility() && !el.matches(".sr"))
+          .filter((el) => {
+            const { display, overflowY } = getComputedStyle(el);
+            const isTooLow = overflowY === "hidden" && el.scrollHeight > el.clientHeight + 1;
+            return display !== "inline" && (isTooLow || el.scrollWidth > el.clientWidth + 1);
+          })
           .map((el) => `${el.className}: ${el.textContent}`),
       );
       faults.push(...cut.map((fault) => `${lang} ${width} ${fault}`));

@@ -18,6 +18,7 @@ afterEach(() => program?.close());
 test("one flipped byte is refused; the right file runs once the last change is stored", async () => {
   let installer = Buffer.from("");
   let isDamaged = true;
+  let sendRest = () => {};
   const address = await openWebServer((request, response) => {
     if (request.url === "/latest.json") {
       const sha256 = createHash("sha256").update(installer).digest("hex");
@@ -26,7 +27,8 @@ test("one flipped byte is refused; the right file runs once the last change is s
     } else {
       const served = Buffer.from(installer);
       if (isDamaged) served[served.length - 2] = 0x79;
-      response.end(served);
+      response.write(served.subarray(0, 1_000_000));
+      sendRest = () => response.end(served.subarray(1_000_000));
     }
   });
   const home = mkdtempSync(join(tmpdir(), "pelmor-test-"));
@@ -43,7 +45,10 @@ test("one flipped byte is refused; the right file runs once the last change is s
   };
   await expect.poll(look, { timeout: 20_000 }).toContain("Neue Version: Pelmor 99.0.0");
 
+  const loading = page.locator(".dialog").getByText(/^Wird geladen … \d+ %$/);
   await band.getByText("Jetzt aktualisieren").click();
+  await loading.waitFor();
+  sendRest();
   await band.getByText("Prüfsumme stimmt nicht").waitFor();
   expect(existsSync(note)).toBe(false);
 
@@ -54,6 +59,8 @@ test("one flipped byte is refused; the right file runs once the last change is s
     KX.session.save();
   });
   await band.getByText("Erneut versuchen").click();
+  await loading.waitFor();
+  sendRest();
   await ended;
   expect(readFileSync(note, "utf8")).toBe("/S --force-run\n");
 

@@ -19,7 +19,7 @@ let known: UpdateFeed | null = null;
 let skipped = readSkipped();
 let isRunning = false;
 let progress: UpdateProgress | null = null;
-/** Why the last try came to nothing. */
+/** Why the last try came to nothing, in German. */
 let failure = "";
 export const updated = signal();
 
@@ -119,7 +119,7 @@ async function install(feed: UpdateFeed, bridge: KxNative): Promise<void> {
     progress = next;
     updated.tell();
   });
-  failure = (await flush()) ? await ask(feed, bridge) : t("Speichern fehlgeschlagen");
+  failure = (await flush()) ? await ask(feed, bridge) : "Speichern fehlgeschlagen";
   if (!failure) {
     await flush();
     await new Promise((resolve) => setTimeout(resolve, ENDS_WITHIN));
@@ -128,17 +128,21 @@ async function install(feed: UpdateFeed, bridge: KxNative): Promise<void> {
   render(true);
   if (!failure) return;
   const action = { label: t("Herunterladen"), fn: download };
-  toast(t("Update nicht möglich: {e}", { e: failure }), { kind: "err", action });
+  toast(failureText(), { kind: "err", action });
 }
 
 /** Answers what went wrong; nothing when the installer runs, which soon ends the program. */
 async function ask({ version, url, sha256, size }: UpdateFeed, bridge: KxNative): Promise<string> {
   try {
     const answer = await bridge.updateInstall({ version, url, sha256, size });
-    return "error" in answer ? tWord(answer.error) || "?" : "";
+    return "error" in answer ? answer.error || "?" : "";
   } catch (error) {
     return (error as Error).message || "?";
   }
+}
+
+function failureText(): string {
+  return t("Update nicht möglich: {e}", { e: tWord(failure) });
 }
 
 function progressText({ got, total, done }: UpdateProgress): string {
@@ -187,7 +191,7 @@ export function UpdateBand() {
 
 function explanation(): string {
   if (progress) return progressText(progress);
-  if (failure) return t("Update nicht möglich: {e}", { e: failure });
+  if (failure) return failureText();
   const c = VERSION;
   return oneClick()
     ? t(

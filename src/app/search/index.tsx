@@ -127,7 +127,9 @@ function Row({ hit, at, isChosen, onOpen }: RowProps) {
           {hit.title}
         </b>
         <small>
-          <span class="cut">{hit.sub}</span>
+          <span class="cut" title={hit.sub}>
+            {hit.sub}
+          </span>
           {hit.date && <span>{hit.sub ? ` · ${hit.date}` : hit.date}</span>}
         </small>
       </span>

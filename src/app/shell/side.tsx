@@ -1,5 +1,6 @@
 // The sidebar: firm, navigation with its counters, language, look and user.
 
+import { useEffect, useRef } from "preact/hooks";
 import { getLang, LANGS } from "../../core/base/i18n.ts";
 import { BRANCHES, branchOf } from "../../core/data/index.ts";
 import { isDark, setLang, themed, toggleTheme } from "../appearance.ts";
@@ -59,8 +60,13 @@ function FirmButton() {
 
 function Navigation() {
   useSignals(routed.on, recounted.on);
+  const entries = useRef<HTMLElement>(null);
+  // Search, links and the way back lead to screens whose entry is out of sight.
+  useEffect(() => {
+    entries.current?.querySelector("[aria-current]")?.scrollIntoView({ block: "nearest" });
+  }, [route?.nav]);
   return (
-    <nav class="nav" aria-label={t("Menu")}>
+    <nav ref={entries} class="nav" aria-label={t("Menu")}>
       {navigation().map(({ title, entries }) => (
         <div key={title}>
           {title && <h2>{t(title)}</h2>}
@@ -139,9 +145,7 @@ function Foot() {
       <div>
         <Avatar name={S.user?.name ?? ""} />
         <span class="who">
-          <b class="cut" title={S.user?.name}>
-            {S.user?.name}
-          </b>
+          <b title={S.user?.name}>{S.user?.name}</b>
           <small>{roleLabel(roleOf())}</small>
         </span>
         <IconButton icon="lock" label={t("Sperren")} cls="btn-ghost btn-sm" onClick={lock} />

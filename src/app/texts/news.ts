@@ -36,6 +36,7 @@ export default {
     "Përditësimi është tashmë në punë.",
     "La mise à jour est déjà en cours.",
   ],
+  Zeitüberschreitung: ["Koha mbaroi", "Délai dépassé"],
   "Update-Angaben ungültig": [
     "Të dhënat e përditësimit janë të pavlefshme",
     "Indications de mise à jour non valides",
