@@ -246,6 +246,8 @@ test("a name that looks like code is a name in every screen, on paper, in the ma
   const { page } = program;
   let ran = "";
   page.on("dialog", (dialog) => {
+    // The window's own question when it closes belongs to the host.
+    if (dialog.type() !== "alert") return;
     ran = dialog.message();
     void dialog.dismiss();
   });
