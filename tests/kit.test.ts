@@ -203,6 +203,19 @@ test("a number field tells what was typed, and nothing else", async () => {
   await price.blur();
   // The page did not draw the field again.
   expect(await price.inputValue()).toBe("1.234,57");
+  // The point between the thousands is the program's: nobody has to look after it.
+  const edits: [from: string, keys: string[], stored: number][] = [
+    ["1500", ["End", ...Array(4).fill("Backspace")], 150],
+    ["1500", ["Home", "2"], 21500],
+    ["1,5", ["Control+a", "1", ".", "2", "3", "4", "5"], 1.2345],
+  ];
+  for (const [from, keys, wanted] of edits) {
+    await price.fill(from);
+    await price.blur();
+    await price.focus();
+    for (const key of keys) await page.keyboard.press(key);
+    expect(await stored(), keys.join(" ")).toBe(wanted);
+  }
   await price.fill("");
   expect(await stored()).toBeNull();
   await price.fill("-");

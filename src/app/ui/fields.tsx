@@ -11,6 +11,7 @@ import { fmtDate, fmtNum, type ISODate, parseNum, todayISO } from "../../core/ba
 import { t } from "../i18n.ts";
 import { Calendar } from "./calendar.tsx";
 import { isWholeDate, readDate } from "./dates.ts";
+import "./figures.ts";
 import type { IconName } from "./icons.ts";
 import { Icon } from "./marks.tsx";
 import { closeMenu, popover } from "./menu.tsx";
