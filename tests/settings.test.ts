@@ -328,7 +328,7 @@ describe("the page", () => {
     await next.blur();
     expect(await next.inputValue()).toBe("57");
 
-    await field("numbers.rechnung.pattern").fill("Rechnung");
+    await field("numbers.rechnung.pattern").fill("RE-{nr}");
     await page.getByText("Ohne {NR} bekommen alle dieselbe Nummer.").waitFor();
   });
 

@@ -17,9 +17,9 @@ import { Facts } from "./lists.tsx";
 /** Works with the host on what is stored: the newest changes have to be there first. */
 async function withHost(work: (bridge: KxNative) => Promise<unknown>): Promise<void> {
   const bridge = host();
-  if (!bridge || !(await flush())) return;
+  if (!bridge) return;
   try {
-    await work(bridge);
+    if (await flush()) await work(bridge);
   } finally {
     await native.load();
     changed();

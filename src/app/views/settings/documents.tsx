@@ -90,7 +90,7 @@ function Range({ kind, label }: { kind: NumberKind; label: string }) {
   const range = firm().settings.numbers[kind];
   const { pattern, yearly } = range;
   const preview = peekNumber(firm(), kind).num;
-  const lacksNumber = !/\{NR\}/i.test(pattern || "{NR}");
+  const lacksNumber = !(pattern || "{NR}").includes("{NR}");
   const name = (column: string) => `${label}: ${column}`;
   return (
     <tr>
