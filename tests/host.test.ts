@@ -139,6 +139,8 @@ describe("the end", () => {
   let program: Program;
   const start = async (options?: ProgramOptions) => {
     program = await startProgram(options);
+    // By then the page has registered its own end, which the tests replace.
+    await program.page.waitForSelector(".gate");
     // Browsers let a page hold back its window only after somebody has used it.
     await program.page.mouse.click(1, 1);
   };
