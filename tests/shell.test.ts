@@ -197,6 +197,20 @@ test("nothing is cut off, in any language or size", async () => {
   expect(faults).toEqual([]);
 });
 
+test("the entry of the open screen stays in sight", async () => {
+  await page.setViewportSize({ width: 980, height: 640 });
+  const isInSight = () =>
+    page.evaluate(() => {
+      const entry = document.querySelector(".nav [aria-current]")?.getBoundingClientRect();
+      const nav = document.querySelector(".nav")?.getBoundingClientRect();
+      return Boolean(entry && nav && entry.top >= nav.top && entry.bottom <= nav.bottom);
+    });
+  for (const address of ["/hilfe", "/"]) {
+    await page.evaluate((address) => KX.app.go(address), address);
+    await expect.poll(isInSight).toBe(true);
+  }
+});
+
 test("in a narrow window the sidebar slides in and leaves with a link", async () => {
   await page.setViewportSize({ width: 900, height: 640 });
   const link = page.locator('.nav a[href="#/hilfe"]');

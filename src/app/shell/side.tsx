@@ -30,7 +30,7 @@ export function Side({ isOpen, onLink }: { isOpen: boolean; onLink(): void }) {
         <Logo />
       </a>
       <FirmButton />
-      <Navigation />
+      <Navigation isOpen={isOpen} />
       <Foot />
     </aside>
   );
@@ -58,13 +58,13 @@ function FirmButton() {
   );
 }
 
-function Navigation() {
+function Navigation({ isOpen }: { isOpen: boolean }) {
   useSignals(routed.on, recounted.on);
   const entries = useRef<HTMLElement>(null);
   // Search, links and the way back lead to screens whose entry is out of sight.
   useEffect(() => {
     entries.current?.querySelector("[aria-current]")?.scrollIntoView({ block: "nearest" });
-  }, [route?.nav]);
+  }, [route?.nav, isOpen]);
   return (
     <nav ref={entries} class="nav" aria-label={t("Menu")}>
       {navigation().map(({ title, entries }) => (
