@@ -8,7 +8,7 @@ import type { Customer } from "../../model/customers.ts";
 import type { Doc as Document } from "../../model/documents.ts";
 import type { DocLang, Side } from "../../model/settings.ts";
 import * as doclang from "../doclang/index.ts";
-import { BOTTOM, COL, CONT_TOP, CW, ML, MM, XR } from "./geometry.ts";
+import { COL, CW, LONG, ML, MM, XR } from "./geometry.ts";
 import { drawLogo } from "./heads.ts";
 import type { Ctx, Doc } from "./page.ts";
 import {
@@ -221,7 +221,7 @@ const GREETING_STEP = 34;
 export function closing(doc: Doc, words: Words = "", below = 0): void {
   const height = wrap(words, "R", 9.5, CW).length * 9.5 * 1.42;
   // A short closing text takes the greeting along.
-  if (height < (BOTTOM - CONT_TOP) / 4) {
+  if (height < LONG) {
     doc.need((height && height + 10) + Math.max(GREETING_HEIGHT, GREETING_STEP + below));
   }
   if (doc.para(words) > 0) doc.y += 10;

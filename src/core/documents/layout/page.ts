@@ -9,7 +9,7 @@ import type { Align, Color, FontStyle, Page, PageItem, QrMatrix } from "../../mo
 import type { DocLang, Settings } from "../../model/settings.ts";
 import * as doclang from "../doclang/index.ts";
 import { foldMarks, footer, slimFooter } from "./footers.ts";
-import { BOTTOM, BRAND, COL, CONT_TOP, CW, isColor, ML, MM, XR } from "./geometry.ts";
+import { BOTTOM, BRAND, COL, CONT_TOP, CW, isColor, LONG, ML, MM, XR } from "./geometry.ts";
 import { own, said, say, sizeToFit, trW, type Words, wrap } from "./words.ts";
 
 const CONT_HEADER = 13 * MM;
@@ -47,6 +47,8 @@ export interface ParaStyle extends TextStyle {
   lineHeight?: number;
   x?: number;
   width?: number;
+  /** The end of a page doesn't part it, unless it is long. */
+  isWhole?: boolean;
 }
 
 export interface RectStyle {
@@ -136,6 +138,8 @@ export class Doc {
   para(words: Words, style: ParaStyle = {}): number {
     const { size = 9.5, font = "R", x = ML, width = CW, lineHeight = size * 1.42 } = style;
     const lines = wrap(words, font, size, width);
+    const height = lines.length * lineHeight;
+    if (style.isWhole && height < LONG) this.need(height);
     for (const line of lines) {
       this.need(lineHeight);
       this.text(x, this.y + size, said(line), { ...style, size, font });

@@ -10,7 +10,7 @@ import { firm, invoice, item, title } from "../fixtures.ts";
 import { useFonts } from "../ttf.ts";
 import { BOTTOM, CONT_TOP, H, ML, MM } from "./geometry.ts";
 import * as layout from "./index.ts";
-import { collisions, type TextItem, textsOf } from "./inspect.ts";
+import { collisions, read, type TextItem, textsOf } from "./inspect.ts";
 
 beforeAll(() => useFonts(fontFiles));
 afterAll(() => useFonts({}));
@@ -128,3 +128,19 @@ for (const land of ["DE", "CH", "FR"] satisfies CountryCode[]) {
     }
   });
 }
+
+test("a note below the totals is read on one page, wherever that ends", () => {
+  const s = firm("DE");
+  for (let lines = 1; lines < 30; lines++) {
+    for (const desc of ["", "Beschreibung"]) {
+      const intro = Array(lines).fill("Zeile").join("\n");
+      const document = invoice({ intro, items: [item({ desc })] });
+      const pages = layout.invoice(document, { s, cust: document.cust });
+      const parts = pages.map((page) => read([page]).replaceAll("\n", " "));
+      for (const note of [/§ 35a EStG.*USt\. = 57,12 €\./, /verpflichtet.*Satz 5 UStG\)\./]) {
+        const name = `${lines} lines, "${desc}"`;
+        expect(parts.filter((part) => note.test(part)).length, `${name}, ${note}`).toBe(1);
+      }
+    }
+  }
+});

@@ -16,7 +16,7 @@ const MOST_CENTS = 99_999_999_999;
 export function notesBlock(doc: Doc, notes: readonly Words[]): void {
   const present = notes.filter(Boolean);
   for (const note of present) {
-    doc.para(note, { size: 8.5, color: COL.muted, lineHeight: 12 });
+    doc.para(note, { size: 8.5, color: COL.muted, lineHeight: 12, isWhole: true });
     doc.y += 5;
   }
   if (present.length > 0) doc.y += 6;
