@@ -158,6 +158,7 @@ export const SENTENCES: readonly (readonly [german: string, french: string])[] =
   ["{n} Pos.", "{n} pos."],
   ["{hours} Std.", "{hours} h"],
   ["Arbeitsbericht (Entwurf){rest}", "Rapport de travail (projet){rest}"],
+  ["Arbeitsbericht {x} vom {date}", "Rapport de travail {x} du {date}"],
   ["Arbeitsbericht {rest}", "Rapport de travail {rest}"],
   ["Arbeitsstunden gesamt: {x} Std.", "Heures de travail au total : {x} h"],
   ["Für den Auftragnehmer: {x}", "Pour l’entreprise : {x}"],

@@ -96,6 +96,8 @@ const WORK_REPORTS = {
     "Rapport de régie – justificatif des travaux exécutés",
   Regiebericht: "Rapport de régie",
   Arbeitsbericht: "Rapport de travail",
+  Regiearbeiten: "Travaux en régie",
+  "Regiearbeiten laut Arbeitsbericht": "Travaux en régie selon rapport de travail",
   "Nachweis der ausgeführten Arbeiten": "Justificatif des travaux exécutés",
   Unterschrieben: "Signé",
   Auftraggeber: "Mandant",

@@ -164,6 +164,16 @@ test("signed work reports become an invoice, the earliest first", () => {
   const oneDay = make("rechnung", { berichte: "1" }).doc;
   expect(oneDay).toMatchObject({ serviceMode: "date", serviceDate: "2026-03-03" });
   expect(make("rechnung", { berichte: "3" })).toMatchObject({ notice: null, doc: { items: [] } });
+
+  data.reports[1] = report("1", "2026-03-05", { siteId: "", customerId: marie.id });
+  const sameDay = make("rechnung", { berichte: "1,2" }).doc;
+  expect(sameDay.reportIds).toEqual(["1", "2"]);
+  const french = make("rechnung", { berichte: "1" }).doc;
+  expect(french).toMatchObject({
+    lang: "fr",
+    subject: "Travaux en régie selon rapport de travail",
+    items: [{ name: "Rapport de travail AB-1 du 05.03.2026" }, {}, {}],
+  });
 });
 
 test("an offer begins with a plan's measurements or with the positions of its category", () => {

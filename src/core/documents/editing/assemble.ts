@@ -5,8 +5,10 @@ import { clone, fmtDate, type ISODate } from "../../base/util.ts";
 import { itemsInLang, langOf, newDoc, newItem } from "../../data/index.ts";
 import type { Doc, DocType, Item } from "../../model/documents.ts";
 import type { FirmData } from "../../model/firm.ts";
+import type { DocLang } from "../../model/settings.ts";
 import type { WorkReport } from "../../model/sites.ts";
 import { copyItems, itemsFor, nPos } from "../../sales/categories.ts";
+import { tr } from "../doclang/index.ts";
 import { switchLang } from "./wording.ts";
 
 /** What the address of a new document may name besides its type. */
@@ -80,7 +82,7 @@ export function assemble(
     if (measured) draft = fromPlan(data, draft.doc, measured);
   }
   const reports = type === "rechnung" ? signedReports(data, origin.berichte) : [];
-  if (reports.length > 0) draft = fromReports(data, draft.doc, reports);
+  if (reports.length > 0) draft = fromReports(data, draft.doc, reports, source);
   if (type === "angebot" && !source) draft = fromCategory(data, draft, origin.kat);
 
   if (source || reports.length > 0)
@@ -149,30 +151,40 @@ function heading(data: FirmData, name: string): Item {
   return { ...newItem(data, "title"), name };
 }
 
+/** Those of one day stay in the order in which they were asked for. */
 function signedReports(data: FirmData, ids = ""): WorkReport[] {
-  const asked = new Set(ids.split(","));
-  return data.reports
-    .filter(({ id, signature }) => asked.has(id) && signature)
+  return [...new Set(ids.split(","))]
+    .flatMap((id) => find(data.reports, id) ?? [])
+    .filter(({ signature }) => signature)
     .sort((a, b) => (a.date < b.date ? -1 : a.date > b.date ? 1 : 0));
 }
 
-function fromReports(data: FirmData, base: Doc, reports: readonly WorkReport[]): Draft {
+function fromReports(
+  data: FirmData,
+  base: Doc,
+  reports: readonly WorkReport[],
+  source: Doc | undefined,
+): Draft {
   const dates = reports.map(({ date }) => date);
   const siteId = base.siteId || reports.find((report) => report.siteId)?.siteId;
   const site = find(data.sites, siteId);
+  const customerId = base.customerId ?? find(data.customers, reports[0]?.customerId)?.id ?? null;
+  const lang = nextLang(data, { ...base, customerId }, source);
   const doc: Doc = {
     ...base,
-    customerId: base.customerId ?? find(data.customers, reports[0]?.customerId)?.id ?? null,
-    items: reports.flatMap((report) => reportItems(data, report)),
+    customerId,
+    items: reports.flatMap((report) => reportItems(data, report, lang)),
     reportIds: reports.map(({ id }) => id),
     siteId,
     ...servedOn(dates[0] ?? base.date, dates.at(-1) ?? base.date),
-    subject: base.subject || (site ? `${site.name} – Regiearbeiten` : REPORTED),
+    subject:
+      base.subject ||
+      (site
+        ? `${site.name} – ${tr("Regiearbeiten", lang)}`
+        : tr("Regiearbeiten laut Arbeitsbericht", lang)),
   };
   return { doc, notice: { about: "reports", n: reports.length } };
 }
-
-const REPORTED = "Regiearbeiten laut Arbeitsbericht";
 
 function servedOn(first: ISODate, last: ISODate): Partial<Doc> {
   return first === last
@@ -181,10 +193,14 @@ function servedOn(first: ISODate, last: ISODate): Partial<Doc> {
 }
 
 /** A work report as positions of an invoice: a heading, then its hours and material. */
-export function reportItems(data: FirmData, { number, date, lines }: WorkReport): Item[] {
+export function reportItems(
+  data: FirmData,
+  { number, date, lines }: WorkReport,
+  lang: DocLang = "de",
+): Item[] {
   const billed = lines.filter(({ qty }) => Number(qty) > 0);
   return [
-    heading(data, `Arbeitsbericht ${number} vom ${fmtDate(date)}`),
+    heading(data, tr(`Arbeitsbericht ${number} vom ${fmtDate(date)}`, lang)),
     ...billed.map((line) => ({
       ...newItem(data),
       name: line.name,
@@ -209,10 +225,14 @@ function fromCategory(data: FirmData, draft: Draft, id: string | undefined): Dra
 
 // ---- Language ----
 
+function nextLang(data: FirmData, doc: Doc, source: Doc | undefined): DocLang {
+  if (source) return langOf(data, source);
+  return find(data.customers, doc.customerId)?.lang || langOf(data, doc);
+}
+
 /** A document goes on in the language of what it was made from. */
 function inLangOf(data: FirmData, doc: Doc, source: Doc | undefined, hasReports: boolean): Doc {
-  const customer = find(data.customers, doc.customerId);
-  const lang = source ? langOf(data, source) : customer?.lang || langOf(data, doc);
+  const lang = nextLang(data, doc, source);
   const items = hasReports ? itemsInLang(data, doc.items, "de", lang) : doc.items;
   const isSame = source?.type === doc.type;
   return switchLang(data, { ...doc, items, ...(isSame && { lang }) }, lang, false);
