@@ -103,10 +103,10 @@ export function drop(): void {
   isDropped = true;
 }
 
-/** Shows a document as it is stored by now. */
+/** Shows a document as it is stored by now. A last day that was set by hand stays so after saving. */
 export function reopen(stored: Doc | undefined): void {
   if (!stored) return;
-  show(open(stored));
+  show({ ...open(stored), isValidSet: work().isValidSet });
   edited.tell();
 }
 
