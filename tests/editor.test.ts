@@ -216,6 +216,59 @@ test("dates end right however they are typed, and what follows them follows", as
   expect(await focused(page)).toBe("Fällig am");
 });
 
+test("the last day of an offer follows its date until it is set by hand, also after saving", async () => {
+  const docs = [offer({ id: "offer", cust: anna, date: "2026-03-02", validUntil: "2026-04-01" })];
+  const page = await openFirm("/dokument/offer", { docs });
+  const validUntil = page.getByLabel("Gültig bis");
+  const type = async (label: string, day: string) => {
+    await page.getByLabel(label).fill(day);
+    await press(page, "Tab");
+  };
+  await type("Angebotsdatum", "12.03.2026");
+  expect(await validUntil.inputValue()).toBe("11.04.2026");
+  await type("Gültig bis", "15.05.2026");
+  await press(page, "Control+s");
+  await page.waitForSelector(".toast");
+  await type("Angebotsdatum", "20.03.2026");
+  expect(await validUntil.inputValue()).toBe("15.05.2026");
+});
+
+test("no window and no language cuts what is chosen or typed in the form", async () => {
+  const items = [position({ type: "maschine", qty: 112.5, price: 1234.56, unit: "pauschal" })];
+  const period = { serviceMode: "period", serviceFrom: "2026-03-01", serviceTo: "2026-03-20" };
+  const docs = [
+    offer({ id: "offer", cust: anna, items }),
+    invoice({ id: "bill", cust: anna, items, status: "entwurf", ...(period as Partial<Doc>) }),
+  ];
+  const page = await openFirm("/dokument/offer", { docs, land: "FR" });
+  for (const lang of ["de", "fr", "sq"]) {
+    await page.evaluate((lang) => KX.app.setLang(lang).then(KX.app.shell), lang);
+    for (const id of ["offer", "bill"]) {
+      await page.evaluate((id) => KX.app.go(`/dokument/${id}`), id);
+      await page.waitForSelector(`.pane ${id === "bill" ? "#doc-due" : "#doc-cat"}`);
+      for (const width of [980, 1200, 1366, 1920]) {
+        await page.setViewportSize({ width, height: 800 });
+        const cut = await page
+          .locator(":is(#doc-details, .strip) :is(input, .sel, .seg)")
+          .evaluateAll((fields) =>
+            fields
+              .filter((field) => {
+                // A select does not tell by itself what it cuts.
+                const copy = field.cloneNode(true) as HTMLElement;
+                copy.style.cssText = "width: max-content; min-width: 0; position: absolute";
+                if (field.matches(".sel")) field.after(copy);
+                const needed = Math.max(field.scrollWidth, copy.clientWidth);
+                copy.remove();
+                return needed > field.clientWidth + 1;
+              })
+              .map((field) => field.outerHTML),
+          );
+        expect(cut, `${id} in ${lang}, ${width} wide`).toEqual([]);
+      }
+    }
+  }
+});
+
 test("typing goes on undisturbed while payments, customers and the preview change around it", async () => {
   const items = Array.from({ length: 40 }, (_, i) => position({ name: `Arbeit ${i}`, price: 10 }));
   const bill = invoice({ id: "bill", cust: anna, status: "entwurf", items });

@@ -151,8 +151,11 @@ export default {
     ],
   Besteuerung: ["Tatimi", "Imposition"],
   Regelbesteuerung: ["Me TVSH", "Régime normal de TVA"],
-  "Assujetti à la TVA": ["I detyruar për TVA (Francë)", "Assujetti à la TVA (régime réel)"],
-  "Franchise en base (art. 293 B)": ["Pa TVA (art. 293 B)", "Franchise en base (art. 293 B)"],
+  "Assujetti à la TVA": ["Me TVA (assujetti)", "Assujetti à la TVA"],
+  "Franchise en base (art. 293 B)": [
+    "Pa TVA (franchise en base, art. 293 B)",
+    "Franchise en base (art. 293 B)",
+  ],
   "Autoliquidation (sous-traitance BTP)": [
     "Autoliquidation (nënkontraktim ndërtimi)",
     "Autoliquidation (sous-traitance BTP)",

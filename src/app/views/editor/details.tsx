@@ -43,7 +43,7 @@ export function Details() {
 }
 
 function OfferFields({ doc }: { doc: Doc }) {
-  const isWide = hasBkp(doc) || hasLanguage();
+  const isWide = hasBkp(doc) && !hasLanguage();
   return (
     <>
       <Day cls="c3" label="Angebotsdatum" value={doc.date} onChange={changeDate} />
@@ -58,10 +58,10 @@ function OfferFields({ doc }: { doc: Doc }) {
       <Reference doc={doc} cls="c3" />
       {hasBkp(doc) && <Bkp doc={doc} cls="c5" />}
       <Subject doc={doc} cls={hasLanguage() && !hasBkp(doc) ? "c12" : "c7"} />
-      <Tax doc={doc} cls={hasLanguage() ? "c6" : isWide ? "c9" : "c5"} />
-      {hasLanguage() && <Language />}
+      <Tax doc={doc} cls={hasLanguage() || isWide ? "c8" : "c5"} />
+      {hasLanguage() && <Language cls="c4" />}
       <Side doc={doc} />
-      <SiteField doc={doc} cls={isWide ? "c7" : "c5"} />
+      <SiteField doc={doc} cls={isWide ? "c7" : "c4"} />
       <CategoryField doc={doc} cls={isWide ? "c5" : "c4"} />
     </>
   );
@@ -90,12 +90,12 @@ function InvoiceFields({ doc }: { doc: Doc }) {
       )}
       <Service doc={doc} />
       <Tax doc={doc} cls="c5" />
-      {hasLanguage() && <Language />}
+      {hasLanguage() && <Language cls="c3" />}
       <Subject doc={doc} cls={subject} />
       <Reference doc={doc} cls={reference} />
       {hasBkp(doc) && <Bkp doc={doc} cls="c7" />}
       <Side doc={doc} />
-      <SiteField doc={doc} cls="c9" />
+      <SiteField doc={doc} cls="c8" />
     </>
   );
 }
@@ -193,7 +193,7 @@ function Service({ doc }: { doc: Doc }) {
             onChange={(serviceDate) => edit({ serviceDate })}
           />
         ) : (
-          <>
+          <div class="period">
             <DateInput
               aria-label={t("von")}
               value={doc.serviceFrom}
@@ -205,7 +205,7 @@ function Service({ doc }: { doc: Doc }) {
               value={doc.serviceTo}
               onChange={(serviceTo) => edit({ serviceTo })}
             />
-          </>
+          </div>
         )}
       </div>
     </div>
@@ -314,9 +314,9 @@ function hasLanguage(): boolean {
   return region.code() === "CH" || firm().settings.docLang === "fr" || lang() === "fr";
 }
 
-function Language() {
+function Language({ cls }: { cls: string }) {
   return (
-    <Field cls="c3" label={<T k="Sprache" />}>
+    <Field cls={cls} label={<T k="Sprache" />}>
       <Select
         id="doc-lang"
         value={lang()}
@@ -331,7 +331,7 @@ function Side({ doc }: { doc: Doc }) {
   const { design } = firm().settings;
   const side = doc.addrSide || (doc.status === "entwurf" ? design.addrSide : "left");
   return (
-    <div class="field c3" title={t("Auf welcher Seite steht das Fenster Ihrer Briefumschläge?")}>
+    <div class="field c4" title={t("Auf welcher Seite steht das Fenster Ihrer Briefumschläge?")}>
       <span class="label">
         <span>
           <T k="Kundenadresse" />

@@ -209,59 +209,63 @@ function Figures(props: RowProps & { change(changes: Partial<Item>): void }) {
   const all = rates.includes(item.vat) ? rates : [...rates, item.vat];
   return (
     <div class="strip">
-      <Cell cls="qty r" label={t("Menge")}>
-        <NumberCell most={3} value={item.qty} onChange={(qty) => change({ qty })} />
-      </Cell>
-      <Cell cls="unit" label={t("Einheit")}>
-        <UnitCell value={item.unit} onChange={(unit) => change({ unit })} />
-      </Cell>
-      <Cell cls="price r" label={t("Einzelpreis €")}>
-        <NumberCell
-          least={2}
-          most={4}
-          value={item.price}
-          onChange={(price) => change({ price })}
-          onKeyDown={(event) => {
-            if (event.key !== "Enter" || event.isComposing) return;
-            event.preventDefault();
-            addItem("item", null, item.id);
-          }}
-        />
-      </Cell>
-      <Cell cls="type" label={t("Art")} title={t("Art der Leistung (für § 35a)")}>
-        <SelectCell
-          value={item.type}
-          choices={TYPES.map((type) => [type, t(TYPE_LABEL[type])])}
-          onChange={(type) => change({ type })}
-        />
-      </Cell>
-      {isTaxed && (
-        <Cell cls="vat" label={t("USt.")} title={t("Umsatzsteuer")}>
+      <div>
+        <Cell cls="qty r" label={t("Menge")}>
+          <NumberCell most={3} value={item.qty} onChange={(qty) => change({ qty })} />
+        </Cell>
+        <Cell cls="unit" label={t("Einheit")}>
+          <UnitCell value={item.unit} onChange={(unit) => change({ unit })} />
+        </Cell>
+        <Cell cls="price r" label={t("Einzelpreis €")}>
+          <NumberCell
+            least={2}
+            most={4}
+            value={item.price}
+            onChange={(price) => change({ price })}
+            onKeyDown={(event) => {
+              if (event.key !== "Enter" || event.isComposing) return;
+              event.preventDefault();
+              addItem("item", null, item.id);
+            }}
+          />
+        </Cell>
+        <Cell cls="type" label={t("Art")} title={t("Art der Leistung (für § 35a)")}>
           <SelectCell
-            value={item.vat}
-            choices={all.map((rate) => [rate, `${fmtNum(rate, 1)} %`])}
-            onChange={(vat) => change({ vat })}
+            value={item.type}
+            choices={TYPES.map((type) => [type, t(TYPE_LABEL[type])])}
+            onChange={(type) => change({ type })}
           />
         </Cell>
-      )}
-      <Cell cls="discount r" label={t("Rabatt %")} title={t("Rabatt auf diese Position")}>
-        <NumberCell
-          most={2}
-          isOptional
-          placeholder="0"
-          value={item.discount}
-          onChange={(discount) => change({ discount })}
-        />
-      </Cell>
-      {isOffer && (
-        <Cell cls="check" label={t("Optional")}>
-          <input
-            type="checkbox"
-            checked={item.optional}
-            onChange={({ currentTarget }) => change({ optional: currentTarget.checked })}
+      </div>
+      <div>
+        {isTaxed && (
+          <Cell cls="vat" label={t("USt.")} title={t("Umsatzsteuer")}>
+            <SelectCell
+              value={item.vat}
+              choices={all.map((rate) => [rate, `${fmtNum(rate, 1)} %`])}
+              onChange={(vat) => change({ vat })}
+            />
+          </Cell>
+        )}
+        <Cell cls="discount r" label={t("Rabatt %")} title={t("Rabatt auf diese Position")}>
+          <NumberCell
+            most={2}
+            isOptional
+            placeholder="0"
+            value={item.discount}
+            onChange={(discount) => change({ discount })}
           />
         </Cell>
-      )}
+        {isOffer && (
+          <Cell cls="check" label={t("Optional")}>
+            <input
+              type="checkbox"
+              checked={item.optional}
+              onChange={({ currentTarget }) => change({ optional: currentTarget.checked })}
+            />
+          </Cell>
+        )}
+      </div>
     </div>
   );
 }
