@@ -2,7 +2,19 @@
 
 export const KV = "kv";
 
+const connections = new Map<string, Promise<IDBDatabase>>();
+
+/** Somebody who clears the browser's data also closes the database. The next save makes a new one and loses nothing. */
 export function openDatabase(name: string): Promise<IDBDatabase> {
+  const known = connections.get(name);
+  if (known) return known;
+  const connection = connect(name);
+  connections.set(name, connection);
+  connection.catch(() => connections.delete(name));
+  return connection;
+}
+
+function connect(name: string): Promise<IDBDatabase> {
   return new Promise((resolve, reject) => {
     const request = indexedDB.open(name, 1);
     request.onupgradeneeded = () => request.result.createObjectStore(KV);
@@ -10,6 +22,7 @@ export function openDatabase(name: string): Promise<IDBDatabase> {
       const database = request.result;
       // Another window deletes this firm.
       database.onversionchange = () => database.close();
+      database.onclose = () => connections.delete(name);
       resolve(database);
     };
     request.onerror = () => reject(request.error);
@@ -17,7 +30,8 @@ export function openDatabase(name: string): Promise<IDBDatabase> {
   });
 }
 
-export function readValue(database: IDBDatabase, key: string): Promise<unknown> {
+export async function readValue(name: string, key: string): Promise<unknown> {
+  const database = await openDatabase(name);
   return new Promise((resolve, reject) => {
     const request = database.transaction(KV).objectStore(KV).get(key);
     request.onsuccess = () => resolve(request.result);
@@ -27,10 +41,10 @@ export function readValue(database: IDBDatabase, key: string): Promise<unknown> 
 
 /** All entries land together or not at all; one without a value deletes its key. */
 export function writeValues(
-  database: IDBDatabase,
+  name: string,
   entries: Readonly<Record<string, unknown>>,
 ): Promise<void> {
-  return write(database, (values) => {
+  return write(name, (values) => {
     for (const [key, value] of Object.entries(entries)) {
       if (value === undefined || value === null) values.delete(key);
       else values.put(value, key);
@@ -38,11 +52,12 @@ export function writeValues(
   });
 }
 
-export function deleteValues(database: IDBDatabase): Promise<void> {
-  return write(database, (values) => values.clear());
+export function deleteValues(name: string): Promise<void> {
+  return write(name, (values) => values.clear());
 }
 
-function write(database: IDBDatabase, change: (values: IDBObjectStore) => void): Promise<void> {
+async function write(name: string, change: (values: IDBObjectStore) => void): Promise<void> {
+  const database = await openDatabase(name);
   return new Promise((resolve, reject) => {
     // "strict": complete means that it is on the disk.
     const transaction = database.transaction(KV, "readwrite", { durability: "strict" });

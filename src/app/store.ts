@@ -23,7 +23,8 @@ export interface Stored {
 export type Entries = { [Key in keyof Stored]?: Stored[Key] | JsonBytes<Blob> | null };
 
 export let mode: Mode = "local";
-let database: IDBDatabase | null = null;
+/** The name of the browser's. */
+let database = "";
 let prefix = "kx:";
 
 const IN_DATABASE = "idb";
@@ -46,7 +47,8 @@ export function databaseName(firmId: string): string {
 async function openBrowser(name: string): Promise<Mode> {
   if (readItem("meta") !== null) return "local";
   try {
-    database = await openDatabase(name);
+    await openDatabase(name);
+    database = name;
     return "idb";
   } catch (error) {
     if (readItem(IN_DATABASE) !== null) throw error;
@@ -72,9 +74,9 @@ function readItem(key: string): string | null {
   }
 }
 
-/** The name of the browser's database, for a worker that writes there itself. */
+/** The browser's database, for a worker that writes there itself. */
 export function databaseInUse(): string | undefined {
-  return mode === "idb" ? database?.name : undefined;
+  return mode === "idb" ? database : undefined;
 }
 
 export async function get<Key extends keyof Stored>(key: Key): Promise<Stored[Key] | undefined> {
@@ -86,7 +88,7 @@ async function read(key: string): Promise<unknown> {
     case "file":
       return host()?.storeGet(key);
     case "idb":
-      return database ? readValue(database, key) : undefined;
+      return readValue(database, key);
     case "local": {
       const item = localStorage.getItem(prefix + key);
       return item ? JSON.parse(item) : undefined;
@@ -116,7 +118,7 @@ async function write(entries: Entries): Promise<void> {
       return;
     }
     case "idb":
-      if (database) await writeValues(database, entries);
+      await writeValues(database, entries);
       if ("meta" in entries) markDatabase(Boolean(entries.meta));
       return;
     case "local":
@@ -141,7 +143,7 @@ const MEDIA = /^(photo|plan|file):/;
 /** Deletes everything of the open firm. On the desktop the files in the firm folder stay. */
 export function clear(): Promise<void> {
   return inTurn(async () => {
-    if (mode === "idb" && database) {
+    if (mode === "idb") {
       await deleteValues(database);
       markDatabase(false);
       return;

@@ -2,7 +2,7 @@
 
 import { bytesToB64 } from "../../core/base/util.ts";
 import type { Meta } from "../../core/model/meta.ts";
-import { openDatabase, writeValues } from "../idb.ts";
+import { writeValues } from "../idb.ts";
 
 export interface Job {
   dek: CryptoKey;
@@ -26,7 +26,7 @@ export async function run({ dek, plain, into }: Job): Promise<Result> {
   const iv = crypto.getRandomValues(new Uint8Array(12));
   const ct = new Uint8Array(await crypto.subtle.encrypt({ name: "AES-GCM", iv }, dek, plain));
   if (into) {
-    await store(into.database, {
+    await writeValues(into.database, {
       data: { iv: bytesToB64(iv), ct: bytesToB64(ct) },
       meta: into.meta,
     });
@@ -50,11 +50,4 @@ function toJson(iv: string, ct: Uint8Array): Blob {
   for (let at = 0; at < ct.length; at += CHUNK) append(bytesToB64(ct.subarray(at, at + CHUNK)));
   append('"}');
   return new Blob([memory.subarray(0, length)]);
-}
-
-let open: IDBDatabase | undefined;
-
-async function store(name: string, entries: Record<string, unknown>): Promise<void> {
-  if (open?.name !== name) open = await openDatabase(name);
-  await writeValues(open, entries);
 }
