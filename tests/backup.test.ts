@@ -105,6 +105,29 @@ test("a backup opens in another browser, with its files and without its lockout"
   await other.context().close();
 });
 
+test("another window that has the firm open does not write over a restored backup", async () => {
+  const backup = await page.evaluate(async () => {
+    const text = await (await KX.backup.build()).text();
+    KX.S.data?.customers.push(KX.db.newCustomer());
+    KX.session.save();
+    return text;
+  });
+  const other = await page.context().newPage();
+  await other.goto(ADDRESS);
+  await other.waitForSelector("#pw");
+  const restored = other.evaluate((text) => KX.backup.restore(JSON.parse(text)), backup);
+  const loaded = other.waitForEvent("load");
+  await other.getByRole("button", { name: "Wiederherstellen", exact: true }).click();
+  await restored.catch(() => {});
+  await loaded;
+  await page.evaluate(async () => {
+    KX.session.save();
+    await KX.session.flush();
+  });
+  await signIn(other);
+  expect(await other.evaluate(() => KX.S.data?.customers.length)).toBe(0);
+});
+
 test("the chosen folder gets a backup a day and keeps the newest thirty", async () => {
   // A page from disk has no folders of its own; a server's page has.
   const address = "http://localhost/Pelmor.html";

@@ -304,6 +304,35 @@ test("a second window takes the firm over, with the last change of the first", a
   await second.getByText("In einem anderen Fenster geöffnet").waitFor();
 });
 
+test("a window that was left at the login takes nothing back and loses nothing", async () => {
+  const working = await openPage(browser);
+  const old = await setUpFirm(working);
+  const waiting = await working.context().newPage();
+  await waiting.goto(ADDRESS);
+  await waiting.waitForSelector("#pw");
+  const code = await working.evaluate(async () => {
+    await KX.session.addUser({ name: "Ute", username: "ute", password: "1234" });
+    return KX.session.newRecovery();
+  });
+  expect(code).not.toBe(old);
+
+  const stored = () => waiting.evaluate(() => KX.store.get("meta"));
+  await waiting.getByText("Français", { exact: true }).click();
+  await expect.poll(async () => (await stored())?.ui.lang).toBe("fr");
+  expect((await stored())?.users).toHaveLength(2);
+
+  // The other window goes on saving the record that it knows.
+  await waiting.evaluate(
+    (code) => KX.session.recover(code, KX.S.meta?.users[0]?.id ?? "", "neu 1234"),
+    code,
+  );
+  await working.evaluate(async () => {
+    KX.session.save();
+    await KX.session.flush();
+  });
+  await signIn(waiting, "neu 1234");
+});
+
 test("the look follows the user, and sign-in is light", async () => {
   const page = await openPage(browser, { colorScheme: "dark" });
   const theme = () => page.evaluate(() => document.documentElement.dataset.theme);

@@ -12,7 +12,7 @@ import { exportMedia, importMedia, MEDIA_NAMES, type MediaName } from "./media.t
 import * as profiles from "./profiles.ts";
 import { addFarewell } from "./router.tsx";
 import { addAfterSave, encryptedData, flush, restart, saveMeta } from "./saving/index.ts";
-import { APP, blankMeta } from "./session.ts";
+import { APP, blankMeta, claimFirm } from "./session.ts";
 import { firm, S } from "./state.ts";
 import * as store from "./store.ts";
 import { confirm, pickFile, download as saveAs, toast } from "./ui/index.tsx";
@@ -151,6 +151,7 @@ function Question({ backup }: { backup: Backup }) {
 }
 
 async function replaceBy(backup: Backup): Promise<void> {
+  await claimFirm();
   await keepReplaced();
   // The database comes last: until it is there, the old one still holds.
   for (const kind of MEDIA_NAMES) await importMedia(kind, backup[kind]);
@@ -256,9 +257,9 @@ export async function loadHandle(): Promise<FileSystemDirectoryHandle | null> {
 
 /** Answers whether a backup was written. Only a click of the user may ask for permission. */
 export async function writeToFolder(mayAsk: boolean): Promise<boolean> {
-  const target = folder ?? (await loadHandle());
-  if (!target || !S.meta) return false;
   try {
+    const target = folder ?? (await loadHandle());
+    if (!target || !S.meta) return false;
     needsPermission = !(await isAllowed(target, mayAsk));
     if (needsPermission) return false;
     await writeBackup(target, `${NAME}${todayISO()}.json`);
@@ -303,7 +304,9 @@ async function prune(target: FileSystemDirectoryHandle): Promise<void> {
 /** At most every six hours, without asking anybody. */
 export async function afterSave(): Promise<void> {
   const { auto, lastAuto = 0 } = (S.meta ?? blankMeta()).backup;
-  if (host() || isWriting || !auto || Date.now() - lastAuto < AUTO_AGE) return;
+  // The clock may have been ahead when the last one was written.
+  const isRecent = Math.abs(Date.now() - lastAuto) < AUTO_AGE;
+  if (host() || isWriting || !auto || isRecent) return;
   isWriting = true;
   await writeToFolder(false);
   isWriting = false;

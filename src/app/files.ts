@@ -17,6 +17,7 @@ import { deleteFile, openFile, readFile, writeFile } from "./folder.ts";
 import { host } from "./host.ts";
 import { t } from "./i18n.ts";
 import { addMedia, exportMedia, importMedia, type MediaRecord, mediaKey } from "./media.ts";
+import { readOnly } from "./roles.ts";
 import { decryptBytes, encryptBytes } from "./sec.ts";
 import { dataKey, firm, S } from "./state.ts";
 import { get, put } from "./store.ts";
@@ -143,6 +144,8 @@ export async function download(file: AnyFile): Promise<void> {
 
 /** The caller takes the record out of its list. */
 export async function remove(file: AnyFile): Promise<void> {
+  // The record of one who only reads would come back without its bytes.
+  if (readOnly()) return;
   const address = addresses.get(file.id);
   if (address) URL.revokeObjectURL(address);
   addresses.delete(file.id);

@@ -98,6 +98,13 @@ async function freshMeta(): Promise<Meta> {
   return S.meta;
 }
 
+/** The language chosen on the sign-in screens; the rest of the record stays as other windows have left it. */
+export async function saveLang(lang: Lang): Promise<void> {
+  if (S.data) return saveMeta();
+  const meta = await readMeta();
+  if (meta) await store.put("meta", { ...meta, ui: { ...meta.ui, lang } });
+}
+
 // ---- First setup ----
 
 export interface Setup {
@@ -146,9 +153,14 @@ function nameFirm({ settings }: FirmData): void {
 
 const claims: (() => Promise<unknown>)[] = [];
 
-/** Runs after the password was right and before the database is read: another window may still have to write it. */
+/** Runs before this window takes the firm over: another one may still have to write its last change. */
 export function addClaim(claim: () => Promise<unknown>): void {
   claims.push(claim);
+}
+
+/** Without it, the other window's next write would undo what this one stores. */
+export async function claimFirm(): Promise<void> {
+  for (const claim of claims) await claim();
 }
 
 export async function login(userId: string, password: string): Promise<User> {
@@ -157,7 +169,7 @@ export async function login(userId: string, password: string): Promise<User> {
   const known = findUser(userId);
   if (!known) throw new SignInError("nouser");
   const dek = await openKey(known.wrap, password);
-  for (const claim of claims) await claim();
+  await claimFirm();
   const meta = await freshMeta();
   const user = findUser(userId);
   if (!user) throw new SignInError("nouser");
@@ -168,7 +180,8 @@ export async function login(userId: string, password: string): Promise<User> {
   meta.guard = { fails: 0, until: 0 };
   meta.ui.lastUser = user.id;
   user.lastLogin = Date.now();
-  if (Date.now() - meta.prevAt > PREVIOUS_AGE) {
+  // The clock may have been ahead when the last copy was made.
+  if (Math.abs(Date.now() - meta.prevAt) > PREVIOUS_AGE) {
     meta.prevAt = Date.now();
     await store.putAll({ data_prev: stored, meta });
   } else {
@@ -227,10 +240,12 @@ export async function verify(password: string): Promise<boolean> {
 
 /** A new password for any user; the code stays valid. */
 export async function recover(code: string, userId: string, password: string): Promise<void> {
-  const meta = await freshMeta();
+  const { recovery } = await freshMeta();
   refuseWhileLocked();
-  const dek = await openKey(meta.recovery, normRecovery(code));
+  const dek = await openKey(recovery, normRecovery(code));
   const wrapped = await wrap(dek, password);
+  await claimFirm();
+  const meta = await freshMeta();
   const user = findUser(userId);
   if (!user) throw new SignInError("nouser");
   user.wrap = wrapped;

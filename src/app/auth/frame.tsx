@@ -8,7 +8,7 @@ import { applyTheme, setLang } from "../appearance.ts";
 import { VERSION } from "../build.ts";
 import { type TextKey, t } from "../i18n.ts";
 import * as profiles from "../profiles.ts";
-import { saveMeta } from "../session.ts";
+import { saveLang } from "../session.ts";
 import { S } from "../state.ts";
 import { SupportLine } from "../support/index.tsx";
 import { Avatar, Icon, type IconName, Logo, Seg, toast } from "../ui/index.tsx";
@@ -173,7 +173,7 @@ export function redraw(): void {
 export async function chooseLang(lang: Lang): Promise<void> {
   try {
     await setLang(lang);
-    if (S.meta) await saveMeta();
+    await saveLang(lang);
   } catch (error) {
     toast(String(error), { kind: "err" });
   }
