@@ -496,6 +496,7 @@ describe("the page", () => {
       const data = KX.S.data as NonNullable<typeof KX.S.data>;
       data.customers.push(KX.db.newCustomer());
       data.sync = { on: true, seq: 7 };
+      KX.db.takeNumber(data, "rechnung");
       KX.db.applyCountry(data, "CH");
       KX.session.save();
     });
@@ -506,20 +507,26 @@ describe("the page", () => {
       await dialog().getByRole("button", { name: "Laden" }).click();
     };
     const state = () =>
-      page.evaluate(() => [KX.S.data?.customers.length, KX.region.code(), KX.S.data?.sync?.seq]);
+      page.evaluate(() => [
+        KX.S.data?.customers.length,
+        KX.region.code(),
+        KX.S.data?.sync?.seq,
+        KX.S.data?.settings.numbers.rechnung.next,
+      ]);
 
     await breakStore(true);
     await load();
     await expect.poll(notices).toContainEqual(expect.stringContaining("Speichern fehlgeschlagen"));
-    await expect.poll(state).toEqual([1, "CH", 7]);
+    await expect.poll(state).toEqual([1, "CH", 7, 2]);
     expect(await notices()).not.toContain("Älterer Stand geladen.");
     await breakStore(false);
 
     await load();
     await expect.poll(notices).toContain("Älterer Stand geladen.");
-    expect(await state()).toEqual([0, "DE", 7]);
+    // The invoice that took a number is gone, but a customer may have it.
+    expect(await state()).toEqual([0, "DE", 7, 2]);
     await signInAgain();
-    expect(await state()).toEqual([0, "DE", 7]);
+    expect(await state()).toEqual([0, "DE", 7, 2]);
   });
 
   test("a deleted firm leaves nothing in the browser, and its neighbour everything", async () => {

@@ -37,6 +37,7 @@ export async function loadYesterday(): Promise<void> {
     return;
   }
   const current = firm();
+  keepCounting(older, current);
   // The other computers have to see what changes: this one goes on where it stands with them.
   const { sync: _, ...rest } = older;
   use(current.sync ? { ...rest, sync: current.sync } : rest);
@@ -46,6 +47,14 @@ export async function loadYesterday(): Promise<void> {
   }
   toast(t("Älterer Stand geladen."));
   go("/");
+}
+
+/** Invoices written since then are gone here, but not at the customers: no number is given out twice. */
+function keepCounting(older: FirmData, current: FirmData): void {
+  const range = older.settings.numbers.rechnung;
+  const { next, year } = current.settings.numbers.rechnung;
+  const isAhead = year === range.year ? next > range.next : year > range.year;
+  if (isAhead) Object.assign(range, { next, year });
 }
 
 async function read(stored: Blob64): Promise<FirmData | null> {
