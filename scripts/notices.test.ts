@@ -4,7 +4,7 @@ import { dependencies, notices } from "./notices.ts";
 test("whatever is built into the program is named, and its licence travels with it", () => {
   const text = notices();
   for (const name of Object.keys(dependencies())) {
-    expect(text.toLowerCase()).toContain(`\n| ${name} |`);
+    expect(text.toLowerCase()).toMatch(new RegExp(`^\\| ${name} +\\|`, "m"));
     expect(text.toLowerCase()).toContain(`=\n\n${name}/licen`);
   }
   expect(text).toContain("LIBERATION FONT SOFTWARE");
