@@ -51,6 +51,7 @@ import * as qrbill from "./core/documents/qrbill.ts";
 import * as renderers from "./core/documents/render/index.ts";
 import * as ttf from "./core/documents/ttf.ts";
 import * as xrechnung from "./core/documents/xrechnung/index.ts";
+import * as geo from "./core/sites/geo.ts";
 import * as pv from "./core/sites/pv.ts";
 import * as reports from "./core/sites/reports.ts";
 import * as sites from "./core/sites/sites.ts";
@@ -141,6 +142,7 @@ const KX = {
   farbton,
   layout,
   xrechnung,
+  geo,
   sites,
   trades,
   reports,

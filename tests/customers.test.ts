@@ -150,6 +150,20 @@ test("a Swiss postcode proposes the language of the documents until somebody cho
   expect(await after("1000")).toEqual(["de"]);
 });
 
+test("the town follows the postcode until somebody types one", async () => {
+  await page.evaluate(() => KX.region.set("CH"));
+  await go("/kunden?neu=1");
+  const town = field("Ort");
+  // On its way to Friedrichshafen the postcode passes a Swiss one.
+  await field("PLZ").pressSequentially("8804");
+  expect(await town.inputValue()).toBe("Au ZH");
+  await page.keyboard.type("5");
+  expect(await town.inputValue()).toBe("Friedrichshafen");
+  await town.fill("Ailingen");
+  await field("PLZ").fill("8001");
+  expect(await town.inputValue()).toBe("Ailingen");
+});
+
 test("each country asks its firms for other numbers, and private customers for none", async () => {
   const labels = async (land: string) => {
     await page.evaluate((code) => KX.region.set(code), land);

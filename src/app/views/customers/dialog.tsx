@@ -1,6 +1,6 @@
 // The dialog that makes a new customer or changes one.
 
-import { useState } from "preact/hooks";
+import { useRef, useState } from "preact/hooks";
 import * as region from "../../../core/base/region.ts";
 import { zipLang } from "../../../core/base/region.ts";
 import { type CountryCode, clone } from "../../../core/base/util.ts";
@@ -18,9 +18,9 @@ import {
   setType,
   tidy,
 } from "../../../core/sales/customers.ts";
+import { city } from "../../../core/sites/geo.ts";
 import { t } from "../../i18n.ts";
 import * as native from "../../native.ts";
-import { cityOf } from "../../places.ts";
 import { canView, readOnly, save } from "../../session.ts";
 import { firm } from "../../state.ts";
 import {
@@ -119,6 +119,7 @@ function Form({ draft, problem }: { draft: Customer; problem: Problem | undefine
   const [hint, setHint] = useState("");
   /** A language that somebody chose follows no postcode. */
   const [isLangChosen, setLangChosen] = useState(draft.lang !== "");
+  const proposed = useRef("");
   const country = region.code();
   const isSwiss = country === "CH";
   const isFirm = draft.type === "firma";
@@ -133,7 +134,11 @@ function Form({ draft, problem }: { draft: Customer; problem: Problem | undefine
     setHint(why);
   };
   const followZip = (zip: string) => {
-    if (!draft.city.trim()) draft.city = cityOf(zip);
+    // Four digits may be a Swiss town before the fifth makes them a German one.
+    if (!draft.city.trim() || draft.city === proposed.current) {
+      proposed.current = city(zip);
+      draft.city = proposed.current;
+    }
     const lang = isSwiss && !isLangChosen && zipLang(zip);
     if (lang) {
       const isUsual = lang === (firm().settings.docLang || "de");

@@ -8,6 +8,7 @@ import { switchLang } from "../../../core/documents/editing/wording.ts";
 import { recipientLines } from "../../../core/documents/layout/index.ts";
 import type { Customer } from "../../../core/model/customers.ts";
 import { type CustomerRow, customerRows, findCustomers } from "../../../core/sales/customers.ts";
+import { distance } from "../../../core/sites/geo.ts";
 import { useChanges } from "../../changes.ts";
 import { t, tWord } from "../../i18n.ts";
 import { firm } from "../../state.ts";
@@ -15,7 +16,6 @@ import { $, Avatar, Button, Icon } from "../../ui/index.tsx";
 import { edit as editCustomer } from "../customers/index.tsx";
 import { AddressBox } from "./address.tsx";
 import { Hits, useHits } from "./hits.tsx";
-import { joins } from "./joins.ts";
 import { customer as customerOf, edit, lang, locked, work } from "./work.ts";
 
 export function CustomerBox() {
@@ -91,12 +91,12 @@ export function CustomerBox() {
 
 function Distance({ to }: { to: string }) {
   const { doc, isNew } = work();
-  const { zip } = firm().settings.company;
-  const km = zip && to ? joins.distance?.(zip, to) : null;
-  if (!km) return null;
+  const { company, costs } = firm().settings;
+  const way = distance(company.zip, to, costs.roadFactor);
+  if (!way) return null;
   return (
     <div>
-      <span title={t("Entfernung vom Büro (geschätzt)")}>{t("ca. {k} km", { k: km })}</span>
+      <span title={t("Entfernung vom Büro (geschätzt)")}>{t("ca. {k} km", { k: way.road })}</span>
       {!isNew && (
         <>
           {" · "}

@@ -37,11 +37,9 @@ export interface Joins {
   /** `then` runs after every change of the link. */
   shareOnline(offer: Doc, then: () => unknown): unknown;
 
-  // Sites, plans and distances
+  // Sites and plans
   newSite(preset: Partial<Site>, then: (site: Site) => unknown): unknown;
   takeMeasured(siteId: string): Measured | null;
-  /** Kilometres by road between two postcodes. */
-  distance(from: string, to: string): number | null;
 }
 
 export const joins: Partial<Joins> = {};
