@@ -55,7 +55,7 @@ function changes(doc: Doc, refresh: () => unknown): Entry[] {
   const own = doc.type === "angebot" ? ofOffer(doc, refresh) : ofInvoice(doc, refresh);
   return [
     ...own,
-    own.length > 0 && { divider: true },
+    own.some(Boolean) && { divider: true },
     {
       label: t("Duplizieren"),
       icon: "copy",
