@@ -201,6 +201,19 @@ test("a change that can't be written is kept, told, and asked about before anyth
   expect(await storedNotes()).toEqual(["wichtig"]);
 });
 
+test("a full disk keeps nobody from his data, and is told at once", async () => {
+  await change("noch da");
+  const notes = await page.evaluate(async () => {
+    await KX.session.flush();
+    disk.fault = "Kein Speicherplatz mehr";
+    Object.assign(KX.S, { data: null });
+    await KX.session.login(KX.S.meta?.users[0]?.id ?? "", "1234");
+    return KX.S.data?.customers.map(({ notes }) => notes);
+  });
+  expect(notes).toEqual(["noch da"]);
+  await page.getByText("Speichern fehlgeschlagen: Kein Speicherplatz mehr").waitFor();
+});
+
 test("once the store belongs to something else, timers of the old page write nothing", async () => {
   await change("vorher");
   const writes = await page.evaluate(async () => {

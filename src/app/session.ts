@@ -180,18 +180,30 @@ export async function login(userId: string, password: string): Promise<User> {
   meta.guard = { fails: 0, until: 0 };
   meta.ui.lastUser = user.id;
   user.lastLogin = Date.now();
-  // The clock may have been ahead when the last copy was made.
-  if (Math.abs(Date.now() - meta.prevAt) > PREVIOUS_AGE) {
-    meta.prevAt = Date.now();
-    await store.putAll({ data_prev: stored, meta });
-  } else {
-    await saveMeta();
-  }
+  // A full disk keeps nobody from his data. Saving at once tells him about it.
+  const isNoted = await noteLogin(meta, stored).then(
+    () => true,
+    () => false,
+  );
   Object.assign(S, { data, dek, user, locked: false });
   nameFirm(data);
-  if (!data.gobd && sealAll(data) > 0) save();
+  const seals = data.gobd ? 0 : sealAll(data);
+  if (seals > 0 || !isNoted) save();
   settleMedia().catch(console.error);
   return user;
+}
+
+async function noteLogin(meta: Meta, stored: Blob64): Promise<void> {
+  const { prevAt } = meta;
+  // The clock may have been ahead when the last copy was made.
+  if (Math.abs(Date.now() - prevAt) <= PREVIOUS_AGE) return saveMeta();
+  meta.prevAt = Date.now();
+  try {
+    await store.putAll({ data_prev: stored, meta });
+  } catch (error) {
+    meta.prevAt = prevAt;
+    throw error;
+  }
 }
 
 async function read(dek: CryptoKey, stored: Blob64): Promise<Partial<FirmData>> {
