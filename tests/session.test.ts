@@ -308,5 +308,15 @@ test("without a database a small firm lives in the string storage, and stays the
   await signInAtGate(small);
   const found = await small.evaluate(() => [KX.store.mode, KX.S.data?.customers[0]?.notes]);
   expect(found).toEqual(["local", "im Kleinen"]);
+
+  // Another firm's keys must not stay behind when its database does not fit.
+  const refused = await small.evaluate(async () => {
+    const meta = { ...KX.session.blankMeta(), users: [] };
+    const data = { iv: "", ct: "x".repeat(6e6) };
+    return KX.store.putAll({ meta, data, data_prev: null }).catch((error) => error.name);
+  });
+  expect(refused).toBe("QuotaExceededError");
+  await small.reload();
+  await signInAtGate(small);
   await context.close();
 });

@@ -122,15 +122,36 @@ async function write(entries: Entries): Promise<void> {
       if ("meta" in entries) markDatabase(Boolean(entries.meta));
       return;
     case "local":
-      for (const [key, value] of Object.entries(entries)) await writeItem(prefix + key, value);
+      writeItems(await Promise.all(Object.entries(entries).map(itemOf)));
   }
 }
 
-async function writeItem(item: string, value: Entries[keyof Entries]): Promise<void> {
-  if (value === undefined || value === null) localStorage.removeItem(item);
-  else if (value instanceof JsonBytes) localStorage.setItem(item, await value.bytes.text());
+/** Without a text it is deleted. */
+type Item = readonly [name: string, text: string | null];
+
+async function itemOf([key, value]: [string, Entries[keyof Entries]]): Promise<Item> {
+  const name = prefix + key;
+  if (value instanceof JsonBytes) return [name, await value.bytes.text()];
   // A folder can't be written down.
-  else if (!("kind" in value)) localStorage.setItem(item, JSON.stringify(value));
+  const isNothing = value === undefined || value === null || "kind" in value;
+  return [name, isNothing ? null : JSON.stringify(value)];
+}
+
+/** Whole or not at all: a database without the keys that were to come with it would never open again. */
+function writeItems(items: readonly Item[]): void {
+  const before = items.map(([name]): Item => [name, localStorage.getItem(name)]);
+  try {
+    setItems(items);
+  } catch (error) {
+    for (const [name] of items) localStorage.removeItem(name);
+    setItems(before);
+    throw error;
+  }
+}
+
+function setItems(items: readonly Item[]): void {
+  for (const [name, text] of items) if (text === null) localStorage.removeItem(name);
+  for (const [name, text] of items) if (text !== null) localStorage.setItem(name, text);
 }
 
 export function put<Key extends keyof Stored>(key: Key, value: Stored[Key] | null): Promise<void> {
