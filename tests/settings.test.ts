@@ -106,12 +106,14 @@ describe("the desktop program", () => {
     await page.getByLabel("Anbieter").selectOption({ label: "IONOS" });
     await page.getByLabel("E-Mail-Adresse").fill("info@wehnhardt.example");
     await page.getByLabel("Passwort", { exact: true }).fill("geheim 1");
-    await page.getByLabel("Port").fill("466");
+    await page.getByLabel("Port").fill("2525");
+    await page.getByLabel("Port").blur();
+    expect(await page.getByLabel("Port").inputValue()).toBe("2525");
     const before = await settings();
     expect([before.tax.mode, before.einvoice.format]).toEqual(["kleinunternehmer", "pdf"]);
     expect(before.mail).toMatchObject({
       host: "smtp.ionos.de",
-      port: 466,
+      port: 2525,
       user: "info@wehnhardt.example",
       pass: "geheim 1",
     });

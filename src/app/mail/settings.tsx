@@ -8,16 +8,8 @@ import { t, tWord } from "../i18n.ts";
 import { isAdmin } from "../roles.ts";
 import { save } from "../saving/index.ts";
 import { firm } from "../state.ts";
-import {
-  Button,
-  Field,
-  Note,
-  NumberInput,
-  PwField,
-  Select,
-  Switch,
-  TextInput,
-} from "../ui/index.tsx";
+import { Button, Field, Note, PwField, Select, Switch, TextInput } from "../ui/index.tsx";
+import { Num } from "../views/settings/fields.tsx";
 import "./mail.css";
 import { deliver } from "./deliver.ts";
 import { PROVIDERS, type ProviderKey } from "./providers.ts";
@@ -92,13 +84,7 @@ export function MailCard() {
       <Field label={t("SMTP-Server")} cls="c6">
         <TextInput {...text("host")} />
       </Field>
-      <Field label={t("Port")} cls="c2">
-        <NumberInput
-          value={mail.port}
-          most={0}
-          onChange={(port) => change({ port: Math.max(0, Math.round(port ?? 0)) })}
-        />
-      </Field>
+      <Num s="mail.port" kind="int" label={t("Port")} cls="c2" />
       <Field label={t("Verschlüsselung")} cls="c4">
         <Select
           value={mail.secure}
