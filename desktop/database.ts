@@ -2,6 +2,7 @@
 
 import { isRecord } from "../src/core/base/util.ts";
 import { JsonBytes } from "../src/core/base/wire.ts";
+import type { Failure } from "../src/core/failures.ts";
 import type { Disk } from "./files.ts";
 import { joinMembers, members, parseJson, toJson } from "./json.ts";
 
@@ -14,6 +15,9 @@ interface Place {
   file: () => Promise<string>;
   now: () => number;
 }
+
+const DAMAGED: Failure =
+  "Die Datenbank dieser Firma ist beschädigt, ihre vorige Fassung auch. Es wurde nichts verändert. Verschieben Sie beide Dateien, starten Sie Pelmor neu und stellen Sie die letzte Tagessicherung wieder her. Die Dateien liegen hier";
 
 /** One call at a time: callers queue. */
 export class Database {
@@ -50,11 +54,7 @@ export class Database {
     const file = await this.#place.file();
     const kept = await disk.readKept(file, parseStore);
     if (kept === "damaged") {
-      throw new Error(
-        `Die Datenbank dieser Firma ist beschädigt, ihre vorige Fassung auch: ${file}. ` +
-          "Es wurde nichts verändert. Verschieben Sie beide Dateien, starten Sie Pelmor neu " +
-          "und stellen Sie die letzte Tagessicherung wieder her.",
-      );
+      throw new Error(`${DAMAGED}: ${file}`);
     }
     this.#store = kept === "missing" ? new Map() : kept.value;
     return this.#store;

@@ -5,6 +5,7 @@ import * as node from "node:fs/promises";
 import { dirname, isAbsolute, join, relative, resolve, sep } from "node:path";
 import { setTimeout as pause } from "node:timers/promises";
 import type { Content } from "../src/core/channels.ts";
+import type { Failure } from "../src/core/failures.ts";
 
 export type FileSystem = Pick<
   typeof node,
@@ -28,7 +29,7 @@ export type Kept<T> = { value: T } | "missing" | "damaged";
 const PASSING = new Set(["EACCES", "EAGAIN", "EBUSY", "EIO", "EMFILE", "EPERM", "UNKNOWN"]);
 const LONGEST_PAUSE = 640;
 
-const REASONS = new Map([
+const REASONS = new Map<string, Failure>([
   ["EACCES", "Kein Zugriff"],
   ["EBUSY", "In einem anderen Programm geöffnet"],
   ["EDQUOT", "Kein Speicherplatz mehr"],

@@ -3,6 +3,7 @@
 import { join, relative } from "node:path";
 import { isLang, type Lang } from "../src/core/base/i18n.ts";
 import type { Channels } from "../src/core/channels.ts";
+import type { Failure } from "../src/core/failures.ts";
 import { dailyBackup, utcDay } from "./backups.ts";
 import { type Config, computerId, openConfig } from "./config.ts";
 import { Database } from "./database.ts";
@@ -12,6 +13,9 @@ import { FirmFolder } from "./folders.ts";
 import { createQueue, type Queue } from "./queue.ts";
 import type { System } from "./system.ts";
 import { DIALOG } from "./texts.ts";
+
+const MOVED: Failure = "Die Firma oder ihr Ordner wurde gewechselt. Bitte laden Sie die Seite neu.";
+const INSIDE: Failure = "Der neue Ordner darf nicht im bisherigen Ordner der Firma liegen.";
 
 export interface Surroundings {
   system: System;
@@ -97,7 +101,7 @@ export async function openFirms(surroundings: Surroundings): Promise<FirmHost> {
     const sender = page;
     return queue(async () => {
       if (sender > lastStale) return work();
-      throw new Error("Die Firma oder ihr Ordner wurde gewechselt. Bitte laden Sie die Seite neu.");
+      throw new Error(MOVED);
     });
   };
 
@@ -112,7 +116,7 @@ export async function openFirms(surroundings: Surroundings): Promise<FirmHost> {
     const [from, to] = [await disk.real(root), await disk.real(dir)];
     if (relative(from, to) === "") return null;
     if (isWithin(to, from)) {
-      throw new Error("Der neue Ordner darf nicht im bisherigen Ordner der Firma liegen.");
+      throw new Error(INSIDE);
     }
     if (!(await new FirmFolder(disk, dir, lang).findDatabase())) return dir;
     const isWelcome = await system.ask({

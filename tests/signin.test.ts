@@ -270,11 +270,17 @@ test("the lock keeps unsaved work, and nothing behind it reacts", async () => {
   expect(await page.inputValue("#doc-subject")).toBe("noch nicht gespeichert");
   expect(await page.inputValue("#doc-intro")).toBe("und noch ein Satz");
 
-  // A laptop that slept: no timer ran, and the first thing it tells is a movement.
+  // A laptop that slept: no timer ran, and the first thing it tells is a key.
+  await page.evaluate(() => {
+    const onClick = () => document.body.append("gelöscht!");
+    KX.ui.modal({ actions: [{ label: "Löschen", onClick }] });
+  });
+  await page.getByRole("button", { name: "Löschen" }).focus();
   await page.clock.runFor(1000);
   await page.clock.setSystemTime(await page.evaluate((ms) => Date.now() + ms, 120 * MINUTE));
-  await page.mouse.move(50, 50);
+  await page.keyboard.press("Enter");
   await page.getByText("Gesperrt").waitFor();
+  expect(await page.getByText("gelöscht!").count()).toBe(0);
 });
 
 test("a second window takes the firm over, with the last change of the first", async () => {
@@ -442,12 +448,13 @@ test("a damaged database is called that, and other firms stay open to their user
     await first.page.evaluate(() => void KX.profiles.openNew({ name: "Kolb", demo: false }));
     await first.page.locator(".chip-firm", { hasText: "Kolb" }).waitFor();
     await setUp("Kolb");
+    await first.page.evaluate(() => KX.app.setLang("fr"));
     await first.quit();
     writeFileSync(join(first.home, "Documents/Pelmor/Kolb/Daten/pelmor-daten.json"), "{");
 
     program = await startProgram({ home: first.home });
-    await program.page.getByText("Die Datenbank dieser Firma ist beschädigt").waitFor();
-    await program.page.getByRole("button", { name: "Firma wechseln" }).click();
+    await program.page.getByText("La base de données de cette entreprise est endommagée").waitFor();
+    await program.page.getByRole("button", { name: "Changer d’entreprise" }).click();
     await program.page.getByRole("menuitem", { name: "Ebert" }).click();
     await program.page.waitForSelector("#pw");
   } finally {

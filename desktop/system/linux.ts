@@ -5,6 +5,7 @@ import { homedir } from "node:os";
 import { dirname, join, parse } from "node:path";
 import { setTimeout as sleep } from "node:timers/promises";
 import { pathToFileURL } from "node:url";
+import type { Failure } from "../../src/core/failures.ts";
 import { firstFree } from "../files.ts";
 import type { System } from "../system.ts";
 import { type Outcome, run } from "./run.ts";
@@ -75,7 +76,8 @@ export function linux(): System {
   };
 }
 
-const NO_DIALOGS = "Für Dialoge fehlt ein Programm: Bitte zenity oder kdialog installieren.";
+const NO_DIALOGS: Failure =
+  "Für Dialoge fehlt ein Programm. Bitte zenity oder kdialog installieren.";
 
 async function dialog(zenity: string[], kdialog: string[]): Promise<Outcome | null> {
   for (const [program, args] of [["zenity", zenity] as const, ["kdialog", kdialog] as const]) {

@@ -4,6 +4,7 @@ import { execFileSync, spawn } from "node:child_process";
 import { mkdtempSync, readFileSync, rmSync } from "node:fs";
 import { homedir, tmpdir } from "node:os";
 import { join } from "node:path";
+import type { Failure } from "../../src/core/failures.ts";
 import type { System } from "../system.ts";
 import { run } from "./run.ts";
 
@@ -56,7 +57,8 @@ export function windows(): System {
       ["-NoProfile", "-STA", "-Command", script],
       { windowsHide: true, env: { ...process.env, ...values } },
     );
-    if (code !== 0) throw new Error(complaint || "PowerShell ist nicht verfügbar.");
+    if (code !== 0)
+      throw new Error(complaint || ("PowerShell ist nicht verfügbar." satisfies Failure));
     return output;
   }
   const open = async (target: string) =>

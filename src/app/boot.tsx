@@ -8,7 +8,7 @@ import { demoOffer, login, Preparing, setup } from "./auth/index.ts";
 import * as backup from "./backup.tsx";
 import { changed } from "./changes.ts";
 import { host } from "./host.ts";
-import { t } from "./i18n.ts";
+import { t, tFailure } from "./i18n.ts";
 import * as native from "./native.ts";
 import { claim } from "./oneWindow.tsx";
 import { prepareLogo } from "./out/logo.ts";
@@ -47,6 +47,12 @@ export async function boot(): Promise<void> {
     showFailure(<NoCrypto />);
     return;
   }
+  const bridge = host();
+  if (bridge) {
+    // A firm that can't be read tells no language: the one of last time holds.
+    speak(firstLang());
+    bridge.onFailure(tFailure);
+  }
   try {
     const firms = profiles.load();
     // The host knows by itself which firm is open; in the browser the list tells where its data are.
@@ -54,7 +60,6 @@ export async function boot(): Promise<void> {
     await Promise.all([firms, loadMeta(), native.load()]);
   } catch (error) {
     console.error(error);
-    if (host()) speak(firstLang());
     showFailure(host() ? <NoDatabase error={error} /> : <NoStore error={error} />);
     return;
   }

@@ -26,12 +26,13 @@ export function connect({ page, address }: HostLink): void {
   let onProgress: ((progress: UpdateProgress) => void) | undefined;
   let onAgent: AgentHandler | undefined;
   let onClose: (() => Promise<boolean>) | undefined;
+  let translate = (message: string) => message;
 
   async function post(letter: unknown): Promise<unknown> {
     const body = new Blob(pack<Blob>(letter) as BlobPart[]);
     const response = await fetch(host, { method: "POST", body });
     const answer = unpack(new Uint8Array(await response.arrayBuffer())) as Answer;
-    if ("error" in answer) throw new Error(answer.error);
+    if ("error" in answer) throw new Error(translate(answer.error));
     if (!(answer.value instanceof JsonBytes)) return answer.value;
     return JSON.parse(new TextDecoder().decode(answer.value.bytes));
   }
@@ -91,6 +92,9 @@ export function connect({ page, address }: HostLink): void {
     },
     onClose(handler) {
       onClose = handler;
+    },
+    onFailure(words) {
+      translate = words;
     },
   } satisfies KxNative;
   Object.defineProperty(window, "kxNative", { value: Object.freeze(kxNative), enumerable: true });

@@ -57,6 +57,12 @@ export function tLegend(key: TextKey): string {
   return engine.translate(key);
 }
 
+/** A failure of the host: what went wrong, and often a file behind it. */
+export function tFailure(message: string): string {
+  const [reason = "", ...file] = message.split(": ");
+  return [engine.translate(reason), ...file].join(": ");
+}
+
 /** A German word out of a record: a unit, a category, a trade. Words of the user's own stay as they are. */
 export function tWord(word: string): string {
   return engine.translate(word);

@@ -234,6 +234,8 @@ export type KxNative = {
    * question about leaving the page. Replaces the handler registered before.
    */
   onClose(finish: () => Promise<boolean>): void;
+  /** Puts the message of a failed request into the user's language. */
+  onFailure(translate: (message: string) => string): void;
 };
 
 /** What the host tells the bridge when it places it into the page. */

@@ -11,7 +11,7 @@ import * as profiles from "../profiles.ts";
 import { saveLang } from "../session.ts";
 import { S } from "../state.ts";
 import { SupportLine } from "../support/index.tsx";
-import { Avatar, Icon, type IconName, Logo, Seg, toast } from "../ui/index.tsx";
+import { Avatar, attempt, Icon, type IconName, Logo, Seg } from "../ui/index.tsx";
 import { slot } from "../ui/layers.ts";
 import "./auth.css";
 
@@ -171,12 +171,10 @@ export function redraw(): void {
 }
 
 export async function chooseLang(lang: Lang): Promise<void> {
-  try {
+  await attempt(async () => {
     await setLang(lang);
     await saveLang(lang);
-  } catch (error) {
-    toast(String(error), { kind: "err" });
-  }
+  });
   // Somebody quick has signed in meanwhile.
   if (document.querySelector(".gate")) redraw();
 }

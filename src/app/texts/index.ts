@@ -1,5 +1,6 @@
 // Every interface text: German → Albanian, French. One file an area; a text stands in one file only.
 
+import { FAILURES } from "../../core/failures.ts";
 import actions from "./actions.ts";
 import assistant from "./assistant.ts";
 import bills from "./bills.ts";
@@ -60,6 +61,7 @@ const texts = [
   records,
   docbox,
   phones,
+  FAILURES,
 ] as const;
 
 type KeysOf<Area> = Area extends unknown ? keyof Area : never;

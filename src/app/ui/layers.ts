@@ -75,14 +75,17 @@ export function cover(layer: HTMLElement): () => void {
   };
 }
 
-// Keys that are pressed on the lock screen end there. This listener comes before those of any screen.
-addEventListener(
-  "keydown",
-  (event) => {
-    if (!shield) return;
-    const key = event.key.toLowerCase();
-    if ((event.ctrlKey || event.metaKey) && ["k", "p", "s"].includes(key)) event.preventDefault();
-    if (!shield.contains(event.target as Node)) event.stopImmediatePropagation();
-  },
-  true,
-);
+/** Behind the lock screen nothing happens, not even by the key or press that has just brought it up. */
+function guard(event: KeyboardEvent | MouseEvent): void {
+  if (!shield) return;
+  const isBehind = !shield.contains(event.target as Node);
+  const key = "key" in event ? event.key.toLowerCase() : "";
+  const isShortcut = (event.ctrlKey || event.metaKey) && ["k", "p", "s"].includes(key);
+  if (isBehind) event.stopImmediatePropagation();
+  // The Tab key leads back to the lock screen.
+  if (isShortcut || (isBehind && key !== "tab")) event.preventDefault();
+}
+
+// The window's own listeners come first and lock it; those of any screen come later.
+document.addEventListener("keydown", guard, true);
+document.addEventListener("mousedown", guard, true);
