@@ -5,7 +5,7 @@ import { status } from "../../core/data/index.ts";
 import { t } from "../i18n.ts";
 import { go } from "../router.tsx";
 import { Badge, Icon } from "../ui/index.tsx";
-import { type Hit, search } from "./sections.ts";
+import { type Hit, prepare, search } from "./sections.ts";
 import "./search.css";
 
 export { addSection, type Heading, type Hit, type Query, type Section } from "./sections.ts";
@@ -65,7 +65,10 @@ export function Search() {
           aria-activedescendant={hits.length > 0 ? `hit-${chosen}` : undefined}
           ref={input}
           onInput={find}
-          onFocus={find}
+          onFocus={() => {
+            find();
+            requestIdleCallback(prepare);
+          }}
           onKeyDown={press}
           onBlur={() => {
             hiding.current = setTimeout(() => setGroups(null), HIDE_AFTER);

@@ -62,6 +62,11 @@ export function search(text: string): Group[] {
   });
 }
 
+/** Puts the texts of all records together, so that the first key press finds them ready. */
+export function prepare(): void {
+  search("\0");
+}
+
 // ---- Looking through records ----
 
 interface Text {
