@@ -141,6 +141,7 @@ const damages: [name: string, damage: (whole: Buffer) => Buffer | string][] = [
   ["cut off", (whole) => whole.subarray(0, -9)],
   ["empty", () => ""],
   ["full of zeros", (whole) => Buffer.alloc(whole.length)],
+  ["with a hole", (whole) => whole.fill(0, 100_000, 100_512)],
   ["no longer UTF-8", (whole) => Buffer.from(whole.toString(), "latin1")],
   ["another kind of JSON", () => "null"],
   ["without its keys", () => '{"format":"pelmor-store","v":1}'],
@@ -151,7 +152,7 @@ test.each(damages)("a database file %s ends in the previous state", async (_name
   const home = await newHome();
   const file = fileIn(home);
   const { handlers } = await openHost(home);
-  await handlers["store:putAll"]({ meta: 1, data: "äöü" });
+  await handlers["store:putAll"]({ meta: 1, name: "äöü", data: { ct: "Ab1/".repeat(50_000) } });
   await handlers["store:putAll"]({ meta: 2 });
   const damaged = Buffer.from(damage(await fs.readFile(file)));
   await fs.writeFile(file, damaged);

@@ -4,7 +4,7 @@ import { isRecord } from "../src/core/base/util.ts";
 import { JsonBytes } from "../src/core/base/wire.ts";
 import type { Failure } from "../src/core/failures.ts";
 import type { Disk } from "./files.ts";
-import { joinMembers, members, parseJson, toJson } from "./json.ts";
+import { joinMembers, members, parseOutline, toJson } from "./json.ts";
 
 /** Each value as its JSON text, the way it came and goes. */
 type Store = ReadonlyMap<string, Uint8Array>;
@@ -70,7 +70,7 @@ export class Database {
 }
 
 function parseStore(bytes: Buffer): Store | null {
-  const content = parseJson(bytes);
+  const content = parseOutline(bytes);
   if (!isRecord(content) || !isRecord(content.keys)) return null;
   return members(members(bytes).get("keys") as Buffer);
 }

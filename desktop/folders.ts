@@ -144,9 +144,14 @@ export class FirmFolder {
     );
     await this.#disk.copyFolder(this.root, target.root, (path) => !versions.includes(path));
     const copy = await target.databaseFile();
-    for (const version of versions) {
-      const bytes = await this.#disk.read(version);
-      if (bytes) await this.#disk.write(version === database ? copy : previousOf(copy), bytes);
+    try {
+      for (const version of versions) {
+        const bytes = await this.#disk.read(version);
+        if (bytes) await this.#disk.write(version === database ? copy : previousOf(copy), bytes);
+      }
+    } catch (error) {
+      for (const file of [copy, previousOf(copy)]) await this.#disk.remove(file);
+      throw error;
     }
     if (isEmpty) await target.renameFolders();
   }

@@ -1,6 +1,6 @@
 // JSON as bytes: big values are cut out of one file and put into the next without being written anew.
 
-import { isUtf8 } from "node:buffer";
+import { isAscii, isUtf8 } from "node:buffer";
 import { JsonBytes } from "../src/core/base/wire.ts";
 
 /** undefined when the bytes are no JSON. */
@@ -12,6 +12,31 @@ export function parseJson(bytes: Buffer): unknown {
   } catch {
     return undefined;
   }
+}
+
+/** Encrypted data are one text of many megabytes, which a parser needs longer for than a start may take. */
+const LONG = 2 ** 16;
+
+/** `parseJson`, just as strict, but long texts come out empty. */
+export function parseOutline(json: Buffer): unknown {
+  const pieces: Buffer[] = [];
+  let start = 0;
+  for (let quote = json.indexOf('"'); quote >= 0; ) {
+    const end = endOfText(json, quote);
+    if (end - quote > LONG && isPlain(json.subarray(quote + 1, end - 1))) {
+      pieces.push(json.subarray(start, quote + 1));
+      start = end - 1;
+    }
+    quote = json.indexOf('"', end);
+  }
+  return parseJson(Buffer.concat([...pieces, json.subarray(start)]));
+}
+
+const ESCAPED = [...Array(0x20).keys(), 0x5c];
+
+/** Between quotes nothing can be wrong with it. */
+function isPlain(text: Buffer): boolean {
+  return isAscii(text) && !ESCAPED.some((sign) => text.includes(sign));
 }
 
 /** The members of an object, each as the bytes it is written in. The text has to be valid. */
@@ -73,6 +98,7 @@ function endOfText(json: Buffer, quote: number): number {
   let backslashes: number;
   do {
     at = json.indexOf('"', at + 1);
+    if (at < 0) return json.length;
     backslashes = 0;
     while (json[at - 1 - backslashes] === 0x5c) backslashes++;
   } while (backslashes % 2 === 1);

@@ -67,8 +67,10 @@ function bridgeScript(link: HostLink): string {
 
 main().then(
   () => process.exit(),
-  (error) => {
+  async (error) => {
     console.error(error.name === "Error" ? error.message : error);
+    // Whoever starts the program by its icon sees no console.
+    await createSystem().tell(error.message).catch(console.error);
     process.exit(1);
   },
 );

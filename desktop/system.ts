@@ -19,6 +19,9 @@ export interface System {
     no: string;
   }): Promise<boolean>;
 
+  /** Shows a message that is only read. */
+  tell(message: string): Promise<void>;
+
   /** Opens a file or folder with the program for its kind; answers the system's error text when that fails. */
   open(path: string): Promise<true | string>;
   /** Shows a file selected in the file manager. */

@@ -222,13 +222,15 @@ test("the built program needs neither the sources nor a friendly folder", async 
   await program.close();
 });
 
-test("says in one line that there is no browser", async () => {
+test("says in one line that there is no browser, also to a user without a console", async () => {
   const home = mkdtempSync(join(tmpdir(), "pelmor-test-"));
-  const program = startHost(home, { env: { PATH: "" } });
+  const system = join(home, "system");
+  const program = startHost(home, { env: { PATH: system } });
   const [[code], text] = await Promise.all([once(program, "exit"), buffer(program.stderr)]);
   expect([code, text.toString()]).toEqual([
     1,
     expect.stringMatching(/^Kein passender Browser.*\n$/),
   ]);
+  expect(readFileSync(join(system, "seen"), "utf8")).toContain("Kein passender Browser");
   rmSync(home, { recursive: true });
 });

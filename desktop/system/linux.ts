@@ -54,6 +54,12 @@ export function linux(): System {
       if (!choice) throw new Error(NO_DIALOGS);
       return choice.code === 0;
     },
+    async tell(message) {
+      await dialog(
+        ["--error", "--no-markup", "--title=Pelmor", `--text=${message}`],
+        ["--title", "Pelmor", "--error", message],
+      );
+    },
 
     open: (path) => open(path),
     async show(path) {

@@ -19,6 +19,10 @@ const ASK = `on run argv
   if button returned of answer is not item 3 of argv then error number -128
 end run`;
 
+const TELL = `on run argv
+  display alert (item 1 of argv)
+end run`;
+
 export function mac(): System {
   const home = homedir();
   /** null when the user cancels. */
@@ -38,6 +42,9 @@ export function mac(): System {
     saveAs: ({ name, folder }) => script(SAVE_AS, name, folder),
     async ask({ message, detail, yes, no }) {
       return (await script(ASK, message, detail, yes, no)) !== null;
+    },
+    async tell(message) {
+      await script(TELL, message);
     },
     open: (path) => open(path),
     async show(path) {

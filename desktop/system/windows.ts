@@ -37,6 +37,10 @@ $answer = [Windows.Forms.MessageBox]::Show(
 [Console]::Write($answer)
 `;
 
+const TELL = `${PREPARE}
+[void][Windows.Forms.MessageBox]::Show($front, $env:PELMOR_TEXT, 'Pelmor', 'OK', 'Error')
+`;
+
 const OPEN = `
 [Console]::OutputEncoding = New-Object Text.UTF8Encoding $false
 $start = New-Object Diagnostics.ProcessStartInfo $env:PELMOR_TARGET
@@ -80,6 +84,9 @@ export function windows(): System {
       // The buttons of the message box have the system's own words.
       const text = `${message}\n\n${detail}\n\nOK: ${yes}`;
       return (await powerShell(ASK, { PELMOR_TITLE: title, PELMOR_TEXT: text })) === "OK";
+    },
+    async tell(message) {
+      await powerShell(TELL, { PELMOR_TEXT: message });
     },
 
     open,

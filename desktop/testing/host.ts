@@ -39,6 +39,7 @@ export async function openHost(
         note(message);
         return user.agrees;
       },
+      tell: async (message) => note(message),
       open: async (path) => {
         note(`open ${path}`);
         return true;

@@ -9,7 +9,7 @@ export default {
     "Skanoje me kamerën e telefonit",
     "Scanner avec la caméra du mobile",
   ],
-  "Zugang sperren": ["Blloko qasjen", "Bloquer l’accès"],
+  "Zugang sperren": ["Blloko qasjen", "Bloquer l'accès"],
   "{n} Meldung vom Handy übernommen.": [
     "U mor {n} lajmërim nga telefoni.",
     "{n} message du mobile repris.",
@@ -37,7 +37,7 @@ export default {
   Schlussrechnung: ["Faturë përfundimtare", "Facture finale"],
   Seitenumbruch: ["Faqe e re", "Saut de page"],
   "Hintergrund entfernen": ["Hiq prapavinë", "Supprimer l’arrière-plan"],
-  Klein: ["E vogël", "Petit"],
+  Klein: ["E vogël", "Petite"],
   Mittel: ["Mesatare", "Moyen"],
-  Groß: ["E madhe", "Grand"],
+  Groß: ["E madhe", "Grande"],
 } satisfies Texts;
