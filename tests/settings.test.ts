@@ -303,6 +303,12 @@ describe("the page", () => {
     expect(await stored("bank.iban")).toBe("DE89 3704");
   });
 
+  test("a mail address is printed as it was typed, with its umlauts", async () => {
+    await go("firma");
+    await field("company.email").fill(" info@müller-söhne.de ");
+    expect(await stored("company.email")).toBe("info@müller-söhne.de");
+  });
+
   test("numbers show at once how they will look", async () => {
     await go("dokumente");
     await field("numbers.rechnung.pattern").fill("{JJ}/{NR}");

@@ -57,14 +57,17 @@ interface TextProps extends InputAttributes {
 }
 
 export function TextInput({ value, onChange, cls = "", type, ...rest }: TextProps) {
+  const isMail = type === "email";
+  // The browser's own field for mail addresses writes "xn--" for the umlauts of a domain.
+  const kind = isMail ? { type: "text", inputMode: "email" } : { type };
   return (
     <input
-      {...({ type } as { type: "text" })}
+      {...(kind as { type: "text" })}
       autocomplete="off"
       {...rest}
       class={`input ${cls}`}
       value={value ?? ""}
-      onInput={(event) => onChange(event.currentTarget.value)}
+      onInput={({ currentTarget: { value: text } }) => onChange(isMail ? text.trim() : text)}
     />
   );
 }
