@@ -339,6 +339,25 @@ test("a window that was left at the login takes nothing back and loses nothing",
   await signIn(waiting, "neu 1234");
 });
 
+test("an empty demo firm fills itself; when that fails, the wizard offers it again", async () => {
+  const page = await openPage(browser);
+  await page.evaluate(() => void KX.profiles.openNew({ name: "Halmbach", demo: true }));
+  await page.locator(".chip-firm", { hasText: "Halmbach · Demo" }).waitFor();
+  await page.evaluate(() => {
+    const account = { name: "Demo", username: "demo", password: "demo" };
+    const install = async () => {
+      await KX.session.setup({ company: { name: "Halmbach" }, ...account });
+    };
+    const fail = () => Promise.reject(new Error("Kein Speicherplatz mehr"));
+    const demo = { password: "demo", install: fail };
+    KX.profiles.offerDemo(demo);
+    return KX.app.boot().then(() => Object.assign(demo, { install }));
+  });
+  await page.locator(".toast.err", { hasText: "Kein Speicherplatz mehr" }).waitFor();
+  await page.getByText("Demo ansehen").click();
+  await page.waitForSelector("#view");
+});
+
 test("the look follows the user, and sign-in is light", async () => {
   const page = await openPage(browser, { colorScheme: "dark" });
   const theme = () => page.evaluate(() => document.documentElement.dataset.theme);

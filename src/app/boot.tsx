@@ -4,7 +4,7 @@ import { type ComponentChildren, render as draw } from "preact";
 import { getLang, isLang, setHints } from "../core/base/i18n.ts";
 import * as region from "../core/base/region.ts";
 import { applyTheme, LANG_ITEM, setLang, speak } from "./appearance.ts";
-import { demoOffer, login, Preparing, setup } from "./auth/index.ts";
+import { demoOffer, login, Preparing, setup, startDemo } from "./auth/index.ts";
 import * as backup from "./backup.tsx";
 import { changed } from "./changes.ts";
 import { host } from "./host.ts";
@@ -17,7 +17,7 @@ import { render } from "./router.tsx";
 import { leave, loadMeta } from "./session.ts";
 import { shell } from "./shell/index.tsx";
 import { firm, S } from "./state.ts";
-import { Button, Icon } from "./ui/index.tsx";
+import { attempt, Button, Icon } from "./ui/index.tsx";
 import { aboveCover, slot } from "./ui/layers.ts";
 
 const BACKUP_DELAY = 3000;
@@ -73,14 +73,12 @@ export async function boot(): Promise<void> {
     return;
   }
   await native.nameFolders(speak(firstLang()));
-  const demo = demoOffer();
-  if (profiles.active().demo && demo) {
+  if (profiles.active().demo && demoOffer()) {
     draw(<Preparing />, slot("app"));
-    await demo.install(getLang());
-    await start();
-  } else {
-    setup();
+    await attempt(startDemo);
+    if (document.getElementById("view")) return;
   }
+  setup();
 }
 
 /** What was chosen here before, in the installer, or for the whole system. */

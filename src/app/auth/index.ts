@@ -8,4 +8,4 @@ export { login } from "./login.tsx";
 export { RecoveryCode } from "./recoveryCode.tsx";
 export { Preparing, setup } from "./setup.tsx";
 export { Meter, strength } from "./strength.tsx";
-export { addRestore, restoreChoice } from "./ways.tsx";
+export { addRestore, restoreChoice, startDemo } from "./ways.tsx";

@@ -120,8 +120,8 @@ export default {
     "Depuis un fichier de sauvegarde ou Pelmor Cloud",
   ],
   "Datei vom USB-Stick oder aus dem Ordner „Sicherungen“": [
-    "Skedar nga USB-ja ose nga dosja „Sicherungen“",
-    "Fichier d’une clé USB ou du dossier « Sicherungen »",
+    "Skedar nga USB-ja ose nga dosja „Kopjet rezervë“",
+    "Fichier d’une clé USB ou du dossier « Sauvegardes »",
   ],
   "Ihre Daten und alle PDF-Dateien werden hier gespeichert:": [
     "Të dhënat tuaja dhe të gjitha PDF-të ruhen këtu:",
@@ -159,7 +159,7 @@ export default {
     "Langue de vos offres et factures",
   ],
   "je Kunde änderbar": ["mund të ndryshohet për çdo klient", "modifiable par client"],
-  Branche: ["Dega", "Branche"],
+  Branche: ["Dega", "Secteur d’activité"],
   "bestimmt die Beispiel-Leistungen": [
     "përcakton shërbimet shembull",
     "détermine les prestations d’exemple",
