@@ -256,7 +256,8 @@ test("the lock keeps unsaved work, and nothing behind it reacts", async () => {
 
   // Whoever signs out from here is asked about the other's work, above the lock.
   await page.getByRole("button", { name: "Abmelden" }).last().click();
-  await page.getByText("Weiter bearbeiten").click();
+  await page.getByText("Weiter bearbeiten").waitFor();
+  await page.keyboard.press("Escape");
   await page.clock.runFor(1000);
   await page.fill("#lock-pw", "falsch");
   await page.keyboard.press("Enter");

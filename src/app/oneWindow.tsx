@@ -86,11 +86,11 @@ export async function claim(): Promise<void> {
   const stop = new AbortController();
   refused = () => stop.abort(new Error(t(UNSAVED)));
   const patience = setTimeout(() => stop.abort(), PATIENCE);
-  post("active");
   try {
+    post("active");
     await hold({ signal: stop.signal });
   } catch (error) {
-    // Some browsers give a page from disk no locks: the rule is not enforced there.
+    // Some browsers give a page from disk no locks or no channel: the rule is not enforced there.
     if (error instanceof DOMException && error.name === "SecurityError") return;
     if (!(error instanceof DOMException)) throw error;
     await hold({ steal: true });

@@ -59,7 +59,10 @@ export function removeDialog(layer: HTMLElement): void {
 /** Lays an element over the whole window until the returned function takes it away. */
 export function cover(layer: HTMLElement): () => void {
   const focused = document.activeElement;
-  layer.addEventListener("keydown", (event) => event.stopPropagation());
+  layer.addEventListener("keydown", (event) => {
+    const isAbove = dialogs.some((dialog) => dialog.contains(event.target as Node));
+    if (!isAbove) event.stopPropagation();
+  });
   shield?.remove();
   shield = layer;
   document.body.append(layer);
