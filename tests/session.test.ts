@@ -235,6 +235,14 @@ test("firms of one browser are apart, and only a demo firm takes its data along"
   expect(await remove("nobody")).toBe(false);
   expect(await remove(second)).toBe(true);
   expect(await names()).toEqual(["pelmor", `pelmor-${second}`]);
+  const leftOfDemo = await page.evaluate(async () => {
+    const { id } = await KX.profiles.create({ name: "", demo: true });
+    localStorage.setItem(`kx:${id}:data`, "{}");
+    await KX.profiles.activate("main");
+    await KX.profiles.remove(id);
+    return Object.keys(localStorage).filter((item) => item.includes(id));
+  });
+  expect(leftOfDemo).toEqual([]);
 
   // Another window adds a firm, and this one goes on with the list that it knows.
   const other = await page.context().newPage();

@@ -6,10 +6,9 @@ import { isRecord, uid } from "../core/base/util.ts";
 import type { Firm } from "../core/channels.ts";
 import { host } from "./host.ts";
 import { t } from "./i18n.ts";
-import { deleteDatabase } from "./idb.ts";
 import { restart } from "./saving/index.ts";
 import { S } from "./state.ts";
-import { databaseName } from "./store.ts";
+import { databaseName, removeDemo } from "./store.ts";
 import { type MenuItem, menu as openMenu, toast } from "./ui/index.tsx";
 
 export interface Profile extends Omit<Firm, "dir"> {
@@ -168,7 +167,7 @@ export async function remove(id: string): Promise<boolean> {
     profiles.list = change((stored) => {
       stored.list = stored.list.filter((known) => known.id !== id);
     }).list;
-    if (firm.demo) await deleteDatabase(firm.db ?? databaseName(id));
+    if (firm.demo) await removeDemo(firm);
   }
   return true;
 }

@@ -4,7 +4,7 @@
 import { JsonBytes } from "../core/base/wire.ts";
 import type { Blob64, Meta } from "../core/model/meta.ts";
 import { host } from "./host.ts";
-import { deleteValues, openDatabase, readValue, writeValues } from "./idb.ts";
+import { deleteDatabase, deleteValues, openDatabase, readValue, writeValues } from "./idb.ts";
 
 export type Mode = "file" | "idb" | "local";
 
@@ -31,9 +31,13 @@ const IN_DATABASE = "idb";
 
 /** On the desktop the host's store always belongs to the firm that is active there. */
 export async function open(firm: { id: string; db?: string } = { id: "main" }): Promise<Mode> {
-  prefix = firm.id === "main" ? "kx:" : `kx:${firm.id}:`;
+  prefix = prefixOf(firm.id);
   mode = host() ? "file" : await openBrowser(firm.db ?? databaseName(firm.id));
   return mode;
+}
+
+function prefixOf(firmId: string): string {
+  return firmId === "main" ? "kx:" : `kx:${firmId}:`;
 }
 
 export function databaseName(firmId: string): string {
@@ -177,6 +181,14 @@ export function clear(): Promise<void> {
       if (MEDIA.test(item.slice(prefix.length))) localStorage.removeItem(item);
     }
   });
+}
+
+/** Deletes what the demo firm keeps in this browser, while another firm is open. */
+export async function removeDemo({ id, db = databaseName(id) }: { id: string; db?: string }) {
+  const items = Object.keys(localStorage).filter((item) => item.startsWith(prefixOf(id)));
+  for (const item of items) localStorage.removeItem(item);
+  // A browser without databases has none of it either.
+  await deleteDatabase(db).catch(console.warn);
 }
 
 /** Asks the browser not to clear this storage when space runs out. */
