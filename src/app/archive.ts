@@ -10,7 +10,7 @@ import * as xrechnung from "../core/documents/xrechnung/index.ts";
 import type { Doc } from "../core/model/documents.ts";
 import type { FirmData } from "../core/model/firm.ts";
 import { VERSION } from "./build.ts";
-import { t } from "./i18n.ts";
+import { tColon } from "./i18n.ts";
 import { nextTask } from "./nextTask.ts";
 import {
   csvString,
@@ -123,7 +123,7 @@ export async function exportArchive(
   } catch (error) {
     console.error(error);
     const reason = error instanceof Error ? error.message : String(error);
-    toast(`${t("Archiv konnte nicht erstellt werden")}: ${reason}`, { kind: "err" });
+    toast(`${tColon("Archiv konnte nicht erstellt werden")} ${reason}`, { kind: "err" });
     return false;
   }
 }

@@ -25,6 +25,11 @@ export function t<Key extends TextKey>(key: Key, ...[params]: Args<Key>): string
 
 type PlainKey = { [Key in TextKey]: [Placeholder<Key>] extends [never] ? Key : never }[TextKey];
 
+/** The text before a value, with its colon; the French set a space between them. */
+export function tColon(key: PlainKey): string {
+  return `${t(key as never)}${engine.getLang() === "fr" ? "\u00a0:" : ":"}`;
+}
+
 /** The text of a label; in Albanian with its German word beneath, while those hints are on. */
 export function T({ k }: { k: PlainKey }): VNode {
   const hint = engine.hintOf(k);

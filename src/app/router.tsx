@@ -2,7 +2,7 @@
 // leads there, and the signed-in role whether it opens.
 
 import { Component, type ComponentChildren, type ComponentType, render as draw } from "preact";
-import { t } from "./i18n.ts";
+import { tColon } from "./i18n.ts";
 import { canView, home, readOnly, type ViewName } from "./roles.ts";
 import { addLeaveQuestion, flush } from "./saving/index.ts";
 import * as session from "./session.ts";
@@ -143,7 +143,7 @@ function Failure({ error }: { error: unknown }) {
   const message = error instanceof Error ? error.message : String(error);
   return (
     <div class="page">
-      <Note kind="err">{`${t("Fehler beim Anzeigen")}: ${message}`}</Note>
+      <Note kind="err">{`${tColon("Fehler beim Anzeigen")} ${message}`}</Note>
     </div>
   );
 }

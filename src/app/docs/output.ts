@@ -2,7 +2,7 @@
 
 import { typeLabel } from "../../core/documents/label.ts";
 import type { Doc } from "../../core/model/documents.ts";
-import { t } from "../i18n.ts";
+import { t, tColon } from "../i18n.ts";
 import * as out from "../out/index.ts";
 import { toast } from "../ui/index.tsx";
 import { find, note, patch, setStatus } from "./store.ts";
@@ -51,7 +51,7 @@ async function run(doc: Doc, kind: OutputKind, variant: out.Variant): Promise<st
 export function failed(error: unknown): void {
   console.error(error);
   const reason = error instanceof Error ? error.message : String(error);
-  toast(`${t("Ausgabe fehlgeschlagen")}: ${reason}`, { kind: "err" });
+  toast(`${tColon("Ausgabe fehlgeschlagen")} ${reason}`, { kind: "err" });
 }
 
 function askWhetherSent(doc: Doc): void {

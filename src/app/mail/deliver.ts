@@ -2,7 +2,7 @@
 
 import type { MailMessage, MailReceipt, Refusal } from "../../core/channels.ts";
 import { host } from "../host.ts";
-import { t } from "../i18n.ts";
+import { t, tColon } from "../i18n.ts";
 import { nextTask } from "../nextTask.ts";
 import { addLeaveQuestion, followsLink } from "../saving/index.ts";
 import { firm } from "../state.ts";
@@ -90,7 +90,7 @@ function why({ code, error }: Refusal): string {
     case "size":
       return t("Die E-Mail ist zu groß (mehr als 25 MB).");
     default:
-      return `${t("Senden fehlgeschlagen")}: ${error || code}`;
+      return `${tColon("Senden fehlgeschlagen")} ${error || code}`;
   }
 }
 

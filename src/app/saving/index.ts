@@ -4,7 +4,7 @@
 import { debounce } from "../../core/base/util.ts";
 import { changed } from "../changes.ts";
 import { host } from "../host.ts";
-import { t } from "../i18n.ts";
+import { t, tColon } from "../i18n.ts";
 import { readOnly } from "../roles.ts";
 import { dataKey, firm, S } from "../state.ts";
 import { inTurn, put } from "../store.ts";
@@ -147,7 +147,7 @@ async function write(atOnce: boolean): Promise<boolean> {
     show("err");
     const reason = error instanceof Error ? error.message : String(error);
     closeNotice();
-    closeNotice = toast(`${t("Speichern fehlgeschlagen")}: ${reason}`, { kind: "err" });
+    closeNotice = toast(`${tColon("Speichern fehlgeschlagen")} ${reason}`, { kind: "err" });
     return false;
   }
   stored = upTo;

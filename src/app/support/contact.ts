@@ -2,7 +2,7 @@
 
 import { SUPPORT, VERSION } from "../build.ts";
 import { host } from "../host.ts";
-import { t } from "../i18n.ts";
+import { t, tColon } from "../i18n.ts";
 import { followsLink } from "../saving/index.ts";
 import { S } from "../state.ts";
 import { toast } from "../ui/index.tsx";
@@ -80,7 +80,7 @@ export function diag(): string {
     `Pelmor ${VERSION}`,
     host() ? t("Windows-Programm") : t("Browser"),
     SYSTEMS.exec(navigator.userAgent)?.[0],
-    `${t("Ansicht")}: ${screen}`,
+    `${tColon("Ansicht")} ${screen}`,
   ]
     .filter(Boolean)
     .join(" · ");

@@ -6,7 +6,7 @@ import { type Cents, fmtAmount, fmtNum } from "../../../core/base/util.ts";
 import { TYPE_LABEL, TYPES } from "../../../core/data/index.ts";
 import { editItem } from "../../../core/documents/editing/items.ts";
 import type { Item } from "../../../core/model/documents.ts";
-import { t } from "../../i18n.ts";
+import { t, tColon } from "../../i18n.ts";
 import { GrowArea, Icon, RowMenu } from "../../ui/index.tsx";
 import { addItem } from "./adding.ts";
 import { Cell, NumberCell, SelectCell } from "./cells.tsx";
@@ -193,7 +193,7 @@ function Content(props: RowProps): ComponentChildren {
               onClick={() => openColour(item.id)}
             >
               <Icon name="palette" cls="sm" />
-              {t("Farbton")}: <b>{item.color}</b>
+              {tColon("Farbton")} <b>{item.color}</b>
             </button>
           )}
           {item.img && Picture && <Picture item={item} isLocked={isLocked} />}

@@ -17,7 +17,7 @@ import type { DocType } from "../../../core/model/documents.ts";
 import * as cats from "../../cats/index.ts";
 import { useChanges } from "../../changes.ts";
 import { menuItems } from "../../docs/index.ts";
-import { T, t, tn } from "../../i18n.ts";
+import { T, t, tColon, tn } from "../../i18n.ts";
 import { useKept } from "../../kept.ts";
 import { go } from "../../router.tsx";
 import { firm } from "../../state.ts";
@@ -157,11 +157,11 @@ function Foot({ shown, isOffers }: { shown: readonly DocRow[]; isOffers: boolean
     <div class="table-foot">
       <span>{t("{n} angezeigt", { n: shown.length })}</span>
       <span class="sum">
-        {t("Summe")}: <b>{fmtMoney(gross)}</b>
+        {tColon("Summe")} <b>{fmtMoney(gross)}</b>
         {!isOffers && (
           <>
             {" · "}
-            {t("Offen")}: <b>{fmtMoney(open)}</b>
+            {tColon("Offen")} <b>{fmtMoney(open)}</b>
           </>
         )}
       </span>

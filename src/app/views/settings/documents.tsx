@@ -3,7 +3,7 @@
 import * as region from "../../../core/base/region.ts";
 import { nextRunning, peekNumber, UNITS } from "../../../core/data/index.ts";
 import type { NumberKind } from "../../../core/model/settings.ts";
-import { type TextKey, t, tLegend, tWord } from "../../i18n.ts";
+import { type TextKey, t, tColon, tLegend, tWord } from "../../i18n.ts";
 import { firm } from "../../state.ts";
 import { TextInput } from "../../ui/index.tsx";
 import { change } from "./change.ts";
@@ -73,7 +73,7 @@ function NumbersCard() {
         </tbody>
       </table>
       <p class="aside">
-        {t("Platzhalter")}: <code>{"{JJJJ}"}</code> {t("Jahr")} · <code>{"{JJ}"}</code>{" "}
+        {tColon("Platzhalter")} <code>{"{JJJJ}"}</code> {t("Jahr")} · <code>{"{JJ}"}</code>{" "}
         {t("Jahr zweistellig")} · <code>{"{MM}"}</code> {t("Monat")} · <code>{"{NR}"}</code>{" "}
         {t("laufende Nummer")}
       </p>
