@@ -77,15 +77,22 @@ export async function settleMedia(): Promise<void> {
     for (const { record, path } of source(firm())) {
       if (record.rel) continue;
       const waiting = waitingRoom(name, record.id);
-      const text = await readFile(waiting);
-      if (!text) continue;
-      const bytes = await decryptBytes(dataKey(), JSON.parse(new TextDecoder().decode(text)));
-      await writeFile(path, bytes);
-      record.rel = path;
-      settled.push(waiting);
+      // One that is damaged must not keep the others waiting.
+      if (await settle(waiting, path).catch(console.error)) {
+        record.rel = path;
+        settled.push(waiting);
+      }
     }
   }
   if (settled.length === 0) return;
   save();
   if (await flush()) for (const waiting of settled) await deleteFile(waiting);
+}
+
+async function settle(waiting: string, path: string): Promise<boolean> {
+  const text = await readFile(waiting);
+  if (!text) return false;
+  const blob: Blob64 = JSON.parse(new TextDecoder().decode(text));
+  await writeFile(path, await decryptBytes(dataKey(), blob));
+  return true;
 }
