@@ -200,6 +200,42 @@ test("stored files: their limits, names and dates", async () => {
   });
 });
 
+test("every stored file is listed with the record that it goes with", async () => {
+  const listed = await page.evaluate(() => {
+    const docs = (id: string) => [{ id }];
+    const data = {
+      ...KX.db.emptyData(),
+      employees: [{ id: "e", docs: docs("1"), cases: [{ id: "c", docs: docs("2") }] }],
+      vehicles: [
+        {
+          id: "v",
+          docs: docs("3"),
+          deadlines: [{ docs: docs("4") }],
+          damages: [{ docs: docs("5") }],
+        },
+      ],
+      sites: [{ id: "s", costs: [{ id: "x", docs: docs("6") }] }],
+      docs: [{ id: "d", docs: docs("7"), items: [{ img: { id: "8", cut: { id: "9" } } }] }],
+      badWeather: [{ id: "w", docs: docs("10") }],
+    };
+    return KX.files
+      .all(data as never)
+      .map(({ file, kind, owner }) => `${file.id} ${kind} ${(owner as { id: string }).id}`);
+  });
+  expect(listed.sort()).toEqual([
+    "1 emp e",
+    "10 weather w",
+    "2 case c",
+    "3 veh v",
+    "4 veh v",
+    "5 veh v",
+    "6 site s",
+    "7 doc d",
+    "8 doc d",
+    "9 doc d",
+  ]);
+});
+
 test("only harmless files are shown; a page of markup never runs as one of ours", async () => {
   const open = (name: string, type: string) =>
     page.evaluate(

@@ -159,8 +159,11 @@ export async function remove(file: AnyFile): Promise<void> {
 
 // ---- All of them ----
 
-/** Whose document it is: an employee, one of his cases, a vehicle, insurance, site, supplier bill, offer or invoice. */
-export type OwnerKind = "emp" | "case" | "veh" | "ins" | "site" | "bill" | "doc";
+/**
+ * Whose document it is: an employee, one of his cases, a vehicle, insurance, site, supplier bill, offer or invoice, a
+ * report of bad weather.
+ */
+export type OwnerKind = "emp" | "case" | "veh" | "ins" | "site" | "bill" | "doc" | "weather";
 
 export interface OwnedFile {
   file: AnyFile;
@@ -176,6 +179,7 @@ const FOLDERS: Readonly<Record<OwnerKind, string>> = {
   site: "Baustellen/Dokumente",
   bill: "Eingangsrechnungen/Dokumente",
   doc: "Dokumente/Anlagen",
+  weather: "Personal/Schlechtwetter",
 };
 
 /** Where the pictures of positions lie in the firm folder. */
@@ -197,14 +201,19 @@ function pictures({ docs, offerCats = [] }: FirmData): OwnedFile[] {
 }
 
 function documents(data: FirmData): OwnedFile[] {
-  const { employees, vehicles = [], insurances = [], sites, bills = [], docs } = data;
+  const { employees, sites, docs } = data;
+  const { vehicles = [], insurances = [], bills = [], badWeather = [] } = data;
   return [
-    ...employees.flatMap((owner) => filesOf(owner, "emp", "case")),
-    ...vehicles.flatMap((owner) => filesOf(owner, "veh")),
-    ...insurances.flatMap((owner) => filesOf(owner, "ins")),
-    ...sites.flatMap((owner) => filesOf(owner, "site")),
-    ...bills.flatMap((owner) => filesOf(owner, "bill")),
-    ...docs.flatMap((owner) => filesOf(owner, "doc")),
+    ...employees.flatMap((employee) => [
+      ...filesOf(employee, "emp"),
+      ...partsOf(employee).flatMap((owner) => filesOf(owner, "case")),
+    ]),
+    ...vehicles.flatMap((owner) => allFilesOf(owner, "veh")),
+    ...insurances.flatMap((owner) => allFilesOf(owner, "ins")),
+    ...sites.flatMap((owner) => allFilesOf(owner, "site")),
+    ...bills.flatMap((owner) => allFilesOf(owner, "bill")),
+    ...docs.flatMap((owner) => allFilesOf(owner, "doc")),
+    ...badWeather.flatMap((owner) => filesOf(owner, "weather")),
   ];
 }
 
@@ -212,13 +221,18 @@ function ownedBy(owner: object, kind: OwnerKind, file: AnyFile): OwnedFile {
   return { file, kind, owner };
 }
 
-/** Those of the record, and those of what it lists: cases, costs, damages, deadlines. */
-function filesOf(owner: object, kind: OwnerKind, partKind = kind): OwnedFile[] {
-  const parts = Object.values(owner).filter(Array.isArray).flat().filter(isRecord);
-  return [
-    ...docsOf(owner).map((file) => ownedBy(owner, kind, file)),
-    ...parts.flatMap((part) => docsOf(part).map((file) => ownedBy(part, partKind, file))),
-  ];
+/** Also those of what the record lists: costs, damages, deadlines. Whoever deletes the record deletes them with it. */
+function allFilesOf(owner: object, kind: OwnerKind): OwnedFile[] {
+  const files = [owner, ...partsOf(owner)].flatMap(docsOf);
+  return files.map((file) => ownedBy(owner, kind, file));
+}
+
+function filesOf(owner: object, kind: OwnerKind): OwnedFile[] {
+  return docsOf(owner).map((file) => ownedBy(owner, kind, file));
+}
+
+function partsOf(owner: object): object[] {
+  return Object.values(owner).filter(Array.isArray).flat().filter(isRecord);
 }
 
 function docsOf(record: { docs?: unknown }): AnyFile[] {

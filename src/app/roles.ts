@@ -119,6 +119,7 @@ export function roleLabel(role: string): string {
 
 /** Whether the signed-in user may open a screen. */
 export function roleCan(view: ViewName): boolean {
+  if (!S.user) return false;
   const { views } = ROLES[roleOf()];
   if (views && !views.includes(view)) return false;
   return !NEEDS_HR.includes(view) || can("hr");
