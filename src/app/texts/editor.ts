@@ -52,6 +52,10 @@ export default {
       "Fatura është dërguar tashmë. Ndryshimet shënohen te historiku. Dërgojini pastaj klientit versionin e korrigjuar.",
       "La facture a déjà été envoyée. Les modifications sont notées dans l’historique. Envoyez ensuite la version corrigée au client.",
     ],
+  "{n} fehlt (Pflichtangabe auf Rechnungen).": [
+    "Mungon: {n} (i detyrueshëm në fatura).",
+    "Il manque : {n} (mention obligatoire sur les factures).",
+  ],
   "Steuernummer oder USt-IdNr. fehlt (Pflichtangabe auf Rechnungen, § 14 UStG).": [
     "Mungon numri tatimor ose numri i TVSH-së (i detyrueshëm në fatura, § 14 UStG).",
     "Le numéro fiscal ou le n° TVA manque (mention obligatoire sur les factures).",

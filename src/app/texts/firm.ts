@@ -130,6 +130,10 @@ export default {
     "Del në fund të faqes dhe te GiroCode (kodi QR për pagesë) në fatura.",
     "Figure dans le pied de page et dans le GiroCode (code QR de paiement) des factures.",
   ],
+  "Erscheint in der Fußzeile der Rechnungen.": [
+    "Del në fund të faqes në fatura.",
+    "Figure au pied des factures.",
+  ],
   IBAN: ["IBAN", "IBAN"],
   BIC: ["BIC", "BIC"],
   Bank: ["Banka", "Banque"],

@@ -2,7 +2,7 @@ import { describe, expect, test } from "vitest";
 import { setLang } from "../base/i18n.ts";
 import * as util from "../base/util.ts";
 import { addDays, type Cents, parseISO, toCents } from "../base/util.ts";
-import { emptyData } from "../data/index.ts";
+import { applyCountry, emptyData } from "../data/index.ts";
 import { customer, invoice, offer, paid, work } from "../documents/fixtures.ts";
 import type { Doc } from "../model/documents.ts";
 import type { Company } from "../model/settings.ts";
@@ -158,7 +158,16 @@ test("a new firm has five things to do", () => {
   data.customers.push(customer());
   data.ui.catalogReviewed = true;
   data.docs.push(offer());
-  expect(done(1)).toEqual(["bank", "customer", "prices", "offer", "backup"]);
+  const all = ["bank", "customer", "prices", "offer", "backup"];
+  expect(done(1)).toEqual(all);
+
+  // In France a firm without VAT has its SIRET only.
+  applyCountry(data, "FR");
+  data.settings.tax.vatId = "";
+  expect(done(1)).toEqual(all.slice(1));
+  data.settings.fr.siret = "123 456 789 00012";
+  expect(done(1)).toEqual(all);
+  applyCountry(data, "DE");
 });
 
 const firms: [company: Partial<Company>, photo: string][] = [

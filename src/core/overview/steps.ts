@@ -1,6 +1,7 @@
 // What a new firm has to do before it writes its first invoice.
 
 import type { FirmData } from "../model/firm.ts";
+import { lacksTaxNumber } from "../settings/missing.ts";
 
 export interface Step {
   id: "bank" | "customer" | "prices" | "offer" | "backup";
@@ -9,9 +10,8 @@ export interface Step {
 
 export function firstSteps(data: FirmData, lastBackup: number): Step[] {
   const { settings, customers, catalog, ui, docs } = data;
-  const { tax, bank } = settings;
   return [
-    { id: "bank", isDone: Boolean((tax.taxNo || tax.vatId) && bank.iban) },
+    { id: "bank", isDone: !lacksTaxNumber(settings) && settings.bank.iban !== "" },
     { id: "customer", isDone: customers.length > 0 },
     { id: "prices", isDone: ui.catalogReviewed === true || !catalog.some(({ seed }) => seed) },
     { id: "offer", isDone: docs.length > 0 },

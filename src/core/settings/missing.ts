@@ -5,18 +5,25 @@ import type { Settings } from "../model/settings.ts";
 
 const has = (...texts: string[]) => texts.every((text) => text.trim() !== "");
 
+/** Whether the number is missing by which the firm's country knows who writes the invoice. */
+export function lacksTaxNumber({ tax, fr }: Pick<Settings, "tax" | "fr">): boolean {
+  if (region.code() === "FR") return !has(fr.siret);
+  // Only Swiss firms that charge VAT print one.
+  if (region.code() === "CH" && tax.mode === "kleinunternehmer") return false;
+  return !has(tax.taxNo) && !has(tax.vatId);
+}
+
 /** Each with the tab of the settings where it belongs. */
-export function missingData({ company, bank, tax, fr }: Settings) {
+export function missingData(settings: Settings) {
+  const { company, bank } = settings;
   const { name, street, zip, city } = company;
-  const isFrench = region.code() === "FR";
-  const hasTaxNumber = isFrench ? has(fr.siret) : has(tax.taxNo) || has(tax.vatId);
   const checks = [
     { item: "Firmenname", tab: "firma", isThere: has(name) },
     { item: "Anschrift der Firma", tab: "firma", isThere: has(street, zip, city) },
     {
-      item: isFrench ? "SIRET" : "Steuernummer oder USt-IdNr.",
+      item: region.code() === "FR" ? "SIRET" : "Steuernummer oder USt-IdNr.",
       tab: "bank",
-      isThere: hasTaxNumber,
+      isThere: !lacksTaxNumber(settings),
     },
     { item: "IBAN für die Rechnungen", tab: "bank", isThere: has(bank.iban) },
   ] as const;

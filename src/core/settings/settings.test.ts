@@ -46,6 +46,11 @@ test("each country asks for its own number on invoices", () => {
   region.set("CH");
   Object.assign(settings.company, { name: "Ott", street: "Weg 1", zip: "8000", city: " " });
   expect(missing()).toEqual(["Anschrift der Firma", last]);
+  // Without VAT a Swiss firm has no number to print.
+  settings.tax.vatId = "";
+  expect(missing()).toContain("Steuernummer oder USt-IdNr.");
+  settings.tax.mode = "kleinunternehmer";
+  expect(missing()).toEqual(["Anschrift der Firma", last]);
 });
 
 test("texts that nobody wrote follow the country, also where they are edited", () => {

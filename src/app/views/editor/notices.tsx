@@ -1,7 +1,9 @@
 // What somebody should know about the document before he goes on.
 
+import * as region from "../../../core/base/region.ts";
 import type { Notice } from "../../../core/documents/editing/assemble.ts";
 import type { Doc } from "../../../core/model/documents.ts";
+import { lacksTaxNumber } from "../../../core/settings/missing.ts";
 import { t, tn } from "../../i18n.ts";
 import { readOnly } from "../../session.ts";
 import { firm } from "../../state.ts";
@@ -95,17 +97,24 @@ async function askUnlock(): Promise<void> {
 }
 
 function MissingNote() {
-  const { tax, bank } = firm().settings;
-  const hasNumber = tax.taxNo || tax.vatId;
-  if (hasNumber && bank.iban) return null;
+  const { settings } = firm();
+  const lacksIban = !settings.bank.iban;
+  const lacksNumber = lacksTaxNumber(settings);
+  if (!lacksNumber && !lacksIban) return null;
   return (
     <Note kind="warn">
-      {!hasNumber &&
-        t("Steuernummer oder USt-IdNr. fehlt (Pflichtangabe auf Rechnungen, § 14 UStG).")}{" "}
-      {!bank.iban && t("Bankverbindung (IBAN) fehlt.")}{" "}
+      {lacksNumber && numberText()} {lacksIban && t("Bankverbindung (IBAN) fehlt.")}{" "}
       <a href="#/einstellungen/bank">{t("Jetzt in den Einstellungen ergänzen")}</a>
     </Note>
   );
+}
+
+function numberText(): string {
+  if (region.code() === "DE") {
+    return t("Steuernummer oder USt-IdNr. fehlt (Pflichtangabe auf Rechnungen, § 14 UStG).");
+  }
+  const n = region.code() === "FR" ? t("SIRET") : t("UID / MWST-Nr.");
+  return t("{n} fehlt (Pflichtangabe auf Rechnungen).", { n });
 }
 
 // ---- What was taken over into a new document ----

@@ -56,7 +56,9 @@ function AccountCard() {
           ? t(
               "Erscheint in der Fusszeile und im QR-Zahlteil der Rechnungen. Für die QR-Rechnung braucht es eine Schweizer IBAN (CH oder LI); mit einer QR-IBAN wird eine QR-Referenz erzeugt.",
             )
-          : t("Erscheint in der Fußzeile und im GiroCode (QR-Code zum Bezahlen) auf Rechnungen.")
+          : region.has("giro")
+            ? t("Erscheint in der Fußzeile und im GiroCode (QR-Code zum Bezahlen) auf Rechnungen.")
+            : t("Erscheint in der Fußzeile der Rechnungen.")
       }
     >
       <div class="grid">
