@@ -190,22 +190,26 @@ export function menu(anchor: HTMLElement): void {
     return { icon, label: name, onClick: () => firm !== current && tell(open(firm.id)) };
   });
   const add = (firm: NewFirm) => () => tell(openNew(firm));
-  openMenu(anchor, [
-    ...firms,
-    { divider: true },
-    { icon: "plus", label: t("Neue Firma anlegen"), onClick: add({ name: "", demo: false }) },
-    offered &&
-      !demo() && {
-        icon: "sparkle",
-        label: t("Demo-Firma ansehen"),
-        onClick: add({ name: DEMO_NAME, demo: true }),
+  openMenu(
+    anchor,
+    [
+      ...firms,
+      { divider: true },
+      { icon: "plus", label: t("Neue Firma anlegen"), onClick: add({ name: "", demo: false }) },
+      offered &&
+        !demo() && {
+          icon: "sparkle",
+          label: t("Demo-Firma ansehen"),
+          onClick: add({ name: DEMO_NAME, demo: true }),
+        },
+      S.data && {
+        icon: "settings",
+        label: t("Firmen verwalten"),
+        onClick: () => location.assign("#/einstellungen/firmen"),
       },
-    S.data && {
-      icon: "settings",
-      label: t("Firmen verwalten"),
-      onClick: () => location.assign("#/einstellungen/firmen"),
-    },
-  ]);
+    ],
+    { alignLeft: true },
+  );
 }
 
 function tell(change: Promise<unknown>): void {
