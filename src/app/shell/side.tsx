@@ -14,7 +14,7 @@ import { logout, render, route, routed } from "../router.tsx";
 import { saveMeta } from "../session.ts";
 import { useSignals } from "../signal.ts";
 import { S } from "../state.ts";
-import { Avatar, Icon, IconButton, Logo, Seg } from "../ui/index.tsx";
+import { Avatar, attempt, Icon, IconButton, Logo, Seg } from "../ui/index.tsx";
 import { countOf, recounted } from "./counters.ts";
 import { shell } from "./index.tsx";
 import { type Entry, FOLDER, navigation } from "./nav.ts";
@@ -131,7 +131,7 @@ function Foot() {
           cls="sm"
           value={getLang()}
           choices={LANGS.map((value) => ({ value, label: value.toUpperCase() }))}
-          onChange={chooseLang}
+          onChange={(lang) => attempt(() => chooseLang(lang))}
         />
         <span class="grow-1" />
         <IconButton
