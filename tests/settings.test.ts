@@ -130,6 +130,8 @@ describe("the desktop program", () => {
     await press("Jetzt sichern");
     await expect.poll(notices).toContain("Sicherung gespeichert.");
     expect(readdirSync(join(program.firmFolder, "Sicherungen"))).toHaveLength(1);
+    // The start page stops asking for one.
+    await expect.poll(() => page.evaluate(() => KX.S.meta?.backup.last)).toBeGreaterThan(0);
 
     // Nobody chose a folder.
     await press("Zusätzlichen Ordner wählen");

@@ -71,13 +71,19 @@ export async function download(): Promise<void> {
   await flush();
   const name = fileSafe(firm().settings.company.name) || "Firma";
   const saved = await saveAs(await build({ photos: true }), `${NAME}${name}_${stamp()}.json`);
-  if (!saved || !S.meta) return;
-  S.meta.backup.last = Date.now();
-  // The backup is good even where the firm's own store takes nothing more.
-  await saveMeta().catch(console.error);
+  if (!saved) return;
+  await noteBackup();
   const message = t("Sicherung heruntergeladen. Bitte auf USB-Stick oder in der Cloud ablegen.");
   toast(message, { timeout: 6000 });
   changed();
+}
+
+/** The user has a backup now: nobody reminds him for a while. */
+export async function noteBackup(): Promise<void> {
+  if (!S.meta) return;
+  S.meta.backup.last = Date.now();
+  // The backup is good even where the firm's own store takes nothing more.
+  await saveMeta().catch(console.error);
 }
 
 // ---- Restoring ----

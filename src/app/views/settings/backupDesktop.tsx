@@ -4,6 +4,7 @@ import { useState } from "preact/hooks";
 import type { Lang } from "../../../core/base/i18n.ts";
 import { fmtDate } from "../../../core/base/util.ts";
 import type { KxNative } from "../../../core/channels.ts";
+import { noteBackup } from "../../backup.tsx";
 import { changed } from "../../changes.ts";
 import { host } from "../../host.ts";
 import { type TextKey, t, tn, tWord } from "../../i18n.ts";
@@ -156,13 +157,14 @@ export function HostBackupCard() {
 }
 
 function backUp(): Promise<void> {
-  return withHost(async (bridge) => {
-    if (await bridge.backupNow()) toast(t("Sicherung gespeichert."));
-  });
+  return withHost(async (bridge) => (await bridge.backupNow()) && tellBackup());
 }
 
 function chooseExtra(): Promise<void> {
-  return withHost(async (bridge) => {
-    if (await bridge.chooseExtraBackup()) toast(t("Sicherung gespeichert."));
-  });
+  return withHost(async (bridge) => (await bridge.chooseExtraBackup()) && tellBackup());
+}
+
+function tellBackup(): Promise<void> {
+  toast(t("Sicherung gespeichert."));
+  return noteBackup();
 }
