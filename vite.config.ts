@@ -77,7 +77,7 @@ export default defineConfig({
     emptyOutDir: false,
     target: "es2023",
     assetsInlineLimit: () => true,
-    rolldownOptions: { input: "src/Pelmor.html" },
+    rolldownOptions: { input: "src/Pelmor.html", checks: { pluginTimings: false } },
   },
   // A page from disk may not start a worker that is a module.
   worker: { format: "iife" },

@@ -137,6 +137,18 @@ test("a file that another program holds is waited for, and never taken for a mis
   expect(await fs.readFile(fileIn(home))).toEqual(before);
 });
 
+test("a firm whose drive is away is not taken for a new one", async () => {
+  const home = await newHome();
+  await (await openHost(home)).handlers["store:putAll"]({ meta: 1, data: 1 });
+  const drive = join(home, "Documents");
+  await fs.rename(drive, `${drive} away`);
+  const host = await openHost(home);
+  await expect(host.handlers["store:get"]("meta")).rejects.toThrow(/Laufwerk/);
+  await expect(host.handlers["store:putAll"]({ meta: 2 })).rejects.toThrow(/Laufwerk/);
+  await fs.rename(`${drive} away`, drive);
+  expect(await read(host, "meta")).toBe(1);
+});
+
 const damages: [name: string, damage: (whole: Buffer) => Buffer | string][] = [
   ["cut off", (whole) => whole.subarray(0, -9)],
   ["empty", () => ""],

@@ -13,6 +13,8 @@ interface Place {
   disk: Disk;
   /** Asked anew each time: the folder's name may change. */
   file: () => Promise<string>;
+  /** Fails when the firm can't be without a database. */
+  mayBeNew: () => Promise<void>;
   now: () => number;
 }
 
@@ -56,6 +58,7 @@ export class Database {
     if (kept === "damaged") {
       throw new Error(`${DAMAGED}: ${file}`);
     }
+    if (kept === "missing") await this.#place.mayBeNew();
     this.#store = kept === "missing" ? new Map() : kept.value;
     return this.#store;
   }

@@ -80,7 +80,12 @@ export async function openFirms(surroundings: Surroundings): Promise<FirmHost> {
     dataDir,
     now,
   });
-  const database = new Database({ disk, file: () => firms.folder.databaseFile(), now });
+  const database = new Database({
+    disk,
+    file: () => firms.folder.databaseFile(),
+    mayBeNew: () => firms.mayBeNew(),
+    now,
+  });
   const backup = (options?: { force: boolean }) =>
     dailyBackup({ disk, config, firms, database, version, now }, options);
 

@@ -144,6 +144,20 @@ export class Firms {
     });
   }
 
+  /**
+   * Fails when the folder of a firm with data is gone, because its drive is away. A new firm begun in its place would
+   * be written over the old one as soon as the drive is back.
+   */
+  async mayBeNew(): Promise<void> {
+    const { disk, dataDir } = this.#place;
+    const { root } = this.folder;
+    if (dataDir || !this.active.lastDaily || (await disk.exists(root))) return;
+    throw new Error(
+      `Der Ordner dieser Firma ist nicht da: ${root}. Bitte schließen Sie sein Laufwerk an ` +
+        "oder bringen Sie den Ordner an diesen Ort zurück.",
+    );
+  }
+
   async noteBackup(day: string): Promise<void> {
     await this.#edit(this.active.id, (firm) => {
       firm.lastDaily = day;
