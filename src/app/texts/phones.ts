@@ -9,7 +9,7 @@ export default {
     "Skanoje me kamerën e telefonit",
     "Scanner avec la caméra du mobile",
   ],
-  "Zugang sperren": ["Blloko qasjen", "Bloquer l’accès"],
+  "Zugang sperren": ["Blloko qasjen", "Bloquer l'accès"],
   "{n} Meldung vom Handy übernommen.": [
     "U mor {n} lajmërim nga telefoni.",
     "{n} message du mobile repris.",

@@ -98,7 +98,7 @@ export default {
   "Baustellen, Karte, Termine, Arbeitsberichte und Stunden der Kolonne – ohne Preise, Angebote, Rechnungen und Löhne.":
     [
       "Kantieret, harta, terminet, raportet e punës dhe orët e grupit – pa çmime, oferta, fatura dhe paga.",
-      "Chantiers, carte, rendez-vous, rapports de travail et heures de l’équipe – sans prix, offres, factures ni salaires.",
+      "Chantiers, carte, rendez-vous, rapports de travail et heures de l'équipe – sans prix, offres, factures ni salaires.",
     ],
   "Nur lesen und exportieren: Angebote, Rechnungen, Zahlungen und Kunden, PDF, CSV, DATEV und Jahresarchiv – ändert nichts.":
     [
@@ -107,7 +107,7 @@ export default {
     ],
   "Rolle geändert: {r}": ["Roli u ndryshua: {r}", "Rôle modifié : {r}"],
   "Schön, dass Sie da sind.": ["Mirë se erdhët.", "Ravi de vous revoir."],
-  Angebotskategorien: ["Kategoritë e ofertave", "Catégories d’offres"],
+  Angebotskategorien: ["Kategoritë e ofertave", "Catégories d'offres"],
   Anhängen: ["Shto në fund", "Ajouter à la fin"],
   Ersetzen: ["Zëvendëso", "Remplacer"],
   "Nein, behalten": ["Jo, mbaji", "Non, garder"],
@@ -126,9 +126,9 @@ export default {
   "Google Kalender": ["Google Calendar", "Google Agenda"],
   "Die E-Mail ist zu groß (mehr als 25 MB).": [
     "E-mail-i është shumë i madh (mbi 25 MB).",
-    "L’e-mail est trop volumineux (plus de 25 Mo).",
+    "L'e-mail est trop volumineux (plus de 25 Mo).",
   ],
-  "E-Mail-Versand": ["Dërgimi i e-mail-it", "Envoi d’e-mails"],
+  "E-Mail-Versand": ["Dërgimi i e-mail-it", "Envoi d'e-mails"],
   "Banner ändern": ["Ndrysho banerin", "Modifier la bannière"],
   "Ohne Foto (grün)": ["Pa foto (jeshile)", "Sans photo (vert)"],
   "Bau & Rohbau": ["Ndërtim & konstruksion", "Construction & gros œuvre"],
