@@ -507,6 +507,7 @@ describe("the page", () => {
       data.customers.push(KX.db.newCustomer());
       data.sync = { on: true, seq: 7 };
       KX.db.takeNumber(data, "rechnung");
+      KX.db.takeNumber(data, "kunde");
       KX.db.applyCountry(data, "CH");
       KX.session.save();
     });
@@ -522,21 +523,22 @@ describe("the page", () => {
         KX.region.code(),
         KX.S.data?.sync?.seq,
         KX.S.data?.settings.numbers.rechnung.next,
+        KX.S.data?.settings.numbers.kunde.next,
       ]);
 
     await breakStore(true);
     await load();
     await expect.poll(notices).toContainEqual(expect.stringContaining("Speichern fehlgeschlagen"));
-    await expect.poll(state).toEqual([1, "CH", 7, 2]);
+    await expect.poll(state).toEqual([1, "CH", 7, 2, 1002]);
     expect(await notices()).not.toContain("Älterer Stand geladen.");
     await breakStore(false);
 
     await load();
     await expect.poll(notices).toContain("Älterer Stand geladen.");
-    // The invoice that took a number is gone, but a customer may have it.
-    expect(await state()).toEqual([0, "DE", 7, 2]);
+    // The invoice that took a number is gone, but a customer may have it; and his own is in the tax advisor's books.
+    expect(await state()).toEqual([0, "DE", 7, 2, 1002]);
     await signInAgain();
-    expect(await state()).toEqual([0, "DE", 7, 2]);
+    expect(await state()).toEqual([0, "DE", 7, 2, 1002]);
   });
 
   test("a deleted firm leaves nothing in the browser, and its neighbour everything", async () => {

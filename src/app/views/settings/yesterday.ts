@@ -5,6 +5,7 @@ import { fmtDateTime } from "../../../core/base/util.ts";
 import { migrate } from "../../../core/data/index.ts";
 import type { FirmData } from "../../../core/model/firm.ts";
 import type { Blob64 } from "../../../core/model/meta.ts";
+import type { NumberKind } from "../../../core/model/settings.ts";
 import { t } from "../../i18n.ts";
 import { go } from "../../router.tsx";
 import { decrypt } from "../../sec.ts";
@@ -49,12 +50,16 @@ export async function loadYesterday(): Promise<void> {
   go("/");
 }
 
-/** Invoices written since then are gone here, but not at the customers: no number is given out twice. */
+/**
+ * What was written since then is gone here, but not at the customers and the tax advisor: no number is given out twice.
+ */
 function keepCounting(older: FirmData, current: FirmData): void {
-  const range = older.settings.numbers.rechnung;
-  const { next, year } = current.settings.numbers.rechnung;
-  const isAhead = year === range.year ? next > range.next : year > range.year;
-  if (isAhead) Object.assign(range, { next, year });
+  for (const kind of Object.keys(older.settings.numbers) as NumberKind[]) {
+    const range = older.settings.numbers[kind];
+    const { next, year } = current.settings.numbers[kind];
+    const isAhead = year === range.year ? next > range.next : year > range.year;
+    if (isAhead) Object.assign(range, { next, year });
+  }
 }
 
 async function read(stored: Blob64): Promise<FirmData | null> {
