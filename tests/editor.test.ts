@@ -233,7 +233,7 @@ test("the last day of an offer follows its date until it is set by hand, also af
   expect(await validUntil.inputValue()).toBe("15.05.2026");
 });
 
-test("no window and no language cuts what is chosen or typed in the form", async () => {
+test("no window and no language cuts the document's name or what stands in its fields", async () => {
   const items = [position({ type: "maschine", qty: 112.5, price: 1234.56, unit: "pauschal" })];
   const period = { serviceMode: "period", serviceFrom: "2026-03-01", serviceTo: "2026-03-20" };
   const docs = [
@@ -249,7 +249,7 @@ test("no window and no language cuts what is chosen or typed in the form", async
       for (const width of [980, 1200, 1366, 1920]) {
         await page.setViewportSize({ width, height: 800 });
         const cut = await page
-          .locator(":is(#doc-details, .strip) :is(input, .sel, .seg)")
+          .locator(".doc-head h1 span, :is(#doc-details, .strip) :is(input, .sel, .seg)")
           .evaluateAll((fields) =>
             fields
               .filter((field) => {
