@@ -184,7 +184,8 @@ export function isWithin(path: string, folder: string): boolean {
   return way !== ".." && !way.startsWith(`..${sep}`) && !isAbsolute(way);
 }
 
-async function patiently<T>(path: string, work: () => Promise<T>): Promise<T> {
+/** Tries again while something else holds the file for a moment. */
+export async function patiently<T>(path: string, work: () => Promise<T>): Promise<T> {
   for (let ms = 10; ; ms *= 2) {
     try {
       return await work();
@@ -204,7 +205,8 @@ async function orMissing<T>(missing: T, work: () => Promise<T>): Promise<T> {
   }
 }
 
-function explain(error: unknown, path: string): unknown {
+/** A failure of the file system in words that the page knows. */
+export function explain(error: unknown, path: string): unknown {
   const code = codeOf(error);
   const reason = REASONS.get(code);
   if (!reason) return error;

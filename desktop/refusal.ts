@@ -25,5 +25,7 @@ export function refusal(failure: unknown, otherwise: string): Refusal {
 /** A failed request hides its reason in the cause, a failed connection in the list of what it tried. */
 function reason(error: Error): string {
   if (error instanceof AggregateError && !error.message) return reason(error.errors[0]);
-  return error.cause instanceof Error ? reason(error.cause) : error.message;
+  // One with a code of its own tells enough.
+  const isHidden = error.cause instanceof Error && !("code" in error);
+  return isHidden ? reason(error.cause as Error) : error.message;
 }

@@ -103,6 +103,9 @@ test("an installer that can't run is told, and the program stays", async () => {
   const { install, served, quit } = await newFeed();
   served.installer = Buffer.from("#!/nowhere/sh\n".padEnd(200_000));
   const sha256 = createHash("sha256").update(served.installer).digest("hex");
-  expect(await install({ sha256 })).toMatchObject({ code: "ENOENT" });
+  expect(await install({ sha256 })).toMatchObject({
+    error: expect.stringMatching(/^Nicht gefunden: .*Pelmor-Setup-1\.37\.0\.exe$/),
+    code: "ENOENT",
+  });
   expect(quit).not.toHaveBeenCalled();
 });

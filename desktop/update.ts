@@ -3,10 +3,11 @@
 import { spawn } from "node:child_process";
 import { createHash } from "node:crypto";
 import { once } from "node:events";
-import { mkdir, open, rm } from "node:fs/promises";
+import { open } from "node:fs/promises";
 import { join } from "node:path";
 import { isRecord } from "../src/core/base/util.ts";
 import type { Channels, UpdateFeed, UpdateProgress } from "../src/core/channels.ts";
+import { Disk, explain, patiently } from "./files.ts";
 import { readBody, request } from "./http.ts";
 import { Refused, refusal } from "./refusal.ts";
 
@@ -41,11 +42,13 @@ export function updates({ feed, temporary, tell, quit }: UpdateSurroundings): Up
     const { url, sha256, version } = checked(installer, folder);
     const target = join(temporary, "pelmor-update");
     const file = join(target, `Pelmor-Setup-${version}.exe`);
-    await mkdir(target, { recursive: true });
-    await rm(file, { force: true });
+    const disk = new Disk();
+    await disk.makeFolder(target);
+    await disk.remove(file);
     const size = await download(url, file, sha256, Number(installer.size) || 0, tell);
     tell({ got: size, total: size, done: true });
-    await start(file);
+    // Virus scanners look into every new program first.
+    await patiently(file, () => start(file));
     setTimeout(quit, QUIT_AFTER);
   }
 
@@ -113,7 +116,7 @@ async function download(
   let got = 0;
   let toldAt = Number.NEGATIVE_INFINITY;
   // The mode counts on systems where a program needs leave to run.
-  const output = await open(file, "wx", 0o700);
+  const output = await patiently(file, () => open(file, "wx", 0o700));
   try {
     for await (const piece of response.body) {
       hash.update(piece);
@@ -123,11 +126,13 @@ async function download(
       toldAt = performance.now();
       tell({ got, total });
     }
+  } catch (error) {
+    throw explain(error, file);
   } finally {
     await output.close();
   }
   if (hash.digest("hex") !== sha256) {
-    await rm(file, { force: true });
+    await new Disk().remove(file).catch(console.error);
     throw new Refused("hash", "Prüfsumme stimmt nicht – die Datei wurde nicht installiert.");
   }
   return got;

@@ -3,11 +3,11 @@
 import type { KxNative, UpdateFeed, UpdateProgress } from "../../core/channels.ts";
 import { VERSION } from "../build.ts";
 import { host } from "../host.ts";
-import { t, tWord } from "../i18n.ts";
+import { t, tFailure } from "../i18n.ts";
 import { guardOk, render, setGuard } from "../router.tsx";
 import { flush } from "../saving/index.ts";
 import { signal, useSignals } from "../signal.ts";
-import { Button, Icon, modal, toast } from "../ui/index.tsx";
+import { attempt, Button, Icon, modal, toast } from "../ui/index.tsx";
 import { tellSystem } from "./system.ts";
 
 const SKIPPED_ITEM = "pelmor:updSkip";
@@ -86,7 +86,8 @@ function skip(version: string | null): void {
 export const oneClick = () => Boolean(known?.sha256);
 
 function download(): void {
-  if (known) void host()?.openExternal(known.url);
+  const address = known?.url;
+  if (address) void attempt(() => host()?.openExternal(address));
 }
 
 export async function runUpdate(): Promise<void> {
@@ -142,7 +143,7 @@ async function ask({ version, url, sha256, size }: UpdateFeed, bridge: KxNative)
 }
 
 function failureText(): string {
-  return t("Update nicht möglich: {e}", { e: tWord(failure) });
+  return t("Update nicht möglich: {e}", { e: tFailure(failure) });
 }
 
 function progressText({ got, total, done }: UpdateProgress): string {
