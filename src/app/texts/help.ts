@@ -17,16 +17,16 @@ export default {
       "Ajoutez des positions depuis vos prestations, indiquez les quantités et cliquez sur « Enregistrer ». À droite, vous voyez aussitôt le PDF terminé.",
     ],
   "PDF, Drucken oder E-Mail": ["PDF, printim ose e-mail", "PDF, impression ou e-mail"],
-  "„PDF“ speichert das Dokument, „Drucken“ druckt es, und „Per E-Mail senden“ schickt es Ihrem Kunden.":
+  "„PDF“ speichert das Dokument, „Drucken“ druckt es. Hinter dem Pfeil neben „PDF“ steht „Per E-Mail senden“: Damit geht es an Ihren Kunden.":
     [
-      "„PDF“ e ruan dokumentin, „Printo“ e printon dhe „Dërgo me e-mail“ ia dërgon klientit tuaj.",
-      "« PDF » enregistre le document, « Imprimer » l’imprime et « Envoyer par e-mail » l’envoie à votre client.",
+      "„PDF“ e ruan dokumentin, „Printo“ e printon. Te shigjeta pranë „PDF“ gjendet „Dërgo me e-mail“: kështu i shkon klientit tuaj.",
+      "« PDF » enregistre le document, « Imprimer » l’imprime. Sous la flèche à côté de « PDF » se trouve « Envoyer par e-mail » : le document part chez votre client.",
     ],
   "Angebot → Rechnung": ["Oferta → Fatura", "Offre → Facture"],
-  "Ihr Kunde hat zugesagt? Wählen Sie im Angebot „⋮ → In Rechnung umwandeln“. Alle Positionen werden übernommen.":
+  "Ihr Kunde hat zugesagt? Wählen Sie unter „Angebote“ am Ende der Zeile „⋮ → In Rechnung umwandeln“. Alle Positionen werden übernommen.":
     [
-      "Klienti juaj pranoi? Zgjidhni te oferta „⋮ → Ktheje në faturë“. Të gjitha pozicionet merren me vete.",
-      "Votre client a accepté ? Dans l’offre, choisissez « ⋮ → Transformer en facture ». Toutes les positions sont reprises.",
+      "Klienti juaj pranoi? Te „Ofertat“ zgjidhni në fund të rreshtit „⋮ → Ktheje në faturë“. Të gjitha pozicionet merren me vete.",
+      "Votre client a accepté ? Sous « Offres », choisissez au bout de la ligne « ⋮ → Transformer en facture ». Toutes les positions sont reprises.",
     ],
   "Ist das Geld da, klicken Sie in der Rechnung auf „Als bezahlt markieren“. Kam nur ein Teil, erfassen Sie eine Teilzahlung.":
     [

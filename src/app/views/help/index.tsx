@@ -20,12 +20,12 @@ const STEPS: readonly (readonly [IconName, TextKey, TextKey])[] = [
   [
     "download",
     "PDF, Drucken oder E-Mail",
-    "„PDF“ speichert das Dokument, „Drucken“ druckt es, und „Per E-Mail senden“ schickt es Ihrem Kunden.",
+    "„PDF“ speichert das Dokument, „Drucken“ druckt es. Hinter dem Pfeil neben „PDF“ steht „Per E-Mail senden“: Damit geht es an Ihren Kunden.",
   ],
   [
     "convert",
     "Angebot → Rechnung",
-    "Ihr Kunde hat zugesagt? Wählen Sie im Angebot „⋮ → In Rechnung umwandeln“. Alle Positionen werden übernommen.",
+    "Ihr Kunde hat zugesagt? Wählen Sie unter „Angebote“ am Ende der Zeile „⋮ → In Rechnung umwandeln“. Alle Positionen werden übernommen.",
   ],
   [
     "euro",
