@@ -3,7 +3,7 @@
 import type { Browser, Page } from "playwright-core";
 import { afterAll, beforeAll, beforeEach, expect, test } from "vitest";
 import type { Role } from "../src/core/model/meta.ts";
-import { type Kx, launch, openPage, setUpFirm } from "./page.ts";
+import { type Kx, launch, openPage, setUpFirm, signIn } from "./page.ts";
 
 declare const KX: Kx & {
   SUPPORT: typeof import("../src/app/build.ts").SUPPORT;
@@ -354,17 +354,30 @@ test("the bell keeps the news encrypted and shows what the role may open", async
   const stored = () => page.evaluate(() => localStorage.getItem("pelmor:notes:main") ?? "");
   await expect.poll(stored).toContain('"ct"');
   expect(await stored()).not.toContain("Geheim");
-  const kept = await page.evaluate(async () => {
-    await new Promise((done) => setTimeout(done, 300));
-    const blob = JSON.parse(localStorage.getItem("pelmor:notes:main") ?? "");
-    const { sec, S } = KX as unknown as { sec: typeof import("../src/app/sec.ts") } & Kx;
-    return (await sec.decrypt(S.dek as CryptoKey, blob)) as { lines: { text: string }[] }[];
+  const kept = () =>
+    page.evaluate(async () => {
+      const blob = JSON.parse(localStorage.getItem("pelmor:notes:main") ?? "");
+      const { sec, S } = KX as unknown as { sec: typeof import("../src/app/sec.ts") } & Kx;
+      const notes = (await sec.decrypt(S.dek as CryptoKey, blob)) as {
+        lines: { text: string }[];
+      }[];
+      return [notes.length, notes[0]?.lines[0]?.text, notes[59]?.lines[0]?.text];
+    });
+  await expect.poll(kept).toEqual([60, "Leistung Neu59: neu", "Leistung Neu0: neu"]);
+
+  // News that arrives while the stored list is still being read joins it.
+  await page.reload();
+  await page.evaluate(() => {
+    const { subtle } = crypto;
+    const decrypt = subtle.decrypt.bind(subtle);
+    subtle.decrypt = async (...args) => {
+      await new Promise((done) => setTimeout(done, 300));
+      return decrypt(...args);
+    };
   });
-  expect([kept.length, kept[0]?.lines[0]?.text, kept[59]?.lines[0]?.text]).toEqual([
-    60,
-    "Leistung Neu59: neu",
-    "Leistung Neu0: neu",
-  ]);
+  await signIn(page);
+  await send(["Frisch"]);
+  await expect.poll(kept).toEqual([60, "Leistung Frisch: neu", "Leistung Neu1: neu"]);
 });
 
 // ---- A new version ----
@@ -379,35 +392,36 @@ test("versions are compared by three numbers", async () => {
   expect(await newer("1.9.9", "2.0.0")).toBe(false);
 });
 
-/** Puts a host in place whose feed and installer the test decides; answers what was asked of it. */
-async function withHost(feed: object, answers: object[]) {
+/** Puts a host in place with a feed of the test. `answer` ends an installation that was asked for. */
+async function withHost(feed: object) {
   const opened: string[] = [];
   const installed: unknown[] = [];
+  let answer = (_: object) => {};
   await page.exposeFunction("opened", (address: string) => opened.push(address));
-  await page.exposeFunction("installed", (installer: unknown) => installed.push(installer));
-  await page.evaluate(
-    ({ feed, answers }) => {
-      const told = globalThis as unknown as Record<"opened" | "installed", (x: unknown) => unknown>;
-      let progress: (state: object) => void;
-      const bridge = {
-        updateCheck: async () => feed,
-        openExternal: async (address: string) => told.opened(address),
-        onUpdateProgress: (listener: typeof progress) => {
-          progress = listener;
-        },
-        updateInstall: async (installer: unknown) => {
-          await told.installed(installer);
-          progress({ got: 1_999_999, total: 4_000_000 });
-          await new Promise((resolve) => setTimeout(resolve, 300));
-          return answers.shift();
-        },
-      };
-      Object.assign(window, { kxNative: bridge });
-      return KX.notify.checkUpdate();
-    },
-    { feed, answers },
-  );
-  return { opened, installed };
+  await page.exposeFunction("installed", (installer: unknown) => {
+    installed.push(installer);
+    return new Promise((resolve) => {
+      answer = resolve;
+    });
+  });
+  await page.evaluate((feed) => {
+    const told = globalThis as unknown as Record<"opened" | "installed", (x: unknown) => unknown>;
+    let progress: (state: object) => void;
+    const bridge = {
+      updateCheck: async () => feed,
+      openExternal: async (address: string) => told.opened(address),
+      onUpdateProgress: (listener: typeof progress) => {
+        progress = listener;
+      },
+      updateInstall: async (installer: unknown) => {
+        progress({ got: 1_999_999, total: 4_000_000 });
+        return told.installed(installer);
+      },
+    };
+    Object.assign(window, { kxNative: bridge });
+    return KX.notify.checkUpdate();
+  }, feed);
+  return { opened, installed, answer: (result: object) => answer(result) };
 }
 
 const FEED = {
@@ -423,7 +437,7 @@ test("a new version is installed with one click, and a failure leaves the progra
     error: "Prüfsumme stimmt nicht – die Datei wurde nicht installiert.",
     code: "hash",
   };
-  const { installed } = await withHost(FEED, [refusal, { ok: true }]);
+  const { installed, answer } = await withHost(FEED);
   const band = page.locator("#upd-banner");
   expect(await band.textContent()).toContain("Neue Version: Pelmor 99.1.0 · Installiert ist ");
   expect(await page.textContent("#cnt-n")).toBe("1");
@@ -436,19 +450,21 @@ test("a new version is installed with one click, and a failure leaves the progra
   await page.getByText("Wird geladen … 49 %").first().waitFor();
   await page.keyboard.press("Escape");
   expect(await page.locator(".dialog").count()).toBe(1);
+  answer(refusal);
   await page.getByText("Update nicht möglich: Prüfsumme stimmt nicht").first().waitFor();
   expect(await texts(".toast .act")).toEqual(["Herunterladen"]);
   await expect.poll(() => page.locator(".dialog").count()).toBe(0);
 
   await band.getByText("Erneut versuchen").click();
   await expect.poll(() => installed).toHaveLength(2);
+  answer({ ok: true });
   const { date: _, ...installer } = FEED;
   expect(installed[1]).toEqual(installer);
   expect(await page.locator("#app").evaluate((app) => (app as HTMLElement).inert)).toBe(true);
 });
 
 test("a version that was put off stays away, but the bell offers it", async () => {
-  const { opened } = await withHost({ ...FEED, sha256: "" }, []);
+  const { opened } = await withHost({ ...FEED, sha256: "" });
   const band = page.locator("#upd-banner .banner");
   await band.getByText("Später").click();
   expect(await band.count()).toBe(0);
@@ -465,7 +481,7 @@ test("a version that was put off stays away, but the bell offers it", async () =
 // ---- Support ----
 
 test("the support hears of the screen and the version, never of a record", async () => {
-  const { opened } = await withHost(FEED, []);
+  const { opened } = await withHost(FEED);
   await page.evaluate(() => KX.app.go("/hilfe?von=4711"));
   const tiles = page.locator(".support .t");
   expect(await tiles.allTextContents()).toEqual(["E-Mail", "Problem melden"]);

@@ -48,8 +48,12 @@ export async function loadNotes(): Promise<void> {
   try {
     const blob: Blob64 = JSON.parse(localStorage.getItem(itemOf(profiles.active().id)) ?? "");
     const stored = dek && (await decrypt(dek, blob));
-    // Some may have arrived meanwhile.
-    if (Array.isArray(stored)) notes = [...notes, ...stored.filter(isNote)].slice(0, KEPT_NOTES);
+    if (Array.isArray(stored)) {
+      const arrived = notes.length;
+      notes = [...notes, ...stored.filter(isNote)].slice(0, KEPT_NOTES);
+      // What arrived meanwhile has taken the place of the stored ones.
+      if (arrived > 0) set(notes);
+    }
   } catch {
     // Nothing there, refused, or from another key.
   }

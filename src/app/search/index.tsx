@@ -1,6 +1,7 @@
 // The search field of the top bar. It shows its hits while the user types and opens one as a screen.
 
 import { useEffect, useRef, useState } from "preact/hooks";
+import { norm } from "../../core/base/util.ts";
 import { status } from "../../core/data/index.ts";
 import { t } from "../i18n.ts";
 import { go } from "../router.tsx";
@@ -24,7 +25,7 @@ export function Search() {
   const find = () => {
     clearTimeout(hiding.current);
     const text = input.current?.value.trim() ?? "";
-    setGroups(text.length < LEAST_SIGNS ? null : search(text));
+    setGroups(norm(text).length < LEAST_SIGNS ? null : search(text));
     setChosen(0);
   };
   const leave = () => {

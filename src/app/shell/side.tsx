@@ -21,7 +21,7 @@ import { type Entry, FOLDER, navigation } from "./nav.ts";
 
 export function Side({ isOpen, onLink }: { isOpen: boolean; onLink(): void }) {
   const follow = (event: MouseEvent) => {
-    if ((event.target as Element).closest("a")) onLink();
+    if ((event.target as Element).closest("a, .nav button")) onLink();
   };
   return (
     // biome-ignore lint/a11y/useKeyWithClickEvents: a key on a link arrives as a click
@@ -72,7 +72,7 @@ function Navigation({ isOpen }: { isOpen: boolean }) {
           {title && <h2>{t(title)}</h2>}
           {entries.map((entry) =>
             entry === FOLDER ? (
-              <button key="" type="button" onClick={() => openRoot()}>
+              <button key="" type="button" onClick={() => attempt(openRoot)}>
                 <Label entry={entry} />
               </button>
             ) : (

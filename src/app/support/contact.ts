@@ -5,7 +5,7 @@ import { host } from "../host.ts";
 import { t, tColon } from "../i18n.ts";
 import { followsLink } from "../saving/index.ts";
 import { S } from "../state.ts";
-import { toast } from "../ui/index.tsx";
+import { attempt, toast } from "../ui/index.tsx";
 
 const digits = (number: string) => number.replace(/\D/g, "");
 
@@ -21,7 +21,7 @@ export function openAddress(address: string): void {
       { kind: "info" },
     );
   } else if (host()) {
-    void host()?.openExternal(address);
+    void attempt(() => host()?.openExternal(address));
   } else if (/^(mailto|tel):/.test(address)) {
     followsLink();
     location.href = address;
@@ -37,7 +37,8 @@ export function whatsapp(text = ""): void {
 
 export function mail(subject: string, body = ""): void {
   const to = encodeURIComponent(SUPPORT.email);
-  const query = `subject=${encodeURIComponent(subject)}&body=${encodeURIComponent(body)}`;
+  const text = encodeURIComponent(body.replaceAll("\n", "\r\n"));
+  const query = `subject=${encodeURIComponent(subject)}&body=${text}`;
   openAddress(`mailto:${to}?${query}`);
 }
 
