@@ -15,7 +15,8 @@ async function newFeed(changes: Record<string, unknown> = {}) {
   const served = { installer, cut: false, asked: [] as string[] };
   const address = await openWebServer((request, response) => {
     served.asked.push(request.url ?? "");
-    if (request.url === "/feed/latest.json") return response.end(JSON.stringify(record));
+    // Editors on Windows put a mark in front.
+    if (request.url === "/feed/latest.json") return response.end(`\ufeff${JSON.stringify(record)}`);
     if (request.url === "/feed/old.exe") return response.writeHead(302, { location: "/x" }).end();
     if (request.url === "/feed/gone.exe") return response.writeHead(410).end();
     response.write(served.installer.subarray(0, 100_000));

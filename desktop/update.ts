@@ -58,7 +58,7 @@ export function updates({ feed, temporary, tell, quit }: UpdateSurroundings): Up
         const signal = AbortSignal.timeout(CHECK_PATIENCE);
         const response = await request(`${folder}latest.json`, { cache: "no-store", signal });
         const body = response.ok && (await readBody(response, MAX_FEED));
-        return body ? readFeed(JSON.parse(body.toString())) : null;
+        return body ? readFeed(JSON.parse(new TextDecoder().decode(body))) : null;
       } catch {
         return null;
       }

@@ -65,7 +65,8 @@ export function tLegend(key: TextKey): string {
 /** A failure of the host: what went wrong, and often a file behind it. */
 export function tFailure(message: string): string {
   const [reason = "", ...file] = message.split(": ");
-  return [engine.translate(reason), ...file].join(": ");
+  const k = engine.translate(reason);
+  return file.length > 0 ? t("{k}: {v}", { k, v: file.join(": ") }) : k;
 }
 
 /** A German word out of a record: a unit, a category, a trade. Words of the user's own stay as they are. */
