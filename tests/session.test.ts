@@ -290,6 +290,7 @@ test("a firm outlives the clearing of the browser's data while it is open", asyn
   });
   expect(isSaved).toBe(true);
   await reload();
+  expect(await page.evaluate(() => KX.profiles.active().name)).toBe("Garten Müller");
   expect(await signIn()).toBe("joerg");
   expect(await page.evaluate(() => KX.S.data?.customers.length)).toBe(1);
 });

@@ -6,7 +6,7 @@ import { isRecord, uid } from "../core/base/util.ts";
 import type { Firm } from "../core/channels.ts";
 import { host } from "./host.ts";
 import { t } from "./i18n.ts";
-import { restart } from "./saving/index.ts";
+import { addAfterSave, restart } from "./saving/index.ts";
 import { S } from "./state.ts";
 import { databaseName, removeDemo } from "./store.ts";
 import { type MenuItem, menu as openMenu, toast } from "./ui/index.tsx";
@@ -92,6 +92,11 @@ function change(edit: (stored: Profiles) => void): Profiles {
   }
   return stored;
 }
+
+// Somebody who clears the browser's data takes the list along, and without it the open firm would not be found again.
+addAfterSave(() => {
+  if (!host() && !storedList()) change(() => undefined);
+});
 
 export function list(): readonly Profile[] {
   return profiles.list;
