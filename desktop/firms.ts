@@ -154,7 +154,8 @@ export class Firms {
     if (dataDir || !this.active.lastDaily || (await disk.exists(root))) return;
     throw new Error(
       `Der Ordner dieser Firma ist nicht da: ${root}. Bitte schließen Sie sein Laufwerk an ` +
-        "oder bringen Sie den Ordner an diesen Ort zurück.",
+        "oder bringen Sie den Ordner an diesen Ort zurück. Ist er verloren, legen Sie eine neue Firma an " +
+        "und stellen dort Ihre letzte Sicherung wieder her.",
     );
   }
 

@@ -79,10 +79,11 @@ describe("an open window", () => {
     expect(page.url()).toBe(address);
     expect(await page.evaluate(() => "kxNative" in window)).toBe(true);
 
-    const opened = new Set(user.seen());
-    expect(opened).toEqual(
-      new Set(["mailto:a@example.org", ...outside].map((x) => `xdg-open ${x}`)),
-    );
+    // Each of them three times: by address, as a new window, as a link.
+    const opened = ["mailto:a@example.org", ...outside].flatMap((x) => Array(3).fill(x));
+    await expect
+      .poll(() => user.seen().sort(), { timeout: 10_000 })
+      .toEqual(opened.map((x) => `xdg-open ${x}`).sort());
   });
 
   test("hands only mail, telephone and secure links to the system", async () => {

@@ -148,11 +148,9 @@ function NoDatabase({ error }: { error: unknown }) {
         <Button cls="btn-primary" icon="refresh" onClick={() => location.reload()}>
           {t("Erneut versuchen")}
         </Button>
-        {profiles.list().length > 1 && (
-          <Button icon="swap" onClick={(event) => profiles.menu(event.currentTarget)}>
-            {t("Firma wechseln")}
-          </Button>
-        )}
+        <Button icon="swap" onClick={(event) => profiles.menu(event.currentTarget)}>
+          {t("Firma wechseln")}
+        </Button>
       </div>
     </>
   );
