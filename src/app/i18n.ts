@@ -25,9 +25,14 @@ export function t<Key extends TextKey>(key: Key, ...[params]: Args<Key>): string
 
 type PlainKey = { [Key in TextKey]: [Placeholder<Key>] extends [never] ? Key : never }[TextKey];
 
-/** The text before a value, with its colon; the French set a space between them. */
+/** The text before a value, with its colon. */
 export function tColon(key: PlainKey): string {
-  return `${t(key as never)}${engine.getLang() === "fr" ? "\u00a0:" : ":"}`;
+  return withColon(t(key as never));
+}
+
+/** The French set a space before it. */
+export function withColon(text: string): string {
+  return `${text}${engine.getLang() === "fr" ? "\u00a0:" : ":"}`;
 }
 
 /** The text of a label; in Albanian with its German word beneath, while those hints are on. */

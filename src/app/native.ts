@@ -7,7 +7,7 @@ import type { Content, RootInfo } from "../core/channels.ts";
 import type { Doc } from "../core/model/documents.ts";
 import { deleteFile, openFile, writeFile } from "./folder.ts";
 import { host } from "./host.ts";
-import { t, tn } from "./i18n.ts";
+import { t, tColon, tn, withColon } from "./i18n.ts";
 import { fileName, type Variant } from "./out/pages.ts";
 import { pdfOf } from "./out/pdf.ts";
 import { readOnly } from "./roles.ts";
@@ -124,8 +124,8 @@ async function remember(id: string, path: string): Promise<void> {
 export function autoSave(doc: Doc): void {
   saveDoc(doc).catch((error) => {
     console.error(error);
-    const failure = t("PDF konnte nicht im Ordner gespeichert werden");
-    toast(`${failure}: ${error.message}`, { kind: "err" });
+    const failure = tColon("PDF konnte nicht im Ordner gespeichert werden");
+    toast(`${failure} ${error.message}`, { kind: "err" });
   });
 }
 
@@ -162,7 +162,7 @@ export async function regenerateAll(
       "{n} PDF-Datei konnte nicht geschrieben werden",
       "{n} PDF-Dateien konnten nicht geschrieben werden",
     );
-    throw new Error(`${count}: ${first.message}`);
+    throw new Error(`${withColon(count)} ${first.message}`);
   }
   return docs.length;
 }

@@ -10,7 +10,7 @@ import {
 } from "../../core/dossiers/box.ts";
 import type { StoredFile } from "../../core/model/files.ts";
 import * as files from "../files.ts";
-import { t, tn, tWord } from "../i18n.ts";
+import { t, tn, tWord, withColon } from "../i18n.ts";
 import { addBeforeEnd } from "../saving/index.ts";
 import { Check, DateInput, Field, Icon, modal, pickFiles, TextInput, toast } from "../ui/index.tsx";
 import { MonthSelect, ReminderSelect, YearSelect } from "./fields.tsx";
@@ -101,7 +101,7 @@ function Form({ category, picked, entered, hasMonth }: FormProps) {
         </Field>
       ) : (
         <p class="c12 docbox-names">
-          <b>{tn(picked.length, "{n} Datei", "{n} Dateien")}:</b>{" "}
+          <b>{withColon(tn(picked.length, "{n} Datei", "{n} Dateien"))}</b>{" "}
           {picked.map(({ name }) => name).join(", ")}
         </p>
       )}

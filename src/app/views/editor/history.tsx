@@ -3,7 +3,7 @@
 import { fmtDateTime } from "../../../core/base/util.ts";
 import { STATUS } from "../../../core/data/index.ts";
 import type { DocStatus, HistoryEntry } from "../../../core/model/documents.ts";
-import { type TextKey, t, tWord } from "../../i18n.ts";
+import { type TextKey, t, tWord, withColon } from "../../i18n.ts";
 import { Section } from "./section.tsx";
 
 const MOST = 30;
@@ -42,7 +42,7 @@ export function History({ entries }: { entries: readonly HistoryEntry[] }) {
           .reverse()
           .map((entry, i) => (
             <li key={i}>
-              {[labelOf(entry), infoOf(entry)].filter(Boolean).join(": ")}
+              {entry.info ? `${withColon(labelOf(entry))} ${infoOf(entry)}` : labelOf(entry)}
               <small>{[fmtDateTime(entry.at), entry.by].filter(Boolean).join(" · ")}</small>
             </li>
           ))}

@@ -4,7 +4,7 @@ import * as region from "../../../core/base/region.ts";
 import { type Cents, cur, fmtAmount, fmtMoney, fmtNum } from "../../../core/base/util.ts";
 import { totalsOf } from "../../../core/documents/totals.ts";
 import type { Doc } from "../../../core/model/documents.ts";
-import { t } from "../../i18n.ts";
+import { t, tColon } from "../../i18n.ts";
 import { Field, NumberInput, Select } from "../../ui/index.tsx";
 import { customer, edit, locked, work } from "./work.ts";
 
@@ -18,7 +18,7 @@ export function Totals() {
         {!locked() && <Discount doc={doc} />}
         {labor.gross !== 0 && customer()?.type !== "firma" && (
           <p class="small muted">
-            {t("§ 35a-Anteil (Arbeit, Maschinen, Fahrt)")}:{" "}
+            {tColon("§ 35a-Anteil (Arbeit, Maschinen, Fahrt)")}{" "}
             <span class="nowrap">
               {fmtMoney(labor.gross)} {isTaxed && t("inkl. USt.")}
             </span>
@@ -26,7 +26,7 @@ export function Totals() {
         )}
         {opt !== 0 && (
           <p class="small muted">
-            {t("Optionale Positionen (nicht enthalten)")}:{" "}
+            {tColon("Optionale Positionen (nicht enthalten)")}{" "}
             <span class="nowrap">{fmtMoney(opt)}</span>
           </p>
         )}

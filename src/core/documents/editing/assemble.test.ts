@@ -102,16 +102,24 @@ test("a copy is the same document once more", () => {
 });
 
 test("a copy of a cancellation is the invoice that was cancelled, its credits too", () => {
+  const cancelled = invoice({ id: "cancelled", cust: anna, subject: "Garten" });
   const source = invoice({
     cust: anna,
     isStorno: true,
+    refId: "cancelled",
+    lang: "fr",
+    subject: "Annulation de la facture RE-1 – Garten",
+    intro: "nous annulons par la présente la facture n° RE-1.",
+    outro: "",
     items: [work(10, { qty: -3 }), work(5, { qty: 2 })],
     discount: { type: "amount", value: -50 },
   });
-  data.docs = [source];
+  data.docs = [cancelled, source];
   const { doc } = make("rechnung", { dup: source.id });
   expect(doc.items.map(({ qty }) => qty)).toEqual([3, -2]);
   expect(doc.discount.value).toBe(50);
+  const { invoiceIntro: intro, invoiceOutro: outro } = texts(data.settings, "fr");
+  expect(doc).toMatchObject({ lang: "fr", subject: "Garten", intro, outro });
   source.discount = { type: "percent", value: 5 };
   expect(make("rechnung", { dup: source.id }).doc.discount.value).toBe(5);
 });

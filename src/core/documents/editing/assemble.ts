@@ -100,7 +100,7 @@ function find<R extends { id: string }>(
 // ---- From another document ----
 
 function fromSource(data: FirmData, base: Doc, source: Doc, isCopy: boolean): Draft {
-  const isSame = source.type === base.type;
+  const cancelled = source.isStorno ? find(data.docs, source.refId) : undefined;
   const taken = source.items.filter(({ optional }) => isCopy || !optional);
   const doc: Doc = {
     ...base,
@@ -110,7 +110,8 @@ function fromSource(data: FirmData, base: Doc, source: Doc, isCopy: boolean): Dr
       optional: base.type === "angebot" && item.optional,
     })),
     customerId: find(data.customers, source.customerId)?.id ?? null,
-    subject: source.subject,
+    // A copy of a cancellation bills the work again. It must not say that it takes an invoice back.
+    subject: (cancelled ?? source).subject,
     discount: { ...source.discount },
     taxMode: source.taxMode,
     reference: source.reference || "",
@@ -125,11 +126,17 @@ function fromSource(data: FirmData, base: Doc, source: Doc, isCopy: boolean): Dr
   if (source.addrSide) doc.addrSide = source.addrSide;
   if (source.addrUse) doc.addrUse = source.addrUse;
   if (source.addr) doc.addr = clone(source.addr);
-  if (isSame) Object.assign(doc, { intro: source.intro, outro: source.outro });
+  if (sharesWording(source, base)) {
+    Object.assign(doc, { intro: source.intro, outro: source.outro });
+  }
   if (isCopy && find(data.offerCats, source.cat)) doc.cat = source.cat;
   if (!isCopy) Object.assign(doc, { sourceId: source.id, sourceNumber: source.number });
   const isShorter = taken.length < source.items.length;
   return { doc, notice: isShorter ? { about: "optional" } : null };
+}
+
+function sharesWording(source: Doc, { type }: Doc): boolean {
+  return source.type === type && !source.isStorno;
 }
 
 /** A cancellation mirrors its invoice, credits included, so its copy is the invoice again. */
@@ -234,6 +241,6 @@ function nextLang(data: FirmData, doc: Doc, source: Doc | undefined): DocLang {
 function inLangOf(data: FirmData, doc: Doc, source: Doc | undefined, hasReports: boolean): Doc {
   const lang = nextLang(data, doc, source);
   const items = hasReports ? itemsInLang(data, doc.items, "de", lang) : doc.items;
-  const isSame = source?.type === doc.type;
+  const isSame = source && sharesWording(source, doc);
   return switchLang(data, { ...doc, items, ...(isSame && { lang }) }, lang, false);
 }
