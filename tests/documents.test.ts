@@ -304,14 +304,23 @@ test("a list is filtered, sorted and walked through by keyboard, and stays as it
 
 test("no window and no language cuts an amount, a date or a state", async () => {
   const big = { items: [work(123_456.7)], customerId: "evil" };
+  const day = "2026-04-10";
+  const reminder = { id: "r", level: 1, date: day, deadline: day, fee: 0, text: "" } as never;
   const page = await openFirm("/rechnungen", [
-    owed({ ...big, dueDate: "2025-01-01" }),
+    owed({ ...big, dueDate: "2025-01-01", id: "late", payments: [paid(1)], reminders: [reminder] }),
     owed({ ...big, id: "partial", partial: {} as never, payments: [paid(1)] }),
     offer({ ...big, cust: evil, status: "angenommen" }),
   ]);
-  const addresses = ["/rechnungen", "/angebote", "/kunden", "/kunden/evil", "/leistungen"];
+  const addresses = [
+    "/rechnungen",
+    "/angebote",
+    "/kunden",
+    "/kunden/evil",
+    "/leistungen",
+    "/dokument/late",
+  ];
   await page.evaluate(() => KX.region.set("CH"));
-  for (const width of [980, 1460]) {
+  for (const width of [980, 1366]) {
     await page.setViewportSize({ width, height: 640 });
     for (const lang of ["de", "fr", "sq"]) {
       await page.evaluate((lang) => KX.app.setLang(lang).then(KX.app.shell), lang);

@@ -89,7 +89,7 @@ function PaymentTable({ invoice }: { invoice: Doc }) {
     if (stored) docs.removePayment(stored, id);
   };
   return (
-    <table class="table small-table">
+    <table class="table small-table fitted">
       <thead>
         <tr>
           <th>{t("Datum")}</th>
@@ -104,7 +104,7 @@ function PaymentTable({ invoice }: { invoice: Doc }) {
           <tr key={id}>
             <td>{fmtDate(date)}</td>
             <td>{tWord(method)}</td>
-            <td>{note}</td>
+            <td class="words">{note}</td>
             <td class="num">
               <Money value={amount} />
             </td>
@@ -132,7 +132,7 @@ function ReminderTable({ invoice }: { invoice: Doc }) {
     return stored && reminder && docs.reminderOut(stored, reminder, mode);
   };
   return (
-    <table class="table small-table">
+    <table class="table small-table fitted">
       <thead>
         <tr>
           <th>{t("Datum")}</th>
@@ -146,7 +146,7 @@ function ReminderTable({ invoice }: { invoice: Doc }) {
         {invoice.reminders.map(({ id, date, level, deadline, fee }) => (
           <tr key={id}>
             <td>{fmtDate(date)}</td>
-            <td>{t(LEVELS[level].name)}</td>
+            <td class="words">{t(LEVELS[level].name)}</td>
             <td>{fmtDate(deadline)}</td>
             <td class="num">
               <Money value={fee} />
