@@ -11,6 +11,7 @@ import {
 } from "node:fs";
 import { dirname, join } from "node:path";
 import type { InlineConfig, Rolldown } from "vite";
+import { OCR_FILES } from "../src/core/channels.ts";
 import { notices } from "./notices.ts";
 import { ROOT } from "./tools.ts";
 
@@ -31,6 +32,7 @@ export async function buildPage(): Promise<void> {
       },
     }),
   ]);
+  copyTextRecognition(DIST);
 }
 
 /** Starting is fast when nothing changed. */
@@ -51,9 +53,24 @@ export async function buildDesktop(): Promise<void> {
     },
   });
   for (const file of [PAGE, BRIDGE]) copyFileSync(file, join(DESKTOP, file.slice(DIST.length)));
+  copyTextRecognition(DESKTOP);
   // Node has to know that these are modules.
   writeFileSync(join(DESKTOP, "package.json"), '{ "type": "module" }\n');
   for (const folder of [DIST, DESKTOP]) writeFileSync(join(folder, "NOTICES.txt"), notices());
+}
+
+/** The host reads the engine from beside the page. */
+function copyTextRecognition(folder: string): void {
+  mkdirSync(join(folder, "ocr"), { recursive: true });
+  for (const name of OCR_FILES) {
+    copyFileSync(join(ROOT, "node_modules", packageOf(name), name), join(folder, "ocr", name));
+  }
+}
+
+function packageOf(name: string): string {
+  const [first = ""] = name.split(".");
+  if (name.endsWith(".traineddata.gz")) return `@tesseract.js-data/${first}/4.0.0_best_int`;
+  return name.includes("core") ? "tesseract.js-core" : "tesseract.js/dist";
 }
 
 async function write(file: string, config: InlineConfig): Promise<void> {

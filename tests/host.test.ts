@@ -6,6 +6,7 @@ import { buffer } from "node:stream/consumers";
 import { pathToFileURL } from "node:url";
 import { afterAll, afterEach, beforeAll, describe, expect, test } from "vitest";
 import { buildDesktop, DESKTOP } from "../scripts/build.ts";
+import { OCR_FILES } from "../src/core/channels.ts";
 import { type Program, type ProgramOptions, startHost, startProgram } from "./program.ts";
 
 describe("an open window", () => {
@@ -220,6 +221,11 @@ test("the built program needs neither the sources nor a friendly folder", async 
   const program = await startProgram({ home: first.home, main: join(folder, "main.js") });
   const { version } = await program.page.evaluate(() => window.kxNative?.info() ?? { version: "" });
   expect(version).toMatch(/^\d+\.\d+\.\d+$/);
+  const served = await program.page.evaluate(
+    (names) => Promise.all(names.map((name) => window.kxNative?.ocrFile(name))),
+    OCR_FILES,
+  );
+  expect(served).not.toContain(null);
   await program.close();
 });
 
