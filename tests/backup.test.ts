@@ -1,24 +1,13 @@
 // Backups and stored files in the browser build.
 
 import { readFileSync } from "node:fs";
-import type { Browser, Page } from "playwright-core";
-import { afterAll, beforeAll, beforeEach, expect, test } from "vitest";
-import { ADDRESS, type Kx, launch, openPage, PASSWORD, setUpFirm, signIn } from "./page.ts";
+import { expect, test } from "vitest";
+import { ADDRESS, type Kx, openPage, PASSWORD, setUpFirm, signIn } from "./page.ts";
+import { browser, page, useFirm } from "./screen.ts";
 
 declare const KX: Kx;
 
-let browser: Browser;
-let page: Page;
-
-beforeAll(async () => {
-  browser = await launch();
-});
-afterAll(() => browser.close());
-beforeEach(async () => {
-  await page?.context().close();
-  page = await openPage(browser);
-  await setUpFirm(page);
-});
+useFirm();
 
 test("backups taken while everything changes and is saved open, and fit together", async () => {
   const counts = await page.evaluate(async () => {

@@ -1,9 +1,9 @@
 // Services and offer categories in the built page.
 
-import type { Browser, Page } from "playwright-core";
-import { afterAll, beforeAll, beforeEach, expect, test } from "vitest";
+import { beforeEach, expect, test } from "vitest";
 import type { CatalogItem } from "../src/core/model/documents.ts";
-import { type Kx, launch, openPage, setUpFirm } from "./page.ts";
+import type { Kx } from "./page.ts";
+import { closed, dialog, go, page, press, texts, useFirm } from "./screen.ts";
 
 declare const KX: Kx & {
   cats: typeof import("../src/app/cats/index.ts");
@@ -12,17 +12,8 @@ declare const KX: Kx & {
 
 const EVIL = `<img src=x onerror=alert(1)>"'&`;
 
-let browser: Browser;
-let page: Page;
-
-beforeAll(async () => {
-  browser = await launch();
-});
-afterAll(() => browser.close());
+useFirm();
 beforeEach(async () => {
-  await page?.context().close();
-  page = await openPage(browser);
-  await setUpFirm(page);
   await page.evaluate(() => {
     const { S, db } = KX;
     const data = S.data as NonNullable<typeof S.data>;
@@ -30,12 +21,7 @@ beforeEach(async () => {
   });
 });
 
-const go = (address: string) => page.evaluate((path) => KX.app.go(path), address);
-const texts = (selector: string) => page.locator(selector).allTextContents();
-const dialog = () => page.locator(".scrim.open .dialog").last();
 const input = (name: string) => dialog().locator(`[name=${name}]`);
-const press = (name: string) => dialog().getByRole("button", { name, exact: true }).click();
-const closed = () => expect.poll(() => page.locator(".scrim").count()).toBe(0);
 const catalog = () => page.evaluate(() => KX.S.data?.catalog as CatalogItem[]);
 
 async function choose(row: number, entry: string) {

@@ -1,10 +1,10 @@
 // Customers in the built page: list, page, dialog, deletion, and who may do what.
 
-import type { Browser, Page } from "playwright-core";
-import { afterAll, beforeAll, beforeEach, expect, test } from "vitest";
+import { expect, test } from "vitest";
 import type { Customer } from "../src/core/model/customers.ts";
 import type { Doc } from "../src/core/model/documents.ts";
-import { type Kx, launch, openPage, setUpFirm } from "./page.ts";
+import type { Kx } from "./page.ts";
+import { closed, dialog, go, page, press, texts, useFirm } from "./screen.ts";
 
 declare const KX: Kx & {
   region: typeof import("../src/core/base/region.ts");
@@ -14,25 +14,9 @@ declare const KX: Kx & {
 /** Harmless everywhere, as text. */
 const EVIL = `<img src=x onerror=alert(1)>"'&`;
 
-let browser: Browser;
-let page: Page;
+useFirm();
 
-beforeAll(async () => {
-  browser = await launch();
-});
-afterAll(() => browser.close());
-beforeEach(async () => {
-  await page?.context().close();
-  page = await openPage(browser);
-  await setUpFirm(page);
-});
-
-const go = (address: string) => page.evaluate((path) => KX.app.go(path), address);
-const texts = (selector: string) => page.locator(selector).allTextContents();
-const dialog = () => page.locator(".scrim.open .dialog").last();
 const field = (label: string) => dialog().getByLabel(label, { exact: false }).first();
-const press = (name: string) => dialog().getByRole("button", { name, exact: true }).click();
-const closed = () => expect.poll(() => page.locator(".scrim").count()).toBe(0);
 const stored = () => page.evaluate(() => KX.S.data?.customers as Customer[]);
 
 /** Adds a customer, with an invoice when fields of one are given. */

@@ -2,27 +2,22 @@
 
 import { existsSync, readdirSync, readFileSync } from "node:fs";
 import { join } from "node:path";
-import type { Browser, Page } from "playwright-core";
-import { afterAll, beforeAll, beforeEach, expect, test } from "vitest";
+import type { Page } from "playwright-core";
+import { beforeAll, beforeEach, expect, test } from "vitest";
 import type { StoredFile } from "../src/core/model/files.ts";
 import { buildDossierPage, buildDossierProgram } from "./dossiers/build.ts";
-import { type Kx, launch, openPage, PASSWORD, setUpFirm } from "./page.ts";
+import { type Kx, PASSWORD, setUpFirm } from "./page.ts";
 import { startProgram } from "./program.ts";
+import { dialog, go, lookAt, page, press, toasts, usePage } from "./screen.ts";
 
 declare const KX: Kx;
 
-let browser: Browser;
-let page: Page;
 let address: string;
-
 beforeAll(async () => {
   address = `file://${await buildDossierPage()}`;
-  browser = await launch();
 });
-afterAll(() => browser.close());
+usePage();
 beforeEach(async () => {
-  await page?.context().close();
-  page = await openPage(browser);
   await page.goto(address);
   await setUpFirm(page);
   await addDossiers(page);
@@ -38,12 +33,8 @@ function addDossiers(page: Page): Promise<void> {
   });
 }
 
-const go = (path: string) => page.evaluate((path) => KX.app.go(path), path);
 const section = (id: string) => page.locator(`.docbox-cat[data-cat="${id}"]`);
 const titles = (id: string) => section(id).locator("li .title span").allTextContents();
-const dialog = () => page.locator(".scrim.open .dialog").last();
-const press = (name: string) => dialog().getByRole("button", { name, exact: true }).click();
-const toasts = () => page.locator(".toast p").allTextContents();
 const stored = (list: "employees" | "sites" = "employees") =>
   page.evaluate((list) => KX.S.data?.[list][0]?.docs ?? [], list) as Promise<StoredFile[]>;
 
@@ -182,7 +173,7 @@ test("who lacks a right sees the name of the category, who only reads opens docu
 
 test("on the desktop documents lie in the firm folder and go with their record", async () => {
   const program = await startProgram({ main: await buildDossierProgram() });
-  page = program.page;
+  lookAt(program.page);
   await setUpFirm(page);
   await addDossiers(page);
   await file("other", "Skizze.txt");

@@ -2,8 +2,8 @@
 
 import { existsSync, readdirSync } from "node:fs";
 import { join } from "node:path";
-import type { Browser, Page } from "playwright-core";
-import { afterAll, afterEach, beforeAll, expect, test } from "vitest";
+import type { Page } from "playwright-core";
+import { expect, test } from "vitest";
 import { archiveFaults } from "../scripts/pdfArchive.ts";
 import { attachmentNames, savePdf, words } from "../scripts/pdfTools.ts";
 import { addDays, toCents, todayISO } from "../src/core/base/util.ts";
@@ -14,8 +14,9 @@ import type { Doc } from "../src/core/model/documents.ts";
 import type { FirmData } from "../src/core/model/firm.ts";
 import type { Role } from "../src/core/model/meta.ts";
 import type { Page as PaperPage } from "../src/core/model/pages.ts";
-import { type Kx, launch, openPage, PASSWORD, setUpFirm } from "./page.ts";
+import { type Kx, openPage, PASSWORD, setUpFirm } from "./page.ts";
 import { startProgram } from "./program.ts";
+import { browser, useBrowser } from "./screen.ts";
 
 declare const KX: Kx & {
   docs: typeof import("../src/app/docs/index.ts");
@@ -23,12 +24,7 @@ declare const KX: Kx & {
   render: Omit<typeof renderers, "pdfa"> & { pdfa: boolean };
 };
 
-let browser: Browser;
-beforeAll(async () => {
-  browser = await launch();
-});
-afterEach(() => Promise.all(browser.contexts().map((context) => context.close())));
-afterAll(() => browser.close());
+useBrowser();
 
 const TODAY = todayISO();
 const NEXT_WEEK = addDays(TODAY, 7);

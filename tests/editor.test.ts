@@ -3,24 +3,20 @@
 import { execFileSync } from "node:child_process";
 import { readdirSync } from "node:fs";
 import { join } from "node:path";
-import type { Browser, Page } from "playwright-core";
-import { afterAll, afterEach, beforeAll, expect, test } from "vitest";
+import type { Page } from "playwright-core";
+import { expect, test } from "vitest";
 import type { CountryCode } from "../src/core/base/util.ts";
 import { emptyData, newItem } from "../src/core/data/index.ts";
 import { customer, invoice, offer } from "../src/core/documents/fixtures.ts";
 import type { Doc, Item } from "../src/core/model/documents.ts";
 import type { FirmData } from "../src/core/model/firm.ts";
-import { type Kx, launch, openPage, PASSWORD } from "./page.ts";
+import { type Kx, openPage, PASSWORD } from "./page.ts";
 import { startProgram } from "./program.ts";
+import { browser, useBrowser } from "./screen.ts";
 
 declare const KX: Kx & { docs: typeof import("../src/app/docs/index.ts") };
 
-let browser: Browser;
-beforeAll(async () => {
-  browser = await launch();
-});
-afterEach(() => Promise.all(browser.contexts().map((context) => context.close())));
-afterAll(() => browser.close());
+useBrowser();
 
 const anna = customer({ id: "anna", salutation: "Frau", firstName: "Anna", lastName: "Alder" });
 const data: FirmData = emptyData("bau");

@@ -1,6 +1,6 @@
-import { type Browser, chromium, type Page } from "playwright-core";
-import { afterAll, beforeAll, beforeEach, expect, test } from "vitest";
+import { beforeAll, beforeEach, expect, test } from "vitest";
 import { buildKitPage } from "./kit/build.ts";
+import { browser, lookAt, page, useBrowser } from "./screen.ts";
 
 type Kit = typeof import("../src/app/ui/index.tsx");
 declare const ui: Kit;
@@ -8,18 +8,13 @@ declare const h: typeof import("preact").h;
 declare const told: unknown[];
 declare const record: Record<string, unknown>;
 
-let browser: Browser;
-let page: Page;
 let address: string;
-
 beforeAll(async () => {
   address = `file://${await buildKitPage()}`;
-  browser = await chromium.launch({ executablePath: "/usr/bin/chromium", args: ["--no-sandbox"] });
 });
-afterAll(() => browser.close());
+useBrowser();
 beforeEach(async () => {
-  await page?.close();
-  page = await browser.newPage({ viewport: { width: 1460, height: 940 } });
+  lookAt(await browser.newPage({ viewport: { width: 1460, height: 940 } }));
   page.on("pageerror", (error) => expect.unreachable(error.message));
   await page.goto(address);
 });

@@ -1,32 +1,20 @@
 // The start page in the built program: what it tells, what is done on it, and its picture.
 
-import type { Browser, Page } from "playwright-core";
-import { afterAll, beforeAll, beforeEach, expect, test } from "vitest";
+import type { Page } from "playwright-core";
+import { expect, test } from "vitest";
 import type { Customer } from "../src/core/model/customers.ts";
 import type { Doc } from "../src/core/model/documents.ts";
-import { type Kx, launch, openPage, setUpFirm } from "./page.ts";
+import { type Kx, setUpFirm } from "./page.ts";
 import { startProgram } from "./program.ts";
+import { go, page, texts, useFirm } from "./screen.ts";
 
 declare const KX: Kx & {
   util: typeof import("../src/core/base/util.ts");
   views: { dashboard: typeof import("../src/app/views/dashboard/index.tsx") };
 };
 
-let browser: Browser;
-let page: Page;
+useFirm();
 
-beforeAll(async () => {
-  browser = await launch();
-});
-afterAll(() => browser.close());
-beforeEach(async () => {
-  await page?.context().close();
-  page = await openPage(browser);
-  await setUpFirm(page);
-});
-
-const go = (path: string) => page.evaluate((path) => KX.app.go(path), path);
-const texts = (selector: string) => page.locator(selector).allTextContents();
 const card = (title: string) => page.locator(".card", { hasText: title }).first();
 const figures = async () =>
   (await texts(".overview-figures .figure")).map((text) => text.replace("\u00a0", " "));

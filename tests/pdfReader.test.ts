@@ -2,25 +2,18 @@
 
 import { execFileSync } from "node:child_process";
 import { readFileSync } from "node:fs";
-import type { Browser, Page } from "playwright-core";
-import { afterAll, beforeAll, expect, test } from "vitest";
+import { expect, test } from "vitest";
 import { fontFiles } from "../scripts/fontFiles.ts";
 import { savePdf } from "../scripts/pdfTools.ts";
 import { pdf } from "../src/core/documents/render/index.ts";
 import { useFonts } from "../src/core/documents/ttf.ts";
-import { launch, openPage } from "./page.ts";
+import { page, usePage } from "./screen.ts";
 
 declare const KX: { pdfReader: typeof import("../src/app/pdfReader/index.ts") };
 
 useFonts(fontFiles);
 
-let browser: Browser;
-let page: Page;
-beforeAll(async () => {
-  browser = await launch();
-  page = await openPage(browser);
-});
-afterAll(() => browser.close());
+usePage();
 
 const word = {
   t: "text",

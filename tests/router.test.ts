@@ -1,19 +1,11 @@
-import type { Browser, Page } from "playwright-core";
-import { afterAll, beforeAll, expect, test } from "vitest";
+import { expect, test } from "vitest";
 import type { Role } from "../src/core/model/meta.ts";
-import { type Kx, launch, openPage, setUpFirm } from "./page.ts";
+import type { Kx } from "./page.ts";
+import { page, useFirm } from "./screen.ts";
 
 declare const KX: Kx;
 
-let browser: Browser;
-let page: Page;
-
-beforeAll(async () => {
-  browser = await launch();
-  page = await openPage(browser);
-  await setUpFirm(page);
-});
-afterAll(() => browser.close());
+useFirm();
 
 const place = () => page.evaluate(() => [location.hash, KX.app.route?.name, KX.app.route?.params]);
 
@@ -62,7 +54,6 @@ test("a role lands where it may go", async () => {
     });
     expect([role, hash, (await visit(hash))[0]]).toEqual([role, hash, lands]);
   }
-  await page.evaluate(() => Object.assign(KX.S.user ?? {}, { role: "admin" }));
 });
 
 test("unsaved work is asked about once, and its address stays when the answer is no", async () => {

@@ -1,9 +1,9 @@
 // How the firm's database is saved: the built page with a host whose disk does what a test tells it.
 
-import type { Browser, Page } from "playwright-core";
-import { afterAll, beforeAll, beforeEach, expect, test } from "vitest";
+import { beforeEach, expect, test } from "vitest";
 import type { JsonBytes } from "../src/core/base/wire.ts";
-import { ADDRESS, type Kx, launch } from "./page.ts";
+import { ADDRESS, type Kx } from "./page.ts";
+import { browser, lookAt, page, useBrowser } from "./screen.ts";
 
 declare const KX: Kx;
 
@@ -20,16 +20,9 @@ interface Disk {
 }
 declare const disk: Disk;
 
-let browser: Browser;
-let page: Page;
-
-beforeAll(async () => {
-  browser = await launch();
-});
-afterAll(() => browser.close());
+useBrowser();
 beforeEach(async () => {
-  await page?.context().close();
-  page = await (await browser.newContext()).newPage();
+  lookAt(await browser.newPage());
   await page.addInitScript(placeHost);
   await page.goto(ADDRESS);
   await page.waitForFunction(() => KX.store.mode === "file");

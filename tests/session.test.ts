@@ -1,24 +1,14 @@
 // Firms, users and saving in the built page, without the host: the data lie in the browser's own database.
 
-import type { Browser, Page } from "playwright-core";
-import { afterAll, beforeAll, beforeEach, expect, test } from "vitest";
-import { ADDRESS, type Kx, launch, openPage, setUpFirm, signIn as signInAtGate } from "./page.ts";
+import { expect, test } from "vitest";
+import { ADDRESS, type Kx, setUpFirm, signIn as signInAtGate } from "./page.ts";
+import { browser, page, usePage } from "./screen.ts";
 
 declare const KX: Kx;
 
 const HOUR = 3_600_000;
 
-let browser: Browser;
-let page: Page;
-
-beforeAll(async () => {
-  browser = await launch();
-});
-afterAll(() => browser.close());
-beforeEach(async () => {
-  await page?.context().close();
-  page = await openPage(browser);
-});
+usePage();
 
 async function reload() {
   await page.reload();

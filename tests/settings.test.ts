@@ -2,12 +2,12 @@
 
 import { existsSync, readdirSync } from "node:fs";
 import { join } from "node:path";
-import type { Browser, Page } from "playwright-core";
 import { afterAll, beforeAll, beforeEach, describe, expect, test } from "vitest";
 import type { Settings } from "../src/core/model/settings.ts";
 import { valueAt } from "../src/core/settings/paths.ts";
-import { type Kx, launch, openPage, PASSWORD, setUpFirm, signIn } from "./page.ts";
+import { type Kx, PASSWORD, setUpFirm, signIn } from "./page.ts";
 import { type Program, startProgram } from "./program.ts";
+import { closed, dialog, lookAt, page, texts, toasts, usePage } from "./screen.ts";
 
 declare const KX: Kx & {
   store: typeof import("../src/app/store.ts");
@@ -15,16 +15,10 @@ declare const KX: Kx & {
   views: { settings: typeof import("../src/app/views/settings/index.tsx") };
 };
 
-let page: Page;
-
 const go = (tab: string) => page.evaluate((tab) => KX.app.go(`/einstellungen/${tab}`), tab);
-const texts = (selector: string) => page.locator(selector).allTextContents();
-const dialog = () => page.locator(".scrim.open .dialog").last();
 const press = (name: string) => page.getByRole("button", { name, exact: true }).last().click();
-const closed = () => expect.poll(() => page.locator(".scrim").count()).toBe(0);
 const field = (path: string) => page.locator(`[data-s="${path}"]`);
 const settings = () => page.evaluate(() => KX.S.data?.settings as Settings);
-const notices = () => texts(".toast p");
 
 async function moveTo(country: string) {
   await go("firma");
@@ -83,7 +77,7 @@ describe("the desktop program", () => {
 
   async function start(home?: string) {
     program = await startProgram({ home });
-    page = program.page;
+    lookAt(program.page);
     await page.setViewportSize({ width: 1460, height: 940 });
   }
 
@@ -128,7 +122,7 @@ describe("the desktop program", () => {
     await moveTo("Deutschland");
     await go("sicherung");
     await press("Jetzt sichern");
-    await expect.poll(notices).toContain("Sicherung gespeichert.");
+    await expect.poll(toasts).toContain("Sicherung gespeichert.");
     expect(readdirSync(join(program.firmFolder, "Sicherungen"))).toHaveLength(1);
     // The start page stops asking for one.
     await expect.poll(() => page.evaluate(() => KX.S.meta?.backup.last)).toBeGreaterThan(0);
@@ -144,7 +138,7 @@ describe("the desktop program", () => {
     await page.getByText("keiner", { exact: true }).waitFor();
 
     await page.getByLabel("Sprache der Ordnernamen").selectOption("fr");
-    await expect.poll(notices).toContain("Die Ordner wurden umbenannt.");
+    await expect.poll(toasts).toContain("Die Ordner wurden umbenannt.");
     // The notice comes before the host is asked for the new names.
     await expect.poll(() => texts(".pairs dt")).toContain("Sauvegardes");
     expect(existsSync(join(program.firmFolder, "Sauvegardes"))).toBe(true);
@@ -175,7 +169,7 @@ describe("the desktop program", () => {
     });
     const folder = join(program.home, "moved");
     await press("Alle PDFs neu erstellen");
-    await expect.poll(notices).toContain("1 PDF-Datei gespeichert.");
+    await expect.poll(toasts).toContain("1 PDF-Datei gespeichert.");
     await go("erechnung");
     await press("Jetzt prüfen");
     await page.getByText("1 Rechnungen geprüft, 1 Siegel").waitFor();
@@ -196,15 +190,9 @@ describe("the desktop program", () => {
 });
 
 describe("the page", () => {
-  let browser: Browser;
   let recoveryCode: string;
-  beforeAll(async () => {
-    browser = await launch();
-  });
-  afterAll(() => browser.close());
+  usePage();
   beforeEach(async () => {
-    if (page?.context().browser() === browser) await page.context().close();
-    page = await openPage(browser);
     recoveryCode = await setUpFirm(page);
   });
 
@@ -407,7 +395,7 @@ describe("the page", () => {
     const row = page.locator(".users tbody tr").last();
     await row.getByText("Personaldossiers und Sozialversicherungen").click();
     await row.getByRole("combobox").selectOption({ label: "Bauleiter" });
-    await expect.poll(notices).toContain("Rolle geändert: Bauleiter");
+    await expect.poll(toasts).toContain("Rolle geändert: Bauleiter");
 
     await press("Neuen Code erzeugen");
     await dialog().getByLabel("Ihr aktuelles Passwort").fill("falsch");
@@ -478,7 +466,7 @@ describe("the page", () => {
     await dialog().getByLabel("Ihr aktuelles Passwort").fill(PASSWORD);
     await page.keyboard.press("Enter");
     await closed();
-    await expect.poll(notices).toHaveLength(1);
+    await expect.poll(toasts).toHaveLength(1);
     const failures = await page.evaluate(async () => {
       const { addUser, setPassword } = KX.session;
       const tries = [
@@ -500,7 +488,7 @@ describe("the page", () => {
   test("yesterday's state comes back whole, or nothing changes", async () => {
     await go("sicherung");
     await press("Stand von gestern laden");
-    await expect.poll(notices).toContain("Kein älterer Stand vorhanden.");
+    await expect.poll(toasts).toContain("Kein älterer Stand vorhanden.");
     await signInAgain();
     await page.evaluate(() => {
       const data = KX.S.data as NonNullable<typeof KX.S.data>;
@@ -528,13 +516,13 @@ describe("the page", () => {
 
     await breakStore(true);
     await load();
-    await expect.poll(notices).toContainEqual(expect.stringContaining("Speichern fehlgeschlagen"));
+    await expect.poll(toasts).toContainEqual(expect.stringContaining("Speichern fehlgeschlagen"));
     await expect.poll(state).toEqual([1, "CH", 7, 2, 1002]);
-    expect(await notices()).not.toContain("Älterer Stand geladen.");
+    expect(await toasts()).not.toContain("Älterer Stand geladen.");
     await breakStore(false);
 
     await load();
-    await expect.poll(notices).toContain("Älterer Stand geladen.");
+    await expect.poll(toasts).toContain("Älterer Stand geladen.");
     // The invoice that took a number is gone, but a customer may have it; and his own is in the tax advisor's books.
     expect(await state()).toEqual([0, "DE", 7, 2, 1002]);
     await signInAgain();
@@ -634,10 +622,10 @@ describe("the page", () => {
         `<svg xmlns="http://www.w3.org/2000/svg" ${attributes}><path d="M0 0h9v9z"/></svg>`,
       );
     await choose("logo.svg", svg('width="3000" height="1000"'));
-    await expect.poll(notices).toContain("Logo gespeichert.");
+    await expect.poll(toasts).toContain("Logo gespeichert.");
     expect(await size()).toEqual([900, 300]);
     await choose("logo.svg", Buffer.from("kein Bild"));
-    await expect.poll(notices).toContain("Das Bild konnte nicht gelesen werden.");
+    await expect.poll(toasts).toContain("Das Bild konnte nicht gelesen werden.");
     expect(await size()).toEqual([900, 300]);
 
     await press("Musterrechnung ansehen");
@@ -655,9 +643,9 @@ describe("the page", () => {
     await page.getByLabel("Bau & Ausbau", { exact: true }).check();
     const seed = "Beispiel-Leistungen der gewählten Branchen hinzufügen";
     await press(seed);
-    await expect.poll(notices).toContainEqual(expect.stringMatching(/^\d+ Beispiel-Leistungen/));
+    await expect.poll(toasts).toContainEqual(expect.stringMatching(/^\d+ Beispiel-Leistungen/));
     await press(seed);
-    await expect.poll(notices).toContain("Alle Beispiel-Leistungen sind schon vorhanden.");
+    await expect.poll(toasts).toContain("Alle Beispiel-Leistungen sind schon vorhanden.");
     await page.getByLabel("Hauptbranche").selectOption("bau");
     expect(await settings()).toMatchObject({ company: { branch: "bau", branches: [] } });
 
@@ -709,7 +697,7 @@ describe("the page", () => {
     await go("datev");
     await page.getByText("Zuletzt exportiert: 01.01.2026 – 31.03.2026").waitFor();
     await press("DATEV-Export erstellen");
-    await expect.poll(notices).toEqual(["offen"]);
+    await expect.poll(toasts).toEqual(["offen"]);
   });
 
   test("the door for assistants: switched, its key renewed, its configuration copied", async () => {
@@ -740,6 +728,6 @@ describe("the page", () => {
       mcpServers: { pelmor: { command: "C:\\node.exe", args: ["C:\\mcp.js"] } },
     });
     await press("Neuen Schlüssel erzeugen");
-    await expect.poll(notices).toContainEqual(expect.stringContaining("Neuer Schlüssel erzeugt."));
+    await expect.poll(toasts).toContainEqual(expect.stringContaining("Neuer Schlüssel erzeugt."));
   });
 });

@@ -1,9 +1,9 @@
 // The frame around the screens: navigation by role, counters, search, bell, update band, help.
 
-import type { Browser, Page } from "playwright-core";
-import { afterAll, beforeAll, beforeEach, expect, test } from "vitest";
+import { expect, test } from "vitest";
 import type { Role } from "../src/core/model/meta.ts";
-import { type Kx, launch, openPage, setUpFirm, signIn } from "./page.ts";
+import { type Kx, signIn } from "./page.ts";
+import { page, texts, useFirm } from "./screen.ts";
 
 declare const KX: Kx & {
   SUPPORT: typeof import("../src/app/build.ts").SUPPORT;
@@ -12,18 +12,7 @@ declare const KX: Kx & {
   util: typeof import("../src/core/base/util.ts");
 };
 
-let browser: Browser;
-let page: Page;
-
-beforeAll(async () => {
-  browser = await launch();
-});
-afterAll(() => browser.close());
-beforeEach(async () => {
-  await page?.context().close();
-  page = await openPage(browser);
-  await setUpFirm(page);
-});
+useFirm();
 
 function become(role: Role): Promise<void> {
   return page.evaluate((role) => {
@@ -32,8 +21,6 @@ function become(role: Role): Promise<void> {
     KX.app.render();
   }, role);
 }
-
-const texts = (selector: string) => page.locator(selector).allTextContents();
 
 // ---- Sidebar and top bar ----
 

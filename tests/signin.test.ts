@@ -1,21 +1,16 @@
 import { readFileSync, writeFileSync } from "node:fs";
 import { join } from "node:path";
-import type { Browser, Page } from "playwright-core";
-import { afterAll, afterEach, beforeAll, expect, test } from "vitest";
-import { ADDRESS, type Kx, launch, openPage, PASSWORD, setUpFirm, signIn } from "./page.ts";
+import type { Page } from "playwright-core";
+import { expect, test } from "vitest";
+import { ADDRESS, type Kx, openPage, PASSWORD, setUpFirm, signIn } from "./page.ts";
 import { startProgram } from "./program.ts";
+import { browser, useBrowser } from "./screen.ts";
 
 declare const KX: Kx;
 
 const MINUTE = 60_000;
 
-let browser: Browser;
-
-beforeAll(async () => {
-  browser = await launch();
-});
-afterEach(() => Promise.all(browser.contexts().map((context) => context.close())));
-afterAll(() => browser.close());
+useBrowser();
 
 /** From here on the page's clock moves only when the test moves it. */
 async function holdClock(page: Page): Promise<void> {
