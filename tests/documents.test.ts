@@ -14,7 +14,7 @@ import type { Doc } from "../src/core/model/documents.ts";
 import type { FirmData } from "../src/core/model/firm.ts";
 import type { Role } from "../src/core/model/meta.ts";
 import type { Page as PaperPage } from "../src/core/model/pages.ts";
-import { type Kx, openPage, PASSWORD, setUpFirm } from "./page.ts";
+import { type Kx, openPage, setUpFirm } from "./page.ts";
 import { startProgram } from "./program.ts";
 import { browser, useBrowser } from "./screen.ts";
 
@@ -45,15 +45,14 @@ async function openFirm(address: string, docs: readonly Doc[], role: Role = "adm
     customers: [evil],
     docs: [...docs],
   };
+  await setUpFirm(page, { data });
   await page.evaluate(
-    async ({ data, password, address, role }) => {
-      const user = { name: "Maren Wehnhardt", username: "maren", password };
-      await KX.session.setup({ company: { name: "Wehnhardt Ausbau" }, ...user, data });
+    ({ address, role }) => {
       if (KX.S.user) KX.S.user.role = role;
-      await KX.app.start();
+      KX.app.shell();
       KX.app.go(address);
     },
-    { data, password: PASSWORD, address, role },
+    { address, role },
   );
   await page.waitForSelector(".doc-list, .doc-head");
   return page;

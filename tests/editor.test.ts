@@ -10,7 +10,7 @@ import { emptyData, newItem } from "../src/core/data/index.ts";
 import { customer, invoice, offer } from "../src/core/documents/fixtures.ts";
 import type { Doc, Item } from "../src/core/model/documents.ts";
 import type { FirmData } from "../src/core/model/firm.ts";
-import { type Kx, openPage, PASSWORD } from "./page.ts";
+import { type Kx, openPage, PASSWORD, setUpFirm } from "./page.ts";
 import { startProgram } from "./program.ts";
 import { browser, useBrowser } from "./screen.ts";
 
@@ -22,37 +22,22 @@ const anna = customer({ id: "anna", salutation: "Frau", firstName: "Anna", lastN
 const data: FirmData = emptyData("bau");
 const position = (fields: Partial<Item>): Item => ({ ...newItem(data), ...fields });
 
-interface Start {
-  data: FirmData;
-  land: CountryCode;
-  password: string;
-  address: string;
-}
-
 interface Firm {
   docs?: readonly Doc[];
   land?: CountryCode;
 }
 
-/** Runs in the page. */
-async function startFirm({ data, land, password, address }: Start): Promise<void> {
-  const user = { name: "Maren Wehnhardt", username: "maren", password };
-  await KX.session.setup({ company: { name: "Wehnhardt Ausbau", land }, ...user, data });
-  await KX.app.start();
-  KX.app.go(address);
-}
-
 /** A firm with one customer, opened at an address. */
-async function openFirm(address: string, { docs = [], land = "DE" }: Firm = {}): Promise<Page> {
-  const page = await openPage(browser);
-  await page.evaluate(startFirm, startAt(address, docs, land));
+async function startFirm(page: Page, address: string, { docs = [], land }: Firm): Promise<void> {
+  await setUpFirm(page, { land, data: { ...data, customers: [anna], docs: [...docs] } });
+  await page.evaluate((address) => KX.app.go(address), address);
   await page.waitForSelector(".doc-head");
-  return page;
 }
 
-function startAt(address: string, docs: readonly Doc[], land: CountryCode): Start {
-  const firm: FirmData = { ...data, customers: [anna], docs: [...docs] };
-  return { data: firm, land, password: PASSWORD, address };
+async function openFirm(address: string, firm: Firm = {}): Promise<Page> {
+  const page = await openPage(browser);
+  await startFirm(page, address, firm);
+  return page;
 }
 
 const stored = (page: Page): Promise<Doc[]> => page.evaluate(() => KX.S.data?.docs ?? []);
@@ -422,7 +407,7 @@ test("closing the window asks first; what is saved then lies in the firm folder"
   try {
     const { page } = program;
     const last = offer({ id: "offer", cust: anna, number: "AN-7" });
-    await page.evaluate(startFirm, startAt("/dokument/offer", [last], "DE"));
+    await startFirm(page, "/dokument/offer", { docs: [last] });
     await page.locator("#doc-subject").fill("Im letzten Augenblick");
     const ended = program.quit();
     await page.locator(".scrim.open .btn-primary").click();

@@ -1,9 +1,13 @@
 // The built page as a plain file, and a firm in it.
 
+import { mkdtempSync, rmSync, writeFileSync } from "node:fs";
+import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { type Browser, type BrowserContextOptions, chromium, type Page } from "playwright-core";
 import { buildPageIfOld } from "../scripts/build.ts";
 import { ROOT } from "../scripts/tools.ts";
+import type { CountryCode } from "../src/core/base/util.ts";
+import type { FirmData } from "../src/core/model/firm.ts";
 
 export const ADDRESS = `file://${join(ROOT, "dist/Pelmor.html")}`;
 export const PASSWORD = "Kranich14";
@@ -49,18 +53,42 @@ export async function openPage(
 
 declare const KX: Kx;
 
+interface Firm {
+  land?: CountryCode;
+  /** Its database so far. */
+  data?: FirmData;
+}
+
 /** Sets a firm up and opens it; answers the recovery code. */
-export function setUpFirm(page: Page): Promise<string> {
-  return page.evaluate(async (password) => {
-    const code = await KX.session.setup({
-      company: { name: "Wehnhardt Ausbau", owner: "Maren Wehnhardt", city: "Hamburg" },
-      name: "Maren Wehnhardt",
-      username: "maren",
-      password,
-    });
-    await KX.app.start();
-    return code;
-  }, PASSWORD);
+export async function setUpFirm(page: Page, { land = "DE", data }: Firm = {}): Promise<string> {
+  const given = await page.evaluateHandle(() =>
+    Object.assign(document.createElement("input"), { type: "file" }),
+  );
+  if (data) await given.setInputFiles(writeFirm(data));
+  return page.evaluate(
+    async ({ given, land, password }) => {
+      const [file] = given.files ?? [];
+      const code = await KX.session.setup({
+        company: { name: "Wehnhardt Ausbau", owner: "Maren Wehnhardt", city: "Hamburg", land },
+        name: "Maren Wehnhardt",
+        username: "maren",
+        password,
+        data: file && JSON.parse(await file.text()),
+      });
+      await KX.app.start();
+      return code;
+    },
+    { given, land, password: PASSWORD },
+  );
+}
+
+/** A firm of real size is far too much for the pipe that a page is driven through. */
+function writeFirm(data: FirmData): string {
+  const folder = mkdtempSync(join(tmpdir(), "pelmor-firm-"));
+  process.once("exit", () => rmSync(folder, { recursive: true }));
+  const file = join(folder, "firm.json");
+  writeFileSync(file, JSON.stringify(data));
+  return file;
 }
 
 export async function signIn(page: Page, password = PASSWORD): Promise<void> {

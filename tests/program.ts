@@ -18,10 +18,9 @@ import {
 import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { setTimeout as sleep } from "node:timers/promises";
-import { pathToFileURL } from "node:url";
-import { type BrowserContext, chromium, type Page } from "playwright-core";
+import { chromium, type Page } from "playwright-core";
 import { buildPageIfOld } from "../scripts/build.ts";
-import { findProgram, ROOT } from "../scripts/tools.ts";
+import { ROOT } from "../scripts/tools.ts";
 
 export interface Program {
   page: Page;
@@ -148,14 +147,4 @@ function fakeUser(home: string): User {
     seen: () =>
       existsSync(file("seen")) ? readFileSync(file("seen"), "utf8").trimEnd().split("\n") : [],
   };
-}
-
-/** The same page as a user opens it by double-click: in a browser, without the host. */
-export async function openInBrowser(): Promise<{ page: Page; context: BrowserContext }> {
-  await buildPageIfOld();
-  const browser = await chromium.launch({ executablePath: findProgram("chromium") });
-  const context = await browser.newContext();
-  const page = await context.newPage();
-  await page.goto(pathToFileURL(join(ROOT, "dist", "Pelmor.html")).href);
-  return { page, context };
 }

@@ -14,7 +14,7 @@ import { ROOT } from "../scripts/tools.ts";
 import { emptyData } from "../src/core/data/index.ts";
 import { firm } from "../src/core/documents/fixtures.ts";
 import type { FirmData } from "../src/core/model/firm.ts";
-import { type Kx, PASSWORD } from "./page.ts";
+import { type Kx, setUpFirm } from "./page.ts";
 import { type Program, startProgram } from "./program.ts";
 
 declare const KX: Kx;
@@ -86,15 +86,8 @@ async function walk(program: Program, { land, place }: (typeof COUNTRIES)[number
   const account = { on: true, host: "localhost", port: server.port, secure: "ssl" } as const;
   Object.assign(settings.mail, account, { user: "bau@example.com", pass: "geheim", bcc: false });
   const data: FirmData = { ...emptyData("bau"), settings };
-  await page.evaluate(
-    async ([data, password]) => {
-      const { company } = data.settings;
-      await KX.session.setup({ company, name: "Maren", username: "maren", password, data });
-      await KX.app.start();
-      KX.app.go("/kunden?neu=1");
-    },
-    [data, PASSWORD] as const,
-  );
+  await setUpFirm(page, { land, data });
+  await page.evaluate(() => KX.app.go("/kunden?neu=1"));
   const dialog = page.locator(".scrim.open .dialog").last();
   const press = (name: string) => dialog.getByRole("button", { name, exact: true }).click();
   const click = (name: string) => page.getByRole("button", { name, exact: true }).click();

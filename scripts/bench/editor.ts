@@ -2,7 +2,7 @@
 
 import { emptyData, newDoc, newItem } from "../../src/core/data/index.ts";
 import type { Item, ItemImage } from "../../src/core/model/documents.ts";
-import { type Kx, launch, openPage } from "../../tests/page.ts";
+import { type Kx, launch, openPage, setUpFirm } from "../../tests/page.ts";
 import { fillFirm } from "../firm.ts";
 
 declare const KX: Kx;
@@ -20,15 +20,8 @@ export async function bench(): Promise<{ name: string; ratio: number; limit: num
   const invoice = { ...newDoc(data, "rechnung", { customerId: data.customers[0]?.id }) };
   invoice.items = Array.from({ length: 150 }, (_, i) => position(newItem(data), i));
   data.docs.push(invoice);
-  await page.evaluate(
-    async ([data, id]) => {
-      const user = { name: "Maren Wehnhardt", username: "maren", password: "Kranich14" };
-      await KX.session.setup({ company: { name: "Wehnhardt Ausbau" }, ...user, data });
-      await KX.app.start();
-      KX.app.go(`/dokument/${id}`);
-    },
-    [data, invoice.id] as const,
-  );
+  await setUpFirm(page, { data });
+  await page.evaluate((id) => KX.app.go(`/dokument/${id}`), invoice.id);
   await page.waitForSelector(".paper svg");
 
   const rounds: { keys: number[]; pauses: number[] }[] = [];

@@ -1,7 +1,7 @@
 // Types into the search and counts the sidebar anew, in a firm of real size.
 
 import { emptyData } from "../../src/core/data/index.ts";
-import { type Kx, launch, openPage } from "../../tests/page.ts";
+import { type Kx, launch, openPage, setUpFirm } from "../../tests/page.ts";
 import { fillFirm } from "../firm.ts";
 
 declare const KX: Kx;
@@ -14,14 +14,7 @@ const QUERIES = ["müller", "re-2025", "gartenweg 1", "hausverwaltung", "zzz"];
 export async function bench(): Promise<{ name: string; ratio: number; limit: number }[]> {
   const browser = await launch();
   const page = await openPage(browser);
-  await page.evaluate(
-    async (data) => {
-      const user = { name: "Maren Wehnhardt", username: "maren", password: "Kranich14" };
-      await KX.session.setup({ company: { name: "Wehnhardt Ausbau" }, ...user, data });
-      await KX.app.start();
-    },
-    fillFirm(emptyData("bau")),
-  );
+  await setUpFirm(page, { data: fillFirm(emptyData("bau")) });
   const times = await page.evaluate(measureFrame, { queries: QUERIES, rounds: ROUNDS });
   await browser.close();
   return [

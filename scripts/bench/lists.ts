@@ -1,7 +1,7 @@
 // Opens the lists of a firm with 10,000 documents and 3,000 customers, filters, sorts and searches them.
 
 import { emptyData } from "../../src/core/data/index.ts";
-import { type Kx, launch, openPage, PASSWORD } from "../../tests/page.ts";
+import { type Kx, launch, openPage, setUpFirm } from "../../tests/page.ts";
 import { fillFirm, REAL_SIZE } from "../firm.ts";
 
 declare const KX: Kx;
@@ -14,14 +14,8 @@ const ROUNDS = 5;
 export async function bench(): Promise<{ name: string; ratio: number; limit: number }[]> {
   const browser = await launch();
   const page = await openPage(browser);
-  await page.evaluate(
-    async ({ data, password }) => {
-      const user = { name: "Maren Wehnhardt", username: "maren", password };
-      await KX.session.setup({ company: { name: "Wehnhardt Ausbau" }, ...user, data });
-      await KX.app.start();
-    },
-    { data: fillFirm(emptyData("bau"), { ...REAL_SIZE, docs: 10_000 }), password: PASSWORD },
-  );
+  const data = fillFirm(emptyData("bau"), { ...REAL_SIZE, docs: 10_000 });
+  await setUpFirm(page, { data });
   const results = [];
   for (const list of LISTS) {
     const times = await page.evaluate(measureList, { list, rounds: ROUNDS });

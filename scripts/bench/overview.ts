@@ -1,7 +1,7 @@
 // Draws the start page anew after a change, in a firm of real size.
 
 import { emptyData } from "../../src/core/data/index.ts";
-import { type Kx, launch, openPage } from "../../tests/page.ts";
+import { type Kx, launch, openPage, setUpFirm } from "../../tests/page.ts";
 import { fillFirm } from "../firm.ts";
 
 declare const KX: Kx;
@@ -12,14 +12,7 @@ const TIMES = 40;
 export async function bench(): Promise<{ name: string; ratio: number; limit: number }[]> {
   const browser = await launch();
   const page = await openPage(browser);
-  await page.evaluate(
-    async (data) => {
-      const user = { name: "Maren Wehnhardt", username: "maren", password: "Kranich14" };
-      await KX.session.setup({ company: { name: "Wehnhardt Ausbau" }, ...user, data });
-      await KX.app.start();
-    },
-    fillFirm(emptyData("bau")),
-  );
+  await setUpFirm(page, { data: fillFirm(emptyData("bau")) });
   const times = await page.evaluate(async (count) => {
     const results: number[] = [];
     for (const doc of KX.S.data?.docs.slice(-count) ?? []) {

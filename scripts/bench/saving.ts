@@ -1,10 +1,8 @@
 // Saves the database of the real program after one change, while somebody types.
 
-import { mkdirSync, writeFileSync } from "node:fs";
-import { join } from "node:path";
 import type { KxNative } from "../../src/core/channels.ts";
 import { emptyData } from "../../src/core/data/index.ts";
-import type { Kx } from "../../tests/page.ts";
+import { type Kx, setUpFirm } from "../../tests/page.ts";
 import { startProgram } from "../../tests/program.ts";
 import type { Ratio } from "../bench.ts";
 import { fillFirm } from "../firm.ts";
@@ -14,22 +12,13 @@ declare const kxNative: KxNative;
 
 const PAUSE = 50;
 const ROUNDS = 8;
-const FILE = "Export/firma.json";
 
 export async function bench(): Promise<Ratio[]> {
-  const { page, firmFolder, close } = await startProgram();
+  const { page, close } = await startProgram();
   await page.waitForSelector(".gate");
-  // Playwright would need minutes to hand so much over to a window that others opened.
-  mkdirSync(join(firmFolder, "Export"), { recursive: true });
-  writeFileSync(join(firmFolder, FILE), JSON.stringify(fillFirm(emptyData("bau"))));
-  await page.evaluate(async (file) => {
-    const data = JSON.parse(new TextDecoder().decode((await kxNative.readFile(file)) ?? undefined));
-    const user = { name: "Maren Wehnhardt", username: "maren", password: "Kranich14" };
-    await KX.session.setup({ company: { name: "Wehnhardt Ausbau" }, ...user, data });
-    await KX.app.start();
-    // Here every key press saves. The start page would measure how fast it draws itself.
-    KX.app.go("/einstellungen/firma");
-  }, FILE);
+  await setUpFirm(page, { data: fillFirm(emptyData("bau")) });
+  // Here every key press saves. The start page would measure how fast it draws itself.
+  await page.evaluate(() => KX.app.go("/einstellungen/firma"));
   const rounds = await page.evaluate(saveAndCompare, ROUNDS);
   await close();
   // The quietest round of each: other programs on the machine only ever add to it.

@@ -2,39 +2,23 @@
 
 import type { ChildProcess } from "node:child_process";
 import { once } from "node:events";
-import { mkdirSync, rmSync, writeFileSync } from "node:fs";
+import { rmSync, writeFileSync } from "node:fs";
 import { join } from "node:path";
 import { pathToFileURL } from "node:url";
 import { startBrowser } from "../../desktop/window/browsers.ts";
-import type { KxNative } from "../../src/core/channels.ts";
 import { emptyData } from "../../src/core/data/index.ts";
-import type { Kx } from "../../tests/page.ts";
+import { setUpFirm } from "../../tests/page.ts";
 import { connect, startHost, startProgram } from "../../tests/program.ts";
 import type { Ratio } from "../bench.ts";
 import { buildDesktop, DESKTOP } from "../build.ts";
 import { fillFirm } from "../firm.ts";
 
-declare const KX: Kx;
-declare const kxNative: KxNative;
-
 const ROUNDS = 8;
 
 export async function bench(): Promise<Ratio[]> {
-  const { home, firmFolder, page, quit } = await startProgram();
+  const { home, page, quit } = await startProgram();
   await page.waitForSelector(".gate");
-  // Far too much for the pipe that the page is driven through.
-  mkdirSync(join(firmFolder, "Export"), { recursive: true });
-  writeFileSync(
-    join(firmFolder, "Export", "firm.json"),
-    JSON.stringify(fillFirm(emptyData("bau"))),
-  );
-  await page.evaluate(async () => {
-    const data = JSON.parse(
-      new TextDecoder().decode((await kxNative.readFile("Export/firm.json")) ?? undefined),
-    );
-    const user = { name: "Maren Wehnhardt", username: "maren", password: "Kranich14" };
-    await KX.session.setup({ company: { name: "Wehnhardt Ausbau" }, ...user, data });
-  });
+  await setUpFirm(page, { data: fillFirm(emptyData("bau")) });
   await quit();
   await buildDesktop();
 
