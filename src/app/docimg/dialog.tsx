@@ -28,7 +28,7 @@ function setPicture(itemId: string, img: ItemImage | undefined): void {
   editItems((items) => editItem(items, itemId, { img }));
 }
 
-export async function pickImg(itemId: string): Promise<void> {
+async function pickImg(itemId: string): Promise<void> {
   const file = await pickFile("image/*,.heic,.heif");
   if (!file) return;
   toast(t("Bild wird vorbereitet …"), { kind: "info", timeout: 1500 });

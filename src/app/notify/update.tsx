@@ -83,7 +83,7 @@ function skip(version: string | null): void {
 // ---- Installing it ----
 
 /** Only a file with a known checksum is installed by the program itself. */
-export const oneClick = () => Boolean(known?.sha256);
+const oneClick = () => Boolean(known?.sha256);
 
 function download(): void {
   const address = known?.url;

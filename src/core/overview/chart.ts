@@ -4,7 +4,7 @@ import { getLang } from "../base/i18n.ts";
 import { type Cents, cur, fmtNum } from "../base/util.ts";
 import type { Survey } from "./survey.ts";
 
-export const MONTHS_OF_YEAR = 12;
+const MONTHS_OF_YEAR = 12;
 
 /** Net of the invoices of each month. */
 export function monthlySums({ revenue }: Pick<Survey, "revenue">, year: number): Cents[] {

@@ -5,7 +5,7 @@ import { status } from "../data/index.ts";
 import type { Doc, DocStatus } from "../model/documents.ts";
 import type { FirmData } from "../model/firm.ts";
 
-export const FOLLOW_DAYS = 14;
+const FOLLOW_DAYS = 14;
 /** An offer that ran out longer ago is given up. */
 const GIVEN_UP_AFTER = 60;
 

@@ -9,7 +9,7 @@ import { Section } from "./section.tsx";
 const MOST = 30;
 
 /** Events by their keys; other parts of the program write some of them. */
-export const EV = {
+const EV = {
   created: "Erstellt",
   saved: "Gespeichert",
   status: "Status geändert",

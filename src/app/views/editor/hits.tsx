@@ -6,7 +6,7 @@ import { useEffect, useId, useLayoutEffect, useRef, useState } from "preact/hook
 /** A press on an entry still arrives after the field was left. */
 const CLOSE_AFTER = 150;
 
-export interface HitList {
+interface HitList {
   id: string;
   isOpen: boolean;
   chosen: number;

@@ -17,7 +17,7 @@ export function tooShort(password: string): string {
 }
 
 /** True once the signed-in user has typed his password. */
-export function confirmPassword(title: string): Promise<boolean> {
+function confirmPassword(title: string): Promise<boolean> {
   let password = "";
   let fault = "";
   return new Promise((resolve) => {

@@ -52,7 +52,7 @@ export const ADMIN_TABS: ReadonlySet<TabId> = new Set([
 ]);
 
 /** All that the accountant and the site manager find here. */
-export const RO_TABS: ReadonlySet<TabId> = new Set(["benutzer", "darstellung", "info"]);
+const RO_TABS: ReadonlySet<TabId> = new Set(["benutzer", "darstellung", "info"]);
 
 function seesAll(): boolean {
   return !["buchhaltung", "bauleiter"].includes(roleOf());

@@ -40,7 +40,7 @@ export function billedGross(downPayments: readonly Doc[]): Cents {
 }
 
 /** A copy: what happens to the down payment later doesn't change the invoice that deducts it. */
-export function dedOf(invoice: Doc): Deduction {
+function dedOf(invoice: Doc): Deduction {
   const { id, number, date } = invoice;
   return { id, number, date, label: typeLabel(invoice), groups: clone(totalsOf(invoice).groups) };
 }

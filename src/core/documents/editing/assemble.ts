@@ -200,7 +200,7 @@ function servedOn(first: ISODate, last: ISODate): Partial<Doc> {
 }
 
 /** A work report as positions of an invoice: a heading, then its hours and material. */
-export function reportItems(
+function reportItems(
   data: FirmData,
   { number, date, lines }: WorkReport,
   lang: DocLang = "de",

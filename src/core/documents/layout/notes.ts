@@ -9,7 +9,7 @@ import type { Ctx } from "./page.ts";
 import { own, type Words } from "./words.ts";
 
 /** The mentions that French law asks for. They are French in every document. */
-export function frNotes(
+function frNotes(
   { taxMode = "standard", isStorno }: Document,
   { fr }: Settings,
   cust: Customer | null | undefined,

@@ -7,7 +7,7 @@ import { COL, XR } from "./geometry.ts";
 import type { Doc } from "./page.ts";
 import { own, trW } from "./words.ts";
 
-export interface TotalsRow {
+interface TotalsRow {
   label: string;
   amount: Cents | null;
   isBold?: boolean;
@@ -44,7 +44,7 @@ function vatRows(groups: readonly VatGroup[]): TotalsRow[] {
 }
 
 /** The rows above the grand total. */
-export function totalsRows(document: Document, tot: Totals): TotalsRow[] {
+function totalsRows(document: Document, tot: Totals): TotalsRow[] {
   return [
     ...discountRows(document, tot),
     ...(tot.full ? finalRows(document, tot) : netRows(document, tot)),
