@@ -7,5 +7,5 @@ export { lock } from "./lock.tsx";
 export { login } from "./login.tsx";
 export { RecoveryCode } from "./recoveryCode.tsx";
 export { Preparing, setup } from "./setup.tsx";
-export { Meter, strength } from "./strength.tsx";
+export { Meter, passwordFault, strength } from "./strength.tsx";
 export { addRestore, restoreChoice, startDemo } from "./ways.tsx";

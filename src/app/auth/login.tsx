@@ -10,6 +10,7 @@ import { S } from "../state.ts";
 import {
   Avatar,
   Button,
+  bindTo,
   Err,
   Field,
   modal,
@@ -21,6 +22,7 @@ import {
   toast,
 } from "../ui/index.tsx";
 import { mount } from "./frame.tsx";
+import { passwordFault } from "./strength.tsx";
 import { restoreChoice } from "./ways.tsx";
 
 const SECOND = 1000;
@@ -176,18 +178,9 @@ function Login() {
   );
 }
 
-export const MIN_PASSWORD = 4;
-
-/** What is wrong with a new password, or "". */
-export function passwordFault(password: string, repeat: string): string {
-  if (password.length < MIN_PASSWORD) {
-    return t("Das Passwort muss mindestens 4 Zeichen lang sein.");
-  }
-  return password === repeat ? "" : t("Die Passwörter stimmen nicht überein.");
-}
-
 function recovery(user: User | undefined, onClose: () => void): void {
   const input = { code: "", user: user?.id ?? "", password: "", repeat: "" };
+  const bind = bindTo(input);
   let fault = "";
   const fail = (text: string, field: string) => {
     fault = text;
@@ -206,10 +199,7 @@ function recovery(user: User | undefined, onClose: () => void): void {
         <Field label={t("Wiederherstellungscode")} cls="c12">
           <TextInput
             id="rec-code"
-            value={input.code}
-            onChange={(text) => {
-              input.code = text;
-            }}
+            {...bind("code")}
             placeholder="XXXX-XXXX-XXXX-XXXX-XXXX-XXXX"
             autocapitalize="characters"
             spellcheck={false}
@@ -218,34 +208,18 @@ function recovery(user: User | undefined, onClose: () => void): void {
         </Field>
         <Field label={t("Benutzer")} cls="c12">
           <Select
-            value={input.user}
+            {...bind("user")}
             choices={(S.meta?.users ?? []).map(({ id, name, username }) => [
               id,
               `${name} (@${username})`,
             ])}
-            onChange={(id) => {
-              input.user = id;
-              dialog.update();
-            }}
           />
         </Field>
         <Field label={t("Neues Passwort oder PIN")} cls="c6 low">
-          <PwField
-            id="rec-pw"
-            autocomplete="new-password"
-            onChange={(text) => {
-              input.password = text;
-            }}
-          />
+          <PwField id="rec-pw" autocomplete="new-password" {...bind("password")} />
         </Field>
         <Field label={t("Passwort wiederholen")} cls="c6 low">
-          <PwField
-            id="rec-pw2"
-            autocomplete="new-password"
-            onChange={(text) => {
-              input.repeat = text;
-            }}
-          />
+          <PwField id="rec-pw2" autocomplete="new-password" {...bind("repeat")} />
         </Field>
         <div class="c12">
           <Err text={fault} />
@@ -259,8 +233,7 @@ function recovery(user: User | undefined, onClose: () => void): void {
         cls: "btn-primary",
         onClick: async (close) => {
           const wrong = passwordFault(input.password, input.repeat);
-          if (wrong)
-            return fail(wrong, input.password.length < MIN_PASSWORD ? "rec-pw" : "rec-pw2");
+          if (wrong) return fail(wrong.text, wrong.field === "password" ? "rec-pw" : "rec-pw2");
           try {
             await recover(input.code, input.user, input.password);
           } catch (error) {

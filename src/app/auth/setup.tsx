@@ -31,9 +31,8 @@ import {
   Tiles,
 } from "../ui/index.tsx";
 import { chooseLang, inParis, mount, redraw } from "./frame.tsx";
-import { MIN_PASSWORD, passwordFault } from "./login.tsx";
 import { RecoveryCode } from "./recoveryCode.tsx";
-import { Meter } from "./strength.tsx";
+import { Meter, passwordFault } from "./strength.tsx";
 import { restoreChoice, startDemo } from "./ways.tsx";
 
 /** What was typed so far. It outlives going back and forth and changes of the language; passwords are not in it. */
@@ -539,8 +538,8 @@ function firstFault(password: string, repeat: string): [text: string, field: str
     const text = t("Benutzername: 2–30 Zeichen, nur Buchstaben, Zahlen, Punkt, Minus.");
     return [text, "user-username"];
   }
-  const field = password.length < MIN_PASSWORD ? "user-pw" : "user-pw2";
-  return [passwordFault(password, repeat), field];
+  const wrong = passwordFault(password, repeat);
+  return [wrong?.text ?? "", wrong?.field === "password" ? "user-pw" : "user-pw2"];
 }
 
 // ---- 4 Security ----

@@ -1,6 +1,20 @@
-// How hard a password is to guess, roughly.
+// What a new password has to be, and how hard it is to guess, roughly.
 
-import { type TextKey, tWord } from "../i18n.ts";
+import { type TextKey, t, tWord } from "../i18n.ts";
+
+const MIN_LENGTH = 4;
+
+/** What is wrong with a new password, and in which of its two fields. */
+export function passwordFault(
+  password: string,
+  repeat = password,
+): { field: "password" | "repeat"; text: string } | undefined {
+  if (password.length < MIN_LENGTH) {
+    return { field: "password", text: t("Das Passwort muss mindestens 4 Zeichen lang sein.") };
+  }
+  if (password === repeat) return undefined;
+  return { field: "repeat", text: t("Die Passwörter stimmen nicht überein.") };
+}
 
 export type Score = 0 | 1 | 2 | 3 | 4;
 

@@ -5,7 +5,7 @@ import { clone } from "../../core/base/util.ts";
 import { reminderChoices, USUAL_REMINDER, yearChoices, yearOf } from "../../core/dossiers/box.ts";
 import type { StoredFile } from "../../core/model/files.ts";
 import { t } from "../i18n.ts";
-import { DateInput, Err, Field, Icon, modal, TextInput } from "../ui/index.tsx";
+import { bindTo, DateInput, Err, Field, Icon, modal, TextInput } from "../ui/index.tsx";
 import { MonthSelect, ReminderSelect, YearSelect } from "./fields.tsx";
 import { changeFile, mayChange, type Place } from "./records.ts";
 
@@ -32,12 +32,7 @@ export function editFile(place: Place, file: StoredFile): void {
     ...(years && { year: draft.year }),
     ...(years && months && { month: draft.month || undefined }),
   });
-  const bind = <Name extends keyof typeof draft>(name: Name) => ({
-    value: draft[name],
-    onChange(value: (typeof draft)[Name]) {
-      draft[name] = value;
-    },
-  });
+  const bind = bindTo(draft);
 
   const dialog = modal({
     title: (

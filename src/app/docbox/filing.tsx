@@ -12,7 +12,17 @@ import type { StoredFile } from "../../core/model/files.ts";
 import * as files from "../files.ts";
 import { t, tn, tWord, withColon } from "../i18n.ts";
 import { addBeforeEnd } from "../saving/index.ts";
-import { Check, DateInput, Field, Icon, modal, pickFiles, TextInput, toast } from "../ui/index.tsx";
+import {
+  bindTo,
+  Check,
+  DateInput,
+  Field,
+  Icon,
+  modal,
+  pickFiles,
+  TextInput,
+  toast,
+} from "../ui/index.tsx";
 import { MonthSelect, ReminderSelect, YearSelect } from "./fields.tsx";
 import { change, findOwner, gone, mayChange, type Place } from "./records.ts";
 
@@ -87,12 +97,7 @@ interface FormProps {
 }
 
 function Form({ category, picked, entered, hasMonth }: FormProps) {
-  const bind = <Name extends keyof Entered>(name: Name) => ({
-    value: entered[name],
-    onChange(value: Entered[Name]) {
-      entered[name] = value;
-    },
-  });
+  const bind = bindTo(entered);
   return (
     <div class="grid">
       {picked.length === 1 ? (

@@ -7,6 +7,7 @@ import { t } from "../i18n.ts";
 import { flush, readOnly } from "../session.ts";
 import {
   $,
+  bindTo,
   type Close,
   DateInput,
   Err,
@@ -81,6 +82,7 @@ function Payment({ id, typed, faults }: PaymentProps) {
   useChanges();
   const invoice = find(id);
   const { gross, paid, open } = invoice ? totalsOf(invoice) : NOTHING;
+  const bind = bindTo(typed);
   return (
     <div class="grid payment">
       <dl class="c12 sums">
@@ -89,39 +91,24 @@ function Payment({ id, typed, faults }: PaymentProps) {
         <Sum cls="strong" label={t("Offen")} value={Math.max(0, open)} />
       </dl>
       <Field label={t("Datum")} cls="c6">
-        <DateInput
-          value={typed.date}
-          onChange={(date) => {
-            typed.date = date;
-          }}
-        />
+        <DateInput {...bind("date")} />
       </Field>
       <Field label={t("Betrag (€)")} cls="c6" error={faults.amount}>
         <TextInput
           inputMode="decimal"
           cls="num payment-amount"
+          {...bind("amount")}
           value={typed.amount ?? openAmount(id)}
-          onChange={(amount) => {
-            typed.amount = amount;
-          }}
         />
       </Field>
       <Field label={t("Zahlungsart")} cls="c6">
         <Select
-          value={typed.method}
+          {...bind("method")}
           choices={METHODS.map((method) => [method, t(method)] as const)}
-          onChange={(method) => {
-            typed.method = method;
-          }}
         />
       </Field>
       <Field label={t("Notiz")} hint={t("optional")} cls="c6">
-        <TextInput
-          value={typed.note}
-          onChange={(note) => {
-            typed.note = note;
-          }}
-        />
+        <TextInput {...bind("note")} />
       </Field>
       {faults.record && (
         <div class="c12">

@@ -29,6 +29,7 @@ import { readOnly } from "../session.ts";
 import { firm } from "../state.ts";
 import {
   type Action,
+  bindTo,
   DateInput,
   download,
   Err,
@@ -132,12 +133,7 @@ interface LetterProps {
 }
 
 function Letter({ typed, fault, onLevel }: LetterProps) {
-  const bind = (name: "date" | "deadline" | "fee" | "text") => ({
-    value: typed[name],
-    onChange(value: string) {
-      typed[name] = value;
-    },
-  });
+  const bind = bindTo(typed);
   return (
     <div class="grid">
       <Field label={t("Stufe")} cls="c6">

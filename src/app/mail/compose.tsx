@@ -4,7 +4,18 @@ import { isAddress, list } from "../../core/base/mail.ts";
 import { size } from "../files.ts";
 import { t } from "../i18n.ts";
 import { firm } from "../state.ts";
-import { $, Err, Field, GrowArea, Icon, modal, Note, TextInput, toast } from "../ui/index.tsx";
+import {
+  $,
+  bindTo,
+  Err,
+  Field,
+  GrowArea,
+  Icon,
+  modal,
+  Note,
+  TextInput,
+  toast,
+} from "../ui/index.tsx";
 import "./mail.css";
 import { deliver, MailError, type MailRequest } from "./deliver.ts";
 
@@ -84,13 +95,7 @@ interface LetterProps {
 
 function Letter({ letter, attachments, error }: LetterProps) {
   const { user, bcc } = firm().settings.mail;
-  const bind = (name: keyof Typed) => ({
-    name,
-    value: letter[name],
-    onChange(text: string) {
-      letter[name] = text;
-    },
-  });
+  const bind = bindTo(letter);
   return (
     <div class="mail">
       <Field label={t("An")}>

@@ -16,6 +16,17 @@ import type { IconName } from "./icons.ts";
 import { Icon } from "./marks.tsx";
 import { closeMenu, popover } from "./menu.tsx";
 
+/** For a field that shows one part of what a dialog has been told so far, and changes it as the user types. */
+export function bindTo<Told extends object>(told: Told) {
+  return <Name extends keyof Told & string>(name: Name) => ({
+    name,
+    value: told[name],
+    onChange(value: Told[Name]) {
+      told[name] = value;
+    },
+  });
+}
+
 interface FieldProps {
   label: ComponentChildren;
   /** A short word behind the label: "optional", "intern". */
@@ -76,19 +87,17 @@ export function TextInput({ value, onChange, cls = "", type, ...rest }: TextProp
  * The value to show while nobody types. A screen may change its record without drawing the field
  * again; the field then goes on from what it told last.
  */
-function useShown<Value>(props: { value: Value }): [Value, (value: Value) => void] {
+function useShown<Value>(props: { value?: Value }) {
   const drawn = useRef<object>(null);
   const shown = useRef(props.value);
   if (drawn.current !== props) {
     drawn.current = props;
     shown.current = props.value;
   }
-  return [
-    shown.current,
-    (value) => {
-      shown.current = value;
-    },
-  ];
+  const tell = (value: Value | undefined) => {
+    shown.current = value;
+  };
+  return [shown.current, tell] as const;
 }
 
 interface NumberProps extends InputAttributes {
@@ -104,7 +113,7 @@ interface NumberProps extends InputAttributes {
 export function NumberInput(props: NumberProps) {
   const { value: _, onChange, least = 0, most = 3, cls = "", ...rest } = props;
   const [typed, setTyped] = useState<string | null>(null);
-  const [shown, tell] = useShown<number | null | undefined>(props);
+  const [shown, tell] = useShown(props);
   const read = (text: string) => {
     setTyped(text);
     if (text.trim() && !/\d/.test(text)) return;
@@ -141,7 +150,7 @@ export function DateInput(props: DateProps) {
   const { value: _, onChange, cls = "", ...rest } = props;
   const [typed, setTyped] = useState<string | null>(null);
   const [refused, setRefused] = useState("");
-  const [shown, tell] = useShown<ISODate | null | undefined>(props);
+  const [shown, tell] = useShown(props);
   const input = useRef<HTMLInputElement>(null);
 
   const set = (day: ISODate) => {
@@ -318,20 +327,24 @@ interface PwProps extends InputAttributes {
 }
 
 /** A password field whose text can be shown. */
-export function PwField({ autocomplete = "current-password", ...props }: PwProps) {
-  const { cls = "", onChange, value, ...rest } = props;
+export function PwField(props: PwProps) {
+  const { cls = "", onChange, value: _, autocomplete = "current-password", ...rest } = props;
+  const [text, tell] = useShown(props);
   const [shown, setShown] = useState(false);
   return (
     <span class="peek">
       <input
         {...rest}
         {...(shown ? { type: "text" } : { type: "password" })}
-        value={value}
+        value={text}
         class={`input ${cls}`}
         autocomplete={autocomplete}
         autocapitalize="off"
         spellcheck={false}
-        onInput={(event) => onChange?.(event.currentTarget.value)}
+        onInput={({ currentTarget }) => {
+          tell(currentTarget.value);
+          onChange?.(currentTarget.value);
+        }}
       />
       <button
         type="button"

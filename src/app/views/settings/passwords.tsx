@@ -1,58 +1,13 @@
 // Passwords and the recovery code: whoever changes one proves first who he is.
 
 import type { User } from "../../../core/model/meta.ts";
-import { Meter, RecoveryCode } from "../../auth/index.ts";
+import { confirmPassword } from "../../auth/confirm.tsx";
+import { Meter, passwordFault, RecoveryCode } from "../../auth/index.ts";
 import { changed } from "../../changes.ts";
 import { t } from "../../i18n.ts";
 import { newRecovery, setPassword, verify } from "../../session.ts";
 import { S } from "../../state.ts";
 import { $, Err, Field, Icon, modal, PwField, toast } from "../../ui/index.tsx";
-
-const MIN_PASSWORD = 4;
-
-export function tooShort(password: string): string {
-  return password.length < MIN_PASSWORD
-    ? t("Das Passwort muss mindestens 4 Zeichen lang sein.")
-    : "";
-}
-
-/** True once the signed-in user has typed his password. */
-function confirmPassword(title: string): Promise<boolean> {
-  let password = "";
-  let fault = "";
-  return new Promise((resolve) => {
-    const dialog = modal({
-      title,
-      size: "sm",
-      body: () => (
-        <>
-          <Field label={t("Ihr aktuelles Passwort")}>
-            <PwField
-              onChange={(text) => {
-                password = text;
-              }}
-            />
-          </Field>
-          <Err text={fault} />
-        </>
-      ),
-      actions: [
-        { label: t("Abbrechen") },
-        {
-          label: t("Bestätigen"),
-          cls: "btn-primary",
-          async onClick(close) {
-            if (await verify(password)) return close(true);
-            fault = t("Passwort falsch. Bitte erneut versuchen.");
-            dialog.update();
-            $("input", dialog.el)?.focus();
-          },
-        },
-      ],
-      onClose: (value) => resolve(value === true),
-    });
-  });
-}
 
 /** The own password asks for the current one; an administrator sets that of others. */
 export function passwordDialog(user: User): void {
@@ -69,16 +24,11 @@ export function passwordDialog(user: User): void {
       }}
     />
   );
-  const findFault = async (): Promise<[field: keyof typeof typed, text: string] | undefined> => {
+  const findFault = async () => {
     if (isOwn && !(await verify(typed.current))) {
-      return ["current", t("Das aktuelle Passwort ist falsch.")];
+      return { field: "current", text: t("Das aktuelle Passwort ist falsch.") };
     }
-    const short = tooShort(typed.password);
-    if (short) return ["password", short];
-    if (typed.password !== typed.repeat) {
-      return ["repeat", t("Die Passwörter stimmen nicht überein.")];
-    }
-    return undefined;
+    return passwordFault(typed.password, typed.repeat);
   };
   const dialog = modal({
     title: (
@@ -115,9 +65,9 @@ export function passwordDialog(user: User): void {
         icon: "check",
         async onClick(close) {
           const found = await findFault();
-          fault = found?.[1] ?? "";
+          fault = found?.text ?? "";
           dialog.update();
-          if (found) return $(`[name=${found[0]}]`, dialog.el)?.focus();
+          if (found) return $(`[name=${found.field}]`, dialog.el)?.focus();
           await setPassword(user.id, typed.password);
           close();
           toast(t("Passwort gespeichert."));

@@ -2,10 +2,20 @@
 
 import type { Role } from "../../../core/model/meta.ts";
 import { usernameFrom } from "../../../core/settings/username.ts";
+import { passwordFault } from "../../auth/index.ts";
 import { t, tWord } from "../../i18n.ts";
 import { addUser, ROLES, roleLabel } from "../../session.ts";
-import { Err, Field, Icon, modal, PwField, Select, TextInput, toast } from "../../ui/index.tsx";
-import { tooShort } from "./passwords.tsx";
+import {
+  bindTo,
+  Err,
+  Field,
+  Icon,
+  modal,
+  PwField,
+  Select,
+  TextInput,
+  toast,
+} from "../../ui/index.tsx";
 
 /** The usual one first; an administrator is the rare case. */
 const CHOICES: readonly Role[] = ["user", "bauleiter", "buchhaltung", "admin"];
@@ -59,12 +69,7 @@ export function addUserDialog(onAdded: () => unknown): void {
           <span class="hint">{tWord(ROLES[user.role].desc)}</span>
         </Field>
         <Field label={t("Passwort oder PIN")} cls="c12">
-          <PwField
-            autocomplete="new-password"
-            onChange={(password) => {
-              user.password = password;
-            }}
-          />
+          <PwField autocomplete="new-password" {...bindTo(user)("password")} />
         </Field>
         <p class="c12 hint">
           {t(
@@ -83,7 +88,7 @@ export function addUserDialog(onAdded: () => unknown): void {
         cls: "btn-primary",
         icon: "check",
         async onClick(close) {
-          fault = nameFault(user) || tooShort(user.password);
+          fault = nameFault(user) || (passwordFault(user.password)?.text ?? "");
           if (!fault) {
             await addUser({ ...user, name: user.name.trim() }).catch((error: Error) => {
               fault = error.message;

@@ -5,7 +5,7 @@ import { forgetNotes } from "../../notify/index.ts";
 import * as profiles from "../../profiles.ts";
 import { restart, verify } from "../../session.ts";
 import * as store from "../../store.ts";
-import { $, Err, Field, Icon, modal, PwField, TextInput } from "../../ui/index.tsx";
+import { $, bindTo, Err, Field, Icon, modal, PwField, TextInput } from "../../ui/index.tsx";
 import { needAdmin } from "./change.ts";
 
 /** The same in every language. */
@@ -14,6 +14,7 @@ const WORD = "LÖSCHEN";
 export function wipe(): void {
   needAdmin();
   const typed = { word: "", password: "" };
+  const bind = bindTo(typed);
   let fault = "";
   const fail = (text: string, field: keyof typeof typed) => {
     fault = text;
@@ -36,21 +37,10 @@ export function wipe(): void {
           )}
         </p>
         <Field label={t("Zur Bestätigung LÖSCHEN eingeben")} cls="c12">
-          <TextInput
-            name="word"
-            value={typed.word}
-            onChange={(text) => {
-              typed.word = text;
-            }}
-          />
+          <TextInput {...bind("word")} />
         </Field>
         <Field label={t("Ihr Passwort")} cls="c12">
-          <PwField
-            name="password"
-            onChange={(text) => {
-              typed.password = text;
-            }}
-          />
+          <PwField {...bind("password")} />
         </Field>
         <div class="c12">
           <Err text={fault} />
