@@ -25,6 +25,7 @@ import { canView, readOnly, save } from "../../session.ts";
 import { firm } from "../../state.ts";
 import {
   $,
+  bindTo,
   Check,
   type Close,
   Err,
@@ -156,6 +157,7 @@ function Form({ draft, problem }: { draft: Customer; problem: Problem | undefine
 
   const error = (field: Problem["field"]) =>
     problem?.field === field ? t(problem.text) : undefined;
+  const bind = bindTo(draft);
   const input = (name: TextField, more: { [name: string]: unknown } = {}) => (
     <TextInput
       name={name}
@@ -197,7 +199,7 @@ function Form({ draft, problem }: { draft: Customer; problem: Problem | undefine
       )}
       <Field cls="c2" label={t("Anrede")}>
         <Select
-          value={draft.salutation}
+          {...bind("salutation")}
           choices={[
             ["Herr", t("Herr")],
             ["Frau", t("Frau")],
@@ -205,9 +207,6 @@ function Form({ draft, problem }: { draft: Customer; problem: Problem | undefine
             ["Divers", t("Divers")],
             ["", "—"],
           ]}
-          onChange={(salutation) => {
-            draft.salutation = salutation;
-          }}
         />
       </Field>
       <Field cls="c2" label={t("Titel")}>
@@ -237,14 +236,7 @@ function Form({ draft, problem }: { draft: Customer; problem: Problem | undefine
         {input("city", { placeholder: isSwiss ? "Zürich" : "Wolfsburg" })}
       </Field>
       <Field cls="c3" label={t("Land")}>
-        <SuggestInput
-          name="country"
-          words={countries(isSwiss)}
-          value={draft.country}
-          onChange={(country) => {
-            draft.country = country;
-          }}
-        />
+        <SuggestInput {...bind("country")} words={countries(isSwiss)} />
       </Field>
       <Field cls="c3" label={t("Sprache der Dokumente")}>
         <Select
@@ -289,14 +281,7 @@ function Form({ draft, problem }: { draft: Customer; problem: Problem | undefine
         </div>
       )}
       <Field cls="c12" label={t("Notizen")} hint={t("intern")}>
-        <GrowArea
-          rows={2}
-          name="notes"
-          value={draft.notes}
-          onChange={(text) => {
-            draft.notes = text;
-          }}
-        />
+        <GrowArea rows={2} {...bind("notes")} />
       </Field>
     </div>
   );
