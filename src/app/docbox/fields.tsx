@@ -1,7 +1,8 @@
 // The choices that filing and editing a document have in common.
 
+import { MONTHS } from "../../core/base/util.ts";
 import { t } from "../i18n.ts";
-import { Field, MONTHS, Select } from "../ui/index.tsx";
+import { Field, Select } from "../ui/index.tsx";
 
 interface ChoiceProps {
   value: number;

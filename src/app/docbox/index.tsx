@@ -3,7 +3,7 @@
 //   <DocBox owner={vehicle} spec={{ key: "veh", folder: `Fuhrpark/${fileSafe(vehicle.name)}`, cats }} />
 
 import type { ComponentChildren } from "preact";
-import { fmtDate, toISO } from "../../core/base/util.ts";
+import { fmtDate, MONTHS, toISO } from "../../core/base/util.ts";
 import { ALL_YEARS, type Category, type Listed, listed } from "../../core/dossiers/box.ts";
 import type { StoredFile } from "../../core/model/files.ts";
 import { changed, useChanges } from "../changes.ts";
@@ -16,7 +16,6 @@ import {
   Icon,
   type IconName,
   type MenuItem,
-  MONTHS,
   RowMenu,
   Select,
 } from "../ui/index.tsx";

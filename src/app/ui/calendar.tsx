@@ -1,24 +1,9 @@
 // The month that drops down from a date field.
 
 import { useLayoutEffect, useRef, useState } from "preact/hooks";
-import { addDays, type ISODate, parseISO, todayISO, toISO } from "../../core/base/util.ts";
+import { addDays, type ISODate, MONTHS, parseISO, todayISO, toISO } from "../../core/base/util.ts";
 import { t } from "../i18n.ts";
 import { IconButton } from "./buttons.tsx";
-
-export const MONTHS = [
-  "Januar",
-  "Februar",
-  "März",
-  "April",
-  "Mai",
-  "Juni",
-  "Juli",
-  "August",
-  "September",
-  "Oktober",
-  "November",
-  "Dezember",
-] as const;
 
 /** Weeks start on Monday. */
 export const WEEKDAYS = ["Mo", "Di", "Mi", "Do", "Fr", "Sa", "So"] as const;

@@ -255,12 +255,17 @@ interface SelectProps<Value extends string | number>
   cls?: string;
 }
 
-export function Select<Value extends string | number>(props: SelectProps<Value>) {
-  const { value, choices, onChange, cls = "", ...rest } = props;
+export function Select<Value extends string | number>({ cls = "", ...props }: SelectProps<Value>) {
+  return <PlainSelect {...props} cls={`input ${cls}`} />;
+}
+
+/** One that doesn't look like a field. */
+export function PlainSelect<Value extends string | number>(props: SelectProps<Value>) {
+  const { value, choices, onChange, cls, ...rest } = props;
   return (
     <select
       {...rest}
-      class={`input ${cls}`}
+      class={cls}
       value={value}
       onChange={({ currentTarget }) => {
         const chosen = choices[currentTarget.selectedIndex];

@@ -8,7 +8,7 @@ import "./table.css";
 import "./layers.css";
 
 export * from "./buttons.tsx";
-export { Calendar, MONTHS, WEEKDAYS } from "./calendar.tsx";
+export { Calendar, WEEKDAYS } from "./calendar.tsx";
 export { readDate } from "./dates.ts";
 export * from "./dialog.tsx";
 export * from "./fields.tsx";

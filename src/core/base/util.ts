@@ -117,6 +117,21 @@ export function pad(value: number): string {
   return String(value).padStart(2, "0");
 }
 
+export const MONTHS = [
+  "Januar",
+  "Februar",
+  "März",
+  "April",
+  "Mai",
+  "Juni",
+  "Juli",
+  "August",
+  "September",
+  "Oktober",
+  "November",
+  "Dezember",
+] as const;
+
 export function toISO(date: Date): ISODate {
   const year = String(date.getFullYear()).padStart(4, "0");
   return `${year}-${pad(date.getMonth() + 1)}-${pad(date.getDate())}`;

@@ -1,7 +1,7 @@
 // The banner: a picture of the firm's trade, in front of it the firm, the day and a greeting.
 
 import { getLang } from "../../../core/base/i18n.ts";
-import { type ISODate, parseISO } from "../../../core/base/util.ts";
+import { type ISODate, MONTHS, parseISO } from "../../../core/base/util.ts";
 import { eventsOn } from "../../../core/sites/events.ts";
 import { readyToBill } from "../../../core/sites/reports.ts";
 import * as banner from "../../banner/index.ts";
@@ -9,7 +9,7 @@ import { t, tn } from "../../i18n.ts";
 import { currentLogo } from "../../out/index.ts";
 import { isAdmin, readOnly } from "../../session.ts";
 import { firm, S } from "../../state.ts";
-import { Icon, initials, MONTHS } from "../../ui/index.tsx";
+import { Icon, initials } from "../../ui/index.tsx";
 import type { Now } from "./clock.ts";
 
 export function Hero({ today, greeting }: Now) {

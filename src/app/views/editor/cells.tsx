@@ -63,29 +63,3 @@ export function NumberCell(props: NumberCellProps) {
     />
   );
 }
-
-interface SelectCellProps<Value extends string | number> {
-  value: Value;
-  choices: readonly (readonly [value: Value, label: string])[];
-  onChange(value: Value): void;
-}
-
-export function SelectCell<Value extends string | number>(props: SelectCellProps<Value>) {
-  const { value, choices, onChange } = props;
-  return (
-    <select
-      class="cell sel"
-      value={value}
-      onChange={({ currentTarget }) => {
-        const chosen = choices[currentTarget.selectedIndex];
-        if (chosen) onChange(chosen[0]);
-      }}
-    >
-      {choices.map(([choice, label]) => (
-        <option key={choice} value={choice}>
-          {label}
-        </option>
-      ))}
-    </select>
-  );
-}

@@ -7,9 +7,9 @@ import { TYPE_LABEL, TYPES } from "../../../core/data/index.ts";
 import { editItem } from "../../../core/documents/editing/items.ts";
 import type { Item } from "../../../core/model/documents.ts";
 import { t, tColon } from "../../i18n.ts";
-import { GrowArea, Icon, RowMenu } from "../../ui/index.tsx";
+import { GrowArea, Icon, PlainSelect, RowMenu } from "../../ui/index.tsx";
 import { addItem } from "./adding.ts";
-import { Cell, NumberCell, SelectCell } from "./cells.tsx";
+import { Cell, NumberCell } from "./cells.tsx";
 import { openColour } from "./colour.tsx";
 import { joins } from "./joins.ts";
 import { rowItems } from "./rowMenu.ts";
@@ -230,7 +230,8 @@ function Figures(props: RowProps & { change(changes: Partial<Item>): void }) {
           />
         </Cell>
         <Cell cls="type" label={t("Art")} title={t("Art der Leistung (für § 35a)")}>
-          <SelectCell
+          <PlainSelect
+            cls="cell sel"
             value={item.type}
             choices={TYPES.map((type) => [type, t(TYPE_LABEL[type])])}
             onChange={(type) => change({ type })}
@@ -240,7 +241,8 @@ function Figures(props: RowProps & { change(changes: Partial<Item>): void }) {
       <div>
         {isTaxed && (
           <Cell cls="vat" label={t("USt.")} title={t("Umsatzsteuer")}>
-            <SelectCell
+            <PlainSelect
+              cls="cell sel"
               value={item.vat}
               choices={all.map((rate) => [rate, `${fmtNum(rate, 1)} %`])}
               onChange={(vat) => change({ vat })}

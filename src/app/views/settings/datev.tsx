@@ -1,11 +1,11 @@
 // What the tax advisor needs for his DATEV files: numbers, accounts, debtors.
 
-import { fmtDate, fmtDateTime } from "../../../core/base/util.ts";
+import { fmtDate, fmtDateTime, MONTHS } from "../../../core/base/util.ts";
 import { type Chart, changeChart, debitor, SKR } from "../../../core/bills/accounts.ts";
 import { type TextKey, t, tWord } from "../../i18n.ts";
 import { save } from "../../session.ts";
 import { firm } from "../../state.ts";
-import { Button, Field, MONTHS, Select, toast } from "../../ui/index.tsx";
+import { Button, Field, Select, toast } from "../../ui/index.tsx";
 import { change, needAdmin } from "./change.ts";
 import { Card, Inp, Num, Sel, Toggle } from "./fields.tsx";
 import { datevExport } from "./providers.ts";

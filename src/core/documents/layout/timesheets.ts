@@ -1,6 +1,6 @@
 // Monthly time sheets, a page for each employee.
 
-import { fmtDate, fmtMoney, fmtNum, toCents } from "../../base/util.ts";
+import { fmtDate, fmtMoney, fmtNum, MONTHS, toCents } from "../../base/util.ts";
 import { empName } from "../../data/names.ts";
 import type { Page } from "../../model/pages.ts";
 import type { Site, TimeCell } from "../../model/sites.ts";
@@ -25,20 +25,6 @@ export interface TimeSheetCtx extends Ctx {
   sites?: readonly Site[];
 }
 
-const MONTHS = [
-  "Januar",
-  "Februar",
-  "März",
-  "April",
-  "Mai",
-  "Juni",
-  "Juli",
-  "August",
-  "September",
-  "Oktober",
-  "November",
-  "Dezember",
-];
 const WD = ["So", "Mo", "Di", "Mi", "Do", "Fr", "Sa"];
 
 /** Left edges, but right ones for break and hours. */
