@@ -221,9 +221,7 @@ function recovery(user: User | undefined, onClose: () => void): void {
         <Field label={t("Passwort wiederholen")} cls="c6 low">
           <PwField id="rec-pw2" autocomplete="new-password" {...bind("repeat")} />
         </Field>
-        <div class="c12">
-          <Err text={fault} />
-        </div>
+        <Err text={fault} />
       </div>
     ),
     actions: [

@@ -64,9 +64,7 @@ export function editFile(place: Place, file: StoredFile): void {
         <Field label={t("Notiz")} hint={t("optional")} cls="c12">
           <TextInput {...bind("note")} />
         </Field>
-        <div class="c12">
-          <Err text={error} />
-        </div>
+        <Err text={error} />
       </div>
     ),
     actions: [

@@ -110,11 +110,7 @@ function Payment({ id, typed, faults }: PaymentProps) {
       <Field label={t("Notiz")} hint={t("optional")} cls="c6">
         <TextInput {...bind("note")} />
       </Field>
-      {faults.record && (
-        <div class="c12">
-          <Err text={faults.record} />
-        </div>
-      )}
+      <Err text={faults.record} />
     </div>
   );
 }

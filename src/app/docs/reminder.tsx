@@ -164,11 +164,7 @@ function Letter({ typed, fault, onLevel }: LetterProps) {
           "Das Dokument wird in der Sprache des Kunden erstellt. Die Mahnung wird bei der Rechnung gespeichert.",
         )}
       </p>
-      {fault && (
-        <div class="c12">
-          <Err text={fault} />
-        </div>
-      )}
+      <Err text={fault} />
     </div>
   );
 }

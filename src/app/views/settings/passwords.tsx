@@ -52,9 +52,7 @@ export function passwordDialog(user: User): void {
         <Field label={t("Passwort wiederholen")} cls="c12">
           {input("repeat")}
         </Field>
-        <div class="c12">
-          <Err text={fault} />
-        </div>
+        <Err text={fault} />
       </div>
     ),
     actions: [

@@ -76,9 +76,7 @@ export function addUserDialog(onAdded: () => unknown): void {
             "Jeder Benutzer meldet sich mit eigenem Namen und Passwort an und sieht nur diese Firma.",
           )}
         </p>
-        <div class="c12">
-          <Err text={fault} />
-        </div>
+        <Err text={fault} />
       </div>
     ),
     actions: [

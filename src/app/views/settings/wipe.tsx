@@ -42,9 +42,7 @@ export function wipe(): void {
         <Field label={t("Ihr Passwort")} cls="c12">
           <PwField {...bind("password")} />
         </Field>
-        <div class="c12">
-          <Err text={fault} />
-        </div>
+        <Err text={fault} />
       </div>
     ),
     actions: [
