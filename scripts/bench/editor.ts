@@ -2,7 +2,9 @@
 
 import { emptyData, newDoc, newItem } from "../../src/core/data/index.ts";
 import type { Item, ItemImage } from "../../src/core/model/documents.ts";
-import { type Kx, launch, openPage, setUpFirm } from "../../tests/page.ts";
+import type { Kx } from "../../tests/page.ts";
+import type { Ratio } from "../bench.ts";
+import { openFirm } from "../benchPage.ts";
 import { fillFirm } from "../firm.ts";
 
 declare const KX: Kx;
@@ -13,14 +15,12 @@ const PAUSE = 50;
 const ROUNDS = 5;
 const FIELDS = [".pos.item .name", ".pos.item .desc", ".pos.item .price input", "#doc-subject"];
 
-export async function bench(): Promise<{ name: string; ratio: number; limit: number }[]> {
-  const browser = await launch();
-  const page = await openPage(browser);
+export async function bench(): Promise<Ratio[]> {
   const data = fillFirm(emptyData("bau"));
   const invoice = { ...newDoc(data, "rechnung", { customerId: data.customers[0]?.id }) };
   invoice.items = Array.from({ length: 150 }, (_, i) => position(newItem(data), i));
   data.docs.push(invoice);
-  await setUpFirm(page, { data });
+  const page = await openFirm(data);
   await page.evaluate((id) => KX.app.go(`/dokument/${id}`), invoice.id);
   await page.waitForSelector(".paper svg");
 
@@ -28,7 +28,7 @@ export async function bench(): Promise<{ name: string; ratio: number; limit: num
   for (let round = 0; round < ROUNDS; round++) {
     rounds.push(await page.evaluate(typeIntoAll, FIELDS));
   }
-  await browser.close();
+  await page.context().browser()?.close();
   // Other programs on the machine only ever add to it, so of each key press the quickest of all rounds counts.
   const keys = rounds[0]?.keys.map((_, i) =>
     Math.min(...rounds.map((round) => round.keys[i] ?? 0)),
@@ -89,5 +89,3 @@ async function typeIntoAll(fields: readonly string[]) {
 function slow(values: number[]): number {
   return values.toSorted((a, b) => a - b)[Math.floor(values.length * 0.95)] ?? 0;
 }
-
-if (import.meta.main) console.log(await bench());

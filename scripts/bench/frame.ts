@@ -1,22 +1,21 @@
 // Types into the search and counts the sidebar anew, in a firm of real size.
 
-import { emptyData } from "../../src/core/data/index.ts";
-import { type Kx, launch, openPage, setUpFirm } from "../../tests/page.ts";
-import { fillFirm } from "../firm.ts";
+import type { Kx } from "../../tests/page.ts";
+import type { Ratio } from "../bench.ts";
+import { openFirm } from "../benchPage.ts";
 
 declare const KX: Kx;
+declare const timeOf: typeof import("../benchPage.ts").timeOf;
 
 const KEY_PRESS = 50;
 const RECOUNT = 100;
 const ROUNDS = 5;
 const QUERIES = ["müller", "re-2025", "gartenweg 1", "hausverwaltung", "zzz"];
 
-export async function bench(): Promise<{ name: string; ratio: number; limit: number }[]> {
-  const browser = await launch();
-  const page = await openPage(browser);
-  await setUpFirm(page, { data: fillFirm(emptyData("bau")) });
+export async function bench(): Promise<Ratio[]> {
+  const page = await openFirm();
   const times = await page.evaluate(measureFrame, { queries: QUERIES, rounds: ROUNDS });
-  await browser.close();
+  await page.context().browser()?.close();
   return [
     { name: "a key press in the search, of 50 ms", ratio: times.key / KEY_PRESS, limit: 1 },
     { name: "counting the sidebar, of 100 ms", ratio: times.count / RECOUNT, limit: 1 },
@@ -28,19 +27,6 @@ export async function bench(): Promise<{ name: string; ratio: number; limit: num
  * the machine only ever add to it.
  */
 async function measureFrame({ queries, rounds }: { queries: string[]; rounds: number }) {
-  const drawn = () =>
-    new Promise<void>((done) => {
-      const { port1, port2 } = new MessageChannel();
-      port1.onmessage = () => done();
-      requestAnimationFrame(() => port2.postMessage(null));
-    });
-  const measure = async (run: () => void) => {
-    await drawn();
-    const start = performance.now();
-    run();
-    await drawn();
-    return performance.now() - start;
-  };
   const field = document.getElementById("search-in") as HTMLInputElement;
   field.focus();
   const keys = new Map<string, number>();
@@ -56,14 +42,14 @@ async function measureFrame({ queries, rounds }: { queries: string[]; rounds: nu
           field.value = text;
           field.dispatchEvent(new Event("input"));
         };
-        note(keys, text, await measure(type));
+        note(keys, text, await timeOf(type));
       }
     }
     for (const doc of docs) {
       for (const item of doc.items) item.price += 1;
       // Everything that was worked out before a change is looked at again.
       KX.app.refreshBanner();
-      note(counts, doc.id, await measure(KX.app.counts));
+      note(counts, doc.id, await timeOf(KX.app.counts));
     }
   }
   return { key: Math.max(...keys.values()), count: Math.max(...counts.values()) };

@@ -1,21 +1,21 @@
 // Opens the lists of a firm with 10,000 documents and 3,000 customers, filters, sorts and searches them.
 
 import { emptyData } from "../../src/core/data/index.ts";
-import { type Kx, launch, openPage, setUpFirm } from "../../tests/page.ts";
+import type { Kx } from "../../tests/page.ts";
+import type { Ratio } from "../bench.ts";
+import { openFirm } from "../benchPage.ts";
 import { fillFirm, REAL_SIZE } from "../firm.ts";
 
 declare const KX: Kx;
+declare const timeOf: typeof import("../benchPage.ts").timeOf;
 
 const OPENING = 500;
 const FILTERING = 50;
 const LISTS = ["rechnungen", "angebote", "kunden"] as const;
 const ROUNDS = 5;
 
-export async function bench(): Promise<{ name: string; ratio: number; limit: number }[]> {
-  const browser = await launch();
-  const page = await openPage(browser);
-  const data = fillFirm(emptyData("bau"), { ...REAL_SIZE, docs: 10_000 });
-  await setUpFirm(page, { data });
+export async function bench(): Promise<Ratio[]> {
+  const page = await openFirm(fillFirm(emptyData("bau"), { ...REAL_SIZE, docs: 10_000 }));
   const results = [];
   for (const list of LISTS) {
     const times = await page.evaluate(measureList, { list, rounds: ROUNDS });
@@ -24,7 +24,7 @@ export async function bench(): Promise<{ name: string; ratio: number; limit: num
       { name: `filtering "${list}", of 50 ms`, ratio: times.filtering / FILTERING, limit: 1 },
     );
   }
-  await browser.close();
+  await page.context().browser()?.close();
   return results;
 }
 
@@ -33,19 +33,9 @@ export async function bench(): Promise<{ name: string; ratio: number; limit: num
  * machine only ever add to it.
  */
 async function measureList({ list, rounds }: { list: string; rounds: number }) {
-  const drawn = () =>
-    new Promise<void>((done) => {
-      const { port1, port2 } = new MessageChannel();
-      port1.onmessage = () => done();
-      requestAnimationFrame(() => port2.postMessage(null));
-    });
   const measure = async (run: () => void) => {
     await new Promise((resolve) => setTimeout(resolve, 200));
-    await drawn();
-    const start = performance.now();
-    run();
-    await drawn();
-    return performance.now() - start;
+    return timeOf(run);
   };
   const opening = await measure(() => {
     location.hash = `#/${list}`;
