@@ -176,9 +176,10 @@ async function walk(program: Program, { land, place }: (typeof COUNTRIES)[number
   await page.evaluate(() => KX.app.go("/einstellungen?tab=erechnung"));
   await click("Archiv erstellen");
   const exported = join(firmFolder, "Export");
-  await expect.poll(() => existsSync(exported) && readdirSync(exported)).toHaveLength(1);
+  // While it is written it has another name.
+  const archive = () => existsSync(exported) && readdirSync(exported).join();
+  await expect.poll(archive).toMatch(/\.zip$/);
   const unpacked = join(program.home, "unpacked");
-  const [archive = ""] = readdirSync(exported);
-  execFileSync("unzip", ["-q", join(exported, archive), "-d", unpacked]);
+  execFileSync("unzip", ["-q", join(exported, archive() || ""), "-d", unpacked]);
   return unpacked;
 }
