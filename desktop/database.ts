@@ -4,6 +4,7 @@ import { isRecord } from "../src/core/base/util.ts";
 import { JsonBytes } from "../src/core/base/wire.ts";
 import type { Failure } from "../src/core/failures.ts";
 import type { Disk } from "./files.ts";
+import type { FirmFolder } from "./folders.ts";
 import { joinMembers, members, parseOutline, toJson } from "./json.ts";
 
 /** Each value as its JSON text, the way it came and goes. */
@@ -70,6 +71,15 @@ export class Database {
     const content = [Buffer.from(head), ...joinMembers(store), Buffer.from("}")];
     await disk.write(await file(), content, { keepPrevious: true });
   }
+}
+
+/** Whether a folder holds more than sample data. What can't be read may be anything. */
+export async function holdsFirm(disk: Disk, folder: FirmFolder): Promise<boolean> {
+  const file = await folder.findDatabase();
+  if (!file) return false;
+  const store = await disk.readKept(file, parseStore);
+  const meta = typeof store === "object" && store.value.get("meta");
+  return !(meta && JSON.parse(String(meta))?.demo);
 }
 
 function parseStore(bytes: Buffer): Store | null {

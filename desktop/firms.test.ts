@@ -63,10 +63,11 @@ test("a demo firm takes its folder along, unless another firm's files are in it"
   const { handlers, user } = host;
   const demo = { name: "Muster", demo: true, lang: "de" } as const;
   const base = join(home, "Documents", "Pelmor");
-  const removeDemo = async () => {
+  const removeDemo = async (meta = { demo: true }) => {
     const { active } = await handlers["profiles:create"](demo);
     host.pageLoaded();
     await handlers["file:write"]("Rechnungen/x", "");
+    await handlers["store:putAll"]({ meta });
     await handlers["profiles:switch"]("main");
     host.pageLoaded();
     await handlers["profiles:remove"](active);
@@ -82,6 +83,9 @@ test("a demo firm takes its folder along, unless another firm's files are in it"
   await handlers["file:write"]("Rechnungen/x", "real");
   expect(await removeDemo()).toEqual(["Demo"]);
   expect(await handlers["file:exists"]("Rechnungen/x")).toBe(true);
+
+  // His own backup, restored in the demo firm.
+  expect(await removeDemo({ demo: false })).toEqual(["Demo", "Demo 2"]);
 });
 
 test("a page writes nothing into the firm that was opened after it", async () => {

@@ -5,13 +5,18 @@ import { basename, dirname, join, resolve } from "node:path";
 import { isLang, type Lang } from "../src/core/base/i18n.ts";
 import { FORBIDDEN_IN_NAMES } from "../src/core/base/util.ts";
 import type { FirmList } from "../src/core/channels.ts";
+import type { Failure } from "../src/core/failures.ts";
 import type { Config, ConfigData, Profile } from "./config.ts";
+import { holdsFirm } from "./database.ts";
 import { type Disk, firstFree, isWithin } from "./files.ts";
 import { FirmFolder } from "./folders.ts";
 
 const FIRM_DIR = { de: "Meine Firma", sq: "Firma ime", fr: "Mon entreprise" };
 const NEW_FIRM_DIR = { de: "Neue Firma", sq: "Firmë e re", fr: "Nouvelle entreprise" };
 const DEMO_DIR = "Demo";
+
+const AWAY: Failure =
+  "Der Ordner dieser Firma ist nicht da. Bitte schließen Sie sein Laufwerk an oder bringen Sie den Ordner an seinen Ort zurück. Ist er verloren, legen Sie eine neue Firma an und stellen dort Ihre letzte Sicherung wieder her. Der Ordner lag hier";
 
 interface Place {
   disk: Disk;
@@ -41,9 +46,13 @@ export class Firms {
   }
 
   get folder(): FirmFolder {
-    const { disk, dataDir } = this.#place;
-    const { dir, folderLang } = this.active;
-    return new FirmFolder(disk, dataDir || dir, isLang(folderLang) ? folderLang : "de");
+    const { dataDir } = this.#place;
+    return this.#folderOf(this.active, dataDir);
+  }
+
+  #folderOf({ dir, folderLang }: Profile, dataDir?: string): FirmFolder {
+    const lang = isLang(folderLang) ? folderLang : "de";
+    return new FirmFolder(this.#place.disk, dataDir || dir, lang);
   }
 
   list(): FirmList {
@@ -103,6 +112,8 @@ export class Firms {
     const isOwnFolder = isWithin(firm.dir, base) && resolve(firm.dir) !== resolve(base);
     const inUse = [this.folder.root, ...config.data.profiles.map(({ dir }) => dir)];
     if (!firm.demo || !isOwnFolder || inUse.some((dir) => isWithin(dir, firm.dir))) return;
+    // Somebody may have restored his own backup there.
+    if (await holdsFirm(disk, this.#folderOf(firm)).catch(() => true)) return;
     await disk.removeFolder(firm.dir).catch(console.warn);
   }
 
@@ -152,11 +163,7 @@ export class Firms {
     const { disk, dataDir } = this.#place;
     const { root } = this.folder;
     if (dataDir || !this.active.lastDaily || (await disk.exists(root))) return;
-    throw new Error(
-      `Der Ordner dieser Firma ist nicht da: ${root}. Bitte schließen Sie sein Laufwerk an ` +
-        "oder bringen Sie den Ordner an diesen Ort zurück. Ist er verloren, legen Sie eine neue Firma an " +
-        "und stellen dort Ihre letzte Sicherung wieder her.",
-    );
+    throw new Error(`${AWAY}: ${root}`);
   }
 
   async noteBackup(day: string): Promise<void> {

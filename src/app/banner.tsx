@@ -119,10 +119,6 @@ function ReminderBand({ last, onHide }: { last: number; onHide(): void }) {
 }
 
 function DemoBand() {
-  const openOwn = () => {
-    const own = profiles.list().find((known) => !known.demo);
-    return own ? profiles.open(own.id) : profiles.openNew({ name: "", demo: false });
-  };
   return (
     <Band
       kind="demo"
@@ -131,7 +127,7 @@ function DemoBand() {
         "Demo-Firma mit Beispieldaten – probieren Sie alles aus. Ihre echten Daten sind davon getrennt.",
       )}
     >
-      <Button cls="btn-sm" onClick={openOwn}>
+      <Button cls="btn-sm" onClick={profiles.openOwn}>
         {t("Eigene Firma anlegen")}
       </Button>
     </Band>

@@ -7,7 +7,6 @@ import type { Firm } from "../core/channels.ts";
 import { host } from "./host.ts";
 import { t } from "./i18n.ts";
 import { addAfterSave, restart } from "./saving/index.ts";
-import { S } from "./state.ts";
 import { databaseName, removeDemo } from "./store.ts";
 import { type MenuItem, menu as openMenu, toast } from "./ui/index.tsx";
 
@@ -187,6 +186,12 @@ export function openNew(firm: NewFirm): Promise<boolean> {
   return restart(() => create(firm));
 }
 
+/** From the demo to the firm with the user's own data. */
+export function openOwn(): Promise<boolean> {
+  const own = profiles.list.find((firm) => !firm.demo);
+  return own ? open(own.id) : openNew({ name: "", demo: false });
+}
+
 export function menu(anchor: HTMLElement): void {
   const current = active();
   const firms = profiles.list.map((firm): MenuItem => {
@@ -207,7 +212,7 @@ export function menu(anchor: HTMLElement): void {
           label: t("Demo-Firma ansehen"),
           onClick: add({ name: DEMO_NAME, demo: true }),
         },
-      S.data && {
+      document.getElementById("view") && {
         icon: "settings",
         label: t("Firmen verwalten"),
         onClick: () => location.assign("#/einstellungen/firmen"),

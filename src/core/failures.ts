@@ -27,6 +27,11 @@ export const FAILURES = {
       "Baza e të dhënave e kësaj firme është e dëmtuar, edhe versioni i saj i mëparshëm. Asgjë nuk u ndryshua. Zhvendosni të dy skedarët, rinisni Pelmor dhe riktheni kopjen e fundit ditore. Skedarët ndodhen këtu",
       "La base de données de cette entreprise est endommagée, sa version précédente aussi. Rien n’a été modifié. Déplacez les deux fichiers, redémarrez Pelmor et restaurez la dernière sauvegarde quotidienne. Les fichiers se trouvent ici",
     ],
+  "Der Ordner dieser Firma ist nicht da. Bitte schließen Sie sein Laufwerk an oder bringen Sie den Ordner an seinen Ort zurück. Ist er verloren, legen Sie eine neue Firma an und stellen dort Ihre letzte Sicherung wieder her. Der Ordner lag hier":
+    [
+      "Dosja e kësaj firme nuk është aty. Ju lutem lidhni diskun e saj ose kthejeni dosjen në vendin e vet. Nëse ka humbur, krijoni një firmë të re dhe riktheni atje kopjen tuaj të fundit rezervë. Dosja ndodhej këtu",
+      "Le dossier de cette entreprise est introuvable. Veuillez brancher son disque ou remettre le dossier à sa place. S’il est perdu, créez une nouvelle entreprise et restaurez-y votre dernière sauvegarde. Le dossier se trouvait ici",
+    ],
   "Die Firma oder ihr Ordner wurde gewechselt. Bitte laden Sie die Seite neu.": [
     "Firma ose dosja e saj u ndërrua. Ju lutem ringarkoni faqen.",
     "L’entreprise ou son dossier a changé. Veuillez recharger la page.",

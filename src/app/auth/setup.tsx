@@ -12,7 +12,7 @@ import { usernameFrom } from "../../core/settings/username.ts";
 import { start } from "../boot.tsx";
 import { t } from "../i18n.ts";
 import { info } from "../native.ts";
-import { demoOffer } from "../profiles.ts";
+import { active, demoOffer, openOwn } from "../profiles.ts";
 import { setup as setUpFirm } from "../session.ts";
 import {
   attempt,
@@ -168,7 +168,8 @@ function Welcome({ onNext }: { onNext(): void }) {
           title={t("Neu einrichten")}
           text={t("Firma, Benutzer und Passwort anlegen")}
           isMain
-          onClick={onNext}
+          // A real firm in the place of the demo would go when the demo is removed.
+          onClick={active().demo ? () => attempt(openOwn) : onNext}
         />
         {demoOffer() && (
           <Way
