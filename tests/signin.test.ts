@@ -304,6 +304,27 @@ test("a second window takes the firm over, with the last change of the first", a
   await signIn(first);
   expect(await first.evaluate(companies)).toEqual(["Praxis Quellmalz"]);
   await second.getByText("In einem anderen Fenster geöffnet").waitFor();
+
+  // A document that is being written would go with its window.
+  await first.evaluate(() => KX.app.go("/neu/angebot"));
+  await first.fill("#doc-subject", "noch nicht gespeichert");
+  await second.getByText("Hier weiterarbeiten").click();
+  await second.fill("#pw", PASSWORD);
+  await second.keyboard.press("Enter");
+  await second.getByText("Bitte dort zuerst speichern.").waitFor();
+  expect(await first.locator(".lock").count()).toBe(0);
+});
+
+test("a window that is left at the recovery code is paused like any other", async () => {
+  const first = await openPage(browser);
+  await first.evaluate(async (password) => {
+    const company = { name: "Wehnhardt Ausbau" };
+    await KX.session.setup({ company, name: "Maren", username: "maren", password });
+  }, PASSWORD);
+  const second = await first.context().newPage();
+  await second.goto(ADDRESS);
+  await signIn(second);
+  await first.getByText("In einem anderen Fenster geöffnet").waitFor();
 });
 
 test("a window that was left at the login takes nothing back and loses nothing", async () => {

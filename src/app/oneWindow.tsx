@@ -11,7 +11,7 @@ import { S } from "./state.ts";
 import { Button, closeMenu, cover, Logo } from "./ui/index.tsx";
 
 interface Message {
-  /** "unsaved": the older window can't store its last change and keeps the firm. */
+  /** "unsaved": the older window has a change that is not stored, and keeps the firm. */
   type: "active" | "unsaved";
   from: string;
   at: number;
@@ -22,6 +22,13 @@ const PATIENCE = 15_000;
 
 const UNSAVED =
   "In einem anderen Fenster sind Änderungen noch nicht gespeichert. Bitte dort zuerst speichern.";
+
+const holds: (() => boolean)[] = [];
+
+/** What is on the screen only, such as a document that is being written: pausing would lose it. */
+export function addHold(isUnsaved: () => boolean): void {
+  holds.push(isUnsaved);
+}
 
 let self = "";
 let channel: BroadcastChannel | undefined;
@@ -46,7 +53,7 @@ async function receive(message: Message | null): Promise<void> {
   // This window hung, and the newer one has gone on without it: what it would write now is old.
   const isLate = Date.now() - message.at > PATIENCE;
   if (!S.user) letGo();
-  else if (isLate || (await flush())) pause();
+  else if (isLate || (!holds.some((isUnsaved) => isUnsaved()) && (await flush()))) pause();
   else post("unsaved");
 }
 

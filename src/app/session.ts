@@ -123,6 +123,7 @@ export interface Setup {
 export async function setup(input: Setup): Promise<string> {
   // A wizard that was left open in a second window must not replace the firm.
   if (await readMeta()) throw new Error(t("Diese Firma ist bereits eingerichtet."));
+  await claimFirm();
   const dek = await newKey();
   const user = await makeUser(dek, { ...input, role: "admin" }, Date.now());
   const { code, recovery } = await makeRecovery(dek);

@@ -8,6 +8,7 @@ import * as docs from "../../docs/index.ts";
 import { host } from "../../host.ts";
 import { type TextKey, t, tWord } from "../../i18n.ts";
 import * as native from "../../native.ts";
+import { addHold } from "../../oneWindow.tsx";
 import type { Variant } from "../../out/index.ts";
 import { go } from "../../router.tsx";
 import { flush, readOnly, save } from "../../session.ts";
@@ -117,6 +118,8 @@ function askToLeave(): Promise<boolean> {
     });
   });
 }
+
+addHold(hasChanges);
 
 // On the desktop the host asks the guard before the window closes.
 addEventListener("beforeunload", (event) => {
