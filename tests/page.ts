@@ -1,6 +1,7 @@
 // The built page as a plain file, and a firm in it.
 
-import { mkdtempSync, rmSync, writeFileSync } from "node:fs";
+import { randomUUID } from "node:crypto";
+import { rmSync, writeFileSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { type Browser, type BrowserContextOptions, chromium, type Page } from "playwright-core";
@@ -61,34 +62,29 @@ interface Firm {
 
 /** Sets a firm up and opens it; answers the recovery code. */
 export async function setUpFirm(page: Page, { land = "DE", data }: Firm = {}): Promise<string> {
+  // A firm of real size is far too much for the pipe that a page is driven through.
+  const file = join(tmpdir(), `pelmor-firm-${randomUUID()}.json`);
+  writeFileSync(file, JSON.stringify({ data }));
   const given = await page.evaluateHandle(() =>
     Object.assign(document.createElement("input"), { type: "file" }),
   );
-  if (data) await given.setInputFiles(writeFirm(data));
-  return page.evaluate(
+  await given.setInputFiles(file);
+  const code = await page.evaluate(
     async ({ given, land, password }) => {
-      const [file] = given.files ?? [];
       const code = await KX.session.setup({
         company: { name: "Wehnhardt Ausbau", owner: "Maren Wehnhardt", city: "Hamburg", land },
         name: "Maren Wehnhardt",
         username: "maren",
         password,
-        data: file && JSON.parse(await file.text()),
+        ...JSON.parse((await given.files?.[0]?.text()) ?? ""),
       });
       await KX.app.start();
       return code;
     },
     { given, land, password: PASSWORD },
   );
-}
-
-/** A firm of real size is far too much for the pipe that a page is driven through. */
-function writeFirm(data: FirmData): string {
-  const folder = mkdtempSync(join(tmpdir(), "pelmor-firm-"));
-  process.once("exit", () => rmSync(folder, { recursive: true }));
-  const file = join(folder, "firm.json");
-  writeFileSync(file, JSON.stringify(data));
-  return file;
+  rmSync(file);
+  return code;
 }
 
 export async function signIn(page: Page, password = PASSWORD): Promise<void> {
