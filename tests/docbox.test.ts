@@ -5,20 +5,20 @@ import { join } from "node:path";
 import type { Page } from "playwright-core";
 import { beforeAll, beforeEach, expect, test } from "vitest";
 import type { StoredFile } from "../src/core/model/files.ts";
-import { buildDossierPage, buildDossierProgram } from "./dossiers/build.ts";
+import { buildTestPage, buildTestProgram } from "./buildPage.ts";
 import { type Kx, PASSWORD, setUpFirm } from "./page.ts";
 import { startProgram } from "./program.ts";
 import { dialog, go, lookAt, page, press, toasts, usePage } from "./screen.ts";
 
 declare const KX: Kx;
 
-let address: string;
+let built: string;
 beforeAll(async () => {
-  address = `file://${await buildDossierPage()}`;
+  built = await buildTestPage("dossiers");
 });
 usePage();
 beforeEach(async () => {
-  await page.goto(address);
+  await page.goto(`file://${built}`);
   await setUpFirm(page);
   await addDossiers(page);
 });
@@ -172,7 +172,7 @@ test("who lacks a right sees the name of the category, who only reads opens docu
 });
 
 test("on the desktop documents lie in the firm folder and go with their record", async () => {
-  const program = await startProgram({ main: await buildDossierProgram() });
+  const program = await startProgram({ main: await buildTestProgram(built) });
   lookAt(program.page);
   await setUpFirm(page);
   await addDossiers(page);

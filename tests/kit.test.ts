@@ -1,5 +1,5 @@
 import { beforeAll, beforeEach, expect, test } from "vitest";
-import { buildKitPage } from "./kit/build.ts";
+import { buildTestPage } from "./buildPage.ts";
 import { browser, lookAt, page, useBrowser } from "./screen.ts";
 
 type Kit = typeof import("../src/app/ui/index.tsx");
@@ -10,7 +10,7 @@ declare const record: Record<string, unknown>;
 
 let address: string;
 beforeAll(async () => {
-  address = `file://${await buildKitPage()}`;
+  address = `file://${await buildTestPage("kit")}`;
 });
 useBrowser();
 beforeEach(async () => {
