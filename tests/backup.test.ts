@@ -123,7 +123,6 @@ test("the chosen folder gets a backup a day and keeps the newest thirty", async 
   const html = readFileSync(new URL(ADDRESS), "utf8");
   await page.route(address, (route) => route.fulfill({ contentType: "text/html", body: html }));
   await page.goto(address);
-  await page.waitForSelector(".gate");
   await setUpFirm(page);
   const list = () =>
     page.evaluate(async () => {

@@ -14,7 +14,6 @@ afterEach(() => program.close());
 
 async function startFirm(): Promise<Page> {
   program = await startProgram();
-  await program.page.waitForSelector(".gate");
   await setUpFirm(program.page);
   return program.page;
 }

@@ -62,6 +62,7 @@ interface Firm {
 
 /** Sets a firm up and opens it; answers the recovery code. */
 export async function setUpFirm(page: Page, { land = "DE", data }: Firm = {}): Promise<string> {
+  await page.waitForSelector(".gate");
   // A firm of real size is far too much for the pipe that a page is driven through.
   const file = join(tmpdir(), `pelmor-firm-${randomUUID()}.json`);
   writeFileSync(file, JSON.stringify({ data }));

@@ -295,7 +295,6 @@ test("without a database a small firm lives in the string storage, and stays the
     };
   });
   await small.goto(ADDRESS);
-  await small.waitForSelector(".gate");
   await setUpFirm(small);
   await small.evaluate(async () => {
     KX.S.data?.customers.push({ ...KX.db.newCustomer(), notes: "im Kleinen" });

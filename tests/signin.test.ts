@@ -219,7 +219,6 @@ test("the lock keeps unsaved work, and nothing behind it reacts", async () => {
   const page = await openPage(browser);
   await page.clock.install();
   await page.reload();
-  await page.waitForSelector(".gate");
   await setUpFirm(page);
   await page.evaluate(() => KX.app.go("/neu/rechnung"));
   await page.fill("#doc-subject", "noch nicht gespeichert");

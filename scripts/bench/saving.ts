@@ -15,7 +15,6 @@ const ROUNDS = 8;
 
 export async function bench(): Promise<Ratio[]> {
   const { page, close } = await startProgram();
-  await page.waitForSelector(".gate");
   await setUpFirm(page, { data: fillFirm(emptyData("bau")) });
   // Here every key press saves. The start page would measure how fast it draws itself.
   await page.evaluate(() => KX.app.go("/einstellungen/firma"));

@@ -17,7 +17,6 @@ const ROUNDS = 8;
 
 export async function bench(): Promise<Ratio[]> {
   const { home, page, quit } = await startProgram();
-  await page.waitForSelector(".gate");
   await setUpFirm(page, { data: fillFirm(emptyData("bau")) });
   await quit();
   await buildDesktop();
