@@ -1,6 +1,7 @@
 // A firm of real size, the same on every run: for benchmarks and for tests that need much data.
 
 import { addDays, type Cents, type ISODate, pad, parseISO } from "../src/core/base/util.ts";
+import { newCustomer, newEmployee, newSite } from "../src/core/data/index.ts";
 import { sealAll } from "../src/core/documents/gobd.ts";
 import type { Customer } from "../src/core/model/customers.ts";
 import type { Doc, Item, ItemType } from "../src/core/model/documents.ts";
@@ -138,53 +139,29 @@ function customer(any: Random, index: number): Customer {
   const self = person(any);
   const isFirm = any() < 0.3;
   return {
+    ...newCustomer(),
     id: any.id(),
     number: `K-${1001 + index}`,
     type: isFirm ? "firma" : "privat",
-    salutation: "Herr",
-    title: "",
     ...self,
     company: isFirm ? `${self.lastName} Hausverwaltung GmbH` : "",
-    addressExtra: "",
-    country: "Deutschland",
     email: `kunde${index}@example.org`,
-    mobile: "",
-    vatId: "",
-    leitwegId: "",
     notes: any() < 0.2 ? "Schlüssel beim Nachbarn; Hund im Garten." : "",
-    lang: "",
     createdAt: at(FIRST_DAY),
   };
 }
 
 function employee(any: Random, index: number): Employee {
   return {
+    ...newEmployee(),
     id: any.id(),
     number: `MA-${String(index + 1).padStart(3, "0")}`,
-    active: true,
     ...person(any),
     birthDate: `${1960 + any.below(45)}-05-14`,
-    email: "",
     job: "Gärtner",
     startDate: FIRST_DAY,
-    endDate: "",
-    kind: "regular",
-    payType: "hourly",
     hourlyRate: 15 + any.below(12),
-    monthlySalary: 0,
-    dailyHours: 8,
-    vacationDays: 24,
-    taxClass: 1,
-    childAllowance: 0,
     children: any.below(3),
-    church: false,
-    healthInsurer: "",
-    kvZusatz: "",
-    rvExempt: false,
-    taxId: "",
-    svNumber: "",
-    iban: "",
-    notes: "",
     createdAt: at(FIRST_DAY),
   };
 }
@@ -192,6 +169,7 @@ function employee(any: Random, index: number): Employee {
 function site(any: Random, index: number, owner: Customer): Site {
   const start = addDays(FIRST_DAY, any.below(1000));
   return {
+    ...newSite(),
     id: any.id(),
     number: `BS-${String(index + 1).padStart(4, "0")}`,
     name: `Außenanlage ${owner.lastName}`,
@@ -202,13 +180,6 @@ function site(any: Random, index: number, owner: Customer): Site {
     status: any.pick(["geplant", "aktiv", "fertig"]),
     start,
     end: addDays(start, 20 + any.below(60)),
-    notes: "",
-    costs: [],
-    plan: [],
-    photos: [],
-    coverPhoto: "",
-    refConsent: false,
-    refText: "",
     createdAt: at(start),
   };
 }
