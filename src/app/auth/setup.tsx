@@ -29,6 +29,7 @@ import {
   Spin,
   TextInput,
   Tiles,
+  Way,
 } from "../ui/index.tsx";
 import { chooseLang, inParis, mount, redraw } from "./frame.tsx";
 import { RecoveryCode } from "./recoveryCode.tsx";
@@ -166,28 +167,34 @@ function Welcome({ onNext }: { onNext(): void }) {
         <Way
           icon="plus"
           title={t("Neu einrichten")}
-          text={t("Firma, Benutzer und Passwort anlegen")}
-          isMain
+          more={t("Firma, Benutzer und Passwort anlegen")}
+          cls="is-main"
           // A real firm in the place of the demo would go when the demo is removed.
           onClick={active().demo ? () => attempt(openOwn) : onNext}
-        />
+        >
+          <Icon name="arrowRight" />
+        </Way>
         {demoOffer() && (
           <Way
             icon="sparkle"
             title={t("Demo ansehen")}
-            text={t("Mit Beispieldaten ausprobieren – ohne Risiko")}
+            more={t("Mit Beispieldaten ausprobieren – ohne Risiko")}
             onClick={() => {
               setPreparing(true);
               attempt(startDemo).finally(() => setPreparing(false));
             }}
-          />
+          >
+            <Icon name="chevronRight" />
+          </Way>
         )}
         <Way
           icon="upload"
           title={t("Sicherung wiederherstellen")}
-          text={t("Aus einer Sicherungsdatei oder aus Pelmor Cloud")}
+          more={t("Aus einer Sicherungsdatei oder aus Pelmor Cloud")}
           onClick={restoreChoice}
-        />
+        >
+          <Icon name="chevronRight" />
+        </Way>
       </div>
       {info && (
         <Note kind="plain" icon="folder" cls="gate-set">
@@ -206,27 +213,6 @@ export function Preparing() {
       <Spin />
       {t("Demo wird vorbereitet …")}
     </p>
-  );
-}
-
-interface WayProps {
-  icon: IconName;
-  title: string;
-  text: string;
-  isMain?: boolean;
-  onClick(): void;
-}
-
-function Way({ icon, title, text, isMain, onClick }: WayProps) {
-  return (
-    <button type="button" class={isMain ? "tile is-main" : "tile"} onClick={onClick}>
-      <Icon name={icon} />
-      <span>
-        <span class="t">{title}</span>
-        <small>{text}</small>
-      </span>
-      <Icon name={isMain ? "arrowRight" : "chevronRight"} />
-    </button>
   );
 }
 

@@ -5,7 +5,7 @@ import { restoreFromFile } from "../backup.tsx";
 import { start } from "../boot.tsx";
 import { t } from "../i18n.ts";
 import * as profiles from "../profiles.ts";
-import { attempt, Icon, type IconName, modal } from "../ui/index.tsx";
+import { attempt, type IconName, modal, Way } from "../ui/index.tsx";
 
 /** The firm without data stays free for the real one: the demo gets a firm of its own. */
 export async function startDemo(): Promise<void> {
@@ -47,21 +47,16 @@ export function restoreChoice(): void {
     body: (
       <div class="ways">
         {restores.map((way) => (
-          <button
+          <Way
             key={way.icon}
-            type="button"
-            class="tile"
+            icon={way.icon}
+            title={way.label()}
+            more={way.text()}
             onClick={() => {
               dialog.close();
               void attempt(way.run);
             }}
-          >
-            <Icon name={way.icon} />
-            <span>
-              <span class="t">{way.label()}</span>
-              <small>{way.text()}</small>
-            </span>
-          </button>
+          />
         ))}
       </div>
     ),

@@ -3,7 +3,7 @@
 import { getLang } from "../../core/base/i18n.ts";
 import { SUPPORT } from "../build.ts";
 import { t, tWord } from "../i18n.ts";
-import { Avatar, Button, Icon, type IconName, modal, Note } from "../ui/index.tsx";
+import { Avatar, Button, Icon, modal, Note, Way } from "../ui/index.tsx";
 import {
   call,
   contact,
@@ -105,25 +105,6 @@ export function SupportCard() {
         </Button>
       </div>
     </section>
-  );
-}
-
-interface WayProps {
-  icon: IconName;
-  title: string;
-  more: string;
-  onClick(): void;
-}
-
-function Way({ icon, title, more, onClick }: WayProps) {
-  return (
-    <button type="button" class="tile" onClick={onClick}>
-      <Icon name={icon} />
-      <span>
-        <span class="t">{title}</span>
-        <small>{more}</small>
-      </span>
-    </button>
   );
 }
 

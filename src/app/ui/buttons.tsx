@@ -189,6 +189,30 @@ export function Tiles<Value>(props: ChoiceProps<Value> & { each?: string }) {
   );
 }
 
+interface WayProps {
+  icon: IconName;
+  title: string;
+  more: string;
+  cls?: string;
+  onClick(): void;
+  /** Stands at its end. */
+  children?: ComponentChildren;
+}
+
+/** A tile that leads somewhere at once. */
+export function Way({ icon, title, more, cls = "", onClick, children }: WayProps) {
+  return (
+    <button type="button" class={`tile ${cls}`} onClick={onClick}>
+      <Icon name={icon} />
+      <span>
+        <span class="t">{title}</span>
+        <small>{more}</small>
+      </span>
+      {children}
+    </button>
+  );
+}
+
 /** Parts of one record. */
 export function Tabs<Value>(props: ChoiceProps<Value>) {
   return (
