@@ -225,14 +225,17 @@ test("firms of one browser are apart, and only a demo firm takes its data along"
   expect(await remove("nobody")).toBe(false);
   expect(await remove(second)).toBe(true);
   expect(await names()).toEqual(["pelmor", `pelmor-${second}`]);
-  const leftOfDemo = await page.evaluate(async () => {
-    const { id } = await KX.profiles.create({ name: "", demo: true });
-    localStorage.setItem(`kx:${id}:data`, "{}");
-    await KX.profiles.activate("main");
-    await KX.profiles.remove(id);
-    return Object.keys(localStorage).filter((item) => item.includes(id));
-  });
-  expect(leftOfDemo).toEqual([]);
+  const leftOfDemo = (meta: object) =>
+    page.evaluate(async (meta) => {
+      const { id } = await KX.profiles.create({ name: "", demo: true });
+      localStorage.setItem(`kx:${id}:meta`, JSON.stringify(meta));
+      await KX.profiles.activate("main");
+      await KX.profiles.remove(id);
+      return Object.keys(localStorage).filter((item) => item.includes(id)).length;
+    }, meta);
+  expect(await leftOfDemo({ demo: true })).toBe(0);
+  // A backup of the real firm was restored in its place.
+  expect(await leftOfDemo({})).toBe(1);
 
   // Another window adds a firm, and this one goes on with the list that it knows.
   const other = await page.context().newPage();
