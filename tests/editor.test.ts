@@ -5,7 +5,7 @@ import { readdirSync } from "node:fs";
 import { join } from "node:path";
 import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
-import type { CountryCode } from "../src/core/base/util.ts";
+import { type CountryCode, uid } from "../src/core/base/util.ts";
 import { emptyData, newItem } from "../src/core/data/index.ts";
 import { customer, invoice, offer } from "../src/core/documents/fixtures.ts";
 import type { Doc, Item } from "../src/core/model/documents.ts";
@@ -215,7 +215,10 @@ test("the last day of an offer follows its date until it is set by hand, also af
 });
 
 test("no window and no language cuts the document's name or what stands in its fields", async () => {
-  const items = [position({ type: "maschine", qty: 112.5, price: 1234.56, unit: "pauschal" })];
+  const work = position({ type: "maschine", qty: 112.5, price: 1234.56, unit: "pauschal" });
+  const big = position({ price: 123_456.78, optional: true });
+  const titles = Array.from({ length: 10 }, () => ({ ...newItem(data, "title"), name: "Haus" }));
+  const items = [...titles, ...Array.from({ length: 9 }, () => ({ ...work, id: uid() })), big];
   const period = { serviceMode: "period", serviceFrom: "2026-03-01", serviceTo: "2026-03-20" };
   const docs = [
     offer({ id: "offer", cust: anna, items }),
@@ -230,7 +233,9 @@ test("no window and no language cuts the document's name or what stands in its f
       for (const width of [980, 1200, 1366, 1920]) {
         await page.setViewportSize({ width, height: 800 });
         const cut = await page
-          .locator(".doc-head h1 span, :is(#doc-details, .strip) :is(input, .sel, .seg)")
+          .locator(
+            ".doc-head h1 span, :is(#doc-details, .strip) :is(input, .sel, .seg), .pos > :is(.no, .amount)",
+          )
           .evaluateAll((fields) =>
             fields
               .filter((field) => {

@@ -26,6 +26,7 @@ import { edit, lang, numberOf, redraw, set, work } from "./work.ts";
 
 export function Details() {
   const { doc } = work();
+  const next = `${numberOf(doc)} (${t("vorläufig")})`;
   return (
     <div class="grid" id="doc-details">
       <Field cls="c3" label={<T k="Nummer" />}>
@@ -33,7 +34,8 @@ export function Details() {
           cls="fit"
           disabled
           value={doc.number}
-          placeholder={`${numberOf(doc)} (${t("vorläufig")})`}
+          placeholder={next}
+          title={doc.number || next}
           onChange={() => undefined}
         />
       </Field>

@@ -2,7 +2,7 @@
 
 import { useEffect, useLayoutEffect, useRef, useState } from "preact/hooks";
 import { getLang } from "../../../core/base/i18n.ts";
-import { cur } from "../../../core/base/util.ts";
+import { cur, fmtAmount, fmtNum } from "../../../core/base/util.ts";
 import { positions } from "../../../core/documents/calc.ts";
 import { dropAt } from "../../../core/documents/editing/items.ts";
 import { totalsOf } from "../../../core/documents/totals.ts";
@@ -22,6 +22,12 @@ export function Positions() {
   const isLocked = locked();
   const numbers = positions(doc.items);
   const { lines, sections } = totalsOf(doc);
+  const amounts = [...Object.values(lines), ...Object.values(sections)];
+  const widths = {
+    "--no": longest(Object.values(numbers)),
+    "--sum": longest(amounts.map(fmtAmount)),
+    "--price": longest(doc.items.map(({ price }) => fmtNum(price, 4, 2))),
+  };
 
   useLayoutEffect(() => {
     if (list.current) focusWanted(list.current);
@@ -48,7 +54,7 @@ export function Positions() {
           </p>
         </div>
       ) : (
-        <div class="pos-head">
+        <div class="pos-head" style={widths}>
           <span />
           <span>{t("Pos.")}</span>
           <span>{t("Bezeichnung")}</span>
@@ -60,6 +66,7 @@ export function Positions() {
       <div
         ref={list}
         id="doc-items"
+        style={widths}
         onDragOver={(event) => mark && event.preventDefault()}
         onDrop={drop}
         onDragEnd={() => setMark(null)}
@@ -83,6 +90,10 @@ export function Positions() {
       {!isLocked && <AddButtons doc={doc} />}
     </>
   );
+}
+
+function longest(texts: readonly string[]): string {
+  return `${Math.max(...texts.map(({ length }) => length), 0)}ch`;
 }
 
 function AddButtons({ doc }: { doc: Doc }) {
