@@ -31,6 +31,8 @@ function boxOf({ x, y, v, s, f, a }: TextItem): Box {
   return { text: v, left, right: left + w, top: y - s * 0.7, bottom: y + s * 0.1 };
 }
 
+export const rightEdge = (text: TextItem) => boxOf(text).right;
+
 /** Texts that run over each other or off the paper. */
 export function collisions(page: Page): string[] {
   const boxes = textsOf(page).map(boxOf);

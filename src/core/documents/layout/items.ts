@@ -103,6 +103,8 @@ const SECTION_SUM = 22;
 /** The least that stays below a title, and of a position that goes on over several pages. */
 const BELOW_TITLE = 34;
 const SPLIT_START = 40;
+/** No more than this of a page stays empty only because the next rows keep company. */
+const MOST_EMPTY = (BOTTOM - CONT_TOP) / 3;
 
 function measure(item: Item, cols: Columns, document: Document): Row {
   const lines: Line[] = [];
@@ -163,9 +165,10 @@ function isDrawn({ item, lines, picture }: Row): boolean {
 
 /**
  * The room that a row asks for before it is drawn. A title takes the row below along, the last row of a section
- * the section's sum, and the last position the totals (`tail`), as far as one page can hold them.
+ * the section's sum, and the last position the totals (`tail`), as far as one page can hold them and what is `left`
+ * of this one is not too much to waste.
  */
-function roomFor(rows: readonly Row[], start: number, tail: number): number {
+function roomFor(rows: readonly Row[], start: number, tail: number, left: number): number {
   let index = start;
   let titles = 0;
   while (isTitle(rows[index])) {
@@ -186,8 +189,9 @@ function roomFor(rows: readonly Row[], start: number, tail: number): number {
   const isEnd = !rest.some(({ item }) => item.kind === "item" || item.kind === "break");
   const following = rest.reduce((sum, { height }) => sum + height + 8, 0);
   const withTotals = isEnd ? withSum + following + tail : withSum;
-  const best = [withTotals, withSum, alone].find((room) => room <= PAGE_BODY);
-  return best ?? titles + SPLIT_START;
+  const most = left > MOST_EMPTY ? Math.min(left, PAGE_BODY) : PAGE_BODY;
+  const best = [withTotals, withSum].find((room) => room <= most);
+  return best ?? (alone <= PAGE_BODY ? alone : titles + SPLIT_START);
 }
 
 function isTitle(row: Row | undefined): boolean {
@@ -212,7 +216,8 @@ export function itemsTable(doc: Doc, document: Document, tot: Totals, tail = 0):
 
   const numbers = calc.positions(items);
   const header = () => tableHeader(doc, cols);
-  doc.need(Math.max(59, 22 + roomFor(rows, first, tail)));
+  const left = () => doc.bottom - doc.y;
+  doc.need(Math.max(59, 22 + roomFor(rows, first, tail, left() - 22)));
   header();
   doc.onNewPage = header;
 
@@ -229,7 +234,7 @@ export function itemsTable(doc: Doc, document: Document, tot: Totals, tail = 0):
     if (item.kind === "title") closeSection();
     // The titles above have asked for the room of the row below them.
     const isKept = item.kind === "break" || isTitle(rows[index - 1]);
-    if (!isKept) doc.need(roomFor(rows, index, tail));
+    if (!isKept) doc.need(roomFor(rows, index, tail, left()));
 
     switch (item.kind) {
       case "break":

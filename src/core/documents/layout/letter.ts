@@ -11,6 +11,7 @@ import * as doclang from "../doclang/index.ts";
 import { COL, CW, LONG, ML, MM, XR } from "./geometry.ts";
 import { drawLogo } from "./heads.ts";
 import type { Ctx, Doc } from "./page.ts";
+import type { Beside } from "./payment.ts";
 import {
   join,
   labelled,
@@ -213,22 +214,34 @@ export function title(doc: Doc, main: Words, subject: Words = ""): void {
   doc.y += 9;
 }
 
-/** The room that the greeting asks for, of which it leaves a little. */
-export const GREETING_HEIGHT = 44;
-const GREETING_STEP = 34;
+/** The greeting with the name below it. */
+export const GREETING_HEIGHT = 34;
 
-/** `below` is the height of what follows the greeting and would look lost on a page of its own. */
-export function closing(doc: Doc, words: Words = "", below = 0): void {
-  const height = wrap(words, "R", 9.5, CW).length * 9.5 * 1.42;
-  // A short closing text takes the greeting along.
-  if (height < LONG) {
-    doc.need((height && height + 10) + Math.max(GREETING_HEIGHT, GREETING_STEP + below));
+interface Closing {
+  /** The height of what follows the greeting and would look lost on a page of its own. */
+  below?: number;
+  /** Where the closing rather stands than on a new page. */
+  beside?: Beside | null;
+}
+
+export function closing(doc: Doc, words: Words = "", { below = 0, beside }: Closing = {}): void {
+  const textHeight = (width: number) => wrap(words, "R", 9.5, width).length * 9.5 * 1.42;
+  const heightWith = (text: number) => (text && text + 10) + GREETING_HEIGHT + below;
+  const fits = (y: number, width: number) => y + heightWith(textHeight(width)) <= doc.bottom;
+
+  let width = CW;
+  if (beside && !fits(doc.y, CW) && fits(beside.y, beside.width)) {
+    doc.y = beside.y;
+    width = beside.width;
   }
-  if (doc.para(words) > 0) doc.y += 10;
+  const height = textHeight(width);
+  // A short closing text takes the greeting along.
+  if (height < LONG) doc.need(heightWith(height));
+  if (doc.para(words, { width }) > 0) doc.y += 10;
   doc.need(GREETING_HEIGHT);
   const { texts, company } = doc.ctx.s;
   doc.text(ML, doc.y + 10, texts.greeting || "Mit freundlichen Grüßen", { size: 9.5 });
-  doc.y += GREETING_STEP;
+  doc.y += GREETING_HEIGHT;
   doc.text(ML, doc.y - 4, own(company.owner), { size: 9.5, font: "B" });
 }
 

@@ -4,13 +4,13 @@ import { afterAll, beforeAll, expect, test } from "vitest";
 import { fontFiles } from "../../../../scripts/fontFiles.ts";
 import { type CountryCode, fmtAmount, fmtMoney } from "../../base/util.ts";
 import type { Doc, Item } from "../../model/documents.ts";
-import type { Page } from "../../model/pages.ts";
+import type { Page, PageItem } from "../../model/pages.ts";
 import * as calc from "../calc.ts";
 import { firm, invoice, item, title } from "../fixtures.ts";
 import { useFonts } from "../ttf.ts";
 import { BOTTOM, CONT_TOP, H, ML, MM } from "./geometry.ts";
 import * as layout from "./index.ts";
-import { collisions, read, type TextItem, textsOf } from "./inspect.ts";
+import { collisions, read, rightEdge, type TextItem, textsOf } from "./inspect.ts";
 
 beforeAll(() => useFonts(fontFiles));
 afterAll(() => useFonts({}));
@@ -142,5 +142,50 @@ test("a note below the totals is read on one page, wherever that ends", () => {
         expect(parts.filter((part) => note.test(part)).length, `${name}, ${note}`).toBe(1);
       }
     }
+  }
+});
+
+test("a short invoice stays on one page, its closing beside the code if need be", () => {
+  const s = firm("DE");
+  for (const outro of ["", "Wir bedanken uns für die gute Zusammenarbeit. ".repeat(2)]) {
+    for (let count = 1; count <= 3; count++) {
+      const items = Array.from({ length: count }, () => item());
+      const document = invoice({ items, outro });
+      const pages = layout.invoice(document, { s, cust: document.cust });
+      const name = `${count} positions, "${outro}"`;
+      check(document, pages, name);
+      expect(pages.length, name).toBe(1);
+
+      const [page] = pages as [Page];
+      const code = page.items.find(({ t }) => t === "qr") as Extract<PageItem, { t: "qr" }>;
+      const beside = textsOf(page).filter(
+        ({ a, y }) => a === "l" && y > code.y && y < code.y + code.size + 20,
+      );
+      const right = Math.max(...beside.map(rightEdge));
+      expect(right, `${name}: nothing runs into the code`).toBeLessThan(code.x - 8);
+    }
+  }
+});
+
+test("a large picture in the last position doesn't leave the first page empty", () => {
+  const s = firm("DE");
+  const img = {
+    id: "p",
+    ext: "jpg",
+    mime: "image/jpeg",
+    size: 0,
+    w: 500,
+    h: 900,
+    sz: "L",
+  } as const;
+  for (const items of [
+    [item({ img })],
+    [title("Garten"), item({ img })],
+    [item(), item({ img })],
+  ]) {
+    const document = invoice({ items });
+    const pages = layout.invoice(document, { s, cust: document.cust });
+    expect(pages[0]?.items.some(({ t }) => t === "img")).toBe(true);
+    expect(pages.length).toBe(2);
   }
 });

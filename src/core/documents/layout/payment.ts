@@ -38,13 +38,22 @@ interface Line {
   gap: number;
 }
 
-/** `company` is the height of what would look lost if it went on to the next page alone. */
+/** Where a text may go on at the left of the code. */
+export interface Beside {
+  y: number;
+  width: number;
+}
+
+/**
+ * `company` is the height of what would look lost if it went on to the next page alone. Gives the place beside the
+ * code that is left.
+ */
 export function paymentBlock(
   doc: Doc,
   words: Words,
   code: QrMatrix | null,
   { notes = [], company = 0 }: { notes?: readonly Words[]; company?: number } = {},
-): void {
+): Beside | null {
   const width = code ? CW - BOX_WIDTH - 16 : CW;
   const lines: Line[] = wrap(words, "R", 9.5, width).map((text) => {
     return { text, size: 9.5, height: 13.5, color: COL.text, gap: 0 };
@@ -55,12 +64,12 @@ export function paymentBlock(
       lines.push({ text, size: 8.5, height: 12, color: COL.muted, gap: row === 0 ? gap : 0 });
     });
   });
-  if (lines.length === 0 && !code) return;
+  if (lines.length === 0 && !code) return null;
 
   const textHeight = lines.reduce((sum, line) => sum + line.gap + line.height, 0);
   const height = Math.max(textHeight, code ? BOX_HEIGHT : 0);
   const pageBody = BOTTOM - CONT_TOP - 20;
-  const whole = height + (company ? 10 + company : 6);
+  const whole = Math.max(height + 6, company && textHeight + 10 + company);
   if (whole <= pageBody) doc.need(whole);
   else doc.need(height <= pageBody ? height + 6 : Math.max(code ? BOX_HEIGHT : 0, 60));
 
@@ -72,8 +81,10 @@ export function paymentBlock(
     doc.text(ML, doc.y + line.size, said(line.text), { size: line.size, color: line.color });
     doc.y += line.height;
   }
-  if (code && doc.page === page) doc.y = Math.max(doc.y, top + BOX_HEIGHT);
-  doc.y += 10;
+  const y = doc.y + 10;
+  const isBeside = code && doc.page === page;
+  doc.y = isBeside ? Math.max(y, top + BOX_HEIGHT + 10) : y;
+  return isBeside ? { y, width } : null;
 }
 
 function giroCode(doc: Doc, code: QrMatrix): void {

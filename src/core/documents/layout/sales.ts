@@ -60,7 +60,8 @@ export function quote(offer: Document, ctx: Ctx): Page[] {
     isOrder ? "" : validityNote(offer),
   ]);
   const isSigned = !isOrder && ctx.s.options.acceptBlock !== false;
-  closing(doc, text(isOrder ? texts.abOutro : offer.outro), isSigned ? 12 + ACCEPTANCE_HEIGHT : 0);
+  const below = isSigned ? 12 + ACCEPTANCE_HEIGHT : 0;
+  closing(doc, text(isOrder ? texts.abOutro : offer.outro), { below });
   if (isSigned) acceptance(doc, offer);
   return doc.finish();
 }
@@ -179,14 +180,14 @@ export function invoice(document: Document, ctx: Ctx): Page[] {
   totalsBlock(doc, document, tot, kind.total);
   notesBlock(doc, invoiceNotes(document, ctx, tot));
   const company = document.outro ? 0 : GREETING_HEIGHT;
-  if (document.isStorno) {
-    paymentBlock(doc, cancellation(document), null, { company });
-  } else {
-    const code = tot.gross > 0 ? qrFor(ctx, tot.gross, reference(number, ctx)) : null;
-    paymentBlock(doc, text(document.payText || ctx.s.texts.payment), code, { company });
-  }
-  closing(doc, text(document.outro));
-  if (!document.isStorno && tot.gross > 0) slip(doc, ctx, tot.gross, number);
+  const isPayable = !document.isStorno && tot.gross > 0;
+  const request = document.isStorno
+    ? cancellation(document)
+    : text(document.payText || ctx.s.texts.payment);
+  const code = isPayable ? qrFor(ctx, tot.gross, reference(number, ctx)) : null;
+  const beside = paymentBlock(doc, request, code, { company });
+  closing(doc, text(document.outro), { beside });
+  if (isPayable) slip(doc, ctx, tot.gross, number);
   return doc.finish();
 }
 
@@ -289,8 +290,8 @@ export function reminder(document: Document, rem: Reminder, ctx: Ctx): Page[] {
     "Sollten Sie die Zahlung inzwischen veranlasst haben, betrachten Sie dieses Schreiben bitte als gegenstandslos.",
   ];
   const code = qrFor(ctx, due, reference(number, ctx));
-  paymentBlock(doc, request, code, { notes, company: GREETING_HEIGHT });
-  closing(doc);
+  const beside = paymentBlock(doc, request, code, { notes, company: GREETING_HEIGHT });
+  closing(doc, "", { beside });
   if (due > 0) slip(doc, ctx, due, number);
   return doc.finish();
 }
