@@ -121,13 +121,18 @@ test("an offer is written, saved and turned into an invoice without the mouse", 
 });
 
 test("a customer who is new is entered from within the offer, in the place of the one before", async () => {
-  const page = await openFirm("/dokument/offer", { docs: [offer({ id: "offer", cust: anna })] });
+  const addr = { company: "Hausverwaltung Nord", city: "Kiel" };
+  const doc = offer({ id: "offer", cust: anna, addrUse: "other", addr });
+  const page = await openFirm("/dokument/offer", { docs: [doc] });
+  await page.waitForSelector("#doc-recipient >> text=Kiel");
   await page.click("#cust-change");
   await page.keyboard.type("Max Muster");
   await press(page, "Enter");
   await page.getByRole("dialog").getByLabel("Nachname").press("Enter");
   await page.waitForSelector('.cust >> text="Herr Max Muster"');
   expect(await focused(page)).toBe("Ändern");
+  // The other address was the other customer's.
+  expect(await page.locator("#doc-recipient").count()).toBe(0);
 });
 
 test.each([

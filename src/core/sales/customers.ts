@@ -45,7 +45,7 @@ export function findCustomers(
   type: CustomerType,
   query: string,
 ): CustomerRow[] {
-  const sought = norm(query);
+  const sought = norm(query.trim());
   return rows.filter(
     ({ customer, text }) =>
       (type === "alle" || customer.type === type) && (!sought || text.includes(sought)),

@@ -115,6 +115,8 @@ function take(customer: Customer): void {
   const isOther = wanted && wanted !== lang() && !locked();
   edit((doc) => {
     const taken = { ...doc, customerId: customer.id, cust: clone(customer) };
+    // The letter must not go to an address that was chosen for somebody else.
+    if (customer.id !== doc.customerId) delete taken.addrUse;
     return isOther ? switchLang(firm(), { ...taken, lang: lang() }, wanted) : taken;
   });
 }

@@ -67,7 +67,7 @@ export function findDocs(
   { f, y, q, cat }: Filter,
   isCategory: (id: string | undefined) => boolean = () => false,
 ): DocRow[] {
-  const sought = norm(q);
+  const sought = norm(q.trim());
   return rows.filter((row) => {
     const { doc } = row;
     if (f !== "alle" && row.status !== f && !(f === "offen" && row.owed !== null)) return false;
