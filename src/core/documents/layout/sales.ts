@@ -110,7 +110,7 @@ function opening(doc: Doc, { cust }: Ctx, intro: Words): void {
   if (doc.para(intro) > 0) doc.y += 9;
 }
 
-const ACCEPTANCE_HEIGHT = 76;
+const ACCEPTANCE_HEIGHT = 70;
 const SIGNATURE_LINE = 52;
 /** The signature pad is 600 units wide; the box on paper holds 90 points of it. */
 const STROKE_SCALE = 0.15;
@@ -125,7 +125,7 @@ function acceptance(doc: Doc, offer: Document): void {
   const answer = offer.online?.answer;
   const accepted = answer?.kind === "accept" ? answer : null;
 
-  doc.rect(ML, y, CW, 70, { stroke: COL.line, lw: 0.7, r: 4 });
+  doc.rect(ML, y, CW, ACCEPTANCE_HEIGHT, { stroke: COL.line, lw: 0.7, r: 4 });
   const heading = region.code() === "FR" ? own("Bon pour accord") : "Auftragserteilung";
   doc.text(ML + 12, y + 16, heading, { size: 9.5, font: "B", color: doc.brand });
   const number = labelled(" Nr. ", offer.number);
