@@ -40,7 +40,7 @@ export async function dailyBackup(place: Place, { force = false } = {}): Promise
       if (isDone && (await disk.exists(file))) continue;
       await disk.write(file, content);
       written = file;
-      await prune(disk, folder);
+      await prune(disk, folder, file);
     } catch (error) {
       console.error(`No backup in ${folder}:`, error);
     }

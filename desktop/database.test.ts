@@ -149,6 +149,30 @@ test("a firm whose drive is away is not taken for a new one", async () => {
   expect(await read(host, "meta")).toBe(1);
 });
 
+test("two computers on one folder never undo each other's work", async () => {
+  const home = await newHome();
+  let time = NOW;
+  const open = () => openHost(home, { now: () => time++ });
+  const office = await open();
+  await office.handlers["store:putAll"]({ meta: 1, data: "morning" });
+  const site = await open();
+  expect(await read(site, "data")).toBe("morning");
+  await site.handlers["store:putAll"]({ data: "noon" });
+
+  const late = office.handlers["store:putAll"]({ data: "old" });
+  await expect(late).rejects.toThrow(/auf einem anderen Computer/);
+  expect(await office.handlers["backup:now"]().catch(() => "refused")).toBe("refused");
+  await expect(office.handlers["store:putAll"]({ data: "old" })).rejects.toThrow();
+
+  // The next page begins with what the other has saved.
+  expect([await read(office, "meta"), await read(office, "data")]).toEqual([1, "noon"]);
+  await office.handlers["store:putAll"]({ data: "evening" });
+  await site.close();
+  const { backupDir } = await site.handlers["root:info"]();
+  const backup = join(backupDir, "Pelmor_Sicherung_2026-03-14.json");
+  expect(JSON.parse(await fs.readFile(backup, "utf8")).data).toBe("evening");
+});
+
 const damages: [name: string, damage: (whole: Buffer) => Buffer | string][] = [
   ["cut off", (whole) => whole.subarray(0, -9)],
   ["empty", () => ""],

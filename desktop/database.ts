@@ -22,10 +22,18 @@ interface Place {
 const DAMAGED: Failure =
   "Die Datenbank dieser Firma ist beschädigt, ihre vorige Fassung auch. Es wurde nichts verändert. Verschieben Sie beide Dateien, starten Sie Pelmor neu und stellen Sie die letzte Tagessicherung wieder her. Die Dateien liegen hier";
 
+const ELSEWHERE: Failure =
+  "Mit dieser Firma wurde inzwischen auf einem anderen Computer gearbeitet. Bitte melden Sie sich ab und wieder an.";
+
+const HEAD = /^{"format":"pelmor-store","v":1,"savedAt":"([^"]*)"/;
+const HEAD_LENGTH = 100;
+
 /** One call at a time: callers queue. */
 export class Database {
   readonly #place: Place;
   #store: Store | null = null;
+  /** When the versions were saved that `#store` contains. A write that failed may have reached the disk all the same. */
+  readonly #contained = new Set<string>();
 
   constructor(place: Place) {
     this.#place = place;
@@ -38,6 +46,7 @@ export class Database {
 
   async putAll(entries: Record<string, unknown>): Promise<void> {
     const store = new Map(await this.readStore());
+    await this.refuseOutdated();
     for (const [key, value] of Object.entries(entries)) {
       if (value === null || value === undefined) store.delete(key);
       else store.set(key, toJson(value));
@@ -49,17 +58,42 @@ export class Database {
   /** The next request reads the file of the firm that is active then. */
   forget(): void {
     this.#store = null;
+    this.#contained.clear();
+  }
+
+  /** For whoever begins with the firm: computers may share its folder on a network drive. */
+  async catchUp(): Promise<void> {
+    // A drive that is away for a moment is told by the next write.
+    if (this.#store && (await this.#isOutdated().catch(() => false))) this.forget();
+  }
+
+  /** What another computer has saved meanwhile must not be replaced by what is known here. */
+  async refuseOutdated(): Promise<void> {
+    if (await this.#isOutdated()) throw new Error(ELSEWHERE);
+  }
+
+  async #isOutdated(): Promise<boolean> {
+    const savedAt = await this.#savedAt();
+    return savedAt !== undefined && !this.#contained.has(savedAt);
+  }
+
+  /** When the file on the disk was written; unknown for one that is missing or damaged. */
+  async #savedAt(): Promise<string | undefined> {
+    const head = await this.#place.disk.readHead(await this.#place.file(), HEAD_LENGTH);
+    return HEAD.exec(head?.toString() ?? "")?.[1];
   }
 
   async readStore(): Promise<Store> {
     if (this.#store) return this.#store;
     const { disk } = this.#place;
     const file = await this.#place.file();
+    const savedAt = await this.#savedAt();
     const kept = await disk.readKept(file, parseStore);
     if (kept === "damaged") {
       throw new Error(`${DAMAGED}: ${file}`);
     }
     if (kept === "missing") await this.#place.mayBeNew();
+    if (savedAt) this.#contained.add(savedAt);
     this.#store = kept === "missing" ? new Map() : kept.value;
     return this.#store;
   }
@@ -67,6 +101,7 @@ export class Database {
   async #writeStore(store: Store): Promise<void> {
     const { disk, file, now } = this.#place;
     const savedAt = new Date(now()).toISOString();
+    this.#contained.add(savedAt);
     const head = `{"format":"pelmor-store","v":1,"savedAt":"${savedAt}","keys":`;
     const content = [Buffer.from(head), ...joinMembers(store), Buffer.from("}")];
     await disk.write(await file(), content, { keepPrevious: true });

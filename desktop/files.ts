@@ -13,6 +13,7 @@ export type FileSystem = Pick<
   | "cp"
   | "lstat"
   | "mkdir"
+  | "open"
   | "readdir"
   | "readFile"
   | "realpath"
@@ -50,6 +51,21 @@ export class Disk {
   /** null only when there is no such file. */
   read(path: string): Promise<Buffer<ArrayBuffer> | null> {
     return orMissing(null, () => patiently(path, () => this.#fs.readFile(path)));
+  }
+
+  /** Its first bytes; null only when there is no such file. */
+  readHead(path: string, length: number): Promise<Buffer | null> {
+    return orMissing(null, () =>
+      patiently(path, async () => {
+        const file = await this.#fs.open(path);
+        try {
+          const { buffer, bytesRead } = await file.read(Buffer.alloc(length), 0, length, 0);
+          return buffer.subarray(0, bytesRead);
+        } finally {
+          await file.close();
+        }
+      }),
+    );
   }
 
   /** With `keepPrevious` the version before stays beside the file, for `readKept`. */

@@ -135,7 +135,12 @@ export async function openFirms(surroundings: Surroundings): Promise<FirmHost> {
   };
 
   const handlers: FirmChannels = {
-    "store:get": (key) => withDatabase(() => database.get(key)),
+    "store:get": (key) =>
+      withDatabase(async () => {
+        // With this key a page begins.
+        if (key === "meta") await database.catchUp();
+        return database.get(key);
+      }),
     "store:putAll": (entries) =>
       write(withDatabase, async () => {
         await database.putAll(entries);
@@ -270,7 +275,10 @@ export async function openFirms(surroundings: Surroundings): Promise<FirmHost> {
       page++;
     },
     async close() {
-      await alone(() => backup({ force: true })).catch(console.error);
+      await alone(async () => {
+        await database.catchUp();
+        await backup({ force: true });
+      }).catch(console.error);
     },
   };
 }

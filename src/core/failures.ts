@@ -36,6 +36,11 @@ export const FAILURES = {
     "Firma ose dosja e saj u ndërrua. Ju lutem ringarkoni faqen.",
     "L’entreprise ou son dossier a changé. Veuillez recharger la page.",
   ],
+  "Mit dieser Firma wurde inzwischen auf einem anderen Computer gearbeitet. Bitte melden Sie sich ab und wieder an.":
+    [
+      "Ndërkohë në këtë firmë është punuar në një kompjuter tjetër. Ju lutem dilni dhe hyni përsëri.",
+      "Entre-temps, on a travaillé dans cette entreprise sur un autre ordinateur. Veuillez vous déconnecter, puis vous reconnecter.",
+    ],
   "Der neue Ordner darf nicht im bisherigen Ordner der Firma liegen.": [
     "Dosja e re nuk mund të jetë brenda dosjes së tanishme të firmës.",
     "Le nouveau dossier ne peut pas se trouver dans le dossier actuel de l’entreprise.",
