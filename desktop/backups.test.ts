@@ -67,6 +67,18 @@ test("only the newest 60 daily backups stay, whatever their language", async () 
   expect((await readdir(backupDir)).sort()).toEqual(kept.sort());
 });
 
+test("a computer whose clock is years behind keeps its newest backup", async () => {
+  const { handlers } = await openHost(await newHome());
+  const { backupDir } = await handlers["root:info"]();
+  await mkdir(backupDir, { recursive: true });
+  for (let day = 0; day < 60; day++) {
+    const name = new Date(NOW + (day + 400) * DAY).toISOString().slice(0, 10);
+    await writeFile(join(backupDir, `Pelmor_Sicherung_${name}.json`), "");
+  }
+  await handlers["store:putAll"]({ meta: {}, data: 1 });
+  expect(await readdir(backupDir)).toContain("Pelmor_Sicherung_2026-03-14.json");
+});
+
 test("firms of one name share the extra folder without touching each other's files", async () => {
   const home = await newHome();
   const host = await openHost(home);

@@ -52,6 +52,7 @@ export async function dailyBackup(place: Place, { force = false } = {}): Promise
 /** The backup file that the page restores; null for a firm without data. */
 async function backupOf(place: Place): Promise<Uint8Array[] | null> {
   const store = await place.database.readStore();
+  await place.database.refuseOutdated();
   const meta = store.get("meta");
   const data = store.get("data");
   if (!meta || !data) return null;
@@ -86,9 +87,11 @@ export function utcDay(ms: number): string {
   return new Date(ms).toISOString().slice(0, 10);
 }
 
-async function prune(disk: Disk, folder: string): Promise<void> {
+/** `written` stays even where a clock that is behind makes it the oldest. */
+async function prune(disk: Disk, folder: string, written: string): Promise<void> {
   const day = (name: string) => name.slice(-"YYYY-MM-DD.json".length);
   const files = (await disk.list(folder)).filter((name) => DAILY.test(name));
   files.sort((a, b) => day(b).localeCompare(day(a)));
-  for (const name of files.slice(KEPT)) await disk.remove(join(folder, name));
+  const old = files.slice(KEPT).map((name) => join(folder, name));
+  for (const file of old) if (file !== written) await disk.remove(file);
 }

@@ -96,7 +96,11 @@ test("wrong passwords lock for longer and longer, also across a restart", async 
     await page.clock.fastForward(seconds * 1000);
   }
   expect(await signIn()).toBe("joerg");
-  expect(await tries()).toEqual(["wrong", 0]);
+  for (let i = 0; i < 4; i++) expect(await tries()).toEqual(["wrong", 0]);
+  // The clock was ahead and is put right.
+  expect(await tries()).toEqual(["wrong", 30]);
+  await page.clock.setSystemTime(Date.now() - 24 * HOUR);
+  expect(await signIn()).toBe("joerg");
 });
 
 test("the recovery code opens the firm however it is typed, and a new one replaces it", async () => {
@@ -314,9 +318,9 @@ test("without a database a small firm lives in the string storage, and stays the
   const refused = await small.evaluate(async () => {
     const meta = { ...KX.session.blankMeta(), users: [] };
     const data = { iv: "", ct: "x".repeat(6e6) };
-    return KX.store.putAll({ meta, data, data_prev: null }).catch((error) => error.name);
+    return KX.store.putAll({ meta, data, data_prev: null }).catch((error) => error.message);
   });
-  expect(refused).toBe("QuotaExceededError");
+  expect(refused).toBe("Kein Speicherplatz mehr");
   await small.reload();
   await signInAtGate(small);
   await context.close();

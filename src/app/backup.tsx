@@ -139,11 +139,12 @@ export async function restore(backup: unknown): Promise<void> {
 }
 
 function Question({ backup }: { backup: Backup }) {
-  const { createdAt, firm: name, meta } = backup;
+  const { firm: name, meta } = backup;
+  const createdAt = Date.parse(backup.createdAt);
   const users = meta.users.map((user) => user.name).join(", ");
   return (
     <>
-      <b>{t("Sicherung vom {d}", { d: fmtDateTime(Date.parse(createdAt)) })}</b>
+      <b>{t("Sicherung vom {d}", { d: createdAt ? fmtDateTime(createdAt) : "?" })}</b>
       <br />
       {[name, users].filter(Boolean).join(" · ")}
       <br />
@@ -268,11 +269,12 @@ export async function writeToFolder(mayAsk: boolean): Promise<boolean> {
     if (!target || !S.meta) return false;
     needsPermission = !(await isAllowed(target, mayAsk));
     if (needsPermission) return false;
-    await writeBackup(target, `${NAME}${todayISO()}.json`);
+    const file = `${NAME}${todayISO()}.json`;
+    await writeBackup(target, file);
     const now = Date.now();
     Object.assign(S.meta.backup, { last: now, lastAuto: now });
     await saveMeta();
-    await prune(target);
+    await prune(target, file);
     if (mayAsk) toast(t("Sicherung im Ordner „{n}“ gespeichert.", { n: target.name }));
     return true;
   } catch (error) {
@@ -299,11 +301,12 @@ async function writeBackup(target: FileSystemDirectoryHandle, name: string): Pro
   await writer.close();
 }
 
-async function prune(target: FileSystemDirectoryHandle): Promise<void> {
+/** `written` stays even where a clock that is behind makes it the oldest. */
+async function prune(target: FileSystemDirectoryHandle, written: string): Promise<void> {
   const names: string[] = [];
   for await (const name of target.keys()) if (DAILY.test(name)) names.push(name);
   for (const name of names.sort().slice(0, -KEPT)) {
-    await target.removeEntry(name).catch(console.error);
+    if (name !== written) await target.removeEntry(name).catch(console.error);
   }
 }
 

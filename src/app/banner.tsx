@@ -49,7 +49,8 @@ function needsReminder(last: number): boolean {
   return daysSince(last) >= (settings.backup?.remindDays || REMIND_AFTER);
 }
 
-const daysSince = (time: number) => Math.floor((Date.now() - time) / DAY);
+/** A backup from a clock that was ahead keeps nobody from being reminded until that day comes. */
+const daysSince = (time: number) => Math.floor(Math.abs(Date.now() - time) / DAY);
 
 function wasHidden(): boolean {
   try {

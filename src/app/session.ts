@@ -234,10 +234,11 @@ async function openKey(wrapped: KeyWrap | null, secret: string): Promise<CryptoK
   throw new SignInError("wrong");
 }
 
-/** Milliseconds until the next try. A clock that was set back doesn't make it longer. */
+/** Milliseconds until the next try. */
 export function lockedFor(): number {
   const left = (S.meta?.guard.until ?? 0) - Date.now();
-  return Math.max(0, Math.min(left, LONGEST_LOCK));
+  // The clock was ahead when the lock began: nobody waits until that day comes.
+  return left > LONGEST_LOCK ? 0 : Math.max(0, left);
 }
 
 /** Whether this is the signed-in user's password. */
