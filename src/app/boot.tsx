@@ -17,6 +17,7 @@ import { render } from "./router.tsx";
 import { leave, loadMeta } from "./session.ts";
 import { shell } from "./shell/index.tsx";
 import { firm, S } from "./state.ts";
+import { DiskFailure } from "./store.ts";
 import { attempt, Button, Icon } from "./ui/index.tsx";
 import { aboveCover, slot } from "./ui/layers.ts";
 
@@ -47,12 +48,9 @@ export async function boot(): Promise<void> {
     showFailure(<NoCrypto />);
     return;
   }
-  const bridge = host();
-  if (bridge) {
-    // A firm that can't be read tells no language: the one of last time holds.
-    speak(firstLang());
-    bridge.onFailure(tFailure);
-  }
+  // A firm that can't be read tells no language: the one of last time holds.
+  speak(firstLang());
+  host()?.onFailure(tFailure);
   try {
     const firms = profiles.load();
     // The host knows by itself which firm is open; in the browser the list tells where its data are.
@@ -60,7 +58,8 @@ export async function boot(): Promise<void> {
     await Promise.all([firms, loadMeta(), native.load()]);
   } catch (error) {
     console.error(error);
-    showFailure(host() ? <NoDatabase error={error} /> : <NoStore error={error} />);
+    const isKnown = host() || error instanceof DiskFailure;
+    showFailure(isKnown ? <NoDatabase error={error} /> : <NoStore error={error} />);
     return;
   }
   host()?.onClose(close);
@@ -138,7 +137,7 @@ function showFailure(content: ComponentChildren): void {
   );
 }
 
-/** On the desktop no browser is to blame: the firm's file is damaged, or another program holds it. */
+/** No browser is to blame: the firm's file is damaged, another program holds it, or the disk is full. */
 function NoDatabase({ error }: { error: unknown }) {
   return (
     <>

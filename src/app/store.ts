@@ -2,8 +2,10 @@
 // as the last resort in its small string storage. Everything but "meta" is encrypted before it comes here.
 
 import { JsonBytes } from "../core/base/wire.ts";
+import type { Failure } from "../core/failures.ts";
 import type { Blob64, Meta } from "../core/model/meta.ts";
 import { host } from "./host.ts";
+import { tFailure } from "./i18n.ts";
 import { deleteDatabase, deleteValues, openDatabase, readValue, writeValues } from "./idb.ts";
 
 export type Mode = "file" | "idb" | "local";
@@ -55,7 +57,7 @@ async function openBrowser(name: string): Promise<Mode> {
     database = name;
     return "idb";
   } catch (error) {
-    if (readItem(IN_DATABASE) !== null) throw error;
+    if (readItem(IN_DATABASE) !== null) throw inWords(error);
     return "local";
   }
 }
@@ -100,11 +102,28 @@ async function read(key: string): Promise<unknown> {
   }
 }
 
+/** The disk has no more space for the browser's data, or doesn't work. */
+export class DiskFailure extends Error {}
+
+/** Browsers tell it in English, each at length in its own way. */
+const REASONS: readonly (readonly [RegExp, Failure])[] = [
+  [/quota|no_space|full disk/i, "Kein Speicherplatz mehr"],
+  [/io ?error/i, "Der Datenträger meldet einen Fehler"],
+];
+
+function inWords(error: unknown): unknown {
+  const reason = REASONS.find(([told]) => told.test(String(error)))?.[1];
+  // The host has words of its own.
+  return reason && mode !== "file" ? new DiskFailure(tFailure(reason), { cause: error }) : error;
+}
+
 let lastWrite: Promise<unknown> = Promise.resolve();
 
 /** Writes land in the order of their calls: a small one never overtakes a large one and is then undone by it. */
 export function inTurn(run: () => Promise<void>): Promise<void> {
-  const turn = lastWrite.then(run);
+  const turn = lastWrite.then(run).catch((error) => {
+    throw inWords(error);
+  });
   lastWrite = turn.catch(() => undefined);
   return turn;
 }

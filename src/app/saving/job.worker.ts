@@ -5,7 +5,7 @@ self.onmessage = async ({ data }: MessageEvent<Job>) => {
     const result = await run(data);
     self.postMessage(result, { transfer: [result.plain] });
   } catch (error) {
-    self.postMessage(error instanceof Error ? error.message : String(error));
+    self.postMessage(error instanceof Error ? error.message || error.name : String(error));
   }
 };
 
