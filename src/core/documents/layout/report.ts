@@ -125,7 +125,7 @@ function confirmation(doc: Doc, signature: Signature | null): void {
   const sentence =
     "Die oben aufgeführten Arbeiten, Arbeitszeiten und Materialien wurden ausgeführt und werden vom Auftraggeber bestätigt.";
   const style = { size: 8.8, color: COL.muted, lineHeight: 12.5 };
-  doc.need(wrap(sentence, "R", 8.8, CW).length * 12.5 + 8 + BOX_HEIGHT + 4);
+  doc.need(wrap(sentence, "R", 8.8, CW).length * 12.5 + 8 + BOX_HEIGHT);
   doc.para(sentence, style);
   doc.y += 8;
 

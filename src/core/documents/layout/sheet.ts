@@ -64,8 +64,8 @@ function heading(doc: Doc, title: Words, sub: Words): void {
     doc.y += 19;
   }
   if (say(sub)) {
-    doc.text(ML, doc.y + 6, sub, { size: 8.5, color: COL.muted, room: CW });
-    doc.y += 12;
+    doc.text(ML, doc.y + 9, sub, { size: 8.5, color: COL.muted, room: CW });
+    doc.y += 15;
   }
   doc.line(ML, doc.y + 6, XR, doc.y + 6, 0.8, doc.brand);
   doc.y += 16;
