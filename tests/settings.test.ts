@@ -382,10 +382,12 @@ describe("the page", () => {
     const fault = async () => (await dialog().getByRole("alert").allTextContents()).join("");
     await add.click();
     await expect.poll(fault).toBe("Das Passwort muss mindestens 4 Zeichen lang sein.");
-    await input("Passwort oder PIN").fill("1234");
-    await add.click();
+    // The cursor is where something has to be typed.
+    await page.keyboard.type("1234");
+    await page.keyboard.press("Enter");
     await expect.poll(fault).toBe("Benutzername ist bereits vergeben.");
-    await input("Benutzername").fill("e");
+    await page.keyboard.press("Control+A");
+    await page.keyboard.type("e");
     await add.click();
     await expect.poll(fault).toBe("Bitte Name und gültigen Benutzernamen angeben.");
     await input("Benutzername").fill("E.Gross");

@@ -6,6 +6,7 @@ import { passwordFault } from "../../auth/index.ts";
 import { t, tWord } from "../../i18n.ts";
 import { addUser, ROLES, roleLabel } from "../../session.ts";
 import {
+  $,
   bindTo,
   Err,
   Field,
@@ -37,6 +38,7 @@ export function addUserDialog(onAdded: () => unknown): void {
       <div class="grid">
         <Field label={t("Name")} cls="c12">
           <TextInput
+            name="name"
             value={user.name}
             placeholder="Luan Berisha"
             onChange={(name) => {
@@ -48,6 +50,7 @@ export function addUserDialog(onAdded: () => unknown): void {
         </Field>
         <Field label={t("Benutzername")} cls="c12">
           <TextInput
+            name="username"
             value={user.username}
             autocapitalize="off"
             spellcheck={false}
@@ -86,14 +89,10 @@ export function addUserDialog(onAdded: () => unknown): void {
         cls: "btn-primary",
         icon: "check",
         async onClick(close) {
-          fault = nameFault(user) || (passwordFault(user.password)?.text ?? "");
-          if (!fault) {
-            await addUser({ ...user, name: user.name.trim() }).catch((error: Error) => {
-              fault = error.message;
-            });
-          }
+          const found = nameFault(user) ?? passwordFault(user.password) ?? (await add(user));
+          fault = found?.text ?? "";
           dialog.update();
-          if (fault) return;
+          if (found) return $(`[name=${found.field}]`, dialog.el)?.focus();
           close();
           toast(t("Benutzer angelegt."));
           onAdded();
@@ -103,8 +102,29 @@ export function addUserDialog(onAdded: () => unknown): void {
   });
 }
 
-function nameFault({ name, username }: { name: string; username: string }): string {
-  return name.trim() && /^[\w.-]{2,30}$/.test(username.trim())
-    ? ""
-    : t("Bitte Name und gültigen Benutzernamen angeben.");
+interface Named {
+  name: string;
+  username: string;
+}
+
+/** What is wrong, and in which field. */
+interface Fault {
+  field: keyof Named;
+  text: string;
+}
+
+function nameFault({ name, username }: Named): Fault | undefined {
+  const text = t("Bitte Name und gültigen Benutzernamen angeben.");
+  if (!name.trim()) return { field: "name", text };
+  return /^[\w.-]{2,30}$/.test(username.trim()) ? undefined : { field: "username", text };
+}
+
+async function add(user: Parameters<typeof addUser>[0]): Promise<Fault | undefined> {
+  try {
+    await addUser({ ...user, name: user.name.trim() });
+    return undefined;
+  } catch (error) {
+    // Nearly always somebody else has this name.
+    return { field: "username", text: error instanceof Error ? error.message : String(error) };
+  }
 }
