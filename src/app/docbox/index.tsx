@@ -245,7 +245,8 @@ function factsOf({ year, month, addedAt, addedBy, size, note }: StoredFile): str
   const name = month && MONTHS[month - 1];
   const period = year && (name ? `${t(name)} ${year}` : String(year));
   const filed = t("abgelegt am {d}", { d: fmtDate(toISO(new Date(addedAt))) });
-  return [period, filed, addedBy, files.size(size), note].filter((fact) => fact) as string[];
+  const bytes = files.size(size).replace(" ", "\u00a0");
+  return [period, filed, addedBy, bytes, note].filter((fact) => fact) as string[];
 }
 
 /** How long a document is still valid; nothing without an expiry date. Lists of other screens show it too. */
