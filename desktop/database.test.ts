@@ -173,6 +173,27 @@ test("two computers on one folder never undo each other's work", async () => {
   expect(JSON.parse(await fs.readFile(backup, "utf8")).data).toBe("evening");
 });
 
+test("a firm whose folder was renamed by hand is not begun anew, but found where it is now", async () => {
+  const home = await newHome();
+  const running = await openHost(home);
+  await running.handlers["store:putAll"]({ meta: 1, data: 1 });
+  const { root } = await running.handlers["root:info"]();
+  const renamed = `${root} GmbH`;
+  await fs.rename(root, renamed);
+  // Its last backup begins the old folder anew.
+  await running.close();
+  expect(await fs.readdir(root)).toEqual(["Sicherungen"]);
+
+  const host = await openHost(home);
+  await expect(host.handlers["store:get"]("meta")).rejects.toThrow(join(root, "Daten"));
+  host.user.picks = join(home, "empty");
+  await expect(host.handlers["root:change"]()).rejects.toThrow(/keine Daten/);
+  host.user.picks = renamed;
+  host.user.agrees = true;
+  expect(await host.handlers["root:change"]()).toEqual({ changed: true, root: renamed });
+  expect(await read(host, "meta")).toBe(1);
+});
+
 const damages: [name: string, damage: (whole: Buffer) => Buffer | string][] = [
   ["cut off", (whole) => whole.subarray(0, -9)],
   ["empty", () => ""],

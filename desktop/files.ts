@@ -31,6 +31,10 @@ const PASSING = new Set(["EACCES", "EAGAIN", "EBUSY", "EIO", "EMFILE", "EPERM", 
 const LONGEST_PAUSE = 640;
 
 const REASONS = new Map<string, Failure>([
+  // A network drive that is switched off, a cloud folder without a connection. Windows mostly has no name for it.
+  ...["EHOSTDOWN", "EHOSTUNREACH", "ENETUNREACH", "ENOTCONN", "ESTALE", "ETIMEDOUT", "UNKNOWN"].map(
+    (code) => [code, "Der Datenträger oder die Datei ist nicht erreichbar"] as const,
+  ),
   ["EACCES", "Kein Zugriff"],
   ["EBUSY", "In einem anderen Programm geöffnet"],
   ["EDQUOT", "Kein Speicherplatz mehr"],

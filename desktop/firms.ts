@@ -16,7 +16,9 @@ const NEW_FIRM_DIR = { de: "Neue Firma", sq: "Firmë e re", fr: "Nouvelle entrep
 const DEMO_DIR = "Demo";
 
 const AWAY: Failure =
-  "Der Ordner dieser Firma ist nicht da. Bitte schließen Sie sein Laufwerk an oder bringen Sie den Ordner an seinen Ort zurück. Ist er verloren, legen Sie eine neue Firma an und stellen dort Ihre letzte Sicherung wieder her. Der Ordner lag hier";
+  "Die Daten dieser Firma sind nicht da. Bitte schließen Sie ihr Laufwerk an oder wählen Sie den Ordner, in dem die Firma jetzt liegt. Sind die Daten verloren, legen Sie eine neue Firma an und stellen dort Ihre letzte Sicherung wieder her. Sie lagen hier";
+
+const NOTHING_THERE: Failure = "In diesem Ordner liegen keine Daten von Pelmor";
 
 interface Place {
   disk: Disk;
@@ -149,21 +151,30 @@ export class Firms {
   /** Takes over a firm that is in the folder already, else brings the own files there. */
   async moveTo(dir: string): Promise<void> {
     const target = new FirmFolder(this.#place.disk, dir, this.folder.lang);
-    if (!(await target.findDatabase())) await this.folder.copyTo(target);
+    if (!(await target.findDatabase())) {
+      if (await this.#lostFolder()) throw new Error(`${NOTHING_THERE}: ${dir}`);
+      await this.folder.copyTo(target);
+    }
     await this.#edit(this.active.id, (firm) => {
       firm.dir = target.root;
     });
   }
 
-  /**
-   * Fails when the folder of a firm with data is gone, because its drive is away. A new firm begun in its place would
-   * be written over the old one as soon as the drive is back.
-   */
+  /** A new firm in the place of one that is away would be written over it once that is back. */
   async mayBeNew(): Promise<void> {
+    const lost = await this.#lostFolder();
+    if (lost) throw new Error(`${AWAY}: ${lost}`);
+  }
+
+  /**
+   * Where a firm that had data kept them, when that folder is gone: its drive is away, or somebody renamed the firm's
+   * folder, which the last backup then began anew.
+   */
+  async #lostFolder(): Promise<string | null> {
     const { disk, dataDir } = this.#place;
-    const { root } = this.folder;
-    if (dataDir || !this.active.lastDaily || (await disk.exists(root))) return;
-    throw new Error(`${AWAY}: ${root}`);
+    if (dataDir || !this.active.lastDaily) return null;
+    const folder = dirname(await this.folder.databaseFile());
+    return (await disk.exists(folder)) ? null : folder;
   }
 
   async noteBackup(day: string): Promise<void> {

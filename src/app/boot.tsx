@@ -137,7 +137,13 @@ function showFailure(content: ComponentChildren): void {
   );
 }
 
-/** No browser is to blame: the firm's file is damaged, another program holds it, or the disk is full. */
+/** A drive has another letter today, or somebody moved or renamed the firm's folder. */
+async function chooseFolder(): Promise<void> {
+  const answer = await host()?.changeRoot();
+  if (answer?.changed) location.reload();
+}
+
+/** No browser is to blame: the firm's file is damaged or away, another program holds it, or the disk is full. */
 function NoDatabase({ error }: { error: unknown }) {
   return (
     <>
@@ -147,6 +153,11 @@ function NoDatabase({ error }: { error: unknown }) {
         <Button cls="btn-primary" icon="refresh" onClick={() => location.reload()}>
           {t("Erneut versuchen")}
         </Button>
+        {host() && (
+          <Button icon="folder" onClick={chooseFolder}>
+            {t("Ordner wählen")}
+          </Button>
+        )}
         <Button icon="swap" onClick={(event) => profiles.menu(event.currentTarget)}>
           {t("Firma wechseln")}
         </Button>

@@ -21,17 +21,25 @@ export const FAILURES = {
     "Disku është i mbrojtur nga shkrimi",
     "Le disque est protégé en écriture",
   ],
+  "Der Datenträger oder die Datei ist nicht erreichbar": [
+    "Disku ose skedari nuk është i arritshëm",
+    "Le disque ou le fichier n’est pas accessible",
+  ],
   "Nicht gefunden": ["Nuk u gjet", "Introuvable"],
   "Die Datenbank dieser Firma ist beschädigt, ihre vorige Fassung auch. Es wurde nichts verändert. Verschieben Sie beide Dateien, starten Sie Pelmor neu und stellen Sie die letzte Tagessicherung wieder her. Die Dateien liegen hier":
     [
       "Baza e të dhënave e kësaj firme është e dëmtuar, edhe versioni i saj i mëparshëm. Asgjë nuk u ndryshua. Zhvendosni të dy skedarët, rinisni Pelmor dhe riktheni kopjen e fundit ditore. Skedarët ndodhen këtu",
       "La base de données de cette entreprise est endommagée, sa version précédente aussi. Rien n’a été modifié. Déplacez les deux fichiers, redémarrez Pelmor et restaurez la dernière sauvegarde quotidienne. Les fichiers se trouvent ici",
     ],
-  "Der Ordner dieser Firma ist nicht da. Bitte schließen Sie sein Laufwerk an oder bringen Sie den Ordner an seinen Ort zurück. Ist er verloren, legen Sie eine neue Firma an und stellen dort Ihre letzte Sicherung wieder her. Der Ordner lag hier":
+  "Die Daten dieser Firma sind nicht da. Bitte schließen Sie ihr Laufwerk an oder wählen Sie den Ordner, in dem die Firma jetzt liegt. Sind die Daten verloren, legen Sie eine neue Firma an und stellen dort Ihre letzte Sicherung wieder her. Sie lagen hier":
     [
-      "Dosja e kësaj firme nuk është aty. Ju lutem lidhni diskun e saj ose kthejeni dosjen në vendin e vet. Nëse ka humbur, krijoni një firmë të re dhe riktheni atje kopjen tuaj të fundit rezervë. Dosja ndodhej këtu",
-      "Le dossier de cette entreprise est introuvable. Veuillez brancher son disque ou remettre le dossier à sa place. S’il est perdu, créez une nouvelle entreprise et restaurez-y votre dernière sauvegarde. Le dossier se trouvait ici",
+      "Të dhënat e kësaj firme nuk janë aty. Ju lutem lidhni diskun e tyre ose zgjidhni dosjen ku ndodhet firma tani. Nëse të dhënat kanë humbur, krijoni një firmë të re dhe riktheni atje kopjen tuaj të fundit rezervë. Ato ndodheshin këtu",
+      "Les données de cette entreprise sont introuvables. Veuillez brancher leur disque ou choisir le dossier où se trouve maintenant l’entreprise. Si les données sont perdues, créez une nouvelle entreprise et restaurez-y votre dernière sauvegarde. Elles se trouvaient ici",
     ],
+  "In diesem Ordner liegen keine Daten von Pelmor": [
+    "Në këtë dosje nuk ka të dhëna të Pelmor-s",
+    "Ce dossier ne contient pas de données Pelmor",
+  ],
   "Die Firma oder ihr Ordner wurde gewechselt. Bitte laden Sie die Seite neu.": [
     "Firma ose dosja e saj u ndërrua. Ju lutem ringarkoni faqen.",
     "L’entreprise ou son dossier a changé. Veuillez recharger la page.",
