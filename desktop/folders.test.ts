@@ -197,7 +197,7 @@ test("the firm moves to another folder", async () => {
   await mkdir(join(target, "Rechnungen"), { recursive: true });
   await writeFile(join(target, "Rechnungen", "R-1.pdf"), "the user's own");
   user.picks = target;
-  for (full of ["R-2.pdf", "Neu/Daten/pelmor-daten.json.bak.tmp"]) {
+  for (full of ["R-2.pdf", "Neu/Daten/pelmor-daten.json.tmp"]) {
     await expect(handlers["root:change"]()).rejects.toThrow(/Kein Speicherplatz/);
     expect((await handlers["root:info"]()).root).toBe(root);
   }

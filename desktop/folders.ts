@@ -134,7 +134,10 @@ export class FirmFolder {
     return failed;
   }
 
-  /** The database comes last: a copy that broke off must not look like a firm. */
+  /**
+   * A copy that broke off must not look like a firm: the database comes last and in one step. Its previous version
+   * stays behind, the next save makes another.
+   */
   async copyTo(target: FirmFolder): Promise<void> {
     const database = await this.findDatabase();
     const versions = database ? [database, previousOf(database)] : [];
@@ -143,16 +146,10 @@ export class FirmFolder {
       () => false,
     );
     await this.#disk.copyFolder(this.root, target.root, (path) => !versions.includes(path));
-    const copy = await target.databaseFile();
-    try {
-      for (const version of versions) {
-        const bytes = await this.#disk.read(version);
-        if (bytes) await this.#disk.write(version === database ? copy : previousOf(copy), bytes);
-      }
-    } catch (error) {
-      for (const file of [copy, previousOf(copy)]) await this.#disk.remove(file);
-      throw error;
-    }
+    const bytes =
+      database &&
+      ((await this.#disk.read(database)) ?? (await this.#disk.read(previousOf(database))));
+    if (bytes) await this.#disk.write(await target.databaseFile(), bytes);
     if (isEmpty) await target.renameFolders();
   }
 }
