@@ -240,6 +240,18 @@ test("firms of one browser are apart, and only a demo firm takes its data along"
   expect(await leftOfDemo({ demo: true })).toBe(0);
   // A backup of the real firm was restored in its place.
   expect(await leftOfDemo({})).toBe(1);
+  // What can't be read may be one as well.
+  const unreadable = await page.evaluate(async () => {
+    const { id } = await KX.profiles.create({ name: "", demo: true });
+    await new Promise<void>((done) => {
+      const newer = indexedDB.open(`pelmor-${id}`, 2);
+      newer.onsuccess = () => done(newer.result.close());
+    });
+    await KX.profiles.activate("main");
+    await KX.profiles.remove(id);
+    return `pelmor-${id}`;
+  });
+  expect(await names()).toContain(unreadable);
 
   // Another window adds a firm, and this one goes on with the list that it knows.
   const other = await page.context().newPage();

@@ -205,8 +205,8 @@ export function clear(): Promise<void> {
 /** Deletes what the demo firm keeps in this browser, while another firm is open. */
 export async function removeDemo({ id, db = databaseName(id) }: { id: string; db?: string }) {
   const text = localStorage.getItem(`${prefixOf(id)}meta`);
-  const meta = text ? JSON.parse(text) : await readValue(db, "meta").catch(console.warn);
-  // Somebody has restored his own backup there.
+  const meta = text ? JSON.parse(text) : await readValue(db, "meta").catch(() => "unreadable");
+  // Somebody may have restored his own backup there.
   if (meta && !meta.demo) return;
   const items = Object.keys(localStorage).filter((item) => item.startsWith(prefixOf(id)));
   for (const item of items) localStorage.removeItem(item);
