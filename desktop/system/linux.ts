@@ -48,7 +48,14 @@ export function linux(): System {
       const text = `${message}\n\n${detail}`;
       const labels = [`--ok-label=${yes}`, `--cancel-label=${no}`];
       const choice = await dialog(
-        ["--question", "--no-markup", `--title=${title}`, `--text=${text}`, ...labels],
+        [
+          "--question",
+          "--default-cancel",
+          "--no-markup",
+          `--title=${title}`,
+          `--text=${text}`,
+          ...labels,
+        ],
         ["--title", title, "--yes-label", yes, "--no-label", no, "--yesno", text],
       );
       if (!choice) throw new Error(NO_DIALOGS);

@@ -22,7 +22,8 @@ interface Waiting {
 
 type Listener = (params: unknown) => void;
 
-const CLOSED = "The browser is closed.";
+/** Who closes the window before it is ready gets to read this. */
+const CLOSED = "Das Fenster wurde geschlossen.";
 
 export class Pipe {
   readonly #output: Writable;
