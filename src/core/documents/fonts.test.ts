@@ -13,6 +13,14 @@ describe("clean", () => {
     ["letters lose marks that no font code has", "Dvořák, Őr, Ẽ", "Dvorák, Or, E"],
     ["emoji leave one sign, their selectors none", "☀\ufe0f🏠\ufe0f\u200d", "??"],
     ["signs with a plain sister", "\u22125\u202fm \u2713\u25cf\t|", "-5\u00a0m x•    |"],
+    [
+      "names keep all their letters",
+      "Yıldız, Đorđe, Łukasz, STRAẞE",
+      "Yildiz, Dorde, Lukasz, STRASSE",
+    ],
+    ["pasted from a data sheet", "pro\ufb01l \u2300\u2007110, CO₂ ≤ ⅓", "profil Ø 110, CO2 <= 1/3"],
+    ["pasted from an address book", "\ufeff\u202d0171 555\u202c", "0171 555"],
+    ["letters that have no like", "Ж한", "??"],
     ["control characters", "a\nb", "a?b"],
   ])("%s", (_, value, expected) => {
     expect(clean(value)).toBe(expected);

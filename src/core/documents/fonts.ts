@@ -27,10 +27,28 @@ const SUBSTITUTES = new Map([
   ["●", "•"],
   ["✓", "x"],
   ["✔", "x"],
+  // Letters of names that Unicode doesn't derive from their plain sisters: Yıldız, Đorđe, Łukasz.
+  ["ı", "i"],
+  ["đ", "d"],
+  ["Đ", "D"],
+  ["ł", "l"],
+  ["Ł", "L"],
+  ["ħ", "h"],
+  ["Ħ", "H"],
+  ["ẞ", "SS"],
+  // What comes along with the descriptions of building materials.
+  ["≤", "<="],
+  ["≥", ">="],
+  ["≈", "~"],
+  ["→", "->"],
+  ["⌀", "Ø"],
+  ["∅", "Ø"],
+  ["⁄", "/"],
 ]);
 
-/** Combining marks, zero-width characters and the variation selector that asks for an emoji. */
-const INVISIBLE = /^(?:[\u0300-\u036f]|[\u200b-\u200d]|\ufe0f)$/;
+/** Combining marks, variation selectors, and what steers the direction of pasted telephone numbers. */
+const INVISIBLE =
+  /^(?:[\u0300-\u036f]|[\u200b-\u200f]|[\u202a-\u202e]|[\u2060-\u2069]|[\ufe00-\ufe0f]|\ufeff)$/;
 
 /** The Windows-1252 code of a character. */
 export function code(char: string): number | undefined {
@@ -52,7 +70,11 @@ function drawable(char: string): string {
   if (code(char)) return char;
   const base = char.normalize("NFD").charAt(0);
   if (base !== char && code(base)) return base;
-  return INVISIBLE.test(char) ? "" : "?";
+  if (INVISIBLE.test(char)) return "";
+  // Ligatures, small digits and special blanks, as PDF files and web pages hold them.
+  const plain = char.normalize("NFKD");
+  const parts = plain === char ? "?" : Array.from(plain, drawable).join("");
+  return parts.includes("?") ? "?" : parts;
 }
 
 // ---- Widths ----
