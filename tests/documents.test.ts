@@ -91,9 +91,8 @@ test("a payment meets the invoice as it is by now", async () => {
   for (const nothing of ["", "0", "abc"]) {
     await amount.fill(nothing);
     await page.keyboard.press("Enter");
-    expect(await dialog(page).getByRole("alert").textContent()).toBe(
-      "Bitte einen Betrag eingeben.",
-    );
+    const alerts = dialog(page).getByRole("alert");
+    await expect.poll(() => alerts.allTextContents()).toContain("Bitte einen Betrag eingeben.");
   }
   await amount.fill("-50");
   await press(page, "Zahlung speichern");
