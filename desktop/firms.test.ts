@@ -75,6 +75,10 @@ test("a demo firm takes its folder along, unless another firm's files are in it"
   };
   expect(await removeDemo()).toEqual([]);
 
+  // His own backup, restored in the demo firm: the next demo leaves it alone.
+  expect(await removeDemo({ demo: false })).toEqual(["Demo"]);
+  expect(await removeDemo()).toEqual(["Demo"]);
+
   const inside = join(base, "Demo", "Bau");
   await mkdir(inside, { recursive: true });
   user.picks = inside;
@@ -83,9 +87,6 @@ test("a demo firm takes its folder along, unless another firm's files are in it"
   await handlers["file:write"]("Rechnungen/x", "real");
   expect(await removeDemo()).toEqual(["Demo"]);
   expect(await handlers["file:exists"]("Rechnungen/x")).toBe(true);
-
-  // His own backup, restored in the demo firm.
-  expect(await removeDemo({ demo: false })).toEqual(["Demo", "Demo 2"]);
 });
 
 test("a page writes nothing into the firm that was opened after it", async () => {

@@ -16,7 +16,7 @@ const NEW_FIRM_DIR = { de: "Neue Firma", sq: "Firmë e re", fr: "Nouvelle entrep
 const DEMO_DIR = "Demo";
 
 const AWAY: Failure =
-  "Die Daten dieser Firma sind nicht da. Bitte schließen Sie ihr Laufwerk an oder wählen Sie den Ordner, in dem die Firma jetzt liegt. Sind die Daten verloren, legen Sie eine neue Firma an und stellen dort Ihre letzte Sicherung wieder her. Sie lagen hier";
+  "Die Daten dieser Firma sind nicht da. Bitte schließen Sie ihr Laufwerk an oder wählen Sie den Ordner, in dem die Firma jetzt liegt. Sind die Daten verloren, legen Sie unter „Firma wechseln“ eine neue Firma an und stellen dort Ihre letzte Sicherung wieder her. Sie lagen hier";
 
 const NOTHING_THERE: Failure = "In diesem Ordner liegen keine Daten von Pelmor";
 
@@ -217,10 +217,12 @@ export class Firms {
   }
 
   async #demoDir(): Promise<string> {
-    const dir = join(this.#place.base, DEMO_DIR);
-    const isTaken = this.#place.config.data.profiles.some(
-      (firm) => !firm.demo && isWithin(firm.dir, dir),
-    );
+    const { disk, config, base } = this.#place;
+    const dir = join(base, DEMO_DIR);
+    const isTaken =
+      config.data.profiles.some((firm) => !firm.demo && isWithin(firm.dir, dir)) ||
+      // Of a firm that was restored there and left the list.
+      (await holdsFirm(disk, new FirmFolder(disk, dir, "de")).catch(() => true));
     return isTaken ? this.#freeDir(DEMO_DIR) : dir;
   }
 

@@ -31,10 +31,10 @@ export const FAILURES = {
       "Baza e të dhënave e kësaj firme është e dëmtuar, edhe versioni i saj i mëparshëm. Asgjë nuk u ndryshua. Zhvendosni të dy skedarët, rinisni Pelmor dhe riktheni kopjen e fundit ditore. Skedarët ndodhen këtu",
       "La base de données de cette entreprise est endommagée, sa version précédente aussi. Rien n’a été modifié. Déplacez les deux fichiers, redémarrez Pelmor et restaurez la dernière sauvegarde quotidienne. Les fichiers se trouvent ici",
     ],
-  "Die Daten dieser Firma sind nicht da. Bitte schließen Sie ihr Laufwerk an oder wählen Sie den Ordner, in dem die Firma jetzt liegt. Sind die Daten verloren, legen Sie eine neue Firma an und stellen dort Ihre letzte Sicherung wieder her. Sie lagen hier":
+  "Die Daten dieser Firma sind nicht da. Bitte schließen Sie ihr Laufwerk an oder wählen Sie den Ordner, in dem die Firma jetzt liegt. Sind die Daten verloren, legen Sie unter „Firma wechseln“ eine neue Firma an und stellen dort Ihre letzte Sicherung wieder her. Sie lagen hier":
     [
-      "Të dhënat e kësaj firme nuk janë aty. Ju lutem lidhni diskun e tyre ose zgjidhni dosjen ku ndodhet firma tani. Nëse të dhënat kanë humbur, krijoni një firmë të re dhe riktheni atje kopjen tuaj të fundit rezervë. Ato ndodheshin këtu",
-      "Les données de cette entreprise sont introuvables. Veuillez brancher leur disque ou choisir le dossier où se trouve maintenant l’entreprise. Si les données sont perdues, créez une nouvelle entreprise et restaurez-y votre dernière sauvegarde. Elles se trouvaient ici",
+      "Të dhënat e kësaj firme nuk janë aty. Ju lutem lidhni diskun e tyre ose zgjidhni dosjen ku ndodhet firma tani. Nëse të dhënat kanë humbur, krijoni te „Ndërro firmën“ një firmë të re dhe riktheni atje kopjen tuaj të fundit rezervë. Ato ndodheshin këtu",
+      "Les données de cette entreprise sont introuvables. Veuillez brancher leur disque ou choisir le dossier où se trouve maintenant l’entreprise. Si les données sont perdues, créez une nouvelle entreprise sous « Changer d’entreprise » et restaurez-y votre dernière sauvegarde. Elles se trouvaient ici",
     ],
   "In diesem Ordner liegen keine Daten von Pelmor": [
     "Në këtë dosje nuk ka të dhëna të Pelmor-s",
