@@ -184,6 +184,19 @@ describe("each kind of letter", () => {
   });
 });
 
+test("only who has to pay is asked to, and in the words of the invoice", () => {
+  const covered = [deduction([{ rate: 19, base: toCents(100), vat: toCents(19) }])];
+  const cases: [Doc, boolean][] = [
+    [invoice(), true],
+    [invoice({ payText: "" }), false],
+    [invoice({ items: [work(100)], deductions: covered }), false],
+    [invoice({ items: [work(50)], deductions: covered }), false],
+  ];
+  for (const [document, isAsked] of cases) {
+    expect(read(bill(document)).includes("Bitte überweisen Sie")).toBe(isAsked);
+  }
+});
+
 describe("notes that the law asks for", () => {
   const labor = /§ 35a EStG/;
   const keep = /§ 14b Abs\. 1/;

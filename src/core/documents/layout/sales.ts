@@ -183,7 +183,7 @@ export function invoice(document: Document, ctx: Ctx): Page[] {
   const isPayable = !document.isStorno && tot.gross > 0;
   const request = document.isStorno
     ? cancellation(document)
-    : text(document.payText || ctx.s.texts.payment);
+    : text(document.payText ?? (isPayable ? ctx.s.texts.payment : ""));
   const code = isPayable ? qrFor(ctx, tot.gross, reference(number, ctx)) : null;
   const beside = paymentBlock(doc, request, code, { company });
   closing(doc, text(document.outro), { beside });
