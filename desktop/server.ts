@@ -4,7 +4,7 @@
 import { createHash, randomBytes, timingSafeEqual } from "node:crypto";
 import { createServer, type IncomingMessage, type ServerResponse } from "node:http";
 import type { AddressInfo } from "node:net";
-import { isRecord } from "../src/core/base/util.ts";
+import { isRecord, messageOf } from "../src/core/base/util.ts";
 import { pack, unpack } from "../src/core/base/wire.ts";
 import type { Channels, HostMessages, PageMessages } from "../src/core/channels.ts";
 
@@ -58,7 +58,7 @@ export async function servePage(handlers: Channels, onNewPage: () => void): Prom
       const value = await handle(unpack(await readBody(request)));
       end(response, 200, { value: Buffer.isBuffer(value) ? plain(value) : value });
     } catch (error) {
-      end(response, 200, { error: error instanceof Error ? error.message : String(error) });
+      end(response, 200, { error: messageOf(error) });
     }
   }
 

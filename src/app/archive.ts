@@ -1,7 +1,7 @@
 // The yearly archive for the tax advisor or an audit: everything the firm sent in a year, with its seals.
 
 import * as region from "../core/base/region.ts";
-import { fileSafe, parseISO } from "../core/base/util.ts";
+import { fileSafe, messageOf, parseISO } from "../core/base/util.ts";
 import { build, type Entry } from "../core/base/zip.ts";
 import { verify } from "../core/documents/gobd.ts";
 import { byDate } from "../core/documents/order.ts";
@@ -122,7 +122,7 @@ export async function exportArchive(
     return true;
   } catch (error) {
     console.error(error);
-    const reason = error instanceof Error ? error.message : String(error);
+    const reason = messageOf(error);
     toast(`${tColon("Archiv konnte nicht erstellt werden")} ${reason}`, { kind: "err" });
     return false;
   }

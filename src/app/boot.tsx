@@ -3,6 +3,7 @@
 import { type ComponentChildren, render as draw } from "preact";
 import { getLang, isLang, setHints } from "../core/base/i18n.ts";
 import * as region from "../core/base/region.ts";
+import { messageOf } from "../core/base/util.ts";
 import { applyTheme, LANG_ITEM, setLang, speak } from "./appearance.ts";
 import { demoOffer, login, Preparing, setup, startDemo } from "./auth/index.ts";
 import * as backup from "./backup.tsx";
@@ -165,8 +166,6 @@ function NoDatabase({ error }: { error: unknown }) {
     </>
   );
 }
-
-const messageOf = (error: unknown) => (error instanceof Error ? error.message : String(error));
 
 // The texts of the browser stand before any language is known.
 

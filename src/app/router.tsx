@@ -2,6 +2,7 @@
 // leads there, and the signed-in role whether it opens.
 
 import { Component, type ComponentChildren, type ComponentType, render as draw } from "preact";
+import { messageOf } from "../core/base/util.ts";
 import { tColon } from "./i18n.ts";
 import { canView, home, readOnly, type ViewName } from "./roles.ts";
 import { addLeaveQuestion, flush } from "./saving/index.ts";
@@ -140,7 +141,7 @@ export function screen(
 }
 
 function Failure({ error }: { error: unknown }) {
-  const message = error instanceof Error ? error.message : String(error);
+  const message = messageOf(error);
   return (
     <div class="page">
       <Note kind="err">{`${tColon("Fehler beim Anzeigen")} ${message}`}</Note>

@@ -1,5 +1,7 @@
 // A worker offers functions, and the page calls them like any other that answers later.
 
+import { messageOf } from "../core/base/util.ts";
+
 type Functions = Record<string, (...args: never[]) => unknown>;
 
 interface Call {
@@ -17,7 +19,7 @@ export function offer(functions: Functions): void {
       const result = await functions[name]?.(...args);
       self.postMessage({ id, result } satisfies Answer, { transfer: handedOver(result) });
     } catch (reason) {
-      const error = reason instanceof Error ? reason.message : String(reason);
+      const error = messageOf(reason);
       self.postMessage({ id, error } satisfies Answer);
     }
   };

@@ -1,6 +1,7 @@
 // The login screen and the way back in with the recovery code.
 
 import { useEffect, useRef, useState } from "preact/hooks";
+import { messageOf } from "../../core/base/util.ts";
 import type { User } from "../../core/model/meta.ts";
 import { start } from "../boot.tsx";
 import { t } from "../i18n.ts";
@@ -44,7 +45,7 @@ export function login(): void {
 
 function failureText(error: unknown): string {
   if (!(error instanceof SignInError)) {
-    return error instanceof Error ? error.message : String(error);
+    return messageOf(error);
   }
   switch (error.code) {
     case "nodata":

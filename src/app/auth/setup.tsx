@@ -5,6 +5,7 @@ import { useEffect, useRef, useState } from "preact/hooks";
 import { getLang } from "../../core/base/i18n.ts";
 import { zipLang } from "../../core/base/region.ts";
 import type { CountryCode } from "../../core/base/util.ts";
+import { messageOf } from "../../core/base/util.ts";
 import { BRANCHES } from "../../core/data/index.ts";
 import { LANGS } from "../../core/documents/doclang/index.ts";
 import type { Branch, DocLang } from "../../core/model/settings.ts";
@@ -441,7 +442,7 @@ function AccessStep({ onBack, onDone }: AccessProps) {
       onDone(code);
     } catch (failure) {
       console.error(failure);
-      setError(failure instanceof Error ? failure.message : String(failure));
+      setError(messageOf(failure));
       setWorking(false);
     }
   };

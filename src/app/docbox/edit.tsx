@@ -1,7 +1,7 @@
 // Changes what is written about a stored document. Its content stays as it is.
 
 import { carryOver } from "../../core/base/changes.ts";
-import { clone } from "../../core/base/util.ts";
+import { clone, messageOf } from "../../core/base/util.ts";
 import { reminderChoices, USUAL_REMINDER, yearChoices, yearOf } from "../../core/dossiers/box.ts";
 import type { StoredFile } from "../../core/model/files.ts";
 import { t } from "../i18n.ts";
@@ -76,7 +76,7 @@ export function editFile(place: Place, file: StoredFile): void {
           try {
             changeFile(place, file.id, (stored) => carryOver(opened, entered(), stored));
           } catch (failure) {
-            error = failure instanceof Error ? failure.message : String(failure);
+            error = messageOf(failure);
             dialog.update();
             return;
           }

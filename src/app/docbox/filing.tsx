@@ -1,6 +1,6 @@
 // Files new documents: one dialog for all chosen files, then one after the other into the firm folder or the store.
 
-import { todayISO } from "../../core/base/util.ts";
+import { messageOf, todayISO } from "../../core/base/util.ts";
 import {
   type Category,
   likelyPeriod,
@@ -170,7 +170,7 @@ async function storeAll(target: Target, picked: readonly File[], entered: Entere
       stored.push({ ...record, ...(year && { year }), ...(month && { month }) });
     } catch (error) {
       console.error(error);
-      const reason = error instanceof Error ? error.message : String(error);
+      const reason = messageOf(error);
       toast(`${file.name}: ${reason}`, { kind: "err" });
     }
   }

@@ -1,6 +1,7 @@
 // The attachments of the document in the editor.
 
 import { useEffect } from "preact/hooks";
+import { messageOf } from "../../core/base/util.ts";
 import { canAppend, isPdf, toAppend } from "../../core/documents/pictures/index.ts";
 import type { Annex, Doc } from "../../core/model/documents.ts";
 import * as files from "../files.ts";
@@ -121,7 +122,7 @@ async function attach(): Promise<void> {
       change((docs) => [...docs, annex]);
     } catch (error) {
       console.error(error);
-      const reason = error instanceof Error ? error.message : String(error);
+      const reason = messageOf(error);
       toast(`${file.name}: ${reason}`, { kind: "err" });
     }
   }

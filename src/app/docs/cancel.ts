@@ -1,3 +1,4 @@
+import { messageOf } from "../../core/base/util.ts";
 import { addHistory, takeNumber } from "../../core/data/index.ts";
 import { canCancel, cancellation } from "../../core/documents/actions/cancel.ts";
 import type { Doc } from "../../core/model/documents.ts";
@@ -33,7 +34,7 @@ export async function storno({ id }: Ref): Promise<Doc | null> {
   try {
     doc.number = takeNumber(data, "rechnung", doc.date);
   } catch (error) {
-    toast(tWord(error instanceof Error ? error.message : String(error)), { kind: "err" });
+    toast(tWord(messageOf(error)), { kind: "err" });
     return null;
   }
   addHistory(doc, "created", S.user?.name ?? "", `Storno zu ${invoice.number}`);

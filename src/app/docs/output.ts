@@ -1,5 +1,6 @@
 // Sends a document out of the program, and asks afterwards whether it counts as sent.
 
+import { messageOf } from "../../core/base/util.ts";
 import { typeLabel } from "../../core/documents/label.ts";
 import type { Doc } from "../../core/model/documents.ts";
 import { t, tColon } from "../i18n.ts";
@@ -50,7 +51,7 @@ async function run(doc: Doc, kind: OutputKind, variant: out.Variant): Promise<st
 
 export function failed(error: unknown): void {
   console.error(error);
-  const reason = error instanceof Error ? error.message : String(error);
+  const reason = messageOf(error);
   toast(`${tColon("Ausgabe fehlgeschlagen")} ${reason}`, { kind: "err" });
 }
 

@@ -1,6 +1,7 @@
 // The mail as the user sees it before it goes out.
 
 import { isAddress, list } from "../../core/base/mail.ts";
+import { messageOf } from "../../core/base/util.ts";
 import { size } from "../files.ts";
 import { t } from "../i18n.ts";
 import { firm } from "../state.ts";
@@ -70,7 +71,7 @@ export function compose(request: MailRequest): Promise<{ to: string } | false> {
         await deliver({ ...letter, subject: letter.subject.trim(), attachments });
       } catch (failure) {
         if (!(failure instanceof MailError)) console.error(failure);
-        show(failure instanceof Error ? failure.message : String(failure), false);
+        show(messageOf(failure), false);
         return;
       }
       dialog.close(letter.to.trim());

@@ -1,7 +1,7 @@
 // Saving is implicit: every screen and service changes the firm's database in memory and calls `save`; nothing else
 // writes it. After 350 ms of quiet one write runs at a time (`write.ts`), then the after-save work.
 
-import { debounce } from "../../core/base/util.ts";
+import { debounce, messageOf } from "../../core/base/util.ts";
 import { changed } from "../changes.ts";
 import { host } from "../host.ts";
 import { t, tColon } from "../i18n.ts";
@@ -145,7 +145,7 @@ async function write(atOnce: boolean): Promise<boolean> {
   } catch (error) {
     console.error(error);
     show("err");
-    const reason = error instanceof Error ? error.message : String(error);
+    const reason = messageOf(error);
     closeNotice();
     closeNotice = toast(`${tColon("Speichern fehlgeschlagen")} ${reason}`, { kind: "err" });
     return false;

@@ -1,3 +1,4 @@
+import { messageOf } from "../../core/base/util.ts";
 import { type Job, run } from "./job.ts";
 
 self.onmessage = async ({ data }: MessageEvent<Job>) => {
@@ -5,7 +6,7 @@ self.onmessage = async ({ data }: MessageEvent<Job>) => {
     const result = await run(data);
     self.postMessage(result, { transfer: [result.plain] });
   } catch (error) {
-    self.postMessage(error instanceof Error ? error.message || error.name : String(error));
+    self.postMessage(messageOf(error));
   }
 };
 

@@ -1,6 +1,7 @@
 // Short notices at the bottom right. They pile up, the newest lowest.
 
 import { render } from "preact";
+import { messageOf } from "../../core/base/util.ts";
 import { t } from "../i18n.ts";
 import { placeNotices, slot } from "./layers.ts";
 import { Icon } from "./marks.tsx";
@@ -58,6 +59,6 @@ export async function attempt(run: () => unknown): Promise<void> {
     await run();
   } catch (error) {
     console.error(error);
-    toast(error instanceof Error ? error.message : String(error), { kind: "err" });
+    toast(messageOf(error), { kind: "err" });
   }
 }

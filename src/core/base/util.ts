@@ -258,6 +258,11 @@ export function clone<T>(data: T): T {
   return structuredClone(data);
 }
 
+/** What a failure says, whatever was thrown; some of the browser's have a name only. */
+export function messageOf(failure: unknown): string {
+  return failure instanceof Error ? failure.message || failure.name : String(failure);
+}
+
 /** An object that came from outside: anything but null, lists and plain values. */
 export function isRecord(value: unknown): value is Record<string, unknown> {
   return typeof value === "object" && value !== null && !Array.isArray(value);

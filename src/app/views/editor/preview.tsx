@@ -2,7 +2,7 @@
 
 import { Component } from "preact";
 import { useEffect, useRef, useState } from "preact/hooks";
-import { debounce } from "../../../core/base/util.ts";
+import { debounce, messageOf } from "../../../core/base/util.ts";
 import type { Page } from "../../../core/model/pages.ts";
 import { useChanges } from "../../changes.ts";
 import { T, t } from "../../i18n.ts";
@@ -98,7 +98,7 @@ function createPainter(place: () => HTMLElement | null, tell: (drawn: Drawn) => 
       }
     } catch (error) {
       console.error(error);
-      show({ sheets: [], error: error instanceof Error ? error.message : String(error) });
+      show({ sheets: [], error: messageOf(error) });
     }
   };
   const later = debounce(paint, REST);

@@ -1,6 +1,6 @@
 // Saving the open document, and everything that needs it saved first.
 
-import { debounce } from "../../../core/base/util.ts";
+import { debounce, messageOf } from "../../../core/base/util.ts";
 import { type Fault, faultOf, store } from "../../../core/documents/editing/working.ts";
 import { typeLabel } from "../../../core/documents/label.ts";
 import type { Doc } from "../../../core/model/documents.ts";
@@ -49,7 +49,7 @@ function keep(): Doc | null {
     save();
     return stored;
   } catch (error) {
-    toast(tWord(error instanceof Error ? error.message : String(error)), { kind: "err" });
+    toast(tWord(messageOf(error)), { kind: "err" });
     return null;
   }
 }
