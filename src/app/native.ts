@@ -10,6 +10,7 @@ import { host } from "./host.ts";
 import { t, tColon, tn, withColon } from "./i18n.ts";
 import { fileName, type Variant } from "./out/pages.ts";
 import { pdfOf } from "./out/pdf.ts";
+import { createQueue } from "./queue.ts";
 import { readOnly } from "./roles.ts";
 import { addBeforeEnd, save } from "./saving/index.ts";
 import { firm } from "./state.ts";
@@ -68,20 +69,17 @@ function yearOf(day: ISODate): string {
 
 // ---- Writing them ----
 
-let queue: Promise<unknown> = Promise.resolve();
-
 /** Whoever changes a document twice in a row must not find its older version in the end. */
-function inTurn<T>(run: () => Promise<T>): Promise<T> {
-  const turn = queue.then(run);
-  queue = turn.catch(() => undefined);
-  return turn;
-}
+const inTurn = createQueue();
 
 /** A picture from a slow network must not keep the window open for ever. */
 const LONGEST_END = 10_000;
 
 addBeforeEnd(() =>
-  Promise.race([queue, new Promise((resolve) => setTimeout(resolve, LONGEST_END))]),
+  Promise.race([
+    inTurn(async () => {}),
+    new Promise((resolve) => setTimeout(resolve, LONGEST_END)),
+  ]),
 );
 
 /**

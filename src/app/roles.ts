@@ -1,7 +1,7 @@
 // Who may do what: the roles of a firm's users and the extra rights an administrator grants.
 
 import type { Right, Role } from "../core/model/meta.ts";
-import { type TextKey, tWord } from "./i18n.ts";
+import { type TextKey, t, tWord } from "./i18n.ts";
 import { S } from "./state.ts";
 
 /** The screens by the names that the router and the menu know them by. */
@@ -97,6 +97,10 @@ export function isRight(name: unknown): name is Right {
 
 export function isAdmin(): boolean {
   return S.user?.role === "admin";
+}
+
+export function needAdmin(): void {
+  if (!isAdmin()) throw new Error(t("Das darf nur ein Administrator."));
 }
 
 /** Every writer of the program asks this; saving ignores what it is not told. */

@@ -7,6 +7,7 @@ import type { Blob64, Meta } from "../core/model/meta.ts";
 import { host } from "./host.ts";
 import { tFailure } from "./i18n.ts";
 import { deleteDatabase, deleteValues, openDatabase, readValue, writeValues } from "./idb.ts";
+import { createQueue } from "./queue.ts";
 
 export type Mode = "file" | "idb" | "local";
 
@@ -117,15 +118,13 @@ function inWords(error: unknown): unknown {
   return reason && mode !== "file" ? new DiskFailure(tFailure(reason), { cause: error }) : error;
 }
 
-let lastWrite: Promise<unknown> = Promise.resolve();
+const queue = createQueue();
 
 /** Writes land in the order of their calls: a small one never overtakes a large one and is then undone by it. */
 export function inTurn(run: () => Promise<void>): Promise<void> {
-  const turn = lastWrite.then(run).catch((error) => {
+  return queue(run).catch((error) => {
     throw inWords(error);
   });
-  lastWrite = turn.catch(() => undefined);
-  return turn;
 }
 
 export function putAll(entries: Entries): Promise<void> {

@@ -3,7 +3,7 @@
 import { uid } from "../core/base/util.ts";
 import type { Meta, Right, Role, User } from "../core/model/meta.ts";
 import { t } from "./i18n.ts";
-import { isAdmin, isRight, isRole } from "./roles.ts";
+import { isRight, isRole, needAdmin } from "./roles.ts";
 import { saveMeta } from "./saving/index.ts";
 import { normRecovery, REC_ITER, recoveryCode, wrap } from "./sec.ts";
 import { dataKey, S } from "./state.ts";
@@ -17,10 +17,6 @@ export interface NewUser {
 
 export function findUser(id: string): User | undefined {
   return S.meta?.users.find((user) => user.id === id);
-}
-
-function needAdmin(): void {
-  if (!isAdmin()) throw new Error(t("Das darf nur ein Administrator."));
 }
 
 /** A change that could not be stored is undone: whoever was told so must not find it later. */

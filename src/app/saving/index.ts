@@ -5,6 +5,7 @@ import { debounce, messageOf } from "../../core/base/util.ts";
 import { changed } from "../changes.ts";
 import { host } from "../host.ts";
 import { t, tColon } from "../i18n.ts";
+import { createQueue } from "../queue.ts";
 import { readOnly } from "../roles.ts";
 import { dataKey, firm, S } from "../state.ts";
 import { inTurn, put } from "../store.ts";
@@ -90,13 +91,7 @@ let closeNotice = () => {};
 /** This page may not write any more: the store belongs to another firm, window or state. */
 let closed = false;
 
-let queue: Promise<unknown> = Promise.resolve();
-
-function inQueue<T>(run: () => Promise<T>): Promise<T> {
-  const turn = queue.then(run);
-  queue = turn.catch(() => undefined);
-  return turn;
-}
+const inQueue = createQueue();
 
 const trigger = debounce(() => void inQueue(() => write(false)), LOOK);
 const recount = debounce(() => runAll(recounts), RECOUNT);
@@ -124,7 +119,7 @@ export function save(): void {
 export async function flush(): Promise<boolean> {
   const upTo = asked;
   hurry();
-  await queue;
+  await inQueue(async () => {});
   while (isPending() && stored < upTo) {
     trigger.cancel();
     if (!(await inQueue(() => write(true)))) return false;

@@ -4,8 +4,8 @@ import { useEffect, useState } from "preact/hooks";
 import type { AgentStatus, KxNative } from "../../../core/channels.ts";
 import { host } from "../../host.ts";
 import { t } from "../../i18n.ts";
+import { needAdmin } from "../../session.ts";
 import { attempt, Button, Empty, Switch, toast } from "../../ui/index.tsx";
-import { needAdmin } from "./change.ts";
 import { Card } from "./fields.tsx";
 import { Facts } from "./lists.tsx";
 

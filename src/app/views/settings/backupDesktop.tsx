@@ -9,9 +9,8 @@ import { changed } from "../../changes.ts";
 import { host } from "../../host.ts";
 import { type TextKey, t, tn, tWord } from "../../i18n.ts";
 import * as native from "../../native.ts";
-import { flush, isAdmin, restart } from "../../session.ts";
+import { flush, isAdmin, needAdmin, restart } from "../../session.ts";
 import { attempt, Button, Field, Select, toast } from "../../ui/index.tsx";
-import { needAdmin } from "./change.ts";
 import { Card } from "./fields.tsx";
 import { Facts } from "./lists.tsx";
 

@@ -3,10 +3,10 @@
 import { addSamples, BRANCHES, branchOf } from "../../../core/data/index.ts";
 import type { Branch } from "../../../core/model/settings.ts";
 import { t, tn } from "../../i18n.ts";
-import { save } from "../../session.ts";
+import { needAdmin, save } from "../../session.ts";
 import { firm } from "../../state.ts";
 import { Button, Check, toast } from "../../ui/index.tsx";
-import { change, needAdmin } from "./change.ts";
+import { change } from "./change.ts";
 import { Card, Sel } from "./fields.tsx";
 
 const ALL = Object.keys(BRANCHES) as Branch[];

@@ -1,16 +1,11 @@
 // Every change of the firm's settings from their screens passes here.
 
 import { setAt } from "../../../core/settings/paths.ts";
-import { t } from "../../i18n.ts";
-import { isAdmin, save } from "../../session.ts";
+import { needAdmin, save } from "../../session.ts";
 import { firm } from "../../state.ts";
 
 /** The one setting that is not the administrator's alone. */
 const EVERYBODYS = "security.autoLock";
-
-export function needAdmin(): void {
-  if (!isAdmin()) throw new Error(t("Das darf nur ein Administrator."));
-}
 
 export function change(path: string, value: unknown): void {
   if (path !== EVERYBODYS) needAdmin();

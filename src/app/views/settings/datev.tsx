@@ -3,10 +3,10 @@
 import { fmtDate, fmtDateTime, MONTHS } from "../../../core/base/util.ts";
 import { type Chart, changeChart, debitor, SKR } from "../../../core/bills/accounts.ts";
 import { type TextKey, t, tWord } from "../../i18n.ts";
-import { save } from "../../session.ts";
+import { needAdmin, save } from "../../session.ts";
 import { firm } from "../../state.ts";
 import { Button, Field, Select, toast } from "../../ui/index.tsx";
-import { change, needAdmin } from "./change.ts";
+import { change } from "./change.ts";
 import { Card, Inp, Num, Sel, Toggle } from "./fields.tsx";
 import { datevExport } from "./providers.ts";
 

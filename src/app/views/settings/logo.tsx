@@ -4,10 +4,10 @@
 import { changed } from "../../changes.ts";
 import { t } from "../../i18n.ts";
 import { currentLogo, prepareLogo } from "../../out/index.ts";
-import { saveMeta } from "../../session.ts";
+import { needAdmin, saveMeta } from "../../session.ts";
 import { firm, S } from "../../state.ts";
 import { Button, Field, loadImg, pickFile, readDataURL, toast } from "../../ui/index.tsx";
-import { change, needAdmin } from "./change.ts";
+import { change } from "./change.ts";
 import { Card, Sel, Toggle } from "./fields.tsx";
 import { sample } from "./sample.tsx";
 

@@ -3,10 +3,9 @@
 import { t } from "../../i18n.ts";
 import { forgetNotes } from "../../notify/index.ts";
 import * as profiles from "../../profiles.ts";
-import { restart, verify } from "../../session.ts";
+import { needAdmin, restart, verify } from "../../session.ts";
 import * as store from "../../store.ts";
 import { $, bindTo, Err, Field, Icon, modal, PwField, TextInput } from "../../ui/index.tsx";
-import { needAdmin } from "./change.ts";
 
 /** The same in every language. */
 const WORD = "LÖSCHEN";
