@@ -5,7 +5,7 @@ import { useState } from "preact/hooks";
 import { PHOTO_KEYS, PHOTOS, photoFor } from "../../core/overview/banner.ts";
 import { t } from "../i18n.ts";
 import { firm } from "../state.ts";
-import { Button, Icon, pickFile, toast } from "../ui/index.tsx";
+import { Button, Icon, pickPicture, toast } from "../ui/index.tsx";
 import { change } from "../views/settings/change.ts";
 import { photoUrl } from "./scenes/index.ts";
 import "./banner.css";
@@ -70,16 +70,8 @@ const WIDEST = 2000;
 const QUALITY = 0.84;
 
 async function upload(): Promise<void> {
-  const file = await pickFile("image/jpeg,image/png,image/webp");
-  if (!file) return;
-  let picture: string;
-  try {
-    picture = await scaled(file);
-  } catch (error) {
-    console.error(error);
-    toast(t("Das Bild konnte nicht gelesen werden."), { kind: "err" });
-    return;
-  }
+  const picture = await pickPicture("image/jpeg,image/png,image/webp", scaled);
+  if (!picture) return;
   change("design.bannerImg", picture);
   change("design.banner", "own");
   toast(t("Foto für den Banner gespeichert."));

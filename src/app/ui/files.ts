@@ -49,6 +49,21 @@ export async function pickFile(accept = ""): Promise<File | null> {
   return file;
 }
 
+/** What `read` makes of a picture that the user picks; null without one, and when it can't be read. */
+export async function pickPicture(
+  accept: string,
+  read: (file: File) => Promise<string>,
+): Promise<string | null> {
+  const file = await pickFile(accept);
+  try {
+    return file && (await read(file));
+  } catch (error) {
+    console.error(error);
+    toast(t("Das Bild konnte nicht gelesen werden."), { kind: "err" });
+    return null;
+  }
+}
+
 export function readText(file: Blob): Promise<string> {
   return file.text();
 }

@@ -6,7 +6,7 @@ import { t } from "../../i18n.ts";
 import { currentLogo, prepareLogo } from "../../out/index.ts";
 import { needAdmin, saveMeta } from "../../session.ts";
 import { firm, S } from "../../state.ts";
-import { Button, Field, loadImg, pickFile, readDataURL, toast } from "../../ui/index.tsx";
+import { Button, Field, loadImg, pickPicture, readDataURL, toast } from "../../ui/index.tsx";
 import { change } from "./change.ts";
 import { Card, Sel, Toggle } from "./fields.tsx";
 import { sample } from "./sample.tsx";
@@ -131,16 +131,10 @@ function Colour() {
 // ---- The picture ----
 
 async function upload(): Promise<void> {
-  const file = await pickFile(PICTURES);
-  if (!file) return;
-  let logo: string;
-  try {
-    logo = drawn(await loadImg(await readDataURL(file)));
-  } catch (error) {
-    console.error(error);
-    toast(t("Das Bild konnte nicht gelesen werden."), { kind: "err" });
-    return;
-  }
+  const logo = await pickPicture(PICTURES, async (file) => {
+    return drawn(await loadImg(await readDataURL(file)));
+  });
+  if (!logo) return;
   await setLogo(logo);
   toast(t("Logo gespeichert."));
 }
