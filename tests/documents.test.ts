@@ -2,7 +2,6 @@
 
 import { existsSync, readdirSync } from "node:fs";
 import { join } from "node:path";
-import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
 import { archiveFaults } from "../scripts/pdfArchive.ts";
 import { attachmentNames, savePdf, words } from "../scripts/pdfTools.ts";
@@ -14,9 +13,9 @@ import type { Doc } from "../src/core/model/documents.ts";
 import type { FirmData } from "../src/core/model/firm.ts";
 import type { Role } from "../src/core/model/meta.ts";
 import type { Page as PaperPage } from "../src/core/model/pages.ts";
-import { type Kx, openPage, setUpFirm } from "./page.ts";
+import { type Kx, setUpFirm } from "./page.ts";
 import { startProgram } from "./program.ts";
-import { browser, useBrowser } from "./screen.ts";
+import { closed, dialog, lookAt, page, press, toasts, usePage } from "./screen.ts";
 
 declare const KX: Kx & {
   docs: typeof import("../src/app/docs/index.ts");
@@ -24,7 +23,7 @@ declare const KX: Kx & {
   render: Omit<typeof renderers, "pdfa"> & { pdfa: boolean };
 };
 
-useBrowser();
+usePage();
 
 const TODAY = todayISO();
 const NEXT_WEEK = addDays(TODAY, 7);
@@ -35,7 +34,6 @@ const owed = (fields: Partial<Doc> = {}) =>
   invoice({ id: "owed", items: [work(100)], cust: evil, dueDate: NEXT_WEEK, ...fields });
 
 async function openFirm(address: string, docs: readonly Doc[], role: Role = "admin") {
-  const page = await openPage(browser);
   page.on("dialog", (dialog) => {
     throw new Error(`A name ran as code: ${dialog.message()}`);
   });
@@ -55,17 +53,14 @@ async function openFirm(address: string, docs: readonly Doc[], role: Role = "adm
     { address, role },
   );
   await page.waitForSelector(".doc-list, .doc-head");
-  return page;
 }
 
-const stored = (page: Page): Promise<Doc[]> => page.evaluate(() => KX.S.data?.docs ?? []);
-const toasts = (page: Page) => page.locator(".toast p").allTextContents();
-const dialog = (page: Page) => page.locator(".dialog").last();
-const press = (page: Page, name: string) =>
-  dialog(page).getByRole("button", { name, exact: true }).click();
+const stored = (): Promise<Doc[]> => page.evaluate(() => KX.S.data?.docs ?? []);
+
+const fault = () => dialog().locator('[role="alert"]:not(:empty)').textContent();
 
 /** As another computer or a bank file does it. */
-function changeBehind(page: Page, id: string, changes: Partial<Doc>): Promise<void> {
+function changeBehind(id: string, changes: Partial<Doc>): Promise<void> {
   return page.evaluate(
     ({ id, changes }) => {
       Object.assign(KX.S.data?.docs.find((doc) => doc.id === id) ?? {}, changes);
@@ -75,48 +70,47 @@ function changeBehind(page: Page, id: string, changes: Partial<Doc>): Promise<vo
   );
 }
 
-async function choose(page: Page, number: string, entry: string): Promise<void> {
+async function choose(number: string, entry: string): Promise<void> {
   await page.locator("tr", { hasText: number }).getByRole("button", { name: "Aktionen" }).click();
   await page.getByRole("menuitem", { name: entry, exact: true }).click();
 }
 
 test("a payment meets the invoice as it is by now", async () => {
-  const page = await openFirm("/rechnungen", [owed()]);
-  await choose(page, "RE-2026-0042", "Zahlung erfassen");
+  await openFirm("/rechnungen", [owed()]);
+  await choose("RE-2026-0042", "Zahlung erfassen");
   const amount = page.getByLabel("Betrag (€)");
   expect(await amount.inputValue()).toBe("119,00");
   // A bank file brings a part of it: what nobody has typed yet follows.
-  await changeBehind(page, "owed", { payments: [paid(19)] });
+  await changeBehind("owed", { payments: [paid(19)] });
   await expect.poll(() => amount.inputValue()).toBe("100,00");
   for (const nothing of ["", "0", "abc"]) {
     await amount.fill(nothing);
     await page.keyboard.press("Enter");
-    const alerts = dialog(page).getByRole("alert");
-    await expect.poll(() => alerts.allTextContents()).toContain("Bitte einen Betrag eingeben.");
+    expect(await fault()).toBe("Bitte einen Betrag eingeben.");
   }
   await amount.fill("-50");
-  await press(page, "Zahlung speichern");
-  await expect.poll(() => toasts(page)).toEqual(["Zahlung gespeichert."]);
-  expect((await stored(page))[0]).toMatchObject({
+  await press("Zahlung speichern");
+  await expect.poll(toasts).toEqual(["Zahlung gespeichert."]);
+  expect((await stored())[0]).toMatchObject({
     payments: [{ amount: toCents(19) }, { amount: toCents(-50), method: "Überweisung", note: "" }],
     history: expect.arrayContaining([
       expect.objectContaining({ ev: "payment", by: "Maren Wehnhardt", info: "-50,00\u00a0€" }),
     ]),
   });
 
-  await choose(page, "RE-2026-0042", "Zahlung erfassen");
-  await changeBehind(page, "owed", { status: "storniert" });
-  await press(page, "Zahlung speichern");
-  expect(await dialog(page).getByRole("alert").textContent()).toContain("inzwischen storniert");
-  expect((await stored(page))[0]?.payments).toHaveLength(2);
+  await choose("RE-2026-0042", "Zahlung erfassen");
+  await changeBehind("owed", { status: "storniert" });
+  await press("Zahlung speichern");
+  expect(await fault()).toContain("inzwischen storniert");
+  expect((await stored())[0]?.payments).toHaveLength(2);
 });
 
 test("an invoice is cancelled once, whoever is faster", async () => {
-  const page = await openFirm("/rechnungen", [owed(), invoice({ id: "other", number: "RE-7" })]);
-  await choose(page, "RE-2026-0042", "Stornieren");
-  await press(page, "Stornorechnung erstellen");
+  await openFirm("/rechnungen", [owed(), invoice({ id: "other", number: "RE-7" })]);
+  await choose("RE-2026-0042", "Stornieren");
+  await press("Stornorechnung erstellen");
   await page.waitForSelector(".doc-head");
-  const [original, , cancellation] = await stored(page);
+  const [original, , cancellation] = await stored();
   expect(original).toMatchObject({ status: "storniert", cancelledBy: cancellation?.id });
   expect(cancellation).toMatchObject({
     refId: "owed",
@@ -125,37 +119,37 @@ test("an invoice is cancelled once, whoever is faster", async () => {
   expect(await page.evaluate(() => location.hash)).toBe(`#/dokument/${cancellation?.id}`);
 
   await page.evaluate(() => KX.app.go("/rechnungen"));
-  await choose(page, "RE-7", "Stornieren");
-  await changeBehind(page, "other", { status: "storniert" });
-  await press(page, "Stornorechnung erstellen");
-  await expect.poll(() => toasts(page)).toContain("Diese Rechnung ist inzwischen storniert.");
-  expect(await stored(page)).toHaveLength(3);
+  await choose("RE-7", "Stornieren");
+  await changeBehind("other", { status: "storniert" });
+  await press("Stornorechnung erstellen");
+  await expect.poll(toasts).toContain("Diese Rechnung ist inzwischen storniert.");
+  expect(await stored()).toHaveLength(3);
 });
 
 test("only drafts and offers can be deleted, and give back the last number", async () => {
   const year = TODAY.slice(0, 4);
   const draft = owed({ id: "draft", status: "entwurf", number: `RE-${year}-0007`, date: TODAY });
   const docs = [owed(), draft, offer({ id: "offer", invoiceId: "draft", status: "angenommen" })];
-  const page = await openFirm("/rechnungen", docs);
+  await openFirm("/rechnungen", docs);
   await page.evaluate(() => {
     if (KX.S.data) KX.S.data.settings.numbers.rechnung.next = 8;
   });
-  await choose(page, "RE-2026-0042", "Löschen");
-  expect(await dialog(page).textContent()).toContain("Löschen nicht möglich");
-  await press(page, "Verstanden");
+  await choose("RE-2026-0042", "Löschen");
+  expect(await dialog().textContent()).toContain("Löschen nicht möglich");
+  await press("Verstanden");
 
   // Issued while the question is open: it stays.
-  await choose(page, `RE-${year}-0007`, "Löschen");
-  await changeBehind(page, "draft", { status: "offen" });
-  await press(page, "Löschen");
-  await expect.poll(() => dialog(page).textContent()).toContain("Löschen nicht möglich");
-  await press(page, "Verstanden");
-  await changeBehind(page, "draft", { status: "entwurf" });
+  await choose(`RE-${year}-0007`, "Löschen");
+  await changeBehind("draft", { status: "offen" });
+  await press("Löschen");
+  await expect.poll(() => dialog().textContent()).toContain("Löschen nicht möglich");
+  await press("Verstanden");
+  await changeBehind("draft", { status: "entwurf" });
 
-  await choose(page, `RE-${year}-0007`, "Löschen");
-  await press(page, "Löschen");
-  await expect.poll(() => toasts(page)).toContain("Gelöscht.");
-  const left = await stored(page);
+  await choose(`RE-${year}-0007`, "Löschen");
+  await press("Löschen");
+  await expect.poll(toasts).toContain("Gelöscht.");
+  const left = await stored();
   expect(left.map(({ id }) => id)).toEqual(["owed", "offer"]);
   expect(left[1]).toMatchObject({ status: "angenommen" });
   expect(left[1]).not.toHaveProperty("invoiceId");
@@ -164,7 +158,7 @@ test("only drafts and offers can be deleted, and give back the last number", asy
 
 test("after a PDF the user is asked whether it was sent, unless somebody knows already", async () => {
   const drafts = [offer({ id: "a", status: "entwurf" }), offer({ id: "b", status: "entwurf" })];
-  const page = await openFirm("/angebote", drafts);
+  await openFirm("/angebote", drafts);
   const output = (id: string, kind: "pdf" | "open", variant?: "ab") =>
     page.evaluate(
       async ({ id, kind, variant }) => {
@@ -174,17 +168,17 @@ test("after a PDF the user is asked whether it was sent, unless somebody knows a
       { id, kind, variant },
     );
   await output("a", "pdf", "ab");
-  expect(await toasts(page)).toEqual([]);
+  expect(await toasts()).toEqual([]);
   await output("a", "pdf");
   await output("b", "pdf");
   const yes = page.getByRole("button", { name: "Ja, versendet" });
   expect(await yes.count()).toBe(2);
   // The customer of the second one has accepted online.
-  await changeBehind(page, "b", { status: "angenommen" });
+  await changeBehind("b", { status: "angenommen" });
   await yes.last().click();
   await yes.first().click();
-  await expect.poll(() => toasts(page)).toContain("Status: Offen");
-  const [a, b] = await stored(page);
+  await expect.poll(toasts).toContain("Status: Offen");
+  const [a, b] = await stored();
   expect([a?.status, b?.status]).toEqual(["offen", "angenommen"]);
   expect(a?.history.map(({ ev, info }) => [ev, info])).toEqual([
     ["pdf", "Auftragsbestätigung"],
@@ -194,12 +188,12 @@ test("after a PDF the user is asked whether it was sent, unless somebody knows a
 });
 
 test("a reminder is proposed by level, stored, and leaves as a letter", async () => {
-  const page = await openFirm("/rechnungen", [owed()]);
-  await choose(page, "RE-2026-0042", "Zahlungserinnerung / Mahnung");
-  await changeBehind(page, "owed", { payments: [paid(119)] });
-  await press(page, "PDF erstellen");
-  expect(await dialog(page).getByRole("alert").textContent()).toContain("inzwischen bezahlt");
-  await changeBehind(page, "owed", { payments: [] });
+  await openFirm("/rechnungen", [owed()]);
+  await choose("RE-2026-0042", "Zahlungserinnerung / Mahnung");
+  await changeBehind("owed", { payments: [paid(119)] });
+  await press("PDF erstellen");
+  expect(await fault()).toContain("inzwischen bezahlt");
+  await changeBehind("owed", { payments: [] });
   const fee = page.getByLabel("Mahngebühr (€)");
   const text = page.getByLabel("Text");
   await text.fill("Bitte zahlen Sie {gesamt}.");
@@ -210,13 +204,13 @@ test("a reminder is proposed by level, stored, and leaves as a letter", async ()
   ]);
   await fee.fill("7,5");
   const saving = page.waitForEvent("download");
-  await press(page, "PDF erstellen");
+  await press("PDF erstellen");
   const download = await saving;
   expect(download.suggestedFilename()).toBe(
     "1_Mahnung_RE-2026-0042_Miriam_img_src=x_onerror=alert(1)'&.pdf",
   );
   expect(words(await download.path(), "poppler").join(" ")).toContain("126,50 €");
-  expect((await stored(page))[0]).toMatchObject({
+  expect((await stored())[0]).toMatchObject({
     reminders: [{ level: 2, date: TODAY, deadline: NEXT_WEEK, fee: 750 }],
     history: expect.arrayContaining([
       expect.objectContaining({ ev: "reminder", info: "1. Mahnung" }),
@@ -225,7 +219,7 @@ test("a reminder is proposed by level, stored, and leaves as a letter", async ()
 });
 
 test("the accountant reads and exports, and changes nothing", async () => {
-  const page = await openFirm("/rechnungen", [owed({ status: "entwurf" })], "buchhaltung");
+  await openFirm("/rechnungen", [owed({ status: "entwurf" })], "buchhaltung");
   await page.getByRole("row").last().getByRole("button", { name: "Aktionen" }).click();
   expect(await page.getByRole("menuitem").allTextContents()).toEqual([
     "Öffnen",
@@ -236,7 +230,7 @@ test("the accountant reads and exports, and changes nothing", async () => {
   const download = page.waitForEvent("download");
   await page.getByRole("menuitem", { name: "PDF herunterladen" }).click();
   await download;
-  const before = await stored(page);
+  const before = await stored();
   await page.evaluate(async () => {
     const doc = KX.docs.find("owed");
     if (!doc) throw new Error("The invoice is gone.");
@@ -247,8 +241,8 @@ test("the accountant reads and exports, and changes nothing", async () => {
     KX.docs.paymentDialog(doc);
     KX.docs.reminderDialog(doc);
   });
-  expect(await stored(page)).toEqual(before);
-  expect([await page.locator(".dialog").count(), await toasts(page)]).toEqual([0, []]);
+  expect(await stored()).toEqual(before);
+  expect([await page.locator(".dialog").count(), await toasts()]).toEqual([0, []]);
   expect(await page.locator(".page-head .btn").allTextContents()).toEqual([
     "CSV für Steuerberater",
     "Jahresarchiv (ZIP)",
@@ -262,7 +256,7 @@ test("a list is filtered, sorted and walked through by keyboard, and stays as it
     owed({ id: "big", number: "RE-3", items: [work(900)] }),
     owed({ id: "paid", number: "RE-4", payments: [paid(119)] }),
   ];
-  const page = await openFirm("/rechnungen?f=ueberfaellig", docs);
+  await openFirm("/rechnungen?f=ueberfaellig", docs);
   const numbers = () =>
     page
       .locator("tbody td:first-child")
@@ -300,7 +294,7 @@ test("no window and no language cuts an amount, a date or a state", async () => 
   const big = { items: [work(123_456.7)], customerId: "evil" };
   const day = "2026-04-10";
   const reminder = { id: "r", level: 1, date: day, deadline: day, fee: 0, text: "" } as never;
-  const page = await openFirm("/rechnungen", [
+  await openFirm("/rechnungen", [
     owed({ ...big, dueDate: "2025-01-01", id: "late", payments: [paid(1)], reminders: [reminder] }),
     owed({ ...big, id: "partial", partial: {} as never, payments: [paid(1)] }),
     offer({ ...big, cust: evil, status: "angenommen" }),
@@ -350,7 +344,7 @@ test("an offer that is taken back can't be accepted online any more", async () =
     offer({ id: "answered", online: { ...online, answer } }),
     offer({ id: "deleted", online }),
   ];
-  const page = await openFirm("/angebote", docs);
+  await openFirm("/angebote", docs);
   const steps = await page.evaluate(async () => {
     const steps: string[] = [];
     KX.docs.setOnlineLinks({
@@ -367,9 +361,9 @@ test("an offer that is taken back can't be accepted online any more", async () =
     return steps;
   });
   expect(steps).toEqual(["open is angenommen"]);
-  await press(page, "Löschen");
-  await expect.poll(() => toasts(page)).toContain("Gelöscht.");
-  const [open, answered] = await stored(page);
+  await press("Löschen");
+  await expect.poll(toasts).toContain("Gelöscht.");
+  const [open, answered] = await stored();
   expect([open?.status, open?.online, answered?.online?.answer]).toEqual([
     "abgelehnt",
     null,
@@ -379,48 +373,49 @@ test("an offer that is taken back can't be accepted online any more", async () =
 
 test("an offer is billed in two parts", async () => {
   const order = offer({ id: "offer", cust: evil, items: [work(1000), work(500, { vat: 7 })] });
-  const page = await openFirm("/dokument/offer", [order]);
+  await openFirm("/dokument/offer", [order]);
   const bill = async () => {
     await page.evaluate(() => KX.app.go("/dokument/offer"));
     await page.getByRole("button", { name: "Weitere Aktionen" }).click();
     await page.getByRole("menuitem", { name: "Angebot abrechnen …" }).click();
   };
   const create = async () => {
-    await press(page, "Rechnung erstellen");
+    await press("Rechnung erstellen");
     await page.waitForSelector("text=aus Angebot");
     await page.keyboard.press("Control+s");
     await page.waitForSelector("text=vorläufig", { state: "detached" });
   };
   await bill();
-  await press(page, "Rechnung erstellen");
-  await expect.poll(() => toasts(page)).toContain("Bitte einen Betrag eingeben.");
-  await dialog(page).getByLabel("Art").selectOption({ label: "€ brutto (inkl. USt.)" });
-  await dialog(page).getByLabel("Betrag").fill("1.000");
+  await press("Rechnung erstellen");
+  await expect.poll(toasts).toContain("Bitte einen Betrag eingeben.");
+  await dialog().getByLabel("Art").selectOption({ label: "€ brutto (inkl. USt.)" });
+  await dialog().getByLabel("Betrag").fill("1.000");
   await create();
-  const [, first] = await stored(page);
+  const [, first] = await stored();
   expect(first).toMatchObject({ partial: { kind: "abschlag", n: 1, value: toCents(1000) } });
 
   await bill();
   expect(await page.locator(".notices").textContent()).toContain(
     "Bereits abgerechnet: 1.000,00\u00a0€ von 1.725,00\u00a0€ (58 %)",
   );
-  await dialog(page).getByRole("button", { name: "50 %" }).click();
-  await press(page, "Rechnung erstellen");
-  expect(await dialog(page).textContent()).toContain("mehr als die Auftragssumme");
-  await press(page, "Abbrechen");
+  await dialog().getByRole("button", { name: "50 %" }).click();
+  await press("Rechnung erstellen");
+  expect(await dialog().textContent()).toContain("mehr als die Auftragssumme");
+  await press("Abbrechen");
   await page.keyboard.press("Escape");
 
-  if (first) await changeBehind(page, first.id, { status: "offen" });
+  if (first) await changeBehind(first.id, { status: "offen" });
   await bill();
-  await dialog(page).getByRole("radio", { name: "Schlussrechnung" }).click();
+  await dialog().getByRole("radio", { name: "Schlussrechnung" }).click();
   await create();
-  expect((await stored(page))[2]?.deductions).toMatchObject([{ id: first?.id }]);
+  expect((await stored())[2]?.deductions).toMatchObject([{ id: first?.id }]);
   expect(await page.locator("#doc-total").textContent()).toBe("725,00 €");
 });
 
 test("the firm folder follows every action", async () => {
   const program = await startProgram();
-  const { page, firmFolder } = program;
+  const { firmFolder } = program;
+  lookAt(program.page);
   try {
     await page.setViewportSize({ width: 1460, height: 940 });
     await setUpFirm(page);
@@ -435,17 +430,16 @@ test("the firm folder follows every action", async () => {
       },
       { settings: firm(), docs },
     );
-    const closed = () => expect.poll(() => page.locator(".dialog").count()).toBe(0);
-    await press(page, "Löschen");
+    await press("Löschen");
     await closed();
     for (const level of ["Letzte Mahnung", "Letzte Mahnung"]) {
       await page.evaluate(() => KX.docs.reminderDialog({ id: "owed" }));
       await page.getByLabel("Stufe").selectOption({ label: level });
-      await press(page, "PDF erstellen");
+      await press("PDF erstellen");
       await closed();
     }
     await page.evaluate(() => void KX.docs.storno({ id: "owed" }));
-    await press(page, "Stornorechnung erstellen");
+    await press("Stornorechnung erstellen");
     const files = () =>
       ["Rechnungen/2026", `Rechnungen/${TODAY.slice(0, 4)}`, "Mahnungen/2026"].flatMap((folder) => {
         const path = join(firmFolder, folder);
@@ -467,7 +461,6 @@ test("the firm folder follows every action", async () => {
 });
 
 test("the built page brings its fonts along and writes archive files", async () => {
-  const page = await openPage(browser);
   const text = { t: "text", x: 50, y: 100, s: 10, f: "B", c: "#000000", a: "l" } as const;
   const letter: PaperPage = { items: [{ ...text, v: "Größe 12,50 €" }] };
   const result = await page.evaluate((letter) => {

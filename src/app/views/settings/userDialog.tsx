@@ -1,5 +1,6 @@
 // The dialog that makes a new user.
 
+import { messageOf } from "../../../core/base/util.ts";
 import type { Role } from "../../../core/model/meta.ts";
 import { usernameFrom } from "../../../core/settings/username.ts";
 import { passwordFault } from "../../auth/index.ts";
@@ -125,6 +126,6 @@ async function add(user: Parameters<typeof addUser>[0]): Promise<Fault | undefin
     return undefined;
   } catch (error) {
     // Nearly always somebody else has this name.
-    return { field: "username", text: error instanceof Error ? error.message : String(error) };
+    return { field: "username", text: messageOf(error) };
   }
 }
