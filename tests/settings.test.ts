@@ -1,6 +1,6 @@
 // The settings in the built page and in the whole program: every field, who may change it, and what must never be lost.
 
-import { existsSync, readdirSync } from "node:fs";
+import { existsSync, readdirSync, rmSync, writeFileSync } from "node:fs";
 import { join } from "node:path";
 import { afterAll, beforeAll, beforeEach, describe, expect, test } from "vitest";
 import type { Settings } from "../src/core/model/settings.ts";
@@ -134,6 +134,11 @@ describe("the desktop program", () => {
     await press("Zusätzlichen Ordner wählen");
     await page.getByText(join(program.home, "usb")).waitFor();
     expect(readdirSync(join(program.home, "usb"))).not.toEqual([]);
+    // Without its stick the folder is no place for a backup, and nobody may believe there is one.
+    rmSync(join(program.home, "usb"), { recursive: true });
+    writeFileSync(join(program.home, "usb"), "");
+    await press("Jetzt sichern");
+    await expect.poll(toasts).toContainEqual(expect.stringContaining("nicht im zusätzlichen"));
     await press("Entfernen");
     await page.getByText("keiner", { exact: true }).waitFor();
 

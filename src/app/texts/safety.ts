@@ -145,6 +145,15 @@ export default {
   "Zusätzlichen Ordner wählen": ["Zgjidh dosje shtesë", "Choisir un dossier supplémentaire"],
   "Anderen Ordner wählen": ["Zgjidh dosje tjetër", "Choisir un autre dossier"],
   "Sicherung gespeichert.": ["Kopja rezervë u ruajt.", "Sauvegarde enregistrée."],
+  "Die Sicherung konnte nicht gespeichert werden.": [
+    "Kopja rezervë nuk u ruajt dot.",
+    "La sauvegarde n’a pas pu être enregistrée.",
+  ],
+  "Die Sicherung liegt auf diesem Computer, aber nicht im zusätzlichen Ordner {p}. Ist der USB-Stick eingesteckt?":
+    [
+      "Kopja rezervë është në këtë kompjuter, por jo në dosjen shtesë {p}. A është futur USB-ja?",
+      "La sauvegarde est sur cet ordinateur, mais pas dans le dossier supplémentaire {p}. La clé USB est-elle branchée ?",
+    ],
   "Automatische Sicherung wird nur in Microsoft Edge und Google Chrome unterstützt. Bitte laden Sie die Sicherung regelmäßig herunter.":
     [
       "Kopja rezervë automatike punon vetëm në Microsoft Edge dhe Google Chrome. Ju lutem shkarkojeni rregullisht kopjen.",

@@ -156,14 +156,30 @@ export function HostBackupCard() {
 }
 
 function backUp(): Promise<void> {
-  return withHost(async (bridge) => (await bridge.backupNow()) && tellBackup());
+  return withHost(writeBackup);
 }
 
 function chooseExtra(): Promise<void> {
-  return withHost(async (bridge) => (await bridge.chooseExtraBackup()) && tellBackup());
+  return withHost(async (bridge) => {
+    if (!(await bridge.chooseExtraBackup())) return;
+    await native.load();
+    await writeBackup(bridge);
+  });
 }
 
-function tellBackup(): Promise<void> {
+/** The host answers where it wrote last: that is the extra folder, unless its stick lies in a drawer. */
+async function writeBackup(bridge: KxNative): Promise<void> {
+  const file = await bridge.backupNow();
+  if (!file) throw new Error(t("Die Sicherung konnte nicht gespeichert werden."));
+  await noteBackup();
+  const extra = native.info?.extraBackupDir ?? "";
+  if (!file.startsWith(extra)) {
+    throw new Error(
+      t(
+        "Die Sicherung liegt auf diesem Computer, aber nicht im zusätzlichen Ordner {p}. Ist der USB-Stick eingesteckt?",
+        { p: extra },
+      ),
+    );
+  }
   toast(t("Sicherung gespeichert."));
-  return noteBackup();
 }
