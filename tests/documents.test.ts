@@ -7,7 +7,15 @@ import { archiveFaults } from "../scripts/pdfArchive.ts";
 import { attachmentNames, savePdf, words } from "../scripts/pdfTools.ts";
 import { addDays, toCents, todayISO } from "../src/core/base/util.ts";
 import { emptyData } from "../src/core/data/index.ts";
-import { customer, firm, invoice, offer, paid, work } from "../src/core/documents/fixtures.ts";
+import {
+  customer,
+  deduction,
+  firm,
+  invoice,
+  offer,
+  paid,
+  work,
+} from "../src/core/documents/fixtures.ts";
 import type * as renderers from "../src/core/documents/render/index.ts";
 import type { Doc } from "../src/core/model/documents.ts";
 import type { FirmData } from "../src/core/model/firm.ts";
@@ -294,8 +302,10 @@ test("no window and no language cuts an amount, a date or a state", async () => 
   const big = { items: [work(123_456.7)], customerId: "evil" };
   const day = "2026-04-10";
   const reminder = { id: "r", level: 1, date: day, deadline: day, fee: 0, text: "" } as never;
+  const group = { rate: 19, base: toCents(12_345.67), vat: toCents(2345.68) };
+  const late = { payments: [paid(1)], reminders: [reminder], deductions: [deduction([group])] };
   await openFirm("/rechnungen", [
-    owed({ ...big, dueDate: "2025-01-01", id: "late", payments: [paid(1)], reminders: [reminder] }),
+    owed({ ...big, dueDate: "2025-01-01", id: "late", ...late }),
     owed({ ...big, id: "partial", partial: {} as never, payments: [paid(1)] }),
     offer({ ...big, cust: evil, status: "angenommen" }),
   ]);

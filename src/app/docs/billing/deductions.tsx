@@ -70,13 +70,7 @@ interface TableProps {
 
 function DeductionTable({ deductions, isLocked }: TableProps) {
   return (
-    <table class="table small-table deductions">
-      <colgroup>
-        <col />
-        <col class="date" />
-        <col class="num" span={3} />
-        {!isLocked && <col class="row-end" />}
-      </colgroup>
+    <table class="table small-table fitted">
       <thead>
         <tr>
           <th>{t("Rechnung")}</th>
@@ -93,7 +87,7 @@ function DeductionTable({ deductions, isLocked }: TableProps) {
           const vat = groups.reduce((sum, group) => sum + group.vat, 0);
           return (
             <tr key={id}>
-              <td>
+              <td class="words">
                 <a href={`#/dokument/${id}`}>{number}</a>
                 <span class="sub">{tWord(label)}</span>
               </td>
