@@ -34,6 +34,8 @@ let self = "";
 let channel: BroadcastChannel | undefined;
 let release: (() => void) | undefined;
 let refused: (() => void) | undefined;
+/** A newer window has the firm. This one has no say any more until it is loaded anew. */
+let isPaused = false;
 
 const lockName = () => `pelmor:${profiles.active().id || "main"}`;
 
@@ -49,15 +51,18 @@ function post(type: Message["type"]): void {
 async function receive(message: Message | null): Promise<void> {
   if (!message || message.from === self) return;
   if (message.type === "unsaved") refused?.();
-  if (message.type !== "active") return;
+  if (message.type !== "active" || isPaused) return;
   // This window hung, and the newer one has gone on without it: what it would write now is old.
   const isLate = Date.now() - message.at > PATIENCE;
-  if (!S.user) letGo();
-  else if (isLate || (!holds.some((isUnsaved) => isUnsaved()) && (await flush()))) pause();
+  if (!S.user) return letGo();
+  const mayPause = isLate || (!holds.some((isUnsaved) => isUnsaved()) && (await flush()));
+  if (isPaused) return;
+  if (mayPause) pause();
   else post("unsaved");
 }
 
 function pause(): void {
+  isPaused = true;
   endWriting();
   S.locked = true;
   closeMenu();
