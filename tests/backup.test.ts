@@ -94,6 +94,27 @@ test("a backup opens in another browser, with its files and without its lockout"
   await other.context().close();
 });
 
+test("data that the browser can't read any more are told as damaged, and a backup replaces them", async () => {
+  const backup = await page.evaluate(async () => (await KX.backup.build()).text());
+  await page.reload();
+  await page.waitForSelector(".gate");
+  const told = await page.evaluate(() => {
+    const { get } = IDBObjectStore.prototype;
+    IDBObjectStore.prototype.get = function (key) {
+      if (key === "data") throw new DOMException("Data lost due to missing file.");
+      return get.call(this, key);
+    };
+    return KX.session.login(KX.S.meta?.users[0]?.id ?? "", "Kranich14").catch((e) => e.message);
+  });
+  expect(told).toMatch(/beschädigt.*Sicherung wiederherstellen/);
+  const restored = page.evaluate((text) => KX.backup.restore(JSON.parse(text)), backup);
+  const reloaded = page.waitForEvent("load");
+  await page.getByRole("button", { name: "Wiederherstellen", exact: true }).click();
+  await restored.catch(() => {});
+  await reloaded;
+  await signIn(page);
+});
+
 test("another window that has the firm open does not write over a restored backup", async () => {
   const backup = await page.evaluate(async () => {
     const text = await (await KX.backup.build()).text();

@@ -173,7 +173,8 @@ async function replaceBy(backup: Backup): Promise<void> {
 
 /** Whoever picked the wrong file gets his firm back. */
 async function keepReplaced(): Promise<void> {
-  const [meta, data] = [await store.get("meta"), await store.get("data")];
+  // What can't be read is what the backup is wanted for.
+  const [meta, data] = [await store.get("meta"), await store.get("data").catch(() => undefined)];
   if (!meta || !data) return;
   const parts = [...compose(profiles.active().name, meta, JSON.stringify(data)), "}"];
   const file = new Blob(parts, { type: "application/json" });

@@ -7,6 +7,7 @@ import { sealAll } from "../core/documents/gobd.ts";
 import type { FirmData } from "../core/model/firm.ts";
 import type { Blob64, KeyWrap, Meta, User } from "../core/model/meta.ts";
 import type { Company, DocLang } from "../core/model/settings.ts";
+import { host } from "./host.ts";
 import { t } from "./i18n.ts";
 import { settleMedia } from "./media.ts";
 import * as profiles from "./profiles.ts";
@@ -174,9 +175,9 @@ export async function login(userId: string, password: string): Promise<User> {
   const meta = await freshMeta();
   const user = findUser(userId);
   if (!user) throw new SignInError("nouser");
-  const stored = await store.get("data");
+  const stored = await storedData();
   if (!stored) throw new SignInError("nodata");
-  const data = migrate(await read(dek, stored));
+  const data = migrate((await decrypt(dek, stored).catch(damaged)) as Partial<FirmData>);
 
   meta.guard = { fails: 0, until: 0 };
   meta.ui.lastUser = user.id;
@@ -207,15 +208,17 @@ async function noteLogin(meta: Meta, stored: Blob64): Promise<void> {
   }
 }
 
-async function read(dek: CryptoKey, stored: Blob64): Promise<Partial<FirmData>> {
-  try {
-    return (await decrypt(dek, stored)) as Partial<FirmData>;
-  } catch (cause) {
-    const message = t(
-      "Die Daten dieser Firma sind beschädigt. Bitte eine Sicherung wiederherstellen.",
-    );
-    throw new Error(message, { cause });
-  }
+/** The host says by itself what is wrong with its file. */
+function storedData(): Promise<Blob64 | undefined> {
+  const stored = store.get("data");
+  return host() ? stored : stored.catch(damaged);
+}
+
+function damaged(cause: unknown): never {
+  const message = t(
+    "Die Daten dieser Firma sind beschädigt. Bitte eine Sicherung wiederherstellen.",
+  );
+  throw new Error(message, { cause });
 }
 
 function refuseWhileLocked(): void {
