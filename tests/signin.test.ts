@@ -314,14 +314,25 @@ test("a second window takes the firm over, with the last change of the first", a
   expect(await first.locator(".lock").count()).toBe(0);
 });
 
-test("a window that is left at the recovery code is paused like any other", async () => {
+test("no other window takes the recovery code away before it is kept", async () => {
   const first = await openPage(browser);
-  await first.evaluate(async (password) => {
-    const company = { name: "Wehnhardt Ausbau" };
-    await KX.session.setup({ company, name: "Maren", username: "maren", password });
-  }, PASSWORD);
+  await first.getByText("Neu einrichten").click();
+  await first.fill("#firm-name", "Ebert");
+  await first.fill("#firm-city", "Kiel");
+  await first.getByText("Weiter").click();
+  await first.fill("#user-name", "Jörn Ebert");
+  for (const id of ["#user-pw", "#user-pw2"]) await first.fill(id, PASSWORD);
+  await first.getByText("Einrichten").click();
+  await first.waitForSelector("#rc-dl");
+
   const second = await first.context().newPage();
   await second.goto(ADDRESS);
+  await second.fill("#pw", PASSWORD);
+  await second.keyboard.press("Enter");
+  await second.getByText("Bitte dort zuerst speichern.").waitFor();
+  await first.locator(".check input").check();
+  await first.getByText("Fertig – los geht’s").click();
+  await first.waitForSelector("#view");
   await signIn(second);
   await first.getByText("In einem anderen Fenster geöffnet").waitFor();
 });

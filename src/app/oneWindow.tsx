@@ -113,9 +113,13 @@ export async function claim(): Promise<void> {
 }
 
 function hold(options: LockOptions): Promise<void> {
+  const { signal } = options;
   return new Promise((held, failed) => {
+    // Chromium overhears a quick refusal: the request is still on its way, and waits on.
+    signal?.addEventListener("abort", () => failed(signal.reason));
     const keep = () =>
       new Promise<void>((letGo) => {
+        if (signal?.aborted) return letGo();
         release = letGo;
         held();
       });

@@ -2,6 +2,7 @@
 
 import { fileSafe, fmtDateTime, todayISO } from "../../core/base/util.ts";
 import { t } from "../i18n.ts";
+import { addHold } from "../oneWindow.tsx";
 import { S } from "../state.ts";
 import { Button, download, Logo, printSheet, toast } from "../ui/index.tsx";
 
@@ -48,6 +49,8 @@ function Sheet({ code }: { code: string }) {
     </div>
   );
 }
+
+addHold(() => document.querySelector(".code-box") !== null);
 
 /** The code in large type, with the ways to keep it. Shown once, at setup and at each renewal. */
 export function RecoveryCode({ code }: { code: string }) {
