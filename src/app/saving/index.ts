@@ -132,7 +132,8 @@ async function write(atOnce: boolean): Promise<boolean> {
   const { data, dek } = S;
   if (!isPending() || !data || !dek) return true;
   const upTo = asked;
-  const canWait = !atOnce && performance.now() - waitingSince < PATIENCE;
+  const begin = performance.now();
+  const canWait = !atOnce && begin - waitingSince < PATIENCE;
   const calm = canWait ? { isStale: () => asked !== upTo, quiet } : undefined;
   try {
     // A change in the middle has asked for a write of its own, which takes both.
@@ -146,6 +147,8 @@ async function write(atOnce: boolean): Promise<boolean> {
     return false;
   }
   stored = upTo;
+  // Whatever still waits was changed since.
+  waitingSince = begin;
   if (!isPending()) show("saved");
   runAll(afterSave);
   return true;
