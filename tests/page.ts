@@ -53,6 +53,7 @@ export async function openPage(
 }
 
 declare const KX: Kx;
+declare const given: HTMLInputElement;
 
 interface Firm {
   land?: CountryCode;
@@ -66,12 +67,14 @@ export async function setUpFirm(page: Page, { land = "DE", data }: Firm = {}): P
   // A firm of real size is far too much for the pipe that a page is driven through.
   const file = join(tmpdir(), `pelmor-firm-${randomUUID()}.json`);
   writeFileSync(file, JSON.stringify({ data }));
-  const given = await page.evaluateHandle(() =>
-    Object.assign(document.createElement("input"), { type: "file" }),
-  );
-  await given.setInputFiles(file);
+  const browserItself = await page.context().newCDPSession(page);
+  const { result } = await browserItself.send("Runtime.evaluate", {
+    expression: 'given = Object.assign(document.createElement("input"), { type: "file" })',
+  });
+  const { objectId = "" } = result;
+  await browserItself.send("DOM.setFileInputFiles", { files: [file], objectId });
   const code = await page.evaluate(
-    async ({ given, land, password }) => {
+    async ({ land, password }) => {
       const code = await KX.session.setup({
         company: { name: "Wehnhardt Ausbau", owner: "Maren Wehnhardt", city: "Hamburg", land },
         name: "Maren Wehnhardt",
@@ -82,7 +85,7 @@ export async function setUpFirm(page: Page, { land = "DE", data }: Firm = {}): P
       await KX.app.start();
       return code;
     },
-    { given, land, password: PASSWORD },
+    { land, password: PASSWORD },
   );
   rmSync(file);
   return code;
