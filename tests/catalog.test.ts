@@ -117,7 +117,7 @@ test("a search from elsewhere opens the list narrowed, with the texts of both la
 test("offer categories are named once, painted, opened as an offer and deleted", async () => {
   await page.evaluate(() => void KX.cats.manage());
   await dialog().getByText("Noch keine Kategorien.").waitFor();
-  const nameField = page.getByPlaceholder("z. B. Badsanierung");
+  const nameField = dialog().getByPlaceholder("z. B. Badsanierung");
   const name = async (text: string) => {
     await press("Neue Kategorie");
     await nameField.fill(text);
