@@ -122,17 +122,19 @@ test("an offer is written, saved and turned into an invoice without the mouse", 
 
 test("a customer who is new is entered from within the offer, in the place of the one before", async () => {
   const addr = { company: "Hausverwaltung Nord", city: "Kiel" };
-  const doc = offer({ id: "offer", cust: anna, addrUse: "other", addr });
+  const doc = offer({ id: "offer", cust: anna, addrUse: "other", addr, lang: "fr" });
   const page = await openFirm("/dokument/offer", { docs: [doc] });
   await page.waitForSelector("#doc-recipient >> text=Kiel");
+  await page.evaluate(() => Object.assign(KX.S.data?.customers[0] ?? {}, { lang: "fr" }));
   await page.click("#cust-change");
   await page.keyboard.type("Max Muster");
   await press(page, "Enter");
   await page.getByRole("dialog").getByLabel("Nachname").press("Enter");
   await page.waitForSelector('.cust >> text="Herr Max Muster"');
   expect(await focused(page)).toBe("Ändern");
-  // The other address was the other customer's.
+  // The other address was the other customer's, and so was the language.
   expect(await page.locator("#doc-recipient").count()).toBe(0);
+  expect(await page.locator(".greeting").textContent()).toContain("Herr Muster");
 });
 
 test.each([
@@ -203,8 +205,8 @@ test("dates end right however they are typed, and what follows them follows", as
 });
 
 test("the last day of an offer follows its date until it is set by hand, also after saving", async () => {
-  const docs = [offer({ id: "offer", cust: anna, date: "2026-03-02", validUntil: "2026-04-01" })];
-  const page = await openFirm("/dokument/offer", { docs });
+  const docs = [offer({ id: "offer", cust: anna })];
+  const page = await openFirm("/neu/angebot?dup=offer", { docs });
   const validUntil = page.getByLabel("Gültig bis");
   const type = async (label: string, day: string) => {
     await page.getByLabel(label).fill(day);
@@ -213,10 +215,14 @@ test("the last day of an offer follows its date until it is set by hand, also af
   await type("Angebotsdatum", "12.03.2026");
   expect(await validUntil.inputValue()).toBe("11.04.2026");
   await type("Gültig bis", "15.05.2026");
-  await press(page, "Control+s");
-  await page.waitForSelector(".toast");
-  await type("Angebotsdatum", "20.03.2026");
-  expect(await validUntil.inputValue()).toBe("15.05.2026");
+  // The first save gives the offer an address of its own; the second one doesn't.
+  for (const day of ["20.03.2026", "21.03.2026"]) {
+    await press(page, "Control+s");
+    await page.waitForSelector(".toast");
+    await page.waitForFunction(() => location.hash.startsWith("#/dokument/"));
+    await type("Angebotsdatum", day);
+    expect(await validUntil.inputValue()).toBe("15.05.2026");
+  }
 });
 
 test("no window and no language cuts the document's name or what stands in its fields", async () => {

@@ -48,7 +48,7 @@ export function findServices(
   category: string,
   query: string,
 ): ServiceRow[] {
-  const sought = norm(query);
+  const sought = norm(query.trim());
   return rows.filter(
     ({ service, text }) =>
       (!category || service.cat === category) && (!sought || text.includes(sought)),

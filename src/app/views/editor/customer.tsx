@@ -109,9 +109,10 @@ function Distance({ to }: { to: string }) {
   );
 }
 
-/** The document goes on in the customer's language, if he has one. */
+/** The document goes on in the customer's language. One without his own ends only that of the customer before him. */
 function take(customer: Customer): void {
-  const { lang: wanted } = customer;
+  const followed = customerOf()?.lang === lang();
+  const wanted = customer.lang || (followed && (firm().settings.docLang || "de"));
   const isOther = wanted && wanted !== lang() && !locked();
   edit((doc) => {
     const taken = { ...doc, customerId: customer.id, cust: clone(customer) };

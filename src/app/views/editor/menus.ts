@@ -3,6 +3,7 @@
 import * as region from "../../../core/base/region.ts";
 import { status } from "../../../core/data/index.ts";
 import * as cats from "../../cats/index.ts";
+import { failed } from "../../docs/output.ts";
 import { host } from "../../host.ts";
 import { t } from "../../i18n.ts";
 import * as native from "../../native.ts";
@@ -130,6 +131,10 @@ function offerItems(): Entries {
 }
 
 async function showInFolder(): Promise<void> {
-  const path = await native.saveDoc(find(work().doc.id) ?? null);
-  if (path) await native.show(path);
+  try {
+    const path = await native.saveDoc(find(work().doc.id) ?? null);
+    if (path) await native.show(path);
+  } catch (error) {
+    failed(error);
+  }
 }

@@ -149,8 +149,10 @@ export const writeNotes = debounce(keepNotes, NOTES_REST);
 async function saved(): Promise<Doc | undefined> {
   settleDate();
   keepNotes();
+  // While it is written to the disk, somebody may open another one.
+  const { id } = work().doc;
   const isSaved = !(work().isNew || hasChanges()) || (await saveDocument());
-  return isSaved ? find(work().doc.id) : undefined;
+  return isSaved ? find(id) : undefined;
 }
 
 export async function output(kind: docs.OutputKind, variant?: Variant): Promise<void> {

@@ -72,8 +72,10 @@ export function init(params: Params, keep: boolean, tell: (notice: Notice) => vo
   if (!create) {
     const stored = find(id);
     if (!stored) return false;
-    const opened = goesOn(keep) && !working?.isNew && working?.doc.id === id ? working : null;
-    show(opened ? follow(opened, stored) : open(stored));
+    const opened = !isDropped && !working?.isNew && working?.doc.id === id ? working : null;
+    // The first save of a document leads here too, and must not forget what was set by hand.
+    if (opened && goesOn(keep)) show(follow(opened, stored));
+    else show({ ...open(stored), isValidSet: opened?.isValidSet ?? false });
     return true;
   }
   const type: DocType = create === "angebot" ? "angebot" : "rechnung";
