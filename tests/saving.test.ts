@@ -17,6 +17,8 @@ interface Disk {
   /** Called with every database that arrives. */
   onWrite?: (data: unknown) => void;
   onClose?: () => Promise<boolean>;
+  /** Answers the choice of another folder. */
+  onMoved?: (answer: { changed: false }) => void;
 }
 declare const disk: Disk;
 
@@ -58,6 +60,10 @@ function placeHost() {
     },
     profiles: async () => firms,
     profileRename: async () => firms,
+    changeRoot: () =>
+      new Promise((answer) => {
+        own.onMoved = answer;
+      }),
     onClose(finish: Disk["onClose"]) {
       own.onClose = finish;
     },
@@ -196,14 +202,16 @@ test("a change that can't be written is kept, told, and asked about before anyth
 
 test("a full disk keeps nobody from his data, and is told at once", async () => {
   await change("noch da");
-  const notes = await page.evaluate(async () => {
+  const found = await page.evaluate(async () => {
     await KX.session.flush();
     disk.fault = "Kein Speicherplatz mehr";
     Object.assign(KX.S, { data: null });
-    await KX.session.login(KX.S.meta?.users[0]?.id ?? "", "1234");
-    return KX.S.data?.customers.map(({ notes }) => notes);
+    const id = KX.S.meta?.users[0]?.id ?? "";
+    const told = await KX.session.login(id, "12345").catch((error) => error.message);
+    await KX.session.login(id, "1234");
+    return [told, KX.S.data?.customers.map(({ notes }) => notes)];
   });
-  expect(notes).toEqual(["noch da"]);
+  expect(found).toEqual(["wrong", ["noch da"]]);
   await page.getByText("Speichern fehlgeschlagen: Kein Speicherplatz mehr").waitFor();
 });
 
@@ -220,6 +228,22 @@ test("once the store belongs to something else, timers of the old page write not
   });
   expect(writes).toBe(0);
   expect(await storedNotes()).toEqual(["vorher"]);
+});
+
+test("while the firm moves to another folder, nobody types what would then be lost", async () => {
+  await page.evaluate(async () => {
+    await KX.app.start();
+    KX.app.go("/einstellungen/sicherung");
+  });
+  const isBlocked = () => page.evaluate(() => document.getElementById("app")?.inert);
+  await page.getByRole("button", { name: "Ordner ändern …" }).click();
+  await page.getByText("Bitte warten …").waitFor();
+  await page.keyboard.press("Escape");
+  expect(await isBlocked()).toBe(true);
+  await page.evaluate(() => disk.onMoved?.({ changed: false }));
+  await expect.poll(isBlocked).toBe(false);
+  await change("weiter");
+  expect(await page.evaluate(() => KX.session.flush())).toBe(true);
 });
 
 test("the accountant reads, and nothing of his is written", async () => {

@@ -150,6 +150,7 @@ describe("the desktop program", () => {
 
     // A dialog that was cancelled leaves a page that goes on saving.
     await press("Ordner ändern …");
+    await page.getByText("Bitte warten …").waitFor({ state: "detached" });
     await go("firma");
     await field("company.owner").fill("Nora Ott");
     expect(await page.evaluate(() => KX.session.flush())).toBe(true);

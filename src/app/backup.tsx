@@ -15,7 +15,7 @@ import { addAfterSave, encryptedData, flush, restart, saveMeta } from "./saving/
 import { APP, blankMeta, claimFirm } from "./session.ts";
 import { firm, S } from "./state.ts";
 import * as store from "./store.ts";
-import { confirm, pickFile, download as saveAs, toast } from "./ui/index.tsx";
+import { confirm, pickFile, download as saveAs, toast, whileWaiting } from "./ui/index.tsx";
 
 const FORMAT = "pelmor-backup";
 const NAME = "Pelmor_Sicherung_";
@@ -135,7 +135,8 @@ export async function restore(backup: unknown): Promise<void> {
     ok: t("Wiederherstellen"),
     danger: true,
   });
-  if (isWanted) await restart(() => replaceBy(backup));
+  if (!isWanted) return;
+  await restart(() => whileWaiting(t("Sicherung wiederherstellen"), () => replaceBy(backup)));
 }
 
 function Question({ backup }: { backup: Backup }) {

@@ -140,8 +140,9 @@ function showFailure(content: ComponentChildren): void {
 
 /** A drive has another letter today, or somebody moved or renamed the firm's folder. */
 async function chooseFolder(): Promise<void> {
-  const answer = await host()?.changeRoot();
-  if (answer?.changed) location.reload();
+  await host()?.changeRoot();
+  // Whoever picked the same folder has plugged in its drive meanwhile.
+  location.reload();
 }
 
 /** No browser is to blame: the firm's file is damaged or away, another program holds it, or the disk is full. */

@@ -233,7 +233,8 @@ async function openKey(wrapped: KeyWrap | null, secret: string): Promise<CryptoK
   guard.fails++;
   const lock = FIRST_LOCK * 2 ** (guard.fails - FREE_TRIES);
   if (guard.fails >= FREE_TRIES) guard.until = Date.now() + Math.min(lock, LONGEST_LOCK);
-  await saveMeta();
+  // A full disk must not tell a mistyped password as its own failure.
+  await saveMeta().catch(console.error);
   throw new SignInError("wrong");
 }
 

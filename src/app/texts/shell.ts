@@ -34,6 +34,7 @@ export default {
   Anzeigen: ["Shfaq", "Afficher"],
   Aktionen: ["Veprimet", "Actions"],
   "Bitte bestätigen": ["Ju lutem konfirmoni", "Veuillez confirmer"],
+  "Bitte warten …": ["Ju lutem prisni …", "Veuillez patienter …"],
   "Gespeichert: {p}": ["U ruajt: {p}", "Enregistré : {p}"],
   "Bild konnte nicht geladen werden": [
     "Figura nuk u ngarkua dot",

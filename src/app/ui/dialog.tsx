@@ -5,6 +5,7 @@ import { t } from "../i18n.ts";
 import { Button, IconButton } from "./buttons.tsx";
 import type { IconName } from "./icons.ts";
 import { addDialog, dialogRoot, removeDialog } from "./layers.ts";
+import { Spin } from "./marks.tsx";
 import { closeMenu } from "./menu.tsx";
 
 export type Close = (value?: unknown) => void;
@@ -222,4 +223,23 @@ export function confirm(question: Question): Promise<boolean> {
       onClose: (value) => resolve(value === true),
     });
   });
+}
+
+/** For work that replaces what the screens show: whoever could go on typing meanwhile would lose it. */
+export async function whileWaiting<T>(title: string, work: () => Promise<T>): Promise<T> {
+  const notice = modal({
+    title,
+    size: "sm",
+    dismiss: false,
+    body: (
+      <p role="status">
+        <Spin /> {t("Bitte warten …")}
+      </p>
+    ),
+  });
+  try {
+    return await work();
+  } finally {
+    notice.close();
+  }
 }

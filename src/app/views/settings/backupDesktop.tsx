@@ -10,7 +10,7 @@ import { host } from "../../host.ts";
 import { type TextKey, t, tn, tWord } from "../../i18n.ts";
 import * as native from "../../native.ts";
 import { flush, isAdmin, needAdmin, restart } from "../../session.ts";
-import { attempt, Button, Field, Select, toast } from "../../ui/index.tsx";
+import { attempt, Button, Field, Select, toast, whileWaiting } from "../../ui/index.tsx";
 import { Card } from "./fields.tsx";
 import { Facts } from "./lists.tsx";
 
@@ -109,15 +109,17 @@ class Unmoved extends Error {}
 async function moveFolder(): Promise<void> {
   try {
     // The other folder may hold other data: this page must not write into them.
-    await restart(async () => {
-      const answer = await host()?.changeRoot();
-      if (!answer?.changed) throw new Unmoved();
-      toast(t("Neuer Ordner: {p}. Bitte erneut anmelden.", { p: answer.root }));
-      await new Promise((resolve) => setTimeout(resolve, RELOAD_DELAY));
-    });
+    await restart(() => whileWaiting(t("Dokumentenordner"), changeRoot));
   } catch (error) {
     if (!(error instanceof Unmoved)) throw error;
   }
+}
+
+async function changeRoot(): Promise<void> {
+  const answer = await host()?.changeRoot();
+  if (!answer?.changed) throw new Unmoved();
+  toast(t("Neuer Ordner: {p}. Bitte erneut anmelden.", { p: answer.root }));
+  await new Promise((resolve) => setTimeout(resolve, RELOAD_DELAY));
 }
 
 // ---- Backups ----
