@@ -339,6 +339,18 @@ test("unsaved work outlasts the lock screen, and nobody leaves it by accident", 
   expect(await page.inputValue("#doc-subject")).toBe("Noch nicht gespeichert");
 });
 
+test("a deleted document does not come back", async () => {
+  const page = await openFirm("/dokument/offer", { docs: [offer({ id: "offer", cust: anna })] });
+  await page.getByRole("button", { name: "Weitere Aktionen" }).click();
+  await page.getByRole("menuitem", { name: "Löschen" }).click();
+  await page.getByRole("dialog").getByText("Löschen", { exact: true }).click();
+  await page.waitForSelector(".doc-list");
+  await page.goBack();
+  await page.waitForSelector("text=Dokument nicht gefunden");
+  await press(page, "Control+s");
+  expect(await stored(page)).toEqual([]);
+});
+
 test("positions are sorted by mouse and by keyboard, and the last one goes without a trace", async () => {
   const items = ["A", "B", "C"].map((name) => position({ name }));
   const page = await openFirm("/dokument/offer", {

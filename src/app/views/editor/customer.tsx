@@ -11,6 +11,7 @@ import { type CustomerRow, customerRows, findCustomers } from "../../../core/sal
 import { distance } from "../../../core/sites/geo.ts";
 import { useChanges } from "../../changes.ts";
 import { t, tWord } from "../../i18n.ts";
+import { canView } from "../../session.ts";
 import { firm } from "../../state.ts";
 import { $, Avatar, Button, Icon } from "../../ui/index.tsx";
 import { edit as editCustomer } from "../customers/index.tsx";
@@ -97,7 +98,7 @@ function Distance({ to }: { to: string }) {
   return (
     <div>
       <span title={t("Entfernung vom Büro (geschätzt)")}>{t("ca. {k} km", { k: way.road })}</span>
-      {!isNew && (
+      {!isNew && canView("costs") && (
         <>
           {" · "}
           <a class="link" href={`#/kosten/${doc.id}`}>

@@ -18,8 +18,12 @@ const document = screen(() => <Editor key={work().doc.id} />, {
 });
 const missing = screen(NotFound);
 
+/** The document that was open before is not the one that a key means. */
+let isMissing = false;
+
 export const mount: View["mount"] = (area, params, keep) => {
-  if (!init(params, keep, tellNotice)) return missing.mount(area, params, keep);
+  isMissing = !init(params, keep, tellNotice);
+  if (isMissing) return missing.mount(area, params, keep);
   document.mount(area, params, keep);
   setGuard(guard);
 };
@@ -33,6 +37,7 @@ export const nav: View["nav"] = ({ id, create }) =>
   (create ?? find(id)?.type) === "angebot" ? "angebote" : "rechnungen";
 
 export const shortcut: View["shortcut"] = (key) => {
+  if (isMissing) return;
   if (key === "p") void output("print");
   else if (!locked()) void saveDocument();
 };
