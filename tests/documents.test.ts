@@ -410,7 +410,7 @@ test("an offer is billed in two parts", async () => {
   );
   await dialog().getByRole("button", { name: "50 %" }).click();
   await press("Rechnung erstellen");
-  expect(await dialog().textContent()).toContain("mehr als die Auftragssumme");
+  await expect.poll(() => dialog().textContent()).toContain("mehr als die Auftragssumme");
   await press("Abbrechen");
   await page.keyboard.press("Escape");
 
