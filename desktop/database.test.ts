@@ -173,6 +173,19 @@ test("two computers on one folder never undo each other's work", async () => {
   expect(JSON.parse(await fs.readFile(backup, "utf8")).data).toBe("evening");
 });
 
+test("a copy that somebody puts back while the program runs is not written over", async () => {
+  const home = await newHome();
+  let time = NOW;
+  const host = await openHost(home, { now: () => time++ });
+  await host.handlers["store:putAll"]({ meta: 1, data: "noon" });
+  const copy = await fs.readFile(fileIn(home));
+  await host.handlers["store:putAll"]({ data: "mistake" });
+  await fs.writeFile(fileIn(home), copy);
+  await expect(host.handlers["store:putAll"]({ data: "more" })).rejects.toThrow(/aus einer Kopie/);
+  expect([await read(host, "meta"), await read(host, "data")]).toEqual([1, "noon"]);
+  await host.handlers["store:putAll"]({ data: "afternoon" });
+});
+
 test("a firm whose folder was renamed by hand is not begun anew, but found where it is now", async () => {
   const home = await newHome();
   const running = await openHost(home);

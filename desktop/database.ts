@@ -23,7 +23,7 @@ const DAMAGED: Failure =
   "Die Datenbank dieser Firma ist beschädigt, ihre vorige Fassung auch. Es wurde nichts verändert. Verschieben Sie beide Dateien, starten Sie Pelmor neu und stellen Sie die letzte Tagessicherung wieder her. Die Dateien liegen hier";
 
 const ELSEWHERE: Failure =
-  "Mit dieser Firma wurde inzwischen auf einem anderen Computer gearbeitet. Bitte melden Sie sich ab und wieder an.";
+  "Die Daten dieser Firma wurden inzwischen auf einem anderen Computer geändert oder aus einer Kopie zurückgeholt. Bitte melden Sie sich ab und wieder an.";
 
 const HEAD = /^{"format":"pelmor-store","v":1,"savedAt":"([^"]*)"/;
 const HEAD_LENGTH = 100;
@@ -32,8 +32,8 @@ const HEAD_LENGTH = 100;
 export class Database {
   readonly #place: Place;
   #store: Store | null = null;
-  /** When the versions were saved that `#store` contains. A write that failed may have reached the disk all the same. */
-  readonly #contained = new Set<string>();
+  /** When the version on the disk was saved. A write that failed may have reached it all the same. */
+  readonly #known = new Set<string>();
 
   constructor(place: Place) {
     this.#place = place;
@@ -58,7 +58,7 @@ export class Database {
   /** The next request reads the file of the firm that is active then. */
   forget(): void {
     this.#store = null;
-    this.#contained.clear();
+    this.#known.clear();
   }
 
   /** For whoever begins with the firm: computers may share its folder on a network drive. */
@@ -67,14 +67,14 @@ export class Database {
     if (this.#store && (await this.#isOutdated().catch(() => false))) this.forget();
   }
 
-  /** What another computer has saved meanwhile must not be replaced by what is known here. */
+  /** What came there from another computer or out of a copy must not be replaced by what is known here. */
   async refuseOutdated(): Promise<void> {
     if (await this.#isOutdated()) throw new Error(ELSEWHERE);
   }
 
   async #isOutdated(): Promise<boolean> {
     const savedAt = await this.#savedAt();
-    return savedAt !== undefined && !this.#contained.has(savedAt);
+    return savedAt !== undefined && !this.#known.has(savedAt);
   }
 
   /** When the file on the disk was written; unknown for one that is missing or damaged. */
@@ -93,7 +93,7 @@ export class Database {
       throw new Error(`${DAMAGED}: ${file}`);
     }
     if (kept === "missing") await this.#place.mayBeNew();
-    if (savedAt) this.#contained.add(savedAt);
+    if (savedAt) this.#known.add(savedAt);
     this.#store = kept === "missing" ? new Map() : kept.value;
     return this.#store;
   }
@@ -101,10 +101,12 @@ export class Database {
   async #writeStore(store: Store): Promise<void> {
     const { disk, file, now } = this.#place;
     const savedAt = new Date(now()).toISOString();
-    this.#contained.add(savedAt);
+    this.#known.add(savedAt);
     const head = `{"format":"pelmor-store","v":1,"savedAt":"${savedAt}","keys":`;
     const content = [Buffer.from(head), ...joinMembers(store), Buffer.from("}")];
     await disk.write(await file(), content, { keepPrevious: true });
+    this.#known.clear();
+    this.#known.add(savedAt);
   }
 }
 

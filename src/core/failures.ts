@@ -44,10 +44,10 @@ export const FAILURES = {
     "Firma ose dosja e saj u ndërrua. Ju lutem ringarkoni faqen.",
     "L’entreprise ou son dossier a changé. Veuillez recharger la page.",
   ],
-  "Mit dieser Firma wurde inzwischen auf einem anderen Computer gearbeitet. Bitte melden Sie sich ab und wieder an.":
+  "Die Daten dieser Firma wurden inzwischen auf einem anderen Computer geändert oder aus einer Kopie zurückgeholt. Bitte melden Sie sich ab und wieder an.":
     [
-      "Ndërkohë në këtë firmë është punuar në një kompjuter tjetër. Ju lutem dilni dhe hyni përsëri.",
-      "Entre-temps, on a travaillé dans cette entreprise sur un autre ordinateur. Veuillez vous déconnecter, puis vous reconnecter.",
+      "Të dhënat e kësaj firme ndërkohë u ndryshuan në një kompjuter tjetër ose u rikthyen nga një kopje. Ju lutem dilni dhe hyni përsëri.",
+      "Entre-temps, les données de cette entreprise ont été modifiées sur un autre ordinateur ou rétablies à partir d’une copie. Veuillez vous déconnecter, puis vous reconnecter.",
     ],
   "Der neue Ordner darf nicht im bisherigen Ordner der Firma liegen.": [
     "Dosja e re nuk mund të jetë brenda dosjes së tanishme të firmës.",

@@ -15,7 +15,7 @@ import { flush, readOnly, save } from "../../session.ts";
 import { firm } from "../../state.ts";
 import { $, type Close, modal, settleDate, toast } from "../../ui/index.tsx";
 import { joins } from "./joins.ts";
-import { drop, external, find, hasChanges, locked, reopen, user, work } from "./work.ts";
+import { canBeLost, drop, external, find, hasChanges, locked, reopen, user, work } from "./work.ts";
 
 const FAULTS = {
   customer: "Bitte zuerst einen Kunden auswählen.",
@@ -119,11 +119,11 @@ function askToLeave(): Promise<boolean> {
   });
 }
 
-addHold(hasChanges);
+addHold(canBeLost);
 
 // On the desktop the host asks the guard before the window closes.
 addEventListener("beforeunload", (event) => {
-  if (!host() && hasChanges()) event.preventDefault();
+  if (!host() && canBeLost()) event.preventDefault();
 });
 
 // ---- The internal note of a locked document ----

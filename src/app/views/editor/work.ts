@@ -8,6 +8,7 @@ import {
   begin,
   customerOf,
   follow,
+  holdsWork,
   isChanged,
   isLocked,
   open,
@@ -133,6 +134,11 @@ onChange(() => {
 
 export function hasChanges(): boolean {
   return working !== null && !isDropped && isChanged(working);
+}
+
+/** Whether something is lost if the window goes without a question. */
+export function canBeLost(): boolean {
+  return working !== null && !isDropped && holdsWork(working);
 }
 
 export function locked(): boolean {

@@ -7,6 +7,7 @@ import {
   begin,
   faultOf,
   follow,
+  holdsWork,
   isChanged,
   isLocked,
   open,
@@ -89,8 +90,11 @@ test("a new document takes its number with the first save and counts as unsaved 
   const empty = begin(offer({ number: "", customerId: null, cust: null, items: [], history: [] }));
   expect(isChanged(empty)).toBe(false);
   expect(isChanged(edit(empty, { date: "2026-01-02" }))).toBe(true);
-  const filled = begin({ ...empty.doc, customerId: anna.id, items: [work(1)] });
-  expect(isChanged(filled)).toBe(true);
+  // Nobody typed anything yet: it may go with its window.
+  const opened = begin({ ...empty.doc, customerId: anna.id });
+  expect([isChanged(opened), holdsWork(opened)]).toEqual([true, false]);
+  const filled = begin({ ...opened.doc, items: [work(1)] });
+  expect([isChanged(filled), holdsWork(filled)]).toEqual([true, true]);
   const stored = store(data, filled, "Anna");
   expect(stored.number).toMatch(/^AN-2026-\d+$/);
   expect(stored.cust).toEqual(anna);

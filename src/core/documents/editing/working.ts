@@ -31,8 +31,13 @@ export function begin(doc: Doc): Working {
 }
 
 /** Whether there is something to save. */
-export function isChanged({ doc, base, isNew }: Working): boolean {
-  return !isSame(doc, base) || (isNew && (doc.items.length > 0 || doc.customerId !== null));
+export function isChanged(working: Working): boolean {
+  return holdsWork(working) || (working.isNew && working.doc.customerId !== null);
+}
+
+/** Whether anybody would miss it: a new document that only has its customer is begun again by one click. */
+export function holdsWork({ doc, base, isNew }: Working): boolean {
+  return !isSame(doc, base) || (isNew && doc.items.length > 0);
 }
 
 function isSame(a: unknown, b: unknown): boolean {
