@@ -1,4 +1,4 @@
-import { readFileSync, writeFileSync } from "node:fs";
+import { readFileSync, renameSync, writeFileSync } from "node:fs";
 import { join } from "node:path";
 import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
@@ -502,6 +502,25 @@ test("a damaged database is called that, and other firms stay open to their user
     await program.page.getByText("La base de données de cette entreprise est endommagée").waitFor();
     await program.page.getByRole("button", { name: "Changer d’entreprise" }).click();
     await program.page.getByRole("menuitem", { name: "Ebert" }).click();
+    await program.page.waitForSelector("#pw");
+  } finally {
+    await program.close();
+  }
+});
+
+test("whoever plugs his drive in again and picks the firm's own folder is back in the firm", async () => {
+  const first = await startProgram();
+  let program = first;
+  try {
+    await setUpFirm(first.page);
+    await first.quit();
+    const drive = join(first.home, "Documents");
+    renameSync(drive, `${drive} away`);
+    program = await startProgram({ home: first.home });
+    await program.page.getByText("Die Daten dieser Firma sind nicht da").waitFor();
+    renameSync(`${drive} away`, drive);
+    program.user.answers(program.firmFolder);
+    await program.page.getByRole("button", { name: "Ordner wählen" }).click();
     await program.page.waitForSelector("#pw");
   } finally {
     await program.close();
