@@ -1,3 +1,4 @@
+import * as fs from "node:fs/promises";
 import { mkdir, readdir, readFile, writeFile } from "node:fs/promises";
 import { join } from "node:path";
 import { beforeEach, expect, test, vi } from "vitest";
@@ -118,4 +119,29 @@ test("a folder that can't be reached fails neither the save nor the other backup
   const { backupDir, lastDaily } = await handlers["root:info"]();
   expect(await readdir(backupDir)).toHaveLength(1);
   expect(lastDaily).toBe("2026-03-14");
+});
+
+test("nobody waits for a network drive that is switched off", async () => {
+  const home = await newHome();
+  const nas = join(home, "NAS");
+  let isOff = false;
+  const silent = new Proxy(fs, {
+    get: (target, name) => {
+      const call = Reflect.get(target, name);
+      return (path: string, ...args: unknown[]) =>
+        isOff && path.startsWith(nas) ? new Promise(() => {}) : call(path, ...args);
+    },
+  });
+  const { handlers, user, close } = await openHost(home, { fs: silent });
+  user.picks = nas;
+  await handlers["backup:chooseExtra"]();
+  isOff = true;
+  const { setTimeout: start } = globalThis;
+  const timers = vi
+    .spyOn(globalThis, "setTimeout")
+    .mockImplementation(((run: () => void, ms = 0) => start(run, ms / 10)) as typeof setTimeout);
+  await handlers["store:putAll"]({ meta: {}, data: 1 });
+  await close();
+  timers.mockRestore();
+  expect(await readdir((await handlers["root:info"]()).backupDir)).toHaveLength(1);
 });

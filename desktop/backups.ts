@@ -15,6 +15,8 @@ const BACKUP_PREFIX: Record<Lang, string> = {
 };
 const DAILY = /^Pelmor_(Sicherung|Kopje|Sauvegarde)_\d{4}-\d{2}-\d{2}\.json$/;
 const KEPT = 60;
+/** A network drive that is switched off can take minutes to say so, and saving and closing would wait for it. */
+const ANSWERS_WITHIN = 5000;
 
 interface Place {
   disk: Disk;
@@ -37,7 +39,8 @@ export async function dailyBackup(place: Place, { force = false } = {}): Promise
   for (const folder of await targets(place)) {
     const file = join(folder, `${BACKUP_PREFIX[firms.folder.lang]}${today}.json`);
     try {
-      if (isDone && (await disk.exists(file))) continue;
+      const isThere = await answerOf(disk.exists(file));
+      if (isDone && isThere) continue;
       await disk.write(file, content);
       written = file;
       await prune(disk, folder, file);
@@ -47,6 +50,14 @@ export async function dailyBackup(place: Place, { force = false } = {}): Promise
   }
   if (written) await firms.noteBackup(today);
   return written;
+}
+
+async function answerOf<T>(answer: Promise<T>): Promise<T> {
+  let timer: NodeJS.Timeout | undefined;
+  const silence = new Promise<never>((_, fail) => {
+    timer = setTimeout(() => fail(new Error("It does not answer.")), ANSWERS_WITHIN);
+  });
+  return Promise.race([answer, silence]).finally(() => clearTimeout(timer));
 }
 
 /** The backup file that the page restores; null for a firm without data. */
