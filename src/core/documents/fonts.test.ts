@@ -19,6 +19,7 @@ describe("clean", () => {
       "Yildiz, Dorde, Lukasz, STRASSE",
     ],
     ["pasted from a data sheet", "pro\ufb01l \u2300\u2007110, CO₂ ≤ ⅓", "profil Ø 110, CO2 <= 1/3"],
+    ["pasted from an offer", "▪ 80 μm\uf0b7 2 MΩ", "• 80 µm• 2 MOhm"],
     ["pasted from an address book", "\ufeff\u202d0171 555\u202c", "0171 555"],
     ["letters that have no like", "Ж한", "??"],
     ["control characters", "a\nb", "a?b"],

@@ -12,7 +12,7 @@ CODES.delete("\0");
 
 const DRAWABLE = new RegExp(`^[ -~\u00a0-\u00ff${[...CODES.keys()].join("")}]*$`);
 
-const SUBSTITUTES = new Map([
+const SUBSTITUTES = new Map<string, string>([
   ["\u202f", "\u00a0"], // narrow no-break space
   ["\u2009", " "], // thin space
   ["\u2002", " "],
@@ -44,6 +44,11 @@ const SUBSTITUTES = new Map([
   ["⌀", "Ø"],
   ["∅", "Ø"],
   ["⁄", "/"],
+  ["μ", "µ"], // the Greek letter
+  ["Ω", "Ohm"],
+  ["λ", "Lambda"],
+  // Bullets of word processors, the last two as PDF files give them away.
+  ...[..."▪■◦○∙‣\uf0a7\uf0b7"].map((bullet) => [bullet, "•"] as const),
 ]);
 
 /** Combining marks, variation selectors, and what steers the direction of pasted telephone numbers. */

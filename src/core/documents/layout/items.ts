@@ -165,10 +165,15 @@ function isDrawn({ item, lines, picture }: Row): boolean {
 
 /**
  * The room that a row asks for before it is drawn. A title takes the row below along, the last row of a section
- * the section's sum, and the last position the totals (`tail`), as far as one page can hold them and what is `left`
+ * the section's sum, and the last position the first of the `tails` that one page can hold, as far as what is `left`
  * of this one is not too much to waste.
  */
-function roomFor(rows: readonly Row[], start: number, tail: number, left: number): number {
+function roomFor(
+  rows: readonly Row[],
+  start: number,
+  tails: readonly number[],
+  left: number,
+): number {
   let index = start;
   let titles = 0;
   while (isTitle(rows[index])) {
@@ -188,9 +193,9 @@ function roomFor(rows: readonly Row[], start: number, tail: number, left: number
   const withSum = alone + (closesSection(rows, index) ? SECTION_SUM : 0);
   const isEnd = !rest.some(({ item }) => item.kind === "item" || item.kind === "break");
   const following = rest.reduce((sum, { height }) => sum + height + 8, 0);
-  const withTotals = isEnd ? withSum + following + tail : withSum;
+  const withTails = isEnd ? tails.map((tail) => withSum + following + tail) : [];
   const most = left > MOST_EMPTY ? Math.min(left, PAGE_BODY) : PAGE_BODY;
-  const best = [withTotals, withSum].find((room) => room <= most);
+  const best = [...withTails, withSum].find((room) => room <= most);
   return best ?? (alone <= PAGE_BODY ? alone : titles + SPLIT_START);
 }
 
@@ -205,8 +210,13 @@ function closesSection(rows: readonly Row[], index: number): boolean {
 
 // ---- Drawing ----
 
-/** `tail` is the height of the totals, which the last position does not leave alone on the next page. */
-export function itemsTable(doc: Doc, document: Document, tot: Totals, tail = 0): void {
+/** `tails` are heights of what the last position rather takes along to the next page, the most wanted first. */
+export function itemsTable(
+  doc: Doc,
+  document: Document,
+  tot: Totals,
+  tails: readonly number[],
+): void {
   const items = (document.items ?? []).filter(({ kind }) => KINDS.includes(kind));
   const cols = columns(items, document.taxMode, true);
   const rows = items.map((item) => measure(item, cols, document)).filter(isDrawn);
@@ -217,7 +227,7 @@ export function itemsTable(doc: Doc, document: Document, tot: Totals, tail = 0):
   const numbers = calc.positions(items);
   const header = () => tableHeader(doc, cols);
   const left = () => doc.bottom - doc.y;
-  doc.need(Math.max(59, 22 + roomFor(rows, first, tail, left() - 22)));
+  doc.need(Math.max(59, 22 + roomFor(rows, first, tails, left() - 22)));
   header();
   doc.onNewPage = header;
 
@@ -234,7 +244,7 @@ export function itemsTable(doc: Doc, document: Document, tot: Totals, tail = 0):
     if (item.kind === "title") closeSection();
     // The titles above have asked for the room of the row below them.
     const isKept = item.kind === "break" || isTitle(rows[index - 1]);
-    if (!isKept) doc.need(roomFor(rows, index, tail, left()));
+    if (!isKept) doc.need(roomFor(rows, index, tails, left()));
 
     switch (item.kind) {
       case "break":

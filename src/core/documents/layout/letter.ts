@@ -214,8 +214,20 @@ export function title(doc: Doc, main: Words, subject: Words = ""): void {
   doc.y += 9;
 }
 
-/** The greeting with the name below it. */
-export const GREETING_HEIGHT = 34;
+/** The greeting with the name below it, and the space between the closing text and the greeting. */
+const GREETING_HEIGHT = 34;
+const GREETING_GAP = 10;
+
+function closingHeight(words: Words, width: number): number {
+  const height = wrap(words, "R", 9.5, width).length * 9.5 * 1.42;
+  return (height && height + GREETING_GAP) + GREETING_HEIGHT;
+}
+
+/** The height that a short closing needs to stay with what stands above it; a long one may stand alone. */
+export function closingCompany(words: Words, width: number = CW): number {
+  const height = closingHeight(words, width);
+  return height < LONG ? height : 0;
+}
 
 interface Closing {
   /** The height of what follows the greeting and would look lost on a page of its own. */
@@ -225,20 +237,18 @@ interface Closing {
 }
 
 export function closing(doc: Doc, words: Words = "", { below = 0, beside }: Closing = {}): void {
-  const textHeight = (width: number) => wrap(words, "R", 9.5, width).length * 9.5 * 1.42;
-  const heightWith = (text: number) => (text && text + 10) + GREETING_HEIGHT + below;
-  const fits = (y: number, width: number) => y + heightWith(textHeight(width)) <= doc.bottom;
+  const fits = (y: number, width: number) => y + closingHeight(words, width) + below <= doc.bottom;
 
   let width = CW;
   if (beside && !fits(doc.y, CW) && fits(beside.y, beside.width)) {
     doc.y = beside.y;
     width = beside.width;
   }
-  const height = textHeight(width);
-  // A short closing text takes the greeting along.
-  if (height < LONG) doc.need(heightWith(height));
-  if (doc.para(words, { width }) > 0) doc.y += 10;
-  doc.need(GREETING_HEIGHT);
+  // A short closing stays whole, and of a long one the last line takes the greeting along.
+  const height = closingHeight(words, width);
+  if (height < LONG) doc.need(height + below);
+  const keeping = GREETING_GAP + GREETING_HEIGHT + below;
+  if (doc.para(words, { width, keeping }) > 0) doc.y += GREETING_GAP;
   const { texts, company } = doc.ctx.s;
   doc.text(ML, doc.y + 10, texts.greeting || "Mit freundlichen Grüßen", { size: 9.5 });
   doc.y += GREETING_HEIGHT;

@@ -49,6 +49,8 @@ export interface ParaStyle extends TextStyle {
   width?: number;
   /** The end of a page doesn't part it, unless it is long. */
   isWhole?: boolean;
+  /** The height of what the last line doesn't leave alone on the next page. */
+  keeping?: number;
 }
 
 export interface RectStyle {
@@ -139,9 +141,10 @@ export class Doc {
     const { size = 9.5, font = "R", x = ML, width = CW, lineHeight = size * 1.42 } = style;
     const lines = wrap(words, font, size, width);
     const height = lines.length * lineHeight;
-    if (style.isWhole && height < LONG) this.need(height);
-    for (const line of lines) {
-      this.need(lineHeight);
+    const { keeping = 0 } = style;
+    if (style.isWhole && height < LONG) this.need(height + keeping);
+    for (const [index, line] of lines.entries()) {
+      this.need(lineHeight + (index === lines.length - 1 ? keeping : 0));
       this.text(x, this.y + size, said(line), { ...style, size, font });
       this.y += lineHeight;
     }

@@ -6,7 +6,7 @@ import { type CountryCode, fmtAmount, fmtMoney } from "../../base/util.ts";
 import type { Doc, Item } from "../../model/documents.ts";
 import type { Page, PageItem } from "../../model/pages.ts";
 import * as calc from "../calc.ts";
-import { firm, invoice, item, title } from "../fixtures.ts";
+import { customer, firm, invoice, item, offer, title } from "../fixtures.ts";
 import { useFonts } from "../ttf.ts";
 import { BOTTOM, CONT_TOP, H, ML, MM } from "./geometry.ts";
 import * as layout from "./index.ts";
@@ -85,8 +85,10 @@ function check(document: Doc, pages: readonly Page[], name: string): void {
   });
 
   const end = pages.findLast((page) => textsOf(page).some(({ v }) => GREETINGS.includes(v)));
-  const letter = textsOf(end as Page).filter(({ y }) => y > CONT_TOP && y < BOTTOM);
-  expect(letter.length, `${name}: the greeting has company`).toBeGreaterThan(2);
+  const foot = end?.slip ? SLIP_TOP : BOTTOM;
+  const letter = textsOf(end as Page).filter(({ y }) => y > CONT_TOP && y < foot);
+  const closing = document.outro ? 3 : 2;
+  expect(letter.length, `${name}: the closing has company`).toBeGreaterThan(closing);
 
   const last = pages.find((page) => rowsOf(page).some(({ kind }) => kind === "total"));
   const sums = textsOf(last as Page).map(({ v }) => v);
@@ -129,6 +131,19 @@ for (const land of ["DE", "CH", "FR"] satisfies CountryCode[]) {
   });
 }
 
+test("an order confirmation never ends with a page of nothing but the closing", () => {
+  const s = firm("DE");
+  const firmCustomer = customer({ type: "firma", company: "Wohnbau GmbH" });
+  for (const cust of [customer(), firmCustomer]) {
+    for (let count = 1; count <= 60; count++) {
+      const items = Array.from({ length: count }, () => item({ desc: "" }));
+      const pages = layout.quote(offer({ items }), { s, cust, variant: "ab" });
+      const body = textsOf(pages.at(-1) as Page).filter(({ y }) => y > CONT_TOP && y < BOTTOM);
+      expect(body.length, `${count} positions, ${cust.type}`).toBeGreaterThan(3);
+    }
+  }
+});
+
 test("a note below the totals is read on one page, wherever that ends", () => {
   const s = firm("DE");
   for (let lines = 1; lines < 30; lines++) {
@@ -163,6 +178,21 @@ test("a short invoice stays on one page, its closing beside the code if need be"
       );
       const right = Math.max(...beside.map(rightEdge));
       expect(right, `${name}: nothing runs into the code`).toBeLessThan(code.x - 8);
+    }
+  }
+});
+
+test("a long closing text keeps its last line with the greeting and the box to sign", () => {
+  const s = firm("DE");
+  for (let lines = 10; lines < 60; lines++) {
+    const outro = Array(lines).fill("Bedingung").join("\n");
+    const letters = [
+      layout.invoice(invoice({ outro }), { s, cust: null }),
+      layout.quote(offer({ outro }), { s, cust: null }),
+    ];
+    for (const pages of letters) {
+      expect(read(pages).match(/Bedingung/g)?.length).toBe(lines);
+      expect(read(pages.slice(-1)), `${lines} lines`).toMatch(/Bedingung\nMit freundlichen Grüßen/);
     }
   }
 });

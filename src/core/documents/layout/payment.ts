@@ -7,16 +7,19 @@ import type { Color, QrMatrix } from "../../model/pages.ts";
 import * as qr from "../qr.ts";
 import * as qrbill from "../qrbill.ts";
 import { BOTTOM, COL, CONT_TOP, CW, H, ML, MM, XR } from "./geometry.ts";
+import { closingCompany } from "./letter.ts";
 import type { Ctx, Doc } from "./page.ts";
 import { said, type Words, wrap } from "./words.ts";
 
 /** What both payment standards can name. */
 const MOST_CENTS = 99_999_999_999;
 
-export function notesBlock(doc: Doc, notes: readonly Words[]): void {
+/** `company` is the height of what the last note doesn't leave alone on the next page. */
+export function notesBlock(doc: Doc, notes: readonly Words[], company = 0): void {
   const present = notes.filter(Boolean);
-  for (const note of present) {
-    doc.para(note, { size: 8.5, color: COL.muted, lineHeight: 12, isWhole: true });
+  for (const [index, note] of present.entries()) {
+    const keeping = company && index === present.length - 1 ? 5 + 6 + company : 0;
+    doc.para(note, { size: 8.5, color: COL.muted, lineHeight: 12, isWhole: true, keeping });
     doc.y += 5;
   }
   if (present.length > 0) doc.y += 6;
@@ -45,14 +48,14 @@ export interface Beside {
 }
 
 /**
- * `company` is the height of what would look lost if it went on to the next page alone. Gives the place beside the
- * code that is left.
+ * A short closing of the letter would look lost on the next page, so the payment text goes there with it. Gives the
+ * place beside the code that is left.
  */
 export function paymentBlock(
   doc: Doc,
   words: Words,
   code: QrMatrix | null,
-  { notes = [], company = 0 }: { notes?: readonly Words[]; company?: number } = {},
+  { notes = [], closing = "" }: { notes?: readonly Words[]; closing?: Words } = {},
 ): Beside | null {
   const width = code ? CW - BOX_WIDTH - 16 : CW;
   const lines: Line[] = wrap(words, "R", 9.5, width).map((text) => {
@@ -69,6 +72,7 @@ export function paymentBlock(
   const textHeight = lines.reduce((sum, line) => sum + line.gap + line.height, 0);
   const height = Math.max(textHeight, code ? BOX_HEIGHT : 0);
   const pageBody = BOTTOM - CONT_TOP - 20;
+  const company = closingCompany(closing, width);
   const whole = Math.max(height + 6, company && textHeight + 10 + company);
   if (whole <= pageBody) doc.need(whole);
   else doc.need(height <= pageBody ? height + 6 : Math.max(code ? BOX_HEIGHT : 0, 60));

@@ -20,7 +20,7 @@ import {
   addrSide,
   bkpOf,
   closing,
-  GREETING_HEIGHT,
+  closingCompany,
   type InfoRow,
   letterhead,
   salutation,
@@ -51,17 +51,23 @@ export function quote(offer: Document, ctx: Ctx): Page[] {
   title(doc, heading, own(offer.subject));
   opening(doc, ctx, text(isOrder ? texts.abIntro : offer.intro));
 
-  itemsTable(doc, offer, tot, totalsHeight(offer, tot));
-  totalsBlock(doc, offer, tot, isOrder ? "Auftragssumme" : "Angebotssumme");
-  notesBlock(doc, [
+  const notes = [
     optionalNote(offer, tot.opt),
     ...taxNotes(offer, ctx, tot, "quote"),
     laborNote(offer, ctx, tot, "Im Betrag"),
     isOrder ? "" : validityNote(offer),
-  ]);
+  ].filter(Boolean);
+  const outro = text(isOrder ? texts.abOutro : offer.outro);
   const isSigned = !isOrder && ctx.s.options.acceptBlock !== false;
   const below = isSigned ? 12 + ACCEPTANCE_HEIGHT : 0;
-  closing(doc, text(isOrder ? texts.abOutro : offer.outro), { below });
+  // With the box to sign, the closing may stand alone.
+  const company = isSigned ? 0 : closingCompany(outro);
+
+  const sums = totalsHeight(offer, tot);
+  itemsTable(doc, offer, tot, notes.length > 0 ? [sums] : [sums + company, sums]);
+  totalsBlock(doc, offer, tot, isOrder ? "Auftragssumme" : "Angebotssumme");
+  notesBlock(doc, notes, company);
+  closing(doc, outro, { below });
   if (isSigned) acceptance(doc, offer);
   return doc.finish();
 }
@@ -176,17 +182,17 @@ export function invoice(document: Document, ctx: Ctx): Page[] {
   title(doc, heading, own(document.subject));
   opening(doc, ctx, text(document.intro));
 
-  itemsTable(doc, document, tot, totalsHeight(document, tot));
+  itemsTable(doc, document, tot, [totalsHeight(document, tot)]);
   totalsBlock(doc, document, tot, kind.total);
   notesBlock(doc, invoiceNotes(document, ctx, tot));
-  const company = document.outro ? 0 : GREETING_HEIGHT;
   const isPayable = !document.isStorno && tot.gross > 0;
   const request = document.isStorno
     ? cancellation(document)
     : text(document.payText ?? (isPayable ? ctx.s.texts.payment : ""));
   const code = isPayable ? qrFor(ctx, tot.gross, reference(number, ctx)) : null;
-  const beside = paymentBlock(doc, request, code, { company });
-  closing(doc, text(document.outro), { beside });
+  const outro = text(document.outro);
+  const beside = paymentBlock(doc, request, code, { closing: outro });
+  closing(doc, outro, { beside });
   if (isPayable) slip(doc, ctx, tot.gross, number);
   return doc.finish();
 }
@@ -290,7 +296,7 @@ export function reminder(document: Document, rem: Reminder, ctx: Ctx): Page[] {
     "Sollten Sie die Zahlung inzwischen veranlasst haben, betrachten Sie dieses Schreiben bitte als gegenstandslos.",
   ];
   const code = qrFor(ctx, due, reference(number, ctx));
-  const beside = paymentBlock(doc, request, code, { notes, company: GREETING_HEIGHT });
+  const beside = paymentBlock(doc, request, code, { notes });
   closing(doc, "", { beside });
   if (due > 0) slip(doc, ctx, due, number);
   return doc.finish();
