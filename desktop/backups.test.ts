@@ -139,7 +139,7 @@ test("nobody waits for a network drive that is switched off", async () => {
   const { setTimeout: start } = globalThis;
   const timers = vi
     .spyOn(globalThis, "setTimeout")
-    .mockImplementation(((run: () => void, ms = 0) => start(run, ms / 10)) as typeof setTimeout);
+    .mockImplementation(((run: () => void, ms = 0) => start(run, ms / 50)) as typeof setTimeout);
   await handlers["store:putAll"]({ meta: {}, data: 1 });
   await close();
   timers.mockRestore();

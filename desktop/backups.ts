@@ -15,8 +15,11 @@ const BACKUP_PREFIX: Record<Lang, string> = {
 };
 const DAILY = /^Pelmor_(Sicherung|Kopje|Sauvegarde)_\d{4}-\d{2}-\d{2}\.json$/;
 const KEPT = 60;
-/** A network drive that is switched off can take minutes to say so, and saving and closing would wait for it. */
-const ANSWERS_WITHIN = 5000;
+/**
+ * A network drive that is switched off can take minutes to say so, and saving and closing would wait for it. One that
+ * only sleeps is awake by then.
+ */
+const ANSWERS_WITHIN = 20_000;
 
 interface Place {
   disk: Disk;
