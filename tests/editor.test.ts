@@ -8,7 +8,7 @@ import { expect, test } from "vitest";
 import { type CountryCode, uid } from "../src/core/base/util.ts";
 import { emptyData, newItem } from "../src/core/data/index.ts";
 import { customer, invoice, offer } from "../src/core/documents/fixtures.ts";
-import type { Doc, Item } from "../src/core/model/documents.ts";
+import type { Doc, Item, OnlineOffer } from "../src/core/model/documents.ts";
 import type { FirmData } from "../src/core/model/firm.ts";
 import { type Kx, openPage, PASSWORD, setUpFirm } from "./page.ts";
 import { startProgram } from "./program.ts";
@@ -349,6 +349,39 @@ test("a deleted document does not come back", async () => {
   await page.waitForSelector("text=Dokument nicht gefunden");
   await press(page, "Control+s");
   expect(await stored(page)).toEqual([]);
+});
+
+test("whoever goes on writing while a link is taken back loses nothing to the deletion", async () => {
+  const online = { hash: "", sentAt: 1 } as OnlineOffer;
+  const page = await openFirm("/dokument/offer", {
+    docs: [offer({ id: "offer", cust: anna, online })],
+  });
+  await page.evaluate(() => {
+    const withdraw = () => new Promise((done) => addEventListener("withdrawn", done));
+    KX.docs.setOnlineLinks({ withdraw });
+  });
+  await page.getByRole("button", { name: "Weitere Aktionen" }).click();
+  await page.getByRole("menuitem", { name: "Löschen" }).click();
+  await page.getByRole("dialog").getByText("Löschen", { exact: true }).click();
+  await page.evaluate(() => KX.app.go("/neu/angebot"));
+  await page.getByText("Kein Kunde ausgewählt").waitFor();
+  await page.fill("#doc-subject", "Das nächste");
+  await page.evaluate(() => dispatchEvent(new Event("withdrawn")));
+  await page.getByText("Gelöscht.", { exact: true }).waitFor();
+  await page.click('a[data-nav="kunden"]');
+  await page.getByText("Weiter bearbeiten").click();
+  expect(await page.inputValue("#doc-subject")).toBe("Das nächste");
+});
+
+test("a cost-plan number can be emptied and typed anew", async () => {
+  const docs = [offer({ id: "offer", cust: anna, bkp: "285.1" })];
+  const page = await openFirm("/dokument/offer", { docs });
+  await page.click("#doc-bkp");
+  await press(page, "Control+a", "Delete");
+  await page.keyboard.type("271");
+  await press(page, "Control+s");
+  await page.waitForSelector(".toast");
+  expect((await stored(page))[0]?.bkp).toBe("271");
 });
 
 test("positions are sorted by mouse and by keyboard, and the last one goes without a trace", async () => {

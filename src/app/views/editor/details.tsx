@@ -1,6 +1,6 @@
 // What the head of the printed document says, and what the firm notes about it for itself.
 
-import { useMemo } from "preact/hooks";
+import { useMemo, useRef } from "preact/hooks";
 import * as region from "../../../core/base/region.ts";
 import type { CountryCode, ISODate } from "../../../core/base/util.ts";
 import { LANGS } from "../../../core/documents/doclang/index.ts";
@@ -27,6 +27,10 @@ import { edit, lang, numberOf, redraw, set, work } from "./work.ts";
 export function Details() {
   const { doc } = work();
   const next = `${numberOf(doc)} (${t("vorläufig")})`;
+  // Whoever empties the field to type another number keeps it.
+  const hadBkp = useRef(false);
+  hadBkp.current ||= usesBkp(doc);
+  const hasBkp = hadBkp.current;
   return (
     <div class="grid" id="doc-details">
       <Field cls="c3" label={<T k="Nummer" />}>
@@ -39,13 +43,22 @@ export function Details() {
           onChange={() => undefined}
         />
       </Field>
-      {doc.type === "angebot" ? <OfferFields doc={doc} /> : <InvoiceFields doc={doc} />}
+      {doc.type === "angebot" ? (
+        <OfferFields doc={doc} hasBkp={hasBkp} />
+      ) : (
+        <InvoiceFields doc={doc} hasBkp={hasBkp} />
+      )}
     </div>
   );
 }
 
-function OfferFields({ doc }: { doc: Doc }) {
-  const isWide = hasBkp(doc) && !hasLanguage();
+interface FieldsProps {
+  doc: Doc;
+  hasBkp: boolean;
+}
+
+function OfferFields({ doc, hasBkp }: FieldsProps) {
+  const isWide = hasBkp && !hasLanguage();
   return (
     <>
       <Day cls="c3" label="Angebotsdatum" value={doc.date} onChange={changeDate} />
@@ -58,8 +71,8 @@ function OfferFields({ doc }: { doc: Doc }) {
         }
       />
       <Reference doc={doc} cls="c3" />
-      {hasBkp(doc) && <Bkp doc={doc} cls="c5" />}
-      <Subject doc={doc} cls={hasLanguage() && !hasBkp(doc) ? "c12" : "c7"} />
+      {hasBkp && <Bkp doc={doc} cls="c5" />}
+      <Subject doc={doc} cls={hasLanguage() && !hasBkp ? "c12" : "c7"} />
       <Tax doc={doc} cls={hasLanguage() || isWide ? "c8" : "c5"} />
       {hasLanguage() && <Language cls="c4" />}
       <Side doc={doc} />
@@ -69,8 +82,8 @@ function OfferFields({ doc }: { doc: Doc }) {
   );
 }
 
-function InvoiceFields({ doc }: { doc: Doc }) {
-  const [subject, reference] = hasBkp(doc)
+function InvoiceFields({ doc, hasBkp }: FieldsProps) {
+  const [subject, reference] = hasBkp
     ? [hasLanguage() ? "c9" : "c12", "c5"]
     : ["c6", hasLanguage() ? "c3" : "c6"];
   return (
@@ -95,7 +108,7 @@ function InvoiceFields({ doc }: { doc: Doc }) {
       {hasLanguage() && <Language cls="c3" />}
       <Subject doc={doc} cls={subject} />
       <Reference doc={doc} cls={reference} />
-      {hasBkp(doc) && <Bkp doc={doc} cls="c7" />}
+      {hasBkp && <Bkp doc={doc} cls="c7" />}
       <Side doc={doc} />
       <SiteField doc={doc} cls="c8" />
     </>
@@ -241,7 +254,7 @@ function Reference({ doc, cls }: FieldProps) {
   );
 }
 
-function hasBkp({ bkp, items }: Doc): boolean {
+function usesBkp({ bkp, items }: Doc): boolean {
   return region.code() === "CH" || Boolean(bkp) || items.some((item) => item.bkp);
 }
 

@@ -10,7 +10,7 @@ import { type TextKey, t, tWord } from "../../i18n.ts";
 import * as native from "../../native.ts";
 import { addHold } from "../../oneWindow.tsx";
 import type { Variant } from "../../out/index.ts";
-import { go } from "../../router.tsx";
+import { go, route } from "../../router.tsx";
 import { flush, readOnly, save } from "../../session.ts";
 import { firm } from "../../state.ts";
 import { $, type Close, modal, settleDate, toast } from "../../ui/index.tsx";
@@ -162,7 +162,7 @@ export async function output(kind: docs.OutputKind, variant?: Variant): Promise<
 
 export async function shareOnline(): Promise<void> {
   const stored = await saved();
-  if (stored) joins.shareOnline?.(stored, () => reopen(find(stored.id)));
+  if (stored) joins.shareOnline?.(stored, () => external(stored.id));
 }
 
 export async function bill(): Promise<void> {
@@ -187,6 +187,8 @@ export async function remove(): Promise<void> {
   const { doc, isNew } = work();
   const stored = find(doc.id);
   if (!isNew && !(stored && (await docs.remove(stored)))) return;
+  // Taking back a link takes a while. Whoever went on to something else stays there.
+  if (work().doc.id !== doc.id) return;
   drop();
-  go(doc.type === "angebot" ? "/angebote" : "/rechnungen");
+  if (route?.name === "editor") go(doc.type === "angebot" ? "/angebote" : "/rechnungen");
 }
