@@ -1,7 +1,7 @@
 // The generic internal form: order form, handover protocol, attendance list.
 
 import type { Align, Page } from "../../model/pages.ts";
-import { BOTTOM, COL, CW, ML, MM, XR } from "./geometry.ts";
+import { BOTTOM, COL, CW, LONG, ML, MM, XR } from "./geometry.ts";
 import { sheetHead } from "./heads.ts";
 import { type Ctx, Doc } from "./page.ts";
 import { headerBand, signatureLine } from "./pieces.ts";
@@ -43,15 +43,17 @@ export function sheet(spec: SheetSpec, ctx: Ctx): Page[] {
   heading(doc, title, spec.sub ?? "");
   infoRows(doc, info);
   for (const block of blocks) {
+    // Nobody signs a page on which nothing stands.
+    const tail = sign.length > 0 && block === blocks.at(-1) ? SIGNATURES : 0;
     doc.y += 14;
-    doc.need(blockStart(block));
+    doc.need(blockStart(block, tail));
     if (block.title) {
       const look = { size: 10.5, font: "B", color: doc.brand, room: CW } as const;
       doc.text(ML, doc.y + 10, block.title, look);
       doc.y += 17;
     }
-    if ("text" in block) doc.para(block.text);
-    else tableBlock(doc, block);
+    if ("text" in block) doc.para(block.text, { keeping: tail });
+    else tableBlock(doc, block, tail);
   }
   if (sign.length > 0) signatures(doc, sign);
   return doc.finish();
@@ -104,16 +106,19 @@ function rowLines(cols: readonly Placed<SheetColumn>[], row: TableBlock["rows"][
   });
 }
 
-/** A block's title takes the first row along. */
-function blockStart(block: SheetBlock): number {
+/** A block's title takes the first row along, and with a short block all that follows it (`tail`). */
+function blockStart(block: SheetBlock, tail: number): number {
   const title = block.title ? 17 : 0;
-  if ("text" in block) return Math.max(40, title + 14);
-  const [first = []] = block.rows;
+  if ("text" in block) {
+    const height = wrap(block.text, "R", 9.5, CW).length * 9.5 * 1.42;
+    return Math.max(40, title + (tail && height < LONG ? height + tail : 14));
+  }
+  const [first = [], ...others] = block.rows;
   const height = rowHeight(rowLines(placeColumns(block.cols), first), SPACE);
-  return Math.max(40, title + HEADER + Math.min(height, 200));
+  return Math.max(40, title + HEADER + Math.min(height, 200) + (others.length > 0 ? 0 : tail));
 }
 
-function tableBlock(doc: Doc, { cols, rows, empty }: TableBlock): void {
+function tableBlock(doc: Doc, { cols, rows, empty }: TableBlock, tail: number): void {
   const placed = placeColumns(cols);
   const header = () => {
     const look = headerBand(doc, HEADER);
@@ -129,14 +134,19 @@ function tableBlock(doc: Doc, { cols, rows, empty }: TableBlock): void {
     return;
   }
   doc.onNewPage = header;
-  for (const row of rows) {
-    drawRow(doc, placed, rowLines(placed, row), { top: 3, space: SPACE, rule: 0.4 });
+  for (const [index, row] of rows.entries()) {
+    const lines = rowLines(placed, row);
+    const height = rowHeight(lines, SPACE);
+    if (index === rows.length - 1 && height < LONG) doc.need(height + tail);
+    drawRow(doc, placed, lines, { top: 3, space: SPACE, rule: 0.4 });
   }
   doc.onNewPage = null;
 }
 
+const SIGNATURES = 70;
+
 function signatures(doc: Doc, labels: readonly string[]): void {
-  doc.need(70);
+  doc.need(SIGNATURES);
   const y = Math.max(doc.y + 55, Math.min(BOTTOM - 22, doc.y + 90));
   const width = (CW - 30 * (labels.length - 1)) / labels.length;
   labels.forEach((label, index) => {

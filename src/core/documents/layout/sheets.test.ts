@@ -227,6 +227,20 @@ describe("the reference catalog", () => {
   });
 });
 
+test("nobody signs a form's page on which nothing else stands", () => {
+  const { ctx } = german();
+  const sign = ["Datum, Unterschrift Mitarbeiter"];
+  for (let lines = 1; lines < 60; lines++) {
+    const rows = Array.from({ length: lines }, () => ["Gurt"]);
+    const text = Array(lines).fill("Gurt").join("\n");
+    const first = { title: "Zubehör", cols: [{ label: "Teil" }], rows };
+    for (const blocks of [[first], [{ text }], [first, { title: "Hinweis", text: "Gurt" }]]) {
+      const pages = layout.sheet({ title: "Übergabe", blocks, sign }, ctx);
+      expect(read(pages.slice(-1)), `${lines} lines`).toMatch(/Gurt\nDatum, Unterschrift/);
+    }
+  }
+});
+
 test("an internal form fills empty tables and leaves out empty rows", () => {
   const spec: layout.SheetSpec = {
     title: "Übergabeprotokoll",
