@@ -10,7 +10,7 @@ import type { DocLang, Side } from "../../model/settings.ts";
 import * as doclang from "../doclang/index.ts";
 import { COL, CW, LONG, ML, MM, XR } from "./geometry.ts";
 import { drawLogo } from "./heads.ts";
-import type { Ctx, Doc } from "./page.ts";
+import { type Ctx, type Doc, paraHeight } from "./page.ts";
 import type { Beside } from "./payment.ts";
 import {
   join,
@@ -219,7 +219,7 @@ const GREETING_HEIGHT = 34;
 const GREETING_GAP = 10;
 
 function closingHeight(words: Words, width: number): number {
-  const height = wrap(words, "R", 9.5, width).length * 9.5 * 1.42;
+  const height = paraHeight(words, width);
   return (height && height + GREETING_GAP) + GREETING_HEIGHT;
 }
 

@@ -61,6 +61,13 @@ export interface RectStyle {
   r?: number;
 }
 
+const lineHeightOf = (size: number) => size * 1.42;
+
+/** The height of a paragraph of plain text. */
+export function paraHeight(words: Words, width: number = CW): number {
+  return wrap(words, "R", 9.5, width).length * lineHeightOf(9.5);
+}
+
 export class Doc {
   readonly ctx: Ctx;
   readonly pages: Page[] = [];
@@ -138,7 +145,7 @@ export class Doc {
 
   /** A paragraph that may go on over the end of a page; gives the number of its lines. */
   para(words: Words, style: ParaStyle = {}): number {
-    const { size = 9.5, font = "R", x = ML, width = CW, lineHeight = size * 1.42 } = style;
+    const { size = 9.5, font = "R", x = ML, width = CW, lineHeight = lineHeightOf(size) } = style;
     const lines = wrap(words, font, size, width);
     const height = lines.length * lineHeight;
     const { keeping = 0 } = style;

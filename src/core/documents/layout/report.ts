@@ -5,10 +5,10 @@ import type { Page } from "../../model/pages.ts";
 import type { ReportLine, Signature, Site, WorkReport } from "../../model/sites.ts";
 import { PAD, totals } from "../../sites/reports.ts";
 import { address } from "../../sites/sites.ts";
-import { COL, CW, ML, XR } from "./geometry.ts";
+import { COL, CW, LONG, ML, XR } from "./geometry.ts";
 import { custWords } from "./letter.ts";
 import { facts, modernDoc, modernHead, section, tiles } from "./modern.ts";
-import type { Ctx, Doc } from "./page.ts";
+import { type Ctx, type Doc, paraHeight } from "./page.ts";
 import { drawStrokes } from "./pieces.ts";
 import { type Column, sectionTable, type TableRow } from "./tables.ts";
 import { join, own, said, type Words, wrap } from "./words.ts";
@@ -38,9 +38,12 @@ export function report(record: WorkReport, ctx: ReportCtx): Page[] {
     ["Einsatzort", own(ctx.site ? address(ctx.site) : "")],
     ["Wetter", own(record.weather), "wide"],
   ]);
-  lines(doc, record, Boolean(ctx.prices));
-  words(doc, "Ausgeführte Arbeiten", record.work);
-  words(doc, "Bemerkungen", record.notes);
+  // Nobody signs a page without something of what he confirms.
+  const { work, notes } = record;
+  const tail = confirmationHeight();
+  lines(doc, record, Boolean(ctx.prices), work || notes ? 0 : tail);
+  words(doc, "Ausgeführte Arbeiten", work, notes ? 0 : tail);
+  words(doc, "Bemerkungen", notes, tail);
   confirmation(doc, signature);
   return doc.finish();
 }
@@ -53,7 +56,7 @@ function day({ date, from, to, pause }: WorkReport): string {
 
 const hoursText = (hours: number) => `${fmtNum(hours, 2, 2)} Std.`;
 
-function lines(doc: Doc, record: WorkReport, hasPrices: boolean): void {
+function lines(doc: Doc, record: WorkReport, hasPrices: boolean, tail: number): void {
   const billed = record.lines.filter(({ qty }) => Number(qty) > 0);
   const work = billed.filter(({ kind }) => kind === "arbeit");
   const material = billed.filter(({ kind }) => kind !== "arbeit");
@@ -89,8 +92,8 @@ function lines(doc: Doc, record: WorkReport, hasPrices: boolean): void {
   if (material.length > 0) rows.push({ group: "Material und Geräte" });
   rows.push(...material.map((line, index) => row(line, work.length + index)));
 
-  const sumHeight = hasPrices ? 34 : 20;
-  sectionTable(doc, "Arbeitszeit und Material", columns, rows, { tail: sumHeight + 10 });
+  const sumHeight = hasPrices ? 35 : 20;
+  sectionTable(doc, "Arbeitszeit und Material", columns, rows, { tail: 10 + sumHeight + tail });
   doc.need(sumHeight);
   const right = { font: "B", align: "r" } as const;
   doc.text(XR, doc.y + 4, `Arbeitsstunden gesamt: ${hoursText(hours)}`, { ...right, size: 9.5 });
@@ -110,10 +113,12 @@ function prices({ qty, price }: ReportLine): string[] {
   return [exact, fmtMoney(toCents((Number(qty) || 0) * unitPrice))];
 }
 
-function words(doc: Doc, title: string, text: string): void {
+function words(doc: Doc, title: string, text: string, tail: number): void {
   if (!text) return;
-  section(doc, title, 26);
-  doc.para(own(text));
+  const height = paraHeight(own(text));
+  const keeping = tail && 10 + tail;
+  section(doc, title, tail && height < LONG ? height + keeping : 26);
+  doc.para(own(text), { keeping });
   doc.y += 10;
 }
 
@@ -121,12 +126,16 @@ const BOX_HEIGHT = 76;
 const BOX_WIDTH = (CW - 14) / 2;
 const INSIDE = 11;
 
+const SENTENCE =
+  "Die oben aufgeführten Arbeiten, Arbeitszeiten und Materialien wurden ausgeführt und werden vom Auftraggeber bestätigt.";
+
+function confirmationHeight(): number {
+  return wrap(SENTENCE, "R", 8.8, CW).length * 12.5 + 8 + BOX_HEIGHT;
+}
+
 function confirmation(doc: Doc, signature: Signature | null): void {
-  const sentence =
-    "Die oben aufgeführten Arbeiten, Arbeitszeiten und Materialien wurden ausgeführt und werden vom Auftraggeber bestätigt.";
-  const style = { size: 8.8, color: COL.muted, lineHeight: 12.5 };
-  doc.need(wrap(sentence, "R", 8.8, CW).length * 12.5 + 8 + BOX_HEIGHT);
-  doc.para(sentence, style);
+  doc.need(confirmationHeight());
+  doc.para(SENTENCE, { size: 8.8, color: COL.muted, lineHeight: 12.5 });
   doc.y += 8;
 
   const left = ML;

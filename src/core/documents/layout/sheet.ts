@@ -3,7 +3,7 @@
 import type { Align, Page } from "../../model/pages.ts";
 import { BOTTOM, COL, CW, LONG, ML, MM, XR } from "./geometry.ts";
 import { sheetHead } from "./heads.ts";
-import { type Ctx, Doc } from "./page.ts";
+import { type Ctx, Doc, paraHeight } from "./page.ts";
 import { headerBand, signatureLine } from "./pieces.ts";
 import { cellLines, drawRow, type Placed, placeColumns, rowHeight } from "./tables.ts";
 import { labelled, said, say, type Words, wrap } from "./words.ts";
@@ -110,7 +110,7 @@ function rowLines(cols: readonly Placed<SheetColumn>[], row: TableBlock["rows"][
 function blockStart(block: SheetBlock, tail: number): number {
   const title = block.title ? 17 : 0;
   if ("text" in block) {
-    const height = wrap(block.text, "R", 9.5, CW).length * 9.5 * 1.42;
+    const height = paraHeight(block.text);
     return Math.max(40, title + (tail && height < LONG ? height + tail : 14));
   }
   const [first = [], ...others] = block.rows;

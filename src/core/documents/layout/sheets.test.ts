@@ -124,6 +124,28 @@ describe("work reports", () => {
     expect(pages.flatMap(collisions)).toEqual([]);
   });
 
+  test("the name of a group stays with its row, and a signature with what it confirms", () => {
+    const { firm, ctx } = german();
+    const record = samples.sampleReport(firm);
+    const [work] = record.lines;
+    const material = record.lines.find(({ kind }) => kind === "material");
+    if (!work || !material) throw new Error("The sample report has no lines.");
+    for (let count = 1; count < 60; count++) {
+      for (const notes of ["", "Tor klemmt"]) {
+        const lines = [...Array(count).fill(work), { ...material, name: "Splitt", desc: "" }];
+        const pages = layout.report(
+          { ...record, lines, work: "", notes },
+          { ...ctx, prices: true },
+        );
+        const text = pages.map((page) => read([page])).join("\n---\n");
+        const name = `${count} lines, "${notes}"`;
+        expect(text, name).toMatch(/Material und Geräte\n\d+\nSplitt/);
+        const confirmed = notes || "Summe netto 1?.*";
+        expect(text, name).toMatch(RegExp(`${confirmed}\nDie oben aufgeführten`));
+      }
+    }
+  });
+
   test("lines without a quantity are left out, and people without a name are counted", () => {
     const [line] = samples.sampleReport(german().firm).lines;
     if (!line) throw new Error("The sample report has no lines.");

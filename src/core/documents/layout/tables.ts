@@ -161,7 +161,7 @@ export function sectionTable(
   options: TableOptions = {},
 ): void {
   const parts = measure(placeColumns(cols), rows, options.size);
-  section(doc, title, Math.max(60, startRoom(doc, parts, 0)));
+  section(doc, title, Math.max(60, startRoom(doc, parts, 0, options.tail)));
   table(doc, cols, rows, options);
 }
 
@@ -186,12 +186,12 @@ export function table(
   };
   const fill = () => (isStriped ? "#f8faf9" : null);
 
-  doc.need(Math.max(44, startRoom(doc, parts, 0)));
+  doc.need(Math.max(44, startRoom(doc, parts, 0, tail)));
   header();
   doc.onNewPage = header;
   parts.forEach((part, index) => {
     if (part.isGroup) {
-      doc.need(Math.max(40, startRoom(doc, parts, index) - HEADER));
+      doc.need(Math.max(40, startRoom(doc, parts, index, tail) - HEADER));
       groupRow(doc, part);
       isStriped = false;
       return;
@@ -232,13 +232,12 @@ function measure(cols: readonly Placed<Column>[], rows: readonly TableRow[], siz
   });
 }
 
-/** The header with the first row, and with the names of the groups that it opens. */
-function startRoom(doc: Doc, parts: readonly Part[], start: number): number {
-  let height = HEADER;
-  for (const part of parts.slice(start)) {
-    height += part.height;
-    if (!part.isGroup) break;
-  }
+/** The header with the first row, with the names of the groups that it opens, and with what the last row keeps. */
+function startRoom(doc: Doc, parts: readonly Part[], start: number, tail = 0): number {
+  const row = parts.findIndex(({ isGroup }, index) => index >= start && !isGroup);
+  const height = parts
+    .slice(start, row + 1)
+    .reduce((sum, part) => sum + part.height, row === parts.length - 1 ? HEADER + tail : HEADER);
   return height <= pageBody(doc) ? height : 0;
 }
 
