@@ -373,15 +373,16 @@ test("whoever goes on writing while a link is taken back loses nothing to the de
   expect(await page.inputValue("#doc-subject")).toBe("Das nächste");
 });
 
-test("a cost-plan number can be emptied and typed anew", async () => {
-  const docs = [offer({ id: "offer", cust: anna, bkp: "285.1" })];
+test("a cost-plan number can be typed anew, and another language taken back", async () => {
+  const docs = [offer({ id: "offer", cust: anna, bkp: "285.1", lang: "fr" })];
   const page = await openFirm("/dokument/offer", { docs });
+  for (const lang of ["de", "fr"]) await page.selectOption("#doc-lang", lang);
   await page.click("#doc-bkp");
   await press(page, "Control+a", "Delete");
   await page.keyboard.type("271");
   await press(page, "Control+s");
   await page.waitForSelector(".toast");
-  expect((await stored(page))[0]?.bkp).toBe("271");
+  expect((await stored(page))[0]).toMatchObject({ bkp: "271", lang: "fr" });
 });
 
 test("positions are sorted by mouse and by keyboard, and the last one goes without a trace", async () => {

@@ -27,10 +27,7 @@ import { edit, lang, numberOf, redraw, set, work } from "./work.ts";
 export function Details() {
   const { doc } = work();
   const next = `${numberOf(doc)} (${t("vorläufig")})`;
-  // Whoever empties the field to type another number keeps it.
-  const hadBkp = useRef(false);
-  hadBkp.current ||= usesBkp(doc);
-  const hasBkp = hadBkp.current;
+  const shown = { doc, hasBkp: useOnce(usesBkp(doc)), hasLanguage: useOnce(usesLanguage()) };
   return (
     <div class="grid" id="doc-details">
       <Field cls="c3" label={<T k="Nummer" />}>
@@ -43,22 +40,26 @@ export function Details() {
           onChange={() => undefined}
         />
       </Field>
-      {doc.type === "angebot" ? (
-        <OfferFields doc={doc} hasBkp={hasBkp} />
-      ) : (
-        <InvoiceFields doc={doc} hasBkp={hasBkp} />
-      )}
+      {doc.type === "angebot" ? <OfferFields {...shown} /> : <InvoiceFields {...shown} />}
     </div>
   );
+}
+
+/** A field that was needed once stays: whoever empties it, or chooses wrongly, is not done with it yet. */
+function useOnce(isNeeded: boolean): boolean {
+  const wasNeeded = useRef(false);
+  wasNeeded.current ||= isNeeded;
+  return wasNeeded.current;
 }
 
 interface FieldsProps {
   doc: Doc;
   hasBkp: boolean;
+  hasLanguage: boolean;
 }
 
-function OfferFields({ doc, hasBkp }: FieldsProps) {
-  const isWide = hasBkp && !hasLanguage();
+function OfferFields({ doc, hasBkp, hasLanguage }: FieldsProps) {
+  const isWide = hasBkp && !hasLanguage;
   return (
     <>
       <Day cls="c3" label="Angebotsdatum" value={doc.date} onChange={changeDate} />
@@ -72,9 +73,9 @@ function OfferFields({ doc, hasBkp }: FieldsProps) {
       />
       <Reference doc={doc} cls="c3" />
       {hasBkp && <Bkp doc={doc} cls="c5" />}
-      <Subject doc={doc} cls={hasLanguage() && !hasBkp ? "c12" : "c7"} />
-      <Tax doc={doc} cls={hasLanguage() || isWide ? "c8" : "c5"} />
-      {hasLanguage() && <Language cls="c4" />}
+      <Subject doc={doc} cls={hasLanguage && !hasBkp ? "c12" : "c7"} />
+      <Tax doc={doc} cls={hasLanguage || isWide ? "c8" : "c5"} />
+      {hasLanguage && <Language cls="c4" />}
       <Side doc={doc} />
       <SiteField doc={doc} cls={isWide ? "c7" : "c4"} />
       <CategoryField doc={doc} cls={isWide ? "c5" : "c4"} />
@@ -82,10 +83,10 @@ function OfferFields({ doc, hasBkp }: FieldsProps) {
   );
 }
 
-function InvoiceFields({ doc, hasBkp }: FieldsProps) {
+function InvoiceFields({ doc, hasBkp, hasLanguage }: FieldsProps) {
   const [subject, reference] = hasBkp
-    ? [hasLanguage() ? "c9" : "c12", "c5"]
-    : ["c6", hasLanguage() ? "c3" : "c6"];
+    ? [hasLanguage ? "c9" : "c12", "c5"]
+    : ["c6", hasLanguage ? "c3" : "c6"];
   return (
     <>
       {doc.isStorno ? (
@@ -105,7 +106,7 @@ function InvoiceFields({ doc, hasBkp }: FieldsProps) {
       )}
       <Service doc={doc} />
       <Tax doc={doc} cls="c5" />
-      {hasLanguage() && <Language cls="c3" />}
+      {hasLanguage && <Language cls="c3" />}
       <Subject doc={doc} cls={subject} />
       <Reference doc={doc} cls={reference} />
       {hasBkp && <Bkp doc={doc} cls="c7" />}
@@ -325,7 +326,7 @@ function Tax({ doc, cls }: FieldProps) {
   );
 }
 
-function hasLanguage(): boolean {
+function usesLanguage(): boolean {
   return region.code() === "CH" || firm().settings.docLang === "fr" || lang() === "fr";
 }
 
