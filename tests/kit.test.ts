@@ -145,6 +145,28 @@ test("a dialog that may not be dismissed is left by its buttons only, and each r
   await page.locator(".toast.err", { hasText: "Der Datenträger ist voll." }).waitFor();
 });
 
+test("the second click of a double click never meets what the first one has brought", async () => {
+  await page.evaluate(() => {
+    const rows = ["Eins", "Zwei", "Drei"];
+    const remove = (row: string) => {
+      rows.splice(rows.indexOf(row), 1);
+      list.update();
+    };
+    const list = ui.modal({
+      body: () =>
+        rows.map((row) =>
+          h("p", { key: row }, h(ui.Button, { onClick: () => remove(row) }, "Weg")),
+        ),
+      actions: [{ label: "Mehr", onClick: () => void ui.modal({ title: "Neu", size: "sm" }) }],
+    });
+  });
+  await page.getByText("Weg").first().dblclick({ delay: 30 });
+  expect(await page.getByText("Weg").count()).toBe(2);
+  await page.getByText("Mehr").dblclick({ delay: 30 });
+  await page.waitForTimeout(300);
+  expect(await page.locator(".scrim").count()).toBe(2);
+});
+
 test("only the confirming button confirms", async () => {
   const ask = async (answer: () => Promise<unknown>) => {
     const result = page.evaluate(() => ui.confirm({ text: "<i>x</i>", ok: "Löschen" }));

@@ -52,8 +52,9 @@ export function Bell() {
       label={t("Benachrichtigungen")}
       cls="btn-ghost bell"
       // The press itself closes an open panel, and the click that follows must not open it again.
-      onMouseDown={() => {
-        wasOpen.current = isOpen.current;
+      // The second press of a double click is no wish to close it.
+      onMouseDown={({ detail }) => {
+        wasOpen.current = isOpen.current && detail < 2;
       }}
       onClick={(event) => {
         open(event.currentTarget);
