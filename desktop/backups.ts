@@ -30,20 +30,18 @@ interface Place {
   now: () => number;
 }
 
-/** Without `force` only what the day still lacks. Answers the last file written, else null. */
-export async function dailyBackup(place: Place, { force = false } = {}): Promise<string | null> {
+/** Replaces the one of today. Answers the last file written, else null. */
+export async function dailyBackup(place: Place): Promise<string | null> {
   const { disk, firms, now } = place;
   const today = utcDay(now());
   const content = await backupOf(place);
   if (!content) return null;
 
-  const isDone = !force && firms.active.lastDaily === today;
   let written: string | null = null;
   for (const folder of await targets(place)) {
     const file = join(folder, `${BACKUP_PREFIX[firms.folder.lang]}${today}.json`);
     try {
-      const isThere = await answerOf(disk.exists(file));
-      if (isDone && isThere) continue;
+      await answerOf(disk.exists(file));
       await disk.write(file, content);
       written = file;
       await prune(disk, folder, file);

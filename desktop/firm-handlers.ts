@@ -2,6 +2,7 @@
 
 import { join, relative } from "node:path";
 import { isLang, type Lang } from "../src/core/base/i18n.ts";
+import { createQueue, type Queue } from "../src/core/base/queue.ts";
 import type { Channels } from "../src/core/channels.ts";
 import type { Failure } from "../src/core/failures.ts";
 import { dailyBackup, utcDay } from "./backups.ts";
@@ -10,7 +11,6 @@ import { Database } from "./database.ts";
 import { Disk, type FileSystem, isWithin } from "./files.ts";
 import { Firms } from "./firms.ts";
 import { FirmFolder } from "./folders.ts";
-import { createQueue, type Queue } from "./queue.ts";
 import type { System } from "./system.ts";
 import { DIALOG } from "./texts.ts";
 
@@ -86,8 +86,7 @@ export async function openFirms(surroundings: Surroundings): Promise<FirmHost> {
     mayBeNew: () => firms.mayBeNew(),
     now,
   });
-  const backup = (options?: { force: boolean }) =>
-    dailyBackup({ disk, config, firms, database, version, now }, options);
+  const backup = () => dailyBackup({ disk, config, firms, database, version, now });
 
   // The files of a firm don't wait for its database; whoever moves or renames its folders has both.
   const withFiles = createQueue();
@@ -231,7 +230,7 @@ export async function openFirms(surroundings: Surroundings): Promise<FirmHost> {
       await config.change((draft) => {
         draft.extraBackupDir = dir;
       });
-      await withDatabase(() => backup({ force: true }));
+      await withDatabase(backup);
       return dir;
     },
     "backup:clearExtra": async () => {
@@ -240,7 +239,7 @@ export async function openFirms(surroundings: Surroundings): Promise<FirmHost> {
       });
       return true;
     },
-    "backup:now": () => withDatabase(() => backup({ force: true })),
+    "backup:now": () => withDatabase(backup),
 
     "profiles:get": async () => firms.list(),
     "profiles:create": (firm) =>
@@ -277,7 +276,7 @@ export async function openFirms(surroundings: Surroundings): Promise<FirmHost> {
     async close() {
       await alone(async () => {
         await database.catchUp();
-        await backup({ force: true });
+        await backup();
       }).catch(console.error);
     },
   };

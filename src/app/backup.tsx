@@ -9,10 +9,11 @@ import { changed } from "./changes.ts";
 import { host } from "./host.ts";
 import { t } from "./i18n.ts";
 import { exportMedia, importMedia, MEDIA_NAMES, type MediaName } from "./media.ts";
+import { claim } from "./oneWindow.tsx";
 import * as profiles from "./profiles.ts";
 import { addFarewell } from "./router.tsx";
 import { addAfterSave, encryptedData, flush, restart, saveMeta } from "./saving/index.ts";
-import { APP, blankMeta, claimFirm } from "./session.ts";
+import { APP, blankMeta } from "./session.ts";
 import { firm, S } from "./state.ts";
 import * as store from "./store.ts";
 import { confirm, pickFile, download as saveAs, toast, whileWaiting } from "./ui/index.tsx";
@@ -159,7 +160,7 @@ function Question({ backup }: { backup: Backup }) {
 }
 
 async function replaceBy(backup: Backup): Promise<void> {
-  await claimFirm();
+  await claim();
   await keepReplaced();
   // The database comes last: until it is there, the old one still holds.
   for (const kind of MEDIA_NAMES) await importMedia(kind, backup[kind]);

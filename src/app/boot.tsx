@@ -52,6 +52,7 @@ export async function boot(): Promise<void> {
   // A firm that can't be read tells no language: the one of last time holds.
   speak(firstLang());
   host()?.onFailure(tFailure);
+  host()?.onClose(close);
   try {
     const firms = profiles.load();
     // The host knows by itself which firm is open; in the browser the list tells where its data are.
@@ -63,7 +64,6 @@ export async function boot(): Promise<void> {
     showFailure(isKnown ? <NoDatabase error={error} /> : <NoStore error={error} />);
     return;
   }
-  host()?.onClose(close);
   if (S.meta) {
     // The names of the folders keep nobody from signing in.
     void setLang(S.meta.ui.lang);

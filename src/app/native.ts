@@ -2,6 +2,7 @@
 // PDF there. In the browser there is no such folder, and nothing here does anything.
 
 import type { Lang } from "../core/base/i18n.ts";
+import { createQueue } from "../core/base/queue.ts";
 import { type ISODate, todayISO } from "../core/base/util.ts";
 import type { Content, RootInfo } from "../core/channels.ts";
 import type { Doc } from "../core/model/documents.ts";
@@ -10,7 +11,6 @@ import { host } from "./host.ts";
 import { t, tColon, tn, withColon } from "./i18n.ts";
 import { fileName, type Variant } from "./out/pages.ts";
 import { pdfOf } from "./out/pdf.ts";
-import { createQueue } from "./queue.ts";
 import { readOnly } from "./roles.ts";
 import { addBeforeEnd, save } from "./saving/index.ts";
 import { firm } from "./state.ts";

@@ -6,7 +6,6 @@ import { uid } from "../core/base/util.ts";
 import { t } from "./i18n.ts";
 import * as profiles from "./profiles.ts";
 import { endWriting, flush } from "./saving/index.ts";
-import { addClaim } from "./session.ts";
 import { S } from "./state.ts";
 import { Button, closeMenu, cover, Logo } from "./ui/index.tsx";
 
@@ -92,7 +91,10 @@ function Paused() {
   );
 }
 
-/** Done when no other window works on the firm. This one then keeps it until its page ends. */
+/**
+ * Done when no other window works on the firm: its next write would undo what this one stores. This one then keeps the
+ * firm until its page ends.
+ */
 export async function claim(): Promise<void> {
   if (release || !navigator.locks) return;
   const stop = new AbortController();
@@ -131,5 +133,3 @@ function letGo(): void {
   release?.();
   release = undefined;
 }
-
-addClaim(claim);

@@ -10,6 +10,7 @@ import type { Company, DocLang } from "../core/model/settings.ts";
 import { host } from "./host.ts";
 import { t } from "./i18n.ts";
 import { settleMedia } from "./media.ts";
+import { claim } from "./oneWindow.tsx";
 import * as profiles from "./profiles.ts";
 import { restart, save, saveMeta } from "./saving/index.ts";
 import { decrypt, encrypt, newKey, normRecovery, unwrap, wrap } from "./sec.ts";
@@ -19,9 +20,6 @@ import { findUser, makeRecovery, makeUser } from "./users.ts";
 
 export * from "./roles.ts";
 export {
-  addAfterSave,
-  addRecount,
-  endWriting,
   flush,
   followsLink,
   leave,
@@ -124,7 +122,7 @@ export interface Setup {
 export async function setup(input: Setup): Promise<string> {
   // A wizard that was left open in a second window must not replace the firm.
   if (await readMeta()) throw new Error(t("Diese Firma ist bereits eingerichtet."));
-  await claimFirm();
+  await claim();
   const dek = await newKey();
   const user = await makeUser(dek, { ...input, role: "admin" }, Date.now());
   const { code, recovery } = await makeRecovery(dek);
@@ -153,25 +151,13 @@ function nameFirm({ settings }: FirmData): void {
 
 // ---- Sign-in ----
 
-const claims: (() => Promise<unknown>)[] = [];
-
-/** Runs before this window takes the firm over: another one may still have to write its last change. */
-export function addClaim(claim: () => Promise<unknown>): void {
-  claims.push(claim);
-}
-
-/** Without it, the other window's next write would undo what this one stores. */
-export async function claimFirm(): Promise<void> {
-  for (const claim of claims) await claim();
-}
-
 export async function login(userId: string, password: string): Promise<User> {
   await freshMeta();
   refuseWhileLocked();
   const known = findUser(userId);
   if (!known) throw new SignInError("nouser");
   const dek = await openKey(known.wrap, password);
-  await claimFirm();
+  await claim();
   const meta = await freshMeta();
   const user = findUser(userId);
   if (!user) throw new SignInError("nouser");
@@ -262,7 +248,7 @@ export async function recover(code: string, userId: string, password: string): P
   refuseWhileLocked();
   const dek = await openKey(recovery, normRecovery(code));
   const wrapped = await wrap(dek, password);
-  await claimFirm();
+  await claim();
   const meta = await freshMeta();
   const user = findUser(userId);
   if (!user) throw new SignInError("nouser");

@@ -1,13 +1,13 @@
 // What a firm keeps across restarts, under a few keys: in the host's database file, in the browser's database, or
 // as the last resort in its small string storage. Everything but "meta" is encrypted before it comes here.
 
+import { createQueue } from "../core/base/queue.ts";
 import { JsonBytes } from "../core/base/wire.ts";
 import type { Failure } from "../core/failures.ts";
 import type { Blob64, Meta } from "../core/model/meta.ts";
 import { host } from "./host.ts";
 import { tFailure } from "./i18n.ts";
 import { deleteDatabase, deleteValues, openDatabase, readValue, writeValues } from "./idb.ts";
-import { createQueue } from "./queue.ts";
 
 export type Mode = "file" | "idb" | "local";
 

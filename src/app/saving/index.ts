@@ -1,12 +1,12 @@
 // Saving is implicit: every screen and service changes the firm's database in memory and calls `save`; nothing else
 // writes it. After 350 ms of quiet one write runs at a time (`write.ts`), then the after-save work.
 
+import { createQueue } from "../../core/base/queue.ts";
 import { debounce, messageOf } from "../../core/base/util.ts";
 import { changed } from "../changes.ts";
-import { host } from "../host.ts";
 import { t, tColon } from "../i18n.ts";
-import { createQueue } from "../queue.ts";
 import { readOnly } from "../roles.ts";
+import { signal } from "../signal.ts";
 import { dataKey, firm, S } from "../state.ts";
 import { inTurn, put } from "../store.ts";
 import { confirm, toast } from "../ui/index.tsx";
@@ -25,21 +25,17 @@ const LINK_TIME = 3000;
 export type SaveState = "saving" | "saved" | "err";
 
 let state: SaveState = "saved";
-const listeners = new Set<() => void>();
+const shown = signal();
+export const onSaveState = shown.on;
 
 export function saveState(): SaveState {
   return state;
 }
 
-export function onSaveState(listener: () => void): () => void {
-  listeners.add(listener);
-  return () => listeners.delete(listener);
-}
-
 function show(next: SaveState): void {
   if (next === state) return;
   state = next;
-  for (const listener of listeners) listener();
+  shown.tell();
 }
 
 // ---- Where later domains join in ----
@@ -240,8 +236,6 @@ function dropsChanges(): Promise<boolean> {
   });
   return question;
 }
-
-host()?.onClose(mayEnd);
 
 let linkedAt = -LINK_TIME;
 

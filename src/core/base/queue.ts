@@ -4,8 +4,8 @@ export type Queue = <T>(work: () => Promise<T>) => Promise<T>;
 export function createQueue(): Queue {
   let last: Promise<unknown> = Promise.resolve();
   return (work) => {
-    const result = last.then(work);
-    last = result.catch(() => {});
-    return result;
+    const turn = last.then(work);
+    last = turn.catch(() => undefined);
+    return turn;
   };
 }
