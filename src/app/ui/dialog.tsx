@@ -150,7 +150,8 @@ export function modal(first: ModalSpec): Dialog {
   dialogRoot().append(scrim);
   stack.push(dialog);
   addDialog(scrim);
-  requestAnimationFrame(() => scrim.classList.add("open"));
+  // A quick Escape is faster than the next picture.
+  requestAnimationFrame(() => scrim.classList.toggle("open", !closed));
   // The keys must not reach what lies behind, not even before a field has the focus.
   dialog.el.focus({ preventScroll: true });
   spec.onMount?.(dialog.el, close);

@@ -48,7 +48,7 @@ export function toast(message: string, options: ToastOptions = {}): () => void {
   );
   slot("toasts").append(box);
   placeNotices();
-  requestAnimationFrame(() => box.classList.add("open"));
+  requestAnimationFrame(() => box.classList.toggle("open", !closed));
   setTimeout(close, options.timeout || (action ? 9000 : kind === "err" ? 7000 : 3200));
   return close;
 }
