@@ -62,6 +62,11 @@ describe("time sheets", () => {
     expect(row("07.04.2026")).toEqual(["07.04.2026", "Di", "Urlaub"]);
   });
 
+  test("pay that nobody entered is left out, not printed as nothing", () => {
+    expect(linesOf(draw("2026-04", {}, { hourly: true, rate: 19.5 }))).toContain("Stundenlohn");
+    expect(linesOf(draw("2026-04", {}, { hourly: true, rate: 0 }))).not.toContain("Stundenlohn");
+  });
+
   test("nobody gives one page with the firm's footer", () => {
     const pages = layout.timesheets([], "2026-04", german().ctx);
     expect(pages.length).toBe(1);

@@ -56,13 +56,12 @@ export function timesheets(list: readonly TimeSheet[], month: string, ctx: TimeS
 function head(doc: Doc, { emp, res }: TimeSheet, label: string): void {
   sheetHead(doc);
   doc.text(ML, 44 * MM, label, { size: 15, font: "B", color: doc.brand });
+  const pay = toCents(res.hourly ? res.rate : emp.monthlySalary);
   const rows: [label: string, value: Words, isBold?: boolean][] = [
     ["Mitarbeiter", own(empName(emp)), true],
     ["Personal-Nr.", own(emp.number)],
     ["Tätigkeit", emp.job],
-    res.hourly
-      ? ["Stundenlohn", fmtMoney(toCents(res.rate))]
-      : ["Monatsgehalt", fmtMoney(toCents(emp.monthlySalary))],
+    [res.hourly ? "Stundenlohn" : "Monatsgehalt", pay ? fmtMoney(pay) : ""],
     ["Sollstunden/Tag", fmtNum(Number(emp.dailyHours) || 8, 2, 2)],
   ];
   doc.y = 52 * MM;
