@@ -184,13 +184,15 @@ function Texts({
   const inFrench = getLang() === "fr";
   return (
     <>
-      {(inFrench && nameFr) || name}
-      {bkp && (
-        <span class="small dim bkp">
-          {t("BKP-Nr.")} {bkp}
-        </span>
-      )}
-      {isSample && <span class="tag sample">{t("Beispiel")}</span>}
+      <span class="marked">
+        <span class="cut">{(inFrench && nameFr) || name}</span>
+        {bkp && (
+          <span class="small dim bkp">
+            {t("BKP-Nr.")} {bkp}
+          </span>
+        )}
+        {isSample && <span class="tag sample">{t("Beispiel")}</span>}
+      </span>
       <span class="sub">{(inFrench && descFr) || desc}</span>
       {both && nameFr && nameFr !== name && (
         <span class="sub">{inFrench ? `DE · ${name}` : `FR · ${nameFr}`}</span>
