@@ -53,31 +53,40 @@ test("a host killed at any moment finds the last confirmed state or a newer one"
   const LANES = 8;
   const cache = await newHome();
 
-  const runOnce = async (home: string, confirmed: number): Promise<number> => {
-    const writer = join(import.meta.dirname, "testing", "writer.ts");
-    const child = spawn(process.execPath, [writer, home], {
-      env: { ...process.env, NODE_COMPILE_CACHE: cache },
-      stdio: ["ignore", "pipe", "inherit"],
-    });
-    const ended = new Promise((resolve) => child.once("close", resolve));
-    let found: number | undefined;
-    let last = confirmed;
-    for await (const line of createInterface({ input: child.stdout })) {
-      last = Number(line);
-      if (found === undefined) {
-        found = last;
-        setTimeout(() => child.kill("SIGKILL"), Math.random() * 25);
-      }
-    }
-    await ended;
-    expect(found).toBeGreaterThanOrEqual(confirmed);
-    return last;
-  };
-
   const lane = async () => {
     const home = await newHome();
     let confirmed = 0;
-    for (let kill = 0; kill < KILLS / LANES; kill++) confirmed = await runOnce(home, confirmed);
+    // Disks differ: what counts is a moment within the first writes, however long they take here.
+    let msPerWrite: number | undefined;
+
+    const runOnce = async () => {
+      const writer = join(import.meta.dirname, "testing", "writer.ts");
+      const child = spawn(process.execPath, [writer, home], {
+        env: { ...process.env, NODE_COMPILE_CACHE: cache },
+        stdio: ["ignore", "pipe", "inherit"],
+      });
+      const ended = new Promise((resolve) => child.once("close", resolve));
+      const kill = () => child.kill("SIGKILL");
+      let found: number | undefined;
+      let foundAt = 0;
+      let last = confirmed;
+      for await (const line of createInterface({ input: child.stdout })) {
+        last = Number(line);
+        if (found === undefined) {
+          found = last;
+          foundAt = performance.now();
+          if (msPerWrite !== undefined) setTimeout(kill, Math.random() * 3 * msPerWrite);
+        } else if (last === found + 1) {
+          if (msPerWrite === undefined) kill();
+          msPerWrite = performance.now() - foundAt;
+        }
+      }
+      await ended;
+      expect(found).toBeGreaterThanOrEqual(confirmed);
+      confirmed = last;
+    };
+
+    for (let kill = 0; kill < KILLS / LANES; kill++) await runOnce();
     return confirmed;
   };
   const states = await Promise.all(Array.from({ length: LANES }, lane));
