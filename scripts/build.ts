@@ -38,7 +38,8 @@ export async function buildPage(): Promise<void> {
 /** Starting is fast when nothing changed. */
 export async function buildPageIfOld(): Promise<void> {
   const built = Math.min(changedAt(PAGE), changedAt(BRIDGE));
-  const sources = ["vite.config.ts", "package.json"].map((file) => changedAt(join(ROOT, file)));
+  const builders = ["vite.config.ts", "scripts/onePage.ts", "scripts/packed.ts", "package.json"];
+  const sources = builders.map((file) => changedAt(join(ROOT, file)));
   if (Math.max(...sources, newestIn(join(ROOT, "src"))) > built) await buildPage();
 }
 

@@ -2,7 +2,7 @@
 
 import { readFileSync } from "node:fs";
 import { expect, test } from "vitest";
-import { ADDRESS, type Kx, openPage, PASSWORD, setUpFirm, signIn } from "./page.ts";
+import { ADDRESS, type Kx, loaded, openPage, PASSWORD, setUpFirm, signIn } from "./page.ts";
 import { browser, page, useFirm } from "./screen.ts";
 
 declare const KX: Kx;
@@ -97,7 +97,7 @@ test("a backup opens in another browser, with its files and without its lockout"
 test("data that the browser can't read any more are told as damaged, and a backup replaces them", async () => {
   const backup = await page.evaluate(async () => (await KX.backup.build()).text());
   await page.reload();
-  await page.waitForSelector(".gate");
+  await loaded(page);
   const told = await page.evaluate(() => {
     const { get } = IDBObjectStore.prototype;
     IDBObjectStore.prototype.get = function (key) {
@@ -124,12 +124,12 @@ test("another window that has the firm open does not write over a restored backu
   });
   const other = await page.context().newPage();
   await other.goto(ADDRESS);
-  await other.waitForSelector("#pw");
+  await loaded(other);
   const restored = other.evaluate((text) => KX.backup.restore(JSON.parse(text)), backup);
-  const loaded = other.waitForEvent("load");
+  const reloaded = other.waitForEvent("load");
   await other.getByRole("button", { name: "Wiederherstellen", exact: true }).click();
   await restored.catch(() => {});
-  await loaded;
+  await reloaded;
   await page.evaluate(async () => {
     KX.session.save();
     await KX.session.flush();

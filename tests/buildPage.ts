@@ -10,7 +10,7 @@ import { ROOT } from "../scripts/tools.ts";
 export async function buildTestPage(folder: string): Promise<string> {
   const outDir = join(ROOT, "dist", folder);
   const entry = `../tests/${folder}/page.tsx`;
-  const handler = (html: string) => html.replace("./main.tsx", entry);
+  const handler = (html: string) => html.replace("./main.ts", entry);
   await build({
     configFile: join(ROOT, "vite.config.ts"),
     logLevel: "warn",

@@ -4,7 +4,7 @@ import { mkdirSync, readdirSync, readFileSync, rmSync, statSync } from "node:fs"
 import { join } from "node:path";
 import type { Page } from "playwright-core";
 import { afterEach, expect, onTestFinished, test } from "vitest";
-import { type Kx, launch, openPage, setUpFirm, signIn } from "./page.ts";
+import { type Kx, launch, loaded, openPage, setUpFirm, signIn } from "./page.ts";
 import { type Program, startProgram } from "./program.ts";
 
 declare const KX: Kx;
@@ -109,7 +109,6 @@ test("a change that the disk refuses keeps user and window, until it is written"
 test("backups of the desktop open in a browser, also those taken in the middle of changes", async () => {
   program = await startProgram();
   const { page, firmFolder, home, user } = program;
-  await page.waitForSelector(".gate");
   const code = await setUpFirm(page);
   const saved = join(home, "Stick.json");
   user.answers(saved);
@@ -142,6 +141,7 @@ test("backups of the desktop open in a browser, also those taken in the middle o
     await web.getByRole("button", { name: "Wiederherstellen", exact: true }).click();
     await restored;
     await web.waitForSelector("#pw");
+    await loaded(web);
     await signInTo(web);
     return notes(web);
   };

@@ -17,6 +17,7 @@ beforeEach(async () => {
   lookAt(await browser.newPage({ viewport: { width: 1460, height: 940 } }));
   page.on("pageerror", (error) => expect.unreachable(error.message));
   await page.goto(address);
+  await page.waitForFunction(() => "ui" in globalThis);
 });
 
 const focused = () =>

@@ -48,8 +48,14 @@ export async function openPage(
     throw error;
   });
   await page.goto(ADDRESS);
-  await page.waitForSelector(".gate");
+  await loaded(page);
   return page;
+}
+
+/** The first screen stands and the program behind it has been read. Call it before `KX` is asked for anything. */
+export async function loaded(page: Page): Promise<void> {
+  await page.waitForSelector(".gate, .failure, #view");
+  await page.waitForFunction(() => "KX" in globalThis);
 }
 
 declare const KX: Kx;
@@ -63,7 +69,7 @@ interface Firm {
 
 /** Sets a firm up and opens it; answers the recovery code. */
 export async function setUpFirm(page: Page, { land = "DE", data }: Firm = {}): Promise<string> {
-  await page.waitForSelector(".gate");
+  await loaded(page);
   // A firm of real size is far too much for the pipe that a page is driven through.
   const file = join(tmpdir(), `pelmor-firm-${randomUUID()}.json`);
   writeFileSync(file, JSON.stringify({ data }));

@@ -65,7 +65,7 @@ export async function startProgram(options: ProgramOptions = {}): Promise<Progra
   });
   // Otherwise Playwright answers dialogs that are the host's.
   page.on("dialog", () => {});
-  await page.waitForFunction(() => "kxNative" in window && document.readyState === "complete");
+  await page.waitForFunction(() => "kxNative" in window && "KX" in window);
   return {
     page,
     home,

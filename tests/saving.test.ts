@@ -2,7 +2,7 @@
 
 import { beforeEach, expect, test } from "vitest";
 import type { JsonBytes } from "../src/core/base/wire.ts";
-import { ADDRESS, type Kx } from "./page.ts";
+import { ADDRESS, type Kx, loaded } from "./page.ts";
 import { browser, lookAt, page, useBrowser } from "./screen.ts";
 
 declare const KX: Kx;
@@ -27,7 +27,7 @@ beforeEach(async () => {
   lookAt(await browser.newPage());
   await page.addInitScript(placeHost);
   await page.goto(ADDRESS);
-  await page.waitForFunction(() => KX.store.mode === "file");
+  await loaded(page);
   await page.evaluate(async () => {
     const company = { name: "Garten Müller" };
     await KX.session.setup({ company, name: "Jörg", username: "joerg", password: "1234" });

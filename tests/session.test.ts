@@ -1,7 +1,7 @@
 // Firms, users and saving in the built page, without the host: the data lie in the browser's own database.
 
 import { expect, test } from "vitest";
-import { ADDRESS, type Kx, setUpFirm, signIn as signInAtGate } from "./page.ts";
+import { ADDRESS, type Kx, loaded, setUpFirm, signIn as signInAtGate } from "./page.ts";
 import { browser, page, usePage } from "./screen.ts";
 
 declare const KX: Kx;
@@ -12,7 +12,7 @@ usePage();
 
 async function reload() {
   await page.reload();
-  await page.waitForFunction(() => KX.S.meta !== null);
+  await loaded(page);
 }
 
 /** Answers the recovery code. */
@@ -214,7 +214,7 @@ test("firms of one browser are apart, and only a demo firm takes its data along"
       .evaluate((demo) => KX.profiles.openNew({ name: "Zwei", demo }), demo)
       .catch(() => {});
     await page.waitForFunction(
-      () => document.querySelector(".gate, #view") && KX.profiles.active().name !== "Garten Müller",
+      () => "KX" in globalThis && KX.profiles.active().name !== "Garten Müller",
     );
     return page.evaluate(() => KX.profiles.active().id);
   };
@@ -222,7 +222,7 @@ test("firms of one browser are apart, and only a demo firm takes its data along"
   expect(await page.evaluate(() => KX.S.meta)).toBe(null);
   expect(await names()).toEqual(["pelmor", `pelmor-${second}`]);
   await page.evaluate(() => KX.profiles.open("main")).catch(() => {});
-  await page.waitForFunction(() => document.querySelector(".gate") && KX.S.meta !== null);
+  await page.waitForFunction(() => "KX" in globalThis && KX.S.meta !== null);
 
   const remove = (id: string) => page.evaluate((id) => KX.profiles.remove(id), id);
   expect(await remove("main")).toBe(false);
@@ -257,7 +257,7 @@ test("firms of one browser are apart, and only a demo firm takes its data along"
   const other = await page.context().newPage();
   const stored = async () => {
     await other.goto(ADDRESS);
-    await other.waitForSelector(".gate");
+    await loaded(other);
     return other.evaluate(() => [
       KX.profiles.active().name,
       ...KX.profiles.list().map((x) => x.name),

@@ -5,7 +5,7 @@ import { join } from "node:path";
 import { afterAll, beforeAll, beforeEach, describe, expect, test } from "vitest";
 import type { Settings } from "../src/core/model/settings.ts";
 import { valueAt } from "../src/core/settings/paths.ts";
-import { type Kx, PASSWORD, setUpFirm, signIn } from "./page.ts";
+import { type Kx, loaded, PASSWORD, setUpFirm, signIn } from "./page.ts";
 import { type Program, startProgram } from "./program.ts";
 import { closed, dialog, lookAt, page, texts, toasts, usePage } from "./screen.ts";
 
@@ -159,7 +159,7 @@ describe("the desktop program", () => {
     program.user.answers(moved);
     await go("sicherung");
     await press("Ordner ändern …");
-    await page.waitForSelector(".gate");
+    await loaded(page);
     await signIn(page);
     await go("sicherung");
     expect(await texts(".path")).toEqual([moved]);
@@ -191,6 +191,7 @@ describe("the desktop program", () => {
     await page.getByLabel("Ihr Passwort").fill(PASSWORD);
     await press("Endgültig löschen");
     await page.getByText("Willkommen bei Pelmor").waitFor();
+    await loaded(page);
     expect(readdirSync(join(folder, "Factures", "2025"))).toHaveLength(1);
   });
 });
@@ -371,7 +372,7 @@ describe("the page", () => {
   /** After the next click the page loads anew and asks for a password. */
   async function signInAgain(password?: string) {
     await page.evaluate(() => KX.app.logout());
-    await page.waitForSelector(".gate");
+    await loaded(page);
     await signIn(page, password);
   }
 
@@ -430,7 +431,7 @@ describe("the page", () => {
     expect(answers).toEqual(["wrong", "ok"]);
 
     await page.reload();
-    await page.waitForSelector(".gate");
+    await loaded(page);
     const users = await page.evaluate(() => KX.S.meta?.users.slice(1));
     expect(users).toMatchObject([
       { name: "Élise Groß", username: "e.gross", role: "bauleiter", perms: { hr: true } },
@@ -545,6 +546,7 @@ describe("the page", () => {
     await go("firmen");
     await press("Neue Firma anlegen");
     await page.getByText("Willkommen bei Pelmor").waitFor();
+    await loaded(page);
     await setUpFirm(page);
     await go("sicherung");
     await press("Alle Daten löschen …");
@@ -559,6 +561,7 @@ describe("the page", () => {
     await dialog().getByLabel("Ihr Passwort").fill(PASSWORD);
     await press("Endgültig löschen");
     await page.getByText("Willkommen bei Pelmor").waitFor();
+    await loaded(page);
 
     const keys = () =>
       page.evaluate(
@@ -574,6 +577,7 @@ describe("the page", () => {
     expect(await keys()).toEqual([]);
     await page.evaluate(() => KX.profiles.open("main"));
     await page.waitForSelector(".gate #pw");
+    await loaded(page);
     expect(await keys()).toEqual(["data", "meta", "photo:1"]);
     await signIn(page);
 
@@ -590,6 +594,7 @@ describe("the page", () => {
     await dialog().getByLabel("Ihr Passwort").fill(PASSWORD);
     await press("Endgültig löschen");
     await page.getByText("Willkommen bei Pelmor").waitFor();
+    await loaded(page);
     expect(await keys()).toEqual([]);
     expect(await page.evaluate(() => Object.keys(localStorage).sort())).toEqual([
       "pelmor:lang",
@@ -686,7 +691,7 @@ describe("the page", () => {
     await page.emulateMedia({ colorScheme: "light" });
     await expect.poll(look).toBe("light");
     await page.reload();
-    await page.waitForSelector(".gate");
+    await loaded(page);
     expect(await page.evaluate(() => KX.S.meta?.ui)).toMatchObject({
       lang: "sq",
       hints: false,

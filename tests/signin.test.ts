@@ -2,7 +2,7 @@ import { readFileSync, renameSync, writeFileSync } from "node:fs";
 import { join } from "node:path";
 import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
-import { ADDRESS, type Kx, openPage, PASSWORD, setUpFirm, signIn } from "./page.ts";
+import { ADDRESS, type Kx, loaded, openPage, PASSWORD, setUpFirm, signIn } from "./page.ts";
 import { startProgram } from "./program.ts";
 import { browser, useBrowser } from "./screen.ts";
 
@@ -84,7 +84,7 @@ test.each([
   await page.evaluate(() => KX.auth.lock());
   await look();
   await page.reload();
-  await page.waitForSelector("#pw");
+  await loaded(page);
   await look();
   await page.locator(".gate-links button").first().click();
   await look();
@@ -299,7 +299,7 @@ test("a second window takes the firm over, with the last change of the first", a
     await KX.session.flush();
   });
   await first.getByText("Hier weiterarbeiten").click();
-  await first.waitForSelector("#pw");
+  await loaded(first);
   await signIn(first);
   expect(await first.evaluate(companies)).toEqual(["Praxis Quellmalz"]);
   await second.getByText("In einem anderen Fenster geöffnet").waitFor();
@@ -342,7 +342,7 @@ test("a window that was left at the login takes nothing back and loses nothing",
   const old = await setUpFirm(working);
   const waiting = await working.context().newPage();
   await waiting.goto(ADDRESS);
-  await waiting.waitForSelector("#pw");
+  await loaded(waiting);
   const code = await working.evaluate(async () => {
     await KX.session.addUser({ name: "Ute", username: "ute", password: "1234" });
     return KX.session.newRecovery();
@@ -395,7 +395,7 @@ test("the look follows the user, and sign-in is light", async () => {
   await page.click("#theme-btn");
   expect(await theme()).toBe("dark");
   await page.reload();
-  await page.waitForSelector("#pw");
+  await loaded(page);
   expect(await theme()).toBe("light");
   await signIn(page);
   expect(await theme()).toBe("dark");

@@ -1,7 +1,7 @@
 // The look of the page and the language it speaks.
 
 import { type Lang, setLang as setPageLang } from "../core/base/i18n.ts";
-import { nameFolders } from "./native.ts";
+import { nameFolders } from "./folder.ts";
 import { saveMeta } from "./saving/index.ts";
 import { signal } from "./signal.ts";
 import { S } from "./state.ts";

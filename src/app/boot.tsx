@@ -8,9 +8,9 @@ import { applyTheme, LANG_ITEM, setLang, speak } from "./appearance.ts";
 import { demoOffer, login, Preparing, setup, startDemo } from "./auth/index.ts";
 import * as backup from "./backup.tsx";
 import { changed } from "./changes.ts";
+import * as folder from "./folder.ts";
 import { host } from "./host.ts";
 import { t, tFailure } from "./i18n.ts";
-import * as native from "./native.ts";
 import { claim } from "./oneWindow.tsx";
 import { prepareLogo } from "./out/logo.ts";
 import * as profiles from "./profiles.ts";
@@ -41,9 +41,20 @@ async function quietly(run: () => unknown): Promise<void> {
   }
 }
 
+/** The screens and all their domains; read once, while the user looks at the first one. */
+function loadProgram(): Promise<unknown> {
+  return import("../program.ts");
+}
+
 // ---- The first screen ----
 
 export async function boot(): Promise<void> {
+  await showFirst();
+  // Not before the browser has drawn it.
+  requestAnimationFrame(() => setTimeout(loadProgram));
+}
+
+async function showFirst(): Promise<void> {
   applyTheme();
   if (!globalThis.crypto?.subtle) {
     showFailure(<NoCrypto />);
@@ -57,7 +68,7 @@ export async function boot(): Promise<void> {
     const firms = profiles.load();
     // The host knows by itself which firm is open; in the browser the list tells where its data are.
     if (!host()) await firms;
-    await Promise.all([firms, loadMeta(), native.load()]);
+    await Promise.all([firms, loadMeta(), folder.load()]);
   } catch (error) {
     console.error(error);
     const isKnown = host() || error instanceof DiskFailure;
@@ -69,10 +80,13 @@ export async function boot(): Promise<void> {
     void setLang(S.meta.ui.lang);
     setHints(S.meta.ui.hints !== false);
     applyTheme();
+    // The demo's login tells its password, which comes with the demo.
+    if (S.meta.demo) await loadProgram();
     login();
     return;
   }
-  await native.nameFolders(speak(firstLang()));
+  await loadProgram();
+  await folder.nameFolders(speak(firstLang()));
   if (profiles.active().demo && demoOffer()) {
     draw(<Preparing />, slot("app"));
     await attempt(startDemo);
@@ -83,7 +97,7 @@ export async function boot(): Promise<void> {
 
 /** What was chosen here before, in the installer, or for the whole system. */
 function firstLang(): string {
-  const choices = [remembered(), native.info?.installLang, navigator.language.slice(0, 2)];
+  const choices = [remembered(), folder.info?.installLang, navigator.language.slice(0, 2)];
   return choices.find(isLang) ?? getLang();
 }
 
@@ -107,10 +121,11 @@ async function close(): Promise<boolean> {
 // ---- The signed-in program ----
 
 export async function start(): Promise<void> {
+  await loadProgram();
   applyTheme();
   void quietly(showLogo);
   await quietly(backup.loadHandle);
-  await native.load();
+  await folder.load();
   region.set(firm().settings);
   await claim();
   shell();

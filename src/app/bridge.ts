@@ -28,9 +28,12 @@ export function connect({ page, address }: HostLink): void {
   let onClose: (() => Promise<boolean>) | undefined;
   let translate = (message: string) => message;
 
-  async function post(letter: unknown): Promise<unknown> {
-    const body = new Blob(pack<Blob>(letter) as BlobPart[]);
-    const response = await fetch(host, { method: "POST", body });
+  function send(letter: unknown): Promise<Response> {
+    return fetch(host, { method: "POST", body: new Blob(pack<Blob>(letter) as BlobPart[]) });
+  }
+
+  async function post(letter: unknown, sent = send(letter)): Promise<unknown> {
+    const response = await sent;
     const answer = unpack(new Uint8Array(await response.arrayBuffer())) as Answer;
     if ("error" in answer) throw new Error(translate(answer.error));
     if (!(answer.value instanceof JsonBytes)) return answer.value;
@@ -77,9 +80,16 @@ export function connect({ page, address }: HostLink): void {
     if (!onClose || (await onClose())) await tell("window:close", null);
   }
 
+  const early = new Map(FIRST.map((question) => [question.join(), send(letterOf(question))]));
+  for (const sent of early.values()) sent.catch(() => {});
+
   const ask = (channel: Channel) =>
     function request(...args: unknown[]) {
-      return post({ channel, args });
+      const question = [channel, ...args];
+      const key = question.join();
+      const sent = early.get(key);
+      early.delete(key);
+      return post(letterOf(question), sent);
     };
   const channels = Object.entries(BRIDGE).map(([name, channel]) => [name, ask(channel)]);
   const kxNative = {
@@ -109,6 +119,11 @@ export function connect({ page, address }: HostLink): void {
   });
   listen();
 }
+
+/** Every page begins with these: the answers come while the browser is still reading it. */
+const FIRST: unknown[][] = [["profiles:get"], ["store:get", "meta"], ["root:info"]];
+
+const letterOf = ([channel, ...args]: unknown[]) => ({ channel, args });
 
 /** The window shows this page and no other; a few kinds of links open outside. */
 function stayOnPage(page: string, open: (address: string) => unknown, onReload: () => void) {

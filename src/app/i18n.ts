@@ -4,11 +4,13 @@
 import { Fragment, h, type VNode } from "preact";
 import * as engine from "../core/base/i18n.ts";
 import { esc } from "../core/base/util.ts";
-import texts, { type TextKey } from "./texts/index.ts";
+import first from "./texts/first.ts";
+import type { TextKey } from "./texts/index.ts";
 
 export type { TextKey };
 
-for (const area of texts) engine.addTexts(area);
+// The others come with the screens.
+for (const area of first) engine.addTexts(area);
 
 type Placeholder<Key> = Key extends `${string}{${infer Name}}${infer Rest}`
   ? Name | Placeholder<Rest>

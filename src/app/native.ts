@@ -1,12 +1,11 @@
 // The firm folder as the desktop program shows it, and the documents in it: every numbered offer and invoice is also a
 // PDF there. In the browser there is no such folder, and nothing here does anything.
 
-import type { Lang } from "../core/base/i18n.ts";
 import { createQueue } from "../core/base/queue.ts";
 import { type ISODate, todayISO } from "../core/base/util.ts";
-import type { Content, RootInfo } from "../core/channels.ts";
+import type { Content } from "../core/channels.ts";
 import type { Doc } from "../core/model/documents.ts";
-import { deleteFile, openFile, writeFile } from "./folder.ts";
+import { deleteFile, show, winPath, writeFile } from "./folder.ts";
 import { host } from "./host.ts";
 import { t, tColon, tn, withColon } from "./i18n.ts";
 import { fileName, type Variant } from "./out/pages.ts";
@@ -16,36 +15,15 @@ import { addBeforeEnd, save } from "./saving/index.ts";
 import { firm } from "./state.ts";
 import { toast } from "./ui/index.tsx";
 
-// ---- What the host tells about the folder ----
-
-export let info: RootInfo | null = null;
-
-/** The program runs without it: a failure goes to the console only. */
-export async function load(): Promise<void> {
-  info = (await host()?.info().catch(logged)) ?? null;
-}
-
-/** Names the firm's folders in a language, as long as the firm has no data. */
-export async function nameFolders(lang: Lang): Promise<void> {
-  const bridge = host();
-  if (!bridge) return;
-  const done = await bridge.initFolders(lang).catch(logged);
-  if (done !== undefined) await load();
-}
-
-function logged(error: unknown): undefined {
-  console.error(error);
-}
-
-/** Where a file lies, as the user finds it on this computer. */
-export function winPath(path: string): string {
-  const { root = "", folders = {} } = info ?? {};
-  const separator = root.includes("\\") ? "\\" : "/";
-  const parts = path.split("/");
-  const file = parts.pop() ?? "";
-  const places = parts.map((part) => (Object.hasOwn(folders, part) ? folders[part] : part));
-  return [root, ...places, file].join(separator);
-}
+export {
+  info,
+  load,
+  nameFolders,
+  openFile as open,
+  openRoot,
+  show,
+  winPath,
+} from "./folder.ts";
 
 // ---- Where documents lie ----
 
@@ -115,7 +93,8 @@ async function remember(id: string, path: string): Promise<void> {
   data.files[id] = path;
   save();
   // Most disks take both spellings for one file.
-  if (before && before.toLowerCase() !== path.toLowerCase()) await deleteFile(before).catch(logged);
+  if (before && before.toLowerCase() !== path.toLowerCase())
+    await deleteFile(before).catch(console.error);
 }
 
 /** Whoever changed a document calls this and goes on. */
@@ -135,7 +114,7 @@ export async function removeDoc(doc: Doc): Promise<void> {
     if (!files || !path) return;
     delete files[doc.id];
     save();
-    await deleteFile(path).catch(logged);
+    await deleteFile(path).catch(console.error);
   });
 }
 
@@ -170,17 +149,6 @@ export async function regenerateAll(
 export async function saveFile(path: string, content: Content): Promise<string> {
   await writeFile(path, content);
   return path;
-}
-
-export { openFile as open };
-
-export async function show(path: string): Promise<void> {
-  await host()?.showFile(path);
-}
-
-/** A folder inside the firm folder, or that folder itself. */
-export async function openRoot(path = ""): Promise<void> {
-  await host()?.openRoot(path);
 }
 
 export function saved(path: string, message = t("Gespeichert: {p}", { p: winPath(path) })): void {

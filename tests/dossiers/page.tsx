@@ -1,7 +1,7 @@
 // The whole program with two dossiers, so that their document boxes can be looked at and tested: an employee at
 // "#/mitarbeiter/ID" and a construction site at "#/baustellen/ID".
 
-import "../../src/main.tsx";
+import "../../src/main.ts";
 import { DocBox, type DocBoxSpec } from "../../src/app/docbox/index.tsx";
 import { registerView, type ScreenProps, screen } from "../../src/app/router.tsx";
 import { firm } from "../../src/app/state.ts";

@@ -11,8 +11,8 @@ import { LANGS } from "../../core/documents/doclang/index.ts";
 import type { Branch, DocLang } from "../../core/model/settings.ts";
 import { usernameFrom } from "../../core/settings/username.ts";
 import { start } from "../boot.tsx";
+import { info } from "../folder.ts";
 import { t } from "../i18n.ts";
-import { info } from "../native.ts";
 import { active, demoOffer, openOwn } from "../profiles.ts";
 import { setup as setUpFirm } from "../session.ts";
 import {

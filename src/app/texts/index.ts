@@ -1,6 +1,5 @@
 // Every interface text: German → Albanian, French. One file an area; a text stands in one file only.
 
-import { FAILURES } from "../../core/failures.ts";
 import actions from "./actions.ts";
 import assistant from "./assistant.ts";
 import bills from "./bills.ts";
@@ -13,6 +12,7 @@ import documents from "./documents.ts";
 import editor from "./editor.ts";
 import einvoice from "./einvoice.ts";
 import firm from "./firm.ts";
+import first from "./first.ts";
 import help from "./help.ts";
 import holidays from "./holidays.ts";
 import mail from "./mail.ts";
@@ -24,19 +24,14 @@ import pictures from "./pictures.ts";
 import program from "./program.ts";
 import records from "./records.ts";
 import safety from "./safety.ts";
-import session from "./session.ts";
 import settings from "./settings.ts";
-import shell from "./shell.ts";
-import signin from "./signin.ts";
 import sites from "./sites.ts";
 import staff from "./staff.ts";
 
 const texts = [
-  shell,
+  ...first,
   help,
   news,
-  signin,
-  session,
   documents,
   editor,
   pictures,
@@ -61,7 +56,6 @@ const texts = [
   records,
   docbox,
   phones,
-  FAILURES,
 ] as const;
 
 type KeysOf<Area> = Area extends unknown ? keyof Area : never;

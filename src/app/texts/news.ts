@@ -22,7 +22,6 @@ export default {
     ],
   "Jetzt aktualisieren": ["Përditëso tani", "Mettre à jour"],
   Später: ["Më vonë", "Plus tard"],
-  "Erneut versuchen": ["Provo përsëri", "Réessayer"],
   "Pelmor wird aktualisiert": ["Pelmor po përditësohet", "Mise à jour de Pelmor"],
   "Wird geladen …": ["Po shkarkohet …", "Téléchargement …"],
   "Wird geladen … {p} %": ["Po shkarkohet … {p} %", "Téléchargement … {p} %"],

@@ -164,7 +164,6 @@ export default {
       "Zgjidhni një dosje (p.sh. në USB, OneDrive ose Google Drive). Programi ruan aty çdo ditë vetvetiu një kopje.",
       "Choisissez un dossier (p. ex. sur une clé USB, OneDrive ou Google Drive). L’application y dépose chaque jour une sauvegarde.",
     ],
-  "Ordner wählen": ["Zgjidh dosjen", "Choisir un dossier"],
   "Aktiv – Ordner „{n}“": ["Aktive – dosja „{n}“", "Active – dossier « {n} »"],
   "Einmal täglich wird eine Sicherung in diesen Ordner geschrieben (die letzten 30 Tage bleiben erhalten).":
     [

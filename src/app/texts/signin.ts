@@ -275,4 +275,6 @@ export default {
     "Trop de tentatives. Veuillez réessayer plus tard.",
   ],
   "Der Code ist ungültig.": ["Kodi nuk është i vlefshëm.", "Le code n’est pas valide."],
+  "Erneut versuchen": ["Provo përsëri", "Réessayer"],
+  "Ordner wählen": ["Zgjidh dosjen", "Choisir un dossier"],
 } satisfies Texts;

@@ -1,4 +1,4 @@
-// The page's entry: creates the modules, then starts.
+// Everything behind the login screen, which loads it while the user types the password.
 
 import * as app from "./app/app.ts";
 import { speak } from "./app/appearance.ts";
@@ -26,6 +26,7 @@ import * as session from "./app/session.ts";
 import { S } from "./app/state.ts";
 import * as store from "./app/store.ts";
 import * as support from "./app/support/index.tsx";
+import texts from "./app/texts/index.ts";
 import * as ui from "./app/ui/index.tsx";
 import * as catalog from "./app/views/catalog/index.tsx";
 import * as customers from "./app/views/customers/index.tsx";
@@ -59,6 +60,7 @@ import * as trades from "./core/sites/trades.ts";
 import * as payroll from "./core/staff/payroll.ts";
 
 ttf.useFonts(fontFiles);
+for (const area of texts) engine.addTexts(area);
 
 const render = {
   ...renderers,
@@ -152,5 +154,3 @@ const KX = {
 };
 
 Object.assign(globalThis, { KX, t, th, tn });
-
-void app.boot();
