@@ -80,16 +80,16 @@ export function connect({ page, address }: HostLink): void {
     if (!onClose || (await onClose())) await tell("window:close", null);
   }
 
-  const early = new Map(FIRST.map((question) => [question.join(), send(letterOf(question))]));
-  for (const sent of early.values()) sent.catch(() => {});
+  const early = FIRST.map((question) => ({ question, sent: send(question) }));
+  for (const { sent } of early) sent.catch(() => {});
 
   const ask = (channel: Channel) =>
     function request(...args: unknown[]) {
-      const question = [channel, ...args];
-      const key = question.join();
-      const sent = early.get(key);
-      early.delete(key);
-      return post(letterOf(question), sent);
+      const isAsked = ({ question }: { question: Question }) =>
+        question.channel === channel && question.args[0] === args[0];
+      const asked = early.findIndex(isAsked);
+      const [first] = asked < 0 ? [] : early.splice(asked, 1);
+      return post({ channel, args }, first?.sent);
     };
   const channels = Object.entries(BRIDGE).map(([name, channel]) => [name, ask(channel)]);
   const kxNative = {
@@ -120,10 +120,17 @@ export function connect({ page, address }: HostLink): void {
   listen();
 }
 
-/** Every page begins with these: the answers come while the browser is still reading it. */
-const FIRST: unknown[][] = [["profiles:get"], ["store:get", "meta"], ["root:info"]];
+interface Question {
+  channel: Channel;
+  args: unknown[];
+}
 
-const letterOf = ([channel, ...args]: unknown[]) => ({ channel, args });
+/** Every page begins with these: the answers come while the browser is still reading it. */
+const FIRST: Question[] = [
+  { channel: "profiles:get", args: [] },
+  { channel: "store:get", args: ["meta"] },
+  { channel: "root:info", args: [] },
+];
 
 /** The window shows this page and no other; a few kinds of links open outside. */
 function stayOnPage(page: string, open: (address: string) => unknown, onReload: () => void) {
