@@ -131,15 +131,21 @@ for (const land of ["DE", "CH", "FR"] satisfies CountryCode[]) {
   });
 }
 
-test("an order confirmation never ends with a page of nothing but the closing", () => {
+test("a letter without a payment text never ends with a page of nothing but the closing", () => {
   const s = firm("DE");
+  const codeless = { ...s, options: { ...s.options, giroCode: false } };
   const firmCustomer = customer({ type: "firma", company: "Wohnbau GmbH" });
   for (const cust of [customer(), firmCustomer]) {
     for (let count = 1; count <= 60; count++) {
       const items = Array.from({ length: count }, () => item({ desc: "" }));
-      const pages = layout.quote(offer({ items }), { s, cust, variant: "ab" });
-      const body = textsOf(pages.at(-1) as Page).filter(({ y }) => y > CONT_TOP && y < BOTTOM);
-      expect(body.length, `${count} positions, ${cust.type}`).toBeGreaterThan(3);
+      const letters = [
+        layout.quote(offer({ items }), { s, cust, variant: "ab" }),
+        layout.invoice(invoice({ items, payText: "" }), { s: codeless, cust }),
+      ];
+      for (const pages of letters) {
+        const body = textsOf(pages.at(-1) as Page).filter(({ y }) => y > CONT_TOP && y < BOTTOM);
+        expect(body.length, `${count} positions, ${cust.type}`).toBeGreaterThan(3);
+      }
     }
   }
 });

@@ -56,17 +56,15 @@ export function quote(offer: Document, ctx: Ctx): Page[] {
     ...taxNotes(offer, ctx, tot, "quote"),
     laborNote(offer, ctx, tot, "Im Betrag"),
     isOrder ? "" : validityNote(offer),
-  ].filter(Boolean);
+  ];
   const outro = text(isOrder ? texts.abOutro : offer.outro);
   const isSigned = !isOrder && ctx.s.options.acceptBlock !== false;
   const below = isSigned ? 12 + ACCEPTANCE_HEIGHT : 0;
   // With the box to sign, the closing may stand alone.
   const company = isSigned ? 0 : closingCompany(outro);
 
-  const sums = totalsHeight(offer, tot);
-  itemsTable(doc, offer, tot, notes.length > 0 ? [sums] : [sums + company, sums]);
-  totalsBlock(doc, offer, tot, isOrder ? "Auftragssumme" : "Angebotssumme");
-  notesBlock(doc, notes, company);
+  const total = isOrder ? "Auftragssumme" : "Angebotssumme";
+  body(doc, offer, tot, { total, notes, company });
   closing(doc, outro, { below });
   if (isSigned) acceptance(doc, offer);
   return doc.finish();
@@ -114,6 +112,22 @@ function opening(doc: Doc, { cust }: Ctx, intro: Words): void {
   doc.para(own(salutation(cust)));
   doc.y += 6;
   if (doc.para(intro) > 0) doc.y += 9;
+}
+
+interface Body {
+  /** What the grand total is called. */
+  total: string;
+  notes: readonly Words[];
+  /** The height of what follows and would look lost on a page of its own. */
+  company: number;
+}
+
+/** Positions, sums, and the notes below them. */
+function body(doc: Doc, document: Document, tot: Totals, { total, notes, company }: Body): void {
+  const sums = totalsHeight(document, tot);
+  itemsTable(doc, document, tot, notes.some(Boolean) ? [sums] : [sums + company, sums]);
+  totalsBlock(doc, document, tot, total);
+  notesBlock(doc, notes, company);
 }
 
 const ACCEPTANCE_HEIGHT = 70;
@@ -182,15 +196,16 @@ export function invoice(document: Document, ctx: Ctx): Page[] {
   title(doc, heading, own(document.subject));
   opening(doc, ctx, text(document.intro));
 
-  itemsTable(doc, document, tot, [totalsHeight(document, tot)]);
-  totalsBlock(doc, document, tot, kind.total);
-  notesBlock(doc, invoiceNotes(document, ctx, tot));
   const isPayable = !document.isStorno && tot.gross > 0;
   const request = document.isStorno
     ? cancellation(document)
     : text(document.payText ?? (isPayable ? ctx.s.texts.payment : ""));
   const code = isPayable ? qrFor(ctx, tot.gross, reference(number, ctx)) : null;
   const outro = text(document.outro);
+  // A payment text takes the closing along; without one that falls to what stands above.
+  const company = request || code ? 0 : closingCompany(outro);
+  const notes = invoiceNotes(document, ctx, tot);
+  body(doc, document, tot, { total: kind.total, notes, company });
   const beside = paymentBlock(doc, request, code, { closing: outro });
   closing(doc, outro, { beside });
   if (isPayable) slip(doc, ctx, tot.gross, number);
