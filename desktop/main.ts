@@ -37,7 +37,11 @@ async function main() {
   });
   const handlers = createHandlers(firms.handlers, services, system);
   const server = await servePage(handlers, firms.pageLoaded);
-  const page = pathToFileURL(join(RESOURCES, "Pelmor.html")).href;
+  // Browsers write the letter of a drive large, some terminals small.
+  const page = pathToFileURL(join(RESOURCES, "Pelmor.html")).href.replace(
+    /(?<=^file:\/\/\/)[a-z](?=:)/,
+    (drive) => drive.toUpperCase(),
+  );
   const window = await openWindow({
     page,
     script: bridgeScript({ page, address: server.address }),

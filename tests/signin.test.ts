@@ -499,7 +499,9 @@ test("a damaged database is called that, and other firms stay open to their user
     writeFileSync(join(first.home, "Documents/Pelmor/Kolb/Daten/pelmor-daten.json"), "{");
 
     program = await startProgram({ home: first.home });
-    await program.page.getByText("La base de données de cette entreprise est endommagée").waitFor();
+    await program.page
+      .getByText(/^La base de données de cette entreprise est endommagée.* ici : \//)
+      .waitFor();
     await program.page.getByRole("button", { name: "Changer d’entreprise" }).click();
     await program.page.getByRole("menuitem", { name: "Ebert" }).click();
     await program.page.waitForSelector("#pw");

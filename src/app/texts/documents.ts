@@ -28,7 +28,6 @@ export default {
   "1. Mahnung": ["Paralajmërimi i 1-rë", "1er rappel"],
   "Letzte Mahnung": ["Paralajmërimi i fundit", "Dernier rappel"],
   Stornieren: ["Anulo faturën", "Annuler"],
-  Abbrechen: ["Anulo", "Annuler"],
   "Per E-Mail senden": ["Dërgo me e-mail", "Envoyer par e-mail"],
   Löschen: ["Fshi", "Supprimer"],
   Speichern: ["Ruaj", "Enregistrer"],

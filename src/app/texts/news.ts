@@ -56,7 +56,6 @@ export default {
   "Ein anderer Computer": ["Një kompjuter tjetër", "Un autre ordinateur"],
   "{n} hat etwas geändert": ["{n} ndryshoi diçka", "{n} a modifié quelque chose"],
 
-  "{k}: {v}": ["{k}: {v}", "{k} : {v}"],
   Kunde: ["Klienti", "Client"],
   Dokument: ["Dokumenti", "Document"],
   Termin: ["Termini", "Rendez-vous"],

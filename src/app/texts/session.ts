@@ -35,6 +35,7 @@ export default {
       "Les dernières modifications n’ont pas pu être enregistrées. Si vous continuez, elles seront perdues.",
     ],
   "Änderungen verwerfen": ["Hidhi ndryshimet", "Abandonner les modifications"],
+  "{k}: {v}": ["{k}: {v}", "{k} : {v}"],
   Zurück: ["Kthehu", "Retour"],
   "Neue Firma": ["Firmë e re", "Nouvelle entreprise"],
   "Neue Firma anlegen": ["Krijo firmë të re", "Créer une nouvelle entreprise"],

@@ -29,6 +29,7 @@ export default {
   "Hier weiterarbeiten": ["Vazhdo këtu", "Continuer ici"],
   "Dein Betrieb.": ["Biznesi juaj.", "Votre entreprise."],
   "Schweizer QR-Rechnung und MWST": ["QR-fatura zvicerane dhe TVSH", "QR-facture suisse et TVA"],
+  Abbrechen: ["Anulo", "Annuler"],
   Schließen: ["Mbyll", "Fermer"],
   OK: ["OK", "OK"],
   Anzeigen: ["Shfaq", "Afficher"],
