@@ -73,6 +73,7 @@ test("the first customer is made without the mouse, and his name harms nothing",
 });
 
 test("what is missing stands at its field, and nothing typed is lost", async () => {
+  await page.setViewportSize({ width: 1366, height: 700 });
   await go("/kunden?neu=1");
   expect(await page.evaluate(() => location.hash)).toBe("#/kunden");
   await dialog().getByText("Firma / Gewerbe").click();
@@ -83,8 +84,12 @@ test("what is missing stands at its field, and nothing typed is lost", async () 
   await dialog().locator("[data-b=city]").fill("Köln");
   await dialog().locator("[data-b=email]").fill("rechnung@post");
   const alerts = () => dialog().getByRole("alert").allTextContents();
-  await press("Speichern");
+  await page.keyboard.press("Enter");
   expect((await alerts()).join("")).toBe("Die E-Mail-Adresse ist ungültig.");
+  const top = async (selector: string) => (await dialog().locator(selector).boundingBox())?.y ?? 0;
+  await expect
+    .poll(async () => (await top(".dialog-foot")) - (await top(".error")))
+    .toBeGreaterThan(20);
   await dialog().locator("[data-b=email]").fill("rechnung@post.de");
   await press("Speichern");
   expect((await alerts()).join("")).toBe("Bitte den Firmennamen angeben.");

@@ -299,7 +299,7 @@ test("a list is filtered, sorted and walked through by keyboard, and stays as it
 });
 
 test("no window and no language cuts an amount, a date or a state", async () => {
-  const big = { items: [work(123_456.7)], customerId: "evil" };
+  const big = { items: [work(612_345.6)], customerId: "evil" };
   const day = "2026-04-10";
   const reminder = { id: "r", level: 1, date: day, deadline: day, fee: 0, text: "" } as never;
   const group = { rate: 19, base: toCents(12_345.67), vat: toCents(2345.68) };
@@ -317,7 +317,11 @@ test("no window and no language cuts an amount, a date or a state", async () => 
     "/leistungen",
     "/dokument/late",
   ];
-  await page.evaluate(() => KX.region.set("CH"));
+  await page.evaluate(() => {
+    KX.region.set("CH");
+    const [service] = KX.S.data?.catalog ?? [];
+    if (service) service.price = 1_234_567.8;
+  });
   for (const width of [980, 1366]) {
     await page.setViewportSize({ width, height: 640 });
     for (const lang of ["de", "fr", "sq"]) {
@@ -327,7 +331,7 @@ test("no window and no language cuts an amount, a date or a state", async () => 
         await page.waitForSelector("#view td");
         // What has a tooltip may be cut.
         const cut = await page
-          .locator("#view :is(td, th):not([title])")
+          .locator("#view :is(td:not([title]), th:not([title]), .figure)")
           .evaluateAll((cells) =>
             cells.filter((cell) => cell.scrollWidth > cell.clientWidth + 1).map((c) => c.innerHTML),
           );

@@ -45,13 +45,25 @@ export function Field({ label, hint, error, cls = "", children }: FieldProps) {
         {hint && <span class="hint">{hint}</span>}
       </span>
       {children}
-      {error && (
-        <span class="error" role="alert">
-          <Icon name="alert" />
-          {error}
-        </span>
-      )}
+      {error && <Fault text={error} />}
     </label>
+  );
+}
+
+function Fault({ text }: { text: string }) {
+  const line = useRef<HTMLSpanElement>(null);
+  useEffect(() => {
+    // Whoever is led to a field at the edge of a dialog also sees what is wrong with it.
+    const { current } = line;
+    if (current?.closest(".field")?.contains(document.activeElement)) {
+      current.scrollIntoView({ block: "nearest" });
+    }
+  });
+  return (
+    <span class="error" role="alert" ref={line}>
+      <Icon name="alert" />
+      {text}
+    </span>
   );
 }
 

@@ -26,6 +26,7 @@ import {
   confirm,
   Empty,
   Icon,
+  longestAmount,
   type MenuItem,
   Note,
   Table,
@@ -64,7 +65,6 @@ export function ServiceList() {
     {
       id: "cat",
       head: t("Kategorie"),
-      width: 176,
       cls: "wide-only",
       cell: ({ service }) => tWord(service.cat),
       title: ({ service }) => tWord(service.cat),
@@ -81,9 +81,8 @@ export function ServiceList() {
       title: ({ service }) => tWord(service.unit),
     },
     {
-      id: "price",
+      id: "amount",
       head: t("Preis netto"),
-      width: 120,
       cls: "num strong",
       cell: ({ service }) => fmtMoney(toCents(service.price)),
     },
@@ -96,8 +95,9 @@ export function ServiceList() {
     },
   ];
 
+  const prices = catalog.map(({ price }) => toCents(price));
   return (
-    <div class="page catalog">
+    <div class="page catalog" style={{ "--amount": `${longestAmount(prices)}ch` }}>
       <div class="page-head">
         <div class="title">
           <h1>
