@@ -4,7 +4,7 @@ import { Fragment } from "preact";
 import { useState } from "preact/hooks";
 import { fmtMoney, norm, toCents } from "../../../core/base/util.ts";
 import { inLang } from "../../../core/data/index.ts";
-import { takeService } from "../../../core/documents/editing/items.ts";
+import { editItem, takeService } from "../../../core/documents/editing/items.ts";
 import { findServices } from "../../../core/documents/editing/services.ts";
 import type { CatalogItem, Item } from "../../../core/model/documents.ts";
 import { t, tWord } from "../../i18n.ts";
@@ -39,9 +39,7 @@ export function NameCell({ item: { id, name } }: { item: Item }) {
         value={name}
         onInput={({ currentTarget }) => {
           const { value } = currentTarget;
-          editItems((items) =>
-            items.map((item) => (item.id === id ? { ...item, name: value } : item)),
-          );
+          editItems((items) => editItem(items, id, { name: value }));
           find(value);
         }}
       />

@@ -200,11 +200,7 @@ function servedOn(first: ISODate, last: ISODate): Partial<Doc> {
 }
 
 /** A work report as positions of an invoice: a heading, then its hours and material. */
-function reportItems(
-  data: FirmData,
-  { number, date, lines }: WorkReport,
-  lang: DocLang = "de",
-): Item[] {
+function reportItems(data: FirmData, { number, date, lines }: WorkReport, lang: DocLang): Item[] {
   const billed = lines.filter(({ qty }) => Number(qty) > 0);
   return [
     heading(data, tr(`Arbeitsbericht ${number} vom ${fmtDate(date)}`, lang)),
