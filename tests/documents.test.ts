@@ -416,7 +416,12 @@ test("an offer is billed in two parts", async () => {
   await press("Rechnung erstellen");
   await expect.poll(() => dialog().textContent()).toContain("mehr als die Auftragssumme");
   await press("Abbrechen");
-  await page.keyboard.press("Escape");
+  // Nothing is deducted that may still change, and nobody is promised so.
+  await dialog().getByRole("radio", { name: "Vollständige Rechnung" }).click();
+  await press("Rechnung erstellen");
+  await page.waitForSelector("text=Anzahlungen können abgezogen werden, sobald ihre Rechnung");
+  await page.getByRole("button", { name: "Weitere Aktionen" }).click();
+  await page.getByRole("menuitem", { name: "Verwerfen" }).click();
 
   if (first) await changeBehind(first.id, { status: "offen" });
   await bill();
@@ -424,6 +429,13 @@ test("an offer is billed in two parts", async () => {
   await create();
   expect((await stored())[2]?.deductions).toMatchObject([{ id: first?.id }]);
   expect(await page.locator("#doc-total").textContent()).toBe("725,00 €");
+
+  // Whoever takes it out again is told, and can put it back.
+  await page.getByRole("button", { name: "Nicht abziehen" }).click();
+  await page.waitForSelector("text=Die Anzahlungen zu diesem Angebot sind nicht abgezogen.");
+  expect(await page.locator("#doc-total").textContent()).toBe("1.725,00 €");
+  await page.getByRole("button", { name: "1 weitere Anzahlung abziehen" }).click();
+  await expect.poll(() => page.locator("#doc-total").textContent()).toBe("725,00 €");
 });
 
 test("the firm folder follows every action", async () => {

@@ -154,6 +154,14 @@ export default {
       "Puna e plotë {a} − paradhëniet {b} = për t’u paguar {c}. TVSH-ja e paradhënieve zbritet sipas normës.",
       "Total des prestations {a} − acomptes {b} = solde à payer {c}. La TVA des acomptes est déduite par taux.",
     ],
+  "Die Anzahlungen zu diesem Angebot sind nicht abgezogen.": [
+    "Paradhëniet për këtë ofertë nuk janë zbritur.",
+    "Les acomptes de cette offre ne sont pas déduits.",
+  ],
+  "Anzahlungen können abgezogen werden, sobald ihre Rechnung als „versendet“ markiert ist.": [
+    "Paradhëniet mund të zbriten sapo fatura e tyre të shënohet si „e dërguar“.",
+    "Les acomptes peuvent être déduits dès que leur facture est marquée comme « envoyée ».",
+  ],
   "Keine Anzahlungsrechnungen zu diesem Angebot.": [
     "Nuk ka fatura paradhënieje për këtë ofertë.",
     "Pas de facture d’acompte pour cette offre.",

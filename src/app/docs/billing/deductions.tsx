@@ -1,11 +1,15 @@
 import { type Cents, fmtDate, fmtMoney } from "../../../core/base/util.ts";
-import { missingDeductions } from "../../../core/documents/actions/billing.ts";
+import {
+  isIssued,
+  missingDeductions,
+  partialsOf,
+} from "../../../core/documents/actions/billing.ts";
 import { totalsOf } from "../../../core/documents/totals.ts";
 import type { Deduction, Doc } from "../../../core/model/documents.ts";
-import { T, t, tn, tWord } from "../../i18n.ts";
+import { t, tn, tWord } from "../../i18n.ts";
 import { firm } from "../../state.ts";
 import { Button, IconButton, Money } from "../../ui/index.tsx";
-import { edit, work } from "../../views/editor/index.tsx";
+import { edit, Section, work } from "../../views/editor/index.tsx";
 
 interface DedCardProps {
   doc: Doc;
@@ -14,34 +18,47 @@ interface DedCardProps {
 
 /** The down payments that a final invoice takes off, below its positions. */
 export function DedCard({ doc, isLocked }: DedCardProps) {
-  const { deductions = [] } = doc;
-  const missing = isLocked ? [] : missingDeductions(firm().docs, doc);
+  const { deductions = [], sourceId } = doc;
+  const { docs } = firm();
+  const missing = missingDeductions(docs, doc);
+  const hasDrafts = partialsOf(docs, sourceId).some((each) => !isIssued(each));
   const add = () => edit({ deductions: [...deductions, ...missing] });
   return (
-    <section class="sec">
-      <div class="sec-head">
-        <h2>
-          <T k="Abzug der Anzahlungen" />
-        </h2>
-        {missing.length > 0 && (
-          <Button cls="btn-secondary btn-sm end" icon="plus" onClick={add}>
+    <Section
+      title="Abzug der Anzahlungen"
+      end={
+        !isLocked &&
+        missing.length > 0 && (
+          <Button cls="btn-secondary btn-sm" icon="plus" onClick={add}>
             {tn(
               missing.length,
               "{n} weitere Anzahlung abziehen",
               "{n} weitere Anzahlungen abziehen",
             )}
           </Button>
-        )}
-      </div>
-      {deductions.length === 0 ? (
-        <p class="hint">{t("Keine Anzahlungsrechnungen zu diesem Angebot.")}</p>
-      ) : (
+        )
+      }
+    >
+      {deductions.length > 0 && (
         <>
           <DeductionTable deductions={deductions} isLocked={isLocked} />
           <Sum doc={doc} />
         </>
       )}
-    </section>
+      {deductions.length === 0 && missing.length > 0 && (
+        <p class="hint">{t("Die Anzahlungen zu diesem Angebot sind nicht abgezogen.")}</p>
+      )}
+      {hasDrafts && (
+        <p class="hint">
+          {t(
+            "Anzahlungen können abgezogen werden, sobald ihre Rechnung als „versendet“ markiert ist.",
+          )}
+        </p>
+      )}
+      {deductions.length + missing.length === 0 && !hasDrafts && (
+        <p class="hint">{t("Keine Anzahlungsrechnungen zu diesem Angebot.")}</p>
+      )}
+    </Section>
   );
 }
 

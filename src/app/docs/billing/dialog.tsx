@@ -6,6 +6,7 @@ import {
   downPayment,
   finalInvoice,
   fullGross,
+  isIssued,
   partialsOf,
 } from "../../../core/documents/actions/billing.ts";
 import { type Share, share } from "../../../core/documents/calc.ts";
@@ -126,11 +127,12 @@ function Billing({ offerId, typed, onChange }: BillingProps) {
   const offer = find(offerId);
   if (!offer) return <Err text={t("Dieser Eintrag wurde inzwischen gelöscht.")} />;
   const downPayments = partialsOf(firm().docs, offerId);
-  const n = downPayments.length;
   const billed = billedGross(downPayments);
+  // Drafts are billed, but not deducted.
+  const n = downPayments.filter(isIssued).length;
   const facts = [
     t("Angebot {n}: {g}", { n: offer.number, g: fmtMoney(fullGross(offer)) }),
-    n > 0 && t("bereits abgerechnet: {a}", { a: fmtMoney(billed) }),
+    downPayments.length > 0 && t("bereits abgerechnet: {a}", { a: fmtMoney(billed) }),
   ];
   return (
     <div class="grid">
