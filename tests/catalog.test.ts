@@ -3,14 +3,12 @@
 import { beforeEach, expect, test } from "vitest";
 import type { CatalogItem } from "../src/core/model/documents.ts";
 import type { Kx } from "./page.ts";
-import { closed, dialog, go, page, press, texts, useFirm } from "./screen.ts";
+import { closed, dialog, EVIL, go, page, press, texts, useFirm } from "./screen.ts";
 
 declare const KX: Kx & {
   cats: typeof import("../src/app/cats/index.ts");
   region: typeof import("../src/core/base/region.ts");
 };
-
-const EVIL = `<img src=x onerror=alert(1)>"'&`;
 
 useFirm();
 beforeEach(async () => {

@@ -4,15 +4,12 @@ import { expect, test } from "vitest";
 import type { Customer } from "../src/core/model/customers.ts";
 import type { Doc } from "../src/core/model/documents.ts";
 import type { Kx } from "./page.ts";
-import { closed, dialog, go, page, press, texts, useFirm } from "./screen.ts";
+import { become, closed, dialog, EVIL, go, page, press, texts, useFirm } from "./screen.ts";
 
 declare const KX: Kx & {
   region: typeof import("../src/core/base/region.ts");
   views: { customers: typeof import("../src/app/views/customers/index.tsx") };
 };
-
-/** Harmless everywhere, as text. */
-const EVIL = `<img src=x onerror=alert(1)>"'&`;
 
 useFirm();
 
@@ -217,10 +214,7 @@ test("search and filter hold until the window closes", async () => {
 
 test("the accountant reads, and no operation writes for him", async () => {
   const id = await add({ lastName: "Ott" });
-  await page.evaluate(() => {
-    if (KX.S.user) KX.S.user.role = "buchhaltung";
-    KX.app.shell();
-  });
+  await become("buchhaltung");
   await go("/kunden");
   expect(await page.locator("#view .btn").count()).toBe(0);
   await page.locator("tbody .row-menu").click();

@@ -23,7 +23,18 @@ import type { Role } from "../src/core/model/meta.ts";
 import type { Page as PaperPage } from "../src/core/model/pages.ts";
 import { type Kx, setUpFirm } from "./page.ts";
 import { startProgram } from "./program.ts";
-import { closed, dialog, lookAt, page, press, toasts, usePage } from "./screen.ts";
+import {
+  become,
+  closed,
+  dialog,
+  EVIL,
+  go,
+  lookAt,
+  page,
+  press,
+  toasts,
+  usePage,
+} from "./screen.ts";
 
 declare const KX: Kx & {
   docs: typeof import("../src/app/docs/index.ts");
@@ -35,7 +46,7 @@ usePage();
 
 const TODAY = todayISO();
 const NEXT_WEEK = addDays(TODAY, 7);
-const evil = customer({ id: "evil", lastName: `<img src=x onerror=alert(1)>"'&`, city: "Zürich" });
+const evil = customer({ id: "evil", lastName: EVIL, city: "Zürich" });
 
 /** An invoice over 119 euros that waits for its money. */
 const owed = (fields: Partial<Doc> = {}) =>
@@ -52,14 +63,8 @@ async function openFirm(address: string, docs: readonly Doc[], role: Role = "adm
     docs: [...docs],
   };
   await setUpFirm(page, { data });
-  await page.evaluate(
-    ({ address, role }) => {
-      if (KX.S.user) KX.S.user.role = role;
-      KX.app.shell();
-      KX.app.go(address);
-    },
-    { address, role },
-  );
+  if (role !== "admin") await become(role);
+  await go(address);
   await page.waitForSelector(".doc-list, .doc-head");
 }
 
@@ -126,7 +131,7 @@ test("an invoice is cancelled once, whoever is faster", async () => {
   });
   expect(await page.evaluate(() => location.hash)).toBe(`#/dokument/${cancellation?.id}`);
 
-  await page.evaluate(() => KX.app.go("/rechnungen"));
+  await go("/rechnungen");
   await choose("RE-7", "Stornieren");
   await changeBehind("other", { status: "storniert" });
   await press("Stornorechnung erstellen");
@@ -293,7 +298,7 @@ test("a list is filtered, sorted and walked through by keyboard, and stays as it
   const search = page.getByPlaceholder("Suchen …");
   expect([await numbers(), await search.inputValue()]).toEqual([["RE-3"], "RE-3"]);
   // A link from the start page shows what it promises.
-  await page.evaluate(() => KX.app.go("/rechnungen?f=ueberfaellig"));
+  await go("/rechnungen?f=ueberfaellig");
   await expect.poll(numbers).toEqual(["RE-2"]);
   expect(await search.inputValue()).toBe("");
 });
@@ -327,7 +332,7 @@ test("no window and no language cuts an amount, a date or a state", async () => 
     for (const lang of ["de", "fr", "sq"]) {
       await page.evaluate((lang) => KX.app.setLang(lang).then(KX.app.shell), lang);
       for (const address of addresses) {
-        await page.evaluate((address) => KX.app.go(address), address);
+        await go(address);
         await page.waitForSelector("#view td");
         // What has a tooltip may be cut.
         const cut = await page
@@ -389,7 +394,7 @@ test("an offer is billed in two parts", async () => {
   const order = offer({ id: "offer", cust: evil, items: [work(1000), work(500, { vat: 7 })] });
   await openFirm("/dokument/offer", [order]);
   const bill = async () => {
-    await page.evaluate(() => KX.app.go("/dokument/offer"));
+    await go("/dokument/offer");
     await page.getByRole("button", { name: "Weitere Aktionen" }).click();
     await page.getByRole("menuitem", { name: "Angebot abrechnen …" }).click();
   };

@@ -2,18 +2,18 @@
 
 import { execFileSync } from "node:child_process";
 import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from "node:fs";
-import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { afterAll, afterEach, beforeAll, beforeEach, expect, onTestFinished, test } from "vitest";
-import { CERTIFICATE } from "../desktop/testing/certificate.ts";
-import { openMailServer } from "../desktop/testing/smtp.ts";
+import { type Habits, openMailServer } from "../desktop/testing/smtp.ts";
 import { archiveFaults } from "../scripts/pdfArchive.ts";
 import { attachmentNames, savePdf, words } from "../scripts/pdfTools.ts";
 import { customer, firm, invoice, item, offer } from "../src/core/documents/fixtures.ts";
 import type { Doc } from "../src/core/model/documents.ts";
 import type { FirmData } from "../src/core/model/firm.ts";
+import { openMailbox, TRUST, useMail } from "./mail.ts";
 import { type Kx, launch, openPage, setUpFirm, signIn } from "./page.ts";
 import { type Program, startProgram } from "./program.ts";
+import { EVIL } from "./screen.ts";
 
 declare const KX: Kx & {
   native: typeof import("../src/app/native.ts");
@@ -24,24 +24,15 @@ declare const KX: Kx & {
   views: { customers: typeof import("../src/app/views/customers/index.tsx") };
 };
 
-const authority = join(tmpdir(), `pelmor-test-${process.pid}.pem`);
-
 let program: Program;
 
-async function start(): Promise<void> {
-  program = await startProgram({ env: { NODE_EXTRA_CA_CERTS: authority } });
+useMail();
+beforeAll(async () => {
+  program = await startProgram({ env: TRUST });
   await program.page.setViewportSize({ width: 1460, height: 940 });
   await setUpFirm(program.page);
-}
-
-beforeAll(async () => {
-  writeFileSync(authority, CERTIFICATE);
-  await start();
 });
-afterAll(async () => {
-  await program?.close();
-  rmSync(authority);
-});
+afterAll(() => program?.close());
 
 /** A complete German firm with these documents and nothing else. */
 function fill(...docs: Doc[]): Promise<void> {
@@ -55,6 +46,16 @@ afterEach(() => {
     rmSync(join(program.firmFolder, folder), { recursive: true, force: true });
   }
 });
+
+/** The firm sends through a server of the test's own. */
+async function connectMail(habits?: Habits) {
+  const { server, account } = await openMailbox(habits);
+  onTestFinished(server.close);
+  await program.page.evaluate((account) => {
+    Object.assign(KX.S.data?.settings.mail ?? {}, account);
+  }, account);
+  return server;
+}
 
 const inFolder = (folder: string) => {
   const path = join(program.firmFolder, folder);
@@ -145,14 +146,9 @@ test("a PDF that can't be written is told, and the others are written", async ()
 
 test("an invoice is sent through the firm's own account; a refused one stays in the dialog", async () => {
   const answers: Record<string, string> = { RCPT: "550 unknown" };
-  const server = await openMailServer({ isTls: true, offers: ["AUTH PLAIN"], answers });
-  onTestFinished(server.close);
   await fill(invoice({ status: "entwurf", cust: customer({ email: "miriam@example.com" }) }));
+  const server = await connectMail({ answers });
   const { page } = program;
-  await page.evaluate((port) => {
-    const account = { on: true, host: "localhost", port, secure: "ssl", user: "bau@example.com" };
-    Object.assign(KX.S.data?.settings.mail ?? {}, account, { pass: "a b", bcc: false });
-  }, server.port);
   const sent = page.evaluate(() => KX.out.email(KX.S.data?.docs[0] as Doc));
   const send = page.getByRole("button", { name: "Senden" });
   await page.getByLabel("Kopie (Cc)").fill("nobody");
@@ -242,7 +238,6 @@ test("without an account of its own the firm's mail program opens beside the mar
 });
 
 test("a name that looks like code is a name in every screen, on paper, in the mail and in the journal", async () => {
-  const evil = `<img src=x onerror=alert(1)>"'&`;
   const { page } = program;
   let ran = "";
   page.on("dialog", (dialog) => {
@@ -251,30 +246,26 @@ test("a name that looks like code is a name in every screen, on paper, in the ma
     ran = dialog.message();
     void dialog.dismiss();
   });
-  const server = await openMailServer({ isTls: true, offers: ["AUTH PLAIN"] });
-  onTestFinished(server.close);
   await fill();
+  const server = await connectMail();
   await page.evaluate(
-    ([customer, category, service, port]) => {
+    ([customer, category, service]) => {
       const data = KX.S.data as FirmData;
       Object.assign(data, { customers: [customer], offerCats: [category], catalog: [service] });
-      const account = { on: true, host: "localhost", port, secure: "ssl", user: "bau@example.com" };
-      Object.assign(data.settings.mail, account, { pass: "a b", bcc: false });
       KX.app.go(`/neu/angebot?kunde=${customer.id}&kat=${category.id}`);
     },
     [
-      customer({ type: "firma", company: evil, email: "miriam@example.com" }),
+      customer({ type: "firma", company: EVIL, email: "miriam@example.com" }),
       {
         id: "evil",
-        name: evil,
+        name: EVIL,
         color: "#0c7d5b",
-        items: [item({ name: evil, desc: evil, unit: "Std" })],
+        items: [item({ name: EVIL, desc: EVIL, unit: "Std" })],
         lang: "de",
         from: "",
         updatedAt: 1,
       },
-      { ...item(), id: "service", name: evil, desc: evil, cat: evil, unit: evil },
-      server.port,
+      { ...item(), id: "service", name: EVIL, desc: EVIL, cat: EVIL, unit: EVIL },
     ] as const,
   );
   const save = async (number: string) => {
@@ -290,7 +281,7 @@ test("a name that looks like code is a name in every screen, on paper, in the ma
     await page.waitForTimeout(50);
   }
   await page.keyboard.press("Control+K");
-  await page.keyboard.type(evil);
+  await page.keyboard.type(EVIL);
   await page.getByText("Kunden", { exact: true }).last().waitFor();
   await page.keyboard.press("Escape");
 
@@ -303,7 +294,7 @@ test("a name that looks like code is a name in every screen, on paper, in the ma
   const year = String(new Date().getFullYear());
   const [pdf = ""] = inFolder(`Rechnungen/${year}`);
   const paper = pdfWords(`Rechnungen/${year}/${pdf}`);
-  expect(paper.split(evil)).toHaveLength(4);
+  expect(paper.split(EVIL)).toHaveLength(4);
   const [journal = ""] = inFolder("Export");
   const lines = readFileSync(join(program.firmFolder, "Export", journal), "utf8");
   expect(lines).toContain(`;"<img src=x onerror=alert(1)>""'&";`);
@@ -432,20 +423,10 @@ test("in the browser documents are downloaded or shown in a window of their own"
 
 test("closing the window waits for a mail on its way, and stays when it is refused", async () => {
   const answers: Record<string, string> = { ".": "554 spam" };
-  const server = await openMailServer({
-    isTls: true,
-    offers: ["AUTH PLAIN"],
-    answers,
-    pause: 1000,
-  });
-  onTestFinished(server.close);
   await fill(offer());
+  const server = await connectMail({ answers, pause: 1000 });
   const { page, home } = program;
-  await page.evaluate((port) => {
-    const account = { on: true, host: "localhost", port, secure: "ssl", user: "bau@example.com" };
-    Object.assign(KX.S.data?.settings.mail ?? {}, account, { pass: "a" });
-    void KX.docs.output(KX.S.data?.docs[0] as Doc, "email");
-  }, server.port);
+  await page.evaluate(() => void KX.docs.output(KX.S.data?.docs[0] as Doc, "email"));
   const send = page.getByRole("button", { name: "Senden" });
   await send.click();
   await page.close({ runBeforeUnload: true });
@@ -455,7 +436,7 @@ test("closing the window waits for a mail on its way, and stays when it is refus
   await send.click();
   await program.quit();
   expect(server.letters).toHaveLength(2);
-  program = await startProgram({ home, env: { NODE_EXTRA_CA_CERTS: authority } });
+  program = await startProgram({ home, env: TRUST });
   await signIn(program.page);
   const history = await program.page.evaluate(() => KX.S.data?.docs[0]?.history ?? []);
   expect(history.at(-1)).toMatchObject({ ev: "email", info: "miriam.baum@example.com" });

@@ -6,7 +6,7 @@ import type { Customer } from "../src/core/model/customers.ts";
 import type { Doc } from "../src/core/model/documents.ts";
 import { type Kx, setUpFirm } from "./page.ts";
 import { startProgram } from "./program.ts";
-import { go, page, texts, useFirm } from "./screen.ts";
+import { become, go, page, texts, useFirm } from "./screen.ts";
 
 declare const KX: Kx & {
   util: typeof import("../src/core/base/util.ts");
@@ -68,11 +68,7 @@ test("figures follow every change, and an offer that was asked about rests for t
 
 test("the accountant reads, and is offered nothing that would not be kept", async () => {
   await add(page, "angebot", 20);
-  await page.evaluate(() => {
-    if (KX.S.user) KX.S.user.role = "buchhaltung";
-    KX.app.shell();
-    KX.app.go("/");
-  });
+  await become("buchhaltung");
   await card("Angebote nachfassen").getByText("Ott").waitFor();
   expect(await page.locator("#view button").count()).toBe(0);
   expect(await page.locator("#view a[href^='#/neu'], #view a[href*='einstellungen']").count()).toBe(

@@ -2,33 +2,27 @@
 // yearly archive.
 
 import { execFileSync } from "node:child_process";
-import { existsSync, readdirSync, rmSync, writeFileSync } from "node:fs";
-import { tmpdir } from "node:os";
+import { existsSync, readdirSync } from "node:fs";
 import { join } from "node:path";
 import { afterAll, beforeAll, expect, test } from "vitest";
-import { CERTIFICATE } from "../desktop/testing/certificate.ts";
-import { type MailServerLog, openMailServer } from "../desktop/testing/smtp.ts";
 import { archiveFaults } from "../scripts/pdfArchive.ts";
 import { attachmentNames, words } from "../scripts/pdfTools.ts";
 import { ROOT } from "../scripts/tools.ts";
 import { emptyData } from "../src/core/data/index.ts";
 import { firm } from "../src/core/documents/fixtures.ts";
 import type { FirmData } from "../src/core/model/firm.ts";
+import { openMailbox, TRUST, useMail } from "./mail.ts";
 import { type Kx, setUpFirm } from "./page.ts";
 import { type Program, startProgram } from "./program.ts";
 
 declare const KX: Kx;
 
-const authority = join(tmpdir(), `pelmor-road-${process.pid}.pem`);
-let server: MailServerLog;
+useMail();
+let mailbox: Awaited<ReturnType<typeof openMailbox>>;
 beforeAll(async () => {
-  writeFileSync(authority, CERTIFICATE);
-  server = await openMailServer({ isTls: true, offers: ["AUTH PLAIN"] });
+  mailbox = await openMailbox();
 });
-afterAll(async () => {
-  await server.close();
-  rmSync(authority);
-});
+afterAll(() => mailbox.server.close());
 
 // 12.5 hours at 33.33, in advance 30 % of it; the rest is taxed for itself.
 const COUNTRIES = [
@@ -55,7 +49,7 @@ const COUNTRIES = [
 test.each(COUNTRIES)(
   "from the first call to the yearly archive in $land",
   async (country) => {
-    const program = await startProgram({ env: { NODE_EXTRA_CA_CERTS: authority } });
+    const program = await startProgram({ env: TRUST });
     try {
       const folder = await walk(program, country);
       const invoices = readdirSync(join(folder, "Rechnungen")).sort();
@@ -83,8 +77,7 @@ async function walk(program: Program, { land, place }: (typeof COUNTRIES)[number
   const { page, firmFolder } = program;
   await page.setViewportSize({ width: 1460, height: 940 });
   const settings = firm(land);
-  const account = { on: true, host: "localhost", port: server.port, secure: "ssl" } as const;
-  Object.assign(settings.mail, account, { user: "bau@example.com", pass: "geheim", bcc: false });
+  Object.assign(settings.mail, mailbox.account);
   const data: FirmData = { ...emptyData("bau"), settings };
   await setUpFirm(page, { land, data });
   await page.evaluate(() => KX.app.go("/kunden?neu=1"));

@@ -2,6 +2,7 @@
 
 import type { Browser, Page } from "playwright-core";
 import { afterAll, afterEach, beforeAll, beforeEach, expect } from "vitest";
+import type { Role } from "../src/core/model/meta.ts";
 import { type Kx, launch, openPage, setUpFirm } from "./page.ts";
 
 declare const KX: Kx;
@@ -33,6 +34,18 @@ export function usePage(): void {
 export function useFirm(): void {
   usePage();
   beforeEach(async () => void (await setUpFirm(page)));
+}
+
+/** A name that would run wherever it is taken for markup. */
+export const EVIL = `<img src=x onerror=alert(1)>"'&`;
+
+/** The signed-in user has another role from now on. */
+export function become(role: Role): Promise<void> {
+  return page.evaluate((role) => {
+    if (KX.S.user) KX.S.user.role = role;
+    KX.app.shell();
+    KX.app.render();
+  }, role);
 }
 
 export const go = (address: string) => page.evaluate((path) => KX.app.go(path), address);

@@ -7,7 +7,7 @@ import type { Settings } from "../src/core/model/settings.ts";
 import { valueAt } from "../src/core/settings/paths.ts";
 import { type Kx, loaded, PASSWORD, setUpFirm, signIn } from "./page.ts";
 import { type Program, startProgram } from "./program.ts";
-import { closed, dialog, lookAt, page, texts, toasts, usePage } from "./screen.ts";
+import { become, closed, dialog, lookAt, page, texts, toasts, usePage } from "./screen.ts";
 
 declare const KX: Kx & {
   store: typeof import("../src/app/store.ts");
@@ -203,11 +203,6 @@ describe("the page", () => {
     recoveryCode = await setUpFirm(page);
   });
 
-  const become = (role: string) =>
-    page.evaluate((role) => {
-      if (KX.S.user) KX.S.user.role = role as "admin";
-      KX.app.shell();
-    }, role);
   const current = () => texts(".settings-nav [aria-current]");
 
   test("typing goes on while the firm's new name moves through the frame", async () => {
@@ -339,7 +334,7 @@ describe("the page", () => {
 
   test("each role finds its tabs, and no operation changes more than it may", async () => {
     const before = await settings();
-    for (const role of ["bauleiter", "buchhaltung"]) {
+    for (const role of ["bauleiter", "buchhaltung"] as const) {
       await become(role);
       await go("bank");
       expect(await current()).toEqual(["Benutzer & Sicherheit"]);

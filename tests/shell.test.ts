@@ -3,7 +3,7 @@
 import { expect, test } from "vitest";
 import type { Role } from "../src/core/model/meta.ts";
 import { type Kx, signIn } from "./page.ts";
-import { page, texts, useFirm } from "./screen.ts";
+import { become, go, page, texts, useFirm } from "./screen.ts";
 
 declare const KX: Kx & {
   SUPPORT: typeof import("../src/app/build.ts").SUPPORT;
@@ -13,14 +13,6 @@ declare const KX: Kx & {
 };
 
 useFirm();
-
-function become(role: Role): Promise<void> {
-  return page.evaluate((role) => {
-    if (KX.S.user) KX.S.user.role = role;
-    KX.app.shell();
-    KX.app.render();
-  }, role);
-}
 
 // ---- Sidebar and top bar ----
 
@@ -166,7 +158,7 @@ test("nothing is cut off, in any language or size", async () => {
     ] as const) {
       await page.setViewportSize({ width, height });
       await page.click(`.side-foot .seg button:text-is("${lang.toUpperCase()}")`);
-      await page.evaluate(() => KX.app.go("/hilfe"));
+      await go("/hilfe");
       await page.waitForSelector(".help");
       const cut = await page.evaluate(() =>
         [...document.querySelectorAll<HTMLElement>("#app *")]
@@ -193,7 +185,7 @@ test("the entry of the open screen stays in sight", async () => {
       return Boolean(entry && nav && entry.top >= nav.top && entry.bottom <= nav.bottom);
     });
   for (const address of ["/hilfe", "/"]) {
-    await page.evaluate((address) => KX.app.go(address), address);
+    await go(address);
     await expect.poll(isInSight).toBe(true);
   }
 });
@@ -469,7 +461,7 @@ test("a version that was put off stays away, but the bell offers it", async () =
 
 test("the support hears of the screen and the version, never of a record", async () => {
   const { opened } = await withHost(FEED);
-  await page.evaluate(() => KX.app.go("/hilfe?von=4711"));
+  await go("/hilfe?von=4711");
   const tiles = page.locator(".support .t");
   expect(await tiles.allTextContents()).toEqual(["E-Mail", "Problem melden"]);
   await page.evaluate(() => {
