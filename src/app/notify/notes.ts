@@ -1,6 +1,7 @@
 // What other computers changed: the list behind the bell. It names customers and staff, so this computer keeps it
 // encrypted under the firm's key.
 
+import { createQueue } from "../../core/base/queue.ts";
 import { isRecord, uid } from "../../core/base/util.ts";
 import type { Blob64 } from "../../core/model/meta.ts";
 import { t } from "../i18n.ts";
@@ -62,7 +63,7 @@ export async function loadNotes(): Promise<void> {
 
 const isNote = (note: unknown): note is Note => isRecord(note) && Array.isArray(note.lines);
 
-let writing: Promise<unknown> = Promise.resolve();
+const inTurn = createQueue();
 
 function set(next: Note[]): void {
   notes = next;
@@ -72,7 +73,7 @@ function set(next: Note[]): void {
   const item = itemOf(profiles.active().id);
   const write = async () => localStorage.setItem(item, JSON.stringify(await encrypt(dek, next)));
   // Where it is refused, the list lasts as long as the page.
-  writing = writing.then(write).catch(() => undefined);
+  inTurn(write).catch(() => undefined);
 }
 
 /** For a firm that is deleted. */

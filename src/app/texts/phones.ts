@@ -16,6 +16,7 @@ export default {
   ],
   "QR-Etiketten": ["Etiketat QR", "Étiquettes QR"],
   Anwesenheit: ["Prezenca", "Présences"],
+  "Stempel korrigieren": ["Korrigjo shënimin", "Corriger le pointage"],
   Arbeitsbeginn: ["Fillimi i punës", "Début du travail"],
   "Material holen": ["Marrje materiali", "Chercher du matériel"],
   Feierabend: ["Mbarimi i punës", "Fin du travail"],
