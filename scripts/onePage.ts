@@ -31,14 +31,14 @@ export function onePage(): Plugin {
  */
 const LOADER = `
 const addresses = {};
-function addressOf(name) {
+const addressOf = (name) => {
   if (!addresses[name]) {
     const text = document.getElementById(name).textContent;
     const code = text.replace(/"page:([\\w.-]+)"/g, (_, name) => '"' + addressOf(name) + '"');
     addresses[name] = URL.createObjectURL(new Blob([code], { type: "text/javascript" }));
   }
   return addresses[name];
-}
+};
 const isRead = new Promise((done) => document.addEventListener("DOMContentLoaded", done));
 const part = (name) => isRead.then(() => import(addressOf(name)));
 `;

@@ -456,6 +456,16 @@ test("a browser without cryptography is told so, and the page calls no open addr
   await page.getByRole("heading", { name: "Browser nicht unterstützt" }).waitFor();
 });
 
+test("the program has four names of its own in the page, and no more", async () => {
+  const page = await openPage(browser);
+  const names = await page.evaluate(() => {
+    const all = Object.keys(window);
+    const { contentWindow: empty } = document.body.appendChild(document.createElement("iframe"));
+    return all.filter((name) => !(name in (empty ?? {})));
+  });
+  expect(names.sort()).toEqual(["KX", "t", "th", "tn"]);
+});
+
 test("the desktop program names the firm's folder and asks where the recovery code goes", async () => {
   const program = await startProgram();
   try {
