@@ -176,6 +176,11 @@ test("a backup out of a browser opens on the desktop, with its files in the firm
 
   const page = await startFirm();
   await addCustomer(page, "wird ersetzt");
+  // He signs in before the screens have been read.
+  await page.addInitScript(() => {
+    const draw = requestAnimationFrame;
+    window.requestAnimationFrame = (run) => (document.getElementById("view") ? draw(run) : 0);
+  });
   const chosen = page.waitForEvent("filechooser");
   const restored = page.evaluate(() => KX.backup.restoreFromFile()).catch(() => {});
   await (await chosen).setFiles(path);

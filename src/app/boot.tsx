@@ -11,6 +11,7 @@ import { changed } from "./changes.ts";
 import * as folder from "./folder.ts";
 import { host } from "./host.ts";
 import { t, tFailure } from "./i18n.ts";
+import { settleMedia } from "./media.ts";
 import { claim } from "./oneWindow.tsx";
 import { prepareLogo } from "./out/logo.ts";
 import * as profiles from "./profiles.ts";
@@ -124,6 +125,7 @@ export async function start(): Promise<void> {
   await loadProgram();
   applyTheme();
   void quietly(showLogo);
+  void quietly(settleMedia);
   await quietly(backup.loadHandle);
   await folder.load();
   region.set(firm().settings);
