@@ -34,12 +34,14 @@ export function toast(message: string, options: ToastOptions = {}): () => void {
   render(
     <>
       <Icon name={kind === "err" ? "alert" : kind === "info" ? "info" : "check"} />
-      <p>{message}</p>
-      {action && (
-        <button type="button" class="act" onClick={act}>
-          {action.label}
-        </button>
-      )}
+      <div>
+        <p>{message}</p>
+        {action && (
+          <button type="button" class="act" onClick={act}>
+            {action.label}
+          </button>
+        )}
+      </div>
       <button type="button" title={t("Schließen")} aria-label={t("Schließen")} onClick={close}>
         <Icon name="x" />
       </button>
