@@ -5,10 +5,11 @@ import { isAddress } from "../base/mail.ts";
 import { type Cents, clone, type ISODate, norm, todayISO } from "../base/util.ts";
 import { ADDR_KEYS, custName, hasAddr } from "../data/names.ts";
 import { releaseNumber, takeNumber } from "../data/numbers.ts";
-import { isRevenue, status } from "../data/status.ts";
+import { isRevenue } from "../data/status.ts";
+import { isOwed } from "../documents/actions/payments.ts";
 import { totalsOf } from "../documents/totals.ts";
 import type { Customer } from "../model/customers.ts";
-import type { Doc, DocStatus } from "../model/documents.ts";
+import type { Doc } from "../model/documents.ts";
 import type { FirmData } from "../model/firm.ts";
 
 // ---- The list ----
@@ -63,8 +64,6 @@ export interface CustomerFigures {
   invoices: number;
 }
 
-const OWED: ReadonlySet<DocStatus> = new Set(["offen", "teilbezahlt", "ueberfaellig"]);
-
 /** Of one customer's documents. */
 export function stats(docs: readonly Doc[], today: ISODate = todayISO()): CustomerFigures {
   const year = today.slice(0, 4);
@@ -76,7 +75,7 @@ export function stats(docs: readonly Doc[], today: ISODate = todayISO()): Custom
     const sums = totalsOf(doc);
     total += sums.net;
     if (doc.date.startsWith(year)) yearSum += sums.net;
-    if (OWED.has(status(doc, today))) open += sums.open;
+    if (isOwed(doc, today)) open += sums.open;
   }
   const quotes = docs.filter(({ type }) => type === "angebot").length;
   return {
