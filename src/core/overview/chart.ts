@@ -26,6 +26,8 @@ const LETTER = 6.2;
 const PLOT_HEIGHT = HEIGHT - INSET.top - INSET.bottom;
 const BAR_WIDTH = 18;
 const GAP = 2;
+/** Below it the lines would stand at parts of a euro, which their labels don't show. */
+const LEAST_TOP = 2000;
 const LINES = 4;
 
 export interface Bar {
@@ -49,7 +51,7 @@ export interface Chart {
 }
 
 export function chart(thisYear: readonly Cents[], lastYear: readonly Cents[], width = 720): Chart {
-  const step = stepFor(Math.max(1, ...thisYear, ...lastYear));
+  const step = stepFor(Math.max(LEAST_TOP, ...thisYear, ...lastYear));
   const labels = Array.from({ length: LINES + 1 }, (_, i) => axisLabel((i * step) as Cents));
   // Amounts in francs are longer.
   const left = Math.max(INSET.left, ...labels.map(({ length }) => 8 + length * LETTER));

@@ -102,6 +102,11 @@ describe("the revenue chart", () => {
     const february = drawn.bars.filter(({ month }) => month === 1);
     expect(february.map(({ height }) => Math.round(height * 10) / 10)).toEqual([122.2, 0.1]);
     expect(drawn.bars.find(({ value }) => value < 0)?.height).toBe(0);
+
+    // Two years without a cent still have an axis that can be read.
+    const empty = monthlySums(found, 2020);
+    const labels = chart(empty, empty).lines.map(({ label }) => label);
+    expect(labels).toEqual(["0 €", "5 €", "10 €", "15 €", "20 €"]);
   });
 
   test("writes amounts short, in the way of the country", () => {
