@@ -110,6 +110,9 @@ test("a search from elsewhere opens the list narrowed, with the texts of both la
   expect(await subs()).toEqual([first?.desc, `FR · ${first?.nameFr}`]);
   await page.getByRole("button", { name: "FR", exact: true }).click();
   await expect.poll(subs).toEqual([first?.descFr, `DE · ${first?.name}`]);
+  // What a narrow window cuts is read there.
+  const tip = page.locator("tbody td").first().getAttribute("title");
+  expect(await tip).toBe(`${first?.nameFr}\n${first?.descFr}`);
 });
 
 test("offer categories are named once, painted, opened as an offer and deleted", async () => {

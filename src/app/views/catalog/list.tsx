@@ -4,7 +4,7 @@ import { useMemo } from "preact/hooks";
 import { getLang } from "../../../core/base/i18n.ts";
 import * as region from "../../../core/base/region.ts";
 import { clone, fmtMoney, toCents, uid } from "../../../core/base/util.ts";
-import { usesFr } from "../../../core/data/index.ts";
+import { inLang, usesFr } from "../../../core/data/index.ts";
 import type { CatalogItem } from "../../../core/model/documents.ts";
 import {
   categoriesOf,
@@ -60,7 +60,10 @@ export function ServiceList() {
       cell: ({ service }) => (
         <Texts service={service} isSample={isSampled && service.seed === true} both={isFrench} />
       ),
-      title: ({ service }) => [service.name, service.desc].filter(Boolean).join("\n"),
+      title: ({ service }) => {
+        const { name, desc } = inLang(service, getLang());
+        return [name, desc].filter(Boolean).join("\n");
+      },
     },
     {
       id: "cat",
@@ -180,12 +183,12 @@ function Texts({
   isSample: boolean;
   both: boolean;
 }) {
-  const { name, desc, nameFr, descFr, bkp } = service;
-  const inFrench = getLang() === "fr";
+  const { name, nameFr, bkp } = service;
+  const shown = inLang(service, getLang());
   return (
     <>
       <span class="marked">
-        <span class="cut">{(inFrench && nameFr) || name}</span>
+        <span class="cut">{shown.name}</span>
         {bkp && (
           <span class="small dim bkp">
             {t("BKP-Nr.")} {bkp}
@@ -193,9 +196,9 @@ function Texts({
         )}
         {isSample && <span class="tag sample">{t("Beispiel")}</span>}
       </span>
-      <span class="sub">{(inFrench && descFr) || desc}</span>
+      <span class="sub">{shown.desc}</span>
       {both && nameFr && nameFr !== name && (
-        <span class="sub">{inFrench ? `DE · ${name}` : `FR · ${nameFr}`}</span>
+        <span class="sub">{getLang() === "fr" ? `DE · ${name}` : `FR · ${nameFr}`}</span>
       )}
     </>
   );
