@@ -314,6 +314,47 @@ test("a second window takes the firm over, with the last change of the first", a
   expect(await first.locator(".lock").count()).toBe(0);
 });
 
+test("the first screen serves quick users before the program behind it has been read", async () => {
+  const quick = await openPage(browser);
+  await setUpFirm(quick);
+  await quick.addInitScript(() => {
+    const listen = document.addEventListener.bind(document);
+    Object.assign(document, {
+      addEventListener(...args: Parameters<typeof listen>) {
+        if (args[0] === "DOMContentLoaded") Object.assign(globalThis, { goOn: args[1] });
+        else listen(...args);
+      },
+    });
+  });
+  await quick.reload();
+  await quick.getByText("Français", { exact: true }).click();
+  await quick.getByText("Mot de passe oublié ?").click();
+  await quick.keyboard.press("Enter");
+  await quick.locator(".dialog [role=alert]").waitFor();
+  const lines = (await quick.innerText("body")).split("\n");
+  await quick.keyboard.press("Escape");
+  const other = await quick.context().newPage();
+  await other.goto(ADDRESS);
+  await loaded(other);
+  const lastLogin = () =>
+    other.evaluate(async () => (await KX.store.get("meta"))?.users[0]?.lastLogin);
+  const before = await lastLogin();
+  await quick.fill("#pw", PASSWORD);
+  await quick.keyboard.press("Enter");
+  await expect.poll(lastLogin).not.toBe(before);
+
+  await signIn(other);
+  await quick.getByRole("heading", { name: "Ouvert dans une autre fenêtre" }).waitFor();
+  await quick.evaluate("goOn()");
+  await loaded(quick);
+  expect(lines).toContain("Annuler");
+  const german = (lines: string[]) => lines.filter((line) => KX.i18n.fr.has(line));
+  expect(await quick.evaluate(german, lines)).toEqual([]);
+  // The paused window doesn't take the firm back on its way into the program.
+  await other.waitForTimeout(500);
+  expect(await other.locator(".lock").count()).toBe(0);
+});
+
 test("no other window takes the recovery code away before it is kept", async () => {
   const first = await openPage(browser);
   await first.getByText("Neu einrichten").click();

@@ -96,6 +96,8 @@ function Paused() {
  * firm until its page ends.
  */
 export async function claim(): Promise<void> {
+  // Paused on its way into the program: what it has read is old, and it must not take the firm back.
+  if (isPaused) return new Promise(() => {});
   if (release || !navigator.locks) return;
   const stop = new AbortController();
   refused = () => stop.abort(new Error(t(UNSAVED)));
