@@ -355,6 +355,30 @@ test("the first screen serves quick users before the program behind it has been 
   expect(await other.locator(".lock").count()).toBe(0);
 });
 
+test("a window that is slow to sign in leaves the firm to the newer one", async () => {
+  const slow = await openPage(browser);
+  await setUpFirm(slow);
+  await slow.addInitScript(() => {
+    const { decrypt } = SubtleCrypto.prototype;
+    SubtleCrypto.prototype.decrypt = async function (...args) {
+      const isDatabase = args[2].byteLength > 1000;
+      if (isDatabase) await new Promise((goOn) => Object.assign(globalThis, { goOn }));
+      return decrypt.apply(this, args);
+    };
+  });
+  await slow.reload();
+  await slow.fill("#pw", PASSWORD);
+  await slow.keyboard.press("Enter");
+  await slow.waitForFunction(() => "goOn" in globalThis);
+
+  const newer = await slow.context().newPage();
+  await newer.goto(ADDRESS);
+  await signIn(newer);
+  await slow.evaluate("goOn()");
+  await slow.getByText("In einem anderen Fenster geöffnet").waitFor();
+  expect(await newer.locator(".lock").count()).toBe(0);
+});
+
 test("no other window takes the recovery code away before it is kept", async () => {
   const first = await openPage(browser);
   await first.getByText("Neu einrichten").click();

@@ -35,6 +35,8 @@ let release: (() => void) | undefined;
 let refused: (() => void) | undefined;
 /** A newer window has the firm. This one has no say any more until it is loaded anew. */
 let isPaused = false;
+/** A newer window has taken the firm while this one was signing in. */
+let wasTaken = false;
 
 const lockName = () => `pelmor:${profiles.active().id || "main"}`;
 
@@ -53,7 +55,10 @@ async function receive(message: Message | null): Promise<void> {
   if (message.type !== "active" || isPaused) return;
   // This window hung, and the newer one has gone on without it: what it would write now is old.
   const isLate = Date.now() - message.at > PATIENCE;
-  if (!S.user) return letGo();
+  if (!S.user) {
+    wasTaken ||= release !== undefined;
+    return letGo();
+  }
   const mayPause = isLate || (!holds.some((isUnsaved) => isUnsaved()) && (await flush()));
   if (isPaused) return;
   if (mayPause) pause();
@@ -96,9 +101,11 @@ function Paused() {
  * firm until its page ends.
  */
 export async function claim(): Promise<void> {
-  // Paused on its way into the program: what it has read is old, and it must not take the firm back.
+  // Overtaken on its way into the program: what it has read is old, and it must not take the firm back.
+  if (wasTaken && S.user) pause();
   if (isPaused) return new Promise(() => {});
   if (release || !navigator.locks) return;
+  wasTaken = false;
   const stop = new AbortController();
   refused = () => stop.abort(new Error(t(UNSAVED)));
   const patience = setTimeout(() => stop.abort(), PATIENCE);
