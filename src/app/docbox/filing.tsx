@@ -171,7 +171,7 @@ async function storeAll(target: Target, picked: readonly File[], entered: Entere
     } catch (error) {
       console.error(error);
       const reason = messageOf(error);
-      toast(`${file.name}: ${reason}`, { kind: "err" });
+      toast(`${withColon(file.name)} ${reason}`, { kind: "err" });
     }
   }
   if (stored.length === 0) return;

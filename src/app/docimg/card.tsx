@@ -5,7 +5,7 @@ import { messageOf } from "../../core/base/util.ts";
 import { canAppend, isPdf, toAppend } from "../../core/documents/pictures/index.ts";
 import type { Annex, Doc } from "../../core/model/documents.ts";
 import * as files from "../files.ts";
-import { t } from "../i18n.ts";
+import { t, withColon } from "../i18n.ts";
 import { langOf } from "../out/index.ts";
 import { useSignals } from "../signal.ts";
 import { Button, Check, Icon, IconButton, pickFiles, toast } from "../ui/index.tsx";
@@ -123,7 +123,7 @@ async function attach(): Promise<void> {
     } catch (error) {
       console.error(error);
       const reason = messageOf(error);
-      toast(`${file.name}: ${reason}`, { kind: "err" });
+      toast(`${withColon(file.name)} ${reason}`, { kind: "err" });
     }
   }
   drawAhead();

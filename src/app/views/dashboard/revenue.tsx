@@ -4,7 +4,7 @@ import { useLayoutEffect, useRef, useState } from "preact/hooks";
 import { fmtMoney } from "../../../core/base/util.ts";
 import { type Bar, chart, HEIGHT, monthlySums } from "../../../core/overview/chart.ts";
 import type { Survey } from "../../../core/overview/survey.ts";
-import { t } from "../../i18n.ts";
+import { t, withColon } from "../../i18n.ts";
 import { Empty } from "../../ui/index.tsx";
 import type { CardProps } from "./cards.ts";
 
@@ -100,7 +100,8 @@ function Chart({ survey }: { survey: Survey }) {
           rx={Math.min(3, bar.height / 2)}
         >
           <title>
-            {`${t(MONTHS[bar.month] ?? "Jan")} ${bar.isThisYear ? year : year - 1}: ${fmtMoney(bar.value)}`}
+            {withColon(`${t(MONTHS[bar.month] ?? "Jan")} ${bar.isThisYear ? year : year - 1}`)}{" "}
+            {fmtMoney(bar.value)}
           </title>
         </rect>
       ))}
