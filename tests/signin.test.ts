@@ -329,7 +329,7 @@ test("the first screen serves quick users before the program behind it has been 
   await quick.reload();
   await quick.getByText("Français", { exact: true }).click();
   await quick.getByText("Mot de passe oublié ?").click();
-  await quick.keyboard.press("Enter");
+  await quick.locator(".dialog .btn-primary").click();
   await quick.locator(".dialog [role=alert]").waitFor();
   const lines = (await quick.innerText("body")).split("\n");
   await quick.keyboard.press("Escape");
