@@ -130,6 +130,9 @@ test("an invoice is cancelled once, whoever is faster", async () => {
     number: expect.stringMatching(/^RE-\d{4}-0001$/),
   });
   expect(await page.evaluate(() => location.hash)).toBe(`#/dokument/${cancellation?.id}`);
+  await page.getByRole("link", { name: "Original öffnen" }).click();
+  await page.waitForSelector("text=Diese Rechnung wurde storniert.");
+  expect(await page.locator(".paid").textContent()).toContain("Offen0,00\u00a0€");
 
   await go("/rechnungen");
   await choose("RE-7", "Stornieren");

@@ -19,7 +19,8 @@ export function Payments() {
   const state = status(invoice);
   const mayAct = isOwed(invoice) && !readOnly();
   const { gross, paid, open } = totalsOf(invoice);
-  const left = Math.max(0, open) as Cents;
+  // Nobody owes what was cancelled.
+  const left = (state === "storniert" ? 0 : Math.max(0, open)) as Cents;
   /** The record in its state at the moment of the click. */
   const act = (run: (invoice: Doc) => unknown) => () => {
     const stored = find(doc.id);
