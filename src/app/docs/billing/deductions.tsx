@@ -91,7 +91,7 @@ function DeductionTable({ deductions, isLocked }: TableProps) {
       <thead>
         <tr>
           <th>{t("Rechnung")}</th>
-          <th>{t("Datum")}</th>
+          <th class="wide-only">{t("Datum")}</th>
           <th class="num">{t("Netto")}</th>
           <th class="num">{t("USt.")}</th>
           <th class="num">{t("Brutto")}</th>
@@ -107,8 +107,9 @@ function DeductionTable({ deductions, isLocked }: TableProps) {
               <td class="words">
                 <a href={`#/dokument/${id}`}>{number}</a>
                 <span class="sub">{tWord(label)}</span>
+                <span class="sub narrow">{fmtDate(date)}</span>
               </td>
-              <td>{fmtDate(date)}</td>
+              <td class="wide-only">{fmtDate(date)}</td>
               {[net, vat, net + vat].map((amount, i) => (
                 <td key={i} class="num">
                   <Money value={amount as Cents} />
