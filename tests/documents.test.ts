@@ -330,7 +330,7 @@ test("no window and no language cuts an amount, a date or a state", async () => 
     const [service] = KX.S.data?.catalog ?? [];
     if (service) service.price = 1_234_567.8;
   });
-  for (const width of [980, 1366]) {
+  for (const width of [980, 1200, 1366]) {
     await page.setViewportSize({ width, height: 640 });
     for (const lang of ["de", "fr", "sq"]) {
       await page.evaluate((lang) => KX.app.setLang(lang).then(KX.app.shell), lang);
@@ -344,6 +344,16 @@ test("no window and no language cuts an amount, a date or a state", async () => 
             cells.filter((cell) => cell.scrollWidth > cell.clientWidth + 1).map((c) => c.innerHTML),
           );
         expect.soft(cut, `${address} in ${lang}, ${width} wide`).toEqual([]);
+        const broken = await page
+          .locator("#doc-form td > a, .grand span:first-child")
+          .evaluateAll((names) =>
+            names.map(({ firstChild }) => {
+              const text = document.createRange();
+              if (firstChild) text.selectNode(firstChild);
+              return text.getClientRects().length > 1;
+            }),
+          );
+        expect.soft(broken, `names in ${lang}, ${width} wide`).not.toContain(true);
       }
     }
   }
