@@ -333,26 +333,14 @@ test("the first screen serves quick users before the program behind it has been 
   await quick.locator(".dialog [role=alert]").waitFor();
   const lines = (await quick.innerText("body")).split("\n");
   await quick.keyboard.press("Escape");
-  const other = await quick.context().newPage();
-  await other.goto(ADDRESS);
-  await loaded(other);
-  const lastLogin = () =>
-    other.evaluate(async () => (await KX.store.get("meta"))?.users[0]?.lastLogin);
-  const before = await lastLogin();
   await quick.fill("#pw", PASSWORD);
   await quick.keyboard.press("Enter");
-  await expect.poll(lastLogin).not.toBe(before);
-
-  await signIn(other);
-  await quick.getByRole("heading", { name: "Ouvert dans une autre fenêtre" }).waitFor();
+  await quick.getByRole("button", { name: "Vérification" }).waitFor();
   await quick.evaluate("goOn()");
-  await loaded(quick);
+  await quick.waitForSelector("#view");
   expect(lines).toContain("Annuler");
   const german = (lines: string[]) => lines.filter((line) => KX.i18n.fr.has(line));
   expect(await quick.evaluate(german, lines)).toEqual([]);
-  // The paused window doesn't take the firm back on its way into the program.
-  await other.waitForTimeout(500);
-  expect(await other.locator(".lock").count()).toBe(0);
 });
 
 test("a window that is slow to sign in leaves the firm to the newer one", async () => {

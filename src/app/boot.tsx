@@ -11,7 +11,6 @@ import { changed } from "./changes.ts";
 import * as folder from "./folder.ts";
 import { host } from "./host.ts";
 import { t, tFailure } from "./i18n.ts";
-import { settleMedia } from "./media.ts";
 import { claim } from "./oneWindow.tsx";
 import { prepareLogo } from "./out/logo.ts";
 import * as profiles from "./profiles.ts";
@@ -42,8 +41,8 @@ async function quietly(run: () => unknown): Promise<void> {
   }
 }
 
-/** The screens and all their domains; read once, while the user looks at the first one. */
-function loadProgram(): Promise<unknown> {
+/** The screens and all their domains; read once, while the user looks at the first one. Nobody signs in without them. */
+export function loadProgram(): Promise<unknown> {
   return import("../program.ts");
 }
 
@@ -122,10 +121,8 @@ async function close(): Promise<boolean> {
 // ---- The signed-in program ----
 
 export async function start(): Promise<void> {
-  await loadProgram();
   applyTheme();
   void quietly(showLogo);
-  void quietly(settleMedia);
   await quietly(backup.loadHandle);
   await folder.load();
   region.set(firm().settings);

@@ -9,6 +9,7 @@ import type { Blob64, KeyWrap, Meta, User } from "../core/model/meta.ts";
 import type { Company, DocLang } from "../core/model/settings.ts";
 import { host } from "./host.ts";
 import { t } from "./i18n.ts";
+import { settleMedia } from "./media.ts";
 import { claim } from "./oneWindow.tsx";
 import * as profiles from "./profiles.ts";
 import { restart, save, saveMeta } from "./saving/index.ts";
@@ -176,6 +177,7 @@ export async function login(userId: string, password: string): Promise<User> {
   nameFirm(data);
   const seals = data.gobd ? 0 : sealAll(data);
   if (seals > 0 || !isNoted) save();
+  settleMedia().catch(console.error);
   return user;
 }
 

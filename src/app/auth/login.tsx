@@ -3,7 +3,7 @@
 import { useEffect, useRef, useState } from "preact/hooks";
 import { messageOf } from "../../core/base/util.ts";
 import type { User } from "../../core/model/meta.ts";
-import { start } from "../boot.tsx";
+import { loadProgram, start } from "../boot.tsx";
 import { t } from "../i18n.ts";
 import { demoOffer } from "../profiles.ts";
 import { lockedFor, recover, SignInError, login as signIn } from "../session.ts";
@@ -95,6 +95,7 @@ function Login() {
     setChecking(true);
     setError("");
     try {
+      await loadProgram();
       await signIn(user.id, password()?.value ?? "");
       await start();
     } catch (failure) {
