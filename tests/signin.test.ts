@@ -367,6 +367,31 @@ test("a window that is slow to sign in leaves the firm to the newer one", async 
   expect(await newer.locator(".lock").count()).toBe(0);
 });
 
+test("of three windows only the newest keeps the firm, however slowly the oldest lets go", async () => {
+  const oldest = await openPage(browser);
+  await setUpFirm(oldest);
+  await oldest.evaluate(() => {
+    const { postMessage } = Worker.prototype;
+    Worker.prototype.postMessage = function (...args: unknown[]) {
+      Object.assign(globalThis, { goOn: () => Reflect.apply(postMessage, this, args) });
+    };
+    KX.session.save();
+  });
+  const newer = await Promise.all([1, 2].map(() => oldest.context().newPage()));
+  for (const page of newer) {
+    await page.goto(ADDRESS);
+    await loaded(page);
+    await page.fill("#pw", PASSWORD);
+    await page.keyboard.press("Enter");
+    await page.waitForTimeout(1000);
+  }
+  await oldest.evaluate("goOn()");
+  const [middle, newest] = newer;
+  await newest?.waitForSelector("#view");
+  await middle?.getByText("In einem anderen Fenster geöffnet").waitFor();
+  expect(await newest?.locator(".lock").count()).toBe(0);
+});
+
 test("no other window takes the recovery code away before it is kept", async () => {
   const first = await openPage(browser);
   await first.getByText("Neu einrichten").click();

@@ -18,6 +18,7 @@ interface Message {
 
 /** A window that hangs does not keep the firm for ever. */
 const PATIENCE = 15_000;
+const ASK_AGAIN = 1000;
 
 const UNSAVED =
   "In einem anderen Fenster sind Änderungen noch nicht gespeichert. Bitte dort zuerst speichern.";
@@ -35,8 +36,6 @@ let release: (() => void) | undefined;
 let refused: (() => void) | undefined;
 /** A newer window has the firm. This one has no say any more until it is loaded anew. */
 let isPaused = false;
-/** A newer window has taken the firm while this one was signing in. */
-let wasTaken = false;
 
 const lockName = () => `pelmor:${profiles.active().id || "main"}`;
 
@@ -55,10 +54,7 @@ async function receive(message: Message | null): Promise<void> {
   if (message.type !== "active" || isPaused) return;
   // This window hung, and the newer one has gone on without it: what it would write now is old.
   const isLate = Date.now() - message.at > PATIENCE;
-  if (!S.user) {
-    wasTaken ||= release !== undefined;
-    return letGo();
-  }
+  if (!S.user) return letGo();
   const mayPause = isLate || (!holds.some((isUnsaved) => isUnsaved()) && (await flush()));
   if (isPaused) return;
   if (mayPause) pause();
@@ -101,24 +97,31 @@ function Paused() {
  * firm until its page ends.
  */
 export async function claim(): Promise<void> {
-  // Overtaken on its way into the program: what it has read is old, and it must not take the firm back.
-  if (wasTaken && S.user) pause();
-  if (isPaused) return new Promise(() => {});
   if (release || !navigator.locks) return;
-  wasTaken = false;
+  if (S.user) {
+    // Overtaken on its way into the program: what it has read is old, and it must not take the firm back.
+    if (!isPaused) pause();
+    return new Promise(() => {});
+  }
   const stop = new AbortController();
   refused = () => stop.abort(new Error(t(UNSAVED)));
   const patience = setTimeout(() => stop.abort(), PATIENCE);
+  // A window that waits for the firm as well gives way only once it has it.
+  const asking = setInterval(post, ASK_AGAIN, "active");
   try {
     post("active");
     await hold({ signal: stop.signal });
   } catch (error) {
     // Some browsers give a page from disk no locks or no channel: the rule is not enforced there.
-    if (error instanceof DOMException && error.name === "SecurityError") return;
     if (!(error instanceof DOMException)) throw error;
+    if (error.name === "SecurityError") {
+      release = () => {};
+      return;
+    }
     await hold({ steal: true });
   } finally {
     clearTimeout(patience);
+    clearInterval(asking);
     refused = undefined;
   }
 }
