@@ -266,6 +266,21 @@ test("no window and no language cuts the document's name or what stands in its f
   }
 });
 
+test("half of a small screen shows the whole number of a document that is being changed", async () => {
+  const page = await openFirm("/dokument/offer", { docs: [offer({ id: "offer", cust: anna })] });
+  await page.setViewportSize({ width: 683, height: 700 });
+  await page.fill("#doc-subject", "Flur");
+  await page.waitForSelector("text=Ungespeichert");
+  const shown = await page
+    .locator(".doc-head h1 span")
+    .last()
+    .evaluate((number) => {
+      const { right, bottom, top } = number.getBoundingClientRect();
+      return document.elementFromPoint(right - 2, (top + bottom) / 2)?.textContent;
+    });
+  expect(shown).toBe("AN-2026-0017");
+});
+
 test("typing goes on undisturbed while payments, customers and the preview change around it", async () => {
   const items = Array.from({ length: 40 }, (_, i) => position({ name: `Arbeit ${i}`, price: 10 }));
   const bill = invoice({ id: "bill", cust: anna, status: "entwurf", items });

@@ -26,7 +26,7 @@ export function PartialAlert({ offer }: { offer: Doc }) {
         <span key={doc.id}>
           {i > 0 && " · "}
           <a href={`#/dokument/${doc.id}`}>
-            {t(typeLabel(doc))} {doc.number || t("Entwurf")}
+            {t(typeLabel(doc))} <span class="nowrap">{doc.number || t("Entwurf")}</span>
           </a>{" "}
           {fmtMoney(totalsOf(doc).gross)}
         </span>
