@@ -336,6 +336,7 @@ test("the first screen serves quick users before the program behind it has been 
   await quick.fill("#pw", PASSWORD);
   await quick.keyboard.press("Enter");
   await quick.getByRole("button", { name: "Vérification" }).waitFor();
+  await quick.keyboard.type("zu viel");
   await quick.evaluate("goOn()");
   await quick.waitForSelector("#view");
   expect(lines).toContain("Annuler");

@@ -94,9 +94,10 @@ function Login() {
     if (!user || isChecking || seconds > 0) return;
     setChecking(true);
     setError("");
+    const secret = password()?.value ?? "";
     try {
       await loadProgram();
-      await signIn(user.id, password()?.value ?? "");
+      await signIn(user.id, secret);
       await start();
     } catch (failure) {
       if (!(failure instanceof SignInError)) console.error(failure);
