@@ -280,6 +280,16 @@ describe("the page", () => {
     }
   });
 
+  test("patterns of numbers can be read whole, however narrow the window", async () => {
+    await go("dokumente");
+    const pattern = field("numbers.rechnung.pattern");
+    for (const width of [683, 745, 768, 980]) {
+      await page.setViewportSize({ width, height: 640 });
+      const hidden = await pattern.evaluate((input) => input.scrollWidth - input.clientWidth);
+      expect(hidden, `${width}`).toBe(0);
+    }
+  });
+
   test("an IBAN is put in order when its field is left, a wrong one stays as typed", async () => {
     await go("bank");
     const iban = field("bank.iban");
