@@ -125,9 +125,24 @@ test("another window that has the firm open does not write over a restored backu
   const other = await page.context().newPage();
   await other.goto(ADDRESS);
   await loaded(other);
+  await other.evaluate(() => {
+    const { setTimeout } = globalThis;
+    const hold = (run: () => void, ms?: number) =>
+      ms === 700 ? Object.assign(globalThis, { goOn: run }) : setTimeout(run, ms);
+    Object.assign(globalThis, { setTimeout: hold });
+  });
   const restored = other.evaluate((text) => KX.backup.restore(JSON.parse(text)), backup);
   const reloaded = other.waitForEvent("load");
   await other.getByRole("button", { name: "Wiederherstellen", exact: true }).click();
+  await other.waitForFunction(() => "goOn" in globalThis);
+  // Nor does one that signs in before the restored firm is complete.
+  const third = await page.context().newPage();
+  await third.goto(ADDRESS);
+  await loaded(third);
+  await third.fill("#pw", PASSWORD);
+  await third.keyboard.press("Enter");
+  await third.getByText("Bitte dort zuerst speichern.").waitFor();
+  await other.evaluate("goOn()");
   await restored.catch(() => {});
   await reloaded;
   await page.evaluate(async () => {

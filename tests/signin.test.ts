@@ -363,9 +363,67 @@ test("a window that is slow to sign in leaves the firm to the newer one", async 
   const newer = await slow.context().newPage();
   await newer.goto(ADDRESS);
   await signIn(newer);
+  await newer.evaluate(() =>
+    KX.session.addUser({ name: "Ute", username: "ute", password: "1234" }),
+  );
   await slow.evaluate("goOn()");
   await slow.getByText("In einem anderen Fenster geöffnet").waitFor();
   expect(await newer.locator(".lock").count()).toBe(0);
+  expect(await newer.evaluate(async () => (await KX.store.get("meta"))?.users.length)).toBe(2);
+});
+
+/** The seconds between its questions to the older window pass at once. */
+function losePatience(page: Page): Promise<unknown> {
+  return page.addInitScript(() => {
+    const { setInterval } = globalThis;
+    const hurried = (run: () => void, ms = 0) => setInterval(run, ms / 20);
+    Object.assign(globalThis, { setInterval: hurried });
+  });
+}
+
+const addCustomer = (page: Page, company: string) =>
+  page.evaluate((company) => {
+    KX.S.data?.customers.push({ ...KX.db.newCustomer(), company });
+    KX.session.save();
+  }, company);
+
+const companies = (page: Page) =>
+  page.evaluate(() => KX.S.data?.customers.map(({ company }) => company));
+
+test("a window that hung writes nothing over what the newer one has stored", async () => {
+  const hung = await openPage(browser);
+  await setUpFirm(hung);
+  const newer = await hung.context().newPage();
+  await losePatience(newer);
+  await newer.goto(ADDRESS);
+  await loaded(newer);
+  // The page halts in the middle of a write, as it does while the browser's print dialog is open.
+  const halted = hung.waitForEvent("dialog");
+  await addCustomer(hung, "zu spät");
+  await hung.evaluate(() => void setTimeout(alert, 280));
+  const dialog = await halted;
+  await signIn(newer);
+  await addCustomer(newer, "gespeichert");
+  await newer.evaluate(() => KX.session.flush());
+  await dialog.accept();
+  await hung.getByText("In einem anderen Fenster geöffnet").waitFor();
+  await hung.waitForTimeout(500);
+  await newer.reload();
+  await signIn(newer);
+  expect(await companies(newer)).toEqual(["gespeichert"]);
+});
+
+test("of two wizards that end at the same time one sets the firm up", async () => {
+  const first = await openPage(browser);
+  const second = await first.context().newPage();
+  await second.goto(ADDRESS);
+  await loaded(second);
+  const setUp = () =>
+    KX.session
+      .setup({ company: {}, name: "Jörn", username: "jorn", password: "1234" })
+      .then(() => "", String);
+  const answers = await Promise.all([first, second].map((page) => page.evaluate(setUp)));
+  expect(answers.filter((fault) => fault === "")).toHaveLength(1);
 });
 
 test("of three windows only the newest keeps the firm, however slowly the oldest lets go", async () => {
@@ -376,10 +434,11 @@ test("of three windows only the newest keeps the firm, however slowly the oldest
     Worker.prototype.postMessage = function (...args: unknown[]) {
       Object.assign(globalThis, { goOn: () => Reflect.apply(postMessage, this, args) });
     };
-    KX.session.save();
   });
+  await addCustomer(oldest, "langsam");
   const newer = await Promise.all([1, 2].map(() => oldest.context().newPage()));
   for (const page of newer) {
+    await losePatience(page);
     await page.goto(ADDRESS);
     await loaded(page);
     await page.fill("#pw", PASSWORD);
@@ -391,6 +450,7 @@ test("of three windows only the newest keeps the firm, however slowly the oldest
   await newest?.waitForSelector("#view");
   await middle?.getByText("In einem anderen Fenster geöffnet").waitFor();
   expect(await newest?.locator(".lock").count()).toBe(0);
+  expect(newest && (await companies(newest))).toEqual(["langsam"]);
 });
 
 test("no other window takes the recovery code away before it is kept", async () => {
@@ -422,11 +482,26 @@ test("a window that was left at the login takes nothing back and loses nothing",
   const waiting = await working.context().newPage();
   await waiting.goto(ADDRESS);
   await loaded(waiting);
+  // Somebody mistypes his password there while the other window adds a user.
+  await waiting.evaluate(() => {
+    const { decrypt } = SubtleCrypto.prototype;
+    SubtleCrypto.prototype.decrypt = async function (...args) {
+      await new Promise((goOn) => Object.assign(globalThis, { goOn }));
+      return decrypt.apply(this, args);
+    };
+    return void KX.session.login(KX.S.meta?.users[0]?.id ?? "", "falsch").catch(() => {
+      Object.assign(SubtleCrypto.prototype, { decrypt });
+      Object.assign(globalThis, { isRefused: true });
+    });
+  });
+  await waiting.waitForFunction(() => "goOn" in globalThis);
   const code = await working.evaluate(async () => {
     await KX.session.addUser({ name: "Ute", username: "ute", password: "1234" });
     return KX.session.newRecovery();
   });
   expect(code).not.toBe(old);
+  await waiting.evaluate("goOn()");
+  await waiting.waitForFunction(() => "isRefused" in globalThis);
 
   const stored = () => waiting.evaluate(() => KX.store.get("meta"));
   await waiting.getByText("Français", { exact: true }).click();

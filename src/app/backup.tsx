@@ -9,7 +9,7 @@ import { changed } from "./changes.ts";
 import { host } from "./host.ts";
 import { t } from "./i18n.ts";
 import { exportMedia, importMedia, MEDIA_NAMES, type MediaName } from "./media.ts";
-import { claim } from "./oneWindow.tsx";
+import { undisturbed } from "./oneWindow.tsx";
 import * as profiles from "./profiles.ts";
 import { addFarewell } from "./router.tsx";
 import { addAfterSave, encryptedData, flush, restart, saveMeta } from "./saving/index.ts";
@@ -137,7 +137,8 @@ export async function restore(backup: unknown): Promise<void> {
     danger: true,
   });
   if (!isWanted) return;
-  await restart(() => whileWaiting(t("Sicherung wiederherstellen"), () => replaceBy(backup)));
+  const replace = () => undisturbed(() => replaceBy(backup));
+  await restart(() => whileWaiting(t("Sicherung wiederherstellen"), replace));
 }
 
 function Question({ backup }: { backup: Backup }) {
@@ -160,7 +161,6 @@ function Question({ backup }: { backup: Backup }) {
 }
 
 async function replaceBy(backup: Backup): Promise<void> {
-  await claim();
   await keepReplaced();
   // The database comes last: until it is there, the old one still holds.
   for (const kind of MEDIA_NAMES) await importMedia(kind, backup[kind]);

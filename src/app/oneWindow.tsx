@@ -1,24 +1,27 @@
-// One window at a time works on a firm, so that none writes over what another has stored. The newer window claims the
-// firm before it reads the database; the older one writes its last change, pauses, and lets go.
+// One window at a time works on a firm, so that none writes over what another has stored. Whoever has the browser's lock
+// has the firm. A newer window asks for it before it reads the database; the older one writes its last change, pauses,
+// and lets go. Only from a window that no longer answers it is taken.
 
 import { render } from "preact";
 import { uid } from "../core/base/util.ts";
 import { t } from "./i18n.ts";
 import * as profiles from "./profiles.ts";
-import { endWriting, flush } from "./saving/index.ts";
+import { endWriting, flush, mayWrite } from "./saving/index.ts";
 import { S } from "./state.ts";
 import { Button, closeMenu, cover, Logo } from "./ui/index.tsx";
 
 interface Message {
-  /** "unsaved": the older window has a change that is not stored, and keeps the firm. */
-  type: "active" | "unsaved";
+  /**
+   * "active" asks for the firm. "busy": the older window is about to let go. "unsaved": it has a change that is not
+   * stored, and keeps the firm.
+   */
+  type: "active" | "busy" | "unsaved";
   from: string;
-  at: number;
 }
 
-/** A window that hangs does not keep the firm for ever. */
-const PATIENCE = 15_000;
 const ASK_AGAIN = 1000;
+/** So many questions without an answer: the older window hangs, and does not keep the firm for ever. */
+const PATIENCE = 15;
 
 const UNSAVED =
   "In einem anderen Fenster sind Änderungen noch nicht gespeichert. Bitte dort zuerst speichern.";
@@ -34,8 +37,10 @@ let self = "";
 let channel: BroadcastChannel | undefined;
 let release: (() => void) | undefined;
 let refused: (() => void) | undefined;
+let unanswered = 0;
 /** A newer window has the firm. This one has no say any more until it is loaded anew. */
 let isPaused = false;
+let isUndisturbed = false;
 
 const lockName = () => `pelmor:${profiles.active().id || "main"}`;
 
@@ -45,20 +50,28 @@ function post(type: Message["type"]): void {
     channel = new BroadcastChannel(lockName());
     channel.onmessage = ({ data }: MessageEvent<Message | null>) => receive(data);
   }
-  channel.postMessage({ type, from: self, at: Date.now() } satisfies Message);
+  channel.postMessage({ type, from: self } satisfies Message);
 }
 
 async function receive(message: Message | null): Promise<void> {
   if (!message || message.from === self) return;
+  if (message.type === "busy") unanswered = 0;
   if (message.type === "unsaved") refused?.();
-  if (message.type !== "active" || isPaused) return;
-  // This window hung, and the newer one has gone on without it: what it would write now is old.
-  const isLate = Date.now() - message.at > PATIENCE;
-  if (!S.user) return letGo();
-  const mayPause = isLate || (!holds.some((isUnsaved) => isUnsaved()) && (await flush()));
-  if (isPaused) return;
-  if (mayPause) pause();
+  if (message.type !== "active" || !release) return;
+  post("busy");
+  const isStored = async () => !S.user || ((await mayWrite()) && (await flush()));
+  const isHeld = isUndisturbed || holds.some((isUnsaved) => isUnsaved());
+  const mayPause = !isHeld && (await isStored());
+  if (!release) return;
+  if (mayPause) giveWay();
   else post("unsaved");
+}
+
+/** Whoever is still on the way into the program pauses there, in `claim`. */
+function giveWay(): void {
+  if (S.user && !isPaused) pause();
+  release?.();
+  release = undefined;
 }
 
 function pause(): void {
@@ -71,7 +84,6 @@ function pause(): void {
   render(<Paused />, layer);
   cover(layer);
   layer.querySelector("button")?.focus();
-  letGo();
 }
 
 function Paused() {
@@ -100,14 +112,17 @@ export async function claim(): Promise<void> {
   if (release || !navigator.locks) return;
   if (S.user) {
     // Overtaken on its way into the program: what it has read is old, and it must not take the firm back.
-    if (!isPaused) pause();
+    giveWay();
     return new Promise(() => {});
   }
   const stop = new AbortController();
   refused = () => stop.abort(new Error(t(UNSAVED)));
-  const patience = setTimeout(() => stop.abort(), PATIENCE);
+  unanswered = 0;
   // A window that waits for the firm as well gives way only once it has it.
-  const asking = setInterval(post, ASK_AGAIN, "active");
+  const asking = setInterval(() => {
+    if (++unanswered < PATIENCE) post("active");
+    else stop.abort();
+  }, ASK_AGAIN);
   try {
     post("active");
     await hold({ signal: stop.signal });
@@ -120,9 +135,19 @@ export async function claim(): Promise<void> {
     }
     await hold({ steal: true });
   } finally {
-    clearTimeout(patience);
     clearInterval(asking);
     refused = undefined;
+  }
+}
+
+/** Claims the firm, and gives it to no newer window before `work` is done. */
+export async function undisturbed(work: () => Promise<void>): Promise<void> {
+  await claim();
+  isUndisturbed = true;
+  try {
+    await work();
+  } finally {
+    isUndisturbed = false;
   }
 }
 
@@ -131,17 +156,18 @@ function hold(options: LockOptions): Promise<void> {
   return new Promise((held, failed) => {
     // Chromium overhears a quick refusal: the request is still on its way, and waits on.
     signal?.addEventListener("abort", () => failed(signal.reason));
+    let end: (() => void) | undefined;
     const keep = () =>
       new Promise<void>((letGo) => {
         if (signal?.aborted) return letGo();
+        end = letGo;
         release = letGo;
         held();
       });
-    navigator.locks.request(lockName(), options, keep).catch(failed);
+    navigator.locks.request(lockName(), options, keep).catch((error) => {
+      // This window hung, and the newer one has gone on without it: what it would write now is old.
+      if (end && end === release) giveWay();
+      failed(error);
+    });
   });
-}
-
-function letGo(): void {
-  release?.();
-  release = undefined;
 }

@@ -10,7 +10,7 @@ import type { Company, DocLang } from "../core/model/settings.ts";
 import { host } from "./host.ts";
 import { t } from "./i18n.ts";
 import { settleMedia } from "./media.ts";
-import { claim } from "./oneWindow.tsx";
+import { claim, undisturbed } from "./oneWindow.tsx";
 import * as profiles from "./profiles.ts";
 import { restart, save, saveMeta } from "./saving/index.ts";
 import { decrypt, encrypt, newKey, normRecovery, unwrap, wrap } from "./sec.ts";
@@ -120,9 +120,7 @@ export interface Setup {
 
 /** Answers the recovery code, which is shown this once. */
 export async function setup(input: Setup): Promise<string> {
-  // A wizard that was left open in a second window must not replace the firm.
-  if (await readMeta()) throw new Error(t("Diese Firma ist bereits eingerichtet."));
-  await claim();
+  await refuseSecondSetup();
   const dek = await newKey();
   const user = await makeUser(dek, { ...input, role: "admin" }, Date.now());
   const { code, recovery } = await makeRecovery(dek);
@@ -137,10 +135,20 @@ export async function setup(input: Setup): Promise<string> {
   applyCountry(data, company.land ?? "DE", docLang);
   if (company.owner && !settings.bank.holder) settings.bank.holder = company.owner;
 
-  await store.putAll({ meta, data: await encrypt(dek, data) });
-  Object.assign(S, { meta, data, dek, user });
+  const encrypted = await encrypt(dek, data);
+  await undisturbed(async () => {
+    // Two wizards may end at the same time.
+    await refuseSecondSetup();
+    await store.putAll({ meta, data: encrypted });
+    Object.assign(S, { meta, data, dek, user });
+  });
   nameFirm(data);
   return code;
+}
+
+/** A wizard that was left open in a second window must not replace the firm. */
+async function refuseSecondSetup(): Promise<void> {
+  if (await readMeta()) throw new Error(t("Diese Firma ist bereits eingerichtet."));
 }
 
 /** Neither keeps anybody from working. */
@@ -164,6 +172,9 @@ export async function login(userId: string, password: string): Promise<User> {
   const stored = await storedData();
   if (!stored) throw new SignInError("nodata");
   const data = migrate((await decrypt(dek, stored).catch(damaged)) as Partial<FirmData>);
+  Object.assign(S, { data, dek, user, locked: false });
+  // A newer window may have the firm by now: then nothing is written here any more.
+  await claim();
 
   meta.guard = { fails: 0, until: 0 };
   meta.ui.lastUser = user.id;
@@ -173,7 +184,6 @@ export async function login(userId: string, password: string): Promise<User> {
     () => true,
     () => false,
   );
-  Object.assign(S, { data, dek, user, locked: false });
   nameFirm(data);
   const seals = data.gobd ? 0 : sealAll(data);
   if (seals > 0 || !isNoted) save();
@@ -215,7 +225,8 @@ function refuseWhileLocked(): void {
 async function openKey(wrapped: KeyWrap | null, secret: string): Promise<CryptoKey> {
   const dek = wrapped && (await unwrap(wrapped, secret).catch(() => null));
   if (dek) return dek;
-  const guard = S.meta?.guard ?? { fails: 0, until: 0 };
+  // The key took its time: whoever works in another window may have changed a user meanwhile.
+  const { guard } = await freshMeta();
   guard.fails++;
   const lock = FIRST_LOCK * 2 ** (guard.fails - FREE_TRIES);
   if (guard.fails >= FREE_TRIES) guard.until = Date.now() + Math.min(lock, LONGEST_LOCK);
@@ -248,13 +259,14 @@ export async function recover(code: string, userId: string, password: string): P
   refuseWhileLocked();
   const dek = await openKey(recovery, normRecovery(code));
   const wrapped = await wrap(dek, password);
-  await claim();
-  const meta = await freshMeta();
-  const user = findUser(userId);
-  if (!user) throw new SignInError("nouser");
-  user.wrap = wrapped;
-  meta.guard = { fails: 0, until: 0 };
-  await saveMeta();
+  await undisturbed(async () => {
+    const meta = await freshMeta();
+    const user = findUser(userId);
+    if (!user) throw new SignInError("nouser");
+    user.wrap = wrapped;
+    meta.guard = { fails: 0, until: 0 };
+    await saveMeta();
+  });
 }
 
 /** False: the last change could not be written, and the user stays. */

@@ -28,10 +28,16 @@ export interface Calm {
 }
 
 /**
- * Writes database and "meta" together and answers true. With `calm` the page stays fluent meanwhile, but a change
- * between two slices would leave a database that is half old and half new: then nothing is written.
+ * Writes database and "meta" together and answers true, if `mayStore` lets it. With `calm` the page stays fluent
+ * meanwhile, but a change between two slices would leave a database that is half old and half new: then nothing is
+ * written.
  */
-export async function writeDatabase(data: FirmData, dek: CryptoKey, calm?: Calm): Promise<boolean> {
+export async function writeDatabase(
+  data: FirmData,
+  dek: CryptoKey,
+  mayStore?: () => Promise<boolean>,
+  calm?: Calm,
+): Promise<boolean> {
   if (calm) {
     await inSlices(findChanges(data), calm.isStale);
     await calm.quiet();
@@ -41,6 +47,7 @@ export async function writeDatabase(data: FirmData, dek: CryptoKey, calm?: Calm)
   }
   seal(data);
   const plain = await join(snapshot.pieces(data));
+  if (mayStore && !(await mayStore())) return false;
   const database = databaseInUse();
   if (database) {
     // The worker stores the value itself, in its turn among the page's own writes.
