@@ -3,7 +3,7 @@
 import { randomBytes } from "node:crypto";
 import type { Lang } from "../src/core/base/i18n.ts";
 import { createQueue } from "../src/core/base/queue.ts";
-import { isRecord } from "../src/core/base/util.ts";
+import { isRecord } from "../src/core/base/records.ts";
 import { type Disk, previousOf } from "./files.ts";
 import { parseJson } from "./json.ts";
 

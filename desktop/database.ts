@@ -1,6 +1,6 @@
 // The database of the active firm: one file of keys, read once and written whole with every change.
 
-import { isRecord } from "../src/core/base/util.ts";
+import { isRecord } from "../src/core/base/records.ts";
 import { JsonBytes } from "../src/core/base/wire.ts";
 import type { Failure } from "../src/core/failures.ts";
 import type { Disk } from "./files.ts";

@@ -3,7 +3,7 @@
 import { randomBytes } from "node:crypto";
 import { basename, dirname, join, resolve } from "node:path";
 import { isLang, type Lang } from "../src/core/base/i18n.ts";
-import { FORBIDDEN_IN_NAMES } from "../src/core/base/util.ts";
+import { FORBIDDEN_IN_NAMES } from "../src/core/base/text.ts";
 import type { FirmList } from "../src/core/channels.ts";
 import type { Failure } from "../src/core/failures.ts";
 import type { Config, ConfigData, Profile } from "./config.ts";

@@ -1,6 +1,6 @@
 // All channels of the host in one table. A channel without a handler does not compile.
 
-import { FORBIDDEN_IN_NAMES } from "../src/core/base/util.ts";
+import { FORBIDDEN_IN_NAMES } from "../src/core/base/text.ts";
 import type { Channels } from "../src/core/channels.ts";
 import { Disk } from "./files.ts";
 import type { FirmChannels } from "./firm-handlers.ts";

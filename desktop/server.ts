@@ -4,7 +4,8 @@
 import { createHash, randomBytes, timingSafeEqual } from "node:crypto";
 import type { IncomingMessage, ServerResponse } from "node:http";
 import type { AddressInfo } from "node:net";
-import { isRecord, messageOf } from "../src/core/base/util.ts";
+import { messageOf } from "../src/core/base/failure.ts";
+import { isRecord } from "../src/core/base/records.ts";
 import { pack, unpack } from "../src/core/base/wire.ts";
 import type { Channels, HostMessages, PageMessages } from "../src/core/channels.ts";
 

@@ -5,7 +5,7 @@ import { createHash } from "node:crypto";
 import { once } from "node:events";
 import { open } from "node:fs/promises";
 import { join } from "node:path";
-import { isRecord } from "../src/core/base/util.ts";
+import { isRecord } from "../src/core/base/records.ts";
 import type { Channels, UpdateFeed, UpdateProgress } from "../src/core/channels.ts";
 import { Disk, explain, patiently } from "./files.ts";
 import { readBody, request } from "./http.ts";

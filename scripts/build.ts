@@ -28,7 +28,7 @@ export async function buildPage(): Promise<void> {
     write(BRIDGE, {
       build: {
         target: "es2023",
-        lib: { entry: join(ROOT, "src/app/bridge.ts"), formats: ["iife"], name: "bridge" },
+        lib: { entry: join(ROOT, "src/app/base/bridge.ts"), formats: ["iife"], name: "bridge" },
       },
     }),
   ]);

@@ -1,6 +1,7 @@
 // A firm of real size, the same on every run: for benchmarks and for tests that need much data.
 
-import { addDays, type Cents, type ISODate, pad, parseISO } from "../src/core/base/util.ts";
+import { addDays, type ISODate, pad, parseISO } from "../src/core/base/dates.ts";
+import type { Cents } from "../src/core/base/money.ts";
 import { newCustomer, newEmployee, newSite } from "../src/core/data/index.ts";
 import { sealAll } from "../src/core/documents/gobd.ts";
 import type { Customer } from "../src/core/model/customers.ts";

@@ -2,7 +2,7 @@
 //
 //   import reader from "./reader.worker.ts?packed";
 //
-// `unpack` of src/app/packed.ts makes bytes of it again.
+// `unpack` of src/app/base/packed.ts makes bytes of it again.
 
 import { readFileSync } from "node:fs";
 import { deflateRawSync } from "node:zlib";

@@ -1,8 +1,8 @@
 // The records behind the sample documents: one garden job for a firm in each country, from the offer to the
 // reference catalog. Positions and letters are in the language that the firm would write.
 
+import { type CountryCode, cents, toCents } from "../src/core/base/money.ts";
 import * as region from "../src/core/base/region.ts";
-import { type CountryCode, cents, toCents } from "../src/core/base/util.ts";
 import * as calc from "../src/core/documents/calc.ts";
 import { texts } from "../src/core/documents/doclang/index.ts";
 import {

@@ -3,9 +3,10 @@
 import { mkdirSync, readFileSync, rmSync, writeFileSync } from "node:fs";
 import { join } from "node:path";
 import texts from "../src/app/texts/index.ts";
+import { bytesToB64 } from "../src/core/base/bytes.ts";
 import { addTexts } from "../src/core/base/i18n.ts";
+import type { CountryCode } from "../src/core/base/money.ts";
 import * as region from "../src/core/base/region.ts";
-import { bytesToB64, type CountryCode } from "../src/core/base/util.ts";
 import * as calc from "../src/core/documents/calc.ts";
 import { texts as wordingOf } from "../src/core/documents/doclang/index.ts";
 import * as layout from "../src/core/documents/layout/index.ts";

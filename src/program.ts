@@ -1,43 +1,49 @@
 // Everything behind the login screen, which loads it while the user types the password.
 
-import * as app from "./app/app.ts";
-import { speak } from "./app/appearance.ts";
-import * as archives from "./app/archive.ts";
-import * as auth from "./app/auth/index.ts";
-import * as backup from "./app/backup.tsx";
-import * as banner from "./app/banner/index.ts";
-import * as build from "./app/build.ts";
-import * as cats from "./app/cats/index.ts";
-import * as docbox from "./app/docbox/index.tsx";
-import "./app/docs/billing/index.ts";
-import * as docimg from "./app/docimg/index.ts";
-import * as docs from "./app/docs/index.ts";
-import * as files from "./app/files.ts";
-import { fontFiles } from "./app/fontFiles.ts";
-import { t, th, tn } from "./app/i18n.ts";
+import * as build from "./app/base/build.ts";
+import { fontFiles } from "./app/base/fontFiles.ts";
+import { t, th, tn } from "./app/base/i18n.ts";
+import * as sec from "./app/base/sec.ts";
+import { S } from "./app/base/state.ts";
+import { speak } from "./app/data/appearance.ts";
+import * as backup from "./app/data/backup.tsx";
+import * as profiles from "./app/data/profiles.ts";
+import * as session from "./app/data/session.ts";
+import * as store from "./app/data/store.ts";
+import * as docbox from "./app/files/dossier/index.tsx";
+import * as files from "./app/files/index.ts";
+import * as pdfReader from "./app/files/pdfReader/index.ts";
+import * as notify from "./app/frame/notify/index.ts";
+import * as support from "./app/frame/support/index.tsx";
+import * as help from "./app/help/index.tsx";
 import * as mail from "./app/mail/index.ts";
-import * as native from "./app/native.ts";
-import * as notify from "./app/notify/index.ts";
-import * as out from "./app/out/index.ts";
-import * as pdfReader from "./app/pdfReader/index.ts";
-import * as profiles from "./app/profiles.ts";
-import * as sec from "./app/sec.ts";
-import * as session from "./app/session.ts";
-import { S } from "./app/state.ts";
-import * as store from "./app/store.ts";
-import * as support from "./app/support/index.tsx";
+import * as banner from "./app/overview/banner/index.ts";
+import * as dashboard from "./app/overview/index.tsx";
+import * as archives from "./app/sales/archive.ts";
+import * as catalog from "./app/sales/catalog/index.tsx";
+import * as cats from "./app/sales/categories/index.ts";
+import * as customers from "./app/sales/customers/index.tsx";
+import * as docs from "./app/sales/documents/index.ts";
+import * as editor from "./app/sales/editor/index.tsx";
+import * as list from "./app/sales/list/index.tsx";
+import * as native from "./app/sales/native.ts";
+import * as out from "./app/sales/output/index.ts";
+import * as docimg from "./app/sales/pictures/index.ts";
+import * as settings from "./app/settings/index.tsx";
+import * as app from "./app/start/app.ts";
+import * as auth from "./app/start/index.ts";
 import texts from "./app/texts/index.ts";
 import * as ui from "./app/ui/index.tsx";
-import * as catalog from "./app/views/catalog/index.tsx";
-import * as customers from "./app/views/customers/index.tsx";
-import * as dashboard from "./app/views/dashboard/index.tsx";
-import * as editor from "./app/views/editor/index.tsx";
-import * as help from "./app/views/help/index.tsx";
-import * as list from "./app/views/list/index.tsx";
-import * as settings from "./app/views/settings/index.tsx";
+import * as bytes from "./core/base/bytes.ts";
+import * as dates from "./core/base/dates.ts";
 import * as engine from "./core/base/i18n.ts";
+import * as iban from "./core/base/iban.ts";
+import * as money from "./core/base/money.ts";
+import { debounce } from "./core/base/queue.ts";
+import * as records from "./core/base/records.ts";
 import * as region from "./core/base/region.ts";
-import * as util from "./core/base/util.ts";
+import { sha256 } from "./core/base/sha256.ts";
+import * as text from "./core/base/text.ts";
 import * as zip from "./core/base/zip.ts";
 import * as catalogFr from "./core/data/catalogFr.ts";
 import * as db from "./core/data/index.ts";
@@ -128,7 +134,7 @@ const KX = {
     settings,
     help,
   },
-  util,
+  util: { ...money, ...dates, ...text, ...iban, ...bytes, ...records, debounce, sha256 },
   region,
   i18n,
   db,

@@ -6,7 +6,7 @@ import type { Kx } from "./page.ts";
 import { closed, dialog, EVIL, go, page, press, texts, useFirm } from "./screen.ts";
 
 declare const KX: Kx & {
-  cats: typeof import("../src/app/cats/index.ts");
+  cats: typeof import("../src/app/sales/categories/index.ts");
   region: typeof import("../src/core/base/region.ts");
 };
 

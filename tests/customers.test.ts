@@ -8,7 +8,7 @@ import { become, closed, dialog, EVIL, go, page, press, texts, useFirm } from ".
 
 declare const KX: Kx & {
   region: typeof import("../src/core/base/region.ts");
-  views: { customers: typeof import("../src/app/views/customers/index.tsx") };
+  views: { customers: typeof import("../src/app/sales/customers/index.tsx") };
 };
 
 useFirm();

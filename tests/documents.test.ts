@@ -5,7 +5,8 @@ import { join } from "node:path";
 import { expect, test } from "vitest";
 import { archiveFaults } from "../scripts/pdfArchive.ts";
 import { attachmentNames, savePdf, words } from "../scripts/pdfTools.ts";
-import { addDays, toCents, todayISO } from "../src/core/base/util.ts";
+import { addDays, todayISO } from "../src/core/base/dates.ts";
+import { toCents } from "../src/core/base/money.ts";
 import { emptyData } from "../src/core/data/index.ts";
 import {
   customer,
@@ -37,7 +38,7 @@ import {
 } from "./screen.ts";
 
 declare const KX: Kx & {
-  docs: typeof import("../src/app/docs/index.ts");
+  docs: typeof import("../src/app/sales/documents/index.ts");
   region: typeof import("../src/core/base/region.ts");
   render: Omit<typeof renderers, "pdfa"> & { pdfa: boolean };
 };

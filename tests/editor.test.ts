@@ -5,7 +5,8 @@ import { readdirSync } from "node:fs";
 import { join } from "node:path";
 import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
-import { type CountryCode, uid } from "../src/core/base/util.ts";
+import type { CountryCode } from "../src/core/base/money.ts";
+import { uid } from "../src/core/base/records.ts";
 import { emptyData, newItem } from "../src/core/data/index.ts";
 import { customer, invoice, offer } from "../src/core/documents/fixtures.ts";
 import type { Doc, Item, OnlineOffer } from "../src/core/model/documents.ts";
@@ -14,7 +15,7 @@ import { type Kx, openPage, PASSWORD, setUpFirm } from "./page.ts";
 import { startProgram } from "./program.ts";
 import { browser, useBrowser } from "./screen.ts";
 
-declare const KX: Kx & { docs: typeof import("../src/app/docs/index.ts") };
+declare const KX: Kx & { docs: typeof import("../src/app/sales/documents/index.ts") };
 
 useBrowser();
 

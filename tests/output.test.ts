@@ -16,12 +16,12 @@ import { type Program, startProgram } from "./program.ts";
 import { EVIL } from "./screen.ts";
 
 declare const KX: Kx & {
-  native: typeof import("../src/app/native.ts");
-  out: typeof import("../src/app/out/index.ts");
+  native: typeof import("../src/app/sales/native.ts");
+  out: typeof import("../src/app/sales/output/index.ts");
   mail: typeof import("../src/app/mail/index.ts");
-  gobd: typeof import("../src/app/archive.ts");
-  docs: typeof import("../src/app/docs/index.ts");
-  views: { customers: typeof import("../src/app/views/customers/index.tsx") };
+  gobd: typeof import("../src/app/sales/archive.ts");
+  docs: typeof import("../src/app/sales/documents/index.ts");
+  views: { customers: typeof import("../src/app/sales/customers/index.tsx") };
 };
 
 let program: Program;

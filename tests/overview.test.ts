@@ -9,8 +9,8 @@ import { startProgram } from "./program.ts";
 import { become, go, page, texts, useFirm } from "./screen.ts";
 
 declare const KX: Kx & {
-  util: typeof import("../src/core/base/util.ts");
-  views: { dashboard: typeof import("../src/app/views/dashboard/index.tsx") };
+  util: typeof import("../src/core/base/dates.ts");
+  views: { dashboard: typeof import("../src/app/overview/index.tsx") };
 };
 
 useFirm();

@@ -7,24 +7,24 @@ import { join } from "node:path";
 import { type Browser, type BrowserContextOptions, chromium, type Page } from "playwright-core";
 import { buildPageIfOld } from "../scripts/build.ts";
 import { ROOT } from "../scripts/tools.ts";
-import type { CountryCode } from "../src/core/base/util.ts";
+import type { CountryCode } from "../src/core/base/money.ts";
 import type { FirmData } from "../src/core/model/firm.ts";
 
 export const ADDRESS = `file://${join(ROOT, "dist/Pelmor.html")}`;
 export const PASSWORD = "Kranich14";
 
 export interface Kx {
-  S: typeof import("../src/app/state.ts").S;
-  app: typeof import("../src/app/app.ts");
-  auth: typeof import("../src/app/auth/index.ts");
-  backup: typeof import("../src/app/backup.tsx");
+  S: typeof import("../src/app/base/state.ts").S;
+  app: typeof import("../src/app/start/app.ts");
+  auth: typeof import("../src/app/start/index.ts");
+  backup: typeof import("../src/app/data/backup.tsx");
   db: typeof import("../src/core/data/index.ts");
-  files: typeof import("../src/app/files.ts");
+  files: typeof import("../src/app/files/index.ts");
   i18n: typeof import("../src/core/base/i18n.ts");
-  profiles: typeof import("../src/app/profiles.ts");
-  sec: typeof import("../src/app/sec.ts");
-  session: typeof import("../src/app/session.ts");
-  store: typeof import("../src/app/store.ts");
+  profiles: typeof import("../src/app/data/profiles.ts");
+  sec: typeof import("../src/app/base/sec.ts");
+  session: typeof import("../src/app/data/session.ts");
+  store: typeof import("../src/app/data/store.ts");
   ui: typeof import("../src/app/ui/index.tsx");
 }
 

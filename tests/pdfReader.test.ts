@@ -9,7 +9,7 @@ import { pdf } from "../src/core/documents/render/index.ts";
 import { useFonts } from "../src/core/documents/ttf.ts";
 import { page, usePage } from "./screen.ts";
 
-declare const KX: { pdfReader: typeof import("../src/app/pdfReader/index.ts") };
+declare const KX: { pdfReader: typeof import("../src/app/files/pdfReader/index.ts") };
 
 useFonts(fontFiles);
 

@@ -15,10 +15,10 @@ import { type Kx, launch, openPage, setUpFirm, signIn } from "./page.ts";
 import { type Program, startProgram } from "./program.ts";
 
 declare const KX: Kx & {
-  docimg: typeof import("../src/app/docimg/index.ts");
-  out: typeof import("../src/app/out/index.ts");
-  native: typeof import("../src/app/native.ts");
-  views: { editor: typeof import("../src/app/views/editor/index.tsx") };
+  docimg: typeof import("../src/app/sales/pictures/index.ts");
+  out: typeof import("../src/app/sales/output/index.ts");
+  native: typeof import("../src/app/sales/native.ts");
+  views: { editor: typeof import("../src/app/sales/editor/index.tsx") };
 };
 
 interface Picked {

@@ -10,9 +10,9 @@ import { type Program, startProgram } from "./program.ts";
 import { become, closed, dialog, lookAt, page, texts, toasts, usePage } from "./screen.ts";
 
 declare const KX: Kx & {
-  store: typeof import("../src/app/store.ts");
+  store: typeof import("../src/app/data/store.ts");
   region: typeof import("../src/core/base/region.ts");
-  views: { settings: typeof import("../src/app/views/settings/index.tsx") };
+  views: { settings: typeof import("../src/app/settings/index.tsx") };
 };
 
 const go = (tab: string) => page.evaluate((tab) => KX.app.go(`/einstellungen/${tab}`), tab);

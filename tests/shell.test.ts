@@ -6,10 +6,10 @@ import { type Kx, signIn } from "./page.ts";
 import { become, go, page, texts, useFirm } from "./screen.ts";
 
 declare const KX: Kx & {
-  SUPPORT: typeof import("../src/app/build.ts").SUPPORT;
-  notify: typeof import("../src/app/notify/index.ts");
-  support: typeof import("../src/app/support/index.tsx");
-  util: typeof import("../src/core/base/util.ts");
+  SUPPORT: typeof import("../src/app/base/build.ts").SUPPORT;
+  notify: typeof import("../src/app/frame/notify/index.ts");
+  support: typeof import("../src/app/frame/support/index.tsx");
+  util: typeof import("../src/core/base/dates.ts");
 };
 
 useFirm();
@@ -336,7 +336,7 @@ test("the bell keeps the news encrypted and shows what the role may open", async
   const kept = () =>
     page.evaluate(async () => {
       const blob = JSON.parse(localStorage.getItem("pelmor:notes:main") ?? "");
-      const { sec, S } = KX as unknown as { sec: typeof import("../src/app/sec.ts") } & Kx;
+      const { sec, S } = KX as unknown as { sec: typeof import("../src/app/base/sec.ts") } & Kx;
       const notes = (await sec.decrypt(S.dek as CryptoKey, blob)) as {
         lines: { text: string }[];
       }[];

@@ -10,7 +10,7 @@ import { openWebServer } from "../desktop/testing/web.ts";
 import { type Kx, PASSWORD, setUpFirm, signIn } from "./page.ts";
 import { type Program, startProgram } from "./program.ts";
 
-declare const KX: Kx & { notify: typeof import("../src/app/notify/index.ts") };
+declare const KX: Kx & { notify: typeof import("../src/app/frame/notify/index.ts") };
 
 let program: Program | undefined;
 afterEach(() => program?.close());

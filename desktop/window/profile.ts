@@ -2,7 +2,7 @@
 
 import { existsSync, mkdirSync, readFileSync, rmSync, statSync, writeFileSync } from "node:fs";
 import { join } from "node:path";
-import { isRecord } from "../../src/core/base/util.ts";
+import { isRecord } from "../../src/core/base/records.ts";
 import { parseJson } from "../json.ts";
 
 export function prepareProfile(profile: string): void {

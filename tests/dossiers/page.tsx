@@ -2,9 +2,9 @@
 // "#/mitarbeiter/ID" and a construction site at "#/baustellen/ID".
 
 import "../../src/main.ts";
-import { DocBox, type DocBoxSpec } from "../../src/app/docbox/index.tsx";
-import { registerView, type ScreenProps, screen } from "../../src/app/router.tsx";
-import { firm } from "../../src/app/state.ts";
+import { firm } from "../../src/app/base/state.ts";
+import { DocBox, type DocBoxSpec } from "../../src/app/files/dossier/index.tsx";
+import { registerView, type ScreenProps, screen } from "../../src/app/frame/router.tsx";
 import { addTexts } from "../../src/core/base/i18n.ts";
 import { empName } from "../../src/core/data/index.ts";
 

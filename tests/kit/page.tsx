@@ -2,10 +2,10 @@
 
 import { h, render } from "preact";
 import { useState } from "preact/hooks";
-import { T } from "../../src/app/i18n.ts";
+import { T } from "../../src/app/base/i18n.ts";
 import * as ui from "../../src/app/ui/index.tsx";
 import { setLang } from "../../src/core/base/i18n.ts";
-import type { Cents } from "../../src/core/base/util.ts";
+import type { Cents } from "../../src/core/base/money.ts";
 import { STATUS } from "../../src/core/data/tables.ts";
 
 const { Badge, Button, Check, Chips, DateInput, Field, GrowArea, IconButton, Money } = ui;

@@ -1,10 +1,10 @@
 // The mail as the user sees it before it goes out.
 
+import { messageOf } from "../../core/base/failure.ts";
 import { isAddress, list } from "../../core/base/mail.ts";
-import { messageOf } from "../../core/base/util.ts";
-import { size } from "../files.ts";
-import { t } from "../i18n.ts";
-import { firm } from "../state.ts";
+import { t } from "../base/i18n.ts";
+import { firm } from "../base/state.ts";
+import { size } from "../files/index.ts";
 import {
   $,
   bindTo,

@@ -1,11 +1,11 @@
 // Hands mails to the host, which sends them through the firm's own account, or to the user's mail program.
 
 import type { MailMessage, MailReceipt, Refusal } from "../../core/channels.ts";
-import { host } from "../host.ts";
-import { t, tColon } from "../i18n.ts";
-import { nextTask } from "../nextTask.ts";
-import { addLeaveQuestion, followsLink } from "../saving/index.ts";
-import { firm } from "../state.ts";
+import { host } from "../base/host.ts";
+import { t, tColon } from "../base/i18n.ts";
+import { nextTask } from "../base/nextTask.ts";
+import { firm } from "../base/state.ts";
+import { addLeaveQuestion, followsLink } from "../data/saving/index.ts";
 
 /** Its message is for the user. */
 export class MailError extends Error {

@@ -2,14 +2,14 @@
 
 import { useState } from "preact/hooks";
 import type { MailSettings } from "../../core/model/settings.ts";
-import { useChanges } from "../changes.ts";
-import { host } from "../host.ts";
-import { t, tWord } from "../i18n.ts";
-import { isAdmin } from "../roles.ts";
-import { save } from "../saving/index.ts";
-import { firm } from "../state.ts";
+import { useChanges } from "../base/changes.ts";
+import { host } from "../base/host.ts";
+import { t, tWord } from "../base/i18n.ts";
+import { isAdmin } from "../base/roles.ts";
+import { firm } from "../base/state.ts";
+import { save } from "../data/saving/index.ts";
+import { Num } from "../frame/settings/fields.tsx";
 import { Button, Field, Note, PwField, Select, Switch, TextInput } from "../ui/index.tsx";
-import { Num } from "../views/settings/fields.tsx";
 import "./mail.css";
 import { deliver } from "./deliver.ts";
 import { PROVIDERS, type ProviderKey } from "./providers.ts";

@@ -1,8 +1,8 @@
 // The month that drops down from a date field.
 
 import { useLayoutEffect, useRef, useState } from "preact/hooks";
-import { addDays, type ISODate, MONTHS, parseISO, todayISO, toISO } from "../../core/base/util.ts";
-import { t } from "../i18n.ts";
+import { addDays, type ISODate, MONTHS, parseISO, todayISO, toISO } from "../../core/base/dates.ts";
+import { t } from "../base/i18n.ts";
 import { IconButton } from "./buttons.tsx";
 
 /** Weeks start on Monday. */

@@ -1,6 +1,6 @@
 // Dates as people type them.
 
-import type { ISODate } from "../../core/base/util.ts";
+import type { ISODate } from "../../core/base/dates.ts";
 
 const pad = (value: number, digits: number) => String(value).padStart(digits, "0");
 

@@ -1,7 +1,7 @@
 // Dialogs on a stack, and the question that is answered with yes or no.
 
 import { type ComponentChildren, render } from "preact";
-import { t } from "../i18n.ts";
+import { t } from "../base/i18n.ts";
 import { Button, IconButton } from "./buttons.tsx";
 import type { IconName } from "./icons.ts";
 import { addDialog, dialogRoot, removeDialog } from "./layers.ts";

@@ -7,8 +7,9 @@ import type {
   TextareaHTMLAttributes,
 } from "preact";
 import { useEffect, useRef, useState } from "preact/hooks";
-import { fmtDate, fmtNum, type ISODate, parseNum, todayISO } from "../../core/base/util.ts";
-import { t } from "../i18n.ts";
+import { fmtDate, type ISODate, todayISO } from "../../core/base/dates.ts";
+import { fmtNum, parseNum } from "../../core/base/money.ts";
+import { t } from "../base/i18n.ts";
 import { Calendar } from "./calendar.tsx";
 import { isWholeDate, readDate } from "./dates.ts";
 import "./figures.ts";

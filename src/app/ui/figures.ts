@@ -1,7 +1,7 @@
 // The program writes points between the thousands of a figure. They go with the first key that edits it: else "1.500"
 // without its last digit would be read as one and a half.
 
-import { decimalMark } from "../../core/base/util.ts";
+import { decimalMark } from "../../core/base/money.ts";
 
 const GROUPED = /^-?(?!0\.)\d{1,3}(\.\d{3})+(,|$)/;
 

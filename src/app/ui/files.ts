@@ -1,7 +1,7 @@
 // Files that go out of the page or come into it.
 
-import { host } from "../host.ts";
-import { t } from "../i18n.ts";
+import { host } from "../base/host.ts";
+import { t } from "../base/i18n.ts";
 import { toast } from "./toast.tsx";
 
 const KEEP_ADDRESS = 30_000;

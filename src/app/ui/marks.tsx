@@ -2,10 +2,10 @@
 
 import type { ComponentChildren } from "preact";
 import { useEffect, useRef } from "preact/hooks";
-import { type Cents, fmtMoney } from "../../core/base/util.ts";
+import { type Cents, fmtMoney } from "../../core/base/money.ts";
 import { STATUS, type Tone } from "../../core/data/tables.ts";
 import type { DocStatus } from "../../core/model/documents.ts";
-import { t } from "../i18n.ts";
+import { t } from "../base/i18n.ts";
 import { ICONS, type IconName } from "./icons.ts";
 
 /** A name that a record holds may be foreign; it draws the small "i". */

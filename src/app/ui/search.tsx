@@ -1,7 +1,7 @@
 // The search field above a list.
 
 import { useMemo, useRef, useState } from "preact/hooks";
-import { debounce } from "../../core/base/util.ts";
+import { debounce } from "../../core/base/queue.ts";
 import { WithIcon } from "./fields.tsx";
 
 /** The list follows when the typing rests. */

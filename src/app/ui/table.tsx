@@ -2,7 +2,7 @@
 
 import type { ComponentChildren, TargetedKeyboardEvent } from "preact";
 import { useLayoutEffect, useRef, useState } from "preact/hooks";
-import { t } from "../i18n.ts";
+import { t } from "../base/i18n.ts";
 import { Icon } from "./marks.tsx";
 import { type MenuItem, menu } from "./menu.tsx";
 

@@ -1,8 +1,8 @@
 // Short notices at the bottom right. They pile up, the newest lowest.
 
 import { render } from "preact";
-import { messageOf } from "../../core/base/util.ts";
-import { t } from "../i18n.ts";
+import { messageOf } from "../../core/base/failure.ts";
+import { t } from "../base/i18n.ts";
 import { placeNotices, slot } from "./layers.ts";
 import { Icon } from "./marks.tsx";
 

@@ -1,6 +1,6 @@
 // Dialogs work on a copy, while sync and phones go on changing the record.
 
-import { stableJSON } from "./util.ts";
+import { stableJSON } from "./records.ts";
 
 /**
  * Brings what changed between the two versions of a dialog's copy into the record as it is by now. What others wrote

@@ -1,6 +1,6 @@
 // Tables for spreadsheets. Whoever exports one goes through here: texts come from customers, suppliers and phones.
 
-import { type Cents, decimalMark } from "./util.ts";
+import { type Cents, decimalMark } from "./money.ts";
 
 type Cell = string | number | null | undefined;
 

@@ -1,8 +1,8 @@
 // The engine of the interface languages. The German text is the key; the tables are filled by the page.
-// Screens use the typed functions of `src/app/i18n.ts`, which know every key.
+// Screens use the typed functions of `src/app/base/i18n.ts`, which know every key.
 
 import * as region from "./region.ts";
-import { fill } from "./util.ts";
+import { fill } from "./text.ts";
 
 export const LANGS = ["de", "sq", "fr"] as const;
 export type Lang = (typeof LANGS)[number];

@@ -9,3 +9,26 @@ export function createQueue(): Queue {
     return turn;
   };
 }
+
+export interface Debounced<A extends unknown[]> {
+  (...args: A): void;
+  /** Runs at once with these arguments, whether or not a run was pending. */
+  flush(...args: A): void;
+  cancel(): void;
+}
+
+export function debounce<A extends unknown[]>(run: (...args: A) => void, ms: number): Debounced<A> {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const cancel = () => clearTimeout(timer);
+  const call = (...args: A) => {
+    cancel();
+    timer = setTimeout(() => run(...args), ms);
+  };
+  return Object.assign(call, {
+    cancel,
+    flush(...args: A) {
+      cancel();
+      run(...args);
+    },
+  });
+}

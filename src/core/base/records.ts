@@ -1,3 +1,5 @@
+import { toHex } from "./bytes.ts";
+
 // Lists of records in the firm database.
 
 const places = new WeakMap<object, Map<string, number>>();
@@ -18,4 +20,31 @@ export function byId<R extends { id: string }>(
   const at = records.findIndex((record) => record.id === id);
   known.set(id, at);
   return records[at];
+}
+
+export function uid(): string {
+  if (crypto.randomUUID) return crypto.randomUUID();
+  return toHex(crypto.getRandomValues(new Uint8Array(16)));
+}
+
+export function clone<T>(data: T): T {
+  return structuredClone(data);
+}
+
+/** An object that came from outside: anything but null, lists and plain values. */
+export function isRecord(value: unknown): value is Record<string, unknown> {
+  return typeof value === "object" && value !== null && !Array.isArray(value);
+}
+
+/** The same data always gives the same text, byte for byte: stored hashes rest on it. */
+export function stableJSON(value: unknown): string {
+  if (Array.isArray(value)) return `[${Array.from(value, stableJSON).join(",")}]`;
+  if (isRecord(value)) {
+    const members = Object.keys(value)
+      .filter((name) => value[name] !== undefined)
+      .sort()
+      .map((name) => `${JSON.stringify(name)}:${stableJSON(value[name])}`);
+    return `{${members.join(",")}}`;
+  }
+  return JSON.stringify(value) ?? "null";
 }

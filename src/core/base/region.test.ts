@@ -1,7 +1,7 @@
 import { afterEach, expect, test } from "vitest";
 import * as i18n from "./i18n.ts";
+import { fmtMoney, toCents } from "./money.ts";
 import * as region from "./region.ts";
-import { fmtMoney, toCents } from "./util.ts";
 
 afterEach(() => {
   region.set("DE");

@@ -1,6 +1,6 @@
 // What follows from the firm's country: currency, VAT rates, and which features apply.
 
-import { type CountryCode, isCountry, setLocale } from "./util.ts";
+import { type CountryCode, isCountry, setLocale } from "./money.ts";
 
 export type Feature =
   "einvoice" | "xrechnung" | "datev" | "payroll" | "s35a" | "reverse" | "giro" | "qrbill";

@@ -1,8 +1,8 @@
 // What a change of the firm's country does to its settings and its catalog. Written documents keep
 // their texts, rates and currency.
 
+import { type CountryCode, isCountry } from "../base/money.ts";
 import * as region from "../base/region.ts";
-import { type CountryCode, isCountry } from "../base/util.ts";
 import { TEXTS_CH } from "../documents/doclang/index.ts";
 import type { CatalogItem } from "../model/documents.ts";
 import type { FirmData } from "../model/firm.ts";

@@ -1,8 +1,9 @@
 // New records with their defaults. The caller adds them to the database and saves.
 
+import { addDays, todayISO } from "../base/dates.ts";
 import { translate } from "../base/i18n.ts";
+import { uid } from "../base/records.ts";
 import * as region from "../base/region.ts";
-import { addDays, todayISO, uid } from "../base/util.ts";
 import { texts } from "../documents/doclang/index.ts";
 import type { Customer } from "../model/customers.ts";
 import type { CatalogItem, Doc, DocType, Item, ItemKind } from "../model/documents.ts";

@@ -1,7 +1,7 @@
 // Makes new firm databases and brings loaded ones forward. Running it again changes nothing.
 
+import { isRecord } from "../base/records.ts";
 import { codeOf } from "../base/region.ts";
-import { isRecord } from "../base/util.ts";
 import type { FirmData } from "../model/firm.ts";
 import { fill } from "./catalogFr.ts";
 import { addSamples, CATALOG_VERSION, seedCatalog } from "./seeds/index.ts";

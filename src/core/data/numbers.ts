@@ -1,7 +1,8 @@
 // The numbers of documents, customers, employees, sites and reports.
 
+import { type ISODate, todayISO } from "../base/dates.ts";
 import { translate } from "../base/i18n.ts";
-import { fill, type ISODate, todayISO } from "../base/util.ts";
+import { fill } from "../base/text.ts";
 import type { FirmData } from "../model/firm.ts";
 import type { NumberKind, NumberRange } from "../model/settings.ts";
 

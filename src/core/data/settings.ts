@@ -1,7 +1,7 @@
 // The settings of a new firm. Loaded firms are completed from here, so every key that the program
 // reads has its value.
 
-import { todayISO } from "../base/util.ts";
+import { todayISO } from "../base/dates.ts";
 import { TEXTS_FR } from "../documents/doclang/index.ts";
 import type { DocTexts, NumberKind, NumberRange, Settings } from "../model/settings.ts";
 

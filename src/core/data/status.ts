@@ -1,6 +1,6 @@
 // What a document's state follows from: its stored status, its payments and the calendar.
 
-import { type ISODate, todayISO } from "../base/util.ts";
+import { type ISODate, todayISO } from "../base/dates.ts";
 import { totalsOf } from "../documents/totals.ts";
 import type { Doc, DocStatus, HistoryEntry, Totals } from "../model/documents.ts";
 

@@ -1,5 +1,5 @@
 import { describe, expect, test } from "vitest";
-import { type Cents, toCents } from "../base/util.ts";
+import { type Cents, toCents } from "../base/money.ts";
 import type { Doc, VatGroup } from "../model/documents.ts";
 import { lineNet, positions, share, totals } from "./calc.ts";
 import { deduction, invoice, item, offer, paid, title, work } from "./fixtures.ts";

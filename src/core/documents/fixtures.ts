@@ -1,6 +1,6 @@
 // Complete, valid records for tests: each function takes the fields that matter and fills in the rest.
 
-import { type CountryCode, toCents } from "../base/util.ts";
+import { type CountryCode, toCents } from "../base/money.ts";
 import { applyCountry, emptyData } from "../data/index.ts";
 import type { Customer } from "../model/customers.ts";
 import type { Deduction, Doc, Item, Payment, VatGroup } from "../model/documents.ts";

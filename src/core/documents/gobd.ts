@@ -1,7 +1,8 @@
 // The seal chain: every issued invoice is sealed with a hash of its content, and each seal holds the hash of the
 // one before. A later change leaves a new seal behind; nothing is overwritten.
 
-import { sha256, stableJSON } from "../base/util.ts";
+import { stableJSON } from "../base/records.ts";
+import { sha256 } from "../base/sha256.ts";
 import type { Doc } from "../model/documents.ts";
 import type { FirmData, SealChain, SealEntry } from "../model/firm.ts";
 import { byDate } from "./order.ts";

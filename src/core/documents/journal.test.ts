@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
+import type { CountryCode } from "../base/money.ts";
 import { set as setCountry } from "../base/region.ts";
-import type { CountryCode } from "../base/util.ts";
 import type { Doc } from "../model/documents.ts";
 import { customer, invoice, paid, work } from "./fixtures.ts";
 import { journal } from "./journal.ts";

@@ -1,7 +1,8 @@
 // The invoice journal for the tax advisor: one line an invoice.
 
 import { csv, csvAmount } from "../base/csv.ts";
-import { cents, fmtDate } from "../base/util.ts";
+import { fmtDate } from "../base/dates.ts";
+import { cents } from "../base/money.ts";
 import { custName, paidDate, STATUS, status } from "../data/index.ts";
 import type { Customer } from "../model/customers.ts";
 import type { Doc } from "../model/documents.ts";

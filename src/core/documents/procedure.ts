@@ -1,7 +1,7 @@
 // The short procedure documentation that lies in every yearly archive. German, because German tax law asks for it.
 
+import { fmtDateTime } from "../base/dates.ts";
 import * as region from "../base/region.ts";
-import { fmtDateTime } from "../base/util.ts";
 import type { FirmData } from "../model/firm.ts";
 
 const MAKER = "Pelmor, pelmor.example";

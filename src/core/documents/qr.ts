@@ -1,7 +1,7 @@
 // QR symbols, and the payment code that banking apps in the euro area read from invoices ("GiroCode").
 
 import { encode as encodeBytes } from "uqr";
-import { ibanClean } from "../base/util.ts";
+import { ibanClean } from "../base/iban.ts";
 import type { QrMatrix } from "../model/pages.ts";
 
 export type EccLevel = "L" | "M" | "Q" | "H";

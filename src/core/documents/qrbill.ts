@@ -2,7 +2,7 @@
 // part with its receipt at the foot of a page.
 
 import { isoCountry } from "../base/countries.ts";
-import { fmtIban, ibanClean, ibanValid } from "../base/util.ts";
+import { fmtIban, ibanClean, ibanValid } from "../base/iban.ts";
 import { type Align, type FontStyle, H, MM, type Page, type PageItem, W } from "../model/pages.ts";
 import type { DocLang } from "../model/settings.ts";
 import { clean as drawable, width as textWidth } from "./fonts.ts";

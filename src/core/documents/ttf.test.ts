@@ -1,6 +1,6 @@
 import { describe, expect, test } from "vitest";
 import { fontFiles } from "../../../scripts/fontFiles.ts";
-import { bytesToB64 } from "../base/util.ts";
+import { bytesToB64 } from "../base/bytes.ts";
 import { components, type Font, font, parse, subset, useFonts } from "./ttf.ts";
 
 const points = (text: string) => Array.from(text, (char) => char.codePointAt(0) ?? 0);

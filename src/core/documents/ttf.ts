@@ -1,6 +1,6 @@
 // Reads the TrueType fonts of printed documents and cuts subsets that hold only the glyphs a file uses.
 
-import { b64ToBytes } from "../base/util.ts";
+import { b64ToBytes } from "../base/bytes.ts";
 import type { FontStyle } from "../model/pages.ts";
 
 /** Font files by style, each as bytes or as base64. */

@@ -1,6 +1,6 @@
 // The documents of a dossier by category: which of them are shown, in which order and of which year.
 
-import type { ISODate } from "../base/util.ts";
+import type { ISODate } from "../base/dates.ts";
 import type { StoredFile } from "../model/files.ts";
 import type { Right } from "../model/meta.ts";
 

@@ -1,6 +1,7 @@
 // Offers and invoices with everything that hangs on them.
 
-import type { Cents, ISODate } from "../base/util.ts";
+import type { ISODate } from "../base/dates.ts";
+import type { Cents } from "../base/money.ts";
 import type { Address, Customer } from "./customers.ts";
 import type { StoredFile } from "./files.ts";
 import type { DocLang, Side, TaxMode } from "./settings.ts";

@@ -1,6 +1,6 @@
 // Stored files of records. The database holds these references; the bytes lie in the firm folder or the store.
 
-import type { ISODate } from "../base/util.ts";
+import type { ISODate } from "../base/dates.ts";
 
 export interface StoredFile {
   id: string;

@@ -1,6 +1,6 @@
 // Site protocols: the minutes of meetings on a construction site. Each site keeps its own.
 
-import type { ISODate } from "../base/util.ts";
+import type { ISODate } from "../base/dates.ts";
 import type { DocLang } from "./settings.ts";
 
 export type ProtocolStatus =

@@ -1,6 +1,7 @@
 // The firm's settings. Their defaults stand in `src/core/data/settings.ts`.
 
-import type { CountryCode, ISODate } from "../base/util.ts";
+import type { ISODate } from "../base/dates.ts";
+import type { CountryCode } from "../base/money.ts";
 
 export type DocLang = "de" | "fr";
 export type TaxMode = "standard" | "kleinunternehmer" | "reverse";

@@ -1,6 +1,6 @@
 // Construction sites, appointments, work reports and site protocols.
 
-import type { ISODate } from "../base/util.ts";
+import type { ISODate } from "../base/dates.ts";
 import type { StoredFile } from "./files.ts";
 
 export interface Site {

@@ -1,6 +1,6 @@
 // Employees.
 
-import type { ISODate } from "../base/util.ts";
+import type { ISODate } from "../base/dates.ts";
 import type { StoredFile } from "./files.ts";
 
 export interface Employee {

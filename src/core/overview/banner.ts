@@ -1,6 +1,6 @@
 // Which picture suits a firm on its start page.
 
-import type { Cents } from "../base/util.ts";
+import type { Cents } from "../base/money.ts";
 import { branchOf } from "../data/index.ts";
 import type { Doc } from "../model/documents.ts";
 import type { FirmData } from "../model/firm.ts";

@@ -1,7 +1,7 @@
 // The revenue of two years as bars, and of this year as a line.
 
 import { getLang } from "../base/i18n.ts";
-import { type Cents, cur, fmtNum } from "../base/util.ts";
+import { type Cents, cur, fmtNum } from "../base/money.ts";
 import type { Survey } from "./survey.ts";
 
 const MONTHS_OF_YEAR = 12;

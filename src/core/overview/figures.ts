@@ -1,6 +1,7 @@
 // The key figures at the top of the start page, and how soon the open money comes in.
 
-import { addDays, type Cents } from "../base/util.ts";
+import { addDays } from "../base/dates.ts";
+import type { Cents } from "../base/money.ts";
 import { type Survey, type Surveyed, sumOf } from "./survey.ts";
 
 export interface Figures {

@@ -1,6 +1,6 @@
 // Offers that wait for an answer: two weeks after the last contact somebody should ask.
 
-import { daysBetween, type ISODate, toISO } from "../base/util.ts";
+import { daysBetween, type ISODate, toISO } from "../base/dates.ts";
 import { status } from "../data/index.ts";
 import type { Doc, DocStatus } from "../model/documents.ts";
 import type { FirmData } from "../model/firm.ts";

@@ -1,7 +1,7 @@
 import { describe, expect, test } from "vitest";
+import { addDays, parseISO } from "../base/dates.ts";
 import { setLang } from "../base/i18n.ts";
-import * as util from "../base/util.ts";
-import { addDays, type Cents, parseISO, toCents } from "../base/util.ts";
+import { type Cents, setLocale, toCents } from "../base/money.ts";
 import { applyCountry, emptyData } from "../data/index.ts";
 import { customer, invoice, offer, paid, work } from "../documents/fixtures.ts";
 import type { Doc } from "../model/documents.ts";
@@ -111,9 +111,9 @@ describe("the revenue chart", () => {
 
   test("writes amounts short, in the way of the country", () => {
     const label = (country: string, euros: number) => {
-      util.setLocale(country);
+      setLocale(country);
       const text = axisLabel(toCents(euros));
-      util.setLocale("DE");
+      setLocale("DE");
       return text;
     };
     expect(label("DE", 9500)).toBe("9.500 €");

@@ -1,7 +1,8 @@
 // What the start page tells about offers and invoices, gathered in one go: sums and status of a document are worked out
 // once for a drawing, however many of its cards ask.
 
-import type { Cents, ISODate } from "../base/util.ts";
+import type { ISODate } from "../base/dates.ts";
+import type { Cents } from "../base/money.ts";
 import { isRevenue, status } from "../data/index.ts";
 import { OWED } from "../documents/actions/payments.ts";
 import { totalsOf } from "../documents/totals.ts";

@@ -1,6 +1,6 @@
 // The service catalog: what a list finds and in which order.
 
-import { norm } from "../base/util.ts";
+import { norm } from "../base/text.ts";
 import { CATEGORIES } from "../data/tables.ts";
 import type { CatalogItem } from "../model/documents.ts";
 import type { FirmData } from "../model/firm.ts";

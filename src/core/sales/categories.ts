@@ -1,6 +1,7 @@
 // Offer categories. Each keeps the positions of a model offer, which new offers of its kind begin with.
 
-import { clone, norm, uid } from "../base/util.ts";
+import { clone, uid } from "../base/records.ts";
+import { norm } from "../base/text.ts";
 import { itemsInLang } from "../data/language.ts";
 import type { Doc, Item } from "../model/documents.ts";
 import type { FirmData, OfferCategory } from "../model/firm.ts";

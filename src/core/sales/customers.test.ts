@@ -1,5 +1,6 @@
 import { beforeEach, expect, test } from "vitest";
-import { clone, toCents } from "../base/util.ts";
+import { toCents } from "../base/money.ts";
+import { clone } from "../base/records.ts";
 import { emptyData } from "../data/index.ts";
 import { customer, deduction, invoice, offer, paid, work } from "../documents/fixtures.ts";
 import type { Customer } from "../model/customers.ts";

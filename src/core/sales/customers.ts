@@ -1,8 +1,11 @@
 // The firm's customers: what a list finds, what each has brought in, and how a typed name becomes a customer.
 
 import { carryOver } from "../base/changes.ts";
+import { type ISODate, todayISO } from "../base/dates.ts";
 import { isAddress } from "../base/mail.ts";
-import { type Cents, clone, type ISODate, norm, todayISO } from "../base/util.ts";
+import type { Cents } from "../base/money.ts";
+import { clone } from "../base/records.ts";
+import { norm } from "../base/text.ts";
 import { ADDR_KEYS, custName, hasAddr } from "../data/names.ts";
 import { releaseNumber, takeNumber } from "../data/numbers.ts";
 import { isRevenue } from "../data/status.ts";

@@ -1,7 +1,8 @@
 // One setting by the names on the way to it, joined by points: "company.name", "costs.vehicles.0.wear". A path that
 // leads nowhere does not compile.
 
-import { isRecord, parseNum } from "../base/util.ts";
+import { parseNum } from "../base/money.ts";
+import { isRecord } from "../base/records.ts";
 import type { Settings } from "../model/settings.ts";
 
 type Simple = string | number | boolean;

@@ -1,4 +1,4 @@
-import { norm } from "../base/util.ts";
+import { norm } from "../base/text.ts";
 
 /** The name that a new user is proposed to sign in with: his first name, in plain letters. */
 export function usernameFrom(name: string): string {

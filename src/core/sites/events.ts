@@ -1,6 +1,6 @@
 // Appointments of the firm's calendar.
 
-import type { ISODate } from "../base/util.ts";
+import type { ISODate } from "../base/dates.ts";
 import type { CalendarEvent } from "../model/sites.ts";
 
 /** Those that a day belongs to, also in the middle of several. */

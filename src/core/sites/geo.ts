@@ -1,7 +1,7 @@
 // Where a German or Swiss postcode lies, without any network.
 
+import type { CountryCode } from "../base/money.ts";
 import * as region from "../base/region.ts";
-import type { CountryCode } from "../base/util.ts";
 import { plzDataCH } from "./postcodes/ch.ts";
 import { plzData } from "./postcodes/de.ts";
 

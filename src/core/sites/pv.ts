@@ -1,6 +1,6 @@
 // The rules of site protocols.
 
-import { addDays, daysBetween, type ISODate, parseISO } from "../base/util.ts";
+import { addDays, daysBetween, type ISODate, parseISO } from "../base/dates.ts";
 import type { Attendance, Protocol, ProtocolPoint, ProtocolStatus } from "../model/protocols.ts";
 
 export type Tone = "slate" | "amber" | "blue" | "orange" | "gray" | "green" | "red" | "darkred";

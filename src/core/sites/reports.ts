@@ -1,6 +1,6 @@
 // Work reports: a day's hours and material, which the customer signs on the site.
 
-import { type Cents, cents, toCents } from "../base/util.ts";
+import { type Cents, cents, toCents } from "../base/money.ts";
 import type { FirmData } from "../model/firm.ts";
 import type { WorkReport } from "../model/sites.ts";
 

@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { type Cents, toCents } from "../base/util.ts";
+import { type Cents, toCents } from "../base/money.ts";
 import { offer, title, work } from "../documents/fixtures.ts";
 import type { CatalogItem } from "../model/documents.ts";
 import { byText, split, type Trade } from "./trades.ts";

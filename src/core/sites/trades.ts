@@ -1,6 +1,6 @@
 // The trades: every kind of work that a firm does, and which of them a document's positions belong to.
 
-import type { Cents } from "../base/util.ts";
+import type { Cents } from "../base/money.ts";
 import { totalsOf } from "../documents/totals.ts";
 import type { CatalogItem, Doc, Item } from "../model/documents.ts";
 import type { FirmData } from "../model/firm.ts";

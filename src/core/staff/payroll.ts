@@ -1,15 +1,8 @@
 // The calendar of a month, the cells of the time grid, and the sums that time sheets print.
 
+import { addDays, type ISODate, pad, parseISO } from "../base/dates.ts";
+import { type Cents, type CountryCode, parseNum } from "../base/money.ts";
 import * as region from "../base/region.ts";
-import {
-  addDays,
-  type Cents,
-  type CountryCode,
-  type ISODate,
-  pad,
-  parseISO,
-  parseNum,
-} from "../base/util.ts";
 import type { TimeCell, TimeEntry } from "../model/sites.ts";
 import { cellMinutes } from "../sites/sites.ts";
 

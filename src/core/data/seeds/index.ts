@@ -1,7 +1,8 @@
 // The sample services that a new firm starts with. The firm is expected to adapt their prices.
 
+import { uid } from "../../base/records.ts";
 import { codeOf } from "../../base/region.ts";
-import { norm, uid } from "../../base/util.ts";
+import { norm } from "../../base/text.ts";
 import type { CatalogItem } from "../../model/documents.ts";
 import type { FirmData } from "../../model/firm.ts";
 import type { Branch } from "../../model/settings.ts";

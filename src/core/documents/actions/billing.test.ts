@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { toCents } from "../../base/util.ts";
+import { toCents } from "../../base/money.ts";
 import { applyCountry, emptyData } from "../../data/index.ts";
 import type { Doc, Item } from "../../model/documents.ts";
 import type { FirmData } from "../../model/firm.ts";

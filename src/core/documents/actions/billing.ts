@@ -1,7 +1,8 @@
 // An offer that is billed in parts: down payments first, then the whole work with them deducted.
 
+import { type Cents, fmtNum } from "../../base/money.ts";
+import { clone } from "../../base/records.ts";
 import * as region from "../../base/region.ts";
-import { type Cents, clone, fmtNum } from "../../base/util.ts";
 import { langOf, newItem } from "../../data/index.ts";
 import type { Deduction, Doc, DownPayment, Item, VatGroup } from "../../model/documents.ts";
 import type { FirmData } from "../../model/firm.ts";

@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { toCents } from "../../base/util.ts";
+import { toCents } from "../../base/money.ts";
 import { emptyData } from "../../data/index.ts";
 import type { Doc } from "../../model/documents.ts";
 import { customer, deduction, firm, invoice, offer, title, work } from "../fixtures.ts";

@@ -1,6 +1,7 @@
 // The invoice that takes another one back: the same positions with negative amounts.
 
-import { clone, fmtDate } from "../../base/util.ts";
+import { fmtDate } from "../../base/dates.ts";
+import { clone } from "../../base/records.ts";
 import { addrMode, langOf, newDoc } from "../../data/index.ts";
 import type { Deduction, Doc } from "../../model/documents.ts";
 import type { FirmData } from "../../model/firm.ts";

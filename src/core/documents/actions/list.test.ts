@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { toCents } from "../../base/util.ts";
+import { toCents } from "../../base/money.ts";
 import { customer, invoice, offer, paid, work } from "../fixtures.ts";
 import {
   countStatuses,

@@ -1,6 +1,8 @@
 // What the lists of offers and invoices show: filtered, found, sorted and summed up.
 
-import { type Cents, type ISODate, norm, todayISO } from "../../base/util.ts";
+import { type ISODate, todayISO } from "../../base/dates.ts";
+import type { Cents } from "../../base/money.ts";
+import { norm } from "../../base/text.ts";
 import { custName, status } from "../../data/index.ts";
 import type { Customer } from "../../model/customers.ts";
 import type { Doc, DocStatus, DocType } from "../../model/documents.ts";

@@ -1,6 +1,6 @@
 // What is paid and what is still owed.
 
-import { type ISODate, todayISO } from "../../base/util.ts";
+import { type ISODate, todayISO } from "../../base/dates.ts";
 import { status } from "../../data/index.ts";
 import type { Doc, DocStatus } from "../../model/documents.ts";
 

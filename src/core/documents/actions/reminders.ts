@@ -1,6 +1,6 @@
 // Payment reminders: three levels, each with its own fee and letter.
 
-import { addDays, type ISODate } from "../../base/util.ts";
+import { addDays, type ISODate } from "../../base/dates.ts";
 import { langOf } from "../../data/index.ts";
 import type { Doc, Reminder } from "../../model/documents.ts";
 import type { FirmData } from "../../model/firm.ts";

@@ -1,7 +1,7 @@
 import { describe, expect, test } from "vitest";
 import { addTexts } from "../../base/i18n.ts";
+import { type CountryCode, toCents } from "../../base/money.ts";
 import * as region from "../../base/region.ts";
-import { type CountryCode, toCents } from "../../base/util.ts";
 import type { Doc } from "../../model/documents.ts";
 import type { Page } from "../../model/pages.ts";
 import type { DocLang } from "../../model/settings.ts";

@@ -1,7 +1,8 @@
 // A new offer or invoice, from whatever the user started it with: a customer, a site, another document, a model offer,
 // signed work reports or measurements.
 
-import { clone, fmtDate, type ISODate } from "../../base/util.ts";
+import { fmtDate, type ISODate } from "../../base/dates.ts";
+import { clone } from "../../base/records.ts";
 import { itemsInLang, langOf, newDoc, newItem } from "../../data/index.ts";
 import type { Doc, DocType, Item } from "../../model/documents.ts";
 import type { FirmData } from "../../model/firm.ts";

@@ -1,6 +1,6 @@
 // Dates that follow each other: a later payment term moves the due date, a later invoice the day of the service.
 
-import { addDays, daysBetween, type ISODate } from "../../base/util.ts";
+import { addDays, daysBetween, type ISODate } from "../../base/dates.ts";
 import type { Doc } from "../../model/documents.ts";
 
 /** The payment terms that can be chosen by name. */

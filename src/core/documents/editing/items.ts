@@ -1,6 +1,6 @@
 // Changes to the list of positions. Each answers a new list, in which only what changed is new.
 
-import { clone, uid } from "../../base/util.ts";
+import { clone, uid } from "../../base/records.ts";
 import type { CatalogItem, Item } from "../../model/documents.ts";
 
 type Items = readonly Item[];

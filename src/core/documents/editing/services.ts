@@ -1,6 +1,7 @@
 // Positions and the service catalog: what is found while typing, and what a position leaves behind there.
 
-import { norm, uid } from "../../base/util.ts";
+import { uid } from "../../base/records.ts";
+import { norm } from "../../base/text.ts";
 import type { CatalogItem, Item } from "../../model/documents.ts";
 import type { DocLang } from "../../model/settings.ts";
 

@@ -1,6 +1,6 @@
 // The texts around the positions follow the document's language, unless the firm wrote its own.
 
-import { clone } from "../../base/util.ts";
+import { clone } from "../../base/records.ts";
 import { itemsInLang, langOf } from "../../data/index.ts";
 import type { Doc } from "../../model/documents.ts";
 import type { FirmData } from "../../model/firm.ts";

@@ -2,8 +2,7 @@
 // the stored record.
 
 import { carryOver } from "../../base/changes.ts";
-import { byId } from "../../base/records.ts";
-import { clone } from "../../base/util.ts";
+import { byId, clone } from "../../base/records.ts";
 import { addHistory, takeNumber } from "../../data/index.ts";
 import type { Customer } from "../../model/customers.ts";
 import type { Doc } from "../../model/documents.ts";

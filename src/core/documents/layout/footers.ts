@@ -1,7 +1,7 @@
 // What stands at the foot and at the edge of a finished page.
 
+import { fmtIban } from "../../base/iban.ts";
 import * as region from "../../base/region.ts";
-import { fmtIban } from "../../base/util.ts";
 import type { Settings } from "../../model/settings.ts";
 import { COL, CW, FOOT_Y, H, ML, MM, mix, XR } from "./geometry.ts";
 import type { Doc } from "./page.ts";

@@ -1,6 +1,6 @@
 // The items table of offers and invoices.
 
-import { type Cents, fmtAmount, fmtNum } from "../../base/util.ts";
+import { type Cents, fmtAmount, fmtNum } from "../../base/money.ts";
 import type { Doc as Document, Item, ItemKind, Totals } from "../../model/documents.ts";
 import type { Color, FontStyle } from "../../model/pages.ts";
 import type { TaxMode } from "../../model/settings.ts";

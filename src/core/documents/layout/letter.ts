@@ -1,8 +1,9 @@
 // The parts that every business letter has: letterhead, address, information block, title, greeting and closing.
 
 import { isoCountry } from "../../base/countries.ts";
+import { fmtDate } from "../../base/dates.ts";
+import { type Cents, fmtMoney } from "../../base/money.ts";
 import * as region from "../../base/region.ts";
-import { type Cents, fmtDate, fmtMoney } from "../../base/util.ts";
 import { custName } from "../../data/names.ts";
 import type { Customer } from "../../model/customers.ts";
 import type { Doc as Document } from "../../model/documents.ts";

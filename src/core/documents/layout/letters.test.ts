@@ -2,7 +2,7 @@
 
 import { afterAll, beforeAll, beforeEach, describe, expect, test } from "vitest";
 import { fontFiles } from "../../../../scripts/fontFiles.ts";
-import { type Cents, type CountryCode, toCents } from "../../base/util.ts";
+import { type Cents, type CountryCode, toCents } from "../../base/money.ts";
 import type { Customer } from "../../model/customers.ts";
 import type { Doc, Reminder } from "../../model/documents.ts";
 import type { Page } from "../../model/pages.ts";

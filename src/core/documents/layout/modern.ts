@@ -1,6 +1,6 @@
 // The pieces of the sheets that are no letters: badges, head, fact card and tiles.
 
-import { fmtDate, type ISODate } from "../../base/util.ts";
+import { fmtDate, type ISODate } from "../../base/dates.ts";
 import type { Align, Color } from "../../model/pages.ts";
 import type { Tone } from "../../sites/pv.ts";
 import { COL, CW, H, ML, MM, mix, XR } from "./geometry.ts";

@@ -1,7 +1,8 @@
 // What the law or good sense has a firm print below its totals.
 
+import { fmtDate } from "../../base/dates.ts";
+import { type Cents, fmtMoney } from "../../base/money.ts";
 import * as region from "../../base/region.ts";
-import { type Cents, fmtDate, fmtMoney } from "../../base/util.ts";
 import type { Customer } from "../../model/customers.ts";
 import type { Doc as Document, Totals } from "../../model/documents.ts";
 import type { Settings } from "../../model/settings.ts";

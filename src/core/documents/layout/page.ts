@@ -1,8 +1,9 @@
 // The page builder that every printed sheet is drawn with: page breaks, headers, footers, and one
 // operation for each kind of page item.
 
+import type { ISODate } from "../../base/dates.ts";
+import { cur } from "../../base/money.ts";
 import * as region from "../../base/region.ts";
-import { cur, type ISODate } from "../../base/util.ts";
 import type { Customer } from "../../model/customers.ts";
 import type { Totals } from "../../model/documents.ts";
 import type { Align, Color, FontStyle, Page, PageItem, QrMatrix } from "../../model/pages.ts";

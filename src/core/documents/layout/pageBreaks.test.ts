@@ -2,7 +2,7 @@
 
 import { afterAll, beforeAll, expect, test } from "vitest";
 import { fontFiles } from "../../../../scripts/fontFiles.ts";
-import { type CountryCode, fmtAmount, fmtMoney } from "../../base/util.ts";
+import { type CountryCode, fmtAmount, fmtMoney } from "../../base/money.ts";
 import type { Doc, Item } from "../../model/documents.ts";
 import type { Page, PageItem } from "../../model/pages.ts";
 import * as calc from "../calc.ts";

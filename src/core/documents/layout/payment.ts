@@ -1,7 +1,8 @@
 // Below the totals: notes, the payment text beside the GiroCode, and the Swiss payment slip.
 
+import { ibanValid } from "../../base/iban.ts";
+import type { Cents } from "../../base/money.ts";
 import * as region from "../../base/region.ts";
-import { type Cents, ibanValid } from "../../base/util.ts";
 import type { Customer } from "../../model/customers.ts";
 import type { Color, QrMatrix } from "../../model/pages.ts";
 import * as qr from "../qr.ts";

@@ -1,6 +1,6 @@
 // The site protocol: the minutes of a meeting on a construction site.
 
-import { fmtDate, parseISO } from "../../base/util.ts";
+import { fmtDate, parseISO } from "../../base/dates.ts";
 import type { Page } from "../../model/pages.ts";
 import type { Attendee, Protocol, ProtocolPoint, ProtocolStatus } from "../../model/protocols.ts";
 import type { Site } from "../../model/sites.ts";

@@ -1,6 +1,7 @@
 // The work report: a day's hours and material on a site, which the customer confirms by his signature.
 
-import { fmtAmount, fmtDate, fmtDateTime, fmtMoney, fmtNum, toCents } from "../../base/util.ts";
+import { fmtDate, fmtDateTime } from "../../base/dates.ts";
+import { fmtAmount, fmtMoney, fmtNum, toCents } from "../../base/money.ts";
 import type { Page } from "../../model/pages.ts";
 import type { ReportLine, Signature, Site, WorkReport } from "../../model/sites.ts";
 import { PAD, totals } from "../../sites/reports.ts";

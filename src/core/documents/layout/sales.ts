@@ -1,16 +1,9 @@
 // The letters of a sale: offer, order confirmation, the kinds of invoice, and reminders.
 
+import { fmtDate, fmtDateTime, todayISO } from "../../base/dates.ts";
+import { type Cents, cents, fmtAmount, fmtMoney } from "../../base/money.ts";
 import * as region from "../../base/region.ts";
-import {
-  type Cents,
-  cents,
-  fill,
-  fmtAmount,
-  fmtDate,
-  fmtDateTime,
-  fmtMoney,
-  todayISO,
-} from "../../base/util.ts";
+import { fill } from "../../base/text.ts";
 import type { Doc as Document, Reminder, Totals } from "../../model/documents.ts";
 import type { Page } from "../../model/pages.ts";
 import * as calc from "../calc.ts";

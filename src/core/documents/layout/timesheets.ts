@@ -1,6 +1,7 @@
 // Monthly time sheets, a page for each employee.
 
-import { fmtDate, fmtMoney, fmtNum, MONTHS, toCents } from "../../base/util.ts";
+import { fmtDate, MONTHS } from "../../base/dates.ts";
+import { fmtMoney, fmtNum, toCents } from "../../base/money.ts";
 import { empName } from "../../data/names.ts";
 import type { Page } from "../../model/pages.ts";
 import type { Site, TimeCell } from "../../model/sites.ts";

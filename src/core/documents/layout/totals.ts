@@ -1,7 +1,8 @@
 // The sums below the items table: rows from the net to the VAT, and the bar with the grand total.
 
+import { fmtDate } from "../../base/dates.ts";
+import { type Cents, cents, fmtAmount, fmtMoney, fmtNum } from "../../base/money.ts";
 import * as region from "../../base/region.ts";
-import { type Cents, cents, fmtAmount, fmtDate, fmtMoney, fmtNum } from "../../base/util.ts";
 import type { Deduction, Doc as Document, Totals, VatGroup } from "../../model/documents.ts";
 import { COL, XR } from "./geometry.ts";
 import type { Doc } from "./page.ts";

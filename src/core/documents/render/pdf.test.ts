@@ -9,7 +9,7 @@ import {
   savePdf,
   words,
 } from "../../../../scripts/pdfTools.ts";
-import { b64ToBytes } from "../../base/util.ts";
+import { b64ToBytes } from "../../base/bytes.ts";
 import type { Page, PageItem } from "../../model/pages.ts";
 import { encode } from "../qr.ts";
 import { useFonts } from "../ttf.ts";

@@ -1,7 +1,7 @@
 // Writes pages as a PDF file: PDF/A-3b when the fonts are at hand, which archives and e-invoices need,
 // else plain PDF with the fonts that every reader has.
 
-import { toHex } from "../../base/util.ts";
+import { toHex } from "../../base/bytes.ts";
 import {
   type FontStyle,
   H,

@@ -1,6 +1,7 @@
 // The metadata packet of a PDF/A file, and the moment that all of its dates show.
 
-import { esc, pad } from "../../base/util.ts";
+import { pad } from "../../base/dates.ts";
+import { esc } from "../../base/text.ts";
 
 export interface Stamp {
   pdf: string;

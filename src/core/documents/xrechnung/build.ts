@@ -1,6 +1,8 @@
 // From the invoice to its data. The order of the elements is the standard's.
 
-import { type Cents, cents, fmtDate, type ISODate, ibanClean, rnd } from "../../base/util.ts";
+import { fmtDate, type ISODate } from "../../base/dates.ts";
+import { ibanClean } from "../../base/iban.ts";
+import { type Cents, cents, rnd } from "../../base/money.ts";
 import type { Customer } from "../../model/customers.ts";
 import type { Doc, Item, Totals } from "../../model/documents.ts";
 import type { Settings, TaxMode } from "../../model/settings.ts";

@@ -1,6 +1,6 @@
 // What an invoice lacks before it can be sent as data.
 
-import { ibanValid } from "../../base/util.ts";
+import { ibanValid } from "../../base/iban.ts";
 import type { Customer } from "../../model/customers.ts";
 import type { Doc } from "../../model/documents.ts";
 import type { Settings } from "../../model/settings.ts";

@@ -1,6 +1,6 @@
 import { existsSync, readdirSync, readFileSync } from "node:fs";
 import { describe, expect, test } from "vitest";
-import { cents } from "../../base/util.ts";
+import { cents } from "../../base/money.ts";
 import type { Customer } from "../../model/customers.ts";
 import type { Doc, Item } from "../../model/documents.ts";
 import type { Settings, TaxMode } from "../../model/settings.ts";

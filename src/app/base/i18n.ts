@@ -1,0 +1,82 @@
+// The translation functions of the screens. A text without its row, a misspelt key and a forgotten
+// parameter do not compile.
+
+import { Fragment, h, type VNode } from "preact";
+import * as engine from "../../core/base/i18n.ts";
+import { esc } from "../../core/base/text.ts";
+import first from "../texts/first.ts";
+import type { TextKey } from "../texts/index.ts";
+
+export type { TextKey };
+
+// The others come with the screens.
+for (const area of first) engine.addTexts(area);
+
+type Placeholder<Key> = Key extends `${string}{${infer Name}}${infer Rest}`
+  ? Name | Placeholder<Rest>
+  : never;
+
+type Args<Key> = [Placeholder<Key>] extends [never]
+  ? []
+  : [params: Readonly<Record<Placeholder<Key>, string | number>>];
+
+/** The interface text for a German key. */
+export function t<Key extends TextKey>(key: Key, ...[params]: Args<Key>): string {
+  return engine.translate(key, params as engine.Params | undefined);
+}
+
+type PlainKey = { [Key in TextKey]: [Placeholder<Key>] extends [never] ? Key : never }[TextKey];
+
+/** The text before a value, with its colon. */
+export function tColon(key: PlainKey): string {
+  return withColon(t(key as never));
+}
+
+/** The French set a space before it. */
+export function withColon(text: string): string {
+  return `${text}${engine.getLang() === "fr" ? "\u00a0:" : ":"}`;
+}
+
+/** The text of a label; in Albanian with its German word beneath, while those hints are on. */
+export function T({ k }: { k: PlainKey }): VNode {
+  const hint = engine.hintOf(k);
+  return h(Fragment, null, t(k as never), hint && h("span", { class: "de-hint" }, hint));
+}
+
+/** The same as markup, for whoever builds a page from outside. */
+export function th(key: PlainKey): string {
+  const hint = engine.hintOf(key);
+  return esc(t(key as never)) + (hint && `<span class="de-hint">${esc(hint)}</span>`);
+}
+
+/** `one` for exactly one, else `many`; `{n}` is the number. */
+export function tn<One extends TextKey, Many extends TextKey>(
+  n: number,
+  one: One,
+  many: Many,
+  ...[params]: [Exclude<Placeholder<One | Many>, "n">] extends [never]
+    ? []
+    : [params: Readonly<Record<Exclude<Placeholder<One | Many>, "n">, string | number>>]
+): string {
+  return engine.translate(Number(n) === 1 ? one : many, {
+    n,
+    ...(params as engine.Params | undefined),
+  });
+}
+
+/** A text whose placeholders are meant to be read, such as the legend of a text template. */
+export function tLegend(key: TextKey): string {
+  return engine.translate(key);
+}
+
+/** A failure of the host: what went wrong, and often a file behind it. */
+export function tFailure(message: string): string {
+  const [reason = "", ...file] = message.split(": ");
+  const k = engine.translate(reason);
+  return file.length > 0 ? t("{k}: {v}", { k, v: file.join(": ") }) : k;
+}
+
+/** A German word out of a record: a unit, a category, a trade. Words of the user's own stay as they are. */
+export function tWord(word: string): string {
+  return engine.translate(word);
+}

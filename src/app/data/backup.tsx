@@ -1,0 +1,329 @@
+// Backup files: one JSON text with the record that is readable before login and the encrypted database. A password of
+// a user inside opens it on any computer. In the browser they are also written to a folder by themselves.
+
+import { fmtDateTime, stamp, todayISO } from "../../core/base/dates.ts";
+import { parseLarge } from "../../core/base/largeJson.ts";
+import { isRecord } from "../../core/base/records.ts";
+import { fileSafe } from "../../core/base/text.ts";
+import type { Blob64, Meta, User } from "../../core/model/meta.ts";
+import { VERSION } from "../base/build.ts";
+import { changed } from "../base/changes.ts";
+import { host } from "../base/host.ts";
+import { t } from "../base/i18n.ts";
+import { firm, S } from "../base/state.ts";
+import { confirm, pickFile, download as saveAs, toast, whileWaiting } from "../ui/index.tsx";
+import { exportMedia, importMedia, MEDIA_NAMES, type MediaName } from "./media.ts";
+import { undisturbed } from "./oneWindow.tsx";
+import * as profiles from "./profiles.ts";
+import { addAfterSave, encryptedData, flush, restart, saveMeta } from "./saving/index.ts";
+import { APP, addFarewell, blankMeta } from "./session.ts";
+import * as store from "./store.ts";
+
+const FORMAT = "pelmor-backup";
+const NAME = "Pelmor_Sicherung_";
+const DAILY = /^Pelmor_Sicherung_\d{4}-\d{2}-\d{2}\.json$/;
+const KEPT = 30;
+const AUTO_AGE = 6 * 3600 * 1000;
+/** Long enough to read that the backup is back. */
+const RELOAD_DELAY = 700;
+const NO_GUARD = { fails: 0, until: 0 };
+
+export interface Backup extends Partial<Record<MediaName, Record<string, Blob64>>> {
+  format: typeof FORMAT;
+  createdAt: string;
+  firm: string;
+  meta: Meta;
+  data: Blob64;
+}
+
+// ---- Writing ----
+
+/** With `photos` a browser adds the bytes of photos, plans and stored files; the desktop has them as files. */
+export async function build({ photos = false } = {}): Promise<Blob> {
+  const { name } = firm().settings.company;
+  const parts = compose(name, S.meta ?? blankMeta(), await encryptedData());
+  for (const kind of photos ? MEDIA_NAMES : []) {
+    const blobs = await exportMedia(kind);
+    if (!blobs) continue;
+    // Each by itself: all of them can be longer than a text may be.
+    const members = Object.entries(blobs).map(([id, blob]) => `"${id}":${JSON.stringify(blob)}`);
+    parts.push(
+      `,"${kind}":{`,
+      ...members.flatMap((member, i) => (i > 0 ? [",", member] : [member])),
+      "}",
+    );
+  }
+  return new Blob([...parts, "}"], { type: "application/json" });
+}
+
+/** Without its last brace. */
+function compose(name: string, meta: Meta, data: BlobPart): BlobPart[] {
+  const head = {
+    format: FORMAT,
+    v: 1,
+    createdAt: new Date().toISOString(),
+    app: `Pelmor ${VERSION}`,
+    firm: name,
+    meta: { ...meta, guard: NO_GUARD },
+  };
+  return [JSON.stringify(head).slice(0, -1), ',"data":', data];
+}
+
+export async function download(): Promise<void> {
+  await flush();
+  const name = fileSafe(firm().settings.company.name) || "Firma";
+  const saved = await saveAs(await build({ photos: true }), `${NAME}${name}_${stamp()}.json`);
+  if (!saved) return;
+  await noteBackup();
+  const message = t("Sicherung heruntergeladen. Bitte auf USB-Stick oder in der Cloud ablegen.");
+  toast(message, { timeout: 6000 });
+  changed();
+}
+
+/** The user has a backup now: nobody reminds him for a while. */
+export async function noteBackup(): Promise<void> {
+  if (!S.meta) return;
+  S.meta.backup.last = Date.now();
+  // The backup is good even where the firm's own store takes nothing more.
+  await saveMeta().catch(console.error);
+}
+
+// ---- Restoring ----
+
+export async function restoreFromFile(): Promise<void> {
+  const file = await pickFile(".json");
+  if (!file) return;
+  await restore(
+    await file
+      .arrayBuffer()
+      .then(parse)
+      .catch(() => null),
+  );
+}
+
+function parse(content: ArrayBuffer): unknown {
+  return parseLarge(new Uint8Array(content));
+}
+
+export function valid(backup: unknown): backup is Backup {
+  if (!isRecord(backup) || backup.format !== FORMAT) return false;
+  const { meta, data } = backup;
+  if (!isRecord(meta) || meta.app !== APP || !Array.isArray(meta.users)) return false;
+  return meta.users.length > 0 && meta.users.every(isUser) && isBlob(data);
+}
+
+function isUser(user: unknown): user is User {
+  if (!isRecord(user) || typeof user.id !== "string" || typeof user.name !== "string") return false;
+  const { wrap } = user;
+  return isBlob(wrap) && "salt" in wrap && "iter" in wrap && typeof wrap.iter === "number";
+}
+
+function isBlob(blob: unknown): blob is Blob64 {
+  if (!isRecord(blob)) return false;
+  return [blob.iv, blob.ct].every(
+    (text) => typeof text === "string" && /^.{4}/.test(text) && text.length % 4 === 0,
+  );
+}
+
+/** A backup from a file or from the cloud takes the place of the firm's data. */
+export async function restore(backup: unknown): Promise<void> {
+  if (!valid(backup)) {
+    toast(t("Die Datei ist keine gültige Sicherung."), { kind: "err" });
+    return;
+  }
+  const isWanted = await confirm({
+    title: t("Sicherung wiederherstellen?"),
+    text: <Question backup={backup} />,
+    ok: t("Wiederherstellen"),
+    danger: true,
+  });
+  if (!isWanted) return;
+  const replace = () => undisturbed(() => replaceBy(backup));
+  await restart(() => whileWaiting(t("Sicherung wiederherstellen"), replace));
+}
+
+function Question({ backup }: { backup: Backup }) {
+  const { firm: name, meta } = backup;
+  const createdAt = Date.parse(backup.createdAt);
+  const users = meta.users.map((user) => user.name).join(", ");
+  return (
+    <>
+      <b>{t("Sicherung vom {d}", { d: createdAt ? fmtDateTime(createdAt) : "?" })}</b>
+      <br />
+      {[name, users].filter(Boolean).join(" · ")}
+      <br />
+      <br />
+      {S.meta
+        ? t("Alle aktuellen Daten dieser Firma werden durch die Sicherung ersetzt.")
+        : t("Die Daten werden auf diesem Computer eingerichtet.")}{" "}
+      {t("Danach melden Sie sich mit dem Passwort aus der Sicherung an.")}
+    </>
+  );
+}
+
+async function replaceBy(backup: Backup): Promise<void> {
+  await keepReplaced();
+  // The database comes last: until it is there, the old one still holds.
+  for (const kind of MEDIA_NAMES) await importMedia(kind, backup[kind]);
+  const own = { ...blankMeta(), ...backup.meta };
+  const state = { ...own.backup, last: Date.now(), auto: false, dirName: "" };
+  const meta: Meta = { ...own, guard: NO_GUARD, backup: state };
+  await store.putAll({ meta, data: backup.data, data_prev: null });
+  if (backup.firm) await profiles.rename(profiles.active().id, backup.firm).catch(console.error);
+  toast(t("Sicherung wiederhergestellt."));
+  await new Promise((resolve) => setTimeout(resolve, RELOAD_DELAY));
+}
+
+/** Whoever picked the wrong file gets his firm back. */
+async function keepReplaced(): Promise<void> {
+  // What can't be read is what the backup is wanted for.
+  const [meta, data] = [await store.get("meta"), await store.get("data").catch(() => undefined)];
+  if (!meta || !data) return;
+  const parts = [...compose(profiles.active().name, meta, JSON.stringify(data)), "}"];
+  const file = new Blob(parts, { type: "application/json" });
+  const name = `${NAME}vor_Wiederherstellung_${stamp()}`;
+  const bridge = host();
+  if (!bridge) {
+    await saveAs(file, `${name}.json`);
+    return;
+  }
+  let path = `Sicherungen/${name}.json`;
+  for (let n = 2; await bridge.exists(path); n++) path = `Sicherungen/${name}_${n}.json`;
+  await bridge.writeFile(path, new Uint8Array(await file.arrayBuffer()));
+}
+
+// ---- The browser's folder ----
+
+type Access = { mode: "readwrite" };
+
+declare global {
+  // Chromium's; the compiler doesn't know them.
+  interface FileSystemHandle {
+    queryPermission(access: Access): Promise<PermissionState>;
+    requestPermission(access: Access): Promise<PermissionState>;
+  }
+  interface Window {
+    showDirectoryPicker?(options: Access): Promise<FileSystemDirectoryHandle>;
+  }
+}
+
+const ACCESS: Access = { mode: "readwrite" };
+
+let folder: FileSystemDirectoryHandle | null = null;
+let needsPermission = false;
+let isWriting = false;
+
+export interface BackupStatus {
+  supported: boolean;
+  auto: boolean;
+  dirName: string;
+  last: number;
+  needsPermission: boolean;
+}
+
+export function supported(): boolean {
+  return store.mode === "idb" && window.showDirectoryPicker !== undefined;
+}
+
+/** The desktop's host writes its daily backups by itself. */
+export function status(): BackupStatus {
+  const { last, auto, dirName } = (S.meta ?? blankMeta()).backup;
+  if (host()) {
+    return { supported: false, auto: true, dirName: "Sicherungen", last, needsPermission: false };
+  }
+  return { supported: supported(), auto, dirName, last, needsPermission };
+}
+
+/** True once the folder is kept, whatever the first backup in it gave. */
+export async function chooseFolder(): Promise<boolean> {
+  try {
+    const chosen = await window.showDirectoryPicker?.(ACCESS);
+    if (!chosen || !S.meta) return false;
+    await store.put("backupDir", chosen);
+    folder = chosen;
+    Object.assign(S.meta.backup, { auto: true, dirName: chosen.name });
+    await saveMeta();
+  } catch (error) {
+    const isCancelled = error instanceof DOMException && error.name === "AbortError";
+    if (!isCancelled) toast(t("Ordner konnte nicht verwendet werden."), { kind: "err" });
+    return false;
+  }
+  await writeToFolder(true);
+  return true;
+}
+
+export async function disable(): Promise<void> {
+  if (!S.meta) return;
+  Object.assign(S.meta.backup, { auto: false, dirName: "" });
+  folder = null;
+  needsPermission = false;
+  await store.putAll({ backupDir: null, meta: S.meta });
+  changed();
+}
+
+export async function loadHandle(): Promise<FileSystemDirectoryHandle | null> {
+  if (supported() && S.meta?.backup.auto) folder = (await store.get("backupDir")) ?? null;
+  return folder;
+}
+
+/** Answers whether a backup was written. Only a click of the user may ask for permission. */
+export async function writeToFolder(mayAsk: boolean): Promise<boolean> {
+  try {
+    const target = folder ?? (await loadHandle());
+    if (!target || !S.meta) return false;
+    needsPermission = !(await isAllowed(target, mayAsk));
+    if (needsPermission) return false;
+    const file = `${NAME}${todayISO()}.json`;
+    await writeBackup(target, file);
+    const now = Date.now();
+    Object.assign(S.meta.backup, { last: now, lastAuto: now });
+    await saveMeta();
+    await prune(target, file);
+    if (mayAsk) toast(t("Sicherung im Ordner „{n}“ gespeichert.", { n: target.name }));
+    return true;
+  } catch (error) {
+    console.error(error);
+    if (mayAsk) toast(t("Automatische Sicherung fehlgeschlagen."), { kind: "err" });
+    return false;
+  } finally {
+    changed();
+  }
+}
+
+async function isAllowed(target: FileSystemDirectoryHandle, mayAsk: boolean): Promise<boolean> {
+  const state = await target.queryPermission(ACCESS);
+  if (state !== "prompt" || !mayAsk) return state === "granted";
+  return (await target.requestPermission(ACCESS)) === "granted";
+}
+
+async function writeBackup(target: FileSystemDirectoryHandle, name: string): Promise<void> {
+  const backup = await build();
+  const file = await target.getFileHandle(name, { create: true });
+  const writer = await file.createWritable();
+  await writer.write(backup);
+  // Only now the file takes the place of an older one.
+  await writer.close();
+}
+
+/** `written` stays even where a clock that is behind makes it the oldest. */
+async function prune(target: FileSystemDirectoryHandle, written: string): Promise<void> {
+  const names: string[] = [];
+  for await (const name of target.keys()) if (DAILY.test(name)) names.push(name);
+  for (const name of names.sort().slice(0, -KEPT)) {
+    if (name !== written) await target.removeEntry(name).catch(console.error);
+  }
+}
+
+/** At most every six hours, without asking anybody. */
+export async function afterSave(): Promise<void> {
+  const { auto, lastAuto = 0 } = (S.meta ?? blankMeta()).backup;
+  // The clock may have been ahead when the last one was written.
+  const isRecent = Math.abs(Date.now() - lastAuto) < AUTO_AGE;
+  if (host() || isWriting || !auto || isRecent) return;
+  isWriting = true;
+  await writeToFolder(false);
+  isWriting = false;
+}
+
+addAfterSave(afterSave);
+addFarewell(() => status().auto && writeToFolder(false));

@@ -1,0 +1,98 @@
+// Photos, plans and stored files: the database holds their records, the bytes lie beside it, in the firm folder on the
+// desktop and encrypted in the store in the browser. Backups of a browser carry those bytes.
+
+import { isRecord } from "../../core/base/records.ts";
+import type { FirmData } from "../../core/model/firm.ts";
+import type { Blob64 } from "../../core/model/meta.ts";
+import { host } from "../base/host.ts";
+import { readOnly } from "../base/roles.ts";
+import { decryptBytes } from "../base/sec.ts";
+import { dataKey, firm } from "../base/state.ts";
+import { deleteFile, readFile, writeFile } from "./folder.ts";
+import { flush, save } from "./saving/index.ts";
+import { get, putAll } from "./store.ts";
+
+export interface MediaRecord {
+  id: string;
+  /** Path in the firm folder; absent in the browser. */
+  rel?: string;
+}
+
+/** Lists every record of a kind, with the path that the desktop gives one from a browser. */
+type Source = (data: FirmData) => readonly { record: MediaRecord; path: string }[];
+
+/** Also the members of a backup file. */
+export type MediaName = "photos" | "plans" | "files";
+export const MEDIA_NAMES: readonly MediaName[] = ["photos", "plans", "files"];
+
+/** What the keys of the store begin with. */
+const KEYS = { photos: "photo", plans: "plan", files: "file" } as const;
+
+const sources = new Map<MediaName, Source>();
+
+export function addMedia(name: MediaName, source: Source): void {
+  sources.set(name, source);
+}
+
+export function mediaKey(name: MediaName, id: string) {
+  return `${KEYS[name]}:${id}` as const;
+}
+
+/** Record id → encrypted bytes. Nothing on the desktop and when there are none. */
+export async function exportMedia(name: MediaName): Promise<Record<string, Blob64> | undefined> {
+  if (host()) return undefined;
+  const found: Record<string, Blob64> = {};
+  for (const { record } of sources.get(name)?.(firm()) ?? []) {
+    const blob = await get(mediaKey(name, record.id));
+    if (blob) found[record.id] = blob;
+  }
+  return Object.keys(found).length > 0 ? found : undefined;
+}
+
+/**
+ * Takes the bytes out of a backup. The desktop can only put them where they belong when somebody has signed in: until
+ * then they wait, as they are, in the firm folder.
+ */
+export async function importMedia(name: MediaName, blobs: unknown): Promise<void> {
+  if (!isRecord(blobs)) return;
+  const known = Object.entries(blobs).filter(([id]) => /^[\w-]+$/.test(id));
+  if (!host()) {
+    await putAll(
+      Object.fromEntries(known.map(([id, blob]) => [mediaKey(name, id), blob as Blob64])),
+    );
+    return;
+  }
+  for (const [id, blob] of known) await writeFile(waitingRoom(name, id), JSON.stringify(blob));
+}
+
+function waitingRoom(name: MediaName, id: string): string {
+  return `Daten/Wiederherstellung/${KEYS[name]}-${id}.json`;
+}
+
+/** After a sign-in on the desktop: bytes out of a browser's backup become files of the firm folder. */
+export async function settleMedia(): Promise<void> {
+  if (!host() || readOnly()) return;
+  const settled: string[] = [];
+  for (const [name, source] of sources) {
+    for (const { record, path } of source(firm())) {
+      if (record.rel) continue;
+      const waiting = waitingRoom(name, record.id);
+      // One that is damaged must not keep the others waiting.
+      if (await settle(waiting, path).catch(console.error)) {
+        record.rel = path;
+        settled.push(waiting);
+      }
+    }
+  }
+  if (settled.length === 0) return;
+  save();
+  if (await flush()) for (const waiting of settled) await deleteFile(waiting);
+}
+
+async function settle(waiting: string, path: string): Promise<boolean> {
+  const text = await readFile(waiting);
+  if (!text) return false;
+  const blob: Blob64 = JSON.parse(new TextDecoder().decode(text));
+  await writeFile(path, await decryptBytes(dataKey(), blob));
+  return true;
+}

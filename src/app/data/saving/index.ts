@@ -1,0 +1,258 @@
+// Saving is implicit: every screen and service changes the firm's database in memory and calls `save`; nothing else
+// writes it. After 350 ms of quiet one write runs at a time (`write.ts`), then the after-save work.
+
+import { messageOf } from "../../../core/base/failure.ts";
+import { createQueue, debounce } from "../../../core/base/queue.ts";
+import { changed } from "../../base/changes.ts";
+import { t, tColon } from "../../base/i18n.ts";
+import { readOnly } from "../../base/roles.ts";
+import { signal } from "../../base/signal.ts";
+import { dataKey, firm, S } from "../../base/state.ts";
+import { confirm, toast } from "../../ui/index.tsx";
+import { inTurn, put } from "../store.ts";
+import { encryptDatabase, writeDatabase } from "./write.ts";
+
+const QUIET = 350;
+/** The last part of that quiet is time enough to look for what changed. */
+const LOOK = 200;
+const RECOUNT = 400;
+/** Somebody who goes on typing holds a write back no longer than this. It then stops the page for a moment. */
+const PATIENCE = 30_000;
+const LINK_TIME = 3000;
+
+// ---- What the top bar shows ----
+
+export type SaveState = "saving" | "saved" | "err";
+
+let state: SaveState = "saved";
+const shown = signal();
+export const onSaveState = shown.on;
+
+export function saveState(): SaveState {
+  return state;
+}
+
+function show(next: SaveState): void {
+  if (next === state) return;
+  state = next;
+  shown.tell();
+}
+
+// ---- Where later domains join in ----
+
+const afterSave: (() => unknown)[] = [];
+const recounts: (() => unknown)[] = [];
+const questions: (() => Promise<boolean>)[] = [];
+const beforeEnd: (() => unknown)[] = [];
+
+/** Runs after every successful write, in the order of joining; nobody waits for it. */
+export function addAfterSave(run: () => unknown): void {
+  afterSave.push(run);
+}
+
+/** Runs when a series of changes has come to rest: for the counters of the menu. */
+export function addRecount(run: () => unknown): void {
+  recounts.push(run);
+}
+
+/** Is asked before the page ends: unsaved work on the screen may keep the user. */
+export function addLeaveQuestion(mayLeave: () => Promise<boolean>): void {
+  questions.push(mayLeave);
+}
+
+/** Is waited for before the page ends: files that are still on their way to the disk. */
+export function addBeforeEnd(wait: () => unknown): void {
+  beforeEnd.push(wait);
+}
+
+function runAll(list: readonly (() => unknown)[]): void {
+  for (const run of list) {
+    const result = new Promise((resolve) => resolve(run()));
+    result.catch(console.error);
+  }
+}
+
+// ---- Saving ----
+
+/** How often a change was reported, and up to which of them the store is. */
+let asked = 0;
+let stored = 0;
+/** When the oldest change was made that is not stored yet, and the newest. */
+let waitingSince = 0;
+let lastChange = 0;
+/** Ends the wait for quiet. */
+let hurry = () => {};
+/** Of the last failure: signing out tries again several times. */
+let closeNotice = () => {};
+/** This page may not write any more: the store belongs to another firm, window or state. */
+let closed = false;
+
+const inQueue = createQueue();
+
+const trigger = debounce(() => void inQueue(() => write(false)), LOOK);
+const recount = debounce(() => runAll(recounts), RECOUNT);
+
+function isPending(): boolean {
+  return !closed && asked !== stored;
+}
+
+export function save(): void {
+  changed();
+  if (!S.data || readOnly()) return;
+  lastChange = performance.now();
+  if (!isPending()) waitingSince = lastChange;
+  asked++;
+  if (closed) return;
+  show("saving");
+  trigger();
+  recount();
+}
+
+/**
+ * Writes what was changed up to the call; who goes on changing keeps nobody waiting. False: that failed; the user has
+ * been told, and the change stays pending.
+ */
+export async function flush(): Promise<boolean> {
+  const upTo = asked;
+  hurry();
+  await inQueue(async () => {});
+  while (isPending() && stored < upTo) {
+    trigger.cancel();
+    if (!(await inQueue(() => write(true)))) return false;
+  }
+  return !closed;
+}
+
+/** Answers whether the store holds every change up to the moment of the call. */
+async function write(atOnce: boolean): Promise<boolean> {
+  const { data, dek } = S;
+  if (!isPending() || !data || !dek) return true;
+  const upTo = asked;
+  const begin = performance.now();
+  const canWait = !atOnce && begin - waitingSince < PATIENCE;
+  const calm = canWait ? { isStale: () => asked !== upTo, quiet } : undefined;
+  try {
+    // A change in the middle has asked for a write of its own, which takes both.
+    // Whoever closes the page waits for nobody's answer: the write has to be on its way before the page halts.
+    if (!(await writeDatabase(data, dek, atOnce ? undefined : mayWrite, calm))) return false;
+  } catch (error) {
+    console.error(error);
+    show("err");
+    const reason = messageOf(error);
+    closeNotice();
+    closeNotice = toast(`${tColon("Speichern fehlgeschlagen")} ${reason}`, { kind: "err" });
+    return false;
+  }
+  stored = upTo;
+  // Whatever still waits was changed since.
+  waitingSince = begin;
+  if (!isPending()) show("saved");
+  runAll(afterSave);
+  return true;
+}
+
+/** A page that hung hears before the browser's answer that another window has taken the firm meanwhile. */
+export async function mayWrite(): Promise<boolean> {
+  await navigator.locks?.query().catch(() => undefined);
+  return !closed;
+}
+
+function quiet(): Promise<void> {
+  return new Promise((resolve) => {
+    hurry = resolve;
+    setTimeout(resolve, lastChange + QUIET - performance.now());
+  });
+}
+
+/** Stores the record that is readable before login by itself. When that fails, the next write takes it along. */
+export async function saveMeta(): Promise<void> {
+  if (!S.meta || closed) return;
+  try {
+    await put("meta", S.meta);
+  } catch (error) {
+    if (S.data && !readOnly()) {
+      // A write that is under way takes this for a change and leaves everything to the next one.
+      if (isPending()) trigger();
+      asked++;
+    }
+    throw error;
+  }
+}
+
+/** The database as it is now, encrypted: the JSON text of its envelope. */
+export function encryptedData(): Promise<Blob> {
+  return inQueue(() => encryptDatabase(firm(), dataKey()));
+}
+
+// ---- The ways out ----
+
+/** Nothing is written from this page any more, although timers of its services go on calling `save`. */
+export function endWriting(): void {
+  closed = true;
+  trigger.cancel();
+}
+
+/**
+ * For whatever ends this page or puts something else in the store's place. `step` runs when everything is written and
+ * this page writes no more; if it fails, the page goes on as before. False: the user stays.
+ */
+export async function leave(step: () => unknown = () => undefined): Promise<boolean> {
+  if (!(await mayEnd())) return false;
+  endWriting();
+  try {
+    await inTurn(async () => undefined);
+    await step();
+  } catch (error) {
+    closed = false;
+    if (isPending()) trigger();
+    throw error;
+  }
+  return true;
+}
+
+/** Leaves and loads the page anew: it comes up with its first screen. */
+export async function restart(step?: () => unknown): Promise<boolean> {
+  if (!(await leave(step))) return false;
+  history.replaceState(null, "", "#");
+  location.reload();
+  return true;
+}
+
+/** Everything is written, or the user gives up what can't be. */
+async function mayEnd(): Promise<boolean> {
+  for (const mayLeave of questions) if (!(await mayLeave())) return false;
+  await Promise.all(beforeEnd.map((wait) => wait()));
+  while ((await flush()) && isPending());
+  return !isPending() || dropsChanges();
+}
+
+let question: Promise<boolean> | undefined;
+
+/** Somebody who presses the window's close button again meets the same question. */
+function dropsChanges(): Promise<boolean> {
+  question ??= confirm({
+    title: t("Änderungen nicht gespeichert"),
+    text: t(
+      "Die letzten Änderungen konnten nicht gespeichert werden. Wenn Sie fortfahren, gehen sie verloren.",
+    ),
+    ok: t("Änderungen verwerfen"),
+    cancel: t("Zurück"),
+    danger: true,
+  }).finally(() => {
+    question = undefined;
+  });
+  return question;
+}
+
+let linkedAt = -LINK_TIME;
+
+/** A "mailto:" or "tel:" link leaves the page only in name: for a moment nobody is asked about it. */
+export function followsLink(): void {
+  linkedAt = performance.now();
+}
+
+addEventListener("beforeunload", (event) => {
+  if (!isPending()) return;
+  void flush();
+  if (performance.now() - linkedAt > LINK_TIME) event.preventDefault();
+});

@@ -1,0 +1,283 @@
+// One firm, one user, from login to logout. Screens take everything about it from here: who may do what, the users,
+// and saving.
+
+import { isLang, type Lang } from "../../core/base/i18n.ts";
+import { applyCountry, emptyData, migrate } from "../../core/data/index.ts";
+import { sealAll } from "../../core/documents/gobd.ts";
+import type { FirmData } from "../../core/model/firm.ts";
+import type { Blob64, KeyWrap, Meta, User } from "../../core/model/meta.ts";
+import type { Company, DocLang } from "../../core/model/settings.ts";
+import { host } from "../base/host.ts";
+import { t } from "../base/i18n.ts";
+import { decrypt, encrypt, newKey, normRecovery, unwrap, wrap } from "../base/sec.ts";
+import { S } from "../base/state.ts";
+import { settleMedia } from "./media.ts";
+import { claim, undisturbed } from "./oneWindow.tsx";
+import * as profiles from "./profiles.ts";
+import { flush, restart, save, saveMeta } from "./saving/index.ts";
+import * as store from "./store.ts";
+import { findUser, makeRecovery, makeUser } from "./users.ts";
+
+export * from "../base/roles.ts";
+export {
+  flush,
+  followsLink,
+  leave,
+  onSaveState,
+  restart,
+  type SaveState,
+  save,
+  saveMeta,
+  saveState,
+} from "./saving/index.ts";
+export {
+  addUser,
+  type NewUser,
+  newRecovery,
+  removeUser,
+  setPassword,
+  setPerm,
+  setRole,
+} from "./users.ts";
+
+export const APP = "pelmor";
+
+const SECOND = 1000;
+const HOUR = 3600 * SECOND;
+const FREE_TRIES = 5;
+const FIRST_LOCK = 30 * SECOND;
+const LONGEST_LOCK = 900 * SECOND;
+const PREVIOUS_AGE = 20 * HOUR;
+
+/** The sign-in screens have words for these. Any other failure brings its own message. */
+export type SignInCode = "locked" | "nouser" | "wrong" | "nodata";
+
+export class SignInError extends Error {
+  readonly code: SignInCode;
+
+  constructor(code: SignInCode) {
+    super(code);
+    this.code = code;
+  }
+}
+
+// ---- The record that is readable before login ----
+
+export function blankMeta(): Meta {
+  return {
+    app: APP,
+    v: 1,
+    createdAt: Date.now(),
+    users: [],
+    recovery: null,
+    ui: { lang: "de", theme: "light", hints: true, lastUser: null },
+    brand: { logo: null },
+    guard: { fails: 0, until: 0 },
+    backup: { last: 0, auto: false, dirName: "" },
+    prevAt: 0,
+  };
+}
+
+/** Opens the active firm's store. Nothing means that the firm is new. */
+export async function loadMeta(): Promise<Meta | null> {
+  await store.open(profiles.active());
+  S.meta = await readMeta();
+  return S.meta;
+}
+
+async function readMeta(): Promise<Meta | null> {
+  const meta = await store.get("meta");
+  return meta?.app === APP ? meta : null;
+}
+
+/** Another window may have changed a user since this one was loaded. */
+async function freshMeta(): Promise<Meta> {
+  S.meta = (await readMeta()) ?? S.meta;
+  if (!S.meta) throw new SignInError("nodata");
+  return S.meta;
+}
+
+/** The language chosen on the sign-in screens; the rest of the record stays as other windows have left it. */
+export async function saveLang(lang: Lang): Promise<void> {
+  if (S.data) return saveMeta();
+  const meta = await readMeta();
+  if (meta) await store.put("meta", { ...meta, ui: { ...meta.ui, lang } });
+}
+
+// ---- First setup ----
+
+export interface Setup {
+  company: Partial<Company> & { docLang?: DocLang | "" };
+  /** The administrator. */
+  name: string;
+  username: string;
+  password: string;
+  lang?: Lang;
+  branch?: string;
+  /** A firm that is filled already. */
+  data?: FirmData;
+}
+
+/** Answers the recovery code, which is shown this once. */
+export async function setup(input: Setup): Promise<string> {
+  await refuseSecondSetup();
+  const dek = await newKey();
+  const user = await makeUser(dek, { ...input, role: "admin" }, Date.now());
+  const { code, recovery } = await makeRecovery(dek);
+  const meta: Meta = { ...blankMeta(), users: [user], recovery };
+  meta.ui.lang = isLang(input.lang) ? input.lang : "de";
+  meta.ui.lastUser = user.id;
+
+  const { docLang, ...company } = input.company;
+  const data = input.data ?? emptyData(input.branch ?? company.branch);
+  const { settings } = data;
+  Object.assign(settings.company, company);
+  applyCountry(data, company.land ?? "DE", docLang);
+  if (company.owner && !settings.bank.holder) settings.bank.holder = company.owner;
+
+  const encrypted = await encrypt(dek, data);
+  await undisturbed(async () => {
+    // Two wizards may end at the same time.
+    await refuseSecondSetup();
+    await store.putAll({ meta, data: encrypted });
+    Object.assign(S, { meta, data, dek, user });
+  });
+  nameFirm(data);
+  return code;
+}
+
+/** A wizard that was left open in a second window must not replace the firm. */
+async function refuseSecondSetup(): Promise<void> {
+  if (await readMeta()) throw new Error(t("Diese Firma ist bereits eingerichtet."));
+}
+
+/** Neither keeps anybody from working. */
+function nameFirm({ settings }: FirmData): void {
+  void store.persist();
+  profiles.rename(profiles.active().id, settings.company.name).catch(console.error);
+}
+
+// ---- Sign-in ----
+
+export async function login(userId: string, password: string): Promise<User> {
+  await freshMeta();
+  refuseWhileLocked();
+  const known = findUser(userId);
+  if (!known) throw new SignInError("nouser");
+  const dek = await openKey(known.wrap, password);
+  await claim();
+  const meta = await freshMeta();
+  const user = findUser(userId);
+  if (!user) throw new SignInError("nouser");
+  const stored = await storedData();
+  if (!stored) throw new SignInError("nodata");
+  const data = migrate((await decrypt(dek, stored).catch(damaged)) as Partial<FirmData>);
+  Object.assign(S, { data, dek, user, locked: false });
+  // A newer window may have the firm by now: then nothing is written here any more.
+  await claim();
+
+  meta.guard = { fails: 0, until: 0 };
+  meta.ui.lastUser = user.id;
+  user.lastLogin = Date.now();
+  // A full disk keeps nobody from his data. Saving at once tells him about it.
+  const isNoted = await noteLogin(meta, stored).then(
+    () => true,
+    () => false,
+  );
+  nameFirm(data);
+  const seals = data.gobd ? 0 : sealAll(data);
+  if (seals > 0 || !isNoted) save();
+  settleMedia().catch(console.error);
+  return user;
+}
+
+async function noteLogin(meta: Meta, stored: Blob64): Promise<void> {
+  const { prevAt } = meta;
+  // The clock may have been ahead when the last copy was made.
+  if (Math.abs(Date.now() - prevAt) <= PREVIOUS_AGE) return saveMeta();
+  meta.prevAt = Date.now();
+  try {
+    await store.putAll({ data_prev: stored, meta });
+  } catch (error) {
+    meta.prevAt = prevAt;
+    throw error;
+  }
+}
+
+/** The host says by itself what is wrong with its file. */
+function storedData(): Promise<Blob64 | undefined> {
+  const stored = store.get("data");
+  return host() ? stored : stored.catch(damaged);
+}
+
+function damaged(cause: unknown): never {
+  const message = t(
+    "Die Daten dieser Firma sind beschädigt. Bitte eine Sicherung wiederherstellen.",
+  );
+  throw new Error(message, { cause });
+}
+
+function refuseWhileLocked(): void {
+  if (lockedFor() > 0) throw new SignInError("locked");
+}
+
+/** Counts a wrong secret; from the fifth on nobody may try for a while. */
+async function openKey(wrapped: KeyWrap | null, secret: string): Promise<CryptoKey> {
+  const dek = wrapped && (await unwrap(wrapped, secret).catch(() => null));
+  if (dek) return dek;
+  // The key took its time: whoever works in another window may have changed a user meanwhile.
+  const { guard } = await freshMeta();
+  guard.fails++;
+  const lock = FIRST_LOCK * 2 ** (guard.fails - FREE_TRIES);
+  if (guard.fails >= FREE_TRIES) guard.until = Date.now() + Math.min(lock, LONGEST_LOCK);
+  // A full disk must not tell a mistyped password as its own failure.
+  await saveMeta().catch(console.error);
+  throw new SignInError("wrong");
+}
+
+/** Milliseconds until the next try. */
+export function lockedFor(): number {
+  const left = (S.meta?.guard.until ?? 0) - Date.now();
+  // The clock was ahead when the lock began: nobody waits until that day comes.
+  return left > LONGEST_LOCK ? 0 : Math.max(0, left);
+}
+
+/** Whether this is the signed-in user's password. */
+export async function verify(password: string): Promise<boolean> {
+  if (!S.user) return false;
+  try {
+    await unwrap(S.user.wrap, password);
+    return true;
+  } catch {
+    return false;
+  }
+}
+
+/** A new password for any user; the code stays valid. */
+export async function recover(code: string, userId: string, password: string): Promise<void> {
+  const { recovery } = await freshMeta();
+  refuseWhileLocked();
+  const dek = await openKey(recovery, normRecovery(code));
+  const wrapped = await wrap(dek, password);
+  await undisturbed(async () => {
+    const meta = await freshMeta();
+    const user = findUser(userId);
+    if (!user) throw new SignInError("nouser");
+    user.wrap = wrapped;
+    meta.guard = { fails: 0, until: 0 };
+    await saveMeta();
+  });
+}
+
+const farewells: (() => unknown)[] = [];
+
+/** Runs at logout, when everything is written, and is waited for. */
+export function addFarewell(run: () => unknown): void {
+  farewells.push(run);
+}
+
+/** False: the last change could not be written, and the user stays. */
+export async function logout(): Promise<boolean> {
+  if (await flush()) for (const run of farewells) await run();
+  return restart(() => Object.assign(S, { data: null, dek: null, user: null }));
+}

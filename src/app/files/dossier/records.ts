@@ -1,0 +1,61 @@
+// The record that a dossier belongs to. Sync and phones may change or remove it while a dialog is open or a file is on
+// its way, so it is looked for again whenever something is written.
+
+import type { Category } from "../../../core/dossiers/box.ts";
+import type { StoredFile } from "../../../core/model/files.ts";
+import { t } from "../../base/i18n.ts";
+import { firm } from "../../base/state.ts";
+import { can, readOnly, save } from "../../data/session.ts";
+
+/** An employee, vehicle, insurance, supplier bill or site. */
+export interface Owner {
+  id: string;
+  docs?: StoredFile[];
+  updatedAt?: number;
+}
+
+/** Ids are unique in the whole database. */
+export function findOwner(id: string): Owner | undefined {
+  for (const list of Object.values(firm())) {
+    if (!Array.isArray(list)) continue;
+    const found = (list as Owner[]).find((record) => record.id === id);
+    if (found) return found;
+  }
+  return undefined;
+}
+
+export function maySee({ restricted }: Category): boolean {
+  return !restricted || can(restricted);
+}
+
+/** What is written to: one category of one dossier. */
+export interface Place {
+  ownerId: string;
+  category: Category;
+  readOnly: boolean;
+}
+
+export function mayChange({ category, readOnly: isLocked }: Place): boolean {
+  return !isLocked && !readOnly() && maySee(category);
+}
+
+export const gone = () => new Error(t("Dieser Eintrag wurde inzwischen gelöscht."));
+
+/** Every change of a dossier passes here. */
+export function change(place: Place, run: (docs: StoredFile[]) => unknown): void {
+  if (!mayChange(place)) throw new Error(t("Nur für berechtigte Personen"));
+  const owner = findOwner(place.ownerId);
+  if (!owner) throw gone();
+  owner.docs ??= [];
+  run(owner.docs);
+  owner.updatedAt = Date.now();
+  save();
+}
+
+export function changeFile(place: Place, id: string, run: (file: StoredFile) => unknown): void {
+  change(place, (docs) => {
+    const file = docs.find((file) => file.id === id);
+    if (!file) throw gone();
+    run(file);
+  });
+}

@@ -1,0 +1,147 @@
+// Reads one PDF file beside the page: parsing and painting both happen in this worker. The library's other build asks
+// for browsers of the last months.
+
+// Brings the parser, which the next import then finds and uses without a worker of its own.
+import "pdfjs-dist/legacy/build/pdf.worker.min.mjs";
+import {
+  getDocument,
+  type PDFDocumentProxy,
+  type PDFPageProxy,
+  type RenderTask,
+} from "pdfjs-dist/legacy/build/pdf.mjs";
+import { nextTask } from "../../base/nextTask.ts";
+import { unpack } from "../../base/packed.ts";
+import { offer } from "../../base/workerCalls.ts";
+import type { PdfAttachment, PdfText } from "./index.ts";
+
+/** Decoders of scanned pages: name → packed program. */
+type Decoders = Readonly<Record<string, string>>;
+
+let pdf: PDFDocumentProxy;
+/** Drawings under way, by the number that the page gave them. */
+const tasks = new Map<number, RenderTask>();
+
+const functions = {
+  /** Answers the number of pages, or why there are none. */
+  async open(data: Uint8Array, decoders: Decoders): Promise<number | "locked" | "damaged"> {
+    class BuiltIn {
+      async fetch({ filename }: { filename: string }) {
+        const packed = decoders[filename];
+        if (!packed) throw new Error(`${filename} is not built in.`);
+        return new Uint8Array(await unpack(packed));
+      }
+    }
+    try {
+      pdf = await getDocument({
+        data,
+        ownerDocument: self as never,
+        CanvasFactory: Canvases,
+        FilterFactory: NoFilters,
+        BinaryDataFactory: BuiltIn,
+        useWorkerFetch: false,
+        // Fonts that a file doesn't bring come from the system.
+        useSystemFonts: true,
+        verbosity: 0,
+      }).promise;
+      return pdf.numPages;
+    } catch (error) {
+      return error instanceof Error && error.name === "PasswordException" ? "locked" : "damaged";
+    }
+  },
+
+  async size(page: number): Promise<{ w: number; h: number }> {
+    const { width, height } = (await pdf.getPage(page)).getViewport({ scale: 1 });
+    return { w: width, h: height };
+  },
+
+  async draw(id: number, number: number, scale: number, intent: "print" | "display") {
+    const page = await pdf.getPage(number);
+    const viewport = page.getViewport({ scale });
+    const side = (length: number) => Math.max(1, Math.round(length));
+    const canvas = new OffscreenCanvas(side(viewport.width), side(viewport.height));
+    const task = page.render({
+      canvas: canvas as never,
+      viewport,
+      intent,
+      background: "#fff",
+    });
+    // A call to cancel it has to come through.
+    task.onContinue = (go: () => void) => void nextTask().then(go);
+    tasks.set(id, task);
+    try {
+      await task.promise;
+    } finally {
+      tasks.delete(id);
+    }
+    return canvas.transferToImageBitmap();
+  },
+
+  cancel(id: number) {
+    tasks.get(id)?.cancel();
+  },
+
+  async text(number: number): Promise<PdfText[]> {
+    return readText(await pdf.getPage(number));
+  },
+
+  async attachments(): Promise<PdfAttachment[]> {
+    const found: PdfAttachment[] = [];
+    for (const [id, { filename }] of (await pdf.getAttachments()) ?? []) {
+      const data = await pdf.getAttachmentContent(id);
+      if (data) found.push({ name: filename, data });
+    }
+    return found;
+  },
+};
+
+async function readText(page: PDFPageProxy): Promise<PdfText[]> {
+  const viewport = page.getViewport({ scale: 1 });
+  const { items } = await page.getTextContent();
+  return items.flatMap((item) => {
+    if (!("str" in item) || !item.str.trim()) return [];
+    const [, , , height, left, bottom] = item.transform;
+    const [x, y] = viewport.convertToViewportPoint(left, bottom);
+    return { text: item.str, x, y, w: item.width, h: Math.abs(height) };
+  });
+}
+
+// ---- What the library otherwise takes from a document ----
+
+class Canvases {
+  create(width: number, height: number) {
+    const canvas = new OffscreenCanvas(width, height);
+    return { canvas, context: canvas.getContext("2d", { willReadFrequently: true }) };
+  }
+
+  reset({ canvas }: { canvas: OffscreenCanvas }, width: number, height: number) {
+    canvas.width = width;
+    canvas.height = height;
+  }
+
+  destroy({ canvas }: { canvas: OffscreenCanvas }) {
+    canvas.width = 0;
+    canvas.height = 0;
+  }
+
+  getNoAlphaContext(canvas: OffscreenCanvas) {
+    return canvas.getContext("2d", { alpha: false });
+  }
+}
+
+/** Without filters the library works on the pixels itself. */
+class NoFilters {
+  addFilter = none;
+  addAlphaFilter = none;
+  addLuminosityFilter = none;
+  addKnockoutFilter = none;
+  addHCMFilter = none;
+  destroy() {}
+}
+
+function none(): string {
+  return "none";
+}
+
+export type Reader = typeof functions;
+
+offer(functions);

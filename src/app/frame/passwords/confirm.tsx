@@ -1,0 +1,48 @@
+// Before something delicate the signed-in user shows that it is still he who sits there.
+
+import type { ComponentChildren } from "preact";
+import { t } from "../../base/i18n.ts";
+import { verify } from "../../data/session.ts";
+import { $, bindTo, Err, Field, modal, PwField } from "../../ui/index.tsx";
+
+/** True once he has typed his password. */
+export function confirmPassword(
+  title: ComponentChildren,
+  reason?: ComponentChildren,
+): Promise<boolean> {
+  const typed = { password: "" };
+  let fault = "";
+  return new Promise((resolve) => {
+    const show = (busy?: string) => dialog.update({ actions: actions(busy) });
+    const actions = (busy?: string) => [
+      { label: t("Abbrechen") },
+      {
+        label: t("Bestätigen"),
+        cls: "btn-primary" as const,
+        busy,
+        async onClick(close: (isRight: boolean) => void) {
+          show(t("Prüfe …"));
+          if (await verify(typed.password)) return close(true);
+          fault = t("Passwort falsch. Bitte erneut versuchen.");
+          show();
+          $("input", dialog.el)?.focus();
+        },
+      },
+    ];
+    const dialog = modal({
+      title,
+      size: "sm",
+      body: () => (
+        <>
+          {reason}
+          <Field label={t("Ihr aktuelles Passwort")}>
+            <PwField {...bindTo(typed)("password")} />
+          </Field>
+          <Err text={fault} />
+        </>
+      ),
+      actions: actions(),
+      onClose: (value) => resolve(value === true),
+    });
+  });
+}

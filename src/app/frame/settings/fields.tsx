@@ -1,0 +1,218 @@
+// The fields of the settings. Each is bound to its setting by a path and stores what is typed at once.
+
+import type { ComponentChildren, TextareaHTMLAttributes } from "preact";
+import { useId, useState } from "preact/hooks";
+import { fmtNum } from "../../../core/base/money.ts";
+import {
+  type NumberField,
+  type PathTo,
+  readNumber,
+  valueAt,
+} from "../../../core/settings/paths.ts";
+import { t } from "../../base/i18n.ts";
+import { firm } from "../../base/state.ts";
+import {
+  Button,
+  Field,
+  GrowArea,
+  Icon,
+  type IconName,
+  Select,
+  Switch,
+  TextInput,
+} from "../../ui/index.tsx";
+import { change } from "./change.ts";
+
+interface Labelled {
+  label: string;
+  hint?: string | false | undefined;
+  /** Its width: "c6". */
+  cls?: string;
+}
+
+type Attributes = Omit<Parameters<typeof TextInput>[0], "value" | "onChange" | "cls">;
+
+interface InpProps extends Labelled, Attributes {
+  s: PathTo<string>;
+  /** What the field shows, where that is not the stored text. */
+  value?: string;
+  /** Runs after each change. */
+  onSet?(text: string): void;
+}
+
+/** A line of text. */
+export function Inp({ s, label, hint, cls = "c12", value, onSet, ...rest }: InpProps) {
+  return (
+    <Field label={label} hint={hint} cls={cls}>
+      <TextInput
+        {...rest}
+        data-s={s}
+        value={value ?? String(valueAt(firm().settings, s) ?? "")}
+        onChange={(text) => {
+          change(s, text);
+          onSet?.(text);
+        }}
+      />
+    </Field>
+  );
+}
+
+interface NumProps extends Omit<Attributes, "type"> {
+  s: PathTo<number>;
+  kind?: NumberField;
+  /** Decimals that are shown; what is typed is stored in full. */
+  most?: number;
+  /** What the field shows, where that is not the stored number. */
+  value?: number;
+  /** Runs after each change. */
+  onSet?(): void;
+  cls?: string;
+}
+
+/** A number without its label, for tables. */
+export function NumInput({ s, kind = "num", most = 4, value, onSet, ...rest }: NumProps) {
+  const [typed, setTyped] = useState<string | null>(null);
+  const stored = value ?? (Number(valueAt(firm().settings, s) ?? 0) || 0);
+  // Numbers of documents and accounts carry no thousands separators.
+  const shown = kind === "int" ? String(stored) : fmtNum(stored, most);
+  return (
+    <TextInput
+      inputMode={kind === "int" ? "numeric" : "decimal"}
+      {...rest}
+      data-s={s}
+      value={typed ?? shown}
+      onChange={(text) => {
+        setTyped(text);
+        change(s, readNumber(kind, text));
+        onSet?.();
+      }}
+      onBlur={() => setTyped(null)}
+    />
+  );
+}
+
+export function Num({ label, hint, cls = "c3", ...rest }: NumProps & Labelled) {
+  return (
+    <Field label={label} hint={hint} cls={cls}>
+      <NumInput {...rest} />
+    </Field>
+  );
+}
+
+interface SelProps<Value extends string | number> extends Labelled {
+  s: PathTo<Value>;
+  choices: readonly (readonly [value: Value, label: string])[];
+  /** Runs after each change. */
+  onSet?(value: Value): void;
+}
+
+export function Sel<Value extends string | number>(props: SelProps<Value>) {
+  const { s, label, hint, cls = "c6" } = props;
+  const stored = (valueAt(firm().settings, s) ?? "") as Value;
+  const isKnown = props.choices.some(([value]) => String(value) === String(stored));
+  const own = [stored, String(stored)] as const;
+  return (
+    <Field label={label} hint={hint} cls={cls}>
+      <Select<Value>
+        value={stored}
+        choices={isKnown ? props.choices : [own, ...props.choices]}
+        data-s={s}
+        onChange={(value) => {
+          change(s, value);
+          props.onSet?.(value);
+        }}
+      />
+    </Field>
+  );
+}
+
+interface ToggleProps {
+  s: PathTo<boolean>;
+  label: string;
+  hint?: string;
+}
+
+/** On, unless somebody has switched it off. */
+export function Toggle({ s, label, hint }: ToggleProps) {
+  return (
+    <div data-s={s}>
+      <Switch
+        checked={valueAt(firm().settings, s) !== false}
+        hint={hint}
+        onChange={(on) => change(s, on)}
+      >
+        {label}
+      </Switch>
+    </div>
+  );
+}
+
+interface AreaProps extends Labelled, Pick<TextareaHTMLAttributes, "rows"> {
+  s: PathTo<string>;
+  /** What the field shows, where that is not the stored text. */
+  value?: string;
+  /** The text that the program brings; a button puts it back. */
+  standard?: string;
+}
+
+/** A text of several lines, as high as it is long. */
+export function Area({ s, label, hint, cls = "c12", rows = 3, value, standard }: AreaProps) {
+  const id = useId();
+  const stored = String(valueAt(firm().settings, s) ?? "");
+  return (
+    <div class={`field ${cls}`}>
+      <div class="label">
+        <label for={id}>{label}</label>
+        {hint && <span class="hint">{hint}</span>}
+        {standard !== undefined && (
+          <Button
+            cls="btn-ghost btn-sm"
+            icon="refresh"
+            disabled={stored === standard}
+            onClick={() => {
+              change(s, standard);
+              // The button has nothing left to do and would take the focus along.
+              document.getElementById(id)?.focus();
+            }}
+          >
+            {t("Standardtext")}
+          </Button>
+        )}
+      </div>
+      <GrowArea
+        id={id}
+        rows={rows}
+        data-s={s}
+        value={value ?? stored}
+        onChange={(text) => change(s, text)}
+      />
+    </div>
+  );
+}
+
+interface CardProps {
+  icon: IconName;
+  title: string;
+  /** What the card is for. */
+  text?: ComponentChildren;
+  /** Stands at the right of the heading. */
+  end?: ComponentChildren;
+  cls?: string;
+  children?: ComponentChildren;
+}
+
+export function Card({ icon, title, text, end, cls = "", children }: CardProps) {
+  return (
+    <section class={`card ${cls}`}>
+      <div class="card-head">
+        <Icon name={icon} />
+        <h2>{title}</h2>
+        {end}
+      </div>
+      <div class="card-body">
+        {text && <p class="about">{text}</p>}
+        {children}
+      </div>
+    </section>
+  );
+}

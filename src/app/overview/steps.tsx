@@ -1,0 +1,52 @@
+// The first steps of a new firm. The card goes when all are done, or when somebody closes it.
+
+import { firstSteps, type Step } from "../../core/overview/steps.ts";
+import { type TextKey, t } from "../base/i18n.ts";
+import { firm, S } from "../base/state.ts";
+import { readOnly, save } from "../data/session.ts";
+import { Icon, IconButton } from "../ui/index.tsx";
+
+const STEPS = {
+  bank: ["Steuernummer und Bankverbindung eintragen", "/einstellungen/bank"],
+  customer: ["Ersten Kunden anlegen", "/kunden?neu=1"],
+  prices: ["Leistungen und Preise prüfen", "/leistungen"],
+  offer: ["Erstes Angebot erstellen", "/neu/angebot"],
+  backup: ["Datensicherung einrichten", "/einstellungen/sicherung"],
+} as const satisfies Record<Step["id"], readonly [TextKey, string]>;
+
+export function StepsCard() {
+  const data = firm();
+  const steps = firstSteps(data, S.meta?.backup.last ?? 0);
+  const done = steps.filter(({ isDone }) => isDone).length;
+  if (data.ui.onboardingDone || done === steps.length || readOnly()) return null;
+  const hide = () => {
+    firm().ui.onboardingDone = true;
+    save();
+  };
+  return (
+    <section class="card first-steps">
+      <div class="card-head">
+        <h2>{t("Erste Schritte")}</h2>
+        <span class="small muted">{t("{a} von {b} erledigt", { a: done, b: steps.length })}</span>
+        <div class="progress" aria-hidden="true">
+          <i style={{ width: `${(done / steps.length) * 100}%` }} />
+        </div>
+        <IconButton cls="btn-ghost btn-sm" icon="x" label={t("Ausblenden")} onClick={hide} />
+      </div>
+      <ol>
+        {steps.map(({ id, isDone }, i) => {
+          const [label, address] = STEPS[id];
+          return (
+            <li key={id}>
+              <a href={`#${address}`} class={isDone ? "done" : ""}>
+                <span class="mark">{isDone ? <Icon name="check" /> : i + 1}</span>
+                <span>{t(label)}</span>
+                {!isDone && <Icon name="chevronRight" cls="sm" />}
+              </a>
+            </li>
+          );
+        })}
+      </ol>
+    </section>
+  );
+}

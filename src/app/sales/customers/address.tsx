@@ -1,0 +1,75 @@
+// The fields of an address that documents may go to, for the customer and for a single document.
+
+import type { VNode } from "preact";
+import type { Address } from "../../../core/model/customers.ts";
+import { t } from "../../base/i18n.ts";
+import { Field, TextInput } from "../../ui/index.tsx";
+import { SuggestInput } from "../../ui/suggest.tsx";
+
+const COUNTRIES = ["Deutschland", "Österreich", "Schweiz", "Niederlande", "Polen", "Frankreich"];
+const SWISS_COUNTRIES = [
+  "Schweiz",
+  "Liechtenstein",
+  "Deutschland",
+  "Frankreich",
+  "Italien",
+  "Österreich",
+];
+
+export function countries(swiss: boolean): readonly string[] {
+  return swiss ? SWISS_COUNTRIES : COUNTRIES;
+}
+
+export function zipExample(swiss: boolean): string {
+  return swiss ? "8000" : "38440";
+}
+
+interface More {
+  /** Every key press in one of the fields. */
+  onChange?(name: keyof Address, text: string): void;
+  mailError?: string | undefined;
+}
+
+/** Each input carries the attribute with the name of its part of the address. */
+export function addrFields(
+  address: Partial<Address>,
+  attribute: "data-a" | "data-b",
+  swiss: boolean,
+  disabled = false,
+  { onChange, mailError }: More = {},
+): VNode {
+  const field = (name: keyof Address) => ({
+    [attribute]: name,
+    value: address[name],
+    disabled,
+    onChange: (text: string) => onChange?.(name, text),
+  });
+  return (
+    <div class="grid">
+      <Field cls="c6" label={t("Firma / Name")}>
+        <TextInput {...field("company")} />
+      </Field>
+      <Field cls="c6" label={t("z. Hd.")} hint={t("Person oder Abteilung, optional")}>
+        <TextInput {...field("attn")} placeholder={t("z. B. Buchhaltung")} />
+      </Field>
+      <Field cls="c7" label={t("Straße und Hausnummer")}>
+        <TextInput {...field("street")} />
+      </Field>
+      <Field cls="c5" label={t("Adresszusatz")} hint={t("optional")}>
+        <TextInput {...field("addressExtra")} placeholder={t("z. B. Postfach 123")} />
+      </Field>
+      <Field cls="c2" label={t("PLZ")}>
+        <TextInput {...field("zip")} inputMode="numeric" placeholder={zipExample(swiss)} />
+      </Field>
+      <Field cls="c4" label={t("Ort")}>
+        <TextInput {...field("city")} />
+      </Field>
+      <Field cls="c6" label={t("Land")}>
+        <SuggestInput {...field("country")} words={countries(swiss)} />
+      </Field>
+      <Field cls="c7" label={t("E-Mail für Rechnungen")} hint={t("optional")} error={mailError}>
+        <TextInput {...field("email")} type="email" />
+      </Field>
+    </div>
+  );
+}

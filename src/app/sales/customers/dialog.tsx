@@ -1,0 +1,341 @@
+// The dialog that makes a new customer or changes one.
+
+import { useRef, useState } from "preact/hooks";
+import type { CountryCode } from "../../../core/base/money.ts";
+import { clone } from "../../../core/base/records.ts";
+import * as region from "../../../core/base/region.ts";
+import { zipLang } from "../../../core/base/region.ts";
+import { newCustomer } from "../../../core/data/index.ts";
+import { LANGS } from "../../../core/documents/doclang/index.ts";
+import type { Customer } from "../../../core/model/customers.ts";
+import type { DocLang } from "../../../core/model/settings.ts";
+import {
+  addCustomer,
+  changeCustomer,
+  draftsOf,
+  nameFields,
+  type Problem,
+  problemOf,
+  setType,
+  tidy,
+} from "../../../core/sales/customers.ts";
+import { city } from "../../../core/sites/geo.ts";
+import { t } from "../../base/i18n.ts";
+import { firm } from "../../base/state.ts";
+import { canView, readOnly, save } from "../../data/session.ts";
+import {
+  $,
+  bindTo,
+  Check,
+  type Close,
+  Err,
+  Field,
+  GrowArea,
+  Icon,
+  modal,
+  Seg,
+  Select,
+  TextInput,
+  toast,
+} from "../../ui/index.tsx";
+import { SuggestInput } from "../../ui/suggest.tsx";
+import * as native from "../native.ts";
+import { addrFields, countries, zipExample } from "./address.tsx";
+
+export function mayChange(): boolean {
+  return canView("customers") && !readOnly();
+}
+
+/** Without a customer a new one is made; `prefill` is a name that was typed elsewhere. */
+export function edit(
+  customer?: Customer | null,
+  onSaved?: (customer: Customer) => unknown,
+  prefill = "",
+): void {
+  if (!mayChange()) return;
+  const opened = customer ? clone(customer) : newCustomer();
+  if (!customer && prefill.trim()) Object.assign(opened, nameFields(prefill));
+  const draft = clone(opened);
+  let problem: Problem | undefined;
+  let isGone = false;
+
+  const store = (close: Close) => {
+    const entered = tidy(draft);
+    problem = problemOf(entered);
+    if (problem) {
+      dialog.update();
+      $(FIELD_OF[problem.field], dialog.el)?.focus();
+      return;
+    }
+    const stored = customer
+      ? changeCustomer(firm(), opened, entered)
+      : addCustomer(firm(), entered);
+    isGone = !stored;
+    dialog.update();
+    if (!stored) return;
+    save();
+    for (const draft of draftsOf(firm(), stored.id)) native.autoSave(draft);
+    toast(customer ? t("Kunde gespeichert.") : t("Kunde {n} angelegt.", { n: stored.number }));
+    close();
+    onSaved?.(stored);
+  };
+
+  const dialog = modal({
+    size: "lg",
+    cls: "customer-dialog",
+    title: (
+      <>
+        <Icon name={customer ? "edit" : "plus"} />
+        <span>
+          {customer ? t("Kunde bearbeiten") : t("Neuer Kunde")}{" "}
+          {opened.number && <span class="dim">{opened.number}</span>}
+        </span>
+      </>
+    ),
+    body: () => (
+      <>
+        <Form draft={draft} problem={problem} />
+        <Err text={isGone ? t("Dieser Eintrag wurde inzwischen gelöscht.") : ""} />
+      </>
+    ),
+    actions: [
+      { label: t("Abbrechen") },
+      { label: t("Speichern"), cls: "btn-primary", icon: "check", onClick: store },
+    ],
+  });
+}
+
+const FIELD_OF: Record<Problem["field"], string> = {
+  company: "[name=company]",
+  lastName: "[name=lastName]",
+  email: "[name=email]",
+  bill: "[data-b=email]",
+};
+
+type TextField = {
+  [Name in keyof Customer]-?: Customer[Name] extends string | undefined ? Name : never;
+}[keyof Customer];
+
+function Form({ draft, problem }: { draft: Customer; problem: Problem | undefined }) {
+  const [, redraw] = useState(0);
+  const [hint, setHint] = useState("");
+  /** A language that somebody chose follows no postcode. */
+  const [isLangChosen, setLangChosen] = useState(draft.lang !== "");
+  const proposed = useRef("");
+  const country = region.code();
+  const isSwiss = country === "CH";
+  const isFirm = draft.type === "firma";
+
+  const restart = () => {
+    setLangChosen(isLangChosen || draft.lang !== "");
+    setHint("");
+    redraw((n) => n + 1);
+  };
+  const setLang = (lang: DocLang | "", why: string) => {
+    draft.lang = lang;
+    setHint(why);
+  };
+  const followZip = (zip: string) => {
+    // Four digits may be a Swiss town before the fifth makes them a German one.
+    if (!draft.city.trim() || draft.city === proposed.current) {
+      proposed.current = city(zip);
+      draft.city = proposed.current;
+    }
+    const lang = isSwiss && !isLangChosen && zipLang(zip);
+    if (lang) {
+      const isUsual = lang === (firm().settings.docLang || "de");
+      const name = LANGS.find(([code]) => code === lang)?.[1] ?? "";
+      setLang(isUsual ? "" : lang, isUsual ? "" : t("Vorschlag nach PLZ: {l}", { l: name }));
+    }
+    redraw((n) => n + 1);
+  };
+  const setBill = (on: boolean) => {
+    if (on) draft.bill ??= { country: draft.country };
+    else delete draft.bill;
+    restart();
+    if (on) requestAnimationFrame(() => $(".customer-dialog [data-b=company]")?.focus());
+  };
+
+  const error = (field: Problem["field"]) =>
+    problem?.field === field ? t(problem.text) : undefined;
+  const bind = bindTo(draft);
+  const input = (name: TextField, more: { [name: string]: unknown } = {}) => (
+    <TextInput
+      name={name}
+      {...more}
+      value={draft[name]}
+      onChange={(text) => {
+        (draft as { [Name in TextField]?: string })[name] = text;
+        if (name === "zip") followZip(text);
+      }}
+    />
+  );
+
+  return (
+    <div class="grid">
+      <div class="c12">
+        <Seg<Customer["type"]>
+          label={t("Art des Kunden")}
+          cls="with-icons"
+          value={draft.type}
+          choices={[
+            { value: "privat", label: <Labelled icon="user" text={t("Privatkunde")} /> },
+            { value: "firma", label: <Labelled icon="building" text={t("Firma / Gewerbe")} /> },
+          ]}
+          onChange={(type) => {
+            setType(draft, type);
+            restart();
+          }}
+        />
+      </div>
+      {isFirm && (
+        <>
+          <Field cls="c12" label={`${t("Firmenname")} *`} error={error("company")}>
+            {input("company")}
+          </Field>
+          <h3 class="c12 group">
+            {t("Ansprechpartner")} <span class="hint">{t("optional")}</span>
+          </h3>
+        </>
+      )}
+      <Field cls="c2" label={t("Anrede")}>
+        <Select
+          {...bind("salutation")}
+          choices={[
+            ["Herr", t("Herr")],
+            ["Frau", t("Frau")],
+            ["Familie", t("Familie")],
+            ["Divers", t("Divers")],
+            ["", "—"],
+          ]}
+        />
+      </Field>
+      <Field cls="c2" label={t("Titel")}>
+        {input("title", { placeholder: "Dr." })}
+      </Field>
+      <Field cls="c4" label={t("Vorname")}>
+        {input("firstName")}
+      </Field>
+      <Field
+        cls="c4"
+        label={isFirm ? t("Nachname") : `${t("Nachname")} *`}
+        error={error("lastName")}
+      >
+        {input("lastName")}
+      </Field>
+      {isFirm && <hr class="c12" />}
+      <Field cls="c7" label={t("Straße und Hausnummer")}>
+        {input("street")}
+      </Field>
+      <Field cls="c5" label={t("Adresszusatz")} hint={t("optional")}>
+        {input("addressExtra", { placeholder: t("z. B. Hinterhaus") })}
+      </Field>
+      <Field cls="c2" label={t("PLZ")}>
+        {input("zip", { inputMode: "numeric", placeholder: zipExample(isSwiss) })}
+      </Field>
+      <Field cls="c4" label={t("Ort")}>
+        {input("city", { placeholder: isSwiss ? "Zürich" : "Wolfsburg" })}
+      </Field>
+      <Field cls="c3" label={t("Land")}>
+        <SuggestInput {...bind("country")} words={countries(isSwiss)} />
+      </Field>
+      <Field cls="c3" label={t("Sprache der Dokumente")}>
+        <Select
+          value={draft.lang}
+          choices={[["", t("wie die Firma")], ...LANGS]}
+          onChange={(lang) => {
+            setLangChosen(true);
+            setLang(lang, "");
+          }}
+        />
+        {hint && <span class="hint">{hint}</span>}
+      </Field>
+      <Field cls="c6" label={t("E-Mail")} error={error("email")}>
+        {input("email", { type: "email" })}
+      </Field>
+      <Field cls="c3" label={t("Telefon")}>
+        {input("phone", { type: "tel" })}
+      </Field>
+      <Field cls="c3" label={t("Mobil")}>
+        {input("mobile", { type: "tel" })}
+      </Field>
+      {isFirm && <TaxFields country={country} input={input} />}
+      <div class="c12">
+        <Check checked={Boolean(draft.bill)} onChange={setBill}>
+          {t("Rechnungen an eine andere Adresse")}{" "}
+          <span class="hint">{t("z. B. Hauptsitz, Buchhaltung, Generalunternehmer")}</span>
+        </Check>
+      </div>
+      {draft.bill && (
+        <div class="c12 bill">
+          {addrFields(draft.bill, "data-b", isSwiss, false, {
+            mailError: error("bill"),
+            onChange(name, text) {
+              if (draft.bill) draft.bill[name] = text;
+            },
+          })}
+          <p class="hint">
+            {t(
+              "Neue Rechnungen gehen automatisch an diese Adresse, Angebote an die Kundenadresse. Im Dokument lässt sich das ändern.",
+            )}
+          </p>
+        </div>
+      )}
+      <Field cls="c12" label={t("Notizen")} hint={t("intern")}>
+        <GrowArea rows={2} {...bind("notes")} />
+      </Field>
+    </div>
+  );
+}
+
+function Labelled({ icon, text }: { icon: "user" | "building"; text: string }) {
+  return (
+    <>
+      <Icon name={icon} />
+      {text}
+    </>
+  );
+}
+
+interface TaxProps {
+  country: CountryCode;
+  input(name: TextField, more?: { [name: string]: unknown }): preact.VNode;
+}
+
+/** What the firm's country asks of its business customers. */
+function TaxFields({ country, input }: TaxProps) {
+  switch (country) {
+    case "FR":
+      return (
+        <>
+          <Field
+            cls="c6"
+            label={t("SIREN / SIRET")}
+            hint={t("Pflicht für Firmenkunden ab der E-Rechnung")}
+          >
+            {input("siren", { placeholder: "123 456 789" })}
+          </Field>
+          <Field cls="c6" label={t("N° TVA intracommunautaire")} hint={t("für Autoliquidation")}>
+            {input("vatId", { placeholder: "FR12 345678901" })}
+          </Field>
+        </>
+      );
+    case "CH":
+      return (
+        <Field cls="c6" label={t("UID / MWST-Nr.")} hint={t("optional")}>
+          {input("vatId", { placeholder: "CHE-123.456.789 MWST" })}
+        </Field>
+      );
+    case "DE":
+      return (
+        <>
+          <Field cls="c6" label={t("USt-IdNr.")} hint={t("für § 13b / E-Rechnung")}>
+            {input("vatId", { placeholder: "DE…" })}
+          </Field>
+          <Field cls="c6" label={t("Leitweg-ID / Käuferreferenz")} hint={t("nur Behörden")}>
+            {input("leitwegId")}
+          </Field>
+        </>
+      );
+  }
+}

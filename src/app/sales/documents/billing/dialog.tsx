@@ -1,0 +1,266 @@
+// How an offer is billed: a part of it now, or all of it with its down payments deducted.
+
+import { cur, fmtMoney, fmtNum, parseNum, toCents } from "../../../../core/base/money.ts";
+import {
+  billedGross,
+  downPayment,
+  finalInvoice,
+  fullGross,
+  isIssued,
+  partialsOf,
+} from "../../../../core/documents/actions/billing.ts";
+import { type Share, share } from "../../../../core/documents/calc.ts";
+import type { Doc, DownPayment } from "../../../../core/model/documents.ts";
+import { useChanges } from "../../../base/changes.ts";
+import { t, tn } from "../../../base/i18n.ts";
+import { firm } from "../../../base/state.ts";
+import { readOnly, save } from "../../../data/session.ts";
+import { go } from "../../../frame/router.tsx";
+import {
+  $,
+  type Close,
+  confirm,
+  Err,
+  Field,
+  modal,
+  Select,
+  TextInput,
+  Tiles,
+  toast,
+} from "../../../ui/index.tsx";
+import { planBilling } from "../../editor/work.ts";
+import { find } from "../store.ts";
+
+interface Typed {
+  isFinal: boolean;
+  kind: DownPayment["kind"];
+  mode: DownPayment["mode"];
+  amount: string;
+  note: string;
+}
+
+/** Asks how a stored offer is billed, and opens the invoice. */
+export function billDialog(offerId: string): void {
+  const offer = find(offerId);
+  if (!offer || readOnly()) return;
+  const { partialLabel } = firm().settings;
+  const typed: Typed = {
+    isFinal: false,
+    kind: partialLabel === "anzahlung" ? "anzahlung" : "abschlag",
+    mode: "pct",
+    amount: "",
+    note: "",
+  };
+  const change = (changes: Partial<Typed>) => {
+    Object.assign(typed, changes);
+    dialog.update();
+  };
+
+  const create = async (close: Close) => {
+    const stored = find(offerId);
+    // The dialog tells that it is gone.
+    if (!stored) return;
+    if (typed.isFinal) {
+      planBilling(offerId, (invoice, offer) => finalInvoice(firm(), invoice, offer));
+    } else {
+      const part = partOf(stored, typed);
+      if (part.gross <= 0) {
+        toast(t("Bitte einen Betrag eingeben."), { kind: "err" });
+        $(".bill-amount", dialog.el)?.focus();
+        return;
+      }
+      if (isTooMuch(stored, part) && !(await confirmTooMuch())) return;
+      const { kind, mode } = typed;
+      const plan = { kind, mode, value: typedValue(typed), note: typed.note.trim() };
+      planBilling(offerId, (invoice, offer) => downPayment(firm(), invoice, offer, plan));
+      firm().settings.partialLabel = kind;
+      save();
+    }
+    close();
+    go(`/neu/rechnung?von=${offerId}`);
+  };
+
+  const dialog = modal({
+    title: t("Angebot abrechnen"),
+    body: () => <Billing offerId={offerId} typed={typed} onChange={change} />,
+    actions: [
+      { label: t("Abbrechen") },
+      { label: t("Rechnung erstellen"), cls: "btn-primary", onClick: create },
+    ],
+  });
+}
+
+/** Percent, or cents. */
+function typedValue({ mode, amount }: Typed): number {
+  const value = parseNum(amount);
+  return mode === "pct" ? value : toCents(value);
+}
+
+function partOf(offer: Doc, typed: Typed): Share {
+  return share(offer, typed.mode, typedValue(typed));
+}
+
+/** One cent may come from rounding. */
+function isTooMuch(offer: Doc, { gross }: Share): boolean {
+  const billed = billedGross(partialsOf(firm().docs, offer.id));
+  return billed + gross > fullGross(offer) + 1;
+}
+
+function confirmTooMuch(): Promise<boolean> {
+  return confirm({
+    title: t("Mehr als die Auftragssumme?"),
+    text: t(
+      "Zusammen mit den bisherigen Anzahlungen wird mehr als die Auftragssumme abgerechnet. Trotzdem erstellen?",
+    ),
+    ok: t("Rechnung erstellen"),
+  });
+}
+
+interface BillingProps {
+  offerId: string;
+  typed: Typed;
+  onChange(changes: Partial<Typed>): void;
+}
+
+function Billing({ offerId, typed, onChange }: BillingProps) {
+  useChanges();
+  const offer = find(offerId);
+  if (!offer) return <Err text={t("Dieser Eintrag wurde inzwischen gelöscht.")} />;
+  const downPayments = partialsOf(firm().docs, offerId);
+  const billed = billedGross(downPayments);
+  // Drafts are billed, but not deducted.
+  const n = downPayments.filter(isIssued).length;
+  const facts = [
+    t("Angebot {n}: {g}", { n: offer.number, g: fmtMoney(fullGross(offer)) }),
+    downPayments.length > 0 && t("bereits abgerechnet: {a}", { a: fmtMoney(billed) }),
+  ];
+  return (
+    <div class="grid">
+      <p class="c12 muted">{facts.filter(Boolean).join(" · ")}</p>
+      <Tiles
+        label={t("Angebot abrechnen")}
+        cls="c12"
+        value={typed.isFinal}
+        choices={[
+          {
+            value: false,
+            label: t("Anzahlungs- / Abschlagsrechnung"),
+            more: t("Ein Teil des Angebots, als Prozentsatz oder fester Betrag"),
+          },
+          n > 0
+            ? {
+                value: true,
+                label: t("Schlussrechnung"),
+                more: tn(
+                  n,
+                  "Alle Positionen, die {n} Anzahlung wird mit USt. abgezogen",
+                  "Alle Positionen, die {n} Anzahlungen werden mit USt. abgezogen",
+                ),
+              }
+            : {
+                value: true,
+                label: t("Vollständige Rechnung"),
+                more: t("Alle Positionen des Angebots"),
+              },
+        ]}
+        onChange={(isFinal) => onChange({ isFinal })}
+      />
+      {!typed.isFinal && (
+        <Part
+          offer={offer}
+          billedPct={Math.round((billed * 100) / (fullGross(offer) || 1))}
+          typed={typed}
+          onChange={onChange}
+        />
+      )}
+    </div>
+  );
+}
+
+interface PartProps extends Pick<BillingProps, "typed" | "onChange"> {
+  offer: Doc;
+  billedPct: number;
+}
+
+function Part({ offer, billedPct, typed, onChange }: PartProps) {
+  const isTaxed = offer.taxMode === "standard";
+  const modes: [DownPayment["mode"], string][] = [
+    ["pct", t("% der Auftragssumme")],
+    ["gross", isTaxed ? `${cur()} ${t("brutto (inkl. USt.)")}` : cur()],
+  ];
+  if (isTaxed) modes.push(["net", `${cur()} ${t("netto (zzgl. USt.)")}`]);
+  const offered = new Set([30, 50, 100 - billedPct].filter((pct) => pct > 0 && pct < 100));
+  return (
+    <>
+      <Field label={t("Bezeichnung")} cls="c12">
+        <Select
+          value={typed.kind}
+          choices={[
+            ["abschlag", t("Abschlagsrechnung")],
+            ["anzahlung", t("Anzahlungsrechnung")],
+          ]}
+          onChange={(kind) => onChange({ kind })}
+        />
+      </Field>
+      <Field label={t("Betrag")} cls="c3">
+        <TextInput
+          autofocus
+          inputMode="decimal"
+          cls="num bill-amount"
+          placeholder="30"
+          value={typed.amount}
+          onChange={(amount) => onChange({ amount })}
+        />
+      </Field>
+      <Field label={t("Art")} cls="c5">
+        <Select value={typed.mode} choices={modes} onChange={(mode) => onChange({ mode })} />
+      </Field>
+      <div class="c4 actions shares">
+        {[...offered].map((pct) => (
+          <button
+            key={pct}
+            type="button"
+            class="btn btn-secondary btn-sm"
+            onClick={() => onChange({ mode: "pct", amount: String(pct) })}
+          >
+            {pct} %
+          </button>
+        ))}
+      </div>
+      <Field
+        label={t("Zusatz")}
+        hint={t("optional, z. B. bei Auftragserteilung, bei Lieferung")}
+        cls="c12"
+      >
+        <TextInput maxLength={80} value={typed.note} onChange={(note) => onChange({ note })} />
+      </Field>
+      <Summary part={partOf(offer, typed)} isTaxed={isTaxed} />
+    </>
+  );
+}
+
+function Summary({ part, isTaxed }: { part: Share; isTaxed: boolean }) {
+  if (part.gross <= 0) return null;
+  return (
+    <dl class="c12 sums">
+      <div>
+        <dt>{t("Netto")}</dt>
+        <dd>{fmtMoney(part.net)}</dd>
+      </div>
+      {isTaxed &&
+        part.groups.map(({ rate, vat }) => (
+          <div key={rate}>
+            <dt>{t("zzgl. {r} % USt.", { r: fmtNum(rate, 1) })}</dt>
+            <dd>{fmtMoney(vat)}</dd>
+          </div>
+        ))}
+      <div class="strong">
+        <dt>{t("Rechnungsbetrag")}</dt>
+        <dd>{fmtMoney(part.gross)}</dd>
+      </div>
+      <div class="small dim">
+        <dt>{t("{p} % der Auftragssumme", { p: fmtNum(part.pct, 1) })}</dt>
+      </div>
+    </dl>
+  );
+}

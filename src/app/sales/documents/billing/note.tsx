@@ -1,0 +1,36 @@
+import { fmtMoney, fmtNum } from "../../../../core/base/money.ts";
+import { billedGross, fullGross, partialsOf } from "../../../../core/documents/actions/billing.ts";
+import { typeLabel } from "../../../../core/documents/label.ts";
+import { totalsOf } from "../../../../core/documents/totals.ts";
+import type { Doc } from "../../../../core/model/documents.ts";
+import { t } from "../../../base/i18n.ts";
+import { firm } from "../../../base/state.ts";
+import { Note } from "../../../ui/index.tsx";
+
+/** How much of an offer is billed, with the invoices that did it. */
+export function PartialAlert({ offer }: { offer: Doc }) {
+  const downPayments = partialsOf(firm().docs, offer.id);
+  if (downPayments.length === 0) return null;
+  const billed = billedGross(downPayments);
+  const gross = fullGross(offer);
+  const pct = gross ? (billed * 100) / gross : 0;
+  return (
+    <Note>
+      {t("Bereits abgerechnet: {a} von {b} ({p} %)", {
+        a: fmtMoney(billed),
+        b: fmtMoney(gross),
+        p: fmtNum(pct, 1),
+      })}
+      <br />
+      {downPayments.map((doc, i) => (
+        <span key={doc.id}>
+          {i > 0 && " · "}
+          <a href={`#/dokument/${doc.id}`}>
+            {t(typeLabel(doc))} <span class="nowrap">{doc.number || t("Entwurf")}</span>
+          </a>{" "}
+          {fmtMoney(totalsOf(doc).gross)}
+        </span>
+      ))}
+    </Note>
+  );
+}

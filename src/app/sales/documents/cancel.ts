@@ -1,0 +1,50 @@
+import { messageOf } from "../../../core/base/failure.ts";
+import { addHistory, takeNumber } from "../../../core/data/index.ts";
+import { canCancel, cancellation } from "../../../core/documents/actions/cancel.ts";
+import type { Doc } from "../../../core/model/documents.ts";
+import { t, tWord } from "../../base/i18n.ts";
+import { firm, S } from "../../base/state.ts";
+import { readOnly } from "../../data/session.ts";
+import { confirm, toast } from "../../ui/index.tsx";
+import * as native from "../native.ts";
+import { find, note, patch, type Ref } from "./store.ts";
+
+/** Answers the new cancellation invoice; nothing when the user declines or the invoice can't be cancelled. */
+export async function storno({ id }: Ref): Promise<Doc | null> {
+  const asked = find(id);
+  if (!asked || readOnly() || !canCancel(asked)) return null;
+  const isSure = await confirm({
+    title: t("Rechnung stornieren?"),
+    text: t(
+      "Für die Rechnung {n} wird eine Stornorechnung mit negativen Beträgen erstellt. Die Rechnung wird als „storniert“ markiert. Dies kann nicht rückgängig gemacht werden.",
+      { n: asked.number },
+    ),
+    ok: t("Stornorechnung erstellen"),
+    danger: true,
+  });
+  const invoice = isSure && find(id);
+  if (!invoice) return null;
+  // Another computer may have been faster: an invoice is cancelled once.
+  if (!canCancel(invoice)) {
+    toast(t("Diese Rechnung ist inzwischen storniert."), { kind: "err" });
+    return null;
+  }
+  const data = firm();
+  const doc = cancellation(data, invoice);
+  try {
+    doc.number = takeNumber(data, "rechnung", doc.date);
+  } catch (error) {
+    toast(tWord(messageOf(error)), { kind: "err" });
+    return null;
+  }
+  addHistory(doc, "created", S.user?.name ?? "", `Storno zu ${invoice.number}`);
+  data.docs.push(doc);
+  patch(id, (invoice) => {
+    invoice.status = "storniert";
+    invoice.cancelledBy = doc.id;
+    note(invoice, "storno", doc.number);
+  });
+  native.autoSave(doc);
+  toast(t("Stornorechnung {n} erstellt.", { n: doc.number }));
+  return doc;
+}

@@ -1,0 +1,249 @@
+// Payment reminders: the dialog that writes one, and its way out as a letter.
+
+import { type ISODate, todayISO } from "../../../core/base/dates.ts";
+import { fmtNum, parseNum, toCents } from "../../../core/base/money.ts";
+import { uid } from "../../../core/base/records.ts";
+import { fileSafe } from "../../../core/base/text.ts";
+import { custName, status } from "../../../core/data/index.ts";
+import {
+  defaultDeadline,
+  defaultsOf,
+  LEVELS,
+  type Level,
+  nextLevel,
+} from "../../../core/documents/actions/reminders.ts";
+import { tr } from "../../../core/documents/doclang/index.ts";
+import { salutation } from "../../../core/documents/layout/index.ts";
+import type { Doc, Reminder } from "../../../core/model/documents.ts";
+import { host } from "../../base/host.ts";
+import { t, tLegend } from "../../base/i18n.ts";
+import { firm } from "../../base/state.ts";
+import { readOnly } from "../../data/session.ts";
+import { compose, ready } from "../../mail/index.ts";
+import {
+  type Action,
+  bindTo,
+  DateInput,
+  download,
+  Err,
+  Field,
+  GrowArea,
+  modal,
+  Select,
+  TextInput,
+} from "../../ui/index.tsx";
+import * as native from "../native.ts";
+import {
+  custOf,
+  langOf,
+  pdfBytes,
+  prepareLogo,
+  printPages,
+  reminderPages,
+} from "../output/index.ts";
+import { failed } from "./output.ts";
+import { faultOf, find, note, patch, type Ref, type Then } from "./store.ts";
+
+export type ReminderMode = "print" | "mail" | "pdf";
+
+interface Typed {
+  level: Level;
+  date: ISODate;
+  deadline: ISODate;
+  fee: string;
+  text: string;
+}
+
+export function reminderDialog({ id }: Ref, then?: Then): void {
+  const invoice = find(id);
+  if (!invoice || readOnly()) return;
+  const today = todayISO();
+  const typed: Typed = {
+    date: today,
+    deadline: defaultDeadline(firm(), today),
+    ...wording(invoice, nextLevel(invoice)),
+  };
+  let fault = "";
+
+  const action = (label: string, mode: ReminderMode, more: Partial<Action> = {}): Action => ({
+    label,
+    cls: "btn-secondary",
+    ...more,
+    async onClick(close) {
+      const reminder: Reminder = {
+        id: uid(),
+        level: typed.level,
+        date: typed.date || todayISO(),
+        deadline: typed.deadline,
+        fee: toCents(parseNum(typed.fee)),
+        text: typed.text,
+      };
+      fault = faultOf(id) || paidFault(id);
+      dialog.update();
+      const doc = fault ? undefined : addReminder(id, reminder);
+      if (!doc) return;
+      close();
+      await reminderOut(doc, reminder, mode);
+      then?.();
+    },
+  });
+
+  const dialog = modal({
+    title: `${t("Zahlungserinnerung / Mahnung")} · ${invoice.number}`,
+    body: () => (
+      <Letter
+        typed={typed}
+        fault={fault}
+        onLevel={(level) => {
+          Object.assign(typed, wording(find(id) ?? invoice, level));
+          dialog.update();
+        }}
+      />
+    ),
+    actions: [
+      { label: t("Abbrechen") },
+      action(t("Drucken"), "print", { icon: "printer" }),
+      ...(ready() ? [action(t("Per E-Mail senden"), "mail", { icon: "mail" })] : []),
+      action(t("PDF erstellen"), "pdf", { cls: "btn-primary" }),
+    ],
+  });
+}
+
+/** A bank file may have brought the money while the letter was being written. */
+function paidFault(id: string): string {
+  const doc = find(id);
+  return doc && status(doc) === "bezahlt" ? t("Diese Rechnung ist inzwischen bezahlt.") : "";
+}
+
+function wording(invoice: Doc, level: Level) {
+  const { fee, text } = defaultsOf(firm(), invoice, level);
+  return { level, fee: fmtNum(fee, 2, 2), text };
+}
+
+function addReminder(id: string, reminder: Reminder): Doc | undefined {
+  return patch(id, (doc) => {
+    doc.reminders.push(reminder);
+    note(doc, "reminder", LEVELS[reminder.level].name);
+  });
+}
+
+interface LetterProps {
+  /** Changed as the user types. */
+  typed: Typed;
+  fault: string;
+  onLevel(level: Level): void;
+}
+
+function Letter({ typed, fault, onLevel }: LetterProps) {
+  const bind = bindTo(typed);
+  return (
+    <div class="grid">
+      <Field label={t("Stufe")} cls="c6">
+        <Select
+          value={typed.level}
+          choices={([1, 2, 3] as const).map((level) => [level, t(LEVELS[level].name)] as const)}
+          onChange={onLevel}
+        />
+      </Field>
+      <Field label={t("Datum")} cls="c6">
+        <DateInput {...bind("date")} />
+      </Field>
+      <Field label={t("Neue Zahlungsfrist")} cls="c6">
+        <DateInput {...bind("deadline")} />
+      </Field>
+      <Field label={t("Mahngebühr (€)")} cls="c6">
+        <TextInput {...bind("fee")} inputMode="decimal" cls="num" />
+      </Field>
+      <Field
+        label={t("Text")}
+        hint={tLegend("Platzhalter: {offen}, {gesamt}, {frist}, {faellig}")}
+        cls="c12"
+      >
+        <GrowArea {...bind("text")} rows={5} />
+      </Field>
+      <p class="c12 small dim">
+        {t(
+          "Das Dokument wird in der Sprache des Kunden erstellt. Die Mahnung wird bei der Rechnung gespeichert.",
+        )}
+      </p>
+      <Err text={fault} />
+    </div>
+  );
+}
+
+// ---- The letter on its way out ----
+
+/** A stored reminder can go out again at any time; the letter states what is owed by then. */
+export async function reminderOut(
+  { id }: Ref,
+  reminder: Reminder,
+  mode: ReminderMode,
+): Promise<void> {
+  const invoice = find(id);
+  if (!invoice) return;
+  try {
+    await send(invoice, reminder, mode);
+  } catch (error) {
+    failed(error);
+  }
+}
+
+async function send(invoice: Doc, reminder: Reminder, mode: ReminderMode): Promise<void> {
+  const name = nameOf(invoice, reminder);
+  await prepareLogo();
+  const pages = reminderPages(invoice, reminder);
+  if (mode === "print") return printPages(pages, name);
+
+  const data = await pdfBytes(pages, name);
+  const path = native.reminderRel(invoice, name);
+  if (host()) await native.saveFile(path, data);
+  if (mode === "mail") return mail(invoice, reminder, { name: `${name}.pdf`, data });
+  if (host()) {
+    native.saved(path);
+    await native.open(path);
+  } else {
+    await download(data, `${name}.pdf`, "application/pdf");
+  }
+}
+
+/** A second letter of the same level must not replace the first one in the folder. */
+function nameOf({ number, cust, reminders }: Doc, { id, level }: Reminder): string {
+  const same = reminders.filter((reminder) => reminder.level === level);
+  const at = same.findIndex((reminder) => reminder.id === id);
+  const name = fileSafe([LEVELS[level].file, number, custName(cust)].join("_"));
+  return at > 0 ? `${name}_${at + 1}` : name;
+}
+
+async function mail(
+  invoice: Doc,
+  { level }: Reminder,
+  pdf: { name: string; data: Uint8Array<ArrayBuffer> },
+): Promise<void> {
+  const { number } = invoice;
+  const { company } = firm().settings;
+  const { name } = LEVELS[level];
+  const lang = langOf(invoice);
+  const customer = custOf(invoice);
+  const title = tr(name, lang);
+  const request =
+    lang === "fr"
+      ? `veuillez trouver ci-joint notre ${title.toLowerCase()} concernant la facture ${number}.`
+      : `anbei erhalten Sie unsere ${title} zur Rechnung ${number}.`;
+  const text = [
+    salutation(customer, lang),
+    "",
+    request,
+    "",
+    tr("Mit freundlichen Grüßen", lang),
+    company.owner,
+    company.name,
+  ].join("\n");
+  const sent = await compose({
+    title: `${t(name)} · ${number}`,
+    to: customer?.email ?? "",
+    subject: `${title} ${number} – ${company.name}`,
+    text: text.replace(/\n{3,}/g, "\n\n"),
+    attachments: [{ ...pdf, mime: "application/pdf" }],
+  });
+  if (sent) patch(invoice.id, (doc) => note(doc, "email", sent.to));
+}

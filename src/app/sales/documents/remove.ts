@@ -1,0 +1,52 @@
+import { releaseNumber } from "../../../core/data/index.ts";
+import { typeLabel } from "../../../core/documents/label.ts";
+import type { Doc } from "../../../core/model/documents.ts";
+import { t } from "../../base/i18n.ts";
+import { firm } from "../../base/state.ts";
+import { readOnly, save } from "../../data/session.ts";
+import { confirm, toast } from "../../ui/index.tsx";
+import * as native from "../native.ts";
+import { withdrawLink } from "./links.ts";
+import { find, type Ref } from "./store.ts";
+
+/** Answers whether it was deleted. What was issued stays for ever; a cancellation takes it back. */
+export async function remove({ id }: Ref): Promise<boolean> {
+  const asked = find(id);
+  if (!asked || readOnly() || mustStay(asked)) return false;
+  const isSure = await confirm({
+    title: t("{t} löschen?", { t: t(typeLabel(asked)) }),
+    text: t("„{n}“ wird endgültig gelöscht.", { n: asked.number || t("Entwurf") }),
+    ok: t("Löschen"),
+    danger: true,
+  });
+  if (!isSure) return false;
+  await withdrawLink(asked);
+  const doc = find(id);
+  // It may have been issued while the question was open.
+  if (!doc || mustStay(doc)) return false;
+
+  const data = firm();
+  data.docs = data.docs.filter((other) => other !== doc);
+  for (const other of data.docs) if (other.invoiceId === id) delete other.invoiceId;
+  if (doc.number) releaseNumber(data, doc.type, doc.number, doc.date);
+  save();
+  void native.removeDoc(doc);
+  toast(t("Gelöscht."));
+  return true;
+}
+
+/** Tells the user why a document can't be deleted. */
+function mustStay({ type, status, isStorno }: Doc): boolean {
+  if (!isStorno && (type === "angebot" || status === "entwurf")) return false;
+  void confirm({
+    title: t("Löschen nicht möglich"),
+    text: isStorno
+      ? t("Stornorechnungen können nicht gelöscht werden.")
+      : t(
+          "Versendete Rechnungen dürfen nach GoBD nicht gelöscht werden. Bitte stornieren Sie die Rechnung stattdessen.",
+        ),
+    ok: t("Verstanden"),
+    cancel: t("Schließen"),
+  });
+  return true;
+}

@@ -1,0 +1,92 @@
+// The short actions, and the one way in which every action changes a stored document.
+
+import { todayISO } from "../../../core/base/dates.ts";
+import { type Cents, fmtMoney } from "../../../core/base/money.ts";
+import { uid } from "../../../core/base/records.ts";
+import { addHistory, STATUS } from "../../../core/data/index.ts";
+import { totalsOf } from "../../../core/documents/totals.ts";
+import type { Doc, Payment, StoredStatus } from "../../../core/model/documents.ts";
+import { t } from "../../base/i18n.ts";
+import { firm, S } from "../../base/state.ts";
+import { readOnly, save } from "../../data/session.ts";
+import { toast } from "../../ui/index.tsx";
+import * as native from "../native.ts";
+import { endsLink, withdrawLink } from "./links.ts";
+
+export type Ref = Pick<Doc, "id">;
+
+/** What a caller does once the document has changed. */
+export type Then = (() => unknown) | undefined;
+
+export function find(id: string): Doc | undefined {
+  return firm().docs.find((doc) => doc.id === id);
+}
+
+/** Answers the changed document; nothing when it is gone or the user only reads. */
+export function patch(id: string, change: (doc: Doc) => unknown): Doc | undefined {
+  const doc = find(id);
+  if (!doc || readOnly()) return undefined;
+  change(doc);
+  doc.updatedAt = Date.now();
+  save();
+  return doc;
+}
+
+/** Why a dialog that was opened for an issued invoice can't write to it any more. */
+export function faultOf(id: string): string {
+  const doc = find(id);
+  if (!doc) return t("Dieser Eintrag wurde inzwischen gelöscht.");
+  return doc.status === "storniert" ? t("Diese Rechnung ist inzwischen storniert.") : "";
+}
+
+export function note(doc: Doc, event: string, info = ""): void {
+  addHistory(doc, event, S.user?.name ?? "", info);
+}
+
+// ---- Status ----
+
+export async function setStatus({ id }: Ref, status: StoredStatus): Promise<void> {
+  const before = find(id);
+  if (!before || readOnly() || !mayBecome(before, status)) return;
+  if (endsLink(before, status)) await withdrawLink(before);
+  const doc = patch(id, (doc) => {
+    doc.status = status;
+    note(doc, "status", status);
+  });
+  if (!doc) return;
+  toast(t("Status: {s}", { s: t(STATUS[status].label) }));
+  // From now on the PDF of an invoice carries its data too.
+  if (doc.type === "rechnung") native.autoSave(doc);
+}
+
+/** An offer moves freely. An invoice is issued once; after that only its cancellation ends it. */
+function mayBecome({ type, status }: Doc, next: StoredStatus): boolean {
+  return type === "angebot" ? next !== "storniert" : status === "entwurf" && next === "offen";
+}
+
+// ---- Payments ----
+
+export function addPayment(id: string, payment: Omit<Payment, "id">): Doc | undefined {
+  return patch(id, (doc) => {
+    doc.payments.push({ id: uid(), ...payment });
+    note(doc, "payment", fmtMoney(payment.amount));
+  });
+}
+
+export function markPaid({ id }: Ref, then?: Then): void {
+  const doc = find(id);
+  const open = doc ? totalsOf(doc).open : 0;
+  if (open <= 0 || faultOf(id)) return;
+  const date = todayISO();
+  if (!addPayment(id, { date, amount: open as Cents, method: "Überweisung", note: "" })) return;
+  toast(t("Als bezahlt markiert."));
+  then?.();
+}
+
+export function removePayment({ id }: Ref, paymentId: string, then?: Then): void {
+  const doc = patch(id, (doc) => {
+    doc.payments = doc.payments.filter((payment) => payment.id !== paymentId);
+    note(doc, "payment-del");
+  });
+  if (doc) then?.();
+}

@@ -1,0 +1,92 @@
+// The dialog that picks services from the catalog, as many as are needed.
+
+import { useState } from "preact/hooks";
+import { inLang } from "../../../core/data/index.ts";
+import { findServices } from "../../../core/documents/editing/services.ts";
+import { t, tWord } from "../../base/i18n.ts";
+import { firm } from "../../base/state.ts";
+import { Chips, Icon, modal, WithIcon } from "../../ui/index.tsx";
+import { TypeTag } from "../catalog/index.tsx";
+import { addItem } from "./adding.ts";
+import { priceOf } from "./services.tsx";
+import { lang } from "./work.ts";
+
+export function openCatalog(): void {
+  modal({
+    cls: "pick-services",
+    title: (
+      <>
+        <Icon name="leaf" />
+        {t("Aus Leistungskatalog hinzufügen")}
+      </>
+    ),
+    body: <Picker />,
+    actions: [{ label: t("Fertig"), cls: "btn-primary" }],
+  });
+}
+
+function Picker() {
+  const [query, setQuery] = useState("");
+  const [category, setCategory] = useState("");
+  const [added, setAdded] = useState<readonly string[]>([]);
+  const { catalog } = firm();
+  const categories = [...new Set(catalog.map(({ cat }) => cat).filter(Boolean))];
+  const found = findServices(catalog, query, tWord, { category });
+  return (
+    <>
+      <WithIcon icon="search">
+        <input
+          class="input"
+          type="text"
+          autocomplete="off"
+          placeholder={t("Leistung suchen …")}
+          aria-label={t("Leistung suchen …")}
+          value={query}
+          onInput={({ currentTarget }) => setQuery(currentTarget.value)}
+        />
+      </WithIcon>
+      <Chips
+        label={t("Kategorie")}
+        value={category}
+        choices={[
+          { value: "", label: t("Alle") },
+          ...categories.map((value) => ({ value, label: tWord(value) })),
+        ]}
+        onChange={setCategory}
+      />
+      <ul>
+        {found.map((service) => {
+          const { name, desc } = inLang(service, lang());
+          return (
+            <li key={service.id}>
+              <button
+                type="button"
+                aria-pressed={added.includes(service.id)}
+                onClick={() => {
+                  addItem("item", inLang(service, lang()));
+                  setAdded([...added, service.id]);
+                }}
+              >
+                <span class="grow-1">
+                  <b>{name}</b>
+                  <small>{desc}</small>
+                </span>
+                <TypeTag type={service.type} />
+                <span class="nowrap">{priceOf(service)}</span>
+                <Icon name={added.includes(service.id) ? "check" : "plus"} />
+              </button>
+            </li>
+          );
+        })}
+      </ul>
+      {found.length === 0 && (
+        <p class="muted">
+          {t("Keine passende Leistung. Legen Sie neue Leistungen unter „Leistungen“ an.")}
+        </p>
+      )}
+      <p class="small muted" role="status">
+        {added.length > 0 && t("{n} hinzugefügt", { n: added.length })}
+      </p>
+    </>
+  );
+}

@@ -1,0 +1,155 @@
+// One offer or invoice on the screen: its parts in the order of the printed document, and the document beside them.
+
+import { useMemo } from "preact/hooks";
+import { getLang } from "../../../core/base/i18n.ts";
+import { salutation } from "../../../core/documents/layout/index.ts";
+import type { Doc } from "../../../core/model/documents.ts";
+import { useChanges } from "../../base/changes.ts";
+import { t, tLegend } from "../../base/i18n.ts";
+import { readOnly } from "../../data/session.ts";
+import { Button, Empty, Field, GrowArea } from "../../ui/index.tsx";
+import { DedCard } from "../documents/billing/deductions.tsx";
+import { custOf } from "../output/index.ts";
+import { AnnexCard } from "../pictures/card.tsx";
+import { CustomerBox, newCustomer } from "./customer.tsx";
+import { Details } from "./details.tsx";
+import { Head } from "./head.tsx";
+import { History } from "./history.tsx";
+import { Notices } from "./notices.tsx";
+import { Payments } from "./payments.tsx";
+import { Positions } from "./positions.tsx";
+import { Preview } from "./preview.tsx";
+import { writeNotes } from "./saving.tsx";
+import { Section } from "./section.tsx";
+import { GrandTotal, Totals } from "./totals.tsx";
+import { edit, lang, locked, paymentText, printed, redrawn, useWork } from "./work.ts";
+import "./editor.css";
+import "./positions.css";
+
+export function NotFound() {
+  return (
+    <Empty
+      icon="alert"
+      title={t("Dokument nicht gefunden")}
+      text={t("Es wurde vielleicht gelöscht.")}
+    >
+      <a class="btn btn-primary" href="#/">
+        {t("Zur Übersicht")}
+      </a>
+    </Empty>
+  );
+}
+
+export function Editor() {
+  const changes = useChanges();
+  const { doc, isNew } = useWork();
+  const isLocked = locked();
+  const { items, intro, outro, payText, notes, ...head } = doc;
+  const bkp = items.some((item) => item.bkp);
+  // Typing in a position or a text leaves the upper part as it is.
+  const settled = [...Object.values(head), isNew, isLocked, bkp, changes, redrawn, getLang()];
+  const customerBox = useMemo(() => <CustomerBox />, settled);
+  const details = useMemo(() => <Details />, settled);
+  const isInvoice = doc.type === "rechnung";
+  const mayDeduct = isInvoice && !doc.isStorno && !doc.partial;
+  const hasDeductions = mayDeduct && (doc.deductions?.length || doc.sourceId);
+  const closing = (
+    <GrowArea
+      id="doc-outro"
+      aria-label={t("Schlusstext")}
+      value={doc.outro}
+      onChange={(outro) => edit({ outro })}
+    />
+  );
+  return (
+    <div class="editor">
+      <Head />
+      <div class="split">
+        <div class="pane" id="doc-form">
+          <Notices />
+          <fieldset disabled={isLocked}>
+            <div>
+              <Section title="Kunde" end={!isLocked && <NewCustomer />}>
+                {customerBox}
+              </Section>
+              <Section
+                title="Dokumentdaten"
+                hint={isInvoice && doc.sourceId && <Source doc={doc} />}
+              >
+                {details}
+              </Section>
+              <Section title="Einleitung">
+                <p class="greeting">{salutation(custOf(printed()), lang())}</p>
+                <GrowArea
+                  id="doc-intro"
+                  aria-label={t("Einleitung")}
+                  placeholder={t("Einleitungstext …")}
+                  value={doc.intro}
+                  onChange={(intro) => edit({ intro })}
+                />
+              </Section>
+              <Section
+                title="Positionen"
+                hint={!isLocked && t("Ziehen zum Sortieren")}
+                cls="positions"
+              >
+                <Positions />
+                <Totals />
+              </Section>
+              <GrandTotal />
+            </div>
+            {hasDeductions && <DedCard doc={doc} isLocked={isLocked} />}
+            <Section title="Schlusstext">
+              {isInvoice && (
+                <Field
+                  label={t("Zahlungshinweis")}
+                  hint={tLegend("Platzhalter: {betrag}, {faellig}, {nummer}")}
+                >
+                  <GrowArea
+                    id="doc-payment"
+                    value={paymentText()}
+                    onChange={(payText) => edit({ payText })}
+                  />
+                </Field>
+              )}
+              {isInvoice ? <Field label={t("Schlusstext")}>{closing}</Field> : closing}
+            </Section>
+          </fieldset>
+          <AnnexCard doc={doc} isLocked={isLocked} />
+          {isInvoice && !isNew && !doc.isStorno && <Payments />}
+          <Section title="Interne Notiz" hint={t("erscheint nicht auf dem Dokument")}>
+            <GrowArea
+              id="doc-notes"
+              aria-label={t("Interne Notiz")}
+              disabled={readOnly()}
+              placeholder={t("z. B. Absprachen, Zugang zum Garten, Material …")}
+              value={doc.notes}
+              onChange={(notes) => {
+                edit({ notes });
+                if (isLocked) writeNotes();
+              }}
+            />
+          </Section>
+          {doc.history.length > 0 && <History entries={doc.history} />}
+        </div>
+        <Preview />
+      </div>
+    </div>
+  );
+}
+
+function NewCustomer() {
+  return (
+    <Button cls="btn-ghost btn-sm" icon="plus" onClick={() => newCustomer()}>
+      {t("Neuer Kunde")}
+    </Button>
+  );
+}
+
+function Source({ doc }: { doc: Doc }) {
+  return (
+    <a class="link" href={`#/dokument/${doc.sourceId}`}>
+      {t("aus Angebot {n}", { n: doc.sourceNumber ?? "" })}
+    </a>
+  );
+}

@@ -1,0 +1,148 @@
+// What somebody should know about the document before he goes on.
+
+import * as region from "../../../core/base/region.ts";
+import type { Notice } from "../../../core/documents/editing/assemble.ts";
+import type { Doc } from "../../../core/model/documents.ts";
+import { lacksTaxNumber } from "../../../core/settings/missing.ts";
+import { t, tn } from "../../base/i18n.ts";
+import { firm } from "../../base/state.ts";
+import { readOnly } from "../../data/session.ts";
+import { Button, confirm, Note, toast } from "../../ui/index.tsx";
+import { PartialAlert } from "../documents/billing/note.tsx";
+import { takenText } from "./categories.tsx";
+import { OnlineNote } from "./online.tsx";
+import { cancel } from "./saving.tsx";
+import { find, locked, unlock, work } from "./work.ts";
+
+export function Notices() {
+  const { doc, isNew } = work();
+  const isInvoice = doc.type === "rechnung";
+  const isOffer = !isInvoice && !isNew;
+  const made = isOffer ? find(doc.invoiceId) : undefined;
+  return (
+    <div class="notices">
+      {readOnly() ? (
+        <Note kind="plain">
+          {t(
+            "Nur lesen: Sie sind als Buchhaltung angemeldet. PDF, Druck und E-Rechnung sind möglich, Änderungen nicht.",
+          )}
+        </Note>
+      ) : locked() ? (
+        <LockNote doc={doc} />
+      ) : (
+        isInvoice && <MissingNote />
+      )}
+      {doc.cancelledBy && (
+        <Note kind="warn">
+          {t("Diese Rechnung wurde storniert.")}{" "}
+          <a href={`#/dokument/${doc.cancelledBy}`}>{t("Zur Stornorechnung")}</a>
+        </Note>
+      )}
+      {doc.isStorno && (
+        <Note>
+          {t("Storno zu Rechnung {n}.", { n: doc.refNumber ?? "" })}{" "}
+          <a href={`#/dokument/${doc.refId}`}>{t("Original öffnen")}</a>
+        </Note>
+      )}
+      {isOffer && doc.online && <OnlineNote doc={doc} online={doc.online} />}
+      {isOffer && <PartialAlert offer={doc} />}
+      {made && (
+        <Note>
+          {t("Aus diesem Angebot wurde die Rechnung {n} erstellt.", { n: made.number })}{" "}
+          <a href={`#/dokument/${made.id}`}>{t("Öffnen")}</a>
+        </Note>
+      )}
+    </div>
+  );
+}
+
+function LockNote({ doc }: { doc: Doc }) {
+  return (
+    <Note kind="plain" icon="lock">
+      <b>
+        {doc.isStorno
+          ? t("Stornorechnung – schreibgeschützt")
+          : t("Diese Rechnung ist versendet und schreibgeschützt.")}
+      </b>
+      <p>
+        {t(
+          "Nach GoBD sollen versendete Rechnungen nicht mehr verändert werden. Korrekturen erfolgen über eine Stornorechnung.",
+        )}
+      </p>
+      <div class="actions">
+        {!doc.isStorno && doc.status !== "storniert" && (
+          <Button cls="btn-secondary btn-sm" onClick={cancel}>
+            {t("Stornieren")}
+          </Button>
+        )}
+        <Button cls="btn-ghost btn-sm" onClick={askUnlock}>
+          {t("Trotzdem bearbeiten")}
+        </Button>
+      </div>
+    </Note>
+  );
+}
+
+async function askUnlock(): Promise<void> {
+  const isSure = await confirm({
+    title: t("Rechnung bearbeiten?"),
+    text: t(
+      "Die Rechnung wurde bereits versendet. Änderungen werden im Verlauf protokolliert. Senden Sie dem Kunden danach die korrigierte Fassung.",
+    ),
+    ok: t("Bearbeiten"),
+    danger: true,
+  });
+  if (isSure) unlock();
+}
+
+function MissingNote() {
+  const { settings } = firm();
+  const lacksIban = !settings.bank.iban;
+  const lacksNumber = lacksTaxNumber(settings);
+  if (!lacksNumber && !lacksIban) return null;
+  return (
+    <Note kind="warn">
+      {lacksNumber && numberText()} {lacksIban && t("Bankverbindung (IBAN) fehlt.")}{" "}
+      <a href="#/einstellungen/bank">{t("Jetzt in den Einstellungen ergänzen")}</a>
+    </Note>
+  );
+}
+
+function numberText(): string {
+  if (region.code() === "DE") {
+    return t("Steuernummer oder USt-IdNr. fehlt (Pflichtangabe auf Rechnungen, § 14 UStG).");
+  }
+  const n = region.code() === "FR" ? t("SIRET") : t("UID / MWST-Nr.");
+  return t("{n} fehlt (Pflichtangabe auf Rechnungen).", { n });
+}
+
+// ---- What was taken over into a new document ----
+
+const NOTICE_DELAY = 300;
+
+export function tellNotice(notice: Notice): void {
+  setTimeout(() => toast(textOf(notice), { kind: "info" }), NOTICE_DELAY);
+}
+
+function textOf(notice: Notice): string {
+  switch (notice.about) {
+    case "optional":
+      return t("Optionale Positionen wurden nicht übernommen.");
+    case "plan":
+      return tn(
+        notice.n,
+        "{n} Position aus dem Plan übernommen – bitte Preise ergänzen.",
+        "{n} Positionen aus dem Plan übernommen – bitte Preise ergänzen.",
+      );
+    case "reports":
+      return tn(
+        notice.n,
+        "Positionen aus {n} Arbeitsbericht übernommen.",
+        "Positionen aus {n} Arbeitsberichten übernommen.",
+      );
+    case "deductions":
+      return tn(notice.n, "{n} Anzahlung wird abgezogen.", "{n} Anzahlungen werden abgezogen.");
+    case "category":
+      return takenText(notice.n, notice.name);
+  }
+}

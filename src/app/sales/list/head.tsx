@@ -1,0 +1,86 @@
+// What the head of a list offers: a new document, and the invoices for the tax advisor.
+
+import { useState } from "preact/hooks";
+import * as region from "../../../core/base/region.ts";
+import type { DocRow } from "../../../core/documents/actions/list.ts";
+import type { DocType } from "../../../core/model/documents.ts";
+import { t } from "../../base/i18n.ts";
+import { readOnly } from "../../data/session.ts";
+import { Button, Icon, menu } from "../../ui/index.tsx";
+import { exportArchive } from "../archive.ts";
+import { failed } from "../documents/output.ts";
+import { csvInvoices } from "../output/index.ts";
+import { joins } from "./joins.ts";
+
+/** Quiet while the same button stands below it, where the first document would. */
+export function NewDoc({ type, isQuiet = false }: { type: DocType; isQuiet?: boolean }) {
+  if (readOnly()) return null;
+  return (
+    <a class={`btn ${isQuiet ? "btn-secondary" : "btn-primary"}`} href={`#/neu/${type}`}>
+      <Icon name="plus" />
+      {type === "angebot" ? t("Neues Angebot") : t("Neue Rechnung")}
+    </a>
+  );
+}
+
+interface HandOversProps {
+  shown: readonly DocRow[];
+  years: readonly string[];
+}
+
+export function HandOvers({ shown, years }: HandOversProps) {
+  const { readBankFile, exportDatev } = joins;
+  const journal = () => {
+    const byNumber = shown.map(({ doc }) => doc).sort((a, b) => a.number.localeCompare(b.number));
+    return csvInvoices(byNumber).catch(failed);
+  };
+  return (
+    <>
+      {readBankFile && !readOnly() && (
+        <Button
+          icon="bank"
+          title={t(
+            "camt.053 oder camt.054 aus dem E-Banking: bezahlte Rechnungen werden automatisch als bezahlt markiert",
+          )}
+          onClick={() => void readBankFile(() => undefined)}
+        >
+          {t("Bankdatei einlesen")}
+        </Button>
+      )}
+      <Button icon="table" onClick={journal}>
+        {t("CSV für Steuerberater")}
+      </Button>
+      {exportDatev && region.has("datev") && (
+        <Button icon="download" onClick={() => void exportDatev()}>
+          {t("DATEV-Export")}
+        </Button>
+      )}
+      {readOnly() && <YearlyArchive years={years} />}
+    </>
+  );
+}
+
+function YearlyArchive({ years }: Pick<HandOversProps, "years">) {
+  const [progress, setProgress] = useState("");
+  const make = async (year: string) => {
+    setProgress("…");
+    await exportArchive(year, (done, total) => setProgress(`${done} / ${total}`));
+    setProgress("");
+  };
+  return (
+    <Button
+      icon="archive"
+      aria-haspopup="menu"
+      busy={progress}
+      disabled={years.length === 0}
+      onClick={({ currentTarget }) =>
+        menu(
+          currentTarget,
+          years.map((year) => ({ label: year, onClick: () => make(year) })),
+        )
+      }
+    >
+      {t("Jahresarchiv (ZIP)")}
+    </Button>
+  );
+}

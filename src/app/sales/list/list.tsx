@@ -1,0 +1,294 @@
+import { useMemo } from "preact/hooks";
+import { daysBetween, fmtDate, todayISO } from "../../../core/base/dates.ts";
+import { fmtMoney } from "../../../core/base/money.ts";
+import { STATUS } from "../../../core/data/index.ts";
+import {
+  countStatuses,
+  type DocRow,
+  docRows,
+  FILTERS,
+  findDocs,
+  isSortKey,
+  sortDocs,
+  startsDown,
+  sumUp,
+  yearsOf,
+} from "../../../core/documents/actions/list.ts";
+import type { DocType } from "../../../core/model/documents.ts";
+import { useChanges } from "../../base/changes.ts";
+import { T, t, tColon, tn } from "../../base/i18n.ts";
+import { useKept } from "../../base/kept.ts";
+import { firm } from "../../base/state.ts";
+import { go } from "../../frame/router.tsx";
+import {
+  Badge,
+  Chips,
+  type Column,
+  Empty,
+  longestAmount,
+  Money,
+  Select,
+  type Sort,
+  Table,
+} from "../../ui/index.tsx";
+import { SearchInput } from "../../ui/search.tsx";
+import * as cats from "../categories/index.ts";
+import { menuItems } from "../documents/index.ts";
+import { CategoryBar } from "./categories.tsx";
+import { HandOvers, NewDoc } from "./head.tsx";
+import "./list.css";
+import { kept } from "./state.ts";
+
+export function DocList({ type }: { type: DocType }) {
+  const changes = useChanges();
+  const [state, change] = useKept(kept[type]);
+  const isOffers = type === "angebot";
+  const today = todayISO();
+  const rows = useMemo(() => docRows(firm(), type, today), [changes, type, today]);
+  const counts = useMemo(() => countStatuses(rows), [rows]);
+  const years = useMemo(() => yearsOf(rows), [rows]);
+
+  const { f, q, sort, dir } = state;
+  const hasCat = state.cat === "-" ? cats.all().length > 0 : cats.get(state.cat);
+  const cat = hasCat ? state.cat : "";
+  const y = years.includes(state.y) ? state.y : "alle";
+  const sorted = useMemo(() => sortDocs(rows, sort, dir === -1), [rows, sort, dir]);
+  const shown = useMemo(
+    () => findDocs(sorted, { f, y, q, cat }, (id) => cats.get(id) !== undefined),
+    [sorted, f, y, q, cat],
+  );
+
+  const sortBy = ({ by }: Sort) => {
+    if (!isSortKey(by)) return;
+    if (by === sort) change({ dir: dir === 1 ? -1 : 1 });
+    else change({ sort: by, dir: startsDown(by) ? -1 : 1 });
+  };
+
+  return (
+    <div
+      class={`page doc-list ${type}`}
+      style={{ "--amount": `${longestAmount(rows.map(({ gross }) => gross))}ch` }}
+    >
+      <div class="page-head">
+        <div class="title">
+          <h1>
+            <T k={isOffers ? "Angebote" : "Rechnungen"} />
+          </h1>
+          <p class="sub">{tn(rows.length, "{n} Dokument", "{n} Dokumente")}</p>
+        </div>
+        <div class="actions">
+          {!isOffers && <HandOvers shown={shown} years={years} />}
+          <NewDoc type={type} isQuiet={rows.length === 0} />
+        </div>
+      </div>
+      <div class="tools">
+        <Chips<string>
+          label={t("Status")}
+          value={f}
+          choices={FILTERS[type].map((key) => ({
+            value: key,
+            label: key === "alle" ? t("Alle") : t(STATUS[key].label),
+            more: counts.get(key) || undefined,
+            warn: key === "ueberfaellig" && counts.has(key),
+          }))}
+          onChange={(f) => change({ f })}
+        />
+        <div class="end">
+          <Select
+            cls="input-sm year"
+            aria-label={t("Jahr")}
+            value={y}
+            choices={[["alle", t("Alle Jahre")], ...years.map((year) => [year, year] as const)]}
+            onChange={(y) => change({ y })}
+          />
+          <SearchInput value={q} placeholder={t("Suchen …")} onChange={(q) => change({ q })} />
+        </div>
+      </div>
+      {isOffers && <CategoryBar value={cat} onChange={(cat) => change({ cat })} />}
+      <div class="card">
+        {rows.length === 0 ? (
+          <None type={type} />
+        ) : (
+          <>
+            <Table
+              label={isOffers ? t("Angebote") : t("Rechnungen")}
+              rows={shown}
+              columns={isOffers ? offerColumns() : invoiceColumns(today)}
+              keyOf={({ doc }) => doc.id}
+              onOpen={({ doc }) => go(`/dokument/${doc.id}`)}
+              menuOf={({ doc }) => menuItems(doc, () => change({}))}
+              sort={{ by: sort, down: dir === -1 }}
+              onSort={sortBy}
+              rowCls={({ status }) => (status === "storniert" ? "off" : "")}
+            />
+            <Foot shown={shown} isOffers={isOffers} />
+          </>
+        )}
+      </div>
+    </div>
+  );
+}
+
+function None({ type }: { type: DocType }) {
+  return type === "angebot" ? (
+    <Empty
+      icon="quote"
+      title={t("Noch keine Angebote")}
+      text={t(
+        "Erstellen Sie ein Angebot und wandeln Sie es später mit einem Klick in eine Rechnung um.",
+      )}
+    >
+      <NewDoc type={type} />
+    </Empty>
+  ) : (
+    <Empty
+      icon="invoice"
+      title={t("Noch keine Rechnungen")}
+      text={t("Erstellen Sie eine Rechnung direkt oder aus einem angenommenen Angebot.")}
+    >
+      <NewDoc type={type} />
+    </Empty>
+  );
+}
+
+function Foot({ shown, isOffers }: { shown: readonly DocRow[]; isOffers: boolean }) {
+  if (shown.length === 0) return <p class="none">{t("Keine Dokumente für diesen Filter.")}</p>;
+  const { gross, open } = sumUp(shown);
+  return (
+    <div class="table-foot">
+      <span>{t("{n} angezeigt", { n: shown.length })}</span>
+      <span class="sum">
+        {tColon("Summe")} <b>{fmtMoney(gross)}</b>
+        {!isOffers && (
+          <>
+            {" · "}
+            {tColon("Offen")} <b>{fmtMoney(open)}</b>
+          </>
+        )}
+      </span>
+    </div>
+  );
+}
+
+// ---- Columns ----
+
+type Cell = Column<DocRow>;
+
+function offerColumns(): Cell[] {
+  return [
+    numberColumn(),
+    customerColumn(),
+    subjectColumn(),
+    dateColumn(),
+    {
+      id: "due",
+      head: t("Gültig bis"),
+      sortable: true,
+      cell: ({ doc }) => fmtDate(doc.validUntil),
+    },
+    amountColumn(),
+    statusColumn(),
+  ];
+}
+
+function invoiceColumns(today: string): Cell[] {
+  return [
+    numberColumn(),
+    customerColumn(),
+    subjectColumn(),
+    dateColumn(),
+    {
+      id: "due",
+      head: t("Fällig"),
+      sortable: true,
+      cell: (row) => <Due row={row} today={today} />,
+    },
+    amountColumn(),
+    {
+      id: "open",
+      head: t("Offen"),
+      cls: "num",
+      sortable: true,
+      cell: ({ owed }) =>
+        owed === null ? <span class="dim">—</span> : <Money cls="strong" value={owed} />,
+    },
+    statusColumn(),
+  ];
+}
+
+function Due({ row: { doc, status }, today }: { row: DocRow; today: string }) {
+  const days = status === "ueberfaellig" && doc.dueDate ? daysBetween(doc.dueDate, today) : 0;
+  return (
+    <>
+      {fmtDate(doc.dueDate)}
+      {days > 0 && <span class="sub late">{tn(days, "seit {n} Tag", "seit {n} Tagen")}</span>}
+    </>
+  );
+}
+
+const numberColumn = (): Cell => ({
+  id: "number",
+  head: t("Nummer"),
+  sortable: true,
+  folded: { id: "date", head: t("Datum") },
+  title: ({ doc }) => doc.number,
+  cell: ({ doc }) => (
+    <>
+      {doc.number || "—"}
+      {doc.isStorno && <span class="sub wide-only">{t("zu {n}", { n: doc.refNumber ?? "" })}</span>}
+      <span class="sub narrow">{fmtDate(doc.date)}</span>
+    </>
+  ),
+});
+
+const customerColumn = (): Cell => ({
+  id: "cust",
+  head: t("Kunde"),
+  sortable: true,
+  title: ({ name, doc }) => [name, doc.subject].filter(Boolean).join(" · "),
+  cell: ({ name, customer, doc }) => (
+    <>
+      {name || "—"}
+      <span class="sub wide-only">{customer?.city}</span>
+      <span class="sub narrow">
+        {cats.tag(cats.get(doc.cat))} {doc.subject}
+      </span>
+    </>
+  ),
+});
+
+const subjectColumn = (): Cell => ({
+  id: "subject",
+  head: t("Betreff"),
+  cls: "wide-only muted",
+  title: ({ doc }) => doc.subject,
+  cell: ({ doc }) => (
+    <span class="two">
+      {cats.tag(cats.get(doc.cat))} {doc.subject}
+    </span>
+  ),
+});
+
+const dateColumn = (): Cell => ({
+  id: "date",
+  head: t("Datum"),
+  cls: "wide-only",
+  sortable: true,
+  cell: ({ doc }) => fmtDate(doc.date),
+});
+
+const amountColumn = (): Cell => ({
+  id: "amount",
+  head: t("Betrag"),
+  cls: "num",
+  sortable: true,
+  cell: ({ gross }) => <Money value={gross} />,
+});
+
+const statusColumn = (): Cell => ({
+  id: "status",
+  head: t("Status"),
+  cls: "after-num",
+  sortable: true,
+  cell: ({ status }) => <Badge status={status} />,
+});

@@ -1,0 +1,157 @@
+// The firm folder as the desktop program shows it, and the documents in it: every numbered offer and invoice is also a
+// PDF there. In the browser there is no such folder, and nothing here does anything.
+
+import { type ISODate, todayISO } from "../../core/base/dates.ts";
+import { createQueue } from "../../core/base/queue.ts";
+import type { Content } from "../../core/channels.ts";
+import type { Doc } from "../../core/model/documents.ts";
+import { host } from "../base/host.ts";
+import { t, tColon, tn, withColon } from "../base/i18n.ts";
+import { readOnly } from "../base/roles.ts";
+import { firm } from "../base/state.ts";
+import { deleteFile, show, winPath, writeFile } from "../data/folder.ts";
+import { addBeforeEnd, save } from "../data/saving/index.ts";
+import { toast } from "../ui/index.tsx";
+import { fileName, type Variant } from "./output/pages.ts";
+import { pdfOf } from "./output/pdf.ts";
+
+export {
+  info,
+  load,
+  nameFolders,
+  openFile as open,
+  openRoot,
+  show,
+  winPath,
+} from "../data/folder.ts";
+
+// ---- Where documents lie ----
+
+export function docRel(doc: Doc, variant?: Variant): string {
+  const folder = doc.type === "angebot" ? "Angebote" : "Rechnungen";
+  return `${folder}/${yearOf(doc.date)}/${fileName(doc, variant)}`;
+}
+
+/** `name` is the file's, without its extension. */
+export function reminderRel(doc: Doc, name: string): string {
+  return `Mahnungen/${yearOf(doc.date)}/${name}.pdf`;
+}
+
+export function xmlRel(doc: Doc): string {
+  return `Rechnungen/${yearOf(doc.date)}/${fileName(doc, "", "xml")}`;
+}
+
+function yearOf(day: ISODate): string {
+  return (day || todayISO()).slice(0, 4);
+}
+
+// ---- Writing them ----
+
+/** Whoever changes a document twice in a row must not find its older version in the end. */
+const inTurn = createQueue();
+
+/** A picture from a slow network must not keep the window open for ever. */
+const LONGEST_END = 10_000;
+
+addBeforeEnd(() =>
+  Promise.race([
+    inTurn(async () => {}),
+    new Promise((resolve) => setTimeout(resolve, LONGEST_END)),
+  ]),
+);
+
+/**
+ * Answers the path; nothing in the browser and for a document without a number. `as` may print the stored record as it
+ * will be soon.
+ */
+export async function saveDoc(
+  doc: Doc | null,
+  variant?: Variant,
+  as = (record: Doc) => record,
+): Promise<string | null> {
+  return host() && doc ? inTurn(() => writeDoc(as(stored(doc)), variant)) : null;
+}
+
+/** The record as it is by now. */
+function stored(doc: Doc): Doc {
+  return firm().docs.find(({ id }) => id === doc.id) ?? doc;
+}
+
+async function writeDoc(doc: Doc, variant: Variant): Promise<string | null> {
+  if (!doc.number) return null;
+  const path = docRel(doc, variant);
+  await writeFile(path, await pdfOf(doc, variant));
+  if (!variant && !readOnly()) await remember(doc.id, path);
+  return path;
+}
+
+async function remember(id: string, path: string): Promise<void> {
+  const data = firm();
+  data.files ??= {};
+  const before = data.files[id];
+  if (before === path) return;
+  data.files[id] = path;
+  save();
+  // Most disks take both spellings for one file.
+  if (before && before.toLowerCase() !== path.toLowerCase())
+    await deleteFile(before).catch(console.error);
+}
+
+/** Whoever changed a document calls this and goes on. */
+export function autoSave(doc: Doc): void {
+  saveDoc(doc).catch((error) => {
+    console.error(error);
+    const failure = tColon("PDF konnte nicht im Ordner gespeichert werden");
+    toast(`${failure} ${error.message}`, { kind: "err" });
+  });
+}
+
+export async function removeDoc(doc: Doc): Promise<void> {
+  if (!host() || readOnly()) return;
+  await inTurn(async () => {
+    const { files } = firm();
+    const path = files?.[doc.id];
+    if (!files || !path) return;
+    delete files[doc.id];
+    save();
+    await deleteFile(path).catch(console.error);
+  });
+}
+
+/**
+ * Writes every numbered document anew and answers how many. One that is open in another program does not stop the
+ * rest, but makes it fail in the end.
+ */
+export async function regenerateAll(
+  onProgress: (done: number, total: number) => void = () => undefined,
+): Promise<number> {
+  const docs = firm().docs.filter(({ number }) => number);
+  const failures: Error[] = [];
+  for (const [done, doc] of docs.entries()) {
+    onProgress(done, docs.length);
+    await saveDoc(doc).catch((error) => failures.push(error));
+  }
+  onProgress(docs.length, docs.length);
+  const [first] = failures;
+  if (first) {
+    const count = tn(
+      failures.length,
+      "{n} PDF-Datei konnte nicht geschrieben werden",
+      "{n} PDF-Dateien konnten nicht geschrieben werden",
+    );
+    throw new Error(`${withColon(count)} ${first.message}`);
+  }
+  return docs.length;
+}
+
+// ---- Any file of the firm folder ----
+
+export async function saveFile(path: string, content: Content): Promise<string> {
+  await writeFile(path, content);
+  return path;
+}
+
+export function saved(path: string, message = t("Gespeichert: {p}", { p: winPath(path) })): void {
+  const action = { label: t("Im Ordner zeigen"), fn: () => show(path) };
+  toast(message, { kind: "info", timeout: 8000, action });
+}

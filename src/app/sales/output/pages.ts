@@ -1,0 +1,75 @@
+// From a stored record to its printed pages.
+
+import { fileSafe } from "../../../core/base/text.ts";
+import { billTo, custName } from "../../../core/data/index.ts";
+import { totals } from "../../../core/documents/calc.ts";
+import { texts } from "../../../core/documents/doclang/index.ts";
+import { type Ctx, invoice, quote, reminder } from "../../../core/documents/layout/index.ts";
+import { svg } from "../../../core/documents/render/index.ts";
+import type { Customer } from "../../../core/model/customers.ts";
+import type { Doc, Reminder } from "../../../core/model/documents.ts";
+import type { Page } from "../../../core/model/pages.ts";
+import type { DocLang } from "../../../core/model/settings.ts";
+import { firm } from "../../base/state.ts";
+import { currentLogo, logo } from "./logo.ts";
+import { pictures } from "./pictures.ts";
+
+/** "ab" is the order confirmation of an offer. */
+export type Variant = "ab" | "" | undefined;
+
+/** Work reports and other records with a customer are printed too. */
+export type Printable = Partial<Doc>;
+
+/** Whom a document is addressed to: the customer as the document knew him, at the address that it uses. */
+export function custOf(doc: Printable): Customer | null {
+  const { type = "angebot", customerId, addrUse, addr } = doc;
+  const customer = doc.cust ?? firm().customers.find(({ id }) => id === customerId) ?? null;
+  return billTo(customer, { type, addrUse, addr });
+}
+
+export function langOf(doc: Printable): DocLang {
+  return doc.lang || custOf(doc)?.lang || firm().settings.docLang || "de";
+}
+
+export function ctx(doc: Printable, extra: Partial<Ctx> = {}): Ctx {
+  const { settings } = firm();
+  const lang = langOf(doc);
+  const isShown = settings.design.showLogo !== false && currentLogo() !== "";
+  return {
+    s: lang === "fr" ? { ...settings, texts: texts(settings, lang) } : settings,
+    lang,
+    cust: custOf(doc),
+    logo: isShown ? { w: logo.w, h: logo.h } : null,
+    tot: totals(doc),
+    ...extra,
+  };
+}
+
+export function pages(doc: Doc, variant?: Variant): Page[] {
+  return (doc.type === "angebot" ? quote : invoice)(doc, ctx(doc, { variant }));
+}
+
+export function reminderPages(doc: Doc, letter: Reminder): Page[] {
+  return reminder(doc, letter, ctx(doc));
+}
+
+/** One drawing a page. Pictures that are still loading are missing in it; `onLoaded` is called when they are there. */
+export function svgPages(list: readonly Page[], onLoaded?: () => void): string[] {
+  const images = { ...pictures.svgMap(list, onLoaded), ...(logo.src && { logo: logo.src }) };
+  return list.map((page) => svg(page, images));
+}
+
+export function fileName(doc: Doc, variant?: Variant, ext = "pdf"): string {
+  const parts = [fileWord(doc, variant), doc.number || "Entwurf", custName(custOf(doc))];
+  return `${fileSafe(parts.join("_"))}.${ext}`;
+}
+
+function fileWord({ type, isStorno }: Doc, variant: Variant): string {
+  if (variant === "ab") return "Auftragsbestaetigung";
+  if (type === "angebot") return "Angebot";
+  return isStorno ? "Stornorechnung" : "Rechnung";
+}
+
+export function withoutExt(name: string): string {
+  return name.replace(/\.\w+$/, "");
+}

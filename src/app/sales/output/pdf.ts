@@ -1,0 +1,81 @@
+// Pages as a PDF file, with everything that travels inside it.
+
+import * as region from "../../../core/base/region.ts";
+import * as doclang from "../../../core/documents/doclang/index.ts";
+import { issued } from "../../../core/documents/gobd.ts";
+import { type PdfInfo, pdf, pdfa } from "../../../core/documents/render/index.ts";
+import { build, check } from "../../../core/documents/xrechnung/index.ts";
+import type { Doc } from "../../../core/model/documents.ts";
+import type { Page, PdfImages } from "../../../core/model/pages.ts";
+import { VERSION } from "../../base/build.ts";
+import { firm } from "../../base/state.ts";
+import { prepareLogo } from "./logo.ts";
+import { custOf, fileName, langOf, pages, type Variant, withoutExt } from "./pages.ts";
+import { pictures } from "./pictures.ts";
+
+const INVOICE_DATA = "factur-x.xml";
+
+/** A stored document as its file. */
+export async function pdfOf(doc: Doc, variant?: Variant): Promise<Uint8Array<ArrayBuffer>> {
+  // The pages leave room for the logo as it is.
+  await prepareLogo();
+  const title = withoutExt(fileName(doc, variant));
+  return pdfBytes(pages(doc, variant), title, variant ? null : doc);
+}
+
+/** With a document its attachments and invoice data go in; its other forms, such as reminders, have none. */
+export async function pdfBytes(
+  pages: readonly Page[],
+  title: string,
+  doc?: Doc | null,
+): Promise<Uint8Array<ArrayBuffer>> {
+  // Other documents may be laid out while this one waits for its pictures.
+  const lang = doc ? langOf(doc) : doclang.get();
+  const xml = doc && einvoiceXml(doc);
+  const annex = doc?.docs?.length ? await pictures.annexPages(doc, lang) : null;
+  const { jpeg, w, h } = await prepareLogo();
+  const images: PdfImages = {
+    ...(await pictures.pdfMap(pages)),
+    ...annex?.images,
+    ...(jpeg && { logo: { data: jpeg, w, h } }),
+  };
+  return pdf([...pages, ...(annex?.pages ?? [])], {
+    title,
+    author: firm().settings.company.name,
+    subject: title,
+    creator: `Pelmor ${VERSION}`,
+    lang: `${lang}-${region.code()}`,
+    images,
+    ...(xml && invoiceData(xml)),
+  });
+}
+
+function invoiceData(xml: string): Pick<PdfInfo, "attachments" | "zugferd"> {
+  const desc = "Rechnungsdaten nach EN 16931 (ZUGFeRD / Factur-X)";
+  return {
+    attachments: [{ name: INVOICE_DATA, data: xml, mime: "text/xml", desc, rel: "Alternative" }],
+    zugferd: { file: INVOICE_DATA, level: "EN 16931" },
+  };
+}
+
+/** The invoice as data for its own PDF; none while something is missing, which never holds up the PDF. */
+export function einvoiceXml(doc: Doc): string | null {
+  const { settings } = firm();
+  if (!issued(doc) || !pdfa() || !region.has("einvoice")) return null;
+  if (settings.einvoice.format === "pdf") return null;
+  const customer = custOf(doc);
+  if (check(doc, settings, customer, "en16931").length > 0) return null;
+  return build(doc, settings, customer, { profile: "en16931" });
+}
+
+/**
+ * An invoice is issued by being sent. Its customer gets it with its data, although the firm marks it as sent only
+ * afterwards.
+ */
+export function asIssued(doc: Doc): Doc {
+  return doc.type === "rechnung" && doc.status === "entwurf" ? { ...doc, status: "offen" } : doc;
+}
+
+export function hasEinvoice(doc: Doc): boolean {
+  return einvoiceXml(doc) !== null;
+}

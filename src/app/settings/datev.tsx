@@ -1,0 +1,183 @@
+// What the tax advisor needs for his DATEV files: numbers, accounts, debtors.
+
+import { fmtDate, fmtDateTime, MONTHS } from "../../core/base/dates.ts";
+import { type Chart, changeChart, debitor, SKR } from "../../core/bills/accounts.ts";
+import { type TextKey, t, tWord } from "../base/i18n.ts";
+import { firm } from "../base/state.ts";
+import { needAdmin, save } from "../data/session.ts";
+import { change } from "../frame/settings/change.ts";
+import { Card, Inp, Num, Sel, Toggle } from "../frame/settings/fields.tsx";
+import { datevExport } from "../frame/settings/providers.ts";
+import { Button, Field, Select, toast } from "../ui/index.tsx";
+
+export function DatevTab() {
+  return (
+    <>
+      <AdvisorCard />
+      <AccountsCard />
+      <DebtorsCard />
+      <ExportCard />
+    </>
+  );
+}
+
+const digits = (most: number) => ({ inputMode: "numeric", maxLength: most }) as const;
+
+function AdvisorCard() {
+  const { datev } = firm().settings;
+  return (
+    <Card
+      icon="table"
+      title={t("Steuerberater & DATEV")}
+      text={t(
+        "Berater- und Mandantennummer bekommen Sie von Ihrem Steuerberater. Ohne sie kann DATEV die Datei nicht zuordnen.",
+      )}
+    >
+      <div class="grid">
+        <Inp s="datev.advisor" label={t("Steuerberater")} placeholder={t("Name der Kanzlei")} />
+        <Inp s="datev.berater" label={t("Beraternummer")} cls="c6" {...digits(7)} />
+        <Inp s="datev.mandant" label={t("Mandantennummer")} cls="c6" {...digits(5)} />
+        <Field label={t("Kontenrahmen")} cls="c6">
+          <Select<Chart>
+            data-s="datev.skr"
+            value={datev.skr}
+            choices={[
+              ["03", "SKR 03"],
+              ["04", "SKR 04"],
+            ]}
+            onChange={(chart) => {
+              needAdmin();
+              changeChart(firm().settings.datev, chart);
+              save();
+            }}
+          />
+        </Field>
+        <Sel
+          s="datev.wjStart"
+          label={t("Wirtschaftsjahr beginnt im")}
+          choices={MONTHS.map((month, i) => [i + 1, tWord(month)])}
+        />
+      </div>
+    </Card>
+  );
+}
+
+type AccountName = keyof (typeof SKR)[Chart];
+
+const ACCOUNTS: readonly (readonly [name: AccountName, label: TextKey])[] = [
+  ["r19", "Erlöse 19 % USt"],
+  ["r7", "Erlöse 7 % USt"],
+  ["r0", "Erlöse ohne USt (0 %)"],
+  ["rc", "Erlöse § 13b UStG (Reverse Charge)"],
+  ["klein", "Erlöse Kleinunternehmer § 19 UStG"],
+  ["bank", "Bank (für Zahlungseingänge)"],
+];
+
+function AccountsCard() {
+  const { skr } = firm().settings.datev;
+  return (
+    <Card
+      icon="bank"
+      title={t("Konten")}
+      text={t(
+        "Vorschlag mit den DATEV-Standardkonten. Die Erlöse werden brutto auf Automatikkonten gebucht, DATEV rechnet die Umsatzsteuer heraus. Bitte die Zuordnung einmal mit Ihrem Steuerberater abstimmen.",
+      )}
+    >
+      <div class="grid">
+        {ACCOUNTS.map(([name, label]) => (
+          <Inp
+            key={name}
+            s={`datev.accounts.${name}`}
+            label={tWord(label)}
+            cls="c6"
+            {...digits(8)}
+          />
+        ))}
+      </div>
+      <div class="actions foot">
+        <Button
+          icon="refresh"
+          onClick={() => {
+            change("datev.accounts", { ...SKR[skr] });
+            toast(t("Standardkonten eingesetzt."));
+          }}
+        >
+          {t("Standardkonten SKR {k} einsetzen", { k: skr })}
+        </Button>
+      </div>
+    </Card>
+  );
+}
+
+function DebtorsCard() {
+  const { settings, customers } = firm();
+  const customer = customers.find(({ number }) => number) ?? { number: "K-1001" };
+  return (
+    <Card icon="users" title={t("Debitoren (Kunden)")}>
+      <div class="grid">
+        <Sel
+          s="datev.debMode"
+          label={t("Kundenkonten")}
+          cls="c12"
+          choices={[
+            ["einzeln", t("Ein Debitorenkonto je Kunde (empfohlen)")],
+            ["sammel", t("Ein Sammeldebitor für alle Kunden")],
+          ]}
+        />
+        <Num s="datev.debStart" kind="int" label={t("Startwert Debitorenkonten")} cls="c6" />
+        <Num s="datev.sammel" kind="int" label={t("Sammeldebitor")} cls="c6" />
+      </div>
+      <p class="aside">
+        {t("Beispiel: Kunde {k} wird zu Debitor {d}.", {
+          k: customer.number,
+          d: debitor(customer, settings.datev),
+        })}
+      </p>
+    </Card>
+  );
+}
+
+function ExportCard() {
+  const open = datevExport();
+  const { last } = firm().settings.datev;
+  if (!open) return null;
+  return (
+    <Card
+      icon="download"
+      title={t("Export")}
+      text={t(
+        "Ein ZIP mit Buchungsstapel und Debitoren im DATEV-Format, dem Rechnungsausgangsbuch, den Rechnungen als PDF und einem Hinweisblatt für die Kanzlei.",
+      )}
+    >
+      <Toggle
+        s="datev.pdfs"
+        label={t("Rechnungen als PDF beilegen")}
+        hint={t(
+          "ZUGFeRD-PDF je Rechnung im Ordner „Belege“ – für DATEV Unternehmen online oder die Ablage.",
+        )}
+      />
+      <Toggle
+        s="datev.payments"
+        label={t("Zahlungseingänge mitbuchen")}
+        hint={t(
+          "Bank an Debitor. Nur einschalten, wenn Ihr Steuerberater die Kontoauszüge nicht selbst bucht – sonst wird doppelt gebucht.",
+        )}
+      />
+      {last && (
+        <p class="aside">
+          {t("Zuletzt exportiert: {a} – {b} am {d} ({n} Rechnungen).", {
+            a: fmtDate(last.from),
+            b: fmtDate(last.to),
+            d: fmtDateTime(last.at),
+            n: last.invoices,
+          })}
+        </p>
+      )}
+      <div class="actions foot">
+        <Button icon="download" onClick={open}>
+          {t("DATEV-Export erstellen")}
+        </Button>
+      </div>
+    </Card>
+  );
+}

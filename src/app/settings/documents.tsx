@@ -1,0 +1,189 @@
+// How documents are numbered, what new ones begin with, and what is printed on them.
+
+import * as region from "../../core/base/region.ts";
+import { nextRunning, peekNumber, UNITS } from "../../core/data/index.ts";
+import type { NumberKind } from "../../core/model/settings.ts";
+import { type TextKey, t, tColon, tLegend, tWord } from "../base/i18n.ts";
+import { firm } from "../base/state.ts";
+import { change } from "../frame/settings/change.ts";
+import { Card, Num, NumInput, Sel, Toggle } from "../frame/settings/fields.tsx";
+import { TextInput } from "../ui/index.tsx";
+
+export function DocumentsTab() {
+  return (
+    <>
+      <NumbersCard />
+      <Card icon="settings" title={t("Standardwerte")}>
+        <div class="grid">
+          <Num s="defaults.payDays" kind="int" label={t("Zahlungsziel (Tage)")} cls="c4" />
+          <Num s="defaults.validDays" kind="int" label={t("Angebot gültig (Tage)")} cls="c4" />
+          <Sel<string>
+            s="defaults.unit"
+            label={t("Standard-Einheit")}
+            cls="c4"
+            choices={UNITS.map((unit) => [unit, tWord(unit)])}
+          />
+          <Num s="reminders.days" kind="int" label={t("Frist bei Mahnungen (Tage)")} cls="c3" />
+          <Num s="reminders.fee1" label={t("Gebühr Zahlungserinnerung (€)")} cls="c3" />
+          <Num s="reminders.fee2" label={t("Gebühr 1. Mahnung (€)")} cls="c3" />
+          <Num s="reminders.fee3" label={t("Gebühr letzte Mahnung (€)")} cls="c3" />
+        </div>
+      </Card>
+      <OptionsCard />
+    </>
+  );
+}
+
+// ---- Numbers ----
+
+const RANGES: readonly (readonly [kind: NumberKind, label: TextKey])[] = [
+  ["angebot", "Angebote"],
+  ["rechnung", "Rechnungen"],
+  ["kunde", "Kunden"],
+  ["baustelle", "Baustellen"],
+  ["bericht", "Arbeitsberichte"],
+];
+
+function NumbersCard() {
+  return (
+    <Card icon="file" title={t("Nummernkreise")}>
+      <table class="table fields numbers">
+        <colgroup>
+          <col class="kind" />
+          <col />
+          <col class="digits" />
+          <col class="next" />
+          <col class="yearly" />
+          <col class="wide-tab preview" />
+        </colgroup>
+        <thead>
+          <tr>
+            <th>{t("Typ")}</th>
+            <th>{t("Muster")}</th>
+            <th>{t("Stellen")}</th>
+            <th>{t("Nächste Nr.")}</th>
+            <th>{t("Jährlich neu")}</th>
+            <th class="wide-tab">{t("Vorschau")}</th>
+          </tr>
+        </thead>
+        <tbody>
+          {RANGES.map(([kind, label]) => (
+            <Range key={kind} kind={kind} label={tWord(label)} />
+          ))}
+        </tbody>
+      </table>
+      <p class="aside">
+        {tColon("Platzhalter")} <code>{"{JJJJ}"}</code> {t("Jahr")} · <code>{"{JJ}"}</code>{" "}
+        {t("Jahr zweistellig")} · <code>{"{MM}"}</code> {t("Monat")} · <code>{"{NR}"}</code>{" "}
+        {t("laufende Nummer")}
+      </p>
+      <p class="aside">
+        {t(
+          "Haben Sie bisher andere Nummern verwendet, tragen Sie unter „Nächste Nr.“ die nächste freie Nummer ein.",
+        )}
+      </p>
+    </Card>
+  );
+}
+
+function Range({ kind, label }: { kind: NumberKind; label: string }) {
+  const range = firm().settings.numbers[kind];
+  const { pattern, yearly } = range;
+  const preview = peekNumber(firm(), kind).num;
+  const lacksNumber = !(pattern || "{NR}").includes("{NR}");
+  const name = (column: string) => `${label}: ${column}`;
+  return (
+    <tr>
+      <td>
+        {label}
+        <span class="sub narrow-tab">{preview}</span>
+      </td>
+      <td>
+        <TextInput
+          data-s={`numbers.${kind}.pattern`}
+          aria-label={name(t("Muster"))}
+          value={pattern}
+          onChange={(text) => change(`numbers.${kind}.pattern`, text)}
+        />
+        {lacksNumber && (
+          <span class="state warn" role="alert">
+            {tLegend("Ohne {NR} bekommen alle dieselbe Nummer.")}
+          </span>
+        )}
+      </td>
+      <td>
+        <NumInput s={`numbers.${kind}.digits`} kind="int" aria-label={name(t("Stellen"))} />
+      </td>
+      <td>
+        <NumInput
+          s={`numbers.${kind}.next`}
+          kind="int"
+          aria-label={name(t("Nächste Nr."))}
+          value={nextRunning(range)}
+          // What is typed before the first document of a new year is meant for that year.
+          onSet={() => change(`numbers.${kind}.year`, new Date().getFullYear())}
+        />
+      </td>
+      <td>
+        {kind !== "kunde" && (
+          <span class="check" data-s={`numbers.${kind}.yearly`}>
+            <input
+              type="checkbox"
+              aria-label={name(t("Jährlich neu"))}
+              checked={yearly}
+              onChange={(event) => change(`numbers.${kind}.yearly`, event.currentTarget.checked)}
+            />
+          </span>
+        )}
+      </td>
+      <td class="wide-tab muted">{preview}</td>
+    </tr>
+  );
+}
+
+// ---- What is printed ----
+
+function OptionsCard() {
+  return (
+    <Card icon="check" title={t("Optionen für Dokumente")}>
+      {region.has("s35a") && (
+        <>
+          <Toggle
+            s="options.show35a"
+            label={t("§ 35a-Hinweis für Privatkunden")}
+            hint={t(
+              "Weist Arbeits-, Maschinen- und Fahrtkosten aus – Ihre Kunden können 20 % davon von der Steuer absetzen.",
+            )}
+          />
+          <Toggle
+            s="options.retentionNote"
+            label={t("Aufbewahrungshinweis für Privatkunden")}
+            hint={t("Pflichthinweis bei Leistungen an einem Grundstück (§ 14 Abs. 4 Nr. 9 UStG).")}
+          />
+        </>
+      )}
+      {region.has("giro") && (
+        <Toggle
+          s="options.giroCode"
+          label={t("GiroCode auf Rechnungen")}
+          hint={t("QR-Code, mit dem Kunden per Banking-App bezahlen. Benötigt eine gültige IBAN.")}
+        />
+      )}
+      <Toggle
+        s="options.acceptBlock"
+        label={t("Unterschriftsfeld im Angebot")}
+        hint={t("Kunde kann das Angebot unterschrieben zurücksenden.")}
+      />
+      <Toggle
+        s="options.foldMarks"
+        label={t("Falz- und Lochmarken")}
+        hint={t("Kleine Striche am linken Rand für Fensterbriefumschläge.")}
+      />
+      <Toggle
+        s="options.lockInvoices"
+        label={t("Versendete Rechnungen schützen")}
+        hint={t("Versendete Rechnungen sind schreibgeschützt (GoBD). Korrektur per Storno.")}
+      />
+    </Card>
+  );
+}

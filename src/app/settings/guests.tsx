@@ -1,0 +1,36 @@
+// Tabs that other domains fill.
+
+import { t } from "../base/i18n.ts";
+import { Card } from "../frame/settings/fields.tsx";
+import { providerOf } from "../frame/settings/providers.ts";
+import { Empty } from "../ui/index.tsx";
+
+export function MailTab() {
+  const Mail = providerOf("mail");
+  if (!Mail) return null;
+  return (
+    <Card
+      icon="mail"
+      title={t("E-Mail-Versand")}
+      text={t(
+        "Ihr eigenes Postfach: Kunden sehen Ihre Adresse als Absender, Antworten kommen bei Ihnen an.",
+      )}
+    >
+      <Mail />
+    </Card>
+  );
+}
+
+export function CloudTab() {
+  const Cloud = providerOf("cloud");
+  if (Cloud) return <Cloud />;
+  return (
+    <section class="card">
+      <Empty
+        icon="cloud"
+        title={t("Pelmor Cloud")}
+        text={t("Dieser Bereich ist bald für Sie da.")}
+      />
+    </section>
+  );
+}

@@ -1,0 +1,79 @@
+// Back to the firm's data as they were at the first login of the day.
+
+import { fmtDateTime } from "../../core/base/dates.ts";
+import * as region from "../../core/base/region.ts";
+import { migrate } from "../../core/data/index.ts";
+import type { FirmData } from "../../core/model/firm.ts";
+import type { Blob64 } from "../../core/model/meta.ts";
+import type { NumberKind } from "../../core/model/settings.ts";
+import { t } from "../base/i18n.ts";
+import { decrypt } from "../base/sec.ts";
+import { dataKey, firm, S } from "../base/state.ts";
+import { flush, save } from "../data/session.ts";
+import * as store from "../data/store.ts";
+import { shell } from "../frame/index.tsx";
+import { go } from "../frame/router.tsx";
+import { confirm, toast } from "../ui/index.tsx";
+
+export async function loadYesterday(): Promise<void> {
+  const stored = await store.get("data_prev");
+  if (!stored) {
+    toast(t("Kein älterer Stand vorhanden."), { kind: "info" });
+    return;
+  }
+  const since = t(
+    "Die App speichert beim ersten Anmelden jedes Tages eine Kopie. Alle Änderungen seit {d} gehen verloren.",
+    { d: fmtDateTime(S.meta?.prevAt ?? 0) },
+  );
+  const isWanted = await confirm({
+    title: t("Stand von gestern laden?"),
+    text: firm().sync?.on ? `${since} ${t("Das gilt für alle Computer dieser Firma.")}` : since,
+    ok: t("Laden"),
+    danger: true,
+  });
+  if (!isWanted) return;
+  const older = await read(stored);
+  if (!older) {
+    toast(t("Der ältere Stand konnte nicht gelesen werden."), { kind: "err" });
+    return;
+  }
+  const current = firm();
+  keepCounting(older, current);
+  // The other computers have to see what changes: this one goes on where it stands with them.
+  const { sync: _, ...rest } = older;
+  use(current.sync ? { ...rest, sync: current.sync } : rest);
+  if (!(await flush())) {
+    use(current);
+    return;
+  }
+  toast(t("Älterer Stand geladen."));
+  go("/");
+}
+
+/**
+ * What was written since then is gone here, but not at the customers and the tax advisor: no number is given out twice.
+ */
+function keepCounting(older: FirmData, current: FirmData): void {
+  for (const kind of Object.keys(older.settings.numbers) as NumberKind[]) {
+    const range = older.settings.numbers[kind];
+    const { next, year } = current.settings.numbers[kind];
+    const isAhead = year === range.year ? next > range.next : year > range.year;
+    if (isAhead) Object.assign(range, { next, year });
+  }
+}
+
+async function read(stored: Blob64): Promise<FirmData | null> {
+  try {
+    return migrate((await decrypt(dataKey(), stored)) as Partial<FirmData>);
+  } catch (error) {
+    console.error(error);
+    return null;
+  }
+}
+
+function use(data: FirmData): void {
+  S.data = data;
+  region.set(data.settings);
+  save();
+  shell();
+}

@@ -1,0 +1,64 @@
+// The other ways into a firm: the demo, and a backup from elsewhere.
+
+import { getLang } from "../../core/base/i18n.ts";
+import { t } from "../base/i18n.ts";
+import { restoreFromFile } from "../data/backup.tsx";
+import * as profiles from "../data/profiles.ts";
+import { attempt, type IconName, modal, Way } from "../ui/index.tsx";
+import { start } from "./enter.ts";
+
+/** The firm without data stays free for the real one: the demo gets a firm of its own. */
+export async function startDemo(): Promise<void> {
+  if (profiles.active().demo) {
+    await profiles.demoOffer()?.install(getLang());
+    await start();
+    return;
+  }
+  const known = profiles.demo();
+  if (known) await profiles.open(known.id);
+  else await profiles.openNew({ name: profiles.DEMO_NAME, demo: true });
+}
+
+export interface Restore {
+  icon: IconName;
+  label: () => string;
+  text: () => string;
+  run(): unknown;
+}
+
+const restores: Restore[] = [
+  {
+    icon: "file",
+    label: () => t("Aus Sicherungsdatei"),
+    text: () => t("Datei vom USB-Stick oder aus dem Ordner „Sicherungen“"),
+    run: restoreFromFile,
+  },
+];
+
+/** A place that a firm's backup can come from. */
+export function addRestore(way: Restore): void {
+  restores.push(way);
+}
+
+export function restoreChoice(): void {
+  const dialog = modal({
+    title: t("Sicherung wiederherstellen"),
+    size: "sm",
+    body: (
+      <div class="ways">
+        {restores.map((way) => (
+          <Way
+            key={way.icon}
+            icon={way.icon}
+            title={way.label()}
+            more={way.text()}
+            onClick={() => {
+              dialog.close();
+              void attempt(way.run);
+            }}
+          />
+        ))}
+      </div>
+    ),
+  });
+}

@@ -1,0 +1,109 @@
+// Money and numbers: cents, rounding, and how each country writes and people type them.
+
+import { pad } from "./dates.ts";
+
+/** A whole count of cents. Only `cents` and `toCents` make one, so a price in euros never passes for it. */
+export type Cents = number & { readonly unit: "cents" };
+
+export type CountryCode = "DE" | "CH" | "FR";
+
+interface NumberStyle {
+  thousands: string;
+  decimal: string;
+  currency: string;
+  currencyFirst: boolean;
+}
+
+const NBSP = "\u00a0";
+
+const STYLES: Record<CountryCode, NumberStyle> = {
+  DE: { thousands: ".", decimal: ",", currency: "€", currencyFirst: false },
+  CH: { thousands: "'", decimal: ".", currency: "CHF", currencyFirst: true },
+  FR: { thousands: NBSP, decimal: ",", currency: "€", currencyFirst: false },
+};
+
+let style = STYLES.DE;
+
+export function setLocale(country: string): void {
+  style = isCountry(country) ? STYLES[country] : STYLES.DE;
+}
+
+export function isCountry(code: unknown): code is CountryCode {
+  return code === "DE" || code === "CH" || code === "FR";
+}
+
+/**
+ * Commercial rounding: half away from zero. Rounding to four decimals first keeps
+ * floating-point dust (0.285 * 100 = 28.499999999999996) from tipping a half.
+ */
+export function rnd(value: number): number {
+  const absolute = Math.round(Math.round(Math.abs(value) * 10_000) / 10_000);
+  return value < 0 && absolute !== 0 ? -absolute : absolute;
+}
+
+/** An already computed amount of cents, rounded to a whole one. */
+export function cents(value: number): Cents {
+  return rnd(value) as Cents;
+}
+
+/** Currency units to cents. Typed text goes through `parseNum` first. */
+export function toCents(units: unknown): Cents {
+  const value = Number(units ?? 0);
+  return (Number.isFinite(value) ? rnd(value * 100) : 0) as Cents;
+}
+
+export function cur(): string {
+  return style.currency;
+}
+
+/** The sign between whole and decimals that the firm's country writes. */
+export function decimalMark(): string {
+  return style.decimal;
+}
+
+function grouped(digits: string): string {
+  return digits.replace(/\B(?=(\d{3})+$)/g, style.thousands);
+}
+
+export function fmtAmount(amount: Cents | null | undefined): string {
+  const value = Math.round(Number(amount ?? 0)) || 0;
+  const absolute = Math.abs(value);
+  const whole = grouped(String(Math.floor(absolute / 100)));
+  return `${value < 0 ? "-" : ""}${whole}${style.decimal}${pad(absolute % 100)}`;
+}
+
+export function fmtMoney(amount: Cents | null | undefined): string {
+  const text = fmtAmount(amount);
+  return style.currencyFirst
+    ? `${style.currency}${NBSP}${text}`
+    : `${text}${NBSP}${style.currency}`;
+}
+
+export function fmtNum(value: unknown, maxDec = 3, minDec = 0): string {
+  if (value === "" || value === null || value === undefined) return "";
+  const number = Number(value);
+  if (Number.isNaN(number)) return "";
+  const [whole = "0", fixed = ""] = Math.abs(number).toFixed(maxDec).split(".");
+  const decimals = fixed.replace(/0+$/, "").padEnd(minDec, "0");
+  const isZero = /^0*$/.test(whole + decimals);
+  const sign = number < 0 && !isZero ? "-" : "";
+  return `${sign}${grouped(whole)}${decimals ? style.decimal + decimals : ""}`;
+}
+
+/** Reads what people type or paste: "1.234,50 €", "CHF 1'234.50", "19 %". Gives 0 when there is nothing to read. */
+export function parseNum(input: unknown): number {
+  if (typeof input === "number") return Number.isFinite(input) ? input : 0;
+  let text = String(input ?? "").replace(/CHF|[\s\u00a0€%'’]/g, "");
+  const comma = text.lastIndexOf(",");
+  const point = text.lastIndexOf(".");
+  if (comma >= 0 && point >= 0) {
+    text = comma > point ? text.replaceAll(".", "").replace(",", ".") : text.replaceAll(",", "");
+  } else if (comma >= 0) {
+    text = text.replaceAll(",", ".");
+  } else if (style.decimal === "," && /^-?(?!0\.)\d{1,3}(\.\d{3})+$/.test(text)) {
+    // "0.500" is half a unit: nobody writes a thousands group that begins with a lone 0.
+    text = text.replaceAll(".", "");
+  }
+  const value = Number.parseFloat(text);
+  return Number.isFinite(value) ? value : 0;
+}

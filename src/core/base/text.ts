@@ -1,0 +1,45 @@
+// Texts for search, templates, markup and file names.
+
+const ESCAPES: Record<string, string> = {
+  "&": "&amp;",
+  "<": "&lt;",
+  ">": "&gt;",
+  '"': "&quot;",
+  "'": "&#39;",
+};
+
+/** For markup that is written as text (XML, print windows). Screens escape by themselves. */
+export function esc(value: unknown): string {
+  return String(value ?? "").replace(/[&<>"']/g, (sign) => ESCAPES[sign] ?? sign);
+}
+
+export function norm(value: unknown): string {
+  return String(value ?? "")
+    .toLowerCase()
+    .normalize("NFD")
+    .replace(/[\u0300-\u036f]/g, "")
+    .replaceAll("ß", "ss");
+}
+
+/** Fills "{name}" placeholders; one without a value stays as it is. */
+export function fill(template: string, values: Readonly<Record<string, unknown>>): string {
+  return template.replace(/\{(\w+)\}/g, (placeholder, name: string) => {
+    const value = ownValue(values, name) ?? ownValue(values, name.toLowerCase());
+    return value === undefined ? placeholder : String(value);
+  });
+}
+
+function ownValue(values: Readonly<Record<string, unknown>>, name: string): unknown {
+  return Object.hasOwn(values, name) ? (values[name] ?? undefined) : undefined;
+}
+
+export function fileSafe(value: unknown): string {
+  return String(value ?? "")
+    .replace(FORBIDDEN_IN_NAMES, "")
+    .replace(/\s+/g, "_")
+    .replace(/_+/g, "_")
+    .slice(0, 80);
+}
+
+// biome-ignore lint/suspicious/noControlCharactersInRegex: these are what file names must not hold
+export const FORBIDDEN_IN_NAMES = /[<>:"/\\|?*\u0000-\u001f]/g;
