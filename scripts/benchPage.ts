@@ -1,8 +1,8 @@
 // A firm of real size in a browser, and a stopwatch in its page.
 
 import type { Page } from "playwright-core";
+import type { FirmData } from "../src/core/data/firm.ts";
 import { emptyData } from "../src/core/data/index.ts";
-import type { FirmData } from "../src/core/model/firm.ts";
 import { launch, openPage, setUpFirm } from "../tests/page.ts";
 import { fillFirm } from "./firm.ts";
 

@@ -2,13 +2,14 @@
 
 import { addDays, type ISODate, pad, parseISO } from "../src/core/base/dates.ts";
 import type { Cents } from "../src/core/base/money.ts";
+import type { FirmData } from "../src/core/data/firm.ts";
 import { newCustomer, newEmployee, newSite } from "../src/core/data/index.ts";
+import type { Doc, Item, ItemType } from "../src/core/documents/doc.ts";
 import { sealAll } from "../src/core/documents/gobd.ts";
-import type { Customer } from "../src/core/model/customers.ts";
-import type { Doc, Item, ItemType } from "../src/core/model/documents.ts";
-import type { FirmData } from "../src/core/model/firm.ts";
-import type { Site, TimeGrid } from "../src/core/model/sites.ts";
-import type { Employee } from "../src/core/model/staff.ts";
+import type { Customer } from "../src/core/sales/customer.ts";
+import type { Site } from "../src/core/sites/site.ts";
+import type { TimeGrid } from "../src/core/sites/time.ts";
+import type { Employee } from "../src/core/staff/employee.ts";
 
 export interface FirmSize {
   docs: number;

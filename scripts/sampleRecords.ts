@@ -3,7 +3,9 @@
 
 import { type CountryCode, cents, toCents } from "../src/core/base/money.ts";
 import * as region from "../src/core/base/region.ts";
+import type { DocLang, Settings } from "../src/core/data/settings.ts";
 import * as calc from "../src/core/documents/calc.ts";
+import type { Doc, Item, ItemImage, Reminder } from "../src/core/documents/doc.ts";
 import { texts } from "../src/core/documents/doclang/index.ts";
 import {
   customer,
@@ -16,12 +18,12 @@ import {
   title,
 } from "../src/core/documents/fixtures.ts";
 import type { Reference, SheetSpec, TimeSheet } from "../src/core/documents/layout/index.ts";
-import type { Customer } from "../src/core/model/customers.ts";
-import type { Doc, Item, ItemImage, Reminder } from "../src/core/model/documents.ts";
-import type { Protocol } from "../src/core/model/protocols.ts";
-import type { DocLang, Settings } from "../src/core/model/settings.ts";
-import type { Signature, Site, TimeCell, WorkReport } from "../src/core/model/sites.ts";
-import type { Employee } from "../src/core/model/staff.ts";
+import type { Customer } from "../src/core/sales/customer.ts";
+import type { Protocol } from "../src/core/sites/protocol.ts";
+import type { Signature, WorkReport } from "../src/core/sites/report.ts";
+import type { Site } from "../src/core/sites/site.ts";
+import type { TimeCell } from "../src/core/sites/time.ts";
+import type { Employee } from "../src/core/staff/employee.ts";
 
 export interface SampleFirm {
   land: CountryCode;

@@ -8,13 +8,13 @@ import { addTexts } from "../src/core/base/i18n.ts";
 import type { CountryCode } from "../src/core/base/money.ts";
 import * as region from "../src/core/base/region.ts";
 import * as calc from "../src/core/documents/calc.ts";
+import type { Doc } from "../src/core/documents/doc.ts";
 import { texts as wordingOf } from "../src/core/documents/doclang/index.ts";
 import * as layout from "../src/core/documents/layout/index.ts";
+import type { Page, PdfImage } from "../src/core/documents/page.ts";
 import * as render from "../src/core/documents/render/index.ts";
 import { useFonts } from "../src/core/documents/ttf.ts";
 import * as xrechnung from "../src/core/documents/xrechnung/index.ts";
-import type { Doc } from "../src/core/model/documents.ts";
-import type { Page, PdfImage } from "../src/core/model/pages.ts";
 import { fontFiles } from "./fontFiles.ts";
 import {
   letters,

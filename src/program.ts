@@ -59,9 +59,10 @@ import * as renderers from "./core/documents/render/index.ts";
 import * as ttf from "./core/documents/ttf.ts";
 import * as xrechnung from "./core/documents/xrechnung/index.ts";
 import * as geo from "./core/sites/geo.ts";
-import * as pv from "./core/sites/pv.ts";
-import * as reports from "./core/sites/reports.ts";
-import * as sites from "./core/sites/sites.ts";
+import * as pv from "./core/sites/protocol.ts";
+import * as reports from "./core/sites/report.ts";
+import * as site from "./core/sites/site.ts";
+import * as time from "./core/sites/time.ts";
 import * as trades from "./core/sites/trades.ts";
 import * as payroll from "./core/staff/payroll.ts";
 
@@ -151,7 +152,7 @@ const KX = {
   layout,
   xrechnung,
   geo,
-  sites,
+  sites: { ...site, ...time },
   trades,
   reports,
   pv,

@@ -1,7 +1,7 @@
 // Services and offer categories in the built page.
 
 import { beforeEach, expect, test } from "vitest";
-import type { CatalogItem } from "../src/core/model/documents.ts";
+import type { CatalogItem } from "../src/core/sales/service.ts";
 import type { Kx } from "./page.ts";
 import { closed, dialog, EVIL, go, page, press, texts, useFirm } from "./screen.ts";
 

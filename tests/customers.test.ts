@@ -1,8 +1,8 @@
 // Customers in the built page: list, page, dialog, deletion, and who may do what.
 
 import { expect, test } from "vitest";
-import type { Customer } from "../src/core/model/customers.ts";
-import type { Doc } from "../src/core/model/documents.ts";
+import type { Doc } from "../src/core/documents/doc.ts";
+import type { Customer } from "../src/core/sales/customer.ts";
 import type { Kx } from "./page.ts";
 import { become, closed, dialog, EVIL, go, page, press, texts, useFirm } from "./screen.ts";
 

@@ -4,7 +4,7 @@ import { existsSync, readdirSync, readFileSync } from "node:fs";
 import { join } from "node:path";
 import type { Page } from "playwright-core";
 import { beforeAll, beforeEach, expect, test } from "vitest";
-import type { StoredFile } from "../src/core/model/files.ts";
+import type { StoredFile } from "../src/core/dossiers/file.ts";
 import { buildTestPage, buildTestProgram } from "./buildPage.ts";
 import { type Kx, PASSWORD, setUpFirm } from "./page.ts";
 import { startProgram } from "./program.ts";

@@ -7,7 +7,10 @@ import { archiveFaults } from "../scripts/pdfArchive.ts";
 import { attachmentNames, savePdf, words } from "../scripts/pdfTools.ts";
 import { addDays, todayISO } from "../src/core/base/dates.ts";
 import { toCents } from "../src/core/base/money.ts";
+import type { FirmData } from "../src/core/data/firm.ts";
 import { emptyData } from "../src/core/data/index.ts";
+import type { Role } from "../src/core/data/meta.ts";
+import type { Doc } from "../src/core/documents/doc.ts";
 import {
   customer,
   deduction,
@@ -17,11 +20,8 @@ import {
   paid,
   work,
 } from "../src/core/documents/fixtures.ts";
+import type { Page as PaperPage } from "../src/core/documents/page.ts";
 import type * as renderers from "../src/core/documents/render/index.ts";
-import type { Doc } from "../src/core/model/documents.ts";
-import type { FirmData } from "../src/core/model/firm.ts";
-import type { Role } from "../src/core/model/meta.ts";
-import type { Page as PaperPage } from "../src/core/model/pages.ts";
 import { type Kx, setUpFirm } from "./page.ts";
 import { startProgram } from "./program.ts";
 import {

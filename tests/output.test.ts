@@ -7,9 +7,9 @@ import { afterAll, afterEach, beforeAll, beforeEach, expect, onTestFinished, tes
 import { type Habits, openMailServer } from "../desktop/testing/smtp.ts";
 import { archiveFaults } from "../scripts/pdfArchive.ts";
 import { attachmentNames, savePdf, words } from "../scripts/pdfTools.ts";
+import type { FirmData } from "../src/core/data/firm.ts";
+import type { Doc } from "../src/core/documents/doc.ts";
 import { customer, firm, invoice, item, offer } from "../src/core/documents/fixtures.ts";
-import type { Doc } from "../src/core/model/documents.ts";
-import type { FirmData } from "../src/core/model/firm.ts";
 import { openMailbox, TRUST, useMail } from "./mail.ts";
 import { type Kx, launch, openPage, setUpFirm, signIn } from "./page.ts";
 import { type Program, startProgram } from "./program.ts";

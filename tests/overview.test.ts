@@ -2,8 +2,8 @@
 
 import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
-import type { Customer } from "../src/core/model/customers.ts";
-import type { Doc } from "../src/core/model/documents.ts";
+import type { Doc } from "../src/core/documents/doc.ts";
+import type { Customer } from "../src/core/sales/customer.ts";
 import { type Kx, setUpFirm } from "./page.ts";
 import { startProgram } from "./program.ts";
 import { become, go, page, texts, useFirm } from "./screen.ts";

@@ -8,7 +8,7 @@ import { type Browser, type BrowserContextOptions, chromium, type Page } from "p
 import { buildPageIfOld } from "../scripts/build.ts";
 import { ROOT } from "../scripts/tools.ts";
 import type { CountryCode } from "../src/core/base/money.ts";
-import type { FirmData } from "../src/core/model/firm.ts";
+import type { FirmData } from "../src/core/data/firm.ts";
 
 export const ADDRESS = `file://${join(ROOT, "dist/Pelmor.html")}`;
 export const PASSWORD = "Kranich14";

@@ -7,10 +7,10 @@ import type { Page as Window } from "playwright-core";
 import { afterAll, beforeAll, beforeEach, expect, onTestFinished, test } from "vitest";
 import { fontFiles } from "../scripts/fontFiles.ts";
 import { damage, picture as drawPdf, savePdf, words } from "../scripts/pdfTools.ts";
+import type { Doc, Item } from "../src/core/documents/doc.ts";
 import { customer, firm, item, offer } from "../src/core/documents/fixtures.ts";
 import { pdf } from "../src/core/documents/render/index.ts";
 import { useFonts } from "../src/core/documents/ttf.ts";
-import type { Doc, Item } from "../src/core/model/documents.ts";
 import { type Kx, launch, openPage, setUpFirm, signIn } from "./page.ts";
 import { type Program, startProgram } from "./program.ts";
 

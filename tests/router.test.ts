@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import type { Role } from "../src/core/model/meta.ts";
+import type { Role } from "../src/core/data/meta.ts";
 import type { Kx } from "./page.ts";
 import { page, useFirm } from "./screen.ts";
 

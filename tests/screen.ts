@@ -2,7 +2,7 @@
 
 import type { Browser, Page } from "playwright-core";
 import { afterAll, afterEach, beforeAll, beforeEach, expect } from "vitest";
-import type { Role } from "../src/core/model/meta.ts";
+import type { Role } from "../src/core/data/meta.ts";
 import { type Kx, launch, openPage, setUpFirm } from "./page.ts";
 
 declare const KX: Kx;

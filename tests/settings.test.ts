@@ -3,7 +3,7 @@
 import { existsSync, readdirSync, rmSync, writeFileSync } from "node:fs";
 import { join } from "node:path";
 import { afterAll, beforeAll, beforeEach, describe, expect, test } from "vitest";
-import type { Settings } from "../src/core/model/settings.ts";
+import type { Settings } from "../src/core/data/settings.ts";
 import { valueAt } from "../src/core/settings/paths.ts";
 import { type Kx, loaded, PASSWORD, setUpFirm, signIn } from "./page.ts";
 import { type Program, startProgram } from "./program.ts";

@@ -1,7 +1,7 @@
 // The frame around the screens: navigation by role, counters, search, bell, update band, help.
 
 import { expect, test } from "vitest";
-import type { Role } from "../src/core/model/meta.ts";
+import type { Role } from "../src/core/data/meta.ts";
 import { type Kx, signIn } from "./page.ts";
 import { become, go, page, texts, useFirm } from "./screen.ts";
 

@@ -1,7 +1,7 @@
 // Types into an invoice of 150 positions with 20 pictures.
 
 import { emptyData, newDoc, newItem } from "../../src/core/data/index.ts";
-import type { Item, ItemImage } from "../../src/core/model/documents.ts";
+import type { Item, ItemImage } from "../../src/core/documents/doc.ts";
 import type { Kx } from "../../tests/page.ts";
 import type { Ratio } from "../bench.ts";
 import { openFirm } from "../benchPage.ts";

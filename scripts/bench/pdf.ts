@@ -1,9 +1,9 @@
 // Writes the same page of 40 positions with our writer and with PDFKit: same texts, places and fonts.
 
 import PDFDocument from "pdfkit";
+import type { FontStyle, Page, PageItem } from "../../src/core/documents/page.ts";
 import { pdf } from "../../src/core/documents/render/index.ts";
 import { useFonts } from "../../src/core/documents/ttf.ts";
-import type { FontStyle, Page, PageItem } from "../../src/core/model/pages.ts";
 import { fontFiles } from "../fontFiles.ts";
 
 const ROUNDS = 200;

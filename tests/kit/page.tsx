@@ -6,7 +6,7 @@ import { T } from "../../src/app/base/i18n.ts";
 import * as ui from "../../src/app/ui/index.tsx";
 import { setLang } from "../../src/core/base/i18n.ts";
 import type { Cents } from "../../src/core/base/money.ts";
-import { STATUS } from "../../src/core/data/tables.ts";
+import { STATUS } from "../../src/core/documents/doc.ts";
 
 const { Badge, Button, Check, Chips, DateInput, Field, GrowArea, IconButton, Money } = ui;
 const { Note, NumberInput, PwField, Seg, Select, Switch, Table, Tabs, TextInput, Tiles } = ui;

@@ -1,6 +1,6 @@
 // Who may do what: the roles of a firm's users and the extra rights an administrator grants.
 
-import type { Right, Role } from "../../core/model/meta.ts";
+import type { Right, Role } from "../../core/data/meta.ts";
 import { type TextKey, t, tWord } from "./i18n.ts";
 import { S } from "./state.ts";
 

@@ -1,7 +1,7 @@
 // The encryption: one random data key a firm, wrapped once for each password and once for the recovery code.
 
 import { b64ToBytes, bytesToB64 } from "../../core/base/bytes.ts";
-import type { Blob64, KeyWrap } from "../../core/model/meta.ts";
+import type { Blob64, KeyWrap } from "../../core/data/meta.ts";
 
 const ITER = 400_000;
 export const REC_ITER = 150_000;

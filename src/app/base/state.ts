@@ -1,7 +1,7 @@
 // The one firm that is open and the user who is signed in.
 
-import type { FirmData } from "../../core/model/firm.ts";
-import type { Meta, User } from "../../core/model/meta.ts";
+import type { FirmData } from "../../core/data/firm.ts";
+import type { Meta, User } from "../../core/data/meta.ts";
 
 export interface State {
   meta: Meta | null;

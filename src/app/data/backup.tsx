@@ -5,7 +5,7 @@ import { fmtDateTime, stamp, todayISO } from "../../core/base/dates.ts";
 import { parseLarge } from "../../core/base/largeJson.ts";
 import { isRecord } from "../../core/base/records.ts";
 import { fileSafe } from "../../core/base/text.ts";
-import type { Blob64, Meta, User } from "../../core/model/meta.ts";
+import type { Blob64, Meta, User } from "../../core/data/meta.ts";
 import { VERSION } from "../base/build.ts";
 import { changed } from "../base/changes.ts";
 import { host } from "../base/host.ts";

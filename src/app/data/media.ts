@@ -2,8 +2,8 @@
 // desktop and encrypted in the store in the browser. Backups of a browser carry those bytes.
 
 import { isRecord } from "../../core/base/records.ts";
-import type { FirmData } from "../../core/model/firm.ts";
-import type { Blob64 } from "../../core/model/meta.ts";
+import type { FirmData } from "../../core/data/firm.ts";
+import type { Blob64 } from "../../core/data/meta.ts";
 import { host } from "../base/host.ts";
 import { readOnly } from "../base/roles.ts";
 import { decryptBytes } from "../base/sec.ts";

@@ -2,11 +2,11 @@
 // and saving.
 
 import { isLang, type Lang } from "../../core/base/i18n.ts";
+import type { FirmData } from "../../core/data/firm.ts";
 import { applyCountry, emptyData, migrate } from "../../core/data/index.ts";
+import type { Blob64, KeyWrap, Meta, User } from "../../core/data/meta.ts";
+import type { Company, DocLang } from "../../core/data/settings.ts";
 import { sealAll } from "../../core/documents/gobd.ts";
-import type { FirmData } from "../../core/model/firm.ts";
-import type { Blob64, KeyWrap, Meta, User } from "../../core/model/meta.ts";
-import type { Company, DocLang } from "../../core/model/settings.ts";
 import { host } from "../base/host.ts";
 import { t } from "../base/i18n.ts";
 import { decrypt, encrypt, newKey, normRecovery, unwrap, wrap } from "../base/sec.ts";

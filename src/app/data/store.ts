@@ -3,8 +3,8 @@
 
 import { createQueue } from "../../core/base/queue.ts";
 import { JsonBytes } from "../../core/base/wire.ts";
+import type { Blob64, Meta } from "../../core/data/meta.ts";
 import type { Failure } from "../../core/failures.ts";
-import type { Blob64, Meta } from "../../core/model/meta.ts";
 import { host } from "../base/host.ts";
 import { tFailure } from "../base/i18n.ts";
 import { deleteDatabase, deleteValues, openDatabase, readValue, writeValues } from "../base/idb.ts";

@@ -1,7 +1,7 @@
 // The users of the firm. Each change tests the right to it here, whatever the screens offer, and is stored at once.
 
 import { uid } from "../../core/base/records.ts";
-import type { Meta, Right, Role, User } from "../../core/model/meta.ts";
+import type { Meta, Right, Role, User } from "../../core/data/meta.ts";
 import { t } from "../base/i18n.ts";
 import { isRight, isRole, needAdmin } from "../base/roles.ts";
 import { normRecovery, REC_ITER, recoveryCode, wrap } from "../base/sec.ts";

@@ -2,9 +2,9 @@
 
 import { todayISO } from "../../core/base/dates.ts";
 import { status } from "../../core/data/index.ts";
-import type { DocStatus, DocType } from "../../core/model/documents.ts";
-import { eventsOn } from "../../core/sites/events.ts";
-import { readyToBill } from "../../core/sites/reports.ts";
+import type { DocStatus, DocType } from "../../core/documents/doc.ts";
+import { eventsOn } from "../../core/sites/event.ts";
+import { readyToBill } from "../../core/sites/report.ts";
 import { t } from "../base/i18n.ts";
 import { signal } from "../base/signal.ts";
 import { firm, S } from "../base/state.ts";

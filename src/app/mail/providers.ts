@@ -1,6 +1,6 @@
 // The mail accounts that small firms have, with the servers that take their mail.
 
-import type { MailSettings } from "../../core/model/settings.ts";
+import type { MailSettings } from "../../core/data/settings.ts";
 
 type Server = Pick<MailSettings, "host" | "port" | "secure">;
 

@@ -1,7 +1,7 @@
 // The card of the settings in which the firm sets its own mail account up.
 
 import { useState } from "preact/hooks";
-import type { MailSettings } from "../../core/model/settings.ts";
+import type { MailSettings } from "../../core/data/settings.ts";
 import { useChanges } from "../base/changes.ts";
 import { host } from "../base/host.ts";
 import { t, tWord } from "../base/i18n.ts";

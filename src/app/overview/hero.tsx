@@ -2,8 +2,8 @@
 
 import { type ISODate, MONTHS, parseISO } from "../../core/base/dates.ts";
 import { getLang } from "../../core/base/i18n.ts";
-import { eventsOn } from "../../core/sites/events.ts";
-import { readyToBill } from "../../core/sites/reports.ts";
+import { eventsOn } from "../../core/sites/event.ts";
+import { readyToBill } from "../../core/sites/report.ts";
 import { t, tn } from "../base/i18n.ts";
 import { firm, S } from "../base/state.ts";
 import { isAdmin, readOnly } from "../data/session.ts";

@@ -4,7 +4,7 @@
 import { type ISODate, todayISO } from "../../core/base/dates.ts";
 import { createQueue } from "../../core/base/queue.ts";
 import type { Content } from "../../core/channels.ts";
-import type { Doc } from "../../core/model/documents.ts";
+import type { Doc } from "../../core/documents/doc.ts";
 import { host } from "../base/host.ts";
 import { t, tColon, tn, withColon } from "../base/i18n.ts";
 import { readOnly } from "../base/roles.ts";

@@ -1,7 +1,7 @@
 // The language and the look of the program, for all users of the firm.
 
 import { getHints, getLang, type Lang, setHints } from "../../core/base/i18n.ts";
-import type { Meta } from "../../core/model/meta.ts";
+import type { Meta } from "../../core/data/meta.ts";
 import { t } from "../base/i18n.ts";
 import { S } from "../base/state.ts";
 import { applyTheme, setLang, themePref } from "../data/appearance.ts";

@@ -1,7 +1,7 @@
 // The trades of the firm, and the sample services that they bring.
 
 import { addSamples, BRANCHES, branchOf } from "../../core/data/index.ts";
-import type { Branch } from "../../core/model/settings.ts";
+import type { Branch } from "../../core/data/settings.ts";
 import { t, tn } from "../base/i18n.ts";
 import { firm } from "../base/state.ts";
 import { needAdmin, save } from "../data/session.ts";

@@ -2,7 +2,7 @@
 
 import * as region from "../../core/base/region.ts";
 import { nextRunning, peekNumber, UNITS } from "../../core/data/index.ts";
-import type { NumberKind } from "../../core/model/settings.ts";
+import type { NumberKind } from "../../core/data/settings.ts";
 import { type TextKey, t, tColon, tLegend, tWord } from "../base/i18n.ts";
 import { firm } from "../base/state.ts";
 import { change } from "../frame/settings/change.ts";

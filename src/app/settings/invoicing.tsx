@@ -3,8 +3,8 @@
 import { useState } from "preact/hooks";
 import { fmtDateTime, todayISO } from "../../core/base/dates.ts";
 import * as region from "../../core/base/region.ts";
+import type { Settings } from "../../core/data/settings.ts";
 import { type Verification, verify } from "../../core/documents/gobd.ts";
-import type { Settings } from "../../core/model/settings.ts";
 import { t } from "../base/i18n.ts";
 import { useKept } from "../base/kept.ts";
 import { nextTask } from "../base/nextTask.ts";

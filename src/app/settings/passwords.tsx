@@ -1,6 +1,6 @@
 // Passwords and the recovery code: whoever changes one proves first who he is.
 
-import type { User } from "../../core/model/meta.ts";
+import type { User } from "../../core/data/meta.ts";
 import { changed } from "../base/changes.ts";
 import { t } from "../base/i18n.ts";
 import { S } from "../base/state.ts";

@@ -1,6 +1,6 @@
 // The rates of the year that the payroll estimate works with.
 
-import type { PayrollSettings } from "../../core/model/settings.ts";
+import type { PayrollSettings } from "../../core/data/settings.ts";
 import { type TextKey, t, tWord } from "../base/i18n.ts";
 import { Card, Num } from "../frame/settings/fields.tsx";
 

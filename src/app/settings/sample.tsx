@@ -2,7 +2,7 @@
 
 import * as region from "../../core/base/region.ts";
 import { inLang, newCustomer, newDoc, newItem, peekNumber } from "../../core/data/index.ts";
-import type { Doc } from "../../core/model/documents.ts";
+import type { Doc } from "../../core/documents/doc.ts";
 import { t } from "../base/i18n.ts";
 import { firm } from "../base/state.ts";
 import { pages, prepareLogo, SvgPage, svgPages } from "../sales/output/index.ts";

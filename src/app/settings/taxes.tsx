@@ -2,7 +2,7 @@
 
 import { fmtNum } from "../../core/base/money.ts";
 import * as region from "../../core/base/region.ts";
-import type { TaxMode } from "../../core/model/settings.ts";
+import type { TaxMode } from "../../core/data/settings.ts";
 import { t } from "../base/i18n.ts";
 import { firm } from "../base/state.ts";
 import { change } from "../frame/settings/change.ts";

@@ -1,8 +1,8 @@
 // The firm's own wording on documents and in mails, in German and in French.
 
 import { usesFr } from "../../core/data/index.ts";
+import type { DocLang } from "../../core/data/settings.ts";
 import { LANGS } from "../../core/documents/doclang/index.ts";
-import type { DocLang } from "../../core/model/settings.ts";
 import { defaultText, shownText, type TextName } from "../../core/settings/texts.ts";
 import { type TextKey, t, tLegend, tWord } from "../base/i18n.ts";
 import { useKept } from "../base/kept.ts";

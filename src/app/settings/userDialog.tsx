@@ -1,7 +1,7 @@
 // The dialog that makes a new user.
 
 import { messageOf } from "../../core/base/failure.ts";
-import type { Role } from "../../core/model/meta.ts";
+import type { Role } from "../../core/data/meta.ts";
 import { usernameFrom } from "../../core/settings/username.ts";
 import { t, tWord } from "../base/i18n.ts";
 import { addUser, ROLES, roleLabel } from "../data/session.ts";

@@ -1,7 +1,7 @@
 // Who signs in to this firm, with which role, and how it is kept safe.
 
 import { fmtDateTime } from "../../core/base/dates.ts";
-import type { Right, Role, User } from "../../core/model/meta.ts";
+import type { Right, Role, User } from "../../core/data/meta.ts";
 import { changed } from "../base/changes.ts";
 import { t, tWord } from "../base/i18n.ts";
 import { S } from "../base/state.ts";

@@ -2,10 +2,10 @@
 
 import { fmtDateTime } from "../../core/base/dates.ts";
 import * as region from "../../core/base/region.ts";
+import type { FirmData } from "../../core/data/firm.ts";
 import { migrate } from "../../core/data/index.ts";
-import type { FirmData } from "../../core/model/firm.ts";
-import type { Blob64 } from "../../core/model/meta.ts";
-import type { NumberKind } from "../../core/model/settings.ts";
+import type { Blob64 } from "../../core/data/meta.ts";
+import type { NumberKind } from "../../core/data/settings.ts";
 import { t } from "../base/i18n.ts";
 import { decrypt } from "../base/sec.ts";
 import { dataKey, firm, S } from "../base/state.ts";

@@ -2,7 +2,7 @@
 
 import { useEffect, useRef, useState } from "preact/hooks";
 import { messageOf } from "../../core/base/failure.ts";
-import type { User } from "../../core/model/meta.ts";
+import type { User } from "../../core/data/meta.ts";
 import { t } from "../base/i18n.ts";
 import { S } from "../base/state.ts";
 import { demoOffer } from "../data/profiles.ts";

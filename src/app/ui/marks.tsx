@@ -3,8 +3,8 @@
 import type { ComponentChildren } from "preact";
 import { useEffect, useRef } from "preact/hooks";
 import { type Cents, fmtMoney } from "../../core/base/money.ts";
-import { STATUS, type Tone } from "../../core/data/tables.ts";
-import type { DocStatus } from "../../core/model/documents.ts";
+import type { Tone } from "../../core/data/tables.ts";
+import { type DocStatus, STATUS } from "../../core/documents/doc.ts";
 import { t } from "../base/i18n.ts";
 import { ICONS, type IconName } from "./icons.ts";
 

@@ -48,3 +48,13 @@ export function stableJSON(value: unknown): string {
   }
   return JSON.stringify(value) ?? "null";
 }
+
+/** Adds what is missing, at any depth. A value that is there stays, whatever it is. */
+export function complete(own: object, defaults: object): void {
+  const values = own as Record<string, unknown>;
+  for (const [key, value] of Object.entries(defaults)) {
+    const present = values[key];
+    if (present === undefined) values[key] = value;
+    else if (isRecord(present) && isRecord(value)) complete(present, value);
+  }
+}

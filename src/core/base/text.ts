@@ -43,3 +43,7 @@ export function fileSafe(value: unknown): string {
 
 // biome-ignore lint/suspicious/noControlCharactersInRegex: these are what file names must not hold
 export const FORBIDDEN_IN_NAMES = /[<>:"/\\|?*\u0000-\u001f]/g;
+
+/** The parts that are not empty. */
+export const joined = (separator: string, ...parts: (string | undefined)[]) =>
+  parts.filter(Boolean).join(separator);

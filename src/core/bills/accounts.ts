@@ -1,7 +1,7 @@
 // The accounts that a German firm's invoices are booked on at its tax advisor.
 
-import type { Customer } from "../model/customers.ts";
-import type { Settings } from "../model/settings.ts";
+import type { Settings } from "../data/settings.ts";
+import type { Customer } from "../sales/customer.ts";
 
 type Datev = Settings["datev"];
 export type Chart = Datev["skr"];

@@ -1,6 +1,6 @@
 // Fills the French texts of the sample services into services that lack them.
 
-import type { CatalogItem } from "../model/documents.ts";
+import type { CatalogItem } from "../sales/service.ts";
 import { DESCS, NAMES } from "./seeds/french.ts";
 
 export { DESCS, NAMES };

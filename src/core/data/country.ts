@@ -4,10 +4,9 @@
 import { type CountryCode, isCountry } from "../base/money.ts";
 import * as region from "../base/region.ts";
 import { TEXTS_CH } from "../documents/doclang/index.ts";
-import type { CatalogItem } from "../model/documents.ts";
-import type { FirmData } from "../model/firm.ts";
-import type { DocLang, DocTexts } from "../model/settings.ts";
-import { defaultSettings } from "./settings.ts";
+import type { CatalogItem } from "../sales/service.ts";
+import type { FirmData } from "./firm.ts";
+import { type DocLang, type DocTexts, defaultSettings } from "./settings.ts";
 
 export function applyCountry(data: FirmData, land: string, docLang?: DocLang | ""): void {
   const country = region.R[isCountry(land) ? land : "DE"];

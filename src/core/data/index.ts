@@ -1,28 +1,15 @@
 // The firm database: its shape, its new records, its numbers and its vocabulary.
 
+export { newDoc, newItem, STATUS, TYPE_LABEL, TYPES } from "../documents/doc.ts";
+export { ADDR_KEYS, type AddrMode, addrMode, billTo, hasAddr } from "../sales/address.ts";
+export { custName, custSub, newCustomer } from "../sales/customer.ts";
+export { EVENT_KINDS, newEvent } from "../sites/event.ts";
+export { newReport } from "../sites/report.ts";
+export { newSite, SITE_STATUS } from "../sites/site.ts";
+export { empName, newEmployee, setOpenFirm } from "../staff/employee.ts";
 export { applyCountry } from "./country.ts";
-export {
-  newCustomer,
-  newDoc,
-  newEmployee,
-  newEvent,
-  newItem,
-  newReport,
-  newSite,
-  setOpenFirm,
-} from "./factories.ts";
 export { inLang, itemsInLang, langOf, usesFr } from "./language.ts";
 export { emptyData, migrate } from "./migrate.ts";
-export {
-  ADDR_KEYS,
-  type AddrMode,
-  addrMode,
-  billTo,
-  custName,
-  custSub,
-  empName,
-  hasAddr,
-} from "./names.ts";
 export {
   firstFree,
   formatNumber,
@@ -42,13 +29,8 @@ export {
   branchOf,
   CATEGORIES,
   type Category,
-  EVENT_KINDS,
   isBranch,
-  SITE_STATUS,
-  STATUS,
   type Tone,
-  TYPE_LABEL,
-  TYPES,
   UNITS,
   type Unit,
 } from "./tables.ts";

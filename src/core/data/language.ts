@@ -1,9 +1,10 @@
 // Services and positions in the two document languages.
 
 import { codeOf } from "../base/region.ts";
-import type { CatalogItem, Doc, Item } from "../model/documents.ts";
-import type { FirmData } from "../model/firm.ts";
-import type { DocLang } from "../model/settings.ts";
+import type { Doc, Item } from "../documents/doc.ts";
+import type { CatalogItem } from "../sales/service.ts";
+import type { FirmData } from "./firm.ts";
+import type { DocLang } from "./settings.ts";
 
 /** A service as documents of a language name it; what has no French text stays German. */
 export function inLang<S extends Pick<CatalogItem, "name" | "desc" | "nameFr" | "descFr">>(

@@ -2,8 +2,8 @@ import { afterEach, expect, test } from "vitest";
 import * as region from "../base/region.ts";
 import { TEXTS_CH } from "../documents/doclang/index.ts";
 import { customer, invoice } from "../documents/fixtures.ts";
-import type { CatalogItem } from "../model/documents.ts";
-import type { FirmData } from "../model/firm.ts";
+import type { CatalogItem } from "../sales/service.ts";
+import type { FirmData } from "./firm.ts";
 import {
   applyCountry,
   defaultSettings,

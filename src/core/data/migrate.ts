@@ -1,9 +1,13 @@
 // Makes new firm databases and brings loaded ones forward. Running it again changes nothing.
 
-import { isRecord } from "../base/records.ts";
+import { complete } from "../base/records.ts";
 import { codeOf } from "../base/region.ts";
-import type { FirmData } from "../model/firm.ts";
+import { completeDoc } from "../documents/doc.ts";
+import { completeEvent } from "../sites/event.ts";
+import { completeReport } from "../sites/report.ts";
+import { completeSite } from "../sites/site.ts";
 import { fill } from "./catalogFr.ts";
+import type { FirmData } from "./firm.ts";
 import { addSamples, CATALOG_VERSION, seedCatalog } from "./seeds/index.ts";
 import { defaultSettings } from "./settings.ts";
 import { branchOf, isBranch } from "./tables.ts";
@@ -58,16 +62,6 @@ function completeSettings(data: Partial<FirmData>): void {
   complete(settings, defaultSettings());
 }
 
-/** Adds what is missing, at any depth. A value that is there stays, whatever it is. */
-function complete(own: object, defaults: object): void {
-  const values = own as Record<string, unknown>;
-  for (const [key, value] of Object.entries(defaults)) {
-    const present = values[key];
-    if (present === undefined) values[key] = value;
-    else if (isRecord(present) && isRecord(value)) complete(present, value);
-  }
-}
-
 function completeLists(loaded: Partial<FirmData>): FirmData {
   const data = loaded as FirmData;
   complete(data, {
@@ -88,12 +82,10 @@ function completeLists(loaded: Partial<FirmData>): FirmData {
     events: [],
     reports: [],
   });
-  for (const site of data.sites) complete(site, { costs: [], plan: [] });
-  for (const event of data.events) complete(event, { empIds: [] });
-  for (const report of data.reports) complete(report, { lines: [] });
-  for (const doc of data.docs) {
-    complete(doc, { payments: [], reminders: [], history: [], items: [] });
-  }
+  data.sites.forEach(completeSite);
+  data.events.forEach(completeEvent);
+  data.reports.forEach(completeReport);
+  data.docs.forEach(completeDoc);
   return data;
 }
 

@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
 import { customer, invoice, offer } from "../documents/fixtures.ts";
-import type { Customer } from "../model/customers.ts";
+import type { Customer } from "../sales/customer.ts";
 import { billTo, custName, custSub } from "./index.ts";
 
 const names: [fields: Partial<Customer>, name: string, sub: string][] = [

@@ -1,6 +1,5 @@
 import { afterEach, expect, test } from "vitest";
 import { invoice, offer } from "../documents/fixtures.ts";
-import type { NumberRange } from "../model/settings.ts";
 import {
   emptyData,
   firstFree,
@@ -11,6 +10,7 @@ import {
   setNumberPool,
   takeNumber,
 } from "./index.ts";
+import type { NumberRange } from "./settings.ts";
 
 const DAY = "2026-03-05";
 

@@ -3,8 +3,8 @@
 import { type ISODate, todayISO } from "../base/dates.ts";
 import { translate } from "../base/i18n.ts";
 import { fill } from "../base/text.ts";
-import type { FirmData } from "../model/firm.ts";
-import type { NumberKind, NumberRange } from "../model/settings.ts";
+import type { FirmData } from "./firm.ts";
+import type { NumberKind, NumberRange } from "./settings.ts";
 
 export interface NextNumber {
   /** The running number. */

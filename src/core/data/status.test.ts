@@ -1,6 +1,6 @@
 import { afterEach, expect, test, vi } from "vitest";
+import type { Doc, DocStatus, HistoryEntry } from "../documents/doc.ts";
 import { invoice, offer, paid, work } from "../documents/fixtures.ts";
-import type { Doc, DocStatus, HistoryEntry } from "../model/documents.ts";
 import { addHistory, isRevenue, paidDate, status } from "./index.ts";
 
 afterEach(() => {

@@ -1,8 +1,8 @@
 // What a document's state follows from: its stored status, its payments and the calendar.
 
 import { type ISODate, todayISO } from "../base/dates.ts";
+import type { Doc, DocStatus, HistoryEntry, Totals } from "../documents/doc.ts";
 import { totalsOf } from "../documents/totals.ts";
-import type { Doc, DocStatus, HistoryEntry, Totals } from "../model/documents.ts";
 
 /** The status that is shown. Screens never store it. Who has the document's sums already hands them over. */
 export function status(doc: Doc, today: ISODate = todayISO(), sums?: Totals): DocStatus {

@@ -1,14 +1,12 @@
 // The vocabulary of the firm database. Records store the keys and the German words; screens translate
 // them when they draw.
 
-import type { DocStatus, ItemType } from "../model/documents.ts";
-import type { FirmData } from "../model/firm.ts";
-import type { Branch } from "../model/settings.ts";
-import type { CalendarEvent, Site } from "../model/sites.ts";
+import type { FirmData } from "./firm.ts";
+import type { Branch } from "./settings.ts";
 
 export type Tone = "gray" | "blue" | "green" | "red" | "amber" | "violet" | "brand";
 
-interface Label {
+export interface Label {
   label: string;
   tone: Tone;
 }
@@ -34,40 +32,6 @@ export const UNITS = [
   "Saison",
 ] as const;
 export type Unit = (typeof UNITS)[number];
-
-export const TYPE_LABEL = {
-  arbeit: "Arbeit",
-  maschine: "Maschine/Fahrt",
-  material: "Material",
-  sonstiges: "Sonstiges",
-} as const satisfies Record<ItemType, string>;
-export const TYPES = Object.keys(TYPE_LABEL) as ItemType[];
-
-export const STATUS = {
-  entwurf: { label: "Entwurf", tone: "gray" },
-  offen: { label: "Offen", tone: "blue" },
-  angenommen: { label: "Angenommen", tone: "green" },
-  abgelehnt: { label: "Abgelehnt", tone: "red" },
-  abgelaufen: { label: "Abgelaufen", tone: "amber" },
-  teilbezahlt: { label: "Teilbezahlt", tone: "amber" },
-  bezahlt: { label: "Bezahlt", tone: "green" },
-  ueberfaellig: { label: "Überfällig", tone: "red" },
-  storniert: { label: "Storniert", tone: "gray" },
-  storno: { label: "Storno", tone: "violet" },
-} as const satisfies Record<DocStatus, Label>;
-
-export const SITE_STATUS = {
-  geplant: { label: "Geplant", tone: "blue" },
-  aktiv: { label: "In Arbeit", tone: "amber" },
-  fertig: { label: "Abgeschlossen", tone: "green" },
-} as const satisfies Record<Site["status"], Label>;
-
-export const EVENT_KINDS = {
-  einsatz: { label: "Einsatz", tone: "brand" },
-  besichtigung: { label: "Besichtigung / Aufmaß", tone: "amber" },
-  kunde: { label: "Kundentermin", tone: "blue" },
-  intern: { label: "Intern", tone: "gray" },
-} as const satisfies Record<CalendarEvent["kind"], Label>;
 
 export const BRANCHES = {
   garten: {

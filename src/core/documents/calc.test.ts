@@ -1,7 +1,7 @@
 import { describe, expect, test } from "vitest";
 import { type Cents, toCents } from "../base/money.ts";
-import type { Doc, VatGroup } from "../model/documents.ts";
 import { lineNet, positions, share, totals } from "./calc.ts";
+import type { Doc, VatGroup } from "./doc.ts";
 import { deduction, invoice, item, offer, paid, title, work } from "./fixtures.ts";
 
 const group = (rate: number, base: number, vat: number): VatGroup => ({

@@ -1,7 +1,7 @@
 // Every amount of an offer or invoice, in whole cents. Nobody else adds up money of documents.
 
 import { type Cents, cents, toCents } from "../base/money.ts";
-import type { Doc, Item, ItemType, Totals, VatGroup } from "../model/documents.ts";
+import type { Doc, Item, ItemType, Totals, VatGroup } from "./doc.ts";
 
 /** What counts as labour on the customer's tax return (§ 35a EStG). */
 export const LABOR: ReadonlySet<ItemType> = new Set(["arbeit", "maschine"]);

@@ -2,9 +2,9 @@
 
 import { type CountryCode, toCents } from "../base/money.ts";
 import { applyCountry, emptyData } from "../data/index.ts";
-import type { Customer } from "../model/customers.ts";
-import type { Deduction, Doc, Item, Payment, VatGroup } from "../model/documents.ts";
-import type { Settings } from "../model/settings.ts";
+import type { Settings } from "../data/settings.ts";
+import type { Customer } from "../sales/customer.ts";
+import type { Deduction, Doc, Item, Payment, VatGroup } from "./doc.ts";
 
 let ids = 0;
 const nextId = (kind: string) => `${kind}-${++ids}`;

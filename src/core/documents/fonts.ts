@@ -1,6 +1,6 @@
 // Makes any text drawable with the fonts of printed documents, and measures it. Every line break rests on this.
 
-import type { FontStyle } from "../model/pages.ts";
+import type { FontStyle } from "./page.ts";
 import { type Font, font } from "./ttf.ts";
 
 // ---- Characters ----

@@ -1,10 +1,10 @@
 import { createHash } from "node:crypto";
 import { afterEach, expect, test } from "vitest";
+import type { FirmData } from "../data/firm.ts";
 import { emptyData } from "../data/index.ts";
-import type { Doc } from "../model/documents.ts";
-import type { FirmData, SealChain } from "../model/firm.ts";
+import type { Doc } from "./doc.ts";
 import { invoice, offer, paid, work } from "./fixtures.ts";
-import { contentHash, rehome, sealAll, setDevice, sweep, verify } from "./gobd.ts";
+import { contentHash, rehome, type SealChain, sealAll, setDevice, sweep, verify } from "./gobd.ts";
 
 afterEach(() => setDevice(""));
 

@@ -3,8 +3,8 @@
 
 import { stableJSON } from "../base/records.ts";
 import { sha256 } from "../base/sha256.ts";
-import type { Doc } from "../model/documents.ts";
-import type { FirmData, SealChain, SealEntry } from "../model/firm.ts";
+import type { FirmData } from "../data/firm.ts";
+import type { Doc } from "./doc.ts";
 import { byDate } from "./order.ts";
 
 /** What is sealed. Payments, status, history and notes change legitimately afterwards. */
@@ -192,4 +192,23 @@ export function rehome(data: FirmData, computerId: string): number {
   setHead(gobd, computerId, last?.link ?? "");
   gobd.head = "";
   return moved.length;
+}
+
+export interface SealEntry {
+  n: number;
+  docId: string;
+  number: string;
+  ver: number;
+  at: number;
+  hash: string;
+  /** The computer that sealed; only with sync. */
+  dev?: string;
+  link: string;
+}
+
+export interface SealChain {
+  chain: SealEntry[];
+  head: string;
+  heads?: Record<string, string>;
+  startedAt: number;
 }

@@ -1,7 +1,7 @@
 import { expect, test } from "vitest";
 import type { CountryCode } from "../base/money.ts";
 import { set as setCountry } from "../base/region.ts";
-import type { Doc } from "../model/documents.ts";
+import type { Doc } from "./doc.ts";
 import { customer, invoice, paid, work } from "./fixtures.ts";
 import { journal } from "./journal.ts";
 

@@ -4,9 +4,9 @@ import { csv, csvAmount } from "../base/csv.ts";
 import { fmtDate } from "../base/dates.ts";
 import { cents } from "../base/money.ts";
 import { custName, paidDate, STATUS, status } from "../data/index.ts";
-import type { Customer } from "../model/customers.ts";
-import type { Doc } from "../model/documents.ts";
+import type { Customer } from "../sales/customer.ts";
 import { totals } from "./calc.ts";
+import type { Doc } from "./doc.ts";
 import { serviceDate } from "./layout/index.ts";
 
 const COLUMNS = [

@@ -1,6 +1,6 @@
 // What an offer or invoice is called.
 
-import type { Doc } from "../model/documents.ts";
+import type { Doc } from "./doc.ts";
 
 /** The German word; screens translate it. */
 export function typeLabel({ type, isStorno, partial, deductions }: Doc) {

@@ -1,4 +1,4 @@
-import type { Doc } from "../model/documents.ts";
+import type { Doc } from "./doc.ts";
 
 const order = ({ date, number }: Doc) => date + (number || "");
 

@@ -2,7 +2,7 @@
 
 import { fmtDateTime } from "../base/dates.ts";
 import * as region from "../base/region.ts";
-import type { FirmData } from "../model/firm.ts";
+import type { FirmData } from "../data/firm.ts";
 
 const MAKER = "Pelmor, pelmor.example";
 

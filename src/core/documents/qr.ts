@@ -2,7 +2,7 @@
 
 import { encode as encodeBytes } from "uqr";
 import { ibanClean } from "../base/iban.ts";
-import type { QrMatrix } from "../model/pages.ts";
+import type { QrMatrix } from "./page.ts";
 
 export type EccLevel = "L" | "M" | "Q" | "H";
 

@@ -1,8 +1,8 @@
 import { afterAll, beforeAll, describe, expect, test } from "vitest";
 import { fontFiles } from "../../../scripts/fontFiles.ts";
 import { damage, qrText, savePdf, words } from "../../../scripts/pdfTools.ts";
-import { MM, type Page } from "../model/pages.ts";
 import { width } from "./fonts.ts";
+import { MM, type Page } from "./page.ts";
 import {
   type BillPayment,
   countryCode,

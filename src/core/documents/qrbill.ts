@@ -3,9 +3,9 @@
 
 import { isoCountry } from "../base/countries.ts";
 import { fmtIban, ibanClean, ibanValid } from "../base/iban.ts";
-import { type Align, type FontStyle, H, MM, type Page, type PageItem, W } from "../model/pages.ts";
-import type { DocLang } from "../model/settings.ts";
+import type { DocLang } from "../data/settings.ts";
 import { clean as drawable, width as textWidth } from "./fonts.ts";
+import { type Align, type FontStyle, H, MM, type Page, type PageItem, W } from "./page.ts";
 import { encode } from "./qr.ts";
 
 export interface BillAddress {

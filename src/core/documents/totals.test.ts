@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
-import type { Doc } from "../model/documents.ts";
 import { totals } from "./calc.ts";
+import type { Doc } from "./doc.ts";
 import { deduction, invoice, paid, title, work } from "./fixtures.ts";
 import { totalsOf } from "./totals.ts";
 

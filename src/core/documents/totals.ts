@@ -1,7 +1,7 @@
 // The sums of a stored document, worked out once per change. Lists, counters and searches ask for thousands at a time.
 
-import type { Doc, Totals } from "../model/documents.ts";
 import { totals } from "./calc.ts";
+import type { Doc, Totals } from "./doc.ts";
 
 /**
  * Records change in place and tell nobody, so the sums are kept with everything that they rest on: looking whether

@@ -1,7 +1,7 @@
 // Reads the TrueType fonts of printed documents and cuts subsets that hold only the glyphs a file uses.
 
 import { b64ToBytes } from "../base/bytes.ts";
-import type { FontStyle } from "../model/pages.ts";
+import type { FontStyle } from "./page.ts";
 
 /** Font files by style, each as bytes or as base64. */
 export type FontFiles = Partial<Record<FontStyle, Uint8Array | string>>;

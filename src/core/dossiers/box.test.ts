@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
-import type { StoredFile } from "../model/files.ts";
 import { ALL_YEARS, likelyPeriod, listed, reminderChoices, yearChoices } from "./box.ts";
+import type { StoredFile } from "./file.ts";
 
 const file = (id: string, filed: string, fields: Partial<StoredFile> = {}): StoredFile => ({
   id,

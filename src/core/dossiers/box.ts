@@ -1,8 +1,8 @@
 // The documents of a dossier by category: which of them are shown, in which order and of which year.
 
 import type { ISODate } from "../base/dates.ts";
-import type { StoredFile } from "../model/files.ts";
-import type { Right } from "../model/meta.ts";
+import type { Right } from "../data/meta.ts";
+import type { StoredFile } from "./file.ts";
 
 /** What a screen says about one category of its dossier. Label and description are German and shown translated. */
 export interface Category {

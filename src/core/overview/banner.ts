@@ -1,10 +1,10 @@
 // Which picture suits a firm on its start page.
 
 import type { Cents } from "../base/money.ts";
+import type { FirmData } from "../data/firm.ts";
 import { branchOf } from "../data/index.ts";
-import type { Doc } from "../model/documents.ts";
-import type { FirmData } from "../model/firm.ts";
-import type { Branch } from "../model/settings.ts";
+import type { Branch } from "../data/settings.ts";
+import type { Doc } from "../documents/doc.ts";
 import { byText, split, type Trade } from "../sites/trades.ts";
 
 /** German, shown translated. */

@@ -1,9 +1,9 @@
 // Offers that wait for an answer: two weeks after the last contact somebody should ask.
 
 import { daysBetween, type ISODate, toISO } from "../base/dates.ts";
+import type { FirmData } from "../data/firm.ts";
 import { status } from "../data/index.ts";
-import type { Doc, DocStatus } from "../model/documents.ts";
-import type { FirmData } from "../model/firm.ts";
+import type { Doc, DocStatus } from "../documents/doc.ts";
 
 const FOLLOW_DAYS = 14;
 /** An offer that ran out longer ago is given up. */

@@ -1,6 +1,6 @@
 // What a new firm has to do before it writes its first invoice.
 
-import type { FirmData } from "../model/firm.ts";
+import type { FirmData } from "../data/firm.ts";
 import { lacksTaxNumber } from "../settings/missing.ts";
 
 export interface Step {

@@ -3,11 +3,11 @@
 
 import type { ISODate } from "../base/dates.ts";
 import type { Cents } from "../base/money.ts";
+import type { FirmData } from "../data/firm.ts";
 import { isRevenue, status } from "../data/index.ts";
 import { OWED } from "../documents/actions/payments.ts";
+import type { Doc, DocStatus, Totals } from "../documents/doc.ts";
 import { totalsOf } from "../documents/totals.ts";
-import type { Doc, DocStatus, Totals } from "../model/documents.ts";
-import type { FirmData } from "../model/firm.ts";
 
 export interface Surveyed {
   doc: Doc;

@@ -1,7 +1,6 @@
 import { beforeEach, expect, test } from "vitest";
+import type { FirmData } from "../data/firm.ts";
 import { emptyData } from "../data/index.ts";
-import type { CatalogItem } from "../model/documents.ts";
-import type { FirmData } from "../model/firm.ts";
 import {
   bkpNumbers,
   categoriesOf,
@@ -11,6 +10,7 @@ import {
   setBkp,
   tidyService,
 } from "./catalog.ts";
+import type { CatalogItem } from "./service.ts";
 
 let data: FirmData;
 beforeEach(() => {

@@ -1,9 +1,9 @@
 // The service catalog: what a list finds and in which order.
 
 import { norm } from "../base/text.ts";
+import type { FirmData } from "../data/firm.ts";
 import { CATEGORIES } from "../data/tables.ts";
-import type { CatalogItem } from "../model/documents.ts";
-import type { FirmData } from "../model/firm.ts";
+import type { CatalogItem } from "./service.ts";
 
 const PLACES: ReadonlyMap<string, number> = new Map(CATEGORIES.map((name, i) => [name, i]));
 

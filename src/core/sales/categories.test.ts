@@ -1,8 +1,16 @@
 import { beforeEach, expect, test } from "vitest";
+import type { FirmData } from "../data/firm.ts";
 import { emptyData } from "../data/index.ts";
 import { invoice, item, offer, title, work } from "../documents/fixtures.ts";
-import type { FirmData, OfferCategory } from "../model/firm.ts";
-import { COLORS, isTaken, itemsFor, newCategory, nPos, removeCategory } from "./categories.ts";
+import {
+  COLORS,
+  isTaken,
+  itemsFor,
+  newCategory,
+  nPos,
+  type OfferCategory,
+  removeCategory,
+} from "./categories.ts";
 
 let data: FirmData;
 beforeEach(() => {

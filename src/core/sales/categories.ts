@@ -2,10 +2,10 @@
 
 import { clone, uid } from "../base/records.ts";
 import { norm } from "../base/text.ts";
+import type { FirmData } from "../data/firm.ts";
 import { itemsInLang } from "../data/language.ts";
-import type { Doc, Item } from "../model/documents.ts";
-import type { FirmData, OfferCategory } from "../model/firm.ts";
-import type { DocLang } from "../model/settings.ts";
+import type { DocLang } from "../data/settings.ts";
+import type { Doc, Item } from "../documents/doc.ts";
 
 export const COLORS = [
   "#0c7d5b",
@@ -58,4 +58,15 @@ export function nPos({ items }: Pick<OfferCategory, "items">): number {
 export function removeCategory(data: FirmData, id: string): void {
   data.offerCats = data.offerCats?.filter((category) => category.id !== id);
   for (const offer of offersOf(data, id)) delete offer.cat;
+}
+
+export interface OfferCategory {
+  id: string;
+  name: string;
+  color: string;
+  items: Item[];
+  lang: DocLang;
+  /** Number of the offer that the positions were taken from. */
+  from: string;
+  updatedAt: number;
 }

@@ -1,10 +1,10 @@
 import { beforeEach, expect, test } from "vitest";
 import { toCents } from "../base/money.ts";
 import { clone } from "../base/records.ts";
+import type { FirmData } from "../data/firm.ts";
 import { emptyData } from "../data/index.ts";
 import { customer, deduction, invoice, offer, paid, work } from "../documents/fixtures.ts";
-import type { Customer } from "../model/customers.ts";
-import type { FirmData } from "../model/firm.ts";
+import type { Customer } from "./customer.ts";
 import {
   addCustomer,
   changeCustomer,

@@ -6,14 +6,14 @@ import { isAddress } from "../base/mail.ts";
 import type { Cents } from "../base/money.ts";
 import { clone } from "../base/records.ts";
 import { norm } from "../base/text.ts";
-import { ADDR_KEYS, custName, hasAddr } from "../data/names.ts";
+import type { FirmData } from "../data/firm.ts";
 import { releaseNumber, takeNumber } from "../data/numbers.ts";
 import { isRevenue } from "../data/status.ts";
 import { isOwed } from "../documents/actions/payments.ts";
+import type { Doc } from "../documents/doc.ts";
 import { totalsOf } from "../documents/totals.ts";
-import type { Customer } from "../model/customers.ts";
-import type { Doc } from "../model/documents.ts";
-import type { FirmData } from "../model/firm.ts";
+import { ADDR_KEYS, hasAddr } from "./address.ts";
+import { type Customer, custName } from "./customer.ts";
 
 // ---- The list ----
 

@@ -1,7 +1,7 @@
 // What a correct invoice needs and the firm has not entered yet.
 
 import * as region from "../base/region.ts";
-import type { Settings } from "../model/settings.ts";
+import type { Settings } from "../data/settings.ts";
 
 const has = (...texts: string[]) => texts.every((text) => text.trim() !== "");
 

@@ -3,7 +3,7 @@
 
 import { parseNum } from "../base/money.ts";
 import { isRecord } from "../base/records.ts";
-import type { Settings } from "../model/settings.ts";
+import type { Settings } from "../data/settings.ts";
 
 type Simple = string | number | boolean;
 
@@ -19,6 +19,20 @@ export type PathTo<Value, Part = Settings> = {
         : `${Name}.${number}.${PathTo<Value, Row>}`
       : `${Name}.${PathTo<Value, NonNullable<Part[Name]>>}`;
 }[keyof Part & string];
+
+/** What stands at a path; nothing fits one that leads nowhere. */
+export type ValueAt<
+  Path extends string,
+  Part = Settings,
+> = Path extends `${infer Name}.${infer Rest}`
+  ? ValueAt<Rest, MemberOf<Part, Name>>
+  : MemberOf<Part, Path>;
+
+type MemberOf<Part, Name extends string> = Part extends readonly (infer Row)[]
+  ? Row
+  : Name extends keyof Part
+    ? NonNullable<Part[Name]>
+    : never;
 
 export function valueAt(settings: Settings, path: string): unknown {
   return path.split(".").reduce(member, settings as unknown);

@@ -1,9 +1,8 @@
 // The firm's own wording beside the one that the program brings.
 
 import * as region from "../base/region.ts";
-import { defaultSettings } from "../data/settings.ts";
+import { type DocLang, type DocTexts, defaultSettings, type Settings } from "../data/settings.ts";
 import { TEXTS_CH, TEXTS_FR, texts } from "../documents/doclang/index.ts";
-import type { DocLang, DocTexts, Settings } from "../model/settings.ts";
 
 export type TextName = keyof DocTexts;
 

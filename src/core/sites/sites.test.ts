@@ -1,7 +1,8 @@
 import { expect, test } from "vitest";
-import type { Protocol } from "../model/protocols.ts";
-import * as pv from "./pv.ts";
-import { address, cellMinutes, minutes, parseTime } from "./sites.ts";
+import type { Protocol } from "./protocol.ts";
+import * as pv from "./protocol.ts";
+import { address } from "./site.ts";
+import { cellMinutes, minutes, parseTime } from "./time.ts";
 
 test.each([
   ["07:30", 450],

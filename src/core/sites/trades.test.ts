@@ -1,7 +1,7 @@
 import { expect, test } from "vitest";
 import { type Cents, toCents } from "../base/money.ts";
 import { offer, title, work } from "../documents/fixtures.ts";
-import type { CatalogItem } from "../model/documents.ts";
+import type { CatalogItem } from "../sales/service.ts";
 import { byText, split, type Trade } from "./trades.ts";
 
 const words: [text: string, trade: Trade | undefined][] = [

@@ -1,10 +1,11 @@
 // The trades: every kind of work that a firm does, and which of them a document's positions belong to.
 
 import type { Cents } from "../base/money.ts";
+import type { FirmData } from "../data/firm.ts";
+import type { Branch } from "../data/settings.ts";
+import type { Doc, Item } from "../documents/doc.ts";
 import { totalsOf } from "../documents/totals.ts";
-import type { CatalogItem, Doc, Item } from "../model/documents.ts";
-import type { FirmData } from "../model/firm.ts";
-import type { Branch } from "../model/settings.ts";
+import type { CatalogItem } from "../sales/service.ts";
 
 /** In the usual order of the work on a site. */
 export const T = {

@@ -1,6 +1,6 @@
 import { afterEach, expect, test } from "vitest";
 import * as region from "../base/region.ts";
-import type { TimeCell } from "../model/sites.ts";
+import type { TimeCell } from "../sites/time.ts";
 import { dayInfo, daysIn, holidays, parseCell } from "./payroll.ts";
 
 afterEach(() => void region.set("DE"));

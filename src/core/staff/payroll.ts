@@ -3,8 +3,7 @@
 import { addDays, type ISODate, pad, parseISO } from "../base/dates.ts";
 import { type Cents, type CountryCode, parseNum } from "../base/money.ts";
 import * as region from "../base/region.ts";
-import type { TimeCell, TimeEntry } from "../model/sites.ts";
-import { cellMinutes } from "../sites/sites.ts";
+import { cellMinutes, type TimeCell, type TimeEntry } from "../sites/time.ts";
 
 // ---- Absences ----
 

@@ -1,7 +1,7 @@
 // The part of saving that needs no page: encrypts the database's bytes and, in the browser, stores them too.
 
 import { bytesToB64 } from "../../../core/base/bytes.ts";
-import type { Meta } from "../../../core/model/meta.ts";
+import type { Meta } from "../../../core/data/meta.ts";
 import { writeValues } from "../../base/idb.ts";
 
 export interface Job {

@@ -1,9 +1,9 @@
 // One write of the firm's database: what changed → seals → encryption → store.
 
 import { JsonBytes } from "../../../core/base/wire.ts";
+import type { FirmData } from "../../../core/data/firm.ts";
+import type { Doc } from "../../../core/documents/doc.ts";
 import { needsSeal, sweep } from "../../../core/documents/gobd.ts";
-import type { Doc } from "../../../core/model/documents.ts";
-import type { FirmData } from "../../../core/model/firm.ts";
 import { nextTask } from "../../base/nextTask.ts";
 import { S } from "../../base/state.ts";
 import { databaseInUse, inTurn, putAll } from "../store.ts";

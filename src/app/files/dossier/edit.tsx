@@ -9,7 +9,7 @@ import {
   yearChoices,
   yearOf,
 } from "../../../core/dossiers/box.ts";
-import type { StoredFile } from "../../../core/model/files.ts";
+import type { StoredFile } from "../../../core/dossiers/file.ts";
 import { t } from "../../base/i18n.ts";
 import { bindTo, DateInput, Err, Field, Icon, modal, TextInput } from "../../ui/index.tsx";
 import { MonthSelect, ReminderSelect, YearSelect } from "./fields.tsx";

@@ -9,7 +9,7 @@ import {
   USUAL_REMINDER,
   yearChoices,
 } from "../../../core/dossiers/box.ts";
-import type { StoredFile } from "../../../core/model/files.ts";
+import type { StoredFile } from "../../../core/dossiers/file.ts";
 import { t, tn, tWord, withColon } from "../../base/i18n.ts";
 import { addBeforeEnd } from "../../data/saving/index.ts";
 import {

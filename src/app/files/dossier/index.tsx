@@ -5,7 +5,7 @@
 import type { ComponentChildren } from "preact";
 import { fmtDate, MONTHS, toISO } from "../../../core/base/dates.ts";
 import { ALL_YEARS, type Category, type Listed, listed } from "../../../core/dossiers/box.ts";
-import type { StoredFile } from "../../../core/model/files.ts";
+import type { StoredFile } from "../../../core/dossiers/file.ts";
 import { changed, useChanges } from "../../base/changes.ts";
 import { T, t, tn } from "../../base/i18n.ts";
 import { useKept } from "../../base/kept.ts";

@@ -2,7 +2,7 @@
 // its way, so it is looked for again whenever something is written.
 
 import type { Category } from "../../../core/dossiers/box.ts";
-import type { StoredFile } from "../../../core/model/files.ts";
+import type { StoredFile } from "../../../core/dossiers/file.ts";
 import { t } from "../../base/i18n.ts";
 import { firm } from "../../base/state.ts";
 import { can, readOnly, save } from "../../data/session.ts";

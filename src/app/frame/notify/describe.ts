@@ -2,7 +2,7 @@
 
 import { isRecord } from "../../../core/base/records.ts";
 import { empName } from "../../../core/data/index.ts";
-import type { Employee } from "../../../core/model/staff.ts";
+import type { Employee } from "../../../core/staff/employee.ts";
 import { type TextKey, t, tn, tWord } from "../../base/i18n.ts";
 import type { ViewName } from "../../base/roles.ts";
 import { S } from "../../base/state.ts";

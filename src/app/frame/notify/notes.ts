@@ -3,7 +3,7 @@
 
 import { createQueue } from "../../../core/base/queue.ts";
 import { isRecord, uid } from "../../../core/base/records.ts";
-import type { Blob64 } from "../../../core/model/meta.ts";
+import type { Blob64 } from "../../../core/data/meta.ts";
 import { t } from "../../base/i18n.ts";
 import { canView } from "../../base/roles.ts";
 import { decrypt, encrypt } from "../../base/sec.ts";

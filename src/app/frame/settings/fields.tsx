@@ -21,7 +21,7 @@ import {
   Switch,
   TextInput,
 } from "../../ui/index.tsx";
-import { change } from "./change.ts";
+import { put } from "./change.ts";
 
 interface Labelled {
   label: string;
@@ -49,7 +49,7 @@ export function Inp({ s, label, hint, cls = "c12", value, onSet, ...rest }: InpP
         data-s={s}
         value={value ?? String(valueAt(firm().settings, s) ?? "")}
         onChange={(text) => {
-          change(s, text);
+          put(s, text);
           onSet?.(text);
         }}
       />
@@ -83,7 +83,7 @@ export function NumInput({ s, kind = "num", most = 4, value, onSet, ...rest }: N
       value={typed ?? shown}
       onChange={(text) => {
         setTyped(text);
-        change(s, readNumber(kind, text));
+        put(s, readNumber(kind, text));
         onSet?.();
       }}
       onBlur={() => setTyped(null)}
@@ -118,7 +118,7 @@ export function Sel<Value extends string | number>(props: SelProps<Value>) {
         choices={isKnown ? props.choices : [own, ...props.choices]}
         data-s={s}
         onChange={(value) => {
-          change(s, value);
+          put(s, value);
           props.onSet?.(value);
         }}
       />
@@ -139,7 +139,7 @@ export function Toggle({ s, label, hint }: ToggleProps) {
       <Switch
         checked={valueAt(firm().settings, s) !== false}
         hint={hint}
-        onChange={(on) => change(s, on)}
+        onChange={(on) => put(s, on)}
       >
         {label}
       </Switch>
@@ -170,7 +170,7 @@ export function Area({ s, label, hint, cls = "c12", rows = 3, value, standard }:
             icon="refresh"
             disabled={stored === standard}
             onClick={() => {
-              change(s, standard);
+              put(s, standard);
               // The button has nothing left to do and would take the focus along.
               document.getElementById(id)?.focus();
             }}
@@ -184,7 +184,7 @@ export function Area({ s, label, hint, cls = "c12", rows = 3, value, standard }:
         rows={rows}
         data-s={s}
         value={value ?? stored}
-        onChange={(text) => change(s, text)}
+        onChange={(text) => put(s, text)}
       />
     </div>
   );

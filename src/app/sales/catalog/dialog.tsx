@@ -5,6 +5,7 @@ import { carryOver } from "../../../core/base/changes.ts";
 import { fmtNum, parseNum } from "../../../core/base/money.ts";
 import { clone, uid } from "../../../core/base/records.ts";
 import * as region from "../../../core/base/region.ts";
+import type { FirmData } from "../../../core/data/firm.ts";
 import {
   branchOf,
   CATEGORIES,
@@ -13,9 +14,8 @@ import {
   UNITS,
   usesFr,
 } from "../../../core/data/index.ts";
-import type { CatalogItem } from "../../../core/model/documents.ts";
-import type { FirmData } from "../../../core/model/firm.ts";
 import { BKP_LENGTH, bkpNumbers, setBkp, tidyService } from "../../../core/sales/catalog.ts";
+import type { CatalogItem } from "../../../core/sales/service.ts";
 import * as trades from "../../../core/sites/trades.ts";
 import { t, tWord } from "../../base/i18n.ts";
 import { firm } from "../../base/state.ts";

@@ -6,7 +6,6 @@ import { fmtMoney, toCents } from "../../../core/base/money.ts";
 import { clone, uid } from "../../../core/base/records.ts";
 import * as region from "../../../core/base/region.ts";
 import { inLang, usesFr } from "../../../core/data/index.ts";
-import type { CatalogItem } from "../../../core/model/documents.ts";
 import {
   categoriesOf,
   findServices,
@@ -14,6 +13,7 @@ import {
   type ServiceRow,
   serviceRows,
 } from "../../../core/sales/catalog.ts";
+import type { CatalogItem } from "../../../core/sales/service.ts";
 import { useChanges } from "../../base/changes.ts";
 import { host } from "../../base/host.ts";
 import { T, t, tWord } from "../../base/i18n.ts";

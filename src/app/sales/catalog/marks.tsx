@@ -1,5 +1,5 @@
 import { TYPE_LABEL } from "../../../core/data/index.ts";
-import type { ItemType } from "../../../core/model/documents.ts";
+import type { ItemType } from "../../../core/documents/doc.ts";
 import { t } from "../../base/i18n.ts";
 import "./catalog.css";
 

@@ -1,6 +1,10 @@
 import type { VNode } from "preact";
-import type { OfferCategory } from "../../../core/model/firm.ts";
-import { isTaken, nPos, removeCategory } from "../../../core/sales/categories.ts";
+import {
+  isTaken,
+  nPos,
+  type OfferCategory,
+  removeCategory,
+} from "../../../core/sales/categories.ts";
 import { useChanges } from "../../base/changes.ts";
 import { t, tn } from "../../base/i18n.ts";
 import { firm } from "../../base/state.ts";

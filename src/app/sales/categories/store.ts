@@ -1,6 +1,6 @@
 import { langOf } from "../../../core/data/index.ts";
-import type { Doc, Item } from "../../../core/model/documents.ts";
-import type { OfferCategory } from "../../../core/model/firm.ts";
+import type { Doc, Item } from "../../../core/documents/doc.ts";
+import type { OfferCategory } from "../../../core/sales/categories.ts";
 import * as categories from "../../../core/sales/categories.ts";
 import { firm } from "../../base/state.ts";
 import { readOnly, save } from "../../data/session.ts";

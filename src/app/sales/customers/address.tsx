@@ -1,7 +1,7 @@
 // The fields of an address that documents may go to, for the customer and for a single document.
 
 import type { VNode } from "preact";
-import type { Address } from "../../../core/model/customers.ts";
+import type { Address } from "../../../core/sales/address.ts";
 import { t } from "../../base/i18n.ts";
 import { Field, TextInput } from "../../ui/index.tsx";
 import { SuggestInput } from "../../ui/suggest.tsx";

@@ -6,9 +6,9 @@ import { clone } from "../../../core/base/records.ts";
 import * as region from "../../../core/base/region.ts";
 import { zipLang } from "../../../core/base/region.ts";
 import { newCustomer } from "../../../core/data/index.ts";
+import type { DocLang } from "../../../core/data/settings.ts";
 import { LANGS } from "../../../core/documents/doclang/index.ts";
-import type { Customer } from "../../../core/model/customers.ts";
-import type { DocLang } from "../../../core/model/settings.ts";
+import type { Customer } from "../../../core/sales/customer.ts";
 import {
   addCustomer,
   changeCustomer,

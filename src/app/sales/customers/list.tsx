@@ -1,7 +1,7 @@
 // All customers with what they have brought in and what they still owe.
 
 import { useMemo } from "preact/hooks";
-import type { Customer } from "../../../core/model/customers.ts";
+import type { Customer } from "../../../core/sales/customer.ts";
 import {
   type CustomerRow,
   type CustomerType,

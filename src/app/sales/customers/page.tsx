@@ -3,11 +3,11 @@
 import { fmtDate, toISO } from "../../../core/base/dates.ts";
 import { fmtMoney } from "../../../core/base/money.ts";
 import { billTo, custName, hasAddr, status } from "../../../core/data/index.ts";
+import type { Doc } from "../../../core/documents/doc.ts";
 import { typeLabel } from "../../../core/documents/label.ts";
 import { recipientLines } from "../../../core/documents/layout/index.ts";
 import { totalsOf } from "../../../core/documents/totals.ts";
-import type { Customer } from "../../../core/model/customers.ts";
-import type { Doc } from "../../../core/model/documents.ts";
+import type { Customer } from "../../../core/sales/customer.ts";
 import { newestFirst, stats } from "../../../core/sales/customers.ts";
 import { useChanges } from "../../base/changes.ts";
 import { t, tn, tWord } from "../../base/i18n.ts";

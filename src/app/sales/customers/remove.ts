@@ -1,5 +1,5 @@
 import { custName } from "../../../core/data/index.ts";
-import type { Customer } from "../../../core/model/customers.ts";
+import type { Customer } from "../../../core/sales/customer.ts";
 import { hasDocs, removeCustomer } from "../../../core/sales/customers.ts";
 import { t } from "../../base/i18n.ts";
 import { firm } from "../../base/state.ts";

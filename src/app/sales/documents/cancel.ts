@@ -1,7 +1,7 @@
 import { messageOf } from "../../../core/base/failure.ts";
 import { addHistory, takeNumber } from "../../../core/data/index.ts";
 import { canCancel, cancellation } from "../../../core/documents/actions/cancel.ts";
-import type { Doc } from "../../../core/model/documents.ts";
+import type { Doc } from "../../../core/documents/doc.ts";
 import { t, tWord } from "../../base/i18n.ts";
 import { firm, S } from "../../base/state.ts";
 import { readOnly } from "../../data/session.ts";

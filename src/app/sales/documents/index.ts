@@ -2,8 +2,8 @@
 // looks for the stored record by its id at the moment when it writes: other computers, bank files and answers of
 // customers change it while a dialog is open.
 
+import type { Doc } from "../../../core/documents/doc.ts";
 import { typeLabel as labelOf } from "../../../core/documents/label.ts";
-import type { Doc } from "../../../core/model/documents.ts";
 import { t } from "../../base/i18n.ts";
 
 export { storno } from "./cancel.ts";

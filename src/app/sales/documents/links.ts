@@ -1,6 +1,6 @@
 // Offers that a customer can accept online. The part of the program that makes those links tells how to end one.
 
-import type { Doc, StoredStatus } from "../../../core/model/documents.ts";
+import type { Doc, StoredStatus } from "../../../core/documents/doc.ts";
 
 let withdraw: ((offer: Doc) => Promise<unknown>) | null = null;
 

@@ -2,7 +2,7 @@
 
 import * as region from "../../../core/base/region.ts";
 import { isOwed } from "../../../core/documents/actions/payments.ts";
-import type { Doc, StoredStatus } from "../../../core/model/documents.ts";
+import type { Doc, StoredStatus } from "../../../core/documents/doc.ts";
 import { t } from "../../base/i18n.ts";
 import { readOnly } from "../../data/session.ts";
 import { go, render } from "../../frame/router.tsx";

@@ -1,8 +1,8 @@
 // Sends a document out of the program, and asks afterwards whether it counts as sent.
 
 import { messageOf } from "../../../core/base/failure.ts";
+import type { Doc } from "../../../core/documents/doc.ts";
 import { typeLabel } from "../../../core/documents/label.ts";
-import type { Doc } from "../../../core/model/documents.ts";
 import { t, tColon } from "../../base/i18n.ts";
 import { toast } from "../../ui/index.tsx";
 import * as out from "../output/index.ts";

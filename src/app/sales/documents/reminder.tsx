@@ -12,9 +12,9 @@ import {
   type Level,
   nextLevel,
 } from "../../../core/documents/actions/reminders.ts";
+import type { Doc, Reminder } from "../../../core/documents/doc.ts";
 import { tr } from "../../../core/documents/doclang/index.ts";
 import { salutation } from "../../../core/documents/layout/index.ts";
-import type { Doc, Reminder } from "../../../core/model/documents.ts";
 import { host } from "../../base/host.ts";
 import { t, tLegend } from "../../base/i18n.ts";
 import { firm } from "../../base/state.ts";

@@ -1,6 +1,6 @@
 import { releaseNumber } from "../../../core/data/index.ts";
+import type { Doc } from "../../../core/documents/doc.ts";
 import { typeLabel } from "../../../core/documents/label.ts";
-import type { Doc } from "../../../core/model/documents.ts";
 import { t } from "../../base/i18n.ts";
 import { firm } from "../../base/state.ts";
 import { readOnly, save } from "../../data/session.ts";

@@ -1,8 +1,8 @@
 // New rows in the list of positions, and where the keyboard goes on.
 
 import { newItem } from "../../../core/data/index.ts";
+import type { Doc, Item, ItemKind } from "../../../core/documents/doc.ts";
 import { insertAfter } from "../../../core/documents/editing/items.ts";
-import type { Doc, Item, ItemKind } from "../../../core/model/documents.ts";
 import { firm } from "../../base/state.ts";
 import { edit } from "./work.ts";
 

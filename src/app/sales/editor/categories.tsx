@@ -1,7 +1,7 @@
 // The kind of work that an offer belongs to, and the positions that such offers begin with.
 
-import type { Doc } from "../../../core/model/documents.ts";
-import type { OfferCategory } from "../../../core/model/firm.ts";
+import type { Doc } from "../../../core/documents/doc.ts";
+import type { OfferCategory } from "../../../core/sales/categories.ts";
 import { T, t, tn } from "../../base/i18n.ts";
 import { confirm, Field, type MenuItem, modal, Select, toast } from "../../ui/index.tsx";
 import * as cats from "../categories/index.ts";

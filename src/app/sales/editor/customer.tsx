@@ -6,7 +6,7 @@ import { clone } from "../../../core/base/records.ts";
 import { custName, custSub } from "../../../core/data/index.ts";
 import { switchLang } from "../../../core/documents/editing/wording.ts";
 import { recipientLines } from "../../../core/documents/layout/index.ts";
-import type { Customer } from "../../../core/model/customers.ts";
+import type { Customer } from "../../../core/sales/customer.ts";
 import { type CustomerRow, customerRows, findCustomers } from "../../../core/sales/customers.ts";
 import { distance } from "../../../core/sites/geo.ts";
 import { useChanges } from "../../base/changes.ts";

@@ -4,6 +4,8 @@ import { useMemo, useRef } from "preact/hooks";
 import type { ISODate } from "../../../core/base/dates.ts";
 import type { CountryCode } from "../../../core/base/money.ts";
 import * as region from "../../../core/base/region.ts";
+import type { TaxMode } from "../../../core/data/settings.ts";
+import type { Doc } from "../../../core/documents/doc.ts";
 import { LANGS } from "../../../core/documents/doclang/index.ts";
 import {
   PAY_DAYS,
@@ -13,10 +15,8 @@ import {
   setServiceMode,
 } from "../../../core/documents/editing/dates.ts";
 import { switchLang } from "../../../core/documents/editing/wording.ts";
-import type { Doc } from "../../../core/model/documents.ts";
-import type { TaxMode } from "../../../core/model/settings.ts";
-import type { Site } from "../../../core/model/sites.ts";
 import { BKP_LENGTH, bkpNumbers } from "../../../core/sales/catalog.ts";
+import type { Site } from "../../../core/sites/site.ts";
 import { T, type TextKey, t } from "../../base/i18n.ts";
 import { firm } from "../../base/state.ts";
 import { $, DateInput, Field, Seg, Select, TextInput } from "../../ui/index.tsx";

@@ -2,8 +2,8 @@
 
 import { useMemo } from "preact/hooks";
 import { getLang } from "../../../core/base/i18n.ts";
+import type { Doc } from "../../../core/documents/doc.ts";
 import { salutation } from "../../../core/documents/layout/index.ts";
-import type { Doc } from "../../../core/model/documents.ts";
 import { useChanges } from "../../base/changes.ts";
 import { t, tLegend } from "../../base/i18n.ts";
 import { readOnly } from "../../data/session.ts";

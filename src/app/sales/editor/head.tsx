@@ -1,8 +1,8 @@
 // What the document is, how it stands, and what can be done with it.
 
 import { custName, STATUS, status } from "../../../core/data/index.ts";
+import type { StoredStatus } from "../../../core/documents/doc.ts";
 import { typeLabel } from "../../../core/documents/label.ts";
-import type { StoredStatus } from "../../../core/model/documents.ts";
 import { t } from "../../base/i18n.ts";
 import { readOnly } from "../../data/session.ts";
 import { Badge, Button, Icon, IconButton, menu } from "../../ui/index.tsx";

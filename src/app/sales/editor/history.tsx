@@ -2,7 +2,7 @@
 
 import { fmtDateTime } from "../../../core/base/dates.ts";
 import { STATUS } from "../../../core/data/index.ts";
-import type { DocStatus, HistoryEntry } from "../../../core/model/documents.ts";
+import type { DocStatus, HistoryEntry } from "../../../core/documents/doc.ts";
 import { type TextKey, t, tWord, withColon } from "../../base/i18n.ts";
 import { Section } from "./section.tsx";
 

@@ -1,8 +1,8 @@
 // What later rooms bring into the editor. Until one is there, what it would do is not offered.
 
+import type { Doc } from "../../../core/documents/doc.ts";
 import type { Measured } from "../../../core/documents/editing/assemble.ts";
-import type { Doc } from "../../../core/model/documents.ts";
-import type { Site } from "../../../core/model/sites.ts";
+import type { Site } from "../../../core/sites/site.ts";
 
 export interface Joins {
   // Online acceptance

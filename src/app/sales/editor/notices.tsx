@@ -1,8 +1,8 @@
 // What somebody should know about the document before he goes on.
 
 import * as region from "../../../core/base/region.ts";
+import type { Doc } from "../../../core/documents/doc.ts";
 import type { Notice } from "../../../core/documents/editing/assemble.ts";
-import type { Doc } from "../../../core/model/documents.ts";
 import { lacksTaxNumber } from "../../../core/settings/missing.ts";
 import { t, tn } from "../../base/i18n.ts";
 import { firm } from "../../base/state.ts";

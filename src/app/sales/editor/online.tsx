@@ -1,7 +1,7 @@
 // How an offer fares that was sent to its customer as a link.
 
 import { fmtDateTime } from "../../../core/base/dates.ts";
-import type { Doc, OnlineAnswer, OnlineOffer } from "../../../core/model/documents.ts";
+import type { Doc, OnlineAnswer, OnlineOffer } from "../../../core/documents/doc.ts";
 import { t } from "../../base/i18n.ts";
 import { Button, Note } from "../../ui/index.tsx";
 import { joins } from "./joins.ts";

@@ -4,7 +4,7 @@ import { Component } from "preact";
 import { useEffect, useRef, useState } from "preact/hooks";
 import { messageOf } from "../../../core/base/failure.ts";
 import { debounce } from "../../../core/base/queue.ts";
-import type { Page } from "../../../core/model/pages.ts";
+import type { Page } from "../../../core/documents/page.ts";
 import { useChanges } from "../../base/changes.ts";
 import { T, t } from "../../base/i18n.ts";
 import { nextTask } from "../../base/nextTask.ts";

@@ -1,6 +1,7 @@
 // The rare actions of a position.
 
 import { newItem } from "../../../core/data/index.ts";
+import type { Item } from "../../../core/documents/doc.ts";
 import {
   duplicate,
   insertAfter,
@@ -8,7 +9,6 @@ import {
   removeItem,
 } from "../../../core/documents/editing/items.ts";
 import { keepService } from "../../../core/documents/editing/services.ts";
-import type { Item } from "../../../core/model/documents.ts";
 import { t } from "../../base/i18n.ts";
 import { firm } from "../../base/state.ts";
 import { save } from "../../data/session.ts";

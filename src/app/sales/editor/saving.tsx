@@ -2,9 +2,9 @@
 
 import { messageOf } from "../../../core/base/failure.ts";
 import { debounce } from "../../../core/base/queue.ts";
+import type { Doc } from "../../../core/documents/doc.ts";
 import { type Fault, faultOf, store } from "../../../core/documents/editing/working.ts";
 import { typeLabel } from "../../../core/documents/label.ts";
-import type { Doc } from "../../../core/model/documents.ts";
 import { host } from "../../base/host.ts";
 import { type TextKey, t, tWord } from "../../base/i18n.ts";
 import { firm } from "../../base/state.ts";

@@ -2,8 +2,8 @@
 
 import { type Cents, cur, fmtAmount, fmtMoney, fmtNum } from "../../../core/base/money.ts";
 import * as region from "../../../core/base/region.ts";
+import type { Doc } from "../../../core/documents/doc.ts";
 import { totalsOf } from "../../../core/documents/totals.ts";
-import type { Doc } from "../../../core/model/documents.ts";
 import { t, tColon } from "../../base/i18n.ts";
 import { Field, NumberInput, Select } from "../../ui/index.tsx";
 import { customer, edit, locked, work } from "./work.ts";

@@ -2,6 +2,8 @@
 
 import { byId } from "../../../core/base/records.ts";
 import { addHistory, langOf, peekNumber } from "../../../core/data/index.ts";
+import type { DocLang } from "../../../core/data/settings.ts";
+import type { Doc, DocType, Item } from "../../../core/documents/doc.ts";
 import { texts } from "../../../core/documents/doclang/index.ts";
 import {
   assemble,
@@ -19,9 +21,7 @@ import {
   open,
   type Working,
 } from "../../../core/documents/editing/working.ts";
-import type { Customer } from "../../../core/model/customers.ts";
-import type { Doc, DocType, Item } from "../../../core/model/documents.ts";
-import type { DocLang } from "../../../core/model/settings.ts";
+import type { Customer } from "../../../core/sales/customer.ts";
 import { onChange } from "../../base/changes.ts";
 import { signal, useSignals } from "../../base/signal.ts";
 import { firm, S } from "../../base/state.ts";

@@ -3,7 +3,7 @@
 import { useState } from "preact/hooks";
 import * as region from "../../../core/base/region.ts";
 import type { DocRow } from "../../../core/documents/actions/list.ts";
-import type { DocType } from "../../../core/model/documents.ts";
+import type { DocType } from "../../../core/documents/doc.ts";
 import { t } from "../../base/i18n.ts";
 import { readOnly } from "../../data/session.ts";
 import { Button, Icon, menu } from "../../ui/index.tsx";

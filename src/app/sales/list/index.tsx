@@ -1,6 +1,6 @@
 // The lists of offers and invoices: one screen, twice.
 
-import type { DocType } from "../../../core/model/documents.ts";
+import type { DocType } from "../../../core/documents/doc.ts";
 import { t } from "../../base/i18n.ts";
 import {
   type Params,

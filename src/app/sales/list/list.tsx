@@ -14,7 +14,7 @@ import {
   sumUp,
   yearsOf,
 } from "../../../core/documents/actions/list.ts";
-import type { DocType } from "../../../core/model/documents.ts";
+import type { DocType } from "../../../core/documents/doc.ts";
 import { useChanges } from "../../base/changes.ts";
 import { T, t, tColon, tn } from "../../base/i18n.ts";
 import { useKept } from "../../base/kept.ts";

@@ -1,7 +1,7 @@
 // How each list was left: it opens again the same way, until the page is loaded anew.
 
 import type { Filter, SortKey } from "../../../core/documents/actions/list.ts";
-import type { DocType } from "../../../core/model/documents.ts";
+import type { DocType } from "../../../core/documents/doc.ts";
 
 export interface ListState extends Filter {
   sort: SortKey;

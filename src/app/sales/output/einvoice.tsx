@@ -1,7 +1,7 @@
 // Invoices as data, when the user asks for them: an XML file of its own, or the PDF that carries it.
 
+import type { Doc } from "../../../core/documents/doc.ts";
 import * as xrechnung from "../../../core/documents/xrechnung/index.ts";
-import type { Doc } from "../../../core/model/documents.ts";
 import { host } from "../../base/host.ts";
 import { t } from "../../base/i18n.ts";
 import { firm } from "../../base/state.ts";

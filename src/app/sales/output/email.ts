@@ -3,10 +3,10 @@
 import { fmtMoney } from "../../../core/base/money.ts";
 import { fileSafe, fill } from "../../../core/base/text.ts";
 import type { MailAttachment } from "../../../core/channels.ts";
+import type { Annex, Doc } from "../../../core/documents/doc.ts";
 import { tr } from "../../../core/documents/doclang/index.ts";
 import { typeLabel } from "../../../core/documents/label.ts";
 import { salutation, vars } from "../../../core/documents/layout/index.ts";
-import type { Annex, Doc } from "../../../core/model/documents.ts";
 import { t } from "../../base/i18n.ts";
 import { readFile } from "../../data/folder.ts";
 import { bytes } from "../../files/index.ts";

@@ -1,8 +1,8 @@
 // Documents as files: into the firm folder on the desktop, as downloads in the browser.
 
 import { todayISO } from "../../../core/base/dates.ts";
+import type { Doc } from "../../../core/documents/doc.ts";
 import { journal } from "../../../core/documents/journal.ts";
-import type { Doc } from "../../../core/model/documents.ts";
 import { host } from "../../base/host.ts";
 import { download } from "../../ui/index.tsx";
 import * as native from "../native.ts";

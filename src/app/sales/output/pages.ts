@@ -2,14 +2,14 @@
 
 import { fileSafe } from "../../../core/base/text.ts";
 import { billTo, custName } from "../../../core/data/index.ts";
+import type { DocLang } from "../../../core/data/settings.ts";
 import { totals } from "../../../core/documents/calc.ts";
+import type { Doc, Reminder } from "../../../core/documents/doc.ts";
 import { texts } from "../../../core/documents/doclang/index.ts";
 import { type Ctx, invoice, quote, reminder } from "../../../core/documents/layout/index.ts";
+import type { Page } from "../../../core/documents/page.ts";
 import { svg } from "../../../core/documents/render/index.ts";
-import type { Customer } from "../../../core/model/customers.ts";
-import type { Doc, Reminder } from "../../../core/model/documents.ts";
-import type { Page } from "../../../core/model/pages.ts";
-import type { DocLang } from "../../../core/model/settings.ts";
+import type { Customer } from "../../../core/sales/customer.ts";
 import { firm } from "../../base/state.ts";
 import { currentLogo, logo } from "./logo.ts";
 import { pictures } from "./pictures.ts";

@@ -1,12 +1,12 @@
 // Pages as a PDF file, with everything that travels inside it.
 
 import * as region from "../../../core/base/region.ts";
+import type { Doc } from "../../../core/documents/doc.ts";
 import * as doclang from "../../../core/documents/doclang/index.ts";
 import { issued } from "../../../core/documents/gobd.ts";
+import type { Page, PdfImages } from "../../../core/documents/page.ts";
 import { type PdfInfo, pdf, pdfa } from "../../../core/documents/render/index.ts";
 import { build, check } from "../../../core/documents/xrechnung/index.ts";
-import type { Doc } from "../../../core/model/documents.ts";
-import type { Page, PdfImages } from "../../../core/model/pages.ts";
 import { VERSION } from "../../base/build.ts";
 import { firm } from "../../base/state.ts";
 import { prepareLogo } from "./logo.ts";

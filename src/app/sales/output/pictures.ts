@@ -1,8 +1,8 @@
 // The pictures of positions and the attachments of documents come in here.
 
-import type { Annex, Doc } from "../../../core/model/documents.ts";
-import type { Page, PdfImages, SvgImages } from "../../../core/model/pages.ts";
-import type { DocLang } from "../../../core/model/settings.ts";
+import type { DocLang } from "../../../core/data/settings.ts";
+import type { Annex, Doc } from "../../../core/documents/doc.ts";
+import type { Page, PdfImages, SvgImages } from "../../../core/documents/page.ts";
 
 export interface AnnexPages {
   pages: Page[];

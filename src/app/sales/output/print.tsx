@@ -1,9 +1,9 @@
 // Prints documents as the drawings that the preview shows.
 
 import { useLayoutEffect, useRef } from "preact/hooks";
+import type { Doc } from "../../../core/documents/doc.ts";
+import type { Page } from "../../../core/documents/page.ts";
 import { svg } from "../../../core/documents/render/index.ts";
-import type { Doc } from "../../../core/model/documents.ts";
-import type { Page } from "../../../core/model/pages.ts";
 import { printSheet } from "../../ui/index.tsx";
 import "./out.css";
 import { offerFonts } from "./fonts.ts";

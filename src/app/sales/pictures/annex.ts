@@ -1,6 +1,9 @@
 // Attachments of documents: stored as they are, and drawn as pages behind the document.
 
 import { bytesToB64 } from "../../../core/base/bytes.ts";
+import type { DocLang } from "../../../core/data/settings.ts";
+import type { Annex, Doc } from "../../../core/documents/doc.ts";
+import type { Page, PdfImage } from "../../../core/documents/page.ts";
 import {
   annexLabel,
   annexPage,
@@ -9,9 +12,6 @@ import {
   MAX_PAGES,
   toAppend,
 } from "../../../core/documents/pictures/index.ts";
-import type { Annex, Doc } from "../../../core/model/documents.ts";
-import type { Page, PdfImage } from "../../../core/model/pages.ts";
-import type { DocLang } from "../../../core/model/settings.ts";
 import { t } from "../../base/i18n.ts";
 import { signal } from "../../base/signal.ts";
 import * as files from "../../files/index.ts";

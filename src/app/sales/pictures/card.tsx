@@ -2,8 +2,8 @@
 
 import { useEffect } from "preact/hooks";
 import { messageOf } from "../../../core/base/failure.ts";
+import type { Annex, Doc } from "../../../core/documents/doc.ts";
 import { canAppend, isPdf, toAppend } from "../../../core/documents/pictures/index.ts";
-import type { Annex, Doc } from "../../../core/model/documents.ts";
 import { t, withColon } from "../../base/i18n.ts";
 import { useSignals } from "../../base/signal.ts";
 import * as files from "../../files/index.ts";

@@ -1,8 +1,8 @@
 // The picture of a position in its row of the editor.
 
 import { useEffect, useState } from "preact/hooks";
+import type { Item, ItemImage } from "../../../core/documents/doc.ts";
 import { variant } from "../../../core/documents/pictures/index.ts";
-import type { Item, ItemImage } from "../../../core/model/documents.ts";
 import { t } from "../../base/i18n.ts";
 import { Icon } from "../../ui/index.tsx";
 import { imgDialog } from "./dialog.tsx";

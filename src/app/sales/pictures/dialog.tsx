@@ -1,9 +1,9 @@
 // Chooses the picture of a position, and how it is printed.
 
 import { useEffect, useRef, useState } from "preact/hooks";
+import type { ItemImage } from "../../../core/documents/doc.ts";
 import { editItem } from "../../../core/documents/editing/items.ts";
 import { IMG_CM, type ImageSize, STRENGTH } from "../../../core/documents/pictures/index.ts";
-import type { ItemImage } from "../../../core/model/documents.ts";
 import { t } from "../../base/i18n.ts";
 import { Icon, modal, pickFile, Seg, toast } from "../../ui/index.tsx";
 import { editItems, locked, work } from "../editor/work.ts";

@@ -1,8 +1,8 @@
 // The stored pictures of positions. Each is read once, and at hand from then on.
 
+import type { ItemImage, StoredImage } from "../../../core/documents/doc.ts";
+import type { Page, PdfImage, PdfImages, SvgImages } from "../../../core/documents/page.ts";
 import { idOf, picturesOf, STRENGTH, withCut } from "../../../core/documents/pictures/index.ts";
-import type { ItemImage, StoredImage } from "../../../core/model/documents.ts";
-import type { Page, PdfImage, PdfImages, SvgImages } from "../../../core/model/pages.ts";
 import { onChange } from "../../base/changes.ts";
 import { t } from "../../base/i18n.ts";
 import { S } from "../../base/state.ts";

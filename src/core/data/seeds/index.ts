@@ -3,11 +3,11 @@
 import { uid } from "../../base/records.ts";
 import { codeOf } from "../../base/region.ts";
 import { norm } from "../../base/text.ts";
-import type { CatalogItem } from "../../model/documents.ts";
-import type { FirmData } from "../../model/firm.ts";
-import type { Branch } from "../../model/settings.ts";
+import type { CatalogItem } from "../../sales/service.ts";
 import { fill } from "../catalogFr.ts";
 import { vatIn } from "../country.ts";
+import type { FirmData } from "../firm.ts";
+import type { Branch } from "../settings.ts";
 import { isBranch } from "../tables.ts";
 import { ALLGEMEIN } from "./allgemein.ts";
 import { BAU } from "./bau.ts";

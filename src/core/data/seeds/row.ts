@@ -1,5 +1,5 @@
-import type { ItemType } from "../../model/documents.ts";
-import type { Branch } from "../../model/settings.ts";
+import type { ItemType } from "../../documents/doc.ts";
+import type { Branch } from "../settings.ts";
 import type { Category, Unit } from "../tables.ts";
 
 export type SeedRow<B extends Branch = Branch> = readonly [

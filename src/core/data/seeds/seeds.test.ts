@@ -1,7 +1,7 @@
 import { expect, test } from "vitest";
-import type { Branch } from "../../model/settings.ts";
 import { DESCS, fill, NAMES } from "../catalogFr.ts";
 import { addSamples, BRANCHES, emptyData, seedCatalog, TYPES } from "../index.ts";
+import type { Branch } from "../settings.ts";
 
 /** Services in each category, in the order of the branch's categories. */
 const COUNTS: Record<Branch, number[]> = {

@@ -1,8 +1,8 @@
 import { expect, test } from "vitest";
 import { toCents } from "../../base/money.ts";
+import type { FirmData } from "../../data/firm.ts";
 import { applyCountry, emptyData } from "../../data/index.ts";
-import type { Doc, Item } from "../../model/documents.ts";
-import type { FirmData } from "../../model/firm.ts";
+import type { Doc, Item } from "../doc.ts";
 import { assemble } from "../editing/assemble.ts";
 import { invoice, item, offer, work } from "../fixtures.ts";
 import { totalsOf } from "../totals.ts";

@@ -3,11 +3,11 @@
 import { type Cents, fmtNum } from "../../base/money.ts";
 import { clone } from "../../base/records.ts";
 import * as region from "../../base/region.ts";
+import type { FirmData } from "../../data/firm.ts";
 import { langOf, newItem } from "../../data/index.ts";
-import type { Deduction, Doc, DownPayment, Item, VatGroup } from "../../model/documents.ts";
-import type { FirmData } from "../../model/firm.ts";
-import type { DocLang } from "../../model/settings.ts";
+import type { DocLang } from "../../data/settings.ts";
 import { share } from "../calc.ts";
+import type { Deduction, Doc, DownPayment, Item, VatGroup } from "../doc.ts";
 import { tr } from "../doclang/index.ts";
 import type { Draft } from "../editing/assemble.ts";
 import { typeLabel } from "../label.ts";

@@ -1,7 +1,7 @@
 import { expect, test } from "vitest";
 import { toCents } from "../../base/money.ts";
 import { emptyData } from "../../data/index.ts";
-import type { Doc } from "../../model/documents.ts";
+import type { Doc } from "../doc.ts";
 import { customer, deduction, firm, invoice, offer, title, work } from "../fixtures.ts";
 import { totalsOf } from "../totals.ts";
 import { canCancel, cancellation } from "./cancel.ts";

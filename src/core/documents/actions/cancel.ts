@@ -2,10 +2,10 @@
 
 import { fmtDate } from "../../base/dates.ts";
 import { clone } from "../../base/records.ts";
+import type { FirmData } from "../../data/firm.ts";
 import { addrMode, langOf, newDoc } from "../../data/index.ts";
-import type { Deduction, Doc } from "../../model/documents.ts";
-import type { FirmData } from "../../model/firm.ts";
 import { copyItems } from "../../sales/categories.ts";
+import type { Deduction, Doc } from "../doc.ts";
 import { tr } from "../doclang/index.ts";
 
 /** An issued invoice that still counts. */

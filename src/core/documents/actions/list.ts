@@ -3,10 +3,10 @@
 import { type ISODate, todayISO } from "../../base/dates.ts";
 import type { Cents } from "../../base/money.ts";
 import { norm } from "../../base/text.ts";
+import type { FirmData } from "../../data/firm.ts";
 import { custName, status } from "../../data/index.ts";
-import type { Customer } from "../../model/customers.ts";
-import type { Doc, DocStatus, DocType } from "../../model/documents.ts";
-import type { FirmData } from "../../model/firm.ts";
+import type { Customer } from "../../sales/customer.ts";
+import type { Doc, DocStatus, DocType } from "../doc.ts";
 import { totalsOf } from "../totals.ts";
 import { OWED } from "./payments.ts";
 

@@ -2,7 +2,7 @@
 
 import { type ISODate, todayISO } from "../../base/dates.ts";
 import { status } from "../../data/index.ts";
-import type { Doc, DocStatus } from "../../model/documents.ts";
+import type { Doc, DocStatus } from "../doc.ts";
 
 /** Stored in German. */
 export const METHODS = ["Überweisung", "Bar", "EC-Karte", "PayPal", "Sonstige"] as const;

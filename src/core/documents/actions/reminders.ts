@@ -1,9 +1,9 @@
 // Payment reminders: three levels, each with its own fee and letter.
 
 import { addDays, type ISODate } from "../../base/dates.ts";
+import type { FirmData } from "../../data/firm.ts";
 import { langOf } from "../../data/index.ts";
-import type { Doc, Reminder } from "../../model/documents.ts";
-import type { FirmData } from "../../model/firm.ts";
+import type { Doc, Reminder } from "../doc.ts";
 import { texts } from "../doclang/index.ts";
 
 export type Level = Reminder["level"];

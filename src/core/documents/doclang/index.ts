@@ -3,8 +3,8 @@
 
 import * as i18n from "../../base/i18n.ts";
 import * as region from "../../base/region.ts";
-import type { Customer } from "../../model/customers.ts";
-import type { DocLang, DocTexts, Settings } from "../../model/settings.ts";
+import type { DocLang, DocTexts, Settings } from "../../data/settings.ts";
+import type { Customer } from "../../sales/customer.ts";
 import { translateSentence } from "./sentences.ts";
 import { type FrenchTexts, TEXTS_CH, TEXTS_FR, TEXTS_FRANCE } from "./texts.ts";
 import { month, WORDS } from "./words.ts";

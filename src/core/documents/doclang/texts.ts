@@ -1,6 +1,6 @@
 // The texts that a firm's documents and mails start with, until it writes its own.
 
-import type { DocTexts } from "../../model/settings.ts";
+import type { DocTexts } from "../../data/settings.ts";
 
 /** The French set has one text more: the payment line above a Swiss QR-bill. */
 export type FrenchTexts = DocTexts & { paymentQr: string };

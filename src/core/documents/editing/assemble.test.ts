@@ -1,8 +1,8 @@
 import { beforeEach, expect, test, vi } from "vitest";
+import type { FirmData } from "../../data/firm.ts";
 import { emptyData, newSite } from "../../data/index.ts";
-import type { Doc, DocType } from "../../model/documents.ts";
-import type { FirmData } from "../../model/firm.ts";
-import type { WorkReport } from "../../model/sites.ts";
+import type { WorkReport } from "../../sites/report.ts";
+import type { Doc, DocType } from "../doc.ts";
 import { texts } from "../doclang/index.ts";
 import { customer, firm, invoice, item, offer, title, work } from "../fixtures.ts";
 import { assemble, type Origin, type Sources } from "./assemble.ts";

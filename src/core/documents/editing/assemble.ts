@@ -3,12 +3,12 @@
 
 import { fmtDate, type ISODate } from "../../base/dates.ts";
 import { clone } from "../../base/records.ts";
+import type { FirmData } from "../../data/firm.ts";
 import { itemsInLang, langOf, newDoc, newItem } from "../../data/index.ts";
-import type { Doc, DocType, Item } from "../../model/documents.ts";
-import type { FirmData } from "../../model/firm.ts";
-import type { DocLang } from "../../model/settings.ts";
-import type { WorkReport } from "../../model/sites.ts";
+import type { DocLang } from "../../data/settings.ts";
 import { copyItems, itemsFor, nPos } from "../../sales/categories.ts";
+import type { WorkReport } from "../../sites/report.ts";
+import type { Doc, DocType, Item } from "../doc.ts";
 import { tr } from "../doclang/index.ts";
 import { switchLang } from "./wording.ts";
 

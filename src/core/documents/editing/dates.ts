@@ -1,7 +1,7 @@
 // Dates that follow each other: a later payment term moves the due date, a later invoice the day of the service.
 
 import { addDays, daysBetween, type ISODate } from "../../base/dates.ts";
-import type { Doc } from "../../model/documents.ts";
+import type { Doc } from "../doc.ts";
 
 /** The payment terms that can be chosen by name. */
 export const PAY_DAYS = [0, 7, 10, 14, 30] as const;

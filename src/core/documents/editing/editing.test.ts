@@ -1,7 +1,8 @@
 import { beforeEach, expect, test } from "vitest";
+import type { FirmData } from "../../data/firm.ts";
 import { emptyData } from "../../data/index.ts";
-import type { CatalogItem, Doc } from "../../model/documents.ts";
-import type { FirmData } from "../../model/firm.ts";
+import type { CatalogItem } from "../../sales/service.ts";
+import type { Doc } from "../doc.ts";
 import { texts } from "../doclang/index.ts";
 import { firm, invoice, item, offer } from "../fixtures.ts";
 import { setDate, setDueDate, setPayDays, setServiceMode } from "./dates.ts";

@@ -1,7 +1,8 @@
 // Changes to the list of positions. Each answers a new list, in which only what changed is new.
 
 import { clone, uid } from "../../base/records.ts";
-import type { CatalogItem, Item } from "../../model/documents.ts";
+import type { CatalogItem } from "../../sales/service.ts";
+import type { Item } from "../doc.ts";
 
 type Items = readonly Item[];
 

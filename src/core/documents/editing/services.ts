@@ -2,8 +2,9 @@
 
 import { uid } from "../../base/records.ts";
 import { norm } from "../../base/text.ts";
-import type { CatalogItem, Item } from "../../model/documents.ts";
-import type { DocLang } from "../../model/settings.ts";
+import type { DocLang } from "../../data/settings.ts";
+import type { CatalogItem } from "../../sales/service.ts";
+import type { Item } from "../doc.ts";
 
 interface Text {
   raw: string;

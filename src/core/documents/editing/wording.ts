@@ -1,10 +1,10 @@
 // The texts around the positions follow the document's language, unless the firm wrote its own.
 
 import { clone } from "../../base/records.ts";
+import type { FirmData } from "../../data/firm.ts";
 import { itemsInLang, langOf } from "../../data/index.ts";
-import type { Doc } from "../../model/documents.ts";
-import type { FirmData } from "../../model/firm.ts";
-import type { DocLang, DocTexts } from "../../model/settings.ts";
+import type { DocLang, DocTexts } from "../../data/settings.ts";
+import type { Doc } from "../doc.ts";
 import { texts } from "../doclang/index.ts";
 
 const KEYS = {

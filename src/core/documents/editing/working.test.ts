@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from "vitest";
+import type { FirmData } from "../../data/firm.ts";
 import { emptyData } from "../../data/index.ts";
-import type { Doc } from "../../model/documents.ts";
-import type { FirmData } from "../../model/firm.ts";
+import type { Doc } from "../doc.ts";
 import { customer, firm, invoice, item, offer, paid, title, work } from "../fixtures.ts";
 import {
   begin,

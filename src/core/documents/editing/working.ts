@@ -3,10 +3,10 @@
 
 import { carryOver } from "../../base/changes.ts";
 import { byId, clone } from "../../base/records.ts";
+import type { FirmData } from "../../data/firm.ts";
 import { addHistory, takeNumber } from "../../data/index.ts";
-import type { Customer } from "../../model/customers.ts";
-import type { Doc } from "../../model/documents.ts";
-import type { FirmData } from "../../model/firm.ts";
+import type { Customer } from "../../sales/customer.ts";
+import type { Doc } from "../doc.ts";
 
 /** `doc` is never changed in place: what is still the same object as in `base` is unchanged. */
 export interface Working {

@@ -1,6 +1,6 @@
 // The reference catalog: finished sites shown by their photos, in one of three forms.
 
-import type { Page } from "../../model/pages.ts";
+import type { Page } from "../page.ts";
 import { COL, CW, H, ML, MM, XR } from "./geometry.ts";
 import { drawLogo } from "./heads.ts";
 import { type Ctx, Doc } from "./page.ts";

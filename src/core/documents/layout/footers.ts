@@ -2,7 +2,7 @@
 
 import { fmtIban } from "../../base/iban.ts";
 import * as region from "../../base/region.ts";
-import type { Settings } from "../../model/settings.ts";
+import type { Settings } from "../../data/settings.ts";
 import { COL, CW, FOOT_Y, H, ML, MM, mix, XR } from "./geometry.ts";
 import type { Doc } from "./page.ts";
 import { join, labelled, own, SMALLEST, said, trW, type Words, wrap, zipCity } from "./words.ts";

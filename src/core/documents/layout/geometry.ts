@@ -1,6 +1,6 @@
 // Measures and colours that all printed sheets share. Letters follow DIN 5008, form B.
 
-import { type Color, H, MM, W } from "../../model/pages.ts";
+import { type Color, H, MM, W } from "../page.ts";
 
 export { H, MM, W };
 

@@ -1,7 +1,7 @@
 // Looks at finished pages the way a reader does. For tests.
 
-import type { Page, PageItem } from "../../model/pages.ts";
 import { clean, width } from "../fonts.ts";
+import type { Page, PageItem } from "../page.ts";
 import { ML, W } from "./geometry.ts";
 
 export type TextItem = Extract<PageItem, { t: "text" }>;

@@ -1,10 +1,10 @@
 // The items table of offers and invoices.
 
 import { type Cents, fmtAmount, fmtNum } from "../../base/money.ts";
-import type { Doc as Document, Item, ItemKind, Totals } from "../../model/documents.ts";
-import type { Color, FontStyle } from "../../model/pages.ts";
-import type { TaxMode } from "../../model/settings.ts";
+import type { TaxMode } from "../../data/settings.ts";
 import * as calc from "../calc.ts";
+import type { Doc as Document, Item, ItemKind, Totals } from "../doc.ts";
+import type { Color, FontStyle } from "../page.ts";
 import { BOTTOM, COL, CONT_TOP, CW, ML, MM, mix, XR } from "./geometry.ts";
 import type { Doc, TextStyle } from "./page.ts";
 import { headerBand } from "./pieces.ts";

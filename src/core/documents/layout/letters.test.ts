@@ -3,13 +3,13 @@
 import { afterAll, beforeAll, beforeEach, describe, expect, test } from "vitest";
 import { fontFiles } from "../../../../scripts/fontFiles.ts";
 import { type Cents, type CountryCode, toCents } from "../../base/money.ts";
-import type { Customer } from "../../model/customers.ts";
-import type { Doc, Reminder } from "../../model/documents.ts";
-import type { Page } from "../../model/pages.ts";
-import type { DocLang, Settings } from "../../model/settings.ts";
+import type { DocLang, Settings } from "../../data/settings.ts";
+import type { Customer } from "../../sales/customer.ts";
+import type { Doc, Reminder } from "../doc.ts";
 import * as doclang from "../doclang/index.ts";
 import { customer, deduction, firm, invoice, item, offer, paid, title, work } from "../fixtures.ts";
 import { width } from "../fonts.ts";
+import type { Page } from "../page.ts";
 import { useFonts } from "../ttf.ts";
 import { ML, MM, XR } from "./geometry.ts";
 import * as layout from "./index.ts";

@@ -1,8 +1,8 @@
 // The pieces of the sheets that are no letters: badges, head, fact card and tiles.
 
 import { fmtDate, type ISODate } from "../../base/dates.ts";
-import type { Align, Color } from "../../model/pages.ts";
-import type { Tone } from "../../sites/pv.ts";
+import type { Tone } from "../../sites/protocol.ts";
+import type { Align, Color } from "../page.ts";
 import { COL, CW, H, ML, MM, mix, XR } from "./geometry.ts";
 import { drawLogo } from "./heads.ts";
 import { type Ctx, Doc } from "./page.ts";

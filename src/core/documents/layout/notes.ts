@@ -3,9 +3,9 @@
 import { fmtDate } from "../../base/dates.ts";
 import { type Cents, fmtMoney } from "../../base/money.ts";
 import * as region from "../../base/region.ts";
-import type { Customer } from "../../model/customers.ts";
-import type { Doc as Document, Totals } from "../../model/documents.ts";
-import type { Settings } from "../../model/settings.ts";
+import type { Settings } from "../../data/settings.ts";
+import type { Customer } from "../../sales/customer.ts";
+import type { Doc as Document, Totals } from "../doc.ts";
 import type { Ctx } from "./page.ts";
 import { own, type Words } from "./words.ts";
 

@@ -4,11 +4,11 @@
 import type { ISODate } from "../../base/dates.ts";
 import { cur } from "../../base/money.ts";
 import * as region from "../../base/region.ts";
-import type { Customer } from "../../model/customers.ts";
-import type { Totals } from "../../model/documents.ts";
-import type { Align, Color, FontStyle, Page, PageItem, QrMatrix } from "../../model/pages.ts";
-import type { DocLang, Settings } from "../../model/settings.ts";
+import type { DocLang, Settings } from "../../data/settings.ts";
+import type { Customer } from "../../sales/customer.ts";
+import type { Totals } from "../doc.ts";
 import * as doclang from "../doclang/index.ts";
+import type { Align, Color, FontStyle, Page, PageItem, QrMatrix } from "../page.ts";
 import { foldMarks, footer, slimFooter } from "./footers.ts";
 import { BOTTOM, BRAND, COL, CONT_TOP, CW, isColor, LONG, ML, MM, XR } from "./geometry.ts";
 import { own, said, say, sizeToFit, trW, type Words, wrap } from "./words.ts";

@@ -3,10 +3,10 @@
 import { afterAll, beforeAll, expect, test } from "vitest";
 import { fontFiles } from "../../../../scripts/fontFiles.ts";
 import { type CountryCode, fmtAmount, fmtMoney } from "../../base/money.ts";
-import type { Doc, Item } from "../../model/documents.ts";
-import type { Page, PageItem } from "../../model/pages.ts";
 import * as calc from "../calc.ts";
+import type { Doc, Item } from "../doc.ts";
 import { customer, firm, invoice, item, offer, title } from "../fixtures.ts";
+import type { Page, PageItem } from "../page.ts";
 import { useFonts } from "../ttf.ts";
 import { BOTTOM, CONT_TOP, H, ML, MM } from "./geometry.ts";
 import * as layout from "./index.ts";

@@ -3,8 +3,8 @@
 import { ibanValid } from "../../base/iban.ts";
 import type { Cents } from "../../base/money.ts";
 import * as region from "../../base/region.ts";
-import type { Customer } from "../../model/customers.ts";
-import type { Color, QrMatrix } from "../../model/pages.ts";
+import type { Customer } from "../../sales/customer.ts";
+import type { Color, QrMatrix } from "../page.ts";
 import * as qr from "../qr.ts";
 import * as qrbill from "../qrbill.ts";
 import { BOTTOM, COL, CONT_TOP, CW, H, ML, MM, XR } from "./geometry.ts";

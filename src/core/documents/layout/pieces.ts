@@ -1,6 +1,6 @@
 // Small pieces that letters and the other sheets have in common.
 
-import type { Signature } from "../../model/sites.ts";
+import type { Signature } from "../../sites/report.ts";
 import { COL, CW, ML, mix } from "./geometry.ts";
 import type { Doc } from "./page.ts";
 import type { Words } from "./words.ts";

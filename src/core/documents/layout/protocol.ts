@@ -1,11 +1,21 @@
 // The site protocol: the minutes of a meeting on a construction site.
 
 import { fmtDate, parseISO } from "../../base/dates.ts";
-import type { Page } from "../../model/pages.ts";
-import type { Attendee, Protocol, ProtocolPoint, ProtocolStatus } from "../../model/protocols.ts";
-import type { Site } from "../../model/sites.ts";
-import { ATT, grouped, label, open, REMARK, STATUS, week } from "../../sites/pv.ts";
-import { address } from "../../sites/sites.ts";
+import {
+  ATT,
+  type Attendee,
+  grouped,
+  label,
+  open,
+  type Protocol,
+  type ProtocolPoint,
+  type ProtocolStatus,
+  REMARK,
+  STATUS,
+  week,
+} from "../../sites/protocol.ts";
+import { address, type Site } from "../../sites/site.ts";
+import type { Page } from "../page.ts";
 import { COL, CONT_TOP, CW, ML, MM } from "./geometry.ts";
 import { custWords } from "./letter.ts";
 import { type Chip, facts, modernDoc, modernHead, section } from "./modern.ts";

@@ -2,10 +2,15 @@
 
 import { fmtDate, fmtDateTime } from "../../base/dates.ts";
 import { fmtAmount, fmtMoney, fmtNum, toCents } from "../../base/money.ts";
-import type { Page } from "../../model/pages.ts";
-import type { ReportLine, Signature, Site, WorkReport } from "../../model/sites.ts";
-import { PAD, totals } from "../../sites/reports.ts";
-import { address } from "../../sites/sites.ts";
+import {
+  PAD,
+  type ReportLine,
+  type Signature,
+  totals,
+  type WorkReport,
+} from "../../sites/report.ts";
+import { address, type Site } from "../../sites/site.ts";
+import type { Page } from "../page.ts";
 import { COL, CW, LONG, ML, XR } from "./geometry.ts";
 import { custWords } from "./letter.ts";
 import { facts, modernDoc, modernHead, section, tiles } from "./modern.ts";

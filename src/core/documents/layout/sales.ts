@@ -4,9 +4,9 @@ import { fmtDate, fmtDateTime, todayISO } from "../../base/dates.ts";
 import { type Cents, cents, fmtAmount, fmtMoney } from "../../base/money.ts";
 import * as region from "../../base/region.ts";
 import { fill } from "../../base/text.ts";
-import type { Doc as Document, Reminder, Totals } from "../../model/documents.ts";
-import type { Page } from "../../model/pages.ts";
 import * as calc from "../calc.ts";
+import type { Doc as Document, Reminder, Totals } from "../doc.ts";
+import type { Page } from "../page.ts";
 import { COL, CW, ML, XR } from "./geometry.ts";
 import { itemsTable } from "./items.ts";
 import {

@@ -1,6 +1,6 @@
 // The generic internal form: order form, handover protocol, attendance list.
 
-import type { Align, Page } from "../../model/pages.ts";
+import type { Align, Page } from "../page.ts";
 import { BOTTOM, COL, CW, LONG, ML, MM, XR } from "./geometry.ts";
 import { sheetHead } from "./heads.ts";
 import { type Ctx, Doc, paraHeight } from "./page.ts";

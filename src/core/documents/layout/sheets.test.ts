@@ -3,9 +3,9 @@
 import { afterAll, beforeAll, describe, expect, test } from "vitest";
 import { fontFiles } from "../../../../scripts/fontFiles.ts";
 import * as samples from "../../../../scripts/sampleRecords.ts";
-import type { Page } from "../../model/pages.ts";
-import type { Protocol } from "../../model/protocols.ts";
-import type { WorkReport } from "../../model/sites.ts";
+import type { Protocol } from "../../sites/protocol.ts";
+import type { WorkReport } from "../../sites/report.ts";
+import type { Page } from "../page.ts";
 import { useFonts } from "../ttf.ts";
 import { BOTTOM, CW } from "./geometry.ts";
 import * as layout from "./index.ts";

@@ -1,6 +1,6 @@
 // Tables of the sheets that are no letters.
 
-import type { Align, Color, FontStyle } from "../../model/pages.ts";
+import type { Align, Color, FontStyle } from "../page.ts";
 import { COL, CONT_TOP, CW, ML, mix, XR } from "./geometry.ts";
 import { type Chip, chip, section } from "./modern.ts";
 import type { Doc } from "./page.ts";

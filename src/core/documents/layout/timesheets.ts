@@ -2,12 +2,11 @@
 
 import { fmtDate, MONTHS } from "../../base/dates.ts";
 import { fmtMoney, fmtNum, toCents } from "../../base/money.ts";
-import { empName } from "../../data/names.ts";
-import type { Page } from "../../model/pages.ts";
-import type { Site, TimeCell } from "../../model/sites.ts";
-import type { Employee } from "../../model/staff.ts";
-import { hasTimes } from "../../sites/sites.ts";
+import type { Site } from "../../sites/site.ts";
+import { hasTimes, type TimeCell } from "../../sites/time.ts";
+import { type Employee, empName } from "../../staff/employee.ts";
 import { dayInfo, daysIn, type MonthResult, NAMES, parseCell } from "../../staff/payroll.ts";
+import type { Page } from "../page.ts";
 import { BOTTOM, COL, CW, ML, MM, XR } from "./geometry.ts";
 import { sheetHead } from "./heads.ts";
 import { type Ctx, Doc } from "./page.ts";

@@ -3,7 +3,7 @@
 import { fmtDate } from "../../base/dates.ts";
 import { type Cents, cents, fmtAmount, fmtMoney, fmtNum } from "../../base/money.ts";
 import * as region from "../../base/region.ts";
-import type { Deduction, Doc as Document, Totals, VatGroup } from "../../model/documents.ts";
+import type { Deduction, Doc as Document, Totals, VatGroup } from "../doc.ts";
 import { COL, XR } from "./geometry.ts";
 import type { Doc } from "./page.ts";
 import { own, trW } from "./words.ts";

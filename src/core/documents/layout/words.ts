@@ -1,9 +1,9 @@
 // Words on their way to the paper: the program's own German texts are translated when they are drawn,
 // what people wrote themselves is not.
 
-import type { FontStyle } from "../../model/pages.ts";
 import * as doclang from "../doclang/index.ts";
 import { clean, width } from "../fonts.ts";
+import type { FontStyle } from "../page.ts";
 
 /** Somebody's own words: a name, an address, a description. "Baum" stays "Baum" in a French letter. */
 export interface Own {

@@ -1,8 +1,8 @@
 // Attachments of a document: PDFs and pictures become pages behind it, other files travel with the e-mail.
 
-import type { Annex, Doc } from "../../model/documents.ts";
-import { H, type Page, W } from "../../model/pages.ts";
-import type { DocLang } from "../../model/settings.ts";
+import type { DocLang } from "../../data/settings.ts";
+import type { Annex, Doc } from "../doc.ts";
+import { H, type Page, W } from "../page.ts";
 
 /** More pages than this do not go into one document. */
 export const MAX_PAGES = 40;

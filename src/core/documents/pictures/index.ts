@@ -1,6 +1,6 @@
 // Pictures of positions, and attachments that become pages of their own.
 
-import type { Doc, Item, ItemImage, StoredImage } from "../../model/documents.ts";
+import type { Doc, Item, ItemImage, StoredImage } from "../doc.ts";
 
 export * from "./annex.ts";
 export * from "./cutout.ts";

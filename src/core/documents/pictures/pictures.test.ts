@@ -1,6 +1,6 @@
 import { describe, expect, test } from "vitest";
-import type { Annex } from "../../model/documents.ts";
-import { H, W } from "../../model/pages.ts";
+import type { Annex } from "../doc.ts";
+import { H, W } from "../page.ts";
 import { annexLabel, annexPage, type Box, cutOut, keptSize, type Pixels } from "./index.ts";
 
 test("a picture is kept with 1600 pixels at most, and never enlarged", () => {

@@ -1,7 +1,7 @@
 // Turns the items of a page into the drawing operators of a PDF content stream.
 
-import { type Color, type FontStyle, H, type Page, type PageItem } from "../../model/pages.ts";
 import { clean, code, width } from "../fonts.ts";
+import { type Color, type FontStyle, H, type Page, type PageItem } from "../page.ts";
 import { darkRuns, num } from "./draw.ts";
 import { literal, name } from "./objects.ts";
 

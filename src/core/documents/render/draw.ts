@@ -1,6 +1,6 @@
 // What the PDF writer and the SVG preview have in common, so that both show the same.
 
-import type { QrMatrix } from "../../model/pages.ts";
+import type { QrMatrix } from "../page.ts";
 
 /** At most two decimals, no minus zero, and never a word that would spoil the file. */
 export function num(value: number): string {

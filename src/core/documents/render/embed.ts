@@ -1,7 +1,7 @@
 // Embeds the fonts of a PDF file, cut down to the characters that it shows.
 
-import type { FontStyle } from "../../model/pages.ts";
 import { code } from "../fonts.ts";
+import type { FontStyle } from "../page.ts";
 import { type Font, subset } from "../ttf.ts";
 import { FONT_KEYS } from "./content.ts";
 import { num } from "./draw.ts";

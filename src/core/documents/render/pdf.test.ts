@@ -10,7 +10,7 @@ import {
   words,
 } from "../../../../scripts/pdfTools.ts";
 import { b64ToBytes } from "../../base/bytes.ts";
-import type { Page, PageItem } from "../../model/pages.ts";
+import type { Page, PageItem } from "../page.ts";
 import { encode } from "../qr.ts";
 import { useFonts } from "../ttf.ts";
 import { content, UsedCharacters } from "./content.ts";

@@ -2,14 +2,7 @@
 // else plain PDF with the fonts that every reader has.
 
 import { toHex } from "../../base/bytes.ts";
-import {
-  type FontStyle,
-  H,
-  type Page,
-  type PdfImage,
-  type PdfImages,
-  W,
-} from "../../model/pages.ts";
+import { type FontStyle, H, type Page, type PdfImage, type PdfImages, W } from "../page.ts";
 import { iccProfile } from "../srgb.ts";
 import { type Font, font } from "../ttf.ts";
 import { content, FONT_KEYS, type Pictures, pictureName, UsedCharacters } from "./content.ts";

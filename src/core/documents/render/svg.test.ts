@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import type { PageItem, SvgImages } from "../../model/pages.ts";
+import type { PageItem, SvgImages } from "../page.ts";
 import { svg } from "./index.ts";
 
 const PAPER =

@@ -1,8 +1,8 @@
 // Draws one page as SVG, for the preview on the screen and for printing.
 
 import { esc } from "../../base/text.ts";
-import { H, type Page, type PageItem, type SvgImages, W } from "../../model/pages.ts";
 import { clean } from "../fonts.ts";
+import { H, type Page, type PageItem, type SvgImages, W } from "../page.ts";
 import { darkRuns, num } from "./draw.ts";
 
 type Attributes = Record<string, string | number | undefined>;

@@ -3,10 +3,10 @@
 import { fmtDate, type ISODate } from "../../base/dates.ts";
 import { ibanClean } from "../../base/iban.ts";
 import { type Cents, cents, rnd } from "../../base/money.ts";
-import type { Customer } from "../../model/customers.ts";
-import type { Doc, Item, Totals } from "../../model/documents.ts";
-import type { Settings, TaxMode } from "../../model/settings.ts";
+import type { Settings, TaxMode } from "../../data/settings.ts";
+import type { Customer } from "../../sales/customer.ts";
 import { lineNet, num, positions, totals } from "../calc.ts";
+import type { Doc, Item, Totals } from "../doc.ts";
 import {
   exemptionReason,
   PROFILE,

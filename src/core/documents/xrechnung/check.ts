@@ -1,9 +1,9 @@
 // What an invoice lacks before it can be sent as data.
 
 import { ibanValid } from "../../base/iban.ts";
-import type { Customer } from "../../model/customers.ts";
-import type { Doc } from "../../model/documents.ts";
-import type { Settings } from "../../model/settings.ts";
+import type { Settings } from "../../data/settings.ts";
+import type { Customer } from "../../sales/customer.ts";
+import type { Doc } from "../doc.ts";
 import type { Profile } from "./codes.ts";
 import { isFrench, sirenOf } from "./parties.ts";
 

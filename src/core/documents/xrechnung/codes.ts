@@ -1,7 +1,7 @@
 // What the standard calls its profiles, units and kinds of VAT.
 
 import { isoCountry } from "../../base/countries.ts";
-import type { TaxMode } from "../../model/settings.ts";
+import type { TaxMode } from "../../data/settings.ts";
 
 export type Profile = "xrechnung" | "en16931";
 

@@ -1,7 +1,7 @@
 // Seller and buyer as the invoice data name them.
 
-import type { Customer } from "../../model/customers.ts";
-import type { Settings } from "../../model/settings.ts";
+import type { Settings } from "../../data/settings.ts";
+import type { Customer } from "../../sales/customer.ts";
 import { countryCode } from "./codes.ts";
 import { block, element, leaf } from "./xml.ts";
 

@@ -1,10 +1,10 @@
 import { existsSync, readdirSync, readFileSync } from "node:fs";
 import { describe, expect, test } from "vitest";
 import { cents } from "../../base/money.ts";
-import type { Customer } from "../../model/customers.ts";
-import type { Doc, Item } from "../../model/documents.ts";
-import type { Settings, TaxMode } from "../../model/settings.ts";
+import type { Settings, TaxMode } from "../../data/settings.ts";
+import type { Customer } from "../../sales/customer.ts";
 import { share, totals } from "../calc.ts";
+import type { Doc, Item } from "../doc.ts";
 import { customer, deduction, firm, invoice, offer, paid, title, work } from "../fixtures.ts";
 import { build, check, countryCode, type Profile, unitCode } from "./index.ts";
 

@@ -5,8 +5,8 @@ import {
   missingDeductions,
   partialsOf,
 } from "../../../../core/documents/actions/billing.ts";
+import type { Deduction, Doc } from "../../../../core/documents/doc.ts";
 import { totalsOf } from "../../../../core/documents/totals.ts";
-import type { Deduction, Doc } from "../../../../core/model/documents.ts";
 import { t, tn, tWord } from "../../../base/i18n.ts";
 import { firm } from "../../../base/state.ts";
 import { Button, IconButton, Money } from "../../../ui/index.tsx";

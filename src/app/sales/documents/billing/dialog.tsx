@@ -10,7 +10,7 @@ import {
   partialsOf,
 } from "../../../../core/documents/actions/billing.ts";
 import { type Share, share } from "../../../../core/documents/calc.ts";
-import type { Doc, DownPayment } from "../../../../core/model/documents.ts";
+import type { Doc, DownPayment } from "../../../../core/documents/doc.ts";
 import { useChanges } from "../../../base/changes.ts";
 import { t, tn } from "../../../base/i18n.ts";
 import { firm } from "../../../base/state.ts";

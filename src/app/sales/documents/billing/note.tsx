@@ -1,8 +1,8 @@
 import { fmtMoney, fmtNum } from "../../../../core/base/money.ts";
 import { billedGross, fullGross, partialsOf } from "../../../../core/documents/actions/billing.ts";
+import type { Doc } from "../../../../core/documents/doc.ts";
 import { typeLabel } from "../../../../core/documents/label.ts";
 import { totalsOf } from "../../../../core/documents/totals.ts";
-import type { Doc } from "../../../../core/model/documents.ts";
 import { t } from "../../../base/i18n.ts";
 import { firm } from "../../../base/state.ts";
 import { Note } from "../../../ui/index.tsx";

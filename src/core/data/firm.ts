@@ -1,45 +1,23 @@
 // Everything one firm keeps, decrypted: one structure, stored as one encrypted value.
 
-import type { Customer } from "./customers.ts";
-import type { CatalogItem, Doc, Item } from "./documents.ts";
-import type { DocLang, Settings } from "./settings.ts";
-import type { CalendarEvent, Site, TimeGrid, WorkReport } from "./sites.ts";
-import type { Employee } from "./staff.ts";
+import type { Doc } from "../documents/doc.ts";
+import type { SealChain } from "../documents/gobd.ts";
+import type { OfferCategory } from "../sales/categories.ts";
+import type { Customer } from "../sales/customer.ts";
+import type { CatalogItem } from "../sales/service.ts";
+import type { DrawingNotice } from "../sites/drawing.ts";
+import type { CalendarEvent } from "../sites/event.ts";
+import type { Subcontractor } from "../sites/phase.ts";
+import type { WorkReport } from "../sites/report.ts";
+import type { Site } from "../sites/site.ts";
+import type { TimeGrid } from "../sites/time.ts";
+import type { Employee } from "../staff/employee.ts";
+import type { Settings } from "./settings.ts";
 
 /** A record whose own domain gives it its type. */
 export interface OpenRecord {
   id: string;
   [field: string]: unknown;
-}
-
-export interface OfferCategory {
-  id: string;
-  name: string;
-  color: string;
-  items: Item[];
-  lang: DocLang;
-  /** Number of the offer that the positions were taken from. */
-  from: string;
-  updatedAt: number;
-}
-
-export interface SealEntry {
-  n: number;
-  docId: string;
-  number: string;
-  ver: number;
-  at: number;
-  hash: string;
-  /** The computer that sealed; only with sync. */
-  dev?: string;
-  link: string;
-}
-
-export interface SealChain {
-  chain: SealEntry[];
-  head: string;
-  heads?: Record<string, string>;
-  startedAt: number;
 }
 
 export interface FirmData {
@@ -53,7 +31,7 @@ export interface FirmData {
   time: TimeGrid;
   calcs: Record<string, unknown>;
   sites: Site[];
-  subs: OpenRecord[];
+  subs: Subcontractor[];
   events: CalendarEvent[];
   reports: WorkReport[];
   ui: { onboardingDone?: boolean; catalogReviewed?: boolean; [field: string]: unknown };
@@ -65,7 +43,7 @@ export interface FirmData {
   offerCats?: OfferCategory[];
   vehicles?: OpenRecord[];
   insurances?: OpenRecord[];
-  notices?: OpenRecord[];
+  notices?: DrawingNotice[];
   bills?: OpenRecord[];
   contacts?: OpenRecord[];
   gear?: unknown;

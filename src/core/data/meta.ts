@@ -1,4 +1,4 @@
-// The record of a firm that is readable before login, and the envelopes of everything encrypted.
+// What is readable of a firm before login: its users, and the data key under their passwords.
 
 import type { Lang } from "../base/i18n.ts";
 
@@ -15,6 +15,7 @@ export interface KeyWrap extends Blob64 {
 }
 
 export type Role = "admin" | "user" | "bauleiter" | "buchhaltung";
+
 export type Right = "hr" | "contracts";
 
 export interface User {

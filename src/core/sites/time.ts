@@ -1,6 +1,23 @@
-// The time entries of construction sites, and how a site is written.
+// The time grid: what everybody did on each day.
 
-import type { Site, TimeCell, TimeEntry } from "../model/sites.ts";
+/** One entry of a day in the time grid. */
+export interface TimeEntry {
+  site?: string;
+  from?: string;
+  to?: string;
+  pause?: number;
+  note?: string;
+  /** Hours of an entry without times. */
+  h?: number;
+  /** Made from attendance stamps. */
+  src?: "stempel";
+}
+
+/** Hours, an absence code or a list of entries. */
+export type TimeCell = number | string | TimeEntry[];
+
+/** Month "YYYY-MM" → employee → day. */
+export type TimeGrid = Record<string, Record<string, Record<string, TimeCell>>>;
 
 const DAY = 1440;
 
@@ -35,8 +52,4 @@ export function minutes(entry: TimeEntry): number {
 
 export function cellMinutes(cell: TimeCell | null | undefined): number {
   return Array.isArray(cell) ? cell.reduce((sum, entry) => sum + minutes(entry), 0) : 0;
-}
-
-export function address({ street, zip, city }: Pick<Site, "street" | "zip" | "city">): string {
-  return [street, [zip, city].filter(Boolean).join(" ")].filter(Boolean).join(", ");
 }

@@ -1,37 +1,27 @@
 // Offers and invoices with everything that hangs on them.
 
-import type { ISODate } from "../base/dates.ts";
+import { addDays, type ISODate, todayISO } from "../base/dates.ts";
 import type { Cents } from "../base/money.ts";
-import type { Address, Customer } from "./customers.ts";
-import type { StoredFile } from "./files.ts";
-import type { DocLang, Side, TaxMode } from "./settings.ts";
+import { complete, uid } from "../base/records.ts";
+import type { FirmData } from "../data/firm.ts";
+import type { DocLang, Side, TaxMode } from "../data/settings.ts";
+import type { Label } from "../data/tables.ts";
+import type { StoredFile } from "../dossiers/file.ts";
+import type { Address } from "../sales/address.ts";
+import type { Customer } from "../sales/customer.ts";
+import type { CatalogItem } from "../sales/service.ts";
+import { texts } from "./doclang/index.ts";
 
 export type DocType = "angebot" | "rechnung";
+
 export type ItemKind = "item" | "title" | "text" | "break";
+
 export type ItemType = "arbeit" | "maschine" | "material" | "sonstiges";
 
 export type StoredStatus = "entwurf" | "offen" | "angenommen" | "abgelehnt" | "storniert";
+
 export type DocStatus =
   StoredStatus | "abgelaufen" | "teilbezahlt" | "bezahlt" | "ueberfaellig" | "storno";
-
-export interface CatalogItem {
-  id: string;
-  name: string;
-  desc: string;
-  unit: string;
-  /** Net, in currency units. */
-  price: number;
-  vat: number;
-  type: ItemType;
-  cat: string;
-  nameFr?: string;
-  descFr?: string;
-  /** A sample service whose price the firm has not looked at yet. */
-  seed?: boolean;
-  /** Absent means that the trade follows the category. */
-  trade?: string;
-  bkp?: string;
-}
 
 export interface StoredImage {
   id: string;
@@ -238,4 +228,111 @@ export interface Totals {
   /** In a final invoice the whole work before deductions. */
   full: { net: Cents; vat: Cents; gross: Cents; groups: VatGroup[] } | null;
   ded: { net: Cents; vat: Cents; gross: Cents } | null;
+}
+
+export const TYPE_LABEL = {
+  arbeit: "Arbeit",
+  maschine: "Maschine/Fahrt",
+  material: "Material",
+  sonstiges: "Sonstiges",
+} as const satisfies Record<ItemType, string>;
+
+export const TYPES = Object.keys(TYPE_LABEL) as ItemType[];
+
+export const STATUS = {
+  entwurf: { label: "Entwurf", tone: "gray" },
+  offen: { label: "Offen", tone: "blue" },
+  angenommen: { label: "Angenommen", tone: "green" },
+  abgelehnt: { label: "Abgelehnt", tone: "red" },
+  abgelaufen: { label: "Abgelaufen", tone: "amber" },
+  teilbezahlt: { label: "Teilbezahlt", tone: "amber" },
+  bezahlt: { label: "Bezahlt", tone: "green" },
+  ueberfaellig: { label: "Überfällig", tone: "red" },
+  storniert: { label: "Storniert", tone: "gray" },
+  storno: { label: "Storno", tone: "violet" },
+} as const satisfies Record<DocStatus, Label>;
+
+/** Adds what older documents lack. */
+export function completeDoc(doc: Doc): void {
+  complete(doc, { payments: [], reminders: [], history: [], items: [] });
+}
+
+export function newDoc(
+  data: FirmData,
+  type: DocType,
+  { customerId, lang: chosen }: { customerId?: string | null; lang?: DocLang } = {},
+): Doc {
+  const { settings } = data;
+  const customer = data.customers.find(({ id }) => id === customerId);
+  const lang = chosen || customer?.lang || settings.docLang || "de";
+  const wording = texts(settings, lang);
+  const now = Date.now();
+  const today = todayISO();
+  const doc: Doc = {
+    id: uid(),
+    createdAt: now,
+    updatedAt: now,
+    type,
+    number: "",
+    status: "entwurf",
+    customerId: customerId || null,
+    cust: null,
+    date: today,
+    subject: "",
+    reference: "",
+    notes: "",
+    items: [],
+    discount: { type: "percent", value: 0 },
+    taxMode: settings.tax.mode || "standard",
+    payments: [],
+    reminders: [],
+    history: [],
+    addrSide: settings.design.addrSide === "right" ? "right" : "left",
+    lang,
+    intro: "",
+    outro: "",
+  };
+  if (type === "angebot") {
+    return {
+      ...doc,
+      validUntil: addDays(today, Number(settings.defaults.validDays) || 30),
+      intro: wording.quoteIntro,
+      outro: wording.quoteOutro,
+    };
+  }
+  const payDays = Number(settings.defaults.payDays) || 14;
+  return {
+    ...doc,
+    payDays,
+    dueDate: addDays(today, payDays),
+    serviceMode: "date",
+    serviceDate: today,
+    serviceFrom: "",
+    serviceTo: "",
+    intro: wording.invoiceIntro,
+    outro: wording.invoiceOutro,
+  };
+}
+
+/** A position, as a copy of a service or of another position when one is given. */
+export function newItem(
+  data: FirmData,
+  kind: ItemKind = "item",
+  source?: Partial<CatalogItem | Item> | null,
+): Item {
+  const { defaults, tax } = data.settings;
+  return {
+    id: uid(),
+    kind,
+    name: source?.name ?? "",
+    desc: source?.desc ?? "",
+    qty: source || kind === "item" ? 1 : 0,
+    unit: source?.unit || defaults.unit || "Std",
+    price: source?.price ?? 0,
+    vat: source ? (source.vat ?? tax.defaultVat) : Number(tax.defaultVat) || 19,
+    type: source?.type || "arbeit",
+    discount: 0,
+    optional: false,
+    ...(source?.bkp && { bkp: source.bkp }),
+  };
 }

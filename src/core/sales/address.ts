@@ -1,34 +1,7 @@
-// How customers and employees are called, and which address a document carries.
+// Where a document goes: the customer's own address, his billing address, or one of its own.
 
-import type { Address, Customer } from "../model/customers.ts";
-import type { Doc } from "../model/documents.ts";
-import type { Employee } from "../model/staff.ts";
-
-const join = (separator: string, ...parts: (string | undefined)[]) =>
-  parts.filter(Boolean).join(separator);
-
-export function empName(
-  employee: Pick<Employee, "firstName" | "lastName"> | null | undefined,
-): string {
-  return employee ? join(" ", employee.firstName, employee.lastName) : "";
-}
-
-export function custName(customer: Customer | null | undefined): string {
-  if (!customer) return "";
-  const { type, salutation, firstName, lastName, company } = customer;
-  const person = join(" ", firstName, lastName);
-  if (type === "firma") return company || person;
-  if (salutation === "Familie" && !firstName && lastName) return `Familie ${lastName}`;
-  return person || company || "";
-}
-
-/** The second line of a customer in lists: contact person and address. */
-export function custSub(customer: Customer | null | undefined): string {
-  if (!customer) return "";
-  const { type, firstName, lastName, street, zip, city } = customer;
-  const contact = type === "firma" ? join(" ", firstName, lastName) : "";
-  return join(" · ", contact, join(", ", street, join(" ", zip, city)));
-}
+import type { Doc } from "../documents/doc.ts";
+import type { Customer } from "./customer.ts";
 
 export const ADDR_KEYS = [
   "company",
@@ -88,4 +61,16 @@ export function billTo<C extends Customer | null | undefined>(
     addressee.company = address.company;
   }
   return addressee;
+}
+
+export interface Address {
+  company: string;
+  /** The attention line: a person or department. */
+  attn: string;
+  addressExtra: string;
+  street: string;
+  zip: string;
+  city: string;
+  country: string;
+  email: string;
 }

@@ -2,12 +2,16 @@
 // Layouts write them; the PDF writer and the SVG preview draw the very same ones.
 
 export const MM = 72 / 25.4;
+
 /** A4 portrait. */
 export const W = 595.28;
+
 export const H = 841.89;
 
 export type FontStyle = "R" | "B" | "I";
+
 export type Align = "l" | "r" | "c";
+
 /** "#" and six hexadecimal digits. */
 export type Color = string;
 
@@ -49,5 +53,6 @@ export interface PdfImage {
 }
 
 export type PdfImages = Readonly<Record<string, PdfImage>>;
+
 /** Picture id → address usable as the source of an image. */
 export type SvgImages = Readonly<Record<string, string>>;
