@@ -2,7 +2,7 @@
 // list, in the browser the small string storage. One page holds one firm: choosing another loads the page anew.
 
 import { getLang, type Lang } from "../../core/base/i18n.ts";
-import { isRecord, uid } from "../../core/base/records.ts";
+import { byId, isRecord, uid } from "../../core/base/records.ts";
 import type { Firm } from "../../core/channels.ts";
 import { host } from "../base/host.ts";
 import { t } from "../base/i18n.ts";
@@ -103,7 +103,7 @@ export function list(): readonly Profile[] {
 
 export function active(): Profile {
   const { active: id, list } = profiles;
-  return list.find((firm) => firm.id === id) ?? (list[0] as Profile);
+  return byId(list, id) ?? (list[0] as Profile);
 }
 
 export function demo(): Profile | undefined {
@@ -148,7 +148,7 @@ export async function activate(id: string): Promise<void> {
 }
 
 export async function rename(id: string, name: string): Promise<void> {
-  const firm = profiles.list.find((known) => known.id === id);
+  const firm = byId(profiles.list, id);
   if (!firm || firm.name === name) return;
   const bridge = host();
   if (bridge) {
@@ -162,7 +162,7 @@ export async function rename(id: string, name: string): Promise<void> {
 
 /** The data of a real firm stay where they are; those of the demo firm go. */
 export async function remove(id: string): Promise<boolean> {
-  const firm = profiles.list.find((known) => known.id === id);
+  const firm = byId(profiles.list, id);
   if (!firm || firm === active()) return false;
   const bridge = host();
   if (bridge) {

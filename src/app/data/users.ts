@@ -1,6 +1,6 @@
 // The users of the firm. Each change tests the right to it here, whatever the screens offer, and is stored at once.
 
-import { uid } from "../../core/base/records.ts";
+import { byId, uid } from "../../core/base/records.ts";
 import type { Meta, Right, Role, User } from "../../core/data/meta.ts";
 import { t } from "../base/i18n.ts";
 import { isRight, isRole, needAdmin } from "../base/roles.ts";
@@ -16,7 +16,7 @@ export interface NewUser {
 }
 
 export function findUser(id: string): User | undefined {
-  return S.meta?.users.find((user) => user.id === id);
+  return byId(S.meta?.users, id);
 }
 
 /** A change that could not be stored is undone: whoever was told so must not find it later. */

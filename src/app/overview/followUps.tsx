@@ -2,6 +2,7 @@
 
 import { fmtDate } from "../../core/base/dates.ts";
 import { fmtMoney } from "../../core/base/money.ts";
+import { byId } from "../../core/base/records.ts";
 import { fill } from "../../core/base/text.ts";
 import { addHistory, custName } from "../../core/data/index.ts";
 import type { Doc } from "../../core/documents/doc.ts";
@@ -43,7 +44,7 @@ export function FollowUpsCard({ survey: { today } }: CardProps) {
 }
 
 function customerOf({ customerId }: Doc): Customer | undefined {
-  return firm().customers.find(({ id }) => id === customerId);
+  return byId(firm().customers, customerId);
 }
 
 function Row({ offer: { doc, status, days } }: { offer: FollowUp }) {

@@ -3,6 +3,7 @@
 
 import { type ISODate, todayISO } from "../../core/base/dates.ts";
 import { createQueue } from "../../core/base/queue.ts";
+import { byId } from "../../core/base/records.ts";
 import type { Content } from "../../core/channels.ts";
 import type { Doc } from "../../core/documents/doc.ts";
 import { host } from "../base/host.ts";
@@ -74,7 +75,7 @@ export async function saveDoc(
 
 /** The record as it is by now. */
 function stored(doc: Doc): Doc {
-  return firm().docs.find(({ id }) => id === doc.id) ?? doc;
+  return byId(firm().docs, doc.id) ?? doc;
 }
 
 async function writeDoc(doc: Doc, variant: Variant): Promise<string | null> {

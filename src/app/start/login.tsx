@@ -2,6 +2,7 @@
 
 import { useEffect, useRef, useState } from "preact/hooks";
 import { messageOf } from "../../core/base/failure.ts";
+import { byId } from "../../core/base/records.ts";
 import type { User } from "../../core/data/meta.ts";
 import { t } from "../base/i18n.ts";
 import { S } from "../base/state.ts";
@@ -35,7 +36,7 @@ let selected = "";
 let visits = 0;
 
 function selectedUser(users: readonly User[]): User | undefined {
-  const known = (id: string | null | undefined) => users.find((user) => user.id === id);
+  const known = (id: string | null | undefined) => byId(users, id);
   return known(selected) ?? known(S.meta?.ui.lastUser) ?? users[0];
 }
 

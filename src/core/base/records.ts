@@ -6,10 +6,10 @@ const places = new WeakMap<object, Map<string, number>>();
 
 /** A screen asks for the same few records at every key press, so each one's place in a long list is remembered. */
 export function byId<R extends { id: string }>(
-  records: readonly R[],
+  records: readonly R[] | null | undefined,
   id: string | null | undefined,
 ): R | undefined {
-  if (!id) return undefined;
+  if (!id || !records) return undefined;
   let known = places.get(records);
   if (!known) {
     known = new Map();

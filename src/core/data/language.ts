@@ -1,5 +1,6 @@
 // Services and positions in the two document languages.
 
+import { byId } from "../base/records.ts";
 import { codeOf } from "../base/region.ts";
 import type { Doc, Item } from "../documents/doc.ts";
 import type { CatalogItem } from "../sales/service.ts";
@@ -52,6 +53,6 @@ export function usesFr(data: FirmData): boolean {
 
 /** The language that a document is written in. Old ones don't tell it themselves. */
 export function langOf({ settings, customers }: FirmData, doc: Doc): DocLang {
-  const customer = doc.cust ?? customers.find(({ id }) => id === doc.customerId);
+  const customer = doc.cust ?? byId(customers, doc.customerId);
   return doc.lang || customer?.lang || settings.docLang || "de";
 }

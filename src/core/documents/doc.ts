@@ -2,7 +2,7 @@
 
 import { addDays, type ISODate, todayISO } from "../base/dates.ts";
 import type { Cents } from "../base/money.ts";
-import { complete, uid } from "../base/records.ts";
+import { byId, complete, uid } from "../base/records.ts";
 import type { FirmData } from "../data/firm.ts";
 import type { DocLang, Side, TaxMode } from "../data/settings.ts";
 import type { Label } from "../data/tables.ts";
@@ -263,7 +263,7 @@ export function newDoc(
   { customerId, lang: chosen }: { customerId?: string | null; lang?: DocLang } = {},
 ): Doc {
   const { settings } = data;
-  const customer = data.customers.find(({ id }) => id === customerId);
+  const customer = byId(data.customers, customerId);
   const lang = chosen || customer?.lang || settings.docLang || "de";
   const wording = texts(settings, lang);
   const now = Date.now();

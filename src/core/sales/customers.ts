@@ -4,7 +4,7 @@ import { carryOver } from "../base/changes.ts";
 import { type ISODate, todayISO } from "../base/dates.ts";
 import { isAddress } from "../base/mail.ts";
 import type { Cents } from "../base/money.ts";
-import { clone } from "../base/records.ts";
+import { byId, clone } from "../base/records.ts";
 import { norm } from "../base/text.ts";
 import type { FirmData } from "../data/firm.ts";
 import { releaseNumber, takeNumber } from "../data/numbers.ts";
@@ -180,7 +180,7 @@ export function changeCustomer(
   opened: Customer,
   edited: Customer,
 ): Customer | undefined {
-  const customer = data.customers.find(({ id }) => id === opened.id);
+  const customer = byId(data.customers, opened.id);
   if (!customer) return undefined;
   carryOver(opened, edited, customer);
   for (const doc of draftsOf(data, customer.id)) doc.cust = clone(customer);

@@ -1,6 +1,7 @@
 // The record that a dossier belongs to. Sync and phones may change or remove it while a dialog is open or a file is on
 // its way, so it is looked for again whenever something is written.
 
+import { byId } from "../../../core/base/records.ts";
 import type { Category } from "../../../core/dossiers/box.ts";
 import type { StoredFile } from "../../../core/dossiers/file.ts";
 import { t } from "../../base/i18n.ts";
@@ -18,7 +19,7 @@ export interface Owner {
 export function findOwner(id: string): Owner | undefined {
   for (const list of Object.values(firm())) {
     if (!Array.isArray(list)) continue;
-    const found = (list as Owner[]).find((record) => record.id === id);
+    const found = byId(list as Owner[], id);
     if (found) return found;
   }
   return undefined;
@@ -54,7 +55,7 @@ export function change(place: Place, run: (docs: StoredFile[]) => unknown): void
 
 export function changeFile(place: Place, id: string, run: (file: StoredFile) => unknown): void {
   change(place, (docs) => {
-    const file = docs.find((file) => file.id === id);
+    const file = byId(docs, id);
     if (!file) throw gone();
     run(file);
   });

@@ -3,7 +3,7 @@
 import { useState } from "preact/hooks";
 import { carryOver } from "../../../core/base/changes.ts";
 import { fmtNum, parseNum } from "../../../core/base/money.ts";
-import { clone, uid } from "../../../core/base/records.ts";
+import { byId, clone, uid } from "../../../core/base/records.ts";
 import * as region from "../../../core/base/region.ts";
 import type { FirmData } from "../../../core/data/firm.ts";
 import {
@@ -65,7 +65,7 @@ export function edit(service?: CatalogItem | null, after?: () => unknown): void 
   const store = (close: Close) => {
     const data = firm();
     const entered = tidyService(draft);
-    const stored = service ? data.catalog.find(({ id }) => id === opened.id) : entered;
+    const stored = service ? byId(data.catalog, opened.id) : entered;
     problem = !entered.name ? "name" : stored ? undefined : "gone";
     dialog.update();
     if (problem === "name") $("[name=name]", dialog.el)?.focus();

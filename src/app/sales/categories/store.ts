@@ -1,3 +1,4 @@
+import { byId } from "../../../core/base/records.ts";
 import { langOf } from "../../../core/data/index.ts";
 import type { Doc, Item } from "../../../core/documents/doc.ts";
 import type { OfferCategory } from "../../../core/sales/categories.ts";
@@ -13,7 +14,7 @@ export function all(): OfferCategory[] {
 }
 
 export function get(id: string | null | undefined): OfferCategory | undefined {
-  return all().find((category) => category.id === id);
+  return byId(all(), id);
 }
 
 export function add(name: string): OfferCategory {

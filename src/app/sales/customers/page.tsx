@@ -2,6 +2,7 @@
 
 import { fmtDate, toISO } from "../../../core/base/dates.ts";
 import { fmtMoney } from "../../../core/base/money.ts";
+import { byId } from "../../../core/base/records.ts";
 import { billTo, custName, hasAddr, status } from "../../../core/data/index.ts";
 import type { Doc } from "../../../core/documents/doc.ts";
 import { typeLabel } from "../../../core/documents/label.ts";
@@ -33,7 +34,7 @@ import { remove } from "./remove.ts";
 import "./customers.css";
 
 export function customerOf(id: string | undefined): Customer | undefined {
-  return firm().customers.find((customer) => customer.id === id);
+  return byId(firm().customers, id);
 }
 
 export function CustomerPage({ params }: ScreenProps) {

@@ -2,7 +2,7 @@
 
 import { todayISO } from "../../../core/base/dates.ts";
 import { type Cents, fmtMoney } from "../../../core/base/money.ts";
-import { uid } from "../../../core/base/records.ts";
+import { byId, uid } from "../../../core/base/records.ts";
 import { addHistory, STATUS } from "../../../core/data/index.ts";
 import type { Doc, Payment, StoredStatus } from "../../../core/documents/doc.ts";
 import { totalsOf } from "../../../core/documents/totals.ts";
@@ -19,7 +19,7 @@ export type Ref = Pick<Doc, "id">;
 export type Then = (() => unknown) | undefined;
 
 export function find(id: string): Doc | undefined {
-  return firm().docs.find((doc) => doc.id === id);
+  return byId(firm().docs, id);
 }
 
 /** Answers the changed document; nothing when it is gone or the user only reads. */

@@ -1,6 +1,7 @@
 // The dialog for a position's colour shade.
 
 import { useState } from "preact/hooks";
+import { byId } from "../../../core/base/records.ts";
 import { MAX_SHADE, norm } from "../../../core/documents/editing/farbton.ts";
 import { editItem } from "../../../core/documents/editing/items.ts";
 import { t } from "../../base/i18n.ts";
@@ -12,7 +13,7 @@ import { editItems, locked, work } from "./work.ts";
 const MOST_SUGGESTIONS = 40;
 
 export function openColour(itemId: string): void {
-  const item = work().doc.items.find(({ id }) => id === itemId);
+  const item = byId(work().doc.items, itemId);
   if (!item || locked()) return;
   let typed = item.color ?? "";
   const keep = (color: string | undefined) => (close: () => void) => {

@@ -2,7 +2,7 @@
 
 import { Fragment } from "preact";
 import { useEffect, useLayoutEffect, useMemo, useRef, useState } from "preact/hooks";
-import { clone } from "../../../core/base/records.ts";
+import { byId, clone } from "../../../core/base/records.ts";
 import { custName, custSub } from "../../../core/data/index.ts";
 import { switchLang } from "../../../core/documents/editing/wording.ts";
 import { recipientLines } from "../../../core/documents/layout/index.ts";
@@ -136,7 +136,7 @@ export function newCustomer(prefill = ""): void {
 
 /** Drafts follow the customer's record by themselves. */
 function change({ id }: Customer): void {
-  const record = firm().customers.find((each) => each.id === id);
+  const record = byId(firm().customers, id);
   if (record) editCustomer(record);
 }
 

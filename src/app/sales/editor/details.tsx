@@ -3,6 +3,7 @@
 import { useMemo, useRef } from "preact/hooks";
 import type { ISODate } from "../../../core/base/dates.ts";
 import type { CountryCode } from "../../../core/base/money.ts";
+import { byId } from "../../../core/base/records.ts";
 import * as region from "../../../core/base/region.ts";
 import type { TaxMode } from "../../../core/data/settings.ts";
 import type { Doc } from "../../../core/documents/doc.ts";
@@ -385,7 +386,7 @@ function SiteField({ doc, cls }: FieldProps) {
   ];
   if (joins.newSite) choices.push([NEW, t("+ Neue Baustelle …")]);
   const choose = (id: string) => {
-    if (id !== NEW) return link(sites.find((site) => site.id === id));
+    if (id !== NEW) return link(byId(sites, id));
     redraw();
     joins.newSite?.({ customerId, name: doc.subject }, (site) => {
       if (work().doc.id === doc.id) link(site);

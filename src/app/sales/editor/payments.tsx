@@ -2,6 +2,7 @@
 
 import { fmtDate } from "../../../core/base/dates.ts";
 import { type Cents, fmtMoney } from "../../../core/base/money.ts";
+import { byId } from "../../../core/base/records.ts";
 import { status } from "../../../core/data/index.ts";
 import { isOwed } from "../../../core/documents/actions/payments.ts";
 import { LEVELS } from "../../../core/documents/actions/reminders.ts";
@@ -130,7 +131,7 @@ function PaymentTable({ invoice }: { invoice: Doc }) {
 function ReminderTable({ invoice }: { invoice: Doc }) {
   const send = (id: string, mode: "pdf" | "print") => () => {
     const stored = find(invoice.id);
-    const reminder = stored?.reminders.find((each) => each.id === id);
+    const reminder = byId(stored?.reminders, id);
     return stored && reminder && docs.reminderOut(stored, reminder, mode);
   };
   return (

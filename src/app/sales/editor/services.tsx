@@ -3,6 +3,7 @@
 import { Fragment } from "preact";
 import { useState } from "preact/hooks";
 import { fmtMoney, toCents } from "../../../core/base/money.ts";
+import { byId } from "../../../core/base/records.ts";
 import { norm } from "../../../core/base/text.ts";
 import { inLang } from "../../../core/data/index.ts";
 import type { Item } from "../../../core/documents/doc.ts";
@@ -64,7 +65,7 @@ export function priceOf({ price, unit }: CatalogItem): string {
 
 /** The next thing to type is the quantity. */
 function apply(itemId: string, serviceId: string): void {
-  const service = firm().catalog.find(({ id }) => id === serviceId);
+  const service = byId(firm().catalog, serviceId);
   if (!service) return;
   focusRow(itemId, ".qty input");
   edit((doc) => {

@@ -1,5 +1,6 @@
 // From a stored record to its printed pages.
 
+import { byId } from "../../../core/base/records.ts";
 import { fileSafe } from "../../../core/base/text.ts";
 import { billTo, custName } from "../../../core/data/index.ts";
 import type { DocLang } from "../../../core/data/settings.ts";
@@ -23,7 +24,7 @@ export type Printable = Partial<Doc>;
 /** Whom a document is addressed to: the customer as the document knew him, at the address that it uses. */
 export function custOf(doc: Printable): Customer | null {
   const { type = "angebot", customerId, addrUse, addr } = doc;
-  const customer = doc.cust ?? firm().customers.find(({ id }) => id === customerId) ?? null;
+  const customer = doc.cust ?? byId(firm().customers, customerId) ?? null;
   return billTo(customer, { type, addrUse, addr });
 }
 

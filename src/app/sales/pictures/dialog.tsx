@@ -1,6 +1,7 @@
 // Chooses the picture of a position, and how it is printed.
 
 import { useEffect, useRef, useState } from "preact/hooks";
+import { byId } from "../../../core/base/records.ts";
 import type { ItemImage } from "../../../core/documents/doc.ts";
 import { editItem } from "../../../core/documents/editing/items.ts";
 import { IMG_CM, type ImageSize, STRENGTH } from "../../../core/documents/pictures/index.ts";
@@ -15,7 +16,7 @@ export function editPicture(itemId: string): unknown {
 }
 
 function pictureOf(itemId: string): ItemImage | undefined {
-  return work().doc.items.find(({ id }) => id === itemId)?.img;
+  return byId(work().doc.items, itemId)?.img;
 }
 
 /** The position may have gone while its picture was made. */

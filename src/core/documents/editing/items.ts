@@ -1,6 +1,6 @@
 // Changes to the list of positions. Each answers a new list, in which only what changed is new.
 
-import { clone, uid } from "../../base/records.ts";
+import { byId, clone, uid } from "../../base/records.ts";
 import type { CatalogItem } from "../../sales/service.ts";
 import type { Item } from "../doc.ts";
 
@@ -22,7 +22,7 @@ export function removeItem(items: Items, id: string): Item[] {
 
 /** A copy right below. A heading is copied alone, without the positions under it. */
 export function duplicate(items: Items, id: string): Item[] {
-  const item = items.find((each) => each.id === id);
+  const item = byId(items, id);
   return item ? insertAfter(items, id, { ...clone(item), id: uid() }) : [...items];
 }
 
@@ -37,7 +37,7 @@ export function moveBy(items: Items, id: string, step: number): Item[] {
 
 /** Where a dragged row is dropped: on the upper or the lower half of another one. */
 export function dropAt(items: Items, id: string, target: string, isBelow: boolean): Item[] {
-  const item = items.find((each) => each.id === id);
+  const item = byId(items, id);
   if (!item || id === target) return [...items];
   const others = removeItem(items, id);
   const at = others.findIndex((each) => each.id === target);

@@ -119,7 +119,7 @@ export function store(data: FirmData, working: Working, user: string): Doc {
   // First of all, because without a free number nothing may change.
   edited.number ||= takeNumber(data, edited.type, edited.date);
 
-  const stored = data.docs.find(({ id }) => id === edited.id);
+  const stored = byId(data.docs, edited.id);
   if (!stored) {
     const doc = clone(edited);
     doc.updatedAt = Date.now();
@@ -138,7 +138,7 @@ export function store(data: FirmData, working: Working, user: string): Doc {
 
 /** An offer whose invoice is written is accepted. A down payment leaves the rest of it to be billed. */
 function linkOffer(data: FirmData, invoice: Doc, user: string): void {
-  const offer = data.docs.find(({ id }) => id === invoice.sourceId);
+  const offer = byId(data.docs, invoice.sourceId);
   if (!offer) return;
   if (!invoice.partial) offer.invoiceId = invoice.id;
   if (offer.status === "entwurf" || offer.status === "offen") offer.status = "angenommen";
