@@ -58,12 +58,17 @@ import * as qrbill from "./core/documents/qrbill.ts";
 import * as renderers from "./core/documents/render/index.ts";
 import * as ttf from "./core/documents/ttf.ts";
 import * as xrechnung from "./core/documents/xrechnung/index.ts";
+import { costKinds } from "./core/sites/cost.ts";
+import * as costs from "./core/sites/costing.ts";
 import * as geo from "./core/sites/geo.ts";
 import * as pv from "./core/sites/protocol.ts";
 import * as reports from "./core/sites/report.ts";
+import { hourCost, result } from "./core/sites/result.ts";
 import * as site from "./core/sites/site.ts";
 import * as time from "./core/sites/time.ts";
 import * as trades from "./core/sites/trades.ts";
+import * as weather from "./core/sites/weather.ts";
+import * as workday from "./core/sites/workday.ts";
 import * as payroll from "./core/staff/payroll.ts";
 
 ttf.useFonts(fontFiles);
@@ -152,7 +157,17 @@ const KX = {
   layout,
   xrechnung,
   geo,
-  sites: { ...site, ...time },
+  sites: {
+    ...site,
+    ...time,
+    ...workday,
+    costKinds,
+    hourCost,
+    result,
+    isRevenue: db.isRevenue,
+  },
+  costs,
+  weather,
   trades,
   reports,
   pv,

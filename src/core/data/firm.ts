@@ -5,6 +5,7 @@ import type { SealChain } from "../documents/gobd.ts";
 import type { OfferCategory } from "../sales/categories.ts";
 import type { Customer } from "../sales/customer.ts";
 import type { CatalogItem } from "../sales/service.ts";
+import type { JobCosting } from "../sites/costing.ts";
 import type { DrawingNotice } from "../sites/drawing.ts";
 import type { CalendarEvent } from "../sites/event.ts";
 import type { Subcontractor } from "../sites/phase.ts";
@@ -29,7 +30,8 @@ export interface FirmData {
   docs: Doc[];
   employees: Employee[];
   time: TimeGrid;
-  calcs: Record<string, unknown>;
+  /** Document id → what its job costs. */
+  calcs: Record<string, JobCosting>;
   sites: Site[];
   subs: Subcontractor[];
   events: CalendarEvent[];

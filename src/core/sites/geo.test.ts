@@ -1,7 +1,7 @@
 import { afterEach, expect, test } from "vitest";
 import { pack } from "../../../scripts/postcodes.ts";
 import * as region from "../base/region.ts";
-import { city, distance, lookup, unpack } from "./geo.ts";
+import { city, distance, lookup, mapsUrl, unpack } from "./geo.ts";
 
 afterEach(() => region.set("DE"));
 
@@ -47,4 +47,10 @@ test("a packed list comes back whole", () => {
     ["00003", { lat: -0.11, lon: 0.18, name: "Beta", cc: "DE", canton: "BE" }],
     ["01067", { lat: 51.05, lon: 13.73, name: "Alpha", cc: "DE" }],
   ]);
+});
+
+test("an address is one value of the link, whatever it holds", () => {
+  const { searchParams } = new URL(mapsUrl("Weg 1 & 2, 79102 Freiburg", "Straße #5"));
+  expect(searchParams.get("origin")).toBe("Weg 1 & 2, 79102 Freiburg");
+  expect(searchParams.get("destination")).toBe("Straße #5");
 });

@@ -96,3 +96,9 @@ function throughAir(a: Place, b: Place): number {
   const across = Math.cos(radians(a.lat)) * Math.cos(radians(b.lat)) * half(a.lon, b.lon);
   return 2 * EARTH_RADIUS * Math.asin(Math.sqrt(half(a.lat, b.lat) + across));
 }
+
+/** The way by road on a public map site. */
+export function mapsUrl(from: string, to: string): string {
+  const places = `origin=${encodeURIComponent(from)}&destination=${encodeURIComponent(to)}`;
+  return `https://www.google.com/maps/dir/?api=1&${places}&travelmode=driving`;
+}

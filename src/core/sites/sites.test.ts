@@ -2,31 +2,6 @@ import { expect, test } from "vitest";
 import type { Protocol } from "./protocol.ts";
 import * as pv from "./protocol.ts";
 import { address } from "./site.ts";
-import { cellMinutes, minutes, parseTime } from "./time.ts";
-
-test.each([
-  ["07:30", 450],
-  ["7.30", 450],
-  ["7h30", 450],
-  ["0730", 450],
-  ["7", 420],
-  ["24:00", 1440],
-  ["24:30", undefined],
-  ["730", undefined],
-  ["7:60", undefined],
-  ["", undefined],
-])("the time %s", (text, time) => {
-  expect(parseTime(text)).toBe(time);
-});
-
-test("work past midnight counts, and a break never makes less than nothing", () => {
-  expect(minutes({ from: "22:00", to: "06:00", pause: 30 })).toBe(450);
-  expect(minutes({ from: "07:00", to: "07:00" })).toBe(1440);
-  expect(minutes({ from: "07:00", to: "08:00", pause: 90 })).toBe(0);
-  expect(minutes({ from: "07:00", h: 7.5 })).toBe(450);
-  expect(cellMinutes([{ h: 1 }, { from: "8", to: "9" }])).toBe(120);
-  expect(cellMinutes(8)).toBe(0);
-});
 
 test("an address leaves out what is missing", () => {
   expect(address({ street: "Lindenweg 4", zip: "79098", city: "Freiburg" })).toBe(

@@ -1,5 +1,8 @@
 // The time grid: what everybody did on each day.
 
+import { type ISODate, pad } from "../base/dates.ts";
+import type { FirmData } from "../data/firm.ts";
+
 /** One entry of a day in the time grid. */
 export interface TimeEntry {
   site?: string;
@@ -35,21 +38,85 @@ export function parseTime(value: unknown): number | undefined {
   return minutes < 60 && time <= DAY ? time : undefined;
 }
 
+export function fmtTime(time: number | undefined): string {
+  return time === undefined ? "" : `${pad(Math.floor(time / 60) % 24)}:${pad(time % 60)}`;
+}
+
 export function hasTimes({ from, to }: TimeEntry): boolean {
   return parseTime(from) !== undefined && parseTime(to) !== undefined;
 }
 
-/** Working time; an end that is not after the start lies on the next day. */
+/** From start to end with everything between, in minutes; an end that is not after the start lies on the next day. */
+export function spanOf({ from, to }: Pick<TimeEntry, "from" | "to">): [number, number] | undefined {
+  const start = parseTime(from);
+  const end = parseTime(to);
+  if (start === undefined || end === undefined) return undefined;
+  return [start, end > start ? end : end + DAY];
+}
+
+/** Working time. */
 export function minutes(entry: TimeEntry): number {
-  const from = parseTime(entry.from);
-  const to = parseTime(entry.to);
-  if (from === undefined || to === undefined) {
-    return Math.max(0, Math.round((Number(entry.h) || 0) * 60));
-  }
-  const span = to > from ? to - from : to - from + DAY;
-  return Math.max(0, span - (Number(entry.pause) || 0));
+  const span = spanOf(entry);
+  if (!span) return Math.max(0, Math.round((Number(entry.h) || 0) * 60));
+  return Math.max(0, span[1] - span[0] - (Number(entry.pause) || 0));
+}
+
+export function isList(cell: TimeCell | null | undefined): cell is TimeEntry[] {
+  return Array.isArray(cell);
 }
 
 export function cellMinutes(cell: TimeCell | null | undefined): number {
-  return Array.isArray(cell) ? cell.reduce((sum, entry) => sum + minutes(entry), 0) : 0;
+  return isList(cell) ? cell.reduce((sum, entry) => sum + minutes(entry), 0) : 0;
+}
+
+// ---- Entries of the whole grid ----
+
+export interface Booked {
+  /** Month. */
+  ym: string;
+  day: number;
+  iso: ISODate;
+  /** Employee. */
+  emp: string;
+  /** Place in its cell. */
+  i: number;
+  e: TimeEntry;
+  min: number;
+}
+
+/** Newest day first; on each day by employee, then by start. */
+export function entries(
+  { time }: Pick<FirmData, "time">,
+  accepts: (entry: TimeEntry) => boolean = () => true,
+): Booked[] {
+  const found: Booked[] = [];
+  // In the order of the list already: sorting all of it afterwards would take many times as long.
+  for (const ym of Object.keys(time).sort().reverse()) {
+    const rows = Object.entries(time[ym] ?? {}).sort(([a], [b]) => (a < b ? -1 : 1));
+    for (let day = 31; day > 0; day--) {
+      for (const [emp, row] of rows) {
+        const cell = row[day];
+        if (!isList(cell)) continue;
+        const iso = `${ym}-${pad(day)}`;
+        const own = cell
+          .map((e, i) => ({ ym, day, iso, emp, i, e, min: minutes(e) }))
+          .filter(({ e }) => accepts(e));
+        if (own.length > 1) own.sort((a, b) => startOf(a) - startOf(b));
+        found.push(...own);
+      }
+    }
+  }
+  return found;
+}
+
+function startOf({ e }: Booked): number {
+  return parseTime(e.from) ?? 0;
+}
+
+export function siteEntries(data: Pick<FirmData, "time">, siteId: string): Booked[] {
+  return entries(data, ({ site }) => site === siteId);
+}
+
+export function siteMinutes(data: Pick<FirmData, "time">, siteId: string): number {
+  return siteEntries(data, siteId).reduce((sum, { min }) => sum + min, 0);
 }
