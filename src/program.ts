@@ -69,6 +69,8 @@ import * as time from "./core/sites/time.ts";
 import * as trades from "./core/sites/trades.ts";
 import * as weather from "./core/sites/weather.ts";
 import * as workday from "./core/sites/workday.ts";
+import * as estimate from "./core/staff/estimate.ts";
+import { lohnsteuer2026 } from "./core/staff/lohnsteuer2026.ts";
 import * as payroll from "./core/staff/payroll.ts";
 
 ttf.useFonts(fontFiles);
@@ -171,7 +173,8 @@ const KX = {
   trades,
   reports,
   pv,
-  payroll,
+  payroll: { ...payroll, ...estimate },
+  lohnsteuer2026,
   zip,
 };
 

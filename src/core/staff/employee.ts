@@ -63,11 +63,15 @@ export interface Employee {
   attRule?: { mode: "inherit" | "radius" | "free"; radius?: number };
 }
 
-let openFirm: () => FirmData | null = () => null;
+let readFirm: () => FirmData | null = () => null;
 
 /** Tells where the database lies that is open at the moment. */
 export function setOpenFirm(read: () => FirmData | null): void {
-  openFirm = read;
+  readFirm = read;
+}
+
+export function openFirm(): FirmData | null {
+  return readFirm();
 }
 
 export function newEmployee(data: FirmData | null = openFirm()): Employee {

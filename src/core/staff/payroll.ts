@@ -1,9 +1,11 @@
 // The calendar of a month, the cells of the time grid, and the sums that time sheets print.
 
 import { addDays, type ISODate, pad, parseISO } from "../base/dates.ts";
-import { type Cents, type CountryCode, parseNum } from "../base/money.ts";
+import { getLang } from "../base/i18n.ts";
+import { type Cents, type CountryCode, parseNum, rnd } from "../base/money.ts";
 import * as region from "../base/region.ts";
 import { cellMinutes, type TimeCell, type TimeEntry } from "../sites/time.ts";
+import { type Employee, openFirm } from "./employee.ts";
 
 // ---- Absences ----
 
@@ -21,6 +23,28 @@ export const NAMES: Readonly<Record<AbsenceCode, string>> = {
 
 function isCode(text: string): text is AbsenceCode {
   return (CODES as readonly string[]).includes(text);
+}
+
+/** What people see and type for a stored code, by the firm's country and language. */
+const SYMBOLS: Readonly<Record<"de" | "ch" | "fr", Partial<Record<AbsenceCode, string>>>> = {
+  de: { U: "U", K: "K", F: "F" },
+  ch: { U: "F", K: "K", F: "FT", A: "U", M: "M" },
+  fr: { U: "V", K: "M", F: "JF", A: "A", M: "SM" },
+};
+
+export function scheme(): keyof typeof SYMBOLS {
+  const isSwiss = region.code() === "CH";
+  if (openFirm()?.settings.docLang === "fr" || (isSwiss && getLang() === "fr")) return "fr";
+  return isSwiss ? "ch" : "de";
+}
+
+/** The codes that the firm uses. */
+export function absCodes(): AbsenceCode[] {
+  return CODES.filter((code) => SYMBOLS[scheme()][code]);
+}
+
+export function sym(code: AbsenceCode): string {
+  return SYMBOLS[scheme()][code] ?? code;
 }
 
 // ---- The calendar ----
@@ -140,13 +164,64 @@ export function parseCell(cell: TimeCell | null | undefined): Cell {
   return { h, code: "", ok: /^[\d.,]+$/.test(text) && h >= 0 && h <= 24 };
 }
 
-/** An employee's month as the time sheet prints it. Absences are counted in days. */
-export interface MonthResult extends Record<AbsenceCode, number> {
-  hourly: boolean;
-  rate: number;
+/** Reads what somebody typed, with the symbols that the firm sees. */
+export function parseInput(typed: string): Cell {
+  const text = typed.trim().toUpperCase();
+  const code = absCodes().find((known) => sym(known) === text);
+  if (code) return { h: 0, code, ok: true };
+  // A stored code may mean something else here.
+  return /^[A-Z]+$/.test(text) ? { h: 0, code: "", ok: false } : parseCell(text);
+}
+
+// ---- An employee's month ----
+
+/** The hours that he should work on a day, which an absence is paid with too. */
+export function sollOf({ dailyHours }: Pick<Employee, "dailyHours">): number {
+  return Number(dailyHours) || 8;
+}
+
+export function over(employee: Pick<Employee, "dailyHours">, hours: number): number {
+  return Math.max(0, rnd((hours - sollOf(employee)) * 100) / 100);
+}
+
+/** Day → cell. */
+export type MonthCells = Readonly<Record<string, TimeCell>>;
+
+/** Absences are counted in days. */
+export interface MonthSums extends Record<AbsenceCode, number> {
   worked: number;
+  /** Days with hours. */
+  days: number;
   /** Hours above the daily target. */
   over: number;
+  absenceHours: number;
   paidHours: number;
+}
+
+export function sumMonth(
+  employee: Pick<Employee, "dailyHours">,
+  cells: MonthCells | undefined,
+  month: string,
+): MonthSums {
+  const sums = { U: 0, K: 0, F: 0, A: 0, M: 0, worked: 0, days: 0, over: 0 };
+  for (let day = 1; day <= daysIn(month); day++) {
+    const { h, code } = parseCell(cells?.[day]);
+    if (code) {
+      sums[code]++;
+    } else if (h > 0) {
+      sums.worked += h;
+      sums.days++;
+      sums.over += over(employee, h);
+    }
+  }
+  const { U, K, F, A, M, worked } = sums;
+  const absenceHours = (U + K + F + A + M) * sollOf(employee);
+  return { ...sums, absenceHours, paidHours: worked + absenceHours };
+}
+
+/** An employee's month as the time sheet prints it. */
+export interface MonthResult extends Omit<MonthSums, "days" | "absenceHours"> {
+  hourly: boolean;
+  rate: number;
   gross: Cents;
 }
