@@ -7,6 +7,7 @@ import { applyCountry, emptyData, migrate } from "../../core/data/index.ts";
 import type { Blob64, KeyWrap, Meta, User } from "../../core/data/meta.ts";
 import type { Company, DocLang } from "../../core/data/settings.ts";
 import { sealAll } from "../../core/documents/gobd.ts";
+import { accountHolder } from "../../core/settings/legalForm.ts";
 import { host } from "../base/host.ts";
 import { t } from "../base/i18n.ts";
 import { decrypt, encrypt, newKey, normRecovery, unwrap, wrap } from "../base/sec.ts";
@@ -133,7 +134,7 @@ export async function setup(input: Setup): Promise<string> {
   const { settings } = data;
   Object.assign(settings.company, company);
   applyCountry(data, company.land ?? "DE", docLang);
-  if (company.owner && !settings.bank.holder) settings.bank.holder = company.owner;
+  settings.bank.holder = accountHolder(settings);
 
   const encrypted = await encrypt(dek, data);
   await undisturbed(async () => {

@@ -64,6 +64,18 @@ export default {
     "Mungon llogaria bankare (IBAN).",
     "Les coordonnées bancaires (IBAN) manquent.",
   ],
+  "Die IBAN der Firma ist ungültig.": [
+    "IBAN-i i firmës është i pavlefshëm.",
+    "L’IBAN de l’entreprise n’est pas valide.",
+  ],
+  "Ohne Schweizer IBAN hat die Rechnung keinen QR-Einzahlungsschein.": [
+    "Pa IBAN zviceran, fatura nuk ka fletëpagesë QR.",
+    "Sans IBAN suisse, la facture n’a pas de section paiement QR.",
+  ],
+  "Ohne Name, PLZ und Ort der Firma hat die Rechnung keinen QR-Einzahlungsschein.": [
+    "Pa emrin, kodin postar dhe vendin e firmës, fatura nuk ka fletëpagesë QR.",
+    "Sans nom, NPA et localité de l’entreprise, la facture n’a pas de section paiement QR.",
+  ],
   "Jetzt in den Einstellungen ergänzen": [
     "Plotësoji tani te cilësimet",
     "Compléter maintenant dans les paramètres",

@@ -9,6 +9,10 @@ export default {
     "Numéro fiscal ou n° TVA",
   ],
   "IBAN für die Rechnungen": ["IBAN për faturat", "IBAN pour les factures"],
+  "Schweizer IBAN für die QR-Rechnung": [
+    "IBAN zviceran për QR-faturën",
+    "IBAN suisse pour la QR-facture",
+  ],
 
   "Banner in der Übersicht": ["Baneri te pasqyra", "Bannière de l’aperçu"],
   "Ein Foto passend zu Ihrem Gewerk, links Ihr Logo und die Begrüßung.": [

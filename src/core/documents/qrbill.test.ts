@@ -2,7 +2,7 @@ import { afterAll, beforeAll, describe, expect, test } from "vitest";
 import { fontFiles } from "../../../scripts/fontFiles.ts";
 import { damage, qrText, savePdf, words } from "../../../scripts/pdfTools.ts";
 import { width } from "./fonts.ts";
-import { MM, type Page } from "./page.ts";
+import { MM, type Page, type PageItem } from "./page.ts";
 import {
   type BillPayment,
   countryCode,
@@ -99,8 +99,8 @@ test.each([
 });
 
 test("countries by code and by name", () => {
-  const countries = ["Schweiz", "de", " Österreich", "Suisse", "Kosovo", "Atlantis", undefined];
-  expect(countries.map(countryCode)).toEqual(["CH", "DE", "AT", "CH", "XK", "CH", "CH"]);
+  const countries = ["Schweiz", "de", " Österreich", "Türkei", "Kosovo", "", undefined, "Atlantis"];
+  expect(countries.map(countryCode)).toEqual(["CH", "DE", "AT", "TR", "XK", "CH", "CH", undefined]);
 });
 
 describe("payload", () => {
@@ -117,12 +117,28 @@ describe("payload", () => {
     ]);
   });
 
-  test("leaves open what nobody knows", () => {
-    const debtor = { name: " ", city: "Bern" };
-    const { lines, type } = payload({ ...payment, iban: QR_IBAN, amountCents: 0, debtor });
+  test.each([
+    ["a name", { name: " " }],
+    ["a postcode", { zip: "" }],
+    ["a town", { city: undefined }],
+    ["a country that exists", { country: "Atlantis" }],
+  ])("names no payer without %s", (_, fields) => {
+    const debtor = { ...payment.debtor, ...fields };
+    const given = { ...payment, iban: QR_IBAN, amountCents: 0, debtor };
+    const { lines, type } = payload(given);
     expect(type).toBe("QRR");
     expect(lines).toHaveLength(31);
     expect(lines.slice(18, 27)).toEqual(["", "CHF", "", "", "", "", "", "", ""]);
+    const page: Page = { items: [] };
+    draw({ page }, given);
+    expect(page.items.filter(({ t }) => t === "rect").length, "cross and two frames").toBe(4 + 2);
+  });
+
+  test("holds only the signs that the standard allows", () => {
+    const message = "Bünzli’s „Café“ – Łódź\u00a0★ Timișoara\u2009€ 5 — Ωmega 漢";
+    expect(payload({ ...payment, message }).lines[29]).toBe(
+      "Bünzli's Café - Łódź Timișoara € 5 - mega",
+    );
   });
 });
 
@@ -165,6 +181,15 @@ describe("the slip", () => {
       const [, end = 0] = ends.findLast(([from]) => item.x >= from * MM - 0.01) ?? [];
       expect(item.x + width(item.v, item.f, item.s), item.v).toBeLessThanOrEqual(end * MM);
     }
+    const code = page.items.find(({ t }) => t === "qr") as Extract<PageItem, { t: "qr" }>;
+    const below = page.items.flatMap((item) =>
+      item.t === "text" && item.y > code.y + code.size && item.x < 100 * MM && item.x >= 67 * MM
+        ? [item.y - 0.73 * item.s]
+        : [],
+    );
+    expect(Math.min(...below), "free below the code").toBeGreaterThan(
+      code.y + code.size + 5 * MM - 0.1,
+    );
     const receipt = page.items.filter((item) => item.t === "text" && item.x < 10 * MM);
     const heights = receipt.flatMap((item) => (item.t === "text" ? [item.y] : []));
     expect(heights).toEqual(heights.toSorted((a, b) => a - b));

@@ -39,8 +39,14 @@ export interface Payload {
   lines: string[];
 }
 
+/** The signs that the standard allows; of two it has only the plain form. */
+const PLAIN: Readonly<Record<string, string>> = { "’": "'", "‘": "'", "–": "-", "—": "-" };
+const FOREIGN = /[^\s -~\u00a0-\u017fȘșȚț€]/gu;
+
 function clean(value: unknown): string {
   return String(value ?? "")
+    .normalize("NFC")
+    .replace(FOREIGN, (sign) => PLAIN[sign] ?? "")
     .replace(/\s+/g, " ")
     .trim();
 }
@@ -72,15 +78,13 @@ export function mod10(digits: string): number {
 
 /** The QR reference of a document number. Bank files are matched by it, so it must never change. */
 export function qrr(base: string): string {
-  const digits = clean(base).replace(/\D/g, "").slice(-26).padStart(26, "0");
+  const digits = base.replace(/\D/g, "").slice(-26).padStart(26, "0");
   return digits + mod10(digits);
 }
 
 /** The creditor reference (ISO 11649) of a document number; as lasting as the one above. */
 export function scor(base: string): string {
-  const signs = clean(base)
-    .toUpperCase()
-    .replace(/[^A-Z0-9]/g, "");
+  const signs = base.toUpperCase().replace(/[^A-Z0-9]/g, "");
   const body = signs.slice(-21) || "0";
   return `RF${String(98 - mod97(`${body}RF00`)).padStart(2, "0")}${body}`;
 }
@@ -103,8 +107,15 @@ export function refValid(type: string, ref: string): boolean {
 
 // ---- Addresses ----
 
-export function countryCode(country: unknown): string {
-  return isoCountry(country) ?? "CH";
+/** An address without country is in Switzerland. */
+export function countryCode(country: unknown): string | undefined {
+  return clean(country) ? isoCountry(country) : "CH";
+}
+
+/** Whoever is named needs a whole address; else the payer writes it into the empty frame. */
+function isComplete(address: BillAddress | null | undefined): address is BillAddress {
+  const { name, zip, city, country } = address ?? {};
+  return Boolean(clean(name) && clean(zip) && clean(city) && countryCode(country));
 }
 
 export function splitStreet(text: unknown): { street: string; house: string } {
@@ -116,16 +127,16 @@ export function splitStreet(text: unknown): { street: string; house: string } {
 }
 
 function addressLines(address: BillAddress | null | undefined): string[] {
-  if (!clean(address?.name)) return ["", "", "", "", "", "", ""];
-  const { street, house } = splitStreet(address?.street);
+  if (!isComplete(address)) return ["", "", "", "", "", "", ""];
+  const { street, house } = splitStreet(address.street);
   return [
     "S",
-    cut(address?.name, 70),
+    cut(address.name, 70),
     cut(street, 70),
     cut(house, 16),
-    cut(address?.zip, 16),
-    cut(address?.city, 35),
-    countryCode(address?.country),
+    cut(address.zip, 16),
+    cut(address.city, 35),
+    countryCode(address.country) ?? "",
   ];
 }
 
@@ -189,8 +200,10 @@ const HEIGHT = 105 * MM;
 const RECEIPT = 62 * MM;
 const EDGE = 5 * MM;
 const PART = RECEIPT + EDGE;
-/** The headings of currency and amount, on both sides. */
+/** Where the sections with currency and amount begin, on both sides. */
 const AMOUNT = 68 * MM;
+/** How high capitals stand above their baseline, as a share of the size. */
+const CAPITAL = 0.73;
 
 /**
  * Versions 7 to 13 have an alignment pattern in the middle. With the cross on it some readers give up,
@@ -222,7 +235,7 @@ const RECEIPT_COLUMN: Column = {
   x: EDGE,
   y: EDGE + 11 + 7 * MM,
   width: RECEIPT - 2 * EDGE,
-  end: AMOUNT - 6,
+  end: AMOUNT - 3,
   heading: 6,
   value: 8,
   step: 9,
@@ -257,7 +270,7 @@ export function draw(
   const account = { heading: labels.account, lines: [fmtIban(payment.iban), ...shown(creditor)] };
   const reference = { heading: labels.ref, lines: [fmtReference(content)] };
   const payer = (width: number, height: number, gap: number): Block =>
-    clean(debtor?.name)
+    isComplete(debtor)
       ? { heading: labels.by, lines: shown(debtor) }
       : {
           heading: labels.byBlank,
@@ -271,18 +284,20 @@ export function draw(
 
   slip.text(EDGE, EDGE + 11, labels.receipt, 11, "B");
   slip.column(RECEIPT_COLUMN, [account, reference, payer(52, 20, 3)]);
-  slip.text(EDGE, AMOUNT, labels.currency, 6, "B");
-  slip.text(17 * MM, AMOUNT, labels.amount, 6, "B");
-  slip.text(EDGE, AMOUNT + 11, currency, 8);
-  slip.text(17 * MM, AMOUNT + 11, money, 8);
+  const receiptAmount = AMOUNT + 6 * CAPITAL;
+  slip.text(EDGE, receiptAmount, labels.currency, 6, "B");
+  slip.text(17 * MM, receiptAmount, labels.amount, 6, "B");
+  slip.text(EDGE, receiptAmount + 11, currency, 8);
+  slip.text(17 * MM, receiptAmount + 11, money, 8);
   slip.text(57 * MM, 85 * MM, labels.point, 6, "B", "r");
 
   slip.text(PART, EDGE + 11, labels.part, 11, "B");
   slip.code(PART, 17 * MM, content.text);
-  slip.text(PART, AMOUNT, labels.currency, 8, "B");
-  slip.text(81 * MM, AMOUNT, labels.amount, 8, "B");
-  slip.text(PART, AMOUNT + 13, currency, 10);
-  slip.text(81 * MM, AMOUNT + 13, money, 10);
+  const partAmount = AMOUNT + 8 * CAPITAL;
+  slip.text(PART, partAmount, labels.currency, 8, "B");
+  slip.text(81 * MM, partAmount, labels.amount, 8, "B");
+  slip.text(PART, partAmount + 13, currency, 10);
+  slip.text(81 * MM, partAmount + 13, money, 10);
   const info = message ? [{ heading: labels.info, lines: [message] }] : [];
   slip.column(PART_COLUMN, [account, reference, ...info, payer(65, 25, 4)]);
   return content;

@@ -159,7 +159,7 @@ test("a new firm has five things to do", () => {
   expect(done()).toEqual([]);
   data.settings.tax.vatId = "DE1";
   expect(done()).toEqual([]);
-  data.settings.bank.iban = "DE2";
+  data.settings.bank.iban = "DE89370400440532013000";
   data.customers.push(customer());
   data.ui.catalogReviewed = true;
   data.docs.push(offer());

@@ -3,6 +3,7 @@ import * as region from "../base/region.ts";
 import { applyCountry, emptyData } from "../data/index.ts";
 import { defaultSettings } from "../data/settings.ts";
 import { TEXTS_CH, TEXTS_FR, TEXTS_FRANCE } from "../documents/doclang/index.ts";
+import { accountHolder } from "./legalForm.ts";
 import { missingData } from "./missing.ts";
 import { readNumber, setAt, valueAt } from "./paths.ts";
 import { defaultText, shownText } from "./texts.ts";
@@ -46,11 +47,35 @@ test("each country asks for its own number on invoices", () => {
   region.set("CH");
   Object.assign(settings.company, { name: "Ott", street: "Weg 1", zip: "8000", city: " " });
   expect(missing()).toEqual(["Anschrift der Firma", last]);
+  settings.bank.iban = "DE89 3704 0044 0532 0130 00";
+  expect(missing()).toContain("Schweizer IBAN für die QR-Rechnung");
+  settings.bank.iban = "CH93 0076 2011 6238 5295 8";
   // Without VAT a Swiss firm has no number to print.
   settings.tax.vatId = "";
   expect(missing()).toContain("Steuernummer oder USt-IdNr.");
   settings.tax.mode = "kleinunternehmer";
   expect(missing()).toEqual(["Anschrift der Firma", last]);
+});
+
+test.each([
+  ["Sanitär Bünzli AG", "", true],
+  ["Gartenbau Weiß gmbh & Co. KG", "", true],
+  ["Menuiserie Duval", "SARL", true],
+  ["Electricité Rochat Sàrl", "", true],
+  ["Weiß UG (haftungsbeschränkt)", "", true],
+  ["Malerei Sagel", "", false],
+  ["Jonas Weiß e.K.", "", false],
+  ["Menuiserie Duval", "EI", false],
+])("whether %s %s holds its own account", (name, legalForm, isFirm) => {
+  const settings = defaultSettings();
+  Object.assign(settings.company, { name, owner: "Jonas Weiß" });
+  settings.fr.legalForm = legalForm;
+  const holder = isFirm ? name : "Jonas Weiß";
+  expect(accountHolder(settings)).toBe(holder);
+  settings.bank.holder = "Jonas Weiß";
+  expect(accountHolder(settings)).toBe(holder);
+  settings.bank.holder = "Weiß Treuhandkonto";
+  expect(accountHolder(settings)).toBe("Weiß Treuhandkonto");
 });
 
 test("texts that nobody wrote follow the country, also where they are edited", () => {
@@ -63,6 +88,8 @@ test("texts that nobody wrote follow the country, also where they are edited", (
     shownText(settings, "fr", "greeting"),
   ];
   applyCountry(data, "CH");
+  Object.assign(settings.company, { name: "Ott", zip: "8000", city: "Zürich" });
+  settings.bank.iban = "CH93 0076 2011 6238 5295 7";
   expect(shown()).toEqual([TEXTS_CH.payment, TEXTS_FR.paymentQr, "À bientôt"]);
   expect(defaultText("de", "payment")).toBe(TEXTS_CH.payment);
   applyCountry(data, "FR");

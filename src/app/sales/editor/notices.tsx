@@ -1,9 +1,10 @@
 // What somebody should know about the document before he goes on.
 
 import * as region from "../../../core/base/region.ts";
+import type { Settings } from "../../../core/data/settings.ts";
 import type { Doc } from "../../../core/documents/doc.ts";
 import type { Notice } from "../../../core/documents/editing/assemble.ts";
-import { lacksTaxNumber } from "../../../core/settings/missing.ts";
+import { accountFault, hasSlip, lacksTaxNumber } from "../../../core/settings/missing.ts";
 import { t, tn } from "../../base/i18n.ts";
 import { firm } from "../../base/state.ts";
 import { readOnly } from "../../data/session.ts";
@@ -97,15 +98,33 @@ async function askUnlock(): Promise<void> {
 
 function MissingNote() {
   const { settings } = firm();
-  const lacksIban = !settings.bank.iban;
-  const lacksNumber = lacksTaxNumber(settings);
-  if (!lacksNumber && !lacksIban) return null;
+  const number = lacksTaxNumber(settings) ? numberText() : "";
+  const account = accountText(settings);
+  if (!number && !account) return null;
+  const isAddress = !number && !accountFault(settings);
   return (
     <Note kind="warn">
-      {lacksNumber && numberText()} {lacksIban && t("Bankverbindung (IBAN) fehlt.")}{" "}
-      <a href="#/einstellungen/bank">{t("Jetzt in den Einstellungen ergänzen")}</a>
+      {number} {account}{" "}
+      <a href={`#/einstellungen/${isAddress ? "firma" : "bank"}`}>
+        {t("Jetzt in den Einstellungen ergänzen")}
+      </a>
     </Note>
   );
+}
+
+function accountText(settings: Settings): string {
+  switch (accountFault(settings)) {
+    case "missing":
+      return t("Bankverbindung (IBAN) fehlt.");
+    case "wrong":
+      return t("Die IBAN der Firma ist ungültig.");
+    case "foreign":
+      return t("Ohne Schweizer IBAN hat die Rechnung keinen QR-Einzahlungsschein.");
+    case undefined:
+      return region.has("qrbill") && !hasSlip(settings)
+        ? t("Ohne Name, PLZ und Ort der Firma hat die Rechnung keinen QR-Einzahlungsschein.")
+        : "";
+  }
 }
 
 function numberText(): string {

@@ -37,7 +37,7 @@ export function ctx(doc: Printable, extra: Partial<Ctx> = {}): Ctx {
   const lang = langOf(doc);
   const isShown = settings.design.showLogo !== false && currentLogo() !== "";
   return {
-    s: lang === "fr" ? { ...settings, texts: texts(settings, lang) } : settings,
+    s: { ...settings, texts: texts(settings, lang) },
     lang,
     cust: custOf(doc),
     logo: isShown ? { w: logo.w, h: logo.h } : null,

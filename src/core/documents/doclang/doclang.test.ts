@@ -8,7 +8,7 @@ import { customer, deduction, firm, invoice, item, offer, title, work } from "..
 import type { Ctx } from "../layout/index.ts";
 import * as layout from "../layout/index.ts";
 import type { Page } from "../page.ts";
-import { salutation, set, TEXTS_FR, TEXTS_FRANCE, texts, tr, trOwn } from "./index.ts";
+import { salutation, set, TEXTS_DE, TEXTS_FR, TEXTS_FRANCE, texts, tr, trOwn } from "./index.ts";
 import { SENTENCES } from "./sentences.ts";
 import { WORDS } from "./words.ts";
 
@@ -152,12 +152,12 @@ const EXAMPLES: Record<string, string> = {
 };
 for (const slot of ["x", "rest", "least", "word"]) EXAMPLES[slot] = "XY";
 
-test("a Swiss document in German uses Swiss words, also in what people wrote", () => {
+test("a Swiss document in German uses Swiss words, but leaves people's own alone", () => {
   speak("CH", "de");
   const german = "Urlaubstage, Urlaub, 8 € USt., USt-IdNr., Umsatzsteuer, Straße";
   const swiss = "Ferientage, Ferien, 8 CHF MWST, MWST-Nr., Mehrwertsteuer, Strasse";
   expect(tr(german)).toBe(swiss);
-  expect(trOwn(german)).toBe(swiss);
+  expect(trOwn("Urlaubsreisen Weiß AG, 8 €, USt.")).toBe("Urlaubsreisen Weiss AG, 8 CHF, USt.");
   speak("DE", "de");
   expect(tr(german)).toBe(german);
 });
@@ -189,12 +189,17 @@ describe("the firm's texts", () => {
     });
   });
 
-  test("of a Swiss firm ask to pay with the slip", () => {
+  test("of a Swiss firm ask to pay with the slip, if there is one", () => {
     const swiss = firm("CH");
     expect(texts(swiss, "fr").payment).toBe(TEXTS_FR.paymentQr);
+    expect(texts(swiss, "de")).toEqual(swiss.texts);
+    for (const fault of [{ iban: "DE89370400440532013000" }, { iban: "CH93 0076" }, { iban: "" }]) {
+      const slipless = { ...swiss, bank: { ...swiss.bank, ...fault } };
+      expect(texts(slipless, "fr").payment).toBe(TEXTS_FR.payment);
+      expect(texts(slipless, "de").payment).toBe(TEXTS_DE.payment);
+    }
     swiss.textsFr.payment = "Merci de payer vite.";
     expect(texts(swiss, "fr").payment).toBe("Merci de payer vite.");
-    expect(texts(swiss, "de")).toEqual(swiss.texts);
   });
 });
 

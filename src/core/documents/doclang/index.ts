@@ -5,11 +5,12 @@ import * as i18n from "../../base/i18n.ts";
 import * as region from "../../base/region.ts";
 import type { DocLang, DocTexts, Settings } from "../../data/settings.ts";
 import type { Customer } from "../../sales/customer.ts";
+import { hasSlip } from "../../settings/missing.ts";
 import { translateSentence } from "./sentences.ts";
-import { type FrenchTexts, TEXTS_CH, TEXTS_FR, TEXTS_FRANCE } from "./texts.ts";
+import { type FrenchTexts, TEXTS_CH, TEXTS_DE, TEXTS_FR, TEXTS_FRANCE } from "./texts.ts";
 import { month, WORDS } from "./words.ts";
 
-export { type FrenchTexts, month, TEXTS_CH, TEXTS_FR, TEXTS_FRANCE };
+export { type FrenchTexts, month, TEXTS_CH, TEXTS_DE, TEXTS_FR, TEXTS_FRANCE };
 
 export const LANGS: readonly (readonly [lang: DocLang, label: string])[] = [
   ["de", "Deutsch"],
@@ -38,13 +39,13 @@ export function tr(text: string | number, lang: string = language): string {
 }
 
 /**
- * What people typed: names, addresses, positions, letters. The customer "Baum" is no tree,
- * so a French document translates none of it; only currency, dates and spelling follow the firm.
+ * What people typed: names, addresses, positions, letters. The customer "Baum" is no tree, and "Urlaubsreisen AG"
+ * keeps its name in Switzerland: only currency, dates and spelling follow the firm.
  */
 export function trOwn(text: string | number, lang: string = language): string {
   if (text === "" || text == null) return text;
-  if (lang !== "fr") return tr(text, lang);
-  return spelt(region.code() === "FR" ? slashedDates(String(text)) : String(text));
+  const isSlashed = lang === "fr" && region.code() === "FR";
+  return spelt(isSlashed ? slashedDates(String(text)) : String(text));
 }
 
 function german(text: string): string {
@@ -120,12 +121,20 @@ function joined(...parts: (string | undefined)[]): string {
   return parts.filter(Boolean).join(" ");
 }
 
-/** The firm's wording for documents of a language. */
+type Wording = Pick<Settings, "texts" | "textsFr" | "bank" | "company">;
+
+/** The firm's wording for documents of a language. Only an invoice with a payment slip may point to it. */
 export function texts(
-  settings: Pick<Settings, "texts" | "textsFr">,
+  settings: Wording,
   lang: string | undefined,
 ): DocTexts & Partial<FrenchTexts> {
-  if (lang !== "fr") return { ...settings.texts };
+  if (lang !== "fr") {
+    const german = { ...settings.texts };
+    if (german.payment === TEXTS_CH.payment && !hasSlip(settings)) {
+      german.payment = TEXTS_DE.payment;
+    }
+    return german;
+  }
   const own: Partial<FrenchTexts> = { ...settings.textsFr };
   if (region.code() === "FR") {
     for (const key of Object.keys(TEXTS_FRANCE) as (keyof FrenchTexts)[]) {
@@ -133,8 +142,6 @@ export function texts(
     }
   }
   const merged = { ...settings.texts, ...TEXTS_FR, ...own };
-  if (region.code() === "CH" && merged.payment === TEXTS_FR.payment) {
-    merged.payment = merged.paymentQr;
-  }
+  if (merged.payment === TEXTS_FR.payment && hasSlip(settings)) merged.payment = merged.paymentQr;
   return merged;
 }

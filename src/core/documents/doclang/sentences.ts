@@ -36,7 +36,6 @@ export const SENTENCES: readonly (readonly [german: string, french: string])[] =
   ["Mobil {x}", "Mobile {x}"],
   ["Steuernummer {x}", "N° fiscal {x}"],
   ["USt-IdNr. {x}", "N° TVA {x}"],
-  ["MWST-Nr. {x} MWST", "N° TVA {x} TVA"],
   ["MWST-Nr. {x}", "N° TVA {x}"],
   ["Finanzamt {x}", "Office des impôts {x}"],
 

@@ -2,6 +2,33 @@
 
 import type { DocTexts } from "../../data/settings.ts";
 
+const SIGNATURE = "Mit freundlichen Grüßen\n{inhaber}\n{firma}";
+
+export const TEXTS_DE: Readonly<DocTexts> = {
+  quoteIntro: "vielen Dank für Ihre Anfrage. Gerne unterbreiten wir Ihnen folgendes Angebot:",
+  quoteOutro:
+    "Wir würden uns freuen, den Auftrag für Sie ausführen zu dürfen. Bei Fragen stehen wir Ihnen jederzeit gerne zur Verfügung.",
+  invoiceIntro:
+    "vielen Dank für Ihren Auftrag und das entgegengebrachte Vertrauen. Für die ausgeführten Arbeiten berechnen wir Ihnen:",
+  invoiceOutro:
+    "Wir bedanken uns für die gute Zusammenarbeit und freuen uns auf Ihren nächsten Auftrag.",
+  payment:
+    "Bitte überweisen Sie den Rechnungsbetrag von {betrag} bis zum {faellig} ohne Abzug unter Angabe der Rechnungsnummer {nummer} auf das unten genannte Konto.",
+  abIntro:
+    "vielen Dank für Ihren Auftrag. Hiermit bestätigen wir Ihnen verbindlich die Ausführung der folgenden Leistungen gemäß unserem Angebot vom {datum}:",
+  abOutro: "Wir melden uns rechtzeitig vor Beginn der Arbeiten zur Terminabstimmung.",
+  greeting: "Mit freundlichen Grüßen",
+  reminder1:
+    "sicherlich ist es Ihrer Aufmerksamkeit entgangen, dass die oben genannte Rechnung noch nicht beglichen wurde. Der offene Betrag von {offen} war am {faellig} fällig. Wir bitten Sie, den Betrag bis zum {frist} zu überweisen.",
+  reminder2:
+    "leider konnten wir bis heute keinen Zahlungseingang zu der oben genannten Rechnung feststellen, obwohl wir Sie bereits an die Zahlung erinnert haben. Wir bitten Sie dringend, den offenen Betrag von {gesamt} bis spätestens {frist} zu überweisen.",
+  reminder3:
+    "trotz unserer bisherigen Erinnerungen ist der offene Betrag noch immer nicht bei uns eingegangen. Wir fordern Sie hiermit letztmalig auf, den Gesamtbetrag von {gesamt} bis spätestens {frist} zu begleichen. Sollte die Zahlung nicht fristgerecht eingehen, werden wir ohne weitere Ankündigung rechtliche Schritte einleiten.",
+  emailQuote: `{anrede}\n\nanbei erhalten Sie unser Angebot {nummer} vom {datum} als PDF-Datei.\n\nBei Fragen stehen wir Ihnen gerne zur Verfügung.\n\n${SIGNATURE}`,
+  emailFollowUp: `{anrede}\n\nvor einiger Zeit haben wir Ihnen unser Angebot {nummer} vom {datum} geschickt. Haben Sie noch Fragen dazu, oder dürfen wir den Auftrag für Sie einplanen?\n\nGerne besprechen wir das Angebot auch telefonisch.\n\n${SIGNATURE}`,
+  emailInvoice: `{anrede}\n\nanbei erhalten Sie unsere Rechnung {nummer} vom {datum} über {betrag} als PDF-Datei.\nBitte überweisen Sie den Betrag bis zum {faellig}.\n\nVielen Dank für Ihren Auftrag.\n\n${SIGNATURE}`,
+};
+
 /** The French set has one text more: the payment line above a Swiss QR-bill. */
 export type FrenchTexts = DocTexts & { paymentQr: string };
 

@@ -13,6 +13,7 @@ const LETTERS = {
   Rabatt: "Rabais",
   "USt.": "TVA",
   MWST: "TVA",
+  "MWST-Nr.": "N° TVA",
   "Gesamt €": "Total €",
   Gesamt: "Total",
   "Leistung / Material": "Prestation / matériaux",

@@ -5,6 +5,7 @@ import * as region from "../../base/region.ts";
 import type { Settings } from "../../data/settings.ts";
 import { COL, CW, FOOT_Y, H, ML, MM, mix, XR } from "./geometry.ts";
 import type { Doc } from "./page.ts";
+import { ownerWords, swissVatId } from "./particulars.ts";
 import { join, labelled, own, SMALLEST, said, trW, type Words, wrap, zipCity } from "./words.ts";
 
 /** From the left paper edge: where to fold, and where to punch. */
@@ -67,11 +68,12 @@ export function footer(doc: Doc, pageNumber: string): void {
   doc.text(XR, FOOT_Y - 5, pageNumber, { size: 7.5, color: COL.light, align: "r" });
 }
 
-function footerColumns({ company, bank, tax, fr }: Settings): Column[] {
+function footerColumns(settings: Settings): Column[] {
+  const { company, bank, tax, fr } = settings;
   const country = region.code();
   const form = [fr?.legalForm, labelled("au capital de ", fr?.capital)].filter(Boolean).join(" ");
   const firm = [
-    labelled("Inh. ", company.owner),
+    ownerWords(settings),
     own(company.street),
     zipCity(company),
     country === "FR" ? own(form) : "",
@@ -91,7 +93,7 @@ function footerColumns({ company, bank, tax, fr }: Settings): Column[] {
       labelled("USt-IdNr. ", tax.vatId),
       labelled("Finanzamt ", tax.office),
     ],
-    CH: [labelled("MWST-Nr. ", swissVatId(tax.vatId))],
+    CH: [tax.vatId && join(" ", "MWST-Nr.", swissVatId(settings))],
     FR: [labelled("SIRET ", fr?.siret), own(fr?.rcs), labelled("TVA ", tax.vatId)],
   }[country];
 
@@ -104,10 +106,6 @@ function footerColumns({ company, bank, tax, fr }: Settings): Column[] {
   ]
     .map(({ head, values }) => ({ head, values: values.filter(Boolean) }))
     .filter(({ head, values }, index) => values.length + (index === 0 ? head.length : 0) > 0);
-}
-
-function swissVatId(id: string): string {
-  return !id || /MWST|TVA|IVA/.test(id) ? id : `${id} MWST`;
 }
 
 /** One small line for the sheets that are no letters. */

@@ -11,6 +11,7 @@ import * as doclang from "../doclang/index.ts";
 import { COL, CW, LONG, ML, MM, XR } from "./geometry.ts";
 import { drawLogo } from "./heads.ts";
 import { type Ctx, type Doc, paraHeight } from "./page.ts";
+import { ownerWords } from "./particulars.ts";
 import type { Beside } from "./payment.ts";
 import {
   join,
@@ -74,7 +75,7 @@ function senderBlock(doc: Doc, room: number): void {
     doc.text(x, y, words, { size: 8.5, color: COL.muted, ...place });
     if (words || isKept) y += 11;
   };
-  row(join(" · ", labelled("Inh. ", company.owner), own(company.slogan)));
+  row(join(" · ", ownerWords(doc.ctx.s), own(company.slogan)));
   row(join(" · ", own(company.street), zipCity(company)), true);
   row(join(" · ", labelled("Tel. ", company.phone), labelled("Mobil ", company.phone2)));
   row(own(company.email));

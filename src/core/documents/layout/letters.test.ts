@@ -262,6 +262,22 @@ describe("payment codes", () => {
     expect(codes(bill(doc, options))).toBe(count);
   });
 
+  test("without a slip nobody is asked to pay with it", () => {
+    const german = (s: Settings) => (s.bank.iban = "DE89370400440532013000");
+    for (const lang of ["de", "fr"] as const) {
+      const letters = (settings?: Options["settings"]) =>
+        [bill, (doc: Doc, options: Options) => remind(doc, {}, options)].map((draw) =>
+          read(draw(invoice(), { land: "CH", lang, settings })),
+        );
+      for (const text of letters())
+        expect(text).toMatch(/QR-Einzahlungsschein|section paiement QR/);
+      for (const text of letters(german)) {
+        expect(text).not.toMatch(/QR-Einzahlungsschein|section paiement QR/);
+        expect(text).toMatch(/Bitte überweisen|Veuillez verser/);
+      }
+    }
+  });
+
   test("a slip that fits stands on the letter's own page, without footer and page number", () => {
     const short = { subject: "", intro: "", outro: "", payText: "Zahlbar mit dem Zahlteil." };
     const pages = bill(invoice({ ...short, items: [work(1, { desc: "" })] }), { land: "CH" });
@@ -269,11 +285,18 @@ describe("payment codes", () => {
     expect(pages.map(({ slip }) => slip)).toEqual([true]);
     expect(lines).toContain("Zahlteil");
     expect(lines).not.toContain("Bankverbindung");
+    expect(lines, "no footer names it").toContain("CHE-123.456.789 MWST");
     const marks = pages[0]?.items.filter(
       (mark) => mark.t === "line" && mark.x1 === 0 && mark.x2 < 30,
     );
     expect(marks?.length, "fold marks").toBe(3);
   });
+});
+
+test("only a firm without legal form has an owner", () => {
+  const named = (name: string) => (s: Settings) => Object.assign(s.company, { name });
+  expect(read(bill(invoice(), { settings: named("Grünwerk") })).match(/Inh\./g)).toHaveLength(2);
+  expect(read(bill(invoice(), { settings: named("Grünwerk GmbH") }))).not.toMatch(/Inh\./);
 });
 
 describe("a letter's pages", () => {

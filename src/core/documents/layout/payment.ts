@@ -4,6 +4,8 @@ import { ibanValid } from "../../base/iban.ts";
 import type { Cents } from "../../base/money.ts";
 import * as region from "../../base/region.ts";
 import type { Customer } from "../../sales/customer.ts";
+import { accountHolder } from "../../settings/legalForm.ts";
+import { hasSlip } from "../../settings/missing.ts";
 import type { Color, QrMatrix } from "../page.ts";
 import * as qr from "../qr.ts";
 import * as qrbill from "../qrbill.ts";
@@ -105,10 +107,10 @@ function giroCode(doc: Doc, code: QrMatrix): void {
 
 /** The code that German banking apps read; none where it can't be paid with. */
 export function qrFor({ s }: Ctx, amount: Cents, text: string): QrMatrix | null {
-  const { bank, company, options } = s;
+  const { bank, options } = s;
   const isOffered = region.code() === "DE" && options?.giroCode !== false;
   if (!isOffered || !ibanValid(bank.iban) || amount < 1 || amount > MOST_CENTS) return null;
-  const name = bank.holder || company.owner || company.name;
+  const name = accountHolder(s);
   const { iban, bic } = bank;
   return qr.encode(qr.epc({ name, iban, bic, amountCents: amount, text }), "M");
 }
@@ -126,15 +128,14 @@ export function qrBill(
   message: string,
 ): boolean {
   const { bank, company } = ctx.s;
-  const isOffered = region.code() === "CH" && qrbill.ibanOk(bank.iban);
-  if (!isOffered || amount < 0 || amount > MOST_CENTS) return false;
+  if (!hasSlip(ctx.s) || amount < 0 || amount > MOST_CENTS) return false;
   if (doc.y > SLIP_TOP - 8) doc.addBlankPage();
   doc.page.slip = true;
   const { street, zip, city } = company;
   const payment = {
     iban: bank.iban,
     creditor: {
-      name: bank.holder || company.name,
+      name: accountHolder(ctx.s),
       street,
       zip,
       city,

@@ -4,6 +4,7 @@ import { fmtDate, fmtDateTime, todayISO } from "../../base/dates.ts";
 import { type Cents, cents, fmtAmount, fmtMoney } from "../../base/money.ts";
 import * as region from "../../base/region.ts";
 import { fill } from "../../base/text.ts";
+import { hasSlip } from "../../settings/missing.ts";
 import * as calc from "../calc.ts";
 import type { Doc as Document, Reminder, Totals } from "../doc.ts";
 import type { Page } from "../page.ts";
@@ -23,6 +24,7 @@ import {
 } from "./letter.ts";
 import { downPaymentNotes, laborNote, optionalNote, taxNotes, validityNote } from "./notes.ts";
 import { type Ctx, Doc } from "./page.ts";
+import { swissVatId } from "./particulars.ts";
 import { notesBlock, paymentBlock, qrBill, qrFor } from "./payment.ts";
 import { drawStrokes, headerBand, signatureLine } from "./pieces.ts";
 import { amountBar, totalsBlock, totalsHeight } from "./totals.ts";
@@ -208,6 +210,7 @@ export function invoice(document: Document, ctx: Ctx): Page[] {
 function invoiceInfo(document: Document, ctx: Ctx): InfoRow[] {
   const { isStorno } = document;
   const isPeriod = document.serviceMode === "period";
+  const isTaxed = document.taxMode !== "kleinunternehmer";
   return [
     [isStorno ? "Storno-Nr." : "Rechnungs-Nr.", numberOf(document), true],
     [isStorno ? "Datum" : "Rechnungsdatum", fmtDate(document.date)],
@@ -219,6 +222,8 @@ function invoiceInfo(document: Document, ctx: Ctx): InfoRow[] {
     ["Ihr Zeichen", own(document.reference)],
     ["BKP", bkpOf(document)],
     ["Zahlbar bis", isStorno ? "" : fmtDate(document.dueDate)],
+    // A payment slip takes the place of the footer, where the number would stand.
+    ["MWST-Nr.", isTaxed && region.code() === "CH" ? swissVatId(ctx.s) : ""],
     ["Ansprechpartner", own(ctx.s.company.owner)],
   ];
 }
@@ -296,10 +301,9 @@ export function reminder(document: Document, rem: Reminder, ctx: Ctx): Page[] {
   statement(doc, document, tot, open);
   amountDue(doc, open, fee, due);
 
-  const request =
-    region.code() === "CH"
-      ? `Bitte bezahlen Sie den Betrag von ${fmtMoney(due)} bis spätestens ${deadline} mit dem QR-Einzahlungsschein unten.`
-      : `Bitte überweisen Sie den Betrag von ${fmtMoney(due)} bis spätestens ${deadline} unter Angabe der Rechnungsnummer ${number} auf das unten genannte Konto.`;
+  const request = hasSlip(ctx.s)
+    ? `Bitte bezahlen Sie den Betrag von ${fmtMoney(due)} bis spätestens ${deadline} mit dem QR-Einzahlungsschein unten.`
+    : `Bitte überweisen Sie den Betrag von ${fmtMoney(due)} bis spätestens ${deadline} unter Angabe der Rechnungsnummer ${number} auf das unten genannte Konto.`;
   const notes = [
     "Sollten Sie die Zahlung inzwischen veranlasst haben, betrachten Sie dieses Schreiben bitte als gegenstandslos.",
   ];
