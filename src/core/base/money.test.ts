@@ -20,6 +20,8 @@ describe("money", () => {
 
   test("halves go away from zero, and there is no minus zero", () => {
     expect([rnd(2.5), rnd(-2.5), rnd(-0.2)]).toEqual([3, -3, 0]);
+    // 3.87 × 59.95 with 1.05 % off are 22,957.04996 cents; ten thousandths more would be a half.
+    expect([rnd(0.49996), rnd(1234567.49999), rnd(0.285 * 100)]).toEqual([0, 1234567, 29]);
   });
 
   test.each([

@@ -32,13 +32,20 @@ export function isCountry(code: unknown): code is CountryCode {
   return code === "DE" || code === "CH" || code === "FR";
 }
 
-/**
- * Commercial rounding: half away from zero. Rounding to four decimals first keeps
- * floating-point dust (0.285 * 100 = 28.499999999999996) from tipping a half.
- */
+/** What a few multiplications leave behind: 0.285 * 100 = 28.499999999999996. */
+const DUST = 2 ** -47;
+
+/** Commercial rounding: half away from zero, also where dust keeps a half from being one. */
 export function rnd(value: number): number {
-  const absolute = Math.round(Math.round(Math.abs(value) * 10_000) / 10_000);
+  const exact = Math.abs(value);
+  const absolute = Math.round(exact + exact * DUST);
   return value < 0 && absolute !== 0 ? -absolute : absolute;
+}
+
+/** A number with no more decimals than these. */
+export function rounded(value: number, decimals: number): number {
+  const unit = 10 ** decimals;
+  return rnd(value * unit) / unit;
 }
 
 /** An already computed amount of cents, rounded to a whole one. */

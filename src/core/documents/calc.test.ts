@@ -70,9 +70,12 @@ const cases: [name: string, doc: Partial<Doc>, expected: Partial<ReturnType<type
   ],
   ["an overpaid invoice", { items: [work(100)], payments: [paid(119), paid(1)] }, { open: -1 }],
   [
-    "the tax of the rest is worked out anew",
-    { items: [work(100.03)], deductions: [deduction([group(19, 50.01, 9.51)])] },
-    { net: 50.02, vat: 9.5, gross: 59.52, labor: 119.04 },
+    "the tax of the rest is what the down payments left of the whole",
+    {
+      items: [work(2928.28)],
+      deductions: [deduction([group(19, 878.48, 166.91)]), deduction([group(19, 1008.4, 191.6)])],
+    },
+    { net: 1041.4, vat: 197.86, gross: 1239.26, labor: 3484.65 },
   ],
   [
     "a deduction of a rate that the work does not have",
@@ -80,9 +83,9 @@ const cases: [name: string, doc: Partial<Doc>, expected: Partial<ReturnType<type
     { groups: ["19 %: 100 + 19", "7 %: -10 + -0.7"] },
   ],
   [
-    "deductions of an invoice without VAT",
-    { items: mixed, taxMode: "reverse", deductions: [deduction([group(19, 10, 0)])] },
-    { groups: ["0 %: 20 + 0"] },
+    "an invoice without VAT takes off what was charged with it",
+    { items: mixed, taxMode: "reverse", deductions: [deduction([group(19, 10, 1.9)])] },
+    { groups: ["0 %: 18.1 + 0"] },
   ],
 ];
 
@@ -147,9 +150,12 @@ describe("a down payment", () => {
   });
 
   test("of an amount is exactly that amount", () => {
-    for (let value = 1; value <= 2000; value += 7) {
-      expect(share(quote, "net", value).net).toBe(value);
-      expect(share(quote, "gross", value).gross).toBe(value);
+    const taxed = offer({ items: [work(70), work(30, { vat: 7 })] });
+    for (let value = 3; value <= 9000; value += 7) {
+      for (const order of [quote, taxed]) {
+        expect(share(order, "net", value).net).toBe(value);
+        expect(share(order, "gross", value).gross).toBe(value);
+      }
     }
   });
 

@@ -97,7 +97,7 @@ export function totals(doc: Sums): Totals {
     paid: whole(paid),
     open: whole(charged.gross - paid),
     full: deducted ? work : null,
-    ded: deducted ? deducted.sums : null,
+    ded: deducted ? deducted.taken : null,
   };
 }
 
@@ -113,25 +113,45 @@ function discountOf({ discount }: Sums, sub: number): Cents {
   return isSurcharge || Math.abs(disc) <= Math.abs(sub) ? disc : whole(sub);
 }
 
-/** What a final invoice leaves of its work after the down payments; the tax of the rest is worked out anew. */
-function deduct({ deductions = [] }: Sums, groups: readonly VatGroup[], isTaxed: boolean) {
-  const paidGroups = deductions.flatMap((deduction) => deduction.groups ?? []);
-  if (!paidGroups.length) return null;
-  const bases = new Map(groups.map(({ rate, base }) => [rate, base as number]));
-  let net = 0;
-  let vat = 0;
-  for (const group of paidGroups) {
-    const rate = isTaxed ? num(group.rate) : 0;
-    bases.set(rate, (bases.get(rate) ?? 0) - num(group.base));
-    net += num(group.base);
-    vat += num(group.vat);
+/**
+ * What a final invoice leaves of its work after the down payments. Its tax is what they left of the tax of the whole:
+ * worked out anew, their roundings would make the customer pay a cent more or less than he ordered for.
+ */
+function deduct({ deductions = [] }: Sums, work: readonly VatGroup[], isTaxed: boolean) {
+  const charged = deductions.flatMap((deduction) => deduction.groups ?? []);
+  if (!charged.length) return null;
+  const groups = addUp(charged, isTaxed);
+  const rest = new Map(work.map((group) => [group.rate, group]));
+  for (const { rate, base, vat } of groups) {
+    const whole = rest.get(rate);
+    rest.set(rate, groupOf(rate, (whole?.base ?? 0) - base, (whole?.vat ?? 0) - vat));
   }
-  const rest = [...bases].sort(([a], [b]) => b - a).map(([rate, base]) => vatGroup(rate, base));
-  return { rest, sums: netVatGross(net, vat) };
+  return { rest: byRate(rest), taken: { groups, ...sumUp(groups) } };
+}
+
+/** An invoice without VAT takes off whatever was charged, tax included. */
+function addUp(charged: readonly VatGroup[], isTaxed: boolean): VatGroup[] {
+  const groups = new Map<number, VatGroup>();
+  for (const group of charged) {
+    const rate = isTaxed ? num(group.rate) : 0;
+    const base = num(group.base) + (isTaxed ? 0 : num(group.vat));
+    const vat = isTaxed ? num(group.vat) : 0;
+    const sum = groups.get(rate);
+    groups.set(rate, groupOf(rate, (sum?.base ?? 0) + base, (sum?.vat ?? 0) + vat));
+  }
+  return byRate(groups);
+}
+
+function byRate(groups: ReadonlyMap<number, VatGroup>): VatGroup[] {
+  return [...groups.values()].sort((a, b) => b.rate - a.rate);
 }
 
 function vatGroup(rate: number, base: number): VatGroup {
-  return { rate, base: whole(base), vat: vatOf(base, rate) };
+  return groupOf(rate, base, vatOf(base, rate));
+}
+
+function groupOf(rate: number, base: number, vat: number): VatGroup {
+  return { rate, base: whole(base), vat: whole(vat) };
 }
 
 function vatOf(base: number, rate: number): Cents {
@@ -177,23 +197,26 @@ export function share(offer: Sums, mode: "pct" | "net" | "gross", value: number)
   if (!bases.length || !(value > 0) || !Number.isFinite(factor)) {
     return { groups: [], ...sumUp([]), pct: 0 };
   }
-  const groups = bases.map(({ rate, base }) => vatGroup(rate, cents(base * factor)));
-  const last = groups.pop();
-  if (last) {
-    const others = sumUp(groups);
-    if (mode === "pct") groups.push(last);
-    if (mode === "net") groups.push(vatGroup(last.rate, value - others.net));
-    if (mode === "gross") groups.push(groupOfGross(last.rate, value - others.gross));
-  }
+  const parts = bases.map(({ rate, base }) => vatGroup(rate, cents(base * factor)));
+  const groups = exactly(parts, mode, value);
   const sum = sumUp(groups);
   return { groups, ...sum, pct: work.gross ? (sum.gross * 100) / work.gross : 0 };
 }
 
-/** Not every gross amount can be reached: 0.03 at 19 % lies between 0.02 and 0.04. */
-function groupOfGross(rate: number, gross: number): VatGroup {
-  const base = cents((gross * 100) / (100 + rate));
-  const missed = (group: VatGroup) => Math.abs(group.base + group.vat - gross);
-  return [base, base - 1, base + 1]
-    .map((candidate) => vatGroup(rate, candidate))
-    .reduce((best, group) => (missed(group) < missed(best) ? group : best));
+/** The lowest rate takes the rounding, so that the invoice shows the amount that was asked for. */
+function exactly(parts: readonly VatGroup[], mode: "pct" | "net" | "gross", value: number) {
+  const others = parts.slice(0, -1);
+  const last = parts.at(-1);
+  if (!last || mode === "pct") return [...parts];
+  if (mode === "net") return [...others, vatGroup(last.rate, value - sumUp(others).net)];
+
+  // Not every gross amount can be reached: 0.03 at 19 % lies between 0.02 and 0.04. Then the rate before moves a cent.
+  const before = others.pop();
+  const ways = (before ? [0, 1, -1] : [0]).flatMap((shift) => {
+    const firsts = before ? [...others, vatGroup(before.rate, before.base + shift)] : others;
+    const base = cents(((value - sumUp(firsts).gross) * 100) / (100 + last.rate));
+    return [0, -1, 1].map((step) => [...firsts, vatGroup(last.rate, base + step)]);
+  });
+  const missed = (groups: readonly VatGroup[]) => Math.abs(sumUp(groups).gross - value);
+  return ways.reduce((best, groups) => (missed(groups) < missed(best) ? groups : best));
 }

@@ -1,7 +1,7 @@
 // Offers and invoices with everything that hangs on them.
 
 import { addDays, type ISODate, todayISO } from "../base/dates.ts";
-import type { Cents } from "../base/money.ts";
+import { type Cents, rounded } from "../base/money.ts";
 import { byId, complete, uid } from "../base/records.ts";
 import type { FirmData } from "../data/firm.ts";
 import type { DocLang, Side, TaxMode } from "../data/settings.ts";
@@ -227,7 +227,8 @@ export interface Totals {
   open: Cents;
   /** In a final invoice the whole work before deductions. */
   full: { net: Cents; vat: Cents; gross: Cents; groups: VatGroup[] } | null;
-  ded: { net: Cents; vat: Cents; gross: Cents } | null;
+  /** What its down payments charged. */
+  ded: { net: Cents; vat: Cents; gross: Cents; groups: VatGroup[] } | null;
 }
 
 export const TYPE_LABEL = {
@@ -314,6 +315,18 @@ export function newDoc(
   };
 }
 
+/** As the paper prints them. Whoever multiplies there comes to the same sum. */
+const DECIMALS = { qty: 4, price: 4, discount: 2 } as const;
+
+export function asPrinted<Fields extends Partial<Item>>(fields: Fields): Fields {
+  const printed = { ...fields };
+  for (const [name, decimals] of Object.entries(DECIMALS) as [keyof typeof DECIMALS, number][]) {
+    const value = fields[name];
+    if (value !== undefined) printed[name] = rounded(Number(value) || 0, decimals);
+  }
+  return printed;
+}
+
 /** A position, as a copy of a service or of another position when one is given. */
 export function newItem(
   data: FirmData,
@@ -321,7 +334,7 @@ export function newItem(
   source?: Partial<CatalogItem | Item> | null,
 ): Item {
   const { defaults, tax } = data.settings;
-  return {
+  return asPrinted({
     id: uid(),
     kind,
     name: source?.name ?? "",
@@ -334,5 +347,5 @@ export function newItem(
     discount: 0,
     optional: false,
     ...(source?.bkp && { bkp: source.bkp }),
-  };
+  });
 }

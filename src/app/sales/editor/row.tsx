@@ -210,7 +210,7 @@ function Figures(props: RowProps & { change(changes: Partial<Item>): void }) {
     <div class="strip">
       <div>
         <Cell cls="qty r" label={t("Menge")}>
-          <NumberCell most={3} value={item.qty} onChange={(qty) => change({ qty })} />
+          <NumberCell most={4} value={item.qty} onChange={(qty) => change({ qty })} />
         </Cell>
         <Cell cls="unit" label={t("Einheit")}>
           <UnitCell value={item.unit} onChange={(unit) => change({ unit })} />

@@ -1,6 +1,6 @@
 // The sums below the positions, and the discount on all of them.
 
-import { type Cents, cur, fmtAmount, fmtMoney, fmtNum } from "../../../core/base/money.ts";
+import { type Cents, cur, fmtAmount, fmtMoney, fmtNum, rounded } from "../../../core/base/money.ts";
 import * as region from "../../../core/base/region.ts";
 import type { Doc } from "../../../core/documents/doc.ts";
 import { totalsOf } from "../../../core/documents/totals.ts";
@@ -105,7 +105,9 @@ function Discount({ doc: { discount } }: { doc: Doc }) {
           most={2}
           placeholder="0"
           value={discount.value || null}
-          onChange={(value) => edit({ discount: { ...work().doc.discount, value: value ?? 0 } })}
+          onChange={(value) => {
+            edit({ discount: { ...work().doc.discount, value: rounded(value ?? 0, 2) } });
+          }}
         />
         <Select
           aria-label={t("Art des Rabatts")}

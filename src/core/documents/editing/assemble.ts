@@ -8,7 +8,7 @@ import { itemsInLang, langOf, newDoc, newItem } from "../../data/index.ts";
 import type { DocLang } from "../../data/settings.ts";
 import { copyItems, itemsFor, nPos } from "../../sales/categories.ts";
 import type { WorkReport } from "../../sites/report.ts";
-import type { Doc, DocType, Item } from "../doc.ts";
+import { asPrinted, type Doc, type DocType, type Item } from "../doc.ts";
 import { tr } from "../doclang/index.ts";
 import { switchLang } from "./wording.ts";
 
@@ -148,7 +148,7 @@ function negated(value: number): number {
 // ---- From measurements, work reports and model offers ----
 
 function fromPlan(data: FirmData, doc: Doc, { plan, items }: Measured): Draft {
-  const rows = items.map((row) => ({ ...newItem(data), ...row }));
+  const rows = items.map((row) => ({ ...newItem(data), ...asPrinted(row) }));
   return {
     doc: { ...doc, items: [heading(data, plan), ...rows] },
     notice: { about: "plan", n: rows.length },
@@ -209,9 +209,8 @@ function reportItems(data: FirmData, { number, date, lines }: WorkReport, lang: 
       ...newItem(data),
       name: line.name,
       desc: line.desc || "",
-      qty: Number(line.qty),
+      ...asPrinted({ qty: Number(line.qty), price: line.price || 0 }),
       unit: line.unit || (line.kind === "arbeit" ? "Std" : "Stk"),
-      price: line.price || 0,
       vat: line.vat ?? (Number(data.settings.tax.defaultVat) || 19),
       type: line.kind,
     })),

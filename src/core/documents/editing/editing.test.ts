@@ -6,7 +6,7 @@ import type { Doc } from "../doc.ts";
 import { texts } from "../doclang/index.ts";
 import { firm, invoice, item, offer } from "../fixtures.ts";
 import { setDate, setDueDate, setPayDays, setServiceMode } from "./dates.ts";
-import { dropAt, duplicate, insertAfter, moveBy, takeService } from "./items.ts";
+import { dropAt, duplicate, editItem, insertAfter, moveBy, takeService } from "./items.ts";
 import { findServices, keepService } from "./services.ts";
 import { switchLang } from "./wording.ts";
 
@@ -121,6 +121,11 @@ test("positions move up, down and under the mouse, as far as the list goes", () 
   const copied = duplicate(rows, "b");
   expect(copied.map(({ name }) => name).join("")).toBe("abbcd");
   expect(new Set(copied.map(({ id }) => id)).size).toBe(5);
+});
+
+test("a typed figure keeps as many decimals as the paper has", () => {
+  const typed = { qty: 0.12555, price: 12.00004, discount: 33.333 };
+  expect(editItem(rows, "b", typed)[1]).toMatchObject({ qty: 0.1256, price: 12, discount: 33.33 });
 });
 
 test("a service replaces the wording and the price, not what the customer gets of it", () => {

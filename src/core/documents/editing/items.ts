@@ -2,12 +2,12 @@
 
 import { byId, clone, uid } from "../../base/records.ts";
 import type { CatalogItem } from "../../sales/service.ts";
-import type { Item } from "../doc.ts";
+import { asPrinted, type Item } from "../doc.ts";
 
 type Items = readonly Item[];
 
 export function editItem(items: Items, id: string, changes: Partial<Item>): Item[] {
-  return items.map((item) => (item.id === id ? { ...item, ...changes } : item));
+  return items.map((item) => (item.id === id ? { ...item, ...asPrinted(changes) } : item));
 }
 
 /** At the end when no row of that id is there. */
@@ -47,5 +47,6 @@ export function dropAt(items: Items, id: string, target: string, isBelow: boolea
 /** The position becomes this service. Quantity, discount, picture and colour are the position's own. */
 export function takeService(item: Item, service: CatalogItem): Item {
   const { name, desc = "", unit, price, type, vat = item.vat, bkp } = service;
-  return { ...item, name, desc, unit, price, type, vat, bkp: bkp || undefined };
+  const taken = { name, desc, unit, price, type, vat, bkp: bkp || undefined };
+  return { ...item, ...asPrinted(taken) };
 }

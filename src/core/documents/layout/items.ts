@@ -365,9 +365,9 @@ function figures(doc: Doc, cols: Columns, item: Item, number: string, net?: Cent
   const discount = Number(item.discount) ? `${fmtNum(item.discount, 2)} %` : "";
 
   figure(cols.pos, 24, number, { color: COL.muted, align: "l" });
-  figure(cols.qty, 42, fmtNum(item.qty, 3));
+  // As many decimals as were entered and calculated with.
+  figure(cols.qty, 42, fmtNum(item.qty, 4));
   figure(cols.unit, 40, cutToFit(item.unit, "R", 6, 40), { align: "l" });
-  // As many decimals as the price was entered and calculated with.
   figure(cols.price, 60, fmtNum(Number(item.price) || 0, 4, 2));
   figure(cols.discount, 34, discount);
   figure(cols.vat, 30, `${fmtNum(Number(item.vat) || 0, 1)} %`);

@@ -358,7 +358,9 @@ describe("the items table", () => {
   const row = (fields: Parameters<typeof item>[0], doc: Partial<Doc> = {}) =>
     read(bill(invoice({ ...doc, items: [item(fields)] }))).split("\n");
 
-  test("a unit price shows the decimals that it was calculated with", () => {
+  test("a line shows the decimals that it was calculated with", () => {
+    const line = ["0,1255", "1.000,00", "125,50"];
+    expect(row({ qty: 0.1255, price: 1000 })).toEqual(expect.arrayContaining(line));
     expect(row({ qty: 1000, price: 0.125 })).toEqual(expect.arrayContaining(["0,125", "125,00"]));
     expect(row({ price: 48 })).toContain("48,00");
   });

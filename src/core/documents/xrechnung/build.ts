@@ -2,7 +2,7 @@
 
 import { fmtDate, type ISODate } from "../../base/dates.ts";
 import { ibanClean } from "../../base/iban.ts";
-import { type Cents, cents, rnd } from "../../base/money.ts";
+import { type Cents, cents, rounded } from "../../base/money.ts";
 import type { Settings, TaxMode } from "../../data/settings.ts";
 import type { Customer } from "../../sales/customer.ts";
 import { lineNet, num, positions, totals } from "../calc.ts";
@@ -39,7 +39,8 @@ export function build(
   customer: Customer | null,
   { profile = "xrechnung" }: { profile?: Profile } = {},
 ): string {
-  const doc = invoice.isStorno ? asCreditNote(invoice) : invoice;
+  // An invoice asks for the same sum every time it is written, whatever was paid since.
+  const doc = { ...(invoice.isStorno ? asCreditNote(invoice) : invoice), payments: [] };
   const taxMode = doc.taxMode || "standard";
   const source: Source = {
     doc,
@@ -92,7 +93,6 @@ function asCreditNote(doc: Doc): Doc {
         vat: cents(-vat),
       })),
     })),
-    payments: [],
   };
 }
 
@@ -276,20 +276,14 @@ function discounts({ items, taxMode, tot }: Source): string[] {
   );
 }
 
-function downPayments({ doc, taxMode }: Source): string[] {
-  const deductions = (doc.deductions ?? []).filter(({ groups }) => groups?.length);
-  const bases = new Map<number, number>();
-  for (const { rate, base } of deductions.flatMap(({ groups }) => groups)) {
-    const charged = chargedRate(taxMode, rate);
-    bases.set(charged, (bases.get(charged) ?? 0) + base);
-  }
-  const names = deductions.map(({ label, number }) =>
-    `${label || "Abschlagsrechnung"} ${number}`.trim(),
-  );
+function downPayments({ doc, taxMode, tot }: Source): string[] {
+  const names = (doc.deductions ?? [])
+    .filter(({ groups }) => groups?.length)
+    .map(({ label, number }) => `${label || "Abschlagsrechnung"} ${number}`.trim());
   const reason = `Abzug ${names.join(", ")}`.slice(0, 300);
-  return [...bases]
-    .filter(([, base]) => base)
-    .map(([rate, base]) => allowance(cents(base), reason, taxMode, rate));
+  return (tot.ded?.groups ?? [])
+    .filter(({ base }) => base)
+    .map(({ rate, base }) => allowance(base, reason, taxMode, rate));
 }
 
 function allowance(taken: Cents, reason: string, taxMode: TaxMode, rate: number): string {
@@ -374,5 +368,5 @@ function unitPrice(price: number): string {
 }
 
 function decimal(value: number): string {
-  return String(rnd(value * 10_000) / 10_000);
+  return String(rounded(value, 4));
 }
