@@ -86,17 +86,6 @@ test("a page that stays open over night greets with the new day", async () => {
   expect(await greeting()).toEqual(["Montag, 2. März 2026", "Guten Morgen, Maren"]);
 });
 
-test("cards of other domains stand at their places", async () => {
-  await page.evaluate(() => {
-    const { setCard } = KX.views.dashboard;
-    setCard("latest", ({ survey }) => `Zuletzt ${survey.year}`);
-    setCard("deadlines", () => "Fristen");
-    KX.app.go("/");
-  });
-  const left = await page.locator(".overview-cols > div").first().innerText();
-  expect(left).toMatch(/^Fristen\s[\s\S]*Umsatz je Monat[\s\S]*Zuletzt \d{4}$/);
-});
-
 test("the firm chooses its picture or brings one of its own", async () => {
   await go("/einstellungen/firma");
   const choice = (name: string) => page.getByRole("radio", { name });

@@ -4,7 +4,7 @@ import { fmtMoney } from "../../core/base/money.ts";
 import { type Bucket, type Cashflow, cashflow } from "../../core/overview/figures.ts";
 import { type TextKey, t, tn } from "../base/i18n.ts";
 import { Money } from "../ui/index.tsx";
-import type { CardProps } from "./cards.ts";
+import type { CardProps } from "./card.ts";
 
 const STATES = {
   none: ["green", "Gesund", "Keine offenen Rechnungen."],

@@ -7,7 +7,7 @@ import { type Figures, figures } from "../../core/overview/figures.ts";
 import { type Survey, sumOf } from "../../core/overview/survey.ts";
 import { t, tn } from "../base/i18n.ts";
 import { Icon, type IconName, Money } from "../ui/index.tsx";
-import type { CardProps } from "./cards.ts";
+import type { CardProps } from "./card.ts";
 
 export function FiguresRow({ survey }: CardProps) {
   const { year, open, overdue, openOffers } = survey;

@@ -17,7 +17,7 @@ import * as mail from "../mail/index.ts";
 import { find } from "../sales/documents/index.ts";
 import { ctx } from "../sales/output/index.ts";
 import { Button, Icon, IconButton, Money, toast } from "../ui/index.tsx";
-import type { CardProps } from "./cards.ts";
+import type { CardProps } from "./card.ts";
 
 const SHOWN = 5;
 

@@ -6,7 +6,6 @@ import { useChanges } from "../base/changes.ts";
 import { t } from "../base/i18n.ts";
 import { firm } from "../base/state.ts";
 import { registerView, screen } from "../frame/router.tsx";
-import { type CardProps, cardAt, type Place } from "./cards.ts";
 import { CashflowCard } from "./cashflow.tsx";
 import { useNow } from "./clock.ts";
 import { FiguresRow } from "./figures.tsx";
@@ -17,14 +16,12 @@ import { StepsCard } from "./steps.tsx";
 import "./dashboard.css";
 
 export { followUps } from "../../core/overview/followUps.ts";
-export { setCard } from "./cards.ts";
 export { followMail } from "./followUps.tsx";
 
 function Overview() {
   const changes = useChanges();
   const { today, greeting } = useNow();
   const found = useMemo(() => survey(firm(), today), [changes, today]);
-  const at = (place: Place) => <Guest place={place} survey={found} />;
   return (
     <div class="page overview">
       <Hero today={today} greeting={greeting} />
@@ -32,29 +29,15 @@ function Overview() {
       <FiguresRow survey={found} />
       <div class="overview-cols">
         <div>
-          {at("deadlines")}
           <CashflowCard survey={found} />
           <RevenueCard survey={found} />
-          {at("crew")}
-          {at("appointments")}
-          {at("latest")}
         </div>
         <div>
-          {at("weather")}
-          {at("overdue")}
-          {at("reports")}
           <FollowUpsCard survey={found} />
-          {at("sites")}
-          {at("customers")}
         </div>
       </div>
     </div>
   );
-}
-
-function Guest({ place, survey }: CardProps & { place: Place }) {
-  const Card = cardAt(place);
-  return Card ? <Card survey={survey} /> : null;
 }
 
 export const title = () => t("Übersicht");

@@ -6,7 +6,7 @@ import { type Bar, chart, HEIGHT, monthlySums } from "../../core/overview/chart.
 import type { Survey } from "../../core/overview/survey.ts";
 import { t, withColon } from "../base/i18n.ts";
 import { Empty } from "../ui/index.tsx";
-import type { CardProps } from "./cards.ts";
+import type { CardProps } from "./card.ts";
 
 const MONTHS = [
   "Jan",

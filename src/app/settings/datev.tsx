@@ -7,7 +7,6 @@ import { firm } from "../base/state.ts";
 import { needAdmin, save } from "../data/session.ts";
 import { change } from "../frame/settings/change.ts";
 import { Card, Inp, Num, Sel, Toggle } from "../frame/settings/fields.tsx";
-import { datevExport } from "../frame/settings/providers.ts";
 import { Button, Field, Select, toast } from "../ui/index.tsx";
 
 export function DatevTab() {
@@ -137,8 +136,15 @@ function DebtorsCard() {
   );
 }
 
+let openExport: (() => unknown) | undefined;
+
+/** The dialog that makes the tax advisor's files; its card stands here as soon as there is one. */
+export function setDatevExport(open: () => unknown): void {
+  openExport = open;
+}
+
 function ExportCard() {
-  const open = datevExport();
+  const open = openExport;
   const { last } = firm().settings.datev;
   if (!open) return null;
   return (

@@ -13,28 +13,25 @@ import { needAdmin, save } from "../data/session.ts";
 import { shell } from "../frame/index.tsx";
 import { render } from "../frame/router.tsx";
 import { Card, Inp, Sel, Toggle } from "../frame/settings/fields.tsx";
-import { providerOf } from "../frame/settings/providers.ts";
+import { BannerCard } from "../overview/banner/card.tsx";
 import { attempt, confirm, Field, Select } from "../ui/index.tsx";
 import { BranchesCard } from "./branches.tsx";
 import { LogoCard } from "./logo.tsx";
 
 export function FirmTab() {
-  const Banner = providerOf("banner");
   return (
     <>
       <CountryCard />
       <AddressCard />
       {region.code() !== "FR" && <WeatherCard />}
       <LogoCard />
-      {Banner && (
-        <Card
-          icon="image"
-          title={t("Banner in der Übersicht")}
-          text={t("Ein Foto passend zu Ihrem Gewerk, links Ihr Logo und die Begrüßung.")}
-        >
-          <Banner />
-        </Card>
-      )}
+      <Card
+        icon="image"
+        title={t("Banner in der Übersicht")}
+        text={t("Ein Foto passend zu Ihrem Gewerk, links Ihr Logo und die Begrüßung.")}
+      >
+        <BannerCard />
+      </Card>
       <BranchesCard />
     </>
   );

@@ -2,12 +2,10 @@
 
 import { t } from "../base/i18n.ts";
 import { Card } from "../frame/settings/fields.tsx";
-import { providerOf } from "../frame/settings/providers.ts";
+import { MailCard } from "../mail/index.ts";
 import { Empty } from "../ui/index.tsx";
 
 export function MailTab() {
-  const Mail = providerOf("mail");
-  if (!Mail) return null;
   return (
     <Card
       icon="mail"
@@ -16,14 +14,12 @@ export function MailTab() {
         "Ihr eigenes Postfach: Kunden sehen Ihre Adresse als Absender, Antworten kommen bei Ihnen an.",
       )}
     >
-      <Mail />
+      <MailCard />
     </Card>
   );
 }
 
 export function CloudTab() {
-  const Cloud = providerOf("cloud");
-  if (Cloud) return <Cloud />;
   return (
     <section class="card">
       <Empty

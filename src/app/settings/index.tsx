@@ -3,15 +3,11 @@
 import { VERSION } from "../base/build.ts";
 import { t } from "../base/i18n.ts";
 import { registerView, screen } from "../frame/router.tsx";
-import { provide } from "../frame/settings/providers.ts";
-import { MailCard } from "../mail/index.ts";
 import { Settings } from "./page.tsx";
 
-export { provide, setDatevExport } from "../frame/settings/providers.ts";
+export { setDatevExport } from "./datev.tsx";
 export { sample } from "./sample.tsx";
 export { VERSION };
-
-provide("mail", MailCard);
 
 export const title = () => t("Einstellungen");
 /** From tab to tab the page stays: only what is in it changes. */

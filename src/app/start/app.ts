@@ -18,4 +18,4 @@ export {
   setGuard,
 } from "../frame/router.tsx";
 export { boot } from "./boot.tsx";
-export { addWork, start } from "./enter.ts";
+export { start } from "./enter.ts";

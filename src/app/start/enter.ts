@@ -7,26 +7,12 @@ import { applyTheme } from "../data/appearance.ts";
 import * as backup from "../data/backup.tsx";
 import * as folder from "../data/folder.ts";
 import { claim } from "../data/oneWindow.tsx";
+import { beginWork, quietly } from "../data/work.ts";
 import { shell } from "../frame/index.tsx";
 import { render } from "../frame/router.tsx";
 import { prepareLogo } from "../sales/output/logo.ts";
 
 const BACKUP_DELAY = 3000;
-
-const works: (() => unknown)[] = [];
-
-/** Begins once the first screen stands; nobody waits for it. */
-export function addWork(run: () => unknown): void {
-  works.push(run);
-}
-
-async function quietly(run: () => unknown): Promise<void> {
-  try {
-    await run();
-  } catch (error) {
-    console.error(error);
-  }
-}
 
 export async function start(): Promise<void> {
   applyTheme();
@@ -39,7 +25,7 @@ export async function start(): Promise<void> {
   applyTheme();
   render();
   setTimeout(() => quietly(backup.afterSave), BACKUP_DELAY);
-  for (const run of works) void quietly(run);
+  beginWork();
 }
 
 /** A preview that was drawn before is drawn anew. */

@@ -8,4 +8,4 @@ export { initials } from "../ui/index.tsx";
 export { chooseLang, mount } from "./frame.tsx";
 export { login } from "./login.tsx";
 export { Preparing, setup } from "./setup.tsx";
-export { addRestore, restoreChoice, startDemo } from "./ways.tsx";
+export { restoreChoice, startDemo } from "./ways.tsx";

@@ -19,14 +19,15 @@ export async function startDemo(): Promise<void> {
   else await profiles.openNew({ name: profiles.DEMO_NAME, demo: true });
 }
 
-export interface Restore {
+interface Restore {
   icon: IconName;
   label: () => string;
   text: () => string;
   run(): unknown;
 }
 
-const restores: Restore[] = [
+/** Where a firm's backup can come from. */
+const restores: readonly Restore[] = [
   {
     icon: "file",
     label: () => t("Aus Sicherungsdatei"),
@@ -34,11 +35,6 @@ const restores: Restore[] = [
     run: restoreFromFile,
   },
 ];
-
-/** A place that a firm's backup can come from. */
-export function addRestore(way: Restore): void {
-  restores.push(way);
-}
 
 export function restoreChoice(): void {
   const dialog = modal({

@@ -2,8 +2,6 @@
 
 import { isPhoto, type Photo, photoFor } from "../../../core/overview/banner.ts";
 import { firm } from "../../base/state.ts";
-import { provide } from "../../frame/settings/providers.ts";
-import { BannerCard } from "./card.tsx";
 import { photoUrl } from "./scenes/index.ts";
 
 export { PHOTOS } from "../../../core/overview/banner.ts";
@@ -26,5 +24,3 @@ export function current(): Picture | undefined {
   if (banner === "own") return bannerImg ? { src: bannerImg, isOwn: true } : undefined;
   return { src: photoUrl(isPhoto(banner) ? banner : auto()), isOwn: false };
 }
-
-provide("banner", BannerCard);
