@@ -50,7 +50,8 @@ test("a service is made, copied and deleted; its name harms nothing", async () =
   await input("desc").fill(EVIL);
   await input("price").fill("keiner");
   await input("cat").fill(EVIL);
-  expect(await input("price").inputValue()).toBe("0,00");
+  await press("Speichern");
+  expect(await dialog().getByRole("alert").first().textContent()).toBe("„keiner“ ist keine Zahl.");
   await input("price").fill("1.234,5678");
   await press("Speichern");
   await closed();

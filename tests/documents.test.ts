@@ -100,7 +100,9 @@ test("a payment meets the invoice as it is by now", async () => {
   for (const nothing of ["", "0", "abc"]) {
     await amount.fill(nothing);
     await page.keyboard.press("Enter");
-    expect(await fault()).toBe("Bitte einen Betrag eingeben.");
+    await expect
+      .poll(fault)
+      .toBe(nothing === "abc" ? "„abc“ ist keine Zahl." : "Bitte einen Betrag eingeben.");
   }
   await amount.fill("-50");
   await press("Zahlung speichern");

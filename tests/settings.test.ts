@@ -402,7 +402,7 @@ describe("the page", () => {
     await page.keyboard.type("e");
     await add.click();
     await expect.poll(fault).toBe("Bitte Name und gültigen Benutzernamen angeben.");
-    await input("Benutzername").fill("E.Gross");
+    await dialog().locator("[name=username]").fill("E.Gross");
     await add.click();
     await closed();
 

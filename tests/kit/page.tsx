@@ -96,6 +96,7 @@ function Page() {
                   value={record.price}
                   least={2}
                   most={2}
+                  blank={null}
                   onChange={tell("price")}
                 />
               </Field>

@@ -31,6 +31,7 @@ export default {
   Sonstige: ["Tjetër", "Autre"],
   Notiz: ["Shënim", "Remarque"],
   "Zahlung speichern": ["Ruaj pagesën", "Enregistrer le paiement"],
+  "Bitte ein Datum eingeben.": ["Ju lutem jepni një datë.", "Veuillez saisir une date."],
   "Bitte einen Betrag eingeben.": ["Ju lutem shkruani një shumë.", "Veuillez saisir un montant."],
   "Rechnung vollständig bezahlt. 🎉": [
     "Fatura u pagua plotësisht. 🎉",

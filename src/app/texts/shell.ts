@@ -80,6 +80,7 @@ export default {
   Heute: ["Sot", "Aujourd’hui"],
   "Voriger Monat": ["Muaji i kaluar", "Mois précédent"],
   "Nächster Monat": ["Muaji tjetër", "Mois suivant"],
+  "„{n}“ ist keine Zahl.": ["„{n}“ nuk është numër.", "« {n} » n’est pas un nombre."],
   "„{d}“ ist kein Datum.": ["„{d}“ nuk është datë.", "« {d} » n’est pas une date."],
   Januar: ["Janar", "janvier"],
   Februar: ["Shkurt", "février"],

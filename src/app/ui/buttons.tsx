@@ -49,12 +49,15 @@ interface ButtonProps extends ButtonAttributes {
   end?: IconName;
   /** What the button says while it works, such as "Prüfe …"; it can't be pressed meanwhile. */
   busy?: string | false | undefined;
+  /** The same, only while the promise of a press runs. */
+  work?: string | undefined;
   onClick?: Press;
 }
 
 export function Button(props: ButtonProps) {
-  const { cls = "btn-secondary", icon, end, busy, onClick, children, ...rest } = props;
+  const { cls = "btn-secondary", icon, end, busy: told, work, onClick, children, ...rest } = props;
   const [running, press] = usePress(onClick);
+  const busy = told || (running && work);
   const working = running || Boolean(busy);
   return (
     <button

@@ -23,7 +23,9 @@ export interface Action {
   id?: string;
   disabled?: boolean;
   /** What the button says while its work goes on. */
-  busy?: string;
+  busy?: string | undefined;
+  /** Stands at the left, apart from the way out and the main button. */
+  isAside?: boolean;
   /** Without it the button closes the dialog. A promise keeps it from being pressed again. */
   onClick?(close: Close, dialog: HTMLElement, button: HTMLButtonElement): unknown;
 }
@@ -34,13 +36,15 @@ type Content = ComponentChildren | (() => ComponentChildren);
 export interface ModalSpec {
   title?: Content;
   body?: Content;
-  size?: "sm" | "md" | "lg" | "xl" | "full";
+  size?: "sm" | "md" | "lg" | "xl" | "full" | undefined;
   actions?: readonly Action[];
+  /** A short remark beside the buttons. */
+  hint?: Content;
   onMount?(dialog: HTMLElement, close: Close): void;
   onClose?(value: unknown): void;
   /** Whether backdrop, close button and Escape may close the dialog. */
   dismiss?: boolean;
-  cls?: string;
+  cls?: string | undefined;
 }
 
 export interface Dialog {
@@ -86,7 +90,29 @@ export function modal(first: ModalSpec): Dialog {
   };
 
   const draw = () => {
-    const { title, body, size = "md", actions = [], cls = "" } = spec;
+    const { title, body, size = "md", actions = [], hint, cls = "" } = spec;
+    const buttons = (isAside: boolean) =>
+      actions.map(
+        (action, i) =>
+          Boolean(action.isAside) === isAside && (
+            <Button
+              key={action.id ?? i}
+              id={action.id}
+              cls={action.cls ?? "btn-ghost"}
+              icon={action.icon}
+              disabled={action.disabled}
+              work={action.busy}
+              onClick={({ currentTarget }) => {
+                if (!action.onClick) return close();
+                // What can't be read is not stored, and never passed over in silence.
+                if (action.cls === "btn-primary" && focusUnread(dialog.el)) return;
+                return action.onClick(close, dialog.el, currentTarget);
+              }}
+            >
+              {action.label}
+            </Button>
+          ),
+      );
     render(
       <div
         class={`dialog ${size} ${cls}`}
@@ -106,21 +132,11 @@ export function modal(first: ModalSpec): Dialog {
         <div class="dialog-body">{contentOf(body)}</div>
         {actions.length > 0 && (
           <div class="dialog-foot">
-            {actions.map((action, i) => (
-              <Button
-                key={action.id ?? i}
-                id={action.id}
-                cls={action.cls ?? "btn-ghost"}
-                icon={action.icon}
-                disabled={action.disabled}
-                busy={action.busy}
-                onClick={({ currentTarget }) =>
-                  action.onClick ? action.onClick(close, dialog.el, currentTarget) : close()
-                }
-              >
-                {action.label}
-              </Button>
-            ))}
+            <div class="aside">
+              {buttons(true)}
+              {hint && <p class="hint">{contentOf(hint)}</p>}
+            </div>
+            {buttons(false)}
           </div>
         )}
       </div>,
@@ -189,6 +205,22 @@ document.addEventListener("keydown", (event) => {
 
 function contentOf(content: Content): ComponentChildren {
   return typeof content === "function" ? content() : content;
+}
+
+function focusFirst(root: ParentNode, selector: string): boolean {
+  const field = root.querySelector<HTMLElement>(selector);
+  field?.focus();
+  return field !== null;
+}
+
+/** Leads to the first field that is marked as wrong. */
+export function focusFault(root: ParentNode): boolean {
+  return focusFirst(root, `.is-error ${FIELDS}`);
+}
+
+/** Leads to the first field whose number or date can't be read. */
+export function focusUnread(root: ParentNode): boolean {
+  return focusFirst(root, '[aria-invalid="true"]');
 }
 
 const FIELDS = ':is(input:not([type="hidden"]), textarea, select):not(:disabled)';

@@ -8,7 +8,7 @@ import type {
 } from "preact";
 import { useEffect, useRef, useState } from "preact/hooks";
 import { fmtDate, type ISODate, todayISO } from "../../core/base/dates.ts";
-import { fmtNum, parseNum } from "../../core/base/money.ts";
+import { fmtNum, readNum } from "../../core/base/money.ts";
 import { t } from "../base/i18n.ts";
 import { Calendar } from "./calendar.tsx";
 import { isWholeDate, readDate } from "./dates.ts";
@@ -18,12 +18,13 @@ import { Icon } from "./marks.tsx";
 import { closeMenu, popover } from "./menu.tsx";
 
 /** For a field that shows one part of what a dialog has been told so far, and changes it as the user types. */
-export function bindTo<Told extends object>(told: Told) {
+export function bindTo<Told extends object>(told: Told, after?: (name: keyof Told) => void) {
   return <Name extends keyof Told & string>(name: Name) => ({
     name,
     value: told[name],
     onChange(value: Told[Name]) {
       told[name] = value;
+      after?.(name);
     },
   });
 }
@@ -113,41 +114,89 @@ function useShown<Value>(props: { value?: Value }) {
   return [shown.current, tell] as const;
 }
 
-interface NumberProps extends InputAttributes {
-  value: number | null | undefined;
-  /** Null for an empty field. */
-  onChange(value: number | null): void;
-  /** Decimals that are shown at least and at most; what is typed is told in full. */
+interface NumberLook extends InputAttributes {
+  /** Decimals that are shown at least and at most. What is typed is told in full. */
   least?: number;
   most?: number;
+  /** For numbers of accounts and documents. */
+  isUngrouped?: boolean;
   cls?: string;
 }
 
+/** An empty field stands for 0, which shows as nothing when `blank` is 0; or, with null, for no number at all. */
+type NumberProps = NumberLook &
+  (
+    | { value: number | null | undefined; onChange(value: number): void; blank?: 0 }
+    | { value: number | null | undefined; onChange(value: number | null): void; blank: null }
+  );
+
+/**
+ * A number as the firm's country writes it. While somebody types, his own text stays. What can't be read stays too; it is
+ * told at the field, and the number remains what it was.
+ */
 export function NumberInput(props: NumberProps) {
-  const { value: _, onChange, least = 0, most = 3, cls = "", ...rest } = props;
+  const { value: _, onChange, blank, least = 0, most = 3, isUngrouped, ...rest } = props;
+  const { cls = "input", ...attributes } = rest;
   const [typed, setTyped] = useState<string | null>(null);
-  const [shown, tell] = useShown(props);
-  const read = (text: string) => {
-    setTyped(text);
-    if (text.trim() && !/\d/.test(text)) return;
-    const value = text.trim() ? parseNum(text) : null;
+  const [isRefused, setRefused] = useState(false);
+  const [shown, tell] = useShown<number | null>(props);
+  /** What the field stood for when the typing began. */
+  const before = useRef<{ text: string; value: number | null }>(null);
+
+  const written = (value: number | null | undefined) => {
+    if (blank === 0 && !value) return "";
+    return isUngrouped ? String(value ?? "") : fmtNum(value, most, least);
+  };
+  const read = (text: string): number | null | undefined => {
+    // The decimals that the field doesn't show are still those of this number.
+    if (text === before.current?.text) return before.current.value;
+    return text.trim() ? readNum(text) : blank === null ? null : 0;
+  };
+  const set = (value: number | null) => {
     tell(value);
-    onChange(value);
+    (onChange as (value: number | null) => void)(value);
+  };
+  const type = (text: string) => {
+    before.current ??= { text: written(shown), value: shown ?? null };
+    setTyped(text);
+    setRefused(false);
+    const value = read(text);
+    if (value !== undefined && value !== shown) set(value);
+  };
+  const leave = (input: HTMLInputElement) => {
+    if (typed === null) return;
+    if (read(typed) === undefined) {
+      // The button that was pressed asks before the next drawing.
+      input.ariaInvalid = "true";
+      setRefused(true);
+      // The beginning of it may have been a number.
+      return set(before.current?.value ?? null);
+    }
+    before.current = null;
+    setTyped(null);
   };
   return (
-    <input
-      type="text"
-      inputMode="decimal"
-      autocomplete="off"
-      {...rest}
-      class={`input num ${cls}`}
-      value={typed ?? fmtNum(shown, most, least)}
-      onInput={(event) => read(event.currentTarget.value)}
-      onBlur={(event) => {
-        setTyped(null);
-        rest.onBlur?.(event);
-      }}
-    />
+    <>
+      <input
+        type="text"
+        inputMode={isUngrouped ? "numeric" : "decimal"}
+        autocomplete="off"
+        {...attributes}
+        class={`${cls} num`}
+        value={typed ?? written(shown)}
+        aria-invalid={isRefused}
+        onInput={(event) => type(event.currentTarget.value)}
+        onBlur={(event) => {
+          leave(event.currentTarget);
+          rest.onBlur?.(event);
+        }}
+        onKeyDown={(event) => {
+          if (event.key === "Enter") leave(event.currentTarget);
+          rest.onKeyDown?.(event);
+        }}
+      />
+      {isRefused && <Fault text={t("„{n}“ ist keine Zahl.", { n: typed ?? "" })} />}
+    </>
   );
 }
 

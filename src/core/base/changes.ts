@@ -1,6 +1,6 @@
 // Dialogs work on a copy, while sync and phones go on changing the record.
 
-import { stableJSON } from "./records.ts";
+import { byId, stableJSON } from "./records.ts";
 
 /**
  * Brings what changed between the two versions of a dialog's copy into the record as it is by now. What others wrote
@@ -15,4 +15,18 @@ export function carryOver<R extends object>(opened: R, edited: R, record: R): R 
     else record[name] = value;
   }
   return record;
+}
+
+/** Puts what a dialog has made or changed into its list. Nothing when somebody removed the record, or the whole list. */
+export function storeIn<R extends { id: string }>(
+  records: R[] | undefined,
+  entered: R,
+  opened: R | undefined,
+): R | undefined {
+  if (opened) {
+    const record = byId(records ?? [], opened.id);
+    return record && carryOver(opened, entered, record);
+  }
+  records?.push(entered);
+  return records && entered;
 }

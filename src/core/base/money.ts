@@ -97,10 +97,15 @@ export function fmtNum(value: unknown, maxDec = 3, minDec = 0): string {
   return `${sign}${grouped(whole)}${decimals ? style.decimal + decimals : ""}`;
 }
 
-/** Reads what people type or paste: "1.234,50 €", "CHF 1'234.50", "19 %". Gives 0 when there is nothing to read. */
+/** For data from elsewhere: 0 when there is nothing to read. */
 export function parseNum(input: unknown): number {
   if (typeof input === "number") return Number.isFinite(input) ? input : 0;
-  let text = String(input ?? "").replace(/CHF|[\s\u00a0€%'’]/g, "");
+  return readNum(String(input ?? "")) ?? 0;
+}
+
+/** Reads what people type or paste: "1.234,50 €", "CHF 1'234.50", "19 %". Nothing when it is no number. */
+export function readNum(typed: string): number | undefined {
+  let text = typed.replace(/CHF|[\s\u00a0€%'’]/g, "");
   const comma = text.lastIndexOf(",");
   const point = text.lastIndexOf(".");
   if (comma >= 0 && point >= 0) {
@@ -112,5 +117,5 @@ export function parseNum(input: unknown): number {
     text = text.replaceAll(".", "");
   }
   const value = Number.parseFloat(text);
-  return Number.isFinite(value) ? value : 0;
+  return Number.isFinite(value) ? value : undefined;
 }

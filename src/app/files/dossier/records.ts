@@ -43,14 +43,15 @@ export function mayChange({ category, readOnly: isLocked }: Place): boolean {
 export const gone = () => new Error(t("Dieser Eintrag wurde inzwischen gelöscht."));
 
 /** Every change of a dossier passes here. */
-export function change(place: Place, run: (docs: StoredFile[]) => unknown): void {
+export function change<Result>(place: Place, run: (docs: StoredFile[]) => Result): Result {
   if (!mayChange(place)) throw new Error(t("Nur für berechtigte Personen"));
   const owner = findOwner(place.ownerId);
   if (!owner) throw gone();
   owner.docs ??= [];
-  run(owner.docs);
+  const result = run(owner.docs);
   owner.updatedAt = Date.now();
   save();
+  return result;
 }
 
 export function changeFile(place: Place, id: string, run: (file: StoredFile) => unknown): void {

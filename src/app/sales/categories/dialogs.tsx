@@ -8,10 +8,9 @@ import {
 import { useChanges } from "../../base/changes.ts";
 import { t, tn } from "../../base/i18n.ts";
 import { firm } from "../../base/state.ts";
+import { type FormProps, recordDialog } from "../../data/recordDialog.tsx";
 import { readOnly, save } from "../../data/session.ts";
 import {
-  $,
-  type Close,
   confirm,
   type Dialog,
   Field,
@@ -37,62 +36,38 @@ export function nameDialog(
   category: OfferCategory | null | undefined,
   then: (category: OfferCategory) => unknown,
 ): void {
-  if (readOnly()) return;
-  let typed = category?.name ?? "";
-  let problem = "";
-
-  const problemOf = (name: string) => {
-    if (!name) return t("Bitte einen Namen angeben.");
-    if (isTaken(name, all(), category?.id)) return t("Diese Kategorie gibt es schon.");
-    if (category && !get(category.id)) return t("Dieser Eintrag wurde inzwischen gelöscht.");
-    return "";
-  };
-  const store = (close: Close) => {
-    const name = typed.trim();
-    problem = problemOf(name);
-    dialog.update();
-    if (problem) {
-      $("input", dialog.el)?.focus();
-      return;
-    }
-    const named = category ? rename(category.id, name) : add(name);
-    close();
-    if (named) then(named);
-  };
-
-  const dialog = modal({
+  recordDialog<Named, OfferCategory>({
     size: "sm",
-    title: (
-      <>
-        <Icon name={category ? "edit" : "plus"} />
-        {category ? t("Kategorie umbenennen") : t("Neue Kategorie")}
-      </>
-    ),
-    body: () => (
-      <Field label={t("Name")} error={problem}>
-        <TextInput
-          value={typed}
-          placeholder={t("z. B. Badsanierung, Fassade, Trockenbau")}
-          onChange={(text) => {
-            typed = text;
-          }}
-        />
-      </Field>
-    ),
-    actions: [
-      { label: t("Abbrechen") },
-      { label: category ? t("Speichern") : t("Anlegen"), cls: "btn-primary", onClick: store },
-    ],
+    icon: category ? "edit" : "plus",
+    title: category ? t("Kategorie umbenennen") : t("Neue Kategorie"),
+    draft: { name: category?.name ?? "" },
+    Form: Name,
+    tidy: ({ name }) => ({ name: name.trim() }),
+    check({ name }) {
+      if (!name) return { name: t("Bitte einen Namen angeben.") };
+      return {
+        name: isTaken(name, all(), category?.id) ? t("Diese Kategorie gibt es schon.") : "",
+      };
+    },
+    store: ({ name }) => (category ? rename(category.id, name) : add(name)),
+    ok: category ? t("Speichern") : t("Anlegen"),
+    after: then,
   });
+}
+
+type Named = Pick<OfferCategory, "name">;
+
+function Name({ bind, faults }: FormProps<Named>) {
+  return (
+    <Field label={t("Name")} error={faults.name}>
+      <TextInput {...bind("name")} placeholder={t("z. B. Badsanierung, Fassade, Trockenbau")} />
+    </Field>
+  );
 }
 
 function rename(id: string, name: string): OfferCategory | undefined {
   const category = get(id);
-  if (!category) return undefined;
-  category.name = name;
-  category.updatedAt = Date.now();
-  save();
-  return category;
+  return category && Object.assign(category, { name, updatedAt: Date.now() });
 }
 
 /** `then` runs when the dialog is left with "Fertig". */

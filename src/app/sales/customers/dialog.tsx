@@ -2,7 +2,6 @@
 
 import { useRef, useState } from "preact/hooks";
 import type { CountryCode } from "../../../core/base/money.ts";
-import { clone } from "../../../core/base/records.ts";
 import * as region from "../../../core/base/region.ts";
 import { zipLang } from "../../../core/base/region.ts";
 import { newCustomer } from "../../../core/data/index.ts";
@@ -14,7 +13,6 @@ import {
   changeCustomer,
   draftsOf,
   nameFields,
-  type Problem,
   problemOf,
   setType,
   tidy,
@@ -22,22 +20,9 @@ import {
 import { city } from "../../../core/sites/geo.ts";
 import { t } from "../../base/i18n.ts";
 import { firm } from "../../base/state.ts";
-import { canView, readOnly, save } from "../../data/session.ts";
-import {
-  $,
-  bindTo,
-  Check,
-  type Close,
-  Err,
-  Field,
-  GrowArea,
-  Icon,
-  modal,
-  Seg,
-  Select,
-  TextInput,
-  toast,
-} from "../../ui/index.tsx";
+import { type FormProps, recordDialog } from "../../data/recordDialog.tsx";
+import { canView, readOnly } from "../../data/session.ts";
+import { $, Check, Field, GrowArea, Icon, Seg, Select, TextInput } from "../../ui/index.tsx";
 import { SuggestInput } from "../../ui/suggest.tsx";
 import * as native from "../native.ts";
 import { addrFields, countries, zipExample } from "./address.tsx";
@@ -53,71 +38,41 @@ export function edit(
   prefill = "",
 ): void {
   if (!mayChange()) return;
-  const opened = customer ? clone(customer) : newCustomer();
-  if (!customer && prefill.trim()) Object.assign(opened, nameFields(prefill));
-  const draft = clone(opened);
-  let problem: Problem | undefined;
-  let isGone = false;
-
-  const store = (close: Close) => {
-    const entered = tidy(draft);
-    problem = problemOf(entered);
-    if (problem) {
-      dialog.update();
-      $(FIELD_OF[problem.field], dialog.el)?.focus();
-      return;
-    }
-    const stored = customer
-      ? changeCustomer(firm(), opened, entered)
-      : addCustomer(firm(), entered);
-    isGone = !stored;
-    dialog.update();
-    if (!stored) return;
-    save();
-    for (const draft of draftsOf(firm(), stored.id)) native.autoSave(draft);
-    toast(customer ? t("Kunde gespeichert.") : t("Kunde {n} angelegt.", { n: stored.number }));
-    close();
-    onSaved?.(stored);
-  };
-
-  const dialog = modal({
+  const draft = customer ?? { ...newCustomer(), ...(prefill.trim() && nameFields(prefill)) };
+  recordDialog<Customer>({
     size: "lg",
     cls: "customer-dialog",
+    icon: customer ? "edit" : "plus",
     title: (
-      <>
-        <Icon name={customer ? "edit" : "plus"} />
-        <span>
-          {customer ? t("Kunde bearbeiten") : t("Neuer Kunde")}{" "}
-          {opened.number && <span class="dim">{opened.number}</span>}
-        </span>
-      </>
+      <span>
+        {customer ? t("Kunde bearbeiten") : t("Neuer Kunde")}{" "}
+        {draft.number && <span class="dim">{draft.number}</span>}
+      </span>
     ),
-    body: () => (
-      <>
-        <Form draft={draft} problem={problem} />
-        <Err text={isGone ? t("Dieser Eintrag wurde inzwischen gelöscht.") : ""} />
-      </>
-    ),
-    actions: [
-      { label: t("Abbrechen") },
-      { label: t("Speichern"), cls: "btn-primary", icon: "check", onClick: store },
-    ],
+    record: customer,
+    draft,
+    Form,
+    tidy,
+    check(entered) {
+      const problem = problemOf(entered);
+      return problem ? { [problem.field]: t(problem.text) } : {};
+    },
+    store: (entered, opened) =>
+      opened ? changeCustomer(firm(), opened, entered) : addCustomer(firm(), entered),
+    saved: ({ number }) =>
+      customer ? t("Kunde gespeichert.") : t("Kunde {n} angelegt.", { n: number }),
+    after(stored) {
+      for (const draft of draftsOf(firm(), stored.id)) native.autoSave(draft);
+      onSaved?.(stored);
+    },
   });
 }
-
-const FIELD_OF: Record<Problem["field"], string> = {
-  company: "[name=company]",
-  lastName: "[name=lastName]",
-  email: "[name=email]",
-  bill: "[data-b=email]",
-};
 
 type TextField = {
   [Name in keyof Customer]-?: Customer[Name] extends string | undefined ? Name : never;
 }[keyof Customer];
 
-function Form({ draft, problem }: { draft: Customer; problem: Problem | undefined }) {
-  const [, redraw] = useState(0);
+function Form({ draft, bind, faults, update }: FormProps<Customer>) {
   const [hint, setHint] = useState("");
   /** A language that somebody chose follows no postcode. */
   const [isLangChosen, setLangChosen] = useState(draft.lang !== "");
@@ -129,7 +84,7 @@ function Form({ draft, problem }: { draft: Customer; problem: Problem | undefine
   const restart = () => {
     setLangChosen(isLangChosen || draft.lang !== "");
     setHint("");
-    redraw((n) => n + 1);
+    update();
   };
   const setLang = (lang: DocLang | "", why: string) => {
     draft.lang = lang;
@@ -147,7 +102,7 @@ function Form({ draft, problem }: { draft: Customer; problem: Problem | undefine
       const name = LANGS.find(([code]) => code === lang)?.[1] ?? "";
       setLang(isUsual ? "" : lang, isUsual ? "" : t("Vorschlag nach PLZ: {l}", { l: name }));
     }
-    redraw((n) => n + 1);
+    update();
   };
   const setBill = (on: boolean) => {
     if (on) draft.bill ??= { country: draft.country };
@@ -156,9 +111,6 @@ function Form({ draft, problem }: { draft: Customer; problem: Problem | undefine
     if (on) requestAnimationFrame(() => $(".customer-dialog [data-b=company]")?.focus());
   };
 
-  const error = (field: Problem["field"]) =>
-    problem?.field === field ? t(problem.text) : undefined;
-  const bind = bindTo(draft);
   const input = (name: TextField, more: { [name: string]: unknown } = {}) => (
     <TextInput
       name={name}
@@ -190,7 +142,7 @@ function Form({ draft, problem }: { draft: Customer; problem: Problem | undefine
       </div>
       {isFirm && (
         <>
-          <Field cls="c12" label={`${t("Firmenname")} *`} error={error("company")}>
+          <Field cls="c12" label={`${t("Firmenname")} *`} error={faults.company}>
             {input("company")}
           </Field>
           <h3 class="c12 group">
@@ -216,11 +168,7 @@ function Form({ draft, problem }: { draft: Customer; problem: Problem | undefine
       <Field cls="c4" label={t("Vorname")}>
         {input("firstName")}
       </Field>
-      <Field
-        cls="c4"
-        label={isFirm ? t("Nachname") : `${t("Nachname")} *`}
-        error={error("lastName")}
-      >
+      <Field cls="c4" label={isFirm ? t("Nachname") : `${t("Nachname")} *`} error={faults.lastName}>
         {input("lastName")}
       </Field>
       {isFirm && <hr class="c12" />}
@@ -250,7 +198,7 @@ function Form({ draft, problem }: { draft: Customer; problem: Problem | undefine
         />
         {hint && <span class="hint">{hint}</span>}
       </Field>
-      <Field cls="c6" label={t("E-Mail")} error={error("email")}>
+      <Field cls="c6" label={t("E-Mail")} error={faults.email}>
         {input("email", { type: "email" })}
       </Field>
       <Field cls="c3" label={t("Telefon")}>
@@ -269,7 +217,7 @@ function Form({ draft, problem }: { draft: Customer; problem: Problem | undefine
       {draft.bill && (
         <div class="c12 bill">
           {addrFields(draft.bill, "data-b", isSwiss, false, {
-            mailError: error("bill"),
+            mailError: faults.bill,
             onChange(name, text) {
               if (draft.bill) draft.bill[name] = text;
             },

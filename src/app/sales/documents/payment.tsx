@@ -1,89 +1,64 @@
-import { todayISO } from "../../../core/base/dates.ts";
-import { type Cents, fmtNum, parseNum, toCents } from "../../../core/base/money.ts";
+import { type ISODate, todayISO } from "../../../core/base/dates.ts";
+import { type Cents, toCents } from "../../../core/base/money.ts";
 import { status } from "../../../core/data/index.ts";
 import { METHODS } from "../../../core/documents/actions/payments.ts";
+import type { Doc } from "../../../core/documents/doc.ts";
 import { totalsOf } from "../../../core/documents/totals.ts";
 import { useChanges } from "../../base/changes.ts";
 import { t } from "../../base/i18n.ts";
-import { flush, readOnly } from "../../data/session.ts";
-import {
-  $,
-  bindTo,
-  type Close,
-  DateInput,
-  Err,
-  Field,
-  Money,
-  modal,
-  Select,
-  TextInput,
-  toast,
-} from "../../ui/index.tsx";
+import { type FormProps, recordDialog } from "../../data/recordDialog.tsx";
+import { DateInput, Field, Money, NumberInput, Select, TextInput } from "../../ui/index.tsx";
 import "./docs.css";
 import { addPayment, faultOf, find, type Ref, type Then } from "./store.ts";
 
-interface Typed {
-  date: string;
-  /** Until somebody types it is what is open, also when a bank file brings a payment meanwhile. */
-  amount: string | null;
-  method: (typeof METHODS)[number];
+interface Entered {
+  date: ISODate;
+  /** In currency units. Until somebody types it is what is open, also when a bank file brings a payment meanwhile. */
+  amount?: number;
+  method: string;
   note: string;
 }
 
 export function paymentDialog({ id }: Ref, then?: Then): void {
   const invoice = find(id);
-  if (!invoice || readOnly()) return;
-  const typed: Typed = { date: todayISO(), amount: null, method: METHODS[0], note: "" };
-  const faults = { record: "", amount: "" };
-
-  const store = async (close: Close) => {
-    const amount = toCents(parseNum(typed.amount ?? openAmount(id)));
-    faults.record = faultOf(id);
-    faults.amount = amount === 0 ? t("Bitte einen Betrag eingeben.") : "";
-    dialog.update();
-    if (faults.amount) $(".payment-amount", dialog.el)?.focus();
-    if (faults.record || faults.amount) return;
-    const date = typed.date || todayISO();
-    const payment = { date, amount, method: typed.method, note: typed.note.trim() };
-    const doc = addPayment(id, payment);
-    if (!doc) return;
-    close();
-    then?.();
-    const isPaid = status(doc) === "bezahlt";
-    const text = isPaid ? t("Rechnung vollständig bezahlt. 🎉") : t("Zahlung gespeichert.");
-    if (await flush()) toast(text);
-  };
-
-  const dialog = modal({
+  if (!invoice) return;
+  recordDialog<Entered, Doc>({
     size: "sm",
     title: `${t("Zahlung erfassen")} · ${invoice.number}`,
-    body: () => <Payment id={id} typed={typed} faults={faults} />,
-    actions: [
-      { label: t("Abbrechen") },
-      { label: t("Zahlung speichern"), cls: "btn-primary", onClick: store },
-    ],
+    draft: { date: todayISO(), method: METHODS[0], note: "" },
+    Form: (props) => <Payment {...props} id={id} />,
+    tidy: ({ amount, note, ...rest }) => ({
+      ...rest,
+      amount: amount ?? openOf(id),
+      note: note.trim(),
+    }),
+    check: ({ date, amount }) => ({
+      date: date ? "" : t("Bitte ein Datum eingeben."),
+      amount: !toCents(amount) ? t("Bitte einen Betrag eingeben.") : "",
+    }),
+    store({ amount, ...payment }) {
+      const fault = faultOf(id);
+      if (fault) throw new Error(fault);
+      return addPayment(id, { ...payment, amount: toCents(amount) });
+    },
+    saved: (doc) =>
+      status(doc) === "bezahlt" ? t("Rechnung vollständig bezahlt. 🎉") : t("Zahlung gespeichert."),
+    after: then,
+    ok: t("Zahlung speichern"),
   });
 }
 
-function openAmount(id: string): string {
+function openOf(id: string): number {
   const doc = find(id);
-  return fmtNum(doc ? Math.max(0, totalsOf(doc).open) / 100 : 0, 2, 2);
+  return doc ? Math.max(0, totalsOf(doc).open) / 100 : 0;
 }
 
 const NOTHING = { gross: 0, paid: 0, open: 0 };
 
-interface PaymentProps {
-  id: string;
-  /** Changed as the user types. */
-  typed: Typed;
-  faults: Readonly<Record<"record" | "amount", string>>;
-}
-
-function Payment({ id, typed, faults }: PaymentProps) {
+function Payment({ id, draft, bind, faults }: FormProps<Entered> & { id: string }) {
   useChanges();
   const invoice = find(id);
   const { gross, paid, open } = invoice ? totalsOf(invoice) : NOTHING;
-  const bind = bindTo(typed);
   return (
     <div class="grid payment">
       <dl class="c12 sums">
@@ -91,16 +66,11 @@ function Payment({ id, typed, faults }: PaymentProps) {
         <Sum label={t("Bereits bezahlt")} value={paid} />
         <Sum cls="strong" label={t("Offen")} value={Math.max(0, open)} />
       </dl>
-      <Field label={t("Datum")} cls="c6">
+      <Field label={t("Datum")} cls="c6" error={faults.date}>
         <DateInput {...bind("date")} />
       </Field>
       <Field label={t("Betrag (€)")} cls="c6" error={faults.amount}>
-        <TextInput
-          inputMode="decimal"
-          cls="num payment-amount"
-          {...bind("amount")}
-          value={typed.amount ?? openAmount(id)}
-        />
+        <NumberInput {...bind("amount")} value={draft.amount ?? openOf(id)} least={2} most={2} />
       </Field>
       <Field label={t("Zahlungsart")} cls="c6">
         <Select
@@ -111,7 +81,6 @@ function Payment({ id, typed, faults }: PaymentProps) {
       <Field label={t("Notiz")} hint={t("optional")} cls="c6">
         <TextInput {...bind("note")} />
       </Field>
-      <Err text={faults.record} />
     </div>
   );
 }
