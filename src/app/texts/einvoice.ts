@@ -8,13 +8,17 @@ export default {
     "Adresse e-mail de l’entreprise (Paramètres → Entreprise)",
   ],
   "Telefonnummer der Firma": ["Numri i telefonit të firmës", "Téléphone de l’entreprise"],
-  "Name und Ort der Firma (Einstellungen → Firma)": [
-    "Emri dhe vendi i firmës (Cilësimet → Firma)",
-    "Nom et localité de l’entreprise (Paramètres → Entreprise)",
+  "Name, PLZ und Ort der Firma (Einstellungen → Firma)": [
+    "Emri, kodi postar dhe vendi i firmës (Cilësimet → Firma)",
+    "Nom, NPA et localité de l’entreprise (Paramètres → Entreprise)",
   ],
-  "SIRET oder N° TVA der Firma (Einstellungen → Bank & Steuer)": [
-    "SIRET ose N° TVA i firmës (Cilësimet → Banka & Tatimi)",
-    "SIRET ou n° TVA de l’entreprise (Paramètres → Banque & impôts)",
+  "SIRET der Firma (Einstellungen → Bank & Steuer)": [
+    "SIRET i firmës (Cilësimet → Banka & Tatimi)",
+    "SIRET de l’entreprise (Paramètres → Banque & impôts)",
+  ],
+  "USt-IdNr. der Firma mit Länderkürzel wie „DE“ (Einstellungen → Bank & Steuer)": [
+    "Nr. i TVSH-së së firmës me kodin e shtetit, p.sh. «DE» (Cilësimet → Banka & Tatimi)",
+    "N° TVA de l’entreprise avec le code du pays, p. ex. « FR » (Paramètres → Banque & impôts)",
   ],
   "Steuernummer oder USt-IdNr. (Einstellungen → Bank & Steuer)": [
     "Numri tatimor ose Nr. i TVSH-së (Cilësimet → Banka & Tatimi)",
@@ -26,6 +30,19 @@ export default {
   ],
   "E-Mail-Adresse des Kunden": ["E-maili i klientit", "Adresse e-mail du client"],
   "PLZ und Ort des Kunden": ["Kodi postar dhe vendi i klientit", "NPA et localité du client"],
+  "E-Mail-Adresse oder SIREN des Kunden": [
+    "E-maili ose SIREN i klientit",
+    "Adresse e-mail ou SIREN du client",
+  ],
+  "Land des Kunden": ["Shteti i klientit", "Pays du client"],
+  "USt-IdNr. des Kunden mit Länderkürzel wie „DE“": [
+    "Nr. i TVSH-së së klientit me kodin e shtetit, p.sh. «DE»",
+    "N° TVA du client avec le code du pays, p. ex. « FR »",
+  ],
+  "Leistungszeitraum, der nach seinem Beginn endet": [
+    "Periudha e punës që mbaron pas fillimit të saj",
+    "Période de prestation qui se termine après son début",
+  ],
   "USt-IdNr. des Kunden (für § 13b)": [
     "Nr. i TVSH-së së klientit (për § 13b)",
     "N° TVA du client (pour § 13b)",

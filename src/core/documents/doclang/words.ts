@@ -13,6 +13,8 @@ const LETTERS = {
   Rabatt: "Rabais",
   "USt.": "TVA",
   MWST: "TVA",
+  Abzug: "Déduction",
+  "Zahlbar sofort ohne Abzug": "Payable immédiatement sans déduction",
   "MWST-Nr.": "N° TVA",
   "Gesamt €": "Total €",
   Gesamt: "Total",

@@ -14,7 +14,7 @@ export {
   type SitePhoto,
 } from "./protocol.ts";
 export { type ReportCtx, report } from "./report.ts";
-export { invoice, quote, reminder } from "./sales.ts";
+export { invoice, paymentRequest, quote, reminder } from "./sales.ts";
 export { type SheetBlock, type SheetSpec, sheet } from "./sheet.ts";
 export { type TimeSheet, type TimeSheetCtx, timesheets } from "./timesheets.ts";
-export { own, type Words, wrap } from "./words.ts";
+export { own, say, type Words, wrap } from "./words.ts";

@@ -6,17 +6,19 @@ import * as region from "../../base/region.ts";
 import type { Settings } from "../../data/settings.ts";
 import type { Customer } from "../../sales/customer.ts";
 import type { Doc as Document, Totals } from "../doc.ts";
+import { printedTerms } from "../frenchTerms.ts";
 import type { Ctx } from "./page.ts";
 import { own, type Words } from "./words.ts";
 
 /** The mentions that French law asks for. They are French in every document. */
 function frNotes(
   { taxMode = "standard", isStorno }: Document,
-  { fr }: Settings,
+  settings: Settings,
   cust: Customer | null | undefined,
   tot: Totals,
   kind: "quote" | "invoice",
 ): Words[] {
+  const { fr } = settings;
   const isFirm = cust?.type === "firma";
   const notes: string[] = [];
   if (taxMode === "kleinunternehmer") notes.push("TVA non applicable, art. 293 B du CGI.");
@@ -31,16 +33,7 @@ function frNotes(
     );
   }
   if (kind === "invoice" && !isStorno) {
-    notes.push(fr.discount ?? "Pas d’escompte pour paiement anticipé.");
-    notes.push(
-      fr.penalties ??
-        "En cas de retard de paiement, des pénalités au taux de trois fois le taux d’intérêt légal sont exigibles.",
-    );
-    if (isFirm) {
-      notes.push(
-        "Indemnité forfaitaire pour frais de recouvrement en cas de retard de paiement : 40 € (art. L441-10 et D441-5 du Code de commerce).",
-      );
-    }
+    notes.push(...printedTerms(settings, isFirm));
   }
   const { insurer, address, policy, zone } = fr.decennale ?? {};
   if (insurer) {

@@ -192,9 +192,7 @@ export function invoice(document: Document, ctx: Ctx): Page[] {
   opening(doc, ctx, text(document.intro));
 
   const isPayable = !document.isStorno && tot.gross > 0;
-  const request = document.isStorno
-    ? cancellation(document)
-    : text(document.payText ?? (isPayable ? ctx.s.texts.payment : ""));
+  const request = paymentRequest(document, ctx, tot);
   const code = isPayable ? qrFor(ctx, tot.gross, reference(number, ctx)) : null;
   const outro = text(document.outro);
   // A payment text takes the closing along; without one that falls to what stands above.
@@ -244,6 +242,13 @@ function invoiceNotes(document: Document, ctx: Ctx, tot: Totals): Words[] {
       ? "Hinweis: Als Privatperson sind Sie verpflichtet, diese Rechnung zwei Jahre lang aufzubewahren (§ 14b Abs. 1 Satz 5 UStG)."
       : "",
   ];
+}
+
+/** The sentence that asks for the money, or tells what happens to it. */
+export function paymentRequest(document: Document, ctx: Ctx, tot: Totals): Words {
+  if (document.isStorno) return cancellation(document);
+  const template = document.payText ?? (tot.gross > 0 ? ctx.s.texts.payment : "");
+  return own(fill(template, vars(document, ctx, tot)));
 }
 
 function cancellation({ refNumber = "", refDate }: Document): string {

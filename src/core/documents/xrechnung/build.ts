@@ -1,12 +1,16 @@
 // From the invoice to its data. The order of the elements is the standard's.
 
-import { fmtDate, type ISODate } from "../../base/dates.ts";
+import type { ISODate } from "../../base/dates.ts";
 import { ibanClean } from "../../base/iban.ts";
 import { type Cents, cents, rounded } from "../../base/money.ts";
 import type { Settings, TaxMode } from "../../data/settings.ts";
 import type { Customer } from "../../sales/customer.ts";
+import { accountHolder } from "../../settings/legalForm.ts";
 import { lineNet, num, positions, totals } from "../calc.ts";
 import type { Doc, Item, Totals } from "../doc.ts";
+import * as doclang from "../doclang/index.ts";
+import { codedTerms } from "../frenchTerms.ts";
+import { paymentRequest, say } from "../layout/index.ts";
 import {
   exemptionReason,
   PROFILE,
@@ -15,7 +19,7 @@ import {
   unitCode,
   vatCategory,
 } from "./codes.ts";
-import { buyer, isFrench, seller, withoutBlanks } from "./parties.ts";
+import { buyer, isFrench, seller } from "./parties.ts";
 import { block, element, leaf } from "./xml.ts";
 
 /** What the elements are made of. */
@@ -30,6 +34,8 @@ interface Source {
   /** The charged positions. */
   items: readonly Item[];
   tot: Totals;
+  /** The sentence about the payment that the paper carries. */
+  request: string;
 }
 
 /** The invoice as XML text. Whether its data suffice is for `check` to say. */
@@ -42,6 +48,10 @@ export function build(
   // An invoice asks for the same sum every time it is written, whatever was paid since.
   const doc = { ...(invoice.isStorno ? asCreditNote(invoice) : invoice), payments: [] };
   const taxMode = doc.taxMode || "standard";
+  const lang = invoice.lang || customer?.lang || settings.docLang;
+  doclang.set(lang);
+  const ctx = { s: { ...settings, texts: doclang.texts(settings, lang) }, cust: customer };
+  const tot = totals(doc);
   const source: Source = {
     doc,
     settings,
@@ -50,7 +60,8 @@ export function build(
     taxMode,
     exemption: exemptionReason(taxMode, isFrench(settings)),
     items: doc.items.filter(({ kind, optional }) => kind === "item" && !optional),
-    tot: totals(doc),
+    tot,
+    request: say(paymentRequest(invoice, ctx, tot)),
   };
   const invoiceXml = block(
     `rsm:CrossIndustryInvoice ${NAMESPACES}`,
@@ -98,13 +109,12 @@ function asCreditNote(doc: Doc): Doc {
 
 // ---- Document ----
 
-function context({ isStrict }: Source): string {
+function context({ settings, isStrict }: Source): string {
+  // France names the kind of sale: goods and services together.
+  const process = isFrench(settings) ? "M1" : "urn:fdc:peppol.eu:2017:poacc:billing:01:1.0";
   return block(
     "rsm:ExchangedDocumentContext",
-    element(
-      "ram:BusinessProcessSpecifiedDocumentContextParameter",
-      leaf("ram:ID", "urn:fdc:peppol.eu:2017:poacc:billing:01:1.0"),
-    ),
+    element("ram:BusinessProcessSpecifiedDocumentContextParameter", leaf("ram:ID", process)),
     element(
       "ram:GuidelineSpecifiedDocumentContextParameter",
       leaf("ram:ID", isStrict ? PROFILE : PROFILE_EN),
@@ -112,7 +122,8 @@ function context({ isStrict }: Source): string {
   );
 }
 
-function header({ doc, exemption }: Source): string {
+function header({ doc, settings, customer, exemption }: Source): string {
+  const terms = isFrench(settings) ? codedTerms(settings, customer?.type === "firma") : [];
   return block(
     "rsm:ExchangedDocument",
     leaf("ram:ID", doc.number),
@@ -120,6 +131,9 @@ function header({ doc, exemption }: Source): string {
     dateTime("ram:IssueDateTime", doc.date),
     doc.subject && element("ram:IncludedNote", leaf("ram:Content", doc.subject)),
     exemption && element("ram:IncludedNote", leaf("ram:Content", exemption)),
+    ...terms.map(([subject, text]) =>
+      element("ram:IncludedNote", leaf("ram:Content", text), leaf("ram:SubjectCode", subject)),
+    ),
   );
 }
 
@@ -130,13 +144,13 @@ function lines({ doc, items, taxMode }: Source): string[] {
   return items.map((item) => {
     // The standard knows no negative prices; taking back is a negative quantity.
     const sign = num(item.price) < 0 ? -1 : 1;
-    const description = [item.desc, item.color && `Farbton: ${item.color}`];
+    const description = [item.desc, item.color && say(`Farbton: ${item.color}`)];
     return block(
       "ram:IncludedSupplyChainTradeLineItem",
       element("ram:AssociatedDocumentLineDocument", leaf("ram:LineID", numbers[item.id])),
       element(
         "ram:SpecifiedTradeProduct",
-        leaf("ram:Name", item.name || "Position"),
+        leaf("ram:Name", item.name || say("Position")),
         description.some(Boolean) &&
           leaf("ram:Description", description.filter(Boolean).join("\n")),
       ),
@@ -174,42 +188,51 @@ function lineAllowance(item: Item): string {
     leaf("ram:CalculationPercent", decimal(num(item.discount))),
     leaf("ram:BasisAmount", amount(basis)),
     leaf("ram:ActualAmount", amount(allowance)),
-    leaf("ram:Reason", "Rabatt"),
+    leaf("ram:Reason", say("Rabatt")),
   );
 }
 
 // ---- Parties and delivery ----
 
 function agreement({ doc, settings, customer, isStrict }: Source): string {
-  const reference = customer?.leitwegId || doc.reference;
+  const { leitwegId } = customer ?? {};
+  const reference = leitwegId || doc.reference;
   const buyerReference = isStrict ? reference || customer?.number || "-" : reference;
   return block(
     "ram:ApplicableHeaderTradeAgreement",
     buyerReference && leaf("ram:BuyerReference", buyerReference),
     seller(settings),
     buyer(customer, settings),
+    // The routing id takes the place of what the buyer calls the order.
+    leitwegId &&
+      doc.reference &&
+      element("ram:BuyerOrderReferencedDocument", leaf("ram:IssuerAssignedID", doc.reference)),
     !doc.isStorno &&
       doc.sourceNumber &&
       element("ram:ContractReferencedDocument", leaf("ram:IssuerAssignedID", doc.sourceNumber)),
   );
 }
 
+/** The day on which the work was finished. */
 function delivery({ doc }: Source): string {
   return element(
     "ram:ApplicableHeaderTradeDelivery",
-    doc.serviceMode !== "period" &&
-      element(
-        "ram:ActualDeliverySupplyChainEvent",
-        dateTime("ram:OccurrenceDateTime", doc.serviceDate || doc.date),
-      ),
+    element(
+      "ram:ActualDeliverySupplyChainEvent",
+      dateTime("ram:OccurrenceDateTime", periodOf(doc)?.to || doc.serviceDate || doc.date),
+    ),
   );
+}
+
+function periodOf({ serviceMode, serviceFrom: from, serviceTo: to }: Doc) {
+  return serviceMode === "period" && from && to ? { from, to } : undefined;
 }
 
 // ---- Money ----
 
 function settlement(source: Source): string {
   const { doc, settings, taxMode, exemption, tot } = source;
-  const { serviceMode, serviceFrom, serviceTo } = doc;
+  const period = periodOf(doc);
   return block(
     "ram:ApplicableHeaderTradeSettlement",
     leaf("ram:PaymentReference", doc.number),
@@ -226,23 +249,22 @@ function settlement(source: Source): string {
         leaf("ram:RateApplicablePercent", decimal(rate)),
       ),
     ),
-    serviceMode === "period" &&
-      serviceFrom &&
-      serviceTo &&
+    period &&
       element(
         "ram:BillingSpecifiedPeriod",
-        dateTime("ram:StartDateTime", serviceFrom),
-        dateTime("ram:EndDateTime", serviceTo),
+        dateTime("ram:StartDateTime", period.from),
+        dateTime("ram:EndDateTime", period.to),
       ),
     ...discounts(source),
     ...downPayments(source),
-    paymentTerms(doc),
+    paymentTerms(source),
     summation(tot),
     doc.isStorno && doc.refNumber && cancelledInvoice(doc.refNumber, doc.refDate),
   );
 }
 
-function paymentMeans({ bank }: Settings): string {
+function paymentMeans(settings: Settings): string {
+  const { bank } = settings;
   if (!bank.iban) {
     return element("ram:SpecifiedTradeSettlementPaymentMeans", leaf("ram:TypeCode", 1));
   }
@@ -252,12 +274,12 @@ function paymentMeans({ bank }: Settings): string {
     element(
       "ram:PayeePartyCreditorFinancialAccount",
       leaf("ram:IBANID", ibanClean(bank.iban)),
-      bank.holder && leaf("ram:AccountName", bank.holder),
+      leaf("ram:AccountName", accountHolder(settings)),
     ),
     bank.bic &&
       element(
         "ram:PayeeSpecifiedCreditorFinancialInstitution",
-        leaf("ram:BICID", withoutBlanks(bank.bic)),
+        leaf("ram:BICID", bank.bic.replace(/\s+/g, "").toUpperCase()),
       ),
   );
 }
@@ -272,15 +294,15 @@ function discounts({ items, taxMode, tot }: Source): string[] {
   }
   const work = tot.full ?? tot;
   return work.groups.map(({ rate, base }) =>
-    allowance(cents((nets.get(rate) ?? 0) - base), "Rabatt", taxMode, rate),
+    allowance(cents((nets.get(rate) ?? 0) - base), say("Rabatt"), taxMode, rate),
   );
 }
 
 function downPayments({ doc, taxMode, tot }: Source): string[] {
   const names = (doc.deductions ?? [])
     .filter(({ groups }) => groups?.length)
-    .map(({ label, number }) => `${label || "Abschlagsrechnung"} ${number}`.trim());
-  const reason = `Abzug ${names.join(", ")}`.slice(0, 300);
+    .map(({ label, number }) => say(`${label || "Abschlagsrechnung"} ${number}`.trim()));
+  const reason = `${say("Abzug")} ${names.join(", ")}`.slice(0, 300);
   return (tot.ded?.groups ?? [])
     .filter(({ base }) => base)
     .map(({ rate, base }) => allowance(base, reason, taxMode, rate));
@@ -296,18 +318,15 @@ function allowance(taken: Cents, reason: string, taxMode: TaxMode, rate: number)
   );
 }
 
-function paymentTerms({ isStorno, dueDate }: Doc): string {
-  // A credit note has an amount due as well, and the standard asks for terms wherever there is one.
-  if (isStorno) {
-    const terms = "Der Betrag wird erstattet oder verrechnet";
-    return element("ram:SpecifiedTradePaymentTerms", leaf("ram:Description", terms));
-  }
+/** The standard asks for terms or a due date wherever something is to be paid, also back. */
+function paymentTerms({ doc, request }: Source): string {
+  const dueDate = doc.isStorno ? "" : doc.dueDate;
+  // A line that begins like this is read as a discount in a notation of its own.
+  const terms =
+    request.replace(/^\s*#+/gm, "") || (dueDate ? "" : say("Zahlbar sofort ohne Abzug"));
   return element(
     "ram:SpecifiedTradePaymentTerms",
-    leaf(
-      "ram:Description",
-      dueDate ? `Zahlbar bis ${fmtDate(dueDate)} ohne Abzug` : "Zahlbar sofort ohne Abzug",
-    ),
+    terms && leaf("ram:Description", terms),
     dueDate && dateTime("ram:DueDateDateTime", dueDate),
   );
 }

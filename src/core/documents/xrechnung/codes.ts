@@ -39,9 +39,16 @@ export function unitCode(unit: string | undefined): string {
   return codeByUnit.get(name) ?? "C62";
 }
 
-/** An address without country is at home. */
-export function countryCode(country: string | undefined, home: string): string {
-  return isoCountry(country?.trim() || home) ?? "DE";
+/** An address without country is at home; a country that nobody knows has no code. */
+export function countryCode(country: string | undefined, home: string): string | undefined {
+  const code = isoCountry(country?.trim() || home);
+  // ISO 3166 has no code for Kosovo, and the standard chose another than everybody else.
+  return code === "XK" ? "1A" : code;
+}
+
+/** "DE123456789": blanks and small letters are only a way of writing. */
+export function vatId(id: string | undefined): string {
+  return (id ?? "").replace(/\s+/g, "").toUpperCase();
 }
 
 /** UNCL 5305. */
@@ -66,7 +73,7 @@ export function exemptionReason(taxMode: TaxMode, isFrench: boolean): string {
     case "reverse":
       return isFrench
         ? "Autoliquidation, art. 283-2 nonies du CGI"
-        : "Umkehrung der Steuerschuldnerschaft (§ 13b UStG)";
+        : "Steuerschuldnerschaft des Leistungsempfängers (§ 13b UStG)";
     case "standard":
       return "";
   }

@@ -2,7 +2,7 @@
 
 import type { Settings } from "../../data/settings.ts";
 import type { Customer } from "../../sales/customer.ts";
-import { countryCode } from "./codes.ts";
+import { countryCode, vatId } from "./codes.ts";
 import { block, element, leaf } from "./xml.ts";
 
 export function isFrench({ company }: Settings): boolean {
@@ -33,15 +33,15 @@ export function seller(settings: Settings): string {
       company.email &&
         element("ram:EmailURIUniversalCommunication", leaf("ram:URIID", company.email)),
     ),
-    address(company, settings),
-    mailbox(company.email),
+    address({ ...company, country: company.land }, settings),
+    mailbox(company.email, siren),
     taxNo && registration("FC", taxNo),
-    tax.vatId && registration("VA", withoutBlanks(tax.vatId)),
+    tax.vatId && registration("VA", vatId(tax.vatId)),
   );
 }
 
 export function buyer(customer: Customer | null, settings: Settings): string {
-  const { number, zip = "", street = "", city = "", country = "", email, vatId } = customer ?? {};
+  const { number, zip = "", street = "", city = "", country = "", email } = customer ?? {};
   const siren = isFrench(settings) && sirenOf(customer?.siren);
   return block(
     "ram:BuyerTradeParty",
@@ -49,8 +49,8 @@ export function buyer(customer: Customer | null, settings: Settings): string {
     leaf("ram:Name", nameOf(customer)),
     siren && legalOrganization(siren),
     address({ zip, street, city, country }, settings),
-    mailbox(email),
-    vatId && registration("VA", withoutBlanks(vatId)),
+    mailbox(email, siren),
+    customer?.vatId && registration("VA", vatId(customer.vatId)),
   );
 }
 
@@ -79,16 +79,14 @@ function legalOrganization(siren: string): string {
   return element("ram:SpecifiedLegalOrganization", leaf('ram:ID schemeID="0002"', siren));
 }
 
-function mailbox(email: string | undefined): string {
-  return email
-    ? element("ram:URIUniversalCommunication", leaf('ram:URIID schemeID="EM"', email))
-    : "";
+/** Where invoices are delivered to. French firms are found by their SIREN too. */
+function mailbox(email: string | undefined, siren: string | false): string {
+  const id = email
+    ? leaf('ram:URIID schemeID="EM"', email)
+    : siren && leaf('ram:URIID schemeID="0225"', siren);
+  return id ? element("ram:URIUniversalCommunication", id) : "";
 }
 
 function registration(scheme: "FC" | "VA", id: string): string {
   return element("ram:SpecifiedTaxRegistration", leaf(`ram:ID schemeID="${scheme}"`, id));
-}
-
-export function withoutBlanks(id: string): string {
-  return id.replace(/\s+/g, "");
 }

@@ -236,7 +236,7 @@ describe("an invoice as data", () => {
     expect(texts(root, "InvoiceReferencedDocument IssuerAssignedID")).toEqual(["RE-2026-0041"]);
     expect(texts(root, "FormattedIssueDateTime DateTimeString")).toEqual(["20260301"]);
     expect(texts(root, "SpecifiedTradePaymentTerms Description")).toEqual([
-      "Der Betrag wird erstattet oder verrechnet",
+      "Hiermit wird die Rechnung Nr. RE-2026-0041 vom 01.03.2026 vollständig storniert. Bereits gezahlte Beträge werden erstattet oder verrechnet.",
     ]);
     expect(all(root, "DueDateDateTime")).toEqual([]);
     expect(all(root, "ContractReferencedDocument")).toEqual([]);
@@ -328,6 +328,51 @@ describe("an invoice as data", () => {
     expect(reference({}, {})).toEqual(["K-1001"]);
     expect(reference({}, { number: "" })).toEqual(["-"]);
     expect(reference({}, {}, "en16931")).toEqual([]);
+    const order = (doc: Partial<Doc>, fields: Partial<Customer>) =>
+      texts(read(doc, german, customer(fields)), "BuyerOrderReferencedDocument IssuerAssignedID");
+    expect(order({ reference: "Hof 3" }, { leitwegId })).toEqual(["Hof 3"]);
+    expect(order({ reference: "Hof 3" }, {})).toEqual([]);
+  });
+
+  test("the terms of payment are the sentence on the paper", () => {
+    const terms = (fields: Partial<Doc>) =>
+      all(read({ items: [work(100)], ...fields }), "SpecifiedTradePaymentTerms").map(
+        (node) => texts(node, "Description")[0],
+      );
+    const payText = "Bis {faellig} 119,00 €,\n#2 % Skonto binnen 7 Tagen: {betrag}";
+    expect(terms({ payText })).toEqual([
+      "Bis 28.03.2026 119,00 €,\n2 % Skonto binnen 7 Tagen: 119,00\u00a0€",
+    ]);
+    expect(terms({})[0]).toMatch(/^Bitte überweisen Sie .* 119,00\u00a0€ bis zum 28\.03\.2026/);
+    expect(terms({ payText: "" }), "a due date is enough").toEqual([undefined]);
+    expect(terms({ payText: "", dueDate: "" })).toEqual(["Zahlbar sofort ohne Abzug"]);
+  });
+
+  test("France reads French, and finds its terms under their codes", () => {
+    const french = firm("FR");
+    Object.assign(french.fr, { siret: "732 829 320 00074", discount: "" });
+    const client = customer({ type: "firma", company: "Parc SAS", email: "", siren: "123456789" });
+    const down = deduction([{ rate: 20, base: cents(10_00), vat: cents(2_00) }]);
+    const root = read(
+      {
+        lang: "fr",
+        items: [work(100, { vat: 20, discount: 5, color: "RAL 7016", desc: "" })],
+        deductions: [down],
+      },
+      french,
+      client,
+      "en16931",
+    );
+    expect(texts(root, "SubjectCode")).toEqual(["PMT", "PMD", "AAB"]);
+    expect(texts(root, "IncludedNote Content").at(-1)).toMatch(/^Pas d’escompte/);
+    expect(texts(root, "BusinessProcessSpecifiedDocumentContextParameter ID")).toEqual(["M1"]);
+    expect(texts(root, "Reason")).toEqual(["Remise", "Déduction Facture d’acompte RE-2026-0031"]);
+    expect(texts(root, "SpecifiedTradeProduct Description")).toEqual(["Teinte : RAL 7016"]);
+    expect(texts(root, "SpecifiedTradePaymentTerms Description")[0]).toMatch(
+      /^Veuillez régler .* 28\/03\/2026/,
+    );
+    const [mailbox] = all(root, "BuyerTradeParty URIUniversalCommunication URIID");
+    expect([mailbox?.attributes, mailbox?.text]).toEqual(['schemeID="0225"', "123456789"]);
   });
 });
 
@@ -335,7 +380,8 @@ test.each([
   ["Frankreich", "DE", "FR"],
   [" ch ", "DE", "CH"],
   ["Belgique", "FR", "BE"],
-  ["Atlantis", "DE", "DE"],
+  ["Kosovo", "DE", "1A"],
+  ["Atlantis", "DE", undefined],
   ["", "FR", "FR"],
 ])("the country %j of a firm in %s is %s", (country, home, code) => {
   expect(countryCode(country, home)).toBe(code);
@@ -363,7 +409,7 @@ test("the check names what is missing, and asks less of an invoice that is no XR
     taxMode: "reverse",
   };
   const always = [
-    "Name und Ort der Firma (Einstellungen → Firma)",
+    "Name, PLZ und Ort der Firma (Einstellungen → Firma)",
     "Steuernummer oder USt-IdNr. (Einstellungen → Bank & Steuer)",
     "PLZ und Ort des Kunden",
     "USt-IdNr. des Kunden (für § 13b)",
@@ -381,13 +427,23 @@ test("the check names what is missing, and asks less of an invoice that is no XR
   ]);
 
   settings.bank.iban = "DE00 1234";
+  settings.tax.vatId = "123 456 789";
   settings.company.land = "FR";
   settings.company.city = "Colmar";
-  expect(check(invoice(), settings, customer(), "en16931")).toEqual([
-    "SIRET oder N° TVA der Firma (Einstellungen → Bank & Steuer)",
+  const stranger = customer({ email: "", country: "Atlantis", vatId: "98 765" });
+  const period = { serviceMode: "period", serviceFrom: "2026-03-02", serviceTo: "2026-03-01" };
+  expect(check(invoice(period as Partial<Doc>), settings, stranger, "en16931")).toEqual([
+    "SIRET der Firma (Einstellungen → Bank & Steuer)",
+    "USt-IdNr. der Firma mit Länderkürzel wie „DE“ (Einstellungen → Bank & Steuer)",
     "Gültige IBAN (Einstellungen → Bank & Steuer)",
+    "E-Mail-Adresse oder SIREN des Kunden",
+    "Land des Kunden",
+    "USt-IdNr. des Kunden mit Länderkürzel wie „DE“",
+    "Leistungszeitraum, der nach seinem Beginn endet",
   ]);
   settings.fr.siret = "73282932000074";
   settings.bank.iban = "";
-  expect(check(invoice(), settings, customer(), "en16931")).toEqual([]);
+  settings.tax.vatId = "fr 12 345678901";
+  const known = customer({ email: "", siren: "732 829 320" });
+  expect(check(invoice(), settings, known, "en16931")).toEqual([]);
 });

@@ -1,0 +1,25 @@
+// The terms of payment that French law asks for, on paper and in the data.
+
+import type { Settings } from "../data/settings.ts";
+
+const DISCOUNT = "Pas d’escompte pour paiement anticipé.";
+const PENALTIES =
+  "En cas de retard de paiement, des pénalités au taux de trois fois le taux d’intérêt légal sont exigibles.";
+const RECOVERY =
+  "Indemnité forfaitaire pour frais de recouvrement en cas de retard de paiement : 40 € (art. L441-10 et D441-5 du Code de commerce).";
+const NO_RECOVERY =
+  "Aucune indemnité forfaitaire pour frais de recouvrement n’est due par les particuliers.";
+
+/** What the paper says; a term that the firm has emptied is left out. */
+export function printedTerms({ fr }: Pick<Settings, "fr">, isFirm: boolean): string[] {
+  return [fr.discount ?? DISCOUNT, fr.penalties ?? PENALTIES, isFirm ? RECOVERY : ""];
+}
+
+/** The data need each of the three, under the code of its subject. */
+export function codedTerms({ fr }: Pick<Settings, "fr">, isFirm: boolean) {
+  return [
+    ["PMT", isFirm ? RECOVERY : NO_RECOVERY],
+    ["PMD", fr.penalties || PENALTIES],
+    ["AAB", fr.discount || DISCOUNT],
+  ] as const;
+}
