@@ -390,6 +390,10 @@ export default {
     "Ju lutem shtoni të paktën një pozicion.",
     "Veuillez ajouter au moins une position.",
   ],
+  "Der Leistungszeitraum endet vor seinem Beginn.": [
+    "Periudha e punës mbaron para fillimit të saj.",
+    "La période de prestation se termine avant son début.",
+  ],
   "Bitte den Leistungszeitraum vollständig angeben.": [
     "Ju lutem jepni periudhën e plotë të punës.",
     "Veuillez indiquer la période complète de la prestation.",

@@ -9,6 +9,7 @@ import type { TaxMode } from "../../../core/data/settings.ts";
 import type { Doc } from "../../../core/documents/doc.ts";
 import { LANGS } from "../../../core/documents/doclang/index.ts";
 import {
+  endsEarly,
   PAY_DAYS,
   setDate,
   setDueDate,
@@ -20,7 +21,7 @@ import { BKP_LENGTH, bkpNumbers } from "../../../core/sales/catalog.ts";
 import type { Site } from "../../../core/sites/site.ts";
 import { T, type TextKey, t } from "../../base/i18n.ts";
 import { firm } from "../../base/state.ts";
-import { $, DateInput, Field, Seg, Select, TextInput } from "../../ui/index.tsx";
+import { $, DateInput, Field, Icon, Seg, Select, TextInput } from "../../ui/index.tsx";
 import { SuggestInput } from "../../ui/suggest.tsx";
 import { CategoryField } from "./categories.tsx";
 import { joins } from "./joins.ts";
@@ -226,6 +227,12 @@ function Service({ doc }: { doc: Doc }) {
           </div>
         )}
       </div>
+      {endsEarly(doc) && (
+        <span class="error" role="alert">
+          <Icon name="alert" />
+          {t("Der Leistungszeitraum endet vor seinem Beginn.")}
+        </span>
+      )}
     </div>
   );
 }

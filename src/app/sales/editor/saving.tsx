@@ -23,6 +23,7 @@ const FAULTS = {
   customer: "Bitte zuerst einen Kunden auswählen.",
   items: "Bitte mindestens eine Position hinzufügen.",
   period: "Bitte den Leistungszeitraum vollständig angeben.",
+  endsEarly: "Der Leistungszeitraum endet vor seinem Beginn.",
 } as const satisfies Record<Fault, TextKey>;
 
 /** Answers whether the document is saved; what keeps it from that is told here. */

@@ -43,6 +43,16 @@ export function setServiceMode(doc: Doc, serviceMode: "date" | "period"): Doc {
       };
 }
 
+/** Whether the work would have been finished before it began. */
+export function endsEarly({
+  serviceMode,
+  serviceFrom,
+  serviceTo,
+}: Pick<Partial<Doc>, "serviceMode" | "serviceFrom" | "serviceTo">): boolean {
+  const isWhole = serviceMode === "period" && serviceFrom && serviceTo;
+  return Boolean(isWhole && serviceTo < serviceFrom);
+}
+
 /** A due date before the invoice's own no longer follows it. */
 function isTerm(payDays: unknown): payDays is number {
   return typeof payDays === "number" && payDays >= 0;

@@ -144,6 +144,8 @@ test("a document without a customer, a position or its whole period is not saved
     "items",
   );
   expect(fault(invoice({ cust: anna, ...period }))).toBe("period");
+  const early = { ...period, serviceTo: "2026-02-28" };
+  expect(fault(invoice({ cust: anna, ...early }))).toBe("endsEarly");
   expect(fault(offer({ cust: anna, ...period }))).toBeNull();
 });
 

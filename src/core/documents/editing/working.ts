@@ -7,6 +7,7 @@ import type { FirmData } from "../../data/firm.ts";
 import { addHistory, takeNumber } from "../../data/index.ts";
 import type { Customer } from "../../sales/customer.ts";
 import type { Doc } from "../doc.ts";
+import { endsEarly } from "./dates.ts";
 
 /** `doc` is never changed in place: what is still the same object as in `base` is unchanged. */
 export interface Working {
@@ -98,7 +99,7 @@ function ownEntries({ doc, base }: Working) {
 
 // ---- Saving ----
 
-export type Fault = "customer" | "items" | "period";
+export type Fault = "customer" | "items" | "period" | "endsEarly";
 
 /** The first thing that a document lacks before it can be saved. */
 export function faultOf(working: Working, customers: readonly Customer[]): Fault | null {
@@ -106,7 +107,8 @@ export function faultOf(working: Working, customers: readonly Customer[]): Fault
   if (!customerId || !customerOf(working, customers)) return "customer";
   if (!items.some(({ kind }) => kind === "item")) return "items";
   const isPeriod = type === "rechnung" && serviceMode === "period";
-  return isPeriod && !(serviceFrom && serviceTo) ? "period" : null;
+  if (isPeriod && !(serviceFrom && serviceTo)) return "period";
+  return isPeriod && endsEarly(working.doc) ? "endsEarly" : null;
 }
 
 /**

@@ -4,6 +4,7 @@ import { ibanValid } from "../../base/iban.ts";
 import type { Settings } from "../../data/settings.ts";
 import type { Customer } from "../../sales/customer.ts";
 import type { Doc } from "../doc.ts";
+import { endsEarly } from "../editing/dates.ts";
 import { countryCode, type Profile, vatId } from "./codes.ts";
 import { isFrench, sirenOf } from "./parties.ts";
 
@@ -63,8 +64,4 @@ export function check(
 /** Every VAT id begins with its country. */
 function isNameless(id: string | undefined): boolean {
   return Boolean(id?.trim()) && !/^[A-Z]{2}/.test(vatId(id));
-}
-
-function endsEarly({ serviceMode, serviceFrom, serviceTo }: Checked): boolean {
-  return Boolean(serviceMode === "period" && serviceFrom && serviceTo && serviceTo < serviceFrom);
 }
