@@ -572,14 +572,14 @@ describe("the page", () => {
       page.evaluate(
         () =>
           new Promise((resolve) => {
-            indexedDB.open(KX.store.databaseInUse() ?? "").onsuccess = ({ target }) => {
+            indexedDB.open(KX.store.databaseInUse()?.database ?? "").onsuccess = ({ target }) => {
               const { result } = target as IDBOpenDBRequest;
               const request = result.transaction("kv").objectStore("kv").getAllKeys();
               request.onsuccess = () => resolve(request.result);
             };
           }),
       );
-    expect(await keys()).toEqual([]);
+    expect(await keys()).toEqual(["window"]);
     await page.evaluate(() => KX.profiles.open("main"));
     await page.waitForSelector(".gate #pw");
     await loaded(page);

@@ -397,17 +397,23 @@ test("a window that hung writes nothing over what the newer one has stored", asy
   await losePatience(newer);
   await newer.goto(ADDRESS);
   await loaded(newer);
-  // The page halts in the middle of a write, as it does while the browser's print dialog is open.
+  // The page halts as it does while the browser's print dialog is open, just before its worker writes the change.
   const halted = hung.waitForEvent("dialog");
+  await hung.evaluate(() => {
+    const { postMessage } = Worker.prototype;
+    Worker.prototype.postMessage = function (...args: unknown[]) {
+      alert();
+      Reflect.apply(postMessage, this, args);
+    };
+  });
   await addCustomer(hung, "zu spät");
-  await hung.evaluate(() => void setTimeout(alert, 280));
   const dialog = await halted;
   await signIn(newer);
   await addCustomer(newer, "gespeichert");
   await newer.evaluate(() => KX.session.flush());
   await dialog.accept();
   await hung.getByText("In einem anderen Fenster geöffnet").waitFor();
-  await hung.waitForTimeout(500);
+  await hung.evaluate(() => KX.session.flush());
   await newer.reload();
   await signIn(newer);
   expect(await companies(newer)).toEqual(["gespeichert"]);

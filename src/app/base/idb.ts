@@ -2,6 +2,12 @@
 
 export const KV = "kv";
 
+/** Under this key the window that has the firm leaves its name. */
+const HOLDER = "window";
+
+/** Of a window whose firm a newer one has. What it would write is old. */
+export const OVERTAKEN = "Another window has this firm.";
+
 const connections = new Map<string, Promise<IDBDatabase>>();
 
 /** Somebody who clears the browser's data also closes the database. The next save makes a new one and loses nothing. */
@@ -39,12 +45,18 @@ export async function readValue(name: string, key: string): Promise<unknown> {
   });
 }
 
+/** From now on only this window writes here: each write that brings a name looks for it in the same step. */
+export function takeDatabase(name: string, holder: string): Promise<void> {
+  return write(name, undefined, (values) => values.put(holder, HOLDER));
+}
+
 /** All entries land together or not at all; one without a value deletes its key. */
 export function writeValues(
   name: string,
   entries: Readonly<Record<string, unknown>>,
+  holder?: string,
 ): Promise<void> {
-  return write(name, (values) => {
+  return write(name, holder, (values) => {
     for (const [key, value] of Object.entries(entries)) {
       if (value === undefined || value === null) values.delete(key);
       else values.put(value, key);
@@ -52,18 +64,51 @@ export function writeValues(
   });
 }
 
-export function deleteValues(name: string): Promise<void> {
-  return write(name, (values) => values.clear());
+/** Nobody else writes between reading and writing. Does nothing without a value. */
+export function changeValue(
+  name: string,
+  key: string,
+  change: (value: unknown) => void,
+): Promise<void> {
+  return write(name, undefined, (values) => {
+    const request = values.get(key);
+    request.onsuccess = () => {
+      if (request.result === undefined) return;
+      change(request.result);
+      values.put(request.result, key);
+    };
+  });
 }
 
-async function write(name: string, change: (values: IDBObjectStore) => void): Promise<void> {
+export function deleteValues(name: string, holder?: string): Promise<void> {
+  return write(name, holder, (values) => values.clear());
+}
+
+async function write(
+  name: string,
+  holder: string | undefined,
+  change: (values: IDBObjectStore) => void,
+): Promise<void> {
   const database = await openDatabase(name);
   return new Promise((resolve, reject) => {
     // "strict": complete means that it is on the disk.
     const transaction = database.transaction(KV, "readwrite", { durability: "strict" });
+    const values = transaction.objectStore(KV);
+    let failure: unknown;
     transaction.oncomplete = () => resolve();
-    transaction.onabort = () => reject(transaction.error ?? new Error("abort"));
-    change(transaction.objectStore(KV));
+    transaction.onabort = () => reject(failure ?? transaction.error ?? new Error("abort"));
+    const held = values.get(HOLDER);
+    held.onsuccess = () => {
+      try {
+        // Without a name somebody has cleared the browser's data, and the first to write has the firm again.
+        if (holder && (held.result ?? holder) !== holder) throw new Error(OVERTAKEN);
+        change(values);
+        if (holder) values.put(holder, HOLDER);
+      } catch (error) {
+        failure = error;
+        transaction.abort();
+      }
+    };
   });
 }
 

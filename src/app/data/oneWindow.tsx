@@ -1,6 +1,7 @@
 // One window at a time works on a firm, so that none writes over what another has stored. Whoever has the browser's lock
 // has the firm. A newer window asks for it before it reads the database; the older one writes its last change, pauses,
-// and lets go. Only from a window that no longer answers it is taken.
+// and lets go. Only from a window that no longer answers it is taken. Whoever has the firm also leaves its name in the
+// database, which refuses all others.
 
 import { render } from "preact";
 import { uid } from "../../core/base/records.ts";
@@ -8,7 +9,8 @@ import { t } from "../base/i18n.ts";
 import { S } from "../base/state.ts";
 import { Button, closeMenu, cover, Logo } from "../ui/index.tsx";
 import * as profiles from "./profiles.ts";
-import { endWriting, flush, mayWrite } from "./saving/index.ts";
+import { endWriting, flush } from "./saving/index.ts";
+import { onOvertaken, take } from "./store.ts";
 
 interface Message {
   /**
@@ -33,7 +35,7 @@ export function addHold(isUnsaved: () => boolean): void {
   holds.push(isUnsaved);
 }
 
-let self = "";
+const self = uid();
 let channel: BroadcastChannel | undefined;
 let release: (() => void) | undefined;
 let refused: (() => void) | undefined;
@@ -46,7 +48,6 @@ const lockName = () => `pelmor:${profiles.active().id || "main"}`;
 
 function post(type: Message["type"]): void {
   if (!channel) {
-    self = uid();
     channel = new BroadcastChannel(lockName());
     channel.onmessage = ({ data }: MessageEvent<Message | null>) => receive(data);
   }
@@ -59,9 +60,8 @@ async function receive(message: Message | null): Promise<void> {
   if (message.type === "unsaved") refused?.();
   if (message.type !== "active" || !release) return;
   post("busy");
-  const isStored = async () => !S.user || ((await mayWrite()) && (await flush()));
   const isHeld = isUndisturbed || holds.some((isUnsaved) => isUnsaved());
-  const mayPause = !isHeld && (await isStored());
+  const mayPause = !isHeld && (!S.user || (await flush()));
   if (!release) return;
   if (mayPause) giveWay();
   else post("unsaved");
@@ -73,6 +73,8 @@ function giveWay(): void {
   release?.();
   release = undefined;
 }
+
+onOvertaken(giveWay);
 
 function pause(): void {
   isPaused = true;
@@ -109,11 +111,22 @@ function Paused() {
  * firm until its page ends.
  */
 export async function claim(): Promise<void> {
-  if (release || !navigator.locks) return;
+  if (release) return;
   if (S.user) {
     // Overtaken on its way into the program: what it has read is old, and it must not take the firm back.
     giveWay();
     return new Promise(() => {});
+  }
+  await lock();
+  // A full disk keeps nobody from his data.
+  await take(self).catch(console.error);
+}
+
+async function lock(): Promise<void> {
+  // Some browsers have no locks, or none for a page from disk: there an older window pauses with its next write.
+  if (!navigator.locks) {
+    release = () => {};
+    return;
   }
   const stop = new AbortController();
   refused = () => stop.abort(new Error(t(UNSAVED)));
@@ -127,7 +140,6 @@ export async function claim(): Promise<void> {
     post("active");
     await hold({ signal: stop.signal });
   } catch (error) {
-    // Some browsers give a page from disk no locks or no channel: the rule is not enforced there.
     if (!(error instanceof DOMException)) throw error;
     if (error.name === "SecurityError") {
       release = () => {};

@@ -101,8 +101,10 @@ async function freshMeta(): Promise<Meta> {
 /** The language chosen on the sign-in screens; the rest of the record stays as other windows have left it. */
 export async function saveLang(lang: Lang): Promise<void> {
   if (S.data) return saveMeta();
-  const meta = await readMeta();
-  if (meta) await store.put("meta", { ...meta, ui: { ...meta.ui, lang } });
+  if (!S.meta) return;
+  await store.changeMeta(({ ui }) => {
+    ui.lang = lang;
+  });
 }
 
 // ---- First setup ----
@@ -226,14 +228,16 @@ function refuseWhileLocked(): void {
 async function openKey(wrapped: KeyWrap | null, secret: string): Promise<CryptoKey> {
   const dek = wrapped && (await unwrap(wrapped, secret).catch(() => null));
   if (dek) return dek;
-  // The key took its time: whoever works in another window may have changed a user meanwhile.
-  const { guard } = await freshMeta();
+  // A full disk must not tell a mistyped password as its own failure.
+  await store.changeMeta(countFailure).catch(console.error);
+  await freshMeta();
+  throw new SignInError("wrong");
+}
+
+function countFailure({ guard }: Meta): void {
   guard.fails++;
   const lock = FIRST_LOCK * 2 ** (guard.fails - FREE_TRIES);
   if (guard.fails >= FREE_TRIES) guard.until = Date.now() + Math.min(lock, LONGEST_LOCK);
-  // A full disk must not tell a mistyped password as its own failure.
-  await saveMeta().catch(console.error);
-  throw new SignInError("wrong");
 }
 
 /** Milliseconds until the next try. */

@@ -1,13 +1,23 @@
 // What a firm keeps across restarts, under a few keys: in the host's database file, in the browser's database, or
 // as the last resort in its small string storage. Everything but "meta" is encrypted before it comes here.
 
+import { messageOf } from "../../core/base/failure.ts";
 import { createQueue } from "../../core/base/queue.ts";
 import { JsonBytes } from "../../core/base/wire.ts";
 import type { Blob64, Meta } from "../../core/data/meta.ts";
 import type { Failure } from "../../core/failures.ts";
 import { host } from "../base/host.ts";
 import { tFailure } from "../base/i18n.ts";
-import { deleteDatabase, deleteValues, openDatabase, readValue, writeValues } from "../base/idb.ts";
+import {
+  changeValue,
+  deleteDatabase,
+  deleteValues,
+  OVERTAKEN,
+  openDatabase,
+  readValue,
+  takeDatabase,
+  writeValues,
+} from "../base/idb.ts";
 
 export type Mode = "file" | "idb" | "local";
 
@@ -82,8 +92,31 @@ function readItem(key: string): string | null {
 }
 
 /** The browser's database, for a worker that writes there itself. */
-export function databaseInUse(): string | undefined {
-  return mode === "idb" ? database : undefined;
+export function databaseInUse(): { database: string; holder?: string } | undefined {
+  return mode === "idb" ? { database, holder } : undefined;
+}
+
+// ---- The window that has the firm ----
+
+/** This window's name, once it has the firm. */
+let holder: string | undefined;
+let overtaken = () => {};
+
+const HOLDER = "window";
+
+/**
+ * Whatever an older window still writes is refused from now on: one that was halted may wake up at any moment. On the
+ * desktop there is only one.
+ */
+export async function take(window: string): Promise<void> {
+  if (mode === "idb") await takeDatabase(database, window);
+  if (mode === "local") localStorage.setItem(prefix + HOLDER, window);
+  holder = window;
+}
+
+/** `run` hears that a newer window has taken the firm, as soon as this one tries to write. */
+export function onOvertaken(run: () => void): void {
+  overtaken = run;
 }
 
 export async function get<Key extends keyof Stored>(key: Key): Promise<Stored[Key] | undefined> {
@@ -123,6 +156,7 @@ const queue = createQueue();
 /** Writes land in the order of their calls: a small one never overtakes a large one and is then undone by it. */
 export function inTurn(run: () => Promise<void>): Promise<void> {
   return queue(run).catch((error) => {
+    if (messageOf(error) === OVERTAKEN) overtaken();
     throw inWords(error);
   });
 }
@@ -140,7 +174,7 @@ async function write(entries: Entries): Promise<void> {
       return;
     }
     case "idb":
-      await writeValues(database, entries);
+      await writeValues(database, entries, holder);
       if ("meta" in entries) markDatabase(Boolean(entries.meta));
       return;
     case "local":
@@ -161,6 +195,7 @@ async function itemOf([key, value]: [string, Entries[keyof Entries]]): Promise<I
 
 /** Whole or not at all: a database without the keys that were to come with it would never open again. */
 function writeItems(items: readonly Item[]): void {
+  if (holder && readItem(HOLDER) !== holder) throw new Error(OVERTAKEN);
   const before = items.map(([name]): Item => [name, localStorage.getItem(name)]);
   try {
     setItems(items);
@@ -180,6 +215,17 @@ export function put<Key extends keyof Stored>(key: Key, value: Stored[Key] | nul
   return putAll({ [key]: value } as Entries);
 }
 
+/** For windows that don't have the firm: what another has made of the record meanwhile stays. */
+export function changeMeta(change: (meta: Meta) => void): Promise<void> {
+  return inTurn(async () => {
+    if (mode === "idb") return changeValue(database, "meta", (meta) => change(meta as Meta));
+    const meta = await get("meta");
+    if (!meta) return;
+    change(meta);
+    await write({ meta });
+  });
+}
+
 const FIRM: Entries = { meta: null, data: null, data_prev: null, backupDir: null };
 const MEDIA = /^(photo|plan|file):/;
 
@@ -187,7 +233,7 @@ const MEDIA = /^(photo|plan|file):/;
 export function clear(): Promise<void> {
   return inTurn(async () => {
     if (mode === "idb") {
-      await deleteValues(database);
+      await deleteValues(database, holder);
       markDatabase(false);
       return;
     }

@@ -133,9 +133,10 @@ async function write(atOnce: boolean): Promise<boolean> {
   const calm = canWait ? { isStale: () => asked !== upTo, quiet } : undefined;
   try {
     // A change in the middle has asked for a write of its own, which takes both.
-    // Whoever closes the page waits for nobody's answer: the write has to be on its way before the page halts.
-    if (!(await writeDatabase(data, dek, atOnce ? undefined : mayWrite, calm))) return false;
+    if (!(await writeDatabase(data, dek, calm))) return false;
   } catch (error) {
+    // A newer window has the firm, and this one has paused.
+    if (closed) return false;
     console.error(error);
     show("err");
     const reason = messageOf(error);
@@ -149,12 +150,6 @@ async function write(atOnce: boolean): Promise<boolean> {
   if (!isPending()) show("saved");
   runAll(afterSave);
   return true;
-}
-
-/** A page that hung hears before the browser's answer that another window has taken the firm meanwhile. */
-export async function mayWrite(): Promise<boolean> {
-  await navigator.locks?.query().catch(() => undefined);
-  return !closed;
 }
 
 function quiet(): Promise<void> {

@@ -8,7 +8,7 @@ export interface Job {
   dek: CryptoKey;
   plain: Uint8Array<ArrayBuffer>;
   /** The browser's database to write to, together with this record. */
-  into?: { database: string; meta: Meta | null };
+  into?: { database: string; holder?: string; meta: Meta | null };
 }
 
 export interface Result {
@@ -26,10 +26,8 @@ export async function run({ dek, plain, into }: Job): Promise<Result> {
   const iv = crypto.getRandomValues(new Uint8Array(12));
   const ct = new Uint8Array(await crypto.subtle.encrypt({ name: "AES-GCM", iv }, dek, plain));
   if (into) {
-    await writeValues(into.database, {
-      data: { iv: bytesToB64(iv), ct: bytesToB64(ct) },
-      meta: into.meta,
-    });
+    const data = { iv: bytesToB64(iv), ct: bytesToB64(ct) };
+    await writeValues(into.database, { data, meta: into.meta }, into.holder);
     return { plain: plain.buffer };
   }
   return { plain: plain.buffer, json: toJson(bytesToB64(iv), ct) };

@@ -28,16 +28,10 @@ export interface Calm {
 }
 
 /**
- * Writes database and "meta" together and answers true, if `mayStore` lets it. With `calm` the page stays fluent
- * meanwhile, but a change between two slices would leave a database that is half old and half new: then nothing is
- * written.
+ * Writes database and "meta" together and answers true. With `calm` the page stays fluent meanwhile, but a change
+ * between two slices would leave a database that is half old and half new: then nothing is written.
  */
-export async function writeDatabase(
-  data: FirmData,
-  dek: CryptoKey,
-  mayStore?: () => Promise<boolean>,
-  calm?: Calm,
-): Promise<boolean> {
+export async function writeDatabase(data: FirmData, dek: CryptoKey, calm?: Calm): Promise<boolean> {
   if (calm) {
     await inSlices(findChanges(data), calm.isStale);
     await calm.quiet();
@@ -47,12 +41,11 @@ export async function writeDatabase(
   }
   seal(data);
   const plain = await join(snapshot.pieces(data));
-  if (mayStore && !(await mayStore())) return false;
-  const database = databaseInUse();
-  if (database) {
+  const place = databaseInUse();
+  if (place) {
     // The worker stores the value itself, in its turn among the page's own writes.
     await inTurn(async () => {
-      await encrypt({ dek, plain, into: { database, meta: S.meta } });
+      await encrypt({ dek, plain, into: { ...place, meta: S.meta } });
     });
   } else {
     await putAll({ data: new JsonBytes(await encrypt({ dek, plain })), meta: S.meta });
