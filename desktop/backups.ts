@@ -32,7 +32,7 @@ interface Place {
 
 /** Replaces the one of today. Answers the last file written, else null. */
 export async function dailyBackup(place: Place): Promise<string | null> {
-  const { disk, firms, now } = place;
+  const { disk, firms, database, now } = place;
   const today = utcDay(now());
   const content = await backupOf(place);
   if (!content) return null;
@@ -41,8 +41,9 @@ export async function dailyBackup(place: Place): Promise<string | null> {
   for (const folder of await targets(place)) {
     const file = join(folder, `${BACKUP_PREFIX[firms.folder.lang]}${today}.json`);
     try {
-      await answerOf(disk.exists(file));
-      await disk.write(file, content);
+      const isThere = await answerOf(disk.exists(file));
+      const { isProven } = await database.readStore();
+      if (!isThere || isProven) await disk.write(file, content);
       written = file;
       await prune(disk, folder, file);
     } catch (error) {
@@ -63,10 +64,10 @@ async function answerOf<T>(answer: Promise<T>): Promise<T> {
 
 /** The backup file that the page restores; null for a firm without data. */
 async function backupOf(place: Place): Promise<Uint8Array[] | null> {
-  const store = await place.database.readStore();
+  const { values } = await place.database.readStore();
   await place.database.refuseOutdated();
-  const meta = store.get("meta");
-  const data = store.get("data");
+  const meta = values.get("meta");
+  const data = values.get("data");
   if (!meta || !data) return null;
   const guard = { fails: 0, until: 0 };
   const openMeta = { ...(parseJson(Buffer.from(meta)) as object), guard };

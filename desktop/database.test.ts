@@ -39,6 +39,8 @@ test("keys come back after a restart, as written", async () => {
     format: "pelmor-store",
     v: 1,
     savedAt: new Date(NOW).toISOString(),
+    mark: expect.any(String),
+    sum: expect.any(String),
     keys: {
       meta: { users: ["Ä"] },
       data: { ct: 'é\\"}', rows: [{}, "]"] },
@@ -182,6 +184,76 @@ test("two computers on one folder never undo each other's work", async () => {
   expect(JSON.parse(await fs.readFile(backup, "utf8")).data).toBe("evening");
 });
 
+test("of two computers that save at the same moment, every change is there or was refused", async () => {
+  const env = { KX_DATA_DIR: join(await newHome(), "NAS") };
+  const open = async () => openHost(await newHome(), { env });
+  const work = async (name: string) => {
+    const host = await open();
+    const confirmed: string[] = [];
+    for (let n = 0; n < 40; n++) {
+      await read(host, "meta");
+      const known = (await read(host, "data")) as string[] | null;
+      const data = [...(known ?? []), `${name} ${n}`];
+      const isSaved = host.handlers["store:putAll"]({ meta: 1, data });
+      if (await isSaved.catch(() => false)) confirmed.push(`${name} ${n}`);
+    }
+    return confirmed;
+  };
+  const confirmed = await Promise.all(["office", "site"].map(work));
+  expect(await read(await open(), "data")).toEqual(expect.arrayContaining(confirmed.flat()));
+  expect(Math.min(...confirmed.map(({ length }) => length))).toBeGreaterThan(0);
+});
+
+test("the lock of a computer that crashed holds nobody up for ever", async () => {
+  const home = await newHome();
+  const host = await openHost(home);
+  await host.handlers["store:putAll"]({ meta: 1 });
+  const lock = `${fileIn(home)}.lock`;
+  await fs.writeFile(lock, "another computer");
+  const { now } = performance;
+  vi.spyOn(performance, "now").mockImplementation(() => now.call(performance) * 100);
+  await host.handlers["store:putAll"]({ meta: 2 });
+  vi.restoreAllMocks();
+  expect(await fs.readdir(join(lock, ".."))).toEqual([
+    "pelmor-daten.json",
+    "pelmor-daten.json.bak",
+  ]);
+});
+
+test("data of a newer version are left as they are", async () => {
+  const home = await newHome();
+  const file = fileIn(home);
+  await fs.mkdir(join(file, ".."), { recursive: true });
+  const newer = '{"format":"pelmor-store","v":2,"savedAt":"","keys":{"meta":1,"data":1}}';
+  await fs.writeFile(file, newer);
+  const { handlers, close } = await openHost(home);
+  await expect(handlers["store:get"]("meta")).rejects.toThrow(/Update/);
+  await expect(handlers["store:putAll"]({ meta: 1 })).rejects.toThrow(/Update/);
+  await close();
+  expect(await fs.readFile(file, "utf8")).toBe(newer);
+});
+
+test("data that an older version has stored replace nothing before somebody has opened them", async () => {
+  const home = await newHome();
+  const file = fileIn(home);
+  const host = await openHost(home);
+  await host.handlers["store:putAll"]({ meta: 1, data: "good" });
+  await host.handlers["backup:now"]();
+  const { backupDir } = await host.handlers["root:info"]();
+  const backup = join(backupDir, "Pelmor_Sicherung_2026-03-14.json");
+  const kept = [await fs.readFile(file), await fs.readFile(backup)];
+  await fs.rename(file, `${file}.bak`);
+  await fs.writeFile(file, '{"format":"pelmor-store","v":1,"keys":{"meta":1,"data":"damaged"}}');
+
+  const next = await openHost(home);
+  await next.handlers["store:putAll"]({ meta: "a mistyped password" });
+  await next.close();
+  expect([await fs.readFile(`${file}.bak`), await fs.readFile(backup)]).toEqual(kept);
+  await next.handlers["store:putAll"]({ data: "restored" });
+  await next.close();
+  expect(JSON.parse(await fs.readFile(backup, "utf8")).data).toBe("restored");
+});
+
 test("a copy that somebody puts back while the program runs is not written over", async () => {
   const home = await newHome();
   let time = NOW;
@@ -221,9 +293,12 @@ const damages: [name: string, damage: (whole: Buffer) => Buffer | string][] = [
   ["empty", () => ""],
   ["full of zeros", (whole) => Buffer.alloc(whole.length)],
   ["with a hole", (whole) => whole.fill(0, 100_000, 100_512)],
+  ["with one other letter", (whole) => whole.fill("/", 100_000, 100_003)],
+  ["with another name of a key", (whole) => whole.toString().replace('"meta"', '"mete"')],
   ["no longer UTF-8", (whole) => Buffer.from(whole.toString(), "latin1")],
   ["another kind of JSON", () => "null"],
   ["without its keys", () => '{"format":"pelmor-store","v":1}'],
+  ["without a firm", () => '{"format":"pelmor-store","v":1,"keys":{}}'],
   ["with a list of keys", () => '{"format":"pelmor-store","v":1,"keys":[]}'],
 ];
 

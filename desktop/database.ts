@@ -1,14 +1,26 @@
 // The database of the active firm: one file of keys, read once and written whole with every change.
 
+import { randomBytes } from "node:crypto";
+import { crc32 } from "node:zlib";
 import { isRecord } from "../src/core/base/records.ts";
 import { JsonBytes } from "../src/core/base/wire.ts";
 import type { Failure } from "../src/core/failures.ts";
 import type { Disk } from "./files.ts";
 import type { FirmFolder } from "./folders.ts";
 import { joinMembers, members, parseOutline, toJson } from "./json.ts";
+import { alone } from "./lock.ts";
 
 /** Each value as its JSON text, the way it came and goes. */
-type Store = ReadonlyMap<string, Uint8Array>;
+type Values = ReadonlyMap<string, Uint8Array>;
+
+interface Store {
+  values: Values;
+  /**
+   * Its checksum was right, or the page, which alone can read the data, has written them. A file of an older program
+   * has none: until then it may be damaged, and replaces nothing.
+   */
+  isProven: boolean;
+}
 
 interface Place {
   disk: Disk;
@@ -25,14 +37,29 @@ const DAMAGED: Failure =
 const ELSEWHERE: Failure =
   "Die Daten dieser Firma wurden inzwischen auf einem anderen Computer geändert oder aus einer Kopie zurückgeholt. Bitte melden Sie sich ab und wieder an.";
 
-const HEAD = /^{"format":"pelmor-store","v":1,"savedAt":"([^"]*)"/;
-const HEAD_LENGTH = 100;
+const NEWER: Failure =
+  "Diese Daten wurden mit einer neueren Version von Pelmor gespeichert. Bitte installieren Sie das Update. Es wurde nichts verändert.";
+
+const VERSION = 1;
+
+/** Tells one saved state from every other: computers may save in the same millisecond. */
+const HEAD = /^{"format":"pelmor-store","v":\d+,"savedAt":"[^"]*"(,"mark":"[^"]*")?/;
+const HEAD_LENGTH = 120;
+
+/** The last member holds the checksum of everything before it. */
+const sumOf = (pieces: readonly Uint8Array[]) =>
+  pieces
+    .reduce((sum, piece) => crc32(piece, sum), 0)
+    .toString(16)
+    .padStart(8, "0");
+const TAIL = /^,"sum":"([0-9a-f]{8})"}$/;
+const TAIL_LENGTH = ',"sum":"00000000"}'.length;
 
 /** One call at a time: callers queue. */
 export class Database {
   readonly #place: Place;
   #store: Store | null = null;
-  /** When the version on the disk was saved. A write that failed may have reached it all the same. */
+  /** How the file on the disk begins. A write that failed may have reached it all the same. */
   readonly #known = new Set<string>();
 
   constructor(place: Place) {
@@ -40,17 +67,18 @@ export class Database {
   }
 
   async get(key: string): Promise<JsonBytes | null> {
-    const json = (await this.readStore()).get(key);
+    const json = (await this.readStore()).values.get(key);
     return json ? new JsonBytes(json) : null;
   }
 
   async putAll(entries: Record<string, unknown>): Promise<void> {
-    const store = new Map(await this.readStore());
-    await this.refuseOutdated();
+    const { values: before, isProven } = await this.readStore();
+    const values = new Map(before);
     for (const [key, value] of Object.entries(entries)) {
-      if (value === null || value === undefined) store.delete(key);
-      else store.set(key, toJson(value));
+      if (value === null || value === undefined) values.delete(key);
+      else values.set(key, toJson(value));
     }
+    const store = { values, isProven: isProven || "data" in entries };
     await this.#writeStore(store);
     this.#store = store;
   }
@@ -73,40 +101,50 @@ export class Database {
   }
 
   async #isOutdated(): Promise<boolean> {
-    const savedAt = await this.#savedAt();
-    return savedAt !== undefined && !this.#known.has(savedAt);
+    const head = await this.#readHead();
+    return head !== undefined && !this.#known.has(head);
   }
 
-  /** When the file on the disk was written; unknown for one that is missing or damaged. */
-  async #savedAt(): Promise<string | undefined> {
+  /** Nothing for a file that is missing or damaged. */
+  async #readHead(): Promise<string | undefined> {
     const head = await this.#place.disk.readHead(await this.#place.file(), HEAD_LENGTH);
-    return HEAD.exec(head?.toString() ?? "")?.[1];
+    return HEAD.exec(head?.toString() ?? "")?.[0];
   }
 
   async readStore(): Promise<Store> {
     if (this.#store) return this.#store;
     const { disk } = this.#place;
     const file = await this.#place.file();
-    const savedAt = await this.#savedAt();
-    const kept = await disk.readKept(file, parseStore);
+    const head = await this.#readHead();
+    const kept = await disk.readKept(file, parseStore, isWithoutFirm);
     if (kept === "damaged") {
       throw new Error(`${DAMAGED}: ${file}`);
     }
     if (kept === "missing") await this.#place.mayBeNew();
-    if (savedAt) this.#known.add(savedAt);
-    this.#store = kept === "missing" ? new Map() : kept.value;
+    if (head) this.#known.add(head);
+    this.#store = kept === "missing" ? { values: new Map(), isProven: true } : kept.value;
     return this.#store;
   }
 
-  async #writeStore(store: Store): Promise<void> {
-    const { disk, file, now } = this.#place;
+  async #writeStore({ values, isProven }: Store): Promise<void> {
+    const { disk, now } = this.#place;
     const savedAt = new Date(now()).toISOString();
-    this.#known.add(savedAt);
-    const head = `{"format":"pelmor-store","v":1,"savedAt":"${savedAt}","keys":`;
-    const content = [Buffer.from(head), ...joinMembers(store), Buffer.from("}")];
-    await disk.write(await file(), content, { keepPrevious: true });
+    const mark = isProven ? `,"mark":"${randomBytes(6).toString("base64url")}"` : "";
+    const head = `{"format":"pelmor-store","v":${VERSION},"savedAt":"${savedAt}"${mark}`;
+    const content = [Buffer.from(`${head},"keys":`), ...joinMembers(values)];
+    content.push(Buffer.from(isProven ? `,"sum":"${sumOf(content)}"}` : "}"));
+    this.#known.add(head);
+    const file = await this.#place.file();
+    await disk.write(file, content, {
+      keepPrevious: isProven,
+      last: (land) =>
+        alone(disk, file, async () => {
+          await this.refuseOutdated();
+          await land();
+        }),
+    });
     this.#known.clear();
-    this.#known.add(savedAt);
+    this.#known.add(head);
   }
 }
 
@@ -114,13 +152,27 @@ export class Database {
 export async function holdsFirm(disk: Disk, folder: FirmFolder): Promise<boolean> {
   const file = await folder.findDatabase();
   if (!file) return false;
-  const store = await disk.readKept(file, parseStore);
-  const meta = typeof store === "object" && store.value.get("meta");
+  const store = await disk.readKept(file, parseStore, isWithoutFirm);
+  const meta = typeof store === "object" && store.value.values.get("meta");
   return !(meta && JSON.parse(String(meta))?.demo);
 }
 
-function parseStore(bytes: Buffer): Store | null {
-  const content = parseOutline(bytes);
-  if (!isRecord(content) || !isRecord(content.keys)) return null;
-  return members(members(bytes).get("keys") as Buffer);
+/** Damage can make a firm disappear from a file without a checksum that is otherwise whole. */
+function isWithoutFirm({ values, isProven }: Store): boolean {
+  return !isProven && !(values.has("meta") && values.has("data"));
 }
+
+function parseStore(bytes: Buffer): Store | null {
+  const end = bytes.length - TAIL_LENGTH;
+  const sum = end > 0 && TAIL.exec(bytes.toString("latin1", end))?.[1];
+  const isWhole = sum ? sum === sumOf([bytes.subarray(0, end)]) : isRecord(parseOutline(bytes));
+  if (!isWhole) return null;
+  const content = members(bytes);
+  if (Number(content.get("v")) > VERSION) throw new Error(NEWER);
+  const keys = content.get("keys");
+  // Whoever writes a mark also writes a checksum.
+  if (keys?.[0] !== BRACE || (content.has("mark") && !sum)) return null;
+  return { values: members(keys), isProven: Boolean(sum) };
+}
+
+const BRACE = "{".charCodeAt(0);

@@ -9,7 +9,6 @@ import type { Failure } from "../src/core/failures.ts";
 
 export type FileSystem = Pick<
   typeof node,
-  | "copyFile"
   | "cp"
   | "lstat"
   | "mkdir"
@@ -45,7 +44,17 @@ const REASONS = new Map<string, Failure>([
   ["EROFS", "Der Datenträger ist schreibgeschützt"],
 ]);
 
+/** What `write` does besides. */
+interface Writing {
+  /** The version before stays beside the file, for `readKept`. */
+  keepPrevious?: boolean;
+  /** Everything is on the disk, and `land` puts it in the file's place. */
+  last?: (land: () => Promise<void>) => Promise<void>;
+}
+
 export class Disk {
+  /** This computer's name for files that another one may write at the same time. */
+  owner = "";
   readonly #fs: FileSystem;
 
   constructor(fs: FileSystem = node) {
@@ -72,26 +81,37 @@ export class Disk {
     );
   }
 
-  /** With `keepPrevious` the version before stays beside the file, for `readKept`. */
   async write(
     path: string,
     content: Content | readonly Uint8Array[],
-    { keepPrevious = false } = {},
+    writing?: Writing,
   ): Promise<void> {
     await this.makeFolder(dirname(path));
-    await this.#replace(path, async (temporary) => {
-      await this.#fs.writeFile(temporary, content, { flush: true });
-      if (keepPrevious) {
-        await orMissing(undefined, () => this.#fs.copyFile(path, previousOf(path)));
-      }
-    });
+    const write = (temporary: string) => this.#fs.writeFile(temporary, content, { flush: true });
+    await this.#replace(path, write, writing);
+  }
+
+  /** False when there is such a file already. */
+  async create(path: string, content: string): Promise<boolean> {
+    try {
+      await patiently(path, () => this.#fs.writeFile(path, content, { flag: "wx" }));
+      return true;
+    } catch (error) {
+      if (codeOf(error) === "EEXIST") return false;
+      throw error;
+    }
   }
 
   /**
    * Reads a file written with `keepPrevious`. `parse` answers null for damaged content; such a file
-   * is set aside when the previous version can take its place, so that no write ever replaces it.
+   * is set aside when the previous version can take its place, so that no write ever replaces it. So is one that
+   * `isSuspect`, which counts where there is no better one.
    */
-  async readKept<T>(path: string, parse: (bytes: Buffer) => T | null): Promise<Kept<T>> {
+  async readKept<T>(
+    path: string,
+    parse: (bytes: Buffer) => T | null,
+    isSuspect: (value: T) => boolean = () => false,
+  ): Promise<Kept<T>> {
     const load = async (version: string): Promise<Kept<T>> => {
       const bytes = await this.read(version);
       if (!bytes) return "missing";
@@ -99,17 +119,21 @@ export class Disk {
       return value === null ? "damaged" : { value };
     };
     const current = await load(path);
-    if (typeof current === "object") return current;
+    if (typeof current === "object" && !isSuspect(current.value)) return current;
     const previous = await load(previousOf(path));
-    if (typeof previous === "string") return current === previous ? current : "damaged";
-    if (current === "damaged") await this.setAside(path);
-    return previous;
+    if (typeof previous === "object" && !isSuspect(previous.value)) {
+      if (current !== "missing") await this.setAside(path);
+      return previous;
+    }
+    if (typeof current === "object") return current;
+    if (typeof previous === "object") return previous;
+    return current === previous ? current : "damaged";
   }
 
   async setAside(path: string): Promise<void> {
     const aside = await firstFree(`${path}.defekt`, (name) => this.exists(name));
     console.warn(`Damaged, kept as ${aside}`);
-    await orMissing(undefined, () => patiently(path, () => this.#fs.rename(path, aside)));
+    await this.#rename(path, aside);
   }
 
   exists(path: string): Promise<boolean> {
@@ -172,15 +196,29 @@ export class Disk {
     return orMissing(resolve(path), () => patiently(path, () => this.#fs.realpath(path)));
   }
 
-  async #replace(path: string, write: (temporary: string) => Promise<void>): Promise<void> {
-    const temporary = `${path}.tmp`;
+  async #replace(
+    path: string,
+    write: (temporary: string) => Promise<void>,
+    { keepPrevious = false, last = (land) => land() }: Writing = {},
+  ): Promise<void> {
+    const temporary = `${path}${this.owner && `.${this.owner}`}.tmp`;
     try {
       await patiently(path, () => write(temporary));
-      await patiently(path, () => this.#fs.rename(temporary, path));
+      await last(async () => {
+        if (keepPrevious) await this.#rename(path, previousOf(path));
+        await patiently(path, () => this.#fs.rename(temporary, path)).catch(async (error) => {
+          if (keepPrevious) await this.#rename(previousOf(path), path).catch(() => {});
+          throw error;
+        });
+      });
     } catch (error) {
       await this.#fs.rm(temporary, { force: true }).catch(() => {});
       throw error;
     }
+  }
+
+  #rename(from: string, to: string): Promise<void> {
+    return orMissing(undefined, () => patiently(from, () => this.#fs.rename(from, to)));
   }
 }
 

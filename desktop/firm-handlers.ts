@@ -72,6 +72,7 @@ export async function openFirms(surroundings: Surroundings): Promise<FirmHost> {
   const { system, env, resources, version, now = Date.now, fs } = surroundings;
   const disk = new Disk(fs);
   const config = await openConfig(disk, join(env.KX_USER_DATA || system.userData, "config.json"));
+  disk.owner = (await computerId(config)).slice(0, 8);
   const dataDir = env.KX_DATA_DIR;
   const firms = await Firms.open({
     disk,

@@ -174,8 +174,8 @@ test("a planned firm folder follows the language of the screens", async () => {
 
 test("the firm moves to another folder", async () => {
   const home = await newHome();
-  let full = "nothing";
-  const fs = failingDisk((_call, path) => (path.endsWith(full) ? "ENOSPC" : null));
+  let full = /nothing/;
+  const fs = failingDisk((_call, path) => (full.test(path) ? "ENOSPC" : null));
   const host = await openHost(home, { fs });
   const { handlers, user, asked } = host;
   await handlers["store:putAll"]({ meta: "old", data: "old" });
@@ -197,11 +197,11 @@ test("the firm moves to another folder", async () => {
   await mkdir(join(target, "Rechnungen"), { recursive: true });
   await writeFile(join(target, "Rechnungen", "R-1.pdf"), "the user's own");
   user.picks = target;
-  for (full of ["R-2.pdf", "Neu/Daten/pelmor-daten.json.tmp"]) {
+  for (full of [/R-2\.pdf$/, /Neu.Daten.pelmor-daten.*tmp$/]) {
     await expect(handlers["root:change"]()).rejects.toThrow(/Kein Speicherplatz/);
     expect((await handlers["root:info"]()).root).toBe(root);
   }
-  full = "nothing";
+  full = /nothing/;
   expect(await handlers["root:change"]()).toEqual({ changed: true, root: target });
   expect(text(await handlers["file:read"]("Rechnungen/R-1.pdf"))).toBe("the user's own");
   expect(text(await handlers["file:read"]("Rechnungen/R-2.pdf"))).toBe("R-2.pdf");

@@ -49,6 +49,11 @@ export const FAILURES = {
       "Të dhënat e kësaj firme ndërkohë u ndryshuan në një kompjuter tjetër ose u rikthyen nga një kopje. Ju lutem dilni dhe hyni përsëri.",
       "Entre-temps, les données de cette entreprise ont été modifiées sur un autre ordinateur ou rétablies à partir d’une copie. Veuillez vous déconnecter, puis vous reconnecter.",
     ],
+  "Diese Daten wurden mit einer neueren Version von Pelmor gespeichert. Bitte installieren Sie das Update. Es wurde nichts verändert.":
+    [
+      "Këto të dhëna u ruajtën me një version më të ri të Pelmor. Ju lutem instaloni përditësimin. Asgjë nuk u ndryshua.",
+      "Ces données ont été enregistrées avec une version plus récente de Pelmor. Veuillez installer la mise à jour. Rien n’a été modifié.",
+    ],
   "Der neue Ordner darf nicht im bisherigen Ordner der Firma liegen.": [
     "Dosja e re nuk mund të jetë brenda dosjes së tanishme të firmës.",
     "Le nouveau dossier ne peut pas se trouver dans le dossier actuel de l’entreprise.",
