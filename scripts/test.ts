@@ -8,6 +8,7 @@ const files = process.argv.slice(2);
 
 const missing = installDebian({
   chromium: "chromium",
+  "chromium-headless-shell": "chromium-headless-shell",
   pdftotext: "poppler-utils",
   mutool: "mupdf-tools",
   qpdf: "qpdf",

@@ -399,7 +399,8 @@ test("what is printed are the pages of the PDF, with the logo", async () => {
 });
 
 test("in the browser documents are downloaded or shown in a window of their own", async () => {
-  const browser = await launch();
+  // Only a whole browser shows PDFs.
+  const browser = await launch("chromium");
   onTestFinished(() => browser.close());
   const page = await openPage(browser);
   await setUpFirm(page);

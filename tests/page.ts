@@ -28,9 +28,10 @@ export interface Kx {
   ui: typeof import("../src/app/ui/index.tsx");
 }
 
-export async function launch(): Promise<Browser> {
+/** The shell is Chromium without its own windows and menus, which cost more time than our page. */
+export async function launch(name = "chromium-headless-shell"): Promise<Browser> {
   await buildPageIfOld();
-  return chromium.launch({ executablePath: "/usr/bin/chromium", args: ["--no-sandbox"] });
+  return chromium.launch({ executablePath: `/usr/bin/${name}`, args: ["--no-sandbox"] });
 }
 
 /** A browser of its own, without any firm; a fault in the page fails the test. */
