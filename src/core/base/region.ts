@@ -106,6 +106,18 @@ export function set(country: string | CountrySettings): Country {
   return current;
 }
 
+/** Does something as in another country: what was issued there stays what it was when the firm has moved. */
+export function within<Result>(country: CountryCode | undefined, run: () => Result): Result {
+  const before = current.code;
+  if (!country || country === before) return run();
+  set(country);
+  try {
+    return run();
+  } finally {
+    set(before);
+  }
+}
+
 export function get(): Country {
   return current;
 }

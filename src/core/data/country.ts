@@ -1,32 +1,57 @@
-// What a change of the firm's country does to its settings and its catalog. Written documents keep
-// their texts, rates and currency.
+// What a change of the firm's country does to its settings and its catalog. Issued documents keep their country.
 
 import { type CountryCode, isCountry } from "../base/money.ts";
+import { clone } from "../base/records.ts";
 import * as region from "../base/region.ts";
+import type { Doc } from "../documents/doc.ts";
 import { TEXTS_CH } from "../documents/doclang/index.ts";
 import type { CatalogItem } from "../sales/service.ts";
 import type { FirmData } from "./firm.ts";
-import { type DocLang, type DocTexts, defaultSettings } from "./settings.ts";
+import { type DocLang, type DocTexts, defaultSettings, type Settings } from "./settings.ts";
 
 export function applyCountry(data: FirmData, land: string, docLang?: DocLang | ""): void {
   const country = region.R[isCountry(land) ? land : "DE"];
   const { code } = country;
   const { settings } = data;
-  const { company, tax, options, texts } = settings;
+  const { tax } = settings;
+  const before = region.codeOf(settings);
 
-  company.land = code;
-  company.country = country.name;
+  for (const doc of data.docs) if (doc.status !== "entwurf") doc.land ??= before;
+  writeFor(settings, code);
   tax.defaultVat = country.defVat;
   for (const service of data.catalog) service.vat = vatIn(code, service.vat);
-  swapSwissTexts(texts, code);
 
   if (docLang) settings.docLang = docLang;
   else if (code === "FR") settings.docLang = "fr";
-  const isGerman = code === "DE";
-  Object.assign(options, { show35a: isGerman, retentionNote: isGerman, giroCode: isGerman });
+  else if (before === "FR") settings.docLang = "de";
   if (code === "CH" && tax.mode === "reverse") tax.mode = "standard";
 
   region.set(code);
+}
+
+/** What documents say by themselves in this country. */
+function writeFor({ company, options, texts }: Settings, code: CountryCode): void {
+  company.land = code;
+  company.country = region.R[code].name;
+  const isGerman = code === "DE";
+  Object.assign(options, { show35a: isGerman, retentionNote: isGerman, giroCode: isGerman });
+  swapSwissTexts(texts, code);
+}
+
+/**
+ * Lays out, sums up or exports a document as it was issued, also after the firm has moved to another country. `write`
+ * gets the firm's settings as they are there.
+ */
+export function asIssuedIn<Result>(
+  { land }: Pick<Doc, "land">,
+  settings: Settings,
+  write: (settings: Settings) => Result,
+): Result {
+  if (!land || land === region.codeOf(settings)) return write(settings);
+  const { company, options, texts } = settings;
+  const there = { ...settings, ...clone({ company, options, texts }) };
+  writeFor(there, land);
+  return region.within(land, () => write(there));
 }
 
 const VAT_FROM: Readonly<Record<CountryCode, Readonly<Record<number, number>>>> = {

@@ -7,7 +7,7 @@ export { EVENT_KINDS, newEvent } from "../sites/event.ts";
 export { newReport } from "../sites/report.ts";
 export { newSite, SITE_STATUS } from "../sites/site.ts";
 export { empName, newEmployee, setOpenFirm } from "../staff/employee.ts";
-export { applyCountry } from "./country.ts";
+export { applyCountry, asIssuedIn } from "./country.ts";
 export { inLang, itemsInLang, langOf, usesFr } from "./language.ts";
 export { emptyData, migrate } from "./migrate.ts";
 export {

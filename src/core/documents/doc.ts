@@ -1,7 +1,7 @@
 // Offers and invoices with everything that hangs on them.
 
 import { addDays, type ISODate, todayISO } from "../base/dates.ts";
-import { type Cents, rounded } from "../base/money.ts";
+import { type Cents, type CountryCode, rounded } from "../base/money.ts";
 import { byId, complete, uid } from "../base/records.ts";
 import type { FirmData } from "../data/firm.ts";
 import type { DocLang, Side, TaxMode } from "../data/settings.ts";
@@ -169,6 +169,8 @@ export interface Doc {
   history: HistoryEntry[];
   addrSide: Side;
   lang: DocLang;
+  /** Where the firm was when it issued this; absent as long as it is still there. */
+  land?: CountryCode;
   intro: string;
   outro: string;
   addrUse?: "main" | "bill" | "other";

@@ -8,15 +8,16 @@ import { firm } from "../../base/state.ts";
 import { type Action, download, modal, toast } from "../../ui/index.tsx";
 import * as native from "../native.ts";
 import { pdfDownload } from "./files.ts";
-import { custOf, fileName } from "./pages.ts";
+import { custOf, fileName, inItsCountry } from "./pages.ts";
 
 type Missing = ReturnType<typeof xrechnung.check>;
 
 /** Answers whether the file was written. */
 export async function xml(doc: Doc): Promise<boolean> {
-  const missing = xrechnung.check(doc, firm().settings, custOf(doc));
+  const customer = custOf(doc);
+  const missing = inItsCountry(doc, (settings) => xrechnung.check(doc, settings, customer));
   if (missing.length > 0 && !(await exportsAnyway(missing))) return false;
-  const content = xrechnung.build(doc, firm().settings, custOf(doc));
+  const content = inItsCountry(doc, (settings) => xrechnung.build(doc, settings, customer));
   if (host()) {
     native.saved(await native.saveFile(native.xmlRel(doc), content));
     return true;
@@ -53,7 +54,9 @@ export async function zugferd(doc: Doc): Promise<boolean | undefined> {
     toast(hint, { kind: "info" });
     return undefined;
   }
-  const missing = xrechnung.check(doc, firm().settings, custOf(doc), "en16931");
+  const missing = inItsCountry(doc, (settings) =>
+    xrechnung.check(doc, settings, custOf(doc), "en16931"),
+  );
   if (missing.length === 0) {
     await pdfDownload(doc);
     return true;

@@ -6,7 +6,7 @@ import type { MailAttachment } from "../../../core/channels.ts";
 import type { Annex, Doc } from "../../../core/documents/doc.ts";
 import { tr } from "../../../core/documents/doclang/index.ts";
 import { typeLabel } from "../../../core/documents/label.ts";
-import { salutation, vars } from "../../../core/documents/layout/index.ts";
+import { type Ctx, salutation, vars } from "../../../core/documents/layout/index.ts";
 import { t } from "../../base/i18n.ts";
 import { readFile } from "../../data/folder.ts";
 import { bytes } from "../../files/index.ts";
@@ -14,7 +14,7 @@ import { compose, mailto, ready } from "../../mail/index.ts";
 import { toast } from "../../ui/index.tsx";
 import * as native from "../native.ts";
 import { pdfDownload } from "./files.ts";
-import { ctx, fileName } from "./pages.ts";
+import { ctx, fileName, inItsCountry } from "./pages.ts";
 import { asIssued, pdfOf } from "./pdf.ts";
 import { pictures } from "./pictures.ts";
 
@@ -64,7 +64,10 @@ export async function email(doc: Doc): Promise<string | false | undefined> {
 
 /** The letter in the firm's own words, in the language of the document. */
 function letterFor(doc: Doc) {
-  const context = ctx(doc);
+  return inItsCountry(doc, () => letterOf(doc, ctx(doc)));
+}
+
+function letterOf(doc: Doc, context: Ctx) {
   const { s, lang = "de", cust, tot } = context;
   const { emailQuote, emailInvoice } = s.texts;
   const isOffer = doc.type === "angebot";

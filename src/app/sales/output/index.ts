@@ -8,6 +8,7 @@ export {
   ctx,
   custOf,
   fileName,
+  inItsCountry,
   langOf,
   pages,
   reminderPages,

@@ -2,8 +2,8 @@
 
 import { byId } from "../../../core/base/records.ts";
 import { fileSafe } from "../../../core/base/text.ts";
-import { billTo, custName } from "../../../core/data/index.ts";
-import type { DocLang } from "../../../core/data/settings.ts";
+import { asIssuedIn, billTo, custName } from "../../../core/data/index.ts";
+import type { DocLang, Settings } from "../../../core/data/settings.ts";
 import { totals } from "../../../core/documents/calc.ts";
 import type { Doc, Reminder } from "../../../core/documents/doc.ts";
 import { texts } from "../../../core/documents/doclang/index.ts";
@@ -32,26 +32,36 @@ export function langOf(doc: Printable): DocLang {
   return doc.lang || custOf(doc)?.lang || firm().settings.docLang || "de";
 }
 
+/** Does something with a document in the country that it was issued in. */
+export function inItsCountry<Result>(
+  doc: Printable,
+  write: (settings: Settings) => Result,
+): Result {
+  return asIssuedIn(doc, firm().settings, write);
+}
+
 export function ctx(doc: Printable, extra: Partial<Ctx> = {}): Ctx {
-  const { settings } = firm();
   const lang = langOf(doc);
-  const isShown = settings.design.showLogo !== false && currentLogo() !== "";
-  return {
-    s: { ...settings, texts: texts(settings, lang) },
-    lang,
-    cust: custOf(doc),
-    logo: isShown ? { w: logo.w, h: logo.h } : null,
-    tot: totals(doc),
-    ...extra,
-  };
+  return inItsCountry(doc, (settings) => {
+    const isShown = settings.design.showLogo !== false && currentLogo() !== "";
+    return {
+      s: { ...settings, texts: texts(settings, lang) },
+      lang,
+      cust: custOf(doc),
+      logo: isShown ? { w: logo.w, h: logo.h } : null,
+      tot: totals(doc),
+      ...extra,
+    };
+  });
 }
 
 export function pages(doc: Doc, variant?: Variant): Page[] {
-  return (doc.type === "angebot" ? quote : invoice)(doc, ctx(doc, { variant }));
+  const write = doc.type === "angebot" ? quote : invoice;
+  return inItsCountry(doc, () => write(doc, ctx(doc, { variant })));
 }
 
 export function reminderPages(doc: Doc, letter: Reminder): Page[] {
-  return reminder(doc, letter, ctx(doc));
+  return inItsCountry(doc, () => reminder(doc, letter, ctx(doc)));
 }
 
 /** One drawing a page. Pictures that are still loading are missing in it; `onLoaded` is called when they are there. */

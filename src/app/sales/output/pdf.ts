@@ -10,7 +10,15 @@ import { build, check } from "../../../core/documents/xrechnung/index.ts";
 import { VERSION } from "../../base/build.ts";
 import { firm } from "../../base/state.ts";
 import { prepareLogo } from "./logo.ts";
-import { custOf, fileName, langOf, pages, type Variant, withoutExt } from "./pages.ts";
+import {
+  custOf,
+  fileName,
+  inItsCountry,
+  langOf,
+  pages,
+  type Variant,
+  withoutExt,
+} from "./pages.ts";
 import { pictures } from "./pictures.ts";
 
 const INVOICE_DATA = "factur-x.xml";
@@ -44,7 +52,7 @@ export async function pdfBytes(
     author: firm().settings.company.name,
     subject: title,
     creator: `Pelmor ${VERSION}`,
-    lang: `${lang}-${region.code()}`,
+    lang: `${lang}-${doc?.land ?? region.code()}`,
     images,
     ...(xml && invoiceData(xml)),
   });
@@ -60,12 +68,13 @@ function invoiceData(xml: string): Pick<PdfInfo, "attachments" | "zugferd"> {
 
 /** The invoice as data for its own PDF; none while something is missing, which never holds up the PDF. */
 export function einvoiceXml(doc: Doc): string | null {
-  const { settings } = firm();
-  if (!issued(doc) || !pdfa() || !region.has("einvoice")) return null;
-  if (settings.einvoice.format === "pdf") return null;
-  const customer = custOf(doc);
-  if (check(doc, settings, customer, "en16931").length > 0) return null;
-  return build(doc, settings, customer, { profile: "en16931" });
+  if (!issued(doc) || !pdfa()) return null;
+  return inItsCountry(doc, (settings) => {
+    if (!region.has("einvoice") || settings.einvoice.format === "pdf") return null;
+    const customer = custOf(doc);
+    if (check(doc, settings, customer, "en16931").length > 0) return null;
+    return build(doc, settings, customer, { profile: "en16931" });
+  });
 }
 
 /**
