@@ -61,7 +61,7 @@ function Row({ offer: { doc, status, days } }: { offer: FollowUp }) {
         <b>{[doc.number, name].filter(Boolean).join(" · ")}</b>
         <small>{[since, doc.subject].filter(Boolean).join(" · ")}</small>
       </a>
-      <Money value={totalsOf(doc).net} />
+      <Money value={totalsOf(doc).net} land={doc.land} />
       <div class="does">
         {phone && (
           <a
@@ -120,7 +120,7 @@ export function followMail(offer: Doc): Promise<mail.Sent | false> {
   const customer = customerOf(offer);
   const values = vars(offer, context, tot, {
     anrede: salutation(customer, lang),
-    betrag: fmtMoney(tot?.gross).replaceAll("\u00a0", " "),
+    betrag: fmtMoney(tot?.gross, offer.land).replaceAll("\u00a0", " "),
   });
   const subject = lang === "fr" ? "Notre offre" : "Unser Angebot";
   return mail.open({

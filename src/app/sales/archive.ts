@@ -22,6 +22,7 @@ import {
   custOf,
   exportFile,
   fileName,
+  inItsCountry,
   pdfBytes,
   pdfOf,
   reminderPages,
@@ -74,11 +75,13 @@ async function filesOf(doc: Doc): Promise<Entry[]> {
 
 /** Only German authorities ask for these files, and they always state euros. */
 function invoiceData(doc: Doc): string | null {
-  const { settings } = firm();
   const customer = custOf(doc);
-  if (doc.type !== "rechnung" || !region.has("xrechnung")) return null;
-  if (xrechnung.check(doc, settings, customer).length > 0) return null;
-  return xrechnung.build(doc, settings, customer);
+  if (doc.type !== "rechnung" || !region.has("xrechnung", doc.land)) return null;
+  return inItsCountry(doc, (settings) =>
+    xrechnung.check(doc, settings, customer).length > 0
+      ? null
+      : xrechnung.build(doc, settings, customer),
+  );
 }
 
 /** Two reminders of one day and level are two files. Windows takes "a" and "A" for one name. */

@@ -2,7 +2,7 @@
 
 import type { ComponentChildren } from "preact";
 import { useEffect, useRef } from "preact/hooks";
-import { type Cents, fmtMoney } from "../../core/base/money.ts";
+import { type Cents, type CountryCode, fmtMoney } from "../../core/base/money.ts";
 import type { Tone } from "../../core/data/tables.ts";
 import { type DocStatus, STATUS } from "../../core/documents/doc.ts";
 import { t } from "../base/i18n.ts";
@@ -26,8 +26,15 @@ export function Badge(props: BadgeProps) {
   return <span class={`badge ${STATUS[known].tone}`}>{t(STATUS[known].label)}</span>;
 }
 
-export function Money({ value, cls }: { value: Cents; cls?: string }) {
-  return <span class={cls ? `money ${cls}` : "money"}>{fmtMoney(value)}</span>;
+interface MoneyProps {
+  value: Cents;
+  /** Where the document was issued that it stands in. */
+  land?: CountryCode | undefined;
+  cls?: string;
+}
+
+export function Money({ value, land, cls }: MoneyProps) {
+  return <span class={cls ? `money ${cls}` : "money"}>{fmtMoney(value, land)}</span>;
 }
 
 /** In signs. A column takes its width from it: no amount is ever cut. */

@@ -68,22 +68,23 @@ export function decimalMark(): string {
   return style.decimal;
 }
 
-function grouped(digits: string): string {
-  return digits.replace(/\B(?=(\d{3})+$)/g, style.thousands);
+function grouped(digits: string, thousands = style.thousands): string {
+  return digits.replace(/\B(?=(\d{3})+$)/g, thousands);
 }
 
-export function fmtAmount(amount: Cents | null | undefined): string {
+export function fmtAmount(amount: Cents | null | undefined, country?: CountryCode): string {
+  const { thousands, decimal } = country ? STYLES[country] : style;
   const value = Math.round(Number(amount ?? 0)) || 0;
   const absolute = Math.abs(value);
-  const whole = grouped(String(Math.floor(absolute / 100)));
-  return `${value < 0 ? "-" : ""}${whole}${style.decimal}${pad(absolute % 100)}`;
+  const whole = grouped(String(Math.floor(absolute / 100)), thousands);
+  return `${value < 0 ? "-" : ""}${whole}${decimal}${pad(absolute % 100)}`;
 }
 
-export function fmtMoney(amount: Cents | null | undefined): string {
-  const text = fmtAmount(amount);
-  return style.currencyFirst
-    ? `${style.currency}${NBSP}${text}`
-    : `${text}${NBSP}${style.currency}`;
+/** In the money of the firm's country, or of the one in which a document was issued. */
+export function fmtMoney(amount: Cents | null | undefined, country?: CountryCode): string {
+  const { currency, currencyFirst } = country ? STYLES[country] : style;
+  const text = fmtAmount(amount, country);
+  return currencyFirst ? `${currency}${NBSP}${text}` : `${text}${NBSP}${currency}`;
 }
 
 export function fmtNum(value: unknown, maxDec = 3, minDec = 0): string {

@@ -126,8 +126,14 @@ export function code(): CountryCode {
   return current.code;
 }
 
-export function has(feature: string): boolean {
-  return Object.hasOwn(current.has, feature) && current.has[feature as Feature];
+export function has(feature: string, country: CountryCode = current.code): boolean {
+  const features = R[country].has;
+  return Object.hasOwn(features, feature) && features[feature as Feature];
+}
+
+/** Amounts in other money don't add up with the firm's. */
+export function hasSameMoney({ land }: { land?: CountryCode }): boolean {
+  return !land || R[land].currency === current.currency;
 }
 
 /** Older firms have their country as text only. */

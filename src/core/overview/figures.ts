@@ -2,6 +2,7 @@
 
 import { addDays } from "../base/dates.ts";
 import type { Cents } from "../base/money.ts";
+import * as region from "../base/region.ts";
 import { type Survey, type Surveyed, sumOf } from "./survey.ts";
 
 export interface Figures {
@@ -24,6 +25,7 @@ export function figures({ today, year, revenue, offers }: Survey): Figures {
   let before = 0;
   let paid = 0;
   for (const { doc, sums } of revenue) {
+    if (!region.hasSameMoney(doc)) continue;
     const { date, payments } = doc;
     if (date >= start && date <= end) sum += sums.net;
     if (date >= startBefore && date <= todayBefore) before += sums.net;

@@ -3,6 +3,7 @@
 
 import type { ISODate } from "../base/dates.ts";
 import type { Cents } from "../base/money.ts";
+import * as region from "../base/region.ts";
 import type { FirmData } from "../data/firm.ts";
 import { isRevenue, status } from "../data/index.ts";
 import { OWED } from "../documents/actions/payments.ts";
@@ -55,5 +56,6 @@ function compare(a = "", b = ""): number {
 }
 
 export function sumOf(list: readonly Surveyed[], part: "net" | "open"): Cents {
-  return list.reduce((sum, { sums }) => sum + sums[part], 0) as Cents;
+  const added = list.filter(({ doc }) => region.hasSameMoney(doc));
+  return added.reduce((sum, { sums }) => sum + sums[part], 0) as Cents;
 }

@@ -5,6 +5,7 @@ import { type ISODate, todayISO } from "../base/dates.ts";
 import { isAddress } from "../base/mail.ts";
 import type { Cents } from "../base/money.ts";
 import { byId, clone } from "../base/records.ts";
+import * as region from "../base/region.ts";
 import { norm } from "../base/text.ts";
 import type { FirmData } from "../data/firm.ts";
 import { releaseNumber, takeNumber } from "../data/numbers.ts";
@@ -74,7 +75,7 @@ export function stats(docs: readonly Doc[], today: ISODate = todayISO()): Custom
   let yearSum = 0;
   let open = 0;
   for (const doc of docs) {
-    if (!isRevenue(doc)) continue;
+    if (!isRevenue(doc) || !region.hasSameMoney(doc)) continue;
     const sums = totalsOf(doc);
     total += sums.net;
     if (doc.date.startsWith(year)) yearSum += sums.net;

@@ -254,7 +254,7 @@ function Documents({ docs }: { docs: readonly Doc[] }) {
       id: "amount",
       head: t("Betrag"),
       cls: "num",
-      cell: (doc) => <Money value={totalsOf(doc).gross} />,
+      cell: (doc) => <Money value={totalsOf(doc).gross} land={doc.land} />,
     },
     {
       id: "status",

@@ -32,7 +32,7 @@ function reading(doc: Doc): Entry[] {
     { label: t("PDF herunterladen"), icon: "download", onClick: () => output(doc, "pdf") },
     { label: t("Drucken"), icon: "printer", onClick: () => output(doc, "print") },
     doc.type === "rechnung" &&
-      region.has("xrechnung") && {
+      region.has("xrechnung", doc.land) && {
         label: t("E-Rechnung (XRechnung XML)"),
         icon: "code",
         onClick: () => output(doc, "xml"),
@@ -121,7 +121,7 @@ function ofInvoice(doc: Doc, refresh: () => unknown): Entry[] {
       icon: "bell",
       onClick: () => reminderDialog(doc, refresh),
     },
-    region.has("xrechnung") && {
+    region.has("xrechnung", doc.land) && {
       label: t("E-Rechnung (XRechnung XML)"),
       icon: "code",
       onClick: () => output(doc, "xml").then(refresh),

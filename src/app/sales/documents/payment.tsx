@@ -1,5 +1,6 @@
 import { type ISODate, todayISO } from "../../../core/base/dates.ts";
-import { type Cents, toCents } from "../../../core/base/money.ts";
+import { type Cents, type CountryCode, toCents } from "../../../core/base/money.ts";
+import * as region from "../../../core/base/region.ts";
 import { status } from "../../../core/data/index.ts";
 import { METHODS } from "../../../core/documents/actions/payments.ts";
 import type { Doc } from "../../../core/documents/doc.ts";
@@ -58,18 +59,19 @@ const NOTHING = { gross: 0, paid: 0, open: 0 };
 function Payment({ id, draft, bind, faults }: FormProps<Entered> & { id: string }) {
   useChanges();
   const invoice = find(id);
+  const land = invoice?.land;
   const { gross, paid, open } = invoice ? totalsOf(invoice) : NOTHING;
   return (
     <div class="grid payment">
       <dl class="c12 sums">
-        <Sum label={t("Rechnungsbetrag")} value={gross} />
-        <Sum label={t("Bereits bezahlt")} value={paid} />
-        <Sum cls="strong" label={t("Offen")} value={Math.max(0, open)} />
+        <Sum label={t("Rechnungsbetrag")} land={land} value={gross} />
+        <Sum label={t("Bereits bezahlt")} land={land} value={paid} />
+        <Sum cls="strong" label={t("Offen")} land={land} value={Math.max(0, open)} />
       </dl>
       <Field label={t("Datum")} cls="c6" error={faults.date}>
         <DateInput {...bind("date")} />
       </Field>
-      <Field label={t("Betrag (€)")} cls="c6" error={faults.amount}>
+      <Field label={region.within(land, () => t("Betrag (€)"))} cls="c6" error={faults.amount}>
         <NumberInput {...bind("amount")} value={draft.amount ?? openOf(id)} least={2} most={2} />
       </Field>
       <Field label={t("Zahlungsart")} cls="c6">
@@ -85,12 +87,19 @@ function Payment({ id, draft, bind, faults }: FormProps<Entered> & { id: string 
   );
 }
 
-function Sum({ label, value, cls }: { label: string; value: number; cls?: string }) {
+interface SumProps {
+  label: string;
+  value: number;
+  land: CountryCode | undefined;
+  cls?: string;
+}
+
+function Sum({ label, value, land, cls }: SumProps) {
   return (
     <div class={cls}>
       <dt>{label}</dt>
       <dd>
-        <Money value={value as Cents} />
+        <Money value={value as Cents} land={land} />
       </dd>
     </div>
   );

@@ -1,8 +1,9 @@
 // Payment reminders: the dialog that writes one, and its way out as a letter.
 
 import { type ISODate, todayISO } from "../../../core/base/dates.ts";
-import { fmtNum, parseNum, toCents } from "../../../core/base/money.ts";
+import { type CountryCode, fmtNum, parseNum, toCents } from "../../../core/base/money.ts";
 import { uid } from "../../../core/base/records.ts";
+import * as region from "../../../core/base/region.ts";
 import { fileSafe } from "../../../core/base/text.ts";
 import { custName, status } from "../../../core/data/index.ts";
 import {
@@ -93,6 +94,7 @@ export function reminderDialog({ id }: Ref, then?: Then): void {
     body: () => (
       <Letter
         typed={typed}
+        land={invoice.land}
         fault={fault}
         onLevel={(level) => {
           Object.assign(typed, wording(find(id) ?? invoice, level));
@@ -130,11 +132,12 @@ function addReminder(id: string, reminder: Reminder): Doc | undefined {
 interface LetterProps {
   /** Changed as the user types. */
   typed: Typed;
+  land: CountryCode | undefined;
   fault: string;
   onLevel(level: Level): void;
 }
 
-function Letter({ typed, fault, onLevel }: LetterProps) {
+function Letter({ typed, land, fault, onLevel }: LetterProps) {
   const bind = bindTo(typed);
   return (
     <div class="grid">
@@ -151,7 +154,7 @@ function Letter({ typed, fault, onLevel }: LetterProps) {
       <Field label={t("Neue Zahlungsfrist")} cls="c6">
         <DateInput {...bind("deadline")} />
       </Field>
-      <Field label={t("Mahngebühr (€)")} cls="c6">
+      <Field label={region.within(land, () => t("Mahngebühr (€)"))} cls="c6">
         <TextInput {...bind("fee")} inputMode="decimal" cls="num" />
       </Field>
       <Field

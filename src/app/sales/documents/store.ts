@@ -69,7 +69,7 @@ function mayBecome({ type, status }: Doc, next: StoredStatus): boolean {
 export function addPayment(id: string, payment: Omit<Payment, "id">): Doc | undefined {
   return patch(id, (doc) => {
     doc.payments.push({ id: uid(), ...payment });
-    note(doc, "payment", fmtMoney(payment.amount));
+    note(doc, "payment", fmtMoney(payment.amount, doc.land));
   });
 }
 

@@ -18,7 +18,8 @@ import { find, work } from "./work.ts";
 type Entries = (MenuItem | false | undefined)[];
 
 export function outputItems(): Entries {
-  const isOffer = work().doc.type === "angebot";
+  const { type, land = region.code() } = work().doc;
+  const isOffer = type === "angebot";
   const isInvoice = !isOffer;
   return [
     { label: t("PDF herunterladen"), icon: "download", onClick: () => output("pdf") },
@@ -45,16 +46,15 @@ export function outputItems(): Entries {
       icon: "printer",
       onClick: () => output("print", "ab"),
     },
-    isInvoice && region.has("einvoice") && { divider: true },
+    isInvoice && region.has("einvoice", land) && { divider: true },
     isInvoice &&
-      region.has("einvoice") && {
-        label:
-          region.code() === "FR" ? t("E-Rechnung (Factur-X-PDF)") : t("E-Rechnung (ZUGFeRD-PDF)"),
+      region.has("einvoice", land) && {
+        label: land === "FR" ? t("E-Rechnung (Factur-X-PDF)") : t("E-Rechnung (ZUGFeRD-PDF)"),
         icon: "code",
         onClick: () => output("zugferd"),
       },
     isInvoice &&
-      region.has("xrechnung") && {
+      region.has("xrechnung", land) && {
         label: t("E-Rechnung (XRechnung XML)"),
         icon: "code",
         onClick: () => output("xml"),

@@ -13,9 +13,13 @@ import { readOnly } from "../../data/session.ts";
 import { Button, confirm, IconButton, Money } from "../../ui/index.tsx";
 import * as docs from "../documents/index.ts";
 import { Section } from "./section.tsx";
-import { find, work } from "./work.ts";
+import { asIssued, find, work } from "./work.ts";
 
 export function Payments() {
+  return asIssued(drawPayments);
+}
+
+function drawPayments() {
   const { doc } = work();
   const invoice = find(doc.id) ?? doc;
   const state = status(invoice);
@@ -109,7 +113,7 @@ function PaymentTable({ invoice }: { invoice: Doc }) {
             <td>{tWord(method)}</td>
             <td class="words">{note}</td>
             <td class="num">
-              <Money value={amount} />
+              <Money value={amount} land={invoice.land} />
             </td>
             {!readOnly() && (
               <td>
@@ -152,7 +156,7 @@ function ReminderTable({ invoice }: { invoice: Doc }) {
             <td class="words">{t(LEVELS[level].name)}</td>
             <td>{fmtDate(deadline)}</td>
             <td class="num">
-              <Money value={fee} />
+              <Money value={fee} land={invoice.land} />
             </td>
             <td class="num">
               <Button cls="btn-ghost btn-sm" onClick={send(id, "pdf")}>

@@ -13,7 +13,7 @@ import { addItem, focusWanted, forgetFresh, isFresh } from "./adding.ts";
 import { openCatalog } from "./catalog.tsx";
 import { categoryItems, filled } from "./categories.tsx";
 import { type Mark, Row } from "./row.tsx";
-import { editItems, locked, work } from "./work.ts";
+import { asIssued, editItems, locked, work } from "./work.ts";
 
 export function Positions() {
   const { doc } = work();
@@ -25,7 +25,7 @@ export function Positions() {
   const amounts = [...Object.values(lines), ...Object.values(sections)];
   const widths = {
     "--no": longest(Object.values(numbers)),
-    "--sum": longest(amounts.map(fmtAmount)),
+    "--sum": longest(amounts.map((amount) => fmtAmount(amount))),
     "--price": longest(doc.items.map(({ price }) => fmtNum(price, 4, 2))),
   };
 
@@ -58,7 +58,7 @@ export function Positions() {
           <span />
           <span>{t("Pos.")}</span>
           <span>{t("Bezeichnung")}</span>
-          <span class="num">{t("Gesamt €")}</span>
+          <span class="num">{asIssued(() => t("Gesamt €"))}</span>
           <span />
         </div>
       )}

@@ -15,7 +15,7 @@ import { openColour } from "./colour.tsx";
 import { rowItems } from "./rowMenu.ts";
 import { NameCell } from "./services.tsx";
 import { UnitCell } from "./unit.tsx";
-import { editItems } from "./work.ts";
+import { asIssued, editItems } from "./work.ts";
 
 /** Where a dragged row would land. */
 export interface Mark {
@@ -215,7 +215,7 @@ function Figures(props: RowProps & { change(changes: Partial<Item>): void }) {
         <Cell cls="unit" label={t("Einheit")}>
           <UnitCell value={item.unit} onChange={(unit) => change({ unit })} />
         </Cell>
-        <Cell cls="price r" label={t("Einzelpreis €")}>
+        <Cell cls="price r" label={asIssued(() => t("Einzelpreis €"))}>
           <NumberCell
             least={2}
             most={4}

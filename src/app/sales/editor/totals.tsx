@@ -6,9 +6,13 @@ import type { Doc } from "../../../core/documents/doc.ts";
 import { totalsOf } from "../../../core/documents/totals.ts";
 import { t, tColon } from "../../base/i18n.ts";
 import { Field, NumberInput, Select } from "../../ui/index.tsx";
-import { customer, edit, locked, work } from "./work.ts";
+import { asIssued, customer, edit, locked, work } from "./work.ts";
 
 export function Totals() {
+  return asIssued(drawTotals);
+}
+
+function drawTotals() {
   const { doc } = work();
   const { sub, disc, net, groups, opt, labor } = totalsOf(doc);
   const isTaxed = doc.taxMode === "standard";
@@ -87,12 +91,15 @@ function Sum({ label, value }: { label: string; value: Cents }) {
 
 /** A sign behind the figure hangs out, so that the decimals of a column stay in line. */
 function Amount({ value }: { value: Cents }) {
-  if (region.code() === "CH") return <>{fmtMoney(value)}</>;
-  return (
-    <>
-      {fmtAmount(value)}
-      <span class="hang"> {cur()}</span>
-    </>
+  return asIssued(() =>
+    region.code() === "CH" ? (
+      fmtMoney(value)
+    ) : (
+      <>
+        {fmtAmount(value)}
+        <span class="hang"> {cur()}</span>
+      </>
+    ),
   );
 }
 

@@ -1,6 +1,7 @@
 // The one document that is open in the editor. Screens read it here, and change it only through these functions.
 
 import { byId } from "../../../core/base/records.ts";
+import * as region from "../../../core/base/region.ts";
 import { addHistory, langOf, peekNumber } from "../../../core/data/index.ts";
 import type { DocLang } from "../../../core/data/settings.ts";
 import type { Doc, DocType, Item } from "../../../core/documents/doc.ts";
@@ -165,6 +166,11 @@ export function customer(): Customer | null {
 /** The document as the next save and the paper will have it. */
 export function printed(): Doc {
   return { ...work().doc, cust: customerOf(work(), firm().customers) };
+}
+
+/** Draws words and amounts as where the document was issued. */
+export function asIssued<Result>(draw: () => Result): Result {
+  return region.within(work().doc.land, draw);
 }
 
 export function lang(): DocLang {

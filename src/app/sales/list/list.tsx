@@ -209,8 +209,12 @@ function invoiceColumns(today: string): Cell[] {
       head: t("Offen"),
       cls: "num",
       sortable: true,
-      cell: ({ owed }) =>
-        owed === null ? <span class="dim">—</span> : <Money cls="strong" value={owed} />,
+      cell: ({ owed, doc }) =>
+        owed === null ? (
+          <span class="dim">—</span>
+        ) : (
+          <Money cls="strong" value={owed} land={doc.land} />
+        ),
     },
     statusColumn(),
   ];
@@ -282,7 +286,7 @@ const amountColumn = (): Cell => ({
   head: t("Betrag"),
   cls: "num",
   sortable: true,
-  cell: ({ gross }) => <Money value={gross} />,
+  cell: ({ gross, doc }) => <Money value={gross} land={doc.land} />,
 });
 
 const statusColumn = (): Cell => ({

@@ -2,6 +2,7 @@
 
 import { type ISODate, todayISO } from "../../base/dates.ts";
 import type { Cents } from "../../base/money.ts";
+import * as region from "../../base/region.ts";
 import { norm } from "../../base/text.ts";
 import type { FirmData } from "../../data/firm.ts";
 import { custName, status } from "../../data/index.ts";
@@ -144,6 +145,7 @@ export function sumUp(rows: readonly DocRow[]): { gross: Cents; open: Cents } {
   let gross = 0;
   let open = 0;
   for (const row of rows) {
+    if (!region.hasSameMoney(row.doc)) continue;
     if (row.status !== "storniert" && row.status !== "storno") gross += row.gross;
     open += row.owed ?? 0;
   }

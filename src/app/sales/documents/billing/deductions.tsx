@@ -11,7 +11,7 @@ import { t, tn, tWord } from "../../../base/i18n.ts";
 import { firm } from "../../../base/state.ts";
 import { Button, IconButton, Money } from "../../../ui/index.tsx";
 import { Section } from "../../editor/section.tsx";
-import { edit, work } from "../../editor/work.ts";
+import { asIssued, edit, work } from "../../editor/work.ts";
 
 interface DedCardProps {
   doc: Doc;
@@ -72,14 +72,14 @@ function remove(id: string | undefined): void {
 function Sum({ doc }: { doc: Doc }) {
   const { full, ded, gross } = totalsOf(doc);
   if (!full || !ded) return null;
-  return (
+  return asIssued(() => (
     <p class="hint">
       {t(
         "Gesamtleistung {a} − Anzahlungen {b} = noch zu zahlen {c}. Die USt. der Anzahlungen wird je Steuersatz abgezogen.",
         { a: fmtMoney(full.gross), b: fmtMoney(ded.gross), c: fmtMoney(gross) },
       )}
     </p>
-  );
+  ));
 }
 
 interface TableProps {
@@ -114,7 +114,7 @@ function DeductionTable({ deductions, isLocked }: TableProps) {
               <td class="wide-only">{fmtDate(date)}</td>
               {[net, vat, net + vat].map((amount, i) => (
                 <td key={i} class="num">
-                  <Money value={amount as Cents} />
+                  <Money value={amount as Cents} land={work().doc.land} />
                 </td>
               ))}
               {!isLocked && (

@@ -1,4 +1,5 @@
 import { fmtMoney, fmtNum } from "../../../../core/base/money.ts";
+import * as region from "../../../../core/base/region.ts";
 import { billedGross, fullGross, partialsOf } from "../../../../core/documents/actions/billing.ts";
 import type { Doc } from "../../../../core/documents/doc.ts";
 import { typeLabel } from "../../../../core/documents/label.ts";
@@ -14,7 +15,7 @@ export function PartialAlert({ offer }: { offer: Doc }) {
   const billed = billedGross(downPayments);
   const gross = fullGross(offer);
   const pct = gross ? (billed * 100) / gross : 0;
-  return (
+  return region.within(offer.land, () => (
     <Note>
       {t("Bereits abgerechnet: {a} von {b} ({p} %)", {
         a: fmtMoney(billed),
@@ -32,5 +33,5 @@ export function PartialAlert({ offer }: { offer: Doc }) {
         </span>
       ))}
     </Note>
-  );
+  ));
 }
