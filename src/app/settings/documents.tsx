@@ -88,7 +88,7 @@ function NumbersCard() {
 
 function Range({ kind, label }: { kind: NumberKind; label: string }) {
   const range = firm().settings.numbers[kind];
-  const { pattern, yearly } = range;
+  const { pattern, yearly, year, next, earlier } = range;
   const preview = peekNumber(firm(), kind).num;
   const lacksNumber = !(pattern || "{NR}").includes("{NR}");
   const name = (column: string) => `${label}: ${column}`;
@@ -120,8 +120,12 @@ function Range({ kind, label }: { kind: NumberKind; label: string }) {
           kind="int"
           aria-label={name(t("Nächste Nr."))}
           value={nextRunning(range)}
-          // What is typed before the first document of a new year is meant for that year.
-          onSet={() => change(`numbers.${kind}.year`, new Date().getFullYear())}
+          // What is typed before the first document of a new year is meant for that year. The old one keeps its own.
+          onSet={() => {
+            const now = new Date().getFullYear();
+            if (year < now) change(`numbers.${kind}.earlier`, { ...earlier, [year]: next });
+            change(`numbers.${kind}.year`, now);
+          }}
         />
       </td>
       <td>

@@ -13,6 +13,7 @@ export { emptyData, migrate } from "./migrate.ts";
 export {
   firstFree,
   formatNumber,
+  isLastNumber,
   type NextNumber,
   type NumberPool,
   nextRunning,

@@ -47,12 +47,28 @@ test("a look changes nothing, a take moves on past numbers that documents carry"
   expect(data.settings.numbers.rechnung.next).toBe(4);
 });
 
-test("a yearly range begins again in a later year and goes on for an earlier one", () => {
+test("a yearly range begins again in a later year, and each year goes on where it stopped", () => {
   const data = firm({ next: 57, year: 2025 });
-  expect(takeNumber(data, "rechnung", DAY)).toBe("RE-2026-0001");
-  expect(data.settings.numbers.rechnung).toMatchObject({ next: 2, year: 2026 });
-  expect(takeNumber(data, "rechnung", "2025-12-30")).toBe("RE-2025-0002");
-  expect(data.settings.numbers.rechnung).toMatchObject({ next: 3, year: 2026 });
+  const { rechnung } = data.settings.numbers;
+  const days = ["2026-01-02", "2025-12-30", "2026-01-03", "2025-12-31"];
+  expect(days.map((day) => takeNumber(data, "rechnung", day))).toEqual([
+    "RE-2026-0001",
+    "RE-2025-0057",
+    "RE-2026-0002",
+    "RE-2025-0058",
+  ]);
+  releaseNumber(data, "rechnung", "RE-2025-0057", "2025-12-30");
+  releaseNumber(data, "rechnung", "RE-2025-0058", "2025-12-31");
+  expect(peekNumber(data, "rechnung", "2025-12-31").num).toBe("RE-2025-0058");
+  expect(rechnung).toMatchObject({ next: 3, year: 2026 });
+});
+
+test("a firm from before the years were kept apart goes on without using a number twice", () => {
+  const data = firm({ next: 3, year: 2026 });
+  data.docs.push(invoice({ number: "RE-2025-0003" }));
+  expect(takeNumber(data, "rechnung", "2025-12-30")).toBe("RE-2025-0004");
+  expect(takeNumber(data, "rechnung", "2025-12-30")).toBe("RE-2025-0005");
+  expect(takeNumber(data, "rechnung", DAY)).toBe("RE-2026-0003");
 });
 
 test("only the last number handed out comes back", () => {

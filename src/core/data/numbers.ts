@@ -57,19 +57,29 @@ export function takeNumber(data: FirmData, kind: NumberKind, date?: ISODate): st
 
   const { next, isFree } = countOn(data, kind, day);
   if (!isFree && kind === "rechnung") throw new Error(translate(NO_FREE_NUMBER));
-  const range = data.settings.numbers[kind];
-  if (startsAgain(range, day)) range.year = yearOf(day);
-  range.next = next.n + 1;
+  goOnWith(data.settings.numbers[kind], next.n + 1, day);
   return next.num;
 }
 
 const NO_FREE_NUMBER =
   "Alle Rechnungsnummern sind vergeben. Bitte in den Einstellungen unter „Nummernkreise“ die laufende Nummer in das Muster der Rechnungen aufnehmen.";
 
+/** Whether a number was the last one handed out: deleting its record leaves no gap. */
+export function isLastNumber(
+  data: FirmData,
+  kind: NumberKind,
+  num: string,
+  date?: ISODate,
+): boolean {
+  const range = data.settings.numbers[kind];
+  const next = nextRunning(range, date);
+  return next > 1 && formatNumber(range, next - 1, date) === num;
+}
+
 /** Gives back the number of a deleted record, if it was the last one handed out. */
 export function releaseNumber(data: FirmData, kind: NumberKind, num: string, date?: ISODate): void {
   const range = data.settings.numbers[kind];
-  if (range.next > 1 && formatNumber(range, range.next - 1, date) === num) range.next -= 1;
+  if (isLastNumber(data, kind, num, date)) goOnWith(range, nextRunning(range, date) - 1, date);
 }
 
 /** The first of the running numbers whose text no record carries yet. */
@@ -105,17 +115,29 @@ function countOn(
   };
 }
 
-/** Where counting goes on: on the first day of a new year at 1. */
+/** Where counting goes on: in a new year at 1, for a date of an earlier one where that stopped. */
 export function nextRunning(range: NumberRange, date: ISODate = todayISO()): number {
-  return startsAgain(range, date) ? 1 : Number(range.next) || 1;
+  const year = yearOf(date);
+  if (range.yearly && year > range.year) return 1;
+  const earlier = range.yearly && year < range.year ? range.earlier?.[year] : undefined;
+  return earlier ?? (Number(range.next) || 1);
+}
+
+function goOnWith(range: NumberRange, next: number, date: ISODate = todayISO()): void {
+  const year = yearOf(date);
+  if (range.yearly && year < range.year) {
+    range.earlier = { ...range.earlier, [year]: next };
+    return;
+  }
+  if (range.yearly && year > range.year) {
+    range.earlier = { ...range.earlier, [range.year]: range.next };
+    range.year = year;
+  }
+  range.next = next;
 }
 
 function* countFrom(start: number): Generator<number> {
   for (let n = start; ; n++) yield n;
-}
-
-function startsAgain(range: NumberRange, date: ISODate): boolean {
-  return range.yearly && yearOf(date) > range.year;
 }
 
 function yearOf(date: ISODate): number {

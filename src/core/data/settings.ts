@@ -158,6 +158,8 @@ export interface NumberRange {
   next: number;
   yearly: boolean;
   year: number;
+  /** The next numbers of the years before: an invoice of December may still be written in January. */
+  earlier?: Record<number, number>;
 }
 
 /** The firm's own wording on documents and in mails, once for each document language. */
