@@ -8,7 +8,7 @@ import type { Color, FontStyle } from "../page.ts";
 import { BOTTOM, COL, CONT_TOP, CW, ML, MM, mix, XR } from "./geometry.ts";
 import type { Doc, TextStyle } from "./page.ts";
 import { headerBand } from "./pieces.ts";
-import { cutToFit, own, said, trW, type Words, wrap } from "./words.ts";
+import { cutToFit, figure, own, said, trW, type Words, wrap } from "./words.ts";
 
 // ---- Columns ----
 
@@ -100,6 +100,8 @@ const PAGE_BODY = BOTTOM - CONT_TOP - 30;
 /** Below this, `y` has left the top of a page. */
 const PAGE_TOP = CONT_TOP + 27;
 const SECTION_SUM = 22;
+/** The rule of the last row and the space below the table. */
+const TABLE_END = 9;
 /** The least that stays below a title, and of a position that goes on over several pages. */
 const BELOW_TITLE = 34;
 const SPLIT_START = 40;
@@ -164,16 +166,11 @@ function isDrawn({ item, lines, picture }: Row): boolean {
 // ---- What must not be parted ----
 
 /**
- * The room that a row asks for before it is drawn. A title takes the row below along, the last row of a section
- * the section's sum, and the last position the first of the `tails` that one page can hold, as far as what is `left`
- * of this one is not too much to waste.
+ * The room that a row asks for before it is drawn. A title takes the row below along, and the last row of a section
+ * the section's sum, as far as what is `left` of the page is not too much to waste. The last position goes to the next
+ * page with the `tail`, unless it is high or the first one.
  */
-function roomFor(
-  rows: readonly Row[],
-  start: number,
-  tails: readonly number[],
-  left: number,
-): number {
+function roomFor(rows: readonly Row[], start: number, tail: number, left: number): number {
   let index = start;
   let titles = 0;
   while (isTitle(rows[index])) {
@@ -193,10 +190,13 @@ function roomFor(
   const withSum = alone + (closesSection(rows, index) ? SECTION_SUM : 0);
   const isEnd = !rest.some(({ item }) => item.kind === "item" || item.kind === "break");
   const following = rest.reduce((sum, { height }) => sum + height + 8, 0);
-  const withTails = isEnd ? tails.map((tail) => withSum + following + tail) : [];
+  const moved = withSum + following;
+  const mayMove = start > rows.findIndex(({ item }) => item.kind !== "break") && moved < MOST_EMPTY;
+  const withTail = moved + TABLE_END + tail;
+  if (isEnd && withTail <= (mayMove ? PAGE_BODY : left)) return withTail;
   const most = left > MOST_EMPTY ? Math.min(left, PAGE_BODY) : PAGE_BODY;
-  const best = [...withTails, withSum].find((room) => room <= most);
-  return best ?? (alone <= PAGE_BODY ? alone : titles + SPLIT_START);
+  if (withSum <= most) return withSum;
+  return alone <= PAGE_BODY ? alone : titles + SPLIT_START;
 }
 
 function isTitle(row: Row | undefined): boolean {
@@ -210,13 +210,8 @@ function closesSection(rows: readonly Row[], index: number): boolean {
 
 // ---- Drawing ----
 
-/** `tails` are heights of what the last position rather takes along to the next page, the most wanted first. */
-export function itemsTable(
-  doc: Doc,
-  document: Document,
-  tot: Totals,
-  tails: readonly number[],
-): void {
+/** `tail` is the height of what the last position rather takes along to the next page. */
+export function itemsTable(doc: Doc, document: Document, tot: Totals, tail: number): void {
   const items = (document.items ?? []).filter(({ kind }) => KINDS.includes(kind));
   const cols = columns(items, document.taxMode, true);
   const rows = items.map((item) => measure(item, cols, document)).filter(isDrawn);
@@ -227,7 +222,7 @@ export function itemsTable(
   const numbers = calc.positions(items);
   const header = () => tableHeader(doc, cols);
   const left = () => doc.bottom - doc.y;
-  doc.need(Math.max(59, 22 + roomFor(rows, first, tails, left() - 22)));
+  doc.need(Math.max(59, 22 + roomFor(rows, first, tail, left() - 22)));
   header();
   doc.onNewPage = header;
 
@@ -244,7 +239,7 @@ export function itemsTable(
     if (item.kind === "title") closeSection();
     // The titles above have asked for the room of the row below them.
     const isKept = item.kind === "break" || isTitle(rows[index - 1]);
-    if (!isKept) doc.need(roomFor(rows, index, tails, left()));
+    if (!isKept) doc.need(roomFor(rows, index, tail, left()));
 
     switch (item.kind) {
       case "break":
@@ -257,11 +252,13 @@ export function itemsTable(
         titleRow(doc, cols, row, numbers[item.id] ?? "");
         break;
       case "text":
-        textRow(doc, cols, row, closesSection(rows, index) ? SECTION_SUM : 0);
+        textRow(doc, cols, row, closesSection(rows, index));
         break;
       case "item":
         positionRow(doc, cols, row, numbers[item.id] ?? "", tot);
-        if (!isTitle(rows[index + 1])) doc.line(ML, doc.y, XR, doc.y);
+        if (!isTitle(rows[index + 1]) && !closesSection(rows, index)) {
+          doc.line(ML, doc.y, XR, doc.y);
+        }
         doc.y += 1;
         break;
     }
@@ -297,7 +294,7 @@ function sectionSum(doc: Doc, cols: Columns, title: Item, number: string, tot: T
   const label = isWide ? `Summe Titel ${number}` : whole;
   const look = { size: 8.5, font: "B", align: "r" } as const;
   doc.text(cols.price, y + 12, label, { ...look, color: COL.muted });
-  doc.text(cols.total, y + 12, fmtAmount(tot.sections[title.id]), look);
+  doc.text(cols.total, y + 12, figure(fmtAmount(tot.sections[title.id])), look);
   doc.y += SECTION_SUM;
 }
 
@@ -312,11 +309,13 @@ function titleRow(doc: Doc, cols: Columns, { lines, height }: Row, number: strin
   doc.y += height + 3;
 }
 
-function textRow(doc: Doc, cols: Columns, { lines, picture }: Row, company: number): void {
+/** The last row of a section takes the section's sum along, which brings its own rule. */
+function textRow(doc: Doc, cols: Columns, { lines, picture }: Row, isLast: boolean): void {
+  const company = isLast ? SECTION_SUM : 0;
   doc.y += 3;
   lines.forEach(({ text, size, height }, row) => {
-    const isLast = row === lines.length - 1 && !picture;
-    doc.need(height + (isLast ? company : 0));
+    const isEnd = row === lines.length - 1 && !picture;
+    doc.need(height + (isEnd ? company : 0));
     doc.text(cols.desc, doc.y + 9, said(text), { size });
     doc.y += height;
   });
@@ -325,7 +324,7 @@ function textRow(doc: Doc, cols: Columns, { lines, picture }: Row, company: numb
     drawPicture(doc, cols, picture);
   }
   doc.y += 5;
-  doc.line(ML, doc.y, XR, doc.y);
+  if (!isLast) doc.line(ML, doc.y, XR, doc.y);
   doc.y += 3;
 }
 
@@ -358,20 +357,20 @@ function figures(doc: Doc, cols: Columns, item: Item, number: string, net?: Cent
   const y = doc.y + 15;
   const color = item.optional ? COL.light : COL.text;
   // Figures that are too wide are set smaller: one that was cut would be another figure.
-  const figure = (x: number | null, room: number, words: Words, style?: TextStyle) => {
+  const cell = (x: number | null, room: number, words: Words, style?: TextStyle) => {
     if (x !== null) doc.text(x, y, words, { color, align: "r", room, ...style });
   };
   const amount = fmtAmount(net ?? calc.lineNet(item));
   const discount = Number(item.discount) ? `${fmtNum(item.discount, 2)} %` : "";
 
-  figure(cols.pos, 24, number, { color: COL.muted, align: "l" });
+  cell(cols.pos, 24, number, { color: COL.muted, align: "l" });
   // As many decimals as were entered and calculated with.
-  figure(cols.qty, 42, fmtNum(item.qty, 4));
-  figure(cols.unit, 40, cutToFit(item.unit, "R", 6, 40), { align: "l" });
-  figure(cols.price, 60, fmtNum(Number(item.price) || 0, 4, 2));
-  figure(cols.discount, 34, discount);
-  figure(cols.vat, 30, `${fmtNum(Number(item.vat) || 0, 1)} %`);
-  figure(cols.total, 64, item.optional ? `(${amount})` : amount, {
+  cell(cols.qty, 42, figure(fmtNum(item.qty, 4)));
+  cell(cols.unit, 40, cutToFit(item.unit, "R", 6, 40), { align: "l" });
+  cell(cols.price, 60, figure(fmtNum(Number(item.price) || 0, 4, 2)));
+  cell(cols.discount, 34, figure(discount));
+  cell(cols.vat, 30, `${fmtNum(Number(item.vat) || 0, 1)} %`);
+  cell(cols.total, 64, figure(item.optional ? `(${amount})` : amount), {
     font: item.optional ? "R" : "B",
   });
 }

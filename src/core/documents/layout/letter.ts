@@ -8,11 +8,10 @@ import type { DocLang, Side } from "../../data/settings.ts";
 import { type Customer, custName } from "../../sales/customer.ts";
 import type { Doc as Document } from "../doc.ts";
 import * as doclang from "../doclang/index.ts";
-import { COL, CW, LONG, ML, MM, XR } from "./geometry.ts";
+import { COL, CW, ML, MM, XR } from "./geometry.ts";
 import { drawLogo } from "./heads.ts";
-import { type Ctx, type Doc, paraHeight } from "./page.ts";
+import type { Ctx, Doc } from "./page.ts";
 import { ownerWords } from "./particulars.ts";
-import type { Beside } from "./payment.ts";
 import {
   join,
   labelled,
@@ -219,37 +218,17 @@ export function title(doc: Doc, main: Words, subject: Words = ""): void {
 const GREETING_HEIGHT = 34;
 const GREETING_GAP = 10;
 
-function closingHeight(words: Words, width: number): number {
-  const height = paraHeight(words, width);
-  return (height && height + GREETING_GAP) + GREETING_HEIGHT;
-}
-
-/** The height that a short closing needs to stay with what stands above it; a long one may stand alone. */
-export function closingCompany(words: Words, width: number = CW): number {
-  const height = closingHeight(words, width);
-  return height < LONG ? height : 0;
-}
-
 interface Closing {
+  width?: number;
   /** The height of what follows the greeting and would look lost on a page of its own. */
   below?: number;
-  /** Where the closing rather stands than on a new page. */
-  beside?: Beside | null;
 }
 
-export function closing(doc: Doc, words: Words = "", { below = 0, beside }: Closing = {}): void {
-  const fits = (y: number, width: number) => y + closingHeight(words, width) + below <= doc.bottom;
-
-  let width = CW;
-  if (beside && !fits(doc.y, CW) && fits(beside.y, beside.width)) {
-    doc.y = beside.y;
-    width = beside.width;
-  }
-  // A short closing stays whole, and of a long one the last line takes the greeting along.
-  const height = closingHeight(words, width);
-  if (height < LONG) doc.need(height + below);
+/** A short closing stays whole, and of a long one the last line takes the greeting along. */
+export function closing(doc: Doc, words: Words, { width = CW, below = 0 }: Closing = {}): void {
   const keeping = GREETING_GAP + GREETING_HEIGHT + below;
-  if (doc.para(words, { width, keeping }) > 0) doc.y += GREETING_GAP;
+  if (doc.para(words, { width, keeping, isWhole: true }) > 0) doc.y += GREETING_GAP;
+  else doc.need(GREETING_HEIGHT + below);
   const { texts, company } = doc.ctx.s;
   doc.text(ML, doc.y + 10, texts.greeting || "Mit freundlichen Grüßen", { size: 9.5 });
   doc.y += GREETING_HEIGHT;

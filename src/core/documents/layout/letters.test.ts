@@ -132,7 +132,7 @@ describe("each kind of letter", () => {
         "Gesamtleistung netto",
         "595,00 €",
         "abzgl. Abschlagsrechnung RE-2026-0031 vom 20.02.2026",
-        "-119,00 €",
+        "–119,00 €",
         "netto 100,00 · USt. 19,00",
         "Restbetrag netto",
         "Zu zahlender Betrag",
@@ -365,6 +365,21 @@ describe("the items table", () => {
     expect(row({ price: 48 })).toContain("48,00");
   });
 
+  test("a section ends with one rule, and below it its sum", () => {
+    const hint = item({ kind: "text", name: "Zufahrt frei halten" });
+    for (const items of [
+      [title("A"), work(1)],
+      [title("A"), work(1), hint],
+    ]) {
+      const [page] = bill(invoice({ items })) as [Page];
+      const sum = textsOf(page).find(({ v }) => v === "Summe 1 A") as { y: number };
+      const rules = page.items.filter(
+        (mark) => mark.t === "line" && mark.y1 > sum.y - 20 && mark.y1 < sum.y,
+      );
+      expect(rules).toHaveLength(1);
+    }
+  });
+
   test("optional positions are priced, but stand outside of every sum", () => {
     const extra = work(70, { optional: true });
     const text = read(quote(offer({ items: [title("Garten"), work(50), extra] })));
@@ -497,6 +512,20 @@ describe("line breaks", () => {
     for (const line of lines) expect(width(line, "R", 10)).toBeLessThanOrEqual(120);
     expect(lines.some((line) => line.includes("12,50\u00a0€"))).toBe(true);
     expect(wrap("WW", "B", 100, 5)).toEqual(["W", "W"]);
+  });
+
+  test.each([
+    "zzgl. 1.111,64\u00a0€ USt. = 6.962,39\u00a0€.",
+    "aufzubewahren (§ 14b Abs. 1 Satz 5 UStG).",
+    "Nous vous facturons :",
+    "Rabatt 5 %",
+    "Rechnung Nr. 42",
+  ])("%s is never parted where it can't be read on", (text) => {
+    for (let width = 130; width < 300; width += 5) {
+      for (const line of wrap(text, "R", 8.5, width).slice(0, -1)) {
+        expect(line).not.toMatch(/( =|§|Abs\.|Satz|Nr\.|14b| 5|facturons)$/);
+      }
+    }
   });
 
   test("blank lines stay between paragraphs and vanish around them", () => {

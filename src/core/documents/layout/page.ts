@@ -116,6 +116,16 @@ export class Doc {
     return true;
   }
 
+  /** How high a drawing is, found by drawing it where nobody looks. */
+  heightOf(draw: () => void): number {
+    const { current, y, bottom } = this;
+    Object.assign(this, { current: { items: [] }, y: 0, bottom: Number.POSITIVE_INFINITY });
+    draw();
+    const height = this.y;
+    Object.assign(this, { current, y, bottom });
+    return height;
+  }
+
   text(x: number, y: number, words: Words | number | null | undefined, style?: TextStyle): void {
     const v = say(words);
     if (!v) return;

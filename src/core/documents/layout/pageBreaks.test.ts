@@ -3,6 +3,8 @@
 import { afterAll, beforeAll, expect, test } from "vitest";
 import { fontFiles } from "../../../../scripts/fontFiles.ts";
 import { type CountryCode, fmtAmount, fmtMoney } from "../../base/money.ts";
+import * as region from "../../base/region.ts";
+import type { Settings } from "../../data/settings.ts";
 import * as calc from "../calc.ts";
 import type { Doc, Item } from "../doc.ts";
 import { customer, firm, invoice, item, offer, title } from "../fixtures.ts";
@@ -130,6 +132,42 @@ for (const land of ["DE", "CH", "FR"] satisfies CountryCode[]) {
     }
   });
 }
+
+test("amount, code and greeting of 200 letters with 2 to 7 positions stand on one page", () => {
+  let state = 7;
+  const random = (below: number) => {
+    state = (Math.imul(state, 1_664_525) + 1_013_904_223) >>> 0;
+    return Math.floor((state / 2 ** 32) * below);
+  };
+  const lands = ["DE", "CH", "FR"] as const;
+  const settings = lands.map((land) => firm(land));
+  for (let run = 0; run < 200; run++) {
+    const s = settings[run % 3] as Settings;
+    region.set(lands[run % 3] as CountryCode);
+    const position = () => item({ desc: "Sorgfältig ausgeführt. ".repeat(random(9)) });
+    const items = Array.from({ length: 2 + random(6) }, position);
+    if (random(3) === 0) items.unshift(title("Garten"));
+    const cust = random(2) ? customer() : customer({ type: "firma", company: "Wohnbau GmbH" });
+    const ctx = { s, cust, lang: "de" } as const;
+    const outro = "Wir bedanken uns für die gute Zusammenarbeit. ".repeat(random(4));
+    const letter = { items, cust, outro };
+    const pages = [
+      () => layout.invoice(invoice(letter), ctx),
+      () => layout.quote(offer(letter), ctx),
+      () => layout.quote(offer(letter), { ...ctx, variant: "ab" }),
+    ][random(3)]?.() as Page[];
+
+    const greets = (page: Page) => textsOf(page).some(({ v }) => GREETINGS.includes(v));
+    const text = read(pages.filter(greets));
+    const name = `letter ${run} of ${pages.length} pages`;
+    expect(text, name).toMatch(/(Rechnungsbetrag|Angebotssumme|Auftragssumme)\n.*\d/);
+    const hasCode = pages.some((page) => page.items.some(({ t }) => t === "qr"));
+    if (hasCode) expect(read(pages.slice(-1)), name).toMatch(/GiroCode|Zahlteil/);
+    expect(read(pages.slice(-1)), `${name}: the last one names an amount`).toMatch(
+      /(Rechnungsbetrag|Angebotssumme|Auftragssumme|Betrag\nCHF)\n.*\d/,
+    );
+  }
+});
 
 test("a letter without a payment text never ends with a page of nothing but the closing", () => {
   const s = firm("DE");

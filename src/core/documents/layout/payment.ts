@@ -6,23 +6,20 @@ import * as region from "../../base/region.ts";
 import type { Customer } from "../../sales/customer.ts";
 import { accountHolder } from "../../settings/legalForm.ts";
 import { hasSlip } from "../../settings/missing.ts";
-import type { Color, QrMatrix } from "../page.ts";
+import type { QrMatrix } from "../page.ts";
 import * as qr from "../qr.ts";
 import * as qrbill from "../qrbill.ts";
-import { BOTTOM, COL, CONT_TOP, CW, H, ML, MM, XR } from "./geometry.ts";
-import { closingCompany } from "./letter.ts";
+import { COL, CW, H, MM, XR } from "./geometry.ts";
 import type { Ctx, Doc } from "./page.ts";
-import { said, type Words, wrap } from "./words.ts";
+import type { Words } from "./words.ts";
 
 /** What both payment standards can name. */
 const MOST_CENTS = 99_999_999_999;
 
-/** `company` is the height of what the last note doesn't leave alone on the next page. */
-export function notesBlock(doc: Doc, notes: readonly Words[], company = 0): void {
+export function notesBlock(doc: Doc, notes: readonly Words[]): void {
   const present = notes.filter(Boolean);
-  for (const [index, note] of present.entries()) {
-    const keeping = company && index === present.length - 1 ? 5 + 6 + company : 0;
-    doc.para(note, { size: 8.5, color: COL.muted, lineHeight: 12, isWhole: true, keeping });
+  for (const note of present) {
+    doc.para(note, { size: 8.5, color: COL.muted, lineHeight: 12, isWhole: true });
     doc.y += 5;
   }
   if (present.length > 0) doc.y += 6;
@@ -35,63 +32,31 @@ const QUIET = 8;
 const BOX_WIDTH = CODE + 2 * QUIET;
 const BOX_HEIGHT = CODE + 32;
 
-interface Line {
-  text: string;
-  size: number;
-  height: number;
-  color: Color;
-  /** White space above. */
-  gap: number;
+/** Draws the code at the right edge, and at its left what there is to be written. */
+export function besideCode(doc: Doc, code: QrMatrix | null, write: (width: number) => void): void {
+  if (!code) {
+    write(CW);
+    return;
+  }
+  doc.need(BOX_HEIGHT);
+  const { page, y } = doc;
+  giroCode(doc, code);
+  write(CW - BOX_WIDTH - 16);
+  if (doc.page === page) doc.y = Math.max(doc.y, y + BOX_HEIGHT);
 }
 
-/** Where a text may go on at the left of the code. */
-export interface Beside {
-  y: number;
-  width: number;
-}
-
-/**
- * A short closing of the letter would look lost on the next page, so the payment text goes there with it. Gives the
- * place beside the code that is left.
- */
-export function paymentBlock(
+export function paymentText(
   doc: Doc,
   words: Words,
-  code: QrMatrix | null,
-  { notes = [], closing = "" }: { notes?: readonly Words[]; closing?: Words } = {},
-): Beside | null {
-  const width = code ? CW - BOX_WIDTH - 16 : CW;
-  const lines: Line[] = wrap(words, "R", 9.5, width).map((text) => {
-    return { text, size: 9.5, height: 13.5, color: COL.text, gap: 0 };
-  });
-  notes.filter(Boolean).forEach((note, index) => {
-    const gap = index === 0 && lines.length > 0 ? 8 : 4;
-    wrap(note, "R", 8.5, width).forEach((text, row) => {
-      lines.push({ text, size: 8.5, height: 12, color: COL.muted, gap: row === 0 ? gap : 0 });
-    });
-  });
-  if (lines.length === 0 && !code) return null;
-
-  const textHeight = lines.reduce((sum, line) => sum + line.gap + line.height, 0);
-  const height = Math.max(textHeight, code ? BOX_HEIGHT : 0);
-  const pageBody = BOTTOM - CONT_TOP - 20;
-  const company = closingCompany(closing, width);
-  const whole = Math.max(height + 6, company && textHeight + 10 + company);
-  if (whole <= pageBody) doc.need(whole);
-  else doc.need(height <= pageBody ? height + 6 : Math.max(code ? BOX_HEIGHT : 0, 60));
-
-  const { page, y: top } = doc;
-  if (code) giroCode(doc, code);
-  for (const line of lines) {
-    doc.y += line.gap;
-    doc.need(line.height);
-    doc.text(ML, doc.y + line.size, said(line.text), { size: line.size, color: line.color });
-    doc.y += line.height;
+  { width, notes = [] }: { width: number; notes?: readonly Words[] },
+): void {
+  const top = doc.y;
+  doc.para(words, { width, lineHeight: 13.5, isWhole: true });
+  for (const note of notes) {
+    doc.y += 8;
+    doc.para(note, { width, size: 8.5, color: COL.muted, lineHeight: 12, isWhole: true });
   }
-  const y = doc.y + 10;
-  const isBeside = code && doc.page === page;
-  doc.y = isBeside ? Math.max(y, top + BOX_HEIGHT + 10) : y;
-  return isBeside ? { y, width } : null;
+  if (doc.y !== top) doc.y += 10;
 }
 
 function giroCode(doc: Doc, code: QrMatrix): void {

@@ -8,13 +8,12 @@ import { hasSlip } from "../../settings/missing.ts";
 import * as calc from "../calc.ts";
 import type { Doc as Document, Reminder, Totals } from "../doc.ts";
 import type { Page } from "../page.ts";
-import { COL, CW, ML, XR } from "./geometry.ts";
+import { BOTTOM, COL, CONT_TOP, CW, LONG, ML, XR } from "./geometry.ts";
 import { itemsTable } from "./items.ts";
 import {
   addrSide,
   bkpOf,
   closing,
-  closingCompany,
   type InfoRow,
   letterhead,
   salutation,
@@ -23,12 +22,12 @@ import {
   vars,
 } from "./letter.ts";
 import { downPaymentNotes, laborNote, optionalNote, taxNotes, validityNote } from "./notes.ts";
-import { type Ctx, Doc } from "./page.ts";
+import { type Ctx, Doc, paraHeight } from "./page.ts";
 import { swissVatId } from "./particulars.ts";
-import { notesBlock, paymentBlock, qrBill, qrFor } from "./payment.ts";
+import { besideCode, notesBlock, paymentText, qrBill, qrFor } from "./payment.ts";
 import { drawStrokes, headerBand, signatureLine } from "./pieces.ts";
 import { amountBar, totalsBlock, totalsHeight } from "./totals.ts";
-import { labelled, own, said, type Words, wrap } from "./words.ts";
+import { figure, labelled, own, said, type Words, wrap } from "./words.ts";
 
 // ---- Offer and order confirmation ----
 
@@ -55,13 +54,12 @@ export function quote(offer: Document, ctx: Ctx): Page[] {
   const outro = text(isOrder ? texts.abOutro : offer.outro);
   const isSigned = !isOrder && ctx.s.options.acceptBlock !== false;
   const below = isSigned ? 12 + ACCEPTANCE_HEIGHT : 0;
-  // With the box to sign, the closing may stand alone.
-  const company = isSigned ? 0 : closingCompany(outro);
-
-  const total = isOrder ? "Auftragssumme" : "Angebotssumme";
-  body(doc, offer, tot, { total, notes, company });
-  closing(doc, outro, { below });
-  if (isSigned) acceptance(doc, offer);
+  body(doc, offer, tot, () => {
+    totalsBlock(doc, offer, tot, isOrder ? "Auftragssumme" : "Angebotssumme");
+    notesBlock(doc, notes);
+    closing(doc, outro, { below });
+    if (isSigned) acceptance(doc, offer);
+  });
   return doc.finish();
 }
 
@@ -109,20 +107,13 @@ function opening(doc: Doc, { cust }: Ctx, intro: Words): void {
   if (doc.para(intro) > 0) doc.y += 9;
 }
 
-interface Body {
-  /** What the grand total is called. */
-  total: string;
-  notes: readonly Words[];
-  /** The height of what follows and would look lost on a page of its own. */
-  company: number;
-}
-
-/** Positions, sums, and the notes below them. */
-function body(doc: Doc, document: Document, tot: Totals, { total, notes, company }: Body): void {
-  const sums = totalsHeight(document, tot);
-  itemsTable(doc, document, tot, notes.some(Boolean) ? [sums] : [sums + company, sums]);
-  totalsBlock(doc, document, tot, total);
-  notesBlock(doc, notes, company);
+/** The positions, and what `end` draws below them: the sum and all that is said about it stay on one page. */
+function body(doc: Doc, document: Document, tot: Totals, end: () => void): void {
+  const height = doc.heightOf(end);
+  const isWhole = height <= BOTTOM - CONT_TOP;
+  itemsTable(doc, document, tot, isWhole ? height : totalsHeight(document, tot));
+  if (isWhole) doc.need(height);
+  end();
 }
 
 const ACCEPTANCE_HEIGHT = 70;
@@ -195,12 +186,17 @@ export function invoice(document: Document, ctx: Ctx): Page[] {
   const request = paymentRequest(document, ctx, tot);
   const code = isPayable ? qrFor(ctx, tot.gross, reference(number, ctx)) : null;
   const outro = text(document.outro);
-  // A payment text takes the closing along; without one that falls to what stands above.
-  const company = request || code ? 0 : closingCompany(outro);
   const notes = invoiceNotes(document, ctx, tot);
-  body(doc, document, tot, { total: kind.total, notes, company });
-  const beside = paymentBlock(doc, request, code, { closing: outro });
-  closing(doc, outro, { beside });
+  body(doc, document, tot, () => {
+    totalsBlock(doc, document, tot, kind.total);
+    notesBlock(doc, notes);
+    const isLong = paraHeight(outro) > LONG;
+    besideCode(doc, code, (width) => {
+      paymentText(doc, request, { width });
+      if (!isLong) closing(doc, outro, { width });
+    });
+    if (isLong) closing(doc, outro);
+  });
   if (isPayable) slip(doc, ctx, tot.gross, number);
   return doc.finish();
 }
@@ -313,8 +309,10 @@ export function reminder(document: Document, rem: Reminder, ctx: Ctx): Page[] {
     "Sollten Sie die Zahlung inzwischen veranlasst haben, betrachten Sie dieses Schreiben bitte als gegenstandslos.",
   ];
   const code = qrFor(ctx, due, reference(number, ctx));
-  const beside = paymentBlock(doc, request, code, { notes });
-  closing(doc, "", { beside });
+  besideCode(doc, code, (width) => {
+    paymentText(doc, request, { width, notes });
+    closing(doc, "", { width });
+  });
   if (due > 0) slip(doc, ctx, due, number);
   return doc.finish();
 }
@@ -330,9 +328,9 @@ function statement(doc: Doc, document: Document, tot: Totals, open: Cents): void
   column(ML + 5, "Rechnung", own(document.number), "l");
   column(ML + 120, "Datum", fmtDate(document.date), "l");
   column(ML + 190, "Fällig seit", fmtDate(document.dueDate), "l");
-  column(XR - 175, "Betrag €", fmtAmount(tot.gross), "r");
-  column(XR - 95, "Bezahlt €", fmtAmount(tot.paid), "r");
-  column(XR - 5, "Offen €", fmtAmount(open), "r", true);
+  column(XR - 175, "Betrag €", figure(fmtAmount(tot.gross)), "r");
+  column(XR - 95, "Bezahlt €", figure(fmtAmount(tot.paid)), "r");
+  column(XR - 5, "Offen €", figure(fmtAmount(open)), "r", true);
   doc.y += 19 + 22;
   doc.line(ML, doc.y, XR, doc.y);
   doc.y += 4;
@@ -343,7 +341,7 @@ function amountDue(doc: Doc, open: Cents, fee: Cents, due: Cents): void {
   const left = XR - width;
   const row = (label: string, amount: Cents) => {
     doc.text(left + 8, doc.y + 12, label, { color: COL.muted });
-    doc.text(XR - 5, doc.y + 12, fmtMoney(amount), { align: "r" });
+    doc.text(XR - 5, doc.y + 12, figure(fmtMoney(amount)), { align: "r" });
     doc.y += 15.5;
   };
   if (fee) {

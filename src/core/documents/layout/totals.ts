@@ -6,7 +6,7 @@ import * as region from "../../base/region.ts";
 import type { Deduction, Doc as Document, Totals, VatGroup } from "../doc.ts";
 import { COL, XR } from "./geometry.ts";
 import type { Doc } from "./page.ts";
-import { own, trW } from "./words.ts";
+import { figure, trW } from "./words.ts";
 
 interface TotalsRow {
   label: string;
@@ -128,7 +128,7 @@ export function totalsBlock(doc: Doc, document: Document, tot: Totals, label: st
     }
     const font = row.isBold ? "B" : "R";
     const color = row.isBold ? COL.text : COL.muted;
-    const amount = own(fmtMoney(row.amount));
+    const amount = figure(fmtMoney(row.amount));
     const room = width - 13 - trW(amount, font, 9) - 8;
     doc.text(left + 8, doc.y + 10, row.label, { font, color, room });
     doc.text(XR - 5, doc.y + 10, amount, { font, align: "r" });
@@ -152,5 +152,5 @@ export function amountBar(
   doc.rect(x, doc.y, width, height, { fill: doc.brand, r: 3 });
   doc.text(x + 8, baseline, label, { size: 10.5, font: "B", color: COL.white });
   const value = { size: 11, font: "B", color: COL.white, align: "r" } as const;
-  doc.text(x + width - 6, baseline, fmtMoney(amount), value);
+  doc.text(x + width - 6, baseline, figure(fmtMoney(amount)), value);
 }

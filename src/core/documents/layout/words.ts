@@ -31,6 +31,11 @@ export function say(words: Words | number | null | undefined): string {
   return words.isSaid ? words.own : doclang.trOwn(words.own);
 }
 
+/** A number as print has it: with a real minus, where screens and files have a hyphen. */
+export function figure(text: string): Words {
+  return said(text.replace("-", "–"));
+}
+
 /** One text of the parts that are there: fixed words translated, people's own left alone. */
 export function join(between: string, ...parts: Words[]): Words {
   return said(parts.map(say).filter(Boolean).join(between));
@@ -53,6 +58,16 @@ export function trW(words: Words, font: FontStyle, size: number): number {
 /** Widths add up exactly in whole thousandths of the font size, so no text is measured twice. */
 const units = (text: string, font: FontStyle) => width(text, font, 1000);
 
+/** Blanks at which no line may end: in "USt. = 50 €", "§ 13b", "5 %", "Nr. 7", and before French punctuation. */
+const BINDING = / (?=[=:;!?»%](?:\s|$))|(?<=(?:^|[\s(])(?:[=§«]|Abs\.|Satz|Nr\.|[nN]°|art\.)) /g;
+const LAW = /\(§[^()]{1,40}\)/g;
+
+function bind(text: string): string {
+  return text
+    .replace(LAW, (section) => section.replaceAll(" ", "\u00a0"))
+    .replace(BINDING, "\u00a0");
+}
+
 /** Breaks a text into lines that fit. Words are never hyphenated; one that is wider than a line is cut. */
 export function wrap(words: Words, font: FontStyle, size: number, maxWidth: number): string[] {
   const fits = (lineUnits: number) => (lineUnits * size) / 1000 <= maxWidth;
@@ -61,7 +76,7 @@ export function wrap(words: Words, font: FontStyle, size: number, maxWidth: numb
   for (const paragraph of say(words).replaceAll("\r", "").split("\n")) {
     let line = "";
     let lineUnits = 0;
-    for (const word of clean(paragraph).trimEnd().split(/ +/)) {
+    for (const word of bind(clean(paragraph)).trimEnd().split(/ +/)) {
       if (!word) continue;
       const wordUnits = units(word, font);
       if (line && fits(lineUnits + blank + wordUnits)) {
