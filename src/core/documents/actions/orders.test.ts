@@ -69,7 +69,10 @@ test("so they are on the way from the offer to the paper and the data", () => {
   const settings = firm();
   const cust = customer();
   const empty = emptyData();
-  const shown = (amount: number) => fmtMoney(amount as Cents).replace("\u00a0", " ");
+  const shown = (amount: number) =>
+    fmtMoney(amount as Cents)
+      .replace("\u00a0", " ")
+      .replace("-", "–");
   for (let run = 0; run < 200; run++) {
     const order = randomOrder();
     const data = { ...empty, settings, customers: [cust], docs: [order] };
@@ -88,7 +91,7 @@ test("so they are on the way from the offer to the paper and the data", () => {
 
     const paper = read(layout.invoice(final, { s: settings, lang: "de", cust, logo: null }));
     const sums = paper.slice(paper.indexOf("Gesamtleistung\n"));
-    const amounts = [...sums.matchAll(/^-?[\d.]+,\d\d €$/gm)].map(([text]) => text);
+    const amounts = [...sums.matchAll(/^–?[\d.]+,\d\d €$/gm)].map(([text]) => text);
     const xml = build(final, settings, cust);
     expect([
       run,
