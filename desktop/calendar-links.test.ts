@@ -1,4 +1,5 @@
 import { beforeAll, expect, test } from "vitest";
+import { codeOf } from "../src/core/failures.ts";
 import { fetchCalendar } from "./calendar-links.ts";
 import { trustCertificate } from "./testing/certificate.ts";
 import { openWebServer } from "./testing/web.ts";
@@ -38,25 +39,23 @@ test("a calendar link is fetched over encrypted ways only, and each failure has 
         return response.writeHead(request.url === "/busy" ? 503 : 404).end();
     }
   }, true);
-  const fetched = async (path: string) => {
-    const answer = await fetchCalendar(address + path, path === "slow" ? 200 : undefined);
-    return "text" in answer ? answer.text : answer.code;
-  };
+  const fetched = (path: string) =>
+    fetchCalendar(address + path, path === "slow" ? 200 : undefined).catch(codeOf);
   expect(await fetched("calendar")).toBe(CALENDAR);
   expect(await fetched("moved")).toBe(CALENDAR);
   for (const wrong of [`${plain}calendar`, "https://["]) {
-    expect(await fetchCalendar(wrong)).toEqual({ error: "Nur https-Adressen", code: "url" });
+    await expect(fetchCalendar(wrong)).rejects.toMatchObject({ code: "net:url" });
   }
   const codes = {
-    "with blank": "url",
-    away: "url",
-    round: "net",
-    page: "format",
-    endless: "size",
-    slow: "timeout",
-    broken: "net",
-    busy: "http",
-    missing: "notfound",
+    "with blank": "net:url",
+    away: "net:url",
+    round: "net:away",
+    page: "net:format",
+    endless: "net:size",
+    slow: "net:timeout",
+    broken: "net:away",
+    busy: "net:http",
+    missing: "net:notfound",
   };
   for (const [path, code] of Object.entries(codes))
     expect([path, await fetched(path)]).toEqual([path, code]);

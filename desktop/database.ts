@@ -4,7 +4,7 @@ import { randomBytes } from "node:crypto";
 import { crc32 } from "node:zlib";
 import { isRecord } from "../src/core/base/records.ts";
 import { JsonBytes } from "../src/core/base/wire.ts";
-import type { Failure } from "../src/core/failures.ts";
+import { Failure } from "../src/core/failures.ts";
 import type { Disk } from "./files.ts";
 import type { FirmFolder } from "./folders.ts";
 import { joinMembers, members, parseOutline, toJson } from "./json.ts";
@@ -30,15 +30,6 @@ interface Place {
   mayBeNew: () => Promise<void>;
   now: () => number;
 }
-
-const DAMAGED: Failure =
-  "Die Datenbank dieser Firma ist beschädigt, ihre vorige Fassung auch. Es wurde nichts verändert. Verschieben Sie beide Dateien, starten Sie Pelmor neu und stellen Sie die letzte Tagessicherung wieder her. Die Dateien liegen hier";
-
-const ELSEWHERE: Failure =
-  "Die Daten dieser Firma wurden inzwischen auf einem anderen Computer geändert oder aus einer Kopie zurückgeholt. Bitte melden Sie sich ab und wieder an.";
-
-const NEWER: Failure =
-  "Diese Daten wurden mit einer neueren Version von Pelmor gespeichert. Bitte installieren Sie das Update. Es wurde nichts verändert.";
 
 const VERSION = 1;
 
@@ -97,7 +88,7 @@ export class Database {
 
   /** What came there from another computer or out of a copy must not be replaced by what is known here. */
   async refuseOutdated(): Promise<void> {
-    if (await this.#isOutdated()) throw new Error(ELSEWHERE);
+    if (await this.#isOutdated()) throw new Failure("firm:changed");
   }
 
   async #isOutdated(): Promise<boolean> {
@@ -117,9 +108,7 @@ export class Database {
     const file = await this.#place.file();
     const head = await this.#readHead();
     const kept = await disk.readKept(file, parseStore, isWithoutFirm);
-    if (kept === "damaged") {
-      throw new Error(`${DAMAGED}: ${file}`);
-    }
+    if (kept === "damaged") throw new Failure("firm:damaged", file);
     if (kept === "missing") await this.#place.mayBeNew();
     if (head) this.#known.add(head);
     this.#store = kept === "missing" ? { values: new Map(), isProven: true } : kept.value;
@@ -168,7 +157,7 @@ function parseStore(bytes: Buffer): Store | null {
   const isWhole = sum ? sum === sumOf([bytes.subarray(0, end)]) : isRecord(parseOutline(bytes));
   if (!isWhole) return null;
   const content = members(bytes);
-  if (Number(content.get("v")) > VERSION) throw new Error(NEWER);
+  if (Number(content.get("v")) > VERSION) throw new Failure("firm:newer");
   const keys = content.get("keys");
   // Whoever writes a mark also writes a checksum.
   if (keys?.[0] !== BRACE || (content.has("mark") && !sum)) return null;

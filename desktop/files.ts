@@ -5,7 +5,7 @@ import * as node from "node:fs/promises";
 import { dirname, isAbsolute, join, relative, resolve, sep } from "node:path";
 import { setTimeout as pause } from "node:timers/promises";
 import type { Content } from "../src/core/channels.ts";
-import type { Failure } from "../src/core/failures.ts";
+import { codeOf, Failure, type FailureCode } from "../src/core/failures.ts";
 
 export type FileSystem = Pick<
   typeof node,
@@ -29,19 +29,20 @@ export type Kept<T> = { value: T } | "missing" | "damaged";
 const PASSING = new Set(["EACCES", "EAGAIN", "EBUSY", "EIO", "EMFILE", "EPERM", "UNKNOWN"]);
 const LONGEST_PAUSE = 640;
 
-const REASONS = new Map<string, Failure>([
+const CODES = new Map<string, FailureCode>([
   // A network drive that is switched off, a cloud folder without a connection. Windows mostly has no name for it.
   ...["EHOSTDOWN", "EHOSTUNREACH", "ENETUNREACH", "ENOTCONN", "ESTALE", "ETIMEDOUT", "UNKNOWN"].map(
-    (code) => [code, "Der Datenträger oder die Datei ist nicht erreichbar"] as const,
+    (code) => [code, "file:away"] as const,
   ),
-  ["EACCES", "Kein Zugriff"],
-  ["EBUSY", "In einem anderen Programm geöffnet"],
-  ["EDQUOT", "Kein Speicherplatz mehr"],
-  ["EIO", "Der Datenträger meldet einen Fehler"],
-  ["ENOENT", "Nicht gefunden"],
-  ["ENOSPC", "Kein Speicherplatz mehr"],
-  ["EPERM", "Kein Zugriff oder in einem anderen Programm geöffnet"],
-  ["EROFS", "Der Datenträger ist schreibgeschützt"],
+  ["EACCES", "file:access"],
+  ["EBUSY", "file:busy"],
+  ["EDQUOT", "file:full"],
+  ["EIO", "file:broken"],
+  ["ENOENT", "file:missing"],
+  ["ENOSPC", "file:full"],
+  ["ENOTDIR", "file:missing"],
+  ["EPERM", "file:held"],
+  ["EROFS", "file:readonly"],
 ]);
 
 /** What `write` does besides. */
@@ -97,7 +98,7 @@ export class Disk {
       await patiently(path, () => this.#fs.writeFile(path, content, { flag: "wx" }));
       return true;
     } catch (error) {
-      if (codeOf(error) === "EEXIST") return false;
+      if (systemCode(error) === "EEXIST") return false;
       throw error;
     }
   }
@@ -248,7 +249,7 @@ export async function patiently<T>(path: string, work: () => Promise<T>): Promis
     try {
       return await work();
     } catch (error) {
-      if (!PASSING.has(codeOf(error)) || ms > LONGEST_PAUSE) throw explain(error, path);
+      if (!PASSING.has(systemCode(error)) || ms > LONGEST_PAUSE) throw explain(error, path);
     }
     await pause(ms);
   }
@@ -258,19 +259,17 @@ async function orMissing<T>(missing: T, work: () => Promise<T>): Promise<T> {
   try {
     return await work();
   } catch (error) {
-    if (codeOf(error) === "ENOENT" || codeOf(error) === "ENOTDIR") return missing;
+    if (codeOf(explain(error, "")) === "file:missing") return missing;
     throw error;
   }
 }
 
-/** A failure of the file system in words that the page knows. */
+/** What the file system says, as a failure that has words. */
 export function explain(error: unknown, path: string): unknown {
-  const code = codeOf(error);
-  const reason = REASONS.get(code);
-  if (!reason) return error;
-  return Object.assign(new Error(`${reason}: ${path}`, { cause: error }), { code });
+  const code = CODES.get(systemCode(error));
+  return code ? new Failure(code, path, { cause: error }) : error;
 }
 
-function codeOf(error: unknown): string {
+function systemCode(error: unknown): string {
   return error instanceof Error && "code" in error ? String(error.code) : "";
 }

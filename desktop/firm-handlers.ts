@@ -4,7 +4,7 @@ import { join, relative } from "node:path";
 import { isLang, type Lang } from "../src/core/base/i18n.ts";
 import { createQueue, type Queue } from "../src/core/base/queue.ts";
 import type { Channels } from "../src/core/channels.ts";
-import type { Failure } from "../src/core/failures.ts";
+import { Failure } from "../src/core/failures.ts";
 import { dailyBackup, utcDay } from "./backups.ts";
 import { type Config, computerId, openConfig } from "./config.ts";
 import { Database } from "./database.ts";
@@ -13,9 +13,6 @@ import { Firms } from "./firms.ts";
 import { FirmFolder } from "./folders.ts";
 import type { System } from "./system.ts";
 import { DIALOG } from "./texts.ts";
-
-const MOVED: Failure = "Die Firma oder ihr Ordner wurde gewechselt. Bitte laden Sie die Seite neu.";
-const INSIDE: Failure = "Der neue Ordner darf nicht im bisherigen Ordner der Firma liegen.";
 
 export interface Surroundings {
   system: System;
@@ -67,7 +64,7 @@ export interface FirmHost {
 const HARMLESS =
   /\.(pdf|png|jpe?g|gif|bmp|webp|tiff?|heic|txt|csv|docx?|xlsx?|pptx?|od[tsp]|rtf)$/i;
 
-/** Fails with a German message when `config.json` is there but can't be read. */
+/** Fails when `config.json` is there but can't be read. */
 export async function openFirms(surroundings: Surroundings): Promise<FirmHost> {
   const { system, env, resources, version, now = Date.now, fs } = surroundings;
   const disk = new Disk(fs);
@@ -106,7 +103,7 @@ export async function openFirms(surroundings: Surroundings): Promise<FirmHost> {
     const sender = page;
     return queue(async () => {
       if (sender > lastStale) return work();
-      throw new Error(MOVED);
+      throw new Failure("firm:left");
     });
   };
 
@@ -120,9 +117,7 @@ export async function openFirms(surroundings: Surroundings): Promise<FirmHost> {
     if (dir === null) return null;
     const [from, to] = [await disk.real(root), await disk.real(dir)];
     if (relative(from, to) === "") return null;
-    if (isWithin(to, from)) {
-      throw new Error(INSIDE);
-    }
+    if (isWithin(to, from)) throw new Failure("firm:inside");
     if (!(await new FirmFolder(disk, dir, lang).findDatabase())) return dir;
     const isWelcome = await system.ask({
       title: "Pelmor",
@@ -164,8 +159,8 @@ export async function openFirms(surroundings: Surroundings): Promise<FirmHost> {
     "file:exists": (path) => withFiles(async () => disk.exists(await firms.folder.safe(path))),
     "file:open": async (path) => {
       const file = await locate(path);
-      if (HARMLESS.test(file)) return system.open(file);
-      await system.show(file);
+      if (HARMLESS.test(file)) await system.open(file);
+      else await system.show(file);
       return true;
     },
     "file:show": async (path) => {

@@ -5,7 +5,7 @@ import { basename, dirname, join, resolve } from "node:path";
 import { isLang, type Lang } from "../src/core/base/i18n.ts";
 import { FORBIDDEN_IN_NAMES } from "../src/core/base/text.ts";
 import type { FirmList } from "../src/core/channels.ts";
-import type { Failure } from "../src/core/failures.ts";
+import { Failure } from "../src/core/failures.ts";
 import type { Config, ConfigData, Profile } from "./config.ts";
 import { holdsFirm } from "./database.ts";
 import { type Disk, firstFree, isWithin } from "./files.ts";
@@ -14,11 +14,6 @@ import { FirmFolder } from "./folders.ts";
 const FIRM_DIR = { de: "Meine Firma", sq: "Firma ime", fr: "Mon entreprise" };
 const NEW_FIRM_DIR = { de: "Neue Firma", sq: "Firmë e re", fr: "Nouvelle entreprise" };
 const DEMO_DIR = "Demo";
-
-const AWAY: Failure =
-  "Die Daten dieser Firma sind nicht da. Bitte schließen Sie ihr Laufwerk an oder wählen Sie den Ordner, in dem die Firma jetzt liegt. Sind die Daten verloren, legen Sie unter „Firma wechseln“ eine neue Firma an und stellen dort Ihre letzte Sicherung wieder her. Sie lagen hier";
-
-const NOTHING_THERE: Failure = "In diesem Ordner liegen keine Daten von Pelmor";
 
 interface Place {
   disk: Disk;
@@ -152,7 +147,7 @@ export class Firms {
   async moveTo(dir: string): Promise<void> {
     const target = new FirmFolder(this.#place.disk, dir, this.folder.lang);
     if (!(await target.findDatabase())) {
-      if (await this.#lostFolder()) throw new Error(`${NOTHING_THERE}: ${dir}`);
+      if (await this.#lostFolder()) throw new Failure("firm:none", dir);
       await this.folder.copyTo(target);
     }
     await this.#edit(this.active.id, (firm) => {
@@ -163,7 +158,7 @@ export class Firms {
   /** A new firm in the place of one that is away would be written over it once that is back. */
   async mayBeNew(): Promise<void> {
     const lost = await this.#lostFolder();
-    if (lost) throw new Error(`${AWAY}: ${lost}`);
+    if (lost) throw new Failure("firm:away", lost);
   }
 
   /**

@@ -3,6 +3,7 @@
 
 import { join, resolve, sep } from "node:path";
 import { LANGS, type Lang } from "../src/core/base/i18n.ts";
+import { Failure } from "../src/core/failures.ts";
 import { type Disk, isWithin, previousOf } from "./files.ts";
 
 type Names = readonly [german: string, albanian: string, french: string];
@@ -52,7 +53,7 @@ export class FirmFolder {
   async safe(path: string, { isFolder = false } = {}): Promise<string> {
     const parts = path.split(/[\\/]+/).filter((part) => part !== "");
     if (!isWithin(resolve(this.root, parts.join(sep)), this.root)) {
-      throw new Error("Ungültiger Pfad");
+      throw new Failure("file:path");
     }
     const folderCount = isFolder ? parts.length : parts.length - 1;
     let place = this.root;

@@ -4,13 +4,14 @@ import { buffer } from "node:stream/consumers";
 import { afterAll, beforeAll, expect, test, vi } from "vitest";
 import { pack, unpack } from "../src/core/base/wire.ts";
 import type { Channels } from "../src/core/channels.ts";
+import { Failure } from "../src/core/failures.ts";
 import { type PageServer, servePage } from "./server.ts";
 
 const handlers = {
   "file:exists": async (path: string) => path === "a",
   "file:read": async () => Buffer.from([1, 2]),
   "root:open": async () => {
-    throw new Error("Ungültiger Pfad");
+    throw new Failure("file:path");
   },
 } as unknown as Channels;
 const onNewPage = vi.fn();
@@ -39,11 +40,12 @@ test("answers the page", async () => {
   expect(await Promise.all(answers.map(async (letter) => (await post(letter)).answer))).toEqual([
     { value: true },
     { value: new Uint8Array([1, 2]) },
-    { error: "Ungültiger Pfad" },
+    { error: { code: "file:path", detail: "", message: "Ungültiger Pfad" } },
   ]);
 });
 
 test("has only the channels of the table", async () => {
+  vi.spyOn(console, "error").mockReturnValue();
   for (const channel of ["file:missing", "toString", "__proto__"]) {
     expect((await post({ channel, args: [] })).answer).toHaveProperty("error");
   }
@@ -60,7 +62,10 @@ const strangers: [who: string, request: () => Record<string, string>, status: nu
 ];
 for (const [who, options, status] of strangers) {
   test(`refuses ${who}`, async () => {
-    expect(await post(isThere, options())).toMatchObject({ status, answer: { error: /./ } });
+    expect(await post(isThere, options())).toMatchObject({
+      status,
+      answer: { error: { message: /./ } },
+    });
   });
 }
 

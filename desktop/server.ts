@@ -4,10 +4,10 @@
 import { createHash, randomBytes, timingSafeEqual } from "node:crypto";
 import type { IncomingMessage, ServerResponse } from "node:http";
 import type { AddressInfo } from "node:net";
-import { messageOf } from "../src/core/base/failure.ts";
 import { isRecord } from "../src/core/base/records.ts";
 import { pack, unpack } from "../src/core/base/wire.ts";
 import type { Channels, HostMessages, PageMessages } from "../src/core/channels.ts";
+import { codeOf, type PlainFailure, toPlain } from "../src/core/failures.ts";
 
 // An import would load everything that the module could offer, and the program would start 25 ms later.
 const { createServer } = process.getBuiltinModule("node:http");
@@ -47,12 +47,14 @@ export async function servePage(handlers: Channels, onNewPage: () => void): Prom
 
   async function answer(request: IncomingMessage, response: ServerResponse) {
     if (request.headers.origin !== ORIGIN || request.headers.host !== host) {
-      return end(response, 403, { error: "forbidden" });
+      return end(response, 403, { error: { message: "forbidden" } });
     }
     const [, secret = "", page = ""] = request.url?.split("/") ?? [];
-    if (!isSame(secret, token)) return end(response, 401, { error: "unauthorized" });
+    if (!isSame(secret, token)) return end(response, 401, { error: { message: "unauthorized" } });
     response.setHeader("access-control-allow-origin", ORIGIN);
-    if (!isCurrent(page)) return end(response, 410, { error: "Diese Seite wurde neu geladen." });
+    if (!isCurrent(page)) {
+      return end(response, 410, { error: { message: "This page was reloaded." } });
+    }
     if (request.method === "GET") {
       stream = response;
       response.writeHead(200, { "content-type": "application/x-ndjson" }).flushHeaders();
@@ -62,7 +64,9 @@ export async function servePage(handlers: Channels, onNewPage: () => void): Prom
       const value = await handle(unpack(await readBody(request)));
       end(response, 200, { value: Buffer.isBuffer(value) ? plain(value) : value });
     } catch (error) {
-      end(response, 200, { error: messageOf(error) });
+      // Its way through the program is known only here.
+      if (!codeOf(error)) console.error(error);
+      end(response, 200, { error: toPlain(error) });
     }
   }
 
@@ -105,7 +109,7 @@ export async function servePage(handlers: Channels, onNewPage: () => void): Prom
 function end(
   response: ServerResponse,
   status: number,
-  answer: { value: unknown } | { error: string },
+  answer: { value: unknown } | { error: PlainFailure },
 ) {
   const parts = pack(answer);
   const length = parts.reduce((sum, part) => sum + part.length, 0);

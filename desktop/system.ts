@@ -22,8 +22,8 @@ export interface System {
   /** Shows a message that is only read. */
   tell(message: string): Promise<void>;
 
-  /** Opens a file or folder with the program for its kind; answers the system's error text when that fails. */
-  open(path: string): Promise<true | string>;
+  /** Opens a file or folder with the program for its kind. */
+  open(path: string): Promise<void>;
   /** Shows a file selected in the file manager. */
   show(path: string): Promise<void>;
   /** Opens an address that was checked before. */

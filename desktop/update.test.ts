@@ -60,15 +60,15 @@ test("a new version is downloaded, checked, started, and the program makes room"
   const { install, files, started, served, told, quit } = await newFeed();
   const size = served.installer.length;
   const first = install({ size: 0 });
-  expect(await install()).toEqual({ error: "Das Update läuft schon.", code: "busy" });
-  expect(await first).toEqual({ ok: true });
+  await expect(install()).rejects.toMatchObject({ code: "update:busy" });
+  expect(await first).toBe(true);
   expect(await files()).toEqual(["Pelmor-Setup-1.37.0.exe"]);
   expect(told[0]).toEqual({ got: expect.any(Number), total: 0 });
   expect(told.at(-1)).toEqual({ got: size, total: size, done: true });
   await expect.poll(started).toBe("/S --force-run\n");
   expect(quit).not.toHaveBeenCalled();
   await vi.waitFor(() => expect(quit).toHaveBeenCalledOnce(), 3000);
-  expect(await install()).toMatchObject({ code: "busy" });
+  await expect(install()).rejects.toMatchObject({ code: "update:busy" });
 });
 
 test("what is not exactly the announced installer is never started, and a next try is possible", async () => {
@@ -80,23 +80,22 @@ test("what is not exactly the announced installer is never started, and a next t
     { sha256: "a".repeat(63) },
     { version: "1.37.0/../x" },
   ];
-  for (const record of refused) expect(await install(record)).toMatchObject({ code: "info" });
+  for (const record of refused) {
+    await expect(install(record)).rejects.toMatchObject({ code: "update:info" });
+  }
   expect(served.asked).toEqual([]);
 
-  expect(await install({ url: `${address}feed/gone.exe` })).toEqual({
-    error: "HTTP 410",
-    code: "http",
-  });
+  await expect(install({ url: `${address}feed/gone.exe` })).rejects.toThrow("HTTP 410");
   served.cut = true;
-  expect(await install()).toMatchObject({ code: "net" });
+  await expect(install()).rejects.toMatchObject({ code: "net:away" });
   served.cut = false;
   served.installer.write("y", 200_000);
-  expect(await install()).toMatchObject({ code: "hash" });
+  await expect(install()).rejects.toMatchObject({ code: "update:hash" });
   expect(await files()).toEqual([]);
   served.installer.write("x", 200_000);
   expect(await started()).toBeNull();
   expect(quit).not.toHaveBeenCalled();
-  expect(await install({ url: `${address}feed/old.exe` })).toEqual({ ok: true });
+  expect(await install({ url: `${address}feed/old.exe` })).toBe(true);
   await expect.poll(started).toBe("/S --force-run\n");
 });
 
@@ -104,9 +103,9 @@ test("an installer that can't run is told, and the program stays", async () => {
   const { install, served, quit } = await newFeed();
   served.installer = Buffer.from("#!/nowhere/sh\n".padEnd(200_000));
   const sha256 = createHash("sha256").update(served.installer).digest("hex");
-  expect(await install({ sha256 })).toMatchObject({
-    error: expect.stringMatching(/^Nicht gefunden: .*Pelmor-Setup-1\.37\.0\.exe$/),
-    code: "ENOENT",
+  await expect(install({ sha256 })).rejects.toMatchObject({
+    code: "file:missing",
+    detail: expect.stringMatching(/Pelmor-Setup-1\.37\.0\.exe$/),
   });
   expect(quit).not.toHaveBeenCalled();
 });

@@ -7,9 +7,9 @@ import { open } from "node:fs/promises";
 import { join } from "node:path";
 import { isRecord } from "../src/core/base/records.ts";
 import type { Channels, UpdateFeed, UpdateProgress } from "../src/core/channels.ts";
+import { Failure } from "../src/core/failures.ts";
 import { Disk, explain, patiently } from "./files.ts";
-import { readBody, request } from "./http.ts";
-import { Refused, refusal } from "./refusal.ts";
+import { explainNet, readBody, request } from "./http.ts";
 
 export interface UpdateSurroundings {
   /** The folder of the feed; the maker's own without one. */
@@ -64,14 +64,14 @@ export function updates({ feed, temporary, tell, quit }: UpdateSurroundings): Up
       }
     },
     async "update:install"(installer) {
-      if (isRunning) return { error: "Das Update läuft schon.", code: "busy" };
+      if (isRunning) throw new Failure("update:busy");
       isRunning = true;
       try {
         await install(installer);
-        return { ok: true };
+        return true;
       } catch (error) {
         isRunning = false;
-        return refusal(error, "net");
+        throw explainNet(error);
       }
     },
   };
@@ -96,7 +96,7 @@ function checked(installer: Installer, folder: string) {
   const version = String(installer.version);
   const isOurs = url.startsWith(new URL(folder).href);
   if (!isOurs || !/^[0-9a-f]{64}$/.test(sha256) || !VERSION.test(version)) {
-    throw new Refused("info", "Update-Angaben ungültig");
+    throw new Failure("update:info");
   }
   return { url, sha256, version };
 }
@@ -110,7 +110,7 @@ async function download(
   tell: UpdateSurroundings["tell"],
 ): Promise<number> {
   const response = await request(url, { signal: AbortSignal.timeout(DOWNLOAD_PATIENCE) });
-  if (!response.ok || !response.body) throw new Refused("http", `HTTP ${response.status}`);
+  if (!response.ok || !response.body) throw new Failure("net:http", String(response.status));
   const total = Number(response.headers.get("content-length")) || size;
   const hash = createHash("sha256");
   let got = 0;
@@ -133,7 +133,7 @@ async function download(
   }
   if (hash.digest("hex") !== sha256) {
     await new Disk().remove(file).catch(console.error);
-    throw new Refused("hash", "Prüfsumme stimmt nicht – die Datei wurde nicht installiert.");
+    throw new Failure("update:hash");
   }
   return got;
 }

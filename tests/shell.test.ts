@@ -394,7 +394,9 @@ async function withHost(feed: object) {
       },
       updateInstall: async (installer: unknown) => {
         progress({ got: 1_999_999, total: 4_000_000 });
-        return told.installed(installer);
+        const answer = (await told.installed(installer)) as { code?: string };
+        if (answer.code) throw Object.assign(new Error(), answer);
+        return true;
       },
     };
     Object.assign(window, { kxNative: bridge });
@@ -412,10 +414,6 @@ const FEED = {
 };
 
 test("a new version is installed with one click, and a failure leaves the program as it was", async () => {
-  const refusal = {
-    error: "Prüfsumme stimmt nicht – die Datei wurde nicht installiert.",
-    code: "hash",
-  };
   const { installed, answer } = await withHost(FEED);
   const band = page.locator("#upd-banner");
   expect(await band.textContent()).toContain("Neue Version: Pelmor 99.1.0 · Installiert ist ");
@@ -429,14 +427,14 @@ test("a new version is installed with one click, and a failure leaves the progra
   await page.getByText("Wird geladen … 49 %").first().waitFor();
   await page.keyboard.press("Escape");
   expect(await page.locator(".dialog").count()).toBe(1);
-  answer(refusal);
+  answer({ code: "update:hash" });
   await page.getByText("Update nicht möglich: Prüfsumme stimmt nicht").first().waitFor();
   expect(await texts(".toast .act")).toEqual(["Herunterladen"]);
   await expect.poll(() => page.locator(".dialog").count()).toBe(0);
 
   await band.getByText("Erneut versuchen").click();
   await expect.poll(() => installed).toHaveLength(2);
-  answer({ ok: true });
+  answer({});
   const { date: _, ...installer } = FEED;
   expect(installed[1]).toEqual(installer);
   expect(await page.locator("#app").evaluate((app) => (app as HTMLElement).inert)).toBe(true);

@@ -4,7 +4,7 @@ import { once } from "node:events";
 import { connect as connectPlain, isIP, type Socket } from "node:net";
 import { connect as connectTls } from "node:tls";
 import type { MailServer } from "../../src/core/channels.ts";
-import { Refused } from "../refusal.ts";
+import { codeOf, Failure } from "../../src/core/failures.ts";
 
 export interface Reply {
   code: number;
@@ -27,7 +27,7 @@ export class Connection {
     this.#replies = readReplies(socket);
     // Whoever writes or waits for a reply hears of it there.
     socket.on("error", () => undefined);
-    socket.on("timeout", () => socket.destroy(new Refused("timeout", "Zeitüberschreitung")));
+    socket.on("timeout", () => socket.destroy(new Failure("mail:timeout")));
     this.watch(patience);
   }
 
@@ -61,8 +61,8 @@ export class Connection {
     await this.write(`${line}\r\n`);
     const reply = await this.reply();
     if (expected.includes(reply.code)) return reply.text;
-    const isAuth = reply.code === 534 || reply.code === 535;
-    throw new Refused(isAuth ? "auth" : "smtp", `${name}: ${reply.code} ${reply.text}`);
+    if (reply.code === 534 || reply.code === 535) throw new Failure("mail:auth");
+    throw new Failure("mail:smtp", `${name}: ${reply.code} ${reply.text}`);
   }
 
   async write(text: string): Promise<void> {
@@ -85,13 +85,25 @@ export class Connection {
   }
 
   async #opened(event: "connect" | "secureConnect"): Promise<this> {
-    await once(this.#socket, event);
+    await once(this.#socket, event).catch((error) => {
+      throw explain(error);
+    });
     return this;
   }
 
   #failure(): Error {
-    return this.#socket.errored ?? new Refused("closed", "Verbindung getrennt");
+    const { errored } = this.#socket;
+    return errored ? explain(errored) : new Failure("mail:closed");
   }
+}
+
+/** Names of the library that checks certificates, and those that Node adds to them. */
+const CERTIFICATE = /CERT|CRL|SIGNATURE|HOSTNAME|INVALID_CA|INVALID_PURPOSE|PATH_LENGTH/;
+
+function explain(cause: Error): Failure {
+  if (codeOf(cause)) return cause as Failure;
+  const isStranger = "code" in cause && CERTIFICATE.test(String(cause.code));
+  return new Failure(isStranger ? "mail:certificate" : "mail:connect", "", { cause });
 }
 
 /** Certificates are issued for names; an address is compared as such. */

@@ -2,8 +2,8 @@
 
 import { domainToASCII } from "node:url";
 import { isAddress, list } from "../../src/core/base/mail.ts";
-import type { MailMessage, MailReceipt, MailServer, Refusal } from "../../src/core/channels.ts";
-import { Refused, refusal } from "../refusal.ts";
+import type { MailMessage, MailReceipt, MailServer } from "../../src/core/channels.ts";
+import { Failure } from "../../src/core/failures.ts";
 import { Connection } from "./connection.ts";
 import { mime, OWN_DOMAIN } from "./mime.ts";
 
@@ -21,19 +21,14 @@ const PATIENCE: Patience = { usual: 30_000, accepting: 600_000, leaving: 3_000 }
 const MAX_SIZE = 25 * 1024 * 1024;
 const THIS_COMPUTER = ["127.0.0.1", "localhost", "::1"];
 
-/** Never fails: whatever goes wrong is the answer. */
 export async function sendMail(
   server: MailServer,
   message: MailMessage,
   patience = PATIENCE,
-): Promise<MailReceipt | Refusal> {
-  try {
-    const account = checkServer(server);
-    const checked = checkAddresses(message);
-    return await deliver(account, checked, compose(checked), patience);
-  } catch (error) {
-    return refusal(error, "error");
-  }
+): Promise<MailReceipt> {
+  const account = checkServer(server);
+  const checked = checkAddresses(message);
+  return deliver(account, checked, compose(checked), patience);
 }
 
 // ---- Checks before anybody is called ----
@@ -41,10 +36,10 @@ export async function sendMail(
 function checkServer(server: MailServer): MailServer {
   const host = String(server.host ?? "").trim();
   const port = Number(server.port);
-  if (!host || !(port > 0)) throw new Refused("config", "SMTP-Server fehlt");
+  if (!host || !(port > 0)) throw new Failure("mail:config");
   const isLocal = server.secure === "none" && THIS_COMPUTER.includes(host.toLowerCase());
   if (server.secure !== "ssl" && server.secure !== "starttls" && !isLocal) {
-    throw new Refused("config", "Nur verschlüsselte Verbindungen (SSL/TLS oder STARTTLS)");
+    throw new Failure("mail:plain");
   }
   const user = String(server.user ?? "").trim();
   // Application passwords are shown in groups of four.
@@ -63,7 +58,7 @@ function checkAddresses(message: MailMessage): Checked {
   const to = list(message.to).map(ascii);
   const cc = list(message.cc).map(ascii);
   const bcc = list(message.bcc).map(ascii);
-  if (to.length + cc.length + bcc.length === 0) throw invalidAddress();
+  if (to.length + cc.length + bcc.length === 0) throw new Failure("mail:address");
   return {
     ...message,
     from: ascii(from),
@@ -80,12 +75,8 @@ function ascii(address: string): string {
   const trimmed = String(address ?? "").trim();
   const [local = "", domain = ""] = isAddress(trimmed) ? trimmed.split("@") : [];
   const plain = `${local}@${/^[!-~]*$/.test(domain) ? domain : domainToASCII(domain)}`;
-  if (!isAddress(plain) || !/^[!-~]+$/.test(plain)) throw invalidAddress();
+  if (!isAddress(plain) || !/^[!-~]+$/.test(plain)) throw new Failure("mail:address");
   return plain;
-}
-
-function invalidAddress(): Refused {
-  return new Refused("address", "Ungültige E-Mail-Adresse");
 }
 
 const MEDIA_TYPE = /^[\w!#$&^.+-]+\/[\w!#$&^.+-]+(; ?[\w-]+=[\w.-]+)*$/;
@@ -99,7 +90,7 @@ function compose(message: Checked): string {
   const size = files.reduce((sum, { data }) => sum + data.length, Buffer.byteLength(message.text));
   // Three bytes become four letters, and nobody waits for a letter that is too long anyway.
   const text = (size / 3) * 4 > MAX_SIZE ? "" : mime(message);
-  if (!text || text.length > MAX_SIZE) throw new Refused("size", "E-Mail größer als 25 MB");
+  if (!text || text.length > MAX_SIZE) throw new Failure("mail:size");
   return text;
 }
 
@@ -116,10 +107,10 @@ async function deliver(
   let connection = await Connection.open(server, patience.usual);
   try {
     const greeting = await connection.reply();
-    if (greeting.code !== 220) throw new Refused("smtp", `${greeting.code} ${greeting.text}`);
+    if (greeting.code !== 220) throw new Failure("mail:smtp", `${greeting.code} ${greeting.text}`);
     let offer = await connection.command(HELLO, [250]);
     if (server.secure === "starttls") {
-      if (!/STARTTLS/i.test(offer)) throw new Refused("tls", "Server bietet kein STARTTLS an");
+      if (!/STARTTLS/i.test(offer)) throw new Failure("mail:tls");
       await connection.command("STARTTLS", [220]);
       connection = await connection.startTls(patience.usual);
       offer = await connection.command(HELLO, [250]);
@@ -136,7 +127,7 @@ async function deliver(
 
     connection.watch(patience.leaving);
     await connection.command("QUIT", [221]).catch(() => undefined);
-    return { ok: true, accepted, response };
+    return { accepted, response };
   } finally {
     connection.close();
   }

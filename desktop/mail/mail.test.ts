@@ -1,6 +1,7 @@
 import { getCACertificates, setDefaultCACertificates } from "node:tls";
 import { beforeAll, expect, onTestFinished, test } from "vitest";
 import type { MailMessage, MailServer } from "../../src/core/channels.ts";
+import { codeOf } from "../../src/core/failures.ts";
 import { trustCertificate } from "../testing/certificate.ts";
 import { type Habits, openMailServer } from "../testing/smtp.ts";
 import { sendMail } from "./index.ts";
@@ -50,7 +51,6 @@ test("a mail arrives letter by letter", async () => {
     ],
   });
   expect(answer).toEqual({
-    ok: true,
     accepted: ["a@post.de", "b@xn--mller-kva.de", "c@post.de", "d@post.de"],
     response: "queued as 42",
   });
@@ -103,56 +103,56 @@ test.each<[offer: string, auth: string[]]>([
   ["SIZE 1000", [PLAIN]],
 ])("a server that offers %s is signed in to over TLS", async (offer, auth) => {
   const ssl = await mailServer({ isTls: true, offers: [offer] });
-  expect(await ssl.send()).toMatchObject({ ok: true });
+  expect(await ssl.send()).toMatchObject({ response: expect.any(String) });
   const rest = ["MAIL FROM:<bau@rueterkamp.de>", "RCPT TO:<kunde@post.de>", "DATA", "QUIT"];
   const hello = "EHLO pelmor.example";
   expect(ssl.commands).toEqual([hello, ...auth, ...rest]);
 
   const upgraded = await mailServer({ offers: ["starttls", offer] });
-  expect(await upgraded.send({}, { secure: "starttls" })).toMatchObject({ ok: true });
+  expect(await upgraded.send({}, { secure: "starttls" })).toMatchObject({
+    response: expect.any(String),
+  });
   expect(upgraded.commands).toEqual([hello, "STARTTLS", hello, ...auth, ...rest]);
 });
 
 test("without a user nobody signs in", async () => {
   const { send, commands } = await mailServer({ offers: ["AUTH PLAIN"] });
-  expect(await send({}, { user: " " })).toMatchObject({ ok: true });
+  expect(await send({}, { user: " " })).toMatchObject({ response: expect.any(String) });
   expect(commands.join()).not.toContain("AUTH");
 });
 
-test.each<[fault: string, answers: Habits["answers"], code: string, error: string]>([
-  ["turns everybody away", { CONNECT: "554 go away" }, "smtp", "554 go away"],
-  ["says nothing", { CONNECT: null }, "timeout", "Zeitüberschreitung"],
-  ["hangs up", { MAIL: "" }, "closed", "Verbindung getrennt"],
-  ["knows another password", { AUTH: "535 wrong" }, "auth", "AUTH: 535 wrong"],
+test.each<[fault: string, answers: Habits["answers"], code: string, detail: string]>([
+  ["turns everybody away", { CONNECT: "554 go away" }, "mail:smtp", "554 go away"],
+  ["says nothing", { CONNECT: null }, "mail:timeout", ""],
+  ["hangs up", { MAIL: "" }, "mail:closed", ""],
+  ["knows another password", { AUTH: "535 wrong" }, "mail:auth", ""],
   [
     "doesn't know a recipient",
     { RCPT: "550-no\r\n550 such user" },
-    "smtp",
+    "mail:smtp",
     "RCPT: 550 no\nsuch user",
   ],
-  ["refuses the message", { ".": "554 spam" }, "smtp", "DATA: 554 spam"],
-])("a server that %s", async (_fault, answers, code, error) => {
-  const { send, letters } = await mailServer({ answers }, code === "timeout" ? 50 : undefined);
-  expect(await send()).toEqual({ error, code });
-  expect(letters).toHaveLength(code === "smtp" && error.startsWith("DATA") ? 1 : 0);
+  ["refuses the message", { ".": "554 spam" }, "mail:smtp", "DATA: 554 spam"],
+])("a server that %s", async (_fault, answers, code, detail) => {
+  const { send, letters } = await mailServer({ answers }, code === "mail:timeout" ? 50 : undefined);
+  await expect(send()).rejects.toMatchObject({ code, detail });
+  expect(letters).toHaveLength(detail.startsWith("DATA") ? 1 : 0);
 });
 
 test("nothing is said to a server without the encryption asked for, or to a stranger", async () => {
   const { send, commands } = await mailServer();
-  const answer = { error: "Server bietet kein STARTTLS an", code: "tls" };
-  expect(await send({}, { secure: "starttls" })).toEqual(answer);
+  await expect(send({}, { secure: "starttls" })).rejects.toMatchObject({ code: "mail:tls" });
   expect(commands).toEqual(["EHLO pelmor.example"]);
 
   const other = await mailServer({ isTls: true });
   setDefaultCACertificates(getCACertificates("bundled"));
-  const stranger = await other.send();
+  const stranger = await other.send().catch(codeOf);
   trustCertificate();
-  expect(stranger).toMatchObject({ code: "DEPTH_ZERO_SELF_SIGNED_CERT" });
+  expect(stranger).toBe("mail:certificate");
   expect(other.commands).toEqual([]);
 
   other.close();
-  const refused = await other.send();
-  expect(refused).toEqual({ code: "ECONNREFUSED", error: expect.stringContaining("ECONNREFUSED") });
+  await expect(other.send()).rejects.toMatchObject({ code: "mail:connect" });
 });
 
 test("a server may take its time with a message, which is then not sent twice", {
@@ -161,15 +161,15 @@ test("a server may take its time with a message, which is then not sent twice", 
   const { send, letters } = await mailServer({ pause: 1500, answers: { QUIT: null } }, 1000);
   const data = new Uint8Array(1_500_000);
   const attachments = [{ name: "Plan.pdf", mime: "application/pdf", data }];
-  expect(await send({ attachments })).toMatchObject({ ok: true });
+  expect(await send({ attachments })).toMatchObject({ response: expect.any(String) });
   expect(letters[0]?.length).toBeGreaterThan(2_000_000);
 });
 
 test.each<[code: string, message: Partial<MailMessage>, account?: Partial<MailServer>]>([
   ["config", {}, { host: " " }],
   ["config", {}, { port: 0 }],
-  ["config", {}, { host: "mail.post.de" }],
-  ["config", {}, { secure: "" as "none" }],
+  ["plain", {}, { host: "mail.post.de" }],
+  ["plain", {}, { secure: "" as "none" }],
   ["address", { to: " ; " }],
   ["address", { to: "a@post.de, b@post" }],
   ["address", { to: "müller@post.de" }],
@@ -178,6 +178,6 @@ test.each<[code: string, message: Partial<MailMessage>, account?: Partial<MailSe
   ["size", { text: "x".repeat(20 * 1024 * 1024) }],
 ])("nobody is called with a wrong %s (%#)", async (code, message, account) => {
   const { send, commands } = await mailServer();
-  expect(await send(message, account)).toMatchObject({ code });
+  await expect(send(message, account)).rejects.toMatchObject({ code: `mail:${code}` });
   expect(commands).toEqual([]);
 });

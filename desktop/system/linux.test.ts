@@ -33,5 +33,5 @@ test("without a program for dialogs a download never replaces a file, and questi
     join(home, "Angebot 2.pdf"),
   );
   await expect(linux().chooseFolder({ title: "", start: home })).rejects.toThrow("zenity");
-  expect(await linux().open(home)).toBe("Kein Programm zum Öffnen gefunden.");
+  await expect(linux().open(home)).rejects.toMatchObject({ code: "file:program" });
 });

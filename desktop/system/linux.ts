@@ -5,7 +5,7 @@ import { homedir } from "node:os";
 import { dirname, join, parse } from "node:path";
 import { setTimeout as sleep } from "node:timers/promises";
 import { pathToFileURL } from "node:url";
-import type { Failure } from "../../src/core/failures.ts";
+import { Failure } from "../../src/core/failures.ts";
 import { firstFree } from "../files.ts";
 import type { System } from "../system.ts";
 import { type Outcome, run } from "./run.ts";
@@ -29,7 +29,7 @@ export function linux(): System {
         ["--file-selection", "--directory", `--title=${title}`, `--filename=${start}/`],
         ["--title", title, "--getexistingdirectory", start],
       );
-      if (!choice) throw new Error(NO_DIALOGS);
+      if (!choice) throw new Failure("system:dialogs");
       return choice.code === 0 ? choice.output : null;
     },
     async saveAs({ name, folder }) {
@@ -58,7 +58,7 @@ export function linux(): System {
         ],
         ["--title", title, "--yes-label", yes, "--no-label", no, "--yesno", text],
       );
-      if (!choice) throw new Error(NO_DIALOGS);
+      if (!choice) throw new Failure("system:dialogs");
       return choice.code === 0;
     },
     async tell(message) {
@@ -68,7 +68,7 @@ export function linux(): System {
       );
     },
 
-    open: (path) => open(path),
+    open,
     async show(path) {
       // Commas part the entries of the list.
       const file = pathToFileURL(path).href.replaceAll(",", "%2C");
@@ -83,14 +83,9 @@ export function linux(): System {
       ]);
       if (code !== 0) await open(dirname(path));
     },
-    async openExternal(address) {
-      await open(address);
-    },
+    openExternal: open,
   };
 }
-
-const NO_DIALOGS: Failure =
-  "Für Dialoge fehlt ein Programm. Bitte zenity oder kdialog installieren.";
 
 async function dialog(zenity: string[], kdialog: string[]): Promise<Outcome | null> {
   for (const [program, args] of [["zenity", zenity] as const, ["kdialog", kdialog] as const]) {
@@ -101,11 +96,10 @@ async function dialog(zenity: string[], kdialog: string[]): Promise<Outcome | nu
 }
 
 /** On some desktops the command only ends with the program that it opens. */
-async function open(target: string): Promise<true | string> {
+async function open(target: string): Promise<void> {
   const outcome = run("xdg-open", [target], { detached: true });
   const early = await Promise.race([outcome, sleep(2000, null, { ref: false })]);
-  if (!early || early.code === 0) return true;
-  return early.complaint || "Kein Programm zum Öffnen gefunden.";
+  if (early && early.code !== 0) throw new Failure("file:program", early.complaint);
 }
 
 function readText(path: string): string {

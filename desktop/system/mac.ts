@@ -2,6 +2,7 @@
 
 import { homedir } from "node:os";
 import { join } from "node:path";
+import { Failure } from "../../src/core/failures.ts";
 import type { System } from "../system.ts";
 import { run } from "./run.ts";
 
@@ -30,9 +31,9 @@ export function mac(): System {
     const { code, output } = await run("osascript", ["-e", source, ...args]);
     return code === 0 ? output : null;
   }
-  async function open(...args: string[]): Promise<true | string> {
+  async function open(...args: string[]): Promise<void> {
     const { code, complaint } = await run("open", args);
-    return code === 0 || complaint || "Kein Programm zum Öffnen gefunden.";
+    if (code !== 0) throw new Failure("file:program", complaint);
   }
   return {
     documents: join(home, "Documents"),
@@ -47,11 +48,7 @@ export function mac(): System {
       await script(TELL, message);
     },
     open: (path) => open(path),
-    async show(path) {
-      await open("-R", path);
-    },
-    async openExternal(address) {
-      await open(address);
-    },
+    show: (path) => open("-R", path),
+    openExternal: (address) => open(address),
   };
 }

@@ -4,7 +4,7 @@ import { execFileSync, spawn } from "node:child_process";
 import { mkdtempSync, readFileSync, rmSync } from "node:fs";
 import { homedir, tmpdir } from "node:os";
 import { join } from "node:path";
-import type { Failure } from "../../src/core/failures.ts";
+import { Failure } from "../../src/core/failures.ts";
 import type { System } from "../system.ts";
 import { run } from "./run.ts";
 
@@ -61,12 +61,13 @@ export function windows(): System {
       ["-NoProfile", "-STA", "-Command", script],
       { windowsHide: true, env: { ...process.env, ...values } },
     );
-    if (code !== 0)
-      throw new Error(complaint || ("PowerShell ist nicht verfügbar." satisfies Failure));
+    if (code !== 0) throw new Failure("system:powershell", complaint);
     return output;
   }
-  const open = async (target: string) =>
-    (await powerShell(OPEN, { PELMOR_TARGET: target })) || (true as const);
+  const open = async (target: string) => {
+    const complaint = await powerShell(OPEN, { PELMOR_TARGET: target });
+    if (complaint) throw new Failure("file:program", complaint);
+  };
 
   return {
     ...shellFolders(join(system32, "reg.exe")),
@@ -98,9 +99,7 @@ export function windows(): System {
         stdio: "ignore",
       }).on("error", console.error);
     },
-    async openExternal(address) {
-      await open(address);
-    },
+    openExternal: open,
   };
 }
 

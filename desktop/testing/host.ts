@@ -40,10 +40,7 @@ export async function openHost(
         return user.agrees;
       },
       tell: async (message) => note(message),
-      open: async (path) => {
-        note(`open ${path}`);
-        return true;
-      },
+      open: async (path) => note(`open ${path}`),
       show: async (path) => note(`show ${path}`),
       openExternal: async (address) => note(address),
     },

@@ -1,5 +1,5 @@
 // Every request that the page may send to the desktop host, once: these types hold for the host's
-// handlers and for the page's bridge alike.
+// handlers and for the page's bridge alike. What is expected to fail rejects with a code of `failures.ts`.
 
 import type { Lang } from "./base/i18n.ts";
 
@@ -34,12 +34,6 @@ export interface RootInfo {
   folders: Record<string, string>;
 }
 
-/** An expected failure that the screens have words for. */
-export interface Refusal {
-  error: string;
-  code: string;
-}
-
 export interface MailServer {
   host: string;
   port: number;
@@ -72,7 +66,6 @@ export interface MailMessage {
 }
 
 export interface MailReceipt {
-  ok: true;
   /** Every recipient. */
   accepted: string[];
   /** What the server said to the end of the message. */
@@ -117,7 +110,7 @@ export interface Channels {
   "file:read"(path: string): Promise<Uint8Array<ArrayBuffer> | null>;
   "file:delete"(path: string): Promise<true>;
   "file:exists"(path: string): Promise<boolean>;
-  "file:open"(path: string): Promise<true | string>;
+  "file:open"(path: string): Promise<true>;
   "file:show"(path: string): Promise<true>;
 
   "root:open"(path: string): Promise<true>;
@@ -134,10 +127,10 @@ export interface Channels {
   "shell:external"(address: string): Promise<true>;
   "computer:id"(): Promise<string>;
 
-  "mail:send"(server: MailServer, message: MailMessage): Promise<MailReceipt | Refusal>;
-  "net:ics"(address: string): Promise<{ text: string } | Refusal>;
+  "mail:send"(server: MailServer, message: MailMessage): Promise<MailReceipt>;
+  "net:ics"(address: string): Promise<string>;
   "update:check"(): Promise<UpdateFeed | null>;
-  "update:install"(feed: Omit<UpdateFeed, "date">): Promise<{ ok: true } | Refusal>;
+  "update:install"(feed: Omit<UpdateFeed, "date">): Promise<true>;
   "ocr:file"(name: string): Promise<Uint8Array<ArrayBuffer> | null>;
 
   "profiles:get"(): Promise<FirmList>;
@@ -234,8 +227,6 @@ export type KxNative = {
    * question about leaving the page. Replaces the handler registered before.
    */
   onClose(finish: () => Promise<boolean>): void;
-  /** Puts the message of a failed request into the user's language. */
-  onFailure(translate: (message: string) => string): void;
 };
 
 /** What the host tells the bridge when it places it into the page. */

@@ -1,71 +1,148 @@
-// What the host may fail with. It speaks German and puts the file behind it; the page has the other languages.
+// The one way to fail: a code where it happens, its words where somebody reads them. They stand here in German; a code
+// without its translations does not compile. A bug has no code: it passes as it is and is seen.
 
-import type { Texts } from "./base/i18n.ts";
+const NO_MAIL_SERVER = "Keine Verbindung zum Mail-Server. Internet, Server und Port prüfen.";
 
 export const FAILURES = {
-  "Kein Zugriff": ["Nuk ka qasje", "Accès refusé"],
-  "In einem anderen Programm geöffnet": [
-    "E hapur në një program tjetër",
-    "Ouvert dans un autre programme",
-  ],
-  "Kein Zugriff oder in einem anderen Programm geöffnet": [
-    "Nuk ka qasje ose është e hapur në një program tjetër",
-    "Accès refusé ou ouvert dans un autre programme",
-  ],
-  "Kein Speicherplatz mehr": ["Nuk ka më vend në disk", "Plus d’espace disque"],
-  "Der Datenträger meldet einen Fehler": [
-    "Disku raporton një gabim",
-    "Le disque signale une erreur",
-  ],
-  "Der Datenträger ist schreibgeschützt": [
-    "Disku është i mbrojtur nga shkrimi",
-    "Le disque est protégé en écriture",
-  ],
-  "Der Datenträger oder die Datei ist nicht erreichbar": [
-    "Disku ose skedari nuk është i arritshëm",
-    "Le disque ou le fichier n’est pas accessible",
-  ],
-  "Nicht gefunden": ["Nuk u gjet", "Introuvable"],
-  "Die Datenbank dieser Firma ist beschädigt, ihre vorige Fassung auch. Es wurde nichts verändert. Verschieben Sie beide Dateien, starten Sie Pelmor neu und stellen Sie die letzte Tagessicherung wieder her. Die Dateien liegen hier":
-    [
-      "Baza e të dhënave e kësaj firme është e dëmtuar, edhe versioni i saj i mëparshëm. Asgjë nuk u ndryshua. Zhvendosni të dy skedarët, rinisni Pelmor dhe riktheni kopjen e fundit ditore. Skedarët ndodhen këtu",
-      "La base de données de cette entreprise est endommagée, sa version précédente aussi. Rien n’a été modifié. Déplacez les deux fichiers, redémarrez Pelmor et restaurez la dernière sauvegarde quotidienne. Les fichiers se trouvent ici",
-    ],
-  "Die Daten dieser Firma sind nicht da. Bitte schließen Sie ihr Laufwerk an oder wählen Sie den Ordner, in dem die Firma jetzt liegt. Sind die Daten verloren, legen Sie unter „Firma wechseln“ eine neue Firma an und stellen dort Ihre letzte Sicherung wieder her. Sie lagen hier":
-    [
-      "Të dhënat e kësaj firme nuk janë aty. Ju lutem lidhni diskun e tyre ose zgjidhni dosjen ku ndodhet firma tani. Nëse të dhënat kanë humbur, krijoni te „Ndërro firmën“ një firmë të re dhe riktheni atje kopjen tuaj të fundit rezervë. Ato ndodheshin këtu",
-      "Les données de cette entreprise sont introuvables. Veuillez brancher leur disque ou choisir le dossier où se trouve maintenant l’entreprise. Si les données sont perdues, créez une nouvelle entreprise sous « Changer d’entreprise » et restaurez-y votre dernière sauvegarde. Elles se trouvaient ici",
-    ],
-  "In diesem Ordner liegen keine Daten von Pelmor": [
-    "Në këtë dosje nuk ka të dhëna të Pelmor-s",
-    "Ce dossier ne contient pas de données Pelmor",
-  ],
-  "Die Firma oder ihr Ordner wurde gewechselt. Bitte laden Sie die Seite neu.": [
-    "Firma ose dosja e saj u ndërrua. Ju lutem ringarkoni faqen.",
-    "L’entreprise ou son dossier a changé. Veuillez recharger la page.",
-  ],
-  "Die Daten dieser Firma wurden inzwischen auf einem anderen Computer geändert oder aus einer Kopie zurückgeholt. Bitte melden Sie sich ab und wieder an.":
-    [
-      "Të dhënat e kësaj firme ndërkohë u ndryshuan në një kompjuter tjetër ose u rikthyen nga një kopje. Ju lutem dilni dhe hyni përsëri.",
-      "Entre-temps, les données de cette entreprise ont été modifiées sur un autre ordinateur ou rétablies à partir d’une copie. Veuillez vous déconnecter, puis vous reconnecter.",
-    ],
-  "Diese Daten wurden mit einer neueren Version von Pelmor gespeichert. Bitte installieren Sie das Update. Es wurde nichts verändert.":
-    [
-      "Këto të dhëna u ruajtën me një version më të ri të Pelmor. Ju lutem instaloni përditësimin. Asgjë nuk u ndryshua.",
-      "Ces données ont été enregistrées avec une version plus récente de Pelmor. Veuillez installer la mise à jour. Rien n’a été modifié.",
-    ],
-  "Der neue Ordner darf nicht im bisherigen Ordner der Firma liegen.": [
-    "Dosja e re nuk mund të jetë brenda dosjes së tanishme të firmës.",
-    "Le nouveau dossier ne peut pas se trouver dans le dossier actuel de l’entreprise.",
-  ],
-  "PowerShell ist nicht verfügbar.": [
-    "PowerShell nuk është i disponueshëm.",
-    "PowerShell n’est pas disponible.",
-  ],
-  "Für Dialoge fehlt ein Programm. Bitte zenity oder kdialog installieren.": [
-    "Për dialogët mungon një program. Ju lutem instaloni zenity ose kdialog.",
-    "Il manque un programme pour les dialogues. Veuillez installer zenity ou kdialog.",
-  ],
-} satisfies Texts;
+  "file:access": "Kein Zugriff",
+  "file:away": "Der Datenträger oder die Datei ist nicht erreichbar",
+  "file:broken": "Der Datenträger meldet einen Fehler",
+  "file:busy": "In einem anderen Programm geöffnet",
+  "file:full": "Kein Speicherplatz mehr",
+  "file:held": "Kein Zugriff oder in einem anderen Programm geöffnet",
+  "file:missing": "Nicht gefunden",
+  "file:path": "Ungültiger Pfad",
+  "file:program": "Kein Programm zum Öffnen gefunden",
+  "file:readonly": "Der Datenträger ist schreibgeschützt",
+  "file:gone": "Datei nicht gefunden",
+  "file:size": "Die Datei ist größer als 30 MB.",
 
-export type Failure = keyof typeof FAILURES;
+  "firm:away":
+    "Die Daten dieser Firma sind nicht da. Bitte schließen Sie ihr Laufwerk an oder wählen Sie den Ordner, in dem die Firma jetzt liegt. Sind die Daten verloren, legen Sie unter „Firma wechseln“ eine neue Firma an und stellen dort Ihre letzte Sicherung wieder her. Sie lagen hier",
+  "firm:changed":
+    "Die Daten dieser Firma wurden inzwischen auf einem anderen Computer geändert oder aus einer Kopie zurückgeholt. Bitte melden Sie sich ab und wieder an.",
+  "firm:damaged":
+    "Die Datenbank dieser Firma ist beschädigt, ihre vorige Fassung auch. Es wurde nichts verändert. Verschieben Sie beide Dateien, starten Sie Pelmor neu und stellen Sie die letzte Tagessicherung wieder her. Die Dateien liegen hier",
+  "firm:exists": "Diese Firma ist bereits eingerichtet.",
+  "firm:inside": "Der neue Ordner darf nicht im bisherigen Ordner der Firma liegen.",
+  "firm:left": "Die Firma oder ihr Ordner wurde gewechselt. Bitte laden Sie die Seite neu.",
+  "firm:elsewhere": "In einem anderen Fenster geöffnet",
+  "firm:newer":
+    "Diese Daten wurden mit einer neueren Version von Pelmor gespeichert. Bitte installieren Sie das Update. Es wurde nichts verändert.",
+  "firm:none": "In diesem Ordner liegen keine Daten von Pelmor",
+  "firm:unreadable":
+    "Die Daten dieser Firma sind beschädigt. Bitte eine Sicherung wiederherstellen.",
+  "firm:unsaved": "Speichern fehlgeschlagen",
+  "firm:window":
+    "In einem anderen Fenster sind Änderungen noch nicht gespeichert. Bitte dort zuerst speichern.",
+
+  "login:locked": "Zu viele Fehlversuche. Bitte später erneut versuchen.",
+  "login:nodata": "Keine Daten gefunden.",
+  "login:nouser": "Diesen Benutzer gibt es nicht mehr.",
+  "login:wrong": "Passwort falsch. Bitte erneut versuchen.",
+
+  "user:admin": "Das darf nur ein Administrator.",
+  "user:rights": "Nur für berechtigte Personen",
+  "user:taken": "Benutzername ist bereits vergeben.",
+
+  "backup:away":
+    "Die Sicherung liegt auf diesem Computer, aber nicht im zusätzlichen Ordner {p}. Ist der USB-Stick eingesteckt?",
+  "backup:failed": "Die Sicherung konnte nicht gespeichert werden.",
+
+  "record:gone": "Dieser Eintrag wurde inzwischen gelöscht.",
+  "number:none":
+    "Alle Rechnungsnummern sind vergeben. Bitte in den Einstellungen unter „Nummernkreise“ die laufende Nummer in das Muster der Rechnungen aufnehmen.",
+  "doc:cancelled": "Diese Rechnung ist inzwischen storniert.",
+  "doc:gone": "Dokument nicht gefunden",
+  "doc:locked": "Diese Rechnung ist versendet und schreibgeschützt.",
+  "doc:position": "Diese Position gibt es nicht mehr.",
+  "archive:size": "Das Archiv ist zu groß. Bitte einen kürzeren Zeitraum wählen.",
+
+  "picture:format": "„{f}“ lässt sich nicht öffnen. Bitte als JPG oder PNG speichern.",
+  "picture:kind": "Bitte ein Bild wählen (JPG, PNG, WebP).",
+  "picture:loading": "Bild konnte nicht geladen werden",
+
+  "pdf:damaged": "Die PDF-Datei ist beschädigt.",
+  "pdf:locked": "Die PDF-Datei ist mit einem Passwort geschützt.",
+
+  "mail:address": "Eine E-Mail-Adresse ist ungültig.",
+  "mail:auth": "Anmeldung abgelehnt: E-Mail-Adresse oder Passwort stimmt nicht.",
+  "mail:certificate":
+    "Das Zertifikat des Mail-Servers ist nicht vertrauenswürdig. Bitte den Server prüfen oder den Anbieter fragen.",
+  "mail:closed": NO_MAIL_SERVER,
+  "mail:config": "Senden fehlgeschlagen: SMTP-Server fehlt",
+  "mail:connect": NO_MAIL_SERVER,
+  "mail:gmail":
+    "Anmeldung abgelehnt. Bei Gmail brauchen Sie ein App-Passwort (16 Zeichen), nicht Ihr normales Passwort.",
+  "mail:plain": "Senden fehlgeschlagen: Nur verschlüsselte Verbindungen (SSL/TLS oder STARTTLS)",
+  "mail:size": "Die E-Mail ist zu groß (mehr als 25 MB).",
+  "mail:smtp": "Senden fehlgeschlagen",
+  "mail:timeout": NO_MAIL_SERVER,
+  "mail:tls": NO_MAIL_SERVER,
+
+  "net:away": "Der Server ist nicht erreichbar",
+  "net:format": "Unter diesem Link liegt kein Kalender (iCal).",
+  "net:http": "HTTP {n}",
+  "net:notfound": "Link nicht gefunden – bitte den Link im Kalender neu kopieren.",
+  "net:size": "Kalender größer als 15 MB",
+  "net:timeout": "Zeitüberschreitung",
+  "net:url": "Nur https-Adressen",
+
+  "update:busy": "Das Update läuft schon.",
+  "update:hash": "Prüfsumme stimmt nicht – die Datei wurde nicht installiert.",
+  "update:info": "Update-Angaben ungültig",
+
+  "system:dialogs": "Für Dialoge fehlt ein Programm. Bitte zenity oder kdialog installieren.",
+  "system:powershell": "PowerShell ist nicht verfügbar.",
+} as const;
+
+export type FailureCode = keyof typeof FAILURES;
+
+export class Failure extends Error {
+  readonly code: FailureCode;
+  /** What it is about, as it is: a file, what a server said. */
+  readonly detail: string;
+
+  constructor(code: FailureCode, detail = "", options?: ErrorOptions) {
+    // For consoles, and for the host while there is no page.
+    super(inWords(FAILURES[code], detail), options);
+    this.code = code;
+    this.detail = detail;
+  }
+}
+
+/** None for a bug. */
+export function codeOf(error: unknown): FailureCode | undefined {
+  const code = error instanceof Error && "code" in error ? String(error.code) : "";
+  return Object.hasOwn(FAILURES, code) ? (code as FailureCode) : undefined;
+}
+
+/** The detail stands where the words have room for it, else behind them. */
+export function inWords(words: string, detail: string, colon = ":"): string {
+  if (!detail) return words;
+  const whole = words.replace(/\{\w+\}/, () => detail);
+  return whole === words ? `${words}${colon} ${detail}` : whole;
+}
+
+/** What an error says by itself, whatever was thrown; some of the browser's have a name only. */
+export function messageOf(error: unknown): string {
+  return error instanceof Error ? error.message || error.name : String(error);
+}
+
+// ---- Across a channel ----
+
+/** Host, page and workers hand each other plain data only. */
+export interface PlainFailure {
+  message: string;
+  code?: FailureCode;
+  detail?: string;
+}
+
+export function toPlain(error: unknown): PlainFailure {
+  const code = codeOf(error);
+  return { message: messageOf(error), ...(code && { code, detail: (error as Failure).detail }) };
+}
+
+export function fromPlain({ message, ...rest }: PlainFailure): Error {
+  return Object.assign(new Error(message), rest);
+}

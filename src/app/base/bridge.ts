@@ -13,8 +13,9 @@ import {
   type PageMessages,
   type UpdateProgress,
 } from "../../core/channels.ts";
+import { fromPlain, type PlainFailure } from "../../core/failures.ts";
 
-type Answer = { value: unknown } | { error: string };
+type Answer = { value: unknown } | { error: PlainFailure };
 
 type HostMessage = { [Name in keyof HostMessages]: [Name, HostMessages[Name]] }[keyof HostMessages];
 
@@ -26,7 +27,6 @@ export function connect({ page, address }: HostLink): void {
   let onProgress: ((progress: UpdateProgress) => void) | undefined;
   let onAgent: AgentHandler | undefined;
   let onClose: (() => Promise<boolean>) | undefined;
-  let translate = (message: string) => message;
 
   function send(letter: unknown): Promise<Response> {
     return fetch(host, { method: "POST", body: new Blob(pack<Blob>(letter) as BlobPart[]) });
@@ -35,7 +35,7 @@ export function connect({ page, address }: HostLink): void {
   async function post(letter: unknown, sent = send(letter)): Promise<unknown> {
     const response = await sent;
     const answer = unpack(new Uint8Array(await response.arrayBuffer())) as Answer;
-    if ("error" in answer) throw new Error(translate(answer.error));
+    if ("error" in answer) throw fromPlain(answer.error);
     if (!(answer.value instanceof JsonBytes)) return answer.value;
     return JSON.parse(new TextDecoder().decode(answer.value.bytes));
   }
@@ -102,9 +102,6 @@ export function connect({ page, address }: HostLink): void {
     },
     onClose(handler) {
       onClose = handler;
-    },
-    onFailure(words) {
-      translate = words;
     },
   } satisfies KxNative;
   Object.defineProperty(window, "kxNative", { value: Object.freeze(kxNative), enumerable: true });

@@ -4,6 +4,7 @@
 import { Fragment, h, type VNode } from "preact";
 import * as engine from "../../core/base/i18n.ts";
 import { esc } from "../../core/base/text.ts";
+import { codeOf, FAILURES, type Failure, inWords, messageOf } from "../../core/failures.ts";
 import first from "../texts/first.ts";
 import type { TextKey } from "../texts/index.ts";
 
@@ -69,11 +70,11 @@ export function tLegend(key: TextKey): string {
   return engine.translate(key);
 }
 
-/** A failure of the host: what went wrong, and often a file behind it. */
-export function tFailure(message: string): string {
-  const [reason = "", ...file] = message.split(": ");
-  const k = engine.translate(reason);
-  return file.length > 0 ? t("{k}: {v}", { k, v: file.join(": ") }) : k;
+/** What went wrong. Nobody has words for a bug: it says what it is itself. */
+export function tFailure(error: unknown): string {
+  const code = codeOf(error);
+  if (!code) return messageOf(error);
+  return inWords(tLegend(FAILURES[code]), (error as Failure).detail, withColon(""));
 }
 
 /** A German word out of a record: a unit, a category, a trade. Words of the user's own stay as they are. */

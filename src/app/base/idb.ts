@@ -1,12 +1,10 @@
 // The browser's own database. Page and worker both write to it: a large value never has to pass through the page.
 
+import { Failure } from "../../core/failures.ts";
 export const KV = "kv";
 
 /** Under this key the window that has the firm leaves its name. */
 const HOLDER = "window";
-
-/** Of a window whose firm a newer one has. What it would write is old. */
-export const OVERTAKEN = "Another window has this firm.";
 
 const connections = new Map<string, Promise<IDBDatabase>>();
 
@@ -100,8 +98,9 @@ async function write(
     const held = values.get(HOLDER);
     held.onsuccess = () => {
       try {
+        // What a window writes whose firm a newer one has is old.
         // Without a name somebody has cleared the browser's data, and the first to write has the firm again.
-        if (holder && (held.result ?? holder) !== holder) throw new Error(OVERTAKEN);
+        if (holder && (held.result ?? holder) !== holder) throw new Failure("firm:elsewhere");
         change(values);
         if (holder) values.put(holder, HOLDER);
       } catch (error) {

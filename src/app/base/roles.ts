@@ -1,7 +1,8 @@
 // Who may do what: the roles of a firm's users and the extra rights an administrator grants.
 
 import type { Right, Role } from "../../core/data/meta.ts";
-import { type TextKey, t, tWord } from "./i18n.ts";
+import { Failure } from "../../core/failures.ts";
+import { type TextKey, tWord } from "./i18n.ts";
 import { S } from "./state.ts";
 
 /** The screens by the names that the router and the menu know them by. */
@@ -100,7 +101,7 @@ export function isAdmin(): boolean {
 }
 
 export function needAdmin(): void {
-  if (!isAdmin()) throw new Error(t("Das darf nur ein Administrator."));
+  if (!isAdmin()) throw new Failure("user:admin");
 }
 
 /** Every writer of the program asks this; saving ignores what it is not told. */

@@ -1,6 +1,6 @@
 // A worker offers functions, and the page calls them like any other that answers later.
 
-import { messageOf } from "../../core/base/failure.ts";
+import { fromPlain, type PlainFailure, toPlain } from "../../core/failures.ts";
 
 type Functions = Record<string, (...args: never[]) => unknown>;
 
@@ -10,7 +10,7 @@ interface Call {
   args: never[];
 }
 
-type Answer = { id: number } & ({ result: unknown } | { error: string });
+type Answer = { id: number } & ({ result: unknown } | { error: PlainFailure });
 
 /** In the worker. Pictures and buffers in a result are handed over, not copied. */
 export function offer(functions: Functions): void {
@@ -18,9 +18,8 @@ export function offer(functions: Functions): void {
     try {
       const result = await functions[name]?.(...args);
       self.postMessage({ id, result } satisfies Answer, { transfer: handedOver(result) });
-    } catch (reason) {
-      const error = messageOf(reason);
-      self.postMessage({ id, error } satisfies Answer);
+    } catch (error) {
+      self.postMessage({ id, error: toPlain(error) } satisfies Answer);
     }
   };
 }
@@ -58,7 +57,7 @@ export function callsTo<Offered extends Functions>(worker: Worker): Caller<Offer
   worker.onmessage = ({ data }: MessageEvent<Answer>) => {
     const call = waiting.get(data.id);
     waiting.delete(data.id);
-    if ("error" in data) call?.reject(new Error(data.error));
+    if ("error" in data) call?.reject(fromPlain(data.error));
     else call?.resolve(data.result as never);
   };
   return {

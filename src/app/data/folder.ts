@@ -76,8 +76,7 @@ export async function deleteFile(path: string): Promise<void> {
 /** Opens a file with the system's program for it; one that could do harm is shown in its folder. */
 export async function openFile(path: string): Promise<void> {
   if (sync && !(await bridge().exists(path))) await sync.fetch(path);
-  const answer = await bridge().openFile(path);
-  if (typeof answer === "string") throw new Error(answer);
+  await bridge().openFile(path);
 }
 
 export async function show(path: string): Promise<void> {

@@ -5,6 +5,7 @@
 
 import { render } from "preact";
 import { uid } from "../../core/base/records.ts";
+import { Failure } from "../../core/failures.ts";
 import { t } from "../base/i18n.ts";
 import { S } from "../base/state.ts";
 import { Button, closeMenu, cover, Logo } from "../ui/index.tsx";
@@ -24,9 +25,6 @@ interface Message {
 const ASK_AGAIN = 1000;
 /** So many questions without an answer: the older window hangs, and does not keep the firm for ever. */
 const PATIENCE = 15;
-
-const UNSAVED =
-  "In einem anderen Fenster sind Änderungen noch nicht gespeichert. Bitte dort zuerst speichern.";
 
 const holds: (() => boolean)[] = [];
 
@@ -129,7 +127,7 @@ async function lock(): Promise<void> {
     return;
   }
   const stop = new AbortController();
-  refused = () => stop.abort(new Error(t(UNSAVED)));
+  refused = () => stop.abort(new Failure("firm:window"));
   unanswered = 0;
   // A window that waits for the firm as well gives way only once it has it.
   const asking = setInterval(() => {

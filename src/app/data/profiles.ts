@@ -6,7 +6,7 @@ import { byId, isRecord, uid } from "../../core/base/records.ts";
 import type { Firm } from "../../core/channels.ts";
 import { host } from "../base/host.ts";
 import { t } from "../base/i18n.ts";
-import { type MenuItem, menu as openMenu, toast } from "../ui/index.tsx";
+import { type MenuItem, menu as openMenu, tellFailure } from "../ui/index.tsx";
 import { addAfterSave, restart } from "./saving/index.ts";
 import { databaseName, removeDemo } from "./store.ts";
 
@@ -223,5 +223,5 @@ export function menu(anchor: HTMLElement): void {
 }
 
 function tell(change: Promise<unknown>): void {
-  change.catch((error: Error) => toast(error.message, { kind: "err" }));
+  change.catch(tellFailure);
 }

@@ -2,9 +2,8 @@
 // records while it is open, so it works on a copy, and finds the record again to write what was edited.
 
 import type { ComponentChildren, ComponentType } from "preact";
-import { messageOf } from "../../core/base/failure.ts";
 import { clone } from "../../core/base/records.ts";
-import { t } from "../base/i18n.ts";
+import { t, tFailure } from "../base/i18n.ts";
 import {
   type Action,
   bindTo,
@@ -83,7 +82,7 @@ export function recordDialog<R extends object, Stored extends object = R>(
       stored = await spec.store(entered, opened);
     } catch (error) {
       console.error(error);
-      return tell(messageOf(error));
+      return tell(tFailure(error));
     }
     if (!stored) return tell(t("Dieser Eintrag wurde inzwischen gelöscht."));
     save();

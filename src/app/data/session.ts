@@ -7,9 +7,9 @@ import { applyCountry, emptyData, migrate } from "../../core/data/index.ts";
 import type { Blob64, KeyWrap, Meta, User } from "../../core/data/meta.ts";
 import type { Company, DocLang } from "../../core/data/settings.ts";
 import { sealAll } from "../../core/documents/gobd.ts";
+import { Failure } from "../../core/failures.ts";
 import { accountHolder } from "../../core/settings/legalForm.ts";
 import { host } from "../base/host.ts";
-import { t } from "../base/i18n.ts";
 import { decrypt, encrypt, newKey, normRecovery, unwrap, wrap } from "../base/sec.ts";
 import { S } from "../base/state.ts";
 import { settleMedia } from "./media.ts";
@@ -50,18 +50,6 @@ const FIRST_LOCK = 30 * SECOND;
 const LONGEST_LOCK = 900 * SECOND;
 const PREVIOUS_AGE = 20 * HOUR;
 
-/** The sign-in screens have words for these. Any other failure brings its own message. */
-export type SignInCode = "locked" | "nouser" | "wrong" | "nodata";
-
-export class SignInError extends Error {
-  readonly code: SignInCode;
-
-  constructor(code: SignInCode) {
-    super(code);
-    this.code = code;
-  }
-}
-
 // ---- The record that is readable before login ----
 
 export function blankMeta(): Meta {
@@ -94,7 +82,7 @@ async function readMeta(): Promise<Meta | null> {
 /** Another window may have changed a user since this one was loaded. */
 async function freshMeta(): Promise<Meta> {
   S.meta = (await readMeta()) ?? S.meta;
-  if (!S.meta) throw new SignInError("nodata");
+  if (!S.meta) throw new Failure("login:nodata");
   return S.meta;
 }
 
@@ -151,7 +139,7 @@ export async function setup(input: Setup): Promise<string> {
 
 /** A wizard that was left open in a second window must not replace the firm. */
 async function refuseSecondSetup(): Promise<void> {
-  if (await readMeta()) throw new Error(t("Diese Firma ist bereits eingerichtet."));
+  if (await readMeta()) throw new Failure("firm:exists");
 }
 
 /** Neither keeps anybody from working. */
@@ -166,14 +154,14 @@ export async function login(userId: string, password: string): Promise<User> {
   await freshMeta();
   refuseWhileLocked();
   const known = findUser(userId);
-  if (!known) throw new SignInError("nouser");
+  if (!known) throw new Failure("login:nouser");
   const dek = await openKey(known.wrap, password);
   await claim();
   const meta = await freshMeta();
   const user = findUser(userId);
-  if (!user) throw new SignInError("nouser");
+  if (!user) throw new Failure("login:nouser");
   const stored = await storedData();
-  if (!stored) throw new SignInError("nodata");
+  if (!stored) throw new Failure("login:nodata");
   const data = migrate((await decrypt(dek, stored).catch(damaged)) as Partial<FirmData>);
   Object.assign(S, { data, dek, user, locked: false });
   // A newer window may have the firm by now: then nothing is written here any more.
@@ -214,14 +202,11 @@ function storedData(): Promise<Blob64 | undefined> {
 }
 
 function damaged(cause: unknown): never {
-  const message = t(
-    "Die Daten dieser Firma sind beschädigt. Bitte eine Sicherung wiederherstellen.",
-  );
-  throw new Error(message, { cause });
+  throw new Failure("firm:unreadable", "", { cause });
 }
 
 function refuseWhileLocked(): void {
-  if (lockedFor() > 0) throw new SignInError("locked");
+  if (lockedFor() > 0) throw new Failure("login:locked");
 }
 
 /** Counts a wrong secret; from the fifth on nobody may try for a while. */
@@ -231,7 +216,7 @@ async function openKey(wrapped: KeyWrap | null, secret: string): Promise<CryptoK
   // A full disk must not tell a mistyped password as its own failure.
   await store.changeMeta(countFailure).catch(console.error);
   await freshMeta();
-  throw new SignInError("wrong");
+  throw new Failure("login:wrong");
 }
 
 function countFailure({ guard }: Meta): void {
@@ -267,7 +252,7 @@ export async function recover(code: string, userId: string, password: string): P
   await undisturbed(async () => {
     const meta = await freshMeta();
     const user = findUser(userId);
-    if (!user) throw new SignInError("nouser");
+    if (!user) throw new Failure("login:nouser");
     user.wrap = wrapped;
     meta.guard = { fails: 0, until: 0 };
     await saveMeta();

@@ -1,18 +1,15 @@
 // What a firm keeps across restarts, under a few keys: in the host's database file, in the browser's database, or
 // as the last resort in its small string storage. Everything but "meta" is encrypted before it comes here.
 
-import { messageOf } from "../../core/base/failure.ts";
 import { createQueue } from "../../core/base/queue.ts";
 import { JsonBytes } from "../../core/base/wire.ts";
 import type { Blob64, Meta } from "../../core/data/meta.ts";
-import type { Failure } from "../../core/failures.ts";
+import { codeOf, Failure, type FailureCode } from "../../core/failures.ts";
 import { host } from "../base/host.ts";
-import { tFailure } from "../base/i18n.ts";
 import {
   changeValue,
   deleteDatabase,
   deleteValues,
-  OVERTAKEN,
   openDatabase,
   readValue,
   takeDatabase,
@@ -68,7 +65,7 @@ async function openBrowser(name: string): Promise<Mode> {
     database = name;
     return "idb";
   } catch (error) {
-    if (readItem(IN_DATABASE) !== null) throw inWords(error);
+    if (readItem(IN_DATABASE) !== null) throw explain(error);
     return "local";
   }
 }
@@ -136,19 +133,16 @@ async function read(key: string): Promise<unknown> {
   }
 }
 
-/** The disk has no more space for the browser's data, or doesn't work. */
-export class DiskFailure extends Error {}
-
-/** Browsers tell it in English, each at length in its own way. */
-const REASONS: readonly (readonly [RegExp, Failure])[] = [
-  [/quota|no_space|full disk/i, "Kein Speicherplatz mehr"],
-  [/io ?error/i, "Der Datenträger meldet einen Fehler"],
+/** Each browser tells it at length in its own way. */
+const REASONS: readonly (readonly [RegExp, FailureCode])[] = [
+  [/quota|no_space|full disk/i, "file:full"],
+  [/io ?error/i, "file:broken"],
 ];
 
-function inWords(error: unknown): unknown {
-  const reason = REASONS.find(([told]) => told.test(String(error)))?.[1];
-  // The host has words of its own.
-  return reason && mode !== "file" ? new DiskFailure(tFailure(reason), { cause: error }) : error;
+/** The host explains its disk itself. */
+function explain(error: unknown): unknown {
+  const code = REASONS.find(([told]) => told.test(String(error)))?.[1];
+  return code && mode !== "file" ? new Failure(code, "", { cause: error }) : error;
 }
 
 const queue = createQueue();
@@ -156,8 +150,8 @@ const queue = createQueue();
 /** Writes land in the order of their calls: a small one never overtakes a large one and is then undone by it. */
 export function inTurn(run: () => Promise<void>): Promise<void> {
   return queue(run).catch((error) => {
-    if (messageOf(error) === OVERTAKEN) overtaken();
-    throw inWords(error);
+    if (codeOf(error) === "firm:elsewhere") overtaken();
+    throw explain(error);
   });
 }
 
@@ -195,7 +189,7 @@ async function itemOf([key, value]: [string, Entries[keyof Entries]]): Promise<I
 
 /** Whole or not at all: a database without the keys that were to come with it would never open again. */
 function writeItems(items: readonly Item[]): void {
-  if (holder && readItem(HOLDER) !== holder) throw new Error(OVERTAKEN);
+  if (holder && readItem(HOLDER) !== holder) throw new Failure("firm:elsewhere");
   const before = items.map(([name]): Item => [name, localStorage.getItem(name)]);
   try {
     setItems(items);

@@ -2,7 +2,7 @@
 
 import { byId, uid } from "../../core/base/records.ts";
 import type { Meta, Right, Role, User } from "../../core/data/meta.ts";
-import { t } from "../base/i18n.ts";
+import { Failure } from "../../core/failures.ts";
 import { isRight, isRole, needAdmin } from "../base/roles.ts";
 import { normRecovery, REC_ITER, recoveryCode, wrap } from "../base/sec.ts";
 import { dataKey, S } from "../base/state.ts";
@@ -46,7 +46,7 @@ export async function addUser(input: NewUser): Promise<User> {
   const user = await makeUser(dataKey(), input);
   const users = S.meta?.users ?? [];
   if (users.some(({ username }) => username === user.username)) {
-    throw new Error(t("Benutzername ist bereits vergeben."));
+    throw new Failure("user:taken");
   }
   users.push(user);
   await storeOr(() => users.splice(users.indexOf(user), 1));
@@ -58,7 +58,7 @@ export async function setPassword(id: string, password: string): Promise<void> {
   if (id !== S.user?.id) needAdmin();
   const wrapped = await wrap(dataKey(), password);
   const user = findUser(id);
-  if (!user) throw new Error(t("Diesen Benutzer gibt es nicht mehr."));
+  if (!user) throw new Failure("login:nouser");
   const before = user.wrap;
   user.wrap = wrapped;
   await storeOr(() => {

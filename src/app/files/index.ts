@@ -8,8 +8,8 @@ import { fileSafe } from "../../core/base/text.ts";
 import type { FirmData } from "../../core/data/firm.ts";
 import type { Blob64 } from "../../core/data/meta.ts";
 import type { StoredFile } from "../../core/dossiers/file.ts";
+import { Failure } from "../../core/failures.ts";
 import { host } from "../base/host.ts";
-import { t } from "../base/i18n.ts";
 import { readOnly } from "../base/roles.ts";
 import { decryptBytes, encryptBytes } from "../base/sec.ts";
 import { dataKey, firm, S } from "../base/state.ts";
@@ -58,7 +58,7 @@ export async function add(
   picked: File,
   options: FileOptions = {},
 ): Promise<StoredFile> {
-  if (picked.size > MAX) throw new Error(t("Die Datei ist größer als 30 MB."));
+  if (picked.size > MAX) throw new Failure("file:size");
   const id = uid();
   const ext = extOf(picked.name);
   const file: StoredFile = {
@@ -100,7 +100,7 @@ function typeOf(ext: string): string {
 
 export async function bytes(file: AnyFile): Promise<Uint8Array<ArrayBuffer>> {
   const found = host() ? file.rel && (await readFile(file.rel)) : await fromStore(file.id);
-  if (!found) throw new Error(t("Datei nicht gefunden"));
+  if (!found) throw new Failure("file:gone");
   return found;
 }
 
@@ -124,7 +124,7 @@ export async function url(file: AnyFile): Promise<string> {
 
 export async function open(file: AnyFile): Promise<void> {
   if (host()) {
-    if (!file.rel) throw new Error(t("Datei nicht gefunden"));
+    if (!file.rel) throw new Failure("file:gone");
     await openFile(file.rel);
     return;
   }

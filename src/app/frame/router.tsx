@@ -2,8 +2,7 @@
 // leads there, and the signed-in role whether it opens.
 
 import { Component, type ComponentChildren, type ComponentType, render as draw } from "preact";
-import { messageOf } from "../../core/base/failure.ts";
-import { tColon } from "../base/i18n.ts";
+import { tColon, tFailure } from "../base/i18n.ts";
 import { canView, home, readOnly, type ViewName } from "../base/roles.ts";
 import { signal } from "../base/signal.ts";
 import { S } from "../base/state.ts";
@@ -141,7 +140,7 @@ export function screen(
 }
 
 function Failure({ error }: { error: unknown }) {
-  const message = messageOf(error);
+  const message = tFailure(error);
   return (
     <div class="page">
       <Note kind="err">{`${tColon("Fehler beim Anzeigen")} ${message}`}</Note>

@@ -1,8 +1,7 @@
 // The mail as the user sees it before it goes out.
 
-import { messageOf } from "../../core/base/failure.ts";
 import { isAddress, list } from "../../core/base/mail.ts";
-import { t } from "../base/i18n.ts";
+import { t, tFailure } from "../base/i18n.ts";
 import { firm } from "../base/state.ts";
 import { size } from "../files/index.ts";
 import {
@@ -18,7 +17,7 @@ import {
   toast,
 } from "../ui/index.tsx";
 import "./mail.css";
-import { deliver, MailError, type MailRequest } from "./deliver.ts";
+import { deliver, type MailRequest } from "./deliver.ts";
 
 /** The recipients as they were typed; false when the user closed the dialog without sending. */
 export function compose(request: MailRequest): Promise<{ to: string } | false> {
@@ -70,8 +69,8 @@ export function compose(request: MailRequest): Promise<{ to: string } | false> {
       try {
         await deliver({ ...letter, subject: letter.subject.trim(), attachments });
       } catch (failure) {
-        if (!(failure instanceof MailError)) console.error(failure);
-        show(messageOf(failure), false);
+        console.error(failure);
+        show(tFailure(failure), false);
         return;
       }
       dialog.close(letter.to.trim());

@@ -1,21 +1,11 @@
 // Hands mails to the host, which sends them through the firm's own account, or to the user's mail program.
 
-import type { MailMessage, MailReceipt, Refusal } from "../../core/channels.ts";
+import type { MailMessage, MailReceipt } from "../../core/channels.ts";
+import { codeOf, Failure } from "../../core/failures.ts";
 import { host } from "../base/host.ts";
-import { t, tColon } from "../base/i18n.ts";
 import { nextTask } from "../base/nextTask.ts";
 import { firm } from "../base/state.ts";
 import { addLeaveQuestion, followsLink } from "../data/saving/index.ts";
-
-/** Its message is for the user. */
-export class MailError extends Error {
-  readonly code: string;
-
-  constructor(refusal: Refusal) {
-    super(why(refusal));
-    this.code = refusal.code;
-  }
-}
 
 /** Whether the firm has set its own account up. */
 export function ready(): boolean {
@@ -49,48 +39,16 @@ export async function deliver(message: Letter): Promise<MailReceipt> {
 async function send(message: Letter): Promise<MailReceipt> {
   const { mail, company } = firm().settings;
   const { host: server, port, secure, user, pass, name } = mail;
-  const answer = await host()?.mailSend(
-    { host: server, port: Number(port), secure, user, pass },
-    { from: user, fromName: name || company.name, bcc: mail.bcc ? user : "", ...message },
-  );
-  if (!answer) throw new Error("The browser can't send mail.");
-  if ("error" in answer) throw new MailError(answer);
-  return answer;
-}
-
-const UNREACHABLE = new Set([
-  "connect",
-  "timeout",
-  "net",
-  "closed",
-  "tls",
-  "ENOTFOUND",
-  "EAI_AGAIN",
-  "ECONNREFUSED",
-  "ECONNRESET",
-  "EHOSTUNREACH",
-  "ENETUNREACH",
-  "ETIMEDOUT",
-]);
-
-function why({ code, error }: Refusal): string {
-  // A port that speaks plainly, or no mail at all, breaks off the encryption.
-  if (UNREACHABLE.has(code) || code.startsWith("ERR_SSL")) {
-    return t("Keine Verbindung zum Mail-Server. Internet, Server und Port prüfen.");
-  }
-  switch (code) {
-    case "auth":
-      return firm().settings.mail.provider === "gmail"
-        ? t(
-            "Anmeldung abgelehnt. Bei Gmail brauchen Sie ein App-Passwort (16 Zeichen), nicht Ihr normales Passwort.",
-          )
-        : t("Anmeldung abgelehnt: E-Mail-Adresse oder Passwort stimmt nicht.");
-    case "address":
-      return t("Eine E-Mail-Adresse ist ungültig.");
-    case "size":
-      return t("Die E-Mail ist zu groß (mehr als 25 MB).");
-    default:
-      return `${tColon("Senden fehlgeschlagen")} ${error || code}`;
+  const bridge = host();
+  if (!bridge) throw new Error("The browser can't send mail.");
+  try {
+    return await bridge.mailSend(
+      { host: server, port: Number(port), secure, user, pass },
+      { from: user, fromName: name || company.name, bcc: mail.bcc ? user : "", ...message },
+    );
+  } catch (error) {
+    const wantsAppPassword = codeOf(error) === "mail:auth" && mail.provider === "gmail";
+    throw wantsAppPassword ? new Failure("mail:gmail") : error;
   }
 }
 

@@ -4,7 +4,7 @@ import { compose } from "./compose.tsx";
 import { type MailRequest, mailto, ready } from "./deliver.ts";
 
 export { compose } from "./compose.tsx";
-export { deliver, MailError, type MailRequest, mailto, ready } from "./deliver.ts";
+export { deliver, type MailRequest, mailto, ready } from "./deliver.ts";
 export { PROVIDERS } from "./providers.ts";
 export { MailCard } from "./settings.tsx";
 

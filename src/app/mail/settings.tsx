@@ -4,7 +4,7 @@ import { useState } from "preact/hooks";
 import type { MailSettings } from "../../core/data/settings.ts";
 import { useChanges } from "../base/changes.ts";
 import { host } from "../base/host.ts";
-import { t, tWord } from "../base/i18n.ts";
+import { t, tFailure, tWord } from "../base/i18n.ts";
 import { isAdmin } from "../base/roles.ts";
 import { firm } from "../base/state.ts";
 import { save } from "../data/saving/index.ts";
@@ -161,7 +161,7 @@ function Test() {
         }),
       });
     } catch (error) {
-      return setResult({ text: (error as Error).message, tone: "bad" });
+      return setResult({ text: tFailure(error), tone: "bad" });
     }
     const text = `✓ ${t("Gesendet – schauen Sie in Ihren Posteingang.")}`;
     setResult({ text, tone: "good" });

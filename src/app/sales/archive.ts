@@ -1,7 +1,6 @@
 // The yearly archive for the tax advisor or an audit: everything the firm sent in a year, with its seals.
 
 import { parseISO } from "../../core/base/dates.ts";
-import { messageOf } from "../../core/base/failure.ts";
 import * as region from "../../core/base/region.ts";
 import { fileSafe } from "../../core/base/text.ts";
 import { build, type Entry } from "../../core/base/zip.ts";
@@ -12,11 +11,11 @@ import { byDate } from "../../core/documents/order.ts";
 import { procedureText as procedureOf } from "../../core/documents/procedure.ts";
 import * as xrechnung from "../../core/documents/xrechnung/index.ts";
 import { VERSION } from "../base/build.ts";
-import { tColon } from "../base/i18n.ts";
+import { t } from "../base/i18n.ts";
 import { nextTask } from "../base/nextTask.ts";
 import { firm } from "../base/state.ts";
 import { flush } from "../data/saving/index.ts";
-import { toast } from "../ui/index.tsx";
+import { tellFailure } from "../ui/index.tsx";
 import {
   csvString,
   custOf,
@@ -126,9 +125,7 @@ export async function exportArchive(
     await exportFile(`Pelmor_Archiv_${name}_${year}.zip`, content, "application/zip");
     return true;
   } catch (error) {
-    console.error(error);
-    const reason = messageOf(error);
-    toast(`${tColon("Archiv konnte nicht erstellt werden")} ${reason}`, { kind: "err" });
+    tellFailure(error, t("Archiv konnte nicht erstellt werden"));
     return false;
   }
 }

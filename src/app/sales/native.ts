@@ -7,12 +7,12 @@ import { byId } from "../../core/base/records.ts";
 import type { Content } from "../../core/channels.ts";
 import type { Doc } from "../../core/documents/doc.ts";
 import { host } from "../base/host.ts";
-import { t, tColon, tn, withColon } from "../base/i18n.ts";
+import { t, tFailure, tn, withColon } from "../base/i18n.ts";
 import { readOnly } from "../base/roles.ts";
 import { firm } from "../base/state.ts";
 import { deleteFile, show, winPath, writeFile } from "../data/folder.ts";
 import { addBeforeEnd, save } from "../data/saving/index.ts";
-import { toast } from "../ui/index.tsx";
+import { tellFailure, toast } from "../ui/index.tsx";
 import { fileName, type Variant } from "./output/pages.ts";
 import { pdfOf } from "./output/pdf.ts";
 
@@ -101,9 +101,7 @@ async function remember(id: string, path: string): Promise<void> {
 /** Whoever changed a document calls this and goes on. */
 export function autoSave(doc: Doc): void {
   saveDoc(doc).catch((error) => {
-    console.error(error);
-    const failure = tColon("PDF konnte nicht im Ordner gespeichert werden");
-    toast(`${failure} ${error.message}`, { kind: "err" });
+    tellFailure(error, t("PDF konnte nicht im Ordner gespeichert werden"));
   });
 }
 
@@ -127,7 +125,7 @@ export async function regenerateAll(
   onProgress: (done: number, total: number) => void = () => undefined,
 ): Promise<number> {
   const docs = firm().docs.filter(({ number }) => number);
-  const failures: Error[] = [];
+  const failures: unknown[] = [];
   for (const [done, doc] of docs.entries()) {
     onProgress(done, docs.length);
     await saveDoc(doc).catch((error) => failures.push(error));
@@ -140,7 +138,7 @@ export async function regenerateAll(
       "{n} PDF-Datei konnte nicht geschrieben werden",
       "{n} PDF-Dateien konnten nicht geschrieben werden",
     );
-    throw new Error(`${withColon(count)} ${first.message}`);
+    throw new Error(`${withColon(count)} ${tFailure(first)}`);
   }
   return docs.length;
 }

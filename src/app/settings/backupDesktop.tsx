@@ -4,6 +4,7 @@ import { useState } from "preact/hooks";
 import { fmtDate } from "../../core/base/dates.ts";
 import type { Lang } from "../../core/base/i18n.ts";
 import type { KxNative } from "../../core/channels.ts";
+import { Failure } from "../../core/failures.ts";
 import { changed } from "../base/changes.ts";
 import { host } from "../base/host.ts";
 import { type TextKey, t, tn, tWord } from "../base/i18n.ts";
@@ -172,16 +173,9 @@ function chooseExtra(): Promise<void> {
 /** The host answers where it wrote last: that is the extra folder, unless its stick lies in a drawer. */
 async function writeBackup(bridge: KxNative): Promise<void> {
   const file = await bridge.backupNow();
-  if (!file) throw new Error(t("Die Sicherung konnte nicht gespeichert werden."));
+  if (!file) throw new Failure("backup:failed");
   await noteBackup();
   const extra = native.info?.extraBackupDir ?? "";
-  if (!file.startsWith(extra)) {
-    throw new Error(
-      t(
-        "Die Sicherung liegt auf diesem Computer, aber nicht im zusätzlichen Ordner {p}. Ist der USB-Stick eingesteckt?",
-        { p: extra },
-      ),
-    );
-  }
+  if (!file.startsWith(extra)) throw new Failure("backup:away", extra);
   toast(t("Sicherung gespeichert."));
 }

@@ -1,8 +1,8 @@
 // From the loaded page to the first screen.
 
 import { type ComponentChildren, render as draw } from "preact";
-import { messageOf } from "../../core/base/failure.ts";
 import { getLang, isLang, setHints } from "../../core/base/i18n.ts";
+import { codeOf, messageOf } from "../../core/failures.ts";
 import { host } from "../base/host.ts";
 import { t, tFailure } from "../base/i18n.ts";
 import { S } from "../base/state.ts";
@@ -10,7 +10,6 @@ import { applyTheme, LANG_ITEM, setLang, speak } from "../data/appearance.ts";
 import * as folder from "../data/folder.ts";
 import * as profiles from "../data/profiles.ts";
 import { leave, loadMeta } from "../data/session.ts";
-import { DiskFailure } from "../data/store.ts";
 import { attempt, Button, Icon } from "../ui/index.tsx";
 import { aboveCover, slot } from "../ui/layers.ts";
 import { loadProgram } from "./loader.ts";
@@ -34,7 +33,6 @@ async function showFirst(): Promise<void> {
   }
   // A firm that can't be read tells no language: the one of last time holds.
   speak(firstLang());
-  host()?.onFailure(tFailure);
   host()?.onClose(close);
   try {
     const firms = profiles.load();
@@ -43,7 +41,7 @@ async function showFirst(): Promise<void> {
     await Promise.all([firms, loadMeta(), folder.load()]);
   } catch (error) {
     console.error(error);
-    const isKnown = host() || error instanceof DiskFailure;
+    const isKnown = host() || codeOf(error);
     showFailure(isKnown ? <NoDatabase error={error} /> : <NoStore error={error} />);
     return;
   }
@@ -114,7 +112,7 @@ function NoDatabase({ error }: { error: unknown }) {
   return (
     <>
       <h1>{t("Die Daten dieser Firma können nicht geöffnet werden")}</h1>
-      <p>{messageOf(error)}</p>
+      <p>{tFailure(error)}</p>
       <div class="actions">
         <Button cls="btn-primary" icon="refresh" onClick={() => location.reload()}>
           {t("Erneut versuchen")}

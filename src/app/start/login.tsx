@@ -1,13 +1,13 @@
 // The login screen and the way back in with the recovery code.
 
 import { useEffect, useRef, useState } from "preact/hooks";
-import { messageOf } from "../../core/base/failure.ts";
 import { byId } from "../../core/base/records.ts";
 import type { User } from "../../core/data/meta.ts";
-import { t } from "../base/i18n.ts";
+import { codeOf } from "../../core/failures.ts";
+import { t, tFailure } from "../base/i18n.ts";
 import { S } from "../base/state.ts";
 import { demoOffer } from "../data/profiles.ts";
-import { lockedFor, recover, SignInError, login as signIn } from "../data/session.ts";
+import { lockedFor, recover, login as signIn } from "../data/session.ts";
 import { passwordFault } from "../frame/passwords/strength.tsx";
 import {
   Avatar,
@@ -43,22 +43,6 @@ function selectedUser(users: readonly User[]): User | undefined {
 export function login(): void {
   const visit = ++visits;
   mount(() => <Login key={visit} />);
-}
-
-function failureText(error: unknown): string {
-  if (!(error instanceof SignInError)) {
-    return messageOf(error);
-  }
-  switch (error.code) {
-    case "nodata":
-      return t("Keine Daten gefunden.");
-    case "nouser":
-      return t("Diesen Benutzer gibt es nicht mehr.");
-    case "wrong":
-      return t("Passwort falsch. Bitte erneut versuchen.");
-    case "locked":
-      return "";
-  }
 }
 
 /** The seconds that nobody may try; counts down by itself. */
@@ -102,8 +86,8 @@ function Login() {
       await signIn(user.id, secret);
       await start();
     } catch (failure) {
-      if (!(failure instanceof SignInError)) console.error(failure);
-      setError(lockedFor() > 0 ? "" : failureText(failure));
+      console.error(failure);
+      setError(lockedFor() > 0 ? "" : tFailure(failure));
       lookAtLock();
       setChecking(false);
       password()?.select();
@@ -253,6 +237,5 @@ function recovery(user: User | undefined, onClose: () => void): void {
 
 function recoveryFailure(error: unknown): string {
   if (lockedFor() > 0) return t("Zu viele Fehlversuche. Bitte später erneut versuchen.");
-  const isWrong = error instanceof SignInError && error.code === "wrong";
-  return isWrong ? t("Der Code ist ungültig.") : failureText(error);
+  return codeOf(error) === "login:wrong" ? t("Der Code ist ungültig.") : tFailure(error);
 }

@@ -2,7 +2,6 @@
 
 import { type ComponentChildren, Fragment } from "preact";
 import { useEffect, useRef, useState } from "preact/hooks";
-import { messageOf } from "../../core/base/failure.ts";
 import { getLang } from "../../core/base/i18n.ts";
 import type { CountryCode } from "../../core/base/money.ts";
 import { zipLang } from "../../core/base/region.ts";
@@ -10,7 +9,7 @@ import { BRANCHES } from "../../core/data/index.ts";
 import type { Branch, DocLang } from "../../core/data/settings.ts";
 import { LANGS } from "../../core/documents/doclang/index.ts";
 import { usernameFrom } from "../../core/settings/username.ts";
-import { t } from "../base/i18n.ts";
+import { t, tFailure } from "../base/i18n.ts";
 import { info } from "../data/folder.ts";
 import { active, demoOffer, openOwn } from "../data/profiles.ts";
 import { setup as setUpFirm } from "../data/session.ts";
@@ -442,7 +441,7 @@ function AccessStep({ onBack, onDone }: AccessProps) {
       onDone(code);
     } catch (failure) {
       console.error(failure);
-      setError(messageOf(failure));
+      setError(tFailure(failure));
       setWorking(false);
     }
   };

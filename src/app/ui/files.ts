@@ -1,5 +1,6 @@
 // Files that go out of the page or come into it.
 
+import { Failure } from "../../core/failures.ts";
 import { host } from "../base/host.ts";
 import { t } from "../base/i18n.ts";
 import { toast } from "./toast.tsx";
@@ -81,7 +82,7 @@ export function readDataURL(file: Blob): Promise<string> {
 export function loadImg(source: string, timeout = 4000): Promise<HTMLImageElement> {
   return new Promise((resolve, reject) => {
     const image = new Image();
-    const fail = () => reject(new Error(t("Bild konnte nicht geladen werden")));
+    const fail = () => reject(new Failure("picture:loading"));
     image.onload = () => resolve(image);
     image.onerror = fail;
     image.src = source;

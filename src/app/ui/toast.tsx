@@ -1,8 +1,7 @@
 // Short notices at the bottom right. They pile up, the newest lowest.
 
 import { render } from "preact";
-import { messageOf } from "../../core/base/failure.ts";
-import { t } from "../base/i18n.ts";
+import { t, tFailure, withColon } from "../base/i18n.ts";
 import { placeNotices, slot } from "./layers.ts";
 import { Icon } from "./marks.tsx";
 
@@ -55,12 +54,18 @@ export function toast(message: string, options: ToastOptions = {}): () => void {
   return close;
 }
 
+/** Before the reason stands `what` was tried, or with which file. */
+export function tellFailure(error: unknown, what = ""): () => void {
+  console.error(error);
+  const reason = tFailure(error);
+  return toast(what ? `${withColon(what)} ${reason}` : reason, { kind: "err" });
+}
+
 /** Runs what somebody pressed for. When it fails he is told, whatever the screen forgot to expect. */
 export async function attempt(run: () => unknown): Promise<void> {
   try {
     await run();
   } catch (error) {
-    console.error(error);
-    toast(messageOf(error), { kind: "err" });
+    tellFailure(error);
   }
 }

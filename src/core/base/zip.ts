@@ -1,5 +1,6 @@
 // Writes a ZIP archive in memory. Entries are stored as they are: PDFs and pictures would hardly get smaller.
 
+import { Failure } from "../failures.ts";
 export interface Entry {
   /** The path inside the archive, with "/" between folder and file. */
   name: string;
@@ -28,7 +29,7 @@ export function build(entries: readonly Entry[], now = new Date()): Uint8Array<A
   );
   // The format counts with 16 and 32 bits; past them the archive would silently be damaged.
   if (files.length > MAX_ENTRIES || size > MAX_BYTES) {
-    throw new Error("Das Archiv ist zu groß. Bitte einen kürzeren Zeitraum wählen.");
+    throw new Failure("archive:size");
   }
 
   const out = new Writer(size);

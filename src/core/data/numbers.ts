@@ -1,8 +1,8 @@
 // The numbers of documents, customers, employees, sites and reports.
 
 import { type ISODate, todayISO } from "../base/dates.ts";
-import { translate } from "../base/i18n.ts";
 import { fill } from "../base/text.ts";
+import { Failure } from "../failures.ts";
 import type { FirmData } from "./firm.ts";
 import type { NumberKind, NumberRange } from "./settings.ts";
 
@@ -56,13 +56,10 @@ export function takeNumber(data: FirmData, kind: NumberKind, date?: ISODate): st
   if (pooled) return pooled.num;
 
   const { next, isFree } = countOn(data, kind, day);
-  if (!isFree && kind === "rechnung") throw new Error(translate(NO_FREE_NUMBER));
+  if (!isFree && kind === "rechnung") throw new Failure("number:none");
   goOnWith(data.settings.numbers[kind], next.n + 1, day);
   return next.num;
 }
-
-const NO_FREE_NUMBER =
-  "Alle Rechnungsnummern sind vergeben. Bitte in den Einstellungen unter „Nummernkreise“ die laufende Nummer in das Muster der Rechnungen aufnehmen.";
 
 /** Whether a number was the last one handed out: deleting its record leaves no gap. */
 export function isLastNumber(

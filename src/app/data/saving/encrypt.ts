@@ -1,5 +1,6 @@
 // Runs the encryption beside the page. Where no worker starts, the page does it itself and halts for a moment.
 
+import { fromPlain, type PlainFailure } from "../../../core/failures.ts";
 import { type Job, type Result, run } from "./job.ts";
 import JobWorker from "./job.worker.ts?worker&inline";
 
@@ -27,11 +28,11 @@ async function ask(worker: Worker, job: Job): Promise<Result> {
   const answer = answerOf(worker);
   worker.postMessage(job, [job.plain.buffer]);
   const result = await answer;
-  if (typeof result === "string") throw new Error(result);
+  if ("error" in result) throw fromPlain(result.error);
   return result;
 }
 
-function answerOf(worker: Worker): Promise<Result | string> {
+function answerOf(worker: Worker): Promise<Result | { error: PlainFailure }> {
   return new Promise((resolve, reject) => {
     worker.onmessage = ({ data }) => resolve(data);
     worker.onerror = ({ message }) => {

@@ -1,14 +1,13 @@
 // Saving is implicit: every screen and service changes the firm's database in memory and calls `save`; nothing else
 // writes it. After 350 ms of quiet one write runs at a time (`write.ts`), then the after-save work.
 
-import { messageOf } from "../../../core/base/failure.ts";
 import { createQueue, debounce } from "../../../core/base/queue.ts";
 import { changed } from "../../base/changes.ts";
-import { t, tColon } from "../../base/i18n.ts";
+import { t } from "../../base/i18n.ts";
 import { readOnly } from "../../base/roles.ts";
 import { signal } from "../../base/signal.ts";
 import { dataKey, firm, S } from "../../base/state.ts";
-import { confirm, toast } from "../../ui/index.tsx";
+import { confirm, tellFailure } from "../../ui/index.tsx";
 import { inTurn, put } from "../store.ts";
 import { encryptDatabase, writeDatabase } from "./write.ts";
 
@@ -137,11 +136,9 @@ async function write(atOnce: boolean): Promise<boolean> {
   } catch (error) {
     // A newer window has the firm, and this one has paused.
     if (closed) return false;
-    console.error(error);
     show("err");
-    const reason = messageOf(error);
     closeNotice();
-    closeNotice = toast(`${tColon("Speichern fehlgeschlagen")} ${reason}`, { kind: "err" });
+    closeNotice = tellFailure(error, t("Speichern fehlgeschlagen"));
     return false;
   }
   stored = upTo;

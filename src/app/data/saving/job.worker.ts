@@ -1,4 +1,4 @@
-import { messageOf } from "../../../core/base/failure.ts";
+import { toPlain } from "../../../core/failures.ts";
 import { type Job, run } from "./job.ts";
 
 self.onmessage = async ({ data }: MessageEvent<Job>) => {
@@ -6,7 +6,7 @@ self.onmessage = async ({ data }: MessageEvent<Job>) => {
     const result = await run(data);
     self.postMessage(result, { transfer: [result.plain] });
   } catch (error) {
-    self.postMessage(messageOf(error));
+    self.postMessage({ error: toPlain(error) });
   }
 };
 

@@ -1,7 +1,6 @@
 // Files new documents: one dialog for all chosen files, then one after the other into the firm folder or the store.
 
 import { todayISO } from "../../../core/base/dates.ts";
-import { messageOf } from "../../../core/base/failure.ts";
 import {
   type Category,
   likelyPeriod,
@@ -10,6 +9,7 @@ import {
   yearChoices,
 } from "../../../core/dossiers/box.ts";
 import type { StoredFile } from "../../../core/dossiers/file.ts";
+import { Failure } from "../../../core/failures.ts";
 import { t, tn, tWord, withColon } from "../../base/i18n.ts";
 import { addBeforeEnd } from "../../data/saving/index.ts";
 import {
@@ -21,11 +21,12 @@ import {
   modal,
   pickFiles,
   TextInput,
+  tellFailure,
   toast,
 } from "../../ui/index.tsx";
 import * as files from "../index.ts";
 import { MonthSelect, ReminderSelect, YearSelect } from "./fields.tsx";
-import { change, findOwner, gone, mayChange, type Place } from "./records.ts";
+import { change, findOwner, mayChange, type Place } from "./records.ts";
 
 interface Entered {
   title: string;
@@ -170,15 +171,13 @@ async function storeAll(target: Target, picked: readonly File[], entered: Entere
       const record = await files.add(folder, file, options);
       stored.push({ ...record, ...(year && { year }), ...(month && { month }) });
     } catch (error) {
-      console.error(error);
-      const reason = messageOf(error);
-      toast(`${withColon(file.name)} ${reason}`, { kind: "err" });
+      tellFailure(error, file.name);
     }
   }
   if (stored.length === 0) return;
   if (!findOwner(target.ownerId)) {
     await Promise.all(stored.map(files.remove));
-    throw gone();
+    throw new Failure("record:gone");
   }
   change(target, (docs) => {
     if (entered.replaces) {

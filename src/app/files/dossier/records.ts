@@ -4,7 +4,7 @@
 import { byId } from "../../../core/base/records.ts";
 import type { Category } from "../../../core/dossiers/box.ts";
 import type { StoredFile } from "../../../core/dossiers/file.ts";
-import { t } from "../../base/i18n.ts";
+import { Failure } from "../../../core/failures.ts";
 import { firm } from "../../base/state.ts";
 import { can, readOnly, save } from "../../data/session.ts";
 
@@ -40,13 +40,11 @@ export function mayChange({ category, readOnly: isLocked }: Place): boolean {
   return !isLocked && !readOnly() && maySee(category);
 }
 
-export const gone = () => new Error(t("Dieser Eintrag wurde inzwischen gelöscht."));
-
 /** Every change of a dossier passes here. */
 export function change<Result>(place: Place, run: (docs: StoredFile[]) => Result): Result {
-  if (!mayChange(place)) throw new Error(t("Nur für berechtigte Personen"));
+  if (!mayChange(place)) throw new Failure("user:rights");
   const owner = findOwner(place.ownerId);
-  if (!owner) throw gone();
+  if (!owner) throw new Failure("record:gone");
   owner.docs ??= [];
   const result = run(owner.docs);
   owner.updatedAt = Date.now();
@@ -57,7 +55,7 @@ export function change<Result>(place: Place, run: (docs: StoredFile[]) => Result
 export function changeFile(place: Place, id: string, run: (file: StoredFile) => unknown): void {
   change(place, (docs) => {
     const file = byId(docs, id);
-    if (!file) throw gone();
+    if (!file) throw new Failure("record:gone");
     run(file);
   });
 }

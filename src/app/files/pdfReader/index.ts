@@ -53,15 +53,6 @@ export interface Pdf {
   close(): void;
 }
 
-export class PdfError extends Error {
-  readonly code: "locked" | "damaged";
-
-  constructor(code: PdfError["code"]) {
-    super(code);
-    this.code = code;
-  }
-}
-
 let address: Promise<string> | undefined;
 
 /** Unpacked once; a failed try is not the last. */
@@ -76,7 +67,7 @@ function programAddress(): Promise<string> {
   return address;
 }
 
-/** The caller keeps its bytes. A locked or damaged file gives a `PdfError`. */
+/** The caller keeps its bytes. Fails with "pdf:locked" or "pdf:damaged". */
 export async function openPdf(bytes: Uint8Array): Promise<Pdf> {
   const { call, end } = callsTo<Reader>(new Worker(await programAddress()));
   const decoders = { "jbig2.wasm": jbig2, "openjpeg.wasm": openjpeg };
@@ -84,10 +75,6 @@ export async function openPdf(bytes: Uint8Array): Promise<Pdf> {
     end();
     throw error;
   });
-  if (typeof pageCount === "string") {
-    end();
-    throw new PdfError(pageCount);
-  }
   let drawings = 0;
   return {
     pageCount,

@@ -3,12 +3,14 @@
 
 // Brings the parser, which the next import then finds and uses without a worker of its own.
 import "pdfjs-dist/legacy/build/pdf.worker.min.mjs";
+
 import {
   getDocument,
   type PDFDocumentProxy,
   type PDFPageProxy,
   type RenderTask,
 } from "pdfjs-dist/legacy/build/pdf.mjs";
+import { Failure } from "../../../core/failures.ts";
 import { nextTask } from "../../base/nextTask.ts";
 import { unpack } from "../../base/packed.ts";
 import { offer } from "../../base/workerCalls.ts";
@@ -22,8 +24,8 @@ let pdf: PDFDocumentProxy;
 const tasks = new Map<number, RenderTask>();
 
 const functions = {
-  /** Answers the number of pages, or why there are none. */
-  async open(data: Uint8Array, decoders: Decoders): Promise<number | "locked" | "damaged"> {
+  /** Answers the number of pages. */
+  async open(data: Uint8Array, decoders: Decoders): Promise<number> {
     class BuiltIn {
       async fetch({ filename }: { filename: string }) {
         const packed = decoders[filename];
@@ -45,7 +47,8 @@ const functions = {
       }).promise;
       return pdf.numPages;
     } catch (error) {
-      return error instanceof Error && error.name === "PasswordException" ? "locked" : "damaged";
+      const isLocked = error instanceof Error && error.name === "PasswordException";
+      throw new Failure(isLocked ? "pdf:locked" : "pdf:damaged", "", { cause: error });
     }
   },
 

@@ -1,6 +1,7 @@
 // A new version of the program: looks for it, offers it in a band, and installs it with one click.
 
 import type { KxNative, UpdateFeed, UpdateProgress } from "../../../core/channels.ts";
+import { Failure } from "../../../core/failures.ts";
 import { VERSION } from "../../base/build.ts";
 import { host } from "../../base/host.ts";
 import { t, tFailure } from "../../base/i18n.ts";
@@ -19,8 +20,8 @@ let known: UpdateFeed | null = null;
 let skipped = readSkipped();
 let isRunning = false;
 let progress: UpdateProgress | null = null;
-/** Why the last try came to nothing, in German. */
-let failure = "";
+/** Why the last try came to nothing. */
+let failure: unknown = null;
 export const updated = signal();
 
 export function knownUpdate(): UpdateFeed | null {
@@ -48,7 +49,7 @@ export async function checkUpdate(): Promise<void> {
   if (!feed) return;
   const isNew = known?.version !== feed.version;
   known = newer(feed.version, VERSION) ? feed : null;
-  if (isNew) failure = "";
+  if (isNew) failure = null;
   updated.tell();
   if (known && isNew) {
     const text = t("Pelmor {v} ist verfügbar (installiert: {c}).", {
@@ -120,26 +121,23 @@ async function install(feed: UpdateFeed, bridge: KxNative): Promise<void> {
     progress = next;
     updated.tell();
   });
-  failure = (await flush()) ? await ask(feed, bridge) : "Speichern fehlgeschlagen";
-  if (!failure) {
+  try {
+    if (!(await flush())) throw new Failure("firm:unsaved");
+    const { version, url, sha256, size } = feed;
+    await bridge.updateInstall({ version, url, sha256, size });
+    failure = null;
+    // The installer runs, and soon ends the program.
     await flush();
     await new Promise((resolve) => setTimeout(resolve, ENDS_WITHIN));
+  } catch (error) {
+    console.error(error);
+    failure = error;
   }
   dialog.close();
   render(true);
   if (!failure) return;
   const action = { label: t("Herunterladen"), fn: download };
   toast(failureText(), { kind: "err", action });
-}
-
-/** Answers what went wrong; nothing when the installer runs, which soon ends the program. */
-async function ask({ version, url, sha256, size }: UpdateFeed, bridge: KxNative): Promise<string> {
-  try {
-    const answer = await bridge.updateInstall({ version, url, sha256, size });
-    return "error" in answer ? answer.error || "?" : "";
-  } catch (error) {
-    return (error as Error).message || "?";
-  }
 }
 
 function failureText(): string {

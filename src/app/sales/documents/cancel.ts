@@ -1,11 +1,10 @@
-import { messageOf } from "../../../core/base/failure.ts";
 import { addHistory, takeNumber } from "../../../core/data/index.ts";
 import { canCancel, cancellation } from "../../../core/documents/actions/cancel.ts";
 import type { Doc } from "../../../core/documents/doc.ts";
-import { t, tWord } from "../../base/i18n.ts";
+import { t } from "../../base/i18n.ts";
 import { firm, S } from "../../base/state.ts";
 import { readOnly } from "../../data/session.ts";
-import { confirm, toast } from "../../ui/index.tsx";
+import { confirm, tellFailure, toast } from "../../ui/index.tsx";
 import * as native from "../native.ts";
 import { find, note, patch, type Ref } from "./store.ts";
 
@@ -34,7 +33,7 @@ export async function storno({ id }: Ref): Promise<Doc | null> {
   try {
     doc.number = takeNumber(data, "rechnung", doc.date);
   } catch (error) {
-    toast(tWord(messageOf(error)), { kind: "err" });
+    tellFailure(error);
     return null;
   }
   addHistory(doc, "created", S.user?.name ?? "", `Storno zu ${invoice.number}`);

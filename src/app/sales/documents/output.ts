@@ -1,10 +1,9 @@
 // Sends a document out of the program, and asks afterwards whether it counts as sent.
 
-import { messageOf } from "../../../core/base/failure.ts";
 import type { Doc } from "../../../core/documents/doc.ts";
 import { typeLabel } from "../../../core/documents/label.ts";
-import { t, tColon } from "../../base/i18n.ts";
-import { toast } from "../../ui/index.tsx";
+import { t } from "../../base/i18n.ts";
+import { tellFailure, toast } from "../../ui/index.tsx";
 import * as out from "../output/index.ts";
 import { find, note, patch, setStatus } from "./store.ts";
 
@@ -50,9 +49,7 @@ async function run(doc: Doc, kind: OutputKind, variant: out.Variant): Promise<st
 }
 
 export function failed(error: unknown): void {
-  console.error(error);
-  const reason = messageOf(error);
-  toast(`${tColon("Ausgabe fehlgeschlagen")} ${reason}`, { kind: "err" });
+  tellFailure(error, t("Ausgabe fehlgeschlagen"));
 }
 
 function askWhetherSent(doc: Doc): void {

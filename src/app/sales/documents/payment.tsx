@@ -39,7 +39,7 @@ export function paymentDialog({ id }: Ref, then?: Then): void {
     }),
     store({ amount, ...payment }) {
       const fault = faultOf(id);
-      if (fault) throw new Error(fault);
+      if (fault) throw fault;
       return addPayment(id, { ...payment, amount: toCents(amount) });
     },
     saved: (doc) =>

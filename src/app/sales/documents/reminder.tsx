@@ -17,7 +17,7 @@ import type { Doc, Reminder } from "../../../core/documents/doc.ts";
 import { tr } from "../../../core/documents/doclang/index.ts";
 import { salutation } from "../../../core/documents/layout/index.ts";
 import { host } from "../../base/host.ts";
-import { t, tLegend } from "../../base/i18n.ts";
+import { t, tFailure, tLegend } from "../../base/i18n.ts";
 import { firm } from "../../base/state.ts";
 import { readOnly } from "../../data/session.ts";
 import { compose, ready } from "../../mail/index.ts";
@@ -79,7 +79,8 @@ export function reminderDialog({ id }: Ref, then?: Then): void {
         fee: toCents(parseNum(typed.fee)),
         text: typed.text,
       };
-      fault = faultOf(id) || paidFault(id);
+      const failure = faultOf(id);
+      fault = failure ? tFailure(failure) : paidFault(id);
       dialog.update();
       const doc = fault ? undefined : addReminder(id, reminder);
       if (!doc) return;

@@ -6,6 +6,7 @@ import { byId, uid } from "../../../core/base/records.ts";
 import { addHistory, STATUS } from "../../../core/data/index.ts";
 import type { Doc, Payment, StoredStatus } from "../../../core/documents/doc.ts";
 import { totalsOf } from "../../../core/documents/totals.ts";
+import { Failure } from "../../../core/failures.ts";
 import { t } from "../../base/i18n.ts";
 import { firm, S } from "../../base/state.ts";
 import { readOnly, save } from "../../data/session.ts";
@@ -33,10 +34,10 @@ export function patch(id: string, change: (doc: Doc) => unknown): Doc | undefine
 }
 
 /** Why a dialog that was opened for an issued invoice can't write to it any more. */
-export function faultOf(id: string): string {
+export function faultOf(id: string): Failure | undefined {
   const doc = find(id);
-  if (!doc) return t("Dieser Eintrag wurde inzwischen gelöscht.");
-  return doc.status === "storniert" ? t("Diese Rechnung ist inzwischen storniert.") : "";
+  if (!doc) return new Failure("record:gone");
+  return doc.status === "storniert" ? new Failure("doc:cancelled") : undefined;
 }
 
 export function note(doc: Doc, event: string, info = ""): void {

@@ -2,11 +2,10 @@
 
 import { Component } from "preact";
 import { useEffect, useRef, useState } from "preact/hooks";
-import { messageOf } from "../../../core/base/failure.ts";
 import { debounce } from "../../../core/base/queue.ts";
 import type { Page } from "../../../core/documents/page.ts";
 import { useChanges } from "../../base/changes.ts";
-import { T, t } from "../../base/i18n.ts";
+import { T, t, tFailure } from "../../base/i18n.ts";
 import { nextTask } from "../../base/nextTask.ts";
 import { Button, Icon, modal, Note } from "../../ui/index.tsx";
 import { pages, SvgPage, svgPages } from "../output/index.ts";
@@ -99,7 +98,7 @@ function createPainter(place: () => HTMLElement | null, tell: (drawn: Drawn) => 
       }
     } catch (error) {
       console.error(error);
-      show({ sheets: [], error: messageOf(error) });
+      show({ sheets: [], error: tFailure(error) });
     }
   };
   const later = debounce(paint, REST);

@@ -1,17 +1,16 @@
 // Saving the open document, and everything that needs it saved first.
 
-import { messageOf } from "../../../core/base/failure.ts";
 import { debounce } from "../../../core/base/queue.ts";
 import type { Doc } from "../../../core/documents/doc.ts";
 import { type Fault, faultOf, store } from "../../../core/documents/editing/working.ts";
 import { typeLabel } from "../../../core/documents/label.ts";
 import { host } from "../../base/host.ts";
-import { type TextKey, t, tWord } from "../../base/i18n.ts";
+import { type TextKey, t } from "../../base/i18n.ts";
 import { firm } from "../../base/state.ts";
 import { addHold } from "../../data/oneWindow.tsx";
 import { flush, readOnly, save } from "../../data/session.ts";
 import { go, route } from "../../frame/router.tsx";
-import { $, type Close, modal, settleDate, toast } from "../../ui/index.tsx";
+import { $, type Close, modal, settleDate, tellFailure, toast } from "../../ui/index.tsx";
 import { billDialog } from "../documents/billing/dialog.tsx";
 import * as docs from "../documents/index.ts";
 import * as native from "../native.ts";
@@ -52,7 +51,7 @@ function keep(): Doc | null {
     save();
     return stored;
   } catch (error) {
-    toast(tWord(messageOf(error)), { kind: "err" });
+    tellFailure(error);
     return null;
   }
 }

@@ -7,6 +7,7 @@ import type { Annex, Doc } from "../../../core/documents/doc.ts";
 import { tr } from "../../../core/documents/doclang/index.ts";
 import { typeLabel } from "../../../core/documents/label.ts";
 import { type Ctx, salutation, vars } from "../../../core/documents/layout/index.ts";
+import { Failure } from "../../../core/failures.ts";
 import { t } from "../../base/i18n.ts";
 import { readFile } from "../../data/folder.ts";
 import { bytes } from "../../files/index.ts";
@@ -31,7 +32,7 @@ export async function email(doc: Doc): Promise<string | false | undefined> {
   const path = await native.saveDoc(doc, "", asIssued);
   if (ready()) {
     const data = path ? await readFile(path) : await pdfOf(issued);
-    if (!data) throw new Error(t("Datei nicht gefunden"));
+    if (!data) throw new Failure("file:gone");
     const name = path?.split("/").at(-1) ?? fileName(doc);
     const pdf = { name, mime: "application/pdf", data };
     const attachments = [pdf, ...(await separateFiles(doc))];

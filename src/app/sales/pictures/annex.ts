@@ -12,10 +12,11 @@ import {
   MAX_PAGES,
   toAppend,
 } from "../../../core/documents/pictures/index.ts";
-import { t } from "../../base/i18n.ts";
+import { codeOf } from "../../../core/failures.ts";
+import { t, tFailure } from "../../base/i18n.ts";
 import { signal } from "../../base/signal.ts";
 import * as files from "../../files/index.ts";
-import { openPdf, PdfError } from "../../files/pdfReader/index.ts";
+import { openPdf } from "../../files/pdfReader/index.ts";
 import { toast } from "../../ui/index.tsx";
 import type { AnnexPages } from "../output/index.ts";
 import { painting } from "./paint.ts";
@@ -38,7 +39,7 @@ type Fault =
   /** There is no room left for the pages from this one on. */
   | { kind: "full"; from: number }
   /** The stored file can't be read. */
-  | { kind: "lost"; message: string };
+  | { kind: "lost"; error: unknown };
 
 /** By the attachment's id, as the last drawing found it. */
 const faults = new Map<string, Fault>();
@@ -59,7 +60,7 @@ export function faultOf({ id }: Annex): string {
         ? t("Ab Seite {n} nicht im PDF: höchstens 40 Seiten Anlagen", { n: fault.from })
         : t("Nicht im PDF: höchstens 40 Seiten Anlagen");
     case "lost":
-      return fault.message;
+      return tFailure(fault.error);
   }
 }
 
@@ -152,8 +153,8 @@ export async function annexPages(doc: Doc, lang: DocLang): Promise<AnnexPages> {
 async function draw(annex: Annex, room: number): Promise<Drawn> {
   const pictures: PdfImage[] = [];
   const drawn: Drawn = { pictures, pageCount: 1, fault: null };
-  const data = await files.bytes(annex).catch((error: Error) => {
-    drawn.fault = { kind: "lost", message: error.message };
+  const data = await files.bytes(annex).catch((error) => {
+    drawn.fault = { kind: "lost", error };
   });
   if (!data) return drawn;
   try {
@@ -181,7 +182,7 @@ async function draw(annex: Annex, room: number): Promise<Drawn> {
     }
   } catch (error) {
     console.warn(error);
-    const isLocked = error instanceof PdfError && error.code === "locked";
+    const isLocked = codeOf(error) === "pdf:locked";
     drawn.fault = { kind: isLocked ? "locked" : "unreadable" };
   }
   return drawn;

@@ -1,13 +1,13 @@
 // The attachments of the document in the editor.
 
 import { useEffect } from "preact/hooks";
-import { messageOf } from "../../../core/base/failure.ts";
 import type { Annex, Doc } from "../../../core/documents/doc.ts";
 import { canAppend, isPdf, toAppend } from "../../../core/documents/pictures/index.ts";
-import { t, withColon } from "../../base/i18n.ts";
+import { Failure } from "../../../core/failures.ts";
+import { t } from "../../base/i18n.ts";
 import { useSignals } from "../../base/signal.ts";
 import * as files from "../../files/index.ts";
-import { Button, Check, Icon, IconButton, pickFiles, toast } from "../../ui/index.tsx";
+import { Button, Check, Icon, IconButton, pickFiles, tellFailure } from "../../ui/index.tsx";
 import { Section } from "../editor/section.tsx";
 import { edit, locked, work } from "../editor/work.ts";
 import { langOf } from "../output/index.ts";
@@ -117,13 +117,11 @@ async function attach(): Promise<void> {
     try {
       const annex = await addAnnex(file);
       // Somebody may have gone on to another document, or sent this one.
-      if (work().doc.id !== id) throw new Error(t("Dokument nicht gefunden"));
-      if (locked()) throw new Error(t("Diese Rechnung ist versendet und schreibgeschützt."));
+      if (work().doc.id !== id) throw new Failure("doc:gone");
+      if (locked()) throw new Failure("doc:locked");
       change((docs) => [...docs, annex]);
     } catch (error) {
-      console.error(error);
-      const reason = messageOf(error);
-      toast(`${withColon(file.name)} ${reason}`, { kind: "err" });
+      tellFailure(error, file.name);
     }
   }
   drawAhead();

@@ -5,7 +5,8 @@ import { byId } from "../../../core/base/records.ts";
 import type { ItemImage } from "../../../core/documents/doc.ts";
 import { editItem } from "../../../core/documents/editing/items.ts";
 import { IMG_CM, type ImageSize, STRENGTH } from "../../../core/documents/pictures/index.ts";
-import { t } from "../../base/i18n.ts";
+import { Failure } from "../../../core/failures.ts";
+import { t, tFailure } from "../../base/i18n.ts";
 import { Icon, modal, pickFile, Seg, toast } from "../../ui/index.tsx";
 import { editItems, locked, work } from "../editor/work.ts";
 import { IMG_SZ } from "./sizes.ts";
@@ -22,7 +23,7 @@ function pictureOf(itemId: string): ItemImage | undefined {
 /** The position may have gone while its picture was made. */
 function setPicture(itemId: string, img: ItemImage | undefined): void {
   if (locked() || !work().doc.items.some(({ id }) => id === itemId)) {
-    throw new Error(t("Diese Position gibt es nicht mehr."));
+    throw new Failure("doc:position");
   }
   if (img) remember(img);
   editItems((items) => editItem(items, itemId, { img }));
@@ -205,7 +206,7 @@ function Preview({ img, mode, strength }: { img: ItemImage } & Choice) {
       const { src, ok, w, h } = await cutPreview(img, strength);
       show({ src, info: ok ? t("Hintergrund entfernt · {w} × {h} px", { w, h }) : t(NO_GROUND) });
     };
-    const start = () => draw().catch((error) => show({ info: error.message }));
+    const start = () => draw().catch((error) => show({ info: tFailure(error) }));
     const timer = setTimeout(start, isMoved ? REST : 0);
     return () => {
       isNewest = false;

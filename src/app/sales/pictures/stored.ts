@@ -3,8 +3,8 @@
 import type { ItemImage, StoredImage } from "../../../core/documents/doc.ts";
 import type { Page, PdfImage, PdfImages, SvgImages } from "../../../core/documents/page.ts";
 import { idOf, picturesOf, STRENGTH, withCut } from "../../../core/documents/pictures/index.ts";
+import { Failure } from "../../../core/failures.ts";
 import { onChange } from "../../base/changes.ts";
-import { t } from "../../base/i18n.ts";
 import { S } from "../../base/state.ts";
 import * as files from "../../files/index.ts";
 import { readDataURL } from "../../ui/index.tsx";
@@ -20,12 +20,10 @@ const ENDINGS = /\.(jpe?g|png|webp|gif|bmp|hei[cf])$/i;
 
 export async function fromFile(file: File): Promise<ItemImage> {
   if (!file.type.startsWith("image/") && !ENDINGS.test(file.name)) {
-    throw new Error(t("Bitte ein Bild wählen (JPG, PNG, WebP)."));
+    throw new Failure("picture:kind");
   }
   const jpeg = await painting(({ call }) => call("prepare", file, KEPT_QUALITY)).catch((error) => {
-    console.warn(error);
-    const message = "„{f}“ lässt sich nicht öffnen. Bitte als JPG oder PNG speichern.";
-    throw new Error(t(message, { f: file.name }));
+    throw new Failure("picture:format", file.name, { cause: error });
   });
   const name = file.name.replace(/\.\w+$/, "") || "bild";
   return { ...(await store(jpeg, `${name}.jpg`)), sz: "M", mode: "orig" };
