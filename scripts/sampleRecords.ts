@@ -6,7 +6,7 @@ import * as region from "../src/core/base/region.ts";
 import type { DocLang, Settings } from "../src/core/data/settings.ts";
 import * as calc from "../src/core/documents/calc.ts";
 import type { Doc, Item, ItemImage, Reminder } from "../src/core/documents/doc.ts";
-import { texts } from "../src/core/documents/doclang/index.ts";
+import { TEXTS_PARTIAL, texts } from "../src/core/documents/doclang/index.ts";
 import {
   customer,
   deduction,
@@ -199,8 +199,10 @@ export function letters({ s, lang, cust, company }: SampleFirm): SampleLetters {
   const down = invoice({
     ...bill,
     cust,
+    ...TEXTS_PARTIAL[lang],
     number: "RE-2026-0031",
     date: "2026-03-10",
+    serviceDate: "2026-03-10",
     dueDate: "2026-03-24",
     sourceNumber: sale.number,
     items: share.groups.map(({ rate, base }) =>

@@ -44,6 +44,16 @@ export default {
   "Zahlungserinnerung / Mahnung": ["Kujtesë pagese / paralajmërim", "Rappel de paiement"],
   Text: ["Teksti", "Texte"],
   Stufe: ["Shkalla", "Niveau"],
+  "Noch nicht fällig": ["Ende pa afat", "Pas encore échue"],
+  "Die Rechnung {n} ist erst am {d} fällig.": [
+    "Fatura {n} skadon vetëm më {d}.",
+    "La facture {n} n’est échue que le {d}.",
+  ],
+  "Trotzdem erinnern": ["Kujto gjithsesi", "Rappeler quand même"],
+  "Die Frist liegt vor der Fälligkeit der Rechnung am {d}.": [
+    "Afati është para skadencës së faturës më {d}.",
+    "Le délai se termine avant l’échéance de la facture le {d}.",
+  ],
   "Neue Zahlungsfrist": ["Afati i ri i pagesës", "Nouveau délai de paiement"],
   "Mahngebühr (€)": ["Tarifa e paralajmërimit (€)", "Frais de rappel (€)"],
   "Platzhalter: {offen}, {gesamt}, {frist}, {faellig}": [

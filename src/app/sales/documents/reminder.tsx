@@ -1,6 +1,6 @@
 // Payment reminders: the dialog that writes one, and its way out as a letter.
 
-import { type ISODate, todayISO } from "../../../core/base/dates.ts";
+import { fmtDate, type ISODate, todayISO } from "../../../core/base/dates.ts";
 import { type CountryCode, fmtNum, parseNum, toCents } from "../../../core/base/money.ts";
 import { uid } from "../../../core/base/records.ts";
 import * as region from "../../../core/base/region.ts";
@@ -9,6 +9,7 @@ import { custName, status } from "../../../core/data/index.ts";
 import {
   defaultDeadline,
   defaultsOf,
+  isLate,
   LEVELS,
   type Level,
   nextLevel,
@@ -24,6 +25,7 @@ import { compose, ready } from "../../mail/index.ts";
 import {
   type Action,
   bindTo,
+  confirm,
   DateInput,
   download,
   Err,
@@ -55,13 +57,14 @@ interface Typed {
   text: string;
 }
 
-export function reminderDialog({ id }: Ref, then?: Then): void {
+export async function reminderDialog({ id }: Ref, then?: Then): Promise<void> {
   const invoice = find(id);
   if (!invoice || readOnly()) return;
   const today = todayISO();
+  if (!isLate(invoice, today) && !(await remindsEarly(invoice))) return;
   const typed: Typed = {
     date: today,
-    deadline: defaultDeadline(firm(), today),
+    deadline: defaultDeadline(firm(), invoice, today),
     ...wording(invoice, nextLevel(invoice)),
   };
   let fault = "";
@@ -80,7 +83,7 @@ export function reminderDialog({ id }: Ref, then?: Then): void {
         text: typed.text,
       };
       const failure = faultOf(id);
-      fault = failure ? tFailure(failure) : paidFault(id);
+      fault = failure ? tFailure(failure) : paidFault(id) || deadlineFault(invoice, typed.deadline);
       dialog.update();
       const doc = fault ? undefined : addReminder(id, reminder);
       if (!doc) return;
@@ -112,6 +115,20 @@ export function reminderDialog({ id }: Ref, then?: Then): void {
   });
 }
 
+function remindsEarly({ number, dueDate }: Doc): Promise<boolean> {
+  return confirm({
+    title: t("Noch nicht fällig"),
+    text: t("Die Rechnung {n} ist erst am {d} fällig.", { n: number, d: fmtDate(dueDate) }),
+    ok: t("Trotzdem erinnern"),
+  });
+}
+
+function deadlineFault({ dueDate = "" }: Doc, deadline: ISODate): string {
+  return deadline < dueDate
+    ? t("Die Frist liegt vor der Fälligkeit der Rechnung am {d}.", { d: fmtDate(dueDate) })
+    : "";
+}
+
 /** A bank file may have brought the money while the letter was being written. */
 function paidFault(id: string): string {
   const doc = find(id);
@@ -119,7 +136,7 @@ function paidFault(id: string): string {
 }
 
 function wording(invoice: Doc, level: Level) {
-  const { fee, text } = defaultsOf(firm(), invoice, level);
+  const { fee, text } = defaultsOf(firm(), invoice, level, todayISO());
   return { level, fee: fmtNum(fee, 2, 2), text };
 }
 

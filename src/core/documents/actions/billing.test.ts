@@ -100,6 +100,7 @@ test("down payments are counted until they are cancelled, and deducted once issu
   second.status = "storniert";
   data.docs.push(invoice({ sourceId: order.id, isStorno: true }));
   expect(partialsOf(data.docs, order.id)).toEqual([first, draft]);
+  expect(first.intro, "nothing is done yet").not.toMatch(/ausgeführt/);
   expect(final.deductions).toHaveLength(2);
 });
 

@@ -8,7 +8,7 @@ import { langOf, newItem } from "../../data/index.ts";
 import type { DocLang } from "../../data/settings.ts";
 import { share } from "../calc.ts";
 import type { Deduction, Doc, DownPayment, Item, VatGroup } from "../doc.ts";
-import { tr } from "../doclang/index.ts";
+import { TEXTS_PARTIAL, tr } from "../doclang/index.ts";
 import type { Draft } from "../editing/assemble.ts";
 import { typeLabel } from "../label.ts";
 import { byDate } from "../order.ts";
@@ -93,7 +93,7 @@ export function downPayment(
     }),
   );
   const discount = { type: "percent", value: 0 } as const;
-  return { doc: { ...invoice, items, discount, partial }, notice: null };
+  return { doc: { ...invoice, ...TEXTS_PARTIAL[lang], items, discount, partial }, notice: null };
 }
 
 const WORDS = { abschlag: "Abschlag", anzahlung: "Anzahlung" } as const;

@@ -7,10 +7,17 @@ import type { DocLang, DocTexts, Settings } from "../../data/settings.ts";
 import type { Customer } from "../../sales/customer.ts";
 import { hasSlip } from "../../settings/missing.ts";
 import { translateSentence } from "./sentences.ts";
-import { type FrenchTexts, TEXTS_CH, TEXTS_DE, TEXTS_FR, TEXTS_FRANCE } from "./texts.ts";
+import {
+  type FrenchTexts,
+  TEXTS_CH,
+  TEXTS_DE,
+  TEXTS_FR,
+  TEXTS_FRANCE,
+  TEXTS_PARTIAL,
+} from "./texts.ts";
 import { month, WORDS } from "./words.ts";
 
-export { type FrenchTexts, month, TEXTS_CH, TEXTS_DE, TEXTS_FR, TEXTS_FRANCE };
+export { type FrenchTexts, month, TEXTS_CH, TEXTS_DE, TEXTS_FR, TEXTS_FRANCE, TEXTS_PARTIAL };
 
 export const LANGS: readonly (readonly [lang: DocLang, label: string])[] = [
   ["de", "Deutsch"],

@@ -1,6 +1,7 @@
 // The texts that a firm's documents and mails start with, until it writes its own.
 
-import type { DocTexts } from "../../data/settings.ts";
+import type { DocLang, DocTexts } from "../../data/settings.ts";
+import type { Doc } from "../doc.ts";
 
 const SIGNATURE = "Mit freundlichen Grüßen\n{inhaber}\n{firma}";
 
@@ -27,6 +28,20 @@ export const TEXTS_DE: Readonly<DocTexts> = {
   emailQuote: `{anrede}\n\nanbei erhalten Sie unser Angebot {nummer} vom {datum} als PDF-Datei.\n\nBei Fragen stehen wir Ihnen gerne zur Verfügung.\n\n${SIGNATURE}`,
   emailFollowUp: `{anrede}\n\nvor einiger Zeit haben wir Ihnen unser Angebot {nummer} vom {datum} geschickt. Haben Sie noch Fragen dazu, oder dürfen wir den Auftrag für Sie einplanen?\n\nGerne besprechen wir das Angebot auch telefonisch.\n\n${SIGNATURE}`,
   emailInvoice: `{anrede}\n\nanbei erhalten Sie unsere Rechnung {nummer} vom {datum} über {betrag} als PDF-Datei.\nBitte überweisen Sie den Betrag bis zum {faellig}.\n\nVielen Dank für Ihren Auftrag.\n\n${SIGNATURE}`,
+};
+
+/** Around a down payment, before or while the work is done. */
+export const TEXTS_PARTIAL: Readonly<Record<DocLang, Pick<Doc, "intro" | "outro">>> = {
+  de: {
+    intro:
+      "vielen Dank für Ihren Auftrag und das entgegengebrachte Vertrauen. Wie vereinbart berechnen wir Ihnen einen Teil der Auftragssumme:",
+    outro: "Wir freuen uns auf die weitere Zusammenarbeit.",
+  },
+  fr: {
+    intro:
+      "Nous vous remercions de votre commande et de votre confiance. Comme convenu, nous vous facturons une partie du montant de la commande :",
+    outro: "Nous nous réjouissons de poursuivre notre collaboration.",
+  },
 };
 
 /** The French set has one text more: the payment line above a Swiss QR-bill. */

@@ -61,6 +61,7 @@ const LETTERS = {
   Zahlungserinnerung: "Rappel de paiement",
   "1. Mahnung": "1er rappel",
   "Letzte Mahnung": "Dernier rappel",
+  "Fällig am": "Échéance",
   "Fällig seit": "Échue le",
   "Betrag €": "Montant €",
   "Bezahlt €": "Payé €",

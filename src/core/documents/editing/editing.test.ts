@@ -2,8 +2,8 @@ import { beforeEach, expect, test } from "vitest";
 import type { FirmData } from "../../data/firm.ts";
 import { emptyData } from "../../data/index.ts";
 import type { CatalogItem } from "../../sales/service.ts";
-import type { Doc } from "../doc.ts";
-import { texts } from "../doclang/index.ts";
+import type { Doc, DownPayment } from "../doc.ts";
+import { TEXTS_PARTIAL, texts } from "../doclang/index.ts";
 import { firm, invoice, item, offer } from "../fixtures.ts";
 import { setDate, setDueDate, setPayDays, setServiceMode } from "./dates.ts";
 import { dropAt, duplicate, editItem, insertAfter, moveBy, takeService } from "./items.ts";
@@ -188,6 +188,8 @@ test("another language takes over the usual wording and leaves the firm's own", 
   expect(switchLang(data, after, "de")).toMatchObject({ intro: german.quoteIntro });
   const asked = invoice({ payText: german.payment });
   expect(switchLang(data, asked, "fr", false).payText).toBe(french.payment);
+  const part = invoice({ partial: {} as DownPayment, ...TEXTS_PARTIAL.de });
+  expect(switchLang(data, part, "fr", false)).toMatchObject(TEXTS_PARTIAL.fr);
 });
 
 // ---- The service catalog ----

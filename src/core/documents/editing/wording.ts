@@ -5,27 +5,32 @@ import type { FirmData } from "../../data/firm.ts";
 import { itemsInLang, langOf } from "../../data/index.ts";
 import type { DocLang, DocTexts } from "../../data/settings.ts";
 import type { Doc } from "../doc.ts";
-import { texts } from "../doclang/index.ts";
+import { TEXTS_PARTIAL, texts } from "../doclang/index.ts";
 
 const KEYS = {
   angebot: { intro: "quoteIntro", outro: "quoteOutro" },
   rechnung: { intro: "invoiceIntro", outro: "invoiceOutro" },
 } as const satisfies Record<Doc["type"], Record<"intro" | "outro", keyof DocTexts>>;
 
+function textsAround({ settings }: FirmData, { type, partial }: Doc, lang: DocLang) {
+  if (partial) return TEXTS_PARTIAL[lang];
+  const wording = texts(settings, lang);
+  return { intro: wording[KEYS[type].intro], outro: wording[KEYS[type].outro] };
+}
+
 /** `withItems`: positions from the catalog are renamed too. */
 export function switchLang(data: FirmData, doc: Doc, lang: DocLang, withItems = true): Doc {
   const before = langOf(data, doc);
-  const old = texts(data.settings, before);
-  const wording = texts(data.settings, lang);
-  const keys = KEYS[doc.type];
-  const follow = (text: string, key: keyof DocTexts) =>
-    !text || text === old[key] ? wording[key] : text;
+  const old = textsAround(data, doc, before);
+  const wording = textsAround(data, doc, lang);
+  const follow = (text: string, from: string, to: string) => (!text || text === from ? to : text);
+  const payment = (lang: DocLang) => texts(data.settings, lang).payment;
   return {
     ...doc,
     lang,
-    intro: follow(doc.intro, keys.intro),
-    outro: follow(doc.outro, keys.outro),
-    ...(doc.payText && { payText: follow(doc.payText, "payment") }),
+    intro: follow(doc.intro, old.intro, wording.intro),
+    outro: follow(doc.outro, old.outro, wording.outro),
+    ...(doc.payText && { payText: follow(doc.payText, payment(before), payment(lang)) }),
     ...(withItems && { items: itemsInLang(data, clone(doc.items), before, lang) }),
   };
 }

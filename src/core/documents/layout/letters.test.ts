@@ -116,13 +116,13 @@ describe("each kind of letter", () => {
     ],
     [
       "a down payment names the order that it belongs to",
-      () => bill(invoice({ partial, sourceNumber: "AN-7" })),
+      () => bill(invoice({ partial, sourceNumber: "AN-7", serviceDate: "2026-03-14" })),
       [
         "Anzahlungsrechnung RE-2026-0042",
         "Auftragssumme laut Angebot AN-7: 1.190,00 €, bereits in Rechnung gestellt: 119,00 €.",
         "Dieser Betrag wird in der Schlussrechnung samt USt. abgezogen.",
       ],
-      [],
+      ["Leistungsdatum"],
     ],
     [
       "a final invoice deducts what was paid for before",

@@ -1,6 +1,6 @@
 // The letters of a sale: offer, order confirmation, the kinds of invoice, and reminders.
 
-import { fmtDate, fmtDateTime, todayISO } from "../../base/dates.ts";
+import { fmtDate, fmtDateTime, type ISODate, todayISO } from "../../base/dates.ts";
 import { type Cents, cents, fmtAmount, fmtMoney } from "../../base/money.ts";
 import * as region from "../../base/region.ts";
 import { fill } from "../../base/text.ts";
@@ -205,10 +205,12 @@ function invoiceInfo(document: Document, ctx: Ctx): InfoRow[] {
   const { isStorno } = document;
   const isPeriod = document.serviceMode === "period";
   const isTaxed = document.taxMode !== "kleinunternehmer";
+  // A down payment is asked for before the work is done; the day of the invoice is only a default there.
+  const isDated = !document.partial || isPeriod || document.serviceDate !== document.date;
   return [
     [isStorno ? "Storno-Nr." : "Rechnungs-Nr.", numberOf(document), true],
     [isStorno ? "Datum" : "Rechnungsdatum", fmtDate(document.date)],
-    [isPeriod ? "Leistungszeitraum" : "Leistungsdatum", serviceDate(document)],
+    [isPeriod ? "Leistungszeitraum" : "Leistungsdatum", isDated ? serviceDate(document) : ""],
     ["Kunden-Nr.", own(ctx.cust?.number)],
     isStorno
       ? ["Zu Rechnung", own(document.refNumber)]
@@ -299,7 +301,7 @@ export function reminder(document: Document, rem: Reminder, ctx: Ctx): Page[] {
   doc.para(own(fill(rem.text ?? "", values)));
   doc.y += 14;
 
-  statement(doc, document, tot, open);
+  statement(doc, document, tot, { open, day: rem.date });
   amountDue(doc, open, fee, due);
 
   const request = hasSlip(ctx.s)
@@ -317,7 +319,12 @@ export function reminder(document: Document, rem: Reminder, ctx: Ctx): Page[] {
   return doc.finish();
 }
 
-function statement(doc: Doc, document: Document, tot: Totals, open: Cents): void {
+function statement(
+  doc: Doc,
+  document: Document,
+  tot: Totals,
+  { open, day }: { open: Cents; day: ISODate },
+): void {
   doc.need(120);
   const { y } = doc;
   const head = headerBand(doc, 19);
@@ -327,7 +334,8 @@ function statement(doc: Doc, document: Document, tot: Totals, open: Cents): void
   };
   column(ML + 5, "Rechnung", own(document.number), "l");
   column(ML + 120, "Datum", fmtDate(document.date), "l");
-  column(ML + 190, "Fällig seit", fmtDate(document.dueDate), "l");
+  const isLate = !document.dueDate || document.dueDate < day;
+  column(ML + 190, isLate ? "Fällig seit" : "Fällig am", fmtDate(document.dueDate), "l");
   column(XR - 175, "Betrag €", figure(fmtAmount(tot.gross)), "r");
   column(XR - 95, "Bezahlt €", figure(fmtAmount(tot.paid)), "r");
   column(XR - 5, "Offen €", figure(fmtAmount(open)), "r", true);
