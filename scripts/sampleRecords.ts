@@ -179,14 +179,17 @@ export function letters({ s, lang, cust, company }: SampleFirm): SampleLetters {
   const wording = texts(s, lang);
   const isFrench = lang === "fr";
   const subject = isFrench ? "Jardin et terrasse, rue des Tilleuls" : "Garten und Terrasse";
+  const { addrSide } = s.design;
   const bill = {
     lang,
+    addrSide,
     subject,
     intro: wording.invoiceIntro,
     outro: wording.invoiceOutro,
   };
   const sale = offer({
     lang,
+    addrSide,
     cust,
     subject,
     intro: wording.quoteIntro,
@@ -270,7 +273,7 @@ export function letters({ s, lang, cust, company }: SampleFirm): SampleLetters {
     downPayment: down,
     final,
     cancellation,
-    long: { ...plain, number: "RE-2026-0061", addrSide: "left", items: manyPositions(lang) },
+    long: { ...plain, number: "RE-2026-0061", addrSide, items: manyPositions(lang) },
     reminders: ([1, 2, 3] as const).map((level) => ({
       id: `reminder-${level}`,
       level,

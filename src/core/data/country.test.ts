@@ -73,6 +73,17 @@ test("an invoice in euros is still one when the firm has become Swiss", () => {
   expect(text).not.toContain("CHF");
 });
 
+test("a new French firm addresses its letters at the right, where its envelopes have their window", () => {
+  const sideOf = (data: FirmData) => data.settings.design.addrSide;
+  const data = firmIn("FR");
+  expect(sideOf(data)).toBe("right");
+  applyCountry(data, "CH");
+  expect(sideOf(data)).toBe("left");
+  const busy = firmIn("DE", invoice());
+  applyCountry(busy, "FR");
+  expect(sideOf(busy)).toBe("left");
+});
+
 test("a firm that leaves France writes German again, unless it is told otherwise", () => {
   const data = firmIn("DE");
   const languages = (["FR", "DE", "FR", "CH"] as const).map((land) => {

@@ -25,6 +25,8 @@ export function applyCountry(data: FirmData, land: string, docLang?: DocLang | "
   else if (code === "FR") settings.docLang = "fr";
   else if (before === "FR") settings.docLang = "de";
   if (code === "CH" && tax.mode === "reverse") tax.mode = "standard";
+  // French envelopes have their window at the right. A firm that writes letters already has chosen its own.
+  if (data.docs.length === 0) settings.design.addrSide = code === "FR" ? "right" : "left";
 
   region.set(code);
 }

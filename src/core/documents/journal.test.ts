@@ -31,8 +31,10 @@ test("each invoice is a line that a spreadsheet can add up", () => {
     "RE-3;14.03.2026;12.03.2026;;K-1001;Miriam Baum;Gartenpflege im Frühjahr;-48,00;-9,12;-57,12;0,00;0,00;Storno;",
   ]);
   expect(lines([])).toHaveLength(1);
-  const swiss = lines([invoice({ items: [work(1_234_567.5, { vat: 0 })] })], "CH")[1];
+  const [head, swiss] = lines([invoice({ items: [work(1_234_567.5, { vat: 0 })] })], "CH");
+  expect(head).toContain(";Netto;MWST;Brutto;");
   expect(swiss).toContain(";1234567.50;0.00;1234567.50;");
+  expect(lines([invoice({ dueDate: "" })], "FR")[1]).toContain(";14/03/2026;12/03/2026;;");
 });
 
 test.each([

@@ -1,15 +1,16 @@
 // The invoice journal for the tax advisor: one line an invoice.
 
 import { csv, csvAmount } from "../base/csv.ts";
-import { fmtDate } from "../base/dates.ts";
+import { fmtDate, type ISODate } from "../base/dates.ts";
 import { cents } from "../base/money.ts";
+import * as region from "../base/region.ts";
 import { custName, paidDate, STATUS, status } from "../data/index.ts";
 import type { Customer } from "../sales/customer.ts";
 import { totals } from "./calc.ts";
 import type { Doc } from "./doc.ts";
 import { serviceDate } from "./layout/index.ts";
 
-const COLUMNS = [
+const columns = () => [
   "Rechnungsnr.",
   "Datum",
   "Leistungsdatum",
@@ -18,13 +19,17 @@ const COLUMNS = [
   "Kunde",
   "Betreff",
   "Netto",
-  "USt",
+  region.code() === "CH" ? "MWST" : "USt",
   "Brutto",
   "Bezahlt",
   "Offen",
   "Status",
   "Bezahlt am",
-] as const;
+];
+
+/** Dates as the firm's letters write them. */
+const written = (dates: string) => (region.code() === "FR" ? dates.replaceAll(".", "/") : dates);
+const day = (date: ISODate | undefined) => written(fmtDate(date));
 
 /** `recipientOf` answers whom an invoice is addressed to. */
 export function journal(
@@ -38,9 +43,9 @@ export function journal(
     const isCancelled = state === "storniert" || state === "storno";
     return [
       invoice.number,
-      fmtDate(invoice.date),
-      serviceDate(invoice),
-      fmtDate(invoice.dueDate),
+      day(invoice.date),
+      written(serviceDate(invoice)),
+      day(invoice.dueDate),
       recipient?.number,
       custName(recipient),
       invoice.subject,
@@ -50,8 +55,8 @@ export function journal(
       csvAmount(paid),
       csvAmount(isCancelled ? cents(0) : cents(gross - paid)),
       STATUS[state].label,
-      fmtDate(paidDate(invoice)),
+      day(paidDate(invoice)),
     ];
   });
-  return csv(COLUMNS, rows);
+  return csv(columns(), rows);
 }

@@ -2,6 +2,7 @@
 
 import { useState } from "preact/hooks";
 import * as region from "../../../core/base/region.ts";
+import { isIssued } from "../../../core/documents/actions/billing.ts";
 import type { DocRow } from "../../../core/documents/actions/list.ts";
 import type { DocType } from "../../../core/documents/doc.ts";
 import { t } from "../../base/i18n.ts";
@@ -31,7 +32,8 @@ interface HandOversProps {
 export function HandOvers({ shown, years }: HandOversProps) {
   const { readBankFile, exportDatev } = joins;
   const journal = () => {
-    const byNumber = shown.map(({ doc }) => doc).sort((a, b) => a.number.localeCompare(b.number));
+    const issued = shown.map(({ doc }) => doc).filter(isIssued);
+    const byNumber = issued.sort((a, b) => a.number.localeCompare(b.number));
     return csvInvoices(byNumber).catch(failed);
   };
   return (
