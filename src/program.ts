@@ -3,6 +3,7 @@
 import * as build from "./app/base/build.ts";
 import { fontFiles } from "./app/base/fontFiles.ts";
 import { t, th, tn } from "./app/base/i18n.ts";
+import * as kept from "./app/base/kept.ts";
 import * as sec from "./app/base/sec.ts";
 import { S } from "./app/base/state.ts";
 import { speak } from "./app/data/appearance.ts";
@@ -111,6 +112,7 @@ db.setOpenFirm(() => S.data);
 const KX = {
   ...build,
   S,
+  kept,
   store,
   sec,
   profiles,

@@ -1,13 +1,14 @@
 // Backups and stored files in the browser build.
 
 import { readFileSync } from "node:fs";
-import { expect, test } from "vitest";
+import { beforeEach, expect, test } from "vitest";
 import { ADDRESS, type Kx, loaded, openPage, PASSWORD, setUpFirm, signIn } from "./page.ts";
-import { browser, page, useFirm } from "./screen.ts";
+import { browser, page, usePage } from "./screen.ts";
 
 declare const KX: Kx;
 
-useFirm();
+usePage();
+beforeEach(() => setUpFirm(page));
 
 test("backups taken while everything changes and is saved open, and fit together", async () => {
   const counts = await page.evaluate(async () => {

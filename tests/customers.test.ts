@@ -1,13 +1,12 @@
 // Customers in the built page: list, page, dialog, deletion, and who may do what.
 
 import { expect, test } from "vitest";
-import type { Doc } from "../src/core/documents/doc.ts";
+import { customer, invoice, work } from "../src/core/documents/fixtures.ts";
 import type { Customer } from "../src/core/sales/customer.ts";
 import type { Kx } from "./page.ts";
-import { become, closed, dialog, EVIL, go, page, press, texts, useFirm } from "./screen.ts";
+import { become, closed, dialog, EVIL, fill, go, page, press, texts, useFirm } from "./screen.ts";
 
 declare const KX: Kx & {
-  region: typeof import("../src/core/base/region.ts");
   views: { customers: typeof import("../src/app/sales/customers/index.tsx") };
 };
 
@@ -16,25 +15,8 @@ useFirm();
 const field = (label: string) => dialog().getByLabel(label, { exact: false }).first();
 const stored = () => page.evaluate(() => KX.S.data?.customers as Customer[]);
 
-/** Adds a customer, with an invoice when fields of one are given. */
-function add(fields: Partial<Customer>, invoice?: Partial<Doc>): Promise<string> {
-  return page.evaluate(
-    ([fields, invoice]) => {
-      const { S, db, session } = KX;
-      const data = S.data as NonNullable<typeof S.data>;
-      const customer = { ...db.newCustomer(), number: db.takeNumber(data, "kunde"), ...fields };
-      data.customers.push(customer);
-      if (invoice) {
-        const items = [db.newItem(data, "item", { name: "Arbeit", price: 100 } as never)];
-        const doc = db.newDoc(data, "rechnung", { customerId: customer.id });
-        data.docs.push({ ...doc, number: "RE-1", items, cust: { ...customer }, ...invoice });
-      }
-      session.save();
-      return customer.id;
-    },
-    [fields, invoice] as const,
-  );
-}
+const ott = customer({ id: "ott", lastName: "Ott", phone: "1" });
+const bill = invoice({ cust: ott, items: [work(100)], dueDate: "2026-01-01" });
 
 test("the first customer is made without the mouse, and his name harms nothing", async () => {
   await go("/kunden");
@@ -100,8 +82,7 @@ test("what is missing stands at its field, and nothing typed is lost", async () 
 });
 
 test("a change meets what other computers did meanwhile", async () => {
-  const id = await add({ lastName: "Ott", phone: "1" }, { status: "entwurf" });
-  await go(`/kunden/${id}`);
+  await fill({ customers: [ott], docs: [{ ...bill, status: "entwurf" }] }, "/kunden/ott");
   await page.getByRole("button", { name: "Bearbeiten" }).click();
   await field("Nachname").fill("Otto");
   await page.evaluate(() => Object.assign(KX.S.data?.customers[0] ?? {}, { phone: "2" }));
@@ -109,7 +90,7 @@ test("a change meets what other computers did meanwhile", async () => {
   await closed();
   expect((await stored())[0]).toMatchObject({ lastName: "Otto", phone: "2" });
   expect(await page.evaluate(() => KX.S.data?.docs[0]?.cust?.lastName)).toBe("Otto");
-  expect(await page.title()).toBe("Otto · Pelmor");
+  expect(await page.title()).toBe("Miriam Otto · Pelmor");
 
   await page.getByRole("button", { name: "Bearbeiten" }).click();
   await field("Nachname").fill("Ottinger");
@@ -172,8 +153,7 @@ test("each country asks its firms for other numbers, and private customers for n
 });
 
 test("a customer with documents stays, and his page lists them", async () => {
-  const id = await add({ lastName: "Ott" }, { status: "offen", dueDate: "2026-01-01" });
-  await go(`/kunden/${id}`);
+  await fill({ customers: [ott], docs: [bill] }, "/kunden/ott");
   expect((await texts(".figure")).map((text) => text.replace("\u00a0", " "))).toEqual([
     "100,00 €",
     "119,00 €",
@@ -191,10 +171,12 @@ test("a customer with documents stays, and his page lists them", async () => {
 });
 
 test("search and filter hold until the window closes", async () => {
-  await add({ lastName: "Ott", city: "Zürich" });
-  await add({ type: "firma", company: "Öztürk Bau", city: "Zürich" });
-  await add({ lastName: "Baum", city: "Köln" });
-  await go("/kunden");
+  const customers = [
+    customer({ number: "K-1001", lastName: "Ott", city: "Zürich" }),
+    customer({ number: "K-1002", type: "firma", company: "Öztürk Bau", city: "Zürich" }),
+    customer({ number: "K-1003", lastName: "Baum", city: "Köln" }),
+  ];
+  await fill({ customers }, "/kunden");
   const names = () => texts("tbody tr td:nth-child(1)");
   expect(await names()).toEqual(["K-1003", "K-1001", "K-1002"]);
   const search = page.getByPlaceholder("Name, Ort, Telefon …");
@@ -213,14 +195,13 @@ test("search and filter hold until the window closes", async () => {
 });
 
 test("the accountant reads, and no operation writes for him", async () => {
-  const id = await add({ lastName: "Ott" });
+  await fill({ customers: [ott] }, "/kunden");
   await become("buchhaltung");
-  await go("/kunden");
   expect(await page.locator("#view .btn").count()).toBe(0);
   await page.locator("tbody .row-menu").click();
   expect(await texts(".menu button")).toEqual(["Öffnen"]);
   await page.keyboard.press("Escape");
-  await go(`/kunden/${id}`);
+  await go("/kunden/ott");
   expect(await page.locator("#view .btn:not(.back)").count()).toBe(0);
   await page.evaluate(() => {
     const [customer] = KX.S.data?.customers ?? [];

@@ -9,6 +9,7 @@ import { buildPageIfOld } from "../scripts/build.ts";
 import { ROOT } from "../scripts/tools.ts";
 import type { CountryCode } from "../src/core/base/money.ts";
 import type { FirmData } from "../src/core/data/firm.ts";
+import type { Meta } from "../src/core/data/meta.ts";
 
 export const ADDRESS = `file://${join(ROOT, "dist/Pelmor.html")}`;
 export const PASSWORD = "Kranich14";
@@ -21,7 +22,9 @@ export interface Kx {
   db: typeof import("../src/core/data/index.ts");
   files: typeof import("../src/app/files/index.ts");
   i18n: typeof import("../src/core/base/i18n.ts");
+  kept: typeof import("../src/app/base/kept.ts");
   profiles: typeof import("../src/app/data/profiles.ts");
+  region: typeof import("../src/core/base/region.ts");
   sec: typeof import("../src/app/base/sec.ts");
   session: typeof import("../src/app/data/session.ts");
   store: typeof import("../src/app/data/store.ts");
@@ -34,20 +37,27 @@ export async function launch(name = "chromium-headless-shell"): Promise<Browser>
   return chromium.launch({ executablePath: `/usr/bin/${name}`, args: ["--no-sandbox"] });
 }
 
-/** A browser of its own, without any firm; a fault in the page fails the test. */
+const VIEWPORT = { width: 1460, height: 940 };
+
+/** A fault in the page fails the test. */
+function failWith(page: Page): void {
+  page.on("pageerror", (error) => {
+    throw error;
+  });
+}
+
+/** A browser of its own, without any firm. */
 export async function openPage(
   browser: Browser,
   options: BrowserContextOptions = {},
 ): Promise<Page> {
   const context = await browser.newContext({
-    viewport: { width: 1460, height: 940 },
+    viewport: VIEWPORT,
     locale: "de-DE",
     ...options,
   });
   const page = await context.newPage();
-  page.on("pageerror", (error) => {
-    throw error;
-  });
+  failWith(page);
   await page.goto(ADDRESS);
   await loaded(page);
   return page;
@@ -62,11 +72,13 @@ export async function loaded(page: Page): Promise<void> {
 declare const KX: Kx;
 declare const given: HTMLInputElement;
 
-interface Firm {
+export interface Firm {
   land?: CountryCode;
   /** Its database so far. */
   data?: FirmData;
 }
+
+const COMPANY = { name: "Wehnhardt Ausbau", owner: "Maren Wehnhardt", city: "Hamburg" };
 
 /** Sets a firm up and opens it; answers the recovery code. */
 export async function setUpFirm(page: Page, { land = "DE", data }: Firm = {}): Promise<string> {
@@ -81,9 +93,9 @@ export async function setUpFirm(page: Page, { land = "DE", data }: Firm = {}): P
   const { objectId = "" } = result;
   await browserItself.send("DOM.setFileInputFiles", { files: [file], objectId });
   const code = await page.evaluate(
-    async ({ land, password }) => {
+    async ({ company, land, password }) => {
       const code = await KX.session.setup({
-        company: { name: "Wehnhardt Ausbau", owner: "Maren Wehnhardt", city: "Hamburg", land },
+        company: { ...company, land },
         name: "Maren Wehnhardt",
         username: "maren",
         password,
@@ -92,10 +104,50 @@ export async function setUpFirm(page: Page, { land = "DE", data }: Firm = {}): P
       await KX.app.start();
       return code;
     },
-    { land, password: PASSWORD },
+    { company: COMPANY, land, password: PASSWORD },
   );
   rmSync(file);
   return code;
+}
+
+/**
+ * Puts a new firm under a page that has one, as when an older state is loaded: its users and keys stay. False: the page
+ * is not in the program any more.
+ */
+export async function layFirm(
+  page: Page,
+  meta: Meta,
+  { land = "DE", data }: Firm = {},
+): Promise<boolean> {
+  for (const event of ["dialog", "pageerror"] as const) page.removeAllListeners(event);
+  failWith(page);
+  if (page.viewportSize()?.width !== VIEWPORT.width) await page.setViewportSize(VIEWPORT);
+  return page.evaluate(
+    async ({ company, land, meta, data = KX.db.emptyData() }) => {
+      const { S, app, db, kept, sec, store, ui } = KX;
+      if (!S.dek || document.querySelector(".lock")) return false;
+      for (let top = ui.topModal(); top; top = ui.topModal()) top.close();
+      ui.closeMenu();
+      for (const layer of document.querySelectorAll("#modals > *, #toasts > *")) layer.remove();
+      app.setGuard(null);
+      kept.forgetKept();
+      localStorage.clear();
+      sessionStorage.clear();
+
+      Object.assign(data.settings.company, company);
+      db.applyCountry(data, land);
+      data.settings.bank.holder = company.owner;
+      Object.assign(S, { meta, data, user: meta.users[0] });
+      await store.putAll({ meta, data: await sec.encrypt(S.dek, data) });
+      await app.setLang(meta.ui.lang);
+      app.applyTheme();
+      app.shell();
+      history.replaceState(null, "", "#");
+      app.render();
+      return true;
+    },
+    { company: COMPANY, land, meta, data },
+  );
 }
 
 export async function signIn(page: Page, password = PASSWORD): Promise<void> {

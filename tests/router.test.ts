@@ -1,7 +1,7 @@
 import { expect, test } from "vitest";
 import type { Role } from "../src/core/data/meta.ts";
 import type { Kx } from "./page.ts";
-import { page, useFirm } from "./screen.ts";
+import { leaveTraces, page, useFirm } from "./screen.ts";
 
 declare const KX: Kx;
 
@@ -57,6 +57,7 @@ test("a role lands where it may go", async () => {
 });
 
 test("unsaved work is asked about once, and its address stays when the answer is no", async () => {
+  leaveTraces();
   await page.evaluate(() => {
     KX.app.registerView("editor", {
       mount() {
@@ -89,6 +90,7 @@ test("unsaved work is asked about once, and its address stays when the answer is
 });
 
 test("a screen that fails says so and leaves the rest usable", async () => {
+  leaveTraces();
   await page.evaluate(() => {
     KX.app.registerView("karte", {
       mount() {

@@ -2,8 +2,9 @@
 
 import type { Browser, Page } from "playwright-core";
 import { afterAll, afterEach, beforeAll, beforeEach, expect } from "vitest";
-import type { Role } from "../src/core/data/meta.ts";
-import { type Kx, launch, openPage, setUpFirm } from "./page.ts";
+import type { FirmData } from "../src/core/data/firm.ts";
+import type { Meta, Role } from "../src/core/data/meta.ts";
+import { type Firm, type Kx, launch, layFirm, openPage, setUpFirm } from "./page.ts";
 
 declare const KX: Kx;
 
@@ -20,20 +21,80 @@ export function useBrowser(): void {
   beforeAll(async () => {
     browser = await launch();
   });
-  afterEach(() => Promise.all(browser.contexts().map((context) => context.close())));
+  afterEach(() => {
+    const left = browser.contexts().filter((context) => context !== shared?.context());
+    return Promise.all(left.map((context) => context.close()));
+  });
   afterAll(() => browser.close());
 }
 
-/** Each test has a page of its own, which no firm is set up in. */
+/** Each test has a page of its own, which no firm is set up in: for signing in, saving and backups. */
 export function usePage(): void {
   useBrowser();
   beforeEach(async () => lookAt(await openPage(browser)));
 }
 
-/** Each test begins in a new firm. */
-export function useFirm(): void {
-  usePage();
-  beforeEach(async () => void (await setUpFirm(page)));
+// ---- One page for all tests of a file ----
+
+let shared: Page | undefined;
+let meta: Meta | null;
+
+/**
+ * Each test begins on the start page of a new firm. They share the page, which takes most of the time: a test that
+ * changes more in it than the firm's data calls `leaveTraces`.
+ */
+export function useFirm(firm: Firm = {}): void {
+  useBrowser();
+  beforeEach(async () => {
+    if (!shared || !meta || !(await layFirm(shared, meta, firm))) {
+      await shared?.context().close();
+      shared = await openPage(browser);
+      await setUpFirm(shared, firm);
+      meta = await shared.evaluate(() => KX.S.meta);
+      watch(shared);
+    }
+    lookAt(shared);
+  });
+}
+
+/**
+ * The next test gets a new page. For a test that replaces parts of the program, or leaves a search or filter that a
+ * screen remembers.
+ */
+export function leaveTraces(): void {
+  meta = null;
+}
+
+/** Notes what Playwright can't take back. */
+function watch(page: Page): void {
+  const lasting = [
+    [page, ["addInitScript", "exposeFunction", "emulateMedia", "route"]],
+    [page.clock, ["install", "pauseAt", "setFixedTime", "setSystemTime"]],
+  ] as const;
+  for (const [target, names] of lasting) {
+    for (const name of names) {
+      const run = Reflect.get(target, name) as (...args: unknown[]) => unknown;
+      const noted = (...args: unknown[]) => {
+        leaveTraces();
+        return run.apply(target, args);
+      };
+      Object.assign(target, { [name]: noted });
+    }
+  }
+}
+
+/** Puts records into the open firm, in place of all that it has of their kind, and goes to a screen. */
+export function fill(records: Partial<FirmData>, address = "/"): Promise<void> {
+  return page.evaluate(
+    ([records, address]) => {
+      Object.assign(KX.S.data ?? {}, records);
+      KX.region.set(KX.S.data?.settings ?? "");
+      KX.session.save();
+      KX.app.shell();
+      KX.app.go(address);
+    },
+    [records, address] as const,
+  );
 }
 
 /** A name that would run wherever it is taken for markup. */

@@ -3,7 +3,7 @@
 import { expect, test } from "vitest";
 import type { Role } from "../src/core/data/meta.ts";
 import { type Kx, signIn } from "./page.ts";
-import { become, go, page, texts, useFirm } from "./screen.ts";
+import { become, go, leaveTraces, page, texts, useFirm } from "./screen.ts";
 
 declare const KX: Kx & {
   SUPPORT: typeof import("../src/app/base/build.ts").SUPPORT;
@@ -123,6 +123,7 @@ test("counters show what waits, and follow a change by themselves", async () => 
 });
 
 test("a redraw of the frame takes no letter, caret or focus from a field", async () => {
+  leaveTraces();
   await page.evaluate(() => {
     const mount = (area: HTMLElement) => {
       area.innerHTML = '<input id="typed" value="Malerarbeiten">';
@@ -293,6 +294,7 @@ test("changes of another computer are told in words", async () => {
 });
 
 test("the bell keeps the news encrypted and shows what the role may open", async () => {
+  leaveTraces();
   const send = (names: string[], by = "Olga", list = "catalog") =>
     page.evaluate(
       ({ names, by, list }) => {

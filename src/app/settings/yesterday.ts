@@ -7,6 +7,7 @@ import { migrate } from "../../core/data/index.ts";
 import type { Blob64 } from "../../core/data/meta.ts";
 import type { NumberKind } from "../../core/data/settings.ts";
 import { t } from "../base/i18n.ts";
+import { forgetKept } from "../base/kept.ts";
 import { decrypt } from "../base/sec.ts";
 import { dataKey, firm, S } from "../base/state.ts";
 import { flush, save } from "../data/session.ts";
@@ -74,6 +75,7 @@ async function read(stored: Blob64): Promise<FirmData | null> {
 function use(data: FirmData): void {
   S.data = data;
   region.set(data.settings);
+  forgetKept();
   save();
   shell();
 }

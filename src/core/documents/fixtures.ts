@@ -4,6 +4,8 @@ import { type CountryCode, toCents } from "../base/money.ts";
 import { applyCountry, emptyData } from "../data/index.ts";
 import type { Settings } from "../data/settings.ts";
 import type { Customer } from "../sales/customer.ts";
+import { newSite, type Site } from "../sites/site.ts";
+import { type Employee, newEmployee } from "../staff/employee.ts";
 import type { Deduction, Doc, Item, Payment, VatGroup } from "./doc.ts";
 
 let ids = 0;
@@ -81,6 +83,31 @@ export function customer(fields: Partial<Customer> = {}): Customer {
     notes: "",
     lang: "",
     createdAt: Date.UTC(2026, 0, 5, 9),
+    ...fields,
+  };
+}
+
+export function site(fields: Partial<Site> = {}): Site {
+  return {
+    ...newSite(),
+    id: nextId("site"),
+    number: "BS-1001",
+    name: "Garten Baum",
+    street: "Lindenweg 4",
+    zip: "79098",
+    city: "Freiburg",
+    status: "aktiv",
+    ...fields,
+  };
+}
+
+export function employee(fields: Partial<Employee> = {}): Employee {
+  return {
+    ...newEmployee(null),
+    id: nextId("employee"),
+    number: "M-1001",
+    firstName: "Nils",
+    lastName: "Ohm",
     ...fields,
   };
 }

@@ -17,7 +17,7 @@ import type { CatalogItem } from "../../../core/sales/service.ts";
 import { useChanges } from "../../base/changes.ts";
 import { host } from "../../base/host.ts";
 import { T, t, tWord } from "../../base/i18n.ts";
-import { useKept } from "../../base/kept.ts";
+import { keep, useKept } from "../../base/kept.ts";
 import { firm } from "../../base/state.ts";
 import { save } from "../../data/session.ts";
 import {
@@ -40,7 +40,7 @@ import "./catalog.css";
 /** Building products of the Swiss standards body. */
 const PRODUCT_SEARCH = "https://prd.crb.ch/";
 
-export const filter = { q: "", cat: "" };
+export const filter = keep({ q: "", cat: "" });
 
 export function ServiceList() {
   const changes = useChanges();

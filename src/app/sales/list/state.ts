@@ -2,6 +2,7 @@
 
 import type { Filter, SortKey } from "../../../core/documents/actions/list.ts";
 import type { DocType } from "../../../core/documents/doc.ts";
+import { keep } from "../../base/kept.ts";
 
 export interface ListState extends Filter {
   sort: SortKey;
@@ -9,7 +10,8 @@ export interface ListState extends Filter {
   dir: 1 | -1;
 }
 
-const initial = (): ListState => ({ f: "alle", y: "alle", q: "", cat: "", sort: "date", dir: -1 });
+const initial = (): ListState =>
+  keep({ f: "alle", y: "alle", q: "", cat: "", sort: "date", dir: -1 });
 
 export const kept: Readonly<Record<DocType, ListState>> = {
   angebot: initial(),
