@@ -3,7 +3,9 @@
 
 import { type CountryCode, cents, toCents } from "../src/core/base/money.ts";
 import * as region from "../src/core/base/region.ts";
+import { emptyData } from "../src/core/data/index.ts";
 import type { DocLang, Settings } from "../src/core/data/settings.ts";
+import { defaultsOf } from "../src/core/documents/actions/reminders.ts";
 import * as calc from "../src/core/documents/calc.ts";
 import type { Doc, Item, ItemImage, Reminder } from "../src/core/documents/doc.ts";
 import { TEXTS_PARTIAL, texts } from "../src/core/documents/doclang/index.ts";
@@ -280,7 +282,7 @@ export function letters({ s, lang, cust, company }: SampleFirm): SampleLetters {
       date: "2026-04-15",
       deadline: "2026-04-22",
       fee: toCents(s.reminders[`fee${level}`]),
-      text: wording[`reminder${level}`],
+      text: defaultsOf({ ...emptyData(), settings: s }, plain, level, "2026-04-15").text,
     })),
   };
 }

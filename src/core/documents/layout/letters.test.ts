@@ -267,15 +267,27 @@ describe("payment codes", () => {
     for (const lang of ["de", "fr"] as const) {
       const letters = (settings?: Options["settings"]) =>
         [bill, (doc: Doc, options: Options) => remind(doc, {}, options)].map((draw) =>
-          read(draw(invoice(), { land: "CH", lang, settings })),
+          read(draw(invoice(), { land: "CH", lang, settings })).replaceAll("\n", " "),
         );
-      for (const text of letters())
+      for (const text of letters()) {
         expect(text).toMatch(/QR-Einzahlungsschein|section paiement QR/);
+      }
       for (const text of letters(german)) {
         expect(text).not.toMatch(/QR-Einzahlungsschein|section paiement QR/);
         expect(text).toMatch(/Bitte überweisen|Veuillez verser/);
       }
     }
+  });
+
+  test("the letter says where its slip is", () => {
+    const written = (count: number, lang: DocLang) => {
+      const items = Array.from({ length: count }, () => work(1));
+      return read(bill(invoice({ items }), { land: "CH", lang })).replaceAll("\n", " ");
+    };
+    expect(written(9, "de")).toContain("QR-Einzahlungsschein unten");
+    expect(written(1, "de")).toContain("QR-Einzahlungsschein auf der nächsten Seite");
+    expect(written(9, "fr")).toContain("section paiement QR ci-dessous");
+    expect(written(1, "fr")).toContain("section paiement QR à la page suivante");
   });
 
   test("a slip that fits stands on the letter's own page, without footer and page number", () => {

@@ -31,6 +31,8 @@ export interface Ctx {
   abDate?: ISODate;
   /** Swiss words and spelling; by default those of a firm in Switzerland. */
   ch?: boolean;
+  /** The payment slip has a page of its own, behind the letter. */
+  isSlipApart?: boolean;
   /** What the header of the later pages names the document. */
   docLabel?: Words;
 }

@@ -6,12 +6,12 @@ import * as region from "../../base/region.ts";
 import type { Customer } from "../../sales/customer.ts";
 import { accountHolder } from "../../settings/legalForm.ts";
 import { hasSlip } from "../../settings/missing.ts";
-import type { QrMatrix } from "../page.ts";
+import type { Page, QrMatrix } from "../page.ts";
 import * as qr from "../qr.ts";
 import * as qrbill from "../qrbill.ts";
 import { COL, CW, H, MM, XR } from "./geometry.ts";
 import type { Ctx, Doc } from "./page.ts";
-import type { Words } from "./words.ts";
+import { said, say, type Words } from "./words.ts";
 
 /** What both payment standards can name. */
 const MOST_CENTS = 99_999_999_999;
@@ -45,13 +45,21 @@ export function besideCode(doc: Doc, code: QrMatrix | null, write: (width: numbe
   if (doc.page === page) doc.y = Math.max(doc.y, y + BOX_HEIGHT);
 }
 
+/** Where the texts of the program say that the slip is, when it is not below them. */
+const APART = [
+  ["QR-Einzahlungsschein unten", "QR-Einzahlungsschein auf der nächsten Seite"],
+  ["section paiement QR ci-dessous", "section paiement QR à la page suivante"],
+] as const;
+
 export function paymentText(
   doc: Doc,
   words: Words,
   { width, notes = [] }: { width: number; notes?: readonly Words[] },
 ): void {
   const top = doc.y;
-  doc.para(words, { width, lineHeight: 13.5, isWhole: true });
+  let text = say(words);
+  if (doc.ctx.isSlipApart) for (const [below, next] of APART) text = text.replace(below, next);
+  doc.para(said(text), { width, lineHeight: 13.5, isWhole: true });
   for (const note of notes) {
     doc.y += 8;
     doc.para(note, { width, size: 8.5, color: COL.muted, lineHeight: 12, isWhole: true });
@@ -83,6 +91,15 @@ export function qrFor({ s }: Ctx, amount: Cents, text: string): QrMatrix | null 
 // ---- Swiss payment slip ----
 
 const SLIP_TOP = H - 105 * MM;
+
+/** Writes a letter that may carry a slip; one that leaves it no room points to the next page. */
+export function withSlip(ctx: Ctx, write: (ctx: Ctx) => Page[]): Page[] {
+  const pages = write(ctx);
+  const last = pages.at(-1);
+  const isAlone =
+    last?.slip && !last.items.some((item) => item.t === "text" && item.y < SLIP_TOP - 8);
+  return isAlone ? write({ ...ctx, isSlipApart: true }) : pages;
+}
 
 /** Puts the payment slip at the foot of the last page, or on one of its own; tells whether there is one. */
 export function qrBill(

@@ -24,7 +24,7 @@ import {
 import { downPaymentNotes, laborNote, optionalNote, taxNotes, validityNote } from "./notes.ts";
 import { type Ctx, Doc, paraHeight } from "./page.ts";
 import { swissVatId } from "./particulars.ts";
-import { besideCode, notesBlock, paymentText, qrBill, qrFor } from "./payment.ts";
+import { besideCode, notesBlock, paymentText, qrBill, qrFor, withSlip } from "./payment.ts";
 import { drawStrokes, headerBand, signatureLine } from "./pieces.ts";
 import { amountBar, totalsBlock, totalsHeight } from "./totals.ts";
 import { figure, labelled, own, said, type Words, wrap } from "./words.ts";
@@ -170,6 +170,10 @@ function kindOf({ isStorno, partial }: Document, tot: Totals): InvoiceKind {
 }
 
 export function invoice(document: Document, ctx: Ctx): Page[] {
+  return withSlip(ctx, (ctx) => writeInvoice(document, ctx));
+}
+
+function writeInvoice(document: Document, ctx: Ctx): Page[] {
   const { number } = document;
   const tot = ctx.tot ?? calc.totals(document);
   const kind = kindOf(document, tot);
@@ -271,6 +275,10 @@ const REMINDERS = new Map<number, string>([
 ]);
 
 export function reminder(document: Document, rem: Reminder, ctx: Ctx): Page[] {
+  return withSlip(ctx, (ctx) => writeReminder(document, rem, ctx));
+}
+
+function writeReminder(document: Document, rem: Reminder, ctx: Ctx): Page[] {
   const { number } = document;
   const tot = ctx.tot ?? calc.totals(document);
   const open = cents(tot.gross - tot.paid);

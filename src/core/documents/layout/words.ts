@@ -59,7 +59,8 @@ export function trW(words: Words, font: FontStyle, size: number): number {
 const units = (text: string, font: FontStyle) => width(text, font, 1000);
 
 /** Blanks at which no line may end: in "USt. = 50 €", "§ 13b", "5 %", "Nr. 7", and before French punctuation. */
-const BINDING = / (?=[=:;!?»%](?:\s|$))|(?<=(?:^|[\s(])(?:[=§«]|Abs\.|Satz|Nr\.|[nN]°|art\.)) /g;
+const BINDING =
+  / (?=(?:[=:;!?»%]|USt\.)(?:\s|$))|(?<=(?:^|[\s(])(?:[=§«]|Abs\.|Satz|Nr\.|[nN]°|art\.)) /g;
 const LAW = /\(§[^()]{1,40}\)/g;
 
 function bind(text: string): string {
