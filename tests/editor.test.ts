@@ -161,7 +161,13 @@ test.each([
   const shown = await page.locator("#doc-total").textContent();
   expect(shown?.replaceAll(/\s/g, "")).toBe(expected.total.replaceAll(/\s/g, ""));
   expect(await type("2.000")).toBe(expected.point);
-  expect(await type("nichts")).toMatch(/^0[.,]00$/);
+  const before = await page.locator("#doc-total").textContent();
+  expect(await type("nichts")).toBe("nichts");
+  await press(page, "Control+s");
+  await page.getByText("„nichts“ ist keine Zahl.").waitFor();
+  expect(await page.evaluate(() => document.activeElement?.closest(".price") !== null)).toBe(true);
+  expect(await page.locator("#doc-total").textContent()).toBe(before);
+  expect(await page.locator(".toast").count()).toBe(0);
 });
 
 test("dates end right however they are typed, and what follows them follows", async () => {

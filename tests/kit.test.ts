@@ -243,13 +243,14 @@ test("a number field tells what was typed, and nothing else", async () => {
 test("a date is typed digit by digit, shortened, refused or picked", async () => {
   const day = page.locator("#day");
   const stored = () => page.evaluate(() => record.day);
-  const year = new Date().getFullYear();
+  const today = await page.evaluate(() => new Date().toLocaleDateString("sv"));
+  const [year, month, date] = today.split("-");
   const cases: [typed: string, stored: string, shown: string][] = [
     ["24.12.2027", "2027-12-24", "24.12.2027"],
     ["01032026", "2026-03-01", "01.03.2026"],
-    ["2.4.", `${year}-04-02`, `02.04.${year}`],
+    [`${date}.${month}`, today, `${date}.${month}.${year}`],
     ["3/4/27", "2027-04-03", "03.04.2027"],
-    ["31.04.2027", "2027-04-03", "03.04.2027"],
+    ["31.04.2027", "2027-04-03", "31.04.2027"],
   ];
   for (const [typed, iso, shown] of cases) {
     await day.selectText();
@@ -267,6 +268,41 @@ test("a date is typed digit by digit, shortened, refused or picked", async () =>
   expect(await focused()).toBe("day");
   await day.fill("");
   expect(await stored()).toBe("");
+});
+
+test("a dialog waits for what can't be read, and its button stays under the mouse", async () => {
+  await page.evaluate(() => {
+    const onChange = (value: unknown) => told.push(value);
+    const price = h(ui.NumberInput, { id: "fee", value: 5.008, most: 2, onChange } as never);
+    const due = h(ui.DateInput, { id: "due", value: "2026-10-15", onChange });
+    ui.modal({
+      title: "Mahnung",
+      body: [price, due],
+      actions: [{ label: "Speichern", cls: "btn-primary", onClick: () => told.push("Speichern") }],
+    });
+  });
+  const save = page.locator(".dialog").getByText("Speichern");
+  await expect.poll(focused).toBe("fee");
+  await page.locator("#fee").fill("12 Stück zu 3");
+  const { y } = (await save.boundingBox()) ?? {};
+  await save.hover();
+  await page.mouse.down();
+  await page.waitForTimeout(50);
+  expect((await save.boundingBox())?.y).toBe(y);
+  await page.mouse.up();
+  await page.getByText("„12 Stück zu 3“ ist keine Zahl.").waitFor();
+  expect(await focused()).toBe("fee");
+  // Back to the number that stood there, with the decimals that nobody saw.
+  await page.locator("#fee").fill("5,01");
+  await page.locator("#due").fill("31.11.");
+  await page.keyboard.press("Enter");
+  await page.getByText("„31.11.“ ist kein Datum.").waitFor();
+  expect(await focused()).toBe("due");
+  await page.locator("#due").fill("30.11.2026");
+  await page.keyboard.press("Enter");
+  const all = await page.evaluate(() => told);
+  expect(all.slice(all.indexOf("Speichern") - 1)).toEqual(["2026-11-30", "Speichern"]);
+  expect(all.findLast((value) => typeof value === "number")).toBe(5.008);
 });
 
 test("a table of 5,000 rows draws those in view, and keys walk through it", async () => {

@@ -84,7 +84,7 @@ export function MailCard() {
       <Field label={t("SMTP-Server")} cls="c6">
         <TextInput {...text("host")} />
       </Field>
-      <Num s="mail.port" kind="int" label={t("Port")} cls="c2" />
+      <Num s="mail.port" isCount label={t("Port")} cls="c2" />
       <Field label={t("Verschlüsselung")} cls="c4">
         <Select
           value={mail.secure}

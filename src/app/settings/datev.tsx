@@ -123,8 +123,8 @@ function DebtorsCard() {
             ["sammel", t("Ein Sammeldebitor für alle Kunden")],
           ]}
         />
-        <Num s="datev.debStart" kind="int" label={t("Startwert Debitorenkonten")} cls="c6" />
-        <Num s="datev.sammel" kind="int" label={t("Sammeldebitor")} cls="c6" />
+        <Num s="datev.debStart" isCount label={t("Startwert Debitorenkonten")} cls="c6" />
+        <Num s="datev.sammel" isCount label={t("Sammeldebitor")} cls="c6" />
       </div>
       <p class="aside">
         {t("Beispiel: Kunde {k} wird zu Debitor {d}.", {

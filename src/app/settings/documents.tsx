@@ -15,15 +15,15 @@ export function DocumentsTab() {
       <NumbersCard />
       <Card icon="settings" title={t("Standardwerte")}>
         <div class="grid">
-          <Num s="defaults.payDays" kind="int" label={t("Zahlungsziel (Tage)")} cls="c4" />
-          <Num s="defaults.validDays" kind="int" label={t("Angebot gültig (Tage)")} cls="c4" />
+          <Num s="defaults.payDays" isCount label={t("Zahlungsziel (Tage)")} cls="c4" />
+          <Num s="defaults.validDays" isCount label={t("Angebot gültig (Tage)")} cls="c4" />
           <Sel<string>
             s="defaults.unit"
             label={t("Standard-Einheit")}
             cls="c4"
             choices={UNITS.map((unit) => [unit, tWord(unit)])}
           />
-          <Num s="reminders.days" kind="int" label={t("Frist bei Mahnungen (Tage)")} cls="c3" />
+          <Num s="reminders.days" isCount label={t("Frist bei Mahnungen (Tage)")} cls="c3" />
           <Num s="reminders.fee1" label={t("Gebühr Zahlungserinnerung (€)")} cls="c3" />
           <Num s="reminders.fee2" label={t("Gebühr 1. Mahnung (€)")} cls="c3" />
           <Num s="reminders.fee3" label={t("Gebühr letzte Mahnung (€)")} cls="c3" />
@@ -112,12 +112,12 @@ function Range({ kind, label }: { kind: NumberKind; label: string }) {
         )}
       </td>
       <td>
-        <NumInput s={`numbers.${kind}.digits`} kind="int" aria-label={name(t("Stellen"))} />
+        <NumInput s={`numbers.${kind}.digits`} isCount aria-label={name(t("Stellen"))} />
       </td>
       <td>
         <NumInput
           s={`numbers.${kind}.next`}
-          kind="int"
+          isCount
           aria-label={name(t("Nächste Nr."))}
           value={nextRunning(range)}
           // What is typed before the first document of a new year is meant for that year. The old one keeps its own.

@@ -80,6 +80,10 @@ export default {
   Heute: ["Sot", "Aujourd’hui"],
   "Voriger Monat": ["Muaji i kaluar", "Mois précédent"],
   "Nächster Monat": ["Muaji tjetër", "Mois suivant"],
+  "Bitte eine ganze Zahl ab 0 eingeben.": [
+    "Ju lutem jepni një numër të plotë nga 0.",
+    "Veuillez saisir un nombre entier à partir de 0.",
+  ],
   "„{n}“ ist keine Zahl.": ["„{n}“ nuk është numër.", "« {n} » n’est pas un nombre."],
   "„{d}“ ist kein Datum.": ["„{d}“ nuk është datë.", "« {d} » n’est pas une date."],
   Januar: ["Janar", "janvier"],

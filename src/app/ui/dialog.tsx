@@ -7,6 +7,7 @@ import type { IconName } from "./icons.ts";
 import { addDialog, dialogRoot, removeDialog } from "./layers.ts";
 import { Spin } from "./marks.tsx";
 import { closeMenu } from "./menu.tsx";
+import { focusUnread } from "./typed.tsx";
 
 export type Close = (value?: unknown) => void;
 
@@ -55,6 +56,9 @@ export interface Dialog {
   /** Draws the dialog again, with these parts changed. */
   update(changes?: Partial<ModalSpec>): void;
 }
+
+/** The ways out and the red buttons take nothing over that was typed. */
+const STORES = /btn-(primary|secondary)/;
 
 const FADE = 160;
 const FOCUS_DELAY = 30;
@@ -105,7 +109,7 @@ export function modal(first: ModalSpec): Dialog {
               onClick={({ currentTarget }) => {
                 if (!action.onClick) return close();
                 // What can't be read is not stored, and never passed over in silence.
-                if (action.cls === "btn-primary" && focusUnread(dialog.el)) return;
+                if (STORES.test(action.cls ?? "") && focusUnread(dialog.el)) return;
                 return action.onClick(close, dialog.el, currentTarget);
               }}
             >
@@ -207,20 +211,11 @@ function contentOf(content: Content): ComponentChildren {
   return typeof content === "function" ? content() : content;
 }
 
-function focusFirst(root: ParentNode, selector: string): boolean {
-  const field = root.querySelector<HTMLElement>(selector);
-  field?.focus();
-  return field !== null;
-}
-
 /** Leads to the first field that is marked as wrong. */
 export function focusFault(root: ParentNode): boolean {
-  return focusFirst(root, `.is-error ${FIELDS}`);
-}
-
-/** Leads to the first field whose number or date can't be read. */
-export function focusUnread(root: ParentNode): boolean {
-  return focusFirst(root, '[aria-invalid="true"]');
+  const field = root.querySelector<HTMLElement>(`.is-error ${FIELDS}`);
+  field?.focus();
+  return field !== null;
 }
 
 const FIELDS = ':is(input:not([type="hidden"]), textarea, select):not(:disabled)';

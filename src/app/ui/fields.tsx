@@ -7,15 +7,9 @@ import type {
   TextareaHTMLAttributes,
 } from "preact";
 import { useEffect, useRef, useState } from "preact/hooks";
-import { fmtDate, type ISODate, todayISO } from "../../core/base/dates.ts";
-import { fmtNum, readNum } from "../../core/base/money.ts";
 import { t } from "../base/i18n.ts";
-import { Calendar } from "./calendar.tsx";
-import { isWholeDate, readDate } from "./dates.ts";
-import "./figures.ts";
 import type { IconName } from "./icons.ts";
 import { Icon } from "./marks.tsx";
-import { closeMenu, popover } from "./menu.tsx";
 
 /** For a field that shows one part of what a dialog has been told so far, and changes it as the user types. */
 export function bindTo<Told extends object>(told: Told, after?: (name: keyof Told) => void) {
@@ -52,7 +46,7 @@ export function Field({ label, hint, error, cls = "", children }: FieldProps) {
   );
 }
 
-function Fault({ text }: { text: string }) {
+export function Fault({ text }: { text: string }) {
   const line = useRef<HTMLSpanElement>(null);
   useEffect(() => {
     // Whoever is led to a field at the edge of a dialog also sees what is wrong with it.
@@ -69,7 +63,7 @@ function Fault({ text }: { text: string }) {
   );
 }
 
-type InputAttributes = Omit<
+export type InputAttributes = Omit<
   PartialInputHTMLAttributes<HTMLInputElement>,
   "value" | "onChange" | "class" | "type" | "role"
 >;
@@ -101,7 +95,7 @@ export function TextInput({ value, onChange, cls = "", type, ...rest }: TextProp
  * The value to show while nobody types. A screen may change its record without drawing the field
  * again; the field then goes on from what it told last.
  */
-function useShown<Value>(props: { value?: Value }) {
+export function useShown<Value>(props: { value?: Value }) {
   const drawn = useRef<object>(null);
   const shown = useRef(props.value);
   if (drawn.current !== props) {
@@ -112,198 +106,6 @@ function useShown<Value>(props: { value?: Value }) {
     shown.current = value;
   };
   return [shown.current, tell] as const;
-}
-
-interface NumberLook extends InputAttributes {
-  /** Decimals that are shown at least and at most. What is typed is told in full. */
-  least?: number;
-  most?: number;
-  /** For numbers of accounts and documents. */
-  isUngrouped?: boolean;
-  cls?: string;
-}
-
-/** An empty field stands for 0, which shows as nothing when `blank` is 0; or, with null, for no number at all. */
-type NumberProps = NumberLook &
-  (
-    | { value: number | null | undefined; onChange(value: number): void; blank?: 0 }
-    | { value: number | null | undefined; onChange(value: number | null): void; blank: null }
-  );
-
-/**
- * A number as the firm's country writes it. While somebody types, his own text stays. What can't be read stays too; it is
- * told at the field, and the number remains what it was.
- */
-export function NumberInput(props: NumberProps) {
-  const { value: _, onChange, blank, least = 0, most = 3, isUngrouped, ...rest } = props;
-  const { cls = "input", ...attributes } = rest;
-  const [typed, setTyped] = useState<string | null>(null);
-  const [isRefused, setRefused] = useState(false);
-  const [shown, tell] = useShown<number | null>(props);
-  /** What the field stood for when the typing began. */
-  const before = useRef<{ text: string; value: number | null }>(null);
-
-  const written = (value: number | null | undefined) => {
-    if (blank === 0 && !value) return "";
-    return isUngrouped ? String(value ?? "") : fmtNum(value, most, least);
-  };
-  const read = (text: string): number | null | undefined => {
-    // The decimals that the field doesn't show are still those of this number.
-    if (text === before.current?.text) return before.current.value;
-    return text.trim() ? readNum(text) : blank === null ? null : 0;
-  };
-  const set = (value: number | null) => {
-    tell(value);
-    (onChange as (value: number | null) => void)(value);
-  };
-  const type = (text: string) => {
-    before.current ??= { text: written(shown), value: shown ?? null };
-    setTyped(text);
-    setRefused(false);
-    const value = read(text);
-    if (value !== undefined && value !== shown) set(value);
-  };
-  const leave = (input: HTMLInputElement) => {
-    if (typed === null) return;
-    if (read(typed) === undefined) {
-      // The button that was pressed asks before the next drawing.
-      input.ariaInvalid = "true";
-      setRefused(true);
-      // The beginning of it may have been a number.
-      return set(before.current?.value ?? null);
-    }
-    before.current = null;
-    setTyped(null);
-  };
-  return (
-    <>
-      <input
-        type="text"
-        inputMode={isUngrouped ? "numeric" : "decimal"}
-        autocomplete="off"
-        {...attributes}
-        class={`${cls} num`}
-        value={typed ?? written(shown)}
-        aria-invalid={isRefused}
-        onInput={(event) => type(event.currentTarget.value)}
-        onBlur={(event) => {
-          leave(event.currentTarget);
-          rest.onBlur?.(event);
-        }}
-        onKeyDown={(event) => {
-          if (event.key === "Enter") leave(event.currentTarget);
-          rest.onKeyDown?.(event);
-        }}
-      />
-      {isRefused && <Fault text={t("„{n}“ ist keine Zahl.", { n: typed ?? "" })} />}
-    </>
-  );
-}
-
-interface DateProps extends InputAttributes {
-  value: ISODate | null | undefined;
-  /** "" for an empty field. */
-  onChange(day: ISODate): void;
-  cls?: string;
-}
-
-/** A date is typed with or without points and year, or picked from the calendar. */
-export function DateInput(props: DateProps) {
-  const { value: _, onChange, cls = "", ...rest } = props;
-  const [typed, setTyped] = useState<string | null>(null);
-  const [refused, setRefused] = useState("");
-  const [shown, tell] = useShown(props);
-  const input = useRef<HTMLInputElement>(null);
-
-  const set = (day: ISODate) => {
-    if (day === (shown ?? "")) return;
-    tell(day);
-    onChange(day);
-  };
-  const type = (text: string) => {
-    setTyped(text);
-    setRefused("");
-    const day = isWholeDate(text) ? readDate(text, todayISO()) : undefined;
-    if (day || !text.trim()) set(day ?? "");
-  };
-  const leave = () => {
-    if (typed === null) return;
-    const day = typed.trim() && readDate(typed, todayISO());
-    if (day === undefined) setRefused(typed.trim());
-    else set(day);
-    setTyped(null);
-  };
-  const pick = () => {
-    const field = input.current;
-    if (!field || field.disabled) return;
-    leave();
-    popover(
-      field,
-      <Calendar
-        value={shown || todayISO()}
-        onPick={(day) => {
-          closeMenu();
-          setTyped(null);
-          setRefused("");
-          set(day);
-        }}
-      />,
-      { alignLeft: true, cls: "calendar", role: "dialog", label: t("Kalender") },
-    )
-      .el.querySelector<HTMLElement>('[tabindex="0"]')
-      ?.focus({ preventScroll: true });
-  };
-
-  return (
-    <span class="date">
-      <input
-        type="text"
-        inputMode="numeric"
-        autocomplete="off"
-        {...rest}
-        ref={input}
-        class={`input ${cls}`}
-        value={typed ?? fmtDate(shown)}
-        aria-invalid={refused !== ""}
-        onInput={(event) => type(event.currentTarget.value)}
-        onBlur={(event) => {
-          leave();
-          rest.onBlur?.(event);
-        }}
-        onKeyDown={(event) => {
-          if (event.key === "Enter") leave();
-          if (event.key === "ArrowDown") {
-            event.preventDefault();
-            pick();
-          }
-          rest.onKeyDown?.(event);
-        }}
-      />
-      <button
-        type="button"
-        tabIndex={-1}
-        title={t("Kalender")}
-        aria-label={t("Kalender")}
-        disabled={rest.disabled}
-        onClick={pick}
-      >
-        <Icon name="calendar" />
-      </button>
-      {refused && (
-        <span class="error" role="alert">
-          {t("„{d}“ ist kein Datum.", { d: refused })}
-        </span>
-      )}
-    </span>
-  );
-}
-
-/** Takes a date that is still being typed as it stands: whoever saves by key does not leave its field. */
-export function settleDate(): void {
-  const field = document.activeElement;
-  if (!(field instanceof HTMLElement && field.closest(".date"))) return;
-  field.blur();
-  field.focus({ preventScroll: true });
 }
 
 interface SelectProps<Value extends string | number>

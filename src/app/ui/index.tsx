@@ -10,7 +10,6 @@ import "./secondClick.ts";
 
 export * from "./buttons.tsx";
 export { Calendar, WEEKDAYS } from "./calendar.tsx";
-export { readDate } from "./dates.ts";
 export * from "./dialog.tsx";
 export * from "./fields.tsx";
 export * from "./files.ts";
@@ -21,6 +20,7 @@ export * from "./menu.tsx";
 export { printSheet } from "./print.tsx";
 export * from "./table.tsx";
 export * from "./toast.tsx";
+export { DateInput, focusUnread, NumberInput, settleField } from "./typed.tsx";
 
 export function $(selector: string, root: ParentNode = document): HTMLElement | null {
   return root.querySelector<HTMLElement>(selector);

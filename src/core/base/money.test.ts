@@ -52,24 +52,6 @@ describe("numbers", () => {
     expect(fmtNum(value, maxDec, minDec)).toBe(expected);
   });
 
-  test.each<[string, number, number]>([
-    ["1.234,50 €", 1234.5, 1234.5],
-    ["CHF 1'234.50", 1234.5, 1234.5],
-    [`1${NB}234,5`, 1234.5, 1234.5],
-    ["1,234.56", 1234.56, 1234.56],
-    ["1.500", 1500, 1.5],
-    ["-12.345.678", -12345678, -12.345],
-    ["0.500", 0.5, 0.5],
-    ["-0.125", -0.125, -0.125],
-    ["19 %", 19, 19],
-    ["abc", 0, 0],
-    ["", 0, 0],
-  ])("%s is read", (text, german, swiss) => {
-    expect(parseNum(text)).toBe(german);
-    setLocale("CH");
-    expect(parseNum(text)).toBe(swiss);
-  });
-
   test("what is shown is read back", () => {
     for (const country of ["DE", "CH", "FR"]) {
       setLocale(country);

@@ -1,6 +1,7 @@
 // Money and numbers: cents, rounding, and how each country writes and people type them.
 
 import { pad } from "./dates.ts";
+import { readNumber } from "./typed.ts";
 
 /** A whole count of cents. Only `cents` and `toCents` make one, so a price in euros never passes for it. */
 export type Cents = number & { readonly unit: "cents" };
@@ -68,6 +69,11 @@ export function decimalMark(): string {
   return style.decimal;
 }
 
+/** The sign between the thousands. */
+export function thousandsMark(): string {
+  return style.thousands;
+}
+
 function grouped(digits: string, thousands = style.thousands): string {
   return digits.replace(/\B(?=(\d{3})+$)/g, thousands);
 }
@@ -104,19 +110,13 @@ export function parseNum(input: unknown): number {
   return readNum(String(input ?? "")) ?? 0;
 }
 
-/** Reads what people type or paste: "1.234,50 €", "CHF 1'234.50", "19 %". Nothing when it is no number. */
+/** What somebody typed or pasted. Nothing when it is no number. */
 export function readNum(typed: string): number | undefined {
-  let text = typed.replace(/CHF|[\s\u00a0€%'’]/g, "");
-  const comma = text.lastIndexOf(",");
-  const point = text.lastIndexOf(".");
-  if (comma >= 0 && point >= 0) {
-    text = comma > point ? text.replaceAll(".", "").replace(",", ".") : text.replaceAll(",", "");
-  } else if (comma >= 0) {
-    text = text.replaceAll(",", ".");
-  } else if (style.decimal === "," && /^-?(?!0\.)\d{1,3}(\.\d{3})+$/.test(text)) {
-    // "0.500" is half a unit: nobody writes a thousands group that begins with a lone 0.
-    text = text.replaceAll(".", "");
-  }
-  const value = Number.parseFloat(text);
-  return Number.isFinite(value) ? value : undefined;
+  return readNumber(typed, style.decimal);
+}
+
+/** The same for what is counted: a whole number from 0 on. */
+export function readCount(typed: string): number | undefined {
+  const value = readNum(typed);
+  return value === undefined || value < 0 ? undefined : Math.round(value);
 }

@@ -1,7 +1,6 @@
 // One setting by the names on the way to it, joined by points: "company.name", "costs.vehicles.0.wear". A path that
 // leads nowhere does not compile.
 
-import { parseNum } from "../base/money.ts";
 import { isRecord } from "../base/records.ts";
 import type { Settings } from "../data/settings.ts";
 
@@ -54,13 +53,4 @@ export function setAt(settings: Settings, path: string, value: unknown): boolean
   if (!holds(part)) return false;
   part[last] = value;
   return true;
-}
-
-/** A whole number counts days, digits or accounts and is never below 0. */
-export type NumberField = "num" | "int";
-
-/** Nothing readable is 0. */
-export function readNumber(kind: NumberField, text: string): number {
-  const value = parseNum(text);
-  return kind === "int" ? Math.max(0, Math.round(value)) : value;
 }

@@ -5,7 +5,7 @@ import { defaultSettings } from "../data/settings.ts";
 import { TEXTS_CH, TEXTS_FR, TEXTS_FRANCE } from "../documents/doclang/index.ts";
 import { accountHolder } from "./legalForm.ts";
 import { missingData } from "./missing.ts";
-import { readNumber, setAt, valueAt } from "./paths.ts";
+import { setAt, valueAt } from "./paths.ts";
 import { defaultText, shownText } from "./texts.ts";
 import { usernameFrom } from "./username.ts";
 
@@ -21,19 +21,6 @@ test("a path leads to its setting, and into nothing when that is gone", () => {
   expect(valueAt(settings, "company.constructor.name")).toBeUndefined();
   expect(setAt(settings, "__proto__.isAdmin", true)).toBe(false);
 });
-
-const typed: [text: string, num: number, int: number][] = [
-  ["1.234,5", 1234.5, 1235],
-  ["2,6", 2.6, 3],
-  ["-3", -3, 0],
-  ["abc", 0, 0],
-  ["", 0, 0],
-];
-for (const [text, num, int] of typed) {
-  test(`"${text}" in a field for numbers`, () => {
-    expect([readNumber("num", text), readNumber("int", text)]).toEqual([num, int]);
-  });
-}
 
 test("each country asks for its own number on invoices", () => {
   const settings = defaultSettings();

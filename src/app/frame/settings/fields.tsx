@@ -1,14 +1,8 @@
 // The fields of the settings. Each is bound to its setting by a path and stores what is typed at once.
 
 import type { ComponentChildren, TextareaHTMLAttributes } from "preact";
-import { useId, useState } from "preact/hooks";
-import { fmtNum } from "../../../core/base/money.ts";
-import {
-  type NumberField,
-  type PathTo,
-  readNumber,
-  valueAt,
-} from "../../../core/settings/paths.ts";
+import { useId } from "preact/hooks";
+import { type PathTo, valueAt } from "../../../core/settings/paths.ts";
 import { t } from "../../base/i18n.ts";
 import { firm } from "../../base/state.ts";
 import {
@@ -17,6 +11,7 @@ import {
   GrowArea,
   Icon,
   type IconName,
+  NumberInput,
   Select,
   Switch,
   TextInput,
@@ -59,34 +54,28 @@ export function Inp({ s, label, hint, cls = "c12", value, onSet, ...rest }: InpP
 
 interface NumProps extends Omit<Attributes, "type"> {
   s: PathTo<number>;
-  kind?: NumberField;
+  /** For days, accounts and numbers of documents. */
+  isCount?: boolean;
   /** Decimals that are shown; what is typed is stored in full. */
   most?: number;
   /** What the field shows, where that is not the stored number. */
   value?: number;
   /** Runs after each change. */
   onSet?(): void;
-  cls?: string;
 }
 
 /** A number without its label, for tables. */
-export function NumInput({ s, kind = "num", most = 4, value, onSet, ...rest }: NumProps) {
-  const [typed, setTyped] = useState<string | null>(null);
-  const stored = value ?? (Number(valueAt(firm().settings, s) ?? 0) || 0);
-  // Numbers of documents and accounts carry no thousands separators.
-  const shown = kind === "int" ? String(stored) : fmtNum(stored, most);
+export function NumInput({ s, most = 4, value, onSet, ...rest }: NumProps) {
   return (
-    <TextInput
-      inputMode={kind === "int" ? "numeric" : "decimal"}
+    <NumberInput
       {...rest}
       data-s={s}
-      value={typed ?? shown}
-      onChange={(text) => {
-        setTyped(text);
-        put(s, readNumber(kind, text));
+      most={most}
+      value={value ?? (Number(valueAt(firm().settings, s) ?? 0) || 0)}
+      onChange={(number) => {
+        put(s, number);
         onSet?.();
       }}
-      onBlur={() => setTyped(null)}
     />
   );
 }

@@ -1,7 +1,7 @@
 // Payment reminders: the dialog that writes one, and its way out as a letter.
 
 import { fmtDate, type ISODate, todayISO } from "../../../core/base/dates.ts";
-import { type CountryCode, fmtNum, parseNum, toCents } from "../../../core/base/money.ts";
+import { type CountryCode, toCents } from "../../../core/base/money.ts";
 import { uid } from "../../../core/base/records.ts";
 import * as region from "../../../core/base/region.ts";
 import { fileSafe } from "../../../core/base/text.ts";
@@ -32,8 +32,8 @@ import {
   Field,
   GrowArea,
   modal,
+  NumberInput,
   Select,
-  TextInput,
 } from "../../ui/index.tsx";
 import * as native from "../native.ts";
 import {
@@ -53,7 +53,8 @@ interface Typed {
   level: Level;
   date: ISODate;
   deadline: ISODate;
-  fee: string;
+  /** In currency units. */
+  fee: number;
   text: string;
 }
 
@@ -77,13 +78,15 @@ export async function reminderDialog({ id }: Ref, then?: Then): Promise<void> {
       const reminder: Reminder = {
         id: uid(),
         level: typed.level,
-        date: typed.date || todayISO(),
+        date: typed.date,
         deadline: typed.deadline,
-        fee: toCents(parseNum(typed.fee)),
+        fee: toCents(typed.fee),
         text: typed.text,
       };
       const failure = faultOf(id);
-      fault = failure ? tFailure(failure) : paidFault(id) || deadlineFault(invoice, typed.deadline);
+      fault = failure
+        ? tFailure(failure)
+        : paidFault(id) || dateFault(typed) || deadlineFault(invoice, typed.deadline);
       dialog.update();
       const doc = fault ? undefined : addReminder(id, reminder);
       if (!doc) return;
@@ -123,6 +126,10 @@ function remindsEarly({ number, dueDate }: Doc): Promise<boolean> {
   });
 }
 
+function dateFault({ date, deadline }: Typed): string {
+  return date && deadline ? "" : t("Bitte ein Datum eingeben.");
+}
+
 function deadlineFault({ dueDate = "" }: Doc, deadline: ISODate): string {
   return deadline < dueDate
     ? t("Die Frist liegt vor der Fälligkeit der Rechnung am {d}.", { d: fmtDate(dueDate) })
@@ -137,7 +144,7 @@ function paidFault(id: string): string {
 
 function wording(invoice: Doc, level: Level) {
   const { fee, text } = defaultsOf(firm(), invoice, level, todayISO());
-  return { level, fee: fmtNum(fee, 2, 2), text };
+  return { level, fee, text };
 }
 
 function addReminder(id: string, reminder: Reminder): Doc | undefined {
@@ -173,7 +180,7 @@ function Letter({ typed, land, fault, onLevel }: LetterProps) {
         <DateInput {...bind("deadline")} />
       </Field>
       <Field label={region.within(land, () => t("Mahngebühr (€)"))} cls="c6">
-        <TextInput {...bind("fee")} inputMode="decimal" cls="num" />
+        <NumberInput {...bind("fee")} least={2} most={2} />
       </Field>
       <Field
         label={t("Text")}

@@ -215,12 +215,14 @@ function Service({ doc }: { doc: Doc }) {
           <div class="period">
             <DateInput
               aria-label={t("von")}
+              id="doc-from"
               value={doc.serviceFrom}
               onChange={(serviceFrom) => edit({ serviceFrom })}
             />
             <span class="dim">–</span>
             <DateInput
               aria-label={t("bis")}
+              id="doc-to"
               value={doc.serviceTo}
               onChange={(serviceTo) => edit({ serviceTo })}
             />

@@ -7,10 +7,10 @@ import { TYPE_LABEL, TYPES } from "../../../core/data/index.ts";
 import type { Item } from "../../../core/documents/doc.ts";
 import { editItem } from "../../../core/documents/editing/items.ts";
 import { t, tColon } from "../../base/i18n.ts";
-import { GrowArea, Icon, PlainSelect, RowMenu } from "../../ui/index.tsx";
+import { GrowArea, Icon, NumberInput, PlainSelect, RowMenu } from "../../ui/index.tsx";
 import { ImgChip } from "../pictures/chip.tsx";
 import { addItem } from "./adding.ts";
-import { Cell, NumberCell } from "./cells.tsx";
+import { Cell } from "./cells.tsx";
 import { openColour } from "./colour.tsx";
 import { rowItems } from "./rowMenu.ts";
 import { NameCell } from "./services.tsx";
@@ -210,13 +210,14 @@ function Figures(props: RowProps & { change(changes: Partial<Item>): void }) {
     <div class="strip">
       <div>
         <Cell cls="qty r" label={t("Menge")}>
-          <NumberCell most={4} value={item.qty} onChange={(qty) => change({ qty })} />
+          <NumberInput cls="cell" most={4} value={item.qty} onChange={(qty) => change({ qty })} />
         </Cell>
         <Cell cls="unit" label={t("Einheit")}>
           <UnitCell value={item.unit} onChange={(unit) => change({ unit })} />
         </Cell>
         <Cell cls="price r" label={asIssued(() => t("Einzelpreis €"))}>
-          <NumberCell
+          <NumberInput
+            cls="cell"
             least={2}
             most={4}
             value={item.price}
@@ -249,9 +250,10 @@ function Figures(props: RowProps & { change(changes: Partial<Item>): void }) {
           </Cell>
         )}
         <Cell cls="discount r" label={t("Rabatt %")} title={t("Rabatt auf diese Position")}>
-          <NumberCell
+          <NumberInput
+            cls="cell"
             most={2}
-            isOptional
+            blank={0}
             placeholder="0"
             value={item.discount}
             onChange={(discount) => change({ discount })}

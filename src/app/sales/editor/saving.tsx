@@ -10,7 +10,15 @@ import { firm } from "../../base/state.ts";
 import { addHold } from "../../data/oneWindow.tsx";
 import { flush, readOnly, save } from "../../data/session.ts";
 import { go, route } from "../../frame/router.tsx";
-import { $, type Close, modal, settleDate, tellFailure, toast } from "../../ui/index.tsx";
+import {
+  $,
+  type Close,
+  focusUnread,
+  modal,
+  settleField,
+  tellFailure,
+  toast,
+} from "../../ui/index.tsx";
 import { billDialog } from "../documents/billing/dialog.tsx";
 import * as docs from "../documents/index.ts";
 import * as native from "../native.ts";
@@ -27,7 +35,7 @@ const FAULTS = {
 
 /** Answers whether the document is saved; what keeps it from that is told here. */
 export async function saveDocument(): Promise<boolean> {
-  settleDate();
+  settleField();
   const { isNew } = work();
   const stored = keep();
   if (!stored) return false;
@@ -36,13 +44,27 @@ export async function saveDocument(): Promise<boolean> {
   return true;
 }
 
+/** Leads to what is missing or can't be read. */
+function focusMissing(): void {
+  if (focusUnread(document)) return;
+  const { doc } = work();
+  const fields = {
+    customer: "#cust-search",
+    items: ".adds button",
+    period: doc.serviceFrom ? "#doc-to" : "#doc-from",
+    endsEarly: "#doc-to",
+  };
+  const fault = faultOf(work(), firm().customers);
+  if (fault) $(fields[fault])?.focus();
+}
+
 /** Into the firm's database. From here on the document can't get lost. */
 function keep(): Doc | null {
-  if (locked()) return null;
+  if (locked() || focusUnread(document)) return null;
   const fault = faultOf(work(), firm().customers);
   if (fault) {
     toast(t(FAULTS[fault]), { kind: "err" });
-    if (fault === "customer") $("#cust-search")?.focus();
+    focusMissing();
     return null;
   }
   try {
@@ -83,7 +105,7 @@ function moveTo(address: string): void {
 /** Answers whether the document may be left. */
 export async function guard(): Promise<boolean> {
   if (isMoving) return true;
-  settleDate();
+  settleField();
   keepNotes();
   if (!hasChanges()) return true;
   question ??= askToLeave().finally(() => {
@@ -102,7 +124,10 @@ function askToLeave(): Promise<boolean> {
   };
   const saveAndLeave = async (close: Close) => {
     const stored = keep();
-    if (!stored) return close(false);
+    if (!stored) {
+      close(false);
+      return focusMissing();
+    }
     leave(close);
     await confirmed(stored);
   };
@@ -149,7 +174,7 @@ export const writeNotes = debounce(keepNotes, NOTES_REST);
 // ---- What works on the stored document ----
 
 async function saved(): Promise<Doc | undefined> {
-  settleDate();
+  settleField();
   keepNotes();
   // While it is written to the disk, somebody may open another one.
   const { id } = work().doc;

@@ -111,9 +111,10 @@ function Discount({ doc: { discount } }: { doc: Doc }) {
           id="doc-discount"
           most={2}
           placeholder="0"
-          value={discount.value || null}
+          value={discount.value}
+          blank={0}
           onChange={(value) => {
-            edit({ discount: { ...work().doc.discount, value: rounded(value ?? 0, 2) } });
+            edit({ discount: { ...work().doc.discount, value: rounded(value, 2) } });
           }}
         />
         <Select

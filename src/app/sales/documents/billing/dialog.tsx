@@ -1,6 +1,6 @@
 // How an offer is billed: a part of it now, or all of it with its down payments deducted.
 
-import { cur, fmtMoney, fmtNum, parseNum, toCents } from "../../../../core/base/money.ts";
+import { cur, fmtMoney, fmtNum, toCents } from "../../../../core/base/money.ts";
 import {
   billedGross,
   downPayment,
@@ -23,6 +23,7 @@ import {
   Err,
   Field,
   modal,
+  NumberInput,
   Select,
   TextInput,
   Tiles,
@@ -35,7 +36,8 @@ interface Typed {
   isFinal: boolean;
   kind: DownPayment["kind"];
   mode: DownPayment["mode"];
-  amount: string;
+  /** Percent, or currency units. */
+  amount: number;
   note: string;
 }
 
@@ -48,7 +50,7 @@ export function billDialog(offerId: string): void {
     isFinal: false,
     kind: partialLabel === "anzahlung" ? "anzahlung" : "abschlag",
     mode: "pct",
-    amount: "",
+    amount: 0,
     note: "",
   };
   const change = (changes: Partial<Typed>) => {
@@ -92,8 +94,7 @@ export function billDialog(offerId: string): void {
 
 /** Percent, or cents. */
 function typedValue({ mode, amount }: Typed): number {
-  const value = parseNum(amount);
-  return mode === "pct" ? value : toCents(value);
+  return mode === "pct" ? amount : toCents(amount);
 }
 
 function partOf(offer: Doc, typed: Typed): Share {
@@ -203,11 +204,11 @@ function Part({ offer, billedPct, typed, onChange }: PartProps) {
         />
       </Field>
       <Field label={t("Betrag")} cls="c3">
-        <TextInput
+        <NumberInput
           autofocus
-          inputMode="decimal"
-          cls="num bill-amount"
+          cls="input bill-amount"
           placeholder="30"
+          blank={0}
           value={typed.amount}
           onChange={(amount) => onChange({ amount })}
         />
@@ -221,7 +222,7 @@ function Part({ offer, billedPct, typed, onChange }: PartProps) {
             key={pct}
             type="button"
             class="btn btn-secondary btn-sm"
-            onClick={() => onChange({ mode: "pct", amount: String(pct) })}
+            onClick={() => onChange({ mode: "pct", amount: pct })}
           >
             {pct} %
           </button>

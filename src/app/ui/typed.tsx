@@ -1,0 +1,253 @@
+// Fields whose text stands for a number or a day. While somebody types, his text stays as it is. What can't be read stays
+// too: it is marked, and the value remains what it was.
+
+import { useEffect, useRef, useState } from "preact/hooks";
+import { fmtDate, type ISODate, todayISO } from "../../core/base/dates.ts";
+import { fmtNum, readCount, readNum } from "../../core/base/money.ts";
+import { isWholeDate, readDate } from "../../core/base/typed.ts";
+import { t } from "../base/i18n.ts";
+import { Calendar } from "./calendar.tsx";
+import { Fault, type InputAttributes, useShown } from "./fields.tsx";
+import "./figures.ts";
+import { Icon } from "./marks.tsx";
+import { closeMenu, popover } from "./menu.tsx";
+
+interface Meaning<Value> {
+  write(value: Value | null | undefined): string;
+  read(text: string): Value | undefined;
+  /** Whether the text may be told before the field is left. */
+  isWhole?(text: string): boolean;
+  refusal(text: string): string;
+  onChange(value: Value): void;
+}
+
+function useTyped<Value>(props: { value?: Value }, meaning: Meaning<Value>) {
+  const { write, read, isWhole = () => true, onChange } = meaning;
+  const [typed, setTyped] = useState<string | null>(null);
+  const [isRefused, setRefused] = useState(false);
+  const [shown, tell] = useShown(props);
+  /** What the field stood for when the typing began. */
+  const before = useRef<{ text: string; value: Value | undefined }>(null);
+
+  const set = (value: Value) => {
+    tell(value);
+    onChange(value);
+  };
+  const understand = (text: string) => {
+    const { current } = before;
+    // Decimals that the field doesn't show are still those of its number.
+    return (text === current?.text ? current.value : undefined) ?? read(text);
+  };
+  const type = (text: string) => {
+    before.current ??= { text: write(shown), value: shown };
+    setTyped(text);
+    setRefused(false);
+    const value = isWhole(text) ? understand(text) : undefined;
+    if (value !== undefined && value !== shown) set(value);
+  };
+  const settle = () => {
+    before.current = null;
+    setTyped(null);
+    setRefused(false);
+  };
+  const leave = (input: HTMLInputElement) => {
+    if (typed === null) return;
+    const value = understand(typed);
+    if (value !== undefined) {
+      if (value !== shown) set(value);
+      return settle();
+    }
+    // The button that is pressed now asks before the next drawing.
+    input.ariaInvalid = "true";
+    setRefused(true);
+    // The beginning of the text may have been told.
+    const old = before.current?.value ?? read("");
+    if (old !== undefined) set(old);
+  };
+
+  return {
+    shown,
+    /** For a value that was chosen, not typed. */
+    choose(value: Value) {
+      settle();
+      if (value !== shown) set(value);
+    },
+    leave,
+    field(more: InputAttributes) {
+      return {
+        type: "text",
+        autocomplete: "off",
+        ...more,
+        value: typed ?? write(shown),
+        "aria-invalid": isRefused,
+        onInput: (event) => type(event.currentTarget.value),
+        onBlur(event) {
+          leave(event.currentTarget);
+          more.onBlur?.(event);
+        },
+        onKeyDown(event) {
+          if (event.key === "Enter") leave(event.currentTarget);
+          more.onKeyDown?.(event);
+        },
+      } satisfies preact.InputHTMLAttributes<HTMLInputElement>;
+    },
+    refusal: isRefused && <Refusal text={meaning.refusal(typed?.trim() ?? "")} />,
+  };
+}
+
+let isPressed = false;
+for (const kind of ["pointerdown", "pointerup", "pointercancel"] as const) {
+  addEventListener(kind, () => (isPressed = kind === "pointerdown"), true);
+}
+
+/** It waits until the mouse is released: else it would push the button away that is being pressed. */
+function Refusal({ text }: { text: string }) {
+  const [isShown, show] = useState(!isPressed);
+  useEffect(() => {
+    if (isShown) return;
+    const soon = () => setTimeout(() => show(true));
+    addEventListener("pointerup", soon, { once: true });
+    return () => removeEventListener("pointerup", soon);
+  }, [isShown]);
+  return isShown && <Fault text={text} />;
+}
+
+/** Takes what is still being typed as it stands: whoever saves by key does not leave the field. */
+export function settleField(): void {
+  const field = document.activeElement;
+  if (!(field instanceof HTMLInputElement && field.ariaInvalid)) return;
+  field.blur();
+  field.focus({ preventScroll: true });
+}
+
+/** Leads to the first field whose text can't be read. */
+export function focusUnread(root: ParentNode): boolean {
+  const field = root.querySelector<HTMLElement>('input[aria-invalid="true"]');
+  field?.focus();
+  return field !== null;
+}
+
+// ---- Numbers ----
+
+interface NumberLook extends InputAttributes {
+  /** Decimals that are shown at least and at most. What is typed is told in full. */
+  least?: number;
+  most?: number;
+  /** A whole number from 0 on, without signs between its thousands: of days, accounts or documents. */
+  isCount?: boolean;
+  /** In place of "input". */
+  cls?: string;
+}
+
+/** An empty field stands for 0, which shows as nothing when `blank` is 0; or, with null, for no number at all. */
+type NumberProps = NumberLook &
+  (
+    | { value: number | null | undefined; onChange(value: number): void; blank?: 0 }
+    | { value: number | null | undefined; onChange(value: number | null): void; blank: null }
+  );
+
+/** A number as the firm's country writes it. */
+export function NumberInput(props: NumberProps) {
+  const { value: _, onChange, blank, least = 0, most = 3, isCount, ...rest } = props;
+  const { cls = "input", ...attributes } = rest;
+  const { field, refusal } = useTyped<number | null>(props, {
+    write(value) {
+      if (blank === 0 && !value) return "";
+      return isCount ? String(value ?? "") : fmtNum(value, most, least);
+    },
+    read(text) {
+      if (!text.trim()) return blank === null ? null : 0;
+      return isCount ? readCount(text) : readNum(text);
+    },
+    refusal: (n) =>
+      isCount ? t("Bitte eine ganze Zahl ab 0 eingeben.") : t("„{n}“ ist keine Zahl.", { n }),
+    onChange: onChange as (value: number | null) => void,
+  });
+  return (
+    <>
+      <input
+        inputMode={isCount ? "numeric" : "decimal"}
+        {...field(attributes)}
+        class={`${cls} num`}
+        // Like the Tab key, the first click takes the whole figure. The next one sets the caret.
+        onMouseDown={(event) => {
+          const { button, currentTarget } = event;
+          if (button !== 0 || document.activeElement === currentTarget) return;
+          event.preventDefault();
+          currentTarget.select();
+        }}
+      />
+      {refusal}
+    </>
+  );
+}
+
+// ---- Days ----
+
+interface DateProps extends InputAttributes {
+  value: ISODate | null | undefined;
+  /** "" for an empty field. */
+  onChange(day: ISODate): void;
+  cls?: string;
+}
+
+/** A date is typed with or without points and year, or picked from the calendar. */
+export function DateInput(props: DateProps) {
+  const { value: _, onChange, cls = "", ...rest } = props;
+  const input = useRef<HTMLInputElement>(null);
+  const { shown, choose, leave, field, refusal } = useTyped<ISODate | null>(props, {
+    write: fmtDate,
+    read: (text) => (text.trim() ? readDate(text, todayISO()) : ""),
+    isWhole: (text) => !text.trim() || isWholeDate(text),
+    refusal: (d) => t("„{d}“ ist kein Datum.", { d }),
+    onChange: (day) => onChange(day ?? ""),
+  });
+  const pick = () => {
+    const anchor = input.current;
+    if (!anchor || anchor.disabled) return;
+    leave(anchor);
+    popover(
+      anchor,
+      <Calendar
+        value={shown || todayISO()}
+        onPick={(day) => {
+          closeMenu();
+          choose(day);
+        }}
+      />,
+      { alignLeft: true, cls: "calendar", role: "dialog", label: t("Kalender") },
+    )
+      .el.querySelector<HTMLElement>('[tabindex="0"]')
+      ?.focus({ preventScroll: true });
+  };
+  return (
+    <span class="date">
+      <input
+        inputMode="numeric"
+        {...field({
+          ...rest,
+          onKeyDown(event) {
+            if (event.key === "ArrowDown") {
+              event.preventDefault();
+              pick();
+            }
+            rest.onKeyDown?.(event);
+          },
+        })}
+        ref={input}
+        class={`input ${cls}`}
+      />
+      <button
+        type="button"
+        tabIndex={-1}
+        title={t("Kalender")}
+        aria-label={t("Kalender")}
+        disabled={rest.disabled}
+        onClick={pick}
+      >
+        <Icon name="calendar" />
+      </button>
+      {refusal}
+    </span>
+  );
+}
