@@ -31,8 +31,6 @@ export interface Ctx {
   abDate?: ISODate;
   /** Swiss words and spelling; by default those of a firm in Switzerland. */
   ch?: boolean;
-  /** The payment slip has a page of its own, behind the letter. */
-  isSlipApart?: boolean;
   /** What the header of the later pages names the document. */
   docLabel?: Words;
 }
@@ -80,6 +78,8 @@ export class Doc {
   bottom = BOTTOM;
   /** The label of the one-line footer; a letter has none. */
   slim: Words = "";
+  /** The page has room for a payment slip below the letter. */
+  hasSlipRoom = false;
   /** Runs after each page break; a table repeats its header with it. */
   onNewPage: (() => void) | null = null;
   private current: Page = { items: [] };

@@ -6,7 +6,7 @@ import * as region from "../../base/region.ts";
 import type { Customer } from "../../sales/customer.ts";
 import { accountHolder } from "../../settings/legalForm.ts";
 import { hasSlip } from "../../settings/missing.ts";
-import type { Page, QrMatrix } from "../page.ts";
+import type { QrMatrix } from "../page.ts";
 import * as qr from "../qr.ts";
 import * as qrbill from "../qrbill.ts";
 import { COL, CW, H, MM, XR } from "./geometry.ts";
@@ -58,7 +58,7 @@ export function paymentText(
 ): void {
   const top = doc.y;
   let text = say(words);
-  if (doc.ctx.isSlipApart) for (const [below, next] of APART) text = text.replace(below, next);
+  if (!doc.hasSlipRoom) for (const [below, next] of APART) text = text.replace(below, next);
   doc.para(said(text), { width, lineHeight: 13.5, isWhole: true });
   for (const note of notes) {
     doc.y += 8;
@@ -92,13 +92,10 @@ export function qrFor({ s }: Ctx, amount: Cents, text: string): QrMatrix | null 
 
 const SLIP_TOP = H - 105 * MM;
 
-/** Writes a letter that may carry a slip; one that leaves it no room points to the next page. */
-export function withSlip(ctx: Ctx, write: (ctx: Ctx) => Page[]): Page[] {
-  const pages = write(ctx);
-  const last = pages.at(-1);
-  const isAlone =
-    last?.slip && !last.items.some((item) => item.t === "text" && item.y < SLIP_TOP - 8);
-  return isAlone ? write({ ...ctx, isSlipApart: true }) : pages;
+/** Draws the end of a letter, which names the place of the slip. */
+export function endAboveSlip(doc: Doc, height: number, end: () => void): void {
+  doc.hasSlipRoom = doc.y + height <= SLIP_TOP - 8;
+  end();
 }
 
 /** Puts the payment slip at the foot of the last page, or on one of its own; tells whether there is one. */

@@ -24,7 +24,7 @@ import {
 import { downPaymentNotes, laborNote, optionalNote, taxNotes, validityNote } from "./notes.ts";
 import { type Ctx, Doc, paraHeight } from "./page.ts";
 import { swissVatId } from "./particulars.ts";
-import { besideCode, notesBlock, paymentText, qrBill, qrFor, withSlip } from "./payment.ts";
+import { besideCode, endAboveSlip, notesBlock, paymentText, qrBill, qrFor } from "./payment.ts";
 import { drawStrokes, headerBand, signatureLine } from "./pieces.ts";
 import { amountBar, totalsBlock, totalsHeight } from "./totals.ts";
 import { figure, labelled, own, said, type Words, wrap } from "./words.ts";
@@ -113,7 +113,7 @@ function body(doc: Doc, document: Document, tot: Totals, end: () => void): void 
   const isWhole = height <= BOTTOM - CONT_TOP;
   itemsTable(doc, document, tot, isWhole ? height : totalsHeight(document, tot));
   if (isWhole) doc.need(height);
-  end();
+  endAboveSlip(doc, height, end);
 }
 
 const ACCEPTANCE_HEIGHT = 70;
@@ -170,10 +170,6 @@ function kindOf({ isStorno, partial }: Document, tot: Totals): InvoiceKind {
 }
 
 export function invoice(document: Document, ctx: Ctx): Page[] {
-  return withSlip(ctx, (ctx) => writeInvoice(document, ctx));
-}
-
-function writeInvoice(document: Document, ctx: Ctx): Page[] {
   const { number } = document;
   const tot = ctx.tot ?? calc.totals(document);
   const kind = kindOf(document, tot);
@@ -275,10 +271,6 @@ const REMINDERS = new Map<number, string>([
 ]);
 
 export function reminder(document: Document, rem: Reminder, ctx: Ctx): Page[] {
-  return withSlip(ctx, (ctx) => writeReminder(document, rem, ctx));
-}
-
-function writeReminder(document: Document, rem: Reminder, ctx: Ctx): Page[] {
   const { number } = document;
   const tot = ctx.tot ?? calc.totals(document);
   const open = cents(tot.gross - tot.paid);
@@ -319,10 +311,12 @@ function writeReminder(document: Document, rem: Reminder, ctx: Ctx): Page[] {
     "Sollten Sie die Zahlung inzwischen veranlasst haben, betrachten Sie dieses Schreiben bitte als gegenstandslos.",
   ];
   const code = qrFor(ctx, due, reference(number, ctx));
-  besideCode(doc, code, (width) => {
-    paymentText(doc, request, { width, notes });
-    closing(doc, "", { width });
-  });
+  const end = () =>
+    besideCode(doc, code, (width) => {
+      paymentText(doc, request, { width, notes });
+      closing(doc, "", { width });
+    });
+  endAboveSlip(doc, doc.heightOf(end), end);
   if (due > 0) slip(doc, ctx, due, number);
   return doc.finish();
 }
