@@ -74,6 +74,24 @@ export default {
       "Për faturën {n} krijohet një faturë anulimi me shuma negative. Fatura shënohet si „e anuluar“. Ky veprim nuk mund të zhbëhet.",
       "Une facture d’annulation aux montants négatifs est créée pour la facture {n}. La facture est marquée comme « annulée ». Cette action est irréversible.",
     ],
+  "Die Schlussrechnung {n} zieht diese Rechnung ab. Danach verlangt sie zu wenig und muss berichtigt werden.":
+    [
+      "Fatura përfundimtare {n} e zbret këtë faturë. Pas kësaj ajo kërkon shumë të vogël dhe duhet korrigjuar.",
+      "La facture finale {n} déduit cette facture. Elle demandera ensuite trop peu et devra être corrigée.",
+    ],
+  "Die abgezogene Rechnung {n} ist storniert. Diese Schlussrechnung verlangt deshalb {a} zu wenig.":
+    [
+      "Fatura e zbritur {n} është anuluar. Prandaj kjo faturë përfundimtare kërkon {a} më pak.",
+      "La facture déduite {n} est annulée. Cette facture finale demande donc {a} de trop peu.",
+    ],
+  "Bitte stornieren Sie sie und rechnen Sie das Angebot neu ab.": [
+    "Ju lutem anulojeni dhe faturojeni ofertën përsëri.",
+    "Veuillez l’annuler et facturer à nouveau l’offre.",
+  ],
+  "Bitte nehmen Sie den Abzug unten heraus.": [
+    "Ju lutem hiqeni zbritjen më poshtë.",
+    "Veuillez retirer la déduction ci-dessous.",
+  ],
   "Stornorechnung erstellen": ["Krijo faturën e anulimit", "Créer la facture d’annulation"],
   "Stornorechnung {n} erstellt.": [
     "Fatura e anulimit {n} u krijua.",
@@ -98,6 +116,11 @@ export default {
   "„{n}“ wird endgültig gelöscht.": [
     "„{n}“ fshihet përgjithmonë.",
     "« {n} » sera supprimé définitivement.",
+  ],
+
+  "Die Nummer {n} wird nicht noch einmal vergeben: In der Reihe bleibt eine Lücke.": [
+    "Numri {n} nuk jepet më: në radhë mbetet një boshllëk.",
+    "Le numéro {n} ne sera plus attribué : il manquera dans la série.",
   ],
 
   // Down payments

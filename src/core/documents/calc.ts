@@ -158,6 +158,10 @@ function vatOf(base: number, rate: number): Cents {
   return cents((base * rate) / 100);
 }
 
+export function grossOf(groups: readonly VatGroup[]): Cents {
+  return sumUp(groups).gross;
+}
+
 function sumUp(groups: readonly VatGroup[]) {
   let net = 0;
   let vat = 0;

@@ -1,4 +1,5 @@
 import { addHistory, takeNumber } from "../../../core/data/index.ts";
+import { deductedBy } from "../../../core/documents/actions/billing.ts";
 import { canCancel, cancellation } from "../../../core/documents/actions/cancel.ts";
 import type { Doc } from "../../../core/documents/doc.ts";
 import { t } from "../../base/i18n.ts";
@@ -14,10 +15,18 @@ export async function storno({ id }: Ref): Promise<Doc | null> {
   if (!asked || readOnly() || !canCancel(asked)) return null;
   const isSure = await confirm({
     title: t("Rechnung stornieren?"),
-    text: t(
-      "Für die Rechnung {n} wird eine Stornorechnung mit negativen Beträgen erstellt. Die Rechnung wird als „storniert“ markiert. Dies kann nicht rückgängig gemacht werden.",
-      { n: asked.number },
-    ),
+    text: [
+      t(
+        "Für die Rechnung {n} wird eine Stornorechnung mit negativen Beträgen erstellt. Die Rechnung wird als „storniert“ markiert. Dies kann nicht rückgängig gemacht werden.",
+        { n: asked.number },
+      ),
+      ...deductedBy(firm().docs, asked).map(({ number }) =>
+        t(
+          "Die Schlussrechnung {n} zieht diese Rechnung ab. Danach verlangt sie zu wenig und muss berichtigt werden.",
+          { n: number },
+        ),
+      ),
+    ].join(" "),
     ok: t("Stornorechnung erstellen"),
     danger: true,
   });

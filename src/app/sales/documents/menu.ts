@@ -7,6 +7,7 @@ import { t } from "../../base/i18n.ts";
 import { readOnly } from "../../data/session.ts";
 import { go, render } from "../../frame/router.tsx";
 import type { MenuItem } from "../../ui/index.tsx";
+import { convert } from "./billing/dialog.tsx";
 import { storno } from "./cancel.ts";
 import { type OutputKind, output } from "./output.ts";
 import { paymentDialog } from "./payment.tsx";
@@ -82,7 +83,7 @@ function ofOffer(doc: Doc, refresh: () => unknown): Entry[] {
       label: t("In Rechnung umwandeln"),
       icon: "convert",
       disabled: !doc.number,
-      onClick: () => go(`/neu/rechnung?von=${doc.id}`),
+      onClick: () => convert(doc),
     },
     {
       label: t("Auftragsbestätigung (PDF)"),

@@ -1,4 +1,4 @@
-import { releaseNumber } from "../../../core/data/index.ts";
+import { isLastNumber, releaseNumber } from "../../../core/data/index.ts";
 import type { Doc } from "../../../core/documents/doc.ts";
 import { typeLabel } from "../../../core/documents/label.ts";
 import { t } from "../../base/i18n.ts";
@@ -15,7 +15,15 @@ export async function remove({ id }: Ref): Promise<boolean> {
   if (!asked || readOnly() || mustStay(asked)) return false;
   const isSure = await confirm({
     title: t("{t} löschen?", { t: t(typeLabel(asked)) }),
-    text: t("„{n}“ wird endgültig gelöscht.", { n: asked.number || t("Entwurf") }),
+    text: [
+      t("„{n}“ wird endgültig gelöscht.", { n: asked.number || t("Entwurf") }),
+      leavesGap(asked) &&
+        t("Die Nummer {n} wird nicht noch einmal vergeben: In der Reihe bleibt eine Lücke.", {
+          n: asked.number,
+        }),
+    ]
+      .filter(Boolean)
+      .join(" "),
     ok: t("Löschen"),
     danger: true,
   });
@@ -33,6 +41,11 @@ export async function remove({ id }: Ref): Promise<boolean> {
   void native.removeDoc(doc);
   toast(t("Gelöscht."));
   return true;
+}
+
+/** Drafts have their number from the first save on. */
+function leavesGap({ type, status, number, date }: Doc): boolean {
+  return status === "entwurf" && Boolean(number) && !isLastNumber(firm(), type, number, date);
 }
 
 /** Tells the user why a document can't be deleted. */

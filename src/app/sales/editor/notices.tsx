@@ -9,7 +9,7 @@ import { t, tn } from "../../base/i18n.ts";
 import { firm } from "../../base/state.ts";
 import { readOnly } from "../../data/session.ts";
 import { Button, confirm, Note, toast } from "../../ui/index.tsx";
-import { PartialAlert } from "../documents/billing/note.tsx";
+import { LostDeductions, PartialAlert } from "../documents/billing/note.tsx";
 import { takenText } from "./categories.tsx";
 import { OnlineNote } from "./online.tsx";
 import { cancel } from "./saving.tsx";
@@ -33,6 +33,7 @@ export function Notices() {
       ) : (
         isInvoice && <MissingNote />
       )}
+      {isInvoice && <LostDeductions invoice={doc} isLocked={locked()} />}
       {doc.cancelledBy && (
         <Note kind="warn">
           {t("Diese Rechnung wurde storniert.")}{" "}

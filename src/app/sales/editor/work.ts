@@ -4,6 +4,7 @@ import { byId } from "../../../core/base/records.ts";
 import * as region from "../../../core/base/region.ts";
 import { addHistory, langOf, peekNumber } from "../../../core/data/index.ts";
 import type { DocLang } from "../../../core/data/settings.ts";
+import { finalInvoice } from "../../../core/documents/actions/billing.ts";
 import type { Doc, DocType, Item } from "../../../core/documents/doc.ts";
 import { texts } from "../../../core/documents/doclang/index.ts";
 import {
@@ -92,7 +93,9 @@ export function init(params: Params, keep: boolean, tell: (notice: Notice) => vo
   if (goesOn(keep) && isOpen && !plan) return true;
   const made = assemble(firm(), type, params as Origin, {
     takeMeasured: joins.takeMeasured,
-    bill: (invoice, offer) => (plan?.offerId === offer.id ? plan.bill(invoice, offer) : null),
+    // What was paid down is never billed again, also when the page was loaded anew and the plan is forgotten.
+    bill: (invoice, offer) =>
+      plan?.offerId === offer.id ? plan.bill(invoice, offer) : finalInvoice(firm(), invoice, offer),
   });
   plan = null;
   show(begin(made.doc));

@@ -9,8 +9,10 @@ import { totalsOf } from "../totals.ts";
 import {
   billedGross,
   type DownPaymentPlan,
+  deductedBy,
   downPayment,
   finalInvoice,
+  lostDeductions,
   missingDeductions,
   partialsOf,
 } from "./billing.ts";
@@ -101,7 +103,12 @@ test("down payments are counted until they are cancelled, and deducted once issu
   data.docs.push(invoice({ sourceId: order.id, isStorno: true }));
   expect(partialsOf(data.docs, order.id)).toEqual([first, draft]);
   expect(first.intro, "nothing is done yet").not.toMatch(/ausgeführt/);
+  // The copy stays; whoever opens the final invoice is told.
   expect(final.deductions).toHaveLength(2);
+  expect(lostDeductions(data.docs, final).map(({ number }) => number)).toEqual(["RE-2"]);
+  data.docs.push(final, { ...final, id: "gone", status: "storniert" });
+  expect(deductedBy(data.docs, first)).toEqual([final]);
+  expect(deductedBy(data.docs, draft)).toEqual([]);
 });
 
 test("an offer without issued down payments becomes a plain invoice, without optional positions", () => {
@@ -111,9 +118,18 @@ test("an offer without issued down payments becomes a plain invoice, without opt
   expect([plain.items.length, plain.deductions, plain.partial]).toEqual([1, undefined, undefined]);
 });
 
+test("an order whose first part was billed in euros is billed in euros to its end", () => {
+  const data = firmWith(offer({ items: mixed }));
+  issue(data, {});
+  applyCountry(data, "CH");
+  expect([bill(data, {}).land, bill(data).land]).toEqual(["DE", "DE"]);
+  applyCountry(data, "DE");
+});
+
 test("Swiss firms name their own tax", () => {
   const data = firmWith(offer({ items: [work(100, { vat: 8.1 }), work(100, { vat: 2.6 })] }));
   applyCountry(data, "CH");
   expect(bill(data, {}).items[0]?.desc).toContain("(Anteil 8.1 % MWST)");
+  expect(bill(data, {}).land).toBeUndefined();
   applyCountry(data, "DE");
 });

@@ -1,7 +1,7 @@
 // An offer that is billed in parts: down payments first, then the whole work with them deducted.
 
 import { type Cents, fmtNum } from "../../base/money.ts";
-import { clone } from "../../base/records.ts";
+import { byId, clone } from "../../base/records.ts";
 import * as region from "../../base/region.ts";
 import type { FirmData } from "../../data/firm.ts";
 import { langOf, newItem } from "../../data/index.ts";
@@ -19,10 +19,7 @@ import { totalsOf } from "../totals.ts";
 /** An offer's down payments in the order of their making; those that were cancelled don't count. */
 export function partialsOf(docs: readonly Doc[], offerId: string | undefined): Doc[] {
   return docs
-    .filter(
-      ({ sourceId, partial, isStorno, status }) =>
-        offerId && sourceId === offerId && partial && !isStorno && status !== "storniert",
-    )
+    .filter((doc) => offerId && doc.sourceId === offerId && doc.partial && counts(doc))
     .sort(byDate);
 }
 
@@ -55,6 +52,22 @@ export function missingDeductions(
   return partialsOf(docs, sourceId)
     .filter((doc) => isIssued(doc) && !known.has(doc.id))
     .map(dedOf);
+}
+
+/** The final invoices that take a down payment off. */
+export function deductedBy(docs: readonly Doc[], { id }: Pick<Doc, "id">): Doc[] {
+  return docs.filter((doc) => counts(doc) && doc.deductions?.some((each) => each.id === id));
+}
+
+/** Down payments that were cancelled after an invoice took them off: it asks for too little. */
+export function lostDeductions(docs: readonly Doc[], invoice: Doc): Deduction[] {
+  const { deductions = [] } = invoice;
+  if (!counts(invoice)) return [];
+  return deductions.filter(({ id }) => byId(docs, id)?.status === "storniert");
+}
+
+function counts({ isStorno, status }: Doc): boolean {
+  return !isStorno && status !== "storniert";
 }
 
 // ---- The next invoice ----
@@ -93,7 +106,16 @@ export function downPayment(
     }),
   );
   const discount = { type: "percent", value: 0 } as const;
-  return { doc: { ...invoice, ...TEXTS_PARTIAL[lang], items, discount, partial }, notice: null };
+  const texts = TEXTS_PARTIAL[lang];
+  return {
+    doc: { ...invoice, ...texts, items, discount, partial, ...moneyOf(earlier) },
+    notice: null,
+  };
+}
+
+/** An order is billed in one currency to its end, wherever the firm has moved meanwhile. */
+function moneyOf([first]: readonly Doc[]): Pick<Doc, "land"> {
+  return first?.land ? { land: first.land } : {};
 }
 
 const WORDS = { abschlag: "Abschlag", anzahlung: "Anzahlung" } as const;
@@ -120,7 +142,7 @@ export function finalInvoice(data: FirmData, invoice: Doc, offer: Doc): Draft | 
   const deductions = missingDeductions(data.docs, { ...invoice, sourceId: offer.id });
   if (deductions.length === 0) return null;
   return {
-    doc: { ...invoice, deductions },
+    doc: { ...invoice, deductions, ...moneyOf(partialsOf(data.docs, offer.id)) },
     notice: { about: "deductions", n: deductions.length },
   };
 }

@@ -30,7 +30,7 @@ import {
   toast,
 } from "../../../ui/index.tsx";
 import { planBilling } from "../../editor/work.ts";
-import { find } from "../store.ts";
+import { find, type Ref } from "../store.ts";
 
 interface Typed {
   isFinal: boolean;
@@ -41,13 +41,19 @@ interface Typed {
   note: string;
 }
 
+/** Bills a stored offer whole, or asks when a part of it is billed already. */
+export function convert({ id }: Ref): void {
+  if (partialsOf(firm().docs, id).length > 0) billDialog(id, true);
+  else go(`/neu/rechnung?von=${id}`);
+}
+
 /** Asks how a stored offer is billed, and opens the invoice. */
-export function billDialog(offerId: string): void {
+export function billDialog(offerId: string, isFinal = false): void {
   const offer = find(offerId);
   if (!offer || readOnly()) return;
   const { partialLabel } = firm().settings;
   const typed: Typed = {
-    isFinal: false,
+    isFinal,
     kind: partialLabel === "anzahlung" ? "anzahlung" : "abschlag",
     mode: "pct",
     amount: 0,
@@ -166,6 +172,13 @@ function Billing({ offerId, typed, onChange }: BillingProps) {
         ]}
         onChange={(isFinal) => onChange({ isFinal })}
       />
+      {typed.isFinal && n < downPayments.length && (
+        <p class="c12 hint">
+          {t(
+            "Anzahlungen können abgezogen werden, sobald ihre Rechnung als „versendet“ markiert ist.",
+          )}
+        </p>
+      )}
       {!typed.isFinal && (
         <Part
           offer={offer}

@@ -1,6 +1,12 @@
 import { fmtMoney, fmtNum } from "../../../../core/base/money.ts";
 import * as region from "../../../../core/base/region.ts";
-import { billedGross, fullGross, partialsOf } from "../../../../core/documents/actions/billing.ts";
+import {
+  billedGross,
+  fullGross,
+  lostDeductions,
+  partialsOf,
+} from "../../../../core/documents/actions/billing.ts";
+import { grossOf } from "../../../../core/documents/calc.ts";
 import type { Doc } from "../../../../core/documents/doc.ts";
 import { typeLabel } from "../../../../core/documents/label.ts";
 import { totalsOf } from "../../../../core/documents/totals.ts";
@@ -32,6 +38,25 @@ export function PartialAlert({ offer }: { offer: Doc }) {
           {fmtMoney(totalsOf(doc).gross)}
         </span>
       ))}
+    </Note>
+  ));
+}
+
+/** A final invoice goes on deducting a down payment that was cancelled later. */
+export function LostDeductions({ invoice, isLocked }: { invoice: Doc; isLocked: boolean }) {
+  const lost = lostDeductions(firm().docs, invoice);
+  if (lost.length === 0) return null;
+  return region.within(invoice.land, () => (
+    <Note kind="warn">
+      {lost.map(({ number, groups }) =>
+        t(
+          "Die abgezogene Rechnung {n} ist storniert. Diese Schlussrechnung verlangt deshalb {a} zu wenig.",
+          { n: number, a: fmtMoney(grossOf(groups)) },
+        ),
+      )}{" "}
+      {isLocked
+        ? t("Bitte stornieren Sie sie und rechnen Sie das Angebot neu ab.")
+        : t("Bitte nehmen Sie den Abzug unten heraus.")}
     </Note>
   ));
 }
