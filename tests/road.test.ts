@@ -24,7 +24,7 @@ beforeAll(async () => {
 });
 afterAll(() => mailbox.server.close());
 
-// 12.5 hours at 33.33, in advance 30 % of it; the rest is taxed for itself.
+// 12.5 hours at 33.33, in advance 30 % of it.
 const COUNTRIES = [
   {
     land: "DE",
@@ -35,7 +35,7 @@ const COUNTRIES = [
   {
     land: "CH",
     place: { PLZ: "8400", Ort: "Winterthur" },
-    sums: ["CHF 135.11", "CHF 315.26", "CHF 450.38", "CHF -450.38"],
+    sums: ["CHF 135.11", "CHF 315.27", "CHF 450.38", "CHF -450.38"],
     words: ["Abschlagsrechnung", "Schlussrechnung", "Rechnung", "Stornorechnung"],
   },
   {
