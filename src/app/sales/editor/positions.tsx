@@ -26,6 +26,7 @@ export function Positions() {
   const widths = {
     "--no": longest(Object.values(numbers)),
     "--sum": longest(amounts.map((amount) => fmtAmount(amount))),
+    "--qty": longest(doc.items.map(({ qty }) => fmtNum(qty, 4))),
     "--price": longest(doc.items.map(({ price }) => fmtNum(price, 4, 2))),
   };
 

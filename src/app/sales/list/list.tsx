@@ -3,6 +3,7 @@ import { daysBetween, fmtDate, todayISO } from "../../../core/base/dates.ts";
 import { fmtMoney } from "../../../core/base/money.ts";
 import { STATUS } from "../../../core/data/index.ts";
 import {
+  byMoney,
   countStatuses,
   type DocRow,
   docRows,
@@ -153,16 +154,19 @@ function None({ type }: { type: DocType }) {
 
 function Foot({ shown, isOffers }: { shown: readonly DocRow[]; isOffers: boolean }) {
   if (shown.length === 0) return <p class="none">{t("Keine Dokumente für diesen Filter.")}</p>;
-  const { gross, open } = sumUp(shown);
+  const sumOf = (part: "gross" | "open") =>
+    byMoney(shown)
+      .map((rows) => fmtMoney(sumUp(rows)[part], rows[0]?.doc.land))
+      .join(" + ");
   return (
     <div class="table-foot">
       <span>{t("{n} angezeigt", { n: shown.length })}</span>
       <span class="sum">
-        {tColon("Summe")} <b>{fmtMoney(gross)}</b>
+        {tColon("Summe")} <b>{sumOf("gross")}</b>
         {!isOffers && (
           <>
             {" · "}
-            {tColon("Offen")} <b>{fmtMoney(open)}</b>
+            {tColon("Offen")} <b>{sumOf("open")}</b>
           </>
         )}
       </span>

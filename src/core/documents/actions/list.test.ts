@@ -2,6 +2,7 @@ import { expect, test } from "vitest";
 import { toCents } from "../../base/money.ts";
 import { customer, invoice, offer, paid, work } from "../fixtures.ts";
 import {
+  byMoney,
   countStatuses,
   docRows,
   type Filter,
@@ -70,6 +71,11 @@ test("chips count exact statuses, sums leave out what was cancelled", () => {
   ]);
   expect(yearsOf(rows)).toEqual(["2026", "2025"]);
   expect(sumUp(rows)).toEqual({ gross: toCents(773.5), open: toCents(576) });
+
+  const swiss = rows.map((row, i) =>
+    i ? row : { ...row, doc: { ...row.doc, land: "CH" as const } },
+  );
+  expect(byMoney(swiss).map(({ length }) => length)).toEqual([1, 6]);
 });
 
 const orders: [SortKey, isDown: boolean, expected: string][] = [

@@ -140,12 +140,17 @@ export function sortDocs(rows: readonly DocRow[], by: SortKey, isDown: boolean):
 
 // ---- Sums ----
 
+/** Amounts from before the firm changed its country may be in other money, which doesn't add up with this one. */
+export function byMoney(rows: readonly DocRow[]): DocRow[][] {
+  const moneyOf = ({ doc }: DocRow) => region.R[doc.land ?? region.code()].currency;
+  return [...Map.groupBy(rows, moneyOf).values()];
+}
+
 /** A cancelled invoice and its cancellation add nothing. */
 export function sumUp(rows: readonly DocRow[]): { gross: Cents; open: Cents } {
   let gross = 0;
   let open = 0;
   for (const row of rows) {
-    if (!region.hasSameMoney(row.doc)) continue;
     if (row.status !== "storniert" && row.status !== "storno") gross += row.gross;
     open += row.owed ?? 0;
   }
