@@ -28,6 +28,8 @@ export interface FirmData {
   catalog: CatalogItem[];
   catalogVersion: number;
   docs: Doc[];
+  /** Final invoices of earlier versions are marked, see `isRestTaxed`. */
+  restsKept?: boolean;
   employees: Employee[];
   time: TimeGrid;
   /** Document id → what its job costs. */

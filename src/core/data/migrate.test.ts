@@ -1,7 +1,9 @@
 import { afterEach, expect, test } from "vitest";
+import { toCents } from "../base/money.ts";
 import * as region from "../base/region.ts";
+import { totals } from "../documents/calc.ts";
 import { TEXTS_CH } from "../documents/doclang/index.ts";
-import { customer, invoice } from "../documents/fixtures.ts";
+import { customer, deduction, invoice, work } from "../documents/fixtures.ts";
 import type { CatalogItem } from "../sales/service.ts";
 import type { FirmData } from "./firm.ts";
 import {
@@ -134,4 +136,21 @@ test("a French firm writes French, unless it says otherwise", () => {
   expect(data.settings.docLang).toBe("fr");
   applyCountry(data, "FR", "de");
   expect(data.settings.docLang).toBe("de");
+});
+
+test("final invoices of earlier versions keep the sum that they were sent with", () => {
+  const group = (base: number, vat: number) => ({
+    rate: 19,
+    base: toCents(base),
+    vat: toCents(vat),
+  });
+  const final = () =>
+    invoice({
+      items: [work(2928.28)],
+      deductions: [deduction([group(878.48, 166.91)]), deduction([group(1008.4, 191.6)])],
+    });
+  const { restsKept: _, ...older } = { ...emptyData(), docs: [final()] };
+  const data = migrate(older);
+  data.docs.push(final());
+  expect(migrate(data).docs.map((doc) => totals(doc).gross)).toEqual([123927, 123926]);
 });

@@ -22,6 +22,7 @@ export function emptyData(branch = "allgemein"): FirmData {
     catalog: seedCatalog(branch),
     catalogVersion: CATALOG_VERSION,
     docs: [],
+    restsKept: true,
     employees: [],
     time: {},
     calcs: {},
@@ -44,6 +45,7 @@ export function migrate(loaded: Partial<FirmData>): FirmData {
     data.catalogVersion = CATALOG_VERSION;
   }
   for (const service of data.catalog) fill(service);
+  if (!data.restsKept) keepRests(data);
   if (codeOf(data.settings) === "CH") moveToSwitzerland(data);
   data.v = 1;
   return data;
@@ -87,6 +89,17 @@ function completeLists(loaded: Partial<FirmData>): FirmData {
   data.reports.forEach(completeReport);
   data.docs.forEach(completeDoc);
   return data;
+}
+
+/**
+ * Earlier versions taxed the rest of a final invoice for itself, which was often a cent off. What was sent and paid so
+ * must not ask for that cent today.
+ */
+function keepRests(data: FirmData): void {
+  for (const doc of data.docs) {
+    if (doc.status !== "entwurf" && doc.deductions?.length) doc.isRestTaxed = true;
+  }
+  data.restsKept = true;
 }
 
 /** Customers entered before the firm was told to be Swiss have Germany as their country. */

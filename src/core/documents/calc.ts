@@ -6,7 +6,9 @@ import type { Doc, Item, ItemType, Totals, VatGroup } from "./doc.ts";
 /** What counts as labour on the customer's tax return (§ 35a EStG). */
 export const LABOR: ReadonlySet<ItemType> = new Set(["arbeit", "maschine"]);
 
-type Sums = Partial<Pick<Doc, "items" | "taxMode" | "discount" | "deductions" | "payments">>;
+type Sums = Partial<
+  Pick<Doc, "items" | "taxMode" | "discount" | "deductions" | "isRestTaxed" | "payments">
+>;
 
 /** The price is in currency units, so the hundred of the discount makes cents of it. */
 export function lineNet({ qty, price, discount }: Pick<Item, "qty" | "price" | "discount">): Cents {
@@ -117,14 +119,19 @@ function discountOf({ discount }: Sums, sub: number): Cents {
  * What a final invoice leaves of its work after the down payments. Its tax is what they left of the tax of the whole:
  * worked out anew, their roundings would make the customer pay a cent more or less than he ordered for.
  */
-function deduct({ deductions = [] }: Sums, work: readonly VatGroup[], isTaxed: boolean) {
+function deduct(
+  { deductions = [], isRestTaxed }: Sums,
+  work: readonly VatGroup[],
+  isTaxed: boolean,
+) {
   const charged = deductions.flatMap((deduction) => deduction.groups ?? []);
   if (!charged.length) return null;
   const groups = addUp(charged, isTaxed);
   const rest = new Map(work.map((group) => [group.rate, group]));
   for (const { rate, base, vat } of groups) {
     const whole = rest.get(rate);
-    rest.set(rate, groupOf(rate, (whole?.base ?? 0) - base, (whole?.vat ?? 0) - vat));
+    const left = groupOf(rate, (whole?.base ?? 0) - base, (whole?.vat ?? 0) - vat);
+    rest.set(rate, isRestTaxed ? vatGroup(rate, left.base) : left);
   }
   return { rest: byRate(rest), taken: { groups, ...sumUp(groups) } };
 }

@@ -205,6 +205,8 @@ export interface Doc {
   partial?: DownPayment;
   /** Set on a final invoice. */
   deductions?: Deduction[];
+  /** A final invoice of an earlier version, which taxed its rest anew: it keeps the sum that it was sent with. */
+  isRestTaxed?: boolean;
   seal?: Seal;
 
   bkp?: string;

@@ -15,6 +15,7 @@ const cases: [name: string, fields: Partial<Doc>][] = [
   ["an amount off", mixed({ type: "amount", value: 33.33 })],
   ["a surcharge", mixed({ type: "amount", value: -20 })],
   ["a final invoice", finalInvoice()],
+  ["a final invoice of an earlier version", { ...finalInvoice(), isRestTaxed: true }],
   ["no tax", { ...mixed({ type: "percent", value: 0 }), taxMode: "reverse" }],
 ];
 
