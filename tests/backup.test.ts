@@ -36,7 +36,7 @@ test("backups taken while everything changes and is saved open, and fit together
   expect(counts.at(-1)).toEqual([20, 20]);
 });
 
-const WRAP = { salt: "AAAA", iv: "AAAA", ct: "AAAA", iter: 1 };
+const WRAP = { salt: "AAAA", iv: "AAAA", ct: "AAAA", iter: 400_000 };
 const GOOD = {
   format: "pelmor-backup",
   meta: { app: "pelmor", users: [{ id: "u", name: "Ute", username: "ute", wrap: WRAP }] },
@@ -51,6 +51,10 @@ test("only a whole backup replaces a firm", async () => {
     ["another program's tag", { ...GOOD, meta: { ...GOOD.meta, app: "x" } }],
     ["no users", { ...GOOD, meta: { app: "pelmor" } }],
     ["a user without key", { ...GOOD, meta: { ...GOOD.meta, users: [{ ...user, wrap: null }] } }],
+    [
+      "a password that is quickly guessed",
+      { ...GOOD, meta: { ...GOOD.meta, users: [{ ...user, wrap: { ...WRAP, iter: 1 } }] } },
+    ],
     ["no database", { ...GOOD, data: null }],
     ["a database cut off", { ...GOOD, data: { iv: "AAAA", ct: "AAA" } }],
   ];
@@ -93,6 +97,27 @@ test("a backup opens in another browser, with its files and without its lockout"
   });
   expect(content).toEqual([id, "Lohn März"]);
   await other.context().close();
+});
+
+test("after a backup is restored no invoice number is given out twice", async () => {
+  const backup = await page.evaluate(async () => (await KX.backup.build()).text());
+  const next = () => page.evaluate(() => KX.S.data && KX.db.peekNumber(KX.S.data, "rechnung").n);
+  await page.evaluate(async () => {
+    if (KX.S.data) KX.db.takeNumber(KX.S.data, "rechnung");
+    KX.session.save();
+    await KX.session.flush();
+  });
+  expect(await next()).toBe(2);
+  for (let times = 1; times <= 2; times++) {
+    await page.evaluate((text) => void KX.backup.restore(JSON.parse(text)), backup);
+    await page.getByRole("button", { name: "Wiederherstellen", exact: true }).click();
+    await page.waitForSelector("#pw");
+    await loaded(page);
+  }
+  await signIn(page);
+  expect(await next()).toBe(2);
+  const isKept = () => page.evaluate(async () => Boolean(await KX.store.get("replaced")));
+  await expect.poll(isKept).toBe(false);
 });
 
 test("data that the browser can't read any more are told as damaged, and a backup replaces them", async () => {

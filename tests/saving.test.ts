@@ -207,11 +207,11 @@ test("a full disk keeps nobody from his data, and is told at once", async () => 
     disk.fault = "Kein Speicherplatz mehr";
     Object.assign(KX.S, { data: null });
     const id = KX.S.meta?.users[0]?.id ?? "";
-    const told = await KX.session.login(id, "12345").catch((error) => error.message);
+    const told = await KX.session.login(id, "12345").catch(({ code }) => code);
     await KX.session.login(id, "1234");
     return [told, KX.S.data?.customers.map(({ notes }) => notes)];
   });
-  expect(found).toEqual(["wrong", ["noch da"]]);
+  expect(found).toEqual(["login:wrong", ["noch da"]]);
   await page.getByText("Speichern fehlgeschlagen: Kein Speicherplatz mehr").waitFor();
 });
 
@@ -248,7 +248,7 @@ test("while the firm moves to another folder, nobody types what would then be lo
 
 test("the accountant reads, and nothing of his is written", async () => {
   const outcome = await page.evaluate(async () => {
-    const { addUser, flush, login, save, saveState } = KX.session;
+    const { addUser, flush, login, save, saveState, setPassword } = KX.session;
     const accountant = {
       name: "Ute",
       username: "ute",
@@ -256,12 +256,19 @@ test("the accountant reads, and nothing of his is written", async () => {
       role: "buchhaltung",
     } as const;
     const { id } = await addUser(accountant);
+    disk.writes = [];
     await login(id, "1");
+    KX.S.data?.customers.push(KX.db.newCustomer());
     save();
     const state = saveState();
-    return [state, await flush(), disk.writes.length];
+    const isDone = await flush();
+    const writes = disk.writes.length;
+    // His own password he may change.
+    await setPassword(id, "2");
+    await login(id, "2");
+    return [state, isDone, writes, KX.S.data?.customers.length];
   });
-  expect(outcome).toEqual(["saved", true, 0]);
+  expect(outcome).toEqual(["saved", true, 0, 0]);
 });
 
 test("what is written is never half old and half new", async () => {

@@ -1,6 +1,8 @@
 // Firms, users and saving in the built page, without the host: the data lie in the browser's own database.
 
 import { expect, test } from "vitest";
+import type { Meta, User } from "../src/core/data/meta.ts";
+import type { Failure } from "../src/core/failures.ts";
 import { ADDRESS, type Kx, loaded, setUpFirm, signIn as signInAtGate } from "./page.ts";
 import { browser, page, usePage } from "./screen.ts";
 
@@ -34,7 +36,7 @@ function signIn(password = "schöner Garten", name = "joerg"): Promise<string> {
       const user = KX.S.meta?.users.find(({ username }) => username === name);
       return KX.session.login(user?.id ?? "", password).then(
         ({ username }) => username,
-        (error: Error) => error.message,
+        ({ code }: Failure) => code,
       );
     },
     [password, name] as const,
@@ -50,7 +52,7 @@ test("a firm is set up, opens with its password, and is nowhere readable without
     await KX.session.flush();
   });
   await reload();
-  expect(await signIn("schöner garten")).toBe("wrong");
+  expect(await signIn("schöner garten")).toBe("login:wrong");
   // The same umlaut as two signs.
   expect(await signIn("scho\u0308ner Garten")).toBe("joerg");
   const found = await page.evaluate(async () => {
@@ -88,17 +90,17 @@ test("wrong passwords lock for longer and longer, also across a restart", async 
     const answer = await signIn("falsch");
     return [answer, await page.evaluate(() => Math.round(KX.session.lockedFor() / 1000))];
   };
-  for (let i = 0; i < 4; i++) expect(await tries()).toEqual(["wrong", 0]);
+  for (let i = 0; i < 4; i++) expect(await tries()).toEqual(["login:wrong", 0]);
   for (const seconds of [30, 60, 120, 240, 480, 900, 900]) {
-    expect(await tries()).toEqual(["wrong", seconds]);
-    expect(await signIn()).toBe("locked");
+    expect(await tries()).toEqual(["login:wrong", seconds]);
+    expect(await signIn()).toBe("login:locked");
     if (seconds === 60) await reload();
     await page.clock.fastForward(seconds * 1000);
   }
   expect(await signIn()).toBe("joerg");
-  for (let i = 0; i < 4; i++) expect(await tries()).toEqual(["wrong", 0]);
+  for (let i = 0; i < 4; i++) expect(await tries()).toEqual(["login:wrong", 0]);
   // The clock was ahead and is put right.
-  expect(await tries()).toEqual(["wrong", 30]);
+  expect(await tries()).toEqual(["login:wrong", 30]);
   await page.clock.setSystemTime(Date.now() - 24 * HOUR);
   expect(await signIn()).toBe("joerg");
 });
@@ -111,15 +113,15 @@ test("the recovery code opens the firm however it is typed, and a new one replac
       ([typed, password]) =>
         KX.session.recover(typed, KX.S.meta?.users[0]?.id ?? "", password).then(
           () => "ok",
-          (error: Error) => error.message,
+          ({ code }: Failure) => code,
         ),
       [typed, password] as const,
     );
   expect(await recover(code.toLowerCase().replaceAll("-", " "), "neu 1")).toBe("ok");
-  expect(await signIn()).toBe("wrong");
+  expect(await signIn()).toBe("login:wrong");
   expect(await signIn("neu 1")).toBe("joerg");
   const next = await page.evaluate(() => KX.session.newRecovery());
-  expect(await recover(code, "neu 2")).toBe("wrong");
+  expect(await recover(code, "neu 2")).toBe("login:wrong");
   expect(await recover(next, "neu 2")).toBe("ok");
   expect(await signIn("neu 2")).toBe("joerg");
 });
@@ -181,6 +183,46 @@ test("only an administrator changes users, and nobody his own role", async () =>
     refusals: ["Das darf nur ein Administrator."],
     names: ["joerg", "ute"],
   });
+});
+
+test("nobody gets more rights, or in as somebody else, with a text editor", async () => {
+  await setUp();
+  const outcome = await page.evaluate(async () => {
+    const { addUser, login, recover } = KX.session;
+    const ute = { name: "Ute", username: "ute", password: "1234", role: "bauleiter" } as const;
+    const { id } = await addUser(ute);
+    const stored = await KX.store.get("meta");
+    const [admin] = stored?.users ?? [];
+    if (!stored || !admin) throw new Error("There is no firm.");
+    const adminId = admin.id;
+    const told = ({ code }: Failure) => code;
+    /** Each begins with the record as the program has stored it. */
+    const edit = async (change: (meta: Meta, own: User) => void) => {
+      const meta = structuredClone(stored);
+      for (const own of meta.users) if (own.id === id) change(meta, own);
+      await KX.store.put("meta", meta);
+    };
+    const signIn = (userId: string) => login(userId, "1234").then(({ role }) => role, told);
+
+    await edit((_, own) => Object.assign(own, { role: "admin", perms: { hr: true } }));
+    const ownRole = [await signIn(id), KX.session.can("hr")];
+    await edit(({ users }, { wrap }) => Object.assign(users[0] ?? {}, { wrap }));
+    const asAdmin = await signIn(adminId);
+    await edit(({ users }, own) => users.push({ ...own, id: "new", role: "admin" }));
+    const asNew = await signIn("new");
+    await edit((meta, { wrap }) => Object.assign(meta, { recovery: wrap }));
+    const byCode = await recover("1234", adminId, "1234").catch(told);
+    await edit(() => {});
+    return { ownRole, asAdmin, asNew, byCode, unchanged: await signIn(id) };
+  });
+  expect(outcome).toEqual({
+    ownRole: ["bauleiter", false],
+    asAdmin: "login:foreign",
+    asNew: "login:foreign",
+    byCode: "login:wrong",
+    unchanged: "bauleiter",
+  });
+  expect(await signIn()).toBe("joerg");
 });
 
 test("what a role may open", async () => {

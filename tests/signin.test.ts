@@ -670,7 +670,7 @@ test("a damaged database is called that, and other firms stay open to their user
 
     program = await startProgram({ home: first.home });
     await program.page
-      .getByText(/^La base de données de cette entreprise est endommagée.* ici : \//)
+      .getByText(/^La base de données de cette entreprise est endommagée.*ici\s: \//)
       .waitFor();
     await program.page.getByRole("button", { name: "Changer d’entreprise" }).click();
     await program.page.getByRole("menuitem", { name: "Ebert" }).click();

@@ -36,6 +36,8 @@ export const FAILURES = {
   "firm:window":
     "In einem anderen Fenster sind Änderungen noch nicht gespeichert. Bitte dort zuerst speichern.",
 
+  "login:foreign":
+    "Der Zugang dieses Benutzers wurde außerhalb von Pelmor geändert. Ein Administrator kann ihm ein neues Passwort geben, oder Sie setzen eines mit dem Wiederherstellungscode.",
   "login:locked": "Zu viele Fehlversuche. Bitte später erneut versuchen.",
   "login:nodata": "Keine Daten gefunden.",
   "login:nouser": "Diesen Benutzer gibt es nicht mehr.",

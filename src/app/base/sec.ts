@@ -4,6 +4,9 @@ import { b64ToBytes, bytesToB64 } from "../../core/base/bytes.ts";
 import type { Blob64, KeyWrap } from "../../core/data/meta.ts";
 
 const ITER = 400_000;
+/** Fewer rounds would make a password easy to guess; with more the sign-in would never end. */
+const FEWEST_ROUNDS = 100_000;
+const MOST_ROUNDS = 10_000_000;
 export const REC_ITER = 150_000;
 
 const AES = "AES-GCM";
@@ -64,6 +67,7 @@ export async function wrap(dek: CryptoKey, secret: unknown, iter = ITER): Promis
 
 /** Fails when the secret is wrong or the wrap damaged. */
 export async function unwrap(wrapped: KeyWrap, secret: unknown): Promise<CryptoKey> {
+  if (!hasSaneRounds(wrapped.iter)) throw new Error("This key was not made by the program.");
   const key = await keyOf(secret, b64ToBytes(wrapped.salt), wrapped.iter);
   const raw = await decryptBytes(key, wrapped);
   try {
@@ -73,7 +77,17 @@ export async function unwrap(wrapped: KeyWrap, secret: unknown): Promise<CryptoK
   }
 }
 
+export function hasSaneRounds(iter: unknown): boolean {
+  return typeof iter === "number" && iter >= FEWEST_ROUNDS && iter <= MOST_ROUNDS;
+}
+
 // ---- Values ----
+
+/** Browsers refuse to store a text of more than some 130 MB; there the ciphertext is bytes. */
+export interface Sealed {
+  iv: string;
+  ct: string | Blob;
+}
 
 export async function encryptBytes(
   dek: CryptoKey,
@@ -84,16 +98,20 @@ export async function encryptBytes(
   return { iv: bytesToB64(iv), ct: bytesToB64(new Uint8Array(ct)) };
 }
 
-export async function decryptBytes(dek: CryptoKey, blob: Blob64): Promise<Uint8Array<ArrayBuffer>> {
-  const rule = { name: AES, iv: b64ToBytes(blob.iv) };
-  return new Uint8Array(await subtle().decrypt(rule, dek, b64ToBytes(blob.ct)));
+export async function decryptBytes(
+  dek: CryptoKey,
+  { iv, ct }: Sealed,
+): Promise<Uint8Array<ArrayBuffer>> {
+  const rule = { name: AES, iv: b64ToBytes(iv) };
+  const bytes = typeof ct === "string" ? b64ToBytes(ct) : await ct.arrayBuffer();
+  return new Uint8Array(await subtle().decrypt(rule, dek, bytes));
 }
 
 export async function encrypt(dek: CryptoKey, value: unknown): Promise<Blob64> {
   return encryptBytes(dek, new TextEncoder().encode(JSON.stringify(value)));
 }
 
-export async function decrypt(dek: CryptoKey, blob: Blob64): Promise<unknown> {
+export async function decrypt(dek: CryptoKey, blob: Sealed): Promise<unknown> {
   return JSON.parse(new TextDecoder().decode(await decryptBytes(dek, blob)));
 }
 

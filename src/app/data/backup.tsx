@@ -10,12 +10,14 @@ import { VERSION } from "../base/build.ts";
 import { changed } from "../base/changes.ts";
 import { host } from "../base/host.ts";
 import { t } from "../base/i18n.ts";
+import { hasSaneRounds, type Sealed } from "../base/sec.ts";
 import { firm, S } from "../base/state.ts";
 import { confirm, pickFile, download as saveAs, toast, whileWaiting } from "../ui/index.tsx";
 import { exportMedia, importMedia, MEDIA_NAMES, type MediaName } from "./media.ts";
 import { undisturbed } from "./oneWindow.tsx";
 import * as profiles from "./profiles.ts";
-import { addAfterSave, encryptedData, flush, restart, saveMeta } from "./saving/index.ts";
+import { addAfterSave, flush, restart, saveMeta, snapshot } from "./saving/index.ts";
+import { toJson } from "./saving/job.ts";
 import { APP, addFarewell, blankMeta } from "./session.ts";
 import * as store from "./store.ts";
 
@@ -41,7 +43,8 @@ export interface Backup extends Partial<Record<MediaName, Record<string, Blob64>
 /** With `photos` a browser adds the bytes of photos, plans and stored files; the desktop has them as files. */
 export async function build({ photos = false } = {}): Promise<Blob> {
   const { name } = firm().settings.company;
-  const parts = compose(name, S.meta ?? blankMeta(), await encryptedData());
+  const { meta, data } = await snapshot();
+  const parts = compose(name, meta ?? blankMeta(), data);
   for (const kind of photos ? MEDIA_NAMES : []) {
     const blobs = await exportMedia(kind);
     if (!blobs) continue;
@@ -115,7 +118,7 @@ export function valid(backup: unknown): backup is Backup {
 function isUser(user: unknown): user is User {
   if (!isRecord(user) || typeof user.id !== "string" || typeof user.name !== "string") return false;
   const { wrap } = user;
-  return isBlob(wrap) && "salt" in wrap && "iter" in wrap && typeof wrap.iter === "number";
+  return isBlob(wrap) && "salt" in wrap && "iter" in wrap && hasSaneRounds(wrap.iter);
 }
 
 function isBlob(blob: unknown): blob is Blob64 {
@@ -162,34 +165,45 @@ function Question({ backup }: { backup: Backup }) {
 }
 
 async function replaceBy(backup: Backup): Promise<void> {
-  await keepReplaced();
+  const replaced = await keepReplaced();
   // The database comes last: until it is there, the old one still holds.
   for (const kind of MEDIA_NAMES) await importMedia(kind, backup[kind]);
   const own = { ...blankMeta(), ...backup.meta };
   const state = { ...own.backup, last: Date.now(), auto: false, dirName: "" };
   const meta: Meta = { ...own, guard: NO_GUARD, backup: state };
-  await store.putAll({ meta, data: backup.data, data_prev: null });
+  const { data } = backup;
+  await store.putAll({ meta, data, data_prev: null, ...(replaced && { replaced }) });
   if (backup.firm) await profiles.rename(profiles.active().id, backup.firm).catch(console.error);
   toast(t("Sicherung wiederhergestellt."));
   await new Promise((resolve) => setTimeout(resolve, RELOAD_DELAY));
 }
 
-/** Whoever picked the wrong file gets his firm back. */
-async function keepReplaced(): Promise<void> {
+/**
+ * Whoever picked the wrong file gets his firm back. Answers the data that tell which numbers are given out: after several
+ * backups without a sign-in still the first.
+ */
+async function keepReplaced(): Promise<Sealed | undefined> {
   // What can't be read is what the backup is wanted for.
   const [meta, data] = [await store.get("meta"), await store.get("data").catch(() => undefined)];
-  if (!meta || !data) return;
-  const parts = [...compose(profiles.active().name, meta, JSON.stringify(data)), "}"];
+  if (!meta || !data) return undefined;
+  const parts = [...compose(profiles.active().name, meta, await envelope(data)), "}"];
   const file = new Blob(parts, { type: "application/json" });
   const name = `${NAME}vor_Wiederherstellung_${stamp()}`;
+  const newest = (await store.get("replaced")) ?? data;
   const bridge = host();
   if (!bridge) {
     await saveAs(file, `${name}.json`);
-    return;
+    return newest;
   }
   let path = `Sicherungen/${name}.json`;
   for (let n = 2; await bridge.exists(path); n++) path = `Sicherungen/${name}_${n}.json`;
   await bridge.writeFile(path, new Uint8Array(await file.arrayBuffer()));
+  return newest;
+}
+
+async function envelope({ iv, ct }: Sealed): Promise<BlobPart> {
+  if (typeof ct === "string") return JSON.stringify({ iv, ct });
+  return toJson(iv, new Uint8Array(await ct.arrayBuffer()));
 }
 
 // ---- The browser's folder ----

@@ -2,22 +2,24 @@
 // and saving.
 
 import { isLang, type Lang } from "../../core/base/i18n.ts";
+import { accessOf, applyAccess, isGranted } from "../../core/data/access.ts";
 import type { FirmData } from "../../core/data/firm.ts";
-import { applyCountry, emptyData, migrate } from "../../core/data/index.ts";
-import type { Blob64, KeyWrap, Meta, User } from "../../core/data/meta.ts";
+import { applyCountry, emptyData, keepCounting, migrate } from "../../core/data/index.ts";
+import type { KeyWrap, Meta, User } from "../../core/data/meta.ts";
 import type { Company, DocLang } from "../../core/data/settings.ts";
 import { sealAll } from "../../core/documents/gobd.ts";
 import { Failure } from "../../core/failures.ts";
 import { accountHolder } from "../../core/settings/legalForm.ts";
 import { host } from "../base/host.ts";
-import { decrypt, encrypt, newKey, normRecovery, unwrap, wrap } from "../base/sec.ts";
+import { readOnly } from "../base/roles.ts";
+import { decrypt, encrypt, newKey, normRecovery, type Sealed, unwrap, wrap } from "../base/sec.ts";
 import { S } from "../base/state.ts";
 import { settleMedia } from "./media.ts";
 import { claim, undisturbed } from "./oneWindow.tsx";
 import * as profiles from "./profiles.ts";
 import { flush, restart, save, saveMeta } from "./saving/index.ts";
 import * as store from "./store.ts";
-import { findUser, makeRecovery, makeUser } from "./users.ts";
+import { findUser, makeRecovery, makeUser, storePassword } from "./users.ts";
 
 export * from "../base/roles.ts";
 export {
@@ -122,6 +124,7 @@ export async function setup(input: Setup): Promise<string> {
   const { docLang, ...company } = input.company;
   const data = input.data ?? emptyData(input.branch ?? company.branch);
   const { settings } = data;
+  data.access = accessOf(meta);
   Object.assign(settings.company, company);
   applyCountry(data, company.land ?? "DE", docLang);
   settings.bank.holder = accountHolder(settings);
@@ -163,6 +166,11 @@ export async function login(userId: string, password: string): Promise<User> {
   const stored = await storedData();
   if (!stored) throw new Failure("login:nodata");
   const data = migrate((await decrypt(dek, stored).catch(damaged)) as Partial<FirmData>);
+  const isOlder = !data.access;
+  data.access ??= accessOf(meta);
+  if (!isGranted(data.access, user)) throw new Failure("login:foreign");
+  applyAccess(data.access, meta);
+  const isRestored = await countOn(data, dek);
   Object.assign(S, { data, dek, user, locked: false });
   // A newer window may have the firm by now: then nothing is written here any more.
   await claim();
@@ -177,12 +185,27 @@ export async function login(userId: string, password: string): Promise<User> {
   );
   nameFirm(data);
   const seals = data.gobd ? 0 : sealAll(data);
-  if (seals > 0 || !isNoted) save();
+  if (seals > 0 || isOlder || isRestored || !isNoted) save();
+  if (isRestored) flush().then(forgetReplaced).catch(console.error);
   settleMedia().catch(console.error);
   return user;
 }
 
-async function noteLogin(meta: Meta, stored: Blob64): Promise<void> {
+/** Data out of a backup go on with the numbers of those that they replaced. False: they replaced none. */
+async function countOn(data: FirmData, dek: CryptoKey): Promise<boolean> {
+  const replaced = await store.get("replaced");
+  if (!replaced) return false;
+  // Another firm may have been there.
+  const newer = await decrypt(dek, replaced).catch(() => null);
+  if (newer) keepCounting(data, migrate(newer as Partial<FirmData>));
+  return true;
+}
+
+async function forgetReplaced(isSaved: boolean): Promise<void> {
+  if (isSaved && !readOnly()) await store.put("replaced", null);
+}
+
+async function noteLogin(meta: Meta, stored: Sealed): Promise<void> {
   const { prevAt } = meta;
   // The clock may have been ahead when the last copy was made.
   if (Math.abs(Date.now() - prevAt) <= PREVIOUS_AGE) return saveMeta();
@@ -196,7 +219,7 @@ async function noteLogin(meta: Meta, stored: Blob64): Promise<void> {
 }
 
 /** The host says by itself what is wrong with its file. */
-function storedData(): Promise<Blob64 | undefined> {
+function storedData(): Promise<Sealed | undefined> {
   const stored = store.get("data");
   return host() ? stored : stored.catch(damaged);
 }
@@ -255,7 +278,7 @@ export async function recover(code: string, userId: string, password: string): P
     if (!user) throw new Failure("login:nouser");
     user.wrap = wrapped;
     meta.guard = { fails: 0, until: 0 };
-    await saveMeta();
+    if (!(await storePassword(dek, meta, user, recovery))) throw new Failure("login:wrong");
   });
 }
 

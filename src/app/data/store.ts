@@ -1,7 +1,9 @@
 // What a firm keeps across restarts, under a few keys: in the host's database file, in the browser's database, or
 // as the last resort in its small string storage. Everything but "meta" is encrypted before it comes here.
 
+import { b64ToBytes } from "../../core/base/bytes.ts";
 import { createQueue } from "../../core/base/queue.ts";
+import { isRecord } from "../../core/base/records.ts";
 import { JsonBytes } from "../../core/base/wire.ts";
 import type { Blob64, Meta } from "../../core/data/meta.ts";
 import { codeOf, Failure, type FailureCode } from "../../core/failures.ts";
@@ -15,14 +17,17 @@ import {
   takeDatabase,
   writeValues,
 } from "../base/idb.ts";
+import type { Sealed } from "../base/sec.ts";
 
 export type Mode = "file" | "idb" | "local";
 
 export interface Stored {
   meta: Meta;
-  data: Blob64;
+  data: Sealed;
   /** The database as it was at the first login of the day. */
-  data_prev: Blob64;
+  data_prev: Sealed;
+  /** The database that a backup has taken the place of, until somebody signs in. */
+  replaced: Sealed;
   /** Where the browser writes its automatic backups. */
   backupDir: FileSystemDirectoryHandle;
   /** Bytes of photos, plans and stored files; the desktop has them in the firm folder. */
@@ -168,12 +173,17 @@ async function write(entries: Entries): Promise<void> {
       return;
     }
     case "idb":
-      await writeValues(database, entries, holder);
+      await writeValues(database, Object.fromEntries(Object.entries(entries).map(asBytes)), holder);
       if ("meta" in entries) markDatabase(Boolean(entries.meta));
       return;
     case "local":
       writeItems(await Promise.all(Object.entries(entries).map(itemOf)));
   }
+}
+
+function asBytes([key, value]: [string, unknown]): [string, unknown] {
+  const isDatabase = isRecord(value) && typeof value.ct === "string" && !MEDIA.test(key);
+  return [key, isDatabase ? { ...value, ct: new Blob([b64ToBytes(String(value.ct))]) } : value];
 }
 
 /** Without a text it is deleted. */
@@ -220,7 +230,7 @@ export function changeMeta(change: (meta: Meta) => void): Promise<void> {
   });
 }
 
-const FIRM: Entries = { meta: null, data: null, data_prev: null, backupDir: null };
+const FIRM: Entries = { meta: null, data: null, data_prev: null, replaced: null, backupDir: null };
 const MEDIA = /^(photo|plan|file):/;
 
 /** Deletes everything of the open firm. On the desktop the files in the firm folder stay. */

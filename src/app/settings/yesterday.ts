@@ -3,12 +3,10 @@
 import { fmtDateTime } from "../../core/base/dates.ts";
 import * as region from "../../core/base/region.ts";
 import type { FirmData } from "../../core/data/firm.ts";
-import { migrate } from "../../core/data/index.ts";
-import type { Blob64 } from "../../core/data/meta.ts";
-import type { NumberKind } from "../../core/data/settings.ts";
+import { keepCounting, migrate } from "../../core/data/index.ts";
 import { t } from "../base/i18n.ts";
 import { forgetKept } from "../base/kept.ts";
-import { decrypt } from "../base/sec.ts";
+import { decrypt, type Sealed } from "../base/sec.ts";
 import { dataKey, firm, S } from "../base/state.ts";
 import { flush, save } from "../data/session.ts";
 import * as store from "../data/store.ts";
@@ -40,9 +38,11 @@ export async function loadYesterday(): Promise<void> {
   }
   const current = firm();
   keepCounting(older, current);
-  // The other computers have to see what changes: this one goes on where it stands with them.
+  // The other computers have to see what changes: this one goes on where it stands with them. Whoever may sign in now
+  // still may.
   const { sync: _, ...rest } = older;
-  use(current.sync ? { ...rest, sync: current.sync } : rest);
+  const { access, sync } = current;
+  use({ ...rest, ...(access && { access }), ...(sync && { sync }) });
   if (!(await flush())) {
     use(current);
     return;
@@ -51,19 +51,7 @@ export async function loadYesterday(): Promise<void> {
   go("/");
 }
 
-/**
- * What was written since then is gone here, but not at the customers and the tax advisor: no number is given out twice.
- */
-function keepCounting(older: FirmData, current: FirmData): void {
-  for (const kind of Object.keys(older.settings.numbers) as NumberKind[]) {
-    const range = older.settings.numbers[kind];
-    const { next, year } = current.settings.numbers[kind];
-    const isAhead = year === range.year ? next > range.next : year > range.year;
-    if (isAhead) Object.assign(range, { next, year });
-  }
-}
-
-async function read(stored: Blob64): Promise<FirmData | null> {
+async function read(stored: Sealed): Promise<FirmData | null> {
   try {
     return migrate((await decrypt(dataKey(), stored)) as Partial<FirmData>);
   } catch (error) {

@@ -23,6 +23,11 @@ export default {
     "Kjo firmë është krijuar tashmë.",
     "Cette entreprise est déjà configurée.",
   ],
+  "Der Zugang dieses Benutzers wurde außerhalb von Pelmor geändert. Ein Administrator kann ihm ein neues Passwort geben, oder Sie setzen eines mit dem Wiederherstellungscode.":
+    [
+      "Hyrja e këtij përdoruesi u ndryshua jashtë Pelmor-it. Një administrator mund t’i japë një fjalëkalim të ri, ose vendosni një ju me kodin e rikthimit.",
+      "L’accès de cet utilisateur a été modifié en dehors de Pelmor. Un administrateur peut lui donner un nouveau mot de passe, ou vous en définissez un avec le code de récupération.",
+    ],
   "Die Daten dieser Firma sind beschädigt. Bitte eine Sicherung wiederherstellen.": [
     "Të dhënat e kësaj firme janë të dëmtuara. Ju lutem riktheni një kopje rezervë.",
     "Les données de cette entreprise sont endommagées. Veuillez restaurer une sauvegarde.",

@@ -13,6 +13,7 @@ import type { WorkReport } from "../sites/report.ts";
 import type { Site } from "../sites/site.ts";
 import type { TimeGrid } from "../sites/time.ts";
 import type { Employee } from "../staff/employee.ts";
+import type { Access } from "./access.ts";
 import type { Settings } from "./settings.ts";
 
 /** A record whose own domain gives it its type. */
@@ -42,6 +43,8 @@ export interface FirmData {
   createdAt: number;
 
   // Made by the first migration, or by their owners on first use.
+  /** Stays on this computer: each has users and passwords of its own. */
+  access?: Access;
   /** Document id → path of its PDF in the firm folder. */
   files?: Record<string, string>;
   offerCats?: OfferCategory[];

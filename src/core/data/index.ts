@@ -14,6 +14,7 @@ export {
   firstFree,
   formatNumber,
   isLastNumber,
+  keepCounting,
   type NextNumber,
   type NumberPool,
   nextRunning,

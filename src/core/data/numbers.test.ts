@@ -4,6 +4,7 @@ import {
   emptyData,
   firstFree,
   formatNumber,
+  keepCounting,
   newCustomer,
   peekNumber,
   releaseNumber,
@@ -68,6 +69,14 @@ test("a firm from before the years were kept apart goes on without using a numbe
   data.docs.push(invoice({ number: "RE-2025-0003" }));
   expect(takeNumber(data, "rechnung", "2025-12-30")).toBe("RE-2025-0004");
   expect(takeNumber(data, "rechnung", "2025-12-30")).toBe("RE-2025-0005");
+  expect(takeNumber(data, "rechnung", DAY)).toBe("RE-2026-0003");
+});
+
+test("data out of a backup go on where those stopped that they replace, in each year", () => {
+  const data = firm({ next: 40, year: 2025 });
+  keepCounting(data, firm({ next: 3, year: 2026, earlier: { 2025: 57 } }));
+  keepCounting(data, firm({ next: 2, year: 2026, earlier: { 2025: 50 } }));
+  expect(takeNumber(data, "rechnung", "2025-12-30")).toBe("RE-2025-0057");
   expect(takeNumber(data, "rechnung", DAY)).toBe("RE-2026-0003");
 });
 

@@ -79,6 +79,21 @@ export function releaseNumber(data: FirmData, kind: NumberKind, num: string, dat
   if (isLastNumber(data, kind, num, date)) goOnWith(range, nextRunning(range, date) - 1, date);
 }
 
+/**
+ * `data` take the place of newer ones. What was written since is gone here, but not at the customers and the tax
+ * advisor: no number is given out twice.
+ */
+export function keepCounting(data: FirmData, newer: FirmData): void {
+  for (const kind of Object.keys(data.settings.numbers) as NumberKind[]) {
+    const range = data.settings.numbers[kind];
+    const { earlier, year, next } = newer.settings.numbers[kind];
+    for (const [known, count] of Object.entries({ ...earlier, [year]: next })) {
+      const date = `${known}-12-31`;
+      if (count > nextRunning(range, date)) goOnWith(range, count, date);
+    }
+  }
+}
+
 /** The first of the running numbers whose text no record carries yet. */
 export function firstFree(
   data: FirmData,

@@ -2,6 +2,8 @@
 // writes it. After 350 ms of quiet one write runs at a time (`write.ts`), then the after-save work.
 
 import { createQueue, debounce } from "../../../core/base/queue.ts";
+import type { Meta } from "../../../core/data/meta.ts";
+import { Failure } from "../../../core/failures.ts";
 import { changed } from "../../base/changes.ts";
 import { t } from "../../base/i18n.ts";
 import { readOnly } from "../../base/roles.ts";
@@ -171,9 +173,29 @@ export async function saveMeta(): Promise<void> {
   }
 }
 
-/** The database as it is now, encrypted: the JSON text of its envelope. */
-export function encryptedData(): Promise<Blob> {
-  return inQueue(() => encryptDatabase(firm(), dataKey()));
+/**
+ * For what the readable record and the encrypted data have to tell alike: both are stored in one step, and no other
+ * write comes between. When that fails, `change` is taken back by what it answers.
+ */
+export function saveTogether(change: () => () => void): Promise<void> {
+  return inQueue(async () => {
+    if (closed) throw new Failure("firm:elsewhere");
+    const undo = change();
+    try {
+      await writeDatabase(firm(), dataKey());
+    } catch (error) {
+      undo();
+      throw error;
+    }
+  });
+}
+
+/** The firm as it is now: the readable record, and the JSON text of the encrypted database. */
+export function snapshot(): Promise<{ meta: Meta | null; data: Blob }> {
+  return inQueue(async () => {
+    const meta = structuredClone(S.meta);
+    return { meta, data: await encryptDatabase(firm(), dataKey()) };
+  });
 }
 
 // ---- The ways out ----

@@ -3,6 +3,7 @@
 import { bytesToB64 } from "../../../core/base/bytes.ts";
 import type { Meta } from "../../../core/data/meta.ts";
 import { writeValues } from "../../base/idb.ts";
+import type { Sealed } from "../../base/sec.ts";
 
 export interface Job {
   dek: CryptoKey;
@@ -26,7 +27,7 @@ export async function run({ dek, plain, into }: Job): Promise<Result> {
   const iv = crypto.getRandomValues(new Uint8Array(12));
   const ct = new Uint8Array(await crypto.subtle.encrypt({ name: "AES-GCM", iv }, dek, plain));
   if (into) {
-    const data = { iv: bytesToB64(iv), ct: bytesToB64(ct) };
+    const data: Sealed = { iv: bytesToB64(iv), ct: new Blob([ct]) };
     await writeValues(into.database, { data, meta: into.meta }, into.holder);
     return { plain: plain.buffer };
   }
@@ -36,7 +37,7 @@ export async function run({ dek, plain, into }: Job): Promise<Result> {
 /** Used again for every save: fresh memory costs more than the copy. */
 let memory = new Uint8Array();
 
-function toJson(iv: string, ct: Uint8Array): Blob {
+export function toJson(iv: string, ct: Uint8Array): Blob {
   const head = `{"iv":"${iv}","ct":"`;
   const length = head.length + Math.ceil(ct.length / 3) * 4 + 2;
   if (memory.length < length) memory = new Uint8Array(Math.ceil(length * 1.2));
