@@ -71,7 +71,10 @@ export function fillFirm(data: FirmData, size: FirmSize = REAL_SIZE, seed = 1): 
   const sites = list(size.sites, (i) => site(any, i, any.pick(customers)));
   const docs = list(size.docs, (i) => {
     const day = addDays(FIRST_DAY, Math.floor((i / size.docs) * 1095));
-    return document(any, i, day, any.pick(customers), size.items);
+    const doc = document(any, i, day, any.pick(customers), size.items);
+    // Every fourth belongs to a site.
+    const site = i % 4 === 0 && sites[(i / 4) % sites.length];
+    return site ? { ...doc, siteId: site.id } : doc;
   });
   data.employees = employees;
   data.customers = customers;

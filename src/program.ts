@@ -31,6 +31,9 @@ import * as native from "./app/sales/native.ts";
 import * as out from "./app/sales/output/index.ts";
 import * as docimg from "./app/sales/pictures/index.ts";
 import * as settings from "./app/settings/index.tsx";
+import * as costing from "./app/sites/costing/index.tsx";
+import * as sites from "./app/sites/index.tsx";
+import * as weatherService from "./app/sites/weather.ts";
 import * as app from "./app/start/app.ts";
 import * as auth from "./app/start/index.ts";
 import texts from "./app/texts/index.ts";
@@ -141,6 +144,8 @@ const KX = {
     customers,
     customer: customers.customer,
     catalog,
+    sites,
+    costs: costing,
     settings,
     help,
   },
@@ -171,7 +176,7 @@ const KX = {
     isRevenue: db.isRevenue,
   },
   costs,
-  weather,
+  weather: { ...weather, ...weatherService },
   trades,
   reports,
   pv,

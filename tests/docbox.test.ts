@@ -1,4 +1,4 @@
-// The document box in two test dossiers: filing, versions, expiry, protection, and who may do what.
+// The document box in a test dossier and on the page of a site: filing, versions, expiry, protection, and who may do what.
 
 import { existsSync, readdirSync, readFileSync } from "node:fs";
 import { join } from "node:path";
@@ -167,8 +167,9 @@ test("who lacks a right sees the name of the category, who only reads opens docu
   expect(await page.locator(".docbox-locked").textContent()).toBe(
     "Verträge und NachträgeNur für berechtigte Personen",
   );
-  await go("/baustellen/s1?lesen=1");
-  expect(await section("other").getByRole("button").allTextContents()).toEqual(["Öffnen"]);
+  await become("admin");
+  await go("/mitarbeiter/e1?lesen=1");
+  expect(await section("lohn").getByRole("button").allTextContents()).toEqual(["Öffnen"]);
 });
 
 test("on the desktop documents lie in the firm folder and go with their record", async () => {

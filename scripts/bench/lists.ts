@@ -11,7 +11,7 @@ declare const timeOf: typeof import("../benchPage.ts").timeOf;
 
 const OPENING = 500;
 const FILTERING = 50;
-const LISTS = ["rechnungen", "angebote", "kunden"] as const;
+const LISTS = ["rechnungen", "angebote", "kunden", "baustellen", "kosten"] as const;
 const ROUNDS = 5;
 
 export async function bench(): Promise<Ratio[]> {

@@ -90,6 +90,8 @@ export const FAILURES = {
   "net:timeout": "Zeitüberschreitung",
   "net:url": "Nur https-Adressen",
 
+  "weather:http": "Wetter {n}",
+
   "update:busy": "Das Update läuft schon.",
   "update:hash": "Prüfsumme stimmt nicht – die Datei wurde nicht installiert.",
   "update:info": "Update-Angaben ungültig",

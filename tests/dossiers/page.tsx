@@ -1,5 +1,4 @@
-// The whole program with two dossiers, so that their document boxes can be looked at and tested: an employee at
-// "#/mitarbeiter/ID" and a construction site at "#/baustellen/ID".
+// The whole program with a dossier at "#/mitarbeiter/ID" whose document box shows all that such a box can.
 
 import "../../src/main.ts";
 import { firm } from "../../src/app/base/state.ts";
@@ -14,7 +13,6 @@ addTexts({
   "Ausweise und Bewilligungen": ["Dokumentet dhe lejet", "Pièces d’identité et permis"],
   Lohnabrechnungen: ["Fletët e pagës", "Décomptes de salaire"],
   "Eine je Monat": ["Një për çdo muaj", "Un par mois"],
-  "Verträge und Nachträge": ["Kontratat dhe shtojcat", "Contrats et avenants"],
 });
 
 type Labels = DocBoxSpec["cats"];
@@ -36,20 +34,6 @@ const PERSONNEL = {
   ] as unknown as Labels,
 };
 
-const SITE = {
-  key: "sdocs",
-  folder: "Baustellen/BS-1/Dokumente",
-  cats: [
-    {
-      id: "vertrag",
-      label: "Verträge und Nachträge",
-      restricted: "contracts",
-      code: true,
-      versions: true,
-    },
-  ] as unknown as Labels,
-};
-
 function Personnel({ params }: ScreenProps) {
   const employee = firm().employees.find(({ id }) => id === params.id);
   return (
@@ -57,22 +41,11 @@ function Personnel({ params }: ScreenProps) {
       <div class="page-head">
         <h1>{empName(employee)}</h1>
       </div>
-      {employee && <DocBox owner={employee} spec={PERSONNEL} />}
-    </div>
-  );
-}
-
-function SitePage({ params }: ScreenProps) {
-  const site = firm().sites.find(({ id }) => id === params.id);
-  return (
-    <div class="page">
-      <div class="page-head">
-        <h1>{site?.name}</h1>
-      </div>
-      {site && <DocBox owner={site} spec={{ ...SITE, readOnly: params.lesen === "1" }} />}
+      {employee && (
+        <DocBox owner={employee} spec={{ ...PERSONNEL, readOnly: params.lesen === "1" }} />
+      )}
     </div>
   );
 }
 
 registerView("dossier", screen(Personnel));
-registerView("sites", screen(SitePage));

@@ -10,7 +10,7 @@ import { decryptBytes } from "../base/sec.ts";
 import { dataKey, firm } from "../base/state.ts";
 import { deleteFile, readFile, writeFile } from "./folder.ts";
 import { flush, save } from "./saving/index.ts";
-import { get, putAll } from "./store.ts";
+import { get, put, putAll } from "./store.ts";
 
 export interface MediaRecord {
   id: string;
@@ -36,6 +36,18 @@ export function addMedia(name: MediaName, source: Source): void {
 
 export function mediaKey(name: MediaName, id: string) {
   return `${KEYS[name]}:${id}` as const;
+}
+
+/** Deletes the bytes of a record that is gone. A failure leaves a file behind, and nothing else. */
+export async function removeMedia(name: MediaName, { id, rel }: MediaRecord): Promise<void> {
+  // The record of one who only reads would come back without its bytes.
+  if (readOnly()) return;
+  try {
+    if (!host()) await put(mediaKey(name, id), null);
+    else if (rel) await deleteFile(rel);
+  } catch (error) {
+    console.error(error);
+  }
 }
 
 /** Record id → encrypted bytes. Nothing on the desktop and when there are none. */

@@ -10,11 +10,17 @@ import type { Blob64 } from "../../core/data/meta.ts";
 import type { StoredFile } from "../../core/dossiers/file.ts";
 import { Failure } from "../../core/failures.ts";
 import { host } from "../base/host.ts";
-import { readOnly } from "../base/roles.ts";
 import { decryptBytes, encryptBytes } from "../base/sec.ts";
 import { dataKey, firm, S } from "../base/state.ts";
-import { deleteFile, openFile, readFile, writeFile } from "../data/folder.ts";
-import { addMedia, exportMedia, importMedia, type MediaRecord, mediaKey } from "../data/media.ts";
+import { openFile, readFile, writeFile } from "../data/folder.ts";
+import {
+  addMedia,
+  exportMedia,
+  importMedia,
+  type MediaRecord,
+  mediaKey,
+  removeMedia,
+} from "../data/media.ts";
 import { get, put } from "../data/store.ts";
 import { download as save } from "../ui/index.tsx";
 
@@ -139,17 +145,10 @@ export async function download(file: AnyFile): Promise<void> {
 
 /** The caller takes the record out of its list. */
 export async function remove(file: AnyFile): Promise<void> {
-  // The record of one who only reads would come back without its bytes.
-  if (readOnly()) return;
   const address = addresses.get(file.id);
   if (address) URL.revokeObjectURL(address);
   addresses.delete(file.id);
-  try {
-    if (!host()) await put(mediaKey("files", file.id), null);
-    else if (file.rel) await deleteFile(file.rel);
-  } catch (error) {
-    console.error(error);
-  }
+  await removeMedia("files", file);
 }
 
 // ---- All of them ----

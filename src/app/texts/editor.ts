@@ -136,7 +136,7 @@ export default {
   "aus Angebot {n}": ["nga oferta {n}", "de l’offre {n}"],
   Angebotsdatum: ["Data e ofertës", "Date de l’offre"],
   Rechnungsdatum: ["Data e faturës", "Date de la facture"],
-  "Fällig am": ["Afati i fundit", "Payable jusqu’au"],
+  "Fällig am": ["Afati i fundit", "Échéance"],
   sofort: ["menjëherë", "immédiatement"],
   "7 Tage": ["7 ditë", "7 jours"],
   "10 Tage": ["10 ditë", "10 jours"],

@@ -6,6 +6,7 @@ import bills from "./bills.ts";
 import books from "./books.ts";
 import catalog from "./catalog.ts";
 import contacts from "./contacts.ts";
+import costing from "./costing.ts";
 import customers from "./customers.ts";
 import docbox from "./docbox.ts";
 import documents from "./documents.ts";
@@ -53,6 +54,7 @@ const texts = [
   contacts,
   assistant,
   sites,
+  costing,
   records,
   docbox,
   phones,

@@ -19,6 +19,7 @@ export * from "./marks.tsx";
 export * from "./menu.tsx";
 export { printSheet } from "./print.tsx";
 export * from "./table.tsx";
+export { TimeInput } from "./time.tsx";
 export * from "./toast.tsx";
 export { DateInput, focusUnread, NumberInput, settleField } from "./typed.tsx";
 

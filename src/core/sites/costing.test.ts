@@ -1,6 +1,23 @@
 import { expect, test } from "vitest";
-import { item, offer, firm as settingsOf, title, work } from "../documents/fixtures.ts";
-import { compute, defaults, estimate, travelPrice } from "./costing.ts";
+import { emptyData } from "../data/index.ts";
+import {
+  customer,
+  invoice,
+  item,
+  offer,
+  firm as settingsOf,
+  title,
+  work,
+} from "../documents/fixtures.ts";
+import {
+  addTravel,
+  compute,
+  defaults,
+  estimate,
+  findJobs,
+  jobRows,
+  travelPrice,
+} from "./costing.ts";
 
 test("the hours and the material of a document", () => {
   const { costs } = settingsOf();
@@ -75,4 +92,33 @@ test.each([
   // All of the travel as wear.
   const wear = trips > 0 ? travel / trips : travel;
   expect(travelPrice({ ...job, trips: Math.max(1, trips), wear, speed: 0 }).price).toBe(price);
+});
+
+test("the travel becomes a position in the language of the document", () => {
+  const data = emptyData();
+  const job = { ...defaults(offer(), settingsOf()), km: 37.25, trips: 2 };
+  const german = offer({ items: [] });
+  addTravel(data, german, job);
+  expect(german.items).toMatchObject([
+    { desc: "37 km (Hin- und Rückfahrt) je Einsatz", qty: 2, unit: "Fahrt", vat: 19 },
+  ]);
+  const french = addTravel(data, offer({ lang: "fr" }), { ...job, roundTrip: false });
+  expect(french.desc).toBe("37 km par intervention");
+});
+
+test("documents are found by number, subject and customer; cancelled ones are not there", () => {
+  const data = emptyData();
+  const cust = customer({ lastName: "Müller", city: "Köln" });
+  data.docs = [
+    offer({ number: "AN-1", date: "2026-01-01", cust }),
+    invoice({ number: "RE-1", date: "2026-02-01" }),
+    invoice({ status: "storniert" }),
+    invoice({ isStorno: true }),
+  ];
+  const rows = jobRows(data);
+  const found = (type: "alle" | "rechnung", query: string) =>
+    findJobs(rows, type, query).map(({ doc }) => doc.number);
+  expect(found("alle", "")).toEqual(["RE-1", "AN-1"]);
+  expect(found("alle", "muller")).toEqual(["AN-1"]);
+  expect(found("rechnung", "koln")).toEqual([]);
 });

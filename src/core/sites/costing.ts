@@ -1,10 +1,15 @@
 // What the job of one offer or invoice costs the firm, and what is left of its net amount.
 
-import { type Cents, cents, rnd, toCents } from "../base/money.ts";
+import { type Cents, cents, fmtNum, rnd, toCents } from "../base/money.ts";
+import { byId } from "../base/records.ts";
+import { joined, norm } from "../base/text.ts";
+import type { FirmData } from "../data/firm.ts";
+import { langOf } from "../data/language.ts";
 import type { Settings } from "../data/settings.ts";
-import type { Doc } from "../documents/doc.ts";
+import { type Doc, type DocType, type Item, newItem } from "../documents/doc.ts";
 import { totalsOf } from "../documents/totals.ts";
-import type { Customer } from "../sales/customer.ts";
+import { type Customer, custName } from "../sales/customer.ts";
+import { hourCost } from "../staff/estimate.ts";
 import { distance } from "./geo.ts";
 
 /** The saved inputs of one document, in currency units, kilometres and hours. Results are never stored. */
@@ -179,4 +184,71 @@ export function compute(job: Partial<JobCosting>, doc?: Doc | null): JobResult {
 export function travelPrice(job: JobCosting): { trips: number; price: number } {
   const trips = Math.max(1, Math.round(num(job.trips)));
   return { trips, price: Math.ceil(compute(job).travel / trips / 50) / 2 };
+}
+
+/** Adds the travel as a position to an offer or a draft, in the language of the document. */
+export function addTravel(data: FirmData, doc: Doc, job: JobCosting): Item {
+  const { trips, price } = travelPrice(job);
+  const isFrench = langOf(data, doc) === "fr";
+  const km = fmtNum(job.km, 0);
+  const way = job.roundTrip ? (isFrench ? " (aller et retour)" : " (Hin- und Rückfahrt)") : "";
+  const item: Item = {
+    ...newItem(data),
+    name: isFrench ? "Déplacement / frais de route" : "Anfahrt / Fahrtkosten",
+    desc: `${km} km${way} ${isFrench ? "par intervention" : "je Einsatz"}`,
+    qty: trips,
+    unit: "Fahrt",
+    price,
+    type: "maschine",
+  };
+  doc.items.push(item);
+  doc.updatedAt = Date.now();
+  return item;
+}
+
+export function takesTravel({ type, status }: Pick<Doc, "type" | "status">): boolean {
+  return type === "angebot" || status === "entwurf";
+}
+
+// ---- The list of all documents ----
+
+export interface JobRow {
+  doc: Doc;
+  customer: Customer | null | undefined;
+  customerName: string;
+  /** What a search looks through. */
+  text: string;
+}
+
+/** Newest first, without what was cancelled. */
+export function jobRows({ docs, customers }: Pick<FirmData, "docs" | "customers">): JobRow[] {
+  return docs
+    .filter(({ isStorno, status }) => !isStorno && status !== "storniert")
+    .sort((a, b) => (a.date < b.date ? 1 : a.date > b.date ? -1 : 0))
+    .map((doc) => {
+      const customer = customerOf(doc, customers);
+      const customerName = custName(customer);
+      const text = norm(joined(" ", doc.number, doc.subject, customerName, customer?.city));
+      return { doc, customer, customerName, text };
+    });
+}
+
+/** As the document knew him. */
+export function customerOf(
+  { cust, customerId }: Pick<Doc, "cust" | "customerId">,
+  customers: readonly Customer[],
+): Customer | null | undefined {
+  return cust ?? byId(customers, customerId);
+}
+
+export function findJobs(rows: readonly JobRow[], type: DocType | "alle", query: string): JobRow[] {
+  const sought = norm(query.trim());
+  return rows.filter(
+    ({ doc, text }) => (type === "alle" || doc.type === type) && text.includes(sought),
+  );
+}
+
+/** What an hour of the firm's own people costs, or else what the settings say. */
+export function laborRate({ employees, settings }: Pick<FirmData, "employees" | "settings">) {
+  return hourCost(employees, settings.payroll) ?? settings.costs.laborRate;
 }

@@ -53,11 +53,20 @@ export function result(site: Site, data: Books): SiteResult {
   return calculate(site, docs, siteEntries(data, site.id), data);
 }
 
-/** For many sites: hours and documents are gone through once, not once for each. */
+/**
+ * For many sites: hours and documents are gone through once, not once for each. Each result is worked out when first
+ * asked for: a long list shows few rows.
+ */
 export function results(data: Books): (site: Site) => SiteResult {
   const docs = Map.groupBy(data.docs, ({ siteId }) => siteId ?? "");
   const booked = Map.groupBy(entries(data), ({ e }) => e.site ?? "");
-  return (site) => calculate(site, docs.get(site.id) ?? [], booked.get(site.id) ?? [], data);
+  const known = new WeakMap<Site, SiteResult>();
+  return (site) => {
+    const own =
+      known.get(site) ?? calculate(site, docs.get(site.id) ?? [], booked.get(site.id) ?? [], data);
+    known.set(site, own);
+    return own;
+  };
 }
 
 function calculate(

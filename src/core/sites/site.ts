@@ -1,7 +1,8 @@
 // Construction sites.
 
-import { type ISODate, todayISO } from "../base/dates.ts";
+import { fmtDate, type ISODate, todayISO } from "../base/dates.ts";
 import { complete, uid } from "../base/records.ts";
+import { fileSafe, joined } from "../base/text.ts";
 import type { Label } from "../data/tables.ts";
 import type { StoredFile } from "../dossiers/file.ts";
 import type { CostEntry } from "./cost.ts";
@@ -78,5 +79,26 @@ export function newSite(): Site {
 }
 
 export function address({ street, zip, city }: Pick<Site, "street" | "zip" | "city">): string {
-  return [street, [zip, city].filter(Boolean).join(" ")].filter(Boolean).join(", ");
+  return joined(", ", street, joined(" ", zip, city));
+}
+
+/** How a site is named in a choice or a list. */
+export function label(site: Pick<Site, "number" | "name"> | null | undefined): string {
+  return site ? joined(" · ", site.number, site.name) : "";
+}
+
+export function period({ start, end }: Pick<Site, "start" | "end">): string {
+  return start ? joined(" – ", fmtDate(start), fmtDate(end)) : "";
+}
+
+/** What somebody may choose from: the newest first, and a finished site only where it is chosen already. */
+export function selectable(sites: readonly Site[], chosen?: string): Site[] {
+  return sites
+    .filter(({ id, status }) => status !== "fertig" || id === chosen)
+    .sort((a, b) => (a.number < b.number ? 1 : -1));
+}
+
+/** Names its folder in the firm folder. */
+export function folderOf({ id, number }: Pick<Site, "id" | "number">): string {
+  return `Baustellen/${fileSafe(number || id)}`;
 }

@@ -24,11 +24,21 @@ export type TimeGrid = Record<string, Record<string, Record<string, TimeCell>>>;
 
 const DAY = 1440;
 
+/** A year of hours holds the same few times over and over. */
+const known = new Map<string, number>();
+
 /** "07:30", "7.30", "7h30", "0730" or "7" as minutes after midnight. */
 export function parseTime(value: unknown): number | undefined {
-  const text = String(value ?? "")
-    .trim()
-    .replace(/[.h]/g, ":");
+  const typed = String(value ?? "");
+  const found = known.get(typed);
+  if (found !== undefined) return found;
+  const time = readTime(typed);
+  if (time !== undefined) known.set(typed, time);
+  return time;
+}
+
+function readTime(typed: string): number | undefined {
+  const text = typed.trim().replace(/[.h]/g, ":");
   const match = /^(\d{1,2})(?::?(\d{2}))?$/.exec(text);
   // Three digits could be read both ways.
   if (!match || /^\d{3}$/.test(text)) return undefined;
@@ -98,9 +108,9 @@ export function entries(
         const cell = row[day];
         if (!isList(cell)) continue;
         const iso = `${ym}-${pad(day)}`;
-        const own = cell
-          .map((e, i) => ({ ym, day, iso, emp, i, e, min: minutes(e) }))
-          .filter(({ e }) => accepts(e));
+        const own = cell.flatMap((e, i) =>
+          accepts(e) ? [{ ym, day, iso, emp, i, e, min: minutes(e) }] : [],
+        );
         if (own.length > 1) own.sort((a, b) => startOf(a) - startOf(b));
         found.push(...own);
       }

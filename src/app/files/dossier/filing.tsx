@@ -83,7 +83,7 @@ function ask(target: Target, picked: readonly File[]): void {
         icon: "check",
         onClick(close) {
           close();
-          return store(target, picked, entered);
+          return untilStored(storeAll(target, picked, entered));
         },
       },
     ],
@@ -145,11 +145,10 @@ const underway = new Set<Promise<unknown>>();
 // The window closes when they have arrived.
 addBeforeEnd(() => Promise.all(underway));
 
-async function store(target: Target, picked: readonly File[], entered: Entered): Promise<void> {
-  const storing = storeAll(target, picked, entered);
+export async function untilStored<T>(storing: Promise<T>): Promise<T> {
   underway.add(storing);
   try {
-    await storing;
+    return await storing;
   } finally {
     underway.delete(storing);
   }

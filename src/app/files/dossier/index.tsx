@@ -56,14 +56,18 @@ const OTHER: DocCategory<never> = {
 interface BoxProps<Record extends Owner> {
   owner: Record;
   spec: DocBoxSpec<Record>;
+  id?: string;
+  /** Its heading, where the page has more than this box. */
+  head?: ComponentChildren;
 }
 
-export function DocBox<Record extends Owner>({ owner, spec }: BoxProps<Record>) {
+export function DocBox<Record extends Owner>({ owner, spec, id, head }: BoxProps<Record>) {
   useChanges();
   const { key = "docs", cats, other, folder, readOnly = false } = spec;
   const all: readonly DocCategory<Record>[] = other === false ? cats : [...cats, OTHER];
   return (
-    <section class="card docbox" data-box={key}>
+    <section class="card docbox" data-box={key} id={id}>
+      {head}
       {all.map((category) =>
         maySee(category) ? (
           <Section

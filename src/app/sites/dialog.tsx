@@ -1,0 +1,189 @@
+// The dialog that makes a new site or changes one.
+
+import { useMemo, useRef } from "preact/hooks";
+import { storeIn } from "../../core/base/changes.ts";
+import { byId } from "../../core/base/records.ts";
+import * as region from "../../core/base/region.ts";
+import { newSite, takeNumber } from "../../core/data/index.ts";
+import { customerRows } from "../../core/sales/customers.ts";
+import { city } from "../../core/sites/geo.ts";
+import { SITE_STATUS, type Site } from "../../core/sites/site.ts";
+import { t } from "../base/i18n.ts";
+import { firm } from "../base/state.ts";
+import { type FormProps, recordDialog } from "../data/recordDialog.tsx";
+import { DateInput, Field, GrowArea, Select, TextInput } from "../ui/index.tsx";
+import { mayChange } from "./records.ts";
+
+const BKP_LENGTH = 60;
+
+/** Without a site a new one is made; `preset` is what is known of it already. */
+export function edit(
+  site?: Site | null,
+  after?: (site: Site) => unknown,
+  preset: Partial<Site> = {},
+): void {
+  if (!mayChange()) return;
+  const draft = site ?? { ...newSite(), ...preset };
+  recordDialog<Site>({
+    size: "lg",
+    cls: "site-dialog",
+    icon: site ? "edit" : "plus",
+    title: (
+      <span>
+        {site ? t("Baustelle bearbeiten") : t("Neue Baustelle")}{" "}
+        {draft.number && <span class="dim">{draft.number}</span>}
+      </span>
+    ),
+    record: site,
+    draft: site ? draft : filled(draft, false),
+    Form,
+    tidy,
+    check: ({ name, start, end }) => ({
+      name: name ? "" : t("Bitte eine Bezeichnung angeben."),
+      end: start && end && end < start ? t("Das Ende liegt vor dem Beginn.") : "",
+    }),
+    store(entered, opened) {
+      if (!opened) entered.number = takeNumber(firm(), "baustelle");
+      const stored = storeIn(firm().sites, entered, opened);
+      if (stored) stored.updatedAt = Date.now();
+      return stored;
+    },
+    saved: ({ number }) =>
+      site ? t("Baustelle gespeichert.") : t("Baustelle {n} angelegt.", { n: number }),
+    after,
+  });
+}
+
+function tidy(site: Site): Site {
+  const { name, street, zip, city, notes, bkp } = site;
+  return {
+    ...site,
+    name: name.trim(),
+    customerId: site.customerId || null,
+    street: street.trim(),
+    zip: zip.trim(),
+    city: city.trim(),
+    notes: notes.trim(),
+    ...(bkp !== undefined && { bkp: bkp.trim().slice(0, BKP_LENGTH) }),
+  };
+}
+
+/** The place of its customer, for what is still empty or for all of it. */
+function filled(site: Site, overwrites: boolean): Site {
+  const customer = byId(firm().customers, site.customerId);
+  if (!customer) return site;
+  const { street, zip, city } = customer;
+  if (overwrites) return { ...site, street, zip, city };
+  return {
+    ...site,
+    street: site.street.trim() || street,
+    zip: site.zip.trim() || zip,
+    city: site.city.trim() || city,
+  };
+}
+
+function Form({ draft, bind, faults, update }: FormProps<Site>) {
+  const proposed = useRef("");
+  const customers = useMemo(
+    () =>
+      customerRows(firm().customers).map(({ customer, name }): [string, string] => [
+        customer.id,
+        [name, customer.city].filter(Boolean).join(" · "),
+      ]),
+    [],
+  );
+  const fill = (overwrites: boolean) => {
+    Object.assign(draft, filled(draft, overwrites));
+    update();
+  };
+  const followZip = () => {
+    // Four digits may be a Swiss town before the fifth makes them a German one.
+    if (draft.city.trim() && draft.city !== proposed.current) return;
+    proposed.current = city(draft.zip);
+    draft.city = proposed.current;
+    update();
+  };
+  const hasCustomer = Boolean(byId(firm().customers, draft.customerId));
+  // Thousands of choices are not drawn again at every key.
+  const customerChoice = useMemo(
+    () => (
+      <Select
+        name="customerId"
+        value={draft.customerId ?? ""}
+        choices={[["", t("— kein Kunde —")], ...customers]}
+        onChange={(id) => {
+          draft.customerId = id || null;
+          fill(false);
+        }}
+      />
+    ),
+    [draft.customerId],
+  );
+  return (
+    <div class="grid">
+      <Field cls="c12" label={`${t("Bezeichnung")} *`} error={faults.name}>
+        <TextInput {...bind("name")} placeholder={t("z. B. Badsanierung Birkenweg 3")} />
+      </Field>
+      <Field cls="c12" label={t("Kunde")}>
+        {customerChoice}
+      </Field>
+      <h3 class="c12 group">
+        {t("Einsatzort")}
+        {hasCustomer && (
+          <button type="button" class="link" onClick={() => fill(true)}>
+            {t("Adresse des Kunden übernehmen")}
+          </button>
+        )}
+      </h3>
+      <Field cls="c6" label={t("Straße und Hausnummer")}>
+        <TextInput {...bind("street")} />
+      </Field>
+      <Field cls="c2" label={t("PLZ")}>
+        <TextInput
+          {...bind("zip")}
+          inputMode="numeric"
+          onChange={(zip) => {
+            draft.zip = zip;
+            followZip();
+            update();
+          }}
+        />
+      </Field>
+      <Field cls="c4" label={t("Ort")}>
+        <TextInput {...bind("city")} />
+      </Field>
+      <h3 class="c12 group">{t("Ablauf")}</h3>
+      <Field cls="c4" label={t("Status")}>
+        <Select
+          {...bind("status")}
+          choices={(Object.keys(SITE_STATUS) as Site["status"][]).map((key) => [
+            key,
+            t(SITE_STATUS[key].label),
+          ])}
+        />
+      </Field>
+      <Field cls="c4" label={t("Beginn")}>
+        <DateInput {...bind("start")} />
+      </Field>
+      <Field cls="c4" label={t("Ende")} error={faults.end}>
+        <DateInput {...bind("end")} />
+      </Field>
+      {(region.code() === "CH" || draft.bkp) && (
+        <Field cls="c12" label={t("BKP-Nr.")}>
+          <TextInput
+            {...bind("bkp")}
+            maxLength={BKP_LENGTH}
+            placeholder={t("z. B. 285.1 Innere Malerarbeiten")}
+          />
+        </Field>
+      )}
+      <Field cls="c12" label={t("Notizen")} hint={t("intern")}>
+        <GrowArea
+          rows={2}
+          {...bind("notes")}
+          placeholder={t("z. B. Schlüssel beim Hausmeister, Zufahrt über den Hof")}
+        />
+      </Field>
+    </div>
+  );
+}

@@ -1,0 +1,47 @@
+// What the page of a site does to the firm's records.
+
+import { type ISODate, todayISO } from "../base/dates.ts";
+import { byId } from "../base/records.ts";
+import type { FirmData } from "../data/firm.ts";
+import type { Doc } from "../documents/doc.ts";
+import type { Site } from "./site.ts";
+import { siteEntries } from "./time.ts";
+
+/** A finished site without an end has ended with its last hours. */
+export function setStatus(
+  data: Pick<FirmData, "time">,
+  site: Site,
+  status: Site["status"],
+  today: ISODate = todayISO(),
+): void {
+  site.status = status;
+  if (status === "fertig") site.end ||= siteEntries(data, site.id)[0]?.iso ?? today;
+}
+
+/** The hours stay with their people: wages rest on them. Documents stay too, without their site. */
+export function removeSite(data: FirmData, id: string): void {
+  data.notices = data.notices?.filter(({ siteId }) => siteId !== id);
+  for (const { e } of siteEntries(data, id)) e.site = "";
+  for (const doc of data.docs) if (doc.siteId === id) delete doc.siteId;
+  data.sites = data.sites.filter((site) => site.id !== id);
+}
+
+const MOST_OFFERED = 12;
+
+/** Documents that may belong to a site too, newest first. */
+export function linkable(
+  { docs }: Pick<FirmData, "docs">,
+  { id, customerId }: Pick<Site, "id" | "customerId">,
+): Doc[] {
+  return docs
+    .filter((doc) => doc.siteId !== id && !doc.isStorno)
+    .filter((doc) => !customerId || doc.customerId === customerId)
+    .sort((a, b) => (a.date < b.date ? 1 : a.date > b.date ? -1 : 0))
+    .slice(0, MOST_OFFERED);
+}
+
+export function link(data: Pick<FirmData, "docs">, docId: string, siteId: string): boolean {
+  const doc = byId(data.docs, docId);
+  if (doc) doc.siteId = siteId;
+  return Boolean(doc);
+}

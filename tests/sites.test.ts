@@ -1,0 +1,239 @@
+// Sites in the built page: from an accepted offer to hours, costs and what is left; and what other computers write
+// meanwhile.
+
+import { expect, test } from "vitest";
+import { todayISO } from "../src/core/base/dates.ts";
+import type { FirmData } from "../src/core/data/firm.ts";
+import type { Doc } from "../src/core/documents/doc.ts";
+import type { Site } from "../src/core/sites/site.ts";
+import type { Kx } from "./page.ts";
+import { become, closed, dialog, EVIL, go, page, press, texts, toasts, useFirm } from "./screen.ts";
+
+declare const KX: Kx & {
+  region: typeof import("../src/core/base/region.ts");
+  views: { sites: typeof import("../src/app/sites/index.tsx") };
+  weather: typeof import("../src/app/sites/weather.ts");
+};
+
+useFirm();
+
+const today = todayISO();
+const field = (label: string) => dialog().getByLabel(label, { exact: false }).first();
+
+/** Four people, a customer and his accepted offer of 40 hours at 50. */
+function begin(site?: Partial<Site>): Promise<void> {
+  return page.evaluate((site) => {
+    const { S, db, session } = KX;
+    const data = S.data as NonNullable<typeof S.data>;
+    data.settings.company.zip = "22143";
+    const names = ["Bent", "Henning", "Luan", "Torben"];
+    data.employees = names.map((firstName) => ({ ...db.newEmployee(), id: firstName, firstName }));
+    const place = { street: "Ulmenring 8", zip: "22149", city: "Hamburg" };
+    const customer = { ...db.newCustomer(), id: "c", lastName: "Overbeck", ...place };
+    data.customers.push(customer);
+    const items = [{ ...db.newItem(data), name: "Ausbau", qty: 40, unit: "Std", price: 50 }];
+    const offer = db.newDoc(data, "angebot", { customerId: "c" });
+    const status = "angenommen" as const;
+    const own = { id: "o", number: "AN-1", subject: "Dachausbau", cust: customer };
+    data.docs.push({ ...offer, ...own, status, items } as Doc);
+    if (site) data.sites.push({ ...db.newSite(), id: "s", number: "BS-9", name: "Dach", ...site });
+    session.save();
+  }, site);
+}
+
+const data = () => page.evaluate(() => KX.S.data as FirmData);
+const figures = async () =>
+  (await texts(".site-figures .figure")).map((text) => text.replace("\u00a0", " "));
+
+test("an accepted offer becomes a site; a crew of four and a receipt change what is left", async () => {
+  await begin();
+  await go("/dokument/o");
+  await page.locator("#doc-site").selectOption({ label: "+ Neue Baustelle …" });
+  expect(await field("Bezeichnung").inputValue()).toBe("Dachausbau");
+  expect(await field("Ort").inputValue()).toBe("Hamburg");
+  await press("Speichern");
+  await closed();
+  const [site] = (await data()).sites;
+  expect(site).toMatchObject({ number: "BS-0001", customerId: "c", zip: "22149" });
+  await expect.poll(() => page.locator("#doc-site").inputValue()).toBe(site?.id);
+  await page
+    .getByRole("button", { name: /^Speichern/ })
+    .first()
+    .click();
+  await expect.poll(async () => (await data()).docs[0]?.siteId).toBe(site?.id);
+
+  await go(`/baustellen/${site?.id}`);
+  expect(await figures()).toEqual(["0 Std.", "0", "0,00 €", "2.000,00 €"]);
+  await page.getByRole("button", { name: "Stunden erfassen" }).click();
+  await dialog().getByRole("button", { name: "alle auswählen" }).click();
+  await press("Speichern");
+  await closed();
+  await expect.poll(toasts).toContain("4 × 8,5 Std. gespeichert.");
+  // 4 × 8,5 h × 15 × 1,258 and one way of 4 km there and back: 641,60 + 2,52.
+  const labour = ["34 Std.", "1", "644,12 €", "1.355,88 €"];
+  await expect.poll(figures).toEqual(labour);
+
+  const cost = page.locator(".add-cost");
+  await cost.getByLabel("Betrag netto").press("Enter");
+  expect(await toasts()).toContain("Bitte einen Betrag angeben.");
+  await cost.getByLabel("Beschreibung").fill("Gips");
+  await cost.getByLabel("Betrag netto").fill("100,125");
+  await cost.getByLabel("Betrag netto").press("Enter");
+  await expect.poll(figures).toEqual(["34 Std.", "1", "744,25 €", "1.255,75 €"]);
+  const chooser = page.waitForEvent("filechooser");
+  await page.getByRole("button", { name: "Beleg anhängen" }).click();
+  const buffer = Buffer.from("%PDF-1.7");
+  await (await chooser).setFiles([{ name: "foto.jpg", mimeType: "image/jpeg", buffer }]);
+  await expect.poll(toasts).toContain("Beleg angehängt.");
+  expect((await data()).sites[0]?.costs[0]).toMatchObject({
+    amount: 100.125,
+    docs: [{ cat: "beleg", title: `Beleg Gips ${today.split("-").reverse().join(".")}` }],
+  });
+
+  await go("/baustellen");
+  const row = await texts("tbody td");
+  expect(row.map((text) => text.replace("\u00a0", " ")).slice(-3)).toEqual([
+    "34 / 40 Std.",
+    "In Arbeit",
+    "1.255,75 €",
+  ]);
+});
+
+test("nothing typed is lost while another computer replaces the site, nor what that one wrote", async () => {
+  await begin({ status: "aktiv" });
+  /** As sync does: a new object with the other's changes. */
+  const replace = (changes: Partial<Site>) =>
+    page.evaluate((changes) => {
+      const { S, session } = KX;
+      const data = S.data as NonNullable<typeof S.data>;
+      data.sites = data.sites.map((site) => ({ ...structuredClone(site), ...changes }));
+      session.save();
+    }, changes);
+  const cost = { id: "k", date: today, kind: "fremd", text: "Vom Handy", amount: 5 };
+  await go("/baustellen/s");
+
+  const task = page.locator(".add-task input").first();
+  const amount = page.locator(".add-cost [name=amount]");
+  await amount.fill("12,5");
+  await task.pressSequentially("Gerüst");
+  await page.keyboard.press("ArrowLeft");
+  await replace({ costs: [cost], access: "Torcode 1" });
+  await page.keyboard.type("x");
+  expect([await task.inputValue(), await amount.inputValue()]).toEqual(["Gerüsxt", "12,50"]);
+  await page.keyboard.press("Enter");
+  await amount.press("Enter");
+
+  await page.locator(".page-head").getByRole("button", { name: "Bearbeiten" }).click();
+  await field("Bezeichnung").fill(EVIL);
+  await replace({ notes: "Neu", status: "fertig" });
+  await press("Speichern");
+  await closed();
+  const [site] = (await data()).sites;
+  expect(site).toMatchObject({ name: EVIL, notes: "Neu", status: "fertig", access: "Torcode 1" });
+  expect(site?.tasks?.map(({ title }) => title)).toEqual(["Gerüsxt"]);
+  expect(site?.costs.map(({ amount }) => amount)).toEqual([5, 12.5]);
+  expect(await page.locator("img[src=x]").count()).toBe(0);
+});
+
+test("the dialogs for hours replace no day off and no stamps that came meanwhile", async () => {
+  await begin({});
+  const arrive = (cell: unknown) =>
+    page.evaluate(
+      ([day, cell]) => {
+        const { time } = KX.S.data as FirmData;
+        time[day.slice(0, 7)] = { Bent: { [Number(day.slice(8))]: cell as string } };
+        KX.session.save();
+      },
+      [today, cell] as const,
+    );
+  const stored = async () => (await data()).time[today.slice(0, 7)]?.Bent?.[Number(today.slice(8))];
+
+  await page.evaluate(() => KX.views.sites.logHours({ siteId: "s", empIds: ["Bent", "Luan"] }));
+  await dialog().locator("[name=to]").fill("17");
+  expect(await field("Pause").inputValue()).toBe("45");
+  await arrive("K");
+  await press("Speichern");
+  await expect.poll(toasts).toContain("An diesem Tag abwesend: Bent");
+  await press("Speichern");
+  await closed();
+  expect(await stored()).toBe("K");
+  expect(Object.keys((await data()).time[today.slice(0, 7)] ?? {})).toContain("Luan");
+
+  await arrive([{ site: "s", from: "07:00", to: "12:00", pause: 0, note: "" }]);
+  const after = await page.evaluate((day) => KX.views.sites.editDay("Bent", day), today);
+  expect(after).toBeUndefined();
+  await field("Notiz").fill("Lager");
+  const stamped = { site: "", from: "13:00", to: "15:00", pause: 0, note: "", src: "stempel" };
+  await arrive([{ site: "s", from: "07:00", to: "12:00", pause: 0, note: "" }, stamped]);
+  await press("Speichern");
+  await expect.poll(toasts).toContainEqual(expect.stringContaining("inzwischen geändert"));
+  expect(await dialog().locator(".entry:not(.entry-head)").count()).toBe(2);
+  await press("Speichern");
+  await closed();
+  expect(await stored()).toMatchObject([{ note: "Lager", to: "12:00" }, { from: "13:00" }]);
+});
+
+test("money is the administrator's, documents are the office's", async () => {
+  await begin({
+    status: "fertig",
+    costs: [{ id: "k", date: today, kind: "", text: "", amount: 5 }],
+  });
+  const unbilled = page.getByText("abgeschlossen, aber noch nicht berechnet");
+  const seen = async () => [
+    await page.locator(".site-figures .figure").count(),
+    await page.getByRole("heading", { name: "Nachkalkulation" }).count(),
+    await page.getByRole("heading", { name: "Dokumente", exact: true }).count(),
+    await unbilled.count(),
+  ];
+  await go("/baustellen/s");
+  expect(await seen()).toEqual([4, 1, 1, 1]);
+  await become("user");
+  expect(await seen()).toEqual([2, 0, 1, 1]);
+  await become("bauleiter");
+  expect(await seen()).toEqual([2, 0, 0, 0]);
+  await go("/baustellen");
+  await page.getByRole("button", { name: /^Alle/ }).click();
+  expect(await texts("th")).not.toContain("Ergebnis");
+});
+
+test("a job's cost is kept, and its travel goes into the offer", async () => {
+  await begin();
+  await go("/kosten/o");
+  const km = page.locator("[name=km]");
+  expect(await km.inputValue()).toBe("4");
+  await km.fill("37,25");
+  await page.locator("[name=trips]").fill("2");
+  await page.getByRole("button", { name: "Fahrtkosten ins Dokument übernehmen" }).click();
+  const { docs, calcs } = await data();
+  expect(docs[0]?.items.at(-1)).toMatchObject({ name: "Anfahrt / Fahrtkosten", qty: 2 });
+  expect(calcs.o).toMatchObject({ km: 37.25, kmAuto: false, trips: 2 });
+  await go("/kosten");
+  expect(await page.locator("tbody tr").innerText()).toContain("37,3 km");
+  expect(await page.locator(".table-foot").innerText()).toContain("Summe berechneter Aufträge");
+});
+
+test("the weather is asked once an hour, with nothing but a coordinate, and its failure is no weather", async () => {
+  const asked: string[] = [];
+  let status = 200;
+  await page.route("https://api.brightsky.dev/**", (route) => {
+    asked.push(route.request().url());
+    const record = { timestamp: "2026-03-05T08:00:00+01:00", temperature: -0.4, icon: "rain" };
+    return route.fulfill({
+      status,
+      json: { weather: [record, { ...record, timestamp: "2026-03-06T00:00:00+01:00" }] },
+      headers: { "Access-Control-Allow-Origin": "*" },
+    });
+  });
+  const ask = (zip: string) =>
+    page.evaluate((zip) => KX.weather.forPlz(zip, "2026-03-05", "2026-03-05"), zip);
+  expect(await ask("D-22149")).toMatchObject([{ date: "2026-03-05", tmin: 0, cond: "rain" }]);
+  expect(await ask("22149")).toHaveLength(1);
+  status = 500;
+  expect([await ask("80331"), await ask("99999")]).toEqual([null, null]);
+  expect(asked).toHaveLength(2);
+  expect(asked[0]).toMatch(
+    /\/weather\?lat=53\.\d\d&lon=10\.\d\d&date=2026-03-05&last_date=2026-03-06&tz=Europe%2FBerlin$/,
+  );
+  await page.evaluate(() => KX.region.set("FR"));
+  expect(await ask("22149")).toBeNull();
+});
