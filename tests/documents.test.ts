@@ -209,6 +209,7 @@ test("after a PDF the user is asked whether it was sent, unless somebody knows a
 test("a reminder is proposed by level, stored, and leaves as a letter", async () => {
   await openFirm("/rechnungen", [owed()]);
   await choose("RE-2026-0042", "Zahlungserinnerung / Mahnung");
+  await press("Trotzdem erinnern");
   await changeBehind("owed", { payments: [paid(119)] });
   await press("PDF erstellen");
   expect(await fault()).toContain("inzwischen bezahlt");
@@ -466,7 +467,8 @@ test("the firm folder follows every action", async () => {
   try {
     await page.setViewportSize({ width: 1460, height: 940 });
     await setUpFirm(page);
-    const draft = owed({ status: "entwurf", cust: customer({ lastName: "Alder" }) });
+    const cust = customer({ lastName: "Alder" });
+    const draft = owed({ status: "entwurf", dueDate: "2026-03-28", cust });
     const docs = [draft, { ...draft, id: "deleted", number: "RE-2026-0043" }];
     await page.evaluate(
       async ({ settings, docs }) => {

@@ -29,19 +29,19 @@ const COUNTRIES = [
   {
     land: "DE",
     place: { PLZ: "79098", Ort: "Freiburg" },
-    sums: ["148,74 €", "347,05 €", "495,79 €", "-495,79 €"],
+    sums: ["148,74 €", "347,05 €", "495,79 €", "–495,79 €"],
     words: ["Abschlagsrechnung", "Schlussrechnung", "Rechnung", "Stornorechnung"],
   },
   {
     land: "CH",
     place: { PLZ: "8400", Ort: "Winterthur" },
-    sums: ["CHF 135.11", "CHF 315.27", "CHF 450.38", "CHF -450.38"],
+    sums: ["CHF 135.11", "CHF 315.27", "CHF 450.38", "CHF –450.38"],
     words: ["Abschlagsrechnung", "Schlussrechnung", "Rechnung", "Stornorechnung"],
   },
   {
     land: "FR",
     place: { PLZ: "67000", Ort: "Strasbourg" },
-    sums: ["149,99 €", "349,97 €", "499,96 €", "-499,96 €"],
+    sums: ["149,99 €", "349,97 €", "499,96 €", "–499,96 €"],
     words: ["Facture d’acompte", "Facture finale", "Facture", "Facture d’annulation"],
   },
 ] as const;
@@ -149,6 +149,7 @@ async function walk(program: Program, { land, place }: (typeof COUNTRIES)[number
   await dialog.getByLabel("Betrag").fill("100");
   await press("Zahlung speichern");
   await click("Zahlungserinnerung / Mahnung");
+  await press("Trotzdem erinnern");
   await press("PDF erstellen");
   await click("Als bezahlt markieren");
 

@@ -182,6 +182,7 @@ export function firm(land: CountryCode = "DE"): Settings {
   });
   Object.assign(settings.bank, { name: "Volksbank", iban, holder: "Jonas Weiß" });
   Object.assign(settings.tax, { taxNo, vatId });
+  if (land === "FR") settings.fr.siret = "123 456 789 00012";
   return settings;
 }
 
