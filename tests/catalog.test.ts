@@ -29,7 +29,7 @@ async function choose(row: number, entry: string) {
 
 test("sample prices are confirmed one by one or all at once", async () => {
   await go("/leistungen");
-  const samples = () => page.locator(".tag.sample").count();
+  const samples = () => page.locator(".sample").count();
   expect(await samples()).toBe(3);
   await page.locator("tbody tr").first().press("Enter");
   await press("Speichern");

@@ -38,11 +38,13 @@ function add(page: Page, type: Doc["type"], age: number, fields: Partial<Doc> = 
 }
 
 test("a new firm is led through its first steps, until it closes them", async () => {
-  await card("Erste Schritte").getByText("0 von 5 erledigt").waitFor();
+  const open = card("Erste Schritte").locator("> ol a");
+  expect(await open.count()).toBe(5);
   await card("Umsatz je Monat").getByText("Noch keine Umsätze").waitFor();
   expect(await card("Cashflow").count()).toBe(0);
   await add(page, "angebot", 0);
   await card("Erste Schritte").getByText("2 von 5 erledigt").waitFor();
+  expect(await open.count()).toBe(3);
   await card("Erste Schritte").getByRole("button", { name: "Ausblenden" }).click();
   await expect.poll(() => card("Erste Schritte").count()).toBe(0);
   expect(await page.evaluate(() => KX.S.data?.ui.onboardingDone)).toBe(true);
@@ -80,10 +82,10 @@ test("the accountant reads, and is offered nothing that would not be kept", asyn
 test("a page that stays open over night greets with the new day", async () => {
   await page.clock.install({ time: new Date("2026-03-01T23:30") });
   await go("/");
-  const greeting = () => texts(".hero-date, .hero h1");
-  expect(await greeting()).toEqual(["Sonntag, 1. März 2026", "Guten Abend, Maren"]);
+  const greeting = () => page.locator(".hero-text").innerText();
+  expect(await greeting()).toMatch(/Guten Abend, Maren\s+Sonntag, 1. März 2026/);
   await page.clock.runFor(9 * 3_600_000);
-  expect(await greeting()).toEqual(["Montag, 2. März 2026", "Guten Morgen, Maren"]);
+  expect(await greeting()).toMatch(/Guten Morgen, Maren\s+Montag, 2. März 2026/);
 });
 
 test("the firm chooses its picture or brings one of its own", async () => {

@@ -22,9 +22,10 @@ export function Hero({ today, greeting }: Now) {
       )}
       <div class="hero-text">
         {picture && <Firm />}
-        <p class="hero-date">{longDate(today)}</p>
         <h1>{[t(greeting), firstName].filter(Boolean).join(", ")}</h1>
-        <p>{newsOf(today)}</p>
+        <p>
+          {longDate(today)} · <b>{newsOf(today)}</b>
+        </p>
         <div class="actions">
           {!readOnly() && (
             <>

@@ -24,9 +24,11 @@ function Overview() {
   const found = useMemo(() => survey(firm(), today), [changes, today]);
   return (
     <div class="page overview">
-      <Hero today={today} greeting={greeting} />
+      <div class="today">
+        <Hero today={today} greeting={greeting} />
+        <FiguresRow survey={found} />
+      </div>
       <StepsCard />
-      <FiguresRow survey={found} />
       <div class="overview-cols">
         <div>
           <CashflowCard survey={found} />

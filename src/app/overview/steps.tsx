@@ -17,36 +17,43 @@ const STEPS = {
 export function StepsCard() {
   const data = firm();
   const steps = firstSteps(data, S.meta?.backup.last ?? 0);
-  const done = steps.filter(({ isDone }) => isDone).length;
-  if (data.ui.onboardingDone || done === steps.length || readOnly()) return null;
+  const done = steps.filter(({ isDone }) => isDone);
+  if (data.ui.onboardingDone || done.length === steps.length || readOnly()) return null;
   const hide = () => {
     firm().ui.onboardingDone = true;
     save();
   };
+  const row = ({ id, isDone }: Step) => {
+    const [label, address] = STEPS[id];
+    return (
+      <li key={id}>
+        <a href={`#${address}`} class={isDone ? "done" : ""}>
+          <span class="mark">
+            {isDone ? <Icon name="check" /> : steps.findIndex((step) => step.id === id) + 1}
+          </span>
+          <span>{t(label)}</span>
+          {!isDone && <Icon name="chevronRight" cls="sm" />}
+        </a>
+      </li>
+    );
+  };
   return (
     <section class="card first-steps">
-      <div class="card-head">
-        <h2>{t("Erste Schritte")}</h2>
-        <span class="small muted">{t("{a} von {b} erledigt", { a: done, b: steps.length })}</span>
-        <div class="progress" aria-hidden="true">
-          <i style={{ width: `${(done / steps.length) * 100}%` }} />
-        </div>
-        <IconButton cls="btn-ghost btn-sm" icon="x" label={t("Ausblenden")} onClick={hide} />
+      <h2>{t("Erste Schritte")}</h2>
+      {done.length > 0 && (
+        <details class="done-steps">
+          <summary>
+            {t("{a} von {b} erledigt", { a: done.length, b: steps.length })}
+            <Icon name="chevronDown" cls="sm" />
+          </summary>
+          <ol class="popover menu open">{done.map(row)}</ol>
+        </details>
+      )}
+      <div class="progress" aria-hidden="true">
+        <i style={{ width: `${(done.length / steps.length) * 100}%` }} />
       </div>
-      <ol>
-        {steps.map(({ id, isDone }, i) => {
-          const [label, address] = STEPS[id];
-          return (
-            <li key={id}>
-              <a href={`#${address}`} class={isDone ? "done" : ""}>
-                <span class="mark">{isDone ? <Icon name="check" /> : i + 1}</span>
-                <span>{t(label)}</span>
-                {!isDone && <Icon name="chevronRight" cls="sm" />}
-              </a>
-            </li>
-          );
-        })}
-      </ol>
+      <ol>{steps.filter(({ isDone }) => !isDone).map(row)}</ol>
+      <IconButton cls="btn-ghost btn-sm" icon="x" label={t("Ausblenden")} onClick={hide} />
     </section>
   );
 }

@@ -6,7 +6,7 @@ import type { NumberKind } from "../../core/data/settings.ts";
 import { type TextKey, t, tColon, tLegend, tWord } from "../base/i18n.ts";
 import { firm } from "../base/state.ts";
 import { change } from "../frame/settings/change.ts";
-import { Card, Num, NumInput, Sel, Toggle } from "../frame/settings/fields.tsx";
+import { Card, NumInput, SelInput, Toggle, Value, Values } from "../frame/settings/fields.tsx";
 import { TextInput } from "../ui/index.tsx";
 
 export function DocumentsTab() {
@@ -14,20 +14,32 @@ export function DocumentsTab() {
     <>
       <NumbersCard />
       <Card icon="settings" title={t("Standardwerte")}>
-        <div class="grid">
-          <Num s="defaults.payDays" isCount label={t("Zahlungsziel (Tage)")} cls="c4" />
-          <Num s="defaults.validDays" isCount label={t("Angebot gültig (Tage)")} cls="c4" />
-          <Sel<string>
-            s="defaults.unit"
-            label={t("Standard-Einheit")}
-            cls="c4"
-            choices={UNITS.map((unit) => [unit, tWord(unit)])}
-          />
-          <Num s="reminders.days" isCount label={t("Frist bei Mahnungen (Tage)")} cls="c3" />
-          <Num s="reminders.fee1" label={t("Gebühr Zahlungserinnerung (€)")} cls="c3" />
-          <Num s="reminders.fee2" label={t("Gebühr 1. Mahnung (€)")} cls="c3" />
-          <Num s="reminders.fee3" label={t("Gebühr letzte Mahnung (€)")} cls="c3" />
-        </div>
+        <Values>
+          <Value label={t("Zahlungsziel (Tage)")}>
+            <NumInput s="defaults.payDays" isCount />
+          </Value>
+          <Value label={t("Angebot gültig (Tage)")}>
+            <NumInput s="defaults.validDays" isCount />
+          </Value>
+          <Value label={t("Standard-Einheit")}>
+            <SelInput<string>
+              s="defaults.unit"
+              choices={UNITS.map((unit) => [unit, tWord(unit)])}
+            />
+          </Value>
+          <Value label={t("Frist bei Mahnungen (Tage)")}>
+            <NumInput s="reminders.days" isCount />
+          </Value>
+          <Value label={t("Gebühr Zahlungserinnerung (€)")}>
+            <NumInput s="reminders.fee1" least={2} />
+          </Value>
+          <Value label={t("Gebühr 1. Mahnung (€)")}>
+            <NumInput s="reminders.fee2" least={2} />
+          </Value>
+          <Value label={t("Gebühr letzte Mahnung (€)")}>
+            <NumInput s="reminders.fee3" least={2} />
+          </Value>
+        </Values>
       </Card>
       <OptionsCard />
     </>
@@ -60,8 +72,8 @@ function NumbersCard() {
           <tr>
             <th>{t("Typ")}</th>
             <th>{t("Muster")}</th>
-            <th>{t("Stellen")}</th>
-            <th>{t("Nächste Nr.")}</th>
+            <th class="num">{t("Stellen")}</th>
+            <th class="num">{t("Nächste Nr.")}</th>
             <th>{t("Jährlich neu")}</th>
             <th class="wide-tab">{t("Vorschau")}</th>
           </tr>

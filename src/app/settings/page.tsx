@@ -9,7 +9,7 @@ import { firm, S } from "../base/state.ts";
 import { isAdmin } from "../data/session.ts";
 import type { ScreenProps } from "../frame/router.tsx";
 import { CostsTab } from "../sites/settings.tsx";
-import { Icon, Note } from "../ui/index.tsx";
+import { Button, Icon, Note } from "../ui/index.tsx";
 import { AboutTab } from "./about.tsx";
 import { AppearanceTab } from "./appearance.tsx";
 import { AssistantTab } from "./assistant.tsx";
@@ -22,7 +22,7 @@ import { FirmsTab } from "./firms.tsx";
 import { CloudTab, MailTab } from "./guests.tsx";
 import { InvoicingTab } from "./invoicing.tsx";
 import { PayrollTab } from "./payroll.tsx";
-import { ADMIN_TABS, navigation, openTab, type TabId } from "./tabs.ts";
+import { ADMIN_TABS, entryOf, navigation, openTab, type TabId } from "./tabs.ts";
 import { TextsTab } from "./texts.tsx";
 import { UsersTab } from "./users.tsx";
 import "./settings.css";
@@ -51,6 +51,7 @@ export function Settings({ params }: ScreenProps) {
   const tab = openTab(params.tab);
   const Body = BODIES[tab];
   const isLocked = !isAdmin() && ADMIN_TABS.has(tab);
+  const { icon, label } = entryOf(tab);
   const missing = isAdmin() && !S.meta?.demo ? missingData(firm().settings) : [];
   return (
     <div class="page settings">
@@ -61,6 +62,9 @@ export function Settings({ params }: ScreenProps) {
           </h1>
           <p class="sub">{t("Änderungen werden automatisch gespeichert.")}</p>
         </div>
+        <Button cls="btn-secondary tab-menu" icon={icon} end="chevronDown" popovertarget={NAV}>
+          {t(label)}
+        </Button>
       </div>
       <div class="settings-cols">
         <Navigation current={tab} incomplete={missing.map(({ tab }) => tab)} />
@@ -89,6 +93,9 @@ export function Settings({ params }: ScreenProps) {
   );
 }
 
+/** In narrow windows one button opens all of it. */
+const NAV = "settings-nav";
+
 interface NavigationProps {
   current: TabId;
   incomplete: readonly TabId[];
@@ -108,7 +115,7 @@ function Navigation({ current, incomplete }: NavigationProps) {
     else if (nav.current.scrollTop > highest) nav.current.scrollTop = highest;
   }, [current]);
   return (
-    <nav class="settings-nav" aria-label={t("Einstellungen")} ref={nav}>
+    <nav id={NAV} class="settings-nav" aria-label={t("Einstellungen")} popover="auto" ref={nav}>
       {navigation().map(({ title, entries }) => (
         <div key={title}>
           <h2>{t(title)}</h2>
@@ -117,6 +124,7 @@ function Navigation({ current, incomplete }: NavigationProps) {
               key={tab}
               href={`#/einstellungen/${tab}`}
               aria-current={tab === current ? "page" : undefined}
+              onClick={() => nav.current?.matches(":popover-open") && nav.current.hidePopover()}
             >
               <Icon name={icon} />
               <span>

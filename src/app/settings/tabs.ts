@@ -75,14 +75,16 @@ export interface Entry {
   label: Label;
 }
 
+export function entryOf(tab: TabId): Entry {
+  const [icon, label] = TABS[tab];
+  return { tab, icon, label };
+}
+
 /** What the navigation shows to the signed-in user. */
 export function navigation(): { title: Label; entries: Entry[] }[] {
   const isListed = (tab: TabId) => isVisible(tab) && (tab !== "datev" || region.has("datev"));
   return GROUPS.map(([title, tabs]) => ({
     title,
-    entries: tabs.filter(isListed).map((tab) => {
-      const [icon, label] = TABS[tab];
-      return { tab, icon, label };
-    }),
+    entries: tabs.filter(isListed).map(entryOf),
   })).filter(({ entries }) => entries.length > 0);
 }

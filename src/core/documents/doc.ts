@@ -242,6 +242,11 @@ export const TYPE_LABEL = {
   sonstiges: "Sonstiges",
 } as const satisfies Record<ItemType, string>;
 
+/** A firm may have stored kinds that the program doesn't know. */
+export function typeLabel(type: string): (typeof TYPE_LABEL)[ItemType] {
+  return TYPE_LABEL[Object.hasOwn(TYPE_LABEL, type) ? (type as ItemType) : "sonstiges"];
+}
+
 export const TYPES = Object.keys(TYPE_LABEL) as ItemType[];
 
 export const STATUS = {

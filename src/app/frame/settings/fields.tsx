@@ -58,6 +58,8 @@ interface NumProps extends Omit<Attributes, "type"> {
   isCount?: boolean;
   /** Decimals that are shown; what is typed is stored in full. */
   most?: number;
+  /** Decimals that are always shown: 2 for money. */
+  least?: number;
   /** What the field shows, where that is not the stored number. */
   value?: number;
   /** Runs after each change. */
@@ -88,6 +90,24 @@ export function Num({ label, hint, cls = "c3", ...rest }: NumProps & Labelled) {
   );
 }
 
+/** A list of values: the name left, the field right, as wide as what it holds. */
+export function Values({ children }: { children: ComponentChildren }) {
+  return <div class="values">{children}</div>;
+}
+
+export function Value({ label, hint, children }: Labelled & { children: ComponentChildren }) {
+  return (
+    // biome-ignore lint/a11y/noLabelWithoutControl: the field is its child
+    <label class="value">
+      <span class="label">
+        {label}
+        {hint && <span class="hint">{hint}</span>}
+      </span>
+      {children}
+    </label>
+  );
+}
+
 interface SelProps<Value extends string | number> extends Labelled {
   s: PathTo<Value>;
   choices: readonly (readonly [value: Value, label: string])[];
@@ -95,23 +115,37 @@ interface SelProps<Value extends string | number> extends Labelled {
   onSet?(value: Value): void;
 }
 
-export function Sel<Value extends string | number>(props: SelProps<Value>) {
-  const { s, label, hint, cls = "c6" } = props;
+export function Sel<Value extends string | number>({
+  label,
+  hint,
+  cls = "c6",
+  ...rest
+}: SelProps<Value>) {
+  return (
+    <Field label={label} hint={hint} cls={cls}>
+      <SelInput<Value> {...rest} />
+    </Field>
+  );
+}
+
+/** A choice without its label. */
+export function SelInput<Value extends string | number>(
+  props: Omit<SelProps<Value>, keyof Labelled>,
+) {
+  const { s } = props;
   const stored = (valueAt(firm().settings, s) ?? "") as Value;
   const isKnown = props.choices.some(([value]) => String(value) === String(stored));
   const own = [stored, String(stored)] as const;
   return (
-    <Field label={label} hint={hint} cls={cls}>
-      <Select<Value>
-        value={stored}
-        choices={isKnown ? props.choices : [own, ...props.choices]}
-        data-s={s}
-        onChange={(value) => {
-          put(s, value);
-          props.onSet?.(value);
-        }}
-      />
-    </Field>
+    <Select<Value>
+      value={stored}
+      choices={isKnown ? props.choices : [own, ...props.choices]}
+      data-s={s}
+      onChange={(value) => {
+        put(s, value);
+        props.onSet?.(value);
+      }}
+    />
   );
 }
 

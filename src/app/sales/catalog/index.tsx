@@ -7,7 +7,6 @@ import { edit } from "./dialog.tsx";
 import { filter, ServiceList } from "./list.tsx";
 
 export { edit } from "./dialog.tsx";
-export { TypeTag } from "./marks.tsx";
 
 const list = screen(ServiceList);
 

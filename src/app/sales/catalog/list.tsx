@@ -6,6 +6,7 @@ import { fmtMoney, toCents } from "../../../core/base/money.ts";
 import { clone, uid } from "../../../core/base/records.ts";
 import * as region from "../../../core/base/region.ts";
 import { inLang, usesFr } from "../../../core/data/index.ts";
+import { typeLabel } from "../../../core/documents/doc.ts";
 import {
   categoriesOf,
   findServices,
@@ -34,7 +35,6 @@ import {
 } from "../../ui/index.tsx";
 import { SearchInput } from "../../ui/search.tsx";
 import { edit, mayChange } from "./dialog.tsx";
-import { TypeTag } from "./marks.tsx";
 import "./catalog.css";
 
 /** Building products of the Swiss standards body. */
@@ -76,7 +76,7 @@ export function ServiceList() {
     {
       id: "type",
       head: t("Art"),
-      cell: ({ service }) => <TypeTag type={service.type} />,
+      cell: ({ service }) => t(typeLabel(service.type)),
     },
     {
       id: "unit",
@@ -195,7 +195,7 @@ function Texts({
             {t("BKP-Nr.")} {bkp}
           </span>
         )}
-        {isSample && <span class="tag sample">{t("Beispiel")}</span>}
+        {isSample && <small class="sample">{t("Beispiel")}</small>}
       </span>
       <span class="sub">{shown.desc}</span>
       {both && nameFr && nameFr !== name && (

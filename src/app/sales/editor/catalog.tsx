@@ -2,11 +2,11 @@
 
 import { useState } from "preact/hooks";
 import { inLang } from "../../../core/data/index.ts";
+import { typeLabel } from "../../../core/documents/doc.ts";
 import { findServices } from "../../../core/documents/editing/services.ts";
 import { t, tWord } from "../../base/i18n.ts";
 import { firm } from "../../base/state.ts";
 import { Chips, Icon, modal, WithIcon } from "../../ui/index.tsx";
-import { TypeTag } from "../catalog/index.tsx";
 import { addItem } from "./adding.ts";
 import { priceOf } from "./services.tsx";
 import { lang } from "./work.ts";
@@ -71,7 +71,7 @@ function Picker() {
                   <b>{name}</b>
                   <small>{desc}</small>
                 </span>
-                <TypeTag type={service.type} />
+                <span class="kind">{t(typeLabel(service.type))}</span>
                 <span class="nowrap">{priceOf(service)}</span>
                 <Icon name={added.includes(service.id) ? "check" : "plus"} />
               </button>

@@ -13,11 +13,10 @@ import { failed } from "../documents/output.ts";
 import { csvInvoices } from "../output/index.ts";
 import { joins } from "./joins.ts";
 
-/** Quiet while the same button stands below it, where the first document would. */
-export function NewDoc({ type, isQuiet = false }: { type: DocType; isQuiet?: boolean }) {
+export function NewDoc({ type }: { type: DocType }) {
   if (readOnly()) return null;
   return (
-    <a class={`btn ${isQuiet ? "btn-secondary" : "btn-primary"}`} href={`#/neu/${type}`}>
+    <a class="btn btn-primary" href={`#/neu/${type}`}>
       <Icon name="plus" />
       {type === "angebot" ? t("Neues Angebot") : t("Neue Rechnung")}
     </a>

@@ -59,6 +59,8 @@ export function DocList({ type }: { type: DocType }) {
     [sorted, f, y, q, cat],
   );
 
+  const hasDocs = rows.length > 0;
+
   const sortBy = ({ by }: Sort) => {
     if (!isSortKey(by)) return;
     if (by === sort) change({ dir: dir === 1 ? -1 : 1 });
@@ -77,37 +79,41 @@ export function DocList({ type }: { type: DocType }) {
           </h1>
           <p class="sub">{tn(rows.length, "{n} Dokument", "{n} Dokumente")}</p>
         </div>
-        <div class="actions">
-          {!isOffers && <HandOvers shown={shown} years={years} />}
-          <NewDoc type={type} isQuiet={rows.length === 0} />
-        </div>
+        {hasDocs && (
+          <div class="actions">
+            {!isOffers && <HandOvers shown={shown} years={years} />}
+            <NewDoc type={type} />
+          </div>
+        )}
       </div>
-      <div class="tools">
-        <Chips<string>
-          label={t("Status")}
-          value={f}
-          choices={FILTERS[type].map((key) => ({
-            value: key,
-            label: key === "alle" ? t("Alle") : t(STATUS[key].label),
-            more: counts.get(key) || undefined,
-            warn: key === "ueberfaellig" && counts.has(key),
-          }))}
-          onChange={(f) => change({ f })}
-        />
-        <div class="end">
-          <Select
-            cls="input-sm year"
-            aria-label={t("Jahr")}
-            value={y}
-            choices={[["alle", t("Alle Jahre")], ...years.map((year) => [year, year] as const)]}
-            onChange={(y) => change({ y })}
+      {hasDocs && (
+        <div class="tools">
+          <Chips<string>
+            label={t("Status")}
+            value={f}
+            choices={FILTERS[type].map((key) => ({
+              value: key,
+              label: key === "alle" ? t("Alle") : t(STATUS[key].label),
+              more: counts.get(key) || undefined,
+              warn: key === "ueberfaellig" && counts.has(key),
+            }))}
+            onChange={(f) => change({ f })}
           />
-          <SearchInput value={q} placeholder={t("Suchen …")} onChange={(q) => change({ q })} />
+          <div class="end">
+            <Select
+              cls="input-sm year"
+              aria-label={t("Jahr")}
+              value={y}
+              choices={[["alle", t("Alle Jahre")], ...years.map((year) => [year, year] as const)]}
+              onChange={(y) => change({ y })}
+            />
+            <SearchInput value={q} placeholder={t("Suchen …")} onChange={(q) => change({ q })} />
+          </div>
         </div>
-      </div>
-      {isOffers && <CategoryBar value={cat} onChange={(cat) => change({ cat })} />}
+      )}
+      {isOffers && hasDocs && <CategoryBar value={cat} onChange={(cat) => change({ cat })} />}
       <div class="card">
-        {rows.length === 0 ? (
+        {!hasDocs ? (
           <None type={type} />
         ) : (
           <>
