@@ -6,7 +6,15 @@ import type { NumberKind } from "../../core/data/settings.ts";
 import { type TextKey, t, tColon, tLegend, tWord } from "../base/i18n.ts";
 import { firm } from "../base/state.ts";
 import { change } from "../frame/settings/change.ts";
-import { Card, NumInput, SelInput, Toggle, Value, Values } from "../frame/settings/fields.tsx";
+import {
+  Card,
+  NumInput,
+  NumValue,
+  SelInput,
+  Toggle,
+  Value,
+  Values,
+} from "../frame/settings/fields.tsx";
 import { TextInput } from "../ui/index.tsx";
 
 export function DocumentsTab() {
@@ -15,30 +23,18 @@ export function DocumentsTab() {
       <NumbersCard />
       <Card icon="settings" title={t("Standardwerte")}>
         <Values>
-          <Value label={t("Zahlungsziel (Tage)")}>
-            <NumInput s="defaults.payDays" isCount />
-          </Value>
-          <Value label={t("Angebot gültig (Tage)")}>
-            <NumInput s="defaults.validDays" isCount />
-          </Value>
+          <NumValue label={t("Zahlungsziel (Tage)")} s="defaults.payDays" isCount />
+          <NumValue label={t("Angebot gültig (Tage)")} s="defaults.validDays" isCount />
           <Value label={t("Standard-Einheit")}>
             <SelInput<string>
               s="defaults.unit"
               choices={UNITS.map((unit) => [unit, tWord(unit)])}
             />
           </Value>
-          <Value label={t("Frist bei Mahnungen (Tage)")}>
-            <NumInput s="reminders.days" isCount />
-          </Value>
-          <Value label={t("Gebühr Zahlungserinnerung (€)")}>
-            <NumInput s="reminders.fee1" least={2} />
-          </Value>
-          <Value label={t("Gebühr 1. Mahnung (€)")}>
-            <NumInput s="reminders.fee2" least={2} />
-          </Value>
-          <Value label={t("Gebühr letzte Mahnung (€)")}>
-            <NumInput s="reminders.fee3" least={2} />
-          </Value>
+          <NumValue label={t("Frist bei Mahnungen (Tage)")} s="reminders.days" isCount />
+          <NumValue label={t("Gebühr Zahlungserinnerung (€)")} s="reminders.fee1" least={2} />
+          <NumValue label={t("Gebühr 1. Mahnung (€)")} s="reminders.fee2" least={2} />
+          <NumValue label={t("Gebühr letzte Mahnung (€)")} s="reminders.fee3" least={2} />
         </Values>
       </Card>
       <OptionsCard />

@@ -5,7 +5,7 @@ import { uid } from "../../core/base/records.ts";
 import { t } from "../base/i18n.ts";
 import { firm } from "../base/state.ts";
 import { change } from "../frame/settings/change.ts";
-import { Card, Num, NumInput } from "../frame/settings/fields.tsx";
+import { Card, NumInput, NumValue, Values } from "../frame/settings/fields.tsx";
 import { Button, IconButton, TextInput } from "../ui/index.tsx";
 
 export function CostsTab() {
@@ -18,31 +18,30 @@ export function CostsTab() {
           "Grundlage für die Kalkulation unter „Kosten“. Den Dieselpreis passen Sie hier an, wenn er sich ändert.",
         )}
       >
-        <div class="grid">
-          <Num s="costs.fuelPrice" label={t("Dieselpreis (€/l)")} cls="c6" />
-          <Num s="costs.speed" label={t("Ø Geschwindigkeit (km/h)")} cls="c6" />
-          <Num s="costs.crew" label={t("Personen pro Fahrt")} cls="c6" />
-          <Num
+        <Values>
+          <NumValue s="costs.fuelPrice" label={t("Dieselpreis (€/l)")} />
+          <NumValue s="costs.speed" label={t("Ø Geschwindigkeit (km/h)")} />
+          <NumValue s="costs.crew" label={t("Personen pro Fahrt")} />
+          <NumValue
             s="costs.roadFactor"
             label={t("Straßenfaktor")}
             hint={t("Luftlinie × Faktor")}
-            cls="c6"
           />
-          <Num
+          <NumValue
             s="costs.laborRate"
+            least={2}
             label={t("Lohnkosten je Stunde (€)")}
             hint={t("falls keine Mitarbeiter angelegt sind")}
-            cls="c6"
           />
-          <Num
+          <NumValue
             s="costs.billingRate"
+            least={2}
             label={t("Verrechnungssatz (€/Std.)")}
             hint={t("für Flächenleistungen")}
-            cls="c6"
           />
-          <Num s="costs.materialPct" label={t("Materialeinkauf (% vom Verkauf)")} cls="c6" />
-          <Num s="costs.dayHours" label={t("Arbeitsstunden pro Einsatztag")} cls="c6" />
-        </div>
+          <NumValue s="costs.materialPct" label={t("Materialeinkauf (% vom Verkauf)")} />
+          <NumValue s="costs.dayHours" label={t("Arbeitsstunden pro Einsatztag")} />
+        </Values>
       </Card>
       <VehiclesCard />
     </>
@@ -87,8 +86,8 @@ function VehiclesCard() {
         <thead>
           <tr>
             <th>{t("Fahrzeug")}</th>
-            <th>{t("Verbrauch (l/100 km)")}</th>
-            <th>{t("Verschleiß (€/km)")}</th>
+            <th class="num">{t("Verbrauch (l/100 km)")}</th>
+            <th class="num">{t("Verschleiß (€/km)")}</th>
             <th>
               <span class="sr">{t("Entfernen")}</span>
             </th>

@@ -108,6 +108,14 @@ export function Value({ label, hint, children }: Labelled & { children: Componen
   );
 }
 
+export function NumValue({ label, hint, cls: _, ...rest }: NumProps & Labelled) {
+  return (
+    <Value label={label} hint={hint}>
+      <NumInput {...rest} />
+    </Value>
+  );
+}
+
 interface SelProps<Value extends string | number> extends Labelled {
   s: PathTo<Value>;
   choices: readonly (readonly [value: Value, label: string])[];
