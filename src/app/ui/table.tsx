@@ -44,8 +44,9 @@ export function useVisible<E extends HTMLElement>(count: number, height = ROW) {
       sizes.disconnect();
     };
   }, [count, height]);
-  const from = Math.min(range.from, count);
-  const to = Math.min(Math.max(range.to, from), count);
+  // One is drawn even out of sight: the Tab key has to find the way into the list.
+  const from = Math.min(range.from, Math.max(0, count - 1));
+  const to = Math.min(Math.max(range.to, from + 1), count);
   return { ref, from, to, above: from * height, below: (count - to) * height };
 }
 

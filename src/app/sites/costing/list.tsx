@@ -18,7 +18,7 @@ import { T, t } from "../../base/i18n.ts";
 import { useKept } from "../../base/kept.ts";
 import { firm } from "../../base/state.ts";
 import { go } from "../../frame/router.tsx";
-import { Chips, type Column, Empty, Icon, longestAmount, Money, Table } from "../../ui/index.tsx";
+import { Chips, type Column, Empty, Icon, Money, Table } from "../../ui/index.tsx";
 import { SearchInput } from "../../ui/search.tsx";
 import "./costing.css";
 
@@ -103,12 +103,7 @@ export function CostingList() {
               <SearchInput value={q} placeholder={t("Suchen …")} onChange={(q) => change({ q })} />
             </div>
           </div>
-          <div
-            class="card"
-            style={{
-              "--amount": `${longestAmount(found.slice(0, MEASURED).map((row) => jobOf(row).sum.revenue))}ch`,
-            }}
-          >
+          <div class="card">
             <Table
               label={t("Kosten")}
               rows={found}
@@ -137,9 +132,6 @@ export function CostingList() {
     </div>
   );
 }
-
-/** Enough to know how wide an amount may be. */
-const MEASURED = 100;
 
 function Result({ value }: { value: Cents }) {
   return <Money cls={value < 0 ? "bad strong" : "good strong"} value={value} />;

@@ -1,6 +1,6 @@
 // One person's day: several pieces of work, plain hours, or a day off.
 
-import { useState } from "preact/hooks";
+import { useRef, useState } from "preact/hooks";
 import { fmtDate, type ISODate } from "../../../core/base/dates.ts";
 import { fmtNum } from "../../../core/base/money.ts";
 import { byId, stableJSON } from "../../../core/base/records.ts";
@@ -206,6 +206,12 @@ interface EntryProps {
 function Entry({ entry, onChange, onRemove }: EntryProps) {
   const { site = "", from, to, pause, note, h } = entry;
   const isTimed = hasTimes(entry);
+  const isEndNew = useRef(false);
+  /** A new end brings the usual break along, where none is given. */
+  const proposePause = () => {
+    if (isEndNew.current && !pause) onChange({ pause: suggestPause(from, to) });
+    isEndNew.current = false;
+  };
   return (
     <div class="entry block">
       <PlainSelect
@@ -225,10 +231,11 @@ function Entry({ entry, onChange, onRemove }: EntryProps) {
         cls="cell num"
         aria-label={t("Ende")}
         value={to}
-        onChange={(to) => onChange({ to })}
-        onBlur={() => {
-          if (!pause) onChange({ pause: suggestPause(from, to) });
+        onChange={(to) => {
+          isEndNew.current = true;
+          onChange({ to });
         }}
+        onBlur={proposePause}
       />
       <WithUnit unit={t("Min.")}>
         <NumberInput
