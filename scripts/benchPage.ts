@@ -9,7 +9,7 @@ import { fillFirm } from "./firm.ts";
 export async function openFirm(data: FirmData = fillFirm(emptyData("bau"))): Promise<Page> {
   const page = await openPage(await launch());
   await setUpFirm(page, { data });
-  await page.evaluate(`globalThis.timeOf = ${timeOf}`);
+  await page.evaluate(`Object.assign(globalThis, { timeOf: ${timeOf}, frameOf: ${frameOf} })`);
   return page;
 }
 
@@ -26,4 +26,25 @@ export async function timeOf(run: () => void): Promise<number> {
   run();
   await drawn();
   return performance.now() - start;
+}
+
+/**
+ * Stands in the page too: how long a frame takes in which `run` changes something. It begins with the frame, so that
+ * nothing waits for the next one.
+ */
+export function frameOf(run: () => void): Promise<number> {
+  return new Promise((done) => {
+    requestAnimationFrame(() => {
+      const start = performance.now();
+      const { port1, port2 } = new MessageChannel();
+      port1.onmessage = () => done(performance.now() - start);
+      run();
+      port2.postMessage(null);
+    });
+  });
+}
+
+/** Only one in twenty takes longer. */
+export function slow(values: number[]): number {
+  return values.toSorted((a, b) => a - b)[Math.floor(values.length * 0.95)] ?? 0;
 }

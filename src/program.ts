@@ -34,6 +34,7 @@ import * as settings from "./app/settings/index.tsx";
 import * as costing from "./app/sites/costing/index.tsx";
 import * as sites from "./app/sites/index.tsx";
 import * as weatherService from "./app/sites/weather.ts";
+import * as staff from "./app/staff/index.tsx";
 import * as app from "./app/start/app.ts";
 import * as auth from "./app/start/index.ts";
 import texts from "./app/texts/index.ts";
@@ -147,6 +148,7 @@ const KX = {
     sites,
     costs: costing,
     settings,
+    staff,
     help,
   },
   util: { ...money, ...dates, ...text, ...iban, ...bytes, ...records, debounce, sha256 },

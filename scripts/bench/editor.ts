@@ -4,10 +4,11 @@ import { emptyData, newDoc, newItem } from "../../src/core/data/index.ts";
 import type { Item, ItemImage } from "../../src/core/documents/doc.ts";
 import type { Kx } from "../../tests/page.ts";
 import type { Ratio } from "../bench.ts";
-import { openFirm } from "../benchPage.ts";
+import { openFirm, slow } from "../benchPage.ts";
 import { fillFirm } from "../firm.ts";
 
 declare const KX: Kx;
+declare const frameOf: typeof import("../benchPage.ts").frameOf;
 
 /** One frame of the screen. */
 const KEY_PRESS = 16;
@@ -60,32 +61,17 @@ function position(item: Item, i: number): Item {
   };
 }
 
-/** Runs in the page. Each letter is typed at the start of a frame, so that nothing waits for the next one. */
+/** Runs in the page. */
 async function typeIntoAll(fields: readonly string[]) {
-  const frame = (run: () => void) =>
-    new Promise<number>((done) => {
-      requestAnimationFrame(() => {
-        const start = performance.now();
-        const { port1, port2 } = new MessageChannel();
-        port1.onmessage = () => done(performance.now() - start);
-        run();
-        port2.postMessage(null);
-      });
-    });
   const keys: number[] = [];
   const pauses: number[] = [];
   for (const field of fields) {
     document.querySelector<HTMLElement>(field)?.focus();
     for (const letter of "12345678901234567890") {
-      keys.push(await frame(() => document.execCommand("insertText", false, letter)));
+      keys.push(await frameOf(() => document.execCommand("insertText", false, letter)));
     }
     const end = performance.now() + 800;
-    while (performance.now() < end) pauses.push(await frame(() => undefined));
+    while (performance.now() < end) pauses.push(await frameOf(() => undefined));
   }
   return { keys, pauses };
-}
-
-/** Only one in twenty takes longer. */
-function slow(values: number[]): number {
-  return values.toSorted((a, b) => a - b)[Math.floor(values.length * 0.95)] ?? 0;
 }

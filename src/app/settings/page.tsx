@@ -9,6 +9,7 @@ import { firm, S } from "../base/state.ts";
 import { isAdmin } from "../data/session.ts";
 import type { ScreenProps } from "../frame/router.tsx";
 import { CostsTab } from "../sites/settings.tsx";
+import { PayrollTab } from "../staff/settings.tsx";
 import { Button, Icon, Note } from "../ui/index.tsx";
 import { AboutTab } from "./about.tsx";
 import { AppearanceTab } from "./appearance.tsx";
@@ -21,8 +22,18 @@ import { FirmTab } from "./firm.tsx";
 import { FirmsTab } from "./firms.tsx";
 import { CloudTab, MailTab } from "./guests.tsx";
 import { InvoicingTab } from "./invoicing.tsx";
+
+<<<<<<< HEAD
+
 import { PayrollTab } from "./payroll.tsx";
 import { ADMIN_TABS, entryOf, navigation, openTab, type TabId } from "./tabs.ts";
+
+=======
+
+import { ADMIN_TABS, navigation, openTab, type TabId } from "./tabs.ts";
+
+>>>>>>> ebebad8 (Hours are typed into a month grid with a row for each employee, which shows paid hours, gross and overtime at once)
+
 import { TextsTab } from "./texts.tsx";
 import { UsersTab } from "./users.tsx";
 import "./settings.css";

@@ -1,4 +1,4 @@
-// Employees, payroll, costs.
+// Employees: hours, payroll, master data; costs.
 
 import type { Texts } from "../../core/base/i18n.ts";
 
@@ -21,4 +21,165 @@ export default {
   "Einsatzplan: {n} Eintrag": ["Plani i punës: {n} shënim", "Planning : {n} saisie"],
   Arbeitszeit: ["Koha e punës", "Temps de travail"],
   Überstunden: ["orë shtesë", "heures supplémentaires"],
+
+  // The staff page
+  "{n} aktiver Mitarbeiter": ["{n} punonjës aktiv", "{n} collaborateur actif"],
+  "{n} aktive Mitarbeiter": ["{n} punonjës aktivë", "{n} collaborateurs actifs"],
+  Vormonat: ["Muaji i kaluar", "Mois précédent"],
+  "Neuer Mitarbeiter": ["Punonjës i ri", "Nouveau collaborateur"],
+  Zeiterfassung: ["Regjistrimi i orëve", "Saisie des heures"],
+  Lohnübersicht: ["Përmbledhja e pagave", "Aperçu des salaires"],
+  Mitarbeiterliste: ["Lista e punonjësve", "Liste des collaborateurs"],
+  "Personaldossiers sehen der Administrator und Benutzer mit dem Recht „Personaldossiers“.": [
+    "Dosjet e personelit i shohin administratori dhe përdoruesit me të drejtën „Dosjet e personelit“.",
+    "Les dossiers du personnel sont visibles pour l’administrateur et les utilisateurs ayant le droit « Dossiers du personnel ».",
+  ],
+  "Noch keine Mitarbeiter": ["Ende nuk ka punonjës", "Pas encore de collaborateurs"],
+  "Legen Sie Ihre Mitarbeiter an. Danach tragen Sie hier täglich die Stunden ein und sehen am Monatsende Brutto, Netto und Lohnkosten.":
+    [
+      "Shtoni punonjësit tuaj. Pastaj shënoni këtu çdo ditë orët dhe në fund të muajit shihni bruton, neton dhe kostot e pagave.",
+      "Ajoutez vos collaborateurs. Saisissez ensuite ici les heures chaque jour et voyez à la fin du mois le brut, le net et les coûts salariaux.",
+    ],
+
+  // The month grid
+  "Stunden eintragen (z. B. 8 oder 7,5).": [
+    "Shënoni orët (p.sh. 8 ose 7,5).",
+    "Saisir les heures (p. ex. 8 ou 7,5).",
+  ],
+  "Über den Sollstunden erscheint der Rest rechts klein (z. B. +2).": [
+    "Mbi orët e parashikuara, pjesa tjetër shfaqet e vogël djathtas (p.sh. +2).",
+    "Au-delà des heures prévues, le reste apparaît en petit à droite (p. ex. +2).",
+  ],
+  "Pfeiltasten wechseln das Feld.": [
+    "Shigjetat ndërrojnë fushën.",
+    "Les flèches changent de champ.",
+  ],
+  "Doppelklick: Baustelle, Beginn, Ende und Pause.": [
+    "Klikim i dyfishtë: kantieri, fillimi, mbarimi dhe pauza.",
+    "Double-clic : chantier, début, fin et pause.",
+  ],
+  "Feiertage eintragen": ["Shëno festat", "Inscrire les jours fériés"],
+  Gehalt: ["Rrogë", "Salaire"],
+  inaktiv: ["joaktiv", "inactif"],
+  "Mo–Fr füllen": ["Plotëso hën–pre", "Remplir lu–ve"],
+  brutto: ["bruto", "brut"],
+  "ohne Baustelle": ["pa kantier", "sans chantier"],
+  "{n} Feiertage eingetragen.": ["U shënuan {n} festa.", "{n} jours fériés inscrits."],
+  "Keine Feiertage an Werktagen in diesem Monat.": [
+    "Në këtë muaj nuk ka festa në ditë pune.",
+    "Aucun jour férié un jour ouvrable ce mois-ci.",
+  ],
+
+  // Payroll
+  "Soli + KiSt": ["Soli + KiSt", "Soli + impôt ecclés."],
+  "SV Arbeitnehmer": ["Sigurimet, punonjësi", "Ass. sociales, employé"],
+  "AG-Anteile": ["Pjesa e punëdhënësit", "Part employeur"],
+  "Kosten gesamt": ["Kostot gjithsej", "Coût total"],
+  StKl: ["Kl. tat.", "Cl. impôt"],
+  KiSt: ["KiSt", "Impôt ecclés."],
+  "Vollzeit/Teilzeit": ["Me kohë të plotë/të pjesshme", "Temps plein/partiel"],
+  "Midijob (Übergangsbereich)": ["Midijob (zona kalimtare)", "Midijob (zone de transition)"],
+  Minijob: ["Minijob", "Minijob"],
+  "Stundennachweise (PDF)": ["Fletët e orëve (PDF)", "Relevés d’heures (PDF)"],
+  "Lohnübersicht (CSV)": ["Përmbledhja e pagave (CSV)", "Aperçu des salaires (CSV)"],
+  "Lohnsteuer, Soli und Kirchensteuer nach dem amtlichen Programmablaufplan 2026 des BMF; Sozialversicherung mit den Werten aus Einstellungen → Personal & Lohn. Die verbindliche Lohnabrechnung erstellt Ihr Steuerberater oder Lohnbüro.":
+    [
+      "Tatimi mbi pagën, shtesa e solidaritetit dhe tatimi i kishës sipas planit zyrtar 2026 të BMF; sigurimet sociale me vlerat nga Cilësimet → Personeli & paga. Llogaritjen detyruese të pagës e bën këshilltari tatimor ose zyra e pagave.",
+      "Impôt sur le salaire, Soli et impôt ecclésiastique selon le plan officiel 2026 du BMF ; assurances sociales avec les valeurs de Paramètres → Personnel & salaires. Le décompte de salaire définitif est établi par votre fiduciaire.",
+    ],
+  Kinderfreibeträge: ["Lehtësimet për fëmijë (Kinderfreibeträge)", "Déductions pour enfants"],
+  "Kinder unter 25 (Pflegeversicherung)": [
+    "Fëmijë nën 25 vjeç (sigurimi i kujdesit)",
+    "Enfants de moins de 25 ans (assurance dépendance)",
+  ],
+  Kirchensteuer: ["Tatimi i kishës (Kirchensteuer)", "Impôt ecclésiastique"],
+  ja: ["po", "oui"],
+  nein: ["jo", "non"],
+  "Gearbeitete Stunden": ["Orët e punuara", "Heures travaillées"],
+  "Urlaub / Krank / Feiertag": ["Pushim / sëmurë / festë", "Vacances / maladie / férié"],
+  Tage: ["ditë", "jours"],
+  "Bezahlte Stunden": ["Orët e paguara", "Heures payées"],
+  Bruttolohn: ["Paga bruto", "Salaire brut"],
+  Solidaritätszuschlag: ["Shtesa e solidaritetit (Soli)", "Supplément de solidarité"],
+  "Arbeitgeber zahlt zusätzlich": ["Punëdhënësi paguan shtesë", "L’employeur paie en plus"],
+  "Umlagen U1/U2/U3": ["Kontributet U1/U2/U3", "Cotisations U1/U2/U3"],
+  "Unfallversicherung (SVLFG/BG)": [
+    "Sigurimi nga aksidentet (SVLFG/BG)",
+    "Assurance-accidents (SVLFG/BG)",
+  ],
+  "Pauschsteuer 2 %": ["Tatimi i sheshtë 2 %", "Impôt forfaitaire 2 %"],
+  "Kosten gesamt für die Firma": ["Kostot gjithsej për firmën", "Coût total pour l’entreprise"],
+  "Schätzung. Die verbindliche Lohnabrechnung erstellt Ihr Steuerberater oder Lohnbüro.": [
+    "Vlerësim. Llogaritjen detyruese të pagës e bën këshilltari tatimor ose zyra e pagave.",
+    "Estimation. Le décompte de salaire définitif est établi par votre fiduciaire.",
+  ],
+  "Mitarbeiter bearbeiten": ["Ndrysho punonjësin", "Modifier le collaborateur"],
+  "Stundenlohn unter dem Mindestlohn": [
+    "Paga për orë nën pagën minimale",
+    "Salaire horaire inférieur au salaire minimum",
+  ],
+  "Minijob-Grenze überschritten": ["Kufiri i minijobit u tejkalua", "Limite du minijob dépassée"],
+
+  // The list and the master data
+  Tätigkeit: ["Puna", "Fonction"],
+  Lohn: ["Paga", "Salaire"],
+  Bewilligung: ["Leja", "Autorisation"],
+  Aktiv: ["Aktiv", "Actif"],
+  Inaktiv: ["Joaktiv", "Inactif"],
+  "Dokumente laufen ab": ["Dokumentet skadojnë", "Des documents arrivent à échéance"],
+  "Dossier öffnen": ["Hap dosjen", "Ouvrir le dossier"],
+  "Stammdaten bearbeiten": ["Ndrysho të dhënat bazë", "Modifier les données de base"],
+  Aktivieren: ["Aktivizo", "Activer"],
+  "Deaktivieren (ausgeschieden)": ["Çaktivizo (i larguar)", "Désactiver (parti)"],
+  "Mitarbeiter löschen?": ["Të fshihet punonjësi?", "Supprimer le collaborateur ?"],
+  "„{n}“ und alle erfassten Stunden werden gelöscht. Tipp: Ausgeschiedene Mitarbeiter besser deaktivieren.":
+    [
+      "„{n}“ dhe të gjitha orët e shënuara do të fshihen. Këshillë: punonjësit e larguar më mirë çaktivizoni.",
+      "« {n} » et toutes les heures saisies seront supprimés. Conseil : désactivez plutôt les collaborateurs partis.",
+    ],
+  Person: ["Personi", "Personne"],
+  Beschäftigung: ["Punësimi", "Emploi"],
+  Geburtsdatum: ["Data e lindjes", "Date de naissance"],
+  "z. B. Gärtner, Helfer": ["p.sh. kopshtar, ndihmës", "p. ex. jardinier, aide"],
+  Eintritt: ["Fillimi", "Entrée"],
+  Austritt: ["Largimi", "Sortie"],
+  "Beschäftigungsgrad (%)": ["Shkalla e punësimit (%)", "Taux d’occupation (%)"],
+  "Minijob (bis {g} €)": ["Minijob (deri {g} €)", "Minijob (jusqu’à {g} €)"],
+  Vergütung: ["Pagesa", "Rémunération"],
+  Stundenlohn: ["Pagë për orë", "Salaire horaire"],
+  Monatsgehalt: ["Rrogë mujore", "Salaire mensuel"],
+  "Stundenlohn (€)": ["Paga për orë (€)", "Salaire horaire (€)"],
+  "Monatsgehalt (€)": ["Rroga mujore (€)", "Salaire mensuel (€)"],
+  "Mindestlohn {m} €": ["Paga minimale {m} €", "Salaire minimum {m} €"],
+  "Sollstunden pro Tag": ["Orët e parashikuara në ditë", "Heures prévues par jour"],
+  "Urlaubstage pro Jahr": ["Ditë pushimi në vit", "Jours de vacances par an"],
+  Sozialversicherung: ["Sigurimet sociale", "Assurances sociales"],
+  "AHV-Nummer": ["Numri AHV", "Numéro AVS"],
+  Kinder: ["Fëmijë", "Enfants"],
+  "für Familienzulagen": ["për shtesat familjare", "pour les allocations familiales"],
+  "Steuer und Sozialversicherung": ["Tatimi dhe sigurimet sociale", "Impôt et assurances sociales"],
+  "Kinder unter 25 Jahren": ["Fëmijë nën 25 vjeç", "Enfants de moins de 25 ans"],
+  "für Pflegeversicherung": ["për sigurimin e kujdesit", "pour l’assurance dépendance"],
+  "ja (9 %)": ["po (9 %)", "oui (9 %)"],
+  "z. B. AOK Niedersachsen": ["p.sh. AOK Niedersachsen", "p. ex. AOK Niedersachsen"],
+  "Zusatzbeitrag KV (%)": ["Kontributi shtesë KV (%)", "Cotisation maladie suppl. (%)"],
+  "Steuer-ID": ["Numri tatimor personal (Steuer-ID)", "Numéro fiscal"],
+  "Sozialversicherungsnr.": ["Nr. i sigurimeve sociale", "N° d’assurance sociale"],
+  "Minijob: Befreiung von der Rentenversicherung": [
+    "Minijob: lirim nga sigurimi pensional",
+    "Minijob : exemption de l’assurance pension",
+  ],
+  "nein (3,6 % RV-Beitrag)": ["jo (3,6 % kontribut pensional)", "non (3,6 % de cotisation)"],
+  "ja, befreit": ["po, i liruar", "oui, exempté"],
+  "Bitte den Namen angeben.": ["Ju lutem shënoni emrin.", "Veuillez indiquer le nom."],
+  "Bitte den Stundenlohn angeben.": [
+    "Ju lutem shënoni pagën për orë.",
+    "Veuillez indiquer le salaire horaire.",
+  ],
+  "Mitarbeiter {n} angelegt.": ["Punonjësi {n} u shtua.", "Collaborateur {n} ajouté."],
+  "Mitarbeiter gespeichert.": ["Punonjësi u ruajt.", "Collaborateur enregistré."],
+  "Achtung: Stundenlohn unter dem Mindestlohn ({m} €).": [
+    "Kujdes: paga për orë nën pagën minimale ({m} €).",
+    "Attention : salaire horaire inférieur au salaire minimum ({m} €).",
+  ],
 } satisfies Texts;

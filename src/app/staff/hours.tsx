@@ -1,0 +1,339 @@
+// The month grid: a row for each employee, a field for each day. Hours are typed into it as into a spreadsheet.
+
+import type { TargetedFocusEvent, TargetedKeyboardEvent } from "preact";
+import { useEffect, useMemo, useRef, useState } from "preact/hooks";
+import { fmtDate } from "../../core/base/dates.ts";
+import { cents, fmtMoney, fmtNum, toCents } from "../../core/base/money.ts";
+import { byId } from "../../core/base/records.ts";
+import { setCell } from "../../core/sites/cells.ts";
+import { hasTimes, type TimeEntry } from "../../core/sites/time.ts";
+import { empName } from "../../core/staff/employee.ts";
+import {
+  fillHolidays,
+  fillWeekdays,
+  isActive,
+  type PayRow,
+  sumOf,
+} from "../../core/staff/month.ts";
+import {
+  absCodes,
+  type DayInfo,
+  dayInfo,
+  daysIn,
+  NAMES,
+  over,
+  parseCell,
+  parseInput,
+  sollOf,
+  sym,
+} from "../../core/staff/payroll.ts";
+import { useChanges } from "../base/changes.ts";
+import { t, tWord } from "../base/i18n.ts";
+import { firm } from "../base/state.ts";
+import { save } from "../data/session.ts";
+import { Button, toast } from "../ui/index.tsx";
+import { hoursDialogs } from "./joins.ts";
+import { payRows } from "./state.ts";
+import "./hours.css";
+
+const WEEKDAYS = ["So", "Mo", "Di", "Mi", "Do", "Fr", "Sa"] as const;
+
+export function HoursTab({ month }: { month: string }) {
+  useChanges();
+  const rows = payRows(month);
+  const days = useMemo(
+    () => Array.from({ length: daysIn(month) }, (_, i) => dayInfo(month, i + 1)),
+    [month],
+  );
+  // Weekends are narrower, so that weeks read as blocks.
+  const widths = days.map(({ weekend }) => `minmax(0,${weekend ? 0.66 : 1}fr)`).join(" ");
+  return (
+    <>
+      <Tools month={month} rows={rows} />
+      <fieldset
+        class="card hours"
+        aria-label={t("Zeiterfassung")}
+        style={{ "--month": widths }}
+        onKeyDown={moveOn}
+      >
+        <Head days={days} />
+        {rows.map((row) => (
+          <Row key={row.employee.id} row={row} days={days} />
+        ))}
+        <div class="table-foot">
+          <span>{t("Summe")}</span>
+          <span class="sum">
+            <b>{hours(sumOf(rows, ({ paidHours }) => paidHours))}</b> ·{" "}
+            <b>{fmtMoney(cents(sumOf(rows, ({ gross }) => gross)))}</b> {t("brutto")}
+          </span>
+        </div>
+      </fieldset>
+    </>
+  );
+}
+
+/** Marks the day on which the cursor stands. It follows by itself: a redraw of all rows would hold up the next key. */
+function Head({ days }: { days: readonly DayInfo[] }) {
+  const head = useRef<HTMLDivElement>(null);
+  const [at, setAt] = useState(0);
+  useEffect(() => {
+    const grid = head.current?.parentElement;
+    const follow = ({ type, target }: FocusEvent) => setAt(type === "focusin" ? dayOf(target) : 0);
+    grid?.addEventListener("focusin", follow);
+    grid?.addEventListener("focusout", follow);
+  }, []);
+  return (
+    <div class="hours-head" ref={head}>
+      <span>{t("Mitarbeiter")}</span>
+      <div class="days">
+        {days.map(({ wd, weekend, holiday }, i) => (
+          <span
+            key={i}
+            class={`day ${weekend || holiday ? "off" : ""} ${at === i + 1 ? "at" : ""}`}
+            title={holiday ? tWord(holiday) : undefined}
+          >
+            {t(WEEKDAYS[wd] ?? "So")}
+            <b>{i + 1}</b>
+          </span>
+        ))}
+      </div>
+      <span class="num">{t("Summe")}</span>
+    </div>
+  );
+}
+
+function hours(count: number): string {
+  return `${fmtNum(count, 2)} ${t("Std.")}`;
+}
+
+function Tools({ month, rows }: { month: string; rows: readonly PayRow[] }) {
+  const dialogs = hoursDialogs();
+  const enterHolidays = () => {
+    const staff = rows.map(({ employee }) => employee);
+    const n = fillHolidays(firm().time, staff, month);
+    save();
+    toast(
+      n > 0
+        ? t("{n} Feiertage eingetragen.", { n })
+        : t("Keine Feiertage an Werktagen in diesem Monat."),
+    );
+  };
+  return (
+    <div class="tools hours-tools">
+      <p class="hint">
+        {t("Stunden eintragen (z. B. 8 oder 7,5).")} <Legend />{" "}
+        <span class="wide-only">
+          {t("Über den Sollstunden erscheint der Rest rechts klein (z. B. +2).")}{" "}
+          {t("Pfeiltasten wechseln das Feld.")}{" "}
+          {dialogs && t("Doppelklick: Baustelle, Beginn, Ende und Pause.")}
+        </span>
+      </p>
+      <div class="end">
+        <Button icon="calendar" onClick={enterHolidays}>
+          {t("Feiertage eintragen")}
+        </Button>
+        {dialogs && (
+          <Button cls="btn-primary" icon="clock" onClick={() => dialogs.logHours()}>
+            {t("Stunden erfassen")}
+          </Button>
+        )}
+      </div>
+    </div>
+  );
+}
+
+function Legend() {
+  return absCodes().map((code, i, codes) => (
+    <span key={code}>
+      <span class="nowrap">
+        <span class={codeClass(code)}>
+          <kbd>{sym(code)}</kbd>
+        </span>{" "}
+        = {tWord(NAMES[code])}
+      </span>
+      {i < codes.length - 1 ? ", " : "."}
+    </span>
+  ));
+}
+
+function codeClass(code: string): string {
+  return code && `code-${code.toLowerCase()}`;
+}
+
+// ---- A row ----
+
+interface RowProps {
+  row: PayRow;
+  days: readonly DayInfo[];
+}
+
+/** Of a thousand fields only those of the changed row are drawn anew. */
+function Row({ row, days }: RowProps) {
+  return useMemo(() => <DrawnRow row={row} days={days} />, [row, days]);
+}
+
+function DrawnRow({ row, days }: RowProps) {
+  const { employee, cells } = row;
+  /** Day → what stands in a field that has the focus, or that can't be read. */
+  const [typed, setTyped] = useState<Readonly<Record<number, string>>>({});
+  const name = empName(employee);
+  const pay =
+    employee.payType === "salary"
+      ? t("Gehalt")
+      : `${fmtMoney(toCents(employee.hourlyRate))}/${t("Std.")}`;
+
+  const enter = (day: number, { currentTarget }: TargetedFocusEvent<HTMLInputElement>) => {
+    const { h, code, list } = parseCell(cells[day]);
+    if (!list && typed[day] === undefined) {
+      const whole = code ? sym(code) : figure(h);
+      setTyped((texts) => ({ ...texts, [day]: whole }));
+      currentTarget.value = whole;
+    }
+    currentTarget.select();
+  };
+  const type = (day: number, text: string) => {
+    setTyped((texts) => ({ ...texts, [day]: text }));
+    const { h, code, ok } = parseInput(text);
+    if (!ok) return;
+    setCell(firm().time, employee.id, days[day - 1]?.iso ?? "", code || h || undefined);
+    save();
+  };
+  const leave = (day: number) =>
+    setTyped((texts) => {
+      const { [day]: text = "", ...others } = texts;
+      return parseInput(text).ok ? others : texts;
+    });
+
+  return (
+    <div class="hours-row">
+      <div class="who">
+        <b class="cut" title={name}>
+          {name}
+        </b>
+        <span>
+          {pay}
+          {!isActive(employee) && ` · ${t("inaktiv")}`}
+        </span>
+        <button type="button" class="link" onClick={() => fill(row, days)}>
+          {t("Mo–Fr füllen")}
+        </button>
+      </div>
+      <div class="days">
+        {days.map((info, i) => {
+          const day = i + 1;
+          const { h, code, list } = parseCell(cells[day]);
+          const surplus = over(employee, h);
+          const rest = code ? sym(code) : figure(surplus > 0 ? sollOf(employee) : h);
+          const text = typed[day] ?? rest;
+          const open = () => hoursDialogs()?.editDay(employee.id, info.iso);
+          return (
+            <label
+              key={day}
+              class={`day ${info.weekend || info.holiday ? "off" : ""} ${codeClass(code)}`}
+            >
+              <input
+                class={text.length > 3 ? "long" : undefined}
+                inputMode="decimal"
+                autocomplete="off"
+                maxLength={5}
+                data-day={day}
+                aria-label={`${name}, ${fmtDate(info.iso)}`}
+                aria-invalid={typed[day] !== undefined && !parseInput(text).ok ? true : undefined}
+                readOnly={Boolean(list)}
+                title={list && describe(list)}
+                value={text}
+                onFocus={(event) => enter(day, event)}
+                onInput={({ currentTarget }) => type(day, currentTarget.value)}
+                onBlur={() => leave(day)}
+                onClick={list && open}
+                onDblClick={list ? undefined : open}
+              />
+              {surplus > 0 && typed[day] === undefined && <Surplus hours={surplus} />}
+            </label>
+          );
+        })}
+      </div>
+      <Sum row={row} />
+    </div>
+  );
+}
+
+function figure(count: number): string {
+  return count > 0 ? fmtNum(count, 2) : "";
+}
+
+function Surplus({ hours }: { hours: number }) {
+  const h = fmtNum(hours, 2);
+  return <small title={t("{h} Überstunden", { h })}>+{h}</small>;
+}
+
+/** A line for each entry of a day. */
+function describe(list: readonly TimeEntry[]): string {
+  const lines = list.map((entry) => {
+    const site = byId(firm().sites, entry.site);
+    const place = site ? [site.number, site.name].filter(Boolean).join(" ") : t("ohne Baustelle");
+    return hasTimes(entry) ? `${place}, ${entry.from}–${entry.to}` : place;
+  });
+  return lines.join("\n");
+}
+
+function Sum({ row: { result } }: { row: PayRow }) {
+  const counts = absCodes()
+    .filter((code) => result[code] > 0)
+    .map((code) => `${sym(code)} ${result[code]}`);
+  return (
+    <div class="sum">
+      <span>
+        <b>{hours(result.paidHours)}</b> · {fmtMoney(result.gross)}
+      </span>
+      <small>
+        {counts.join(" / ")}
+        {counts.length > 0 && result.over > 0 && " · "}
+        {result.over > 0 && (
+          <em>
+            +{fmtNum(result.over, 2)} {t("Überstunden")}
+          </em>
+        )}
+      </small>
+    </div>
+  );
+}
+
+function fill({ employee }: PayRow, days: readonly DayInfo[]): void {
+  fillWeekdays(firm().time, employee, days[0]?.iso.slice(0, 7) ?? "");
+  save();
+}
+
+// ---- From field to field ----
+
+function dayOf(target: EventTarget | null): number {
+  return target instanceof HTMLElement ? Number(target.dataset.day ?? 0) : 0;
+}
+
+function moveOn(event: TargetedKeyboardEvent<HTMLElement>): void {
+  const { target, key } = event;
+  if (!(target instanceof HTMLInputElement) || event.isComposing) return;
+  if (key === "Enter" && target.readOnly) {
+    event.preventDefault();
+    // Whoever holds the key passes by.
+    if (!event.repeat) target.click();
+    return;
+  }
+  const day = dayOf(target);
+  const row = target.closest(".hours-row");
+  const fieldIn = (element: Element | null | undefined, day: number) =>
+    element?.querySelector<HTMLElement>(`[data-day="${day}"]`);
+  const isNext = key === "ArrowRight" || (key === "Enter" && !event.shiftKey);
+  const next = isNext
+    ? fieldIn(row, day + 1)
+    : key === "ArrowLeft"
+      ? fieldIn(row, day - 1)
+      : key === "ArrowDown"
+        ? fieldIn(row?.nextElementSibling, day)
+        : key === "ArrowUp"
+          ? fieldIn(row?.previousElementSibling, day)
+          : null;
+  if (!next) return;
+  event.preventDefault();
+  next.focus();
+}

@@ -1,0 +1,25 @@
+// Employees: their hours, wages and papers.
+
+import { isMonth } from "../../core/staff/month.ts";
+import { t } from "../base/i18n.ts";
+import { registerView, screen, type View } from "../frame/router.tsx";
+import { StaffPage } from "./page.tsx";
+import { openTabs, shown } from "./state.ts";
+
+export { type HoursDialogs, setHoursDialogs } from "./joins.ts";
+
+const page = screen(StaffPage);
+
+export const mount: View["mount"] = (area, params, keep) => {
+  const { tab, m } = params;
+  const wanted = openTabs().find((id) => id === tab);
+  if (tab) shown.tab = wanted ?? "zeiten";
+  if (isMonth(m)) shown.month = m;
+  // The page remembers both from here on; the address would bring them back at the next redraw.
+  if (tab || m) history.replaceState(null, "", "#/mitarbeiter");
+  page.mount(area, params, keep);
+};
+
+export const title = () => t("Mitarbeiter");
+
+registerView("staff", { mount, title });
