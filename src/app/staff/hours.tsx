@@ -32,7 +32,7 @@ import { t, tWord } from "../base/i18n.ts";
 import { firm } from "../base/state.ts";
 import { save } from "../data/session.ts";
 import { Button, toast } from "../ui/index.tsx";
-import { hoursDialogs } from "./joins.ts";
+import { joins } from "./joins.ts";
 import { payRows } from "./state.ts";
 import "./hours.css";
 
@@ -107,7 +107,7 @@ function hours(count: number): string {
 }
 
 function Tools({ month, rows }: { month: string; rows: readonly PayRow[] }) {
-  const dialogs = hoursDialogs();
+  const { editDay, logHours } = joins;
   const enterHolidays = () => {
     const staff = rows.map(({ employee }) => employee);
     const n = fillHolidays(firm().time, staff, month);
@@ -125,15 +125,15 @@ function Tools({ month, rows }: { month: string; rows: readonly PayRow[] }) {
         <span class="wide-only">
           {t("Über den Sollstunden erscheint der Rest rechts klein (z. B. +2).")}{" "}
           {t("Pfeiltasten wechseln das Feld.")}{" "}
-          {dialogs && t("Doppelklick: Baustelle, Beginn, Ende und Pause.")}
+          {editDay && t("Doppelklick: Baustelle, Beginn, Ende und Pause.")}
         </span>
       </p>
       <div class="end">
         <Button icon="calendar" onClick={enterHolidays}>
           {t("Feiertage eintragen")}
         </Button>
-        {dialogs && (
-          <Button cls="btn-primary" icon="clock" onClick={() => dialogs.logHours()}>
+        {logHours && (
+          <Button cls="btn-primary" icon="clock" onClick={() => logHours()}>
             {t("Stunden erfassen")}
           </Button>
         )}
@@ -225,7 +225,7 @@ function DrawnRow({ row, days }: RowProps) {
           const surplus = over(employee, h);
           const rest = code ? sym(code) : figure(surplus > 0 ? sollOf(employee) : h);
           const text = typed[day] ?? rest;
-          const open = () => hoursDialogs()?.editDay(employee.id, info.iso);
+          const open = () => joins.editDay?.(employee.id, info.iso);
           return (
             <label
               key={day}

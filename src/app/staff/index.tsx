@@ -6,7 +6,7 @@ import { registerView, screen, type View } from "../frame/router.tsx";
 import { StaffPage } from "./page.tsx";
 import { openTabs, shown } from "./state.ts";
 
-export { type HoursDialogs, setHoursDialogs } from "./joins.ts";
+export { type DossierCard, type Joins, join } from "./joins.ts";
 
 const page = screen(StaffPage);
 

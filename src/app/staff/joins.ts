@@ -1,20 +1,30 @@
-// What later subjects bring to the staff's screens.
+// What later subjects bring to the screens of the staff. Until a part is there, what it would do is not offered.
 
+import type { ComponentType } from "preact";
 import type { ISODate } from "../../core/base/dates.ts";
+import type { Employee } from "../../core/staff/employee.ts";
 
-export interface HoursDialogs {
+/** A part of somebody's dossier; `count` stands behind the name of its tab. */
+export interface DossierCard {
+  Card: ComponentType<{ employee: Employee }>;
+  count?(employee: Employee): number;
+}
+
+export interface Joins {
   /** One employee's day, entry by entry. */
   editDay(employeeId: string, day: ISODate): unknown;
   /** The same work for several employees. */
   logHours(): unknown;
+  gear: DossierCard;
+  permissions: DossierCard;
+  cases: DossierCard;
+  phone: DossierCard;
+  /** Ends what an employee could still do from outside. He is deleted only after that has worked. */
+  endAccess(employee: Employee): Promise<unknown>;
 }
 
-let dialogs: HoursDialogs | undefined;
+export const joins: Partial<Joins> = {};
 
-export function setHoursDialogs(given: HoursDialogs): void {
-  dialogs = given;
-}
-
-export function hoursDialogs(): HoursDialogs | undefined {
-  return dialogs;
+export function join(parts: Partial<Joins>): void {
+  Object.assign(joins, parts);
 }

@@ -7,7 +7,10 @@ import { useKept } from "../base/kept.ts";
 import { can } from "../base/roles.ts";
 import { firm } from "../base/state.ts";
 import { Button, Empty, Icon, IconButton, type IconName, Tabs } from "../ui/index.tsx";
+import { edit } from "./dialog.tsx";
 import { HoursTab } from "./hours.tsx";
+import { StaffList } from "./list.tsx";
+import { PayrollTab } from "./payroll.tsx";
 import { monthLabel, openTabs, shown, type TabId } from "./state.ts";
 import "./staff.css";
 
@@ -69,9 +72,9 @@ function Body({ tab, month }: { tab: TabId; month: string }) {
     case "zeiten":
       return <HoursTab key={month} month={month} />;
     case "lohn":
-      return null;
+      return <PayrollTab month={month} />;
     case "liste":
-      return null;
+      return <StaffList />;
   }
 }
 
@@ -87,7 +90,7 @@ function TabLabel({ tab }: { tab: TabId }) {
 
 function NewEmployee({ cls = "btn-secondary" }) {
   return (
-    <Button cls={cls} icon="plus">
+    <Button cls={cls} icon="plus" onClick={() => edit()}>
       {t("Neuer Mitarbeiter")}
     </Button>
   );

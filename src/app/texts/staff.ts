@@ -182,4 +182,23 @@ export default {
     "Kujdes: paga për orë nën pagën minimale ({m} €).",
     "Attention : salaire horaire inférieur au salaire minimum ({m} €).",
   ],
+
+  // Permits and licences
+  "Schweizer/in": ["Zviceran/e", "Suisse"],
+  "Ausweis C (Niederlassung)": ["Leja C (vendosje)", "Permis C (établissement)"],
+  "Ausweis B (Aufenthalt)": ["Leja B (qëndrim)", "Permis B (séjour)"],
+  "Ausweis L (Kurzaufenthalt)": ["Leja L (qëndrim i shkurtër)", "Permis L (courte durée)"],
+  "Ausweis Ci": ["Leja Ci", "Permis Ci"],
+  "Ausweis F (vorläufig aufgenommen)": [
+    "Leja F (i pranuar përkohësisht)",
+    "Permis F (admis provisoirement)",
+  ],
+  "Ausweis N (Asylsuchende)": ["Leja N (azilkërkues)", "Permis N (requérant d'asile)"],
+  "Ausweis S (Schutzstatus)": ["Leja S (status mbrojtjeje)", "Permis S (statut de protection)"],
+  "EU/EFTA ohne Bewilligung (DE)": ["BE/EFTA pa leje (DE)", "UE/AELE sans autorisation (DE)"],
+  Andere: ["Tjetër", "Autre"],
+  "In der Schweiz anerkannt": ["E njohur në Zvicër", "Reconnu en Suisse"],
+  "Umtausch nötig": ["Duhet këmbyer", "Échange nécessaire"],
+  "Nicht anerkannt": ["E panjohur", "Non reconnu"],
+  "Zu prüfen": ["Për t'u kontrolluar", "À vérifier"],
 } satisfies Texts;

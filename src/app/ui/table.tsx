@@ -61,8 +61,8 @@ export interface Column<Row> {
   /** Names the column for sorting, and its class for a width in the view's styles. */
   id: string;
   head: ComponentChildren;
-  /** Pixels; columns without it share the rest. */
-  width?: number;
+  /** Pixels, or a length of CSS; columns without it share the rest. */
+  width?: number | string;
   /** "num" for amounts, "after-num" behind them, "wide-only" where the window is wide. */
   cls?: string;
   sortable?: boolean;
@@ -71,6 +71,8 @@ export interface Column<Row> {
   cell(row: Row): ComponentChildren;
   /** The whole text, for a cell that may be cut. */
   title?(row: Row): string;
+  /** Stands below the column, in a line that stays in view. */
+  sum?: ComponentChildren;
 }
 
 export interface Sort {
@@ -136,7 +138,7 @@ export function Table<Row>(props: TableProps<Row>) {
           <col
             key={id}
             class={`${id} ${cls}`}
-            style={width ? { width: `${width}px` } : undefined}
+            style={width ? { width: typeof width === "number" ? `${width}px` : width } : undefined}
           />
         ))}
         {menuOf && <col class="row-end" />}
@@ -188,6 +190,18 @@ export function Table<Row>(props: TableProps<Row>) {
         })}
         <Gap height={visible.below} />
       </tbody>
+      {columns.some(({ sum }) => sum !== undefined) && (
+        <tfoot>
+          <tr>
+            {columns.map(({ id, cls, sum }) => (
+              <td key={id} class={cls}>
+                {sum}
+              </td>
+            ))}
+            {menuOf && <td />}
+          </tr>
+        </tfoot>
+      )}
     </table>
   );
 }

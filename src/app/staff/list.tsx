@@ -1,0 +1,183 @@
+// All employees, with the way into their dossiers.
+
+import { fmtMoney, toCents } from "../../core/base/money.ts";
+import { byId } from "../../core/base/records.ts";
+import * as region from "../../core/base/region.ts";
+import { type Employee, empName } from "../../core/staff/employee.ts";
+import { listed, removeEmployee } from "../../core/staff/employees.ts";
+import { isActive, KIND, taxClassOf } from "../../core/staff/month.ts";
+import { permitOf } from "../../core/staff/papers.ts";
+import { useChanges } from "../base/changes.ts";
+import { t } from "../base/i18n.ts";
+import { canView, isAdmin } from "../base/roles.ts";
+import { firm } from "../base/state.ts";
+import { save } from "../data/session.ts";
+import { expiry } from "../files/index.ts";
+import { go } from "../frame/router.tsx";
+import { Badge, type Column, confirm, Icon, type MenuItem, Table } from "../ui/index.tsx";
+import { edit, mayChange } from "./dialog.tsx";
+import { Face } from "./face.tsx";
+import { joins } from "./joins.ts";
+
+export function StaffList() {
+  useChanges();
+  const columns: (Column<Employee> | false)[] = [
+    { id: "number", head: t("Nr."), width: 84, cell: ({ number }) => number },
+    { id: "name", head: t("Name"), cell: nameCell, title: empName },
+    {
+      id: "job",
+      head: t("Tätigkeit"),
+      width: 120,
+      cls: "wide-only",
+      cell: ({ job }) => <span class="two">{job}</span>,
+      title: ({ job }) => job,
+    },
+    isAdmin() && {
+      id: "kind",
+      head: t("Art"),
+      width: 122,
+      cls: "wide-only",
+      cell: ({ kind }) => (
+        <span class="two">{t(KIND[kind === "minijob" ? "minijob" : "regular"])}</span>
+      ),
+    },
+    isAdmin() && { id: "pay", head: t("Lohn"), width: "18ch", cls: "num", cell: payCell },
+    region.code() === "CH"
+      ? {
+          id: "permit",
+          head: t("Bewilligung"),
+          width: 132,
+          cls: "after-num wide-only",
+          cell: permitCell,
+        }
+      : {
+          id: "tax",
+          head: t("Steuerklasse"),
+          width: 108,
+          cls: "after-num wide-only",
+          cell: taxClassOf,
+        },
+    { id: "phone", head: t("Telefon"), width: 128, cls: "wide-only", cell: ({ phone }) => phone },
+    { id: "docs", head: t("Dokumente"), width: 96, cell: documentsCell },
+    { id: "state", head: t("Status"), width: 100, cell: statusCell },
+  ];
+  return (
+    <div class="card">
+      <Table
+        label={t("Mitarbeiterliste")}
+        rows={listed(firm().employees)}
+        columns={columns.filter((column) => column !== false)}
+        keyOf={({ id }) => id}
+        onOpen={open}
+        menuOf={actions}
+        rowCls={(employee) => (isActive(employee) ? "" : "off")}
+      />
+    </div>
+  );
+}
+
+function open(employee: Employee): void {
+  if (canView("dossier")) go(`/mitarbeiter/${employee.id}`);
+  else edit(employee);
+}
+
+function nameCell(employee: Employee) {
+  const { job, phone } = employee;
+  return (
+    <span class="who">
+      <Face employee={employee} />
+      <span class="cut">
+        {empName(employee)}
+        <span class="sub narrow">{[job, phone].filter(Boolean).join(" · ")}</span>
+      </span>
+    </span>
+  );
+}
+
+function payCell({ payType, monthlySalary, hourlyRate }: Employee): string {
+  return payType === "salary"
+    ? `${fmtMoney(toCents(monthlySalary))} / ${t("Monat")}`
+    : `${fmtMoney(toCents(hourlyRate))} / ${t("Std.")}`;
+}
+
+function permitCell(employee: Employee) {
+  const permit = permitOf(employee);
+  return permit ? <span class="two">{t(permit)}</span> : <span class="dim">—</span>;
+}
+
+function documentsCell({ docs = [] }: Employee) {
+  const current = docs.filter(({ old }) => !old);
+  const alerts = current.filter((file) => (expiry(file)?.state ?? "ok") !== "ok").length;
+  return (
+    <>
+      {current.length || <span class="dim">—</span>}
+      {alerts > 0 && (
+        <span class="badge amber expiry" title={t("Dokumente laufen ab")}>
+          <Icon name="clock" cls="xs" />
+          {alerts}
+        </span>
+      )}
+    </>
+  );
+}
+
+function statusCell(employee: Employee) {
+  return isActive(employee) ? (
+    <Badge tone="green">{t("Aktiv")}</Badge>
+  ) : (
+    <Badge tone="gray">{t("Inaktiv")}</Badge>
+  );
+}
+
+// ---- What can be done with one ----
+
+function actions(employee: Employee): (MenuItem | false)[] {
+  const isThere = isActive(employee);
+  return [
+    canView("dossier") && {
+      label: t("Dossier öffnen"),
+      icon: "folder",
+      onClick: () => go(`/mitarbeiter/${employee.id}`),
+    },
+    mayChange() && {
+      label: t("Stammdaten bearbeiten"),
+      icon: "edit",
+      onClick: () => edit(employee),
+    },
+    mayChange() && {
+      label: isThere ? t("Deaktivieren (ausgeschieden)") : t("Aktivieren"),
+      icon: isThere ? "ban" : "check",
+      onClick: () => setActive(employee.id, !isThere),
+    },
+    mayChange() && { divider: true },
+    mayChange() && {
+      label: t("Löschen"),
+      icon: "trash",
+      danger: true,
+      onClick: () => remove(employee),
+    },
+  ];
+}
+
+function setActive(id: string, active: boolean): void {
+  const employee = byId(firm().employees, id);
+  if (!employee) return;
+  employee.active = active;
+  save();
+}
+
+async function remove(employee: Employee): Promise<void> {
+  const isSure = await confirm({
+    title: t("Mitarbeiter löschen?"),
+    text: t(
+      "„{n}“ und alle erfassten Stunden werden gelöscht. Tipp: Ausgeschiedene Mitarbeiter besser deaktivieren.",
+      { n: empName(employee) },
+    ),
+    ok: t("Löschen"),
+    danger: true,
+  });
+  if (!isSure || !mayChange()) return;
+  await joins.endAccess?.(employee);
+  removeEmployee(firm(), employee.id);
+  save();
+}

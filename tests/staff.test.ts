@@ -1,0 +1,146 @@
+// The staff in the built page: hours typed into the month, payroll, the list, and who may do what.
+
+import { readFileSync } from "node:fs";
+import { expect, test } from "vitest";
+import type { Employee } from "../src/core/staff/employee.ts";
+import type { Kx } from "./page.ts";
+import { become, closed, dialog, go, page, press, texts, toasts, useFirm } from "./screen.ts";
+
+declare const KX: Kx;
+
+useFirm();
+
+/** Adds an employee and answers his id. */
+function hire(fields: Partial<Employee>): Promise<string> {
+  return page.evaluate((fields) => {
+    const employee = { ...KX.db.newEmployee(), ...fields };
+    KX.S.data?.employees.push(employee);
+    KX.session.save();
+    return employee.id;
+  }, fields);
+}
+
+const cells = (id: string, month = "2026-05") =>
+  page.evaluate(([month, id]) => KX.S.data?.time[month ?? ""]?.[id ?? ""], [month, id]);
+const field = (name: string, day: string) => page.getByLabel(`${name}, ${day}.05.2026`);
+const type = (text: string) => page.keyboard.type(text);
+const key = (name: string) => page.keyboard.press(name);
+
+test("a month is typed without the mouse, and the sums follow", async () => {
+  const anna = await hire({ firstName: "Anna", lastName: "Schäfer", hourlyRate: 20 });
+  const bert = await hire({ firstName: "Bert", lastName: "Zenz", dailyHours: 7.125 });
+  await go("/mitarbeiter?m=2026-05");
+  await field("Anna Schäfer", "04").focus();
+  for (const text of ["8", "10", "u", "7,5", "8h"]) {
+    await type(text);
+    await key("Enter");
+  }
+  expect(await cells(anna)).toEqual({ 4: 8, 5: 10, 6: "U", 7: 7.5, 8: 8 });
+  // The day that has just been left shows what was due, and the rest beside it.
+  expect(await field("Anna Schäfer", "05").inputValue()).toBe("8");
+  expect(await page.locator(".hours-row small[title]").allTextContents()).toEqual(["+2"]);
+  expect(await field("Anna Schäfer", "08").inputValue()).toBe("8h");
+  expect(await field("Anna Schäfer", "08").getAttribute("aria-invalid")).toBe("true");
+  const sum = (await texts(".hours-row .sum"))[0]?.replaceAll("\u00a0", " ");
+  expect(sum).toBe("41,5 Std. · 830,00 €U 1 · +2 Überstunden");
+
+  await key("ArrowLeft");
+  await key("ArrowLeft");
+  await key("ArrowLeft");
+  await key("ArrowLeft");
+  expect(await field("Anna Schäfer", "05").inputValue()).toBe("10");
+  await type("0");
+  await key("ArrowDown");
+  await type("9");
+  expect(await cells(anna)).toEqual({ 4: 8, 6: "U", 7: 7.5, 8: 8 });
+  expect(await cells(bert)).toEqual({ 5: 9 });
+
+  await page.getByRole("button", { name: "Feiertage eintragen" }).click();
+  expect(await toasts()).toEqual(["6 Feiertage eingetragen."]);
+  await page.getByRole("button", { name: "Mo–Fr füllen" }).last().click();
+  expect(await cells(bert)).toMatchObject({ 1: "F", 4: 7.125, 5: 9, 29: 7.125 });
+  await page.getByRole("button", { name: "Nächster Monat" }).click();
+  expect(await texts(".period-nav b")).toEqual(["Juni 2026"]);
+  expect(await texts(".hours .table-foot b")).toEqual(["0 Std.", "0,00\u00a0€"]);
+});
+
+test("payroll adds up, and leaves the program as a table", async () => {
+  const id = await hire({ number: "MA-001", lastName: "Mini", kind: "minijob", hourlyRate: 15 });
+  await hire({ lastName: "Chefin", payType: "salary", monthlySalary: 3000 });
+  await page.evaluate((id) => {
+    if (KX.S.data) KX.S.data.time["2026-05"] = { [id]: { 4: 24, 5: 24 } };
+  }, id);
+  await go("/mitarbeiter?tab=lohn&m=2026-05");
+  // 720.00 − 25.92, and 3000.00 − 652.50 − 293.08
+  expect(await texts(".payroll tfoot .net")).toEqual(["2.748,50\u00a0€"]);
+  expect(await texts(".staff .note p")).toEqual(["Mini: Minijob-Grenze überschritten"]);
+  await page.getByText("Mini", { exact: true }).click();
+  const lines = dialog().locator(".payslip-side").first().locator("dt");
+  expect(await lines.allTextContents()).toEqual([
+    "Bruttolohn",
+    "Lohnsteuer",
+    "Rentenversicherung",
+    "Netto (Auszahlung)",
+  ]);
+  await press("Schließen");
+  await closed();
+
+  const [download] = await Promise.all([
+    page.waitForEvent("download"),
+    page.getByRole("button", { name: "Lohnübersicht (CSV)" }).click(),
+  ]);
+  expect(download.suggestedFilename()).toBe("Lohnuebersicht_2026-05.csv");
+  const rows = readFileSync(await download.path(), "utf8").split("\r\n");
+  expect(rows.map((row) => row.split(";")[2])).toEqual(["Name", "Chefin", "Mini"]);
+  const [pdf] = await Promise.all([
+    page.waitForEvent("download"),
+    page.getByRole("button", { name: "Stundennachweise (PDF)" }).click(),
+  ]);
+  expect(pdf.suggestedFilename()).toBe("Stundennachweise_2026-05.pdf");
+  expect(readFileSync(await pdf.path(), "latin1")).toMatch(/^%PDF-/);
+});
+
+test("the dialog writes only what was edited, and says what is missing", async () => {
+  await go("/mitarbeiter");
+  await page.locator(".empty .btn").click();
+  await press("Speichern");
+  expect(await dialog().locator(".error").allTextContents()).toEqual(["Bitte den Namen angeben."]);
+  await dialog().getByLabel("Nachname").fill("Schäfer");
+  await dialog().getByLabel("PLZ").fill("38440");
+  await dialog().getByLabel("Stundenlohn (€)").fill("12");
+  await press("Speichern");
+  await closed();
+  await expect
+    .poll(toasts)
+    .toEqual([
+      "Achtung: Stundenlohn unter dem Mindestlohn (13,90 €).",
+      "Mitarbeiter MA-001 angelegt.",
+    ]);
+  const employee = () => page.evaluate(() => KX.S.data?.employees[0] as Employee);
+  expect(await employee()).toMatchObject({ city: "Wolfsburg", hourlyRate: 12, number: "MA-001" });
+
+  await page.evaluate(() => Object.assign(KX.S.data?.employees[0] ?? {}, { dailyHours: 7.125 }));
+  await go("/mitarbeiter?tab=liste");
+  await page.getByRole("button", { name: "Aktionen" }).click();
+  await page.getByRole("menuitem", { name: "Stammdaten bearbeiten" }).click();
+  await dialog().getByLabel("Tätigkeit").fill("Polier");
+  await page.evaluate(() => Object.assign(KX.S.data?.employees[0] ?? {}, { phone: "0171 1" }));
+  await press("Speichern");
+  await closed();
+  expect(await employee()).toMatchObject({ job: "Polier", phone: "0171 1", dailyHours: 7.125 });
+});
+
+test("hours and wages are the administrator's; who lacks the right sees nobody", async () => {
+  await hire({ lastName: "Schäfer" });
+  await go("/mitarbeiter?tab=lohn");
+  await become("user");
+  expect(await page.evaluate(() => location.hash)).toBe("#/");
+  await page.evaluate(() => {
+    if (KX.S.user) KX.S.user.perms = { hr: true };
+  });
+  await go("/mitarbeiter?tab=lohn");
+  expect((await texts("[role=tab]")).map((text) => text.trim())).toEqual(["Mitarbeiterliste"]);
+  expect(await texts("th")).not.toContain("Lohn");
+  await page.getByRole("button", { name: "Neuer Mitarbeiter" }).click();
+  expect(await dialog().getByLabel("Stundenlohn").count()).toBe(0);
+});
