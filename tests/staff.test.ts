@@ -82,7 +82,7 @@ test("payroll adds up, and leaves the program as a table", async () => {
     "Rentenversicherung",
     "Netto (Auszahlung)",
   ]);
-  await press("Schließen");
+  await page.keyboard.press("Escape");
   await closed();
 
   const [download] = await Promise.all([

@@ -22,18 +22,7 @@ import { FirmTab } from "./firm.tsx";
 import { FirmsTab } from "./firms.tsx";
 import { CloudTab, MailTab } from "./guests.tsx";
 import { InvoicingTab } from "./invoicing.tsx";
-
-<<<<<<< HEAD
-
-import { PayrollTab } from "./payroll.tsx";
 import { ADMIN_TABS, entryOf, navigation, openTab, type TabId } from "./tabs.ts";
-
-=======
-
-import { ADMIN_TABS, navigation, openTab, type TabId } from "./tabs.ts";
-
->>>>>>> ebebad8 (Hours are typed into a month grid with a row for each employee, which shows paid hours, gross and overtime at once)
-
 import { TextsTab } from "./texts.tsx";
 import { UsersTab } from "./users.tsx";
 import "./settings.css";

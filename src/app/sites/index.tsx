@@ -5,7 +5,10 @@ import { t } from "../base/i18n.ts";
 import { setBeginning } from "../frame/newMenu.tsx";
 import { type Params, registerView, type ScreenProps, screen } from "../frame/router.tsx";
 import { join } from "../sales/editor/joins.ts";
+import { join as joinStaff } from "../staff/joins.ts";
 import { edit } from "./dialog.tsx";
+import { logHours } from "./hours/crew.tsx";
+import { editDay } from "./hours/day.tsx";
 import { joins } from "./joins.ts";
 import { open, SiteList } from "./list.tsx";
 import { SitePage } from "./page/index.tsx";
@@ -15,10 +18,9 @@ export { label } from "../../core/sites/site.ts";
 export { edit } from "./dialog.tsx";
 export { siteOptions } from "./fields.tsx";
 export { ABS } from "./hours/absences.ts";
-export { logHours } from "./hours/crew.tsx";
-export { editDay } from "./hours/day.tsx";
 export { SITE_DOCS } from "./page/file.tsx";
 export { remove } from "./remove.ts";
+export { editDay, logHours };
 
 function Sites({ params }: ScreenProps) {
   const { id, pv } = params;
@@ -37,3 +39,4 @@ export function title({ id, pv }: Params): string {
 registerView("sites", { mount, title });
 setBeginning("Neue Baustelle", () => edit(null, open));
 join({ newSite: (preset, then) => edit(null, (site: Site) => then(site), preset) });
+joinStaff({ editDay, logHours });

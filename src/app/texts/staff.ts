@@ -74,7 +74,6 @@ export default {
   "Soli + KiSt": ["Soli + KiSt", "Soli + impôt ecclés."],
   "SV Arbeitnehmer": ["Sigurimet, punonjësi", "Ass. sociales, employé"],
   "AG-Anteile": ["Pjesa e punëdhënësit", "Part employeur"],
-  "Kosten gesamt": ["Kostot gjithsej", "Coût total"],
   StKl: ["Kl. tat.", "Cl. impôt"],
   KiSt: ["KiSt", "Impôt ecclés."],
   "Vollzeit/Teilzeit": ["Me kohë të plotë/të pjesshme", "Temps plein/partiel"],
