@@ -264,7 +264,7 @@ describe("the page", () => {
     await go("texte");
     expect(await page.getByLabel("Grußformel").inputValue()).toBe("Cordialement");
     await moveTo("Deutschland");
-    expect(await state()).toEqual({ ...german, docLang: "fr" });
+    expect(await state()).toEqual(german);
   });
 
   test("in a low window the list of tabs shows the open one, wherever a link came from", async () => {
