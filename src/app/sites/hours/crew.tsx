@@ -191,7 +191,9 @@ function Form({ work }: { work: Work }) {
           </Field>
         </div>
         <fieldset class="crew">
-          <legend>{t("Mitarbeiter")}</legend>
+          <legend>
+            {t("Mitarbeiter")} {work.crew.size > 0 && <span class="n">{work.crew.size}</span>}
+          </legend>
           <button
             type="button"
             class="link small"
@@ -199,19 +201,21 @@ function Form({ work }: { work: Work }) {
           >
             {t("alle auswählen")}
           </button>
-          {people.map((person) => (
-            <Person
-              key={person.id}
-              person={person}
-              date={work.date}
-              isChosen={work.crew.has(person.id)}
-              onChange={(isChosen) => {
-                if (isChosen) work.crew.add(person.id);
-                else work.crew.delete(person.id);
-                change({});
-              }}
-            />
-          ))}
+          <div class="people">
+            {people.map((person) => (
+              <Person
+                key={person.id}
+                person={person}
+                date={work.date}
+                isChosen={work.crew.has(person.id)}
+                onChange={(isChosen) => {
+                  if (isChosen) work.crew.add(person.id);
+                  else work.crew.delete(person.id);
+                  change({});
+                }}
+              />
+            ))}
+          </div>
         </fieldset>
       </div>
       <Warnings work={work} people={people} />
