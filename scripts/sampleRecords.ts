@@ -42,9 +42,8 @@ const PLACES = {
 } satisfies Record<CountryCode, object>;
 
 /** Makes the firm's country the current one. */
-export function sampleFirm(land: CountryCode): SampleFirm {
+export function sampleFirm(land: CountryCode, lang: DocLang): SampleFirm {
   const s = firm(land);
-  const lang = land === "FR" ? "fr" : "de";
   s.company.slogan = lang === "fr" ? "Jardins et terrasses" : "Gärten und Terrassen";
   s.company.phone2 = { DE: "0170 555 0101", CH: "079 555 01 01", FR: "06 55 50 10 01" }[land];
   Object.assign(s.bank, { bic: land === "DE" ? "COBADEFFXXX" : "" });

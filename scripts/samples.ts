@@ -7,6 +7,7 @@ import { bytesToB64 } from "../src/core/base/bytes.ts";
 import { addTexts } from "../src/core/base/i18n.ts";
 import type { CountryCode } from "../src/core/base/money.ts";
 import * as region from "../src/core/base/region.ts";
+import type { DocLang } from "../src/core/data/settings.ts";
 import * as calc from "../src/core/documents/calc.ts";
 import type { Doc } from "../src/core/documents/doc.ts";
 import { texts as wordingOf } from "../src/core/documents/doclang/index.ts";
@@ -67,7 +68,7 @@ function images(names: Names): Record<string, PdfImage> {
 // ---- Files ----
 
 function write(firm: SampleFirm, name: string, pages: Page[], names: Names = {}, invoice?: Doc) {
-  const folder = join(OUT, firm.land);
+  const folder = join(OUT, `${firm.land}_${firm.lang}`);
   mkdirSync(folder, { recursive: true });
   const pictures = images(names);
   const xml = invoice && einvoice(firm, invoice);
@@ -112,9 +113,9 @@ function einvoice({ s }: SampleFirm, invoice: Doc): string | undefined {
 
 // ---- Documents ----
 
-function writeFirm(land: CountryCode): void {
-  const firm = sampleFirm(land);
-  const { s, lang, cust } = firm;
+function writeFirm(land: CountryCode, lang: DocLang): void {
+  const firm = sampleFirm(land, lang);
+  const { s, cust } = firm;
   const logo = { w: 720, h: 320 };
   const wording = { ...s, texts: wordingOf(s, lang) };
   const base = { s: wording, lang, logo, cust };
@@ -167,5 +168,8 @@ function writeFirm(land: CountryCode): void {
 for (const area of texts) addTexts(area);
 useFonts(fontFiles);
 rmSync(OUT, { recursive: true, force: true });
-for (const land of ["DE", "CH", "FR"] as const) writeFirm(land);
+writeFirm("DE", "de");
+writeFirm("CH", "de");
+writeFirm("CH", "fr");
+writeFirm("FR", "fr");
 console.log(`The sample documents are in ${OUT}`);

@@ -108,7 +108,7 @@ const SPLIT_START = 40;
 /** No more than this of a page stays empty only because the next rows keep company. */
 const MOST_EMPTY = (BOTTOM - CONT_TOP) / 3;
 
-function measure(item: Item, cols: Columns, document: Document): Row {
+function measure(doc: Doc, item: Item, cols: Columns, document: Document): Row {
   const lines: Line[] = [];
   const add = (
     words: Words,
@@ -146,7 +146,7 @@ function measure(item: Item, cols: Columns, document: Document): Row {
         lines.push({ text: "", size: 9, font: "R", color: COL.text, height: 11.5 });
       }
       const picture = imgOf(item, width);
-      const height = 6 + linesHeight() + 5 + (picture ? picture.h + 6 : 0);
+      const height = doc.gap(6) + linesHeight() + doc.gap(5) + (picture ? picture.h + 6 : 0);
       return { item, lines, picture, height };
     }
     case "break":
@@ -214,7 +214,7 @@ function closesSection(rows: readonly Row[], index: number): boolean {
 export function itemsTable(doc: Doc, document: Document, tot: Totals, tail: number): void {
   const items = (document.items ?? []).filter(({ kind }) => KINDS.includes(kind));
   const cols = columns(items, document.taxMode, true);
-  const rows = items.map((item) => measure(item, cols, document)).filter(isDrawn);
+  const rows = items.map((item) => measure(doc, item, cols, document)).filter(isDrawn);
   const first = rows.findIndex(({ item }) => item.kind !== "break");
   if (first < 0) return;
   if (first > 0) doc.addPage();
@@ -334,8 +334,8 @@ function drawPicture(doc: Doc, cols: Columns, { key, w, h }: Picture): void {
 }
 
 function positionRow(doc: Doc, cols: Columns, row: Row, number: string, tot: Totals): void {
+  doc.y += doc.gap(6);
   figures(doc, cols, row.item, number, tot.lines[row.item.id]);
-  doc.y += 6;
   // Only a position that no page could hold is parted.
   const makeRoom = (height: number) => {
     if (doc.need(height)) doc.y += 4;
@@ -349,12 +349,12 @@ function positionRow(doc: Doc, cols: Columns, row: Row, number: string, tot: Tot
     makeRoom(row.picture.h + 6);
     drawPicture(doc, cols, row.picture);
   }
-  doc.y += 5;
+  doc.y += doc.gap(5);
 }
 
 /** All figures stand on the first line of the description. */
 function figures(doc: Doc, cols: Columns, item: Item, number: string, net?: Cents): void {
-  const y = doc.y + 15;
+  const y = doc.y + 9;
   const color = item.optional ? COL.light : COL.text;
   // Figures that are too wide are set smaller: one that was cut would be another figure.
   const cell = (x: number | null, room: number, words: Words, style?: TextStyle) => {

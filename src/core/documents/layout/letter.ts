@@ -211,7 +211,7 @@ export function title(doc: Doc, main: Words, subject: Words = ""): void {
     doc.y += 2;
     doc.para(subject, { size: 10.5, font: "B" });
   }
-  doc.y += 9;
+  doc.y += doc.gap(9);
 }
 
 /** The greeting with the name below it, and the space between the closing text and the greeting. */
@@ -227,8 +227,10 @@ interface Closing {
 /** A short closing stays whole, and of a long one the last line takes the greeting along. */
 export function closing(doc: Doc, words: Words, { width = CW, below = 0 }: Closing = {}): void {
   const keeping = GREETING_GAP + GREETING_HEIGHT + below;
-  if (doc.para(words, { width, keeping, isWhole: true }) > 0) doc.y += GREETING_GAP;
-  else doc.need(GREETING_HEIGHT + below);
+  if (doc.para(words, { width, keeping, isWhole: true }) > 0) {
+    doc.y += doc.gap(GREETING_GAP);
+  }
+  doc.need(GREETING_HEIGHT + below);
   const { texts, company } = doc.ctx.s;
   doc.text(ML, doc.y + 10, texts.greeting || "Mit freundlichen Grüßen", { size: 9.5 });
   doc.y += GREETING_HEIGHT;

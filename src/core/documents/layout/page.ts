@@ -31,6 +31,8 @@ export interface Ctx {
   abDate?: ISODate;
   /** Swiss words and spelling; by default those of a firm in Switzerland. */
   ch?: boolean;
+  /** How much of the usual white stands between the parts of a letter. */
+  white?: number;
   /** What the header of the later pages names the document. */
   docLabel?: Words;
 }
@@ -108,6 +110,11 @@ export class Doc {
     this.current = { items: [] };
     this.pages.push(this.current);
     this.y = CONT_TOP;
+  }
+
+  /** White space of this height, or what a tight letter makes of it. */
+  gap(height: number): number {
+    return height * (this.ctx.white ?? 1);
   }
 
   /** Begins a new page unless this much room is left; tells whether it did. */

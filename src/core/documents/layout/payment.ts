@@ -20,9 +20,9 @@ export function notesBlock(doc: Doc, notes: readonly Words[]): void {
   const present = notes.filter(Boolean);
   for (const note of present) {
     doc.para(note, { size: 8.5, color: COL.muted, lineHeight: 12, isWhole: true });
-    doc.y += 5;
+    doc.y += doc.gap(5);
   }
-  if (present.length > 0) doc.y += 6;
+  if (present.length > 0) doc.y += doc.gap(6);
 }
 
 // ---- Payment text and GiroCode ----
@@ -61,10 +61,10 @@ export function paymentText(
   if (!doc.hasSlipRoom) for (const [below, next] of APART) text = text.replace(below, next);
   doc.para(said(text), { width, lineHeight: 13.5, isWhole: true });
   for (const note of notes) {
-    doc.y += 8;
+    doc.y += doc.gap(8);
     doc.para(note, { width, size: 8.5, color: COL.muted, lineHeight: 12, isWhole: true });
   }
-  if (doc.y !== top) doc.y += 10;
+  if (doc.y !== top) doc.y += doc.gap(10);
 }
 
 function giroCode(doc: Doc, code: QrMatrix): void {

@@ -29,9 +29,24 @@ import { drawStrokes, headerBand, signatureLine } from "./pieces.ts";
 import { amountBar, totalsBlock, totalsHeight } from "./totals.ts";
 import { figure, labelled, own, said, type Words, wrap } from "./words.ts";
 
+/** A letter that misses its single page by little is written tighter. */
+function onOnePage(ctx: Ctx, write: (ctx: Ctx) => Page[]): Page[] {
+  const pages = write(ctx);
+  if (pages.length !== 2) return pages;
+  for (const white of [0.75, 0.5]) {
+    const tight = write({ ...ctx, white });
+    if (tight.length === 1) return tight;
+  }
+  return pages;
+}
+
 // ---- Offer and order confirmation ----
 
 export function quote(offer: Document, ctx: Ctx): Page[] {
+  return onOnePage(ctx, (ctx) => writeQuote(offer, ctx));
+}
+
+function writeQuote(offer: Document, ctx: Ctx): Page[] {
   const isOrder = ctx.variant === "ab";
   const { number } = offer;
   const tot = ctx.tot ?? calc.totals(offer);
@@ -53,7 +68,7 @@ export function quote(offer: Document, ctx: Ctx): Page[] {
   ];
   const outro = text(isOrder ? texts.abOutro : offer.outro);
   const isSigned = !isOrder && ctx.s.options.acceptBlock !== false;
-  const below = isSigned ? 12 + ACCEPTANCE_HEIGHT : 0;
+  const below = isSigned ? doc.gap(12) + ACCEPTANCE_HEIGHT : 0;
   body(doc, offer, tot, () => {
     totalsBlock(doc, offer, tot, isOrder ? "Auftragssumme" : "Angebotssumme");
     notesBlock(doc, notes);
@@ -103,8 +118,8 @@ function contact({ s }: Ctx): InfoRow[] {
 
 function opening(doc: Doc, { cust }: Ctx, intro: Words): void {
   doc.para(own(salutation(cust)));
-  doc.y += 6;
-  if (doc.para(intro) > 0) doc.y += 9;
+  doc.y += doc.gap(6);
+  if (doc.para(intro) > 0) doc.y += doc.gap(9);
 }
 
 /** The positions, and what `end` draws below them: the sum and all that is said about it stay on one page. */
@@ -123,7 +138,7 @@ const STROKE_SCALE = 0.15;
 
 /** The box in which the customer signs his order. */
 function acceptance(doc: Doc, offer: Document): void {
-  doc.y += 12;
+  doc.y += doc.gap(12);
   doc.need(ACCEPTANCE_HEIGHT);
   const { y } = doc;
   const line = y + SIGNATURE_LINE;
@@ -170,6 +185,10 @@ function kindOf({ isStorno, partial }: Document, tot: Totals): InvoiceKind {
 }
 
 export function invoice(document: Document, ctx: Ctx): Page[] {
+  return onOnePage(ctx, (ctx) => writeInvoice(document, ctx));
+}
+
+function writeInvoice(document: Document, ctx: Ctx): Page[] {
   const { number } = document;
   const tot = ctx.tot ?? calc.totals(document);
   const kind = kindOf(document, tot);
@@ -271,6 +290,10 @@ const REMINDERS = new Map<number, string>([
 ]);
 
 export function reminder(document: Document, rem: Reminder, ctx: Ctx): Page[] {
+  return onOnePage(ctx, (ctx) => writeReminder(document, rem, ctx));
+}
+
+function writeReminder(document: Document, rem: Reminder, ctx: Ctx): Page[] {
   const { number } = document;
   const tot = ctx.tot ?? calc.totals(document);
   const open = cents(tot.gross - tot.paid);
@@ -297,9 +320,9 @@ export function reminder(document: Document, rem: Reminder, ctx: Ctx): Page[] {
     frist: deadline,
   });
   doc.para(own(salutation(ctx.cust)));
-  doc.y += 6;
+  doc.y += doc.gap(6);
   doc.para(own(fill(rem.text ?? "", values)));
-  doc.y += 14;
+  doc.y += doc.gap(14);
 
   statement(doc, document, tot, { open, day: rem.date });
   amountDue(doc, open, fee, due);
@@ -360,5 +383,5 @@ function amountDue(doc: Doc, open: Cents, fee: Cents, due: Cents): void {
   }
   doc.y += 4;
   amountBar(doc, left, width, 24, "Zu zahlender Betrag", due);
-  doc.y += 40;
+  doc.y += 24 + doc.gap(16);
 }

@@ -15,7 +15,7 @@ beforeAll(() => useFonts(fontFiles));
 afterAll(() => useFonts({}));
 
 function german() {
-  const firm = samples.sampleFirm("DE");
+  const firm = samples.sampleFirm("DE", "de");
   return { firm, ctx: { s: firm.s, lang: "de", cust: firm.cust, logo: null } as const };
 }
 
@@ -108,7 +108,7 @@ describe("work reports", () => {
   });
 
   test("long names stay on the paper, and no amount or unit is cut in two", () => {
-    const firm = samples.sampleFirm("CH");
+    const firm = samples.sampleFirm("CH", "de");
     Object.assign(firm.s.company, {
       name: "Müller & Söhne Garten- und Landschaftsbau GmbH & Co. KG",
       street: "Industriestrasse Nord 112",

@@ -136,7 +136,7 @@ export function totalsBlock(doc: Doc, document: Document, tot: Totals, label: st
   }
   doc.y += 3;
   amountBar(doc, left, width, 22, label, tot.gross);
-  doc.y += 34;
+  doc.y += 22 + doc.gap(12);
 }
 
 /** The bar that carries the sum to pay. */
