@@ -75,6 +75,7 @@ import * as trades from "./core/sites/trades.ts";
 import * as weather from "./core/sites/weather.ts";
 import * as workday from "./core/sites/workday.ts";
 import * as estimate from "./core/staff/estimate.ts";
+import * as kvg from "./core/staff/insurers.ts";
 import { lohnsteuer2026 } from "./core/staff/lohnsteuer2026.ts";
 import * as payroll from "./core/staff/payroll.ts";
 
@@ -149,6 +150,7 @@ const KX = {
     costs: costing,
     settings,
     staff,
+    dossier: staff.dossier,
     help,
   },
   util: { ...money, ...dates, ...text, ...iban, ...bytes, ...records, debounce, sha256 },
@@ -184,6 +186,7 @@ const KX = {
   pv,
   payroll: { ...payroll, ...estimate },
   lohnsteuer2026,
+  kvg,
   zip,
 };
 

@@ -131,9 +131,11 @@ test("the dialog writes only what was edited, and says what is missing", async (
 });
 
 test("hours and wages are the administrator's; who lacks the right sees nobody", async () => {
-  await hire({ lastName: "Schäfer" });
+  const id = await hire({ lastName: "Schäfer" });
   await go("/mitarbeiter?tab=lohn");
   await become("user");
+  expect(await page.evaluate(() => location.hash)).toBe("#/");
+  await go(`/mitarbeiter/${id}`);
   expect(await page.evaluate(() => location.hash)).toBe("#/");
   await page.evaluate(() => {
     if (KX.S.user) KX.S.user.perms = { hr: true };
@@ -143,4 +145,48 @@ test("hours and wages are the administrator's; who lacks the right sees nobody",
   expect(await texts("th")).not.toContain("Lohn");
   await page.getByRole("button", { name: "Neuer Mitarbeiter" }).click();
   expect(await dialog().getByLabel("Stundenlohn").count()).toBe(0);
+});
+
+test("the dossier keeps papers, insurer, bank and photo", async () => {
+  await page.evaluate(() => KX.db.applyCountry(KX.S.data as never, "CH"));
+  const staple = { id: "f1", cat: "certs", title: "Stapler", expires: "2026-01-31", remind: 30 };
+  const id = await hire({ lastName: "Krasniqi", docs: [staple as never] });
+  const other = await hire({ lastName: "Hoxha" });
+  const employee = () =>
+    page.evaluate((id) => KX.S.data?.employees.find((one) => one.id === id) as Employee, id);
+  await go(`/mitarbeiter/${id}`);
+  expect(await texts(".expiring li")).toEqual(["Staplerabgelaufen seit 31.01.2026"]);
+  await page.getByLabel("Kategorien").fill("B, BE ");
+  await page.getByLabel("Anerkennung in der Schweiz").selectOption("Umtausch nötig");
+  await page.getByText("innerhalb von 12 Monaten").waitFor();
+  await page.getByLabel("Bewilligung").selectOption("Ausweis C (Niederlassung)");
+  expect(await employee()).toMatchObject({
+    licence: { cats: "B, BE", ch: "umtausch" },
+    permitType: "C",
+  });
+
+  await go(`/mitarbeiter/${id}?tab=kk`);
+  await page.getByLabel("Grundversicherer (KVG)").fill("sw");
+  await key("Enter");
+  await page.getByLabel("IBAN").fill("ch93 0076 2011 6238 5295 7");
+  expect(await texts(".valid")).toEqual(["IBAN gültig"]);
+  expect(await texts(".strip-facts dd")).toContain("SWICA · BAG 1384");
+  expect(await employee()).toMatchObject({ kvg: "1384", healthInsurer: "SWICA" });
+
+  await page.getByRole("button", { name: "Foto aufnehmen oder ersetzen" }).click();
+  const [chooser] = await Promise.all([page.waitForEvent("filechooser"), press("Datei wählen")]);
+  const picture = await page.screenshot({ clip: { x: 0, y: 0, width: 400, height: 300 } });
+  await chooser.setFiles({ name: "ich.png", mimeType: "image/png", buffer: picture });
+  await closed();
+  const side = () =>
+    page.locator(".photo img").evaluate((img: HTMLImageElement) => img.naturalWidth);
+  expect([(await employee()).photo?.slice(0, 22), await side()]).toEqual([
+    "data:image/jpeg;base64",
+    360,
+  ]);
+
+  await go(`/mitarbeiter/${other}`);
+  expect(await page.getByLabel("Versichertennummer").count()).toBe(1);
+  await go("/mitarbeiter/niemand");
+  await page.getByText("Mitarbeiter nicht gefunden").waitFor();
 });

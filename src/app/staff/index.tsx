@@ -3,6 +3,7 @@
 import { isMonth } from "../../core/staff/month.ts";
 import { t } from "../base/i18n.ts";
 import { registerView, screen, type View } from "../frame/router.tsx";
+import { Dossier, isTab, shownTab } from "./dossier.tsx";
 import { StaffPage } from "./page.tsx";
 import { openTabs, shown } from "./state.ts";
 
@@ -23,3 +24,16 @@ export const mount: View["mount"] = (area, params, keep) => {
 export const title = () => t("Mitarbeiter");
 
 registerView("staff", { mount, title });
+
+const dossierPage = screen(Dossier, { same: ({ id = "" }) => id });
+
+export const dossier: View = {
+  title: () => t("Mitarbeiterdossier"),
+  mount(area, params, keep) {
+    if (isTab(params.tab)) shownTab.tab = params.tab;
+    if (params.tab) history.replaceState(null, "", `#/mitarbeiter/${params.id}`);
+    dossierPage.mount(area, params, keep);
+  },
+};
+
+registerView("dossier", dossier);

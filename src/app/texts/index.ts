@@ -10,6 +10,7 @@ import costing from "./costing.ts";
 import customers from "./customers.ts";
 import docbox from "./docbox.ts";
 import documents from "./documents.ts";
+import dossier from "./dossier.ts";
 import editor from "./editor.ts";
 import einvoice from "./einvoice.ts";
 import firm from "./firm.ts";
@@ -49,6 +50,7 @@ const texts = [
   books,
   safety,
   staff,
+  dossier,
   holidays,
   bills,
   contacts,
