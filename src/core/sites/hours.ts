@@ -28,7 +28,8 @@ export function bookCrew(
   const { time, employees } = data;
   const absent = crew.filter((id) => absenceOf(cellOf(time, id, day)));
   if (absent.length > 0) return employees.filter(({ id }) => absent.includes(id));
-  for (const id of crew) {
+  for (const { id } of employees) {
+    if (!crew.includes(id)) continue;
     setCell(time, id, day, [...asList(cellOf(time, id, day)), { ...entry }]);
   }
   begin(data, entry.site);

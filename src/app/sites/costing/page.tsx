@@ -23,7 +23,7 @@ import { address } from "../../../core/sites/site.ts";
 import { useChanges } from "../../base/changes.ts";
 import { t, tWord } from "../../base/i18n.ts";
 import { firm } from "../../base/state.ts";
-import { readOnly, save } from "../../data/session.ts";
+import { flush, readOnly, save } from "../../data/session.ts";
 import { go, type ScreenProps } from "../../frame/router.tsx";
 import { forget } from "../../sales/editor/work.ts";
 import * as native from "../../sales/native.ts";
@@ -109,11 +109,11 @@ function Calculator({ doc }: { doc: Doc }) {
           <Button
             cls="btn-primary"
             icon="check"
-            onClick={({ currentTarget }) => {
+            onClick={async ({ currentTarget }) => {
               const page = currentTarget.closest(".page");
               if (page && focusUnread(page)) return;
               store(doc.id, job);
-              toast(t("Kalkulation gespeichert."));
+              if (await flush()) toast(t("Kalkulation gespeichert."));
             }}
           >
             {t("Kalkulation speichern")}

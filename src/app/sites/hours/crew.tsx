@@ -3,6 +3,7 @@
 import { useState } from "preact/hooks";
 import { type ISODate, todayISO } from "../../../core/base/dates.ts";
 import { empName } from "../../../core/data/index.ts";
+import { Failure } from "../../../core/failures.ts";
 import { absenceOf, asList, cellOf } from "../../../core/sites/cells.ts";
 import { bookCrew, lastCrew } from "../../../core/sites/hours.ts";
 import { hasTimes, minutes, type TimeEntry } from "../../../core/sites/time.ts";
@@ -11,7 +12,7 @@ import type { Employee } from "../../../core/staff/employee.ts";
 import { useChanges } from "../../base/changes.ts";
 import { t } from "../../base/i18n.ts";
 import { firm } from "../../base/state.ts";
-import { save } from "../../data/session.ts";
+import { flush, save } from "../../data/session.ts";
 import {
   $,
   type Close,
@@ -29,7 +30,7 @@ import {
 } from "../../ui/index.tsx";
 import { siteOptions, WithUnit } from "../fields.tsx";
 import { hrs } from "../figures.tsx";
-import { mayChange } from "../records.ts";
+import { mayChange, siteOf } from "../records.ts";
 import { nameOf } from "./absences.ts";
 import "./hours.css";
 
@@ -84,7 +85,7 @@ export function logHours(options: Options = {}): void {
     note: "",
     crew: new Set(people.map(({ id }) => id).filter((id) => proposed.includes(id))),
   };
-  const store = (close: Close, dialog: HTMLElement) => {
+  const store = async (close: Close, dialog: HTMLElement) => {
     settleField();
     if (focusUnread(dialog)) return;
     const fault = faultOf(work);
@@ -93,6 +94,7 @@ export function logHours(options: Options = {}): void {
       $(fault.field, dialog)?.focus();
       return;
     }
+    if (work.site && !siteOf(work.site)) throw new Failure("record:gone");
     const entry = entryOf(work);
     const absent = bookCrew(firm(), work.date, [...work.crew], entry);
     if (absent.length > 0) {
@@ -103,8 +105,12 @@ export function logHours(options: Options = {}): void {
     }
     save();
     close();
-    toast(t("{n} × {h} Std. gespeichert.", { n: work.crew.size, h: hrs(minutes(entry), 2) }));
     after?.();
+    const text = t("{n} × {h} Std. gespeichert.", {
+      n: work.crew.size,
+      h: hrs(minutes(entry), 2),
+    });
+    if (await flush()) toast(text);
   };
   modal({
     title: t("Stunden erfassen"),
