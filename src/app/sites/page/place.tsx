@@ -118,6 +118,7 @@ export function editInfo(site: Site): void {
   const record: Info = { access, contacts };
   recordDialog<Info, Site>({
     size: "lg",
+    cls: "site-dialog",
     title: t("Einsatzort und Kontakte"),
     record,
     draft: { access, contacts: contacts.length > 0 ? contacts : [newContact("Bauherr")] },
