@@ -173,6 +173,7 @@ export default {
       "Bashkë me paradhëniet e deritanishme faturohet më shumë se shuma e porosisë. Të krijohet gjithsesi?",
       "Avec les acomptes précédents, le montant facturé dépasse celui de la commande. Créer quand même ?",
     ],
+  Anzahlungen: ["Paradhëniet", "Acomptes"],
   "Abzug der Anzahlungen": ["Zbritja e paradhënieve", "Déduction des acomptes"],
   "{n} weitere Anzahlung abziehen": [
     "Zbrit edhe {n} paradhënie",

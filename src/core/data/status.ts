@@ -12,9 +12,10 @@ export function status(doc: Doc, today: ISODate = todayISO(), sums?: Totals): Do
   }
   if (doc.isStorno) return "storno";
   if (doc.status === "storniert" || doc.status === "entwurf") return doc.status;
-  const { gross, paid } = sums ?? totalsOf(doc);
-  if (gross > 0 && paid >= gross) return "bezahlt";
-  if (isBefore(doc.dueDate, today)) return "ueberfaellig";
+  const { gross, paid, open } = sums ?? totalsOf(doc);
+  // Down payments may have covered the whole work, or more than it: then the firm owes, and no customer is late.
+  if (gross >= 0 ? open <= 0 : open >= 0) return "bezahlt";
+  if (open > 0 && isBefore(doc.dueDate, today)) return "ueberfaellig";
   return paid > 0 ? "teilbezahlt" : "offen";
 }
 

@@ -3,6 +3,7 @@
 import * as region from "../../../core/base/region.ts";
 import { isOwed } from "../../../core/documents/actions/payments.ts";
 import type { Doc, StoredStatus } from "../../../core/documents/doc.ts";
+import { totalsOf } from "../../../core/documents/totals.ts";
 import { t } from "../../base/i18n.ts";
 import { readOnly } from "../../data/session.ts";
 import { go, render } from "../../frame/router.tsx";
@@ -101,6 +102,7 @@ function ofInvoice(doc: Doc, refresh: () => unknown): Entry[] {
   if (doc.isStorno) return [];
   const isDraft = doc.status === "entwurf";
   const owed = isOwed(doc);
+  const isLeft = owed && totalsOf(doc).open > 0;
   return [
     isDraft && {
       label: t("Als „versendet“ markieren"),
@@ -112,12 +114,12 @@ function ofInvoice(doc: Doc, refresh: () => unknown): Entry[] {
       icon: "euro",
       onClick: () => paymentDialog(doc, refresh),
     },
-    owed && {
+    isLeft && {
       label: t("Als bezahlt markieren"),
       icon: "check",
       onClick: () => markPaid(doc, refresh),
     },
-    owed && {
+    isLeft && {
       label: t("Zahlungserinnerung / Mahnung"),
       icon: "bell",
       onClick: () => reminderDialog(doc, refresh),

@@ -42,9 +42,11 @@ function drawPayments() {
             <Button cls="btn-secondary btn-sm" onClick={act(docs.paymentDialog)}>
               {t("Zahlung erfassen")}
             </Button>
-            <Button cls="btn-secondary btn-sm" onClick={act(docs.markPaid)}>
-              {t("Als bezahlt markieren")}
-            </Button>
+            {left > 0 && (
+              <Button cls="btn-secondary btn-sm" onClick={act(docs.markPaid)}>
+                {t("Als bezahlt markieren")}
+              </Button>
+            )}
           </>
         )
       }
@@ -73,7 +75,7 @@ function drawPayments() {
       {invoice.payments.length > 0 && <PaymentTable invoice={invoice} />}
       <div class="sec-head sub-head">
         <h3>{t("Mahnwesen")}</h3>
-        {mayAct && (
+        {mayAct && left > 0 && (
           <Button cls="btn-secondary btn-sm end" onClick={act(docs.reminderDialog)}>
             {t("Zahlungserinnerung / Mahnung")}
           </Button>

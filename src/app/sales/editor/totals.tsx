@@ -14,7 +14,7 @@ export function Totals() {
 
 function drawTotals() {
   const { doc } = work();
-  const { sub, disc, net, groups, opt, labor } = totalsOf(doc);
+  const { sub, disc, ded, net, groups, opt, labor } = totalsOf(doc);
   const isTaxed = doc.taxMode === "standard";
   return (
     <div class="totals">
@@ -36,12 +36,9 @@ function drawTotals() {
         )}
       </div>
       <dl class="sums">
-        {disc !== 0 && (
-          <>
-            <Sum label={t("Zwischensumme")} value={sub} />
-            <Sum label={t("Rabatt")} value={-disc as Cents} />
-          </>
-        )}
+        {(disc !== 0 || ded) && <Sum label={t("Zwischensumme")} value={sub} />}
+        {disc !== 0 && <Sum label={t("Rabatt")} value={-disc as Cents} />}
+        {ded && <Sum label={t("Anzahlungen")} value={-ded.net as Cents} />}
         {doc.taxMode !== "kleinunternehmer" && <Sum label={t("Summe netto")} value={net} />}
         {isTaxed &&
           groups.map(({ rate, vat }) => (

@@ -118,6 +118,14 @@ test("an offer without issued down payments becomes a plain invoice, without opt
   expect([plain.items.length, plain.deductions, plain.partial]).toEqual([1, undefined, undefined]);
 });
 
+test("the part that completes an order leaves nothing for the final invoice", () => {
+  // Half of 100.01 is 50.01 twice: a cent too much.
+  const data = firmWith(offer({ items: [work(70.01), work(30, { vat: 7 })] }));
+  const halves = [issue(data, { value: 50 }), issue(data, { value: 50 }, { number: "RE-2" })];
+  expect(billedGross(halves)).toBe(totalsOf(data.docs[0] as Doc).gross);
+  expect(totalsOf(bill(data)).gross).toBe(0);
+});
+
 test("an order whose first part was billed in euros is billed in euros to its end", () => {
   const data = firmWith(offer({ items: mixed }));
   issue(data, {});

@@ -6,7 +6,7 @@ import * as region from "../../base/region.ts";
 import type { FirmData } from "../../data/firm.ts";
 import { langOf, newItem } from "../../data/index.ts";
 import type { DocLang } from "../../data/settings.ts";
-import { share } from "../calc.ts";
+import { type Share, share } from "../calc.ts";
 import type { Deduction, Doc, DownPayment, Item, VatGroup } from "../doc.ts";
 import { TEXTS_PARTIAL, tr } from "../doclang/index.ts";
 import type { Draft } from "../editing/assemble.ts";
@@ -72,6 +72,21 @@ function counts({ isStorno, status }: Doc): boolean {
 
 // ---- The next invoice ----
 
+/** What roundings may leave of an order that is billed by percent. */
+const LAST_CENTS = 5;
+
+/** The next part of an order. The one that completes it takes the last cents along, so that nothing is left to bill. */
+export function nextShare(
+  offer: Doc,
+  { mode, value }: Pick<DownPayment, "mode" | "value">,
+  earlier: readonly Doc[],
+): Share {
+  const part = share(offer, mode, value);
+  const left = fullGross(offer) - billedGross(earlier);
+  const isLast = mode === "pct" && left > 0 && Math.abs(left - part.gross) <= LAST_CENTS;
+  return isLast ? share(offer, "gross", left) : part;
+}
+
 export interface DownPaymentPlan extends Pick<DownPayment, "kind" | "mode" | "value"> {
   /** Such as "bei Lieferung". */
   note: string;
@@ -92,7 +107,7 @@ export function downPayment(
     offerGross: fullGross(offer),
     before: billedGross(earlier),
   };
-  const { groups } = share(offer, plan.mode, plan.value);
+  const { groups } = nextShare(offer, plan, earlier);
   const name = [say(`${partial.n}. ${WORDS[plan.kind]}`, lang), note].filter(Boolean).join(" – ");
   const items = groups.map(
     (group): Item => ({

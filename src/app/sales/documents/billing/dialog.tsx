@@ -7,9 +7,10 @@ import {
   finalInvoice,
   fullGross,
   isIssued,
+  nextShare,
   partialsOf,
 } from "../../../../core/documents/actions/billing.ts";
-import { type Share, share } from "../../../../core/documents/calc.ts";
+import type { Share } from "../../../../core/documents/calc.ts";
 import type { Doc, DownPayment } from "../../../../core/documents/doc.ts";
 import { useChanges } from "../../../base/changes.ts";
 import { t, tn } from "../../../base/i18n.ts";
@@ -104,7 +105,8 @@ function typedValue({ mode, amount }: Typed): number {
 }
 
 function partOf(offer: Doc, typed: Typed): Share {
-  return share(offer, typed.mode, typedValue(typed));
+  const plan = { mode: typed.mode, value: typedValue(typed) };
+  return nextShare(offer, plan, partialsOf(firm().docs, offer.id));
 }
 
 /** One cent may come from rounding. */
