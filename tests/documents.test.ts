@@ -150,9 +150,15 @@ test("only drafts and offers can be deleted, and give back the last number", asy
   const draft = owed({ id: "draft", status: "entwurf", number: `RE-${year}-0007`, date: TODAY });
   const docs = [owed(), draft, offer({ id: "offer", invoiceId: "draft", status: "angenommen" })];
   await openFirm("/rechnungen", docs);
-  await page.evaluate(() => {
-    if (KX.S.data) KX.S.data.settings.numbers.rechnung.next = 8;
-  });
+  const countOn = (next: number) =>
+    page.evaluate((next) => {
+      if (KX.S.data) KX.S.data.settings.numbers.rechnung.next = next;
+    }, next);
+  await countOn(9);
+  await choose(`RE-${year}-0007`, "Löschen");
+  expect(await dialog().textContent()).toContain("In der Reihe bleibt eine Lücke.");
+  await press("Abbrechen");
+  await countOn(8);
   await choose("RE-2026-0042", "Löschen");
   expect(await dialog().textContent()).toContain("Löschen nicht möglich");
   await press("Verstanden");
@@ -446,8 +452,9 @@ test("an offer is billed in two parts", async () => {
   await page.getByRole("menuitem", { name: "Verwerfen" }).click();
 
   if (first) await changeBehind(first.id, { status: "offen" });
-  await bill();
-  await dialog().getByRole("radio", { name: "Schlussrechnung" }).click();
+  // What is paid down is not billed again, whichever way the offer becomes an invoice.
+  await go("/angebote");
+  await choose("AN-2026-0017", "In Rechnung umwandeln");
   await create();
   expect((await stored())[2]?.deductions).toMatchObject([{ id: first?.id }]);
   expect(await page.locator("#doc-total").textContent()).toBe("725,00 €");
@@ -458,6 +465,17 @@ test("an offer is billed in two parts", async () => {
   expect(await page.locator("#doc-total").textContent()).toBe("1.725,00 €");
   await page.getByRole("button", { name: "1 weitere Anzahlung abziehen" }).click();
   await expect.poll(() => page.locator("#doc-total").textContent()).toBe("725,00 €");
+  await page.keyboard.press("Control+s");
+  await page.waitForSelector("text=Gespeichert");
+
+  const [, , final] = await stored();
+  await go("/rechnungen");
+  await choose(first?.number ?? "", "Stornieren");
+  expect(await dialog().textContent()).toContain(`Die Schlussrechnung ${final?.number} zieht`);
+  await press("Stornorechnung erstellen");
+  await closed();
+  await go(`/dokument/${final?.id}`);
+  await page.waitForSelector("text=verlangt deshalb 1.000,00 € zu wenig");
 });
 
 test("the firm folder follows every action", async () => {
