@@ -18,6 +18,7 @@ import {
   own,
   said,
   say,
+  sizeToFit,
   trW,
   type Words,
   wrap,
@@ -83,8 +84,13 @@ function senderBlock(doc: Doc, room: number): void {
 function addressField(doc: Doc, x: number, end: number): number {
   const { company } = doc.ctx.s;
   const width = end - x;
-  const sender = join(" · ", own(company.name), own(company.street), zipCity(company));
-  doc.text(x, RETURN_LINE, sender, { size: 6.5, color: COL.muted, room: width });
+  const place = join(" · ", own(company.street), zipCity(company));
+  const sender = join(" · ", own(company.name), place);
+  // The name of a "GmbH & Co. KG" has a line of its own before it gets too small to be read.
+  const isLong = sizeToFit(sender, "R", 6.5, width) < 5.5;
+  const small = { size: 6.5, color: COL.muted, room: width };
+  if (isLong) doc.text(x, RETURN_LINE - 7, own(company.name), small);
+  doc.text(x, RETURN_LINE, isLong ? place : sender, small);
   const ruleEnd = x + Math.min(width, trW(sender, "R", 6.5));
   doc.line(x, RETURN_LINE + 1.6, ruleEnd, RETURN_LINE + 1.6, 0.4, COL.light);
 
@@ -226,15 +232,16 @@ interface Closing {
 
 /** A short closing stays whole, and of a long one the last line takes the greeting along. */
 export function closing(doc: Doc, words: Words, { width = CW, below = 0 }: Closing = {}): void {
-  const keeping = GREETING_GAP + GREETING_HEIGHT + below;
-  if (doc.para(words, { width, keeping, isWhole: true }) > 0) {
-    doc.y += doc.gap(GREETING_GAP);
+  const gap = doc.gap(GREETING_GAP);
+  if (say(words)) {
+    doc.para(words, { width, keeping: gap + GREETING_HEIGHT + below, isWhole: true });
+    doc.y += gap;
   }
   doc.need(GREETING_HEIGHT + below);
   const { texts, company } = doc.ctx.s;
   doc.text(ML, doc.y + 10, texts.greeting || "Mit freundlichen Grüßen", { size: 9.5 });
   doc.y += GREETING_HEIGHT;
-  doc.text(ML, doc.y - 4, own(company.owner), { size: 9.5, font: "B" });
+  doc.text(ML, doc.y - 4, own(company.owner || company.name), { size: 9.5, font: "B" });
 }
 
 /** What the placeholders of the firm's texts stand for. */

@@ -13,7 +13,7 @@ import type { Page } from "../page.ts";
 import { useFonts } from "../ttf.ts";
 import { ML, MM, XR } from "./geometry.ts";
 import * as layout from "./index.ts";
-import { collisions, read, textsOf } from "./inspect.ts";
+import { collisions, read, rightEdge, textsOf } from "./inspect.ts";
 
 beforeAll(() => useFonts(fontFiles));
 afterAll(() => useFonts({}));
@@ -354,6 +354,15 @@ describe("a letter's pages", () => {
     expect(xOf(invoice({ addrSide: "left" }), toRight)).toBeCloseTo(ML);
     expect(xOf(invoice({ addrSide: blank }), toRight)).toBeCloseTo(ML);
     expect(xOf(invoice({ addrSide: blank, status: "entwurf" }), toRight)).toBeCloseTo(118 * MM);
+  });
+
+  test("a long name in the window has a line of its own above the address", () => {
+    const name = "Maler- und Gipsergeschäft Zürcher, Oberholzer & Söhne GmbH & Co. KG";
+    const named = (s: Settings) => Object.assign(s.company, { name });
+    const doc = invoice({ addrSide: "right" });
+    const lines = textsOf(bill(doc, { settings: named })[0] as Page).filter(({ s }) => s < 7);
+    expect(lines.slice(0, 2).map(({ v }) => v)).toEqual([name, "Mühlenweg 12 · 79102 Freiburg"]);
+    expect(lines.every((line) => rightEdge(line) <= XR + 0.1)).toBe(true);
   });
 
   test("a logo keeps its proportions and leaves the address window free", () => {

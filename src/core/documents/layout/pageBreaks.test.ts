@@ -169,6 +169,29 @@ test("amount, code and greeting of 200 letters with 2 to 7 positions stand on on
   }
 });
 
+test("wherever a table ends, the sum takes the greeting along, and no page is empty", () => {
+  const s = firm("FR");
+  const pause = item({ kind: "break" });
+  const letter = (lines: number, fields: Partial<Doc>) => {
+    const pages = layout.invoice(invoice(fields), { s, cust: null });
+    const has = (text: string) => pages.findIndex((page) => read([page]).includes(`\n${text}\n`));
+    for (const page of pages) {
+      const body = textsOf(page).filter(({ y }) => y > CONT_TOP && y < BOTTOM);
+      expect(body.length, `${lines} lines`).toBeGreaterThan(0);
+    }
+    return { sum: has("Rechnungsbetrag"), greeting: has("Mit freundlichen Grüßen") };
+  };
+  for (let lines = 1; lines < 60; lines++) {
+    const long = item({ desc: Array(lines).fill("Zeile").join("\n") });
+    const { sum, greeting } = letter(lines, { items: [item(), pause, long], outro: "" });
+    expect(greeting, `${lines} lines`).toBe(sum);
+    for (const terms of ["", "1", "1\n2", "1\n2\n3"]) {
+      s.fr.discount = terms;
+      letter(lines, { items: [item(), pause], outro: Array(lines).fill("Bedingung").join("\n") });
+    }
+  }
+});
+
 test("a letter without a payment text never ends with a page of nothing but the closing", () => {
   const s = firm("DE");
   const codeless = { ...s, options: { ...s.options, giroCode: false } };

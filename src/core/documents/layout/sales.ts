@@ -125,7 +125,8 @@ function opening(doc: Doc, { cust }: Ctx, intro: Words): void {
 /** The positions, and what `end` draws below them: the sum and all that is said about it stay on one page. */
 function body(doc: Doc, document: Document, tot: Totals, end: () => void): void {
   const height = doc.heightOf(end);
-  const isWhole = height <= BOTTOM - CONT_TOP;
+  // Below a table that ends with a page break, a little of the page is gone already.
+  const isWhole = height <= BOTTOM - CONT_TOP - 10;
   itemsTable(doc, document, tot, isWhole ? height : totalsHeight(document, tot));
   if (isWhole) doc.need(height);
   endAboveSlip(doc, height, end);
