@@ -3,7 +3,7 @@
 import { fmtIban } from "../../base/iban.ts";
 import * as region from "../../base/region.ts";
 import type { Settings } from "../../data/settings.ts";
-import { COL, CW, FOOT_Y, H, ML, MM, mix, XR } from "./geometry.ts";
+import { COL, CW, FOOT_Y, H, ML, MM, mix, SLIP_TOP, XR } from "./geometry.ts";
 import type { Doc } from "./page.ts";
 import { ownerWords, swissVatId } from "./particulars.ts";
 import { join, labelled, own, SMALLEST, said, trW, type Words, wrap, zipCity } from "./words.ts";
@@ -17,7 +17,11 @@ const FOLD_MARKS = [
 
 export function foldMarks(doc: Doc): void {
   if (doc.ctx.s.options?.foldMarks === false) return;
-  for (const [y, length] of FOLD_MARKS) doc.line(0, y, length, y, 0.5, COL.fold);
+  // Nothing may be printed on a payment slip.
+  const end = doc.page.slip ? SLIP_TOP : H;
+  for (const [y, length] of FOLD_MARKS) {
+    if (y < end) doc.line(0, y, length, y, 0.5, COL.fold);
+  }
 }
 
 const SIZE = 7;

@@ -13,6 +13,8 @@ export const FOOT_Y = H - 23 * MM;
 export const BOTTOM = FOOT_Y - 13;
 /** Where the body begins on the pages after the first. */
 export const CONT_TOP = 27 * MM;
+/** Where a Swiss payment slip begins. */
+export const SLIP_TOP = H - 105 * MM;
 /** A text of this height may go on over the end of a page. */
 export const LONG = (BOTTOM - CONT_TOP) / 4;
 

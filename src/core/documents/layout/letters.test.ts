@@ -301,7 +301,7 @@ describe("payment codes", () => {
     const marks = pages[0]?.items.filter(
       (mark) => mark.t === "line" && mark.x1 === 0 && mark.x2 < 30,
     );
-    expect(marks?.length, "fold marks").toBe(3);
+    expect(marks?.length, "fold marks above the slip").toBe(2);
   });
 });
 

@@ -9,7 +9,7 @@ import { hasSlip } from "../../settings/missing.ts";
 import type { QrMatrix } from "../page.ts";
 import * as qr from "../qr.ts";
 import * as qrbill from "../qrbill.ts";
-import { COL, CW, H, MM, XR } from "./geometry.ts";
+import { COL, CW, H, SLIP_TOP, XR } from "./geometry.ts";
 import type { Ctx, Doc } from "./page.ts";
 import { said, say, type Words } from "./words.ts";
 
@@ -89,8 +89,6 @@ export function qrFor({ s }: Ctx, amount: Cents, text: string): QrMatrix | null 
 }
 
 // ---- Swiss payment slip ----
-
-const SLIP_TOP = H - 105 * MM;
 
 /** Draws the end of a letter, which names the place of the slip. */
 export function endAboveSlip(doc: Doc, height: number, end: () => void): void {
