@@ -20,7 +20,7 @@ import { edit } from "./dialog.tsx";
 import { Face } from "./face.tsx";
 import { HealthTab } from "./health.tsx";
 import { type DossierCard, joins } from "./joins.ts";
-import { boxOf } from "./papers.tsx";
+import { spec } from "./papers.tsx";
 import { photoDialog } from "./photo.tsx";
 import "./dossier.css";
 
@@ -36,9 +36,9 @@ const TABS = {
 type TabId = keyof typeof TABS;
 
 /** Stays when another dossier is opened. */
-export const shownTab = { tab: "docs" as TabId };
+export const shownPart = { tab: "docs" as TabId };
 
-export function isTab(name = ""): name is TabId {
+export function isPart(name = ""): name is TabId {
   return Object.hasOwn(TABS, name);
 }
 
@@ -183,7 +183,7 @@ function joined(): Partial<Record<TabId, DossierCard | undefined>> {
 }
 
 function Parts({ employee }: Props) {
-  const [{ tab }, change] = useKept(shownTab);
+  const [{ tab }, change] = useKept(shownPart);
   const cards = joined();
   const tabs = (Object.keys(TABS) as TabId[]).filter(
     (id) => id === "docs" || id === "kk" || cards[id],
@@ -200,7 +200,7 @@ function Parts({ employee }: Props) {
         choices={tabs.map((value) => ({ value, label: t(TABS[value]), more: countOf(value) }))}
         onChange={(tab) => change({ tab })}
       />
-      {open === "docs" && <DocBox owner={employee} spec={boxOf(employee)} />}
+      {open === "docs" && <DocBox owner={employee} spec={spec(employee)} />}
       {open === "kk" && <HealthTab key={employee.id} employee={employee} />}
       {Card && <Card employee={employee} />}
     </>

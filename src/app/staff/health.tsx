@@ -9,7 +9,7 @@ import { type Employee, empName } from "../../core/staff/employee.ts";
 import { byBag, type Insurer, STAND, search } from "../../core/staff/insurers.ts";
 import { SHOE_SIZES, SIZES } from "../../core/staff/papers.ts";
 import { t } from "../base/i18n.ts";
-import { Hits, useHits } from "../sales/editor/hits.tsx";
+import { Hits, useHits } from "../ui/hits.tsx";
 import { Field, Icon, Select } from "../ui/index.tsx";
 import { change, StoredText } from "./fields.tsx";
 

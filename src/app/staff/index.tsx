@@ -3,18 +3,19 @@
 import { isMonth } from "../../core/staff/month.ts";
 import { t } from "../base/i18n.ts";
 import { registerView, screen, type View } from "../frame/router.tsx";
-import { Dossier, isTab, shownTab } from "./dossier.tsx";
+import { Dossier, isPart, shownPart } from "./dossier.tsx";
 import { StaffPage } from "./page.tsx";
-import { openTabs, shown } from "./state.ts";
+import { isTab, shown } from "./state.ts";
 
+export { edit } from "./dialog.tsx";
 export { type DossierCard, type Joins, join } from "./joins.ts";
+export { cats, spec } from "./papers.tsx";
 
 const page = screen(StaffPage);
 
 export const mount: View["mount"] = (area, params, keep) => {
   const { tab, m } = params;
-  const wanted = openTabs().find((id) => id === tab);
-  if (tab) shown.tab = wanted ?? "zeiten";
+  if (isTab(tab)) shown.tab = tab;
   if (isMonth(m)) shown.month = m;
   // The page remembers both from here on; the address would bring them back at the next redraw.
   if (tab || m) history.replaceState(null, "", "#/mitarbeiter");
@@ -30,7 +31,7 @@ const dossierPage = screen(Dossier, { same: ({ id = "" }) => id });
 export const dossier: View = {
   title: () => t("Mitarbeiterdossier"),
   mount(area, params, keep) {
-    if (isTab(params.tab)) shownTab.tab = params.tab;
+    if (isPart(params.tab)) shownPart.tab = params.tab;
     if (params.tab) history.replaceState(null, "", `#/mitarbeiter/${params.id}`);
     dossierPage.mount(area, params, keep);
   },

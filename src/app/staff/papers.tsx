@@ -12,7 +12,7 @@ import { change, StoredText } from "./fields.tsx";
 const restricted = "hr";
 
 /** The ids are stored with the documents. The fleet reads "licence" and "certs". */
-export function papers(): DocCategory<Employee>[] {
+export function cats(): DocCategory<Employee>[] {
   const isSwiss = region.code() === "CH";
   const all: (DocCategory<Employee> | false)[] = [
     {
@@ -114,9 +114,9 @@ export function papers(): DocCategory<Employee>[] {
   return all.filter((category) => category !== false);
 }
 
-export function boxOf(employee: Employee): DocBoxSpec<Employee> {
+export function spec(employee: Employee): DocBoxSpec<Employee> {
   const name = fileSafe([employee.number, empName(employee)].filter(Boolean).join(" "));
-  return { key: "emp", folder: `Personal/${name || employee.id}`, cats: papers() };
+  return { key: "emp", folder: `Personal/${name || employee.id}`, cats: cats() };
 }
 
 function PermitLine({ employee }: { employee: Employee }) {

@@ -9,12 +9,17 @@ import { t } from "../base/i18n.ts";
 import { isAdmin } from "../base/roles.ts";
 import { firm } from "../base/state.ts";
 
-export type TabId = "zeiten" | "lohn" | "liste";
+const TABS = ["zeiten", "lohn", "liste"] as const;
+export type TabId = (typeof TABS)[number];
+
+export function isTab(name: string | undefined): name is TabId {
+  return (TABS as readonly (string | undefined)[]).includes(name);
+}
 
 /** Hours and wages are for the administrator; only Germany has the estimate. */
 export function openTabs(): TabId[] {
   if (!isAdmin()) return ["liste"];
-  return region.has("payroll") ? ["zeiten", "lohn", "liste"] : ["zeiten", "liste"];
+  return TABS.filter((tab) => tab !== "lohn" || region.has("payroll"));
 }
 
 /** As long as the window lives. */

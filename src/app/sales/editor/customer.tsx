@@ -13,10 +13,10 @@ import { useChanges } from "../../base/changes.ts";
 import { t, tWord } from "../../base/i18n.ts";
 import { firm } from "../../base/state.ts";
 import { canView } from "../../data/session.ts";
+import { Hits, useHits } from "../../ui/hits.tsx";
 import { $, Avatar, Button, Icon } from "../../ui/index.tsx";
 import { edit as editCustomer } from "../customers/index.tsx";
 import { AddressBox } from "./address.tsx";
-import { Hits, useHits } from "./hits.tsx";
 import { customer as customerOf, edit, lang, locked, work } from "./work.ts";
 
 export function CustomerBox() {

@@ -12,8 +12,8 @@ import { findServices } from "../../../core/documents/editing/services.ts";
 import type { CatalogItem } from "../../../core/sales/service.ts";
 import { t, tWord } from "../../base/i18n.ts";
 import { firm } from "../../base/state.ts";
+import { Hits, useHits } from "../../ui/hits.tsx";
 import { focusRow, withBkp } from "./adding.ts";
-import { Hits, useHits } from "./hits.tsx";
 import { edit, editItems, lang } from "./work.ts";
 
 const LEAST_SIGNS = 2;

@@ -4,7 +4,7 @@ import { useState } from "preact/hooks";
 import { norm } from "../../../core/base/text.ts";
 import { UNITS } from "../../../core/data/index.ts";
 import { tWord } from "../../base/i18n.ts";
-import { Hits, useHits } from "./hits.tsx";
+import { Hits, useHits } from "../../ui/hits.tsx";
 
 interface UnitCellProps {
   value: string;
