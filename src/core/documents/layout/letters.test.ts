@@ -375,6 +375,14 @@ describe("a letter's pages", () => {
   });
 });
 
+test("no amount of a cancellation has a hyphen for its minus", () => {
+  const group = { rate: 19, base: toCents(-10), vat: toCents(-1.9) };
+  const items = [work(-100), work(-50, { vat: 7, discount: 10 })];
+  const pages = bill(invoice({ isStorno: true, items, deductions: [deduction([group])] }));
+  expect(read(pages)).toContain("netto –10,00 · USt. –1,90");
+  expect(read(pages)).not.toMatch(/(^|\s)-\d/m);
+});
+
 describe("the items table", () => {
   const row = (fields: Parameters<typeof item>[0], doc: Partial<Doc> = {}) =>
     read(bill(invoice({ ...doc, items: [item(fields)] }))).split("\n");

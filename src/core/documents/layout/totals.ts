@@ -6,7 +6,7 @@ import * as region from "../../base/region.ts";
 import type { Deduction, Doc as Document, Totals, VatGroup } from "../doc.ts";
 import { COL, XR } from "./geometry.ts";
 import type { Doc } from "./page.ts";
-import { figure, trW } from "./words.ts";
+import { figure, printed, trW } from "./words.ts";
 
 interface TotalsRow {
   label: string;
@@ -39,7 +39,7 @@ function vatRows(groups: readonly VatGroup[]): TotalsRow[] {
     return [{ label: `zzgl. ${rate} % USt.`, amount: cents(0) }];
   }
   return groups.map(({ rate, base, vat }) => {
-    const part = groups.length > 1 ? ` auf ${fmtAmount(base)}` : "";
+    const part = groups.length > 1 ? ` auf ${printed(fmtAmount(base))}` : "";
     return { label: `zzgl. ${vatPercent(rate)} % USt.${part}`, amount: vat };
   });
 }
@@ -104,7 +104,7 @@ function deductionRows({ label, number, date, groups }: Deduction, hasVat: boole
     },
   ];
   if (hasVat) {
-    const split = `netto ${fmtAmount(base)} · USt. ${fmtAmount(vat)}`;
+    const split = `netto ${printed(fmtAmount(base))} · USt. ${printed(fmtAmount(vat))}`;
     rows.push({ label: split, amount: null, isSub: true });
   }
   return rows;

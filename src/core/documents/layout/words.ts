@@ -32,8 +32,12 @@ export function say(words: Words | number | null | undefined): string {
 }
 
 /** A number as print has it: with a real minus, where screens and files have a hyphen. */
-export function figure(text: string): Words {
-  return said(text.replace("-", "–"));
+export function printed(number: string): string {
+  return number.replace("-", "–");
+}
+
+export function figure(number: string): Words {
+  return said(printed(number));
 }
 
 /** One text of the parts that are there: fixed words translated, people's own left alone. */
