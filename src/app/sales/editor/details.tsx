@@ -186,9 +186,14 @@ function PaymentTerm({ doc }: { doc: Doc }) {
 
 function Service({ doc }: { doc: Doc }) {
   const { serviceMode = "date" } = doc;
+  const isWrong = endsEarly(doc);
   return (
     // biome-ignore lint/a11y/useSemanticElements: one label for a switch and its dates
-    <div class="field c7" role="group" aria-label={t("Leistungsdatum")}>
+    <div
+      class={`field c7 ${isWrong ? "is-error" : ""}`}
+      role="group"
+      aria-label={t("Leistungsdatum")}
+    >
       <span class="label">
         <span>
           <T k="Leistungsdatum" />
@@ -229,7 +234,7 @@ function Service({ doc }: { doc: Doc }) {
           </div>
         )}
       </div>
-      {endsEarly(doc) && (
+      {isWrong && (
         <span class="error" role="alert">
           <Icon name="alert" />
           {t("Der Leistungszeitraum endet vor seinem Beginn.")}

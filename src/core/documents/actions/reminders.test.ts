@@ -12,7 +12,7 @@ test("a reminder says what is true of its invoice", () => {
   };
   expect(text(1, "2026-03-29", "de")).toBe(data.settings.texts.reminder1);
   expect(text(1, "2026-03-29", "de", 100)).toContain("noch nicht ganz beglichen wurde");
-  expect(text(1, "2026-03-28", "de")).toContain("ist am {faellig} fällig");
+  expect(text(1, "2026-03-28", "de", 100)).toMatch(/^wir möchten .* ist am \{faellig\} fällig/);
   expect(text(2, "2026-03-29", "de")).toContain("keinen Zahlungseingang");
   expect(text(2, "2026-03-29", "de", 100)).toMatch(
     /bis heute erst ein Teil des Betrags .*, obwohl/,

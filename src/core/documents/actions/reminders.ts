@@ -30,6 +30,14 @@ const PARTLY_PAID: readonly (readonly [nothing: string, part: string])[] = [
   ["nous n’avons toujours pas reçu le", "nous n’avons reçu qu’une partie du"],
 ];
 const NOT_YET_DUE: typeof PARTLY_PAID = [
+  [
+    "sicherlich ist es Ihrer Aufmerksamkeit entgangen, dass die oben genannte Rechnung noch nicht beglichen wurde.",
+    "wir möchten Sie an die oben genannte Rechnung erinnern.",
+  ],
+  [
+    "Sauf erreur de notre part, la facture mentionnée ci-dessus n’a pas encore été réglée.",
+    "Nous nous permettons de vous rappeler la facture mentionnée ci-dessus.",
+  ],
   ["war am {faellig} fällig", "ist am {faellig} fällig"],
   ["était échu le {faellig}", "sera échu le {faellig}"],
   ["était exigible le {faellig}", "sera exigible le {faellig}"],
@@ -45,8 +53,8 @@ export function defaultsOf(data: FirmData, invoice: Doc, level: Level, today: IS
   const fee = Number(settings.reminders[`fee${level}`]) || 0;
   const wording = texts(settings, langOf(data, invoice));
   const changes = [
-    ...(totalsOf(invoice).paid > 0 ? PARTLY_PAID : []),
     ...(isLate(invoice, today) ? [] : NOT_YET_DUE),
+    ...(totalsOf(invoice).paid > 0 ? PARTLY_PAID : []),
   ];
   const text = changes.reduce(
     (text, [usual, changed]) => text.replace(usual, changed),
