@@ -8,6 +8,7 @@ import type { CatalogItem } from "../sales/service.ts";
 import type { JobCosting } from "../sites/costing.ts";
 import type { DrawingNotice } from "../sites/drawing.ts";
 import type { CalendarEvent } from "../sites/event.ts";
+import type { CalendarFeed } from "../sites/feed.ts";
 import type { Subcontractor } from "../sites/phase.ts";
 import type { WorkReport } from "../sites/report.ts";
 import type { Site } from "../sites/site.ts";
@@ -60,7 +61,8 @@ export interface FirmData {
   badWeather?: OpenRecord[];
   gobd?: SealChain;
   bankSeen?: unknown;
-  calFeeds?: OpenRecord[];
+  /** Stay on this computer. */
+  calFeeds?: CalendarFeed[];
   mobile?: unknown;
   cloud?: Record<string, unknown>;
   sync?: Record<string, unknown>;
