@@ -2,13 +2,13 @@
 
 import { existsSync, readdirSync, readFileSync } from "node:fs";
 import { join } from "node:path";
-import type { Page } from "playwright-core";
 import { beforeAll, beforeEach, expect, test } from "vitest";
+import { employee, site } from "../src/core/documents/fixtures.ts";
 import type { StoredFile } from "../src/core/dossiers/file.ts";
 import { buildTestPage, buildTestProgram } from "./buildPage.ts";
 import { type Kx, PASSWORD, setUpFirm } from "./page.ts";
 import { startProgram } from "./program.ts";
-import { dialog, go, lookAt, page, press, toasts, usePage } from "./screen.ts";
+import { dialog, fill, go, lookAt, page, press, toasts, useFirm } from "./screen.ts";
 
 declare const KX: Kx;
 
@@ -16,21 +16,17 @@ let built: string;
 beforeAll(async () => {
   built = await buildTestPage("dossiers");
 });
-usePage();
-beforeEach(async () => {
-  await page.goto(`file://${built}`);
-  await setUpFirm(page);
-  await addDossiers(page);
-});
+useFirm({}, () => `file://${built}`);
 
-function addDossiers(page: Page): Promise<void> {
-  return page.evaluate(() => {
-    const data = KX.S.data as NonNullable<typeof KX.S.data>;
-    data.employees.push({ ...KX.db.newEmployee(), id: "e1", lastName: "Hoxha" });
-    data.sites.push({ ...KX.db.newSite(), id: "s1", name: "Kranichweg" });
-    KX.session.save();
-    KX.app.go("/mitarbeiter/e1");
-  });
+const dossiers = {
+  employees: [employee({ id: "e1", lastName: "Hoxha" })],
+  sites: [site({ id: "s1", name: "Kranichweg" })],
+};
+beforeEach(openDossier);
+
+async function openDossier(): Promise<void> {
+  await page.evaluate("showBox()");
+  await fill(dossiers, "/mitarbeiter/e1");
 }
 
 const section = (id: string) => page.locator(`.docbox-cat[data-cat="${id}"]`);
@@ -176,7 +172,7 @@ test("on the desktop documents lie in the firm folder and go with their record",
   const program = await startProgram({ main: await buildTestProgram(built) });
   lookAt(program.page);
   await setUpFirm(page);
-  await addDossiers(page);
+  await openDossier();
   await file("other", "Skizze.txt");
   const folder = join(program.firmFolder, "Personal", "1_Test");
   const [name = ""] = readdirSync(folder);

@@ -7,8 +7,6 @@ import { archiveFaults } from "../scripts/pdfArchive.ts";
 import { attachmentNames, savePdf, words } from "../scripts/pdfTools.ts";
 import { addDays, todayISO } from "../src/core/base/dates.ts";
 import { toCents } from "../src/core/base/money.ts";
-import type { FirmData } from "../src/core/data/firm.ts";
-import { emptyData } from "../src/core/data/index.ts";
 import type { Role } from "../src/core/data/meta.ts";
 import type { Doc } from "../src/core/documents/doc.ts";
 import {
@@ -29,12 +27,14 @@ import {
   closed,
   dialog,
   EVIL,
+  fill,
   go,
+  leaveTraces,
   lookAt,
   page,
   press,
   toasts,
-  usePage,
+  useFirm,
 } from "./screen.ts";
 
 declare const KX: Kx & {
@@ -43,7 +43,7 @@ declare const KX: Kx & {
   render: Omit<typeof renderers, "pdfa"> & { pdfa: boolean };
 };
 
-usePage();
+useFirm();
 
 const TODAY = todayISO();
 const NEXT_WEEK = addDays(TODAY, 7);
@@ -57,15 +57,8 @@ async function openFirm(address: string, docs: readonly Doc[], role: Role = "adm
   page.on("dialog", (dialog) => {
     throw new Error(`A name ran as code: ${dialog.message()}`);
   });
-  const data: FirmData = {
-    ...emptyData("bau"),
-    settings: firm(),
-    customers: [evil],
-    docs: [...docs],
-  };
-  await setUpFirm(page, { data });
+  await fill({ settings: firm(), customers: [evil], docs: [...docs] }, address);
   if (role !== "admin") await become(role);
-  await go(address);
   await page.waitForSelector(".doc-list, .doc-head");
 }
 
@@ -370,6 +363,7 @@ test("no window and no language cuts an amount, a date or a state", async () => 
 });
 
 test("an offer that is taken back can't be accepted online any more", async () => {
+  leaveTraces();
   const online = {
     id: "share",
     key: "",

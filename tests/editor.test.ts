@@ -7,20 +7,19 @@ import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
 import type { CountryCode } from "../src/core/base/money.ts";
 import { uid } from "../src/core/base/records.ts";
-import type { FirmData } from "../src/core/data/firm.ts";
 import { emptyData, newItem } from "../src/core/data/index.ts";
 import type { Doc, Item, OnlineOffer } from "../src/core/documents/doc.ts";
-import { customer, invoice, offer } from "../src/core/documents/fixtures.ts";
-import { type Kx, openPage, PASSWORD, setUpFirm } from "./page.ts";
+import { customer, firm, invoice, offer } from "../src/core/documents/fixtures.ts";
+import { type Kx, PASSWORD, setUpFirm } from "./page.ts";
 import { startProgram } from "./program.ts";
-import { browser, useBrowser } from "./screen.ts";
+import { fill, lookAt, page, useFirm } from "./screen.ts";
 
 declare const KX: Kx & { docs: typeof import("../src/app/sales/documents/index.ts") };
 
-useBrowser();
+useFirm();
 
 const anna = customer({ id: "anna", salutation: "Frau", firstName: "Anna", lastName: "Alder" });
-const data: FirmData = emptyData("bau");
+const data = emptyData("bau");
 const position = (fields: Partial<Item>): Item => ({ ...newItem(data), ...fields });
 
 interface Firm {
@@ -29,15 +28,10 @@ interface Firm {
 }
 
 /** A firm with one customer, opened at an address. */
-async function startFirm(page: Page, address: string, { docs = [], land }: Firm): Promise<void> {
-  await setUpFirm(page, { land, data: { ...data, customers: [anna], docs: [...docs] } });
-  await page.evaluate((address) => KX.app.go(address), address);
+async function openFirm(address: string, { docs = [], land }: Firm = {}): Promise<Page> {
+  const records = { settings: firm(land), catalog: data.catalog, customers: [anna] };
+  await fill({ ...records, docs: [...docs] }, address);
   await page.waitForSelector(".doc-head");
-}
-
-async function openFirm(address: string, firm: Firm = {}): Promise<Page> {
-  const page = await openPage(browser);
-  await startFirm(page, address, firm);
   return page;
 }
 
@@ -354,7 +348,9 @@ test("unsaved work outlasts the lock screen, and nobody leaves it by accident", 
 
   await page.evaluate(() => KX.app.go("/dokument/offer"));
   await page.locator("#doc-subject").fill("Doch nicht");
-  await leave();
+  // By key the focus stays in its field, which must not bring everything back.
+  await page.locator(".price input").fill("nichts");
+  await page.goBack();
   await page.getByText("Verwerfen").click();
   await page.waitForSelector(".editor", { state: "detached" });
   await page.evaluate(() => KX.app.go("/dokument/offer"));
@@ -417,10 +413,11 @@ test("positions are sorted by mouse and by keyboard, and the last one goes witho
       .locator(".pos .name")
       .evaluateAll((fields) => fields.map((field) => (field as HTMLInputElement).value).join(""));
   const rows = page.locator(".pos");
-  await page.locator(".adds").scrollIntoViewIfNeeded();
+  // The mouse drags no further than it sees.
+  await page.setViewportSize({ width: 1460, height: 1400 });
   const below = { targetPosition: { x: 200, y: 90 }, steps: 10 };
   await rows.nth(0).locator(".grip").dragTo(rows.nth(2), below);
-  expect(await order()).toBe("BCA");
+  await expect.poll(order).toBe("BCA");
 
   const pick = async (row: number, entry: string) => {
     await rows.nth(row).locator(".row-menu").focus();
@@ -489,9 +486,11 @@ test("an issued invoice is changed only on purpose, and by nobody who only reads
 test("closing the window asks first; what is saved then lies in the firm folder", async () => {
   const program = await startProgram();
   try {
-    const { page } = program;
-    const last = offer({ id: "offer", cust: anna, number: "AN-7" });
-    await startFirm(page, "/dokument/offer", { docs: [last] });
+    lookAt(program.page);
+    await setUpFirm(page);
+    await openFirm("/dokument/offer", {
+      docs: [offer({ id: "offer", cust: anna, number: "AN-7" })],
+    });
     await page.locator("#doc-subject").fill("Im letzten Augenblick");
     const ended = program.quit();
     await page.locator(".scrim.open .btn-primary").click();

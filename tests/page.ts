@@ -50,6 +50,7 @@ function failWith(page: Page): void {
 export async function openPage(
   browser: Browser,
   options: BrowserContextOptions = {},
+  address = ADDRESS,
 ): Promise<Page> {
   const context = await browser.newContext({
     viewport: VIEWPORT,
@@ -58,7 +59,7 @@ export async function openPage(
   });
   const page = await context.newPage();
   failWith(page);
-  await page.goto(ADDRESS);
+  await page.goto(address);
   await loaded(page);
   return page;
 }
@@ -125,9 +126,13 @@ export async function layFirm(
   return page.evaluate(
     async ({ company, land, meta, data = KX.db.emptyData() }) => {
       const { S, app, db, kept, sec, store, ui } = KX;
-      if (!S.dek || document.querySelector(".lock")) return false;
+      if (!S.dek || document.querySelector(".lock") || "kxNative" in window) return false;
       for (let top = ui.topModal(); top; top = ui.topModal()) top.close();
       ui.closeMenu();
+      // Unsaved work is thrown away, as somebody does who leaves its screen.
+      const isLeft = app.guardOk();
+      document.querySelector<HTMLElement>(".dialog-foot .danger")?.click();
+      if (ui.topModal() || !(await isLeft)) return false;
       for (const layer of document.querySelectorAll("#modals > *, #toasts > *")) layer.remove();
       app.setGuard(null);
       kept.forgetKept();

@@ -25,7 +25,10 @@ export function useBrowser(): void {
     const left = browser.contexts().filter((context) => context !== shared?.context());
     return Promise.all(left.map((context) => context.close()));
   });
-  afterAll(() => browser.close());
+  afterAll(() => {
+    shared = undefined;
+    return browser.close();
+  });
 }
 
 /** Each test has a page of its own, which no firm is set up in: for signing in, saving and backups. */
@@ -43,12 +46,12 @@ let meta: Meta | null;
  * Each test begins on the start page of a new firm. They share the page, which takes most of the time: a test that
  * changes more in it than the firm's data calls `leaveTraces`.
  */
-export function useFirm(firm: Firm = {}): void {
+export function useFirm(firm: Firm = {}, address?: () => string): void {
   useBrowser();
   beforeEach(async () => {
     if (!shared || !meta || !(await layFirm(shared, meta, firm))) {
       await shared?.context().close();
-      shared = await openPage(browser);
+      shared = await openPage(browser, {}, address?.());
       await setUpFirm(shared, firm);
       meta = await shared.evaluate(() => KX.S.meta);
       watch(shared);

@@ -7,7 +7,18 @@ import type { Settings } from "../src/core/data/settings.ts";
 import { valueAt } from "../src/core/settings/paths.ts";
 import { type Kx, loaded, PASSWORD, setUpFirm, signIn } from "./page.ts";
 import { type Program, startProgram } from "./program.ts";
-import { become, closed, dialog, lookAt, page, texts, toasts, usePage } from "./screen.ts";
+import {
+  become,
+  closed,
+  dialog,
+  leaveTraces,
+  lookAt,
+  page,
+  texts,
+  toasts,
+  useFirm,
+  usePage,
+} from "./screen.ts";
 
 declare const KX: Kx & {
   store: typeof import("../src/app/data/store.ts");
@@ -197,11 +208,7 @@ describe("the desktop program", () => {
 });
 
 describe("the page", () => {
-  let recoveryCode: string;
-  usePage();
-  beforeEach(async () => {
-    recoveryCode = await setUpFirm(page);
-  });
+  useFirm();
 
   const current = () => texts(".settings-nav [aria-current]");
 
@@ -374,6 +381,158 @@ describe("the page", () => {
     expect(await current()).toEqual(["Firma & Logo"]);
   });
 
+  test("a demo firm is offered once something can fill it", async () => {
+    leaveTraces();
+    await go("firmen");
+    const offer = async () => {
+      await page.locator(".firm").click();
+      const found = await page.getByText("Demo-Firma ansehen").count();
+      await page.keyboard.press("Escape");
+      return found;
+    };
+    expect(await offer()).toBe(0);
+    await page.evaluate(() => {
+      KX.profiles.offerDemo({ password: "demo", install: async () => undefined });
+      KX.app.render();
+    });
+    // In the menu of the firms and in the settings.
+    expect(await offer()).toBe(2);
+  });
+
+  test("a logo is made smaller; a file that is none changes nothing", async () => {
+    await go("firma");
+    const choose = async (name: string, buffer: Buffer) => {
+      const chooser = page.waitForEvent("filechooser");
+      await page.getByRole("button", { name: /^Logo (hochladen|ändern)$/ }).click();
+      await (await chooser).setFiles({ name, mimeType: "image/svg+xml", buffer });
+    };
+    const size = () =>
+      page.locator(".logo-view img").evaluate((image: HTMLImageElement) => {
+        return [image.naturalWidth, image.naturalHeight];
+      });
+    const svg = (attributes: string) =>
+      Buffer.from(
+        `<svg xmlns="http://www.w3.org/2000/svg" ${attributes}><path d="M0 0h9v9z"/></svg>`,
+      );
+    await choose("logo.svg", svg('width="3000" height="1000"'));
+    await expect.poll(toasts).toContain("Logo gespeichert.");
+    expect(await size()).toEqual([900, 300]);
+    await choose("logo.svg", Buffer.from("kein Bild"));
+    await expect.poll(toasts).toContain("Das Bild konnte nicht gelesen werden.");
+    expect(await size()).toEqual([900, 300]);
+
+    await press("Musterrechnung ansehen");
+    await dialog().getByText("RE-").first().waitFor();
+    const before = await page.evaluate(() => KX.S.data?.settings.numbers.rechnung.next);
+    expect(before).toBe(1);
+    await page.keyboard.press("Escape");
+    await closed();
+    await press("Logo entfernen");
+    await page.getByText("Noch kein Logo").waitFor();
+  });
+
+  test("services of further trades come once; the last vehicle stays", async () => {
+    await go("firma");
+    await page.getByLabel("Bau & Ausbau", { exact: true }).check();
+    const seed = "Beispiel-Leistungen der gewählten Branchen hinzufügen";
+    await press(seed);
+    await expect.poll(toasts).toContainEqual(expect.stringMatching(/^\d+ Beispiel-Leistungen/));
+    await press(seed);
+    await expect.poll(toasts).toContain("Alle Beispiel-Leistungen sind schon vorhanden.");
+    await page.getByLabel("Hauptbranche").selectOption("bau");
+    expect(await settings()).toMatchObject({ company: { branch: "bau", branches: [] } });
+
+    await go("kosten");
+    const remove = page.getByRole("button", { name: "Entfernen" });
+    await remove.first().click();
+    await remove.first().click();
+    await expect.poll(() => remove.count()).toBe(0);
+    await press("Fahrzeug hinzufügen");
+    const name = field("costs.vehicles.1.name");
+    await expect.poll(() => name.evaluate((input) => input === document.activeElement)).toBe(true);
+    expect(await name.inputValue()).toBe("Neues Fahrzeug");
+    expect(await field("costs.vehicles.1.wear").inputValue()).toBe("0,15");
+    await page.keyboard.type("Kipper");
+    expect((await settings()).costs.vehicles.map(({ name }) => name)).toEqual(["PKW", "Kipper"]);
+  });
+
+  test("language, hints and look hold at once and after the next start", async () => {
+    await go("darstellung");
+    expect(await page.getByRole("switch").count()).toBe(0);
+    await page.getByRole("radio", { name: "Shqip" }).click();
+    const hints = () => page.locator(".settings-nav .de-hint").count();
+    await expect.poll(hints).toBeGreaterThan(10);
+    await page.getByRole("switch").uncheck();
+    await expect.poll(hints).toBe(0);
+    await page.emulateMedia({ colorScheme: "dark" });
+    await page.getByRole("radio", { name: "Si Windows" }).click();
+    const look = () => page.evaluate(() => document.documentElement.dataset.theme);
+    expect(await look()).toBe("dark");
+    await page.emulateMedia({ colorScheme: "light" });
+    await expect.poll(look).toBe("light");
+    await page.reload();
+    await loaded(page);
+    expect(await page.evaluate(() => KX.S.meta?.ui)).toMatchObject({
+      lang: "sq",
+      hints: false,
+      theme: "system",
+    });
+  });
+
+  test("the card of the DATEV export stands there as soon as there is one", async () => {
+    leaveTraces();
+    await go("datev");
+    expect(await texts(".settings h2")).not.toContain("Export");
+    await page.evaluate(() => {
+      const last = { at: 0, from: "2026-01-01", to: "2026-03-31", invoices: 12 };
+      if (KX.S.data) KX.S.data.settings.datev.last = last;
+      KX.views.settings.setDatevExport(() => KX.ui.toast("offen"));
+    });
+    await go("datev");
+    await page.getByText("Zuletzt exportiert: 01.01.2026 – 31.03.2026").waitFor();
+    await press("DATEV-Export erstellen");
+    await expect.poll(toasts).toEqual(["offen"]);
+  });
+
+  test("the door for assistants: switched, its key renewed, its configuration copied", async () => {
+    await go("assistent");
+    await page.getByText("gibt es nur im Windows-Programm").waitFor();
+    await page.evaluate(() => {
+      const status = {
+        enabled: false,
+        running: true,
+        port: 47821,
+        file: "agent.json",
+        exe: "C:\\node.exe",
+        mcp: "C:\\mcp.js",
+      };
+      const kxNative = {
+        agentInfo: async () => status,
+        agentSet: async (enabled: boolean) => ({ ...status, enabled }),
+        agentRotate: async () => ({ ...status, enabled: true }),
+      };
+      Object.assign(window, { kxNative });
+    });
+    await go("info");
+    await go("assistent");
+    await page.getByText("Ausgeschaltet. Es ist keine Verbindung von außen möglich.").waitFor();
+    await page.getByRole("switch").check();
+    await page.getByText("http://127.0.0.1:47821").waitFor();
+    expect(JSON.parse((await page.locator("pre").textContent()) ?? "")).toEqual({
+      mcpServers: { pelmor: { command: "C:\\node.exe", args: ["C:\\mcp.js"] } },
+    });
+    await press("Neuen Schlüssel erzeugen");
+    await expect.poll(toasts).toContainEqual(expect.stringContaining("Neuer Schlüssel erzeugt."));
+  });
+});
+
+describe("users, keys and older states", () => {
+  let recoveryCode: string;
+  usePage();
+  beforeEach(async () => {
+    recoveryCode = await setUpFirm(page);
+  });
+
   /** After the next click the page loads anew and asks for a password. */
   async function signInAgain(password?: string) {
     await page.evaluate(() => KX.app.logout());
@@ -433,7 +592,7 @@ describe("the page", () => {
       },
       [recoveryCode, code] as const,
     );
-    expect(answers).toEqual(["wrong", "ok"]);
+    expect(answers).toEqual(["Passwort falsch. Bitte erneut versuchen.", "ok"]);
 
     await page.reload();
     await loaded(page);
@@ -583,7 +742,7 @@ describe("the page", () => {
     await page.evaluate(() => KX.profiles.open("main"));
     await page.waitForSelector(".gate #pw");
     await loaded(page);
-    expect(await keys()).toEqual(["data", "meta", "photo:1"]);
+    expect(await keys()).toEqual(["data", "meta", "photo:1", "window"]);
     await signIn(page);
 
     await go("firmen");
@@ -600,152 +759,10 @@ describe("the page", () => {
     await press("Endgültig löschen");
     await page.getByText("Willkommen bei Pelmor").waitFor();
     await loaded(page);
-    expect(await keys()).toEqual([]);
+    expect(await keys()).toEqual(["window"]);
     expect(await page.evaluate(() => Object.keys(localStorage).sort())).toEqual([
       "pelmor:lang",
       "pelmor:profiles",
     ]);
-  });
-
-  test("a demo firm is offered once something can fill it", async () => {
-    await go("firmen");
-    const offer = async () => {
-      await page.locator(".firm").click();
-      const found = await page.getByText("Demo-Firma ansehen").count();
-      await page.keyboard.press("Escape");
-      return found;
-    };
-    expect(await offer()).toBe(0);
-    await page.evaluate(() => {
-      KX.profiles.offerDemo({ password: "demo", install: async () => undefined });
-      KX.app.render();
-    });
-    // In the menu of the firms and in the settings.
-    expect(await offer()).toBe(2);
-  });
-
-  test("a logo is made smaller; a file that is none changes nothing", async () => {
-    await go("firma");
-    const choose = async (name: string, buffer: Buffer) => {
-      const chooser = page.waitForEvent("filechooser");
-      await page.getByRole("button", { name: /^Logo (hochladen|ändern)$/ }).click();
-      await (await chooser).setFiles({ name, mimeType: "image/svg+xml", buffer });
-    };
-    const size = () =>
-      page.locator(".logo-view img").evaluate((image: HTMLImageElement) => {
-        return [image.naturalWidth, image.naturalHeight];
-      });
-    const svg = (attributes: string) =>
-      Buffer.from(
-        `<svg xmlns="http://www.w3.org/2000/svg" ${attributes}><path d="M0 0h9v9z"/></svg>`,
-      );
-    await choose("logo.svg", svg('width="3000" height="1000"'));
-    await expect.poll(toasts).toContain("Logo gespeichert.");
-    expect(await size()).toEqual([900, 300]);
-    await choose("logo.svg", Buffer.from("kein Bild"));
-    await expect.poll(toasts).toContain("Das Bild konnte nicht gelesen werden.");
-    expect(await size()).toEqual([900, 300]);
-
-    await press("Musterrechnung ansehen");
-    await dialog().getByText("RE-").first().waitFor();
-    const before = await page.evaluate(() => KX.S.data?.settings.numbers.rechnung.next);
-    expect(before).toBe(1);
-    await page.keyboard.press("Escape");
-    await closed();
-    await press("Logo entfernen");
-    await page.getByText("Noch kein Logo").waitFor();
-  });
-
-  test("services of further trades come once; the last vehicle stays", async () => {
-    await go("firma");
-    await page.getByLabel("Bau & Ausbau", { exact: true }).check();
-    const seed = "Beispiel-Leistungen der gewählten Branchen hinzufügen";
-    await press(seed);
-    await expect.poll(toasts).toContainEqual(expect.stringMatching(/^\d+ Beispiel-Leistungen/));
-    await press(seed);
-    await expect.poll(toasts).toContain("Alle Beispiel-Leistungen sind schon vorhanden.");
-    await page.getByLabel("Hauptbranche").selectOption("bau");
-    expect(await settings()).toMatchObject({ company: { branch: "bau", branches: [] } });
-
-    await go("kosten");
-    const remove = page.getByRole("button", { name: "Entfernen" });
-    await remove.first().click();
-    await remove.first().click();
-    await expect.poll(() => remove.count()).toBe(0);
-    await press("Fahrzeug hinzufügen");
-    const name = field("costs.vehicles.1.name");
-    await expect.poll(() => name.evaluate((input) => input === document.activeElement)).toBe(true);
-    expect(await name.inputValue()).toBe("Neues Fahrzeug");
-    expect(await field("costs.vehicles.1.wear").inputValue()).toBe("0,15");
-    await page.keyboard.type("Kipper");
-    expect((await settings()).costs.vehicles.map(({ name }) => name)).toEqual(["PKW", "Kipper"]);
-  });
-
-  test("language, hints and look hold at once and after the next start", async () => {
-    await go("darstellung");
-    expect(await page.getByRole("switch").count()).toBe(0);
-    await page.getByRole("radio", { name: "Shqip" }).click();
-    const hints = () => page.locator(".settings-nav .de-hint").count();
-    await expect.poll(hints).toBeGreaterThan(10);
-    await page.getByRole("switch").uncheck();
-    await expect.poll(hints).toBe(0);
-    await page.emulateMedia({ colorScheme: "dark" });
-    await page.getByRole("radio", { name: "Si Windows" }).click();
-    const look = () => page.evaluate(() => document.documentElement.dataset.theme);
-    expect(await look()).toBe("dark");
-    await page.emulateMedia({ colorScheme: "light" });
-    await expect.poll(look).toBe("light");
-    await page.reload();
-    await loaded(page);
-    expect(await page.evaluate(() => KX.S.meta?.ui)).toMatchObject({
-      lang: "sq",
-      hints: false,
-      theme: "system",
-    });
-  });
-
-  test("the card of the DATEV export stands there as soon as there is one", async () => {
-    await go("datev");
-    expect(await texts(".settings h2")).not.toContain("Export");
-    await page.evaluate(() => {
-      const last = { at: 0, from: "2026-01-01", to: "2026-03-31", invoices: 12 };
-      if (KX.S.data) KX.S.data.settings.datev.last = last;
-      KX.views.settings.setDatevExport(() => KX.ui.toast("offen"));
-    });
-    await go("datev");
-    await page.getByText("Zuletzt exportiert: 01.01.2026 – 31.03.2026").waitFor();
-    await press("DATEV-Export erstellen");
-    await expect.poll(toasts).toEqual(["offen"]);
-  });
-
-  test("the door for assistants: switched, its key renewed, its configuration copied", async () => {
-    await go("assistent");
-    await page.getByText("gibt es nur im Windows-Programm").waitFor();
-    await page.evaluate(() => {
-      const status = {
-        enabled: false,
-        running: true,
-        port: 47821,
-        file: "agent.json",
-        exe: "C:\\node.exe",
-        mcp: "C:\\mcp.js",
-      };
-      const kxNative = {
-        agentInfo: async () => status,
-        agentSet: async (enabled: boolean) => ({ ...status, enabled }),
-        agentRotate: async () => ({ ...status, enabled: true }),
-      };
-      Object.assign(window, { kxNative });
-    });
-    await go("info");
-    await go("assistent");
-    await page.getByText("Ausgeschaltet. Es ist keine Verbindung von außen möglich.").waitFor();
-    await page.getByRole("switch").check();
-    await page.getByText("http://127.0.0.1:47821").waitFor();
-    expect(JSON.parse((await page.locator("pre").textContent()) ?? "")).toEqual({
-      mcpServers: { pelmor: { command: "C:\\node.exe", args: ["C:\\mcp.js"] } },
-    });
-    await press("Neuen Schlüssel erzeugen");
-    await expect.poll(toasts).toContainEqual(expect.stringContaining("Neuer Schlüssel erzeugt."));
   });
 });

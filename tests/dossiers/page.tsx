@@ -48,4 +48,5 @@ function Personnel({ params }: ScreenProps) {
   );
 }
 
-registerView("dossier", screen(Personnel));
+// In place of the program's own screen, which comes later than this page.
+Object.assign(globalThis, { showBox: () => registerView("dossier", screen(Personnel)) });

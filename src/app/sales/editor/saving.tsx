@@ -119,8 +119,10 @@ let question: Promise<boolean> | undefined;
 
 function askToLeave(): Promise<boolean> {
   const leave = (close: Close) => {
-    drop();
     close(true);
+    // The focus is back in its field, which tells its text once more when it goes.
+    if (document.activeElement instanceof HTMLElement) document.activeElement.blur();
+    drop();
   };
   const saveAndLeave = async (close: Close) => {
     const stored = keep();
