@@ -39,6 +39,10 @@ export default {
     "Nr. i TVSH-së së klientit me kodin e shtetit, p.sh. «DE»",
     "N° TVA du client avec le code du pays, p. ex. « FR »",
   ],
+  "Rechnungsnummer ohne Leer- und Sonderzeichen (Einstellungen → Dokumente & Nummern)": [
+    "Numri i faturës pa hapësira dhe shenja të veçanta (Cilësimet → Dokumentet & numrat)",
+    "Numéro de facture sans espaces ni caractères spéciaux (Paramètres → Documents & numéros)",
+  ],
   "Leistungszeitraum, der nach seinem Beginn endet": [
     "Periudha e punës që mbaron pas fillimit të saj",
     "Période de prestation qui se termine après son début",

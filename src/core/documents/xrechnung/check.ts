@@ -9,7 +9,7 @@ import { countryCode, type Profile, vatId } from "./codes.ts";
 import { isFrench, sirenOf } from "./parties.ts";
 
 type Checked = Pick<Doc, "items" | "taxMode"> &
-  Partial<Pick<Doc, "serviceMode" | "serviceFrom" | "serviceTo">>;
+  Partial<Pick<Doc, "number" | "serviceMode" | "serviceFrom" | "serviceTo">>;
 
 /** The missing data by name, as keys of the interface texts; nothing when the invoice is complete. */
 export function check(
@@ -52,6 +52,10 @@ export function check(
     [isReverse && !customer?.vatId, "USt-IdNr. des Kunden (für § 13b)"],
     [isNameless(customer?.vatId), "USt-IdNr. des Kunden mit Länderkürzel wie „DE“"],
     [isReverse && !tax.vatId, "Eigene USt-IdNr. (für § 13b)"],
+    [
+      french && !/^[\w+/-]{0,35}$/.test(doc.number ?? ""),
+      "Rechnungsnummer ohne Leer- und Sonderzeichen (Einstellungen → Dokumente & Nummern)",
+    ],
     [endsEarly(doc), "Leistungszeitraum, der nach seinem Beginn endet"],
     [
       !doc.items.some(({ kind, optional }) => kind === "item" && !optional),

@@ -431,7 +431,12 @@ test("the check names what is missing, and asks less of an invoice that is no XR
   settings.company.land = "FR";
   settings.company.city = "Colmar";
   const stranger = customer({ email: "", country: "Atlantis", vatId: "98 765" });
-  const period = { serviceMode: "period", serviceFrom: "2026-03-02", serviceTo: "2026-03-01" };
+  const period = {
+    number: "F 7",
+    serviceMode: "period",
+    serviceFrom: "2026-03-02",
+    serviceTo: "2026-03-01",
+  };
   expect(check(invoice(period as Partial<Doc>), settings, stranger, "en16931")).toEqual([
     "SIRET der Firma (Einstellungen → Bank & Steuer)",
     "USt-IdNr. der Firma mit Länderkürzel wie „DE“ (Einstellungen → Bank & Steuer)",
@@ -439,6 +444,7 @@ test("the check names what is missing, and asks less of an invoice that is no XR
     "E-Mail-Adresse oder SIREN des Kunden",
     "Land des Kunden",
     "USt-IdNr. des Kunden mit Länderkürzel wie „DE“",
+    "Rechnungsnummer ohne Leer- und Sonderzeichen (Einstellungen → Dokumente & Nummern)",
     "Leistungszeitraum, der nach seinem Beginn endet",
   ]);
   settings.fr.siret = "73282932000074";
