@@ -32,7 +32,9 @@ test("the first customer is made without the mouse, and his name harms nothing",
     await page.keyboard.press("Tab");
     await page.keyboard.type(text);
   }
+  // A key in passing stores nothing.
   await page.keyboard.press("Enter");
+  await dialog().getByRole("button", { name: "Speichern" }).press("Enter");
   await closed();
 
   expect(await page.evaluate(() => KX.session.flush())).toBe(true);
@@ -63,7 +65,7 @@ test("what is missing stands at its field, and nothing typed is lost", async () 
   await dialog().locator("[data-b=city]").fill("Köln");
   await dialog().locator("[data-b=email]").fill("rechnung@post");
   const alerts = () => dialog().getByRole("alert").allTextContents();
-  await page.keyboard.press("Enter");
+  await press("Speichern");
   expect((await alerts()).join("")).toBe("Die E-Mail-Adresse ist ungültig.");
   const top = async (selector: string) => (await dialog().locator(selector).boundingBox())?.y ?? 0;
   await expect
@@ -143,7 +145,7 @@ test("each country asks its firms for other numbers, and private customers for n
     const before = await asked();
     await dialog().getByText("Firma / Gewerbe").click();
     const counts = [before, await asked()];
-    await page.keyboard.press("Escape");
+    await press("Abbrechen");
     await closed();
     return counts;
   };

@@ -92,7 +92,7 @@ test("a payment meets the invoice as it is by now", async () => {
   await expect.poll(() => amount.inputValue()).toBe("100,00");
   for (const nothing of ["", "0", "abc"]) {
     await amount.fill(nothing);
-    await page.keyboard.press("Enter");
+    await press("Zahlung speichern");
     await expect
       .poll(fault)
       .toBe(nothing === "abc" ? "„abc“ ist keine Zahl." : "Bitte einen Betrag eingeben.");

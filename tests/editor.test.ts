@@ -124,7 +124,7 @@ test("a customer who is new is entered from within the offer, in the place of th
   await page.click("#cust-change");
   await page.keyboard.type("Max Muster");
   await press(page, "Enter");
-  await page.getByRole("dialog").getByLabel("Nachname").press("Enter");
+  await page.getByRole("dialog").getByRole("button", { name: "Speichern" }).click();
   await page.waitForSelector('.cust >> text="Herr Max Muster"');
   expect(await focused(page)).toBe("Ändern");
   // The other address was the other customer's, and so was the language.

@@ -58,7 +58,7 @@ test("what is typed is readable in no file that the program or its window writes
   await page.keyboard.type(words.join(" "));
   // The browser notes what stands in the fields every few seconds.
   await page.waitForTimeout(4000);
-  await dialog.locator("[name=lastName]").press("Enter");
+  await dialog.getByRole("button", { name: "Speichern" }).click();
   await page.locator("h1", { hasText: "Zaunkönig" }).waitFor();
   const { href, title } = await page.evaluate(() => ({
     href: location.hash,

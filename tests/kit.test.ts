@@ -276,7 +276,8 @@ test("a dialog waits for what can't be read, and its button stays under the mous
     const price = h(ui.NumberInput, { id: "fee", value: 5.008, most: 2, onChange } as never);
     const due = h(ui.DateInput, { id: "due", value: "2026-10-15", onChange });
     ui.modal({
-      title: "Mahnung",
+      title: "Farbton",
+      enter: true,
       body: [price, due],
       actions: [{ label: "Speichern", cls: "btn-primary", onClick: () => told.push("Speichern") }],
     });

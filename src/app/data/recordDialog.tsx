@@ -2,7 +2,7 @@
 // records while it is open, so it works on a copy, and finds the record again to write what was edited.
 
 import type { ComponentChildren, ComponentType } from "preact";
-import { clone } from "../../core/base/records.ts";
+import { clone, stableJSON } from "../../core/base/records.ts";
 import { t, tFailure } from "../base/i18n.ts";
 import {
   type Action,
@@ -31,7 +31,8 @@ export interface FormProps<R extends object> {
   update(): void;
 }
 
-interface RecordSpec<R extends object, Stored> extends Pick<ModalSpec, "size" | "cls" | "hint"> {
+interface RecordSpec<R extends object, Stored>
+  extends Pick<ModalSpec, "size" | "cls" | "hint" | "enter"> {
   icon?: IconName;
   title: ComponentChildren;
   /** The one to change. Without it a new one is made. */
@@ -61,9 +62,10 @@ export function recordDialog<R extends object, Stored extends object = R>(
   spec: RecordSpec<R, Stored>,
 ): Dialog | undefined {
   if (readOnly()) return undefined;
-  const { icon, title, size, cls, hint, extra = [], Form, saved } = spec;
+  const { icon, title, size, cls, hint, enter, extra = [], Form, saved } = spec;
   const opened = spec.record ? clone(spec.record) : undefined;
   const draft = clone(spec.draft);
+  const begun = stableJSON(draft);
   let faults: Faults<R> = {};
   let failure = "";
 
@@ -99,6 +101,8 @@ export function recordDialog<R extends object, Stored extends object = R>(
     size,
     cls,
     hint,
+    enter,
+    hasChanges: () => stableJSON(draft) !== begun,
     title: (
       <>
         {icon && <Icon name={icon} />}

@@ -8,7 +8,7 @@ import { signal } from "../base/signal.ts";
 import { S } from "../base/state.ts";
 import { addLeaveQuestion } from "../data/saving/index.ts";
 import * as session from "../data/session.ts";
-import { closeMenu, Note } from "../ui/index.tsx";
+import { closeMenu, leaveDialogs, Note } from "../ui/index.tsx";
 
 export type Params = Readonly<Record<string, string | undefined>>;
 
@@ -230,8 +230,12 @@ export async function guardOk(): Promise<boolean> {
   return !guard || (await guard());
 }
 
+async function leaveAll(): Promise<boolean> {
+  return (await leaveDialogs()) && (await guardOk());
+}
+
 // Another firm, a restored backup, the end of the program: all of them leave the screen too.
-addLeaveQuestion(guardOk);
+addLeaveQuestion(leaveAll);
 
 export async function logout(): Promise<void> {
   if (await guardOk()) await session.logout();
@@ -245,7 +249,7 @@ async function follow(): Promise<void> {
   if (!S.data || isAsking) return;
   if (S.locked) return stay();
   isAsking = true;
-  const mayLeave = await guardOk().finally(() => {
+  const mayLeave = await leaveAll().finally(() => {
     isAsking = false;
   });
   if (!mayLeave) return stay();
@@ -253,6 +257,11 @@ async function follow(): Promise<void> {
   setGuard(null);
   accepted = location.hash;
   closeMenu();
+  // The next blank would press the button of the frame again that has led here.
+  const { activeElement } = document;
+  if (activeElement instanceof HTMLButtonElement && !activeElement.closest("#view")) {
+    activeElement.blur();
+  }
   render();
 }
 

@@ -14,7 +14,7 @@ import { shell } from "../frame/index.tsx";
 import { render } from "../frame/router.tsx";
 import { Card, Inp, Sel, Toggle } from "../frame/settings/fields.tsx";
 import { BannerCard } from "../overview/banner/card.tsx";
-import { attempt, confirm, Field, Select } from "../ui/index.tsx";
+import { attempt, confirm, Field, LateSelect } from "../ui/index.tsx";
 import { BranchesCard } from "./branches.tsx";
 import { LogoCard } from "./logo.tsx";
 
@@ -44,7 +44,7 @@ function CountryCard() {
     <Card icon="globe" title={t("Land & Sprache")} text={countryText(region.code())}>
       <div class="grid">
         <Field label={t("Land der Firma")} cls="c6">
-          <Select<CountryCode>
+          <LateSelect<CountryCode>
             value={region.code()}
             choices={LIST.map(([code, name]) => [code, t(name)])}
             onChange={(code) => attempt(() => moveTo(code))}

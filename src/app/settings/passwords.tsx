@@ -39,6 +39,7 @@ export function passwordDialog(user: User): void {
       </>
     ),
     size: "sm",
+    enter: true,
     body: () => (
       <div class="grid">
         {isOwn && (

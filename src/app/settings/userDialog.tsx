@@ -26,6 +26,7 @@ export function addUserDialog(onAdded: () => unknown): void {
     saved: t("Benutzer angelegt."),
     after: onAdded,
     ok: t("Hinzufügen"),
+    enter: true,
   });
 }
 

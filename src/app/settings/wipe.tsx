@@ -28,6 +28,7 @@ export function wipe(): void {
       </>
     ),
     size: "sm",
+    isLive: true,
     body: () => (
       <div class="grid">
         <p class="c12">

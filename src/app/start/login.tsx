@@ -179,6 +179,7 @@ function recovery(user: User | undefined, onClose: () => void): void {
   const dialog = modal({
     title: t("Zugang wiederherstellen"),
     size: "sm",
+    enter: true,
     onClose,
     body: () => (
       <div class="grid">

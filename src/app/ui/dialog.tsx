@@ -46,12 +46,23 @@ export interface ModalSpec {
   /** Whether backdrop, close button and Escape may close the dialog. */
   dismiss?: boolean;
   cls?: string | undefined;
+  /**
+   * Enter in a line of text presses the main button. Only for dialogs that ask for a name, a password or a colour: nothing
+   * is sent, booked or stored by a key in passing.
+   */
+  enter?: boolean | undefined;
+  /** For what is chosen without typing. What was typed is known to the dialog itself. */
+  hasChanges?(): boolean;
+  /** What is typed here acts at once or only searches: nobody loses it. */
+  isLive?: boolean;
 }
 
 export interface Dialog {
   el: HTMLElement;
   close: Close;
   dismiss: boolean;
+  /** Closes it as Escape does: with a question when something would be lost. Answers whether it is closed. */
+  leave(): Promise<boolean>;
   onClose?(value: unknown): void;
   /** Draws the dialog again, with these parts changed. */
   update(changes?: Partial<ModalSpec>): void;
@@ -77,6 +88,7 @@ export function modal(first: ModalSpec): Dialog {
   const scrim = document.createElement("div");
   scrim.className = "scrim";
   let closed = false;
+  let isTyped = false;
 
   const close: Close = (value) => {
     if (closed) return;
@@ -129,7 +141,7 @@ export function modal(first: ModalSpec): Dialog {
           <div class="dialog-head">
             <h2 id={id}>{contentOf(title)}</h2>
             {dialog.dismiss && (
-              <IconButton icon="x" label={t("Schließen")} onClick={() => close()} />
+              <IconButton icon="x" label={t("Schließen")} onClick={() => dialog.leave()} />
             )}
           </div>
         )}
@@ -148,10 +160,17 @@ export function modal(first: ModalSpec): Dialog {
     );
   };
 
+  const hasChanges = () => !spec.isLive && (isTyped || Boolean(spec.hasChanges?.()));
+
   const dialog: Dialog = {
     el: scrim,
     close,
     dismiss: spec.dismiss ?? true,
+    async leave() {
+      if (!dialog.dismiss || (hasChanges() && !(await mayDrop()))) return false;
+      close();
+      return true;
+    },
     update(changes) {
       if (closed) return;
       spec = { ...spec, ...changes };
@@ -164,9 +183,13 @@ export function modal(first: ModalSpec): Dialog {
   scrim.addEventListener("mousedown", (event) => {
     if (event.target !== scrim || !dialog.dismiss) return;
     event.preventDefault();
-    close();
+    if (!hasChanges()) close();
   });
-  scrim.addEventListener("keydown", (event) => pressDefault(event, dialog.el));
+  scrim.addEventListener("input", ({ target }) => {
+    // A password is typed anew each time.
+    isTyped ||= !(target as Element).closest(".peek");
+  });
+  if (spec.enter) scrim.addEventListener("keydown", (event) => pressDefault(event, dialog.el));
   dialogRoot().append(scrim);
   stack.push(dialog);
   addDialog(scrim);
@@ -185,7 +208,24 @@ export function modal(first: ModalSpec): Dialog {
   return dialog;
 }
 
-/** Enter in a line of text presses the main button, as in any dialog of the system. */
+function mayDrop(): Promise<boolean> {
+  return confirm({
+    title: t("Ungespeicherte Änderungen"),
+    text: t("Sie haben Änderungen, die noch nicht gespeichert sind."),
+    cancel: t("Weiter bearbeiten"),
+    ok: t("Verwerfen"),
+    danger: true,
+  });
+}
+
+/** Before the screen changes. False when somebody wants to stay in a dialog. */
+export async function leaveDialogs(): Promise<boolean> {
+  for (let top = topModal(); top?.dismiss; top = topModal()) {
+    if (!(await top.leave())) return false;
+  }
+  return true;
+}
+
 function pressDefault(event: KeyboardEvent, dialog: HTMLElement): void {
   if (event.key !== "Enter" || event.defaultPrevented || event.isComposing) return;
   if (!(event.target as HTMLElement).matches("input:not([type=checkbox], [type=radio])")) return;
@@ -203,7 +243,7 @@ document.addEventListener("keydown", (event) => {
     event.preventDefault();
   } else if (top?.dismiss) {
     event.preventDefault();
-    top.close();
+    void top.leave();
   }
 });
 

@@ -123,6 +123,46 @@ export function Select<Value extends string | number>({ cls = "", ...props }: Se
   return <PlainSelect {...props} cls={`input ${cls}`} />;
 }
 
+/**
+ * For a choice that sets much in motion. What the arrow keys pass on their way is not chosen: it counts with Enter, or when
+ * the field is left.
+ */
+export function LateSelect<Value extends string | number>(props: SelectProps<Value>) {
+  const { value, onChange, onKeyDown, onBlur, ...rest } = props;
+  const [passed, setPassed] = useState<Value | null>(null);
+  const isByKey = useRef(false);
+  const choose = () => {
+    setPassed(null);
+    if (passed !== null && passed !== value) onChange(passed);
+  };
+  return (
+    <Select<Value>
+      {...rest}
+      value={passed ?? value}
+      onChange={(next) => {
+        if (isByKey.current) setPassed(() => next);
+        else onChange(next);
+      }}
+      onPointerDown={() => {
+        isByKey.current = false;
+      }}
+      onKeyDown={(event) => {
+        isByKey.current = true;
+        if (event.key === "Enter" && passed !== null) {
+          event.preventDefault();
+          choose();
+        }
+        onKeyDown?.(event);
+      }}
+      onBlur={(event) => {
+        isByKey.current = false;
+        choose();
+        onBlur?.(event);
+      }}
+    />
+  );
+}
+
 /** One that doesn't look like a field. */
 export function PlainSelect<Value extends string | number>(props: SelectProps<Value>) {
   const { value, choices, onChange, cls, ...rest } = props;

@@ -6,7 +6,7 @@ import "./page.css";
 import "./fields.css";
 import "./table.css";
 import "./layers.css";
-import "./secondClick.ts";
+import "./stray.ts";
 
 export * from "./buttons.tsx";
 export { Calendar, WEEKDAYS } from "./calendar.tsx";

@@ -14,15 +14,21 @@ export interface ToastOptions {
 
 const FADE = 200;
 
+/** How to keep those that are open longer, by their text. Those with a button each mean their own record. */
+const open = new Map<string, { box: HTMLElement; stay(): () => void }>();
+
 /** Answers how to close it before its time. */
 export function toast(message: string, options: ToastOptions = {}): () => void {
   const { kind = "ok", action } = options;
+  const shown = action ? undefined : open.get(message);
+  if (shown?.box.isConnected) return shown.stay();
   const box = document.createElement("div");
   box.className = `toast ${kind}`;
   let closed = false;
   const close = () => {
     if (closed) return;
     closed = true;
+    if (!action) open.delete(message);
     box.classList.remove("open");
     setTimeout(() => box.remove(), FADE);
   };
@@ -50,8 +56,14 @@ export function toast(message: string, options: ToastOptions = {}): () => void {
   slot("toasts").append(box);
   placeNotices();
   requestAnimationFrame(() => box.classList.toggle("open", !closed));
-  setTimeout(close, options.timeout || (action ? 9000 : kind === "err" ? 7000 : 3200));
-  return close;
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const stay = () => {
+    clearTimeout(timer);
+    timer = setTimeout(close, options.timeout || (action ? 9000 : kind === "err" ? 7000 : 3200));
+    return close;
+  };
+  if (!action) open.set(message, { box, stay });
+  return stay();
 }
 
 /** Before the reason stands `what` was tried, or with which file. */

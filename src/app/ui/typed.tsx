@@ -106,6 +106,7 @@ function Refusal({ text }: { text: string }) {
   useEffect(() => {
     if (isShown) return;
     const soon = () => setTimeout(() => show(true));
+    if (!isPressed) return void soon();
     addEventListener("pointerup", soon, { once: true });
     return () => removeEventListener("pointerup", soon);
   }, [isShown]);
@@ -115,7 +116,7 @@ function Refusal({ text }: { text: string }) {
 /** Takes what is still being typed as it stands: whoever saves by key does not leave the field. */
 export function settleField(): void {
   const field = document.activeElement;
-  if (!(field instanceof HTMLInputElement && field.ariaInvalid)) return;
+  if (!(field instanceof HTMLElement && field.matches("select, input[aria-invalid]"))) return;
   field.blur();
   field.focus({ preventScroll: true });
 }

@@ -32,6 +32,7 @@ export function confirmPassword(
     const dialog = modal({
       title,
       size: "sm",
+      enter: true,
       body: () => (
         <>
           {reason}

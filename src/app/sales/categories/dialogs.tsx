@@ -52,6 +52,7 @@ export function nameDialog(
     store: ({ name }) => (category ? rename(category.id, name) : add(name)),
     ok: category ? t("Speichern") : t("Anlegen"),
     after: then,
+    enter: true,
   });
 }
 
@@ -80,6 +81,7 @@ export function manage(then?: () => unknown): Dialog | undefined {
         {t("Angebotskategorien")}
       </>
     ),
+    isLive: true,
     body: <Categories onLeave={() => dialog.close()} />,
     actions: [
       {

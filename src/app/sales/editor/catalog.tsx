@@ -4,6 +4,7 @@ import { useState } from "preact/hooks";
 import { inLang } from "../../../core/data/index.ts";
 import { typeLabel } from "../../../core/documents/doc.ts";
 import { findServices } from "../../../core/documents/editing/services.ts";
+import type { CatalogItem } from "../../../core/sales/service.ts";
 import { t, tWord } from "../../base/i18n.ts";
 import { firm } from "../../base/state.ts";
 import { Chips, Icon, modal, WithIcon } from "../../ui/index.tsx";
@@ -14,6 +15,7 @@ import { lang } from "./work.ts";
 export function openCatalog(): void {
   modal({
     cls: "pick-services",
+    isLive: true,
     title: (
       <>
         <Icon name="leaf" />
@@ -32,6 +34,10 @@ function Picker() {
   const { catalog } = firm();
   const categories = [...new Set(catalog.map(({ cat }) => cat).filter(Boolean))];
   const found = findServices(catalog, query, tWord, { category });
+  const add = (service: CatalogItem) => {
+    addItem("item", inLang(service, lang()));
+    setAdded([...added, service.id]);
+  };
   return (
     <>
       <WithIcon icon="search">
@@ -43,6 +49,10 @@ function Picker() {
           aria-label={t("Leistung suchen …")}
           value={query}
           onInput={({ currentTarget }) => setQuery(currentTarget.value)}
+          onKeyDown={({ key, isComposing }) => {
+            const [first] = found;
+            if (key === "Enter" && !isComposing && first) add(first);
+          }}
         />
       </WithIcon>
       <Chips
@@ -62,10 +72,8 @@ function Picker() {
               <button
                 type="button"
                 aria-pressed={added.includes(service.id)}
-                onClick={() => {
-                  addItem("item", inLang(service, lang()));
-                  setAdded([...added, service.id]);
-                }}
+                // The second click of a double click adds it no second time.
+                onClick={({ detail }) => detail < 2 && add(service)}
               >
                 <span class="grow-1">
                   <b>{name}</b>

@@ -3,7 +3,7 @@
 import type { Doc } from "../../../core/documents/doc.ts";
 import type { OfferCategory } from "../../../core/sales/categories.ts";
 import { T, t, tn } from "../../base/i18n.ts";
-import { confirm, Field, type MenuItem, modal, Select, toast } from "../../ui/index.tsx";
+import { confirm, Field, LateSelect, type MenuItem, modal, toast } from "../../ui/index.tsx";
 import * as cats from "../categories/index.ts";
 import { edit, locked, redraw, work } from "./work.ts";
 
@@ -17,7 +17,7 @@ export function CategoryField({ doc, cls }: { doc: Doc; cls: string }) {
   ];
   return (
     <Field cls={cls} label={<T k="Kategorie" />} hint={t("intern, nicht auf dem Dokument")}>
-      <Select
+      <LateSelect
         id="doc-cat"
         value={cats.get(doc.cat)?.id ?? ""}
         choices={choices}

@@ -38,6 +38,7 @@ export function openColour(itemId: string): void {
   }
   modal({
     size: "sm",
+    enter: true,
     title: (
       <>
         <Icon name="palette" />

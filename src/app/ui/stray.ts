@@ -1,0 +1,45 @@
+// Many people click everything twice and hold a key for too long. What the first press has brought up, a dialog or the
+// next row of a list, is not meant by the rest of it.
+
+let first: Element | null = null;
+
+function pressedAt({ target }: MouseEvent): Element | null {
+  return target instanceof Element ? target.closest("a, button, .scrim") : null;
+}
+
+function ignoreStray(event: MouseEvent): void {
+  const pressed = pressedAt(event);
+  if (event.detail < 2) {
+    if (event.type === "mousedown") first = pressed;
+  } else if (pressed && pressed !== first) {
+    event.preventDefault();
+    event.stopPropagation();
+  }
+}
+
+/** Where a held key writes on. */
+const WRITES: Readonly<Record<string, string>> = {
+  Enter: "textarea",
+  " ": "textarea, input:not([type=checkbox], [type=radio], [type=color])",
+};
+
+/** Where the key went down. */
+let heldIn: EventTarget | null = null;
+
+function ignoreHeld(event: KeyboardEvent): void {
+  const { repeat, key, target, ctrlKey, metaKey } = event;
+  if (!repeat) {
+    heldIn = target;
+    return;
+  }
+  const isShortcut = (ctrlKey || metaKey) && /^[kps]$/i.test(key);
+  if (!isShortcut && !["Enter", " ", "Escape"].includes(key)) return;
+  const writes = WRITES[key];
+  if (writes && target === heldIn && (target as Element).matches(writes)) return;
+  event.preventDefault();
+  event.stopImmediatePropagation();
+}
+
+document.addEventListener("keydown", ignoreHeld, true);
+document.addEventListener("mousedown", ignoreStray, true);
+document.addEventListener("click", ignoreStray, true);
