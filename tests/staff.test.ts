@@ -59,6 +59,9 @@ test("a month is typed without the mouse, and the sums follow", async () => {
   expect(await toasts()).toEqual(["6 Feiertage eingetragen."]);
   await page.getByRole("button", { name: "Mo–Fr füllen" }).last().click();
   expect(await cells(bert)).toMatchObject({ 1: "F", 4: 7.125, 5: 9, 29: 7.125 });
+  await page.getByRole("button", { name: "FR", exact: true }).click();
+  expect(await page.getByRole("button", { name: "Remplir lu–ve" }).count()).toBe(2);
+  await page.getByRole("button", { name: "DE", exact: true }).click();
   await page.getByRole("button", { name: "Nächster Monat" }).click();
   expect(await texts(".period-nav b")).toEqual(["Juni 2026"]);
   expect(await texts(".hours .table-foot b")).toEqual(["0 Std.", "0,00\u00a0€"]);

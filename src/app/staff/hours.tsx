@@ -3,6 +3,7 @@
 import type { TargetedFocusEvent, TargetedKeyboardEvent } from "preact";
 import { useEffect, useMemo, useRef, useState } from "preact/hooks";
 import { fmtDate } from "../../core/base/dates.ts";
+import { getLang } from "../../core/base/i18n.ts";
 import { cents, fmtMoney, fmtNum, toCents } from "../../core/base/money.ts";
 import { byId } from "../../core/base/records.ts";
 import { setCell } from "../../core/sites/cells.ts";
@@ -24,6 +25,7 @@ import {
   over,
   parseCell,
   parseInput,
+  scheme,
   sollOf,
   sym,
 } from "../../core/staff/payroll.ts";
@@ -169,7 +171,7 @@ interface RowProps {
 
 /** Of a thousand fields only those of the changed row are drawn anew. */
 function Row({ row, days }: RowProps) {
-  return useMemo(() => <DrawnRow row={row} days={days} />, [row, days]);
+  return useMemo(() => <DrawnRow row={row} days={days} />, [row, days, getLang(), scheme()]);
 }
 
 function DrawnRow({ row, days }: RowProps) {
