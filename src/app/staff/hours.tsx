@@ -1,6 +1,6 @@
 // The month grid: a row for each employee, a field for each day. Hours are typed into it as into a spreadsheet.
 
-import type { TargetedFocusEvent, TargetedKeyboardEvent } from "preact";
+import type { TargetedKeyboardEvent } from "preact";
 import { useEffect, useMemo, useRef, useState } from "preact/hooks";
 import { fmtDate } from "../../core/base/dates.ts";
 import { getLang } from "../../core/base/i18n.ts";
@@ -43,6 +43,7 @@ const WEEKDAYS = ["So", "Mo", "Di", "Mi", "Do", "Fr", "Sa"] as const;
 export function HoursTab({ month }: { month: string }) {
   useChanges();
   const rows = payRows(month);
+  const drawn = useGrowing(rows.length);
   const days = useMemo(
     () => Array.from({ length: daysIn(month) }, (_, i) => dayInfo(month, i + 1)),
     [month],
@@ -59,7 +60,7 @@ export function HoursTab({ month }: { month: string }) {
         onKeyDown={moveOn}
       >
         <Head days={days} />
-        {rows.map((row) => (
+        {rows.slice(0, drawn).map((row) => (
           <Row key={row.employee.id} row={row} days={days} />
         ))}
         <div class="table-foot">
@@ -72,6 +73,20 @@ export function HoursTab({ month }: { month: string }) {
       </fieldset>
     </>
   );
+}
+
+const FIRST_ROWS = 14;
+const MORE_ROWS = 6;
+
+/** A thousand fields at once would hold up the page: those below follow frame by frame. */
+function useGrowing(count: number): number {
+  const [drawn, setDrawn] = useState(FIRST_ROWS);
+  useEffect(() => {
+    if (drawn >= count) return;
+    const frame = requestAnimationFrame(() => setDrawn(drawn + MORE_ROWS));
+    return () => cancelAnimationFrame(frame);
+  }, [drawn, count]);
+  return drawn;
 }
 
 /** Marks the day on which the cursor stands. It follows by itself: a redraw of all rows would hold up the next key. */
@@ -176,76 +191,35 @@ function Row({ row, days }: RowProps) {
 
 function DrawnRow({ row, days }: RowProps) {
   const { employee, cells } = row;
-  /** Day → what stands in a field that has the focus, or that can't be read. */
-  const [typed, setTyped] = useState<Readonly<Record<number, string>>>({});
   const name = empName(employee);
-  const pay =
-    employee.payType === "salary"
-      ? t("Gehalt")
-      : `${fmtMoney(toCents(employee.hourlyRate))}/${t("Std.")}`;
-
-  const enter = (day: number, { currentTarget }: TargetedFocusEvent<HTMLInputElement>) => {
-    const { h, code, list } = parseCell(cells[day]);
-    if (!list && typed[day] === undefined) {
-      const whole = code ? sym(code) : figure(h);
-      setTyped((texts) => ({ ...texts, [day]: whole }));
-      currentTarget.value = whole;
-    }
-    currentTarget.select();
-  };
-  const type = (day: number, text: string) => {
-    setTyped((texts) => ({ ...texts, [day]: text }));
-    const { h, code, ok } = parseInput(text);
-    if (!ok) return;
-    setCell(firm().time, employee.id, days[day - 1]?.iso ?? "", code || h || undefined);
-    save();
-  };
-  const leave = (day: number) =>
-    setTyped((texts) => {
-      const { [day]: text = "", ...others } = texts;
-      return parseInput(text).ok ? others : texts;
-    });
-
+  const { typed, enter, type, leave } = useTyping(row, days);
   return (
     <div class="hours-row">
-      <div class="who">
-        <b class="cut" title={name}>
-          {name}
-        </b>
-        <span>
-          {pay}
-          {!isActive(employee) && ` · ${t("inaktiv")}`}
-        </span>
-        <button type="button" class="link" onClick={() => fill(row, days)}>
-          {t("Mo–Fr füllen")}
-        </button>
-      </div>
+      <Who row={row} days={days} />
       <div class="days">
-        {days.map((info, i) => {
+        {days.map(({ iso, weekend, holiday }, i) => {
           const day = i + 1;
           const { h, code, list } = parseCell(cells[day]);
           const surplus = over(employee, h);
           const rest = code ? sym(code) : figure(surplus > 0 ? sollOf(employee) : h);
           const text = typed[day] ?? rest;
-          const open = () => joins.editDay?.(employee.id, info.iso);
+          const isRefused = typed[day] !== undefined && !parseInput(text).ok;
+          const open = () => joins.editDay?.(employee.id, iso);
           return (
-            <label
-              key={day}
-              class={`day ${info.weekend || info.holiday ? "off" : ""} ${codeClass(code)}`}
-            >
+            <label key={day} class={`day ${weekend || holiday ? "off" : ""} ${codeClass(code)}`}>
               <input
                 class={text.length > 3 ? "long" : undefined}
                 inputMode="decimal"
                 autocomplete="off"
                 maxLength={5}
                 data-day={day}
-                aria-label={`${name}, ${fmtDate(info.iso)}`}
-                aria-invalid={typed[day] !== undefined && !parseInput(text).ok ? true : undefined}
+                aria-label={`${name}, ${fmtDate(iso)}`}
+                aria-invalid={isRefused || undefined}
                 readOnly={Boolean(list)}
                 title={list && describe(list)}
                 value={text}
-                onFocus={(event) => enter(day, event)}
-                onInput={({ currentTarget }) => type(day, currentTarget.value)}
+                onFocus={(event) => enter(day, event.currentTarget)}
+                onInput={(event) => type(day, event.currentTarget.value)}
                 onBlur={() => leave(day)}
                 onClick={list && open}
                 onDblClick={list ? undefined : open}
@@ -256,6 +230,63 @@ function DrawnRow({ row, days }: RowProps) {
         })}
       </div>
       <Sum row={row} />
+    </div>
+  );
+}
+
+/** A field that has the focus shows all of its day. What can't be read stays in it, and the day stays as it was. */
+function useTyping({ employee, cells }: PayRow, days: readonly DayInfo[]) {
+  const [typed, setTyped] = useState<Readonly<Record<number, string>>>({});
+  return {
+    typed,
+    enter(day: number, field: HTMLInputElement) {
+      const { h, code, list } = parseCell(cells[day]);
+      if (!list && typed[day] === undefined) {
+        const whole = code ? sym(code) : figure(h);
+        setTyped((texts) => ({ ...texts, [day]: whole }));
+        // It is selected before the next drawing.
+        field.value = whole;
+      }
+      field.select();
+    },
+    type(day: number, text: string) {
+      setTyped((texts) => ({ ...texts, [day]: text }));
+      const { h, code, ok } = parseInput(text);
+      if (!ok) return;
+      setCell(firm().time, employee.id, days[day - 1]?.iso ?? "", code || h || undefined);
+      save();
+    },
+    leave: (day: number) =>
+      setTyped((texts) => {
+        const { [day]: text = "", ...others } = texts;
+        return parseInput(text).ok ? others : texts;
+      }),
+  };
+}
+
+function Who({ row, days }: RowProps) {
+  const { employee } = row;
+  const name = empName(employee);
+  const pay =
+    employee.payType === "salary"
+      ? t("Gehalt")
+      : `${fmtMoney(toCents(employee.hourlyRate))}/${t("Std.")}`;
+  const fill = () => {
+    fillWeekdays(firm().time, employee, days[0]?.iso.slice(0, 7) ?? "");
+    save();
+  };
+  return (
+    <div class="who">
+      <b class="cut" title={name}>
+        {name}
+      </b>
+      <span>
+        {pay}
+        {!isActive(employee) && ` · ${t("inaktiv")}`}
+      </span>
+      <button type="button" class="link" onClick={fill}>
+        {t("Mo–Fr füllen")}
+      </button>
     </div>
   );
 }
@@ -299,11 +330,6 @@ function Sum({ row: { result } }: { row: PayRow }) {
       </small>
     </div>
   );
-}
-
-function fill({ employee }: PayRow, days: readonly DayInfo[]): void {
-  fillWeekdays(firm().time, employee, days[0]?.iso.slice(0, 7) ?? "");
-  save();
 }
 
 // ---- From field to field ----
