@@ -5,6 +5,7 @@ import * as region from "../base/region.ts";
 import { cancellation } from "../documents/actions/cancel.ts";
 import type { Doc } from "../documents/doc.ts";
 import { texts } from "../documents/doclang/index.ts";
+import { assemble } from "../documents/editing/assemble.ts";
 import { customer, firm, invoice, offer, work } from "../documents/fixtures.ts";
 import * as layout from "../documents/layout/index.ts";
 import { read } from "../documents/layout/inspect.ts";
@@ -47,14 +48,21 @@ test.each<[from: CountryCode, to: CountryCode]>([
     make({ items: [work(500, { vat }), work(0.5, { vat })] }),
   );
   const data = firmIn(from, ...docs);
-  const draft = invoice({ status: "entwurf" });
+  const draft = invoice({ status: "entwurf", items: [work(10, { vat })] });
   data.docs.push(draft);
   const before = docs.map((doc) => written(data, doc));
 
   applyCountry(data, to);
   expect(docs.map((doc) => written(data, doc))).toEqual(before);
   expect(region.code()).toBe(to);
-  expect(draft.land).toBeUndefined();
+  // It will be issued there, as a copy of what was issued here.
+  const copy = assemble(data, "rechnung", { dup: docs[1]?.id }).doc;
+  const rates = [...draft.items, ...copy.items].map((item) => item.vat);
+  expect([draft.land, copy.land, new Set(rates)]).toEqual([
+    undefined,
+    undefined,
+    new Set([region.R[to].defVat]),
+  ]);
   expect(cancellation(data, docs[1] as Doc).land).toBe(from);
 
   applyCountry(data, "DE");

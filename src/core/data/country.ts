@@ -16,10 +16,13 @@ export function applyCountry(data: FirmData, land: string, docLang?: DocLang | "
   const { tax } = settings;
   const before = region.codeOf(settings);
 
-  for (const doc of data.docs) if (doc.status !== "entwurf") doc.land ??= before;
+  for (const doc of data.docs) if (keepsCountry(doc)) doc.land ??= before;
   writeFor(settings, code);
   tax.defaultVat = country.defVat;
-  for (const service of data.catalog) service.vat = vatIn(code, service.vat);
+  // Drafts will be issued here, and model offers become offers here.
+  const drafts = data.docs.filter(({ land }) => !land);
+  const positions = [...drafts, ...(data.offerCats ?? [])].flatMap(({ items }) => items);
+  for (const taxed of [...data.catalog, ...positions]) taxed.vat = vatIn(code, taxed.vat);
 
   if (docLang) settings.docLang = docLang;
   else if (code === "FR") settings.docLang = "fr";
@@ -29,6 +32,11 @@ export function applyCountry(data: FirmData, land: string, docLang?: DocLang | "
   if (data.docs.length === 0) settings.design.addrSide = code === "FR" ? "right" : "left";
 
   region.set(code);
+}
+
+/** What was issued, and the parts of an order that it belongs to. */
+function keepsCountry({ status, partial, deductions }: Doc): boolean {
+  return status !== "entwurf" || Boolean(partial ?? deductions);
 }
 
 /** What documents say by themselves in this country. */

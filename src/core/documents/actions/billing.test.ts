@@ -130,7 +130,8 @@ test("an order whose first part was billed in euros is billed in euros to its en
   const data = firmWith(offer({ items: mixed }));
   issue(data, {});
   applyCountry(data, "CH");
-  expect([bill(data, {}).land, bill(data).land]).toEqual(["DE", "DE"]);
+  const rest = bill(data);
+  expect([bill(data, {}).land, rest.land, rest.items[0]?.vat]).toEqual(["DE", "DE", 19]);
   applyCountry(data, "DE");
 });
 

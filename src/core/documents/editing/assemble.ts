@@ -3,6 +3,8 @@
 
 import { fmtDate, type ISODate } from "../../base/dates.ts";
 import { clone } from "../../base/records.ts";
+import * as region from "../../base/region.ts";
+import { vatIn } from "../../data/country.ts";
 import type { FirmData } from "../../data/firm.ts";
 import { itemsInLang, langOf, newDoc, newItem } from "../../data/index.ts";
 import type { DocLang } from "../../data/settings.ts";
@@ -75,6 +77,7 @@ export function assemble(
   if (source && !copied && type === "rechnung") {
     draft = sources.bill?.(draft.doc, source) ?? draft;
   }
+  if (source?.land && !draft.doc.land) draft.doc.items = draft.doc.items.map(inThisCountry);
   if (site && !draft.doc.subject) draft.doc.subject = site.name;
   draft.doc.bkp ||= find(data.sites, draft.doc.siteId)?.bkp;
 
@@ -134,6 +137,11 @@ function fromSource(data: FirmData, base: Doc, source: Doc, isCopy: boolean): Dr
   if (!isCopy) Object.assign(doc, { sourceId: source.id, sourceNumber: source.number });
   const isShorter = taken.length < source.items.length;
   return { doc, notice: isShorter ? { about: "optional" } : null };
+}
+
+/** A document from where the firm was before has that country's rates. */
+function inThisCountry(item: Item): Item {
+  return { ...item, vat: vatIn(region.code(), item.vat) };
 }
 
 function sharesWording(source: Doc, { type }: Doc): boolean {
