@@ -33,6 +33,7 @@ import * as docimg from "./app/sales/pictures/index.ts";
 import * as settings from "./app/settings/index.tsx";
 import * as costing from "./app/sites/costing/index.tsx";
 import * as sites from "./app/sites/index.tsx";
+import * as karte from "./app/sites/plan/index.tsx";
 import * as weatherService from "./app/sites/weather.ts";
 import * as staff from "./app/staff/index.tsx";
 import * as app from "./app/start/app.ts";
@@ -65,7 +66,9 @@ import * as ttf from "./core/documents/ttf.ts";
 import * as xrechnung from "./core/documents/xrechnung/index.ts";
 import { costKinds } from "./core/sites/cost.ts";
 import * as costs from "./core/sites/costing.ts";
+import * as diagram from "./core/sites/diagram.ts";
 import * as geo from "./core/sites/geo.ts";
+import * as ics from "./core/sites/ics/index.ts";
 import * as pv from "./core/sites/protocol.ts";
 import * as reports from "./core/sites/report.ts";
 import { hourCost, result } from "./core/sites/result.ts";
@@ -148,6 +151,7 @@ const KX = {
     catalog,
     sites,
     costs: costing,
+    karte,
     settings,
     staff,
     dossier: staff.dossier,
@@ -182,6 +186,8 @@ const KX = {
   costs,
   weather: { ...weather, ...weatherService },
   trades,
+  diagram,
+  ics,
   reports,
   pv,
   payroll: { ...payroll, ...estimate },

@@ -23,6 +23,7 @@ import output from "./output.ts";
 import overview from "./overview.ts";
 import phones from "./phones.ts";
 import pictures from "./pictures.ts";
+import plan from "./plan.ts";
 import program from "./program.ts";
 import records from "./records.ts";
 import safety from "./safety.ts";
@@ -56,6 +57,7 @@ const texts = [
   contacts,
   assistant,
   sites,
+  plan,
   costing,
   records,
   docbox,

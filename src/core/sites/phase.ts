@@ -23,4 +23,5 @@ export interface Subcontractor {
   phone: string;
   email: string;
   notes: string;
+  createdAt?: number;
 }
