@@ -3,6 +3,7 @@
 import { fmtDateTime } from "../base/dates.ts";
 import * as region from "../base/region.ts";
 import type { FirmData } from "../data/firm.ts";
+import { hasLegalForm } from "../settings/legalForm.ts";
 
 const MAKER = "Pelmor, pelmor.example";
 
@@ -16,7 +17,8 @@ export interface About {
 export function procedureText({ settings }: FirmData, { year, version, now }: About): string {
   const { company, tax, numbers } = settings;
   const { name, owner, street, zip, city } = company;
-  const address = [name, owner && `Inhaber/in ${owner}`, street, `${zip} ${city}`.trim()];
+  const person = owner && !hasLegalForm(settings) ? `Inhaber/in ${owner}` : "";
+  const address = [name, person, street, `${zip} ${city}`.trim()];
   const taxation =
     tax.mode === "kleinunternehmer" ? "Kleinunternehmer (§ 19 UStG)" : "Regelbesteuerung";
   const order = numbers.rechnung.yearly ? "jährlich neu beginnend" : "durchgehend";
