@@ -26,8 +26,15 @@ function Photo({ id, close }: { id: string; close: Close }) {
   const video = useRef<HTMLVideoElement>(null);
   const photo = byId(firm().employees, id)?.photo;
 
+  const isOpen = useRef(true);
   // However the dialog closes, the camera's light goes out.
   useEffect(() => () => stop(stream), [stream]);
+  useEffect(
+    () => () => {
+      isOpen.current = false;
+    },
+    [],
+  );
   useEffect(() => {
     if (video.current) video.current.srcObject = stream;
   }, [stream]);
@@ -41,7 +48,9 @@ function Photo({ id, close }: { id: string; close: Close }) {
     setFault("");
     try {
       const wanted = { facingMode: "user", width: { ideal: 960 } };
-      setStream(await navigator.mediaDevices.getUserMedia({ video: wanted }));
+      const opened = await navigator.mediaDevices.getUserMedia({ video: wanted });
+      if (isOpen.current) setStream(opened);
+      else stop(opened);
     } catch (error) {
       console.error(error);
       setFault(
