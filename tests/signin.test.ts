@@ -167,9 +167,14 @@ test("five wrong passwords lock the login, also for the right code, until the ti
     await page.getByLabel("Passwort wiederholen").fill("neu-4321");
     await page.keyboard.press("Enter");
   };
+  // A code of 24 signs is not thrown away by one key.
+  const leave = async () => {
+    await page.keyboard.press("Escape");
+    await page.getByRole("button", { name: "Verwerfen" }).click();
+  };
   await recover("AAAA-BBBB");
   await page.getByText("Der Code ist ungültig.").waitFor();
-  await page.keyboard.press("Escape");
+  await leave();
   await page.clock.runFor(1000);
 
   for (let i = 2; i < 5; i++) {
@@ -185,7 +190,7 @@ test("five wrong passwords lock the login, also for the right code, until the ti
 
   await recover(code);
   await page.getByText("Zu viele Fehlversuche. Bitte später erneut versuchen.").waitFor();
-  await page.keyboard.press("Escape");
+  await leave();
   await page.clock.runFor(31_000);
   expect(await alerts(page)).toEqual([]);
   await page.clock.resume();
