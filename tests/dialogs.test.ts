@@ -153,6 +153,26 @@ test("whoever goes back leaves no dialog behind, and loses nothing without a que
   await expect.poll(() => page.locator(".scrim").count()).toBe(0);
 });
 
+test("a new document begins in its first field, and the next blank opens no menu", async () => {
+  await fill(records);
+  await page.getByRole("button", { name: "Neu", exact: true }).focus();
+  await page.keyboard.press("Enter");
+  await page.getByRole("menuitem", { name: "Neue Rechnung" }).focus();
+  await hold("Enter");
+  await page.waitForFunction(() => document.activeElement?.id === "cust-search");
+  await page.keyboard.press("Space");
+  expect(await page.locator(".menu").count()).toBe(0);
+});
+
+test("a menu entry that is held acts once", async () => {
+  await fill(records, "/dokument/offer");
+  const rows = page.locator("#doc-items .pos");
+  await rows.first().locator(".row-menu").press("Enter");
+  await page.getByRole("menuitem", { name: "Duplizieren" }).focus();
+  await hold("Enter");
+  expect([await rows.count(), await page.locator(".menu").count()]).toEqual([2, 0]);
+});
+
 test("a category that the arrow keys only pass brings no positions", async () => {
   const category = (id: string) => ({
     ...{ id, name: id, color: "#0c7d5b", lang: "de" as const, from: "", updatedAt: 0 },

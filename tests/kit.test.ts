@@ -32,13 +32,15 @@ test("notices stay as long as their kind, action or time says", async () => {
     ui.toast("falsch <b>", { kind: "err" });
     ui.toast("falsch, mit Aktion", { kind: "err", action });
     ui.toast("eigene Zeit", { timeout: 500 });
+    // What is said again stays longer in place of standing there twice.
+    setTimeout(() => ui.toast("gut"), 2000);
   });
   const left = async (ms: number) => {
     await page.clock.runFor(ms);
     return page.locator(".toast p").allTextContents();
   };
   expect(await left(1000)).toEqual(["gut", "falsch <b>", "falsch, mit Aktion"]);
-  expect(await left(3000)).toEqual(["falsch <b>", "falsch, mit Aktion"]);
+  expect(await left(3000)).toEqual(["gut", "falsch <b>", "falsch, mit Aktion"]);
   expect(await left(3300)).toEqual(["falsch, mit Aktion"]);
   await page.click(".toast .act");
   expect(await page.evaluate(() => told)).toEqual([0]);

@@ -107,7 +107,7 @@ export async function guard(): Promise<boolean> {
   if (isMoving) return true;
   settleField();
   keepNotes();
-  if (!hasChanges()) return true;
+  if (!hasChanges() && !focusUnread(document)) return true;
   question ??= askToLeave().finally(() => {
     question = undefined;
   });
