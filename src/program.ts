@@ -31,6 +31,8 @@ import * as native from "./app/sales/native.ts";
 import * as out from "./app/sales/output/index.ts";
 import * as docimg from "./app/sales/pictures/index.ts";
 import * as settings from "./app/settings/index.tsx";
+import * as calfeed from "./app/sites/calendar/feeds.ts";
+import * as calendar from "./app/sites/calendar/index.tsx";
 import * as costing from "./app/sites/costing/index.tsx";
 import * as sites from "./app/sites/index.tsx";
 import * as karte from "./app/sites/plan/index.tsx";
@@ -152,6 +154,7 @@ const KX = {
     sites,
     costs: costing,
     karte,
+    calendar,
     settings,
     staff,
     dossier: staff.dossier,
@@ -188,6 +191,7 @@ const KX = {
   trades,
   diagram,
   ics,
+  calfeed,
   reports,
   pv,
   payroll: { ...payroll, ...estimate },

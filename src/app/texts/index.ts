@@ -4,6 +4,7 @@ import actions from "./actions.ts";
 import assistant from "./assistant.ts";
 import bills from "./bills.ts";
 import books from "./books.ts";
+import calendar from "./calendar.ts";
 import catalog from "./catalog.ts";
 import contacts from "./contacts.ts";
 import costing from "./costing.ts";
@@ -58,6 +59,7 @@ const texts = [
   assistant,
   sites,
   plan,
+  calendar,
   costing,
   records,
   docbox,
