@@ -8,6 +8,7 @@ import { type Browser, type BrowserContextOptions, chromium, type Page } from "p
 import { buildPageIfOld } from "../scripts/build.ts";
 import { ROOT } from "../scripts/tools.ts";
 import type { CountryCode } from "../src/core/base/money.ts";
+import { accessOf } from "../src/core/data/access.ts";
 import type { FirmData } from "../src/core/data/firm.ts";
 import type { Meta } from "../src/core/data/meta.ts";
 
@@ -124,8 +125,8 @@ export async function layFirm(
   failWith(page);
   if (page.viewportSize()?.width !== VIEWPORT.width) await page.setViewportSize(VIEWPORT);
   return page.evaluate(
-    async ({ company, land, meta, data = KX.db.emptyData() }) => {
-      const { S, app, db, kept, sec, store, ui } = KX;
+    async ({ company, land, meta, access, data = KX.db.emptyData() }) => {
+      const { S, app, db, kept, sec, session, store, ui } = KX;
       if (!S.dek || document.querySelector(".lock") || "kxNative" in window) return false;
       for (let top = ui.topModal(); top; top = ui.topModal()) top.close();
       ui.closeMenu();
@@ -133,12 +134,15 @@ export async function layFirm(
       const isLeft = app.guardOk();
       document.querySelector<HTMLElement>(".dialog-foot .danger")?.click();
       if (ui.topModal() || !(await isLeft)) return false;
+      // Whatever is still being saved has told so.
+      if (!(await session.flush())) return false;
       for (const layer of document.querySelectorAll("#modals > *, #toasts > *")) layer.remove();
       app.setGuard(null);
       kept.forgetKept();
       localStorage.clear();
       sessionStorage.clear();
 
+      Object.assign(data, { access });
       Object.assign(data.settings.company, company);
       db.applyCountry(data, land);
       data.settings.bank.holder = company.owner;
@@ -151,7 +155,7 @@ export async function layFirm(
       app.render();
       return true;
     },
-    { company: COMPANY, land, meta, data },
+    { company: COMPANY, land, meta, access: accessOf(meta), data },
   );
 }
 
