@@ -13,14 +13,13 @@ import { useKept } from "../base/kept.ts";
 import { firm } from "../base/state.ts";
 import { followsLink } from "../data/session.ts";
 import { DocBox, Expiry } from "../files/dossier/index.tsx";
-import { expiry } from "../files/index.ts";
 import type { ScreenProps } from "../frame/router.tsx";
 import { Badge, Button, Empty, Icon, Note, Tabs } from "../ui/index.tsx";
 import { edit } from "./dialog.tsx";
 import { Face } from "./face.tsx";
 import { HealthTab } from "./health.tsx";
 import { type DossierCard, joins } from "./joins.ts";
-import { spec } from "./papers.tsx";
+import { currentOf, expiringOf, spec } from "./papers.tsx";
 import { photoDialog } from "./photo.tsx";
 import "./dossier.css";
 
@@ -155,12 +154,8 @@ function Facts({ employee }: Props) {
   );
 }
 
-function current({ docs = [] }: Employee) {
-  return docs.filter(({ old }) => !old);
-}
-
 function Expiring({ employee }: Props) {
-  const papers = current(employee).filter((file) => (expiry(file)?.state ?? "ok") !== "ok");
+  const papers = expiringOf(employee);
   if (papers.length === 0) return null;
   return (
     <Note kind="warn" icon="clock" cls="expiring">
@@ -191,7 +186,7 @@ function Parts({ employee }: Props) {
   const open = tabs.includes(tab) ? tab : "docs";
   const Card = cards[open]?.Card;
   const countOf = (id: TabId) =>
-    (id === "docs" ? current(employee).length : cards[id]?.count?.(employee)) || undefined;
+    (id === "docs" ? currentOf(employee).length : cards[id]?.count?.(employee)) || undefined;
   return (
     <>
       <Tabs<TabId>

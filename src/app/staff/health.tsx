@@ -81,7 +81,8 @@ function SwissInsurer({ employee }: Props) {
 }
 
 function InsurerSearch({ employee }: Props) {
-  const [query, setQuery] = useState(byBag(employee.kvg)?.short ?? "");
+  const picked = byBag(employee.kvg)?.short ?? "";
+  const [query, setQuery] = useState(picked);
   const found = search(query).slice(0, MOST_HITS);
   const hits = useHits(Math.max(found.length, 1), {}, (at) => {
     const insurer = found[at];
@@ -96,6 +97,11 @@ function InsurerSearch({ employee }: Props) {
         placeholder={t("Erste Buchstaben eingeben, z. B. sw …")}
         value={query}
         onFocus={hits.open}
+        onBlur={() => {
+          hits.field.onBlur();
+          // What led to nothing doesn't pass for the insurer.
+          setQuery(picked);
+        }}
         onInput={({ currentTarget }) => {
           setQuery(currentTarget.value);
           hits.open();

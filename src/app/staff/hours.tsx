@@ -7,6 +7,7 @@ import { getLang } from "../../core/base/i18n.ts";
 import { cents, fmtMoney, fmtNum, toCents } from "../../core/base/money.ts";
 import { byId } from "../../core/base/records.ts";
 import { setCell } from "../../core/sites/cells.ts";
+import { label } from "../../core/sites/site.ts";
 import { hasTimes, type TimeEntry } from "../../core/sites/time.ts";
 import { empName } from "../../core/staff/employee.ts";
 import {
@@ -304,7 +305,7 @@ function Surplus({ hours }: { hours: number }) {
 function describe(list: readonly TimeEntry[]): string {
   const lines = list.map((entry) => {
     const site = byId(firm().sites, entry.site);
-    const place = site ? [site.number, site.name].filter(Boolean).join(" ") : t("ohne Baustelle");
+    const place = site ? label(site) : t("ohne Baustelle");
     return hasTimes(entry) ? `${place}, ${entry.from}–${entry.to}` : place;
   });
   return lines.join("\n");

@@ -12,12 +12,12 @@ import { t } from "../base/i18n.ts";
 import { canView, isAdmin } from "../base/roles.ts";
 import { firm } from "../base/state.ts";
 import { save } from "../data/session.ts";
-import { expiry } from "../files/index.ts";
 import { go } from "../frame/router.tsx";
 import { Badge, type Column, confirm, Icon, type MenuItem, Table } from "../ui/index.tsx";
 import { edit, mayChange } from "./dialog.tsx";
 import { Face } from "./face.tsx";
 import { joins } from "./joins.ts";
+import { currentOf, expiringOf } from "./papers.tsx";
 
 export function StaffList() {
   useChanges();
@@ -105,12 +105,11 @@ function permitCell(employee: Employee) {
   return permit ? <span class="two">{t(permit)}</span> : <span class="dim">—</span>;
 }
 
-function documentsCell({ docs = [] }: Employee) {
-  const current = docs.filter(({ old }) => !old);
-  const alerts = current.filter((file) => (expiry(file)?.state ?? "ok") !== "ok").length;
+function documentsCell(employee: Employee) {
+  const alerts = expiringOf(employee).length;
   return (
     <>
-      {current.length || <span class="dim">—</span>}
+      {currentOf(employee).length || <span class="dim">—</span>}
       {alerts > 0 && (
         <span class="badge amber expiry" title={t("Dokumente laufen ab")}>
           <Icon name="clock" cls="xs" />

@@ -2,10 +2,12 @@
 
 import * as region from "../../core/base/region.ts";
 import { fileSafe } from "../../core/base/text.ts";
+import type { StoredFile } from "../../core/dossiers/file.ts";
 import { type Employee, empName } from "../../core/staff/employee.ts";
 import { PERMITS, permits, RECOGNITION } from "../../core/staff/papers.ts";
 import { t } from "../base/i18n.ts";
 import type { DocBoxSpec, DocCategory } from "../files/dossier/index.tsx";
+import { expiry } from "../files/index.ts";
 import { Field, Note, Select } from "../ui/index.tsx";
 import { change, StoredText } from "./fields.tsx";
 
@@ -117,6 +119,16 @@ export function cats(): DocCategory<Employee>[] {
 export function spec(employee: Employee): DocBoxSpec<Employee> {
   const name = fileSafe([employee.number, empName(employee)].filter(Boolean).join(" "));
   return { key: "emp", folder: `Personal/${name || employee.id}`, cats: cats() };
+}
+
+/** Without earlier versions. */
+export function currentOf({ docs = [] }: Employee): StoredFile[] {
+  return docs.filter(({ old }) => !old);
+}
+
+/** Those that have expired or soon will. */
+export function expiringOf(employee: Employee): StoredFile[] {
+  return currentOf(employee).filter((file) => (expiry(file)?.state ?? "ok") !== "ok");
 }
 
 function PermitLine({ employee }: { employee: Employee }) {
