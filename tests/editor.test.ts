@@ -39,12 +39,18 @@ const stored = (page: Page): Promise<Doc[]> => page.evaluate(() => KX.S.data?.do
 const focused = (page: Page): Promise<string> =>
   page.evaluate(() => {
     const { activeElement } = document;
-    const label = activeElement?.closest("label")?.querySelector("span")?.textContent;
-    return activeElement?.ariaLabel ?? label ?? activeElement?.textContent ?? "";
+    const label = (activeElement as HTMLInputElement | null)?.labels?.[0];
+    const name = label?.querySelector("span")?.textContent ?? label?.textContent;
+    return activeElement?.ariaLabel ?? name ?? activeElement?.textContent ?? "";
   });
 
 async function press(page: Page, ...keys: string[]): Promise<void> {
   for (const key of keys) await page.keyboard.press(key);
+}
+
+/** Opens one of the lines above the positions. */
+async function unfold(page: Page, title: string): Promise<void> {
+  await page.locator(".fold summary h2", { hasText: title }).click();
 }
 
 /** Tab by Tab, as somebody without a mouse gets there. */
@@ -61,7 +67,7 @@ test("an offer is written, saved and turned into an invoice without the mouse", 
   await page.waitForFunction(() => document.activeElement?.id === "cust-search");
   await page.keyboard.type("alder");
   await press(page, "Enter");
-  await tabTo(page, "Betreff");
+  expect(await focused(page)).toBe("Betreff");
   await page.keyboard.type("Flur streichen");
   await tabTo(page, "Position");
   await press(page, "Enter");
@@ -103,7 +109,7 @@ test("an offer is written, saved and turned into an invoice without the mouse", 
   expect(await page.evaluate(() => location.hash)).toBe(`#/dokument/${saved?.id}`);
 
   await page.evaluate((id) => KX.app.go(`/neu/rechnung?von=${id}`), saved?.id);
-  await page.waitForSelector("text=aus Angebot");
+  await page.waitForSelector("text=aus Angebot", { state: "attached" });
   await press(page, "Control+s");
   await page.waitForFunction(() => KX.S.data?.docs[1]?.number);
   const [accepted, made] = await stored(page);
@@ -119,14 +125,16 @@ test("a customer who is new is entered from within the offer, in the place of th
   const addr = { company: "Hausverwaltung Nord", city: "Kiel" };
   const doc = offer({ id: "offer", cust: anna, addrUse: "other", addr, lang: "fr" });
   const page = await openFirm("/dokument/offer", { docs: [doc] });
+  await page.getByText("Hausverwaltung Nord Kiel").waitFor();
+  await unfold(page, "Kunde");
   await page.waitForSelector("#doc-recipient >> text=Kiel");
   await page.evaluate(() => Object.assign(KX.S.data?.customers[0] ?? {}, { lang: "fr" }));
   await page.click("#cust-change");
   await page.keyboard.type("Max Muster");
   await press(page, "Enter");
   await page.getByRole("dialog").getByRole("button", { name: "Speichern" }).click();
-  await page.waitForSelector('.cust >> text="Herr Max Muster"');
-  expect(await focused(page)).toBe("Ändern");
+  await page.waitForSelector('.fold .says >> text="Max Muster"');
+  expect(await focused(page)).toBe("Betreff");
   // The other address was the other customer's, and so was the language.
   expect(await page.locator("#doc-recipient").count()).toBe(0);
   expect(await page.locator(".greeting").textContent()).toContain("Herr Muster");
@@ -173,6 +181,9 @@ test("dates end right however they are typed, and what follows them follows", as
     serviceDate: "2026-03-14",
   } as const;
   const page = await openFirm("/dokument/bill", { docs: [invoice(bill)] });
+  // A press on a date leads to its field.
+  await page.getByText("fällig am").click();
+  expect(await focused(page)).toBe("Fällig am");
   const day = (label: string) => page.getByLabel(label, { exact: true });
   const shown = async () => [
     await day("Rechnungsdatum").inputValue(),
@@ -208,6 +219,7 @@ test("dates end right however they are typed, and what follows them follows", as
 test("the last day of an offer follows its date until it is set by hand, also after saving", async () => {
   const docs = [offer({ id: "offer", cust: anna })];
   const page = await openFirm("/neu/angebot?dup=offer", { docs });
+  await unfold(page, "Dokumentdaten");
   const validUntil = page.getByLabel("Gültig bis");
   const type = async (label: string, day: string) => {
     await page.getByLabel(label).fill(day);
@@ -241,12 +253,13 @@ test("no window and no language cuts the document's name or what stands in its f
     await page.evaluate((lang) => KX.app.setLang(lang).then(KX.app.shell), lang);
     for (const id of ["offer", "bill"]) {
       await page.evaluate((id) => KX.app.go(`/dokument/${id}`), id);
+      await page.locator(".fold summary").nth(1).click();
       await page.waitForSelector(`.pane ${id === "bill" ? "#doc-due" : "#doc-cat"}`);
       for (const width of [980, 1200, 1366, 1920]) {
         await page.setViewportSize({ width, height: 800 });
         const cut = await page
           .locator(
-            ".doc-head h1 span, :is(#doc-details, .strip) :is(input, .sel, .seg), .pos > :is(.no, .amount)",
+            ".doc-head h1 span, :is(#doc-details, .much) :is(input, .sel, .seg), .pos > :is(.no, .amount)",
           )
           .evaluateAll((fields) =>
             fields
@@ -394,6 +407,7 @@ test("whoever goes on writing while a link is taken back loses nothing to the de
 test("a cost-plan number can be typed anew, and another language taken back", async () => {
   const docs = [offer({ id: "offer", cust: anna, bkp: "285.1", lang: "fr" })];
   const page = await openFirm("/dokument/offer", { docs });
+  await unfold(page, "Dokumentdaten");
   for (const lang of ["de", "fr"]) await page.selectOption("#doc-lang", lang);
   await page.click("#doc-bkp");
   await press(page, "Control+a", "Delete");
@@ -415,7 +429,7 @@ test("positions are sorted by mouse and by keyboard, and the last one goes witho
   const rows = page.locator(".pos");
   // The mouse drags no further than it sees.
   await page.setViewportSize({ width: 1460, height: 1400 });
-  const below = { targetPosition: { x: 200, y: 90 }, steps: 10 };
+  const below = { targetPosition: { x: 200, y: 50 }, steps: 10 };
   await rows.nth(0).locator(".grip").dragTo(rows.nth(2), below);
   await expect.poll(order).toBe("BCA");
 

@@ -3,6 +3,12 @@
 import type { Texts } from "../../core/base/i18n.ts";
 
 export default {
+  "Korrekturen erfolgen über eine Stornorechnung.": [
+    "Korrigjimet bëhen me një faturë anulimi.",
+    "Les corrections se font par une facture d’annulation.",
+  ],
+  "fällig am {d}": ["skadon më {d}", "échéance le {d}"],
+  "Leistung {d}": ["Shërbimi {d}", "Prestation {d}"],
   // Head and notes
   "Dokument nicht gefunden": ["Dokumenti nuk u gjet", "Document introuvable"],
   "Es wurde vielleicht gelöscht.": ["Ndoshta është fshirë.", "Il a peut-être été supprimé."],
@@ -345,7 +351,8 @@ export default {
 
   // Preview
   Vorschau: ["Parapamja", "Aperçu"],
-  "{n} Seite(n) · A4": ["{n} faqe · A4", "{n} page(s) · A4"],
+  "{n} Seite · A4": ["{n} faqe · A4", "{n} page · A4"],
+  "{n} Seiten · A4": ["{n} faqe · A4", "{n} pages · A4"],
   "Seite {n}": ["Faqja {n}", "Page {n}"],
   "Groß anzeigen": ["Shfaq të madhe", "Agrandir"],
 

@@ -124,6 +124,8 @@ export function settleField(): void {
 /** Leads to the first field whose text can't be read. */
 export function focusUnread(root: ParentNode): boolean {
   const field = root.querySelector<HTMLElement>('input[aria-invalid="true"]');
+  // It may stand in a line that somebody has closed.
+  field?.closest("details")?.setAttribute("open", "");
   field?.focus();
   return field !== null;
 }

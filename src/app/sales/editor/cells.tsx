@@ -3,18 +3,20 @@
 import type { ComponentChildren } from "preact";
 
 interface CellProps {
+  /** What the field is, in full. */
   label: string;
-  title?: string;
+  /** Stands in the cell, where no column names it. */
+  name?: string;
   cls: string;
   children: ComponentChildren;
 }
 
-/** One cell of the strip of figures; the whole cell belongs to its field. */
-export function Cell({ label, title, cls, children }: CellProps) {
+/** The whole cell belongs to its field. */
+export function Cell({ label, name, cls, children }: CellProps) {
   return (
     // biome-ignore lint/a11y/noLabelWithoutControl: the control is among the children
-    <label class={cls} title={title ?? label}>
-      <span>{label}</span>
+    <label class={cls} title={label}>
+      {name && <span>{name}</span>}
       {children}
     </label>
   );

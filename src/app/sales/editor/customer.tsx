@@ -9,41 +9,91 @@ import { recipientLines } from "../../../core/documents/layout/index.ts";
 import type { Customer } from "../../../core/sales/customer.ts";
 import { type CustomerRow, customerRows, findCustomers } from "../../../core/sales/customers.ts";
 import { distance } from "../../../core/sites/geo.ts";
+import { address } from "../../../core/sites/site.ts";
 import { useChanges } from "../../base/changes.ts";
-import { t, tWord } from "../../base/i18n.ts";
+import { T, t, tWord } from "../../base/i18n.ts";
 import { firm } from "../../base/state.ts";
 import { canView } from "../../data/session.ts";
 import { Hits, useHits } from "../../ui/hits.tsx";
 import { $, Avatar, Button, Icon } from "../../ui/index.tsx";
 import { edit as editCustomer } from "../customers/index.tsx";
+import { custOf } from "../output/index.ts";
 import { AddressBox } from "./address.tsx";
-import { customer as customerOf, edit, lang, locked, work } from "./work.ts";
+import { Fold } from "./fold.tsx";
+import { customer as customerOf, edit, lang, locked, printed, work } from "./work.ts";
 
-export function CustomerBox() {
+export function CustomerLine() {
   /** The customer whose card gave way to the search, until another one takes his place. */
   const [replaced, setReplaced] = useState("");
   const wasSearching = useRef(false);
   const customer = customerOf();
   const isLocked = locked();
   const isSearching = !customer || (customer.id === replaced && !isLocked);
-  // The search has gone; the keyboard goes on where it was.
+  // The search has gone; the keyboard goes on with what the document is about.
   useLayoutEffect(() => {
     const isLost = document.activeElement === document.body;
-    if (wasSearching.current && !isSearching && isLost) $("#cust-change")?.focus();
+    if (wasSearching.current && !isSearching && isLost) $("#doc-subject")?.focus();
     wasSearching.current = isSearching;
   });
   if (!customer || isSearching) {
     const show = () => setReplaced("");
     return (
-      <CustomerSearch
-        onPick={(picked) => {
-          show();
-          take(picked);
-        }}
-        onCancel={customer ? show : undefined}
-      />
+      <div class="line seek">
+        <h2>
+          <label for="cust-search">
+            <T k="Kunde" />
+          </label>
+        </h2>
+        <CustomerSearch
+          onPick={(picked) => {
+            show();
+            take(picked);
+          }}
+          isAgain={Boolean(customer)}
+        />
+        {customer ? (
+          <Button cls="btn-ghost btn-sm" onClick={show}>
+            {t("Abbrechen")}
+          </Button>
+        ) : (
+          !isLocked && <NewCustomer />
+        )}
+      </div>
     );
   }
+  const addressee = custOf(printed()) ?? customer;
+  const name = custName(addressee);
+  const place = address(addressee);
+  return (
+    <Fold
+      title="Kunde"
+      text={`${name} ${place}`}
+      says={
+        <>
+          <b>{name}</b> <span>{place}</span>
+        </>
+      }
+    >
+      <Card customer={customer} isLocked={isLocked} onChange={() => setReplaced(customer.id)} />
+    </Fold>
+  );
+}
+
+function NewCustomer() {
+  return (
+    <Button cls="btn-ghost btn-sm" icon="plus" onClick={() => newCustomer()}>
+      {t("Neuer Kunde")}
+    </Button>
+  );
+}
+
+interface CardProps {
+  customer: Customer;
+  isLocked: boolean;
+  onChange(): void;
+}
+
+function Card({ customer, isLocked, onChange }: CardProps) {
   const { number, email, phone, mobile, type } = customer;
   const [first, ...lines] = recipientLines(customer, tWord);
   return (
@@ -75,11 +125,7 @@ export function CustomerBox() {
                 {t("Bearbeiten")}
               </Button>
             )}
-            <Button
-              id="cust-change"
-              cls="btn-secondary btn-sm"
-              onClick={() => setReplaced(customer.id)}
-            >
+            <Button id="cust-change" cls="btn-secondary btn-sm" onClick={onChange}>
               {t("Ändern")}
             </Button>
           </div>
@@ -147,10 +193,11 @@ const FOCUS_DELAY = 60;
 
 interface SearchProps {
   onPick(customer: Customer): void;
-  onCancel?: (() => void) | undefined;
+  /** Another customer is wanted than the one so far. */
+  isAgain: boolean;
 }
 
-function CustomerSearch({ onPick, onCancel }: SearchProps) {
+function CustomerSearch({ onPick, isAgain }: SearchProps) {
   const changes = useChanges();
   const input = useRef<HTMLInputElement>(null);
   const [query, setQuery] = useState("");
@@ -167,7 +214,7 @@ function CustomerSearch({ onPick, onCancel }: SearchProps) {
   });
 
   useEffect(() => {
-    if (onCancel) {
+    if (isAgain) {
       input.current?.focus();
       return;
     }
@@ -179,31 +226,24 @@ function CustomerSearch({ onPick, onCancel }: SearchProps) {
   }, []);
 
   return (
-    <div class="cust-search">
-      <div class="with-icon">
-        <Icon name="search" />
-        <input
-          {...hits.field}
-          ref={input}
-          id="cust-search"
-          class="input"
-          type="text"
-          placeholder={t("Kunde suchen (Name, Ort, Nummer) …")}
-          aria-label={t("Kunde suchen (Name, Ort, Nummer) …")}
-          value={query}
-          onFocus={hits.open}
-          onInput={({ currentTarget }) => {
-            setQuery(currentTarget.value);
-            hits.open();
-          }}
-        />
-        <Hits of={hits} entries={[...found.map(hitOf), <NewHit key="new" name={query.trim()} />]} />
-      </div>
-      {onCancel && (
-        <button type="button" class="link" onClick={onCancel}>
-          {t("Abbrechen")}
-        </button>
-      )}
+    <div class="with-icon">
+      <Icon name="search" />
+      <input
+        {...hits.field}
+        ref={input}
+        id="cust-search"
+        class="input input-sm"
+        type="text"
+        placeholder={t("Kunde suchen (Name, Ort, Nummer) …")}
+        aria-label={t("Kunde suchen (Name, Ort, Nummer) …")}
+        value={query}
+        onFocus={hits.open}
+        onInput={({ currentTarget }) => {
+          setQuery(currentTarget.value);
+          hits.open();
+        }}
+      />
+      <Hits of={hits} entries={[...found.map(hitOf), <NewHit key="new" name={query.trim()} />]} />
     </div>
   );
 }

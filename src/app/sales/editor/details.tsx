@@ -1,7 +1,7 @@
 // What the head of the printed document says, and what the firm notes about it for itself.
 
 import { useMemo, useRef } from "preact/hooks";
-import type { ISODate } from "../../../core/base/dates.ts";
+import { fmtDate, type ISODate } from "../../../core/base/dates.ts";
 import type { CountryCode } from "../../../core/base/money.ts";
 import { byId } from "../../../core/base/records.ts";
 import * as region from "../../../core/base/region.ts";
@@ -19,15 +19,73 @@ import {
 import { switchLang } from "../../../core/documents/editing/wording.ts";
 import { BKP_LENGTH, bkpNumbers } from "../../../core/sales/catalog.ts";
 import type { Site } from "../../../core/sites/site.ts";
-import { T, type TextKey, t } from "../../base/i18n.ts";
+import { T, type TextKey, t, tColon } from "../../base/i18n.ts";
 import { firm } from "../../base/state.ts";
 import { $, DateInput, Field, Icon, Seg, Select, TextInput } from "../../ui/index.tsx";
 import { SuggestInput } from "../../ui/suggest.tsx";
 import { CategoryField } from "./categories.tsx";
+import { type Fact, Facts, Fold } from "./fold.tsx";
 import { joins } from "./joins.ts";
 import { edit, lang, numberOf, redraw, set, work } from "./work.ts";
 
-export function Details() {
+export function DetailsLine() {
+  const { doc } = work();
+  const facts = factsOf(doc);
+  return (
+    <Fold
+      title="Dokumentdaten"
+      text={facts.map(({ text }) => text).join(" · ")}
+      says={<Facts of={facts} />}
+    >
+      {doc.type === "rechnung" && doc.sourceId && (
+        <p class="hint source">
+          <a class="link" href={`#/dokument/${doc.sourceId}`}>
+            {t("aus Angebot {n}", { n: doc.sourceNumber ?? "" })}
+          </a>
+        </p>
+      )}
+      <Details />
+    </Fold>
+  );
+}
+
+/** The days, the site, and whatever differs from what the firm usually writes. */
+function factsOf(doc: Doc): Fact[] {
+  const { settings, sites } = firm();
+  const { docLang, design, tax } = settings;
+  const facts: Fact[] = [{ text: fmtDate(doc.date), field: "#doc-date" }];
+  const add = (field: string, text: string | false | undefined) => {
+    if (text) facts.push({ text, field });
+  };
+  if (doc.type === "angebot") {
+    add("#doc-valid", doc.validUntil && t("gültig bis {d}", { d: fmtDate(doc.validUntil) }));
+  } else if (!doc.isStorno) {
+    add("#doc-due", doc.dueDate && t("fällig am {d}", { d: fmtDate(doc.dueDate) }));
+    const service = serviceText(doc);
+    add("#doc-from", service && t("Leistung {d}", { d: service }));
+  }
+  const site = byId(sites, doc.siteId);
+  add("#doc-site", site && (site.number || site.name));
+  const mode = TAX_MODES[region.code()].find(([mode]) => mode === doc.taxMode);
+  add("#doc-tax", doc.taxMode !== (tax.mode || "standard") && mode && t(mode[1]));
+  const language = LANGS.find(([code]) => code === lang());
+  add("#doc-lang", lang() !== (docLang || "de") && language?.[1]);
+  add("#doc-reference", doc.reference && `${tColon("Ihr Zeichen")} ${doc.reference}`);
+  const side = doc.addrSide === "right" ? t("Rechts") : t("Links");
+  const isOther = doc.addrSide && doc.addrSide !== (design.addrSide || "left");
+  add("#doc-side button", isOther && `${tColon("Kundenadresse")} ${side}`);
+  return facts;
+}
+
+function serviceText({ serviceMode, serviceDate, serviceFrom, serviceTo }: Doc): string {
+  if (serviceMode !== "period") return fmtDate(serviceDate);
+  if (!serviceFrom || !serviceTo) return fmtDate(serviceFrom || serviceTo);
+  const isOneYear = serviceFrom.slice(0, 4) === serviceTo.slice(0, 4);
+  const from = fmtDate(serviceFrom);
+  return `${isOneYear ? from.slice(0, 6) : from} – ${fmtDate(serviceTo)}`;
+}
+
+function Details() {
   const { doc } = work();
   const next = `${numberOf(doc)} (${t("vorläufig")})`;
   const shown = { doc, hasBkp: useOnce(usesBkp(doc)), hasLanguage: useOnce(usesLanguage()) };
@@ -62,12 +120,12 @@ interface FieldsProps {
 }
 
 function OfferFields({ doc, hasBkp, hasLanguage }: FieldsProps) {
-  const isWide = hasBkp && !hasLanguage;
   return (
     <>
-      <Day cls="c3" label="Angebotsdatum" value={doc.date} onChange={changeDate} />
+      <Day cls="c3" id="doc-date" label="Angebotsdatum" value={doc.date} onChange={changeDate} />
       <Day
         cls="c3"
+        id="doc-valid"
         label="Gültig bis"
         value={doc.validUntil}
         onChange={(validUntil) =>
@@ -75,28 +133,30 @@ function OfferFields({ doc, hasBkp, hasLanguage }: FieldsProps) {
         }
       />
       <Reference doc={doc} cls="c3" />
-      {hasBkp && <Bkp doc={doc} cls="c5" />}
-      <Subject doc={doc} cls={hasLanguage && !hasBkp ? "c12" : "c7"} />
-      <Tax doc={doc} cls={hasLanguage || isWide ? "c8" : "c5"} />
+      <Tax doc={doc} cls={hasLanguage ? "c5" : "c8"} />
+      <Side doc={doc} cls={hasLanguage ? "c3" : "c4"} />
       {hasLanguage && <Language cls="c4" />}
-      <Side doc={doc} />
-      <SiteField doc={doc} cls={isWide ? "c7" : "c4"} />
-      <CategoryField doc={doc} cls={isWide ? "c5" : "c4"} />
+      <SiteField doc={doc} cls="c6" />
+      <CategoryField doc={doc} cls="c6" />
+      {hasBkp && <Bkp doc={doc} cls="c12" />}
     </>
   );
 }
 
 function InvoiceFields({ doc, hasBkp, hasLanguage }: FieldsProps) {
-  const [subject, reference] = hasBkp
-    ? [hasLanguage ? "c9" : "c12", "c5"]
-    : ["c6", hasLanguage ? "c3" : "c6"];
   return (
     <>
       {doc.isStorno ? (
-        <Day cls="c3" label="Datum" value={doc.date} onChange={changeDate} />
+        <Day cls="c3" id="doc-date" label="Datum" value={doc.date} onChange={changeDate} />
       ) : (
         <>
-          <Day cls="c3" label="Rechnungsdatum" value={doc.date} onChange={changeDate} />
+          <Day
+            cls="c3"
+            id="doc-date"
+            label="Rechnungsdatum"
+            value={doc.date}
+            onChange={changeDate}
+          />
           <PaymentTerm doc={doc} />
           <Day
             cls="c3"
@@ -109,12 +169,11 @@ function InvoiceFields({ doc, hasBkp, hasLanguage }: FieldsProps) {
       )}
       <Service doc={doc} />
       <Tax doc={doc} cls="c5" />
-      {hasLanguage && <Language cls="c3" />}
-      <Subject doc={doc} cls={subject} />
-      <Reference doc={doc} cls={reference} />
-      {hasBkp && <Bkp doc={doc} cls="c7" />}
-      <Side doc={doc} />
-      <SiteField doc={doc} cls="c8" />
+      <Reference doc={doc} cls="c4" />
+      <Side doc={doc} cls="c3" />
+      {hasLanguage && <Language cls="c5" />}
+      <SiteField doc={doc} cls={hasLanguage && !hasBkp ? "c12" : "c5"} />
+      {hasBkp && <Bkp doc={doc} cls={hasLanguage ? "c7" : "c12"} />}
     </>
   );
 }
@@ -213,6 +272,7 @@ function Service({ doc }: { doc: Doc }) {
         {serviceMode === "date" ? (
           <DateInput
             aria-label={t("Leistungsdatum")}
+            id="doc-from"
             value={doc.serviceDate}
             onChange={(serviceDate) => edit({ serviceDate })}
           />
@@ -246,27 +306,14 @@ function Service({ doc }: { doc: Doc }) {
 
 // ---- Texts and choices ----
 
-function Subject({ doc, cls }: FieldProps) {
-  return (
-    <Field cls={cls} label={<T k="Betreff" />}>
-      <TextInput
-        id="doc-subject"
-        value={doc.subject}
-        placeholder={
-          doc.type === "angebot"
-            ? t("z. B. Neugestaltung Vorgarten")
-            : t("z. B. Gartenpflege Oktober 2026")
-        }
-        onChange={(subject) => edit({ subject })}
-      />
-    </Field>
-  );
-}
-
 function Reference({ doc, cls }: FieldProps) {
   return (
     <Field cls={cls} label={<T k="Ihr Zeichen" />} hint={t("optional")}>
-      <TextInput value={doc.reference} onChange={(reference) => edit({ reference })} />
+      <TextInput
+        id="doc-reference"
+        value={doc.reference}
+        onChange={(reference) => edit({ reference })}
+      />
     </Field>
   );
 }
@@ -359,11 +406,15 @@ function Language({ cls }: { cls: string }) {
   );
 }
 
-function Side({ doc }: { doc: Doc }) {
+function Side({ doc, cls }: FieldProps) {
   const { design } = firm().settings;
   const side = doc.addrSide || (doc.status === "entwurf" ? design.addrSide : "left");
   return (
-    <div class="field c4" title={t("Auf welcher Seite steht das Fenster Ihrer Briefumschläge?")}>
+    <div
+      id="doc-side"
+      class={`field ${cls}`}
+      title={t("Auf welcher Seite steht das Fenster Ihrer Briefumschläge?")}
+    >
       <span class="label">
         <span>
           <T k="Kundenadresse" />

@@ -5,14 +5,15 @@ import { getLang } from "../../../core/base/i18n.ts";
 import type { Doc } from "../../../core/documents/doc.ts";
 import { salutation } from "../../../core/documents/layout/index.ts";
 import { useChanges } from "../../base/changes.ts";
-import { t, tLegend } from "../../base/i18n.ts";
+import { T, t, tLegend } from "../../base/i18n.ts";
 import { readOnly } from "../../data/session.ts";
-import { Button, Empty, Field, GrowArea } from "../../ui/index.tsx";
+import { Empty, Field, GrowArea, TextInput } from "../../ui/index.tsx";
 import { DedCard } from "../documents/billing/deductions.tsx";
 import { custOf } from "../output/index.ts";
 import { AnnexCard } from "../pictures/card.tsx";
-import { CustomerBox, newCustomer } from "./customer.tsx";
-import { Details } from "./details.tsx";
+import { CustomerLine } from "./customer.tsx";
+import { DetailsLine } from "./details.tsx";
+import { Fold } from "./fold.tsx";
 import { Head } from "./head.tsx";
 import { History } from "./history.tsx";
 import { Notices } from "./notices.tsx";
@@ -48,11 +49,14 @@ export function Editor() {
   const bkp = items.some((item) => item.bkp);
   // Typing in a position or a text leaves the upper part as it is.
   const settled = [...Object.values(head), isNew, isLocked, bkp, changes, redrawn, getLang()];
-  const customerBox = useMemo(() => <CustomerBox />, settled);
-  const details = useMemo(() => <Details />, settled);
+  const customerLine = useMemo(() => <CustomerLine />, settled);
+  const details = useMemo(() => <DetailsLine />, settled);
   const isInvoice = doc.type === "rechnung";
+  const hasPayments = isInvoice && !isNew && !doc.isStorno;
+  const isIssued = hasPayments && doc.status !== "entwurf";
   const mayDeduct = isInvoice && !doc.isStorno && !doc.partial;
   const hasDeductions = mayDeduct && (doc.deductions?.length || doc.sourceId);
+  const greeting = salutation(custOf(printed()), lang());
   const closing = (
     <GrowArea
       id="doc-outro"
@@ -66,20 +70,23 @@ export function Editor() {
       <Head />
       <div class="split">
         <div class="pane" id="doc-form">
+          {isIssued && <Payments />}
           <Notices />
           <fieldset disabled={isLocked}>
-            <div>
-              <Section title="Kunde" end={!isLocked && <NewCustomer />}>
-                {customerBox}
-              </Section>
-              <Section
-                title="Dokumentdaten"
-                hint={isInvoice && doc.sourceId && <Source doc={doc} />}
+            <div class="lines">
+              {customerLine}
+              {details}
+              <Subject doc={doc} />
+              <Fold
+                title="Einleitung"
+                text={`${greeting} ${doc.intro}`}
+                says={
+                  <>
+                    {greeting} <span data-field="#doc-intro">{doc.intro}</span>
+                  </>
+                }
               >
-                {details}
-              </Section>
-              <Section title="Einleitung">
-                <p class="greeting">{salutation(custOf(printed()), lang())}</p>
+                <p class="greeting">{greeting}</p>
                 <GrowArea
                   id="doc-intro"
                   aria-label={t("Einleitung")}
@@ -87,17 +94,16 @@ export function Editor() {
                   value={doc.intro}
                   onChange={(intro) => edit({ intro })}
                 />
-              </Section>
-              <Section
-                title="Positionen"
-                hint={!isLocked && t("Ziehen zum Sortieren")}
-                cls="positions"
-              >
-                <Positions />
-                <Totals />
-              </Section>
-              <GrandTotal />
+              </Fold>
             </div>
+            <Section
+              title="Positionen"
+              hint={!isLocked && t("Ziehen zum Sortieren")}
+              cls="positions"
+            >
+              <Positions />
+              <Totals />
+            </Section>
             {hasDeductions && <DedCard doc={doc} isLocked={isLocked} />}
             <Section title="Schlusstext">
               {isInvoice && (
@@ -116,7 +122,7 @@ export function Editor() {
             </Section>
           </fieldset>
           <AnnexCard doc={doc} isLocked={isLocked} />
-          {isInvoice && !isNew && !doc.isStorno && <Payments />}
+          {hasPayments && !isIssued && <Payments />}
           <Section title="Interne Notiz" hint={t("erscheint nicht auf dem Dokument")}>
             <GrowArea
               id="doc-notes"
@@ -132,24 +138,32 @@ export function Editor() {
           </Section>
           {doc.history.length > 0 && <History entries={doc.history} />}
         </div>
+        <GrandTotal />
         <Preview />
       </div>
     </div>
   );
 }
 
-function NewCustomer() {
+function Subject({ doc }: { doc: Doc }) {
   return (
-    <Button cls="btn-ghost btn-sm" icon="plus" onClick={() => newCustomer()}>
-      {t("Neuer Kunde")}
-    </Button>
-  );
-}
-
-function Source({ doc }: { doc: Doc }) {
-  return (
-    <a class="link" href={`#/dokument/${doc.sourceId}`}>
-      {t("aus Angebot {n}", { n: doc.sourceNumber ?? "" })}
-    </a>
+    <div class="line">
+      <h2>
+        <label for="doc-subject">
+          <T k="Betreff" />
+        </label>
+      </h2>
+      <TextInput
+        id="doc-subject"
+        cls="input-sm"
+        value={doc.subject}
+        placeholder={
+          doc.type === "angebot"
+            ? t("z. B. Neugestaltung Vorgarten")
+            : t("z. B. Gartenpflege Oktober 2026")
+        }
+        onChange={(subject) => edit({ subject })}
+      />
+    </div>
   );
 }

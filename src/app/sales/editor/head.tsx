@@ -1,14 +1,15 @@
 // What the document is, how it stands, and what can be done with it.
 
 import { custName, STATUS, status } from "../../../core/data/index.ts";
+import { isOwed } from "../../../core/documents/actions/payments.ts";
 import type { StoredStatus } from "../../../core/documents/doc.ts";
 import { typeLabel } from "../../../core/documents/label.ts";
 import { t } from "../../base/i18n.ts";
 import { readOnly } from "../../data/session.ts";
-import { Badge, Button, Icon, IconButton, menu } from "../../ui/index.tsx";
+import { Badge, Button, Icon, IconButton, type IconName, menu } from "../../ui/index.tsx";
 import * as docs from "../documents/index.ts";
 import { moreItems, outputItems } from "./menus.ts";
-import { output, saveDocument } from "./saving.tsx";
+import { bill, output, saveDocument } from "./saving.tsx";
 import { customer, find, hasChanges, locked, numberOf, work } from "./work.ts";
 
 export function Head() {
@@ -28,27 +29,34 @@ export function Head() {
         <Icon name="arrowLeft" />
       </a>
       <Icon name={isOffer ? "quote" : "invoice"} cls="type opt" />
-      <div class="grow-1">
+      <div class="doc-name">
         <h1 title={`${label} ${number}`}>
           <span>{label}</span> <span>{number}</span>
           {!doc.number && <span class="tag opt">{t("vorläufig")}</span>}
         </h1>
-        <p class="small muted cut" title={name}>
+        {stored && isOffer && !readOnly() ? (
+          <button
+            type="button"
+            class="status"
+            title={t("Status")}
+            aria-haspopup="menu"
+            onClick={openStatus}
+          >
+            <span class="opt">{t("Status")}</span>
+            <Badge status={status(stored)} />
+            <Icon name="chevronDown" />
+          </button>
+        ) : (
+          <Badge status={stored ? status(stored) : "entwurf"} />
+        )}
+        <p class="who cut" title={name}>
           {name}
         </p>
-      </div>
-      <div class="state">
-        <Badge status={stored ? status(stored) : "entwurf"} />
         <span class="unsaved" role="status">
           {hasChanges() && <span>{t("Ungespeichert")}</span>}
         </span>
       </div>
       <div class="actions">
-        {stored && isOffer && !readOnly() && (
-          <Button end="chevronDown" aria-haspopup="menu" onClick={openStatus}>
-            {t("Status")}
-          </Button>
-        )}
         <Button
           icon="printer"
           cls="btn-secondary icon-only"
@@ -70,17 +78,7 @@ export function Head() {
             onClick={({ currentTarget }) => menu(currentTarget, outputItems())}
           />
         </span>
-        {!locked() && (
-          <Button
-            id="doc-save"
-            cls="btn-primary"
-            icon="check"
-            title={t("Strg+S")}
-            onClick={saveDocument}
-          >
-            {t("Speichern")}
-          </Button>
-        )}
+        <NextStep />
         <IconButton
           icon="more"
           cls="btn-ghost btn-sm"
@@ -91,6 +89,62 @@ export function Head() {
       </div>
     </header>
   );
+}
+
+interface Step {
+  id: string;
+  icon: IconName;
+  label: string;
+  run(): unknown;
+}
+
+/** The green button says the next step. All that a document may come to lie on one another, so it keeps its width. */
+function NextStep() {
+  const { doc, isNew, isUnlocked } = work();
+  const stored = isNew ? undefined : find(doc.id);
+  const save: Step = {
+    id: "doc-save",
+    icon: "check",
+    label: t("Speichern"),
+    run: saveDocument,
+  };
+  const other: Step =
+    doc.type === "rechnung"
+      ? { id: "doc-pay", icon: "euro", label: t("Zahlung erfassen"), run: pay }
+      : { id: "doc-bill", icon: "invoice", label: t("Angebot abrechnen …"), run: bill };
+  const isSettled = stored && !readOnly() && !hasChanges() && !isUnlocked;
+  const isReady =
+    doc.type === "rechnung"
+      ? stored && isOwed(stored)
+      : stored?.status === "angenommen" && !find(stored.invoiceId);
+  const next = isSettled && isReady ? other : locked() ? undefined : save;
+  if (!next) return null;
+  return (
+    <Button
+      id={next.id}
+      cls="btn-primary next"
+      title={next === save ? t("Strg+S") : undefined}
+      onClick={next.run}
+    >
+      <span>
+        {[save, other].map((step) => (
+          <span
+            key={step.id}
+            class={step === next ? "" : "off"}
+            aria-hidden={step === next ? undefined : true}
+          >
+            <Icon name={step.icon} />
+            {step.label}
+          </span>
+        ))}
+      </span>
+    </Button>
+  );
+}
+
+function pay(): void {
+  const invoice = find(work().doc.id);
+  if (invoice) docs.paymentDialog(invoice);
 }
 
 const CHOICES: readonly StoredStatus[] = ["entwurf", "offen", "angenommen", "abgelehnt"];

@@ -60,20 +60,15 @@ export function Notices() {
 
 function LockNote({ doc }: { doc: Doc }) {
   return (
-    <Note kind="plain" icon="lock">
+    <Note kind="plain" icon="lock" cls="sealed">
       <b>
         {doc.isStorno
           ? t("Stornorechnung – schreibgeschützt")
           : t("Diese Rechnung ist versendet und schreibgeschützt.")}
       </b>
-      <p>
-        {t(
-          "Nach GoBD sollen versendete Rechnungen nicht mehr verändert werden. Korrekturen erfolgen über eine Stornorechnung.",
-        )}
-      </p>
       <div class="actions">
         {!doc.isStorno && doc.status !== "storniert" && (
-          <Button cls="btn-secondary btn-sm" onClick={cancel}>
+          <Button cls="btn-ghost btn-sm" onClick={cancel}>
             {t("Stornieren")}
           </Button>
         )}
@@ -81,6 +76,13 @@ function LockNote({ doc }: { doc: Doc }) {
           {t("Trotzdem bearbeiten")}
         </Button>
       </div>
+      <p>
+        {region.code() === "DE"
+          ? t(
+              "Nach GoBD sollen versendete Rechnungen nicht mehr verändert werden. Korrekturen erfolgen über eine Stornorechnung.",
+            )
+          : t("Korrekturen erfolgen über eine Stornorechnung.")}
+      </p>
     </Note>
   );
 }

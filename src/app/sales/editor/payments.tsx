@@ -8,7 +8,7 @@ import { isOwed } from "../../../core/documents/actions/payments.ts";
 import { LEVELS } from "../../../core/documents/actions/reminders.ts";
 import type { Doc } from "../../../core/documents/doc.ts";
 import { totalsOf } from "../../../core/documents/totals.ts";
-import { t, tWord } from "../../base/i18n.ts";
+import { T, t, tWord } from "../../base/i18n.ts";
 import { readOnly } from "../../data/session.ts";
 import { Button, confirm, IconButton, Money } from "../../ui/index.tsx";
 import * as docs from "../documents/index.ts";
@@ -32,61 +32,64 @@ function drawPayments() {
     const stored = find(doc.id);
     return stored && run(stored);
   };
-  return (
-    <Section
-      title="Zahlungen"
-      id="doc-payments"
-      end={
-        mayAct && (
-          <>
-            <Button cls="btn-secondary btn-sm" onClick={act(docs.paymentDialog)}>
-              {t("Zahlung erfassen")}
-            </Button>
-            {left > 0 && (
-              <Button cls="btn-secondary btn-sm" onClick={act(docs.markPaid)}>
-                {t("Als bezahlt markieren")}
-              </Button>
-            )}
-          </>
-        )
-      }
-    >
-      <dl class="paid">
-        <div>
-          <dt>{t("Rechnungsbetrag")}</dt>
-          <dd>{fmtMoney(gross)}</dd>
-        </div>
-        <div>
-          <dt>{t("Bezahlt")}</dt>
-          <dd>{fmtMoney(paid)}</dd>
-        </div>
-        <div>
-          <dt>{t("Offen")}</dt>
-          <dd class={left > 0 && state === "ueberfaellig" ? "strong late" : "strong"}>
-            {fmtMoney(left)}
-          </dd>
-        </div>
-      </dl>
-      {invoice.status === "entwurf" && (
+  if (invoice.status === "entwurf") {
+    return (
+      <Section title="Zahlungen" id="doc-payments">
         <p class="hint">
           {t("Zahlungen können erfasst werden, sobald die Rechnung als „versendet“ markiert ist.")}
         </p>
-      )}
-      {invoice.payments.length > 0 && <PaymentTable invoice={invoice} />}
-      <div class="sec-head sub-head">
-        <h3>{t("Mahnwesen")}</h3>
+        {invoice.payments.length > 0 && <PaymentTable invoice={invoice} />}
+      </Section>
+    );
+  }
+  return (
+    <section class="sec owed" id="doc-payments">
+      <div>
+        <div class="sec-head">
+          <h2>
+            <T k="Zahlungen" />
+          </h2>
+        </div>
+        <div class="does">
+          <dl class="paid">
+            <div>
+              <dt>{t("Rechnungsbetrag")}</dt>
+              <dd>{fmtMoney(gross)}</dd>
+            </div>
+            <div>
+              <dt>{t("Bezahlt")}</dt>
+              <dd>{fmtMoney(paid)}</dd>
+            </div>
+            <div>
+              <dt>{t("Offen")}</dt>
+              <dd class={left > 0 && state === "ueberfaellig" ? "strong late" : "strong"}>
+                {fmtMoney(left)}
+              </dd>
+            </div>
+          </dl>
+          {mayAct && left > 0 && (
+            <Button cls="btn-secondary btn-sm" onClick={act(docs.markPaid)}>
+              {t("Als bezahlt markieren")}
+            </Button>
+          )}
+        </div>
+      </div>
+      <div class="dun">
+        <div class="sec-head">
+          <h3>{t("Mahnwesen")}</h3>
+          {invoice.reminders.length === 0 && <span class="hint">{t("Noch keine Mahnungen.")}</span>}
+        </div>
         {mayAct && left > 0 && (
-          <Button cls="btn-secondary btn-sm end" onClick={act(docs.reminderDialog)}>
-            {t("Zahlungserinnerung / Mahnung")}
-          </Button>
+          <div class="does">
+            <Button cls="btn-secondary btn-sm" onClick={act(docs.reminderDialog)}>
+              {t("Zahlungserinnerung / Mahnung")}
+            </Button>
+          </div>
         )}
       </div>
-      {invoice.reminders.length > 0 ? (
-        <ReminderTable invoice={invoice} />
-      ) : (
-        <p class="hint">{t("Noch keine Mahnungen.")}</p>
-      )}
-    </Section>
+      {invoice.payments.length > 0 && <PaymentTable invoice={invoice} />}
+      {invoice.reminders.length > 0 && <ReminderTable invoice={invoice} />}
+    </section>
   );
 }
 

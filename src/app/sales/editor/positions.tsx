@@ -56,9 +56,15 @@ export function Positions() {
         </div>
       ) : (
         <div class="pos-head" style={widths}>
-          <span />
           <span>{t("Pos.")}</span>
-          <span>{t("Bezeichnung")}</span>
+          <span class="of-block">
+            <span>{t("Bezeichnung")}</span>
+            <span class="much">
+              <span class="num">{t("Menge")}</span>
+              <span>{t("Einheit")}</span>
+              <span class="num">{asIssued(() => t("Einzelpreis €"))}</span>
+            </span>
+          </span>
           <span class="num">{asIssued(() => t("Gesamt €"))}</span>
           <span />
         </div>

@@ -5,7 +5,7 @@ import { useEffect, useRef, useState } from "preact/hooks";
 import { debounce } from "../../../core/base/queue.ts";
 import type { Page } from "../../../core/documents/page.ts";
 import { useChanges } from "../../base/changes.ts";
-import { T, t, tFailure } from "../../base/i18n.ts";
+import { T, t, tFailure, tn } from "../../base/i18n.ts";
 import { nextTask } from "../../base/nextTask.ts";
 import { Button, Icon, modal, Note } from "../../ui/index.tsx";
 import { pages, SvgPage, svgPages } from "../output/index.ts";
@@ -27,7 +27,7 @@ export function Preview() {
           <T k="Vorschau" />
         </h2>
         <span class="small dim">
-          {sheets.length > 0 && t("{n} Seite(n) · A4", { n: sheets.length })}
+          {sheets.length > 0 && tn(sheets.length, "{n} Seite · A4", "{n} Seiten · A4")}
         </span>
         <Button cls="btn-ghost btn-sm end" icon="eye" onClick={bigPreview}>
           {t("Groß anzeigen")}

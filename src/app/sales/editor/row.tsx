@@ -89,7 +89,7 @@ interface GripProps {
 }
 
 function Grip({ id, isLocked, onMark }: GripProps) {
-  if (isLocked) return <span />;
+  if (isLocked) return null;
   return (
     // biome-ignore lint/a11y/noStaticElementInteractions: the mouse's way; the row menu has the keyboard's
     <span
@@ -116,18 +116,35 @@ function KindIcon({ kind }: Pick<Item, "kind">) {
   return <Icon name={kind === "break" ? "file" : "text"} cls="sm" />;
 }
 
-function Amount({ item: { kind, optional }, amount }: RowProps): ComponentChildren {
+function Amount({ item, amount, isOffer, isLocked }: RowProps): ComponentChildren {
+  const { id, kind, optional } = item;
   const sum = fmtAmount(amount);
   switch (kind) {
     case "title":
       return (
         <span class="amount">
-          <small>{t("Summe")}</small>
-          {sum}
+          <small>{t("Summe")}</small> {sum}
         </span>
       );
     case "item":
-      return <span class="amount">{optional ? `(${sum})` : sum}</span>;
+      return (
+        <span class="amount">
+          {optional ? `(${sum})` : sum}
+          {isOffer && (optional || !isLocked) && (
+            <label class="check">
+              <input
+                type="checkbox"
+                checked={optional}
+                onChange={({ currentTarget }) => {
+                  const { checked } = currentTarget;
+                  editItems((items) => editItem(items, id, { optional: checked }));
+                }}
+              />
+              {t("Optional")}
+            </label>
+          )}
+        </span>
+      );
     case "text":
     case "break":
       return <span />;
@@ -175,27 +192,29 @@ function Content(props: RowProps): ComponentChildren {
     case "item":
       return (
         <div class="block">
-          <NameCell item={item} />
-          <GrowArea
-            cls="cell desc"
-            placeholder={t("Beschreibung (optional)")}
-            aria-label={t("Beschreibung")}
-            value={item.desc}
-            onChange={(desc) => change({ desc })}
-          />
-          {item.color && (
-            <button
-              type="button"
-              class="pos-chip"
-              title={t("Farbton ändern")}
-              disabled={isLocked}
-              onClick={() => openColour(item.id)}
-            >
-              <Icon name="palette" cls="sm" />
-              {tColon("Farbton")} <b>{item.color}</b>
-            </button>
-          )}
-          {item.img && <ImgChip item={item} isLocked={isLocked} />}
+          <div class="what">
+            <NameCell item={item} />
+            <GrowArea
+              cls="cell desc"
+              placeholder={t("Beschreibung (optional)")}
+              aria-label={t("Beschreibung")}
+              value={item.desc}
+              onChange={(desc) => change({ desc })}
+            />
+            {item.color && (
+              <button
+                type="button"
+                class="pos-chip"
+                title={t("Farbton ändern")}
+                disabled={isLocked}
+                onClick={() => openColour(item.id)}
+              >
+                <Icon name="palette" cls="sm" />
+                {tColon("Farbton")} <b>{item.color}</b>
+              </button>
+            )}
+            {item.img && <ImgChip item={item} isLocked={isLocked} />}
+          </div>
           <Figures {...props} change={change} />
         </div>
       );
@@ -203,44 +222,50 @@ function Content(props: RowProps): ComponentChildren {
 }
 
 function Figures(props: RowProps & { change(changes: Partial<Item>): void }) {
-  const { item, isOffer, isTaxed, change } = props;
+  const { item, isTaxed, change } = props;
   const rates = region.get().vat;
   const all = rates.includes(item.vat) ? rates : [...rates, item.vat];
   return (
-    <div class="strip">
-      <div>
-        <Cell cls="qty r" label={t("Menge")}>
-          <NumberInput cls="cell" most={4} value={item.qty} onChange={(qty) => change({ qty })} />
-        </Cell>
-        <Cell cls="unit" label={t("Einheit")}>
-          <UnitCell value={item.unit} onChange={(unit) => change({ unit })} />
-        </Cell>
-        <Cell cls="price r" label={asIssued(() => t("Einzelpreis €"))}>
-          <NumberInput
-            cls="cell"
-            least={2}
-            most={4}
-            value={item.price}
-            onChange={(price) => change({ price })}
-            onKeyDown={(event) => {
-              if (event.key !== "Enter" || event.isComposing) return;
-              event.preventDefault();
-              addItem("item", null, item.id);
-            }}
-          />
-        </Cell>
-        <Cell cls="type" label={t("Art")} title={t("Art der Leistung (für § 35a)")}>
+    <div class="much">
+      <Cell cls="qty" label={t("Menge")}>
+        <NumberInput
+          cls="cell"
+          aria-label={t("Menge")}
+          most={4}
+          value={item.qty}
+          onChange={(qty) => change({ qty })}
+        />
+      </Cell>
+      <Cell cls="unit" label={t("Einheit")}>
+        <UnitCell value={item.unit} onChange={(unit) => change({ unit })} />
+      </Cell>
+      <Cell cls="price" label={asIssued(() => t("Einzelpreis €"))}>
+        <NumberInput
+          cls="cell"
+          aria-label={asIssued(() => t("Einzelpreis €"))}
+          least={2}
+          most={4}
+          value={item.price}
+          onChange={(price) => change({ price })}
+          onKeyDown={(event) => {
+            if (event.key !== "Enter" || event.isComposing) return;
+            event.preventDefault();
+            addItem("item", null, item.id);
+          }}
+        />
+      </Cell>
+      <div class="rest">
+        <Cell cls="type" label={t("Art der Leistung (für § 35a)")}>
           <PlainSelect
             cls="cell sel"
+            aria-label={t("Art")}
             value={item.type}
             choices={TYPES.map((type) => [type, t(TYPE_LABEL[type])])}
             onChange={(type) => change({ type })}
           />
         </Cell>
-      </div>
-      <div>
         {isTaxed && (
-          <Cell cls="vat" label={t("USt.")} title={t("Umsatzsteuer")}>
+          <Cell cls="vat" label={t("Umsatzsteuer")} name={t("USt.")}>
             <PlainSelect
               cls="cell sel"
               value={item.vat}
@@ -249,7 +274,7 @@ function Figures(props: RowProps & { change(changes: Partial<Item>): void }) {
             />
           </Cell>
         )}
-        <Cell cls="discount r" label={t("Rabatt %")} title={t("Rabatt auf diese Position")}>
+        <Cell cls="discount" label={t("Rabatt auf diese Position")} name={t("Rabatt %")}>
           <NumberInput
             cls="cell"
             most={2}
@@ -259,15 +284,6 @@ function Figures(props: RowProps & { change(changes: Partial<Item>): void }) {
             onChange={(discount) => change({ discount })}
           />
         </Cell>
-        {isOffer && (
-          <Cell cls="check" label={t("Optional")}>
-            <input
-              type="checkbox"
-              checked={item.optional}
-              onChange={({ currentTarget }) => change({ optional: currentTarget.checked })}
-            />
-          </Cell>
-        )}
       </div>
     </div>
   );

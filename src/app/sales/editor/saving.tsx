@@ -55,7 +55,9 @@ function focusMissing(): void {
     endsEarly: "#doc-to",
   };
   const fault = faultOf(work(), firm().customers);
-  if (fault) $(fields[fault])?.focus();
+  const field = fault && $(fields[fault]);
+  field?.closest("details")?.setAttribute("open", "");
+  field?.focus();
 }
 
 /** Into the firm's database. From here on the document can't get lost. */
