@@ -133,8 +133,8 @@ function OfferFields({ doc, hasBkp, hasLanguage }: FieldsProps) {
         }
       />
       <Reference doc={doc} cls="c3" />
-      <Tax doc={doc} cls={hasLanguage ? "c5" : "c8"} />
-      <Side doc={doc} cls={hasLanguage ? "c3" : "c4"} />
+      <Tax doc={doc} cls={hasLanguage ? "c4" : "c8"} />
+      <Side doc={doc} cls="c4" />
       {hasLanguage && <Language cls="c4" />}
       <SiteField doc={doc} cls="c6" />
       <CategoryField doc={doc} cls="c6" />
@@ -169,8 +169,8 @@ function InvoiceFields({ doc, hasBkp, hasLanguage }: FieldsProps) {
       )}
       <Service doc={doc} />
       <Tax doc={doc} cls="c5" />
-      <Reference doc={doc} cls="c4" />
-      <Side doc={doc} cls="c3" />
+      <Reference doc={doc} cls="c3" />
+      <Side doc={doc} cls="c4" />
       {hasLanguage && <Language cls="c5" />}
       <SiteField doc={doc} cls={hasLanguage && !hasBkp ? "c12" : "c5"} />
       {hasBkp && <Bkp doc={doc} cls={hasLanguage ? "c7" : "c12"} />}

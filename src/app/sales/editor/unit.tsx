@@ -3,7 +3,7 @@
 import { useState } from "preact/hooks";
 import { norm } from "../../../core/base/text.ts";
 import { UNITS } from "../../../core/data/index.ts";
-import { tWord } from "../../base/i18n.ts";
+import { t, tWord } from "../../base/i18n.ts";
 import { Hits, useHits } from "../../ui/hits.tsx";
 
 interface UnitCellProps {
@@ -27,6 +27,7 @@ export function UnitCell({ value, onChange }: UnitCellProps) {
         {...hits.field}
         class="cell"
         type="text"
+        aria-label={t("Einheit")}
         value={value}
         onInput={({ currentTarget }) => {
           onChange(currentTarget.value);
