@@ -417,7 +417,7 @@ test("an offer is billed in two parts", async () => {
   };
   const create = async () => {
     await press("Rechnung erstellen");
-    await page.waitForSelector("text=aus Angebot");
+    await page.waitForSelector("text=aus Angebot", { state: "attached" });
     await page.keyboard.press("Control+s");
     await page.waitForSelector("text=vorläufig", { state: "detached" });
   };

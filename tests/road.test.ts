@@ -101,7 +101,7 @@ async function walk(program: Program, { land, place }: (typeof COUNTRIES)[number
     await choose("Angebot abrechnen …");
     await dialog.getByText(part, { exact: true }).click();
     await press("Rechnung erstellen");
-    await page.waitForSelector("text=aus Angebot");
+    await page.waitForSelector("text=aus Angebot", { state: "attached" });
     await save();
     await mail();
     await click("Ja, versendet");
@@ -137,7 +137,7 @@ async function walk(program: Program, { land, place }: (typeof COUNTRIES)[number
   await press("Übernehmen");
   await dialog.waitFor({ state: "detached" });
   await save();
-  await click("Status");
+  await page.locator(".doc-head .status").click();
   await choose("Angenommen");
 
   await bill("30 %");

@@ -230,6 +230,7 @@ test("the lock keeps unsaved work, and nothing behind it reacts", async () => {
   await page.evaluate(() => KX.app.go("/neu/rechnung"));
   await page.fill("#doc-subject", "noch nicht gespeichert");
   await holdClock(page);
+  await page.locator(".fold summary").last().click();
   await page.fill("#doc-intro", "und noch ein Satz");
   await page.evaluate(() => {
     const field = Object.assign(document.createElement("input"), { id: "field" });

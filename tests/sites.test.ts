@@ -48,6 +48,7 @@ const figures = async () =>
 test("an accepted offer becomes a site; a crew of four and a receipt change what is left", async () => {
   await begin();
   await go("/dokument/o");
+  await page.locator(".fold summary h2", { hasText: "Dokumentdaten" }).click();
   await page.locator("#doc-site").selectOption({ label: "+ Neue Baustelle …" });
   expect(await field("Bezeichnung").inputValue()).toBe("Dachausbau");
   expect(await field("Ort").inputValue()).toBe("Hamburg");

@@ -33,7 +33,7 @@ export function addHold(isUnsaved: () => boolean): void {
   holds.push(isUnsaved);
 }
 
-const self = uid();
+let self = "";
 let channel: BroadcastChannel | undefined;
 let release: (() => void) | undefined;
 let refused: (() => void) | undefined;
@@ -109,6 +109,7 @@ function Paused() {
  * firm until its page ends.
  */
 export async function claim(): Promise<void> {
+  self ||= uid();
   if (release) return;
   if (S.user) {
     // Overtaken on its way into the program: what it has read is old, and it must not take the firm back.
