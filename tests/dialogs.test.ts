@@ -76,6 +76,18 @@ const dialogs: [name: string, address: string, open: string | (() => unknown)][]
       entries.find(({ textContent }) => textContent?.startsWith("Angebot abrechnen"))?.click();
     },
   ],
+  [
+    "colour",
+    "/dokument/offer",
+    () => {
+      KX.ui.$(".pos .row-menu")?.click();
+      const entries = KX.ui.$$('[role="menuitem"]');
+      entries.find(({ textContent }) => textContent?.startsWith("Farbton"))?.click();
+    },
+  ],
+  ["site", "/baustellen", "Neue Baustelle"],
+  ["appointment", "/termine", "Neuer Termin"],
+  ["employee", "/mitarbeiter", "Neuer Mitarbeiter"],
   ["catalog", "/dokument/offer", "Aus Leistungskatalog"],
   ["new user", "/einstellungen/benutzer", "Benutzer hinzufügen"],
   ["own password", "/einstellungen/benutzer", "Passwort ändern"],

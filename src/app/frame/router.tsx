@@ -2,13 +2,15 @@
 // leads there, and the signed-in role whether it opens.
 
 import { Component, type ComponentChildren, type ComponentType, render as draw } from "preact";
+import { host } from "../base/host.ts";
 import { tColon, tFailure } from "../base/i18n.ts";
 import { canView, home, readOnly, type ViewName } from "../base/roles.ts";
 import { signal } from "../base/signal.ts";
 import { S } from "../base/state.ts";
+import { addHold } from "../data/oneWindow.tsx";
 import { addLeaveQuestion } from "../data/saving/index.ts";
 import * as session from "../data/session.ts";
-import { closeMenu, leaveDialogs, Note } from "../ui/index.tsx";
+import { canDialogsLose, closeMenu, leaveDialogs, Note } from "../ui/index.tsx";
 
 export type Params = Readonly<Record<string, string | undefined>>;
 
@@ -236,6 +238,12 @@ async function leaveAll(): Promise<boolean> {
 
 // Another firm, a restored backup, the end of the program: all of them leave the screen too.
 addLeaveQuestion(leaveAll);
+addHold(canDialogsLose);
+
+// On the desktop the host asks the question before the window closes.
+addEventListener("beforeunload", (event) => {
+  if (!host() && canDialogsLose()) event.preventDefault();
+});
 
 export async function logout(): Promise<void> {
   if (await guardOk()) await session.logout();

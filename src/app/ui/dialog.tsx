@@ -61,6 +61,8 @@ export interface Dialog {
   el: HTMLElement;
   close: Close;
   dismiss: boolean;
+  /** Whether something that was typed or chosen would be lost. */
+  hasChanges(): boolean;
   /** Closes it as Escape does: with a question when something would be lost. Answers whether it is closed. */
   leave(): Promise<boolean>;
   onClose?(value: unknown): void;
@@ -160,14 +162,13 @@ export function modal(first: ModalSpec): Dialog {
     );
   };
 
-  const hasChanges = () => !spec.isLive && (isTyped || Boolean(spec.hasChanges?.()));
-
   const dialog: Dialog = {
     el: scrim,
     close,
     dismiss: spec.dismiss ?? true,
+    hasChanges: () => !spec.isLive && (isTyped || Boolean(spec.hasChanges?.())),
     async leave() {
-      if (!dialog.dismiss || (hasChanges() && !(await mayDrop()))) return false;
+      if (!dialog.dismiss || (dialog.hasChanges() && !(await mayDrop()))) return false;
       close();
       return true;
     },
@@ -183,7 +184,7 @@ export function modal(first: ModalSpec): Dialog {
   scrim.addEventListener("mousedown", (event) => {
     if (event.target !== scrim || !dialog.dismiss) return;
     event.preventDefault();
-    if (!hasChanges()) close();
+    if (!dialog.hasChanges()) close();
   });
   scrim.addEventListener("input", ({ target }) => {
     // A password is typed anew each time.
@@ -216,6 +217,11 @@ function mayDrop(): Promise<boolean> {
     ok: t("Verwerfen"),
     danger: true,
   });
+}
+
+/** Whether a dialog holds what is stored nowhere else. */
+export function canDialogsLose(): boolean {
+  return stack.some((dialog) => dialog.hasChanges());
 }
 
 /** Before the screen changes. False when somebody wants to stay in a dialog. */
