@@ -2,8 +2,11 @@
 
 import { type ISODate, todayISO } from "../base/dates.ts";
 import { type Cents, cents, toCents } from "../base/money.ts";
-import { complete, uid } from "../base/records.ts";
+import { complete, stableJSON, uid } from "../base/records.ts";
+import { sha256 } from "../base/sha256.ts";
 import type { FirmData } from "../data/firm.ts";
+import type { Label } from "../data/tables.ts";
+import type { Doc } from "../documents/doc.ts";
 
 export interface ReportLine {
   id: string;
@@ -97,9 +100,71 @@ export function totals({ lines }: Pick<WorkReport, "lines">): ReportTotals {
   return { hours, material, net: cents(net) };
 }
 
-/** Signed, and in no invoice that still holds. */
+// ---- The seal ----
+
+/** What the customer confirms, in a form that stays the same for years. Prices may still change for the invoice. */
+export function content(report: WorkReport): string {
+  const { number, date, siteId, customerId, from, to, pause, work, notes, weather, lines } = report;
+  return stableJSON({
+    number,
+    date,
+    siteId: siteId || "",
+    customerId: customerId || "",
+    from: from || "",
+    to: to || "",
+    pause: Number(pause) || 0,
+    work: work || "",
+    notes: notes || "",
+    weather: weather || undefined,
+    lines: lines.map(({ kind, empId, name, desc, qty, unit }) => ({
+      kind,
+      empId: empId || "",
+      name: name || "",
+      desc: desc || "",
+      qty: Number(qty) || 0,
+      unit: unit || "",
+    })),
+  });
+}
+
+export function hash(report: WorkReport): string {
+  return sha256(content(report));
+}
+
+/** Whether a signed report still says what was signed. */
+export function intact(report: WorkReport): boolean {
+  return report.signature?.hash === hash(report);
+}
+
+// ---- On the way to the invoice ----
+
+export type ReportStatus = "offen" | "unterschrieben" | "abgerechnet";
+
+export const STATUS = {
+  offen: { label: "Nicht unterschrieben", tone: "amber" },
+  unterschrieben: { label: "Unterschrieben", tone: "blue" },
+  abgerechnet: { label: "Abgerechnet", tone: "green" },
+} as const satisfies Record<ReportStatus, Label>;
+
+/** The invoices that hold, drafts included, by the reports that they bill. */
+export function billedBy(docs: readonly Doc[]): Map<string, Doc> {
+  const invoices = new Map<string, Doc>();
+  for (const doc of docs) {
+    if (doc.type !== "rechnung" || doc.isStorno || doc.status === "storniert") continue;
+    for (const id of doc.reportIds ?? []) if (!invoices.has(id)) invoices.set(id, doc);
+  }
+  return invoices;
+}
+
+export function status(
+  { id, signature }: Pick<WorkReport, "id" | "signature">,
+  invoices: ReadonlyMap<string, Doc>,
+): ReportStatus {
+  if (invoices.has(id)) return "abgerechnet";
+  return signature ? "unterschrieben" : "offen";
+}
+
 export function readyToBill({ docs, reports }: Pick<FirmData, "docs" | "reports">): WorkReport[] {
-  const invoices = docs.filter((doc) => !doc.isStorno && doc.status !== "storniert");
-  const billed = new Set(invoices.flatMap(({ reportIds }) => reportIds ?? []));
-  return reports.filter(({ id, signature }) => signature && !billed.has(id));
+  const invoices = billedBy(docs);
+  return reports.filter((report) => status(report, invoices) === "unterschrieben");
 }
