@@ -159,9 +159,9 @@ describe("a down payment", () => {
     }
   });
 
-  test("comes as close as its only rate allows", () => {
-    expect(share(offer(), "gross", 3).gross).toBe(4);
+  test("of a round sum is that sum, also where no net amount comes to it", () => {
     expect(share(offer(), "gross", 100_00).groups).toEqual([group(19, 84.03, 15.97)]);
+    expect(share(offer(), "gross", 400_00).groups).toEqual([group(19, 336.13, 63.87)]);
   });
 
   test("of nothing is empty", () => {

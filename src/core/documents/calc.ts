@@ -7,7 +7,7 @@ import type { Doc, Item, ItemType, Totals, VatGroup } from "./doc.ts";
 export const LABOR: ReadonlySet<ItemType> = new Set(["arbeit", "maschine"]);
 
 type Sums = Partial<
-  Pick<Doc, "items" | "taxMode" | "discount" | "deductions" | "isRestTaxed" | "payments">
+  Pick<Doc, "items" | "taxMode" | "discount" | "agreed" | "deductions" | "isRestTaxed" | "payments">
 >;
 
 /** The price is in currency units, so the hundred of the discount makes cents of it. */
@@ -84,6 +84,7 @@ export function totals(doc: Sums): Totals {
     labor.vat += vatOf(laborNet, rate);
   }
 
+  if (doc.agreed) settle(groups, doc.agreed);
   const work = { groups, ...sumUp(groups) };
   const deducted = deduct(doc, groups, isTaxed);
   const charged = deducted ? { groups: deducted.rest, ...sumUp(deducted.rest) } : work;
@@ -151,6 +152,14 @@ function addUp(charged: readonly VatGroup[], isTaxed: boolean): VatGroup[] {
 
 function byRate(groups: ReadonlyMap<number, VatGroup>): VatGroup[] {
   return [...groups.values()].sort((a, b) => b.rate - a.rate);
+}
+
+/** The tax of the lowest rate takes the cent that keeps a sum from what was agreed. */
+function settle(groups: VatGroup[], agreed: number): void {
+  const missing = agreed - sumUp(groups).gross;
+  const last = groups.at(-1);
+  if (!last?.rate || Math.abs(missing) !== 1) return;
+  groups.splice(-1, 1, groupOf(last.rate, last.base, last.vat + missing));
 }
 
 function vatGroup(rate: number, base: number): VatGroup {
@@ -229,5 +238,7 @@ function exactly(parts: readonly VatGroup[], mode: "pct" | "net" | "gross", valu
     return [0, -1, 1].map((step) => [...firsts, vatGroup(last.rate, base + step)]);
   });
   const missed = (groups: readonly VatGroup[]) => Math.abs(sumUp(groups).gross - value);
-  return ways.reduce((best, groups) => (missed(groups) < missed(best) ? groups : best));
+  const closest = ways.reduce((best, groups) => (missed(groups) < missed(best) ? groups : best));
+  settle(closest, value);
+  return closest;
 }

@@ -203,6 +203,8 @@ export interface Doc {
   reportIds?: string[];
   /** Set on a down-payment invoice. */
   partial?: DownPayment;
+  /** What the customer was promised to pay, where no net amount comes to it: 400.00 at 19 % is one. */
+  agreed?: Cents;
   /** Set on a final invoice. */
   deductions?: Deduction[];
   /** A final invoice of an earlier version, which taxed its rest anew: it keeps the sum that it was sent with. */

@@ -32,6 +32,7 @@ const FIELDS = [
   "intro",
   "outro",
   "partial",
+  "agreed",
   "deductions",
 ] as const satisfies readonly (keyof Doc)[];
 

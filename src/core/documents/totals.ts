@@ -21,12 +21,13 @@ class Sums {
     return this.sums;
   }
 
-  private hasSeen({ taxMode, discount, items, payments, deductions }: Doc): boolean {
+  private hasSeen({ taxMode, discount, agreed, items, payments, deductions }: Doc): boolean {
     this.at = 0;
     this.isSame = true;
     this.see(taxMode);
     this.see(discount?.type);
     this.see(discount?.value);
+    this.see(agreed);
     this.see(items.length);
     for (const item of items) {
       this.see(item.id);

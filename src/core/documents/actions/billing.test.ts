@@ -6,6 +6,7 @@ import type { Doc, Item } from "../doc.ts";
 import { assemble } from "../editing/assemble.ts";
 import { invoice, item, offer, work } from "../fixtures.ts";
 import { totalsOf } from "../totals.ts";
+import { build } from "../xrechnung/index.ts";
 import {
   billedGross,
   type DownPaymentPlan,
@@ -16,6 +17,7 @@ import {
   missingDeductions,
   partialsOf,
 } from "./billing.ts";
+import { cancellation } from "./cancel.ts";
 
 const THIRTY: DownPaymentPlan = { kind: "abschlag", mode: "pct", value: 30, note: "" };
 
@@ -116,6 +118,20 @@ test("an offer without issued down payments becomes a plain invoice, without opt
   issue(data, {}, { status: "entwurf" });
   const plain = bill(data);
   expect([plain.items.length, plain.deductions, plain.partial]).toEqual([1, undefined, undefined]);
+});
+
+test("who is promised to pay 400 euros pays 400 euros, on every paper about it", () => {
+  const data = firmWith(offer({ items: [work(1000)] }));
+  const part = issue(data, { mode: "gross", value: toCents(400) });
+  expect(totalsOf(part)).toMatchObject({ net: toCents(336.13), gross: toCents(400) });
+  expect(totalsOf(bill(data)).gross).toBe(toCents(790));
+  const back = cancellation(data, part);
+  expect(totalsOf(back).gross).toBe(toCents(-400));
+  for (const doc of [part, back]) {
+    expect(build(doc, data.settings, null)).toContain("<ram:DuePayableAmount>400.00<");
+  }
+  // Another price is another agreement.
+  expect(totalsOf({ ...part, items: [work(340)] }).gross).toBe(toCents(404.6));
 });
 
 test("the part that completes an order leaves nothing for the final invoice", () => {

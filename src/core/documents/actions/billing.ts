@@ -6,7 +6,7 @@ import * as region from "../../base/region.ts";
 import type { FirmData } from "../../data/firm.ts";
 import { langOf, newItem } from "../../data/index.ts";
 import type { DocLang } from "../../data/settings.ts";
-import { type Share, share } from "../calc.ts";
+import { type Share, share, totals } from "../calc.ts";
 import type { Deduction, Doc, DownPayment, Item, VatGroup } from "../doc.ts";
 import { TEXTS_PARTIAL, tr } from "../doclang/index.ts";
 import type { Draft } from "../editing/assemble.ts";
@@ -107,7 +107,7 @@ export function downPayment(
     offerGross: fullGross(offer),
     before: billedGross(earlier),
   };
-  const { groups } = nextShare(offer, plan, earlier);
+  const { groups, gross } = nextShare(offer, plan, earlier);
   const name = [say(`${partial.n}. ${WORDS[plan.kind]}`, lang), note].filter(Boolean).join(" – ");
   const items = groups.map(
     (group): Item => ({
@@ -121,11 +121,9 @@ export function downPayment(
     }),
   );
   const discount = { type: "percent", value: 0 } as const;
-  const texts = TEXTS_PARTIAL[lang];
-  return {
-    doc: { ...invoice, ...texts, items, discount, partial, ...moneyOf(earlier) },
-    notice: null,
-  };
+  const doc = { ...invoice, ...TEXTS_PARTIAL[lang], items, discount, partial };
+  if (totals(doc).gross !== gross) doc.agreed = gross;
+  return { doc: { ...doc, ...moneyOf(earlier) }, notice: null };
 }
 
 /** An order is billed in one currency to its end, wherever the firm has moved meanwhile. */

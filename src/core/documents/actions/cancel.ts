@@ -45,6 +45,7 @@ export function cancellation(data: FirmData, invoice: Doc): Doc {
   };
   if (discount?.type === "amount") doc.discount.value = negated(discount.value);
   if (addr) doc.addr = clone(addr);
+  if (invoice.agreed) doc.agreed = negated(invoice.agreed);
   if (invoice.land) doc.land = invoice.land;
   if (invoice.isRestTaxed) doc.isRestTaxed = true;
   if (deductions?.length) doc.deductions = deductions.map(takenBack);

@@ -89,9 +89,10 @@ const NAMESPACES = Object.entries({
 
 /** A cancellation is stored with negative quantities; its data say "credit note" and count upwards. */
 function asCreditNote(doc: Doc): Doc {
-  const { discount, deductions = [] } = doc;
+  const { discount, agreed, deductions = [] } = doc;
   return {
     ...doc,
+    ...(agreed && { agreed: cents(-agreed) }),
     items: doc.items.map((item) =>
       item.kind === "item" ? { ...item, qty: -num(item.qty) } : item,
     ),
