@@ -34,9 +34,9 @@ export function applyCountry(data: FirmData, land: string, docLang?: DocLang | "
   region.set(code);
 }
 
-/** What was issued, and the parts of an order that it belongs to. */
-function keepsCountry({ status, partial, deductions }: Doc): boolean {
-  return status !== "entwurf" || Boolean(partial ?? deductions);
+/** What was issued, and the invoices of its order. */
+function keepsCountry({ status, sourceId }: Doc): boolean {
+  return status !== "entwurf" || Boolean(sourceId);
 }
 
 /** What documents say by themselves in this country. */

@@ -1,5 +1,6 @@
 import { expect, test } from "vitest";
 import { toCents } from "../../base/money.ts";
+import * as region from "../../base/region.ts";
 import type { FirmData } from "../../data/firm.ts";
 import { applyCountry, emptyData } from "../../data/index.ts";
 import type { Doc, Item } from "../doc.ts";
@@ -142,19 +143,23 @@ test("the part that completes an order leaves nothing for the final invoice", ()
   expect(totalsOf(bill(data)).gross).toBe(0);
 });
 
-test("an order whose first part was billed in euros is billed in euros to its end", () => {
+test("an order that was offered in euros is billed in euros to its end", () => {
   const data = firmWith(offer({ items: mixed }));
   issue(data, {});
   applyCountry(data, "CH");
   const rest = bill(data);
-  expect([bill(data, {}).land, rest.land, rest.items[0]?.vat]).toEqual(["DE", "DE", 19]);
+  expect([rest.land, rest.items[0]?.vat]).toEqual(["DE", 19]);
+  const next = bill(data, {});
+  expect([next.land, next.items[0]?.desc]).toEqual([
+    "DE",
+    expect.stringContaining("(Anteil 19 % USt.)"),
+  ]);
   applyCountry(data, "DE");
 });
 
 test("Swiss firms name their own tax", () => {
   const data = firmWith(offer({ items: [work(100, { vat: 8.1 }), work(100, { vat: 2.6 })] }));
-  applyCountry(data, "CH");
+  region.set("CH");
   expect(bill(data, {}).items[0]?.desc).toContain("(Anteil 8.1 % MWST)");
-  expect(bill(data, {}).land).toBeUndefined();
-  applyCountry(data, "DE");
+  region.set("DE");
 });

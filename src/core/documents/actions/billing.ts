@@ -113,7 +113,9 @@ export function downPayment(
     (group): Item => ({
       ...newItem(data),
       name,
-      desc: describe(offer, partial, groups.length > 1 ? group : null, lang),
+      desc: region.within(offer.land, () =>
+        describe(offer, partial, groups.length > 1 ? group : null, lang),
+      ),
       unit: say("pauschal", lang),
       price: group.base / 100,
       vat: group.rate,
@@ -123,12 +125,7 @@ export function downPayment(
   const discount = { type: "percent", value: 0 } as const;
   const doc = { ...invoice, ...TEXTS_PARTIAL[lang], items, discount, partial };
   if (totals(doc).gross !== gross) doc.agreed = gross;
-  return { doc: { ...doc, ...moneyOf(earlier) }, notice: null };
-}
-
-/** An order is billed in one currency to its end, wherever the firm has moved meanwhile. */
-function moneyOf([first]: readonly Doc[]): Pick<Doc, "land"> {
-  return first?.land ? { land: first.land } : {};
+  return { doc, notice: null };
 }
 
 const WORDS = { abschlag: "Abschlag", anzahlung: "Anzahlung" } as const;
@@ -155,7 +152,7 @@ export function finalInvoice(data: FirmData, invoice: Doc, offer: Doc): Draft | 
   const deductions = missingDeductions(data.docs, { ...invoice, sourceId: offer.id });
   if (deductions.length === 0) return null;
   return {
-    doc: { ...invoice, deductions, ...moneyOf(partialsOf(data.docs, offer.id)) },
+    doc: { ...invoice, deductions },
     notice: { about: "deductions", n: deductions.length },
   };
 }

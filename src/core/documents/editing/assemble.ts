@@ -77,7 +77,6 @@ export function assemble(
   if (source && !copied && type === "rechnung") {
     draft = sources.bill?.(draft.doc, source) ?? draft;
   }
-  if (source?.land && !draft.doc.land) draft.doc.items = draft.doc.items.map(inThisCountry);
   if (site && !draft.doc.subject) draft.doc.subject = site.name;
   draft.doc.bkp ||= find(data.sites, draft.doc.siteId)?.bkp;
 
@@ -135,11 +134,13 @@ function fromSource(data: FirmData, base: Doc, source: Doc, isCopy: boolean): Dr
   }
   if (isCopy && find(data.offerCats, source.cat)) doc.cat = source.cat;
   if (!isCopy) Object.assign(doc, { sourceId: source.id, sourceNumber: source.number });
+  // An order is billed as it was offered, wherever the firm has moved meanwhile. A copy is written here.
+  if (source.land && isCopy) doc.items = doc.items.map(inThisCountry);
+  else if (source.land) doc.land = source.land;
   const isShorter = taken.length < source.items.length;
   return { doc, notice: isShorter ? { about: "optional" } : null };
 }
 
-/** A document from where the firm was before has that country's rates. */
 function inThisCountry(item: Item): Item {
   return { ...item, vat: vatIn(region.code(), item.vat) };
 }

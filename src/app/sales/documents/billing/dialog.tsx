@@ -1,6 +1,7 @@
 // How an offer is billed: a part of it now, or all of it with its down payments deducted.
 
 import { cur, fmtMoney, fmtNum, toCents } from "../../../../core/base/money.ts";
+import * as region from "../../../../core/base/region.ts";
 import {
   billedGross,
   downPayment,
@@ -139,10 +140,10 @@ function Billing({ offerId, typed, onChange }: BillingProps) {
   const billed = billedGross(downPayments);
   // Drafts are billed, but not deducted.
   const n = downPayments.filter(isIssued).length;
-  const facts = [
+  const facts = region.within(offer.land, () => [
     t("Angebot {n}: {g}", { n: offer.number, g: fmtMoney(fullGross(offer)) }),
     downPayments.length > 0 && t("bereits abgerechnet: {a}", { a: fmtMoney(billed) }),
-  ];
+  ]);
   return (
     <div class="grid">
       <p class="c12 muted">{facts.filter(Boolean).join(" · ")}</p>
@@ -198,7 +199,11 @@ interface PartProps extends Pick<BillingProps, "typed" | "onChange"> {
   billedPct: number;
 }
 
-function Part({ offer, billedPct, typed, onChange }: PartProps) {
+function Part(props: PartProps) {
+  return region.within(props.offer.land, () => drawPart(props));
+}
+
+function drawPart({ offer, billedPct, typed, onChange }: PartProps) {
   const isTaxed = offer.taxMode === "standard";
   const modes: [DownPayment["mode"], string][] = [
     ["pct", t("% der Auftragssumme")],
@@ -250,12 +255,12 @@ function Part({ offer, billedPct, typed, onChange }: PartProps) {
       >
         <TextInput maxLength={80} value={typed.note} onChange={(note) => onChange({ note })} />
       </Field>
-      <Summary part={partOf(offer, typed)} isTaxed={isTaxed} />
+      {summary(partOf(offer, typed), isTaxed)}
     </>
   );
 }
 
-function Summary({ part, isTaxed }: { part: Share; isTaxed: boolean }) {
+function summary(part: Share, isTaxed: boolean) {
   if (part.gross <= 0) return null;
   return (
     <dl class="c12 sums">
