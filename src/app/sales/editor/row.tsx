@@ -223,7 +223,7 @@ function Content(props: RowProps): ComponentChildren {
 
 function Figures(props: RowProps & { change(changes: Partial<Item>): void }) {
   const { item, isTaxed, change } = props;
-  const rates = region.get().vat;
+  const rates = asIssued(() => region.get().vat);
   const all = rates.includes(item.vat) ? rates : [...rates, item.vat];
   return (
     <div class="much">
@@ -265,7 +265,11 @@ function Figures(props: RowProps & { change(changes: Partial<Item>): void }) {
           />
         </Cell>
         {isTaxed && (
-          <Cell cls="vat" label={t("Umsatzsteuer")} name={t("USt.")}>
+          <Cell
+            cls="vat"
+            label={asIssued(() => t("Umsatzsteuer"))}
+            name={asIssued(() => t("USt."))}
+          >
             <PlainSelect
               cls="cell sel"
               value={item.vat}

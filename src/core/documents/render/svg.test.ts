@@ -3,7 +3,7 @@ import type { PageItem, SvgImages } from "../page.ts";
 import { svg } from "./index.ts";
 
 const PAPER =
-  '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 595.28 841.89" font-family="Arial, Helvetica, &#39;Liberation Sans&#39;, sans-serif" shape-rendering="geometricPrecision"><rect width="595.28" height="841.89" fill="#fff"/>';
+  '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 595.28 841.89" font-family="Arial, Helvetica, &#39;Liberation Sans&#39;, sans-serif" shape-rendering="geometricPrecision" text-rendering="geometricPrecision"><rect width="595.28" height="841.89" fill="#fff"/>';
 
 const images: SvgImages = { logo: 'data:image/jpeg;base64,AA"><script>' };
 const text = { t: "text", x: 50, y: 100, s: 9, f: "R", c: "#000000", a: "l" } as const;

@@ -13,6 +13,8 @@ export function svg(page: Page, images: SvgImages = {}): string {
     viewBox: `0 0 ${W} ${H}`,
     "font-family": "Arial, Helvetica, 'Liberation Sans', sans-serif",
     "shape-rendering": "geometricPrecision",
+    // Else letters of a small preview are spaced by whole pixels, and lines run into what stands beside them.
+    "text-rendering": "geometricPrecision",
   });
   const paper = tag("rect", { width: W, height: H, fill: "#fff" }, "");
   return `${root}${paper}${page.items.map((item) => draw(item, images)).join("")}</svg>`;
