@@ -35,6 +35,14 @@ describe("money", () => {
     expect(fmtMoney(cents(-5))).toBe(negative);
   });
 
+  test("an amount from another country keeps its currency, and the firm's way of writing its own", () => {
+    const amount = cents(123450);
+    expect([fmtMoney(amount, "CH"), fmtMoney(amount, "FR")]).toEqual([
+      `CHF${NB}1'234.50`,
+      `1.234,50${NB}€`,
+    ]);
+  });
+
   test("an absent amount is shown as zero", () => {
     expect(fmtMoney(undefined as Cents | undefined)).toBe(`0,00${NB}€`);
   });

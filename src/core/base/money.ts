@@ -78,8 +78,14 @@ function grouped(digits: string, thousands = style.thousands): string {
   return digits.replace(/\B(?=(\d{3})+$)/g, thousands);
 }
 
+/** Other money is written as at home there, the firm's own always in the same way. */
+function styleIn(country: CountryCode | undefined): NumberStyle {
+  const there = country ? STYLES[country] : style;
+  return there.currency === style.currency ? style : there;
+}
+
 export function fmtAmount(amount: Cents | null | undefined, country?: CountryCode): string {
-  const { thousands, decimal } = country ? STYLES[country] : style;
+  const { thousands, decimal } = styleIn(country);
   const value = Math.round(Number(amount ?? 0)) || 0;
   const absolute = Math.abs(value);
   const whole = grouped(String(Math.floor(absolute / 100)), thousands);
@@ -88,7 +94,7 @@ export function fmtAmount(amount: Cents | null | undefined, country?: CountryCod
 
 /** In the money of the firm's country, or of the one in which a document was issued. */
 export function fmtMoney(amount: Cents | null | undefined, country?: CountryCode): string {
-  const { currency, currencyFirst } = country ? STYLES[country] : style;
+  const { currency, currencyFirst } = styleIn(country);
   const text = fmtAmount(amount, country);
   return currencyFirst ? `${currency}${NBSP}${text}` : `${text}${NBSP}${currency}`;
 }
