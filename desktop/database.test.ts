@@ -146,6 +146,8 @@ test("a file that another program holds is waited for, and never taken for a mis
   await expect(handlers["store:get"]("meta")).rejects.toThrow(/^Kein Zugriff: /);
   await expect(handlers["store:putAll"]({ meta: 2 })).rejects.toThrow(/^Kein Zugriff: /);
   expect(await fs.readFile(fileIn(home))).toEqual(before);
+  const odd = await openHost(home, { fs: lock("rename", "EXDEV", 1) });
+  await expect(odd.handlers["store:putAll"]({ meta: 2 })).rejects.toThrow(/^Die Datei lässt sich/);
 });
 
 test("a firm whose drive is away is not taken for a new one", async () => {

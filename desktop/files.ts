@@ -94,13 +94,15 @@ export class Disk {
 
   /** False when there is such a file already. */
   async create(path: string, content: string): Promise<boolean> {
-    try {
-      await patiently(path, () => this.#fs.writeFile(path, content, { flag: "wx" }));
-      return true;
-    } catch (error) {
-      if (systemCode(error) === "EEXIST") return false;
-      throw error;
-    }
+    return patiently(path, async () => {
+      try {
+        await this.#fs.writeFile(path, content, { flag: "wx" });
+        return true;
+      } catch (error) {
+        if (systemCode(error) === "EEXIST") return false;
+        throw error;
+      }
+    });
   }
 
   /**
@@ -266,7 +268,8 @@ async function orMissing<T>(missing: T, work: () => Promise<T>): Promise<T> {
 
 /** What the file system says, as a failure that has words. */
 export function explain(error: unknown, path: string): unknown {
-  const code = CODES.get(systemCode(error));
+  const isOfSystem = error instanceof Error && "syscall" in error;
+  const code = CODES.get(systemCode(error)) ?? (isOfSystem ? "file:failed" : undefined);
   return code ? new Failure(code, path, { cause: error }) : error;
 }
 

@@ -31,6 +31,7 @@ async function main() {
   firms.handlers["store:get"]("meta").catch(() => {});
   const services = createServices({
     env,
+    version: program.version,
     resources: RESOURCES,
     tellProgress: (progress) => server.send("update:progress", progress),
     quit: () => close(),

@@ -15,6 +15,7 @@ export type ServiceChannels = Pick<
 export interface ServiceSurroundings {
   /** `PELMOR_UPDATE_FEED` replaces the folder in which new versions are announced. */
   env: Readonly<Record<string, string | undefined>>;
+  version: string;
   /** The program's resources, where the text-recognition engine lies. */
   resources: string;
   tellProgress(progress: UpdateProgress): void;
@@ -23,12 +24,12 @@ export interface ServiceSurroundings {
 }
 
 export function createServices(surroundings: ServiceSurroundings): ServiceChannels {
-  const { env, resources, tellProgress, quit } = surroundings;
+  const { env, version, resources, tellProgress, quit } = surroundings;
   const feed = env.PELMOR_UPDATE_FEED;
   return {
     "mail:send": (server, message) => sendMail(server, message),
     "net:ics": (address) => fetchCalendar(address),
     "ocr:file": (name) => ocrFile(resources, name),
-    ...updates({ feed, temporary: tmpdir(), tell: tellProgress, quit }),
+    ...updates({ version, feed, temporary: tmpdir(), tell: tellProgress, quit }),
   };
 }

@@ -34,7 +34,13 @@ async function newFeed(changes: Record<string, unknown> = {}) {
   const told: UpdateProgress[] = [];
   const quit = vi.fn();
   const tell = (progress: UpdateProgress) => void told.push(progress);
-  const channels = updates({ feed: `${address}feed`, temporary: home, tell, quit });
+  const channels = updates({
+    version: "1.36.2",
+    feed: `${address}feed`,
+    temporary: home,
+    tell,
+    quit,
+  });
   return {
     check: channels["update:check"],
     install: (other: Partial<UpdateFeed> = {}) =>
@@ -51,7 +57,7 @@ test("the feed offers a version, or nothing", async () => {
   const bare = await newFeed({ url: undefined, sha256: undefined, size: "12", date: undefined });
   expect(await bare.check()).toEqual({ version: "1.37.0", url: "", sha256: "", size: 0, date: "" });
   expect(await (await newFeed({ version: "1.37" })).check()).toBeNull();
-  const nowhere = { temporary: "", tell: vi.fn(), quit: vi.fn() };
+  const nowhere = { version: "", temporary: "", tell: vi.fn(), quit: vi.fn() };
   const insecure = updates({ feed: "http://example.com", ...nowhere });
   expect(await insecure["update:check"]()).toBeNull();
 });
@@ -79,6 +85,8 @@ test("what is not exactly the announced installer is never started, and a next t
     { url: address.replace("localhost", "localhost@example.com") },
     { sha256: "a".repeat(63) },
     { version: "1.37.0/../x" },
+    { version: "1.36.2" },
+    { version: "1.9.9" },
   ];
   for (const record of refused) {
     await expect(install(record)).rejects.toMatchObject({ code: "update:info" });

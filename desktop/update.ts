@@ -6,12 +6,15 @@ import { once } from "node:events";
 import { open } from "node:fs/promises";
 import { join } from "node:path";
 import { isRecord } from "../src/core/base/records.ts";
+import { newer } from "../src/core/base/version.ts";
 import type { Channels, UpdateFeed, UpdateProgress } from "../src/core/channels.ts";
 import { Failure } from "../src/core/failures.ts";
 import { Disk, explain, patiently } from "./files.ts";
 import { explainNet, readBody, request } from "./http.ts";
 
 export interface UpdateSurroundings {
+  /** The version that runs: an older one, with its old faults, is never installed. */
+  version: string;
   /** The folder of the feed; the maker's own without one. */
   feed: string | undefined;
   /** Where the installer is stored before it runs. */
@@ -34,12 +37,14 @@ const QUIT_AFTER = 1500;
 
 const VERSION = /^\d+\.\d+\.\d+$/;
 
-export function updates({ feed, temporary, tell, quit }: UpdateSurroundings): UpdateChannels {
+export function updates(surroundings: UpdateSurroundings): UpdateChannels {
+  const { feed, temporary, tell, quit } = surroundings;
   const folder = (feed || MAKER).replace(/\/?$/, "/");
   let isRunning = false;
 
   async function install(installer: Installer): Promise<void> {
     const { url, sha256, version } = checked(installer, folder);
+    if (!newer(version, surroundings.version)) throw new Failure("update:info");
     const target = join(temporary, "pelmor-update");
     const file = join(target, `Pelmor-Setup-${version}.exe`);
     const disk = new Disk();

@@ -8,7 +8,7 @@ export function failingDisk(fail: (call: string, path: string) => string | null)
       const call = Reflect.get(target, name);
       return async (path: string, ...args: unknown[]) => {
         const code = fail(String(name), path);
-        if (code) throw Object.assign(new Error(code), { code });
+        if (code) throw Object.assign(new Error(code), { code, syscall: name });
         return call(path, ...args);
       };
     },

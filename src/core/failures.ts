@@ -8,6 +8,7 @@ export const FAILURES = {
   "file:away": "Der Datenträger oder die Datei ist nicht erreichbar",
   "file:broken": "Der Datenträger meldet einen Fehler",
   "file:busy": "In einem anderen Programm geöffnet",
+  "file:failed": "Die Datei lässt sich gerade nicht lesen oder schreiben",
   "file:full": "Kein Speicherplatz mehr",
   "file:held": "Kein Zugriff oder in einem anderen Programm geöffnet",
   "file:missing": "Nicht gefunden",

@@ -5,7 +5,8 @@ import { fmtDateTime, stamp, todayISO } from "../../core/base/dates.ts";
 import { parseLarge } from "../../core/base/largeJson.ts";
 import { isRecord } from "../../core/base/records.ts";
 import { fileSafe } from "../../core/base/text.ts";
-import type { Blob64, Meta, User } from "../../core/data/meta.ts";
+import { type Blob64, isNewer, type Meta, type User } from "../../core/data/meta.ts";
+import { Failure } from "../../core/failures.ts";
 import { VERSION } from "../base/build.ts";
 import { changed } from "../base/changes.ts";
 import { host } from "../base/host.ts";
@@ -130,6 +131,8 @@ function isBlob(blob: unknown): blob is Blob64 {
 
 /** A backup from a file or from the cloud takes the place of the firm's data. */
 export async function restore(backup: unknown): Promise<void> {
+  const parts = isRecord(backup) ? [backup, backup.meta] : [];
+  if (parts.some((part) => isRecord(part) && isNewer(part))) throw new Failure("firm:newer");
   if (!valid(backup)) {
     toast(t("Die Datei ist keine gültige Sicherung."), { kind: "err" });
     return;

@@ -5,7 +5,7 @@ import { isLang, type Lang } from "../../core/base/i18n.ts";
 import { accessOf, applyAccess, isGranted } from "../../core/data/access.ts";
 import type { FirmData } from "../../core/data/firm.ts";
 import { applyCountry, emptyData, keepCounting, migrate } from "../../core/data/index.ts";
-import type { KeyWrap, Meta, User } from "../../core/data/meta.ts";
+import { isNewer, type KeyWrap, type Meta, type User } from "../../core/data/meta.ts";
 import type { Company, DocLang } from "../../core/data/settings.ts";
 import { sealAll } from "../../core/documents/gobd.ts";
 import { Failure } from "../../core/failures.ts";
@@ -78,7 +78,9 @@ export async function loadMeta(): Promise<Meta | null> {
 
 async function readMeta(): Promise<Meta | null> {
   const meta = await store.get("meta");
-  return meta?.app === APP ? meta : null;
+  if (meta?.app !== APP) return null;
+  if (isNewer(meta)) throw new Failure("firm:newer");
+  return meta;
 }
 
 /** Another window may have changed a user since this one was loaded. */

@@ -12,6 +12,10 @@ export default {
     "Nuk ka qasje ose është e hapur në një program tjetër",
     "Accès refusé ou ouvert dans un autre programme",
   ],
+  "Die Datei lässt sich gerade nicht lesen oder schreiben": [
+    "Skedari nuk mund të lexohet ose të shkruhet tani",
+    "Le fichier ne peut pas être lu ou écrit pour le moment",
+  ],
   "Kein Speicherplatz mehr": ["Nuk ka më vend në disk", "Plus d’espace disque"],
   "Der Datenträger meldet einen Fehler": [
     "Disku raporton një gabim",

@@ -49,12 +49,13 @@ export function stableJSON(value: unknown): string {
   return JSON.stringify(value) ?? "null";
 }
 
-/** Adds what is missing, at any depth. A value that is there stays, whatever it is. */
+/** Adds what is missing, at any depth. A value that is there stays, except null in place of a list or a structure. */
 export function complete(own: object, defaults: object): void {
   const values = own as Record<string, unknown>;
   for (const [key, value] of Object.entries(defaults)) {
     const present = values[key];
-    if (present === undefined) values[key] = value;
+    const isMissing = present === undefined || (present === null && typeof value === "object");
+    if (isMissing) values[key] = value;
     else if (isRecord(present) && isRecord(value)) complete(present, value);
   }
 }

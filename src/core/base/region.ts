@@ -138,8 +138,9 @@ export function hasSameMoney({ land }: { land?: CountryCode }): boolean {
 
 /** Older firms have their country as text only. */
 export function codeOf(settings: CountrySettings): CountryCode {
-  const { land, country = "" } = settings.company ?? {};
+  const { land, country } = settings.company ?? {};
   if (isCountry(land)) return land;
+  if (!country) return "DE";
   if (/schweiz|suisse|svizzera|switzerland/i.test(country)) return "CH";
   if (/^(frankreich|france)$/i.test(country.trim())) return "FR";
   return "DE";

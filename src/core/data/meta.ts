@@ -48,3 +48,10 @@ export interface Meta {
   prevAt: number;
   demo?: boolean;
 }
+
+/** The version that all stored records carry: the readable one, the data, and backups. */
+const VERSION = 1;
+
+export function isNewer({ v }: { v?: unknown }): boolean {
+  return Number(v) > VERSION;
+}

@@ -58,6 +58,30 @@ test("an old database gets what is missing and keeps what it has", () => {
   expect(data.customers.map(({ country }) => country)).toEqual(["Schweiz", "Deutschland"]);
 });
 
+test("a firm opens whatever is stored as null", () => {
+  const whole = migrate(emptyData());
+  for (const [key, value] of Object.entries(whole)) {
+    const data = migrate({ ...emptyData(), [key]: null });
+    if (typeof value === "object") expect(data[key as keyof FirmData], key).toBeInstanceOf(Object);
+  }
+  for (const section of Object.keys(whole.settings)) {
+    const settings = { ...defaultSettings(), [section]: null };
+    expect(migrate({ ...emptyData(), settings }).settings).toHaveProperty(section);
+  }
+  const { settings } = emptyData();
+  Object.assign(settings.company, { land: null, country: null });
+  expect(migrate({ settings }).settings.company).toMatchObject({
+    land: "DE",
+    country: "Deutschland",
+  });
+});
+
+test("data of a newer version are refused as they are", () => {
+  const newer = { v: 2 as never, customers: [] };
+  expect(() => migrate(newer)).toThrow("neueren Version");
+  expect(newer).toEqual({ v: 2, customers: [] });
+});
+
 test("a gardener's catalog gets the newer services once, at the rates of his country", () => {
   const { catalog, catalogVersion } = migrate(oldFirm());
   expect(catalogVersion).toBe(2);

@@ -1,13 +1,15 @@
 // Makes new firm databases and brings loaded ones forward. Running it again changes nothing.
 
 import { complete } from "../base/records.ts";
-import { codeOf } from "../base/region.ts";
+import { codeOf, R } from "../base/region.ts";
 import { completeDoc } from "../documents/doc.ts";
+import { Failure } from "../failures.ts";
 import { completeEvent } from "../sites/event.ts";
 import { completeReport } from "../sites/report.ts";
 import { completeSite } from "../sites/site.ts";
 import { fill } from "./catalogFr.ts";
 import type { FirmData } from "./firm.ts";
+import { isNewer } from "./meta.ts";
 import { addSamples, CATALOG_VERSION, seedCatalog } from "./seeds/index.ts";
 import { defaultSettings } from "./settings.ts";
 import { branchOf, isBranch } from "./tables.ts";
@@ -35,8 +37,9 @@ export function emptyData(branch = "allgemein"): FirmData {
   };
 }
 
-/** Any older database, in place. */
+/** Any older database, in place. One of a newer version is refused: what this one doesn't know would be lost. */
 export function migrate(loaded: Partial<FirmData>): FirmData {
+  if (isNewer(loaded)) throw new Failure("firm:newer");
   completeSettings(loaded);
   const data = completeLists(loaded);
 
@@ -61,6 +64,7 @@ function completeSettings(data: Partial<FirmData>): void {
   }
   // Older firms have their country as text only; the default would make all of them German.
   if (company && !company.land) company.land = codeOf(settings);
+  if (company) company.country ??= R[codeOf(settings)].name;
   complete(settings, defaultSettings());
 }
 

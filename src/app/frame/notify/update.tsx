@@ -1,5 +1,6 @@
 // A new version of the program: looks for it, offers it in a band, and installs it with one click.
 
+import { newer } from "../../../core/base/version.ts";
 import type { KxNative, UpdateFeed, UpdateProgress } from "../../../core/channels.ts";
 import { Failure } from "../../../core/failures.ts";
 import { VERSION } from "../../base/build.ts";
@@ -29,18 +30,6 @@ export function knownUpdate(): UpdateFeed | null {
 }
 
 // ---- Looking for it ----
-
-/** Compares three numbers; "1.37" counts as 1.37.0. */
-export function newer(a: string, b: string): boolean {
-  const read = (version: string) =>
-    version.split(".").map((part) => Number.parseInt(part, 10) || 0);
-  const [left, right] = [read(a), read(b)];
-  for (const i of [0, 1, 2]) {
-    const difference = (left[i] ?? 0) - (right[i] ?? 0);
-    if (difference !== 0) return difference > 0;
-  }
-  return false;
-}
 
 export async function checkUpdate(): Promise<void> {
   const bridge = host();
