@@ -2,7 +2,7 @@
 // yearly archive.
 
 import { execFileSync } from "node:child_process";
-import { existsSync, readdirSync } from "node:fs";
+import { existsSync, readdirSync, readFileSync, statSync } from "node:fs";
 import { join } from "node:path";
 import { afterAll, beforeAll, expect, test } from "vitest";
 import { archiveFaults } from "../scripts/pdfArchive.ts";
@@ -65,12 +65,25 @@ test.each(COUNTRIES)(
         expect(attachmentNames(path)).toEqual(country.land === "CH" ? [] : ["factur-x.xml"]);
         expect(archiveFaults(path)).toEqual([]);
       }
+      await program.quit();
+      expect(traces(program.home, ["Am Hang 3", "Terrasse erneuern", "Beleuchtung"])).toEqual([]);
     } finally {
       await program.close();
     }
   },
   180_000,
 );
+
+/** The files beside papers and exports in which somebody else could read what was typed. */
+function traces(home: string, typed: readonly string[]): string[] {
+  const texts = typed.flatMap((text) => [Buffer.from(text), Buffer.from(text, "utf16le")]);
+  return readdirSync(home, { recursive: true, encoding: "utf8" }).filter((name) => {
+    const path = join(home, name);
+    if (/^unpacked|Export|\.pdf$/.test(name) || !statSync(path).isFile()) return false;
+    const content = readFileSync(path);
+    return texts.some((text) => content.includes(text));
+  });
+}
 
 /** Answers the folder into which the archive was unpacked. */
 async function walk(program: Program, { land, place }: (typeof COUNTRIES)[number]) {

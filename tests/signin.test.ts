@@ -191,7 +191,10 @@ test("five wrong passwords lock the login, also for the right code, until the ti
   expect(await page.getByRole("button", { name: "Anmelden" }).isDisabled()).toBe(true);
 
   await recover(code);
-  await page.getByText("Zu viele Fehlversuche. Bitte später erneut versuchen.").waitFor();
+  await page
+    .locator(".dialog")
+    .getByText(/Bitte \d+ Sekunden warten/)
+    .waitFor();
   await leave();
   await page.clock.runFor(31_000);
   expect(await alerts(page)).toEqual([]);

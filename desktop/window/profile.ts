@@ -9,7 +9,7 @@ export function prepareProfile(profile: string): void {
   const folder = join(profile, "Default");
   mkdirSync(folder, { recursive: true });
   forgetTitles(folder);
-  forgetFields(join(folder, "Sessions"));
+  for (const name of SESSIONS) forgetFields(join(folder, name));
 }
 
 /** The history holds the titles of all screens, and with them names of customers. */
@@ -23,6 +23,9 @@ function forgetTitles(folder: string): void {
   preferences.history = { ...history, saving_disabled: true };
   writeFileSync(file, JSON.stringify(preferences));
 }
+
+/** Newer browsers use the second: they lock it with a key that lies beside it. */
+const SESSIONS = ["Sessions", "Sessions_Encrypted"];
 
 /** To restore its windows the browser notes titles and typed text in a folder. A file in its place keeps it from that. */
 function forgetFields(place: string): void {

@@ -202,7 +202,9 @@ export function render(keep = false): void {
     draw(<Failure error={error} />, area);
   }
   next.nav = next.nav || view?.nav?.(next.params) || "";
-  document.title = [view?.title?.(next.params), "Pelmor"].filter(Boolean).join(" · ");
+  if (!S.locked) {
+    document.title = [view?.title?.(next.params), "Pelmor"].filter(Boolean).join(" · ");
+  }
   routed.tell();
 }
 

@@ -45,6 +45,10 @@ export function login(): void {
   mount(() => <Login key={visit} />);
 }
 
+function lockNotice(seconds: number): string {
+  return t("Zu viele Fehlversuche. Bitte {s} Sekunden warten.", { s: seconds });
+}
+
 /** The seconds that nobody may try; counts down by itself. */
 function useLockout(): [seconds: number, look: () => void] {
   const read = () => Math.ceil(lockedFor() / SECOND);
@@ -95,7 +99,6 @@ function Login() {
   };
 
   const demo = S.meta?.demo ? demoOffer() : undefined;
-  const lockNotice = t("Zu viele Fehlversuche. Bitte {s} Sekunden warten.", { s: seconds });
   return (
     <>
       <h2>{t("Anmelden")}</h2>
@@ -144,7 +147,7 @@ function Login() {
           {/* What was typed for one user is nobody else's business. */}
           <PwField key={user?.id} id="pw" name="password" value={demo?.password} cls="input-lg" />
         </Field>
-        <Err text={seconds > 0 ? lockNotice : error} />
+        <Err text={seconds > 0 ? lockNotice(seconds) : error} />
         <Button
           type="submit"
           cls="btn-primary btn-lg wide"
@@ -237,6 +240,6 @@ function recovery(user: User | undefined, onClose: () => void): void {
 }
 
 function recoveryFailure(error: unknown): string {
-  if (lockedFor() > 0) return t("Zu viele Fehlversuche. Bitte später erneut versuchen.");
+  if (lockedFor() > 0) return lockNotice(Math.ceil(lockedFor() / SECOND));
   return codeOf(error) === "login:wrong" ? t("Der Code ist ungültig.") : tFailure(error);
 }

@@ -59,6 +59,9 @@ export function removeDialog(layer: HTMLElement): void {
 /** Lays an element over the whole window until the returned function takes it away. */
 export function cover(layer: HTMLElement): () => void {
   const focused = document.activeElement;
+  const { title } = document;
+  // It can name a customer, and stands in the taskbar.
+  document.title = "Pelmor";
   layer.addEventListener("keydown", (event) => {
     const isAbove = dialogs.some((dialog) => dialog.contains(event.target as Node));
     if (!isAbove) event.stopPropagation();
@@ -73,6 +76,7 @@ export function cover(layer: HTMLElement): () => void {
     shield = null;
     layer.remove();
     delete document.documentElement.dataset.covered;
+    document.title = title;
     settle();
     if (focused instanceof HTMLElement) focused.focus({ preventScroll: true });
   };
