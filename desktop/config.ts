@@ -21,6 +21,8 @@ export interface Profile {
 export interface ConfigData {
   profiles: Profile[];
   active: string;
+  /** The firm that was active before. */
+  before?: string;
   extraBackupDir?: string;
   computerId?: string;
   agent?: { enabled: boolean; token: string; port?: number };

@@ -41,10 +41,33 @@ test("the first start has one nameless firm, and every change outlives a restart
   const restarted = await openHost(home);
   expect(await restarted.handlers["profiles:get"]()).toEqual({
     active,
+    before: "main",
     list: [main, { ...list[1], name: "é".repeat(120) }],
   });
   await handlers["profiles:switch"]("main");
-  expect(await handlers["profiles:remove"](active)).toEqual({ active: "main", list: [main] });
+  const rest = await handlers["profiles:remove"](active);
+  expect(rest).toEqual({ active: "main", before: active, list: [main] });
+});
+
+test("a new firm that was left at the wizard does not hide the last one with data", async () => {
+  const home = await newHome();
+  const host = await openHost(home);
+  const store = (data: string) => host.handlers["store:putAll"]({ meta: 1, data });
+  const create = async (name: string) => {
+    const { active } = await host.handlers["profiles:create"]({ name, demo: false, lang: "de" });
+    host.pageLoaded();
+    return active;
+  };
+  const firstActive = async () => (await (await openHost(home)).handlers["profiles:get"]()).active;
+  await store("first");
+  const second = await create("Zwei");
+  await store("second");
+  await host.handlers["profiles:switch"]("main");
+  await create("");
+  expect(await firstActive()).toBe("main");
+  await host.handlers["profiles:switch"](second);
+  await create("");
+  expect(await firstActive()).toBe(second);
 });
 
 test("firms of one name never share a folder, not even before they have files", async () => {

@@ -35,6 +35,7 @@ export class Firms {
   static async open(place: Place): Promise<Firms> {
     const firms = new Firms(place);
     await firms.#ensureProfiles();
+    await firms.#leaveEmpty();
     return firms;
   }
 
@@ -60,7 +61,8 @@ export class Firms {
       dir,
       createdAt,
     }));
-    return { active: this.active.id, list };
+    const { before } = this.#place.config.data;
+    return { active: this.active.id, ...(before && { before }), list };
   }
 
   async create(firm: { name: string; demo: boolean; lang: Lang }): Promise<void> {
@@ -78,6 +80,7 @@ export class Firms {
     };
     await config.change((draft) => {
       draft.profiles.push(profile);
+      draft.before = draft.active;
       draft.active = profile.id;
     });
   }
@@ -87,6 +90,7 @@ export class Firms {
     const { config } = this.#place;
     if (!config.data.profiles.some((firm) => firm.id === id)) return false;
     await config.change((draft) => {
+      if (id !== draft.active) draft.before = draft.active;
       draft.active = id;
     });
     return true;
@@ -187,6 +191,23 @@ export class Firms {
       draft.profiles = [{ id: "main", name: "", dir, createdAt: now() }];
       draft.active = "main";
     });
+  }
+
+  /** Who began a new firm and left it at that starts with the last one that holds data, not with an empty program. */
+  async #leaveEmpty(): Promise<void> {
+    const { config, dataDir } = this.#place;
+    const { profiles, before } = config.data;
+    // What can't be read may be a firm.
+    const find = (firm: Profile) =>
+      this.#folderOf(firm)
+        .findDatabase()
+        .catch(() => "unreadable");
+    const isEmpty = async (firm: Profile) => !firm.lastDaily && !(await find(firm));
+    if (dataDir || profiles.length < 2 || !(await isEmpty(this.active))) return;
+    const last = profiles.filter(({ id }) => id === before);
+    for (const firm of [...last, ...profiles.toReversed()]) {
+      if (!(await isEmpty(firm))) return void (await this.switchTo(firm.id));
+    }
   }
 
   /** The firm may be gone by now. */

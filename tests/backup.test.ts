@@ -99,6 +99,21 @@ test("a backup opens in another browser, with its files and without its lockout"
   await other.context().close();
 });
 
+test("files that a backup does not carry are named after the first sign-in", async () => {
+  const backup = await page.evaluate(async () => {
+    const file = await KX.files.add("Personal", new File(["Lohn März"], "Lohn März.txt"));
+    KX.S.data?.employees.push({ ...KX.db.newEmployee(), docs: [file] });
+    return (await KX.backup.build()).text();
+  });
+  const other = await openPage(browser);
+  await other.evaluate((text) => void KX.backup.restore(JSON.parse(text)), backup);
+  await other.getByRole("button", { name: "Wiederherstellen", exact: true }).click();
+  await signIn(other, PASSWORD);
+  await other.locator(".dialog", { hasText: "fehlen noch" }).getByText("Lohn März").waitFor();
+  await other.getByRole("button", { name: "Verstanden" }).click();
+  await other.context().close();
+});
+
 test("after a backup is restored no invoice number is given out twice", async () => {
   const backup = await page.evaluate(async () => (await KX.backup.build()).text());
   const next = () => page.evaluate(() => KX.S.data && KX.db.peekNumber(KX.S.data, "rechnung").n);

@@ -213,7 +213,15 @@ test("nobody gets more rights, or in as somebody else, with a text editor", asyn
     await edit((meta, { wrap }) => Object.assign(meta, { recovery: wrap }));
     const byCode = await recover("1234", adminId, "1234").catch(told);
     await edit(() => {});
-    return { ownRole, asAdmin, asNew, byCode, unchanged: await signIn(id) };
+    const unchanged = await signIn(id);
+    // Data of earlier versions say nothing about it: from the first sign-in on they do.
+    const { data, dek } = KX.S;
+    if (!data || !dek) throw new Error("Nobody is signed in.");
+    await KX.store.put("data", await KX.sec.encrypt(dek, { ...data, access: undefined }));
+    const older = await signIn(id);
+    await KX.session.flush();
+    await edit((_, own) => Object.assign(own, { role: "admin" }));
+    return { ownRole, asAdmin, asNew, byCode, unchanged, older, afterwards: await signIn(id) };
   });
   expect(outcome).toEqual({
     ownRole: ["bauleiter", false],
@@ -221,6 +229,8 @@ test("nobody gets more rights, or in as somebody else, with a text editor", asyn
     asNew: "login:foreign",
     byCode: "login:wrong",
     unchanged: "bauleiter",
+    older: "bauleiter",
+    afterwards: "bauleiter",
   });
   expect(await signIn()).toBe("joerg");
 });
@@ -313,6 +323,19 @@ test("firms of one browser are apart, and only a demo firm takes its data along"
   expect(await stored()).toEqual(["Drei", "Garten Ott", "Drei"]);
   expect(await page.evaluate(() => KX.profiles.active().name)).toBe("Garten Ott");
   await other.close();
+});
+
+test("a new firm that was left at the wizard shows the way back, and the next start takes it", async () => {
+  await setUp();
+  await page.evaluate(() => void KX.profiles.openNew({ name: "", demo: false }));
+  const back = page.getByRole("button", { name: "Zurück zu Garten Müller" });
+  await back.waitFor();
+  const next = await page.context().newPage();
+  await next.goto(ADDRESS);
+  await next.waitForSelector("#pw");
+  await page.reload();
+  await back.click();
+  await page.waitForSelector("#pw");
 });
 
 test("a firm whose database can't be opened is not taken for a new one", async () => {

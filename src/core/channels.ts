@@ -17,6 +17,8 @@ export interface Firm {
 
 export interface FirmList {
   active: string;
+  /** The firm that was open before. */
+  before?: string;
   list: Firm[];
 }
 

@@ -13,8 +13,17 @@ import { host } from "../base/host.ts";
 import { t } from "../base/i18n.ts";
 import { hasSaneRounds, type Sealed } from "../base/sec.ts";
 import { firm, S } from "../base/state.ts";
-import { confirm, pickFile, download as saveAs, toast, whileWaiting } from "../ui/index.tsx";
-import { exportMedia, importMedia, MEDIA_NAMES, type MediaName } from "./media.ts";
+import {
+  confirm,
+  modal,
+  Note,
+  pickFile,
+  download as saveAs,
+  toast,
+  whileWaiting,
+} from "../ui/index.tsx";
+import { info } from "./folder.ts";
+import { exportMedia, importMedia, MEDIA_NAMES, type MediaName, missingMedia } from "./media.ts";
 import { undisturbed } from "./oneWindow.tsx";
 import * as profiles from "./profiles.ts";
 import { addAfterSave, flush, restart, saveMeta, snapshot } from "./saving/index.ts";
@@ -173,7 +182,7 @@ async function replaceBy(backup: Backup): Promise<void> {
   for (const kind of MEDIA_NAMES) await importMedia(kind, backup[kind]);
   const own = { ...blankMeta(), ...backup.meta };
   const state = { ...own.backup, last: Date.now(), auto: false, dirName: "" };
-  const meta: Meta = { ...own, guard: NO_GUARD, backup: state };
+  const meta: Meta = { ...own, guard: NO_GUARD, backup: state, restored: true };
   const { data } = backup;
   await store.putAll({ meta, data, data_prev: null, ...(replaced && { replaced }) });
   if (backup.firm) await profiles.rename(profiles.active().id, backup.firm).catch(console.error);
@@ -207,6 +216,49 @@ async function keepReplaced(): Promise<Sealed | undefined> {
 async function envelope({ iv, ct }: Sealed): Promise<BlobPart> {
   if (typeof ct === "string") return JSON.stringify({ iv, ct });
   return toJson(iv, new Uint8Array(await ct.arrayBuffer()));
+}
+
+const NAMED = 8;
+
+/** After the first sign-in: pictures and attachments that the backup did not carry must not be found missing one by one. */
+export async function tellMissing(): Promise<void> {
+  if (!S.meta?.restored) return;
+  const missing = await missingMedia();
+  delete S.meta.restored;
+  await saveMeta();
+  if (missing.length === 0) return;
+  const more = missing.length - NAMED;
+  modal({
+    title: t("Diese Dateien fehlen noch"),
+    size: "sm",
+    body: (
+      <div class="grid">
+        <ul class="c12">
+          {missing.slice(0, NAMED).map((name, i) => (
+            <li key={`${i}${name}`}>
+              <b>{name}</b>
+            </li>
+          ))}
+          {more > 0 && <li>{t("… und {n} weitere", { n: more })}</li>}
+        </ul>
+        <p class="c12">
+          {t(
+            "Bilder, Anhänge und PDF-Dateien sind nicht in der Sicherung. Sie liegen im Dokumentenordner des bisherigen Computers.",
+          )}
+        </p>
+        {info && (
+          <Note kind="plain" icon="folder" cls="c12">
+            {t("Kopieren Sie daraus alles außer dem Ordner „{n}“ hierher:", {
+              n: info.folders.Daten ?? "Daten",
+            })}
+            <br />
+            <b>{info.root}</b>
+          </Note>
+        )}
+      </div>
+    ),
+    actions: [{ label: t("Verstanden"), cls: "btn-primary" }],
+  });
 }
 
 // ---- The browser's folder ----

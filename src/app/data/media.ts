@@ -14,6 +14,7 @@ import { get, put, putAll } from "./store.ts";
 
 export interface MediaRecord {
   id: string;
+  title?: string;
   /** Path in the firm folder; absent in the browser. */
   rel?: string;
 }
@@ -81,8 +82,28 @@ function waitingRoom(name: MediaName, id: string): string {
   return `Daten/Wiederherstellung/${KEYS[name]}-${id}.json`;
 }
 
+let settling: Promise<void> = Promise.resolve();
+
 /** After a sign-in on the desktop: bytes out of a browser's backup become files of the firm folder. */
-export async function settleMedia(): Promise<void> {
+export function settleMedia(): void {
+  settling = settleAll().catch(console.error);
+}
+
+/** What the records name and no place holds: a backup of the desktop program carries no files. */
+export async function missingMedia(): Promise<string[]> {
+  await settling;
+  const missing: string[] = [];
+  for (const [name, source] of sources) {
+    for (const { record, path } of source(firm())) {
+      const { id, title, rel = path } = record;
+      const isThere = (await host()?.exists(rel)) ?? (await get(mediaKey(name, id)));
+      if (!isThere) missing.push(title || rel.slice(rel.lastIndexOf("/") + 1));
+    }
+  }
+  return missing;
+}
+
+async function settleAll(): Promise<void> {
   if (!host() || readOnly()) return;
   const settled: string[] = [];
   for (const [name, source] of sources) {

@@ -8,7 +8,7 @@ import { host } from "../base/host.ts";
 import { t } from "../base/i18n.ts";
 import { type MenuItem, menu as openMenu, tellFailure } from "../ui/index.tsx";
 import { addAfterSave, restart } from "./saving/index.ts";
-import { databaseName, removeDemo } from "./store.ts";
+import { databaseName, isSetUp, removeDemo } from "./store.ts";
 
 export interface Profile extends Omit<Firm, "dir"> {
   /** The firm folder; desktop only. */
@@ -19,6 +19,8 @@ export interface Profile extends Omit<Firm, "dir"> {
 
 interface Profiles {
   active: string;
+  /** The firm that was open before. */
+  before?: string;
   list: Profile[];
 }
 
@@ -62,7 +64,31 @@ export function native(): boolean {
 
 export async function load(): Promise<Profile[]> {
   profiles = (await host()?.profiles()) ?? storedList() ?? firstFirm();
+  if (!host()) leaveEmpty();
   return profiles.list;
+}
+
+/** In this window a new firm was begun. */
+const BEGUN = "pelmor:begun";
+
+function noteBegun(id: string): void {
+  try {
+    sessionStorage.setItem(BEGUN, id);
+  } catch {
+    // A private window has one firm.
+  }
+}
+
+/** In the browser: who left it at that starts with the last firm that holds data, not with an empty program. */
+function leaveEmpty(): void {
+  try {
+    const firm = active();
+    if (firm.name || isSetUp(firm.id) || sessionStorage.getItem(BEGUN) === firm.id) return;
+    const last = previous();
+    if (last) profiles.active = last.id;
+  } catch {
+    // A private window has one firm.
+  }
 }
 
 function storedList(): Profiles | undefined {
@@ -72,7 +98,8 @@ function storedList(): Profiles | undefined {
       const found = stored.list.filter(
         (firm): firm is Profile => isRecord(firm) && Boolean(firm.id),
       );
-      if (found.length > 0) return { active: String(stored.active), list: found };
+      const { active, before } = stored;
+      if (found.length > 0) return { active: String(active), before: String(before), list: found };
     }
   } catch {
     // Nothing there, damaged or refused: begin anew.
@@ -106,6 +133,12 @@ export function active(): Profile {
   return byId(list, id) ?? (list[0] as Profile);
 }
 
+/** Where the user came from to a firm that has no data yet. */
+export function previous(): Profile | undefined {
+  const others = profiles.list.filter((firm) => firm !== active() && firm.name);
+  return others.find(({ id }) => id === profiles.before) ?? others.at(-1);
+}
+
 export function demo(): Profile | undefined {
   return profiles.list.find((firm) => firm.demo);
 }
@@ -129,10 +162,16 @@ export async function create({ name, demo }: NewFirm): Promise<Profile> {
     const id = uid();
     profiles = change((stored) => {
       stored.list.push({ id, name, db: databaseName(id), demo, createdAt: Date.now() });
-      stored.active = id;
+      begin(stored, id);
     });
+    noteBegun(id);
   }
   return active();
+}
+
+function begin(stored: Profiles, id: string): void {
+  if (id !== stored.active) stored.before = stored.active;
+  stored.active = id;
 }
 
 export async function activate(id: string): Promise<void> {
@@ -141,9 +180,7 @@ export async function activate(id: string): Promise<void> {
   if (bridge) {
     profiles = await bridge.profileSwitch(id);
   } else {
-    profiles = change((stored) => {
-      stored.active = id;
-    });
+    profiles = change((stored) => begin(stored, id));
   }
 }
 

@@ -189,7 +189,7 @@ export async function login(userId: string, password: string): Promise<User> {
   const seals = data.gobd ? 0 : sealAll(data);
   if (seals > 0 || isOlder || isRestored || !isNoted) save();
   if (isRestored) flush().then(forgetReplaced).catch(console.error);
-  settleMedia().catch(console.error);
+  settleMedia();
   return user;
 }
 

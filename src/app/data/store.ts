@@ -75,6 +75,12 @@ async function openBrowser(name: string): Promise<Mode> {
   }
 }
 
+/** Whether a firm was ever set up in this browser. */
+export function isSetUp(firmId: string): boolean {
+  const keys = [IN_DATABASE, "meta"];
+  return keys.some((key) => localStorage.getItem(prefixOf(firmId) + key) !== null);
+}
+
 /** Tells where the firm is while its database can't be asked. */
 function markDatabase(hasFirm: boolean): void {
   try {

@@ -20,7 +20,7 @@ export function BackupTab() {
         icon="download"
         title={t("Sicherung herunterladen")}
         text={t(
-          "Speichert alle Daten (verschlüsselt) in eine Datei, z. B. für einen anderen Computer. Zum Wiederherstellen brauchen Sie Ihr Passwort.",
+          "Speichert Kunden, Dokumente und alle anderen Einträge (verschlüsselt) in eine Datei. Bilder, Anhänge und PDF-Dateien liegen im Dokumentenordner: Für einen anderen Computer kopieren Sie auch diesen ganzen Ordner. Zum Wiederherstellen brauchen Sie Ihr Passwort.",
         )}
       >
         <div class="actions">

@@ -25,6 +25,7 @@ export async function start(): Promise<void> {
   applyTheme();
   render();
   setTimeout(() => quietly(backup.afterSave), BACKUP_DELAY);
+  void quietly(backup.tellMissing);
   beginWork();
 }
 

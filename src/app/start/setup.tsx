@@ -11,7 +11,7 @@ import { LANGS } from "../../core/documents/doclang/index.ts";
 import { usernameFrom } from "../../core/settings/username.ts";
 import { t, tFailure } from "../base/i18n.ts";
 import { info } from "../data/folder.ts";
-import { active, demoOffer, openOwn } from "../data/profiles.ts";
+import { active, demoOffer, label, open, openOwn, previous } from "../data/profiles.ts";
 import { setup as setUpFirm } from "../data/session.ts";
 import { RecoveryCode } from "../frame/passwords/recoveryCode.tsx";
 import { Meter, passwordFault } from "../frame/passwords/strength.tsx";
@@ -140,6 +140,7 @@ const LANGUAGES = [
 function Welcome({ onNext }: { onNext(): void }) {
   const [isPreparing, setPreparing] = useState(false);
   if (isPreparing) return <Preparing />;
+  const back = previous();
   return (
     <>
       <div class="gate-set first">
@@ -196,6 +197,11 @@ function Welcome({ onNext }: { onNext(): void }) {
           <Icon name="chevronRight" />
         </Way>
       </div>
+      {back && (
+        <Button icon="arrowLeft" cls="gate-set" onClick={() => open(back.id)}>
+          {t("Zurück zu {n}", { n: label(back) })}
+        </Button>
+      )}
       {info && (
         <Note kind="plain" icon="folder" cls="gate-set">
           {t("Ihre Daten und alle PDF-Dateien werden hier gespeichert:")}

@@ -72,11 +72,21 @@ export default {
   ],
 
   "Sicherung herunterladen": ["Shkarko kopjen rezervë", "Télécharger la sauvegarde"],
-  "Speichert alle Daten (verschlüsselt) in eine Datei, z. B. für einen anderen Computer. Zum Wiederherstellen brauchen Sie Ihr Passwort.":
+  "Speichert Kunden, Dokumente und alle anderen Einträge (verschlüsselt) in eine Datei. Bilder, Anhänge und PDF-Dateien liegen im Dokumentenordner: Für einen anderen Computer kopieren Sie auch diesen ganzen Ordner. Zum Wiederherstellen brauchen Sie Ihr Passwort.":
     [
-      "Ruan të gjitha të dhënat (të enkriptuara) në një skedar, p.sh. për një kompjuter tjetër. Për t’i rikthyer ju duhet fjalëkalimi juaj.",
-      "Enregistre toutes les données (chiffrées) dans un fichier, p. ex. pour un autre ordinateur. Pour les restaurer, il vous faut votre mot de passe.",
+      "Ruan klientët, dokumentet dhe të gjitha shënimet e tjera (të enkriptuara) në një skedar. Fotot, bashkëngjitjet dhe skedarët PDF ndodhen në dosjen e dokumenteve: për një kompjuter tjetër kopjoni edhe gjithë këtë dosje. Për t’i rikthyer ju duhet fjalëkalimi juaj.",
+      "Enregistre les clients, les documents et toutes les autres entrées (chiffrés) dans un fichier. Les images, les pièces jointes et les fichiers PDF se trouvent dans le dossier des documents : pour un autre ordinateur, copiez aussi tout ce dossier. Pour les restaurer, il vous faut votre mot de passe.",
     ],
+  "Diese Dateien fehlen noch": ["Këta skedarë ende mungojnë", "Ces fichiers manquent encore"],
+  "Bilder, Anhänge und PDF-Dateien sind nicht in der Sicherung. Sie liegen im Dokumentenordner des bisherigen Computers.":
+    [
+      "Fotot, bashkëngjitjet dhe skedarët PDF nuk janë në kopjen rezervë. Ata ndodhen në dosjen e dokumenteve të kompjuterit të mëparshëm.",
+      "Les images, les pièces jointes et les fichiers PDF ne sont pas dans la sauvegarde. Ils se trouvent dans le dossier des documents de l’ancien ordinateur.",
+    ],
+  "Kopieren Sie daraus alles außer dem Ordner „{n}“ hierher:": [
+    "Kopjoni prej saj gjithçka përveç dosjes „{n}“ këtu:",
+    "Copiez-en tout le contenu, sauf le dossier « {n} », ici :",
+  ],
   "Speichert alle Daten (verschlüsselt) in eine Datei. Legen Sie diese auf einen USB-Stick oder in Ihre Cloud. Zum Wiederherstellen brauchen Sie Ihr Passwort.":
     [
       "Ruan të gjitha të dhënat (të enkriptuara) në një skedar. Vendoseni në një USB ose në cloud-in tuaj. Për t’i rikthyer ju duhet fjalëkalimi juaj.",

@@ -16,6 +16,7 @@ export default {
     "Shumë përpjekje të gabuara. Prisni {s} sekonda.",
     "Trop de tentatives. Veuillez attendre {s} secondes.",
   ],
+  "Zurück zu {n}": ["Kthehu te {n}", "Retour à {n}"],
   Gesperrt: ["E kyçur", "Verrouillé"],
   Entsperren: ["Shkyç", "Déverrouiller"],
   "Fertig – los geht’s": ["Gati – fillojmë", "Terminé – c’est parti"],

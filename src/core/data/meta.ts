@@ -47,6 +47,8 @@ export interface Meta {
   backup: { last: number; auto: boolean; dirName: string; lastAuto?: number };
   prevAt: number;
   demo?: boolean;
+  /** A backup has just taken the place of the data, and nobody has looked yet what it lacks. */
+  restored?: boolean;
 }
 
 /** The version that all stored records carry: the readable one, the data, and backups. */
