@@ -162,7 +162,7 @@ test("only drafts and offers can be deleted, and give back the last number", asy
   await press("Löschen");
   await expect.poll(() => dialog().textContent()).toContain("Löschen nicht möglich");
   await press("Verstanden");
-  await changeBehind("draft", { status: "entwurf" });
+  await changeBehind("draft", { status: "entwurf", seal: undefined });
 
   await choose(`RE-${year}-0007`, "Löschen");
   await press("Löschen");

@@ -1,7 +1,15 @@
 // Documents on their way out of the real program: into the firm folder, by mail, on paper, into the yearly archive.
 
 import { execFileSync } from "node:child_process";
-import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from "node:fs";
+import {
+  existsSync,
+  mkdirSync,
+  readdirSync,
+  readFileSync,
+  rmSync,
+  watch,
+  writeFileSync,
+} from "node:fs";
 import { join } from "node:path";
 import { afterAll, afterEach, beforeAll, beforeEach, expect, onTestFinished, test } from "vitest";
 import { type Habits, openMailServer } from "../desktop/testing/smtp.ts";
@@ -17,7 +25,7 @@ import { EVIL } from "./screen.ts";
 
 declare const KX: Kx & {
   native: typeof import("../src/app/sales/native.ts");
-  out: typeof import("../src/app/sales/output/index.ts");
+  out: typeof import("../src/app/sales/delivery/index.ts");
   mail: typeof import("../src/app/mail/index.ts");
   gobd: typeof import("../src/app/sales/archive.ts");
   docs: typeof import("../src/app/sales/documents/index.ts");
@@ -103,6 +111,29 @@ test("each numbered document is one PDF in the folder, as it was changed last", 
   expect(await page.evaluate(() => KX.S.data?.files)).toEqual({});
 });
 
+test("a click on PDF saves the document and writes its file once, as the customer gets it", async () => {
+  const draft = invoice({ status: "entwurf", cust: customer({ id: "baum" }), customerId: "baum" });
+  await fill(draft);
+  const { page, firmFolder } = program;
+  const folder = join(firmFolder, "Rechnungen/2026");
+  mkdirSync(folder, { recursive: true });
+  let writes = 0;
+  const watcher = watch(folder, (event, name) => {
+    if (event === "rename" && name?.endsWith(".pdf")) writes++;
+  });
+  onTestFinished(() => watcher.close());
+  await page.evaluate((id) => KX.app.go(`/dokument/${id}`), draft.id);
+  await page.locator("#doc-subject").fill("Zaun am Bach");
+  await page.getByRole("button", { name: "PDF", exact: true }).click();
+  await page.getByRole("button", { name: "Ja, versendet" }).click();
+  await page.getByText("Status: Offen").waitFor();
+  const path = await page.evaluate(() => KX.native.saveDoc(KX.S.data?.docs[0] as Doc));
+  expect(pdfWords(path ?? "")).toContain("Zaun am Bach");
+  expect(attachmentNames(join(firmFolder, path ?? ""))).toEqual(["factur-x.xml"]);
+  expect(writes).toBe(1);
+  await page.evaluate(() => KX.app.go("/uebersicht"));
+});
+
 test("a customer's new name reaches his drafts in the folder, and nothing that was sent", async () => {
   const cust = customer({ id: "baum" });
   const docs = ["entwurf", "offen"] as const;
@@ -121,6 +152,42 @@ test("a customer's new name reaches his drafts in the folder, and nothing that w
   await expect
     .poll(() => inFolder("Rechnungen/2026"))
     .toEqual(["Rechnung_RE-entwurf_Miriam_Baum-Ott.pdf", "Rechnung_RE-offen_Miriam_Baum.pdf"]);
+});
+
+/** A page on which ten drawings show ten others each, and so on: small to send, and never drawn to its end. */
+function endlessPlan(): string {
+  const drawing = (id: number, content: string, shown: string) =>
+    `${id} 0 obj << /Type /XObject /Subtype /Form /BBox [0 0 842 595] ${shown} /Length ${content.length} >>
+stream\n${content}\nendstream endobj\n`;
+  const showing = (id: number) => `/Resources << /XObject << /F ${id} 0 R >> >>`;
+  const levels = Array.from({ length: 9 }, (_, i) =>
+    drawing(5 + i, "/F Do ".repeat(10), showing(6 + i)),
+  );
+  return `%PDF-1.4
+1 0 obj << /Type /Catalog /Pages 2 0 R >> endobj
+2 0 obj << /Type /Pages /Count 1 /Kids [3 0 R] >> endobj
+3 0 obj << /Type /Page /Parent 2 0 R /MediaBox [0 0 842 595] /Contents 4 0 R ${showing(5)} >> endobj
+4 0 obj << /Length 5 >> stream\n/F Do\nendstream endobj
+${levels.join("")}${drawing(14, "0 0 m 9 9 l S", "")}trailer << /Root 1 0 R >>`;
+}
+
+test("a plan that never ends holds up no other document and no closing, and travels by itself", async () => {
+  const rel = "Dokumente/Anlagen/plan.pdf";
+  const plan = { id: "plan", title: "Plan", name: "Plan.pdf", ext: "pdf", mime: "", rel };
+  await fill(offer({ docs: [plan] as Doc["docs"] }), invoice());
+  const { page, home } = program;
+  mkdirSync(join(program.firmFolder, "Dokumente/Anlagen"), { recursive: true });
+  writeFileSync(join(program.firmFolder, rel), endlessPlan());
+  await page.evaluate(async () => {
+    const [quote, bill] = (KX.S.data as FirmData).docs as [Doc, Doc];
+    KX.native.autoSave(quote);
+    await KX.native.saveDoc(bill);
+  });
+  expect([inFolder("Rechnungen/2026").length, inFolder("Angebote/2026").length]).toEqual([1, 0]);
+  await program.quit();
+  expect(inFolder("Angebote/2026")).toHaveLength(1);
+  program = await startProgram({ home, env: TRUST });
+  await signIn(program.page);
 });
 
 test("a PDF that can't be written is told, and the others are written", async () => {
@@ -188,6 +255,24 @@ test("an invoice is sent through the firm's own account; a refused one stays in 
   await expect.poll(() => attachmentNames(path)).toEqual([]);
 });
 
+test("an invoice that the program has sent is marked as sent and stays, also when that is taken back", async () => {
+  await fill(invoice({ status: "entwurf", cust: customer({ email: "miriam@example.com" }) }));
+  await connectMail();
+  const { page } = program;
+  await page.evaluate(() => void KX.docs.output(KX.S.data?.docs[0] as Doc, "email"));
+  await page.getByRole("button", { name: "Senden" }).click();
+  await page.getByText("Rechnung RE-2026-0042 ist als „versendet“ markiert.").waitFor();
+  const status = () => page.evaluate(() => KX.S.data?.docs[0]?.status);
+  expect(await status()).toBe("offen");
+  await page.evaluate(() => KX.session.flush());
+  await page.getByRole("button", { name: "Zurücknehmen" }).click();
+  expect(await status()).toBe("entwurf");
+  const deleted = page.evaluate(() => KX.docs.remove(KX.S.data?.docs[0] as Doc));
+  await page.getByText("Versendete Rechnungen dürfen nach GoBD nicht gelöscht werden.").waitFor();
+  await page.getByRole("button", { name: "Verstanden" }).click();
+  expect(await deleted).toBe(false);
+});
+
 test("an account is set up by its provider, and a test mail that arrives switches sending on", async () => {
   const server = await openMailServer({ offers: ["STARTTLS", "AUTH PLAIN"] });
   onTestFinished(server.close);
@@ -235,6 +320,14 @@ test("without an account of its own the firm's mail program opens beside the mar
   expect(decodeURIComponent(opened)).toMatch(
     /^xdg-open mailto:miriam\.baum@example\.com\?subject=Angebot AN-2026-0017 – Grünwerk Gartenbau&body=Sehr/,
   );
+});
+
+test("the mail of a Swiss firm is spelt like its letter", async () => {
+  await fill(offer({ land: "CH" }));
+  await program.page.evaluate(() => KX.out.email(KX.S.data?.docs[0] as Doc));
+  const mail = decodeURIComponent(program.user.seen().at(-1) ?? "");
+  expect(mail).toMatch(/Grüssen/);
+  expect(mail).not.toContain("ß");
 });
 
 test("a name that looks like code is a name in every screen, on paper, in the mail and in the journal", async () => {

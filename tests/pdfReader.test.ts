@@ -103,8 +103,8 @@ test("pages are drawn on white, their words stand where they are seen", async ()
 
 test("scanned pages are decoded; locked and damaged files are told apart", async () => {
   expect(await read(scan())).toMatchObject({ pages: [{ corner: 0 }] });
-  expect(await read(changed(plan, "--encrypt", "geheim", "chef", "256", "--"))).toBe("locked");
-  expect(await read(Buffer.from("%PDF-1.4 and nothing more"))).toBe("damaged");
+  expect(await read(changed(plan, "--encrypt", "geheim", "chef", "256", "--"))).toBe("pdf:locked");
+  expect(await read(Buffer.from("%PDF-1.4 and nothing more"))).toBe("pdf:damaged");
 });
 
 test("a drawing that nobody waits for any more stops, and the next one is made", async () => {

@@ -16,7 +16,7 @@ import { type Program, startProgram } from "./program.ts";
 
 declare const KX: Kx & {
   docimg: typeof import("../src/app/sales/pictures/index.ts");
-  out: typeof import("../src/app/sales/output/index.ts");
+  out: typeof import("../src/app/sales/delivery/index.ts");
   native: typeof import("../src/app/sales/native.ts");
   views: { editor: typeof import("../src/app/sales/editor/index.tsx") };
 };

@@ -117,7 +117,6 @@ async function walk(program: Program, { land, place }: (typeof COUNTRIES)[number
     await page.waitForSelector("text=aus Angebot", { state: "attached" });
     await save();
     await mail();
-    await click("Ja, versendet");
   };
 
   // A call: who it is, and where.
@@ -171,7 +170,6 @@ async function walk(program: Program, { land, place }: (typeof COUNTRIES)[number
   await choose("Duplizieren");
   await save();
   await mail();
-  await click("Ja, versendet");
   await click("Weitere Aktionen");
   await choose("Stornieren");
   await press("Stornorechnung erstellen");

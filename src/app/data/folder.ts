@@ -64,6 +64,10 @@ export async function writeFile(path: string, content: Content): Promise<string>
   return place;
 }
 
+export function hasFile(path: string): Promise<boolean> {
+  return bridge().exists(path);
+}
+
 export async function readFile(path: string): Promise<Uint8Array<ArrayBuffer> | null> {
   return (await bridge().readFile(path)) ?? (await sync?.fetch(path)) ?? null;
 }
@@ -75,7 +79,7 @@ export async function deleteFile(path: string): Promise<void> {
 
 /** Opens a file with the system's program for it; one that could do harm is shown in its folder. */
 export async function openFile(path: string): Promise<void> {
-  if (sync && !(await bridge().exists(path))) await sync.fetch(path);
+  if (sync && !(await hasFile(path))) await sync.fetch(path);
   await bridge().openFile(path);
 }
 

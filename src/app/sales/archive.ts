@@ -16,10 +16,10 @@ import { nextTask } from "../base/nextTask.ts";
 import { firm } from "../base/state.ts";
 import { flush } from "../data/saving/index.ts";
 import { tellFailure } from "../ui/index.tsx";
+import { exportFile } from "./delivery/index.ts";
 import {
   csvString,
   custOf,
-  exportFile,
   fileName,
   inItsCountry,
   pdfBytes,

@@ -2,19 +2,20 @@
 // PDF there. In the browser there is no such folder, and nothing here does anything.
 
 import { type ISODate, todayISO } from "../../core/base/dates.ts";
-import { createQueue } from "../../core/base/queue.ts";
+import { createQueue, type Queue } from "../../core/base/queue.ts";
 import { byId } from "../../core/base/records.ts";
 import type { Content } from "../../core/channels.ts";
 import type { Doc } from "../../core/documents/doc.ts";
+import { pdf } from "../../core/documents/render/index.ts";
 import { host } from "../base/host.ts";
 import { t, tFailure, tn, withColon } from "../base/i18n.ts";
 import { readOnly } from "../base/roles.ts";
 import { firm } from "../base/state.ts";
-import { deleteFile, show, winPath, writeFile } from "../data/folder.ts";
+import { deleteFile, hasFile, show, winPath, writeFile } from "../data/folder.ts";
 import { addBeforeEnd, save } from "../data/saving/index.ts";
 import { tellFailure, toast } from "../ui/index.tsx";
 import { fileName, type Variant } from "./output/pages.ts";
-import { pdfOf } from "./output/pdf.ts";
+import { contentOf, type PdfContent } from "./output/pdf.ts";
 
 export {
   info,
@@ -48,15 +49,24 @@ function yearOf(day: ISODate): string {
 
 // ---- Writing them ----
 
-/** Whoever changes a document twice in a row must not find its older version in the end. */
-const inTurn = createQueue();
+/**
+ * Whoever changes a document twice in a row must not find its older version in the end. One whose attachments are slow
+ * to draw holds up no other.
+ */
+const queues = new Map<string, Queue>();
+
+function inTurn<T>({ id }: Doc, work: () => Promise<T>): Promise<T> {
+  const queue = queues.get(id) ?? createQueue();
+  queues.set(id, queue);
+  return queue(work);
+}
 
 /** A picture from a slow network must not keep the window open for ever. */
 const LONGEST_END = 10_000;
 
 addBeforeEnd(() =>
   Promise.race([
-    inTurn(async () => {}),
+    Promise.all(Array.from(queues.values(), (queue) => queue(async () => {}))),
     new Promise((resolve) => setTimeout(resolve, LONGEST_END)),
   ]),
 );
@@ -70,7 +80,7 @@ export async function saveDoc(
   variant?: Variant,
   as = (record: Doc) => record,
 ): Promise<string | null> {
-  return host() && doc ? inTurn(() => writeDoc(as(stored(doc)), variant)) : null;
+  return host() && doc ? inTurn(doc, () => writeDoc(as(stored(doc)), variant)) : null;
 }
 
 /** The record as it is by now. */
@@ -81,9 +91,24 @@ function stored(doc: Doc): Doc {
 async function writeDoc(doc: Doc, variant: Variant): Promise<string | null> {
   if (!doc.number) return null;
   const path = docRel(doc, variant);
-  await writeFile(path, await pdfOf(doc, variant));
+  const { pages, info } = await contentOf(doc, variant);
+  const content = textOf({ pages, info });
+  if (path !== latest.path || content !== latest.content || !(await hasFile(path))) {
+    await writeFile(path, pdf(pages, info));
+    latest = { path, content };
+  }
   if (!variant && !readOnly()) await remember(doc.id, path);
   return path;
+}
+
+/** The file that was written last: a document is often saved, shown and sent in a row. */
+let latest = { path: "", content: "" };
+
+/** Two files with the same text show the same. Pictures are named after what they show. */
+function textOf(content: PdfContent): string {
+  return JSON.stringify(content, (_, value) =>
+    ArrayBuffer.isView(value) ? value.byteLength : value,
+  );
 }
 
 async function remember(id: string, path: string): Promise<void> {
@@ -107,7 +132,7 @@ export function autoSave(doc: Doc): void {
 
 export async function removeDoc(doc: Doc): Promise<void> {
   if (!host() || readOnly()) return;
-  await inTurn(async () => {
+  await inTurn(doc, async () => {
     const { files } = firm();
     const path = files?.[doc.id];
     if (!files || !path) return;

@@ -5,8 +5,8 @@ import type { Page } from "../../core/documents/page.ts";
 import { payrollCsv } from "../../core/staff/month.ts";
 import { host } from "../base/host.ts";
 import { firm } from "../base/state.ts";
+import { ctx, exportFile, pdfBytes, prepareLogo, printPages } from "../sales/delivery/index.ts";
 import * as native from "../sales/native.ts";
-import { ctx, exportFile, pdfBytes, prepareLogo, printPages } from "../sales/output/index.ts";
 import { download } from "../ui/index.tsx";
 import { payRows } from "./state.ts";
 

@@ -20,6 +20,11 @@ export default {
   "In Rechnung umwandeln": ["Ktheje në faturë", "Transformer en facture"],
   "Als bezahlt markieren": ["Shëno si të paguar", "Marquer comme payée"],
   "Zahlung erfassen": ["Regjistro pagesën", "Saisir un paiement"],
+  "{t} {n} ist als „versendet“ markiert.": [
+    "{t} {n} është shënuar si „e dërguar“.",
+    "{t} {n} : marqué comme « envoyé ».",
+  ],
+  Zurücknehmen: ["Kthe mbrapsht", "Annuler"],
   "{t} {n} als „versendet“ markieren?": [
     "Ta shënojmë {t} {n} si „të dërguar“?",
     "Marquer {t} {n} comme « envoyé » ?",

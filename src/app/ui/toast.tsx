@@ -7,7 +7,7 @@ import { Icon } from "./marks.tsx";
 
 export interface ToastOptions {
   kind?: "ok" | "info" | "err";
-  /** Milliseconds; the kind decides without it. */
+  /** Milliseconds, or for ever; the kind decides without it. */
   timeout?: number;
   action?: { label: string; fn(): unknown };
 }
@@ -56,10 +56,11 @@ export function toast(message: string, options: ToastOptions = {}): () => void {
   slot("toasts").append(box);
   placeNotices();
   requestAnimationFrame(() => box.classList.toggle("open", !closed));
+  const time = options.timeout || (action ? 9000 : kind === "err" ? 7000 : 3200);
   let timer: ReturnType<typeof setTimeout> | undefined;
   const stay = () => {
     clearTimeout(timer);
-    timer = setTimeout(close, options.timeout || (action ? 9000 : kind === "err" ? 7000 : 3200));
+    if (time < Number.POSITIVE_INFINITY) timer = setTimeout(close, time);
     return close;
   };
   if (!action) open.set(message, { box, stay });

@@ -9,7 +9,7 @@ import { t } from "../../base/i18n.ts";
 export { storno } from "./cancel.ts";
 export { setOnlineLinks } from "./links.ts";
 export { menuItems } from "./menu.ts";
-export { type OutputKind, output } from "./output.ts";
+export { type OutputKind, output, writesFile } from "./output.ts";
 export { paymentDialog } from "./payment.tsx";
 export { reminderDialog, reminderOut } from "./reminder.tsx";
 export { remove } from "./remove.ts";

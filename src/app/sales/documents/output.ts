@@ -4,10 +4,15 @@ import type { Doc } from "../../../core/documents/doc.ts";
 import { typeLabel } from "../../../core/documents/label.ts";
 import { t } from "../../base/i18n.ts";
 import { tellFailure, toast } from "../../ui/index.tsx";
-import * as out from "../output/index.ts";
-import { find, note, patch, setStatus } from "./store.ts";
+import * as out from "../delivery/index.ts";
+import { changeStatus, find, note, patch, setStatus, settles, takeBack } from "./store.ts";
 
 export type OutputKind = "pdf" | "open" | "print" | "email" | "xml" | "zugferd";
+
+/** These write the document's own file into the firm folder, as the customer gets it. */
+export function writesFile(kind: OutputKind, variant?: out.Variant): boolean {
+  return (kind === "pdf" || kind === "email") && variant !== "ab";
+}
 
 export async function output(given: Doc, kind: OutputKind, variant?: out.Variant): Promise<void> {
   const doc = find(given.id) ?? given;
@@ -22,14 +27,17 @@ export async function output(given: Doc, kind: OutputKind, variant?: out.Variant
 
   const info = variant === "ab" ? "Auftragsbestätigung" : recipient;
   const stored = patch(doc.id, (doc) => note(doc, kind === "open" ? "pdf" : kind, info));
-  if (stored?.status === "entwurf" && kind !== "open" && variant !== "ab") askWhetherSent(stored);
+  if (stored?.status !== "entwurf" || kind === "open" || variant === "ab") return;
+  if (recipient) await markAsSent(stored);
+  // What becomes of a letter in the user's own mail program, only he knows.
+  else askWhetherSent(stored, kind === "email");
 }
 
 /** Answers the recipient of a mail, else an empty text; nothing when the document did not go out. */
 async function run(doc: Doc, kind: OutputKind, variant: out.Variant): Promise<string | null> {
   switch (kind) {
     case "pdf":
-      await out.pdfDownload(doc, variant);
+      await out.pdfDownload(doc, variant, out.asIssued);
       return "";
     case "open":
       await out.pdfOpen(doc, variant);
@@ -52,10 +60,12 @@ export function failed(error: unknown): void {
   tellFailure(error, t("Ausgabe fehlgeschlagen"));
 }
 
-function askWhetherSent(doc: Doc): void {
+function askWhetherSent(doc: Doc, untilAnswered: boolean): void {
   const { id, number } = doc;
-  toast(t("{t} {n} als „versendet“ markieren?", { t: t(typeLabel(doc)), n: number }), {
+  const text = t("{t} {n} als „versendet“ markieren?", { t: t(typeLabel(doc)), n: number });
+  const close = toast(text, {
     kind: "info",
+    timeout: untilAnswered ? Number.POSITIVE_INFINITY : undefined,
     action: {
       label: t("Ja, versendet"),
       fn() {
@@ -64,4 +74,11 @@ function askWhetherSent(doc: Doc): void {
       },
     },
   });
+  settles(id, close);
+}
+
+async function markAsSent(doc: Doc): Promise<void> {
+  if (!(await changeStatus(doc, "offen"))) return;
+  const text = t("{t} {n} ist als „versendet“ markiert.", { t: t(typeLabel(doc)), n: doc.number });
+  toast(text, { action: { label: t("Zurücknehmen"), fn: () => takeBack(doc) } });
 }

@@ -39,6 +39,7 @@ import * as native from "../native.ts";
 import {
   custOf,
   langOf,
+  mailText,
   pdfBytes,
   prepareLogo,
   printPages,
@@ -270,7 +271,7 @@ async function mail(
     title: `${t(name)} · ${number}`,
     to: customer?.email ?? "",
     subject: `${title} ${number} – ${company.name}`,
-    text: text.replace(/\n{3,}/g, "\n\n"),
+    text: mailText(invoice, text.replace(/\n{3,}/g, "\n\n")),
     attachments: [{ ...pdf, mime: "application/pdf" }],
   });
   if (sent) patch(invoice.id, (doc) => note(doc, "email", sent.to));

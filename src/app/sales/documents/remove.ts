@@ -49,8 +49,9 @@ function leavesGap({ type, status, number, date }: Doc): boolean {
 }
 
 /** Tells the user why a document can't be deleted. */
-function mustStay({ type, status, isStorno }: Doc): boolean {
-  if (!isStorno && (type === "angebot" || status === "entwurf")) return false;
+function mustStay({ type, status, seal, isStorno }: Doc): boolean {
+  // One that is marked as a draft again has been sent all the same.
+  if (!isStorno && (type === "angebot" || (status === "entwurf" && !seal))) return false;
   void confirm({
     title: t("Löschen nicht möglich"),
     text: isStorno

@@ -46,18 +46,45 @@ export function note(doc: Doc, event: string, info = ""): void {
 
 // ---- Status ----
 
-export async function setStatus({ id }: Ref, status: StoredStatus): Promise<void> {
+export async function setStatus(doc: Ref, status: StoredStatus): Promise<void> {
+  if (!(await changeStatus(doc, status))) return;
+  toast(t("Status: {s}", { s: t(STATUS[status].label) }));
+}
+
+/** Answers whether it has that status now. */
+export async function changeStatus({ id }: Ref, status: StoredStatus): Promise<boolean> {
   const before = find(id);
-  if (!before || readOnly() || !mayBecome(before, status)) return;
+  if (!before || readOnly() || !mayBecome(before, status)) return false;
   if (endsLink(before, status)) await withdrawLink(before);
+  return write(id, status);
+}
+
+/** For what was marked as sent a moment ago. Whoever has paid or answered since knows better. */
+export function takeBack({ id }: Ref): void {
+  const doc = find(id);
+  if (doc?.status === "offen" && doc.payments.length === 0) write(id, "entwurf");
+}
+
+function write(id: string, status: StoredStatus): boolean {
   const doc = patch(id, (doc) => {
     doc.status = status;
     note(doc, "status", status);
   });
-  if (!doc) return;
-  toast(t("Status: {s}", { s: t(STATUS[status].label) }));
-  // From now on the PDF of an invoice carries its data too.
+  if (!doc) return false;
+  questions.get(id)?.();
+  questions.delete(id);
+  // The PDF of an issued invoice carries its data too.
   if (doc.type === "rechnung") native.autoSave(doc);
+  return true;
+}
+
+/** Open questions whether a document was sent, by its id: how to take them away. */
+const questions = new Map<string, () => void>();
+
+/** Whatever gives the document another status answers the question. A new question takes the place of the last. */
+export function settles(id: string, close: () => void): void {
+  questions.get(id)?.();
+  questions.set(id, close);
 }
 
 /** An offer moves freely. An invoice is issued once; after that only its cancellation ends it. */

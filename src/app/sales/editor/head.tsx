@@ -106,7 +106,7 @@ function NextStep() {
     id: "doc-save",
     icon: "check",
     label: t("Speichern"),
-    run: saveDocument,
+    run: () => saveDocument(),
   };
   const other: Step =
     doc.type === "rechnung"

@@ -12,7 +12,7 @@ import { failed } from "../documents/output.ts";
 import * as native from "../native.ts";
 import { keepCat } from "./categories.tsx";
 import { joins } from "./joins.ts";
-import { bill, cancel, output, remove, shareOnline } from "./saving.tsx";
+import { bill, cancel, markAsSent, output, remove, shareOnline } from "./saving.tsx";
 import { find, work } from "./work.ts";
 
 type Entries = (MenuItem | false | undefined)[];
@@ -89,6 +89,8 @@ export function moreItems(): Entries {
       onClick: () => go(`/neu/${doc.type}?dup=${doc.id}`),
     },
     ...(isOffer ? offerItems() : []),
+    state === "entwurf" &&
+      !isOffer && { label: t("Als „versendet“ markieren"), icon: "send", onClick: markAsSent },
     mayCancel && { label: t("Stornieren"), icon: "ban", onClick: cancel },
     showFile,
     stored && openCustomer,

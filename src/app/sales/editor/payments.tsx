@@ -12,6 +12,7 @@ import { T, t, tWord } from "../../base/i18n.ts";
 import { readOnly } from "../../data/session.ts";
 import { Button, confirm, IconButton, Money } from "../../ui/index.tsx";
 import * as docs from "../documents/index.ts";
+import { markAsSent } from "./saving.tsx";
 import { Section } from "./section.tsx";
 import { asIssued, find, work } from "./work.ts";
 
@@ -34,7 +35,17 @@ function drawPayments() {
   };
   if (invoice.status === "entwurf") {
     return (
-      <Section title="Zahlungen" id="doc-payments">
+      <Section
+        title="Zahlungen"
+        id="doc-payments"
+        end={
+          !readOnly() && (
+            <Button cls="btn-secondary btn-sm" icon="send" onClick={markAsSent}>
+              {t("Als „versendet“ markieren")}
+            </Button>
+          )
+        }
+      >
         <p class="hint">
           {t("Zahlungen können erfasst werden, sobald die Rechnung als „versendet“ markiert ist.")}
         </p>

@@ -34,12 +34,13 @@ const FAULTS = {
 } as const satisfies Record<Fault, TextKey>;
 
 /** Answers whether the document is saved; what keeps it from that is told here. */
-export async function saveDocument(): Promise<boolean> {
+export async function saveDocument({ withFile = true } = {}): Promise<boolean> {
   settleField();
   const { isNew } = work();
   const stored = keep();
   if (!stored) return false;
   if (isNew) moveTo(`#/dokument/${stored.id}`);
+  if (withFile) native.autoSave(stored);
   await confirmed(stored);
   return true;
 }
@@ -82,7 +83,6 @@ function keep(): Doc | null {
 
 /** It counts as saved when it is on the disk; a failure is told by the session. */
 async function confirmed(stored: Doc): Promise<void> {
-  native.autoSave(stored);
   const text = t("{t} {n} gespeichert.", { t: t(typeLabel(stored)), n: stored.number });
   if (await flush()) toast(text);
 }
@@ -133,6 +133,7 @@ function askToLeave(): Promise<boolean> {
       return focusMissing();
     }
     leave(close);
+    native.autoSave(stored);
     await confirmed(stored);
   };
   return new Promise((resolve) => {
@@ -177,18 +178,23 @@ export const writeNotes = debounce(keepNotes, NOTES_REST);
 
 // ---- What works on the stored document ----
 
-async function saved(): Promise<Doc | undefined> {
+async function saved(withFile = true): Promise<Doc | undefined> {
   settleField();
   keepNotes();
   // While it is written to the disk, somebody may open another one.
   const { id } = work().doc;
-  const isSaved = !(work().isNew || hasChanges()) || (await saveDocument());
+  const isSaved = !(work().isNew || hasChanges()) || (await saveDocument({ withFile }));
   return isSaved ? find(id) : undefined;
 }
 
 export async function output(kind: docs.OutputKind, variant?: Variant): Promise<void> {
-  const stored = await saved();
+  const stored = await saved(!docs.writesFile(kind, variant));
   if (stored) await docs.output(stored, kind, variant);
+}
+
+export async function markAsSent(): Promise<void> {
+  const stored = await saved();
+  if (stored) await docs.setStatus(stored, "offen");
 }
 
 export async function shareOnline(): Promise<void> {

@@ -9,8 +9,8 @@ import { t } from "../../base/i18n.ts";
 import { readOnly } from "../../data/session.ts";
 import { Button, Icon, menu } from "../../ui/index.tsx";
 import { exportArchive } from "../archive.ts";
+import { csvInvoices } from "../delivery/index.ts";
 import { failed } from "../documents/output.ts";
-import { csvInvoices } from "../output/index.ts";
 import { joins } from "./joins.ts";
 
 export function NewDoc({ type }: { type: DocType }) {

@@ -1,8 +1,7 @@
-// The one road from a stored offer, invoice or reminder to something outside the program.
+// Stored offers, invoices and reminders as pages, files and paper. Where the files go is decided by whoever asks for
+// them.
 
-export { xml, zugferd } from "./einvoice.tsx";
-export { email } from "./email.ts";
-export { csvInvoices, csvString, exportFile, pdfDownload, pdfOpen } from "./files.ts";
+export { csvString } from "./journal.ts";
 export { currentLogo, type Logo, logo, prepareLogo } from "./logo.ts";
 export {
   ctx,
@@ -10,11 +9,12 @@ export {
   fileName,
   inItsCountry,
   langOf,
+  mailText,
   pages,
   reminderPages,
   svgPages,
   type Variant,
 } from "./pages.ts";
-export { einvoiceXml, hasEinvoice, pdfBytes, pdfOf } from "./pdf.ts";
+export { asIssued, einvoiceXml, hasEinvoice, pdfBytes, pdfOf } from "./pdf.ts";
 export { type AnnexPages, type Pictures, setPictures } from "./pictures.ts";
 export { print, printHTML, printPages, SvgPage } from "./print.tsx";

@@ -1,12 +1,14 @@
 // From a stored record to its printed pages.
 
+import { cur } from "../../../core/base/money.ts";
 import { byId } from "../../../core/base/records.ts";
+import * as region from "../../../core/base/region.ts";
 import { fileSafe } from "../../../core/base/text.ts";
 import { asIssuedIn, billTo, custName } from "../../../core/data/index.ts";
 import type { DocLang, Settings } from "../../../core/data/settings.ts";
 import { totals } from "../../../core/documents/calc.ts";
 import type { Doc, Reminder } from "../../../core/documents/doc.ts";
-import { texts } from "../../../core/documents/doclang/index.ts";
+import * as doclang from "../../../core/documents/doclang/index.ts";
 import { type Ctx, invoice, quote, reminder } from "../../../core/documents/layout/index.ts";
 import type { Page } from "../../../core/documents/page.ts";
 import { svg } from "../../../core/documents/render/index.ts";
@@ -40,12 +42,21 @@ export function inItsCountry<Result>(
   return asIssuedIn(doc, firm().settings, write);
 }
 
+/** A mail is spelt like the letter that it brings. */
+export function mailText(doc: Printable, text: string): string {
+  const lang = langOf(doc);
+  return inItsCountry(doc, () => {
+    doclang.set(lang, region.code() === "CH", cur());
+    return doclang.trOwn(text, lang);
+  });
+}
+
 export function ctx(doc: Printable, extra: Partial<Ctx> = {}): Ctx {
   const lang = langOf(doc);
   return inItsCountry(doc, (settings) => {
     const isShown = settings.design.showLogo !== false && currentLogo() !== "";
     return {
-      s: { ...settings, texts: texts(settings, lang) },
+      s: { ...settings, texts: doclang.texts(settings, lang) },
       lang,
       cust: custOf(doc),
       logo: isShown ? { w: logo.w, h: logo.h } : null,

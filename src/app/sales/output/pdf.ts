@@ -23,20 +23,40 @@ import { pictures } from "./pictures.ts";
 
 const INVOICE_DATA = "factur-x.xml";
 
+/** Everything that a file is made of. */
+export interface PdfContent {
+  pages: readonly Page[];
+  info: PdfInfo;
+}
+
 /** A stored document as its file. */
 export async function pdfOf(doc: Doc, variant?: Variant): Promise<Uint8Array<ArrayBuffer>> {
+  const { pages, info } = await contentOf(doc, variant);
+  return pdf(pages, info);
+}
+
+export async function contentOf(doc: Doc, variant?: Variant): Promise<PdfContent> {
   // The pages leave room for the logo as it is.
   await prepareLogo();
   const title = withoutExt(fileName(doc, variant));
-  return pdfBytes(pages(doc, variant), title, variant ? null : doc);
+  return withParts(pages(doc, variant), title, variant ? null : doc);
 }
 
-/** With a document its attachments and invoice data go in; its other forms, such as reminders, have none. */
 export async function pdfBytes(
   pages: readonly Page[],
   title: string,
   doc?: Doc | null,
 ): Promise<Uint8Array<ArrayBuffer>> {
+  const content = await withParts(pages, title, doc);
+  return pdf(content.pages, content.info);
+}
+
+/** With a document its attachments and invoice data go in; its other forms, such as reminders, have none. */
+async function withParts(
+  pages: readonly Page[],
+  title: string,
+  doc?: Doc | null,
+): Promise<PdfContent> {
   // Other documents may be laid out while this one waits for its pictures.
   const lang = doc ? langOf(doc) : doclang.get();
   const xml = doc && einvoiceXml(doc);
@@ -47,7 +67,7 @@ export async function pdfBytes(
     ...annex?.images,
     ...(jpeg && { logo: { data: jpeg, w, h } }),
   };
-  return pdf([...pages, ...(annex?.pages ?? [])], {
+  const info = {
     title,
     author: firm().settings.company.name,
     subject: title,
@@ -55,7 +75,8 @@ export async function pdfBytes(
     lang: `${lang}-${doc?.land ?? region.code()}`,
     images,
     ...(xml && invoiceData(xml)),
-  });
+  };
+  return { pages: [...pages, ...(annex?.pages ?? [])], info };
 }
 
 function invoiceData(xml: string): Pick<PdfInfo, "attachments" | "zugferd"> {

@@ -17,7 +17,7 @@ import { empName } from "../../../core/staff/employee.ts";
 import { t, tn } from "../../base/i18n.ts";
 import { firm } from "../../base/state.ts";
 import { canView, flush, save } from "../../data/session.ts";
-import { exportFile } from "../../sales/output/index.ts";
+import { exportFile } from "../../sales/delivery/index.ts";
 import {
   Badge,
   Check,

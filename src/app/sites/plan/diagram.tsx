@@ -8,7 +8,7 @@ import type { Site } from "../../../core/sites/site.ts";
 import { type Budget, color, label, why } from "../../../core/sites/trades.ts";
 import { t, tWord } from "../../base/i18n.ts";
 import { go } from "../../frame/router.tsx";
-import { exportFile } from "../../sales/output/index.ts";
+import { exportFile } from "../../sales/delivery/index.ts";
 import { Button, IconButton } from "../../ui/index.tsx";
 import { siteOf } from "../records.ts";
 import { modelOf } from "./model.ts";

@@ -2,25 +2,27 @@
 
 import { todayISO } from "../../../core/base/dates.ts";
 import type { Doc } from "../../../core/documents/doc.ts";
-import { journal } from "../../../core/documents/journal.ts";
 import { host } from "../../base/host.ts";
 import { download } from "../../ui/index.tsx";
 import * as native from "../native.ts";
-import { custOf, fileName, type Variant } from "./pages.ts";
-import { pdfOf } from "./pdf.ts";
+import { csvString, fileName, pdfOf, type Variant } from "../output/index.ts";
 
 const KEEP_ADDRESS = 120_000;
 
 /** Answers the file name. */
-export async function pdfDownload(doc: Doc, variant?: Variant): Promise<string> {
+export async function pdfDownload(
+  doc: Doc,
+  variant?: Variant,
+  as = (record: Doc) => record,
+): Promise<string> {
   const name = fileName(doc, variant);
-  const path = await native.saveDoc(doc, variant);
+  const path = await native.saveDoc(doc, variant, as);
   if (path) {
     native.saved(path);
     await native.open(path);
   } else {
     // A document without a number has no place in the firm folder yet.
-    await download(await pdfOf(doc, variant), name, "application/pdf");
+    await download(await pdfOf(as(doc), variant), name, "application/pdf");
   }
   return name;
 }
@@ -34,11 +36,6 @@ export async function pdfOpen(doc: Doc, variant?: Variant): Promise<string> {
   setTimeout(() => URL.revokeObjectURL(address), KEEP_ADDRESS);
   if (!window.open(address)) await download(pdf, name, "application/pdf");
   return name;
-}
-
-/** The invoice journal as the tax advisor gets it. */
-export function csvString(invoices: readonly Doc[]): string {
-  return journal(invoices, custOf);
 }
 
 export async function csvInvoices(invoices: readonly Doc[]): Promise<void> {

@@ -14,10 +14,10 @@ import { bytes } from "../../files/index.ts";
 import { compose, mailto, ready } from "../../mail/index.ts";
 import { toast } from "../../ui/index.tsx";
 import * as native from "../native.ts";
+import { ctx, fileName, inItsCountry, mailText } from "../output/pages.ts";
+import { asIssued, pdfOf } from "../output/pdf.ts";
+import { pictures } from "../output/pictures.ts";
 import { pdfDownload } from "./files.ts";
-import { ctx, fileName, inItsCountry } from "./pages.ts";
-import { asIssued, pdfOf } from "./pdf.ts";
-import { pictures } from "./pictures.ts";
 
 /** The browser starts its download first. */
 const LINK_DELAY = 400;
@@ -79,7 +79,7 @@ function letterOf(doc: Doc, context: Ctx) {
   return {
     to: cust?.email ?? "",
     subject: `${tr(isOffer ? "Angebot" : "Rechnung", lang)} ${doc.number} – ${s.company.name}`,
-    text: fill(isOffer ? emailQuote : emailInvoice, values),
+    text: mailText(doc, fill(isOffer ? emailQuote : emailInvoice, values)),
   };
 }
 

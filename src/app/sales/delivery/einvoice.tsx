@@ -7,8 +7,8 @@ import { t } from "../../base/i18n.ts";
 import { firm } from "../../base/state.ts";
 import { type Action, download, modal, toast } from "../../ui/index.tsx";
 import * as native from "../native.ts";
+import { custOf, fileName, inItsCountry } from "../output/index.ts";
 import { pdfDownload } from "./files.ts";
-import { custOf, fileName, inItsCountry } from "./pages.ts";
 
 type Missing = ReturnType<typeof xrechnung.check>;
 
