@@ -36,6 +36,7 @@ import * as calendar from "./app/sites/calendar/index.tsx";
 import * as costing from "./app/sites/costing/index.tsx";
 import * as sites from "./app/sites/index.tsx";
 import * as karte from "./app/sites/plan/index.tsx";
+import * as reportViews from "./app/sites/reports/index.tsx";
 import * as weatherService from "./app/sites/weather.ts";
 import * as staff from "./app/staff/index.tsx";
 import * as app from "./app/start/app.ts";
@@ -154,6 +155,7 @@ const KX = {
     sites,
     costs: costing,
     karte,
+    reports: reportViews,
     calendar,
     settings,
     staff,

@@ -27,6 +27,7 @@ import pictures from "./pictures.ts";
 import plan from "./plan.ts";
 import program from "./program.ts";
 import records from "./records.ts";
+import reports from "./reports.ts";
 import safety from "./safety.ts";
 import settings from "./settings.ts";
 import sites from "./sites.ts";
@@ -58,6 +59,7 @@ const texts = [
   contacts,
   assistant,
   sites,
+  reports,
   plan,
   calendar,
   costing,

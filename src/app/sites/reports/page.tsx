@@ -1,0 +1,319 @@
+// One work report: its form, or what the customer signed, beside the printed page.
+
+import { useEffect, useState } from "preact/hooks";
+import { fmtDate, fmtDateTime } from "../../../core/base/dates.ts";
+import { fmtMoney } from "../../../core/base/money.ts";
+import { byId } from "../../../core/base/records.ts";
+import { custName } from "../../../core/data/index.ts";
+import type { Doc } from "../../../core/documents/doc.ts";
+import { Failure } from "../../../core/failures.ts";
+import {
+  billedBy,
+  intact,
+  PAD,
+  type Signature,
+  STATUS,
+  status,
+  totals,
+  type WorkReport,
+} from "../../../core/sites/report.ts";
+import { label as siteLabel } from "../../../core/sites/site.ts";
+import { useChanges } from "../../base/changes.ts";
+import { T, t } from "../../base/i18n.ts";
+import { firm } from "../../base/state.ts";
+import { canView, save } from "../../data/session.ts";
+import { go, type ScreenProps } from "../../frame/router.tsx";
+import { SvgPage, svgPages } from "../../sales/output/index.ts";
+import {
+  Badge,
+  Button,
+  confirm,
+  Empty,
+  focusUnread,
+  Icon,
+  IconButton,
+  type MenuItem,
+  menu,
+  settleField,
+} from "../../ui/index.tsx";
+import { siteOf } from "../records.ts";
+import { dayText, Facts, hoursText } from "./facts.tsx";
+import { Form } from "./form.tsx";
+import { pagesOf, print, savePdf } from "./output.ts";
+import { bill, change, reportOf } from "./records.ts";
+import { sign } from "./sign.tsx";
+
+export function ReportPage({ params }: ScreenProps) {
+  useChanges();
+  const report = reportOf(params.id);
+  if (!report) {
+    return (
+      <div class="page">
+        <div class="card">
+          <Empty
+            icon="clipboard"
+            title={t("Bericht nicht gefunden")}
+            text={t("Er wurde vielleicht gelöscht.")}
+          >
+            <a class="btn btn-secondary" href="#/berichte">
+              {t("Zurück")}
+            </a>
+          </Empty>
+        </div>
+      </div>
+    );
+  }
+  return (
+    <div class="editor report">
+      <Head report={report} invoice={billedBy(firm().docs).get(report.id)} />
+      <div class="split">
+        <div class="pane">
+          {report.signature ? (
+            <Signed report={report} signature={report.signature} />
+          ) : (
+            <Form key={report.id} report={report} />
+          )}
+        </div>
+        <Preview id={report.id} />
+      </div>
+    </div>
+  );
+}
+
+// ---- Head ----
+
+interface HeadProps {
+  report: WorkReport;
+  invoice: Doc | undefined;
+}
+
+/** With what is being typed at this moment. Nothing goes out while something can't be read. */
+function whole(id: string, run: (report: WorkReport) => unknown): unknown {
+  settleField();
+  if (focusUnread(document)) return undefined;
+  const report = reportOf(id);
+  if (!report) throw new Failure("record:gone");
+  return run(report);
+}
+
+function Head({ report, invoice }: HeadProps) {
+  const { id, number, customerId, siteId, date } = report;
+  const { label, tone } = STATUS[status(report, billedBy(firm().docs))];
+  const about = [
+    custName(byId(firm().customers, customerId)),
+    siteLabel(siteOf(siteId)),
+    fmtDate(date),
+  ]
+    .filter(Boolean)
+    .join(" · ");
+  return (
+    <header class="doc-head">
+      <a
+        class="btn btn-ghost btn-icon"
+        href="#/berichte"
+        title={t("Zurück")}
+        aria-label={t("Zurück")}
+      >
+        <Icon name="arrowLeft" />
+      </a>
+      <Icon name="clipboard" cls="type opt" />
+      <div class="doc-name">
+        <h1 title={`${t("Arbeitsbericht")} ${number}`}>
+          <span>{t("Arbeitsbericht")}</span> <span>{number}</span>
+        </h1>
+        <Badge tone={tone}>{t(label)}</Badge>
+        <p class="who cut" title={about}>
+          {about}
+        </p>
+      </div>
+      <div class="actions">
+        <Button
+          icon="printer"
+          cls="btn-secondary icon-only"
+          title={t("Drucken")}
+          aria-label={t("Drucken")}
+          onClick={() => whole(id, print)}
+        >
+          <span class="opt">{t("Drucken")}</span>
+        </Button>
+        <Button icon="download" onClick={() => whole(id, savePdf)}>
+          PDF
+        </Button>
+        <NextStep report={report} invoice={invoice} />
+        <IconButton
+          icon="more"
+          cls="btn-ghost btn-sm"
+          label={t("Mehr")}
+          aria-haspopup="menu"
+          onClick={({ currentTarget }) => menu(currentTarget, actions(report, invoice))}
+        />
+      </div>
+    </header>
+  );
+}
+
+function NextStep({ report: { id, signature }, invoice }: HeadProps) {
+  if (!signature && !invoice) {
+    return (
+      <Button cls="btn-primary" icon="edit" onClick={() => whole(id, sign)}>
+        {t("Vom Kunden unterschreiben lassen")}
+      </Button>
+    );
+  }
+  if (!canView("editor")) return null;
+  if (invoice) {
+    return (
+      <a class="btn btn-secondary" href={`#/dokument/${invoice.id}`}>
+        <Icon name="invoice" />
+        {t("Rechnung {n}", { n: invoice.number || t("Entwurf") })}
+      </a>
+    );
+  }
+  return (
+    <Button cls="btn-primary" icon="invoice" onClick={() => bill([id])}>
+      {t("In Rechnung übernehmen")}
+    </Button>
+  );
+}
+
+function actions({ id, signature }: WorkReport, invoice: Doc | undefined): MenuItem[] {
+  if (invoice) return [{ label: t("In einer Rechnung – nicht löschbar"), disabled: true }];
+  const unsign: MenuItem[] = [
+    { label: t("Unterschrift entfernen"), icon: "edit", onClick: () => removeSignature(id) },
+    { divider: true },
+  ];
+  return [
+    ...(signature ? unsign : []),
+    { label: t("Bericht löschen"), icon: "trash", danger: true, onClick: () => remove(id) },
+  ];
+}
+
+/** An invoice may have been written while the question was open. */
+const isFree = (id: string) => !billedBy(firm().docs).has(id);
+
+async function removeSignature(id: string): Promise<void> {
+  const isSure = await confirm({
+    title: t("Unterschrift entfernen?"),
+    text: t(
+      "Danach kann der Bericht wieder bearbeitet werden – der Kunde muss neu unterschreiben.",
+    ),
+    ok: t("Entfernen"),
+    danger: true,
+  });
+  if (!isSure || !isFree(id)) return;
+  change(id, (report) => {
+    report.signature = null;
+  });
+}
+
+async function remove(id: string): Promise<void> {
+  const report = reportOf(id);
+  const isSure = await confirm({
+    title: t("Bericht löschen?"),
+    text: [report?.number, report?.signature && t("mit Unterschrift des Kunden")]
+      .filter(Boolean)
+      .join(" – "),
+    ok: t("Löschen"),
+    danger: true,
+  });
+  if (!isSure || !isFree(id)) return;
+  const data = firm();
+  data.reports = data.reports.filter((other) => other.id !== id);
+  save();
+  go("/berichte");
+}
+
+// ---- Signed ----
+
+function Signed({ report, signature }: { report: WorkReport; signature: Signature }) {
+  const { lines, work, weather } = report;
+  return (
+    <>
+      <section class="sec">
+        <div class="sec-head">
+          <h2>{t("Unterschrieben")}</h2>
+          {intact(report) ? (
+            <Badge tone="green">{t("Inhalt unverändert")}</Badge>
+          ) : (
+            <Badge tone="red">{t("Inhalt nach der Unterschrift geändert")}</Badge>
+          )}
+        </div>
+        <div class="ink">
+          <svg
+            viewBox={`0 0 ${PAD.w} ${PAD.h}`}
+            role="img"
+            aria-label={`${t("Unterschrift")} ${signature.name}`}
+          >
+            {signature.strokes.map((points, i) => (
+              <polyline key={i} points={points.join(" ")} />
+            ))}
+          </svg>
+        </div>
+        <p class="muted">
+          {t(
+            "Unterschrieben von {n} am {d}. Der Bericht ist gesperrt; Änderungen nur nach „Unterschrift entfernen“.",
+            { n: signature.name || "—", d: fmtDateTime(signature.at) },
+          )}
+        </p>
+      </section>
+      <section class="sec">
+        <Facts
+          rows={[
+            [t("Datum"), dayText(report)],
+            [t("Arbeitsstunden"), hoursText(report)],
+            [t("Positionen"), String(lines.length)],
+            [t("Netto für die Rechnung"), fmtMoney(totals(report).net)],
+          ]}
+        />
+        {work && <p class="work-text">{work}</p>}
+        {weather && (
+          <p class="weather-line">
+            <Icon name="cloudSun" />
+            {weather}
+          </p>
+        )}
+      </section>
+    </>
+  );
+}
+
+// ---- Preview ----
+
+const REST = 250;
+
+function Preview({ id }: { id: string }) {
+  const changes = useChanges();
+  const [sheets, setSheets] = useState<readonly string[]>([]);
+  const [loaded, setLoaded] = useState(0);
+  useEffect(() => {
+    const draw = () => {
+      const report = reportOf(id);
+      if (!report) return;
+      try {
+        setSheets(svgPages(pagesOf(report), () => setLoaded((n) => n + 1)));
+      } catch (error) {
+        // The page as it was is better than none.
+        console.error(error);
+      }
+    };
+    if (sheets.length === 0) return draw();
+    const timer = setTimeout(draw, REST);
+    return () => clearTimeout(timer);
+  }, [id, changes, loaded]);
+  return (
+    <aside class="desk">
+      <div class="desk-bar">
+        <h2>
+          <T k="Vorschau" />
+        </h2>
+      </div>
+      <div class="sheets">
+        {sheets.map((svg, i) => (
+          <div key={i} class="paper" role="img" aria-label={t("Seite {n}", { n: i + 1 })}>
+            <SvgPage svg={svg} cls="page-svg" />
+          </div>
+        ))}
+      </div>
+    </aside>
+  );
+}

@@ -1,0 +1,160 @@
+// Work reports in the built page: booked hours, the customer's signature, the invoice.
+
+import { expect, test } from "vitest";
+import { todayISO } from "../src/core/base/dates.ts";
+import type { FirmData } from "../src/core/data/firm.ts";
+import { customer, employee, site } from "../src/core/documents/fixtures.ts";
+import { newReport, type WorkReport } from "../src/core/sites/report.ts";
+import type { Kx } from "./page.ts";
+import { closed, dialog, fill, page, press, texts, toasts, useFirm } from "./screen.ts";
+
+declare const KX: Kx;
+
+useFirm();
+
+const today = todayISO();
+const crew = [
+  employee({ id: "nils", firstName: "Nils", lastName: "Ohm", job: "Maurer" }),
+  employee({ id: "ada", firstName: "Ada", lastName: "Roth", job: "" }),
+];
+const places = {
+  customers: [customer({ id: "baum" })],
+  sites: [site({ id: "site", customerId: "baum", zip: "" })],
+  employees: crew,
+};
+
+const material: WorkReport["lines"][0] = {
+  id: "sand",
+  kind: "material",
+  name: "Sand",
+  desc: "",
+  qty: 0.125,
+  unit: "t",
+  price: 33.335,
+};
+
+function report(fields: Partial<WorkReport> = {}): WorkReport {
+  const own = { id: "r", number: "AB-1", siteId: "site", customerId: "baum", weather: "trocken" };
+  return { ...newReport(), ...own, lines: [material], ...fields };
+}
+
+const data = () => page.evaluate(() => KX.S.data as FirmData);
+const stored = async () => (await data()).reports[0] as WorkReport;
+const button = (name: string) => page.getByRole("button", { name, exact: true });
+
+/** Another computer changes the report while somebody works on it: a new object takes the place of the old one. */
+function replace(fields: Partial<WorkReport>): Promise<void> {
+  return page.evaluate((fields) => {
+    const own = KX.S.data as FirmData;
+    own.reports = own.reports.map((old) => ({ ...structuredClone(old), ...fields }));
+    KX.session.save();
+  }, fields);
+}
+
+async function write(): Promise<{ x: number; y: number; width: number }> {
+  const pad = page.locator(".pad > svg");
+  await pad.scrollIntoViewIfNeeded();
+  const box = await pad.boundingBox();
+  if (!box) throw new Error("No pad");
+  const at = (x: number, y: number) =>
+    page.mouse.move(box.x + (x * box.width) / 600, box.y + (y * box.width) / 600);
+  await at(100, 50);
+  await page.mouse.down();
+  for (const x of [150, 200, 250, 300]) await at(x, x / 2);
+  await page.mouse.up();
+  return box;
+}
+
+test("booked hours and material are signed on the screen and become an invoice to the cent", async () => {
+  const time = {
+    [today.slice(0, 7)]: {
+      nils: {
+        [Number(today.slice(-2))]: [{ site: "site", from: "07:00", to: "15:45", pause: 30 }],
+      },
+    },
+  };
+  await fill({ ...places, time, reports: [] }, "/baustellen/site");
+  await button("Neuer Bericht").click();
+  expect(await page.getByLabel("Beginn").inputValue()).toBe("07:00");
+  await button("Material").click();
+  const row = page.locator(".report-lines .material");
+  await row.getByLabel("Bezeichnung").fill("Sand");
+  await row.getByLabel("Menge").fill("0,125");
+  await row.getByLabel("Preis netto").fill("33,335");
+  await page.getByLabel("Ausgeführte Arbeiten").fill("Wand gemauert");
+
+  // The strokes are those on the pad, also in a low window, where the dialog scrolls.
+  await page.setViewportSize({ width: 1000, height: 520 });
+  await button("Vom Kunden unterschreiben lassen").click();
+  await press("Unterschrift speichern");
+  expect(await toasts()).toContain("Bitte im Feld unterschreiben.");
+  await write();
+  await dialog().locator(".check input").check();
+  await press("Unterschrift speichern");
+  await closed();
+  const { signature } = await stored();
+  expect(signature?.name).toBe("Miriam Baum");
+  const [stroke = []] = signature?.strokes ?? [];
+  for (const [i, [x, y]] of [[100, 50], ...[150, 200, 250, 300].map((x) => [x, x / 2])].entries()) {
+    expect(Math.abs((stroke[i]?.[0] ?? 0) - (x ?? 0))).toBeLessThan(1);
+    expect(Math.abs((stroke[i]?.[1] ?? 0) - (y ?? 0))).toBeLessThan(1);
+  }
+  await page.setViewportSize({ width: 1460, height: 940 });
+  expect(await texts(".pane .badge")).toEqual(["Inhalt unverändert"]);
+
+  await button("In Rechnung übernehmen").click();
+  await button("Speichern").click();
+  await expect.poll(async () => (await data()).docs.length).toBe(1);
+  const [invoice] = (await data()).docs;
+  expect(invoice).toMatchObject({ customerId: "baum", siteId: "site", serviceDate: today });
+  const lines = invoice?.items.map(({ name, qty, price }) => [name, qty, price]);
+  expect(lines?.slice(1)).toEqual([
+    ["Arbeitszeit Maurer", 8.25, 45],
+    ["Sand", 0.125, 33.335],
+  ]);
+  await page.evaluate(() => KX.app.go("/berichte"));
+  expect(await texts("tbody .badge")).toEqual(["Abgerechnet"]);
+});
+
+test("a field changes only what was typed, in the report as it is by now", async () => {
+  await fill({ ...places, reports: [report()] }, "/berichte/r");
+  const name = page.locator(".report-lines").getByLabel("Bezeichnung");
+  await name.fill("Kies");
+  await replace({ notes: "Vom anderen Rechner" });
+  await name.fill("Kies fein");
+  await page.getByLabel("Datum").fill("");
+  await name.focus();
+  const { lines, notes, date } = await stored();
+  expect(lines).toEqual([{ ...material, name: "Kies fein" }]);
+  expect([notes, date]).toEqual(["Vom anderen Rechner", today]);
+});
+
+test("only what the customer has read is signed", async () => {
+  await fill({ ...places, reports: [report()] }, "/berichte/r");
+  await button("Vom Kunden unterschreiben lassen").click();
+  await write();
+  await dialog().locator(".check input").check();
+  await replace({ work: "Zaun gesetzt" });
+  await press("Unterschrift speichern");
+  expect(await dialog().textContent()).toContain("Zaun gesetzt");
+  expect((await stored()).signature).toBeNull();
+  await write();
+  await dialog().locator(".check input").check();
+  await press("Unterschrift speichern");
+  await closed();
+
+  await replace({ work: "Nichts" });
+  await expect.poll(() => texts(".pane .badge")).toEqual(["Inhalt nach der Unterschrift geändert"]);
+});
+
+test("a report that is gone keeps the dialog open and says so", async () => {
+  await fill({ ...places, reports: [report()] }, "/berichte/r");
+  await button("Vom Kunden unterschreiben lassen").click();
+  await write();
+  await dialog().locator(".check input").check();
+  await page.evaluate(() => {
+    if (KX.S.data) KX.S.data.reports = [];
+  });
+  await press("Unterschrift speichern");
+  expect(await texts(".dialog .note")).toEqual(["Dieser Eintrag wurde inzwischen gelöscht."]);
+});
