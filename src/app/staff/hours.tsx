@@ -30,7 +30,6 @@ import {
   sollOf,
   sym,
 } from "../../core/staff/payroll.ts";
-import { useChanges } from "../base/changes.ts";
 import { t, tWord } from "../base/i18n.ts";
 import { firm } from "../base/state.ts";
 import { save } from "../data/session.ts";
@@ -42,7 +41,6 @@ import "./hours.css";
 const WEEKDAYS = ["So", "Mo", "Di", "Mi", "Do", "Fr", "Sa"] as const;
 
 export function HoursTab({ month }: { month: string }) {
-  useChanges();
   const rows = payRows(month);
   const drawn = useGrowing(rows.length);
   const days = useMemo(

@@ -7,7 +7,6 @@ import { type Employee, empName } from "../../core/staff/employee.ts";
 import { listed, removeEmployee } from "../../core/staff/employees.ts";
 import { isActive, KIND, taxClassOf } from "../../core/staff/month.ts";
 import { permitOf } from "../../core/staff/papers.ts";
-import { useChanges } from "../base/changes.ts";
 import { t } from "../base/i18n.ts";
 import { canView, isAdmin } from "../base/roles.ts";
 import { firm } from "../base/state.ts";
@@ -20,7 +19,6 @@ import { joins } from "./joins.ts";
 import { currentOf, expiringOf } from "./papers.tsx";
 
 export function StaffList() {
-  useChanges();
   const columns: (Column<Employee> | false)[] = [
     { id: "number", head: t("Nr."), width: 84, cell: ({ number }) => number },
     { id: "name", head: t("Name"), cell: nameCell, title: empName },

@@ -5,7 +5,6 @@ import { type Cents, cents, fmtMoney, fmtNum } from "../../core/base/money.ts";
 import { empName } from "../../core/staff/employee.ts";
 import type { PayrollResult } from "../../core/staff/estimate.ts";
 import { KIND, type PayRow, sumOf, taxClassOf } from "../../core/staff/month.ts";
-import { useChanges } from "../base/changes.ts";
 import { t, withColon } from "../base/i18n.ts";
 import { Button, type Column, Note, Table } from "../ui/index.tsx";
 import { printSheets, saveCsv, savePdf } from "./exports.ts";
@@ -14,7 +13,6 @@ import { payRows } from "./state.ts";
 import "./payroll.css";
 
 export function PayrollTab({ month }: { month: string }) {
-  useChanges();
   const rows = payRows(month);
   return (
     <>
