@@ -8,7 +8,7 @@ import { joined } from "../../../core/base/text.ts";
 import { type Customer, custName } from "../../../core/sales/customer.ts";
 import { type CalendarEvent, EVENT_KINDS, newEvent, workdays } from "../../../core/sites/event.ts";
 import { isFromFile } from "../../../core/sites/exchange.ts";
-import { address, type Site } from "../../../core/sites/site.ts";
+import { address } from "../../../core/sites/site.ts";
 import { suggestPause } from "../../../core/sites/workday.ts";
 import { empName } from "../../../core/staff/employee.ts";
 import { t, tn, withColon } from "../../base/i18n.ts";
@@ -129,6 +129,11 @@ interface Proposal {
   place: string;
 }
 
+function proposalOf(event: CalendarEvent): Proposal {
+  const site = siteOf(event.siteId);
+  return site ? { title: proposedTitle(event), place: address(site) } : { title: "", place: "" };
+}
+
 function withSite(event: CalendarEvent): CalendarEvent {
   const site = siteOf(event.siteId);
   if (!site) return event;
@@ -161,22 +166,23 @@ function customerChoices(): [id: string, name: string][] {
 function Form({ draft, bind, faults, update, isNew }: FormProps<Draft> & { isNew: boolean }) {
   const customers = useRef<[string, string][]>(undefined);
   customers.current ??= customerChoices();
-  const proposed = useRef<Proposal>({ title: "", place: "" });
-  proposed.current.title ||= draft.siteId ? proposedTitle(draft) : "";
+  const proposed = useRef<Proposal>(undefined);
+  proposed.current ??= proposalOf(draft);
+  const before = proposed.current;
   const offer = (proposal: Partial<Proposal>) => {
     for (const name of ["title", "place"] as const) {
       const text = proposal[name];
-      if (!text || (draft[name].trim() && draft[name] !== proposed.current[name])) continue;
+      if (!text || (draft[name].trim() && draft[name] !== before[name])) continue;
       draft[name] = text;
-      proposed.current[name] = text;
+      before[name] = text;
     }
     update();
   };
   const chooseSite = (id: string) => {
     draft.siteId = id;
-    const site: Site | undefined = siteOf(id);
+    const site = siteOf(id);
     if (site?.customerId) draft.customerId = site.customerId;
-    offer(site ? { title: proposedTitle(draft), place: address(site) } : {});
+    offer(proposalOf(draft));
   };
   const chooseCustomer = (id: string) => {
     draft.customerId = id;

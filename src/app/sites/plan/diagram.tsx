@@ -1,9 +1,10 @@
 // The same sites as a diagram: the firm, its sites, their trades, and who does the work.
 
-import { useLayoutEffect, useMemo, useRef } from "preact/hooks";
+import type { RefObject } from "preact";
+import { useLayoutEffect, useMemo, useRef, useState } from "preact/hooks";
 import { todayISO } from "../../../core/base/dates.ts";
 import { byId } from "../../../core/base/records.ts";
-import { type Diagram, type Edge, type Node, toDrawio } from "../../../core/sites/diagram.ts";
+import { type Diagram, type Edge, H, type Node, toDrawio } from "../../../core/sites/diagram.ts";
 import type { Site } from "../../../core/sites/site.ts";
 import { type Budget, color, label, why } from "../../../core/sites/trades.ts";
 import { t, tWord } from "../../base/i18n.ts";
@@ -103,11 +104,17 @@ export function DiagramCard({ sites, budgetOf, view, change }: Props) {
   }, []);
 
   const drag = useDrag();
+  const seen = useSeen(stage, zoom);
   return (
     <>
       {/* biome-ignore lint/a11y/noNoninteractiveTabindex: so that they reach it */}
       <div class="diagram" ref={stage} tabIndex={0} {...drag.handlers}>
-        <Picture model={model} zoom={zoom} onOpen={(ref) => drag.wasClick() && open(ref)} />
+        <Picture
+          model={model}
+          zoom={zoom}
+          seen={seen}
+          onOpen={(ref) => drag.wasClick() && open(ref)}
+        />
       </div>
       <p class="gantt-hint hint">
         {t(
@@ -134,6 +141,28 @@ function open(ref: string): void {
   if (kind === "site") go(`/baustellen/${id}`);
   else if (kind === "sub") editSub(subOf(id) ?? null);
   else if (site) editPhase(site, byId(site.plan, phaseId));
+}
+
+type Range = readonly [from: number, to: number];
+
+const BELT = 600;
+
+/** What is in view of it from top to bottom, and a belt around: hundreds of sites make a long diagram. */
+function useSeen({ current }: RefObject<HTMLElement | null>, zoom: number): Range {
+  const [range, setRange] = useState<Range>([0, 3 * BELT]);
+  useLayoutEffect(() => {
+    if (!current) return;
+    const look = () => {
+      const { scrollTop, clientHeight } = current;
+      const from = (Math.floor(scrollTop / zoom / BELT) - 1) * BELT;
+      const to = (Math.ceil((scrollTop + clientHeight) / zoom / BELT) + 1) * BELT;
+      setRange((old) => (old[0] === from && old[1] === to ? old : [from, to]));
+    };
+    look();
+    current.addEventListener("scroll", look, { passive: true });
+    return () => current.removeEventListener("scroll", look);
+  }, [current, zoom]);
+  return range;
 }
 
 // ---- Moving it with the mouse ----
@@ -180,14 +209,23 @@ interface Target {
 
 // ---- The picture ----
 
+/** No box is higher. */
+const LARGEST = Math.max(...Object.values(H));
+
 interface PictureProps {
   model: Diagram;
   zoom: number;
+  seen: Range;
   onOpen(ref: string): unknown;
 }
 
-function Picture({ model: { nodes, edges, width, height }, zoom, onOpen }: PictureProps) {
-  const boxes = new Map(nodes.map((node) => [node.id, node]));
+function Picture({ model, zoom, seen: [from, to], onOpen }: PictureProps) {
+  const { nodes, edges, width, height } = model;
+  const boxes = useMemo(() => new Map(nodes.map((node) => [node.id, node])), [nodes]);
+  const isSeen = (...ends: (Node | undefined)[]) => {
+    const heights = ends.map((end) => end?.y ?? 0);
+    return Math.max(...heights) + LARGEST >= from && Math.min(...heights) <= to;
+  };
   return (
     <svg
       viewBox={`0 0 ${width} ${height}`}
@@ -208,12 +246,16 @@ function Picture({ model: { nodes, edges, width, height }, zoom, onOpen }: Pictu
           <path d="M0 1l8 3-8 3z" />
         </marker>
       </defs>
-      {edges.map((edge) => (
-        <path key={`${edge.from} ${edge.to}`} class="edge" d={lineOf(edge, boxes)} />
-      ))}
-      {nodes.map((node) => (
-        <Box key={node.id} node={node} onOpen={onOpen} />
-      ))}
+      {edges
+        .filter((edge) => isSeen(boxes.get(edge.from), boxes.get(edge.to)))
+        .map((edge) => (
+          <path key={`${edge.from} ${edge.to}`} class="edge" d={lineOf(edge, boxes)} />
+        ))}
+      {nodes
+        .filter((node) => isSeen(node))
+        .map((node) => (
+          <Box key={node.id} node={node} onOpen={onOpen} />
+        ))}
     </svg>
   );
 }

@@ -39,11 +39,13 @@ interface Props {
 export function Gantt({ sites, budgetOf, view: { weeks, shift, focus } }: Props) {
   const today = todayISO();
   const window = windowOf(weeks, shift, today);
-  const at = placeOf(today, window);
+  /** The middle of today; outside of the window its line is out of sight too. */
+  const at = placeOf(today, window) + 0.5 / window.days;
+  const cls = weeks > 13 ? "gantt far" : "gantt";
   return (
     <>
       {/* biome-ignore lint/a11y/noNoninteractiveTabindex: a plan that is wider than its card is scrolled by keys */}
-      <div class="gantt" tabIndex={0} style={{ "--weeks": weeks }}>
+      <div class={cls} tabIndex={0} style={{ "--weeks": weeks, "--at": at }}>
         <Head window={window} today={today} />
         <div class="gantt-rows">
           {sites.map((site) => (
@@ -56,13 +58,6 @@ export function Gantt({ sites, budgetOf, view: { weeks, shift, focus } }: Props)
               budget={isAdmin() ? budgetOf(site) : undefined}
             />
           ))}
-          {at >= 0 && at < 1 && (
-            <div
-              class="gantt-today"
-              style={{ "--at": at + 0.5 / window.days }}
-              title={t("Heute")}
-            />
-          )}
         </div>
       </div>
       <p class="gantt-hint hint">
@@ -81,8 +76,10 @@ function Head({ window, today }: { window: PlanWindow; today: ISODate }) {
       <span />
       <div class="months">
         {monthsOf(window).map(({ day, days }) => (
-          <span key={day} style={{ flexGrow: days }}>
-            <b>{monthLabel(day)}</b>
+          <span key={day} style={{ flexGrow: days }} title={monthLabel(day)}>
+            <b>
+              {monthName(day)} <i>{day.slice(0, 4)}</i>
+            </b>
           </span>
         ))}
       </div>
@@ -106,9 +103,12 @@ function Head({ window, today }: { window: PlanWindow; today: ISODate }) {
   );
 }
 
+function monthName(day: ISODate): string {
+  return t(MONTHS[Number(day.slice(5, 7)) - 1] ?? "Januar");
+}
+
 export function monthLabel(day: ISODate): string {
-  const [year, month] = day.split("-");
-  return `${t(MONTHS[Number(month) - 1] ?? "Januar")} ${year}`;
+  return `${monthName(day)} ${day.slice(0, 4)}`;
 }
 
 interface RowProps {

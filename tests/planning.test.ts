@@ -1,0 +1,244 @@
+// Planning in the built page: from an offer to the plan of all sites, and from an appointment to other people's calendars.
+
+import { readFile } from "node:fs/promises";
+import { expect, test } from "vitest";
+import { addDays, todayISO } from "../src/core/base/dates.ts";
+import type { FirmData } from "../src/core/data/firm.ts";
+import { newEmployee, newSite } from "../src/core/data/index.ts";
+import { offer, work } from "../src/core/documents/fixtures.ts";
+import { type CalendarEvent, newEvent } from "../src/core/sites/event.ts";
+import { parse } from "../src/core/sites/ics/index.ts";
+import type { Kx } from "./page.ts";
+import {
+  become,
+  closed,
+  dialog,
+  EVIL,
+  fill,
+  go,
+  leaveTraces,
+  page,
+  press,
+  texts,
+  toasts,
+  useFirm,
+} from "./screen.ts";
+
+declare const KX: Kx & {
+  views: { calendar: typeof import("../src/app/sites/calendar/index.tsx") };
+};
+
+useFirm();
+
+const today = todayISO();
+const field = (label: string) => dialog().getByLabel(label, { exact: false }).first();
+const data = () => page.evaluate(() => KX.S.data as FirmData);
+const button = (name: string | RegExp) => page.getByRole("button", { name }).first();
+
+const site = { ...newSite(), id: "s", number: "BS-1", name: EVIL, zip: "22149" };
+const quote = (price: number) =>
+  offer({
+    id: "o",
+    siteId: "s",
+    status: "angenommen",
+    items: [work(3 * price, { name: "Trockenbau" }), work(price, { name: "Anstrich" })],
+  });
+
+test("an accepted offer becomes the plan of a site, which is changed along its bars", async () => {
+  const end = addDays(today, 39);
+  await fill({ docs: [quote(1000)], sites: [{ ...site, end }] }, "/baustellen/s");
+  await button("Vorschlag aus Angebot").click();
+  const rows = () => texts(".phases tbody td:first-child");
+  await expect.poll(rows).toEqual(["Trockenbau & PutzEigene Firma", "Maler & FassadeEigene Firma"]);
+
+  await go("/karte");
+  const bars = page.locator("button.phase");
+  expect(await bars.allTextContents()).toEqual(["Trockenbau & Putz", "Maler & Fassade"]);
+  await bars.first().click();
+  expect(await field("Budget netto").getAttribute("placeholder")).toBe("3.000,00");
+  await field("Budget netto").fill("2.500,50");
+  await field("Bis").fill(addDays(today, -1).split("-").reverse().join("."));
+  await press("Speichern");
+  expect(await texts(".dialog .error")).toEqual([
+    expect.stringContaining("Das Ende liegt vor dem Beginn."),
+  ]);
+  await field("Bis").fill(end.split("-").reverse().join("."));
+  await field("Ausgeführt von").selectOption("+");
+  await field("Firma").fill(" Elektro Moll ");
+  await press("Speichern");
+  await expect.poll(() => page.locator(".scrim.open").count()).toBe(1);
+  await press("Speichern");
+  await closed();
+  const { sites, subs } = await data();
+  expect(subs).toMatchObject([{ name: "Elektro Moll", trade: "trockenbau" }]);
+  expect(sites[0]?.plan[0]).toMatchObject({ to: end, budget: 2500.5, by: subs[0]?.id });
+  expect(await bars.first().textContent()).toBe("ELTrockenbau & Putz");
+  expect(await texts(".budget-all .pair b")).toContain("3.500,50\u00a0€");
+
+  await become("bauleiter");
+  expect(await page.locator(".budget-rows").count()).toBe(0);
+  expect(await bars.first().getAttribute("title")).not.toContain("€");
+});
+
+test("an offer without amounts replaces no plan", async () => {
+  const phase = { trade: "dach", from: today, to: today, budget: null, by: "", note: "" };
+  const plan = [{ ...phase, id: "p" }];
+  await fill({ docs: [quote(0)], sites: [{ ...site, plan }] }, "/baustellen/s");
+  await button("Vorschlag aus Angebot").click();
+  await press("Neu erstellen");
+  await expect.poll(toasts).toContainEqual(expect.stringContaining("keine Beträge"));
+  expect((await data()).sites[0]?.plan).toEqual(plan);
+});
+
+test("the diagram opens its boxes, unless it was moved, and its file is sound", async () => {
+  const phase = { trade: "dach", from: today, to: today, budget: null, by: "", note: "" };
+  await fill({ docs: [], sites: [{ ...site, plan: [{ ...phase, id: "p" }] }] }, "/karte");
+  leaveTraces();
+  await button("Diagramm").click();
+  const box = page.getByRole("button", { name: /^Dach & Zimmerei/ }).last();
+  const { x = 0, y = 0 } = (await box.boundingBox()) ?? {};
+  const drag = async (distance: number) => {
+    await page.mouse.move(x + 20, y + 20);
+    await page.mouse.down();
+    await page.mouse.move(x + 20 + distance, y + 20);
+    await page.mouse.up();
+    return page.locator(".scrim.open").count();
+  };
+  expect(await drag(5)).toBe(0);
+  expect(await drag(3)).toBe(1);
+  await press("Abbrechen");
+  await closed();
+
+  const download = page.waitForEvent("download");
+  await button("Für draw.io speichern").click();
+  const file = await download;
+  expect(file.suggestedFilename()).toBe(`Pelmor-Karte-${today}.drawio`);
+  const xml = await readFile(await file.path(), "utf8");
+  const cells = await page.evaluate((xml) => {
+    const read = new DOMParser().parseFromString(xml, "application/xml");
+    return [...read.querySelectorAll("mxCell[value]")].map((cell) => cell.getAttribute("value"));
+  }, xml);
+  expect(cells).toHaveLength(5);
+  expect(cells[1]).toContain("&lt;img src=x");
+});
+
+// ---- Appointments ----
+
+const crew = ["Bent", "Luan"].map((firstName) => ({
+  ...newEmployee(),
+  id: firstName,
+  firstName,
+}));
+const event = (fields: Partial<CalendarEvent> = {}): CalendarEvent => ({
+  ...newEvent(),
+  id: "e",
+  title: "Abnahme",
+  empIds: ["Bent"],
+  ...fields,
+});
+
+test("work is planned for each working day, and whoever is elsewhere is named before", async () => {
+  await fill({ employees: crew, sites: [site], events: [event({ date: "2026-10-23" })] });
+  await go("/termine?d=2026-10-23&v=woche");
+  await page.locator('.cal-day .add[aria-label="Termin am 23.10.2026"]').click();
+  await field("Baustelle").selectOption("s");
+  expect(await field("Titel").inputValue()).toBe(`Einsatz: ${EVIL}`);
+  await dialog().getByLabel("Bent").check();
+  expect(await dialog().locator(".note.warn").innerText()).toBe("Bent: Abnahme (07:00–16:00)");
+  await field("Wiederholen bis").fill("27.10.2026");
+  await expect
+    .poll(() => texts(".dialog .hint"))
+    .toContainEqual(expect.stringContaining("Es werden 3 Termine angelegt"));
+  await press("Speichern");
+  await closed();
+  // The clocks change on the Sunday between.
+  expect((await data()).events.slice(1).map(({ date, endDate }) => date + endDate)).toEqual([
+    "2026-10-23",
+    "2026-10-26",
+    "2026-10-27",
+  ]);
+  await expect.poll(() => page.locator(".cal-event .when .ic").count()).toBe(2);
+  expect(await page.locator("img[src=x]").count()).toBe(0);
+});
+
+test("an appointment over several days is saved, a day that ends before it begins is not", async () => {
+  const long = event({ date: "2026-10-19", endDate: "2026-10-21", from: "18:00", to: "10:00" });
+  await fill({ employees: crew, events: [long] }, "/termine?d=2026-10-19&v=woche");
+  await page.locator(".cal-event").first().click();
+  await field("Titel").fill("Messe");
+  await page.evaluate(() => {
+    for (const event of KX.S.data?.events ?? []) event.notes = "Vom Handy";
+  });
+  await press("Speichern");
+  await closed();
+  expect((await data()).events).toMatchObject([{ ...long, title: "Messe", notes: "Vom Handy" }]);
+  expect((await data()).events[0]).not.toHaveProperty("until");
+
+  await button("Neuer Termin").click();
+  await dialog().locator("[name=to]").fill("06:00");
+  await press("Speichern");
+  expect(await texts(".dialog .error")).toEqual([
+    expect.stringContaining("Das Ende liegt vor dem Beginn."),
+  ]);
+});
+
+test("what was exported comes in again without doubling anything", async () => {
+  const days = Array.from({ length: 31 }, (_, i) => addDays(today, i));
+  const events = days.map((date, i) => event({ id: `e${i}`, date, notes: "Kunde: ruft an" }));
+  await fill({ employees: crew, events }, "/termine?v=monat");
+  await button("Exportieren (.ics)").click();
+  const download = page.waitForEvent("download");
+  await press("Exportieren");
+  const text = await readFile(await (await download).path(), "utf8");
+  expect(parse(text).map(({ date }) => date)).toEqual(days);
+  await closed();
+
+  const chooser = page.waitForEvent("filechooser");
+  await button("Importieren (.ics)").click();
+  const file = { name: "termine.ics", mimeType: "text/calendar", buffer: Buffer.from(text) };
+  await (await chooser).setFiles([file]);
+  expect(await dialog().locator(".found-events").innerText()).toContain("0 neu, 31 schon");
+  await press("Importieren");
+  await closed();
+  const after = (await data()).events;
+  expect(after.map(({ updatedAt: _, ...event }) => event)).toEqual(events);
+});
+
+test("a calendar link stays secret, and its appointments stay when it fails", async () => {
+  const link = "https://calendar.google.com/private-7531/basic.ics";
+  const day = today.replaceAll("-", "");
+  let status = 200;
+  await page.route("https://calendar.google.com/**", (route) =>
+    route.fulfill({
+      status,
+      headers: { "access-control-allow-origin": "*" },
+      body: `BEGIN:VCALENDAR\nBEGIN:VEVENT\nSUMMARY:${EVIL}\nDTSTART:${day}T070000\nEND:VEVENT\nEND:VCALENDAR`,
+    }),
+  );
+  await fill({}, "/termine?v=woche");
+  await button("Google Kalender").click();
+  const connect = async (url: string) => {
+    await field("Geheimer iCal-Link").fill(url);
+    await press("Verbinden");
+  };
+  await connect("http://example.com");
+  expect(await texts(".dialog [role=alert]")).toEqual([expect.stringContaining("kompletten Link")]);
+  await connect(link.replace("https", "webcal"));
+  await expect.poll(toasts).toContain("1 Termin aus „Google“ übernommen.");
+  await connect(link);
+  await expect
+    .poll(() => texts(".dialog [role=alert]"))
+    .toEqual([expect.stringContaining("schon verbunden")]);
+
+  status = 500;
+  await press("Jetzt aktualisieren");
+  await expect.poll(() => texts(".feeds small")).toEqual(["Kalender nicht erreichbar: HTTP 500"]);
+  const { calFeeds = [], events } = await data();
+  expect([calFeeds[0]?.events.length, calFeeds[0]?.url, events.length]).toEqual([1, link, 0]);
+  expect(await page.locator("body").innerText()).not.toContain("7531");
+  await page.keyboard.press("Escape");
+  await closed();
+  await page.locator(".cal-event.extern").click();
+  expect(await dialog().innerText()).toContain("Aus dem Kalender „Google“");
+  expect(await page.locator("img[src=x]").count()).toBe(0);
+});
