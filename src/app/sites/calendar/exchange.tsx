@@ -72,6 +72,7 @@ export function exportDialog(): void {
   const dialog = modal({
     title: t("Termine exportieren (.ics)"),
     cls: "ics-dialog",
+    isLive: true,
     body: () => (
       <div class="grid">
         <p class="c12">
@@ -170,6 +171,7 @@ function importDialog(name: string, text: string, after?: () => unknown): void {
     title: t("Termine importieren"),
     size: "lg",
     cls: "ics-dialog",
+    isLive: true,
     body: () => (
       <>
         <p class="file-name">{name}</p>

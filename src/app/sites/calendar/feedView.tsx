@@ -107,7 +107,7 @@ export function dialog(after?: () => unknown): void {
     save();
     start();
     Object.assign(told, { name: "", url: "" });
-    opened.update();
+    update();
     const { length } = feed.events;
     toast(
       tn(length, "{n} Termin aus „{c}“ übernommen.", "{n} Termine aus „{c}“ übernommen.", {
@@ -115,11 +115,13 @@ export function dialog(after?: () => unknown): void {
       }),
     );
   };
+  // Once a calendar is connected, nothing that was typed can be lost.
+  const update = () => opened.update({ isLive: !told.name && !told.url });
   const opened = modal({
     size: "md",
     cls: "feeds-dialog",
     title: t("Google Kalender & andere Kalender"),
-    body: () => <Body told={told} failure={failure} update={() => opened.update()} />,
+    body: () => <Body told={told} failure={failure} update={update} />,
     actions: [
       { label: t("Schließen") },
       {
