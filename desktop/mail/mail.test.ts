@@ -94,6 +94,27 @@ test("a mail arrives letter by letter", async () => {
   ]);
 });
 
+test.each([
+  "Angebot für die Sanierung der Dachterrasse über der großen Halle ".repeat(9).trim(),
+  "Offer for the new roof and everything below it ".repeat(9).trim(),
+  `https://example.com/${"a".repeat(1500)}`,
+])(
+  "a long subject and many recipients arrive in lines that every server takes (%#)",
+  async (subject) => {
+    const to = Array.from({ length: 60 }, (_, i) => `empfaenger${i}@post.de`);
+    const { send, letters } = await mailServer();
+    await send({ subject, to });
+    const [head = ""] = letters[0]?.split("\r\n\r\n") ?? [];
+    for (const line of head.split("\r\n")) expect(line.length).toBeLessThanOrEqual(76);
+    const whole = head.replaceAll("\r\n ", " ");
+    expect(whole).toContain(`\nTo: ${to.join(", ")}\r`);
+    const read = whole
+      .replace(/(?<=\?=) (?==\?)/g, "")
+      .replace(/=\?UTF-8\?B\?(.*?)\?=/g, (_, text) => Buffer.from(text, "base64").toString());
+    expect(/\nSubject: (.*)\r/.exec(read)?.[1]).toBe(subject);
+  },
+);
+
 const PLAIN = `AUTH PLAIN ${base64("\0bau@rüterkamp.de\0abcdefghijkl")}`;
 const LOGIN = ["AUTH LOGIN", base64("bau@rüterkamp.de"), base64("abcdefghijkl")];
 

@@ -28,7 +28,7 @@ export function mime(message: MailMessage): string {
   ];
   const parts = [textPart(text), ...attachments.map(filePart)];
   const body = parts.map((part) => `--${boundary}\r\n${part}`).join("\r\n");
-  return `${headers.join("\r\n")}\r\n\r\n${body}\r\n--${boundary}--\r\n`;
+  return `${headers.map(fold).join("\r\n")}\r\n\r\n${body}\r\n--${boundary}--\r\n`;
 }
 
 function sender(name: string, address: string): string {
@@ -63,12 +63,37 @@ function base64Lines(data: Uint8Array): string {
   return text.replace(new RegExp(`.{1,${LINE}}`, "g"), "$&\r\n");
 }
 
-function words(text: string): string {
-  return isPrintable(text) ? text : encoded(text);
+/** Breaks a long header at its blanks; whoever reads it takes the breaks out again. */
+function fold(header: string): string {
+  const lines = [""];
+  for (const part of header.split(/(?= )/)) {
+    const line = lines.pop() ?? "";
+    if (part.trim() && line && line.length + part.length > LINE) lines.push(line, part);
+    else lines.push(line + part);
+  }
+  return lines.join("\r\n");
 }
 
+/** No line may be longer than 998 signs, so there have to be places to break it. */
+const LONGEST_WORD = 500;
+
+function words(text: string): string {
+  const canFold = text.split(" ").every((word) => word.length <= LONGEST_WORD);
+  return isPrintable(text) && canFold ? text : encoded(text);
+}
+
+/** So many bytes and the name of their header are one line. */
+const ENCODED = 39;
+
+/** In pieces of whole signs; whoever reads them joins them without the blanks. */
 function encoded(text: string): string {
-  return `=?UTF-8?B?${Buffer.from(text).toString("base64")}?=`;
+  const pieces = [""];
+  for (const sign of text) {
+    const piece = pieces.pop() ?? "";
+    if (Buffer.byteLength(piece + sign) > ENCODED) pieces.push(piece, sign);
+    else pieces.push(piece + sign);
+  }
+  return pieces.map((piece) => `=?UTF-8?B?${Buffer.from(piece).toString("base64")}?=`).join(" ");
 }
 
 function isPrintable(text: string): boolean {

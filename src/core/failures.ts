@@ -66,6 +66,7 @@ export const FAILURES = {
   "picture:loading": "Bild konnte nicht geladen werden",
 
   "pdf:damaged": "Die PDF-Datei ist beschädigt.",
+  "pdf:endless": "Die PDF-Datei ist zu aufwendig.",
   "pdf:locked": "Die PDF-Datei ist mit einem Passwort geschützt.",
 
   "mail:address": "Eine E-Mail-Adresse ist ungültig.",

@@ -37,8 +37,8 @@ export interface Caller<Offered extends Functions> {
     name: Name,
     ...args: Parameters<Offered[Name]>
   ): Promise<Awaited<ReturnType<Offered[Name]>>>;
-  /** Ends the worker; calls that are still under way fail. */
-  end(): void;
+  /** Ends the worker; calls that are still under way fail, for this reason if there is one. */
+  end(reason?: Error): void;
 }
 
 /** In the page. Drawings in the arguments are handed over; everything else stays the caller's. */
@@ -69,6 +69,6 @@ export function callsTo<Offered extends Functions>(worker: Worker): Caller<Offer
       worker.postMessage({ id: count, name, args } satisfies Call, { transfer });
       return call.promise;
     },
-    end: () => end(new Error("The worker has ended.")),
+    end: (reason = new Error("The worker has ended.")) => end(reason),
   };
 }

@@ -83,6 +83,10 @@ export default {
     "Skedari PDF është i dëmtuar.",
     "Le fichier PDF est endommagé.",
   ],
+  "Die PDF-Datei ist zu aufwendig.": [
+    "Skedari PDF është tepër i ndërlikuar.",
+    "Le fichier PDF est trop complexe.",
+  ],
   "Die PDF-Datei ist mit einem Passwort geschützt.": [
     "Skedari PDF është i mbrojtur me fjalëkalim.",
     "Le fichier PDF est protégé par un mot de passe.",

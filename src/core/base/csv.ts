@@ -6,7 +6,7 @@ type Cell = string | number | null | undefined;
 
 const BOM = "\ufeff";
 /** A spreadsheet takes these for the beginning of a formula, and a formula can reach out of the file. */
-const RUNS = /^[=+\-@\t\r]/;
+const RUNS = /^[=+\-@\t\r\n]/;
 const NUMBER = /^-?\d+([.,]\d+)?$/;
 
 export function csv(header: readonly string[], rows: readonly (readonly Cell[])[]): string {

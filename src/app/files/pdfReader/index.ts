@@ -13,6 +13,7 @@
 
 import jbig2 from "pdfjs-dist/wasm/jbig2.wasm?packed";
 import openjpeg from "pdfjs-dist/wasm/openjpeg.wasm?packed";
+import { Failure } from "../../../core/failures.ts";
 import { unpack } from "../../base/packed.ts";
 import { callsTo } from "../../base/workerCalls.ts";
 import type { Reader } from "./reader.worker.ts";
@@ -67,18 +68,30 @@ function programAddress(): Promise<string> {
   return address;
 }
 
-/** The caller keeps its bytes. Fails with "pdf:locked" or "pdf:damaged". */
-export async function openPdf(bytes: Uint8Array): Promise<Pdf> {
+/** A plan of a million lines would draw for minutes, and take memory all the while. */
+const PATIENCE = 8_000;
+
+/**
+ * The caller keeps its bytes. Fails with "pdf:locked" or "pdf:damaged", and whatever is asked of the file with
+ * "pdf:endless" when it takes too much time or memory, or longer than the caller waits; then it is closed.
+ */
+export async function openPdf(bytes: Uint8Array, patience?: AbortSignal): Promise<Pdf> {
   const { call, end } = callsTo<Reader>(new Worker(await programAddress()));
+  const giveUp = () => end(new Failure("pdf:endless"));
+  patience?.addEventListener("abort", giveUp);
+  const inTime = async <T>(answer: Promise<T>): Promise<T> => {
+    const timer = setTimeout(giveUp, PATIENCE);
+    return answer.finally(() => clearTimeout(timer));
+  };
   const decoders = { "jbig2.wasm": jbig2, "openjpeg.wasm": openjpeg };
-  const pageCount = await call("open", bytes, decoders).catch((error) => {
+  const pageCount = await inTime(call("open", bytes, decoders)).catch((error) => {
     end();
     throw error;
   });
   let drawings = 0;
   return {
     pageCount,
-    size: (page) => call("size", page),
+    size: (page) => inTime(call("size", page)),
     async draw(page, { scale, use = "display", signal }) {
       signal?.throwIfAborted();
       const id = ++drawings;
@@ -86,7 +99,7 @@ export async function openPdf(bytes: Uint8Array): Promise<Pdf> {
       const cancel = () => void call("cancel", id).catch(() => undefined);
       signal?.addEventListener("abort", cancel);
       try {
-        return await call("draw", id, page, scale, use);
+        return await inTime(call("draw", id, page, scale, use));
       } catch (error) {
         signal?.throwIfAborted();
         throw error;
@@ -94,8 +107,8 @@ export async function openPdf(bytes: Uint8Array): Promise<Pdf> {
         signal?.removeEventListener("abort", cancel);
       }
     },
-    text: (page) => call("text", page),
-    attachments: () => call("attachments"),
-    close: end,
+    text: (page) => inTime(call("text", page)),
+    attachments: () => inTime(call("attachments")),
+    close: () => end(),
   };
 }

@@ -19,6 +19,50 @@ import type { PdfAttachment, PdfText } from "./index.ts";
 /** Decoders of scanned pages: name → packed program. */
 type Decoders = Readonly<Record<string, string>>;
 
+// ---- What a file may ask for ----
+
+/** Enough for a large plan that was scanned in colour. */
+const MOST_MEMORY = 800 * 2 ** 20;
+const LARGE = 2 ** 20;
+
+/** Bytes for the present request, in large pieces. */
+let taken = 0;
+
+/** The library would go on without the picture that is too large, and its page be taken for whole. */
+function refuseHalf(): void {
+  if (taken > MOST_MEMORY) throw new Failure("pdf:endless");
+}
+
+function take(bytes: number): void {
+  if (bytes >= LARGE) taken += bytes;
+  refuseHalf();
+}
+
+// A few bytes can name a picture of gigabytes, and the library makes room for whatever a file names.
+for (const name of [
+  "Uint8Array",
+  "Uint8ClampedArray",
+  "Uint16Array",
+  "Uint32Array",
+  "Int32Array",
+  "Float32Array",
+] as const) {
+  const counted = new Proxy<Uint8ArrayConstructor>(self[name] as never, {
+    construct(array, args, made) {
+      if (typeof args[0] === "number") take(args[0] * array.BYTES_PER_ELEMENT);
+      return Reflect.construct(array, args, made);
+    },
+  });
+  Object.assign(self, { [name]: counted });
+}
+
+// ---- What the page asks for ----
+
+function pageOf(number: number): Promise<PDFPageProxy> {
+  taken = 0;
+  return pdf.getPage(number);
+}
+
 let pdf: PDFDocumentProxy;
 /** Drawings under way, by the number that the page gave them. */
 const tasks = new Map<number, RenderTask>();
@@ -53,12 +97,12 @@ const functions = {
   },
 
   async size(page: number): Promise<{ w: number; h: number }> {
-    const { width, height } = (await pdf.getPage(page)).getViewport({ scale: 1 });
+    const { width, height } = (await pageOf(page)).getViewport({ scale: 1 });
     return { w: width, h: height };
   },
 
   async draw(id: number, number: number, scale: number, intent: "print" | "display") {
-    const page = await pdf.getPage(number);
+    const page = await pageOf(number);
     const viewport = page.getViewport({ scale });
     const side = (length: number) => Math.max(1, Math.round(length));
     const canvas = new OffscreenCanvas(side(viewport.width), side(viewport.height));
@@ -76,6 +120,7 @@ const functions = {
     } finally {
       tasks.delete(id);
     }
+    refuseHalf();
     return canvas.transferToImageBitmap();
   },
 
@@ -84,10 +129,11 @@ const functions = {
   },
 
   async text(number: number): Promise<PdfText[]> {
-    return readText(await pdf.getPage(number));
+    return readText(await pageOf(number));
   },
 
   async attachments(): Promise<PdfAttachment[]> {
+    taken = 0;
     const found: PdfAttachment[] = [];
     for (const [id, { filename }] of (await pdf.getAttachments()) ?? []) {
       const data = await pdf.getAttachmentContent(id);
@@ -112,6 +158,7 @@ async function readText(page: PDFPageProxy): Promise<PdfText[]> {
 
 class Canvases {
   create(width: number, height: number) {
+    take(width * height * 4);
     const canvas = new OffscreenCanvas(width, height);
     return { canvas, context: canvas.getContext("2d", { willReadFrequently: true }) };
   }

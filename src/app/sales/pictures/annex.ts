@@ -15,6 +15,7 @@ import {
 import { codeOf } from "../../../core/failures.ts";
 import { t, tFailure } from "../../base/i18n.ts";
 import { signal } from "../../base/signal.ts";
+import { addBeforeEnd } from "../../data/saving/index.ts";
 import * as files from "../../files/index.ts";
 import { openPdf } from "../../files/pdfReader/index.ts";
 import { toast } from "../../ui/index.tsx";
@@ -149,10 +150,25 @@ export async function annexPages(doc: Doc, lang: DocLang): Promise<AnnexPages> {
   };
 }
 
+/** Milliseconds for one attachment: its document waits for it. */
+const PATIENCE = 20_000;
+/** When the window closes, the user waits too. */
+const PATIENCE_AT_END = 1000;
+
+/** Attachments that took too long. Each would do so again with every change of its document. */
+const endless = new Set<string>();
+/** The drawings under way: each ends when it has taken so many milliseconds. */
+const underway = new Set<(after: number) => unknown>();
+
+addBeforeEnd(() => {
+  for (const endAfter of underway) endAfter(PATIENCE_AT_END);
+});
+
 /** What can be drawn of an attachment, as far as there is room for its pages. */
 async function draw(annex: Annex, room: number): Promise<Drawn> {
   const pictures: PdfImage[] = [];
   const drawn: Drawn = { pictures, pageCount: 1, fault: null };
+  if (endless.has(annex.id)) return { ...drawn, fault: { kind: "unreadable" } };
   const data = await files.bytes(annex).catch((error) => {
     drawn.fault = { kind: "lost", error };
   });
@@ -164,9 +180,15 @@ async function draw(annex: Annex, room: number): Promise<Drawn> {
         pictures.push(await call("prepare", new Blob([data], { type: annex.mime }), QUALITY));
         return;
       }
-      const pdf = await openPdf(data);
-      drawn.pageCount = pdf.pageCount;
+      const late = new AbortController();
+      const begin = performance.now();
+      const endAfter = (ms: number) =>
+        setTimeout(() => late.abort(), begin + ms - performance.now());
+      const timer = endAfter(PATIENCE);
+      underway.add(endAfter);
       try {
+        const pdf = await openPdf(data, late.signal);
+        drawn.pageCount = pdf.pageCount;
         for (let page = 1; page <= Math.min(pdf.pageCount, room); page++) {
           const { w, h } = await pdf.size(page);
           const scale = Math.min(MAX_SCALE, MAX_SIDE / Math.max(w, h));
@@ -174,7 +196,10 @@ async function draw(annex: Annex, room: number): Promise<Drawn> {
           pictures.push(await call("page", drawing, QUALITY));
         }
       } finally {
-        pdf.close();
+        clearTimeout(timer);
+        underway.delete(endAfter);
+        // Closes the file, too.
+        late.abort();
       }
     });
     if (pictures.length < drawn.pageCount) {
@@ -183,6 +208,9 @@ async function draw(annex: Annex, room: number): Promise<Drawn> {
   } catch (error) {
     console.warn(error);
     const isLocked = codeOf(error) === "pdf:locked";
+    if (codeOf(error) === "pdf:endless") endless.add(annex.id);
+    // The whole file travels beside the PDF.
+    pictures.length = 0;
     drawn.fault = { kind: isLocked ? "locked" : "unreadable" };
   }
   return drawn;
