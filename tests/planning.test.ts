@@ -236,7 +236,9 @@ test("a calendar link stays secret, and its appointments stay when it fails", as
   const { calFeeds = [], events } = await data();
   expect([calFeeds[0]?.events.length, calFeeds[0]?.url, events.length]).toEqual([1, link, 0]);
   expect(await page.locator("body").innerText()).not.toContain("7531");
+  // The link of the last attempt still stands in its field.
   await page.keyboard.press("Escape");
+  await press("Verwerfen");
   await closed();
   await page.locator(".cal-event.extern").click();
   expect(await dialog().innerText()).toContain("Aus dem Kalender „Google“");

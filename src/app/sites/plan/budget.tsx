@@ -4,7 +4,7 @@ import { type Cents, cents } from "../../../core/base/money.ts";
 import type { Site } from "../../../core/sites/site.ts";
 import type { Budget } from "../../../core/sites/trades.ts";
 import { t } from "../../base/i18n.ts";
-import { Money } from "../../ui/index.tsx";
+import { Money, useVisible } from "../../ui/index.tsx";
 import { Shares, StackBar } from "./stack.tsx";
 
 interface Props {
@@ -13,6 +13,8 @@ interface Props {
   focus: string;
   onChoose(trade: string): void;
 }
+
+const ROW = 32;
 
 export function BudgetCard({ sites, budgetOf, focus, onChoose }: Props) {
   const rows = sites
@@ -24,6 +26,7 @@ export function BudgetCard({ sites, budgetOf, focus, onChoose }: Props) {
     for (const [trade, amount] of by) all.set(trade, cents((all.get(trade) ?? 0) + amount));
   }
   const total = cents(rows.reduce((sum, row) => sum + row.total, 0));
+  const { ref, from, to, above, below } = useVisible<HTMLUListElement>(rows.length, ROW);
   return (
     <section class="card">
       <div class="card-head">
@@ -31,8 +34,8 @@ export function BudgetCard({ sites, budgetOf, focus, onChoose }: Props) {
         <span class="n">{t("aus den Angeboten, netto")}</span>
       </div>
       <div class="card-body">
-        <ul class="budget-rows">
-          {rows.map(({ site, by, total }) => (
+        <ul class="budget-rows" ref={ref} style={{ paddingTop: above, paddingBottom: below }}>
+          {rows.slice(from, to).map(({ site, by, total }) => (
             <li key={site.id}>
               <a href={`#/baustellen/${site.id}`}>
                 <span class="cut" title={site.name}>
