@@ -51,7 +51,7 @@ export function FiguresRow({ survey }: CardProps) {
       <Figure
         href="#/angebote?f=offen"
         icon="quote"
-        label={t("Offene Angebote")}
+        label={t("Offene Angebote (netto)")}
         value={sumOf(openOffers, "net")}
       >
         {t("{n} offen", { n: openOffers.length })}

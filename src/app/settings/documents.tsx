@@ -194,7 +194,11 @@ function OptionsCard() {
       <Toggle
         s="options.lockInvoices"
         label={t("Versendete Rechnungen schützen")}
-        hint={t("Versendete Rechnungen sind schreibgeschützt (GoBD). Korrektur per Storno.")}
+        hint={
+          region.code() === "DE"
+            ? t("Versendete Rechnungen sind schreibgeschützt (GoBD). Korrektur per Storno.")
+            : t("Versendete Rechnungen sind schreibgeschützt. Korrektur per Storno.")
+        }
       />
     </Card>
   );

@@ -9,6 +9,7 @@ import {
   isAdmin,
   PERMS,
   ROLES,
+  readOnly,
   removeUser,
   roleLabel,
   roleOf,
@@ -197,13 +198,15 @@ function SecurityCard() {
   const created = S.meta?.recovery?.createdAt;
   return (
     <Card icon="shield" title={t("Sicherheit")}>
-      <div class="grid">
-        <Sel
-          s="security.autoLock"
-          label={t("Automatisch sperren nach")}
-          choices={[[0, t("Nie")], ...MINUTES.map((n) => [n, t("{n} Minuten", { n })] as const)]}
-        />
-      </div>
+      {!readOnly() && (
+        <div class="grid">
+          <Sel
+            s="security.autoLock"
+            label={t("Automatisch sperren nach")}
+            choices={[[0, t("Nie")], ...MINUTES.map((n) => [n, t("{n} Minuten", { n })] as const)]}
+          />
+        </div>
+      )}
       <Points
         points={[
           t("Daten verschlüsselt mit AES-256-GCM"),

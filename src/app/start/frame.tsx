@@ -31,7 +31,7 @@ const INVOICES = {
   FR: "Factur-X, TVA und Pflichtangaben für Frankreich",
 } as const satisfies Record<CountryCode, TextKey>;
 
-function Brand() {
+function Brand({ isNew }: { isNew: boolean }) {
   const points: [IconName, string][] = [
     ["file", t(INVOICES[country()])],
     ["helmet", t("Baustellen, Stunden und Arbeitsberichte mit Unterschrift")],
@@ -58,14 +58,14 @@ function Brand() {
           </li>
         ))}
       </ul>
-      <Slips />
+      {isNew && <Slips />}
     </aside>
   );
 }
 
 const MONTHS = [12, 15, 14, 19, 17, 22, 21, 26, 25, 31];
 
-/** A taste of the program: decoration. */
+/** A taste of the program. Beside a daily login its figures would pass for the firm's own. */
 function Slips() {
   return (
     <div class="slips" aria-hidden="true">
@@ -121,7 +121,7 @@ function Frame({ wide, children }: FrameProps) {
   const isLocal = !S.meta || profiles.active().demo;
   return (
     <div class="gate">
-      <Brand />
+      <Brand isNew={Boolean(wide)} />
       <main class="gate-main">
         <div class="gate-top">
           <FirmChip />
@@ -139,7 +139,7 @@ function Frame({ wide, children }: FrameProps) {
         </div>
         <div class={wide ? "gate-card wide" : "gate-card"}>
           {children}
-          {isLocal && (
+          {isLocal && !wide && (
             <p class="gate-safe">
               <Icon name="check" cls="sm" />
               {t("Ihre Daten bleiben auf Ihrem Computer")}

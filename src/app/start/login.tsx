@@ -66,7 +66,8 @@ function Login() {
   const users = S.meta?.users ?? [];
   const user = selectedUser(users);
   const [, redraw] = useState("");
-  const [error, setError] = useState("");
+  // Told anew in another language.
+  const [failure, setFailure] = useState<unknown>();
   const [isChecking, setChecking] = useState(false);
   const [seconds, lookAtLock] = useLockout();
   const form = useRef<HTMLFormElement>(null);
@@ -83,15 +84,15 @@ function Login() {
     event.preventDefault();
     if (!user || isChecking || seconds > 0) return;
     setChecking(true);
-    setError("");
+    setFailure(undefined);
     const secret = password()?.value ?? "";
     try {
       await loadProgram();
       await signIn(user.id, secret);
       await start();
-    } catch (failure) {
-      console.error(failure);
-      setError(lockedFor() > 0 ? "" : tFailure(failure));
+    } catch (error) {
+      console.error(error);
+      setFailure(lockedFor() > 0 ? undefined : error);
       lookAtLock();
       setChecking(false);
       password()?.select();
@@ -126,7 +127,7 @@ function Login() {
           }))}
           onChange={(id) => {
             selected = id;
-            setError("");
+            setFailure(undefined);
             redraw(id);
           }}
         />
@@ -147,7 +148,7 @@ function Login() {
           {/* What was typed for one user is nobody else's business. */}
           <PwField key={user?.id} id="pw" name="password" value={demo?.password} cls="input-lg" />
         </Field>
-        <Err text={seconds > 0 ? lockNotice(seconds) : error} />
+        <Err text={seconds > 0 ? lockNotice(seconds) : failure ? tFailure(failure) : ""} />
         <Button
           type="submit"
           cls="btn-primary btn-lg wide"

@@ -335,7 +335,7 @@ function FirmStep({ onBack, onNext }: { onBack(): void; onNext(): void }) {
         />
       </div>
       <div class="gate-set grid">
-        <Field label={t("Firmenname")} cls="c6">
+        <Field label={`${t("Firmenname")} *`} cls="c6">
           {input("name", { placeholder: t("Muster Ausbau GmbH") })}
         </Field>
         <Field label={t("Inhaber")} cls="c6">
@@ -347,7 +347,7 @@ function FirmStep({ onBack, onNext }: { onBack(): void; onNext(): void }) {
         <div class="c2" onFocusOut={suggestDocLang}>
           <Field label={t("PLZ")}>{input("zip", { placeholder: ZIP_EXAMPLES[firm.land] })}</Field>
         </div>
-        <Field label={t("Ort")} cls="c4">
+        <Field label={`${t("Ort")} *`} cls="c4">
           {input("city")}
         </Field>
         <Field label={t("Telefon")} cls="c4">

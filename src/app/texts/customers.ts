@@ -3,6 +3,8 @@
 import type { Texts } from "../../core/base/i18n.ts";
 
 export default {
+  "von {n} Rechnung": ["nga {n} faturë", "sur {n} facture"],
+  "von {n} Rechnungen": ["nga {n} fatura", "sur {n} factures"],
   Privatkunde: ["Klient privat", "Client privé"],
   "Firma / Gewerbe": ["Firmë / Biznes", "Entreprise / commerce"],
   Ansprechpartner: ["Personi i kontaktit", "Interlocuteur"],

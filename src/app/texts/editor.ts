@@ -3,6 +3,7 @@
 import type { Texts } from "../../core/base/i18n.ts";
 
 export default {
+  "Art der Leistung": ["Lloji i shërbimit", "Type de prestation"],
   "Korrekturen erfolgen über eine Stornorechnung.": [
     "Korrigjimet bëhen me një faturë anulimi.",
     "Les corrections se font par une facture d’annulation.",
@@ -309,7 +310,7 @@ export default {
     "Asnjë shërbim i përshtatshëm. Shtoni shërbime të reja te „Shërbimet“.",
     "Aucune prestation correspondante. Créez de nouvelles prestations sous « Prestations ».",
   ],
-  "{n} hinzugefügt": ["{n} u shtuan", "{n} ajoutées"],
+  "{n} hinzugefügt": ["{n} u shtuan", "Ajoutées : {n}"],
 
   // Colour shade and picture
   Farbton: ["Ngjyra (Farbton)", "Teinte"],

@@ -44,7 +44,7 @@ export default {
   "{n} Rechnung überfällig": ["{n} faturë me vonesë", "{n} facture en retard"],
   "{n} Rechnungen überfällig": ["{n} fatura me vonesë", "{n} factures en retard"],
   "Alles im grünen Bereich": ["Gjithçka në rregull", "Tout est en ordre"],
-  "Offene Angebote": ["Oferta të hapura", "Offres ouvertes"],
+  "Offene Angebote (netto)": ["Oferta të hapura (neto)", "Offres ouvertes (hors TVA)"],
   "{n} offen": ["{n} të hapura", "{n} en attente"],
 
   "Keine offenen Rechnungen.": ["Asnjë faturë e papaguar.", "Aucune facture ouverte."],

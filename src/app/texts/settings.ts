@@ -3,6 +3,10 @@
 import type { Texts } from "../../core/base/i18n.ts";
 
 export default {
+  "Versendete Rechnungen sind schreibgeschützt. Korrektur per Storno.": [
+    "Faturat e dërguara janë të mbrojtura nga ndryshimi. Korrigjimi bëhet me storno.",
+    "Les factures envoyées sont protégées. Correction par annulation.",
+  ],
   "Firma & Logo": ["Firma & Logoja", "Entreprise & logo"],
   "Bank & Steuer": ["Banka & Tatimi", "Banque & impôts"],
   Textvorlagen: ["Shabllonet e tekstit", "Modèles de texte"],

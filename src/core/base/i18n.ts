@@ -21,8 +21,13 @@ let hints = true;
 export function addTexts(texts: Texts): void {
   for (const [german, [albanian, french]] of Object.entries(texts)) {
     sq.set(german, albanian);
-    fr.set(german, french);
+    fr.set(german, bound(french));
   }
+}
+
+/** French signs stand behind a blank, and never alone at the end or the beginning of a line. */
+function bound(french: string): string {
+  return french.replace(/« /g, "«\u00a0").replace(/ (?=[»?!:;])/g, "\u00a0");
 }
 
 export function isLang(code: unknown): code is Lang {

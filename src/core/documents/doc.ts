@@ -245,7 +245,7 @@ export const TYPE_LABEL = {
 } as const satisfies Record<ItemType, string>;
 
 /** A firm may have stored kinds that the program doesn't know. */
-export function typeLabel(type: string): (typeof TYPE_LABEL)[ItemType] {
+export function itemTypeLabel(type: string): (typeof TYPE_LABEL)[ItemType] {
   return TYPE_LABEL[Object.hasOwn(TYPE_LABEL, type) ? (type as ItemType) : "sonstiges"];
 }
 

@@ -7,6 +7,7 @@ import { uid } from "../../../core/base/records.ts";
 import * as region from "../../../core/base/region.ts";
 import type { FirmData } from "../../../core/data/firm.ts";
 import {
+  BRANCHES,
   branchOf,
   CATEGORIES,
   TYPE_LABEL,
@@ -28,7 +29,8 @@ export function mayChange(): boolean {
   return canView("catalog") && !readOnly();
 }
 
-function newService({ settings }: FirmData): CatalogItem {
+function newService(data: FirmData): CatalogItem {
+  const { settings } = data;
   return {
     id: uid(),
     name: "",
@@ -37,7 +39,7 @@ function newService({ settings }: FirmData): CatalogItem {
     price: 0,
     type: "arbeit",
     vat: settings.tax.defaultVat || 19,
-    cat: "Pflege",
+    cat: BRANCHES[branchOf(data)].cats[0],
   };
 }
 

@@ -6,7 +6,7 @@ import { fmtMoney, toCents } from "../../../core/base/money.ts";
 import { clone, uid } from "../../../core/base/records.ts";
 import * as region from "../../../core/base/region.ts";
 import { inLang, usesFr } from "../../../core/data/index.ts";
-import { typeLabel } from "../../../core/documents/doc.ts";
+import { itemTypeLabel } from "../../../core/documents/doc.ts";
 import {
   categoriesOf,
   findServices,
@@ -76,7 +76,7 @@ export function ServiceList() {
     {
       id: "type",
       head: t("Art"),
-      cell: ({ service }) => t(typeLabel(service.type)),
+      cell: ({ service }) => t(itemTypeLabel(service.type)),
     },
     {
       id: "unit",

@@ -227,7 +227,7 @@ function Figures({ docs }: { docs: readonly Doc[] }) {
       <div>
         <span class="figure-label">{t("Offen")}</span>
         <Money cls={open === 0 ? "figure dim" : "figure warn"} value={open} />
-        <span class="small dim">{tn(invoices, "{n} Rechnung", "{n} Rechnungen")}</span>
+        <span class="small dim">{tn(invoices, "von {n} Rechnung", "von {n} Rechnungen")}</span>
       </div>
       <div>
         <span class="figure-label">{t("Angebote")}</span>

@@ -28,6 +28,7 @@ export async function storno({ id }: Ref): Promise<Doc | null> {
       ),
     ].join(" "),
     ok: t("Stornorechnung erstellen"),
+    cancel: t("Nein, behalten"),
     danger: true,
   });
   const invoice = isSure && find(id);

@@ -2,7 +2,7 @@
 
 import { useState } from "preact/hooks";
 import { inLang } from "../../../core/data/index.ts";
-import { typeLabel } from "../../../core/documents/doc.ts";
+import { itemTypeLabel } from "../../../core/documents/doc.ts";
 import { findServices } from "../../../core/documents/editing/services.ts";
 import type { CatalogItem } from "../../../core/sales/service.ts";
 import { t, tWord } from "../../base/i18n.ts";
@@ -79,7 +79,7 @@ function Picker() {
                   <b>{name}</b>
                   <small>{desc}</small>
                 </span>
-                <span class="kind">{t(typeLabel(service.type))}</span>
+                <span class="kind">{t(itemTypeLabel(service.type))}</span>
                 <span class="nowrap">{priceOf(service)}</span>
                 <Icon name={added.includes(service.id) ? "check" : "plus"} />
               </button>

@@ -255,7 +255,10 @@ function Figures(props: RowProps & { change(changes: Partial<Item>): void }) {
         />
       </Cell>
       <div class="rest">
-        <Cell cls="type" label={t("Art der Leistung (für § 35a)")}>
+        <Cell
+          cls="type"
+          label={region.has("s35a") ? t("Art der Leistung (für § 35a)") : t("Art der Leistung")}
+        >
           <PlainSelect
             cls="cell sel"
             aria-label={t("Art")}

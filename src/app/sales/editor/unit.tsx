@@ -28,9 +28,9 @@ export function UnitCell({ value, onChange }: UnitCellProps) {
         class="cell"
         type="text"
         aria-label={t("Einheit")}
-        value={value}
+        value={inWords(value)}
         onInput={({ currentTarget }) => {
-          onChange(currentTarget.value);
+          onChange(stored(currentTarget.value));
           open(currentTarget.value);
         }}
         onMouseDown={() => open("")}
@@ -54,4 +54,17 @@ export function UnitCell({ value, onChange }: UnitCellProps) {
 
 function isLike(unit: string, sought: string): boolean {
   return [unit, tWord(unit)].some((word) => norm(word).startsWith(norm(sought)));
+}
+
+/** The usual units are stored in German and read in the user's language. */
+function inWords(unit: string): string {
+  return isUsual(unit) ? tWord(unit) : unit;
+}
+
+function stored(text: string): string {
+  return UNITS.find((unit) => tWord(unit) === text) ?? text;
+}
+
+function isUsual(unit: string): boolean {
+  return (UNITS as readonly string[]).includes(unit);
 }

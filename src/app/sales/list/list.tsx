@@ -16,6 +16,7 @@ import {
   yearsOf,
 } from "../../../core/documents/actions/list.ts";
 import type { DocType } from "../../../core/documents/doc.ts";
+import { typeLabel } from "../../../core/documents/label.ts";
 import { useChanges } from "../../base/changes.ts";
 import { T, t, tColon, tn } from "../../base/i18n.ts";
 import { useKept } from "../../base/kept.ts";
@@ -249,7 +250,13 @@ const numberColumn = (): Cell => ({
   cell: ({ doc }) => (
     <>
       {doc.number || "—"}
-      {doc.isStorno && <span class="sub wide-only">{t("zu {n}", { n: doc.refNumber ?? "" })}</span>}
+      {doc.isStorno ? (
+        <span class="sub wide-only">{t("zu {n}", { n: doc.refNumber ?? "" })}</span>
+      ) : (
+        (doc.partial || doc.deductions?.length) && (
+          <span class="sub wide-only">{t(typeLabel(doc))}</span>
+        )
+      )}
       <span class="sub narrow">{fmtDate(doc.date)}</span>
     </>
   ),
