@@ -1,6 +1,7 @@
 // The dialog that picks services from the catalog, as many as are needed.
 
 import { useState } from "preact/hooks";
+import { fmtMoney, toCents } from "../../../core/base/money.ts";
 import { inLang } from "../../../core/data/index.ts";
 import { itemTypeLabel } from "../../../core/documents/doc.ts";
 import { findServices } from "../../../core/documents/editing/services.ts";
@@ -9,12 +10,14 @@ import { t, tWord } from "../../base/i18n.ts";
 import { firm } from "../../base/state.ts";
 import { Chips, Icon, modal, WithIcon } from "../../ui/index.tsx";
 import { addItem } from "./adding.ts";
-import { priceOf } from "./services.tsx";
 import { lang } from "./work.ts";
 
 export function openCatalog(): void {
-  modal({
+  const added = new Set<string>();
+  let count = 0;
+  const dialog = modal({
     cls: "pick-services",
+    size: "lg",
     isLive: true,
     title: (
       <>
@@ -22,22 +25,33 @@ export function openCatalog(): void {
         {t("Aus Leistungskatalog hinzufügen")}
       </>
     ),
-    body: <Picker />,
+    body: () => (
+      <Picker
+        added={added}
+        onAdd={(service) => {
+          addItem("item", inLang(service, lang()));
+          added.add(service.id);
+          count++;
+          dialog.update();
+        }}
+      />
+    ),
+    hint: () => <span role="status">{count > 0 && t("{n} hinzugefügt", { n: count })}</span>,
     actions: [{ label: t("Fertig"), cls: "btn-primary" }],
   });
 }
 
-function Picker() {
+interface PickerProps {
+  added: ReadonlySet<string>;
+  onAdd(service: CatalogItem): void;
+}
+
+function Picker({ added, onAdd }: PickerProps) {
   const [query, setQuery] = useState("");
   const [category, setCategory] = useState("");
-  const [added, setAdded] = useState<readonly string[]>([]);
   const { catalog } = firm();
   const categories = [...new Set(catalog.map(({ cat }) => cat).filter(Boolean))];
   const found = findServices(catalog, query, tWord, { category });
-  const add = (service: CatalogItem) => {
-    addItem("item", inLang(service, lang()));
-    setAdded([...added, service.id]);
-  };
   return (
     <>
       <WithIcon icon="search">
@@ -51,7 +65,7 @@ function Picker() {
           onInput={({ currentTarget }) => setQuery(currentTarget.value)}
           onKeyDown={({ key, isComposing }) => {
             const [first] = found;
-            if (key === "Enter" && !isComposing && first) add(first);
+            if (key === "Enter" && !isComposing && first) onAdd(first);
           }}
         />
       </WithIcon>
@@ -71,17 +85,18 @@ function Picker() {
             <li key={service.id}>
               <button
                 type="button"
-                aria-pressed={added.includes(service.id)}
+                aria-pressed={added.has(service.id)}
                 // The second click of a double click adds it no second time.
-                onClick={({ detail }) => detail < 2 && add(service)}
+                onClick={({ detail }) => detail < 2 && onAdd(service)}
               >
                 <span class="grow-1">
                   <b>{name}</b>
                   <small>{desc}</small>
                 </span>
                 <span class="kind">{t(itemTypeLabel(service.type))}</span>
-                <span class="nowrap">{priceOf(service)}</span>
-                <Icon name={added.includes(service.id) ? "check" : "plus"} />
+                <span class="money">{fmtMoney(toCents(service.price))}</span>
+                <span class="unit">{tWord(service.unit)}</span>
+                <Icon name={added.has(service.id) ? "check" : "plus"} />
               </button>
             </li>
           );
@@ -92,9 +107,6 @@ function Picker() {
           {t("Keine passende Leistung. Legen Sie neue Leistungen unter „Leistungen“ an.")}
         </p>
       )}
-      <p class="small muted" role="status">
-        {added.length > 0 && t("{n} hinzugefügt", { n: added.length })}
-      </p>
     </>
   );
 }
