@@ -280,7 +280,7 @@ test("an account is set up by its provider, and a test mail that arrives switche
   const account = () => page.evaluate(() => KX.S.data?.settings.mail);
   await page.evaluate(() => {
     const card = { ...KX.ui.Note({ children: "" }), type: KX.mail.MailCard, props: {} };
-    KX.ui.modal({ body: card });
+    KX.ui.modal({ body: card, isLive: true });
   });
   await page.getByLabel("Anbieter").selectOption("GMX");
   expect(await account()).toMatchObject({ host: "mail.gmx.net", port: 587, secure: "starttls" });
