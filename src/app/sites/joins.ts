@@ -2,7 +2,6 @@
 // and what it would do is not offered.
 
 import type { ComponentType } from "preact";
-import type { WorkReport } from "../../core/sites/report.ts";
 import type { SiteResult } from "../../core/sites/result.ts";
 import type { Site } from "../../core/sites/site.ts";
 
@@ -12,12 +11,6 @@ export interface PartProps {
 }
 
 type Part = ComponentType<PartProps>;
-
-/** What an appointment tells of the work that was done. */
-export interface ReportSeed
-  extends Pick<WorkReport, "siteId" | "customerId" | "date" | "from" | "to" | "pause" | "work"> {
-  empIds: readonly string[];
-}
 
 export interface Joins {
   /** New plans that the user has not seen yet, of one site or of all. */
@@ -39,9 +32,6 @@ export interface Joins {
   reports: Part;
   protocols: Part;
   events: Part;
-
-  // From an appointment
-  newReport(seed: ReportSeed): unknown;
 
   /** The page of one protocol. */
   protocol: ComponentType<{ siteId: string; id: string }>;

@@ -30,8 +30,8 @@ import {
 } from "../../ui/index.tsx";
 import { siteOptions } from "../fields.tsx";
 import { logHours } from "../hours/crew.tsx";
-import { joins } from "../joins.ts";
 import { siteOf } from "../records.ts";
+import { create as createReport } from "../reports/records.ts";
 import { exportOne } from "./exchange.tsx";
 import { staff } from "./people.ts";
 import { clashes, kindLabel } from "./words.tsx";
@@ -329,7 +329,6 @@ function Crew({ draft, isNew, update }: { draft: Draft; isNew: boolean; update()
 function actions(event: CalendarEvent, after?: () => unknown): Action[] {
   const { id, siteId, customerId, date, from, to, notes, empIds, kind } = event;
   const isWork = kind === "einsatz" && date <= todayISO();
-  const { newReport } = joins;
   const leave = (run: () => unknown) => (close: Close) => {
     close();
     run();
@@ -345,12 +344,12 @@ function actions(event: CalendarEvent, after?: () => unknown): Action[] {
       },
     },
     { label: ".ics", icon: "download", onClick: () => exportOne(id) },
-    ...(isWork && newReport && canView("reports")
+    ...(isWork && canView("reports")
       ? [
           {
             label: t("Arbeitsbericht"),
             onClick: leave(() =>
-              newReport({
+              createReport({
                 siteId,
                 customerId,
                 date,

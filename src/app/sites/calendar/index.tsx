@@ -42,7 +42,14 @@ export { exportDialog, importIcs, saveIcs, toIcs } from "./exchange.tsx";
 export { clashes, dayLabel, Faces as avatars, timeLabel, upcoming } from "./words.tsx";
 
 function CalendarScreen() {
-  const [view, change] = useKept(kept);
+  const [chosen, change] = useKept(kept);
+  const { employees, sites } = firm();
+  // Nobody sees why a calendar is empty that looks for somebody who is gone.
+  const view = {
+    ...chosen,
+    emp: byId(employees, chosen.emp)?.id ?? "",
+    site: byId(sites, chosen.site)?.id ?? "",
+  };
   const day = dayOf(view);
   const agenda = useAgenda(view);
   const create = (date: ISODate) => {
