@@ -35,6 +35,7 @@ import * as calfeed from "./app/sites/calendar/feeds.ts";
 import * as calendar from "./app/sites/calendar/index.tsx";
 import * as costing from "./app/sites/costing/index.tsx";
 import * as sites from "./app/sites/index.tsx";
+import * as photos from "./app/sites/photos/index.ts";
 import * as karte from "./app/sites/plan/index.tsx";
 import * as reportViews from "./app/sites/reports/index.tsx";
 import * as weatherService from "./app/sites/weather.ts";
@@ -142,6 +143,7 @@ const KX = {
   cats,
   docs,
   docimg,
+  photos,
   pdfReader,
   support,
   notify,

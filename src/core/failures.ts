@@ -52,6 +52,7 @@ export const FAILURES = {
     "Die Sicherung liegt auf diesem Computer, aber nicht im zusätzlichen Ordner {p}. Ist der USB-Stick eingesteckt?",
   "backup:failed": "Die Sicherung konnte nicht gespeichert werden.",
 
+  "photo:gone": "Foto nicht gefunden",
   "record:gone": "Dieser Eintrag wurde inzwischen gelöscht.",
   "number:none":
     "Alle Rechnungsnummern sind vergeben. Bitte in den Einstellungen unter „Nummernkreise“ die laufende Nummer in das Muster der Rechnungen aufnehmen.",

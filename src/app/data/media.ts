@@ -6,7 +6,7 @@ import type { FirmData } from "../../core/data/firm.ts";
 import type { Blob64 } from "../../core/data/meta.ts";
 import { host } from "../base/host.ts";
 import { readOnly } from "../base/roles.ts";
-import { decryptBytes } from "../base/sec.ts";
+import { decryptBytes, encryptBytes } from "../base/sec.ts";
 import { dataKey, firm } from "../base/state.ts";
 import { deleteFile, readFile, writeFile } from "./folder.ts";
 import { flush, save } from "./saving/index.ts";
@@ -37,6 +37,26 @@ export function addMedia(name: MediaName, source: Source): void {
 
 export function mediaKey(name: MediaName, id: string) {
   return `${KEYS[name]}:${id}` as const;
+}
+
+/** On the desktop the record already names its path. */
+export async function writeMedia(
+  name: MediaName,
+  { id, rel }: MediaRecord,
+  content: Uint8Array<ArrayBuffer>,
+): Promise<void> {
+  if (rel) await writeFile(rel, content);
+  else await put(mediaKey(name, id), await encryptBytes(dataKey(), content));
+}
+
+/** Nothing when the bytes are missing. */
+export async function readMedia(
+  name: MediaName,
+  { id, rel }: MediaRecord,
+): Promise<Uint8Array<ArrayBuffer> | null> {
+  if (host()) return rel ? readFile(rel) : null;
+  const blob = await get(mediaKey(name, id));
+  return blob ? decryptBytes(dataKey(), blob) : null;
 }
 
 /** Deletes the bytes of a record that is gone. A failure leaves a file behind, and nothing else. */

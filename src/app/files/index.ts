@@ -10,18 +10,17 @@ import type { Blob64 } from "../../core/data/meta.ts";
 import type { StoredFile } from "../../core/dossiers/file.ts";
 import { Failure } from "../../core/failures.ts";
 import { host } from "../base/host.ts";
-import { decryptBytes, encryptBytes } from "../base/sec.ts";
-import { dataKey, firm, S } from "../base/state.ts";
-import { openFile, readFile, writeFile } from "../data/folder.ts";
+import { firm, S } from "../base/state.ts";
+import { openFile } from "../data/folder.ts";
 import {
   addMedia,
   exportMedia,
   importMedia,
   type MediaRecord,
-  mediaKey,
+  readMedia,
   removeMedia,
+  writeMedia,
 } from "../data/media.ts";
-import { get, put } from "../data/store.ts";
 import { download as save } from "../ui/index.tsx";
 
 export const MAX = 30 * 2 ** 20;
@@ -83,9 +82,7 @@ export async function add(
     note: options.note ?? "",
     old: false,
   };
-  const content = new Uint8Array(await picked.arrayBuffer());
-  if (file.rel) await writeFile(file.rel, content);
-  else await put(mediaKey("files", id), await encryptBytes(dataKey(), content));
+  await writeMedia("files", file, new Uint8Array(await picked.arrayBuffer()));
   return file;
 }
 
@@ -105,14 +102,9 @@ function typeOf(ext: string): string {
 // ---- Reading ----
 
 export async function bytes(file: AnyFile): Promise<Uint8Array<ArrayBuffer>> {
-  const found = host() ? file.rel && (await readFile(file.rel)) : await fromStore(file.id);
+  const found = await readMedia("files", file);
   if (!found) throw new Failure("file:gone");
   return found;
-}
-
-async function fromStore(id: string): Promise<Uint8Array<ArrayBuffer> | null> {
-  const blob = await get(mediaKey("files", id));
-  return blob ? decryptBytes(dataKey(), blob) : null;
 }
 
 const addresses = new Map<string, string>();

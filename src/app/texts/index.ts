@@ -23,6 +23,7 @@ import news from "./news.ts";
 import output from "./output.ts";
 import overview from "./overview.ts";
 import phones from "./phones.ts";
+import photos from "./photos.ts";
 import pictures from "./pictures.ts";
 import plan from "./plan.ts";
 import program from "./program.ts";
@@ -60,6 +61,7 @@ const texts = [
   assistant,
   sites,
   reports,
+  photos,
   plan,
   calendar,
   costing,

@@ -1,6 +1,7 @@
 // Decodes, scales and cuts out pictures beside the page, so that nobody who types waits for them.
 
 import { cutOut, keptSize } from "../../../core/documents/pictures/index.ts";
+import { centred } from "../../../core/sites/photo.ts";
 import { offer } from "../../base/workerCalls.ts";
 
 export interface Jpeg {
@@ -26,6 +27,18 @@ const functions = {
     const object = surface(w, h);
     object.putImageData(pixels, -x, -y);
     return { ...(await encode(object, quality)), isCut: true };
+  },
+
+  /** The middle of a picture in another shape. */
+  async crop(file: Blob, aspect: number, widest: number, quality: number): Promise<Jpeg> {
+    const picture = await createImageBitmap(file);
+    const part = centred(picture.width, picture.height, aspect, widest);
+    const pen = surface(part.w, part.h);
+    pen.imageSmoothingQuality = "high";
+    const { x, y, width, height, w, h } = part;
+    pen.drawImage(picture, x, y, width, height, 0, 0, w, h);
+    picture.close();
+    return encode(pen, quality);
   },
 
   async page(drawing: ImageBitmap, quality: number): Promise<Jpeg> {

@@ -1,0 +1,141 @@
+// Photos of a site: made small and upright on their way in, stored beside the database.
+
+import { toISO } from "../../../core/base/dates.ts";
+import { byId, uid } from "../../../core/base/records.ts";
+import { Failure } from "../../../core/failures.ts";
+import type { Photo } from "../../../core/sites/photo.ts";
+import { folderOf, type Site } from "../../../core/sites/site.ts";
+import { host } from "../../base/host.ts";
+import { addMedia, readMedia, removeMedia, writeMedia } from "../../data/media.ts";
+import { addBeforeEnd } from "../../data/saving/index.ts";
+import { painting } from "../../sales/pictures/paint.ts";
+import { readDataURL } from "../../ui/index.tsx";
+import { change, siteOf } from "../records.ts";
+
+const TYPE = "image/jpeg";
+const QUALITY = 0.82;
+const CROP_QUALITY = 0.86;
+const PICTURE = /\.(jpe?g|png|webp|hei[cf])$/i;
+
+const pathOf = (site: Site, id: string) => `${folderOf(site)}/Fotos/${id}.jpg`;
+
+// ---- Coming in ----
+
+export interface Added {
+  added: Photo[];
+  /** Names of files that are no pictures, or none that can be read here. */
+  failed: string[];
+}
+
+let running: Promise<unknown> = Promise.resolve();
+
+// Whoever closes the window during a long upload still finds all photos.
+addBeforeEnd(() => running);
+
+/** One after the other: a large photo takes much memory while it is made small. */
+export function add(siteId: string, files: readonly File[], phase: Photo["phase"]): Promise<Added> {
+  const work = running.then(() => addAll(siteId, files, phase));
+  running = work.catch(() => undefined);
+  return work;
+}
+
+async function addAll(
+  siteId: string,
+  files: readonly File[],
+  phase: Photo["phase"],
+): Promise<Added> {
+  const done: Added = { added: [], failed: [] };
+  for (const file of files) {
+    if (!siteOf(siteId)) throw new Failure("record:gone");
+    try {
+      done.added.push(await addOne(siteId, file, phase));
+    } catch (error) {
+      console.error(error);
+      done.failed.push(file.name);
+    }
+  }
+  return done;
+}
+
+async function addOne(siteId: string, file: File, phase: Photo["phase"]): Promise<Photo> {
+  if (!file.type.startsWith("image/") && !PICTURE.test(file.name)) {
+    throw new Failure("picture:kind");
+  }
+  const { data, w, h } = await painting(({ call }) => call("prepare", file, QUALITY));
+  const site = siteOf(siteId);
+  if (!site) throw new Failure("record:gone");
+  const id = uid();
+  const date = toISO(new Date(file.lastModified || Date.now()));
+  const rel = host() && { rel: pathOf(site, id) };
+  const photo: Photo = { id, phase, title: "", date, w, h, ...rel };
+  await writeMedia("photos", photo, data);
+  try {
+    change(siteId, (current) => {
+      current.photos = [...(current.photos ?? []), photo];
+    });
+  } catch (error) {
+    // The site went while the photo was written.
+    await removeMedia("photos", photo);
+    throw error;
+  }
+  return photo;
+}
+
+// ---- Reading ----
+
+export async function bytes(photo: Photo): Promise<Uint8Array<ArrayBuffer>> {
+  const found = await readMedia("photos", photo);
+  if (!found) throw new Failure("photo:gone");
+  return found;
+}
+
+const addresses = new Map<string, Promise<string>>();
+
+/** Made once for each photo. */
+export function url(photo: Photo): Promise<string> {
+  const known = addresses.get(photo.id);
+  if (known) return known;
+  const address = bytes(photo).then((data) =>
+    URL.createObjectURL(new Blob([data], { type: TYPE })),
+  );
+  addresses.set(photo.id, address);
+  // Another computer may still bring it.
+  address.catch(() => addresses.delete(photo.id));
+  return address;
+}
+
+export interface Cutout {
+  w: number;
+  h: number;
+  /** As data URL. */
+  src: string;
+  data: Uint8Array<ArrayBuffer>;
+}
+
+/** The middle of a photo for the box of a document; `aspect` is width ÷ height. */
+export async function crop(photo: Photo, aspect: number, widest: number): Promise<Cutout> {
+  const picture = new Blob([await bytes(photo)], { type: TYPE });
+  const jpeg = await painting(({ call }) => call("crop", picture, aspect, widest, CROP_QUALITY));
+  return { ...jpeg, src: await readDataURL(new Blob([jpeg.data], { type: TYPE })) };
+}
+
+// ---- Going ----
+
+export async function remove(siteId: string, photoId: string): Promise<void> {
+  const photo = byId(siteOf(siteId)?.photos, photoId);
+  if (!photo) return;
+  change(siteId, (site) => {
+    site.photos = site.photos.filter(({ id }) => id !== photoId);
+    if (site.coverPhoto === photoId) site.coverPhoto = "";
+  });
+  const address = await addresses.get(photoId)?.catch(() => undefined);
+  if (address) URL.revokeObjectURL(address);
+  addresses.delete(photoId);
+  await removeMedia("photos", photo);
+}
+
+addMedia("photos", ({ sites }) =>
+  sites.flatMap((site) =>
+    (site.photos ?? []).map((record) => ({ record, path: pathOf(site, record.id) })),
+  ),
+);
