@@ -463,7 +463,42 @@ test("a click on a unit shows all usual ones, and any other can be typed", async
   expect(await unit.inputValue()).toBe("m³");
   await press(page, "Control+a", "m", "Enter", "Tab");
   expect(await unit.inputValue()).toBe("m");
+
+  // They are stored in German and shown in the reader's language.
+  await page.evaluate(() => KX.app.setLang("fr").then(() => KX.app.render()));
+  await unit.click();
+  await page.getByRole("option", { name: "forfait" }).click();
+  expect(await unit.inputValue()).toBe("forfait");
+  await press(page, "Control+a", "h", "Escape", "Control+s");
+  await expect.poll(async () => (await stored(page))[0]?.items[0]?.unit).toBe("Std");
 });
+
+test.each(["CH", "FR"] as const)(
+  "German law is for German firms: %s has none of it",
+  async (land) => {
+    const items = [position({ price: 100 })];
+    const sealed = { ev: "sealed", at: 0, by: "", info: "" };
+    const issued = invoice({ id: "invoice", land, cust: anna, items, history: [sealed] });
+    const page = await openFirm("/dokument/invoice", { docs: [issued], land });
+    const seen: string[] = [];
+    for (const address of [
+      "/dokument/invoice",
+      "/neu/angebot",
+      "/leistungen",
+      "/hilfe",
+      "/einstellungen/dokumente",
+      "/einstellungen/erechnung",
+      "/einstellungen/info",
+    ]) {
+      await page.evaluate((to) => KX.app.go(to), address);
+      const screen = await page.locator("#view").innerHTML();
+      for (const [found] of screen.matchAll(/GoBD|§ ?35a|§ ?14b?/g)) {
+        seen.push(`${address}: ${found}`);
+      }
+    }
+    expect(seen).toEqual([]);
+  },
+);
 
 test("an issued invoice is changed only on purpose, and by nobody who only reads", async () => {
   const page = await openFirm("/dokument/bill", { docs: [invoice({ id: "bill", cust: anna })] });

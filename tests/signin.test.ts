@@ -182,6 +182,9 @@ test("five wrong passwords lock the login, also for the right code, until the ti
   for (let i = 2; i < 5; i++) {
     expect(await enter(`falsch${i}`)).toBe("Passwort falsch. Bitte erneut versuchen.");
   }
+  await page.getByRole("button", { name: "Français" }).click();
+  await page.getByText("Mot de passe incorrect").waitFor();
+  await page.getByRole("button", { name: "Deutsch" }).click();
   await holdClock(page);
   expect(await enter("falsch5")).toBe("Zu viele Fehlversuche. Bitte 30 Sekunden warten.");
   await page.clock.runFor(10_500);

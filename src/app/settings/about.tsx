@@ -1,5 +1,6 @@
 // Which program this is, what it does, and whose work is in it.
 
+import * as region from "../../core/base/region.ts";
 import { pdfa } from "../../core/documents/render/index.ts";
 import { BUILD, VERSION } from "../base/build.ts";
 import { t } from "../base/i18n.ts";
@@ -9,6 +10,7 @@ import { Logo } from "../ui/index.tsx";
 import { storageName } from "./backupBrowser.tsx";
 
 export function AboutTab() {
+  const isGerman = region.code() === "DE";
   return (
     <>
       <section class="card about-head">
@@ -24,10 +26,10 @@ export function AboutTab() {
           points={[
             t("Angebote, Auftragsbestätigungen, Rechnungen, Stornorechnungen"),
             t("E-Rechnung: ZUGFeRD-PDF (EN 16931) und XRechnung 3.0"),
-            t("GoBD: versiegelte Rechnungen und Jahresarchiv"),
+            ...(isGerman ? [t("GoBD: versiegelte Rechnungen und Jahresarchiv")] : []),
             t("Zahlungen, Zahlungserinnerungen und Mahnungen"),
             t("PDF/A nach DIN 5008 mit GiroCode, Drucken, E-Mail"),
-            t("§ 35a-Ausweis und Pflichtangaben nach § 14 UStG"),
+            ...(isGerman ? [t("§ 35a-Ausweis und Pflichtangaben nach § 14 UStG")] : []),
             t("Mehrere Firmen und eine Demo-Firma"),
             t("Verschlüsselte Speicherung, Benutzer mit Passwort/PIN"),
             t("Pelmor Cloud: verschlüsselte Sicherung"),

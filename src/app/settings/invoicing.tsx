@@ -109,7 +109,7 @@ function ChainCard() {
   return (
     <Card
       icon="seal"
-      title={t("GoBD-Prüfkette")}
+      title={region.code() === "DE" ? t("GoBD-Prüfkette") : t("Prüfkette")}
       text={t(
         "Jede ausgestellte Rechnung wird beim Speichern mit einem SHA-256-Siegel versiegelt. Die Siegel sind zu einer Kette verbunden – eine nachträgliche Änderung wäre sofort sichtbar.",
       )}

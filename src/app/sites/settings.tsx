@@ -114,6 +114,7 @@ function VehiclesCard() {
               <td>
                 <NumInput
                   s={`costs.vehicles.${i}.wear`}
+                  least={2}
                   most={2}
                   aria-label={`${name}: ${t("Verschleiß (€/km)")}`}
                 />

@@ -113,7 +113,7 @@ function columnsOf(rows: readonly PayRow[]): Column<PayRow>[] {
       cell: ({ result }) => fmtNum(result.paidHours, 2),
       sum: hours,
     },
-    amount("gross", t("Brutto"), "strong", ({ gross }) => gross, {
+    amount("gross", t("Bruttolohn"), "strong", ({ gross }) => gross, {
       head: t("Std."),
       cell: ({ paidHours }) => `${fmtNum(paidHours, 2)} ${t("Std.")}`,
       sum: `${hours} ${t("Std.")}`,

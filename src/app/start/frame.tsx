@@ -36,9 +36,10 @@ function Brand({ isNew }: { isNew: boolean }) {
     ["file", t(INVOICES[country()])],
     ["helmet", t("Baustellen, Stunden und Arbeitsberichte mit Unterschrift")],
     ["calendar", t("Termine – auch mit Outlook und Handy")],
-    ["shield", t("Verschlüsselt auf Ihrem Computer gespeichert")],
     ["globe", t("Deutsch, Shqip und Français – Dokumente auf Deutsch oder Französisch")],
   ];
+  // The wizard's first sentence says so itself.
+  if (!isNew) points.push(["shield", t("Verschlüsselt auf Ihrem Computer gespeichert")]);
   return (
     <aside class="gate-brand">
       <Logo />

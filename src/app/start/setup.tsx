@@ -231,12 +231,6 @@ const BRANCH_ICONS: Readonly<Record<Branch, IconName>> = {
   allgemein: "package",
 };
 
-const ZIP_EXAMPLES: Readonly<Record<CountryCode, string>> = {
-  DE: "38440",
-  CH: "8001",
-  FR: "69001",
-};
-
 type TextField = "name" | "owner" | "street" | "zip" | "city" | "phone" | "phone2" | "email";
 
 function FirmStep({ onBack, onNext }: { onBack(): void; onNext(): void }) {
@@ -345,7 +339,7 @@ function FirmStep({ onBack, onNext }: { onBack(): void; onNext(): void }) {
           {input("street")}
         </Field>
         <div class="c2" onFocusOut={suggestDocLang}>
-          <Field label={t("PLZ")}>{input("zip", { placeholder: ZIP_EXAMPLES[firm.land] })}</Field>
+          <Field label={t("PLZ")}>{input("zip")}</Field>
         </div>
         <Field label={`${t("Ort")} *`} cls="c4">
           {input("city")}
@@ -356,7 +350,7 @@ function FirmStep({ onBack, onNext }: { onBack(): void; onNext(): void }) {
         <Field label={t("Mobil / Telefon 2")} cls="c4">
           {input("phone2", { type: "tel" })}
         </Field>
-        <Field label={t("E-Mail")} hint={t("optional")} cls="c4">
+        <Field label={t("E-Mail")} cls="c4">
           {input("email", { placeholder: "info@…", type: "email" })}
         </Field>
       </div>

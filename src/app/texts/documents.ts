@@ -69,7 +69,14 @@ export default {
   "E-Rechnung & Archiv": ["E-faturë & arkiv", "Facture électronique & archives"],
   "ZUGFeRD-PDF (empfohlen)": ["PDF ZUGFeRD (e rekomanduar)", "PDF ZUGFeRD (recommandé)"],
   "Nur PDF": ["Vetëm PDF", "PDF seulement"],
+  "Versendete Rechnungen dürfen nicht gelöscht werden. Bitte stornieren Sie die Rechnung stattdessen.":
+    [
+      "Faturat e dërguara nuk lejohet të fshihen. Ju lutem anulojeni faturën.",
+      "Les factures envoyées ne doivent pas être supprimées (obligation de conservation). Veuillez plutôt annuler la facture.",
+    ],
+  "Versiegelt (Prüfkette)": ["U vulos (zinxhiri i kontrollit)", "Scellée (chaîne de contrôle)"],
   "Versiegelt (GoBD-Prüfkette)": ["U vulos (zinxhiri GoBD)", "Scellée (chaîne de contrôle)"],
+  Prüfkette: ["Zinxhiri i kontrollit", "Chaîne de contrôle"],
   "GoBD-Prüfkette": ["Zinxhiri i kontrollit GoBD", "Chaîne de contrôle"],
   "Prüfung bestanden": ["Kontrolli kaloi", "Contrôle réussi"],
   "Kette unterbrochen bei {l}": ["Zinxhiri i ndërprerë te {l}", "Chaîne interrompue à {l}"],

@@ -66,9 +66,9 @@ export default {
     "Pse nuk mund ta fshij një faturë?",
     "Pourquoi ne puis-je pas supprimer une facture ?",
   ],
-  "Verschickte Rechnungen müssen aufbewahrt werden, so will es das Finanzamt (GoBD). Schreiben Sie stattdessen eine Stornorechnung: Sie hebt die alte Rechnung auf. Entwürfe können Sie jederzeit löschen.":
+  "Verschickte Rechnungen müssen aufbewahrt werden, so will es das Finanzamt. Schreiben Sie stattdessen eine Stornorechnung: Sie hebt die alte Rechnung auf. Entwürfe können Sie jederzeit löschen.":
     [
-      "Faturat e dërguara duhet të ruhen, kështu e kërkon zyra e tatimeve (GoBD). Shkruani në vend të saj një faturë anulimi: ajo e anulon faturën e vjetër. Skicat mund t’i fshini kurdo.",
+      "Faturat e dërguara duhet të ruhen, kështu e kërkon zyra e tatimeve. Shkruani në vend të saj një faturë anulimi: ajo e anulon faturën e vjetër. Skicat mund t’i fshini kurdo.",
       "Les factures envoyées doivent être conservées (obligation de conservation). Écrivez plutôt une facture d’annulation : elle annule l’ancienne facture. Vous pouvez supprimer les brouillons à tout moment.",
     ],
   "Was ist eine XRechnung?": ["Çfarë është XRechnung?", "Qu’est-ce qu’une XRechnung ?"],

@@ -165,12 +165,14 @@ export function ServiceList() {
         )}
         {catalog.length > 0 && found.length === 0 && <p class="none">{t("Keine Treffer.")}</p>}
       </div>
-      <p class="foot-hint">
-        <Icon name="info" />
-        {t(
-          "Die „Art“ bestimmt den § 35a-Anteil: Arbeit sowie Maschinen- und Fahrtkosten sind für Privatkunden steuerlich absetzbar, Material nicht.",
-        )}
-      </p>
+      {region.has("s35a") && (
+        <p class="foot-hint">
+          <Icon name="info" />
+          {t(
+            "Die „Art“ bestimmt den § 35a-Anteil: Arbeit sowie Maschinen- und Fahrtkosten sind für Privatkunden steuerlich absetzbar, Material nicht.",
+          )}
+        </p>
+      )}
     </div>
   );
 }

@@ -1,3 +1,4 @@
+import * as region from "../../../core/base/region.ts";
 import { isLastNumber, releaseNumber } from "../../../core/data/index.ts";
 import type { Doc } from "../../../core/documents/doc.ts";
 import { typeLabel } from "../../../core/documents/label.ts";
@@ -56,9 +57,13 @@ function mustStay({ type, status, seal, isStorno }: Doc): boolean {
     title: t("Löschen nicht möglich"),
     text: isStorno
       ? t("Stornorechnungen können nicht gelöscht werden.")
-      : t(
-          "Versendete Rechnungen dürfen nach GoBD nicht gelöscht werden. Bitte stornieren Sie die Rechnung stattdessen.",
-        ),
+      : region.code() === "DE"
+        ? t(
+            "Versendete Rechnungen dürfen nach GoBD nicht gelöscht werden. Bitte stornieren Sie die Rechnung stattdessen.",
+          )
+        : t(
+            "Versendete Rechnungen dürfen nicht gelöscht werden. Bitte stornieren Sie die Rechnung stattdessen.",
+          ),
     ok: t("Verstanden"),
     cancel: t("Schließen"),
   });

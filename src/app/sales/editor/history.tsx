@@ -1,6 +1,7 @@
 // What happened to the document, newest first.
 
 import { fmtDateTime } from "../../../core/base/dates.ts";
+import * as region from "../../../core/base/region.ts";
 import { STATUS } from "../../../core/data/index.ts";
 import type { DocStatus, HistoryEntry } from "../../../core/documents/doc.ts";
 import { type TextKey, t, tWord, withColon } from "../../base/i18n.ts";
@@ -52,6 +53,7 @@ export function History({ entries }: { entries: readonly HistoryEntry[] }) {
 }
 
 function labelOf({ ev }: HistoryEntry): string {
+  if (ev === "sealed" && region.code() !== "DE") return t("Versiegelt (Prüfkette)");
   return Object.hasOwn(EV, ev) ? t(EV[ev as keyof typeof EV]) : ev;
 }
 

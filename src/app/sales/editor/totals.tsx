@@ -20,7 +20,7 @@ function drawTotals() {
     <div class="totals">
       <div>
         {!locked() && <Discount doc={doc} />}
-        {labor.gross !== 0 && customer()?.type !== "firma" && (
+        {region.has("s35a", doc.land) && labor.gross !== 0 && customer()?.type !== "firma" && (
           <p class="small muted">
             {tColon("§ 35a-Anteil (Arbeit, Maschinen, Fahrt)")}{" "}
             <span class="nowrap">
