@@ -1,5 +1,6 @@
 // An invoice as customers will get it, with the firm's own services and texts. Nothing of it is stored.
 
+import type { CountryCode } from "../../core/base/money.ts";
 import * as region from "../../core/base/region.ts";
 import { inLang, newCustomer, newDoc, newItem, peekNumber } from "../../core/data/index.ts";
 import type { Doc } from "../../core/documents/doc.ts";
@@ -21,12 +22,15 @@ export async function sample(): Promise<void> {
   });
 }
 
+const PLACES = {
+  DE: { zip: "38440", city: "Wolfsburg", country: "Deutschland" },
+  CH: { zip: "8000", city: "Zürich", country: "Schweiz" },
+  FR: { zip: "69001", city: "Lyon", country: "Frankreich" },
+} as const satisfies Record<CountryCode, object>;
+
 function sampleInvoice(): Doc {
   const data = firm();
-  const place =
-    region.code() === "CH"
-      ? { zip: "8000", city: "Zürich", country: "Schweiz" }
-      : { zip: "38440", city: "Wolfsburg", country: "Deutschland" };
+  const place = PLACES[region.code()];
   const customer = {
     ...newCustomer(),
     ...place,

@@ -86,7 +86,7 @@ export default {
   "Wo sind meine Daten?": ["Ku janë të dhënat e mia?", "Où sont mes données ?"],
   "Nur auf diesem Computer, und zwar verschlüsselt. Von selbst geht nichts ins Internet. Deshalb sind Sicherungen so wichtig: Geht der Computer kaputt, holen Sie damit alles zurück.":
     [
-      "Vetëm në këtë kompjuter, dhe të koduara. Asgjë nuk shkon vetë në internet. Prandaj kopjet rezervë janë kaq të rëndësishme: nëse prishet kompjuteri, me to i ktheni të gjitha.",
+      "Vetëm në këtë kompjuter, dhe të enkriptuara. Asgjë nuk shkon vetë në internet. Prandaj kopjet rezervë janë kaq të rëndësishme: nëse prishet kompjuteri, me to i ktheni të gjitha.",
       "Uniquement sur cet ordinateur, et chiffrées. Rien ne part de lui-même sur Internet. C’est pourquoi les sauvegardes sont si importantes : si l’ordinateur tombe en panne, elles vous rendent tout.",
     ],
   "Wie genau ist die Lohnberechnung?": [

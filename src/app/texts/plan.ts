@@ -99,10 +99,7 @@ export default {
     "Punët e tij në plane i kalojnë firmës sonë.",
     "Ses interventions dans les plans seront attribuées à votre entreprise.",
   ],
-  "z. B. Elektro Brandhorst GmbH": [
-    "p.sh. Elektro Brandhorst GmbH",
-    "p. ex. Électricité Moulin Sàrl",
-  ],
+  "z. B. Elektro Brandhorst GmbH": ["p.sh. Elektro Brandhorst GmbH", "p. ex. Électricité Moulin"],
   "Eingeplant auf: {s}": ["I planifikuar në: {s}", "Prévu sur : {s}"],
   "Firmen, die für Sie einzelne Gewerke ausführen (z. B. Elektro, Fenster, Dach). Im Plan einer Baustelle wählen Sie, wer ein Gewerk ausführt – hier sehen Sie dann, wer wann wo arbeitet.":
     [

@@ -70,7 +70,7 @@ export default {
     "Rendez-vous – aussi avec Outlook et le téléphone",
   ],
   "Verschlüsselt auf Ihrem Computer gespeichert": [
-    "Të koduara në kompjuterin tuaj",
+    "Të enkriptuara në kompjuterin tuaj",
     "Données chiffrées sur votre ordinateur",
   ],
   "Deutsch, Shqip und Français – Dokumente auf Deutsch oder Französisch": [
@@ -101,7 +101,7 @@ export default {
   Sicherheit: ["Siguria", "Sécurité"],
   "In wenigen Schritten ist Ihr Büro eingerichtet. Alle Daten bleiben auf diesem Computer und werden verschlüsselt gespeichert.":
     [
-      "Zyra juaj është gati në pak hapa. Të gjitha të dhënat mbeten në këtë kompjuter dhe ruhen të koduara.",
+      "Zyra juaj është gati në pak hapa. Të gjitha të dhënat mbeten në këtë kompjuter dhe ruhen të enkriptuara.",
       "Votre bureau est prêt en quelques étapes. Toutes les données restent sur cet ordinateur et sont enregistrées chiffrées.",
     ],
   "Neu einrichten": ["Filloni nga e para", "Nouvelle installation"],
@@ -169,7 +169,7 @@ export default {
   Inhaber: ["Pronari", "Propriétaire"],
   "Straße und Hausnummer": ["Rruga dhe numri", "Rue et numéro"],
   Telefon: ["Telefoni", "Téléphone"],
-  "Muster Ausbau GmbH": ["Shembull Ndërtim GmbH", "Exemple Rénovation Sàrl"],
+  "Muster Ausbau GmbH": ["Shembull Ndërtim GmbH", "Exemple Rénovation"],
   "Mobil / Telefon 2": ["Celulari / Telefoni 2", "Mobile / Téléphone 2"],
   "E-Mail": ["E-maili", "E-mail"],
   optional: ["opsionale", "facultatif"],

@@ -1,6 +1,7 @@
 // The fields of an address that documents may go to, for the customer and for a single document.
 
 import type { VNode } from "preact";
+import * as region from "../../../core/base/region.ts";
 import type { Address } from "../../../core/sales/address.ts";
 import { t } from "../../base/i18n.ts";
 import { Field, TextInput } from "../../ui/index.tsx";
@@ -20,8 +21,8 @@ export function countries(swiss: boolean): readonly string[] {
   return swiss ? SWISS_COUNTRIES : COUNTRIES;
 }
 
-export function zipExample(swiss: boolean): string {
-  return swiss ? "8000" : "38440";
+export function zipExample(): string {
+  return { DE: "38440", CH: "8000", FR: "69001" }[region.code()];
 }
 
 interface More {
@@ -59,7 +60,7 @@ export function addrFields(
         <TextInput {...field("addressExtra")} placeholder={t("z. B. Postfach 123")} />
       </Field>
       <Field cls="c2" label={t("PLZ")}>
-        <TextInput {...field("zip")} inputMode="numeric" placeholder={zipExample(swiss)} />
+        <TextInput {...field("zip")} inputMode="numeric" placeholder={zipExample()} />
       </Field>
       <Field cls="c4" label={t("Ort")}>
         <TextInput {...field("city")} />

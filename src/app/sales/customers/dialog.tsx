@@ -179,7 +179,7 @@ function Form({ draft, bind, faults, update }: FormProps<Customer>) {
         {input("addressExtra", { placeholder: t("z. B. Hinterhaus") })}
       </Field>
       <Field cls="c2" label={t("PLZ")}>
-        {input("zip", { inputMode: "numeric", placeholder: zipExample(isSwiss) })}
+        {input("zip", { inputMode: "numeric", placeholder: zipExample() })}
       </Field>
       <Field cls="c4" label={t("Ort")}>
         {input("city", { placeholder: isSwiss ? "Zürich" : "Wolfsburg" })}
