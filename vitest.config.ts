@@ -1,5 +1,11 @@
 import { defineConfig } from "vitest/config";
 
+const shared = {
+  env: { TZ: "Europe/Berlin" },
+  setupFiles: ["tests/putBack.ts"],
+  // With the same number both kinds run side by side. A browser keeps more than one core busy.
+  maxWorkers: "70%",
+};
 const oxc = { jsx: { runtime: "automatic", importSource: "preact" } } as const;
 
 export default defineConfig({
@@ -8,25 +14,24 @@ export default defineConfig({
       {
         oxc,
         test: {
+          ...shared,
           name: "unit",
           include: ["src/**/*.test.{ts,tsx}", "desktop/**/*.test.ts", "scripts/**/*.test.ts"],
-          env: { TZ: "Europe/Berlin" },
           // The 5 seconds of the standard are too few on a busy machine.
           testTimeout: 30_000,
         },
       },
       {
         oxc,
-        // The whole program in a real Chromium. Few at a time: each has a browser of its own.
+        // The whole program in a real Chromium. Projects begin in the order of their names.
         test: {
-          name: "program",
+          ...shared,
+          name: "whole",
           include: ["tests/**/*.test.ts"],
-          env: { TZ: "Europe/Berlin" },
-          testTimeout: 60_000,
-          hookTimeout: 60_000,
-          expect: { poll: { timeout: 10_000 } },
-          maxWorkers: 3,
-          sequence: { groupOrder: 1 },
+          // Nobody waits as long unless the machine has too much to do.
+          testTimeout: 120_000,
+          hookTimeout: 120_000,
+          expect: { poll: { timeout: 30_000 } },
         },
       },
     ],

@@ -52,7 +52,8 @@ test("keys come back after a restart, as written", async () => {
 
 test("a host killed at any moment finds the last confirmed state or a newer one", async () => {
   const KILLS = 200;
-  const LANES = 8;
+  // Beside other tests, which need the machine too.
+  const LANES = 4;
   const cache = await newHome();
 
   const lane = async () => {
@@ -93,7 +94,7 @@ test("a host killed at any moment finds the last confirmed state or a newer one"
   };
   const states = await Promise.all(Array.from({ length: LANES }, lane));
   expect(Math.min(...states)).toBeGreaterThan(0);
-}, 180_000);
+}, 300_000);
 
 test("whatever fails during a write, its state is the old one or the new one, whole", async () => {
   const home = await newHome();

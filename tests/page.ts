@@ -38,6 +38,9 @@ export async function launch(name = "chromium-headless-shell"): Promise<Browser>
   return chromium.launch({ executablePath: `/usr/bin/${name}`, args: ["--no-sandbox"] });
 }
 
+/** On a busy machine; shorter than the time of a test, so that it tells what was waited for. */
+export const PATIENCE = 50_000;
+
 const VIEWPORT = { width: 1460, height: 940 };
 
 /** A fault in the page fails the test. */
@@ -59,6 +62,7 @@ export async function openPage(
     ...options,
   });
   const page = await context.newPage();
+  page.setDefaultTimeout(PATIENCE);
   failWith(page);
   await page.goto(address);
   await loaded(page);

@@ -246,7 +246,8 @@ test("attachments are pages of the PDF; what can't be one is named and travels b
   const attach = () => card.getByRole("button", { name: "Dokument anhängen" }).click();
   await pick(page, attach, ...attached);
   const message = page.getByText("Nicht im PDF, sondern eigener Anhang der E-Mail:");
-  expect(await message.textContent()).toMatch(
+  // Forty pages are drawn first.
+  expect(await message.textContent({ timeout: 120_000 })).toMatch(
     /: Vertrag\.pdf, IMG_2\.HEIC, Handbuch\.pdf \(ab Seite 39\)$/,
   );
   const notes = await card.locator(".fault").allTextContents();

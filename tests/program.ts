@@ -21,6 +21,7 @@ import { setTimeout as sleep } from "node:timers/promises";
 import { chromium, type Page } from "playwright-core";
 import { buildPageIfOld } from "../scripts/build.ts";
 import { ROOT } from "../scripts/tools.ts";
+import { PATIENCE } from "./page.ts";
 
 export interface Program {
   page: Page;
@@ -63,6 +64,7 @@ export async function startProgram(options: ProgramOptions = {}): Promise<Progra
     host.kill("SIGKILL");
     throw error;
   });
+  page.setDefaultTimeout(PATIENCE);
   // Otherwise Playwright answers dialogs that are the host's.
   page.on("dialog", () => {});
   await page.waitForFunction(() => "kxNative" in window && "KX" in window);
