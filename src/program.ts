@@ -37,6 +37,7 @@ import * as costing from "./app/sites/costing/index.tsx";
 import * as sites from "./app/sites/index.tsx";
 import * as photos from "./app/sites/photos/index.ts";
 import * as karte from "./app/sites/plan/index.tsx";
+import * as protocols from "./app/sites/protocols/index.tsx";
 import * as reportViews from "./app/sites/reports/index.tsx";
 import * as weatherService from "./app/sites/weather.ts";
 import * as staff from "./app/staff/index.tsx";
@@ -144,6 +145,7 @@ const KX = {
   docs,
   docimg,
   photos,
+  protocols,
   pdfReader,
   support,
   notify,

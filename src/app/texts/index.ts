@@ -27,6 +27,7 @@ import photos from "./photos.ts";
 import pictures from "./pictures.ts";
 import plan from "./plan.ts";
 import program from "./program.ts";
+import protocols from "./protocols.ts";
 import records from "./records.ts";
 import reports from "./reports.ts";
 import safety from "./safety.ts";
@@ -62,6 +63,7 @@ const texts = [
   sites,
   reports,
   photos,
+  protocols,
   plan,
   calendar,
   costing,

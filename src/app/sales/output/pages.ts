@@ -10,7 +10,7 @@ import { totals } from "../../../core/documents/calc.ts";
 import type { Doc, Reminder } from "../../../core/documents/doc.ts";
 import * as doclang from "../../../core/documents/doclang/index.ts";
 import { type Ctx, invoice, quote, reminder } from "../../../core/documents/layout/index.ts";
-import type { Page } from "../../../core/documents/page.ts";
+import type { Page, SvgImages } from "../../../core/documents/page.ts";
 import { svg } from "../../../core/documents/render/index.ts";
 import type { Customer } from "../../../core/sales/customer.ts";
 import { firm } from "../../base/state.ts";
@@ -76,8 +76,13 @@ export function reminderPages(doc: Doc, letter: Reminder): Page[] {
 }
 
 /** One drawing a page. Pictures that are still loading are missing in it; `onLoaded` is called when they are there. */
-export function svgPages(list: readonly Page[], onLoaded?: () => void): string[] {
-  const images = { ...pictures.svgMap(list, onLoaded), ...(logo.src && { logo: logo.src }) };
+export function svgPages(
+  list: readonly Page[],
+  onLoaded?: () => void,
+  more: SvgImages = {},
+): string[] {
+  const own = pictures.svgMap(list, onLoaded);
+  const images = { ...own, ...more, ...(logo.src && { logo: logo.src }) };
   return list.map((page) => svg(page, images));
 }
 

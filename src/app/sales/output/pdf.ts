@@ -1,6 +1,7 @@
 // Pages as a PDF file, with everything that travels inside it.
 
 import * as region from "../../../core/base/region.ts";
+import type { DocLang } from "../../../core/data/settings.ts";
 import type { Doc } from "../../../core/documents/doc.ts";
 import * as doclang from "../../../core/documents/doclang/index.ts";
 import { issued } from "../../../core/documents/gobd.ts";
@@ -42,12 +43,19 @@ export async function contentOf(doc: Doc, variant?: Variant): Promise<PdfContent
   return withParts(pages(doc, variant), title, variant ? null : doc);
 }
 
+interface Extras {
+  lang?: DocLang;
+  /** Pictures that no offer or invoice holds. */
+  images?: PdfImages;
+}
+
 export async function pdfBytes(
   pages: readonly Page[],
   title: string,
   doc?: Doc | null,
+  extras: Extras = {},
 ): Promise<Uint8Array<ArrayBuffer>> {
-  const content = await withParts(pages, title, doc);
+  const content = await withParts(pages, title, doc, extras);
   return pdf(content.pages, content.info);
 }
 
@@ -56,15 +64,17 @@ async function withParts(
   pages: readonly Page[],
   title: string,
   doc?: Doc | null,
+  extras: Extras = {},
 ): Promise<PdfContent> {
   // Other documents may be laid out while this one waits for its pictures.
-  const lang = doc ? langOf(doc) : doclang.get();
+  const lang = extras.lang ?? (doc ? langOf(doc) : doclang.get());
   const xml = doc && einvoiceXml(doc);
   const annex = doc?.docs?.length ? await pictures.annexPages(doc, lang) : null;
   const { jpeg, w, h } = await prepareLogo();
   const images: PdfImages = {
     ...(await pictures.pdfMap(pages)),
     ...annex?.images,
+    ...extras.images,
     ...(jpeg && { logo: { data: jpeg, w, h } }),
   };
   const info = {

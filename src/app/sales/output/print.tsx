@@ -2,7 +2,7 @@
 
 import { useLayoutEffect, useRef } from "preact/hooks";
 import type { Doc } from "../../../core/documents/doc.ts";
-import type { Page } from "../../../core/documents/page.ts";
+import type { Page, SvgImages } from "../../../core/documents/page.ts";
 import { svg } from "../../../core/documents/render/index.ts";
 import { printSheet } from "../../ui/index.tsx";
 import "./out.css";
@@ -25,6 +25,7 @@ export async function printPages(
   list: readonly Page[],
   title: string,
   doc?: Doc | null,
+  more: SvgImages = {},
 ): Promise<void> {
   await prepareLogo();
   // Nothing on the screen has asked for them, perhaps.
@@ -34,6 +35,7 @@ export async function printPages(
   const images = {
     ...pictures.svgMap(list),
     ...annex?.srcs,
+    ...more,
     ...(logo.src && { logo: logo.src }),
   };
   const drawings = [...list, ...(annex?.pages ?? [])].map((page) => svg(page, images));

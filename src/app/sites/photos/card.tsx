@@ -10,8 +10,8 @@ import { Check, Field, GrowArea, IconButton, pickFiles, toast } from "../../ui/i
 import type { PartProps } from "../joins.ts";
 import { Card } from "../page/card.tsx";
 import { change, mayChange } from "../records.ts";
-import { useAddress } from "./address.ts";
 import { openPhoto } from "./dialog.tsx";
+import { Picture } from "./picture.tsx";
 import { add } from "./store.ts";
 import "./photos.css";
 
@@ -135,13 +135,6 @@ function Tile({ site, photo }: { site: Site; photo: Photo }) {
       {cover(site)?.id === photo.id && <span class="cover">{t("Titelbild")}</span>}
     </button>
   );
-}
-
-/** Stays empty and dim while its file can't be found. */
-function Picture({ photo }: { photo: Photo }) {
-  const address = useAddress(photo);
-  if (address === null) return <span class="missing" />;
-  return address ? <img src={address} alt="" decoding="async" /> : null;
 }
 
 // ---- Coming in ----

@@ -16,7 +16,7 @@ import {
   TextInput,
 } from "../../ui/index.tsx";
 import { change, siteOf } from "../records.ts";
-import { useAddress } from "./address.ts";
+import { useAddress } from "./picture.tsx";
 import { remove } from "./store.ts";
 
 interface Draft extends Photo {

@@ -15,3 +15,10 @@ export function useAddress(photo: Photo): string | null | undefined {
   }, [photo.id]);
   return address;
 }
+
+/** Stays empty and dim while its file can't be found. */
+export function Picture({ photo }: { photo: Photo }) {
+  const address = useAddress(photo);
+  if (address === null) return <span class="missing" />;
+  return address ? <img src={address} alt="" decoding="async" /> : null;
+}

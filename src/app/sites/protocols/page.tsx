@@ -1,0 +1,259 @@
+// One site protocol: its form beside the printed pages.
+
+import { useEffect, useRef, useState } from "preact/hooks";
+import { fmtDate, fmtDateTime } from "../../../core/base/dates.ts";
+import { joined } from "../../../core/base/text.ts";
+import type { Protocol } from "../../../core/sites/protocol.ts";
+import type { Site } from "../../../core/sites/site.ts";
+import { useChanges } from "../../base/changes.ts";
+import { T, t, tColon, tFailure, tn } from "../../base/i18n.ts";
+import { go } from "../../frame/router.tsx";
+import { SvgPage, svgPages } from "../../sales/output/index.ts";
+import {
+  Button,
+  confirm,
+  Empty,
+  focusUnread,
+  Icon,
+  IconButton,
+  type MenuItem,
+  menu,
+  Note,
+  settleField,
+  tellFailure,
+} from "../../ui/index.tsx";
+import { change, mayChange, siteOf } from "../records.ts";
+import { build, print, savePdf } from "./document.ts";
+import { Form } from "./form.tsx";
+import { State } from "./part.tsx";
+import { create, type Place, protocolOf, update, user } from "./records.ts";
+import "./protocols.css";
+
+export function ProtocolPage({ siteId, id }: Place) {
+  useChanges();
+  const site = siteOf(siteId);
+  const protocol = protocolOf({ siteId, id });
+  if (!site || !protocol) {
+    return (
+      <div class="page">
+        <div class="card">
+          <Empty
+            icon="clipboard"
+            title={t("Protokoll nicht gefunden")}
+            text={t("Es wurde vielleicht gelöscht.")}
+          >
+            <a class="btn btn-secondary" href={site ? `#/baustellen/${siteId}` : "#/baustellen"}>
+              {t("Zurück")}
+            </a>
+          </Empty>
+        </div>
+      </div>
+    );
+  }
+  const isLocked = !mayChange() || Boolean(protocol.final);
+  return (
+    <div class="editor report">
+      <Head site={site} protocol={protocol} />
+      <div class="split">
+        <div class="pane">
+          {protocol.final && (
+            <div class="notices">
+              <Note kind="plain" icon="lock">
+                {t(
+                  "Das Protokoll ist abgeschlossen und kann nicht mehr geändert werden. Für neue Punkte legen Sie das nächste Protokoll an.",
+                )}
+              </Note>
+            </div>
+          )}
+          <fieldset disabled={isLocked} class="protocol">
+            <Form key={id} site={site} protocol={protocol} isLocked={isLocked} />
+          </fieldset>
+        </div>
+        <Preview siteId={siteId} id={id} />
+      </div>
+    </div>
+  );
+}
+
+// ---- Head ----
+
+interface HeadProps {
+  site: Site;
+  protocol: Protocol;
+}
+
+function Head({ site, protocol }: HeadProps) {
+  const { id, no, date, final } = protocol;
+  const place = { siteId: site.id, id };
+  const closed = final
+    ? t("abgeschlossen am {d} von {u}", { d: fmtDateTime(final.at), u: final.by || "—" })
+    : "";
+  const about = joined(" · ", site.name, fmtDate(date), closed);
+  /** Nothing goes out while something can't be read. */
+  const whole = async (write: typeof print) => {
+    settleField();
+    const [own, current] = [siteOf(site.id), protocolOf(place)];
+    if (focusUnread(document) || !own || !current) return;
+    await write(own, current);
+  };
+  return (
+    <header class="doc-head">
+      <a
+        class="btn btn-ghost btn-icon"
+        href={`#/baustellen/${site.id}`}
+        title={t("Zurück")}
+        aria-label={t("Zurück")}
+      >
+        <Icon name="arrowLeft" />
+      </a>
+      <Icon name="clipboard" cls="type opt" />
+      <div class="doc-name">
+        <h1>
+          <span>{t("Protokoll Nr. {n}", { n: no })}</span>
+        </h1>
+        <State isClosed={Boolean(final)} />
+        <p class="who cut" title={about}>
+          {about}
+        </p>
+      </div>
+      <div class="actions">
+        <Button
+          icon="printer"
+          cls="btn-secondary icon-only"
+          title={t("Drucken")}
+          aria-label={t("Drucken")}
+          onClick={() => whole(print)}
+        >
+          <span class="opt">{t("Drucken")}</span>
+        </Button>
+        <Button
+          icon="download"
+          cls="btn-primary"
+          onClick={() =>
+            whole(savePdf).catch((error) => {
+              tellFailure(error, t("Das PDF konnte nicht erstellt werden"));
+            })
+          }
+        >
+          {t("PDF speichern")}
+        </Button>
+        {mayChange() && (
+          <IconButton
+            icon="more"
+            cls="btn-ghost btn-sm"
+            label={t("Mehr")}
+            aria-haspopup="menu"
+            onClick={({ currentTarget }) => menu(currentTarget, actions(place, protocol))}
+          />
+        )}
+      </div>
+    </header>
+  );
+}
+
+function actions(place: Place, { final }: Protocol): MenuItem[] {
+  return [
+    final
+      ? { label: t("Wieder öffnen"), icon: "edit", onClick: () => reopen(place) }
+      : { label: t("Abschließen"), icon: "lock", onClick: () => close(place) },
+    {
+      label: t("Nächstes Protokoll anlegen"),
+      icon: "plus",
+      onClick: () => create(place.siteId),
+    },
+    { divider: true },
+    { label: t("Protokoll löschen"), icon: "trash", danger: true, onClick: () => remove(place) },
+  ];
+}
+
+function reopen(place: Place): void {
+  update(place, (protocol) => {
+    protocol.final = null;
+  });
+}
+
+async function close(place: Place): Promise<void> {
+  settleField();
+  if (focusUnread(document)) return;
+  const isSure = await confirm({
+    title: t("Protokoll abschließen?"),
+    text: t(
+      "Danach kann es nicht mehr geändert werden. Offene Punkte übernimmt das nächste Protokoll.",
+    ),
+    ok: t("Abschließen"),
+  });
+  if (!isSure) return;
+  update(place, (protocol) => {
+    protocol.final ??= { at: Date.now(), by: user() };
+  });
+}
+
+async function remove({ siteId, id }: Place): Promise<void> {
+  const isSure = await confirm({
+    title: t("Protokoll löschen?"),
+    text: t("Das Protokoll wird endgültig gelöscht. Fotos und Pläne der Baustelle bleiben."),
+    ok: t("Löschen"),
+    danger: true,
+  });
+  if (!isSure) return;
+  change(siteId, (site) => {
+    site.pvs = site.pvs?.filter((other) => other.id !== id) ?? [];
+  });
+  go(`/baustellen/${siteId}`);
+}
+
+// ---- Preview ----
+
+const REST = 300;
+
+function Preview({ siteId, id }: Place) {
+  const changes = useChanges();
+  const [sheets, setSheets] = useState<readonly string[]>([]);
+  const [error, setError] = useState("");
+  const newest = useRef(0);
+  useEffect(() => {
+    const own = ++newest.current;
+    const draw = async () => {
+      const site = siteOf(siteId);
+      const protocol = protocolOf({ siteId, id });
+      if (!site || !protocol) return;
+      try {
+        const { pages, srcs } = await build(site, protocol);
+        // An older run may need longer than the one that follows it.
+        if (own !== newest.current) return;
+        setSheets(svgPages(pages, undefined, srcs));
+        setError("");
+      } catch (reason) {
+        console.error(reason);
+        if (own === newest.current) setError(tFailure(reason));
+      }
+    };
+    const timer = setTimeout(draw, REST);
+    return () => {
+      newest.current++;
+      clearTimeout(timer);
+    };
+  }, [siteId, id, changes]);
+  return (
+    <aside class="desk">
+      <div class="desk-bar">
+        <h2>
+          <T k="Vorschau" />
+        </h2>
+        <span class="small dim">
+          {sheets.length > 0 && tn(sheets.length, "{n} Seite", "{n} Seiten")}
+        </span>
+      </div>
+      <div class="sheets">
+        {error && (
+          <Note kind="err">{`${tColon("Die Vorschau konnte nicht erstellt werden")} ${error}`}</Note>
+        )}
+        {sheets.map((svg, i) => (
+          <div key={i} class="paper" role="img" aria-label={t("Seite {n}", { n: i + 1 })}>
+            <SvgPage svg={svg} cls="page-svg" />
+          </div>
+        ))}
+      </div>
+    </aside>
+  );
+}

@@ -1,0 +1,124 @@
+// Who was there, and who gets the protocol.
+
+import { uid } from "../../../core/base/records.ts";
+import { norm } from "../../../core/base/text.ts";
+import { people } from "../../../core/sites/meeting.ts";
+import { ATT, type Attendance, type Attendee } from "../../../core/sites/protocol.ts";
+import { t, tn } from "../../base/i18n.ts";
+import { firm } from "../../base/state.ts";
+import { Button, IconButton, PlainSelect, TextInput, toast } from "../../ui/index.tsx";
+import type { FormProps } from "./form.tsx";
+import { edit, type Place } from "./records.ts";
+import { rowsOf } from "./rows.ts";
+
+export const ROLES = [
+  "Bauherr",
+  "Architekt",
+  "Bauleitung",
+  "Unternehmer",
+  "Fachplaner",
+  "Bauingenieur",
+  "Geometer",
+  "Polier",
+  "Hauswart",
+] as const;
+
+/** Usual functions are stored in German, whatever language they are read in. */
+const roleOf = (text: string): string => ROLES.find((role) => t(role) === text) ?? text;
+
+function roleText(role: string): string {
+  const known = ROLES.find((each) => each === role);
+  return known ? t(known) : role;
+}
+
+export function People({ site, protocol, isLocked }: FormProps) {
+  const place = { siteId: site.id, id: protocol.id };
+  const { set, add, remove } = rowsOf(place, "attendees");
+  const texts = [
+    ["firm", t("Firma")],
+    ["name", t("Vertreter")],
+    ["phone", t("Telefon")],
+  ] as const;
+  return (
+    <section class="sec">
+      <div class="sec-head">
+        <h2>{t("Teilnehmer und Verteiler")}</h2>
+        {!isLocked && (
+          <Button cls="btn-ghost btn-sm end" onClick={() => takePeople(place)}>
+            {t("Aus Kontakten übernehmen")}
+          </Button>
+        )}
+      </div>
+      {protocol.attendees.length > 0 && (
+        <ul class="block pv-rows people">
+          {protocol.attendees.map((person) => (
+            <li key={person.id} data-row={person.id}>
+              <TextInput
+                cls="cell"
+                data-first
+                {...{ list: "pv-roles" }}
+                aria-label={t("Funktion")}
+                placeholder={t("Funktion")}
+                value={roleText(person.role)}
+                onChange={(text) => set(person.id, { role: roleOf(text) })}
+              />
+              {texts.map(([name, label]) => (
+                <TextInput
+                  key={name}
+                  cls="cell"
+                  aria-label={label}
+                  placeholder={label}
+                  title={person[name]}
+                  value={person[name]}
+                  onChange={(text) => set(person.id, { [name]: text })}
+                />
+              ))}
+              <PlainSelect
+                cls="cell sel"
+                aria-label={t("Teilnahme")}
+                value={person.at}
+                choices={(Object.keys(ATT) as Attendance[]).map((at) => [at, attText(at)])}
+                onChange={(at) => set(person.id, { at })}
+              />
+              {!isLocked && (
+                <IconButton icon="trash" label={t("Löschen")} onClick={() => remove(person.id)} />
+              )}
+            </li>
+          ))}
+        </ul>
+      )}
+      {!isLocked && (
+        <Button
+          cls="btn-secondary btn-sm after-lines"
+          icon="plus"
+          onClick={() =>
+            add(() => ({ id: uid(), role: "", firm: "", name: "", phone: "", at: "ja" }))
+          }
+        >
+          {t("Person hinzufügen")}
+        </Button>
+      )}
+    </section>
+  );
+}
+
+function attText(at: Attendance): string {
+  return { ja: t("anwesend"), entsch: t("entschuldigt"), verteiler: t("nur Verteiler") }[at];
+}
+
+const keyOf = ({ firm, name }: Attendee) => norm([firm, name].join("|"));
+
+function takePeople(place: Place): void {
+  let n = 0;
+  edit(place, ({ attendees, lang }, site) => {
+    const known = new Set(attendees.map(keyOf));
+    const missing = people(site, firm(), lang).filter((person) => !known.has(keyOf(person)));
+    attendees.push(...missing);
+    n = missing.length;
+  });
+  const text =
+    n > 0
+      ? tn(n, "{n} Person übernommen", "{n} Personen übernommen")
+      : t("Alle Kontakte sind schon dabei.");
+  toast(text, { kind: "info" });
+}
