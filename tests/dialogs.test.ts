@@ -195,7 +195,10 @@ test("a category that the arrow keys only pass brings no positions", async () =>
     page
       .locator(".pos .name")
       .evaluateAll((all) => all.map((el) => (el as HTMLInputElement).value));
-  await page.locator("#doc-cat").focus();
+  await page.locator("#doc-cat").evaluate((field) => {
+    field.closest("details")?.setAttribute("open", "");
+    field.focus();
+  });
   for (const key of ["ArrowDown", "ArrowDown"]) await page.keyboard.press(key);
   expect(await names()).toEqual([]);
   await page.keyboard.press("Enter");
