@@ -1,6 +1,6 @@
 // The dialog that makes a new site or changes one.
 
-import { useMemo, useRef } from "preact/hooks";
+import { useMemo, useRef, useState } from "preact/hooks";
 import { storeIn } from "../../core/base/changes.ts";
 import { byId } from "../../core/base/records.ts";
 import * as region from "../../core/base/region.ts";
@@ -119,6 +119,8 @@ function Form({ draft, bind, faults, update }: FormProps<Site>) {
     ),
     [draft.customerId],
   );
+  // Whoever empties the field is not done with it yet.
+  const [hasBkp] = useState(region.code() === "CH" || Boolean(draft.bkp));
   return (
     <div class="grid">
       <Field cls="c12" label={`${t("Bezeichnung")} *`} error={faults.name}>
@@ -168,7 +170,7 @@ function Form({ draft, bind, faults, update }: FormProps<Site>) {
       <Field cls="c4" label={t("Ende")} error={faults.end}>
         <DateInput {...bind("end")} />
       </Field>
-      {(region.code() === "CH" || draft.bkp) && (
+      {hasBkp && (
         <Field cls="c12" label={t("BKP-Nr.")}>
           <TextInput
             {...bind("bkp")}

@@ -9,7 +9,7 @@ import { isActive } from "../../core/staff/month.ts";
 import { permitOf } from "../../core/staff/papers.ts";
 import { useChanges } from "../base/changes.ts";
 import { type TextKey, t } from "../base/i18n.ts";
-import { useKept } from "../base/kept.ts";
+import { keep, useKept } from "../base/kept.ts";
 import { firm } from "../base/state.ts";
 import { followsLink } from "../data/session.ts";
 import { DocBox, Expiry } from "../files/dossier/index.tsx";
@@ -35,7 +35,7 @@ const TABS = {
 type TabId = keyof typeof TABS;
 
 /** Stays when another dossier is opened. */
-export const shownPart = { tab: "docs" as TabId };
+export const shownPart = keep({ tab: "docs" as TabId });
 
 export function isPart(name = ""): name is TabId {
   return Object.hasOwn(TABS, name);

@@ -9,11 +9,13 @@ import { TextInput } from "../ui/index.tsx";
 import { mayChange } from "./dialog.tsx";
 
 /** Writes into the record as it is by now; `undefined` deletes a field. */
-export function change(id: string, fields: Partial<Employee>): void {
+/** False when the employee is gone. */
+export function change(id: string, fields: Partial<Employee>): boolean {
   const employee = byId(firm().employees, id);
-  if (!employee || !mayChange()) return;
+  if (!employee || !mayChange()) return false;
   Object.assign(employee, fields, { updatedAt: Date.now() });
   save();
+  return true;
 }
 
 interface Props extends Omit<Parameters<typeof TextInput>[0], "onChange"> {

@@ -40,9 +40,10 @@ function Photo({ id, close }: { id: string; close: Close }) {
   }, [stream]);
 
   const store = (picture: CanvasImageSource, width: number, height: number) => {
-    change(id, { photo: squareOf(picture, width, height) });
+    const isStored = change(id, { photo: squareOf(picture, width, height) });
     close();
-    toast(t("Foto gespeichert."));
+    if (isStored) toast(t("Foto gespeichert."));
+    else toast(t("Dieser Eintrag wurde inzwischen gelöscht."), { kind: "err" });
   };
   const openCamera = async () => {
     setFault("");
@@ -126,6 +127,9 @@ function squareOf(picture: CanvasImageSource, width: number, height: number): st
   const canvas = Object.assign(document.createElement("canvas"), { width: SIDE, height: SIDE });
   const pen = canvas.getContext("2d");
   if (!pen || side === 0) throw new Error(t("Das Bild konnte nicht gelesen werden."));
+  // A JPEG has no transparent parts; without paper below them they would be black.
+  pen.fillStyle = "#fff";
+  pen.fillRect(0, 0, SIDE, SIDE);
   pen.drawImage(picture, (width - side) / 2, (height - side) / 2, side, side, 0, 0, SIDE, SIDE);
   return canvas.toDataURL("image/jpeg", QUALITY);
 }

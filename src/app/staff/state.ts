@@ -6,6 +6,7 @@ import type { Employee } from "../../core/staff/employee.ts";
 import { calc } from "../../core/staff/estimate.ts";
 import { cellsOf, type PayRow, staffOf } from "../../core/staff/month.ts";
 import { t } from "../base/i18n.ts";
+import { keep } from "../base/kept.ts";
 import { isAdmin } from "../base/roles.ts";
 import { firm } from "../base/state.ts";
 
@@ -23,7 +24,7 @@ export function openTabs(): TabId[] {
 }
 
 /** As long as the window lives. */
-export const shown = { tab: "zeiten" as TabId, month: todayISO().slice(0, 7) };
+export const shown = keep({ tab: "zeiten" as TabId, month: todayISO().slice(0, 7) });
 
 export function monthLabel(month: string): string {
   const [year, number] = month.split("-");

@@ -46,7 +46,7 @@ function begin({ sites }: Pick<FirmData, "sites">, siteId: string | undefined): 
 
 /** Somebody chose or wrote something in it, but it holds no time. */
 function isUnfinished(row: TimeEntry): boolean {
-  return minutes(row) <= 0 && Boolean(row.to || row.site || row.note);
+  return minutes(row) <= 0 && Boolean(row.to || row.site || row.note?.trim());
 }
 
 /** The rows of the day dialog as the grid stores them; nothing for an empty day, null while a row is unfinished. */
@@ -61,7 +61,8 @@ export function dayOf(rows: readonly TimeEntry[]): TimeCell | undefined | null {
 
 /** Whoever saves a day vouches for it: it no longer counts as stamped. */
 function tidy(row: TimeEntry): TimeEntry {
-  const { site = "", from = "", to = "", pause = 0, h = 0, note = "" } = row;
+  const { site = "", from = "", to = "", pause = 0, h = 0 } = row;
+  const note = (row.note ?? "").trim();
   return spanOf(row)
     ? { site, from, to, pause, note }
     : { site, from: "", to: "", pause: 0, note, h };

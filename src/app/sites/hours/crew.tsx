@@ -2,6 +2,7 @@
 
 import { useState } from "preact/hooks";
 import { type ISODate, todayISO } from "../../../core/base/dates.ts";
+import { byId } from "../../../core/base/records.ts";
 import { empName } from "../../../core/data/index.ts";
 import { Failure } from "../../../core/failures.ts";
 import { absenceOf, asList, cellOf } from "../../../core/sites/cells.ts";
@@ -64,6 +65,10 @@ function staff(): Employee[] {
     .sort((a, b) => german.compare(empName(a), empName(b)));
 }
 
+function isAway(id: string, date: ISODate): boolean {
+  return absenceOf(cellOf(firm().time, id, date)) !== "";
+}
+
 export function logHours(options: Options = {}): void {
   if (!mayChange()) return;
   const { siteId = "", date = todayISO(), empIds, after } = options;
@@ -74,7 +79,7 @@ export function logHours(options: Options = {}): void {
   }
   const from = options.from || "07:00";
   const to = options.to || "16:00";
-  const proposed = empIds ?? (siteId ? lastCrew(firm(), siteId) : []);
+  const proposed = empIds?.length ? empIds : siteId ? lastCrew(firm(), siteId) : [];
   const work: Work = {
     date,
     site: siteId,
@@ -83,11 +88,14 @@ export function logHours(options: Options = {}): void {
     pause: suggestPause(from, to),
     hasOwnPause: false,
     note: "",
-    crew: new Set(people.map(({ id }) => id).filter((id) => proposed.includes(id))),
+    crew: new Set(
+      people.map(({ id }) => id).filter((id) => proposed.includes(id) && !isAway(id, date)),
+    ),
   };
   const store = async (close: Close, dialog: HTMLElement) => {
     settleField();
     if (focusUnread(dialog)) return;
+    for (const id of work.crew) if (!byId(firm().employees, id)) work.crew.delete(id);
     const fault = faultOf(work);
     if (fault) {
       toast(fault.text, { kind: "err" });
@@ -145,10 +153,9 @@ function Form({ work }: { work: Work }) {
   const change = (changes: Partial<Work>) => {
     Object.assign(work, changes);
     if (!work.hasOwnPause) work.pause = suggestPause(work.from, work.to);
-    for (const id of work.crew) if (isAway(id)) work.crew.delete(id);
+    for (const id of work.crew) if (isAway(id, work.date)) work.crew.delete(id);
     redraw((n) => n + 1);
   };
-  const isAway = (id: string) => absenceOf(cellOf(firm().time, id, work.date)) !== "";
   const people = staff();
   const entry = entryOf(work);
   return (

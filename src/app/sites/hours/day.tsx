@@ -72,6 +72,8 @@ export function editDay(employeeId: string, date: ISODate, after?: () => unknown
     ];
     opened = asList(cell());
     openedCode = code;
+    // What the day is by now stands before the user; he decides anew.
+    day.code = code;
     return true;
   };
 

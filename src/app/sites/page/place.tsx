@@ -121,13 +121,19 @@ export function editInfo(site: Site): void {
     cls: "site-dialog",
     title: t("Einsatzort und Kontakte"),
     record,
-    draft: { access, contacts: contacts.length > 0 ? contacts : [newContact("Bauherr")] },
+    draft: {
+      access,
+      contacts: (contacts.length > 0 ? contacts : [newContact("Bauherr")]).map((contact) => ({
+        ...contact,
+        role: roleText(contact.role),
+      })),
+    },
     Form,
     tidy: ({ access, contacts }) => ({
       access: access.trim(),
       contacts: contacts
         .map(({ role, name, phone, email }) => ({
-          role: role.trim(),
+          role: roleOf(role.trim()),
           name: name.trim(),
           phone: phone.trim(),
           email: email.trim(),
@@ -177,12 +183,6 @@ function Form({ draft, bind, update }: FormProps<Info>) {
             <li key={i}>
               <SuggestInput
                 {...part("role")}
-                value={roleText(contact.role)}
-                onChange={(text) =>
-                  change(() => {
-                    contact.role = roleOf(text);
-                  })
-                }
                 aria-label={t("Rolle")}
                 placeholder={t("Rolle")}
                 words={CONTACT_ROLES.map((role) => t(role))}
