@@ -360,7 +360,7 @@ describe("the page", () => {
         "Sprache & Darstellung",
         "Über",
       ]);
-      expect(await texts(".settings h2")).not.toContain("Benutzer");
+      expect(await texts(".settings h2")).not.toContain("Alle Benutzer");
       expect(await page.getByRole("button", { name: "Neuen Code erzeugen" }).count()).toBe(0);
     }
     await become("user");

@@ -68,7 +68,7 @@ function UsersCard() {
   return (
     <Card
       icon="users"
-      title={t("Benutzer")}
+      title={t("Alle Benutzer")}
       text={t(
         "Jeder Benutzer hat ein eigenes Passwort und eine Rolle. Die Rolle bestimmt, was er sieht und ändern darf.",
       )}

@@ -254,6 +254,7 @@ export default {
     "Accès démo : mot de passe « {p} »",
   ],
   Benutzer: ["Përdoruesi", "Utilisateur"],
+  "Alle Benutzer": ["Të gjithë përdoruesit", "Tous les utilisateurs"],
   "Prüfe …": ["Po kontrollohet …", "Vérification …"],
   "Die Daten dieser Firma können nicht geöffnet werden": [
     "Të dhënat e kësaj firme nuk mund të hapen",
