@@ -34,6 +34,7 @@ import * as settings from "./app/settings/index.tsx";
 import * as calfeed from "./app/sites/calendar/feeds.ts";
 import * as calendar from "./app/sites/calendar/index.tsx";
 import * as costing from "./app/sites/costing/index.tsx";
+import * as drawings from "./app/sites/drawings/index.ts";
 import * as sites from "./app/sites/index.tsx";
 import * as photos from "./app/sites/photos/index.ts";
 import * as karte from "./app/sites/plan/index.tsx";
@@ -145,6 +146,7 @@ const KX = {
   docs,
   docimg,
   photos,
+  plans: drawings,
   protocols,
   pdfReader,
   support,

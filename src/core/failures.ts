@@ -53,6 +53,8 @@ export const FAILURES = {
   "backup:failed": "Die Sicherung konnte nicht gespeichert werden.",
 
   "photo:gone": "Foto nicht gefunden",
+  "plan:file": "Erlaubt sind PDF, JPG, PNG und WebP bis 40 MB.",
+  "plan:gone": "Plan nicht gefunden",
   "record:gone": "Dieser Eintrag wurde inzwischen gelöscht.",
   "number:none":
     "Alle Rechnungsnummern sind vergeben. Bitte in den Einstellungen unter „Nummernkreise“ die laufende Nummer in das Muster der Rechnungen aufnehmen.",

@@ -12,6 +12,7 @@ import customers from "./customers.ts";
 import docbox from "./docbox.ts";
 import documents from "./documents.ts";
 import dossier from "./dossier.ts";
+import drawings from "./drawings.ts";
 import editor from "./editor.ts";
 import einvoice from "./einvoice.ts";
 import firm from "./firm.ts";
@@ -64,6 +65,7 @@ const texts = [
   reports,
   photos,
   protocols,
+  drawings,
   plan,
   calendar,
   costing,

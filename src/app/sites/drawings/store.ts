@@ -1,16 +1,94 @@
 // The files of drawings, and pictures of their pages for other documents.
 
+import { todayISO } from "../../../core/base/dates.ts";
+import { uid } from "../../../core/base/records.ts";
 import { Failure } from "../../../core/failures.ts";
 import type { Drawing } from "../../../core/sites/drawing.ts";
-import { readMedia } from "../../data/media.ts";
+import { folderOf, type Site } from "../../../core/sites/site.ts";
+import { host } from "../../base/host.ts";
+import { openFile } from "../../data/folder.ts";
+import { addMedia, readMedia, removeMedia, writeMedia } from "../../data/media.ts";
 import { openPdf } from "../../files/pdfReader/index.ts";
 import { type Jpeg, painting } from "../../sales/pictures/paint.ts";
+import { siteOf } from "../records.ts";
 
-const QUALITY = 0.86;
+export const MAX = 40 * 2 ** 20;
+const QUALITY = 0.85;
+
+const TYPES: Readonly<Record<string, string>> = {
+  pdf: "application/pdf",
+  png: "image/png",
+  jpg: "image/jpeg",
+  webp: "image/webp",
+};
+
+const pathOf = (site: Site, { id, ext }: Pick<Drawing, "id" | "ext">) =>
+  `${folderOf(site)}/Plaene/${id}.${ext}`;
+
+/** Nothing for a file that is no drawing. */
+function extOf({ name, type }: File): string | undefined {
+  if (/pdf$/i.test(type) || /\.pdf$/i.test(name)) return "pdf";
+  const [, ext] = /\.(png|jpe?g|webp)$/i.exec(name) ?? [];
+  return ext?.toLowerCase().replace("jpeg", "jpg");
+}
+
+/** Stores the file and answers its record. The caller puts it into the list of its site. */
+export async function store(siteId: string, file: File): Promise<Drawing> {
+  const ext = extOf(file);
+  if (!ext || file.size > MAX) throw new Failure("plan:file", file.name);
+  const data = new Uint8Array(await file.arrayBuffer());
+  const plan: Drawing = {
+    id: uid(),
+    title: file.name.replace(/\.[^.]*$/, "") || "Plan",
+    kind: ext === "pdf" ? "pdf" : "img",
+    ext,
+    size: file.size,
+    pages: 1,
+    date: todayISO(),
+    scale: {},
+    marks: [],
+    status: "gueltig",
+  };
+  if (ext === "pdf") {
+    const pdf = await openPdf(data);
+    plan.pages = pdf.pageCount;
+    pdf.close();
+  } else {
+    const picture = await createImageBitmap(file);
+    Object.assign(plan, { w: picture.width, h: picture.height });
+    picture.close();
+  }
+  const site = siteOf(siteId);
+  if (!site) throw new Failure("record:gone");
+  if (host()) plan.rel = pathOf(site, plan);
+  await writeMedia("plans", plan, data);
+  return plan;
+}
+
+/** With the system's own program, or in a window of its own. */
+export async function openExternal(plan: Drawing): Promise<void> {
+  if (host()) {
+    if (!plan.rel) throw new Failure("plan:gone");
+    await openFile(plan.rel);
+    return;
+  }
+  const type = TYPES[plan.ext] ?? "application/octet-stream";
+  window.open(URL.createObjectURL(new Blob([await bytes(plan)], { type })));
+}
+
+export function drop(plan: Drawing): Promise<void> {
+  return removeMedia("plans", plan);
+}
+
+addMedia("plans", ({ sites }) =>
+  sites.flatMap((site) =>
+    (site.plans ?? []).map((record) => ({ record, path: pathOf(site, record) })),
+  ),
+);
 
 export async function bytes(plan: Drawing): Promise<Uint8Array<ArrayBuffer>> {
   const found = await readMedia("plans", plan);
-  if (!found) throw new Failure("file:gone");
+  if (!found) throw new Failure("plan:gone");
   return found;
 }
 
@@ -26,7 +104,10 @@ export async function snapshot(plan: Drawing, page: number, longest: number): Pr
   try {
     const at = Math.min(Math.max(1, page), pdf.pageCount);
     const { w, h } = await pdf.size(at);
-    const drawing = await pdf.draw(at, { scale: longest / Math.max(w, h), use: "print" });
+    const drawing = await pdf.draw(at, {
+      scale: Math.min(4, longest / Math.max(w, h)),
+      use: "print",
+    });
     return await painting(({ call }) => call("page", drawing, QUALITY));
   } finally {
     pdf.close();
