@@ -77,7 +77,7 @@ test("a window that is slow to sign in leaves the firm to the newer one", async 
 function losePatience(page: Page): Promise<unknown> {
   return page.addInitScript(() => {
     const { setInterval } = globalThis;
-    const hurried = (run: () => void, ms = 0) => setInterval(run, ms / 20);
+    const hurried = (run: () => void, ms = 0) => setInterval(run, ms / 10);
     Object.assign(globalThis, { setInterval: hurried });
   });
 }
@@ -156,6 +156,8 @@ test("of three windows only the newest keeps the firm, however slowly the oldest
     // In the order of their sign-in.
     await expect.poll(() => page.evaluate(countWaiting)).toBe(waiting + 1);
   }
+  // Longer than their patience, if the oldest did not answer.
+  await oldest.waitForTimeout(2000);
   await oldest.evaluate("goOn()");
   const [middle, newest] = newer;
   await newest?.waitForSelector("#view");
