@@ -87,7 +87,9 @@ test("what is typed is readable in no file that the program or its window writes
 test("a change that the disk refuses keeps user and window, until it is written", async () => {
   const page = await startFirm();
   // A folder in the way of the file fails for every user, also for one who may do everything.
-  const obstacle = join(program.firmFolder, "Daten", "pelmor-daten.json.tmp");
+  const owner = await page.evaluate(() => window.kxNative?.computerId());
+  const temporary = `pelmor-daten.json.${owner?.slice(0, 8)}.tmp`;
+  const obstacle = join(program.firmFolder, "Daten", temporary);
   mkdirSync(obstacle);
   await addCustomer(page, "nicht verlieren");
   const leave = page.evaluate(() => KX.app.logout());
