@@ -31,6 +31,9 @@ test("a new version archives the one before it and is told to the others", async
     { name: "Liste.xlsx", mimeType: "", buffer: PDF },
   ]);
   await expect.poll(async () => (await toasts()).join()).toContain("Kaputt.pdf, Liste.xlsx");
+  // A single new plan opens at once.
+  await dialog().getByLabel("Schließen").click();
+  await closed();
   expect(await texts(".plan-rows b")).toEqual(["Grundriss"]);
   expect(await texts(".plan-rows small").then(String)).toContain("2 Seiten");
 
@@ -60,4 +63,77 @@ test("a new version archives the one before it and is told to the others", async
   await expect.poll(() => page.locator(".plan-notices .note").count()).toBe(2);
   await button("Gesehen").first().click();
   await expect.poll(() => page.locator(".plan-notices .note").count()).toBe(1);
+});
+
+/** One page of 720 × 360 points, an inch at 1:100 is 2.54 m. */
+function drawn(): Buffer {
+  const text = "BT /F 12 Tf 72 100 Td (M 1:100) Tj 0 60 Td (Bad 6,455 m2) Tj ET";
+  return Buffer.from(`%PDF-1.4
+1 0 obj<</Type/Catalog/Pages 2 0 R>>endobj
+2 0 obj<</Type/Pages/Count 1/Kids[3 0 R]/MediaBox[0 0 720 360]>>endobj
+3 0 obj<</Type/Page/Parent 2 0 R/Contents 4 0 R/Resources<</Font<</F 5 0 R>>>>>>endobj
+4 0 obj<</Length ${text.length}>>stream
+${text}
+endstream endobj
+5 0 obj<</Type/Font/Subtype/Type1/BaseFont/Helvetica>>endobj
+trailer<</Root 1 0 R>>`);
+}
+
+test("scale and rooms are read; what is measured becomes an offer, to the last decimal", async () => {
+  await fill({ sites: [site({ id: "s" })], notices: [] }, "/baustellen/s");
+  const chooser = page.waitForEvent("filechooser");
+  await button("Plan hochladen").click();
+  await (await chooser).setFiles({ name: "EG.pdf", mimeType: "", buffer: drawn() });
+  await expect.poll(() => texts(".plan-rooms li").then(String)).toContain("Bad 6,46 m²");
+  const sheet = page.locator(".plan-sheet");
+  const at = async (x: number, y: number) => {
+    const box = await sheet.boundingBox();
+    if (!box) throw new Error("No sheet");
+    return [box.x + (x * box.width) / 720, box.y + (y * box.width) / 720] as const;
+  };
+  const click = async (x: number, y: number) => page.mouse.click(...(await at(x, y)));
+
+  await button("Fläche").click();
+  for (const [x, y] of [
+    [72, 72],
+    [216, 72],
+    [216, 144],
+    [72, 144],
+    [73, 73],
+  ] as const) {
+    await click(x, y);
+  }
+  await button("Länge").click();
+  await click(300, 72);
+  await page.mouse.dblclick(...(await at(372, 72)));
+  const marks = async () => (await data()).sites[0]?.plans?.[0]?.marks ?? [];
+  expect((await marks()).map(({ type, pts, label }) => [type, pts.length, label])).toEqual([
+    ["area", 4, "Fläche 1"],
+    ["len", 2, "Länge 1"],
+  ]);
+  // Escape ends the open line only.
+  await click(400, 72);
+  await page.keyboard.press("Escape");
+  expect(await sheet.count()).toBe(1);
+
+  // The point below the pointer stays there.
+  const [x, y] = await at(216, 144);
+  await page.mouse.move(x, y);
+  await page.keyboard.down("Control");
+  for (let i = 0; i < 8; i++) await page.mouse.wheel(0, -100);
+  await page.keyboard.up("Control");
+  await expect
+    .poll(async () => {
+      const [nowX, nowY] = await at(216, 144);
+      return Math.hypot(nowX - x, nowY - y) < 3;
+    })
+    .toBe(true);
+
+  await button("Als Aufmaß in neues Angebot").click();
+  await expect.poll(() => page.locator(".pos").count()).toBe(4);
+  await expect
+    .poll(async () => (await toasts()).join())
+    .toContain("3 Positionen aus dem Plan übernommen");
+  const units = await page.locator(".pos").getByLabel("Einheit").all();
+  expect(await Promise.all(units.map((unit) => unit.inputValue()))).toEqual(["m²", "lfm", "m²"]);
 });

@@ -20,6 +20,7 @@ import first from "./first.ts";
 import help from "./help.ts";
 import holidays from "./holidays.ts";
 import mail from "./mail.ts";
+import measuring from "./measuring.ts";
 import news from "./news.ts";
 import output from "./output.ts";
 import overview from "./overview.ts";
@@ -66,6 +67,7 @@ const texts = [
   photos,
   protocols,
   drawings,
+  measuring,
   plan,
   calendar,
   costing,

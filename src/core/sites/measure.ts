@@ -45,7 +45,7 @@ export function scaleOf({ scale }: Pick<Drawing, "scale">, page: number): Scale 
 /** Square metres of an area, metres of a length; null as long as the page has no scale. */
 export function value(
   drawing: Pick<Drawing, "scale">,
-  { page, type, pts }: Pick<Mark, "page" | "type" | "pts">,
+  { page, type, pts }: Pick<Mark, "page" | "type"> & { pts: readonly Point[] },
 ): number | null {
   const m = scaleOf(drawing, page)?.m;
   if (!m) return null;

@@ -22,6 +22,7 @@ import { mayChange } from "../records.ts";
 import { editPlan, newVersion } from "./dialog.tsx";
 import { ACCEPT, changePlan, remove, upload } from "./records.ts";
 import { openExternal } from "./store.ts";
+import { view } from "./viewer.tsx";
 import "./drawings.css";
 
 export function PlansCard({ site: { id, plans = [] } }: PartProps) {
@@ -46,7 +47,7 @@ export function PlansCard({ site: { id, plans = [] } }: PartProps) {
         if (!hasFiles(event)) return;
         event.preventDefault();
         setOver(false);
-        void upload(id, [...(event.dataTransfer?.files ?? [])]);
+        void uploadAndShow(id, [...(event.dataTransfer?.files ?? [])]);
       }}
     >
       <Card
@@ -58,7 +59,7 @@ export function PlansCard({ site: { id, plans = [] } }: PartProps) {
             <Button
               cls="btn-ghost btn-sm"
               icon="upload"
-              onClick={async () => upload(id, await pickFiles(ACCEPT))}
+              onClick={async () => uploadAndShow(id, await pickFiles(ACCEPT))}
             >
               {t("Plan hochladen")}
             </Button>
@@ -87,12 +88,17 @@ export function PlansCard({ site: { id, plans = [] } }: PartProps) {
   );
 }
 
+async function uploadAndShow(siteId: string, files: readonly File[]): Promise<void> {
+  const [plan, ...more] = await upload(siteId, files);
+  if (plan && more.length === 0) view(siteId, plan.id);
+}
+
 function Rows({ siteId, plans }: { siteId: string; plans: readonly Drawing[] }) {
   return (
     <ul class="plan-rows">
       {plans.map((plan) => (
         <li key={plan.id}>
-          <span class="tile">{plan.kind === "pdf" ? "PDF" : <Icon name="image" />}</span>
+          <span class="plan-kind">{plan.kind === "pdf" ? "PDF" : <Icon name="image" />}</span>
           <span class="about">
             <span>
               <b>{joined(" · ", plan.no, plan.title)}</b>
@@ -103,7 +109,7 @@ function Rows({ siteId, plans }: { siteId: string; plans: readonly Drawing[] }) 
             </span>
             <small>{detailsOf(plan)}</small>
           </span>
-          <Button cls="btn-secondary btn-sm" onClick={() => openExternal(plan)}>
+          <Button cls="btn-secondary btn-sm" onClick={() => view(siteId, plan.id)}>
             {t("Öffnen")}
           </Button>
           {mayChange() && (

@@ -12,7 +12,7 @@ import { save } from "../../data/session.ts";
 import { go } from "../../frame/router.tsx";
 import { Button, Note } from "../../ui/index.tsx";
 import { mayChange, siteOf } from "../records.ts";
-import { openExternal } from "./store.ts";
+import { view } from "./viewer.tsx";
 
 export function ownNotices(siteId?: string): DrawingNotice[] {
   return S.user && mayChange() ? unseen(firm(), S.user.id, siteId) : [];
@@ -59,11 +59,11 @@ function markSeen(id: string): void {
   save();
 }
 
-async function open({ id, siteId, planId }: DrawingNotice): Promise<void> {
+function open({ id, siteId, planId }: DrawingNotice): void {
   const site = siteOf(siteId);
   if (!site) return;
   markSeen(id);
   go(`/baustellen/${siteId}`);
-  const plan = byId(site.plans, planId);
-  if (plan) await openExternal(plan);
+  // The page of the site comes first.
+  if (byId(site.plans, planId)) setTimeout(() => view(siteId, planId), 50);
 }

@@ -26,8 +26,9 @@ export function changePlan(siteId: string, id: string, run: (plan: Drawing) => u
   });
 }
 
-export async function upload(siteId: string, files: readonly File[]): Promise<void> {
-  if (files.length === 0) return;
+/** Answers what was added. */
+export async function upload(siteId: string, files: readonly File[]): Promise<Drawing[]> {
+  if (files.length === 0) return [];
   toast(t("Pläne werden gespeichert …"), { kind: "info", timeout: START });
   const added: Drawing[] = [];
   const failed: string[] = [];
@@ -46,6 +47,7 @@ export async function upload(siteId: string, files: readonly File[]): Promise<vo
   if (first) {
     change(siteId, () => notify(firm(), siteId, first, S.user, { count: added.length }));
   }
+  return added;
 }
 
 /** Nothing stays behind when the site went meanwhile. */

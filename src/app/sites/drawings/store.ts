@@ -72,8 +72,12 @@ export async function openExternal(plan: Drawing): Promise<void> {
     await openFile(plan.rel);
     return;
   }
+  window.open(await address(plan));
+}
+
+export async function address(plan: Drawing): Promise<string> {
   const type = TYPES[plan.ext] ?? "application/octet-stream";
-  window.open(URL.createObjectURL(new Blob([await bytes(plan)], { type })));
+  return URL.createObjectURL(new Blob([await bytes(plan)], { type }));
 }
 
 export function drop(plan: Drawing): Promise<void> {

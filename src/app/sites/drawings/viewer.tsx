@@ -1,0 +1,504 @@
+// A drawing in the whole window, to measure on. Points are kept in units of the drawing, so they stay where they are at
+// every zoom.
+
+import { useEffect, useLayoutEffect, useRef, useState } from "preact/hooks";
+import { rounded } from "../../../core/base/money.ts";
+import { byId, uid } from "../../../core/base/records.ts";
+import type { Drawing } from "../../../core/sites/drawing.ts";
+import { dist, ofRatio, type PageText, type Point, scaleOf } from "../../../core/sites/measure.ts";
+import { useChanges } from "../../base/changes.ts";
+import { t, tColon, tFailure } from "../../base/i18n.ts";
+import {
+  Button,
+  Icon,
+  IconButton,
+  modal,
+  Note,
+  Seg,
+  Spin,
+  toast,
+  topModal,
+} from "../../ui/index.tsx";
+import { mayChange, siteOf } from "../records.ts";
+import { askLength } from "./calibrate.tsx";
+import { Overlay } from "./overlay.tsx";
+import { Panel } from "./panel.tsx";
+import { changePlan } from "./records.ts";
+import { openSheet, type Sheet } from "./sheet.ts";
+import { openExternal } from "./store.ts";
+
+export type Tool = "pan" | "len" | "area" | "cal";
+
+export interface Draft {
+  type: Tool;
+  pts: Point[];
+}
+
+export function view(siteId: string, planId: string): void {
+  const dialog = modal({
+    size: "full",
+    cls: "viewer",
+    isLive: true,
+    body: <Viewer siteId={siteId} planId={planId} close={() => dialog.close()} />,
+  });
+}
+
+const LEAST_ZOOM = 0.05;
+const MOST_ZOOM = 12;
+const MARGIN = 20;
+const BUTTON_STEP = 1.25;
+const WHEEL_STEP = 1.15;
+/** In screen pixels. */
+const DRAG = 5;
+const NEAR = 10;
+
+const HINTS = {
+  pan: "Ziehen zum Verschieben · Strg + Mausrad zum Zoomen",
+  len: "Punkte anklicken · Doppelklick oder Enter beendet · Esc bricht ab",
+  area: "Ecken anklicken · Doppelklick, Enter oder Klick auf den ersten Punkt schließt die Fläche",
+  cal: "Zwei Punkte einer bekannten Strecke anklicken, z. B. eine Bemaßung",
+} as const satisfies Record<Tool, string>;
+
+interface ViewerProps {
+  siteId: string;
+  planId: string;
+  close(): void;
+}
+
+function Viewer({ siteId, planId, close }: ViewerProps) {
+  useChanges();
+  const plan = byId(siteOf(siteId)?.plans, planId);
+  return plan ? (
+    <Opened siteId={siteId} plan={plan} close={close} />
+  ) : (
+    <>
+      <Note kind="err">{t("Plan nicht gefunden")}</Note>
+      <Button onClick={close}>{t("Schließen")}</Button>
+    </>
+  );
+}
+
+interface OpenedProps {
+  siteId: string;
+  plan: Drawing;
+  close(): void;
+}
+
+function Opened({ siteId, plan, close }: OpenedProps) {
+  const { id, pages } = plan;
+  const stage = useRef<HTMLDivElement>(null);
+  const paper = useRef<HTMLDivElement>(null);
+  const [sheet, setSheet] = useState<Sheet | null>(null);
+  const [error, setError] = useState("");
+  const [page, setPage] = useState(1);
+  const [size, setSize] = useState({ w: 800, h: 600 });
+  const [text, setText] = useState<PageText | null>(null);
+  const [zoom, setZoom] = useState(1);
+  const [tool, setTool] = useState<Tool>("pan");
+  const [hint, setHint] = useState("");
+  const [chosen, choose] = useState("");
+  const [, redraw] = useState(0);
+  /** Several clicks may come before the next drawing. */
+  const open = useRef<{ draft: Draft | null; cur: Point | null }>({ draft: null, cur: null });
+  /** The point of the drawing that stays where it is while the zoom changes. */
+  const kept = useRef<{ at: Point; focus: Point } | null>(null);
+  /**
+   * Where the wheel began to turn. A sheet smaller than its place can't be scrolled: its point comes back below the pointer
+   * as soon as it can.
+   */
+  const turned = useRef<{ x: number; y: number; at: Point } | null>(null);
+
+  const setDraft = (draft: Draft | null) => {
+    open.current = { draft, cur: draft && open.current.cur };
+    redraw((n) => n + 1);
+  };
+
+  // ---- Opening and pages ----
+
+  useEffect(() => {
+    let opened: Sheet | undefined;
+    let isHere = true;
+    openSheet(plan).then(
+      (found) => {
+        opened = found;
+        if (isHere) setSheet(found);
+        else found.close();
+      },
+      (reason) => {
+        console.error(reason);
+        if (isHere) setError(tFailure(reason));
+      },
+    );
+    return () => {
+      isHere = false;
+      opened?.close();
+    };
+  }, [id]);
+
+  const fitted = ({ w, h } = size): number => {
+    const { clientWidth = 0, clientHeight = 0 } = stage.current ?? {};
+    const room = Math.min((clientWidth - 2 * MARGIN) / w, (clientHeight - 2 * MARGIN) / h);
+    return Math.max(LEAST_ZOOM, Math.min(MOST_ZOOM, room));
+  };
+
+  useEffect(() => {
+    if (!sheet) return;
+    let isHere = true;
+    setDraft(null);
+    setText(null);
+    const load = async () => {
+      const found = await sheet.size(page);
+      if (!isHere) return;
+      setSize(found);
+      setZoom(fitted(found));
+      const read = await sheet.read(page);
+      if (!isHere) return;
+      setText(read);
+      takeScale(siteId, id, page, read);
+    };
+    load().catch((reason) => isHere && setError(tFailure(reason)));
+    return () => {
+      isHere = false;
+    };
+  }, [sheet, page]);
+
+  // ---- Zoom ----
+
+  const zoomTo = (next: number, event?: WheelEvent) => {
+    const { current: area } = stage;
+    const { current: surface } = paper;
+    if (!area || !surface) return;
+    const box = area.getBoundingClientRect();
+    const focus: Point = event
+      ? [event.clientX - box.left, event.clientY - box.top]
+      : [area.clientWidth / 2, area.clientHeight / 2];
+    const place = surface.getBoundingClientRect();
+    // The newest zoom is that of the paper, also when the wheel turns faster than the screen draws.
+    const now = place.width / size.w;
+    const found: Point = [
+      (box.left + focus[0] - place.left) / now,
+      (box.top + focus[1] - place.top) / now,
+    ];
+    const [x, y] = event ? [event.clientX, event.clientY] : [-1, -1];
+    const { current: last } = turned;
+    const at = event && last?.x === x && last.y === y ? last.at : found;
+    turned.current = event ? { x, y, at } : null;
+    kept.current = { at, focus };
+    setZoom(Math.min(MOST_ZOOM, Math.max(LEAST_ZOOM, next)));
+  };
+  useLayoutEffect(() => {
+    const { current: area } = stage;
+    const { current: surface } = paper;
+    if (!area || !surface || !kept.current) return;
+    const { at, focus } = kept.current;
+    kept.current = null;
+    const box = area.getBoundingClientRect();
+    const place = surface.getBoundingClientRect();
+    area.scrollLeft += place.left + at[0] * zoom - (box.left + focus[0]);
+    area.scrollTop += place.top + at[1] * zoom - (box.top + focus[1]);
+  }, [zoom]);
+
+  const wheel = useRef(zoomTo);
+  wheel.current = zoomTo;
+  const newest = useRef(zoom);
+  newest.current = zoom;
+  useEffect(() => {
+    const { current: area } = stage;
+    const turn = (event: WheelEvent) => {
+      if (!event.ctrlKey && !event.metaKey) {
+        turned.current = null;
+        return;
+      }
+      event.preventDefault();
+      const step = event.deltaY < 0 ? WHEEL_STEP : 1 / WHEEL_STEP;
+      newest.current *= step;
+      wheel.current(newest.current, event);
+    };
+    area?.addEventListener("wheel", turn, { passive: false });
+    return () => area?.removeEventListener("wheel", turn);
+  }, []);
+
+  // ---- Drawing ----
+
+  const pick = (next: Tool) => {
+    setTool(next);
+    setHint(t(HINTS[next]));
+    setDraft(null);
+    if ((next === "len" || next === "area") && !scaleOf(plan, page)) {
+      toast(
+        t(
+          "Noch kein Maßstab: wählen Sie ihn rechts oder kalibrieren Sie mit einer bekannten Strecke.",
+        ),
+        { kind: "info" },
+      );
+    }
+  };
+
+  const finish = () => {
+    const { draft } = open.current;
+    setDraft(null);
+    if (!draft || (draft.type !== "len" && draft.type !== "area")) return;
+    const { type, pts } = draft;
+    if (pts.length < (type === "area" ? 3 : 2)) return;
+    const mark = uid();
+    changePlan(siteId, id, ({ marks }) => {
+      const n = marks.filter((other) => other.type === type).length + 1;
+      const label = `${type === "area" ? t("Fläche") : t("Länge")} ${n}`;
+      const exact = pts.map(([x, y]): [number, number] => [rounded(x, 2), rounded(y, 2)]);
+      marks.push({ id: mark, page, type, pts: exact, label });
+    });
+    choose(mark);
+    setTimeout(() => {
+      document.querySelector<HTMLInputElement>(`[data-mark="${mark}"]`)?.select();
+    }, 50);
+  };
+
+  const placeOf = (event: MouseEvent): Point => {
+    const { left = 0, top = 0 } = paper.current?.getBoundingClientRect() ?? {};
+    return [(event.clientX - left) / zoom, (event.clientY - top) / zoom];
+  };
+
+  const click = (event: MouseEvent) => {
+    // The second click of a double click ends the drawing.
+    if (tool === "pan" || event.button !== 0 || event.detail > 1 || !sheet) return;
+    const point = placeOf(event);
+    const [x, y] = point;
+    if (x < 0 || y < 0 || x > size.w || y > size.h) return;
+    const { draft } = open.current;
+    if (!draft) return setDraft({ type: tool, pts: [point] });
+    const [first] = draft.pts;
+    const isClosing = draft.type === "area" && draft.pts.length > 2;
+    if (isClosing && first && dist(first, point) * zoom < NEAR) return finish();
+    const pts = [...draft.pts, point];
+    if (draft.type !== "cal" || !first) return setDraft({ ...draft, pts });
+    setDraft(null);
+    askLength(first, point, (m) => {
+      changePlan(siteId, id, ({ scale }) => {
+        scale[page] = { m, cal: true };
+      });
+      pick("len");
+    });
+  };
+
+  const press = useRef<{ x: number; y: number; left: number; top: number } | null>(null);
+  const isDragged = useRef(false);
+
+  // ---- Keys ----
+
+  const keys = useRef<(event: KeyboardEvent) => void>(() => undefined);
+  keys.current = (event) => {
+    const { draft } = open.current;
+    if (!draft || !topModal()?.el.contains(stage.current)) return;
+    const isTyping = (event.target as Element).matches("input, textarea, select");
+    if (event.key === "Escape") setDraft(null);
+    else if (event.key === "Enter" && !isTyping) finish();
+    else if (event.key === "Backspace" && !isTyping) {
+      const pts = draft.pts.slice(0, -1);
+      setDraft(pts.length > 0 ? { ...draft, pts } : null);
+    } else return;
+    event.preventDefault();
+    event.stopPropagation();
+  };
+  useEffect(() => {
+    const listen = (event: KeyboardEvent) => keys.current(event);
+    addEventListener("keydown", listen, true);
+    return () => removeEventListener("keydown", listen, true);
+  }, []);
+
+  const tools: [Tool, string][] = [
+    ["pan", t("Verschieben")],
+    ["len", t("Länge")],
+    ["area", t("Fläche")],
+    ["cal", t("Kalibrieren")],
+  ];
+  return (
+    <>
+      <div class="viewer-bar">
+        <h2>
+          <Icon name="layers" />
+          <span class="cut" title={plan.title}>
+            {plan.title}
+          </span>
+        </h2>
+        {pages > 1 && (
+          <>
+            <span class="small muted">{t("Seite {a} von {b}", { a: page, b: pages })}</span>
+            <IconButton
+              icon="chevronLeft"
+              label={t("Vorherige Seite")}
+              disabled={page <= 1}
+              onClick={() => setPage(page - 1)}
+            />
+            <IconButton
+              icon="chevronRight"
+              label={t("Nächste Seite")}
+              disabled={page >= pages}
+              onClick={() => setPage(page + 1)}
+            />
+          </>
+        )}
+        <Seg<Tool>
+          label={t("Messen")}
+          value={tool}
+          choices={tools
+            .filter(([value]) => value === "pan" || mayChange())
+            .map(([value, label]) => ({ value, label }))}
+          onChange={pick}
+        />
+        <IconButton
+          icon="zoomOut"
+          label={t("Verkleinern")}
+          onClick={() => zoomTo(zoom / BUTTON_STEP)}
+        />
+        <Button cls="btn-secondary btn-sm" onClick={() => setZoom(fitted())}>
+          {t("Einpassen")}
+        </Button>
+        <IconButton
+          icon="zoomIn"
+          label={t("Vergrößern")}
+          onClick={() => zoomTo(zoom * BUTTON_STEP)}
+        />
+        <IconButton
+          icon="external"
+          label={t("Mit anderem Programm öffnen")}
+          onClick={() => openExternal(plan)}
+        />
+        <IconButton icon="x" label={t("Schließen")} onClick={close} />
+      </div>
+      <div class="viewer-split">
+        <div class="plan-place">
+          {/* biome-ignore lint/a11y/noStaticElementInteractions: measuring needs a pointer */}
+          {/* biome-ignore lint/a11y/useKeyWithClickEvents: measuring needs a pointer */}
+          <div
+            class={`plan-stage ${tool}`}
+            ref={stage}
+            onPointerDown={({ button, clientX, clientY, currentTarget }) => {
+              isDragged.current = false;
+              if (button > 1) return;
+              const { scrollLeft: left, scrollTop: top } = currentTarget;
+              press.current = { x: clientX, y: clientY, left, top };
+            }}
+            onPointerMove={(event) => {
+              const { current: start } = press;
+              const { clientX, clientY, currentTarget, pointerId } = event;
+              if (start) {
+                const [dx, dy] = [clientX - start.x, clientY - start.y];
+                if (!isDragged.current && Math.hypot(dx, dy) <= DRAG) return;
+                if (!isDragged.current) currentTarget.setPointerCapture(pointerId);
+                isDragged.current = true;
+                currentTarget.scrollTo(start.left - dx, start.top - dy);
+              } else if (open.current.draft) {
+                open.current.cur = placeOf(event);
+                redraw((n) => n + 1);
+              }
+            }}
+            onPointerUp={() => {
+              press.current = null;
+            }}
+            onPointerCancel={() => {
+              press.current = null;
+            }}
+            onClick={(event) => {
+              if (!isDragged.current) click(event);
+            }}
+            onDblClick={finish}
+          >
+            {error ? (
+              <Note kind="err">{`${tColon("Plan konnte nicht geöffnet werden")} ${error}`}</Note>
+            ) : (
+              <div
+                class="plan-sheet"
+                ref={paper}
+                style={{ width: `${size.w * zoom}px`, height: `${size.h * zoom}px` }}
+              >
+                {sheet?.src && <img src={sheet.src} alt="" draggable={false} />}
+                {sheet?.draw ? (
+                  <PdfPage key={page} sheet={sheet} page={page} size={size} zoom={zoom} />
+                ) : (
+                  !sheet && <Spin />
+                )}
+                <Overlay
+                  plan={plan}
+                  page={page}
+                  size={size}
+                  zoom={zoom}
+                  chosen={chosen}
+                  rooms={text?.rooms ?? []}
+                  draft={open.current.draft}
+                  cur={open.current.cur}
+                />
+              </div>
+            )}
+          </div>
+          {hint && <p class="stage-hint">{hint}</p>}
+        </div>
+        <Panel
+          key={page}
+          siteId={siteId}
+          plan={plan}
+          page={page}
+          text={text}
+          choose={choose}
+          calibrate={() => pick("cal")}
+          close={close}
+        />
+      </div>
+    </>
+  );
+}
+
+/** A page without a scale takes the one that its text names. */
+function takeScale(siteId: string, id: string, page: number, read: PageText | null): void {
+  const plan = byId(siteOf(siteId)?.plans, id);
+  const n = read?.scale;
+  if (!n || !plan || scaleOf(plan, page) || !mayChange()) return;
+  changePlan(siteId, id, ({ scale }) => {
+    scale[page] = { m: ofRatio(n), n, auto: true };
+  });
+}
+
+// ---- A page of a PDF ----
+
+const REST = 140;
+const LONGEST = 8192;
+
+interface PdfPageProps {
+  sheet: Sheet;
+  page: number;
+  size: { w: number; h: number };
+  zoom: number;
+}
+
+/** The old picture is stretched until the new one is complete: no sheet is ever blank. */
+function PdfPage({ sheet, page, size: { w, h }, zoom }: PdfPageProps) {
+  const surface = useRef<HTMLCanvasElement>(null);
+  const [isDrawn, setDrawn] = useState(false);
+  useEffect(() => {
+    const task = new AbortController();
+    const paint = async () => {
+      const scale = Math.min(zoom * devicePixelRatio, LONGEST / Math.max(w, h));
+      try {
+        const picture = await sheet.draw?.(page, scale, task.signal);
+        const { current: canvas } = surface;
+        if (!picture || !canvas || task.signal.aborted) return picture?.close();
+        canvas.width = picture.width;
+        canvas.height = picture.height;
+        canvas.getContext("bitmaprenderer")?.transferFromImageBitmap(picture);
+        setDrawn(true);
+      } catch (error) {
+        if (!task.signal.aborted) console.error(error);
+      }
+    };
+    const timer = setTimeout(paint, REST);
+    return () => {
+      clearTimeout(timer);
+      task.abort();
+    };
+  }, [sheet, page, w, h, zoom]);
+  return (
+    <>
+      <canvas ref={surface} />
+      {!isDrawn && <Spin />}
+    </>
+  );
+}
