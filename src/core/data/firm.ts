@@ -40,7 +40,7 @@ export interface FirmData {
   subs: Subcontractor[];
   events: CalendarEvent[];
   reports: WorkReport[];
-  ui: { onboardingDone?: boolean; catalogReviewed?: boolean; [field: string]: unknown };
+  ui: { onboardingDone?: boolean; catalogReviewed?: boolean };
   createdAt: number;
 
   // Made by the first migration, or by their owners on first use.

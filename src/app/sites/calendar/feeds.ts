@@ -1,7 +1,7 @@
 // The calendars of others that this computer looks at: read every half hour, never written to.
 
 import { byId } from "../../../core/base/records.ts";
-import { codeOf, messageOf } from "../../../core/failures.ts";
+import { codeOf, Failure, messageOf } from "../../../core/failures.ts";
 import {
   type CalendarFeed,
   FEED_COLORS,
@@ -45,7 +45,8 @@ async function load(url: string): Promise<string> {
   const bridge = host();
   if (bridge) return bridge.fetchIcs(url);
   const response = await fetch(url, { signal: AbortSignal.timeout(PATIENCE) });
-  if (!response.ok) throw new Error(`HTTP ${response.status}`);
+  if (response.status === 404) throw new Failure("net:notfound");
+  if (!response.ok) throw new Failure("net:http", String(response.status));
   return response.text();
 }
 
@@ -59,7 +60,7 @@ export async function read(feed: CalendarFeed): Promise<FeedEvent[]> {
 export function explained(error: unknown): string {
   const code = codeOf(error);
   const message = tFailure(error).replace(/\b(https?|webcals?):\/\/\S+/gi, "…");
-  if (code === "net:notfound" || message.includes("404")) {
+  if (code === "net:notfound") {
     return t("Link nicht gefunden – bitte den Link im Kalender neu kopieren.");
   }
   if (code === "net:format") return t("Unter diesem Link liegt kein Kalender (iCal).");
