@@ -154,42 +154,6 @@ test("a customer's new name reaches his drafts in the folder, and nothing that w
     .toEqual(["Rechnung_RE-entwurf_Miriam_Baum-Ott.pdf", "Rechnung_RE-offen_Miriam_Baum.pdf"]);
 });
 
-/** A page on which ten drawings show ten others each, and so on: small to send, and never drawn to its end. */
-function endlessPlan(): string {
-  const drawing = (id: number, content: string, shown: string) =>
-    `${id} 0 obj << /Type /XObject /Subtype /Form /BBox [0 0 842 595] ${shown} /Length ${content.length} >>
-stream\n${content}\nendstream endobj\n`;
-  const showing = (id: number) => `/Resources << /XObject << /F ${id} 0 R >> >>`;
-  const levels = Array.from({ length: 9 }, (_, i) =>
-    drawing(5 + i, "/F Do ".repeat(10), showing(6 + i)),
-  );
-  return `%PDF-1.4
-1 0 obj << /Type /Catalog /Pages 2 0 R >> endobj
-2 0 obj << /Type /Pages /Count 1 /Kids [3 0 R] >> endobj
-3 0 obj << /Type /Page /Parent 2 0 R /MediaBox [0 0 842 595] /Contents 4 0 R ${showing(5)} >> endobj
-4 0 obj << /Length 5 >> stream\n/F Do\nendstream endobj
-${levels.join("")}${drawing(14, "0 0 m 9 9 l S", "")}trailer << /Root 1 0 R >>`;
-}
-
-test("a plan that never ends holds up no other document and no closing, and travels by itself", async () => {
-  const rel = "Dokumente/Anlagen/plan.pdf";
-  const plan = { id: "plan", title: "Plan", name: "Plan.pdf", ext: "pdf", mime: "", rel };
-  await fill(offer({ docs: [plan] as Doc["docs"] }), invoice());
-  const { page, home } = program;
-  mkdirSync(join(program.firmFolder, "Dokumente/Anlagen"), { recursive: true });
-  writeFileSync(join(program.firmFolder, rel), endlessPlan());
-  await page.evaluate(async () => {
-    const [quote, bill] = (KX.S.data as FirmData).docs as [Doc, Doc];
-    KX.native.autoSave(quote);
-    await KX.native.saveDoc(bill);
-  });
-  expect([inFolder("Rechnungen/2026").length, inFolder("Angebote/2026").length]).toEqual([1, 0]);
-  await program.quit();
-  expect(inFolder("Angebote/2026")).toHaveLength(1);
-  program = await startProgram({ home, env: TRUST });
-  await signIn(program.page);
-});
-
 test("a PDF that can't be written is told, and the others are written", async () => {
   await fill(invoice({ date: "2024-02-01" }), invoice({ number: "RE-2", date: "2025-02-01" }));
   mkdirSync(join(program.firmFolder, "Rechnungen"), { recursive: true });
@@ -299,7 +263,7 @@ test("an account is set up by its provider, and a test mail that arrives switche
   expect(await account()).toMatchObject({ on: true, pass: "geheim" });
   expect(server.letters[0]).toContain("\r\nTo: bau@example.com\r\n");
   expect(server.commands.filter((line) => line.startsWith("RCPT"))).toHaveLength(1);
-  await page.keyboard.press("Escape");
+  await page.evaluate(() => KX.ui.topModal()?.close());
 });
 
 test("without an account of its own the firm's mail program opens beside the marked PDF", async () => {
@@ -534,6 +498,44 @@ test("closing the window waits for a mail on its way, and stays when it is refus
   await signIn(program.page);
   const history = await program.page.evaluate(() => KX.S.data?.docs[0]?.history ?? []);
   expect(history.at(-1)).toMatchObject({ ev: "email", info: "miriam.baum@example.com" });
+});
+
+/** A page on which ten drawings show ten others each, and so on: small to send, and never drawn to its end. */
+function endlessPlan(): string {
+  const drawing = (id: number, content: string, shown: string) =>
+    `${id} 0 obj << /Type /XObject /Subtype /Form /BBox [0 0 842 595] ${shown} /Length ${content.length} >>
+stream\n${content}\nendstream endobj\n`;
+  const showing = (id: number) => `/Resources << /XObject << /F ${id} 0 R >> >>`;
+  const levels = Array.from({ length: 9 }, (_, i) =>
+    drawing(5 + i, "/F Do ".repeat(10), showing(6 + i)),
+  );
+  return `%PDF-1.4
+1 0 obj << /Type /Catalog /Pages 2 0 R >> endobj
+2 0 obj << /Type /Pages /Count 1 /Kids [3 0 R] >> endobj
+3 0 obj << /Type /Page /Parent 2 0 R /MediaBox [0 0 842 595] /Contents 4 0 R ${showing(5)} >> endobj
+4 0 obj << /Length 5 >> stream\n/F Do\nendstream endobj
+${levels.join("")}${drawing(14, "0 0 m 9 9 l S", "")}trailer << /Root 1 0 R >>`;
+}
+
+test("a plan that never ends holds up no other document and no closing, and travels by itself", async () => {
+  const rel = "Dokumente/Anlagen/plan.pdf";
+  const type = { ext: "pdf", mime: "application/pdf" };
+  const plan = { id: "plan", title: "Plan", name: "Plan.pdf", ...type, rel };
+  await fill(offer({ docs: [plan] as Doc["docs"] }), invoice());
+  const { page, home } = program;
+  mkdirSync(join(program.firmFolder, "Dokumente/Anlagen"), { recursive: true });
+  writeFileSync(join(program.firmFolder, rel), endlessPlan());
+  await page.evaluate(async () => {
+    const [quote, bill] = (KX.S.data as FirmData).docs as [Doc, Doc];
+    KX.native.autoSave(quote);
+    await KX.native.saveDoc(bill);
+  });
+  expect([inFolder("Rechnungen/2026").length, inFolder("Angebote/2026").length]).toEqual([1, 0]);
+  await program.quit();
+  expect(inFolder("Angebote/2026")).toHaveLength(1);
+  program = await startProgram({ home, env: TRUST });
+  await program.page.setViewportSize({ width: 1460, height: 940 });
+  await signIn(program.page);
 });
 
 test("closing the window waits for the PDFs that are still being written", async () => {
