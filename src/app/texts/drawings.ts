@@ -19,10 +19,6 @@ export default {
   "{n} Messung": ["{n} matje", "{n} mesure"],
   "{n} Messungen": ["{n} matje", "{n} mesures"],
   "Pläne werden gespeichert …": ["Planet po ruhen …", "Enregistrement des plans …"],
-  "Nicht übernommen: {f}. Erlaubt sind PDF, JPG, PNG und WebP bis 40 MB.": [
-    "Nuk u morën: {f}. Lejohen PDF, JPG, PNG dhe WebP deri 40 MB.",
-    "Non repris : {f}. Formats admis : PDF, JPG, PNG et WebP jusqu’à 40 MB.",
-  ],
   "Erlaubt sind PDF, JPG, PNG und WebP bis 40 MB.": [
     "Lejohen PDF, JPG, PNG dhe WebP deri 40 MB.",
     "Formats admis : PDF, JPG, PNG et WebP jusqu’à 40 MB.",

@@ -12,7 +12,6 @@ export default {
       "Procès-verbal de la séance de chantier : photos, planning, décisions et points ouverts – les points ouverts passent dans le procès-verbal suivant.",
     ],
   "Protokoll nicht gefunden": ["Procesverbali nuk u gjet", "Procès-verbal introuvable"],
-  "Es wurde vielleicht gelöscht.": ["Ndoshta është fshirë.", "Il a peut-être été supprimé."],
   "Das Protokoll ist abgeschlossen und kann nicht mehr geändert werden. Für neue Punkte legen Sie das nächste Protokoll an.":
     [
       "Procesverbali është mbyllur dhe nuk mund të ndryshohet më. Për pika të reja krijoni procesverbalin tjetër.",
