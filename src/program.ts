@@ -39,6 +39,7 @@ import * as sites from "./app/sites/index.tsx";
 import * as photos from "./app/sites/photos/index.ts";
 import * as karte from "./app/sites/plan/index.tsx";
 import * as protocols from "./app/sites/protocols/index.tsx";
+import * as refs from "./app/sites/references/index.tsx";
 import * as reportViews from "./app/sites/reports/index.tsx";
 import * as weatherService from "./app/sites/weather.ts";
 import * as staff from "./app/staff/index.tsx";
@@ -162,6 +163,7 @@ const KX = {
     costs: costing,
     karte,
     reports: reportViews,
+    refs,
     calendar,
     settings,
     staff,

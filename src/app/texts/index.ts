@@ -31,6 +31,7 @@ import plan from "./plan.ts";
 import program from "./program.ts";
 import protocols from "./protocols.ts";
 import records from "./records.ts";
+import references from "./references.ts";
 import reports from "./reports.ts";
 import safety from "./safety.ts";
 import settings from "./settings.ts";
@@ -68,6 +69,7 @@ const texts = [
   protocols,
   drawings,
   measuring,
+  references,
   plan,
   calendar,
   costing,

@@ -1,0 +1,439 @@
+// The reference catalog: photos of finished sites for new customers.
+
+import { useEffect, useRef, useState } from "preact/hooks";
+import { todayISO } from "../../../core/base/dates.ts";
+import { byId, complete } from "../../../core/base/records.ts";
+import { fileSafe, joined } from "../../../core/base/text.ts";
+import { catalog } from "../../../core/documents/layout/index.ts";
+import type { Page, PdfImage, SvgImages } from "../../../core/documents/page.ts";
+import { cover } from "../../../core/sites/photo.ts";
+import {
+  type Choices,
+  defTitle,
+  endOf,
+  entryOf,
+  hasPair,
+  monthLabel,
+  newChoices,
+  pick,
+  placeOf,
+} from "../../../core/sites/references.ts";
+import type { Site } from "../../../core/sites/site.ts";
+import { useChanges } from "../../base/changes.ts";
+import { host } from "../../base/host.ts";
+import { T, t, tColon, tFailure, tn } from "../../base/i18n.ts";
+import { firm } from "../../base/state.ts";
+import { save } from "../../data/session.ts";
+import { registerView, screen } from "../../frame/router.tsx";
+import * as native from "../../sales/native.ts";
+import {
+  ctx,
+  pdfBytes,
+  prepareLogo,
+  printPages,
+  SvgPage,
+  svgPages,
+} from "../../sales/output/index.ts";
+import {
+  Badge,
+  Button,
+  Check,
+  download,
+  Empty,
+  Field,
+  GrowArea,
+  Icon,
+  Note,
+  Seg,
+  Select,
+  TextInput,
+  Tiles,
+  tellFailure,
+} from "../../ui/index.tsx";
+import { Picture } from "../photos/picture.tsx";
+import { type Cutout, crop } from "../photos/store.ts";
+import "./references.css";
+
+function choicesOf(): Choices {
+  const { ui, settings } = firm();
+  const refs = (ui.refs ?? {}) as Choices;
+  complete(refs, newChoices(settings.docLang || "de"));
+  ui.refs = refs;
+  return refs;
+}
+
+function set(fields: Partial<Choices>): void {
+  Object.assign(choicesOf(), fields);
+  save();
+}
+
+// ---- The document ----
+
+const SHARPNESS = 2.5;
+const WIDEST = 1400;
+const ready = new Map<string, Promise<Cutout>>();
+
+interface Built {
+  pages: Page[];
+  title: string;
+  images: Record<string, PdfImage>;
+  srcs: SvgImages;
+}
+
+async function build(choices: Choices, sites: readonly Site[]): Promise<Built> {
+  await prepareLogo();
+  const { tpl, intro, lang } = choices;
+  const title = choices.title || defTitle(choices);
+  const entries = sites.map((site) => entryOf(site, tpl));
+  const { pages, req } = catalog(entries, ctx({ lang }), { tpl, title, intro });
+  const photos = sites.flatMap((site) => site.photos);
+  const pictures: [key: string, cut: Cutout][] = [];
+  for (const { key, photo, w, h } of req) {
+    const stored = byId(photos, photo.id);
+    if (!stored) continue;
+    const widest = Math.min(WIDEST, Math.round(w * SHARPNESS));
+    const name = [photo.id, (w / h).toFixed(3), widest].join(" ");
+    const cut = ready.get(name) ?? crop(stored, w / h, widest);
+    ready.set(name, cut);
+    cut.catch(() => ready.delete(name));
+    pictures.push([key, await cut]);
+  }
+  return {
+    pages,
+    title,
+    images: Object.fromEntries(pictures),
+    srcs: Object.fromEntries(pictures.map(([key, { src }]) => [key, src])),
+  };
+}
+
+async function savePdf(choices: Choices, sites: readonly Site[]): Promise<void> {
+  try {
+    const { pages, title, images } = await build(choices, sites);
+    const bytes = await pdfBytes(pages, title, null, { lang: choices.lang, images });
+    const name = `${fileSafe(`${title}_${firm().settings.company.name}`)}.pdf`;
+    if (!host()) {
+      await download(bytes, name, "application/pdf");
+      return;
+    }
+    const path = await native.saveFile(`Referenzen/${name}`, bytes);
+    native.saved(path);
+    await native.open(path);
+  } catch (error) {
+    tellFailure(error, t("Der Katalog konnte nicht erstellt werden"));
+  }
+}
+
+async function print(choices: Choices, sites: readonly Site[]): Promise<void> {
+  const { pages, title, srcs } = await build(choices, sites);
+  await printPages(pages, title, null, srcs);
+}
+
+// ---- The screen ----
+
+function References() {
+  useChanges();
+  const { sites } = firm();
+  const choices = choicesOf();
+  const picked = pick(sites, choices);
+  const { taken } = picked;
+  const hasAny = sites.some(({ status, photos }) => status === "fertig" && photos?.length > 0);
+  return (
+    <div class="editor report">
+      <header class="doc-head">
+        <Icon name="image" cls="type opt" />
+        <div class="doc-name">
+          <h1>
+            <T k="Referenzen" />
+          </h1>
+          <p class="who cut">
+            {t(
+              "Fotos Ihrer fertigen Baustellen als Katalog – für neue Kunden, als PDF oder gedruckt.",
+            )}
+          </p>
+        </div>
+        <div class="actions">
+          <Button
+            icon="printer"
+            disabled={taken.length === 0}
+            onClick={() => print(choices, taken)}
+          >
+            {t("Drucken")}
+          </Button>
+          <Button
+            cls="btn-primary"
+            icon="download"
+            disabled={taken.length === 0}
+            onClick={() => savePdf(choices, taken)}
+          >
+            {t("PDF speichern")}
+          </Button>
+        </div>
+      </header>
+      {hasAny ? (
+        <div class="split">
+          <div class="pane">
+            <Form choices={choices} {...picked} />
+          </div>
+          <Preview isEmpty={taken.length === 0} />
+        </div>
+      ) : (
+        <Empty
+          icon="image"
+          title={t("Noch keine Referenzen")}
+          text={t(
+            "Fügen Sie bei fertigen Baustellen Fotos hinzu und haken Sie das Einverständnis des Kunden an. Dann erscheinen sie hier.",
+          )}
+        >
+          <a class="btn btn-secondary" href="#/baustellen">
+            {t("Zu den Baustellen")}
+          </a>
+        </Empty>
+      )}
+    </div>
+  );
+}
+
+type FormProps = { choices: Choices } & ReturnType<typeof pick>;
+
+function Form({ choices, ready: offered, taken, noConsent, noPhotos }: FormProps) {
+  const { tpl, mode, year, month, sel, lang, title, intro } = choices;
+  const ends = firm()
+    .sites.filter(({ status }) => status === "fertig")
+    .map((site) => endOf(site).slice(0, 4));
+  const years = [...new Set([year, todayISO().slice(0, 4), ...ends])].filter(Boolean);
+  return (
+    <>
+      <section class="sec">
+        <div class="sec-head">
+          <h2>{t("Vorlage")}</h2>
+        </div>
+        <Tiles<Choices["tpl"]>
+          label={t("Vorlage")}
+          value={tpl}
+          each="c4"
+          choices={[
+            {
+              value: "jahr",
+              icon: "file",
+              label: t("Jahreskatalog"),
+              more: t(
+                "Titelseite und eine Seite je Baustelle – die Referenzmappe für neue Kunden.",
+              ),
+            },
+            {
+              value: "monat",
+              icon: "table",
+              label: t("Monatsrückblick"),
+              more: t("Zwei Arbeiten je Reihe – kurz und übersichtlich."),
+            },
+            {
+              value: "vorher",
+              icon: "swap",
+              label: t("Vorher / Nachher"),
+              more: t("Zwei Fotos nebeneinander je Baustelle."),
+            },
+          ]}
+          onChange={(tpl) => set({ tpl })}
+        />
+      </section>
+      <section class="sec">
+        <div class="sec-head">
+          <h2>{t("Zeitraum")}</h2>
+          <Seg<Choices["mode"]>
+            label={t("Zeitraum")}
+            value={mode}
+            choices={[
+              { value: "jahr", label: t("Jahr") },
+              { value: "monat", label: t("Monat") },
+              { value: "auswahl", label: t("Auswahl") },
+            ]}
+            onChange={(mode) => set({ mode })}
+          />
+        </div>
+        {mode === "jahr" && (
+          <Field label={t("Jahr")}>
+            <Select
+              value={year}
+              choices={years
+                .sort()
+                .reverse()
+                .map((each) => [each, each])}
+              onChange={(year) => set({ year })}
+            />
+          </Field>
+        )}
+        {mode === "monat" && (
+          <Field label={t("Monat")}>
+            <input
+              class="input"
+              type="month"
+              value={month}
+              // An emptied field would take every site.
+              onInput={({ currentTarget: { value } }) => value && set({ month: value })}
+            />
+          </Field>
+        )}
+        {mode === "auswahl" && offered.length === 0 && (
+          <p class="hint">{t("Keine Baustelle mit Einverständnis des Kunden.")}</p>
+        )}
+        {mode === "auswahl" &&
+          offered.map((site) => (
+            <Check
+              key={site.id}
+              checked={sel.includes(site.id)}
+              onChange={(isTaken) => {
+                const others = sel.filter((id) => id !== site.id);
+                set({ sel: isTaken ? [...others, site.id] : others });
+              }}
+            >
+              {site.name} <span class="hint">{about(site)}</span>
+            </Check>
+          ))}
+      </section>
+      <section class="sec">
+        <div class="sec-head">
+          <h2>{t("Text")}</h2>
+        </div>
+        <div class="grid">
+          <Field label={t("Sprache")} cls="c4">
+            <Select
+              value={lang}
+              choices={[
+                ["de", "Deutsch"],
+                ["fr", "Français"],
+              ]}
+              onChange={(lang) => set({ lang })}
+            />
+          </Field>
+          <Field label={t("Titel")} cls="c8">
+            <TextInput
+              value={title}
+              placeholder={defTitle(choices)}
+              onChange={(title) => set({ title })}
+            />
+          </Field>
+          <Field label={t("Einleitung")} hint={t("optional")} cls="c12">
+            <GrowArea
+              rows={3}
+              value={intro}
+              placeholder={t(
+                "z. B. Seit 2015 bauen und renovieren wir für Privatkunden und Firmen in {o} und Umgebung.",
+                { o: firm().settings.company.city },
+              )}
+              onChange={(intro) => set({ intro })}
+            />
+          </Field>
+        </div>
+      </section>
+      <section class="sec">
+        <div class="sec-head">
+          <h2>{t("Im Katalog")}</h2>
+          <span class="n">{taken.length}</span>
+        </div>
+        {taken.length === 0 && (
+          <p class="hint">
+            {t(
+              "Für diesen Zeitraum gibt es noch keine fertige Baustelle mit Fotos und Einverständnis.",
+            )}
+          </p>
+        )}
+        <Rows
+          sites={taken}
+          mark={(site) => (tpl === "vorher" && !hasPair(site) ? t("ohne Vorher/Nachher") : "")}
+        />
+        {noConsent.length + noPhotos.length > 0 && (
+          <h3 class="pv-annex">{t("Nicht im Katalog")}</h3>
+        )}
+        <Rows sites={noConsent} mark={() => t("ohne Einverständnis")} />
+        <Rows sites={noPhotos} mark={() => t("ohne Fotos")} />
+      </section>
+    </>
+  );
+}
+
+function about(site: Site): string {
+  return joined(" · ", placeOf(site), monthLabel(endOf(site)));
+}
+
+function Rows({ sites, mark }: { sites: readonly Site[]; mark(site: Site): string }) {
+  return (
+    <ul class="records ref-rows">
+      {sites.map((site) => {
+        const first = cover(site);
+        const n = site.photos?.length ?? 0;
+        const warning = mark(site);
+        return (
+          <li key={site.id}>
+            <a href={`#/baustellen/${site.id}`}>
+              <span class="photo-tile">{first && <Picture photo={first} />}</span>
+              <span>
+                <span class="t">{site.name}</span>
+                <small>
+                  {joined(" · ", about(site), n > 0 ? tn(n, "{n} Foto", "{n} Fotos") : "")}
+                </small>
+              </span>
+              {warning && <Badge tone="amber">{warning}</Badge>}
+            </a>
+          </li>
+        );
+      })}
+    </ul>
+  );
+}
+
+const REST = 250;
+
+function Preview({ isEmpty }: { isEmpty: boolean }) {
+  const changes = useChanges();
+  const [sheets, setSheets] = useState<readonly string[]>([]);
+  const [error, setError] = useState("");
+  const newest = useRef(0);
+  useEffect(() => {
+    const own = ++newest.current;
+    const draw = async () => {
+      const choices = choicesOf();
+      const { taken } = pick(firm().sites, choices);
+      try {
+        const { pages, srcs } = await build(choices, taken);
+        if (own !== newest.current) return;
+        setSheets(taken.length > 0 ? svgPages(pages, undefined, srcs) : []);
+        setError("");
+      } catch (reason) {
+        console.error(reason);
+        if (own === newest.current) setError(tFailure(reason));
+      }
+    };
+    const timer = setTimeout(draw, REST);
+    return () => {
+      newest.current++;
+      clearTimeout(timer);
+    };
+  }, [changes]);
+  return (
+    <aside class="desk">
+      <div class="desk-bar">
+        <h2>
+          <T k="Vorschau" />
+        </h2>
+        <span class="small dim">
+          {sheets.length > 0 && tn(sheets.length, "{n} Seite", "{n} Seiten")}
+        </span>
+      </div>
+      <div class="sheets">
+        {error && (
+          <Note kind="err">{`${tColon("Die Vorschau konnte nicht erstellt werden")} ${error}`}</Note>
+        )}
+        {!error && isEmpty && <p class="hint">{t("Nichts zu zeigen.")}</p>}
+        {sheets.map((svg, i) => (
+          <div key={i} class="paper" role="img" aria-label={t("Seite {n}", { n: i + 1 })}>
+            <SvgPage svg={svg} cls="page-svg" />
+          </div>
+        ))}
+      </div>
+    </aside>
+  );
+}
+
+export const { mount } = screen(References);
+
+registerView("refs", { mount, title: () => t("Referenzen") });
