@@ -10,6 +10,7 @@ import type { DrawingNotice } from "../sites/drawing.ts";
 import type { CalendarEvent } from "../sites/event.ts";
 import type { CalendarFeed } from "../sites/feed.ts";
 import type { Subcontractor } from "../sites/phase.ts";
+import type { Choices } from "../sites/references.ts";
 import type { WorkReport } from "../sites/report.ts";
 import type { Site } from "../sites/site.ts";
 import type { TimeGrid } from "../sites/time.ts";
@@ -40,7 +41,7 @@ export interface FirmData {
   subs: Subcontractor[];
   events: CalendarEvent[];
   reports: WorkReport[];
-  ui: { onboardingDone?: boolean; catalogReviewed?: boolean };
+  ui: { onboardingDone?: boolean; catalogReviewed?: boolean; refs?: Choices };
   createdAt: number;
 
   // Made by the first migration, or by their owners on first use.
