@@ -114,7 +114,7 @@ for (const [name, address, open] of dialogs) {
     const { x, y } = (await main.boundingBox()) ?? { x: 0, y: 0 };
     await page.mouse.move(x + 5, y + 5);
     for (const step of ["down", "up"] as const) await page.mouse[step]({ clickCount: 2 });
-    expect(await page.locator(".scrim.open").count()).toBe(1);
+    await expect.poll(() => page.locator(".scrim.open").count()).toBe(1);
 
     const field = dialog().locator("input[type=text]:enabled, textarea:enabled").first();
     const isTyped = (await field.count()) > 0 && !["catalog", "end of the firm"].includes(name);
@@ -122,7 +122,7 @@ for (const [name, address, open] of dialogs) {
       await field.fill("7");
       await page.mouse.click(5, 5);
       await hold("Escape");
-      expect(await texts(".scrim.open h2")).toContain("Ungespeicherte Änderungen");
+      await expect.poll(() => texts(".scrim.open h2")).toContain("Ungespeicherte Änderungen");
       await dialog().getByRole("button", { name: "Weiter bearbeiten" }).click();
       expect(await field.inputValue()).toBe("7");
       await page.keyboard.press("Escape");
