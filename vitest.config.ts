@@ -29,8 +29,6 @@ export default defineConfig({
           name: "whole",
           include: ["tests/**/*.test.ts"],
           // Nobody waits as long unless the machine has too much to do.
-          // A browser on a busy machine may miss its moment once.
-          retry: 2,
           testTimeout: 120_000,
           hookTimeout: 120_000,
           expect: { poll: { timeout: 30_000 } },

@@ -10,7 +10,7 @@ import { uid } from "../src/core/base/records.ts";
 import { emptyData, newItem } from "../src/core/data/index.ts";
 import type { Doc, Item, OnlineOffer } from "../src/core/documents/doc.ts";
 import { customer, firm, invoice, offer } from "../src/core/documents/fixtures.ts";
-import { type Kx, PASSWORD, setUpFirm } from "./page.ts";
+import { type Kx, PASSWORD, setUpFirm, topDialog } from "./page.ts";
 import { startProgram } from "./program.ts";
 import { fill, lookAt, page, useFirm } from "./screen.ts";
 
@@ -353,7 +353,7 @@ test("unsaved work outlasts the lock screen, and nobody leaves it by accident", 
   await press(page, "Escape");
   expect(await page.evaluate(() => location.hash)).toBe("#/dokument/offer");
   await leave();
-  await page.locator(".scrim.open .btn-primary").click();
+  await topDialog(page).locator(".btn-primary").click();
   await page.waitForFunction(
     () => location.hash === "#/kunden" && !document.querySelector(".editor"),
   );
@@ -542,7 +542,7 @@ test("closing the window asks first; what is saved then lies in the firm folder"
     });
     await page.locator("#doc-subject").fill("Im letzten Augenblick");
     const ended = program.quit();
-    await page.locator(".scrim.open .btn-primary").click();
+    await topDialog(page).locator(".btn-primary").click();
     await ended;
     const folder = join(program.firmFolder, "Angebote", "2026");
     expect(readdirSync(folder)).toEqual(["Angebot_AN-7_Anna_Alder.pdf"]);

@@ -4,7 +4,7 @@ import { mkdirSync, readdirSync, readFileSync, rmSync, statSync } from "node:fs"
 import { join } from "node:path";
 import type { Page } from "playwright-core";
 import { afterEach, expect, onTestFinished, test } from "vitest";
-import { type Kx, launch, loaded, openPage, setUpFirm, signIn } from "./page.ts";
+import { type Kx, launch, loaded, openPage, setUpFirm, signIn, topDialog } from "./page.ts";
 import { type Program, startProgram } from "./program.ts";
 
 declare const KX: Kx;
@@ -48,7 +48,7 @@ test("what is typed is readable in no file that the program or its window writes
   const page = await startFirm();
   const words = Array.from({ length: 20 }, (_, i) => `Zaunkönig${i}`);
   await page.evaluate(() => KX.app.go("/kunden?neu=1"));
-  const dialog = page.locator(".scrim.open .dialog");
+  const dialog = topDialog(page);
   const fields = ["title", "firstName", "lastName", "street", "addressExtra", "city", "phone"];
   for (const name of fields) {
     await dialog.locator(`[name=${name}]`).click();

@@ -19,7 +19,7 @@ import type { FirmData } from "../src/core/data/firm.ts";
 import type { Doc } from "../src/core/documents/doc.ts";
 import { customer, firm, invoice, item, offer } from "../src/core/documents/fixtures.ts";
 import { openMailbox, TRUST, useMail } from "./mail.ts";
-import { type Kx, launch, openPage, setUpFirm, signIn } from "./page.ts";
+import { type Kx, launch, openPage, setUpFirm, signIn, topDialog } from "./page.ts";
 import { type Program, startProgram } from "./program.ts";
 import { EVIL } from "./screen.ts";
 
@@ -181,7 +181,7 @@ test("an invoice is sent through the firm's own account; a refused one stays in 
   const server = await connectMail({ answers });
   const { page } = program;
   const sent = page.evaluate(() => KX.out.email(KX.S.data?.docs[0] as Doc));
-  const send = page.getByRole("button", { name: "Senden" });
+  const send = topDialog(page).getByRole("button", { name: "Senden" });
   await page.getByLabel("Kopie (Cc)").fill("nobody");
   await send.click();
   await page.getByText("Bitte gültige E-Mail-Adressen angeben.").waitFor();
@@ -224,7 +224,7 @@ test("an invoice that the program has sent is marked as sent and stays, also whe
   await connectMail();
   const { page } = program;
   await page.evaluate(() => void KX.docs.output(KX.S.data?.docs[0] as Doc, "email"));
-  await page.getByRole("button", { name: "Senden" }).click();
+  await topDialog(page).getByRole("button", { name: "Senden" }).click();
   await page.getByText("Rechnung RE-2026-0042 ist als „versendet“ markiert.").waitFor();
   const status = () => page.evaluate(() => KX.S.data?.docs[0]?.status);
   expect(await status()).toBe("offen");
@@ -343,7 +343,7 @@ test("a name that looks like code is a name in every screen, on paper, in the ma
   await page.keyboard.press("Escape");
 
   const sent = page.evaluate(() => KX.out.email(KX.S.data?.docs[1] as Doc));
-  await page.getByRole("button", { name: "Senden" }).click();
+  await topDialog(page).getByRole("button", { name: "Senden" }).click();
   expect(await sent).toBe("miriam@example.com");
   expect(server.letters).toHaveLength(1);
   await page.evaluate(() => KX.out.csvInvoices(KX.S.data?.docs.slice(1) ?? []));
@@ -485,7 +485,7 @@ test("closing the window waits for a mail on its way, and stays when it is refus
   const server = await connectMail({ answers, pause: 1000 });
   const { page, home } = program;
   await page.evaluate(() => void KX.docs.output(KX.S.data?.docs[0] as Doc, "email"));
-  const send = page.getByRole("button", { name: "Senden" });
+  const send = topDialog(page).getByRole("button", { name: "Senden" });
   await send.click();
   await page.close({ runBeforeUnload: true });
   await page.getByText("Senden fehlgeschlagen: DATA: 554 spam").waitFor();

@@ -75,6 +75,9 @@ export async function loaded(page: Page): Promise<void> {
   await page.waitForFunction(() => "KX" in globalThis);
 }
 
+/** The uppermost one, from its first moment on; one that fades out is none any more. */
+export const topDialog = (page: Page) => page.locator(".scrim:not([inert]) .dialog");
+
 declare const KX: Kx;
 declare const given: HTMLInputElement;
 

@@ -12,7 +12,7 @@ import type { FirmData } from "../src/core/data/firm.ts";
 import { emptyData } from "../src/core/data/index.ts";
 import { firm } from "../src/core/documents/fixtures.ts";
 import { openMailbox, TRUST, useMail } from "./mail.ts";
-import { type Kx, setUpFirm } from "./page.ts";
+import { type Kx, setUpFirm, topDialog } from "./page.ts";
 import { type Program, startProgram } from "./program.ts";
 
 declare const KX: Kx;
@@ -94,7 +94,7 @@ async function walk(program: Program, { land, place }: (typeof COUNTRIES)[number
   const data: FirmData = { ...emptyData("bau"), settings };
   await setUpFirm(page, { land, data });
   await page.evaluate(() => KX.app.go("/kunden?neu=1"));
-  const dialog = page.locator(".scrim.open .dialog").last();
+  const dialog = topDialog(page);
   const press = (name: string) => dialog.getByRole("button", { name, exact: true }).click();
   const click = (name: string) => page.getByRole("button", { name, exact: true }).click();
   const choose = (entry: string) => page.getByRole("menuitem", { name: entry }).click();

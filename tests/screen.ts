@@ -4,7 +4,7 @@ import type { Browser, Page } from "playwright-core";
 import { afterAll, afterEach, beforeAll, beforeEach, expect } from "vitest";
 import type { FirmData } from "../src/core/data/firm.ts";
 import type { Meta, Role } from "../src/core/data/meta.ts";
-import { type Firm, type Kx, launch, layFirm, openPage, setUpFirm } from "./page.ts";
+import { type Firm, type Kx, launch, layFirm, openPage, setUpFirm, topDialog } from "./page.ts";
 
 declare const KX: Kx;
 
@@ -116,7 +116,6 @@ export const go = (address: string) => page.evaluate((path) => KX.app.go(path), 
 export const texts = (selector: string) => page.locator(selector).allTextContents();
 export const toasts = () => texts(".toast p");
 
-/** The uppermost one. */
-export const dialog = () => page.locator(".scrim.open .dialog").last();
+export const dialog = () => topDialog(page);
 export const press = (name: string) => dialog().getByRole("button", { name, exact: true }).click();
 export const closed = () => expect.poll(() => page.locator(".scrim").count()).toBe(0);
