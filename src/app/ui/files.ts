@@ -1,5 +1,6 @@
 // Files that go out of the page or come into it.
 
+import { useState } from "preact/hooks";
 import { Failure } from "../../core/failures.ts";
 import { host } from "../base/host.ts";
 import { t } from "../base/i18n.ts";
@@ -43,6 +44,31 @@ export function pickFiles(accept = "", multiple = true): Promise<File[]> {
     input.oncancel = () => resolve([]);
     input.click();
   });
+}
+
+/** For an element that files can be dropped on; `isOver` while some are held above it. */
+export function useDrop(isAllowed: boolean, take: (files: File[]) => unknown) {
+  const [isOver, setOver] = useState(false);
+  const hasFiles = (event: DragEvent) =>
+    isAllowed && Boolean(event.dataTransfer?.types.includes("Files"));
+  const target = {
+    onDragOver(event: DragEvent) {
+      if (!hasFiles(event)) return;
+      event.preventDefault();
+      setOver(true);
+    },
+    onDragLeave({ currentTarget, relatedTarget }: DragEvent) {
+      const isInside = (currentTarget as Node).contains(relatedTarget as Node | null);
+      if (!isInside) setOver(false);
+    },
+    onDrop(event: DragEvent) {
+      if (!hasFiles(event)) return;
+      event.preventDefault();
+      setOver(false);
+      take([...(event.dataTransfer?.files ?? [])]);
+    },
+  };
+  return { isOver, target };
 }
 
 export async function pickFile(accept = ""): Promise<File | null> {

@@ -1,6 +1,5 @@
 // The drawings of a site: the valid ones at hand, the older ones folded away.
 
-import { useState } from "preact/hooks";
 import { fmtDate } from "../../../core/base/dates.ts";
 import { joined } from "../../../core/base/text.ts";
 import type { Drawing } from "../../../core/sites/drawing.ts";
@@ -15,6 +14,7 @@ import {
   type MenuItem,
   menu,
   pickFiles,
+  useDrop,
 } from "../../ui/index.tsx";
 import type { PartProps } from "../joins.ts";
 import { Card } from "../page/card.tsx";
@@ -26,30 +26,11 @@ import { view } from "./viewer.tsx";
 import "./drawings.css";
 
 export function PlansCard({ site: { id, plans = [] } }: PartProps) {
-  const [isOver, setOver] = useState(false);
+  const { isOver, target } = useDrop(mayChange(), (files) => uploadAndShow(id, files));
   const valid = plans.filter(isValid);
   const archived = plans.filter((plan) => !isValid(plan));
-  const hasFiles = (event: DragEvent) =>
-    mayChange() && Boolean(event.dataTransfer?.types.includes("Files"));
   return (
-    // biome-ignore lint/a11y/noStaticElementInteractions: the button in the card does the same
-    <div
-      class={isOver ? "plans over" : "plans"}
-      onDragOver={(event) => {
-        if (!hasFiles(event)) return;
-        event.preventDefault();
-        setOver(true);
-      }}
-      onDragLeave={({ currentTarget, relatedTarget }) => {
-        if (!currentTarget.contains(relatedTarget as Node | null)) setOver(false);
-      }}
-      onDrop={(event) => {
-        if (!hasFiles(event)) return;
-        event.preventDefault();
-        setOver(false);
-        void uploadAndShow(id, [...(event.dataTransfer?.files ?? [])]);
-      }}
-    >
+    <div class={isOver ? "plans over" : "plans"} {...target}>
       <Card
         id="site-plans"
         title={t("Pläne")}

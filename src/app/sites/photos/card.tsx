@@ -1,12 +1,11 @@
 // The photos of a site: before, during and after the work tell its story side by side.
 
-import { useState } from "preact/hooks";
 import { joined } from "../../../core/base/text.ts";
 import { cover, PHASES, type Photo } from "../../../core/sites/photo.ts";
 import type { Site } from "../../../core/sites/site.ts";
 import { t } from "../../base/i18n.ts";
 import { canView } from "../../data/session.ts";
-import { Check, Field, GrowArea, IconButton, pickFiles, toast } from "../../ui/index.tsx";
+import { Check, Field, GrowArea, IconButton, pickFiles, toast, useDrop } from "../../ui/index.tsx";
 import type { PartProps } from "../joins.ts";
 import { Card } from "../page/card.tsx";
 import { change, mayChange } from "../records.ts";
@@ -69,31 +68,12 @@ export function PhotosCard({ site }: PartProps) {
 // ---- One phase ----
 
 function Group({ site, phase }: { site: Site; phase: Phase }) {
-  const [isOver, setOver] = useState(false);
   const photos = (site.photos ?? []).filter((photo) => photo.phase === phase);
   const label = t(PHASES[phase]);
   const canAdd = mayChange();
-  const hasFiles = (event: DragEvent) =>
-    canAdd && Boolean(event.dataTransfer?.types.includes("Files"));
+  const { isOver, target } = useDrop(canAdd, (files) => upload(site.id, files, phase));
   return (
-    <section
-      aria-label={label}
-      class={isOver ? "over" : ""}
-      onDragOver={(event) => {
-        if (!hasFiles(event)) return;
-        event.preventDefault();
-        setOver(true);
-      }}
-      onDragLeave={({ currentTarget, relatedTarget }) => {
-        if (!currentTarget.contains(relatedTarget as Node | null)) setOver(false);
-      }}
-      onDrop={(event) => {
-        if (!hasFiles(event)) return;
-        event.preventDefault();
-        setOver(false);
-        void upload(site.id, [...(event.dataTransfer?.files ?? [])], phase);
-      }}
-    >
+    <section aria-label={label} class={isOver ? "over" : ""} {...target}>
       <header>
         <h3>
           {label}

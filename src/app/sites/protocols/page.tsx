@@ -1,14 +1,13 @@
 // One site protocol: its form beside the printed pages.
 
-import { useEffect, useRef, useState } from "preact/hooks";
 import { fmtDate, fmtDateTime } from "../../../core/base/dates.ts";
 import { joined } from "../../../core/base/text.ts";
 import type { Protocol } from "../../../core/sites/protocol.ts";
 import type { Site } from "../../../core/sites/site.ts";
 import { useChanges } from "../../base/changes.ts";
-import { T, t, tColon, tFailure, tn } from "../../base/i18n.ts";
+import { t } from "../../base/i18n.ts";
 import { go } from "../../frame/router.tsx";
-import { SvgPage, svgPages } from "../../sales/output/index.ts";
+import { svgPages } from "../../sales/output/index.ts";
 import {
   Button,
   confirm,
@@ -22,6 +21,7 @@ import {
   settleField,
   tellFailure,
 } from "../../ui/index.tsx";
+import { Preview } from "../preview.tsx";
 import { change, mayChange, siteOf } from "../records.ts";
 import { build, print, savePdf } from "./document.ts";
 import { Form } from "./form.tsx";
@@ -69,7 +69,7 @@ export function ProtocolPage({ siteId, id }: Place) {
             <Form key={id} site={site} protocol={protocol} isLocked={isLocked} />
           </fieldset>
         </div>
-        <Preview siteId={siteId} id={id} />
+        <Preview key={id} draw={() => draw({ siteId, id })} isCounted />
       </div>
     </div>
   );
@@ -202,58 +202,10 @@ async function remove({ siteId, id }: Place): Promise<void> {
   go(`/baustellen/${siteId}`);
 }
 
-// ---- Preview ----
-
-const REST = 300;
-
-function Preview({ siteId, id }: Place) {
-  const changes = useChanges();
-  const [sheets, setSheets] = useState<readonly string[]>([]);
-  const [error, setError] = useState("");
-  const newest = useRef(0);
-  useEffect(() => {
-    const own = ++newest.current;
-    const draw = async () => {
-      const site = siteOf(siteId);
-      const protocol = protocolOf({ siteId, id });
-      if (!site || !protocol) return;
-      try {
-        const { pages, srcs } = await build(site, protocol);
-        // An older run may need longer than the one that follows it.
-        if (own !== newest.current) return;
-        setSheets(svgPages(pages, undefined, srcs));
-        setError("");
-      } catch (reason) {
-        console.error(reason);
-        if (own === newest.current) setError(tFailure(reason));
-      }
-    };
-    const timer = setTimeout(draw, REST);
-    return () => {
-      newest.current++;
-      clearTimeout(timer);
-    };
-  }, [siteId, id, changes]);
-  return (
-    <aside class="desk">
-      <div class="desk-bar">
-        <h2>
-          <T k="Vorschau" />
-        </h2>
-        <span class="small dim">
-          {sheets.length > 0 && tn(sheets.length, "{n} Seite", "{n} Seiten")}
-        </span>
-      </div>
-      <div class="sheets">
-        {error && (
-          <Note kind="err">{`${tColon("Die Vorschau konnte nicht erstellt werden")} ${error}`}</Note>
-        )}
-        {sheets.map((svg, i) => (
-          <div key={i} class="paper" role="img" aria-label={t("Seite {n}", { n: i + 1 })}>
-            <SvgPage svg={svg} cls="page-svg" />
-          </div>
-        ))}
-      </div>
-    </aside>
-  );
+async function draw({ siteId, id }: Place): Promise<readonly string[]> {
+  const site = siteOf(siteId);
+  const protocol = protocolOf({ siteId, id });
+  if (!site || !protocol) return [];
+  const { pages, srcs } = await build(site, protocol);
+  return svgPages(pages, undefined, srcs);
 }

@@ -1,6 +1,5 @@
 // The reference catalog: photos of finished sites for new customers.
 
-import { useEffect, useRef, useState } from "preact/hooks";
 import { todayISO } from "../../../core/base/dates.ts";
 import { byId, complete } from "../../../core/base/records.ts";
 import { fileSafe, joined } from "../../../core/base/text.ts";
@@ -21,19 +20,12 @@ import {
 import type { Site } from "../../../core/sites/site.ts";
 import { useChanges } from "../../base/changes.ts";
 import { host } from "../../base/host.ts";
-import { T, t, tColon, tFailure, tn } from "../../base/i18n.ts";
+import { T, t, tn } from "../../base/i18n.ts";
 import { firm } from "../../base/state.ts";
 import { save } from "../../data/session.ts";
 import { registerView, screen } from "../../frame/router.tsx";
 import * as native from "../../sales/native.ts";
-import {
-  ctx,
-  pdfBytes,
-  prepareLogo,
-  printPages,
-  SvgPage,
-  svgPages,
-} from "../../sales/output/index.ts";
+import { ctx, pdfBytes, prepareLogo, printPages, svgPages } from "../../sales/output/index.ts";
 import {
   Badge,
   Button,
@@ -43,7 +35,6 @@ import {
   Field,
   GrowArea,
   Icon,
-  Note,
   Seg,
   Select,
   TextInput,
@@ -52,6 +43,7 @@ import {
 } from "../../ui/index.tsx";
 import { Picture } from "../photos/picture.tsx";
 import { type Cutout, crop } from "../photos/store.ts";
+import { Preview } from "../preview.tsx";
 import "./references.css";
 
 function choicesOf(): Choices {
@@ -174,7 +166,11 @@ function References() {
           <div class="pane">
             <Form choices={choices} {...picked} />
           </div>
-          <Preview isEmpty={taken.length === 0} />
+          <Preview
+            draw={draw}
+            isCounted
+            empty={taken.length === 0 ? t("Nichts zu zeigen.") : undefined}
+          />
         </div>
       ) : (
         <Empty
@@ -381,57 +377,12 @@ function Rows({ sites, mark }: { sites: readonly Site[]; mark(site: Site): strin
   );
 }
 
-const REST = 250;
-
-function Preview({ isEmpty }: { isEmpty: boolean }) {
-  const changes = useChanges();
-  const [sheets, setSheets] = useState<readonly string[]>([]);
-  const [error, setError] = useState("");
-  const newest = useRef(0);
-  useEffect(() => {
-    const own = ++newest.current;
-    const draw = async () => {
-      const choices = choicesOf();
-      const { taken } = pick(firm().sites, choices);
-      try {
-        const { pages, srcs } = await build(choices, taken);
-        if (own !== newest.current) return;
-        setSheets(taken.length > 0 ? svgPages(pages, undefined, srcs) : []);
-        setError("");
-      } catch (reason) {
-        console.error(reason);
-        if (own === newest.current) setError(tFailure(reason));
-      }
-    };
-    const timer = setTimeout(draw, REST);
-    return () => {
-      newest.current++;
-      clearTimeout(timer);
-    };
-  }, [changes]);
-  return (
-    <aside class="desk">
-      <div class="desk-bar">
-        <h2>
-          <T k="Vorschau" />
-        </h2>
-        <span class="small dim">
-          {sheets.length > 0 && tn(sheets.length, "{n} Seite", "{n} Seiten")}
-        </span>
-      </div>
-      <div class="sheets">
-        {error && (
-          <Note kind="err">{`${tColon("Die Vorschau konnte nicht erstellt werden")} ${error}`}</Note>
-        )}
-        {!error && isEmpty && <p class="hint">{t("Nichts zu zeigen.")}</p>}
-        {sheets.map((svg, i) => (
-          <div key={i} class="paper" role="img" aria-label={t("Seite {n}", { n: i + 1 })}>
-            <SvgPage svg={svg} cls="page-svg" />
-          </div>
-        ))}
-      </div>
-    </aside>
-  );
+async function draw(): Promise<readonly string[]> {
+  const choices = choicesOf();
+  const { taken } = pick(firm().sites, choices);
+  if (taken.length === 0) return [];
+  const { pages, srcs } = await build(choices, taken);
+  return svgPages(pages, undefined, srcs);
 }
 
 export const { mount } = screen(References);

@@ -1,6 +1,5 @@
 // One work report: its form, or what the customer signed, beside the printed page.
 
-import { useEffect, useState } from "preact/hooks";
 import { fmtDate, fmtDateTime } from "../../../core/base/dates.ts";
 import { fmtMoney } from "../../../core/base/money.ts";
 import { byId } from "../../../core/base/records.ts";
@@ -19,11 +18,11 @@ import {
 } from "../../../core/sites/report.ts";
 import { label as siteLabel } from "../../../core/sites/site.ts";
 import { useChanges } from "../../base/changes.ts";
-import { T, t } from "../../base/i18n.ts";
+import { t } from "../../base/i18n.ts";
 import { firm } from "../../base/state.ts";
 import { canView, save } from "../../data/session.ts";
 import { go, type ScreenProps } from "../../frame/router.tsx";
-import { SvgPage, svgPages } from "../../sales/output/index.ts";
+import { svgPages } from "../../sales/output/index.ts";
 import {
   Badge,
   Button,
@@ -36,6 +35,7 @@ import {
   menu,
   settleField,
 } from "../../ui/index.tsx";
+import { Preview } from "../preview.tsx";
 import { siteOf } from "../records.ts";
 import { dayText, Facts, hoursText } from "./facts.tsx";
 import { Form } from "./form.tsx";
@@ -74,7 +74,7 @@ export function ReportPage({ params }: ScreenProps) {
             <Form key={report.id} report={report} />
           )}
         </div>
-        <Preview id={report.id} />
+        <Preview key={report.id} draw={(again) => draw(report.id, again)} />
       </div>
     </div>
   );
@@ -277,43 +277,7 @@ function Signed({ report, signature }: { report: WorkReport; signature: Signatur
   );
 }
 
-// ---- Preview ----
-
-const REST = 250;
-
-function Preview({ id }: { id: string }) {
-  const changes = useChanges();
-  const [sheets, setSheets] = useState<readonly string[]>([]);
-  const [loaded, setLoaded] = useState(0);
-  useEffect(() => {
-    const draw = () => {
-      const report = reportOf(id);
-      if (!report) return;
-      try {
-        setSheets(svgPages(pagesOf(report), () => setLoaded((n) => n + 1)));
-      } catch (error) {
-        // The page as it was is better than none.
-        console.error(error);
-      }
-    };
-    if (sheets.length === 0) return draw();
-    const timer = setTimeout(draw, REST);
-    return () => clearTimeout(timer);
-  }, [id, changes, loaded]);
-  return (
-    <aside class="desk">
-      <div class="desk-bar">
-        <h2>
-          <T k="Vorschau" />
-        </h2>
-      </div>
-      <div class="sheets">
-        {sheets.map((svg, i) => (
-          <div key={i} class="paper" role="img" aria-label={t("Seite {n}", { n: i + 1 })}>
-            <SvgPage svg={svg} cls="page-svg" />
-          </div>
-        ))}
-      </div>
-    </aside>
-  );
+function draw(id: string, again: () => void): readonly string[] {
+  const report = reportOf(id);
+  return report ? svgPages(pagesOf(report), again) : [];
 }
