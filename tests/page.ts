@@ -171,3 +171,6 @@ export async function signIn(page: Page, password = PASSWORD): Promise<void> {
   await page.keyboard.press("Enter");
   await page.waitForSelector("#view");
 }
+
+/** A choice of language or look is stored by itself, a moment after the click. */
+export const storedUi = (page: Page) => page.evaluate(async () => (await KX.store.get("meta"))?.ui);

@@ -5,7 +5,7 @@ import { join } from "node:path";
 import { afterAll, beforeAll, beforeEach, describe, expect, test } from "vitest";
 import type { Settings } from "../src/core/data/settings.ts";
 import { valueAt } from "../src/core/settings/paths.ts";
-import { type Kx, loaded, PASSWORD, setUpFirm, signIn } from "./page.ts";
+import { type Kx, loaded, PASSWORD, setUpFirm, signIn, storedUi } from "./page.ts";
 import { type Program, startProgram } from "./program.ts";
 import {
   become,
@@ -470,6 +470,7 @@ describe("the page", () => {
     expect(await look()).toBe("dark");
     await page.emulateMedia({ colorScheme: "light" });
     await expect.poll(look).toBe("light");
+    await expect.poll(() => storedUi(page)).toMatchObject({ theme: "system" });
     await page.reload();
     await loaded(page);
     expect(await page.evaluate(() => KX.S.meta?.ui)).toMatchObject({

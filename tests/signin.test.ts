@@ -4,7 +4,16 @@ import { readFileSync, renameSync, writeFileSync } from "node:fs";
 import { join } from "node:path";
 import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
-import { ADDRESS, type Kx, loaded, openPage, PASSWORD, setUpFirm, signIn } from "./page.ts";
+import {
+  ADDRESS,
+  type Kx,
+  loaded,
+  openPage,
+  PASSWORD,
+  setUpFirm,
+  signIn,
+  storedUi,
+} from "./page.ts";
 import { startProgram } from "./program.ts";
 import { browser, useBrowser } from "./screen.ts";
 
@@ -350,6 +359,7 @@ test("the look follows the user, and sign-in is light", async () => {
   expect(await theme()).toBe("light");
   await page.click("#theme-btn");
   expect(await theme()).toBe("dark");
+  await expect.poll(() => storedUi(page)).toMatchObject({ theme: "dark" });
   await page.reload();
   await loaded(page);
   expect(await theme()).toBe("light");
