@@ -3,8 +3,19 @@
 import { expect, test } from "vitest";
 import type { FirmData } from "../src/core/data/firm.ts";
 import { site } from "../src/core/documents/fixtures.ts";
+import type { Drawing } from "../src/core/sites/drawing.ts";
 import type { Kx } from "./page.ts";
-import { closed, dialog, fill, page, press, texts, toasts, useFirm } from "./screen.ts";
+import {
+  closed,
+  dialog,
+  fill,
+  leaveTraces,
+  page,
+  press,
+  texts,
+  toasts,
+  useFirm,
+} from "./screen.ts";
 
 declare const KX: Kx;
 
@@ -63,6 +74,60 @@ test("a new version archives the one before it and is told to the others", async
   await expect.poll(() => page.locator(".plan-notices .note").count()).toBe(2);
   await button("Gesehen").first().click();
   await expect.poll(() => page.locator(".plan-notices .note").count()).toBe(1);
+});
+
+test("whoever closes the window at once finds every plan that was on its way", async () => {
+  leaveTraces();
+  await fill({ sites: [site({ id: "s" })] }, "/baustellen/s");
+  await page.locator(".plans").waitFor();
+  const kept = await page.evaluate(async (pdf) => {
+    const dataTransfer = new DataTransfer();
+    for (const name of ["EG", "OG", "DG"]) {
+      dataTransfer.items.add(new File([pdf], `${name}.pdf`, { type: "application/pdf" }));
+    }
+    const drop = new DragEvent("drop", { bubbles: true, cancelable: true, dataTransfer });
+    document.querySelector(".plans")?.dispatchEvent(drop);
+    let kept: unknown;
+    await KX.session.leave(() => {
+      kept = (KX.S.data as FirmData).sites[0]?.plans?.map(({ title }) => title);
+    });
+    return kept;
+  }, PDF.toString("latin1"));
+  expect(kept).toEqual(["EG", "OG", "DG"]);
+});
+
+test("a new version stays out when the plan before it went meanwhile, and is waited for when it comes", async () => {
+  leaveTraces();
+  const plan = {
+    ...{ id: "p", title: "Grundriss", kind: "pdf", ext: "pdf", size: 1, pages: 1 },
+    ...{ date: "2026-03-05", scale: {}, marks: [], status: "gueltig" },
+  } as const satisfies Drawing;
+  await fill({ sites: [site({ id: "s", plans: [plan] })] }, "/baustellen/s");
+  const chooser = page.waitForEvent("filechooser");
+  await page.locator(".plan-rows").getByLabel("Aktionen").click();
+  await page.getByRole("menuitem", { name: "Neue Version hochladen" }).click();
+  await (await chooser).setFiles({ name: "b.pdf", mimeType: "application/pdf", buffer: PDF });
+  const send = dialog().getByRole("button", { name: "Hochladen" });
+
+  await send.evaluate((button: HTMLElement) => {
+    button.click();
+    const [site] = (KX.S.data as FirmData).sites;
+    if (site) site.plans = [];
+  });
+  await dialog().getByText("gelöscht").waitFor();
+  expect((await data()).sites[0]?.plans).toEqual([]);
+
+  const kept = await send.evaluate(async (button: HTMLElement, plan) => {
+    const [site] = (KX.S.data as FirmData).sites;
+    if (site) site.plans = [plan];
+    button.click();
+    let kept: unknown;
+    await KX.session.leave(() => {
+      kept = site?.plans?.map(({ status }) => status);
+    });
+    return kept;
+  }, plan);
+  expect(kept).toEqual(["archiviert", "gueltig"]);
 });
 
 /** One page of 720 × 360 points, an inch at 1:100 is 2.54 m. */

@@ -5,6 +5,7 @@ import { joined } from "../../../core/base/text.ts";
 import type { Drawing } from "../../../core/sites/drawing.ts";
 import { isValid, PST, scaleText } from "../../../core/sites/register.ts";
 import { t, tn } from "../../base/i18n.ts";
+import { untilStored } from "../../files/dossier/filing.tsx";
 import {
   Badge,
   Button,
@@ -70,7 +71,7 @@ export function PlansCard({ site: { id, plans = [] } }: PartProps) {
 }
 
 async function uploadAndShow(siteId: string, files: readonly File[]): Promise<void> {
-  const [plan, ...more] = await upload(siteId, files);
+  const [plan, ...more] = await untilStored(upload(siteId, files));
   if (plan && more.length === 0) view(siteId, plan.id);
 }
 

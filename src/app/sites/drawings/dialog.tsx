@@ -5,6 +5,7 @@ import type { Drawing } from "../../../core/sites/drawing.ts";
 import { nextRev, PST } from "../../../core/sites/register.ts";
 import { t } from "../../base/i18n.ts";
 import { type FormProps, recordDialog } from "../../data/recordDialog.tsx";
+import { untilStored } from "../../files/dossier/filing.tsx";
 import { Check, Field, GrowArea, pickFile, Select, TextInput } from "../../ui/index.tsx";
 import { siteOf } from "../records.ts";
 import { ACCEPT, changePlan, type Naming, replace } from "./records.ts";
@@ -63,7 +64,7 @@ export async function newVersion(siteId: string, plan: Drawing): Promise<void> {
     async store(told) {
       if (!byId(siteOf(siteId)?.plans, plan.id)) return undefined;
       const { tells, status: _, ...fields } = told;
-      await replace(siteId, plan.id, file, fields, tells);
+      await untilStored(replace(siteId, plan.id, file, fields, tells));
       return told;
     },
     saved: t("Neue Version gespeichert – die bisherige ist archiviert."),

@@ -50,12 +50,12 @@ export async function upload(siteId: string, files: readonly File[]): Promise<Dr
   return added;
 }
 
-/** Nothing stays behind when the site went meanwhile. */
+/** Nothing stays behind when the site, or what `more` changes, went meanwhile. */
 async function enter(siteId: string, plan: Drawing, more?: () => unknown): Promise<void> {
   try {
     change(siteId, (site) => {
-      site.plans = [...(site.plans ?? []), plan];
       more?.();
+      site.plans = [...(site.plans ?? []), plan];
     });
   } catch (error) {
     await drop(plan);
