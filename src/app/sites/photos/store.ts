@@ -1,13 +1,14 @@
 // Photos of a site: made small and upright on their way in, stored beside the database.
 
 import { toISO } from "../../../core/base/dates.ts";
+import { createQueue } from "../../../core/base/queue.ts";
 import { byId, uid } from "../../../core/base/records.ts";
 import { Failure } from "../../../core/failures.ts";
 import type { Photo } from "../../../core/sites/photo.ts";
 import { folderOf, type Site } from "../../../core/sites/site.ts";
 import { host } from "../../base/host.ts";
 import { addMedia, readMedia, removeMedia, writeMedia } from "../../data/media.ts";
-import { addBeforeEnd } from "../../data/saving/index.ts";
+import { untilStored } from "../../files/dossier/filing.tsx";
 import { painting } from "../../sales/pictures/paint.ts";
 import { readDataURL } from "../../ui/index.tsx";
 import { change, siteOf } from "../records.ts";
@@ -27,16 +28,11 @@ export interface Added {
   failed: string[];
 }
 
-let running: Promise<unknown> = Promise.resolve();
-
-// Whoever closes the window during a long upload still finds all photos.
-addBeforeEnd(() => running);
+const inTurn = createQueue();
 
 /** One after the other: a large photo takes much memory while it is made small. */
 export function add(siteId: string, files: readonly File[], phase: Photo["phase"]): Promise<Added> {
-  const work = running.then(() => addAll(siteId, files, phase));
-  running = work.catch(() => undefined);
-  return work;
+  return untilStored(inTurn(() => addAll(siteId, files, phase)));
 }
 
 async function addAll(
