@@ -202,11 +202,17 @@ test("a job's cost is kept, and its travel goes into the offer", async () => {
   await go("/kosten/o");
   const km = page.locator("[name=km]");
   expect(await km.inputValue()).toBe("4");
-  await km.fill("37,25");
   await page.locator("[name=trips]").fill("2");
-  await page.getByRole("button", { name: "Fahrtkosten ins Dokument übernehmen" }).click();
+  const take = page.getByRole("button", { name: "Fahrtkosten ins Dokument übernehmen" });
+  await km.fill("12-15");
+  await take.click();
+  // Nobody is charged for a way that can't be read.
+  expect(await km.evaluate((field) => field === document.activeElement)).toBe(true);
+  expect((await data()).docs[0]?.items).toHaveLength(1);
+  await km.fill("37,25");
+  await take.click();
   const { docs, calcs } = await data();
-  expect(docs[0]?.items.at(-1)).toMatchObject({ name: "Anfahrt / Fahrtkosten", qty: 2 });
+  expect(docs[0]?.items).toMatchObject([{}, { name: "Anfahrt / Fahrtkosten", qty: 2 }]);
   expect(calcs.o).toMatchObject({ km: 37.25, kmAuto: false, trips: 2 });
   await go("/kosten");
   expect(await page.locator("tbody tr").innerText()).toContain("37,3 km");

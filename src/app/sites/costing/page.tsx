@@ -518,6 +518,7 @@ function Row({ label, more, cls, value, children }: RowProps) {
 
 /** The invoice may have been sent from another computer since the page was opened. */
 function takeTravel(docId: string, job: JobCosting): void {
+  if (focusUnread(document)) return;
   const doc = docOf(docId);
   if (!doc) throw new Failure("record:gone");
   if (readOnly() || !takesTravel(doc)) return;
