@@ -210,7 +210,7 @@ test("a job's cost is kept, and its travel goes into the offer", async () => {
   expect(await km.evaluate((field) => field === document.activeElement)).toBe(true);
   expect((await data()).docs[0]?.items).toHaveLength(1);
   await km.fill("37,25");
-  await take.click();
+  await take.dblclick();
   const { docs, calcs } = await data();
   expect(docs[0]?.items).toMatchObject([{}, { name: "Anfahrt / Fahrtkosten", qty: 2 }]);
   expect(calcs.o).toMatchObject({ km: 37.25, kmAuto: false, trips: 2 });

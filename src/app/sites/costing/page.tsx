@@ -486,7 +486,8 @@ function Result({ doc, job }: { doc: Doc; job: JobCosting }) {
           cls="btn-secondary wide"
           disabled={!mayTake || sum.travel <= 0}
           title={mayTake ? undefined : t("Versendete Rechnungen können nicht geändert werden.")}
-          onClick={() => takeTravel(doc.id, job)}
+          // The second click of a double click adds it no second time.
+          onClick={({ detail }) => detail < 2 && takeTravel(doc.id, job)}
         >
           {t("Fahrtkosten ins Dokument übernehmen")}
         </Button>
