@@ -3,11 +3,15 @@
 import { timesheets } from "../../core/documents/layout/index.ts";
 import type { Page } from "../../core/documents/page.ts";
 import { payrollCsv } from "../../core/staff/month.ts";
-import { host } from "../base/host.ts";
 import { firm } from "../base/state.ts";
-import { ctx, exportFile, pdfBytes, prepareLogo, printPages } from "../sales/delivery/index.ts";
-import * as native from "../sales/native.ts";
-import { download } from "../ui/index.tsx";
+import {
+  ctx,
+  exportFile,
+  pdfBytes,
+  prepareLogo,
+  printPages,
+  storePdf,
+} from "../sales/delivery/index.ts";
 import { payRows } from "./state.ts";
 
 async function sheetsOf(month: string): Promise<Page[]> {
@@ -26,13 +30,7 @@ const nameOf = (month: string) => `Stundennachweise_${month}`;
 export async function savePdf(month: string): Promise<void> {
   const name = nameOf(month);
   const content = await pdfBytes(await sheetsOf(month), name);
-  if (!host()) {
-    await download(content, `${name}.pdf`, "application/pdf");
-    return;
-  }
-  const path = `Mitarbeiter/${month.slice(0, 4)}/${name}.pdf`;
-  native.saved(await native.saveFile(path, content));
-  await native.open(path);
+  await storePdf(`Mitarbeiter/${month.slice(0, 4)}/${name}.pdf`, content);
 }
 
 export async function printSheets(month: string): Promise<void> {

@@ -52,3 +52,13 @@ export async function exportFile(
   if (host()) native.saved(await native.saveFile(`Export/${name}`, content));
   else await download(content, name, type);
 }
+
+/** A PDF with a place in the firm folder, where it is shown at once. */
+export async function storePdf(path: string, content: Uint8Array<ArrayBuffer>): Promise<void> {
+  if (host()) {
+    native.saved(await native.saveFile(path, content));
+    await native.open(path);
+  } else {
+    await download(content, path.slice(path.lastIndexOf("/") + 1), "application/pdf");
+  }
+}

@@ -4,4 +4,4 @@
 export * from "../output/index.ts";
 export { xml, zugferd } from "./einvoice.tsx";
 export { email } from "./email.ts";
-export { csvInvoices, exportFile, pdfDownload, pdfOpen } from "./files.ts";
+export { csvInvoices, exportFile, pdfDownload, pdfOpen, storePdf } from "./files.ts";

@@ -6,10 +6,8 @@ import { type AnnexPicture, pv } from "../../../core/documents/layout/protocol.t
 import type { Page, PdfImage, SvgImages } from "../../../core/documents/page.ts";
 import { label, type Protocol } from "../../../core/sites/protocol.ts";
 import { folderOf, type Site } from "../../../core/sites/site.ts";
-import { host } from "../../base/host.ts";
-import * as native from "../../sales/native.ts";
-import { ctx, pdfBytes, prepareLogo, printPages } from "../../sales/output/index.ts";
-import { download, readDataURL } from "../../ui/index.tsx";
+import { ctx, pdfBytes, prepareLogo, printPages, storePdf } from "../../sales/delivery/index.ts";
+import { readDataURL } from "../../ui/index.tsx";
 import { snapshot } from "../drawings/store.ts";
 import { type Cutout, crop } from "../photos/store.ts";
 
@@ -93,14 +91,7 @@ export async function savePdf(site: Site, protocol: Protocol): Promise<void> {
   const { pages, images } = await build(site, protocol);
   const title = `${label(protocol)} – ${site.name}`;
   const bytes = await pdfBytes(pages, title, null, { lang: protocol.lang || "de", images });
-  const name = `${fileOf(site, protocol)}.pdf`;
-  if (!host()) {
-    await download(bytes, name, "application/pdf");
-    return;
-  }
-  const path = await native.saveFile(`${folderOf(site)}/Protokolle/${name}`, bytes);
-  native.saved(path);
-  await native.open(path);
+  await storePdf(`${folderOf(site)}/Protokolle/${fileOf(site, protocol)}.pdf`, bytes);
 }
 
 export async function print(site: Site, protocol: Protocol): Promise<void> {

@@ -19,18 +19,22 @@ import {
 } from "../../../core/sites/references.ts";
 import type { Site } from "../../../core/sites/site.ts";
 import { useChanges } from "../../base/changes.ts";
-import { host } from "../../base/host.ts";
 import { T, t, tn } from "../../base/i18n.ts";
 import { firm } from "../../base/state.ts";
 import { save } from "../../data/session.ts";
 import { registerView, screen } from "../../frame/router.tsx";
-import * as native from "../../sales/native.ts";
-import { ctx, pdfBytes, prepareLogo, printPages, svgPages } from "../../sales/output/index.ts";
+import {
+  ctx,
+  pdfBytes,
+  prepareLogo,
+  printPages,
+  storePdf,
+  svgPages,
+} from "../../sales/delivery/index.ts";
 import {
   Badge,
   Button,
   Check,
-  download,
   Empty,
   Field,
   GrowArea,
@@ -102,14 +106,8 @@ async function savePdf(choices: Choices, sites: readonly Site[]): Promise<void> 
   try {
     const { pages, title, images } = await build(choices, sites);
     const bytes = await pdfBytes(pages, title, null, { lang: choices.lang, images });
-    const name = `${fileSafe(`${title}_${firm().settings.company.name}`)}.pdf`;
-    if (!host()) {
-      await download(bytes, name, "application/pdf");
-      return;
-    }
-    const path = await native.saveFile(`Referenzen/${name}`, bytes);
-    native.saved(path);
-    await native.open(path);
+    const name = fileSafe(`${title}_${firm().settings.company.name}`);
+    await storePdf(`Referenzen/${name}.pdf`, bytes);
   } catch (error) {
     tellFailure(error, t("Der Katalog konnte nicht erstellt werden"));
   }

@@ -6,10 +6,7 @@ import { custName } from "../../../core/data/index.ts";
 import { report as layOut } from "../../../core/documents/layout/index.ts";
 import type { Page } from "../../../core/documents/page.ts";
 import type { WorkReport } from "../../../core/sites/report.ts";
-import { host } from "../../base/host.ts";
-import * as native from "../../sales/native.ts";
-import { ctx, custOf, pdfBytes, printPages } from "../../sales/output/index.ts";
-import { download } from "../../ui/index.tsx";
+import { ctx, custOf, pdfBytes, printPages, storePdf } from "../../sales/delivery/index.ts";
 import { siteOf } from "../records.ts";
 
 export function pagesOf(report: WorkReport): Page[] {
@@ -28,12 +25,6 @@ export async function savePdf(report: WorkReport): Promise<void> {
   const { number, customerId, date } = report;
   const name = `${fileSafe(`Arbeitsbericht_${number}_${custName(custOf({ customerId }))}`)}.pdf`;
   const bytes = await pdfBytes(pagesOf(report), titleOf(report));
-  if (!host()) {
-    await download(bytes, name, "application/pdf");
-    return;
-  }
   const year = (date || todayISO()).slice(0, 4);
-  const path = await native.saveFile(`Arbeitsberichte/${year}/${name}`, bytes);
-  native.saved(path);
-  await native.open(path);
+  await storePdf(`Arbeitsberichte/${year}/${name}`, bytes);
 }
