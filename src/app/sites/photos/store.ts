@@ -108,11 +108,27 @@ export interface Cutout {
   data: Uint8Array<ArrayBuffer>;
 }
 
+const cutouts = new Map<string, Promise<Cutout>>();
+
+/** Preview, print and PDF of a document share its pictures. */
+export function cutout(key: string, make: () => Promise<Omit<Cutout, "src">>): Promise<Cutout> {
+  const known = cutouts.get(key);
+  if (known) return known;
+  const made = make().then(async (jpeg) => ({
+    ...jpeg,
+    src: await readDataURL(new Blob([jpeg.data], { type: TYPE })),
+  }));
+  cutouts.set(key, made);
+  made.catch(() => cutouts.delete(key));
+  return made;
+}
+
 /** The middle of a photo for the box of a document; `aspect` is width ÷ height. */
-export async function crop(photo: Photo, aspect: number, widest: number): Promise<Cutout> {
-  const picture = new Blob([await bytes(photo)], { type: TYPE });
-  const jpeg = await painting(({ call }) => call("crop", picture, aspect, widest, CROP_QUALITY));
-  return { ...jpeg, src: await readDataURL(new Blob([jpeg.data], { type: TYPE })) };
+export function crop(photo: Photo, aspect: number, widest: number): Promise<Cutout> {
+  return cutout([photo.id, aspect.toFixed(3), widest].join(" "), async () => {
+    const picture = new Blob([await bytes(photo)], { type: TYPE });
+    return painting(({ call }) => call("crop", picture, aspect, widest, CROP_QUALITY));
+  });
 }
 
 // ---- Going ----

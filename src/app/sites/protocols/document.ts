@@ -7,24 +7,11 @@ import type { Page, PdfImage, SvgImages } from "../../../core/documents/page.ts"
 import { label, type Protocol } from "../../../core/sites/protocol.ts";
 import { folderOf, type Site } from "../../../core/sites/site.ts";
 import { ctx, pdfBytes, prepareLogo, printPages, storePdf } from "../../sales/delivery/index.ts";
-import { readDataURL } from "../../ui/index.tsx";
 import { snapshot } from "../drawings/store.ts";
-import { type Cutout, crop } from "../photos/store.ts";
+import { type Cutout, crop, cutout } from "../photos/store.ts";
 
 const PHOTO = 1400;
 const PLAN = 2200;
-
-/** Preview, print and PDF share them. */
-const ready = new Map<string, Promise<Cutout>>();
-
-function once(key: string, make: () => Promise<Cutout>): Promise<Cutout> {
-  const known = ready.get(key);
-  if (known) return known;
-  const picture = make();
-  ready.set(key, picture);
-  picture.catch(() => ready.delete(key));
-  return picture;
-}
 
 export interface Built {
   pages: Page[];
@@ -45,9 +32,7 @@ export async function build(site: Site, protocol: Protocol): Promise<Built> {
   for (const { key, photo, w, h } of req) {
     const stored = byId(site.photos, photo.id);
     if (!stored) continue;
-    const aspect = w / h;
-    const cut = await once(`${photo.id} ${aspect.toFixed(3)}`, () => crop(stored, aspect, PHOTO));
-    pictures.set(key, cut);
+    pictures.set(key, await crop(stored, w / h, PHOTO));
   }
   return {
     pages,
@@ -67,10 +52,7 @@ async function extracts(
     const plan = byId(plans, planId);
     if (!plan) continue;
     try {
-      const picture = await once(`${planId} ${page || 1}`, async () => {
-        const jpeg = await snapshot(plan, page || 1, PLAN);
-        return { ...jpeg, src: await readDataURL(new Blob([jpeg.data], { type: "image/jpeg" })) };
-      });
+      const picture = await cutout(`${planId} ${page || 1}`, () => snapshot(plan, page || 1, PLAN));
       const key = `ax${found.length}`;
       pictures.set(key, picture);
       found.push({ key, w: picture.w, h: picture.h, title: title || plan.title, note });

@@ -67,7 +67,6 @@ function set(fields: Partial<Choices>): void {
 
 const SHARPNESS = 2.5;
 const WIDEST = 1400;
-const ready = new Map<string, Promise<Cutout>>();
 
 interface Built {
   pages: Page[];
@@ -88,11 +87,7 @@ async function build(choices: Choices, sites: readonly Site[]): Promise<Built> {
     const stored = byId(photos, photo.id);
     if (!stored) continue;
     const widest = Math.min(WIDEST, Math.round(w * SHARPNESS));
-    const name = [photo.id, (w / h).toFixed(3), widest].join(" ");
-    const cut = ready.get(name) ?? crop(stored, w / h, widest);
-    ready.set(name, cut);
-    cut.catch(() => ready.delete(name));
-    pictures.push([key, await cut]);
+    pictures.push([key, await crop(stored, w / h, widest)]);
   }
   return {
     pages,
