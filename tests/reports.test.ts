@@ -1,12 +1,12 @@
 // Work reports in the built page: booked hours, the customer's signature, the invoice.
 
 import { expect, test } from "vitest";
-import { todayISO } from "../src/core/base/dates.ts";
+import { addDays, todayISO } from "../src/core/base/dates.ts";
 import type { FirmData } from "../src/core/data/firm.ts";
 import { customer, employee, site } from "../src/core/documents/fixtures.ts";
 import { newReport, type WorkReport } from "../src/core/sites/report.ts";
 import type { Kx } from "./page.ts";
-import { closed, dialog, fill, page, press, texts, toasts, useFirm } from "./screen.ts";
+import { closed, dialog, fill, go, page, press, texts, toasts, useFirm } from "./screen.ts";
 
 declare const KX: Kx;
 
@@ -127,6 +127,44 @@ test("a field changes only what was typed, in the report as it is by now", async
   const { lines, notes, date } = await stored();
   expect(lines).toEqual([{ ...material, name: "Kies fein" }]);
   expect([notes, date]).toEqual(["Vom anderen Rechner", today]);
+});
+
+test("the weather follows the day of a report until somebody writes or deletes it", async () => {
+  const asked: string[] = [];
+  const yesterday = addDays(today, -1);
+  await page.route("https://api.brightsky.dev/**", (route) => {
+    const date = new URL(route.request().url()).searchParams.get("date") ?? "";
+    asked.push(date);
+    const record = { timestamp: `${date}T08:00:00+01:00`, icon: "rain" };
+    return route.fulfill({
+      json: { weather: [{ ...record, temperature: date === today ? 5 : 9 }] },
+      headers: { "Access-Control-Allow-Origin": "*" },
+    });
+  });
+  const sites = [site({ id: "site", zip: "22149" })];
+  await fill({ ...places, sites, reports: [report({ weather: "" })] }, "/berichte/r");
+  const line = () => page.locator("#report-weather").inputValue();
+  const day = page.getByLabel("Datum");
+  const write = async (text: string) => {
+    await day.fill(text);
+    await page.locator("#report-weather").focus();
+  };
+  const written = (date: string) => date.split("-").reverse().join(".");
+  await expect.poll(line).toContain("5 bis 5 °C");
+  await write(written(yesterday));
+  await expect.poll(line).toContain("9 bis 9 °C");
+  await write(written(today));
+  await expect.poll(line).toContain("5 bis 5 °C");
+  await write("99");
+  expect(await day.getAttribute("aria-invalid")).toBe("true");
+  expect((await stored()).weather).toContain("5 bis 5 °C");
+  expect(asked).toEqual([today, yesterday]);
+
+  await page.locator("#report-weather").fill("");
+  await go("/berichte");
+  await go("/berichte/r");
+  await page.locator(".paper").waitFor();
+  expect(await line()).toBe("");
 });
 
 test("only what the customer has read is signed", async () => {

@@ -56,7 +56,10 @@ export function Form({ report }: { report: WorkReport }) {
         </div>
         <div class="grid">
           <Field label={t("Datum")} cls="c3">
-            <DateInput value={report.date} onChange={(date) => date && move({ date })} />
+            <DateInput
+              value={report.date}
+              onChange={(date) => date && date !== report.date && move({ date })}
+            />
           </Field>
           <Field label={t("Baustelle")} cls="c9">
             <Select

@@ -1,4 +1,4 @@
-// The weather line of a report: it fills itself in once, until somebody writes his own.
+// The weather line of a report: it fills itself in until somebody writes his own.
 
 import { addDays, todayISO } from "../../../core/base/dates.ts";
 import type { WorkReport } from "../../../core/sites/report.ts";
@@ -39,7 +39,7 @@ async function ask({ date, siteId, customerId }: WorkReport): Promise<Found> {
 function take(asked: WorkReport, line: string, isAuto: boolean): void {
   const report = reportOf(asked.id);
   if (!report || report.date !== asked.date || report.siteId !== asked.siteId) return;
-  if (isAuto && report.weather) return;
+  if (isAuto && !isAwaited(report)) return;
   edit(asked.id, (current) => Object.assign(current, { weather: line, weatherAuto: isAuto }));
 }
 
@@ -52,16 +52,16 @@ export async function loadWeather(id: string): Promise<void> {
   else take(asked, line, false);
 }
 
-const tried = new Set<string>();
+/** Whoever emptied the line wants none. */
+function isAwaited({ weather, weatherAuto }: WorkReport): boolean {
+  return !weather && weatherAuto !== false;
+}
 
 export async function fillWeather(id: string): Promise<void> {
   const report = reportOf(id);
-  if (!report || report.signature || report.weather) return;
-  const { date, siteId } = report;
-  const key = [id, date, siteId].join(" ");
+  if (!report || report.signature || !isAwaited(report)) return;
   const today = todayISO();
-  if (tried.has(key) || date > today || date < addDays(today, -OLDEST)) return;
-  tried.add(key);
+  if (report.date > today || report.date < addDays(today, -OLDEST)) return;
   const asked = { ...report };
   const { line } = await ask(asked);
   if (line) take(asked, line, true);
