@@ -8,6 +8,7 @@ import { newEmployee, newSite } from "../src/core/data/index.ts";
 import { offer, work } from "../src/core/documents/fixtures.ts";
 import { type CalendarEvent, newEvent } from "../src/core/sites/event.ts";
 import { parse } from "../src/core/sites/ics/index.ts";
+import { newSub } from "../src/core/sites/plan.ts";
 import type { Kx } from "./page.ts";
 import {
   become,
@@ -78,6 +79,21 @@ test("an accepted offer becomes the plan of a site, which is changed along its b
   await become("bauleiter");
   expect(await page.locator(".budget-rows").count()).toBe(0);
   expect(await bars.first().getAttribute("title")).not.toContain("€");
+});
+
+test("a trade stays with its subcontractor when no new one is made after all", async () => {
+  const sub = { ...newSub("dach", "moll"), name: "Moll" };
+  const phase = { id: "p", trade: "dach", from: today, to: today, budget: null, note: "" };
+  await fill({ subs: [sub], sites: [{ ...site, plan: [{ ...phase, by: "moll" }] }] }, "/karte");
+  await page.locator("button.phase").click();
+  await field("Ausgeführt von").selectOption("+");
+  await expect.poll(() => dialog().locator("h2").textContent()).toBe("Neuer Subunternehmer");
+  await press("Abbrechen");
+  await expect.poll(() => page.locator(".scrim").count()).toBe(1);
+  expect(await field("Ausgeführt von").inputValue()).toBe("moll");
+  await press("Speichern");
+  await closed();
+  expect((await data()).sites[0]?.plan[0]?.by).toBe("moll");
 });
 
 test("an offer without amounts replaces no plan", async () => {

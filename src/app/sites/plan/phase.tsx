@@ -39,11 +39,7 @@ export function editPhase(site: Site, phase?: Phase | null, after?: () => unknow
     record: phase,
     draft: { ...begun, from, to },
     Form: (props) => <Form {...props} offered={offered} />,
-    tidy: (draft) => ({
-      ...draft,
-      by: draft.by === NEW ? "" : draft.by,
-      note: (draft.note ?? "").trim(),
-    }),
+    tidy: (draft) => ({ ...draft, note: (draft.note ?? "").trim() }),
     check: ({ from, to }) => ({
       from: from ? "" : t("Bitte Beginn und Ende angeben."),
       to: !to
@@ -91,7 +87,8 @@ interface Props extends FormProps<Phase> {
 function Form({ draft, bind, faults, update, offered }: Props) {
   const share = offered?.get(draft.trade);
   const choose = (by: string) => {
-    draft.by = by;
+    if (by !== NEW) draft.by = by;
+    // Until the new one is stored, the choice shows who has the work now.
     update();
     if (by !== NEW) return;
     editSub(
