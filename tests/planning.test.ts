@@ -138,6 +138,18 @@ test("the diagram opens its boxes, unless it was moved, and its file is sound", 
   expect(cells[1]).toContain("&lt;img src=x");
 });
 
+test("a long diagram is drawn as far as it is scrolled", async () => {
+  const sites = Array.from({ length: 40 }, (_, i) => ({ ...site, id: `s${i}`, name: `Bau ${i}` }));
+  await page.setViewportSize({ width: 1900, height: 940 });
+  await fill({ docs: [], sites }, "/karte");
+  leaveTraces();
+  await button("Diagramm").click();
+  const names = () => texts(".diagram .box b");
+  await expect.poll(names).toContain("Bau 0");
+  await page.locator(".diagram").evaluate((stage) => stage.scrollTo(0, stage.scrollHeight));
+  await expect.poll(names).toContain("Bau 39");
+});
+
 // ---- Appointments ----
 
 const crew = ["Bent", "Luan"].map((firstName) => ({

@@ -148,9 +148,10 @@ type Range = readonly [from: number, to: number];
 const BELT = 600;
 
 /** What is in view of it from top to bottom, and a belt around: hundreds of sites make a long diagram. */
-function useSeen({ current }: RefObject<HTMLElement | null>, zoom: number): Range {
+function useSeen(stage: RefObject<HTMLElement | null>, zoom: number): Range {
   const [range, setRange] = useState<Range>([0, 3 * BELT]);
   useLayoutEffect(() => {
+    const { current } = stage;
     if (!current) return;
     const look = () => {
       const { scrollTop, clientHeight } = current;
@@ -160,8 +161,13 @@ function useSeen({ current }: RefObject<HTMLElement | null>, zoom: number): Rang
     };
     look();
     current.addEventListener("scroll", look, { passive: true });
-    return () => current.removeEventListener("scroll", look);
-  }, [current, zoom]);
+    const sizes = new ResizeObserver(look);
+    sizes.observe(current);
+    return () => {
+      current.removeEventListener("scroll", look);
+      sizes.disconnect();
+    };
+  }, [zoom]);
   return range;
 }
 
