@@ -210,6 +210,20 @@ test("an appointment over several days is saved, a day that ends before it begin
   ]);
 });
 
+test("an appointment over whole days that gets times is on its first day alone", async () => {
+  const whole = { date: "2026-10-19", endDate: "2026-10-21", allDay: true, from: "", to: "" };
+  await fill({ employees: crew, events: [event(whole)] }, "/termine?d=2026-10-19&v=woche");
+  await page.locator(".cal-event").first().click();
+  expect(await field("Bis (mehrtägig)").inputValue()).toBe("21.10.2026");
+  await field("ganztägig").uncheck();
+  await dialog().locator("[name=from]").fill("08:00");
+  await dialog().locator("[name=to]").fill("10:00");
+  await press("Speichern");
+  await closed();
+  const times = { date: whole.date, endDate: "", allDay: false, from: "08:00", to: "10:00" };
+  expect((await data()).events).toMatchObject([times]);
+});
+
 test("what was exported comes in again without doubling anything", async () => {
   const days = Array.from({ length: 31 }, (_, i) => addDays(today, i));
   const events = days.map((date, i) => event({ id: `e${i}`, date, notes: "Kunde: ruft an" }));

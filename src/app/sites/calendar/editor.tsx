@@ -56,7 +56,8 @@ export function editEvent(
     icon: "calendar",
     title: event ? t("Termin bearbeiten") : t("Neuer Termin"),
     record: event && { ...event, until: event.endDate },
-    draft: { ...begun, until: begun.endDate },
+    // An end over whole days stands in `until` alone, so that it goes when the appointment gets times.
+    draft: { ...begun, until: begun.endDate, endDate: begun.allDay ? "" : begun.endDate },
     Form: (props) => <Form {...props} isNew={!event} />,
     tidy: (draft) => tidy(draft, !event),
     check,
