@@ -1,17 +1,17 @@
 // The dialog that makes a new site or changes one.
 
-import { useMemo, useRef, useState } from "preact/hooks";
+import { useRef, useState } from "preact/hooks";
 import { storeIn } from "../../core/base/changes.ts";
 import { byId } from "../../core/base/records.ts";
 import * as region from "../../core/base/region.ts";
 import { newSite, takeNumber } from "../../core/data/index.ts";
-import { customerRows } from "../../core/sales/customers.ts";
 import { city } from "../../core/sites/geo.ts";
 import { SITE_STATUS, type Site } from "../../core/sites/site.ts";
 import { t } from "../base/i18n.ts";
 import { firm } from "../base/state.ts";
 import { type FormProps, recordDialog } from "../data/recordDialog.tsx";
 import { DateInput, Field, GrowArea, Select, TextInput } from "../ui/index.tsx";
+import { CustomerSelect } from "./fields.tsx";
 import { mayChange } from "./records.ts";
 
 const BKP_LENGTH = 60;
@@ -84,14 +84,6 @@ function filled(site: Site, overwrites: boolean): Site {
 
 function Form({ draft, bind, faults, update }: FormProps<Site>) {
   const proposed = useRef("");
-  const customers = useMemo(
-    () =>
-      customerRows(firm().customers).map(({ customer, name }): [string, string] => [
-        customer.id,
-        [name, customer.city].filter(Boolean).join(" · "),
-      ]),
-    [],
-  );
   const fill = (overwrites: boolean) => {
     Object.assign(draft, filled(draft, overwrites));
     update();
@@ -104,21 +96,6 @@ function Form({ draft, bind, faults, update }: FormProps<Site>) {
     update();
   };
   const hasCustomer = Boolean(byId(firm().customers, draft.customerId));
-  // Thousands of choices are not drawn again at every key.
-  const customerChoice = useMemo(
-    () => (
-      <Select
-        name="customerId"
-        value={draft.customerId ?? ""}
-        choices={[["", t("— kein Kunde —")], ...customers]}
-        onChange={(id) => {
-          draft.customerId = id || null;
-          fill(false);
-        }}
-      />
-    ),
-    [draft.customerId],
-  );
   // Whoever empties the field is not done with it yet.
   const [hasBkp] = useState(region.code() === "CH" || Boolean(draft.bkp));
   return (
@@ -127,7 +104,13 @@ function Form({ draft, bind, faults, update }: FormProps<Site>) {
         <TextInput {...bind("name")} placeholder={t("z. B. Badsanierung Birkenweg 3")} />
       </Field>
       <Field cls="c12" label={t("Kunde")}>
-        {customerChoice}
+        <CustomerSelect
+          value={draft.customerId ?? ""}
+          onChange={(id) => {
+            draft.customerId = id || null;
+            fill(false);
+          }}
+        />
       </Field>
       <h3 class="c12 group">
         {t("Einsatzort")}

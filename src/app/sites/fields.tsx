@@ -1,11 +1,14 @@
 // Fields that several dialogs of the sites have in common.
 
 import type { ComponentChildren } from "preact";
+import { useMemo, useRef } from "preact/hooks";
 import { type ISODate, parseISO } from "../../core/base/dates.ts";
+import { joined } from "../../core/base/text.ts";
+import { customerRows } from "../../core/sales/customers.ts";
 import { label, selectable } from "../../core/sites/site.ts";
 import { t } from "../base/i18n.ts";
 import { firm } from "../base/state.ts";
-import { WEEKDAYS } from "../ui/index.tsx";
+import { Select, WEEKDAYS } from "../ui/index.tsx";
 
 /** The choices of a site selector; `current` is one of them even when the site is finished. */
 export function siteOptions(current = ""): [id: string, label: string][] {
@@ -14,6 +17,39 @@ export function siteOptions(current = ""): [id: string, label: string][] {
     ["", t("— ohne Baustelle —")],
     ...sites.map((site): [string, string] => [site.id, label(site)]),
   ];
+}
+
+interface CustomerProps {
+  value: string;
+  onChange(id: string): void;
+}
+
+/** Thousands of choices are neither sorted nor drawn again at every key. */
+export function CustomerSelect({ value, onChange }: CustomerProps) {
+  const { customers } = firm();
+  const none = t("— kein Kunde —");
+  const choices = useMemo(
+    () => [
+      ["", none] as const,
+      ...customerRows(customers).map(
+        ({ customer, name }) => [customer.id, joined(" · ", name, customer.city)] as const,
+      ),
+    ],
+    [customers, customers.length, none],
+  );
+  const choose = useRef(onChange);
+  choose.current = onChange;
+  return useMemo(
+    () => (
+      <Select
+        name="customerId"
+        value={value}
+        choices={choices}
+        onChange={(id) => choose.current(id)}
+      />
+    ),
+    [value, choices],
+  );
 }
 
 /** A field with its unit inside. */

@@ -5,7 +5,7 @@ import { storeIn } from "../../../core/base/changes.ts";
 import { type ISODate, todayISO } from "../../../core/base/dates.ts";
 import { byId, uid } from "../../../core/base/records.ts";
 import { joined } from "../../../core/base/text.ts";
-import { type Customer, custName } from "../../../core/sales/customer.ts";
+import type { Customer } from "../../../core/sales/customer.ts";
 import { type CalendarEvent, EVENT_KINDS, newEvent, workdays } from "../../../core/sites/event.ts";
 import { isFromFile } from "../../../core/sites/exchange.ts";
 import { address } from "../../../core/sites/site.ts";
@@ -28,7 +28,7 @@ import {
   TextInput,
   TimeInput,
 } from "../../ui/index.tsx";
-import { siteOptions } from "../fields.tsx";
+import { CustomerSelect, siteOptions } from "../fields.tsx";
 import { logHours } from "../hours/crew.tsx";
 import { siteOf } from "../records.ts";
 import { create as createReport } from "../reports/records.ts";
@@ -152,21 +152,7 @@ function customerPlace({ street, zip, city }: Customer): string {
 
 // ---- The form ----
 
-const german = new Intl.Collator("de");
-
-function customerChoices(): [id: string, name: string][] {
-  const choices = firm()
-    .customers.map((customer): [string, string] => [
-      customer.id,
-      joined(" · ", custName(customer), customer.city),
-    ])
-    .sort(([, a], [, b]) => german.compare(a, b));
-  return [["", t("— kein Kunde —")], ...choices];
-}
-
 function Form({ draft, bind, faults, update, isNew }: FormProps<Draft> & { isNew: boolean }) {
-  const customers = useRef<[string, string][]>(undefined);
-  customers.current ??= customerChoices();
   const proposed = useRef<Proposal>(undefined);
   proposed.current ??= proposalOf(draft);
   const before = proposed.current;
@@ -259,12 +245,7 @@ function Form({ draft, bind, faults, update, isNew }: FormProps<Draft> & { isNew
         />
       </Field>
       <Field cls="c6" label={t("Kunde")}>
-        <Select
-          name="customerId"
-          value={draft.customerId}
-          choices={customers.current}
-          onChange={chooseCustomer}
-        />
+        <CustomerSelect value={draft.customerId} onChange={chooseCustomer} />
       </Field>
       <Field cls="c12" label={t("Ort")}>
         <TextInput {...bind("place")} placeholder={t("Adresse oder Treffpunkt")} />

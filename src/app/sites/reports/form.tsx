@@ -3,7 +3,7 @@
 import { useEffect, useMemo } from "preact/hooks";
 import { cur } from "../../../core/base/money.ts";
 import { byId, uid } from "../../../core/base/records.ts";
-import { custName, UNITS } from "../../../core/data/index.ts";
+import { UNITS } from "../../../core/data/index.ts";
 import type { ReportLine, WorkReport } from "../../../core/sites/report.ts";
 import { billingRate, designation, importHours } from "../../../core/sites/reporting.ts";
 import { empName } from "../../../core/staff/employee.ts";
@@ -24,7 +24,7 @@ import {
   TimeInput,
   toast,
 } from "../../ui/index.tsx";
-import { siteOptions, WithUnit } from "../fields.tsx";
+import { CustomerSelect, siteOptions, WithUnit } from "../fields.tsx";
 import { siteOf } from "../records.ts";
 import { edit } from "./records.ts";
 import { fillWeather, loadWeather } from "./weather.ts";
@@ -42,9 +42,6 @@ export function Form({ report }: { report: WorkReport }) {
     if (report.weatherAuto) void fillWeather(id);
   };
   useEffect(() => void fillWeather(id), [id]);
-  const customers = firm()
-    .customers.map((customer): [string, string] => [customer.id, custName(customer)])
-    .sort(([, a], [, b]) => german.compare(a, b));
 
   return (
     <>
@@ -72,9 +69,8 @@ export function Form({ report }: { report: WorkReport }) {
             />
           </Field>
           <Field label={t("Kunde")} cls="c6">
-            <Select
+            <CustomerSelect
               value={report.customerId}
-              choices={[["", t("— kein Kunde —")], ...customers]}
               onChange={(customerId) => set({ customerId })}
             />
           </Field>
