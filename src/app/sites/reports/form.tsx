@@ -151,6 +151,7 @@ function Lines({ report }: { report: WorkReport }) {
     ),
     [catalog, catalog.length],
   );
+  const people = crew(report);
   const add = (fields: Omit<ReportLine, "id" | "name" | "desc">) => {
     edit(id, (current) => current.lines.push({ id: uid(), name: "", desc: "", ...fields }));
   };
@@ -184,7 +185,7 @@ function Lines({ report }: { report: WorkReport }) {
           </div>
           <ul class="block report-lines">
             {lines.map((line) => (
-              <Line key={line.id} report={report} line={line} />
+              <Line key={line.id} reportId={id} line={line} people={people} />
             ))}
           </ul>
           {services}
@@ -235,10 +236,16 @@ function takeHours(id: string): void {
   );
 }
 
-function Line({ report, line }: { report: WorkReport; line: ReportLine }) {
+interface LineProps {
+  reportId: string;
+  line: ReportLine;
+  people: ReturnType<typeof crew>;
+}
+
+function Line({ reportId, line, people }: LineProps) {
   const isWork = line.kind === "arbeit";
   const set = (fields: Partial<ReportLine>) => {
-    edit(report.id, ({ lines }) => Object.assign(byId(lines, line.id) ?? {}, fields));
+    edit(reportId, ({ lines }) => Object.assign(byId(lines, line.id) ?? {}, fields));
   };
   const units = LINE_UNITS.includes(line.unit) ? LINE_UNITS : [line.unit, ...LINE_UNITS];
   const kind = isWork ? t("Arbeitszeit") : t("Material");
@@ -253,7 +260,7 @@ function Line({ report, line }: { report: WorkReport; line: ReportLine }) {
           cls="cell sel"
           aria-label={t("Mitarbeiter")}
           value={line.empId ?? ""}
-          choices={crew(report)}
+          choices={people}
           onChange={(empId) => set(worker(line, empId))}
         />
       )}
@@ -300,7 +307,7 @@ function Line({ report, line }: { report: WorkReport; line: ReportLine }) {
         icon="trash"
         label={t("Löschen")}
         onClick={() =>
-          edit(report.id, (current) => {
+          edit(reportId, (current) => {
             current.lines = current.lines.filter(({ id }) => id !== line.id);
           })
         }

@@ -65,7 +65,7 @@ export function ReportPage({ params }: ScreenProps) {
   }
   return (
     <div class="editor report">
-      <Head report={report} invoice={billedBy(firm().docs).get(report.id)} />
+      <Head report={report} />
       <div class="split">
         <div class="pane">
           {report.signature ? (
@@ -82,11 +82,6 @@ export function ReportPage({ params }: ScreenProps) {
 
 // ---- Head ----
 
-interface HeadProps {
-  report: WorkReport;
-  invoice: Doc | undefined;
-}
-
 /** With what is being typed at this moment. Nothing goes out while something can't be read. */
 function whole(id: string, run: (report: WorkReport) => unknown): unknown {
   settleField();
@@ -96,9 +91,11 @@ function whole(id: string, run: (report: WorkReport) => unknown): unknown {
   return run(report);
 }
 
-function Head({ report, invoice }: HeadProps) {
+function Head({ report }: { report: WorkReport }) {
   const { id, number, customerId, siteId, date } = report;
-  const { label, tone } = STATUS[status(report, billedBy(firm().docs))];
+  const invoices = billedBy(firm().docs);
+  const invoice = invoices.get(id);
+  const { label, tone } = STATUS[status(report, invoices)];
   const about = [
     custName(byId(firm().customers, customerId)),
     siteLabel(siteOf(siteId)),
@@ -152,7 +149,12 @@ function Head({ report, invoice }: HeadProps) {
   );
 }
 
-function NextStep({ report: { id, signature }, invoice }: HeadProps) {
+interface StepProps {
+  report: WorkReport;
+  invoice: Doc | undefined;
+}
+
+function NextStep({ report: { id, signature }, invoice }: StepProps) {
   if (!signature && !invoice) {
     return (
       <Button cls="btn-primary" icon="edit" onClick={() => whole(id, sign)}>
