@@ -19,13 +19,11 @@ import {
   type Close,
   DateInput,
   Field,
-  focusUnread,
   GrowArea,
   modal,
   Note,
   NumberInput,
   Select,
-  settleField,
   TimeInput,
   toast,
 } from "../../ui/index.tsx";
@@ -93,8 +91,6 @@ export function logHours(options: Options = {}): void {
     ),
   };
   const store = async (close: Close, dialog: HTMLElement) => {
-    settleField();
-    if (focusUnread(dialog)) return;
     for (const id of work.crew) if (!byId(firm().employees, id)) work.crew.delete(id);
     const fault = faultOf(work);
     if (fault) {

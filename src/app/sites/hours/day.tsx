@@ -15,13 +15,11 @@ import { save } from "../../data/session.ts";
 import {
   Button,
   type Close,
-  focusUnread,
   IconButton,
   modal,
   NumberInput,
   PlainSelect,
   Seg,
-  settleField,
   TextInput,
   TimeInput,
   toast,
@@ -77,9 +75,7 @@ export function editDay(employeeId: string, date: ISODate, after?: () => unknown
     return true;
   };
 
-  const store = (close: Close, form: HTMLElement) => {
-    settleField();
-    if (focusUnread(form)) return;
+  const store = (close: Close) => {
     if (takeNews()) {
       dialog.update();
       const text = t(
