@@ -4,8 +4,6 @@ import { useRef } from "preact/hooks";
 import { storeIn } from "../../../core/base/changes.ts";
 import { type ISODate, todayISO } from "../../../core/base/dates.ts";
 import { byId, uid } from "../../../core/base/records.ts";
-import { joined } from "../../../core/base/text.ts";
-import type { Customer } from "../../../core/sales/customer.ts";
 import { type CalendarEvent, EVENT_KINDS, newEvent, workdays } from "../../../core/sites/event.ts";
 import { isFromFile } from "../../../core/sites/exchange.ts";
 import { address } from "../../../core/sites/site.ts";
@@ -146,10 +144,6 @@ function withSite(event: CalendarEvent): CalendarEvent {
   };
 }
 
-function customerPlace({ street, zip, city }: Customer): string {
-  return joined(", ", street, joined(" ", zip, city));
-}
-
 // ---- The form ----
 
 function Form({ draft, bind, faults, update, isNew }: FormProps<Draft> & { isNew: boolean }) {
@@ -174,7 +168,7 @@ function Form({ draft, bind, faults, update, isNew }: FormProps<Draft> & { isNew
   const chooseCustomer = (id: string) => {
     draft.customerId = id;
     const customer = byId(firm().customers, id);
-    offer(customer ? { place: customerPlace(customer) } : {});
+    offer(customer ? { place: address(customer) } : {});
   };
   const { allDay } = draft;
   const days = daysOf(draft, isNew).length;

@@ -4,12 +4,10 @@ import { useRef, useState } from "preact/hooks";
 import { fmtDate, type ISODate, todayISO } from "../../../core/base/dates.ts";
 import { cur, fmtNum, toCents } from "../../../core/base/money.ts";
 import { uid } from "../../../core/base/records.ts";
-import { branchOf } from "../../../core/data/index.ts";
 import { type CostEntry, costKinds } from "../../../core/sites/cost.ts";
 import type { Site } from "../../../core/sites/site.ts";
-import { forBranch, label } from "../../../core/sites/trades.ts";
+import { label } from "../../../core/sites/trades.ts";
 import { t, tWord } from "../../base/i18n.ts";
-import { firm } from "../../base/state.ts";
 import * as files from "../../files/index.ts";
 import {
   attempt,
@@ -29,6 +27,7 @@ import {
 } from "../../ui/index.tsx";
 import { WithUnit } from "../fields.tsx";
 import { TradeDot } from "../figures.tsx";
+import { tradeChoices } from "../plan/people.ts";
 import { change, mayChange } from "../records.ts";
 import { Card } from "./card.tsx";
 import { kindLabel } from "./figures.tsx";
@@ -177,13 +176,7 @@ function NewCost({ siteId }: { siteId: string }) {
         {...bind("trade")}
         cls="input-sm"
         aria-label={t("Gewerk")}
-        choices={[
-          ["", t("— Gewerk —")],
-          ...forBranch(branchOf(firm())).map((trade): [string, string] => [
-            trade,
-            tWord(label(trade)),
-          ]),
-        ]}
+        choices={[["", t("— Gewerk —")], ...tradeChoices()]}
       />
       <TextInput
         {...bind("text")}
