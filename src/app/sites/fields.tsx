@@ -6,6 +6,8 @@ import { type ISODate, parseISO } from "../../core/base/dates.ts";
 import { joined } from "../../core/base/text.ts";
 import { customerRows } from "../../core/sales/customers.ts";
 import { label, selectable } from "../../core/sites/site.ts";
+import type { Employee } from "../../core/staff/employee.ts";
+import { byName, isActive } from "../../core/staff/month.ts";
 import { t } from "../base/i18n.ts";
 import { firm } from "../base/state.ts";
 import { Select, WEEKDAYS } from "../ui/index.tsx";
@@ -17,6 +19,13 @@ export function siteOptions(current = ""): [id: string, label: string][] {
     ["", t("— ohne Baustelle —")],
     ...sites.map((site): [string, string] => [site.id, label(site)]),
   ];
+}
+
+/** Who can be sent somewhere, and whoever is chosen already. */
+export function staff(chosen: readonly string[] = []): Employee[] {
+  return firm()
+    .employees.filter((employee) => isActive(employee) || chosen.includes(employee.id))
+    .sort(byName);
 }
 
 interface CustomerProps {

@@ -26,12 +26,11 @@ import {
   TextInput,
   TimeInput,
 } from "../../ui/index.tsx";
-import { CustomerSelect, siteOptions } from "../fields.tsx";
+import { CustomerSelect, siteOptions, staff } from "../fields.tsx";
 import { logHours } from "../hours/crew.tsx";
 import { siteOf } from "../records.ts";
 import { create as createReport } from "../reports/records.ts";
 import { exportOne } from "./exchange.tsx";
-import { staff } from "./people.ts";
 import { clashes, kindLabel } from "./words.tsx";
 import "./calendar.css";
 

@@ -29,8 +29,7 @@ import {
   Select,
   toast,
 } from "../../ui/index.tsx";
-import { siteOptions } from "../fields.tsx";
-import { staff } from "./people.ts";
+import { siteOptions, staff } from "../fields.tsx";
 import { kept } from "./view.ts";
 import { kindLabel, timeLabel, titleOf } from "./words.tsx";
 

@@ -27,7 +27,7 @@ import {
   TimeInput,
   toast,
 } from "../../ui/index.tsx";
-import { siteOptions, WithUnit } from "../fields.tsx";
+import { siteOptions, staff, WithUnit } from "../fields.tsx";
 import { hrs } from "../figures.tsx";
 import { mayChange, siteOf } from "../records.ts";
 import { nameOf } from "./absences.ts";
@@ -53,14 +53,6 @@ interface Work {
   hasOwnPause: boolean;
   note: string;
   crew: Set<string>;
-}
-
-const german = new Intl.Collator("de");
-
-function staff(): Employee[] {
-  return firm()
-    .employees.filter(({ active }) => active !== false)
-    .sort((a, b) => german.compare(empName(a), empName(b)));
 }
 
 function isAway(id: string, date: ISODate): boolean {

@@ -16,6 +16,7 @@ import {
   TASK_REMIND,
   type Task,
 } from "../../../core/sites/task.ts";
+import { isActive } from "../../../core/staff/month.ts";
 import { t, tn } from "../../base/i18n.ts";
 import { firm, S } from "../../base/state.ts";
 import { type FormProps, recordDialog } from "../../data/recordDialog.tsx";
@@ -198,7 +199,7 @@ export function editTask(siteId: string, task: Task): void {
 /** Users and employees, each name once. */
 function people(): string[] {
   const users = (S.meta?.users ?? []).map(({ name }) => name);
-  const staff = firm().employees.filter(({ active }) => active !== false);
+  const staff = firm().employees.filter(isActive);
   return [...new Set([...users, ...staff.map(empName)])].filter(Boolean);
 }
 

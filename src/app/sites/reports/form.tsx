@@ -24,12 +24,10 @@ import {
   TimeInput,
   toast,
 } from "../../ui/index.tsx";
-import { CustomerSelect, siteOptions, WithUnit } from "../fields.tsx";
+import { CustomerSelect, siteOptions, staff, WithUnit } from "../fields.tsx";
 import { siteOf } from "../records.ts";
 import { edit } from "./records.ts";
 import { fillWeather, loadWeather } from "./weather.ts";
-
-const german = new Intl.Collator("de");
 
 export function Form({ report }: { report: WorkReport }) {
   const { id, siteId } = report;
@@ -318,12 +316,11 @@ function Line({ reportId, line, people }: LineProps) {
 
 /** Whoever has left the firm stays where he is named. */
 function crew({ lines }: WorkReport): [id: string, name: string][] {
-  const named = new Set(lines.map(({ empId }) => empId));
-  const people = firm()
-    .employees.filter(({ id, active }) => active || named.has(id))
-    .map((employee): [string, string] => [employee.id, empName(employee)])
-    .sort(([, a], [, b]) => german.compare(a, b));
-  return [["", t("— Mitarbeiter —")], ...people];
+  const people = staff(lines.map(({ empId = "" }) => empId));
+  return [
+    ["", t("— Mitarbeiter —")],
+    ...people.map((employee): [string, string] => [employee.id, empName(employee)]),
+  ];
 }
 
 function worker({ name }: ReportLine, empId: string): Partial<ReportLine> {
