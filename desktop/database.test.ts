@@ -207,15 +207,24 @@ test("of two computers that save at the same moment, every change is there or wa
   expect(Math.min(...confirmed.map(({ length }) => length))).toBeGreaterThan(0);
 });
 
-test("the lock of a computer that crashed holds nobody up for ever", async () => {
+test("a lock is taken for a crashed computer's only after a while, also without a name in it", async () => {
   const home = await newHome();
-  const host = await openHost(home);
-  await host.handlers["store:putAll"]({ meta: 1 });
   const lock = `${fileIn(home)}.lock`;
-  await fs.writeFile(lock, "another computer");
-  const { now } = performance;
-  vi.spyOn(performance, "now").mockImplementation(() => now.call(performance) * 100);
-  await host.handlers["store:putAll"]({ meta: 2 });
+  let looks = 0;
+  let time = 60_000;
+  const disk = failingDisk((call, path) => {
+    if (call === "readFile" && path === lock && ++looks === 3) time += 16_000;
+    return null;
+  });
+  const host = await openHost(home, { fs: disk });
+  await host.handlers["store:putAll"]({ meta: 1 });
+  vi.spyOn(performance, "now").mockImplementation(() => time);
+  for (const holder of ["another computer", ""]) {
+    looks = 0;
+    await fs.writeFile(lock, holder);
+    await host.handlers["store:putAll"]({ meta: 2 });
+    expect(looks).toBe(3);
+  }
   vi.restoreAllMocks();
   expect(await fs.readdir(join(lock, ".."))).toEqual([
     "pelmor-daten.json",

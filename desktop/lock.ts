@@ -21,8 +21,9 @@ export async function alone<T>(disk: Disk, file: string, work: () => Promise<T>)
 }
 
 async function take(disk: Disk, lock: string): Promise<void> {
+  // A lock that has just been made has no name in it yet, and is as new as any other.
   let seen = "";
-  let since = 0;
+  let since = performance.now();
   while (!(await disk.create(lock, `${disk.owner} ${++count}`))) {
     const holder = String((await disk.read(lock)) ?? "");
     if (holder !== seen) {
