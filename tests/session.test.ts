@@ -349,25 +349,36 @@ test("a firm whose database can't be opened is not taken for a new one", async (
   await page.getByText("Daten können hier nicht gespeichert werden").waitFor();
 });
 
-test("a firm outlives the clearing of the browser's data while it is open", async () => {
-  await setUp();
-  const browserItself = await page.context().newCDPSession(page);
-  const { frameTree } = await browserItself.send("Page.getFrameTree");
-  const frame = { frameId: frameTree.frame.id };
-  const { storageKey } = await browserItself.send("Storage.getStorageKeyForFrame", frame);
-  const everything = { storageKey, storageTypes: "all" };
-  await browserItself.send("Storage.clearDataForStorageKey", everything);
-  const isSaved = await page.evaluate(async () => {
-    KX.S.data?.customers.push(KX.db.newCustomer());
-    KX.session.save();
-    return KX.session.flush();
+for (const mode of ["idb", "local"]) {
+  test(`a firm in "${mode}" outlives the clearing of the browser's data while it is open`, async () => {
+    if (mode === "local") {
+      await page.addInitScript(() => {
+        IDBFactory.prototype.open = () => {
+          throw new DOMException("Blocked", "SecurityError");
+        };
+      });
+      await reload();
+    }
+    await setUp();
+    const browserItself = await page.context().newCDPSession(page);
+    const { frameTree } = await browserItself.send("Page.getFrameTree");
+    const frame = { frameId: frameTree.frame.id };
+    const { storageKey } = await browserItself.send("Storage.getStorageKeyForFrame", frame);
+    const everything = { storageKey, storageTypes: "all" };
+    await browserItself.send("Storage.clearDataForStorageKey", everything);
+    const isSaved = await page.evaluate(async () => {
+      KX.S.data?.customers.push(KX.db.newCustomer());
+      KX.session.save();
+      return KX.session.flush();
+    });
+    expect(isSaved).toBe(true);
+    await reload();
+    expect(await page.evaluate(() => KX.profiles.active().name)).toBe("Garten Müller");
+    expect(await signIn()).toBe("joerg");
+    expect(await page.evaluate(() => KX.S.data?.customers.length)).toBe(1);
+    expect(await page.evaluate(() => KX.store.mode)).toBe(mode);
   });
-  expect(isSaved).toBe(true);
-  await reload();
-  expect(await page.evaluate(() => KX.profiles.active().name)).toBe("Garten Müller");
-  expect(await signIn()).toBe("joerg");
-  expect(await page.evaluate(() => KX.S.data?.customers.length)).toBe(1);
-});
+}
 
 test("without a database a small firm lives in the string storage, and stays there", async () => {
   const context = await browser.newContext();

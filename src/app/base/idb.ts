@@ -3,8 +3,14 @@
 import { Failure } from "../../core/failures.ts";
 export const KV = "kv";
 
-/** Under this key the window that has the firm leaves its name. */
-const HOLDER = "window";
+/** Under this key the window that has the firm leaves its name, wherever the firm is stored. */
+export const HOLDER = "window";
+
+/** What a window writes whose firm a newer one has is old. */
+export function refuseOvertaken(found: unknown, holder: string | undefined): void {
+  // Without a name somebody has cleared the browser's data, and the first to write has the firm again.
+  if (holder && (found ?? holder) !== holder) throw new Failure("firm:elsewhere");
+}
 
 const connections = new Map<string, Promise<IDBDatabase>>();
 
@@ -98,9 +104,7 @@ async function write(
     const held = values.get(HOLDER);
     held.onsuccess = () => {
       try {
-        // What a window writes whose firm a newer one has is old.
-        // Without a name somebody has cleared the browser's data, and the first to write has the firm again.
-        if (holder && (held.result ?? holder) !== holder) throw new Failure("firm:elsewhere");
+        refuseOvertaken(held.result, holder);
         change(values);
         if (holder) values.put(holder, HOLDER);
       } catch (error) {

@@ -12,8 +12,10 @@ import {
   changeValue,
   deleteDatabase,
   deleteValues,
+  HOLDER,
   openDatabase,
   readValue,
+  refuseOvertaken,
   takeDatabase,
   writeValues,
 } from "../base/idb.ts";
@@ -110,8 +112,6 @@ export function databaseInUse(): { database: string; holder?: string } | undefin
 let holder: string | undefined;
 let overtaken = () => {};
 
-const HOLDER = "window";
-
 /**
  * Whatever an older window still writes is refused from now on: one that was halted may wake up at any moment. On the
  * desktop there is only one.
@@ -204,8 +204,9 @@ async function itemOf([key, value]: [string, Entries[keyof Entries]]): Promise<I
 }
 
 /** Whole or not at all: a database without the keys that were to come with it would never open again. */
-function writeItems(items: readonly Item[]): void {
-  if (holder && readItem(HOLDER) !== holder) throw new Failure("firm:elsewhere");
+function writeItems(changed: readonly Item[]): void {
+  refuseOvertaken(readItem(HOLDER), holder);
+  const items: Item[] = holder ? [...changed, [prefix + HOLDER, holder]] : [...changed];
   const before = items.map(([name]): Item => [name, localStorage.getItem(name)]);
   try {
     setItems(items);
