@@ -563,7 +563,19 @@ describe("users, keys and older states", () => {
     await add.click();
     await expect.poll(fault).toBe("Bitte Name und gültigen Benutzernamen angeben.");
     await dialog().locator("[name=username]").fill("E.Gross");
+    // Whoever left meanwhile would take the user for not added. The work ends only after the attempt.
+    await page.evaluate(() => {
+      const { subtle } = crypto;
+      const deriveKey = async (...given: Parameters<typeof subtle.deriveKey>) => {
+        await new Promise((resolve) => addEventListener("keyup", resolve, { once: true }));
+        Reflect.deleteProperty(subtle, "deriveKey");
+        return subtle.deriveKey(...given);
+      };
+      Object.assign(subtle, { deriveKey });
+    });
     await add.click();
+    expect(await dialog().getByRole("button", { name: "Abbrechen" }).isDisabled()).toBe(true);
+    await page.keyboard.press("Escape");
     await closed();
 
     const row = page.locator(".users tbody tr").last();

@@ -80,14 +80,11 @@ export function recordDialog<R extends object, Stored extends object = R>(
     tell("");
     if (focusFault(dialog.el)) return;
     let stored: Stored | undefined;
-    dialog.dismiss = false;
     try {
-      stored = await spec.store(entered, opened);
+      stored = await dialog.hold(async () => spec.store(entered, opened));
     } catch (error) {
       console.error(error);
       return tell(tFailure(error));
-    } finally {
-      dialog.dismiss = true;
     }
     if (!stored) return tell(t("Dieser Eintrag wurde inzwischen gelöscht."));
     save();

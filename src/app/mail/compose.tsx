@@ -26,16 +26,6 @@ export function compose(request: MailRequest): Promise<{ to: string } | false> {
   let error = "";
 
   return new Promise((resolve) => {
-    const actions = (isSending: boolean) => [
-      { label: t("Abbrechen"), disabled: isSending },
-      {
-        label: t("Senden"),
-        cls: "btn-primary" as const,
-        icon: "send" as const,
-        busy: isSending ? t("Wird gesendet …") : undefined,
-        onClick: send,
-      },
-    ];
     const dialog = modal({
       title: (
         <>
@@ -45,14 +35,21 @@ export function compose(request: MailRequest): Promise<{ to: string } | false> {
       ),
       size: "lg",
       body: () => <Letter letter={letter} attachments={attachments} error={error} />,
-      actions: actions(false),
+      actions: [
+        { label: t("Abbrechen") },
+        {
+          label: t("Senden"),
+          cls: "btn-primary",
+          icon: "send",
+          busy: t("Wird gesendet …"),
+          onClick: send,
+        },
+      ],
       onClose: (sentTo) => resolve(typeof sentTo === "string" && { to: sentTo }),
     });
-    const show = (message: string, isSending: boolean) => {
+    const show = (message: string) => {
       error = message;
-      // A mail that is on its way can't be called back.
-      dialog.dismiss = !isSending;
-      dialog.update({ actions: actions(isSending) });
+      dialog.update();
       if (error) dialog.el.querySelector(".err-box")?.scrollIntoView({ block: "nearest" });
     };
 
@@ -60,17 +57,19 @@ export function compose(request: MailRequest): Promise<{ to: string } | false> {
       const recipients = list(letter.to);
       const wrong = wrongField(letter);
       if (wrong) {
-        show(t("Bitte gültige E-Mail-Adressen angeben."), false);
+        show(t("Bitte gültige E-Mail-Adressen angeben."));
         // In a low window the message is further down, and must stay in view.
         $(`[name=${wrong}]`, dialog.el)?.focus({ preventScroll: true });
         return;
       }
-      show("", true);
+      show("");
       try {
-        await deliver({ ...letter, subject: letter.subject.trim(), attachments });
+        await dialog.hold(() =>
+          deliver({ ...letter, subject: letter.subject.trim(), attachments }),
+        );
       } catch (failure) {
         console.error(failure);
-        show(tFailure(failure), false);
+        show(tFailure(failure));
         return;
       }
       dialog.close(letter.to.trim());

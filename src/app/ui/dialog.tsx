@@ -65,6 +65,8 @@ export interface Dialog {
   hasChanges(): boolean;
   /** Closes it as Escape does: with a question when something would be lost. Answers whether it is closed. */
   leave(): Promise<boolean>;
+  /** For work that can't be called back: until its end nobody leaves the dialog, not by "Abbrechen" either. */
+  hold<T>(work: () => Promise<T>): Promise<T>;
   onClose?(value: unknown): void;
   /** Draws the dialog again, with these parts changed. */
   update(changes?: Partial<ModalSpec>): void;
@@ -91,6 +93,7 @@ export function modal(first: ModalSpec): Dialog {
   scrim.className = "scrim";
   let closed = false;
   let isTyped = false;
+  let isHeld = false;
 
   const close: Close = (value) => {
     if (closed) return;
@@ -118,7 +121,7 @@ export function modal(first: ModalSpec): Dialog {
               id={action.id}
               cls={action.cls ?? "btn-ghost"}
               icon={action.icon}
-              disabled={action.disabled}
+              disabled={action.disabled || (isHeld && !STORES.test(action.cls ?? ""))}
               work={action.busy}
               onClick={({ currentTarget }) => {
                 if (!action.onClick) return close();
@@ -171,6 +174,20 @@ export function modal(first: ModalSpec): Dialog {
       if (!dialog.dismiss || (dialog.hasChanges() && !(await mayDrop()))) return false;
       close();
       return true;
+    },
+    async hold(work) {
+      const { dismiss } = dialog;
+      const set = (held: boolean) => {
+        isHeld = held;
+        dialog.dismiss = !held && dismiss;
+        dialog.update();
+      };
+      set(true);
+      try {
+        return await work();
+      } finally {
+        set(false);
+      }
     },
     update(changes) {
       if (closed) return;
