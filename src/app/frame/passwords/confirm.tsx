@@ -13,22 +13,6 @@ export function confirmPassword(
   const typed = { password: "" };
   let fault = "";
   return new Promise((resolve) => {
-    const show = (busy?: string) => dialog.update({ actions: actions(busy) });
-    const actions = (busy?: string) => [
-      { label: t("Abbrechen") },
-      {
-        label: t("Bestätigen"),
-        cls: "btn-primary" as const,
-        busy,
-        async onClick(close: (isRight: boolean) => void) {
-          show(t("Prüfe …"));
-          if (await verify(typed.password)) return close(true);
-          fault = t("Passwort falsch. Bitte erneut versuchen.");
-          show();
-          $("input", dialog.el)?.focus();
-        },
-      },
-    ];
     const dialog = modal({
       title,
       size: "sm",
@@ -42,7 +26,20 @@ export function confirmPassword(
           <Err text={fault} />
         </>
       ),
-      actions: actions(),
+      actions: [
+        { label: t("Abbrechen") },
+        {
+          label: t("Bestätigen"),
+          cls: "btn-primary",
+          busy: t("Prüfe …"),
+          async onClick(close) {
+            if (await verify(typed.password)) return close(true);
+            fault = t("Passwort falsch. Bitte erneut versuchen.");
+            dialog.update();
+            $("input", dialog.el)?.focus();
+          },
+        },
+      ],
       onClose: (value) => resolve(value === true),
     });
   });
