@@ -4,7 +4,19 @@ import { expect, test } from "vitest";
 import { customer, invoice, work } from "../src/core/documents/fixtures.ts";
 import type { Customer } from "../src/core/sales/customer.ts";
 import type { Kx } from "./page.ts";
-import { become, closed, dialog, EVIL, fill, go, page, press, texts, useFirm } from "./screen.ts";
+import {
+  become,
+  closed,
+  dialog,
+  EVIL,
+  field,
+  fill,
+  go,
+  page,
+  press,
+  texts,
+  useFirm,
+} from "./screen.ts";
 
 declare const KX: Kx & {
   views: { customers: typeof import("../src/app/sales/customers/index.tsx") };
@@ -12,7 +24,6 @@ declare const KX: Kx & {
 
 useFirm();
 
-const field = (label: string) => dialog().getByLabel(label, { exact: false }).first();
 const stored = () => page.evaluate(() => KX.S.data?.customers as Customer[]);
 
 const ott = customer({ id: "ott", lastName: "Ott", phone: "1" });

@@ -6,7 +6,9 @@ import { site } from "../src/core/documents/fixtures.ts";
 import type { Drawing } from "../src/core/sites/drawing.ts";
 import type { Kx } from "./page.ts";
 import {
+  button,
   closed,
+  data,
   dialog,
   fill,
   leaveTraces,
@@ -20,9 +22,6 @@ import {
 declare const KX: Kx;
 
 useFirm();
-
-const data = () => page.evaluate(() => KX.S.data as FirmData);
-const button = (name: string) => page.getByRole("button", { name, exact: true });
 
 /** Two empty pages. */
 const PDF = Buffer.from(`%PDF-1.4

@@ -3,7 +3,6 @@
 import { readFile } from "node:fs/promises";
 import { expect, test } from "vitest";
 import { addDays, todayISO } from "../src/core/base/dates.ts";
-import type { FirmData } from "../src/core/data/firm.ts";
 import { newEmployee, newSite } from "../src/core/data/index.ts";
 import { offer, work } from "../src/core/documents/fixtures.ts";
 import { type CalendarEvent, newEvent } from "../src/core/sites/event.ts";
@@ -12,9 +11,12 @@ import { newSub } from "../src/core/sites/plan.ts";
 import type { Kx } from "./page.ts";
 import {
   become,
+  button,
   closed,
+  data,
   dialog,
   EVIL,
+  field,
   fill,
   go,
   leaveTraces,
@@ -32,9 +34,6 @@ declare const KX: Kx & {
 useFirm();
 
 const today = todayISO();
-const field = (label: string) => dialog().getByLabel(label, { exact: false }).first();
-const data = () => page.evaluate(() => KX.S.data as FirmData);
-const button = (name: string | RegExp) => page.getByRole("button", { name }).first();
 
 const site = { ...newSite(), id: "s", number: "BS-1", name: EVIL, zip: "22149" };
 const quote = (price: number) =>

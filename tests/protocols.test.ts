@@ -6,7 +6,7 @@ import { customer, site } from "../src/core/documents/fixtures.ts";
 import type { Protocol } from "../src/core/sites/protocol.ts";
 import { newTask } from "../src/core/sites/task.ts";
 import type { Kx } from "./page.ts";
-import { fill, page, press, texts, toasts, useFirm } from "./screen.ts";
+import { button, fill, page, press, texts, toasts, useFirm } from "./screen.ts";
 
 declare const KX: Kx;
 
@@ -14,7 +14,6 @@ useFirm();
 
 const protocols = async (): Promise<Protocol[]> =>
   (await page.evaluate(() => (KX.S.data as FirmData).sites[0]?.pvs)) ?? [];
-const button = (name: string) => page.getByRole("button", { name, exact: true });
 
 function begin(): Promise<void> {
   const contacts = [{ role: "Bauherr", name: "Miriam Baum", phone: "", email: "" }];

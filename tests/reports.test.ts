@@ -6,7 +6,19 @@ import type { FirmData } from "../src/core/data/firm.ts";
 import { customer, employee, site } from "../src/core/documents/fixtures.ts";
 import { newReport, type WorkReport } from "../src/core/sites/report.ts";
 import type { Kx } from "./page.ts";
-import { closed, dialog, fill, go, page, press, texts, toasts, useFirm } from "./screen.ts";
+import {
+  button,
+  closed,
+  data,
+  dialog,
+  fill,
+  go,
+  page,
+  press,
+  texts,
+  toasts,
+  useFirm,
+} from "./screen.ts";
 
 declare const KX: Kx;
 
@@ -38,9 +50,7 @@ function report(fields: Partial<WorkReport> = {}): WorkReport {
   return { ...newReport(), ...own, lines: [material], ...fields };
 }
 
-const data = () => page.evaluate(() => KX.S.data as FirmData);
 const stored = async () => (await data()).reports[0] as WorkReport;
-const button = (name: string) => page.getByRole("button", { name, exact: true });
 
 /** Another computer changes the report while somebody works on it: a new object takes the place of the old one. */
 function replace(fields: Partial<WorkReport>): Promise<void> {

@@ -115,7 +115,12 @@ export function become(role: Role): Promise<void> {
 export const go = (address: string) => page.evaluate((path) => KX.app.go(path), address);
 export const texts = (selector: string) => page.locator(selector).allTextContents();
 export const toasts = () => texts(".toast p");
+export const button = (name: string) => page.getByRole("button", { name, exact: true });
+/** The open firm's records as they are now. */
+export const data = () => page.evaluate(() => KX.S.data as FirmData);
 
 export const dialog = () => topDialog(page);
+/** The first one of the dialog whose label holds these words. */
+export const field = (label: string) => dialog().getByLabel(label, { exact: false }).first();
 export const press = (name: string) => dialog().getByRole("button", { name, exact: true }).click();
 export const closed = () => expect.poll(() => page.locator(".scrim").count()).toBe(0);

@@ -7,7 +7,20 @@ import type { FirmData } from "../src/core/data/firm.ts";
 import type { Doc } from "../src/core/documents/doc.ts";
 import type { Site } from "../src/core/sites/site.ts";
 import type { Kx } from "./page.ts";
-import { become, closed, dialog, EVIL, go, page, press, texts, toasts, useFirm } from "./screen.ts";
+import {
+  become,
+  closed,
+  data,
+  dialog,
+  EVIL,
+  field,
+  go,
+  page,
+  press,
+  texts,
+  toasts,
+  useFirm,
+} from "./screen.ts";
 
 declare const KX: Kx & {
   region: typeof import("../src/core/base/region.ts");
@@ -18,7 +31,6 @@ declare const KX: Kx & {
 useFirm();
 
 const today = todayISO();
-const field = (label: string) => dialog().getByLabel(label, { exact: false }).first();
 
 /** Four people, a customer and his accepted offer of 40 hours at 50. */
 function begin(site?: Partial<Site>): Promise<void> {
@@ -41,7 +53,6 @@ function begin(site?: Partial<Site>): Promise<void> {
   }, site);
 }
 
-const data = () => page.evaluate(() => KX.S.data as FirmData);
 const figures = async () =>
   (await texts(".site-figures .figure")).map((text) => text.replace("\u00a0", " "));
 
