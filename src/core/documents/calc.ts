@@ -1,7 +1,7 @@
 // Every amount of an offer or invoice, in whole cents. Nobody else adds up money of documents.
 
 import { type Cents, cents, toCents } from "../base/money.ts";
-import type { Doc, Item, ItemType, Totals, VatGroup } from "./doc.ts";
+import type { Deduction, Doc, Item, ItemType, Totals, VatGroup } from "./doc.ts";
 
 /** What counts as labour on the customer's tax return (§ 35a EStG). */
 export const LABOR: ReadonlySet<ItemType> = new Set(["arbeit", "maschine"]);
@@ -195,6 +195,36 @@ function netVatGross(net: number, vat: number) {
 /** Whole cents that were added up are whole cents. */
 function whole(sum: number): Cents {
   return sum as Cents;
+}
+
+// ---- Cancellations ----
+
+/** Asks for what this document pays back, and the other way round: a credit among its positions is turned, too. */
+export function reversed<Billed extends Pick<Doc, "items" | "discount" | "agreed" | "deductions">>(
+  doc: Billed,
+): Billed {
+  const { items, discount, agreed, deductions } = doc;
+  return {
+    ...doc,
+    items: items.map((item) => (item.kind === "item" ? { ...item, qty: negated(item.qty) } : item)),
+    ...(discount?.type === "amount" && {
+      discount: { ...discount, value: negated(discount.value) },
+    }),
+    ...(agreed && { agreed: whole(negated(agreed)) }),
+    ...(deductions && { deductions: deductions.map(reversedDeduction) }),
+  };
+}
+
+function reversedDeduction(deduction: Deduction): Deduction {
+  const groups = (deduction.groups ?? []).map(({ rate, base, vat }) =>
+    groupOf(rate, negated(base), negated(vat)),
+  );
+  return { ...deduction, groups };
+}
+
+/** Never "-0". */
+function negated(value: number): number {
+  return 0 - num(value);
 }
 
 // ---- Down payments ----

@@ -143,6 +143,36 @@ test("the part that completes an order leaves nothing for the final invoice", ()
   expect(totalsOf(bill(data)).gross).toBe(0);
 });
 
+test("a cancelled invoice that is copied takes its place in the order", () => {
+  const data = firmWith(offer({ items: [work(10_000)] }));
+  const copyOf = (source: Doc) => assemble(data, "rechnung", { dup: source.id }).doc;
+  const cancel = (invoice: Doc) => {
+    const taken = cancellation(data, invoice);
+    invoice.status = "storniert";
+    data.docs.push(taken);
+    return taken;
+  };
+  const part = issue(data, { mode: "gross", value: toCents(400) });
+  const again = [cancel(part), part].map(copyOf);
+  for (const copy of again) {
+    expect([copy.partial, totalsOf(copy).gross]).toEqual([part.partial, toCents(400)]);
+  }
+  data.docs.push({ ...(again[0] as Doc), number: "RE-3", status: "offen" });
+
+  const final: Doc = { ...bill(data), number: "RE-4", status: "offen", reportIds: ["report"] };
+  data.docs.push(final);
+  expect(totalsOf(final).gross).toBe(toCents(11_500));
+  expect(copyOf(final), "the order is billed already").not.toHaveProperty("sourceId");
+  applyCountry(data, "CH");
+  for (const copy of [cancel(final), final].map(copyOf)) {
+    expect(totalsOf(copy).gross).toBe(toCents(11_500));
+    const { sourceId, sourceNumber, reportIds } = final;
+    expect(copy).toMatchObject({ sourceId, sourceNumber, reportIds, land: "DE" });
+    expect(missingDeductions(data.docs, copy)).toEqual([]);
+  }
+  applyCountry(data, "DE");
+});
+
 test("an order that was offered in euros is billed in euros to its end", () => {
   const data = firmWith(offer({ items: mixed }));
   issue(data, {});

@@ -1,10 +1,13 @@
 import { beforeEach, expect, test, vi } from "vitest";
+import { toCents } from "../../base/money.ts";
 import type { FirmData } from "../../data/firm.ts";
 import { emptyData, newSite } from "../../data/index.ts";
 import type { WorkReport } from "../../sites/report.ts";
+import { cancellation } from "../actions/cancel.ts";
+import { totals } from "../calc.ts";
 import type { Doc, DocType } from "../doc.ts";
 import { texts } from "../doclang/index.ts";
-import { customer, firm, invoice, item, offer, title, work } from "../fixtures.ts";
+import { customer, deduction, firm, invoice, item, offer, title, work } from "../fixtures.ts";
 import { assemble, type Origin, type Sources } from "./assemble.ts";
 
 let data: FirmData;
@@ -101,27 +104,24 @@ test("a copy is the same document once more", () => {
   expect(doc).not.toHaveProperty("sourceId");
 });
 
-test("a copy of a cancellation is the invoice that was cancelled, its credits too", () => {
-  const cancelled = invoice({ id: "cancelled", cust: anna, subject: "Garten" });
-  const source = invoice({
+test.each([true, false])("a copy of a cancellation is the invoice, credits too", (isThere) => {
+  const cancelled = invoice({
     cust: anna,
-    isStorno: true,
-    refId: "cancelled",
+    status: "storniert",
     lang: "fr",
-    subject: "Annulation de la facture RE-1 – Garten",
-    intro: "nous annulons par la présente la facture n° RE-1.",
-    outro: "",
-    items: [work(10, { qty: -3 }), work(5, { qty: 2 })],
-    discount: { type: "amount", value: -50 },
+    subject: "Garten",
+    items: [work(10, { qty: 3 }), work(5, { qty: -2 })],
+    discount: { type: "amount", value: 50 },
+    deductions: [deduction([{ rate: 19, base: toCents(10), vat: toCents(1.9) }])],
   });
-  data.docs = [cancelled, source];
+  const source = cancellation(data, cancelled);
+  data.docs = isThere ? [cancelled, source] : [source];
   const { doc } = make("rechnung", { dup: source.id });
-  expect(doc.items.map(({ qty }) => qty)).toEqual([3, -2]);
-  expect(doc.discount.value).toBe(50);
   const { invoiceIntro: intro, invoiceOutro: outro } = texts(data.settings, "fr");
-  expect(doc).toMatchObject({ lang: "fr", subject: "Garten", intro, outro });
-  source.discount = { type: "percent", value: 5 };
-  expect(make("rechnung", { dup: source.id }).doc.discount.value).toBe(5);
+  expect(doc).toMatchObject({ lang: "fr", subject: expect.stringMatching(/Garten$/) });
+  expect(doc.items.map(({ qty }) => qty)).toEqual([3, -2]);
+  expect(totals(doc)).toEqual({ ...totals(cancelled), lines: expect.anything() });
+  expect(doc).toMatchObject(isThere ? { subject: "Garten" } : { intro, outro });
 });
 
 const report = (id: string, date: string, fields: Partial<WorkReport> = {}): WorkReport => ({

@@ -10,6 +10,7 @@ import { itemsInLang, langOf, newDoc, newItem } from "../../data/index.ts";
 import type { DocLang } from "../../data/settings.ts";
 import { copyItems, itemsFor, nPos } from "../../sales/categories.ts";
 import type { WorkReport } from "../../sites/report.ts";
+import { reversed } from "../calc.ts";
 import { asPrinted, type Doc, type DocType, type Item } from "../doc.ts";
 import { tr } from "../doclang/index.ts";
 import { switchLang } from "./wording.ts";
@@ -62,7 +63,7 @@ export function assemble(
   const customer = find(data.customers, origin.kunde);
   const site = find(data.sites, origin.baustelle);
   const copied = find(data.docs, origin.dup);
-  const source = copied ?? find(data.docs, origin.von);
+  const source = invoiceOf(data, copied ?? find(data.docs, origin.von));
 
   let draft: Draft = {
     doc: newDoc(data, type, { customerId: customer?.id ?? null }),
@@ -102,19 +103,22 @@ function find<R extends { id: string }>(
 
 // ---- From another document ----
 
+/** Whoever copies a cancellation wants the invoice that it takes back. */
+function invoiceOf(data: FirmData, doc: Doc | undefined): Doc | undefined {
+  if (!doc?.isStorno) return doc;
+  return find(data.docs, doc.refId) ?? { ...reversed(doc), status: "storniert" };
+}
+
 function fromSource(data: FirmData, base: Doc, source: Doc, isCopy: boolean): Draft {
-  const cancelled = source.isStorno ? find(data.docs, source.refId) : undefined;
   const taken = source.items.filter(({ optional }) => isCopy || !optional);
   const doc: Doc = {
     ...base,
     items: copyItems(taken).map((item) => ({
       ...item,
-      qty: source.isStorno && item.kind === "item" ? negated(item.qty) : item.qty,
       optional: base.type === "angebot" && item.optional,
     })),
     customerId: find(data.customers, source.customerId)?.id ?? null,
-    // A copy of a cancellation bills the work again. It must not say that it takes an invoice back.
-    subject: (cancelled ?? source).subject,
+    subject: source.subject,
     discount: { ...source.discount },
     taxMode: source.taxMode,
     reference: source.reference || "",
@@ -122,9 +126,6 @@ function fromSource(data: FirmData, base: Doc, source: Doc, isCopy: boolean): Dr
     notes: isCopy ? source.notes : "",
     siteId: base.siteId ?? source.siteId,
   };
-  if (source.isStorno && doc.discount.type === "amount") {
-    doc.discount.value = negated(doc.discount.value);
-  }
   if (source.bkpOff) doc.bkpOff = true;
   if (source.addrSide) doc.addrSide = source.addrSide;
   if (source.addrUse) doc.addrUse = source.addrUse;
@@ -134,11 +135,19 @@ function fromSource(data: FirmData, base: Doc, source: Doc, isCopy: boolean): Dr
   }
   if (isCopy && find(data.offerCats, source.cat)) doc.cat = source.cat;
   if (!isCopy) Object.assign(doc, { sourceId: source.id, sourceNumber: source.number });
-  // An order is billed as it was offered, wherever the firm has moved meanwhile. A copy is written here.
-  if (source.land && isCopy) doc.items = doc.items.map(inThisCountry);
-  else if (source.land) doc.land = source.land;
+  else if (source.status === "storniert") Object.assign(doc, placeInOrder(source));
+  // An order is billed as it was offered, wherever the firm has moved meanwhile. Any other copy is written here.
+  if (source.land && doc.sourceId) doc.land = source.land;
+  else if (source.land) doc.items = doc.items.map(inThisCountry);
   const isShorter = taken.length < source.items.length;
   return { doc, notice: isShorter ? { about: "optional" } : null };
+}
+
+/** The copy of a cancelled invoice takes its place: what was paid down before is not billed again. */
+function placeInOrder(invoice: Doc): Partial<Doc> {
+  const { sourceId, sourceNumber, reportIds, partial, agreed, deductions } = invoice;
+  const place = { sourceId, sourceNumber, reportIds, partial, agreed, deductions };
+  return clone(Object.fromEntries(Object.entries(place).filter(([, value]) => value)));
 }
 
 function inThisCountry(item: Item): Item {
@@ -147,11 +156,6 @@ function inThisCountry(item: Item): Item {
 
 function sharesWording(source: Doc, { type }: Doc): boolean {
   return source.type === type && !source.isStorno;
-}
-
-/** A cancellation mirrors its invoice, credits included, so its copy is the invoice again. */
-function negated(value: number): number {
-  return 0 - value;
 }
 
 // ---- From measurements, work reports and model offers ----
