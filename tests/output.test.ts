@@ -538,11 +538,35 @@ test("a plan that never ends holds up no other document and no closing, and trav
   await signIn(program.page);
 });
 
-test("closing the window waits for the PDFs that are still being written", async () => {
+test("closing the window waits for the PDFs that are still being written, attachments too", async () => {
+  const rel = "Dokumente/Anlagen/skizze.pdf";
+  const type = { ext: "pdf", mime: "application/pdf" };
+  const sketch = { id: "sketch", title: "Skizze", name: "Skizze.pdf", ...type, rel };
   const docs = Array.from({ length: 20 }, (_, i) => invoice({ number: `RE-${i}` }));
-  await fill(...docs);
+  await fill(...docs, offer({ docs: [sketch] as Doc["docs"] }));
+  mkdirSync(join(program.firmFolder, "Dokumente/Anlagen"), { recursive: true });
+  writeFileSync(
+    join(program.firmFolder, rel),
+    `%PDF-1.4
+1 0 obj << /Type /Catalog /Pages 2 0 R >> endobj
+2 0 obj << /Type /Pages /Count 1 /Kids [3 0 R] >> endobj
+3 0 obj << /Type /Page /Parent 2 0 R /MediaBox [0 0 842 595] >> endobj
+trailer << /Root 1 0 R >>`,
+  );
   await program.page.mouse.click(700, 300);
-  await program.page.evaluate(() => KX.S.data?.docs.forEach(KX.native.autoSave));
+  await program.page.evaluate(() => {
+    const { promise: isReading, resolve } = Promise.withResolvers<void>();
+    // A slow computer.
+    const { postMessage } = Worker.prototype;
+    Worker.prototype.postMessage = function (...message: unknown[]) {
+      setTimeout(() => Reflect.apply(postMessage, this, message), 500);
+      if ((message[0] as { name?: string }).name === "open") resolve();
+    };
+    KX.S.data?.docs.forEach(KX.native.autoSave);
+    return isReading;
+  });
   await program.quit();
   expect(inFolder("Rechnungen/2026")).toHaveLength(20);
+  const [name] = inFolder("Angebote/2026");
+  expect(pdfWords(`Angebote/2026/${name}`)).toContain("Anlage 1 – Skizze");
 });

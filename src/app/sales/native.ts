@@ -61,7 +61,7 @@ function inTurn<T>({ id }: Doc, work: () => Promise<T>): Promise<T> {
   return queue(work);
 }
 
-/** A picture from a slow network must not keep the window open for ever. */
+/** A picture from a slow network or a heavy plan must not keep the window open for ever. */
 const LONGEST_END = 10_000;
 
 addBeforeEnd(() =>

@@ -15,7 +15,6 @@ import {
 import { codeOf } from "../../../core/failures.ts";
 import { t, tFailure } from "../../base/i18n.ts";
 import { signal } from "../../base/signal.ts";
-import { addBeforeEnd } from "../../data/saving/index.ts";
 import * as files from "../../files/index.ts";
 import { openPdf } from "../../files/pdfReader/index.ts";
 import { toast } from "../../ui/index.tsx";
@@ -152,17 +151,9 @@ export async function annexPages(doc: Doc, lang: DocLang): Promise<AnnexPages> {
 
 /** Milliseconds for one attachment: its document waits for it. */
 const PATIENCE = 20_000;
-/** When the window closes, the user waits too. */
-const PATIENCE_AT_END = 1000;
 
 /** Attachments that took too long. Each would do so again with every change of its document. */
 const endless = new Set<string>();
-/** The drawings under way: each ends when it has taken so many milliseconds. */
-const underway = new Set<(after: number) => unknown>();
-
-addBeforeEnd(() => {
-  for (const endAfter of underway) endAfter(PATIENCE_AT_END);
-});
 
 /** What can be drawn of an attachment, as far as there is room for its pages. */
 async function draw(annex: Annex, room: number): Promise<Drawn> {
@@ -181,11 +172,7 @@ async function draw(annex: Annex, room: number): Promise<Drawn> {
         return;
       }
       const late = new AbortController();
-      const begin = performance.now();
-      const endAfter = (ms: number) =>
-        setTimeout(() => late.abort(), begin + ms - performance.now());
-      const timer = endAfter(PATIENCE);
-      underway.add(endAfter);
+      const timer = setTimeout(() => late.abort(), PATIENCE);
       try {
         const pdf = await openPdf(data, late.signal);
         drawn.pageCount = pdf.pageCount;
@@ -197,7 +184,6 @@ async function draw(annex: Annex, room: number): Promise<Drawn> {
         }
       } finally {
         clearTimeout(timer);
-        underway.delete(endAfter);
         // Closes the file, too.
         late.abort();
       }
