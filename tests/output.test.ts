@@ -29,7 +29,10 @@ declare const KX: Kx & {
   mail: typeof import("../src/app/mail/index.ts");
   gobd: typeof import("../src/app/sales/archive.ts");
   docs: typeof import("../src/app/sales/documents/index.ts");
-  views: { customers: typeof import("../src/app/sales/customers/index.tsx") };
+  views: {
+    customers: typeof import("../src/app/sales/customers/index.tsx");
+    dashboard: typeof import("../src/app/overview/index.tsx");
+  };
 };
 
 let program: Program;
@@ -286,12 +289,17 @@ test("without an account of its own the firm's mail program opens beside the mar
   );
 });
 
-test("the mail of a Swiss firm is spelt like its letter", async () => {
+test("the mails of a Swiss firm are spelt like its letters", async () => {
   await fill(offer({ land: "CH" }));
-  await program.page.evaluate(() => KX.out.email(KX.S.data?.docs[0] as Doc));
-  const mail = decodeURIComponent(program.user.seen().at(-1) ?? "");
-  expect(mail).toMatch(/Grüssen/);
-  expect(mail).not.toContain("ß");
+  await program.page.evaluate(async () => {
+    const quote = KX.S.data?.docs[0] as Doc;
+    await KX.out.email(quote);
+    await KX.views.dashboard.followMail(quote);
+  });
+  for (const mail of program.user.seen().slice(-2).map(decodeURIComponent)) {
+    expect(mail).toMatch(/mailto:.*Grüssen/s);
+    expect(mail).not.toContain("ß");
+  }
 });
 
 test("a name that looks like code is a name in every screen, on paper, in the mail and in the journal", async () => {

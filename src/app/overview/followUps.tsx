@@ -15,7 +15,7 @@ import { firm, S } from "../base/state.ts";
 import { followsLink, readOnly, save } from "../data/session.ts";
 import * as mail from "../mail/index.ts";
 import { find } from "../sales/documents/index.ts";
-import { ctx } from "../sales/output/index.ts";
+import { ctx, inItsCountry, mailText } from "../sales/output/index.ts";
 import { Button, Icon, IconButton, Money, toast } from "../ui/index.tsx";
 import type { CardProps } from "./card.ts";
 
@@ -118,15 +118,17 @@ export function followMail(offer: Doc): Promise<mail.Sent | false> {
   const context = ctx(offer);
   const { s, lang = "de", tot } = context;
   const customer = customerOf(offer);
-  const values = vars(offer, context, tot, {
-    anrede: salutation(customer, lang),
-    betrag: fmtMoney(tot?.gross, offer.land).replaceAll("\u00a0", " "),
-  });
+  const values = inItsCountry(offer, () =>
+    vars(offer, context, tot, {
+      anrede: salutation(customer, lang),
+      betrag: fmtMoney(tot?.gross).replaceAll("\u00a0", " "),
+    }),
+  );
   const subject = lang === "fr" ? "Notre offre" : "Unser Angebot";
   return mail.open({
     title: t("Nachfassen: Angebot {n}", { n: offer.number }),
     to: customer?.email ?? "",
     subject: `${subject} ${offer.number} – ${s.company.name}`,
-    text: fill(s.texts.emailFollowUp, values),
+    text: mailText(offer, fill(s.texts.emailFollowUp, values)),
   });
 }
