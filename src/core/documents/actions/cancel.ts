@@ -5,7 +5,8 @@ import { clone } from "../../base/records.ts";
 import type { FirmData } from "../../data/firm.ts";
 import { addrMode, langOf, newDoc } from "../../data/index.ts";
 import { copyItems } from "../../sales/categories.ts";
-import type { Deduction, Doc } from "../doc.ts";
+import { reversed } from "../calc.ts";
+import type { Doc } from "../doc.ts";
 import { tr } from "../doclang/index.ts";
 
 /** An issued invoice that still counts. */
@@ -15,7 +16,8 @@ export function canCancel({ type, status, isStorno }: Doc): boolean {
 
 /** Not numbered yet. */
 export function cancellation(data: FirmData, invoice: Doc): Doc {
-  const { id, number, date, subject, cust, addr, discount, deductions } = invoice;
+  const { id, number, date, subject, cust, addr } = invoice;
+  const { items, discount, agreed, deductions } = reversed(invoice);
   const lang = langOf(data, invoice);
   const heading = tr(`Storno zu Rechnung ${number}`, lang);
   const doc: Doc = {
@@ -33,9 +35,7 @@ export function cancellation(data: FirmData, invoice: Doc): Doc {
     outro: "",
     taxMode: invoice.taxMode,
     discount: { ...discount },
-    items: copyItems(invoice.items).map((item) =>
-      item.kind === "item" ? { ...item, qty: negated(item.qty) } : item,
-    ),
+    items: copyItems(items),
     serviceMode: invoice.serviceMode,
     serviceDate: invoice.serviceDate,
     serviceFrom: invoice.serviceFrom,
@@ -43,25 +43,10 @@ export function cancellation(data: FirmData, invoice: Doc): Doc {
     dueDate: "",
     payDays: 0,
   };
-  if (discount?.type === "amount") doc.discount.value = negated(discount.value);
   if (addr) doc.addr = clone(addr);
-  if (invoice.agreed) doc.agreed = negated(invoice.agreed);
+  if (agreed) doc.agreed = agreed;
   if (invoice.land) doc.land = invoice.land;
   if (invoice.isRestTaxed) doc.isRestTaxed = true;
-  if (deductions?.length) doc.deductions = deductions.map(takenBack);
+  if (deductions?.length) doc.deductions = deductions;
   return doc;
-}
-
-function takenBack(deduction: Deduction): Deduction {
-  const groups = deduction.groups.map(({ rate, base, vat }) => ({
-    rate,
-    base: negated(base),
-    vat: negated(vat),
-  }));
-  return { ...deduction, groups };
-}
-
-/** Never "-0". */
-function negated<Value extends number>(value: Value): Value {
-  return (0 - value) as Value;
 }

@@ -6,7 +6,7 @@ import { type Cents, cents, rounded } from "../../base/money.ts";
 import type { Settings, TaxMode } from "../../data/settings.ts";
 import type { Customer } from "../../sales/customer.ts";
 import { accountHolder } from "../../settings/legalForm.ts";
-import { lineNet, num, positions, totals } from "../calc.ts";
+import { lineNet, num, positions, reversed, totals } from "../calc.ts";
 import type { Doc, Item, Totals } from "../doc.ts";
 import * as doclang from "../doclang/index.ts";
 import { codedTerms } from "../frenchTerms.ts";
@@ -45,8 +45,9 @@ export function build(
   customer: Customer | null,
   { profile = "xrechnung" }: { profile?: Profile } = {},
 ): string {
-  // An invoice asks for the same sum every time it is written, whatever was paid since.
-  const doc = { ...(invoice.isStorno ? asCreditNote(invoice) : invoice), payments: [] };
+  // An invoice asks for the same sum every time it is written, whatever was paid since. A cancellation is stored with
+  // negative quantities; its data say "credit note" and count upwards.
+  const doc = { ...(invoice.isStorno ? reversed(invoice) : invoice), payments: [] };
   const taxMode = doc.taxMode || "standard";
   const lang = invoice.lang || customer?.lang || settings.docLang;
   doclang.set(lang);
@@ -86,27 +87,6 @@ const NAMESPACES = Object.entries({
 })
   .map(([prefix, name]) => `xmlns:${prefix}="urn:un:unece:uncefact:data:standard:${name}:100"`)
   .join(" ");
-
-/** A cancellation is stored with negative quantities; its data say "credit note" and count upwards. */
-function asCreditNote(doc: Doc): Doc {
-  const { discount, agreed, deductions = [] } = doc;
-  return {
-    ...doc,
-    ...(agreed && { agreed: cents(-agreed) }),
-    items: doc.items.map((item) =>
-      item.kind === "item" ? { ...item, qty: -num(item.qty) } : item,
-    ),
-    discount: discount?.type === "amount" ? { ...discount, value: -num(discount.value) } : discount,
-    deductions: deductions.map((deduction) => ({
-      ...deduction,
-      groups: (deduction.groups ?? []).map(({ rate, base, vat }) => ({
-        rate,
-        base: cents(-base),
-        vat: cents(-vat),
-      })),
-    })),
-  };
-}
 
 // ---- Document ----
 
