@@ -2,7 +2,7 @@
 // signed work reports or measurements.
 
 import { fmtDate, type ISODate } from "../../base/dates.ts";
-import { clone } from "../../base/records.ts";
+import { byId, clone } from "../../base/records.ts";
 import * as region from "../../base/region.ts";
 import { vatIn } from "../../data/country.ts";
 import type { FirmData } from "../../data/firm.ts";
@@ -60,10 +60,10 @@ export function assemble(
   origin: Origin,
   sources: Sources = {},
 ): Draft {
-  const customer = find(data.customers, origin.kunde);
-  const site = find(data.sites, origin.baustelle);
-  const copied = find(data.docs, origin.dup);
-  const source = invoiceOf(data, copied ?? find(data.docs, origin.von));
+  const customer = byId(data.customers, origin.kunde);
+  const site = byId(data.sites, origin.baustelle);
+  const copied = byId(data.docs, origin.dup);
+  const source = invoiceOf(data, copied ?? byId(data.docs, origin.von));
 
   let draft: Draft = {
     doc: newDoc(data, type, { customerId: customer?.id ?? null }),
@@ -72,14 +72,14 @@ export function assemble(
   const { doc } = draft;
   if (site) {
     doc.siteId = site.id;
-    doc.customerId ??= find(data.customers, site.customerId)?.id ?? null;
+    doc.customerId ??= byId(data.customers, site.customerId)?.id ?? null;
   }
   if (source) draft = fromSource(data, doc, source, Boolean(copied));
   if (source && !copied && type === "rechnung") {
     draft = sources.bill?.(draft.doc, source) ?? draft;
   }
   if (site && !draft.doc.subject) draft.doc.subject = site.name;
-  draft.doc.bkp ||= find(data.sites, draft.doc.siteId)?.bkp;
+  draft.doc.bkp ||= byId(data.sites, draft.doc.siteId)?.bkp;
 
   if (type === "angebot" && origin.aufmass && site) {
     const measured = sources.takeMeasured?.(site.id);
@@ -94,19 +94,12 @@ export function assemble(
   return draft;
 }
 
-function find<R extends { id: string }>(
-  records: readonly R[] | undefined,
-  id: string | null | undefined,
-): R | undefined {
-  return id ? records?.find((record) => record.id === id) : undefined;
-}
-
 // ---- From another document ----
 
 /** Whoever copies a cancellation wants the invoice that it takes back. */
 function invoiceOf(data: FirmData, doc: Doc | undefined): Doc | undefined {
   if (!doc?.isStorno) return doc;
-  return find(data.docs, doc.refId) ?? { ...reversed(doc), status: "storniert" };
+  return byId(data.docs, doc.refId) ?? { ...reversed(doc), status: "storniert" };
 }
 
 function fromSource(data: FirmData, base: Doc, source: Doc, isCopy: boolean): Draft {
@@ -117,7 +110,7 @@ function fromSource(data: FirmData, base: Doc, source: Doc, isCopy: boolean): Dr
       ...item,
       optional: base.type === "angebot" && item.optional,
     })),
-    customerId: find(data.customers, source.customerId)?.id ?? null,
+    customerId: byId(data.customers, source.customerId)?.id ?? null,
     subject: source.subject,
     discount: { ...source.discount },
     taxMode: source.taxMode,
@@ -133,7 +126,7 @@ function fromSource(data: FirmData, base: Doc, source: Doc, isCopy: boolean): Dr
   if (sharesWording(source, base)) {
     Object.assign(doc, { intro: source.intro, outro: source.outro });
   }
-  if (isCopy && find(data.offerCats, source.cat)) doc.cat = source.cat;
+  if (isCopy && byId(data.offerCats, source.cat)) doc.cat = source.cat;
   if (!isCopy) Object.assign(doc, { sourceId: source.id, sourceNumber: source.number });
   else if (source.status === "storniert") Object.assign(doc, placeInOrder(source));
   // An order is billed as it was offered, wherever the firm has moved meanwhile. Any other copy is written here.
@@ -175,7 +168,7 @@ function heading(data: FirmData, name: string): Item {
 /** Those of one day stay in the order in which they were asked for. */
 function signedReports(data: FirmData, ids = ""): WorkReport[] {
   return [...new Set(ids.split(","))]
-    .flatMap((id) => find(data.reports, id) ?? [])
+    .flatMap((id) => byId(data.reports, id) ?? [])
     .filter(({ signature }) => signature)
     .sort((a, b) => (a.date < b.date ? -1 : a.date > b.date ? 1 : 0));
 }
@@ -188,8 +181,8 @@ function fromReports(
 ): Draft {
   const dates = reports.map(({ date }) => date);
   const siteId = base.siteId || reports.find((report) => report.siteId)?.siteId;
-  const site = find(data.sites, siteId);
-  const customerId = base.customerId ?? find(data.customers, reports[0]?.customerId)?.id ?? null;
+  const site = byId(data.sites, siteId);
+  const customerId = base.customerId ?? byId(data.customers, reports[0]?.customerId)?.id ?? null;
   const lang = nextLang(data, { ...base, customerId }, source);
   const doc: Doc = {
     ...base,
@@ -231,7 +224,7 @@ function reportItems(data: FirmData, { number, date, lines }: WorkReport, lang: 
 }
 
 function fromCategory(data: FirmData, draft: Draft, id: string | undefined): Draft {
-  const category = find(data.offerCats, id);
+  const category = byId(data.offerCats, id);
   if (!category) return draft;
   const doc = { ...draft.doc, cat: category.id };
   if (category.items.length === 0) return { ...draft, doc };
@@ -243,7 +236,7 @@ function fromCategory(data: FirmData, draft: Draft, id: string | undefined): Dra
 
 function nextLang(data: FirmData, doc: Doc, source: Doc | undefined): DocLang {
   if (source) return langOf(data, source);
-  return find(data.customers, doc.customerId)?.lang || langOf(data, doc);
+  return byId(data.customers, doc.customerId)?.lang || langOf(data, doc);
 }
 
 /** A document goes on in the language of what it was made from. */
