@@ -42,7 +42,9 @@ import * as protocols from "./app/sites/protocols/index.tsx";
 import * as refs from "./app/sites/references/index.tsx";
 import * as reportViews from "./app/sites/reports/index.tsx";
 import * as weatherService from "./app/sites/weather.ts";
+import "./app/staff/cases/index.ts";
 import * as staff from "./app/staff/index.tsx";
+import * as insurance from "./app/staff/offices/index.tsx";
 import * as app from "./app/start/app.ts";
 import * as auth from "./app/start/index.ts";
 import texts from "./app/texts/index.ts";
@@ -168,6 +170,7 @@ const KX = {
     settings,
     staff,
     dossier: staff.dossier,
+    insurance,
     help,
   },
   util: { ...money, ...dates, ...text, ...iban, ...bytes, ...records, debounce, sha256 },

@@ -19,6 +19,7 @@ import firm from "./firm.ts";
 import first from "./first.ts";
 import help from "./help.ts";
 import holidays from "./holidays.ts";
+import insurance from "./insurance.ts";
 import mail from "./mail.ts";
 import measuring from "./measuring.ts";
 import news from "./news.ts";
@@ -59,6 +60,7 @@ const texts = [
   safety,
   staff,
   dossier,
+  insurance,
   holidays,
   bills,
   contacts,

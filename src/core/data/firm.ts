@@ -15,6 +15,7 @@ import type { WorkReport } from "../sites/report.ts";
 import type { Site } from "../sites/site.ts";
 import type { TimeGrid } from "../sites/time.ts";
 import type { Employee } from "../staff/employee.ts";
+import type { InsuranceOffice } from "../staff/offices.ts";
 import type { Access } from "./access.ts";
 import type { Settings } from "./settings.ts";
 
@@ -51,7 +52,7 @@ export interface FirmData {
   files?: Record<string, string>;
   offerCats?: OfferCategory[];
   vehicles?: OpenRecord[];
-  insurances?: OpenRecord[];
+  insurances?: InsuranceOffice[];
   notices?: DrawingNotice[];
   bills?: OpenRecord[];
   contacts?: OpenRecord[];

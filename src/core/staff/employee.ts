@@ -7,6 +7,7 @@ import { joined } from "../base/text.ts";
 import type { FirmData } from "../data/firm.ts";
 import { BRANCHES, branchOf } from "../data/tables.ts";
 import type { StoredFile } from "../dossiers/file.ts";
+import type { EmployeeCase } from "./cases.ts";
 
 export interface Employee {
   id: string;
@@ -58,6 +59,7 @@ export interface Employee {
   bankName?: string;
   bankHolder?: string;
   sizes?: { clothes: string; shoes: string };
+  cases?: EmployeeCase[];
 
   /** The zone that he stamps in; absent means the firm's. */
   attRule?: { mode: "inherit" | "radius" | "free"; radius?: number };
