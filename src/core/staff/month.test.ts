@@ -64,6 +64,21 @@ test("only empty working days are filled, only holidays on working days are paid
   expect(Object.keys(cells)).toHaveLength(21);
 });
 
+test.each<[string, Partial<Employee>, number[], number[]]>([
+  ["began", { startDate: "2026-05-14" }, [14, 25], [14, 29]],
+  ["left", { endDate: "2026-05-14" }, [1, 14], [1, 14]],
+  ["was entered later and never given a first day", {}, [1, 14, 25], [1, 29]],
+])("who %s is paid for the days of his employment", (_, fields, holidays, ends) => {
+  const entered = { createdAt: new Date(2026, 5, 8).getTime(), startDate: "2026-06-08" };
+  const anna = named("Anna", { ...entered, ...fields });
+  const time = {};
+  const days = () => Object.keys(cellsOf({ time }, "Anna", "2026-05")).map(Number);
+  expect(fillHolidays(time, [anna], "2026-05")).toBe(holidays.length);
+  expect(days()).toEqual(holidays);
+  fillWeekdays(time, anna, "2026-05");
+  expect([days()[0], days().at(-1)]).toEqual(ends);
+});
+
 test("a new employee takes the next number; of a changed one only what was edited is stored", () => {
   const data = emptyData();
   const anna = storeEmployee(data, named("Anna"), undefined);

@@ -1,7 +1,7 @@
 // One month of the whole staff: who belongs to it, what fills many days at once, and what payroll offices get of it.
 
 import { csv, csvAmount } from "../base/csv.ts";
-import { pad } from "../base/dates.ts";
+import { type ISODate, pad, toISO } from "../base/dates.ts";
 import { type Cents, cents, fmtNum } from "../base/money.ts";
 import type { FirmData } from "../data/firm.ts";
 import { cellOf, setCell } from "../sites/cells.ts";
@@ -60,15 +60,28 @@ export function fillHolidays(time: TimeGrid, staff: readonly Employee[], month: 
 
 function fill(
   time: TimeGrid,
-  { id }: Employee,
+  employee: Employee,
   month: string,
   cell: TimeCell,
   isMeant: (day: DayInfo) => boolean,
 ): number {
   const days = Array.from({ length: daysIn(month) }, (_, i) => dayInfo(month, i + 1));
-  const empty = days.filter((day) => isMeant(day) && cellOf(time, id, day.iso) === undefined);
+  const { id } = employee;
+  const empty = days.filter(
+    (day) =>
+      isMeant(day) && isEmployed(employee, day.iso) && cellOf(time, id, day.iso) === undefined,
+  );
   for (const { iso } of empty) setCell(time, id, iso, cell);
   return empty.length;
+}
+
+/**
+ * The day on which somebody was entered is what the dialog proposes as his first one. Most of a firm's people began long
+ * before that, so it keeps nobody from being paid.
+ */
+function isEmployed({ startDate, endDate, createdAt }: Employee, day: ISODate): boolean {
+  const hasBegun = day >= startDate || startDate === toISO(new Date(createdAt));
+  return hasBegun && (!endDate || day <= endDate);
 }
 
 // ---- Payroll ----
