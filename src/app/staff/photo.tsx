@@ -5,7 +5,7 @@ import { byId } from "../../core/base/records.ts";
 import type { Employee } from "../../core/staff/employee.ts";
 import { t } from "../base/i18n.ts";
 import { firm } from "../base/state.ts";
-import { Button, type Close, Icon, modal, Note, pickFile, toast } from "../ui/index.tsx";
+import { Button, type Close, Icon, modal, Note, pickPicture, toast } from "../ui/index.tsx";
 import { change } from "./fields.tsx";
 
 const SIDE = 360;
@@ -39,8 +39,8 @@ function Photo({ id, close }: { id: string; close: Close }) {
     if (video.current) video.current.srcObject = stream;
   }, [stream]);
 
-  const store = (picture: CanvasImageSource, width: number, height: number) => {
-    const isStored = change(id, { photo: squareOf(picture, width, height) });
+  const store = (photo: string) => {
+    const isStored = change(id, { photo });
     close();
     if (isStored) toast(t("Foto gespeichert."));
     else toast(t("Dieser Eintrag wurde inzwischen gelöscht."), { kind: "err" });
@@ -60,15 +60,11 @@ function Photo({ id, close }: { id: string; close: Close }) {
     }
   };
   const choose = async () => {
-    const file = await pickFile("image/*");
-    if (!file) return;
-    try {
+    const photo = await pickPicture("image/*", async (file) => {
       const picture = await createImageBitmap(file, { imageOrientation: "from-image" });
-      store(picture, picture.width, picture.height);
-    } catch (error) {
-      console.error(error);
-      setFault(t("Das Bild konnte nicht gelesen werden."));
-    }
+      return squareOf(picture, picture.width, picture.height);
+    });
+    if (photo) store(photo);
   };
   const remove = () => {
     change(id, { photo: undefined });
@@ -94,7 +90,7 @@ function Photo({ id, close }: { id: string; close: Close }) {
             icon="camera"
             onClick={() => {
               const { current } = video;
-              if (current) store(current, current.videoWidth, current.videoHeight);
+              if (current) store(squareOf(current, current.videoWidth, current.videoHeight));
             }}
           >
             {t("Foto aufnehmen")}
