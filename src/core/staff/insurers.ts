@@ -1,6 +1,8 @@
 // The Swiss health insurers that are approved by the Federal Office of Public Health (BAG), which numbers them.
 // Source: its list of 1 October 2026.
 
+import { norm } from "../base/text.ts";
+
 /** "Beruf" is a fund of a trade. */
 export interface Insurer {
   bag: string;
@@ -213,22 +215,14 @@ export function byBag(bag: string | number | undefined): Insurer | null {
   return LIST.find((entry) => entry.bag === String(bag)) ?? null;
 }
 
-/** Without accents: "okk" finds ÖKK. */
-function plain(text: string): string {
-  return text
-    .toLowerCase()
-    .normalize("NFD")
-    .replace(/[\u0300-\u036f]/g, "");
-}
-
 /** Those whose name begins so come first. */
 export function search(query: string, list: readonly Insurer[] = basic): readonly Insurer[] {
-  const wanted = plain(query).trim();
+  const wanted = norm(query).trim();
   if (!wanted) return list;
   const isFirst = ({ short, name, bag }: Insurer) =>
-    plain(short).startsWith(wanted) || plain(name).startsWith(wanted) || bag === wanted;
+    norm(short).startsWith(wanted) || norm(name).startsWith(wanted) || bag === wanted;
   const isFound = ({ short, name, place }: Insurer) =>
-    plain(`${short} ${name} ${place}`).includes(wanted);
+    norm(`${short} ${name} ${place}`).includes(wanted);
   const first = list.filter(isFirst);
   return [...first, ...list.filter((entry) => !first.includes(entry) && isFound(entry))];
 }
