@@ -2,6 +2,7 @@
 
 import { useRef } from "preact/hooks";
 import { fmtNum } from "../../core/base/money.ts";
+import { trimmed } from "../../core/base/records.ts";
 import * as region from "../../core/base/region.ts";
 import { city } from "../../core/sites/geo.ts";
 import { type Employee, newEmployee } from "../../core/staff/employee.ts";
@@ -34,7 +35,7 @@ export function edit(employee?: Employee | null, after?: (employee: Employee) =>
     record: employee,
     draft,
     Form,
-    tidy,
+    tidy: trimmed,
     check,
     store: (entered, opened) => storeEmployee(firm(), entered, opened),
     saved: ({ number }) =>
@@ -44,14 +45,6 @@ export function edit(employee?: Employee | null, after?: (employee: Employee) =>
       after?.(stored);
     },
   });
-}
-
-function tidy(employee: Employee): Employee {
-  const texts = Object.entries(employee).map(([name, value]) => [
-    name,
-    typeof value === "string" ? value.trim() : value,
-  ]);
-  return Object.fromEntries(texts) as Employee;
 }
 
 function check({ firstName, lastName, payType, hourlyRate }: Employee): Faults<Employee> {

@@ -31,6 +31,14 @@ export function clone<T>(data: T): T {
   return structuredClone(data);
 }
 
+/** Without blanks around its texts. */
+export function trimmed<R extends object>(record: R): R {
+  const entries = Object.entries(record);
+  return Object.fromEntries(
+    entries.map(([name, value]) => [name, typeof value === "string" ? value.trim() : value]),
+  ) as R;
+}
+
 /** An object that came from outside: anything but null, lists and plain values. */
 export function isRecord(value: unknown): value is Record<string, unknown> {
   return typeof value === "object" && value !== null && !Array.isArray(value);

@@ -4,7 +4,7 @@ import { carryOver } from "../base/changes.ts";
 import { type ISODate, todayISO } from "../base/dates.ts";
 import { isAddress } from "../base/mail.ts";
 import type { Cents } from "../base/money.ts";
-import { byId, clone } from "../base/records.ts";
+import { byId, clone, trimmed } from "../base/records.ts";
 import * as region from "../base/region.ts";
 import { norm } from "../base/text.ts";
 import type { FirmData } from "../data/firm.ts";
@@ -125,13 +125,6 @@ export function tidy(customer: Customer): Customer {
     tidied.bill = Object.fromEntries(filled.map((name) => [name, bill[name]]));
   }
   return tidied;
-}
-
-function trimmed<R extends object>(record: R): R {
-  const entries = Object.entries(record);
-  return Object.fromEntries(
-    entries.map(([name, value]) => [name, typeof value === "string" ? value.trim() : value]),
-  ) as R;
 }
 
 /** A lone last name that turns out to be a firm's becomes its name. */
