@@ -1,15 +1,15 @@
 // The dialog that makes a new site or changes one.
 
-import { useRef, useState } from "preact/hooks";
+import { useState } from "preact/hooks";
 import { storeIn } from "../../core/base/changes.ts";
 import { byId } from "../../core/base/records.ts";
 import * as region from "../../core/base/region.ts";
 import { newSite, takeNumber } from "../../core/data/index.ts";
-import { city } from "../../core/sites/geo.ts";
 import { SITE_STATUS, type Site } from "../../core/sites/site.ts";
 import { t } from "../base/i18n.ts";
 import { firm } from "../base/state.ts";
 import { type FormProps, recordDialog } from "../data/recordDialog.tsx";
+import { useTown } from "../data/town.ts";
 import { DateInput, Field, GrowArea, Select, TextInput } from "../ui/index.tsx";
 import { CustomerSelect } from "./fields.tsx";
 import { mayChange } from "./records.ts";
@@ -83,16 +83,9 @@ function filled(site: Site, overwrites: boolean): Site {
 }
 
 function Form({ draft, bind, faults, update }: FormProps<Site>) {
-  const proposed = useRef("");
+  const proposeTown = useTown(draft);
   const fill = (overwrites: boolean) => {
     Object.assign(draft, filled(draft, overwrites));
-    update();
-  };
-  const followZip = () => {
-    // Four digits may be a Swiss town before the fifth makes them a German one.
-    if (draft.city.trim() && draft.city !== proposed.current) return;
-    proposed.current = city(draft.zip);
-    draft.city = proposed.current;
     update();
   };
   const hasCustomer = Boolean(byId(firm().customers, draft.customerId));
@@ -129,7 +122,7 @@ function Form({ draft, bind, faults, update }: FormProps<Site>) {
           inputMode="numeric"
           onChange={(zip) => {
             draft.zip = zip;
-            followZip();
+            proposeTown(zip);
             update();
           }}
         />

@@ -1,10 +1,8 @@
 // The dialog that makes a new employee or changes one.
 
-import { useRef } from "preact/hooks";
 import { fmtNum } from "../../core/base/money.ts";
 import { trimmed } from "../../core/base/records.ts";
 import * as region from "../../core/base/region.ts";
-import { city } from "../../core/sites/geo.ts";
 import { type Employee, newEmployee } from "../../core/staff/employee.ts";
 import { storeEmployee } from "../../core/staff/employees.ts";
 import { TAX_CLASSES } from "../../core/staff/month.ts";
@@ -12,6 +10,7 @@ import { t } from "../base/i18n.ts";
 import { canView, isAdmin, readOnly } from "../base/roles.ts";
 import { firm } from "../base/state.ts";
 import { type Faults, type FormProps, recordDialog } from "../data/recordDialog.tsx";
+import { useTown } from "../data/town.ts";
 import { DateInput, Field, GrowArea, NumberInput, Select, TextInput, toast } from "../ui/index.tsx";
 
 export function mayChange(): boolean {
@@ -84,13 +83,9 @@ function Form(props: Props) {
 }
 
 function Person({ draft, bind, faults }: Props) {
-  const proposed = useRef("");
+  const proposeTown = useTown(draft);
   const followZip = (zip: string) => {
-    // Four digits may be a Swiss town before the fifth makes them a German one.
-    if (!draft.city.trim() || draft.city === proposed.current) {
-      proposed.current = city(zip);
-      draft.city = proposed.current;
-    }
+    proposeTown(zip);
     bind("zip").onChange(zip);
   };
   return (

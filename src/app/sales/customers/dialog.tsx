@@ -1,6 +1,6 @@
 // The dialog that makes a new customer or changes one.
 
-import { useRef, useState } from "preact/hooks";
+import { useState } from "preact/hooks";
 import type { CountryCode } from "../../../core/base/money.ts";
 import * as region from "../../../core/base/region.ts";
 import { zipLang } from "../../../core/base/region.ts";
@@ -17,11 +17,11 @@ import {
   setType,
   tidy,
 } from "../../../core/sales/customers.ts";
-import { city } from "../../../core/sites/geo.ts";
 import { t } from "../../base/i18n.ts";
 import { firm } from "../../base/state.ts";
 import { type FormProps, recordDialog } from "../../data/recordDialog.tsx";
 import { canView, readOnly } from "../../data/session.ts";
+import { useTown } from "../../data/town.ts";
 import { $, Check, Field, GrowArea, Icon, Seg, Select, TextInput } from "../../ui/index.tsx";
 import { SuggestInput } from "../../ui/suggest.tsx";
 import * as native from "../native.ts";
@@ -76,7 +76,7 @@ function Form({ draft, bind, faults, update }: FormProps<Customer>) {
   const [hint, setHint] = useState("");
   /** A language that somebody chose follows no postcode. */
   const [isLangChosen, setLangChosen] = useState(draft.lang !== "");
-  const proposed = useRef("");
+  const proposeTown = useTown(draft);
   const country = region.code();
   const isSwiss = country === "CH";
   const isFirm = draft.type === "firma";
@@ -91,11 +91,7 @@ function Form({ draft, bind, faults, update }: FormProps<Customer>) {
     setHint(why);
   };
   const followZip = (zip: string) => {
-    // Four digits may be a Swiss town before the fifth makes them a German one.
-    if (!draft.city.trim() || draft.city === proposed.current) {
-      proposed.current = city(zip);
-      draft.city = proposed.current;
-    }
+    proposeTown(zip);
     const lang = isSwiss && !isLangChosen && zipLang(zip);
     if (lang) {
       const isUsual = lang === (firm().settings.docLang || "de");
