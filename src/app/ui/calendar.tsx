@@ -1,7 +1,15 @@
 // The month that drops down from a date field.
 
 import { useLayoutEffect, useRef, useState } from "preact/hooks";
-import { addDays, type ISODate, MONTHS, parseISO, todayISO, toISO } from "../../core/base/dates.ts";
+import {
+  addDays,
+  type ISODate,
+  MONTHS,
+  mondayOf,
+  parseISO,
+  todayISO,
+  toISO,
+} from "../../core/base/dates.ts";
 import { t } from "../base/i18n.ts";
 import { IconButton } from "./buttons.tsx";
 
@@ -33,7 +41,7 @@ export function Calendar({ value, onPick }: { value: ISODate; onPick(day: ISODat
   const today = todayISO();
   const month = at.slice(0, 7);
   const first = parseISO(`${month}-01`);
-  const start = addDays(toISO(first), -((first.getDay() + 6) % 7));
+  const start = mondayOf(`${month}-01`);
 
   const move = (day: ISODate) => {
     moved.current = true;

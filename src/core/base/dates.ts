@@ -42,6 +42,11 @@ export function addDays(day: ISODate, count: unknown): ISODate {
   return toISO(date);
 }
 
+/** Weeks start on Monday. */
+export function mondayOf(day: ISODate): ISODate {
+  return addDays(day, -((parseISO(day).getDay() + 6) % 7));
+}
+
 export function fmtDate(day: ISODate | null | undefined): string {
   return day ? day.split("-").reverse().join(".") : "";
 }

@@ -1,6 +1,6 @@
 // What the calendar shows of a week, a month or the next two months.
 
-import { addDays, type ISODate, pad, parseISO } from "../base/dates.ts";
+import { addDays, type ISODate, mondayOf, pad } from "../base/dates.ts";
 import { type CalendarEvent, isWholeDay, lastDay, type Span, type Timed } from "./event.ts";
 
 export const VIEWS = ["woche", "monat", "liste"] as const;
@@ -12,10 +12,6 @@ const compare = (a: string, b: string) => (a < b ? -1 : a > b ? 1 : 0);
 export function inOrder<E extends Timed & Pick<CalendarEvent, "title">>(events: readonly E[]): E[] {
   const start = (event: E) => (isWholeDay(event) ? "" : event.from);
   return events.toSorted((a, b) => compare(start(a), start(b)) || compare(a.title, b.title));
-}
-
-export function mondayOf(day: ISODate): ISODate {
-  return addDays(day, -((parseISO(day).getDay() + 6) % 7));
 }
 
 export function weekOf(day: ISODate): ISODate[] {

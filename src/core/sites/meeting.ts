@@ -1,6 +1,6 @@
 // How site protocols follow one another: what is still open goes on, with the number that it got first.
 
-import { addDays, fmtDate, type ISODate, parseISO, todayISO } from "../base/dates.ts";
+import { addDays, fmtDate, type ISODate, mondayOf, todayISO } from "../base/dates.ts";
 import { fr } from "../base/i18n.ts";
 import { byId, clone, uid } from "../base/records.ts";
 import { joined } from "../base/text.ts";
@@ -75,7 +75,7 @@ export function point(protocol: Protocol, fields: Partial<ProtocolPoint> = {}): 
 
 /** The year that a week belongs to is that of its Thursday. */
 function weekYear(day: ISODate): string {
-  return addDays(day, 3 - ((parseISO(day).getDay() + 6) % 7)).slice(2, 4);
+  return addDays(mondayOf(day), 3).slice(2, 4);
 }
 
 export function weeks(start: ISODate, end: ISODate = ""): string {

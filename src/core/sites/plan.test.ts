@@ -11,7 +11,6 @@ import {
   removeSub,
   shownSites,
   spanText,
-  weekNumber,
   windowOf,
 } from "./plan.ts";
 import { newSite, type Site } from "./site.ts";
@@ -46,9 +45,6 @@ test("the window begins two weeks before this one, also across a change of the c
     { day: "2026-04-01", days: 30 },
     { day: "2026-05-01", days: 31 },
     { day: "2026-06-01", days: 14 },
-  ]);
-  expect(["2026-01-01", "2027-01-03", "2026-12-28", "2025-12-29"].map(weekNumber)).toEqual([
-    1, 53, 53, 1,
   ]);
 });
 

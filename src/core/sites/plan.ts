@@ -1,9 +1,16 @@
 // The time plan of all sites: which trade works where in which week.
 
-import { addDays, daysBetween, fmtDate, type ISODate, pad, todayISO } from "../base/dates.ts";
+import {
+  addDays,
+  daysBetween,
+  fmtDate,
+  type ISODate,
+  mondayOf,
+  pad,
+  todayISO,
+} from "../base/dates.ts";
 import { byId } from "../base/records.ts";
 import type { FirmData } from "../data/firm.ts";
-import { mondayOf } from "./agenda.ts";
 import type { Phase, Subcontractor } from "./phase.ts";
 import type { Site } from "./site.ts";
 import { type Budget, budget, range } from "./trades.ts";
@@ -104,12 +111,6 @@ export function monthsOf({ start, days }: PlanWindow): { day: ISODate; days: num
 function firstOfNext(day: ISODate): ISODate {
   const [year = 0, month = 1] = day.split("-").map(Number);
   return month === 12 ? `${year + 1}-01-01` : `${year}-${pad(month + 1)}-01`;
-}
-
-/** The ISO week of a day: the first one holds the year's first Thursday. */
-export function weekNumber(day: ISODate): number {
-  const thursday = addDays(mondayOf(day), 3);
-  return Math.floor(daysBetween(`${thursday.slice(0, 4)}-01-01`, thursday) / 7) + 1;
 }
 
 // ---- All sites ----

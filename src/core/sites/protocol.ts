@@ -1,6 +1,6 @@
 // Site protocols: the minutes of meetings on a construction site. Each site keeps its own.
 
-import { addDays, daysBetween, type ISODate, parseISO } from "../base/dates.ts";
+import { addDays, daysBetween, type ISODate, mondayOf } from "../base/dates.ts";
 import type { DocLang } from "../data/settings.ts";
 
 export type ProtocolStatus =
@@ -126,7 +126,6 @@ export function grouped({ points }: Pick<Protocol, "points">): PointGroup[] {
 
 /** The week after ISO 8601: it belongs to the year of its Thursday. */
 export function week(day: ISODate): number {
-  const weekday = (parseISO(day).getDay() + 6) % 7;
-  const thursday = addDays(day, 3 - weekday);
+  const thursday = addDays(mondayOf(day), 3);
   return Math.floor(daysBetween(`${thursday.slice(0, 4)}-01-01`, thursday) / 7) + 1;
 }

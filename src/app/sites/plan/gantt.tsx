@@ -16,9 +16,9 @@ import {
   placeOf,
   planned,
   spanText,
-  weekNumber,
   windowOf,
 } from "../../../core/sites/plan.ts";
+import { week } from "../../../core/sites/protocol.ts";
 import type { Site } from "../../../core/sites/site.ts";
 import { type Budget, color, label } from "../../../core/sites/trades.ts";
 import { t, tWord } from "../../base/i18n.ts";
@@ -85,7 +85,7 @@ function Head({ window, today }: { window: PlanWindow; today: ISODate }) {
       </div>
       <div class="weeks">
         {mondays.map((monday) => {
-          const number = weekNumber(monday);
+          const number = week(monday);
           const isNow = monday <= today && today < addDays(monday, 7);
           return (
             <span
