@@ -8,6 +8,7 @@ import { isRevenue } from "../data/status.ts";
 import type { Doc } from "../documents/doc.ts";
 import { totalsOf } from "../documents/totals.ts";
 import type { Employee } from "../staff/employee.ts";
+import { regularCharges } from "../staff/estimate.ts";
 import { estimate, USUAL_VEHICLE } from "./costing.ts";
 import { distance } from "./geo.ts";
 import type { Site } from "./site.ts";
@@ -159,17 +160,12 @@ export function hourCost(employee: Employee | null | undefined, rates: PayrollSe
     payType === "salary"
       ? ((monthlySalary || 0) * 12) / ((dailyHours || 8) * DAYS_A_YEAR)
       : hourlyRate || 0;
-  return rate * (1 + (kind === "minijob" ? miniShare(rates) : regularShare(rates)) / 100);
+  return rate * (1 + (kind === "minijob" ? miniJobCharges(rates) : regularCharges(rates)) / 100);
 }
 
-function miniShare(rates: PayrollSettings): number {
+function miniJobCharges(rates: PayrollSettings): number {
   const { miniKv, miniRv, miniTax, miniU1, miniU2, u3, accident } = rates;
   return miniKv + miniRv + miniTax + miniU1 + miniU2 + u3 + accident;
-}
-
-function regularShare(rates: PayrollSettings): number {
-  const { rv, av, kv, kvZusatzAvg, pv, u1, u2, u3, accident } = rates;
-  return (rv + av + kv + kvZusatzAvg + pv) / 2 + u1 + u2 + u3 + accident;
 }
 
 /** From the office to the site and back with the firm's first vehicle. */

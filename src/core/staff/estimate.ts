@@ -208,7 +208,13 @@ export function age(birthDate: ISODate | undefined, day: ISODate): number | unde
   return day.slice(5) < birthDate.slice(5) ? years - 1 : years;
 }
 
-/** What an hour that is paid by the hour costs the firm on average, in currency units. */
+/** What a firm pays on top of a regular wage, in percent of it. */
+export function regularCharges(rates: PayrollSettings): number {
+  const { rv, av, kv, kvZusatzAvg, pv, u1, u2, u3, accident } = rates;
+  return (rv + av + kv + kvZusatzAvg + pv) / 2 + u1 + u2 + u3 + accident;
+}
+
+/** What an hour that is paid by the hour costs the firm on average, in currency units; minijobs count as regular work. */
 export function hourCost(
   employees: readonly Employee[],
   rates: PayrollSettings,
@@ -218,8 +224,6 @@ export function hourCost(
     .map(({ hourlyRate }) => Number(hourlyRate) || 0)
     .filter((rate) => rate > 0);
   if (paid.length === 0) return undefined;
-  const { rv, av, kv, kvZusatzAvg, pv, u1, u2, u3, accident } = rates;
-  const onTop = (rv + av + kv + kvZusatzAvg + pv) / 2 + u1 + u2 + u3 + accident;
   const average = paid.reduce((sum, rate) => sum + rate, 0) / paid.length;
-  return rnd(average * (1 + onTop / 100) * 100) / 100;
+  return rnd(average * (1 + regularCharges(rates) / 100) * 100) / 100;
 }
