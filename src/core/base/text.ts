@@ -47,3 +47,8 @@ export const FORBIDDEN_IN_NAMES = /[<>:"/\\|?*\u0000-\u001f]/g;
 /** The parts that are not empty. */
 export const joined = (separator: string, ...parts: (string | undefined)[]) =>
   parts.filter(Boolean).join(separator);
+
+/** For sorting days, times and numbers as they are written; names are compared by `german`. */
+export function compare(a = "", b = ""): number {
+  return a < b ? -1 : a > b ? 1 : 0;
+}

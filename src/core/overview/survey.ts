@@ -4,6 +4,7 @@
 import type { ISODate } from "../base/dates.ts";
 import type { Cents } from "../base/money.ts";
 import * as region from "../base/region.ts";
+import { compare } from "../base/text.ts";
 import type { FirmData } from "../data/firm.ts";
 import { isRevenue, status } from "../data/index.ts";
 import { OWED } from "../documents/actions/payments.ts";
@@ -49,10 +50,6 @@ export function survey({ docs }: Pick<FirmData, "docs">, today: ISODate): Survey
     offers,
     openOffers: offers.filter((doc) => status(doc, today) === "offen").map(look),
   };
-}
-
-function compare(a = "", b = ""): number {
-  return a < b ? -1 : a > b ? 1 : 0;
 }
 
 export function sumOf(list: readonly Surveyed[], part: "net" | "open"): Cents {

@@ -1,5 +1,6 @@
 // The service catalog: what a list finds and in which order.
 
+import { german } from "../base/german.ts";
 import { norm } from "../base/text.ts";
 import type { FirmData } from "../data/firm.ts";
 import { CATEGORIES } from "../data/tables.ts";
@@ -22,8 +23,6 @@ export interface ServiceRow {
   /** What a search looks through. */
   text: string;
 }
-
-const german = new Intl.Collator("de");
 
 /** By category, then by name. `translate` gives the category as the user reads it. */
 export function serviceRows(

@@ -2,11 +2,12 @@
 
 import { carryOver } from "../base/changes.ts";
 import { type ISODate, todayISO } from "../base/dates.ts";
+import { german } from "../base/german.ts";
 import { isAddress } from "../base/mail.ts";
 import type { Cents } from "../base/money.ts";
 import { byId, clone, trimmed } from "../base/records.ts";
 import * as region from "../base/region.ts";
-import { norm } from "../base/text.ts";
+import { compare, norm } from "../base/text.ts";
 import type { FirmData } from "../data/firm.ts";
 import { releaseNumber, takeNumber } from "../data/numbers.ts";
 import { isRevenue } from "../data/status.ts";
@@ -24,8 +25,6 @@ export interface CustomerRow {
   /** What a search looks through. */
   text: string;
 }
-
-const german = new Intl.Collator("de");
 
 /** By name. */
 export function customerRows(customers: readonly Customer[]): CustomerRow[] {
@@ -104,13 +103,7 @@ export function figuresOf(docs: readonly Doc[]): (customerId: string) => Custome
 
 /** Newest first. */
 export function newestFirst(docs: readonly Doc[]): Doc[] {
-  return docs.toSorted(
-    (a, b) => compare(b.date, a.date) || compare(b.number || "", a.number || ""),
-  );
-}
-
-function compare(a: string, b: string): number {
-  return a < b ? -1 : a > b ? 1 : 0;
+  return docs.toSorted((a, b) => compare(b.date, a.date) || compare(b.number, a.number));
 }
 
 // ---- Changing them ----

@@ -2,6 +2,7 @@
 
 import { type ISODate, todayISO } from "../base/dates.ts";
 import { byId } from "../base/records.ts";
+import { compare } from "../base/text.ts";
 import type { FirmData } from "../data/firm.ts";
 import type { Doc } from "../documents/doc.ts";
 import type { Site } from "./site.ts";
@@ -36,7 +37,7 @@ export function linkable(
   return docs
     .filter((doc) => doc.siteId !== id && !doc.isStorno)
     .filter((doc) => !customerId || doc.customerId === customerId)
-    .sort((a, b) => (a.date < b.date ? 1 : a.date > b.date ? -1 : 0))
+    .sort((a, b) => compare(b.date, a.date))
     .slice(0, MOST_OFFERED);
 }
 

@@ -1,12 +1,11 @@
 // What the calendar shows of a week, a month or the next two months.
 
 import { addDays, type ISODate, mondayOf, pad } from "../base/dates.ts";
+import { compare } from "../base/text.ts";
 import { type CalendarEvent, isWholeDay, lastDay, type Span, type Timed } from "./event.ts";
 
 export const VIEWS = ["woche", "monat", "liste"] as const;
 export type CalendarView = (typeof VIEWS)[number];
-
-const compare = (a: string, b: string) => (a < b ? -1 : a > b ? 1 : 0);
 
 /** Whole days first, then by start and title. */
 export function inOrder<E extends Timed & Pick<CalendarEvent, "title">>(events: readonly E[]): E[] {

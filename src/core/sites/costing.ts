@@ -2,7 +2,7 @@
 
 import { type Cents, cents, fmtNum, rnd, toCents } from "../base/money.ts";
 import { byId } from "../base/records.ts";
-import { joined, norm } from "../base/text.ts";
+import { compare, joined, norm } from "../base/text.ts";
 import type { FirmData } from "../data/firm.ts";
 import { langOf } from "../data/language.ts";
 import type { Settings } from "../data/settings.ts";
@@ -224,7 +224,7 @@ export interface JobRow {
 export function jobRows({ docs, customers }: Pick<FirmData, "docs" | "customers">): JobRow[] {
   return docs
     .filter(({ isStorno, status }) => !isStorno && status !== "storniert")
-    .sort((a, b) => (a.date < b.date ? 1 : a.date > b.date ? -1 : 0))
+    .sort((a, b) => compare(b.date, a.date))
     .map((doc) => {
       const customer = customerOf(doc, customers);
       const customerName = custName(customer);

@@ -1,7 +1,7 @@
 // The list of all sites: which of them a filter and a search find.
 
 import { byId } from "../base/records.ts";
-import { joined, norm } from "../base/text.ts";
+import { compare, joined, norm } from "../base/text.ts";
 import type { FirmData } from "../data/firm.ts";
 import { type Customer, custName } from "../sales/customer.ts";
 import type { Site } from "./site.ts";
@@ -40,8 +40,7 @@ export function siteRows({ sites, customers }: Pick<FirmData, "sites" | "custome
     })
     .sort(
       ({ site: a }, { site: b }) =>
-        Number(a.status === "fertig") - Number(b.status === "fertig") ||
-        (a.start === b.start ? 0 : a.start < b.start ? 1 : -1),
+        Number(a.status === "fertig") - Number(b.status === "fertig") || compare(b.start, a.start),
     );
 }
 

@@ -3,7 +3,7 @@
 import { addDays, fmtDate, type ISODate, mondayOf, todayISO } from "../base/dates.ts";
 import { fr } from "../base/i18n.ts";
 import { byId, clone, uid } from "../base/records.ts";
-import { joined } from "../base/text.ts";
+import { compare, joined } from "../base/text.ts";
 import type { FirmData } from "../data/firm.ts";
 import type { DocLang } from "../data/settings.ts";
 import type { Phase } from "./phase.ts";
@@ -100,7 +100,7 @@ export function planFromSite(
 ): PlanningRow[] {
   return plan
     .filter(({ from }) => from)
-    .sort((a, b) => (a.from < b.from ? -1 : a.from > b.from ? 1 : 0))
+    .sort((a, b) => compare(a.from, b.from))
     .map((phase) => {
       const sub = byId(subs, phase.by);
       const work = joined(" ", tradeName(phase.trade, lang), sub && `(${sub.name})`);

@@ -10,6 +10,7 @@ import {
   todayISO,
 } from "../base/dates.ts";
 import { byId } from "../base/records.ts";
+import { compare } from "../base/text.ts";
 import type { FirmData } from "../data/firm.ts";
 import type { Phase, Subcontractor } from "./phase.ts";
 import type { Site } from "./site.ts";
@@ -32,7 +33,7 @@ export function planned(site: Scheduled): Planned[] {
       const [from, to] = range(phase, site);
       return { phase, from, to };
     })
-    .sort((a, b) => (a.from < b.from ? -1 : a.from > b.from ? 1 : 0));
+    .sort((a, b) => compare(a.from, b.from));
 }
 
 export function phases(site: Scheduled): Phase[] {
@@ -123,7 +124,6 @@ export function statusOf({ status }: Pick<Site, "status">): Site["status"] {
 
 /** What runs comes first; of the finished ones the latest. */
 export function shownSites(sites: readonly Site[], shown: ReadonlySet<Site["status"]>): Site[] {
-  const compare = (a: string, b: string) => (a < b ? -1 : a > b ? 1 : 0);
   return STATUSES.filter((status) => shown.has(status)).flatMap((status) => {
     const own = sites.filter((site) => statusOf(site) === status);
     return status === "fertig"

@@ -1,6 +1,7 @@
 // Which finished sites a catalog for new customers shows. Nobody is named in it, and nobody is shown who did not agree.
 
 import { type ISODate, MONTHS, todayISO } from "../base/dates.ts";
+import { compare } from "../base/text.ts";
 import type { DocLang } from "../data/settings.ts";
 import type { CatalogForm, Reference } from "../documents/layout/catalog.ts";
 import { city } from "./geo.ts";
@@ -80,7 +81,7 @@ export function pick(sites: readonly Site[], choices: Choices): Picked {
   const { mode, sel, year, month } = choices;
   const done = sites
     .filter(({ status }) => status === "fertig")
-    .sort((a, b) => (endOf(a) < endOf(b) ? 1 : endOf(a) > endOf(b) ? -1 : 0));
+    .sort((a, b) => compare(endOf(b), endOf(a)));
   const isSelection = mode === "auswahl";
   const isInPeriod = (site: Site) => endOf(site).startsWith(mode === "monat" ? month : year);
   const hasPhotos = ({ photos }: Site) => (photos ?? []).length > 0;

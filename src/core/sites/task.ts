@@ -2,6 +2,7 @@
 
 import { daysBetween, type ISODate, todayISO } from "../base/dates.ts";
 import { uid } from "../base/records.ts";
+import { compare } from "../base/text.ts";
 
 export interface Task {
   id: string;
@@ -66,9 +67,7 @@ export function setDone(task: Task, isDone: boolean, by: string): void {
 export function openTasks(tasks: readonly Task[] = []): Task[] {
   return tasks
     .filter(({ status }) => status !== "erledigt")
-    .sort(
-      (a, b) => Number(!a.due) - Number(!b.due) || (a.due < b.due ? -1 : a.due > b.due ? 1 : 0),
-    );
+    .sort((a, b) => Number(!a.due) - Number(!b.due) || compare(a.due, b.due));
 }
 
 /** The most recently done first. */

@@ -2,6 +2,7 @@
 
 import { csv, csvAmount } from "../base/csv.ts";
 import { type ISODate, pad, toISO } from "../base/dates.ts";
+import { german } from "../base/german.ts";
 import { type Cents, cents, fmtNum } from "../base/money.ts";
 import type { FirmData } from "../data/firm.ts";
 import { cellOf, setCell } from "../sites/cells.ts";
@@ -20,8 +21,6 @@ export function shiftMonth(month: string, count: number): string {
 export function isMonth(text: string | undefined): text is string {
   return /^\d{4}-(0[1-9]|1[0-2])$/.test(text ?? "");
 }
-
-const german = new Intl.Collator("de");
 
 export function byName(a: Employee, b: Employee): number {
   return german.compare(empName(a), empName(b));

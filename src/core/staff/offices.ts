@@ -4,7 +4,7 @@ import type { ISODate } from "../base/dates.ts";
 import { translate } from "../base/i18n.ts";
 import { uid } from "../base/records.ts";
 import * as region from "../base/region.ts";
-import { fileSafe } from "../base/text.ts";
+import { compare, fileSafe } from "../base/text.ts";
 import type { Tone } from "../data/tables.ts";
 import type { StoredFile } from "../dossiers/file.ts";
 
@@ -203,6 +203,6 @@ export function byUrgency(a: Dated, b: Dated): number {
   return (
     Number(isOpen(b)) - Number(isOpen(a)) ||
     Number(!a.due) - Number(!b.due) ||
-    (a.due < b.due ? -1 : Number(a.due > b.due))
+    compare(a.due, b.due)
   );
 }

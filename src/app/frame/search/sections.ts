@@ -2,7 +2,7 @@
 
 import { fmtDate } from "../../../core/base/dates.ts";
 import { fmtMoney, toCents } from "../../../core/base/money.ts";
-import { norm } from "../../../core/base/text.ts";
+import { compare, norm } from "../../../core/base/text.ts";
 import { custName } from "../../../core/data/index.ts";
 import type { Doc } from "../../../core/documents/doc.ts";
 import type { Customer } from "../../../core/sales/customer.ts";
@@ -138,7 +138,7 @@ addSection("Dokumente", {
     };
     return docs
       .filter((doc) => holds(doc, () => [doc.number, doc.subject, nameOf(doc)], query))
-      .sort((a, b) => (a.date < b.date ? 1 : a.date > b.date ? -1 : 0))
+      .sort((a, b) => compare(b.date, a.date))
       .slice(0, 8)
       .map((doc) => ({
         id: doc.id,

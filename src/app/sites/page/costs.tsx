@@ -4,6 +4,7 @@ import { useRef, useState } from "preact/hooks";
 import { fmtDate, type ISODate, todayISO } from "../../../core/base/dates.ts";
 import { cur, fmtNum, toCents } from "../../../core/base/money.ts";
 import { uid } from "../../../core/base/records.ts";
+import { compare } from "../../../core/base/text.ts";
 import { type CostEntry, costKinds } from "../../../core/sites/cost.ts";
 import type { Site } from "../../../core/sites/site.ts";
 import { label } from "../../../core/sites/trades.ts";
@@ -34,7 +35,7 @@ import { kindLabel } from "./figures.tsx";
 import { Receipt } from "./receipt.tsx";
 
 export function CostsCard({ site }: { site: Site }) {
-  const costs = site.costs.toSorted((a, b) => (a.date < b.date ? 1 : a.date > b.date ? -1 : 0));
+  const costs = site.costs.toSorted((a, b) => compare(b.date, a.date));
   return (
     <Card title={t("Material und Fremdkosten")}>
       {costs.length > 0 && (

@@ -1,5 +1,6 @@
 // The offers and invoices of the site.
 
+import { compare } from "../../../core/base/text.ts";
 import { custName, status } from "../../../core/data/index.ts";
 import type { Doc } from "../../../core/documents/doc.ts";
 import { totalsOf } from "../../../core/documents/totals.ts";
@@ -35,7 +36,7 @@ function originOf({ id, customerId }: Site): string {
 export function DocumentsPart({ site, sum }: PartProps) {
   const docs = firm()
     .docs.filter(({ siteId }) => siteId === site.id)
-    .sort((a, b) => (a.date < b.date ? -1 : a.date > b.date ? 1 : 0));
+    .sort((a, b) => compare(a.date, b.date));
   return (
     <Part
       title={t("Dokumente")}

@@ -2,6 +2,7 @@
 
 import { fmtDate } from "../../../core/base/dates.ts";
 import { byId } from "../../../core/base/records.ts";
+import { compare } from "../../../core/base/text.ts";
 import type { Photo } from "../../../core/sites/photo.ts";
 import { t } from "../../base/i18n.ts";
 import { Button, Field, pickFiles, TextInput, toast } from "../../ui/index.tsx";
@@ -13,9 +14,7 @@ import { edit, type Place } from "./records.ts";
 export function Photos({ site, protocol, isLocked }: FormProps) {
   const place = { siteId: site.id, id: protocol.id };
   const chosen = protocol.photos;
-  const photos = [...(site.photos ?? [])].sort((a, b) =>
-    a.date < b.date ? 1 : a.date > b.date ? -1 : 0,
-  );
+  const photos = [...(site.photos ?? [])].sort((a, b) => compare(b.date, a.date));
   return (
     <section class="sec">
       <div class="sec-head">

@@ -2,6 +2,7 @@
 
 import { fmtDate, todayISO } from "../../../core/base/dates.ts";
 import { fmtNum } from "../../../core/base/money.ts";
+import { compare } from "../../../core/base/text.ts";
 import { billedBy, STATUS, status, totals } from "../../../core/sites/report.ts";
 import { t } from "../../base/i18n.ts";
 import { firm } from "../../base/state.ts";
@@ -16,9 +17,7 @@ const SHOWN = 6;
 export function ReportsPart({ site: { id, customerId } }: PartProps) {
   const { reports, docs } = firm();
   const invoices = billedBy(docs);
-  const own = reports
-    .filter(({ siteId }) => siteId === id)
-    .sort((a, b) => (a.date < b.date ? 1 : a.date > b.date ? -1 : 0));
+  const own = reports.filter(({ siteId }) => siteId === id).sort((a, b) => compare(b.date, a.date));
   return (
     <Part
       title={t("Arbeitsberichte")}

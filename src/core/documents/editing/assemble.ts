@@ -4,6 +4,7 @@
 import { fmtDate, type ISODate } from "../../base/dates.ts";
 import { byId, clone } from "../../base/records.ts";
 import * as region from "../../base/region.ts";
+import { compare } from "../../base/text.ts";
 import { vatIn } from "../../data/country.ts";
 import type { FirmData } from "../../data/firm.ts";
 import { itemsInLang, langOf, newDoc, newItem } from "../../data/index.ts";
@@ -170,7 +171,7 @@ function signedReports(data: FirmData, ids = ""): WorkReport[] {
   return [...new Set(ids.split(","))]
     .flatMap((id) => byId(data.reports, id) ?? [])
     .filter(({ signature }) => signature)
-    .sort((a, b) => (a.date < b.date ? -1 : a.date > b.date ? 1 : 0));
+    .sort((a, b) => compare(a.date, b.date));
 }
 
 function fromReports(

@@ -2,6 +2,7 @@
 // their place, and cancelled ones are left out. What can't be read is passed over.
 
 import { type ISODate, todayISO } from "../../base/dates.ts";
+import { compare } from "../../base/text.ts";
 import { fmtTime, parseTime } from "../time.ts";
 import { addDays, numberOf } from "./days.ts";
 import { expand, type Window } from "./series.ts";
@@ -49,8 +50,6 @@ export function parse(text: string, window: Partial<Window> = {}): Occurrence[] 
     .flatMap((component) => occurrences(component, { from, until }))
     .sort((a, b) => compare(a.date, b.date) || compare(a.from, b.from));
 }
-
-const compare = (a: string, b: string) => (a < b ? -1 : a > b ? 1 : 0);
 
 // ---- Lines and components ----
 
