@@ -1,5 +1,6 @@
 // The firm's subcontractors, each with his present or next work.
 
+import { german } from "../../../core/base/german.ts";
 import { joined } from "../../../core/base/text.ts";
 import type { Subcontractor } from "../../../core/sites/phase.ts";
 import { type Job, nextJobs, spanText } from "../../../core/sites/plan.ts";
@@ -39,7 +40,7 @@ export function Subcontractors({ subs, sites }: Props) {
       ) : (
         <ul class="records">
           {subs
-            .toSorted((a, b) => a.name.localeCompare(b.name))
+            .toSorted((a, b) => german.compare(a.name, b.name))
             .map((sub) => (
               <Row key={sub.id} sub={sub} job={jobs.get(sub.id)} />
             ))}
