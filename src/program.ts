@@ -86,6 +86,7 @@ import * as time from "./core/sites/time.ts";
 import * as trades from "./core/sites/trades.ts";
 import * as weather from "./core/sites/weather.ts";
 import * as workday from "./core/sites/workday.ts";
+import * as att from "./core/staff/attendance/index.ts";
 import * as estimate from "./core/staff/estimate.ts";
 import * as kvg from "./core/staff/insurers.ts";
 import { lohnsteuer2026 } from "./core/staff/lohnsteuer2026.ts";
@@ -207,6 +208,7 @@ const KX = {
   calfeed,
   reports,
   pv,
+  att,
   payroll: { ...payroll, ...estimate },
   lohnsteuer2026,
   kvg,

@@ -103,10 +103,10 @@ test("counters show what waits, and follow a change by themselves", async () => 
     for (const id of ["billed", "again", "open"]) {
       data.reports.push({ ...db.newReport(), id, signature });
     }
-    data.stampReqs = [{ id: "1", status: "offen" }];
+    data.stampReqs = [{ id: "1", status: "offen" } as never];
     data.badWeather = [
-      { id: "2", status: "neu" },
-      { id: "3", status: "gelesen" },
+      { id: "2", status: "neu" } as never,
+      { id: "3", status: "abgelehnt" } as never,
     ];
     KX.session.save();
   });

@@ -14,6 +14,9 @@ import type { Choices } from "../sites/references.ts";
 import type { WorkReport } from "../sites/report.ts";
 import type { Site } from "../sites/site.ts";
 import type { TimeGrid } from "../sites/time.ts";
+import type { WeekPlan } from "../staff/attendance/plan.ts";
+import type { BadWeather, StampRequest } from "../staff/attendance/requests.ts";
+import type { StampsByMonth } from "../staff/attendance/stamps.ts";
 import type { Employee } from "../staff/employee.ts";
 import type { InsuranceOffice } from "../staff/offices.ts";
 import type { Access } from "./access.ts";
@@ -57,10 +60,10 @@ export interface FirmData {
   bills?: OpenRecord[];
   contacts?: OpenRecord[];
   gear?: unknown;
-  stamps?: unknown;
-  plan?: unknown;
-  stampReqs?: OpenRecord[];
-  badWeather?: OpenRecord[];
+  stamps?: StampsByMonth;
+  plan?: WeekPlan;
+  stampReqs?: StampRequest[];
+  badWeather?: BadWeather[];
   gobd?: SealChain;
   bankSeen?: unknown;
   /** Stay on this computer. */

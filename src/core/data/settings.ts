@@ -4,6 +4,8 @@
 import { type ISODate, todayISO } from "../base/dates.ts";
 import type { CountryCode } from "../base/money.ts";
 import { TEXTS_DE, TEXTS_FR } from "../documents/doclang/index.ts";
+import type { Position } from "../sites/position.ts";
+import type { AttendanceSettings } from "../staff/attendance/rules.ts";
 
 export function defaultSettings(): Settings {
   return {
@@ -195,6 +197,7 @@ export interface Company {
   branch: Branch;
   branches: Branch[];
   land: CountryCode;
+  geo?: Position;
 }
 
 export interface CostVehicle {
@@ -289,6 +292,8 @@ export interface Settings {
     dayHours: number;
     vehicles: CostVehicle[];
   };
+  /** How the staff may stamp; absent until the firm changes something. */
+  att?: AttendanceSettings;
   /** The word that the last partial invoice was called by. */
   partialLabel?: "anzahlung" | "abschlag";
 }

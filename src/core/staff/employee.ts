@@ -63,6 +63,8 @@ export interface Employee {
 
   /** The zone that he stamps in; absent means the firm's. */
   attRule?: { mode: "inherit" | "radius" | "free"; radius?: number };
+  /** His phone, once it has access. */
+  mobile?: { id: string };
 }
 
 let readFirm: () => FirmData | null = () => null;

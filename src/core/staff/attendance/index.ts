@@ -1,0 +1,37 @@
+// Attendance: what the staff stamps, what the office makes of it, and how it becomes paid hours.
+
+export { bad, check, FLAG, type Flag, zoneOf } from "./check.ts";
+export { type Correction, correct, restore, strike } from "./corrections.ts";
+export { type Day, day, KIND, type Kind, now, type Segment, WARN, type Warning } from "./day.ts";
+export { autoHours, entries, isStamped, toHours } from "./hours.ts";
+export { type Month, month } from "./month.ts";
+export {
+  dist,
+  firmGeo,
+  fmtDist,
+  geoOf,
+  OUTSIDE,
+  okPoint,
+  osmUrl,
+  type Point,
+  parseCoords,
+  siteGeo,
+} from "./places.ts";
+export { PLAN, type PlanEntry, type Planned, plannedSites, planOf, setPlan } from "./plan.ts";
+export { prune } from "./prune.ts";
+export { approve, type BadWeather, REQ_ST, type StampRequest } from "./requests.ts";
+export { ACC, cfg, clampR, DEF_R, MAX_R, MIN_R, type Rule, relaxed, ruleOf } from "./rules.ts";
+export {
+  FIRM,
+  hasPlace,
+  isMaterial,
+  leadsToSite,
+  MAT,
+  newStamp,
+  placeOf,
+  ST,
+  type Stamp,
+  type StampStatus,
+} from "./stamp.ts";
+export { add, find, ofDay, place, range } from "./stamps.ts";
+export { dayOf, fmtMin, hm, monday, week, ymOf } from "./times.ts";
