@@ -43,6 +43,7 @@ import * as refs from "./app/sites/references/index.tsx";
 import * as reportViews from "./app/sites/reports/index.tsx";
 import * as weatherService from "./app/sites/weather.ts";
 import "./app/staff/cases/index.ts";
+import * as attendance from "./app/staff/attendance/index.tsx";
 import * as staff from "./app/staff/index.tsx";
 import * as insurance from "./app/staff/offices/index.tsx";
 import * as app from "./app/start/app.ts";
@@ -172,6 +173,7 @@ const KX = {
     staff,
     dossier: staff.dossier,
     insurance,
+    att: attendance,
     help,
   },
   util: { ...money, ...dates, ...text, ...iban, ...bytes, ...records, debounce, sha256 },

@@ -10,6 +10,17 @@ export interface DossierCard {
   count?(employee: Employee): number;
 }
 
+/** The phones of the staff, which the cloud carries messages to and from. */
+export interface Phones {
+  isConnected(): boolean;
+  /** Takes what they have sent. */
+  fetch(): Promise<unknown>;
+  /** They learn soon what has changed for them. */
+  kick(): void;
+  /** The sites that somebody may stamp at. */
+  sitesOf(employee: Employee): readonly string[];
+}
+
 export interface Joins {
   /** One employee's day, entry by entry. */
   editDay(employeeId: string, day: ISODate): unknown;
@@ -19,6 +30,7 @@ export interface Joins {
   permissions: DossierCard;
   cases: DossierCard;
   phone: DossierCard;
+  phones: Phones;
   /** Ends what an employee could still do from outside. He is deleted only after that has worked. */
   endAccess(employee: Employee): Promise<unknown>;
 }

@@ -2,6 +2,7 @@
 
 import actions from "./actions.ts";
 import assistant from "./assistant.ts";
+import attendance from "./attendance.ts";
 import bills from "./bills.ts";
 import books from "./books.ts";
 import calendar from "./calendar.ts";
@@ -78,6 +79,7 @@ const texts = [
   records,
   docbox,
   phones,
+  attendance,
 ] as const;
 
 type KeysOf<Area> = Area extends unknown ? keyof Area : never;

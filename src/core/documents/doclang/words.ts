@@ -204,6 +204,7 @@ const INTERNAL_FORMS = {
     "Timbrages de Pelmor Team, corrections du bureau consignées avec leur motif",
   Standortprüfung: "Contrôle de la position",
   "ohne Standort": "sans position",
+  "Pflicht, ohne Zonenprüfung": "Obligatoire, sans contrôle de zone",
   Arbeitszeiten: "Horaires de travail",
   "Keine Stempel im Zeitraum.": "Aucun timbrage durant cette période.",
   "Datum, Unterschrift Arbeitgeber": "Date, signature de l’employeur",

@@ -2,9 +2,21 @@
 
 export { bad, check, FLAG, type Flag, zoneOf } from "./check.ts";
 export { type Correction, correct, restore, strike } from "./corrections.ts";
-export { type Day, day, KIND, type Kind, now, type Segment, WARN, type Warning } from "./day.ts";
+export {
+  type Day,
+  day,
+  KIND,
+  type Kind,
+  minutesOf,
+  type Now,
+  now,
+  type Segment,
+  WARN,
+  type Warning,
+} from "./day.ts";
 export { autoHours, entries, isStamped, toHours } from "./hours.ts";
 export { type Month, month } from "./month.ts";
+export { people, placeName, placeText } from "./people.ts";
 export {
   dist,
   firmGeo,

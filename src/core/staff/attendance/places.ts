@@ -17,7 +17,9 @@ export const OUTSIDE = {
 } as const;
 
 /** 0/0 lies in the sea: it is what a missing position becomes. */
-export function okPoint(point: Partial<Point> | null | undefined): point is Point {
+export function okPoint<P extends { lat?: unknown; lon?: unknown }>(
+  point: P | null | undefined,
+): point is P & Point {
   if (!point) return false;
   const { lat, lon } = point;
   if (!isNumber(lat) || !isNumber(lon)) return false;

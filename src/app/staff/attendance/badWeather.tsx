@@ -1,0 +1,3 @@
+export function BadWeatherTab() {
+  return null;
+}
