@@ -78,7 +78,6 @@ export default {
     "Au moins un pointage est à vérifier.",
   ],
 
-  "Auf der Baustelle": ["Në kantier", "Sur le chantier"],
   "In der Firma": ["Në firmë", "Dans l'entreprise"],
   "Pause beendet": ["Pauza mbaroi", "Pause terminée"],
   "Fahrt zur Baustelle": ["Rruga për në kantier", "Trajet vers le chantier"],

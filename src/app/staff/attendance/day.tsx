@@ -40,6 +40,7 @@ export function DayTab() {
     <>
       <div class="tools">
         <DayNav iso={iso} onChange={(date) => change({ date })} />
+        <span class="grow-1" />
         <div class="end">
           <ExportButton from={iso} to={iso} />
           <BookButton from={iso} to={iso}>

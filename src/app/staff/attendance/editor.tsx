@@ -44,6 +44,7 @@ export function addStamp(date: ISODate, emp = ""): void {
   if (!mayChange()) return;
   const draft: Entered = { emp, st: "start", date, time: hm(Date.now()), place: "", why: "" };
   recordDialog<Entered, Stamp>({
+    cls: "stamp-dialog",
     title: t("Stempel nachtragen"),
     draft,
     Form: formOf(draft),
@@ -73,6 +74,7 @@ export function correctStamp(id: string): void {
   const date = dayOf(at);
   const draft: Entered = { emp, st, date, time: hm(at), place: placeOf(opened), why: "" };
   recordDialog<Entered, Stamp>({
+    cls: "stamp-dialog",
     title: t("Stempel korrigieren"),
     record: draft,
     draft,
@@ -178,6 +180,7 @@ export function strikeStamp(id: string): void {
   const { at, st, emp } = opened;
   const name = empName(byId(firm().employees, emp));
   recordDialog<{ why: string }, Stamp>({
+    cls: "stamp-dialog",
     title: t("Stempel löschen?"),
     size: "sm",
     draft: { why: "" },

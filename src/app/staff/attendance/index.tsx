@@ -1,12 +1,12 @@
 // Attendance: who is where, what has to be looked at, and what becomes hours.
 
 import { cfg, firmGeo, geoOf } from "../../../core/staff/attendance/index.ts";
-import { useChanges } from "../../base/changes.ts";
+import { changed, useChanges } from "../../base/changes.ts";
 import { T, type TextKey, t, tn } from "../../base/i18n.ts";
 import { useKept } from "../../base/kept.ts";
 import { firm } from "../../base/state.ts";
 import { go, registerView, screen, type View } from "../../frame/router.tsx";
-import { Button, Icon, type IconName, Note, Tabs, tellFailure } from "../../ui/index.tsx";
+import { Button, Icon, type IconName, Note, Tabs } from "../../ui/index.tsx";
 import { joins } from "../joins.ts";
 import { BadWeatherTab } from "./badWeather.tsx";
 import { DayTab } from "./day.tsx";
@@ -47,7 +47,7 @@ function Attendance() {
           <h1>
             <T k="Anwesenheit" />
           </h1>
-          <p class="sub">
+          <p class="sub wide-only">
             {t(
               "Stempel aus Pelmor Team: Arbeitsbeginn, Material, Baustelle, Pause und Feierabend – mit Prüfung des Standorts.",
             )}
@@ -106,7 +106,7 @@ function TabLabel({ tab }: { tab: TabId }) {
   return (
     <>
       <Icon name={icon} />
-      {t(label)}
+      <span>{t(label)}</span>
       {n > 0 && <span class="cnt warn">{n}</span>}
     </>
   );
@@ -124,8 +124,8 @@ function Fetch() {
   const fetch = async () => {
     try {
       await joins.phones?.fetch();
-    } catch (error) {
-      tellFailure(error);
+    } finally {
+      changed();
     }
   };
   return (
@@ -141,8 +141,10 @@ function Alerts() {
   if (!cfg(firm()).on) {
     return (
       <Note cls="alert">
-        <b>{t("Stempeln mit dem Handy ist ausgeschaltet.")}</b>{" "}
-        {t("Unter „Standorte & Regeln“ einschalten.")}
+        <span>
+          <b>{t("Stempeln mit dem Handy ist ausgeschaltet.")}</b>{" "}
+          {t("Unter „Standorte & Regeln“ einschalten.")}
+        </span>
       </Note>
     );
   }
@@ -177,10 +179,12 @@ function Alerts() {
       )}
       {n > 0 && (
         <Note kind="warn" icon="pin" cls="alert">
-          <b>{tn(n, "{n} Baustelle ohne Standort", "{n} Baustellen ohne Standort")}</b>{" "}
-          {t(
-            "Dort wird „Auf der Baustelle“ abgelehnt. Standort unter „Standorte & Regeln“ festlegen.",
-          )}
+          <span>
+            <b>{tn(n, "{n} Baustelle ohne Standort", "{n} Baustellen ohne Standort")}</b>{" "}
+            {t(
+              "Dort wird „Auf der Baustelle“ abgelehnt. Standort unter „Standorte & Regeln“ festlegen.",
+            )}
+          </span>
         </Note>
       )}
     </>

@@ -15,7 +15,7 @@ interface Row {
 }
 
 export function WeekTab() {
-  const [{ date }, change] = useKept(shown);
+  const [{ date, open }, change] = useKept(shown);
   const days = week(dayOf({ date }));
   const [monday = "", sunday = ""] = [days[0], days[6]];
   const time = Date.now();
@@ -27,6 +27,7 @@ export function WeekTab() {
     <>
       <div class="tools">
         <WeekNav from={monday} to={sunday} onChange={(date) => change({ date })} />
+        <span class="grow-1" />
         <div class="end">
           <ExportButton from={monday} to={sunday} />
           <BookButton from={monday} to={sunday}>
@@ -43,7 +44,7 @@ export function WeekTab() {
             cls="week"
             rows={rows}
             columns={columnsOf(days, ({ emp, iso }) =>
-              change({ tab: "tag", date: iso, open: [emp] }),
+              change({ tab: "tag", date: iso, open: [...open, emp] }),
             )}
             keyOf={({ employee }) => employee.id}
           />

@@ -3,7 +3,7 @@ import { emptyData } from "../../data/index.ts";
 import { employee } from "../../documents/fixtures.ts";
 import type { TimeCell } from "../../sites/time.ts";
 import { at, byMonth, stamped } from "./fixtures.ts";
-import { autoHours, correct, day, month, range, type Stamp, setPlan, toHours } from "./index.ts";
+import { autoHours, correct, day, month, ofDay, type Stamp, setPlan, toHours } from "./index.ts";
 
 const NOW = at("2026-05-29", "12:00");
 
@@ -22,11 +22,15 @@ const entry = (to: string): TimeCell => [
 ];
 
 test("finished days become hours by themselves, after each correction anew", () => {
-  const data = firm(shift("e", "2026-05-28"), stamped("e", "2026-05-29", ["07:00", "start", "s"]));
+  const data = firm(
+    shift("e", "2026-05-28"),
+    stamped("e", "2026-05-29", ["07:00", "start", "s"]),
+    shift("deleted", "2026-05-28"),
+  );
   expect([autoHours(data, 14, NOW), autoHours(data, 14, NOW)]).toEqual([1, 0]);
   expect(data.time["2026-05"]).toEqual({ e: { 28: entry("16:00") } });
 
-  const [start, end] = range(data, "2026-05-28", "2026-05-28") as [Stamp, Stamp];
+  const [start, end] = ofDay(data, "2026-05-28", "e") as [Stamp, Stamp];
   correct(data, end, { at: at("2026-05-28", "15:30"), st: "end", place: "" }, "Maren", "vertippt");
   expect([autoHours(data, 14, NOW), autoHours(data, 14, NOW)]).toEqual([1, 0]);
   expect(data.time["2026-05"]).toEqual({ e: { 28: entry("15:30") } });

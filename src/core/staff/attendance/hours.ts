@@ -1,7 +1,7 @@
 // Brings finished days into the hours of the staff, and never touches what somebody has typed there.
 
 import { addDays, type ISODate } from "../../base/dates.ts";
-import { stableJSON } from "../../base/records.ts";
+import { byId, stableJSON } from "../../base/records.ts";
 import type { FirmData } from "../../data/firm.ts";
 import { cellOf, setCell } from "../../sites/cells.ts";
 import { fmtTime, isList, parseTime, type TimeCell, type TimeEntry } from "../../sites/time.ts";
@@ -13,9 +13,8 @@ import { DAY, dayOf, hm } from "./times.ts";
 
 /** What a finished day was, ready for the hours; null as long as it can't be told. */
 export function entries(today: Day): TimeEntry[] | null {
-  const { segs, iso, open } = today;
-  const isWithin = ({ from, to }: Segment) => dayOf(from) === iso && dayOf(to - 1) === iso;
-  if (open || segs.length === 0 || !segs.every(isWithin)) return null;
+  const { segs, open } = today;
+  if (open || segs.length === 0) return null;
 
   const runs: { site: string; from: number; to: number; pause: number }[] = [];
   segs.forEach((seg, i) => {
@@ -55,7 +54,7 @@ function siteOf(segs: readonly Segment[], i: number): string {
 /** In the hour that October has twice, an end can read earlier than its start: that would be a whole day. */
 function endOf(from: number, to: number): string {
   const [start, end] = [hm(from), hm(to)];
-  if (end >= start || dayOf(to) > dayOf(from)) return end;
+  if (end >= start) return end;
   return fmtTime((parseTime(start) ?? 0) + minutesOf({ from, to }));
 }
 
@@ -80,6 +79,11 @@ function isEmpty(cell: TimeCell | null | undefined): boolean {
   return (cell ?? "") === "" || (isList(cell) && cell.length === 0);
 }
 
+/** Hours that somebody has typed stay as they are. */
+function isTyped(cell: TimeCell | undefined): boolean {
+  return !isEmpty(cell) && !isStamped(cell);
+}
+
 export interface Booked {
   done: number;
   /** Days with hours of their own. */
@@ -93,12 +97,11 @@ export function toHours({ time }: Pick<FirmData, "time">, days: readonly Day[]):
   const booked: Booked = { done: 0, kept: 0, open: 0 };
   for (const chosen of days) {
     const { emp, iso, open, empty } = chosen;
-    const made = entries(chosen);
-    const cell = cellOf(time, emp, iso);
     if (empty) continue;
+    const made = entries(chosen);
     if (!made) {
       if (open) booked.open++;
-    } else if (!isEmpty(cell) && !isStamped(cell)) {
+    } else if (isTyped(cellOf(time, emp, iso))) {
       booked.kept++;
     } else {
       setCell(time, emp, iso, made);
@@ -110,7 +113,7 @@ export function toHours({ time }: Pick<FirmData, "time">, days: readonly Day[]):
 
 /** Brings the last days up to date. Running it again changes nothing; answers how many days it has changed. */
 export function autoHours(
-  data: Pick<FirmData, "stamps" | "time">,
+  data: Pick<FirmData, "stamps" | "time" | "employees">,
   days = 14,
   now = Date.now(),
 ): number {
@@ -124,9 +127,9 @@ export function autoHours(
   return changes;
 }
 
-/** Who has stamped on each day, or has hours from stamps there. */
+/** Who has stamped on each day, or has hours from stamps there. Whoever was deleted took his hours with him. */
 function stampedDays(
-  { stamps, time }: Pick<FirmData, "stamps" | "time">,
+  { stamps, time, employees }: Pick<FirmData, "stamps" | "time" | "employees">,
   from: ISODate,
   to: ISODate,
 ) {
@@ -135,17 +138,18 @@ function stampedDays(
     const row = Object.keys(time[iso.slice(0, 7)] ?? {});
     staff.set(iso, new Set(row.filter((id) => isStamped(cellOf(time, id, iso)))));
   }
-  for (const { at, emp } of range({ stamps }, from, to)) staff.get(dayOf(at))?.add(emp);
+  for (const { at, emp } of range({ stamps }, from, to)) {
+    if (byId(employees, emp)) staff.get(dayOf(at))?.add(emp);
+  }
   return staff;
 }
 
 function renew({ time }: Pick<FirmData, "time">, today: Day): boolean {
-  const { emp, iso, open } = today;
+  const { emp, iso, stamps } = today;
   const cell = cellOf(time, emp, iso);
-  const isOwn = isStamped(cell);
-  const made = today.stamps.some(isValid) ? entries(today) : [];
-  if (open || !made || !(isOwn || isEmpty(cell))) return false;
-  if (made.length === 0 ? !isOwn : stableJSON(made) === stableJSON(cell)) return false;
+  const made = stamps.some(isValid) ? entries(today) : [];
+  if (!made || isTyped(cell)) return false;
+  if (stableJSON(made) === stableJSON(isEmpty(cell) ? [] : cell)) return false;
   setCell(time, emp, iso, made);
   return true;
 }
