@@ -14,7 +14,6 @@ import {
 } from "../../../core/staff/attendance/index.ts";
 import { type Employee, empName } from "../../../core/staff/employee.ts";
 import { t } from "../../base/i18n.ts";
-import { useKept } from "../../base/kept.ts";
 import { firm } from "../../base/state.ts";
 import { Button, DateInput, Empty, IconButton } from "../../ui/index.tsx";
 import { BookButton, ExportButton } from "./booking.tsx";
@@ -22,16 +21,16 @@ import { Course, Legend, placeOf } from "./course.tsx";
 import { StampFlags, WarningFlag } from "./flags.tsx";
 import { RuleChip } from "./rule.tsx";
 import { StampList } from "./stamps.tsx";
-import { dayOf, people, shown, stampedDay } from "./state.ts";
+import { dayOf, people, stampedDay, type TabProps } from "./state.ts";
 
 interface Row {
   employee: Employee;
   day: Day;
 }
 
-export function DayTab() {
-  const [{ date, open }, change] = useKept(shown);
-  const iso = dayOf({ date });
+export function DayTab({ view, change }: TabProps) {
+  const { open } = view;
+  const iso = dayOf(view);
   const staff = people(iso, iso);
   const rows = staff.map((employee) => ({ employee, day: stampedDay(employee, iso) }));
   const toggle = (id: string) =>

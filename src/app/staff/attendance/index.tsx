@@ -14,7 +14,7 @@ import { addStamp } from "./editor.tsx";
 import { PlanTab } from "./plan.tsx";
 import { RequestsTab } from "./requests.tsx";
 import { editGeo, RulesTab } from "./rules.tsx";
-import { dayOf, isDay, isTab, mayChange, shown, TABS, type TabId } from "./state.ts";
+import { dayOf, isDay, isTab, mayChange, shown, TABS, type TabId, type TabProps } from "./state.ts";
 import { WeekTab } from "./week.tsx";
 import "./attendance.css";
 
@@ -39,7 +39,8 @@ registerView("att", { mount, title });
 
 function Attendance() {
   useChanges();
-  const [{ tab, date }, change] = useKept(shown);
+  const [view, change] = useKept(shown);
+  const { tab } = view;
   return (
     <div class="page attendance">
       <div class="page-head">
@@ -56,7 +57,7 @@ function Attendance() {
         <div class="actions">
           {joins.phones?.isConnected() && <Fetch />}
           {mayChange() && (tab === "tag" || tab === "woche") && (
-            <Button icon="plus" onClick={() => addStamp(dayOf({ date }))}>
+            <Button icon="plus" onClick={() => addStamp(dayOf(view))}>
               {t("Stempel nachtragen")}
             </Button>
           )}
@@ -69,19 +70,19 @@ function Attendance() {
         choices={TABS.map((value) => ({ value, label: <TabLabel tab={value} /> }))}
         onChange={(tab) => change({ tab })}
       />
-      <Body tab={tab} />
+      <Body view={view} change={change} />
     </div>
   );
 }
 
-function Body({ tab }: { tab: TabId }) {
-  switch (tab) {
+function Body(props: TabProps) {
+  switch (props.view.tab) {
     case "tag":
-      return <DayTab />;
+      return <DayTab {...props} />;
     case "woche":
-      return <WeekTab />;
+      return <WeekTab {...props} />;
     case "plan":
-      return <PlanTab />;
+      return <PlanTab {...props} />;
     case "antraege":
       return <RequestsTab />;
     case "wetter":

@@ -1,3 +1,5 @@
-export function PlanTab() {
+import type { TabProps } from "./state.ts";
+
+export function PlanTab(_: TabProps) {
   return null;
 }

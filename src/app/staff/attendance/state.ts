@@ -28,6 +28,14 @@ export const shown = keep({
   open: [] as readonly string[],
 });
 
+export type Shown = Readonly<typeof shown>;
+
+/** Each tab is drawn with what is shown, and changes it for all of them. */
+export interface TabProps {
+  view: Shown;
+  change(change: Partial<Shown>): void;
+}
+
 export const dayOf = ({ date }: Pick<typeof shown, "date">): ISODate => date || todayISO();
 
 export function mayChange(): boolean {

@@ -4,19 +4,17 @@ import { addDays, fmtDate, type ISODate } from "../../../core/base/dates.ts";
 import { type Day, fmtMin, week } from "../../../core/staff/attendance/index.ts";
 import { type Employee, empName } from "../../../core/staff/employee.ts";
 import { t } from "../../base/i18n.ts";
-import { useKept } from "../../base/kept.ts";
 import { type Column, Empty, IconButton, Table, WEEKDAYS } from "../../ui/index.tsx";
 import { BookButton, ExportButton } from "./booking.tsx";
-import { dayOf, people, shown, stampedDay } from "./state.ts";
+import { dayOf, people, stampedDay, type TabProps } from "./state.ts";
 
 interface Row {
   employee: Employee;
   days: readonly Day[];
 }
 
-export function WeekTab() {
-  const [{ date, open }, change] = useKept(shown);
-  const days = week(dayOf({ date }));
+export function WeekTab({ view, change }: TabProps) {
+  const days = week(dayOf(view));
   const [monday = "", sunday = ""] = [days[0], days[6]];
   const time = Date.now();
   const rows = people(monday, sunday).map((employee) => ({
@@ -44,7 +42,7 @@ export function WeekTab() {
             cls="week"
             rows={rows}
             columns={columnsOf(days, ({ emp, iso }) =>
-              change({ tab: "tag", date: iso, open: [...open, emp] }),
+              change({ tab: "tag", date: iso, open: [...view.open, emp] }),
             )}
             keyOf={({ employee }) => employee.id}
           />
