@@ -4,11 +4,23 @@ import { readFileSync } from "node:fs";
 import { expect, test } from "vitest";
 import { addDays, fmtDate, todayISO } from "../src/core/base/dates.ts";
 import { employee, site } from "../src/core/documents/fixtures.ts";
+import { cellOf } from "../src/core/sites/cells.ts";
 import { byMonth, stamped } from "../src/core/staff/attendance/fixtures.ts";
-import type { Kx } from "./page.ts";
-import { closed, dialog, EVIL, fill, go, page, press, texts, toasts, useFirm } from "./screen.ts";
-
-declare const KX: Kx;
+import {
+  button,
+  closed,
+  data,
+  dialog,
+  EVIL,
+  field,
+  fill,
+  go,
+  page,
+  press,
+  texts,
+  toasts,
+  useFirm,
+} from "./screen.ts";
 
 useFirm();
 
@@ -18,11 +30,10 @@ const dach = site({ id: "dach", name: "Dach" });
 const here = { lat: 48.1, lon: 8.2, acc: 20 };
 
 /** What stands in the hours of that day. */
-const booked = (day = YESTERDAY) =>
-  page.evaluate((day) => {
-    const cell = KX.S.data?.time[day.slice(0, 7)]?.nils?.[Number(day.slice(8))];
-    return Array.isArray(cell) ? cell.map(({ from, to }) => `${from}–${to}`) : cell;
-  }, day);
+async function booked(day = YESTERDAY): Promise<unknown> {
+  const cell = cellOf((await data()).time, "nils", day);
+  return Array.isArray(cell) ? cell.map(({ from, to }) => `${from}–${to}`) : cell;
+}
 
 const stamp = (time: string) => page.locator(".stamps li", { hasText: time });
 
@@ -38,10 +49,10 @@ test("a corrected stamp keeps its history, and the hours follow at once", async 
   await fill(records, `/anwesenheit?datum=${YESTERDAY}`);
   await page.locator(".line").click();
   await stamp("12:00").getByRole("button", { name: "Bearbeiten" }).click();
-  await dialog().getByLabel("Zeit").fill("11.30");
+  await field("Zeit").fill("11.30");
   await press("Speichern");
   expect(await dialog().locator(".error").textContent()).toBe("Bitte den Grund angeben.");
-  await dialog().getByLabel("Grund").fill("Früher gegangen");
+  await field("Grund").fill("Früher gegangen");
   await press("Speichern");
   await closed();
   expect(await booked()).toEqual(["07:00–11:30"]);
@@ -50,7 +61,7 @@ test("a corrected stamp keeps its history, and the hours follow at once", async 
   await expect.poll(() => texts(".line .green")).toEqual(["in Stunden"]);
 
   await stamp("11:30").getByRole("button", { name: "Löschen" }).click();
-  await dialog().getByLabel("Grund").fill("Doppelt");
+  await field("Grund").fill("Doppelt");
   await press("Löschen");
   await closed();
   await expect.poll(() => texts(".line .red")).toEqual(["Feierabend fehlt"]);
@@ -60,18 +71,18 @@ test("a corrected stamp keeps its history, and the hours follow at once", async 
 
 test("a forgotten stamp is added for a chosen employee, with a site where it needs one", async () => {
   await fill({ employees: [nils], sites: [dach] }, `/anwesenheit?datum=${YESTERDAY}`);
-  await page.getByRole("button", { name: "Stempel nachtragen" }).click();
-  await dialog().getByLabel("Grund").fill("Akku leer");
-  await dialog().getByLabel("Status").selectOption("Auf der Baustelle");
-  await dialog().getByLabel("Ort").selectOption("Firma");
+  await button("Stempel nachtragen").click();
+  await field("Grund").fill("Akku leer");
+  await field("Status").selectOption("Auf der Baustelle");
+  await field("Ort").selectOption("Firma");
   await press("Speichern");
   expect(await dialog().locator(".error").allTextContents()).toEqual([
     "Bitte den Mitarbeiter wählen.",
     "Bitte die Baustelle wählen.",
   ]);
-  await dialog().getByLabel("Mitarbeiter").selectOption("Nils Ohm");
-  await dialog().getByLabel("Ort").selectOption("Dach");
-  await dialog().getByLabel("Zeit").fill("7");
+  await field("Mitarbeiter").selectOption("Nils Ohm");
+  await field("Ort").selectOption("BS-1001 · Dach");
+  await field("Zeit").fill("7");
   await press("Speichern");
   await closed();
   await page.locator(".line").click();
@@ -90,7 +101,7 @@ test("a week is booked once, and leaves the program as a table and as a list to 
   const address = `/anwesenheit?tab=woche&datum=${monday}`;
   await fill({ employees: [nils], sites: [dach], stamps, time }, address);
   for (const _ of ["first", "second"]) {
-    await page.getByRole("button", { name: "Woche in Stunden übernehmen" }).click();
+    await button("Woche in Stunden übernehmen").click();
     await press("Übernehmen");
     await closed();
     expect([await booked(monday), await booked("2026-03-03")]).toEqual([["07:00–12:00"], 8]);
@@ -100,7 +111,7 @@ test("a week is booked once, and leaves the program as a table and as a list to 
   ]);
 
   const exported = async (entry: string) => {
-    await page.getByRole("button", { name: "Export", exact: true }).click();
+    await button("Export").click();
     const download = page.waitForEvent("download");
     await page.getByRole("menuitem", { name: entry }).click();
     return download;
@@ -130,11 +141,11 @@ test("a refused try shows where a site lies; words from phones stay words", asyn
   const what = `Auf der Baustelle · ${EVIL} · abgelehnt`;
   await expect.poll(() => texts(".stamps .what span")).toEqual([what]);
   expect(await texts(".stamps small")).toEqual([`Handy · ± 20 m · ${EVIL}`]);
-  await page.getByRole("button", { name: "Als Standort" }).click();
+  await button("Als Standort").click();
   await press("Übernehmen");
   await closed();
   await expect.poll(() => texts(".alert b")).not.toContain("1 Baustelle ohne Standort");
-  expect(await page.evaluate(() => KX.S.data?.sites[0]?.geo)).toMatchObject({
+  expect((await data()).sites[0]?.geo).toMatchObject({
     lat: here.lat,
     lon: here.lon,
     src: "stempel",

@@ -78,7 +78,7 @@ function fill(
  * The day on which somebody was entered is what the dialog proposes as his first one. Most of a firm's people began long
  * before that, so it keeps nobody from being paid.
  */
-function isEmployed({ startDate, endDate, createdAt }: Employee, day: ISODate): boolean {
+export function isEmployed({ startDate, endDate, createdAt }: Employee, day: ISODate): boolean {
   const hasBegun = day >= startDate || startDate === toISO(new Date(createdAt));
   return hasBegun && (!endDate || day <= endDate);
 }

@@ -1,8 +1,9 @@
 // How the office adds a stamp, corrects one and deletes one: never without a reason.
 
 import { type ISODate, parseISO } from "../../../core/base/dates.ts";
-import { byId } from "../../../core/base/records.ts";
+import { byId, trimmed } from "../../../core/base/records.ts";
 import { joined } from "../../../core/base/text.ts";
+import { label, selectable } from "../../../core/sites/site.ts";
 import { parseTime } from "../../../core/sites/time.ts";
 import {
   add,
@@ -48,6 +49,7 @@ export function addStamp(date: ISODate, emp = ""): void {
     title: t("Stempel nachtragen"),
     draft,
     Form: formOf(draft),
+    tidy: trimmed,
     check,
     store(entered) {
       const { emp, st, place, why } = entered;
@@ -58,7 +60,7 @@ export function addStamp(date: ISODate, emp = ""): void {
         place,
         via: "buero",
         by: userName(),
-        note: why.trim(),
+        note: why,
       });
       add(firm(), stamp);
       stampChanged(stamp);
@@ -79,6 +81,7 @@ export function correctStamp(id: string): void {
     record: draft,
     draft,
     Form: formOf(draft, true),
+    tidy: trimmed,
     check,
     store(entered) {
       const stamp = find(firm(), id);
@@ -87,7 +90,7 @@ export function correctStamp(id: string): void {
       const isSameTime = entered.date === draft.date && entered.time === draft.time;
       const { st, place, why } = entered;
       const at = isSameTime ? stamp.at : momentOf(entered, date);
-      correct(firm(), stamp, { at, st, place }, userName(), why.trim());
+      correct(firm(), stamp, { at, st, place }, userName(), why);
       stampChanged(stamp);
       return stamp;
     },
@@ -102,7 +105,7 @@ function check({ emp, time, why, st, place }: Entered): Faults<Entered> {
   return {
     emp: emp ? "" : t("Bitte den Mitarbeiter wählen."),
     time: parseTime(time) === undefined ? t("Bitte die Zeit angeben.") : "",
-    why: why.trim() ? "" : t("Bitte den Grund angeben."),
+    why: why ? "" : t("Bitte den Grund angeben."),
     place: leadsToSite(st) && (!place || place === FIRM) ? t("Bitte die Baustelle wählen.") : "",
   };
 }
@@ -157,8 +160,8 @@ function staffChoices(chosen: string): Choice[] {
 }
 
 function placeChoices(chosen: string): Choice[] {
-  const sites = firm().sites.filter(({ id, status }) => status !== "fertig" || id === chosen);
-  return [["", "—"], [FIRM, t("Firma")], ...sites.map(({ id, name }): Choice => [id, name])];
+  const sites = selectable(firm().sites, chosen).map((site): Choice => [site.id, label(site)]);
+  return [["", "—"], [FIRM, t("Firma")], ...sites];
 }
 
 function Reason({ bind, faults }: Pick<FormProps<{ why: string }>, "bind" | "faults">) {
@@ -196,11 +199,12 @@ export function strikeStamp(id: string): void {
         </p>
       </>
     ),
-    check: ({ why }) => ({ why: why.trim() ? "" : t("Bitte den Grund angeben.") }),
+    tidy: trimmed,
+    check: ({ why }) => ({ why: why ? "" : t("Bitte den Grund angeben.") }),
     store({ why }) {
       const stamp = find(firm(), id);
       if (!stamp) return undefined;
-      strike(stamp, userName(), why.trim());
+      strike(stamp, userName(), why);
       stampChanged(stamp);
       return stamp;
     },

@@ -101,4 +101,7 @@ test("a month counts each day that somebody should have worked, until today", ()
   setPlan(data, "f", "2026-05-06", { k: "krank" });
   expect(sums("12:00").saldo).toBe(330);
   expect(month(data, "f", "2026-06", NOW)).toMatchObject({ days: [], soll: 0 });
+  // Nobody owes hours for the days before his first.
+  Object.assign(data.employees[1] ?? {}, { startDate: "2026-05-06" });
+  expect(month(data, "f", "2026-05", NOW).soll).toBe(15 * 270);
 });

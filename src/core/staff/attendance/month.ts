@@ -4,6 +4,7 @@ import type { ISODate } from "../../base/dates.ts";
 import { byId } from "../../base/records.ts";
 import type { FirmData } from "../../data/firm.ts";
 import { cellOf } from "../../sites/cells.ts";
+import { isEmployed } from "../month.ts";
 import { dayInfo, daysIn, parseCell, sollOf } from "../payroll.ts";
 import { type Day, day, type Warning } from "./day.ts";
 import { planOf } from "./plan.ts";
@@ -40,13 +41,15 @@ export function month(
   swiss = false,
 ): Month {
   const today = dayOf(time);
-  const target = Math.round(sollOf(byId(data.employees, employeeId) ?? { dailyHours: 0 }) * 60);
+  const employee = byId(data.employees, employeeId);
+  const target = Math.round(sollOf(employee ?? { dailyHours: 0 }) * 60);
   const sums = { work: 0, pause: 0, travel: 0, material: 0, workdays: 0, soll: 0 };
   const days: MonthDay[] = [];
   for (let date = 1; date <= daysIn(ym); date++) {
     const { iso, weekend, holiday } = dayInfo(ym, date);
     if (iso > today) break;
-    if (!weekend && !holiday && !isAway(data, employeeId, iso)) sums.soll += target;
+    const isDue = !weekend && !holiday && (!employee || isEmployed(employee, iso));
+    if (isDue && !isAway(data, employeeId, iso)) sums.soll += target;
 
     const until = iso === today ? (lastTold(data, employeeId, iso) ?? time) : time;
     const stamped = day(data, employeeId, iso, until, swiss);

@@ -2,7 +2,8 @@
 
 import { type ISODate, pad, toISO } from "../../base/dates.ts";
 
-export { mondayOf as monday, weekOf as week } from "../../sites/agenda.ts";
+export { mondayOf as monday } from "../../base/dates.ts";
+export { weekOf as week } from "../../sites/agenda.ts";
 
 export const MINUTE = 60_000;
 export const DAY = 86_400_000;
