@@ -46,7 +46,8 @@ export function saveStamps(from: ISODate, to: ISODate): Promise<void> {
 
 export async function savePdf(from: ISODate, to: ISODate): Promise<void> {
   await prepareLogo();
-  const spec = lists.daysSheet(firm(), daysOf(from, to), from, to);
+  const { docLang } = firm().settings;
+  const spec = lists.daysSheet(firm(), daysOf(from, to), from, to, docLang);
   const name = fileSafe(spec.title.replace(" – ", "_"));
   const content = await pdfBytes(sheet(spec, ctx({ items: [] })), spec.title);
   await saveFile(`${name}.pdf`, content, "application/pdf");

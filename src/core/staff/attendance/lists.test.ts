@@ -57,7 +57,9 @@ test.each([
 ] as const)("the list to sign tells how places are tested: %o", (att, text) => {
   const data = firm();
   data.settings.att = att;
-  const spec = daysSheet(data, stampedDays(data, DAY, DAY), DAY, DAY);
+  const spec = daysSheet(data, stampedDays(data, DAY, DAY), DAY, DAY, "fr");
   expect(spec.title).toBe("Anwesenheit 02.03.2026");
   expect(spec.info).toContainEqual(["Standortprüfung", text]);
+  // The paper speaks its own language, whatever the screen does.
+  expect(JSON.stringify(spec.blocks)).toContain('{"own":"fin manquante"}');
 });

@@ -6,7 +6,9 @@ import { decimalMark } from "../../base/money.ts";
 import { byId } from "../../base/records.ts";
 import { joined } from "../../base/text.ts";
 import type { FirmData } from "../../data/firm.ts";
-import { join, own, type SheetSpec, type Words } from "../../documents/layout/index.ts";
+import type { DocLang } from "../../data/settings.ts";
+import { tr } from "../../documents/doclang/index.ts";
+import { own, type SheetSpec } from "../../documents/layout/index.ts";
 import { type Employee, empName } from "../employee.ts";
 import { FLAG } from "./check.ts";
 import { type Day, day, WARN, type Warning } from "./day.ts";
@@ -149,6 +151,7 @@ export function daysSheet(
   days: readonly StaffDay[],
   from: ISODate,
   to: ISODate,
+  lang: DocLang,
 ): SheetSpec & { title: string } {
   const period = from === to ? fmtDate(from) : `${fmtDate(from)} – ${fmtDate(to)}`;
   const title = `Anwesenheit ${period}`;
@@ -181,7 +184,7 @@ export function daysSheet(
           fmtMin(day.pause),
           fmtMin(day.work),
           own(sitesOf(data, day)),
-          join(", ", ...day.warn.map((warning): Words => SHORT[warning])),
+          own(day.warn.map((warning) => tr(SHORT[warning], lang)).join(", ")),
         ]),
         empty: "Keine Stempel im Zeitraum.",
       },
