@@ -1,5 +1,6 @@
 // How the office adds a stamp, corrects one and deletes one: never without a reason.
 
+import { carryOver } from "../../../core/base/changes.ts";
 import { type ISODate, parseISO } from "../../../core/base/dates.ts";
 import { byId, trimmed } from "../../../core/base/records.ts";
 import { joined } from "../../../core/base/text.ts";
@@ -72,9 +73,7 @@ export function addStamp(date: ISODate, emp = ""): void {
 export function correctStamp(id: string): void {
   const opened = find(firm(), id);
   if (!opened || !mayChange()) return;
-  const { emp, st, at } = opened;
-  const date = dayOf(at);
-  const draft: Entered = { emp, st, date, time: hm(at), place: placeOf(opened), why: "" };
+  const draft = toldBy(opened);
   recordDialog<Entered, Stamp>({
     cls: "stamp-dialog",
     title: t("Stempel korrigieren"),
@@ -85,16 +84,23 @@ export function correctStamp(id: string): void {
     check,
     store(entered) {
       const stamp = find(firm(), id);
-      if (!stamp) return undefined;
+      if (!stamp || stamp.del) return undefined;
+      const before = toldBy(stamp);
+      const told = carryOver(draft, entered, toldBy(stamp));
       // Its seconds decide the order of two stamps in one minute.
-      const isSameTime = entered.date === draft.date && entered.time === draft.time;
-      const { st, place, why } = entered;
-      const at = isSameTime ? stamp.at : momentOf(entered, date);
+      const isSameTime = told.date === before.date && told.time === before.time;
+      const at = isSameTime ? stamp.at : momentOf(told, before.date);
+      const { st, place, why } = told;
       correct(firm(), stamp, { at, st, place }, userName(), why);
       stampChanged(stamp);
       return stamp;
     },
   });
+}
+
+function toldBy(stamp: Stamp): Entered {
+  const { emp, st, at } = stamp;
+  return { emp, st, date: dayOf(at), time: hm(at), place: placeOf(stamp), why: "" };
 }
 
 function momentOf({ date, time }: Entered, without: ISODate): number {

@@ -4,7 +4,7 @@ import type { FirmData } from "../../data/firm.ts";
 import { dist, firmGeo, isNumber, siteGeo } from "./places.ts";
 import { planOf } from "./plan.ts";
 import { cfg, DEF_R, ruleOf } from "./rules.ts";
-import { FIRM, isMaterial, ST, type Stamp } from "./stamp.ts";
+import { FIRM, isMaterial, leadsToSite, ST, type Stamp } from "./stamp.ts";
 import { dayOf, MINUTE } from "./times.ts";
 
 export const FLAG = {
@@ -62,7 +62,7 @@ function originOf({ via, edits, at, rx }: Stamp): Flag[] {
 function isUnplanned(data: FirmData, stamp: Stamp): boolean {
   const { st, site, zone, emp, at } = stamp;
   const isStart = st === "start" && !isMaterial(stamp);
-  const place = st === "site" || st === "travel" ? site : isStart ? zone : "";
+  const place = leadsToSite(st) ? site : isStart ? zone : "";
   if (!place || place === FIRM) return false;
   const planned = planOf(data, emp, dayOf(at));
   return planned !== null && !(planned.k === "site" && planned.site === place);
