@@ -64,6 +64,8 @@ export const FAILURES = {
   "doc:position": "Diese Position gibt es nicht mehr.",
   "archive:size": "Das Archiv ist zu groß. Bitte einen kürzeren Zeitraum wählen.",
 
+  "bill:amount": "Bitte einen Betrag eingeben.",
+
   "picture:format": "„{f}“ lässt sich nicht öffnen. Bitte als JPG oder PNG speichern.",
   "picture:kind": "Bitte ein Bild wählen (JPG, PNG, WebP).",
   "picture:loading": "Bild konnte nicht geladen werden",

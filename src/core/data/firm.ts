@@ -1,5 +1,6 @@
 // Everything one firm keeps, decrypted: one structure, stored as one encrypted value.
 
+import type { Bill } from "../bills/bill.ts";
 import type { Doc } from "../documents/doc.ts";
 import type { SealChain } from "../documents/gobd.ts";
 import type { OfferCategory } from "../sales/categories.ts";
@@ -57,7 +58,7 @@ export interface FirmData {
   vehicles?: OpenRecord[];
   insurances?: InsuranceOffice[];
   notices?: DrawingNotice[];
-  bills?: OpenRecord[];
+  bills?: Bill[];
   contacts?: OpenRecord[];
   gear?: unknown;
   stamps?: StampsByMonth;
@@ -65,7 +66,8 @@ export interface FirmData {
   stampReqs?: StampRequest[];
   badWeather?: BadWeather[];
   gobd?: SealChain;
-  bankSeen?: unknown;
+  /** The bank bookings that were taken over, oldest first. */
+  bankSeen?: string[];
   /** Stay on this computer. */
   calFeeds?: CalendarFeed[];
   mobile?: unknown;

@@ -2,6 +2,7 @@
 
 import { complete } from "../base/records.ts";
 import { codeOf, R } from "../base/region.ts";
+import { completeBill } from "../bills/bill.ts";
 import { completeDoc } from "../documents/doc.ts";
 import { Failure } from "../failures.ts";
 import { completeEvent } from "../sites/event.ts";
@@ -87,11 +88,14 @@ function completeLists(loaded: Partial<FirmData>): FirmData {
     notices: [],
     events: [],
     reports: [],
+    bills: [],
+    bankSeen: [],
   });
   data.sites.forEach(completeSite);
   data.events.forEach(completeEvent);
   data.reports.forEach(completeReport);
   data.docs.forEach(completeDoc);
+  data.bills?.forEach(completeBill);
   return data;
 }
 

@@ -1,6 +1,7 @@
 // Complete, valid records for tests: each function takes the fields that matter and fills in the rest.
 
 import { type CountryCode, toCents } from "../base/money.ts";
+import { type Bill, blank, fromGross } from "../bills/bill.ts";
 import { applyCountry, emptyData } from "../data/index.ts";
 import type { Settings } from "../data/settings.ts";
 import type { Customer } from "../sales/customer.ts";
@@ -164,6 +165,19 @@ function letter(fields: Letter): Doc {
     lang: "de",
     ...fields,
     cust,
+  };
+}
+
+/** A supplier's bill of 119.00, or of the gross amount that is given. */
+export function bill(fields: Partial<Bill> = {}): Bill {
+  const { gross = 11900, rate = 19 } = fields;
+  return {
+    ...blank({ today: "2026-03-10", rate }),
+    id: nextId("bill"),
+    supplier: "Holz Krämer GmbH",
+    number: "R-2026-815",
+    ...fromGross(gross, rate),
+    ...fields,
   };
 }
 
