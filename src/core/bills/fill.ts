@@ -1,0 +1,84 @@
+// Fills a new supplier bill with what was read from the paper. What somebody typed stays.
+
+import { type ISODate, todayISO } from "../base/dates.ts";
+import type { Cents } from "../base/money.ts";
+import { type Bill, fromGross } from "./bill.ts";
+import { due, type QrPayment } from "./paymentCode.ts";
+
+/** What the text of an invoice or its e-invoice tells. Whatever was not found is absent or empty. */
+export interface ReadInvoice {
+  number?: string;
+  date?: ISODate | "";
+  due?: ISODate | "";
+  supplier?: string;
+  total?: Cents;
+  net?: Cents;
+  rate?: number;
+  cur?: string;
+  iban?: string;
+  ref?: string;
+  uid?: string;
+  /** It is a credit note. */
+  credit?: boolean;
+}
+
+export function applyQr(bill: Bill, payment: QrPayment, today: ISODate = todayISO()): Bill {
+  const { number = "", date, rate, net = 0, vat = 0, uid = "" } = payment.bill ?? {};
+  bill.supplier ||= payment.supplier.slice(0, 200);
+  bill.number ||= number;
+  if (date && isUndated(bill, today)) bill.date = date;
+  bill.due ||= due(payment);
+  bill.subject ||= payment.msg.slice(0, 200);
+  const total = payment.amount || net + vat;
+  fillAmounts(bill, { cur: payment.cur, rate, total, net });
+  const { iban, refType, ref } = payment;
+  bill.pay = { iban, refType, ref, uid };
+  return bill;
+}
+
+export function applyText(bill: Bill, read: ReadInvoice, today: ISODate = todayISO()): Bill {
+  const { supplier = "", number = "", date, due = "" } = read;
+  bill.supplier ||= supplier.slice(0, 200);
+  bill.number ||= number.slice(0, 60);
+  if (date && isUndated(bill, today)) bill.date = date;
+  bill.due ||= due;
+  fillAmounts(bill, read);
+  if (read.credit && bill.payments.length === 0) bill.kind = "gutschrift";
+  if (read.iban || read.ref || read.uid) {
+    const { iban, refType = "", ref, uid } = bill.pay ?? {};
+    bill.pay = {
+      iban: iban || read.iban || "",
+      refType,
+      ref: ref || read.ref || "",
+      uid: uid || read.uid || "",
+    };
+  }
+  return bill;
+}
+
+/** A new bill has today's date until somebody knows better. */
+function isUndated({ date }: Bill, today: ISODate): boolean {
+  return !date || date === today;
+}
+
+const CURRENCIES = new Set(["CHF", "EUR", "USD", "GBP"]);
+
+interface ReadAmounts {
+  cur?: string;
+  rate?: number;
+  total?: number;
+  net?: number;
+}
+
+/** An amount in money that bills can't have would be a wrong one. */
+function fillAmounts(bill: Bill, { cur, rate, total = 0, net = 0 }: ReadAmounts): void {
+  if (bill.gross > 0 || (cur && !CURRENCIES.has(cur))) return;
+  if (cur) bill.cur = cur;
+  if (rate !== undefined && rate >= 0) bill.rate = rate;
+  if (!(total > 0)) return;
+  const isSplit = net > 0 && net <= total;
+  Object.assign(
+    bill,
+    isSplit ? { net, vat: total - net, gross: total } : fromGross(total, bill.rate),
+  );
+}

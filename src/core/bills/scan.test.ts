@@ -1,0 +1,163 @@
+import { expect, test } from "vitest";
+import type { Cents } from "../base/money.ts";
+import { bill } from "../documents/fixtures.ts";
+import { payload } from "../documents/qrbill.ts";
+import type { Bill } from "./bill.ts";
+import { applyQr, applyText, type ReadInvoice } from "./fill.ts";
+import { due, parse, type QrPayment, swico } from "./paymentCode.ts";
+import { cuts, groups, imagesPdf } from "./scan.ts";
+
+const TODAY = "2026-05-29";
+const INFO = "//S1/10/10201409/11/190512/20/1400.000-53/30/106017086/31/180508/32/7.7/40/2:10;0:30";
+
+/** A Swiss bill as this program writes it, with single lines changed. Lines count from 1. */
+function swiss(changes: Record<number, string> = {}, length?: number): string {
+  const { lines } = payload({
+    iban: "CH93 0076 2011 6238 5295 7",
+    creditor: { name: "Zürich Bau AG", street: "Weg 1a", zip: "8000", city: "Zürich" },
+    amountCents: 125050,
+    reference: "R-17",
+  });
+  lines.push(INFO);
+  for (const [at, text] of Object.entries(changes)) lines[Number(at) - 1] = text;
+  return lines.slice(0, length).join("\r\n");
+}
+
+test("a Swiss payment code is read with what its issuer added", () => {
+  const payment = parse(`\ufeff${swiss()}`);
+  expect(payment).toMatchObject({
+    kind: "ch",
+    iban: "CH9300762011623852957",
+    supplier: "Zürich Bau AG",
+    address: { street: "Weg 1a", zip: "8000", city: "Zürich", country: "CH" },
+    amount: 125050,
+    cur: "CHF",
+    refType: "SCOR",
+    bill: { number: "10201409", date: "2019-05-12", uid: "CHE-106.017.086", rate: 7.7, days: 30 },
+  });
+  expect(due(payment as QrPayment)).toBe("2019-06-11");
+
+  const cases: [changes: Record<number, string>, expected: Partial<QrPayment>][] = [
+    [
+      { 20: "USD", 19: "1'250.50" },
+      { cur: "CHF", amount: 125050 as Cents },
+    ],
+    [{ 19: "12,50" }, { amount: 1250 as Cents }],
+    [{ 19: "" }, { amount: 0 as Cents }],
+    [
+      { 5: "K", 7: "Weg 1", 8: "8000 Zürich", 9: "", 10: "" },
+      { address: { street: "Weg 1", zip: "", city: "8000 Zürich", country: "CH" } },
+    ],
+  ];
+  for (const [changes, expected] of cases) expect(parse(swiss(changes))).toMatchObject(expected);
+  for (const text of [swiss({}, 27), swiss({ 2: "0300" }), swiss({ 4: "" }), "https://a.example"]) {
+    expect(parse(text)).toBeUndefined();
+  }
+});
+
+test("a code for SEPA transfers is read", () => {
+  const code = (amount: string, ref = "") =>
+    parse(
+      ["BCD", "002", "1", "SCT", "BIC", "Holz", "DE89 3704", amount, "", ref, "Danke"].join("\n"),
+    );
+  expect(code("EUR12.5")).toMatchObject({ amount: 1250, cur: "EUR", refType: "NON", msg: "Danke" });
+  expect(code("EUR")).toMatchObject({ amount: 0, iban: "DE893704", supplier: "Holz" });
+  expect(code("EUR1", "17 4")).toMatchObject({ refType: "SCOR", ref: "174" });
+});
+
+test("what the issuer adds: escapes, several rates, and nothing that can't be", () => {
+  const cases: [info: string, expected: object | undefined][] = [
+    [
+      "//S1/10/A\\/7\\\\b/32/8:1000;2.5:51.8",
+      { number: "A/7\\b", rate: 8, net: 105180, vat: 8130 },
+    ],
+    ["//S1/11/190231/30/12345678/32/x/40/0:400", {}],
+    ["//S1/10/1/10/2/40/3:5;2:14/11", { number: "2", days: 14 }],
+    ["//S2/10/1", undefined],
+  ];
+  for (const [info, expected] of cases) expect(swico(info), info).toEqual(expected);
+});
+
+test("a scan is cut behind each payment code and between files", () => {
+  const page = (file: number, qr = false) => ({ file, qr });
+  expect([...cuts([page(0, true), page(0), page(1)])]).toEqual([1, 2]);
+  expect(groups(3, new Set([1, 2]), new Set([0]))).toEqual([[1], [2]]);
+  expect(groups(4, new Set([2]), new Set([1]))).toEqual([[0], [2, 3]]);
+  expect(groups(1, new Set(), new Set([0]))).toEqual([]);
+});
+
+test("the pages of a bill become a file whose every part is where it says", () => {
+  const pictures = [
+    { jpg: Uint8Array.of(0xff, 0xd8, 1), w: 2000, h: 1000 },
+    { jpg: Uint8Array.of(0xff, 0xd8, 2), w: 1000, h: 2000 },
+  ];
+  const title = `Zürich (${"x".repeat(111)})(`;
+  const text = Buffer.from(imagesPdf(pictures, title)).toString("latin1");
+  expect(text).toContain("q 841.89 0 0 420.95 0 0 cm /Im0 Do Q");
+  expect(text).toContain("/MediaBox [0 0 595.28 1190.56]");
+  expect(text).toContain(`/Producer (Pelmor) /Title (Z?rich \\(${"x".repeat(111)}\\))`);
+  expect(text).toContain("stream\n\xff\xd8\x02\nendstream");
+  const table = Number(/startxref\n(\d+)\n%%EOF\n$/.exec(text)?.[1]);
+  const [, size, ...entries] = text.slice(table).split("\n");
+  expect(size).toBe("0 10");
+  for (let id = 1; id < 10; id++) {
+    expect(text.slice(Number.parseInt(entries[id] ?? "", 10)).startsWith(`${id} 0 obj\n`)).toBe(
+      true,
+    );
+  }
+});
+
+const fresh = (fields: Partial<Bill> = {}) =>
+  bill({
+    ...{ supplier: "", number: "", date: TODAY, rate: 19, gross: 0 as Cents },
+    ...fields,
+  });
+
+test("a payment code fills what is empty and always tells where the money goes", () => {
+  const payment = parse(swiss({ 32: INFO.replace("7.7", "7.7:1000") })) as QrPayment;
+  expect(applyQr(fresh(), payment, TODAY)).toMatchObject({
+    supplier: "Zürich Bau AG",
+    number: "10201409",
+    date: "2019-05-12",
+    due: "2019-06-11",
+    ...{ cur: "CHF", rate: 7.7, net: 100000, vat: 25050, gross: 125050 },
+    pay: { iban: "CH9300762011623852957", refType: "SCOR", uid: "CHE-106.017.086" },
+  });
+  const typed = { gross: 100 as Cents, number: "7", date: "2026-01-01" };
+  expect(applyQr(fresh(typed), payment, TODAY)).toMatchObject({
+    ...typed,
+    ...{ cur: "EUR", rate: 19, pay: { refType: "SCOR" } },
+  });
+  const tooMuch = { ...payment, amount: 10770 as Cents };
+  expect(applyQr(fresh(), tooMuch, TODAY)).toMatchObject({ net: 10000, vat: 770, gross: 10770 });
+  const open = { ...payment, amount: 0 as Cents };
+  expect(applyQr(fresh(), open, TODAY)).toMatchObject({ net: 100000, vat: 7700, gross: 107700 });
+});
+
+test("what was read from an invoice fills the rest", () => {
+  const total = 11900 as Cents;
+  const net = 10000 as Cents;
+  const cases: [name: string, fields: Partial<Bill>, read: ReadInvoice, expected: object][] = [
+    ["net and total", {}, { total, net, rate: 0 }, { rate: 0, net: 10000, vat: 1900 }],
+    ["net above the total", {}, { total, net: 12000 as Cents }, { net: 10000, gross: 11900 }],
+    ["pounds", {}, { total, cur: "GBP" }, { cur: "GBP", gross: 11900 }],
+    ["yen", {}, { total, cur: "JPY" }, { cur: "EUR", gross: 0 }],
+    ["typed", { gross: 5 as Cents }, { total, cur: "CHF" }, { cur: "EUR", gross: 5 }],
+    ["a credit note", {}, { credit: true }, { kind: "gutschrift" }],
+    [
+      "a paid bill is no credit note",
+      { payments: [{ amount: 5 } as Bill["payments"][0]] },
+      { credit: true },
+      { kind: "rechnung" },
+    ],
+    [
+      "the account of the payment code wins",
+      { pay: { iban: "A", refType: "QRR", ref: "", uid: "" } },
+      { iban: "B", ref: "C" },
+      { pay: { iban: "A", refType: "QRR", ref: "C", uid: "" } },
+    ],
+  ];
+  for (const [name, fields, read, expected] of cases) {
+    expect(applyText(fresh(fields), read, TODAY), name).toMatchObject(expected);
+  }
+});
