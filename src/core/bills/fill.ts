@@ -36,12 +36,22 @@ export function applyQr(bill: Bill, payment: QrPayment, today: ISODate = todayIS
   return bill;
 }
 
-export function applyText(bill: Bill, read: ReadInvoice, today: ISODate = todayISO()): Bill {
+/**
+ * A payment code that has filled the bill before tells its total alone: the text says how much of it is tax.
+ */
+export function applyText(
+  bill: Bill,
+  read: ReadInvoice,
+  today: ISODate = todayISO(),
+  code?: QrPayment,
+): Bill {
   const { supplier = "", number = "", date, due = "" } = read;
   bill.supplier ||= supplier.slice(0, 200);
   bill.number ||= number.slice(0, 60);
   if (date && isUndated(bill, today)) bill.date = date;
   bill.due ||= due;
+  const isEstimate = code && !code.bill?.net && read.total === code.amount;
+  if (isEstimate && bill.gross === code.amount) bill.gross = 0 as Cents;
   fillAmounts(bill, read);
   if (read.credit && bill.payments.length === 0) bill.kind = "gutschrift";
   if (read.iban || read.ref || read.uid) {

@@ -161,3 +161,15 @@ test("what was read from an invoice fills the rest", () => {
     expect(applyText(fresh(fields), read, TODAY), name).toMatchObject(expected);
   }
 });
+
+test("the text says how much of a payment code's amount is tax", () => {
+  const code = parse(swiss({ 32: "" })) as QrPayment;
+  const read: ReadInvoice = { total: code.amount, net: code.amount, rate: 0 };
+  const estimate = { rate: 19, net: 105084, gross: 125050 };
+  const filled = () => applyQr(fresh(), code, TODAY);
+  expect(applyText(filled(), read, TODAY, code)).toMatchObject({ rate: 0, net: 125050, vat: 0 });
+  const other = { ...read, total: 5 as Cents };
+  for (const bill of [applyText(filled(), other, TODAY, code), applyText(filled(), read, TODAY)]) {
+    expect(bill).toMatchObject(estimate);
+  }
+});

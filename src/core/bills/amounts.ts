@@ -1,0 +1,180 @@
+// The amounts of an invoice. A total that its net and tax add up to is worth more than the word beside it.
+
+import type { Cents } from "../base/money.ts";
+import { R } from "../base/region.ts";
+import { plain } from "./lines.ts";
+
+/** "1'234.50", "1.234,50", "234.–"; a percentage and a date are none. */
+const AMOUNT =
+  /(?<![\d.,'])-?(?:\d{1,3}(?:[ '.,]\d{3})+|\d+)(?:[.,]\d{2}(?![\d]|[.,]\d| ?%)|[.,][-–]{1,2}(?!\d))/g;
+
+function amountsIn(text: string): Cents[] {
+  return Array.from(plain(text).matchAll(AMOUNT), ([found]) => {
+    const digits = found.replace(/[.,][-–]+$/, ".00").replace(/[^\d-]/g, "");
+    return Number(digits) as Cents;
+  });
+}
+
+/** The first amount of a text. */
+export function amount(text: string): Cents | undefined {
+  return amountsIn(text)[0];
+}
+
+const TOTAL =
+  /rechnungs(?:betrag|total|summe)|gutschriftsbetrag|gesamt|total|endbetrag|endsumme|zahlbetrag|bruttobetrag|zu (?:be)?zahlen|zahlen sie|(?:zahlbar|fallig)er betrag|montant (?:du|net)|a payer|importo da pagare|amount due/i;
+/** Small invoices have no better word. */
+const SUM = /\b(?:summe|betrag|montant|importo|amount)\b/i;
+const NOT_TOTAL =
+  /zwischen|sub|sous|teil|exkl|excl|ohne (?:mwst|ust)|netto|hors (?:tva|taxe)|\bht\b|imponibile|rabatt|skonto|escompte|bereits|anzahlung|acompte|ubertrag|report|auftrag|menge|einzel|anzahl|\bpos\b|\bqt[ey]\b/i;
+/** What was ordered in all, or asked for before. */
+const OTHER_SUM = /auftrags?(?:summe|wert|volumen)|bestellwert|bisher|montant du (?:marche|devis)/i;
+const GROSS = /inkl|incl|ttc|ivato|zu (?:be)?zahlen|a payer|da pagare|zahlbar|\bdue\b|brutto/i;
+const NET =
+  /netto|(?:exkl|excl)\w*\.? ?(?:mwst|ust|tva|vat|tax)|ohne (?:mwst|ust)|hors (?:tva|taxe)|\bht\b|imponibile|zwischen(?:total|summe)|sous-total|subtotal/i;
+
+const TAX = String.raw`\b(?:mwst|mehrwertsteuer|ust|umsatzsteuer|tva|iva|vat)\b`;
+const PERCENT = String.raw`(?<!\d|\d[.,])(\d{1,2}(?:[.,]\d{1,2})?) ?%`;
+const TAXED = new RegExp(TAX, "i");
+const ANY_RATE = new RegExp(PERCENT, "g");
+const TAX_RATE = new RegExp(
+  `${TAX}[^\\d%\\n]{0,30}${PERCENT}|${PERCENT}[^\\d%\\n]{0,12}${TAX}`,
+  "gi",
+);
+/** Insurances, small businesses, and whoever leaves the tax to the customer. */
+const EXEMPT =
+  /(?:steuer|mwst|ust)[ -]?(?:frei|befreit)|steuer\s(?:ausgenommen|befreit)|kleinunternehmer|keine\s(?:\w*steuer|mwst|ust)\b|versicherungs?steuer|stempelabgabe|steuerschuldnerschaft|autoliquidation|reverse charge|tva non applicable|conventions d.assurance|exoner|esente|nicht (?:mehrwertsteuer|mwst)-?pflichtig/i;
+
+/** The highest rate of the countries around. */
+const MOST = 27;
+const USUAL = new Set(Object.values(R).flatMap(({ vat }) => vat));
+
+export interface Sums {
+  total?: Cents;
+  net?: Cents;
+  vat?: Cents;
+  /** Percent. With several rates, that of the largest part. */
+  rate?: number;
+}
+
+/** `rows` are plain. */
+export function readSums(rows: readonly string[]): Sums {
+  const amounts = rows.flatMap(amountsIn);
+  const text = rows.join("\n");
+  const rates = ratesIn(text);
+  const split = splitter(rows, amounts, rates);
+  const named = totalsIn(rows, TOTAL);
+  const total =
+    named.find(split) ??
+    named[0] ??
+    amounts
+      .toSorted((a, b) => b - a)
+      .slice(0, MOST_TRIED)
+      .find(split) ??
+    totalsIn(rows, SUM)[0];
+  const parts = total && split(total);
+  if (parts) {
+    const net = parts.reduce((sum, part) => sum + part.net, 0);
+    const largest = parts.reduce((best, part) => (part.net > best.net ? part : best));
+    return taxed(total, net, largest.rate);
+  }
+
+  // Nothing adds up: the words have to do.
+  const [rate] = rates;
+  const stated = rows.filter((row) => NET.test(row)).map(amountsIn);
+  const net = stated.find(({ length }) => length > 0)?.reduce(larger);
+  if (!total) return { ...(net && { net }), ...(rate && { rate }) };
+  if (!rate && EXEMPT.test(text)) return taxed(total, total, 0);
+  if (net && net < total && total <= net * (1 + MOST / 100)) return taxed(total, net, rate);
+  return rate ? taxed(total, total - taxIn(total, rate, amounts), rate) : { total };
+}
+
+function taxed(total: Cents, net: number, rate: number | undefined): Sums {
+  const vat = (total - net) as Cents;
+  return { total, net: net as Cents, vat, ...(rate !== undefined && { rate }) };
+}
+
+/** As it is printed, if it is: not everybody rounds in the same way. */
+function taxIn(total: Cents, rate: number, amounts: readonly number[]): number {
+  const tax = total - Math.round((total * 100) / (100 + rate));
+  return [0, 1, -1, 2, -2].map((off) => tax + off).find((each) => amounts.includes(each)) ?? tax;
+}
+
+const larger = (a: Cents, b: Cents) => (b > a ? b : a);
+
+/** The rates beside a tax. Where it stands in the head of a table, those that a country around has. */
+function ratesIn(text: string): number[] {
+  const read = (pattern: RegExp) => {
+    const found = Array.from(text.matchAll(pattern), ([, behind, before]) =>
+      Number((behind ?? before ?? "").replace(",", ".")),
+    );
+    return [...new Set(found.filter((rate) => rate > 0 && rate <= MOST))];
+  };
+  const beside = read(TAX_RATE);
+  if (beside.length > 0 || !TAXED.test(text) || EXEMPT.test(text)) return beside;
+  return read(ANY_RATE).filter((rate) => USUAL.has(rate));
+}
+
+/** The amounts that a text calls a total. Those that are surely gross come first, then the largest. */
+function totalsIn(rows: readonly string[], words: RegExp): Cents[] {
+  const isTotal = (row = "") =>
+    words.test(row) && !OTHER_SUM.test(row) && (GROSS.test(row) || !NOT_TOTAL.test(row));
+  const found = rows.flatMap((row, i) => {
+    if (!isTotal(row)) return [];
+    const own = amountsIn(row);
+    const next = own.length > 0 || isTotal(rows[i + 1]) ? [] : amountsIn(rows[i + 1] ?? "");
+    const amounts = [...own, ...next];
+    return amounts.length > 0 ? [{ amount: amounts.reduce(larger), isGross: GROSS.test(row) }] : [];
+  });
+  return found
+    .filter(({ amount }) => amount > 0)
+    .sort((a, b) => Number(b.isGross) - Number(a.isGross) || b.amount - a.amount)
+    .map(({ amount }) => amount);
+}
+
+// ---- Nets and taxes that add up ----
+
+/** A net and its tax, as both are printed. */
+interface Share {
+  rate: number;
+  net: number;
+  vat: number;
+}
+
+/** A text with more was made to keep us busy. */
+const MOST_TRIED = 50;
+const MOST_SHARES = 12;
+const MOST_RATES = 3;
+
+/** Answers what a total consists of: one net with its tax for each rate, and perhaps something without tax. */
+function splitter(rows: readonly string[], amounts: readonly Cents[], rates: readonly number[]) {
+  const printed = new Set<number>(amounts);
+  const untaxed = new Set<number>(rows.filter((row) => UNTAXED.test(row)).flatMap(amountsIn));
+  const shares = rates.slice(0, MOST_RATES).map((rate) =>
+    [...printed]
+      .filter((net) => net > 0)
+      .flatMap((net) => {
+        const exact = Math.round((net * rate) / 100);
+        const vat = [exact, exact - 1, exact + 1].find((each) => each > 0 && printed.has(each));
+        return vat ? [{ rate, net, vat }] : [];
+      })
+      .sort((a, b) => b.net - a.net)
+      .slice(0, MOST_SHARES),
+  );
+
+  function split(total: number, [own, ...others]: readonly Share[][]): Share[] | undefined {
+    if (!own) return undefined;
+    for (const share of own) {
+      const rest = total - share.net - share.vat;
+      if (rest === 0) return [share];
+      if (rest < 0) continue;
+      const parts = split(rest, others);
+      if (parts) return [share, ...parts];
+      if (untaxed.has(rest)) return [share, { rate: 0, net: rest, vat: 0 }];
+    }
+    return split(total, others);
+  }
+
+  return (total: number) => split(total, shares);
+}
+
+const UNTAXED = /(?<!\d|\d[.,])0(?:[.,]0+)? ?%/;

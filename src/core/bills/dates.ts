@@ -1,0 +1,162 @@
+// The dates of an invoice, in German, French, Italian and English.
+
+import { addDays, type ISODate, pad } from "../base/dates.ts";
+import { below, plain } from "./lines.ts";
+import { isRealDay } from "./paymentCode.ts";
+
+/** Three letters and more of a name mean its month. */
+const MONTHS = [
+  "januar janvier january gennaio",
+  "februar fevrier february febbraio",
+  "marz maerz mars march marzo",
+  "april avril aprile",
+  "mai may maggio",
+  "juni juin june giugno",
+  "juli juillet july luglio",
+  "august aout agosto",
+  "september septembre settembre",
+  "oktober octobre october ottobre",
+  "november novembre",
+  "dezember decembre december dicembre",
+].map((names) => names.split(" "));
+
+/** Of a name or a number; 0 for any other word. */
+function monthOf(word: string): number {
+  const isName = (name: string) => name.startsWith(word.toLowerCase());
+  return Number(word) || MONTHS.findIndex((names) => names.some(isName)) + 1;
+}
+
+/** Each with the order of day, month and year. */
+const FORMS: readonly [form: RegExp, order: string][] = [
+  [/(?<!\d)(\d{1,2}) ?[./] ?(\d{1,2}) ?[./] ?(\d{4}|\d{2})(?!\d)/g, "dmy"],
+  [/(?<!\d)(\d{4})-(\d{2})-(\d{2})(?!\d)/g, "ymd"],
+  [/(?<!\d)(\d{1,2})(?:\.|er)? ?([a-z]{3,10})\.? (\d{4})(?!\d)/gi, "dmy"],
+  [/\b([a-z]{3,10})\.? (\d{1,2}), (\d{4})(?!\d)/gi, "mdy"],
+];
+
+interface Found {
+  index: number;
+  /** Empty when there is no such day in this century. */
+  day: ISODate | "";
+  rest: string;
+}
+
+function firstDate(text: string): Found | undefined {
+  const found = FORMS.flatMap(([form, order]): Found[] => {
+    for (const match of text.matchAll(form)) {
+      const part = (name: string) => match[order.indexOf(name) + 1] ?? "";
+      const month = monthOf(part("m"));
+      if (!month) continue;
+      const day = `${part("y").padStart(4, "20")}-${pad(month)}-${pad(Number(part("d")))}`;
+      const isThere = day.startsWith("20") && isRealDay(day);
+      const rest = text.slice(match.index + match[0].length);
+      return [{ index: match.index, day: isThere ? day : "", rest }];
+    }
+    return [];
+  });
+  return found.sort((a, b) => a.index - b.index)[0];
+}
+
+/** The first date of a text; nothing when that is no real day of this century. */
+export function dateIn(text: string): ISODate | "" {
+  return firstDate(plain(text))?.day ?? "";
+}
+
+function datesIn(text: string): ISODate[] {
+  const days: ISODate[] = [];
+  for (let next = firstDate(text); next; next = firstDate(next.rest)) {
+    if (next.day) days.push(next.day);
+  }
+  return days;
+}
+
+// ---- What a date is about ----
+
+const INVOICE_DATE =
+  /rechnungsdatum|datum der rechnung|date de (?:la )?facture|data (?:della )?fattura|invoice date|date of issue|issue date/i;
+const ANY_DATE = /\b(?:datum|date|data)\b/i;
+const DUE =
+  /zahlbar (?:bis|spatestens|am)|fallig|zahlungsziel|payable (?:jusqu'au|au plus tard le|d'ici le|le)|cheance|a (?:payer|regler) avant le|scadenza|pagabile entro|date limite|due date|date due|payment due|\bdue (?:on|by)\b/i;
+const OTHER_DATE = new RegExp(
+  `${DUE.source}|liefer|bestell|auftrag|livraison|commande|consegna|order|deliver`,
+  "i",
+);
+
+/** "Bitte zahlen Sie 50,00 € bis zum 20.10.", and the day on which the supplier takes the money himself. */
+const ASKED =
+  /(?:zahlen|zahlung|uberweis|begleich).{0,80}?\bbis\b|\b(?:ziehen|buchen|lastschrift|prelev).{0,60}?\b(?:am|le)\b/gis;
+const DISCOUNT = /skonto|escompte|sconto|discount/i;
+
+const DAYS =
+  /(?:innert|innerhalb(?: von)?|binnen|within|dans les|dans un delai de|\ba|entro|zahlbar) (\d{1,3}) (?:tage|days|jours|giorni)|(\d{1,3}) (?:tagen?|jours|giorni|days),? (?:netto|net|rein|ohne abzug)/gi;
+
+export interface Dates {
+  date?: ISODate;
+  due?: ISODate;
+  /** Until the whole amount is due. */
+  days?: number;
+}
+
+/** `rows` are plain; `number` is the invoice's. */
+export function readDates(rows: readonly string[], number = ""): Dates {
+  const due = dueDate(rows);
+  const days = paymentDays(rows);
+  const date =
+    labelled(rows, INVOICE_DATE) ||
+    dateBeside(rows, number) ||
+    labelled(rows, ANY_DATE, OTHER_DATE) ||
+    rows.map(dateIn).find((day) => day && day !== due);
+  const counted = date && days !== undefined && days <= 180 ? addDays(date, days) : undefined;
+  return {
+    ...(date && { date }),
+    ...((due || counted) && { due: due || counted }),
+    ...(days !== undefined && { days }),
+  };
+}
+
+/** The date behind the first such label that has one, or below it. */
+function labelled(rows: readonly string[], label: RegExp, other?: RegExp): ISODate | "" {
+  for (const [i, row] of rows.entries()) {
+    const found = label.exec(row);
+    if (!found || other?.test(row)) continue;
+    const date =
+      dateIn(row.slice(found.index + found[0].length)) ||
+      dateIn(below(rows, i, found.index)) ||
+      dateIn(rows[i + 1] ?? "");
+    if (date) return date;
+  }
+  return "";
+}
+
+/** "Rechnung Nr. 2026-1187 vom 12. Mai 2026" */
+function dateBeside(rows: readonly string[], number: string): ISODate | "" {
+  if (!number) return "";
+  for (const row of rows) {
+    const [before = "", after] = row.split(number);
+    const date = after === undefined ? "" : dateIn(after) || dateIn(before);
+    if (date) return date;
+  }
+  return "";
+}
+
+function dueDate(rows: readonly string[]): ISODate | "" {
+  // Whoever pays early may take off a discount; the whole amount is due on the last day.
+  const early = rows.findIndex((row) => DUE.test(row) && DISCOUNT.test(row));
+  const days = early < 0 ? [] : datesIn(`${rows[early]} ${rows[early + 1] ?? ""}`);
+  const last = days.sort().at(-1) || labelled(rows, DUE);
+  if (last) return last;
+  const text = rows.join("\n");
+  const asked = Array.from(text.matchAll(ASKED), ({ 0: words, index }) => {
+    const behind = text.slice(index + words.length).slice(0, 60);
+    return DISCOUNT.test(behind) ? "" : dateIn(behind.slice(0, 30));
+  });
+  return asked.find(Boolean) ?? "";
+}
+
+function paymentDays(rows: readonly string[]): number | undefined {
+  const terms = rows.map((row) =>
+    Array.from(row.matchAll(DAYS), ([, within, net]) => Number(within ?? net)),
+  );
+  const first = terms.find(({ length }) => length > 0);
+  return first && Math.max(...first);
+}

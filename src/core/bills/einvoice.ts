@@ -1,0 +1,105 @@
+// Reads the two kinds of e-invoices: CII, which also lies inside of PDF files (ZUGFeRD, Factur-X), and UBL.
+
+import type { ISODate } from "../base/dates.ts";
+import { ibanClean } from "../base/iban.ts";
+import { type Cents, toCents } from "../base/money.ts";
+import { readDates } from "./dates.ts";
+import type { ReadInvoice } from "./fill.ts";
+import { plain, rowsOf } from "./lines.ts";
+import { type Element, find, readXml, textAt } from "./xml.ts";
+
+export interface EInvoice extends ReadInvoice {
+  kind: "cii" | "ubl";
+  vat?: Cents;
+  /** What is left to pay. */
+  open?: Cents;
+  vatId: string;
+}
+
+/** Nothing for any other text, and for an invoice without number and total. */
+export function einv(xml: string): EInvoice | undefined {
+  const root = readXml(xml);
+  const read = root && (cii(root) ?? ubl(root, xml));
+  return read && (read.number || read.total !== undefined) ? read : undefined;
+}
+
+function cii(root: Element): EInvoice | undefined {
+  if (root.name !== "CrossIndustryInvoice") return undefined;
+  const head = find(root, "ExchangedDocument");
+  const seller = find(root, "SellerTradeParty");
+  const settlement = find(root, "ApplicableHeaderTradeSettlement");
+  const sums = find(settlement, "SpecifiedTradeSettlementHeaderMonetarySummation");
+  const terms = find(settlement, "SpecifiedTradePaymentTerms");
+  const date = dateOf(textAt(head, "IssueDateTime", "DateTimeString"));
+  return {
+    kind: "cii",
+    number: textAt(head, "ID"),
+    date,
+    due: dateOf(textAt(terms, "DueDateDateTime")) || dueAfter(date, textAt(terms, "Description")),
+    supplier: textAt(seller, "Name"),
+    total: amountAt(sums, "GrandTotalAmount"),
+    net: amountAt(sums, "TaxBasisTotalAmount"),
+    vat: amountAt(sums, "TaxTotalAmount"),
+    open: amountAt(sums, "DuePayableAmount"),
+    rate: numberAt(settlement, "ApplicableTradeTax", "RateApplicablePercent"),
+    cur: textAt(settlement, "InvoiceCurrencyCode"),
+    iban: ibanClean(textAt(settlement, "PayeePartyCreditorFinancialAccount", "IBANID")),
+    ref: textAt(settlement, "PaymentReference"),
+    vatId: textAt(seller, "SpecifiedTaxRegistration", "ID"),
+    credit: textAt(head, "TypeCode") === "381",
+  };
+}
+
+function ubl(root: Element, xml: string): EInvoice | undefined {
+  const isInvoice = root.name === "Invoice" || root.name === "CreditNote";
+  if (!isInvoice || !xml.includes("urn:oasis:names:specification:ubl")) return undefined;
+  // Orders and earlier invoices that it refers to have numbers and dates too.
+  const own = (name: string) => textAt(root.children.find((child) => child.name === name));
+  const seller = find(root, "AccountingSupplierParty");
+  const sums = find(root, "LegalMonetaryTotal");
+  const tax = find(root, "TaxTotal");
+  const means = find(root, "PaymentMeans");
+  const date = dateOf(own("IssueDate"));
+  return {
+    kind: "ubl",
+    number: own("ID"),
+    date,
+    due:
+      dateOf(own("DueDate") || textAt(means, "PaymentDueDate")) ||
+      dueAfter(date, textAt(root, "PaymentTerms", "Note")),
+    supplier: textAt(seller, "RegistrationName") || textAt(seller, "Name"),
+    total: amountAt(sums, "TaxInclusiveAmount"),
+    net: amountAt(sums, "TaxExclusiveAmount"),
+    vat: amountAt(tax, "TaxAmount"),
+    open: amountAt(sums, "PayableAmount"),
+    rate: numberAt(tax, "Percent"),
+    cur: own("DocumentCurrencyCode"),
+    iban: ibanClean(textAt(means, "PayeeFinancialAccount", "ID")),
+    ref: textAt(means, "PaymentID"),
+    vatId: textAt(seller, "PartyTaxScheme", "CompanyID"),
+    credit: root.name === "CreditNote",
+  };
+}
+
+function numberAt(from: Element | undefined, ...path: string[]): number | undefined {
+  const text = textAt(from, ...path);
+  const value = Number(text);
+  return text && Number.isFinite(value) ? value : undefined;
+}
+
+function amountAt(from: Element | undefined, name: string): Cents | undefined {
+  const value = numberAt(from, name);
+  return value === undefined ? undefined : toCents(value);
+}
+
+/** "20260902", or a text that begins with "2026-09-02". */
+function dateOf(text: string): ISODate | "" {
+  const date = text.replace(/^(\d{4})(\d\d)(\d\d)$/, "$1-$2-$3").slice(0, 10);
+  return /^\d{4}-\d\d-\d\d$/.test(date) ? date : "";
+}
+
+/** Many name no due date but say "Zahlbar innerhalb von 30 Tagen". */
+function dueAfter(date: ISODate | "", terms: string): ISODate | "" {
+  if (!terms) return "";
+  return readDates([`Rechnungsdatum ${date}`, ...rowsOf(terms).map(plain)]).due ?? "";
+}

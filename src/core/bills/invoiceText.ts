@@ -1,0 +1,163 @@
+// Reads a supplier's invoice from its text, by the words that invoices use in German, French, Italian and English.
+// Everything is a proposal: the bill waits to be checked.
+
+import { ibanClean, ibanValid } from "../base/iban.ts";
+import type { Cents } from "../base/money.ts";
+import { norm } from "../base/text.ts";
+import { amount, readSums } from "./amounts.ts";
+import { dateIn, readDates } from "./dates.ts";
+import type { ReadInvoice } from "./fill.ts";
+import { below, plain, rowsOf } from "./lines.ts";
+import { fmtUid } from "./paymentCode.ts";
+
+export { linesOf, pageLines } from "./lines.ts";
+export { amount, dateIn };
+
+/** The reading firm: its own name, account and number stand on the invoice too. */
+export interface OwnFirm {
+  ownName?: string;
+  ownIban?: string;
+  ownUid?: string;
+}
+
+export interface TextFields extends ReadInvoice {
+  vat?: Cents;
+  days?: number;
+}
+
+/** What is not found is not there. */
+export function parse(text: string | readonly string[], own: OwnFirm = {}): TextFields {
+  const rows = rowsOf(text);
+  const plainRows = rows.map(plain);
+  const whole = plainRows.join("\n");
+  const credit = isCredit(plainRows);
+  const number = (credit && numberIn(plainRows, CREDIT_NUMBER)) || numberIn(plainRows, NUMBER);
+  const cur = currencyOf(whole);
+  const iban = accountIn(whole, own);
+  const uid = uidIn(plainRows, own);
+  const supplier = supplierIn(rows, own);
+  return {
+    ...(number && { number }),
+    ...readDates(plainRows, number),
+    ...readSums(credit ? plainRows.map(unsigned) : plainRows),
+    ...(cur && { cur }),
+    ...(iban && { iban }),
+    ...(uid && { uid }),
+    ...(supplier && { supplier }),
+    ...(credit && { credit }),
+  };
+}
+
+// ---- Kind and number ----
+
+const CREDIT =
+  "gutschrift|rechnungskorrektur|stornorechnung|avoir|note de credit|nota di credito|credit note";
+const NO = "[ -]*(?:nr|nummer|number|numero|num|no|n°|n|#)(?![a-z])";
+const CREDIT_NUMBER = new RegExp(`(?:${CREDIT})s?${NO}`, "gi");
+const NUMBER = new RegExp(
+  `(?:rechnung|beleg|quittung|invoice|facture|fattura)s?${NO}|(?:n°|no|numero|n\\.) ?(?:de )?(?:facture|fattura)`,
+  "gi",
+);
+/** A heading, alone or with the number. "Gutschrift Treuebonus" and "Gutschrift Nr. 5  -20,00" are positions. */
+const CREDIT_TITLE = new RegExp(`^(?:${CREDIT})(?:s?${NO}.*| \\S*\\d\\S*)?$`, "i");
+
+function isCredit(rows: readonly string[]): boolean {
+  const isTitle = (cell: string) => CREDIT_TITLE.test(cell);
+  return rows.some((row) => row.split("\t").some(isTitle) && amount(row) === undefined);
+}
+
+/** Some programs write the amounts of a credit note below zero. */
+function unsigned(row: string): string {
+  return row.replace(/(?<!\S)-(?=\d)/g, "");
+}
+
+/** "RE-2026-17", and with a blank inside "P 41.220.987-2026". */
+const VALUE = /(?:\b[A-Z]{1,3} (?=\d))?[A-Za-z\d][\w/.-]{1,30}/g;
+/** In the heading, or beside a word that alone says little. */
+const TITLE =
+  /(?:^|\t)(?:rechnung|gutschrift|facture|avoir|fattura|invoice|(?:nummer|number|numero|nr\.?|n°) ?:?)\s(?=\S*\d)/i;
+
+function numberIn(rows: readonly string[], label: RegExp): string | undefined {
+  for (const [i, row] of rows.entries()) {
+    for (const { 0: words, index } of row.matchAll(label)) {
+      const behind = row.slice(index + words.length).replace(/^\.?\s*[:#.]?\s*/, "");
+      const [word = ""] = behind.match(VALUE) ?? [];
+      const isBeside = behind.startsWith(word);
+      if (isBeside && isNumber(word)) return word.replace(/[.:]+$/, "");
+      // A number of letters only: what a later label tells belongs to another invoice.
+      if (isBeside && /^[A-Z]{2,}$/.test(word)) return undefined;
+      const under = below(rows, i, index).match(VALUE)?.find(isNumber);
+      if (under) return under.replace(/[.:]+$/, "");
+    }
+  }
+  const titled = rows.map((row) => row.split(TITLE)[1]?.match(VALUE)?.[0] ?? "");
+  return titled.find(isNumber);
+}
+
+function isNumber(word: string): boolean {
+  const isDate = word.length <= "31.12.2026".length && dateIn(word);
+  return /\d/.test(word) && !isDate;
+}
+
+// ---- Money and accounts ----
+
+/** Of as many signs the first counts. */
+const SIGNS: readonly [currency: string, sign: RegExp][] = [
+  ["CHF", /\bCHF\b|\bFr\. ?\d/g],
+  ["EUR", /\bEUR\b|€|\beuros?\b/g],
+  ["USD", /\bUSD\b|\$/g],
+  ["GBP", /\bGBP\b|£/g],
+];
+
+function currencyOf(text: string): string | undefined {
+  const counts = SIGNS.map(([currency, sign]) => ({ currency, n: text.match(sign)?.length ?? 0 }));
+  const most = counts.reduce((best, each) => (each.n > best.n ? each : best));
+  return most.n > 0 ? most.currency : undefined;
+}
+
+const ACCOUNT = /\b(?=([A-Z]{2}\d{2}(?: ?[A-Z\d]{4}){2,7}(?: ?[A-Z\d]{1,4})?)\b)/g;
+
+function accountIn(text: string, { ownIban }: OwnFirm): string | undefined {
+  for (const [, found = ""] of text.matchAll(ACCOUNT)) {
+    const groups = found.split(" ");
+    // A word in capitals behind the account looks like its last group.
+    while (groups.length > 1 && !ibanValid(groups.join(""))) groups.pop();
+    const iban = groups.join("");
+    if (ibanValid(iban) && iban !== ibanClean(ownIban)) return iban;
+  }
+  return undefined;
+}
+
+function uidIn(rows: readonly string[], { ownUid = "" }: OwnFirm): string | undefined {
+  const own = ownUid.replace(/\D/g, "");
+  const found = rows.map((row) => /CHE[-‐– ]?\d{3}[. ]?\d{3}[. ]?\d{3}/.exec(row)?.[0] ?? "");
+  const digits = found.map((uid) => uid.replace(/\D/g, "")).find((uid) => uid && uid !== own);
+  return digits && fmtUid(digits);
+}
+
+// ---- Supplier ----
+
+const FIRM =
+  /^(?:SARL|SAS|SA|EURL) \S.*|^.*?\S (?:AG|GmbH|SA|S\.A\.|SAS|SASU|S\.?à ?r\.?l\.?|SARL|Sagl|EURL|KG|OHG|UG|GbR|e\. ?K\.|eG|Ltd\.?|LLC|SE|Inc\.?|Genossenschaft|Coop|Co\.)(?: & Co\.? ?\w+)?(?=[\s,)]|$)/u;
+const TOWN = /^(?:[A-Z]{1,2}-)?\d{4,5} \p{Lu}/u;
+const BANK = /bank|sparkasse|banque|caisse|banca/i;
+
+function supplierIn(rows: readonly string[], { ownName }: OwnFirm): string | undefined {
+  const letters = (text: string) => norm(text).replace(/[^a-z\d]/g, "");
+  const own = letters(ownName ?? "");
+  const isForeign = (name: string) =>
+    name.length <= 80 &&
+    !/@|www\.|http|\d{4}/.test(name) &&
+    !(own.length > 3 && letters(name).includes(own));
+  const lines = rows.map((row) => row.split(/\t|[|·•]|, | [–—-] |: /).map((part) => part.trim()));
+  const firms = lines
+    .flat()
+    .map((part) => FIRM.exec(part)?.[0] ?? "")
+    .filter((name) => name && isForeign(name));
+  // A bank stands in the foot, beside the account.
+  const firm = firms.find((name) => !BANK.test(name)) ?? firms[0];
+  if (firm) return firm;
+  // Above the address stands who sends the letter: "Malerei Huber · Weg 1 · 80339 München".
+  const sender = lines.find((parts) => parts.length > 2 && parts.some((part) => TOWN.test(part)));
+  return sender?.[0] && isForeign(sender[0]) ? sender[0] : undefined;
+}

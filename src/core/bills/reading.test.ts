@@ -1,0 +1,277 @@
+import { readdirSync, readFileSync } from "node:fs";
+import { getDocument } from "pdfjs-dist/legacy/build/pdf.mjs";
+import { createWorker, PSM } from "tesseract.js";
+import { afterAll, describe, expect, test } from "vitest";
+import type { Cents } from "../base/money.ts";
+import { type Bill, blank } from "./bill.ts";
+import { type EInvoice, einv } from "./einvoice.ts";
+import { applyText } from "./fill.ts";
+import {
+  amount,
+  dateIn,
+  linesOf,
+  type OwnFirm,
+  pageLines,
+  parse,
+  type TextFields,
+} from "./invoiceText.ts";
+import type { Piece } from "./lines.ts";
+
+test("lines have single blanks, and columns of a page stay apart", () => {
+  expect(linesOf(" Total\u00a0  CHF \r\n\n 5\t6")).toEqual(["Total CHF", "5 6"]);
+  const piece = (text: string, x: number, y: number, w = 10): Piece => ({ text, x, y, w, h: 10 });
+  const pieces = [piece("unten", 0, 40), piece("P", 60, 3), piece("fl", 10, 0), piece("Pos", 0, 2)];
+  expect(pageLines([...pieces, piece("icht", 20, 1), piece("1", 33, 1)])).toEqual([
+    "Posflicht 1\tP",
+    "unten",
+  ]);
+});
+
+test("amounts and dates are read however they are written", () => {
+  for (const text of ["1'234.50", "1’234.50", "1\u202f234,50", "1.234,50", "CHF 1,234.50 1.00"]) {
+    expect(amount(text), text).toBe(123450);
+  }
+  expect(["234.–", "-5,00", "19,00 %", "5", "12.05.2026"].map(amount)).toEqual([
+    23400,
+    -500,
+    ...[undefined, undefined, undefined],
+  ]);
+  const dates = {
+    "vom 3. 2. 26": "2026-02-03",
+    "2026-02-03": "2026-02-03",
+    "1er février 2026": "2026-02-01",
+    "3 Sept. 2026": "2026-09-03",
+    "February 28, 2026": "2026-02-28",
+    "31.02.2026, 1.3.2026": "",
+    "1.1.1999": "",
+    "5 Stück 2026": "",
+  };
+  for (const [text, day] of Object.entries(dates)) expect(dateIn(text), text).toBe(day);
+});
+
+const OWN: OwnFirm = {
+  ownName: "Zimmerei Harkwald GmbH",
+  ownIban: "DE67 9995 0000 0088 0011 22",
+  ownUid: "CHE-900.000.128",
+};
+
+const texts: [name: string, text: string, expected: TextFields, absent?: (keyof TextFields)[]][] = [
+  [
+    "with and without tax",
+    "Total inkl. MWST 1'081.00\nTotal exkl. MWST 1'000.00",
+    { total: 108100, net: 100000, vat: 8100 },
+    ["rate"],
+  ],
+  ["a subtotal is none", "Subtotal 1'000.00\nSous-total 1'000.00", {}, ["total"]],
+  ["a rate without a net", "Total 100.00\nTVA 20 %", { total: 10000, net: 8333, vat: 1667 }],
+  [
+    "the number of a tax is no rate",
+    "MWST-Nr. CHE-123.456.789\nMWST 8.1 % von 1'000.00",
+    { rate: 8.1, uid: "CHE-123.456.789" },
+  ],
+  [
+    "two rates",
+    "Netto 19 % 190,45\nMwSt. 19 % 36,19\nNetto 7 % 166,92\nMwSt. 7 % 11,68\nGesamtbetrag 405,24",
+    { total: 40524, net: 35737, rate: 19 },
+  ],
+  [
+    "a total that only adds up",
+    "Zwischensumme 567,50\n19 % Umsatzsteuer 107,83\nBitte 675,33",
+    { total: 67533, net: 56750 },
+  ],
+  [
+    "the order is larger",
+    "Auftragssumme brutto 59.500,00\nNetto 10.000,00\nzzgl. 19 % MwSt. 1.900,00\nBrutto 11.900,00",
+    { total: 1190000 },
+  ],
+  [
+    "no tax",
+    "Gesamtbetrag 80,00\nNach § 19 UStG wird keine Umsatzsteuer berechnet.",
+    { net: 8000, vat: 0, rate: 0 },
+  ],
+  [
+    "days until it is due",
+    "Datum: 03.02.2026\nzahlbar innert 30 Tagen",
+    { date: "2026-02-03", days: 30, due: "2026-03-05" },
+  ],
+  ["too many days", "Datum: 03.02.2026\nzahlbar innert 200 Tagen", { days: 200 }, ["due"]],
+  [
+    "the discount ends first",
+    "Zahlbar bis 11.04.2026 mit 2 % Skonto, bis 01.05.2026 netto",
+    { due: "2026-05-01" },
+  ],
+  [
+    "a direct debit",
+    "Datum 03.06.2026\nDen Betrag ziehen wir frühestens am 15.06.2026 von Ihrem Konto ein.",
+    { date: "2026-06-03", due: "2026-06-15" },
+  ],
+  ["the number below its label", "Rechnungsnummer:\n2026-0415", { number: "2026-0415" }],
+  [
+    "the number in a table",
+    "Datum\tRechnungs-Nr.\tKunde\n12.02.2026\t4711-26\t10045",
+    { number: "4711-26", date: "2026-02-12" },
+  ],
+  ["a number of letters", "Rechnung Nr. ABC\nRechnung Nr. 17", {}, ["number"]],
+  [
+    "the number with its date",
+    "Bestellt am 1.5.2026\nRechnung 2026-1187 vom 12. Mai 2026",
+    { number: "2026-1187", date: "2026-05-12" },
+  ],
+  [
+    "a credit note names another invoice",
+    "Zu Rechnungsnummer R-1\nGutschrift Nr. G-2\nGesamtbetrag -119,00",
+    { credit: true, number: "G-2", total: 11900 },
+  ],
+  [
+    "a credit among the positions",
+    "Gutschrift Treuebonus -5,00\nGutschrift\t-5,00",
+    {},
+    ["credit"],
+  ],
+  ["as many francs as euros", "CHF 5 EUR 5", { cur: "CHF" }],
+  [
+    "the own account, a wrong one and a word behind the right one",
+    "DE67 9995 0000 0088 0011 22\nDE29 9995 0000 0004 4177 00\nFR76 9999 9009 9900 0033 0087 106 BIC",
+    { iban: "FR7699999009990000330087106" },
+  ],
+  [
+    "the supplier among others",
+    "Zimmerei Harkwald GmbH\nSparkasse Nord AG\nHolz AG & Co. KG, Weg 1, 80339 München",
+    { supplier: "Holz AG & Co. KG" },
+  ],
+  [
+    "a supplier without legal form",
+    "Malerei Huber · Weg 1 · 80339 München",
+    { supplier: "Malerei Huber" },
+  ],
+] as never;
+for (const [name, text, expected, absent = []] of texts) {
+  test(`an invoice's text: ${name}`, () => {
+    const read = parse(text, OWN);
+    expect(read).toMatchObject(expected);
+    for (const field of absent) expect(read).not.toHaveProperty(field);
+  });
+}
+
+test("e-invoices are read by their elements, whatever program wrote them", () => {
+  const ubl = (kind: string, head: string) =>
+    `<?xml version="1.0"?><!-- <ID>0</ID> --><u:${kind} xmlns:u="urn:oasis:names:specification:ubl:x">
+    <cac:BillingReference><cbc:ID>old</cbc:ID></cac:BillingReference>${head}
+    <cac:AccountingSupplierParty><cbc:Name>Holz &#38; &amp;lt; <![CDATA[<S&hne>]]></cbc:Name></cac:AccountingSupplierParty>
+    <LegalMonetaryTotal><TaxInclusiveAmount currencyID="EUR">119.00</TaxInclusiveAmount></LegalMonetaryTotal></u:${kind}>`;
+  expect(einv(ubl("CreditNote", "<cbc:ID>17</cbc:ID>"))).toMatchObject({
+    kind: "ubl",
+    number: "17",
+    total: 11900 as Cents,
+    credit: true,
+    supplier: "Holz & &lt; <S&hne>",
+  } satisfies Partial<EInvoice>);
+  const nothing = [
+    "",
+    "<a>",
+    "<Invoice/>",
+    ubl("Order", ""),
+    `${"<a>".repeat(1e5)}<b/>`,
+    "a < b > c",
+  ];
+  for (const text of nothing) expect(einv(text)).toBeUndefined();
+});
+
+const REFERENCE = new URL("../../../../shared/data/", import.meta.url);
+
+function filesIn(folder: string): string[] {
+  try {
+    return readdirSync(new URL(folder, REFERENCE));
+  } catch {
+    return [];
+  }
+}
+
+const messages = filesIn("samples/e-invoice/");
+test.skipIf(!messages.length)("the published e-invoices give total, number and date", () => {
+  for (const file of messages) {
+    const read = einv(readFileSync(new URL(`samples/e-invoice/${file}`, REFERENCE), "utf8"));
+    expect(read?.total, file).toBe((read?.net ?? 0) + (read?.vat ?? 0));
+    expect([read?.number, read?.date, read?.supplier].every(Boolean), file).toBe(true);
+  }
+});
+
+/** What is true of each of the sample bills. */
+interface Truth {
+  file: string;
+  kind: Bill["kind"];
+  supplier: string;
+  number: string;
+  date: string;
+  due: string | null;
+  currency: string;
+  net: Cents;
+  gross: Cents;
+  iban: string | null;
+  recipient: string;
+  hand?: boolean;
+}
+
+const isThere = filesIn("bills/").length > 0;
+const bytesOf = (file: string) => new Uint8Array(readFileSync(new URL(`bills/${file}`, REFERENCE)));
+const truth = isThere ? JSON.parse(new TextDecoder().decode(bytesOf("truth.json"))) : {};
+
+describe.skipIf(!isThere)("the sample bills", () => {
+  const models = new URL(
+    "../../../node_modules/@tesseract.js-data/deu/4.0.0_best_int",
+    import.meta.url,
+  );
+  const recogniser = isThere
+    ? createWorker("deu", 1, { langPath: models.pathname, cacheMethod: "none" })
+    : undefined;
+  afterAll(async () => (await recogniser)?.terminate());
+
+  async function recognise(file: string): Promise<string> {
+    const worker = await recogniser;
+    await worker?.setParameters({ tessedit_pageseg_mode: PSM.AUTO });
+    const result = await worker?.recognize(Buffer.from(bytesOf(file)));
+    return result?.data.text ?? "";
+  }
+
+  async function readPdf(file: string): Promise<{ lines: string[]; xml: string }> {
+    const pdf = await getDocument({ data: bytesOf(file), useSystemFonts: true, verbosity: 0 })
+      .promise;
+    const lines: string[] = [];
+    for (let number = 1; number <= pdf.numPages; number++) {
+      const page = await pdf.getPage(number);
+      const { height } = page.getViewport({ scale: 1 });
+      const { items } = await page.getTextContent();
+      const pieces = items.flatMap((item) => {
+        if (!("str" in item)) return [];
+        const [, , , h, x, y] = item.transform;
+        return [{ text: item.str, x, y: height - y, w: item.width, h }];
+      });
+      lines.push(...pageLines(pieces));
+    }
+    const [attached] = [...((await pdf.getAttachments()) ?? [])];
+    const xml = attached && (await pdf.getAttachmentContent(attached[0]));
+    return { lines, xml: xml ? new TextDecoder().decode(xml) : "" };
+  }
+
+  for (const bill of (truth.bills ?? []) as Truth[]) {
+    test(bill.file, async () => {
+      const { name, iban, uid, vatId } = truth.recipients[bill.recipient];
+      const own = { ownName: name, ownIban: iban, ownUid: uid ?? vatId };
+      const { lines, xml } = bill.file.endsWith(".pdf")
+        ? await readPdf(bill.file)
+        : {
+            lines: [],
+            xml: bill.file.endsWith(".xml") ? new TextDecoder().decode(bytesOf(bill.file)) : "",
+          };
+      const text = lines.length || xml ? lines : await recognise(bill.file);
+      const today = "2027-06-01";
+      const read = applyText(blank({ today }), einv(xml) ?? parse(text, own), today);
+      if (bill.hand) return expect(read.gross).toBe(0);
+      expect({ ...read, iban: read.pay?.iban || null }).toMatchObject({
+        ...{ kind: bill.kind, supplier: bill.supplier, number: bill.number, date: bill.date },
+        ...{ due: bill.due ?? "", cur: bill.currency, net: bill.net, gross: bill.gross },
+        iban: bill.iban,
+      });
+    });
+  }
+});
