@@ -66,4 +66,37 @@ export default {
   "Bezahlt von": ["Paguar nga", "Payée par"],
   Buchung: ["Kontabilizimi", "Comptabilisation"],
   "Verbucht am": ["Kontabilizuar më", "Comptabilisée le"],
+  "Bitte einen gültigen Zeitraum wählen.": [
+    "Ju lutem zgjidhni një periudhë të vlefshme.",
+    "Veuillez choisir une période valable.",
+  ],
+  "Der Zeitraum muss in einem Wirtschaftsjahr liegen (DATEV verlangt eine Datei je Wirtschaftsjahr).":
+    [
+      "Periudha duhet të jetë brenda një viti fiskal (DATEV kërkon një skedar për çdo vit fiskal).",
+      "La période doit tenir dans un seul exercice (DATEV exige un fichier par exercice).",
+    ],
+  "Konto „bank“ ist leer oder ungültig.": [
+    "Konto „bank“ është bosh ose e pavlefshme.",
+    "Le compte « bank » est vide ou non valable.",
+  ],
+  "Konto „r19“ ist leer oder ungültig.": [
+    "Konto „r19“ është bosh ose e pavlefshme.",
+    "Le compte « r19 » est vide ou non valable.",
+  ],
+  "Konto „r7“ ist leer oder ungültig.": [
+    "Konto „r7“ është bosh ose e pavlefshme.",
+    "Le compte « r7 » est vide ou non valable.",
+  ],
+  "Konto „r0“ ist leer oder ungültig.": [
+    "Konto „r0“ është bosh ose e pavlefshme.",
+    "Le compte « r0 » est vide ou non valable.",
+  ],
+  "Konto „rc“ ist leer oder ungültig.": [
+    "Konto „rc“ është bosh ose e pavlefshme.",
+    "Le compte « rc » est vide ou non valable.",
+  ],
+  "Konto „klein“ ist leer oder ungültig.": [
+    "Konto „klein“ është bosh ose e pavlefshme.",
+    "Le compte « klein » est vide ou non valable.",
+  ],
 } satisfies Texts;
