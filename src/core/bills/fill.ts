@@ -30,15 +30,13 @@ export function applyQr(bill: Bill, payment: QrPayment, today: ISODate = todayIS
   bill.due ||= due(payment);
   bill.subject ||= payment.msg.slice(0, 200);
   const total = payment.amount || net + vat;
-  fillAmounts(bill, { cur: payment.cur, rate, total, net });
+  if (!isTyped(bill)) setAmounts(bill, { cur: payment.cur, rate, total, net });
   const { iban, refType, ref } = payment;
   bill.pay = { iban, refType, ref, uid };
   return bill;
 }
 
-/**
- * A payment code that has filled the bill before tells its total alone: the text says how much of it is tax.
- */
+/** A payment code that has filled the bill before tells no more than its total: the text says what of it is tax. */
 export function applyText(
   bill: Bill,
   read: ReadInvoice,
@@ -50,9 +48,9 @@ export function applyText(
   bill.number ||= number.slice(0, 60);
   if (date && isUndated(bill, today)) bill.date = date;
   bill.due ||= due;
-  const isEstimate = code && !code.bill?.net && read.total === code.amount;
-  if (isEstimate && bill.gross === code.amount) bill.gross = 0 as Cents;
-  fillAmounts(bill, read);
+  const isFromCode = code && !code.bill?.net && bill.gross === code.amount;
+  if (!isTyped(bill)) setAmounts(bill, read);
+  else if (isFromCode && read.total === code.amount) setAmounts(bill, { ...read, cur: bill.cur });
   if (read.credit && bill.payments.length === 0) bill.kind = "gutschrift";
   if (read.iban || read.ref || read.uid) {
     const { iban, refType = "", ref, uid } = bill.pay ?? {};
@@ -71,6 +69,10 @@ function isUndated({ date }: Bill, today: ISODate): boolean {
   return !date || date === today;
 }
 
+function isTyped({ gross }: Bill): boolean {
+  return gross > 0;
+}
+
 const CURRENCIES = new Set(["CHF", "EUR", "USD", "GBP"]);
 
 interface ReadAmounts {
@@ -81,8 +83,8 @@ interface ReadAmounts {
 }
 
 /** An amount in money that bills can't have would be a wrong one. */
-function fillAmounts(bill: Bill, { cur, rate, total = 0, net = 0 }: ReadAmounts): void {
-  if (bill.gross > 0 || (cur && !CURRENCIES.has(cur))) return;
+function setAmounts(bill: Bill, { cur, rate, total = 0, net = 0 }: ReadAmounts): void {
+  if (cur && !CURRENCIES.has(cur)) return;
   if (cur) bill.cur = cur;
   if (rate !== undefined && rate >= 0) bill.rate = rate;
   if (!(total > 0)) return;

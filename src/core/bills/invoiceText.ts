@@ -73,26 +73,36 @@ function unsigned(row: string): string {
 
 /** "RE-2026-17", and with a blank inside "P 41.220.987-2026". */
 const VALUE = /(?:\b[A-Z]{1,3} (?=\d))?[A-Za-z\d][\w/.-]{1,30}/g;
+const FIRST_VALUE = new RegExp(`^${VALUE.source}`);
+/** The head of a table: its numbers stand in the next line. */
+const HEAD = /datum|date|nummer|nr|kunde|client|seite|page|fallig|auftrag|bestell/i;
 /** In the heading, or beside a word that alone says little. */
 const TITLE =
-  /(?:^|\t)(?:rechnung|gutschrift|facture|avoir|fattura|invoice|(?:nummer|number|numero|nr\.?|n°) ?:?)\s(?=\S*\d)/i;
+  /(?:^|\t)(?:rechnung|gutschrift|facture|avoir|fattura|invoice|nummer|number|numero|nr\.?|n°)(?: \/ \S+)? ?:?\s(?=\S*\d)/i;
 
 function numberIn(rows: readonly string[], label: RegExp): string | undefined {
   for (const [i, row] of rows.entries()) {
-    for (const { 0: words, index } of row.matchAll(label)) {
-      const behind = row.slice(index + words.length).replace(/^\.?\s*[:#.]?\s*/, "");
-      const [word = ""] = behind.match(VALUE) ?? [];
-      const isBeside = behind.startsWith(word);
-      if (isBeside && isNumber(word)) return word.replace(/[.:]+$/, "");
+    const labels = Array.from(row.matchAll(label), ({ 0: words, index }) => {
+      return { index, behind: row.slice(index + words.length).replace(/^\./, "") };
+    });
+    for (const { behind } of labels) {
+      const [word = ""] = FIRST_VALUE.exec(behind.replace(/^\s*[:#.]?\s*/, "")) ?? [];
+      if (isNumber(word)) return trimmed(word);
       // A number of letters only: what a later label tells belongs to another invoice.
-      if (isBeside && /^[A-Z]{2,}$/.test(word)) return undefined;
-      const under = below(rows, i, index).match(VALUE)?.find(isNumber);
-      if (under) return under.replace(/[.:]+$/, "");
+      if (/^[A-Z]{2,}$/.test(word) && !HEAD.test(word)) return undefined;
     }
+    const head = labels.find(({ behind }) => {
+      const [cell = ""] = behind.split("\t");
+      return cell.split(/[\s:]+/).every((word) => !word || HEAD.test(word));
+    });
+    const under = head && below(rows, i, head.index).match(VALUE)?.find(isNumber);
+    if (under) return trimmed(under);
   }
   const titled = rows.map((row) => row.split(TITLE)[1]?.match(VALUE)?.[0] ?? "");
   return titled.find(isNumber);
 }
+
+const trimmed = (word: string) => word.replace(/[.:]+$/, "");
 
 function isNumber(word: string): boolean {
   const isDate = word.length <= "31.12.2026".length && dateIn(word);
@@ -138,7 +148,7 @@ function uidIn(rows: readonly string[], { ownUid = "" }: OwnFirm): string | unde
 // ---- Supplier ----
 
 const FIRM =
-  /^(?:SARL|SAS|SA|EURL) \S.*|^.*?\S (?:AG|GmbH|SA|S\.A\.|SAS|SASU|S\.?à ?r\.?l\.?|SARL|Sagl|EURL|KG|OHG|UG|GbR|e\. ?K\.|eG|Ltd\.?|LLC|SE|Inc\.?|Genossenschaft|Coop|Co\.)(?: & Co\.? ?\w+)?(?=[\s,)]|$)/u;
+  /^(?:SARL|SAS|SA|EURL) \S.*|^.*?\S (?:AG|GmbH|GMBH|SA|S\.A\.|SAS|SASU|S\.?à ?r\.?l\.?|SARL|Sagl|EURL|KG|OHG|UG|GbR|e\. ?K\.|eG|Ltd\.?|LLC|SE|Inc\.?|Genossenschaft|Coop|Co\.)(?: & Co\.? ?\w+)?(?=[\s,)]|$)/u;
 const TOWN = /^(?:[A-Z]{1,2}-)?\d{4,5} \p{Lu}/u;
 const BANK = /bank|sparkasse|banque|caisse|banca/i;
 
