@@ -113,6 +113,12 @@ const cases: Case[] = [
     [{ msg: "kran ag 4711" }, { name: "KRAEMER, HOLZ" }, {}],
     ...["b name", "a name", ""],
   ],
+  [
+    "a guess leaves the bill to the booking that names it",
+    { bills: [owed("a", { pay: payTo({ ref: "17" }) })] },
+    [{}, { ref: "17" }],
+    ...["", "a ref sure"],
+  ],
   ["one of two equal bills is not guessed", { bills: [owed("a"), owed("b")] }, [{}, {}], "", ""],
   [
     "what is paid, a credit note, and nothing twice",

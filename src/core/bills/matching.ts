@@ -45,18 +45,22 @@ export function match(
   bookings: readonly BankBooking[],
   invoices: OwnInvoices,
 ): Matching {
-  const seen = new Set(data.bankSeen);
   const items = {
     out: new OpenItems(openBills(data)),
     in: new OpenItems(openDocs(data, invoices)),
   };
-  const result: Matching = { matches: [], rest: [], known: [] };
-  for (const booking of bookings) {
-    const found = seen.has(booking.key) ? undefined : items[booking.dir].take(booking);
-    if (found) result.matches.push(found);
-    else result[seen.has(booking.key) ? "known" : "rest"].push(booking);
-  }
-  return result;
+  const seen = new Set(data.bankSeen);
+  const fresh = bookings.filter(({ key }) => !seen.has(key));
+  // A guess must not take the invoice that a later booking names.
+  const named = new Map(fresh.map((booking) => [booking, items[booking.dir].named(booking)]));
+  const found = new Map(
+    fresh.map((booking) => [booking, named.get(booking) ?? items[booking.dir].guessed(booking)]),
+  );
+  return {
+    matches: fresh.flatMap((booking) => found.get(booking) ?? []),
+    rest: fresh.filter((booking) => !found.get(booking)),
+    known: bookings.filter(({ key }) => seen.has(key)),
+  };
 }
 
 interface OpenItem {
@@ -119,25 +123,38 @@ class OpenItems {
     }
   }
 
-  take(booking: BankBooking): BankMatch | undefined {
-    const { ref, iban, cur, name, msg, amount } = booking;
-    const isFree = (item: OpenItem) => !this.taken.has(item) && (!cur || cur === item.cur);
-    const named = ref ? this.byRef.get(ref)?.find(isFree) : undefined;
-    const equal = (this.byAmount.get(amount) ?? []).filter(isFree);
-    const message = norm(msg);
-    const found: [item: OpenItem | undefined, why: Reason, sure: boolean][] = [
-      [named, "ref", true],
-      [equal.find((item) => iban && item.iban === iban), "iban", true],
-      [equal.find((item) => holds(message, item.number)), "name", true],
-      [equal.find((item) => sameName(item.name, name || msg)), "name", false],
-      [equal.length === 1 ? equal[0] : undefined, "amount", false],
-    ];
-    for (const [item, why, sure] of found) {
-      if (!item) continue;
-      this.taken.add(item);
-      return { e: booking, kind: item.kind, id: item.id, sure, why };
-    }
-    return undefined;
+  /** Sure: the booking says what it pays. */
+  named(booking: BankBooking): BankMatch | undefined {
+    const slip = this.byRef.get(booking.ref)?.find(this.isFree(booking));
+    if (slip) return this.take(slip, booking, "ref", true);
+    const equal = this.equal(booking);
+    const account = equal.find(({ iban }) => iban && iban === booking.iban);
+    if (account) return this.take(account, booking, "iban", true);
+    const message = norm(booking.msg);
+    const number = equal.find(({ number }) => holds(message, number));
+    return number && this.take(number, booking, "name", true);
+  }
+
+  guessed(booking: BankBooking): BankMatch | undefined {
+    const equal = this.equal(booking);
+    const payer = booking.name || booking.msg;
+    const alike = equal.find(({ name }) => sameName(name, payer));
+    if (alike) return this.take(alike, booking, "name", false);
+    const [only] = equal;
+    return only && equal.length === 1 ? this.take(only, booking, "amount", false) : undefined;
+  }
+
+  private isFree({ cur }: BankBooking): (item: OpenItem) => boolean {
+    return (item) => !this.taken.has(item) && (!cur || cur === item.cur);
+  }
+
+  private equal(booking: BankBooking): OpenItem[] {
+    return (this.byAmount.get(booking.amount) ?? []).filter(this.isFree(booking));
+  }
+
+  private take(item: OpenItem, e: BankBooking, why: Reason, sure: boolean): BankMatch {
+    this.taken.add(item);
+    return { e, kind: item.kind, id: item.id, sure, why };
   }
 }
 
