@@ -5,6 +5,7 @@ import { join } from "node:path";
 import { buffer } from "node:stream/consumers";
 import { pathToFileURL } from "node:url";
 import { afterAll, afterEach, beforeAll, describe, expect, test } from "vitest";
+import { openWebServer } from "../desktop/testing/web.ts";
 import { buildDesktop, DESKTOP } from "../scripts/build.ts";
 import { OCR_FILES } from "../src/core/channels.ts";
 import { type Program, type ProgramOptions, startHost, startProgram } from "./program.ts";
@@ -107,6 +108,16 @@ describe("an open window", () => {
       "xdg-open MAILTO:b@example.org",
       "xdg-open tel:+49301234",
     ]);
+  });
+
+  test("tells public services which program asks", async () => {
+    const asking: (string | undefined)[] = [];
+    const address = await openWebServer(({ headers }, answer) => {
+      asking.push(headers["user-agent"]);
+      answer.end();
+    });
+    await program.page.evaluate((url) => void fetch(url, { mode: "no-cors" }), address);
+    await expect.poll(() => asking).toEqual([expect.stringMatching(/Chrome.* Pelmor$/)]);
   });
 
   test("saves a download where the user says", async () => {

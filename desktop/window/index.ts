@@ -41,6 +41,7 @@ export async function openWindow(options: WindowOptions): Promise<AppWindow> {
     page.send("Page.addScriptToEvaluateOnNewDocument", { source: options.script }),
     page.send("Page.enable"),
     refuseOtherPages(page, targetId, options.page),
+    nameProgram(browser, page),
     ...PERMISSIONS.map((name) => permit(browser, name)),
   ]);
   answerLeaving(page, targetId, options.onClosing);
@@ -135,6 +136,12 @@ async function permit(browser: Control, name: string) {
   await browser
     .send("Browser.setPermission", { permission: { name }, setting: "granted" })
     .catch(() => {});
+}
+
+/** Public services ask which program they answer. */
+async function nameProgram(browser: Control, page: Control) {
+  const { userAgent } = await browser.send("Browser.getVersion");
+  await page.send("Network.setUserAgentOverride", { userAgent: `${userAgent} Pelmor` });
 }
 
 async function refuseOtherPages(page: Control, frame: string, address: string) {

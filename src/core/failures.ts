@@ -99,6 +99,9 @@ export const FAILURES = {
 
   "weather:http": "Wetter {n}",
 
+  "address:away": "OpenStreetMap antwortet nicht.",
+  "address:http": "OpenStreetMap antwortet nicht ({s}).",
+
   "update:busy": "Das Update läuft schon.",
   "update:hash": "Prüfsumme stimmt nicht – die Datei wurde nicht installiert.",
   "update:info": "Update-Angaben ungültig",

@@ -13,6 +13,7 @@ import { joins } from "./joins.ts";
 import { open, SiteList } from "./list.tsx";
 import { SitePage } from "./page/index.tsx";
 import { siteOf } from "./records.ts";
+import { forPlz } from "./weather.ts";
 
 export { label } from "../../core/sites/site.ts";
 export { edit } from "./dialog.tsx";
@@ -39,4 +40,4 @@ export function title({ id, pv }: Params): string {
 registerView("sites", { mount, title });
 setBeginning("Neue Baustelle", () => edit(null, open));
 join({ newSite: (preset, then) => edit(null, (site: Site) => then(site), preset) });
-joinStaff({ editDay, logHours });
+joinStaff({ editDay, logHours, weather: forPlz });

@@ -25,8 +25,6 @@ export interface Joins {
   addPhoto(site: Site): unknown;
 
   // The side
-  /** Where the phones of the staff find the site; stands in the card of the place. */
-  position: Part;
   /** Booked vehicles and machines. */
   fleet: Part;
   reports: Part;

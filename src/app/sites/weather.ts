@@ -1,6 +1,7 @@
 // Asks a public weather service for the days of a postcode. All that it is told is a coordinate.
 
 import { addDays, type ISODate } from "../../core/base/dates.ts";
+import { OUTSIDE } from "../../core/base/outside.ts";
 import { isRecord } from "../../core/base/records.ts";
 import * as region from "../../core/base/region.ts";
 import { Failure } from "../../core/failures.ts";
@@ -8,7 +9,6 @@ import { lookup } from "../../core/sites/geo.ts";
 import { daily, type WeatherDay } from "../../core/sites/weather.ts";
 import { firm } from "../base/state.ts";
 
-const SERVICE = "https://api.brightsky.dev";
 const HOUR = 3_600_000;
 
 interface Answer {
@@ -49,7 +49,7 @@ export async function load(
   // One day more: the last one ends later than the service's own.
   const period = `date=${from}&last_date=${addDays(to, 1)}`;
   const zone = encodeURIComponent(region.get().tz);
-  const response = await fetch(`${SERVICE}/weather?${place}&${period}&tz=${zone}`, {
+  const response = await fetch(`${OUTSIDE.weather}/weather?${place}&${period}&tz=${zone}`, {
     headers: { Accept: "application/json" },
   });
   if (!response.ok) throw new Failure("weather:http", String(response.status));

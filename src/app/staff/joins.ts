@@ -2,6 +2,7 @@
 
 import type { ComponentType } from "preact";
 import type { ISODate } from "../../core/base/dates.ts";
+import type { WeatherDay } from "../../core/sites/weather.ts";
 import type { Employee } from "../../core/staff/employee.ts";
 
 /** A part of somebody's dossier; `count` stands behind the name of its tab. */
@@ -31,6 +32,8 @@ export interface Joins {
   cases: DossierCard;
   phone: DossierCard;
   phones: Phones;
+  /** The days of a postcode; nothing when there is no weather to be had. */
+  weather(zip: string, from: ISODate, to: ISODate): Promise<WeatherDay[] | null>;
   /** Ends what an employee could still do from outside. He is deleted only after that has worked. */
   endAccess(employee: Employee): Promise<unknown>;
 }

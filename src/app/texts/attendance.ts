@@ -193,4 +193,199 @@ export default {
     "Tous les pointages avec contrôle (CSV)",
   ],
   "PDF zum Unterschreiben": ["PDF për nënshkrim", "PDF à signer"],
+
+  // The week plan
+  "Keine Mitarbeitenden": ["Asnjë punëtor", "Aucun collaborateur"],
+  "Vorwoche übernehmen": ["Merr javën e kaluar", "Reprendre la semaine précédente"],
+  "Mo → Fr": ["Hë → Pr", "lu → ve"],
+  "Montag für die ganze Woche übernehmen": [
+    "Merre të hënën për tërë javën",
+    "Reprendre le lundi pour toute la semaine",
+  ],
+  "Grau = aus einem Termin mit Baustelle und Mitarbeitenden. Die Handys sehen den Plan in „Woche“ nach dem nächsten Abgleich und bekommen eine Mitteilung, wenn er sich ändert.":
+    [
+      "Gri = nga një termin me kantier dhe punëtorë. Telefonat e shohin planin te „Java“ pas sinkronizimit të ardhshëm dhe marrin njoftim kur ndryshon.",
+      "Gris = d'un rendez-vous avec chantier et collaborateurs. Les mobiles voient le plan sous « Semaine » après la prochaine synchronisation et reçoivent une notification quand il change.",
+    ],
+  "Zuerst den Montag wählen.": ["Zgjidh së pari të hënën.", "Choisissez d'abord le lundi."],
+  "{n} Eintrag übernommen.": ["U mor {n} shënim.", "{n} entrée reprise."],
+  "{n} Einträge übernommen.": ["U morën {n} shënime.", "{n} entrées reprises."],
+  "In der Vorwoche ist nichts eingeplant, das hier noch fehlt.": [
+    "Në javën e kaluar nuk ka asgjë të planifikuar që mungon këtu.",
+    "La semaine précédente ne contient rien qui manque encore ici.",
+  ],
+
+  // Forgotten stamps
+  "Offene Anträge": ["Kërkesat e hapura", "Demandes ouvertes"],
+  "Vergessene Stempel, vom Handy nachgereicht": [
+    "Shënime të harruara, të dërguara më vonë nga telefoni",
+    "Pointages oubliés, transmis après coup depuis le mobile",
+  ],
+  "Keine offenen Anträge.": ["Asnjë kërkesë e hapur.", "Aucune demande ouverte."],
+  "Grund: {g}": ["Arsyeja: {g}", "Motif : {g}"],
+  "gesendet {d}": ["dërguar {d}", "envoyé le {d}"],
+  "übernommen von {n}": ["pranuar nga {n}", "repris par {n}"],
+  "abgelehnt von {n}": ["refuzuar nga {n}", "refusé par {n}"],
+  offen: ["i hapur", "ouvert"],
+  übernommen: ["pranuar", "repris"],
+  Ablehnen: ["Refuzo", "Refuser"],
+  "Stempel übernommen.": ["Shënimi u pranua.", "Pointage repris."],
+  "Antrag ablehnen?": ["Të refuzohet kërkesa?", "Refuser la demande ?"],
+  "Antwort an die Person": ["Përgjigje për personin", "Réponse à la personne"],
+  "z. B. bitte im Büro melden": [
+    "p.sh. të lutem paraqitu në zyrë",
+    "p. ex. merci de passer au bureau",
+  ],
+
+  // Bad weather
+  "Schlechtwetter vom Handy: für Saison-Kurzarbeitergeld (DE) oder Schlechtwetterentschädigung (CH) muss der Arbeitsausfall täglich dokumentiert werden. Das DWD-Wetter des Ortes ist ein Hinweis, kein amtlicher Nachweis.":
+    [
+      "Moti i keq nga telefoni: për pagesën sezonale të punës së shkurtuar (DE) ose kompensimin për mot të keq (CH) humbja e punës duhet dokumentuar çdo ditë. Moti i DWD-së për vendin është udhëzim, jo dëshmi zyrtare.",
+      "Intempéries du mobile : pour l'indemnité saisonnière de chômage partiel (DE) ou l'indemnité en cas d'intempéries (CH), la perte de travail doit être documentée chaque jour. La météo DWD du lieu est une indication, pas une preuve officielle.",
+    ],
+  "Schlechtwetter-Meldungen": ["Njoftimet për mot të keq", "Annonces d'intempéries"],
+  "Noch keine Meldungen. Mitarbeitende melden Schlechtwetter in Pelmor Team.": [
+    "Ende asnjë njoftim. Punëtorët e njoftojnë motin e keq në Pelmor Team.",
+    "Pas encore d'annonce. Les collaborateurs annoncent les intempéries dans Pelmor Team.",
+  ],
+  Frost: ["Ngricë", "Gel"],
+  Sturm: ["Stuhi", "Tempête"],
+  Hitze: ["Vapë", "Canicule"],
+  "Ausfall anerkannt": ["Humbja u pranua", "Perte reconnue"],
+  Anerkennen: ["Prano", "Reconnaître"],
+  Zurücksetzen: ["Rikthe", "Réinitialiser"],
+  "DWD-Wetter noch nicht geladen": [
+    "Moti i DWD-së ende i pangarkuar",
+    "Météo DWD pas encore chargée",
+  ],
+  "Das Wetter konnte nicht geladen werden.": [
+    "Moti nuk u ngarkua dot.",
+    "La météo n'a pas pu être chargée.",
+  ],
+
+  // Rules
+  Regeln: ["Rregullat", "Règles"],
+  "Stempeln mit dem Handy": ["Shënimi me telefon", "Pointage par mobile"],
+  "Arbeitsbeginn, Material holen, Auf der Baustelle, In der Firma, Pause und Feierabend in Pelmor Team.":
+    [
+      "Fillimi i punës, marrja e materialit, në kantier, në firmë, pauza dhe mbarimi në Pelmor Team.",
+      "Début du travail, retrait de matériel, sur le chantier, dans l'entreprise, pause et fin du travail dans Pelmor Team.",
+    ],
+  "Standort ist Pflicht": ["Vendndodhja është e detyrueshme", "Position obligatoire"],
+  "Ohne Erlaubnis für den Standort lässt sich Pelmor Team nicht benutzen. Der Standort wird nur beim Tippen auf einen Status gelesen, nie im Hintergrund.":
+    [
+      "Pa lejen për vendndodhjen Pelmor Team nuk mund të përdoret. Vendndodhja lexohet vetëm kur preket një gjendje, kurrë në sfond.",
+      "Sans l'autorisation de position, Pelmor Team ne peut pas être utilisé. La position n'est lue qu'en touchant un statut, jamais en arrière-plan.",
+    ],
+  "Stunden automatisch übernehmen": [
+    "Merr orët automatikisht",
+    "Reprendre les heures automatiquement",
+  ],
+  "Nach Feierabend kommen die gestempelten Zeiten von selbst in die Stunden der Mitarbeitenden (Mitarbeiter → Stunden), nach jeder Korrektur neu. Von Hand erfasste Stunden bleiben unverändert; ein Tag ohne Feierabend wartet und wird hier angezeigt.":
+    [
+      "Pas mbarimit të punës orët e shënuara kalojnë vetë te orët e punëtorëve (Punëtorët → Orët), pas çdo korrigjimi sërish. Orët e shkruara me dorë mbeten të pandryshuara; një ditë pa mbarim pret dhe shfaqet këtu.",
+      "Après la fin du travail, les temps pointés passent d'eux-mêmes dans les heures des collaborateurs (Collaborateurs → Heures), à nouveau après chaque correction. Les heures saisies à la main restent inchangées ; un jour sans fin attend et s'affiche ici.",
+    ],
+  "Zonenprüfung für alle": ["Kontrolli i zonës për të gjithë", "Contrôle de zone pour tous"],
+  "Mit Radius": ["Me rreze", "Avec rayon"],
+  "Ohne Zonenprüfung (Standort nur speichern)": [
+    "Pa kontroll të zonës (vendndodhja vetëm ruhet)",
+    "Sans contrôle de zone (position seulement enregistrée)",
+  ],
+  "Radius (Meter)": ["Rrezja (metra)", "Rayon (mètres)"],
+  "Auf der Baustelle: nur im Radius dieser Baustelle. Arbeitsbeginn und Feierabend: im Radius der Firma oder einer eigenen Baustelle. Material holen und Pause: überall, der Standort wird gespeichert. Standorte ungenauer als ± 150 m werden abgelehnt.":
+    [
+      "Në kantier: vetëm brenda rrezes së atij kantieri. Fillimi dhe mbarimi i punës: brenda rrezes së firmës ose të një kantieri të vet. Marrja e materialit dhe pauza: kudo, vendndodhja ruhet. Vendndodhjet më të pasakta se ± 150 m refuzohen.",
+      "Sur le chantier : seulement dans le rayon de ce chantier. Début et fin du travail : dans le rayon de l'entreprise ou d'un de ses chantiers. Retrait de matériel et pause : partout, la position est enregistrée. Les positions moins précises que ± 150 m sont refusées.",
+    ],
+  "Radius von 50 m bis 50 km; mehr als 1 km oder ohne Zonenprüfung wird bei jedem Stempel und in den Stunden vermerkt.":
+    [
+      "Rrezja nga 50 m deri në 50 km; mbi 1 km ose pa kontroll të zonës shënohet te çdo shënim dhe te orët.",
+      "Rayon de 50 m à 50 km ; plus de 1 km ou sans contrôle de zone est noté à chaque pointage et dans les heures.",
+    ],
+  "Datenschutz und Recht": ["Mbrojtja e të dhënave dhe ligji", "Protection des données et droit"],
+  "Standort nur im Moment des Stempelns – keine Ortung im Hintergrund, keine Bewegungsprofile.": [
+    "Vendndodhja vetëm në çastin e shënimit – pa gjurmim në sfond, pa profile lëvizjeje.",
+    "Position seulement au moment du pointage – pas de localisation en arrière-plan, pas de profils de déplacement.",
+  ],
+  "Jede Person bestätigt auf dem Handy einmal die Information dazu (im Dossier unter „Handy“ sichtbar).":
+    [
+      "Çdo person e konfirmon një herë në telefon informacionin për këtë (duket në dosje te „Telefoni“).",
+      "Chaque personne confirme une fois l'information sur son mobile (visible dans le dossier sous « Mobile »).",
+    ],
+  "Koordinaten werden nach 90 Tagen gelöscht; Zeiten und Prüfergebnis bleiben 2 Jahre (§ 16 ArbZG).":
+    [
+      "Koordinatat fshihen pas 90 ditësh; orët dhe rezultati i kontrollit mbeten 2 vjet (§ 16 ArbZG).",
+      "Les coordonnées sont effacées après 90 jours ; les heures et le résultat du contrôle restent 2 ans (§ 16 ArbZG).",
+    ],
+  "Die Firma muss die Mitarbeitenden vorher informieren und, wo es einen Betriebsrat gibt, ihn beteiligen (§ 87 Abs. 1 Nr. 6 BetrVG; § 26 BDSG, Art. 88 DSGVO). In der Schweiz: Art. 26 ArGV 3, Information der Mitarbeitenden.":
+    [
+      "Firma duhet t'i informojë punëtorët më parë dhe, ku ka këshill të punëtorëve, ta përfshijë atë (§ 87 par. 1 nr. 6 BetrVG; § 26 BDSG, neni 88 GDPR). Në Zvicër: neni 26 ArGV 3, informimi i punëtorëve.",
+      "L'entreprise doit informer les collaborateurs au préalable et associer le comité d'entreprise s'il existe (§ 87 al. 1 ch. 6 BetrVG ; § 26 BDSG, art. 88 RGPD). En Suisse : art. 26 OLT 3, information des collaborateurs.",
+    ],
+  "Der Standort des Browsers kann mit speziellen Apps gefälscht werden. Pelmor lehnt ungenaue und alte Positionen ab und zeigt Auffälliges an – eine Garantie gegen Fälschung ist es nicht.":
+    [
+      "Vendndodhja e shfletuesit mund të falsifikohet me aplikacione të veçanta. Pelmor i refuzon vendndodhjet e pasakta dhe të vjetra dhe tregon çdo gjë të dyshimtë – garanci kundër falsifikimit nuk është.",
+      "La position du navigateur peut être falsifiée avec des applications spéciales. Pelmor refuse les positions imprécises et anciennes et signale ce qui est suspect – ce n'est pas une garantie contre la falsification.",
+    ],
+  "Regel pro Mitarbeiter": ["Rregulli për punëtor", "Règle par collaborateur"],
+  "Für Mitarbeitende, die weit weg von Baustelle oder Firma beginnen (z. B. Monteure, Fahrer).": [
+    "Për punëtorët që fillojnë larg kantierit ose firmës (p.sh. montues, shoferë).",
+    "Pour les collaborateurs qui commencent loin du chantier ou de l'entreprise (p. ex. monteurs, chauffeurs).",
+  ],
+  Zonenprüfung: ["Kontrolli i zonës", "Contrôle de zone"],
+  "Wie Firma ({r})": ["Si firma ({r})", "Comme l'entreprise ({r})"],
+  "Eigener Radius": ["Rreze vetjake", "Rayon propre"],
+
+  // Positions
+  Standorte: ["Vendndodhjet", "Positions"],
+  "Adresse suchen über OpenStreetMap oder Koordinaten / Google-Maps-Link einfügen": [
+    "Kërko adresën me OpenStreetMap ose ngjit koordinatat / lidhjen e Google Maps",
+    "Chercher l'adresse avec OpenStreetMap ou coller des coordonnées / un lien Google Maps",
+  ],
+  OpenStreetMap: ["OpenStreetMap", "OpenStreetMap"],
+  "von Hand": ["me dorë", "à la main"],
+  "aus Stempel": ["nga shënimi", "d'un pointage"],
+  festgelegt: ["i caktuar", "définie"],
+  fehlt: ["mungon", "manquante"],
+  "Standort: {n}": ["Vendndodhja: {n}", "Position : {n}"],
+  "Noch kein Standort.": ["Ende pa vendndodhje.", "Pas encore de position."],
+  "Auf der Karte prüfen": ["Kontrollo në hartë", "Vérifier sur la carte"],
+  "Adresse suchen (OpenStreetMap)": [
+    "Kërko adresën (OpenStreetMap)",
+    "Chercher l'adresse (OpenStreetMap)",
+  ],
+  "Suche …": ["Po kërkohet …", "Recherche …"],
+  "Gefundene Orte": ["Vendet e gjetura", "Lieux trouvés"],
+  "Nichts gefunden. Adresse prüfen oder Koordinaten einfügen.": [
+    "Nuk u gjet asgjë. Kontrollo adresën ose ngjit koordinatat.",
+    "Rien trouvé. Vérifiez l'adresse ou collez des coordonnées.",
+  ],
+  "OpenStreetMap antwortet nicht.": [
+    "OpenStreetMap nuk përgjigjet.",
+    "OpenStreetMap ne répond pas.",
+  ],
+  "OpenStreetMap antwortet nicht ({s}).": [
+    "OpenStreetMap nuk përgjigjet ({s}).",
+    "OpenStreetMap ne répond pas ({s}).",
+  ],
+  "Gesendet wird nur die Adresse, nie ein Kundenname.": [
+    "Dërgohet vetëm adresa, kurrë emri i klientit.",
+    "Seule l'adresse est envoyée, jamais le nom d'un client.",
+  ],
+  "Kartendaten © OpenStreetMap-Mitwirkende (ODbL)": [
+    "Të dhënat e hartës © kontribuesit e OpenStreetMap (ODbL)",
+    "Données cartographiques © les contributeurs d'OpenStreetMap (ODbL)",
+  ],
+  "Oder von Hand": ["Ose me dorë", "Ou à la main"],
+  "Koordinaten oder Link aus Google Maps / OpenStreetMap": [
+    "Koordinatat ose lidhja nga Google Maps / OpenStreetMap",
+    "Coordonnées ou lien de Google Maps / OpenStreetMap",
+  ],
+  "Keine Koordinaten erkannt.": ["Nuk u njohën koordinata.", "Aucune coordonnée reconnue."],
+  "Standort für Pelmor Team": ["Vendndodhja për Pelmor Team", "Position pour Pelmor Team"],
+  "„Auf der Baustelle“ wird abgelehnt, bis er festgelegt ist.": [
+    "„Në kantier“ refuzohet derisa të caktohet.",
+    "« Sur le chantier » est refusé tant qu'elle n'est pas définie.",
+  ],
 } satisfies Texts;

@@ -214,7 +214,7 @@ export default {
     "Kjo vlen për të gjithë kompjuterët e kësaj firme.",
     "Cela vaut pour tous les ordinateurs de cette entreprise.",
   ],
-  Laden: ["Kthe", "Charger"],
+  Laden: ["Ngarko", "Charger"],
   "Kein älterer Stand vorhanden.": [
     "Nuk ka gjendje më të vjetër.",
     "Aucun état antérieur disponible.",

@@ -10,14 +10,14 @@ import { type FormProps, recordDialog } from "../../data/recordDialog.tsx";
 import { followsLink } from "../../data/session.ts";
 import { Button, Field, GrowArea, Icon, IconButton, TextInput } from "../../ui/index.tsx";
 import { SuggestInput } from "../../ui/suggest.tsx";
-import { joins, type PartProps } from "../joins.ts";
+import type { PartProps } from "../joins.ts";
 import { office } from "../office.ts";
 import { mayChange, siteOf } from "../records.ts";
 import { Part } from "./card.tsx";
+import { SitePosition } from "./position.tsx";
 
 export function PlacePart({ site, sum }: PartProps) {
   const { access, contacts = [] } = site;
-  const { position: Spot } = joins;
   const place = address(site);
   return (
     <Part
@@ -47,7 +47,7 @@ export function PlacePart({ site, sum }: PartProps) {
             {t("Route in Google Maps")}
           </a>
         )}
-        {Spot && <Spot site={site} sum={sum} />}
+        <SitePosition site={site} />
         <h3>{t("Zugangshinweise")}</h3>
         {access ? (
           <p class="note plain">{access}</p>

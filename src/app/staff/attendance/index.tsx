@@ -12,14 +12,15 @@ import { BadWeatherTab } from "./badWeather.tsx";
 import { DayTab } from "./day.tsx";
 import { addStamp } from "./editor.tsx";
 import { PlanTab } from "./plan.tsx";
+import { editGeo } from "./position.tsx";
 import { RequestsTab } from "./requests.tsx";
-import { editGeo, RulesTab } from "./rules.tsx";
+import { RulesTab } from "./rules.tsx";
 import { dayOf, isDay, isTab, mayChange, shown, TABS, type TabId, type TabProps } from "./state.ts";
 import { WeekTab } from "./week.tsx";
 import "./attendance.css";
 
+export { editGeo } from "./position.tsx";
 export { ruleText } from "./rule.tsx";
-export { editGeo } from "./rules.tsx";
 export { people } from "./state.ts";
 
 const page = screen(Attendance);

@@ -22,16 +22,32 @@ export {
   firmGeo,
   fmtDist,
   geoOf,
-  OUTSIDE,
   okPoint,
   osmUrl,
   type Point,
   parseCoords,
   siteGeo,
 } from "./places.ts";
-export { PLAN, type PlanEntry, type Planned, plannedSites, planOf, setPlan } from "./plan.ts";
+export {
+  PLAN,
+  type PlanEntry,
+  type Planned,
+  plannedSites,
+  planOf,
+  repeatMonday,
+  repeatWeek,
+  setPlan,
+} from "./plan.ts";
 export { prune } from "./prune.ts";
-export { approve, type BadWeather, REQ_ST, type StampRequest } from "./requests.ts";
+export {
+  approve,
+  type BadWeather,
+  REQ_ST,
+  refuse,
+  type StampRequest,
+  WX,
+  WX_STATUS,
+} from "./requests.ts";
 export { ACC, cfg, clampR, DEF_R, MAX_R, MIN_R, type Rule, relaxed, ruleOf } from "./rules.ts";
 export {
   FIRM,

@@ -13,6 +13,7 @@ import { type Employee, empName } from "../employee.ts";
 import { FLAG } from "./check.ts";
 import { type Day, day, WARN, type Warning } from "./day.ts";
 import { people, placeName, placeText } from "./people.ts";
+import { WX, WX_STATUS } from "./requests.ts";
 import { cfg } from "./rules.ts";
 import { ST, type Stamp } from "./stamp.ts";
 import { range } from "./stamps.ts";
@@ -128,6 +129,36 @@ export function stampsCsv(data: FirmData, from: ISODate, to: ISODate): string {
 function resultOf({ del, ok }: Stamp): string {
   if (del) return "gelöscht";
   return ok === false ? "abgelehnt" : "gültig";
+}
+
+const BAD_WEATHER = [
+  "Datum",
+  "Zeit",
+  "Mitarbeiter",
+  "Baustelle",
+  "Grund",
+  "Notiz",
+  "DWD-Wetter",
+  "Status",
+  "Fotos",
+];
+
+/** The record that a firm needs for short-time allowance; the oldest day first. */
+export function badWeatherCsv({ badWeather = [], employees, sites }: FirmData): string {
+  const rows = badWeather
+    .toSorted((a, b) => a.at - b.at)
+    .map(({ at, emp, site, reason, note, wx, status, docs }) => [
+      fmtDate(dayOf(at)),
+      hm(at),
+      empName(byId(employees, emp)),
+      byId(sites, site)?.name,
+      Object.hasOwn(WX, reason) ? WX[reason] : reason,
+      note,
+      wx?.text,
+      WX_STATUS[status].label,
+      docs.length,
+    ]);
+  return csv(BAD_WEATHER, rows);
 }
 
 function editText({ at, by, what, why }: Stamp["edits"][number]): string {

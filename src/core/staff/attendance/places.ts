@@ -1,6 +1,7 @@
 // Where the firm and its sites lie, how far a stamp was from them, and what people paste as a place.
 
 import { rounded } from "../../base/money.ts";
+import { OUTSIDE } from "../../base/outside.ts";
 import { byId } from "../../base/records.ts";
 import type { FirmData } from "../../data/firm.ts";
 import type { Position } from "../../sites/position.ts";
@@ -9,12 +10,6 @@ export interface Point {
   lat: number;
   lon: number;
 }
-
-/** Services that the program itself doesn't hold: a map to look at, and the search for an address. */
-export const OUTSIDE = {
-  map: "https://www.openstreetmap.org/",
-  addresses: "https://nominatim.openstreetmap.org",
-} as const;
 
 /** 0/0 lies in the sea: it is what a missing position becomes. */
 export function okPoint<P extends { lat?: unknown; lon?: unknown }>(

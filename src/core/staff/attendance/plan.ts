@@ -1,6 +1,7 @@
 // Who is meant to be where: the week plan, and behind it the appointments of the calendar.
 
 import { addDays, type ISODate } from "../../base/dates.ts";
+import { byId } from "../../base/records.ts";
 import type { FirmData } from "../../data/firm.ts";
 import { eventsOn } from "../../sites/event.ts";
 
@@ -28,16 +29,16 @@ const MOST_NOTE = 200;
 
 type Plans = Pick<FirmData, "plan" | "events">;
 
-/** The plan goes before appointments. */
-export function planOf(
-  { plan = {}, events }: Plans,
-  employeeId: string,
-  day: ISODate,
-): Planned | null {
+function ownPlan({ plan = {} }: Plans, employeeId: string, day: ISODate): PlanEntry | undefined {
   const row = plan[day] ?? {};
-  const own = Object.hasOwn(row, employeeId) ? row[employeeId] : undefined;
+  return Object.hasOwn(row, employeeId) ? row[employeeId] : undefined;
+}
+
+/** The plan goes before appointments. */
+export function planOf(data: Plans, employeeId: string, day: ISODate): Planned | null {
+  const own = ownPlan(data, employeeId, day);
   if (own?.k) return { ...own, from: "plan" };
-  const event = eventsOn(events, day).find(
+  const event = eventsOn(data.events, day).find(
     ({ siteId, empIds }) => siteId && empIds?.includes(employeeId),
   );
   return event ? { k: "site", site: event.siteId, from: "termin" } : null;
@@ -76,4 +77,30 @@ export function plannedSites(
     if (planned?.k === "site" && planned.site) sites.add(planned.site);
   }
   return sites;
+}
+
+// ---- What repeats itself ----
+
+/** Monday's own entry also holds until Friday. False when there is none. */
+export function repeatMonday(data: Plans, employeeId: string, monday: ISODate): boolean {
+  const entry = ownPlan(data, employeeId, monday);
+  if (!entry) return false;
+  for (let i = 1; i <= 4; i++) setPlan(data, employeeId, addDays(monday, i), entry);
+  return true;
+}
+
+/** Fills the gaps of these days with what was planned a week before; answers how many. */
+export function repeatWeek(
+  data: Plans & Pick<FirmData, "employees">,
+  days: readonly ISODate[],
+): number {
+  let count = 0;
+  for (const day of days) {
+    for (const [employeeId, entry] of Object.entries(data.plan?.[addDays(day, -7)] ?? {})) {
+      if (ownPlan(data, employeeId, day) || !byId(data.employees, employeeId)) continue;
+      setPlan(data, employeeId, day, entry);
+      count++;
+    }
+  }
+  return count;
 }

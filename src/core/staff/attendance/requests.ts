@@ -2,6 +2,7 @@
 
 import { type ISODate, parseISO } from "../../base/dates.ts";
 import type { FirmData } from "../../data/firm.ts";
+import type { Label } from "../../data/tables.ts";
 import type { StoredFile } from "../../dossiers/file.ts";
 import { parseTime } from "../../sites/time.ts";
 import type { WeatherDay } from "../../sites/weather.ts";
@@ -39,6 +40,22 @@ export interface StampRequest {
   stampId?: string;
 }
 
+export const WX = {
+  regen: "Regen",
+  frost: "Frost",
+  schnee: "Schnee",
+  sturm: "Sturm",
+  hitze: "Hitze",
+  andere: "Andere",
+} as const;
+
+/** What the office says to a report. */
+export const WX_STATUS = {
+  neu: { label: "neu", tone: "amber" },
+  anerkannt: { label: "Ausfall anerkannt", tone: "green" },
+  abgelehnt: { label: "abgelehnt", tone: "red" },
+} as const satisfies Record<string, Label>;
+
 /** A day on which the weather allowed no work. */
 export interface BadWeather {
   id: string;
@@ -46,12 +63,12 @@ export interface BadWeather {
   at: number;
   rx: number;
   site: string;
-  reason: "regen" | "frost" | "schnee" | "sturm" | "hitze" | "andere";
+  reason: keyof typeof WX;
   note: string;
   lat: number | null;
   lon: number | null;
   acc: number | null;
-  status: "neu" | "anerkannt" | "abgelehnt";
+  status: keyof typeof WX_STATUS;
   docs: StoredFile[];
   wx: (WeatherDay & { text: string; src: string }) | null;
   /** The employee's name. */
@@ -77,6 +94,13 @@ export function approve(data: FirmData, request: StampRequest, by: string): Stam
   stamp.flags = check(data, stamp);
   Object.assign(request, { status: "ok", by, decidedAt: Date.now(), stampId: stamp.id });
   return add(data, stamp);
+}
+
+const MOST_ANSWER = 200;
+
+export function refuse(request: StampRequest, by: string, answer: string): void {
+  const told = answer.trim().slice(0, MOST_ANSWER);
+  Object.assign(request, { status: "nein", by, decidedAt: Date.now(), answer: told });
 }
 
 function momentOf({ date, time }: StampRequest): number {

@@ -1,0 +1,6 @@
+/** Public services that the program asks or leads to. */
+export const OUTSIDE = {
+  map: "https://www.openstreetmap.org/",
+  addresses: "https://nominatim.openstreetmap.org",
+  weather: "https://api.brightsky.dev",
+} as const;
