@@ -55,13 +55,9 @@ test("a week is planned day by day, from Monday on, or like the week before", as
   await expect.poll(toasts).toEqual(["Zuerst den Montag wählen."]);
 
   const monday = page.getByLabel("Anna Zenz, 25.05.2026");
-  expect(await monday.locator("option").allTextContents()).toEqual([
-    "—",
-    "Firma",
-    "Urlaub",
-    "Krank",
-    "Dach",
-  ]);
+  await monday.focus();
+  const choices = () => monday.locator("option").allTextContents();
+  await expect.poll(choices).toEqual(["—", "Firma", "Urlaub", "Krank", "Dach"]);
   await monday.selectOption("Dach");
   await repeat.click();
   await page.getByLabel("Anna Zenz, 27.05.2026").selectOption("Krank");

@@ -82,7 +82,6 @@ export default {
   "Pause beendet": ["Pauza mbaroi", "Pause terminée"],
   "Fahrt zur Baustelle": ["Rruga për në kantier", "Trajet vers le chantier"],
   Lager: ["Depoja", "Dépôt"],
-  Lieferant: ["Furnitori", "Fournisseur"],
 
   "Im Büro nachgetragen": ["Shtuar në zyrë", "Ajouté au bureau"],
   "Auf Antrag nachgetragen": ["Shtuar me kërkesë", "Ajouté sur demande"],

@@ -5,7 +5,7 @@ import { cfg, geoOf, osmUrl } from "../../../core/staff/attendance/index.ts";
 import { t } from "../../base/i18n.ts";
 import { firm } from "../../base/state.ts";
 import { editGeo } from "../../staff/attendance/index.tsx";
-import { Badge, Button } from "../../ui/index.tsx";
+import { Badge } from "../../ui/index.tsx";
 import { mayChange } from "../records.ts";
 
 export function SitePosition({ site }: { site: Site }) {
@@ -22,9 +22,9 @@ export function SitePosition({ site }: { site: Site }) {
           </a>
         )}
         {mayChange() && (
-          <Button cls="btn-ghost btn-sm" onClick={() => editGeo(site.id)}>
+          <button type="button" class="link" onClick={() => editGeo(site.id)}>
             {geo ? t("Ändern") : t("Festlegen")}
-          </Button>
+          </button>
         )}
       </div>
       {!geo && (

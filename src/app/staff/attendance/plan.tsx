@@ -1,6 +1,8 @@
 // The week plan: who is meant to be where from Monday to Saturday. The phones show it.
 
+import { useState } from "preact/hooks";
 import { fmtDate, type ISODate, todayISO } from "../../../core/base/dates.ts";
+import { byId } from "../../../core/base/records.ts";
 import { selectable } from "../../../core/sites/site.ts";
 import {
   PLAN,
@@ -16,16 +18,14 @@ import {
 import { type Employee, empName } from "../../../core/staff/employee.ts";
 import { byName, isActive } from "../../../core/staff/month.ts";
 import { t, tColon, tn } from "../../base/i18n.ts";
-import { useKept } from "../../base/kept.ts";
 import { firm } from "../../base/state.ts";
 import { Button, Empty, Icon, toast, WEEKDAYS } from "../../ui/index.tsx";
 import { store } from "./changes.ts";
-import { dayOf, mayChange, shown } from "./state.ts";
+import { dayOf, mayChange, type TabProps } from "./state.ts";
 import { WeekNav } from "./week.tsx";
 
-export function PlanTab() {
-  const [{ date }, change] = useKept(shown);
-  const days = week(dayOf({ date })).slice(0, 6);
+export function PlanTab({ view, change }: TabProps) {
+  const days = week(dayOf(view)).slice(0, 6);
   const [monday = "", saturday = ""] = [days[0], days[5]];
   const staff = firm().employees.filter(isActive).sort(byName);
   return (
@@ -138,15 +138,19 @@ interface SelectProps {
   onChange(entry: PlanEntry | null): void;
 }
 
+/** A hundred lists of all sites would hold up the page: each has its own as soon as somebody comes near. */
 function PlanSelect({ label, planned, onChange }: SelectProps) {
-  const own = planned?.from === "plan" ? planned : null;
-  const { k = "", site = "" } = own ?? {};
-  const sites = selectable(firm().sites, site);
-  const isGone = k === "site" && !sites.some(({ id }) => id === site);
+  const [isNear, comeNear] = useState(false);
+  const near = () => comeNear(true);
+  const { k = "", site = "" } = planned?.from === "plan" ? planned : {};
+  const own = byId(firm().sites, site);
+  const sites = isNear ? selectable(firm().sites, site) : own ? [own] : [];
   return (
     <select
       aria-label={label}
-      value={k === "site" ? site : k}
+      value={site || k}
+      onPointerEnter={near}
+      onFocus={near}
       onChange={({ currentTarget: { value } }) => {
         if (value === "firm" || value === "urlaub" || value === "krank") onChange({ k: value });
         else onChange(value ? { k: "site", site: value } : null);
@@ -157,7 +161,7 @@ function PlanSelect({ label, planned, onChange }: SelectProps) {
       <option value="urlaub">{t(PLAN.urlaub)}</option>
       <option value="krank">{t(PLAN.krank)}</option>
       <optgroup label={t("Baustellen")}>
-        {isGone && <option value={site}>{t(PLAN.site)}</option>}
+        {site && !own && <option value={site}>{t(PLAN.site)}</option>}
         {sites.map(({ id, name }) => (
           <option key={id} value={id}>
             {name}

@@ -125,7 +125,7 @@ interface RadiusProps {
 }
 
 /** Out of bounds it becomes the nearest that is allowed. Half a figure must not be a rule: it counts when it is left. */
-function RadiusInput({ onChange, ...rest }: RadiusProps) {
+function RadiusInput({ value, onChange, ...rest }: RadiusProps) {
   const typed = useRef<number>(null);
   const settle = () => {
     const { current } = typed;
@@ -136,6 +136,7 @@ function RadiusInput({ onChange, ...rest }: RadiusProps) {
     <NumberInput
       {...rest}
       isCount
+      value={typed.current ?? value}
       onChange={(metres) => {
         typed.current = metres;
       }}

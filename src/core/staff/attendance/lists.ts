@@ -131,6 +131,10 @@ function resultOf({ del, ok }: Stamp): string {
   return ok === false ? "abgelehnt" : "gültig";
 }
 
+function editText({ at, by, what, why }: Stamp["edits"][number]): string {
+  return joined(" – ", `${fmtDateTime(at)} ${by}: ${what}`, why);
+}
+
 const BAD_WEATHER = [
   "Datum",
   "Zeit",
@@ -159,10 +163,6 @@ export function badWeatherCsv({ badWeather = [], employees, sites }: FirmData): 
       docs.length,
     ]);
   return csv(BAD_WEATHER, rows);
-}
-
-function editText({ at, by, what, why }: Stamp["edits"][number]): string {
-  return joined(" – ", `${fmtDateTime(at)} ${by}: ${what}`, why);
 }
 
 // ---- For signing ----
