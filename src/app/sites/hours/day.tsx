@@ -204,11 +204,15 @@ interface EntryProps {
 function Entry({ entry, onChange, onRemove }: EntryProps) {
   const { site = "", from, to, pause, note, h } = entry;
   const isTimed = hasTimes(entry);
-  const isEndNew = useRef(false);
-  /** A new end brings the usual break along, where none is given. */
-  const proposePause = () => {
-    if (isEndNew.current && !pause) onChange({ pause: suggestPause(from, to) });
-    isEndNew.current = false;
+  const proposed = useRef<number>(null);
+  /**
+   * A new end brings the usual break along, where none is given. It comes while somebody types: on leaving the field a
+   * warning would go with it, and push the button away that is being pressed.
+   */
+  const end = (to: string) => {
+    if (pause && pause !== proposed.current) return onChange({ to });
+    proposed.current = suggestPause(from, to);
+    onChange({ to, pause: proposed.current });
   };
   return (
     <div class="entry block">
@@ -229,11 +233,10 @@ function Entry({ entry, onChange, onRemove }: EntryProps) {
         cls="cell num"
         aria-label={t("Ende")}
         value={to}
-        onChange={(to) => {
-          isEndNew.current = true;
-          onChange({ to });
+        onChange={end}
+        onBlur={() => {
+          proposed.current = null;
         }}
-        onBlur={proposePause}
       />
       <WithUnit unit={t("Min.")}>
         <NumberInput
