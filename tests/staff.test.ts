@@ -67,6 +67,20 @@ test("a month is typed without the mouse, and the sums follow", async () => {
   expect(await texts(".hours .table-foot b")).toEqual(["0 Std.", "0,00\u00a0€"]);
 });
 
+test("a field shows what its day holds by now, not what was typed into it before", async () => {
+  await hire({ firstName: "Anna", lastName: "Schäfer" });
+  await go("/mitarbeiter?m=2026-05");
+  await field("Anna Schäfer", "04").focus();
+  await type("x");
+  await field("Anna Schäfer", "04").dblclick();
+  await dialog().getByLabel("Beginn").fill("07:00");
+  await dialog().getByLabel("Ende").fill("14:00");
+  await press("Speichern");
+  await closed();
+  await expect.poll(() => field("Anna Schäfer", "04").inputValue()).toBe("6,5");
+  expect(await field("Anna Schäfer", "04").getAttribute("aria-invalid")).toBeNull();
+});
+
 test("payroll adds up, and leaves the program as a table", async () => {
   const id = await hire({ number: "MA-001", lastName: "Mini", kind: "minijob", hourlyRate: 15 });
   await hire({ lastName: "Chefin", payType: "salary", monthlySalary: 3000 });

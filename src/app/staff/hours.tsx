@@ -6,9 +6,9 @@ import { fmtDate } from "../../core/base/dates.ts";
 import { getLang } from "../../core/base/i18n.ts";
 import { cents, fmtMoney, fmtNum, toCents } from "../../core/base/money.ts";
 import { byId } from "../../core/base/records.ts";
-import { setCell } from "../../core/sites/cells.ts";
+import { cellOf, setCell } from "../../core/sites/cells.ts";
 import { label } from "../../core/sites/site.ts";
-import { hasTimes, type TimeEntry } from "../../core/sites/time.ts";
+import { hasTimes, type TimeCell, type TimeEntry } from "../../core/sites/time.ts";
 import { empName } from "../../core/staff/employee.ts";
 import {
   fillHolidays,
@@ -191,7 +191,7 @@ function Row({ row, days }: RowProps) {
 function DrawnRow({ row, days }: RowProps) {
   const { employee, cells } = row;
   const name = empName(employee);
-  const { typed, enter, type, leave } = useTyping(row, days);
+  const { typedOn, enter, type, leave } = useTyping(row, days);
   return (
     <div class="hours-row">
       <Who row={row} days={days} />
@@ -201,8 +201,9 @@ function DrawnRow({ row, days }: RowProps) {
           const { h, code, list } = parseCell(cells[day]);
           const surplus = over(employee, h);
           const rest = code ? sym(code) : figure(surplus > 0 ? sollOf(employee) : h);
-          const text = typed[day] ?? rest;
-          const isRefused = typed[day] !== undefined && !parseInput(text).ok;
+          const typed = typedOn(day);
+          const text = typed ?? rest;
+          const isRefused = typed !== undefined && !parseInput(text).ok;
           const open = () => joins.editDay?.(employee.id, iso);
           return (
             <label key={day} class={`day ${weekend || holiday ? "off" : ""} ${codeClass(code)}`}>
@@ -223,7 +224,7 @@ function DrawnRow({ row, days }: RowProps) {
                 onClick={list && open}
                 onDblClick={list ? undefined : open}
               />
-              {surplus > 0 && typed[day] === undefined && <Surplus hours={surplus} />}
+              {surplus > 0 && typed === undefined && <Surplus hours={surplus} />}
             </label>
           );
         })}
@@ -233,32 +234,48 @@ function DrawnRow({ row, days }: RowProps) {
   );
 }
 
+/** What stands in a field, and the cell that it stands for. */
+interface Typed {
+  text: string;
+  cell: TimeCell | undefined;
+}
+
 /** A field that has the focus shows all of its day. What can't be read stays in it, and the day stays as it was. */
-function useTyping({ employee, cells }: PayRow, days: readonly DayInfo[]) {
-  const [typed, setTyped] = useState<Readonly<Record<number, string>>>({});
+function useTyping({ employee }: PayRow, days: readonly DayInfo[]) {
+  const [typed, setTyped] = useState<Readonly<Record<number, Typed>>>({});
+  const isoOf = (day: number) => days[day - 1]?.iso ?? "";
+  const cellNow = (day: number) => cellOf(firm().time, employee.id, isoOf(day));
+  const keep = (day: number, text: string) => {
+    const cell = cellNow(day);
+    setTyped((all) => ({ ...all, [day]: { text, cell } }));
+  };
+  /** Nothing any more when the day was filled from elsewhere: by its dialog, or with all others. */
+  const typedOn = (day: number) =>
+    typed[day]?.cell === cellNow(day) ? typed[day]?.text : undefined;
   return {
-    typed,
+    typedOn,
     enter(day: number, field: HTMLInputElement) {
-      const { h, code, list } = parseCell(cells[day]);
-      if (!list && typed[day] === undefined) {
+      const { h, code, list } = parseCell(cellNow(day));
+      if (!list && typedOn(day) === undefined) {
         const whole = code ? sym(code) : figure(h);
-        setTyped((texts) => ({ ...texts, [day]: whole }));
+        keep(day, whole);
         // It is selected before the next drawing.
         field.value = whole;
       }
       field.select();
     },
     type(day: number, text: string) {
-      setTyped((texts) => ({ ...texts, [day]: text }));
       const { h, code, ok } = parseInput(text);
-      if (!ok) return;
-      setCell(firm().time, employee.id, days[day - 1]?.iso ?? "", code || h || undefined);
-      save();
+      if (ok) {
+        setCell(firm().time, employee.id, isoOf(day), code || h || undefined);
+        save();
+      }
+      keep(day, text);
     },
     leave: (day: number) =>
-      setTyped((texts) => {
-        const { [day]: text = "", ...others } = texts;
-        return parseInput(text).ok ? others : texts;
+      setTyped((all) => {
+        const { [day]: left, ...others } = all;
+        return parseInput(left?.text ?? "").ok ? others : all;
       }),
   };
 }

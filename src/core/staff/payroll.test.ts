@@ -91,6 +91,8 @@ test.each([
   ["25", 25, false],
   ["-1", -1, false],
   ["8h", 8, false],
+  ["7,,5", 0, false],
+  ["7.3.0", 0, false],
 ])("typing %j", (text, h, ok) => {
   expect(parseInput(text)).toMatchObject({ h, code: "", ok });
 });

@@ -2,7 +2,7 @@
 
 import { addDays, type ISODate, pad, parseISO } from "../base/dates.ts";
 import { getLang } from "../base/i18n.ts";
-import { type Cents, type CountryCode, parseNum, rnd } from "../base/money.ts";
+import { type Cents, type CountryCode, readNum, rnd } from "../base/money.ts";
 import * as region from "../base/region.ts";
 import { cellMinutes, type TimeCell, type TimeEntry } from "../sites/time.ts";
 import { type Employee, openFirm } from "./employee.ts";
@@ -160,8 +160,9 @@ export function parseCell(cell: TimeCell | null | undefined): Cell {
   if (typeof cell === "number") return { h: cell, code: "", ok: cell >= 0 && cell <= 24 };
   const text = cell.trim().toUpperCase();
   if (isCode(text)) return { h: 0, code: text, ok: true };
-  const h = parseNum(text);
-  return { h, code: "", ok: /^[\d.,]+$/.test(text) && h >= 0 && h <= 24 };
+  const h = readNum(text);
+  const ok = h !== undefined && /^[\d.,]+$/.test(text) && h <= 24;
+  return { h: h ?? 0, code: "", ok };
 }
 
 /** Reads what somebody typed, with the symbols that the firm sees. */
