@@ -130,8 +130,8 @@ test("the dialog writes only what was edited, and says what is missing", async (
   await expect
     .poll(toasts)
     .toEqual([
-      "Achtung: Stundenlohn unter dem Mindestlohn (13,90 €).",
       "Mitarbeiter MA-001 angelegt.",
+      "Achtung: Stundenlohn unter dem Mindestlohn (13,90 €).",
     ]);
   const employee = () => page.evaluate(() => KX.S.data?.employees[0] as Employee);
   expect(await employee()).toMatchObject({ city: "Wolfsburg", hourlyRate: 12, number: "MA-001" });

@@ -50,6 +50,8 @@ interface RecordSpec<R extends object, Stored>
   store(entered: R, opened: R | undefined): Stored | undefined | Promise<Stored | undefined>;
   /** The notice as soon as all is on the disk. */
   saved?: string | ((stored: Stored) => string);
+  /** What is odd about the stored record. It stands below the notice. */
+  warning?(stored: Stored): string | undefined;
   after?(stored: Stored): unknown;
   /** The button that stores, and what it says while that takes its time. */
   ok?: string;
@@ -91,6 +93,8 @@ export function recordDialog<R extends object, Stored extends object = R>(
     close();
     spec.after?.(stored);
     if (saved && (await flush())) toast(typeof saved === "string" ? saved : saved(stored));
+    const warning = spec.warning?.(stored);
+    if (warning) toast(warning, { kind: "err" });
   };
 
   const bind = bindTo(draft, (name) => {

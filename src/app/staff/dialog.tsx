@@ -11,7 +11,7 @@ import { canView, isAdmin, readOnly } from "../base/roles.ts";
 import { firm } from "../base/state.ts";
 import { type Faults, type FormProps, recordDialog } from "../data/recordDialog.tsx";
 import { useTown } from "../data/town.ts";
-import { DateInput, Field, GrowArea, NumberInput, Select, TextInput, toast } from "../ui/index.tsx";
+import { DateInput, Field, GrowArea, NumberInput, Select, TextInput } from "../ui/index.tsx";
 
 export function mayChange(): boolean {
   return canView("staff") && !readOnly();
@@ -39,10 +39,8 @@ export function edit(employee?: Employee | null, after?: (employee: Employee) =>
     store: (entered, opened) => storeEmployee(firm(), entered, opened),
     saved: ({ number }) =>
       employee ? t("Mitarbeiter gespeichert.") : t("Mitarbeiter {n} angelegt.", { n: number }),
-    after(stored) {
-      warn(stored);
-      after?.(stored);
-    },
+    warning,
+    after,
   });
 }
 
@@ -57,11 +55,10 @@ function minWage(): string {
   return fmtNum(firm().settings.payroll.minWage, 2, 2);
 }
 
-function warn({ payType, hourlyRate }: Employee): void {
+function warning({ payType, hourlyRate }: Employee): string | undefined {
   const isLow = payType !== "salary" && hourlyRate < firm().settings.payroll.minWage;
-  if (!isLow || !isAdmin() || region.code() === "CH") return;
-  const text = t("Achtung: Stundenlohn unter dem Mindestlohn ({m} €).", { m: minWage() });
-  toast(text, { kind: "err" });
+  if (!isLow || !isAdmin() || region.code() === "CH") return undefined;
+  return t("Achtung: Stundenlohn unter dem Mindestlohn ({m} €).", { m: minWage() });
 }
 
 // ---- The form ----
