@@ -192,6 +192,7 @@ test("the dossier keeps papers, insurer, bank and photo", async () => {
 
   await page.getByRole("button", { name: "Foto aufnehmen oder ersetzen" }).click();
   const [chooser] = await Promise.all([page.waitForEvent("filechooser"), press("Datei wählen")]);
+  expect(await chooser.element().getAttribute("capture")).toBe("user");
   const picture = await page.screenshot({ clip: { x: 0, y: 0, width: 400, height: 300 } });
   await chooser.setFiles({ name: "ich.png", mimeType: "image/png", buffer: picture });
   await closed();

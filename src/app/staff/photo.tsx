@@ -60,10 +60,11 @@ function Photo({ id, close }: { id: string; close: Close }) {
     }
   };
   const choose = async () => {
-    const photo = await pickPicture("image/*", async (file) => {
+    const read = async (file: File) => {
       const picture = await createImageBitmap(file, { imageOrientation: "from-image" });
       return squareOf(picture, picture.width, picture.height);
-    });
+    };
+    const photo = await pickPicture("image/*", read, "user");
     if (photo) store(photo);
   };
   const remove = () => {

@@ -33,13 +33,17 @@ export async function download(
   return name;
 }
 
+/** The camera of a phone that offers it beside its files: the one that looks at its user, or the other. */
+type Camera = "user" | "environment";
+
 /** The chosen files; none when the user cancels. */
-export function pickFiles(accept = "", multiple = true): Promise<File[]> {
+export function pickFiles(accept = "", multiple = true, camera?: Camera): Promise<File[]> {
   return new Promise((resolve) => {
     const input = document.createElement("input");
     input.type = "file";
     input.accept = accept;
     input.multiple = multiple;
+    if (camera) input.setAttribute("capture", camera);
     input.onchange = () => resolve([...(input.files ?? [])]);
     input.oncancel = () => resolve([]);
     input.click();
@@ -71,8 +75,8 @@ export function useDrop(isAllowed: boolean, take: (files: File[]) => unknown) {
   return { isOver, target };
 }
 
-export async function pickFile(accept = ""): Promise<File | null> {
-  const [file = null] = await pickFiles(accept, false);
+export async function pickFile(accept = "", camera?: Camera): Promise<File | null> {
+  const [file = null] = await pickFiles(accept, false, camera);
   return file;
 }
 
@@ -80,8 +84,9 @@ export async function pickFile(accept = ""): Promise<File | null> {
 export async function pickPicture(
   accept: string,
   read: (file: File) => Promise<string>,
+  camera?: Camera,
 ): Promise<string | null> {
-  const file = await pickFile(accept);
+  const file = await pickFile(accept, camera);
   try {
     return file && (await read(file));
   } catch (error) {
