@@ -115,6 +115,13 @@ test("payroll adds up, and leaves the program as a table", async () => {
   ]);
   expect(pdf.suggestedFilename()).toBe("Stundennachweise_2026-05.pdf");
   expect(readFileSync(await pdf.path(), "latin1")).toMatch(/^%PDF-/);
+
+  await page.evaluate(() => {
+    for (const employee of KX.S.data?.employees ?? []) employee.active = false;
+  });
+  await go("/mitarbeiter?m=2026-06");
+  const sheets = page.getByRole("button", { name: "Stundennachweise (PDF)" });
+  await expect.poll(() => sheets.isDisabled()).toBe(true);
 });
 
 test("the dialog writes only what was edited, and says what is missing", async () => {

@@ -28,10 +28,15 @@ export function PayrollTab({ month }: { month: string }) {
       </div>
       <div class="after-table">
         <div class="actions">
-          <Button cls="btn-primary" icon="download" onClick={() => savePdf(month)}>
+          <Button
+            cls="btn-primary"
+            icon="download"
+            disabled={rows.length === 0}
+            onClick={() => savePdf(month)}
+          >
             {t("Stundennachweise (PDF)")}
           </Button>
-          <Button icon="printer" onClick={() => printSheets(month)}>
+          <Button icon="printer" disabled={rows.length === 0} onClick={() => printSheets(month)}>
             {t("Drucken")}
           </Button>
           <Button icon="table" onClick={() => saveCsv(month)}>
@@ -104,6 +109,7 @@ function columnsOf(rows: readonly PayRow[]): Column<PayRow>[] {
       width: 132,
       cls: "wide-only",
       cell: ({ result }) => <span class="two">{t(KIND[result.kind])}</span>,
+      title: ({ result }) => t(KIND[result.kind]),
     },
     {
       id: "hours",
