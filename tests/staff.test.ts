@@ -102,6 +102,12 @@ test("payroll adds up, and leaves the program as a table", async () => {
   await page.keyboard.press("Escape");
   await closed();
 
+  await page.setViewportSize({ width: 980, height: 640 });
+  await go("/mitarbeiter?tab=liste");
+  const mini = await page.locator("tbody tr", { hasText: "MA-001" }).innerText();
+  for (const fact of ["StKl I", "Minijob"]) expect(mini).toContain(fact);
+  await go("/mitarbeiter?tab=lohn");
+
   const [download] = await Promise.all([
     page.waitForEvent("download"),
     page.getByRole("button", { name: "Lohnübersicht (CSV)" }).click(),

@@ -19,8 +19,17 @@ import { joins } from "./joins.ts";
 import { currentOf, expiringOf } from "./papers.tsx";
 
 export function StaffList() {
+  const employees = listed(firm().employees);
+  const longestPay = Math.max(18, ...employees.map((employee) => payOf(employee).length));
+  // Without the pay there is room for it in narrow windows too.
+  const beside = isAdmin() ? "after-num wide-only" : "";
   const columns: (Column<Employee> | false)[] = [
-    { id: "number", head: t("Nr."), width: 84, cell: ({ number }) => number },
+    {
+      id: "number",
+      head: t("Nr."),
+      cls: hasTaxBelow() ? "with-tax" : "",
+      cell: numberCell,
+    },
     { id: "name", head: t("Name"), cell: nameCell, title: empName },
     {
       id: "job",
@@ -35,24 +44,29 @@ export function StaffList() {
       head: t("Art"),
       width: 122,
       cls: "wide-only",
-      cell: ({ kind }) => (
-        <span class="two">{t(KIND[kind === "minijob" ? "minijob" : "regular"])}</span>
-      ),
+      cell: (employee) => <span class="two">{kindName(employee)}</span>,
     },
-    isAdmin() && { id: "pay", head: t("Lohn"), width: "18ch", cls: "num", cell: payCell },
+    isAdmin() && {
+      id: "pay",
+      head: t("Lohn"),
+      width: `${longestPay}ch`,
+      cls: "num",
+      cell: payCell,
+    },
     region.code() === "CH"
       ? {
           id: "permit",
           head: t("Bewilligung"),
           width: 132,
-          cls: "after-num wide-only",
+          cls: beside,
           cell: permitCell,
+          title: permitName,
         }
       : {
           id: "tax",
           head: t("Steuerklasse"),
           width: 108,
-          cls: "after-num wide-only",
+          cls: beside,
           cell: taxClassOf,
         },
     { id: "phone", head: t("Telefon"), width: 128, cls: "wide-only", cell: ({ phone }) => phone },
@@ -63,7 +77,7 @@ export function StaffList() {
     <div class="card">
       <Table
         label={t("Mitarbeiterliste")}
-        rows={listed(firm().employees)}
+        rows={employees}
         columns={columns.filter((column) => column !== false)}
         keyOf={({ id }) => id}
         onOpen={open}
@@ -79,6 +93,24 @@ function open(employee: Employee): void {
   else edit(employee);
 }
 
+/** In narrow windows the tax class has no column beside the pay. */
+function hasTaxBelow(): boolean {
+  return isAdmin() && region.code() !== "CH";
+}
+
+function numberCell(employee: Employee) {
+  return (
+    <>
+      {employee.number}
+      {hasTaxBelow() && (
+        <span class="sub narrow">
+          {t("StKl")} {taxClassOf(employee)}
+        </span>
+      )}
+    </>
+  );
+}
+
 function nameCell(employee: Employee) {
   const { job, phone } = employee;
   return (
@@ -86,21 +118,41 @@ function nameCell(employee: Employee) {
       <Face employee={employee} />
       <span class="cut">
         {empName(employee)}
-        <span class="sub narrow">{[job, phone].filter(Boolean).join(" · ")}</span>
+        <span class="sub narrow">{[phone, job].filter(Boolean).join(" · ")}</span>
       </span>
     </span>
   );
 }
 
-function payCell({ payType, monthlySalary, hourlyRate }: Employee): string {
+function payOf({ payType, monthlySalary, hourlyRate }: Employee): string {
   return payType === "salary"
     ? `${fmtMoney(toCents(monthlySalary))} / ${t("Monat")}`
     : `${fmtMoney(toCents(hourlyRate))} / ${t("Std.")}`;
 }
 
-function permitCell(employee: Employee) {
+function payCell(employee: Employee) {
+  const below = region.code() === "CH" ? permitName(employee) : kindName(employee);
+  return (
+    <>
+      {payOf(employee)}
+      <span class="sub narrow" title={below}>
+        {below}
+      </span>
+    </>
+  );
+}
+
+function kindName({ kind }: Employee): string {
+  return t(KIND[kind === "minijob" ? "minijob" : "regular"]);
+}
+
+function permitName(employee: Employee): string {
   const permit = permitOf(employee);
-  return permit ? <span class="two">{t(permit)}</span> : <span class="dim">—</span>;
+  return permit ? t(permit) : "";
+}
+
+function permitCell(employee: Employee) {
+  return <span class="two">{permitName(employee) || <span class="dim">—</span>}</span>;
 }
 
 function documentsCell(employee: Employee) {
