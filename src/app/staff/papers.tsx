@@ -137,7 +137,7 @@ function PermitLine({ employee }: { employee: Employee }) {
       <Select
         cls="input-sm"
         value={employee.permitType ?? ""}
-        choices={[["", "—"], ...permits().map((key) => [key, t(PERMITS[key])] as const)]}
+        choices={[["", "—"], ...permits(employee).map((key) => [key, t(PERMITS[key])] as const)]}
         onChange={(permitType) => change(employee.id, { permitType })}
       />
     </Field>

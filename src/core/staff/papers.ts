@@ -19,9 +19,11 @@ export const PERMITS = {
 
 type Permit = keyof typeof PERMITS;
 
-/** Those that the firm chooses from. */
-export function permits(): Permit[] {
-  return region.code() === "CH" ? (Object.keys(PERMITS) as Permit[]) : ["EU", "other"];
+/** Those that the firm chooses from, and the one that is stored since it was in another country. */
+export function permits({ permitType }: Employee): Permit[] {
+  const all = Object.keys(PERMITS) as Permit[];
+  const isOffered = (key: Permit) => key === "EU" || key === "other" || key === permitType;
+  return region.code() === "CH" ? all : all.filter(isOffered);
 }
 
 export function permitOf({ permitType = "" }: Employee): (typeof PERMITS)[Permit] | undefined {
