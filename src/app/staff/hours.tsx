@@ -4,7 +4,7 @@ import type { TargetedKeyboardEvent } from "preact";
 import { useEffect, useMemo, useRef, useState } from "preact/hooks";
 import { fmtDate } from "../../core/base/dates.ts";
 import { getLang } from "../../core/base/i18n.ts";
-import { cents, fmtMoney, fmtNum, toCents } from "../../core/base/money.ts";
+import { cents, cur, fmtMoney, fmtNum, toCents } from "../../core/base/money.ts";
 import { byId } from "../../core/base/records.ts";
 import { cellOf, setCell } from "../../core/sites/cells.ts";
 import { label } from "../../core/sites/site.ts";
@@ -55,7 +55,8 @@ export function HoursTab({ month }: { month: string }) {
       <fieldset
         class="card hours"
         aria-label={t("Zeiterfassung")}
-        style={{ "--month": widths }}
+        // "CHF 22.50/Std." needs more room than "22,50 €/Std.".
+        style={{ "--month": widths, "--who": cur() === "CHF" ? "23.5ch" : "21.5ch" }}
         onKeyDown={moveOn}
       >
         <Head days={days} />
