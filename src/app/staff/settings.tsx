@@ -68,6 +68,7 @@ export function PayrollTab() {
                 s={`payroll.${name}`}
                 label={tWord(label)}
                 hint={hint && tWord(hint)}
+                least={label.includes("€") ? 2 : 0}
               />
             ))}
           </div>
