@@ -218,6 +218,11 @@ test("the dossier keeps papers, insurer, bank and photo", async () => {
 
   await go(`/mitarbeiter/${other}`);
   expect(await page.getByLabel("Versichertennummer").count()).toBe(1);
+
+  // The firm moves to Germany, which has fewer permits to choose from.
+  await page.evaluate(() => KX.db.applyCountry(KX.S.data as never, "DE"));
+  await go(`/mitarbeiter/${id}?tab=docs`);
+  expect(await page.getByLabel("Bewilligung").inputValue()).toBe("C");
   await go("/mitarbeiter/niemand");
   await page.getByText("Mitarbeiter nicht gefunden").waitFor();
 });
