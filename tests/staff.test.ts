@@ -81,6 +81,31 @@ test("a field shows what its day holds by now, not what was typed into it before
   expect(await field("Anna Schäfer", "04").getAttribute("aria-invalid")).toBeNull();
 });
 
+test("whoever moves on by keys sees where he is, also beside the sum that stays in view", async () => {
+  for (const lastName of "ABCDEFGHIJKL") await hire({ lastName });
+  await page.setViewportSize({ width: 980, height: 640 });
+  const isSeen = () =>
+    page.evaluate(() => {
+      const { activeElement } = document;
+      const { x = 0, bottom = 0 } = activeElement?.getBoundingClientRect() ?? {};
+      return activeElement?.contains(document.elementFromPoint(x + 9, bottom - 3));
+    });
+  for (const [tab, first] of [
+    ["zeiten", ".hours input"],
+    ["lohn", ".payroll tbody tr"],
+  ]) {
+    await go(`/mitarbeiter?tab=${tab}`);
+    await page
+      .locator(first ?? "")
+      .first()
+      .focus();
+    for (let row = 1; row < 12; row++) {
+      await key("ArrowDown");
+      expect(await isSeen(), `${tab}, row ${row}`).toBe(true);
+    }
+  }
+});
+
 test("payroll adds up, and leaves the program as a table", async () => {
   const id = await hire({ number: "MA-001", lastName: "Mini", kind: "minijob", hourlyRate: 15 });
   await hire({ lastName: "Chefin", payType: "salary", monthlySalary: 3000 });
