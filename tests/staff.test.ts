@@ -106,6 +106,26 @@ test("whoever moves on by keys sees where he is, also beside the sum that stays 
   }
 });
 
+test("a small laptop has room for the names", async () => {
+  await hire({
+    firstName: "Kai-Uwe",
+    lastName: "Stehrenberg",
+    payType: "salary",
+    monthlySalary: 28421,
+  });
+  await page.setViewportSize({ width: 1366, height: 768 });
+  for (const tab of ["liste", "lohn"]) {
+    await go(`/mitarbeiter?tab=${tab}`);
+    const cell = page.locator("tbody td", { hasText: "Stehrenberg" });
+    const isCut = await cell.evaluate((cell) =>
+      [cell, ...cell.querySelectorAll("*")].some(
+        (part) => part.scrollWidth > part.clientWidth && part.clientWidth > 0,
+      ),
+    );
+    expect(isCut, tab).toBe(false);
+  }
+});
+
 test("payroll adds up, and leaves the program as a table", async () => {
   const id = await hire({ number: "MA-001", lastName: "Mini", kind: "minijob", hourlyRate: 15 });
   await hire({ lastName: "Chefin", payType: "salary", monthlySalary: 3000 });

@@ -35,7 +35,7 @@ export function StaffList() {
       id: "job",
       head: t("Tätigkeit"),
       width: 120,
-      cls: "wide-only",
+      cls: "roomy-only",
       cell: ({ job }) => <span class="two">{job}</span>,
       title: ({ job }) => job,
     },
@@ -69,7 +69,7 @@ export function StaffList() {
           cls: beside,
           cell: taxClassOf,
         },
-    { id: "phone", head: t("Telefon"), width: 128, cls: "wide-only", cell: ({ phone }) => phone },
+    { id: "phone", head: t("Telefon"), width: 128, cls: "roomy-only", cell: ({ phone }) => phone },
     { id: "docs", head: t("Dokumente"), width: 96, cell: documentsCell },
     { id: "state", head: t("Status"), width: 100, cell: statusCell },
   ];
@@ -118,7 +118,7 @@ function nameCell(employee: Employee) {
       <Face employee={employee} />
       <span class="cut">
         {empName(employee)}
-        <span class="sub narrow">{[phone, job].filter(Boolean).join(" · ")}</span>
+        <span class="sub tight">{[phone, job].filter(Boolean).join(" · ")}</span>
       </span>
     </span>
   );

@@ -76,6 +76,8 @@ const employer: Read = ({ agTotal }) => agTotal;
 
 /** What stands below an amount while its own column has no room. */
 interface Fold {
+  /** In narrow windows, or on small laptops too. */
+  cls: "narrow" | "tight";
   head: string;
   cell(result: PayrollResult): string;
   sum: string;
@@ -89,14 +91,16 @@ function columnsOf(rows: readonly PayRow[]): Column<PayRow>[] {
   );
   const amount = (id: string, head: string, cls: string, read: Read, fold?: Fold) => ({
     id,
-    head: withFold(head, fold?.head),
+    head: withFold(fold, head, fold?.head),
     // The sum is the longest amount of its column, and none is ever cut.
     width: `max(92px, ${total(read).length}ch + 14px)`,
     cls: `num ${cls}`,
-    cell: ({ result }: PayRow) => withFold(<Amount value={read(result)} />, fold?.cell(result)),
-    sum: withFold(total(read), fold?.sum),
+    cell: ({ result }: PayRow) =>
+      withFold(fold, <Amount value={read(result)} />, fold?.cell(result)),
+    sum: withFold(fold, total(read), fold?.sum),
   });
   const folded = (head: string, read: Read): Fold => ({
+    cls: "tight",
     head,
     cell: (result) => fmtMoney(read(result)),
     sum: total(read),
@@ -120,15 +124,16 @@ function columnsOf(rows: readonly PayRow[]): Column<PayRow>[] {
       sum: hours,
     },
     amount("gross", t("Bruttolohn"), "strong", ({ gross }) => gross, {
+      cls: "narrow",
       head: t("Std."),
       cell: ({ paidHours }) => `${fmtNum(paidHours, 2)} ${t("Std.")}`,
       sum: `${hours} ${t("Std.")}`,
     }),
     amount("tax", t("Lohnsteuer"), "muted", ({ lst }) => lst, folded(t("Soli + KiSt"), duties)),
-    amount("duties", t("Soli + KiSt"), "muted wide-only", duties),
+    amount("duties", t("Soli + KiSt"), "muted roomy-only", duties),
     amount("insurance", t("SV Arbeitnehmer"), "muted", ({ anTotal }) => anTotal),
     amount("net", t("Netto (Auszahlung)"), "net", ({ net }) => net),
-    amount("employer", t("AG-Anteile"), "muted wide-only", employer),
+    amount("employer", t("AG-Anteile"), "muted roomy-only", employer),
     amount(
       "cost",
       t("Kosten gesamt"),
@@ -139,11 +144,11 @@ function columnsOf(rows: readonly PayRow[]): Column<PayRow>[] {
   ];
 }
 
-function withFold(content: ComponentChildren, fold: string | undefined) {
+function withFold(fold: Fold | undefined, content: ComponentChildren, below: string | undefined) {
   return (
     <>
       {content}
-      {fold && <span class="sub narrow">{fold}</span>}
+      {fold && <span class={`sub ${fold.cls}`}>{below}</span>}
     </>
   );
 }
@@ -159,7 +164,7 @@ function nameCell({ employee, result }: PayRow) {
       <b class="strong" title={name}>
         {name}
       </b>
-      <span class="sub">
+      <span class="sub" title={t(KIND[result.kind])}>
         {t("StKl")} {taxClassOf(employee)}
         {employee.church && ` · ${t("KiSt")}`}
         <span class="narrow"> · {t(KIND[result.kind])}</span>

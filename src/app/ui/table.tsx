@@ -63,7 +63,7 @@ export interface Column<Row> {
   head: ComponentChildren;
   /** Pixels, or a length of CSS; columns without it share the rest. */
   width?: number | string;
-  /** "num" for amounts, "after-num" behind them, "wide-only" where the window is wide. */
+  /** "num" for amounts, "after-num" behind them; "wide-only" folds away in narrow windows, "roomy-only" on laptops too. */
   cls?: string;
   sortable?: boolean;
   /** A column that folds into this one in narrow windows: its sorting moves here. */
