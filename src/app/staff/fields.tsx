@@ -8,8 +8,7 @@ import { save } from "../data/session.ts";
 import { TextInput } from "../ui/index.tsx";
 import { mayChange } from "./dialog.tsx";
 
-/** Writes into the record as it is by now; `undefined` deletes a field. */
-/** False when the employee is gone. */
+/** Writes into the record as it is by now; `undefined` deletes a field. False when the employee is gone. */
 export function change(id: string, fields: Partial<Employee>): boolean {
   const employee = byId(firm().employees, id);
   if (!employee || !mayChange()) return false;
