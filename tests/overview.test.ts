@@ -3,10 +3,12 @@
 import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
 import type { Doc } from "../src/core/documents/doc.ts";
+import { customer } from "../src/core/documents/fixtures.ts";
 import type { Customer } from "../src/core/sales/customer.ts";
+import { newReport } from "../src/core/sites/report.ts";
 import { type Kx, setUpFirm } from "./page.ts";
 import { startProgram } from "./program.ts";
-import { become, go, page, texts, useFirm } from "./screen.ts";
+import { become, fill, go, page, texts, useFirm } from "./screen.ts";
 
 declare const KX: Kx & {
   util: typeof import("../src/core/base/dates.ts");
@@ -66,6 +68,28 @@ test("figures follow every change, and an offer that was asked about rests for t
   const offer = await page.evaluate(() => KX.S.data?.docs[1]);
   expect(offer?.updatedAt).toBe(before);
   expect(offer?.history.at(-1)).toMatchObject({ ev: "followup", by: "Maren Wehnhardt", info: "" });
+});
+
+test("signed reports wait for their invoice, one for each customer", async () => {
+  const customers = ["Ott", "Roth", "Baum", "Kern"].map((lastName) =>
+    customer({ id: lastName, lastName }),
+  );
+  const signature = { name: "Ott", at: 1, strokes: [], hash: "" };
+  const hours = { id: "h", kind: "arbeit", name: "", desc: "", unit: "Std" } as const;
+  const lines = [{ ...hours, qty: 2.5, price: 45 }];
+  const reports = ["Ott", "Roth", "Ott", "Baum", "Kern"].map((customerId, n) => {
+    const signed = { id: `r${n}`, number: `AB-${n}`, customerId, signature, lines };
+    return { ...newReport(), ...signed, work: n === 2 ? "Sockel gestrichen" : "" };
+  });
+  await fill({ customers, reports });
+  const ready = card("Bereit zum Abrechnen");
+  await expect.poll(() => ready.locator("li").count()).toBe(3);
+  const first = ready.locator("li").first();
+  expect(await first.locator("b").textContent()).toBe("AB-0, AB-2 · Miriam Ott");
+  expect(await first.locator("small").textContent()).toBe("Sockel gestrichen · 5 Std.");
+  expect(await first.locator(".money").textContent()).toBe("225,00\u00a0€");
+  await first.getByRole("button", { name: "In Rechnung übernehmen" }).click();
+  await expect.poll(() => page.url()).toContain("/neu/rechnung?berichte=r0,r2");
 });
 
 test("the accountant reads, and is offered nothing that would not be kept", async () => {

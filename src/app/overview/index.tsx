@@ -11,6 +11,7 @@ import { useNow } from "./clock.ts";
 import { FiguresRow } from "./figures.tsx";
 import { FollowUpsCard } from "./followUps.tsx";
 import { Hero } from "./hero.tsx";
+import { ReadyCard } from "./ready.tsx";
 import { RevenueCard } from "./revenue.tsx";
 import { StepsCard } from "./steps.tsx";
 import "./dashboard.css";
@@ -35,6 +36,7 @@ function Overview() {
           <RevenueCard survey={found} />
         </div>
         <div>
+          <ReadyCard />
           <FollowUpsCard survey={found} />
         </div>
       </div>

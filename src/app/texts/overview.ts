@@ -120,6 +120,8 @@ export default {
     "{n} raporte presin për faturim",
     "{n} rapports attendent d’être facturés",
   ],
+  "{n} Bericht": ["{n} raport", "{n} rapport"],
+  "{n} Berichte": ["{n} raporte", "{n} rapports"],
   "Bereit zum Abrechnen": ["Gati për faturim", "Prêt à facturer"],
   "Baustellen in Arbeit": ["Kantiere në punë", "Chantiers en cours"],
   "Angebote nachfassen": ["Ofertat pa përgjigje", "Relancer les offres"],
