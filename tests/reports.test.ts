@@ -86,16 +86,27 @@ test("booked hours and material are signed on the screen and become an invoice t
   await fill({ ...places, time, reports: [] }, "/baustellen/site");
   await button("Neuer Bericht").click();
   expect(await page.getByLabel("Beginn").inputValue()).toBe("07:00");
+  // Without hours it is not billed.
+  await button("Arbeitszeit").click();
+  expect((await stored()).lines.at(-1)).toMatchObject({ name: "Arbeitszeit", qty: 0, price: 45 });
   await button("Material").click();
   const row = page.locator(".report-lines .material");
   await row.getByLabel("Bezeichnung").fill("Sand");
   await row.getByLabel("Menge").fill("0,125");
+  await row.getByLabel("Einheit").selectOption("t");
   await row.getByLabel("Preis netto").fill("33,335");
   await page.getByLabel("Ausgeführte Arbeiten").fill("Wand gemauert");
 
   // The strokes are those on the pad, also in a low window, where the dialog scrolls.
   await page.setViewportSize({ width: 1000, height: 520 });
   await button("Vom Kunden unterschreiben lassen").click();
+  await page.locator(".to-sign .first:focus").waitFor();
+  expect(
+    await dialog()
+      .locator(".dialog-body")
+      .evaluate((body) => body.scrollTop),
+  ).toBe(0);
+  expect(await texts(".done-list b")).toEqual(["8,25 Std", "0,125 t"]);
   await press("Unterschrift speichern");
   expect(await toasts()).toContain("Bitte im Feld unterschreiben.");
   await write();
@@ -152,7 +163,8 @@ test("the weather follows the day of a report until somebody writes or deletes i
     });
   });
   const sites = [site({ id: "site", zip: "22149" })];
-  await fill({ ...places, sites, reports: [report({ weather: "" })] }, "/berichte/r");
+  const planned = report({ weather: "", date: addDays(today, 1) });
+  await fill({ ...places, sites, reports: [planned] }, "/berichte/r");
   const line = () => page.locator("#report-weather").inputValue();
   const day = page.getByLabel("Datum");
   const write = async (text: string) => {
@@ -160,6 +172,7 @@ test("the weather follows the day of a report until somebody writes or deletes i
     await page.locator("#report-weather").focus();
   };
   const written = (date: string) => date.split("-").reverse().join(".");
+  await write(written(today));
   await expect.poll(line).toContain("5 bis 5 °C");
   await write(written(yesterday));
   await expect.poll(line).toContain("9 bis 9 °C");

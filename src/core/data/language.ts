@@ -52,7 +52,10 @@ export function usesFr(data: FirmData): boolean {
 }
 
 /** The language that a document is written in. Old ones don't tell it themselves. */
-export function langOf({ settings, customers }: FirmData, doc: Doc): DocLang {
+export function langOf(
+  { settings, customers }: FirmData,
+  doc: Partial<Pick<Doc, "lang" | "cust" | "customerId">>,
+): DocLang {
   const customer = doc.cust ?? byId(customers, doc.customerId);
   return doc.lang || customer?.lang || settings.docLang || "de";
 }

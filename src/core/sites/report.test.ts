@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
 import { emptyData } from "../data/index.ts";
-import { employee, invoice, site } from "../documents/fixtures.ts";
+import { customer, employee, invoice, site } from "../documents/fixtures.ts";
 import { billedBy, hash, intact, newReport, status, totals, type WorkReport } from "./report.ts";
 import { billingFault, createReport, importHours } from "./reporting.ts";
 
@@ -93,6 +93,14 @@ test("without booked hours the planned ones count", () => {
     ["nils", 8.25, 45],
     ["", 8.25, 45],
   ]);
+});
+
+test("hours are named in the language of the customer", () => {
+  const data = firm();
+  data.customers = [customer({ id: "baum", lang: "fr" })];
+  const planned = { siteId: "site", from: "07:00", to: "08:00", empIds: ["nils", "ada"] };
+  const names = createReport(data, planned).lines.map(({ name }) => name);
+  expect(names).toEqual(["Temps de travail Maurer", "Temps de travail"]);
 });
 
 test("only signed reports of one customer become an invoice, and only once", () => {

@@ -3,7 +3,9 @@
 import { rounded } from "../base/money.ts";
 import { byId, uid } from "../base/records.ts";
 import type { FirmData } from "../data/firm.ts";
+import { langOf } from "../data/language.ts";
 import { takeNumber } from "../data/numbers.ts";
+import { tr } from "../documents/doclang/index.ts";
 import { empName } from "../staff/employee.ts";
 import { billedBy, newReport, type ReportLine, type WorkReport } from "./report.ts";
 import { type Booked, minutes, siteEntries, spanOf } from "./time.ts";
@@ -20,7 +22,7 @@ export function createReport(data: FirmData, { empIds = [], ...preset }: Preset)
   report.number = takeNumber(data, "bericht", report.date);
   if (importHours(data, report) === 0 && empIds.length > 0 && spanOf(report)) {
     const planned = minutes(report);
-    report.lines = empIds.map((id) => workLine(data, id, planned));
+    report.lines = empIds.map((id) => workLine(data, report, id, planned));
   }
   data.reports.push(report);
   return report;
@@ -30,17 +32,25 @@ export function billingRate({ settings }: Pick<FirmData, "settings">): number {
   return Number(settings.costs.billingRate) || 45;
 }
 
-export function designation(job = ""): string {
-  return `Arbeitszeit ${job}`.trim();
+type Customer = Pick<WorkReport, "customerId">;
+
+/** As the customer will read it on the report and on the invoice. */
+export function designation(data: FirmData, { customerId }: Customer, job = ""): string {
+  return `${tr("Arbeitszeit", langOf(data, { customerId }))} ${job}`.trim();
 }
 
-export function workLine(data: FirmData, empId: string, min: number): ReportLine {
+export function workLine(
+  data: FirmData,
+  customer: Customer,
+  empId: string,
+  min: number,
+): ReportLine {
   const employee = byId(data.employees, empId);
   return {
     id: uid(),
     kind: "arbeit",
     empId: employee?.id ?? "",
-    name: designation(employee?.job),
+    name: designation(data, customer, employee?.job),
     desc: employee ? empName(employee) : "",
     qty: rounded(min / 60, 2),
     unit: "Std",
@@ -58,7 +68,7 @@ export function importHours(data: FirmData, report: WorkReport): number {
   const worked = new Map<string, number>();
   for (const { emp, min } of booked) worked.set(emp, (worked.get(emp) ?? 0) + min);
   if (worked.size === 0) return 0;
-  const taken = Array.from(worked, ([id, min]) => workLine(data, id, min));
+  const taken = Array.from(worked, ([id, min]) => workLine(data, report, id, min));
   // Whoever has left the firm is known by his hours alone.
   const isTaken = ({ empId, name, desc, qty }: ReportLine) =>
     empId

@@ -10,7 +10,7 @@ export function dayText({ date, from, to }: WorkReport): string {
 }
 
 export function hoursText(report: WorkReport): string {
-  return `${fmtNum(totals(report).hours, 2)} ${t("Std.")}`;
+  return `${fmtNum(totals(report).hours, 4)} ${t("Std.")}`;
 }
 
 export function Facts({ rows }: { rows: readonly (readonly [label: string, value: string])[] }) {

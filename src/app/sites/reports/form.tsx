@@ -4,6 +4,7 @@ import { useEffect, useMemo } from "preact/hooks";
 import { cur } from "../../../core/base/money.ts";
 import { byId, uid } from "../../../core/base/records.ts";
 import { UNITS } from "../../../core/data/index.ts";
+import { asPrinted } from "../../../core/documents/doc.ts";
 import type { ReportLine, WorkReport } from "../../../core/sites/report.ts";
 import { billingRate, designation, importHours } from "../../../core/sites/reporting.ts";
 import { empName } from "../../../core/staff/employee.ts";
@@ -37,7 +38,7 @@ export function Form({ report }: { report: WorkReport }) {
   /** The weather belongs to a day and a place, as long as nobody wrote his own. */
   const move = (fields: Partial<WorkReport>) => {
     set(report.weatherAuto ? { ...fields, weather: "" } : fields);
-    if (report.weatherAuto) void fillWeather(id);
+    void fillWeather(id);
   };
   useEffect(() => void fillWeather(id), [id]);
 
@@ -150,8 +151,8 @@ function Lines({ report }: { report: WorkReport }) {
     [catalog, catalog.length],
   );
   const people = crew(report);
-  const add = (fields: Omit<ReportLine, "id" | "name" | "desc">) => {
-    edit(id, (current) => current.lines.push({ id: uid(), name: "", desc: "", ...fields }));
+  const add = (fields: Omit<ReportLine, "id" | "desc">) => {
+    edit(id, (current) => current.lines.push({ id: uid(), desc: "", ...fields }));
   };
   return (
     <section class="sec">
@@ -183,7 +184,7 @@ function Lines({ report }: { report: WorkReport }) {
           </div>
           <ul class="block report-lines">
             {lines.map((line) => (
-              <Line key={line.id} reportId={id} line={line} people={people} />
+              <Line key={line.id} report={report} line={line} people={people} />
             ))}
           </ul>
           {services}
@@ -193,16 +194,20 @@ function Lines({ report }: { report: WorkReport }) {
         <Button
           cls="btn-secondary btn-sm"
           icon="plus"
-          onClick={() =>
-            add({ kind: "arbeit", empId: "", qty: 0, unit: "Std", price: billingRate(firm()) })
-          }
+          onClick={() => {
+            const name = designation(firm(), report);
+            const price = billingRate(firm());
+            add({ kind: "arbeit", empId: "", name, qty: 0, unit: "Std", price });
+          }}
         >
           {t("Arbeitszeit")}
         </Button>
         <Button
           cls="btn-secondary btn-sm"
           icon="plus"
-          onClick={() => add({ kind: "material", empId: "", qty: 1, unit: "Stk", price: 0 })}
+          onClick={() =>
+            add({ kind: "material", empId: "", name: "", qty: 1, unit: "Stk", price: 0 })
+          }
         >
           {t("Material")}
         </Button>
@@ -235,12 +240,13 @@ function takeHours(id: string): void {
 }
 
 interface LineProps {
-  reportId: string;
+  report: WorkReport;
   line: ReportLine;
   people: ReturnType<typeof crew>;
 }
 
-function Line({ reportId, line, people }: LineProps) {
+function Line({ report, line, people }: LineProps) {
+  const { id: reportId } = report;
   const isWork = line.kind === "arbeit";
   const set = (fields: Partial<ReportLine>) => {
     edit(reportId, ({ lines }) => Object.assign(byId(lines, line.id) ?? {}, fields));
@@ -259,7 +265,7 @@ function Line({ reportId, line, people }: LineProps) {
           aria-label={t("Mitarbeiter")}
           value={line.empId ?? ""}
           choices={people}
-          onChange={(empId) => set(worker(line, empId))}
+          onChange={(empId) => set(worker(report, line, empId))}
         />
       )}
       <TextInput
@@ -279,9 +285,9 @@ function Line({ reportId, line, people }: LineProps) {
         aria-label={t("Menge")}
         value={line.qty}
         blank={0}
-        most={2}
+        most={4}
         placeholder="0"
-        onChange={(qty) => set({ qty })}
+        onChange={(qty) => set(asPrinted({ qty }))}
       />
       <PlainSelect
         cls="cell sel"
@@ -296,9 +302,9 @@ function Line({ reportId, line, people }: LineProps) {
           aria-label={t("Preis netto")}
           value={line.price}
           blank={0}
-          most={2}
+          most={4}
           placeholder="0"
-          onChange={(price) => set({ price })}
+          onChange={(price) => set(asPrinted({ price }))}
         />
       </WithUnit>
       <IconButton
@@ -323,13 +329,13 @@ function crew({ lines }: WorkReport): [id: string, name: string][] {
   ];
 }
 
-function worker({ name }: ReportLine, empId: string): Partial<ReportLine> {
+function worker(report: WorkReport, { name }: ReportLine, empId: string): Partial<ReportLine> {
   const employee = byId(firm().employees, empId);
-  const isOwn = name && !/^(Arbeitszeit|Koha e punës)/.test(name);
+  const isOwn = name && !/^(Arbeitszeit|Koha e punës|Temps de travail)/.test(name);
   return {
     empId,
     desc: employee ? empName(employee) : "",
-    ...(!isOwn && { name: designation(employee?.job) }),
+    ...(!isOwn && { name: designation(firm(), report, employee?.job) }),
   };
 }
 

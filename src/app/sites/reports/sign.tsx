@@ -6,7 +6,7 @@ import { byId, clone } from "../../../core/base/records.ts";
 import { joined } from "../../../core/base/text.ts";
 import { custName } from "../../../core/data/index.ts";
 import { hash, PAD, type Signature, type WorkReport } from "../../../core/sites/report.ts";
-import { t } from "../../base/i18n.ts";
+import { t, tWord } from "../../base/i18n.ts";
 import { firm } from "../../base/state.ts";
 import { flush } from "../../data/session.ts";
 import {
@@ -132,20 +132,23 @@ function Summary({ report }: { report: WorkReport }) {
   const done = report.lines.filter(({ qty }) => Number(qty) > 0);
   return (
     <>
-      <Facts
-        rows={[
-          [t("Auftraggeber"), custName(byId(firm().customers, report.customerId)) || "—"],
-          [t("Baustelle"), siteOf(report.siteId)?.name || "—"],
-          [t("Datum"), dayText(report)],
-          [t("Arbeitsstunden"), hoursText(report)],
-        ]}
-      />
+      {/* The customer begins here, not at his name. */}
+      <div class="first" tabIndex={-1} autofocus>
+        <Facts
+          rows={[
+            [t("Auftraggeber"), custName(byId(firm().customers, report.customerId)) || "—"],
+            [t("Baustelle"), siteOf(report.siteId)?.name || "—"],
+            [t("Datum"), dayText(report)],
+            [t("Arbeitsstunden"), hoursText(report)],
+          ]}
+        />
+      </div>
       {done.length > 0 && (
         <ul class="done-list">
           {done.map(({ id, qty, unit, name, desc }) => (
             <li key={id}>
               <b>
-                {fmtNum(qty, 2)} {unit}
+                {fmtNum(qty, 4)} {tWord(unit)}
               </b>
               <span>{joined(" ", name, desc && `(${desc})`)}</span>
             </li>

@@ -60,7 +60,7 @@ function day({ date, from, to, pause }: WorkReport): string {
   return `${fmtDate(date)}, ${from}–${to} Uhr${rest}`;
 }
 
-const hoursText = (hours: number) => `${fmtNum(hours, 2, 2)} Std.`;
+const hoursText = (hours: number) => `${fmtNum(hours, 4, 2)} Std.`;
 
 function lines(doc: Doc, record: WorkReport, hasPrices: boolean, tail: number): void {
   const billed = record.lines.filter(({ qty }) => Number(qty) > 0);
@@ -89,7 +89,7 @@ function lines(doc: Doc, record: WorkReport, hasPrices: boolean, tail: number): 
   }
   const row = (line: ReportLine, index: number): TableRow => {
     const { name, desc, qty, unit } = line;
-    const cells = [String(index + 1), { t: own(name), sub: own(desc) }, fmtNum(qty, 2, 2), unit];
+    const cells = [String(index + 1), { t: own(name), sub: own(desc) }, fmtNum(qty, 4, 2), unit];
     return { cells: hasPrices ? [...cells, ...prices(line)] : cells };
   };
   const rows: TableRow[] = [];

@@ -155,8 +155,10 @@ describe("work reports", () => {
     const [line] = samples.sampleReport(german().firm).lines;
     if (!line) throw new Error("The sample report has no lines.");
     const nameless = { ...line, empId: "" };
-    const lines = draw({ lines: [nameless, nameless, { ...line, qty: 0 }] });
+    const lines = draw({ lines: [nameless, { ...nameless, qty: 0.125 }, { ...line, qty: 0 }] });
     expect(lines[lines.indexOf("Personen") + 1]).toBe("2");
+    // What is billed is what was signed.
+    expect(lines).toContain("0,125");
     expect(draw({ lines: [{ ...line, qty: 0 }] })).not.toContain("Arbeitszeit und Material");
   });
 });
