@@ -46,4 +46,5 @@ test("an entry names work, place and month, never the customer", () => {
   });
   const choices = { ...newChoices("de"), mode: "monat", month: "2026-03" } as const;
   expect(defTitle(choices)).toBe("Unsere Arbeiten im März 2026");
+  expect(defTitle({ ...choices, lang: "fr" })).toBe("Nos travaux en mars 2026");
 });

@@ -3,6 +3,7 @@
 import { type ISODate, MONTHS, todayISO } from "../base/dates.ts";
 import { compare } from "../base/text.ts";
 import type { DocLang } from "../data/settings.ts";
+import { tr } from "../documents/doclang/index.ts";
 import type { CatalogForm, Reference } from "../documents/layout/catalog.ts";
 import { city } from "./geo.ts";
 import { ordered } from "./photo.ts";
@@ -95,10 +96,11 @@ export function pick(sites: readonly Site[], choices: Choices): Picked {
   };
 }
 
-export function defTitle({ tpl, mode, year, month }: Choices): string {
-  if (tpl === "vorher") return "Vorher – Nachher";
-  if (mode === "monat") return `Unsere Arbeiten im ${monthLabel(month)}`;
-  return mode === "jahr" ? `Referenzen ${year}` : "Referenzen";
+/** In the language of the catalog. */
+export function defTitle({ lang, tpl, mode, year, month }: Choices): string {
+  if (tpl === "vorher") return tr("Vorher – Nachher", lang);
+  if (mode === "monat") return tr(`Unsere Arbeiten im ${monthLabel(month)}`, lang);
+  return tr(mode === "jahr" ? `Referenzen ${year}` : "Referenzen", lang);
 }
 
 const MOST_ON_A_PAGE = 4;

@@ -40,7 +40,8 @@ export function openPhoto(site: Site, photo: Photo): void {
         const stored = byId(current.photos, id);
         if (stored && told.title !== photo.title) stored.title = told.title.trim();
         if (stored && told.phase !== photo.phase) stored.phase = told.phase;
-        if (told.isCover === isCover) return;
+        // Another phase could make another photo the cover.
+        if (told.isCover === isCover && told.phase === photo.phase) return;
         if (told.isCover) current.coverPhoto = id;
         else if (current.coverPhoto === id) current.coverPhoto = "";
       });

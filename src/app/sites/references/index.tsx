@@ -3,7 +3,7 @@
 import { todayISO } from "../../../core/base/dates.ts";
 import { byId, complete } from "../../../core/base/records.ts";
 import { fileSafe, joined } from "../../../core/base/text.ts";
-import { catalog } from "../../../core/documents/layout/index.ts";
+import { catalog, own } from "../../../core/documents/layout/index.ts";
 import type { Page, PdfImage, SvgImages } from "../../../core/documents/page.ts";
 import { cover } from "../../../core/sites/photo.ts";
 import {
@@ -19,7 +19,7 @@ import {
 } from "../../../core/sites/references.ts";
 import type { Site } from "../../../core/sites/site.ts";
 import { useChanges } from "../../base/changes.ts";
-import { T, t, tn } from "../../base/i18n.ts";
+import { T, t, tn, tWord } from "../../base/i18n.ts";
 import { firm } from "../../base/state.ts";
 import { save } from "../../data/session.ts";
 import { registerView, screen } from "../../frame/router.tsx";
@@ -80,7 +80,7 @@ async function build(choices: Choices, sites: readonly Site[]): Promise<Built> {
   const { tpl, intro, lang } = choices;
   const title = choices.title || defTitle(choices);
   const entries = sites.map((site) => entryOf(site, tpl));
-  const { pages, req } = catalog(entries, ctx({ lang }), { tpl, title, intro });
+  const { pages, req } = catalog(entries, ctx({ lang }), { tpl, title: own(title), intro });
   const photos = sites.flatMap((site) => site.photos);
   const pictures: [key: string, cut: Cutout][] = [];
   for (const { key, photo, w, h } of req) {
@@ -123,7 +123,7 @@ function References() {
   const { taken } = picked;
   const hasAny = sites.some(({ status, photos }) => status === "fertig" && photos?.length > 0);
   return (
-    <div class="editor report">
+    <div class="editor report refs">
       <header class="doc-head">
         <Icon name="image" cls="type opt" />
         <div class="doc-name">
@@ -341,7 +341,8 @@ function Form({ choices, ready: offered, taken, noConsent, noPhotos }: FormProps
 }
 
 function about(site: Site): string {
-  return joined(" · ", placeOf(site), monthLabel(endOf(site)));
+  const month = monthLabel(endOf(site)).replace(/^\S+/, (name) => tWord(name));
+  return joined(" · ", placeOf(site), month);
 }
 
 function Rows({ sites, mark }: { sites: readonly Site[]; mark(site: Site): string }) {
