@@ -150,6 +150,63 @@ test("a field changes only what was typed, in the report as it is by now", async
   expect([notes, date]).toEqual(["Vom anderen Rechner", today]);
 });
 
+test("a service of the catalog brings its price along, in the words of the customer", async () => {
+  const figures = { unit: "m²", price: 4.25, vat: 7, type: "material", cat: "Maler" } as const;
+  const paint = { id: "p", name: "Farbe", nameFr: "Peinture", desc: "", ...figures };
+  const customers = [customer({ id: "baum", lang: "fr" })];
+  const catalog = [{ ...paint, id: "o", name: "Öl", nameFr: "" }, paint];
+  await fill({ ...places, customers, catalog, reports: [report({ lines: [] })] }, "/berichte/r");
+  await button("Arbeitszeit").click();
+  const name = page.locator(".report-lines").getByLabel("Bezeichnung");
+  expect(await name.inputValue()).toBe("Temps de travail");
+  const offered = page.locator("datalist option");
+  expect(await offered.evaluateAll((all) => all.map((each) => each.getAttribute("value")))).toEqual(
+    ["Öl", "Peinture"],
+  );
+  await name.fill("Peinture");
+  await name.press("Tab");
+  await page.locator(".report-lines .material").waitFor();
+  const [line] = (await stored()).lines;
+  expect(line).toMatchObject({ name: "Peinture", unit: "m²", price: 4.25, vat: 7 });
+});
+
+test("signed reports are billed together, and then stay signed", async () => {
+  const signature = { name: "Baum", at: 1, strokes: [], hash: "" };
+  const reports = ["1", "2", "3"].map((id) => report({ id, number: `AB-${id}`, signature }));
+  Object.assign(reports[2] ?? {}, { signature: null });
+  await fill({ ...places, reports }, "/berichte");
+  const choice = page.locator("tbody .check input");
+  expect(await choice.count()).toBe(2);
+  await choice.first().check();
+  await choice.last().check();
+  await button("2 Berichte abrechnen").click();
+  await button("Speichern").click();
+  await expect.poll(async () => (await data()).docs[0]?.reportIds).toEqual(["2", "1"]);
+  await go("/berichte/1");
+  const entries = async () => {
+    await button("Mehr").click();
+    return texts(".menu [role=menuitem]");
+  };
+  expect(await entries()).toEqual(["In einer Rechnung – nicht löschbar"]);
+  await page.keyboard.press("Escape");
+
+  // Its invoice is cancelled.
+  await page.evaluate(() => {
+    for (const doc of (KX.S.data as FirmData).docs) doc.status = "storniert";
+    KX.session.save();
+  });
+  await button("In Rechnung übernehmen").waitFor();
+  expect(await entries()).toEqual(["Unterschrift entfernen", "Bericht löschen"]);
+  await page.getByRole("menuitem", { name: "Unterschrift entfernen" }).click();
+  await press("Entfernen");
+  await button("Vom Kunden unterschreiben lassen").waitFor();
+  await button("Mehr").click();
+  await page.getByRole("menuitem", { name: "Bericht löschen" }).click();
+  await press("Löschen");
+  await expect.poll(async () => (await data()).reports.length).toBe(2);
+  await expect.poll(() => page.url()).toMatch(/berichte$/);
+});
+
 test("the weather follows the day of a report until somebody writes or deletes it", async () => {
   const asked: string[] = [];
   const yesterday = addDays(today, -1);

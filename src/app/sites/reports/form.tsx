@@ -3,13 +3,14 @@
 import { useEffect, useMemo } from "preact/hooks";
 import { cur } from "../../../core/base/money.ts";
 import { byId, uid } from "../../../core/base/records.ts";
-import { UNITS } from "../../../core/data/index.ts";
+import { inLang, UNITS } from "../../../core/data/index.ts";
 import { asPrinted } from "../../../core/documents/doc.ts";
 import type { ReportLine, WorkReport } from "../../../core/sites/report.ts";
 import { billingRate, designation, importHours } from "../../../core/sites/reporting.ts";
 import { empName } from "../../../core/staff/employee.ts";
 import { T, t, tn, tWord } from "../../base/i18n.ts";
 import { firm } from "../../base/state.ts";
+import { langOf } from "../../sales/output/index.ts";
 import {
   Button,
   Check,
@@ -139,16 +140,17 @@ const LINE_UNITS = [
 function Lines({ report }: { report: WorkReport }) {
   const { id, siteId, lines } = report;
   const { catalog } = firm();
+  const lang = langOf(report);
   // Drawn once, not at every key.
   const services = useMemo(
     () => (
       <datalist id={SERVICES}>
-        {[...new Set(catalog.map(({ name }) => name))].map((name) => (
+        {[...new Set(catalog.map((service) => inLang(service, lang).name))].map((name) => (
           <option key={name} value={name} />
         ))}
       </datalist>
     ),
-    [catalog, catalog.length],
+    [catalog, catalog.length, lang],
   );
   const people = crew(report);
   const add = (fields: Omit<ReportLine, "id" | "desc">) => {
@@ -278,7 +280,7 @@ function Line({ report, line, people }: LineProps) {
           isWork ? t("z. B. Arbeitszeit Fliesenleger") : t("Material oder Leistung aus dem Katalog")
         }
         onChange={(name) => set({ name })}
-        onChangeCapture={({ currentTarget }) => set(service(line, currentTarget.value))}
+        onChangeCapture={({ currentTarget }) => set(service(report, line, currentTarget.value))}
       />
       <NumberInput
         cls="cell"
@@ -340,8 +342,14 @@ function worker(report: WorkReport, { name }: ReportLine, empId: string): Partia
 }
 
 /** A service of the catalog brings its unit and price along. */
-function service({ kind, empId }: ReportLine, name: string): Partial<ReportLine> {
-  const known = name && firm().catalog.find((own) => own.name === name);
+function service(
+  report: WorkReport,
+  { kind, empId }: ReportLine,
+  name: string,
+): Partial<ReportLine> {
+  const lang = langOf(report);
+  const known =
+    name && firm().catalog.find((own) => own.name === name || inLang(own, lang).name === name);
   if (!known) return {};
   const isMaterial = known.type === "material" && kind === "arbeit" && !empId;
   const { unit, price, vat } = known;
