@@ -94,6 +94,32 @@ test("photos come in upright, small and on white; what is none is named", async 
   await expect.poll(() => page.locator(".photo-tile img").count()).toBe(2);
 });
 
+test("a missing file is named, and the cover stays the cover in another phase", async () => {
+  const record = { title: "", date: "2026-03-14", w: 4, h: 3 };
+  const album = [
+    { ...record, id: "a", phase: "vorher" },
+    { ...record, id: "b", phase: "nachher" },
+  ] as const;
+  await fill({ sites: [site({ id: "s", photos: [...album] })] }, "/baustellen/s");
+  await page.locator(".photo-tile:has(.cover)").click();
+  await dialog().getByText("Foto nicht gefunden").waitFor();
+  await dialog().getByLabel("Zeitpunkt").selectOption("Während der Arbeit");
+  await press("Übernehmen");
+  await closed();
+  const covers = page.getByRole("region", { name: "Während der Arbeit" }).locator(".cover");
+  await expect.poll(() => covers.count()).toBe(1);
+});
+
+test("photos of a site that is gone are not lost in silence", async () => {
+  await fill({ sites: [site({ id: "s" })] }, "/baustellen/s");
+  await page.evaluate(() => {
+    (KX.S.data as FirmData).sites = [];
+  });
+  const buffer = await picture(8, 6, "image/png");
+  await upload("Vorher", [{ name: "a.png", mimeType: "image/png", buffer }]);
+  await expect.poll(toasts).toContain("Dieser Eintrag wurde inzwischen gelöscht.");
+});
+
 test("a photo is described and moved, becomes the cover, and goes with its bytes", async () => {
   await fill({ sites: [site({ id: "s" })] }, "/baustellen/s");
   const buffer = await picture(80, 60, "image/png");

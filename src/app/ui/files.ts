@@ -4,7 +4,7 @@ import { useState } from "preact/hooks";
 import { Failure } from "../../core/failures.ts";
 import { host } from "../base/host.ts";
 import { t } from "../base/i18n.ts";
-import { toast } from "./toast.tsx";
+import { attempt, toast } from "./toast.tsx";
 
 const KEEP_ADDRESS = 30_000;
 
@@ -69,7 +69,8 @@ export function useDrop(isAllowed: boolean, take: (files: File[]) => unknown) {
       if (!hasFiles(event)) return;
       event.preventDefault();
       setOver(false);
-      take([...(event.dataTransfer?.files ?? [])]);
+      const files = [...(event.dataTransfer?.files ?? [])];
+      void attempt(() => take(files));
     },
   };
   return { isOver, target };

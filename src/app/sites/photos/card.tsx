@@ -5,7 +5,16 @@ import { cover, PHASES, type Photo } from "../../../core/sites/photo.ts";
 import type { Site } from "../../../core/sites/site.ts";
 import { t } from "../../base/i18n.ts";
 import { canView } from "../../data/session.ts";
-import { Check, Field, GrowArea, IconButton, pickFiles, toast, useDrop } from "../../ui/index.tsx";
+import {
+  attempt,
+  Check,
+  Field,
+  GrowArea,
+  IconButton,
+  pickFiles,
+  toast,
+  useDrop,
+} from "../../ui/index.tsx";
 import type { PartProps } from "../joins.ts";
 import { Card } from "../page/card.tsx";
 import { change, mayChange } from "../records.ts";
@@ -84,7 +93,8 @@ function Group({ site, phase }: { site: Site; phase: Phase }) {
             icon="plus"
             cls="btn-ghost btn-sm"
             label={t("Fotos hinzufügen")}
-            onClick={() => void pick(site, phase)}
+            // More may be chosen while the first ones are still made small.
+            onClick={() => void attempt(() => pick(site, phase))}
           />
         )}
       </header>

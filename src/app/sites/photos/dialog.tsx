@@ -36,12 +36,13 @@ export function openPhoto(site: Site, photo: Photo): void {
     store(told) {
       const own = siteOf(site.id);
       if (!byId(own?.photos, id)) return undefined;
+      // Another phase could make another photo the cover.
+      const decides = told.isCover !== isCover || told.phase !== photo.phase;
       change(site.id, (current) => {
         const stored = byId(current.photos, id);
         if (stored && told.title !== photo.title) stored.title = told.title.trim();
         if (stored && told.phase !== photo.phase) stored.phase = told.phase;
-        // Another phase could make another photo the cover.
-        if (told.isCover === isCover && told.phase === photo.phase) return;
+        if (!decides) return;
         if (told.isCover) current.coverPhoto = id;
         else if (current.coverPhoto === id) current.coverPhoto = "";
       });
