@@ -5,6 +5,7 @@ import { byId, complete } from "../../../core/base/records.ts";
 import { fileSafe, joined } from "../../../core/base/text.ts";
 import { catalog, own } from "../../../core/documents/layout/index.ts";
 import type { Page, PdfImage, SvgImages } from "../../../core/documents/page.ts";
+import { codeOf, Failure } from "../../../core/failures.ts";
 import { cover } from "../../../core/sites/photo.ts";
 import {
   type Choices,
@@ -81,13 +82,18 @@ async function build(choices: Choices, sites: readonly Site[]): Promise<Built> {
   const title = choices.title || defTitle(choices);
   const entries = sites.map((site) => entryOf(site, tpl));
   const { pages, req } = catalog(entries, ctx({ lang }), { tpl, title: own(title), intro });
-  const photos = sites.flatMap((site) => site.photos);
   const pictures: [key: string, cut: Cutout][] = [];
   for (const { key, photo, w, h } of req) {
-    const stored = byId(photos, photo.id);
-    if (!stored) continue;
+    const site = sites.find(({ photos }) => byId(photos, photo.id));
+    const stored = byId(site?.photos, photo.id);
+    if (!site || !stored) continue;
     const widest = Math.min(WIDEST, Math.round(w * SHARPNESS));
-    pictures.push([key, await crop(stored, w / h, widest)]);
+    try {
+      pictures.push([key, await crop(stored, w / h, widest)]);
+    } catch (error) {
+      // Among many sites nobody would find it.
+      throw codeOf(error) === "photo:gone" ? new Failure("photo:gone", site.name) : error;
+    }
   }
   return {
     pages,
