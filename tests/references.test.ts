@@ -51,7 +51,9 @@ test("finished sites whose customer agreed become a catalog, in three forms and 
   await expect.poll(() => preview().locator("image").count()).toBe(2);
 
   await page.locator(".pane select").last().selectOption("fr");
-  expect(await page.locator(".pane").getByLabel("Titel").getAttribute("placeholder")).toBe("Avant – après");
+  expect(await page.locator(".pane").getByLabel("Titel").getAttribute("placeholder")).toBe(
+    "Avant – après",
+  );
   const saved = page.waitForEvent("download");
   await page.getByRole("button", { name: "PDF speichern" }).click();
   expect((await saved).suggestedFilename()).toBe("Avant_–_après_Wehnhardt_Ausbau.pdf");

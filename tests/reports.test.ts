@@ -4,6 +4,7 @@ import { expect, test } from "vitest";
 import { addDays, todayISO } from "../src/core/base/dates.ts";
 import type { FirmData } from "../src/core/data/firm.ts";
 import { customer, employee, site } from "../src/core/documents/fixtures.ts";
+import { newEvent } from "../src/core/sites/event.ts";
 import { newReport, type WorkReport } from "../src/core/sites/report.ts";
 import type { Kx } from "./page.ts";
 import {
@@ -148,6 +149,27 @@ test("a field changes only what was typed, in the report as it is by now", async
   const { lines, notes, date } = await stored();
   expect(lines).toEqual([{ ...material, name: "Kies fein" }]);
   expect([notes, date]).toEqual(["Vom anderen Rechner", today]);
+});
+
+test("an appointment becomes a report of those who were planned", async () => {
+  const planned = { kind: "einsatz", siteId: "site", from: "07:00", to: "15:45" } as const;
+  const people = { empIds: ["nils", "ada"], notes: "Zaun setzen" };
+  const event = { ...newEvent(), title: "Zaun", ...planned, ...people };
+  await fill({ ...places, reports: [], events: [event] }, "/termine");
+  await page.getByRole("button", { name: "Zaun" }).first().click();
+  // What was typed meanwhile is not thrown away without a word.
+  await dialog().getByLabel("Ort").fill("Hinterhof");
+  await press("Arbeitsbericht");
+  await press("Weiter bearbeiten");
+  await press("Arbeitsbericht");
+  await press("Verwerfen");
+  await expect.poll(async () => (await data()).reports.length).toBe(1);
+  const { lines, ...made } = await stored();
+  expect(made).toMatchObject({ customerId: "baum", from: "07:00", pause: 30, work: "Zaun setzen" });
+  expect(lines.map(({ desc, qty }) => [desc, qty])).toEqual([
+    ["Nils Ohm", 8.25],
+    ["Ada Roth", 8.25],
+  ]);
 });
 
 test("a service of the catalog brings its price along, in the words of the customer", async () => {

@@ -16,7 +16,6 @@ import { canView, save } from "../../data/session.ts";
 import {
   type Action,
   Check,
-  type Close,
   confirm,
   DateInput,
   Field,
@@ -25,6 +24,7 @@ import {
   Select,
   TextInput,
   TimeInput,
+  topModal,
 } from "../../ui/index.tsx";
 import { CustomerSelect, siteOptions, staff } from "../fields.tsx";
 import { logHours } from "../hours/crew.tsx";
@@ -304,9 +304,9 @@ function Crew({ draft, isNew, update }: { draft: Draft; isNew: boolean; update()
 function actions(event: CalendarEvent, after?: () => unknown): Action[] {
   const { id, siteId, customerId, date, from, to, notes, empIds, kind } = event;
   const isWork = kind === "einsatz" && date <= todayISO();
-  const leave = (run: () => unknown) => (close: Close) => {
-    close();
-    run();
+  // What is being typed belongs to the appointment: it is stored first, or thrown away on purpose.
+  const leave = (run: () => unknown) => async () => {
+    if (await topModal()?.leave()) run();
   };
   return [
     {
