@@ -91,8 +91,9 @@ test("booked hours and material are signed on the screen and become an invoice t
   await button("Arbeitszeit").click();
   expect((await stored()).lines.at(-1)).toMatchObject({ name: "Arbeitszeit", qty: 0, price: 45 });
   await button("Material").click();
+  await page.locator(".report-lines .material .name:focus").waitFor();
+  await page.keyboard.type("Sand");
   const row = page.locator(".report-lines .material");
-  await row.getByLabel("Bezeichnung").fill("Sand");
   await row.getByLabel("Menge").fill("0,125");
   await row.getByLabel("Einheit").selectOption("t");
   await row.getByLabel("Preis netto").fill("33,335");

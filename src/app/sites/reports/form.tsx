@@ -1,6 +1,6 @@
 // The form of a report that nobody has signed yet.
 
-import { useEffect, useMemo } from "preact/hooks";
+import { useEffect, useMemo, useRef } from "preact/hooks";
 import { cur } from "../../../core/base/money.ts";
 import { byId, uid } from "../../../core/base/records.ts";
 import { inLang, UNITS } from "../../../core/data/index.ts";
@@ -153,8 +153,10 @@ function Lines({ report }: { report: WorkReport }) {
     [catalog, catalog.length, lang],
   );
   const people = crew(report);
+  const added = useRef("");
   const add = (fields: Omit<ReportLine, "id" | "desc">) => {
-    edit(id, (current) => current.lines.push({ id: uid(), desc: "", ...fields }));
+    added.current = uid();
+    edit(id, ({ lines }) => lines.push({ id: added.current, desc: "", ...fields }));
   };
   return (
     <section class="sec">
@@ -186,7 +188,13 @@ function Lines({ report }: { report: WorkReport }) {
           </div>
           <ul class="block report-lines">
             {lines.map((line) => (
-              <Line key={line.id} report={report} line={line} people={people} />
+              <Line
+                key={line.id}
+                report={report}
+                line={line}
+                people={people}
+                isNew={line.id === added.current}
+              />
             ))}
           </ul>
           {services}
@@ -245,9 +253,15 @@ interface LineProps {
   report: WorkReport;
   line: ReportLine;
   people: ReturnType<typeof crew>;
+  isNew: boolean;
 }
 
-function Line({ report, line, people }: LineProps) {
+function Line({ report, line, people, isNew }: LineProps) {
+  const row = useRef<HTMLLIElement>(null);
+  // Whoever adds a line goes on writing in it.
+  useEffect(() => {
+    if (isNew) row.current?.querySelector<HTMLElement>(".cell")?.focus();
+  }, []);
   const { id: reportId } = report;
   const isWork = line.kind === "arbeit";
   const set = (fields: Partial<ReportLine>) => {
@@ -256,7 +270,7 @@ function Line({ report, line, people }: LineProps) {
   const units = LINE_UNITS.includes(line.unit) ? LINE_UNITS : [line.unit, ...LINE_UNITS];
   const kind = isWork ? t("Arbeitszeit") : t("Material");
   return (
-    <li class={line.kind}>
+    <li class={line.kind} ref={row}>
       <span class="what" title={kind}>
         <Icon name={isWork ? "clock" : "package"} />
         <span class="sr">{kind}</span>
