@@ -111,6 +111,9 @@ test("booked hours and material are signed on the screen and become an invoice t
   expect(await texts(".done-list b")).toEqual(["8,25 Std", "0,125 t"]);
   await press("Unterschrift speichern");
   expect(await toasts()).toContain("Bitte im Feld unterschreiben.");
+  const edge = await dialog().locator(".dialog-foot").boundingBox();
+  const below = async () => (await page.locator(".pad > svg").boundingBox())?.y ?? Infinity;
+  await expect.poll(below).toBeLessThan((edge?.y ?? 0) - 100);
   await write();
   await dialog().locator(".check input").check();
   await press("Unterschrift speichern");

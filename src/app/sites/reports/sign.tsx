@@ -51,13 +51,21 @@ export function sign(opened: WorkReport): void {
   };
 
   const store = async (close: Close, element: HTMLElement) => {
-    if (!strokes.some((points) => points.length > 3)) return fail("Bitte im Feld unterschreiben.");
+    // What is missing may lie below the edge of the dialog.
+    const show = (part: string) => element.querySelector(part)?.scrollIntoView({ block: "center" });
+    if (!strokes.some((points) => points.length > 3)) {
+      show(".pad");
+      return fail("Bitte im Feld unterschreiben.");
+    }
     const name = told.name.trim();
     if (!name) {
       element.querySelector<HTMLElement>("#signer")?.focus();
       return fail("Bitte den Namen des Unterzeichners angeben.");
     }
-    if (!told.isConfirmed) return fail("Bitte die Bestätigung ankreuzen.");
+    if (!told.isConfirmed) {
+      show(".check");
+      return fail("Bitte die Bestätigung ankreuzen.");
+    }
     const report = reportOf(opened.id);
     if (!report || report.signature) {
       failure = report
