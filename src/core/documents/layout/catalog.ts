@@ -101,12 +101,15 @@ function photo({ doc, req }: Book, picture: SitePhoto, { x, y, w, h }: Box, tag 
 const phaseOf = ({ phase = "" }: SitePhoto) => PHASE_DE.get(phase) ?? "";
 const placeAndTime = ({ place, when }: Reference) => join(" · ", own(place), when);
 
-/** The start of a longer text, ending between two words. */
-function firstLine(words: Words, size: number, width: number): Words {
-  const [line = "", ...more] = wrap(words, "R", size, width);
-  if (more.length === 0) return said(line);
-  const [start = ""] = wrap(words, "R", size, width - trW(own(" …"), "R", size));
-  return said(`${start} …`);
+/** As many lines as there is room for. A longer text ends between two words. */
+function beginning(words: Words, size: number, width: number, most: number): Words[] {
+  const lines = wrap(words, "R", size, width);
+  const shown = lines.slice(0, most);
+  if (lines.length > most) {
+    const [last = ""] = wrap(said(shown.pop() ?? ""), "R", size, width - trW(own(" …"), "R", size));
+    shown.push(`${last} …`);
+  }
+  return shown.map(said);
 }
 
 /** Title, firm and introduction; gives where the content starts. */
@@ -117,9 +120,9 @@ function head({ doc }: Book, title: Words, intro: Words): void {
   doc.text(ML, y, title, { size: 22, font: "B", color: doc.brand, room });
   const firm = join(" · ", own(company.name), own(company.slogan));
   doc.text(ML, y + 18, firm, { size: 10, color: COL.muted, room });
-  const lines = wrap(intro, "R", 10, CW).slice(0, 4);
+  const lines = beginning(intro, 10, CW, 4);
   lines.forEach((line, row) => {
-    doc.text(ML, y + 34 + row * 14, said(line), { size: 10 });
+    doc.text(ML, y + 34 + row * 14, line, { size: 10 });
   });
   doc.y = y + 34 + lines.length * 14 + 10;
 }
@@ -143,7 +146,8 @@ function twoColumns(book: Book, entries: readonly Reference[], title: Words, int
     doc.text(x, below + 15, name, { size: 11, font: "B" });
     const where = cutToFit(placeAndTime(entry), "R", 8.5, w);
     doc.text(x, below + 28, where, { size: 8.5, color: COL.muted });
-    doc.text(x, below + 40, firstLine(own(entry.work), 8.5, w), { size: 8.5 });
+    const [work = ""] = beginning(own(entry.work), 8.5, w, 1);
+    doc.text(x, below + 40, work, { size: 8.5 });
     if (!isLeft) doc.y += h + 46 + 6 * MM;
   });
 }
@@ -168,7 +172,8 @@ function pairs(book: Book, entries: readonly Reference[], title: Words, intro: W
     doc.text(XR, y + 11, where, { size: 8.5, color: COL.muted, align: "r" });
     photo(book, before, { x: ML, y: y + 20, w, h }, phaseOf(before));
     photo(book, after, { x: ML + w + gap, y: y + 20, w, h }, phaseOf(after));
-    doc.text(ML, y + 20 + h + 14, firstLine(own(entry.work), 9, CW));
+    const [work = ""] = beginning(own(entry.work), 9, CW, 1);
+    doc.text(ML, y + 20 + h + 14, work);
     doc.y += h + 44 + 8 * MM;
   }
 }
@@ -196,8 +201,8 @@ function cover(book: Book, entries: readonly Reference[], title: Words, intro: W
   const picture = entries[0]?.photos[0];
   if (picture) photo(book, picture, box);
   let below = box.y + box.h + 16;
-  for (const line of wrap(intro, "R", 10.5, CW).slice(0, 6)) {
-    doc.text(ML, below, said(line), { size: 10.5 });
+  for (const line of beginning(intro, 10.5, CW, 6)) {
+    doc.text(ML, below, line, { size: 10.5 });
     below += 15;
   }
   const places = [...new Set(entries.map(({ place }) => place).filter(Boolean))].slice(0, 6);
@@ -231,9 +236,7 @@ function sitePage(book: Book, entry: Reference): void {
   });
   if (further.length > 0) doc.y += h + 18;
 
-  wrap(own(entry.work), "R", 10, CW)
-    .slice(0, 8)
-    .forEach((line, row) => {
-      doc.text(ML, doc.y + 14 + row * 14, said(line), { size: 10 });
-    });
+  beginning(own(entry.work), 10, CW, 8).forEach((line, row) => {
+    doc.text(ML, doc.y + 14 + row * 14, line, { size: 10 });
+  });
 }

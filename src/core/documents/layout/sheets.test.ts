@@ -254,6 +254,20 @@ describe("the reference catalog", () => {
     expect(cover(1)).toContain("1 Projekt · Ort 0");
     expect(cover(8)).toContain("8 Projekte · Ort 0, Ort 1, Ort 2, Ort 3, Ort 4, Ort 5");
   });
+
+  test("a text that is too long says that it goes on", () => {
+    const long = { ...site("A", "", ["nachher", "vorher"]), work: "Fugen gezogen. ".repeat(90) };
+    for (const [tpl, lines] of [
+      ["jahr", 8],
+      ["monat", 1],
+      ["vorher", 1],
+    ] as const) {
+      const { pages } = layout.catalog([long], german().ctx, { tpl });
+      const text = linesOf(pages).filter((line) => /Fugen|gezogen/.test(line));
+      expect(text.length, tpl).toBe(lines);
+      expect(text.at(-1), tpl).toMatch(/\w\.? …$/);
+    }
+  });
 });
 
 test("nobody signs a form's page on which nothing else stands", () => {
