@@ -58,6 +58,14 @@ test("finished sites whose customer agreed become a catalog, in three forms and 
   await page.getByRole("button", { name: "PDF speichern" }).click();
   expect((await saved).suggestedFilename()).toBe("Avant_–_après_Wehnhardt_Ausbau.pdf");
 
+  await page.getByText("Monat", { exact: true }).first().click();
+  const month = page.locator(".pane select").first();
+  expect(await month.locator("option").allTextContents()).toEqual(
+    expect.arrayContaining(["Mai 2026", "März 2026"]),
+  );
+  await month.selectOption("2026-03");
+  await expect.poll(() => texts(".ref-rows .t")).toEqual(["Dach", "Flur", "Tor"]);
+
   await page.getByText("Auswahl", { exact: true }).click();
   await page.getByText("Nichts zu zeigen.").waitFor();
   await page.getByRole("checkbox", { name: "Dach" }).check();

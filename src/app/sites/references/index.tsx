@@ -1,6 +1,6 @@
 // The reference catalog: photos of finished sites for new customers.
 
-import { todayISO } from "../../../core/base/dates.ts";
+import { type ISODate, todayISO } from "../../../core/base/dates.ts";
 import { byId, complete } from "../../../core/base/records.ts";
 import { fileSafe, joined } from "../../../core/base/text.ts";
 import { catalog, own } from "../../../core/documents/layout/index.ts";
@@ -194,8 +194,12 @@ function Form({ choices, ready: offered, taken, noConsent, noPhotos }: FormProps
   const { tpl, mode, year, month, sel, lang, title, intro } = choices;
   const ends = firm()
     .sites.filter(({ status }) => status === "fertig")
-    .map((site) => endOf(site).slice(0, 4));
-  const years = [...new Set([year, todayISO().slice(0, 4), ...ends])].filter(Boolean);
+    .map(endOf);
+  /** Years or months in which there is something to show, the latest first. */
+  const periods = (chosen: string) => {
+    const all = [chosen, todayISO(), ...ends].map((day) => day.slice(0, chosen.length));
+    return [...new Set(all)].filter(Boolean).sort().reverse();
+  };
   return (
     <>
       <section class="sec">
@@ -249,22 +253,17 @@ function Form({ choices, ready: offered, taken, noConsent, noPhotos }: FormProps
           <Field label={t("Jahr")}>
             <Select
               value={year}
-              choices={years
-                .sort()
-                .reverse()
-                .map((each) => [each, each])}
+              choices={periods(year).map((each) => [each, each])}
               onChange={(year) => set({ year })}
             />
           </Field>
         )}
         {mode === "monat" && (
           <Field label={t("Monat")}>
-            <input
-              class="input"
-              type="month"
+            <Select
               value={month}
-              // An emptied field would take every site.
-              onInput={({ currentTarget: { value } }) => value && set({ month: value })}
+              choices={periods(month).map((each) => [each, monthText(each)])}
+              onChange={(month) => set({ month })}
             />
           </Field>
         )}
@@ -346,9 +345,12 @@ function Form({ choices, ready: offered, taken, noConsent, noPhotos }: FormProps
   );
 }
 
+function monthText(day: ISODate): string {
+  return monthLabel(day).replace(/^\S+/, (name) => tWord(name));
+}
+
 function about(site: Site): string {
-  const month = monthLabel(endOf(site)).replace(/^\S+/, (name) => tWord(name));
-  return joined(" · ", placeOf(site), month);
+  return joined(" · ", placeOf(site), monthText(endOf(site)));
 }
 
 function Rows({ sites, mark }: { sites: readonly Site[]; mark(site: Site): string }) {
