@@ -4,7 +4,17 @@ import { expect, test } from "vitest";
 import type { FirmData } from "../src/core/data/firm.ts";
 import { site } from "../src/core/documents/fixtures.ts";
 import type { Kx } from "./page.ts";
-import { closed, dialog, fill, page, press, texts, toasts, useFirm } from "./screen.ts";
+import {
+  closed,
+  dialog,
+  fill,
+  leaveTraces,
+  page,
+  press,
+  texts,
+  toasts,
+  useFirm,
+} from "./screen.ts";
 
 declare const KX: Kx & { photos: typeof import("../src/app/sites/photos/index.ts") };
 
@@ -108,6 +118,20 @@ test("a missing file is named, and the cover stays the cover in another phase", 
   await closed();
   const covers = page.getByRole("region", { name: "Während der Arbeit" }).locator(".cover");
   await expect.poll(() => covers.count()).toBe(1);
+});
+
+test("a full disk is not taken for a wrong kind of photo", async () => {
+  leaveTraces();
+  await fill({ sites: [site({ id: "s" })] }, "/baustellen/s");
+  await page.evaluate(() => KX.session.flush());
+  await page.evaluate(() => {
+    IDBObjectStore.prototype.put = () => {
+      throw new Error("Der Speicher ist voll.");
+    };
+  });
+  const buffer = await picture(8, 6, "image/png");
+  await upload("Vorher", [{ name: "a.png", mimeType: "image/png", buffer }]);
+  await expect.poll(toasts).toContain("Nicht übernommen: a.png: Der Speicher ist voll.");
 });
 
 test("photos of a site that is gone are not lost in silence", async () => {

@@ -12,6 +12,7 @@ import {
   GrowArea,
   IconButton,
   pickFiles,
+  tellFailure,
   toast,
   useDrop,
 } from "../../ui/index.tsx";
@@ -139,9 +140,13 @@ export async function pick({ id }: Pick<Site, "id">, phase: Phase): Promise<void
 async function upload(siteId: string, files: readonly File[], phase: Phase): Promise<void> {
   if (files.length === 0) return;
   toast(t("Fotos werden verkleinert und gespeichert …"), { kind: "info", timeout: START });
-  const { failed } = await add(siteId, files, phase);
+  const { failed, fault } = await add(siteId, files, phase);
   if (failed.length === 0) return;
   const names = failed.join(", ");
+  if (fault) {
+    tellFailure(fault, t("Nicht übernommen: {f}", { f: names }));
+    return;
+  }
   toast(
     t("Nicht übernommen: {f}. Bitte als JPG senden (iPhone-Fotos im Format HEIC gehen nicht).", {
       f: names,

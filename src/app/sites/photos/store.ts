@@ -9,7 +9,7 @@ import { folderOf, type Site } from "../../../core/sites/site.ts";
 import { host } from "../../base/host.ts";
 import { addMedia, readMedia, removeMedia, writeMedia } from "../../data/media.ts";
 import { untilStored } from "../../files/dossier/filing.tsx";
-import { painting } from "../../sales/pictures/paint.ts";
+import { type Jpeg, painting } from "../../sales/pictures/paint.ts";
 import { readDataURL } from "../../ui/index.tsx";
 import { change, siteOf } from "../records.ts";
 
@@ -26,6 +26,8 @@ export interface Added {
   added: Photo[];
   /** Names of files that are no pictures, or none that can be read here. */
   failed: string[];
+  /** Why the first of them could not be stored, though it is a picture. */
+  fault?: unknown;
 }
 
 const inTurn = createQueue();
@@ -43,21 +45,31 @@ async function addAll(
   const done: Added = { added: [], failed: [] };
   for (const file of files) {
     if (!siteOf(siteId)) throw new Failure("record:gone");
+    const picture = await prepare(file).catch(console.error);
     try {
-      done.added.push(await addOne(siteId, file, phase));
+      if (picture) done.added.push(await store(siteId, file, phase, picture));
+      else done.failed.push(file.name);
     } catch (error) {
-      console.error(error);
       done.failed.push(file.name);
+      done.fault ??= error;
     }
   }
   return done;
 }
 
-async function addOne(siteId: string, file: File, phase: Photo["phase"]): Promise<Photo> {
+async function prepare(file: File): Promise<Jpeg> {
   if (!file.type.startsWith("image/") && !PICTURE.test(file.name)) {
     throw new Failure("picture:kind");
   }
-  const { data, w, h } = await painting(({ call }) => call("prepare", file, QUALITY));
+  return painting(({ call }) => call("prepare", file, QUALITY));
+}
+
+async function store(
+  siteId: string,
+  file: File,
+  phase: Photo["phase"],
+  { data, w, h }: Jpeg,
+): Promise<Photo> {
   const site = siteOf(siteId);
   if (!site) throw new Failure("record:gone");
   const id = uid();
