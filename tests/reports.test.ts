@@ -203,6 +203,14 @@ test("signed reports are billed together, and then stay signed", async () => {
   await fill({ ...places, reports }, "/berichte");
   const choice = page.locator("tbody .check input");
   expect(await choice.count()).toBe(2);
+  // One that is signed anew has to be chosen anew.
+  await choice.first().check();
+  await button("Bericht abrechnen").waitFor();
+  await replace({ signature: null });
+  await expect.poll(() => choice.count()).toBe(0);
+  await fill({ reports }, "/berichte");
+  await expect.poll(() => choice.count()).toBe(2);
+  expect(await choice.first().isChecked()).toBe(false);
   await choice.first().check();
   await choice.last().check();
   await button("2 Berichte abrechnen").click();

@@ -1,6 +1,6 @@
 // All work reports, and the way from the signed ones to their invoice.
 
-import { useMemo } from "preact/hooks";
+import { useLayoutEffect, useMemo } from "preact/hooks";
 import { fmtDate } from "../../../core/base/dates.ts";
 import { fmtNum } from "../../../core/base/money.ts";
 import { byId } from "../../../core/base/records.ts";
@@ -69,6 +69,10 @@ export function ReportList() {
     rows.filter(({ state }) => state === "unterschrieben").map(({ report }) => report.id),
   );
   const chosen = marked.filter((id) => ready.has(id));
+  // A report that is signed anew is chosen anew.
+  useLayoutEffect(() => {
+    if (chosen.length < marked.length) change({ chosen });
+  });
   const choose = (id: string, isChosen: boolean) =>
     change({ chosen: isChosen ? [...chosen, id] : chosen.filter((other) => other !== id) });
   const counts = (value: Filter) =>
