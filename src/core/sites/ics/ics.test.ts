@@ -99,6 +99,16 @@ test("a changed date takes the place of its own, a cancelled one leaves it free"
   ]);
 });
 
+test("a series ends on its last day, however its end is told", () => {
+  const days = (start: string, end: string) =>
+    read(...event(`DTSTART:${start}`, `RRULE:FREQ=DAILY;UNTIL=${end}`)).length;
+  expect(days("20260316T080000", "20260317T235959Z")).toBe(2);
+  expect(days("20260316T080000", "20260317T070000Z")).toBe(2);
+  expect(days("20260316T080000", "20260317")).toBe(2);
+  // The clocks change between.
+  expect(days("20261024T060000Z", "20261026T060000Z")).toBe(3);
+});
+
 test("times of other programs are read as they are meant", () => {
   const found = read(
     ...event("DTSTART:20260302T090000Z", "DURATION:PT1H30M"),

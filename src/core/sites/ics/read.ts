@@ -212,7 +212,7 @@ function occurrences(component: Component, window: Window): Occurrence[] {
   });
   const { from, until } = window;
   if (isMaster(component)) {
-    return expand(start.date, rule, window, excluded).map((date) => on(date, date));
+    return expand(start.date, rule, window, excluded, start.time).map((date) => on(date, date));
   }
   const only = on(start.date, replaces);
   const last = replaces ? only.date : only.endDate || only.date;

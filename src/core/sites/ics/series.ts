@@ -1,8 +1,8 @@
 // The dates of a repeated appointment, from its rule (RRULE of RFC 5545).
 
 import type { ISODate } from "../../base/dates.ts";
-import { isoOf, numberOf, weekdayOf } from "./days.ts";
-import { when } from "./values.ts";
+import { addDays, isoOf, numberOf, weekdayOf } from "./days.ts";
+import { type When, when } from "./values.ts";
 
 export interface Window {
   from: ISODate;
@@ -15,7 +15,7 @@ interface Rule {
   interval: number;
   /** 0 for no limit. */
   count: number;
-  until: ISODate | undefined;
+  until: When | undefined;
   /** `nth` counts within the month or year, from its end when negative; 0 means every one. */
   days: { nth: number; weekday: number }[];
   monthDays: number[];
@@ -41,7 +41,7 @@ function read(text: string): Rule {
     freq: parts.get("FREQ") ?? "",
     interval: Math.max(1, Math.floor(Number(parts.get("INTERVAL")) || 1)),
     count: Math.max(0, Number(parts.get("COUNT")) || 0),
-    until: when(parts.get("UNTIL") ?? "")?.date,
+    until: when(parts.get("UNTIL") ?? ""),
     days: list("BYDAY").flatMap((item) => {
       const [, nth, code = ""] = /^([+-]?\d+)?([A-Z]{2})$/.exec(item) ?? [];
       const weekday = WEEKDAYS.indexOf(code);
@@ -63,13 +63,15 @@ export function expand(
   text: string,
   { from, until }: Window,
   excluded: ReadonlySet<ISODate> = new Set(),
+  time = "",
 ): ISODate[] {
   const rule = read(text);
   const isShown = (day: ISODate) => day >= from && day <= until && !excluded.has(day);
   const periodOf = rule.isBeyond ? undefined : periods(numberOf(start), rule);
   if (!periodOf) return [start].filter(isShown);
 
-  const last = rule.until && rule.until < until ? rule.until : until;
+  const end = rule.until && lastDayOf(rule.until, time);
+  const last = end && end < until ? end : until;
   const found: ISODate[] = [];
   let made = 0;
   // Without a count nobody has to know how many came before the window.
@@ -86,6 +88,13 @@ export function expand(
     }
   }
   return found;
+}
+
+const NIGHT = "03:00";
+
+/** Many programs end a series at midnight in Greenwich: by our clocks that is in the night of the next day. */
+function lastDayOf({ date, time }: When, start: string): ISODate {
+  return time && time < NIGHT && start > time ? addDays(date, -1) : date;
 }
 
 /** First and last day of the k-th day, week, month or year of the series; nothing for hours and less. */
