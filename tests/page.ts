@@ -4,7 +4,13 @@ import { randomUUID } from "node:crypto";
 import { rmSync, writeFileSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
-import { type Browser, type BrowserContextOptions, chromium, type Page } from "playwright-core";
+import {
+  type Browser,
+  type BrowserContextOptions,
+  chromium,
+  type LaunchOptions,
+  type Page,
+} from "playwright-core";
 import { buildPageIfOld } from "../scripts/build.ts";
 import { ROOT } from "../scripts/tools.ts";
 import type { CountryCode } from "../src/core/base/money.ts";
@@ -33,9 +39,13 @@ export interface Kx {
 }
 
 /** The shell is Chromium without its own windows and menus, which cost more time than our page. */
-export async function launch(name = "chromium-headless-shell"): Promise<Browser> {
+export async function launch(
+  name = "chromium-headless-shell",
+  options: LaunchOptions = {},
+): Promise<Browser> {
   await buildPageIfOld();
-  return chromium.launch({ executablePath: `/usr/bin/${name}`, args: ["--no-sandbox"] });
+  const executablePath = `/usr/bin/${name}`;
+  return chromium.launch({ executablePath, args: ["--no-sandbox"], ...options });
 }
 
 /** On a busy machine; shorter than the time of a test, so that it tells what was waited for. */

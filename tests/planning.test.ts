@@ -8,7 +8,7 @@ import { offer, work } from "../src/core/documents/fixtures.ts";
 import { type CalendarEvent, newEvent } from "../src/core/sites/event.ts";
 import { parse } from "../src/core/sites/ics/index.ts";
 import { newSub } from "../src/core/sites/plan.ts";
-import type { Kx } from "./page.ts";
+import { type Kx, launch, openPage, setUpFirm } from "./page.ts";
 import {
   become,
   button,
@@ -135,6 +135,27 @@ test("the diagram opens its boxes, unless it was moved, and its file is sound", 
   }, xml);
   expect(cells).toHaveLength(5);
   expect(cells[1]).toContain("&lt;img src=x");
+});
+
+test("the diagram fits its card whether or not that has to scroll", async () => {
+  const own = await launch(undefined, { ignoreDefaultArgs: ["--hide-scrollbars"] });
+  const other = await openPage(own);
+  await setUpFirm(other);
+  await other.evaluate((site) => {
+    KX.S.data?.sites.push(site);
+    KX.app.go("/karte");
+  }, site);
+  await other.getByRole("button", { name: "Diagramm" }).click();
+  const widths = await other.locator(".diagram").evaluate(async (stage) => {
+    const widthAt = async (height: string) => {
+      stage.style.height = height;
+      for (let i = 0; i < 3; i++) await new Promise(requestAnimationFrame);
+      return stage.querySelector("svg")?.getAttribute("width");
+    };
+    return [await widthAt("60px"), await widthAt("600px")];
+  });
+  await own.close();
+  expect(widths[0]).toBe(widths[1]);
 });
 
 test("a long diagram is drawn as far as it is scrolled", async () => {
