@@ -186,7 +186,8 @@ const event = (fields: Partial<CalendarEvent> = {}): CalendarEvent => ({
 });
 
 test("work is planned for each working day, and whoever is elsewhere is named before", async () => {
-  await fill({ employees: crew, sites: [site], events: [event({ date: "2026-10-23" })] });
+  const time = { "2026-10": { Bent: { 27: "U" } } };
+  await fill({ employees: crew, sites: [site], events: [event({ date: "2026-10-23" })], time });
   await go("/termine?d=2026-10-23&v=woche");
   await page.locator('.cal-day .add[aria-label="Termin am 23.10.2026"]').click();
   await field("Baustelle").selectOption("s");
@@ -197,6 +198,7 @@ test("work is planned for each working day, and whoever is elsewhere is named be
   await expect
     .poll(() => texts(".dialog .hint"))
     .toContainEqual(expect.stringContaining("Es werden 3 Termine angelegt"));
+  expect(await texts(".dialog .note.warn p")).toContain("Bent: Urlaub am 27.10.2026");
   await press("Speichern");
   await closed();
   // The clocks change on the Sunday between.

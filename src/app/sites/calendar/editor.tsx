@@ -258,13 +258,17 @@ function Form({ draft, bind, faults, update, isNew }: FormProps<Draft> & { isNew
   );
 }
 
+/** Who is free is looked up at every key. */
+const MOST_TESTED = 62;
+
 function Crew({ draft, isNew, update }: { draft: Draft; isNew: boolean; update(): void }) {
   const offered = useRef(draft.empIds);
   const people = staff(offered.current);
   const tested = { ...draft, endDate: endOf(draft, isNew) };
+  const days = daysOf(draft, isNew).slice(0, MOST_TESTED);
   const found = people.flatMap((person) => {
     if (!draft.date || !draft.empIds.includes(person.id)) return [];
-    return clashes(tested, person.id).map((text) => ({ person, text }));
+    return clashes(tested, person.id, days).map((text) => ({ person, text }));
   });
   return (
     <fieldset class="c12 event-crew">

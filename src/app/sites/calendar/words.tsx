@@ -59,9 +59,14 @@ export function upcoming(keep?: (event: CalendarEvent) => boolean, n?: number): 
   return next(firm().events, todayISO(), keep, n);
 }
 
-/** What else an employee does at that time, in words. */
-export function clashes(event: CalendarEvent, employeeId: string): string[] {
-  return clashesOf(event, employeeId, firm()).map((clash) => clashText(clash, event.date));
+/** What else an employee does at that time, in words; also on the days that the appointment is repeated on. */
+export function clashes(
+  event: CalendarEvent,
+  employeeId: string,
+  days: readonly ISODate[] = [event.date],
+): string[] {
+  const found = days.flatMap((date) => clashesOf({ ...event, date }, employeeId, firm()));
+  return [...new Set(found.map((clash) => clashText(clash, event.date)))];
 }
 
 function clashText(clash: Clash, day: ISODate): string {
