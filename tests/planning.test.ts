@@ -211,6 +211,19 @@ test("work is planned for each working day, and whoever is elsewhere is named be
   expect(await page.locator("img[src=x]").count()).toBe(0);
 });
 
+test("what is typed in an appointment is not lost on the way to its hours", async () => {
+  await fill({ employees: crew, events: [event()] }, "/termine?v=woche");
+  await page.locator(".cal-event").click();
+  await field("Notizen").fill("Schlüssel beim Hauswart");
+  await press("Stunden erfassen");
+  await press("Weiter bearbeiten");
+  await expect.poll(() => page.locator(".scrim").count()).toBe(1);
+  expect(await field("Notizen").inputValue()).toBe("Schlüssel beim Hauswart");
+  await press("Stunden erfassen");
+  await press("Verwerfen");
+  await expect.poll(() => dialog().locator("h2").textContent()).toBe("Stunden erfassen");
+});
+
 test("an appointment over several days is saved, a day that ends before it begins is not", async () => {
   const long = event({ date: "2026-10-19", endDate: "2026-10-21", from: "18:00", to: "10:00" });
   await fill({ employees: crew, events: [long] }, "/termine?d=2026-10-19&v=woche");
