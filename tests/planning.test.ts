@@ -105,6 +105,24 @@ test("an offer without amounts replaces no plan", async () => {
   expect((await data()).sites[0]?.plan).toEqual(plan);
 });
 
+test("a trade steps forward only as long as it is shown", async () => {
+  const phase = { from: today, to: today, budget: null, by: "", note: "" };
+  const sites = (["aktiv", "geplant"] as const).map((status) => ({
+    ...site,
+    id: status,
+    status,
+    plan: [{ ...phase, id: status, trade: status === "aktiv" ? "dach" : "maler" }],
+  }));
+  await fill({ docs: [], sites }, "/karte");
+  leaveTraces();
+  const dimmed = page.locator("button.phase.dimmed");
+  await button("Maler & Fassade").first().click();
+  await expect.poll(() => dimmed.count()).toBe(1);
+  await page.getByRole("button", { name: /^Geplant/ }).click();
+  await expect.poll(() => dimmed.count()).toBe(0);
+  expect(await page.locator("button.phase").count()).toBe(1);
+});
+
 test("the diagram opens its boxes, unless it was moved, and its file is sound", async () => {
   const phase = { trade: "dach", from: today, to: today, budget: null, by: "", note: "" };
   await fill({ docs: [], sites: [{ ...site, plan: [{ ...phase, id: "p" }] }] }, "/karte");

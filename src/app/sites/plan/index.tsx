@@ -33,9 +33,11 @@ function PlanScreen() {
   const { sites, subs } = firm();
   const shown = useMemo(() => shownSites(sites, new Set(view.show)), [changes, view.show]);
   const budgetOf = useMemo(() => budgets(firm()), [changes]);
-  const choose = (trade: string) => change({ focus: view.focus === trade ? "" : trade });
   const hasBudget = isAdmin() && shown.some((site) => budgetOf(site).total !== 0);
   const trades = tradesOf(shown, budgetOf);
+  // Nobody could bring the others back if they stood behind a trade that is not shown.
+  const focus = trades.includes(view.focus) ? view.focus : "";
+  const choose = (trade: string) => change({ focus: focus === trade ? "" : trade });
   const isTime = view.view === "zeit";
   const diagram = { sites: shown, budgetOf, view, change };
   return (
@@ -87,9 +89,9 @@ function PlanScreen() {
           </Empty>
         ) : (
           <>
-            <Legend trades={trades} focus={view.focus} onChoose={choose} />
+            <Legend trades={trades} focus={focus} onChoose={choose} />
             {isTime ? (
-              <Gantt sites={shown} budgetOf={budgetOf} view={view} />
+              <Gantt sites={shown} budgetOf={budgetOf} view={{ ...view, focus }} />
             ) : (
               <DiagramCard {...diagram} />
             )}
@@ -98,7 +100,7 @@ function PlanScreen() {
       </section>
       <div class={hasBudget ? "plan-under" : "plan-under alone"}>
         {hasBudget && (
-          <BudgetCard sites={shown} budgetOf={budgetOf} focus={view.focus} onChoose={choose} />
+          <BudgetCard sites={shown} budgetOf={budgetOf} focus={focus} onChoose={choose} />
         )}
         <Subcontractors subs={subs} sites={sites} />
       </div>
