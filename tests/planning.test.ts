@@ -277,6 +277,23 @@ test("an appointment over whole days that gets times is on its first day alone",
   expect((await data()).events).toMatchObject([times]);
 });
 
+test("the list warns of the weather also for work that has begun", async () => {
+  const hours = Array.from({ length: 24 }, (_, i) => ({
+    timestamp: `${today}T${String(i).padStart(2, "0")}:00:00+01:00`,
+    temperature: 5,
+    wind_gust_speed: 80,
+  }));
+  await page.route("https://api.brightsky.dev/**", (route) =>
+    route.fulfill({
+      headers: { "access-control-allow-origin": "*" },
+      json: { weather: hours },
+    }),
+  );
+  const dates = { date: addDays(today, -1), endDate: addDays(today, 1) };
+  await fill({ sites: [site], events: [event({ siteId: "s", ...dates })] }, "/termine?v=liste");
+  await expect.poll(() => texts(".cal-list .job-wx")).toEqual(["Böen bis 80 km/h"]);
+});
+
 test("what was exported comes in again without doubling anything", async () => {
   const days = Array.from({ length: 31 }, (_, i) => addDays(today, i));
   const events = days.map((date, i) => event({ id: `e${i}`, date, notes: "Kunde: ruft an" }));

@@ -87,7 +87,9 @@ function useAgenda({ v, d, emp, site }: View): Agenda {
     () => all.filter((event) => event.date <= to && lastDay(event) >= from),
     [all, from, to],
   );
-  const jobs = v === "monat" ? [] : near.filter(({ date }) => hasWeather(date)).map(jobZip);
+  // What began before the list stands under its first day.
+  const shownOn = ({ date }: Shown) => (v === "liste" && date < from ? from : date);
+  const jobs = v === "monat" ? [] : near.filter((event) => hasWeather(shownOn(event))).map(jobZip);
   const weather = useWeather(v === "monat" ? [] : [firmZip(), ...jobs]);
   return { all: near, byEmployee, weather, on: (day) => inOrder(eventsOn(near, day)) };
 }
