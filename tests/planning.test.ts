@@ -95,6 +95,16 @@ test("a trade stays with its subcontractor when no new one is made after all", a
   expect((await data()).sites[0]?.plan[0]?.by).toBe("moll");
 });
 
+test("no amount of a plan is cut, however large the site is", async () => {
+  const phase = { id: "p", from: today, to: today, budget: null, by: "", note: "" };
+  const plan = [{ ...phase, trade: "trockenbau" }];
+  await fill({ docs: [quote(480_000)], sites: [{ ...site, plan }] }, "/baustellen/s");
+  const amounts = page.locator(".phases td.num");
+  await expect.poll(() => amounts.first().textContent()).toBe("1.440.000,00\u00a0€");
+  const cut = (cells: Element[]) => cells.filter((one) => one.scrollWidth > one.clientWidth).length;
+  expect(await amounts.evaluateAll(cut)).toBe(0);
+});
+
 test("an offer without amounts replaces no plan", async () => {
   const phase = { trade: "dach", from: today, to: today, budget: null, by: "", note: "" };
   const plan = [{ ...phase, id: "p" }];

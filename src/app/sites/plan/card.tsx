@@ -10,7 +10,15 @@ import { useChanges } from "../../base/changes.ts";
 import { t, tWord } from "../../base/i18n.ts";
 import { firm } from "../../base/state.ts";
 import { canView, isAdmin } from "../../data/session.ts";
-import { Button, type Column, confirm, Money, Table, toast } from "../../ui/index.tsx";
+import {
+  Button,
+  type Column,
+  confirm,
+  longestAmount,
+  Money,
+  Table,
+  toast,
+} from "../../ui/index.tsx";
 import { TradeDot } from "../figures.tsx";
 import type { PartProps } from "../joins.ts";
 import { Card } from "../page/card.tsx";
@@ -24,6 +32,7 @@ export function PlanCard({ site }: PartProps) {
   const changes = useChanges();
   const sums = useMemo(() => budget(site, firm()), [changes, site]);
   const rows = planned(site);
+  const today = todayISO();
   const hasOffer = sums.auto.size > 0;
   return (
     <Card
@@ -54,8 +63,9 @@ export function PlanCard({ site }: PartProps) {
           cls="phases"
           label={t("Plan & Budget nach Gewerk")}
           rows={rows}
-          columns={columnsOf(sums)}
+          columns={columnsOf(sums, rows)}
           keyOf={({ phase }) => phase.id}
+          rowCls={({ from, to }) => (to < today ? "past" : from <= today ? "running" : "")}
           onOpen={({ phase }) => editPhase(site, phase)}
         />
       ) : (
@@ -95,9 +105,16 @@ async function propose({ id, plan }: Site): Promise<void> {
   });
 }
 
-function columnsOf({ by, costs }: Budget): Column<Planned>[] {
-  const today = todayISO();
-  const columns: Column<Planned>[] = [
+/** Signs in the columns of money: with more of them there is no room for a column of names. */
+const ROOMY = 36;
+
+function columnsOf(sums: Budget, rows: readonly Planned[]): Column<Planned>[] {
+  const amounts = isAdmin() ? amountsOf(sums) : [];
+  const lengths = amounts.map(({ of }) =>
+    longestAmount(rows.flatMap(({ phase }) => of(phase.trade) ?? [])),
+  );
+  const isRoomy = lengths.reduce((sum, length) => sum + length, 0) <= ROOMY;
+  return [
     {
       id: "trade",
       head: t("Gewerk"),
@@ -105,52 +122,57 @@ function columnsOf({ by, costs }: Budget): Column<Planned>[] {
         <>
           <TradeDot trade={phase.trade} />
           {tWord(label(phase.trade))}
-          <span class="sub in narrow">{byLabel(phase)}</span>
+          <span class={`sub in ${isRoomy ? "narrow" : ""}`}>{byLabel(phase)}</span>
           {phase.note && <span class="sub in">{phase.note}</span>}
         </>
       ),
       title: ({ phase }) => [tWord(label(phase.trade)), phase.note].filter(Boolean).join(" · "),
     },
-    {
-      id: "period",
-      head: t("Zeitraum"),
-      cell: ({ from, to }) => (
-        <span class={from <= today && to >= today ? "running" : ""}>{spanText(from, to)}</span>
-      ),
-    },
-    {
-      id: "by",
-      head: t("Ausgeführt von"),
-      cls: "muted wide-only",
-      cell: ({ phase }) => <span class="two">{byLabel(phase)}</span>,
-      title: ({ phase }) => byLabel(phase),
-    },
+    { id: "period", head: t("Zeitraum"), cell: ({ from, to }) => spanText(from, to) },
+    ...(isRoomy ? [byColumn()] : []),
+    ...amounts.map(
+      ({ id, head, of, none }, i): Column<Planned> => ({
+        id,
+        head,
+        cls: "num",
+        width: `calc(${lengths[i]}ch + ${i === amounts.length - 1 ? 24 : 16}px)`,
+        cell({ phase }) {
+          const amount = of(phase.trade);
+          if (amount === undefined) return none && <span class="dim">{none}</span>;
+          return <Money value={amount} cls={id === "remaining" && amount < 0 ? "neg" : ""} />;
+        },
+      }),
+    ),
   ];
-  if (!isAdmin()) return columns;
-  const money = (
-    id: string,
-    head: string,
-    amountOf: (trade: string) => Cents | undefined,
-    none = "",
-  ): Column<Planned> => ({
-    id,
-    head,
-    cls: "num",
-    cell({ phase: { trade } }) {
-      const amount = amountOf(trade);
-      if (amount === undefined) return none && <span class="dim">{none}</span>;
-      return <Money value={amount} cls={id === "rest" && amount < 0 ? "neg" : ""} />;
-    },
-  });
+}
+
+function byColumn(): Column<Planned> {
+  return {
+    id: "by",
+    head: t("Ausgeführt von"),
+    cls: "muted wide-only",
+    cell: ({ phase }) => <span class="two">{byLabel(phase)}</span>,
+    title: ({ phase }) => byLabel(phase),
+  };
+}
+
+interface Amount {
+  id: string;
+  head: string;
+  of(trade: string): Cents | undefined;
+  /** Stands where there is none. */
+  none?: string;
+}
+
+function amountsOf({ by, costs }: Budget): Amount[] {
   const restOf = (trade: string) => {
     const own = by.get(trade);
     return own === undefined ? undefined : cents(own - (costs.get(trade) ?? 0));
   };
   return [
-    ...columns,
-    money("budget", t("Budget"), (trade) => by.get(trade), "—"),
-    money("costs", t("Kosten"), (trade) => costs.get(trade)),
-    money("rest", t("Rest"), restOf),
+    { id: "budget", head: t("Budget"), of: (trade) => by.get(trade), none: "—" },
+    { id: "costs", head: t("Kosten"), of: (trade) => costs.get(trade) },
+    { id: "remaining", head: t("Rest"), of: restOf },
   ];
 }
 
