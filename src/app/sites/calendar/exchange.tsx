@@ -79,7 +79,7 @@ export function exportDialog(): void {
             "Die Datei öffnen Sie in Outlook (Datei → Öffnen und exportieren → Importieren), in Google Kalender (Einstellungen → Importieren) oder per E-Mail auf dem Handy.",
           )}
         </p>
-        <div class="field c6">
+        <div class="field c7">
           <span class="label">{t("Zeitraum")}</span>
           <Seg
             label={t("Zeitraum")}
@@ -94,7 +94,7 @@ export function exportDialog(): void {
             }}
           />
         </div>
-        <Field cls="c6" label={t("Mitarbeiter")}>
+        <Field cls="c5" label={t("Mitarbeiter")}>
           <Select
             value={chosen.emp}
             choices={[["", t("Alle Mitarbeiter")], ...people([chosen.emp])]}
@@ -253,7 +253,7 @@ function Preview({ items }: { items: readonly Occurrence[] }) {
                 <td>{joined(" – ", fmtDate(item.date), fmtDate(item.endDate))}</td>
                 <td>{timeLabel(item)}</td>
                 <td title={item.title}>
-                  {titleOf(item)} {find(item) && <Badge tone="gray">{t("vorhanden")}</Badge>}
+                  {find(item) && <Badge tone="gray">{t("vorhanden")}</Badge>} {titleOf(item)}
                 </td>
                 <td title={item.location}>{item.location}</td>
               </tr>
