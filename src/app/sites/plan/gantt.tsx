@@ -76,7 +76,11 @@ function Head({ window, today }: { window: PlanWindow; today: ISODate }) {
       <span />
       <div class="months">
         {monthsOf(window).map(({ day, days }) => (
-          <span key={day} style={{ flexGrow: days }} title={monthLabel(day)}>
+          <span
+            key={day}
+            style={{ width: `${(days / window.days) * 100}%` }}
+            title={monthLabel(day)}
+          >
             <b>
               {monthName(day)} <i>{day.slice(0, 4)}</i>
             </b>

@@ -115,7 +115,7 @@ function Form({ draft, bind, faults, update, offered }: Props) {
       <Field cls="c3" label={t("Bis")} error={faults.to}>
         <DateInput {...bind("to")} />
       </Field>
-      <Field cls="c6" label={t("Ausgeführt von")}>
+      <Field cls="c6 by" label={t("Ausgeführt von")}>
         <Select
           name="by"
           value={draft.by}
