@@ -4,7 +4,7 @@ import { readFile } from "node:fs/promises";
 import { expect, test } from "vitest";
 import { addDays, todayISO } from "../src/core/base/dates.ts";
 import { newEmployee, newSite } from "../src/core/data/index.ts";
-import { offer, work } from "../src/core/documents/fixtures.ts";
+import { customer, offer, work } from "../src/core/documents/fixtures.ts";
 import { type CalendarEvent, newEvent } from "../src/core/sites/event.ts";
 import { parse } from "../src/core/sites/ics/index.ts";
 import { newSub } from "../src/core/sites/plan.ts";
@@ -215,11 +215,15 @@ const event = (fields: Partial<CalendarEvent> = {}): CalendarEvent => ({
 
 test("work is planned for each working day, and whoever is elsewhere is named before", async () => {
   const time = { "2026-10": { Bent: { 27: "U" } } };
-  await fill({ employees: crew, sites: [site], events: [event({ date: "2026-10-23" })], time });
+  const customers = [customer({ id: "c", street: "Am Markt 1" })];
+  const events = [event({ date: "2026-10-23" })];
+  await fill({ employees: crew, customers, sites: [site], events, time });
   await go("/termine?d=2026-10-23&v=woche");
   await page.locator('.cal-day .add[aria-label="Termin am 23.10.2026"]').click();
   await field("Baustelle").selectOption("s");
   expect(await field("Titel").inputValue()).toBe(`Einsatz: ${EVIL}`);
+  await dialog().locator("[name=customerId]").selectOption("c");
+  expect(await field("Ort").inputValue()).toBe("22149");
   await dialog().getByLabel("Bent").check();
   expect(await dialog().locator(".note.warn").innerText()).toBe("Bent: Abnahme (07:00–16:00)");
   await field("Wiederholen bis").fill("27.10.2026");

@@ -167,7 +167,9 @@ function Form({ draft, bind, faults, update, isNew }: FormProps<Draft> & { isNew
   const chooseCustomer = (id: string) => {
     draft.customerId = id;
     const customer = byId(firm().customers, id);
-    offer(customer ? { place: address(customer) } : {});
+    // Work is done where the site is, whoever pays for it.
+    const isOpen = !draft.place.trim() || !proposalOf(draft).place;
+    offer(customer && isOpen ? { place: address(customer) } : {});
   };
   const { allDay } = draft;
   const days = daysOf(draft, isNew).length;
