@@ -205,7 +205,7 @@ function Form({ draft, bind, faults, update, isNew }: FormProps<Draft> & { isNew
       )}
       {(isNew || allDay) && (
         <Field
-          cls="c3"
+          cls={allDay ? "c5" : "c3"}
           label={allDay ? t("Bis (mehrtägig)") : t("Wiederholen bis")}
           hint={t("optional")}
         >
