@@ -151,6 +151,9 @@ test("the diagram opens its boxes, unless it was moved, and its file is sound", 
   expect(await drag(3)).toBe(1);
   await press("Abbrechen");
   await closed();
+  await button("FR").click();
+  await expect.poll(() => texts(".diagram .box b")).toContain("Propre entreprise");
+  await button("DE").click();
 
   const download = page.waitForEvent("download");
   await button("Für draw.io speichern").click();

@@ -3,6 +3,7 @@
 import type { RefObject } from "preact";
 import { useLayoutEffect, useMemo, useRef, useState } from "preact/hooks";
 import { todayISO } from "../../../core/base/dates.ts";
+import { getLang } from "../../../core/base/i18n.ts";
 import { byId } from "../../../core/base/records.ts";
 import { type Diagram, type Edge, H, type Node, toDrawio } from "../../../core/sites/diagram.ts";
 import type { Site } from "../../../core/sites/site.ts";
@@ -72,7 +73,7 @@ export function DiagramTools({ sites, budgetOf, view: { zoom }, change, trades }
 
 export function DiagramCard({ sites, budgetOf, view, change }: Props) {
   const { zoom, fit } = view;
-  const model = useMemo(() => modelOf(sites, budgetOf), [sites, budgetOf]);
+  const model = useMemo(() => modelOf(sites, budgetOf), [sites, budgetOf, getLang()]);
   const stage = useRef<HTMLDivElement>(null);
   const zoomed = useRef(zoom);
   zoomed.current = zoom;

@@ -2,7 +2,7 @@
 
 import { type Cents, fmtMoney } from "../../../core/base/money.ts";
 import { color, label, ordered } from "../../../core/sites/trades.ts";
-import { tWord } from "../../base/i18n.ts";
+import { tWord, withColon } from "../../base/i18n.ts";
 import { Money } from "../../ui/index.tsx";
 import { TradeDot } from "../figures.tsx";
 
@@ -29,7 +29,7 @@ export function StackBar({ by, total, length = 1, hasShares, focus }: StackProps
             key={trade}
             class={dimmed(trade, focus)}
             style={{ "--trade": color(trade), flexGrow: Math.max(0, amount) }}
-            title={`${tWord(label(trade))}: ${fmtMoney(amount)}${share}`}
+            title={`${withColon(tWord(label(trade)))} ${fmtMoney(amount)}${share}`}
           />
         );
       })}
