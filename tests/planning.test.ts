@@ -90,6 +90,10 @@ test("a trade stays with its subcontractor when no new one is made after all", a
   await press("Abbrechen");
   await expect.poll(() => page.locator(".scrim").count()).toBe(1);
   expect(await field("Ausgeführt von").inputValue()).toBe("moll");
+  // The arrow keys pass the last choice without making anybody.
+  await field("Ausgeführt von").press("ArrowDown");
+  await field("Ausgeführt von").press("ArrowUp");
+  expect(await page.locator(".scrim").count()).toBe(1);
   await press("Speichern");
   await closed();
   expect((await data()).sites[0]?.plan[0]?.by).toBe("moll");

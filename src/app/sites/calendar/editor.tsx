@@ -20,6 +20,7 @@ import {
   DateInput,
   Field,
   GrowArea,
+  LateSelect,
   Note,
   Select,
   TextInput,
@@ -232,7 +233,7 @@ function Form({ draft, bind, faults, update, isNew }: FormProps<Draft> & { isNew
         </p>
       )}
       <Field cls="c6" label={t("Baustelle")}>
-        <Select
+        <LateSelect
           name="siteId"
           value={draft.siteId}
           choices={siteOptions(draft.siteId)}

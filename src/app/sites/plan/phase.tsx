@@ -12,7 +12,7 @@ import { t, tWord } from "../../base/i18n.ts";
 import { firm } from "../../base/state.ts";
 import { type FormProps, recordDialog } from "../../data/recordDialog.tsx";
 import { isAdmin } from "../../data/session.ts";
-import { DateInput, Field, NumberInput, Select, TextInput } from "../../ui/index.tsx";
+import { DateInput, Field, LateSelect, NumberInput, Select, TextInput } from "../../ui/index.tsx";
 import { WithUnit } from "../fields.tsx";
 import { TradeDot } from "../figures.tsx";
 import { change, mayChange, siteOf } from "../records.ts";
@@ -116,7 +116,7 @@ function Form({ draft, bind, faults, update, offered }: Props) {
         <DateInput {...bind("to")} />
       </Field>
       <Field cls="c6 by" label={t("Ausgeführt von")}>
-        <Select
+        <LateSelect
           name="by"
           value={draft.by}
           choices={[
