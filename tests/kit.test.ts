@@ -168,6 +168,35 @@ test("the second click of a double click never meets what the first one has brou
   await page.getByText("Mehr").dblclick({ delay: 30 });
   await page.waitForTimeout(300);
   expect(await page.locator(".scrim").count()).toBe(2);
+
+  // Neither a box that moved up, nor a row that took over the button of the one before it.
+  for (const key of ["row", "place"]) {
+    await page.evaluate((key) => {
+      const rows = ["Eins", "Zwei", "Drei"];
+      const take = (row: string) => {
+        rows.splice(rows.indexOf(row), 1);
+        list.update();
+      };
+      const list = ui.modal({
+        title: key,
+        body: () =>
+          h(
+            "ul",
+            { style: "height: 300px" },
+            rows.map((row, i) =>
+              h("li", { key: key === "row" ? row : i }, [
+                h(ui.Check, { checked: false, onChange: () => take(row), children: row }),
+                h(ui.Button, { onClick: () => take(row) }, "Fort"),
+              ]),
+            ),
+          ),
+      });
+    }, key);
+    const list = page.locator(".scrim").last();
+    const first = list.locator(key === "row" ? "input" : "li button").first();
+    await first.dblclick({ delay: 30 });
+    expect(await list.locator("li").count()).toBe(2);
+  }
 });
 
 test("only the confirming button confirms", async () => {

@@ -2,16 +2,24 @@
 // next row of a list, is not meant by the rest of it.
 
 let first: Element | null = null;
+let firstRows = 0;
 
 function pressedAt({ target }: MouseEvent): Element | null {
-  return target instanceof Element ? target.closest("a, button, .scrim") : null;
+  return target instanceof Element ? target.closest("a, button, label, .scrim") : null;
+}
+
+/** When a row goes, the next one may take over its button. */
+function rowsAround(pressed: Element | null): number {
+  return pressed?.closest("li, tr")?.parentElement?.childElementCount ?? 0;
 }
 
 function ignoreStray(event: MouseEvent): void {
   const pressed = pressedAt(event);
   if (event.detail < 2) {
-    if (event.type === "mousedown") first = pressed;
-  } else if (pressed && pressed !== first) {
+    if (event.type !== "mousedown") return;
+    first = pressed;
+    firstRows = rowsAround(pressed);
+  } else if (pressed && (pressed !== first || rowsAround(pressed) !== firstRows)) {
     event.preventDefault();
     event.stopPropagation();
   }
