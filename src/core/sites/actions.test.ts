@@ -7,7 +7,7 @@ import { dueOf, newTask, openTasks } from "./task.ts";
 
 function firm() {
   const data = emptyData("bau");
-  data.sites = ["s", "t"].map((id) => ({ ...newSite(), id }));
+  data.sites = ["s", "t"].map((id) => ({ ...newSite(), id, start: "2026-03-02" }));
   data.time = {
     "2026-03": {
       a: {
@@ -28,10 +28,13 @@ test("a finished site has ended with its last hours, and only once", () => {
   const [site = newSite()] = data.sites;
   setStatus(data, site, "fertig", "2026-04-01");
   setStatus(data, site, "aktiv", "2026-04-01");
-  expect(site.end).toBe("2026-03-12");
-  const unworked = newSite();
+  expect(site).toMatchObject({ start: "2026-03-02", end: "2026-03-12" });
+  const unworked = { ...newSite(), start: "2026-04-20" };
   setStatus(data, unworked, "fertig", "2026-04-01");
-  expect(unworked.end).toBe("2026-04-01");
+  expect(unworked).toMatchObject({ start: "2026-04-01", end: "2026-04-01" });
+  const early = { ...site, start: "2026-03-20", end: "" };
+  setStatus(data, early, "fertig", "2026-04-01");
+  expect(early).toMatchObject({ start: "2026-03-12", end: "2026-03-12" });
 });
 
 test("hours and documents outlive their site", () => {

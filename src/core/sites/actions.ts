@@ -16,7 +16,11 @@ export function setStatus(
   today: ISODate = todayISO(),
 ): void {
   site.status = status;
-  if (status === "fertig") site.end ||= siteEntries(data, site.id)[0]?.iso ?? today;
+  if (status !== "fertig" || site.end) return;
+  const booked = siteEntries(data, site.id);
+  site.end = booked[0]?.iso ?? today;
+  // It was begun earlier than planned.
+  if (site.start > site.end) site.start = booked.at(-1)?.iso ?? site.end;
 }
 
 /** The hours stay with their people: wages rest on them. Documents stay too, without their site. */
