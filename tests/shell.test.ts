@@ -177,6 +177,13 @@ test("nothing is cut off, in any language or size", async () => {
   expect(faults).toEqual([]);
 });
 
+test("a jump down a page moves the page alone, not the frame around it", async () => {
+  await page.setViewportSize({ width: 980, height: 480 });
+  await go("/einstellungen/kosten");
+  await page.locator(".vehicles").evaluate((table) => table.scrollIntoView());
+  expect(await page.evaluate(() => document.documentElement.scrollTop)).toBe(0);
+});
+
 test("the entry of the open screen stays in sight", async () => {
   await page.setViewportSize({ width: 980, height: 640 });
   const isInSight = () =>
