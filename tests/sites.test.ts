@@ -185,6 +185,27 @@ test("the dialogs for hours replace no day off and no stamps that came meanwhile
   expect(await stored()).toMatchObject([{ note: "Lager", to: "12:00" }, { from: "13:00" }]);
 });
 
+test("whoever types his way to a customer gets that one's address, and keeps what he wrote himself", async () => {
+  await begin();
+  await page.evaluate(() => {
+    const { S, db } = KX;
+    const place = { street: "Am Berg 1", zip: "80331", city: "München" };
+    S.data?.customers.push({ ...db.newCustomer(), id: "other", lastName: "Oberg", ...place });
+  });
+  await go("/baustellen");
+  const place = () =>
+    Promise.all(["Straße", "PLZ", "Ort"].map((label) => field(label).inputValue()));
+  await page.getByRole("button", { name: "Neue Baustelle" }).first().click();
+  await field("Kunde").focus();
+  await page.keyboard.type("Ov");
+  await expect.poll(place).toEqual(["Ulmenring 8", "22149", "Hamburg"]);
+  await field("Straße").fill("Hafen 3");
+  await field("Kunde").selectOption("other");
+  await expect.poll(place).toEqual(["Hafen 3", "80331", "München"]);
+  await dialog().getByRole("button", { name: "Adresse des Kunden übernehmen" }).click();
+  await expect.poll(place).toEqual(["Am Berg 1", "80331", "München"]);
+});
+
 test("money is the administrator's, documents are the office's", async () => {
   await begin({
     status: "fertig",

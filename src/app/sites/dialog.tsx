@@ -1,6 +1,6 @@
 // The dialog that makes a new site or changes one.
 
-import { useState } from "preact/hooks";
+import { useRef, useState } from "preact/hooks";
 import { storeIn } from "../../core/base/changes.ts";
 import { byId } from "../../core/base/records.ts";
 import * as region from "../../core/base/region.ts";
@@ -35,7 +35,7 @@ export function edit(
       </span>
     ),
     record: site,
-    draft: site ? draft : filled(draft, false),
+    draft: site ? draft : { ...draft, ...placeOf(draft) },
     Form,
     tidy,
     check: ({ name, start, end }) => ({
@@ -68,27 +68,26 @@ function tidy(site: Site): Site {
   };
 }
 
-/** The place of its customer, for what is still empty or for all of it. */
-function filled(site: Site, overwrites: boolean): Site {
-  const customer = byId(firm().customers, site.customerId);
-  if (!customer) return site;
-  const { street, zip, city } = customer;
-  if (overwrites) return { ...site, street, zip, city };
-  return {
-    ...site,
-    street: site.street.trim() || street,
-    zip: site.zip.trim() || zip,
-    city: site.city.trim() || city,
-  };
+type Place = Pick<Site, "street" | "zip" | "city">;
+
+/** The place of its customer, as far as nobody typed another one. What stands as it was `given` was not typed. */
+function placeOf(site: Site, given?: Place): Place {
+  const customer = byId(firm().customers, site.customerId) ?? site;
+  const part = (name: keyof Place) =>
+    site[name].trim() && site[name] !== given?.[name] ? site[name] : customer[name];
+  return { street: part("street"), zip: part("zip"), city: part("city") };
 }
 
 function Form({ draft, bind, faults, update }: FormProps<Site>) {
   const proposeTown = useTown(draft);
-  const fill = (overwrites: boolean) => {
-    Object.assign(draft, filled(draft, overwrites));
+  const customer = byId(firm().customers, draft.customerId);
+  /** What was taken over last. Keys pass other customers on their way to the right one. */
+  const taken = useRef<Place | undefined>(draft.number ? undefined : customer);
+  const fill = (given: Place | undefined) => {
+    Object.assign(draft, placeOf(draft, given));
+    taken.current = byId(firm().customers, draft.customerId) ?? given;
     update();
   };
-  const hasCustomer = Boolean(byId(firm().customers, draft.customerId));
   // Whoever empties the field is not done with it yet.
   const [hasBkp] = useState(region.code() === "CH" || Boolean(draft.bkp));
   return (
@@ -101,14 +100,14 @@ function Form({ draft, bind, faults, update }: FormProps<Site>) {
           value={draft.customerId ?? ""}
           onChange={(id) => {
             draft.customerId = id || null;
-            fill(false);
+            fill(taken.current);
           }}
         />
       </Field>
       <h3 class="c12 group">
         {t("Einsatzort")}
-        {hasCustomer && (
-          <button type="button" class="link" onClick={() => fill(true)}>
+        {customer && (
+          <button type="button" class="link" onClick={() => fill(draft)}>
             {t("Adresse des Kunden übernehmen")}
           </button>
         )}
