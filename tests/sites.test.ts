@@ -218,8 +218,11 @@ test("money is the administrator's, documents are the office's", async () => {
     await page.getByRole("heading", { name: "Dokumente", exact: true }).count(),
     await unbilled.count(),
   ];
+  // Offered before the firm moved.
+  await page.evaluate(() => Object.assign(KX.S.data?.docs[0] ?? {}, { siteId: "s", land: "CH" }));
   await go("/baustellen/s");
   expect(await seen()).toEqual([4, 1, 1, 1]);
+  expect(await texts(".records .money")).toEqual(["CHF\u00a02'000.00"]);
   await become("user");
   expect(await seen()).toEqual([2, 0, 1, 1]);
   await become("bauleiter");

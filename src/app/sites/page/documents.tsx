@@ -1,11 +1,12 @@
 // The offers and invoices of the site.
 
-import { compare } from "../../../core/base/text.ts";
+import { compare, joined } from "../../../core/base/text.ts";
 import { custName, status } from "../../../core/data/index.ts";
 import type { Doc } from "../../../core/documents/doc.ts";
 import { totalsOf } from "../../../core/documents/totals.ts";
 import { Failure } from "../../../core/failures.ts";
 import { link, linkable } from "../../../core/sites/actions.ts";
+import { customerOf } from "../../../core/sites/costing.ts";
 import type { Site } from "../../../core/sites/site.ts";
 import { t } from "../../base/i18n.ts";
 import { firm } from "../../base/state.ts";
@@ -67,7 +68,7 @@ export function DocumentsPart({ site, sum }: PartProps) {
                   <small>{doc.subject}</small>
                 </span>
                 <span class="r">
-                  <Money value={totalsOf(doc).net} />
+                  <Money value={totalsOf(doc).net} land={doc.land} />
                   <Badge status={status(doc)} />
                 </span>
               </a>
@@ -94,12 +95,13 @@ export function DocumentsPart({ site, sum }: PartProps) {
 }
 
 function candidates(site: Site): MenuItem[] {
+  const { customers } = firm();
   const docs = linkable(firm(), site);
   if (docs.length === 0) {
     return [{ label: t("Keine weiteren Dokumente dieses Kunden"), disabled: true }];
   }
   return docs.map((doc) => {
-    const name = [numberOf(doc), doc.subject || custName(doc.cust)].filter(Boolean).join(" · ");
+    const name = joined(" · ", numberOf(doc), doc.subject || custName(customerOf(doc, customers)));
     return {
       icon: iconOf(doc),
       label: doc.siteId ? `${name} ${t("(andere Baustelle)")}` : name,
