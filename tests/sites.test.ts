@@ -6,6 +6,7 @@ import { todayISO } from "../src/core/base/dates.ts";
 import type { FirmData } from "../src/core/data/firm.ts";
 import type { Doc } from "../src/core/documents/doc.ts";
 import type { Site } from "../src/core/sites/site.ts";
+import { newTask } from "../src/core/sites/task.ts";
 import type { Kx } from "./page.ts";
 import {
   become,
@@ -145,6 +146,20 @@ test("nothing typed is lost while another computer replaces the site, nor what t
   expect(site?.tasks?.map(({ title }) => title)).toEqual(["Gerüsxt"]);
   expect(site?.costs.map(({ amount }) => amount)).toEqual([5, 12.5]);
   expect(await page.locator("img[src=x]").count()).toBe(0);
+});
+
+test("a page that stays open over night knows the new day", async () => {
+  await page.clock.setFixedTime(new Date("2026-03-01T23:30"));
+  await begin({ tasks: [newTask("Gerüst abnehmen", "2026-03-01", "")] });
+  await go("/baustellen/s");
+  const seen = async () => [
+    await page.locator("#site-tasks .due").innerText(),
+    await page.locator(".add-cost [name=date]").inputValue(),
+  ];
+  expect(await seen()).toEqual(["heute", "01.03.2026"]);
+  await page.clock.setFixedTime(new Date("2026-03-02T07:30"));
+  await page.evaluate(() => dispatchEvent(new Event("focus")));
+  await expect.poll(seen).toEqual(["überfällig seit 01.03.2026", "02.03.2026"]);
 });
 
 test("the dialogs for hours replace no day off and no stamps that came meanwhile", async () => {

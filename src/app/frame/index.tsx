@@ -14,6 +14,7 @@ import { Bell, UpdateBand } from "./notify/index.ts";
 import { Search } from "./search/index.tsx";
 import { Side, spoken } from "./side.tsx";
 import { fillGaps } from "./soon.tsx";
+import "./newDay.ts";
 import "./shell.css";
 
 export { addCounter, type Count, counts } from "./counters.ts";

@@ -116,7 +116,8 @@ async function remove(siteId: string, costId: string): Promise<void> {
 // ---- A new one ----
 
 interface Draft {
-  date: ISODate;
+  /** Empty for today: the page may stay open over night. */
+  date: ISODate | "";
   kind: keyof typeof costKinds;
   trade: string;
   text: string;
@@ -124,7 +125,7 @@ interface Draft {
 }
 
 const empty = (): Draft => ({
-  date: todayISO(),
+  date: "",
   kind: "material",
   trade: "",
   text: "",
@@ -163,7 +164,12 @@ function NewCost({ siteId }: { siteId: string }) {
   };
   return (
     <form ref={form} class="add-cost" onSubmit={(event) => event.preventDefault()}>
-      <DateInput {...bind("date")} cls="input-sm" aria-label={t("Datum")} />
+      <DateInput
+        {...bind("date")}
+        value={draft.date || todayISO()}
+        cls="input-sm"
+        aria-label={t("Datum")}
+      />
       <Select
         {...bind("kind")}
         cls="input-sm"
