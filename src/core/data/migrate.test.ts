@@ -25,7 +25,7 @@ const service = (name: string, fields: Partial<CatalogItem> = {}) =>
 /** What a Swiss gardener's first version of the program has left behind. */
 function oldFirm() {
   const { payments: _, ...doc } = invoice();
-  const { costs: __, ...site } = newSite();
+  const { costs: __, photos: ___, ...site } = newSite();
   return {
     settings: {
       company: { name: "Grün", country: "Schweiz" },
@@ -54,7 +54,7 @@ test("an old database gets what is missing and keeps what it has", () => {
   expect(numbers.bericht.pattern).toBe("AB-{JJJJ}-{NR}");
   expect(data).toMatchObject({ v: 1, offerCats: [], time: {}, files: {} });
   expect(data.docs[0]?.payments).toEqual([]);
-  expect(data.sites[0]?.costs).toEqual([]);
+  expect(data.sites[0]).toMatchObject({ costs: [], photos: [] });
   expect(data.customers.map(({ country }) => country)).toEqual(["Schweiz", "Deutschland"]);
 });
 

@@ -52,7 +52,7 @@ export const SITE_STATUS = {
 
 /** Adds what older sites lack. */
 export function completeSite(site: Site): void {
-  complete(site, { costs: [], plan: [] });
+  complete(site, { costs: [], plan: [], photos: [] });
 }
 
 export function newSite(): Site {
