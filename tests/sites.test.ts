@@ -252,7 +252,8 @@ test("a job's cost is kept, and its travel goes into the offer", async () => {
   await go("/kosten/o");
   const km = page.locator("[name=km]");
   expect(await km.inputValue()).toBe("4");
-  await page.locator("[name=trips]").fill("2");
+  // Half a trip is none: what the field shows is what counts.
+  await page.locator("[name=trips]").fill("1,5");
   const take = page.getByRole("button", { name: "Fahrtkosten ins Dokument übernehmen" });
   await km.fill("12-15");
   await take.click();

@@ -155,19 +155,19 @@ interface NumProps extends Parts {
   label: string;
   unit: string;
   /** Decimals that are shown; what is typed is kept in full. */
-  most: number;
+  most?: number;
   least?: number;
+  isCount?: boolean;
   cls?: string;
 }
 
-function Num({ job, change, name, label, unit, most, least = 0, cls = "c4" }: NumProps) {
+function Num({ job, change, name, label, unit, cls = "c4", ...look }: NumProps) {
   return (
     <Field cls={cls} label={label}>
       <WithUnit unit={unit}>
         <NumberInput
+          {...look}
           name={name}
-          most={most}
-          least={least}
           value={job[name]}
           onChange={(value) => change({ [name]: value, ...(name === "km" && { kmAuto: false }) })}
         />
@@ -217,7 +217,7 @@ function Way({ job, change, customer }: Parts & { customer: Customer | null | un
         name="trips"
         label={t("Anzahl Fahrten / Einsätze")}
         unit="×"
-        most={0}
+        isCount
       />
       <div class="c4 round-trip">
         <Check checked={job.roundTrip} onChange={(roundTrip) => change({ roundTrip })}>
@@ -283,7 +283,7 @@ function Vehicle(parts: Parts) {
         least={2}
       />
       <Num {...parts} name="speed" label={t("Ø Geschwindigkeit")} unit="km/h" most={0} />
-      <Num {...parts} name="crew" label={t("Personen im Fahrzeug")} unit={t("Pers.")} most={0} />
+      <Num {...parts} name="crew" label={t("Personen im Fahrzeug")} unit={t("Pers.")} isCount />
     </Card>
   );
 }
