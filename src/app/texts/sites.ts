@@ -147,6 +147,7 @@ export default {
     "Offre moins les coûts à ce jour",
   ],
   "Angebot netto": ["Oferta neto", "Offre nette"],
+  "Angebot ohne Stunden": ["Oferta pa orë", "Offre sans heures"],
   "Anthrazit wie Beton – die grobe Arbeit": [
     "Antracit si betoni – puna e rëndë",
     "Anthracite comme le béton – le gros œuvre",

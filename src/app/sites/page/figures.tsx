@@ -11,17 +11,14 @@ import { hrs, Progress } from "../figures.tsx";
 import { Part } from "./card.tsx";
 
 export function Figures({ sum }: { sum: SiteResult }) {
-  const { min, planMin, days, byEmp, total, result } = sum;
+  const { min, planMin, offers, days, byEmp, total, result } = sum;
+  const unplanned = offers.length > 0 ? t("Angebot ohne Stunden") : t("Kein Angebot verknüpft");
   return (
     <section class="card figures site-figures">
       <Figure
         label={t("Stunden")}
         value={`${hrs(min)} ${t("Std.")}`}
-        more={
-          planMin > 0
-            ? t("von {p} Std. laut Angebot", { p: hrs(planMin) })
-            : t("Kein Angebot verknüpft")
-        }
+        more={planMin > 0 ? t("von {p} Std. laut Angebot", { p: hrs(planMin) }) : unplanned}
       >
         <Progress sum={sum} />
       </Figure>
