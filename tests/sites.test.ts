@@ -136,6 +136,16 @@ test("nothing typed is lost while another computer replaces the site, nor what t
   await page.keyboard.press("Enter");
   await amount.press("Enter");
 
+  const contact = (name: string) => ({ role: "", name, phone: "", email: "" });
+  await replace({ contacts: [contact("Ahlers"), contact("Behn")] });
+  await page.locator("#site-place").getByRole("button", { name: "Bearbeiten" }).click();
+  await dialog().getByLabel("Name").first().fill("Ahlers & Sohn");
+  await replace({ contacts: [contact("Ahlers"), contact("Cordes")] });
+  await press("Speichern");
+  await closed();
+  const names = (await data()).sites[0]?.contacts?.map(({ name }) => name);
+  expect(names).toEqual(["Ahlers & Sohn", "Cordes"]);
+
   await page.locator(".page-head").getByRole("button", { name: "Bearbeiten" }).click();
   await field("Bezeichnung").fill(EVIL);
   await replace({ notes: "Neu", status: "fertig" });

@@ -17,6 +17,16 @@ export function carryOver<R extends object>(opened: R, edited: R, record: R): R 
   return record;
 }
 
+/** The same for a short list whose rows have no ids: what others added stays, and what they removed stays away. */
+export function carryRows<R>(opened: readonly R[], edited: readonly R[], now: readonly R[]): R[] {
+  const isIn = (rows: readonly R[], row: R) =>
+    rows.some((other) => stableJSON(other) === stableJSON(row));
+  return [
+    ...edited.filter((row) => !isIn(opened, row) || isIn(now, row)),
+    ...now.filter((row) => !isIn(opened, row) && !isIn(edited, row)),
+  ];
+}
+
 /** Puts what a dialog has made or changed into its list. Nothing when somebody removed the record, or the whole list. */
 export function storeIn<R extends { id: string }>(
   records: R[] | undefined,

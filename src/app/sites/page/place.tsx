@@ -1,6 +1,6 @@
 // Where the site is, how the crew gets in, and whom they call there.
 
-import { carryOver } from "../../../core/base/changes.ts";
+import { carryOver, carryRows } from "../../../core/base/changes.ts";
 import { joined } from "../../../core/base/text.ts";
 import { mapsUrl } from "../../../core/sites/geo.ts";
 import { address, type Site } from "../../../core/sites/site.ts";
@@ -143,7 +143,8 @@ export function editInfo(site: Site): void {
     store(entered, opened = record) {
       const site = siteOf(id);
       if (!site) return undefined;
-      carryOver<Partial<Site>>(opened, entered, site);
+      const contacts = carryRows(opened.contacts, entered.contacts, site.contacts ?? []);
+      carryOver<Partial<Site>>(opened, { ...entered, contacts }, site);
       site.updatedAt = Date.now();
       return site;
     },
