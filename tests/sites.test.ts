@@ -231,6 +231,25 @@ test("whoever types his way to a customer gets that one's address, and keeps wha
   await expect.poll(place).toEqual(["Am Berg 1", "80331", "München"]);
 });
 
+test("a document takes the cost-plan number of its site, not of one that the keys passed", async () => {
+  await begin({ bkp: "271" });
+  await page.evaluate(() => {
+    const { S, db } = KX;
+    S.data?.sites.push({ ...db.newSite(), id: "t", number: "BS-10", name: "Bad", bkp: "285.1" });
+  });
+  await go("/dokument/o");
+  await page.locator(".fold summary h2", { hasText: "Dokumentdaten" }).click();
+  await page.locator("#doc-site").focus();
+  for (const site of ["s", "t"]) {
+    await page.keyboard.press("ArrowDown");
+    expect(await page.locator("#doc-site").inputValue()).toBe(site);
+  }
+  await page.keyboard.press("Control+s");
+  await expect
+    .poll(async () => (await data()).docs[0])
+    .toMatchObject({ siteId: "t", bkp: "285.1" });
+});
+
 test("money is the administrator's, documents are the office's", async () => {
   await begin({
     status: "fertig",

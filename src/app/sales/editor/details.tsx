@@ -468,6 +468,10 @@ function labelOf({ number, name }: Site): string {
   return [number, name].filter(Boolean).join(" · ");
 }
 
+/** A number that came with the site before, perhaps one that the keys only passed, goes with it. */
 function link(site: Site | undefined): void {
-  edit((doc) => ({ ...doc, siteId: site?.id, bkp: doc.bkp || site?.bkp }));
+  edit((doc) => {
+    const isOwn = doc.bkp && doc.bkp !== byId(firm().sites, doc.siteId)?.bkp;
+    return { ...doc, siteId: site?.id, bkp: isOwn ? doc.bkp : site?.bkp };
+  });
 }
