@@ -11,7 +11,7 @@ import { hasTimes, minutes, type TimeEntry } from "../../../core/sites/time.ts";
 import { checkDay, suggestPause, WARN } from "../../../core/sites/workday.ts";
 import type { Employee } from "../../../core/staff/employee.ts";
 import { useChanges } from "../../base/changes.ts";
-import { t } from "../../base/i18n.ts";
+import { t, withColon } from "../../base/i18n.ts";
 import { firm } from "../../base/state.ts";
 import { flush, save } from "../../data/session.ts";
 import {
@@ -258,8 +258,9 @@ function Warnings({ work, people }: { work: Work; people: readonly Employee[] })
   const lines = people
     .filter(({ id }) => work.crew.has(id))
     .flatMap((person) => {
+      const name = withColon(empName(person));
       const done = asList(cellOf(firm().time, person.id, work.date));
-      return checkDay([...done, entry]).warn.map((key) => `${empName(person)}: ${t(WARN[key])}`);
+      return checkDay([...done, entry]).warn.map((key) => `${name} ${t(WARN[key])}`);
     });
   return <WarningNote lines={lines} />;
 }

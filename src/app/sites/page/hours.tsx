@@ -5,7 +5,7 @@ import { byId } from "../../../core/base/records.ts";
 import { empName } from "../../../core/data/index.ts";
 import type { SiteResult } from "../../../core/sites/result.ts";
 import { type Booked, hasTimes } from "../../../core/sites/time.ts";
-import { t } from "../../base/i18n.ts";
+import { t, withColon } from "../../base/i18n.ts";
 import { useKept } from "../../base/kept.ts";
 import { firm } from "../../base/state.ts";
 import { Button, type Column, Table } from "../../ui/index.tsx";
@@ -46,7 +46,7 @@ export function HoursCard({ sum: { entries, byEmp } }: { sum: SiteResult }) {
         <p class="site-tags">
           {people.map(([id, min]) => (
             <span key={id} class="tag">
-              {nameOf(id)}: {hrs(min)} {t("Std.")}
+              {withColon(nameOf(id))} {hrs(min)} {t("Std.")}
             </span>
           ))}
         </p>
