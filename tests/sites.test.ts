@@ -208,6 +208,17 @@ test("the dialogs for hours replace no day off and no stamps that came meanwhile
   await press("Speichern");
   await closed();
   expect(await stored()).toMatchObject([{ note: "Lager", to: "12:00" }, { from: "13:00" }]);
+
+  // Hours of somebody who was deleted would stand nowhere.
+  await page.evaluate((day) => {
+    KX.views.sites.editDay("Bent", day);
+    const data = KX.S.data as FirmData;
+    data.employees = data.employees.filter(({ id }) => id !== "Bent");
+    data.time = {};
+  }, today);
+  await press("Speichern");
+  await expect.poll(toasts).toContain("Dieser Eintrag wurde inzwischen gelöscht.");
+  expect((await data()).time).toEqual({});
 });
 
 test("whoever types his way to a customer gets that one's address, and keeps what he wrote himself", async () => {

@@ -5,6 +5,7 @@ import { fmtDate, type ISODate } from "../../../core/base/dates.ts";
 import { fmtNum } from "../../../core/base/money.ts";
 import { byId, stableJSON } from "../../../core/base/records.ts";
 import { empName } from "../../../core/data/index.ts";
+import { Failure } from "../../../core/failures.ts";
 import { absenceOf, asList, cellOf } from "../../../core/sites/cells.ts";
 import { dayOf, storeDay } from "../../../core/sites/hours.ts";
 import { hasTimes, minutes, type TimeEntry } from "../../../core/sites/time.ts";
@@ -76,6 +77,7 @@ export function editDay(employeeId: string, date: ISODate, after?: () => unknown
   };
 
   const store = (close: Close) => {
+    if (!byId(firm().employees, employeeId)) throw new Failure("record:gone");
     if (takeNews()) {
       dialog.update();
       const text = t(
