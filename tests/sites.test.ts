@@ -209,6 +209,13 @@ test("the dialogs for hours replace no day off and no stamps that came meanwhile
   await closed();
   expect(await stored()).toMatchObject([{ note: "Lager", to: "12:00" }, { from: "13:00" }]);
 
+  // What was only clicked is lost no more easily than what was typed.
+  await page.evaluate((day) => KX.views.sites.editDay("Bent", day), today);
+  await press("Krank");
+  await page.keyboard.press("Escape");
+  await press("Verwerfen");
+  await closed();
+
   // Hours of somebody who was deleted would stand nowhere.
   await page.evaluate((day) => {
     KX.views.sites.editDay("Bent", day);

@@ -108,7 +108,10 @@ export function logHours(options: Options = {}): void {
     });
     if (await flush()) toast(text);
   };
+  const crewOf = () => [...work.crew].sort().join();
+  const begun = crewOf();
   modal({
+    hasChanges: () => crewOf() !== begun,
     title: t("Stunden erfassen"),
     size: "lg",
     cls: "crew-dialog",

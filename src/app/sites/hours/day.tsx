@@ -97,7 +97,10 @@ export function editDay(employeeId: string, date: ISODate, after?: () => unknown
     after?.();
   };
 
+  const told = () => stableJSON([day.code, day.rows.map(({ entry }) => entry)]);
+  const begun = told();
   const dialog = modal({
+    hasChanges: () => told() !== begun,
     title: `${empName(employee)} · ${weekday(date)} ${fmtDate(date)}`,
     size: "lg",
     cls: "day-dialog",
