@@ -19,9 +19,9 @@ import {
   GrowArea,
   Icon,
   IconButton,
+  LateSelect,
   NumberInput,
   PlainSelect,
-  Select,
   TextInput,
   TimeInput,
   toast,
@@ -59,7 +59,7 @@ export function Form({ report }: { report: WorkReport }) {
             />
           </Field>
           <Field label={t("Baustelle")} cls="c9">
-            <Select
+            <LateSelect
               value={siteId}
               choices={siteOptions(siteId)}
               onChange={(siteId) => {
