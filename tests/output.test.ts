@@ -19,7 +19,7 @@ import type { FirmData } from "../src/core/data/firm.ts";
 import type { Doc } from "../src/core/documents/doc.ts";
 import { customer, firm, invoice, item, offer } from "../src/core/documents/fixtures.ts";
 import { openMailbox, TRUST, useMail } from "./mail.ts";
-import { type Kx, launch, openPage, setUpFirm, signIn, topDialog } from "./page.ts";
+import { type Kx, launch, openPage, PATIENCE, setUpFirm, signIn, topDialog } from "./page.ts";
 import { type Program, startProgram } from "./program.ts";
 import { EVIL } from "./screen.ts";
 
@@ -525,56 +525,36 @@ stream\n${content}\nendstream endobj\n`;
 ${levels.join("")}${drawing(14, "0 0 m 9 9 l S", "")}trailer << /Root 1 0 R >>`;
 }
 
-test("a plan that never ends holds up no other document and no closing, and travels by itself", async () => {
-  const rel = "Dokumente/Anlagen/plan.pdf";
-  const type = { ext: "pdf", mime: "application/pdf" };
-  const plan = { id: "plan", title: "Plan", name: "Plan.pdf", ...type, rel };
-  await fill(offer({ docs: [plan] as Doc["docs"] }), invoice());
-  const { page, home } = program;
-  mkdirSync(join(program.firmFolder, "Dokumente/Anlagen"), { recursive: true });
-  writeFileSync(join(program.firmFolder, rel), endlessPlan());
-  await page.evaluate(async () => {
-    const [quote, bill] = (KX.S.data as FirmData).docs as [Doc, Doc];
-    KX.native.autoSave(quote);
-    await KX.native.saveDoc(bill);
-  });
-  expect([inFolder("Rechnungen/2026").length, inFolder("Angebote/2026").length]).toEqual([1, 0]);
-  await program.quit();
-  expect(inFolder("Angebote/2026")).toHaveLength(1);
-  program = await startProgram({ home, env: TRUST });
-  await program.page.setViewportSize({ width: 1460, height: 940 });
-  await signIn(program.page);
-});
-
-test("closing the window waits for the PDFs that are still being written, attachments too", async () => {
-  const rel = "Dokumente/Anlagen/skizze.pdf";
-  const type = { ext: "pdf", mime: "application/pdf" };
-  const sketch = { id: "sketch", title: "Skizze", name: "Skizze.pdf", ...type, rel };
+test("a plan that never ends holds up no other document and no closing window; PDFs with attachments follow", async () => {
   const docs = Array.from({ length: 20 }, (_, i) => invoice({ number: `RE-${i}` }));
-  await fill(...docs, offer({ docs: [sketch] as Doc["docs"] }));
-  mkdirSync(join(program.firmFolder, "Dokumente/Anlagen"), { recursive: true });
+  const type = { ext: "pdf", mime: "application/pdf" };
+  const attached = ["plan", "skizze"].map((id, i) => {
+    const file = { id, title: id, name: `${id}.pdf`, ...type, rel: `Dokumente/Anlagen/${id}.pdf` };
+    return offer({ id, number: `AN-${i}`, docs: [file] as Doc["docs"] });
+  });
+  await fill(...attached, ...docs);
+  const folder = join(program.firmFolder, "Dokumente/Anlagen");
+  mkdirSync(folder, { recursive: true });
+  writeFileSync(join(folder, "plan.pdf"), endlessPlan());
   writeFileSync(
-    join(program.firmFolder, rel),
+    join(folder, "skizze.pdf"),
     `%PDF-1.4
 1 0 obj << /Type /Catalog /Pages 2 0 R >> endobj
 2 0 obj << /Type /Pages /Count 1 /Kids [3 0 R] >> endobj
 3 0 obj << /Type /Page /Parent 2 0 R /MediaBox [0 0 842 595] >> endobj
 trailer << /Root 1 0 R >>`,
   );
-  await program.page.mouse.click(700, 300);
-  await program.page.evaluate(() => {
-    const { promise: isReading, resolve } = Promise.withResolvers<void>();
-    // A slow computer.
-    const { postMessage } = Worker.prototype;
-    Worker.prototype.postMessage = function (...message: unknown[]) {
-      setTimeout(() => Reflect.apply(postMessage, this, message), 500);
-      if ((message[0] as { name?: string }).name === "open") resolve();
-    };
-    KX.S.data?.docs.forEach(KX.native.autoSave);
-    return isReading;
-  });
+  const { home, page } = program;
+  await page.mouse.click(700, 300);
+  await page.evaluate(() => KX.S.data?.docs.forEach(KX.native.autoSave));
   await program.quit();
   expect(inFolder("Rechnungen/2026")).toHaveLength(20);
-  const [name] = inFolder("Angebote/2026");
-  expect(pdfWords(`Angebote/2026/${name}`)).toContain("Anlage 1 – Skizze");
+
+  program = await startProgram({ home, env: TRUST });
+  await program.page.setViewportSize({ width: 1460, height: 940 });
+  await signIn(program.page);
+  const offers = () => inFolder("Angebote/2026");
+  await expect.poll(offers, { timeout: PATIENCE }).toHaveLength(2);
+  const sketch = offers().find((name) => name.includes("AN-1"));
+  expect(pdfWords(`Angebote/2026/${sketch}`)).toContain("Anlage 1 – skizze");
 });

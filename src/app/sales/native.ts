@@ -13,9 +13,11 @@ import { readOnly } from "../base/roles.ts";
 import { firm } from "../base/state.ts";
 import { deleteFile, hasFile, show, winPath, writeFile } from "../data/folder.ts";
 import { addBeforeEnd, save } from "../data/saving/index.ts";
+import { addWork } from "../data/work.ts";
 import { tellFailure, toast } from "../ui/index.tsx";
 import { fileName, type Variant } from "./output/pages.ts";
 import { contentOf, type PdfContent } from "./output/pdf.ts";
+import { drawsAnnex } from "./pictures/annex.ts";
 
 export {
   info,
@@ -61,15 +63,32 @@ function inTurn<T>({ id }: Doc, work: () => Promise<T>): Promise<T> {
   return queue(work);
 }
 
-/** A picture from a slow network or a heavy plan must not keep the window open for ever. */
-const LONGEST_END = 10_000;
+/** Milliseconds that a closing window waits for files, and for those that only wait for their attachments. */
+const LONGEST_END = { file: 10_000, attachments: 1000 };
 
-addBeforeEnd(() =>
-  Promise.race([
-    Promise.all(Array.from(queues.values(), (queue) => queue(async () => {}))),
-    new Promise((resolve) => setTimeout(resolve, LONGEST_END)),
-  ]),
-);
+/** What isn't ready when the window closes is written after the next start. */
+addBeforeEnd(async () => {
+  const left = new Set(queues.keys());
+  for (const [id, queue] of queues) void queue(async () => left.delete(id));
+  const begin = performance.now();
+  const isOver = () => {
+    const kind = [...left].every(drawsAnnex) ? "attachments" : "file";
+    return left.size === 0 || performance.now() - begin > LONGEST_END[kind];
+  };
+  while (!isOver()) await new Promise((resolve) => setTimeout(resolve, 20));
+  if (left.size === 0 || readOnly()) return;
+  firm().pdfsLeft = [...left];
+  save();
+});
+
+addWork(async () => {
+  const data = firm();
+  if (!host() || readOnly() || !data.pdfsLeft) return;
+  const docs = data.docs.filter(({ id }) => data.pdfsLeft?.includes(id));
+  await Promise.allSettled(docs.map((doc) => saveDoc(doc)));
+  delete data.pdfsLeft;
+  save();
+});
 
 /**
  * Answers the path; nothing in the browser and for a document without a number. `as` may print the stored record as it

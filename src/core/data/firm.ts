@@ -54,6 +54,8 @@ export interface FirmData {
   access?: Access;
   /** Document id → path of its PDF in the firm folder. */
   files?: Record<string, string>;
+  /** Ids of documents whose PDF was not ready when the window closed. */
+  pdfsLeft?: string[];
   offerCats?: OfferCategory[];
   vehicles?: OpenRecord[];
   insurances?: InsuranceOffice[];

@@ -112,7 +112,23 @@ interface Drawn {
 /** The pages of the latest document, which is often written, printed and sent in a row. */
 const drawings = new Map<string, Promise<Drawn>>();
 
+const beingDrawn = new Set<string>();
+
+/** Whether this document waits for its attachments. */
+export function drawsAnnex(docId: string): boolean {
+  return beingDrawn.has(docId);
+}
+
 export async function annexPages(doc: Doc, lang: DocLang): Promise<AnnexPages> {
+  beingDrawn.add(doc.id);
+  try {
+    return await drawAll(doc, lang);
+  } finally {
+    beingDrawn.delete(doc.id);
+  }
+}
+
+async function drawAll(doc: Doc, lang: DocLang): Promise<AnnexPages> {
   const pages: Page[] = [];
   const images: Record<string, PdfImage> = {};
   const used = new Set<string>();
