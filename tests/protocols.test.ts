@@ -26,7 +26,13 @@ test("protocol 2 takes over the open points of protocol 1, which is closed", asy
   await begin();
   await button("Neues Protokoll").click();
   await button("1 offene Aufgabe übernehmen").click();
-  await button("Punkt hinzufügen").click();
+  // Whoever types at once writes into the new point.
+  const isReady = await button("Punkt hinzufügen").evaluate(async (button: HTMLElement) => {
+    button.click();
+    await new Promise((done) => setTimeout(done));
+    return document.activeElement?.localName;
+  });
+  expect(isReady).toBe("textarea");
   const points = page.locator(".pv-points > li");
   await points.nth(1).getByLabel("Feststellung").fill("Beton bestellen");
   await points.nth(1).getByLabel("Status").selectOption("Erledigt");
@@ -69,4 +75,55 @@ test("functions are stored in German, and a replaced site keeps what is typed", 
   });
   await roles.nth(1).fill("Architecte");
   expect((await protocols())[0]?.attendees[1]?.role).toBe("Architekt");
+});
+
+test("a French protocol proposes what it prints", async () => {
+  await begin();
+  await page.evaluate(() => {
+    const [customer] = (KX.S.data as FirmData).customers;
+    if (customer) customer.lang = "fr";
+  });
+  await button("Neues Protokoll").click();
+  expect(await page.getByLabel("Bemerkungen").inputValue()).toContain("Sans remarque écrite");
+  const groups = await page.locator("#pv-groups option").evaluateAll((options) => {
+    return options.map((option) => (option as HTMLOptionElement).value);
+  });
+  expect(groups).toEqual(["Entreprise – Wehnhardt Ausbau", "Maître d’ouvrage – Miriam Baum"]);
+});
+
+test("a drawing without ground is appended on white, and keeps its name when it is archived", async () => {
+  await begin();
+  const clear = await page.evaluate(async () => {
+    const canvas = new OffscreenCanvas(60, 40);
+    canvas.getContext("2d");
+    return [...new Uint8Array(await (await canvas.convertToBlob()).arrayBuffer())];
+  });
+  const chooser = page.waitForEvent("filechooser");
+  await button("Plan hochladen").click();
+  await (await chooser).setFiles(
+    ["Schnitt", "Ansicht"].map((name) => {
+      return { name: `${name}.png`, mimeType: "image/png", buffer: Buffer.from(clear) };
+    }),
+  );
+  await expect.poll(() => texts(".plan-rows b")).toEqual(["Schnitt", "Ansicht"]);
+  await button("Neues Protokoll").click();
+  await button("Plan anhängen").click();
+  const picture = page.locator(".sheets image");
+  await picture.waitFor({ state: "attached" });
+  const corner = await picture.evaluate(async (image) => {
+    const src = image.getAttribute("href") ?? image.getAttribute("xlink:href") ?? "";
+    const drawing = await createImageBitmap(await (await fetch(src)).blob());
+    const pen = new OffscreenCanvas(1, 1).getContext("2d");
+    pen?.drawImage(drawing, 0, 0);
+    return pen?.getImageData(0, 0, 1, 1).data[0];
+  });
+  expect(corner).toBe(255);
+  await page.evaluate(() => {
+    const [plan] = (KX.S.data as FirmData).sites[0]?.plans ?? [];
+    if (plan) plan.status = "archiviert";
+    KX.session.save();
+  });
+  const choice = page.getByRole("combobox", { name: "Plan", exact: true });
+  await expect.poll(() => choice.locator("option").count()).toBe(2);
+  expect(await choice.locator("option:checked").textContent()).toBe("Schnitt");
 });

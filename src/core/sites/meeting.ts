@@ -53,7 +53,7 @@ export function nextRef({ no, points }: Pick<Protocol, "no" | "points">): string
   const own = `${no}.`;
   const taken = points
     .filter(({ ref }) => ref?.startsWith(own))
-    .map(({ ref }) => Number(ref.slice(own.length)) || 0);
+    .map(({ ref }) => Number.parseInt(ref.slice(own.length), 10) || 0);
   return own + (Math.max(0, ...taken) + 1);
 }
 

@@ -48,17 +48,18 @@ const functions = {
 
 type Pen = OffscreenCanvasRenderingContext2D;
 
+/** White: a picture without ground would get a black one. */
 function surface(w: number, h: number): Pen {
   const pen = new OffscreenCanvas(w, h).getContext("2d", { willReadFrequently: true });
   if (!pen) throw new Error("There is no canvas to draw on.");
+  pen.fillStyle = "#fff";
+  pen.fillRect(0, 0, w, h);
   return pen;
 }
 
 function onWhite(picture: ImageBitmap, size?: { w: number; h: number }): Pen {
   const { w = picture.width, h = picture.height } = size ?? {};
   const pen = surface(w, h);
-  pen.fillStyle = "#fff";
-  pen.fillRect(0, 0, w, h);
   pen.imageSmoothingQuality = "high";
   pen.drawImage(picture, 0, 0, w, h);
   picture.close();

@@ -2,6 +2,8 @@
 
 import { byId, uid } from "../../../core/base/records.ts";
 import { joined } from "../../../core/base/text.ts";
+import type { Drawing } from "../../../core/sites/drawing.ts";
+import { isValid } from "../../../core/sites/register.ts";
 import { t } from "../../base/i18n.ts";
 import { Button, IconButton, NumberInput, PlainSelect, TextInput } from "../../ui/index.tsx";
 import type { FormProps } from "./form.tsx";
@@ -9,12 +11,9 @@ import { rowsOf } from "./rows.ts";
 
 export function Annex({ site, protocol, isLocked }: FormProps) {
   const { set, add, remove } = rowsOf({ siteId: site.id, id: protocol.id }, "annex");
-  const plans = (site.plans ?? []).filter(({ status }) => status !== "archiviert");
+  const plans = (site.plans ?? []).filter(isValid);
   const [first] = plans;
-  const choices = plans.map(({ id, no, title }): [string, string] => [
-    id,
-    joined(" · ", no, title),
-  ]);
+  const choice = ({ id, no, title }: Drawing): [string, string] => [id, joined(" · ", no, title)];
   return (
     <>
       <h3 class="pv-annex">{t("Anhang: Planausschnitte")}</h3>
@@ -28,6 +27,8 @@ export function Annex({ site, protocol, isLocked }: FormProps) {
             <ul class="block pv-rows annex">
               {protocol.annex.map(({ id, planId, page, title, note }) => {
                 const plan = byId(site.plans, planId);
+                // One that was archived since then still stands on the paper.
+                const offered = !plan || plans.includes(plan) ? plans : [plan, ...plans];
                 const isLong = plan?.kind === "pdf" && plan.pages > 1;
                 return (
                   <li key={id} data-row={id}>
@@ -36,7 +37,7 @@ export function Annex({ site, protocol, isLocked }: FormProps) {
                       data-first
                       aria-label={t("Plan")}
                       value={planId}
-                      choices={choices}
+                      choices={offered.map(choice)}
                       onChange={(planId) => set(id, { planId })}
                     />
                     {isLong ? (

@@ -3,8 +3,9 @@
 import type { ComponentChildren } from "preact";
 import { addDays } from "../../../core/base/dates.ts";
 import { joined } from "../../../core/base/text.ts";
+import { tr } from "../../../core/documents/doclang/index.ts";
 import { DUE, groups } from "../../../core/sites/meeting.ts";
-import { type Protocol, week } from "../../../core/sites/protocol.ts";
+import { type Protocol, REMARK, week } from "../../../core/sites/protocol.ts";
 import type { Site } from "../../../core/sites/site.ts";
 import { t } from "../../base/i18n.ts";
 import {
@@ -17,7 +18,7 @@ import {
   TimeInput,
 } from "../../ui/index.tsx";
 import { Annex } from "./annex.tsx";
-import { People, ROLES } from "./people.tsx";
+import { isUsual, People, ROLES } from "./people.tsx";
 import { Photos } from "./photos.tsx";
 import { Planning } from "./planning.tsx";
 import { Points } from "./points.tsx";
@@ -31,19 +32,11 @@ export interface FormProps {
 
 /** The fields that hold one text. */
 type TextName =
-  | "title"
-  | "subject"
-  | "place"
-  | "phase"
-  | "lead"
-  | "author"
-  | "dist"
-  | "next"
-  | "sources"
-  | "remarks";
+  "title" | "subject" | "place" | "phase" | "lead" | "author" | "dist" | "next" | "sources";
 
 export function Form(props: FormProps) {
   const { site, protocol } = props;
+  const { lang, remarks } = protocol;
   const place = { siteId: site.id, id: protocol.id };
   const set = (fields: Partial<Protocol>) =>
     edit(place, (current) => Object.assign(current, fields));
@@ -108,7 +101,7 @@ export function Form(props: FormProps) {
           </Field>
           <Field label={t("Sprache des Protokolls")} cls="c4">
             <Select
-              value={protocol.lang}
+              value={lang}
               choices={[
                 ["de", "Deutsch"],
                 ["fr", "Français"],
@@ -136,7 +129,11 @@ export function Form(props: FormProps) {
           />
         </Field>
         <Field label={t("Bemerkungen")}>
-          <GrowArea rows={2} {...bind("remarks")} />
+          <GrowArea
+            rows={2}
+            value={remarks === REMARK ? tr(REMARK, lang) : remarks}
+            onChange={(text) => set({ remarks: text })}
+          />
         </Field>
         <Annex {...props} />
       </section>
@@ -146,12 +143,17 @@ export function Form(props: FormProps) {
 
 /** What the rows offer while somebody types in them. */
 function Suggestions({ protocol }: { protocol: Protocol }) {
+  // A choice is printed as it is.
+  const attendees = protocol.attendees.map((person) => ({
+    ...person,
+    role: isUsual(person.role) ? tr(person.role, protocol.lang) : person.role,
+  }));
   const [next, after] = [7, 14].map((days) => `KW ${week(addDays(protocol.date, days))}`);
   const due = [...DUE.map((word) => t(word)), next, after, joined(" – ", next, after)];
   return (
     <>
       <Words id="pv-due" words={due} />
-      <Words id="pv-groups" words={groups(protocol)} />
+      <Words id="pv-groups" words={groups({ ...protocol, attendees })} />
       <Words id="pv-roles" words={ROLES.map((role) => t(role))} />
     </>
   );

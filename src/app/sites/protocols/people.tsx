@@ -26,10 +26,11 @@ export const ROLES = [
 /** Usual functions are stored in German, whatever language they are read in. */
 const roleOf = (text: string): string => ROLES.find((role) => t(role) === text) ?? text;
 
-function roleText(role: string): string {
-  const known = ROLES.find((each) => each === role);
-  return known ? t(known) : role;
+export function isUsual(role: string): role is (typeof ROLES)[number] {
+  return (ROLES as readonly string[]).includes(role);
 }
+
+const roleText = (role: string): string => (isUsual(role) ? t(role) : role);
 
 export function People({ site, protocol, isLocked }: FormProps) {
   const place = { siteId: site.id, id: protocol.id };

@@ -24,7 +24,8 @@ export function rowsOf<Name extends ListName>(place: Place, name: Name) {
         rows.push(row);
         id = row.id;
       });
-      setTimeout(() => show(id), DRAWN);
+      // The next task finds the row drawn. Any later, and the first letters of a quick hand would press the button again.
+      setTimeout(() => show(id));
     },
     remove(id: string): void {
       edit(place, (protocol) => {
@@ -34,8 +35,6 @@ export function rowsOf<Name extends ListName>(place: Place, name: Name) {
     },
   };
 }
-
-const DRAWN = 50;
 
 function show(id: string): void {
   const row = document.querySelector(`[data-row="${id}"]`);
