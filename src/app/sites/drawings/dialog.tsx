@@ -1,5 +1,6 @@
 // What a drawing is called, and its next version.
 
+import { carryOver } from "../../../core/base/changes.ts";
 import { byId } from "../../../core/base/records.ts";
 import type { Drawing } from "../../../core/sites/drawing.ts";
 import { nextRev, PST } from "../../../core/sites/register.ts";
@@ -34,17 +35,17 @@ function tidy(told: Draft, { title }: Drawing): Draft {
 }
 
 export function editPlan(siteId: string, plan: Drawing): void {
+  const opened = { ...namingOf(plan), status: plan.status ?? "gueltig", tells: false };
   recordDialog<Draft>({
     icon: "edit",
     title: t("Planangaben"),
     size: "sm",
-    draft: { ...namingOf(plan), status: plan.status ?? "gueltig", tells: false },
+    draft: opened,
     Form: DataForm,
     tidy: (told) => tidy(told, plan),
     store(told) {
       if (!byId(siteOf(siteId)?.plans, plan.id)) return undefined;
-      const { tells: _, ...fields } = told;
-      changePlan(siteId, plan.id, (current) => Object.assign(current, fields));
+      changePlan(siteId, plan.id, (current) => carryOver<Partial<Drawing>>(opened, told, current));
       return told;
     },
   });
