@@ -10,6 +10,7 @@ import {
   closed,
   data,
   dialog,
+  field,
   fill,
   leaveTraces,
   page,
@@ -129,25 +130,47 @@ test("a new version stays out when the plan before it went meanwhile, and is wai
   expect(kept).toEqual(["archiviert", "gueltig"]);
 });
 
-/** One page of 720 × 360 points, an inch at 1:100 is 2.54 m. */
-function drawn(): Buffer {
-  const text = "BT /F 12 Tf 72 100 Td (M 1:100) Tj 0 60 Td (Bad 6,455 m2) Tj ET";
+interface Sheet {
+  /** As it is looked at: 720 × 360 points. An inch at 1:100 is 2.54 m. */
+  content: string;
+  /** How the page lies in the file, and what lays its content there. */
+  box?: string;
+  turn?: string;
+}
+
+function pdfOf(...sheets: Sheet[]): Buffer {
+  const pages = sheets.map(({ content, box = "/MediaBox[0 0 720 360]", turn = "" }, i) => {
+    const id = 5 + 2 * i;
+    const drawn = `${turn} ${content}`;
+    return `${id} 0 obj<</Type/Page/Parent 2 0 R/Contents ${id + 1} 0 R${box}
+/Resources<</Font<</F 3 0 R>>/XObject<</Huge 4 0 R>>>>>>endobj
+${id + 1} 0 obj<</Length ${drawn.length}>>stream
+${drawn}
+endstream endobj`;
+  });
+  const kids = sheets.map((_, i) => `${5 + 2 * i} 0 R`).join(" ");
   return Buffer.from(`%PDF-1.4
 1 0 obj<</Type/Catalog/Pages 2 0 R>>endobj
-2 0 obj<</Type/Pages/Count 1/Kids[3 0 R]/MediaBox[0 0 720 360]>>endobj
-3 0 obj<</Type/Page/Parent 2 0 R/Contents 4 0 R/Resources<</Font<</F 5 0 R>>>>>>endobj
-4 0 obj<</Length ${text.length}>>stream
-${text}
+2 0 obj<</Type/Pages/Count ${sheets.length}/Kids[${kids}]>>endobj
+3 0 obj<</Type/Font/Subtype/Type1/BaseFont/Helvetica>>endobj
+4 0 obj<</Type/XObject/Subtype/Image/Width 60000/Height 60000/BitsPerComponent 8
+/ColorSpace/DeviceRGB/Length 3>>stream
+abc
 endstream endobj
-5 0 obj<</Type/Font/Subtype/Type1/BaseFont/Helvetica>>endobj
+${pages.join("\n")}
 trailer<</Root 1 0 R>>`);
 }
 
-test("scale and rooms are read; what is measured becomes an offer, to the last decimal", async () => {
+async function show(file: Buffer, name = "EG.pdf"): Promise<void> {
   await fill({ sites: [site({ id: "s" })], notices: [] }, "/baustellen/s");
   const chooser = page.waitForEvent("filechooser");
   await button("Plan hochladen").click();
-  await (await chooser).setFiles({ name: "EG.pdf", mimeType: "", buffer: drawn() });
+  await (await chooser).setFiles({ name, mimeType: "", buffer: file });
+}
+
+test("scale and rooms are read; what is measured becomes an offer, to the last decimal", async () => {
+  const content = "BT /F 12 Tf 72 100 Td (M 1:100) Tj 0 60 Td (Bad 6,455 m2) Tj ET";
+  await show(pdfOf({ content }));
   await expect.poll(() => texts(".plan-rooms li").then(String)).toContain("Bad 6,46 m²");
   const sheet = page.locator(".plan-sheet");
   const at = async (x: number, y: number) => {
@@ -180,6 +203,39 @@ test("scale and rooms are read; what is measured becomes an offer, to the last d
   await page.keyboard.press("Escape");
   expect(await sheet.count()).toBe(1);
 
+  // Turned too far, the wheel takes hold again at once.
+  const zooms = await page.locator(".plan-stage").evaluate(async (stage) => {
+    const { x, y } = stage.getBoundingClientRect();
+    const zooms: number[] = [];
+    for (const [times, deltaY] of [
+      [60, 1],
+      [9, 1],
+      [1, -1],
+      [60, -1],
+    ] as const) {
+      const turn = { ctrlKey: true, deltaY, clientX: x + 300, clientY: y + 300 };
+      for (let i = 0; i < times; i++) stage.dispatchEvent(new WheelEvent("wheel", turn));
+      await new Promise((done) => setTimeout(done));
+      const { width = 0 } = stage.querySelector(".plan-sheet")?.getBoundingClientRect() ?? {};
+      zooms.push(Math.round(width / 7.2));
+    }
+    return zooms;
+  });
+  expect(zooms).toEqual([5, 5, 6, 1200]);
+  // A button let go outside holds the plan no longer.
+  const [right, top] = await page.locator(".plan-stage").evaluate((stage) => {
+    const { right, top } = stage.getBoundingClientRect();
+    return [right, top];
+  });
+  await page.mouse.move(right - 3, top + 200);
+  await page.mouse.down();
+  await page.mouse.move(right + 50, top + 200);
+  await page.mouse.up();
+  const before = await at(0, 0);
+  await page.mouse.move(right - 200, top + 100);
+  expect(await at(0, 0)).toEqual(before);
+  await button("Einpassen").click();
+
   // The point below the pointer stays there.
   const [x, y] = await at(216, 144);
   await page.mouse.move(x, y);
@@ -200,4 +256,75 @@ test("scale and rooms are read; what is measured becomes an offer, to the last d
     .toContain("3 Positionen aus dem Plan übernommen");
   const units = await page.locator(".pos").getByLabel("Einheit").all();
   expect(await Promise.all(units.map((unit) => unit.inputValue()))).toEqual(["m²", "lfm", "m²"]);
+});
+
+test("rings lie on their rooms, also on pages that are turned or cut", async () => {
+  const room = "BT /F 30 Tf 200 200 Td (Bad) Tj 0 -40 Td (6,45 m2) Tj ET";
+  await show(
+    pdfOf(
+      { content: `${room} BT /F 9 Tf 9 9 Td (1:100) Tj ET` },
+      { content: room, box: "/MediaBox[0 0 360 720]/Rotate 90", turn: "0 1 -1 0 360 0 cm" },
+      {
+        content: room,
+        box: "/MediaBox[-90 -90 990 990]/CropBox[100 50 820 410]",
+        turn: "1 0 0 1 100 50 cm",
+      },
+    ),
+    "Grundriss Dachgeschoss mit Gauben und Treppenhaus.pdf",
+  );
+  // In a small window only the title gives way.
+  await page.setViewportSize({ width: 980, height: 640 });
+  const covered = await page.locator(".viewer-bar button").evaluateAll((buttons) => {
+    const edges = buttons.map((button) => button.getBoundingClientRect());
+    return edges.filter(({ left }, i) => left < (edges[i - 1]?.right ?? 0) - 1).length;
+  });
+  expect(covered).toBe(0);
+  for (let number = 1; number <= 3; number++) {
+    await page.getByText(`Seite ${number} von 3`).waitFor();
+    await expect.poll(() => texts(".plan-rooms li")).toEqual(["Bad 6,45 m²"]);
+    await page.locator(".plan-rooms li").hover();
+    const ring = await page.locator(".ring").evaluate((ring) => {
+      return ["cx", "cy"].map((name) => Math.round(Number(ring.getAttribute(name)) / 5));
+    });
+    expect(ring, String(number)).toEqual([51, 40]);
+    // Whoever takes a scale away that was read doesn't get it again.
+    if (number === 1) await page.locator(".measures select").selectOption("— wählen —");
+    if (number < 3) await page.getByLabel("Nächste Seite").click();
+  }
+  for (const _ of "21") await page.getByLabel("Vorherige Seite").click();
+  await expect.poll(() => texts(".plan-rooms li")).toEqual(["Bad 6,45 m²"]);
+  expect(await texts(".measures section p").then(String)).toContain("Kein Maßstab.");
+});
+
+test("a plan that can't be drawn says so", async () => {
+  await page.clock.install();
+  await show(pdfOf({ content: "/Huge Do" }));
+  await page.getByText("kein lesbarer Text").waitFor();
+  // It would be drawn for ever.
+  await expect
+    .poll(async () => {
+      await page.clock.fastForward(40_000);
+      return texts(".plan-stage").then(String);
+    })
+    .toContain("Plan konnte nicht geöffnet werden: Die PDF-Datei ist zu aufwendig.");
+});
+
+test("what a plan is called changes nothing else that happened to it meanwhile", async () => {
+  const plan: Drawing = {
+    ...{ id: "p", title: "Grundriss", kind: "pdf", ext: "pdf", size: 1, pages: 1 },
+    ...{ date: "2026-03-05", scale: {}, marks: [] },
+  };
+  await fill({ sites: [site({ id: "s", plans: [plan] })], notices: [] }, "/baustellen/s");
+  await page.locator(".plan-rows").getByLabel("Aktionen").click();
+  await page.getByRole("menuitem", { name: "Planangaben" }).click();
+  await field("Bezeichnung").fill("Dachgeschoss");
+  await page.evaluate(() => {
+    const [plan] = (KX.S.data as FirmData).sites[0]?.plans ?? [];
+    if (plan) plan.status = "archiviert";
+  });
+  await press("Speichern");
+  await closed();
+  const { sites, notices } = await data();
+  expect(sites[0]?.plans).toMatchObject([{ title: "Dachgeschoss", status: "archiviert" }]);
+  expect(notices).toEqual([]);
 });

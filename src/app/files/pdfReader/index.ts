@@ -25,7 +25,7 @@ export interface PdfText {
   x: number;
   y: number;
   w: number;
-  /** The size of its letters; 0 when the file turns them. */
+  /** The size of its letters; 0 when they stand on their side. */
   h: number;
 }
 
@@ -73,14 +73,18 @@ const PATIENCE = 8_000;
 
 /**
  * The caller keeps its bytes. Fails with "pdf:locked" or "pdf:damaged", and whatever is asked of the file with
- * "pdf:endless" when it takes too much time or memory, or longer than the caller waits; then it is closed.
+ * "pdf:endless" when it takes too much memory, more than `longest` milliseconds, or longer than the caller waits; then it
+ * is closed.
  */
-export async function openPdf(bytes: Uint8Array, patience?: AbortSignal): Promise<Pdf> {
+export async function openPdf(
+  bytes: Uint8Array,
+  { patience, longest = PATIENCE }: { patience?: AbortSignal; longest?: number } = {},
+): Promise<Pdf> {
   const { call, end } = callsTo<Reader>(new Worker(await programAddress()));
   const giveUp = () => end(new Failure("pdf:endless"));
   patience?.addEventListener("abort", giveUp);
   const inTime = async <T>(answer: Promise<T>): Promise<T> => {
-    const timer = setTimeout(giveUp, PATIENCE);
+    const timer = setTimeout(giveUp, longest);
     return answer.finally(() => clearTimeout(timer));
   };
   const decoders = { "jbig2.wasm": jbig2, "openjpeg.wasm": openjpeg };

@@ -148,9 +148,11 @@ async function readText(page: PDFPageProxy): Promise<PdfText[]> {
   const { items } = await page.getTextContent();
   return items.flatMap((item) => {
     if (!("str" in item) || !item.str.trim()) return [];
-    const [, , , height, left, bottom] = item.transform;
+    const [, , lean, height, left, bottom] = item.transform;
     const [x, y] = viewport.convertToViewportPoint(left, bottom);
-    return { text: item.str, x, y, w: item.width, h: Math.abs(height) };
+    // On a page that is shown turned, upright words are turned in the file.
+    const [, across = 0, , up = 1] = viewport.transform as number[];
+    return { text: item.str, x, y, w: item.width, h: Math.abs(across * lean + up * height) };
   });
 }
 

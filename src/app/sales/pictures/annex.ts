@@ -190,7 +190,7 @@ async function draw(annex: Annex, room: number): Promise<Drawn> {
       const late = new AbortController();
       const timer = setTimeout(() => late.abort(), PATIENCE);
       try {
-        const pdf = await openPdf(data, late.signal);
+        const pdf = await openPdf(data, { patience: late.signal });
         drawn.pageCount = pdf.pageCount;
         for (let page = 1; page <= Math.min(pdf.pageCount, room); page++) {
           const { w, h } = await pdf.size(page);

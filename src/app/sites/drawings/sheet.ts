@@ -2,8 +2,7 @@
 
 import type { Drawing } from "../../../core/sites/drawing.ts";
 import { type PageText, readLines, textLines } from "../../../core/sites/measure.ts";
-import { openPdf } from "../../files/pdfReader/index.ts";
-import { address, bytes } from "./store.ts";
+import { address, openPlan } from "./store.ts";
 
 export interface Sheet {
   /** Of a picture; pages of a PDF are drawn. */
@@ -25,7 +24,7 @@ export async function openSheet(plan: Drawing): Promise<Sheet> {
       close: () => URL.revokeObjectURL(src),
     };
   }
-  const pdf = await openPdf(await bytes(plan));
+  const pdf = await openPlan(plan);
   const texts = new Map<number, Promise<PageText>>();
   return {
     size: (page) => pdf.size(page),

@@ -8,7 +8,7 @@ import { folderOf, type Site } from "../../../core/sites/site.ts";
 import { host } from "../../base/host.ts";
 import { openFile } from "../../data/folder.ts";
 import { addMedia, readMedia, removeMedia, writeMedia } from "../../data/media.ts";
-import { openPdf } from "../../files/pdfReader/index.ts";
+import { openPdf, type Pdf } from "../../files/pdfReader/index.ts";
 import { type Jpeg, painting } from "../../sales/pictures/paint.ts";
 import { siteOf } from "../records.ts";
 
@@ -96,15 +96,22 @@ export async function bytes(plan: Drawing): Promise<Uint8Array<ArrayBuffer>> {
   return found;
 }
 
+/** A large plan may take its time: whoever doesn't want to wait closes it. */
+const LONGEST = 30_000;
+
+export async function openPlan(plan: Drawing): Promise<Pdf> {
+  return openPdf(await bytes(plan), { longest: LONGEST });
+}
+
 /** A page as a picture with a side of at most `longest` pixels. One beyond the last is the last. */
 export async function snapshot(plan: Drawing, page: number, longest: number): Promise<Jpeg> {
-  const data = await bytes(plan);
   if (plan.kind === "img") {
+    const picture = new Blob([await bytes(plan)]);
     const aspect = (plan.w ?? 1) / (plan.h ?? 1);
     const widest = longest * Math.min(1, aspect);
-    return painting(({ call }) => call("crop", new Blob([data]), aspect, widest, QUALITY));
+    return painting(({ call }) => call("crop", picture, aspect, widest, QUALITY));
   }
-  const pdf = await openPdf(data);
+  const pdf = await openPlan(plan);
   try {
     const at = Math.min(Math.max(1, page), pdf.pageCount);
     const { w, h } = await pdf.size(at);

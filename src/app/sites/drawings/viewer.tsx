@@ -45,6 +45,7 @@ export function view(siteId: string, planId: string): void {
 
 const LEAST_ZOOM = 0.05;
 const MOST_ZOOM = 12;
+const possible = (zoom: number) => Math.min(MOST_ZOOM, Math.max(LEAST_ZOOM, zoom));
 const MARGIN = 20;
 const BUTTON_STEP = 1.25;
 const WHEEL_STEP = 1.15;
@@ -108,6 +109,9 @@ function Opened({ siteId, plan, close }: OpenedProps) {
    */
   const turned = useRef<{ x: number; y: number; at: Point } | null>(null);
 
+  /** Who takes a scale away that was read doesn't get it again. */
+  const seen = useRef(new Set<number>());
+
   const setDraft = (draft: Draft | null) => {
     open.current = { draft, cur: draft && open.current.cur };
     redraw((n) => n + 1);
@@ -138,14 +142,16 @@ function Opened({ siteId, plan, close }: OpenedProps) {
   const fitted = ({ w, h } = size): number => {
     const { clientWidth = 0, clientHeight = 0 } = stage.current ?? {};
     const room = Math.min((clientWidth - 2 * MARGIN) / w, (clientHeight - 2 * MARGIN) / h);
-    return Math.max(LEAST_ZOOM, Math.min(MOST_ZOOM, room));
+    return possible(room);
   };
 
   useEffect(() => {
     if (!sheet) return;
     let isHere = true;
+    setError("");
     setDraft(null);
     setText(null);
+    choose("");
     const load = async () => {
       const found = await sheet.size(page);
       if (!isHere) return;
@@ -154,7 +160,8 @@ function Opened({ siteId, plan, close }: OpenedProps) {
       const read = await sheet.read(page);
       if (!isHere) return;
       setText(read);
-      takeScale(siteId, id, page, read);
+      if (!seen.current.has(page)) takeScale(siteId, id, page, read);
+      seen.current.add(page);
     };
     load().catch((reason) => isHere && setError(tFailure(reason)));
     return () => {
@@ -184,7 +191,7 @@ function Opened({ siteId, plan, close }: OpenedProps) {
     const at = event && last?.x === x && last.y === y ? last.at : found;
     turned.current = event ? { x, y, at } : null;
     kept.current = { at, focus };
-    setZoom(Math.min(MOST_ZOOM, Math.max(LEAST_ZOOM, next)));
+    setZoom(possible(next));
   };
   useLayoutEffect(() => {
     const { current: area } = stage;
@@ -211,7 +218,7 @@ function Opened({ siteId, plan, close }: OpenedProps) {
       }
       event.preventDefault();
       const step = event.deltaY < 0 ? WHEEL_STEP : 1 / WHEEL_STEP;
-      newest.current *= step;
+      newest.current = possible(newest.current * step);
       wheel.current(newest.current, event);
     };
     area?.addEventListener("wheel", turn, { passive: false });
@@ -248,9 +255,10 @@ function Opened({ siteId, plan, close }: OpenedProps) {
       marks.push({ id: mark, page, type, pts: exact, label });
     });
     choose(mark);
+    // The next task finds the row drawn.
     setTimeout(() => {
       document.querySelector<HTMLInputElement>(`[data-mark="${mark}"]`)?.select();
-    }, 50);
+    });
   };
 
   const placeOf = (event: MouseEvent): Point => {
@@ -378,9 +386,15 @@ function Opened({ siteId, plan, close }: OpenedProps) {
               const { scrollLeft: left, scrollTop: top } = currentTarget;
               press.current = { x: clientX, y: clientY, left, top };
             }}
+            onMouseDown={(event) => {
+              // The middle button moves the plan, not the browser's own scrolling.
+              if (event.button === 1) event.preventDefault();
+            }}
             onPointerMove={(event) => {
+              const { buttons, clientX, clientY, currentTarget, pointerId } = event;
+              // The button may have been let go outside.
+              if (buttons === 0) press.current = null;
               const { current: start } = press;
-              const { clientX, clientY, currentTarget, pointerId } = event;
               if (start) {
                 const [dx, dy] = [clientX - start.x, clientY - start.y];
                 if (!isDragged.current && Math.hypot(dx, dy) <= DRAG) return;
@@ -413,7 +427,14 @@ function Opened({ siteId, plan, close }: OpenedProps) {
               >
                 {sheet?.src && <img src={sheet.src} alt="" draggable={false} />}
                 {sheet?.draw ? (
-                  <PdfPage key={page} sheet={sheet} page={page} size={size} zoom={zoom} />
+                  <PdfPage
+                    key={page}
+                    sheet={sheet}
+                    page={page}
+                    size={size}
+                    zoom={zoom}
+                    fail={(reason) => setError(tFailure(reason))}
+                  />
                 ) : (
                   !sheet && <Spin />
                 )}
@@ -467,10 +488,12 @@ interface PdfPageProps {
   page: number;
   size: { w: number; h: number };
   zoom: number;
+  /** When there is nothing to show at all. */
+  fail(reason: unknown): void;
 }
 
 /** The old picture is stretched until the new one is complete: no sheet is ever blank. */
-function PdfPage({ sheet, page, size: { w, h }, zoom }: PdfPageProps) {
+function PdfPage({ sheet, page, size: { w, h }, zoom, fail }: PdfPageProps) {
   const surface = useRef<HTMLCanvasElement>(null);
   const [isDrawn, setDrawn] = useState(false);
   useEffect(() => {
@@ -486,7 +509,9 @@ function PdfPage({ sheet, page, size: { w, h }, zoom }: PdfPageProps) {
         canvas.getContext("bitmaprenderer")?.transferFromImageBitmap(picture);
         setDrawn(true);
       } catch (error) {
-        if (!task.signal.aborted) console.error(error);
+        if (task.signal.aborted) return;
+        console.error(error);
+        if (!isDrawn) fail(error);
       }
     };
     const timer = setTimeout(paint, REST);
