@@ -32,6 +32,10 @@ const PDF = Buffer.from(`%PDF-1.4
 4 0 obj<</Type/Page/Parent 2 0 R>>endobj
 trailer<</Root 1 0 R>>`);
 
+const sum = "0".repeat(32);
+const lock = `/Encrypt<</Filter/Standard/V 1/R 2/P -4/O(${sum})/U(${sum})>>/ID[(a)(a)]`;
+const LOCKED = Buffer.from(String(PDF).replace("<</Root", `<<${lock}/Root`));
+
 test("a new version archives the one before it and is told to the others", async () => {
   await fill({ sites: [site({ id: "s" })], notices: [] }, "/baustellen/s");
   const first = page.waitForEvent("filechooser");
@@ -40,8 +44,10 @@ test("a new version archives the one before it and is told to the others", async
     { name: "Grundriss.pdf", mimeType: "application/pdf", buffer: PDF },
     { name: "Kaputt.pdf", mimeType: "application/pdf", buffer: Buffer.from("no") },
     { name: "Liste.xlsx", mimeType: "", buffer: PDF },
+    { name: "Geheim.pdf", mimeType: "", buffer: LOCKED },
   ]);
-  await expect.poll(async () => (await toasts()).join()).toContain("Kaputt.pdf, Liste.xlsx");
+  await expect.poll(async () => (await toasts()).join()).toContain("Kaputt.pdf, Liste.xlsx.");
+  expect(await toasts()).toContain("Geheim.pdf: Die PDF-Datei ist mit einem Passwort geschützt.");
   // A single new plan opens at once.
   await dialog().getByLabel("Schließen").click();
   await closed();

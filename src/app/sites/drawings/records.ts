@@ -1,12 +1,12 @@
 // Drawings as the register changes them: uploads, new versions, what they are called.
 
 import { byId } from "../../../core/base/records.ts";
-import { Failure } from "../../../core/failures.ts";
+import { codeOf, Failure } from "../../../core/failures.ts";
 import type { Drawing } from "../../../core/sites/drawing.ts";
 import { isValid, notify } from "../../../core/sites/register.ts";
 import { t } from "../../base/i18n.ts";
 import { firm, S } from "../../base/state.ts";
-import { toast } from "../../ui/index.tsx";
+import { tellFailure, toast } from "../../ui/index.tsx";
 import { change } from "../records.ts";
 import { drop, store } from "./store.ts";
 
@@ -38,6 +38,10 @@ export async function upload(siteId: string, files: readonly File[]): Promise<Dr
       await enter(siteId, plan);
       added.push(plan);
     } catch (error) {
+      if (!isNoPlan(error)) {
+        tellFailure(error, file.name);
+        continue;
+      }
       console.error(error);
       failed.push(file.name);
     }
@@ -48,6 +52,12 @@ export async function upload(siteId: string, files: readonly File[]): Promise<Dr
     change(siteId, () => notify(firm(), siteId, first, S.user, { count: added.length }));
   }
   return added;
+}
+
+/** Everything else, such as a password or a full disk, has a reason of its own. */
+function isNoPlan(error: unknown): boolean {
+  const code = codeOf(error);
+  return !code || code === "plan:file" || code === "pdf:damaged";
 }
 
 /** Nothing stays behind when the site, or what `more` changes, went meanwhile. */
