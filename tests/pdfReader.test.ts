@@ -107,6 +107,26 @@ test("scanned pages are decoded; locked and damaged files are told apart", async
   expect(await read(Buffer.from("%PDF-1.4 and nothing more"))).toBe("pdf:damaged");
 });
 
+test("a large page with many see-through parts is drawn", async () => {
+  const content = "/G gs /Part Do ".repeat(30);
+  const file = Buffer.from(`%PDF-1.4
+1 0 obj << /Type /Catalog /Pages 2 0 R >> endobj
+2 0 obj << /Type /Pages /Count 1 /Kids [3 0 R] >> endobj
+3 0 obj << /Type /Page /Parent 2 0 R /MediaBox [0 0 200 200] /Contents 4 0 R
+/Resources << /XObject << /Part 5 0 R >> /ExtGState << /G << /ca .5 >> >> >> >> endobj
+4 0 obj << /Length ${content.length} >> stream\n${content}\nendstream endobj
+5 0 obj << /Type /XObject /Subtype /Form /BBox [0 0 200 200] /Group << /S /Transparency >>
+/Length 16 >> stream\n0 0 200 200 re f\nendstream endobj
+trailer << /Root 1 0 R >>`);
+  const width = await page.evaluate(async (bytes) => {
+    const pdf = await KX.pdfReader.openPdf(Uint8Array.from(bytes), { longest: 60_000 });
+    const drawing = await pdf.draw(1, { scale: 15 });
+    pdf.close();
+    return drawing.width;
+  }, Array.from(file));
+  expect(width).toBe(3000);
+});
+
 test("a drawing that nobody waits for any more stops, and the next one is made", async () => {
   const result = await page.evaluate(async (bytes) => {
     const pdf = await KX.pdfReader.openPdf(Uint8Array.from(bytes));

@@ -38,6 +38,12 @@ function take(bytes: number): void {
   refuseHalf();
 }
 
+/** Each see-through part of a page is painted on a canvas of its own, and most are done with at once. */
+function giveBack({ width, height }: OffscreenCanvas): void {
+  const bytes = width * height * 4;
+  if (bytes >= LARGE) taken = Math.max(0, taken - bytes);
+}
+
 // A few bytes can name a picture of gigabytes, and the library makes room for whatever a file names.
 for (const name of [
   "Uint8Array",
@@ -166,11 +172,14 @@ class Canvases {
   }
 
   reset({ canvas }: { canvas: OffscreenCanvas }, width: number, height: number) {
+    giveBack(canvas);
+    take(width * height * 4);
     canvas.width = width;
     canvas.height = height;
   }
 
   destroy({ canvas }: { canvas: OffscreenCanvas }) {
+    giveBack(canvas);
     canvas.width = 0;
     canvas.height = 0;
   }
