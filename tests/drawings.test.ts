@@ -309,7 +309,7 @@ test("a plan that can't be drawn says so", async () => {
   // It would be drawn for ever.
   await expect
     .poll(async () => {
-      await page.clock.fastForward(40_000);
+      await page.clock.fastForward(70_000);
       return texts(".plan-stage").then(String);
     })
     .toContain("Plan konnte nicht geöffnet werden: Die PDF-Datei ist zu aufwendig.");

@@ -7,6 +7,7 @@ import {
   type Point,
   perimeter,
   readLines,
+  sharpness,
   type TextLine,
   textLines,
   value,
@@ -41,6 +42,12 @@ test("lengths and areas follow the scale of their page", () => {
   expect(value(drawing, { page: 2, type: "area", pts })).toBeNull();
   expect([calibrate([0, 0], [3, 4], 2), calibrate([1, 1], [1, 1], 2)]).toEqual([0.4, null]);
   expect(calibrate([0, 0], [3, 4], 0)).toBeNull();
+});
+
+test("a page is drawn anew only where that makes it sharper", () => {
+  const page = { w: 2048, h: 1024, fit: 0.5 };
+  const zooms = [0.05, 0.5, 1, 2, 12];
+  expect(zooms.map((zoom) => sharpness(page, zoom, 2))).toEqual([1, 1, 2, 4, 4]);
 });
 
 test("the scale that a page names most often is its scale", () => {

@@ -58,6 +58,21 @@ export function calibrate(a: Point, b: Point, metres: number): number | null {
   return units > 0 && metres > 0 ? metres / units : null;
 }
 
+/** The longest side of a drawn page, in pixels. */
+const LARGEST = 8192;
+
+/**
+ * Pixels of a drawn page in a unit of it, on a screen with `density`. The picture never gets coarser than the whole page
+ * needs it at the zoom `fit`: whoever comes closer again would see nothing until the next one is complete.
+ */
+export function sharpness(
+  { w, h, fit }: { w: number; h: number; fit: number },
+  zoom: number,
+  density: number,
+): number {
+  return Math.min(Math.max(zoom, fit) * density, LARGEST / Math.max(w, h));
+}
+
 // ---- Text ----
 
 /** A piece of text as the PDF reader finds it; x and y are the start of its baseline. */

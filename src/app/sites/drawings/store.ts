@@ -97,7 +97,7 @@ export async function bytes(plan: Drawing): Promise<Uint8Array<ArrayBuffer>> {
 }
 
 /** A large plan may take its time: whoever doesn't want to wait closes it. */
-const LONGEST = 30_000;
+const LONGEST = 60_000;
 
 export async function openPlan(plan: Drawing): Promise<Pdf> {
   return openPdf(await bytes(plan), { longest: LONGEST });

@@ -5,7 +5,14 @@ import { useEffect, useLayoutEffect, useRef, useState } from "preact/hooks";
 import { rounded } from "../../../core/base/money.ts";
 import { byId, uid } from "../../../core/base/records.ts";
 import type { Drawing } from "../../../core/sites/drawing.ts";
-import { dist, ofRatio, type PageText, type Point, scaleOf } from "../../../core/sites/measure.ts";
+import {
+  dist,
+  ofRatio,
+  type PageText,
+  type Point,
+  scaleOf,
+  sharpness,
+} from "../../../core/sites/measure.ts";
 import { useChanges } from "../../base/changes.ts";
 import { t, tColon, tFailure } from "../../base/i18n.ts";
 import {
@@ -92,7 +99,8 @@ function Opened({ siteId, plan, close }: OpenedProps) {
   const [sheet, setSheet] = useState<Sheet | null>(null);
   const [error, setError] = useState("");
   const [page, setPage] = useState(1);
-  const [size, setSize] = useState({ w: 800, h: 600 });
+  /** `fit` is the zoom that shows the whole page. */
+  const [size, setSize] = useState({ w: 800, h: 600, fit: 1 });
   const [text, setText] = useState<PageText | null>(null);
   const [zoom, setZoom] = useState(1);
   const [tool, setTool] = useState<Tool>("pan");
@@ -139,7 +147,7 @@ function Opened({ siteId, plan, close }: OpenedProps) {
     };
   }, [id]);
 
-  const fitted = ({ w, h } = size): number => {
+  const fitted = ({ w, h }: { w: number; h: number }): number => {
     const { clientWidth = 0, clientHeight = 0 } = stage.current ?? {};
     const room = Math.min((clientWidth - 2 * MARGIN) / w, (clientHeight - 2 * MARGIN) / h);
     return possible(room);
@@ -155,8 +163,9 @@ function Opened({ siteId, plan, close }: OpenedProps) {
     const load = async () => {
       const found = await sheet.size(page);
       if (!isHere) return;
-      setSize(found);
-      setZoom(fitted(found));
+      const fit = fitted(found);
+      setSize({ ...found, fit });
+      setZoom(fit);
       const read = await sheet.read(page);
       if (!isHere) return;
       setText(read);
@@ -358,7 +367,7 @@ function Opened({ siteId, plan, close }: OpenedProps) {
           label={t("Verkleinern")}
           onClick={() => zoomTo(zoom / BUTTON_STEP)}
         />
-        <Button cls="btn-secondary btn-sm" onClick={() => setZoom(fitted())}>
+        <Button cls="btn-secondary btn-sm" onClick={() => setZoom(fitted(size))}>
           {t("Einpassen")}
         </Button>
         <IconButton
@@ -431,8 +440,7 @@ function Opened({ siteId, plan, close }: OpenedProps) {
                     key={page}
                     sheet={sheet}
                     page={page}
-                    size={size}
-                    zoom={zoom}
+                    scale={sharpness(size, zoom, devicePixelRatio)}
                     fail={(reason) => setError(tFailure(reason))}
                   />
                 ) : (
@@ -481,25 +489,23 @@ function takeScale(siteId: string, id: string, page: number, read: PageText | nu
 // ---- A page of a PDF ----
 
 const REST = 140;
-const LONGEST = 8192;
 
 interface PdfPageProps {
   sheet: Sheet;
   page: number;
-  size: { w: number; h: number };
-  zoom: number;
+  /** At 1 a point is a pixel. */
+  scale: number;
   /** When there is nothing to show at all. */
   fail(reason: unknown): void;
 }
 
 /** The old picture is stretched until the new one is complete: no sheet is ever blank. */
-function PdfPage({ sheet, page, size: { w, h }, zoom, fail }: PdfPageProps) {
+function PdfPage({ sheet, page, scale, fail }: PdfPageProps) {
   const surface = useRef<HTMLCanvasElement>(null);
   const [isDrawn, setDrawn] = useState(false);
   useEffect(() => {
     const task = new AbortController();
     const paint = async () => {
-      const scale = Math.min(zoom * devicePixelRatio, LONGEST / Math.max(w, h));
       try {
         const picture = await sheet.draw?.(page, scale, task.signal);
         const { current: canvas } = surface;
@@ -519,7 +525,7 @@ function PdfPage({ sheet, page, size: { w, h }, zoom, fail }: PdfPageProps) {
       clearTimeout(timer);
       task.abort();
     };
-  }, [sheet, page, w, h, zoom]);
+  }, [sheet, page, scale]);
   return (
     <>
       <canvas ref={surface} />
