@@ -260,6 +260,7 @@ test("scale and rooms are read; what is measured becomes an offer, to the last d
   await expect
     .poll(async () => (await toasts()).join())
     .toContain("3 Positionen aus dem Plan übernommen");
+  expect(await page.locator(".pos").getByLabel("Menge").last().inputValue()).toBe("6,455");
   const units = await page.locator(".pos").getByLabel("Einheit").all();
   expect(await Promise.all(units.map((unit) => unit.inputValue()))).toEqual(["m²", "lfm", "m²"]);
 });

@@ -25,14 +25,16 @@ export function Notices({ site }: { site?: Site }) {
     <div class="plan-notices">
       {notices.map((notice) => (
         <Note key={notice.id} icon="layers">
-          <p>
-            <b>{notice.isNew ? t("Neuer gültiger Plan") : t("Neue Planversion")}</b> –{" "}
-            {joined(" · ", what(notice), label(siteOf(notice.siteId)))}
-          </p>
-          {notice.note && <p class="small">{notice.note}</p>}
-          <p class="hint">
-            {t("von {n}, {d}", { n: notice.by || "—", d: fmtDate(toISO(new Date(notice.at))) })}
-          </p>
+          <div class="about">
+            <p>
+              <b>{notice.isNew ? t("Neuer gültiger Plan") : t("Neue Planversion")}</b> –{" "}
+              {joined(" · ", what(notice), label(siteOf(notice.siteId)))}
+            </p>
+            {notice.note && <p class="small">{notice.note}</p>}
+            <p class="hint">
+              {t("von {n}, {d}", { n: notice.by || "—", d: fmtDate(toISO(new Date(notice.at))) })}
+            </p>
+          </div>
           <div class="actions">
             <Button cls="btn-secondary btn-sm" icon="eye" onClick={() => open(notice)}>
               {t("Plan öffnen")}
