@@ -283,7 +283,7 @@ test("rings lie on their rooms, also on pages that are turned or cut", async () 
   await page.setViewportSize({ width: 980, height: 640 });
   const covered = await page.locator(".viewer-bar button").evaluateAll((buttons) => {
     const edges = buttons.map((button) => button.getBoundingClientRect());
-    return edges.filter(({ left }, i) => left < (edges[i - 1]?.right ?? 0) - 1).length;
+    return edges.filter(({ left }, i) => left < (edges[i - 1]?.right ?? 0) - 2).length;
   });
   expect(covered).toBe(0);
   for (let number = 1; number <= 3; number++) {

@@ -171,9 +171,9 @@ function ScaleSection({ siteId, plan, page, calibrate }: PanelProps) {
       )}
       <p class="hint">{scaleHint(plan, page)}</p>
       {mayChange() && (
-        <Button cls="btn-ghost btn-sm" onClick={calibrate}>
+        <button type="button" class="link small" onClick={calibrate}>
           {t("Mit bekannter Strecke kalibrieren")}
-        </Button>
+        </button>
       )}
     </section>
   );

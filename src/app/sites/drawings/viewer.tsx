@@ -340,18 +340,22 @@ function Opened({ siteId, plan, close }: OpenedProps) {
         {pages > 1 && (
           <>
             <span class="small muted">{t("Seite {a} von {b}", { a: page, b: pages })}</span>
-            <IconButton
-              icon="chevronLeft"
-              label={t("Vorherige Seite")}
-              disabled={page <= 1}
-              onClick={() => setPage(page - 1)}
-            />
-            <IconButton
-              icon="chevronRight"
-              label={t("Nächste Seite")}
-              disabled={page >= pages}
-              onClick={() => setPage(page + 1)}
-            />
+            <span class="steps-nav">
+              <IconButton
+                icon="chevronLeft"
+                cls="btn-secondary"
+                label={t("Vorherige Seite")}
+                disabled={page <= 1}
+                onClick={() => setPage(page - 1)}
+              />
+              <IconButton
+                icon="chevronRight"
+                cls="btn-secondary"
+                label={t("Nächste Seite")}
+                disabled={page >= pages}
+                onClick={() => setPage(page + 1)}
+              />
+            </span>
           </>
         )}
         <Seg<Tool>
@@ -362,19 +366,21 @@ function Opened({ siteId, plan, close }: OpenedProps) {
             .map(([value, label]) => ({ value, label }))}
           onChange={pick}
         />
-        <IconButton
-          icon="zoomOut"
-          label={t("Verkleinern")}
-          onClick={() => zoomTo(zoom / BUTTON_STEP)}
-        />
-        <Button cls="btn-secondary btn-sm" onClick={() => setZoom(fitted(size))}>
-          {t("Einpassen")}
-        </Button>
-        <IconButton
-          icon="zoomIn"
-          label={t("Vergrößern")}
-          onClick={() => zoomTo(zoom * BUTTON_STEP)}
-        />
+        <span class="steps-nav">
+          <IconButton
+            icon="zoomOut"
+            cls="btn-secondary"
+            label={t("Verkleinern")}
+            onClick={() => zoomTo(zoom / BUTTON_STEP)}
+          />
+          <Button onClick={() => setZoom(fitted(size))}>{t("Einpassen")}</Button>
+          <IconButton
+            icon="zoomIn"
+            cls="btn-secondary"
+            label={t("Vergrößern")}
+            onClick={() => zoomTo(zoom * BUTTON_STEP)}
+          />
+        </span>
         <IconButton
           icon="external"
           label={t("Mit anderem Programm öffnen")}
