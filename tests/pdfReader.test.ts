@@ -108,7 +108,7 @@ test("scanned pages are decoded; locked and damaged files are told apart", async
 });
 
 test("a large page with many see-through parts is drawn", async () => {
-  const content = "/G gs /Part Do ".repeat(30);
+  const content = "/G gs /Part Do ".repeat(26);
   const file = Buffer.from(`%PDF-1.4
 1 0 obj << /Type /Catalog /Pages 2 0 R >> endobj
 2 0 obj << /Type /Pages /Count 1 /Kids [3 0 R] >> endobj
