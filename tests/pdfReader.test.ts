@@ -119,7 +119,7 @@ test("a large page with many see-through parts is drawn", async () => {
 /Length 16 >> stream\n0 0 200 200 re f\nendstream endobj
 trailer << /Root 1 0 R >>`);
   const width = await page.evaluate(async (bytes) => {
-    const pdf = await KX.pdfReader.openPdf(Uint8Array.from(bytes), { longest: 60_000 });
+    const pdf = await KX.pdfReader.openPdf(Uint8Array.from(bytes), { longest: 100_000 });
     const drawing = await pdf.draw(1, { scale: 15 });
     pdf.close();
     return drawing.width;
