@@ -303,6 +303,29 @@ test("rings lie on their rooms, also on pages that are turned or cut", async () 
   expect(await texts(".measures section p").then(String)).toContain("Kein Maßstab.");
 });
 
+test("a known distance gives the scale, also when another computer replaced the site meanwhile", async () => {
+  await show(pdfOf({ content: "" }));
+  await page.getByText("kein lesbarer Text").waitFor();
+  await button("Kalibrieren").click();
+  const { x = 0, y = 0, width = 0 } = (await page.locator(".plan-sheet").boundingBox()) ?? {};
+  await page.mouse.click(x + 10, y + 10);
+  await page.mouse.click(x + 10 + width / 2, y + 10);
+  await page.evaluate(() => {
+    const data = KX.S.data as FirmData;
+    data.sites = structuredClone(data.sites);
+  });
+  await field("Länge in Metern").fill("0");
+  await press("Übernehmen");
+  await page.getByText("Bitte eine Länge größer 0 angeben.").waitFor();
+  await field("Länge in Metern").fill("3,6");
+  await press("Übernehmen");
+  await page.getByText("Kalibriert mit einer bekannten Strecke.").waitFor();
+  // Half the page, 360 points, is 3.6 m.
+  const [plan] = (await data()).sites[0]?.plans ?? [];
+  expect(plan?.scale[1]).toEqual({ m: expect.closeTo(0.01, 4), cal: true });
+  expect((await toasts()).join()).not.toContain("Noch kein Maßstab");
+});
+
 test("a plan that can't be drawn says so", async () => {
   await page.clock.install();
   await show(pdfOf({ content: "/Huge Do" }));

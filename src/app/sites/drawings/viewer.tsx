@@ -240,7 +240,9 @@ function Opened({ siteId, plan, close }: OpenedProps) {
     setTool(next);
     setHint(t(HINTS[next]));
     setDraft(null);
-    if ((next === "len" || next === "area") && !scaleOf(plan, page)) {
+    // Another computer may have replaced the record while the length was asked for.
+    const current = byId(siteOf(siteId)?.plans, id);
+    if ((next === "len" || next === "area") && current && !scaleOf(current, page)) {
       toast(
         t(
           "Noch kein Maßstab: wählen Sie ihn rechts oder kalibrieren Sie mit einer bekannten Strecke.",
