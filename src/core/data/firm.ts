@@ -3,6 +3,7 @@
 import type { Bill } from "../bills/bill.ts";
 import type { Doc } from "../documents/doc.ts";
 import type { SealChain } from "../documents/gobd.ts";
+import type { Vehicle } from "../fleet/vehicle.ts";
 import type { OfferCategory } from "../sales/categories.ts";
 import type { Customer } from "../sales/customer.ts";
 import type { CatalogItem } from "../sales/service.ts";
@@ -57,7 +58,7 @@ export interface FirmData {
   /** Ids of documents whose PDF was not ready when the window closed. */
   pdfsLeft?: string[];
   offerCats?: OfferCategory[];
-  vehicles?: OpenRecord[];
+  vehicles?: Vehicle[];
   insurances?: InsuranceOffice[];
   notices?: DrawingNotice[];
   bills?: Bill[];

@@ -5,6 +5,7 @@ import { codeOf, R } from "../base/region.ts";
 import { completeBill } from "../bills/bill.ts";
 import { completeDoc } from "../documents/doc.ts";
 import { Failure } from "../failures.ts";
+import { completeVehicle } from "../fleet/vehicle.ts";
 import { completeEvent } from "../sites/event.ts";
 import { completeReport } from "../sites/report.ts";
 import { completeSite } from "../sites/site.ts";
@@ -96,6 +97,7 @@ function completeLists(loaded: Partial<FirmData>): FirmData {
   data.reports.forEach(completeReport);
   data.docs.forEach(completeDoc);
   data.bills?.forEach(completeBill);
+  data.vehicles?.forEach(completeVehicle);
   return data;
 }
 

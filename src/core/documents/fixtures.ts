@@ -4,6 +4,7 @@ import { type CountryCode, toCents } from "../base/money.ts";
 import { type Bill, blank, fromGross } from "../bills/bill.ts";
 import { applyCountry, emptyData } from "../data/index.ts";
 import type { Settings } from "../data/settings.ts";
+import { newVehicle, type Vehicle } from "../fleet/vehicle.ts";
 import type { Customer } from "../sales/customer.ts";
 import { newSite, type Site } from "../sites/site.ts";
 import { type Employee, newEmployee } from "../staff/employee.ts";
@@ -111,6 +112,10 @@ export function employee(fields: Partial<Employee> = {}): Employee {
     lastName: "Ohm",
     ...fields,
   };
+}
+
+export function vehicle(fields: Partial<Vehicle> = {}): Vehicle {
+  return { ...newVehicle(), id: nextId("vehicle"), name: "Transporter 1", ...fields };
 }
 
 export function invoice(fields: Partial<Doc> = {}): Doc {
