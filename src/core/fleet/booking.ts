@@ -82,14 +82,17 @@ export function overdue(booking: Booking, today: ISODate = todayISO()): boolean 
   return isOut(booking) && booking.to !== "" && booking.to < today;
 }
 
-/** Neither cancelled nor ended. */
 export function isPending({ status }: Booking): boolean {
   return status !== "storniert" && status !== "zurueck";
 }
 
+/** It still goes on, or is to come. */
+export function isAhead(booking: Booking, today: ISODate = todayISO()): boolean {
+  return isPending(booking) && (!booking.to || booking.to >= today);
+}
+
 export function isActive(booking: Booking, day: ISODate = todayISO()): boolean {
-  const { from, to } = booking;
-  return isPending(booking) && from <= day && (!to || to >= day);
+  return isAhead(booking, day) && booking.from <= day;
 }
 
 // ---- The state of a vehicle ----

@@ -1,9 +1,11 @@
 // Breakdowns, damages and accidents of a vehicle.
 
+import { storeIn } from "../base/changes.ts";
 import { type ISODate, todayISO } from "../base/dates.ts";
 import { uid } from "../base/records.ts";
 import type { Label } from "../data/tables.ts";
 import type { StoredFile } from "../dossiers/file.ts";
+import { log, type Vehicle } from "./vehicle.ts";
 
 export const DMG = {
   gemeldet: { label: "Gemeldet", tone: "red" },
@@ -43,4 +45,24 @@ export function newDamage(by: string): Damage {
     by,
     docs: [],
   };
+}
+
+export function isOpen({ status }: Damage): boolean {
+  return status !== "erledigt";
+}
+
+const SHORT = 80;
+
+/** Nothing when the report is gone. A vehicle that can't be used goes out of service until the damage is settled. */
+export function storeDamage(
+  vehicle: Vehicle,
+  entered: Damage,
+  opened: Damage | undefined,
+  by: string,
+): Damage | undefined {
+  const damage = storeIn(vehicle.damages, entered, opened);
+  if (!damage) return undefined;
+  if (!damage.usable && isOpen(damage)) vehicle.status = "ausser";
+  log(vehicle, by, opened ? "Meldung geändert" : "Problem gemeldet", damage.text.slice(0, SHORT));
+  return damage;
 }

@@ -1,11 +1,12 @@
 // What must not be missed for a vehicle: by date, by meter reading, by the end of a sticker or a document.
 
+import { storeIn } from "../base/changes.ts";
 import { addDays, daysBetween, type ISODate, todayISO } from "../base/dates.ts";
 import { translate } from "../base/i18n.ts";
-import { uid } from "../base/records.ts";
+import { byId, uid } from "../base/records.ts";
 import { compare } from "../base/text.ts";
 import type { StoredFile } from "../dossiers/file.ts";
-import { type Figure, meterUnit, type Vehicle, vignetteDue } from "./vehicle.ts";
+import { type Figure, log, meterUnit, type Vehicle, vignetteDue } from "./vehicle.ts";
 
 export const DL = {
   versicherung: "Versicherung",
@@ -107,7 +108,7 @@ const VIGNETTE_REMINDER = 45;
 export function deadlines(vehicle: Vehicle, today: ISODate = todayISO()): DeadlineItem[] {
   const items = [
     ...vehicle.deadlines
-      .filter(({ status }) => status !== "erledigt")
+      .filter((deadline) => !isDone(deadline))
       .map((deadline) => itemOf(vehicle, deadline, today)),
     ...vignetteItem(vehicle),
     ...vehicle.docs.flatMap(documentItem),
@@ -166,4 +167,37 @@ const YEAR = 365;
 /** The same once more, a year later. */
 export function nextDeadline({ kind, label, date }: VehicleDeadline): VehicleDeadline {
   return { ...newDeadline(), kind, label, date: date && addDays(date, YEAR) };
+}
+
+export function isDone({ status }: Pick<VehicleDeadline, "status">): boolean {
+  return status === "erledigt";
+}
+
+/** Nothing when the deadline is gone; `isJustDone` when it was open until now. */
+export function storeDeadline(
+  vehicle: Vehicle,
+  entered: VehicleDeadline,
+  opened: VehicleDeadline | undefined,
+  by: string,
+): { deadline: VehicleDeadline; isJustDone: boolean } | undefined {
+  const before = byId(vehicle.deadlines, entered.id);
+  const wasDone = before !== undefined && isDone(before);
+  const deadline = storeIn(vehicle.deadlines, entered, opened);
+  if (!deadline) return undefined;
+  const isJustDone = isDone(deadline) && !wasDone;
+  if (isJustDone) {
+    deadline.doneAt = Date.now();
+    log(vehicle, by, "Frist erledigt", deadlineName(deadline));
+  }
+  return { deadline, isJustDone };
+}
+
+const SHOWN = 10;
+
+/** Those that were completed last. */
+export function lastDone({ deadlines }: Pick<Vehicle, "deadlines">): VehicleDeadline[] {
+  return deadlines
+    .filter(isDone)
+    .sort((a, b) => (b.doneAt ?? 0) - (a.doneAt ?? 0))
+    .slice(0, SHOWN);
 }

@@ -1,9 +1,15 @@
 // What a vehicle costs: fuel, power and everything else, each with its receipt.
 
-import { type ISODate, todayISO } from "../base/dates.ts";
-import { uid } from "../base/records.ts";
+import { csv } from "../base/csv.ts";
+import { fmtDate, type ISODate, todayISO } from "../base/dates.ts";
+import { translate } from "../base/i18n.ts";
+import { cents, fmtMoney, fmtNum, toCents } from "../base/money.ts";
+import { byId, uid } from "../base/records.ts";
+import { compare } from "../base/text.ts";
+import type { FirmData } from "../data/firm.ts";
 import type { StoredFile } from "../dossiers/file.ts";
-import type { Figure } from "./vehicle.ts";
+import { empName } from "../staff/employee.ts";
+import { type Figure, log, readMeter, type Vehicle } from "./vehicle.ts";
 
 export const EXP = {
   tanken: "Betankung",
@@ -46,4 +52,70 @@ export function newExpense(by: string): Expense {
     docs: [],
     by,
   };
+}
+
+/** The meter only goes on: a receipt that is handed in late tells an older reading. */
+export function addExpense(vehicle: Vehicle, expense: Expense): void {
+  const { kind, date, amount, meter, by } = expense;
+  vehicle.expenses.push(expense);
+  if (Number(meter) > (Number(vehicle.meter.value) || 0)) readMeter(vehicle, meter, date);
+  log(vehicle, by, translate(EXP[kind]), fmtMoney(toCents(amount)));
+}
+
+export function isHandedOn({ state }: Expense): boolean {
+  return state === "uebermittelt";
+}
+
+export function unitOf({ kind, qty }: Pick<Expense, "kind" | "qty">): "kWh" | "l" | "" {
+  return kind === "laden" ? "kWh" : qty === "" ? "" : "l";
+}
+
+export function sumsOf(expenses: readonly Expense[], year: string) {
+  const ofYear = expenses.filter(({ date }) => date.startsWith(year));
+  const quantity = (wanted: Expense["kind"]) =>
+    ofYear.reduce((sum, { kind, qty }) => sum + (kind === wanted ? Number(qty) : 0), 0);
+  return {
+    amount: cents(ofYear.reduce((sum, { amount }) => sum + toCents(amount), 0)),
+    litres: quantity("tanken"),
+    kWh: quantity("laden"),
+  };
+}
+
+// The accountant reads German, whatever language the screens have.
+const HEADER = [
+  "Datum",
+  "Fahrzeug",
+  "Kennzeichen",
+  "Art",
+  "Kilometer/Stunden",
+  "Menge",
+  "Einheit",
+  "Betrag",
+  "Baustelle",
+  "Person",
+  "Notiz",
+  "Status",
+];
+
+export function expensesCsv(
+  { sites, employees }: Pick<FirmData, "sites" | "employees">,
+  list: readonly (readonly [Pick<Vehicle, "name" | "plate">, Expense])[],
+): string {
+  const rows = list
+    .toSorted(([, a], [, b]) => compare(a.date, b.date))
+    .map(([{ name, plate }, expense]) => [
+      fmtDate(expense.date),
+      name,
+      plate,
+      EXP[expense.kind],
+      expense.meter,
+      fmtNum(expense.qty, 2),
+      unitOf(expense),
+      fmtNum(expense.amount, 2, 2),
+      byId(sites, expense.siteId)?.name,
+      empName(byId(employees, expense.empId)),
+      expense.note,
+      isHandedOn(expense) ? "an Buchhaltung übermittelt" : "zu bearbeiten",
+    ]);
+  return csv(HEADER, rows);
 }
