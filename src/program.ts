@@ -14,6 +14,7 @@ import * as store from "./app/data/store.ts";
 import * as docbox from "./app/files/dossier/index.tsx";
 import * as files from "./app/files/index.ts";
 import * as pdfReader from "./app/files/pdfReader/index.ts";
+import * as fleet from "./app/fleet/index.tsx";
 import * as notify from "./app/frame/notify/index.ts";
 import * as support from "./app/frame/support/index.tsx";
 import * as help from "./app/help/index.tsx";
@@ -173,6 +174,7 @@ const KX = {
     staff,
     dossier: staff.dossier,
     insurance,
+    fleet,
     att: attendance,
     help,
   },

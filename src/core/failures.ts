@@ -64,6 +64,8 @@ export const FAILURES = {
   "doc:position": "Diese Position gibt es nicht mehr.",
   "archive:size": "Das Archiv ist zu groß. Bitte einen kürzeren Zeitraum wählen.",
 
+  "vehicle:moved": "Das Fahrzeug wurde inzwischen übernommen oder zurückgegeben.",
+
   "bill:amount": "Bitte einen Betrag eingeben.",
 
   "picture:format": "„{f}“ lässt sich nicht öffnen. Bitte als JPG oder PNG speichern.",

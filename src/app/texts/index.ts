@@ -18,6 +18,7 @@ import editor from "./editor.ts";
 import einvoice from "./einvoice.ts";
 import firm from "./firm.ts";
 import first from "./first.ts";
+import fleet from "./fleet.ts";
 import help from "./help.ts";
 import holidays from "./holidays.ts";
 import insurance from "./insurance.ts";
@@ -65,6 +66,7 @@ const texts = [
   holidays,
   bills,
   contacts,
+  fleet,
   assistant,
   sites,
   reports,

@@ -171,7 +171,7 @@ export function noVignette(vehicle: Stickered): boolean {
 
 /** The year's sticker holds until the end of the next January. */
 export function vignetteDue(vehicle: Stickered): ISODate | undefined {
-  const { has, year } = vehicle.vignette ?? {};
-  if (!needsVignette(vehicle) || has !== "ja" || !year) return undefined;
+  const { has, year = "" } = vehicle.vignette ?? {};
+  if (!needsVignette(vehicle) || has !== "ja" || !/^\d{4}$/.test(year)) return undefined;
   return `${Number(year) + 1}-01-31`;
 }
