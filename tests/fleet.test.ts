@@ -229,7 +229,7 @@ test("a repaired vehicle goes back into service when somebody says so", async ()
 test("each role changes what is its own", async () => {
   const fields = {
     expenses: [{ ...newExpense(""), amount: 5 }],
-    damages: [{ ...newDamage(""), text: "Achse" }],
+    damages: [{ ...newDamage(""), text: "Achse", docs: [{ ...expired, title: "Foto" }] }],
     equipment: ["Gurte"],
   };
   await lay(fields);
@@ -253,6 +253,7 @@ test("each role changes what is its own", async () => {
   await page.getByRole("tab", { name: "Schäden" }).click();
   await page.getByRole("button", { name: "Achse" }).click();
   expect(await field("Beschreibung").isDisabled()).toBe(true);
+  expect(await dialog().getByRole("button", { name: "Foto" }).isEnabled()).toBe(true);
   expect(await dialog().locator(".dialog-foot button").allTextContents()).toEqual(["Abbrechen"]);
 });
 

@@ -49,6 +49,11 @@ export function change(id: string, run: (vehicle: Vehicle) => unknown): void {
   save();
 }
 
+/** The same for what only the office may change. */
+export function manage(id: string, run: (vehicle: Vehicle) => unknown): void {
+  if (mayManage()) change(id, run);
+}
+
 /** Who is at work here, for the history. */
 export function userName(): string {
   return S.user?.name ?? "";

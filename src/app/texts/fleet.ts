@@ -85,6 +85,7 @@ export default {
     "„{n}“ me angazhimet, afatet, faturat dhe dokumentet do të fshihet.",
     "« {n} » sera supprimé avec ses engagements, échéances, justificatifs et documents.",
   ],
+  Erfasst: ["U shtua", "Saisi"],
   "Noch kein Verlauf.": ["Ende asnjë histori.", "Aucun historique."],
 
   // What the papers say

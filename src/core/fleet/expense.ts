@@ -1,9 +1,9 @@
 // What a vehicle costs: fuel, power and everything else, each with its receipt.
 
-import { csv } from "../base/csv.ts";
+import { csv, csvAmount } from "../base/csv.ts";
 import { fmtDate, type ISODate, todayISO } from "../base/dates.ts";
 import { translate } from "../base/i18n.ts";
-import { cents, fmtMoney, fmtNum, toCents } from "../base/money.ts";
+import { type Cents, cents, fmtAmount, fmtMoney, fmtNum, toCents } from "../base/money.ts";
 import { byId, uid } from "../base/records.ts";
 import { compare } from "../base/text.ts";
 import type { FirmData } from "../data/firm.ts";
@@ -81,6 +81,11 @@ export function sumsOf(expenses: readonly Expense[], year: string) {
   };
 }
 
+/** Behind a minus, grouped digits would pass for a formula. */
+function amountText(amount: Cents): string {
+  return amount < 0 ? csvAmount(amount) : fmtAmount(amount);
+}
+
 // The accountant reads German, whatever language the screens have.
 const HEADER = [
   "Datum",
@@ -111,7 +116,7 @@ export function expensesCsv(
       expense.meter,
       fmtNum(expense.qty, 2),
       unitOf(expense),
-      fmtNum(expense.amount, 2, 2),
+      amountText(toCents(expense.amount)),
       byId(sites, expense.siteId)?.name,
       empName(byId(employees, expense.empId)),
       expense.note,

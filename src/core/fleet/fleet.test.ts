@@ -246,7 +246,7 @@ test("receipts go to the accountant, and the meter only goes on", () => {
     ...spent,
     id: "3",
     date: "2025-12-31",
-    amount: 20,
+    amount: -2000.5,
     kind: "laden",
     qty: 30,
     siteId: "gone",
@@ -260,7 +260,7 @@ test("receipts go to the accountant, and the meter only goes on", () => {
     car.expenses.map((expense) => [car, expense]),
   ).split("\r\n");
   expect(lines.slice(1)).toEqual([
-    "31.12.2025;Bus;FR-A 1;Ladevorgang;;30;kWh;20,00;;Nils Ohm;;an Buchhaltung übermittelt",
+    "31.12.2025;Bus;FR-A 1;Ladevorgang;;30;kWh;-2000,50;;Nils Ohm;;an Buchhaltung übermittelt",
     `02.05.2026;Bus;FR-A 1;Andere Ausgabe;800;;;1.234,00;"'=Dach; Nord";Nils Ohm;"für ""alle""";zu bearbeiten`,
     `20.05.2026;Bus;FR-A 1;Betankung;900;42,37;l;85,50;"'=Dach; Nord";Nils Ohm;;zu bearbeiten`,
   ]);

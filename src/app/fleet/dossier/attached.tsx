@@ -4,6 +4,7 @@ import type { StoredFile } from "../../../core/dossiers/file.ts";
 import { t } from "../../base/i18n.ts";
 import * as files from "../../files/index.ts";
 import { Button, IconButton, pickFiles } from "../../ui/index.tsx";
+import { mayChange } from "../records.ts";
 
 /** A dialog's copy of a record, with the files that are stored only when it is. */
 export type WithFiles<R extends object> = R & { picked: File[] };
@@ -19,7 +20,6 @@ export async function keepFiles<Stored>(
 }
 
 interface PickProps {
-  cls?: string;
   label: string;
   accept: string;
   isMultiple?: boolean;
@@ -28,7 +28,7 @@ interface PickProps {
 }
 
 /** What is stored already opens with a click. */
-export function FilesField({ cls = "c12", label, accept, isMultiple, draft, update }: PickProps) {
+export function FilesField({ label, accept, isMultiple, draft, update }: PickProps) {
   const { picked, docs } = draft;
   const pick = async () => {
     const chosen = await pickFiles(accept, Boolean(isMultiple), "environment");
@@ -36,7 +36,7 @@ export function FilesField({ cls = "c12", label, accept, isMultiple, draft, upda
     update();
   };
   return (
-    <div class={`field ${cls}`}>
+    <div class="field c12">
       <span class="label">{label}</span>
       <div class="attached">
         {docs.map((file) => (
@@ -64,7 +64,7 @@ export function FilesField({ cls = "c12", label, accept, isMultiple, draft, upda
             />
           </span>
         ))}
-        {(isMultiple || picked.length === 0) && (
+        {mayChange() && (isMultiple || picked.length === 0) && (
           <Button icon="upload" onClick={pick}>
             {t("Datei wählen")}
           </Button>

@@ -17,9 +17,9 @@ import {
   TextInput,
   tellFailure,
 } from "../../ui/index.tsx";
-import { change, mayManage, userName, vehicleOf, write } from "../records.ts";
+import { manage, mayManage, userName, vehicleOf, write } from "../records.ts";
 import { FilesField, keepFiles, type WithFiles } from "./attached.tsx";
-import { partDialog } from "./partDialog.tsx";
+import { PartFields, partDialog } from "./partDialog.tsx";
 
 type Draft = WithFiles<Damage>;
 
@@ -71,7 +71,7 @@ async function offerReturn(vehicleId: string): Promise<void> {
     ok: t("Ja, in Betrieb"),
   });
   if (!isBack) return;
-  change(vehicleId, (vehicle) => {
+  manage(vehicleId, (vehicle) => {
     vehicle.status = "";
   });
 }
@@ -80,16 +80,41 @@ function Form({ draft, bind, faults, update }: FormProps<Draft>) {
   const { docs, usable } = draft;
   const states = Object.keys(DMG) as Damage["status"][];
   return (
-    <div class="grid">
-      <Field cls="c3" label={t("Datum")}>
-        <DateInput {...bind("date")} />
-      </Field>
-      <Field cls="c9" label={t("Ort")}>
-        <TextInput {...bind("place")} />
-      </Field>
-      <Field cls="c12" label={t("Beschreibung")} error={faults.text}>
-        <GrowArea {...bind("text")} rows={3} autofocus />
-      </Field>
+    <>
+      <PartFields>
+        <Field cls="c3" label={t("Datum")}>
+          <DateInput {...bind("date")} />
+        </Field>
+        <Field cls="c9" label={t("Ort")}>
+          <TextInput {...bind("place")} />
+        </Field>
+        <Field cls="c12" label={t("Beschreibung")} error={faults.text}>
+          <GrowArea {...bind("text")} rows={3} autofocus />
+        </Field>
+        {mayManage() && (
+          <>
+            <Field cls="c6" label={t("Einsatzfähig")}>
+              <Select
+                value={usable ? "ja" : "nein"}
+                choices={[
+                  ["ja", t("Ja, bleibt einsatzfähig")],
+                  ["nein", t("Nein, ausser Betrieb setzen")],
+                ]}
+                onChange={(choice) => bind("usable").onChange(choice === "ja")}
+              />
+            </Field>
+            <Field cls="c6" label={t("Status")}>
+              <Select {...bind("status")} choices={states.map((key) => [key, t(DMG[key].label)])} />
+            </Field>
+            <Field cls="c6" label={t("Reparatur")}>
+              <TextInput {...bind("repair")} placeholder={t("Werkstatt, Termin, Kosten")} />
+            </Field>
+            <Field cls="c6" label={t("Schadenreferenz")}>
+              <TextInput {...bind("ref")} />
+            </Field>
+          </>
+        )}
+      </PartFields>
       <FilesField
         label={
           docs.length > 0
@@ -101,29 +126,6 @@ function Form({ draft, bind, faults, update }: FormProps<Draft>) {
         draft={draft}
         update={update}
       />
-      {mayManage() && (
-        <>
-          <Field cls="c6" label={t("Einsatzfähig")}>
-            <Select
-              value={usable ? "ja" : "nein"}
-              choices={[
-                ["ja", t("Ja, bleibt einsatzfähig")],
-                ["nein", t("Nein, ausser Betrieb setzen")],
-              ]}
-              onChange={(choice) => bind("usable").onChange(choice === "ja")}
-            />
-          </Field>
-          <Field cls="c6" label={t("Status")}>
-            <Select {...bind("status")} choices={states.map((key) => [key, t(DMG[key].label)])} />
-          </Field>
-          <Field cls="c6" label={t("Reparatur")}>
-            <TextInput {...bind("repair")} placeholder={t("Werkstatt, Termin, Kosten")} />
-          </Field>
-          <Field cls="c6" label={t("Schadenreferenz")}>
-            <TextInput {...bind("ref")} />
-          </Field>
-        </>
-      )}
-    </div>
+    </>
   );
 }

@@ -36,7 +36,7 @@ import {
 import { SuggestInput } from "../../ui/suggest.tsx";
 import { change, userName, vehicleOf, write } from "../records.ts";
 import { FilesField, keepFiles, type WithFiles } from "./attached.tsx";
-import { partDialog } from "./partDialog.tsx";
+import { PartFields, partDialog } from "./partDialog.tsx";
 
 type Draft = WithFiles<VehicleDeadline>;
 
@@ -104,74 +104,76 @@ function Form({ draft, bind, faults, update, vehicle }: FormProps<Draft> & { veh
   const reminders = [...new Set([...REMINDERS, remind])].sort((a, b) => a - b);
   const kinds = Object.keys(DL) as DeadlineKind[];
   return (
-    <div class="grid">
-      <Field cls="c6" label={t("Art")}>
-        <Select {...bind("kind")} choices={kinds.map((kind) => [kind, t(DL[kind])])} />
-      </Field>
-      <Field cls="c6" label={t("Bezeichnung")}>
-        <TextInput {...bind("label")} placeholder={t("z. B. Kündigungsfrist Police")} />
-      </Field>
-      <p class="hint c12 below-field">{t(DL_HINT[draft.kind])}</p>
-      <Field cls="c3" label={t("Datum")} error={faults.date}>
-        <DateInput {...bind("date")} />
-      </Field>
-      <Field cls="c3" label={t("Uhrzeit")} hint={t("optional")}>
-        <TimeInput {...bind("time")} />
-      </Field>
-      {hasMeter(vehicle) && (
-        <Field cls="c6" label={t("oder bei Zählerstand ({u})", { u: meterUnit(vehicle) })}>
-          <NumberInput
-            name="meterAt"
-            blank={0}
-            value={draft.meterAt || 0}
-            onChange={(value) => bind("meterAt").onChange(value || "")}
+    <>
+      <PartFields>
+        <Field cls="c6" label={t("Art")}>
+          <Select {...bind("kind")} choices={kinds.map((kind) => [kind, t(DL[kind])])} />
+        </Field>
+        <Field cls="c6" label={t("Bezeichnung")}>
+          <TextInput {...bind("label")} placeholder={t("z. B. Kündigungsfrist Police")} />
+        </Field>
+        <p class="hint c12 below-field">{t(DL_HINT[draft.kind])}</p>
+        <Field cls="c3" label={t("Datum")} error={faults.date}>
+          <DateInput {...bind("date")} />
+        </Field>
+        <Field cls="c3" label={t("Uhrzeit")} hint={t("optional")}>
+          <TimeInput {...bind("time")} />
+        </Field>
+        {hasMeter(vehicle) && (
+          <Field cls="c6" label={t("oder bei Zählerstand ({u})", { u: meterUnit(vehicle) })}>
+            <NumberInput
+              name="meterAt"
+              blank={0}
+              value={draft.meterAt || 0}
+              onChange={(value) => bind("meterAt").onChange(value || "")}
+            />
+          </Field>
+        )}
+        <Field cls="c6" label={t("Verantwortlich")}>
+          <SuggestInput {...bind("resp")} words={people()} />
+        </Field>
+        <Field cls="c6" label={t("Erinnern")}>
+          <Select
+            {...bind("remind")}
+            choices={reminders.map((n) => [n, t("{n} Tage vorher", { n })])}
           />
         </Field>
-      )}
-      <Field cls="c6" label={t("Verantwortlich")}>
-        <SuggestInput {...bind("resp")} words={people()} />
-      </Field>
-      <Field cls="c6" label={t("Erinnern")}>
-        <Select
-          {...bind("remind")}
-          choices={reminders.map((n) => [n, t("{n} Tage vorher", { n })])}
-        />
-      </Field>
-      <Field cls="c12" label={t("Notiz")}>
-        <TextInput
-          {...bind("note")}
-          placeholder={t("z. B. Werkstatt, Arbeiten, Lagerort der Reifen")}
-        />
-      </Field>
-      <div class="field c6">
-        <span class="label">{t("Status")}</span>
-        <Seg<VehicleDeadline["status"]>
-          label={t("Status")}
-          value={status}
-          choices={(Object.keys(DEADLINE_STATUS) as VehicleDeadline["status"][]).map((value) => ({
-            value,
-            label: t(DEADLINE_STATUS[value]),
-          }))}
-          onChange={bind("status").onChange}
-        />
-      </div>
-      <Field cls="c6" label={t("Kosten")} hint={t("optional")}>
-        <WithUnit unit={cur()}>
-          <NumberInput
-            name="cost"
-            most={2}
-            blank={0}
-            value={draft.cost || 0}
-            onChange={(value) => bind("cost").onChange(value || "")}
+        <Field cls="c12" label={t("Notiz")}>
+          <TextInput
+            {...bind("note")}
+            placeholder={t("z. B. Werkstatt, Arbeiten, Lagerort der Reifen")}
           />
-        </WithUnit>
-      </Field>
+        </Field>
+        <div class="field c6">
+          <span class="label">{t("Status")}</span>
+          <Seg<VehicleDeadline["status"]>
+            label={t("Status")}
+            value={status}
+            choices={(Object.keys(DEADLINE_STATUS) as VehicleDeadline["status"][]).map((value) => ({
+              value,
+              label: t(DEADLINE_STATUS[value]),
+            }))}
+            onChange={bind("status").onChange}
+          />
+        </div>
+        <Field cls="c6" label={t("Kosten")} hint={t("optional")}>
+          <WithUnit unit={cur()}>
+            <NumberInput
+              name="cost"
+              most={2}
+              blank={0}
+              value={draft.cost || 0}
+              onChange={(value) => bind("cost").onChange(value || "")}
+            />
+          </WithUnit>
+        </Field>
+      </PartFields>
       <FilesField
         label={t("Beleg")}
         accept="application/pdf,image/*"
         draft={draft}
         update={update}
       />
-    </div>
+    </>
   );
 }

@@ -1,7 +1,7 @@
 // A receipt is told once and not changed any more.
 
 import { fmtDate, todayISO } from "../../../core/base/dates.ts";
-import { cur } from "../../../core/base/money.ts";
+import { cur, toCents } from "../../../core/base/money.ts";
 import { trimmed } from "../../../core/base/records.ts";
 import { addExpense, EXP, type Expense, newExpense } from "../../../core/fleet/expense.ts";
 import { folderOf, hasMeter, type Vehicle } from "../../../core/fleet/vehicle.ts";
@@ -26,6 +26,7 @@ export function expense(vehicle: Vehicle): void {
     tidy: (draft) => ({
       ...trimmed(draft),
       date: draft.date || todayISO(),
+      amount: toCents(draft.amount) / 100,
       qty: draft.kind === "andere" ? "" : draft.qty,
     }),
     check: ({ amount }) => ({ amount: amount ? "" : t("Bitte den Betrag angeben.") }),

@@ -174,7 +174,7 @@ interface MaterialProps {
 function Material({ title, things, ticked, update }: MaterialProps) {
   if (ticked.length === 0) return null;
   return (
-    <fieldset class="c12 material">
+    <fieldset class="c12 goes-along">
       <legend class="label">{title}</legend>
       <div>
         {ticked.map((isTicked, i) => (

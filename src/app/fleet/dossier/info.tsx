@@ -17,7 +17,7 @@ import { canView } from "../../base/roles.ts";
 import { StoredText } from "../../staff/fields.tsx";
 import { Button, DateInput, Field, Icon, NumberInput, Select } from "../../ui/index.tsx";
 import { joins } from "../joins.ts";
-import { change, mayManage } from "../records.ts";
+import { manage, mayManage } from "../records.ts";
 import type { TabProps } from "./index.tsx";
 
 /** The parts of the record that older vehicles may lack. */
@@ -25,10 +25,10 @@ type Part = "meter" | "fuel" | "weight" | "vignette";
 type PartOf<Name extends Part> = NonNullable<Vehicle[Name]>;
 
 const set = ({ id }: Vehicle, fields: Partial<Vehicle>) =>
-  change(id, (vehicle) => Object.assign(vehicle, fields));
+  manage(id, (vehicle) => Object.assign(vehicle, fields));
 
 const setIn = <Name extends Part>({ id }: Vehicle, part: Name, fields: PartOf<Name>) =>
-  change(id, (vehicle) => {
+  manage(id, (vehicle) => {
     vehicle[part] = { ...vehicle[part], ...fields };
   });
 
@@ -316,7 +316,7 @@ function OnBoard({ vehicle: { id, equipment } }: TabProps) {
   const add = () => {
     const thing = typed.trim();
     if (!thing) return;
-    change(id, ({ equipment }) => equipment.push(thing));
+    manage(id, ({ equipment }) => equipment.push(thing));
     setTyped("");
   };
   return (
@@ -337,7 +337,7 @@ function OnBoard({ vehicle: { id, equipment } }: TabProps) {
                   title={t("Entfernen")}
                   aria-label={`${t("Entfernen")}: ${thing}`}
                   onClick={() =>
-                    change(id, ({ equipment }) => {
+                    manage(id, ({ equipment }) => {
                       // Another computer may have taken something out meanwhile.
                       const now = equipment[at] === thing ? at : equipment.indexOf(thing);
                       if (now >= 0) equipment.splice(now, 1);

@@ -9,7 +9,7 @@ import { go } from "../../frame/router.tsx";
 import { confirm, type MenuItem } from "../../ui/index.tsx";
 import { edit } from "../edit.tsx";
 import { joins } from "../joins.ts";
-import { change, mayManage, userName, vehicleOf, vehicles } from "../records.ts";
+import { manage, mayManage, userName, vehicleOf, vehicles } from "../records.ts";
 import { booking } from "./bookingDialog.tsx";
 import { damage } from "./damageDialog.tsx";
 import { expense } from "./expenseDialog.tsx";
@@ -67,7 +67,7 @@ function managing(vehicle: Vehicle): MenuItem[] {
 }
 
 function setStatus({ id }: Vehicle, status: Vehicle["status"], event: string): void {
-  change(id, (vehicle) => {
+  manage(id, (vehicle) => {
     vehicle.status = status;
     log(vehicle, userName(), event);
   });

@@ -1,5 +1,6 @@
 // The dialog of something that a vehicle holds. Whoever may only read sees the same form, and can't change it.
 
+import type { ComponentChildren } from "preact";
 import { clone } from "../../../core/base/records.ts";
 import { t } from "../../base/i18n.ts";
 import { recordDialog } from "../../data/recordDialog.tsx";
@@ -9,6 +10,15 @@ import { mayChange } from "../records.ts";
 type Spec<Draft extends object, Stored extends object> = Parameters<
   typeof recordDialog<Draft, Stored>
 >[0];
+
+/** The fields of such a form. Its files stand outside: everybody may open them. */
+export function PartFields({ children }: { children: ComponentChildren }) {
+  return (
+    <fieldset class="grid" disabled={!mayChange()}>
+      {children}
+    </fieldset>
+  );
+}
 
 export function partDialog<Draft extends object, Stored extends object>(
   spec: Spec<Draft, Stored>,
@@ -26,11 +36,7 @@ export function partDialog<Draft extends object, Stored extends object>(
         {title}
       </>
     ),
-    body: (
-      <fieldset disabled>
-        <Form draft={draft} bind={bindTo(draft)} faults={{}} update={() => {}} />
-      </fieldset>
-    ),
+    body: <Form draft={draft} bind={bindTo(draft)} faults={{}} update={() => {}} />,
     actions: [{ label: t("Abbrechen") }],
   });
 }

@@ -7,7 +7,7 @@ import { t } from "../../base/i18n.ts";
 import { Expiry } from "../../files/dossier/index.tsx";
 import { staff } from "../../sites/fields.tsx";
 import { Face } from "../../staff/face.tsx";
-import { change, mayManage } from "../records.ts";
+import { manage, mayManage } from "../records.ts";
 import type { TabProps } from "./index.tsx";
 
 function columnsOf({ kind }: Vehicle): Permission[] {
@@ -88,7 +88,7 @@ function Cell({ vehicle, employee, column }: CellProps) {
           checked={vehicle.perms[column]?.includes(id) ?? false}
           disabled={!mayManage()}
           onChange={({ currentTarget: { checked } }) =>
-            change(vehicle.id, ({ perms }) => {
+            manage(vehicle.id, ({ perms }) => {
               const others = (perms[column] ?? []).filter((other) => other !== id);
               perms[column] = checked ? [...others, id] : others;
             })
