@@ -15,6 +15,9 @@ import * as docbox from "./app/files/dossier/index.tsx";
 import * as files from "./app/files/index.ts";
 import * as pdfReader from "./app/files/pdfReader/index.ts";
 import * as fleet from "./app/fleet/index.tsx";
+import * as contacts from "./app/fleet/contacts/index.tsx";
+import * as deadlines from "./app/fleet/deadlines/index.tsx";
+import * as gear from "./app/fleet/gear/index.tsx";
 import * as notify from "./app/frame/notify/index.ts";
 import * as support from "./app/frame/support/index.tsx";
 import * as help from "./app/help/index.tsx";
@@ -176,6 +179,9 @@ const KX = {
     insurance,
     fleet,
     att: attendance,
+    gear,
+    contacts,
+    deadlines,
     help,
   },
   util: { ...money, ...dates, ...text, ...iban, ...bytes, ...records, debounce, sha256 },

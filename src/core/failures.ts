@@ -67,6 +67,9 @@ export const FAILURES = {
   "vehicle:moved": "Das Fahrzeug wurde inzwischen übernommen oder zurückgegeben.",
 
   "bill:amount": "Bitte einen Betrag eingeben.",
+  "contact:known":
+    "„{n}“ steht schon im Adressbuch (gleiche Nummer, E-Mail oder Name). Nochmals „Speichern“ legt trotzdem einen zweiten Kontakt an.",
+  "gear:decided": "Über diesen Antrag wurde inzwischen entschieden.",
 
   "picture:format": "„{f}“ lässt sich nicht öffnen. Bitte als JPG oder PNG speichern.",
   "picture:kind": "Bitte ein Bild wählen (JPG, PNG, WebP).",

@@ -7,9 +7,11 @@ import bills from "./bills.ts";
 import books from "./books.ts";
 import calendar from "./calendar.ts";
 import catalog from "./catalog.ts";
+import clothing from "./clothing.ts";
 import contacts from "./contacts.ts";
 import costing from "./costing.ts";
 import customers from "./customers.ts";
+import deadlines from "./deadlines.ts";
 import docbox from "./docbox.ts";
 import documents from "./documents.ts";
 import dossier from "./dossier.ts";
@@ -67,6 +69,8 @@ const texts = [
   bills,
   contacts,
   fleet,
+  clothing,
+  deadlines,
   assistant,
   sites,
   reports,

@@ -1,8 +1,10 @@
 // Everything one firm keeps, decrypted: one structure, stored as one encrypted value.
 
 import type { Bill } from "../bills/bill.ts";
+import type { Contact } from "../contacts/contact.ts";
 import type { Doc } from "../documents/doc.ts";
 import type { SealChain } from "../documents/gobd.ts";
+import type { Gear } from "../fleet/gear.ts";
 import type { Vehicle } from "../fleet/vehicle.ts";
 import type { OfferCategory } from "../sales/categories.ts";
 import type { Customer } from "../sales/customer.ts";
@@ -23,12 +25,6 @@ import type { Employee } from "../staff/employee.ts";
 import type { InsuranceOffice } from "../staff/offices.ts";
 import type { Access } from "./access.ts";
 import type { Settings } from "./settings.ts";
-
-/** A record whose own domain gives it its type. */
-export interface OpenRecord {
-  id: string;
-  [field: string]: unknown;
-}
 
 export interface FirmData {
   v: 1;
@@ -62,8 +58,8 @@ export interface FirmData {
   insurances?: InsuranceOffice[];
   notices?: DrawingNotice[];
   bills?: Bill[];
-  contacts?: OpenRecord[];
-  gear?: unknown;
+  contacts?: Contact[];
+  gear?: Gear;
   stamps?: StampsByMonth;
   plan?: WeekPlan;
   stampReqs?: StampRequest[];

@@ -1,0 +1,59 @@
+// The address book, its place in the search, and the contacts of a vehicle.
+
+import { joined } from "../../../core/base/text.ts";
+import { matcher } from "../../../core/contacts/book.ts";
+import { t } from "../../base/i18n.ts";
+import { setBeginning } from "../../frame/newMenu.tsx";
+import { go, registerView, screen, type View } from "../../frame/router.tsx";
+import { addSection } from "../../frame/search/index.tsx";
+import { edit } from "./dialog.tsx";
+import { AddressBook, shown } from "./page.tsx";
+import { keyOf, roleOf, rowsOf } from "./rows.ts";
+import "./contacts.css";
+
+export { VehicleContacts } from "./vehicle.tsx";
+export { edit, rowsOf };
+
+const page = screen(AddressBook);
+
+export const mount: View["mount"] = (area, params, keep) => {
+  if (params.q !== undefined) {
+    // Whoever is looked for may be in any category.
+    Object.assign(shown, { q: params.q, cat: "" });
+    history.replaceState(null, "", "#/adressbuch");
+  }
+  page.mount(area, params, keep);
+};
+
+export const title = () => t("Adressbuch");
+
+registerView("contacts", { mount, title });
+
+const addressOf = (words: string) => `/adressbuch?q=${encodeURIComponent(words)}`;
+
+setBeginning("Neuer Kontakt", () =>
+  edit(null, {}, (stored) => stored && go(addressOf(stored.company || stored.name))),
+);
+
+const MOST_HITS = 5;
+
+addSection("Adressbuch", {
+  view: "contacts",
+  find({ text }) {
+    const isFound = matcher(text);
+    const hits = [];
+    for (const row of rowsOf()) {
+      if (hits.length === MOST_HITS) break;
+      if (!isFound(row)) continue;
+      const { company, name, phone, mobile, email } = row;
+      hits.push({
+        id: keyOf(row),
+        icon: "book" as const,
+        title: joined(" · ", company, name),
+        sub: joined(" · ", roleOf(row), phone || mobile, email),
+        path: addressOf(joined(" ", company, name)),
+      });
+    }
+    return hits;
+  },
+});

@@ -1,0 +1,61 @@
+// Work clothing: what was asked for, what each person has got, and what there is.
+
+import { waiting } from "../../../core/fleet/gear.ts";
+import { useChanges } from "../../base/changes.ts";
+import { T, type TextKey, t } from "../../base/i18n.ts";
+import { useKept } from "../../base/kept.ts";
+import { firm } from "../../base/state.ts";
+import { Button, Tabs } from "../../ui/index.tsx";
+import { ItemsTab } from "./items.tsx";
+import { PeopleTab } from "./people.tsx";
+import { mayChange } from "./records.ts";
+import { requestDialog } from "./request.tsx";
+import { RequestsTab } from "./requests.tsx";
+
+const TABS = {
+  antraege: "Anträge",
+  uebersicht: "Übersicht pro Person",
+  artikel: "Artikel & Zuteilung",
+} as const satisfies Record<string, TextKey>;
+
+type TabId = keyof typeof TABS;
+
+const kept = { tab: "antraege" as TabId };
+
+export function GearPage() {
+  useChanges();
+  const [{ tab }, change] = useKept(kept);
+  const count = waiting(firm());
+  return (
+    <div class="page clothing">
+      <div class="page-head">
+        <div class="title">
+          <h1>
+            <T k="Kleidung & Ausrüstung" />
+          </h1>
+          <p class="sub">{t("Jahreszuteilung pro Person, Anträge, Bestellschein und Ausgabe.")}</p>
+        </div>
+        {mayChange() && (
+          <div class="actions">
+            <Button cls="btn-primary" icon="plus" onClick={() => requestDialog()}>
+              {t("Neuer Antrag")}
+            </Button>
+          </div>
+        )}
+      </div>
+      <Tabs<TabId>
+        label={t("Kleidung & Ausrüstung")}
+        value={tab}
+        choices={(Object.keys(TABS) as TabId[]).map((value) => ({
+          value,
+          label: t(TABS[value]),
+          more: value === "antraege" && count > 0 ? count : undefined,
+        }))}
+        onChange={(tab) => change({ tab })}
+      />
+      {tab === "antraege" && <RequestsTab />}
+      {tab === "uebersicht" && <PeopleTab />}
+      {tab === "artikel" && <ItemsTab />}
+    </div>
+  );
+}

@@ -1,0 +1,54 @@
+// The firm's clothing as the screens change it. Other computers and phones replace all of it at once, so a request is
+// looked for again whenever something is written.
+
+import { byId } from "../../../core/base/records.ts";
+import {
+  type Gear,
+  type GearItem,
+  type GearRequest,
+  G as gearOf,
+} from "../../../core/fleet/gear.ts";
+import { type Employee, empName } from "../../../core/staff/employee.ts";
+import { canView, readOnly, roleOf } from "../../base/roles.ts";
+import { firm, S } from "../../base/state.ts";
+import { flush, save } from "../../data/session.ts";
+import { joins } from "../../staff/joins.ts";
+import { toast } from "../../ui/index.tsx";
+
+export function G(): Gear {
+  return gearOf(firm());
+}
+
+export function mayChange(): boolean {
+  return canView("gear") && !readOnly();
+}
+
+/** The office decides on requests; site managers write them and hand out. */
+export function mayApprove(): boolean {
+  return mayChange() && ["admin", "user"].includes(roleOf());
+}
+
+export function requestOf(id: string): GearRequest | undefined {
+  return byId(G().requests, id);
+}
+
+export function employeeOf({ empId }: Pick<GearRequest, "empId">): Employee | undefined {
+  return byId(firm().employees, empId);
+}
+
+export function personOf(request: Pick<GearRequest, "empId">): string {
+  return empName(employeeOf(request));
+}
+
+export function ownSize({ size }: GearItem, employee: Employee | undefined): string {
+  return size === "model" ? "Standard" : (employee?.sizes?.[size] ?? "");
+}
+
+export const userName = () => S.user?.name ?? "";
+
+/** Saves what was changed; the phones learn of it soon. */
+export async function keepChange(done: string): Promise<void> {
+  save();
+  joins.phones?.kick();
+  if (await flush()) toast(done);
+}

@@ -1,0 +1,50 @@
+// All dates that must not be missed.
+
+import type { Texts } from "../../core/base/i18n.ts";
+
+export default {
+  "Ausweise, Bewilligungen, Fahrzeuge, Sozialversicherungen und Baustellen – an einem Ort.": [
+    "Dokumentet, lejet, automjetet, sigurimet sociale dhe kantieret – në një vend.",
+    "Pièces d’identité, autorisations, véhicules, assurances sociales et chantiers – en un seul endroit.",
+  ],
+  "Bald fällig": ["Së shpejti në afat", "Bientôt échus"],
+  Bereich: ["Fusha", "Domaine"],
+  "Alle Bereiche": ["Të gjitha fushat", "Tous les domaines"],
+  Kleidung: ["Veshja", "Vêtements"],
+  "Keine Fristen": ["Nuk ka afate", "Aucune échéance"],
+  "Ablaufdaten von Ausweisen und Bewilligungen, Fristen der Fahrzeuge und Aufgaben erscheinen hier, sobald sie erfasst sind.":
+    [
+      "Datat e skadimit të dokumenteve dhe lejeve, afatet e automjeteve dhe detyrat shfaqen këtu sapo të regjistrohen.",
+      "Les dates d’expiration des pièces d’identité et des autorisations, les échéances des véhicules et les tâches apparaissent ici dès qu’elles sont saisies.",
+    ],
+  "in {n} Tag": ["pas {n} dite", "dans {n} jour"],
+  "in {n} Tagen": ["pas {n} ditësh", "dans {n} jours"],
+  "Rückgabe überfällig": ["Kthimi me vonesë", "Retour en retard"],
+  "Kündigungsfrist: {n}": ["Afati i shkëputjes: {n}", "Délai de résiliation : {n}"],
+  "Vertragsende: {n}": ["Fundi i kontratës: {n}", "Fin du contrat : {n}"],
+  "{n} Antrag für Kleidung wartet auf Genehmigung": [
+    "{n} kërkesë për veshje pret miratimin",
+    "{n} demande de vêtements en attente d’approbation",
+  ],
+  "{n} Anträge für Kleidung warten auf Genehmigung": [
+    "{n} kërkesa për veshje presin miratimin",
+    "{n} demandes de vêtements en attente d’approbation",
+  ],
+  "offen: {a}": ["e hapur: {a}", "ouvert : {a}"],
+  "{n} Eingangsrechnung zu prüfen oder zu verbuchen": [
+    "{n} faturë hyrëse për t’u kontrolluar ose regjistruar",
+    "{n} facture fournisseur à vérifier ou à comptabiliser",
+  ],
+  "{n} Eingangsrechnungen zu prüfen oder zu verbuchen": [
+    "{n} fatura hyrëse për t’u kontrolluar ose regjistruar",
+    "{n} factures fournisseurs à vérifier ou à comptabiliser",
+  ],
+  "{n} Eingangsrechnung: Prüfung ausstehend": [
+    "{n} faturë hyrëse: pret kontrollin",
+    "{n} facture fournisseur : vérification en attente",
+  ],
+  "{n} Eingangsrechnungen: Prüfung ausstehend": [
+    "{n} fatura hyrëse: presin kontrollin",
+    "{n} factures fournisseurs : vérification en attente",
+  ],
+} satisfies Texts;
