@@ -33,7 +33,7 @@ export function StateBadge({ state }: { state: VehicleState }) {
   return <Badge tone={tone}>{t(label)}</Badge>;
 }
 
-const TONES: Readonly<Record<DueState, string>> = { bad: "red", warn: "amber", ok: "plain" };
+export const TONES: Readonly<Record<DueState, string>> = { bad: "red", warn: "amber", ok: "plain" };
 
 export function DueDate({ item }: { item: Pick<DeadlineItem, "date" | "remind"> }) {
   return <span class={`badge due ${TONES[dueState(item)]}`}>{fmtDate(item.date)}</span>;

@@ -61,7 +61,6 @@ export default {
   ],
 
   // What becomes of them
-  "Vollständiger Name": ["Emri i plotë", "Nom complet"],
   Bestelldatum: ["Data e porosisë", "Date de commande"],
   "Bestelldatum beim Lieferanten": [
     "Data e porosisë te furnizuesi",

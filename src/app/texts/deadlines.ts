@@ -17,9 +17,6 @@ export default {
       "Datat e skadimit të dokumenteve dhe lejeve, afatet e automjeteve dhe detyrat shfaqen këtu sapo të regjistrohen.",
       "Les dates d’expiration des pièces d’identité et des autorisations, les échéances des véhicules et les tâches apparaissent ici dès qu’elles sont saisies.",
     ],
-  "in {n} Tag": ["pas {n} dite", "dans {n} jour"],
-  "in {n} Tagen": ["pas {n} ditësh", "dans {n} jours"],
-  "Rückgabe überfällig": ["Kthimi me vonesë", "Retour en retard"],
   "Kündigungsfrist: {n}": ["Afati i shkëputjes: {n}", "Délai de résiliation : {n}"],
   "Vertragsende: {n}": ["Fundi i kontratës: {n}", "Fin du contrat : {n}"],
   "{n} Antrag für Kleidung wartet auf Genehmigung": [

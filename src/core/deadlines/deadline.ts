@@ -1,6 +1,6 @@
 // Every date that the firm must not miss, gathered from the records that hold it. Nothing of it is stored.
 
-import { daysBetween, type ISODate } from "../base/dates.ts";
+import type { ISODate } from "../base/dates.ts";
 import { translate } from "../base/i18n.ts";
 import { type Cents, fmtAmount, fmtMoney } from "../base/money.ts";
 import { byId } from "../base/records.ts";
@@ -244,11 +244,6 @@ export function collect(data: FirmData, reader: Reader): Deadline[] {
       })),
     )
     .sort((a, b) => compare(a.date, b.date));
-}
-
-/** How far away a date is: 0 today, negative once it has passed. */
-export function daysLeft({ date }: Pick<Deadline, "date">, today: ISODate): number {
-  return daysBetween(today, date);
 }
 
 // ---- The page ----

@@ -1,17 +1,20 @@
 // The address book, its place in the search, and the contacts of a vehicle.
 
 import { joined } from "../../../core/base/text.ts";
-import { matcher } from "../../../core/contacts/book.ts";
+import { type BookRow, matcher } from "../../../core/contacts/book.ts";
+import { onChange } from "../../base/changes.ts";
 import { t } from "../../base/i18n.ts";
+import { firm } from "../../base/state.ts";
 import { setBeginning } from "../../frame/newMenu.tsx";
 import { go, registerView, screen, type View } from "../../frame/router.tsx";
 import { addSection } from "../../frame/search/index.tsx";
+import { join } from "../joins.ts";
 import { edit } from "./dialog.tsx";
 import { AddressBook, shown } from "./page.tsx";
 import { keyOf, roleOf, rowsOf } from "./rows.ts";
+import { VehicleContacts } from "./vehicle.tsx";
 import "./contacts.css";
 
-export { VehicleContacts } from "./vehicle.tsx";
 export { edit, rowsOf };
 
 const page = screen(AddressBook);
@@ -28,6 +31,7 @@ export const mount: View["mount"] = (area, params, keep) => {
 export const title = () => t("Adressbuch");
 
 registerView("contacts", { mount, title });
+join({ contacts: VehicleContacts });
 
 const addressOf = (words: string) => `/adressbuch?q=${encodeURIComponent(words)}`;
 
@@ -37,12 +41,24 @@ setBeginning("Neuer Kontakt", () =>
 
 const MOST_HITS = 5;
 
+/** Thousands of names are put in order once for every change of the firm, not for every key press. */
+let known: { data: unknown; rows: readonly BookRow[] } | undefined;
+onChange(() => {
+  known = undefined;
+});
+
+function knownRows(): readonly BookRow[] {
+  const data = firm();
+  if (known?.data !== data) known = { data, rows: rowsOf() };
+  return known.rows;
+}
+
 addSection("Adressbuch", {
   view: "contacts",
   find({ text }) {
     const isFound = matcher(text);
     const hits = [];
-    for (const row of rowsOf()) {
+    for (const row of knownRows()) {
       if (hits.length === MOST_HITS) break;
       if (!isFound(row)) continue;
       const { company, name, phone, mobile, email } = row;

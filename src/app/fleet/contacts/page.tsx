@@ -38,9 +38,9 @@ function catLabel(cat: Cat): string {
 }
 
 export function AddressBook() {
-  useChanges();
+  const changes = useChanges();
   const [{ q, cat: chosen }, change] = useKept(shown);
-  const rows = rowsOf();
+  const rows = useMemo(rowsOf, [changes]);
   const counts = useMemo(() => Map.groupBy(rows, ({ cat }) => cat), [rows]);
   // The last of a category may have gone.
   const cat = chosen && counts.has(chosen) ? chosen : "";

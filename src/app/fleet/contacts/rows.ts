@@ -3,9 +3,7 @@
 import { german } from "../../../core/base/german.ts";
 import { all, type BookRow, sort } from "../../../core/contacts/book.ts";
 import type { Contact } from "../../../core/contacts/contact.ts";
-import type { FirmData } from "../../../core/data/firm.ts";
 import type { Vehicle } from "../../../core/fleet/vehicle.ts";
-import { onChange } from "../../base/changes.ts";
 import { t, tWord } from "../../base/i18n.ts";
 import { canView, readOnly } from "../../base/roles.ts";
 import { firm } from "../../base/state.ts";
@@ -14,19 +12,9 @@ export function mayChange(): boolean {
   return canView("contacts") && !readOnly();
 }
 
-let known: { data: FirmData; insurance: boolean; rows: readonly BookRow[] } | undefined;
-onChange(() => {
-  known = undefined;
-});
-
-/** In order. Thousands of names are sorted once for every change of the firm, not for every key press. */
-export function rowsOf(): readonly BookRow[] {
-  const data = firm();
-  const insurance = canView("insurance");
-  if (known?.data !== data || known.insurance !== insurance) {
-    known = { data, insurance, rows: sort(all(data, { insurance })) };
-  }
-  return known.rows;
+/** In order. */
+export function rowsOf(): BookRow[] {
+  return sort(all(firm(), { insurance: canView("insurance") }));
 }
 
 export const keyOf = ({ src, id, idx }: BookRow) => `${src}-${id}-${idx ?? ""}`;

@@ -19,7 +19,7 @@ const MOST = 14;
 export function VehicleContacts({ vehicle: { id } }: { vehicle: Pick<Vehicle, "id"> }) {
   const contacts = forVehicle(firm(), id);
   return (
-    <section class="vehicle-contacts">
+    <section class="rail-part vehicle-contacts">
       <div class="card-head">
         <h2>{t("Kontakte")}</h2>
         {mayChange() && (

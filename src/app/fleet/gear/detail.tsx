@@ -31,7 +31,8 @@ import {
   NumberInput,
   toast,
 } from "../../ui/index.tsx";
-import { G, keepChange, mayApprove, mayChange, personOf, requestOf, userName } from "./records.ts";
+import { userName } from "../records.ts";
+import { G, keepChange, mayApprove, mayChange, personOf, requestOf } from "./records.ts";
 import { requestDialog } from "./request.tsx";
 import { orderPdf } from "./sheet.ts";
 

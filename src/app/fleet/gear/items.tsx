@@ -11,7 +11,8 @@ import {
 } from "../../../core/fleet/gear.ts";
 import { type TextKey, t, tWord } from "../../base/i18n.ts";
 import { save } from "../../data/session.ts";
-import { Button, Field, Icon, NumberInput, Select, TextInput, toast } from "../../ui/index.tsx";
+import { StoredText } from "../../staff/fields.tsx";
+import { Button, Field, Icon, NumberInput, Select, toast } from "../../ui/index.tsx";
 import { G, mayChange } from "./records.ts";
 
 const SCALES = {
@@ -106,11 +107,11 @@ function ItemRow({ item }: { item: GearItem }) {
   return (
     <tr>
       <td>
-        <TextInput
+        <StoredText
           {...bind(t("Artikel"))}
           cls="input-sm"
           value={shown}
-          onChange={(name) => set({ name })}
+          onStore={(name) => name && set({ name })}
         />
       </td>
       <td>

@@ -8,12 +8,13 @@ import {
   type GearRequest,
   G as gearOf,
 } from "../../../core/fleet/gear.ts";
-import { type Employee, empName } from "../../../core/staff/employee.ts";
+import type { Employee } from "../../../core/staff/employee.ts";
 import { canView, readOnly, roleOf } from "../../base/roles.ts";
-import { firm, S } from "../../base/state.ts";
+import { firm } from "../../base/state.ts";
 import { flush, save } from "../../data/session.ts";
 import { joins } from "../../staff/joins.ts";
 import { toast } from "../../ui/index.tsx";
+import { nameOf } from "../records.ts";
 
 export function G(): Gear {
   return gearOf(firm());
@@ -36,15 +37,13 @@ export function employeeOf({ empId }: Pick<GearRequest, "empId">): Employee | un
   return byId(firm().employees, empId);
 }
 
-export function personOf(request: Pick<GearRequest, "empId">): string {
-  return empName(employeeOf(request));
+export function personOf({ empId }: Pick<GearRequest, "empId">): string {
+  return nameOf(empId);
 }
 
 export function ownSize({ size }: GearItem, employee: Employee | undefined): string {
   return size === "model" ? "Standard" : (employee?.sizes?.[size] ?? "");
 }
-
-export const userName = () => S.user?.name ?? "";
 
 /** Saves what was changed; the phones learn of it soon. */
 export async function keepChange(done: string): Promise<void> {

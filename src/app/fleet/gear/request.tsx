@@ -35,7 +35,8 @@ import {
   Select,
   TextInput,
 } from "../../ui/index.tsx";
-import { employeeOf, G, mayChange, ownSize, requestOf, userName } from "./records.ts";
+import { userName } from "../records.ts";
+import { employeeOf, G, mayChange, ownSize, requestOf } from "./records.ts";
 
 interface Chosen {
   qty: number;

@@ -1,0 +1,161 @@
+// The address book in the built page, and the page of all deadlines.
+
+import { readFileSync } from "node:fs";
+import { expect, test } from "vitest";
+import { todayISO } from "../src/core/base/dates.ts";
+import { blank, type Contact } from "../src/core/contacts/contact.ts";
+import { site, vehicle } from "../src/core/documents/fixtures.ts";
+import { newDeadline } from "../src/core/fleet/deadline.ts";
+import { newTask } from "../src/core/sites/task.ts";
+import { newOffice } from "../src/core/staff/offices.ts";
+import {
+  become,
+  button,
+  closed,
+  data,
+  dialog,
+  EVIL,
+  field,
+  fill,
+  go,
+  page,
+  press,
+  texts,
+  toasts,
+  useFirm,
+} from "./screen.ts";
+
+useFirm();
+
+const contact = (fields: Partial<Contact>): Contact => ({ ...blank(), ...fields });
+const names = () => texts("tbody .strong");
+const search = (text: string) => page.getByLabel("Suchen: Firma, Name").fill(text);
+const pick = (name: string) => page.getByRole("menuitem", { name }).click();
+
+function book() {
+  const van = vehicle({ id: "van", name: "Transporter 1" });
+  const people = [{ role: "Hauswart", name: "Heinz Tödter", phone: "0171 39200", email: "" }];
+  return {
+    vehicles: [van, vehicle({ id: "crane", name: EVIL })],
+    insurances: [{ ...newOffice("kk", "Nordkasse"), contact: { phone: "040 610" } }],
+    sites: [site({ id: "s1", number: "BS-14", name: "Kranichweg", contacts: people })],
+    contacts: [
+      contact({ company: "Söderkamp", name: "Jens", phone: "+49 40 555 13 10", vehicles: ["van"] }),
+      contact({ cat: "bank", company: "Elbsparbank", email: "brandt@elbspar.example" }),
+    ],
+  };
+}
+
+test("anybody is found by words and numbers, and called with a click", async () => {
+  await fill(book(), "/adressbuch");
+  expect(await names()).toEqual(["Elbsparbank", "Heinz Tödter", "Nordkasse", "Söderkamp"]);
+  expect(await texts(".chip .n")).toEqual(["4", "1", "1", "1", "1"]);
+  await search("soderkamp 040555");
+  await expect.poll(names).toEqual(["Söderkamp"]);
+  await button("Bank 1").click();
+  await page.getByText("Kein Kontakt gefunden.").waitFor();
+
+  // A link to somebody finds him in any category.
+  await go("/adressbuch?q=heinz");
+  await expect.poll(names).toEqual(["Heinz Tödter"]);
+  await page.locator(".reach").click();
+  await pick("Nummer kopieren");
+  await expect.poll(async () => (await toasts())[0]).toMatch(/Kopiert\.|0171 39200/);
+  const [download] = await Promise.all([
+    page.waitForEvent("download"),
+    button("Exportieren").click(),
+  ]);
+  expect(download.suggestedFilename()).toBe(`Adressbuch_${todayISO()}.vcf`);
+  expect(readFileSync(await download.path(), "utf8")).toContain("N:Tödter;Heinz;;;\r\n");
+  await page.getByText("Heinz Tödter").click();
+  await page.getByRole("heading", { name: "Kranichweg" }).waitFor();
+
+  await page.getByLabel("Suchen", { exact: true }).first().fill("610");
+  await page.getByRole("option", { name: "Nordkasse" }).click();
+  await expect.poll(names).toEqual(["Nordkasse"]);
+});
+
+test("a contact is stored once, and keeps the vehicles that are gone", async () => {
+  const records = book();
+  records.contacts[0]?.vehicles.push("gone");
+  await fill(records, "/adressbuch");
+  await button("Neuer Kontakt").click();
+  await field("E-Mail").fill("brandt");
+  await press("Speichern");
+  expect(await dialog().locator(".error").allTextContents()).toEqual([
+    "Bitte Firma oder Name angeben.",
+  ]);
+  await field("Name").fill(" Torge  Brandt ");
+  await press("Speichern");
+  await dialog().getByText("Bitte eine gültige E-Mail-Adresse eingeben.").waitFor();
+  await field("E-Mail").fill("Brandt@elbspar.example");
+  await press("Speichern");
+  await dialog().getByText("„Elbsparbank“ steht schon im Adressbuch").waitFor();
+  await press("Speichern");
+  await closed();
+  expect(await names()).toContain("Torge Brandt");
+
+  await page.getByText("Söderkamp").click();
+  await dialog().getByLabel("Transporter 1").uncheck();
+  await dialog().getByLabel(EVIL).check();
+  await press("Speichern");
+  await closed();
+  expect((await data()).contacts?.[0]?.vehicles).toEqual(["crane", "gone"]);
+  await page.getByText("Torge Brandt").click();
+  await press("Löschen");
+  await press("Löschen");
+  await closed();
+  expect(await names()).not.toContain("Torge Brandt");
+});
+
+test("a vehicle has its contacts; the accountant only calls them", async () => {
+  await fill(book(), "/fuhrpark/van");
+  const people = () => texts(".vehicle-contacts b");
+  await expect.poll(people).toEqual(["Söderkamp"]);
+  await page.getByLabel("Zuordnung entfernen").click();
+  await expect.poll(people).toEqual([]);
+  await button("Kontakt zuordnen").click();
+  await pick("Elbsparbank");
+  await expect.poll(people).toEqual(["Elbsparbank"]);
+  await button("Kontakt zuordnen").click();
+  await pick("Neuer Kontakt …");
+  expect(await field("Kategorie").inputValue()).toBe("garage");
+  await field("Firma").fill("Kranservice");
+  await press("Speichern");
+  await closed();
+  await expect.poll(people).toEqual(["Elbsparbank", "Kranservice"]);
+
+  await become("buchhaltung");
+  await go("/fuhrpark/van");
+  await expect.poll(people).toEqual(["Elbsparbank", "Kranservice"]);
+  expect(await button("Kontakt zuordnen").count()).toBe(0);
+  await go("/adressbuch");
+  // The people of insurance offices belong to those who may open the offices.
+  expect(await names()).toEqual(["Elbsparbank", "Heinz Tödter", "Kranservice", "Söderkamp"]);
+  await page.getByText("Kranservice").click();
+  expect(await dialog().count()).toBe(0);
+  expect(await button("Neuer Kontakt").count()).toBe(0);
+});
+
+test("what is late, due and later stands on one page and leads to its record", async () => {
+  await page.clock.setFixedTime(new Date("2026-05-29T09:00"));
+  const van = vehicle({ id: "van" });
+  van.deadlines = [
+    { ...newDeadline(), date: "2026-05-28", label: "Bremsen" },
+    { ...newDeadline(), date: "2026-12-01", label: "Reifen" },
+  ];
+  const kita = site({ id: "s1", name: "Kita", tasks: [newTask(EVIL, "2026-05-29", "")] });
+  await fill({ vehicles: [van], sites: [kita] }, "/fristen");
+  const rows = () => texts(".records b");
+  expect(await rows()).toEqual(["Bremsen", EVIL]);
+  expect(await texts(".records .r small")).toEqual(["seit 1 Tag", "heute"]);
+  await expect.poll(() => texts("#cnt-f")).toEqual(["2"]);
+  await button("Alle 3").click();
+  expect(await texts(".due-cols h2")).toEqual(["Überfällig", "Bald fällig", "Später"]);
+  await page.getByLabel("Bereich").selectOption("Fahrzeuge");
+  expect(await rows()).toEqual(["Bremsen", "Reifen"]);
+  await page.getByLabel("Suchen …").fill("REIF");
+  await expect.poll(rows).toEqual(["Reifen"]);
+  await page.getByText("Reifen").click();
+  await page.getByRole("tab", { name: "Fristen", selected: true }).waitFor();
+});
