@@ -127,16 +127,14 @@ export function matcher(query: string): (row: BookRow) => boolean {
 
 // ---- Order ----
 
-const loose = new Intl.Collator("de", { sensitivity: "base" });
-
 type Named = Pick<BookRow, "company" | "name">;
 
-/** In place. */
+/** In place. Case and accents of the first name that a row shows don't matter. */
 export function sort<Row extends Named>(rows: Row[]): Row[] {
-  return rows.sort(
-    (a, b) =>
-      loose.compare(a.company || a.name, b.company || b.name) || german.compare(a.name, b.name),
-  );
+  // Collators compare plain letters many times faster, and each row is compared a dozen times.
+  const keys = new Map(rows.map((row) => [row, norm(row.company || row.name)]));
+  const keyOf = (row: Row) => keys.get(row) ?? "";
+  return rows.sort((a, b) => german.compare(keyOf(a), keyOf(b)) || german.compare(a.name, b.name));
 }
 
 /** Whom to call about a vehicle. */
