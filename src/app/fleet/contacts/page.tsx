@@ -52,7 +52,8 @@ export function AddressBook() {
   const search = useRef<HTMLDivElement>(null);
   const focus = () => search.current?.querySelector("input")?.focus();
   useEffect(() => {
-    if (document.activeElement === document.body) focus();
+    // Whoever comes from the sidebar wants to find somebody.
+    if (document.activeElement?.matches("body, .nav a")) focus();
   }, []);
 
   const categories: Choice<Cat | "">[] = CATEGORIES.filter((cat) => counts.has(cat)).map((cat) => ({
@@ -84,7 +85,7 @@ export function AddressBook() {
               {t("Exportieren")}
             </Button>
           )}
-          {mayChange() && rows.length > 0 && <NewContact />}
+          {mayChange() && <NewContact isQuiet={rows.length === 0} />}
         </div>
       </div>
       {rows.length > 0 ? (
@@ -149,9 +150,10 @@ function useRowHeight(): number {
   return height;
 }
 
-function NewContact() {
+/** Quiet while the same button stands below it, where the first contact would. */
+function NewContact({ isQuiet = false }) {
   return (
-    <Button cls="btn-primary" icon="plus" onClick={() => edit()}>
+    <Button cls={isQuiet ? "btn-secondary" : "btn-primary"} icon="plus" onClick={() => edit()}>
       {t("Neuer Kontakt")}
     </Button>
   );

@@ -173,7 +173,7 @@ function Detail({ request, told }: { request: GearRequest; told: Told }) {
   const { date, orderDate, comment, replace, reason } = request;
   const status = statusOf(request);
   const gives = isIssuing(status) && mayChange();
-  const orders = status === "genehmigt" && mayChange();
+  const orders = status === "genehmigt" && mayApprove();
   const facts: [string, string][] = [
     [t("Vollständiger Name"), personOf(request) || "—"],
     [t("Antragsdatum"), fmtDate(date)],

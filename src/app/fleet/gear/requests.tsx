@@ -95,7 +95,7 @@ const columns = (): Column<GearRequest>[] => [
     cell: (request) => personOf(request) || <span class="dim">—</span>,
     title: personOf,
   },
-  { id: "date", head: t("Antragsdatum"), cls: "wide-only", cell: ({ date }) => day(date) },
+  { id: "asked", head: t("Antragsdatum"), cls: "wide-only", cell: ({ date }) => day(date) },
   {
     id: "lines",
     head: t("Artikel"),
@@ -103,7 +103,7 @@ const columns = (): Column<GearRequest>[] => [
     title: linesText,
   },
   {
-    id: "date",
+    id: "ordered",
     head: t("Bestelldatum"),
     cls: "wide-only",
     cell: ({ orderDate }) => day(orderDate),
