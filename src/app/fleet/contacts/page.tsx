@@ -140,7 +140,7 @@ export function AddressBook() {
 
 /** In a narrow window a row has three lines, see contacts.css. */
 function useRowHeight(): number {
-  const measure = () => ((document.getElementById("view")?.clientWidth ?? 0) <= 900 ? 84 : 48);
+  const measure = () => ((document.getElementById("view")?.clientWidth ?? 0) <= 1040 ? 84 : 48);
   const [height, setHeight] = useState(measure);
   useEffect(() => {
     const look = () => setHeight(measure());
