@@ -39,7 +39,9 @@ export function readNumber(typed: string, decimal: string): number | undefined {
   if (!figure || !TAIL.test(tail) || SCALED.test(tail)) return undefined;
   // "-.50" on a Swiss price tag is no negative amount.
   if (sign && /^[.,]/.test(figure)) return undefined;
-  const value = figure.includes("/") ? fraction(figure) : plain(figure, decimal);
+  const value = figure.includes("/")
+    ? fraction(figure)
+    : plain(figure, decimal, /^[.,]-/.test(tail));
   if (value === undefined || value >= MOST) return undefined;
   return sign === "-" && value !== 0 ? -value : value;
 }
@@ -50,11 +52,13 @@ function fraction(figure: string): number | undefined {
   return over < under ? whole + over / under : undefined;
 }
 
-function plain(figure: string, decimal: string): number | undefined {
+/** "1.000,-" has no cents, so its mark parts thousands in every country. */
+function plain(figure: string, decimal: string, hasNoCents: boolean): number | undefined {
   const marks: string[] = figure.match(/[.,]/g) ?? [];
   const last = marks.at(-1);
   // "0.500" is half a unit: nobody writes a thousands group that begins with a lone 0.
-  const isThousands = last === "." && decimal === "," && /^(?!0\.)\d{1,3}\.\d{3}$/.test(figure);
+  const isThousands =
+    (hasNoCents || (last === "." && decimal === ",")) && /^(?!0[.,])\d{1,3}[.,]\d{3}$/.test(figure);
   const isDecimal = last && !isThousands && marks.indexOf(last) === marks.length - 1;
   const end = isDecimal ? figure.lastIndexOf(last) : figure.length;
   const whole = figure.slice(0, end);
