@@ -463,6 +463,11 @@ test("an offer is billed in two parts", async () => {
   await page.waitForSelector("text=Gespeichert");
 
   const [, , final] = await stored();
+  // Nobody bills an order twice without knowing.
+  await go("/angebote");
+  await choose("AN-2026-0017", "In Rechnung umwandeln");
+  expect(await dialog().textContent()).toContain(`schon mit der Rechnung ${final?.number}`);
+  await press("Abbrechen");
   await go("/rechnungen");
   await choose(first?.number ?? "", "Stornieren");
   expect(await dialog().textContent()).toContain(`Die Schlussrechnung ${final?.number} zieht`);

@@ -112,6 +112,21 @@ test("an accepted offer becomes a site; a crew of four and a receipt change what
   ]);
 });
 
+test("the accepted offer of a site is billed once", async () => {
+  await begin({ customerId: "c" });
+  await page.evaluate(() => Object.assign(KX.S.data?.docs[0] ?? {}, { siteId: "s" }));
+  const bill = async () => {
+    await go("/baustellen/s");
+    await page.getByRole("button", { name: "Rechnung", exact: true }).first().click();
+    await page.waitForSelector("text=vorläufig");
+    return page.locator("#doc-total").textContent();
+  };
+  expect(await bill()).toBe("2.380,00 €");
+  await page.keyboard.press("Control+s");
+  await page.waitForSelector("text=vorläufig", { state: "detached" });
+  expect(await bill()).toBe("0,00 €");
+});
+
 test("nothing typed is lost while another computer replaces the site, nor what that one wrote", async () => {
   await begin({ status: "aktiv" });
   /** As sync does: a new object with the other's changes. */

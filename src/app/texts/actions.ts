@@ -126,6 +126,10 @@ export default {
   // Down payments
   "Angebot abrechnen": ["Faturo ofertën", "Facturer l’offre"],
   "Angebot {n}: {g}": ["Oferta {n}: {g}", "Offre {n} : {g}"],
+  "Dieses Angebot ist schon mit der Rechnung {n} abgerechnet.": [
+    "Kjo ofertë është faturuar tashmë me faturën {n}.",
+    "Cette offre est déjà facturée par la facture {n}.",
+  ],
   "bereits abgerechnet: {a}": ["faturuar deri tani: {a}", "déjà facturé : {a}"],
   "Bereits abgerechnet: {a} von {b} ({p} %)": [
     "Faturuar deri tani: {a} nga {b} ({p} %)",

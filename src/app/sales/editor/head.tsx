@@ -1,10 +1,12 @@
 // What the document is, how it stands, and what can be done with it.
 
 import { custName, STATUS, status } from "../../../core/data/index.ts";
+import { wholeInvoiceOf } from "../../../core/documents/actions/billing.ts";
 import { isOwed } from "../../../core/documents/actions/payments.ts";
 import type { StoredStatus } from "../../../core/documents/doc.ts";
 import { typeLabel } from "../../../core/documents/label.ts";
 import { t } from "../../base/i18n.ts";
+import { firm } from "../../base/state.ts";
 import { readOnly } from "../../data/session.ts";
 import { Badge, Button, Icon, IconButton, type IconName, menu } from "../../ui/index.tsx";
 import * as docs from "../documents/index.ts";
@@ -116,7 +118,7 @@ function NextStep() {
   const isReady =
     doc.type === "rechnung"
       ? stored && isOwed(stored)
-      : stored?.status === "angenommen" && !find(stored.invoiceId);
+      : stored?.status === "angenommen" && !wholeInvoiceOf(firm().docs, stored);
   const next = isSettled && isReady ? other : locked() ? undefined : save;
   if (!next) return null;
   return (

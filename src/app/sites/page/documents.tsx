@@ -2,6 +2,7 @@
 
 import { compare, joined } from "../../../core/base/text.ts";
 import { custName, status } from "../../../core/data/index.ts";
+import { wholeInvoiceOf } from "../../../core/documents/actions/billing.ts";
 import type { Doc } from "../../../core/documents/doc.ts";
 import { totalsOf } from "../../../core/documents/totals.ts";
 import { Failure } from "../../../core/failures.ts";
@@ -20,9 +21,12 @@ import { Part } from "./card.tsx";
 const iconOf = ({ type }: Doc): IconName => (type === "angebot" ? "quote" : "invoice");
 const numberOf = ({ number }: Doc) => number || t("Entwurf");
 
-/** The accepted offer becomes the invoice, if there is one. */
+/** The accepted offer becomes the invoice, if there is one that is not billed yet. */
 export function invoiceFor({ site, sum }: PartProps): void {
-  const accepted = sum.offers.find((offer) => offer.status === "angenommen");
+  const { docs } = firm();
+  const accepted = sum.offers.find(
+    (offer) => offer.status === "angenommen" && !wholeInvoiceOf(docs, offer),
+  );
   go(
     accepted
       ? `/neu/rechnung?von=${accepted.id}&baustelle=${site.id}`

@@ -23,6 +23,16 @@ export function partialsOf(docs: readonly Doc[], offerId: string | undefined): D
     .sort(byDate);
 }
 
+/** The invoice that bills an offer whole, or what its down payments left of it. */
+export function wholeInvoiceOf(
+  docs: readonly Doc[],
+  { id, invoiceId }: Pick<Doc, "id" | "invoiceId">,
+): Doc | undefined {
+  return docs.find(
+    (doc) => (doc.sourceId === id || doc.id === invoiceId) && !doc.partial && counts(doc),
+  );
+}
+
 export function isIssued({ number, status }: Doc): boolean {
   return Boolean(number) && status !== "entwurf";
 }

@@ -10,6 +10,7 @@ import {
   isIssued,
   nextShare,
   partialsOf,
+  wholeInvoiceOf,
 } from "../../../../core/documents/actions/billing.ts";
 import type { Share } from "../../../../core/documents/calc.ts";
 import type { Doc, DownPayment } from "../../../../core/documents/doc.ts";
@@ -25,6 +26,7 @@ import {
   Err,
   Field,
   modal,
+  Note,
   NumberInput,
   Select,
   TextInput,
@@ -45,7 +47,10 @@ interface Typed {
 
 /** Bills a stored offer whole, or asks when a part of it is billed already. */
 export function convert({ id }: Ref): void {
-  if (partialsOf(firm().docs, id).length > 0) billDialog(id, true);
+  const { docs } = firm();
+  const offer = find(id);
+  const isBilled = partialsOf(docs, id).length > 0 || (offer && wholeInvoiceOf(docs, offer));
+  if (isBilled) billDialog(id, true);
   else go(`/neu/rechnung?von=${id}`);
 }
 
@@ -138,6 +143,7 @@ function Billing({ offerId, typed, onChange }: BillingProps) {
   if (!offer) return <Err text={t("Dieser Eintrag wurde inzwischen gelöscht.")} />;
   const downPayments = partialsOf(firm().docs, offerId);
   const billed = billedGross(downPayments);
+  const whole = wholeInvoiceOf(firm().docs, offer);
   // Drafts are billed, but not deducted.
   const n = downPayments.filter(isIssued).length;
   const facts = region.within(offer.land, () => [
@@ -147,6 +153,11 @@ function Billing({ offerId, typed, onChange }: BillingProps) {
   return (
     <div class="grid">
       <p class="c12 muted">{facts.filter(Boolean).join(" · ")}</p>
+      {whole && (
+        <Note kind="warn" cls="c12">
+          {t("Dieses Angebot ist schon mit der Rechnung {n} abgerechnet.", { n: whole.number })}
+        </Note>
+      )}
       <Tiles
         label={t("Angebot abrechnen")}
         cls="c12"
