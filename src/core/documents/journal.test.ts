@@ -37,6 +37,12 @@ test("each invoice is a line that a spreadsheet can add up", () => {
   expect(lines([invoice({ dueDate: "" })], "FR")[1]).toContain(";14/03/2026;12/03/2026;;");
 });
 
+test("amounts in different money say so", () => {
+  const [head, ...rows] = lines([invoice({ land: "CH" }), invoice({ land: "FR" }), invoice()]);
+  expect(head).toMatch(/;Währung$/);
+  expect(rows.map((row) => row.split(";").at(-1))).toEqual(["CHF", "EUR", "EUR"]);
+});
+
 test.each([
   ["=HYPERLINK(1)", "'=HYPERLINK(1)"],
   ["+49 761 555", "'+49 761 555"],

@@ -36,6 +36,9 @@ export function journal(
   invoices: readonly Doc[],
   recipientOf: (invoice: Doc) => Customer | null,
 ): string {
+  // Who was in another country before has invoices in other money, which don't add up with the rest.
+  const hasOtherMoney = invoices.some((invoice) => !region.hasSameMoney(invoice));
+  const moneyOf = ({ land }: Doc) => region.R[land ?? region.code()].currency;
   const rows = invoices.map((invoice) => {
     const { net, vat, gross, paid } = totals(invoice);
     const recipient = recipientOf(invoice);
@@ -56,7 +59,8 @@ export function journal(
       csvAmount(isCancelled ? cents(0) : cents(gross - paid)),
       STATUS[state].label,
       day(paidDate(invoice)),
+      ...(hasOtherMoney ? [moneyOf(invoice)] : []),
     ];
   });
-  return csv(columns(), rows);
+  return csv(hasOtherMoney ? [...columns(), "Währung"] : columns(), rows);
 }
