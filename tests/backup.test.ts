@@ -237,6 +237,9 @@ test("the chosen folder gets a backup a day and keeps the newest thirty", async 
     dirName: "USB-Stick",
     needsPermission: false,
   });
+  // Nobody should believe that his photos are safe there.
+  await page.evaluate(() => KX.app.go("/einstellungen/sicherung"));
+  await page.getByText("Bilder und Anhänge enthält nur die Sicherung, die Sie").waitFor();
   await page.evaluate(() => KX.backup.disable());
   expect(await page.evaluate(() => KX.backup.writeToFolder(false))).toBe(false);
 });

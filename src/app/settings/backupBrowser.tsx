@@ -73,7 +73,8 @@ export function BrowserBackupCard() {
         <span class="muted">
           {t(
             "Einmal täglich wird eine Sicherung in diesen Ordner geschrieben (die letzten 30 Tage bleiben erhalten).",
-          )}
+          )}{" "}
+          {t("Bilder und Anhänge enthält nur die Sicherung, die Sie selbst herunterladen.")}
         </span>
       </p>
       <div class="actions foot">

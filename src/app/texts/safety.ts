@@ -175,6 +175,10 @@ export default {
       "Choisissez un dossier (p. ex. sur une clé USB, OneDrive ou Google Drive). L’application y dépose chaque jour une sauvegarde.",
     ],
   "Aktiv – Ordner „{n}“": ["Aktive – dosja „{n}“", "Active – dossier « {n} »"],
+  "Bilder und Anhänge enthält nur die Sicherung, die Sie selbst herunterladen.": [
+    "Fotot dhe bashkëngjitjet i përmban vetëm kopja që shkarkoni vetë.",
+    "Seule la sauvegarde que vous téléchargez vous-même contient les images et les pièces jointes.",
+  ],
   "Einmal täglich wird eine Sicherung in diesen Ordner geschrieben (die letzten 30 Tage bleiben erhalten).":
     [
       "Një herë në ditë ruhet një kopje në këtë dosje (mbeten 30 ditët e fundit).",
