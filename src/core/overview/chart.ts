@@ -2,6 +2,7 @@
 
 import { getLang } from "../base/i18n.ts";
 import { type Cents, cur, fmtNum } from "../base/money.ts";
+import * as region from "../base/region.ts";
 import type { Survey } from "./survey.ts";
 
 const MONTHS_OF_YEAR = 12;
@@ -10,7 +11,7 @@ const MONTHS_OF_YEAR = 12;
 export function monthlySums({ revenue }: Pick<Survey, "revenue">, year: number): Cents[] {
   const sums = Array<number>(MONTHS_OF_YEAR).fill(0);
   for (const { doc, sums: totals } of revenue) {
-    if (!doc.date.startsWith(`${year}-`)) continue;
+    if (!doc.date.startsWith(`${year}-`) || !region.hasSameMoney(doc)) continue;
     const month = Number(doc.date.slice(5, 7)) - 1;
     sums[month] = (sums[month] ?? 0) + totals.net;
   }

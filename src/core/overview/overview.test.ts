@@ -88,6 +88,7 @@ describe("the revenue chart", () => {
       bill(12_345.67, { date: "2025-02-01" }),
       bill(10, { date: "2026-02-28" }),
       bill(-10, { date: "2026-03-01" }),
+      bill(70_000, { date: "2026-02-01", land: "CH" }),
     ];
     const found = over(docs);
     const drawn = chart(monthlySums(found, 2026), monthlySums(found, 2025));
