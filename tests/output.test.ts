@@ -231,6 +231,7 @@ test("an invoice that the program has sent is marked as sent and stays, also whe
   await page.getByText("Rechnung RE-2026-0042 ist als „versendet“ markiert.").waitFor();
   const status = () => page.evaluate(() => KX.S.data?.docs[0]?.status);
   expect(await status()).toBe("offen");
+  expect(await page.evaluate(() => KX.S.data?.docs[0]?.payText)).toContain("Bitte überweisen");
   await page.evaluate(() => KX.session.flush());
   await page.getByRole("button", { name: "Zurücknehmen" }).click();
   expect(await status()).toBe("entwurf");

@@ -8,7 +8,7 @@ import { firm, invoice, item, offer } from "../fixtures.ts";
 import { setDate, setDueDate, setPayDays, setServiceMode } from "./dates.ts";
 import { dropAt, duplicate, editItem, insertAfter, moveBy, takeService } from "./items.ts";
 import { findServices, keepService } from "./services.ts";
-import { switchLang } from "./wording.ts";
+import { keepPaymentText, switchLang } from "./wording.ts";
 
 type Change = (doc: Doc) => Doc;
 const bill: Partial<Doc> = {
@@ -190,6 +190,24 @@ test("another language takes over the usual wording and leaves the firm's own", 
   expect(switchLang(data, asked, "fr", false).payText).toBe(french.payment);
   const part = invoice({ partial: {} as DownPayment, ...TEXTS_PARTIAL.de });
   expect(switchLang(data, part, "fr", false)).toMatchObject(TEXTS_PARTIAL.fr);
+});
+
+test("an invoice that was sent keeps its terms of payment when the firm writes new ones", () => {
+  const data = { ...emptyData(), settings: firm() };
+  const sent = [
+    invoice(),
+    invoice({ lang: "fr" }),
+    invoice({ items: [] }),
+    invoice({ payText: "Bar" }),
+  ];
+  for (const doc of sent) keepPaymentText(data, doc);
+  const { payment } = texts(data.settings, "fr");
+  expect(sent.map(({ payText }) => payText)).toEqual([
+    data.settings.texts.payment,
+    payment,
+    undefined,
+    "Bar",
+  ]);
 });
 
 // ---- The service catalog ----

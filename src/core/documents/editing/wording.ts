@@ -2,10 +2,11 @@
 
 import { clone } from "../../base/records.ts";
 import type { FirmData } from "../../data/firm.ts";
-import { itemsInLang, langOf } from "../../data/index.ts";
+import { asIssuedIn, itemsInLang, langOf } from "../../data/index.ts";
 import type { DocLang, DocTexts } from "../../data/settings.ts";
 import type { Doc } from "../doc.ts";
 import { TEXTS_PARTIAL, texts } from "../doclang/index.ts";
+import { totalsOf } from "../totals.ts";
 
 const KEYS = {
   angebot: { intro: "quoteIntro", outro: "quoteOutro" },
@@ -33,4 +34,11 @@ export function switchLang(data: FirmData, doc: Doc, lang: DocLang, withItems = 
     ...(doc.payText && { payText: follow(doc.payText, payment(before), payment(lang)) }),
     ...(withItems && { items: itemsInLang(data, clone(doc.items), before, lang) }),
   };
+}
+
+/** Whoever writes his terms of payment anew doesn't change them for invoices that he has sent. */
+export function keepPaymentText(data: FirmData, invoice: Doc): void {
+  if (invoice.payText !== undefined || totalsOf(invoice).gross <= 0) return;
+  const lang = langOf(data, invoice);
+  invoice.payText = asIssuedIn(invoice, data.settings, (there) => texts(there, lang).payment);
 }

@@ -264,9 +264,14 @@ describe("payment codes", () => {
 
   test("without a slip nobody is asked to pay with it", () => {
     const german = (s: Settings) => (s.bank.iban = "DE89370400440532013000");
+    const sent = { de: doclang.TEXTS_CH.payment, fr: doclang.TEXTS_FR.paymentQr };
     for (const lang of ["de", "fr"] as const) {
       const letters = (settings?: Options["settings"]) =>
-        [bill, (doc: Doc, options: Options) => remind(doc, {}, options)].map((draw) =>
+        [
+          bill,
+          (doc: Doc, options: Options) => bill({ ...doc, payText: sent[lang] }, options),
+          (doc: Doc, options: Options) => remind(doc, {}, options),
+        ].map((draw) =>
           read(draw(invoice(), { land: "CH", lang, settings })).replaceAll("\n", " "),
         );
       for (const text of letters()) {

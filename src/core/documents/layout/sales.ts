@@ -7,6 +7,7 @@ import { fill } from "../../base/text.ts";
 import { hasSlip } from "../../settings/missing.ts";
 import * as calc from "../calc.ts";
 import type { Doc as Document, Reminder, Totals } from "../doc.ts";
+import { TEXTS_CH, TEXTS_FR } from "../doclang/index.ts";
 import type { Page } from "../page.ts";
 import { BOTTOM, COL, CONT_TOP, CW, LONG, ML, XR } from "./geometry.ts";
 import { itemsTable } from "./items.ts";
@@ -265,9 +266,14 @@ function invoiceNotes(document: Document, ctx: Ctx, tot: Totals): Words[] {
 /** The sentence that asks for the money, or tells what happens to it. */
 export function paymentRequest(document: Document, ctx: Ctx, tot: Totals): Words {
   if (document.isStorno) return cancellation(document);
-  const template = document.payText ?? (tot.gross > 0 ? ctx.s.texts.payment : "");
-  return own(fill(template, vars(document, ctx, tot)));
+  const { payText } = document;
+  const isLost = NAMING_SLIP.has(payText) && !hasSlip(ctx.s);
+  const usual = tot.gross > 0 ? ctx.s.texts.payment : "";
+  return own(fill(isLost ? usual : (payText ?? usual), vars(document, ctx, tot)));
 }
+
+/** Sent while the firm had a Swiss account, and written again without one. */
+const NAMING_SLIP = new Set<string | undefined>([TEXTS_CH.payment, TEXTS_FR.paymentQr]);
 
 function cancellation({ refNumber = "", refDate }: Document): string {
   return `Hiermit wird die Rechnung Nr. ${refNumber} vom ${fmtDate(refDate)} vollständig storniert. Bereits gezahlte Beträge werden erstattet oder verrechnet.`;
