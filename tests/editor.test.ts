@@ -280,19 +280,32 @@ test("no window and no language cuts the document's name or what stands in its f
   }
 });
 
-test("half of a small screen shows the whole number of a document that is being changed", async () => {
-  const page = await openFirm("/dokument/offer", { docs: [offer({ id: "offer", cust: anna })] });
+test("a small screen shows the whole number of a document, however long its name is", async () => {
+  const partial = { kind: "abschlag", n: 1, mode: "pct", value: 30 } as Doc["partial"];
+  const docs = [
+    offer({ id: "offer", cust: anna }),
+    invoice({ id: "part", cust: anna, ...(partial && { partial }) }),
+  ];
+  const page = await openFirm("/dokument/offer", { docs });
+  const shown = () =>
+    page
+      .locator(".doc-head h1 span")
+      .last()
+      .evaluate((number) => {
+        const { right, bottom, top } = number.getBoundingClientRect();
+        return document.elementFromPoint(right - 2, (top + bottom) / 2)?.textContent;
+      });
   await page.setViewportSize({ width: 683, height: 700 });
   await page.fill("#doc-subject", "Flur");
   await page.waitForSelector("text=Ungespeichert");
-  const shown = await page
-    .locator(".doc-head h1 span")
-    .last()
-    .evaluate((number) => {
-      const { right, bottom, top } = number.getBoundingClientRect();
-      return document.elementFromPoint(right - 2, (top + bottom) / 2)?.textContent;
-    });
-  expect(shown).toBe("AN-2026-0017");
+  expect(await shown()).toBe("AN-2026-0017");
+
+  await page.keyboard.press("Control+s");
+  await page.waitForSelector("text=Ungespeichert", { state: "detached" });
+  await page.setViewportSize({ width: 980, height: 700 });
+  await page.evaluate(() => KX.app.setLang("fr").then(() => KX.app.go("/dokument/part")));
+  await page.waitForSelector("text=Facture d’acompte");
+  expect(await shown()).toBe("RE-2026-0042");
 });
 
 test("typing goes on undisturbed while payments, customers and the preview change around it", async () => {
