@@ -216,6 +216,19 @@ test("dates end right however they are typed, and what follows them follows", as
   expect(await focused(page)).toBe("Fällig am");
 });
 
+test("no invoice goes out while one of its prices can't be read", async () => {
+  const docs = [invoice({ id: "bill", cust: anna, status: "entwurf" })];
+  const page = await openFirm("/dokument/bill", { docs });
+  const price = page.getByLabel("Einzelpreis €");
+  for (const name of ["PDF", "Drucken", "Als „versendet“ markieren"]) {
+    await price.fill("12 50");
+    await page.getByRole("button", { name, exact: true }).click();
+    expect([name, await focused(page)]).toEqual([name, "Einzelpreis €"]);
+  }
+  const [bill] = await stored(page);
+  expect([bill?.status, bill?.history]).toEqual(["entwurf", []]);
+});
+
 test("the last day of an offer follows its date until it is set by hand, also after saving", async () => {
   const docs = [offer({ id: "offer", cust: anna })];
   const page = await openFirm("/neu/angebot?dup=offer", { docs });

@@ -180,6 +180,8 @@ export const writeNotes = debounce(keepNotes, NOTES_REST);
 
 async function saved(withFile = true): Promise<Doc | undefined> {
   settleField();
+  // Else it would go out with the figure that somebody has just typed over.
+  if (focusUnread(document)) return undefined;
   keepNotes();
   // While it is written to the disk, somebody may open another one.
   const { id } = work().doc;
