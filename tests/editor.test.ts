@@ -227,6 +227,16 @@ test("no invoice goes out while one of its prices can't be read", async () => {
   }
   const [bill] = await stored(page);
   expect([bill?.status, bill?.history]).toEqual(["entwurf", []]);
+
+  // Somebody else sends it meanwhile: then the field is locked, and what stands in it holds up nothing.
+  await page.evaluate(() => {
+    Object.assign(KX.S.data?.docs[0] ?? {}, { status: "offen" });
+    KX.session.save();
+  });
+  await page.waitForSelector("text=schreibgeschützt");
+  const download = page.waitForEvent("download");
+  await page.getByRole("button", { name: "PDF", exact: true }).click();
+  await download;
 });
 
 test("the last day of an offer follows its date until it is set by hand, also after saving", async () => {

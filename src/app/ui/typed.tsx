@@ -121,9 +121,9 @@ export function settleField(): void {
   field.focus({ preventScroll: true });
 }
 
-/** Leads to the first field whose text can't be read. */
+/** Leads to the first field whose text can't be read. One that was locked meanwhile keeps nobody waiting. */
 export function focusUnread(root: ParentNode): boolean {
-  const field = root.querySelector<HTMLElement>('input[aria-invalid="true"]');
+  const field = root.querySelector<HTMLElement>('input[aria-invalid="true"]:enabled');
   // It may stand in a line that somebody has closed.
   field?.closest("details")?.setAttribute("open", "");
   field?.focus();
