@@ -164,9 +164,14 @@ test("only drafts and offers can be deleted, and give back the last number", asy
   await press("Verstanden");
   await changeBehind("draft", { status: "entwurf", seal: undefined });
 
+  await choose(`RE-${year}-0007`, "PDF herunterladen");
+  const question = page.getByText(`RE-${year}-0007 als „versendet“ markieren?`);
+  await question.waitFor();
   await choose(`RE-${year}-0007`, "Löschen");
   await press("Löschen");
   await expect.poll(toasts).toContain("Gelöscht.");
+  // Nobody is asked any longer what became of it.
+  await expect.poll(() => question.count()).toBe(0);
   const left = await stored();
   expect(left.map(({ id }) => id)).toEqual(["owed", "offer"]);
   expect(left[1]).toMatchObject({ status: "angenommen" });

@@ -8,7 +8,7 @@ import { readOnly, save } from "../../data/session.ts";
 import { confirm, toast } from "../../ui/index.tsx";
 import * as native from "../native.ts";
 import { withdrawLink } from "./links.ts";
-import { find, type Ref } from "./store.ts";
+import { find, type Ref, settled } from "./store.ts";
 
 /** Answers whether it was deleted. What was issued stays for ever; a cancellation takes it back. */
 export async function remove({ id }: Ref): Promise<boolean> {
@@ -39,6 +39,7 @@ export async function remove({ id }: Ref): Promise<boolean> {
   for (const other of data.docs) if (other.invoiceId === id) delete other.invoiceId;
   if (doc.number) releaseNumber(data, doc.type, doc.number, doc.date);
   save();
+  settled(id);
   void native.removeDoc(doc);
   toast(t("Gelöscht."));
   return true;

@@ -73,8 +73,7 @@ function write(id: string, status: StoredStatus): boolean {
     note(doc, "status", status);
   });
   if (!doc) return false;
-  questions.get(id)?.();
-  questions.delete(id);
+  settled(id);
   // The PDF of an issued invoice carries its data too.
   if (doc.type === "rechnung") native.autoSave(doc);
   return true;
@@ -85,8 +84,13 @@ const questions = new Map<string, () => void>();
 
 /** Whatever gives the document another status answers the question. A new question takes the place of the last. */
 export function settles(id: string, close: () => void): void {
-  questions.get(id)?.();
+  settled(id);
   questions.set(id, close);
+}
+
+export function settled(id: string): void {
+  questions.get(id)?.();
+  questions.delete(id);
 }
 
 /** An offer moves freely. An invoice is issued once; after that only its cancellation ends it. */
