@@ -294,6 +294,7 @@ test("the mails of a Swiss firm are spelt like its letters", async () => {
   await fill(offer({ land: "CH" }));
   await program.page.evaluate(async () => {
     const quote = KX.S.data?.docs[0] as Doc;
+    if (KX.S.data) KX.S.data.settings.company.name = "Gipserei Weiß";
     await KX.out.email(quote);
     await KX.views.dashboard.followMail(quote);
   });

@@ -128,7 +128,7 @@ export function followMail(offer: Doc): Promise<mail.Sent | false> {
   return mail.open({
     title: t("Nachfassen: Angebot {n}", { n: offer.number }),
     to: customer?.email ?? "",
-    subject: `${subject} ${offer.number} – ${s.company.name}`,
+    subject: mailText(offer, `${subject} ${offer.number} – ${s.company.name}`),
     text: mailText(offer, fill(s.texts.emailFollowUp, values)),
   });
 }

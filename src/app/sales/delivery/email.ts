@@ -78,7 +78,10 @@ function letterOf(doc: Doc, context: Ctx) {
   });
   return {
     to: cust?.email ?? "",
-    subject: `${tr(isOffer ? "Angebot" : "Rechnung", lang)} ${doc.number} – ${s.company.name}`,
+    subject: mailText(
+      doc,
+      `${tr(isOffer ? "Angebot" : "Rechnung", lang)} ${doc.number} – ${s.company.name}`,
+    ),
     text: mailText(doc, fill(isOffer ? emailQuote : emailInvoice, values)),
   };
 }

@@ -270,7 +270,7 @@ async function mail(
   const sent = await compose({
     title: `${t(name)} · ${number}`,
     to: customer?.email ?? "",
-    subject: `${title} ${number} – ${company.name}`,
+    subject: mailText(invoice, `${title} ${number} – ${company.name}`),
     text: mailText(invoice, text.replace(/\n{3,}/g, "\n\n")),
     attachments: [{ ...pdf, mime: "application/pdf" }],
   });
