@@ -4,7 +4,7 @@ import { addDays, type ISODate, todayISO } from "../base/dates.ts";
 import { type Cents, type CountryCode, rounded } from "../base/money.ts";
 import { byId, complete, uid } from "../base/records.ts";
 import type { FirmData } from "../data/firm.ts";
-import type { DocLang, Side, TaxMode } from "../data/settings.ts";
+import type { DocLang, Settings, Side, TaxMode } from "../data/settings.ts";
 import type { Label } from "../data/tables.ts";
 import type { StoredFile } from "../dossiers/file.ts";
 import type { Address } from "../sales/address.ts";
@@ -192,6 +192,8 @@ export interface Doc {
   serviceFrom?: ISODate;
   serviceTo?: ISODate;
   payText?: string;
+  /** What a French firm's terms said when it sent the invoice. */
+  terms?: Pick<Settings["fr"], "discount" | "penalties">;
   isStorno?: boolean;
   refId?: string;
   refNumber?: string;

@@ -1,6 +1,7 @@
 // The terms of payment that French law asks for, on paper and in the data.
 
 import type { Settings } from "../data/settings.ts";
+import type { Doc } from "./doc.ts";
 
 const DISCOUNT = "Pas d’escompte pour paiement anticipé.";
 const PENALTIES =
@@ -10,13 +11,26 @@ const RECOVERY =
 const NO_RECOVERY =
   "Aucune indemnité forfaitaire pour frais de recouvrement n’est due par les particuliers.";
 
+/** Those that an invoice was sent with stay when the firm changes its own. */
+const termsOf = ({ terms }: Pick<Doc, "terms">, { fr }: Pick<Settings, "fr">) => terms ?? fr;
+
 /** What the paper says; a term that the firm has emptied is left out. */
-export function printedTerms({ fr }: Pick<Settings, "fr">, isFirm: boolean): string[] {
+export function printedTerms(
+  invoice: Pick<Doc, "terms">,
+  settings: Pick<Settings, "fr">,
+  isFirm: boolean,
+): string[] {
+  const fr = termsOf(invoice, settings);
   return [fr.discount ?? DISCOUNT, fr.penalties ?? PENALTIES, isFirm ? RECOVERY : ""];
 }
 
 /** The data need each of the three, under the code of its subject. */
-export function codedTerms({ fr }: Pick<Settings, "fr">, isFirm: boolean) {
+export function codedTerms(
+  invoice: Pick<Doc, "terms">,
+  settings: Pick<Settings, "fr">,
+  isFirm: boolean,
+) {
+  const fr = termsOf(invoice, settings);
   return [
     ["PMT", isFirm ? RECOVERY : NO_RECOVERY],
     ["PMD", fr.penalties || PENALTIES],

@@ -5,7 +5,7 @@ import { type Cents, fmtMoney } from "../../../core/base/money.ts";
 import { byId, uid } from "../../../core/base/records.ts";
 import { addHistory, STATUS } from "../../../core/data/index.ts";
 import type { Doc, Payment, StoredStatus } from "../../../core/documents/doc.ts";
-import { keepPaymentText } from "../../../core/documents/editing/wording.ts";
+import { keepTerms } from "../../../core/documents/editing/wording.ts";
 import { totalsOf } from "../../../core/documents/totals.ts";
 import { Failure } from "../../../core/failures.ts";
 import { t } from "../../base/i18n.ts";
@@ -69,7 +69,8 @@ export function takeBack({ id }: Ref): void {
 function write(id: string, status: StoredStatus): boolean {
   const doc = patch(id, (doc) => {
     doc.status = status;
-    if (doc.type === "rechnung" && status === "offen") keepPaymentText(firm(), doc);
+    if (doc.type === "rechnung" && status === "offen") keepTerms(firm(), doc);
+    else delete doc.terms;
     note(doc, "status", status);
   });
   if (!doc) return false;

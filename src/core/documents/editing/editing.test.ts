@@ -5,10 +5,11 @@ import type { CatalogItem } from "../../sales/service.ts";
 import type { Doc, DownPayment } from "../doc.ts";
 import { TEXTS_PARTIAL, texts } from "../doclang/index.ts";
 import { firm, invoice, item, offer } from "../fixtures.ts";
+import { printedTerms } from "../frenchTerms.ts";
 import { setDate, setDueDate, setPayDays, setServiceMode } from "./dates.ts";
 import { dropAt, duplicate, editItem, insertAfter, moveBy, takeService } from "./items.ts";
 import { findServices, keepService } from "./services.ts";
-import { keepPaymentText, switchLang } from "./wording.ts";
+import { keepTerms, switchLang } from "./wording.ts";
 
 type Change = (doc: Doc) => Doc;
 const bill: Partial<Doc> = {
@@ -200,7 +201,7 @@ test("an invoice that was sent keeps its terms of payment when the firm writes n
     invoice({ items: [] }),
     invoice({ payText: "Bar" }),
   ];
-  for (const doc of sent) keepPaymentText(data, doc);
+  for (const doc of sent) keepTerms(data, doc);
   const { payment } = texts(data.settings, "fr");
   expect(sent.map(({ payText }) => payText)).toEqual([
     data.settings.texts.payment,
@@ -208,6 +209,13 @@ test("an invoice that was sent keeps its terms of payment when the firm writes n
     undefined,
     "Bar",
   ]);
+
+  const settings = firm("FR");
+  const french = invoice();
+  keepTerms({ ...data, settings }, french);
+  settings.fr.discount = "Escompte de 2 % sous 8 jours.";
+  expect(printedTerms(french, settings, false)[0]).toMatch(/^Pas d’escompte/);
+  expect(printedTerms(invoice(), settings, false)[0]).toMatch(/^Escompte de 2 %/);
 });
 
 // ---- The service catalog ----

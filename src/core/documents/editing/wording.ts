@@ -1,6 +1,7 @@
 // The texts around the positions follow the document's language, unless the firm wrote its own.
 
 import { clone } from "../../base/records.ts";
+import * as region from "../../base/region.ts";
 import type { FirmData } from "../../data/firm.ts";
 import { asIssuedIn, itemsInLang, langOf } from "../../data/index.ts";
 import type { DocLang, DocTexts } from "../../data/settings.ts";
@@ -37,8 +38,11 @@ export function switchLang(data: FirmData, doc: Doc, lang: DocLang, withItems = 
 }
 
 /** Whoever writes his terms of payment anew doesn't change them for invoices that he has sent. */
-export function keepPaymentText(data: FirmData, invoice: Doc): void {
-  if (invoice.payText !== undefined || totalsOf(invoice).gross <= 0) return;
+export function keepTerms(data: FirmData, invoice: Doc): void {
   const lang = langOf(data, invoice);
-  invoice.payText = asIssuedIn(invoice, data.settings, (there) => texts(there, lang).payment);
+  asIssuedIn(invoice, data.settings, (there) => {
+    const { discount, penalties } = there.fr;
+    if (region.code() === "FR") invoice.terms ??= { discount, penalties };
+    if (totalsOf(invoice).gross > 0) invoice.payText ??= texts(there, lang).payment;
+  });
 }

@@ -12,12 +12,13 @@ import { own, type Words } from "./words.ts";
 
 /** The mentions that French law asks for. They are French in every document. */
 function frNotes(
-  { taxMode = "standard", isStorno }: Document,
+  document: Document,
   settings: Settings,
   cust: Customer | null | undefined,
   tot: Totals,
   kind: "quote" | "invoice",
 ): Words[] {
+  const { taxMode = "standard", isStorno } = document;
   const { fr } = settings;
   const isFirm = cust?.type === "firma";
   const notes: string[] = [];
@@ -33,7 +34,7 @@ function frNotes(
     );
   }
   if (kind === "invoice" && !isStorno) {
-    notes.push(...printedTerms(settings, isFirm));
+    notes.push(...printedTerms(document, settings, isFirm));
   }
   const { insurer, address, policy, zone } = fr.decennale ?? {};
   if (insurer) {

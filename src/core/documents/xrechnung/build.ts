@@ -104,7 +104,7 @@ function context({ settings, isStrict }: Source): string {
 }
 
 function header({ doc, settings, customer, exemption }: Source): string {
-  const terms = isFrench(settings) ? codedTerms(settings, customer?.type === "firma") : [];
+  const terms = isFrench(settings) ? codedTerms(doc, settings, customer?.type === "firma") : [];
   return block(
     "rsm:ExchangedDocument",
     leaf("ram:ID", doc.number),
