@@ -6,6 +6,8 @@ import { t, th, tn } from "./app/base/i18n.ts";
 import * as kept from "./app/base/kept.ts";
 import * as sec from "./app/base/sec.ts";
 import { S } from "./app/base/state.ts";
+import * as ocr from "./app/bills/recognition/index.ts";
+import * as billin from "./app/bills/upload/index.tsx";
 import { speak } from "./app/data/appearance.ts";
 import * as backup from "./app/data/backup.tsx";
 import * as profiles from "./app/data/profiles.ts";
@@ -150,6 +152,8 @@ const KX = {
   gobd: { ...gobd, ...archives },
   files,
   docbox,
+  ocr,
+  billin,
   banner,
   cats,
   docs,

@@ -7,6 +7,45 @@ export default {
   "{f}: größer als 30 MB.": ["{f}: më e madhe se 30 MB.", "{f} : plus de 30 Mo."],
   Zusammenfügen: ["Bashko", "Regrouper"],
   "Seite weglassen": ["Lëre faqen jashtë", "Écarter la page"],
+  "Seiten werden gelesen …": ["Faqet po lexohen …", "Lecture des pages …"],
+  "Seite {n} wird gelesen … ({f})": [
+    "Po lexohet faqja {n} … ({f})",
+    "Lecture de la page {n} … ({f})",
+  ],
+  "Jede Karte wird eine Eingangsrechnung. Mit der Schere trennen Sie zwei Rechnungen, mit „Zusammenfügen“ gehört die Karte zur vorigen Rechnung. Leere Seiten können Sie weglassen.":
+    [
+      "Çdo kartelë bëhet një faturë hyrëse. Me gërshërën ndani dy fatura, me „Bashko“ kartela i takon faturës së mëparshme. Faqet bosh mund t'i lini jashtë.",
+      "Chaque carte devient une facture fournisseur. Les ciseaux séparent deux factures, « Regrouper » rattache la carte à la facture précédente. Vous pouvez écarter les pages vides.",
+    ],
+  "Hier trennen: neue Rechnung ab dieser Seite": [
+    "Ndaje këtu: faturë e re nga kjo faqe",
+    "Séparer ici : nouvelle facture à partir de cette page",
+  ],
+  "Seite wieder aufnehmen": ["Përfshije faqen përsëri", "Reprendre la page"],
+  "Wird weggelassen": ["Lihet jashtë", "Écartée"],
+  "S. {n}": ["F. {n}", "p. {n}"],
+  "Text gelesen": ["Teksti u lexua", "Texte lu"],
+  "Texterkennung beim Anlegen": ["Teksti lexohet gjatë krijimit", "Texte reconnu à la création"],
+  "Kein QR-Code – Angaben später ergänzen": [
+    "Nuk ka kod QR – plotësoni të dhënat më vonë",
+    "Pas de code QR – à compléter plus tard",
+  ],
+  "Texterkennung: Rechnung {i} von {n}, Seite {p} …": [
+    "Leximi i tekstit: fatura {i} nga {n}, faqja {p} …",
+    "Reconnaissance du texte : facture {i} sur {n}, page {p} …",
+  ],
+  "Rechnungen anlegen": ["Krijo faturat", "Créer les factures"],
+  "{n} Rechnung anlegen": ["Krijo {n} faturë", "Créer {n} facture"],
+  "{n} Rechnungen anlegen": ["Krijo {n} fatura", "Créer {n} factures"],
+  "Rechnungen werden angelegt …": ["Faturat po krijohen …", "Création des factures …"],
+  "{n} Eingangsrechnung angelegt – Status „Prüfung ausstehend“.": [
+    "U krijua {n} faturë hyrëse – statusi „Në pritje të kontrollit“.",
+    "{n} facture fournisseur créée – statut « Contrôle en attente ».",
+  ],
+  "{n} Eingangsrechnungen angelegt – Status „Prüfung ausstehend“.": [
+    "U krijuan {n} fatura hyrëse – statusi „Në pritje të kontrollit“.",
+    "{n} factures fournisseurs créées – statut « Contrôle en attente ».",
+  ],
   "QR-Rechnung gelesen": ["Fatura QR u lexua", "Facture QR lue"],
   "Prüfung ausstehend": ["Në pritje të kontrollit", "Contrôle en attente"],
   Unbezahlt: ["E papaguar", "Non payée"],

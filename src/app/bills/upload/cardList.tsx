@@ -1,0 +1,208 @@
+// The cards of an upload: what is cut, joined or left out here decides which bills are made.
+
+import { useEffect, useState } from "preact/hooks";
+import { type Cents, fmtAmount, fmtMoney } from "../../../core/base/money.ts";
+import { get } from "../../../core/base/region.ts";
+import { joined } from "../../../core/base/text.ts";
+import { t } from "../../base/i18n.ts";
+import { Button, Icon, IconButton } from "../../ui/index.tsx";
+import { available } from "../recognition/index.ts";
+import { type Card, known, pagesOf, shownCards, type Upload } from "./cards.ts";
+import { titleOf } from "./create.ts";
+import type { UploadPage } from "./pages.ts";
+
+interface Props {
+  upload: Upload;
+  /** After each change. */
+  onChange(): void;
+}
+
+export function CardList({ upload, onChange }: Props) {
+  const cards = shownCards(upload);
+  let bills = 0;
+  return (
+    <>
+      <p class="muted">
+        {t(
+          "Jede Karte wird eine Eingangsrechnung. Mit der Schere trennen Sie zwei Rechnungen, mit „Zusammenfügen“ gehört die Karte zur vorigen Rechnung. Leere Seiten können Sie weglassen.",
+        )}
+      </p>
+      <ul class="bill-cards">
+        {cards.map((card, i) => {
+          const isLeftOut = card.every((at) => upload.skipped.has(at));
+          if (!isLeftOut) bills++;
+          return (
+            <BillCard
+              key={card[0]}
+              upload={upload}
+              card={card}
+              before={cards[i - 1]}
+              title={isLeftOut ? t("Wird weggelassen") : t("Rechnung {n}", { n: bills })}
+              onChange={onChange}
+            />
+          );
+        })}
+      </ul>
+    </>
+  );
+}
+
+interface CardProps extends Props {
+  card: Card;
+  before: Card | undefined;
+  title: string;
+}
+
+function BillCard({ upload, card, before = [], title, onChange }: CardProps) {
+  const { pages, cuts } = upload;
+  const [first = 0] = card;
+  const hasPicture = (at: number | undefined) => Boolean(pages[at ?? -1]?.picture);
+  const change = (set: Set<number>, at: number) => {
+    if (!set.delete(at)) set.add(at);
+    onChange();
+  };
+  return (
+    <li class="bill-card">
+      <header>
+        <h3>{title}</h3>
+        {hasPicture(first) && hasPicture(before.at(-1)) && (
+          <Button cls="btn-ghost btn-sm" icon="arrowLeft" onClick={() => change(cuts, first)}>
+            {t("Zusammenfügen")}
+          </Button>
+        )}
+      </header>
+      <Summary upload={upload} card={card} />
+      <div class="pages">
+        {card.map((at, i) => (
+          <>
+            {i > 0 && (
+              <button
+                type="button"
+                class="cut-here"
+                title={t("Hier trennen: neue Rechnung ab dieser Seite")}
+                aria-label={t("Hier trennen: neue Rechnung ab dieser Seite")}
+                onClick={() => change(cuts, at)}
+              >
+                <Icon name="scissors" />
+              </button>
+            )}
+            <PageTile
+              upload={upload}
+              page={pages[at] as UploadPage}
+              isSkipped={upload.skipped.has(at)}
+              onSkip={() => change(upload.skipped, at)}
+            />
+          </>
+        ))}
+      </div>
+    </li>
+  );
+}
+
+/** Where the particulars come from, and which they are. */
+function Summary({ upload, card }: { upload: Upload; card: Card }) {
+  const { invoice, code, text } = known(upload, card);
+  const nr = (number = "") => number && t("Nr. {n}", { n: number });
+  if (invoice) {
+    const { supplier, total, cur, number } = invoice;
+    return (
+      <Source name={t("E-Rechnung gelesen")}>
+        {joined(" · ", supplier, amount(total, cur), nr(number))}
+      </Source>
+    );
+  }
+  if (code) {
+    const number = code.bill?.number || text?.number;
+    return (
+      <Source name={t("QR-Rechnung gelesen")}>
+        {joined(" · ", code.supplier, amount(code.amount, code.cur), nr(number))}
+      </Source>
+    );
+  }
+  if (text?.total || text?.number) {
+    const { supplier, total, cur, number } = text;
+    return (
+      <Source name={t("Text gelesen")}>
+        {joined(" · ", supplier, amount(total, cur), nr(number))}
+      </Source>
+    );
+  }
+  const canRecognise = available() && pagesOf(upload, card).some(({ picture }) => picture);
+  return (
+    <p>
+      {canRecognise ? t("Texterkennung beim Anlegen") : t("Kein QR-Code – Angaben später ergänzen")}
+    </p>
+  );
+}
+
+function Source({ name, children }: { name: string; children: string }) {
+  return (
+    <p>
+      <span class="read">{name}</span>
+      <br />
+      {children}
+    </p>
+  );
+}
+
+function amount(value: Cents | undefined, cur: string | undefined): string {
+  if (!value) return "";
+  const isOwn = !cur || cur === get().currency;
+  return isOwn ? fmtMoney(value) : `${fmtAmount(value)} ${cur}`;
+}
+
+// ---- One page ----
+
+const LONGEST_NAME = 22;
+
+interface TileProps {
+  upload: Upload;
+  page: UploadPage;
+  isSkipped: boolean;
+  onSkip(): void;
+}
+
+function PageTile({ upload: { files }, page, isSkipped, onSkip }: TileProps) {
+  const { picture, code } = page;
+  const file = files[page.file];
+  const name = titleOf(file).slice(0, LONGEST_NAME);
+  if (!picture) {
+    return (
+      <figure class="file">
+        <div class="thumb">
+          <Icon name={/\.xml$/i.test(file?.name ?? "") ? "code" : "file"} />
+          <span>{file?.name}</span>
+        </div>
+        <figcaption>{name}</figcaption>
+      </figure>
+    );
+  }
+  const caption = joined(" · ", files.length > 1 ? name : "", t("S. {n}", { n: page.page }));
+  return (
+    <figure class={isSkipped ? "off" : ""}>
+      <div class="thumb">
+        <Thumb jpg={picture.thumb} name={caption} />
+      </div>
+      <figcaption>
+        <span title={file?.name}>{caption}</span>
+        {code && <Icon name="check" />}
+        <IconButton
+          icon={isSkipped ? "plus" : "x"}
+          cls="btn-ghost btn-sm"
+          label={isSkipped ? t("Seite wieder aufnehmen") : t("Seite weglassen")}
+          onClick={onSkip}
+        />
+      </figcaption>
+    </figure>
+  );
+}
+
+function Thumb({ jpg, name }: { jpg: Uint8Array<ArrayBuffer>; name: string }) {
+  const [address, setAddress] = useState("");
+  useEffect(() => {
+    const address = URL.createObjectURL(new Blob([jpg], { type: "image/jpeg" }));
+    setAddress(address);
+    return () => URL.revokeObjectURL(address);
+  }, [jpg]);
+  return address ? <img src={address} alt={name} /> : null;
+}

@@ -1,0 +1,136 @@
+// Makes a bill of each card, from what is surest to what is a guess, and stores its original with it.
+
+import { todayISO } from "../../../core/base/dates.ts";
+import { get } from "../../../core/base/region.ts";
+import { fileSafe, joined } from "../../../core/base/text.ts";
+import { type Bill, blank, list } from "../../../core/bills/bill.ts";
+import { applyQr, applyText } from "../../../core/bills/fill.ts";
+import { parse } from "../../../core/bills/invoiceText.ts";
+import { month } from "../../../core/bills/list.ts";
+import { imagesPdf } from "../../../core/bills/scan.ts";
+import { firm, S } from "../../base/state.ts";
+import { save } from "../../data/session.ts";
+import { untilStored } from "../../files/dossier/filing.tsx";
+import * as files from "../../files/index.ts";
+import * as recognition from "../recognition/index.ts";
+import {
+  billCards,
+  type Card,
+  fileOf,
+  hasText,
+  known,
+  ownFirm,
+  pagesOf,
+  type Upload,
+} from "./cards.ts";
+import type { UploadPage } from "./pages.ts";
+
+export interface Progress {
+  /** The bill and how many there are, and which of its pages is being read. */
+  i: number;
+  n: number;
+  p: number;
+}
+
+/** Adds to `made` as it goes: what exists stays, whatever happens to the next. */
+export async function createBills(
+  upload: Upload,
+  made: Bill[],
+  tell: (progress: Progress) => void,
+  signal: AbortSignal,
+): Promise<void> {
+  const cards = billCards(upload);
+  for (const [at, card] of cards.entries()) {
+    const onPage = (p: number) => tell({ i: at + 1, n: cards.length, p });
+    const bill = await read(upload, card, onPage, signal);
+    if (signal.aborted) return;
+    await untilStored(store(upload, card, bill));
+    made.push(bill);
+  }
+}
+
+async function read(
+  upload: Upload,
+  card: Card,
+  onPage: (page: number) => void,
+  signal: AbortSignal,
+): Promise<Bill> {
+  const { tax } = firm().settings;
+  const country = get();
+  const today = todayISO();
+  const by = S.user?.name ?? "";
+  const bill = blank({
+    cur: country.currency,
+    rate: tax.defaultVat || country.vat[0] || 0,
+    by,
+    review: true,
+    today,
+  });
+  const { invoice, code, text } = known(upload, card);
+  const sources: string[] = [];
+  if (invoice) {
+    applyText(bill, invoice, today);
+    sources.push("einv");
+  }
+  if (code) {
+    applyQr(bill, code, today);
+    sources.push("qr");
+  }
+  if (text) {
+    applyText(bill, text, today, code);
+    sources.push("text");
+  }
+  if (!invoice && !(bill.number && bill.gross > 0 && bill.supplier)) {
+    signal.addEventListener("abort", recognition.stop);
+    const found = await recognise(pagesOf(upload, card), onPage);
+    signal.removeEventListener("abort", recognition.stop);
+    const recognised = parse(found, ownFirm());
+    if (Object.keys(recognised).length > 0) {
+      applyText(bill, recognised, today, code);
+      sources.push("ocr");
+    }
+  }
+  bill.history.push({ at: Date.now(), by, ev: "upload", info: sources.join(",") });
+  return bill;
+}
+
+/** Letterhead and sums stand on the first and the last page. Without the engine there is no text. */
+async function recognise(
+  pages: readonly UploadPage[],
+  onPage: (page: number) => void,
+): Promise<string> {
+  const ends = pages.filter((_, at) => at === 0 || at === pages.length - 1);
+  const texts: string[] = [];
+  for (const [at, { picture, lines }] of ends.entries()) {
+    if (!picture || hasText(lines) || !recognition.available()) continue;
+    onPage(at + 1);
+    try {
+      texts.push((await recognition.text(picture.jpg)).text);
+    } catch (error) {
+      console.error(error);
+      break;
+    }
+  }
+  return texts.join("\n");
+}
+
+async function store(upload: Upload, card: Card, bill: Bill): Promise<void> {
+  const [first] = pagesOf(upload, card);
+  const name = joined(" ", bill.supplier, bill.number) || titleOf(upload.files[first?.file ?? 0]);
+  const folder = `Eingangsrechnungen/${month(bill)}`;
+  const original = fileOf(upload, card) ?? picturesOf(upload, card, name);
+  bill.docs.push(await files.add(folder, original, { cat: "original", title: name }));
+  list(firm()).push(bill);
+  save();
+}
+
+function picturesOf(upload: Upload, card: Card, name: string): File {
+  const pictures = pagesOf(upload, card).flatMap(({ picture }) => picture ?? []);
+  return new File([imagesPdf(pictures, name)], `${fileSafe(name)}.pdf`, {
+    type: "application/pdf",
+  });
+}
+
+export function titleOf(file: File | undefined): string {
+  return file?.name.replace(/\.[^.]*$/, "") ?? "";
+}

@@ -1,0 +1,161 @@
+// Uploads supplier bills: PDF files, scans, photos and e-invoices, several at once. The pages are read and proposed as
+// bills; the user checks where one ends, and the program fills in what it can.
+
+import type { Bill } from "../../../core/bills/bill.ts";
+import { cuts } from "../../../core/bills/scan.ts";
+import { t, tn } from "../../base/i18n.ts";
+import { canView, flush, readOnly } from "../../data/session.ts";
+import { MAX } from "../../files/index.ts";
+import { type Action, modal, pickFiles, Spin, tellFailure, toast } from "../../ui/index.tsx";
+import { CardList } from "./cardList.tsx";
+import { billCards, type Upload } from "./cards.ts";
+import { createBills } from "./create.ts";
+import { readPages } from "./pages.ts";
+import { openScanner } from "./scanner.ts";
+import "./upload.css";
+
+const ACCEPTED = ".pdf,application/pdf,image/*,.xml,text/xml,application/xml";
+
+export function pick(): Promise<File[]> {
+  return pickFiles(ACCEPTED);
+}
+
+/** With the files that somebody drops, or picks now. Answers the bills that were made. */
+export async function uploadBills(files?: readonly File[]): Promise<Bill[]> {
+  return start(files ?? (await pick()));
+}
+
+export async function start(picked: readonly File[]): Promise<Bill[]> {
+  if (!canView("bills") || readOnly()) return [];
+  const files = picked.filter(isAccepted);
+  return files.length > 0 ? show(files) : [];
+}
+
+function isAccepted({ name, size }: File): boolean {
+  if (size > MAX) toast(t("{f}: größer als 30 MB.", { f: name }), { kind: "err" });
+  return size > 0 && size <= MAX;
+}
+
+async function show(files: readonly File[]): Promise<Bill[]> {
+  const upload: Upload = {
+    files,
+    pages: [],
+    invoices: [],
+    cuts: new Set(),
+    skipped: new Set(),
+  };
+  const made: Bill[] = [];
+  const leaving = new AbortController();
+  const { signal } = leaving;
+  let waitingFor = t("Seiten werden gelesen …");
+  let isArranged = false;
+  let creating: Promise<void> | undefined;
+
+  const actions = (): Action[] => {
+    const count = billCards(upload).length;
+    return [
+      { label: t("Abbrechen"), cls: "btn-secondary" },
+      {
+        label: waitingFor
+          ? t("Rechnungen anlegen")
+          : tn(count, "{n} Rechnung anlegen", "{n} Rechnungen anlegen"),
+        cls: "btn-primary",
+        disabled: Boolean(waitingFor) || count === 0,
+        onClick() {
+          creating = create();
+          return creating;
+        },
+      },
+    ];
+  };
+  const draw = (text = "") => {
+    waitingFor = text;
+    dialog.update({ actions: actions() });
+  };
+  const closed = Promise.withResolvers<void>();
+  const dialog = modal({
+    title: t("Rechnungen hochladen"),
+    size: "xl",
+    cls: "bill-upload",
+    body: () =>
+      waitingFor ? (
+        <p class="upload-wait" role="status">
+          <Spin /> {waitingFor}
+        </p>
+      ) : (
+        <CardList
+          upload={upload}
+          onChange={() => {
+            isArranged = true;
+            draw();
+          }}
+        />
+      ),
+    actions: actions(),
+    hasChanges: () => isArranged && !waitingFor,
+    onClose() {
+      leaving.abort();
+      closed.resolve();
+    },
+  });
+
+  const create = async () => {
+    // Only "Abbrechen" ends it: a click beside the dialog must not leave half of the bills behind.
+    dialog.dismiss = false;
+    draw(t("Rechnungen werden angelegt …"));
+    try {
+      await createBills(
+        upload,
+        made,
+        (page) => draw(t("Texterkennung: Rechnung {i} von {n}, Seite {p} …", page)),
+        signal,
+      );
+    } catch (error) {
+      tellFailure(error);
+      dialog.dismiss = true;
+      if (made.length === 0) return draw();
+    }
+    dialog.close();
+  };
+
+  await readAll(upload, draw, signal).catch((error) => {
+    tellFailure(error);
+    dialog.close();
+  });
+  if (!signal.aborted) draw();
+  await closed.promise;
+  await creating;
+  if (made.length > 0 && (await flush())) {
+    toast(
+      tn(
+        made.length,
+        "{n} Eingangsrechnung angelegt – Status „Prüfung ausstehend“.",
+        "{n} Eingangsrechnungen angelegt – Status „Prüfung ausstehend“.",
+      ),
+    );
+  }
+  return made;
+}
+
+async function readAll(
+  upload: Upload,
+  tell: (text: string) => void,
+  signal: AbortSignal,
+): Promise<void> {
+  const { files, pages, invoices } = upload;
+  const scanner = await openScanner();
+  signal.addEventListener("abort", scanner.close);
+  let n = 0;
+  try {
+    for (const [at, file] of files.entries()) {
+      const onPage = () => tell(t("Seite {n} wird gelesen … ({f})", { n: ++n, f: file.name }));
+      const read = await readPages(file, at, scanner, onPage, signal);
+      if (signal.aborted) return;
+      pages.push(...read.pages);
+      invoices.push(read.invoice);
+    }
+  } finally {
+    scanner.close();
+  }
+  upload.cuts = cuts(pages.map(({ file, code }) => ({ file, qr: Boolean(code) })));
+}

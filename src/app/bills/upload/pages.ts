@@ -1,0 +1,108 @@
+// Takes the uploaded files apart into pages, with all that can be read of them at once.
+
+import { type EInvoice, einv } from "../../../core/bills/einvoice.ts";
+import { pageLines } from "../../../core/bills/invoiceText.ts";
+import type { QrPayment } from "../../../core/bills/paymentCode.ts";
+import { openPdf, type Pdf } from "../../files/pdfReader/index.ts";
+import type { PagePicture, PageScanner } from "./scanner.ts";
+
+/** Pixels of the longer side: as much as recognising text needs. */
+const PAGE_SIDE = 2000;
+const PHOTO_SIDE = 2400;
+const LARGEST_SCALE = 4;
+
+export interface UploadPage {
+  /** Which of the uploaded files it belongs to. */
+  file: number;
+  /** Within its file, from 1. */
+  page: number;
+  /** None where a file has no pages to show: it stands for the whole file. */
+  picture?: PagePicture;
+  code?: QrPayment | undefined;
+  /** The text of a PDF page. */
+  lines: string[];
+}
+
+export interface ReadFile {
+  pages: UploadPage[];
+  invoice?: EInvoice | undefined;
+}
+
+type Kind = "pdf" | "picture" | "xml";
+
+const KINDS: readonly [kind: Kind, type: RegExp, name: RegExp][] = [
+  ["pdf", /pdf$/i, /\.pdf$/i],
+  ["picture", /^image\/(jpeg|png|webp|gif|bmp)$/i, /\.(jpe?g|png|webp|gif|bmp)$/i],
+  ["xml", /xml$/i, /\.xml$/i],
+];
+
+function kindOf({ type, name }: File): Kind | undefined {
+  return KINDS.find(([, types, names]) => types.test(type) || names.test(name))?.[0];
+}
+
+/** `onPage` is told before each page. */
+export async function readPages(
+  file: File,
+  at: number,
+  scanner: PageScanner,
+  onPage: () => void,
+  signal: AbortSignal,
+): Promise<ReadFile> {
+  const placeholder: UploadPage = { file: at, page: 1, lines: [] };
+  try {
+    switch (kindOf(file)) {
+      case "pdf":
+        return await readPdf(file, at, scanner, onPage, signal);
+      case "picture": {
+        onPage();
+        const picture = await scanner.picture(file, PHOTO_SIDE);
+        const code = await scanner.code(picture.jpg);
+        return { pages: [{ ...placeholder, picture, code }] };
+      }
+      case "xml":
+        onPage();
+        return { pages: [placeholder], invoice: einv(await file.text()) };
+      case undefined:
+        onPage();
+    }
+  } catch (error) {
+    console.error(error);
+  }
+  return { pages: [placeholder] };
+}
+
+async function readPdf(
+  file: File,
+  at: number,
+  scanner: PageScanner,
+  onPage: () => void,
+  signal: AbortSignal,
+): Promise<ReadFile> {
+  const pdf = await openPdf(new Uint8Array(await file.arrayBuffer()), signal);
+  try {
+    const invoice = await attachedInvoice(pdf);
+    const pages: UploadPage[] = [];
+    for (let page = 1; page <= pdf.pageCount; page++) {
+      onPage();
+      const { w, h } = await pdf.size(page);
+      const scale = Math.min(LARGEST_SCALE, PAGE_SIDE / Math.max(w, h));
+      const drawing = await pdf.draw(page, { scale, use: "print", signal });
+      const picture = await scanner.picture(drawing, PAGE_SIDE);
+      const lines = await pdf.text(page).then(pageLines, () => []);
+      pages.push({ file: at, page, picture, code: await scanner.code(picture.jpg), lines });
+    }
+    return { pages, invoice };
+  } finally {
+    pdf.close();
+  }
+}
+
+/** ZUGFeRD and Factur-X: the file holds the same invoice for programs. */
+async function attachedInvoice(pdf: Pdf): Promise<EInvoice | undefined> {
+  const files = await pdf.attachments().catch(() => []);
+  for (const { name, data } of files) {
+    const invoice = /\.xml$/i.test(name) && einv(new TextDecoder().decode(data));
+    if (invoice) return invoice;
+  }
+  return undefined;
+}

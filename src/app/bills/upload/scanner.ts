@@ -1,0 +1,53 @@
+// The workers that look at pages, for as long as somebody uploads bills.
+
+/// <reference path="../../base/packedFiles.d.ts" />
+
+import zxing from "zxing-wasm/reader/zxing_reader.wasm?packed";
+import { parse, type QrPayment } from "../../../core/bills/paymentCode.ts";
+import { unpack } from "../../base/packed.ts";
+import { callsTo } from "../../base/workerCalls.ts";
+import type { PagePicture, Scanner } from "./scan.worker.ts";
+import program from "./scan.worker.ts?packed";
+
+export type { PagePicture };
+
+const PATIENCE = 15_000;
+
+export interface PageScanner {
+  picture(source: ImageBitmap | Blob, longest: number): Promise<PagePicture>;
+  /** Never fails: the bill can do without. */
+  code(jpg: Uint8Array<ArrayBuffer>): Promise<QrPayment | undefined>;
+  close(): void;
+}
+
+export async function openScanner(): Promise<PageScanner> {
+  const address = URL.createObjectURL(
+    new Blob([await unpack(program)], { type: "text/javascript" }),
+  );
+  const painter = callsTo<Scanner>(new Worker(address));
+  // One of its own: a code that can't be read in time takes only this one along.
+  const reader = callsTo<Scanner>(new Worker(address));
+  const ready = reader.call("prepare", zxing);
+  ready.catch(console.error);
+  return {
+    picture: (source, longest) => painter.call("picture", source, longest),
+    async code(jpg) {
+      const timer = setTimeout(reader.end, PATIENCE);
+      try {
+        await ready;
+        const texts = await reader.call("codes", jpg);
+        return texts.map(parse).find(Boolean);
+      } catch (error) {
+        console.error(error);
+        return undefined;
+      } finally {
+        clearTimeout(timer);
+      }
+    },
+    close() {
+      painter.end();
+      reader.end();
+      URL.revokeObjectURL(address);
+    },
+  };
+}
