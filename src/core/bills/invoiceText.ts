@@ -10,7 +10,7 @@ import type { ReadInvoice } from "./fill.ts";
 import { below, plain, rowsOf } from "./lines.ts";
 import { fmtUid } from "./paymentCode.ts";
 
-export { linesOf, pageLines } from "./lines.ts";
+export { linesOf, pageLines, scanLines } from "./lines.ts";
 export { amount, dateIn };
 
 /** The reading firm: its own name, account and number stand on the invoice too. */
@@ -125,11 +125,12 @@ function currencyOf(text: string): string | undefined {
   return most.n > 0 ? most.currency : undefined;
 }
 
-const ACCOUNT = /\b(?=([A-Z]{2}\d{2}(?: ?[A-Z\d]{4}){2,7}(?: ?[A-Z\d]{1,4})?)\b)/g;
+/** It may go on in the next line. */
+const ACCOUNT = /\b(?=([A-Z]{2}\d{2}(?:\s?[A-Z\d]{4}){2,7}(?:\s?[A-Z\d]{1,4})?)\b)/g;
 
 function accountIn(text: string, { ownIban }: OwnFirm): string | undefined {
   for (const [, found = ""] of text.matchAll(ACCOUNT)) {
-    const groups = found.split(" ");
+    const groups = found.split(/\s/);
     // A word in capitals behind the account looks like its last group.
     while (groups.length > 1 && !ibanValid(groups.join(""))) groups.pop();
     const iban = groups.join("");

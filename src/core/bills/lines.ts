@@ -42,6 +42,38 @@ function join(pieces: Piece[]): string {
   return text;
 }
 
+// ---- Scans and photos ----
+
+/** Words that were recognised in a row, in pixels. */
+export interface ScanLine {
+  /** It rises or falls where the paper lay askew. */
+  baseline: { x0: number; y0: number; x1: number; y1: number };
+  rowAttributes: { rowHeight: number };
+  words: readonly { text: string; bbox: { x0: number; x1: number } }[];
+}
+
+/** In letter sizes: as far above and below a line the paper lies as it does there. */
+const AROUND = 10;
+
+/** As those of a PDF page, whatever blocks and columns the recognition has seen in them. */
+export function scanLines(lines: readonly ScanLine[]): string[] {
+  const width = ({ baseline: { x0, x1 } }: ScanLine) => x1 - x0;
+  const pieces = lines.flatMap((line) => {
+    const { baseline, rowAttributes, words } = line;
+    const h = rowAttributes.rowHeight;
+    // A short line can't tell how it lies.
+    const { x0, y0, x1, y1 } = lines
+      .filter((other) => Math.abs(other.baseline.y0 - baseline.y0) < AROUND * h)
+      .reduce((best, other) => (width(other) > width(best) ? other : best), line).baseline;
+    const slope = (y1 - y0) / Math.max(1, x1 - x0);
+    const y = (baseline.y0 + baseline.y1 - slope * (baseline.x0 + baseline.x1)) / 2;
+    return words.map(({ text, bbox }) => ({ text, x: bbox.x0, y, w: bbox.x1 - bbox.x0, h }));
+  });
+  return pageLines(pieces);
+}
+
+// ---- Tidy lines ----
+
 /** More is no line of an invoice, and would be searched for minutes. */
 const LONGEST = 1000;
 

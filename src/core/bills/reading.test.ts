@@ -13,6 +13,7 @@ import {
   type OwnFirm,
   pageLines,
   parse,
+  scanLines,
   type TextFields,
 } from "./invoiceText.ts";
 import type { Piece } from "./lines.ts";
@@ -25,6 +26,17 @@ test("lines have single blanks, and columns of a page stay apart", () => {
     "Posflicht 1\tP",
     "unten",
   ]);
+});
+
+test("a row of a scan is one line, however askew it lies and whatever was seen as a column", () => {
+  const row = (text: string, x0: number, y0: number, x1: number, y1: number) => ({
+    baseline: { x0, y0, x1, y1 },
+    rowAttributes: { rowHeight: 20 },
+    words: [{ text, bbox: { x0, x1 } }],
+  });
+  const labels = [row("Rechnungsbetrag", 0, 100, 400, 108), row("Skonto", 0, 130, 60, 130)];
+  const amounts = [row("119,00", 900, 119, 960, 118), row("2,38", 900, 148, 940, 149)];
+  expect(scanLines([...labels, ...amounts])).toEqual(["Rechnungsbetrag\t119,00", "Skonto\t2,38"]);
 });
 
 test("amounts and dates are read however they are written", () => {
@@ -135,6 +147,11 @@ const texts: [name: string, text: string, expected: TextFields, absent?: (keyof 
     { iban: "FR7699999009990000330087106" },
   ],
   [
+    "an account that goes on in the next line",
+    "Konto DE71 9995 0000\n0009 1003 77 bei der Bank",
+    { iban: "DE71999500000009100377" },
+  ],
+  [
     "the supplier among others",
     "Zimmerei Harkwald GmbH\nSparkasse Nord AG\nHolz AG & Co. KG, Weg 1, 80339 München",
     { supplier: "Holz AG & Co. KG" },
@@ -226,11 +243,12 @@ describe.skipIf(!isThere)("the sample bills", () => {
     : undefined;
   afterAll(async () => (await recogniser)?.terminate());
 
-  async function recognise(file: string): Promise<string> {
+  async function recognise(file: string): Promise<string[]> {
     const worker = await recogniser;
     await worker?.setParameters({ tessedit_pageseg_mode: PSM.AUTO });
-    const result = await worker?.recognize(Buffer.from(bytesOf(file)));
-    return result?.data.text ?? "";
+    const result = await worker?.recognize(Buffer.from(bytesOf(file)), {}, { blocks: true });
+    const blocks = result?.data.blocks ?? [];
+    return scanLines(blocks.flatMap((block) => block.paragraphs.flatMap(({ lines }) => lines)));
   }
 
   async function readPdf(file: string): Promise<{ lines: string[]; xml: string }> {

@@ -4,6 +4,7 @@
 import type Tesseract from "tesseract.js";
 import { createQueue } from "../../../core/base/queue.ts";
 import { code } from "../../../core/base/region.ts";
+import { scanLines } from "../../../core/bills/invoiceText.ts";
 import type { OCR_FILES } from "../../../core/channels.ts";
 import { host } from "../../base/host.ts";
 
@@ -69,8 +70,9 @@ async function recognise(jpeg: Uint8Array<ArrayBuffer>): Promise<Recognised> {
   });
   const worker = await recogniser;
   const picture = new Blob([jpeg], { type: "image/jpeg" });
-  const { data } = await inTime(PAGE_TIME, worker.recognize(picture));
-  return { text: data.text, conf: Math.round(data.confidence) };
+  const { data } = await inTime(PAGE_TIME, worker.recognize(picture, {}, { blocks: true }));
+  const lines = data.blocks?.flatMap(({ paragraphs }) => paragraphs.flatMap(({ lines }) => lines));
+  return { text: scanLines(lines ?? []).join("\n"), conf: Math.round(data.confidence) };
 }
 
 // ---- Starting it ----
@@ -132,7 +134,7 @@ function begin(
       },
     })
       .then(async (worker) => {
-        // Taken for one block of text, totals beside a column get lost.
+        // In one block of text, what stands beside a column would get lost.
         await worker.setParameters({ tessedit_pageseg_mode: PSM.AUTO });
         resolve(worker);
       })

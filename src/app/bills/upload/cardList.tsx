@@ -1,5 +1,6 @@
 // The cards of an upload: what is cut, joined or left out here decides which bills are made.
 
+import { Fragment } from "preact";
 import { useEffect, useState } from "preact/hooks";
 import { type Cents, fmtAmount, fmtMoney } from "../../../core/base/money.ts";
 import { get } from "../../../core/base/region.ts";
@@ -74,7 +75,7 @@ function BillCard({ upload, card, before = [], title, onChange }: CardProps) {
       <Summary upload={upload} card={card} />
       <div class="pages">
         {card.map((at, i) => (
-          <>
+          <Fragment key={at}>
             {i > 0 && (
               <button
                 type="button"
@@ -92,7 +93,7 @@ function BillCard({ upload, card, before = [], title, onChange }: CardProps) {
               isSkipped={upload.skipped.has(at)}
               onSkip={() => change(upload.skipped, at)}
             />
-          </>
+          </Fragment>
         ))}
       </div>
     </li>
@@ -173,18 +174,28 @@ function PageTile({ upload: { files }, page, isSkipped, onSkip }: TileProps) {
           <Icon name={/\.xml$/i.test(file?.name ?? "") ? "code" : "file"} />
           <span>{file?.name}</span>
         </div>
-        <figcaption>{name}</figcaption>
+        <figcaption>
+          <span class="cut">{name}</span>
+        </figcaption>
       </figure>
     );
   }
-  const caption = joined(" · ", files.length > 1 ? name : "", t("S. {n}", { n: page.page }));
+  const number = t("S. {n}", { n: page.page });
   return (
     <figure class={isSkipped ? "off" : ""}>
       <div class="thumb">
-        <Thumb jpg={picture.thumb} name={caption} />
+        <Thumb jpg={picture.thumb} name={joined(" · ", name, number)} />
       </div>
       <figcaption>
-        <span title={file?.name}>{caption}</span>
+        {files.length > 1 && (
+          <>
+            <span class="cut" title={file?.name}>
+              {name}
+            </span>
+            ·
+          </>
+        )}
+        <span class="nr">{number}</span>
         {code && <Icon name="check" />}
         <IconButton
           icon={isSkipped ? "plus" : "x"}

@@ -53,12 +53,9 @@ export async function readPages(
     switch (kindOf(file)) {
       case "pdf":
         return await readPdf(file, at, scanner, onPage, signal);
-      case "picture": {
+      case "picture":
         onPage();
-        const picture = await scanner.picture(file, PHOTO_SIDE);
-        const code = await scanner.code(picture.jpg);
-        return { pages: [{ ...placeholder, picture, code }] };
-      }
+        return { pages: [{ ...placeholder, ...(await look(scanner, file, PHOTO_SIDE)) }] };
       case "xml":
         onPage();
         return { pages: [placeholder], invoice: einv(await file.text()) };
@@ -82,19 +79,29 @@ async function readPdf(
   try {
     const invoice = await attachedInvoice(pdf);
     const pages: UploadPage[] = [];
+    let before: Promise<UploadPage[]> = Promise.resolve([]);
     for (let page = 1; page <= pdf.pageCount; page++) {
       onPage();
       const { w, h } = await pdf.size(page);
       const scale = Math.min(LARGEST_SCALE, PAGE_SIDE / Math.max(w, h));
       const drawing = await pdf.draw(page, { scale, use: "print", signal });
-      const picture = await scanner.picture(drawing, PAGE_SIDE);
       const lines = await pdf.text(page).then(pageLines, () => []);
-      pages.push({ file: at, page, picture, code: await scanner.code(picture.jpg), lines });
+      // Each page is looked at while the next one is drawn.
+      pages.push(...(await before));
+      before = look(scanner, drawing, PAGE_SIDE).then((seen) => [
+        { file: at, page, lines, ...seen },
+      ]);
+      before.catch(() => undefined);
     }
-    return { pages, invoice };
+    return { pages: [...pages, ...(await before)], invoice };
   } finally {
     pdf.close();
   }
+}
+
+async function look(scanner: PageScanner, source: ImageBitmap | File, longest: number) {
+  const picture = await scanner.picture(source, longest);
+  return { picture, code: await scanner.code(picture.jpg) };
 }
 
 /** ZUGFeRD and Factur-X: the file holds the same invoice for programs. */
