@@ -1,7 +1,6 @@
 // The cards of an upload: what is cut, joined or left out here decides which bills are made.
 
 import { Fragment } from "preact";
-import { useEffect, useState } from "preact/hooks";
 import { type Cents, fmtAmount, fmtMoney } from "../../../core/base/money.ts";
 import { get } from "../../../core/base/region.ts";
 import { joined } from "../../../core/base/text.ts";
@@ -184,7 +183,7 @@ function PageTile({ upload: { files }, page, isSkipped, onSkip }: TileProps) {
   return (
     <figure class={isSkipped ? "off" : ""}>
       <div class="thumb">
-        <Thumb jpg={picture.thumb} name={joined(" · ", name, number)} />
+        <img src={picture.thumb} alt={joined(" · ", name, number)} />
       </div>
       <figcaption>
         {files.length > 1 && (
@@ -206,14 +205,4 @@ function PageTile({ upload: { files }, page, isSkipped, onSkip }: TileProps) {
       </figcaption>
     </figure>
   );
-}
-
-function Thumb({ jpg, name }: { jpg: Uint8Array<ArrayBuffer>; name: string }) {
-  const [address, setAddress] = useState("");
-  useEffect(() => {
-    const address = URL.createObjectURL(new Blob([jpg], { type: "image/jpeg" }));
-    setAddress(address);
-    return () => URL.revokeObjectURL(address);
-  }, [jpg]);
-  return address ? <img src={address} alt={name} /> : null;
 }

@@ -1,6 +1,7 @@
 // Makes pictures of pages and finds the QR codes on them, beside the page.
 
 import { prepareZXingModule, readBarcodes } from "zxing-wasm/reader";
+import { bytesToB64 } from "../../../core/base/bytes.ts";
 import { unpack } from "../../base/packed.ts";
 import { offer } from "../../base/workerCalls.ts";
 
@@ -10,7 +11,8 @@ const THUMB_QUALITY = 0.7;
 
 export interface PagePicture {
   jpg: Uint8Array<ArrayBuffer>;
-  thumb: Uint8Array<ArrayBuffer>;
+  /** As data URL. */
+  thumb: string;
   /** Of the large one, in pixels. */
   w: number;
   h: number;
@@ -21,13 +23,15 @@ const functions = {
   async picture(source: ImageBitmap | Blob, longest: number): Promise<PagePicture> {
     const whole = source instanceof Blob ? await createImageBitmap(source) : source;
     const { canvas } = paint(whole, longest);
-    const small = paint(whole, THUMB_SIDE);
+    const thumb = paint(whole, THUMB_SIDE).canvas;
     whole.close();
+    const { width: w, height: h } = canvas;
+    const small = bytesToB64(await encode(thumb, THUMB_QUALITY));
     return {
       jpg: await encode(canvas, QUALITY),
-      thumb: await encode(small.canvas, THUMB_QUALITY),
-      w: canvas.width,
-      h: canvas.height,
+      thumb: `data:image/jpeg;base64,${small}`,
+      w,
+      h,
     };
   },
 
@@ -39,12 +43,12 @@ const functions = {
 
   /** The texts of all codes on a page, the lowest first: there stands the part to pay with. */
   async codes(jpg: Uint8Array<ArrayBuffer>): Promise<string[]> {
-    const pen = paint(await createImageBitmap(new Blob([jpg], { type: "image/jpeg" })));
-    const { width, height } = pen.canvas;
-    const found = await readBarcodes(pen.getImageData(0, 0, width, height), {
-      formats: ["QRCode"],
-      tryInvert: false,
-    });
+    const picture = await createImageBitmap(new Blob([jpg], { type: "image/jpeg" }));
+    const pen = paint(picture);
+    picture.close();
+    const pixels = pen.getImageData(0, 0, pen.canvas.width, pen.canvas.height);
+    release(pen.canvas);
+    const found = await readBarcodes(pixels, { formats: ["QRCode"], tryInvert: false });
     return found
       .sort((a, b) => b.position.topLeft.y - a.position.topLeft.y)
       .map(({ bytes, text }) => decode(bytes) ?? text);
@@ -75,7 +79,13 @@ function paint(picture: ImageBitmap, longest = Number.POSITIVE_INFINITY) {
 
 async function encode(canvas: OffscreenCanvas, quality: number): Promise<Uint8Array<ArrayBuffer>> {
   const jpeg = await canvas.convertToBlob({ type: "image/jpeg", quality });
+  release(canvas);
   return new Uint8Array(await jpeg.arrayBuffer());
+}
+
+/** Nobody knows when the browser would find the time. */
+function release(canvas: OffscreenCanvas): void {
+  canvas.width = 0;
 }
 
 export type Scanner = typeof functions;

@@ -125,6 +125,7 @@ const functions = {
       await task.promise;
     } finally {
       tasks.delete(id);
+      page.cleanup();
     }
     refuseHalf();
     return canvas.transferToImageBitmap();
@@ -198,6 +199,30 @@ class NoFilters {
   addHCMFilter = none;
   destroy() {}
 }
+
+/** The browser's own one gives back the memory of no picture, not even when its worker has ended. */
+class Decoder {
+  readonly #init: ImageDecoderInit;
+
+  static isTypeSupported(): Promise<boolean> {
+    return Promise.resolve(true);
+  }
+
+  constructor(init: ImageDecoderInit) {
+    this.#init = init;
+  }
+
+  async decode(): Promise<{ image: ImageBitmap }> {
+    const { data, type, desiredWidth, desiredHeight } = this.#init;
+    const picture = new Blob([data as BufferSource], { type });
+    const size = desiredWidth ? { resizeWidth: desiredWidth, resizeHeight: desiredHeight } : {};
+    return { image: await createImageBitmap(picture, size) };
+  }
+
+  close() {}
+}
+
+Object.assign(self, { ImageDecoder: Decoder });
 
 function none(): string {
   return "none";
