@@ -1,0 +1,261 @@
+// Supplier bills come in: as PDF files, scans, photos and e-invoices.
+
+import { existsSync, readFileSync } from "node:fs";
+import { join } from "node:path";
+import { afterEach, beforeEach, describe, expect, test } from "vitest";
+import { fontFiles } from "../scripts/fontFiles.ts";
+import type { CountryCode } from "../src/core/base/money.ts";
+import type { FirmData } from "../src/core/data/firm.ts";
+import type { PageItem } from "../src/core/documents/page.ts";
+import { encode } from "../src/core/documents/qr.ts";
+import { payload } from "../src/core/documents/qrbill.ts";
+import { pdf } from "../src/core/documents/render/index.ts";
+import { useFonts } from "../src/core/documents/ttf.ts";
+import { type Kx, setUpFirm } from "./page.ts";
+import { type Program, startProgram } from "./program.ts";
+import {
+  become,
+  closed,
+  data,
+  dialog,
+  fill,
+  lookAt,
+  page,
+  press,
+  toasts,
+  useFirm,
+} from "./screen.ts";
+
+declare const KX: Kx & {
+  billin: typeof import("../src/app/bills/upload/index.tsx");
+  ocr: typeof import("../src/app/bills/recognition/index.ts");
+};
+
+useFonts(fontFiles);
+
+/** Many pages are drawn and recognised, one after the other. */
+const LONG = 300_000;
+const SAMPLES = new URL("../../shared/data/bills/", import.meta.url);
+
+interface Truth {
+  file: string;
+  recipient: string;
+  kind: string;
+  supplier: string;
+  number: string;
+  date: string;
+  due: string | null;
+  currency: string;
+  net: number;
+  gross: number;
+  /** Written by hand: nobody expects it to be read. */
+  hand?: boolean;
+}
+
+type Upload = [name: string, content: Uint8Array | string];
+
+const text = (v: string, y: number): PageItem => {
+  return { t: "text", x: 60, y, v, s: 11, f: "R", c: "#000000", a: "l" };
+};
+
+/** A page that asks for an amount with a Swiss payment code. */
+function paymentPart(name: string, amountCents: number): PageItem {
+  const { lines } = payload({
+    iban: "CH93 0076 2011 6238 5295 7",
+    creditor: { name, street: "Weg 1", zip: "8000", city: "Zürich" },
+    amountCents,
+    reference: "R-17",
+  });
+  return { t: "qr", m: encode(lines.join("\r\n"), "M"), x: 190, y: 600, size: 130 };
+}
+
+/** The dialog stays open; `made` answers the numbers of the bills when it has closed. */
+async function upload(files: readonly Upload[]): Promise<{ made(): Promise<string[]> }> {
+  const plain = files.map(([name, content]) => [name, Buffer.from(content).toString("base64")]);
+  const made = await page.evaluateHandle((files) => {
+    const picked = files.map(([name = "", content = ""]) => {
+      return new File([Uint8Array.from(atob(content), (sign) => sign.charCodeAt(0))], name);
+    });
+    return { bills: KX.billin.uploadBills(picked) };
+  }, plain);
+  return {
+    made: () => made.evaluate(async ({ bills }) => (await bills).map(({ number }) => number)),
+  };
+}
+
+const cards = async () =>
+  (await dialog().locator(".bill-card").allInnerTexts()).map((card) =>
+    card.replaceAll("\u00a0", " ").split(/\n+/).join("|"),
+  );
+const create = (name: string) => dialog().getByRole("button", { name, exact: true });
+
+describe("in the browser", () => {
+  useFirm({ land: "CH" });
+
+  test("a scan is cut behind each payment part; cards are joined, cut and left out", async () => {
+    await fill({ bills: [] });
+    const scan = pdf(
+      [
+        { items: [text("Rechnung Nr. 26-17 vom 12.05.2026, Malerarbeiten im Büro", 100)] },
+        { items: [paymentPart("Zürcher Söhne AG", 125050)] },
+        { items: [] },
+        { items: [paymentPart("Holz AG", 5000)] },
+      ],
+      { title: "Scan" },
+    );
+    const uploading = await upload([
+      ["Scan.pdf", scan],
+      ["leer.pdf", ""],
+    ]);
+    await create("2 Rechnungen anlegen").waitFor();
+    expect(await cards()).toEqual([
+      "Rechnung 1|QR-Rechnung gelesen|Zürcher Söhne AG · CHF 1'250.50 · Nr. 26-17|S. 1|S. 2",
+      "Rechnung 2|Zusammenfügen|QR-Rechnung gelesen|Holz AG · CHF 50.00|S. 3|S. 4",
+    ]);
+    await press("Zusammenfügen");
+    await create("1 Rechnung anlegen").waitFor();
+    await dialog().locator(".cut-here").nth(1).click();
+    await dialog().getByRole("button", { name: "Seite weglassen" }).nth(2).click();
+    await create("2 Rechnungen anlegen").click();
+    expect(await uploading.made()).toEqual(["26-17", ""]);
+
+    const { bills = [] } = await data();
+    const original = { cat: "original", mime: "application/pdf", ext: "pdf" };
+    expect(bills).toMatchObject([
+      {
+        ...{ supplier: "Zürcher Söhne AG", date: "2026-05-12", cur: "CHF", gross: 125050 },
+        ...{ review: true, docs: [{ ...original, name: "Zürcher_Söhne_AG_26-17.pdf" }] },
+        history: [{ ev: "created" }, { ev: "upload", info: "qr,text" }],
+      },
+      { supplier: "Holz AG", gross: 5000, docs: [{ ...original, title: "Holz AG" }] },
+    ]);
+    const pages = await page.evaluate(async () => {
+      const files = (KX.S.data?.bills ?? []).flatMap(({ docs }) => docs);
+      const contents = await Promise.all(files.map((file) => KX.files.bytes(file)));
+      return contents.map((bytes) => /\/Count (\d)/.exec(new TextDecoder().decode(bytes))?.[1]);
+    });
+    expect(pages).toEqual(["2", "1"]);
+    expect((await toasts()).join()).toContain("2 Eingangsrechnungen angelegt");
+  });
+
+  test("files that hold no pages are kept as they are; nobody uploads who may only read", async () => {
+    await fill({ bills: [] });
+    const xml = `<Invoice xmlns="urn:oasis:names:specification:ubl:x"><ID>E-5</ID>
+      <DocumentCurrencyCode>EUR</DocumentCurrencyCode>
+      <LegalMonetaryTotal><TaxInclusiveAmount>119.00</TaxInclusiveAmount></LegalMonetaryTotal></Invoice>`;
+    const uploading = await upload([
+      ["e.xml", xml],
+      ["kaputt.pdf", "%PDF"],
+    ]);
+    await create("2 Rechnungen anlegen").waitFor();
+    expect(await cards()).toEqual([
+      "Rechnung 1|E-Rechnung gelesen|119.00 EUR · Nr. E-5|e.xml|e",
+      "Rechnung 2|Kein QR-Code – Angaben später ergänzen|kaputt.pdf|kaputt",
+    ]);
+    await create("2 Rechnungen anlegen").click();
+    expect(await uploading.made()).toEqual(["E-5", ""]);
+    expect((await data()).bills).toMatchObject([
+      { cur: "EUR", gross: 11900, docs: [{ name: "e.xml" }] },
+      { gross: 0, docs: [{ name: "kaputt.pdf", size: 4 }] },
+    ]);
+
+    await page.evaluate(async () => {
+      await KX.billin.start([new File([new Uint8Array(31 * 2 ** 20)], "groß.pdf")]);
+    });
+    expect(await toasts()).toContain("groß.pdf: größer als 30 MB.");
+    await become("buchhaltung");
+    expect(await (await upload([["e.xml", xml]])).made()).toEqual([]);
+    await closed();
+  });
+});
+
+describe("on the desktop", () => {
+  let program: Program;
+  beforeEach(async () => {
+    program = await startProgram();
+    lookAt(program.page);
+    await setUpFirm(page, { land: "CH" });
+  });
+  afterEach(() => program.close());
+
+  /** A picture of these lines, as a scanner makes it. */
+  async function scan(...lines: string[]): Promise<Upload> {
+    const bytes = await page.evaluate(async (lines) => {
+      const canvas = new OffscreenCanvas(1000, 1400);
+      const pen = canvas.getContext("2d") as OffscreenCanvasRenderingContext2D;
+      pen.fillStyle = "#fff";
+      pen.fillRect(0, 0, 1000, 1400);
+      pen.fillStyle = "#000";
+      pen.font = "28px sans-serif";
+      for (const [row, line] of lines.entries()) pen.fillText(line, 80, 120 + row * 60);
+      const blob = await canvas.convertToBlob({ type: "image/jpeg", quality: 0.9 });
+      return [...new Uint8Array(await blob.arrayBuffer())];
+    }, lines);
+    return ["IMG_1.jpg", Uint8Array.from(bytes)];
+  }
+
+  test("the text of a scan fills its bill; when the engine doesn't start, the scan is kept all the same", async () => {
+    const photo = await scan(
+      ...["Malerei Huber AG", "Rechnung Nr. 2026-17", "Datum: 12.05.2026"],
+      ...["Netto CHF 100.00", "MWST 8.1 % 8.10", "Rechnungsbetrag CHF 108.10"],
+    );
+    const reading = await upload([photo]);
+    await create("1 Rechnung anlegen").waitFor();
+    expect(await cards()).toEqual(["Rechnung 1|Texterkennung beim Anlegen|S. 1"]);
+    await press("1 Rechnung anlegen");
+    expect(await reading.made()).toEqual(["2026-17"]);
+
+    const keeping = await upload([photo]);
+    await create("1 Rechnung anlegen").waitFor();
+    await page.evaluate(() => {
+      KX.ocr.stop();
+      Reflect.set(window, "Worker", undefined);
+    });
+    await press("1 Rechnung anlegen");
+    expect(await keeping.made()).toEqual([""]);
+    expect(await page.evaluate(() => KX.ocr.available())).toBe(false);
+
+    const [read, kept] = (await data()).bills ?? [];
+    expect(read).toMatchObject({ supplier: "Malerei Huber AG", gross: 10810, net: 10000 });
+    expect(kept).toMatchObject({ gross: 0, review: true, docs: [{ name: "IMG_1.jpg" }] });
+    for (const { rel = "" } of [...(read?.docs ?? []), ...(kept?.docs ?? [])]) {
+      expect(rel).toMatch(/^Eingangsrechnungen\/\d{4}-\d\d\/[\w-]+\.jpg$/);
+      expect(existsSync(join(program.firmFolder, rel))).toBe(true);
+    }
+  });
+
+  test.skipIf(!existsSync(SAMPLES))(
+    "the sample bills are read as they are",
+    { timeout: LONG },
+    async () => {
+      const { recipients, bills } = JSON.parse(
+        readFileSync(new URL("truth.json", SAMPLES), "utf8"),
+      );
+      for (const [land, own] of Object.entries<Record<string, string>>(recipients)) {
+        await page.evaluate(
+          ([land, { name = "", iban = "", uid, vatId = "" }]) => {
+            const firm = KX.S.data as FirmData;
+            KX.db.applyCountry(firm, land as CountryCode);
+            Object.assign(firm.settings.company, { name });
+            Object.assign(firm.settings.bank, { iban });
+            Object.assign(firm.settings.tax, { vatId: uid ?? vatId });
+            firm.bills = [];
+          },
+          [land, own] as const,
+        );
+        const truths: Truth[] = bills.filter(({ recipient }: Truth) => recipient === land);
+        const reading = await upload(
+          truths.map(({ file }) => [file, readFileSync(new URL(file, SAMPLES))]),
+        );
+        await create(`${truths.length} Rechnungen anlegen`).click({ timeout: LONG });
+        await reading.made();
+        const read = (await data()).bills ?? [];
+        for (const [at, truth] of truths.entries()) {
+          const { file, kind, supplier, number, date, due, currency, net, gross, hand } = truth;
+          const found = { kind, supplier, number, date, due: due ?? "", cur: currency, net, gross };
+          expect(read[at], file).toMatchObject({ review: true, ...(hand ? { gross: 0 } : found) });
+        }
+      }
+    },
+  );
+});
