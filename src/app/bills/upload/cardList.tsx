@@ -99,15 +99,18 @@ function BillCard({ upload, card, before = [], title, onChange }: CardProps) {
   );
 }
 
+/** Never begins a line. */
+const DOT = "\u00a0· ";
+
 /** Where the particulars come from, and which they are. */
 function Summary({ upload, card }: { upload: Upload; card: Card }) {
   const { invoice, code, text } = known(upload, card);
-  const nr = (number = "") => number && t("Nr. {n}", { n: number });
+  const nr = (number = "") => number && t("Nr. {n}", { n: number }).replace(" ", "\u00a0");
   if (invoice) {
     const { supplier, total, cur, number } = invoice;
     return (
       <Source name={t("E-Rechnung gelesen")}>
-        {joined(" · ", supplier, amount(total, cur), nr(number))}
+        {joined(DOT, supplier, amount(total, cur), nr(number))}
       </Source>
     );
   }
@@ -115,7 +118,7 @@ function Summary({ upload, card }: { upload: Upload; card: Card }) {
     const number = code.bill?.number || text?.number;
     return (
       <Source name={t("QR-Rechnung gelesen")}>
-        {joined(" · ", code.supplier, amount(code.amount, code.cur), nr(number))}
+        {joined(DOT, code.supplier, amount(code.amount, code.cur), nr(number))}
       </Source>
     );
   }
@@ -123,7 +126,7 @@ function Summary({ upload, card }: { upload: Upload; card: Card }) {
     const { supplier, total, cur, number } = text;
     return (
       <Source name={t("Text gelesen")}>
-        {joined(" · ", supplier, amount(total, cur), nr(number))}
+        {joined(DOT, supplier, amount(total, cur), nr(number))}
       </Source>
     );
   }
