@@ -1,12 +1,13 @@
 // Tables. A long one draws only the rows that can be seen.
 
 import type { ComponentChildren, TargetedKeyboardEvent } from "preact";
-import { useLayoutEffect, useRef, useState } from "preact/hooks";
+import { useLayoutEffect, useMemo, useRef, useState } from "preact/hooks";
 import { t } from "../base/i18n.ts";
 import { Icon } from "./marks.tsx";
 import { type MenuItem, menu } from "./menu.tsx";
 
 const ROW = 48;
+const GROUP_HEAD = 32;
 /** Rows drawn beyond both edges, so that scrolling meets drawn ones. */
 const SPARE = 6;
 
@@ -17,20 +18,26 @@ interface Range {
 
 /**
  * Which of `count` rows of equal height to draw. `ref` belongs to the element that holds them all; the
- * next element around it that scrolls decides what is seen.
+ * next element around it that scrolls decides what is seen. With something between the rows, `tops` says where each
+ * begins, and where the last one ends.
  */
-export function useVisible<E extends HTMLElement>(count: number, height = ROW) {
+export function useVisible<E extends HTMLElement>(
+  count: number,
+  height = ROW,
+  tops?: readonly number[],
+) {
   const ref = useRef<E>(null);
   const [range, setRange] = useState<Range>({ from: 0, to: Math.ceil(innerHeight / height) });
   useLayoutEffect(() => {
     const holder = ref.current;
     if (!holder) return;
     const scroller = scrollerOf(holder);
+    const rowAt = (y: number) => (tops ? tops.findLastIndex((top) => top <= y) : y / height);
     const look = () => {
       const above = scroller.getBoundingClientRect().top - holder.getBoundingClientRect().top;
       // Steps of several rows: one redraw for many scroll events.
-      const first = Math.floor(above / height / SPARE) * SPARE - SPARE;
-      const below = (above + scroller.clientHeight) / height;
+      const first = Math.floor(rowAt(above) / SPARE) * SPARE - SPARE;
+      const below = rowAt(above + scroller.clientHeight);
       const to = Math.ceil(below / SPARE) * SPARE + SPARE;
       const from = Math.max(0, Math.min(first, count - (to - first)));
       setRange((old) => (old.from === from && old.to === to ? old : { from, to }));
@@ -43,11 +50,12 @@ export function useVisible<E extends HTMLElement>(count: number, height = ROW) {
       scroller.removeEventListener("scroll", look);
       sizes.disconnect();
     };
-  }, [count, height]);
+  }, [count, height, tops]);
   // One is drawn even out of sight: the Tab key has to find the way into the list.
   const from = Math.min(range.from, Math.max(0, count - 1));
   const to = Math.min(Math.max(range.to, from + 1), count);
-  return { ref, from, to, above: from * height, below: (count - to) * height };
+  const topOf = (row: number) => tops?.[row] ?? row * height;
+  return { ref, from, to, above: topOf(from), below: topOf(count) - topOf(to) };
 }
 
 function scrollerOf(element: HTMLElement): HTMLElement {
@@ -93,13 +101,28 @@ interface TableProps<Row> {
   /** "off" dims a row. */
   rowCls?(row: Row): string;
   isChosen?(row: Row): boolean;
+  /** Rows of one group follow each other, below its head. */
+  groupOf?(row: Row): string;
+  groupHead?(group: string): ComponentChildren;
   rowHeight?: number;
   cls?: string;
 }
 
 export function Table<Row>(props: TableProps<Row>) {
-  const { rows, columns, keyOf, onOpen, menuOf, rowHeight = ROW } = props;
-  const visible = useVisible<HTMLTableSectionElement>(rows.length, rowHeight);
+  const { rows, columns, keyOf, onOpen, menuOf, groupOf, rowHeight = ROW } = props;
+  /** The group that begins with a row. */
+  const begunBy = (at: number) => {
+    const [row, before] = [rows[at], rows[at - 1]];
+    const group = row && groupOf?.(row);
+    return before && groupOf?.(before) === group ? undefined : group;
+  };
+  const tops = useMemo(() => {
+    if (!groupOf) return undefined;
+    let top = 0;
+    const heights = rows.map((_, at) => rowHeight + (begunBy(at) === undefined ? 0 : GROUP_HEAD));
+    return [0, ...heights.map((height) => (top += height))];
+  }, [rows, rowHeight]);
+  const visible = useVisible<HTMLTableSectionElement>(rows.length, rowHeight, tops);
   const [current, setCurrent] = useState("");
   // One row is reached by Tab, the others by arrows.
   const currentAt = Math.max(
@@ -111,12 +134,14 @@ export function Table<Row>(props: TableProps<Row>) {
   const press = (event: TargetedKeyboardEvent<HTMLTableRowElement>, row: Row) => {
     if (event.target !== event.currentTarget) return;
     const { key, currentTarget } = event;
-    const next =
+    const step =
       key === "ArrowDown"
-        ? currentTarget.nextElementSibling
+        ? "nextElementSibling"
         : key === "ArrowUp"
-          ? currentTarget.previousElementSibling
+          ? "previousElementSibling"
           : null;
+    let next = step && currentTarget[step];
+    if (step && next?.matches(".group")) next = next[step];
     if (next instanceof HTMLElement && next.tabIndex >= -1 && next.dataset.row) {
       event.preventDefault();
       next.focus({ preventScroll: true });
@@ -157,10 +182,17 @@ export function Table<Row>(props: TableProps<Row>) {
       </thead>
       <tbody ref={visible.ref}>
         <Gap height={visible.above} />
-        {rows.slice(visible.from, visible.to).map((row, i) => {
+        {rows.slice(visible.from, visible.to).flatMap((row, i) => {
           const key = keyOf(row);
           const at = visible.from + i;
-          return (
+          const group = begunBy(at);
+          const head = group !== undefined && (
+            <GroupHead key={`group ${group}`} columns={columns} hasMenu={Boolean(menuOf)}>
+              {props.groupHead?.(group)}
+            </GroupHead>
+          );
+          return [
+            ...(head ? [head] : []),
             <tr
               key={key}
               data-row={key}
@@ -185,8 +217,8 @@ export function Table<Row>(props: TableProps<Row>) {
                   <RowMenu items={() => menuOf(row)} isReached={at === tabStop} />
                 </td>
               )}
-            </tr>
-          );
+            </tr>,
+          ];
         })}
         <Gap height={visible.below} />
       </tbody>
@@ -218,6 +250,31 @@ function Gap({ height }: { height: number }) {
   return (
     <tr class="gap">
       <td style={{ height: `${height}px` }} />
+    </tr>
+  );
+}
+
+interface GroupHeadProps {
+  columns: readonly Pick<Column<never>, "cls">[];
+  hasMenu: boolean;
+  children: ComponentChildren;
+}
+
+/** Columns that fold away have a cell of their own, which folds with them. */
+function GroupHead({ columns, hasMenu, children }: GroupHeadProps) {
+  const counts = ["wide-only", "roomy-only"].map(
+    (fold) => [fold, columns.filter(({ cls }) => cls?.includes(fold)).length] as const,
+  );
+  const folding = counts.reduce((sum, [, count]) => sum + count, 0);
+  return (
+    <tr class="group">
+      <td
+        colSpan={columns.length + Number(hasMenu) - folding}
+        style={{ height: `${GROUP_HEAD}px` }}
+      >
+        {children}
+      </td>
+      {counts.map(([fold, count]) => count > 0 && <td key={fold} class={fold} colSpan={count} />)}
     </tr>
   );
 }

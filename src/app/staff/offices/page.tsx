@@ -1,6 +1,5 @@
 // One office: its contract, whom to call there, what is to be done, and its papers.
 
-import { useState } from "preact/hooks";
 import { byId } from "../../../core/base/records.ts";
 import * as region from "../../../core/base/region.ts";
 import { empName } from "../../../core/staff/employee.ts";
@@ -30,6 +29,7 @@ import {
   TextInput,
 } from "../../ui/index.tsx";
 import { SuggestInput } from "../../ui/suggest.tsx";
+import { useTexts } from "../../ui/texts.ts";
 import { Due, Entry, PortalButton } from "./marks.tsx";
 import { change, mayChange, officeOf, offices, people } from "./records.ts";
 import { editTask } from "./task.tsx";
@@ -120,23 +120,6 @@ async function remove(office: InsuranceOffice): Promise<void> {
 }
 
 // ---- The fields store at once what is typed ----
-
-/** Blanks around a text stay in its field as long as somebody types there, and are never stored. */
-function useTexts<Name extends string>(
-  read: (name: Name) => string | undefined,
-  store: (name: Name, text: string) => void,
-) {
-  const [typed, setTyped] = useState<{ name: Name; text: string } | null>(null);
-  return (name: Name) => ({
-    name,
-    value: typed?.name === name ? typed.text : (read(name) ?? ""),
-    onChange(text: string) {
-      setTyped({ name, text });
-      store(name, text.trim());
-    },
-    onBlur: () => setTyped(null),
-  });
-}
 
 type TextField = "name" | "number" | "plan" | "portal" | "resp" | "note";
 
