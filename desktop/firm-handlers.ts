@@ -62,7 +62,7 @@ export interface FirmHost {
 
 // The others could run a program; they are shown in their folder instead.
 const HARMLESS =
-  /\.(pdf|png|jpe?g|gif|bmp|webp|tiff?|heic|txt|csv|docx?|xlsx?|pptx?|od[tsp]|rtf)$/i;
+  /\.(pdf|png|jpe?g|gif|bmp|webp|tiff?|heic|txt|csv|xml|docx?|xlsx?|pptx?|od[tsp]|rtf)$/i;
 
 /** Fails when `config.json` is there but can't be read. */
 export async function openFirms(surroundings: Surroundings): Promise<FirmHost> {
