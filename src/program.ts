@@ -6,6 +6,9 @@ import { t, th, tn } from "./app/base/i18n.ts";
 import * as kept from "./app/base/kept.ts";
 import * as sec from "./app/base/sec.ts";
 import { S } from "./app/base/state.ts";
+import * as bankin from "./app/bills/bank/index.tsx";
+import * as datevExport from "./app/bills/datev/index.tsx";
+import * as bills from "./app/bills/index.tsx";
 import * as ocr from "./app/bills/recognition/index.ts";
 import * as billin from "./app/bills/upload/index.tsx";
 import { speak } from "./app/data/appearance.ts";
@@ -154,6 +157,8 @@ const KX = {
   docbox,
   ocr,
   billin,
+  bankin,
+  datevExport,
   banner,
   cats,
   docs,
@@ -182,6 +187,7 @@ const KX = {
     dossier: staff.dossier,
     insurance,
     fleet,
+    bills,
     att: attendance,
     gear,
     contacts,

@@ -269,6 +269,7 @@ test("the accountant reads and exports, and changes nothing", async () => {
   expect([await page.locator(".dialog").count(), await toasts()]).toEqual([0, []]);
   expect(await page.locator(".page-head .btn").allTextContents()).toEqual([
     "CSV für Steuerberater",
+    "DATEV-Export",
     "Jahresarchiv (ZIP)",
   ]);
 });

@@ -480,19 +480,15 @@ describe("the page", () => {
     });
   });
 
-  test("the card of the DATEV export stands there as soon as there is one", async () => {
-    leaveTraces();
-    await go("datev");
-    expect(await texts(".settings h2")).not.toContain("Export");
+  test("the tax advisor's card tells the last export and makes the next one", async () => {
     await page.evaluate(() => {
       const last = { at: 0, from: "2026-01-01", to: "2026-03-31", invoices: 12 };
       if (KX.S.data) KX.S.data.settings.datev.last = last;
-      KX.views.settings.setDatevExport(() => KX.ui.toast("offen"));
     });
     await go("datev");
     await page.getByText("Zuletzt exportiert: 01.01.2026 – 31.03.2026").waitFor();
     await press("DATEV-Export erstellen");
-    await expect.poll(toasts).toEqual(["offen"]);
+    await page.getByRole("heading", { name: "DATEV-Export für den Steuerberater" }).waitFor();
   });
 
   test("the door for assistants: switched, its key renewed, its configuration copied", async () => {

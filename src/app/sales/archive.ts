@@ -84,7 +84,7 @@ function invoiceData(doc: Doc): string | null {
 }
 
 /** Two reminders of one day and level are two files. Windows takes "a" and "A" for one name. */
-function withOwnNames(entries: readonly Entry[]): Entry[] {
+export function withOwnNames(entries: readonly Entry[]): Entry[] {
   const taken = new Set<string>();
   return entries.map((entry) => {
     const [, stem = "", ext = ""] = /^(.*)(\.\w+)$/.exec(entry.name) ?? [];

@@ -4,6 +4,7 @@ import { fmtDate, fmtDateTime, MONTHS } from "../../core/base/dates.ts";
 import { type Chart, changeChart, debitor, SKR } from "../../core/bills/accounts.ts";
 import { type TextKey, t, tWord } from "../base/i18n.ts";
 import { firm } from "../base/state.ts";
+import { open as openExport } from "../bills/datev/index.tsx";
 import { needAdmin, save } from "../data/session.ts";
 import { change } from "../frame/settings/change.ts";
 import { Card, Inp, Num, Sel, Toggle } from "../frame/settings/fields.tsx";
@@ -136,17 +137,8 @@ function DebtorsCard() {
   );
 }
 
-let openExport: (() => unknown) | undefined;
-
-/** The dialog that makes the tax advisor's files; its card stands here as soon as there is one. */
-export function setDatevExport(open: () => unknown): void {
-  openExport = open;
-}
-
 function ExportCard() {
-  const open = openExport;
   const { last } = firm().settings.datev;
-  if (!open) return null;
   return (
     <Card
       icon="download"
@@ -180,7 +172,7 @@ function ExportCard() {
         </p>
       )}
       <div class="actions foot">
-        <Button icon="download" onClick={open}>
+        <Button icon="download" onClick={openExport}>
           {t("DATEV-Export erstellen")}
         </Button>
       </div>

@@ -5,7 +5,6 @@ import { t } from "../base/i18n.ts";
 import { registerView, screen } from "../frame/router.tsx";
 import { Settings } from "./page.tsx";
 
-export { setDatevExport } from "./datev.tsx";
 export { sample } from "./sample.tsx";
 export { VERSION };
 

@@ -3,6 +3,7 @@
 import actions from "./actions.ts";
 import assistant from "./assistant.ts";
 import attendance from "./attendance.ts";
+import billPages from "./billPages.ts";
 import bills from "./bills.ts";
 import books from "./books.ts";
 import calendar from "./calendar.ts";
@@ -67,6 +68,7 @@ const texts = [
   insurance,
   holidays,
   bills,
+  billPages,
   contacts,
   fleet,
   clothing,

@@ -8,7 +8,7 @@ import { Failure } from "../failures.ts";
 import { type Bill, type BillPayment, BOOK, type BookState, fromGross } from "./bill.ts";
 import { bookState, type QuickState, totals } from "./state.ts";
 
-function log(bill: Bill, ev: string, info: string, by: string): void {
+export function log(bill: Bill, ev: string, info: string, by: string): void {
   bill.history.push({ at: Date.now(), by, ev, info });
 }
 

@@ -10,6 +10,7 @@ import { customer, invoice, paid, work } from "../documents/fixtures.ts";
 import { totalsOf } from "../documents/totals.ts";
 import { build, check, type DatevExport } from "./datev.ts";
 import { COLS, cp1252, DEB_COLS, wjBegin } from "./extf.ts";
+import { notes } from "./notes.ts";
 
 const MARCH = { from: "2026-03-01", to: "2026-03-31", now: Date.UTC(2026, 3, 2, 7, 5, 9, 42) };
 
@@ -228,3 +229,26 @@ test.skipIf(!existsSync(CHECKER))(
     }
   },
 );
+
+test("the sheet for the tax advisor's office tells what is there, and what isn't", () => {
+  const firm = data({ docs: [ask({ items: [work(10, { vat: 5.5 })] })], customers: [baum] });
+  const sheet = (options: object) => {
+    const content = build(firm, MARCH);
+    const about = { ...MARCH, pdfs: true, version: "1.0", ...options };
+    return notes(content, firm.settings, about).split("\r\n");
+  };
+  expect(sheet({ payments: true })).toEqual(
+    expect.arrayContaining([
+      "Berater-Nr. 29098, Mandanten-Nr. 55003, Kontenrahmen SKR 03, Wirtschaftsjahr ab 01.01.2026",
+      "  1 Buchungen aus 1 Rechnungen; Soll 10,55\u00a0€, Haben 0,00\u00a0€.",
+      "- EXTF_Debitoren_*.csv: Stammdaten von 1 Debitoren (Konto = 10000 + Kundennummer).",
+      "- Zahlungseingänge: Bank 1200 an Debitor",
+      expect.stringContaining("Steuersatz 5.5 %"),
+    ]),
+  );
+  firm.settings.datev.debMode = "sammel";
+  const plain = sheet({ pdfs: false }).join("\n");
+  expect(plain).toContain("- Debitoren: Sammeldebitor 10000.");
+  expect(plain).toContain("nicht enthalten (Kontoauszüge bucht die Kanzlei)");
+  expect(plain).not.toContain("Belege/");
+});

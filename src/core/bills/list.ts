@@ -57,8 +57,8 @@ export function sums(
   data: Bills,
   bills: readonly Bill[],
   today: ISODate = todayISO(),
+  totalsOf = totalsIn(data),
 ): Map<string, BillSums> {
-  const totalsOf = totalsIn(data);
   const byCurrency = new Map<string, BillSums>();
   for (const bill of bills) {
     const none = 0 as Cents;

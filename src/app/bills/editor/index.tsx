@@ -1,0 +1,128 @@
+// One supplier bill: its fields beside the original that they are checked against. Every change is stored at once.
+
+import { useEffect } from "preact/hooks";
+import { fmtDate } from "../../../core/base/dates.ts";
+import { joined } from "../../../core/base/text.ts";
+import { type Bill, BOOK } from "../../../core/bills/bill.ts";
+import { bookState, locked, payState } from "../../../core/bills/state.ts";
+import { useChanges } from "../../base/changes.ts";
+import { t } from "../../base/i18n.ts";
+import { firm } from "../../base/state.ts";
+import { DocBox } from "../../files/dossier/index.tsx";
+import * as files from "../../files/index.ts";
+import { go } from "../../frame/router.tsx";
+import { Badge, Button, confirm, Icon, Note } from "../../ui/index.tsx";
+import { PayBadge } from "../list/status.tsx";
+import { BILL_DOCS, billOf, create, folderOf, label, mayChange, remove } from "../records.ts";
+import { Bookkeeping } from "./booking.tsx";
+import { Fields } from "./fields.tsx";
+import { hasPicture, Original } from "./original.tsx";
+import { Payments } from "./payments.tsx";
+import "./editor.css";
+
+export function BillPage({ id }: { id: string }) {
+  useChanges();
+  const bill = billOf(id);
+  useEffect(() => {
+    if (!bill) go("/eingang");
+  }, [bill]);
+  if (!bill) return null;
+  const originals = bill.docs.filter(({ cat, old }) => cat === "original" && !old);
+  const picture = originals.find(hasPicture);
+  return (
+    <div class="editor bill">
+      <Head bill={bill} original={picture ? undefined : originals[0]} />
+      <div class={`split ${picture ? "" : "alone"}`}>
+        <div class="pane">
+          {locked(bill) && <Booked bill={bill} />}
+          <Fields bill={bill} />
+          {bill.kind === "rechnung" && <Payments bill={bill} />}
+          <Bookkeeping bill={bill} />
+          <section class="sec docs">
+            <div class="sec-head">
+              <h2>{t("Dokumente")}</h2>
+            </div>
+            <DocBox owner={bill} spec={{ key: "bill", folder: folderOf(bill), cats: BILL_DOCS }} />
+          </section>
+        </div>
+        {picture && <Original key={picture.id} file={picture} />}
+      </div>
+    </div>
+  );
+}
+
+interface HeadProps {
+  bill: Bill;
+  /** One that no picture stands beside the fields of. */
+  original: Bill["docs"][number] | undefined;
+}
+
+function Head({ bill, original }: HeadProps) {
+  const { id, kind, supplier, number } = bill;
+  const book = BOOK[bookState(bill)];
+  const isCredit = kind === "gutschrift";
+  const what = isCredit ? t("Gutschrift") : t("Eingangsrechnung");
+  return (
+    <header class="doc-head">
+      <a
+        class="btn btn-ghost btn-icon"
+        href="#/eingang"
+        title={t("Eingangsrechnungen")}
+        aria-label={t("Eingangsrechnungen")}
+      >
+        <Icon name="arrowLeft" />
+      </a>
+      <Icon name="receipt" cls="type opt" />
+      <div class="bill-name">
+        <h1 title={supplier || number ? `${what} · ${label(bill)}` : what}>
+          <span>{joined(" · ", what, supplier || (number && t("Ohne Lieferant")))}</span>
+          {number && <span>· {number}</span>}
+        </h1>
+        <p class="states">
+          <PayBadge bill={bill} state={payState(firm(), bill)} />
+          <Badge tone={book.tone}>{t(book.label)}</Badge>
+        </p>
+      </div>
+      <div class="actions">
+        {original && (
+          <Button icon="external" onClick={() => files.open(original)}>
+            {t("Originalrechnung ansehen")}
+          </Button>
+        )}
+        {mayChange() && !isCredit && (
+          <Button icon="plus" onClick={() => create("gutschrift", id)}>
+            {t("Gutschrift dazu")}
+          </Button>
+        )}
+        {mayChange() && !locked(bill) && (
+          <Button cls="btn-ghost danger" icon="trash" onClick={() => askRemove(id)}>
+            {t("Löschen")}
+          </Button>
+        )}
+      </div>
+    </header>
+  );
+}
+
+async function askRemove(id: string): Promise<void> {
+  const bill = billOf(id);
+  if (!bill) return;
+  const isSure = await confirm({
+    title: t("Eingangsrechnung löschen?"),
+    text: t("„{n}“ wird mit Zahlungen und Belegen endgültig gelöscht.", { n: label(bill) }),
+    ok: t("Löschen"),
+    danger: true,
+  });
+  if (isSure) await remove([id]);
+}
+
+function Booked({ bill: { book } }: { bill: Bill }) {
+  return (
+    <Note kind="plain" icon="lock" cls="booked">
+      {t(
+        "Verbucht am {d} von {n}. Die Rechnungsdaten sind gesperrt; Zahlungen und Belege lassen sich weiter erfassen.",
+        { d: fmtDate(book.date) || "—", n: book.by || "—" },
+      )}
+    </Note>
+  );
+}

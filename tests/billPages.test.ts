@@ -1,0 +1,310 @@
+// Supplier bills in the built page: their list and pages, payments from bank files, and the tax advisor's export.
+
+import { execFileSync } from "node:child_process";
+import { expect, test } from "vitest";
+import type { Cents } from "../src/core/base/money.ts";
+import type { Bill } from "../src/core/bills/bill.ts";
+import { bill, customer, invoice, work } from "../src/core/documents/fixtures.ts";
+import type { Kx } from "./page.ts";
+import {
+  become,
+  button,
+  closed,
+  data,
+  dialog,
+  EVIL,
+  field,
+  fill,
+  go,
+  page,
+  press,
+  texts,
+  toasts,
+  useFirm,
+} from "./screen.ts";
+
+declare const KX: Kx;
+
+useFirm();
+
+const payment = (amount: number, by = "Bar", date = "2026-03-20") => ({
+  ...{ id: `paid ${amount}`, date, amount: amount as Cents, by },
+  ...{ note: "", doc: "" },
+});
+const booked: Pick<Bill, "book"> = { book: { st: "verbucht", date: "2026-04-01", by: "", at: 1 } };
+const bills = async () => (await data()).bills as Bill[];
+const stored = async (id: string) => (await bills()).find((bill) => bill.id === id);
+const chip = (name: string) => page.locator(".chips").getByText(name).click();
+const pick = (name: string) => page.getByRole("menuitem", { name, exact: true }).click();
+
+test("the list: months with their sums, and what is chosen is deleted with what belongs to it", async () => {
+  const open = bill({ id: "open", supplier: EVIL, date: "2026-03-10", due: "2099-01-01" });
+  await fill(
+    {
+      bills: [
+        open,
+        bill({
+          id: "credit",
+          supplier: "Rückgabe",
+          kind: "gutschrift",
+          ref: "open",
+          gross: 1900 as Cents,
+        }),
+        bill({
+          id: "francs",
+          supplier: "Suisse",
+          cur: "CHF",
+          date: "2026-02-01",
+          due: "2026-02-20",
+        }),
+        bill({ id: "booked", supplier: "Alt", date: "2026-02-02", ...booked }),
+      ],
+    },
+    "/eingang",
+  );
+  expect(await texts("tr.group td:first-child")).toEqual([
+    "März 2026 · 1 Rechnung · 119,00\u00a0€",
+    "Februar 2026 · 2 Rechnungen · 119,00\u00a0€ · 119,00\u00a0CHF",
+  ]);
+  await chip("Alle");
+  await expect
+    .poll(() => texts("tr.group td:first-child"))
+    .toContain("März 2026 · 2 Rechnungen · 100,00\u00a0€");
+  expect(await texts(".table-foot .sum > span")).toEqual([
+    "Summe: 219,00\u00a0€ · Bezahlt: 0,00\u00a0€ · Offen: 219,00\u00a0€",
+    "Summe: 119,00\u00a0CHF · Bezahlt: 0,00\u00a0CHF · Offen: 119,00\u00a0CHF · davon überfällig 119,00\u00a0CHF",
+  ]);
+
+  await page.locator("tbody tr[data-row]").first().focus();
+  for (const key of ["ArrowDown", "ArrowDown"]) await page.keyboard.press(key);
+  expect(await page.evaluate(() => document.activeElement?.textContent)).toContain("Alt");
+
+  await page.getByLabel("Alle angezeigten auswählen").check();
+  await page.getByText("3 Eingangsrechnungen ausgewählt").waitFor();
+  await chip("Unbezahlt");
+  await page.getByText("2 Eingangsrechnungen ausgewählt").waitFor();
+  await chip("Alle");
+  await page.getByText("2 Eingangsrechnungen ausgewählt").waitFor();
+  await button("Löschen").click();
+  await dialog().getByText(EVIL).waitFor();
+  await press("Löschen");
+  await expect.poll(toasts).toEqual(["2 Eingangsrechnungen gelöscht."]);
+  expect((await bills()).map(({ id, ref }) => [id, ref])).toEqual([
+    ["credit", ""],
+    ["booked", ""],
+  ]);
+});
+
+test("a click on its badge says how a bill stands", async () => {
+  const paid = [payment(5000), payment(6900, "Firmenkonto", "2026-03-25")];
+  await fill(
+    { bills: [bill({ id: "a", payments: paid }), bill({ id: "b", gross: 0 as Cents, rate: 8.1 })] },
+    "/eingang",
+  );
+  await chip("Alle");
+  const badge = (name: string) =>
+    page.locator("button.badge", { hasText: new RegExp(`^${name}$`) });
+  await badge("Bezahlt").click();
+  await pick("Unbezahlt");
+  await dialog().getByText("Die 2 erfassten Zahlungen werden gelöscht.").waitFor();
+  await press("Unbezahlt");
+  await expect.poll(async () => (await stored("a"))?.payments).toEqual([]);
+
+  await badge("Unbezahlt").last().click();
+  await pick("Bezahlt …");
+  await press("Bezahlt");
+  await dialog().getByText("Bitte einen Betrag eingeben.").waitFor();
+  await field("Bezahlter Betrag (brutto)").fill("50");
+  await field("Bezahlt von").fill("Kreditkarte");
+  await press("Bezahlt");
+  await closed();
+  expect(await stored("b")).toMatchObject({
+    ...{ gross: 5000, net: 4625, vat: 375 },
+    payments: [{ amount: 5000, by: "Kreditkarte" }],
+  });
+  await badge("Bezahlt").waitFor();
+});
+
+test("a new bill: amounts follow each other, a usual category is stored in German", async () => {
+  await fill({ bills: [bill({ id: "twin", supplier: "Holz AG", number: "R 1" })] }, "/eingang");
+  await button("Von Hand erfassen").click();
+  const last = async () => (await bills()).at(-1);
+  const amounts = async () => {
+    const { net, vat, gross, rate } = (await last()) as Bill;
+    return [net, rate, vat, gross];
+  };
+  await page.getByLabel("Lieferant").fill("holz ag ");
+  await page.getByLabel("Rechnungsnr.").fill("R-1");
+  await page.getByText("Für Holz AG gibt es schon eine Rechnung mit der Nummer R 1").waitFor();
+  await page.getByLabel("Nettobetrag").fill("100");
+  expect(await amounts()).toEqual([10000, 19, 1900, 11900]);
+  await page.getByLabel("USt-Satz").selectOption("7 %");
+  expect(await amounts()).toEqual([10000, 7, 700, 10700]);
+  await page.getByLabel("USt-Betrag").fill("20");
+  expect(await amounts()).toEqual([10000, 7, 2000, 12000]);
+  await page.getByLabel("Bruttobetrag").fill("119,00");
+  expect(await amounts()).toEqual([11121, 7, 779, 11900]);
+
+  await page.evaluate(() => KX.app.setLang("fr").then(() => KX.app.render()));
+  await page.getByLabel("Catégorie de dépense").fill("Loyer");
+  expect(await last()).toMatchObject({ supplier: "holz ag", cat: "Miete" });
+});
+
+test("a credit note begins like its bill, and lowers it", async () => {
+  await fill({ bills: [bill({ id: "a", cur: "USD", rate: 8.1, cat: "Miete" })] }, "/eingang/a");
+  await button("Gutschrift dazu").click();
+  await page.getByLabel("Gehört zur Rechnung").waitFor();
+  await page.getByLabel("Bruttobetrag").fill("19");
+  expect((await bills()).at(-1)).toMatchObject({
+    ...{ kind: "gutschrift", ref: "a", supplier: "Holz Krämer GmbH" },
+    ...{ cur: "USD", rate: 8.1, cat: "Miete", gross: 1900 },
+  });
+  await go("/eingang/a");
+  expect(await texts(".paid dd")).toEqual([
+    "119,00\u00a0USD",
+    "− 19,00\u00a0USD",
+    "0,00\u00a0USD",
+    "100,00\u00a0USD",
+  ]);
+});
+
+test("a booked bill keeps its data; payments and receipts are still entered", async () => {
+  await fill({ bills: [bill({ id: "a" })] }, "/eingang/a");
+  await button("Verbucht").click();
+  await page.getByText("Die Rechnungsdaten sind gesperrt").waitFor();
+  expect(await page.getByLabel("Lieferant").isDisabled()).toBe(true);
+  expect(await button("Löschen").count()).toBe(0);
+
+  await page.getByLabel("Betrag", { exact: true }).fill("50");
+  await page.getByLabel("Bezahlt von").fill("Bar");
+  await button("Zahlung erfassen").click();
+  const choosing = page.waitForEvent("filechooser");
+  await button("Beleg").click();
+  const receipt = { name: "quittung.txt", mimeType: "text/plain", buffer: Buffer.from("Danke") };
+  await (await choosing).setFiles(receipt);
+  await page.locator(".docbox li").waitFor();
+  const { payments, docs, history } = (await stored("a")) as Bill;
+  expect(payments).toMatchObject([{ amount: 5000, doc: docs[0]?.id }]);
+  expect(docs).toMatchObject([{ cat: "payment", name: "quittung.txt" }]);
+  expect(history.at(-1)).toMatchObject({ ev: "pay", info: "50,00\u00a0€ · Bar" });
+
+  await button("Zu verbuchen").click();
+  await button("Löschen").last().waitFor();
+  await page.locator(".payments").getByRole("button", { name: "Löschen" }).click();
+  await press("Löschen");
+  await expect.poll(async () => (await stored("a"))?.payments).toEqual([]);
+  expect((await stored("a"))?.docs).toHaveLength(1);
+  await page.locator(".doc-head").getByRole("button", { name: "Löschen" }).click();
+  await press("Löschen");
+  await page.getByText("Noch keine Eingangsrechnungen").waitFor();
+});
+
+test("the accountant sees everything and changes nothing", async () => {
+  await fill({ bills: [bill({ id: "a" })] });
+  await become("buchhaltung");
+  await go("/eingang");
+  expect(await texts(".page-head button")).toEqual(["CSV für Treuhänder / Steuerberater"]);
+  await page.locator("tbody tr[data-row]").click();
+  await page.getByText("Noch keine Zahlung erfasst.").waitFor();
+  const free = page.locator(".editor :is(input, select, textarea, .seg button):not(:disabled)");
+  expect(await free.count()).toBe(0);
+  expect(await texts(".editor :is(.btn, button.badge)")).toEqual([""]);
+});
+
+// ---- Bank files ----
+
+const entry = (ref: string, dir: "CRDT" | "DBIT", amount: string, about: string) =>
+  `<Ntry><Amt Ccy="EUR">${amount}</Amt><CdtDbtInd>${dir}</CdtDbtInd><BookgDt><Dt>2026-03-28</Dt></BookgDt>
+   <AcctSvcrRef>${ref}</AcctSvcrRef><NtryDtls><TxDtls>${about}</TxDtls></NtryDtls></Ntry>`;
+const said = (text: string) => `<RmtInf><Ustrd>${text}</Ustrd></RmtInf>`;
+const STATEMENT = `<Document><BkToCstmrStmt><Stmt><Acct><Id><IBAN>DE89370400440532013000</IBAN></Id></Acct>
+  ${entry("1", "DBIT", "119.00", "<RmtInf><Strd><CdtrRefInf><Ref>RF18 5390</Ref></CdtrRefInf></Strd></RmtInf>")}
+  ${entry("2", "CRDT", "595.00", said("RE-2026-0042"))}
+  ${entry("3", "DBIT", "70.00", said("Kartenzahlung"))}
+  ${entry("4", "DBIT", "1.00", said("Gebühren"))}
+</Stmt></BkToCstmrStmt></Document>`;
+
+test("a bank file pays bills and invoices, each once", async () => {
+  const read = async (content = STATEMENT) => {
+    const choosing = page.waitForEvent("filechooser");
+    await button("Bankdatei einlesen").click();
+    const buffer = Buffer.from(content);
+    await (await choosing).setFiles({ name: "konto.xml", mimeType: "text/xml", buffer });
+  };
+  const pay = { iban: "", refType: "SCOR" as const, ref: "RF185390", uid: "" };
+  const bills = [bill({ id: "a", review: true, pay }), bill({ id: "b", gross: 7000 as Cents })];
+  await fill({ bills, docs: [invoice({ id: "own" })] }, "/eingang");
+  await read("<html>");
+  await expect.poll(toasts).toHaveLength(1);
+
+  await read();
+  await dialog()
+    .getByText("4 Buchungen gelesen (camt.053 · DE89 3704 0044 0532 0130 00).")
+    .waitFor();
+  expect(await texts(".matches .badge")).toEqual([
+    "Referenz",
+    "Betrag und Name",
+    "Prüfen: nur Betrag",
+  ]);
+  await dialog().getByText("1 Buchung ohne Zuordnung").waitFor();
+  await press("2 Zahlungen übernehmen");
+  await expect.poll(toasts).toContain("2 Zahlungen übernommen.");
+  expect(await stored("a")).toMatchObject({
+    review: false,
+    payments: [
+      { date: "2026-03-28", amount: 11900, by: "Bank ··3000", note: "Bankdatei · RF185390" },
+    ],
+  });
+  const [own] = (await data()).docs;
+  expect(own?.payments).toMatchObject([
+    { amount: 59500, method: "Überweisung", note: "Bankdatei" },
+  ]);
+
+  await read();
+  await dialog().getByText("2 waren schon eingelesen.").waitFor();
+  expect(await texts(".matches .badge")).toEqual(["Prüfen: nur Betrag"]);
+  expect(await dialog().getByText("0 Zahlungen übernehmen").isDisabled()).toBe(true);
+});
+
+// ---- The tax advisor's export ----
+
+test("the tax advisor gets bookings and invoices of a period in one file", async () => {
+  const cust = customer({ id: "baum" });
+  const docs = [
+    invoice({ id: "a", cust }),
+    invoice({ cust, number: "RE-2026-0043", items: [work(1)] }),
+  ];
+  await fill({ docs, customers: [cust] }, "/rechnungen");
+  await button("DATEV-Export").click();
+  await press("ZIP erstellen");
+  await expect.poll(toasts).toEqual([expect.stringContaining("Beraternummer fehlt")]);
+
+  await page.evaluate(() => {
+    Object.assign(KX.S.data?.settings.datev ?? {}, { berater: "29098", mandant: "55003" });
+  });
+  await field("von").fill("01.03.2026");
+  await field("bis").fill("31.03.2026");
+  expect(await field("Zeitraum").inputValue()).toBe("custom");
+  await expect
+    .poll(() => texts(".summary dd"))
+    .toEqual(["2", "2", "596,19\u00a0€ / 0,00\u00a0€", "1", "SKR 03"]);
+  const downloading = page.waitForEvent("download");
+  await press("ZIP erstellen");
+  const file = await downloading;
+  expect(file.suggestedFilename()).toMatch(/^DATEV_.+_2026-03-01_2026-03-31\.zip$/);
+  await closed();
+  const names = execFileSync("unzip", ["-Z1", await file.path()], { encoding: "utf8" });
+  expect(names.trim().split("\n")).toEqual([
+    "EXTF_Buchungsstapel_2026-03-01_2026-03-31.csv",
+    "EXTF_Debitoren_2026-03-01_2026-03-31.csv",
+    "Rechnungsausgangsbuch_2026-03-01_2026-03-31.csv",
+    "Belege/Rechnung_RE-2026-0042_Miriam_Baum.pdf",
+    "Belege/Rechnung_RE-2026-0043_Miriam_Baum.pdf",
+    "Hinweise_fuer_den_Steuerberater.txt",
+  ]);
+  expect((await data()).settings.datev.last).toMatchObject({ from: "2026-03-01", invoices: 2 });
+  await button("DATEV-Export").click();
+  await field("von").fill("31.03.2026");
+  await field("bis").fill("30.04.2026");
+  await dialog().getByText("beim Steuerberater nicht doppelt importieren").waitFor();
+});
