@@ -75,7 +75,7 @@ async function readPdf(
   onPage: () => void,
   signal: AbortSignal,
 ): Promise<ReadFile> {
-  const pdf = await openPdf(new Uint8Array(await file.arrayBuffer()), signal);
+  const pdf = await openPdf(new Uint8Array(await file.arrayBuffer()), { patience: signal });
   try {
     const invoice = await attachedInvoice(pdf);
     const pages: UploadPage[] = [];
