@@ -25,12 +25,14 @@ import {
 useFirm();
 
 const YESTERDAY = addDays(todayISO(), -1);
+/** The hours of such a day are no longer looked at by themselves. */
+const LONG_AGO = addDays(todayISO(), -20);
 const nils = employee({ id: "nils" });
 const dach = site({ id: "dach", name: "Dach" });
 const here = { lat: 48.1, lon: 8.2, acc: 20 };
 
 /** What stands in the hours of that day. */
-async function booked(day = YESTERDAY): Promise<unknown> {
+async function booked(day: string): Promise<unknown> {
   const cell = cellOf((await data()).time, "nils", day);
   return Array.isArray(cell) ? cell.map(({ from, to }) => `${from}–${to}`) : cell;
 }
@@ -40,13 +42,13 @@ const stamp = (time: string) => page.locator(".stamps li", { hasText: time });
 test("a corrected stamp keeps its history, and the hours follow at once", async () => {
   const shift = stamped(
     "nils",
-    YESTERDAY,
+    LONG_AGO,
     ["07:00", "start", "dach", here],
     ["12:00", "end", "dach", here],
   );
   const sites = [{ ...dach, geo: { ...here, src: "osm", at: 0, by: "" } as const }];
   const records = { employees: [nils], sites, stamps: byMonth(shift) };
-  await fill(records, `/anwesenheit?datum=${YESTERDAY}`);
+  await fill(records, `/anwesenheit?datum=${LONG_AGO}`);
   await page.locator(".line").click();
   await stamp("12:00").getByRole("button", { name: "Bearbeiten" }).click();
   await field("Zeit").fill("11.30");
@@ -55,7 +57,7 @@ test("a corrected stamp keeps its history, and the hours follow at once", async 
   await field("Grund").fill("Früher gegangen");
   await press("Speichern");
   await closed();
-  expect(await booked()).toEqual(["07:00–11:30"]);
+  expect(await booked(LONG_AGO)).toEqual(["07:00–11:30"]);
   const log = await stamp("11:30").locator("small").last().textContent();
   expect(log).toMatch(/geändert \(vorher: 12:00, Feierabend, Dach\) – Früher gegangen$/);
   await expect.poll(() => texts(".line .green")).toEqual(["in Stunden"]);

@@ -2,7 +2,13 @@
 
 import { byId } from "../../../core/base/records.ts";
 import type { Position } from "../../../core/sites/position.ts";
-import { autoHours, cfg, check, type Stamp } from "../../../core/staff/attendance/index.ts";
+import {
+  autoHours,
+  cfg,
+  check,
+  followStamp,
+  type Stamp,
+} from "../../../core/staff/attendance/index.ts";
 import { firm } from "../../base/state.ts";
 import { save } from "../../data/session.ts";
 import { joins } from "../joins.ts";
@@ -10,14 +16,16 @@ import { joins } from "../joins.ts";
 /** After every change of a stamp. */
 export function stampChanged(stamp: Stamp): void {
   stamp.flags = check(firm(), stamp);
-  bookFinished();
+  bookFinished(stamp);
   store();
 }
 
-/** Finished days go into the hours, where the firm wants that. */
-export function bookFinished(): void {
+/** Finished days go into the hours, where the firm wants that: the last ones, and those of a changed stamp. */
+export function bookFinished(stamp?: Stamp): void {
   const { on, auto } = cfg(firm());
-  if (on && auto) autoHours(firm());
+  if (!on || !auto) return;
+  autoHours(firm());
+  if (stamp) followStamp(firm(), stamp);
 }
 
 /** Saves what the phones must learn too. */

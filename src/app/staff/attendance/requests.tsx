@@ -112,8 +112,7 @@ function openRequest(id: string): StampRequest | undefined {
 function take(id: string): void {
   const request = openRequest(id);
   if (!request) return;
-  approve(firm(), request, userName());
-  bookFinished();
+  bookFinished(approve(firm(), request, userName()));
   store();
   toast(t("Stempel übernommen."));
 }
@@ -127,12 +126,12 @@ function askForAnswer(id: string): void {
     draft: { answer: "" },
     ok: t("Ablehnen"),
     Form: ({ bind }) => (
-      <>
-        <p>{whoAndWhen(request)}</p>
-        <Field label={t("Antwort an die Person")}>
+      <div class="grid">
+        <p class="c12">{whoAndWhen(request)}</p>
+        <Field cls="c12" label={t("Antwort an die Person")}>
           <TextInput {...bind("answer")} placeholder={t("z. B. bitte im Büro melden")} />
         </Field>
-      </>
+      </div>
     ),
     store({ answer }) {
       const current = byId(firm().stampReqs, id);

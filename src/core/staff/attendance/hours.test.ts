@@ -3,7 +3,17 @@ import { emptyData } from "../../data/index.ts";
 import { employee } from "../../documents/fixtures.ts";
 import type { TimeCell } from "../../sites/time.ts";
 import { at, byMonth, stamped } from "./fixtures.ts";
-import { autoHours, correct, day, month, ofDay, type Stamp, setPlan, toHours } from "./index.ts";
+import {
+  autoHours,
+  correct,
+  day,
+  followStamp,
+  month,
+  ofDay,
+  type Stamp,
+  setPlan,
+  toHours,
+} from "./index.ts";
 
 const NOW = at("2026-05-29", "12:00");
 
@@ -53,6 +63,24 @@ test("only the last two weeks are looked at, and never what somebody has typed",
     15: entry("16:00"),
     21: entry("16:00"),
   });
+});
+
+test("hours from long ago follow a corrected stamp, also to another day", () => {
+  const data = firm(shift("e", "2026-05-04"));
+  data.time = { "2026-05": { e: { 6: 8 } } };
+  const [start, end] = ofDay(data, "2026-05-04", "e") as [Stamp, Stamp];
+  const hoursAfter = (stamp: Stamp, date: string, time: string) => {
+    const { st } = stamp;
+    const moment = at(`2026-05-${date}`, time);
+    correct(data, stamp, { at: moment, st, place: "s" }, "Maren", "vertippt");
+    followStamp(data, stamp, NOW);
+    return data.time["2026-05"]?.e;
+  };
+  expect(hoursAfter(end, "04", "15:00")).toEqual({ 4: entry("15:00"), 6: 8 });
+  hoursAfter(start, "05", "07:00");
+  expect(hoursAfter(end, "05", "15:00")).toEqual({ 5: entry("15:00"), 6: 8 });
+  hoursAfter(start, "06", "07:00");
+  expect(hoursAfter(end, "06", "15:00")).toEqual({ 6: 8 });
 });
 
 test("the note of the hours tells how the place was tested", () => {

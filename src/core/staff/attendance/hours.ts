@@ -7,7 +7,7 @@ import { cellOf, setCell } from "../../sites/cells.ts";
 import { fmtTime, isList, parseTime, type TimeCell, type TimeEntry } from "../../sites/time.ts";
 import { type Day, day, minutesOf, type Segment } from "./day.ts";
 import { fmtDist } from "./places.ts";
-import { isValid } from "./stamp.ts";
+import { isValid, type Stamp } from "./stamp.ts";
 import { range } from "./stamps.ts";
 import { DAY, dayOf, hm } from "./times.ts";
 
@@ -125,6 +125,16 @@ export function autoHours(
     }
   }
   return changes;
+}
+
+/** The hours follow a changed stamp however old it is, also on the day that it was moved from. */
+export function followStamp(
+  data: Pick<FirmData, "stamps" | "time">,
+  { emp, at, edits = [] }: Pick<Stamp, "emp" | "at" | "edits">,
+  now = Date.now(),
+): void {
+  const before = edits.at(-1)?.old?.at ?? at;
+  for (const iso of new Set([before, at].map(dayOf))) renew(data, day(data, emp, iso, now));
 }
 
 /** Who has stamped on each day, or has hours from stamps there. Whoever was deleted took his hours with him. */

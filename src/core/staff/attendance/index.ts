@@ -14,7 +14,7 @@ export {
   WARN,
   type Warning,
 } from "./day.ts";
-export { autoHours, entries, isStamped, toHours } from "./hours.ts";
+export { autoHours, entries, followStamp, isStamped, toHours } from "./hours.ts";
 export { type Month, month } from "./month.ts";
 export { people, placeName, placeText } from "./people.ts";
 export {
@@ -60,6 +60,7 @@ export {
   ST,
   type Stamp,
   type StampStatus,
+  tappedAt,
 } from "./stamp.ts";
 export { add, find, ofDay, place, range } from "./stamps.ts";
 export { dayOf, fmtMin, hm, monday, week, ymOf } from "./times.ts";

@@ -66,6 +66,11 @@ export interface StampEdit {
   old?: { at: number; st: StampStatus; site: string };
 }
 
+/** When somebody tapped on his phone, whatever the office made of the time. */
+export function tappedAt({ at, edits = [] }: Pick<Stamp, "at" | "edits">): number {
+  return edits.find(({ old }) => old)?.old?.at ?? at;
+}
+
 /** Neither deleted nor refused: only these are working time. */
 export function isValid({ del, ok }: Pick<Stamp, "del" | "ok">): boolean {
   return !del && ok !== false;
