@@ -7,6 +7,7 @@ import {
   type Flag,
   fmtDist,
   type Stamp,
+  tappedAt,
   WARN,
   type Warning,
 } from "../../../core/staff/attendance/index.ts";
@@ -21,7 +22,7 @@ const DETAILS: Partial<Record<Flag, (stamp: Stamp) => string>> = {
   far: ({ dist }) => fmtDist(dist),
   nozone: ({ dist }) => fmtDist(dist),
   acc: ({ acc }) => (acc === null ? "" : accuracy(acc)),
-  late: ({ at, rx }) => `${Math.round((rx - at) / 60_000)} min`,
+  late: (stamp) => `${Math.round((stamp.rx - tappedAt(stamp)) / 60_000)} min`,
   wide: ({ rule }) => fmtDist(rule?.radius),
 };
 

@@ -138,6 +138,18 @@ test("a correction keeps what stood there, and moves the stamp into its month", 
   expect(find(data, told.id)).toBe(told);
 });
 
+test("a correction makes no stamp late or old, and forgets the way to another place", () => {
+  const data = firm();
+  const told = stamp({ ...away, gpsAt: at(DAY, "07:00") });
+  const flagsAt = (time: string, place = "s") => {
+    correct(data, told, { at: at(DAY, time), st: "site", place }, "Maren", "vertippt");
+    return check(data, told).join();
+  };
+  expect([flagsAt("06:00"), flagsAt("09:00")]).toEqual(["edited,far", "edited,far"]);
+  expect(told.dist).toBe(2224);
+  expect([flagsAt("09:00", "t"), told.dist]).toEqual(["edited,nocoords", null]);
+});
+
 test.each(["start", "material"] as const)(
   "a material run keeps its site when its time changes: %s",
   (st) => {

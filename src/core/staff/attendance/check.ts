@@ -4,7 +4,7 @@ import type { FirmData } from "../../data/firm.ts";
 import { dist, firmGeo, isNumber, siteGeo } from "./places.ts";
 import { planOf } from "./plan.ts";
 import { cfg, DEF_R, ruleOf } from "./rules.ts";
-import { FIRM, isMaterial, leadsToSite, ST, type Stamp } from "./stamp.ts";
+import { FIRM, isMaterial, leadsToSite, ST, type Stamp, tappedAt } from "./stamp.ts";
 import { dayOf, MINUTE } from "./times.ts";
 
 export const FLAG = {
@@ -49,7 +49,9 @@ export function check(data: FirmData, stamp: Stamp): Flag[] {
   return [...flags, ...placeFlags(data, stamp)];
 }
 
-function originOf({ via, edits, at, rx }: Stamp): Flag[] {
+function originOf(stamp: Stamp): Flag[] {
+  const { via, edits, rx } = stamp;
+  const at = tappedAt(stamp);
   const flags: Flag[] = [];
   if (via === "buero") flags.push("manual");
   if (via === "antrag") flags.push("request");
@@ -70,7 +72,8 @@ function isUnplanned(data: FirmData, stamp: Stamp): boolean {
 
 function placeFlags(data: FirmData, stamp: Stamp): Flag[] {
   const flags: Flag[] = [];
-  const { lat, lon, gpsAt, at, via, acc } = stamp;
+  const { lat, lon, gpsAt, via, acc } = stamp;
+  const at = tappedAt(stamp);
   const { radius, free } = stamp.rule ?? ruleOf(data, stamp.emp);
   const hasPosition = isNumber(lat) && isNumber(lon);
   const hasZone = zoneOf(stamp) !== "";

@@ -24,6 +24,8 @@ export function correct(
   // A material run stays one, with the site that it leads to, until somebody names another place.
   const isSameRun = isMaterial(stamp) && st === stamp.st && !place;
   Object.assign(stamp, isSameRun ? { zone: "" } : placed(st, place), { at, st });
+  // It was measured to the other place.
+  if (placeOf(stamp) !== old.site) stamp.dist = null;
   move(data, stamp);
 }
 
