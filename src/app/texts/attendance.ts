@@ -59,7 +59,7 @@ export default {
   "zu prüfen": ["për kontroll", "à vérifier"],
   Hinweise: ["Vërejtje", "Remarques"],
   "ohne Handy": ["pa telefon", "sans mobile"],
-  "{n} abgelehnt": ["{n} refuzuar", "{n} refusés"],
+  "{n} abgelehnt": ["{n} refuzuar", "{n} refus"],
   "in Stunden": ["në orë", "dans les heures"],
   "Mitarbeiter → Stunden": ["Punëtorët → Orët", "Collaborateurs → Heures"],
   "Nach Baustelle": ["Sipas kantierit", "Par chantier"],

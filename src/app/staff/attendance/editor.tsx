@@ -196,8 +196,10 @@ export function strikeStamp(id: string): void {
     ok: t("Löschen"),
     Form: ({ bind, faults }) => (
       <>
-        <p>{joined(" · ", hm(at), t(ST[st].label), name)}</p>
-        <Reason bind={bind} faults={faults} />
+        <div class="grid">
+          <p class="c12">{joined(" · ", hm(at), t(ST[st].label), name)}</p>
+          <Reason bind={bind} faults={faults} />
+        </div>
         <p class="hint below">
           {t(
             "Der Stempel bleibt mit dem Grund sichtbar (durchgestrichen) und kann wiederhergestellt werden.",
