@@ -93,10 +93,15 @@ test("only a day with a plan can be left; the plan goes before appointments", ()
   const flags = (fields: Partial<Stamp> = {}) => check(data, stamp(fields)).join();
   data.events = [{ ...newEvent(), siteId: "s", empIds: ["e"], date: "2026-05-27", endDate: DAY }];
   expect(flags()).toBe("");
+  expect(flags({ site: "t" })).toBe("unplanned,nocoords");
+  data.events.push({ ...newEvent(), siteId: "t", empIds: ["e"], date: DAY });
+  expect(flags({ site: "t" })).toBe("nocoords");
   setPlan(data, "e", DAY, { k: "urlaub" });
   expect(flags()).toBe("unplanned");
   expect(flags({ st: "start", site: "", zone: "firm" })).toBe("");
   expect([...plannedSites(data, "e", "2026-05-26", DAY)]).toEqual(["s"]);
+  data.plan = {};
+  expect([...plannedSites(data, "e", "2026-05-26", DAY)]).toEqual(["s", "t"]);
   expect(planOf(data, "constructor", DAY)).toBeNull();
 
   setPlan(data, "e", DAY, { k: "site" });

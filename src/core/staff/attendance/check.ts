@@ -2,7 +2,7 @@
 
 import type { FirmData } from "../../data/firm.ts";
 import { dist, firmGeo, isNumber, siteGeo } from "./places.ts";
-import { planOf } from "./plan.ts";
+import { planOf, sitesOn } from "./plan.ts";
 import { cfg, DEF_R, ruleOf } from "./rules.ts";
 import { FIRM, isMaterial, leadsToSite, ST, type Stamp, tappedAt } from "./stamp.ts";
 import { dayOf, MINUTE } from "./times.ts";
@@ -62,12 +62,12 @@ function originOf(stamp: Stamp): Flag[] {
 
 /** Only a day that has a plan can be left. */
 function isUnplanned(data: FirmData, stamp: Stamp): boolean {
-  const { st, site, zone, emp, at } = stamp;
+  const { st, site, zone, emp } = stamp;
   const isStart = st === "start" && !isMaterial(stamp);
   const place = leadsToSite(st) ? site : isStart ? zone : "";
   if (!place || place === FIRM) return false;
-  const planned = planOf(data, emp, dayOf(at));
-  return planned !== null && !(planned.k === "site" && planned.site === place);
+  const day = dayOf(stamp.at);
+  return planOf(data, emp, day) !== null && !sitesOn(data, emp, day).includes(place);
 }
 
 function placeFlags(data: FirmData, stamp: Stamp): Flag[] {

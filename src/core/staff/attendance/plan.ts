@@ -34,14 +34,25 @@ function ownPlan({ plan = {} }: Plans, employeeId: string, day: ISODate): PlanEn
   return Object.hasOwn(row, employeeId) ? row[employeeId] : undefined;
 }
 
-/** The plan goes before appointments. */
+/** The plan goes before appointments, of which the first one counts. */
 export function planOf(data: Plans, employeeId: string, day: ISODate): Planned | null {
   const own = ownPlan(data, employeeId, day);
   if (own?.k) return { ...own, from: "plan" };
-  const event = eventsOn(data.events, day).find(
-    ({ siteId, empIds }) => siteId && empIds?.includes(employeeId),
-  );
-  return event ? { k: "site", site: event.siteId, from: "termin" } : null;
+  const [site] = appointedSites(data, employeeId, day);
+  return site ? { k: "site", site, from: "termin" } : null;
+}
+
+function appointedSites({ events }: Plans, employeeId: string, day: ISODate): string[] {
+  return eventsOn(events, day)
+    .filter(({ siteId, empIds }) => siteId && empIds?.includes(employeeId))
+    .map(({ siteId }) => siteId);
+}
+
+/** Where somebody is expected on a day: his appointments may lead him to several sites. */
+export function sitesOn(data: Plans, employeeId: string, day: ISODate): string[] {
+  const own = ownPlan(data, employeeId, day);
+  if (!own?.k) return appointedSites(data, employeeId, day);
+  return own.k === "site" && own.site ? [own.site] : [];
 }
 
 /** Without a usable entry the day is cleared. */
@@ -73,8 +84,7 @@ export function plannedSites(
 ): Set<string> {
   const sites = new Set<string>();
   for (let day = from; day <= to; day = addDays(day, 1)) {
-    const planned = planOf(data, employeeId, day);
-    if (planned?.k === "site" && planned.site) sites.add(planned.site);
+    for (const site of sitesOn(data, employeeId, day)) sites.add(site);
   }
   return sites;
 }
