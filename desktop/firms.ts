@@ -3,7 +3,7 @@
 import { randomBytes } from "node:crypto";
 import { basename, dirname, join, resolve } from "node:path";
 import { isLang, type Lang } from "../src/core/base/i18n.ts";
-import { FORBIDDEN_IN_NAMES } from "../src/core/base/text.ts";
+import { FORBIDDEN_IN_NAMES, isReserved } from "../src/core/base/text.ts";
 import type { FirmList } from "../src/core/channels.ts";
 import { Failure } from "../src/core/failures.ts";
 import type { Config, ConfigData, Profile } from "./config.ts";
@@ -261,11 +261,8 @@ export function slug(name: string): string {
     .slice(0, 60)
     .join("")
     .replace(/[. ]+$/, "");
-  return RESERVED.test(short) ? `Firma ${short}` : short || "Firma";
+  return isReserved(short) ? `Firma ${short}` : short || "Firma";
 }
-
-// Windows keeps these for devices, whatever follows the dot.
-const RESERVED = /^(con|prn|aux|nul|conin\$|conout\$|(com|lpt)[0-9¹²³])\s*(\.|$)/i;
 
 function activeOf({ profiles, active }: Readonly<ConfigData>): Profile {
   return profiles.find((firm) => firm.id === active) ?? (profiles[0] as Profile);

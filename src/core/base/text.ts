@@ -41,6 +41,17 @@ export function fileSafe(value: unknown): string {
     .slice(0, 80);
 }
 
+/** A record's name as that of its folder; nothing when it would lead elsewhere or open a device. */
+export function folderSafe(name: string): string {
+  const folder = fileSafe(name).replace(/[._]+$/, "");
+  return isReserved(folder) ? "" : folder;
+}
+
+/** Windows keeps these names for devices, whatever follows the dot. */
+export function isReserved(name: string): boolean {
+  return /^(con|prn|aux|nul|conin\$|conout\$|(com|lpt)[0-9¹²³])\s*(\.|$)/i.test(name);
+}
+
 // biome-ignore lint/suspicious/noControlCharactersInRegex: these are what file names must not hold
 export const FORBIDDEN_IN_NAMES = /[<>:"/\\|?*\u0000-\u001f]/g;
 

@@ -3,7 +3,7 @@
 import type { ISODate } from "../base/dates.ts";
 import { complete, uid } from "../base/records.ts";
 import * as region from "../base/region.ts";
-import { fileSafe } from "../base/text.ts";
+import { folderSafe } from "../base/text.ts";
 import type { StoredFile } from "../dossiers/file.ts";
 import type { Booking } from "./booking.ts";
 import type { Damage } from "./damage.ts";
@@ -133,9 +133,9 @@ export function log({ history }: Vehicle, by: string, ev: string, info = ""): vo
   history.push({ at: Date.now(), by, ev, info });
 }
 
-/** Names its folder in the firm folder. Windows drops points at the end of a name; "." and ".." lead elsewhere. */
+/** Names its folder in the firm folder. */
 export function folderOf({ id, name }: Pick<Vehicle, "id" | "name">): string {
-  return `Fuhrpark/${fileSafe(name).replace(/[._]+$/, "") || id}`;
+  return `Fuhrpark/${folderSafe(name) || id}`;
 }
 
 // ---- The meter ----

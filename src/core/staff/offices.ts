@@ -4,7 +4,7 @@ import type { ISODate } from "../base/dates.ts";
 import { translate } from "../base/i18n.ts";
 import { uid } from "../base/records.ts";
 import * as region from "../base/region.ts";
-import { compare, fileSafe } from "../base/text.ts";
+import { compare, folderSafe } from "../base/text.ts";
 import type { Tone } from "../data/tables.ts";
 import type { StoredFile } from "../dossiers/file.ts";
 
@@ -154,11 +154,9 @@ export function officeName(office: Pick<InsuranceOffice, "kind" | "name">): stri
   return office.name || translate(kindOf(office).label);
 }
 
-/** Names its folder in the firm folder. A name that would lead elsewhere, or that Windows keeps for devices, does not. */
+/** Names its folder in the firm folder. */
 export function folderOf({ name, kind }: Pick<InsuranceOffice, "kind" | "name">): string {
-  const folder = fileSafe(name).replace(/[._]+$/, "");
-  const isUsable = folder && !/^(con|prn|aux|nul|conin\$|conout\$|(com|lpt)\d)(\.|$)/i.test(folder);
-  return `Sozialversicherungen/${isUsable ? folder : kind}`;
+  return `Sozialversicherungen/${folderSafe(name) || kind}`;
 }
 
 export function isSuva({ kind, name }: Pick<InsuranceOffice, "kind" | "name">): boolean {

@@ -21,7 +21,7 @@ import { t } from "../../base/i18n.ts";
 import type { FormProps } from "../../data/recordDialog.tsx";
 import * as files from "../../files/index.ts";
 import { WithUnit } from "../../sites/fields.tsx";
-import { people } from "../../staff/offices/records.ts";
+import { people } from "../../staff/people.ts";
 import {
   type Close,
   confirm,

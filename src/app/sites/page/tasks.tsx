@@ -3,7 +3,6 @@
 import { useState } from "preact/hooks";
 import { storeIn } from "../../../core/base/changes.ts";
 import { fmtDate, toISO } from "../../../core/base/dates.ts";
-import { empName } from "../../../core/data/index.ts";
 import { Failure } from "../../../core/failures.ts";
 import type { Site } from "../../../core/sites/site.ts";
 import {
@@ -16,10 +15,10 @@ import {
   TASK_REMIND,
   type Task,
 } from "../../../core/sites/task.ts";
-import { isActive } from "../../../core/staff/month.ts";
 import { t, tn } from "../../base/i18n.ts";
-import { firm, S } from "../../base/state.ts";
+import { S } from "../../base/state.ts";
 import { type FormProps, recordDialog } from "../../data/recordDialog.tsx";
+import { people } from "../../staff/people.ts";
 import {
   attempt,
   bindTo,
@@ -194,13 +193,6 @@ export function editTask(siteId: string, task: Task): void {
       },
     ],
   });
-}
-
-/** Users and employees, each name once. */
-function people(): string[] {
-  const users = (S.meta?.users ?? []).map(({ name }) => name);
-  const staff = firm().employees.filter(isActive);
-  return [...new Set([...users, ...staff.map(empName)])].filter(Boolean);
 }
 
 function Form({ draft, bind }: FormProps<Task>) {

@@ -34,7 +34,8 @@ import {
 import { SuggestInput } from "../../ui/suggest.tsx";
 import { mayChange } from "../dialog.tsx";
 import { PortalButton, STATUS_CHOICES } from "../offices/marks.tsx";
-import { offices, people } from "../offices/records.ts";
+import { offices } from "../offices/records.ts";
+import { people } from "../people.ts";
 import "./cases.css";
 
 export const CASE_ICONS: Record<CaseKind, IconName> = {

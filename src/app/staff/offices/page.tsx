@@ -30,8 +30,9 @@ import {
 } from "../../ui/index.tsx";
 import { SuggestInput } from "../../ui/suggest.tsx";
 import { useTexts } from "../../ui/texts.ts";
+import { people } from "../people.ts";
 import { Due, Entry, PortalButton } from "./marks.tsx";
-import { change, mayChange, officeOf, offices, people } from "./records.ts";
+import { change, mayChange, officeOf, offices } from "./records.ts";
 import { editTask } from "./task.tsx";
 
 const PAPERS: readonly DocCategory[] = [

@@ -4,10 +4,10 @@
 import { byId } from "../../../core/base/records.ts";
 import { Failure } from "../../../core/failures.ts";
 import { type Employee, empName } from "../../../core/staff/employee.ts";
-import { byName, isActive } from "../../../core/staff/month.ts";
+import { byName } from "../../../core/staff/month.ts";
 import type { InsuranceOffice } from "../../../core/staff/offices.ts";
 import { canView, readOnly } from "../../base/roles.ts";
-import { firm, S } from "../../base/state.ts";
+import { firm } from "../../base/state.ts";
 import { save } from "../../data/session.ts";
 
 export function mayChange(): boolean {
@@ -32,13 +32,6 @@ export function change(id: string, run: (office: InsuranceOffice) => unknown): v
   run(office);
   office.updatedAt = Date.now();
   save();
-}
-
-/** Who may be responsible: users, then employees, each name once. */
-export function people(): string[] {
-  const users = (S.meta?.users ?? []).map(({ name }) => name);
-  const staff = firm().employees.filter(isActive).map(empName);
-  return [...new Set([...users, ...staff])].filter(Boolean);
 }
 
 /** To choose an employee from, by name; those who have left too. */

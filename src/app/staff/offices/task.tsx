@@ -15,8 +15,9 @@ import { t, tn } from "../../base/i18n.ts";
 import { type FormProps, recordDialog } from "../../data/recordDialog.tsx";
 import { DateInput, Field, GrowArea, Select } from "../../ui/index.tsx";
 import { SuggestInput } from "../../ui/suggest.tsx";
+import { people } from "../people.ts";
 import { STATUS_CHOICES } from "./marks.tsx";
-import { change, mayChange, officeOf, people, staffChoices } from "./records.ts";
+import { change, mayChange, officeOf, staffChoices } from "./records.ts";
 
 /** Without a task a new one is made. */
 export function editTask(office: InsuranceOffice, task?: InsuranceTask): void {

@@ -4,11 +4,11 @@ import { fmtDate, fmtDateTime, MONTHS } from "../../core/base/dates.ts";
 import { type Chart, changeChart, debitor, SKR } from "../../core/bills/accounts.ts";
 import { type TextKey, t, tWord } from "../base/i18n.ts";
 import { firm } from "../base/state.ts";
-import { open as openExport } from "../bills/datev/index.tsx";
 import { needAdmin, save } from "../data/session.ts";
 import { change } from "../frame/settings/change.ts";
 import { Card, Inp, Num, Sel, Toggle } from "../frame/settings/fields.tsx";
 import { Button, Field, Select, toast } from "../ui/index.tsx";
+import { open as openExport } from "./datev/index.tsx";
 
 export function DatevTab() {
   return (
