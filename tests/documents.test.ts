@@ -346,6 +346,9 @@ test("no window and no language cuts an amount, a date or a state", async () => 
       for (const address of addresses) {
         await go(address);
         await page.waitForSelector("#view td");
+        if (address === "/rechnungen" && lang === "de") {
+          await page.locator("td :visible", { hasText: "Abschlagsrechnung" }).first().waitFor();
+        }
         // What has a tooltip may be cut.
         const cut = await page
           .locator("#view :is(td:not([title]), th:not([title]), .figure)")

@@ -241,22 +241,22 @@ function Due({ row: { doc, status }, today }: { row: DocRow; today: string }) {
   );
 }
 
+/** What a usual invoice need not say: that it asks for a part in advance, or for the rest. */
+const partOf = (doc: DocRow["doc"]) =>
+  !doc.isStorno && (doc.partial || doc.deductions?.length) ? t(typeLabel(doc)) : "";
+
 const numberColumn = (): Cell => ({
   id: "number",
   head: t("Nummer"),
   sortable: true,
   folded: { id: "date", head: t("Datum") },
-  title: ({ doc }) => doc.number,
+  title: ({ doc }) => [doc.number, partOf(doc)].filter(Boolean).join(" · "),
   cell: ({ doc }) => (
     <>
       {doc.number || "—"}
-      {doc.isStorno ? (
-        <span class="sub wide-only">{t("zu {n}", { n: doc.refNumber ?? "" })}</span>
-      ) : (
-        (doc.partial || doc.deductions?.length) && (
-          <span class="sub wide-only">{t(typeLabel(doc))}</span>
-        )
-      )}
+      <span class="sub wide-only">
+        {doc.isStorno ? t("zu {n}", { n: doc.refNumber ?? "" }) : partOf(doc)}
+      </span>
       <span class="sub narrow">{fmtDate(doc.date)}</span>
     </>
   ),
@@ -266,13 +266,13 @@ const customerColumn = (): Cell => ({
   id: "cust",
   head: t("Kunde"),
   sortable: true,
-  title: ({ name, doc }) => [name, doc.subject].filter(Boolean).join(" · "),
+  title: ({ name, doc }) => [name, partOf(doc), doc.subject].filter(Boolean).join(" · "),
   cell: ({ name, customer, doc }) => (
     <>
       {name || "—"}
       <span class="sub wide-only">{customer?.city}</span>
       <span class="sub narrow">
-        {cats.tag(cats.get(doc.cat))} {doc.subject}
+        {cats.tag(cats.get(doc.cat))} {[partOf(doc), doc.subject].filter(Boolean).join(" · ")}
       </span>
     </>
   ),
