@@ -347,6 +347,11 @@ describe("the page", () => {
 
     await field("numbers.rechnung.pattern").fill("RE-{nr}");
     await page.getByText("Ohne {NR} bekommen alle dieselbe Nummer.").waitFor();
+
+    // Money has its cents.
+    await go("personal");
+    expect(await field("payroll.minWage").inputValue()).toBe("13,90");
+    expect(await field("payroll.rv").inputValue()).toBe("18,6");
   });
 
   test("each role finds its tabs, and no operation changes more than it may", async () => {

@@ -6,7 +6,7 @@ import { type TextKey, t, tWord } from "../base/i18n.ts";
 import { firm } from "../base/state.ts";
 import { needAdmin, save } from "../data/session.ts";
 import { change } from "../frame/settings/change.ts";
-import { Card, Inp, Num, Sel, Toggle } from "../frame/settings/fields.tsx";
+import { Card, Inp, NumValue, Sel, Toggle, Values } from "../frame/settings/fields.tsx";
 import { Button, Field, Select, toast } from "../ui/index.tsx";
 import { open as openExport } from "./datev/index.tsx";
 
@@ -124,8 +124,12 @@ function DebtorsCard() {
             ["sammel", t("Ein Sammeldebitor für alle Kunden")],
           ]}
         />
-        <Num s="datev.debStart" isCount label={t("Startwert Debitorenkonten")} cls="c6" />
-        <Num s="datev.sammel" isCount label={t("Sammeldebitor")} cls="c6" />
+        <div class="c12">
+          <Values>
+            <NumValue s="datev.debStart" isCount label={t("Startwert Debitorenkonten")} />
+            <NumValue s="datev.sammel" isCount label={t("Sammeldebitor")} />
+          </Values>
+        </div>
       </div>
       <p class="aside">
         {t("Beispiel: Kunde {k} wird zu Debitor {d}.", {

@@ -19,7 +19,7 @@ export function CostsTab() {
         )}
       >
         <Values>
-          <NumValue s="costs.fuelPrice" label={t("Dieselpreis (€/l)")} />
+          <NumValue s="costs.fuelPrice" least={2} label={t("Dieselpreis (€/l)")} />
           <NumValue s="costs.speed" label={t("Ø Geschwindigkeit (km/h)")} />
           <NumValue s="costs.crew" label={t("Personen pro Fahrt")} />
           <NumValue

@@ -2,7 +2,7 @@
 
 import type { PayrollSettings } from "../../core/data/settings.ts";
 import { type TextKey, t, tWord } from "../base/i18n.ts";
-import { Card, Num } from "../frame/settings/fields.tsx";
+import { Card, NumValue, Values } from "../frame/settings/fields.tsx";
 
 type Row = readonly [name: keyof PayrollSettings, label: TextKey, hint?: TextKey];
 
@@ -61,9 +61,9 @@ export function PayrollTab() {
       {GROUPS.map(([title, rows]) => (
         <section key={title} class="part">
           <h3>{tWord(title)}</h3>
-          <div class="grid">
+          <Values>
             {rows.map(([name, label, hint]) => (
-              <Num
+              <NumValue
                 key={name}
                 s={`payroll.${name}`}
                 label={tWord(label)}
@@ -71,7 +71,7 @@ export function PayrollTab() {
                 least={label.includes("€") ? 2 : 0}
               />
             ))}
-          </div>
+          </Values>
         </section>
       ))}
     </Card>
