@@ -303,6 +303,18 @@ test("no window and no language cuts the document's name or what stands in its f
   }
 });
 
+test("the first letter moves nothing in the head of a document", async () => {
+  const page = await openFirm("/dokument/offer", { docs: [offer({ id: "offer", cust: anna })] });
+  const places = () =>
+    page
+      .locator(".doc-head :is(h1, .badge, .who, .btn)")
+      .evaluateAll((parts) => parts.map((part) => JSON.stringify(part.getBoundingClientRect())));
+  const before = await places();
+  await page.fill("#doc-subject", "Flur");
+  await page.waitForSelector("text=Ungespeichert");
+  expect(await places()).toEqual(before);
+});
+
 test("a small screen shows the whole number of a document, however long its name is", async () => {
   const partial = { kind: "abschlag", n: 1, mode: "pct", value: 30 } as Doc["partial"];
   const docs = [
