@@ -33,7 +33,8 @@ const NAVIGATION: Record<Role, string> = {
 test("each role sees its own navigation, and every entry leads somewhere", async () => {
   for (const [role, entries] of Object.entries(NAVIGATION)) {
     await become(role as Role);
-    expect((await texts(".nav a > span:first-of-type")).join(" ")).toBe(entries);
+    const shown = (await texts(".nav a > span:first-of-type")).join(" ");
+    expect(shown.replaceAll("\u00ad", "")).toBe(entries);
   }
   await become("admin");
   for (const link of await page.locator(".nav a").all()) {
@@ -151,6 +152,7 @@ test("a redraw of the frame takes no letter, caret or focus from a field", async
 });
 
 test("nothing is cut off, in any language or size", async () => {
+  leaveTraces();
   const faults: string[] = [];
   for (const lang of ["de", "sq", "fr"]) {
     for (const [width, height] of [
@@ -161,6 +163,14 @@ test("nothing is cut off, in any language or size", async () => {
       await page.click(`.side-foot .seg button:text-is("${lang.toUpperCase()}")`);
       await go("/hilfe");
       await page.waitForSelector(".help");
+      // Much waits everywhere, and each entry is as wide as when its screen is open.
+      await page.locator(".nav a:has(.cnt)").evaluateAll((entries) => {
+        for (const entry of entries) {
+          entry.ariaCurrent = "page";
+          const counter = entry.querySelector<HTMLElement>(".cnt");
+          if (counter) Object.assign(counter, { hidden: false, textContent: "28" });
+        }
+      });
       const cut = await page.evaluate(() =>
         [...document.querySelectorAll<HTMLElement>("#app *")]
           .filter((el) => el.checkVisibility() && !el.matches(".sr"))

@@ -1,10 +1,10 @@
 // The sidebar: firm, navigation with its counters, language, look and user.
 
 import { useEffect, useRef } from "preact/hooks";
-import { getLang, LANGS } from "../../core/base/i18n.ts";
+import { getLang, hintOf, LANGS } from "../../core/base/i18n.ts";
 import { BRANCHES, branchOf } from "../../core/data/index.ts";
 import { useChanges } from "../base/changes.ts";
-import { T, t } from "../base/i18n.ts";
+import { t, tWord } from "../base/i18n.ts";
 import { home, roleLabel, roleOf } from "../base/roles.ts";
 import { signal, useSignals } from "../base/signal.ts";
 import { S } from "../base/state.ts";
@@ -107,14 +107,21 @@ function NavLink({ entry }: { entry: Entry }) {
 }
 
 function Label({ entry: { icon, label } }: { entry: Entry }) {
+  const hint = hintOf(label);
   return (
     <>
       <Icon name={icon} />
       <span>
-        <T k={label} />
+        {jointed(tWord(label))}
+        {hint && <span class="de-hint">{jointed(hint)}</span>}
       </span>
     </>
   );
+}
+
+/** The longest German words break at their joint where a number beside them leaves too little room. */
+function jointed(text: string): string {
+  return text.replace(/(?<=^(?:Eingangs|Arbeits|Sozial))(?=rechn|bericht|versich)/, "\u00ad");
 }
 
 function Foot() {
