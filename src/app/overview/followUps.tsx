@@ -28,6 +28,7 @@ export function FollowUpsCard({ survey: { today } }: CardProps) {
     <section class="card">
       <div class="card-head">
         <h2>{t("Angebote nachfassen")}</h2>
+        <span class="n">{t("netto")}</span>
         {waiting.length > SHOWN && (
           <a class="more" href="#/angebote?f=offen">
             {t("Alle")}

@@ -30,6 +30,7 @@ export function RevenueCard({ survey }: CardProps) {
     <section class="card">
       <div class="card-head">
         <h2>{t("Umsatz je Monat")}</h2>
+        {!isEmpty && <span class="n">{t("netto")}</span>}
         {!isEmpty && (
           <span class="legend">
             <i />

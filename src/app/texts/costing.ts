@@ -83,8 +83,11 @@ export default {
   "Start (Büro)": ["Nisja (zyra)", "Départ (bureau)"],
   Strecke: ["Rruga", "Trajet"],
   "Summe berechneter Aufträge": ["Shuma e porosive të llogaritura", "Total des mandats calculés"],
-  "Umsatz netto": ["Qarkullimi neto", "Chiffre d’affaires net"],
-  "Umsatz netto (Dokument)": ["Qarkullimi neto (dokumenti)", "Chiffre d’affaires net (document)"],
+  "Umsatz netto": ["Qarkullimi neto", "Chiffre d’affaires hors TVA"],
+  "Umsatz netto (Dokument)": [
+    "Qarkullimi neto (dokumenti)",
+    "Chiffre d’affaires hors TVA (document)",
+  ],
   Verbrauch: ["Konsumi", "Consommation"],
   "Verschleiß / Unterhalt": ["Amortizimi / mirëmbajtja", "Usure / entretien"],
   "Versendete Rechnungen können nicht geändert werden.": [

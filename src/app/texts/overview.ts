@@ -17,6 +17,7 @@ export default {
   "{n} Termin heute": ["{n} termin sot", "{n} rendez-vous aujourd’hui"],
   "{n} Termine heute": ["{n} termine sot", "{n} rendez-vous aujourd’hui"],
 
+  netto: ["neto", "hors TVA"],
   "Erste Schritte": ["Hapat e parë", "Premiers pas"],
   "{a} von {b} erledigt": ["{a} nga {b} të kryera", "{a} sur {b} terminés"],
   "Steuernummer und Bankverbindung eintragen": [

@@ -4,7 +4,7 @@ import type { Texts } from "../../core/base/i18n.ts";
 
 export default {
   "Budget nach Gewerk": ["Buxheti sipas zanatit", "Budget par corps de métier"],
-  "aus den Angeboten, netto": ["nga ofertat, neto", "d’après les offres, net"],
+  "aus den Angeboten, netto": ["nga ofertat, neto", "d’après les offres, hors TVA"],
   "Alle gezeigten Baustellen": ["Të gjitha kantieret e shfaqura", "Tous les chantiers affichés"],
   "Noch kein Plan. „Vorschlag aus Angebot“ legt je Gewerk einen Abschnitt mit Budget und Zeitraum an – danach passen Sie ihn an.":
     [
@@ -39,7 +39,7 @@ export default {
   "Budget aus den Positionen des Angebots (netto). Material und Maschinen zählen zum Gewerk der Arbeit davor. Kosten: Einträge unter „Material und Fremdkosten“ mit diesem Gewerk.":
     [
       "Buxheti nga pozicionet e ofertës (neto). Materiali dhe makineritë i takojnë zanatit të punës para tyre. Kostot: shënimet te „Materiali dhe kostot e jashtme“ me këtë zanat.",
-      "Budget d’après les positions de l’offre (net). Le matériel et les machines comptent avec le corps de métier du travail qui précède. Coûts : entrées sous « Matériel et frais externes » avec ce corps de métier.",
+      "Budget d’après les positions de l’offre (hors TVA). Le matériel et les machines comptent avec le corps de métier du travail qui précède. Coûts : entrées sous « Matériel et frais externes » avec ce corps de métier.",
     ],
   "Firma → Baustellen → Gewerke (Farbe) → wer sie ausführt. Klicken Sie auf einen Kasten zum Bearbeiten; mit gedrückter Maus verschieben.":
     [
@@ -81,7 +81,7 @@ export default {
   Von: ["Nga", "Du"],
   Bis: ["Deri", "Au"],
   "Neuer Subunternehmer …": ["Nënkontraktor i ri …", "Nouveau sous-traitant …"],
-  "Budget netto": ["Buxheti neto", "Budget net"],
+  "Budget netto": ["Buxheti neto", "Budget hors TVA"],
   "leer = aus dem Angebot ({v})": ["bosh = nga oferta ({v})", "vide = d’après l’offre ({v})"],
   "leer = kein Budget": ["bosh = pa buxhet", "vide = pas de budget"],
   "z. B. Material bestellt, Zugang über den Hof": [

@@ -62,7 +62,7 @@ export default {
       "Signé par {n} le {d}. Le rapport est verrouillé ; modifications uniquement après « Retirer la signature ».",
     ],
   Arbeitsstunden: ["Orët e punës", "Heures de travail"],
-  "Netto für die Rechnung": ["Neto për faturën", "Net pour la facture"],
+  "Netto für die Rechnung": ["Neto për faturën", "Hors TVA pour la facture"],
   "Ausgeführte Arbeiten": ["Punët e kryera", "Travaux exécutés"],
   "Was wurde gemacht? z. B. Wand verlängert, 2 Revisionsöffnungen hergestellt": [
     "Çfarë u bë? p.sh. muri u zgjat, u hapën 2 dritare revizioni",

@@ -170,7 +170,7 @@ export default {
   "Beleg ersetzen": ["Zëvendëso faturën", "Remplacer le justificatif"],
   "Beleg herunterladen": ["Shkarko faturën", "Télécharger le justificatif"],
   Berechnet: ["E faturuar", "Facturé"],
-  "Betrag netto": ["Shuma neto", "Montant net"],
+  "Betrag netto": ["Shuma neto", "Montant hors TVA"],
   "Bitte Beginn und Ende angeben.": [
     "Ju lutem jepni fillimin dhe mbarimin.",
     "Veuillez indiquer le début et la fin.",
@@ -222,7 +222,7 @@ export default {
   "Einkaufspreise netto: Material, Subunternehmer, Gerätemiete, Entsorgung. Sie fließen in die Nachkalkulation.":
     [
       "Çmimet e blerjes neto: materiali, nënkontraktorët, qiraja e pajisjeve, largimi i mbeturinave. Ato hyjnë në kalkulimin përfundimtar.",
-      "Prix d’achat nets : matériel, sous-traitants, location d’appareils, évacuation. Ils entrent dans le calcul final.",
+      "Prix d’achat hors TVA : matériel, sous-traitants, location d’appareils, évacuation. Ils entrent dans le calcul final.",
     ],
   Einsatzort: ["Vendi i punës", "Lieu d’intervention"],
   "Einsatzort und Kontakte": ["Vendi i punës dhe kontaktet", "Lieu d’intervention et contacts"],
@@ -353,7 +353,10 @@ export default {
   ],
   "Türkis wie ein Bad": ["Bruz si një banjo", "Turquoise comme une salle de bains"],
   "Türkis: sauber und frisch": ["Bruz: e pastër dhe e freskët", "Turquoise : propre et frais"],
-  "Umsatz netto (Rechnungen)": ["Qarkullimi neto (faturat)", "Chiffre d’affaires net (factures)"],
+  "Umsatz netto (Rechnungen)": [
+    "Qarkullimi neto (faturat)",
+    "Chiffre d’affaires hors TVA (factures)",
+  ],
   Verantwortlich: ["Përgjegjës", "Responsable"],
   Verknüpfen: ["Lidh", "Lier"],
   Verlust: ["Humbja", "Perte"],
