@@ -135,7 +135,7 @@ function Contact({ customer }: { customer: Customer }) {
         </Fact>
         {(phone || mobile) && (
           <Fact icon="phone">
-            <span class="lines">
+            <span class="several">
               {phone && <Phone number={phone} />}
               {mobile && (
                 <span>
