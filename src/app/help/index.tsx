@@ -70,6 +70,7 @@ const QUESTIONS: readonly (readonly [TextKey, TextKey, CountryCode?])[] = [
   [
     "Was ist der GiroCode?",
     "Ein QR-Code auf der Rechnung. Ihr Kunde scannt ihn mit seiner Banking-App: Betrag, IBAN und Verwendungszweck sind dann schon ausgefüllt.",
+    "DE",
   ],
   [
     "Wo sind meine Daten?",
