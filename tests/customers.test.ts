@@ -145,7 +145,7 @@ test("the town follows the postcode until somebody types one", async () => {
 });
 
 test("each country asks its firms for other numbers, and private customers for none", async () => {
-  const labels = async (land: string) => {
+  const labels = async (land: string, town: string) => {
     await page.evaluate((code) => KX.region.set(code), land);
     await go("/kunden?neu=1");
     await dialog().waitFor();
@@ -153,6 +153,7 @@ test("each country asks its firms for other numbers, and private customers for n
       (await dialog().locator("label").allTextContents()).filter((text) =>
         /UID|USt-Id|TVA|SIREN|Leitweg/.test(text),
       ).length;
+    await dialog().getByPlaceholder(town).waitFor();
     const before = await asked();
     await dialog().getByText("Firma / Gewerbe").click();
     const counts = [before, await asked()];
@@ -160,9 +161,9 @@ test("each country asks its firms for other numbers, and private customers for n
     await closed();
     return counts;
   };
-  expect(await labels("DE")).toEqual([0, 2]);
-  expect(await labels("CH")).toEqual([0, 1]);
-  expect(await labels("FR")).toEqual([0, 2]);
+  expect(await labels("DE", "z. B. Wolfsburg")).toEqual([0, 2]);
+  expect(await labels("CH", "z. B. Zürich")).toEqual([0, 1]);
+  expect(await labels("FR", "z. B. Lyon")).toEqual([0, 2]);
 });
 
 test("a customer with documents stays, and his page lists them", async () => {

@@ -113,12 +113,12 @@ function GermanTaxCard() {
       )}
     >
       <div class="grid">
-        <Inp s="tax.taxNo" label={t("Steuernummer")} placeholder="12/345/67890" cls="c6" />
+        <Inp s="tax.taxNo" label={t("Steuernummer")} example="12/345/67890" cls="c6" />
         <Inp
           s="tax.vatId"
           label={t("USt-IdNr.")}
           hint={t("falls vorhanden")}
-          placeholder="DE123456789"
+          example="DE123456789"
           cls="c6"
         />
         <Inp s="tax.office" label={t("Finanzamt")} hint={t("optional")} cls="c6" />
@@ -145,7 +145,7 @@ function SwissTaxCard() {
       )}
     >
       <div class="grid">
-        <Inp s="tax.vatId" label={t("UID / MWST-Nr.")} placeholder="CHE-123.456.789" cls="c6" />
+        <Inp s="tax.vatId" label={t("UID / MWST-Nr.")} example="CHE-123.456.789" cls="c6" />
         <StandardRate />
         <TaxModes
           standard={[t("MWST-pflichtig"), t("Rechnungen mit MWST (8,1 % / 2,6 % / 3,8 %)")]}

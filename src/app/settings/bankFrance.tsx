@@ -15,33 +15,33 @@ export function FrenchTaxCards() {
         )}
       >
         <div class="grid">
-          <Inp s="fr.siret" label={t("SIRET")} placeholder="123 456 789 00012" cls="c6" />
+          <Inp s="fr.siret" label={t("SIRET")} example="123 456 789 00012" cls="c6" />
           <Inp
             s="tax.vatId"
             label={t("N° TVA intracommunautaire")}
             hint={t("falls vorhanden")}
-            placeholder="FR12 345678901"
+            example="FR12 345678901"
             cls="c6"
           />
           <Inp
             s="fr.legalForm"
             label={t("Rechtsform")}
             hint={t("z. B. SARL, SAS, EI")}
-            placeholder="SARL"
+            example="SARL"
             cls="c6"
           />
           <Inp
             s="fr.capital"
             label={t("Stammkapital")}
             hint={t("nur Gesellschaften")}
-            placeholder="10 000 €"
+            example="10 000 €"
             cls="c6"
           />
           <Inp
             s="fr.rcs"
             label={t("RCS / RM")}
             hint={t("Handels- oder Handwerksregister")}
-            placeholder="RCS Lyon 123 456 789"
+            example="RCS Lyon 123 456 789"
             cls="c6"
           />
           <StandardRate />
@@ -68,7 +68,7 @@ export function FrenchTaxCards() {
           <Inp
             s="fr.decennale.zone"
             label={t("Räumlicher Geltungsbereich")}
-            placeholder="France métropolitaine"
+            example="France métropolitaine"
             cls="c6"
           />
         </div>

@@ -40,7 +40,7 @@ function Form({ draft, bind, faults }: FormProps<Entered>) {
       <Field label={t("Name")} cls="c12" error={faults.name}>
         <TextInput
           {...bind("name")}
-          placeholder="Luan Berisha"
+          example="Luan Berisha"
           onChange={(name) => {
             if (!isChosen) draft.username = usernameFrom(name);
             bind("name").onChange(name);

@@ -185,7 +185,7 @@ function SwissInsurance({ bind }: Props) {
     <>
       <h3 class="c12 group">{t("Sozialversicherung")}</h3>
       <Field cls="c6" label={t("AHV-Nummer")}>
-        <TextInput {...bind("svNumber")} placeholder="756.1234.5678.97" />
+        <TextInput {...bind("svNumber")} example="756.1234.5678.97" />
       </Field>
       <Field cls="c6" label={t("Kinder")} hint={t("für Familienzulagen")}>
         <NumberInput {...bind("children")} most={0} />

@@ -151,7 +151,7 @@ function LicenceLine({ employee }: { employee: Employee }) {
       <Field cls="inline" label={t("Kategorien")}>
         <StoredText
           cls="input-sm"
-          placeholder="B, BE, C1"
+          example="B, BE, C1"
           value={cats}
           onStore={(cats) => change(employee.id, { licence: { cats, ch } })}
         />

@@ -330,7 +330,7 @@ function FirmStep({ onBack, onNext }: { onBack(): void; onNext(): void }) {
       </div>
       <div class="gate-set grid">
         <Field label={`${t("Firmenname")} *`} cls="c6">
-          {input("name", { placeholder: t("Muster Ausbau GmbH") })}
+          {input("name", { placeholder: t("z. B. Muster Ausbau GmbH") })}
         </Field>
         <Field label={t("Inhaber")} cls="c6">
           {input("owner")}
@@ -455,7 +455,7 @@ function AccessStep({ onBack, onDone }: AccessProps) {
         )}
       </p>
       <div class="gate-set grid">
-        <Field label={t("Ihr Name")} cls="c6">
+        <Field label={`${t("Ihr Name")} *`} cls="c6">
           <TextInput
             id="user-name"
             autocomplete="name"
@@ -465,7 +465,7 @@ function AccessStep({ onBack, onDone }: AccessProps) {
             }}
           />
         </Field>
-        <Field label={t("Benutzername")} cls="c6">
+        <Field label={`${t("Benutzername")} *`} cls="c6">
           <TextInput
             id="user-username"
             autocomplete="username"
@@ -478,7 +478,7 @@ function AccessStep({ onBack, onDone }: AccessProps) {
             }}
           />
         </Field>
-        <Field label={t("Passwort oder PIN")} cls="c6">
+        <Field label={`${t("Passwort oder PIN")} *`} cls="c6">
           <PwField
             id="user-pw"
             autocomplete="new-password"
@@ -487,7 +487,7 @@ function AccessStep({ onBack, onDone }: AccessProps) {
           />
           <Meter password={password} />
         </Field>
-        <Field label={t("Passwort wiederholen")} cls="c6">
+        <Field label={`${t("Passwort wiederholen")} *`} cls="c6">
           <PwField
             id="user-pw2"
             autocomplete="new-password"

@@ -217,6 +217,7 @@ export default {
   "CSV für Steuerberater": ["CSV për kontabilistin", "CSV pour la fiduciaire"],
   "DATEV-Export": ["Eksporti DATEV", "Export DATEV"],
   "Alle Jahre": ["Të gjitha vitet", "Toutes les années"],
+  "z. B. {e}": ["p.sh. {e}", "p. ex. {e}"],
   "Suchen …": ["Kërko …", "Rechercher …"],
   "Alle Kategorien": ["Të gjitha kategoritë", "Toutes les catégories"],
   "ohne Kategorie": ["pa kategori", "sans catégorie"],

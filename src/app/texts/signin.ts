@@ -169,7 +169,7 @@ export default {
   Inhaber: ["Pronari", "Propriétaire"],
   "Straße und Hausnummer": ["Rruga dhe numri", "Rue et numéro"],
   Telefon: ["Telefoni", "Téléphone"],
-  "Muster Ausbau GmbH": ["Shembull Ndërtim GmbH", "Exemple Rénovation"],
+  "z. B. Muster Ausbau GmbH": ["p.sh. Shembull Ndërtim GmbH", "p. ex. Exemple Rénovation SARL"],
   "Mobil / Telefon 2": ["Celulari / Telefoni 2", "Mobile / Téléphone 2"],
   "E-Mail": ["E-maili", "E-mail"],
   optional: ["opsionale", "facultatif"],

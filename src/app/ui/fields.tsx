@@ -73,9 +73,11 @@ interface TextProps extends InputAttributes {
   value: string | null | undefined;
   onChange(text: string): void;
   cls?: string;
+  /** Stands in the empty field, as an example: nobody takes it for something that was filled in. */
+  example?: string;
 }
 
-export function TextInput({ value, onChange, cls = "", type, ...rest }: TextProps) {
+export function TextInput({ value, onChange, cls = "", type, example, ...rest }: TextProps) {
   const isMail = type === "email";
   // The browser's own field for mail addresses writes "xn--" for the umlauts of a domain.
   const kind = isMail ? { type: "text", inputMode: "email" } : { type };
@@ -83,6 +85,7 @@ export function TextInput({ value, onChange, cls = "", type, ...rest }: TextProp
     <input
       {...(kind as { type: "text" })}
       autocomplete="off"
+      placeholder={example && t("z. B. {e}", { e: example })}
       {...rest}
       class={`input ${cls}`}
       value={value ?? ""}

@@ -21,8 +21,12 @@ export function countries(swiss: boolean): readonly string[] {
   return swiss ? SWISS_COUNTRIES : COUNTRIES;
 }
 
-export function zipExample(): string {
-  return { DE: "38440", CH: "8000", FR: "69001" }[region.code()];
+export function placeExample() {
+  return {
+    DE: { zip: "38440", city: "Wolfsburg" },
+    CH: { zip: "8000", city: "Zürich" },
+    FR: { zip: "69001", city: "Lyon" },
+  }[region.code()];
 }
 
 interface More {
@@ -60,7 +64,7 @@ export function addrFields(
         <TextInput {...field("addressExtra")} placeholder={t("z. B. Postfach 123")} />
       </Field>
       <Field cls="c2" label={t("PLZ")}>
-        <TextInput {...field("zip")} inputMode="numeric" placeholder={zipExample()} />
+        <TextInput {...field("zip")} inputMode="numeric" example={placeExample().zip} />
       </Field>
       <Field cls="c4" label={t("Ort")}>
         <TextInput {...field("city")} />

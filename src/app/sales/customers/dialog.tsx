@@ -25,7 +25,7 @@ import { useTown } from "../../data/town.ts";
 import { $, Check, Field, GrowArea, Icon, Seg, Select, TextInput } from "../../ui/index.tsx";
 import { SuggestInput } from "../../ui/suggest.tsx";
 import * as native from "../native.ts";
-import { addrFields, countries, zipExample } from "./address.tsx";
+import { addrFields, countries, placeExample } from "./address.tsx";
 
 export function mayChange(): boolean {
   return canView("customers") && !readOnly();
@@ -159,7 +159,7 @@ function Form({ draft, bind, faults, update }: FormProps<Customer>) {
         />
       </Field>
       <Field cls="c2" label={t("Titel")}>
-        {input("title", { placeholder: "Dr." })}
+        {input("title", { example: "Dr." })}
       </Field>
       <Field cls="c4" label={t("Vorname")}>
         {input("firstName")}
@@ -175,10 +175,10 @@ function Form({ draft, bind, faults, update }: FormProps<Customer>) {
         {input("addressExtra", { placeholder: t("z. B. Hinterhaus") })}
       </Field>
       <Field cls="c2" label={t("PLZ")}>
-        {input("zip", { inputMode: "numeric", placeholder: zipExample() })}
+        {input("zip", { inputMode: "numeric", example: placeExample().zip })}
       </Field>
       <Field cls="c4" label={t("Ort")}>
-        {input("city", { placeholder: isSwiss ? "Zürich" : "Wolfsburg" })}
+        {input("city", { example: placeExample().city })}
       </Field>
       <Field cls="c3" label={t("Land")}>
         <SuggestInput {...bind("country")} words={countries(isSwiss)} />
@@ -257,17 +257,17 @@ function TaxFields({ country, input }: TaxProps) {
             label={t("SIREN / SIRET")}
             hint={t("Pflicht für Firmenkunden ab der E-Rechnung")}
           >
-            {input("siren", { placeholder: "123 456 789" })}
+            {input("siren", { example: "123 456 789" })}
           </Field>
           <Field cls="c6" label={t("N° TVA intracommunautaire")} hint={t("für Autoliquidation")}>
-            {input("vatId", { placeholder: "FR12 345678901" })}
+            {input("vatId", { example: "FR12 345678901" })}
           </Field>
         </>
       );
     case "CH":
       return (
         <Field cls="c6" label={t("UID / MWST-Nr.")} hint={t("optional")}>
-          {input("vatId", { placeholder: "CHE-123.456.789 MWST" })}
+          {input("vatId", { example: "CHE-123.456.789 MWST" })}
         </Field>
       );
     case "DE":

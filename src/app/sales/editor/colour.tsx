@@ -66,7 +66,7 @@ function Shade({ first, onChange }: { first: string; onChange(text: string): voi
       <SuggestInput
         words={known}
         maxLength={MAX_SHADE}
-        placeholder="NCS S 0502-Y · RAL 9010"
+        example="NCS S 0502-Y · RAL 9010"
         value={typed}
         onChange={(text) => {
           setTyped(text);

@@ -171,7 +171,7 @@ function Body({ told, failure, update }: BodyProps) {
       <div class="grid">
         <h3 class="c12 group">{t("Kalender hinzufügen")}</h3>
         <Field cls="c4" label={t("Name")}>
-          <TextInput {...bind("name")} placeholder="Google" />
+          <TextInput {...bind("name")} example="Google" />
         </Field>
         <Field cls="c8" label={t("Geheimer iCal-Link")}>
           <TextInput
