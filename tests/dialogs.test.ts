@@ -205,6 +205,18 @@ test("a category that the arrow keys only pass brings no positions", async () =>
   await expect.poll(names).toEqual(["Dach"]);
 });
 
+test("an entry that makes something new waits for Enter when the arrow keys come to it", async () => {
+  await fill(records, "/neu/angebot");
+  await page.locator("#doc-site").evaluate((field) => {
+    field.closest("details")?.setAttribute("open", "");
+    field.focus();
+  });
+  await page.keyboard.press("ArrowDown");
+  expect(await dialog().count()).toBe(0);
+  await page.keyboard.press("Enter");
+  await dialog().getByText("Neue Baustelle").waitFor();
+});
+
 test("a service is picked by Enter, and once by a double click", async () => {
   await fill(records, "/neu/angebot");
   await page.getByRole("button", { name: "Aus Leistungskatalog" }).click();

@@ -9,7 +9,16 @@ import { isAdmin } from "../base/roles.ts";
 import { firm } from "../base/state.ts";
 import { save } from "../data/saving/index.ts";
 import { Num } from "../frame/settings/fields.tsx";
-import { Button, Field, Note, PwField, Select, Switch, TextInput } from "../ui/index.tsx";
+import {
+  Button,
+  Field,
+  LateSelect,
+  Note,
+  PwField,
+  Select,
+  Switch,
+  TextInput,
+} from "../ui/index.tsx";
 import "./mail.css";
 import { deliver } from "./deliver.ts";
 import { PROVIDERS, type ProviderKey } from "./providers.ts";
@@ -57,7 +66,7 @@ export function MailCard() {
         </Switch>
       </div>
       <Field label={t("Anbieter")} cls="c6">
-        <Select
+        <LateSelect
           value={mail.provider as ProviderKey}
           choices={Object.entries(PROVIDERS).map(
             ([key, { label }]) => [key as ProviderKey, tWord(label)] as const,

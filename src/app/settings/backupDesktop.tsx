@@ -13,7 +13,7 @@ import { flush, isAdmin, needAdmin, restart } from "../data/session.ts";
 import { Card } from "../frame/settings/fields.tsx";
 import { Facts } from "../frame/settings/lists.tsx";
 import * as native from "../sales/native.ts";
-import { attempt, Button, Field, Select, toast, whileWaiting } from "../ui/index.tsx";
+import { attempt, Button, Field, LateSelect, toast, whileWaiting } from "../ui/index.tsx";
 
 /** Works with the host on what is stored: the newest changes have to be there first. */
 async function withHost(work: (bridge: KxNative) => Promise<unknown>): Promise<void> {
@@ -63,7 +63,7 @@ export function FolderCard() {
       <Facts facts={FOLDERS.map(([name, note]) => [onDisk(name), tWord(note)])} />
       {isAdmin() && folderLang && (
         <Field label={t("Sprache der Ordnernamen")} cls="short">
-          <Select<Lang>
+          <LateSelect<Lang>
             value={folderLang}
             choices={[
               ["sq", "Shqip"],

@@ -25,8 +25,8 @@ import {
   Check,
   confirm,
   IconButton,
+  LateSelect,
   menu,
-  Select,
   toast,
 } from "../ui/index.tsx";
 import { passwordDialog, renewRecovery } from "./passwords.tsx";
@@ -138,7 +138,7 @@ function RoleChoice({ user }: { user: User }) {
     toast(t("Rolle geändert: {r}", { r: roleLabel(role) }));
   };
   return (
-    <Select<Role>
+    <LateSelect<Role>
       aria-label={`${user.name}: ${t("Rolle")}`}
       value={user.role ?? "user"}
       choices={ALL_ROLES.map((role) => [role, roleLabel(role)])}

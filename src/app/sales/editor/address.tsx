@@ -7,7 +7,7 @@ import { recipientLines } from "../../../core/documents/layout/index.ts";
 import type { Address } from "../../../core/sales/address.ts";
 import type { Customer } from "../../../core/sales/customer.ts";
 import { t, tWord } from "../../base/i18n.ts";
-import { $, Field, Select } from "../../ui/index.tsx";
+import { $, Field, LateSelect } from "../../ui/index.tsx";
 import { addrFields } from "../customers/index.tsx";
 import { custOf } from "../output/index.ts";
 import { edit, locked, printed, work } from "./work.ts";
@@ -38,7 +38,7 @@ export function AddressBox({ customer }: { customer: Customer }) {
   return (
     <div class="addr" ref={box}>
       <Field cls="beside" label={t("Adresse auf dem Dokument")}>
-        <Select cls="input-sm" value={mode} choices={choices} onChange={choose} />
+        <LateSelect cls="input-sm" value={mode} choices={choices} onChange={choose} />
       </Field>
       {mode === "other" &&
         addrFields(doc.addr ?? {}, "data-a", region.code() === "CH", locked(), {

@@ -21,7 +21,7 @@ import { BKP_LENGTH, bkpNumbers } from "../../../core/sales/catalog.ts";
 import type { Site } from "../../../core/sites/site.ts";
 import { T, type TextKey, t, tColon } from "../../base/i18n.ts";
 import { firm } from "../../base/state.ts";
-import { $, DateInput, Field, Icon, Seg, Select, TextInput } from "../../ui/index.tsx";
+import { $, DateInput, Field, Icon, LateSelect, Seg, Select, TextInput } from "../../ui/index.tsx";
 import { SuggestInput } from "../../ui/suggest.tsx";
 import { CategoryField } from "./categories.tsx";
 import { type Fact, Facts, Fold } from "./fold.tsx";
@@ -224,7 +224,7 @@ function PaymentTerm({ doc }: { doc: Doc }) {
   const known = PAY_DAYS.find((days) => days === doc.payDays);
   return (
     <Field cls="c3" label={<T k="Zahlungsziel" />}>
-      <Select<number>
+      <LateSelect<number>
         value={known ?? OWN_TERM}
         choices={[
           ...PAY_DAYS.map((days) => [days, t(TERMS[days])] as const),
@@ -459,7 +459,7 @@ function SiteField({ doc, cls }: FieldProps) {
   };
   return (
     <Field cls={cls} label={<T k="Baustelle" />} hint={t("intern, nicht auf dem Dokument")}>
-      <Select id="doc-site" value={siteId} choices={choices} onChange={choose} />
+      <LateSelect id="doc-site" value={siteId} choices={choices} onChange={choose} />
     </Field>
   );
 }

@@ -35,9 +35,9 @@ import {
   focusUnread,
   Icon,
   IconButton,
+  LateSelect,
   Money,
   NumberInput,
-  Select,
   TextInput,
   toast,
 } from "../../ui/index.tsx";
@@ -263,7 +263,7 @@ function Vehicle(parts: Parts) {
   return (
     <Card title={t("Fahrzeug und Kraftstoff")}>
       <Field cls="c8" label={t("Fahrzeug")}>
-        <Select<string>
+        <LateSelect<string>
           value={job.vehicleId}
           choices={[
             ...(isKnown ? [] : [[job.vehicleId, "—"] as const]),
