@@ -258,6 +258,10 @@ test("the search finds records whatever the accents, and opens them by key or mo
   await press("ArrowUp", "ArrowDown", "ArrowDown", "Enter");
   await expect.poll(() => page.url()).toContain("#/dokument/d8");
   expect(await page.inputValue("#search-in")).toBe("");
+  // Whoever only looks something up goes on where he was.
+  await page.focus("#doc-subject");
+  await press("Control+k", "w", "Escape");
+  expect(await page.evaluate(() => document.activeElement?.id)).toBe("doc-subject");
   await press("Control+k");
   await page.keyboard.type("weiss");
   await press(...Array(30).fill("ArrowDown"), "Enter");

@@ -18,6 +18,8 @@ const HIDE_AFTER = 120;
 export function Search() {
   const input = useRef<HTMLInputElement>(null);
   const hiding = useRef<ReturnType<typeof setTimeout>>(undefined);
+  /** Where the keyboard was before. */
+  const before = useRef<EventTarget | null>(null);
   const [groups, setGroups] = useState<ReturnType<typeof search> | null>(null);
   const [chosen, setChosen] = useState(0);
   const hits = groups?.flatMap((group) => group.hits) ?? [];
@@ -41,8 +43,10 @@ export function Search() {
   const press = (event: KeyboardEvent) => {
     if (event.isComposing) return;
     if (event.key === "Enter") open(hits[chosen]);
-    else if (event.key === "Escape") leave();
-    else if (event.key === "ArrowDown") setChosen(Math.min(chosen + 1, hits.length - 1));
+    else if (event.key === "Escape") {
+      leave();
+      if (before.current instanceof HTMLElement) before.current.focus({ preventScroll: true });
+    } else if (event.key === "ArrowDown") setChosen(Math.min(chosen + 1, hits.length - 1));
     else if (event.key === "ArrowUp") setChosen(Math.max(chosen - 1, 0));
     else return;
     event.preventDefault();
@@ -66,7 +70,8 @@ export function Search() {
           aria-activedescendant={hits.length > 0 ? `hit-${chosen}` : undefined}
           ref={input}
           onInput={find}
-          onFocus={() => {
+          onFocus={({ relatedTarget }) => {
+            before.current = relatedTarget;
             find();
             requestIdleCallback(prepare);
           }}
