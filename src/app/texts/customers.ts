@@ -29,7 +29,6 @@ export default {
   "Nr.": ["Nr.", "N°"],
   Name: ["Emri", "Nom"],
   Privat: ["Privat", "Particulier"],
-  "Umsatz gesamt": ["Qarkullimi gjithsej", "CA total"],
   "Kunde nicht gefunden": ["Klienti nuk u gjet", "Client introuvable"],
   "Zur Kundenliste": ["Te lista e klientëve", "Vers la liste des clients"],
   "Kunde seit {d}": ["Klient që nga {d}", "Client depuis le {d}"],

@@ -57,7 +57,7 @@ export function CustomerList() {
     },
     {
       id: "total",
-      head: t("Umsatz gesamt"),
+      head: t("Umsatz gesamt (netto)"),
       cls: "num",
       cell: ({ customer }) => amount(figures(customer.id).total),
     },
