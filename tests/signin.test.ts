@@ -113,6 +113,10 @@ test("the wizard says what is missing and keeps what was typed", async () => {
   // Germany hides the choice: its documents are German.
   await page.getByRole("radio", { name: "Deutschland" }).click();
   await page.fill("#firm-name", "Ebert");
+  await page.getByText("Weiter").click();
+  await page.getByRole("button", { name: "Français" }).click();
+  await expect.poll(() => alerts(page)).toContainEqual(expect.stringContaining("Veuillez"));
+  await page.getByRole("button", { name: "Deutsch", exact: true }).first().click();
   await page.fill("#firm-city", "Kiel");
   await page.getByText("Weiter").click();
 

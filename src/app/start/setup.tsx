@@ -235,7 +235,8 @@ type TextField = "name" | "owner" | "street" | "zip" | "city" | "phone" | "phone
 
 function FirmStep({ onBack, onNext }: { onBack(): void; onNext(): void }) {
   const [, refresh] = useState(0);
-  const [error, setError] = useState("");
+  // Told anew in another language.
+  const [isMissing, setMissing] = useState(false);
   const set = (changes: Partial<typeof firm>) => {
     Object.assign(firm, changes);
     refresh((n) => n + 1);
@@ -251,7 +252,7 @@ function FirmStep({ onBack, onNext }: { onBack(): void; onNext(): void }) {
       (firm[key] as string) = firm[key].trim();
     }
     if (!firm.name || !firm.city) {
-      setError(t("Bitte mindestens Firmenname und Ort angeben."));
+      setMissing(true);
       document.getElementById(firm.name ? "firm-city" : "firm-name")?.focus();
       return;
     }
@@ -354,7 +355,7 @@ function FirmStep({ onBack, onNext }: { onBack(): void; onNext(): void }) {
           {input("email", { placeholder: "info@…", type: "email" })}
         </Field>
       </div>
-      <Err text={error} />
+      <Err text={isMissing ? t("Bitte mindestens Firmenname und Ort angeben.") : ""} />
       <Foot onBack={onBack}>
         <Button type="submit" cls="btn-primary" end="arrowRight">
           {t("Weiter")}
