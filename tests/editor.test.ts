@@ -303,6 +303,16 @@ test("no window and no language cuts the document's name or what stands in its f
   }
 });
 
+test("a position keeps to its two lines, whatever its kind is called in French", async () => {
+  const items = (["arbeit", "maschine"] as const).map((type) => position({ name: "Flur", type }));
+  await page.evaluate(() => KX.app.setLang("fr"));
+  await openFirm("/dokument/offer", { docs: [offer({ id: "offer", items })] });
+  const heights = await page
+    .locator(".pos")
+    .evaluateAll((rows) => rows.map((row) => row.getBoundingClientRect().height));
+  expect(heights[1]).toBe(heights[0]);
+});
+
 test("the first letter moves nothing in the head of a document", async () => {
   const page = await openFirm("/dokument/offer", { docs: [offer({ id: "offer", cust: anna })] });
   const places = () =>
