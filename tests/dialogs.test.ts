@@ -1,8 +1,8 @@
 // Every dialog is met by hands that hold a key too long, click twice, press beside it or leave in a hurry.
 
 import { expect, test } from "vitest";
-import { customer, invoice, offer, work } from "../src/core/documents/fixtures.ts";
-import { dialog, fill, go, page, texts, useFirm } from "./screen.ts";
+import { customer, invoice, offer, site, work } from "../src/core/documents/fixtures.ts";
+import { data, dialog, fill, go, page, texts, useFirm } from "./screen.ts";
 
 declare const KX: import("./page.ts").Kx & {
   cats: typeof import("../src/app/sales/categories/index.ts");
@@ -206,11 +206,14 @@ test("a category that the arrow keys only pass brings no positions", async () =>
 });
 
 test("an entry that makes something new waits for Enter when the arrow keys come to it", async () => {
-  await fill(records, "/neu/angebot");
+  await fill({ ...records, sites: [site({ id: "roof" })] }, "/dokument/offer");
   await page.locator("#doc-site").evaluate((field) => {
     field.closest("details")?.setAttribute("open", "");
     field.focus();
   });
+  await page.keyboard.press("ArrowDown");
+  await page.keyboard.press("Control+s");
+  await expect.poll(async () => (await data()).docs[0]?.siteId).toBe("roof");
   await page.keyboard.press("ArrowDown");
   expect(await dialog().count()).toBe(0);
   await page.keyboard.press("Enter");

@@ -151,10 +151,10 @@ export function LateSelect<Value extends string | number>(props: SelectProps<Val
       }}
       onKeyDown={(event) => {
         isByKey.current = true;
-        if (event.key === "Enter" && passed !== null) {
-          event.preventDefault();
-          choose();
-        }
+        const { key, ctrlKey, metaKey } = event;
+        if (key === "Enter" && passed !== null) event.preventDefault();
+        // Whoever saves with the keyboard means what he sees.
+        if (key === "Enter" || ctrlKey || metaKey) choose();
         onKeyDown?.(event);
       }}
       onBlur={(event) => {
