@@ -3,7 +3,7 @@
 import { expect, test } from "vitest";
 import { customer, invoice, work } from "../src/core/documents/fixtures.ts";
 import type { Customer } from "../src/core/sales/customer.ts";
-import type { Kx } from "./page.ts";
+import { type Kx, launch, openPage, setUpFirm } from "./page.ts";
 import {
   become,
   closed,
@@ -112,6 +112,22 @@ test("a change meets what other computers did meanwhile", async () => {
   await dialog().getByText("Dieser Eintrag wurde inzwischen gelöscht.").waitFor();
   expect(await field("Nachname").inputValue()).toBe("Ottinger");
   expect(await stored()).toEqual([]);
+});
+
+test("a dialog that begins to scroll moves none of its fields", async () => {
+  const own = await launch(undefined, { ignoreDefaultArgs: ["--hide-scrollbars"] });
+  const other = await openPage(own, { viewport: { width: 980, height: 720 } });
+  await setUpFirm(other);
+  await other.evaluate(() => KX.app.go("/kunden?neu=1"));
+  const body = other.locator(".dialog-body");
+  const name = body.getByLabel("Nachname");
+  const before = await name.boundingBox();
+  const isLong = () => body.evaluate((el) => el.scrollHeight > el.clientHeight);
+  expect(await isLong()).toBe(false);
+  await body.getByText("Rechnungen an eine andere Adresse").click();
+  await expect.poll(isLong).toBe(true);
+  expect((await name.boundingBox())?.width).toBe(before?.width);
+  await own.close();
 });
 
 test("a Swiss postcode proposes the language of the documents until somebody chooses one", async () => {
