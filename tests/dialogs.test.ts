@@ -43,7 +43,9 @@ const state = () =>
     // Saving seals new invoices.
     await KX.session.flush();
     const { data, meta } = KX.S;
-    const parts = Object.entries({ ...data, users: meta?.users, address: location.hash });
+    const all = Object.entries({ ...data, users: meta?.users, address: location.hash });
+    // Some lists are only begun when a counter first looks into them.
+    const parts = all.filter(([, part]) => !Array.isArray(part) || part.length > 0);
     return Object.fromEntries(
       parts.map(([name, part]) => [name, KX.util.sha256(JSON.stringify(part))]),
     );
