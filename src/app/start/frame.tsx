@@ -64,6 +64,11 @@ function Brand({ isNew }: { isNew: boolean }) {
   );
 }
 
+const TURNOVER = {
+  DE: "35.409,80 €",
+  CH: "CHF 35'409.80",
+  FR: "35\u202f409,80 €",
+} as const satisfies Record<CountryCode, string>;
 const MONTHS = [12, 15, 14, 19, 17, 22, 21, 26, 25, 31];
 
 /** A taste of the program. Beside a daily login its figures would pass for the firm's own. */
@@ -72,7 +77,7 @@ function Slips() {
     <div class="slips" aria-hidden="true">
       <div class="slip">
         {t("Umsatz {y} (netto)", { y: new Date().getFullYear() })}
-        <b>{country() === "CH" ? "CHF 35'409.80" : "35.409,80 €"}</b>
+        <b>{TURNOVER[country()]}</b>
         <span class="up">▲ 18 %</span>
         <div class="chart">
           {MONTHS.map((height) => (
