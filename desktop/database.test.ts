@@ -261,6 +261,9 @@ test("data that an older version has stored replace nothing before somebody has 
   await next.handlers["store:putAll"]({ meta: "a mistyped password" });
   await next.close();
   expect([await fs.readFile(`${file}.bak`), await fs.readFile(backup)]).toEqual(kept);
+  expect(await next.handlers["store:goBack"]()).toBe(true);
+  expect(await read(next, "data")).toBe("good");
+  expect(await next.handlers["store:goBack"]()).toBe(false);
   await next.handlers["store:putAll"]({ data: "restored" });
   await next.close();
   expect(JSON.parse(await fs.readFile(backup, "utf8")).data).toBe("restored");

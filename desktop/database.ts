@@ -4,8 +4,8 @@ import { randomBytes } from "node:crypto";
 import { crc32 } from "node:zlib";
 import { isRecord } from "../src/core/base/records.ts";
 import { JsonBytes } from "../src/core/base/wire.ts";
-import { Failure } from "../src/core/failures.ts";
-import type { Disk } from "./files.ts";
+import { codeOf, Failure } from "../src/core/failures.ts";
+import { type Disk, previousOf } from "./files.ts";
 import type { FirmFolder } from "./folders.ts";
 import { joinMembers, members, parseOutline, toJson } from "./json.ts";
 import { alone } from "./lock.ts";
@@ -63,15 +63,39 @@ export class Database {
   }
 
   async putAll(entries: Record<string, unknown>): Promise<void> {
-    const { values: before, isProven } = await this.readStore();
-    const values = new Map(before);
+    const before = await this.readStore().catch((error) => {
+      // A backup: a whole firm may take the place of one that can't be read.
+      if (codeOf(error) === "firm:damaged" && entries.meta && entries.data) return null;
+      throw error;
+    });
+    const values = new Map(before?.values);
     for (const [key, value] of Object.entries(entries)) {
       if (value === null || value === undefined) values.delete(key);
       else values.set(key, toJson(value));
     }
-    const store = { values, isProven: isProven || "data" in entries };
-    await this.#writeStore(store);
+    const store = { values, isProven: before?.isProven || "data" in entries };
+    await this.#writeStore(store, !before);
     this.#store = store;
+  }
+
+  /**
+   * For a page that can't open the data: without a checksum only a password tells that they are damaged. False when there
+   * is no version before them.
+   */
+  async goBack(): Promise<boolean> {
+    const { disk } = this.#place;
+    const file = await this.#place.file();
+    const { isProven } = await this.readStore();
+    if (isProven || !(await disk.exists(file))) return false;
+    const bytes = await disk.read(previousOf(file));
+    const previous = bytes && parseStore(bytes);
+    if (!previous || isWithoutFirm(previous)) return false;
+    await alone(disk, file, async () => {
+      await this.refuseOutdated();
+      await disk.setAside(file);
+    });
+    this.forget();
+    return true;
   }
 
   /** The next request reads the file of the firm that is active then. */
@@ -115,7 +139,7 @@ export class Database {
     return this.#store;
   }
 
-  async #writeStore({ values, isProven }: Store): Promise<void> {
+  async #writeStore({ values, isProven }: Store, isOverDamage: boolean): Promise<void> {
     const { disk, now } = this.#place;
     const savedAt = new Date(now()).toISOString();
     const mark = isProven ? `,"mark":"${randomBytes(6).toString("base64url")}"` : "";
@@ -128,7 +152,9 @@ export class Database {
       keepPrevious: isProven,
       last: (land) =>
         alone(disk, file, async () => {
-          await this.refuseOutdated();
+          if (isOverDamage) await disk.setAside(previousOf(file));
+          if (isOverDamage) await disk.setAside(file);
+          else await this.refuseOutdated();
           await land();
         }),
     });

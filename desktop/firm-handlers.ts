@@ -29,6 +29,7 @@ export type FirmChannels = Pick<
   Channels,
   | "store:get"
   | "store:putAll"
+  | "store:goBack"
   | "file:write"
   | "file:read"
   | "file:delete"
@@ -143,6 +144,7 @@ export async function openFirms(surroundings: Surroundings): Promise<FirmHost> {
         if (entries.data && isDue) await backup().catch(console.error);
         return true as const;
       }),
+    "store:goBack": () => write(withDatabase, () => database.goBack()),
 
     "file:write": (path, content) =>
       write(withFiles, async () => {

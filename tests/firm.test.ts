@@ -1,6 +1,6 @@
 // A firm in the real program: its data come through whatever happens to window and disk, and nobody else reads them.
 
-import { mkdirSync, readdirSync, readFileSync, rmSync, statSync } from "node:fs";
+import { mkdirSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from "node:fs";
 import { join } from "node:path";
 import type { Page } from "playwright-core";
 import { afterEach, expect, onTestFinished, test } from "vitest";
@@ -106,6 +106,51 @@ test("a change that the disk refuses keeps user and window, until it is written"
   const closed = program.quit();
   await again.getByRole("button", { name: "Änderungen verwerfen" }).click();
   await closed;
+});
+
+test("a damaged firm opens as it was before, and otherwise out of a backup", async () => {
+  const first = await startFirm();
+  await addCustomer(first, "noch da");
+  // Both versions of the file have it.
+  for (let write = 0; write < 2; write++) {
+    await first.evaluate(async () => {
+      KX.session.save();
+      await KX.session.flush();
+    });
+  }
+  await program.quit();
+  const folder = join(program.firmFolder, "Daten");
+  const file = join(folder, "pelmor-daten.json");
+  const versions = [file, `${file}.bak`];
+  // Older programs wrote no checksum: only the password tells that a letter of the data is another one.
+  for (const version of versions) {
+    const text = readFileSync(version, "utf8");
+    const older = text.replace(/,"mark":"[^"]+"/, "").replace(/,"sum":"\w+"}$/, "}");
+    writeFileSync(version, older);
+  }
+  const damaged = readFileSync(file, "utf8").replace(
+    /(?<="data":{"iv":"[^"]+","ct":").{9}/,
+    "x".repeat(9),
+  );
+  writeFileSync(file, damaged);
+  program = await startProgram({ home: program.home });
+  await signIn(program.page);
+  expect(await notes(program.page)).toEqual(["noch da"]);
+  expect(readFileSync(`${file}.defekt`, "utf8")).toBe(damaged);
+  await program.quit();
+
+  for (const version of versions) writeFileSync(version, "{");
+  program = await startProgram({ home: program.home });
+  const { page } = program;
+  await page.getByRole("button", { name: "Sicherung wiederherstellen" }).click();
+  const chosen = page.waitForEvent("filechooser");
+  await page.getByRole("button", { name: "Aus Sicherungsdatei" }).click();
+  const backups = join(program.firmFolder, "Sicherungen");
+  await (await chosen).setFiles(join(backups, readdirSync(backups)[0] ?? ""));
+  await page.getByRole("button", { name: "Wiederherstellen", exact: true }).click();
+  await signIn(page);
+  expect(await notes(page)).toEqual(["noch da"]);
+  expect(readdirSync(folder).filter((name) => name.includes("defekt"))).toHaveLength(3);
 });
 
 test("backups of the desktop open in a browser, also those taken in the middle of changes", async () => {

@@ -106,6 +106,8 @@ export interface Channels {
   "store:get"(key: string): Promise<unknown>;
   /** null deletes the key; all entries land together or not at all. */
   "store:putAll"(entries: Record<string, unknown>): Promise<true>;
+  /** The right key doesn't open the data: those before them take their place. False when there are none. */
+  "store:goBack"(): Promise<boolean>;
 
   // Paths lie in the firm folder and are written with the German folder names.
   "file:write"(path: string, content: Content): Promise<string>;
@@ -152,6 +154,7 @@ export type Channel = keyof Channels;
 export const BRIDGE = {
   storeGet: "store:get",
   storePutAll: "store:putAll",
+  storeGoBack: "store:goBack",
   writeFile: "file:write",
   readFile: "file:read",
   deleteFile: "file:delete",

@@ -23,7 +23,7 @@ export const FAILURES = {
   "firm:changed":
     "Die Daten dieser Firma wurden inzwischen auf einem anderen Computer geändert oder aus einer Kopie zurückgeholt. Bitte melden Sie sich ab und wieder an.",
   "firm:damaged":
-    "Die Datenbank dieser Firma ist beschädigt, ihre vorige Fassung auch. Es wurde nichts verändert. Verschieben Sie beide Dateien, starten Sie Pelmor neu und stellen Sie die letzte Tagessicherung wieder her. Die Dateien liegen hier",
+    "Die Datenbank dieser Firma ist beschädigt, ihre vorige Fassung auch. Es wurde nichts verändert. Stellen Sie die letzte Tagessicherung wieder her: Sie liegt im Ordner „Sicherungen“ der Firma. Die beschädigten Dateien bleiben hier",
   "firm:exists": "Diese Firma ist bereits eingerichtet.",
   "firm:inside": "Der neue Ordner darf nicht im bisherigen Ordner der Firma liegen.",
   "firm:left": "Die Firma oder ihr Ordner wurde gewechselt. Bitte laden Sie die Seite neu.",

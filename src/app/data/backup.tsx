@@ -196,7 +196,11 @@ async function replaceBy(backup: Backup): Promise<void> {
  */
 async function keepReplaced(): Promise<Sealed | undefined> {
   // What can't be read is what the backup is wanted for.
-  const [meta, data] = [await store.get("meta"), await store.get("data").catch(() => undefined)];
+  const nothing = () => undefined;
+  const [meta, data] = [
+    await store.get("meta").catch(nothing),
+    await store.get("data").catch(nothing),
+  ];
   if (!meta || !data) return undefined;
   const parts = [...compose(profiles.active().name, meta, await envelope(data)), "}"];
   const file = new Blob(parts, { type: "application/json" });

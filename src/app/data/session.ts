@@ -167,7 +167,11 @@ export async function login(userId: string, password: string): Promise<User> {
   if (!user) throw new Failure("login:nouser");
   const stored = await storedData();
   if (!stored) throw new Failure("login:nodata");
-  const data = migrate((await decrypt(dek, stored).catch(damaged)) as Partial<FirmData>);
+  const opened = await decrypt(dek, stored).catch(async (error) => {
+    if (!(await host()?.storeGoBack())) damaged(error);
+  });
+  if (!opened) return login(userId, password);
+  const data = migrate(opened as Partial<FirmData>);
   const isOlder = !data.access;
   data.access ??= accessOf(meta);
   if (!isGranted(data.access, user)) throw new Failure("login:foreign");

@@ -15,7 +15,7 @@ import { aboveCover, slot } from "../ui/layers.ts";
 import { loadProgram } from "./loader.ts";
 import { login } from "./login.tsx";
 import { Preparing, setup } from "./setup.tsx";
-import { startDemo } from "./ways.tsx";
+import { restoreChoice, startDemo } from "./ways.tsx";
 
 // ---- The first screen ----
 
@@ -109,12 +109,22 @@ async function chooseFolder(): Promise<void> {
 
 /** No browser is to blame: the firm's file is damaged or away, another program holds it, or the disk is full. */
 function NoDatabase({ error }: { error: unknown }) {
+  const isLost = codeOf(error) === "firm:damaged";
   return (
     <>
       <h1>{t("Die Daten dieser Firma können nicht geöffnet werden")}</h1>
       <p>{tFailure(error)}</p>
       <div class="actions">
-        <Button cls="btn-primary" icon="refresh" onClick={() => location.reload()}>
+        {isLost && (
+          <Button cls="btn-primary" icon="archive" onClick={restoreChoice}>
+            {t("Sicherung wiederherstellen")}
+          </Button>
+        )}
+        <Button
+          cls={isLost ? undefined : "btn-primary"}
+          icon="refresh"
+          onClick={() => location.reload()}
+        >
           {t("Erneut versuchen")}
         </Button>
         {host() && (

@@ -30,10 +30,10 @@ export default {
     "Le disque ou le fichier n’est pas accessible",
   ],
   "Nicht gefunden": ["Nuk u gjet", "Introuvable"],
-  "Die Datenbank dieser Firma ist beschädigt, ihre vorige Fassung auch. Es wurde nichts verändert. Verschieben Sie beide Dateien, starten Sie Pelmor neu und stellen Sie die letzte Tagessicherung wieder her. Die Dateien liegen hier":
+  "Die Datenbank dieser Firma ist beschädigt, ihre vorige Fassung auch. Es wurde nichts verändert. Stellen Sie die letzte Tagessicherung wieder her: Sie liegt im Ordner „Sicherungen“ der Firma. Die beschädigten Dateien bleiben hier":
     [
-      "Baza e të dhënave e kësaj firme është e dëmtuar, edhe versioni i saj i mëparshëm. Asgjë nuk u ndryshua. Zhvendosni të dy skedarët, rinisni Pelmor dhe riktheni kopjen e fundit ditore. Skedarët ndodhen këtu",
-      "La base de données de cette entreprise est endommagée, sa version précédente aussi. Rien n’a été modifié. Déplacez les deux fichiers, redémarrez Pelmor et restaurez la dernière sauvegarde quotidienne. Les fichiers se trouvent ici",
+      "Baza e të dhënave e kësaj firme është e dëmtuar, edhe versioni i saj i mëparshëm. Asgjë nuk u ndryshua. Riktheni kopjen e fundit ditore: ajo ndodhet në dosjen „Kopjet rezervë“ të firmës. Skedarët e dëmtuar mbeten këtu",
+      "La base de données de cette entreprise est endommagée, sa version précédente aussi. Rien n’a été modifié. Restaurez la dernière sauvegarde quotidienne : elle se trouve dans le dossier « Sauvegardes » de l’entreprise. Les fichiers endommagés restent ici",
     ],
   "Die Daten dieser Firma sind nicht da. Bitte schließen Sie ihr Laufwerk an oder wählen Sie den Ordner, in dem die Firma jetzt liegt. Sind die Daten verloren, legen Sie unter „Firma wechseln“ eine neue Firma an und stellen dort Ihre letzte Sicherung wieder her. Sie lagen hier":
     [
