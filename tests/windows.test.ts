@@ -22,6 +22,7 @@ test("a second window takes the firm over, with the last change of the first", a
   const companies = () => KX.S.data?.customers.map(({ company }) => company);
   expect(await second.evaluate(companies)).toEqual(["Praxis Quellmalz"]);
   await first.getByText("In einem anderen Fenster geöffnet").waitFor();
+  expect(await first.getByText("Ihre letzte Änderung").count()).toBe(0);
 
   // Timers of the paused window go on; nothing of it is written any more.
   await first.evaluate(async () => {
@@ -114,6 +115,7 @@ test("a window that hung writes nothing over what the newer one has stored", asy
   await newer.evaluate(() => KX.session.flush());
   await dialog.accept();
   await hung.getByText("In einem anderen Fenster geöffnet").waitFor();
+  await hung.getByText("Ihre letzte Änderung").waitFor();
   await hung.evaluate(() => KX.session.flush());
   await newer.reload();
   await signIn(newer);

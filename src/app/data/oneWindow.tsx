@@ -8,9 +8,9 @@ import { uid } from "../../core/base/records.ts";
 import { Failure } from "../../core/failures.ts";
 import { t } from "../base/i18n.ts";
 import { S } from "../base/state.ts";
-import { Button, closeMenu, cover, Logo } from "../ui/index.tsx";
+import { Button, closeMenu, cover, Logo, Note } from "../ui/index.tsx";
 import * as profiles from "./profiles.ts";
-import { endWriting, flush } from "./saving/index.ts";
+import { endWriting, flush, isPending } from "./saving/index.ts";
 import { onOvertaken, take } from "./store.ts";
 
 interface Message {
@@ -76,17 +76,19 @@ onOvertaken(giveWay);
 
 function pause(): void {
   isPaused = true;
+  const isLate = isPending();
   endWriting();
   S.locked = true;
   closeMenu();
   const layer = document.createElement("div");
   layer.className = "lock";
-  render(<Paused />, layer);
+  render(<Paused isLate={isLate} />, layer);
   cover(layer);
   layer.querySelector("button")?.focus();
 }
 
-function Paused() {
+/** `isLate`: this window hung, and has a change that it may not write any more. */
+function Paused({ isLate }: { isLate: boolean }) {
   const logo = S.meta?.brand.logo;
   return (
     <div class="lock-card" role="alertdialog" aria-labelledby="paused">
@@ -97,6 +99,13 @@ function Paused() {
           "Pelmor wurde in einem anderen Fenster oder Tab geöffnet. Damit keine Daten überschrieben werden, ist dieses Fenster pausiert.",
         )}
       </p>
+      {isLate && (
+        <Note kind="warn">
+          {t(
+            "Ihre letzte Änderung in diesem Fenster wurde vielleicht nicht mehr gespeichert. Bitte sehen Sie nach.",
+          )}
+        </Note>
+      )}
       <Button cls="btn-primary btn-lg wide" onClick={() => location.reload()}>
         {t("Hier weiterarbeiten")}
       </Button>

@@ -111,6 +111,11 @@ export default {
       "Pelmor u hap në një dritare ose skedë tjetër. Që të mos mbishkruhen të dhënat, kjo dritare është në pauzë.",
       "Pelmor a été ouvert dans une autre fenêtre ou un autre onglet. Pour qu’aucune donnée ne soit écrasée, cette fenêtre est en pause.",
     ],
+  "Ihre letzte Änderung in diesem Fenster wurde vielleicht nicht mehr gespeichert. Bitte sehen Sie nach.":
+    [
+      "Ndryshimi juaj i fundit në këtë dritare ndoshta nuk u ruajt më. Ju lutemi kontrolloni.",
+      "Votre dernière modification dans cette fenêtre n’a peut-être plus été enregistrée. Veuillez vérifier.",
+    ],
   "In einem anderen Fenster sind Änderungen noch nicht gespeichert. Bitte dort zuerst speichern.": [
     "Në një dritare tjetër ka ndryshime ende të paruajtura. Ju lutem ruajini së pari atje.",
     "Dans une autre fenêtre, des modifications ne sont pas encore enregistrées. Veuillez d’abord les y enregistrer.",

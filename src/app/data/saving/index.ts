@@ -93,7 +93,8 @@ const inQueue = createQueue();
 const trigger = debounce(() => void inQueue(() => write(false)), LOOK);
 const recount = debounce(() => runAll(recounts), RECOUNT);
 
-function isPending(): boolean {
+/** Whether something was changed that is not stored, as far as this page knows. */
+export function isPending(): boolean {
   return !closed && asked !== stored;
 }
 
