@@ -204,6 +204,10 @@ test("the firm moves to another folder", async () => {
   full = /nothing/;
   expect(await handlers["root:change"]()).toEqual({ changed: true, root: target });
   expect(text(await handlers["file:read"]("Rechnungen/R-1.pdf"))).toBe("the user's own");
+  expect(await readdir(join(target, "Daten"))).toEqual([
+    "pelmor-daten.json",
+    "pelmor-daten.json.bak",
+  ]);
   expect(text(await handlers["file:read"]("Rechnungen/R-2.pdf"))).toBe("R-2.pdf");
   expect(await metaOf(host)).toBe('"new"');
   await expect(handlers["store:putAll"]({ meta: "late" })).rejects.toThrow(/neu/);

@@ -136,8 +136,8 @@ export class FirmFolder {
   }
 
   /**
-   * A copy that broke off must not look like a firm: the database comes last and in one step. Its previous version
-   * stays behind, the next save makes another.
+   * A copy that broke off must not look like a firm: the database comes last and in one step. Only then its previous
+   * version follows: people move their firm because a disk is failing.
    */
   async copyTo(target: FirmFolder): Promise<void> {
     const database = await this.findDatabase();
@@ -147,10 +147,13 @@ export class FirmFolder {
       () => false,
     );
     await this.#disk.copyFolder(this.root, target.root, (path) => !versions.includes(path));
-    const bytes =
-      database &&
-      ((await this.#disk.read(database)) ?? (await this.#disk.read(previousOf(database))));
-    if (bytes) await this.#disk.write(await target.databaseFile(), bytes);
+    const [current, previous] = await Promise.all(versions.map((file) => this.#disk.read(file)));
+    const bytes = current ?? previous;
+    if (bytes) {
+      const file = await target.databaseFile();
+      await this.#disk.write(file, bytes);
+      if (previous) await this.#disk.write(previousOf(file), previous);
+    }
     if (isEmpty) await target.renameFolders();
   }
 }
