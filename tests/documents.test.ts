@@ -20,7 +20,7 @@ import {
 } from "../src/core/documents/fixtures.ts";
 import type { Page as PaperPage } from "../src/core/documents/page.ts";
 import type * as renderers from "../src/core/documents/render/index.ts";
-import { type Kx, setUpFirm } from "./page.ts";
+import { type Kx, loaded, setUpFirm, signIn } from "./page.ts";
 import { startProgram } from "./program.ts";
 import {
   become,
@@ -208,6 +208,22 @@ test("after a PDF the user is asked whether it was sent, unless somebody knows a
     ["pdf", ""],
     ["status", "offen"],
   ]);
+});
+
+test("whoever closes the program before he says whether his mail went out is asked again", async () => {
+  leaveTraces();
+  await openFirm("/angebote", [offer({ id: "a", status: "entwurf" })]);
+  await page.evaluate(async () => {
+    const doc = KX.docs.find("a");
+    if (doc) await KX.docs.output(doc, "email");
+    await KX.session.flush();
+  });
+  await page.reload();
+  await loaded(page);
+  await signIn(page);
+  await page.getByRole("button", { name: "Ja, versendet" }).click();
+  await expect.poll(async () => (await stored())[0]?.status).toBe("offen");
+  expect(await page.evaluate(() => KX.S.data?.handedOver)).toEqual([]);
 });
 
 test("a reminder is proposed by level, stored, and leaves as a letter", async () => {

@@ -10,6 +10,8 @@ export interface ToastOptions {
   /** Milliseconds, or for ever; the kind decides without it. */
   timeout?: number;
   action?: { label: string; fn(): unknown };
+  /** However it was closed, but not when the page ends. */
+  onClose?: () => unknown;
 }
 
 const FADE = 200;
@@ -31,6 +33,7 @@ export function toast(message: string, options: ToastOptions = {}): () => void {
     if (!action) open.delete(message);
     box.classList.remove("open");
     setTimeout(() => box.remove(), FADE);
+    options.onClose?.();
   };
   const act = () => {
     close();

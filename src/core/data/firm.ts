@@ -53,6 +53,8 @@ export interface FirmData {
   files?: Record<string, string>;
   /** Ids of documents whose PDF was not ready when the window closed. */
   pdfsLeft?: string[];
+  /** Ids of documents that went to the user's own mail program, until he says whether they were sent. */
+  handedOver?: string[];
   offerCats?: OfferCategory[];
   vehicles?: Vehicle[];
   insurances?: InsuranceOffice[];

@@ -3,6 +3,10 @@
 import type { Doc } from "../../../core/documents/doc.ts";
 import { typeLabel } from "../../../core/documents/label.ts";
 import { t } from "../../base/i18n.ts";
+import { readOnly, roleCan } from "../../base/roles.ts";
+import { firm } from "../../base/state.ts";
+import { save } from "../../data/saving/index.ts";
+import { addWork } from "../../data/work.ts";
 import { tellFailure, toast } from "../../ui/index.tsx";
 import * as out from "../delivery/index.ts";
 import { changeStatus, find, note, patch, setStatus, settles, takeBack } from "./store.ts";
@@ -66,6 +70,7 @@ function askWhetherSent(doc: Doc, untilAnswered: boolean): void {
   const close = toast(text, {
     kind: "info",
     timeout: untilAnswered ? Number.POSITIVE_INFINITY : undefined,
+    onClose: untilAnswered ? () => noteHandedOver(id, false) : undefined,
     action: {
       label: t("Ja, versendet"),
       fn() {
@@ -75,7 +80,25 @@ function askWhetherSent(doc: Doc, untilAnswered: boolean): void {
     },
   });
   settles(id, close);
+  if (untilAnswered) noteHandedOver(id, true);
 }
+
+/** Who closes the program with the question open is asked again: an invoice that went out must not stay a draft. */
+function noteHandedOver(id: string, isOpen: boolean): void {
+  const data = firm();
+  const others = (data.handedOver ?? []).filter((known) => known !== id);
+  data.handedOver = isOpen ? [...others, id] : others;
+  save();
+}
+
+addWork(() => {
+  if (readOnly() || !roleCan("list")) return;
+  for (const id of firm().handedOver ?? []) {
+    const doc = find(id);
+    if (doc?.status === "entwurf") askWhetherSent(doc, true);
+    else noteHandedOver(id, false);
+  }
+});
 
 async function markAsSent(doc: Doc): Promise<void> {
   if (!(await changeStatus(doc, "offen"))) return;
