@@ -124,6 +124,12 @@ test("the recovery code opens the firm however it is typed, and a new one replac
   expect(await recover(code, "neu 2")).toBe("login:wrong");
   expect(await recover(next, "neu 2")).toBe("ok");
   expect(await signIn("neu 2")).toBe("joerg");
+
+  await page.evaluate(async () => {
+    const damaged = { iv: btoa("twelve bytes"), ct: btoa("nothing that opens") };
+    await KX.store.put("data", damaged);
+  });
+  expect(await recover(next, "neu 3")).toBe("firm:unreadable");
 });
 
 test("the state of yesterday is kept once in 20 hours, as it was read", async () => {

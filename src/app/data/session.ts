@@ -165,10 +165,10 @@ export async function login(userId: string, password: string): Promise<User> {
   const meta = await freshMeta();
   const user = findUser(userId);
   if (!user) throw new Failure("login:nouser");
-  const stored = await storedData();
+  const stored = await store.readData();
   if (!stored) throw new Failure("login:nodata");
   const opened = await decrypt(dek, stored).catch(async (error) => {
-    if (!(await host()?.storeGoBack())) damaged(error);
+    if (!(await host()?.storeGoBack())) store.unreadable(error);
   });
   if (!opened) return login(userId, password);
   const data = migrate(opened as Partial<FirmData>);
@@ -222,16 +222,6 @@ async function noteLogin(meta: Meta, stored: Sealed): Promise<void> {
     meta.prevAt = prevAt;
     throw error;
   }
-}
-
-/** The host says by itself what is wrong with its file. */
-function storedData(): Promise<Sealed | undefined> {
-  const stored = store.get("data");
-  return host() ? stored : stored.catch(damaged);
-}
-
-function damaged(cause: unknown): never {
-  throw new Failure("firm:unreadable", "", { cause });
 }
 
 function refuseWhileLocked(): void {

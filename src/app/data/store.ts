@@ -131,6 +131,16 @@ export async function get<Key extends keyof Stored>(key: Key): Promise<Stored[Ke
   return ((await read(key)) ?? undefined) as Stored[Key] | undefined;
 }
 
+/** The firm's encrypted database. The host says by itself what is wrong with its file. */
+export function readData(): Promise<Sealed | undefined> {
+  const stored = get("data");
+  return mode === "file" ? stored : stored.catch(unreadable);
+}
+
+export function unreadable(cause: unknown): never {
+  throw new Failure("firm:unreadable", "", { cause });
+}
+
 async function read(key: string): Promise<unknown> {
   switch (mode) {
     case "file":

@@ -59,8 +59,8 @@ export async function storePassword(
   user: User,
   code?: KeyWrap | null,
 ): Promise<boolean> {
-  const stored = await store.get("data");
-  const data = stored && ((await decrypt(dek, stored)) as FirmData);
+  const stored = await store.readData();
+  const data = stored && ((await decrypt(dek, stored).catch(store.unreadable)) as FirmData);
   const access = data?.access;
   if (!access) {
     await store.put("meta", meta);
