@@ -156,6 +156,27 @@ test("data that the browser can't read any more are told as damaged, and a backu
   await signIn(page);
 });
 
+test("where the data are lost, those of the first login of the day are offered", async () => {
+  const notes = () => page.evaluate(() => KX.S.data?.customers.map((customer) => customer.notes));
+  await page.evaluate(async () => {
+    KX.S.data?.customers.push({ ...KX.db.newCustomer(), notes: "von gestern" });
+    KX.session.save();
+    await KX.session.flush();
+  });
+  await page.reload();
+  await signIn(page);
+  await page.evaluate(() => {
+    const damaged = { iv: btoa("twelve bytes"), ct: btoa("nothing that opens") };
+    return KX.store.put("data", damaged);
+  });
+  await page.reload();
+  await page.fill("#pw", PASSWORD);
+  await page.keyboard.press("Enter");
+  await page.getByRole("button", { name: "Laden", exact: true }).click();
+  await page.waitForSelector("#view");
+  expect(await notes()).toEqual(["von gestern"]);
+});
+
 test("another window that has the firm open does not write over a restored backup", async () => {
   const backup = await page.evaluate(async () => {
     const text = await (await KX.backup.build()).text();

@@ -1,6 +1,7 @@
 // One firm, one user, from login to logout. Screens take everything about it from here: who may do what, the users,
 // and saving.
 
+import { fmtDateTime } from "../../core/base/dates.ts";
 import { isLang, type Lang } from "../../core/base/i18n.ts";
 import { accessOf, applyAccess, isGranted } from "../../core/data/access.ts";
 import type { FirmData } from "../../core/data/firm.ts";
@@ -8,12 +9,14 @@ import { applyCountry, emptyData, keepCounting, migrate } from "../../core/data/
 import { isNewer, type KeyWrap, type Meta, type User } from "../../core/data/meta.ts";
 import type { Company, DocLang } from "../../core/data/settings.ts";
 import { sealAll } from "../../core/documents/gobd.ts";
-import { Failure } from "../../core/failures.ts";
+import { codeOf, Failure } from "../../core/failures.ts";
 import { accountHolder } from "../../core/settings/legalForm.ts";
 import { host } from "../base/host.ts";
+import { t } from "../base/i18n.ts";
 import { readOnly } from "../base/roles.ts";
 import { decrypt, encrypt, newKey, normRecovery, type Sealed, unwrap, wrap } from "../base/sec.ts";
 import { S } from "../base/state.ts";
+import { confirm } from "../ui/index.tsx";
 import { settleMedia } from "./media.ts";
 import { claim, undisturbed } from "./oneWindow.tsx";
 import * as profiles from "./profiles.ts";
@@ -165,13 +168,17 @@ export async function login(userId: string, password: string): Promise<User> {
   const meta = await freshMeta();
   const user = findUser(userId);
   if (!user) throw new Failure("login:nouser");
-  const stored = await store.readData();
-  if (!stored) throw new Failure("login:nodata");
-  const opened = await decrypt(dek, stored).catch(async (error) => {
-    if (!(await host()?.storeGoBack())) store.unreadable(error);
-  });
-  if (!opened) return login(userId, password);
-  const data = migrate(opened as Partial<FirmData>);
+  let stored: Sealed | undefined;
+  let data: FirmData;
+  try {
+    stored = await store.readData();
+    if (!stored) throw new Failure("login:nodata");
+    data = migrate((await decrypt(dek, stored).catch(store.unreadable)) as Partial<FirmData>);
+  } catch (error) {
+    const isDamaged = codeOf(error) === "firm:unreadable";
+    if (!isDamaged || !((await host()?.storeGoBack()) || (await takeCopy(dek)))) throw error;
+    return login(userId, password);
+  }
   const isOlder = !data.access;
   data.access ??= accessOf(meta);
   if (!isGranted(data.access, user)) throw new Failure("login:foreign");
@@ -195,6 +202,22 @@ export async function login(userId: string, password: string): Promise<User> {
   if (isRestored) flush().then(forgetReplaced).catch(console.error);
   settleMedia();
   return user;
+}
+
+/** The data are lost, but those of the first login of the day may be whole. False: they aren't, or nobody wants them. */
+async function takeCopy(dek: CryptoKey): Promise<boolean> {
+  const copy = await store.get("data_prev").catch(() => undefined);
+  if (!copy || !(await decrypt(dek, copy).catch(() => null))) return false;
+  const isWanted = await confirm({
+    title: t("Stand von gestern laden?"),
+    text: t(
+      "Die Daten dieser Firma sind beschädigt, eine Kopie vom {d} ist noch ganz. Was danach kam, fehlt darin: Haben Sie eine neuere Sicherung, nehmen Sie besser diese. Sonst prüfen Sie nach dem Laden die nächste Rechnungsnummer.",
+      { d: fmtDateTime(S.meta?.prevAt ?? 0) },
+    ),
+    ok: t("Laden"),
+  });
+  if (isWanted) await store.put("data", copy);
+  return isWanted;
 }
 
 /** Data out of a backup go on with the numbers of those that they replaced. False: they replaced none. */

@@ -214,6 +214,11 @@ export default {
       "Programi ruan një kopje në hyrjen e parë të çdo dite. Të gjitha ndryshimet që nga {d} humbasin.",
       "L’application garde une copie à la première connexion de chaque jour. Toutes les modifications depuis le {d} seront perdues.",
     ],
+  "Die Daten dieser Firma sind beschädigt, eine Kopie vom {d} ist noch ganz. Was danach kam, fehlt darin: Haben Sie eine neuere Sicherung, nehmen Sie besser diese. Sonst prüfen Sie nach dem Laden die nächste Rechnungsnummer.":
+    [
+      "Të dhënat e kësaj firme janë të dëmtuara, një kopje e datës {d} është ende e plotë. Ajo që erdhi më pas mungon në të: nëse keni një kopje rezervë më të re, merrni më mirë atë. Përndryshe kontrolloni pas ngarkimit numrin e ardhshëm të faturës.",
+      "Les données de cette entreprise sont endommagées, une copie du {d} est encore intacte. Ce qui a suivi y manque : si vous avez une sauvegarde plus récente, prenez plutôt celle-ci. Sinon, vérifiez après le chargement le prochain numéro de facture.",
+    ],
   "Das gilt für alle Computer dieser Firma.": [
     "Kjo vlen për të gjithë kompjuterët e kësaj firme.",
     "Cela vaut pour tous les ordinateurs de cette entreprise.",
