@@ -61,9 +61,12 @@ test("only a whole backup replaces a firm", async () => {
   const valid = (backup: unknown) => page.evaluate((b) => KX.backup.valid(b), backup);
   expect(await valid(GOOD)).toBe(true);
   for (const [name, backup] of faulty) expect(await valid(backup), name).toBe(false);
-  await page.evaluate(() => KX.backup.restore({}));
-  const told = page.getByText("Die Datei ist keine gültige Sicherung.");
-  await told.waitFor();
+  // Whole to look at, but the firm's own key does not open it.
+  await page.evaluate(async () => {
+    const backup = JSON.parse(await (await KX.backup.build()).text());
+    await KX.backup.restore({ ...backup, data: { ...backup.data, iv: btoa("twelve bytes") } });
+  });
+  await page.getByText("Die Datei ist keine gültige Sicherung.").waitFor();
 });
 
 test("a backup opens in another browser, with its files and without its lockout", async () => {

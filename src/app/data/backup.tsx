@@ -11,7 +11,7 @@ import { VERSION } from "../base/build.ts";
 import { changed } from "../base/changes.ts";
 import { host } from "../base/host.ts";
 import { t } from "../base/i18n.ts";
-import { hasSaneRounds, type Sealed } from "../base/sec.ts";
+import { decryptBytes, hasSaneRounds, type Sealed } from "../base/sec.ts";
 import { firm, S } from "../base/state.ts";
 import {
   confirm,
@@ -138,11 +138,22 @@ function isBlob(blob: unknown): blob is Blob64 {
   );
 }
 
+/** Whoever is signed in has the key to the backups of his own firm: one that it doesn't open would replace good data. */
+async function isSpoilt({ meta, data }: Backup): Promise<boolean> {
+  const { dek, meta: own } = S;
+  const keys = new Set(own?.users.map(({ wrap }) => wrap.ct));
+  if (!dek || !meta.users.some(({ wrap }) => keys.has(wrap.ct))) return false;
+  return decryptBytes(dek, data).then(
+    () => false,
+    () => true,
+  );
+}
+
 /** A backup from a file or from the cloud takes the place of the firm's data. */
 export async function restore(backup: unknown): Promise<void> {
   const parts = isRecord(backup) ? [backup, backup.meta] : [];
   if (parts.some((part) => isRecord(part) && isNewer(part))) throw new Failure("firm:newer");
-  if (!valid(backup)) {
+  if (!valid(backup) || (await isSpoilt(backup))) {
     toast(t("Die Datei ist keine gültige Sicherung."), { kind: "err" });
     return;
   }
