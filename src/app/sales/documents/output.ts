@@ -34,7 +34,10 @@ export async function output(given: Doc, kind: OutputKind, variant?: out.Variant
   if (stored?.status !== "entwurf" || kind === "open" || variant === "ab") return;
   if (recipient) await markAsSent(stored);
   // What becomes of a letter in the user's own mail program, only he knows.
-  else askWhetherSent(stored, kind === "email");
+  else {
+    askWhetherSent(stored, kind === "email");
+    if (kind === "email") noteHandedOver(stored.id, true);
+  }
 }
 
 /** Answers the recipient of a mail, else an empty text; nothing when the document did not go out. */
@@ -80,24 +83,26 @@ function askWhetherSent(doc: Doc, untilAnswered: boolean): void {
     },
   });
   settles(id, close);
-  if (untilAnswered) noteHandedOver(id, true);
 }
 
 /** Who closes the program with the question open is asked again: an invoice that went out must not stay a draft. */
 function noteHandedOver(id: string, isOpen: boolean): void {
-  const data = firm();
-  const others = (data.handedOver ?? []).filter((known) => known !== id);
-  data.handedOver = isOpen ? [...others, id] : others;
+  const others = handedOver().filter((doc) => doc.id !== id);
+  firm().handedOver = [...others.map((doc) => doc.id), ...(isOpen ? [id] : [])];
   save();
 }
 
+function handedOver(): Doc[] {
+  const ids = firm().handedOver ?? [];
+  return ids.flatMap((id) => find(id) ?? []).filter(({ status }) => status === "entwurf");
+}
+
+/** More questions than that would cover the screen. */
+const ASKED_AGAIN = 3;
+
 addWork(() => {
   if (readOnly() || !roleCan("list")) return;
-  for (const id of firm().handedOver ?? []) {
-    const doc = find(id);
-    if (doc?.status === "entwurf") askWhetherSent(doc, true);
-    else noteHandedOver(id, false);
-  }
+  for (const doc of handedOver().slice(-ASKED_AGAIN)) askWhetherSent(doc, true);
 });
 
 async function markAsSent(doc: Doc): Promise<void> {
