@@ -168,9 +168,10 @@ test("where the data are lost, those of the first login of the day are offered",
   });
   await page.reload();
   await signIn(page);
-  await page.evaluate(() => {
+  await page.evaluate(async () => {
+    await KX.session.flush();
     const damaged = { iv: btoa("twelve bytes"), ct: btoa("nothing that opens") };
-    return KX.store.put("data", damaged);
+    await KX.store.put("data", damaged);
   });
   await page.reload();
   await page.fill("#pw", PASSWORD);

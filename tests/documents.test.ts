@@ -214,8 +214,15 @@ test("whoever closes the program before he says whether his mail went out is ask
   leaveTraces();
   await openFirm("/angebote", [offer({ id: "a", status: "entwurf" })]);
   await page.evaluate(async () => {
+    const { promise: opensMail, resolve } = Promise.withResolvers<void>();
+    navigation.addEventListener("navigate", (event) => {
+      if (!event.destination.url.startsWith("mailto:")) return;
+      event.preventDefault();
+      resolve();
+    });
     const doc = KX.docs.find("a");
     if (doc) await KX.docs.output(doc, "email");
+    await opensMail;
     await KX.session.flush();
   });
   await page.reload();

@@ -126,6 +126,7 @@ test("the recovery code opens the firm however it is typed, and a new one replac
   expect(await signIn("neu 2")).toBe("joerg");
 
   await page.evaluate(async () => {
+    await KX.session.flush();
     const damaged = { iv: btoa("twelve bytes"), ct: btoa("nothing that opens") };
     await KX.store.put("data", damaged);
   });
