@@ -21,18 +21,19 @@ export function amount(text: string): Cents | undefined {
 }
 
 const TOTAL =
-  /rechnungs(?:betrag|total|summe)|gutschriftsbetrag|gesamt|total|endbetrag|endsumme|zahlbetrag|bruttobetrag|zu (?:be)?zahlen|zahlen sie|(?:zahlbar|fallig)er betrag|montant (?:du|net)|a payer|importo da pagare|amount due/i;
+  /rechnungs(?:betrag|total|summe)|gutschriftsbetrag|gesamt(?:$|[^a-z]|\w*(?:betrag|summe|total|preis|beitrag|kosten))|total|endbetrag|endsumme|zahlbetrag|bruttobetrag|zu (?:be)?zahlen|zahlen sie|(?:zahlbar|fallig)er betrag|montant (?:du|net)|a payer|importo da pagare|amount due/i;
 /** Small invoices have no better word. */
 const SUM = /\b(?:summe|betrag|montant|importo|amount)\b/i;
 const NOT_TOTAL =
   /zwischen|sub|sous|teil|exkl|excl|ohne (?:mwst|ust)|netto|hors (?:tva|taxe)|\bht\b|imponibile|rabatt|skonto|escompte|bereits|anzahlung|acompte|ubertrag|report|auftrag|menge|einzel|anzahl|\bpos\b|\bqt[ey]\b/i;
-/** What was ordered in all, or asked for before. */
-const OTHER_SUM = /auftrags?(?:summe|wert|volumen)|bestellwert|bisher|montant du (?:marche|devis)/i;
+/** What was ordered in all, asked for before, or is insured. */
+const OTHER_SUM =
+  /auftrags?(?:summe|wert|volumen)|bestellwert|bisher|(?:versicherungs|deckungs)summe|montant du (?:marche|devis)/i;
 const GROSS = /inkl|incl|ttc|ivato|zu (?:be)?zahlen|a payer|da pagare|zahlbar|\bdue\b|brutto/i;
 const NET =
   /netto|(?:exkl|excl)\w*\.? ?(?:mwst|ust|tva|vat|tax)|ohne (?:mwst|ust)|hors (?:tva|taxe)|\bht\b|imponibile|zwischen(?:total|summe)|sous-total|subtotal/i;
 
-const TAX = String.raw`\b(?:mwst|mehrwertsteuer|ust|umsatzsteuer|tva|iva|vat)\b`;
+const TAX = String.raw`\b(?:mwst|mehrwertsteuer|ust|umsatzsteuer|tva|iva|vat)(?![a-z])`;
 const PERCENT = String.raw`(?<!\d|\d[.,])(\d{1,2}(?:[.,]\d{1,2})?) ?%`;
 const TAXED = new RegExp(TAX, "i");
 const ANY_RATE = new RegExp(PERCENT, "g");
@@ -177,4 +178,5 @@ function splitter(rows: readonly string[], amounts: readonly Cents[], rates: rea
   return (total: number) => split(total, shares);
 }
 
-const UNTAXED = /(?<!\d|\d[.,])0(?:[.,]0+)? ?%/;
+const UNTAXED =
+  /(?<!\d|\d[.,])0(?:[.,]0+)? ?%|pfand|kaution|ohne (?:mwst|ust)|steuerfrei|consigne|depot de garantie/i;

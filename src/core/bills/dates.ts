@@ -76,7 +76,7 @@ const INVOICE_DATE =
   /rechnungsdatum|datum der rechnung|date de (?:la )?facture|data (?:della )?fattura|invoice date|date of issue|issue date/i;
 const ANY_DATE = /\b(?:datum|date|data)\b/i;
 const DUE =
-  /zahlbar (?:bis|spatestens|am)|fallig|zahlungsziel|payable (?:jusqu'au|au plus tard le|d'ici le|le)|cheance|a (?:payer|regler) avant le|scadenza|pagabile entro|date limite|due date|date due|payment due|\bdue (?:on|by)\b/i;
+  /zahlbar (?:bis|spatestens|am)|fallig|zahlungsziel|payable (?:jusqu'au|au plus tard le|d'ici le|le)|ch\S{1,2}ance|a (?:payer|regler) avant le|scadenza|pagabile entro|date limite|due date|date due|payment due|\bdue (?:on|by)\b/i;
 const OTHER_DATE = new RegExp(
   `${DUE.source}|liefer|bestell|auftrag|livraison|commande|consegna|order|deliver`,
   "i",
@@ -84,11 +84,11 @@ const OTHER_DATE = new RegExp(
 
 /** "Bitte zahlen Sie 50,00 € bis zum 20.10.", and the day on which the supplier takes the money himself. */
 const ASKED =
-  /(?:zahlen|zahlung|uberweis|begleich).{0,80}?\bbis\b|\b(?:ziehen|buchen|lastschrift|prelev).{0,60}?\b(?:am|le)\b/gis;
+  /(?:\bzahl|uberweis|begleich).{0,80}?\bbis\b|\b(?:ziehen|buchen|lastschrift|prelev|betrag wird).{0,60}?\b(?:am|le)\b/gis;
 const DISCOUNT = /skonto|escompte|sconto|discount/i;
 
 const DAYS =
-  /(?:innert|innerhalb(?: von)?|binnen|within|dans les|dans un delai de|\ba|entro|zahlbar) (\d{1,3}) (?:tage|days|jours|giorni)|(\d{1,3}) (?:tagen?|jours|giorni|days),? (?:netto|net|rein|ohne abzug)/gi;
+  /(?:innert|innerhalb(?: von)?|binnen|within|dans les|dans un delai de|\ba|entro|zahlbar|zahlungsziel:?) (\d{1,3}) (?:tage|days|jours|giorni)|(\d{1,3}) (?:tagen?|jours|giorni|days),? (?:netto|net|rein|ohne abzug)/gi;
 
 export interface Dates {
   date?: ISODate;

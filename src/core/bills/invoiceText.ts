@@ -160,7 +160,8 @@ function supplierIn(rows: readonly string[], { ownName }: OwnFirm): string | und
     name.length <= 80 &&
     !/@|www\.|http|\d{4}/.test(name) &&
     !(own.length > 3 && letters(name).includes(own));
-  const lines = rows.map((row) => row.split(/\t|[|·•]|, | [–—-] |: /).map((part) => part.trim()));
+  const cells = rows.flatMap((row) => row.split("\t"));
+  const lines = cells.map((cell) => cell.split(/[|·•]|, | [–—-] |: /).map((part) => part.trim()));
   const firms = lines
     .flat()
     .map((part) => FIRM.exec(part)?.[0] ?? "")

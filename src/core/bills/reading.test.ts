@@ -97,6 +97,16 @@ const texts: [name: string, text: string, expected: TextFields, absent?: (keyof 
     { total: 1190000 },
   ],
   [
+    "a deposit bears no tax",
+    "Netto 100,00\nMwSt 19 % 19,00\nPfand 25,00\nRechnungsbetrag 144,00",
+    { total: 14400, net: 12500, vat: 1900 },
+  ],
+  [
+    "other large amounts",
+    "Gesamtfahrleistung, Kaufpreis 41.950,00\nVersicherungssumme gesamt 3.000.000,00\nNetto 100,00\nMwSt 19 % 19,00\nSumme 119,00",
+    { total: 11900, net: 10000 },
+  ],
+  [
     "no tax",
     "Gesamtbetrag 80,00\nNach § 19 UStG wird keine Umsatzsteuer berechnet.",
     { net: 8000, vat: 0, rate: 0 },
@@ -105,6 +115,11 @@ const texts: [name: string, text: string, expected: TextFields, absent?: (keyof 
     "days until it is due",
     "Datum: 03.02.2026\nzahlbar innert 30 Tagen",
     { date: "2026-02-03", days: 30, due: "2026-03-05" },
+  ],
+  [
+    "the day of the debit",
+    "Datum 01.02.2026\nDer Betrag wird am 05.02.2026 von Ihrem Konto eingezogen.",
+    { date: "2026-02-01", due: "2026-02-05" },
   ],
   ["too many days", "Datum: 03.02.2026\nzahlbar innert 200 Tagen", { days: 200 }, ["due"]],
   [
@@ -245,7 +260,7 @@ describe.skipIf(!isThere)("the sample bills", () => {
 
   async function recognise(file: string): Promise<string[]> {
     const worker = await recogniser;
-    await worker?.setParameters({ tessedit_pageseg_mode: PSM.AUTO });
+    await worker?.setParameters({ tessedit_pageseg_mode: PSM.SPARSE_TEXT });
     const result = await worker?.recognize(Buffer.from(bytesOf(file)), {}, { blocks: true });
     const blocks = result?.data.blocks ?? [];
     return scanLines(blocks.flatMap((block) => block.paragraphs.flatMap(({ lines }) => lines)));

@@ -134,8 +134,8 @@ function begin(
       },
     })
       .then(async (worker) => {
-        // In one block of text, what stands beside a column would get lost.
-        await worker.setParameters({ tessedit_pageseg_mode: PSM.AUTO });
+        // Whoever looks for blocks of text overlooks single amounts at the edge.
+        await worker.setParameters({ tessedit_pageseg_mode: PSM.SPARSE_TEXT });
         resolve(worker);
       })
       .catch(reject);
