@@ -199,10 +199,20 @@ describe("on the desktop", () => {
       ...["Malerei Huber AG", "Rechnung Nr. 2026-17", "Datum: 12.05.2026"],
       ...["Netto CHF 100.00", "MWST 8.1 % 8.10", "Rechnungsbetrag CHF 108.10"],
     );
-    const reading = await upload([photo]);
-    await create("1 Rechnung anlegen").waitFor();
-    expect(await cards()).toEqual(["Rechnung 1|Texterkennung beim Anlegen|S. 1"]);
-    await press("1 Rechnung anlegen");
+    const reading = await upload([photo, photo]);
+    await create("2 Rechnungen anlegen").waitFor();
+    const card = "Texterkennung beim Anlegen|IMG_1|·|S. 1";
+    expect(await cards()).toEqual([`Rechnung 1|${card}`, `Rechnung 2|Zusammenfügen|${card}`]);
+    // Whoever gives up at the second bill keeps the first.
+    await page.evaluate(() => {
+      const watcher = new MutationObserver(() => {
+        if (!document.querySelector(".upload-wait")?.textContent?.includes("2 von 2")) return;
+        watcher.disconnect();
+        document.querySelector<HTMLElement>(".dialog-foot .btn-secondary")?.click();
+      });
+      watcher.observe(document.body, { subtree: true, childList: true, characterData: true });
+    });
+    await press("2 Rechnungen anlegen");
     expect(await reading.made()).toEqual(["2026-17"]);
 
     const keeping = await upload([photo]);

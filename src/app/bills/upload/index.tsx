@@ -76,7 +76,6 @@ async function show(files: readonly File[]): Promise<Bill[]> {
   const dialog = modal({
     title: t("Rechnungen hochladen"),
     size: "xl",
-    cls: "bill-upload",
     body: () =>
       waitingFor ? (
         <p class="upload-wait" role="status">
