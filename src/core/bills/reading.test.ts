@@ -260,7 +260,7 @@ describe.skipIf(!isThere)("the sample bills", () => {
 
   async function recognise(file: string): Promise<string[]> {
     const worker = await recogniser;
-    await worker?.setParameters({ tessedit_pageseg_mode: PSM.SPARSE_TEXT });
+    await worker?.setParameters({ tessedit_pageseg_mode: PSM.AUTO });
     const result = await worker?.recognize(Buffer.from(bytesOf(file)), {}, { blocks: true });
     const blocks = result?.data.blocks ?? [];
     return scanLines(blocks.flatMap((block) => block.paragraphs.flatMap(({ lines }) => lines)));

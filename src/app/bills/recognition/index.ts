@@ -4,7 +4,7 @@
 import type Tesseract from "tesseract.js";
 import { createQueue } from "../../../core/base/queue.ts";
 import { code } from "../../../core/base/region.ts";
-import { scanLines } from "../../../core/bills/invoiceText.ts";
+import { parse, scanLines } from "../../../core/bills/invoiceText.ts";
 import type { OCR_FILES } from "../../../core/channels.ts";
 import { host } from "../../base/host.ts";
 
@@ -20,6 +20,8 @@ const START_TIME = 40_000;
 const PAGE_TIME = 60_000;
 /** Without work the engine's memory is given back. */
 const REST = 120_000;
+/** Fewer signs are no text but dust on an empty page, which would be looked at for long. */
+const DUST = 40;
 
 export interface Recognised {
   text: string;
@@ -69,6 +71,19 @@ async function recognise(jpeg: Uint8Array<ArrayBuffer>): Promise<Recognised> {
     throw error;
   });
   const worker = await recogniser;
+  const { PSM } = await loadEngine();
+  const blocks = await look(worker, jpeg, PSM.AUTO);
+  // Who looks for blocks may overlook single amounts at the edge.
+  if (blocks.text.length < DUST || parse(blocks.text).total) return blocks;
+  return look(worker, jpeg, PSM.SPARSE_TEXT);
+}
+
+async function look(
+  worker: Tesseract.Worker,
+  jpeg: Uint8Array<ArrayBuffer>,
+  mode: Tesseract.PSM,
+): Promise<Recognised> {
+  await worker.setParameters({ tessedit_pageseg_mode: mode });
   const picture = new Blob([jpeg], { type: "image/jpeg" });
   const { data } = await inTime(PAGE_TIME, worker.recognize(picture, {}, { blocks: true }));
   const lines = data.blocks?.flatMap(({ paragraphs }) => paragraphs.flatMap(({ lines }) => lines));
@@ -119,7 +134,7 @@ async function programOf(file: EngineFile): Promise<string> {
 }
 
 function begin(
-  { createWorker, OEM, PSM }: typeof Tesseract,
+  { createWorker, OEM }: typeof Tesseract,
   workerPath: string,
   models: Tesseract.Lang[],
 ): Promise<Tesseract.Worker> {
@@ -132,13 +147,7 @@ function begin(
         console.warn(error);
         reject(new Error(String(error)));
       },
-    })
-      .then(async (worker) => {
-        // Whoever looks for blocks of text overlooks single amounts at the edge.
-        await worker.setParameters({ tessedit_pageseg_mode: PSM.SPARSE_TEXT });
-        resolve(worker);
-      })
-      .catch(reject);
+    }).then(resolve, reject);
   });
 }
 
