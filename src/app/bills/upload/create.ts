@@ -94,24 +94,31 @@ async function read(
   return bill;
 }
 
-/** Letterhead and sums stand on the first and the last page. Without the engine there is no text. */
+/**
+ * Letterhead and sums stand on the first and the last page that isn't empty. Without the engine, or when it fails, there
+ * is no text.
+ */
 async function recognise(
   pages: readonly UploadPage[],
   onPage: (page: number) => void,
 ): Promise<string> {
-  const ends = pages.filter((_, at) => at === 0 || at === pages.length - 1);
-  const texts: string[] = [];
-  for (const [at, { picture, lines }] of ends.entries()) {
-    if (!picture || hasText(lines) || !recognition.available()) continue;
-    onPage(at + 1);
-    try {
-      texts.push((await recognition.text(picture.jpg)).text);
-    } catch (error) {
-      console.error(error);
-      break;
+  const texts = new Map<UploadPage, string>();
+  try {
+    for (const [end, inOrder] of [pages, pages.toReversed()].entries()) {
+      for (const page of inOrder) {
+        const { picture, lines } = page;
+        if (hasText(lines) || hasText([texts.get(page) ?? ""])) break;
+        if (texts.has(page) || !picture || !recognition.available()) continue;
+        onPage(end + 1);
+        const { text } = await recognition.text(picture.jpg);
+        texts.set(page, text);
+        if (hasText([text])) break;
+      }
     }
+  } catch (error) {
+    console.error(error);
   }
-  return texts.join("\n");
+  return [...texts.values()].join("\n");
 }
 
 async function store(upload: Upload, card: Card, bill: Bill): Promise<void> {
