@@ -16,7 +16,7 @@ export default defineConfig({
         test: {
           ...shared,
           name: "unit",
-          include: ["src/**/*.test.{ts,tsx}", "desktop/**/*.test.ts", "scripts/**/*.test.ts"],
+          include: ["src/**/*.test.{ts,tsx}", "{desktop,cloud,scripts}/**/*.test.ts"],
           // The 5 seconds of the standard are too few on a busy machine.
           testTimeout: 30_000,
         },

@@ -101,8 +101,9 @@ function secure(html: string): string {
     "font-src data:",
     "media-src blob:",
     "frame-src blob:",
-    // The firm's cloud and the few public services; unencrypted only the host on this computer.
-    "connect-src https: http://127.0.0.1:* http://localhost:* data: blob:",
+    // The host, the few public services and the firm's cloud. That may stand in the firm's own network, which no
+    // pattern describes: the program itself asks nobody else unencrypted.
+    "connect-src https: http: data: blob:",
     "base-uri 'none'",
     "form-action 'none'",
   ].join("; ");

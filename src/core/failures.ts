@@ -102,6 +102,17 @@ export const FAILURES = {
   "net:timeout": "Zeitüberschreitung",
   "net:url": "Nur https-Adressen",
 
+  "cloud:address": "Bitte die Server-Adresse angeben (https://…).",
+  "cloud:away":
+    "Pelmor Cloud ist nicht erreichbar. Bitte Internetverbindung und Server-Adresse prüfen.",
+  "cloud:off": "Nicht mit Pelmor Cloud verbunden.",
+  // What the service says is shown as it is.
+  "cloud:full": "{s}",
+  "cloud:login": "{s}",
+  "cloud:missing": "{s}",
+  "cloud:refused": "{s}",
+  "cloud:taken": "{s}",
+
   "weather:http": "Wetter {n}",
 
   "address:away": "OpenStreetMap antwortet nicht.",

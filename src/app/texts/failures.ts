@@ -106,6 +106,19 @@ export default {
     ],
   "Der Server ist nicht erreichbar": ["Serveri nuk arrihet", "Le serveur est injoignable"],
   "HTTP {n}": ["HTTP {n}", "HTTP {n}"],
+  "{s}": ["{s}", "{s}"],
+  "Bitte die Server-Adresse angeben (https://…).": [
+    "Ju lutem jepni adresën e serverit (https://…).",
+    "Veuillez indiquer l’adresse du serveur (https://…).",
+  ],
+  "Pelmor Cloud ist nicht erreichbar. Bitte Internetverbindung und Server-Adresse prüfen.": [
+    "Pelmor Cloud nuk arrihet. Ju lutem kontrolloni internetin dhe adresën e serverit.",
+    "Pelmor Cloud est injoignable. Vérifiez la connexion Internet et l’adresse du serveur.",
+  ],
+  "Nicht mit Pelmor Cloud verbunden.": [
+    "Pa lidhje me Pelmor Cloud.",
+    "Pas connecté à Pelmor Cloud.",
+  ],
   "Nur https-Adressen": ["Vetëm adresa https", "Adresses https uniquement"],
   "Kalender größer als 15 MB": ["Kalendari është mbi 15 MB", "Calendrier de plus de 15 Mo"],
   "Unter diesem Link liegt kein Kalender (iCal).": [

@@ -2,6 +2,7 @@
 
 import type { Bill } from "../bills/bill.ts";
 import type { Contact } from "../contacts/contact.ts";
+import type { CloudAccount } from "../cloud/account.ts";
 import type { Doc } from "../documents/doc.ts";
 import type { SealChain } from "../documents/gobd.ts";
 import type { Gear } from "../fleet/gear.ts";
@@ -72,6 +73,6 @@ export interface FirmData {
   /** Stay on this computer. */
   calFeeds?: CalendarFeed[];
   mobile?: unknown;
-  cloud?: Record<string, unknown>;
+  cloud?: CloudAccount;
   sync?: Record<string, unknown>;
 }

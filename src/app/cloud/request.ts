@@ -1,0 +1,98 @@
+// Every request to the cloud service. What it refuses and what doesn't reach it are failures with a code of `cloud:`.
+
+import { isRecord } from "../../core/base/records.ts";
+import { cleanAddress, isSafeAddress } from "../../core/cloud/account.ts";
+import { Failure, type FailureCode } from "../../core/failures.ts";
+import { VERSION } from "../base/build.ts";
+
+export type Method = "GET" | "POST" | "PUT" | "DELETE";
+
+export interface RequestOptions {
+  token?: string;
+  /** Text and files go as they are, bytes too; anything else becomes JSON. */
+  body?: unknown;
+  /** The id of this computer, which only files need. */
+  device?: string;
+}
+
+/** Until the service begins to answer; what is sent gets time of its own. */
+const PATIENCE = 60_000;
+const SLOWEST_BYTES_PER_MS = 20;
+
+const CODES: Record<number, FailureCode> = {
+  401: "cloud:login",
+  404: "cloud:missing",
+  409: "cloud:taken",
+};
+
+export async function request(
+  server: string,
+  method: Method,
+  path: string,
+  { token, body, device }: RequestOptions = {},
+): Promise<Response> {
+  const address = cleanAddress(server);
+  if (!isSafeAddress(address)) throw new Failure("cloud:address");
+  const content = body === undefined ? undefined : asContent(body);
+  const headers = new Headers({ "X-Pelmor-Version": VERSION });
+  if (token) headers.set("Authorization", `Bearer ${token}`);
+  if (device) headers.set("X-Pelmor-Device", device);
+  if (content) headers.set("Content-Type", content.type);
+
+  const patience = PATIENCE + (content?.size ?? 0) / SLOWEST_BYTES_PER_MS;
+  const abort = new AbortController();
+  const timer = setTimeout(() => abort.abort(), patience);
+  try {
+    // A redirection could lead to an unencrypted address.
+    const init: RequestInit = { method, headers, body: content, redirect: "error" };
+    const response = await fetch(`${address}${path}`, { ...init, signal: abort.signal });
+    if (response.ok) return response;
+    throw await refusal(response);
+  } catch (error) {
+    throw error instanceof Failure ? error : away(error);
+  } finally {
+    clearTimeout(timer);
+  }
+}
+
+/** The answer, read as JSON; null when it is none. */
+export async function api(
+  server: string,
+  method: Method,
+  path: string,
+  options?: RequestOptions,
+): Promise<unknown> {
+  const text = await textOf(await request(server, method, path, options));
+  try {
+    return JSON.parse(text);
+  } catch {
+    return null;
+  }
+}
+
+/** A connection may still break while the answer arrives. */
+export const textOf = (response: Response) => response.text().catch(failAway);
+export const bytesOf = (response: Response) => response.arrayBuffer().catch(failAway);
+
+function failAway(cause: unknown): never {
+  throw away(cause);
+}
+
+const away = (cause: unknown) => new Failure("cloud:away", "", { cause });
+
+function asContent(body: unknown): Blob {
+  if (body instanceof Blob) return new Blob([body], { type: "application/json" });
+  if (body instanceof Uint8Array) {
+    return new Blob([body as Uint8Array<ArrayBuffer>], { type: "application/octet-stream" });
+  }
+  const text = typeof body === "string" ? body : JSON.stringify(body);
+  return new Blob([text], { type: "application/json" });
+}
+
+async function refusal(response: Response): Promise<Failure> {
+  const answer: unknown = await response.json().catch(() => null);
+  const { error, code } = isRecord(answer) ? answer : {};
+  const words = typeof error === "string" && error ? error : `HTTP ${response.status}`;
+  if (code === "full") return new Failure("cloud:full", words);
+  return new Failure(CODES[response.status] ?? "cloud:refused", words);
+}
