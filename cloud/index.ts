@@ -4,7 +4,8 @@
 import { createServer, type IncomingMessage, type ServerResponse } from "node:http";
 import type { AddressInfo } from "node:net";
 import { setTimeout as sleep } from "node:timers/promises";
-import { Refusal, type Request, ROUTES } from "./routes.ts";
+import { isRecord } from "../src/core/base/records.ts";
+import { type Content, Refusal, type Request, ROUTES } from "./routes.ts";
 import { newState, type State } from "./state.ts";
 
 /** What goes wrong, from the moment it is set. */
@@ -47,6 +48,11 @@ const PATTERNS = Object.entries(ROUTES).map(([name, route]) => {
   return { pattern: new RegExp(`^${name.replaceAll("*", "([^/]+)")}$`), route };
 });
 
+const contentOf = (answer: unknown): Content =>
+  isRecord(answer) && "content" in answer
+    ? (answer as unknown as Content)
+    : { type: "application/json", content: JSON.stringify(answer) };
+
 export async function startCloud(options: CloudOptions = {}): Promise<Cloud> {
   const { port = 0, state = newState(), listens = false } = options;
   const trouble: Trouble = { loses: "", delay: 0, isFull: false };
@@ -60,25 +66,24 @@ export async function startCloud(options: CloudOptions = {}): Promise<Cloud> {
     for await (const piece of request as AsyncIterable<Buffer>) pieces.push(piece);
     const body = Buffer.concat(pieces);
     if (listens) heard.push(`${method} ${url} ${body.toString("latin1")}`);
-    const { status, content } = respond(request, body);
+    const { status, answer } = respond(request, body);
     if (trouble.delay) await sleep(trouble.delay);
     if (trouble.loses === "answers") return request.socket.destroy();
-    const type = Buffer.isBuffer(content) ? "application/octet-stream" : "application/json";
-    response.writeHead(status, { ...CORS, "content-type": type });
-    response.end(Buffer.isBuffer(content) ? content : JSON.stringify(content));
+    response.writeHead(status, { ...CORS, "content-type": answer.type });
+    response.end(answer.content);
   }
 
-  function respond(request: IncomingMessage, body: Buffer): { status: number; content: unknown } {
+  function respond(request: IncomingMessage, body: Buffer): { status: number; answer: Content } {
     try {
-      return { status: 200, content: handle(request, body) ?? {} };
+      return { status: 200, answer: contentOf(handle(request, body) ?? {}) };
     } catch (error) {
       if (!(error instanceof Refusal)) console.error(error);
       const { status = 500, code, message } = error as Partial<Refusal>;
-      return { status, content: { error: message, code } };
+      return { status, answer: contentOf({ error: message, code }) };
     }
   }
 
-  function handle({ method, url = "", headers }: IncomingMessage, body: Buffer): unknown {
+  function handle({ method, url = "", headers }: IncomingMessage, body: Buffer) {
     const { pathname, searchParams: query } = new URL(url, address);
     for (const { pattern, route } of PATTERNS) {
       const match = pattern.exec(`${method} ${pathname}`);

@@ -1,6 +1,9 @@
 // What the service answers, a line each request.
 
 import { createHash, randomBytes } from "node:crypto";
+import { readFileSync } from "node:fs";
+import { stripTypeScriptTypes } from "node:module";
+import { join as joinPath } from "node:path";
 import type { Channel, Entry, Member, Sealed, Share, State } from "./state.ts";
 
 const DAY = 86_400_000;
@@ -32,6 +35,12 @@ export interface Request {
   path: string[];
   query: URLSearchParams;
   body: Buffer;
+}
+
+/** An answer that is no JSON. */
+export interface Content {
+  type: string;
+  content: string | Buffer;
 }
 
 interface Route {
@@ -140,10 +149,10 @@ function giveNumbers(request: Request) {
   return { from, to };
 }
 
-function fileOf(request: Request): Buffer {
+function fileOf(request: Request): Content {
   const file = channelOf(request).files.get(request.path[1] ?? "");
   if (!file) throw new Refusal(404, "Datei nicht gefunden");
-  return file;
+  return { type: "application/octet-stream", content: file };
 }
 
 function measureFiles(request: Request) {
@@ -189,6 +198,15 @@ function answerShare(request: Request) {
   const { kind, data } = read(request);
   share.answer = { kind, at: Date.now(), data };
 }
+
+const source = (name: string) => {
+  return readFileSync(joinPath(import.meta.dirname, "customer", name), "utf8");
+};
+const page = (): Content => ({ type: "text/html", content: source("page.html") });
+const style = (): Content => ({ type: "text/css", content: source("page.css") });
+const script = (): Content => {
+  return { type: "text/javascript", content: stripTypeScriptTypes(source("page.ts")) };
+};
 
 // ---- Phones of the employees ----
 
@@ -271,7 +289,11 @@ export const ROUTES: Record<string, Route> = {
   "DELETE /v1/sessions": { answer: ({ state, token }) => void state.sessions.delete(token) },
   "PUT /v1/backups": { answer: keepBackup, stores: true },
   "GET /v1/backups": { answer: listBackups },
-  "GET /v1/backups/*": { answer: (request) => own(request.state.backups, request).text },
+  "GET /v1/backups/*": {
+    answer: (request) => {
+      return { type: "application/json", content: own(request.state.backups, request).text };
+    },
+  },
 
   "GET /v1/sync": {
     answer: ({ state, owner }) => ({
@@ -307,6 +329,9 @@ export const ROUTES: Record<string, Route> = {
       request.state.shares.delete(request.path[0] ?? "");
     },
   },
+  "GET /p/*": { answer: page, isOpen: true },
+  "GET /customer/page.css": { answer: style, isOpen: true },
+  "GET /customer/page.js": { answer: script, isOpen: true },
   "GET /p/*/offer": { answer: showShare, isOpen: true },
   "POST /p/*/answer": { answer: answerShare, isOpen: true },
 

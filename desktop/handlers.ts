@@ -2,6 +2,7 @@
 
 import { FORBIDDEN_IN_NAMES } from "../src/core/base/text.ts";
 import type { Channels } from "../src/core/channels.ts";
+import { isSafeAddress } from "../src/core/cloud/account.ts";
 import { Disk } from "./files.ts";
 import type { FirmChannels } from "./firm-handlers.ts";
 import type { ServiceChannels } from "./services.ts";
@@ -25,7 +26,8 @@ function outside(system: System): Pick<Channels, "dialog:saveAs" | "shell:extern
       return path;
     },
     async "shell:external"(address) {
-      if (/^(mailto:|tel:|https:\/\/)/i.test(address)) await system.openExternal(address);
+      const isFit = /^(mailto:|tel:|https:\/\/)/i.test(address) || isSafeAddress(address);
+      if (isFit) await system.openExternal(address);
       return true;
     },
   };

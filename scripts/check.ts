@@ -2,7 +2,7 @@
 
 import { ROOT, runTool } from "./tools.ts";
 
-const LAYERS = ["src/core", "src", "desktop", "cloud", "."];
+const LAYERS = ["src/core", "src", "desktop", "cloud", "cloud/customer", "."];
 
 export function check(): boolean {
   const types = LAYERS.map((layer) => runTool("typescript/bin/tsc", ["-p", layer]));

@@ -11,6 +11,7 @@ import * as datevExport from "./app/bills/datev/index.tsx";
 import * as bills from "./app/bills/index.tsx";
 import * as ocr from "./app/bills/recognition/index.ts";
 import * as billin from "./app/bills/upload/index.tsx";
+import * as cloud from "./app/cloud/index.ts";
 import { speak } from "./app/data/appearance.ts";
 import * as backup from "./app/data/backup.tsx";
 import * as profiles from "./app/data/profiles.ts";
@@ -150,6 +151,7 @@ const KX = {
   app,
   out,
   backup,
+  cloud,
   native,
   mail,
   gobd: { ...gobd, ...archives },

@@ -26,6 +26,7 @@ export interface Kx {
   app: typeof import("../src/app/start/app.ts");
   auth: typeof import("../src/app/start/index.ts");
   backup: typeof import("../src/app/data/backup.tsx");
+  cloud: typeof import("../src/app/cloud/index.ts");
   db: typeof import("../src/core/data/index.ts");
   files: typeof import("../src/app/files/index.ts");
   i18n: typeof import("../src/core/base/i18n.ts");

@@ -105,13 +105,20 @@ export const FAILURES = {
   "cloud:address": "Bitte die Server-Adresse angeben (https://…).",
   "cloud:away":
     "Pelmor Cloud ist nicht erreichbar. Bitte Internetverbindung und Server-Adresse prüfen.",
+  "cloud:email": "Bitte eine gültige E-Mail-Adresse angeben.",
+  "cloud:short": "Das Cloud-Passwort muss mindestens 10 Zeichen lang sein.",
+  "cloud:empty": "Für dieses Konto gibt es noch keine Sicherung.",
+  "cloud:exists": "Für diese E-Mail gibt es bereits ein Konto. Bitte „Anmelden“ wählen.",
   "cloud:off": "Nicht mit Pelmor Cloud verbunden.",
+  "cloud:password": "E-Mail oder Passwort falsch.",
   // What the service says is shown as it is.
   "cloud:full": "{s}",
   "cloud:login": "{s}",
   "cloud:missing": "{s}",
   "cloud:refused": "{s}",
   "cloud:taken": "{s}",
+
+  "offer:answered": "Das Angebot ist bereits beantwortet.",
 
   "weather:http": "Wetter {n}",
 

@@ -1,6 +1,14 @@
 // The firm's cloud account: who is signed in, and the requests made in its name.
 
-import { type CloudAccount, newAccount } from "../../core/cloud/account.ts";
+import { bytesToB64 } from "../../core/base/bytes.ts";
+import { getLang } from "../../core/base/i18n.ts";
+import { isRecord } from "../../core/base/records.ts";
+import {
+  type CloudAccount,
+  cleanAddress,
+  cleanEmail,
+  newAccount,
+} from "../../core/cloud/account.ts";
 import { codeOf, Failure } from "../../core/failures.ts";
 import { CLOUD_URL } from "../base/build.ts";
 import { firm, S } from "../base/state.ts";
@@ -19,7 +27,73 @@ export function connected(): boolean {
   return Boolean(url && token);
 }
 
-/** A request in the name of the account; its answer read as JSON. */
+// ---- Signing in ----
+
+/** Part of every account's key: with another one nobody could sign in any more. */
+const SALT = "qemrix-vault-k7:";
+const ROUNDS = 210_000;
+
+/** What the service sees in place of the password. It can't open anything with it. */
+export async function authKey(email: string, password: string): Promise<string> {
+  const bytes = (text: string) => new TextEncoder().encode(text);
+  const secret = bytes(password.normalize("NFKC"));
+  const base = await crypto.subtle.importKey("raw", secret, "PBKDF2", false, ["deriveBits"]);
+  const salt = bytes(SALT + cleanEmail(email));
+  const rule = { name: "PBKDF2", hash: "SHA-256", salt, iterations: ROUNDS };
+  return bytesToB64(new Uint8Array(await crypto.subtle.deriveBits(rule, base, 256)));
+}
+
+/** Answers the token of the new sign-in. */
+export async function signIn(server: string, email: string, password: string): Promise<string> {
+  const body = { email: cleanEmail(email), authKey: await authKey(email, password) };
+  return tokenOf(
+    await api(server, "POST", "/v1/sessions", { body }).catch((error) => {
+      throw codeOf(error) === "cloud:login" ? new Failure("cloud:password") : error;
+    }),
+  );
+}
+
+async function signUp(server: string, email: string, password: string): Promise<string> {
+  const key = await authKey(email, password);
+  const { name } = firm().settings.company;
+  const body = { email: cleanEmail(email), authKey: key, firm: name, lang: getLang() };
+  return tokenOf(
+    await api(server, "POST", "/v1/accounts", { body }).catch((error) => {
+      throw codeOf(error) === "cloud:taken" ? new Failure("cloud:exists") : error;
+    }),
+  );
+}
+
+/** Any web page answers something; only the service answers with a token. */
+function tokenOf(answer: unknown): string {
+  if (isRecord(answer) && typeof answer.token === "string" && answer.token) return answer.token;
+  throw new Failure("cloud:away");
+}
+
+export async function connect(
+  server: string,
+  email: string,
+  password: string,
+  create: boolean,
+): Promise<void> {
+  const token = await (create ? signUp : signIn)(server, email, password);
+  const url = cleanAddress(server);
+  Object.assign(account(), { url, email: cleanEmail(email), token, lastError: "" });
+  save();
+}
+
+export async function disconnect(): Promise<void> {
+  const mine = account();
+  const { url, token } = mine;
+  mine.token = "";
+  save();
+  // Offline is fine: nobody here uses it any more.
+  if (token) await api(url, "DELETE", "/v1/sessions", { token }).catch(console.warn);
+}
+
+// ---- In the name of the account ----
+
+/** Answers what the service says, read as JSON. */
 export function ask(method: Method, path: string, body?: unknown): Promise<unknown> {
   return signedIn((url, token) => api(url, method, path, { token, body }));
 }

@@ -3,7 +3,6 @@
 import { t } from "../base/i18n.ts";
 import { Card } from "../frame/settings/fields.tsx";
 import { MailCard } from "../mail/index.ts";
-import { Empty } from "../ui/index.tsx";
 
 export function MailTab() {
   return (
@@ -16,17 +15,5 @@ export function MailTab() {
     >
       <MailCard />
     </Card>
-  );
-}
-
-export function CloudTab() {
-  return (
-    <section class="card">
-      <Empty
-        icon="cloud"
-        title={t("Pelmor Cloud")}
-        text={t("Dieser Bereich ist bald für Sie da.")}
-      />
-    </section>
   );
 }

@@ -6,6 +6,7 @@ import { restoreFromFile } from "../data/backup.tsx";
 import * as profiles from "../data/profiles.ts";
 import { attempt, type IconName, modal, Way } from "../ui/index.tsx";
 import { start } from "./enter.ts";
+import { loadProgram } from "./loader.ts";
 
 /** The firm without data stays free for the real one: the demo gets a firm of its own. */
 export async function startDemo(): Promise<void> {
@@ -33,6 +34,17 @@ const restores: readonly Restore[] = [
     label: () => t("Aus Sicherungsdatei"),
     text: () => t("Datei vom USB-Stick oder aus dem Ordner „Sicherungen“"),
     run: restoreFromFile,
+  },
+  {
+    icon: "cloud",
+    label: () => t("Aus Pelmor Cloud"),
+    text: () => t("Mit Ihrem Pelmor-Cloud-Konto anmelden"),
+    async run() {
+      // Its words come with the program.
+      await loadProgram();
+      const { restoreDialog } = await import("../cloud/restore.tsx");
+      restoreDialog();
+    },
   },
 ];
 

@@ -9,6 +9,7 @@ import books from "./books.ts";
 import calendar from "./calendar.ts";
 import catalog from "./catalog.ts";
 import clothing from "./clothing.ts";
+import cloud from "./cloud.ts";
 import contacts from "./contacts.ts";
 import costing from "./costing.ts";
 import customers from "./customers.ts";
@@ -87,6 +88,7 @@ const texts = [
   records,
   docbox,
   phones,
+  cloud,
   attendance,
 ] as const;
 

@@ -22,6 +22,11 @@ export default {
   "Fertig – los geht’s": ["Gati – fillojmë", "Terminé – c’est parti"],
   "Willkommen bei Pelmor": ["Mirë se vini në Pelmor", "Bienvenue dans Pelmor"],
   "Aus Sicherungsdatei": ["Nga skedari rezervë", "Depuis un fichier de sauvegarde"],
+  "Aus Pelmor Cloud": ["Nga Pelmor Cloud", "Depuis Pelmor Cloud"],
+  "Mit Ihrem Pelmor-Cloud-Konto anmelden": [
+    "Hyni me llogarinë tuaj Pelmor Cloud",
+    "Se connecter avec votre compte Pelmor Cloud",
+  ],
   "Firma wechseln": ["Ndërro firmën", "Changer d’entreprise"],
   "Garten- & Landschaftsbau": ["Kopshtari & peizazh", "Jardinage & paysagisme"],
   "Bau & Ausbau": ["Ndërtim & përfundime", "Construction & second œuvre"],

@@ -1,5 +1,7 @@
 // The firm's account on the cloud service. Each computer keeps its own; it travels inside backups.
 
+import { isRecord } from "../base/records.ts";
+
 export interface CloudAccount {
   /** Address of the service, without a slash at its end. */
   url: string;
@@ -10,6 +12,8 @@ export interface CloudAccount {
   auto: boolean;
   lastBackup: number;
   lastError: string;
+  /** Links of offers that have ended here while the service was out of reach. */
+  ended?: string[];
 }
 
 export const newAccount = (url: string): CloudAccount => ({
@@ -32,3 +36,38 @@ const PRIVATE =
 
 export const isSafeAddress = (address: string) =>
   /^https:\/\/[^/@\s]+(\/\S*)?$/i.test(address) || PRIVATE.test(address);
+
+export const isEmail = (text: string) => /^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(text);
+
+// ---- Stored backups ----
+
+export interface StoredBackup {
+  id: string;
+  createdAt: number;
+  firm: string;
+  /** Bytes. */
+  size: number;
+}
+
+/** As the service lists them. */
+export function readBackups(answer: unknown): StoredBackup[] {
+  const items =
+    isRecord(answer) && Array.isArray(answer.items) ? answer.items.filter(isRecord) : [];
+  return items.map(({ id, createdAt, firm, size }) => ({
+    id: String(id),
+    createdAt: typeof createdAt === "string" ? Date.parse(createdAt) : Number(createdAt),
+    firm: String(firm ?? ""),
+    size: Number(size) || 0,
+  }));
+}
+
+// ---- Backups that go up by themselves ----
+
+const PAUSE = 30 * 60_000;
+
+/** A failed one waits as long as a good one: it ends with a save, which would start the next at once. */
+export function isBackupDue(account: CloudAccount, lastTry: number, now: number): boolean {
+  // A clock that was ahead keeps no backup waiting until that day comes.
+  const rests = (since: number) => Math.abs(now - since) < PAUSE;
+  return account.auto !== false && !rests(account.lastBackup) && !rests(lastTry);
+}

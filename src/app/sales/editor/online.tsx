@@ -1,4 +1,4 @@
-// How an offer fares that was sent to its customer as a link.
+// How an offer fares that was sent to its customer as a link. The answer stands above the document.
 
 import { fmtDateTime } from "../../../core/base/dates.ts";
 import type { Doc, OnlineAnswer, OnlineOffer } from "../../../core/documents/doc.ts";
@@ -9,17 +9,22 @@ import { shareOnline } from "./saving.tsx";
 
 export function OnlineNote({ doc, online }: { doc: Doc; online: OnlineOffer }) {
   const { answer, sentAt, viewedAt } = online;
-  if (answer?.kind === "accept") return <Accepted answer={answer} sent={online.hash} />;
+  const isChanged = joins.isChangedOnline?.(doc) ?? false;
+  if (answer?.kind === "accept") {
+    return <Accepted answer={answer} sent={online.hash} isChanged={isChanged} />;
+  }
   if (answer) {
     return (
-      <Note kind="warn">
-        {t("Online abgelehnt am {d}", { d: fmtDateTime(answer.at) })} <Remark text={answer.note} />
+      <Note kind="warn" cls="answered">
+        <div>
+          <b>{t("Online abgelehnt am {d}", { d: fmtDateTime(answer.at) })}</b>
+          <Remark text={answer.note} />
+        </div>
       </Note>
     );
   }
-  const isChanged = joins.isChangedOnline?.(doc) ?? false;
   return (
-    <Note kind={isChanged ? "warn" : "info"}>
+    <Note kind={isChanged ? "warn" : "info"} cls="online">
       <p>
         {t("Online zur Annahme gesendet am {d}", { d: fmtDateTime(sentAt) })}.{" "}
         {viewedAt
@@ -36,32 +41,49 @@ export function OnlineNote({ doc, online }: { doc: Doc; online: OnlineOffer }) {
   );
 }
 
-function Accepted({ answer, sent }: { answer: OnlineAnswer; sent: string }) {
+interface AcceptedProps {
+  answer: OnlineAnswer;
+  /** The hash of the terms that the link holds. */
+  sent: string;
+  isChanged: boolean;
+}
+
+function Accepted({ answer, sent, isChanged }: AcceptedProps) {
   const { name, at, note, hash, strokes } = answer;
+  const isOther = !hash || hash !== sent;
   return (
-    <Note kind="ok">
-      <p>
-        {t("Online angenommen von {n} am {d}", { n: name || "—", d: fmtDateTime(at) })}{" "}
+    <Note kind={isOther || isChanged ? "warn" : "ok"} cls="answered">
+      <div>
+        <b>{t("Online angenommen von {n} am {d}", { n: name || "—", d: fmtDateTime(at) })}</b>
         <Remark text={note} />
-      </p>
-      {(!hash || hash !== sent) && (
-        <p>
-          <b>
+        {isOther ? (
+          <p>
             {t("Achtung: Die angenommene Fassung stimmt nicht mit dem gesendeten Link überein.")}
-          </b>
-        </p>
-      )}
+          </p>
+        ) : (
+          isChanged && (
+            <p>
+              {t(
+                "Das Angebot wurde danach geändert: Die Unterschrift gilt nicht für die aktuelle Fassung.",
+              )}
+            </p>
+          )
+        )}
+      </div>
       {strokes && (
-        <svg class="signature" viewBox="0 0 600 200" role="img" aria-label={t("Unterschrift")}>
-          {strokes.map((points, i) => (
-            <polyline key={i} points={points.map((point) => point.join(",")).join(" ")} />
-          ))}
-        </svg>
+        <span class="signed">
+          <svg viewBox="0 0 600 200" role="img" aria-label={t("Unterschrift")}>
+            {strokes.map((points, i) => (
+              <polyline key={i} points={points.map((point) => point.join(",")).join(" ")} />
+            ))}
+          </svg>
+        </span>
       )}
     </Note>
   );
 }
 
+/** In the customer's own words. */
 function Remark({ text }: { text: string | undefined }) {
-  return text ? <>„{text}“</> : null;
+  return text ? <q>„{text}“</q> : null;
 }

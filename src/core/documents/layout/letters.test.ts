@@ -10,6 +10,7 @@ import * as doclang from "../doclang/index.ts";
 import { customer, deduction, firm, invoice, item, offer, paid, title, work } from "../fixtures.ts";
 import { width } from "../fonts.ts";
 import type { Page } from "../page.ts";
+import { termsHash } from "../terms.ts";
 import { useFonts } from "../ttf.ts";
 import { ML, MM, XR } from "./geometry.ts";
 import * as layout from "./index.ts";
@@ -59,17 +60,20 @@ describe("each kind of letter", () => {
   const partial = { ...down, offerGross: toCents(1190), before: toCents(119) };
   const deductions = [deduction([{ rate: 19, base: toCents(100), vat: toCents(19) }])];
   const accepted = { kind: "accept", at: new Date(2026, 2, 5, 9, 7).getTime(), name: "Eva Baum" };
-  const online = {
-    answer: {
-      ...accepted,
-      strokes: [
-        [
-          [0, 0],
-          [600, 200],
+  const signed = (doc: Doc, terms = doc) => ({ ...doc, online: online(termsHash(terms)) });
+  const online = (hash: string) =>
+    ({
+      answer: {
+        ...accepted,
+        hash,
+        strokes: [
+          [
+            [0, 0],
+            [600, 200],
+          ],
         ],
-      ],
-    },
-  } as never;
+      },
+    }) as never;
 
   type Case = [name: string, pages: () => Page[], has: string[], hasNot: string[]];
   const cases: Case[] = [
@@ -98,9 +102,15 @@ describe("each kind of letter", () => {
     ],
     [
       "an offer that was accepted online shows who signed it",
-      () => quote(offer({ online })),
+      () => quote(signed(offer())),
       ["online, 05.03.2026 09:07", "Unterschrift Auftraggeber: Eva Baum"],
       ["Unterschrift Auftraggeber"],
+    ],
+    [
+      "an offer that was changed after that has no signature",
+      () => quote(signed(offer(), offer({ validUntil: "2026-12-31" }))),
+      ["Unterschrift Auftraggeber"],
+      ["online, 05.03.2026 09:07"],
     ],
     [
       "an invoice",

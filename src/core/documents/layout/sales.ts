@@ -9,6 +9,7 @@ import * as calc from "../calc.ts";
 import type { Doc as Document, Reminder, Totals } from "../doc.ts";
 import { TEXTS_CH, TEXTS_FR } from "../doclang/index.ts";
 import type { Page } from "../page.ts";
+import { termsHash } from "../terms.ts";
 import { BOTTOM, COL, CONT_TOP, CW, LONG, ML, XR } from "./geometry.ts";
 import { itemsTable } from "./items.ts";
 import {
@@ -146,7 +147,8 @@ function acceptance(doc: Doc, offer: Document): void {
   const line = y + SIGNATURE_LINE;
   const right = XR - 212;
   const answer = offer.online?.answer;
-  const accepted = answer?.kind === "accept" ? answer : null;
+  // Whoever changes the offer afterwards has no signature for it.
+  const accepted = answer?.kind === "accept" && answer.hash === termsHash(offer) ? answer : null;
 
   doc.rect(ML, y, CW, ACCEPTANCE_HEIGHT, { stroke: COL.line, lw: 0.7, r: 4 });
   const heading = region.code() === "FR" ? own("Bon pour accord") : "Auftragserteilung";
