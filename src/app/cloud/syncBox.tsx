@@ -158,7 +158,7 @@ function Room() {
       <dt>{name}</dt>
       <dd>
         {fmtNum(used / GB, 2, 2)} / {fmtNum(max / GB, 0)} GB ·{" "}
-        {tn(count, "{n} Datei", "{n} Dateien")}
+        {count === 1 ? t("{n} Datei", { n: 1 }) : t("{n} Dateien", { n: fmtNum(count, 0) })}
         <Bar part={used / Math.max(max, 1)} />
       </dd>
     </div>

@@ -3,6 +3,7 @@
 
 import { fmtDateTime } from "../../core/base/dates.ts";
 import { isLang, type Lang } from "../../core/base/i18n.ts";
+import { goOnOnline } from "../../core/cloud/account.ts";
 import { accessOf, applyAccess, isGranted } from "../../core/data/access.ts";
 import type { FirmData } from "../../core/data/firm.ts";
 import { applyCountry, emptyData, keepCounting, migrate } from "../../core/data/index.ts";
@@ -220,13 +221,19 @@ async function takeCopy(dek: CryptoKey): Promise<boolean> {
   return isWanted;
 }
 
-/** Data out of a backup go on with the numbers of those that they replaced. False: they replaced none. */
+/**
+ * Data out of a backup go on with the numbers of those that they replaced, and where these stood with other computers.
+ * False: they replaced none.
+ */
 async function countOn(data: FirmData, dek: CryptoKey): Promise<boolean> {
   const replaced = await store.get("replaced");
   if (!replaced) return false;
   // Another firm may have been there.
   const newer = await decrypt(dek, replaced).catch(() => null);
-  if (newer) keepCounting(data, migrate(newer as Partial<FirmData>));
+  if (!newer) return true;
+  const current = migrate(newer as Partial<FirmData>);
+  keepCounting(data, current);
+  goOnOnline(data, current);
   return true;
 }
 

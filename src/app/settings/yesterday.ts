@@ -2,6 +2,7 @@
 
 import { fmtDateTime } from "../../core/base/dates.ts";
 import * as region from "../../core/base/region.ts";
+import { goOnOnline } from "../../core/cloud/account.ts";
 import type { FirmData } from "../../core/data/firm.ts";
 import { keepCounting, migrate } from "../../core/data/index.ts";
 import { t } from "../base/i18n.ts";
@@ -38,11 +39,10 @@ export async function loadYesterday(): Promise<void> {
   }
   const current = firm();
   keepCounting(older, current);
-  // The other computers have to see what changes: this one goes on where it stands with them. Whoever may sign in now
-  // still may.
-  const { sync: _, ...rest } = older;
-  const { access, sync } = current;
-  use({ ...rest, ...(access && { access }), ...(sync && { sync }) });
+  goOnOnline(older, current);
+  // Whoever may sign in now still may.
+  const { access } = current;
+  use({ ...older, ...(access && { access }) });
   if (!(await flush())) {
     use(current);
     return;

@@ -151,6 +151,10 @@ export default {
   "Kundenansicht öffnen": ["Hap pamjen e klientit", "Ouvrir la vue du client"],
   "Zum Scannen mit dem Handy": ["Për skanim me telefon", "À scanner avec le mobile"],
   "Status prüfen": ["Kontrollo statusin", "Vérifier le statut"],
+  "online, {d}": ["online, {d}", "en ligne, {d}"],
+  "online, mit Nachricht": ["online, me mesazh", "en ligne, avec message"],
+  "geöffnet {d}": ["hapur {d}", "ouverte {d}"],
+  "noch nicht geöffnet": ["ende pa hapur", "pas encore ouverte"],
   "Noch keine Antwort.": ["Ende pa përgjigje.", "Pas encore de réponse."],
   "Geöffnet, aber noch nicht beantwortet.": [
     "E hapur, por ende pa përgjigje.",

@@ -1,6 +1,7 @@
 // The firm's account on the cloud service. Each computer keeps its own; it travels inside backups.
 
 import { isRecord } from "../base/records.ts";
+import type { FirmData } from "../data/firm.ts";
 
 export interface CloudAccount {
   /** Address of the service, without a slash at its end. */
@@ -70,4 +71,17 @@ export function isBackupDue(account: CloudAccount, lastTry: number, now: number)
   // A clock that was ahead keeps no backup waiting until that day comes.
   const rests = (since: number) => Math.abs(now - since) < PAUSE;
   return account.auto !== false && !rests(account.lastBackup) && !rests(lastTry);
+}
+
+// ---- An older state of the firm ----
+
+/**
+ * Takes the place of the current one, but the computer goes on where it stands with its account and with the others:
+ * only so do they learn what has changed. A backup of another computer begins anew with them.
+ */
+export function goOnOnline(older: FirmData, current: FirmData): void {
+  const { cloud, sync } = current;
+  if (cloud) older.cloud = cloud;
+  const madeOn = older.sync?.dev;
+  if (sync && (!madeOn || madeOn === sync.dev)) older.sync = sync;
 }

@@ -167,7 +167,7 @@ function Link({ offer, online, onLook }: LinkProps) {
   const link = linkTo(account().url, online);
   const email = custOf(offer)?.email;
   return (
-    <div class="share">
+    <div class="online-link">
       <State online={online} />
       {!online.answer && isChanged(offer) && (
         <Note kind="warn">

@@ -1,5 +1,5 @@
 import { useMemo } from "preact/hooks";
-import { daysBetween, fmtDate, todayISO } from "../../../core/base/dates.ts";
+import { daysBetween, fmtDate, todayISO, toISO } from "../../../core/base/dates.ts";
 import { fmtMoney } from "../../../core/base/money.ts";
 import { STATUS } from "../../../core/data/index.ts";
 import {
@@ -15,7 +15,7 @@ import {
   sumUp,
   yearsOf,
 } from "../../../core/documents/actions/list.ts";
-import type { DocType } from "../../../core/documents/doc.ts";
+import type { DocType, OnlineOffer } from "../../../core/documents/doc.ts";
 import { typeLabel } from "../../../core/documents/label.ts";
 import { useChanges } from "../../base/changes.ts";
 import { T, t, tColon, tn } from "../../base/i18n.ts";
@@ -311,5 +311,18 @@ const statusColumn = (): Cell => ({
   head: t("Status"),
   cls: "after-num",
   sortable: true,
-  cell: ({ status }) => <Badge status={status} />,
+  cell: ({ status, doc }) => (
+    <>
+      <Badge status={status} />
+      {doc.online && <span class="sub">{onlineText(doc.online)}</span>}
+    </>
+  ),
 });
+
+/** How the offer's link fares with the customer. */
+function onlineText({ answer, viewedAt }: OnlineOffer): string {
+  const day = (time: number) => fmtDate(toISO(new Date(time)));
+  if (answer?.kind === "decline" && answer.note) return t("online, mit Nachricht");
+  if (answer) return t("online, {d}", { d: day(answer.at) });
+  return viewedAt ? t("geöffnet {d}", { d: day(viewedAt) }) : t("noch nicht geöffnet");
+}
