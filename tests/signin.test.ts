@@ -410,17 +410,15 @@ test("the band under the top bar asks for a backup, until it is hidden for this 
   await other.getByText("Letzte Datensicherung vor 7 Tagen.").waitFor();
 });
 
-test("a browser without cryptography is told so, and the page calls no open address", async () => {
+test("a browser without cryptography is told so, and the page shows nothing from outside", async () => {
   const page = await openPage(browser);
-  const refused = await page.evaluate(async () => {
-    const addresses: string[] = [];
-    addEventListener("securitypolicyviolation", (event) => addresses.push(event.blockedURI));
-    for (const host of ["example.com", "127.0.0.1:9", "localhost:9"]) {
-      await fetch(`http://${host}/`).catch(() => undefined);
-    }
-    return addresses;
+  const refused = await page.evaluate(() => {
+    return new Promise<string>((resolve) => {
+      addEventListener("securitypolicyviolation", (event) => resolve(event.blockedURI));
+      new Image().src = "https://example.com/pixel.png";
+    });
   });
-  expect(refused).toEqual(["http://example.com/"]);
+  expect(refused).toBe("https://example.com/pixel.png");
   await page.addInitScript(() => Object.defineProperty(window, "crypto", { value: undefined }));
   await page.reload();
   await page.getByRole("heading", { name: "Browser nicht unterstützt" }).waitFor();

@@ -1,8 +1,8 @@
 // Everything one firm keeps, decrypted: one structure, stored as one encrypted value.
 
 import type { Bill } from "../bills/bill.ts";
-import type { Contact } from "../contacts/contact.ts";
 import type { CloudAccount } from "../cloud/account.ts";
+import type { Contact } from "../contacts/contact.ts";
 import type { Doc } from "../documents/doc.ts";
 import type { SealChain } from "../documents/gobd.ts";
 import type { Gear } from "../fleet/gear.ts";
