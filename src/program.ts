@@ -12,6 +12,7 @@ import * as bills from "./app/bills/index.tsx";
 import * as ocr from "./app/bills/recognition/index.ts";
 import * as billin from "./app/bills/upload/index.tsx";
 import * as cloud from "./app/cloud/index.ts";
+import * as share from "./app/cloud/offers/index.ts";
 import { speak } from "./app/data/appearance.ts";
 import * as backup from "./app/data/backup.tsx";
 import * as profiles from "./app/data/profiles.ts";
@@ -152,6 +153,7 @@ const KX = {
   out,
   backup,
   cloud,
+  share,
   native,
   mail,
   gobd: { ...gobd, ...archives },

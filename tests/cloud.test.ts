@@ -276,7 +276,7 @@ test("nothing that the firm has written leaves the computer readable", async () 
   await fill({ customers: [buyer], docs: [doc] });
   await page.evaluate(async (id) => {
     await KX.cloud.backupNow(true);
-    await KX.cloud.send({ id });
+    await KX.share.send({ id });
   }, doc.id);
   const sent = cloud.heard.join("\n");
   expect(sent).toContain("POST /v1/shares");

@@ -35,6 +35,7 @@ export interface Kx {
   region: typeof import("../src/core/base/region.ts");
   sec: typeof import("../src/app/base/sec.ts");
   session: typeof import("../src/app/data/session.ts");
+  share: typeof import("../src/app/cloud/offers/index.ts");
   store: typeof import("../src/app/data/store.ts");
   ui: typeof import("../src/app/ui/index.tsx");
 }

@@ -1,6 +1,5 @@
 // The firm's cloud account: who is signed in, and the requests made in its name.
 
-import { bytesToB64 } from "../../core/base/bytes.ts";
 import { getLang } from "../../core/base/i18n.ts";
 import { isRecord } from "../../core/base/records.ts";
 import {
@@ -12,7 +11,8 @@ import {
 import { codeOf, Failure } from "../../core/failures.ts";
 import { CLOUD_URL } from "../base/build.ts";
 import { firm, S } from "../base/state.ts";
-import { save } from "../data/session.ts";
+import { needAdmin, save } from "../data/session.ts";
+import { authKey } from "./authKey.ts";
 import { api, type Method, type RequestOptions, request } from "./request.ts";
 
 /** Made on first use. */
@@ -28,20 +28,6 @@ export function connected(): boolean {
 }
 
 // ---- Signing in ----
-
-/** Part of every account's key: with another one nobody could sign in any more. */
-const SALT = "qemrix-vault-k7:";
-const ROUNDS = 210_000;
-
-/** What the service sees in place of the password. It can't open anything with it. */
-export async function authKey(email: string, password: string): Promise<string> {
-  const bytes = (text: string) => new TextEncoder().encode(text);
-  const secret = bytes(password.normalize("NFKC"));
-  const base = await crypto.subtle.importKey("raw", secret, "PBKDF2", false, ["deriveBits"]);
-  const salt = bytes(SALT + cleanEmail(email));
-  const rule = { name: "PBKDF2", hash: "SHA-256", salt, iterations: ROUNDS };
-  return bytesToB64(new Uint8Array(await crypto.subtle.deriveBits(rule, base, 256)));
-}
 
 /** Answers the token of the new sign-in. */
 export async function signIn(server: string, email: string, password: string): Promise<string> {
@@ -76,13 +62,18 @@ export async function connect(
   password: string,
   create: boolean,
 ): Promise<void> {
+  needAdmin();
   const token = await (create ? signUp : signIn)(server, email, password);
-  const url = cleanAddress(server);
-  Object.assign(account(), { url, email: cleanEmail(email), token, lastError: "" });
+  const mine = account();
+  const next = { url: cleanAddress(server), email: cleanEmail(email) };
+  // Another account has none of the firm's backups.
+  if (mine.url !== next.url || mine.email !== next.email) mine.lastBackup = 0;
+  Object.assign(mine, next, { token, lastError: "" });
   save();
 }
 
 export async function disconnect(): Promise<void> {
+  needAdmin();
   const mine = account();
   const { url, token } = mine;
   mine.token = "";

@@ -43,9 +43,17 @@ export async function request(
   const abort = new AbortController();
   const timer = setTimeout(() => abort.abort(), patience);
   try {
-    // A redirection could lead to an unencrypted address.
-    const init: RequestInit = { method, headers, body: content, redirect: "error" };
-    const response = await fetch(`${address}${path}`, { ...init, signal: abort.signal });
+    const response = await fetch(`${address}${path}`, {
+      method,
+      headers,
+      body: content,
+      signal: abort.signal,
+      // An answer of yesterday is none.
+      cache: "no-store",
+      credentials: "omit",
+      // It could lead to an unencrypted address.
+      redirect: "error",
+    });
     if (response.ok) return response;
     throw await refusal(response);
   } catch (error) {
