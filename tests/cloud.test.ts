@@ -255,6 +255,23 @@ describe("an offer that is accepted online", () => {
     expect((await stored())?.online).toBeNull();
   });
 
+  test("is deleted offline too: its link ends as soon as the service is there again", async () => {
+    await share();
+    const id = (await stored())?.online?.id ?? "";
+    cloud.trouble.loses = "requests";
+    await page.evaluate((id) => KX.share.giveUp({ id }), doc.id);
+    expect((await stored())?.online).toBeNull();
+    expect(cloud.state.shares.has(id)).toBe(true);
+    cloud.trouble.loses = "";
+    await page.evaluate(() => KX.share.sync());
+    expect(cloud.state.shares.has(id)).toBe(false);
+    // With no link open there is nothing to ask for.
+    const asked = () => cloud.heard.filter((request) => request.includes(" /v1/shares")).length;
+    const before = asked();
+    await page.evaluate(() => KX.share.sync());
+    expect(asked()).toBe(before);
+  });
+
   test("an answer that nobody can read changes no status", async () => {
     const view = await share();
     await view.getByText("Trockenbauwand stellen").waitFor();
