@@ -39,6 +39,7 @@ const kept: [name: string, written: Partial<IcsEntry>, read: Partial<Occurrence>
   ["a whole day", { from: "" }, { allDay: true, endDate: "", to: "" }],
   ["whole days over a clock change", { date: "2026-03-28", endDate: "2026-03-30", from: "" }, {}],
   ["several days with times", { endDate: "2026-03-05", from: "18:00" }, { to: "10:00" }],
+  ["several days until midnight", { endDate: "2026-03-05", to: "00:00" }, { to: "00:00" }],
   ["a night", { from: "22:00", to: "06:00" }, { endDate: "", to: "06:00" }],
   ["a late start without end", { from: "23:30", to: "" }, { to: "23:59" }],
 ];
@@ -114,6 +115,7 @@ test("times of other programs are read as they are meant", () => {
     ...event("DTSTART:20260302T090000Z", "DURATION:PT1H30M"),
     ...event('DTSTART;TZID="Zone: (UTC-03:00)":20260303T090000', "DTEND:20260303T100000"),
     ...event("DTSTART:20260304T230000", "DURATION:PT2H"),
+    ...event("DTSTART:20260305T080000", "DTEND:20260307T000000"),
     ...event("DTSTART:20260330T230000Z"),
     ...event("DTSTART:20260231"),
     ...event("SUMMARY:ohne Beginn"),
@@ -122,6 +124,7 @@ test("times of other programs are read as they are meant", () => {
     "2026-03-02 10:00 11:30 ",
     "2026-03-03 09:00 10:00 ",
     "2026-03-04 23:00 01:00 2026-03-05",
+    "2026-03-05 08:00 00:00 2026-03-06",
     "2026-03-31 01:00  ",
   ]);
 });

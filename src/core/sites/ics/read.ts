@@ -227,7 +227,8 @@ function lengthOf({ end, minutes }: Component, start: When): { days: number; to:
     const days = Math.max(0, numberOf(end.date) - numberOf(start.date) - (start.time ? 0 : 1));
     // Whoever works past midnight does so on the day on which he began.
     const isOverNight = Boolean(start.time) && days === 1 && end.time <= start.time;
-    return { days: isOverNight ? 0 : days, to: start.time && end.time };
+    const isUntilMidnight = Boolean(start.time) && days > 0 && end.time === "00:00";
+    return { days: isOverNight || isUntilMidnight ? days - 1 : days, to: start.time && end.time };
   }
   if (minutes === 0) return { days: 0, to: "" };
   if (!start.time) return { days: Math.max(0, Math.round(minutes / DAY) - 1), to: "" };

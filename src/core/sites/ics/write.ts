@@ -95,10 +95,10 @@ function timeLines({ date, endDate, from, to, allDay }: IcsEntry, zone: string):
     return [`DTSTART;VALUE=DATE:${basic(date)}`, `DTEND;VALUE=DATE:${basic(addDays(last, 1))}`];
   }
   const end = parseTime(to) ?? Math.min(start + HOUR, LAST_MINUTE);
-  const endsNextDay = last === date && end <= start;
+  const endsNextDay = end === 0 || (last === date && end <= start);
   const at = (day: ISODate, minute: number) =>
     `;TZID=${zone}:${basic(day)}T${fmtTime(minute).replace(":", "")}00`;
-  return [`DTSTART${at(date, start)}`, `DTEND${at(endsNextDay ? addDays(date, 1) : last, end)}`];
+  return [`DTSTART${at(date, start)}`, `DTEND${at(endsNextDay ? addDays(last, 1) : last, end)}`];
 }
 
 const basic = (day: ISODate) => day.replaceAll("-", "");
