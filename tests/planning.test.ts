@@ -318,7 +318,8 @@ test("the list warns of the weather also for work that has begun", async () => {
 test("what was exported comes in again without doubling anything", async () => {
   const days = Array.from({ length: 31 }, (_, i) => addDays(today, i));
   const events = days.map((date, i) => event({ id: `e${i}`, date, notes: "Kunde: ruft an" }));
-  await fill({ employees: crew, events }, "/termine?v=monat");
+  // Somebody who is gone by now keeps nobody's appointments back.
+  await fill({ employees: crew, events }, "/termine?v=monat&ma=weg");
   await button("Exportieren (.ics)").click();
   const download = page.waitForEvent("download");
   await press("Exportieren");

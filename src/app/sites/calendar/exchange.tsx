@@ -52,7 +52,9 @@ export async function exportOne(id: string): Promise<void> {
 }
 
 export function exportDialog(): void {
-  const chosen = { since: "today" as "today" | "all", emp: kept.emp };
+  // The calendar may still look for somebody who is gone.
+  const emp = byId(firm().employees, kept.emp)?.id ?? "";
+  const chosen = { since: "today" as "today" | "all", emp };
   const found = () =>
     firm().events.filter(
       (event) =>
