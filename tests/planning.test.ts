@@ -246,6 +246,9 @@ test("work is planned for each working day, and whoever is elsewhere is named be
     "2026-10-26",
     "2026-10-27",
   ]);
+  // Whoever is sent to one of them is not sent to all.
+  const crews = page.evaluate(() => new Set(KX.S.data?.events.map((one) => one.empIds)).size);
+  expect(await crews).toBe(4);
   await expect.poll(() => page.locator(".cal-event .when .ic").count()).toBe(2);
   expect(await page.locator("img[src=x]").count()).toBe(0);
 });

@@ -3,7 +3,7 @@
 import { useRef } from "preact/hooks";
 import { storeIn } from "../../../core/base/changes.ts";
 import { type ISODate, todayISO } from "../../../core/base/dates.ts";
-import { byId, uid } from "../../../core/base/records.ts";
+import { byId, clone, uid } from "../../../core/base/records.ts";
 import { type CalendarEvent, EVENT_KINDS, newEvent, workdays } from "../../../core/sites/event.ts";
 import { isFromFile } from "../../../core/sites/exchange.ts";
 import { address } from "../../../core/sites/site.ts";
@@ -70,7 +70,7 @@ export function editEvent(
       const days = daysOf(entered, true);
       made = days.length;
       const { until: _, ...first } = entered;
-      for (const date of days) firm().events.push({ ...first, id: uid(), date });
+      for (const date of days) firm().events.push({ ...clone(first), id: uid(), date });
       return entered;
     },
     saved: () =>
