@@ -287,6 +287,24 @@ test("an appointment over several days is saved, a day that ends before it begin
   ]);
 });
 
+const putOff: [name: string, times: Partial<CalendarEvent>][] = [
+  ["with times", { from: "18:00", to: "10:00" }],
+  ["over whole days", { allDay: true, from: "", to: "" }],
+];
+test.each(putOff)(
+  "an appointment over several days keeps them when it is put off, %s",
+  async (_, times) => {
+    const events = [event({ date: "2026-10-19", endDate: "2026-10-21", ...times })];
+    await fill({ employees: crew, events }, "/termine?d=2026-10-19&v=woche");
+    await page.locator(".cal-event").first().click();
+    await field("Datum").fill("26.10.2026");
+    await press("Speichern");
+    await closed();
+    const dates = { date: "2026-10-26", endDate: "2026-10-28" };
+    expect((await data()).events).toMatchObject([{ ...times, ...dates }]);
+  },
+);
+
 test("an appointment over whole days that gets times is on its first day alone", async () => {
   const whole = { date: "2026-10-19", endDate: "2026-10-21", allDay: true, from: "", to: "" };
   await fill({ employees: crew, events: [event(whole)] }, "/termine?d=2026-10-19&v=woche");

@@ -2,9 +2,15 @@
 
 import { useRef } from "preact/hooks";
 import { storeIn } from "../../../core/base/changes.ts";
-import { type ISODate, todayISO } from "../../../core/base/dates.ts";
+import { addDays, daysBetween, type ISODate, todayISO } from "../../../core/base/dates.ts";
 import { byId, clone, uid } from "../../../core/base/records.ts";
-import { type CalendarEvent, EVENT_KINDS, newEvent, workdays } from "../../../core/sites/event.ts";
+import {
+  type CalendarEvent,
+  EVENT_KINDS,
+  newEvent,
+  type Span,
+  workdays,
+} from "../../../core/sites/event.ts";
 import { isFromFile } from "../../../core/sites/exchange.ts";
 import { address } from "../../../core/sites/site.ts";
 import { suggestPause } from "../../../core/sites/workday.ts";
@@ -47,6 +53,7 @@ export function editEvent(
 ): void {
   if (!canView("calendar")) return;
   const begun = event ?? withSite({ ...newEvent(), ...preset });
+  const old = event ? { date: event.date, endDate: event.endDate } : undefined;
   let made = 1;
   recordDialog<Draft>({
     size: "lg",
@@ -56,8 +63,8 @@ export function editEvent(
     record: event && { ...event, until: event.endDate },
     // An end over whole days stands in `until` alone, so that it goes when the appointment gets times.
     draft: { ...begun, until: begun.endDate, endDate: begun.allDay ? "" : begun.endDate },
-    Form: (props) => <Form {...props} isNew={!event} />,
-    tidy: (draft) => tidy(draft, !event),
+    Form: (props) => <Form {...props} old={old} />,
+    tidy: (draft) => tidy(draft, old),
     check,
     store(entered, opened) {
       entered.updatedAt = Date.now();
@@ -82,7 +89,7 @@ export function editEvent(
 
 // ---- What is stored ----
 
-function tidy(draft: Draft, isNew: boolean): Draft {
+function tidy(draft: Draft, old: Span | undefined): Draft {
   const { title, place, notes, allDay, from, to } = draft;
   return {
     ...draft,
@@ -91,7 +98,7 @@ function tidy(draft: Draft, isNew: boolean): Draft {
     notes: notes.trim(),
     from: allDay ? "" : from,
     to: allDay ? "" : to,
-    endDate: endOf(draft, isNew),
+    endDate: endOf(draft, old),
   };
 }
 
@@ -100,9 +107,19 @@ function proposedTitle({ siteId, kind }: CalendarEvent): string {
   return site ? `${withColon(t("Einsatz"))} ${site.name}` : kindLabel(kind);
 }
 
-function endOf({ allDay, date, until, endDate }: Draft, isNew: boolean): ISODate {
-  const end = allDay ? until : isNew ? "" : endDate;
+function endOf(draft: Draft, old: Span | undefined): ISODate {
+  const { allDay, date, endDate } = draft;
+  const end = allDay ? untilOf(draft, old) : old && endDate ? movedEnd(date, old) : "";
   return end > date ? end : "";
+}
+
+/** Whoever puts off an appointment over several days puts off all of them. */
+function untilOf({ date, until }: Draft, old: Span | undefined): ISODate {
+  return old && until && until === old.endDate && until <= date ? movedEnd(date, old) : until;
+}
+
+function movedEnd(date: ISODate, old: Span): ISODate {
+  return date && addDays(date, daysBetween(old.date, old.endDate));
 }
 
 /** A new appointment with times is repeated on each working day. */
@@ -146,7 +163,13 @@ function withSite(event: CalendarEvent): CalendarEvent {
 
 // ---- The form ----
 
-function Form({ draft, bind, faults, update, isNew }: FormProps<Draft> & { isNew: boolean }) {
+interface Props extends FormProps<Draft> {
+  /** The days of a stored appointment as they were. */
+  old: Span | undefined;
+}
+
+function Form({ draft, bind, faults, update, old }: Props) {
+  const isNew = !old;
   const proposed = useRef<Proposal>(undefined);
   proposed.current ??= proposalOf(draft);
   const before = proposed.current;
@@ -210,7 +233,7 @@ function Form({ draft, bind, faults, update, isNew }: FormProps<Draft> & { isNew
           label={allDay ? t("Bis (mehrtägig)") : t("Wiederholen bis")}
           hint={t("optional")}
         >
-          <DateInput {...bind("until")} />
+          <DateInput {...bind("until")} value={untilOf(draft, old)} />
         </Field>
       )}
       <div class="c2 all-day">
@@ -246,7 +269,7 @@ function Form({ draft, bind, faults, update, isNew }: FormProps<Draft> & { isNew
       <Field cls="c12" label={t("Ort")}>
         <TextInput {...bind("place")} placeholder={t("Adresse oder Treffpunkt")} />
       </Field>
-      <Crew draft={draft} isNew={isNew} update={update} />
+      <Crew draft={draft} old={old} update={update} />
       <Field cls="c12" label={t("Notizen")}>
         <GrowArea rows={2} {...bind("notes")} />
       </Field>
@@ -264,11 +287,11 @@ function Form({ draft, bind, faults, update, isNew }: FormProps<Draft> & { isNew
 /** Who is free is looked up at every key. */
 const MOST_TESTED = 62;
 
-function Crew({ draft, isNew, update }: { draft: Draft; isNew: boolean; update(): void }) {
+function Crew({ draft, old, update }: Pick<Props, "draft" | "old" | "update">) {
   const offered = useRef(draft.empIds);
   const people = staff(offered.current);
-  const tested = { ...draft, endDate: endOf(draft, isNew) };
-  const days = daysOf(draft, isNew).slice(0, MOST_TESTED);
+  const tested = { ...draft, endDate: endOf(draft, old) };
+  const days = daysOf(draft, !old).slice(0, MOST_TESTED);
   const found = people.flatMap((person) => {
     if (!draft.date || !draft.empIds.includes(person.id)) return [];
     return clashes(tested, person.id, days).map((text) => ({ person, text }));
