@@ -41,6 +41,7 @@ test("a bank file becomes a list of bookings", () => {
       "DBIT",
     ),
     entry(`${amt(7)}<AcctSvcrRef>S</AcctSvcrRef>`),
+    entry(`${amt(80)}<AcctSvcrRef>T</AcctSvcrRef>${part(`<Chrgs>${amt("1.5")}</Chrgs>`)}`),
   );
   expect(read).toMatchObject({ kind: "camt.053", account: "CH1234" });
   expect(read?.entries.map(({ key, amount }) => [key, amount])).toEqual([
@@ -50,6 +51,7 @@ test("a bank file becomes a list of bookings", () => {
     ["R#2", 3000],
     ["S", 10000],
     ["S|2", 700],
+    ["T", 8000],
   ]);
   expect(read?.entries[0]).toMatchObject({ date: "2026-03-05", dir: "in", msg: "Zins & mehr" });
   expect(read?.entries[4]).toMatchObject({

@@ -74,7 +74,8 @@ function bookings(entry: Element, number: number): BankBooking[] {
       date,
       ...money([
         find(part, "AmtDtls", "TxAmt", "Amt"),
-        find(part, "Amt"),
+        part.children.find(({ name }) => name === "Amt"),
+        find(part, "AmtDtls", "Amt"),
         isOnly ? whole : undefined,
       ]),
       dir,
