@@ -95,6 +95,23 @@ test("the list: months with their sums, and what is chosen is deleted with what 
   ]);
 });
 
+test("what waits is shown whatever was searched before; who just misses a box opens nothing", async () => {
+  const bills = [
+    bill({ book: { st: "pruefen", date: "", by: "", at: 1 } }),
+    bill({ cat: "Miete" }),
+  ];
+  await fill({ bills }, "/eingang");
+  await page.getByLabel("Ausgabenkategorie").selectOption("Miete");
+  await page.getByPlaceholder("Suchen …").fill("nichts davon");
+  await page.getByText("Keine Eingangsrechnungen für diesen Filter.").waitFor();
+  await button("Anzeigen").click();
+  await page
+    .locator("tr[data-row] td")
+    .first()
+    .click({ position: { x: 2, y: 2 } });
+  await page.getByText("1 Eingangsrechnung ausgewählt").waitFor();
+});
+
 test("a click on its badge says how a bill stands", async () => {
   const paid = [payment(5000), payment(6900, "Firmenkonto", "2026-03-25")];
   await fill(

@@ -13,18 +13,18 @@ export default {
     "Ende nuk ka fatura hyrëse",
     "Pas encore de factures fournisseurs",
   ],
-  "Laden Sie Rechnungen als PDF, Scan oder Foto hoch – oder ziehen Sie die Dateien einfach hierher.":
+  "Laden Sie PDF, Scans oder Fotos hoch – auch mehrere Rechnungen in einem Scan. Bei QR-Rechnungen liest Pelmor Lieferant, Betrag und Referenz selbst.":
     [
-      "Ngarkoni fatura si PDF, skanim ose foto – ose thjesht tërhiqni skedarët këtu.",
-      "Importez des factures en PDF, scan ou photo – ou glissez simplement les fichiers ici.",
+      "Ngarkoni PDF, skanime ose foto – edhe disa fatura në një skanim. Te faturat QR, Pelmor i lexon vetë furnitorin, shumën dhe referencën.",
+      "Importez des PDF, scans ou photos – même plusieurs factures dans un seul scan. Sur les factures QR, Pelmor lit lui-même le fournisseur, le montant et la référence.",
     ],
   "Tipp: Dateien einfach hierher ziehen.": [
     "Këshillë: thjesht tërhiqni skedarët këtu.",
     "Astuce : glissez simplement les fichiers ici.",
   ],
-  "Keine Rechnungen für diesen Filter.": [
-    "Nuk ka fatura për këtë filtër.",
-    "Aucune facture pour ce filtre.",
+  "Keine Eingangsrechnungen für diesen Filter.": [
+    "Nuk ka fatura hyrëse për këtë filtër.",
+    "Aucune facture fournisseur pour ce filtre.",
   ],
   "Alle Monate": ["Të gjithë muajt", "Tous les mois"],
   "Ganzes Jahr {y}": ["Gjithë viti {y}", "Toute l’année {y}"],

@@ -161,6 +161,7 @@ function columns(
   return [
     {
       id: "choice",
+      cls: "choice",
       head: <span class="sr">{t("Auswählen")}</span>,
       cell: (match) => (
         <label class="check">

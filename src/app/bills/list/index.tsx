@@ -43,7 +43,7 @@ import { SearchInput } from "../../ui/search.tsx";
 import { start as readBankFile } from "../bank/index.tsx";
 import { create, label, mayChange, money, remove } from "../records.ts";
 import { uploadBills } from "../upload/index.tsx";
-import { kept, show } from "./state.ts";
+import { ALL, kept, show } from "./state.ts";
 import { PayBadge } from "./status.tsx";
 import "./list.css";
 
@@ -68,7 +68,7 @@ export function BillList() {
             <T k="Eingangsrechnungen" />
           </h1>
         </div>
-        {rows.length > 0 && <Actions shown={shown} />}
+        {rows.length > 0 ? <Actions shown={shown} /> : mayChange() && <FirstActions />}
         <p class="sub about">
           {t(
             "Rechnungen von Lieferanten ohne Baustelle: Versicherung, Fahrzeuge, Telefon, Software, Büro und Ausrüstung.",
@@ -96,12 +96,12 @@ export function BillList() {
                 <Foot shown={shown} />
               </>
             ) : (
-              <p class="none">{t("Keine Rechnungen für diesen Filter.")}</p>
+              <p class="none">{t("Keine Eingangsrechnungen für diesen Filter.")}</p>
             )}
           </div>
-          {mayChange() && <p class="hint tip">{t("Tipp: Dateien einfach hierher ziehen.")}</p>}
         </>
       )}
+      {mayChange() && <p class="hint tip">{t("Tipp: Dateien einfach hierher ziehen.")}</p>}
     </div>
   );
 }
@@ -129,6 +129,32 @@ function Manual() {
     <Button icon="edit" onClick={() => create()}>
       {t("Von Hand erfassen")}
     </Button>
+  );
+}
+
+function FromBank() {
+  return (
+    <Button
+      icon="bank"
+      title={t(
+        "camt.053 oder camt.054 aus dem E-Banking: bezahlte Rechnungen werden automatisch als bezahlt markiert",
+      )}
+      onClick={() => readBankFile()}
+    >
+      {t("Bankdatei einlesen")}
+    </Button>
+  );
+}
+
+/** What the empty page doesn't offer itself. */
+function FirstActions() {
+  return (
+    <div class="actions">
+      <Button cls="btn-ghost" onClick={() => create("gutschrift")}>
+        {t("Gutschrift")}
+      </Button>
+      <FromBank />
+    </div>
   );
 }
 
@@ -164,15 +190,7 @@ function Actions({ shown }: { shown: readonly BillRow[] }) {
       <Button cls="btn-ghost wide-only" onClick={() => create("gutschrift")}>
         {t("Gutschrift")}
       </Button>
-      <Button
-        icon="bank"
-        title={t(
-          "camt.053 oder camt.054 aus dem E-Banking: bezahlte Rechnungen werden automatisch als bezahlt markiert",
-        )}
-        onClick={() => readBankFile()}
-      >
-        {t("Bankdatei einlesen")}
-      </Button>
+      <FromBank />
       <Manual />
       <Upload />
       <IconButton
@@ -193,7 +211,7 @@ function None() {
         icon="receipt"
         title={t("Noch keine Eingangsrechnungen")}
         text={t(
-          "Laden Sie Rechnungen als PDF, Scan oder Foto hoch – oder ziehen Sie die Dateien einfach hierher.",
+          "Laden Sie PDF, Scans oder Fotos hoch – auch mehrere Rechnungen in einem Scan. Bei QR-Rechnungen liest Pelmor Lieferant, Betrag und Referenz selbst.",
         )}
       >
         {mayChange() && (
@@ -315,7 +333,7 @@ function Waiting({ rows, onShow }: { rows: readonly BillRow[]; onShow: FilterPro
         "{n} Eingangsrechnung wartet auf Prüfung oder Buchung.",
         "{n} Eingangsrechnungen warten auf Prüfung oder Buchung.",
       )}{" "}
-      <button type="button" class="link" onClick={() => onShow({ f: "alle", book })}>
+      <button type="button" class="link" onClick={() => onShow({ ...ALL, f: "alle", book })}>
         {t("Anzeigen")}
       </button>
     </Note>
@@ -445,6 +463,7 @@ function choiceColumn(
   const isAll = free.length > 0 && chosen.length === free.length;
   return {
     id: "choice",
+    cls: "choice",
     head: (
       <label class="check">
         <input

@@ -8,7 +8,7 @@ interface ListState extends BillFilter {
   chosen: readonly string[];
 }
 
-const ALL: Omit<ListState, "f"> = { book: "", cat: "", y: "", q: "", chosen: [] };
+export const ALL: Omit<ListState, "f"> = { book: "", cat: "", y: "", q: "", chosen: [] };
 
 export const kept = keep<ListState>({ f: "offen", ...ALL });
 
