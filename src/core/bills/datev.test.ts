@@ -80,6 +80,7 @@ test("the account follows from the tax; what is unusual is said", () => {
     ask({ number: "5", cust: null, items: [work(100, { vat: 0 })] }),
     ask({ number: "6", cust: customer({ id: "x", number: "K" }) }),
     ask({ number: "7", cust: other }),
+    ask({ number: "7 b", items: [work(0)] }),
     ask({ number: "8", land: "CH", payments: [paid(5, { date: "2026-03-02" })] }),
     ask({ number: "9", status: "entwurf" }),
     ask({ number: "10", date: "2026-04-01" }),
@@ -95,7 +96,7 @@ test("the account follows from the tax; what is unusual is said", () => {
     "S 119000 10000 8400 Miriam Baum",
     "S 119000 11001 8400 Miriam Roth",
   ]);
-  expect(result.invoices).toHaveLength(7);
+  expect(result.invoices).toHaveLength(8);
   const words = [
     ["8", "CHF"],
     ["3", "16 %", "8400"],

@@ -245,8 +245,9 @@ function addDebtor(
   }
   const other = debtors.get(account);
   if (other && other.id !== customer.id) {
+    const [one, two] = [nameOf(other), nameOf(customer)].sort(compare);
     warnings.add(
-      `Debitor ${account}: Die Kunden „${nameOf(other)}“ und „${nameOf(customer)}“ haben dasselbe Konto – bitte ihre Kundennummern prüfen.`,
+      `Debitor ${account}: Die Kunden „${one}“ und „${two}“ haben dasselbe Konto – bitte ihre Kundennummern prüfen.`,
     );
   }
   debtors.set(account, customer);
