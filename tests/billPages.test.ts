@@ -171,7 +171,9 @@ test("a credit note begins like its bill, and lowers it", async () => {
   await fill({ bills: [bill({ id: "a", cur: "USD", rate: 8.1, cat: "Miete" })] }, "/eingang/a");
   await button("Gutschrift dazu").click();
   await page.getByLabel("Gehört zur Rechnung").waitFor();
-  await page.getByLabel("Bruttobetrag").fill("19");
+  await page.getByLabel("Bruttobetrag").fill("-19");
+  await page.getByLabel("Rechnungsgegenstand").click();
+  expect(await page.getByLabel("Bruttobetrag").inputValue()).toBe("19,00");
   expect((await bills()).at(-1)).toMatchObject({
     ...{ kind: "gutschrift", ref: "a", supplier: "Holz Krämer GmbH" },
     ...{ cur: "USD", rate: 8.1, cat: "Miete", gross: 1900 },
@@ -281,6 +283,12 @@ test("a bank file pays bills and invoices, each once", async () => {
   await dialog().getByText("2 waren schon eingelesen.").waitFor();
   expect(await texts(".matches .badge")).toEqual(["Prüfen: nur Betrag"]);
   expect(await dialog().getByText("0 Zahlungen übernehmen").isDisabled()).toBe(true);
+
+  await dialog().getByRole("checkbox").check();
+  await page.evaluate(() => void KX.S.data?.bankSeen?.push("3"));
+  await press("1 Zahlung übernehmen");
+  await closed();
+  expect((await stored("b"))?.payments).toEqual([]);
 });
 
 // ---- The tax advisor's export ----

@@ -261,7 +261,9 @@ function Rest({ bookings }: { bookings: readonly BankBooking[] }) {
 
 /** Answers how many were booked. What isn't booked is offered again with the next file. */
 function take(matches: readonly BankMatch[], { account }: BankFile): number {
-  const booked = matches.filter((match) => book(match, account));
+  // On another computer somebody may have read the same file meanwhile.
+  const seen = new Set(firm().bankSeen);
+  const booked = matches.filter((match) => !seen.has(match.e.key) && book(match, account));
   remember(
     firm(),
     booked.map(({ e }) => e.key),

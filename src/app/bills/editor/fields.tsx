@@ -180,7 +180,7 @@ function Lowered({ bill }: Props) {
 const CURRENCIES = ["CHF", "EUR", "USD", "GBP"];
 
 function Amounts({ bill }: Props) {
-  const { id, cur, rate, net, vat, gross } = bill;
+  const { id, kind, cur, rate, net, vat, gross } = bill;
   const { currency, vat: rates } = region.get();
   const isSwiss = region.code() === "CH";
   const own = cur || currency;
@@ -195,8 +195,11 @@ function Amounts({ bill }: Props) {
     least: 2,
     most: 2,
     placeholder: fmtAmount(0 as Cents),
-    onChange: (units: number) =>
-      change(id, (bill) => Object.assign(bill, take(bill, toCents(units)))),
+    onChange(units: number) {
+      // Many credit notes write a minus, which would raise what is owed.
+      const to = toCents(kind === "gutschrift" ? Math.abs(units) : units);
+      change(id, (bill) => Object.assign(bill, take(bill, to)));
+    },
   });
   return (
     <div class="amounts">
