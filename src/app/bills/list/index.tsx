@@ -50,9 +50,11 @@ import "./list.css";
 export function BillList() {
   const changes = useChanges();
   const [state, change] = useKept(kept);
-  const { f, book, cat, y, q } = state;
   const today = todayISO();
   const rows = useMemo(() => billRows(firm(), tWord, today), [changes, today, getLang()]);
+  const { f, book, cat, q } = state;
+  // The last bill of a month may have gone, and the month with it.
+  const y = rows.some(({ bill }) => bill.date.startsWith(state.y)) ? state.y : "";
   const shown = useMemo(() => findBills(rows, { f, book, cat, y, q }), [rows, f, book, cat, y, q]);
   const free = shown.filter((row) => row.book !== "verbucht").map(({ bill }) => bill.id);
   const mayBeChosen = new Set(free);
