@@ -117,6 +117,7 @@ export default {
   "– keine –": ["– asnjë –", "– aucune –"],
   Referenz: ["Referenca", "Référence"],
   "Aus der QR-Rechnung": ["Nga fatura QR", "Lu dans la facture QR"],
+  UID: ["UID", "IDE"],
   Originalrechnung: ["Fatura origjinale", "Facture originale"],
   "Originalrechnung ansehen": ["Shiko faturën origjinale", "Voir la facture originale"],
   "PDF, Scan oder Foto der Rechnung.": [

@@ -253,7 +253,7 @@ function PaidTo({ pay: { iban, refType, ref, uid } }: { pay: PayTo }) {
     " · ",
     `IBAN ${fmtIban(iban)}`,
     ref && `${t("Referenz")} ${refType === "QRR" ? grouped(ref, 5, 2) : grouped(ref, 4)}`,
-    uid && `UID ${uid}`,
+    uid && `${t("UID")} ${uid}`,
   );
   return (
     <p class="note plain read-from">
