@@ -14,7 +14,7 @@ import {
   type VehicleDeadline,
 } from "./deadline.ts";
 import { addExpense, expensesCsv, newExpense, sumsOf } from "./expense.ts";
-import { depart, giveBack, plannedBooking } from "./handover.ts";
+import { depart, giveBack, plannedBooking, readingAtReturn } from "./handover.ts";
 import { bookedFor, findVehicles, fleetRows, upcoming } from "./list.ts";
 import { protocolSheet } from "./protocol.ts";
 import { folderOf, noVignette, type Vehicle } from "./vehicle.ts";
@@ -119,6 +119,11 @@ test("a vehicle leaves and comes back with its reading, its damages and what is 
   expect(car.meter).toEqual({ value: 120_000, unit: "km", date: TODAY });
   expect(plannedBooking(car, TODAY)).toBeUndefined();
 
+  expect(readingAtReturn(car, planned)).toBe(120_000);
+  addExpense(car, { ...newExpense(""), amount: 80, meter: 120_200 });
+  expect(readingAtReturn(car, planned)).toBe(120_200);
+  expect(readingAtReturn(car, booking({ out: out({ meter: "" }) }))).toBe(0);
+
   const back = {
     date: TODAY,
     place: "Hof",
@@ -135,6 +140,7 @@ test("a vehicle leaves and comes back with its reading, its damages and what is 
     damages: [{ text: "Fehlt: Karte", place: "Hof", usable: true, status: "gemeldet" }],
     history: [
       { ev: "Abfahrt", info: "29.05.2026" },
+      { ev: "Betankung" },
       { ev: "Rückgabe", info: "29.05.2026 · 120.300 km", by: "Maren" },
     ],
   });

@@ -24,6 +24,12 @@ export function plannedBooking(
   return bookings.find((booking) => !booking.out && isActive(booking, today));
 }
 
+/** What a return begins with. A receipt may have told a later reading than the departure. */
+export function readingAtReturn({ meter }: Pick<Vehicle, "meter">, { out }: Booking): number {
+  const left = Number(out?.meter) || 0;
+  return left && Math.max(left, Number(meter.value) || 0);
+}
+
 export function depart(
   { employees }: Pick<FirmData, "employees">,
   vehicle: Vehicle,

@@ -216,7 +216,7 @@ export function giveBack(vehicle: Vehicle, booking: Booking): void {
     draft: {
       date: todayISO(),
       place: vehicle.home ?? "",
-      meter: Number(out.meter) || 0,
+      meter: handover.readingAtReturn(vehicle, booking),
       condition: "",
       ticked: out.material.map(() => true),
       damage: "",
