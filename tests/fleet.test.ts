@@ -94,6 +94,7 @@ test("a vehicle is reserved, leaves, and comes back with a damage and a protocol
     ]);
   await field("Am Steuer").selectOption({ label: "Nils Ohm ✓" });
   await expect.poll(() => dialog().locator(".note").count()).toBe(0);
+  await field("Verantwortliche Person").selectOption({ label: "Ada Reis" });
   await field("Baustelle").selectOption({ label: "BS-1 · Dach" });
   await field("Bis").fill(fmtDate(day(-1)));
   await press("Speichern");
@@ -103,6 +104,9 @@ test("a vehicle is reserved, leaves, and comes back with a damage and a protocol
   await closed();
 
   await button("Fahrzeug übernehmen").click();
+  await expect
+    .poll(() => dialog().locator(".dialog-body .hint").allTextContents())
+    .toEqual([`Reservation ${fmtDate(day(0))}–${fmtDate(day(2))} · Ada Reis`]);
   await field("Kilometerstand").fill("1.100");
   await dialog().getByRole("button", { name: "3/4" }).click();
   await press("Abfahrt speichern");
@@ -158,6 +162,15 @@ test("who leaves the departure without saving has booked nothing", async () => {
   await expect
     .poll(() => dialog().innerText())
     .toContain("Dieser Eintrag wurde inzwischen gelöscht.");
+});
+
+test("a departure that is told late begins on its day", async () => {
+  await lay({});
+  await button("Fahrzeug übernehmen").click();
+  await field("Datum").fill(fmtDate(day(-3)));
+  await press("Abfahrt speichern");
+  await closed();
+  expect((await bus()).bookings).toMatchObject([{ from: day(-3), out: { date: day(-3) } }]);
 });
 
 test("a deadline that is done brings the next one", async () => {

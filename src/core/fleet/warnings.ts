@@ -17,6 +17,11 @@ export function bookingInfo({ employees }: Staff, { from, to, empId }: Booking):
   return joined(" · ", days, empName(byId(employees, empId)));
 }
 
+/** "Reservation 05.05.2026–10.05.2026 · Nils Ohm" */
+export function bookingText(data: Staff, booking: Booking): string {
+  return `${translate(BOOK[booking.kind])} ${bookingInfo(data, booking)}`;
+}
+
 /** Both ends of a booking count. One without an end counts on its first day. */
 export function overlaps(data: Staff, vehicle: Vehicle, booking: Booking): string[] {
   const { id, from, to } = booking;
@@ -28,7 +33,7 @@ export function overlaps(data: Staff, vehicle: Vehicle, booking: Booking): strin
       other.from <= (to || from) &&
       (other.to || other.from) >= from,
   );
-  const texts = others.map((other) => `${translate(BOOK[other.kind])} ${bookingInfo(data, other)}`);
+  const texts = others.map((other) => bookingText(data, other));
   if (vehicle.status) texts.push(translate(STATUS[current(vehicle).state].label));
   return texts;
 }

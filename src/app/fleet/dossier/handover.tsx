@@ -6,6 +6,7 @@ import { Failure } from "../../../core/failures.ts";
 import { type Booking, isOut, LEVELS, newBooking } from "../../../core/fleet/booking.ts";
 import * as handover from "../../../core/fleet/handover.ts";
 import { hasMeter, meterUnit, type Vehicle } from "../../../core/fleet/vehicle.ts";
+import { bookingText } from "../../../core/fleet/warnings.ts";
 import { address } from "../../../core/sites/site.ts";
 import { t, tWord } from "../../base/i18n.ts";
 import { firm } from "../../base/state.ts";
@@ -64,7 +65,7 @@ export function checkout(vehicle: Vehicle, planned?: Booking): void {
       note: "",
     },
     Form: (props) => (
-      <DepartureForm {...props} vehicle={vehicle} material={equipment} isFresh={!planned} />
+      <DepartureForm {...props} vehicle={vehicle} material={equipment} planned={planned} />
     ),
     ok: t("Abfahrt speichern"),
     store: (entered) =>
@@ -91,20 +92,23 @@ export function checkout(vehicle: Vehicle, planned?: Booking): void {
   });
 }
 
-function destination({ to, empId, siteId }: DepartureDraft): Partial<Booking> {
+function destination({ date, to, empId, siteId }: DepartureDraft): Partial<Booking> {
   const site = siteOf(siteId);
-  return { to, empId, siteId, location: site ? address(site) : "" };
+  return { from: date || todayISO(), to, empId, siteId, location: site ? address(site) : "" };
 }
 
 interface DepartureProps extends FormProps<DepartureDraft> {
   vehicle: Vehicle;
   material: readonly string[];
-  isFresh: boolean;
+  /** Without it the departure makes its own. */
+  planned: Booking | undefined;
 }
 
-function DepartureForm({ draft, bind, update, vehicle, material, isFresh }: DepartureProps) {
+function DepartureForm({ draft, bind, update, vehicle, material, planned }: DepartureProps) {
+  const isFresh = !planned;
   return (
     <div class="grid">
+      {planned && <p class="hint c12">{bookingText(firm(), planned)}</p>}
       {isFresh && (
         <Field cls="c6" label={t("Person")}>
           <Select {...bind("empId")} choices={staffChoices()} />
