@@ -298,6 +298,15 @@ test("sites and employees tell of their vehicles", async () => {
     borrower: {},
     status: "geplant",
   } as const;
+test("the list names what is due in the language that is chosen", async () => {
+  await lay({ deadlines: [{ ...newDeadline(), kind: "steuer", date: day(3) }] }, "/fuhrpark");
+  await expect.poll(() => texts("td:last-child")).toEqual([`Verkehrssteuer${fmtDate(day(3))}`]);
+  await button("FR").click();
+  await expect
+    .poll(() => texts("td:last-child"))
+    .toEqual([`Taxe de circulation${fmtDate(day(3))}`]);
+});
+
   await lay(
     { plate: "FR-A 1", bookings: [booking], perms: { drive: ["nils"] } },
     "/baustellen/roof",
@@ -311,3 +320,5 @@ test("sites and employees tell of their vehicles", async () => {
   await go("/mitarbeiter/nils?tab=perm");
   await expect.poll(() => texts(".permissions .records b")).toEqual(["Bus"]);
 });
+  await go("/fuhrpark/bus?tab=unknown");
+  await expect.poll(() => texts("[role=tab][aria-selected=true]")).toEqual(["Dossier "]);

@@ -31,7 +31,7 @@ const page = screen(Fleet, { same: ({ id = "" }) => id });
 
 export const mount: View["mount"] = (area, params, keep) => {
   const { id, tab } = params;
-  if (isTab(tab)) shownTab.tab = tab;
+  if (tab) shownTab.tab = isTab(tab) ? tab : "info";
   // The page remembers it from here on; the address would bring it back at the next redraw.
   if (id && tab) history.replaceState(null, "", `#/fuhrpark/${id}`);
   page.mount(area, params, keep);

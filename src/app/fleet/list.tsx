@@ -1,7 +1,8 @@
 // All vehicles and machines: who has which, where it is, and what is due.
 
 import { useMemo } from "preact/hooks";
-import { fmtDate } from "../../core/base/dates.ts";
+import { fmtDate, todayISO } from "../../core/base/dates.ts";
+import { getLang } from "../../core/base/i18n.ts";
 import { joined } from "../../core/base/text.ts";
 import { BOOK } from "../../core/fleet/booking.ts";
 import {
@@ -42,7 +43,8 @@ function open({ id }: Pick<Vehicle, "id">): void {
 export function FleetList() {
   const changes = useChanges();
   const [{ q, filter }, change] = useKept(kept);
-  const rows = useMemo(() => fleetRows(firm()), [changes]);
+  const today = todayISO();
+  const rows = useMemo(() => fleetRows(firm(), today), [changes, today, getLang()]);
   const found = findVehicles(rows, filter, q);
   return (
     <div class="page fleet-page">
