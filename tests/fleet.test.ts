@@ -228,6 +228,34 @@ test("a receipt is stored with its file and goes to the accountant as a table", 
   await expect.poll(async () => (await data()).vehicles).toEqual([]);
 });
 
+test("every picture of a receipt can be opened", async () => {
+  const docs = Array.from({ length: 6 }, (_, i) => ({ ...expired, id: `${i}`, title: `Bon ${i}` }));
+  await lay({ expenses: [{ ...newExpense(""), amount: 5, docs }] }, "/fuhrpark/bus?tab=kosten");
+  const cell = page.locator("td.receipts");
+  expect(await cell.getByRole("button").count()).toBe(6);
+  expect(await cell.evaluate((cell) => cell.scrollWidth - cell.clientWidth)).toBe(0);
+});
+
+test("a photo joins those that others add to the report meanwhile", async () => {
+  const damage = { ...newDamage("Nils"), text: "Achse" };
+  await lay({ damages: [damage] }, "/fuhrpark/bus?tab=schaeden");
+  await page.getByRole("button", { name: "Achse" }).click();
+  const [picker] = await Promise.all([
+    page.waitForEvent("filechooser"),
+    dialog().getByRole("button", { name: "Datei wählen" }).click(),
+  ]);
+  await picker.setFiles({ name: "b.png", mimeType: "image/png", buffer: Buffer.from("b") });
+  await expect.poll(() => dialog().locator(".attached .tag").innerText()).toBe("b.png");
+  await page.evaluate((file) => KX.S.data?.vehicles?.[0]?.damages[0]?.docs.push(file), {
+    ...expired,
+    name: "a.png",
+  });
+  await press("Speichern");
+  await closed();
+  const [stored] = (await bus()).damages;
+  expect(stored?.docs.map(({ name }) => name)).toEqual(["a.png", "b.png"]);
+});
+
 test("a repaired vehicle goes back into service when somebody says so", async () => {
   const damage = { ...newDamage("Nils"), text: "Achse", usable: false };
   await lay({ status: "ausser", damages: [damage] }, "/fuhrpark/bus?tab=schaeden");
@@ -270,6 +298,15 @@ test("each role changes what is its own", async () => {
   expect(await dialog().locator(".dialog-foot button").allTextContents()).toEqual(["Abbrechen"]);
 });
 
+test("the list names what is due in the language that is chosen", async () => {
+  await lay({ deadlines: [{ ...newDeadline(), kind: "steuer", date: day(3) }] }, "/fuhrpark");
+  await expect.poll(() => texts("td:last-child")).toEqual([`Verkehrssteuer${fmtDate(day(3))}`]);
+  await button("FR").click();
+  await expect
+    .poll(() => texts("td:last-child"))
+    .toEqual([`Taxe de circulation${fmtDate(day(3))}`]);
+});
+
 test("what the papers say is stored as it is typed, by kind and country", async () => {
   await lay({ fuel: { type: "diesel", adblue: "ja" } });
   await page.getByLabel("Marke").fill(" Nordwerk ");
@@ -298,15 +335,6 @@ test("sites and employees tell of their vehicles", async () => {
     borrower: {},
     status: "geplant",
   } as const;
-test("the list names what is due in the language that is chosen", async () => {
-  await lay({ deadlines: [{ ...newDeadline(), kind: "steuer", date: day(3) }] }, "/fuhrpark");
-  await expect.poll(() => texts("td:last-child")).toEqual([`Verkehrssteuer${fmtDate(day(3))}`]);
-  await button("FR").click();
-  await expect
-    .poll(() => texts("td:last-child"))
-    .toEqual([`Taxe de circulation${fmtDate(day(3))}`]);
-});
-
   await lay(
     { plate: "FR-A 1", bookings: [booking], perms: { drive: ["nils"] } },
     "/baustellen/roof",
@@ -317,8 +345,8 @@ test("the list names what is due in the language that is chosen", async () => {
   );
   await row.click();
   await expect.poll(() => texts("[role=tab][aria-selected=true]")).toEqual(["Einsätze 1"]);
+  await go("/fuhrpark/bus?tab=unknown");
+  await expect.poll(() => texts("[role=tab][aria-selected=true]")).toEqual(["Dossier "]);
   await go("/mitarbeiter/nils?tab=perm");
   await expect.poll(() => texts(".permissions .records b")).toEqual(["Bus"]);
 });
-  await go("/fuhrpark/bus?tab=unknown");
-  await expect.poll(() => texts("[role=tab][aria-selected=true]")).toEqual(["Dossier "]);

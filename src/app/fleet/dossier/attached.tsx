@@ -1,5 +1,6 @@
 // Receipts and photos of what is told about a vehicle: picked in its dialog, stored with it.
 
+import { byId } from "../../../core/base/records.ts";
 import type { StoredFile } from "../../../core/dossiers/file.ts";
 import { t } from "../../base/i18n.ts";
 import * as files from "../../files/index.ts";
@@ -17,6 +18,15 @@ export async function keepFiles<Stored>(
   const stored = store();
   if (!stored) for (const file of added) await files.remove(file);
   return stored;
+}
+
+/** Files are only added here: those that others have attached to the record meanwhile stay. */
+export function attach<R extends { id: string; docs: StoredFile[] }>(
+  records: readonly R[],
+  entered: R,
+  added: readonly StoredFile[],
+): void {
+  entered.docs = [...(byId(records, entered.id)?.docs ?? []), ...added];
 }
 
 interface PickProps {

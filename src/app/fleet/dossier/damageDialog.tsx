@@ -18,7 +18,7 @@ import {
   tellFailure,
 } from "../../ui/index.tsx";
 import { manage, mayManage, userName, vehicleOf, write } from "../records.ts";
-import { FilesField, keepFiles, type WithFiles } from "./attached.tsx";
+import { attach, FilesField, keepFiles, type WithFiles } from "./attached.tsx";
 import { PartFields, partDialog } from "./partDialog.tsx";
 
 type Draft = WithFiles<Damage>;
@@ -35,11 +35,11 @@ export function damage(vehicle: Vehicle, existing?: Damage): void {
     check: ({ text }) => ({ text: text ? "" : t("Bitte beschreiben, was passiert ist.") }),
     async store({ picked, ...entered }) {
       const added = await addPhotos(vehicle, picked, entered.date);
-      entered.docs = [...entered.docs, ...added];
       return keepFiles(added, () =>
         write(vehicle.id, (vehicle) => {
           const before = byId(vehicle.damages, entered.id);
           wasOpen = before !== undefined && isOpen(before);
+          attach(vehicle.damages, entered, added);
           return storeDamage(vehicle, entered, opened, userName());
         }),
       );

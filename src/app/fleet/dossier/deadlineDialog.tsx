@@ -4,6 +4,7 @@ import { fmtDate } from "../../../core/base/dates.ts";
 import { cur } from "../../../core/base/money.ts";
 import { byId, clone, trimmed } from "../../../core/base/records.ts";
 import { joined } from "../../../core/base/text.ts";
+import type { StoredFile } from "../../../core/dossiers/file.ts";
 import {
   DEADLINE_STATUS,
   type DeadlineKind,
@@ -35,7 +36,7 @@ import {
 } from "../../ui/index.tsx";
 import { SuggestInput } from "../../ui/suggest.tsx";
 import { change, userName, vehicleOf, write } from "../records.ts";
-import { FilesField, keepFiles, type WithFiles } from "./attached.tsx";
+import { attach, FilesField, keepFiles, type WithFiles } from "./attached.tsx";
 import { PartFields, partDialog } from "./partDialog.tsx";
 
 type Draft = WithFiles<VehicleDeadline>;
@@ -58,13 +59,15 @@ export function deadline(
     }),
     async store({ picked, ...entered }) {
       const title = joined(" ", deadlineName(entered), fmtDate(entered.date));
-      const added = [];
+      const added: StoredFile[] = [];
       for (const file of picked) {
         added.push(await files.add(folderOf(vehicle), file, { cat: "wartung", title }));
       }
-      entered.docs = [...entered.docs, ...added];
       return keepFiles(added, () =>
-        write(vehicle.id, (vehicle) => storeDeadline(vehicle, entered, opened, userName())),
+        write(vehicle.id, (vehicle) => {
+          attach(vehicle.deadlines, entered, added);
+          return storeDeadline(vehicle, entered, opened, userName());
+        }),
       );
     },
     after: ({ deadline, isJustDone }) => isJustDone && offerNext(vehicle.id, deadline),

@@ -157,6 +157,7 @@ function columns(vehicle: Vehicle): Column<Expense>[] {
     {
       id: "receipt",
       head: t("Beleg"),
+      cls: "receipts",
       cell: ({ docs }) =>
         docs.map((file) => (
           <IconButton
