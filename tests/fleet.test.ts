@@ -5,6 +5,7 @@ import { expect, test } from "vitest";
 import { addDays, fmtDate, todayISO } from "../src/core/base/dates.ts";
 import { employee, site, vehicle } from "../src/core/documents/fixtures.ts";
 import type { StoredFile } from "../src/core/dossiers/file.ts";
+import { newBooking } from "../src/core/fleet/booking.ts";
 import { newDamage } from "../src/core/fleet/damage.ts";
 import { newDeadline } from "../src/core/fleet/deadline.ts";
 import { newExpense } from "../src/core/fleet/expense.ts";
@@ -171,6 +172,25 @@ test("a departure that is told late begins on its day", async () => {
   await press("Abfahrt speichern");
   await closed();
   expect((await bus()).bookings).toMatchObject([{ from: day(-3), out: { date: day(-3) } }]);
+});
+
+test("a long list stands still while it is scrolled, however high its rows are", async () => {
+  const bookings = Array.from({ length: 80 }, (_, i) => ({
+    ...newBooking("zuteilung"),
+    id: `b${i}`,
+    to: day(9),
+    empId: "nils",
+    location: "Am langen Kanal 114, 22305 Hamburg, Hinterhaus",
+  }));
+  await page.setViewportSize({ width: 980, height: 640 });
+  await lay({ bookings }, "/fuhrpark/bus?tab=einsaetze");
+  const row = (id: string) => page.locator(`tr[data-row=${id}]`);
+  const placeOf = () => row("b14").evaluate((row: HTMLElement) => row.offsetTop);
+  await row("b11").evaluate((row) => row.scrollIntoView());
+  const place = await placeOf();
+  await row("b14").evaluate((row) => row.scrollIntoView());
+  await expect.poll(() => row("b0").count()).toBe(0);
+  expect(await placeOf()).toBe(place);
 });
 
 test("a deadline that is done brings the next one", async () => {

@@ -108,6 +108,27 @@ interface TableProps<Row> {
   cls?: string;
 }
 
+/**
+ * How high the rows are that were drawn. Words of several lines make some higher than planned, in narrow windows above
+ * all; whoever scrolls would skip as much of the list.
+ */
+function useHeights(planned: number) {
+  const heights = useRef(new Map<string, number>()).current;
+  /** Counts the surprises. */
+  const [found, setFound] = useState(0);
+  const measure = (body: HTMLTableSectionElement | null) => {
+    let isNew = false;
+    for (const { dataset, offsetHeight } of body?.rows ?? []) {
+      // A hidden table tells nothing.
+      if (!dataset.row || !offsetHeight) continue;
+      isNew ||= offsetHeight !== (heights.get(dataset.row) ?? planned);
+      heights.set(dataset.row, offsetHeight);
+    }
+    if (isNew) setFound((n) => n + 1);
+  };
+  return { heights, found, measure };
+}
+
 export function Table<Row>(props: TableProps<Row>) {
   const { rows, columns, keyOf, onOpen, menuOf, groupOf, rowHeight = ROW } = props;
   /** The group that begins with a row. */
@@ -116,13 +137,21 @@ export function Table<Row>(props: TableProps<Row>) {
     const group = row && groupOf?.(row);
     return before && groupOf?.(before) === group ? undefined : group;
   };
+  const { heights, found, measure } = useHeights(rowHeight);
   const tops = useMemo(() => {
-    if (!groupOf) return undefined;
+    if (!groupOf && found === 0) return undefined;
+    const known = [...heights.values()];
+    const usual = known.reduce((sum, height) => sum + height, rowHeight) / (known.length + 1);
     let top = 0;
-    const heights = rows.map((_, at) => rowHeight + (begunBy(at) === undefined ? 0 : GROUP_HEAD));
-    return [0, ...heights.map((height) => (top += height))];
-  }, [rows, rowHeight]);
+    const ends = rows.map((row, at) => {
+      top += heights.get(keyOf(row)) ?? usual;
+      if (begunBy(at) !== undefined) top += GROUP_HEAD;
+      return top;
+    });
+    return [0, ...ends];
+  }, [rows, rowHeight, found]);
   const visible = useVisible<HTMLTableSectionElement>(rows.length, rowHeight, tops);
+  useLayoutEffect(() => measure(visible.ref.current));
   const [current, setCurrent] = useState("");
   // One row is reached by Tab, the others by arrows.
   const currentAt = Math.max(
