@@ -124,6 +124,14 @@ test("the accepted offer of a site is billed once", async () => {
   expect(await bill()).toBe("2.380,00 €");
   await page.keyboard.press("Control+s");
   await page.waitForSelector("text=vorläufig", { state: "detached" });
+  // The page of the finished site asks for an invoice until it is sent: the draft is that one.
+  await page.evaluate(() => {
+    const cost = { id: "k", date: "2026-03-02", kind: "material", text: "", amount: 5 };
+    Object.assign(KX.S.data?.sites[0] ?? {}, { status: "fertig", costs: [cost] });
+  });
+  await go("/baustellen/s");
+  await page.getByRole("button", { name: "Rechnung erstellen" }).click();
+  await expect.poll(() => page.locator("#doc-total").textContent()).toBe("2.380,00 €");
   expect(await bill()).toBe("0,00 €");
 });
 

@@ -22,7 +22,7 @@ const iconOf = ({ type }: Doc): IconName => (type === "angebot" ? "quote" : "inv
 const numberOf = ({ number }: Doc) => number || t("Entwurf");
 
 /** The accepted offer becomes the invoice, if there is one that is not billed yet. */
-export function invoiceFor({ site, sum }: PartProps): void {
+function invoiceFor({ site, sum }: PartProps): void {
   const { docs } = firm();
   const accepted = sum.offers.find(
     (offer) => offer.status === "angenommen" && !wholeInvoiceOf(docs, offer),
@@ -32,6 +32,16 @@ export function invoiceFor({ site, sum }: PartProps): void {
       ? `/neu/rechnung?von=${accepted.id}&baustelle=${site.id}`
       : `/neu/rechnung?${originOf(site)}`,
   );
+}
+
+/** What the page of a finished site asks for; its invoice may be written already and only wait to be sent. */
+export function billFinished(part: PartProps): void {
+  const draft = firm().docs.find(
+    ({ siteId, type, status }) =>
+      siteId === part.site.id && type === "rechnung" && status === "entwurf",
+  );
+  if (draft) go(`/dokument/${draft.id}`);
+  else invoiceFor(part);
 }
 
 function originOf({ id, customerId }: Site): string {

@@ -11,7 +11,7 @@ import { Button, Empty, Note } from "../../ui/index.tsx";
 import { joins } from "../joins.ts";
 import { mayChange, siteOf } from "../records.ts";
 import { CostsCard } from "./costs.tsx";
-import { DocumentsPart, invoiceFor } from "./documents.tsx";
+import { billFinished, DocumentsPart } from "./documents.tsx";
 import { Figures, SumsPart } from "./figures.tsx";
 import { FileCard } from "./file.tsx";
 import { Head } from "./head.tsx";
@@ -55,7 +55,7 @@ export function SitePage({ params }: ScreenProps) {
         <Note kind="warn" cls="unbilled">
           <p>{t("Die Baustelle ist abgeschlossen, aber noch nicht berechnet.")}</p>
           {mayChange() && (
-            <Button cls="btn-secondary btn-sm" icon="invoice" onClick={() => invoiceFor(part)}>
+            <Button cls="btn-secondary btn-sm" icon="invoice" onClick={() => billFinished(part)}>
               {t("Rechnung erstellen")}
             </Button>
           )}
