@@ -55,12 +55,14 @@ test("a site takes documents of its customer", () => {
   const data = firm();
   const cust = customer();
   const [first] = data.docs;
+  data.customers = [cust];
   data.docs.push(invoice({ cust, date: "2026-05-01" }), invoice({ cust, isStorno: true }));
   const found = (customerId: string | null) =>
     linkable(data, { id: "t", customerId }).map(({ id }) => id);
   const own = data.docs[2]?.id;
   expect(found(cust.id)).toEqual([own]);
   expect(found(null)).toEqual([own, first?.id]);
+  expect(found("deleted")).toEqual([own, first?.id]);
 });
 
 test("tasks come by their date, and warn as early as they are told to", () => {

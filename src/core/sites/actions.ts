@@ -35,12 +35,14 @@ const MOST_OFFERED = 12;
 
 /** Documents that may belong to a site too, newest first. */
 export function linkable(
-  { docs }: Pick<FirmData, "docs">,
+  { docs, customers }: Pick<FirmData, "docs" | "customers">,
   { id, customerId }: Pick<Site, "id" | "customerId">,
 ): Doc[] {
+  // One that was deleted since is nobody's customer.
+  const customer = byId(customers, customerId);
   return docs
     .filter((doc) => doc.siteId !== id && !doc.isStorno)
-    .filter((doc) => !customerId || doc.customerId === customerId)
+    .filter((doc) => !customer || doc.customerId === customer.id)
     .sort((a, b) => compare(b.date, a.date))
     .slice(0, MOST_OFFERED);
 }
