@@ -211,6 +211,10 @@ test("the dialogs for hours replace no day off and no stamps that came meanwhile
   await page.evaluate(() => KX.views.sites.logHours({ siteId: "s", empIds: ["Bent", "Luan"] }));
   await dialog().locator("[name=to]").fill("17");
   expect(await field("Pause").inputValue()).toBe("45");
+  await dialog().locator("[name=from]").fill("730");
+  await press("Speichern");
+  await dialog().getByText("Bitte so: 07:30").waitFor();
+  await dialog().locator("[name=from]").fill("7");
   await arrive("K");
   await press("Speichern");
   await expect.poll(toasts).toContain("An diesem Tag abwesend: Bent");

@@ -86,6 +86,7 @@ export default {
   ],
   "„{n}“ ist keine Zahl.": ["„{n}“ nuk është numër.", "« {n} » n’est pas un nombre."],
   "„{d}“ ist kein Datum.": ["„{d}“ nuk është datë.", "« {d} » n’est pas une date."],
+  "Bitte so: 07:30": ["Ju lutemi kështu: 07:30", "Comme ceci : 07:30"],
   Januar: ["Janar", "janvier"],
   Februar: ["Shkurt", "février"],
   März: ["Mars", "mars"],

@@ -2,7 +2,9 @@
 
 import { useState } from "preact/hooks";
 import { fmtTime, parseTime } from "../../core/sites/time.ts";
+import { t } from "../base/i18n.ts";
 import { TextInput } from "./fields.tsx";
+import { Refusal } from "./typed.tsx";
 
 type Props = Omit<Parameters<typeof TextInput>[0], "type" | "value"> & {
   value: string | undefined;
@@ -20,27 +22,31 @@ export function TimeInput({ value = "", onChange, ...rest }: Props) {
     setTyped(null);
     tell(fmtTime((Math.round(time / STEP) * STEP + by + DAY) % DAY));
   };
+  const isRefused = typed === null && value !== "" && parseTime(value) === undefined;
   return (
-    <TextInput
-      inputMode="numeric"
-      maxLength={5}
-      {...rest}
-      value={typed ?? value}
-      aria-invalid={typed === null && value !== "" && parseTime(value) === undefined}
-      onChange={(text) => {
-        setTyped(text);
-        tell(text);
-      }}
-      onBlur={(event) => {
-        setTyped(null);
-        rest.onBlur?.(event);
-      }}
-      onKeyDown={(event) => {
-        const by = { ArrowUp: STEP, ArrowDown: -STEP }[event.key];
-        if (!by) return rest.onKeyDown?.(event);
-        event.preventDefault();
-        step(by);
-      }}
-    />
+    <>
+      <TextInput
+        inputMode="numeric"
+        maxLength={5}
+        {...rest}
+        value={typed ?? value}
+        aria-invalid={isRefused}
+        onChange={(text) => {
+          setTyped(text);
+          tell(text);
+        }}
+        onBlur={(event) => {
+          setTyped(null);
+          rest.onBlur?.(event);
+        }}
+        onKeyDown={(event) => {
+          const by = { ArrowUp: STEP, ArrowDown: -STEP }[event.key];
+          if (!by) return rest.onKeyDown?.(event);
+          event.preventDefault();
+          step(by);
+        }}
+      />
+      {isRefused && <Refusal text={t("Bitte so: 07:30")} />}
+    </>
   );
 }

@@ -101,7 +101,7 @@ for (const kind of ["pointerdown", "pointerup", "pointercancel"] as const) {
 }
 
 /** It waits until the mouse is released: else it would push the button away that is being pressed. */
-function Refusal({ text }: { text: string }) {
+export function Refusal({ text }: { text: string }) {
   const [isShown, show] = useState(!isPressed);
   useEffect(() => {
     if (isShown) return;
