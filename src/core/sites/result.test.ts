@@ -4,7 +4,7 @@ import { emptyData, newEmployee } from "../data/index.ts";
 import type { Doc } from "../documents/doc.ts";
 import { customer, invoice, item, offer, work } from "../documents/fixtures.ts";
 import type { Employee } from "../staff/employee.ts";
-import { hourCost, result, results } from "./result.ts";
+import { hourCost, isUnbilled, result, results } from "./result.ts";
 import { newSite, type Site } from "./site.ts";
 import type { TimeEntry } from "./time.ts";
 
@@ -118,6 +118,19 @@ test.each<[name: string, docs: Partial<Doc>[], basis: number, planMin: number]>(
   const sum = result(site(), firm(docs));
   expect([sum.basis, sum.planMin]).toEqual([toCents(basis), planMin]);
   expect(sum.basisIsOffer).toBe(basis > 0 && sum.billed === 0);
+});
+
+test("a site is billed when its down payments or its last invoice cover the work", () => {
+  const terms = { kind: "abschlag", mode: "pct", value: 30 } as const;
+  const partial = { ...terms, n: 1, offerGross: toCents(595), before: toCents(0) };
+  const order: Partial<Doc> = { status: "angenommen", items: hours(10) };
+  const down = (net: number): Partial<Doc> => ({ type: "rechnung", items: [work(net)], partial });
+  const last: Partial<Doc> = { type: "rechnung", items: [work(300)] };
+  const isOpen = (...invoices: Partial<Doc>[]) =>
+    isUnbilled(result(site({ costs: [cost(5)] }), firm([order, ...invoices])));
+  expect([isOpen(), isOpen(down(150))]).toEqual([true, true]);
+  expect([isOpen(down(150), last), isOpen(down(150), down(350))]).toEqual([false, false]);
+  expect(isUnbilled(result(site(), firm([order])))).toBe(false);
 });
 
 test("an hour costs the firm more than its wage", () => {

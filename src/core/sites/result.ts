@@ -118,6 +118,13 @@ function calculate(
   };
 }
 
+/** Whether work was done that no invoice asks for. Down payments leave the rest of the offer to be billed. */
+export function isUnbilled(sum: SiteResult): boolean {
+  const { billed, offerNet, invoices, min, otherSum } = sum;
+  const isOpen = billed === 0 || (billed < offerNet && invoices.every(({ partial }) => partial));
+  return isOpen && (min > 0 || otherSum > 0);
+}
+
 function netOf(docs: readonly Doc[]): Cents {
   return cents(docs.reduce((sum, doc) => sum + totalsOf(doc).net, 0));
 }

@@ -1,7 +1,7 @@
 // One site: what is to be done, whether it pays, and what happened last. Everything else is there to look things up.
 
 import { useMemo } from "preact/hooks";
-import { result, type SiteResult } from "../../../core/sites/result.ts";
+import { isUnbilled, result } from "../../../core/sites/result.ts";
 import { useChanges } from "../../base/changes.ts";
 import { t } from "../../base/i18n.ts";
 import { firm } from "../../base/state.ts";
@@ -96,8 +96,4 @@ export function SitePage({ params }: ScreenProps) {
       </div>
     </div>
   );
-}
-
-function isUnbilled({ billed, min, otherSum }: SiteResult): boolean {
-  return billed === 0 && (min > 0 || otherSum > 0);
 }
