@@ -126,6 +126,36 @@ test("a small laptop has room for the names", async () => {
   }
 });
 
+test("quarters of an hour are read one by one, and their sum as a whole", async () => {
+  const id = await hire({ lastName: "Schäfer" });
+  await page.evaluate((id) => {
+    const days = Array.from({ length: 31 }, (_, i) => [i + 1, i < 14 ? 8.25 : 0.25]);
+    if (KX.S.data) KX.S.data.time["2026-05"] = { [id]: Object.fromEntries(days) };
+  }, id);
+  await page.setViewportSize({ width: 1460, height: 940 });
+  await go("/mitarbeiter?tab=zeiten&m=2026-05");
+  // Monday to Friday
+  const surpluses = page.locator(".hours-row .day:not(.off) small");
+  const edges = await surpluses.evaluateAll((all) =>
+    all
+      .slice(1, 6)
+      .map((one) => one.getBoundingClientRect())
+      .map(({ x, right }) => [x, right]),
+  );
+  expect(edges.flat()).toEqual(edges.flat().toSorted((a, b) => a - b));
+
+  await go("/mitarbeiter?tab=lohn");
+  const sum = page.locator(".payroll tfoot td", { hasText: /^119,75$/ });
+  const room = await sum.evaluate((cell) => {
+    const text = document.createRange();
+    text.selectNodeContents(cell);
+    const { right } = cell.getBoundingClientRect();
+    const { paddingRight } = getComputedStyle(cell);
+    return right - Number.parseFloat(paddingRight) - text.getBoundingClientRect().right;
+  });
+  expect(room).toBeGreaterThan(-0.1);
+});
+
 test("payroll adds up, and leaves the program as a table", async () => {
   const id = await hire({ number: "MA-001", lastName: "Mini", kind: "minijob", hourlyRate: 15 });
   await hire({ lastName: "Chefin", payType: "salary", monthlySalary: 3000 });

@@ -65,7 +65,7 @@ export function StaffList() {
       : {
           id: "tax",
           head: t("Steuerklasse"),
-          width: 108,
+          width: 120,
           cls: beside,
           cell: taxClassOf,
         },

@@ -118,7 +118,7 @@ function columnsOf(rows: readonly PayRow[]): Column<PayRow>[] {
     {
       id: "hours",
       head: t("Std."),
-      width: `max(66px, ${hours.length}ch + 14px)`,
+      width: `max(66px, ${hours.length}ch + 20px)`,
       cls: "num wide-only",
       cell: ({ result }) => fmtNum(result.paidHours, 2),
       sum: hours,
