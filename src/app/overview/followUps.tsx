@@ -2,6 +2,7 @@
 
 import { fmtDate } from "../../core/base/dates.ts";
 import { fmtMoney } from "../../core/base/money.ts";
+import { callLink } from "../../core/base/phone.ts";
 import { byId } from "../../core/base/records.ts";
 import { fill } from "../../core/base/text.ts";
 import { addHistory, custName } from "../../core/data/index.ts";
@@ -67,7 +68,7 @@ function Row({ offer: { doc, status, days } }: { offer: FollowUp }) {
         {phone && (
           <a
             class="btn btn-ghost btn-icon btn-sm"
-            href={`tel:${phone.replace(/\s/g, "")}`}
+            href={callLink(phone)}
             title={t("Anrufen: {n}", { n: phone })}
             aria-label={t("Anrufen: {n}", { n: phone })}
             onClick={followsLink}

@@ -1,6 +1,7 @@
 // One employee: who he is, which of his papers run out, and his dossier.
 
 import { fmtDate } from "../../core/base/dates.ts";
+import { callLink } from "../../core/base/phone.ts";
 import { byId } from "../../core/base/records.ts";
 import * as region from "../../core/base/region.ts";
 import { type Employee, empName } from "../../core/staff/employee.ts";
@@ -78,7 +79,7 @@ function Head({ employee }: Props) {
     number,
     job,
     phone && (
-      <a href={`tel:${phone.replace(/\s/g, "")}`} onClick={followsLink}>
+      <a href={callLink(phone)} onClick={followsLink}>
         {phone}
       </a>
     ),

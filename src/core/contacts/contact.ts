@@ -1,6 +1,7 @@
 // The people whom the firm calls and who are no customers: at the insurance, the garage, the bank.
 
 import { isAddress } from "../base/mail.ts";
+import { digitsOf } from "../base/phone.ts";
 import { uid } from "../base/records.ts";
 import { norm } from "../base/text.ts";
 import type { FirmData } from "../data/firm.ts";
@@ -96,11 +97,13 @@ export function clean(contact: Contact): "" | "empty" | "email" {
 const WHOLE_NUMBER = 7;
 
 /** Without the zeros of the trunk or of another country. */
-const digitsOf = (number: string) => number.replace(/\D/g, "").replace(/^0+/, "");
+const withoutZeros = (number: string) => digitsOf(number).replace(/^0+/, "");
 
 /** "+41 31 555 12 34" and "031 555 12 34" reach the same telephone. */
 function isSameNumber(a: string, b: string): boolean {
-  const [short = "", long = ""] = [digitsOf(a), digitsOf(b)].sort((a, b) => a.length - b.length);
+  const [short = "", long = ""] = [withoutZeros(a), withoutZeros(b)].sort(
+    (a, b) => a.length - b.length,
+  );
   return short.length >= WHOLE_NUMBER && long.endsWith(short);
 }
 

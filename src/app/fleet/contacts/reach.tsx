@@ -1,5 +1,6 @@
 // Telephone numbers and mail addresses: a click offers to call, to write and to copy.
 
+import { callLink } from "../../../core/base/phone.ts";
 import type { BookRow } from "../../../core/contacts/book.ts";
 import { host } from "../../base/host.ts";
 import { t } from "../../base/i18n.ts";
@@ -53,7 +54,6 @@ function Reach({ value, cls }: { value: string; cls: "phone" | "phone mobile" | 
   );
 }
 
-const callLink = (number: string) => `tel:${number.replace(/[^\d+]/g, "")}`;
 const mailLink = (address: string) => `mailto:${encodeURIComponent(address).replace("%40", "@")}`;
 
 async function follow(link: string): Promise<void> {

@@ -2,6 +2,7 @@
 
 import { fmtDate, toISO } from "../../../core/base/dates.ts";
 import { fmtMoney } from "../../../core/base/money.ts";
+import { callLink } from "../../../core/base/phone.ts";
 import { byId } from "../../../core/base/records.ts";
 import { billTo, custName, hasAddr, status } from "../../../core/data/index.ts";
 import type { Doc } from "../../../core/documents/doc.ts";
@@ -192,7 +193,7 @@ function Lines({ lines }: { lines: readonly string[] }) {
 
 function Phone({ number }: { number: string }) {
   return (
-    <a href={`tel:${number.replace(/\s/g, "")}`} onClick={followsLink}>
+    <a href={callLink(number)} onClick={followsLink}>
       {number}
     </a>
   );

@@ -1,6 +1,7 @@
 // Where the site is, how the crew gets in, and whom they call there.
 
 import { carryOver, carryRows } from "../../../core/base/changes.ts";
+import { callLink } from "../../../core/base/phone.ts";
 import { joined } from "../../../core/base/text.ts";
 import { mapsUrl } from "../../../core/sites/geo.ts";
 import { address, type Site } from "../../../core/sites/site.ts";
@@ -78,7 +79,7 @@ function Contact({ contact: { role, name, phone, email } }: { contact: SiteConta
         <b>{name || "—"}</b> <span class="tag">{roleText(role) || "—"}</span>
       </div>
       {phone && (
-        <a href={`tel:${phone.replace(/[^\d+]/g, "")}`} onClick={followsLink}>
+        <a href={callLink(phone)} onClick={followsLink}>
           {phone}
         </a>
       )}
