@@ -1,8 +1,10 @@
 // The address book: the firm's own contacts together with the people who are known at its insurance offices and sites.
 
 import { german } from "../base/german.ts";
+import { digitsOf } from "../base/phone.ts";
 import { joined, norm } from "../base/text.ts";
 import type { FirmData } from "../data/firm.ts";
+import { officeName } from "../staff/offices.ts";
 import type { Contact, ContactCat } from "./contact.ts";
 
 export interface BookRow {
@@ -50,15 +52,17 @@ export function all(
     return { src: "own", id, c, cat, company, name, role, phone, mobile, email, note, where: "" };
   });
   if (options.insurance !== false) {
-    for (const { id, name: office, contact = {} } of insurances) {
+    for (const office of insurances) {
+      const { id, contact = {} } = office;
       if (!isThere(contact)) continue;
+      const name = officeName(office);
       rows.push({
         src: "ins",
         id,
         cat: "versicherung",
-        company: office,
+        company: name,
         role: "Ansprechperson",
-        where: office,
+        where: name,
         ...known(contact),
       });
     }
@@ -94,7 +98,7 @@ function textOf(row: BookRow) {
   if (made) return made;
   const { company, name, role, phone, mobile, email, note, where } = row;
   const text = norm([company, name, role, phone, mobile, email, note, where].join(" "));
-  const found = { text, digits: text.replace(/\D/g, "") };
+  const found = { text, digits: digitsOf(text) };
   texts.set(row, found);
   return found;
 }

@@ -39,16 +39,17 @@ test("the address book holds own contacts and the people of offices and sites", 
   ];
   const data = {
     contacts: [contact({ name: "Jens" })],
-    insurances: [office, newOffice("bg")],
+    insurances: [office, newOffice("bg"), { ...newOffice("kk"), contact: { email: "a@b.de" } }],
     sites: [site({ number: "BS-14", name: "Kranichweg", contacts: people }), site()],
   };
   expect(all(data).map(({ src, name, company, idx }) => [src, name || company, idx])).toEqual([
     ["own", "Jens", undefined],
     ["ins", "Nordkasse", undefined],
+    ["ins", "Krankenkassen (Einzugsstellen)", undefined],
     ["site", "Arne", 0],
     ["site", "", 2],
   ]);
-  expect(all(data)[3]).toMatchObject({ where: "BS-14 Kranichweg", cat: "baustelle" });
+  expect(all(data)[4]).toMatchObject({ where: "BS-14 Kranichweg", cat: "baustelle" });
   expect(all(data, { insurance: false }).map(({ src }) => src)).toEqual(["own", "site", "site"]);
   expect(all({})).toEqual([]);
 });
@@ -60,7 +61,7 @@ test("a search finds every word in any field, and numbers however they are group
         company: "Müller Zürich AG",
         name: "Ida Straße",
         phone: "031 555 12 34",
-        mobile: "+41 79 222 51 52",
+        mobile: "+41 (0)79 222 51 52",
       }),
     ],
   });
@@ -90,12 +91,13 @@ test("somebody who is there already is noticed", () => {
   const jens = contact({
     company: "Söderkamp",
     name: "Jens Petersen",
-    phone: "031 555 12 34",
+    phone: "+41 (0)31 555 12 34",
     email: "a@b.de",
   });
   const data = { contacts: [contact({ name: "Nils", phone: "110" }), jens] };
   const same: Partial<Contact>[] = [
     { mobile: "+41 31 555 12 34" },
+    { phone: "031/555 12 34" },
     { email: "A@b.de" },
     { company: "SODERKAMP", name: "jens petersen" },
   ];
@@ -107,7 +109,16 @@ test("somebody who is there already is noticed", () => {
 });
 
 test("contacts as vCard", () => {
-  const card = { company: "", name: "", role: "", phone: "", mobile: "", email: "", note: "" };
+  const card = {
+    company: "",
+    name: "",
+    role: "",
+    phone: "",
+    mobile: "",
+    email: "",
+    note: "",
+    where: "",
+  };
   const text = vcard([
     {
       ...card,
@@ -121,6 +132,7 @@ test("contacts as vCard", () => {
     },
     { ...card, company: "Bank" },
     { ...card, name: "Cher" },
+    { ...card, role: "Hauswart", where: "Kita" },
   ]);
   expect(text.split("\r\n")).toEqual([
     "BEGIN:VCARD",
@@ -144,6 +156,12 @@ test("contacts as vCard", () => {
     "VERSION:3.0",
     "N:Cher;;;;",
     "FN:Cher",
+    "END:VCARD",
+    "BEGIN:VCARD",
+    "VERSION:3.0",
+    "N:;;;;",
+    "FN:Hauswart Kita",
+    "TITLE:Hauswart",
     "END:VCARD",
     "",
   ]);

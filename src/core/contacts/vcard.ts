@@ -1,15 +1,19 @@
 // Contacts for phones and mail programs: vCard 3.0.
 
+import { joined } from "../base/text.ts";
 import type { BookRow } from "./book.ts";
 
-type Card = Pick<BookRow, "company" | "name" | "role" | "phone" | "mobile" | "email" | "note">;
+type Card = Pick<
+  BookRow,
+  "company" | "name" | "role" | "phone" | "mobile" | "email" | "note" | "where"
+>;
 
 export function vcard(rows: readonly Card[]): string {
   return `${rows.flatMap(linesOf).join("\r\n")}\r\n`;
 }
 
 function linesOf(row: Card): string[] {
-  const { company, name, role, phone, mobile, email, note } = row;
+  const { company, name, role, phone, mobile, email, note, where } = row;
   const given = name.trim().split(/\s+/);
   const family = given.pop() ?? "";
   const optional = [
@@ -24,7 +28,8 @@ function linesOf(row: Card): string[] {
     "BEGIN:VCARD",
     "VERSION:3.0",
     `N:${escaped(family)};${escaped(given.join(" "))};;;`,
-    `FN:${escaped(name || company)}`,
+    // Phones need something to show, also for a caretaker without a name.
+    `FN:${escaped(name || company || joined(" ", role, where))}`,
     ...optional.flatMap(([field, value]) => (value ? `${field}:${escaped(value)}` : [])),
     "END:VCARD",
   ];

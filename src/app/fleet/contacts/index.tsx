@@ -11,7 +11,7 @@ import { addSection } from "../../frame/search/index.tsx";
 import { join } from "../joins.ts";
 import { edit } from "./dialog.tsx";
 import { AddressBook, shown } from "./page.tsx";
-import { keyOf, roleOf, rowsOf } from "./rows.ts";
+import { keyOf, originOf, roleOf, rowsOf } from "./rows.ts";
 import { VehicleContacts } from "./vehicle.tsx";
 import "./contacts.css";
 
@@ -65,9 +65,10 @@ addSection("Adressbuch", {
       hits.push({
         id: keyOf(row),
         icon: "book" as const,
-        title: joined(" · ", company, name),
+        // Of some people only the number is known.
+        title: joined(" · ", company, name) || originOf(row),
         sub: joined(" · ", roleOf(row), phone || mobile, email),
-        path: addressOf(joined(" ", company, name)),
+        path: addressOf(joined(" ", company, name) || phone || email),
       });
     }
     return hits;
