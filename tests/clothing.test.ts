@@ -203,6 +203,28 @@ test("items store what is typed; one in use is only offered no more", async () =
   ]);
 });
 
+test("figures of many items are never cut; the person stays beside them", async () => {
+  const records = clothing({ items: { Sicherheitsschuhe: 1 } });
+  const [boots, ...others] = records.gear.items;
+  if (!boots) throw new Error("There are no items.");
+  const more = others.map((item) => ({ ...item, id: `${item.id}2` }));
+  records.gear.items = [boots, ...others, ...more];
+  await page.setViewportSize({ width: 980, height: 640 });
+  await fill(records, "/ausruestung");
+  await tab("Übersicht pro Person");
+  const boxes = page.locator("tbody td");
+  const cut = () =>
+    boxes.evaluateAll(
+      (cells) => cells.filter((cell) => cell.scrollWidth > cell.clientWidth).length,
+    );
+  await boxes.first().waitFor();
+  expect(await cut()).toBe(0);
+  const before = await boxes.first().boundingBox();
+  await boxes.last().scrollIntoViewIfNeeded();
+  expect((await boxes.first().boundingBox())?.x).toBe(before?.x);
+  expect((await boxes.last().boundingBox())?.x).toBeLessThan(980);
+});
+
 test("the dossier tells what somebody gets, and the order sheet is a PDF", async () => {
   const outside = { replace: true, reason: "Naht gerissen" };
   const records = clothing({ items: { Jacke: 1 } }, { items: { Schutzhelm: 1 }, ...outside });

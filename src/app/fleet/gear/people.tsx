@@ -1,7 +1,7 @@
 // What every employee has got this year and still gets.
 
 import { todayISO } from "../../../core/base/dates.ts";
-import { type AccountRow, account, isOffered } from "../../../core/fleet/gear.ts";
+import { type AccountRow, account, type GearItem, isOffered } from "../../../core/fleet/gear.ts";
 import { type Employee, empName } from "../../../core/staff/employee.ts";
 import { t, tWord } from "../../base/i18n.ts";
 import { useKept } from "../../base/kept.ts";
@@ -15,6 +15,9 @@ import { requestDialog } from "./request.tsx";
 
 const thisYear = () => Number(todayISO().slice(0, 4));
 
+/** The columns of more are pushed sideways where the window is too narrow for them. */
+const MOST_ITEMS = 8;
+
 /** 0 for the current one. */
 const kept = { year: 0 };
 
@@ -24,6 +27,7 @@ export function PeopleTab() {
   const years = new Set([year, thisYear()]);
   for (const { date } of G().requests) years.add(Number(date.slice(0, 4)));
   const people = staff();
+  const items = G().items.filter(isOffered);
   return (
     <>
       <div class="tools">
@@ -40,13 +44,16 @@ export function PeopleTab() {
           onChange={(year) => change({ year })}
         />
       </div>
-      <div class="card">
+      <div
+        class={items.length > MOST_ITEMS ? "card sideways" : "card"}
+        style={{ "--items": items.length }}
+      >
         {people.length > 0 ? (
           <Table
             label={t("Übersicht pro Person")}
             cls="allotment"
             rows={people.map((person) => ({ person, rows: account(firm(), person.id, year) }))}
-            columns={columns()}
+            columns={columns(items)}
             keyOf={({ person }) => person.id}
             onOpen={canView("dossier") || mayChange() ? ({ person }) => open(person) : undefined}
             rowHeight={54}
@@ -69,8 +76,7 @@ interface Row {
   rows: readonly AccountRow[];
 }
 
-function columns(): Column<Row>[] {
-  const items = G().items.filter(isOffered);
+function columns(items: readonly GearItem[]): Column<Row>[] {
   return [
     {
       id: "who",

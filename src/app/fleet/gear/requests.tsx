@@ -32,7 +32,7 @@ export function RequestsTab() {
     .sort(byDate);
   return (
     <>
-      <div class="tools">
+      <div class="tools flow">
         <Chips<Filter>
           label={t("Status")}
           value={filter}
