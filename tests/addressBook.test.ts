@@ -73,6 +73,13 @@ test("anybody is found by words and numbers, and called with a click", async () 
   await page.getByLabel("Suchen", { exact: true }).first().fill("610");
   await page.getByRole("option", { name: "Nordkasse" }).click();
   await expect.poll(names).toEqual(["Nordkasse"]);
+
+  // Somebody without a name is found by his number.
+  const caretaker = { role: "Hauswart", name: "", phone: "0151 777", email: "" };
+  await fill({ sites: [site({ number: "", name: "Kita", contacts: [caretaker] })] });
+  await page.getByLabel("Suchen", { exact: true }).first().fill("777");
+  await page.getByRole("option", { name: "aus Baustelle Kita" }).click();
+  await expect.poll(() => texts("tbody .sub")).toEqual(["aus Baustelle Kita · Hauswart"]);
 });
 
 test("a contact is stored once, and keeps the vehicles that are gone", async () => {
@@ -141,21 +148,27 @@ test("what is late, due and later stands on one page and leads to its record", a
   await page.clock.setFixedTime(new Date("2026-05-29T09:00"));
   const van = vehicle({ id: "van" });
   van.deadlines = [
-    { ...newDeadline(), date: "2026-05-28", label: "Bremsen" },
+    { ...newDeadline(), date: "2026-05-28" },
     { ...newDeadline(), date: "2026-12-01", label: "Reifen" },
   ];
   const kita = site({ id: "s1", name: "Kita", tasks: [newTask(EVIL, "2026-05-29", "")] });
   await fill({ vehicles: [van], sites: [kita] }, "/fristen");
   const rows = () => texts(".records b");
-  expect(await rows()).toEqual(["Bremsen", EVIL]);
+  expect(await rows()).toEqual(["Fahrzeugprüfung", EVIL]);
   expect(await texts(".records .r small")).toEqual(["seit 1 Tag", "heute"]);
   await expect.poll(() => texts("#cnt-f")).toEqual(["2"]);
+  await button("FR").click();
+  await expect.poll(rows).toEqual(["Contrôle du véhicule", EVIL]);
+  await button("DE").click();
   await button("Alle 3").click();
   expect(await texts(".due-cols h2")).toEqual(["Überfällig", "Bald fällig", "Später"]);
   await page.getByLabel("Bereich").selectOption("Fahrzeuge");
-  expect(await rows()).toEqual(["Bremsen", "Reifen"]);
+  expect(await rows()).toEqual(["Fahrzeugprüfung", "Reifen"]);
   await page.getByLabel("Suchen …").fill("REIF");
   await expect.poll(rows).toEqual(["Reifen"]);
+  await button("Überfällig 1").click();
+  await page.getByText("Keine Fristen für diesen Filter.").waitFor();
+  await button("Später 1").click();
   await page.getByText("Reifen").click();
   await page.getByRole("tab", { name: "Fristen", selected: true }).waitFor();
 });

@@ -11,6 +11,10 @@ export default {
   Bereich: ["Fusha", "Domaine"],
   "Alle Bereiche": ["Të gjitha fushat", "Tous les domaines"],
   Kleidung: ["Veshja", "Vêtements"],
+  "Keine Fristen für diesen Filter.": [
+    "Asnjë afat për këtë filtër.",
+    "Aucune échéance pour ce filtre.",
+  ],
   "Keine Fristen": ["Nuk ka afate", "Aucune échéance"],
   "Ablaufdaten von Ausweisen und Bewilligungen, Fristen der Fahrzeuge und Aufgaben erscheinen hier, sobald sie erfasst sind.":
     [

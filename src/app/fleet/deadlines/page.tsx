@@ -1,6 +1,7 @@
 // Every date that must not be missed, from late to later.
 
 import { useMemo } from "preact/hooks";
+import { getLang } from "../../../core/base/i18n.ts";
 import {
   AREA,
   type Area,
@@ -25,7 +26,7 @@ const CARDS = { bad: "Überfällig", warn: "Bald fällig", ok: "Später" } as co
 export function DeadlinePage() {
   const changes = useChanges();
   const [{ filter, q, area: chosen }, change] = useKept(kept);
-  const entries = useMemo(collect, [changes]);
+  const entries = useMemo(collect, [changes, getLang()]);
   const areas = (Object.keys(AREA) as Area[]).filter((key) =>
     entries.some(({ area }) => area === key),
   );
@@ -45,7 +46,7 @@ export function DeadlinePage() {
           </p>
         </div>
       </div>
-      <div class="tools">
+      <div class="tools flow">
         <Chips<Filter>
           label={t("Fristen")}
           value={filter}
@@ -82,13 +83,17 @@ export function DeadlinePage() {
         </div>
       ) : (
         <div class="card">
-          <Empty
-            icon="bell"
-            title={t("Keine Fristen")}
-            text={t(
-              "Ablaufdaten von Ausweisen und Bewilligungen, Fristen der Fahrzeuge und Aufgaben erscheinen hier, sobald sie erfasst sind.",
-            )}
-          />
+          {entries.length > 0 ? (
+            <p class="none">{t("Keine Fristen für diesen Filter.")}</p>
+          ) : (
+            <Empty
+              icon="bell"
+              title={t("Keine Fristen")}
+              text={t(
+                "Ablaufdaten von Ausweisen und Bewilligungen, Fristen der Fahrzeuge und Aufgaben erscheinen hier, sobald sie erfasst sind.",
+              )}
+            />
+          )}
         </div>
       )}
     </div>
