@@ -1,5 +1,7 @@
 import { expect, test } from "vitest";
 import type { FirmData } from "../data/firm.ts";
+import * as doclang from "../documents/doclang/index.ts";
+import { say } from "../documents/layout/words.ts";
 import {
   account,
   G,
@@ -14,6 +16,7 @@ import {
   statusOf,
   waiting,
 } from "./gear.ts";
+import { orderSheet } from "./gearSheet.ts";
 
 function line(itemId: string, qty: number, issued: GearLine["issued"] = []): GearLine {
   return { itemId, name: itemId, qty, size: "", issued };
@@ -108,4 +111,15 @@ test("an item that requests hold is only offered no more", () => {
   own.lines = [];
   expect(removeItem(G(data), "hose")).toBe(true);
   expect(G(data).items.map(({ id }) => id)).toEqual(["helm"]);
+});
+
+test("the order sheet counts in the language of the paper, which is set only when it is drawn", () => {
+  const data = firmWith();
+  G(data).items = [{ id: "schuh", name: "Schuhe", perYear: 2, unit: "Paar", size: "shoes" }];
+  const lines = [line("schuh", 1), line("schuh", 2), line("hose", 3)];
+  const [ordered] = orderSheet(G(data), request({ lines }), "Besnik").blocks ?? [];
+  doclang.set("fr");
+  const rows = ordered && "rows" in ordered ? ordered.rows : [];
+  expect(rows.map(([, quantity]) => say(quantity))).toEqual(["1 paire", "2 paires", "3"]);
+  doclang.set("de");
 });

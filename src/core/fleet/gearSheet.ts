@@ -3,7 +3,7 @@
 import { fmtDate } from "../base/dates.ts";
 import { byId } from "../base/records.ts";
 import type { SheetSpec } from "../documents/layout/sheet.ts";
-import { join, own } from "../documents/layout/words.ts";
+import { own } from "../documents/layout/words.ts";
 import { type Gear, type GearRequest, STATUS, statusOf } from "./gear.ts";
 
 /** `name` is the person's. Names of items are words that the program knows, as on the screens. */
@@ -31,7 +31,7 @@ export function orderSheet({ items }: Gear, request: GearRequest, name: string):
         ],
         rows: lines.map(({ itemId, name, qty, size }) => [
           name,
-          join(" ", own(qty), byId(items, itemId)?.unit === "Paar" ? "Paar" : ""),
+          byId(items, itemId)?.unit === "Paar" ? `${qty} Paar` : own(qty),
           own(size),
         ]),
       },

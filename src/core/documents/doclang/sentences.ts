@@ -146,6 +146,8 @@ export const SENTENCES: readonly (readonly [german: string, french: string])[] =
   ["{day}, {date} (KW {n})[, {time} Uhr]", "{day}, {date} (semaine {n})[, {time}]"],
 
   ["Bestellschein {x}", "Bon de commande {x}"],
+  ["1 Paar", "1 paire"],
+  ["{n} Paar", "{n} paires"],
   ["Übergabeprotokoll {x}", "Procès-verbal de remise {x}"],
   ["Anwesenheit {date}[ – {date}]", "Présences {date}[ – {date}]"],
   ["Stundennachweis {monthWord} {year}", "Relevé d’heures {monthWord} {year}"],
