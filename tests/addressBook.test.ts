@@ -4,7 +4,7 @@ import { readFileSync } from "node:fs";
 import { expect, test } from "vitest";
 import { todayISO } from "../src/core/base/dates.ts";
 import { blank, type Contact } from "../src/core/contacts/contact.ts";
-import { site, vehicle } from "../src/core/documents/fixtures.ts";
+import { customer, site, vehicle } from "../src/core/documents/fixtures.ts";
 import { newDeadline } from "../src/core/fleet/deadline.ts";
 import { newTask } from "../src/core/sites/task.ts";
 import { newOffice } from "../src/core/staff/offices.ts";
@@ -74,10 +74,16 @@ test("anybody is found by words and numbers, and called with a click", async () 
   await page.getByRole("option", { name: "Nordkasse" }).click();
   await expect.poll(names).toEqual(["Nordkasse"]);
 
-  // Somebody without a name is found by his number.
+  // Somebody without a name is found by his number, a customer by the number of his call.
   const caretaker = { role: "Hauswart", name: "", phone: "0151 777", email: "" };
-  await fill({ sites: [site({ number: "", name: "Kita", contacts: [caretaker] })] });
-  await page.getByLabel("Suchen", { exact: true }).first().fill("777");
+  await fill({
+    sites: [site({ number: "", name: "Kita", contacts: [caretaker] })],
+    customers: [customer({ lastName: "Harms", phone: "040 / 123 45-67" })],
+  });
+  const anywhere = page.getByLabel("Suchen", { exact: true }).first();
+  await anywhere.fill("+49 40 1234567");
+  await page.getByRole("option", { name: "Harms" }).waitFor();
+  await anywhere.fill("777");
   await page.getByRole("option", { name: "aus Baustelle Kita" }).click();
   await expect.poll(() => texts("tbody .sub")).toEqual(["aus Baustelle Kita · Hauswart"]);
 });

@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { callLink } from "./phone.ts";
+import { callLink, numberMatcher } from "./phone.ts";
 
 test.each([
   ["+49 (0)40 / 555-13", "tel:+494055513"],
@@ -8,4 +8,15 @@ test.each([
   ["+41 79 222 00 52", "tel:+41792220052"],
 ])("%s is called as %s", (number, link) => {
   expect(callLink(number)).toBe(link);
+});
+
+test.each([
+  ["+49 171 39200-51", "0171 3920051", true],
+  ["017139200", "+49 (0)171 / 39 200 51", true],
+  ["0171 39200 52", "0171 3920051", false],
+  // A postcode, a name.
+  ["50667", "0221 50667 1", false],
+  ["Haus 1713920", "0171 3920051", false],
+])("%s finds %s: %s", (typed, number, isFound) => {
+  expect(numberMatcher(typed)(number)).toBe(isFound);
 });

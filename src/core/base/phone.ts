@@ -14,3 +14,27 @@ export function callLink(number: string): string {
 export function digitsOf(text: string): string {
   return text.replace(INNER_ZERO, "").replace(/\D/g, "");
 }
+
+/** Without the zeros of the trunk or of another country. */
+const withoutZeros = (number: string) => digitsOf(number).replace(/^0+/, "");
+
+/** Digits that a number has at least; shorter ones are extensions. */
+const WHOLE_NUMBER = 7;
+
+/** "+41 31 555 12 34" and "031 555 12 34" reach the same telephone. */
+export function isSameNumber(a: string, b: string): boolean {
+  const [short = "", long = ""] = [withoutZeros(a), withoutZeros(b)].sort(
+    (a, b) => a.length - b.length,
+  );
+  return short.length >= WHOLE_NUMBER && long.endsWith(short);
+}
+
+/** So many digits are no postcode and no year. */
+const LEAST_TYPED = 6;
+
+/** Finds the numbers that somebody types or copies from a call, also part of one. */
+export function numberMatcher(typed: string): (number: string) => boolean {
+  const sought = /^[\d\s+()/.-]+$/.test(typed) ? withoutZeros(typed) : "";
+  if (sought.length < LEAST_TYPED) return () => false;
+  return (number) => withoutZeros(number).includes(sought) || isSameNumber(number, typed);
+}

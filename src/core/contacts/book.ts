@@ -1,7 +1,7 @@
 // The address book: the firm's own contacts together with the people who are known at its insurance offices and sites.
 
 import { german } from "../base/german.ts";
-import { digitsOf } from "../base/phone.ts";
+import { digitsOf, numberMatcher } from "../base/phone.ts";
 import { joined, norm } from "../base/text.ts";
 import type { FirmData } from "../data/firm.ts";
 import { officeName } from "../staff/offices.ts";
@@ -120,11 +120,16 @@ export function matcher(query: string): (row: BookRow) => boolean {
       word,
       digits: NUMBER.test(word) ? word.replace(/\D/g, "").replace(/^0+/, "") : undefined,
     }));
+  const isSought = numberMatcher(query);
   return (row) => {
     const { text, digits } = textOf(row);
-    return words.every(
-      (part) =>
-        text.includes(part.word) || (part.digits !== undefined && digits.includes(part.digits)),
+    return (
+      words.every(
+        (part) =>
+          text.includes(part.word) || (part.digits !== undefined && digits.includes(part.digits)),
+      ) ||
+      isSought(row.phone) ||
+      isSought(row.mobile)
     );
   };
 }

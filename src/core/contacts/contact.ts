@@ -1,7 +1,7 @@
 // The people whom the firm calls and who are no customers: at the insurance, the garage, the bank.
 
 import { isAddress } from "../base/mail.ts";
-import { digitsOf } from "../base/phone.ts";
+import { isSameNumber } from "../base/phone.ts";
 import { uid } from "../base/records.ts";
 import { norm } from "../base/text.ts";
 import type { FirmData } from "../data/firm.ts";
@@ -92,20 +92,6 @@ export function clean(contact: Contact): "" | "empty" | "email" {
 }
 
 // ---- Somebody who is there already ----
-
-/** Digits that a number has at least; shorter ones are extensions. */
-const WHOLE_NUMBER = 7;
-
-/** Without the zeros of the trunk or of another country. */
-const withoutZeros = (number: string) => digitsOf(number).replace(/^0+/, "");
-
-/** "+41 31 555 12 34" and "031 555 12 34" reach the same telephone. */
-function isSameNumber(a: string, b: string): boolean {
-  const [short = "", long = ""] = [withoutZeros(a), withoutZeros(b)].sort(
-    (a, b) => a.length - b.length,
-  );
-  return short.length >= WHOLE_NUMBER && long.endsWith(short);
-}
 
 /** The first contact that looks like the same person. */
 export function duplicate({ contacts = [] }: Data, entered: Contact): Contact | undefined {

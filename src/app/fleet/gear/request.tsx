@@ -1,6 +1,6 @@
 // The dialog in which somebody asks for clothing, for himself or for another person.
 
-import { useId } from "preact/hooks";
+import { useId, useState } from "preact/hooks";
 import { storeIn } from "../../../core/base/changes.ts";
 import { todayISO } from "../../../core/base/dates.ts";
 import { byId } from "../../../core/base/records.ts";
@@ -114,6 +114,8 @@ function linesOf(request: GearRequest, chosen: Draft["chosen"] = {}): GearLine[]
 
 function Form({ draft, bind, faults }: FormProps<Draft>) {
   const label = useId();
+  // He can be chosen again, also if he has left the firm.
+  const [first] = useState(draft.empId);
   const { value: chosen = {}, onChange } = bind("chosen");
   const year = Number((draft.date || todayISO()).slice(0, 4));
   // Its own quantities are still to be had.
@@ -126,7 +128,7 @@ function Form({ draft, bind, faults }: FormProps<Draft>) {
           {...bind("empId")}
           choices={[
             ["", t("— wählen —")],
-            ...staff([draft.empId]).map((person) => [person.id, empName(person)] as const),
+            ...staff([first, draft.empId]).map((person) => [person.id, empName(person)] as const),
           ]}
         />
       </Field>

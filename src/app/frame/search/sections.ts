@@ -2,6 +2,7 @@
 
 import { fmtDate } from "../../../core/base/dates.ts";
 import { fmtMoney, toCents } from "../../../core/base/money.ts";
+import { numberMatcher } from "../../../core/base/phone.ts";
 import { compare, norm } from "../../../core/base/text.ts";
 import { custName } from "../../../core/data/index.ts";
 import type { Doc } from "../../../core/documents/doc.ts";
@@ -113,8 +114,14 @@ function textsOf(customer: Customer): string[] {
 addSection("Kunden", {
   view: "customer",
   find(query) {
-    const found = first(firm().customers, 6, (customer) =>
-      holds(customer, () => textsOf(customer), query),
+    const isSought = numberMatcher(query.text);
+    const found = first(
+      firm().customers,
+      6,
+      (customer) =>
+        holds(customer, () => textsOf(customer), query) ||
+        isSought(customer.phone) ||
+        isSought(customer.mobile),
     );
     return found.map((customer) => ({
       id: customer.id,
