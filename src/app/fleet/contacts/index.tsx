@@ -1,5 +1,6 @@
 // The address book, its place in the search, and the contacts of a vehicle.
 
+import { getLang, type Lang } from "../../../core/base/i18n.ts";
 import { joined } from "../../../core/base/text.ts";
 import { type BookRow, matcher } from "../../../core/contacts/book.ts";
 import { onChange } from "../../base/changes.ts";
@@ -42,14 +43,15 @@ setBeginning("Neuer Kontakt", () =>
 const MOST_HITS = 5;
 
 /** Thousands of names are put in order once for every change of the firm, not for every key press. */
-let known: { data: unknown; rows: readonly BookRow[] } | undefined;
+let known: { data: unknown; lang: Lang; rows: readonly BookRow[] } | undefined;
 onChange(() => {
   known = undefined;
 });
 
 function knownRows(): readonly BookRow[] {
   const data = firm();
-  if (known?.data !== data) known = { data, rows: rowsOf() };
+  const lang = getLang();
+  if (known?.data !== data || known.lang !== lang) known = { data, lang, rows: rowsOf() };
   return known.rows;
 }
 

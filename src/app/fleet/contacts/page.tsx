@@ -2,6 +2,7 @@
 
 import { useEffect, useMemo, useRef, useState } from "preact/hooks";
 import { todayISO } from "../../../core/base/dates.ts";
+import { getLang } from "../../../core/base/i18n.ts";
 import { norm } from "../../../core/base/text.ts";
 import { type BookRow, matcher } from "../../../core/contacts/book.ts";
 import { CATS, isCat } from "../../../core/contacts/contact.ts";
@@ -40,7 +41,7 @@ function catLabel(cat: Cat): string {
 export function AddressBook() {
   const changes = useChanges();
   const [{ q, cat: chosen }, change] = useKept(shown);
-  const rows = useMemo(rowsOf, [changes]);
+  const rows = useMemo(rowsOf, [changes, getLang()]);
   const counts = useMemo(() => Map.groupBy(rows, ({ cat }) => cat), [rows]);
   // The last of a category may have gone.
   const cat = chosen && counts.has(chosen) ? chosen : "";
