@@ -40,7 +40,7 @@ export default {
   Genehmigt: ["E miratuar", "Approuvée"],
   Bestellt: ["E porositur", "Commandée"],
   "Teilweise ausgegeben": ["Dhënë pjesërisht", "Remise partielle"],
-  Ausgegeben: ["Dhënë", "Remis"],
+  Ausgegeben: ["Dhënë", "Remise"],
   Sicherheitsschuhe: ["Këpucë sigurie", "Chaussures de sécurité"],
   Arbeitshosen: ["Pantallona pune", "Pantalons de travail"],
   Arbeitsjacken: ["Xhaketa pune", "Vestes de travail"],
