@@ -58,6 +58,7 @@ import * as attendance from "./app/staff/attendance/index.tsx";
 import * as staff from "./app/staff/index.tsx";
 import * as insurance from "./app/staff/offices/index.tsx";
 import * as app from "./app/start/app.ts";
+import "./app/start/demo/index.ts";
 import * as auth from "./app/start/index.ts";
 import texts from "./app/texts/index.ts";
 import * as ui from "./app/ui/index.tsx";

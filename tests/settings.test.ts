@@ -7,18 +7,7 @@ import type { Settings } from "../src/core/data/settings.ts";
 import { valueAt } from "../src/core/settings/paths.ts";
 import { type Kx, loaded, PASSWORD, setUpFirm, signIn, storedUi } from "./page.ts";
 import { type Program, startProgram } from "./program.ts";
-import {
-  become,
-  closed,
-  dialog,
-  leaveTraces,
-  lookAt,
-  page,
-  texts,
-  toasts,
-  useFirm,
-  usePage,
-} from "./screen.ts";
+import { become, closed, dialog, lookAt, page, texts, toasts, useFirm, usePage } from "./screen.ts";
 
 declare const KX: Kx & {
   store: typeof import("../src/app/data/store.ts");
@@ -386,22 +375,10 @@ describe("the page", () => {
     expect(await current()).toEqual(["Firma & Logo"]);
   });
 
-  test("a demo firm is offered once something can fill it", async () => {
-    leaveTraces();
+  test("the demo firm is offered in the menu of the firms and in the settings", async () => {
     await go("firmen");
-    const offer = async () => {
-      await page.locator(".firm").click();
-      const found = await page.getByText("Demo-Firma ansehen").count();
-      await page.keyboard.press("Escape");
-      return found;
-    };
-    expect(await offer()).toBe(0);
-    await page.evaluate(() => {
-      KX.profiles.offerDemo({ password: "demo", install: async () => undefined });
-      KX.app.render();
-    });
-    // In the menu of the firms and in the settings.
-    expect(await offer()).toBe(2);
+    await page.locator(".firm").click();
+    await expect.poll(() => page.getByText("Demo-Firma ansehen").count()).toBe(2);
   });
 
   test("a logo is made smaller; a file that is none changes nothing", async () => {

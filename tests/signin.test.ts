@@ -337,9 +337,8 @@ test("the first screen serves quick users before the program behind it has been 
 
 test("an empty demo firm fills itself; when that fails, the wizard offers it again", async () => {
   const page = await openPage(browser);
-  await page.evaluate(() => void KX.profiles.openNew({ name: "Halmbach", demo: true }));
-  await page.locator(".chip-firm", { hasText: "Halmbach · Demo" }).waitFor();
-  await page.evaluate(() => {
+  await page.evaluate(async () => {
+    await KX.profiles.create({ name: "Halmbach", demo: true });
     const account = { name: "Demo", username: "demo", password: "demo" };
     const install = async () => {
       await KX.session.setup({ company: { name: "Halmbach" }, ...account });

@@ -115,6 +115,7 @@ export interface Setup {
   branch?: string;
   /** A firm that is filled already. */
   data?: FirmData;
+  isDemo?: boolean;
 }
 
 /** Answers the recovery code, which is shown this once. */
@@ -126,6 +127,7 @@ export async function setup(input: Setup): Promise<string> {
   const meta: Meta = { ...blankMeta(), users: [user], recovery };
   meta.ui.lang = isLang(input.lang) ? input.lang : "de";
   meta.ui.lastUser = user.id;
+  if (input.isDemo) meta.demo = true;
 
   const { docLang, ...company } = input.company;
   const data = input.data ?? emptyData(input.branch ?? company.branch);

@@ -12,6 +12,7 @@ import * as profiles from "../data/profiles.ts";
 import { leave, loadMeta } from "../data/session.ts";
 import { attempt, Button, Icon } from "../ui/index.tsx";
 import { aboveCover, slot } from "../ui/layers.ts";
+import { mount } from "./frame.tsx";
 import { loadProgram } from "./loader.ts";
 import { login } from "./login.tsx";
 import { Preparing, setup } from "./setup.tsx";
@@ -58,7 +59,7 @@ async function showFirst(): Promise<void> {
   await loadProgram();
   await folder.nameFolders(speak(firstLang()));
   if (profiles.active().demo && profiles.demoOffer()) {
-    draw(<Preparing />, slot("app"));
+    mount(() => <Preparing />, true);
     await attempt(startDemo);
     if (document.getElementById("view")) return;
   }

@@ -4,7 +4,7 @@ import { addDays, type ISODate, todayISO } from "../base/dates.ts";
 import { complete, uid } from "../base/records.ts";
 import type { FirmData } from "../data/firm.ts";
 import type { Label } from "../data/tables.ts";
-import { dayInfo } from "../staff/payroll.ts";
+import { isWorkday } from "../staff/payroll.ts";
 import { absenceOf, cellOf } from "./cells.ts";
 import { parseTime } from "./time.ts";
 
@@ -100,8 +100,7 @@ export function workdays(date: ISODate, until: ISODate): ISODate[] {
   for (let i = 1; i < MOST_WORKDAYS; i++) {
     const day = addDays(date, i);
     if (day > until) break;
-    const { weekend, holiday } = dayInfo(day.slice(0, 7), Number(day.slice(8)));
-    if (!weekend && !holiday) days.push(day);
+    if (isWorkday(day)) days.push(day);
   }
   return days;
 }

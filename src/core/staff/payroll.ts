@@ -145,6 +145,12 @@ export function dayInfo(month: string, day: number): DayInfo {
   return { iso, wd, weekend: wd === 0 || wd === 6, holiday };
 }
 
+/** Neither a weekend nor a public holiday of the firm's country. */
+export function isWorkday(day: ISODate): boolean {
+  const { weekend, holiday } = dayInfo(day.slice(0, 7), Number(day.slice(8)));
+  return !weekend && !holiday;
+}
+
 // ---- The time grid ----
 
 export interface Cell {

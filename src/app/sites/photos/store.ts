@@ -1,6 +1,6 @@
 // Photos of a site: made small and upright on their way in, stored beside the database.
 
-import { toISO } from "../../../core/base/dates.ts";
+import { type ISODate, toISO } from "../../../core/base/dates.ts";
 import { createQueue } from "../../../core/base/queue.ts";
 import { byId, uid } from "../../../core/base/records.ts";
 import { Failure } from "../../../core/failures.ts";
@@ -47,7 +47,7 @@ async function addAll(
     if (!siteOf(siteId)) throw new Failure("record:gone");
     const picture = await prepare(file).catch(console.error);
     try {
-      if (picture) done.added.push(await store(siteId, file, phase, picture));
+      if (picture) done.added.push(await store(siteId, dayOf(file), phase, picture));
       else done.failed.push(file.name);
     } catch (error) {
       done.failed.push(file.name);
@@ -64,16 +64,17 @@ async function prepare(file: File): Promise<Jpeg> {
   return painting(({ call }) => call("prepare", file, QUALITY));
 }
 
-async function store(
+const dayOf = ({ lastModified }: File) => toISO(new Date(lastModified || Date.now()));
+
+export async function store(
   siteId: string,
-  file: File,
+  date: ISODate,
   phase: Photo["phase"],
   { data, w, h }: Jpeg,
 ): Promise<Photo> {
   const site = siteOf(siteId);
   if (!site) throw new Failure("record:gone");
   const id = uid();
-  const date = toISO(new Date(file.lastModified || Date.now()));
   const rel = host() && { rel: pathOf(site, id) };
   const photo: Photo = { id, phase, title: "", date, w, h, ...rel };
   await writeMedia("photos", photo, data);

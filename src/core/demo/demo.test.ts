@@ -1,0 +1,72 @@
+import { afterEach, expect, test } from "vitest";
+import { addDays, type ISODate, parseISO, toISO } from "../base/dates.ts";
+import type { CountryCode } from "../base/money.ts";
+import * as region from "../base/region.ts";
+import { isRevenue, migrate, status } from "../data/index.ts";
+import { verify } from "../documents/gobd.ts";
+import { readyToBill } from "../sites/report.ts";
+import { entries, isList } from "../sites/time.ts";
+import { isWorkday } from "../staff/payroll.ts";
+import { build } from "./index.ts";
+
+afterEach(() => void region.set("DE"));
+
+const morning = (day: ISODate) => parseISO(day).setHours(8, 40);
+const make = (land: CountryCode, day: ISODate) =>
+  build({ land, lang: land === "FR" ? "fr" : "de", now: morning(day) }).data;
+
+// A Monday, a Saturday, the first day of a year, one after Easter.
+const days: [CountryCode, ISODate][] = [
+  ["DE", "2027-03-15"],
+  ["DE", "2026-08-22"],
+  ["CH", "2027-01-01"],
+  ["FR", "2026-04-07"],
+];
+test.each(days)("a demo firm in %s as of %s is in order", (land, today) => {
+  const data = make(land, today);
+  const { docs, sites, employees, time, reports, events } = data;
+
+  expect(verify(data)).toMatchObject({ ok: true, unsealed: [], changed: [] });
+  const numbers = docs.map(({ number }) => number).filter(Boolean);
+  expect(new Set(numbers).size).toBe(docs.length - 1);
+  expect(docs.filter(({ date }) => date > today || !isWorkday(date))).toEqual([]);
+  expect(docs.filter(({ items }) => items.some(({ name }) => !name))).toEqual([]);
+
+  const states = docs.filter(isRevenue).map((doc) => status(doc, today));
+  for (const state of ["bezahlt", "teilbezahlt", "offen"]) expect(states).toContain(state);
+  expect(states.filter((state) => state === "ueberfaellig")).toHaveLength(2);
+  expect(new Set(sites.map(({ status }) => status)).size).toBe(3);
+
+  const booked = entries({ time });
+  expect(booked.filter(({ iso }) => !isWorkday(iso) || iso > today)).toEqual([]);
+  const cells = Object.values(time).flatMap((month) => Object.values(month).flatMap(Object.values));
+  expect(cells.filter((cell) => isList(cell) && cell.length !== 1)).toEqual([]);
+  // The last month is whole: its wages can be looked at.
+  const lastMonth = addDays(`${today.slice(0, 7)}-01`, -1);
+  for (const { id } of employees) {
+    const filled = Object.keys(time[lastMonth.slice(0, 7)]?.[id] ?? {}).length;
+    expect(filled).toBeGreaterThanOrEqual(18);
+  }
+
+  expect(events[0]?.date).toBe(isWorkday(today) ? today : events[0]?.date);
+  expect(events.every(({ date }) => date >= today && isWorkday(date))).toBe(true);
+  expect(readyToBill(data)).toHaveLength(1);
+  expect(reports).toHaveLength(2);
+  expect(migrate(structuredClone(data))).toMatchObject(data);
+});
+
+test("a French firm has no German word, and a Swiss one no ß", () => {
+  const words = (land: CountryCode) => {
+    const { docs, sites, events, reports, vehicles, bills, insurances } = make(land, "2026-10-12");
+    const subjects = docs.map(({ subject }) => subject);
+    return JSON.stringify([subjects, sites, events, reports, vehicles, bills, insurances]);
+  };
+  expect(words("FR").match(/\w*(?:ß|Fliesen|Wand|arbeiten)\w*/g)).toBeNull();
+  expect(words("CH").match(/\w*ß\w*/g)).toBeNull();
+});
+
+test("the demo follows the clock", () => {
+  const newest = (day: ISODate) => make("DE", day).docs.at(-1)?.date ?? "";
+  expect(newest("2026-11-04")).toBe("2026-11-03");
+  expect(newest(toISO(new Date())) > addDays(toISO(new Date()), -8)).toBe(true);
+});

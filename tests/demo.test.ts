@@ -1,0 +1,50 @@
+import { expect, test } from "vitest";
+import { customer } from "../src/core/documents/fixtures.ts";
+import type { Kx } from "./page.ts";
+import { loaded, setUpFirm, signIn } from "./page.ts";
+import { data, fill, go, page, texts, usePage } from "./screen.ts";
+
+declare const KX: Kx;
+
+usePage();
+
+const isDemo = () =>
+  page.evaluate(() => Boolean(KX.S.meta?.demo && document.querySelector("#view")));
+
+test("every screen of the demo firm has something to show", async () => {
+  await page.getByText("Demo ansehen").click();
+  await expect.poll(() => texts(".overview .figure-label"), { timeout: 40_000 }).toHaveLength(4);
+  const addresses = await page
+    .locator("#side a[href^='#/']")
+    .evaluateAll((links) => links.map((link) => link.getAttribute("href")?.slice(1) ?? ""));
+  expect(addresses.length).toBeGreaterThan(15);
+  for (const address of addresses) {
+    await go(address);
+    await page.waitForSelector("#view h1");
+    expect(await page.locator("#view .empty").count(), address).toBe(0);
+  }
+  // Pictures follow while the first screens are looked at already.
+  const illustrated = async () => (await data()).sites.filter(({ photos }) => photos.length > 0);
+  await expect.poll(illustrated, { timeout: 40_000 }).toHaveLength(9);
+});
+
+test("who comes back from the demo finds his own firm as it was", async () => {
+  await setUpFirm(page);
+  await fill({ customers: [customer()] }, "/einstellungen/firmen");
+  await page.evaluate(() => KX.session.flush());
+  const own = await data();
+  await page.getByRole("button", { name: "Demo-Firma ansehen" }).click();
+  await expect.poll(() => isDemo().catch(() => false), { timeout: 40_000 }).toBe(true);
+
+  await page.getByRole("button", { name: "Eigene Firma anlegen" }).click();
+  await page.waitForSelector("#pw");
+  await loaded(page);
+  await signIn(page);
+  expect(await data()).toMatchObject(own);
+
+  // The demo's own login tells the password.
+  await page.evaluate(() => void KX.profiles.open(KX.profiles.demo()?.id ?? ""));
+  await page.getByText("Demo-Zugang").waitFor();
+  await page.keyboard.press("Enter");
+  await page.waitForSelector("#view");
+});
