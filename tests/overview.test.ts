@@ -2,13 +2,18 @@
 
 import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
+import { addDays, todayISO } from "../src/core/base/dates.ts";
+import type { FirmData } from "../src/core/data/firm.ts";
 import type { Doc } from "../src/core/documents/doc.ts";
-import { customer } from "../src/core/documents/fixtures.ts";
+import { customer, employee, site } from "../src/core/documents/fixtures.ts";
 import type { Customer } from "../src/core/sales/customer.ts";
+import { setCell } from "../src/core/sites/cells.ts";
+import { newEvent } from "../src/core/sites/event.ts";
 import { newReport } from "../src/core/sites/report.ts";
+import type { Employee } from "../src/core/staff/employee.ts";
 import { type Kx, setUpFirm } from "./page.ts";
 import { startProgram } from "./program.ts";
-import { become, fill, go, page, texts, useFirm } from "./screen.ts";
+import { become, dialog, fill, go, page, press, texts, useFirm } from "./screen.ts";
 
 declare const KX: Kx & {
   util: typeof import("../src/core/base/dates.ts");
@@ -91,6 +96,72 @@ test("signed reports wait for their invoice, one for each customer", async () =>
   expect(await first.locator(".money").textContent()).toBe("225,00\u00a0€");
   await first.getByRole("button", { name: "In Rechnung übernehmen" }).click();
   await expect.poll(() => page.url()).toContain("/neu/rechnung?berichte=r0,r2");
+});
+
+test("the crew stands where it works today, and missing hours are entered from here", async () => {
+  const [ada, ben] = ["Ada", "Ben"].map((firstName) =>
+    employee({ id: firstName, firstName, startDate: "2020-01-01" }),
+  ) as [Employee, Employee];
+  const today = todayISO();
+  // Ada has written her hours, whichever day was the last one of work.
+  const time: FirmData["time"] = {};
+  for (let age = 1; age <= 10; age++) setCell(time, ada.id, addDays(today, -age), 8);
+  const event = { ...newEvent(), date: today, siteId: "roof", empIds: [ben.id], title: "Ziegel" };
+  const roof = site({ id: "roof", name: "Dach Baum" });
+  await fill({ employees: [ada, ben], sites: [roof], events: [event], time });
+
+  const crew = card("Heute im Einsatz");
+  await crew.getByText("07:00–16:00 · Lindenweg 4, 79098 Freiburg").waitFor();
+  expect(await crew.locator(".avatar").allTextContents()).toEqual(["BO"]);
+  expect(await crew.locator(".missing-hours p").textContent()).toMatch(/: Ben Ohm$/);
+  await crew.getByRole("button", { name: "Stunden erfassen" }).click();
+  await dialog().waitFor();
+  expect(await dialog().locator("input[type=checkbox]:checked").count()).toBe(1);
+  await press("Speichern");
+  await expect.poll(() => crew.locator(".missing-hours").count()).toBe(0);
+
+  await card("Nächste Termine").getByText("Dach Baum · Lindenweg").waitFor({ state: "detached" });
+  expect(await card("Nächste Termine").locator(".when").innerText()).toMatch(/Heute\s+07:00–16:00/);
+  await become("user");
+  await expect.poll(() => crew.count()).toBe(0);
+});
+
+test("late invoices are reminded from here; the best customers are named", async () => {
+  for (const [n, dueDate] of ["2026-01-09", "2026-01-05"].entries()) {
+    await add(page, "rechnung", 0, { dueDate, number: `RE-${n}` });
+  }
+  const late = card("Überfällige Rechnungen");
+  await expect
+    .poll(() => late.locator("b").allTextContents())
+    .toEqual(["RE-1 · Ott", "RE-0 · Ott"]);
+  await late.getByRole("button", { name: "Erinnern" }).first().click();
+  expect(await dialog().innerText()).toContain("RE-1");
+  await page.keyboard.press("Escape");
+  expect(await card("Top-Kunden").locator("li").count()).toBe(2);
+  expect(await card("Zuletzt bearbeitet").locator("li").count()).toBe(2);
+});
+
+test("the weather warns of a day on which somebody works outside", async () => {
+  const today = todayISO();
+  await page.route("https://api.brightsky.dev/**", (route) => {
+    const hours = ["08", "09", "10"].map((hour) => ({
+      timestamp: `${today}T${hour}:00:00+01:00`,
+      temperature: 7.6,
+      precipitation: 1.4,
+      icon: "rain",
+    }));
+    const headers = { "access-control-allow-origin": "*" };
+    return route.fulfill({ headers, json: { weather: hours } });
+  });
+  await page.evaluate(() => {
+    if (KX.S.data) KX.S.data.settings.company.zip = "20095";
+  });
+  await fill({ events: [{ ...newEvent(), date: today }] });
+  const weather = card("Wetter · Hamburg");
+  await weather.waitFor();
+  expect(await weather.locator("li.bad").innerText()).toMatch(/Heute\s+8°\s*8°\s+4,2 mm/);
+  const alert = await weather.locator(".at-risk").innerText();
+  expect(alert).toBe("Heute: Regen 4,2 mm – 1 Einsatz geplant");
 });
 
 test("the accountant reads, and is offered nothing that would not be kept", async () => {

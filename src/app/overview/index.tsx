@@ -6,14 +6,22 @@ import { useChanges } from "../base/changes.ts";
 import { t } from "../base/i18n.ts";
 import { firm } from "../base/state.ts";
 import { registerView, screen } from "../frame/router.tsx";
+import { AgendaCard } from "./agenda.tsx";
 import { CashflowCard } from "./cashflow.tsx";
 import { useNow } from "./clock.ts";
+import { CrewCard } from "./crew.tsx";
+import { DeadlinesCard } from "./deadlines.tsx";
 import { FiguresRow } from "./figures.tsx";
 import { FollowUpsCard } from "./followUps.tsx";
 import { Hero } from "./hero.tsx";
+import { LatestCard } from "./latest.tsx";
+import { OverdueCard } from "./overdue.tsx";
 import { ReadyCard } from "./ready.tsx";
 import { RevenueCard } from "./revenue.tsx";
+import { SitesCard } from "./sites.tsx";
 import { StepsCard } from "./steps.tsx";
+import { TopCard } from "./top.tsx";
+import { WeatherCard } from "./weather.tsx";
 import "./dashboard.css";
 
 export { followUps } from "../../core/overview/followUps.ts";
@@ -32,12 +40,20 @@ function Overview() {
       <StepsCard />
       <div class="overview-cols">
         <div>
+          <DeadlinesCard />
           <CashflowCard survey={found} />
           <RevenueCard survey={found} />
+          <CrewCard survey={found} />
+          <AgendaCard survey={found} />
+          <LatestCard survey={found} />
         </div>
         <div>
+          <WeatherCard survey={found} />
+          <OverdueCard survey={found} />
           <ReadyCard />
           <FollowUpsCard survey={found} />
+          <SitesCard />
+          <TopCard survey={found} />
         </div>
       </div>
     </div>

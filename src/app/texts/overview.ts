@@ -145,4 +145,28 @@ export default {
   "Regen {v} mm": ["Shi {v} mm", "Pluie {v} mm"],
   "Frost bis {v} °C": ["Ngricë deri {v} °C", "Gel jusqu’à {v} °C"],
   "Böen bis {v} km/h": ["Erë deri {v} km/h", "Rafales jusqu’à {v} km/h"],
+
+  "Alle Fristen": ["Të gjitha afatet", "Toutes les échéances"],
+  "Stunden fehlen für {d}: {n}": ["Mungojnë orët për {d}: {n}", "Heures manquantes pour {d} : {n}"],
+  "Nächste Termine": ["Terminet e ardhshme", "Prochains rendez-vous"],
+  "{n} Einsatz geplant": ["{n} punë e planifikuar", "{n} intervention prévue"],
+  "{n} Einsätze geplant": ["{n} punë të planifikuara", "{n} interventions prévues"],
+  "Zuletzt bearbeitet": ["Ndryshuar së fundi", "Modifiés en dernier"],
+  "Noch keine Dokumente": ["Ende pa dokumente", "Pas encore de documents"],
+  "Erstellen Sie Ihr erstes Angebot – es dauert nur wenige Minuten.": [
+    "Krijoni ofertën e parë – zgjat vetëm pak minuta.",
+    "Établissez votre première offre : cela ne prend que quelques minutes.",
+  ],
+  "Überfällige Rechnungen": ["Fatura me vonesë", "Factures en retard"],
+  "Keine überfälligen Rechnungen": ["Asnjë faturë me vonesë", "Aucune facture en retard"],
+  "Alle Kunden haben pünktlich bezahlt.": [
+    "Të gjithë klientët kanë paguar me kohë.",
+    "Tous les clients ont payé à temps.",
+  ],
+  "Top-Kunden {y}": ["Klientët kryesorë {y}", "Meilleurs clients {y}"],
+  "Noch keine Daten": ["Ende pa të dhëna", "Pas encore de données"],
+  "Hier erscheinen Ihre umsatzstärksten Kunden.": [
+    "Këtu shfaqen klientët tuaj me qarkullimin më të madh.",
+    "Vos clients au plus gros chiffre d’affaires apparaissent ici.",
+  ],
 } satisfies Texts;

@@ -52,6 +52,11 @@ export function nextWorkdays({ today }: Pick<Book, "today">, count: number): ISO
   return days;
 }
 
+/** So many working days from today on; 0 is today, or the next of them. */
+export function ahead(book: Pick<Book, "today">, days: number): ISODate {
+  return days < 0 ? ago(book, -days) : (nextWorkdays(book, days + 1).at(-1) ?? book.today);
+}
+
 /** The moment of a local time. */
 export function at(day: ISODate, time: string): number {
   const [hours = 0, minutes = 0] = time.split(":").map(Number);

@@ -48,8 +48,8 @@ test.each(days)("a demo firm in %s as of %s is in order", (land, today) => {
     expect(filled).toBeGreaterThanOrEqual(18);
   }
 
-  expect(events[0]?.date).toBe(isWorkday(today) ? today : events[0]?.date);
-  expect(events.every(({ date }) => date >= today && isWorkday(date))).toBe(true);
+  expect(events.filter(({ date }) => !isWorkday(date))).toEqual([]);
+  expect(events.some(({ date }) => date === today)).toBe(isWorkday(today));
   expect(readyToBill(data)).toHaveLength(1);
   expect(reports).toHaveLength(2);
   expect(migrate(structuredClone(data))).toMatchObject(data);

@@ -13,7 +13,7 @@ import { addExpense, newExpense } from "../fleet/expense.ts";
 import { G, type GearRequest, issue, log, newRequest, nextNo } from "../fleet/gear.ts";
 import { depart } from "../fleet/handover.ts";
 import { newVehicle, readMeter, type Vehicle } from "../fleet/vehicle.ts";
-import { ago, at, type Book, nextWorkdays, price, say, type Word } from "./book.ts";
+import { ago, ahead, at, type Book, price, say, type Word } from "./book.ts";
 import type { Sites } from "./sites.ts";
 import type { World } from "./world.ts";
 
@@ -288,7 +288,7 @@ export function parkVehicles(book: Book, sites: Sites): void {
       deadlines: deadlines.map(([kind, days, resp]) => ({
         ...newDeadline(),
         kind,
-        date: days < 10 ? (nextWorkdays(book, days).at(-1) ?? today) : addDays(today, days),
+        date: days < 10 ? ahead(book, days - 1) : addDays(today, days),
         status: days < 10 ? "geplant" : "offen",
         time: days < 10 ? "08:00" : "",
         resp: resp ? garage.name : "",
@@ -316,8 +316,8 @@ export function parkVehicles(book: Book, sites: Sites): void {
   lend(book, truck, "badC", sites, 10, 4);
   const reserved = {
     ...newBooking("reservierung"),
-    from: addDays(today, 10),
-    to: addDays(today, 11),
+    from: ahead(book, 7),
+    to: ahead(book, 8),
     siteId: sites.get("haeuser")?.id ?? "",
   };
   trailer.bookings.push(reserved);

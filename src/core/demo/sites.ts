@@ -16,7 +16,17 @@ import { address, type Site } from "../sites/site.ts";
 import { newTask, setDone } from "../sites/task.ts";
 import { siteEntries, type TimeEntry } from "../sites/time.ts";
 import { byText, suggest } from "../sites/trades.ts";
-import { ago, at, type Book, nextWorkdays, price, say, type Word, workdaysAgo } from "./book.ts";
+import {
+  ago,
+  ahead,
+  at,
+  type Book,
+  nextWorkdays,
+  price,
+  say,
+  type Word,
+  workdaysAgo,
+} from "./book.ts";
 import { nameOf } from "./documents.ts";
 import { JOBS, type Job, type JobKey, type SiteJob } from "./jobs.ts";
 
@@ -144,6 +154,7 @@ function plan(book: Book, site: Site): void {
 
 // ---- What is going on there ----
 
+/** `due` in working days. */
 type Todo = readonly [title: Word, due: number, isDone?: boolean];
 
 const TASKS: Partial<Record<JobKey, readonly Todo[]>> = {
@@ -173,7 +184,7 @@ export function run(book: Book, sites: Sites): void {
   for (const [key, site] of sites) {
     const customer = data.customers.find(({ id }) => id === site.customerId);
     site.tasks = (TASKS[key] ?? []).map(([title, due, isDone]) => {
-      const task = { ...newTask(say(book, title), addDays(today, due), owner), resp: owner };
+      const task = { ...newTask(say(book, title), ahead(book, due), owner), resp: owner };
       if (isDone) setDone(task, true, owner);
       return task;
     });
@@ -242,7 +253,7 @@ function meet(book: Book, site: Site): void {
       createdAt: at(ago(book, days), time),
     });
     for (const [text, resp, status, due] of minutes) {
-      const [year = "", month = "", day = ""] = addDays(book.today, due).split("-");
+      const [year = "", month = "", day = ""] = ahead(book, due).split("-");
       protocol.points.push(
         point(protocol, {
           text: say(book, text),
@@ -260,6 +271,9 @@ function meet(book: Book, site: Site): void {
 }
 
 // ---- Appointments and reports ----
+
+/** In the last days the appointments are those that the hours tell of. */
+const PAST_DAYS = 10;
 
 export function plannedFor(book: Book, sites: Sites): void {
   const { data } = book;
@@ -289,6 +303,15 @@ export function plannedFor(book: Book, sites: Sites): void {
       add(day, title, { kind: "einsatz", from: "07:00", to: until, empIds }, site);
     }
   };
+  for (const day of workdaysAgo(book, PAST_DAYS, 1)) {
+    for (const site of sites.values()) {
+      const staff = siteEntries(data, site.id).filter(({ iso }) => iso === day);
+      if (staff.length === 0) continue;
+      const title = `${say(book, "Einsatz")}: ${site.name}`;
+      const empIds = staff.map(({ emp }) => emp);
+      add(0, title, { date: day, to: staff[0]?.e.to ?? "", empIds }, site);
+    }
+  }
   send("buero", 1, 5, crew(2, 1), "15:45");
   send("badC", 1, 4, crew(0, 3), "16:00");
   send("wohnung7", 1, 3, crew(4), "16:00");

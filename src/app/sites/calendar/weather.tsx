@@ -54,7 +54,7 @@ function tipOf(day: WeatherDay): string {
   return [tWord(label(day)), `${tmin}–${tmax} °C`, ...warningsOf(day)].join(" · ");
 }
 
-const warningsOf = (day: WeatherDay) =>
+export const warningsOf = (day: WeatherDay) =>
   warnings(day).map(({ key, v }) =>
     key.includes("{v}") ? t(key as "Regen {v} mm", { v }) : tWord(key),
   );

@@ -1,0 +1,36 @@
+// The customers who have brought most this year.
+
+import type { Cents } from "../base/money.ts";
+import { byId } from "../base/records.ts";
+import * as region from "../base/region.ts";
+import type { FirmData } from "../data/firm.ts";
+import type { Customer } from "../sales/customer.ts";
+import type { Survey } from "./survey.ts";
+
+const SHOWN = 5;
+
+export interface TopCustomer {
+  customer: Customer;
+  /** What he was billed, net. */
+  sum: Cents;
+}
+
+/** One who was deleted leaves his place empty. */
+export function topCustomers(
+  { customers }: Pick<FirmData, "customers">,
+  { revenue, year }: Survey,
+): TopCustomer[] {
+  const sums = new Map<string, number>();
+  for (const { doc, sums: totals } of revenue) {
+    const { customerId, date } = doc;
+    if (!customerId || !date.startsWith(`${year}-`) || !region.hasSameMoney(doc)) continue;
+    sums.set(customerId, (sums.get(customerId) ?? 0) + totals.net);
+  }
+  return [...sums]
+    .sort(([, a], [, b]) => b - a)
+    .slice(0, SHOWN)
+    .flatMap(([id, sum]) => {
+      const customer = byId(customers, id);
+      return customer ? [{ customer, sum: sum as Cents }] : [];
+    });
+}
