@@ -51,7 +51,7 @@ test.each(days)("a demo firm in %s as of %s is in order", (land, today) => {
   expect(events.filter(({ date }) => !isWorkday(date))).toEqual([]);
   expect(events.some(({ date }) => date === today)).toBe(isWorkday(today));
   expect(readyToBill(data)).toHaveLength(1);
-  expect(reports).toHaveLength(2);
+  expect(reports).toHaveLength(3);
   expect(migrate(structuredClone(data))).toMatchObject(data);
 });
 

@@ -2,13 +2,14 @@
 
 import { addDays } from "../base/dates.ts";
 import { cents, toCents } from "../base/money.ts";
-import { clone, uid } from "../base/records.ts";
+import { byId, clone, uid } from "../base/records.ts";
 import { inLang, newDoc, newItem, takeNumber } from "../data/index.ts";
 import { downPayment, finalInvoice } from "../documents/actions/billing.ts";
 import { defaultDeadline, defaultsOf, LEVELS, type Level } from "../documents/actions/reminders.ts";
 import type { Doc } from "../documents/doc.ts";
 import { assemble } from "../documents/editing/assemble.ts";
 import { totalsOf } from "../documents/totals.ts";
+import { defaults, laborRate } from "../sites/costing.ts";
 import { ago, at, type Book, say } from "./book.ts";
 import { JOBS, type Job, type JobKey, PAST, type Work, workOf } from "./jobs.ts";
 
@@ -97,6 +98,24 @@ function actsOf(book: Book, job: Job, offers: Map<JobKey, Doc>, key: JobKey): Ac
     ]);
   }
   return acts;
+}
+
+const CALCULATED = 90;
+
+/** What the jobs of the last months cost the firm, as somebody has looked at them. */
+export function calculate({ data, today, world, land }: Book): void {
+  const { docs, customers, settings, calcs } = data;
+  const since = addDays(today, -CALCULATED);
+  for (const doc of docs) {
+    const customer = byId(customers, doc.customerId);
+    if (doc.date < since || doc.status === "entwurf" || !customer) continue;
+    // The parts of an order don't tell what its work costs.
+    if (doc.partial || doc.deductions) continue;
+    const job = defaults(doc, settings, customer, laborRate(data));
+    // No table knows the postcodes of France.
+    const km = job.km || world.clients.findIndex(({ at }) => at[1] === customer.zip) * 6 + 5;
+    calcs[doc.id] = { ...job, km, kmAuto: land !== "FR", updatedAt: doc.updatedAt };
+  }
 }
 
 function draft(book: Book, type: Doc["type"], who: number, subject: string, work: Work): Doc {

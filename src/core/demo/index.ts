@@ -10,8 +10,9 @@ import { sealAll } from "../documents/gobd.ts";
 import { holidays } from "../staff/payroll.ts";
 import { photosOf, plansOf, type SitePhoto, type SitePlan } from "./albums.ts";
 import { at, type Book, price, say } from "./book.ts";
-import { writeDocuments } from "./documents.ts";
+import { calculate, writeDocuments } from "./documents.ts";
 import { clothe, noteContacts, parkVehicles, receiveBills } from "./office.ts";
+import { type Paper, papersOf } from "./papers.ts";
 import {
   hireSubs,
   openSites,
@@ -24,6 +25,7 @@ import {
 import { fillAbsences, hire, insure, stamp } from "./staff.ts";
 import { WORLDS } from "./world.ts";
 
+export type { Paper } from "./papers.ts";
 export { PHOTO, PLAN } from "./pictures.ts";
 
 export interface Made {
@@ -37,6 +39,7 @@ export interface Demo {
   /** Pictures of its sites, which are stored beside the data. */
   photos: readonly SitePhoto[];
   plans: readonly SitePlan[];
+  papers: readonly Paper[];
 }
 
 export function build({ land, lang, now = Date.now() }: Made): Demo {
@@ -50,6 +53,7 @@ export function build({ land, lang, now = Date.now() }: Made): Demo {
   hireSubs(book);
   hire(book);
   const offers = writeDocuments(book);
+  calculate(book);
   fillAbsences(book, daysOff(book));
   const sites = openSites(book, offers);
   run(book, sites);
@@ -62,7 +66,7 @@ export function build({ land, lang, now = Date.now() }: Made): Demo {
   noteContacts(book);
   insure(book);
   sealAll(data);
-  return { data, photos: photosOf(sites), plans: plansOf(book, sites) };
+  return { data, photos: photosOf(sites), plans: plansOf(book, sites), papers: papersOf(book) };
 }
 
 function found(book: Book): void {

@@ -1,19 +1,20 @@
 // The sites of the demo firm with everything that belongs to them: hours, costs, plans, tasks, protocols and reports.
 
-import { addDays, type ISODate, parseISO } from "../base/dates.ts";
+import { addDays, type ISODate } from "../base/dates.ts";
 import { uid } from "../base/records.ts";
 import { newSite, takeNumber } from "../data/index.ts";
 import type { Doc } from "../documents/doc.ts";
+import type { Customer } from "../sales/customer.ts";
 import { cellOf, setCell } from "../sites/cells.ts";
 import { newEvent } from "../sites/event.ts";
 import { lookup } from "../sites/geo.ts";
 import { create, point } from "../sites/meeting.ts";
 import type { Position } from "../sites/position.ts";
 import type { ProtocolStatus } from "../sites/protocol.ts";
-import { hash } from "../sites/report.ts";
+import { hash, type Signature, type WorkReport } from "../sites/report.ts";
 import { createReport } from "../sites/reporting.ts";
 import { address, type Site } from "../sites/site.ts";
-import { newTask, setDone } from "../sites/task.ts";
+import { newTask, type SiteContact, setDone } from "../sites/task.ts";
 import { siteEntries, type TimeEntry } from "../sites/time.ts";
 import { byText, suggest } from "../sites/trades.ts";
 import {
@@ -125,19 +126,14 @@ function fillHours(book: Book, sites: Sites): void {
   }
 }
 
-const FRIDAY = 5;
-
 /** Whoever is off, or somewhere else already, stays there. */
 function work(book: Book, site: Site, i: number, day: ISODate, isLast: boolean): void {
   const { data } = book;
   const id = data.employees[i]?.id ?? "";
   if (cellOf(data.time, id, day) !== undefined) return;
-  const isFriday = parseISO(day).getDay() === FRIDAY;
   const entry: TimeEntry = isLast
     ? { to: "13:00", pause: 0, note: say(book, "Abnahme mit dem Kunden") }
-    : isFriday
-      ? { to: "14:30", pause: 30, note: "" }
-      : { to: "16:00", pause: 45, note: "" };
+    : { to: "16:00", pause: 60, note: "" };
   setCell(data.time, id, day, [{ site: site.id, from: "07:00", ...entry }]);
 }
 
@@ -190,10 +186,7 @@ export function run(book: Book, sites: Sites): void {
     });
     const access = ACCESS[key];
     if (access) site.access = say(book, access);
-    if (customer?.company) {
-      const { firstName, lastName, phone, email } = customer;
-      site.contacts = [{ role: "Bauherr", name: `${firstName} ${lastName}`, phone, email }];
-    }
+    site.contacts = contactsOf(book, key, customer);
     const { praise } = JOBS[key].site ?? {};
     if (praise) Object.assign(site, { refConsent: true, refText: say(book, praise) });
   }
@@ -210,6 +203,25 @@ export function run(book: Book, sites: Sites): void {
     note: say(book, "Leitungen in den Ständerwänden, vor dem Beplanken"),
   });
   meet(book, office);
+}
+
+/** Only where somebody may have to call them. */
+function contactsOf({ world }: Book, key: JobKey, customer?: Customer): SiteContact[] {
+  const { architect, caretaker } = world.onSite;
+  const [who, phone] = key === "buero" ? architect : caretaker;
+  switch (key) {
+    case "buero": {
+      const { firstName = "", lastName = "", phone: own = "", email = "" } = customer ?? {};
+      return [
+        { role: "Bauherr", name: `${firstName} ${lastName}`, phone: own, email },
+        { role: "Architekt", name: who, phone, email: "" },
+      ];
+    }
+    case "badC":
+      return [{ role: "Hauswart", name: who, phone, email: "" }];
+    default:
+      return [];
+  }
 }
 
 // ---- Protocols ----
@@ -312,7 +324,7 @@ export function plannedFor(book: Book, sites: Sites): void {
       add(0, title, { date: day, to: staff[0]?.e.to ?? "", empIds }, site);
     }
   }
-  send("buero", 1, 5, crew(2, 1), "15:45");
+  send("buero", 1, 5, crew(2, 1), "16:00");
   send("badC", 1, 4, crew(0, 3), "16:00");
   send("wohnung7", 1, 3, crew(4), "16:00");
   send("haeuser", 8, 8, crew(1), "16:00");
@@ -346,11 +358,29 @@ export function plannedFor(book: Book, sites: Sites): void {
   });
 }
 
+/** The extra work of the archive was signed and is billed by now. */
+function reportArchive(book: Book, site: Site | undefined): void {
+  const { data } = book;
+  const subject = say(book, JOBS.nacharbeit.name);
+  const invoice = data.docs.find((doc) => doc.subject === subject);
+  const customer = data.customers.find(({ id }) => id === site?.customerId);
+  if (!site || !invoice || !customer) return;
+  const report = createReport(data, {
+    siteId: site.id,
+    date: site.end,
+    work: `${subject}.`,
+    createdAt: at(site.end, "12:30"),
+  });
+  sign(report, `${customer.firstName} ${customer.lastName}`, at(site.end, "12:45"));
+  invoice.reportIds = [report.id];
+}
+
 export function reportWork(book: Book, sites: Sites): void {
   const { data, today } = book;
+  reportArchive(book, sites.get("archiv"));
   const site = sites.get("buero");
   if (!site) return;
-  const times = { siteId: site.id, from: "07:00", to: "15:45", pause: 30 };
+  const times = { siteId: site.id, from: "07:00", to: "16:00", pause: 60 };
   const day = siteEntries(data, site.id).find(({ iso }) => iso < today)?.iso ?? ago(book, 1);
   const signed = createReport(data, {
     ...times,
@@ -378,21 +408,7 @@ export function reportWork(book: Book, sites: Sites): void {
       price: price(book, amount),
     });
   }
-  signed.signature = {
-    name: site.contacts?.[0]?.name ?? "",
-    at: at(day, "15:50"),
-    strokes: [
-      wave(60, 48, 4.4, 128, 46, 5.2),
-      wave(290, 56, 4.2, 122, 30, 3.4),
-      [
-        [70, 160],
-        [230, 152],
-        [420, 150],
-        [520, 142],
-      ],
-    ],
-    hash: hash(signed),
-  };
+  sign(signed, site.contacts?.[0]?.name ?? "", at(day, "15:50"));
 
   const [next = today] = nextWorkdays(book, 1);
   const event = data.events.find((event) => event.siteId === site.id && event.date === next);
@@ -403,6 +419,20 @@ export function reportWork(book: Book, sites: Sites): void {
     empIds: event?.empIds ?? [],
     createdAt: book.now,
   });
+}
+
+function sign(report: WorkReport, name: string, moment: number): void {
+  const strokes: Signature["strokes"] = [
+    wave(60, 48, 4.4, 128, 46, 5.2),
+    wave(290, 56, 4.2, 122, 30, 3.4),
+    [
+      [70, 160],
+      [230, 152],
+      [420, 150],
+      [520, 142],
+    ],
+  ];
+  report.signature = { name, at: moment, strokes, hash: hash(report) };
 }
 
 /** A row that looks like a word written by hand. */

@@ -178,18 +178,18 @@ export function stamp(book: Book, siteToday: (employeeId: string) => string): vo
       const [entry] = isList(cell) ? cell : [];
       const site = entry?.site || (day === today && !cell ? siteToday(employee.id) : "");
       if (!site) continue;
-      // Nobody taps on the minute.
-      const off = (n: number) => ((Number(day.slice(8)) * 7 + i * 5 + n * 3) % 9) - 4;
+      // Nobody taps on the minute. Who comes early goes early.
+      const off = ((Number(day.slice(8)) * 7 + i * 5) % 9) - 4;
       const told: [StampStatus, time: string][] = [
         ["start", "07:00"],
         ["pause", "12:00"],
-        ["resume", "12:47"],
+        ["resume", "13:00"],
         ["end", entry?.to ?? "16:00"],
       ];
       const isShort = entry?.pause === 0;
       for (const [n, [st, time]] of told.entries()) {
         if (isShort && (st === "pause" || st === "resume")) continue;
-        const moment = at(day, time) + off(n) * MINUTE;
+        const moment = at(day, time) + off * MINUTE;
         if (moment > now) continue;
         add(data, {
           ...newStamp({

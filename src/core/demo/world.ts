@@ -47,6 +47,8 @@ export interface World {
   workers: readonly Worker[];
   /** Where the firm works for those who have several houses. */
   sites: Readonly<Record<"bad" | "pumpe" | "buero" | "treppe" | "wohnung" | "schule", Place>>;
+  /** Whom the crew meets on site; they have no firm of their own here. */
+  onSite: Readonly<Record<"architect" | "caretaker", readonly [name: string, phone: string]>>;
   subs: readonly [scaffolder: Partner, electrician: Partner];
   suppliers: Readonly<
     Record<
@@ -221,6 +223,10 @@ const DE: World = {
     treppe: ["Friedrichstraße 50–54", "77933", "Lahr"],
     wohnung: ["Gaswerkstraße 17", "77652", "Offenburg"],
     schule: ["Schulstraße 9", "77704", "Oberkirch"],
+  },
+  onSite: {
+    architect: ["Vera Lindemann", "07851 555 0225"],
+    caretaker: ["Heinz Wörner", "0175 555 0329"],
   },
   subs: [
     partner(
@@ -428,6 +434,10 @@ const CH: World = {
     treppe: ["Aarbergstrasse 50–54", "3250", "Lyss"],
     wohnung: ["Gaswerkstrasse 17", "2502", "Biel/Bienne"],
     schule: ["Schulstrasse 9", "3270", "Aarberg"],
+  },
+  onSite: {
+    architect: ["Vera Lindegger", "032 555 02 25"],
+    caretaker: ["Heinz Wälti", "079 555 03 29"],
   },
   subs: [
     partner(
@@ -657,6 +667,10 @@ const FR: World = {
     treppe: ["50–54 rue de Belfort", "68100", "Mulhouse"],
     wohnung: ["17 rue de l’Usine à Gaz", "68000", "Colmar"],
     schule: ["9 rue de l’École", "68240", "Kaysersberg"],
+  },
+  onSite: {
+    architect: ["Véra Lindecker", "03 88 55 02 25"],
+    caretaker: ["Henri Woerner", "06 55 50 03 29"],
   },
   subs: [
     partner(

@@ -2,15 +2,25 @@
 
 import type { Lang } from "../../../core/base/i18n.ts";
 import type { CountryCode } from "../../../core/base/money.ts";
-import { uid } from "../../../core/base/records.ts";
+import { byId, uid } from "../../../core/base/records.ts";
 import * as region from "../../../core/base/region.ts";
-import { build, type Demo, PHOTO, PLAN } from "../../../core/demo/index.ts";
+import { fileSafe } from "../../../core/base/text.ts";
+import { defaultSettings } from "../../../core/data/index.ts";
+import { build, type Demo, type Paper, PHOTO, PLAN } from "../../../core/demo/index.ts";
+import { own, sheet } from "../../../core/documents/layout/index.ts";
+import { folderOf as vehicleFolder } from "../../../core/fleet/vehicle.ts";
 import type { Drawing } from "../../../core/sites/drawing.ts";
-import { type Setup, setup } from "../../data/session.ts";
+import { firm } from "../../base/state.ts";
+import { folderOf as billFolder } from "../../bills/records.ts";
+import { type Setup, save, setup } from "../../data/session.ts";
 import { untilStored } from "../../files/dossier/filing.tsx";
+import { findOwner } from "../../files/dossier/records.ts";
+import * as files from "../../files/index.ts";
+import { ctx, pdfBytes } from "../../sales/output/index.ts";
 import * as drawings from "../../sites/drawings/store.ts";
 import * as photos from "../../sites/photos/store.ts";
 import { change } from "../../sites/records.ts";
+import { spec as staffPapers } from "../../staff/papers.tsx";
 
 export async function install(
   lang: Lang,
@@ -29,7 +39,7 @@ export async function install(
     isDemo: true,
   });
   // Nobody waits for them, but the window does before it closes.
-  untilStored(illustrate(demo)).catch(console.error);
+  untilStored(illustrate(demo).then(() => file(demo))).catch(console.error);
 }
 
 /** Where the computer stands; a French interface is that of a French firm, as in the wizard. */
@@ -58,6 +68,35 @@ async function illustrate({ photos: taken, plans }: Demo): Promise<void> {
     const data = await paint(svg, PHOTO, "image/jpeg");
     await photos.store(siteId, date, phase, { ...PHOTO, data });
   }
+}
+
+async function file({ papers }: Demo): Promise<void> {
+  const context = ctx({ items: [] });
+  const { company, bank, tax } = defaultSettings();
+  for (const paper of papers) {
+    const { cat, title, expires = "", from, facts } = paper;
+    const s = from ? { ...context.s, company: { ...company, name: from }, bank, tax } : context.s;
+    const info = facts.map(([label, value]) => [label, own(value)] as const);
+    const pdf = await pdfBytes(sheet({ title: own(title), info }, { ...context, s }), title);
+    const picked = new File([pdf], `${fileSafe(title)}.pdf`, { type: "application/pdf" });
+    const stored = await files.add(folderFor(paper), picked, { cat, title, expires });
+    const owner = findOwner(paper.ownerId);
+    if (owner) owner.docs = [...(owner.docs ?? []), stored];
+    save();
+  }
+}
+
+/** Where the dossiers of these records keep their files. */
+function folderFor({ ownerId }: Paper): string {
+  const { employees, vehicles, bills } = firm();
+  const employee = byId(employees, ownerId);
+  const vehicle = byId(vehicles, ownerId);
+  const bill = byId(bills, ownerId);
+  return (
+    (employee && staffPapers(employee).folder) ??
+    (vehicle && vehicleFolder(vehicle)) ??
+    (bill ? billFolder(bill) : "")
+  );
 }
 
 async function paint(
