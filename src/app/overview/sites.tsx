@@ -15,10 +15,12 @@ const SHOWN = 4;
 export function SitesCard() {
   const changes = useChanges();
   const shown = useMemo(() => {
-    const running = firm().sites.filter(({ status }) => status === "aktiv");
+    const running = firm()
+      .sites.filter(({ status }) => status === "aktiv")
+      .slice(0, SHOWN);
     if (running.length === 0 || !canView("sites")) return [];
-    const resultOf = results(firm());
-    return running.slice(0, SHOWN).map((site) => ({ site, sum: resultOf(site) }));
+    const resultOf = results(firm(), running);
+    return running.map((site) => ({ site, sum: resultOf(site) }));
   }, [changes]);
   if (shown.length === 0) return null;
   return (

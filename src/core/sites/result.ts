@@ -55,12 +55,20 @@ export function result(site: Site, data: Books): SiteResult {
 }
 
 /**
- * For many sites: hours and documents are gone through once, not once for each. Each result is worked out when first
- * asked for: a long list shows few rows.
+ * For many sites, or for the few that are named: hours and documents are gone through once, not once for each. Each
+ * result is worked out when first asked for: a long list shows few rows.
  */
-export function results(data: Books): (site: Site) => SiteResult {
-  const docs = Map.groupBy(data.docs, ({ siteId }) => siteId ?? "");
-  const booked = Map.groupBy(entries(data), ({ e }) => e.site ?? "");
+export function results(data: Books, few?: readonly Site[]): (site: Site) => SiteResult {
+  const wanted = few && new Set(few.map(({ id }) => id));
+  const isWanted = (id = "") => !wanted || wanted.has(id);
+  const docs = Map.groupBy(
+    data.docs.filter(({ siteId }) => isWanted(siteId)),
+    ({ siteId }) => siteId ?? "",
+  );
+  const booked = Map.groupBy(
+    entries(data, ({ site }) => isWanted(site)),
+    ({ e }) => e.site ?? "",
+  );
   const known = new WeakMap<Site, SiteResult>();
   return (site) => {
     const own =
