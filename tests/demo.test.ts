@@ -2,7 +2,7 @@ import { expect, test } from "vitest";
 import { customer } from "../src/core/documents/fixtures.ts";
 import type { Kx } from "./page.ts";
 import { loaded, setUpFirm, signIn } from "./page.ts";
-import { data, fill, go, page, texts, usePage } from "./screen.ts";
+import { data, fill, go, page, press, texts, usePage } from "./screen.ts";
 
 declare const KX: Kx;
 
@@ -47,4 +47,17 @@ test("who comes back from the demo finds his own firm as it was", async () => {
   await page.getByText("Demo-Zugang").waitFor();
   await page.keyboard.press("Enter");
   await page.waitForSelector("#view");
+
+  // Months later its dates are brought to that day.
+  const made = await page.evaluate(() => {
+    if (KX.S.meta) KX.S.meta.createdAt -= 60 * 86_400_000;
+    KX.app.refreshBanner();
+    return KX.S.data?.createdAt ?? 0;
+  });
+  await page.getByText("sind 60 Tage alt").waitFor();
+  await page.getByRole("button", { name: "Auf heute bringen" }).click();
+  await press("Neu anlegen");
+  const createdAt = () => page.evaluate(() => KX.S.data?.createdAt ?? 0).catch(() => 0);
+  await expect.poll(createdAt, { timeout: 40_000 }).toBeGreaterThan(made);
+  expect(await isDemo()).toBe(true);
 });

@@ -7,7 +7,10 @@ import { t } from "../base/i18n.ts";
 import { firm, S } from "../base/state.ts";
 import * as backup from "../data/backup.tsx";
 import * as profiles from "../data/profiles.ts";
-import { Button, Icon, IconButton, type IconName } from "../ui/index.tsx";
+import { isAdmin, restart } from "../data/session.ts";
+import * as store from "../data/store.ts";
+import { Button, confirm, Icon, IconButton, type IconName } from "../ui/index.tsx";
+import { forgetNotes } from "./notify/notes.ts";
 
 const DAY = 86_400_000;
 const REMIND_AFTER = 7;
@@ -119,18 +122,47 @@ function ReminderBand({ last, onHide }: { last: number; onHide(): void }) {
   );
 }
 
+/** The demo's dates are counted from the day on which it was made. */
+const FRESH_FOR = 7;
+
 function DemoBand() {
+  const age = daysSince(S.meta?.createdAt ?? 0);
+  const isOld = age >= FRESH_FOR && profiles.active().demo && isAdmin();
   return (
     <Band
       kind="demo"
       icon="sparkle"
-      text={t(
-        "Demo-Firma mit Beispieldaten – probieren Sie alles aus. Ihre echten Daten sind davon getrennt.",
-      )}
+      text={
+        isOld
+          ? t("Die Beispieldaten dieser Demo-Firma sind {n} Tage alt.", { n: age })
+          : t(
+              "Demo-Firma mit Beispieldaten – probieren Sie alles aus. Ihre echten Daten sind davon getrennt.",
+            )
+      }
     >
+      {isOld && (
+        <Button cls="btn-sm" icon="refresh" onClick={renewDemo}>
+          {t("Auf heute bringen")}
+        </Button>
+      )}
       <Button cls="btn-sm" onClick={profiles.openOwn}>
         {t("Eigene Firma anlegen")}
       </Button>
     </Band>
   );
+}
+
+/** An empty demo firm fills itself at its next start. */
+async function renewDemo(): Promise<void> {
+  const isMeant = await confirm({
+    title: t("Beispieldaten auf heute bringen?"),
+    text: t("Die Demo-Firma wird neu angelegt. Was Sie in ihr geändert haben, geht verloren."),
+    ok: t("Neu anlegen"),
+    danger: true,
+  });
+  if (!isMeant) return;
+  await restart(async () => {
+    await store.clear();
+    forgetNotes(profiles.active().id);
+  });
 }

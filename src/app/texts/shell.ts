@@ -122,6 +122,20 @@ export default {
     "Dans une autre fenêtre, des modifications ne sont pas encore enregistrées. Veuillez d’abord les y enregistrer.",
   ],
 
+  "Die Beispieldaten dieser Demo-Firma sind {n} Tage alt.": [
+    "Të dhënat shembull të kësaj firme demo janë {n} ditë të vjetra.",
+    "Les données d’exemple de cette entreprise démo ont {n} jours.",
+  ],
+  "Auf heute bringen": ["Sillni në ditën e sotme", "Mettre à la date du jour"],
+  "Beispieldaten auf heute bringen?": [
+    "T’i sjellim të dhënat shembull në ditën e sotme?",
+    "Mettre les données d’exemple à la date du jour ?",
+  ],
+  "Die Demo-Firma wird neu angelegt. Was Sie in ihr geändert haben, geht verloren.": [
+    "Firma demo krijohet nga e para. Ndryshimet që keni bërë në të humbasin.",
+    "L’entreprise démo sera recréée. Ce que vous y avez modifié sera perdu.",
+  ],
+  "Neu anlegen": ["Krijoje nga e para", "Recréer"],
   "Demo-Firma mit Beispieldaten – probieren Sie alles aus. Ihre echten Daten sind davon getrennt.":
     [
       "Firmë demo me të dhëna shembull – provoni gjithçka. Të dhënat tuaja të vërteta janë të ndara.",
