@@ -42,7 +42,9 @@ interface Props {
 
 export function EventCard({ event, agenda, isSmall }: Props) {
   const { kind, place, siteId, date } = event;
-  const where = label(byId(firm().sites, siteId)) || place;
+  const site = byId(firm().sites, siteId);
+  // Most work is named after its site.
+  const where = site && !event.title.includes(site.name) ? label(site) : place;
   const time = isSmall && isWholeDay(event) ? "" : isSmall ? event.from : timeLabel(event);
   const isBusy = hasClash(event, agenda);
   return (
