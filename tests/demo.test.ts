@@ -12,6 +12,8 @@ const isDemo = () =>
   page.evaluate(() => Boolean(KX.S.meta?.demo && document.querySelector("#view")));
 
 test("every screen of the demo firm has something to show", async () => {
+  // At night and on Sundays nobody is at work.
+  await page.clock.setSystemTime(new Date("2027-03-16T10:00"));
   await page.getByText("Demo ansehen").click();
   await expect.poll(() => texts(".overview .figure-label"), { timeout: 40_000 }).toHaveLength(4);
   const addresses = await page

@@ -6,7 +6,7 @@ import { isRevenue, migrate, status } from "../data/index.ts";
 import { verify } from "../documents/gobd.ts";
 import { readyToBill } from "../sites/report.ts";
 import { entries, isList } from "../sites/time.ts";
-import { isWorkday } from "../staff/payroll.ts";
+import { dayInfo, isWorkday } from "../staff/payroll.ts";
 import { build } from "./index.ts";
 
 afterEach(() => void region.set("DE"));
@@ -41,6 +41,10 @@ test.each(days)("a demo firm in %s as of %s is in order", (land, today) => {
   expect(booked.filter(({ iso }) => !isWorkday(iso) || iso > today)).toEqual([]);
   const cells = Object.values(time).flatMap((month) => Object.values(month).flatMap(Object.values));
   expect(cells.filter((cell) => isList(cell) && cell.length !== 1)).toEqual([]);
+  for (const [month, rows] of Object.entries(time)) {
+    const days = Object.values(rows).flatMap((row) => Object.keys(row).map(Number));
+    expect(days.filter((day) => dayInfo(month, day).weekend)).toEqual([]);
+  }
   // The last month is whole: its wages can be looked at.
   const lastMonth = addDays(`${today.slice(0, 7)}-01`, -1);
   for (const { id } of employees) {

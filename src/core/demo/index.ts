@@ -7,7 +7,7 @@ import type { FirmData } from "../data/firm.ts";
 import { applyCountry, emptyData, newCustomer, takeNumber } from "../data/index.ts";
 import type { DocLang } from "../data/settings.ts";
 import { sealAll } from "../documents/gobd.ts";
-import { holidays } from "../staff/payroll.ts";
+import { dayInfo, holidays } from "../staff/payroll.ts";
 import { photosOf, plansOf, type SitePhoto, type SitePlan } from "./albums.ts";
 import { at, type Book, price, say } from "./book.ts";
 import { calculate, writeDocuments } from "./documents.ts";
@@ -105,10 +105,11 @@ function meetClients({ data, world, today }: Book): void {
   }
 }
 
-/** The paid ones among the days whose hours are told. */
+/** The public holidays that are paid: those on a weekend are not. */
 function daysOff({ today }: Book): string[] {
   const years = [addDays(today, -66), today].map((day) => Number(day.slice(0, 4)));
   return [...new Set(years)]
     .flatMap((year) => [...holidays(year).keys()])
-    .filter((day) => day >= addDays(today, -66) && day <= today);
+    .filter((day) => day >= addDays(today, -66) && day <= today)
+    .filter((day) => !dayInfo(day.slice(0, 7), Number(day.slice(8))).weekend);
 }

@@ -6,7 +6,7 @@ import * as region from "../base/region.ts";
 import { type Bill, list as billsOf, blank, type CATS, fromNet } from "../bills/bill.ts";
 import { addPayment, setBook } from "../bills/change.ts";
 import { type ContactCat, list as contactsOf, blank as newContact } from "../contacts/contact.ts";
-import { newBooking } from "../fleet/booking.ts";
+import { type Departure, newBooking } from "../fleet/booking.ts";
 import { newDamage } from "../fleet/damage.ts";
 import { type DeadlineKind, newDeadline } from "../fleet/deadline.ts";
 import { addExpense, newExpense } from "../fleet/expense.ts";
@@ -351,15 +351,16 @@ function lend(
   };
   vehicle.bookings.push(booking);
   const { meter } = vehicle;
-  const out = {
+  const out: Departure = {
     date: from,
     meter: Number(meter.value) - since * 30,
     fuel: "3/4",
     condition: "",
     material: [...vehicle.equipment],
     note: "",
-  } as const;
-  depart(data, vehicle, booking, { ...out, material: [...out.material] }, owner);
+  };
+  depart(data, vehicle, booking, out, owner);
+  // What it shows by now.
   vehicle.meter = meter;
 }
 

@@ -5,7 +5,7 @@ import { ibanValid } from "../base/iban.ts";
 import { uid } from "../base/records.ts";
 import { norm } from "../base/text.ts";
 import { newEmployee, takeNumber } from "../data/index.ts";
-import { setCell } from "../sites/cells.ts";
+import { cellOf, setCell } from "../sites/cells.ts";
 import { isList } from "../sites/time.ts";
 import { autoHours, setPlan } from "../staff/attendance/index.ts";
 import { newStamp, type StampStatus } from "../staff/attendance/stamp.ts";
@@ -153,8 +153,7 @@ export function fillAbsences(book: Book, holidays: readonly ISODate[]): void {
     for (const day of workdaysAgo(book, from, to)) setCell(time, idOf(i), day, code);
   }
   for (const day of workdaysAgo(book, 66, 1)) {
-    if (!time[day.slice(0, 7)]?.[idOf(OFFICE)]?.[Number(day.slice(8))])
-      setCell(time, idOf(OFFICE), day, 6);
+    if (!cellOf(time, idOf(OFFICE), day)) setCell(time, idOf(OFFICE), day, 6);
   }
   for (const day of nextWorkdays(book, 4)) {
     setPlan(data, idOf(ON_HOLIDAY), day, { k: "urlaub" });
@@ -174,9 +173,10 @@ export function stamp(book: Book, siteToday: (employeeId: string) => string): vo
   const days = workdaysAgo(book, STAMPED_DAYS, 0);
   data.employees.slice(0, OFFICE).forEach((employee, i) => {
     for (const day of days) {
-      const cell = data.time[day.slice(0, 7)]?.[employee.id]?.[Number(day.slice(8))];
+      const cell = cellOf(data.time, employee.id, day);
       const [entry] = isList(cell) ? cell : [];
-      const site = entry?.site || (day === today && !cell ? siteToday(employee.id) : "");
+      const isToCome = day === today && !cell;
+      const site = entry?.site || (isToCome ? siteToday(employee.id) : "");
       if (!site) continue;
       // Nobody taps on the minute. Who comes early goes early.
       const off = ((Number(day.slice(8)) * 7 + i * 5) % 9) - 4;

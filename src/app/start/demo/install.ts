@@ -90,13 +90,11 @@ async function file({ papers }: Demo): Promise<void> {
 function folderFor({ ownerId }: Paper): string {
   const { employees, vehicles, bills } = firm();
   const employee = byId(employees, ownerId);
+  if (employee) return staffPapers(employee).folder;
   const vehicle = byId(vehicles, ownerId);
+  if (vehicle) return vehicleFolder(vehicle);
   const bill = byId(bills, ownerId);
-  return (
-    (employee && staffPapers(employee).folder) ??
-    (vehicle && vehicleFolder(vehicle)) ??
-    (bill ? billFolder(bill) : "")
-  );
+  return bill ? billFolder(bill) : "";
 }
 
 async function paint(
