@@ -194,6 +194,11 @@ test("a service of the catalog brings its price along, in the words of the custo
   await page.locator(".report-lines .material").waitFor();
   const [line] = (await stored()).lines;
   expect(line).toMatchObject({ name: "Peinture", unit: "m²", price: 4.25, vat: 7 });
+
+  await page.locator(".report-lines").getByLabel("Menge").fill("2");
+  await button("Vom Kunden unterschreiben lassen").click();
+  expect(await dialog().locator(".check").textContent()).toContain("ont été exécutés");
+  expect(await texts(".read-facts dt")).toContain("Chantier");
 });
 
 test("signed reports are billed together, and then stay signed", async () => {

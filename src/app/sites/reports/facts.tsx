@@ -9,8 +9,8 @@ export function dayText({ date, from, to }: WorkReport): string {
   return from && to ? `${fmtDate(date)} · ${from}–${to}` : fmtDate(date);
 }
 
-export function hoursText(report: WorkReport): string {
-  return `${fmtNum(totals(report).hours, 4)} ${t("Std.")}`;
+export function hoursText(report: WorkReport, unit = t("Std.")): string {
+  return `${fmtNum(totals(report).hours, 4)} ${unit}`;
 }
 
 export function Facts({ rows }: { rows: readonly (readonly [label: string, value: string])[] }) {

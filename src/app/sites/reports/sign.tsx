@@ -5,10 +5,12 @@ import { fmtNum } from "../../../core/base/money.ts";
 import { byId, clone } from "../../../core/base/records.ts";
 import { joined } from "../../../core/base/text.ts";
 import { custName } from "../../../core/data/index.ts";
+import { tr } from "../../../core/documents/doclang/index.ts";
 import { hash, PAD, type Signature, type WorkReport } from "../../../core/sites/report.ts";
-import { t, tWord } from "../../base/i18n.ts";
+import { type TextKey, t } from "../../base/i18n.ts";
 import { firm } from "../../base/state.ts";
 import { flush } from "../../data/session.ts";
+import { langOf } from "../../sales/output/index.ts";
 import {
   Button,
   Check,
@@ -25,6 +27,9 @@ import { dayText, Facts, hoursText } from "./facts.tsx";
 import { change, reportOf } from "./records.ts";
 
 type Strokes = Signature["strokes"];
+
+/** The customer reads what he signs in the language of his documents, whoever holds the screen out to him. */
+type Say = (text: TextKey) => string;
 
 export function sign(opened: WorkReport): void {
   const hasQuantities = opened.lines.some(({ qty }) => Number(qty) > 0);
@@ -94,32 +99,36 @@ export function sign(opened: WorkReport): void {
     cls: "signing",
     title: t("Arbeitsbericht {n} unterschreiben", { n: opened.number }),
     hasChanges: () => strokes.length > 0,
-    body: () => (
-      <div class="to-sign">
-        {isChanged && (
-          <Note kind="warn">
-            {t(
-              "Der Bericht wurde inzwischen geändert. Bitte prüfen Sie ihn und unterschreiben Sie noch einmal.",
-            )}
-          </Note>
-        )}
-        <Summary report={shown} />
-        <Pad strokes={strokes} onClear={clear} onStart={() => dialog.update()} />
-        <div class="grid">
-          <Field label={t("Name des Unterzeichners")} cls="c5">
-            <TextInput id="signer" value={told.name} onChange={(name) => set({ name })} />
-          </Field>
-          <div class="c7">
-            <Check checked={told.isConfirmed} onChange={(isConfirmed) => set({ isConfirmed })}>
-              {t(
-                "Die aufgeführten Arbeiten, Arbeitszeiten und Materialien wurden ausgeführt und werden bestätigt.",
+    body: () => {
+      const lang = langOf(shown);
+      const say: Say = (text) => tr(text, lang);
+      return (
+        <div class="to-sign">
+          {isChanged && (
+            <Note kind="warn">
+              {say(
+                "Der Bericht wurde inzwischen geändert. Bitte prüfen Sie ihn und unterschreiben Sie noch einmal.",
               )}
-            </Check>
+            </Note>
+          )}
+          <Summary report={shown} say={say} />
+          <Pad say={say} strokes={strokes} onClear={clear} onStart={() => dialog.update()} />
+          <div class="grid">
+            <Field label={say("Name des Unterzeichners")} cls="c5">
+              <TextInput id="signer" value={told.name} onChange={(name) => set({ name })} />
+            </Field>
+            <div class="c7">
+              <Check checked={told.isConfirmed} onChange={(isConfirmed) => set({ isConfirmed })}>
+                {say(
+                  "Die aufgeführten Arbeiten, Arbeitszeiten und Materialien wurden ausgeführt und werden bestätigt.",
+                )}
+              </Check>
+            </div>
           </div>
+          <Err text={failure} />
         </div>
-        <Err text={failure} />
-      </div>
-    ),
+      );
+    },
     actions: [
       { label: t("Abbrechen") },
       { label: t("Unterschrift speichern"), cls: "btn-primary", icon: "check", onClick: store },
@@ -136,7 +145,7 @@ function fail(text: Missing): void {
   toast(t(text), { kind: "err" });
 }
 
-function Summary({ report }: { report: WorkReport }) {
+function Summary({ report, say }: { report: WorkReport; say: Say }) {
   const done = report.lines.filter(({ qty }) => Number(qty) > 0);
   return (
     <>
@@ -144,10 +153,10 @@ function Summary({ report }: { report: WorkReport }) {
       <div class="first" tabIndex={-1} autofocus>
         <Facts
           rows={[
-            [t("Auftraggeber"), custName(byId(firm().customers, report.customerId)) || "—"],
-            [t("Baustelle"), siteOf(report.siteId)?.name || "—"],
-            [t("Datum"), dayText(report)],
-            [t("Arbeitsstunden"), hoursText(report)],
+            [say("Auftraggeber"), custName(byId(firm().customers, report.customerId)) || "—"],
+            [say("Baustelle"), siteOf(report.siteId)?.name || "—"],
+            [say("Datum"), dayText(report)],
+            [say("Arbeitsstunden"), hoursText(report, say("Std."))],
           ]}
         />
       </div>
@@ -156,7 +165,7 @@ function Summary({ report }: { report: WorkReport }) {
           {done.map(({ id, qty, unit, name, desc }) => (
             <li key={id}>
               <b>
-                {fmtNum(qty, 4)} {tWord(unit)}
+                {fmtNum(qty, 4)} {tr(unit, langOf(report))}
               </b>
               <span>{joined(" ", name, desc && `(${desc})`)}</span>
             </li>
@@ -174,13 +183,14 @@ function Summary({ report }: { report: WorkReport }) {
 const STEP = 1.5;
 
 interface PadProps {
+  say: Say;
   /** Grows as the customer writes. */
   strokes: Strokes;
   onClear(): void;
   onStart(): void;
 }
 
-function Pad({ strokes, onClear, onStart }: PadProps) {
+function Pad({ say, strokes, onClear, onStart }: PadProps) {
   const [, redraw] = useState(0);
   const [pointer, setPointer] = useState<number | null>(null);
 
@@ -235,7 +245,7 @@ function Pad({ strokes, onClear, onStart }: PadProps) {
         ))}
       </svg>
       {strokes.length === 0 && (
-        <span class="pad-hint">{t("Hier mit Finger, Stift oder Maus unterschreiben")}</span>
+        <span class="pad-hint">{say("Hier mit Finger, Stift oder Maus unterschreiben")}</span>
       )}
       <Button cls="btn-ghost btn-sm" icon="refresh" onClick={onClear}>
         {t("Neu")}
