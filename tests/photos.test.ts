@@ -111,6 +111,11 @@ test("a missing file is named, and the cover stays the cover in another phase", 
     { ...record, id: "b", phase: "nachher" },
   ] as const;
   await fill({ sites: [site({ id: "s", photos: [...album] })] }, "/baustellen/s");
+  const chosen = () => page.evaluate(() => (KX.S.data as FirmData).sites[0]?.coverPhoto);
+  await page.locator(".photo-tile:has(.cover)").click();
+  await press("Übernehmen");
+  await closed();
+  expect(await chosen()).toBe("b");
   await page.locator(".photo-tile:has(.cover)").click();
   await dialog().getByText("Foto nicht gefunden").waitFor();
   await dialog().getByLabel("Zeitpunkt").selectOption("Während der Arbeit");

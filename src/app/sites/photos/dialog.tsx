@@ -36,15 +36,14 @@ export function openPhoto(site: Site, photo: Photo): void {
     store(told) {
       const own = siteOf(site.id);
       if (!byId(own?.photos, id)) return undefined;
-      // Another phase could make another photo the cover.
-      const decides = told.isCover !== isCover || told.phase !== photo.phase;
       change(site.id, (current) => {
+        const isStillCover = cover(current)?.id === id;
         const stored = byId(current.photos, id);
         if (stored && told.title !== photo.title) stored.title = told.title.trim();
         if (stored && told.phase !== photo.phase) stored.phase = told.phase;
-        if (!decides) return;
-        if (told.isCover) current.coverPhoto = id;
-        else if (current.coverPhoto === id) current.coverPhoto = "";
+        // A cover that nobody had chosen would give way to the next photo, or when its phase changes.
+        if (told.isCover && (isStillCover || !isCover)) current.coverPhoto = id;
+        else if (!told.isCover && isCover && isStillCover) current.coverPhoto = "";
       });
       return told;
     },
