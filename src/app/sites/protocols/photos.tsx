@@ -5,7 +5,7 @@ import { byId } from "../../../core/base/records.ts";
 import { compare } from "../../../core/base/text.ts";
 import type { Photo } from "../../../core/sites/photo.ts";
 import { t } from "../../base/i18n.ts";
-import { Button, Field, pickFiles, TextInput, toast } from "../../ui/index.tsx";
+import { Button, Field, pickFiles, TextInput, tellFailure, toast } from "../../ui/index.tsx";
 import { Picture } from "../photos/picture.tsx";
 import { add } from "../photos/store.ts";
 import type { FormProps } from "./form.tsx";
@@ -94,13 +94,12 @@ const READING_TIME = 9000;
 async function upload(place: Place): Promise<void> {
   const files = await pickFiles("image/*,.heic,.heif");
   if (files.length === 0) return;
-  const { added, failed } = await add(place.siteId, files, "waehrend");
+  const { added, failed, fault } = await add(place.siteId, files, "waehrend");
   edit(place, (protocol) => {
     protocol.photos.push(...added.map(({ id }) => ({ id, cap: "" })));
   });
   if (failed.length === 0) return;
-  toast(t("Nicht übernommen: {f}", { f: failed.join(", ") }), {
-    kind: "err",
-    timeout: READING_TIME,
-  });
+  const text = t("Nicht übernommen: {f}", { f: failed.join(", ") });
+  if (fault) tellFailure(fault, text);
+  else toast(text, { kind: "err", timeout: READING_TIME });
 }
