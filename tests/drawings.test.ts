@@ -326,6 +326,20 @@ test("a known distance gives the scale, also when another computer replaced the 
   expect((await toasts()).join()).not.toContain("Noch kein Maßstab");
 });
 
+test("what is measured for a French customer is named in his language", async () => {
+  await page.evaluate(() => {
+    (KX.S.data as FirmData).settings.docLang = "fr";
+  });
+  await show(pdfOf({ content: "BT /F 12 Tf 72 100 Td (F: 3 m2) Tj ET" }));
+  await expect.poll(() => texts(".plan-rooms li")).toEqual(["Pièce 3,00 m²"]);
+  await button("Länge").click();
+  const { x = 0, y = 0 } = (await page.locator(".plan-sheet").boundingBox()) ?? {};
+  await page.mouse.click(x + 10, y + 10);
+  await page.mouse.click(x + 90, y + 10);
+  await page.keyboard.press("Enter");
+  await expect.poll(() => page.locator(".marks-list input").inputValue()).toBe("Longueur 1");
+});
+
 test("a plan that can't be drawn says so", async () => {
   await page.clock.install();
   await show(pdfOf({ content: "/Huge Do" }));

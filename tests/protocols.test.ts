@@ -89,6 +89,7 @@ test("a French protocol proposes what it prints", async () => {
     return options.map((option) => (option as HTMLOptionElement).value);
   });
   expect(groups).toEqual(["Entreprise – Wehnhardt Ausbau", "Maître d’ouvrage – Miriam Baum"]);
+  expect(await page.locator("#pv-due option").first().getAttribute("value")).toBe("immédiatement");
 });
 
 test("a drawing without ground is appended on white, and keeps its name when it is archived", async () => {

@@ -149,8 +149,8 @@ const KEYWORD = /(?<![A-Za-z0-9_])(?:NF|NGF|BGF|WF|F|A|Fl\.?|Fläche|Surface|S)\
 const WORD = /[A-Za-zÄÖÜäöüßéèàç]{2}/;
 const LONGEST = 60;
 
-export function readLines(lines: readonly TextLine[]): PageText {
-  return { scale: readScale(lines), rooms: readRooms(lines) };
+export function readLines(lines: readonly TextLine[], unnamed = "Raum"): PageText {
+  return { scale: readScale(lines), rooms: readRooms(lines, unnamed) };
 }
 
 function readScale(lines: readonly TextLine[]): number | null {
@@ -167,7 +167,7 @@ function readScale(lines: readonly TextLine[]): number | null {
   return best && best[1] > 0 ? best[0] : null;
 }
 
-function readRooms(lines: readonly TextLine[]): Room[] {
+function readRooms(lines: readonly TextLine[], unnamed: string): Room[] {
   const found = lines.map((line) => ({ line, match: AREA.exec(line.s) }));
   const titles = found
     .filter(({ line, match }) => !match && WORD.test(line.s))
@@ -181,7 +181,7 @@ function readRooms(lines: readonly TextLine[]): Room[] {
       .replace(/[:=\s]+$/, "")
       .trim();
     const name = (WORD.test(own) ? own : above(line, titles)).slice(0, LONGEST);
-    return { name: name || "Raum", area: size, x: line.x + line.w / 2, y: line.y };
+    return { name: name || unnamed, area: size, x: line.x + line.w / 2, y: line.y };
   });
 }
 

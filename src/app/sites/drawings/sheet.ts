@@ -14,7 +14,8 @@ export interface Sheet {
   close(): void;
 }
 
-export async function openSheet(plan: Drawing): Promise<Sheet> {
+/** `unnamed` is what a room without a name is called. */
+export async function openSheet(plan: Drawing, unnamed: string): Promise<Sheet> {
   if (plan.kind === "img") {
     const src = await address(plan);
     return {
@@ -33,7 +34,7 @@ export async function openSheet(plan: Drawing): Promise<Sheet> {
       const known = texts.get(page);
       if (known) return known;
       const text = pdf.text(page).then(
-        (pieces) => readLines(textLines(pieces)),
+        (pieces) => readLines(textLines(pieces), unnamed),
         (error): PageText => {
           console.error(error);
           return { scale: null, rooms: [] };

@@ -4,6 +4,7 @@
 import { useEffect, useLayoutEffect, useRef, useState } from "preact/hooks";
 import { rounded } from "../../../core/base/money.ts";
 import { byId, uid } from "../../../core/base/records.ts";
+import { tr } from "../../../core/documents/doclang/index.ts";
 import type { Drawing } from "../../../core/sites/drawing.ts";
 import {
   dist,
@@ -15,6 +16,7 @@ import {
 } from "../../../core/sites/measure.ts";
 import { useChanges } from "../../base/changes.ts";
 import { t, tColon, tFailure } from "../../base/i18n.ts";
+import { langOf } from "../../sales/output/index.ts";
 import {
   Button,
   Icon,
@@ -130,7 +132,7 @@ function Opened({ siteId, plan, close }: OpenedProps) {
   useEffect(() => {
     let opened: Sheet | undefined;
     let isHere = true;
-    openSheet(plan).then(
+    openSheet(plan, offered(siteId, "Raum")).then(
       (found) => {
         opened = found;
         if (isHere) setSheet(found);
@@ -261,7 +263,7 @@ function Opened({ siteId, plan, close }: OpenedProps) {
     const mark = uid();
     changePlan(siteId, id, ({ marks }) => {
       const n = marks.filter((other) => other.type === type).length + 1;
-      const label = `${type === "area" ? t("Fläche") : t("Länge")} ${n}`;
+      const label = `${offered(siteId, type === "area" ? "Fläche" : "Länge")} ${n}`;
       const exact = pts.map(([x, y]): [number, number] => [rounded(x, 2), rounded(y, 2)]);
       marks.push({ id: mark, page, type, pts: exact, label });
     });
@@ -482,6 +484,11 @@ function Opened({ siteId, plan, close }: OpenedProps) {
       </div>
     </>
   );
+}
+
+/** What is measured becomes positions of an offer, so it is named as the customer will read it. */
+function offered(siteId: string, word: "Fläche" | "Länge" | "Raum"): string {
+  return tr(word, langOf({ customerId: siteOf(siteId)?.customerId }));
 }
 
 /** A page without a scale takes the one that its text names. */

@@ -149,7 +149,12 @@ function Suggestions({ protocol }: { protocol: Protocol }) {
     role: isUsual(person.role) ? tr(person.role, protocol.lang) : person.role,
   }));
   const [next, after] = [7, 14].map((days) => `KW ${week(addDays(protocol.date, days))}`);
-  const due = [...DUE.map((word) => t(word)), next, after, joined(" – ", next, after)];
+  const due = [
+    ...DUE.map((word) => tr(word, protocol.lang)),
+    next,
+    after,
+    joined(" – ", next, after),
+  ];
   return (
     <>
       <Words id="pv-due" words={due} />

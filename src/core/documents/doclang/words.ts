@@ -182,6 +182,12 @@ const SITE_PROTOCOLS = {
     "Sans remarque écrite dans les 5 jours suivant sa réception, ce procès-verbal est considéré comme approuvé.",
 };
 
+const MEASUREMENTS = {
+  Länge: "Longueur",
+  Fläche: "Surface",
+  Raum: "Pièce",
+};
+
 const INTERNAL_FORMS = {
   "Bestellschein für Arbeitskleidung und Schutzausrüstung":
     "Bon de commande pour vêtements de travail et équipement de protection",
@@ -281,6 +287,7 @@ export const WORDS: ReadonlyMap<string, string> = new Map(
     ...WORK_REPORTS,
     ...REFERENCES,
     ...SITE_PROTOCOLS,
+    ...MEASUREMENTS,
     ...INTERNAL_FORMS,
     ...TIME_SHEETS,
     ...UNITS,
