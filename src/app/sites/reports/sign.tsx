@@ -248,7 +248,7 @@ function Pad({ say, strokes, onClear, onStart }: PadProps) {
         <span class="pad-hint">{say("Hier mit Finger, Stift oder Maus unterschreiben")}</span>
       )}
       <Button cls="btn-ghost btn-sm" icon="refresh" onClick={onClear}>
-        {t("Neu")}
+        {say("Neu")}
       </Button>
     </div>
   );
