@@ -111,6 +111,8 @@ test("a drawing without ground is appended on white, and keeps its name when it 
   await button("Plan anhängen").click();
   const picture = page.locator(".sheets image");
   await picture.waitFor({ state: "attached" });
+  // Drawn again at every pause in typing, the page only names its pictures.
+  expect(await picture.evaluate((image) => image.outerHTML)).toContain('"blob:');
   const corner = await picture.evaluate(async (image) => {
     const src = image.getAttribute("href") ?? image.getAttribute("xlink:href") ?? "";
     const drawing = await createImageBitmap(await (await fetch(src)).blob());

@@ -10,7 +10,6 @@ import { host } from "../../base/host.ts";
 import { addMedia, readMedia, removeMedia, writeMedia } from "../../data/media.ts";
 import { untilStored } from "../../files/dossier/filing.tsx";
 import { type Jpeg, painting } from "../../sales/pictures/paint.ts";
-import { readDataURL } from "../../ui/index.tsx";
 import { change, siteOf } from "../records.ts";
 
 const TYPE = "image/jpeg";
@@ -116,7 +115,7 @@ export function url(photo: Photo): Promise<string> {
 export interface Cutout {
   w: number;
   h: number;
-  /** As data URL. */
+  /** Its address: a page that held the picture itself would take half a second to draw, at every pause in typing. */
   src: string;
   data: Uint8Array<ArrayBuffer>;
 }
@@ -127,9 +126,9 @@ const cutouts = new Map<string, Promise<Cutout>>();
 export function cutout(key: string, make: () => Promise<Omit<Cutout, "src">>): Promise<Cutout> {
   const known = cutouts.get(key);
   if (known) return known;
-  const made = make().then(async (jpeg) => ({
+  const made = make().then((jpeg) => ({
     ...jpeg,
-    src: await readDataURL(new Blob([jpeg.data], { type: TYPE })),
+    src: URL.createObjectURL(new Blob([jpeg.data], { type: TYPE })),
   }));
   cutouts.set(key, made);
   made.catch(() => cutouts.delete(key));
