@@ -35,7 +35,8 @@ const NET =
 
 const TAX = String.raw`\b(?:mwst|mehrwertsteuer|ust|umsatzsteuer|tva|iva|vat)(?![a-z])`;
 const PERCENT = String.raw`(?<!\d|\d[.,])(\d{1,2}(?:[.,]\d{1,2})?) ?%`;
-const TAXED = new RegExp(TAX, "i");
+/** Receipts say "Steuer % Netto Steuer Brutto" above their rates. */
+const TAX_HEAD = new RegExp(`${TAX}|\\bsteuer\\b`, "i");
 const ANY_RATE = new RegExp(PERCENT, "g");
 const TAX_RATE = new RegExp(
   `${TAX}[^\\d%\\n]{0,30}${PERCENT}|${PERCENT}[^\\d%\\n]{0,12}${TAX}`,
@@ -49,6 +50,9 @@ const EXEMPT =
 const MOST = 27;
 const USUAL = new Set(Object.values(R).flatMap(({ vat }) => vat));
 
+/** French invoices write them with points as often as without. */
+const DOTTED = /\b(?:h\.t|t\.v\.a|t\.t\.c)\b\.?/gi;
+
 export interface Sums {
   total?: Cents;
   net?: Cents;
@@ -57,8 +61,9 @@ export interface Sums {
   rate?: number;
 }
 
-/** `rows` are plain. */
-export function readSums(rows: readonly string[]): Sums {
+/** `lines` are plain. */
+export function readSums(lines: readonly string[]): Sums {
+  const rows = lines.map((line) => line.replace(DOTTED, (word) => word.replaceAll(".", "")));
   const amounts = rows.flatMap(amountsIn);
   const text = rows.join("\n");
   const rates = ratesIn(text);
@@ -75,7 +80,8 @@ export function readSums(rows: readonly string[]): Sums {
   const parts = total && split(total);
   if (parts) {
     const net = parts.reduce((sum, part) => sum + part.net, 0);
-    const largest = parts.reduce((best, part) => (part.net > best.net ? part : best));
+    const taxedParts = parts.filter(({ vat }) => vat > 0);
+    const largest = taxedParts.reduce((best, part) => (part.net > best.net ? part : best));
     return taxed(total, net, largest.rate);
   }
 
@@ -111,7 +117,7 @@ function ratesIn(text: string): number[] {
     return [...new Set(found.filter((rate) => rate > 0 && rate <= MOST))];
   };
   const beside = read(TAX_RATE);
-  if (beside.length > 0 || !TAXED.test(text) || EXEMPT.test(text)) return beside;
+  if (beside.length > 0 || !TAX_HEAD.test(text) || EXEMPT.test(text)) return beside;
   return read(ANY_RATE).filter((rate) => USUAL.has(rate));
 }
 

@@ -1,6 +1,6 @@
 // The dates of an invoice, in German, French, Italian and English.
 
-import { addDays, type ISODate, pad } from "../base/dates.ts";
+import { addDays, type ISODate, pad, parseISO, toISO } from "../base/dates.ts";
 import { below, plain } from "./lines.ts";
 import { isRealDay } from "./paymentCode.ts";
 
@@ -84,11 +84,19 @@ const OTHER_DATE = new RegExp(
 
 /** "Bitte zahlen Sie 50,00 € bis zum 20.10.", and the day on which the supplier takes the money himself. */
 const ASKED =
-  /(?:\bzahl|uberweis|begleich).{0,80}?\bbis\b|\b(?:ziehen|buchen|lastschrift|prelev|betrag wird).{0,60}?\b(?:am|le)\b/gis;
+  /(?:\bzahl|uberweis|begleich).{0,80}?\bbis\b|\b(?:ziehen|(?:ab)?buch(?:en|ung)|lastschrift|prelev|betrag wird).{0,60}?\b(?:am|le)\b/gis;
 const DISCOUNT = /skonto|escompte|sconto|discount/i;
 
 const DAYS =
-  /(?:innert|innerhalb(?: von)?|binnen|within|dans les|dans un delai de|\ba|entro|zahlbar|zahlungsziel:?) (\d{1,3}) (?:tage|days|jours|giorni)|(\d{1,3}) (?:tagen?|jours|giorni|days),? (?:netto|net|rein|ohne abzug)/gi;
+  /(?:innert|innerhalb(?: von)?|binnen|within|dans les|dans un delai de|\ba|entro|zahlbar(?: in)?|zahlungs(?:ziel|frist|konditionen|bedingungen):?)\s(\d{1,3}) (?:tage|days|jours|giorni)|(\d{1,3}) (?:tagen?|jours|giorni|days),? (?:netto|net|rein|ohne abzug)/gi;
+
+/** "30 jours fin de mois": the month in which the days end is still free. */
+const MONTH_END = /\d jours,? (?:net,? )?fin de mois/i;
+
+function endOfMonth(day: ISODate): ISODate {
+  const date = parseISO(day);
+  return toISO(new Date(date.getFullYear(), date.getMonth() + 1, 0));
+}
 
 export interface Dates {
   date?: ISODate;
@@ -106,7 +114,8 @@ export function readDates(rows: readonly string[], number = ""): Dates {
     dateBeside(rows, number) ||
     labelled(rows, ANY_DATE, OTHER_DATE) ||
     rows.map(dateIn).find((day) => day && day !== due);
-  const counted = date && days !== undefined && days <= 180 ? addDays(date, days) : undefined;
+  const last = date && days !== undefined && days <= 180 ? addDays(date, days) : undefined;
+  const counted = last && rows.some((row) => MONTH_END.test(row)) ? endOfMonth(last) : last;
   return {
     ...(date && { date }),
     ...((due || counted) && { due: due || counted }),

@@ -20,7 +20,18 @@ export interface EInvoice extends ReadInvoice {
 export function einv(xml: string): EInvoice | undefined {
   const root = readXml(xml);
   const read = root && (cii(root) ?? ubl(root, xml));
-  return read && (read.number || read.total !== undefined) ? read : undefined;
+  if (!read || !(read.number || read.total !== undefined)) return undefined;
+  return (read.total ?? 0) < 0 ? creditNote(read) : read;
+}
+
+/** Some programs correct an invoice with another one whose amounts are below zero. */
+function creditNote(read: EInvoice): EInvoice {
+  const positive = (amount?: Cents) => amount && (-amount as Cents);
+  const { total, net, vat, open } = read;
+  return {
+    ...{ ...read, credit: true, total: positive(total), net: positive(net) },
+    ...{ vat: positive(vat), open: positive(open) },
+  };
 }
 
 function cii(root: Element): EInvoice | undefined {

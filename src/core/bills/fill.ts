@@ -87,6 +87,7 @@ function setAmounts(bill: Bill, { cur, rate, total = 0, net = 0 }: ReadAmounts):
   if (cur && !CURRENCIES.has(cur)) return;
   if (cur) bill.cur = cur;
   if (rate !== undefined && rate >= 0) bill.rate = rate;
+  else if (total > 0 && net === total) bill.rate = 0;
   if (!(total > 0)) return;
   const isSplit = net > 0 && net <= total;
   Object.assign(

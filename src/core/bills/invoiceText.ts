@@ -78,7 +78,7 @@ const FIRST_VALUE = new RegExp(`^${VALUE.source}`);
 const HEAD = /datum|date|nummer|nr|kunde|client|seite|page|fallig|auftrag|bestell/i;
 /** In the heading, or beside a word that alone says little. */
 const TITLE =
-  /(?:^|\t)(?:rechnung|gutschrift|facture|avoir|fattura|invoice|nummer|number|numero|nr\.?|n°)(?: \/ \S+)? ?:?\s(?=\S*\d)/i;
+  /(?:^|\t)(?:(?:\d{1,2}\. ?)?[a-z]*rechnung|gutschrift|facture|avoir|fattura|invoice|nummer|number|numero|nr\.?|n°)(?: \/ \S+)? ?:?\s(?=\S*\d)/i;
 
 function numberIn(rows: readonly string[], label: RegExp): string | undefined {
   for (const [i, row] of rows.entries()) {
@@ -151,6 +151,8 @@ function uidIn(rows: readonly string[], { ownUid = "" }: OwnFirm): string | unde
 const FIRM =
   /^(?:SARL|SAS|SA|EURL) \S.*|^.*?\S (?:AG|GmbH|GMBH|SA|S\.A\.|SAS|SASU|S\.?à ?r\.?l\.?|SARL|Sagl|EURL|KG|OHG|UG|GbR|e\. ?K\.|eG|Ltd\.?|LLC|SE|Inc\.?|Genossenschaft|Coop|Co\.)(?: & Co\.? ?\w+)?(?=[\s,)]|$)/u;
 const TOWN = /^(?:[A-Z]{1,2}-)?\d{4,5} \p{Lu}/u;
+/** Marketplaces name the seller so. */
+const SOLD_BY = /^(?:verkauft (?:von|durch)|vendu par|venduto da|sold by):? /i;
 const BANK = /bank|sparkasse|banque|caisse|banca/i;
 
 function supplierIn(rows: readonly string[], { ownName }: OwnFirm): string | undefined {
@@ -160,7 +162,7 @@ function supplierIn(rows: readonly string[], { ownName }: OwnFirm): string | und
     name.length <= 80 &&
     !/@|www\.|http|\d{4}/.test(name) &&
     !(own.length > 3 && letters(name).includes(own));
-  const cells = rows.flatMap((row) => row.split("\t"));
+  const cells = rows.flatMap((row) => row.replace(SOLD_BY, "").split("\t"));
   const lines = cells.map((cell) => cell.split(/[|·•]|, | [–—-] |: /).map((part) => part.trim()));
   const firms = lines
     .flat()

@@ -102,6 +102,21 @@ const texts: [name: string, text: string, expected: TextFields, absent?: (keyof 
     { total: 14400, net: 12500, vat: 1900 },
   ],
   [
+    "a deposit above the rest",
+    "Miete 450,00\nKaution 500,00\n19 % MwSt aus 450,00 85,50\nRechnungsbetrag 1.035,50",
+    { total: 103550, net: 95000, rate: 19 },
+  ],
+  [
+    "a receipt's table of taxes",
+    "Steuer % Netto Steuer Brutto\nA= 19,0% 5,03 0,96 5,99\nB= 7,0% 6,39 0,45 6,84\nSumme 12,83",
+    { total: 1283, net: 1142, rate: 7 },
+  ],
+  [
+    "French words with points",
+    "Total H.T. 1 250,00\nT.V.A. 10,00 % 125,00\nTotal T.T.C. 1 375,00",
+    { total: 137500, net: 125000, rate: 10 },
+  ],
+  [
     "other large amounts",
     "Gesamtfahrleistung, Kaufpreis 41.950,00\nVersicherungssumme gesamt 3.000.000,00\nNetto 100,00\nMwSt 19 % 19,00\nSumme 119,00",
     { total: 11900, net: 10000 },
@@ -115,6 +130,16 @@ const texts: [name: string, text: string, expected: TextFields, absent?: (keyof 
     "days until it is due",
     "Datum: 03.02.2026\nzahlbar innert 30 Tagen",
     { date: "2026-02-03", days: 30, due: "2026-03-05" },
+  ],
+  [
+    "a period for payment",
+    "Datum: 03.02.2026\nZahlungsfrist: 30 Tage",
+    { date: "2026-02-03", due: "2026-03-05" },
+  ],
+  [
+    "free until the month ends",
+    "Date : 03/02/2026\nRèglement à 30 jours fin de mois",
+    { date: "2026-02-03", due: "2026-03-31" },
   ],
   [
     "the day of the debit",
@@ -138,6 +163,7 @@ const texts: [name: string, text: string, expected: TextFields, absent?: (keyof 
     "Datum\tRechnungs-Nr.\tKunde\n12.02.2026\t4711-26\t10045",
     { number: "4711-26", date: "2026-02-12" },
   ],
+  ["the number of a part", "1. Abschlagsrechnung 26-14\nzu Auftrag 4711", { number: "26-14" }],
   ["a number of letters", "Rechnung Nr. ABC\nRechnung Nr. 17", {}, ["number"]],
   [
     "the number with its date",
@@ -171,6 +197,7 @@ const texts: [name: string, text: string, expected: TextFields, absent?: (keyof 
     "Zimmerei Harkwald GmbH\nSparkasse Nord AG\nHolz AG & Co. KG, Weg 1, 80339 München",
     { supplier: "Holz AG & Co. KG" },
   ],
+  ["a seller on a marketplace", "Verkauft von Holz AG", { supplier: "Holz AG" }],
   [
     "a supplier without legal form",
     "Malerei Huber · Weg 1 · 80339 München",
@@ -198,6 +225,8 @@ test("e-invoices are read by their elements, whatever program wrote them", () =>
     credit: true,
     supplier: "Holz & &lt; <S&hne>",
   } satisfies Partial<EInvoice>);
+  const corrected = ubl("Invoice", "").replace("119.00", "-119.00");
+  expect(einv(corrected)).toMatchObject({ total: 11900, credit: true });
   const nothing = [
     "",
     "<a>",

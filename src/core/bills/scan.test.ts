@@ -139,6 +139,7 @@ test("what was read from an invoice fills the rest", () => {
   const net = 10000 as Cents;
   const cases: [name: string, fields: Partial<Bill>, read: ReadInvoice, expected: object][] = [
     ["net and total", {}, { total, net, rate: 0 }, { rate: 0, net: 10000, vat: 1900 }],
+    ["no tax and no rate", {}, { total, net: total }, { rate: 0, net: 11900, vat: 0 }],
     ["net above the total", {}, { total, net: 12000 as Cents }, { net: 10000, gross: 11900 }],
     ["pounds", {}, { total, cur: "GBP" }, { cur: "GBP", gross: 11900 }],
     ["yen", {}, { total, cur: "JPY" }, { cur: "EUR", gross: 0 }],
