@@ -1,12 +1,12 @@
 // The cards of an upload: what is cut, joined or left out here decides which bills are made.
 
 import { Fragment } from "preact";
-import { type Cents, fmtAmount, fmtMoney } from "../../../core/base/money.ts";
-import { get } from "../../../core/base/region.ts";
+import type { Cents } from "../../../core/base/money.ts";
 import { joined } from "../../../core/base/text.ts";
 import { t } from "../../base/i18n.ts";
 import { Button, Icon, IconButton } from "../../ui/index.tsx";
 import { available } from "../recognition/index.ts";
+import { money } from "../records.ts";
 import { type Card, known, pagesOf, shownCards, type Upload } from "./cards.ts";
 import { titleOf } from "./create.ts";
 import type { UploadPage } from "./pages.ts";
@@ -105,7 +105,7 @@ const DOT = "\u00a0· ";
 /** Where the particulars come from, and which they are. */
 function Summary({ upload, card }: { upload: Upload; card: Card }) {
   const { invoice, code, text } = known(upload, card);
-  const nr = (number = "") => number && t("Nr. {n}", { n: number }).replace(" ", "\u00a0");
+  const nr = (number = "") => number && t("Nr. {n}", { n: number }).replaceAll(" ", "\u00a0");
   if (invoice) {
     const { supplier, total, cur, number } = invoice;
     return (
@@ -148,10 +148,8 @@ function Source({ name, children }: { name: string; children: string }) {
   );
 }
 
-function amount(value: Cents | undefined, cur: string | undefined): string {
-  if (!value) return "";
-  const isOwn = !cur || cur === get().currency;
-  return isOwn ? fmtMoney(value) : `${fmtAmount(value)} ${cur}`;
+function amount(value: Cents | undefined, cur = ""): string {
+  return value ? money(value, cur) : "";
 }
 
 // ---- One page ----

@@ -10,6 +10,8 @@ import type { PagePicture, PageScanner } from "./scanner.ts";
 const PAGE_SIDE = 2000;
 const PHOTO_SIDE = 2400;
 const LARGEST_SCALE = 4;
+/** A fine scan takes an old computer seconds a page, and one page that is given up takes the whole file along. */
+const LONGEST = 60_000;
 
 export interface UploadPage {
   /** Which of the uploaded files it belongs to. */
@@ -75,7 +77,10 @@ async function readPdf(
   onPage: () => void,
   signal: AbortSignal,
 ): Promise<ReadFile> {
-  const pdf = await openPdf(new Uint8Array(await file.arrayBuffer()), { patience: signal });
+  const pdf = await openPdf(new Uint8Array(await file.arrayBuffer()), {
+    patience: signal,
+    longest: LONGEST,
+  });
   try {
     const invoice = await attachedInvoice(pdf);
     const pages: UploadPage[] = [];
