@@ -1,6 +1,7 @@
 // The cards of an upload: what is cut, joined or left out here decides which bills are made.
 
 import { Fragment } from "preact";
+import { useMemo } from "preact/hooks";
 import type { Cents } from "../../../core/base/money.ts";
 import { joined } from "../../../core/base/text.ts";
 import { t } from "../../base/i18n.ts";
@@ -104,7 +105,9 @@ const DOT = "\u00a0· ";
 
 /** Where the particulars come from, and which they are. */
 function Summary({ upload, card }: { upload: Upload; card: Card }) {
-  const { invoice, code, text } = known(upload, card);
+  // A click changes one or two cards of many; reading the text of all of them again would be felt.
+  const kept = card.filter((at) => !upload.skipped.has(at));
+  const { invoice, code, text } = useMemo(() => known(upload, card), [card.join(), kept.join()]);
   const nr = (number = "") => number && t("Nr. {n}", { n: number }).replaceAll(" ", "\u00a0");
   if (invoice) {
     const { supplier, total, cur, number } = invoice;
