@@ -166,6 +166,9 @@ function paymentDays(rows: readonly string[]): number | undefined {
   const terms = rows.map((row) =>
     Array.from(row.matchAll(DAYS), ([, within, net]) => Number(within ?? net)),
   );
-  const first = terms.find(({ length }) => length > 0);
-  return first && Math.max(...first);
+  const first = terms.findIndex(({ length }) => length > 0);
+  if (first < 0) return undefined;
+  // Behind the days with a discount stand those without, often in the next line.
+  const lines = DISCOUNT.test(rows[first] ?? "") ? 2 : 1;
+  return Math.max(...terms.slice(first, first + lines).flat());
 }

@@ -137,6 +137,11 @@ const texts: [name: string, text: string, expected: TextFields, absent?: (keyof 
     { date: "2026-02-03", due: "2026-03-05" },
   ],
   [
+    "days with a discount, then without",
+    "Zahlungsbedingungen: 14 Tage 2 % Skonto\n30 Tage netto",
+    { days: 30 },
+  ],
+  [
     "free until the month ends",
     "Date : 03/02/2026\nRèglement à 30 jours fin de mois",
     { date: "2026-02-03", due: "2026-03-31" },
