@@ -295,6 +295,18 @@ test("a document takes the cost-plan number of its site, not of one that the key
     .toMatchObject({ siteId: "t", bkp: "285.1" });
 });
 
+test("who is asked for photos of a finished site adds them to no other one", async () => {
+  await begin({ status: "aktiv" });
+  await go("/baustellen/s");
+  await page.getByRole("button", { name: "Mehr" }).click();
+  await page.getByRole("menuitem", { name: "Abgeschlossen" }).click();
+  await go("/baustellen");
+  await page.getByRole("button", { name: "Neue Baustelle" }).waitFor();
+  await page.getByRole("button", { name: "Fotos hinzufügen" }).click();
+  await page.getByRole("heading", { name: "Fotos" }).waitFor();
+  expect(new URL(page.url()).hash).toBe("#/baustellen/s");
+});
+
 test("money is the administrator's, documents are the office's", async () => {
   await begin({
     status: "fertig",

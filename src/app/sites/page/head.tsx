@@ -6,6 +6,7 @@ import { setStatus } from "../../../core/sites/actions.ts";
 import { address, period, SITE_STATUS, type Site } from "../../../core/sites/site.ts";
 import { t } from "../../base/i18n.ts";
 import { firm } from "../../base/state.ts";
+import { go } from "../../frame/router.tsx";
 import { Button, Icon, IconButton, type MenuItem, menu, toast } from "../../ui/index.tsx";
 import { edit } from "../dialog.tsx";
 import { SiteBadge } from "../figures.tsx";
@@ -82,7 +83,14 @@ function become(id: string, status: Site["status"]): void {
     toast(t("Fertig! Fügen Sie jetzt Fotos der Arbeit hinzu – für Ihre Referenzen."), {
       kind: "info",
       timeout: READING_TIME,
-      action: { label: t("Fotos hinzufügen"), fn: () => jumpTo("photos") },
+      action: { label: t("Fotos hinzufügen"), fn: () => showPhotos(id) },
     });
   });
+}
+
+/** The notice outlives the page: the photos of another site may be on the screen by now. */
+function showPhotos(id: string): void {
+  const address = `/baustellen/${id}`;
+  if (location.hash === `#${address}`) jumpTo("photos");
+  else go(address);
 }
