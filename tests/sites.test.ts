@@ -354,6 +354,10 @@ test("a job's cost is kept, and its travel goes into the offer", async () => {
   await go("/kosten");
   expect(await page.locator("tbody tr").innerText()).toContain("37,3 km");
   expect(await page.locator(".table-foot").innerText()).toContain("Summe berechneter Aufträge");
+
+  await page.evaluate(() => KX.app.setLang("fr").then(() => KX.app.go("/kosten/o")));
+  const taken = page.getByRole("button", { name: "Reprendre les frais de trajet" });
+  expect(await taken.evaluate((own) => own.scrollWidth - own.clientWidth)).toBe(0);
 });
 
 test("the weather is asked once an hour, with nothing but a coordinate, and its failure is no weather", async () => {
