@@ -3,6 +3,7 @@
 import { existsSync, readdirSync, rmSync, writeFileSync } from "node:fs";
 import { join } from "node:path";
 import { afterAll, beforeAll, beforeEach, describe, expect, test } from "vitest";
+import { newSync } from "../src/core/cloud/sync/state.ts";
 import type { Settings } from "../src/core/data/settings.ts";
 import { valueAt } from "../src/core/settings/paths.ts";
 import { type Kx, loaded, PASSWORD, setUpFirm, signIn, storedUi } from "./page.ts";
@@ -654,15 +655,18 @@ describe("users, keys and older states", () => {
     await press("Stand von gestern laden");
     await expect.poll(toasts).toContain("Kein älterer Stand vorhanden.");
     await signInAgain();
-    await page.evaluate(() => {
-      const data = KX.S.data as NonNullable<typeof KX.S.data>;
-      data.customers.push(KX.db.newCustomer());
-      data.sync = { on: true, seq: 7 };
-      KX.db.takeNumber(data, "rechnung");
-      KX.db.takeNumber(data, "kunde");
-      KX.db.applyCountry(data, "CH");
-      KX.session.save();
-    });
+    await page.evaluate(
+      (sync) => {
+        const data = KX.S.data as NonNullable<typeof KX.S.data>;
+        data.customers.push(KX.db.newCustomer());
+        data.sync = sync;
+        KX.db.takeNumber(data, "rechnung");
+        KX.db.takeNumber(data, "kunde");
+        KX.db.applyCountry(data, "CH");
+        KX.session.save();
+      },
+      { ...newSync(), on: true, seq: 7 },
+    );
     const load = async () => {
       await go("sicherung");
       await press("Stand von gestern laden");

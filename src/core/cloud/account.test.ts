@@ -1,6 +1,7 @@
 import { expect, test } from "vitest";
 import { emptyData } from "../data/index.ts";
 import { goOnOnline, isBackupDue, newAccount } from "./account.ts";
+import { newSync } from "./sync/state.ts";
 
 const MINUTE = 60_000;
 const NOW = Date.UTC(2026, 9, 20, 8);
@@ -20,6 +21,8 @@ test.each(backups)("a backup by itself: %s", (_, last, tried, auto, isDue) => {
   expect(isBackupDue(account, at(tried), NOW)).toBe(isDue);
 });
 
+const sync = (dev: string, seq: number) => ({ ...newSync(), dev, seq });
+
 const states: [backup: string, dev: string | undefined, goesOn: boolean][] = [
   ["of this computer", "here", true],
   ["from before the sync", undefined, true],
@@ -27,8 +30,8 @@ const states: [backup: string, dev: string | undefined, goesOn: boolean][] = [
 ];
 
 test.each(states)("after a backup %s the others learn what has changed", (_, dev, goesOn) => {
-  const current = { ...emptyData(), cloud: newAccount("new"), sync: { dev: "here", seq: 9 } };
-  const older = { ...emptyData(), cloud: newAccount("old"), ...(dev && { sync: { dev, seq: 2 } }) };
+  const current = { ...emptyData(), cloud: newAccount("new"), sync: sync("here", 9) };
+  const older = { ...emptyData(), cloud: newAccount("old"), ...(dev && { sync: sync(dev, 2) }) };
   goOnOnline(older, current);
   expect(older.sync?.seq).toBe(goesOn ? 9 : 2);
   expect(older.cloud.url).toBe("new");

@@ -2,6 +2,7 @@
 
 import type { Bill } from "../bills/bill.ts";
 import type { CloudAccount } from "../cloud/account.ts";
+import type { SyncState } from "../cloud/sync/state.ts";
 import type { Contact } from "../contacts/contact.ts";
 import type { Doc } from "../documents/doc.ts";
 import type { SealChain } from "../documents/gobd.ts";
@@ -74,5 +75,5 @@ export interface FirmData {
   calFeeds?: CalendarFeed[];
   mobile?: unknown;
   cloud?: CloudAccount;
-  sync?: Record<string, unknown>;
+  sync?: SyncState;
 }

@@ -135,7 +135,7 @@ export function nextRunning(range: NumberRange, date: ISODate = todayISO()): num
   return earlier ?? (Number(range.next) || 1);
 }
 
-function goOnWith(range: NumberRange, next: number, date: ISODate = todayISO()): void {
+export function goOnWith(range: NumberRange, next: number, date: ISODate = todayISO()): void {
   const year = yearOf(date);
   if (range.yearly && year < range.year) {
     range.earlier = { ...range.earlier, [year]: next };

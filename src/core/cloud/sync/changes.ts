@@ -1,0 +1,123 @@
+// What of the firm's data is new to the other computers, and what of theirs is new here. All computers read one log;
+// `base` is the firm as that log has it. A record that differs from it was changed here.
+
+import { uid } from "../../base/records.ts";
+import type { FirmData } from "../../data/firm.ts";
+import { needsSeal } from "../../documents/gobd.ts";
+import { isMerged, merge, type Side } from "./merge.ts";
+import { hash, put, read, recordsOf } from "./records.ts";
+import { drop, entryOf, keep, keysOf } from "./spread.ts";
+import type { Conflict, Op, SyncState } from "./state.ts";
+
+/** More are kept only as long as somebody may still ask for them. */
+const CONFLICTS_KEPT = 200;
+const ASKED_FOR = 90 * 86_400_000;
+
+/** Is called after each record, and answers something to wait for when others should have their turn. */
+export type Pause = () => Promise<void> | undefined;
+
+export const hashOf = (value: string | null) => (value === null ? "" : hash(value));
+
+/** In the order in which others can take them: what is gone first, fields after their records. */
+export async function changes(data: FirmData, { base }: SyncState, pause: Pause): Promise<Op[]> {
+  const records: Op[] = [];
+  const fields: Op[] = [];
+  const seen = new Set<string>();
+  for (const [p, v] of recordsOf(data)) {
+    seen.add(p);
+    const b = entryOf(base, p) ?? "";
+    if (hash(v) !== b && !waitsForSeal(p, v)) {
+      (p.startsWith("f/") ? fields : records).push({ p, v, b });
+    }
+    const rest = pause();
+    if (rest) await rest;
+  }
+  const gone: Op[] = [];
+  for (const p of keysOf(base)) {
+    // One that came while others had their turn was not seen.
+    if (!seen.has(p) && read(data, p) === null) {
+      gone.push({ p, v: null, b: entryOf(base, p) ?? "" });
+    }
+    const rest = pause();
+    if (rest) await rest;
+  }
+  return [...gone, ...records, ...fields];
+}
+
+/** An invoice gets its seal with the next save. Without one, every computer would seal it. */
+const waitsForSeal = (path: string, text: string) =>
+  path.startsWith("a/docs/") && needsSeal(JSON.parse(text));
+
+/** The log has this version of the record now. */
+export function note(sync: SyncState, { p, v }: Op): void {
+  if (v === null) drop(sync.base, p);
+  else keep(sync.base, p, hash(v));
+  if (v !== null && isMerged(p)) sync.texts[p] = v;
+  else delete sync.texts[p];
+}
+
+/** Whether a change holds: its computer knew the version that it replaces. */
+export function isValid({ base }: SyncState, { p, v, b }: Op): boolean {
+  const before = entryOf(base, p) ?? "";
+  return (b ?? before) === before && hashOf(v) !== before;
+}
+
+export interface Origin {
+  at: number;
+  dev: string;
+  /** Which version stays where both computers changed a record: the firm's while this one joins, else its own. */
+  prefer: Side;
+}
+
+/** Takes over a change from the log, and answers whether it changed anything here. */
+export function receive(data: FirmData, sync: SyncState, op: Op, origin: Origin): boolean {
+  const { p, v } = op;
+  const sent = sync.sent[p];
+  const isBack = sent === hashOf(v);
+  if (isBack) delete sync.sent[p];
+  if (!isValid(sync, op)) return false;
+  // What was changed again since it was sent is newer than what comes back.
+  const isChanged = !isBack && apply(data, sync, op, { ...origin, wasSent: sent !== undefined });
+  note(sync, op);
+  return isChanged;
+}
+
+function apply(
+  data: FirmData,
+  sync: SyncState,
+  { p, v }: Op,
+  { prefer, at, dev, wasSent }: Origin & { wasSent: boolean },
+): boolean {
+  const own = read(data, p);
+  if (own === v) return false;
+  const before = entryOf(sync.base, p) ?? "";
+  if (hashOf(own) === before && !wasSent) {
+    put(data, p, v);
+    return true;
+  }
+  const versions = { local: own, remote: v };
+  if (own !== null && v !== null && isMerged(p)) {
+    versions.local = merge(p, sync.texts[p], own, v, "local");
+    versions.remote = merge(p, sync.texts[p], own, v, "remote");
+  }
+  const kept = versions[prefer];
+  const other = versions[prefer === "local" ? "remote" : "local"];
+  if (kept !== other) list(sync, { id: uid(), p, kept: prefer, other, at, dev }, before);
+  if (kept === own) return false;
+  put(data, p, kept);
+  return true;
+}
+
+/** Of what others changed several times meanwhile their last version is enough: they made it from those before. */
+function list(sync: SyncState, conflict: Conflict, before: string): void {
+  const { p, kept } = conflict;
+  const isOlder = (known: Conflict) =>
+    known.p === p && known.kept === kept && hashOf(known.other) === before;
+  const older = kept === "local" ? sync.conflicts.findIndex(isOlder) : -1;
+  if (older >= 0) sync.conflicts.splice(older, 1);
+  sync.conflicts.unshift(conflict);
+  // Whoever joins with data of his own finds all of it.
+  if (!sync.joined || sync.conflicts.length <= CONFLICTS_KEPT) return;
+  const oldest = Date.now() - ASKED_FOR;
+  sync.conflicts = sync.conflicts.filter(({ at }, i) => i < CONFLICTS_KEPT || at > oldest);
+}

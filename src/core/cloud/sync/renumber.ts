@@ -1,0 +1,78 @@
+// Two computers that are offline for long count on by themselves, and may give out the same number. Whoever comes later
+// into the log takes another one, as long as nobody outside can have seen it.
+
+import { stableJSON, uid } from "../../base/records.ts";
+import type { FirmData } from "../../data/firm.ts";
+import { peekNumber, takeNumber } from "../../data/numbers.ts";
+import type { NumberKind } from "../../data/settings.ts";
+import { hash, read } from "./records.ts";
+import { entryOf } from "./spread.ts";
+import type { Op, SyncState } from "./state.ts";
+
+interface Numbered {
+  id: string;
+  number: string;
+}
+
+interface Row {
+  record: Numbered;
+  kind: NumberKind;
+  date?: string;
+  /** It may be in somebody's hands. */
+  isOut?: boolean;
+}
+
+const ROWS: Readonly<Record<string, (data: FirmData) => Row[]>> = {
+  docs: ({ docs }) =>
+    docs.map((record) => ({
+      record,
+      kind: record.type,
+      date: record.date,
+      isOut: record.status !== "entwurf",
+    })),
+  reports: ({ reports }) =>
+    reports.map((record) => ({
+      record,
+      kind: "bericht",
+      date: record.date,
+      isOut: record.signature !== null,
+    })),
+  customers: ({ customers }) => customers.map((record) => ({ record, kind: "kunde" })),
+  employees: ({ employees }) => employees.map((record) => ({ record, kind: "mitarbeiter" })),
+  sites: ({ sites }) => sites.map((record) => ({ record, kind: "baustelle" })),
+};
+
+/** `ops` have just arrived. */
+export function renumber(
+  data: FirmData,
+  sync: SyncState,
+  ops: readonly Op[],
+  from: { dev: string; at: number },
+): void {
+  const arrived = new Set(ops.map(({ p }) => p));
+  for (const [list, rowsOf] of Object.entries(ROWS)) {
+    if (!ops.some(({ p }) => p.startsWith(`a/${list}/`))) continue;
+    const pathOf = ({ id }: Numbered) => `a/${list}/${id}`;
+    const rows = rowsOf(data);
+    const taken = new Map<string, Numbered>();
+    for (const { record } of rows) {
+      if (record.number && arrived.has(pathOf(record))) taken.set(record.number, record);
+    }
+    for (const { record, kind, date, isOut } of rows) {
+      const other = taken.get(record.number);
+      if (!other || other === record || !isChanged(data, sync, pathOf(record))) continue;
+      if (!isOut && peekNumber(data, kind, date).num !== record.number) {
+        record.number = takeNumber(data, kind, date);
+      } else {
+        // Nothing can take it back: somebody has to know.
+        const conflict = { id: uid(), p: pathOf(other), kept: "local", other: stableJSON(other) };
+        sync.conflicts.unshift({ ...conflict, ...from, kept: "local" });
+      }
+    }
+  }
+}
+
+/** The others have it otherwise, or not at all. */
+function isChanged(data: FirmData, { base }: SyncState, path: string): boolean {
+  return hash(read(data, path) ?? "") !== entryOf(base, path);
+}

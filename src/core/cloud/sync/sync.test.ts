@@ -1,0 +1,212 @@
+import { afterEach, expect, test } from "vitest";
+import type { FirmData } from "../../data/firm.ts";
+import { emptyData } from "../../data/index.ts";
+import { customer, invoice } from "../../documents/fixtures.ts";
+import { setDevice, sweep, verify } from "../../documents/gobd.ts";
+import type { Employee } from "../../staff/employee.ts";
+import { changes, receive } from "./changes.ts";
+import { merge } from "./merge.ts";
+import { fill, pooled, refills } from "./pool.ts";
+import { hash, put, read, recordsOf } from "./records.ts";
+import { partSeals } from "./seals.ts";
+import { newSync } from "./state.ts";
+
+afterEach(() => setDevice(""));
+
+const DAY = "2026-05-04";
+const rest = () => undefined;
+
+test("records carry the hash that all computers agree on", () => {
+  expect(hash("abc")).toBe("7aigaz.x8u780");
+});
+
+const PATHS: [path: string, value: unknown][] = [
+  ["g/bank", { iban: "DE1" }],
+  ["t/2026-05/e1/4", 8],
+  ["p/2026-05-04/e1", { k: "firm" }],
+  ["s/2026-05/s1", { id: "s1", at: 1 }],
+  ["a/customers/c1", { id: "c1", company: "Quitte" }],
+  ["f/employees/e1/mobile", { role: "lead" }],
+  ["b/legacy/1", { n: 1, link: "x" }],
+  ["b/b7/1", { n: 1, dev: "b7", link: "y" }],
+  ["o/bankSeen", ["k1"]],
+];
+
+test("each record goes into a firm and out of it again, and leaves nothing empty behind", () => {
+  const data = { ...emptyData(), employees: [{ id: "e1" } as Employee] };
+  const before = new Map(recordsOf(data));
+  for (const [path, value] of PATHS) {
+    put(data, path, JSON.stringify(value));
+    expect(JSON.parse(read(data, path) ?? "")).toEqual(value);
+  }
+  expect([...recordsOf(data)].map(([path]) => path)).toEqual(
+    expect.arrayContaining(PATHS.map(([path]) => path)),
+  );
+  expect([data.gobd?.head, data.gobd?.heads]).toEqual(["x", { b7: "y" }]);
+  for (const [path] of PATHS)
+    put(data, path, path === "g/bank" ? (before.get(path) ?? null) : null);
+  expect(new Map(recordsOf(data))).toEqual(before);
+  expect([data.time, data.stamps, data.plan]).toEqual([{}, {}, {}]);
+});
+
+test("what belongs to one computer neither leaves it nor comes in", () => {
+  const access = { users: {}, recovery: "own" };
+  const data: FirmData = { ...emptyData(), access, sync: newSync(), mobile: {}, pdfsLeft: [] };
+  const paths = [...recordsOf(data)].map(([path]) => path);
+  expect(paths.filter((path) => /access|sync|mobile|pdfsLeft|^o\/ui|^o\/v$/.test(path))).toEqual(
+    [],
+  );
+  put(data, "o/access", `{"users":{},"recovery":"foreign"}`);
+  expect(data.access).toBe(access);
+});
+
+test("an open dialog keeps its record, and a phone its access", () => {
+  const data = emptyData();
+  const employee = { id: "e1", firstName: "Ute", mobile: { role: "lead" } } as unknown as Employee;
+  data.employees.push(employee);
+  put(data, "a/employees/e1", `{"id":"e1","firstName":"Uta"}`);
+  expect(data.employees[0]).toBe(employee);
+  expect(employee).toEqual({ id: "e1", firstName: "Uta", mobile: { role: "lead" } });
+});
+
+const MERGES: [
+  name: string,
+  path: string,
+  before: unknown,
+  own: unknown,
+  other: unknown,
+  merged: unknown,
+][] = [
+  [
+    "of one year the higher number counts, and a new pattern stays",
+    "g/numbers",
+    { kunde: { pattern: "K", year: 2026, yearly: true, next: 5 } },
+    { kunde: { pattern: "KD", year: 2026, yearly: true, next: 7 } },
+    { kunde: { pattern: "K", year: 2026, yearly: true, next: 6 } },
+    { kunde: { pattern: "KD", year: 2026, yearly: true, next: 7 } },
+  ],
+  [
+    "the later year goes on with its own count",
+    "g/numbers",
+    null,
+    { kunde: { year: 2026, yearly: true, next: 88 } },
+    { kunde: { year: 2027, yearly: true, next: 3 } },
+    { kunde: { year: 2027, yearly: true, next: 3, earlier: { 2026: 88 } } },
+  ],
+  [
+    "a range without years never falls back",
+    "g/numbers",
+    null,
+    { kunde: { year: 2026, yearly: false, next: 1088 } },
+    { kunde: { year: 2027, yearly: false, next: 1001 } },
+    { kunde: { year: 2027, yearly: false, next: 1088 } },
+  ],
+  ["bank bookings are united", "o/bankSeen", null, ["a", "b"], ["a", "c"], ["a", "c", "b"]],
+  [
+    "files by document",
+    "o/files",
+    { a: "1", b: "1" },
+    { a: "2", b: "1" },
+    { a: "1", c: "1" },
+    { a: "2", c: "1" },
+  ],
+  [
+    "clothing by request",
+    "o/gear",
+    {
+      requests: [
+        { id: "a", no: 1 },
+        { id: "b", no: 1 },
+      ],
+    },
+    {
+      requests: [
+        { id: "a", no: 2 },
+        { id: "b", no: 1 },
+      ],
+    },
+    {
+      requests: [
+        { id: "a", no: 1 },
+        { id: "b", no: 3 },
+        { id: "c", no: 1 },
+      ],
+    },
+    {
+      requests: [
+        { id: "a", no: 2 },
+        { id: "b", no: 3 },
+        { id: "c", no: 1 },
+      ],
+    },
+  ],
+];
+
+test.each(MERGES)("%s", (_, path, before, ...rest) => {
+  const [own, other, merged] = rest;
+  const text = JSON.stringify;
+  const both = (mine: unknown, theirs: unknown) =>
+    JSON.parse(merge(path, text(before), text(mine), text(theirs), "local"));
+  expect(both(own, other)).toEqual(merged);
+  if (path !== "o/bankSeen") expect(both(other, own)).toEqual(merged);
+});
+
+test("whoever was changed here meanwhile stays, and the other version waits in the list", () => {
+  const data = { ...emptyData(), customers: [customer({ id: "c1", company: "hier" })] };
+  const sync = { ...newSync(), joined: true };
+  const from = { at: 5, dev: "b", prefer: "local" } as const;
+  const v = JSON.stringify({ id: "c1", company: "dort" });
+  expect(receive(data, sync, { p: "a/customers/c1", v }, from)).toBe(false);
+  expect(sync.conflicts).toMatchObject([{ kept: "local", other: v, at: 5, dev: "b" }]);
+  // Their next version replaces the one before; a deletion is a version too.
+  receive(data, sync, { p: "a/customers/c1", v: null }, from);
+  expect(sync.conflicts).toMatchObject([{ kept: "local", other: null }]);
+  expect(data.customers[0]?.company).toBe("hier");
+  // Whoever joins takes the firm's.
+  receive(data, newSync(), { p: "a/customers/c1", v }, { ...from, prefer: "remote" });
+  expect(data.customers[0]?.company).toBe("dort");
+});
+
+test("an invoice without its seal waits for the next save", async () => {
+  const data = { ...emptyData(), docs: [invoice({ status: "offen", number: "RE-1" })] };
+  const sent = async () => (await changes(data, newSync(), rest)).map(({ p }) => p);
+  expect(await sent()).not.toContainEqual(expect.stringMatching(/^a.docs/));
+  sweep(data);
+  expect(await sent()).toContainEqual(expect.stringMatching(/^a.docs/));
+});
+
+test("a computer gives out its own numbers, and none that a record has", () => {
+  const data = emptyData();
+  Object.assign(data.settings.numbers.rechnung, { next: 60, year: 2026 });
+  const sync = newSync();
+  expect(refills(data, sync, DAY)).toMatchObject([{ key: "rechnung:2026", min: 60 }]);
+  fill(sync, "rechnung:2026", 57, 59);
+  sync.pool["rechnung:2026"]?.unshift(9);
+  data.docs.push(invoice({ number: "RE-2026-0057" }));
+  const take = (date: string) => pooled(data, sync, "rechnung", date, true)?.n;
+  expect([take(DAY), take(DAY), take(DAY)]).toEqual([58, 59, undefined]);
+  expect(data.settings.numbers.rechnung.next).toBe(60);
+  // A new year begins anew.
+  expect(refills(data, sync, "2027-01-02")).toMatchObject([{ key: "rechnung:2027", min: 1 }]);
+  fill(sync, "rechnung:2027", 1, 3);
+  expect([take("2027-01-02"), data.settings.numbers.rechnung.year]).toEqual([1, 2027]);
+});
+
+test("invoices that two copies of a firm sealed on their own keep valid seals", () => {
+  const data = { ...emptyData(), docs: [invoice({ status: "offen", number: "RE-1" })] };
+  sweep(data);
+  const copy = structuredClone(data);
+  for (const [firm, number] of [
+    [data, "RE-2"],
+    [copy, "RE-3"],
+  ] as const) {
+    firm.docs.push(invoice({ status: "offen", number }));
+    sweep(firm);
+  }
+  const ops = [...recordsOf(data)].map(([p, v]) => ({ p, v }));
+  partSeals(copy, "copy", ops);
+  const from = { at: 0, dev: "a", prefer: "remote" } as const;
+  for (const op of ops) receive(copy, newSync(), op, from);
+  expect(copy.docs.map(({ number }) => number).sort()).toEqual(["RE-1", "RE-2", "RE-3"]);
+  expect(verify(copy)).toMatchObject({ ok: true, entries: 3, unsealed: [] });
+});
