@@ -13,6 +13,8 @@ import * as ocr from "./app/bills/recognition/index.ts";
 import * as billin from "./app/bills/upload/index.tsx";
 import * as cloud from "./app/cloud/index.ts";
 import * as share from "./app/cloud/offers/index.ts";
+import * as syncFiles from "./app/cloud/sync/files.ts";
+import * as sync from "./app/cloud/sync/index.ts";
 import { speak } from "./app/data/appearance.ts";
 import * as backup from "./app/data/backup.tsx";
 import * as profiles from "./app/data/profiles.ts";
@@ -233,6 +235,7 @@ const KX = {
   calfeed,
   reports,
   pv,
+  sync: { ...sync, files: syncFiles },
   att,
   payroll: { ...payroll, ...estimate },
   lohnsteuer2026,

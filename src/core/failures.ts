@@ -109,6 +109,8 @@ export const FAILURES = {
   "cloud:short": "Das Cloud-Passwort muss mindestens 10 Zeichen lang sein.",
   "cloud:empty": "Für dieses Konto gibt es noch keine Sicherung.",
   "cloud:exists": "Für diese E-Mail gibt es bereits ein Konto. Bitte „Anmelden“ wählen.",
+  "cloud:key":
+    "Die Daten in Pelmor Cloud gehören zu einem anderen Firmenschlüssel. Diesen Computer bitte über „Aus Pelmor Cloud wiederherstellen“ einrichten.",
   "cloud:off": "Nicht mit Pelmor Cloud verbunden.",
   "cloud:password": "E-Mail oder Passwort falsch.",
   // What the service says is shown as it is.

@@ -5,17 +5,19 @@ import { fmtDateTime } from "../../core/base/dates.ts";
 import type { StoredBackup } from "../../core/cloud/account.ts";
 import { useChanges } from "../base/changes.ts";
 import { t } from "../base/i18n.ts";
+import { useSignals } from "../base/signal.ts";
 import { save } from "../data/session.ts";
 import { Badge, Button, Icon, Note, Switch } from "../ui/index.tsx";
 import { account, connected, disconnect } from "./account.ts";
 import { backupNow, list } from "./backups.ts";
-import { joins } from "./joins.ts";
+import { joins, synced } from "./joins.ts";
 import { Fact, Failed, kilobytes } from "./parts.tsx";
 import { SignIn } from "./signIn.tsx";
 import { SyncBox } from "./syncBox.tsx";
 
 export function CloudTab() {
   useChanges();
+  useSignals(synced.on);
   if (!connected()) return <SignIn />;
   const { lastError } = account();
   const syncError = joins.sync?.status().err ?? "";

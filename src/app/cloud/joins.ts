@@ -1,5 +1,10 @@
 // What keeps the computers of a firm alike. Until it is there, the settings offer copies only.
 
+import { signal } from "../base/signal.ts";
+
+/** Tells that the exchange has come further. */
+export const synced = signal();
+
 export interface Conflict {
   id: string;
   /** The version that stands: this computer's, or the firm's. */

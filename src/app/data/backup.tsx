@@ -238,7 +238,9 @@ const NAMED = 8;
 /** After the first sign-in: pictures and attachments that the backup did not carry must not be found missing one by one. */
 export async function tellMissing(): Promise<void> {
   if (!S.meta?.restored) return;
-  const missing = await missingMedia();
+  // The other computers of the firm send theirs as soon as somebody opens one.
+  const areComing = host() && firm().sync?.on;
+  const missing = areComing ? [] : await missingMedia();
   delete S.meta.restored;
   await saveMeta();
   if (missing.length === 0) return;

@@ -4,6 +4,7 @@
 import { fmtDateTime } from "../../core/base/dates.ts";
 import { isLang, type Lang } from "../../core/base/i18n.ts";
 import { goOnOnline } from "../../core/cloud/account.ts";
+import { beginAnew } from "../../core/cloud/sync/state.ts";
 import { accessOf, applyAccess, isGranted } from "../../core/data/access.ts";
 import type { FirmData } from "../../core/data/firm.ts";
 import { applyCountry, emptyData, keepCounting, migrate } from "../../core/data/index.ts";
@@ -210,7 +211,8 @@ export async function login(userId: string, password: string): Promise<User> {
 /** The data are lost, but those of the first login of the day may be whole. False: they aren't, or nobody wants them. */
 async function takeCopy(dek: CryptoKey): Promise<boolean> {
   const copy = await store.get("data_prev").catch(() => undefined);
-  if (!copy || !(await decrypt(dek, copy).catch(() => null))) return false;
+  const data = copy && (await decrypt(dek, copy).catch(() => null));
+  if (!data) return false;
   const isWanted = await confirm({
     title: t("Stand von gestern laden?"),
     text: t(
@@ -219,7 +221,10 @@ async function takeCopy(dek: CryptoKey): Promise<boolean> {
     ),
     ok: t("Laden"),
   });
-  if (isWanted) await store.put("data", copy);
+  if (isWanted) {
+    beginAnew(data as FirmData);
+    await store.put("data", await encrypt(dek, data));
+  }
   return isWanted;
 }
 
@@ -229,10 +234,12 @@ async function takeCopy(dek: CryptoKey): Promise<boolean> {
  */
 async function countOn(data: FirmData, dek: CryptoKey): Promise<boolean> {
   const replaced = await store.get("replaced");
-  if (!replaced) return false;
   // Another firm may have been there.
-  const newer = await decrypt(dek, replaced).catch(() => null);
-  if (!newer) return true;
+  const newer = replaced && (await decrypt(dek, replaced).catch(() => null));
+  if (!newer) {
+    if (S.meta?.restored) beginAnew(data);
+    return Boolean(replaced || S.meta?.restored);
+  }
   const current = migrate(newer as Partial<FirmData>);
   keepCounting(data, current);
   goOnOnline(data, current);

@@ -44,6 +44,7 @@ import safety from "./safety.ts";
 import settings from "./settings.ts";
 import sites from "./sites.ts";
 import staff from "./staff.ts";
+import sync from "./sync.ts";
 
 const texts = [
   ...first,
@@ -90,6 +91,7 @@ const texts = [
   phones,
   cloud,
   attendance,
+  sync,
 ] as const;
 
 type KeysOf<Area> = Area extends unknown ? keyof Area : never;

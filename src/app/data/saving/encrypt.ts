@@ -24,6 +24,14 @@ async function start(): Promise<Worker | null> {
   }
 }
 
+/** For a value that is not the firm's database: no save has to wait for it. */
+export async function encryptAlone(job: Omit<Job, "into">): Promise<Blob> {
+  const worker = await start();
+  const { json = new Blob() } = worker ? await ask(worker, job) : await run(job);
+  worker?.terminate();
+  return json;
+}
+
 async function ask(worker: Worker, job: Job): Promise<Result> {
   const answer = answerOf(worker);
   worker.postMessage(job, [job.plain.buffer]);

@@ -1,0 +1,222 @@
+// The files that records name: photos, plans, attachments. Whoever writes one sends it, encrypted; the others fetch it
+// when they need it first. The service knows a file by a sign only, and each computer makes the PDFs of documents itself.
+
+import { createQueue } from "../../../core/base/queue.ts";
+import { isRecord } from "../../../core/base/records.ts";
+import { sha256 } from "../../../core/base/sha256.ts";
+import type { SyncState } from "../../../core/cloud/sync/state.ts";
+import type { FirmData } from "../../../core/data/firm.ts";
+import { codeOf } from "../../../core/failures.ts";
+import { host } from "../../base/host.ts";
+import { tFailure } from "../../base/i18n.ts";
+import { readOnly } from "../../base/roles.ts";
+import { dataKey, S } from "../../base/state.ts";
+import { setFolderSync } from "../../data/folder.ts";
+import { save } from "../../data/saving/index.ts";
+import { ask, askFor } from "../account.ts";
+import { bytesOf } from "../request.ts";
+import { current, knowComputer } from "./computer.ts";
+import { inSlices, Left, stay } from "./slices.ts";
+
+const GATHER = 1500;
+const LOOK_AGAIN = 15 * 60_000;
+const ASKED_AT_ONCE = 500;
+const ID_LENGTH = 48;
+const IV_BYTES = 12;
+/** The host keeps these for itself. */
+const INTERNAL = /^(Daten|Sicherungen)\//;
+
+// ---- What the service gets ----
+
+export const idOf = ({ ch }: SyncState, path: string) =>
+  sha256(`${ch}:file:${path}`).slice(0, ID_LENGTH);
+
+export async function seal(
+  key: CryptoKey,
+  content: Uint8Array<ArrayBuffer>,
+): Promise<Uint8Array<ArrayBuffer>> {
+  const iv = crypto.getRandomValues(new Uint8Array(IV_BYTES));
+  const ct = await crypto.subtle.encrypt({ name: "AES-GCM", iv }, key, content);
+  const blob = new Uint8Array(IV_BYTES + ct.byteLength);
+  blob.set(iv);
+  blob.set(new Uint8Array(ct), IV_BYTES);
+  return blob;
+}
+
+export async function unseal(key: CryptoKey, blob: ArrayBuffer): Promise<Uint8Array<ArrayBuffer>> {
+  const rule = { name: "AES-GCM", iv: blob.slice(0, IV_BYTES) };
+  return new Uint8Array(await crypto.subtle.decrypt(rule, key, blob.slice(IV_BYTES)));
+}
+
+const filesOf = ({ ch }: SyncState) => `/v1/sync/${encodeURIComponent(ch)}/files`;
+
+// ---- Which files there are ----
+
+const DEPTH = 8;
+const WITHOUT = new Set(["sync", "files", "gobd", "cloud", "settings", "time", "stamps"]);
+
+/** The path of every file that a record names. */
+export async function rels(data: FirmData): Promise<Set<string>> {
+  const found = new Set<string>();
+  const pause = inSlices(data);
+  for (const [key, value] of Object.entries(data)) {
+    if (WITHOUT.has(key) || typeof value !== "object") continue;
+    for (const record of Object.values(value ?? {})) {
+      collect(record, DEPTH - 1, found);
+      await pause();
+    }
+  }
+  return found;
+}
+
+function collect(value: unknown, depth: number, found: Set<string>): void {
+  if (typeof value !== "object" || value === null) return;
+  const { id, rel } = value as { id?: unknown; rel?: unknown };
+  if (id && typeof rel === "string" && rel.includes("/")) found.add(rel);
+  if (depth > 0) for (const part of Object.values(value)) collect(part, depth - 1, found);
+}
+
+// ---- Sending ----
+
+const inTurn = createQueue();
+let waiting: ReturnType<typeof setTimeout> | undefined;
+let lookedAt = Number.NEGATIVE_INFINITY;
+/** After a refusal the same file is not sent again with every run. */
+let restsUntil = 0;
+
+function put(path: string): void {
+  const sync = here();
+  if (!sync || readOnly() || INTERNAL.test(path)) return;
+  if (!sync.fpend.includes(path)) sync.fpend.push(path);
+  delete sync.fdone[path];
+  clearTimeout(waiting);
+  waiting = setTimeout(() => {
+    save();
+    void send();
+  }, GATHER);
+}
+
+const here = () => (host() ? current() : undefined);
+
+/** Sends what waits. From time to time it also looks for files from before the exchange began. */
+export function send(): Promise<void> {
+  return inTurn(async () => {
+    const { data } = S;
+    const sync = here();
+    if (!data || !sync || readOnly() || Date.now() < restsUntil) return;
+    const isLooking = performance.now() - lookedAt > LOOK_AGAIN;
+    if (sync.fpend.length === 0 && !isLooking) return;
+    const before = JSON.stringify([sync.fpend, sync.ferr]);
+    try {
+      const known = await rels(data);
+      // The PDF of a document, an export: no record names them.
+      sync.fpend = sync.fpend.filter((path) => known.has(path));
+      if (isLooking) await lookFor(known, data, sync);
+      while (sync.fpend.length > 0) await sendFirst(data, sync);
+      sync.ferr = "";
+    } catch (error) {
+      if (error instanceof Left) return;
+      console.warn(error);
+      const isAway = codeOf(error) === "cloud:away";
+      sync.ferr = isAway ? "" : tFailure(error);
+      if (!isAway) restsUntil = Date.now() + LOOK_AGAIN;
+    }
+    if (JSON.stringify([sync.fpend, sync.ferr]) !== before) save();
+  });
+}
+
+async function sendFirst(data: FirmData, sync: SyncState): Promise<void> {
+  const [path = ""] = sync.fpend;
+  const content = await host()?.readFile(path);
+  if (content) {
+    const body = await seal(dataKey(), content);
+    stay(data);
+    const device = await knowComputer();
+    await askFor("PUT", `${filesOf(sync)}/${idOf(sync, path)}`, { body, device });
+    stay(data);
+  }
+  // It may have been written again, or deleted, while it was on its way.
+  if (sync.fpend[0] !== path) return;
+  sync.fpend.shift();
+  if (content) sync.fdone[path] = 1;
+}
+
+/** What the service lacks is sent by whoever has it. */
+async function lookFor(known: Set<string>, data: FirmData, sync: SyncState): Promise<void> {
+  const open = [...known].filter((path) => !sync.fdone[path] && !sync.fpend.includes(path));
+  for (let at = 0; at < open.length; at += ASKED_AT_ONCE) {
+    const paths = open.slice(at, at + ASKED_AT_ONCE);
+    const ids = paths.map((path) => idOf(sync, path));
+    const answer = await ask("POST", `${filesOf(sync)}/have`, { ids });
+    stay(data);
+    const have = new Set(isRecord(answer) && Array.isArray(answer.have) ? answer.have : []);
+    for (const [i, path] of paths.entries()) {
+      if (have.has(ids[i])) sync.fdone[path] = 1;
+      else if (await host()?.exists(path)) sync.fpend.push(path);
+    }
+    stay(data);
+  }
+  lookedAt = performance.now();
+}
+
+// ---- Fetching ----
+
+const coming = new Map<string, Promise<Uint8Array<ArrayBuffer> | null>>();
+
+/** Several parts of a screen may ask for the same file. */
+function fetch(path: string): Promise<Uint8Array<ArrayBuffer> | null> {
+  const known = coming.get(path);
+  if (known) return known;
+  const file = load(path).finally(() => coming.delete(path));
+  coming.set(path, file);
+  return file;
+}
+
+async function load(path: string): Promise<Uint8Array<ArrayBuffer> | null> {
+  const sync = here();
+  if (!sync || INTERNAL.test(path)) return null;
+  const device = await knowComputer();
+  const response = await askFor("GET", `${filesOf(sync)}/${idOf(sync, path)}`, { device }).catch(
+    (error) => {
+      if (codeOf(error) === "cloud:missing") return null;
+      throw error;
+    },
+  );
+  if (!response) return null;
+  const content = await unseal(dataKey(), await bytesOf(response));
+  await host()?.writeFile(path, content);
+  sync.fdone[path] = 1;
+  return content;
+}
+
+function remove(path: string): void {
+  const sync = here();
+  if (!sync || readOnly()) return;
+  sync.fpend = sync.fpend.filter((known) => known !== path);
+  delete sync.fdone[path];
+  askFor("DELETE", `${filesOf(sync)}/${idOf(sync, path)}`).catch(() => undefined);
+}
+
+setFolderSync({ put, fetch, remove });
+
+// ---- What the settings show ----
+
+export interface Usage {
+  /** Bytes. */
+  used: number;
+  max: number;
+  count: number;
+}
+
+export async function usage(): Promise<Usage | null> {
+  const sync = here();
+  const answer = sync && (await ask("GET", filesOf(sync)).catch(() => null));
+  const isRight =
+    isRecord(answer) && [answer.used, answer.max, answer.count].every((n) => typeof n === "number");
+  return isRight ? (answer as unknown as Usage) : null;
+}
+
+export function status(): { waiting: number; err: string } {
+  const { fpend = [], ferr = "" } = S.data?.sync ?? {};
+  return { waiting: fpend.length, err: ferr };
+}

@@ -1,0 +1,61 @@
+// What a conflict is about, in words.
+
+import { fmtDate, toISO } from "../../../core/base/dates.ts";
+import { byId, isRecord } from "../../../core/base/records.ts";
+import type { Conflict } from "../../../core/cloud/sync/state.ts";
+import { empName } from "../../../core/data/index.ts";
+import { type TextKey, t, tWord } from "../../base/i18n.ts";
+import { firm } from "../../base/state.ts";
+
+const WORDS = new Map<string, TextKey>([
+  ["customers", "Kunde"],
+  ["docs", "Dokument"],
+  ["sites", "Baustelle"],
+  ["employees", "Mitarbeiter"],
+  ["catalog", "Leistung"],
+  ["events", "Termin"],
+  ["reports", "Arbeitsbericht"],
+  ["bills", "Eingangsrechnung"],
+  ["vehicles", "Fahrzeug"],
+  ["contacts", "Kontakt"],
+]);
+
+export function label({ p, other }: Conflict): string {
+  const [kind, first = "", ...rest] = p.split("/");
+  switch (kind) {
+    case "a": {
+      const word = tWord(WORDS.get(first) ?? "Eintrag");
+      return t("{k}: {v}", { k: word, v: nameOf(other) || first });
+    }
+    case "t": {
+      const [employee = "", day = ""] = rest;
+      return t("Stunden {d}", { d: joined(nameOfEmployee(employee), dayOf(`${first}-${day}`)) });
+    }
+    case "g":
+      return t("Einstellungen: {s}", { s: first });
+    default:
+      return p;
+  }
+}
+
+const joined = (...parts: unknown[]) => parts.filter(Boolean).join(" · ");
+
+function nameOf(text: string | null): string {
+  const record: unknown = JSON.parse(text ?? "null");
+  if (!isRecord(record)) return "";
+  const { number, name, company, firstName, lastName, subject, title, supplier } = record;
+  const person = [firstName, lastName].filter(Boolean).join(" ");
+  const names = [number, name, company, person, subject, title, supplier].filter(Boolean);
+  return joined(...names.slice(0, 2));
+}
+
+function nameOfEmployee(id: string): string {
+  const employee = byId(firm().employees, id);
+  return employee ? empName(employee) : id;
+}
+
+function dayOf(text: string): string {
+  const [year, month, day] = text.split("-").map(Number);
+  if (!year || !month || !day) return text;
+  return fmtDate(toISO(new Date(year, month - 1, day)));
+}

@@ -1,0 +1,49 @@
+// Fetches numbers for this computer ahead of time, and hands them out.
+
+import { createQueue } from "../../../core/base/queue.ts";
+import { isRecord } from "../../../core/base/records.ts";
+import { sha256 } from "../../../core/base/sha256.ts";
+import { fill, pooled, poolKey, refills } from "../../../core/cloud/sync/pool.ts";
+import { setNumberPool } from "../../../core/data/index.ts";
+import { readOnly } from "../../base/roles.ts";
+import { S } from "../../base/state.ts";
+import { ask } from "../account.ts";
+import { current, isOurs } from "./computer.ts";
+
+const AT_ONCE = 3;
+const KEY_LENGTH = 40;
+/** More than that nobody sets aside at a time. */
+const MOST = 1000;
+
+setNumberPool((data, kind, date, take) => {
+  const { sync } = data;
+  if (data !== S.data || !sync?.on || !isOurs(sync) || !data.settings.numbers[kind]) return null;
+  const next = pooled(data, sync, kind, date, take);
+  sync.pool[poolKey(data, kind, date)] ??= [];
+  if (take || !next) refill(date).catch(console.warn);
+  return next;
+});
+
+const inTurn = createQueue();
+
+/** Answers whether it asked for any. */
+export function refill(date?: string): Promise<boolean> {
+  return inTurn(async () => {
+    const { data } = S;
+    const sync = current();
+    if (!data || !sync || !isOurs(sync) || readOnly()) return false;
+    const wanted = refills(data, sync, date);
+    for (const { key, min } of wanted) {
+      // The service learns neither kind nor year.
+      const secret = sha256(`${sync.ch}:${key}`).slice(0, KEY_LENGTH);
+      const path = `/v1/sync/${encodeURIComponent(sync.ch)}/numbers`;
+      const answer = await ask("POST", path, { key: secret, min, count: AT_ONCE });
+      const { from, to } = isRecord(answer) ? answer : {};
+      const isRight = Number.isSafeInteger(from) && Number.isSafeInteger(to);
+      if (isRight && Number(from) >= min && Number(to) - Number(from) < MOST) {
+        fill(sync, key, Number(from), Number(to));
+      }
+    }
+    return wanted.length > 0;
+  });
+}

@@ -1,0 +1,271 @@
+// Several computers of one firm on one service.
+
+import type { Page } from "playwright-core";
+import { afterAll, beforeAll, expect, onTestFinished, test } from "vitest";
+import { type Cloud, startCloud } from "../cloud/index.ts";
+import { newAccount } from "../src/core/cloud/account.ts";
+import { recordsOf } from "../src/core/cloud/sync/records.ts";
+import type { FirmData } from "../src/core/data/firm.ts";
+import { customer, site } from "../src/core/documents/fixtures.ts";
+import type { Photo } from "../src/core/sites/photo.ts";
+import { type Kx, loaded, openPage, setUpFirm, signIn, topDialog } from "./page.ts";
+import { startProgram } from "./program.ts";
+import { browser, useBrowser } from "./screen.ts";
+
+declare const KX: Kx & {
+  native: typeof import("../src/app/sales/native.ts");
+  photos: typeof import("../src/app/sites/photos/index.ts");
+  sync: typeof import("../src/app/cloud/sync/index.ts") & {
+    files: typeof import("../src/app/cloud/sync/files.ts");
+  };
+};
+
+useBrowser();
+
+let cloud: Cloud;
+beforeAll(async () => {
+  cloud = await startCloud({ listens: true });
+});
+afterAll(() => cloud.close());
+
+/** Signs the firm of a page in to an account of its own. */
+async function connect(page: Page, email: string): Promise<void> {
+  const body = JSON.stringify({ email, authKey: "key", firm: "Muster" });
+  const answer = await fetch(`${cloud.address}/v1/accounts`, { method: "POST", body });
+  const { token } = await answer.json();
+  const account = { ...newAccount(cloud.address), email, token, auto: false };
+  await page.evaluate(async (account) => {
+    if (KX.S.data) KX.S.data.cloud = account;
+    KX.session.save();
+    await KX.session.flush();
+  }, account);
+}
+
+/** A new computer, set up with a backup of another one. */
+async function copyOf(page: Page, onto?: Page): Promise<Page> {
+  const backup = await page.evaluate(async () => (await KX.backup.build()).text());
+  const copy = onto ?? (await openPage(browser));
+  await restore(copy, backup);
+  return copy;
+}
+
+async function restore(page: Page, backup: string): Promise<void> {
+  await page.evaluate((text) => void KX.backup.restore(JSON.parse(text)), backup);
+  await topDialog(page).getByRole("button", { name: "Wiederherstellen" }).click();
+  await page.waitForSelector("#pw");
+  await loaded(page);
+  await signIn(page);
+}
+
+/** Everything that is saved goes out, and everything that is there comes in. */
+const exchange = (page: Page) =>
+  page.evaluate(async () => {
+    await KX.session.flush();
+    await KX.sync.run("enable");
+    return KX.sync.status();
+  });
+
+const firmOf = (page: Page) => page.evaluate(() => KX.S.data as FirmData);
+
+async function recordsIn(page: Page): Promise<Record<string, string>> {
+  return Object.fromEntries([...recordsOf(await firmOf(page))].sort());
+}
+
+test("what one computer stores is on the others a moment later", async () => {
+  const first = await openPage(browser);
+  await setUpFirm(first);
+  await connect(first, "a@example.org");
+  await first.evaluate(
+    (customer) => {
+      KX.S.data?.customers.push(customer);
+      KX.session.save();
+      return KX.sync.enable();
+    },
+    customer({ company: "Quittenhof" }),
+  );
+  expect(await exchange(first)).toMatchObject({ on: true, active: true, err: "", pending: 0 });
+
+  const second = await copyOf(first);
+  expect(await exchange(second)).toMatchObject({ err: "", conflicts: 0, pending: 0 });
+  await second.evaluate(() => KX.app.go("/kunden"));
+  await first.evaluate(() => {
+    const [customer] = KX.S.data?.customers ?? [];
+    if (customer) customer.company = "Quittenhof & Söhne";
+    KX.session.save();
+  });
+  // Nobody presses anything.
+  await second.getByText("Quittenhof & Söhne").first().waitFor();
+
+  // Both change the same record in the same moment.
+  for (const page of [first, second]) {
+    await page.evaluate(
+      (company) => {
+        const [customer] = KX.S.data?.customers ?? [];
+        if (customer) customer.company = company;
+        KX.session.save();
+      },
+      page === first ? "Quitte 1" : "Quitte 2",
+    );
+  }
+  const found = async () => {
+    const states = [await exchange(first), await exchange(second), await exchange(first)];
+    return states.slice(1).map(({ conflicts }) => conflicts);
+  };
+  await expect.poll(found).toContain(1);
+  // Whoever came second decides: his version stayed, and he gets the other one back.
+  const chosen = await Promise.all(
+    [first, second].map((page) =>
+      page.evaluate(() => {
+        const [conflict] = KX.sync.conflicts();
+        if (!conflict) return "";
+        KX.sync.resolve(conflict.id, true);
+        return KX.sync.label(conflict).replace(/.*(Quitte \d).*/, "$1");
+      }),
+    ),
+  );
+  expect(await found()).toEqual([0, 0]);
+  for (const page of [first, second]) {
+    expect((await firmOf(page)).customers[0]?.company).toBe(chosen.join(""));
+  }
+  expect(cloud.heard.join()).not.toMatch(/Quitte/);
+
+  // Who does nothing sends nothing and writes nothing.
+  const stored = () => first.evaluate(async () => (await KX.store.get("data"))?.iv);
+  await exchange(first);
+  const [before, heard] = [await stored(), cloud.heard.length];
+  for (let n = 0; n < 3; n++) await first.evaluate(() => KX.sync.run("timer"));
+  expect(cloud.heard.slice(heard).filter((request) => !request.startsWith("GET"))).toEqual([]);
+  expect(await stored()).toBe(before);
+});
+
+test("an older backup that is restored on its own computer comes to all of them", async () => {
+  const first = await openPage(browser);
+  await setUpFirm(first);
+  await connect(first, "d@example.org");
+  const rename = (company: string) =>
+    first.evaluate((company) => {
+      const { customers } = KX.S.data as FirmData;
+      customers.splice(0, 9, { ...KX.db.newCustomer(), id: "c1", company });
+      KX.session.save();
+      return KX.session.flush();
+    }, company);
+  await rename("alt");
+  await first.evaluate(() => KX.sync.enable());
+  const second = await copyOf(first);
+  const backup = await first.evaluate(async () => (await KX.backup.build()).text());
+  await rename("neu");
+  const companies = async () => {
+    for (const page of [first, second]) await exchange(page);
+    const firms = await Promise.all([first, second].map(firmOf));
+    return firms.flatMap(({ customers }) => customers.map(({ company }) => company));
+  };
+  await expect.poll(companies).toEqual(["neu", "neu"]);
+  await restore(first, backup);
+  await expect.poll(companies).toEqual(["alt", "alt"]);
+});
+
+/** One of many things that happen to a computer. */
+const HAPPENINGS: ((page: Page, word: string) => Promise<unknown>)[] = [
+  (page, word) =>
+    page.evaluate((company) => {
+      KX.S.data?.customers.push({ ...KX.db.newCustomer(), company });
+    }, word),
+  (page, word) =>
+    page.evaluate((company) => {
+      const customers = KX.S.data?.customers ?? [];
+      const customer = customers[company.length % customers.length];
+      if (customer) customer.company = company;
+    }, word),
+  (page, word) =>
+    page.evaluate((subject) => {
+      const { data } = KX.S;
+      if (!data) return;
+      const number = KX.db.takeNumber(data, "rechnung");
+      data.docs.push({ ...KX.db.newDoc(data, "rechnung"), number, subject });
+    }, word),
+  (page) => page.evaluate(() => KX.S.data?.customers.shift()),
+  (page) => page.context().setOffline(true),
+  (page) => page.context().setOffline(false),
+  (page) => page.evaluate(() => KX.sync.disable()),
+  (page) => page.evaluate(() => KX.sync.enable().catch(() => undefined)),
+  exchange,
+  exchange,
+  exchange,
+  async (page) => {
+    await page.evaluate(() => KX.session.flush());
+    await page.reload();
+    await signIn(page);
+  },
+];
+
+test("three computers hold the same in the end, whatever happens to them", async () => {
+  const first = await openPage(browser);
+  await setUpFirm(first);
+  await connect(first, "b@example.org");
+  await first.evaluate(() => KX.sync.enable());
+  const pages = [first, await copyOf(first), await copyOf(first)];
+  let luck = Number(process.env.SEED) || 5;
+  const below = (n: number) => {
+    luck = (Math.imul(luck, 1664525) + 1013904223) >>> 0;
+    return Math.floor((luck / 2 ** 32) * n);
+  };
+  const steps = Number(process.env.STEPS) || 60;
+  for (let step = 0; step < steps; step++) {
+    const page = pages[below(3)] as Page;
+    Object.assign(cloud.trouble, { loses: below(8) === 0 ? "answers" : "" });
+    await HAPPENINGS[below(HAPPENINGS.length)]?.(page, `Wort ${step}`);
+    await page.evaluate(() => KX.session.save());
+  }
+  cloud.trouble.loses = "";
+  for (const page of pages) {
+    await page.context().setOffline(false);
+    await page.evaluate(() => KX.sync.enable());
+  }
+  await expect
+    .poll(async () => {
+      for (const page of pages) await exchange(page);
+      const [a, b, c] = await Promise.all(pages.map(recordsIn));
+      return JSON.stringify(a) === JSON.stringify(b) && JSON.stringify(b) === JSON.stringify(c);
+    })
+    .toBe(true);
+  const numbers = (await firmOf(first)).docs.map(({ number }) => number);
+  expect(new Set(numbers).size).toBe(numbers.length);
+  expect(numbers.length).toBeGreaterThan(1);
+});
+
+test("a photo comes to the other computer when it is looked at", async () => {
+  const [first, second] = await Promise.all([startProgram(), startProgram()]);
+  onTestFinished(async () => {
+    await Promise.all([first.close(), second.close()]);
+  });
+  await setUpFirm(first.page);
+  await connect(first.page, "c@example.org");
+  await first.page.evaluate(() => KX.sync.enable());
+  const photo = { id: "p1", rel: "Baustellen/1/Fotos/p1.jpg" } as Photo;
+  const sent = await first.page.evaluate(
+    async ({ site, rel }) => {
+      await KX.native.saveFile(rel, "a photo");
+      // No record names it: it stays here.
+      await KX.native.saveFile("Export/liste.csv", "a table");
+      KX.S.data?.sites.push(site);
+      KX.session.save();
+      await KX.session.flush();
+      await KX.sync.run("enable");
+      await KX.sync.files.send();
+      return { ...KX.sync.files.status(), ...(await KX.sync.files.usage()) };
+    },
+    { site: site({ photos: [photo] }), rel: photo.rel ?? "" },
+  );
+  expect(sent).toMatchObject({ waiting: 0, err: "", count: 1 });
+
+  await copyOf(first.page, second.page);
+  const read = () =>
+    second.page.evaluate(async (photo) => {
+      const bytes = await KX.photos.bytes(photo);
+      return bytes && new TextDecoder().decode(bytes);
+    }, photo);
+  expect(await read()).toBe("a photo");
+  // From now on it lies here.
+  cloud.forget("channels");
+  expect(await read()).toBe("a photo");
+});
