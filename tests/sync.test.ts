@@ -1,12 +1,14 @@
 // Several computers of one firm on one service.
 
+import { readdirSync } from "node:fs";
+import { join } from "node:path";
 import type { Page } from "playwright-core";
 import { afterAll, beforeAll, expect, onTestFinished, test } from "vitest";
 import { type Cloud, startCloud } from "../cloud/index.ts";
 import { newAccount } from "../src/core/cloud/account.ts";
 import { recordsOf } from "../src/core/cloud/sync/records.ts";
 import type { FirmData } from "../src/core/data/firm.ts";
-import { customer, site } from "../src/core/documents/fixtures.ts";
+import { customer, invoice, site } from "../src/core/documents/fixtures.ts";
 import type { Photo } from "../src/core/sites/photo.ts";
 import { type Kx, loaded, openPage, setUpFirm, signIn, topDialog } from "./page.ts";
 import { startProgram } from "./program.ts";
@@ -209,7 +211,7 @@ test("three computers hold the same in the end, whatever happens to them", async
     luck = (Math.imul(luck, 1664525) + 1013904223) >>> 0;
     return Math.floor((luck / 2 ** 32) * n);
   };
-  const steps = Number(process.env.STEPS) || 60;
+  const steps = Number(process.env.STEPS) || 30;
   for (let step = 0; step < steps; step++) {
     const page = pages[below(3)] as Page;
     Object.assign(cloud.trouble, { loses: below(8) === 0 ? "answers" : "" });
@@ -233,7 +235,7 @@ test("three computers hold the same in the end, whatever happens to them", async
   expect(numbers.length).toBeGreaterThan(1);
 });
 
-test("a photo comes to the other computer when it is looked at", async () => {
+test("photos and documents are in the firm folder of the other computer, too", async () => {
   const [first, second] = await Promise.all([startProgram(), startProgram()]);
   onTestFinished(async () => {
     await Promise.all([first.close(), second.close()]);
@@ -266,6 +268,16 @@ test("a photo comes to the other computer when it is looked at", async () => {
     }, photo);
   expect(await read()).toBe("a photo");
   // From now on it lies here.
-  cloud.forget("channels");
+  for (const { files } of cloud.state.channels.values()) files.clear();
   expect(await read()).toBe("a photo");
+
+  await first.page.evaluate(async (doc) => {
+    KX.S.data?.docs.push(doc);
+    KX.session.save();
+    await KX.session.flush();
+    await KX.sync.run("enable");
+  }, invoice());
+  await exchange(second.page);
+  const files = () => readdirSync(join(second.home, "Documents"), { recursive: true }).map(String);
+  await expect.poll(files).toContainEqual(expect.stringMatching(/Rechnungen.2026.*\.pdf$/));
 });

@@ -4,7 +4,7 @@
 import { bytesToB64 } from "../../../core/base/bytes.ts";
 import { isRecord } from "../../../core/base/records.ts";
 import * as region from "../../../core/base/region.ts";
-import { BATCHES_UNTIL_SNAPSHOT, Exchange } from "../../../core/cloud/sync/exchange.ts";
+import { BATCHES_UNTIL_SNAPSHOT, type Batch, Exchange } from "../../../core/cloud/sync/exchange.ts";
 import { put } from "../../../core/cloud/sync/records.ts";
 import { type Conflict, moveTo, newSync, type SyncState } from "../../../core/cloud/sync/state.ts";
 import type { FirmData } from "../../../core/data/firm.ts";
@@ -28,6 +28,7 @@ import * as files from "./files.ts";
 import { label } from "./label.ts";
 import { logOf } from "./log.ts";
 import { refill } from "./numbers.ts";
+import { noteChanged, writeChanged } from "./pdfs.ts";
 import { inSlices, Left, stay } from "./slices.ts";
 
 export { active, knowComputer as device } from "./computer.ts";
@@ -59,7 +60,11 @@ onChange(() => {
 /** The same from run to run, until another state of the firm is loaded. */
 function exchangeOf(data: FirmData, sync: SyncState): Exchange {
   if (latest?.data !== data) {
-    const ports = { log: logOf(data, sync), pause: inSlices(data, showProgress), tell: remote };
+    const tell = (batch: Batch) => {
+      if (sync.joined) remote(batch);
+      noteChanged(batch.ops);
+    };
+    const ports = { log: logOf(data, sync), pause: inSlices(data, showProgress), tell };
     latest = { data, exchange: new Exchange(data, sync, ports) };
     isChanged = true;
   }
@@ -126,6 +131,7 @@ async function exchangeOnce(data: FirmData): Promise<void> {
     isCounted = true;
   }
   if (exchange.applied !== applied) showNews(data);
+  void writeChanged(data);
   if (isNew || exchange.steps !== steps) saveOwn();
   if (!readOnly() && !sync.err) void files.send();
 }

@@ -14,13 +14,23 @@ const AT_ONCE = 3;
 const KEY_LENGTH = 40;
 /** More than that nobody sets aside at a time. */
 const MOST = 1000;
+/** After one that failed. */
+const PAUSE = 10_000;
+
+let restsUntil = 0;
 
 setNumberPool((data, kind, date, take) => {
   const { sync } = data;
   if (data !== S.data || !sync?.on || !isOurs(sync) || !data.settings.numbers[kind]) return null;
   const next = pooled(data, sync, kind, date, take);
   sync.pool[poolKey(data, kind, date)] ??= [];
-  if (take || !next) refill(date).catch(console.warn);
+  // A form that is drawn asks again and again.
+  if ((take || !next) && Date.now() > restsUntil) {
+    refill(date).catch((error) => {
+      restsUntil = Date.now() + PAUSE;
+      console.warn(error);
+    });
+  }
   return next;
 });
 

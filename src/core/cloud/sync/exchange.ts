@@ -129,7 +129,7 @@ export class Exchange {
     const { sync, ports } = this;
     const { seq, id, dev, at } = entry;
     const batch = await entry.open();
-    if (dev !== sync.dev && sync.joined) {
+    if (dev !== sync.dev) {
       const ops = batch.ops.filter((op) => isValid(sync, op));
       if (ops.length > 0) ports.tell({ ...batch, ops });
     }
