@@ -100,13 +100,20 @@ test("a trade stays with its subcontractor when no new one is made after all", a
 });
 
 test("no amount of a plan is cut, however large the site is", async () => {
-  const phase = { id: "p", from: today, to: today, budget: null, by: "", note: "" };
+  const phase = { id: "p", from: today, to: addDays(today, 9), budget: null, by: "", note: "" };
   const plan = [{ ...phase, trade: "trockenbau" }];
   await fill({ docs: [quote(480_000)], sites: [{ ...site, plan }] }, "/baustellen/s");
   const amounts = page.locator(".phases td.num");
   await expect.poll(() => amounts.first().textContent()).toBe("1.440.000,00\u00a0€");
   const cut = (cells: Element[]) => cells.filter((one) => one.scrollWidth > one.clientWidth).length;
   expect(await amounts.evaluateAll(cut)).toBe(0);
+
+  await go("/karte");
+  leaveTraces();
+  await button("Diagramm").click();
+  const box = page.locator(".diagram button", { hasText: "Trockenbau" });
+  await expect.poll(() => box.innerText()).toContain("1.440.000,00\u00a0€");
+  expect(await box.locator("small").evaluateAll(cut)).toBe(0);
 });
 
 test("an offer without amounts replaces no plan", async () => {

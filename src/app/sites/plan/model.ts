@@ -60,7 +60,7 @@ function phaseBox({ id }: Site, { phase, from, to }: Planned, sums: Budget | und
   return {
     id: `p-${phase.id}`,
     title: tWord(label(phase.trade)),
-    lines: [joined(" · ", spanText(from, to), amount ? fmtMoney(amount) : "")],
+    lines: [spanText(from, to), amount ? fmtMoney(amount) : ""],
     fill: ground,
     stroke: ground,
     ink: ink(ground),
