@@ -82,20 +82,30 @@ test("several days stand in each of them, and once in the list", () => {
 
 const NOBODY = { kind: "intern", siteId: "", empId: "" } as const;
 
-test("what the firm exports it takes in again: nothing doubled, nothing lost, no text changed", () => {
+test.each([
+  ["itself", true],
+  ["through another calendar", false],
+])("what the firm exports it takes in again %s: nothing doubled, lost or changed", (_, isOwn) => {
   const data = emptyData();
   const site = { ...newSite(), id: "s", number: "B-1", name: "Dach" };
   data.sites = [site];
   data.employees = [{ ...newEmployee(data), id: "e", firstName: "Bent" }];
   data.events = [
     event({ siteId: "s", notes: "Kunde: ruft an\nTor; links" }),
-    event({ uid: "a,b;c@google", date: "2026-03-28", endDate: "2026-03-30", allDay: true }),
+    event({
+      uid: "a,b;c@google",
+      date: "2026-03-28",
+      endDate: "2026-03-30",
+      allDay: true,
+      siteId: "s",
+      notes: "Mitarbeiter: zwei",
+    }),
     event({ uid: "import-0", title: "Ohne Namen", from: "22:00", to: "06:00" }),
   ];
   const before = structuredClone(data.events);
   const text = build(data.events.map((event) => toIcs(event, data)));
   expect(text).toContain("DESCRIPTION:Baustelle: B-1 Dach\\nMitarbeiter: Bent\\nKunde: ruft an");
-  expect(takeIn(parse(text), NOBODY, data, true)).toEqual({ added: 0, updated: 3 });
+  expect(takeIn(parse(text), NOBODY, data, isOwn)).toEqual({ added: 0, updated: 3 });
   const plain = ({ updatedAt: _, allDay, from, to, ...event }: CalendarEvent) =>
     allDay ? event : { ...event, from, to };
   expect(data.events.map(plain)).toEqual(before.map(plain));

@@ -105,7 +105,7 @@ export function takeIn(
     const event = find(item);
     if (event) {
       const isOurs = isOwn || item.uid === ownUid(event);
-      Object.assign(event, fields, { notes: isOurs ? withoutFacts(notes, event, data) : notes });
+      Object.assign(event, fields, { notes: withoutFacts(notes, event, data, isOurs) });
       if (empId && !event.empIds.includes(empId)) event.empIds.push(empId);
       if (siteId) event.siteId = siteId;
       updated++;
@@ -120,12 +120,17 @@ export function takeIn(
   return { added: items.length - updated, updated };
 }
 
-/** The lines that went out above the notes would otherwise grow with every journey. */
-function withoutFacts(notes: string, event: CalendarEvent, data: Books): string {
+/**
+ * The lines that went out above the notes would otherwise grow with every journey. In the file of another program they
+ * count only as they were written here: it may have lines of its own that begin alike.
+ */
+function withoutFacts(notes: string, event: CalendarEvent, data: Books, isOurs: boolean): string {
   const lines = notes.split("\n");
-  for (const [word] of factsOf(event, data)) {
-    const words = [word, sq.get(word) ?? word, fr.get(word) ?? word];
-    if (words.some((word) => lines[0]?.startsWith(`${word}: `))) lines.shift();
+  for (const [word, fact] of factsOf(event, data)) {
+    const isFact = [word, sq.get(word) ?? word, fr.get(word) ?? word].some((word) =>
+      isOurs ? lines[0]?.startsWith(`${word}: `) : lines[0] === `${word}: ${fact}`,
+    );
+    if (isFact) lines.shift();
   }
   return lines.join("\n");
 }
