@@ -292,6 +292,10 @@ test("an appointment over several days is saved, a day that ends before it begin
   expect(await texts(".dialog .error")).toEqual([
     expect.stringContaining("Das Ende liegt vor dem Beginn."),
   ]);
+  await dialog().locator("[name=to]").fill("24:00");
+  await press("Speichern");
+  await closed();
+  expect((await data()).events[1]).toMatchObject({ from: "07:00", to: "00:00", endDate: "" });
 });
 
 const putOff: [name: string, times: Partial<CalendarEvent>][] = [

@@ -127,9 +127,12 @@ function daysOf({ allDay, date, until }: Draft, isNew: boolean): ISODate[] {
   return isNew && !allDay && until > date ? workdays(date, until) : [date];
 }
 
+/** "24:00" is stored like this. */
+const MIDNIGHT = "00:00";
+
 function check({ date, endDate, allDay, from, to }: Draft) {
   // Over several days the end may well be earlier in the day than the start.
-  const endsBefore = !allDay && to && to <= from && !endDate;
+  const endsBefore = !allDay && to && to <= from && to !== MIDNIGHT && !endDate;
   return {
     date: date ? "" : t("Bitte ein Datum angeben."),
     from: allDay || from ? "" : t("Bitte eine Uhrzeit angeben oder „ganztägig“ wählen."),
