@@ -26,8 +26,9 @@ test("every screen of the demo firm has something to show", async () => {
     expect(await page.locator("#view .empty").count(), address).toBe(0);
   }
   // Pictures follow while the first screens are looked at already.
-  const illustrated = async () => (await data()).sites.filter(({ photos }) => photos.length > 0);
-  await expect.poll(illustrated, { timeout: 40_000 }).toHaveLength(9);
+  const illustrated = async () =>
+    (await data()).sites.filter(({ photos }) => photos.length > 0).length;
+  await expect.poll(illustrated, { timeout: 40_000 }).toBeGreaterThan(8);
 });
 
 test("who comes back from the demo finds his own firm as it was", async () => {
@@ -47,7 +48,7 @@ test("who comes back from the demo finds his own firm as it was", async () => {
   // The demo's own login tells the password.
   await page.evaluate(() => void KX.profiles.open(KX.profiles.demo()?.id ?? ""));
   await page.getByText("Demo-Zugang").waitFor();
-  await page.keyboard.press("Enter");
+  await page.locator("#pw").press("Enter");
   await page.waitForSelector("#view");
 
   // Months later its dates are brought to that day.

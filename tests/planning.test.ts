@@ -318,8 +318,10 @@ test.each(putOff)(
 
 test("an appointment over whole days that gets times is on its first day alone", async () => {
   const whole = { date: "2026-10-19", endDate: "2026-10-21", allDay: true, from: "", to: "" };
-  await fill({ employees: crew, events: [event(whole)] }, "/termine?d=2026-10-19&v=woche");
+  const events = [event({ ...whole, siteId: "deleted" })];
+  await fill({ employees: crew, events }, "/termine?d=2026-10-19&v=woche");
   await page.locator(".cal-event").first().click();
+  expect(await field("Baustelle").locator("option:checked").textContent()).toMatch(/^—/);
   expect(await field("Bis (mehrtägig)").inputValue()).toBe("21.10.2026");
   await field("ganztägig").uncheck();
   await dialog().locator("[name=from]").fill("08:00");

@@ -169,11 +169,13 @@ export function LateSelect<Value extends string | number>(props: SelectProps<Val
 /** One that doesn't look like a field. */
 export function PlainSelect<Value extends string | number>(props: SelectProps<Value>) {
   const { value, choices, onChange, cls, ...rest } = props;
+  // A record that is gone is no choice any more: "none" is shown then, where it can be chosen.
+  const isGone = !choices.some(([choice]) => String(choice) === String(value));
   return (
     <select
       {...rest}
       class={cls}
-      value={value}
+      value={isGone && choices.some(([choice]) => choice === "") ? "" : value}
       onChange={({ currentTarget }) => {
         const chosen = choices[currentTarget.selectedIndex];
         if (chosen) onChange(chosen[0]);
