@@ -304,6 +304,14 @@ test("the mails of a Swiss firm are spelt like its letters", async () => {
   }
 });
 
+test("nobody is asked to pay a cancelled invoice by mail", async () => {
+  await fill(invoice({ isStorno: true, dueDate: "", items: [item({ price: -500 })] }));
+  await program.page.evaluate(() => KX.out.email(KX.S.data?.docs[0] as Doc));
+  const mail = decodeURIComponent(program.user.seen().at(-1) ?? "");
+  expect(mail).toContain("anbei erhalten Sie unsere Rechnung");
+  expect(mail).not.toContain("Bitte überweisen");
+});
+
 test("a name that looks like code is a name in every screen, on paper, in the mail and in the journal", async () => {
   const { page } = program;
   let ran = "";

@@ -64,7 +64,11 @@ test("figures follow every change, and an offer that was asked about rests for t
   await expect.poll(figures).toEqual(["100,00 €", "100,00 €", "100,00 €", "200,00 €"]);
   await card("Cashflow").getByText("Kritisch").waitFor();
   const before = await page.evaluate(() => KX.S.data?.docs[1]?.updatedAt);
-  expect(await page.locator(".card-head .n").allTextContents()).toEqual(["netto", "netto"]);
+  expect(await page.locator(".card-head .n").allTextContents()).toEqual([
+    "netto",
+    "netto",
+    "netto",
+  ]);
   const waiting = card("Angebote nachfassen");
   expect(await waiting.locator("li").count()).toBe(1);
   await waiting.getByText("seit 20 Tagen ohne Antwort").waitFor();

@@ -81,3 +81,8 @@ export function tFailure(error: unknown): string {
 export function tWord(word: string): string {
   return engine.translate(word);
 }
+
+/** What to store of a text that may be one of these German words, typed in the user's language. */
+export function germanWord(words: readonly string[], text: string): string {
+  return words.find((word) => tWord(word) === text) ?? text;
+}

@@ -17,6 +17,7 @@ import {
   PwField,
   TextInput,
   Tiles,
+  tellFailure,
 } from "../ui/index.tsx";
 import { signIn } from "./account.ts";
 import { kilobytes } from "./parts.tsx";
@@ -56,7 +57,7 @@ export function restoreDialog(): void {
       .then(parseLarge)
       .catch(() => null);
     close();
-    await restore(backup);
+    await restore(backup).catch(tellFailure);
   });
 
   const actions = (): Action[] => [

@@ -20,6 +20,7 @@ export function ReadyCard() {
     <section class="card attention ready">
       <div class="card-head">
         <h2>{t("Bereit zum Abrechnen")}</h2>
+        <span class="n">{t("netto")}</span>
         {groups.length > SHOWN && (
           <a class="more" href="#/berichte">
             {t("Alle")}

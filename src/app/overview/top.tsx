@@ -13,6 +13,7 @@ export function TopCard({ survey }: CardProps) {
     <section class="card top">
       <div class="card-head">
         <h2>{t("Top-Kunden {y}", { y: survey.year })}</h2>
+        {best.length > 0 && <span class="n">{t("netto")}</span>}
       </div>
       {best.length > 0 ? (
         <ol class="records">

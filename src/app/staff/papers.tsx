@@ -1,7 +1,7 @@
 // What is filed in an employee's dossier, by category, and the lines that belong to a category: permit and licence.
 
 import * as region from "../../core/base/region.ts";
-import { fileSafe } from "../../core/base/text.ts";
+import { folderSafe } from "../../core/base/text.ts";
 import type { StoredFile } from "../../core/dossiers/file.ts";
 import { type Employee, empName } from "../../core/staff/employee.ts";
 import { PERMITS, permits, RECOGNITION } from "../../core/staff/papers.ts";
@@ -117,7 +117,7 @@ export function cats(): DocCategory<Employee>[] {
 }
 
 export function spec(employee: Employee): DocBoxSpec<Employee> {
-  const name = fileSafe([employee.number, empName(employee)].filter(Boolean).join(" "));
+  const name = folderSafe([employee.number, empName(employee)].filter(Boolean).join(" "));
   return { key: "emp", folder: `Personal/${name || employee.id}`, cats: cats() };
 }
 

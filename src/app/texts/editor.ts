@@ -90,6 +90,7 @@ export default {
   "Diese Rechnung wurde storniert.": ["Kjo faturë është anuluar.", "Cette facture a été annulée."],
   "Zur Stornorechnung": ["Te fatura e anulimit", "Vers la facture d’annulation"],
   "Storno zu Rechnung {n}.": ["Anulim i faturës {n}.", "Annulation de la facture {n}."],
+  "Storno zu {n}": ["Anulimi i {n}", "Annulation de {n}"],
   "Original öffnen": ["Hap origjinalin", "Ouvrir l’original"],
   "Aus diesem Angebot wurde die Rechnung {n} erstellt.": [
     "Nga kjo ofertë u krijua fatura {n}.",

@@ -11,7 +11,7 @@ import { compare, joined, norm } from "../../../core/base/text.ts";
 import { type Bill, CATS, fromGross, fromNet, list, type PayTo } from "../../../core/bills/bill.ts";
 import { duplicate } from "../../../core/bills/list.ts";
 import { locked } from "../../../core/bills/state.ts";
-import { t, tColon, tWord } from "../../base/i18n.ts";
+import { germanWord, t, tColon, tWord } from "../../base/i18n.ts";
 import { firm } from "../../base/state.ts";
 import {
   DateInput,
@@ -41,7 +41,7 @@ export function Fields({ bill }: Props) {
     (name) => (name === "cat" ? bill.cat && tWord(bill.cat) : bill[name]),
     (name, text) =>
       change(id, (bill) => {
-        bill[name] = name === "cat" ? categoryOf(text) : text;
+        bill[name] = name === "cat" ? germanWord(CATS, text) : text;
       }),
   );
   const day = (name: "date" | "received" | "due") => ({
@@ -116,11 +116,6 @@ export function Fields({ bill }: Props) {
       </div>
     </section>
   );
-}
-
-/** A usual category is stored in German, whatever language it is typed in. */
-function categoryOf(text: string): string {
-  return CATS.find((cat) => tWord(cat) === text) ?? text;
 }
 
 /** The same invoice may have been typed in before. It is a hint and stops nobody. */

@@ -18,7 +18,7 @@ import {
 import { BKP_LENGTH, bkpNumbers, setBkp, tidyService } from "../../../core/sales/catalog.ts";
 import type { CatalogItem } from "../../../core/sales/service.ts";
 import * as trades from "../../../core/sites/trades.ts";
-import { t, tWord } from "../../base/i18n.ts";
+import { germanWord, t, tWord } from "../../base/i18n.ts";
 import { firm } from "../../base/state.ts";
 import { type FormProps, recordDialog } from "../../data/recordDialog.tsx";
 import { canView, readOnly } from "../../data/session.ts";
@@ -76,6 +76,16 @@ function Form({ draft, bind, faults, options, update }: Props) {
   const [isFrench] = useState(() => usesFr(data));
   const [numbers] = useState(() => bkpNumbers(data));
   const hasBkp = region.code() === "CH" || data.catalog.some(({ bkp }) => bkp);
+  // Usual words are stored in German and read in the user's language.
+  const inWords = (name: "unit" | "cat", words: readonly string[]) => {
+    const field = bind(name);
+    return {
+      ...field,
+      value: field.value && tWord(field.value),
+      words: words.map(tWord),
+      onChange: (text: string) => field.onChange(germanWord(words, text)),
+    };
+  };
 
   return (
     <div class="grid">
@@ -111,7 +121,7 @@ function Form({ draft, bind, faults, options, update }: Props) {
         <NumberInput {...bind("price")} least={2} most={4} />
       </Field>
       <Field cls="c4" label={t("Einheit")}>
-        <SuggestInput {...bind("unit")} words={UNITS} />
+        <SuggestInput {...inWords("unit", UNITS)} />
       </Field>
       <Field cls="c4" label={t("USt.")}>
         <Select
@@ -123,7 +133,7 @@ function Form({ draft, bind, faults, options, update }: Props) {
         <Select {...bind("type")} choices={TYPES.map((type) => [type, t(TYPE_LABEL[type])])} />
       </Field>
       <Field cls="c6" label={t("Kategorie")}>
-        <SuggestInput {...bind("cat")} words={CATEGORIES} />
+        <SuggestInput {...inWords("cat", CATEGORIES)} />
       </Field>
       <Field cls="c12" label={t("Gewerk")} hint={t("Farbe auf der Karte und Budget je Gewerk")}>
         <Select<string>

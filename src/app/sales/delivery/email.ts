@@ -72,6 +72,9 @@ function letterOf(doc: Doc, context: Ctx) {
   const { s, lang = "de", cust, tot } = context;
   const { emailQuote, emailInvoice } = s.texts;
   const isOffer = doc.type === "angebot";
+  // A cancellation, or an invoice that its down payments cover, asks for no money.
+  const isOwed = !doc.isStorno && (tot?.gross ?? 0) > 0;
+  const invoiceText = isOwed ? emailInvoice : emailInvoice.replace(/^.*\{faellig\}.*\n?/gm, "");
   const values = vars(doc, context, tot, {
     anrede: salutation(cust, lang),
     betrag: fmtMoney(tot?.gross).replaceAll("\u00a0", " "),
@@ -82,7 +85,7 @@ function letterOf(doc: Doc, context: Ctx) {
       doc,
       `${tr(isOffer ? "Angebot" : "Rechnung", lang)} ${doc.number} – ${s.company.name}`,
     ),
-    text: mailText(doc, fill(isOffer ? emailQuote : emailInvoice, values)),
+    text: mailText(doc, fill(isOffer ? emailQuote : invoiceText, values)),
   };
 }
 

@@ -2,7 +2,7 @@
 
 import { fmtDate, type ISODate, todayISO } from "../../../core/base/dates.ts";
 import { type CountryCode, toCents } from "../../../core/base/money.ts";
-import { uid } from "../../../core/base/records.ts";
+import { stableJSON, uid } from "../../../core/base/records.ts";
 import * as region from "../../../core/base/region.ts";
 import { fileSafe } from "../../../core/base/text.ts";
 import { custName, status } from "../../../core/data/index.ts";
@@ -97,7 +97,9 @@ export async function reminderDialog({ id }: Ref, then?: Then): Promise<void> {
     },
   });
 
+  const begun = stableJSON(typed);
   const dialog = modal({
+    hasChanges: () => stableJSON(typed) !== begun,
     title: `${t("Zahlungserinnerung / Mahnung")} · ${invoice.number}`,
     body: () => (
       <Letter

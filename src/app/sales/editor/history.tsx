@@ -57,7 +57,12 @@ function labelOf({ ev }: HistoryEntry): string {
   return Object.hasOwn(EV, ev) ? t(EV[ev as keyof typeof EV]) : ev;
 }
 
+/** The program itself has written what stands behind these; behind others stand people's words. */
+const PROGRAMS_OWN = new Set(["reminder", "pdf", "print", "followup"]);
+
 function infoOf({ ev, info }: HistoryEntry): string {
-  const isStatus = ev === "status" && Object.hasOwn(STATUS, info);
-  return isStatus ? tWord(STATUS[info as DocStatus].label) : info;
+  if (ev === "status" && Object.hasOwn(STATUS, info)) return tWord(STATUS[info as DocStatus].label);
+  if (ev === "created")
+    return info.replace(/^Storno zu (.+)$/, (_, n) => t("Storno zu {n}", { n }));
+  return PROGRAMS_OWN.has(ev) ? tWord(info) : info;
 }

@@ -3,7 +3,7 @@
 import { useState } from "preact/hooks";
 import { norm } from "../../../core/base/text.ts";
 import { UNITS } from "../../../core/data/index.ts";
-import { t, tWord } from "../../base/i18n.ts";
+import { germanWord, t, tWord } from "../../base/i18n.ts";
 import { Hits, useHits } from "../../ui/hits.tsx";
 
 interface UnitCellProps {
@@ -30,7 +30,7 @@ export function UnitCell({ value, onChange }: UnitCellProps) {
         aria-label={t("Einheit")}
         value={inWords(value)}
         onInput={({ currentTarget }) => {
-          onChange(stored(currentTarget.value));
+          onChange(germanWord(UNITS, currentTarget.value));
           open(currentTarget.value);
         }}
         onMouseDown={() => open("")}
@@ -59,10 +59,6 @@ function isLike(unit: string, sought: string): boolean {
 /** The usual units are stored in German and read in the user's language. */
 function inWords(unit: string): string {
   return isUsual(unit) ? tWord(unit) : unit;
-}
-
-function stored(text: string): string {
-  return UNITS.find((unit) => tWord(unit) === text) ?? text;
 }
 
 function isUsual(unit: string): boolean {

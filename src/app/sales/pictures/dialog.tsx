@@ -1,7 +1,7 @@
 // Chooses the picture of a position, and how it is printed.
 
 import { useEffect, useRef, useState } from "preact/hooks";
-import { byId } from "../../../core/base/records.ts";
+import { byId, stableJSON } from "../../../core/base/records.ts";
 import type { ItemImage } from "../../../core/documents/doc.ts";
 import { editItem } from "../../../core/documents/editing/items.ts";
 import { IMG_CM, type ImageSize, STRENGTH } from "../../../core/documents/pictures/index.ts";
@@ -54,8 +54,10 @@ export function imgDialog(itemId: string): void {
     strength: img.cut?.tol ?? STRENGTH.usual,
   };
   let isOpen = true;
+  const begun = stableJSON(choice);
   modal({
     cls: "img-dialog",
+    hasChanges: () => stableJSON(choice) !== begun,
     title: (
       <>
         <Icon name="image" />

@@ -28,9 +28,11 @@ export function open(event: Shown): void {
 }
 
 export function hasClash(event: Shown, { byEmployee }: Pick<Agenda, "byEmployee">): boolean {
-  const { time } = firm();
+  const { time, employees } = firm();
   return event.empIds.some(
-    (id) => clashes(event, id, { events: byEmployee.get(id) ?? [], time }).length > 0,
+    (id) =>
+      byId(employees, id) !== undefined &&
+      clashes(event, id, { events: byEmployee.get(id) ?? [], time }).length > 0,
   );
 }
 

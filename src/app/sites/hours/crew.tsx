@@ -72,7 +72,7 @@ export function logHours(options: Options = {}): void {
   const proposed = empIds?.length ? empIds : siteId ? lastCrew(firm(), siteId) : [];
   const work: Work = {
     date,
-    site: siteId,
+    site: siteOf(siteId)?.id ?? "",
     from,
     to,
     pause: suggestPause(from, to),

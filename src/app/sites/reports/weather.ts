@@ -6,7 +6,7 @@ import { text } from "../../../core/sites/weather.ts";
 import { t } from "../../base/i18n.ts";
 import { firm } from "../../base/state.ts";
 import { langOf } from "../../sales/output/index.ts";
-import { toast } from "../../ui/index.tsx";
+import { toast, topModal } from "../../ui/index.tsx";
 import { siteOf } from "../records.ts";
 import { forPlz } from "../weather.ts";
 import { edit, reportOf } from "./records.ts";
@@ -35,11 +35,11 @@ async function ask({ date, siteId, customerId }: WorkReport): Promise<Found> {
   };
 }
 
-/** A late answer counts only for the day and place that it was asked for. */
+/** A late answer counts only for the day and place that it was asked for, and never under a customer's signing hand. */
 function take(asked: WorkReport, line: string, isAuto: boolean): void {
   const report = reportOf(asked.id);
   if (!report || report.date !== asked.date || report.siteId !== asked.siteId) return;
-  if (isAuto && !isAwaited(report)) return;
+  if ((isAuto && !isAwaited(report)) || topModal()) return;
   edit(asked.id, (current) => Object.assign(current, { weather: line, weatherAuto: isAuto }));
 }
 

@@ -55,8 +55,11 @@ export function trOwn(text: string | number, lang: string = language): string {
   return spelt(isSlashed ? slashedDates(String(text)) : String(text));
 }
 
+/** A word of the program, and then a name that stays as it is. */
+const NAMED = /^(?:z\. Hd\.|Herr|Frau|Familie|Summe) /;
+
 function german(text: string): string {
-  return isSwiss ? i18n.swissGerman(text, "MWST-Nr.") : text;
+  return isSwiss && !NAMED.test(text) ? i18n.swissGerman(text, "MWST-Nr.") : text;
 }
 
 function french(text: string): string {

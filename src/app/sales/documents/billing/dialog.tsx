@@ -1,6 +1,7 @@
 // How an offer is billed: a part of it now, or all of it with its down payments deducted.
 
 import { cur, fmtMoney, fmtNum, toCents } from "../../../../core/base/money.ts";
+import { stableJSON } from "../../../../core/base/records.ts";
 import * as region from "../../../../core/base/region.ts";
 import {
   billedGross,
@@ -95,7 +96,9 @@ export function billDialog(offerId: string, isFinal = false): void {
     go(`/neu/rechnung?von=${offerId}`);
   };
 
+  const begun = stableJSON(typed);
   const dialog = modal({
+    hasChanges: () => stableJSON(typed) !== begun,
     title: t("Angebot abrechnen"),
     body: () => <Billing offerId={offerId} typed={typed} onChange={change} />,
     actions: [
