@@ -511,6 +511,13 @@ test("positions are sorted by mouse and by keyboard, and the last one goes witho
   expect((await stored(page))[0]?.items).toHaveLength(3);
 });
 
+test("a double click on a customer goes on to the subject, and opens nothing below him", async () => {
+  const page = await openFirm("/neu/angebot");
+  await page.fill("#cust-search", "alder");
+  await page.getByRole("option", { name: "Anna Alder" }).dblclick({ delay: 30 });
+  expect(await focused(page)).toBe("Betreff");
+});
+
 test("a click on a unit shows all usual ones, and any other can be typed", async () => {
   const items = [position({ unit: "Std" })];
   const docs = [offer({ id: "offer", cust: anna, items })];

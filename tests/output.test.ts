@@ -310,6 +310,16 @@ test("nobody is asked to pay a cancelled invoice by mail", async () => {
   const mail = decodeURIComponent(program.user.seen().at(-1) ?? "");
   expect(mail).toContain("anbei erhalten Sie unsere Rechnung");
   expect(mail).not.toContain("Bitte überweisen");
+
+  // Of a letter in one paragraph only that sentence goes.
+  await program.page.evaluate(() => {
+    const { docs, settings } = KX.S.data as FirmData;
+    settings.texts.emailInvoice =
+      "Anbei die Rechnung {nummer}. Bitte zahlen Sie {betrag} inkl. MwSt. bis zum {Faellig}. Bei Fragen rufen Sie an.";
+    return KX.out.email(docs[0] as Doc);
+  });
+  const short = decodeURIComponent(program.user.seen().at(-1) ?? "");
+  expect(short).toMatch(/body=Anbei die Rechnung \S+\. Bei Fragen rufen Sie an\.$/);
 });
 
 test("a name that looks like code is a name in every screen, on paper, in the mail and in the journal", async () => {

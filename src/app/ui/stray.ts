@@ -4,8 +4,10 @@
 let first: Element | null = null;
 let firstRows = 0;
 
+const PRESSED = "a, button, label, summary, [role=option], .scrim";
+
 function pressedAt({ target }: MouseEvent): Element | null {
-  return target instanceof Element ? target.closest("a, button, label, .scrim") : null;
+  return target instanceof Element ? target.closest(PRESSED) : null;
 }
 
 /** When a row goes, the next one may take over its button. */
@@ -19,7 +21,7 @@ function ignoreStray(event: MouseEvent): void {
     if (event.type !== "mousedown") return;
     first = pressed;
     firstRows = rowsAround(pressed);
-  } else if (pressed && (pressed !== first || rowsAround(pressed) !== firstRows)) {
+  } else if (pressed !== first || rowsAround(pressed) !== firstRows) {
     event.preventDefault();
     event.stopPropagation();
   }

@@ -109,6 +109,10 @@ test.each([
   const plain = ({ updatedAt: _, allDay, from, to, ...event }: CalendarEvent) =>
     allDay ? event : { ...event, from, to };
   expect(data.events.map(plain)).toEqual(before.map(plain));
+
+  data.sites = [];
+  takeIn(parse(text), NOBODY, data, true);
+  expect(data.events.map(({ notes }) => notes)).toEqual(before.map(({ notes }) => notes));
 });
 
 test("a second file of nameless appointments leaves those of the first alone", () => {

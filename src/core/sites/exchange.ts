@@ -126,9 +126,16 @@ export function takeIn(
  */
 function withoutFacts(notes: string, event: CalendarEvent, data: Books, isOurs: boolean): string {
   const lines = notes.split("\n");
-  for (const [word, fact] of factsOf(event, data)) {
+  const facts = new Map(factsOf(event, data));
+  // Who or what was named may have been deleted since.
+  const named = [
+    ["Baustelle", event.siteId],
+    ["Kunde", event.customerId],
+    ["Mitarbeiter", event.empIds.length],
+  ] as const;
+  for (const [word] of named.filter(([, isNamed]) => isNamed)) {
     const isFact = [word, sq.get(word) ?? word, fr.get(word) ?? word].some((word) =>
-      isOurs ? lines[0]?.startsWith(`${word}: `) : lines[0] === `${word}: ${fact}`,
+      isOurs ? lines[0]?.startsWith(`${word}: `) : lines[0] === `${word}: ${facts.get(word)}`,
     );
     if (isFact) lines.shift();
   }

@@ -22,6 +22,9 @@ import { pdfDownload } from "./files.ts";
 /** The browser starts its download first. */
 const LINK_DELAY = 400;
 
+/** Between two sentences: "inkl. MwSt. bis" is within one. */
+const SENTENCE = /(?<=(?:\p{L}{5}|[\d})])[.!?]) +(?=[\p{Lu}{])/u;
+
 /**
  * Answers whom the mail went to, or false when the user closed the dialog without sending. Nothing when it was handed
  * to his own mail program.
@@ -74,7 +77,7 @@ function letterOf(doc: Doc, context: Ctx) {
   const isOffer = doc.type === "angebot";
   // A cancellation, or an invoice that its down payments cover, asks for no money.
   const isOwed = !doc.isStorno && (tot?.gross ?? 0) > 0;
-  const invoiceText = isOwed ? emailInvoice : emailInvoice.replace(/^.*\{faellig\}.*\n?/gm, "");
+  const invoiceText = isOwed ? emailInvoice : withoutDemand(emailInvoice);
   const values = vars(doc, context, tot, {
     anrede: salutation(cust, lang),
     betrag: fmtMoney(tot?.gross).replaceAll("\u00a0", " "),
@@ -87,6 +90,19 @@ function letterOf(doc: Doc, context: Ctx) {
     ),
     text: mailText(doc, fill(isOffer ? emailQuote : invoiceText, values)),
   };
+}
+
+/** Without the sentences that ask for the money. A line that is left empty goes too. */
+function withoutDemand(text: string): string {
+  const asks = /\{faellig\}/i;
+  return text
+    .split("\n")
+    .flatMap((line) => {
+      if (!asks.test(line)) return [line];
+      const kept = line.split(SENTENCE).filter((sentence) => !asks.test(sentence));
+      return kept.length > 0 ? [kept.join(" ")] : [];
+    })
+    .join("\n");
 }
 
 /** The attachments that are no pages of the PDF. */

@@ -68,7 +68,7 @@ export function logHours(options: Options = {}): void {
     return;
   }
   const from = options.from || "07:00";
-  const to = options.to || "16:00";
+  const to = options.to || (from < "16:00" ? "16:00" : "");
   const proposed = empIds?.length ? empIds : siteId ? lastCrew(firm(), siteId) : [];
   const work: Work = {
     date,
@@ -90,7 +90,11 @@ export function logHours(options: Options = {}): void {
       $(fault.field, dialog)?.focus();
       return;
     }
-    if (work.site && !siteOf(work.site)) throw new Failure("record:gone");
+    if (work.site && !siteOf(work.site)) {
+      // The field shows already that nothing is chosen.
+      work.site = "";
+      throw new Failure("record:gone");
+    }
     const entry = entryOf(work);
     const absent = bookCrew(firm(), work.date, [...work.crew], entry);
     if (absent.length > 0) {

@@ -158,6 +158,9 @@ test("a Swiss document in German uses Swiss words, but leaves people's own alone
   const swiss = "Ferientage, Ferien, 8 CHF MWST, MWST-Nr., Mehrwertsteuer, Strasse";
   expect(tr(german)).toBe(swiss);
   expect(trOwn("Urlaubsreisen Weiß AG, 8 €, USt.")).toBe("Urlaubsreisen Weiss AG, 8 CHF, USt.");
+  for (const before of ["Inh.", "Für den Auftragnehmer:", "Foto 2 –"]) {
+    expect(tr(`${before} Urlaub`)).toBe(`${before} Urlaub`);
+  }
   speak("DE", "de");
   expect(tr(german)).toBe(german);
 });

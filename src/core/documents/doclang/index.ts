@@ -56,7 +56,8 @@ export function trOwn(text: string | number, lang: string = language): string {
 }
 
 /** A word of the program, and then a name that stays as it is. */
-const NAMED = /^(?:z\. Hd\.|Herr|Frau|Familie|Summe) /;
+const NAMED =
+  /^(?:z\. Hd\.|Herr|Frau|Familie|Summe|Inh\.|Farbton:|Unterschrift Auftraggeber:|Für den Auftragnehmer:|(?:Foto|Anhang) \d+ –) /;
 
 function german(text: string): string {
   return isSwiss && !NAMED.test(text) ? i18n.swissGerman(text, "MWST-Nr.") : text;
