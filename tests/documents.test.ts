@@ -311,7 +311,7 @@ test("a list is filtered, sorted and walked through by keyboard, and stays as it
       .evaluateAll((cells) => cells.map((cell) => cell.firstChild?.textContent));
   expect(await page.evaluate(() => location.hash)).toBe("#/rechnungen");
   expect(await numbers()).toEqual(["RE-2"]);
-  expect(await page.locator(".late").textContent()).toBe("seit 1 Tag");
+  expect(await page.locator(".late:visible").textContent()).toBe("seit 1 Tag");
 
   await page.getByRole("button", { name: "Offen 2" }).click();
   await page.getByRole("button", { name: "Betrag" }).click();

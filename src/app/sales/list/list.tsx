@@ -211,6 +211,7 @@ function invoiceColumns(today: string): Cell[] {
     {
       id: "due",
       head: t("Fällig"),
+      cls: "wide-only",
       sortable: true,
       cell: (row) => <Due row={row} today={today} />,
     },
@@ -227,7 +228,7 @@ function invoiceColumns(today: string): Cell[] {
           <Money cls="strong" value={owed} land={doc.land} />
         ),
     },
-    statusColumn(),
+    { ...statusColumn(), folded: { id: "due", head: t("Fällig") } },
   ];
 }
 
@@ -314,6 +315,11 @@ const statusColumn = (): Cell => ({
   cell: ({ status, doc }) => (
     <>
       <Badge status={status} />
+      {doc.dueDate && (
+        <span class={status === "ueberfaellig" ? "sub narrow late" : "sub narrow"}>
+          {fmtDate(doc.dueDate)}
+        </span>
+      )}
       {doc.online && <span class="sub">{onlineText(doc.online)}</span>}
     </>
   ),
