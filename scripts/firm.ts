@@ -1,9 +1,9 @@
 // A firm of real size, the same on every run: for benchmarks and for tests that need much data.
 
 import { addDays, type ISODate, pad, parseISO } from "../src/core/base/dates.ts";
-import type { Cents } from "../src/core/base/money.ts";
 import type { FirmData } from "../src/core/data/firm.ts";
 import { newCustomer, newEmployee, newSite } from "../src/core/data/index.ts";
+import { totals } from "../src/core/documents/calc.ts";
 import type { Doc, Item, ItemType } from "../src/core/documents/doc.ts";
 import { sealAll } from "../src/core/documents/gobd.ts";
 import type { Customer } from "../src/core/sales/customer.ts";
@@ -235,9 +235,7 @@ function document(any: Random, index: number, day: ISODate, cust: Customer, item
     const status = isDraft ? "entwurf" : any.pick(["offen", "angenommen", "abgelehnt"] as const);
     return { ...shared, type: "angebot", status, validUntil: addDays(day, 30), payments: [] };
   }
-  const isPaid = !isDraft && any() < 0.9;
-  const amount = (10_000 + any.below(900_000)) as Cents;
-  return {
+  const invoice: Doc = {
     ...shared,
     type: "rechnung",
     status: isDraft ? "entwurf" : "offen",
@@ -247,10 +245,13 @@ function document(any: Random, index: number, day: ISODate, cust: Customer, item
     serviceDate: day,
     serviceFrom: "",
     serviceTo: "",
-    payments: isPaid
-      ? [{ id: any.id(), date: addDays(day, 9), amount, method: "Überweisung" }]
-      : [],
+    payments: [],
   };
+  if (!isDraft && any() < 0.9) {
+    const payment = { id: any.id(), date: addDays(day, 9), method: "Überweisung" };
+    invoice.payments.push({ ...payment, amount: totals(invoice).gross });
+  }
+  return invoice;
 }
 
 function hours(any: Random, months: number, staff: Employee[], sites: Site[]): TimeGrid {

@@ -1,8 +1,11 @@
 // Draws the start page anew after a change, in a firm of real size.
 
+import type { FirmData } from "../../src/core/data/firm.ts";
+import { emptyData } from "../../src/core/data/index.ts";
 import type { Kx } from "../../tests/page.ts";
 import type { Ratio } from "../bench.ts";
 import { openFirm } from "../benchPage.ts";
+import { fillFirm, REAL_SIZE } from "../firm.ts";
 
 declare const KX: Kx;
 declare const timeOf: typeof import("../benchPage.ts").timeOf;
@@ -11,7 +14,15 @@ const REDRAW = 50;
 const TIMES = 40;
 
 export async function bench(): Promise<Ratio[]> {
-  const page = await openFirm();
+  const large = fillFirm(emptyData("bau"), { ...REAL_SIZE, docs: 3 * REAL_SIZE.docs });
+  return [
+    { name: "a redraw of the start page, of 50 ms", ratio: await redraw(), limit: 1 },
+    { name: "the same with three times the documents", ratio: await redraw(large), limit: 1 },
+  ];
+}
+
+async function redraw(data?: FirmData): Promise<number> {
+  const page = await openFirm(data);
   const times = await page.evaluate(async (count) => {
     const results: number[] = [];
     for (const doc of KX.S.data?.docs.slice(-count) ?? []) {
@@ -22,6 +33,5 @@ export async function bench(): Promise<Ratio[]> {
   }, TIMES);
   await page.context().browser()?.close();
   // Only one in twenty takes longer.
-  const slow = times[Math.floor(times.length * 0.95)] ?? 0;
-  return [{ name: "a redraw of the start page, of 50 ms", ratio: slow / REDRAW, limit: 1 }];
+  return (times[Math.floor(times.length * 0.95)] ?? 0) / REDRAW;
 }

@@ -13,10 +13,21 @@ import type { CardProps } from "./card.ts";
 
 const SHOWN = 6;
 
+/** Sorting thousands for the sake of six would take longer than the rest of the page. */
+function latest(docs: readonly Doc[]): Doc[] {
+  const found: Doc[] = [];
+  for (const doc of docs) {
+    const time = doc.updatedAt || 0;
+    const at = found.findIndex(({ updatedAt }) => (updatedAt || 0) < time);
+    if (at < 0 && found.length >= SHOWN) continue;
+    found.splice(at < 0 ? found.length : at, 0, doc);
+    found.length = Math.min(found.length, SHOWN);
+  }
+  return found;
+}
+
 export function LatestCard({ survey: { today } }: CardProps) {
-  const docs = firm()
-    .docs.toSorted((a, b) => (b.updatedAt || 0) - (a.updatedAt || 0))
-    .slice(0, SHOWN);
+  const docs = latest(firm().docs);
   return (
     <section class="card latest">
       <div class="card-head">

@@ -1,6 +1,6 @@
 // Offers that wait for an answer: two weeks after the last contact somebody should ask.
 
-import { daysBetween, type ISODate, toISO } from "../base/dates.ts";
+import { addDays, daysBetween, type ISODate, toISO } from "../base/dates.ts";
 import type { FirmData } from "../data/firm.ts";
 import { status } from "../data/index.ts";
 import type { Doc, DocStatus } from "../documents/doc.ts";
@@ -18,18 +18,16 @@ export interface FollowUp {
 
 /** The longest without contact first. */
 export function followUps({ docs }: Pick<FirmData, "docs">, today: ISODate): FollowUp[] {
+  const givenUp = addDays(today, -GIVEN_UP_AFTER);
   return docs
-    .filter(({ type, number }) => type === "angebot" && number)
+    .filter(({ type, number, validUntil }) => {
+      return type === "angebot" && number && (!validUntil || validUntil >= givenUp);
+    })
     .map((doc) => ({ doc, status: status(doc, today) }))
-    .filter(({ doc, status }) => isWaiting(doc, status, today))
+    .filter(({ status }) => status === "offen" || status === "abgelaufen")
     .map((offer) => ({ ...offer, days: daysBetween(lastContact(offer.doc), today) }))
     .filter(({ days }) => days >= FOLLOW_DAYS)
     .sort((a, b) => b.days - a.days);
-}
-
-function isWaiting({ validUntil }: Doc, status: DocStatus, today: ISODate): boolean {
-  if (status !== "abgelaufen") return status === "offen";
-  return daysBetween(validUntil ?? today, today) <= GIVEN_UP_AFTER;
 }
 
 function lastContact({ date, online, history }: Doc): ISODate {

@@ -31,10 +31,26 @@ export interface Survey {
   openOffers: readonly Surveyed[];
 }
 
+/**
+ * An invoice of earlier years changes through the program's own functions only, which note the time: until then its sums
+ * hold. Looking at all of its positions again would take half the time of the page.
+ */
+const kept = new WeakMap<Doc, { updatedAt: number; sums: Totals }>();
+
+function sumsOfOld(doc: Doc): Totals {
+  const known = kept.get(doc);
+  if (known && known.updatedAt === doc.updatedAt) return known.sums;
+  const sums = totalsOf(doc);
+  kept.set(doc, { updatedAt: doc.updatedAt, sums });
+  return sums;
+}
+
 export function survey({ docs }: Pick<FirmData, "docs">, today: ISODate): Survey {
   const offers = docs.filter(({ type }) => type === "angebot");
+  const year = Number(today.slice(0, 4));
+  const lastYear = `${year - 1}-01-01`;
   const look = (doc: Doc): Surveyed => {
-    const sums = totalsOf(doc);
+    const sums = doc.date < lastYear ? sumsOfOld(doc) : totalsOf(doc);
     return { doc, sums, status: status(doc, today, sums) };
   };
   const revenue = docs.filter(isRevenue).map(look);
@@ -43,7 +59,7 @@ export function survey({ docs }: Pick<FirmData, "docs">, today: ISODate): Survey
   overdue.sort((a, b) => compare(a.doc.dueDate, b.doc.dueDate));
   return {
     today,
-    year: Number(today.slice(0, 4)),
+    year,
     revenue,
     open,
     overdue,

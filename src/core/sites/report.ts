@@ -165,6 +165,8 @@ export function status(
 }
 
 export function readyToBill({ docs, reports }: Pick<FirmData, "docs" | "reports">): WorkReport[] {
+  const signed = reports.filter(({ signature }) => signature);
+  if (signed.length === 0) return [];
   const invoices = billedBy(docs);
-  return reports.filter((report) => status(report, invoices) === "unterschrieben");
+  return signed.filter((report) => status(report, invoices) === "unterschrieben");
 }
