@@ -10,6 +10,7 @@ export default {
     ],
   Anträge: ["Kërkesat", "Demandes"],
   "Jetzt abholen": ["Merri tani", "Récupérer maintenant"],
+  Stempeluhr: ["Shënimi i orarit", "Pointage"],
   "Stempel nachtragen": ["Shto shënim", "Ajouter un pointage"],
   "Stempeln mit dem Handy ist ausgeschaltet.": [
     "Shënimi me telefon është i fikur.",

@@ -27,11 +27,26 @@ export function applyCountry(data: FirmData, land: string, docLang?: DocLang | "
   if (docLang) settings.docLang = docLang;
   else if (code === "FR") settings.docLang = "fr";
   else if (before === "FR") settings.docLang = "de";
+  nameVehicles(settings);
   if (code === "CH" && tax.mode === "reverse") tax.mode = "standard";
   // French envelopes have their window at the right. A firm that writes letters already has chosen its own.
   if (data.docs.length === 0) settings.design.addrSide = code === "FR" ? "right" : "left";
 
   region.set(code);
+}
+
+/** The usual vehicles, which every firm may rename. */
+const VEHICLES = [
+  { de: "Transporter", fr: "Fourgon" },
+  { de: "Pritschenwagen mit Anhänger", fr: "Camionnette à plateau avec remorque" },
+  { de: "PKW", fr: "Voiture" },
+] as const;
+
+function nameVehicles({ costs, docLang }: Settings): void {
+  for (const vehicle of costs.vehicles) {
+    const usual = VEHICLES.find(({ de, fr }) => vehicle.name === de || vehicle.name === fr);
+    if (usual) vehicle.name = usual[docLang];
+  }
 }
 
 /** What was issued, and the invoices of its order. */

@@ -141,7 +141,7 @@ export const FRENCH = {
     "Le plafond du couloir descend de 5 cm pour laisser passer la ventilation.",
 
   // Appointments and reports
-  Einsatz: "Chantier",
+  "Einsatz:": "Intervention :",
   "Die Hausverwaltung ist vor Ort. Schlüssel vorher im Büro holen.":
     "La gérance est sur place. Prendre d’abord la clé au bureau.",
   "Aufmaß Treppenhäuser Haus A–C": "Métré des cages d’escalier, bâtiments A à C",

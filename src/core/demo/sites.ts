@@ -311,7 +311,7 @@ export function plannedFor(book: Book, sites: Sites): void {
   const send = (key: JobKey, from: number, to: number, empIds: string[], until: string) => {
     const site = sites.get(key);
     for (let day = from; site && day <= to; day++) {
-      const title = `${say(book, "Einsatz")}: ${site.name}`;
+      const title = `${say(book, "Einsatz:")} ${site.name}`;
       add(day, title, { kind: "einsatz", from: "07:00", to: until, empIds }, site);
     }
   };
@@ -319,7 +319,7 @@ export function plannedFor(book: Book, sites: Sites): void {
     for (const site of sites.values()) {
       const staff = siteEntries(data, site.id).filter(({ iso }) => iso === day);
       if (staff.length === 0) continue;
-      const title = `${say(book, "Einsatz")}: ${site.name}`;
+      const title = `${say(book, "Einsatz:")} ${site.name}`;
       const empIds = staff.map(({ emp }) => emp);
       add(0, title, { date: day, to: staff[0]?.e.to ?? "", empIds }, site);
     }

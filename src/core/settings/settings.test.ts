@@ -85,6 +85,8 @@ test("texts that nobody wrote follow the country, also where they are edited", (
   expect(defaultText("de", "payment")).toBe(TEXTS_CH.payment);
   applyCountry(data, "FR");
   expect(shown()).toEqual([defaultText("de", "payment"), TEXTS_FRANCE.payment, "À bientôt"]);
+  const vehicles = settings.costs.vehicles.map(({ name }) => name);
+  expect(vehicles).toEqual(["Fourgon", "Camionnette à plateau avec remorque", "Voiture"]);
   // An emptied text is nobody's default.
   settings.textsFr.payment = "";
   expect(shownText(settings, "fr", "payment")).toBe("");

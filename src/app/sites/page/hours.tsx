@@ -4,7 +4,7 @@ import { fmtDate } from "../../../core/base/dates.ts";
 import { byId } from "../../../core/base/records.ts";
 import { empName } from "../../../core/data/index.ts";
 import type { SiteResult } from "../../../core/sites/result.ts";
-import { type Booked, hasTimes } from "../../../core/sites/time.ts";
+import { type Booked, hasTimes, type TimeEntry } from "../../../core/sites/time.ts";
 import { t, withColon } from "../../base/i18n.ts";
 import { useKept } from "../../base/kept.ts";
 import { firm } from "../../base/state.ts";
@@ -116,8 +116,16 @@ function columns(): Column<Row>[] {
       id: "remark",
       head: t("Notiz"),
       cls: "muted",
-      cell: ({ e }) => e.note,
-      title: ({ e }) => e.note ?? "",
+      cell: ({ e }) => noteOf(e),
+      title: ({ e }) => noteOf(e),
     },
   ];
+}
+
+/** Attendance notes its hours in German, with a radius where it was wide. */
+function noteOf({ note = "", src }: TimeEntry): string {
+  if (src !== "stempel") return note;
+  return note
+    .replace("Stempeluhr", t("Stempeluhr"))
+    .replace("ohne Zonenprüfung", t("ohne Zonenprüfung"));
 }
