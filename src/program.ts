@@ -13,6 +13,7 @@ import * as ocr from "./app/bills/recognition/index.ts";
 import * as billin from "./app/bills/upload/index.tsx";
 import * as cloud from "./app/cloud/index.ts";
 import * as share from "./app/cloud/offers/index.ts";
+import * as mobile from "./app/cloud/phones/index.ts";
 import * as syncFiles from "./app/cloud/sync/files.ts";
 import * as sync from "./app/cloud/sync/index.ts";
 import { speak } from "./app/data/appearance.ts";
@@ -157,6 +158,7 @@ const KX = {
   backup,
   cloud,
   share,
+  mobile,
   native,
   mail,
   gobd: { ...gobd, ...archives },

@@ -3,6 +3,7 @@
 import { readFileSync } from "node:fs";
 import { expect, test } from "vitest";
 import { addDays, todayISO } from "../src/core/base/dates.ts";
+import { newAccess } from "../src/core/cloud/phones/access.ts";
 import { employee, site } from "../src/core/documents/fixtures.ts";
 import { at, byMonth, stamped } from "../src/core/staff/attendance/fixtures.ts";
 import type { BadWeather, StampRequest } from "../src/core/staff/attendance/index.ts";
@@ -27,7 +28,7 @@ declare const KX: Kx;
 useFirm();
 
 const YESTERDAY = addDays(todayISO(), -1);
-const phone = { mobile: { id: "phone" } };
+const phone = { mobile: newAccess({ role: "", id: "phone", key: "", invite: null }) };
 const anna = employee({ id: "a", firstName: "Anna", lastName: "Zenz" });
 const roof = site({ id: "s", name: "Dach", street: "Am Wall 1", zip: "38440", city: "Wolfsburg" });
 

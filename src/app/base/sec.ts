@@ -89,30 +89,38 @@ export interface Sealed {
   ct: string | Blob;
 }
 
+/** What is named as `about` is not in the result, yet it opens only for whoever names the same. */
+const ruleOf = (iv: Uint8Array<ArrayBuffer>, about?: string) => {
+  const additionalData = new TextEncoder().encode(about);
+  return { name: AES, iv, ...(about && { additionalData }) };
+};
+
 export async function encryptBytes(
   dek: CryptoKey,
   bytes: Uint8Array<ArrayBuffer>,
+  about?: string,
 ): Promise<Blob64> {
   const iv = randomBytes(IV_BYTES);
-  const ct = await subtle().encrypt({ name: AES, iv }, dek, bytes);
+  const ct = await subtle().encrypt(ruleOf(iv, about), dek, bytes);
   return { iv: bytesToB64(iv), ct: bytesToB64(new Uint8Array(ct)) };
 }
 
 export async function decryptBytes(
   dek: CryptoKey,
   { iv, ct }: Sealed,
+  about?: string,
 ): Promise<Uint8Array<ArrayBuffer>> {
-  const rule = { name: AES, iv: b64ToBytes(iv) };
+  const rule = ruleOf(b64ToBytes(iv), about);
   const bytes = typeof ct === "string" ? b64ToBytes(ct) : await ct.arrayBuffer();
   return new Uint8Array(await subtle().decrypt(rule, dek, bytes));
 }
 
-export async function encrypt(dek: CryptoKey, value: unknown): Promise<Blob64> {
-  return encryptBytes(dek, new TextEncoder().encode(JSON.stringify(value)));
+export async function encrypt(dek: CryptoKey, value: unknown, about?: string): Promise<Blob64> {
+  return encryptBytes(dek, new TextEncoder().encode(JSON.stringify(value)), about);
 }
 
-export async function decrypt(dek: CryptoKey, blob: Sealed): Promise<unknown> {
-  return JSON.parse(new TextDecoder().decode(await decryptBytes(dek, blob)));
+export async function decrypt(dek: CryptoKey, blob: Sealed, about?: string): Promise<unknown> {
+  return JSON.parse(new TextDecoder().decode(await decryptBytes(dek, blob, about)));
 }
 
 // ---- The recovery code ----

@@ -2,6 +2,7 @@
 
 import type { Bill } from "../bills/bill.ts";
 import type { CloudAccount } from "../cloud/account.ts";
+import type { Phones } from "../cloud/phones/access.ts";
 import type { SyncState } from "../cloud/sync/state.ts";
 import type { Contact } from "../contacts/contact.ts";
 import type { Doc } from "../documents/doc.ts";
@@ -73,7 +74,7 @@ export interface FirmData {
   bankSeen?: string[];
   /** Stay on this computer. */
   calFeeds?: CalendarFeed[];
-  mobile?: unknown;
+  mobile?: Phones;
   cloud?: CloudAccount;
   sync?: SyncState;
 }

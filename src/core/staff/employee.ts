@@ -4,6 +4,7 @@ import { type ISODate, todayISO } from "../base/dates.ts";
 import { translate } from "../base/i18n.ts";
 import { uid } from "../base/records.ts";
 import { joined } from "../base/text.ts";
+import type { Consent, PhoneAccess, PhoneRole } from "../cloud/phones/access.ts";
 import type { FirmData } from "../data/firm.ts";
 import { BRANCHES, branchOf } from "../data/tables.ts";
 import type { StoredFile } from "../dossiers/file.ts";
@@ -64,7 +65,10 @@ export interface Employee {
   /** The zone that he stamps in; absent means the firm's. */
   attRule?: { mode: "inherit" | "radius" | "free"; radius?: number };
   /** His phone, once it has access. */
-  mobile?: { id: string };
+  mobile?: PhoneAccess;
+  /** The role it will get. */
+  mobileRole?: PhoneRole;
+  gpsConsent?: Consent;
 }
 
 let readFirm: () => FirmData | null = () => null;

@@ -15,7 +15,8 @@ import { find, note, patch } from "../../sales/documents/store.ts";
 import { custOf } from "../../sales/output/index.ts";
 import { toast } from "../../ui/index.tsx";
 import { account, ask, connected } from "../account.ts";
-import { newShareKey, open, payload, seal } from "./page.ts";
+import { newLinkKey } from "../linkKey.ts";
+import { open, payload, seal } from "./page.ts";
 
 type Ref = Pick<Doc, "id">;
 
@@ -33,7 +34,7 @@ export async function send(ref: Ref): Promise<void> {
   await refuseAnswered(ref);
   // What the customer gets is what the hash is of, whatever changes meanwhile.
   const offer = clone(stored(ref));
-  const key = newShareKey();
+  const key = newLinkKey();
   const page = await payload(offer);
   const data = await seal(key, page);
   const asked = expiryOf(offer.validUntil, todayISO());

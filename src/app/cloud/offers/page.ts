@@ -1,6 +1,6 @@
 // What a customer finds behind his link, encrypted with a key that stands only in that link.
 
-import { b64ToBytes, bytesToB64 } from "../../../core/base/bytes.ts";
+import { bytesToB64 } from "../../../core/base/bytes.ts";
 import { offerPage } from "../../../core/cloud/offer.ts";
 import type { Blob64 } from "../../../core/data/meta.ts";
 import type { Doc } from "../../../core/documents/doc.ts";
@@ -8,9 +8,9 @@ import { decrypt, encrypt } from "../../base/sec.ts";
 import { ctx, inItsCountry, langOf, pages, pdfBytes } from "../../sales/output/index.ts";
 import { currentLogo } from "../../sales/output/logo.ts";
 import { loadImg } from "../../ui/index.tsx";
+import { linkKey } from "../linkKey.ts";
 
 const LOGO = { width: 360, height: 120 };
-const KEY_BYTES = 32;
 
 export async function payload(offer: Doc) {
   const title = `Angebot ${offer.number}`;
@@ -38,23 +38,10 @@ async function smallLogo(): Promise<string> {
   }
 }
 
-// ---- The key of a link ----
-
-/** As it stands in the link: 43 signs that need no escaping. */
-export function newShareKey(): string {
-  const text = bytesToB64(crypto.getRandomValues(new Uint8Array(KEY_BYTES)));
-  return text.replaceAll("+", "-").replaceAll("/", "_").replace(/=+$/, "");
-}
-
-function keyOf(text: string): Promise<CryptoKey> {
-  const bytes = b64ToBytes(`${text.replaceAll("-", "+").replaceAll("_", "/")}=`);
-  return crypto.subtle.importKey("raw", bytes, "AES-GCM", false, ["encrypt", "decrypt"]);
-}
-
 export async function seal(key: string, value: unknown): Promise<Blob64> {
-  return encrypt(await keyOf(key), value);
+  return encrypt(await linkKey(key), value);
 }
 
 export async function open(key: string, sealed: Blob64): Promise<unknown> {
-  return decrypt(await keyOf(key), sealed);
+  return decrypt(await linkKey(key), sealed);
 }

@@ -26,6 +26,9 @@ function browserId(): string {
   }
 }
 
+/** Empty until it is known. */
+export const computerId = () => id;
+
 /** False for a copy of what another computer has. */
 export const isOurs = ({ dev }: SyncState) => id !== "" && dev === id;
 

@@ -4,6 +4,7 @@ import { emptyData } from "../../data/index.ts";
 import { customer, invoice } from "../../documents/fixtures.ts";
 import { setDevice, sweep, verify } from "../../documents/gobd.ts";
 import type { Employee } from "../../staff/employee.ts";
+import { newPhones } from "../phones/access.ts";
 import { changes, receive } from "./changes.ts";
 import { merge } from "./merge.ts";
 import { fill, pooled, refills } from "./pool.ts";
@@ -51,7 +52,8 @@ test("each record goes into a firm and out of it again, and leaves nothing empty
 
 test("what belongs to one computer neither leaves it nor comes in", () => {
   const access = { users: {}, recovery: "own" };
-  const data: FirmData = { ...emptyData(), access, sync: newSync(), mobile: {}, pdfsLeft: [] };
+  const own = { access, sync: newSync(), mobile: newPhones(), pdfsLeft: [] };
+  const data: FirmData = { ...emptyData(), ...own };
   const paths = [...recordsOf(data)].map(([path]) => path);
   expect(paths.filter((path) => /access|sync|mobile|pdfsLeft|^o\/ui|^o\/v$/.test(path))).toEqual(
     [],
