@@ -3,6 +3,28 @@
 import type { Texts } from "../../core/base/i18n.ts";
 
 export default {
+  // What phones have sent
+  "Unbekannte Meldung vom Handy": ["Lajmërim i panjohur nga telefoni", "Message inconnu du mobile"],
+  "Meldung vom Handy nicht lesbar": [
+    "Lajmërimi nga telefoni nuk lexohet",
+    "Message du mobile illisible",
+  ],
+  "Nicht übernommen.": ["Nuk u mor.", "Non repris."],
+  "{n} Meldungen vom Handy übernommen.": [
+    "U morën {n} lajmërime nga telefoni.",
+    "{n} messages du mobile repris.",
+  ],
+  "Nichts Neues vom Handy.": ["Asgjë e re nga telefoni.", "Rien de nouveau du mobile."],
+  "Ein anderer Computer holt die Meldungen vom Handy ab, zuletzt am {d}.": [
+    "Një kompjuter tjetër i merr lajmërimet nga telefoni, së fundi më {d}.",
+    "Un autre ordinateur relève les messages des mobiles, la dernière fois le {d}.",
+  ],
+  "Hier abholen?": ["T'i marrim këtu?", "Relever ici ?"],
+  "Wird er nicht mehr benutzt, kann dieser Computer es übernehmen.": [
+    "Nëse nuk përdoret më, mund ta bëjë ky kompjuter.",
+    "S'il n'est plus utilisé, cet ordinateur peut prendre le relais.",
+  ],
+
   "Handy-Zugang": ["Qasja me telefon", "Accès mobile"],
   Handy: ["Telefoni", "Mobile"],
   "Mit der Handy-Kamera scannen": [

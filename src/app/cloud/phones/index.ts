@@ -1,6 +1,38 @@
-// The phones of the staff: what happens on a site arrives in the office by itself.
+// The phones of the staff: what happens on a site arrives in the office by itself, and what the office decides reaches
+// the site.
+
+import { profileOf } from "../../../core/cloud/phones/profile.ts";
+import * as scope from "../../../core/cloud/phones/scope.ts";
+import type { Employee } from "../../../core/staff/employee.ts";
+import { firm } from "../../base/state.ts";
+import { addWork } from "../../data/work.ts";
+import { join } from "../../staff/joins.ts";
+import { connected } from "../account.ts";
+import { fetchNow, kick, start } from "./inbox.ts";
+import { revoke } from "./revoke.ts";
 
 export { isLead } from "../../../core/cloud/phones/access.ts";
+export { allowed } from "../../../core/cloud/phones/scope.ts";
+export { apply } from "./apply.ts";
 export { open, seal } from "./envelope.ts";
 export { APPLY, handle } from "./handlers.ts";
+export { fetchNow, kick, start, sync } from "./inbox.ts";
+export { refreshMembers } from "./members.ts";
 export { isHost, link, M, vehicleLink } from "./own.ts";
+export { publish } from "./publish.ts";
+export { revoke } from "./revoke.ts";
+
+export const profile = (employee: Employee) => profileOf(firm(), employee);
+
+export const sitesOf = (employee: Employee, data = firm()) => scope.sitesOf(data, employee);
+
+addWork(start);
+join({
+  phones: {
+    isConnected: connected,
+    fetch: fetchNow,
+    kick,
+    sitesOf: (employee) => sitesOf(employee).map(({ id }) => id),
+  },
+  endAccess: revoke,
+});

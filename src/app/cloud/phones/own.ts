@@ -4,7 +4,8 @@ import * as access from "../../../core/cloud/phones/access.ts";
 import type { Vehicle } from "../../../core/fleet/vehicle.ts";
 import type { Employee } from "../../../core/staff/employee.ts";
 import { firm } from "../../base/state.ts";
-import { computerId } from "../sync/computer.ts";
+import { needAdmin, save } from "../../data/session.ts";
+import { computerId, knowComputer } from "../sync/computer.ts";
 
 /** Made on first use. */
 export function M(): access.Phones {
@@ -13,11 +14,22 @@ export function M(): access.Phones {
   return data.mobile;
 }
 
-/** Messages are fetched by one computer, the first that has invited somebody. */
+/** One computer fetches the messages: the first that has invited somebody. */
 export function isHost(): boolean {
   const { host } = M();
   return !host || host === computerId();
 }
+
+/** The other one may be broken or sold. */
+export async function takeOver(): Promise<void> {
+  needAdmin();
+  M().host = await knowComputer();
+  save();
+}
+
+export type WithPhone = Employee & { mobile: access.PhoneAccess };
+
+export const hasPhone = (employee: Employee): employee is WithPhone => Boolean(employee.mobile?.id);
 
 /** Empty without an open invitation. */
 export const link = (employee: Employee) => access.inviteLink(M(), employee);

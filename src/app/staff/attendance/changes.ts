@@ -20,12 +20,16 @@ export function stampChanged(stamp: Stamp): void {
   store();
 }
 
-/** Finished days go into the hours, where the firm wants that: the last ones, and those of a changed stamp. */
-export function bookFinished(stamp?: Stamp): void {
+/**
+ * Finished days go into the hours, where the firm wants that: the last ones, and those of a changed stamp. Answers how
+ * many of the last were changed.
+ */
+export function bookFinished(stamp?: Stamp): number {
   const { on, auto } = cfg(firm());
-  if (!on || !auto) return;
-  autoHours(firm());
+  if (!on || !auto) return 0;
+  const count = autoHours(firm());
   if (stamp) followStamp(firm(), stamp);
+  return count;
 }
 
 /** Saves what the phones must learn too. */

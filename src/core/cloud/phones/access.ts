@@ -43,6 +43,8 @@ export interface PhoneAccess {
   wk?: string;
   /** Request for a stamp → its status. */
   aq?: Record<string, string>;
+  /** The last messages that were taken, each with its reference: several computers may fetch them. */
+  done?: (readonly [id: string, ref: string])[];
 }
 
 type NewAccess = Pick<PhoneAccess, "role" | "id" | "key" | "invite">;
@@ -109,6 +111,13 @@ export function logEvent({ log }: Phones, event: Omit<PhoneEvent, "at">): PhoneE
   log.push(entry);
   log.splice(0, log.length - MOST_EVENTS);
   return entry;
+}
+
+const MOST_DONE = 40;
+
+/** The phone learns that a message has arrived. */
+export function noteDone({ mobile }: Holder, id: string, ref: string): void {
+  if (mobile && ref) mobile.done = [...(mobile.done ?? []), [id, ref] as const].slice(-MOST_DONE);
 }
 
 const KEEP_SEEN = 180 * 86_400_000;

@@ -4,7 +4,7 @@
 import { uid } from "../../base/records.ts";
 import type { FirmData } from "../../data/firm.ts";
 import { needsSeal } from "../../documents/gobd.ts";
-import { isMerged, merge, type Side } from "./merge.ts";
+import { isAccess, isMerged, merge, type Side } from "./merge.ts";
 import { hash, put, read, recordsOf } from "./records.ts";
 import { drop, entryOf, keep, keysOf } from "./spread.ts";
 import type { Conflict, Op, SyncState } from "./state.ts";
@@ -94,6 +94,11 @@ function apply(
   if (hashOf(own) === before && !wasSent) {
     put(data, p, v);
     return true;
+  }
+  // A phone that was locked stays locked, whatever was noted of it meanwhile.
+  if (isAccess(p) && (own === null || v === null)) {
+    put(data, p, null);
+    return own !== null;
   }
   const versions = { local: own, remote: v };
   if (own !== null && v !== null && isMerged(p)) {

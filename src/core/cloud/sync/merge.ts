@@ -18,7 +18,15 @@ const MERGES: Readonly<Record<string, Merge>> = {
   "o/gear": mergeEntries,
 };
 
-export const isMerged = (path: string) => Object.hasOwn(MERGES, path);
+/** The access of a phone: every computer that fetches notes there what the service tells. */
+export const isAccess = (path: string) => /^f\/employees\/[^/]+\/mobile$/.test(path);
+
+const mergeOf = (path: string): Merge | undefined => {
+  if (isAccess(path)) return mergeAccess;
+  return Object.hasOwn(MERGES, path) ? MERGES[path] : undefined;
+};
+
+export const isMerged = (path: string) => mergeOf(path) !== undefined;
 
 export function merge(
   path: string,
@@ -28,7 +36,7 @@ export function merge(
   prefer: Side,
 ): string {
   const values = [before ?? "null", own, other].map((text): unknown => JSON.parse(text));
-  return stableJSON(MERGES[path]?.(values[0], values[1], values[2], prefer));
+  return stableJSON(mergeOf(path)?.(values[0], values[1], values[2], prefer));
 }
 
 const isSame = (a: unknown, b: unknown) => stableJSON(a) === stableJSON(b);
@@ -63,6 +71,15 @@ function mergeItems(before: unknown, own: unknown, other: unknown, prefer: Side)
   );
   const merged = mergeEntries(old, mine, theirs, prefer) as object;
   return Object.values(merged).filter((item) => item !== undefined);
+}
+
+/** Nobody has typed any of it, so nobody is asked: what was told to the phone last stays. */
+function mergeAccess(before: unknown, own: unknown, other: unknown): unknown {
+  const order = (value: unknown) => {
+    const { pubAt = 0 } = isRecord(value) ? value : {};
+    return `${String(pubAt).padStart(16, "0")}${stableJSON(value)}`;
+  };
+  return mergeEntries(before, own, other, order(own) > order(other) ? "local" : "remote");
 }
 
 function unite(_: unknown, own: unknown, other: unknown): unknown {

@@ -1,15 +1,16 @@
 import { afterEach, expect, test } from "vitest";
 import type { FirmData } from "../../data/firm.ts";
 import { emptyData } from "../../data/index.ts";
-import { customer, invoice } from "../../documents/fixtures.ts";
+import { customer, employee, invoice } from "../../documents/fixtures.ts";
 import { setDevice, sweep, verify } from "../../documents/gobd.ts";
 import type { Employee } from "../../staff/employee.ts";
-import { newPhones } from "../phones/access.ts";
+import { newAccess, newPhones } from "../phones/access.ts";
 import { changes, receive } from "./changes.ts";
 import { merge } from "./merge.ts";
 import { fill, pooled, refills } from "./pool.ts";
 import { hash, put, read, recordsOf } from "./records.ts";
 import { partSeals } from "./seals.ts";
+import { keep } from "./spread.ts";
 import { newSync } from "./state.ts";
 
 afterEach(() => setDevice(""));
@@ -142,6 +143,14 @@ const MERGES: [
       ],
     },
   ],
+  [
+    "of a phone what it was told last",
+    "f/employees/e1/mobile",
+    { lastSeen: 1, ph: "a", pubAt: 1, role: "" },
+    { lastSeen: 3, ph: "b", pubAt: 3, role: "" },
+    { lastSeen: 2, ph: "c", pubAt: 2, role: "lead" },
+    { lastSeen: 3, ph: "b", pubAt: 3, role: "lead" },
+  ],
 ];
 
 test.each(MERGES)("%s", (_, path, before, ...rest) => {
@@ -167,6 +176,16 @@ test("whoever was changed here meanwhile stays, and the other version waits in t
   // Whoever joins takes the firm's.
   receive(data, newSync(), { p: "a/customers/c1", v }, { ...from, prefer: "remote" });
   expect(data.customers[0]?.company).toBe("dort");
+});
+
+test("a phone that another computer has locked stays locked, and nobody is asked", () => {
+  const mobile = { ...newAccess({ role: "", id: "m", key: "k", invite: null }), lastSeen: 9 };
+  const data = { ...emptyData(), employees: [employee({ id: "e1", mobile })] };
+  const sync = { ...newSync(), joined: true };
+  const p = "f/employees/e1/mobile";
+  keep(sync.base, p, "older");
+  receive(data, sync, { p, v: null, b: "older" }, { at: 5, dev: "b", prefer: "local" });
+  expect([data.employees[0]?.mobile, sync.conflicts]).toEqual([undefined, []]);
 });
 
 test("an invoice without its seal waits for the next save", async () => {

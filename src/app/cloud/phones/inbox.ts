@@ -1,0 +1,270 @@
+// Fetches what the phones have sent, takes it over, and tells the phones what has changed for them. A message is deleted
+// at the service only when what became of it is on the disk.
+
+import { fmtDate, toISO } from "../../../core/base/dates.ts";
+import { debounce } from "../../../core/base/queue.ts";
+import { byId, isRecord } from "../../../core/base/records.ts";
+import { joined } from "../../../core/base/text.ts";
+import { forgetSeen, logEvent } from "../../../core/cloud/phones/access.ts";
+import type { Result } from "../../../core/cloud/phones/message.ts";
+import type { Blob64 } from "../../../core/data/meta.ts";
+import { Failure } from "../../../core/failures.ts";
+import { prune } from "../../../core/staff/attendance/index.ts";
+import { empName } from "../../../core/staff/employee.ts";
+import { t, tn } from "../../base/i18n.ts";
+import { nextTask } from "../../base/nextTask.ts";
+import { canView, isAdmin, readOnly } from "../../base/roles.ts";
+import { firm, S } from "../../base/state.ts";
+import { flush, save } from "../../data/session.ts";
+import { go, guarded, parse, render } from "../../frame/router.tsx";
+import { bookFinished } from "../../staff/attendance/changes.ts";
+import { confirm, type ToastOptions, toast } from "../../ui/index.tsx";
+import { ask, connected } from "../account.ts";
+import { current, knowComputer } from "../sync/computer.ts";
+import { run as pull } from "../sync/index.ts";
+import { apply } from "./apply.ts";
+import { open } from "./envelope.ts";
+import { refreshMembers } from "./members.ts";
+import { hasPhone, isHost, M, takeOver, type WithPhone } from "./own.ts";
+import { publish } from "./publish.ts";
+
+const FIRST = 6000;
+const PAUSE = 2 * 60_000;
+const SOON = 4000;
+const MOST_PAGES = 5;
+
+interface Run {
+  results: Result[];
+  /** What has ended it early. */
+  error?: unknown;
+}
+
+let running: Promise<Run> | undefined;
+
+/** Answers what the phones have told; nothing while another run is under way. */
+export async function sync({ quiet = false } = {}): Promise<Result[]> {
+  if (running) return [];
+  const { results, error } = await begin(quiet);
+  if (error) console.warn(error);
+  return results;
+}
+
+/** For whatever must be known to the phones, or from them: a run that is under way may have begun too early. */
+export async function syncAnew(): Promise<void> {
+  await running;
+  await sync({ quiet: true });
+}
+
+function begin(quiet: boolean): Promise<Run> {
+  running = runOnce(quiet).finally(() => {
+    running = undefined;
+  });
+  return running;
+}
+
+const isWanted = () =>
+  connected() && S.user !== null && !readOnly() && firm().employees.some(hasPhone);
+
+async function runOnce(quiet: boolean): Promise<Run> {
+  const run: Run = { results: [] };
+  if (!isWanted()) return run;
+  await knowComputer();
+  if (!isHost()) return run;
+  try {
+    await takeAll(run.results);
+    await refreshMembers();
+    tidy();
+    await publishAll();
+  } catch (error) {
+    run.error = error;
+  }
+  if (!quiet) announce(run.results.filter(({ silent }) => !silent));
+  if (run.results.length > 0 && !S.locked && !guarded) render(true);
+  return run;
+}
+
+// ---- Messages ----
+
+interface Item {
+  id: string;
+  member: string;
+  at: number;
+  data: Blob64;
+}
+
+async function takeAll(results: Result[]): Promise<void> {
+  // What could not be taken may come again with the next page.
+  const tried = new Set<string>();
+  for (let page = 0; page < MOST_PAGES; page++) {
+    const answer = await ask("GET", "/v1/mobile/inbox");
+    const { items, more } = isRecord(answer) ? answer : {};
+    const fresh = readItems(items).filter(({ id }) => !tried.has(id));
+    for (const { id } of fresh) tried.add(id);
+    const ids = await takeItems(fresh, results);
+    if (results.length > 0) save();
+    if (ids.length > 0) {
+      // What an earlier run has taken may still wait for the disk.
+      if (!(await flush())) throw new Failure("firm:unsaved");
+      await ask("POST", "/v1/mobile/inbox/ack", { ids });
+    }
+    if (more !== true || fresh.length === 0) return;
+  }
+}
+
+function readItems(items: unknown): Item[] {
+  const list = Array.isArray(items) ? items.filter(isRecord) : [];
+  return list.map(({ id, member, at, data }) => ({
+    id: String(id),
+    member: String(member),
+    at: Number(at) || Date.now(),
+    data: data as Blob64,
+  }));
+}
+
+const senderOf = ({ member }: Item) =>
+  firm()
+    .employees.filter(hasPhone)
+    .find(({ mobile }) => mobile.id === member);
+
+/** Answers what the service may forget. */
+async function takeItems(items: readonly Item[], results: Result[]): Promise<string[]> {
+  const done: string[] = [];
+  const strange: Item[] = [];
+  for (const item of items) {
+    const sender = senderOf(item);
+    if (!sender) strange.push(item);
+    else if (await take(sender, item, results)) done.push(item.id);
+  }
+  if (strange.length === 0 || !(await isUpToDate())) return done;
+  for (const item of strange) {
+    const sender = senderOf(item);
+    if (!sender || (await take(sender, item, results))) done.push(item.id);
+  }
+  return done;
+}
+
+/** Another computer may have just invited the phone. */
+async function isUpToDate(): Promise<boolean> {
+  const exchange = current();
+  if (!exchange) return true;
+  const begun = Date.now();
+  await pull("timer");
+  return exchange.joined && !exchange.err && exchange.at >= begun;
+}
+
+async function take(sender: WithPhone, item: Item, results: Result[]): Promise<boolean> {
+  const message = await openItem(sender, item);
+  if (message === undefined) {
+    const told = { text: t("Meldung vom Handy nicht lesbar"), warn: t("Nicht übernommen.") };
+    const about = { mid: item.id, empId: sender.id, kind: "unknown", ref: "", href: "" };
+    results.push(logEvent(M(), { ...about, ...told }));
+    return true;
+  }
+  try {
+    const result = await apply(sender, message, item.at);
+    if (result) results.push(result);
+    return true;
+  } catch (error) {
+    // It comes again.
+    console.error(error);
+    return false;
+  }
+}
+
+/** A phone that was invited anew may have sealed it before. */
+async function openItem({ mobile }: WithPhone, { data, member }: Item): Promise<unknown> {
+  for (const key of [mobile.key, ...mobile.old]) {
+    try {
+      return await open(key, "in", member, data);
+    } catch {}
+  }
+  return undefined;
+}
+
+// ---- What follows ----
+
+const HALF_A_DAY = 12 * 3_600_000;
+
+function tidy(): void {
+  const phones = M();
+  const isForgotten = forgetSeen(phones);
+  const count = prune(firm()) + bookFinished();
+  const isNoted = Date.now() - (phones.hostAt ?? 0) < HALF_A_DAY;
+  if (!isNoted) phones.hostAt = Date.now();
+  if (isForgotten || count > 0 || !isNoted) save();
+}
+
+async function publishAll(): Promise<void> {
+  for (const employee of firm().employees.filter(hasPhone)) {
+    await nextTask();
+    try {
+      if (await publish(employee)) save();
+    } catch (error) {
+      console.warn(error);
+    }
+  }
+}
+
+function announce(results: readonly Result[]): void {
+  const last = results.at(-1);
+  if (!last) return;
+  const { empId, text, warn, href = "" } = last;
+  if (results.length === 1) {
+    const name = empName(byId(firm().employees, empId));
+    toast(`${name} (${t("Handy")}): ${joined(" – ", text, warn)}`, {
+      kind: warn ? "info" : "ok",
+      action: leadTo(t("Öffnen"), href),
+    });
+    return;
+  }
+  const n = results.length;
+  toast(tn(n, "{n} Meldung vom Handy übernommen.", "{n} Meldungen vom Handy übernommen."), {
+    action: leadTo(t("Anzeigen"), `#/mitarbeiter/${empId}?tab=handy`),
+  });
+}
+
+/** Not everybody may see everything. */
+function leadTo(label: string, href: string): ToastOptions["action"] {
+  return href && canView(parse(href).name) ? { label, fn: () => go(href) } : undefined;
+}
+
+// ---- When ----
+
+/** After a change that phones show; several in a row lead to one run. */
+export const kick = debounce(() => void syncAnew(), SOON);
+
+let isStarted = false;
+
+export function start(): void {
+  if (isStarted) return;
+  isStarted = true;
+  setTimeout(sync, FIRST);
+  setInterval(sync, PAUSE);
+}
+
+/** Somebody has asked for what is new, and is told whatever comes of it. */
+export async function fetchNow(): Promise<void> {
+  await knowComputer();
+  if (isWanted() && !isHost() && !(await takesOver())) return;
+  const { results, error } = await (running ?? begin(false));
+  if (error) throw error;
+  if (results.length === 0) toast(t("Nichts Neues vom Handy."), { kind: "info" });
+}
+
+async function takesOver(): Promise<boolean> {
+  const published = firm().employees.map(({ mobile }) => mobile?.pubAt ?? 0);
+  const seen = Math.max(M().hostAt ?? 0, ...published);
+  const d = seen ? fmtDate(toISO(new Date(seen))) : "—";
+  const text = t("Ein anderer Computer holt die Meldungen vom Handy ab, zuletzt am {d}.", { d });
+  if (!isAdmin()) {
+    toast(text, { kind: "info" });
+    return false;
+  }
+  const isSure = await confirm({
+    title: t("Hier abholen?"),
+    text: `${text} ${t("Wird er nicht mehr benutzt, kann dieser Computer es übernehmen.")}`,
+    ok: t("Übernehmen"),
+  });
+  if (isSure) await takeOver();
+  return isSure;
+}
