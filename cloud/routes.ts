@@ -221,7 +221,14 @@ function invite(request: Request, id: string, member: Member) {
 
 function addMember(request: Request) {
   const id = newId();
-  const rest = { invite: null, activatedAt: null, lastSeen: null, device: "", pushes: 0 };
+  const rest = {
+    invite: null,
+    activatedAt: null,
+    lastSeen: null,
+    device: "",
+    push: false,
+    pushes: 0,
+  };
   const member: Member = { owner: request.owner, ...rest };
   request.state.members.set(id, member);
   return invite(request, id, member);
@@ -230,9 +237,10 @@ function addMember(request: Request) {
 function listMembers(request: Request) {
   const { state, owner } = request;
   const items = listOf(state.members, owner).map(([id, member]) => {
-    const { activatedAt, lastSeen, device } = member;
+    const { activatedAt, lastSeen, device, push } = member;
+    const pending = [...state.inbox.values()].filter((letter) => letter.member === id).length;
     const inviteExpires = member.invite?.expiresAt ?? null;
-    return { id, activatedAt, lastSeen, device, push: false, pending: 0, inviteExpires };
+    return { id, activatedAt, lastSeen, device, push, pending, inviteExpires };
   });
   return { appUrl: appUrl(request), items };
 }
@@ -255,11 +263,11 @@ function clearInbox(request: Request) {
 
 /** A phone takes its invitation. */
 function join(request: Request) {
-  const { code, device } = read(request);
+  const { code, device, push = false } = read(request);
   for (const [id, member] of request.state.members) {
     const now = Date.now();
     if (!member.invite || member.invite.id !== code || member.invite.expiresAt < now) continue;
-    Object.assign(member, { invite: null, activatedAt: now, lastSeen: now, device });
+    Object.assign(member, { invite: null, activatedAt: now, lastSeen: now, device, push });
     return { member: id };
   }
   throw new Refusal(404, "Diese Einladung gilt nicht mehr.");

@@ -51,6 +51,8 @@ export interface Member {
   activatedAt: number | null;
   lastSeen: number | null;
   device: string;
+  /** Whether it can be woken. */
+  push: boolean;
   profile?: Sealed;
   /** How often its phone was woken. */
   pushes: number;

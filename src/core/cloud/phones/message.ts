@@ -28,11 +28,14 @@ export interface Message {
   files: unknown;
 }
 
+/** Records take it for theirs, and a slash parts the names under which computers exchange them. */
+const ID = /^(?!__proto__$)[^/\s]{1,100}$/;
+
 /** Null for what this program doesn't know. */
 export function readMessage(value: unknown): Message | null {
   if (!isRecord(value)) return null;
   const { id, kind, at, d, files } = value;
-  if (typeof id !== "string" || !id || id.length > 200 || !isKind(kind)) return null;
+  if (typeof id !== "string" || !ID.test(id) || !isKind(kind)) return null;
   const time = typeof at === "number" && Number.isFinite(at) && at > 0 ? at : 0;
   return { id, kind, at: time, d: isRecord(d) ? d : {}, files };
 }
