@@ -16,7 +16,7 @@ export { allowed } from "../../../core/cloud/phones/scope.ts";
 export { apply } from "./apply.ts";
 export { open, seal } from "./envelope.ts";
 export { APPLY, handle } from "./handlers.ts";
-export { fetchNow, kick, start, sync } from "./inbox.ts";
+export { fetchNow, kick, start, sync, syncAnew } from "./inbox.ts";
 export { refreshMembers } from "./members.ts";
 export { isHost, link, M, vehicleLink } from "./own.ts";
 export { publish } from "./publish.ts";

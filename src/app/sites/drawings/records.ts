@@ -6,6 +6,7 @@ import type { Drawing } from "../../../core/sites/drawing.ts";
 import { isValid, notify } from "../../../core/sites/register.ts";
 import { t } from "../../base/i18n.ts";
 import { firm, S } from "../../base/state.ts";
+import { joins } from "../../staff/joins.ts";
 import { tellFailure, toast } from "../../ui/index.tsx";
 import { change } from "../records.ts";
 import { drop, store } from "./store.ts";
@@ -15,6 +16,12 @@ export const ACCEPT = ".pdf,application/pdf,image/png,image/jpeg,image/webp";
 const START = 2500;
 const READING_TIME = 9000;
 
+/** To the office, and to the phones of those who work there. */
+function announce(siteId: string, plan: Drawing, about: Parameters<typeof notify>[4]): void {
+  notify(firm(), siteId, plan, S.user, about);
+  joins.phones?.kick();
+}
+
 /** The list of a site may have been replaced since a drawing was shown. */
 export function changePlan(siteId: string, id: string, run: (plan: Drawing) => unknown): void {
   change(siteId, (site) => {
@@ -22,7 +29,7 @@ export function changePlan(siteId: string, id: string, run: (plan: Drawing) => u
     if (!plan) throw new Failure("record:gone");
     const wasValid = isValid(plan);
     run(plan);
-    if (!wasValid && isValid(plan)) notify(firm(), siteId, plan, S.user, { isVersion: true });
+    if (!wasValid && isValid(plan)) announce(siteId, plan, { isVersion: true });
   });
 }
 
@@ -49,7 +56,7 @@ export async function upload(siteId: string, files: readonly File[]): Promise<Dr
   if (failed.length > 0) tellRefused(failed);
   const [first] = added;
   if (first) {
-    change(siteId, () => notify(firm(), siteId, first, S.user, { count: added.length }));
+    change(siteId, () => announce(siteId, first, { count: added.length }));
   }
   return added;
 }
@@ -98,7 +105,7 @@ export async function replace(
     changePlan(siteId, oldId, (old) => {
       Object.assign(old, { status: "archiviert", archivedAt: Date.now() });
     });
-    if (tells) notify(firm(), siteId, plan, S.user, { isVersion: true });
+    if (tells) announce(siteId, plan, { isVersion: true });
   });
 }
 

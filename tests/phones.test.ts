@@ -1,0 +1,256 @@
+// The phones of the staff: what they send arrives once, and what they show follows the firm.
+
+import { afterAll, afterEach, beforeAll, beforeEach, expect, test } from "vitest";
+import { type Cloud, startCloud } from "../cloud/index.ts";
+import { openPhone, type Phone } from "../cloud/phone.ts";
+import { todayISO } from "../src/core/base/dates.ts";
+import { newAccess, type PhoneRole } from "../src/core/cloud/phones/access.ts";
+import { employee, site } from "../src/core/documents/fixtures.ts";
+import { type Kx, loaded, signIn } from "./page.ts";
+import {
+  become,
+  button,
+  data,
+  dialog,
+  fill,
+  go,
+  leaveTraces,
+  page,
+  press,
+  toasts,
+  useFirm,
+} from "./screen.ts";
+
+declare const KX: Kx & { mobile: typeof import("../src/app/cloud/phones/index.ts") };
+
+let cloud: Cloud;
+beforeAll(async () => {
+  cloud = await startCloud({ listens: true });
+});
+afterEach(() => Object.assign(cloud.trouble, { loses: "", delay: 0 }));
+afterAll(() => cloud.close());
+
+useFirm();
+
+const ana = employee({ id: "ana", firstName: "Ana", lastName: "Berisha" });
+const ben = employee({ id: "ben", firstName: "Ben", lastName: "Zenz" });
+const roof = site({ id: "roof", name: "Dach", status: "aktiv" });
+
+let accounts = 0;
+
+beforeEach(async () => {
+  await page.evaluate(
+    ([address, email]) => KX.cloud.connect(address, email, "ganz-geheim-7", true),
+    [cloud.address, `handy${++accounts}@example.org`] as const,
+  );
+  await fill({ employees: [ana, ben], sites: [roof] });
+});
+
+/** Gives somebody a phone, past the screen. */
+async function phoneOf(id: string, role: PhoneRole = ""): Promise<Phone> {
+  const link = await page.evaluate(
+    async ([id, access]) => {
+      const made = (await KX.cloud.ask("POST", "/v1/mobile/members")) as Record<string, string>;
+      const employee = KX.S.data?.employees.find((person) => person.id === id);
+      if (!employee) return "";
+      const invite = { id: made.invite ?? "", expires: Number(made.expiresAt), at: Date.now() };
+      employee.mobile = { ...access, id: made.id ?? "", invite };
+      KX.mobile.M().appUrl = made.appUrl ?? "";
+      await KX.mobile.publish(employee, true);
+      return KX.mobile.link(employee);
+    },
+    [id, newAccess({ role, id: "", key: newKey(), invite: null })] as const,
+  );
+  return openPhone(link);
+}
+
+const newKey = () => Buffer.from(crypto.getRandomValues(new Uint8Array(32))).toString("base64url");
+/** The program fetches by itself too: what counts is where that leads. */
+const sync = () => page.evaluate(() => KX.mobile.syncAnew());
+const inbox = () => [...cloud.state.inbox.values()];
+const count = (request: string) => cloud.heard.filter((heard) => heard.startsWith(request)).length;
+
+/** What is sent meanwhile arrives in one go. */
+async function away(send: () => Promise<unknown>): Promise<void> {
+  await page.route("**/v1/mobile/inbox", (route) => route.abort());
+  await sync();
+  await send();
+  await page.unroute("**/v1/mobile/inbox");
+}
+
+/** Lets the firm keep consents in a way that shows how often one was taken. */
+function countConsents(): Promise<void> {
+  leaveTraces();
+  return page.evaluate(() =>
+    KX.mobile.handle({
+      consent({ employee, message }) {
+        employee.notes += `${message.id} `;
+        return { text: "Gelesen", ref: "7", href: "#/mitarbeiter" };
+      },
+    }),
+  );
+}
+
+const notesOf = async (i: number) => (await data()).employees[i]?.notes;
+
+test("a message is taken once, also when the program ends before the service has heard of it", async () => {
+  const phone = await phoneOf("ana");
+  await countConsents();
+  await page.route("**/v1/mobile/inbox/ack", (route) => route.abort());
+  await phone.send("consent", {}, { id: "m1" });
+  await sync();
+  expect(await notesOf(0)).toBe("m1 ");
+  expect(inbox()).toHaveLength(1);
+
+  await page.unroute("**/v1/mobile/inbox/ack");
+  await page.reload();
+  await loaded(page);
+  await signIn(page);
+  await countConsents();
+  await sync();
+  expect(inbox()).toEqual([]);
+  expect(await notesOf(0)).toBe("m1 ");
+  // The phone learns that it has arrived.
+  await expect.poll(async () => (await phone.profile()).done).toEqual({ m1: "7" });
+});
+
+test("what can't be stored is not deleted at the service", async () => {
+  const phone = await phoneOf("ana");
+  await countConsents();
+  await page.evaluate(() => {
+    const { postMessage } = Worker.prototype;
+    Worker.prototype.postMessage = () => {
+      throw new Error("Kein Speicherplatz mehr");
+    };
+    const repair = () => Object.assign(Worker.prototype, { postMessage });
+    Object.assign(globalThis, { repair });
+  });
+  await phone.send("consent", {}, { id: "m1" });
+  await sync();
+  // Taken already, and still not on the disk.
+  await sync();
+  expect(inbox()).toHaveLength(1);
+  await page.evaluate(() => (globalThis as unknown as { repair(): void }).repair());
+  await sync();
+  expect(inbox()).toEqual([]);
+  expect(await notesOf(0)).toBe("m1 ");
+});
+
+test("a forged or foreign message changes nothing", async () => {
+  const [phone, other] = [await phoneOf("ana"), await phoneOf("ben")];
+  await countConsents();
+  await page.evaluate(() => {
+    const never = () => {
+      throw new Error("This must not be taken.");
+    };
+    KX.mobile.handle({ task: never, take: never });
+  });
+  const before = JSON.stringify(
+    await data().then(({ employees, sites }) => [employees.map(({ notes }) => notes), sites]),
+  );
+  await away(async () => {
+    await phone.send("consent", {}, { id: "stolen" });
+    const [letter] = inbox();
+    if (!letter) throw new Error("Nothing was sent.");
+    // In another one's name, by nobody of the firm, changed on its way.
+    letter.member = other.member;
+    cloud.state.inbox.set("stranger", { ...letter, id: "stranger", member: "nobody" });
+    const ct = letter.data.ct.replace(/^./, (sign) => (sign === "A" ? "B" : "A"));
+    cloud.state.inbox.set("bent", {
+      ...letter,
+      id: "bent",
+      member: phone.member,
+      data: { ...letter.data, ct },
+    });
+    await phone.send("task", { site: "roof", title: "Kaffee" });
+    await phone.send("take", { vehicleId: "__proto__" });
+    await phone.post({ id: "new", kind: "toString", d: {} });
+    await phone.post("nonsense");
+  });
+  await sync();
+  expect(inbox()).toEqual([]);
+  const { employees, sites, mobile } = await data();
+  expect(JSON.stringify([employees.map(({ notes }) => notes), sites])).toBe(before);
+  expect(mobile?.log.map(({ empId, text }) => [empId, text])).toEqual([
+    ["ben", "Meldung vom Handy nicht lesbar"],
+    ["ana", "Meldung vom Handy nicht lesbar"],
+    ["ana", "Nur für Bauleiter in Pelmor Team."],
+    ["ana", "Fahrzeug nicht gefunden"],
+  ]);
+});
+
+test("the office is told what arrived, and led to it", async () => {
+  const phone = await phoneOf("ana");
+  await countConsents();
+  const told = () => page.evaluate(() => KX.mobile.fetchNow()).then(toasts);
+  await phone.send("consent");
+  await expect.poll(told).toContain("Ana Berisha (Handy): Gelesen");
+  await button("Öffnen").click();
+  await expect.poll(() => new URL(page.url()).hash).toBe("#/mitarbeiter");
+  await away(() => Promise.all([phone.send("consent"), phone.send("consent")]));
+  await expect.poll(told).toContain("2 Meldungen vom Handy übernommen.");
+});
+
+test("a phone is told what changed, and nothing when nothing did", async () => {
+  const phone = await phoneOf("ana");
+  await sync();
+  const published = () => count("PUT /v1/mobile/members");
+  const before = published();
+  for (let i = 0; i < 10; i++) await sync();
+  expect(published()).toBe(before);
+
+  // Nobody waits for the next run: a change of the office brings one soon.
+  const pushes = () => cloud.state.members.get(phone.member)?.pushes;
+  expect(pushes()).toBe(0);
+  await page.evaluate((today) => {
+    if (KX.S.data) KX.S.data.plan = { [today]: { ana: { k: "site", site: "roof" } } };
+    for (let i = 0; i < 10; i++) KX.mobile.kick();
+  }, todayISO());
+  await expect.poll(async () => (await phone.profile()).sites).toMatchObject([{ name: "Dach" }]);
+  await expect.poll(pushes).toBe(1);
+  expect(published()).toBe(before + 1);
+});
+
+test("a locked phone has its last messages taken, and an employee with one is deleted only after that", async () => {
+  const phone = await phoneOf("ana");
+  await countConsents();
+  await phone.send("consent", {}, { id: "last" });
+  await go("/mitarbeiter?tab=liste");
+  const remove = async () => {
+    await page.locator("tbody tr", { hasText: "Ana Berisha" }).locator("button").last().click();
+    await page.getByRole("menuitem", { name: "Löschen" }).click();
+    await press("Löschen");
+  };
+  await page.route("**/v1/mobile/members/*", (route) => route.abort());
+  await remove();
+  await expect.poll(toasts).toContainEqual(expect.stringContaining("nicht erreichbar"));
+  expect(await notesOf(0)).toBe("last ");
+  expect((await data()).employees).toHaveLength(2);
+
+  await page.unroute("**/v1/mobile/members/*");
+  await remove();
+  await expect.poll(async () => (await data()).employees.length).toBe(1);
+  await expect(phone.send("consent")).rejects.toThrow("404");
+});
+
+test("where another computer fetches, that is told, and an administrator takes over", async () => {
+  const phone = await phoneOf("ana");
+  await countConsents();
+  await page.evaluate(() => {
+    KX.mobile.M().host = "broken";
+  });
+  await phone.send("consent", {}, { id: "m1" });
+  await sync();
+  await go("/anwesenheit");
+  await become("user");
+  await page.evaluate(() => KX.mobile.fetchNow());
+  await expect.poll(toasts).toContainEqual(expect.stringContaining("Ein anderer Computer holt"));
+  expect(inbox()).toHaveLength(1);
+
+  await become("admin");
+  await go("/anwesenheit");
+  await button("Jetzt abholen").click();
+  await dialog().getByText("zuletzt am").waitFor();
+  await press("Übernehmen");
+  await expect.poll(() => notesOf(0)).toBe("m1 ");
+});
