@@ -54,7 +54,7 @@ export type AnyFile = MediaRecord & Partial<Pick<StoredFile, "title" | "ext" | "
 // ---- Keeping ----
 
 export type FileOptions = Partial<
-  Pick<StoredFile, "cat" | "title" | "expires" | "remind" | "note">
+  Pick<StoredFile, "id" | "cat" | "title" | "addedBy" | "expires" | "remind" | "note">
 >;
 
 /** `folder` lies in the firm folder and is written with the German folder names. */
@@ -64,7 +64,7 @@ export async function add(
   options: FileOptions = {},
 ): Promise<StoredFile> {
   if (picked.size > MAX) throw new Failure("file:size");
-  const id = uid();
+  const { id = uid(), addedBy = S.user?.name ?? "" } = options;
   const ext = extOf(picked.name);
   const file: StoredFile = {
     id,
@@ -76,7 +76,7 @@ export async function add(
     size: picked.size,
     ...(host() && { rel: `${folder}/${id}.${ext}` }),
     addedAt: Date.now(),
-    addedBy: S.user?.name ?? "",
+    addedBy,
     expires: options.expires ?? "",
     remind: options.remind ?? REMIND_DAYS,
     note: options.note ?? "",

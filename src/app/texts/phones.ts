@@ -63,4 +63,58 @@ export default {
   Klein: ["E vogël", "Petite"],
   Mittel: ["Mesatare", "Moyen"],
   Groß: ["E madhe", "Grande"],
+
+  // What messages become
+  "Nicht übernommen.": ["Nuk u mor.", "Non repris."],
+  "Keine gültigen Artikel.": ["Asnjë artikull i vlefshëm.", "Aucun article valable."],
+  "Antrag {n}: {l}": ["Kërkesa {n}: {l}", "Demande {n} : {l}"],
+  "Ohne Betrag.": ["Pa shumë.", "Sans montant."],
+  "Ohne Foto des Belegs.": ["Pa foto të faturës.", "Sans photo du justificatif."],
+  "{v}: war schon bei {n} ausgetragen": [
+    "{v}: ishte marrë tashmë nga {n}",
+    "{v} : déjà sorti par {n}",
+  ],
+  "Noch bei {n} ausgetragen.": ["Ende i marrë nga {n}.", "Encore sorti par {n}."],
+  "Das Fahrzeug ist als nicht einsatzbereit markiert.": [
+    "Automjeti është shënuar si jo gati për përdorim.",
+    "Le véhicule est indiqué comme non disponible.",
+  ],
+  "Keine offene Abfahrt gefunden – nur Zählerstand und Meldung übernommen.": [
+    "Nuk u gjet asnjë nisje e hapur – u morën vetëm gjendja e numëruesit dhe lajmërimi.",
+    "Aucun départ ouvert trouvé – seuls le compteur et le message ont été repris.",
+  ],
+  "Bei der Rückgabe gemeldet": ["Lajmëruar gjatë kthimit", "Annoncé au retour"],
+  "Ohne Beschreibung.": ["Pa përshkrim.", "Sans description."],
+  "Antrag für einen Stempel": ["Kërkesë për një shënim", "Demande de pointage"],
+  "Info zur Standortprüfung bestätigt": [
+    "Informacioni për kontrollin e vendndodhjes u konfirmua",
+    "Information sur le contrôle de position confirmée",
+  ],
+  "Schlechtwetter gemeldet: {s}": ["Moti i keq u lajmërua: {s}", "Intempéries annoncées : {s}"],
+  Foto: ["Foto", "Photo"],
+  "Ohne Foto.": ["Pa foto.", "Sans photo."],
+  "Das Foto konnte nicht gelesen werden.": [
+    "Fotoja nuk mund të lexohej.",
+    "La photo n'a pas pu être lue.",
+  ],
+  "Neue Aufgabe": ["Detyrë e re", "Nouvelle tâche"],
+  "Aufgabe erledigt": ["Detyra u krye", "Tâche terminée"],
+  "Aufgabe wieder offen": ["Detyra është përsëri e hapur", "Tâche rouverte"],
+  "Aufgabe nicht gefunden.": ["Detyra nuk u gjet.", "Tâche introuvable."],
+  "Ohne Titel.": ["Pa titull.", "Sans titre."],
+  "Baustellenprotokoll Nr. {n}": [
+    "Procesverbali i kantierit nr. {n}",
+    "Procès-verbal de chantier n° {n}",
+  ],
+  abgeschlossen: ["i mbyllur", "clôturé"],
+
+  // Labels of vehicles
+  "Scannen: nehmen, zurückgeben, Schaden melden": [
+    "Skano: merr, kthe, lajmëro dëm",
+    "Scanner : prendre, rendre, annoncer un dommage",
+  ],
+  "Für die QR-Etiketten muss die Firma mit Pelmor Cloud verbunden sein.": [
+    "Për etiketat QR firma duhet të jetë e lidhur me Pelmor Cloud.",
+    "Pour les étiquettes QR, l'entreprise doit être connectée à Pelmor Cloud.",
+  ],
 } satisfies Texts;

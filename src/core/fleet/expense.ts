@@ -54,12 +54,17 @@ export function newExpense(by: string): Expense {
   };
 }
 
-/** The meter only goes on: a receipt that is handed in late tells an older reading. */
 export function addExpense(vehicle: Vehicle, expense: Expense): void {
-  const { kind, date, amount, meter, by } = expense;
+  const { kind, amount, by } = expense;
+  bookExpense(vehicle, expense);
+  log(vehicle, by, translate(EXP[kind]), fmtMoney(toCents(amount)));
+}
+
+/** The meter only goes on: a receipt that is handed in late tells an older reading. */
+export function bookExpense(vehicle: Vehicle, expense: Expense): void {
+  const { meter, date } = expense;
   vehicle.expenses.push(expense);
   if (Number(meter) > (Number(vehicle.meter.value) || 0)) readMeter(vehicle, meter, date);
-  log(vehicle, by, translate(EXP[kind]), fmtMoney(toCents(amount)));
 }
 
 export function isHandedOn({ state }: Expense): boolean {

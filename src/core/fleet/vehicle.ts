@@ -94,6 +94,8 @@ export interface VehicleEvent {
   /** A German text that screens translate, or one that was translated already. */
   ev: string;
   info: string;
+  /** The message of a phone that it was told by. */
+  mid?: string;
 }
 
 export function newVehicle(): Vehicle {

@@ -67,6 +67,7 @@ export function point(protocol: Protocol, fields: Partial<ProtocolPoint> = {}): 
     status: "offen",
     due: "",
     from: protocol.no,
+    made: { at: Date.now() },
     ...fields,
   };
 }

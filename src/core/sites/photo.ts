@@ -12,8 +12,9 @@ export interface Photo {
   h: number;
   /** Path in the firm folder; absent in the browser. */
   rel?: string;
-  /** Who sent it from his phone. */
+  /** Who sent it from his phone, and with which message. */
   by?: string;
+  mid?: string;
 }
 
 export const PHASES = {

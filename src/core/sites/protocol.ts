@@ -31,6 +31,8 @@ export interface ProtocolPoint {
   /** Number of the protocol that raised it. */
   from: number;
   task?: string;
+  /** When it was added, and by whose phone. The others don't know it at once. */
+  made?: { at: number; emp?: string };
 }
 
 export interface PlanningRow {
@@ -68,6 +70,8 @@ export interface Protocol {
   /** The id that the phone gave it. */
   cid?: string;
   via?: "handy";
+  /** The last message of a phone that is in it. */
+  mid?: string;
   updatedAt?: number;
 }
 

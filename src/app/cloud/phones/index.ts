@@ -10,6 +10,7 @@ import { join } from "../../staff/joins.ts";
 import { connected } from "../account.ts";
 import { fetchNow, kick, start } from "./inbox.ts";
 import { revoke } from "./revoke.ts";
+import "./office.ts";
 
 export { isLead } from "../../../core/cloud/phones/access.ts";
 export { allowed } from "../../../core/cloud/phones/scope.ts";

@@ -69,23 +69,52 @@ export async function store(
   siteId: string,
   date: ISODate,
   phase: Photo["phase"],
-  { data, w, h }: Jpeg,
+  picture: Jpeg,
 ): Promise<Photo> {
-  const site = siteOf(siteId);
-  if (!site) throw new Failure("record:gone");
-  const id = uid();
-  const rel = host() && { rel: pathOf(site, id) };
-  const photo: Photo = { id, phase, title: "", date, w, h, ...rel };
-  await writeMedia("photos", photo, data);
+  const photo = await write(siteId, { id: uid(), phase, title: "", date }, picture);
   try {
-    change(siteId, (current) => {
-      current.photos = [...(current.photos ?? []), photo];
-    });
+    change(siteId, (site) => addTo(site, photo));
   } catch (error) {
     // The site went while the photo was written.
     await removeMedia("photos", photo);
     throw error;
   }
+  return photo;
+}
+
+type About = Omit<Photo, "w" | "h" | "rel">;
+
+async function write(siteId: string, about: About, { data, w, h }: Jpeg): Promise<Photo> {
+  const site = siteOf(siteId);
+  if (!site) throw new Failure("record:gone");
+  const rel = host() && { rel: pathOf(site, about.id) };
+  const photo: Photo = { ...about, w, h, ...rel };
+  await writeMedia("photos", photo, data);
+  return photo;
+}
+
+function addTo(site: Site, photo: Photo): void {
+  site.photos = [...(site.photos ?? []), photo];
+}
+
+/**
+ * From a phone: whether it may is the sender's right, not that of who sits here. Whoever calls this saves. Nothing when
+ * the picture can't be read.
+ */
+export async function receive(
+  siteId: string,
+  file: File,
+  about: About,
+): Promise<Photo | undefined> {
+  const picture = await inTurn(() => prepare(file)).catch(console.error);
+  if (!picture) return undefined;
+  const photo = await write(siteId, about, picture);
+  const site = siteOf(siteId);
+  if (!site) {
+    await removeMedia("photos", photo);
+    throw new Failure("record:gone");
+  }
+  addTo(site, photo);
   return photo;
 }
 
