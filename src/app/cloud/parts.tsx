@@ -2,6 +2,7 @@
 
 import type { ComponentChildren } from "preact";
 import { fmtNum } from "../../core/base/money.ts";
+import { host } from "../base/host.ts";
 import { t } from "../base/i18n.ts";
 import { Icon } from "../ui/index.tsx";
 import "./cloud.css";
@@ -42,4 +43,8 @@ export function OnlyCopies() {
       )}
     </p>
   );
+}
+
+export function openOutside(link: string): unknown {
+  return host() ? host()?.openExternal(link) : window.open(link, "_blank", "noopener");
 }

@@ -1,5 +1,7 @@
 // Telephone numbers as people write them.
 
+import type { CountryCode } from "./money.ts";
+
 /** In "+49 (0)40 555" the zero is only for those who call from within the country. */
 const INNER_ZERO = /\(\s*0\s*\)/g;
 
@@ -8,6 +10,15 @@ export function callLink(number: string): string {
   const isInternational = /^\s*(\+|00)/.test(number);
   const dialled = isInternational ? number.replace(INNER_ZERO, "") : number;
   return `tel:${dialled.replace(/[^\d+]/g, "")}`;
+}
+
+const CALLING_CODES: Readonly<Record<CountryCode, string>> = { DE: "49", CH: "41", FR: "33" };
+
+/** The digits that reach a number from anywhere. Without a country's code it is one of the firm's country. */
+export function dialledAbroad(number: string, country: CountryCode): string {
+  const digits = digitsOf(number);
+  if (digits.startsWith("00")) return digits.slice(2);
+  return digits.startsWith("0") ? CALLING_CODES[country] + digits.slice(1) : digits;
 }
 
 /** To compare: "+49 (0)40 555" ends like "040 555" without its zero. */

@@ -3,7 +3,6 @@
 import { fmtDate, fmtDateTime } from "../../../core/base/dates.ts";
 import { isChanged, linkTo } from "../../../core/cloud/offer.ts";
 import type { Doc, OnlineOffer } from "../../../core/documents/doc.ts";
-import { host } from "../../base/host.ts";
 import { t } from "../../base/i18n.ts";
 import { go } from "../../frame/router.tsx";
 import { find } from "../../sales/documents/store.ts";
@@ -21,6 +20,7 @@ import {
   toast,
 } from "../../ui/index.tsx";
 import { account, connected } from "../account.ts";
+import { openOutside } from "../parts.tsx";
 import { QrCode } from "../qr.tsx";
 import { emailLink } from "./email.ts";
 import { send, sync, withdraw } from "./links.ts";
@@ -251,8 +251,4 @@ async function copy(link: string): Promise<void> {
   } catch {
     toast(t("Kopieren nicht möglich."), { kind: "err" });
   }
-}
-
-function openOutside(link: string): unknown {
-  return host() ? host()?.openExternal(link) : window.open(link, "_blank", "noopener");
 }

@@ -6,9 +6,12 @@ import * as scope from "../../../core/cloud/phones/scope.ts";
 import type { Employee } from "../../../core/staff/employee.ts";
 import { firm } from "../../base/state.ts";
 import { addWork } from "../../data/work.ts";
+import { join as joinFleet } from "../../fleet/joins.ts";
 import { join } from "../../staff/joins.ts";
 import { connected } from "../account.ts";
+import { PhoneCard } from "./card.tsx";
 import { fetchNow, kick, start } from "./inbox.ts";
+import { labels } from "./labels.ts";
 import { revoke } from "./revoke.ts";
 import "./office.ts";
 
@@ -18,6 +21,8 @@ export { apply } from "./apply.ts";
 export { open, seal } from "./envelope.ts";
 export { APPLY, handle } from "./handlers.ts";
 export { fetchNow, kick, start, sync, syncAnew } from "./inbox.ts";
+export { invite } from "./invite.ts";
+export { labels } from "./labels.ts";
 export { refreshMembers } from "./members.ts";
 export { isHost, link, M, vehicleLink } from "./own.ts";
 export { publish } from "./publish.ts";
@@ -35,5 +40,7 @@ join({
     kick,
     sitesOf: (employee) => sitesOf(employee).map(({ id }) => id),
   },
+  phone: { Card: PhoneCard },
   endAccess: revoke,
 });
+joinFleet({ labels: { isOffered: connected, print: labels } });

@@ -25,7 +25,7 @@ export function rareActions(vehicle: Vehicle): (MenuItem | false | undefined)[] 
     { label: t("Ausleihe erfassen"), icon: "swap", onClick: () => booking(vehicle, "ausleihe") },
     { label: t("Beleg hinzufügen"), icon: "receipt", onClick: () => expense(vehicle) },
     { label: t("Problem melden"), icon: "alert", onClick: () => damage(vehicle) },
-    labels?.isOffered() && {
+    labels && {
       label: t("QR-Etikette drucken"),
       icon: "tag",
       onClick: () => labels.print([vehicle]),
