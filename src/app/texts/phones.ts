@@ -137,7 +137,7 @@ export default {
   "{n} scannt diesen Code mit der Kamera des Handys (oder öffnet den Link). Die Einladung gilt bis {d} und nur einmal.":
     [
       "{n} e skanon këtë kod me kamerën e telefonit (ose e hap linkun). Ftesa vlen deri më {d} dhe vetëm një herë.",
-      "{n} scanne ce code avec l'appareil photo du mobile (ou ouvre le lien). L'invitation est valable jusqu'au {d} et une seule fois.",
+      "{n} scanne ce code avec la caméra du mobile (ou ouvre le lien). L'invitation est valable jusqu'au {d} et une seule fois.",
     ],
   "Der Code enthält den Schlüssel – nur der Person selbst zeigen oder senden.": [
     "Kodi përmban çelësin – tregojani ose dërgojani vetëm vetë personit.",

@@ -126,11 +126,12 @@ async function lockOut(employee: Employee): Promise<void> {
 
 interface InvitingProps extends Props {
   label: "Handy-Zugang einrichten" | "Neu einrichten" | "Neue Einladung" | "Neues Handy verbinden";
-  cls?: string;
 }
 
-function Inviting({ employee, label, cls = "btn-secondary" }: InvitingProps) {
+function Inviting({ employee, label }: InvitingProps) {
   if (!mayManage()) return null;
+  // Whoever has a phone that works needs none.
+  const cls = isInUse(employee) ? "btn-secondary" : "btn-primary";
   return (
     <div class="actions foot">
       <Button cls={cls} work={t("Bitte warten …")} onClick={() => inviteAnew(employee)}>
@@ -140,11 +141,11 @@ function Inviting({ employee, label, cls = "btn-secondary" }: InvitingProps) {
   );
 }
 
+const isInUse = ({ mobile }: Employee) => Boolean(mobile?.activatedAt && !mobile.gone);
+
 async function inviteAnew(employee: Employee): Promise<void> {
-  const { mobile } = employee;
-  const isInUse = mobile?.activatedAt && !mobile.gone;
   const isSure =
-    !isInUse ||
+    !isInUse(employee) ||
     (await confirm({
       title: t("Neues Handy verbinden?"),
       text: t("Das bisherige Handy verliert den Zugang, sobald die neue Einladung benutzt wird."),
@@ -176,7 +177,7 @@ function Offer({ employee }: Props) {
           )}
         </li>
       </ul>
-      <Inviting employee={employee} label="Handy-Zugang einrichten" cls="btn-primary" />
+      <Inviting employee={employee} label="Handy-Zugang einrichten" />
     </>
   );
 }

@@ -135,7 +135,10 @@ test("pictures lie where the record belongs, six at most, and an odd id names no
     { mime: "text/html", b64: "PGI+" },
     { ...picture(), b64: "§" },
   ];
-  const seven = { id: "../../x", files: [...files, ...Array.from({ length: 5 }, () => picture())] };
+  const seven = {
+    id: "..\\..\\x",
+    files: [...files, ...Array.from({ length: 5 }, () => picture())],
+  };
   await tell("expense", { amount: 5 }, seven);
   expect(van().expenses[0]?.docs).toHaveLength(4);
   expect(filed[0]).toMatch(/^Fuhrpark\/Transporter\/Belege\/[\da-f]{32}-1$/);
