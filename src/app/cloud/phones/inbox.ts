@@ -11,6 +11,7 @@ import type { Blob64 } from "../../../core/data/meta.ts";
 import { Failure } from "../../../core/failures.ts";
 import { prune } from "../../../core/staff/attendance/index.ts";
 import { empName } from "../../../core/staff/employee.ts";
+import { onChange } from "../../base/changes.ts";
 import { t, tn } from "../../base/i18n.ts";
 import { nextTask } from "../../base/nextTask.ts";
 import { canView, isAdmin, readOnly } from "../../base/roles.ts";
@@ -73,7 +74,7 @@ async function runOnce(quiet: boolean): Promise<Run> {
   try {
     await takeAll(run.results);
     await refreshMembers();
-    tidy();
+    await tidy();
     await publishAll();
   } catch (error) {
     run.error = error;
@@ -185,13 +186,25 @@ async function openItem({ mobile }: WithPhone, { data, member }: Item): Promise<
 
 const HALF_A_DAY = 12 * 3_600_000;
 
-function tidy(): void {
+let isStirred = true;
+onChange(() => {
+  isStirred = true;
+});
+
+/** Both look through all stamps, which is for nothing while nobody has changed anything. */
+async function tidy(): Promise<void> {
   const phones = M();
-  const isForgotten = forgetSeen(phones);
-  const count = prune(firm()) + bookFinished();
   const isNoted = Date.now() - (phones.hostAt ?? 0) < HALF_A_DAY;
   if (!isNoted) phones.hostAt = Date.now();
-  if (isForgotten || count > 0 || !isNoted) save();
+  let isChanged = forgetSeen(phones) || !isNoted;
+  if (isStirred) {
+    isStirred = false;
+    await nextTask();
+    isChanged = prune(firm()) > 0 || isChanged;
+    await nextTask();
+    isChanged = bookFinished() > 0 || isChanged;
+  }
+  if (isChanged) save();
 }
 
 async function publishAll(): Promise<void> {

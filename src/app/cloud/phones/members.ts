@@ -2,7 +2,6 @@
 
 import { follow, type MemberList, readMembers } from "../../../core/cloud/phones/members.ts";
 import { Failure } from "../../../core/failures.ts";
-import { changed } from "../../base/changes.ts";
 import { firm } from "../../base/state.ts";
 import { save } from "../../data/session.ts";
 import { ask } from "../account.ts";
@@ -23,6 +22,5 @@ export async function refreshMembers(): Promise<MemberList> {
     if (follow(mobile, list)) isChanged = true;
   }
   if (isChanged) save();
-  else changed();
   return list;
 }
