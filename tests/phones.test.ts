@@ -3,9 +3,10 @@
 import { afterAll, afterEach, beforeAll, beforeEach, expect, test } from "vitest";
 import { type Cloud, startCloud } from "../cloud/index.ts";
 import { openPhone, type Phone } from "../cloud/phone.ts";
-import { todayISO } from "../src/core/base/dates.ts";
-import { newAccess, type PhoneRole } from "../src/core/cloud/phones/access.ts";
+import { addDays, todayISO } from "../src/core/base/dates.ts";
 import { employee, site } from "../src/core/documents/fixtures.ts";
+import { cellOf } from "../src/core/sites/cells.ts";
+import { at } from "../src/core/staff/attendance/fixtures.ts";
 import { type Kx, loaded, signIn } from "./page.ts";
 import {
   become,
@@ -47,24 +48,10 @@ beforeEach(async () => {
 });
 
 /** Gives somebody a phone, past the screen. */
-async function phoneOf(id: string, role: PhoneRole = ""): Promise<Phone> {
-  const link = await page.evaluate(
-    async ([id, access]) => {
-      const made = (await KX.cloud.ask("POST", "/v1/mobile/members")) as Record<string, string>;
-      const employee = KX.S.data?.employees.find((person) => person.id === id);
-      if (!employee) return "";
-      const invite = { id: made.invite ?? "", expires: Number(made.expiresAt), at: Date.now() };
-      employee.mobile = { ...access, id: made.id ?? "", invite };
-      KX.mobile.M().appUrl = made.appUrl ?? "";
-      await KX.mobile.publish(employee, true);
-      return KX.mobile.link(employee);
-    },
-    [id, newAccess({ role, id: "", key: newKey(), invite: null })] as const,
-  );
-  return openPhone(link);
+async function phoneOf(id: string): Promise<Phone> {
+  return openPhone(await page.evaluate((id) => KX.mobile.invite({ id }), id));
 }
 
-const newKey = () => Buffer.from(crypto.getRandomValues(new Uint8Array(32))).toString("base64url");
 /** The program fetches by itself too: what counts is where that leads. */
 const sync = () => page.evaluate(() => KX.mobile.syncAnew());
 const inbox = () => [...cloud.state.inbox.values()];
@@ -134,6 +121,33 @@ test("what can't be stored is not deleted at the service", async () => {
   await sync();
   expect(inbox()).toEqual([]);
   expect(await notesOf(0)).toBe("m1 ");
+});
+
+test("the stamps of eight phones over a week become hours without a hand", async () => {
+  const crew = Array.from({ length: 8 }, (_, i) => employee({ id: `e${i}`, firstName: `E${i}` }));
+  await fill({ employees: crew });
+  const days = Array.from({ length: 5 }, (_, i) => addDays(todayISO(), i - 5));
+  for (const { id } of crew) {
+    const phone = await phoneOf(id);
+    for (const day of days) {
+      await phone.send(
+        "stamp",
+        { st: "start", zone: "firm", mode: "firm" },
+        { at: at(day, "07:00") },
+      );
+      await phone.send("stamp", { st: "site", site: "roof" }, { at: at(day, "07:30") });
+      await phone.send("stamp", { st: "pause" }, { at: at(day, "12:00") });
+      await phone.send("stamp", { st: "resume" }, { at: at(day, "12:45") });
+      await phone.send("stamp", { st: "end", zone: "roof" }, { at: at(day, "16:15") });
+    }
+  }
+  // More than one run takes.
+  while (inbox().length > 0) await sync();
+  const { time } = await data();
+  const booked = { site: "roof", from: "07:00", to: "16:15", pause: 45, src: "stempel" };
+  for (const { id } of crew) {
+    for (const day of days) expect(cellOf(time, id, day)).toMatchObject([booked]);
+  }
 });
 
 test("a forged or foreign message changes nothing", async () => {
