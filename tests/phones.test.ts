@@ -251,7 +251,8 @@ test("where another computer fetches, that is told, and an administrator takes o
   const phone = await phoneOf("ana");
   await countConsents();
   await page.evaluate(() => {
-    KX.mobile.M().host = "broken";
+    Object.assign(KX.mobile.M(), { host: "broken", hostAt: new Date(2026, 4, 7).getTime() });
+    for (const { mobile } of KX.S.data?.employees ?? []) delete mobile?.pubAt;
   });
   await phone.send("consent", {}, { id: "m1" });
   await sync();
@@ -263,7 +264,8 @@ test("where another computer fetches, that is told, and an administrator takes o
 
   await become("admin");
   await go("/anwesenheit");
-  await button("Jetzt abholen").click();
+  await page.locator(".alert", { hasText: "zuletzt am 07.05.2026" }).waitFor();
+  await button("Hier abholen").click();
   await dialog().getByText("zuletzt am").waitFor();
   await press("Übernehmen");
   await expect.poll(() => notesOf(0)).toBe("m1 ");

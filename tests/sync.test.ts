@@ -5,16 +5,18 @@ import { join } from "node:path";
 import type { Page } from "playwright-core";
 import { afterAll, beforeAll, expect, onTestFinished, test } from "vitest";
 import { type Cloud, startCloud } from "../cloud/index.ts";
+import { openPhone } from "../cloud/phone.ts";
 import { newAccount } from "../src/core/cloud/account.ts";
 import { recordsOf } from "../src/core/cloud/sync/records.ts";
 import type { FirmData } from "../src/core/data/firm.ts";
-import { customer, invoice, site } from "../src/core/documents/fixtures.ts";
+import { customer, employee, invoice, site } from "../src/core/documents/fixtures.ts";
 import type { Photo } from "../src/core/sites/photo.ts";
 import { type Kx, loaded, openPage, setUpFirm, signIn, topDialog } from "./page.ts";
 import { startProgram } from "./program.ts";
 import { browser, useBrowser } from "./screen.ts";
 
 declare const KX: Kx & {
+  mobile: typeof import("../src/app/cloud/phones/index.ts");
   native: typeof import("../src/app/sales/native.ts");
   photos: typeof import("../src/app/sites/photos/index.ts");
   sync: typeof import("../src/app/cloud/sync/index.ts") & {
@@ -280,4 +282,50 @@ test("photos and documents are in the firm folder of the other computer, too", a
   await exchange(second.page);
   const files = () => readdirSync(join(second.home, "Documents"), { recursive: true }).map(String);
   await expect.poll(files).toContainEqual(expect.stringMatching(/Rechnungen.2026.*\.pdf$/));
+});
+
+test("two computers that both fetch know each other's phones, and tell them everything once", async () => {
+  const first = await openPage(browser);
+  await setUpFirm(first);
+  await connect(first, "phones@example.org");
+  await first.evaluate(
+    (employee) => {
+      KX.S.data?.employees.push(employee);
+      return KX.sync.enable();
+    },
+    employee({ id: "ana" }),
+  );
+  await exchange(first);
+  const second = await copyOf(first);
+  await exchange(second);
+
+  const link = await first.evaluate(() => KX.mobile.invite({ id: "ana" }));
+  const phone = await openPhone(link);
+  const stamp = await phone.send("stamp", { st: "start" });
+  // The other computer can't learn who that is.
+  await second.route("**/v1/sync/**", (route) => route.abort());
+  await second.evaluate(() => KX.mobile.syncAnew());
+  expect(cloud.state.inbox.size).toBe(1);
+  await second.unroute("**/v1/sync/**");
+  await exchange(first);
+  const taken = async () => {
+    await second.evaluate(() => KX.mobile.syncAnew());
+    const { stamps = {} } = await firmOf(second);
+    return Object.values(stamps)
+      .flat()
+      .map(({ id }) => id);
+  };
+  await expect.poll(taken).toEqual([stamp]);
+  expect(cloud.state.inbox.size).toBe(0);
+
+  const settle = async () => {
+    for (const page of [first, second, first, second]) {
+      await exchange(page);
+      await page.evaluate(() => KX.mobile.syncAnew());
+    }
+    return cloud.heard.filter((request) => request.startsWith("PUT /v1/mobile")).length;
+  };
+  const published = await settle();
+  expect(await settle()).toBe(published);
+  expect(await exchange(second)).toMatchObject({ conflicts: 0 });
 });

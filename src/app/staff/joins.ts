@@ -18,6 +18,8 @@ export interface Phones {
   fetch(): Promise<unknown>;
   /** They learn soon what has changed for them. */
   kick(): void;
+  /** What keeps messages from arriving, if anything does. */
+  Trouble: ComponentType;
   /** The sites that somebody may stamp at. */
   sitesOf(employee: Employee): readonly string[];
 }

@@ -19,6 +19,7 @@ export default {
     "Një kompjuter tjetër i merr lajmërimet nga telefoni, së fundi më {d}.",
     "Un autre ordinateur relève les messages des mobiles, la dernière fois le {d}.",
   ],
+  "Hier abholen": ["Merri këtu", "Relever ici"],
   "Hier abholen?": ["T'i marrim këtu?", "Relever ici ?"],
   "Wird er nicht mehr benutzt, kann dieser Computer es übernehmen.": [
     "Nëse nuk përdoret më, mund ta bëjë ky kompjuter.",

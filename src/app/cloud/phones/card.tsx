@@ -20,7 +20,7 @@ import { Badge, Button, confirm, Icon, type IconName, Note, Seg, toast } from ".
 import { connected } from "../account.ts";
 import { openOutside } from "../parts.tsx";
 import { QrCode } from "../qr.tsx";
-import { fetchNow } from "./inbox.ts";
+import { fetchNow } from "./host.tsx";
 import { invite, mayManage, setRole } from "./invite.ts";
 import { link } from "./own.ts";
 import { revoke } from "./revoke.ts";

@@ -1,7 +1,6 @@
 // Fetches what the phones have sent, takes it over, and tells the phones what has changed for them. A message is deleted
 // at the service only when what became of it is on the disk.
 
-import { fmtDate, toISO } from "../../../core/base/dates.ts";
 import { debounce } from "../../../core/base/queue.ts";
 import { byId, isRecord } from "../../../core/base/records.ts";
 import { joined } from "../../../core/base/text.ts";
@@ -14,19 +13,19 @@ import { empName } from "../../../core/staff/employee.ts";
 import { onChange } from "../../base/changes.ts";
 import { t, tn } from "../../base/i18n.ts";
 import { nextTask } from "../../base/nextTask.ts";
-import { canView, isAdmin, readOnly } from "../../base/roles.ts";
+import { canView, readOnly } from "../../base/roles.ts";
 import { firm, S } from "../../base/state.ts";
 import { flush, save } from "../../data/session.ts";
 import { go, guarded, parse, render } from "../../frame/router.tsx";
 import { bookFinished } from "../../staff/attendance/changes.ts";
-import { confirm, type ToastOptions, toast } from "../../ui/index.tsx";
+import { type ToastOptions, toast } from "../../ui/index.tsx";
 import { ask, connected } from "../account.ts";
 import { current, knowComputer } from "../sync/computer.ts";
 import { run as pull } from "../sync/index.ts";
 import { apply } from "./apply.ts";
 import { open } from "./envelope.ts";
 import { refreshMembers } from "./members.ts";
-import { hasPhone, isHost, M, takeOver, type WithPhone } from "./own.ts";
+import { hasPhone, isHost, M, type WithPhone } from "./own.ts";
 import { publish } from "./publish.ts";
 
 const FIRST = 6000;
@@ -63,7 +62,10 @@ function begin(quiet: boolean): Promise<Run> {
   return running;
 }
 
-const isWanted = () =>
+/** The run that is under way, or else a new one. */
+export const thisRun = (): Promise<Run> => running ?? begin(false);
+
+export const isWanted = () =>
   connected() && S.user !== null && !readOnly() && firm().employees.some(hasPhone);
 
 async function runOnce(quiet: boolean): Promise<Run> {
@@ -253,31 +255,4 @@ export function start(): void {
   isStarted = true;
   setTimeout(sync, FIRST);
   setInterval(sync, PAUSE);
-}
-
-/** Somebody has asked for what is new, and is told whatever comes of it. */
-export async function fetchNow(): Promise<void> {
-  await knowComputer();
-  if (isWanted() && !isHost() && !(await takesOver())) return;
-  const { results, error } = await (running ?? begin(false));
-  if (error) throw error;
-  if (results.length === 0) toast(t("Nichts Neues vom Handy."), { kind: "info" });
-}
-
-async function takesOver(): Promise<boolean> {
-  const published = firm().employees.map(({ mobile }) => mobile?.pubAt ?? 0);
-  const seen = Math.max(M().hostAt ?? 0, ...published);
-  const d = seen ? fmtDate(toISO(new Date(seen))) : "—";
-  const text = t("Ein anderer Computer holt die Meldungen vom Handy ab, zuletzt am {d}.", { d });
-  if (!isAdmin()) {
-    toast(text, { kind: "info" });
-    return false;
-  }
-  const isSure = await confirm({
-    title: t("Hier abholen?"),
-    text: `${text} ${t("Wird er nicht mehr benutzt, kann dieser Computer es übernehmen.")}`,
-    ok: t("Übernehmen"),
-  });
-  if (isSure) await takeOver();
-  return isSure;
 }

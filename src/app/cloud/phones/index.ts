@@ -10,7 +10,8 @@ import { join as joinFleet } from "../../fleet/joins.ts";
 import { join } from "../../staff/joins.ts";
 import { connected } from "../account.ts";
 import { PhoneCard } from "./card.tsx";
-import { fetchNow, kick, start } from "./inbox.ts";
+import { fetchNow, Unfetched } from "./host.tsx";
+import { kick, start } from "./inbox.ts";
 import { labels } from "./labels.ts";
 import { revoke } from "./revoke.ts";
 import "./office.ts";
@@ -20,7 +21,8 @@ export { allowed } from "../../../core/cloud/phones/scope.ts";
 export { apply } from "./apply.ts";
 export { open, seal } from "./envelope.ts";
 export { APPLY, handle } from "./handlers.ts";
-export { fetchNow, kick, start, sync, syncAnew } from "./inbox.ts";
+export { fetchNow } from "./host.tsx";
+export { kick, start, sync, syncAnew } from "./inbox.ts";
 export { invite } from "./invite.ts";
 export { labels } from "./labels.ts";
 export { refreshMembers } from "./members.ts";
@@ -38,6 +40,7 @@ join({
     isConnected: connected,
     fetch: fetchNow,
     kick,
+    Trouble: Unfetched,
     sitesOf: (employee) => sitesOf(employee).map(({ id }) => id),
   },
   phone: { Card: PhoneCard },

@@ -4,8 +4,7 @@ import * as access from "../../../core/cloud/phones/access.ts";
 import type { Vehicle } from "../../../core/fleet/vehicle.ts";
 import type { Employee } from "../../../core/staff/employee.ts";
 import { firm } from "../../base/state.ts";
-import { needAdmin, save } from "../../data/session.ts";
-import { computerId, knowComputer } from "../sync/computer.ts";
+import { computerId } from "../sync/computer.ts";
 
 /** Made on first use. */
 export function M(): access.Phones {
@@ -18,13 +17,6 @@ export function M(): access.Phones {
 export function isHost(): boolean {
   const { host } = M();
   return !host || host === computerId();
-}
-
-/** The other one may be broken or sold. */
-export async function takeOver(): Promise<void> {
-  needAdmin();
-  M().host = await knowComputer();
-  save();
 }
 
 export type WithPhone = Employee & { mobile: access.PhoneAccess };

@@ -1,16 +1,18 @@
 // The end of a phone's access: it is lost, or its employee leaves.
 
 import { byId } from "../../../core/base/records.ts";
-import { codeOf } from "../../../core/failures.ts";
+import { codeOf, Failure } from "../../../core/failures.ts";
 import type { Employee } from "../../../core/staff/employee.ts";
 import { firm } from "../../base/state.ts";
 import { save } from "../../data/session.ts";
 import { ask } from "../account.ts";
 import { syncAnew } from "./inbox.ts";
+import { mayManage } from "./invite.ts";
 import { pathOf } from "./members.ts";
 
 export async function revoke({ id, mobile }: Employee): Promise<void> {
   if (!mobile) return;
+  if (!mayManage()) throw new Failure("user:rights");
   // What he has sent until now can be read only as long as his key is known.
   await syncAnew();
   if (mobile.id) {

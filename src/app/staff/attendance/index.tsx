@@ -151,8 +151,10 @@ function Alerts() {
     );
   }
   const n = activeSites().filter((site) => !geoOf(site)).length;
+  const { Trouble } = joins.phones ?? {};
   return (
     <>
+      {Trouble && <Trouble />}
       {!joins.phones?.isConnected() && (
         <Note cls="alert">
           <span>
