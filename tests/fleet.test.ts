@@ -302,6 +302,7 @@ test("each role changes what is its own", async () => {
     "Ausleihe erfassen",
     "Beleg hinzufügen",
     "Problem melden",
+    "QR-Etikette drucken",
   ]);
   await page.getByRole("menuitem", { name: "Problem melden" }).click();
   expect(await dialog().getByLabel("Einsatzfähig").count()).toBe(0);

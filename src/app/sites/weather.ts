@@ -10,6 +10,8 @@ import { daily, type WeatherDay } from "../../core/sites/weather.ts";
 import { firm } from "../base/state.ts";
 
 const HOUR = 3_600_000;
+/** Messages of phones wait for it. */
+const PATIENCE = 15_000;
 
 interface Answer {
   at: number;
@@ -51,6 +53,7 @@ export async function load(
   const zone = encodeURIComponent(region.get().tz);
   const response = await fetch(`${OUTSIDE.weather}/weather?${place}&${period}&tz=${zone}`, {
     headers: { Accept: "application/json" },
+    signal: AbortSignal.timeout(PATIENCE),
   });
   if (!response.ok) throw new Failure("weather:http", String(response.status));
   const answer: unknown = await response.json();

@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { callLink, numberMatcher } from "./phone.ts";
+import { callLink, dialledAbroad, numberMatcher } from "./phone.ts";
 
 test.each([
   ["+49 (0)40 / 555-13", "tel:+494055513"],
@@ -8,6 +8,16 @@ test.each([
   ["+41 79 222 00 52", "tel:+41792220052"],
 ])("%s is called as %s", (number, link) => {
   expect(callLink(number)).toBe(link);
+});
+
+test.each([
+  ["0151 234 56 78", "DE", "491512345678"],
+  ["079 222 00 52", "CH", "41792220052"],
+  ["0049 (0)151 234", "FR", "49151234"],
+  ["+33 6 12 34", "DE", "3361234"],
+  ["", "DE", ""],
+] as const)("%s in %s is %s from anywhere", (number, country, digits) => {
+  expect(dialledAbroad(number, country)).toBe(digits);
 });
 
 test.each([

@@ -62,6 +62,7 @@ beforeEach(() => {
 
 const van = () => data.vehicles?.[0] as NonNullable<FirmData["vehicles"]>[number];
 const garden = () => data.sites[0] as FirmData["sites"][number];
+const roof = () => data.sites[1] as FirmData["sites"][number];
 const picture = (first = 1) => ({ mime: "image/png", b64: bytesToB64(new Uint8Array([first, 2])) });
 
 interface More {
@@ -70,6 +71,8 @@ interface More {
   at?: number;
   files?: unknown;
   receivedAt?: number;
+  /** The other site. */
+  isRoof?: boolean;
 }
 
 /** Sends it as the inbox hands it over. */
@@ -79,7 +82,7 @@ async function tell(kind: MessageKind, d: object, more: More = {}): Promise<Outc
   if (!message) throw new Error("That is no message.");
   const told = { employee: from, message, d: message.d, receivedAt: receivedAt ?? Date.now() };
   const handler = handlers[kind] as (told: unknown) => Promise<Outcome>;
-  return handler({ ...told, vehicle: van(), site: garden() });
+  return handler({ ...told, vehicle: van(), site: more.isRoof ? roof() : garden() });
 }
 
 test("what can't be taken is refused in words, and changes nothing", async () => {
@@ -234,12 +237,10 @@ test("a request for clothing has one line for each item", async () => {
 test("a photo keeps the id that protocols name it by, unless any site has it", async () => {
   const pid = "0f0f-photo";
   await tell("sitephoto", { pid, cap: "Wand", phase: "danach" }, { files: [picture()] });
-  data.sites.reverse();
-  await tell("sitephoto", { pid }, { files: [picture()] });
-  data.sites.reverse();
+  await tell("sitephoto", { pid }, { files: [picture()], isRoof: true });
   expect(garden().photos[0]).toMatchObject({ id: pid, title: "Wand", phase: "waehrend" });
   expect(garden().photos).toHaveLength(1);
-  expect(data.sites[1]?.photos.map(({ id }) => id)).toEqual(["message-2"]);
+  expect(roof().photos.map(({ id }) => id)).toEqual(["message-2"]);
 });
 
 test("tasks are made, done and opened again", async () => {
