@@ -40,6 +40,10 @@ beforeEach(async () => {
     ([address, email]) => KX.cloud.connect(address, email, "ganz-geheim-7", true),
     [cloud.address, email] as const,
   );
+  // Reports of bad weather would ask for it outside.
+  await page.evaluate(() => {
+    if (KX.S.data) KX.S.data.settings.weather.on = false;
+  });
 });
 
 const TAB = "/mitarbeiter/nils?tab=handy";

@@ -114,7 +114,8 @@ export async function receive(
     await removeMedia("photos", photo);
     throw new Failure("record:gone");
   }
-  addTo(site, photo);
+  // Another computer may have taken the same message.
+  if (!byId(site.photos, photo.id)) addTo(site, photo);
   return photo;
 }
 

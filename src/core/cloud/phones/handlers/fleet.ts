@@ -14,7 +14,7 @@ import {
   newBooking,
   type Return,
 } from "../../../fleet/booking.ts";
-import { newDamage } from "../../../fleet/damage.ts";
+import { type Damage, newDamage } from "../../../fleet/damage.ts";
 import { bookExpense, EXP, newExpense } from "../../../fleet/expense.ts";
 import { meterText } from "../../../fleet/handover.ts";
 import { type Figure, folderOf, readMeter, type Vehicle } from "../../../fleet/vehicle.ts";
@@ -189,7 +189,7 @@ function readOn(vehicle: Vehicle, meter: Figure, on: ISODate): void {
 // ---- Bringing back ----
 
 export async function giveBack(office: Office, told: ToldOfVehicle): Promise<Outcome> {
-  const { d, employee, message } = told;
+  const { d, employee } = told;
   const on = day(d.date);
   const meter = positive(d.meter);
   const damage = text(d.damage, LONG);
@@ -225,18 +225,14 @@ export async function giveBack(office: Office, told: ToldOfVehicle): Promise<Out
     }
     readOn(vehicle, meter, on);
     if (damage || docs.length > 0 || isOff) {
-      vehicle.damages.push({
-        ...newDamage(by),
-        id: recordId(message),
+      report(vehicle, told, {
         date: on,
         place: back.place,
         text: damage || translate("Bei der Rückgabe gemeldet"),
         usable: !isOff,
         docs,
-        via: "handy",
       });
     }
-    if (isOff) vehicle.status = "ausser";
     const info = joined(" · ", fmtDate(on), meterText(vehicle, meter), damage.slice(0, SHORT));
     return ["Rückgabe", info];
   });
@@ -252,8 +248,16 @@ const offText = (isOff: boolean) => (isOff ? translate("ausser Betrieb") : "");
 
 // ---- A damage ----
 
+type Reported = Pick<Damage, "date" | "place" | "text" | "usable" | "docs">;
+
+function report(vehicle: Vehicle, { employee, message }: Told, reported: Reported): void {
+  const id = recordId(message);
+  vehicle.damages.push({ ...newDamage(senderOf(employee)), ...reported, id, via: "handy" });
+  if (!reported.usable) vehicle.status = "ausser";
+}
+
 export async function damage(office: Office, told: ToldOfVehicle): Promise<Outcome> {
-  const { d, message } = told;
+  const { d } = told;
   const what = text(d.text, LONG);
   if (!what) return { warn: translate("Ohne Beschreibung.") };
   const on = day(d.date);
@@ -263,18 +267,8 @@ export async function damage(office: Office, told: ToldOfVehicle): Promise<Outco
     title: `${translate("Schaden")} ${fmtDate(on)}`,
   });
   const short = what.slice(0, SHORT);
-  const vehicle = change(office, told, (vehicle, by) => {
-    vehicle.damages.push({
-      ...newDamage(by),
-      id: recordId(message),
-      date: on,
-      place: text(d.place),
-      text: what,
-      usable,
-      docs,
-      via: "handy",
-    });
-    if (!usable) vehicle.status = "ausser";
+  const vehicle = change(office, told, (vehicle) => {
+    report(vehicle, told, { date: on, place: text(d.place), text: what, usable, docs });
     return ["Problem gemeldet", short];
   });
   return {

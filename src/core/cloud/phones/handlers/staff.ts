@@ -14,11 +14,10 @@ import {
   newRequest,
   nextNo,
 } from "../../../fleet/gear.ts";
-import { folderOf, type Site } from "../../../sites/site.ts";
+import { folderOf } from "../../../sites/site.ts";
 import * as sky from "../../../sites/weather.ts";
 import {
   add,
-  type BadWeather,
   check,
   dayOf,
   FIRM,
@@ -146,13 +145,14 @@ export async function weather(office: Office, told: Told): Promise<Outcome> {
   const site = byId(data.sites, text(d.site));
   const at = timeOf(told);
   const on = dayOf(at);
+  const docs = await keep(office, told, `${site ? folderOf(site) : "Personal"}/Schlechtwetter`, {
+    cat: "foto",
+    title: `${translate("Schlechtwetter")} ${fmtDate(on)}`,
+  });
+  const found = await office.weather(site?.zip || data.settings.company.zip, on);
+  data.badWeather ??= [];
   if (!byId(data.badWeather, id)) {
-    const docs = await keep(office, told, folderFor(site), {
-      cat: "foto",
-      title: `${translate("Schlechtwetter")} ${fmtDate(on)}`,
-    });
-    const found = await office.weather(site?.zip || data.settings.company.zip, on);
-    const report: BadWeather = {
+    data.badWeather.push({
       id,
       emp: employee.id,
       at,
@@ -165,9 +165,7 @@ export async function weather(office: Office, told: Told): Promise<Outcome> {
       docs,
       wx: found ? { ...found, text: sky.text(found, "de"), src: sky.SOURCE } : null,
       by: empName(employee),
-    };
-    data.badWeather ??= [];
-    data.badWeather.push(report);
+    });
   }
   return {
     text: translate("Schlechtwetter gemeldet: {s}", { s: siteName(site) }),
@@ -175,9 +173,6 @@ export async function weather(office: Office, told: Told): Promise<Outcome> {
     href: "#/anwesenheit?tab=wetter",
   };
 }
-
-const folderFor = (site: Site | undefined) =>
-  `${site ? folderOf(site) : "Personal"}/Schlechtwetter`;
 
 // ---- Clothing ----
 
