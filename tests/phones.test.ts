@@ -267,6 +267,6 @@ test("where another computer fetches, that is told, and an administrator takes o
   await page.locator(".alert", { hasText: "zuletzt am 07.05.2026" }).waitFor();
   await button("Hier abholen").click();
   await dialog().getByText("zuletzt am").waitFor();
-  await press("Übernehmen");
+  await press("Hier abholen");
   await expect.poll(() => notesOf(0)).toBe("m1 ");
 });

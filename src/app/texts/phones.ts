@@ -17,10 +17,10 @@ export default {
   "Nichts Neues vom Handy.": ["Asgjë e re nga telefoni.", "Rien de nouveau du mobile."],
   "Ein anderer Computer holt die Meldungen vom Handy ab, zuletzt am {d}.": [
     "Një kompjuter tjetër i merr lajmërimet nga telefoni, së fundi më {d}.",
-    "Un autre ordinateur relève les messages des mobiles, la dernière fois le {d}.",
+    "Un autre ordinateur récupère les messages des mobiles, la dernière fois le {d}.",
   ],
-  "Hier abholen": ["Merri këtu", "Relever ici"],
-  "Hier abholen?": ["T'i marrim këtu?", "Relever ici ?"],
+  "Hier abholen": ["Merri këtu", "Récupérer ici"],
+  "Hier abholen?": ["T'i marrim këtu?", "Récupérer ici ?"],
   "Wird er nicht mehr benutzt, kann dieser Computer es übernehmen.": [
     "Nëse nuk përdoret më, mund ta bëjë ky kompjuter.",
     "S'il n'est plus utilisé, cet ordinateur peut prendre le relais.",

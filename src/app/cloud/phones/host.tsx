@@ -43,7 +43,7 @@ async function takesOver(): Promise<boolean> {
   const isSure = await confirm({
     title: t("Hier abholen?"),
     text: `${aboutOther()} ${t("Wird er nicht mehr benutzt, kann dieser Computer es übernehmen.")}`,
-    ok: t("Übernehmen"),
+    ok: t("Hier abholen"),
   });
   if (isSure) {
     M().host = await knowComputer();
@@ -58,7 +58,7 @@ export function Unfetched() {
   if (!isWanted() || isHost() || isRest) return null;
   return (
     <Note kind="warn" cls="alert">
-      <span>{aboutOther()}</span>
+      <b>{aboutOther()}</b>
       {isAdmin() && (
         <Button cls="btn-secondary btn-sm" onClick={fetchNow}>
           {t("Hier abholen")}
