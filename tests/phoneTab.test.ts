@@ -56,13 +56,15 @@ const PIXEL =
 async function sentLink(): Promise<string> {
   await page.evaluate(() => {
     window.open = (address) => {
-      document.title = String(address);
+      document.body.dataset.opened = String(address);
       return null;
     };
   });
   leaveTraces();
   await button("Per WhatsApp senden").click();
-  const { pathname, searchParams } = new URL(await page.title());
+  const { pathname, searchParams } = new URL(
+    (await page.locator("body").getAttribute("data-opened")) ?? "",
+  );
   expect(pathname).toBe("/491512345678");
   return searchParams.get("text") ?? "";
 }
@@ -80,6 +82,8 @@ test("an employee is invited, and each kind of message appears where the office 
   const files = [{ mime: "image/png", b64: PIXEL }];
   const [vehicleId, place] = ["van", "garden"];
   const lines = [{ itemId: gear.items[0]?.id, qty: 1, size: "42" }];
+  // The program fetches by itself too; here all of it arrives in one go.
+  await page.route("**/v1/mobile/inbox", (route) => route.abort());
   await phone.send("expense", { vehicleId, kind: "tanken", amount: 78.4 }, { files });
   await phone.send("take", { vehicleId, note: "Schlüssel klemmt" });
   await phone.send("return", { vehicleId, damage: "Spiegel ab" }, { files });
@@ -93,6 +97,7 @@ test("an employee is invited, and each kind of message appears where the office 
   await phone.send("task", { site: place, title: "Treppe abdecken" });
   await phone.send("pv", { site: place, points: [{ text: "Wasser fehlt" }], close: true });
   await phone.send("consent", { v: 1, lang: "de" });
+  await page.unroute("**/v1/mobile/inbox");
   await button("Jetzt abholen").click();
   await expect.poll(toasts).toContain("10 Meldungen vom Handy übernommen.");
   expect(await texts(".sent li")).toHaveLength(10);
