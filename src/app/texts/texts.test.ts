@@ -1,3 +1,5 @@
+import { globSync, readFileSync } from "node:fs";
+import { join } from "node:path";
 import { expect, test } from "vitest";
 import type { Texts } from "../../core/base/i18n.ts";
 import texts from "./index.ts";
@@ -17,4 +19,17 @@ test("every text has both translations, with its own placeholders, in one place"
     }
   }
   expect(faults).toEqual([]);
+});
+
+/** The compiler tests only what screens say. */
+const SAID = /\btranslate\(\s*"([^"]+)"/g;
+
+test("what the logic puts into words by itself is translated too", () => {
+  const rows = new Set(texts.flatMap((area: Texts) => Object.keys(area)));
+  const core = join(import.meta.dirname, "../../core");
+  const missing = globSync("**/*.ts", { cwd: core, exclude: ["**/*.test.ts"] })
+    .flatMap((file) => [...readFileSync(join(core, file), "utf8").matchAll(SAID)])
+    .map(([, text = ""]) => text)
+    .filter((text) => !rows.has(text));
+  expect(missing).toEqual([]);
 });

@@ -105,7 +105,7 @@ function pointsIn(protocol: Protocol, told: ToldOfSite): ProtocolPoint[] {
         // The phone names it by the same id until it gets the protocol back.
         id: id && !placed.some((point) => point.id === id) ? id : uid(),
         ref: isCarried ? ref : nextRef({ no, points: [...protocol.points, ...placed] }),
-        from,
+        from: isCarried ? from : no,
         made: { at: Date.now(), emp: employee.id },
       }),
       group: text(row.group, 120),
