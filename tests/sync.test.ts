@@ -9,7 +9,7 @@ import { openPhone } from "../cloud/phone.ts";
 import { newAccount } from "../src/core/cloud/account.ts";
 import { recordsOf } from "../src/core/cloud/sync/records.ts";
 import type { FirmData } from "../src/core/data/firm.ts";
-import { customer, employee, invoice, site } from "../src/core/documents/fixtures.ts";
+import { customer, employee, invoice, site, vehicle } from "../src/core/documents/fixtures.ts";
 import type { Photo } from "../src/core/sites/photo.ts";
 import { type Kx, loaded, openPage, setUpFirm, signIn, topDialog } from "./page.ts";
 import { startProgram } from "./program.ts";
@@ -302,10 +302,18 @@ test("two computers that both fetch know each other's phones, and tell them ever
   const link = await first.evaluate(() => KX.mobile.invite({ id: "ana" }));
   const phone = await openPhone(link);
   const stamp = await phone.send("stamp", { st: "start" });
-  // The other computer can't learn who that is.
+  await first.evaluate(
+    (van) => {
+      if (KX.S.data) KX.S.data.vehicles = [van];
+      KX.session.save();
+    },
+    vehicle({ id: "van" }),
+  );
+  await phone.send("damage", { vehicleId: "van", text: "Reifen" });
+  // The other computer can't learn who that is, nor of what he speaks.
   await second.route("**/v1/sync/**", (route) => route.abort());
   await second.evaluate(() => KX.mobile.syncAnew());
-  expect(cloud.state.inbox.size).toBe(1);
+  expect(cloud.state.inbox.size).toBe(2);
   await second.unroute("**/v1/sync/**");
   await exchange(first);
   const taken = async () => {
@@ -317,6 +325,7 @@ test("two computers that both fetch know each other's phones, and tell them ever
   };
   await expect.poll(taken).toEqual([stamp]);
   expect(cloud.state.inbox.size).toBe(0);
+  expect((await firmOf(second)).vehicles).toMatchObject([{ damages: [{ text: "Reifen" }] }]);
 
   const settle = async () => {
     for (const page of [first, second, first, second]) {

@@ -17,6 +17,7 @@ import type { Employee } from "../../../core/staff/employee.ts";
 import { t } from "../../base/i18n.ts";
 import { firm } from "../../base/state.ts";
 import { APPLY } from "./handlers.ts";
+import { lookUp } from "./others.ts";
 import { M } from "./own.ts";
 
 /** Null when it was taken before. */
@@ -43,15 +44,14 @@ function unknown({ id: empId }: Employee, value: unknown): Result {
 async function handle(told: Told): Promise<Outcome> {
   const { employee, message, d } = told;
   const { kind } = message;
-  const { vehicles, sites } = firm();
   if (isVehicleKind(kind)) {
-    const vehicle = byId(vehicles, idOf(d.vehicleId));
+    const vehicle = await lookUp(() => byId(firm().vehicles, idOf(d.vehicleId)));
     if (!vehicle) return refusal(t("Fahrzeug nicht gefunden"));
     return run(kind, { ...told, vehicle });
   }
   if (!isSiteKind(kind)) return run(kind, told);
   if (employee.mobile?.role !== "lead") return refusal(t("Nur für Bauleiter in Pelmor Team."));
-  const site = byId(sites, idOf(d.site));
+  const site = await lookUp(() => byId(firm().sites, idOf(d.site)));
   if (!site) return refusal(t("Baustelle nicht gefunden"));
   const outcome = await run(kind, { ...told, site });
   // Another computer may have changed it while pictures were stored.

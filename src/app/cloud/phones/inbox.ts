@@ -20,11 +20,11 @@ import { go, guarded, parse, render } from "../../frame/router.tsx";
 import { bookFinished } from "../../staff/attendance/changes.ts";
 import { type ToastOptions, toast } from "../../ui/index.tsx";
 import { ask, connected } from "../account.ts";
-import { current, knowComputer } from "../sync/computer.ts";
-import { run as pull } from "../sync/index.ts";
+import { knowComputer } from "../sync/computer.ts";
 import { apply } from "./apply.ts";
 import { open } from "./envelope.ts";
 import { refreshMembers } from "./members.ts";
+import { lookUp } from "./others.ts";
 import { hasPhone, isHost, M, type WithPhone } from "./own.ts";
 import { publish } from "./publish.ts";
 
@@ -102,8 +102,11 @@ async function takeAll(results: Result[]): Promise<void> {
     const answer = await ask("GET", "/v1/mobile/inbox");
     const { items, more } = isRecord(answer) ? answer : {};
     const fresh = readItems(items).filter(({ id }) => !tried.has(id));
-    for (const { id } of fresh) tried.add(id);
-    const ids = await takeItems(fresh, results);
+    const ids: string[] = [];
+    for (const item of fresh) {
+      tried.add(item.id);
+      if (await take(item, results)) ids.push(item.id);
+    }
     if (results.length > 0) save();
     if (ids.length > 0) {
       // What an earlier run has taken may still wait for the disk.
@@ -129,42 +132,11 @@ const senderOf = ({ member }: Item) =>
     .employees.filter(hasPhone)
     .find(({ mobile }) => mobile.id === member);
 
-/** Answers what the service may forget. */
-async function takeItems(items: readonly Item[], results: Result[]): Promise<string[]> {
-  const done: string[] = [];
-  const strange: Item[] = [];
-  for (const item of items) {
-    const sender = senderOf(item);
-    if (!sender) strange.push(item);
-    else if (await take(sender, item, results)) done.push(item.id);
-  }
-  if (strange.length === 0 || !(await isUpToDate())) return done;
-  for (const item of strange) {
-    const sender = senderOf(item);
-    if (!sender || (await take(sender, item, results))) done.push(item.id);
-  }
-  return done;
-}
-
-/** Another computer may have just invited the phone. */
-async function isUpToDate(): Promise<boolean> {
-  const exchange = current();
-  if (!exchange) return true;
-  const begun = Date.now();
-  await pull("timer");
-  return exchange.joined && !exchange.err && exchange.at >= begun;
-}
-
-async function take(sender: WithPhone, item: Item, results: Result[]): Promise<boolean> {
-  const message = await openItem(sender, item);
-  if (message === undefined) {
-    const told = { text: t("Meldung vom Handy nicht lesbar"), warn: t("Nicht übernommen.") };
-    const about = { mid: item.id, empId: sender.id, kind: "unknown", ref: "", href: "" };
-    results.push(logEvent(M(), { ...about, ...told }));
-    return true;
-  }
+/** Answers whether the service may forget it. */
+async function take(item: Item, results: Result[]): Promise<boolean> {
   try {
-    const result = await apply(sender, message, item.at);
+    const sender = await lookUp(() => senderOf(item));
+    const result = sender && (await takeFrom(sender, item));
     if (result) results.push(result);
     return true;
   } catch (error) {
@@ -172,6 +144,14 @@ async function take(sender: WithPhone, item: Item, results: Result[]): Promise<b
     console.error(error);
     return false;
   }
+}
+
+async function takeFrom(sender: WithPhone, item: Item): Promise<Result | null> {
+  const message = await openItem(sender, item);
+  if (message !== undefined) return apply(sender, message, item.at);
+  const told = { text: t("Meldung vom Handy nicht lesbar"), warn: t("Nicht übernommen.") };
+  const about = { mid: item.id, empId: sender.id, kind: "unknown", ref: "", href: "" };
+  return logEvent(M(), { ...about, ...told });
 }
 
 /** A phone that was invited anew may have sealed it before. */
