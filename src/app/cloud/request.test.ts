@@ -1,7 +1,10 @@
-import { expect, onTestFinished, test } from "vitest";
+import { once } from "node:events";
+import { createServer } from "node:http";
+import type { AddressInfo } from "node:net";
+import { expect, onTestFinished, test, vi } from "vitest";
 import { startCloud } from "../../../cloud/index.ts";
 import { isSafeAddress } from "../../core/cloud/account.ts";
-import { api } from "./request.ts";
+import { api, request, textOf } from "./request.ts";
 
 test("what goes wrong with the service has a code, and its own words", async () => {
   const cloud = await startCloud();
@@ -28,6 +31,20 @@ test("what goes wrong with the service has a code, and its own words", async () 
   await expect(api(address, "GET", "/v1/sync", { token })).rejects.toMatchObject({
     code: "cloud:away",
   });
+});
+
+test("a connection that falls silent in the middle of an answer ends", async () => {
+  const server = createServer((_, response) => response.flushHeaders()).listen(0, "127.0.0.1");
+  await once(server, "listening");
+  vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] });
+  onTestFinished(() => {
+    vi.useRealTimers();
+    server.close().closeAllConnections();
+  });
+  const address = `http://127.0.0.1:${(server.address() as AddressInfo).port}`;
+  const text = textOf(await request(address, "GET", "/"));
+  vi.advanceTimersByTime(60_000);
+  await expect(text).rejects.toMatchObject({ code: "cloud:away" });
 });
 
 const addresses: [address: string, isSafe: boolean][] = [

@@ -15,7 +15,7 @@ export interface RequestOptions {
   device?: string;
 }
 
-/** Until the service begins to answer; what is sent gets time of its own. */
+/** Until the service begins to answer, and between two pieces of it; what is sent gets time of its own. */
 const PATIENCE = 60_000;
 const SLOWEST_BYTES_PER_MS = 20;
 
@@ -39,11 +39,23 @@ export async function request(
   if (device) headers.set("X-Pelmor-Device", device);
   if (content) headers.set("Content-Type", content.type);
 
-  const patience = PATIENCE + (content?.size ?? 0) / SLOWEST_BYTES_PER_MS;
   const abort = new AbortController();
-  const timer = setTimeout(() => abort.abort(), patience);
+  let timer: ReturnType<typeof setTimeout>;
+  const wait = (patience: number) => {
+    clearTimeout(timer);
+    timer = setTimeout(() => abort.abort(), patience);
+  };
+  // A connection may also fall silent in the middle of an answer.
+  const watch = new TransformStream<Uint8Array, Uint8Array>({
+    transform(piece, out) {
+      wait(PATIENCE);
+      out.enqueue(piece);
+    },
+    flush: () => clearTimeout(timer),
+  });
+  wait(PATIENCE + (content?.size ?? 0) / SLOWEST_BYTES_PER_MS);
   try {
-    const response = await fetch(`${address}${path}`, {
+    const heard = await fetch(`${address}${path}`, {
       method,
       headers,
       body: content,
@@ -54,12 +66,12 @@ export async function request(
       // It could lead to an unencrypted address.
       redirect: "error",
     });
+    wait(PATIENCE);
+    const response = new Response(heard.body?.pipeThrough(watch), heard);
     if (response.ok) return response;
     throw await refusal(response);
   } catch (error) {
     throw error instanceof Failure ? error : away(error);
-  } finally {
-    clearTimeout(timer);
   }
 }
 
