@@ -12,6 +12,8 @@ import {
 } from "node:fs";
 import { join } from "node:path";
 import { afterAll, afterEach, beforeAll, beforeEach, expect, onTestFinished, test } from "vitest";
+import { startCloud } from "../cloud/index.ts";
+import type { Sealed } from "../cloud/state.ts";
 import { type Habits, openMailServer } from "../desktop/testing/smtp.ts";
 import { archiveFaults } from "../scripts/pdfArchive.ts";
 import { attachmentNames, savePdf, words } from "../scripts/pdfTools.ts";
@@ -112,6 +114,32 @@ test("each numbered document is one PDF in the folder, as it was changed last", 
   await page.evaluate(() => KX.native.removeDoc(KX.S.data?.docs[0] as Doc));
   expect(inFolder("Rechnungen/2026")).toEqual([]);
   expect(await page.evaluate(() => KX.S.data?.files)).toEqual({});
+});
+
+test("an offer that is signed online bears the signature in the folder, too", async () => {
+  const cloud = await startCloud();
+  onTestFinished(cloud.close);
+  await fill(offer());
+  const { page } = program;
+  const answer = await page.evaluate(async (address) => {
+    await KX.cloud.connect(address, "a@example.org", "ganz-geheim-7", true);
+    const [doc] = KX.S.data?.docs ?? [];
+    if (doc) await KX.share.send(doc);
+    const { key = "", hash } = doc?.online ?? {};
+    const text = atob(key.replaceAll("-", "+").replaceAll("_", "/"));
+    const bytes = Uint8Array.from(text, (sign) => sign.charCodeAt(0));
+    const secret = await crypto.subtle.importKey("raw", bytes, "AES-GCM", false, ["encrypt"]);
+    return KX.sec.encrypt(secret, { name: "Eva Quellmalz", hash });
+  }, cloud.address);
+  for (const share of cloud.state.shares.values()) {
+    share.answer = { kind: "accept", at: Date.now(), data: answer as Sealed };
+  }
+  await page.evaluate(async () => {
+    await KX.share.sync();
+    await KX.cloud.disconnect();
+  });
+  const signed = () => inFolder("Angebote/2026").map((name) => pdfWords(`Angebote/2026/${name}`));
+  await expect.poll(signed).toEqual([expect.stringContaining("Eva Quellmalz")]);
 });
 
 test("a click on PDF saves the document and writes its file once, as the customer gets it", async () => {

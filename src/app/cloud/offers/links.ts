@@ -11,7 +11,8 @@ import { t } from "../../base/i18n.ts";
 import { firm } from "../../base/state.ts";
 import { readOnly, save } from "../../data/session.ts";
 import { go } from "../../frame/router.tsx";
-import { find, note, patch } from "../../sales/documents/store.ts";
+import { find, note, patch, settled } from "../../sales/documents/store.ts";
+import * as native from "../../sales/native.ts";
 import { custOf } from "../../sales/output/index.ts";
 import { toast } from "../../ui/index.tsx";
 import { account, ask, connected } from "../account.ts";
@@ -19,6 +20,11 @@ import { newLinkKey } from "../linkKey.ts";
 import { open, payload, seal } from "./page.ts";
 
 type Ref = Pick<Doc, "id">;
+
+/** Whoever only reads must not end a customer's link. */
+function needWriter(): void {
+  if (readOnly()) throw new Failure("user:rights");
+}
 
 /** The offer as it is stored by now. */
 function stored({ id }: Ref): Doc {
@@ -31,6 +37,7 @@ function stored({ id }: Ref): Doc {
 
 /** A link that is open ends: the customer has one version of the offer, the newest. */
 export async function send(ref: Ref): Promise<void> {
+  needWriter();
   await refuseAnswered(ref);
   // What the customer gets is what the hash is of, whatever changes meanwhile.
   const offer = clone(stored(ref));
@@ -57,8 +64,9 @@ export async function send(ref: Ref): Promise<void> {
     if (doc.status === "entwurf") doc.status = "offen";
     note(doc, "online");
   });
+  if (changed) settled(offer.id);
   // Deleted while its link was made.
-  if (!changed) await end(id);
+  else await end(id);
 }
 
 /** What the customer has answered in the meantime counts. */
@@ -68,6 +76,7 @@ async function refuseAnswered(ref: Ref): Promise<void> {
 }
 
 export async function withdraw(ref: Ref): Promise<void> {
+  needWriter();
   await refuseAnswered(ref);
   await close(ref);
 }
@@ -154,6 +163,8 @@ async function fetchAnswers(): Promise<Doc[]> {
       answered.push({ doc, ...said });
     }
     save();
+    // The signature stands on paper too.
+    if (said) native.autoSave(doc);
   }
   for (const answer of answered) tell(answer);
   return answered.map(({ doc }) => doc);

@@ -3,6 +3,7 @@
 import { fmtDateTime } from "../../../core/base/dates.ts";
 import type { Doc, OnlineAnswer, OnlineOffer } from "../../../core/documents/doc.ts";
 import { t } from "../../base/i18n.ts";
+import { readOnly } from "../../base/roles.ts";
 import { Button, Note } from "../../ui/index.tsx";
 import { joins } from "./joins.ts";
 import { shareOnline } from "./saving.tsx";
@@ -26,13 +27,15 @@ export function OnlineNote({ doc, online }: { doc: Doc; online: OnlineOffer }) {
   return (
     <Note kind={isChanged ? "warn" : "info"} cls="online">
       <p>
-        {t("Online zur Annahme gesendet am {d}", { d: fmtDateTime(sentAt) })}.{" "}
-        {viewedAt
-          ? t("Vom Kunden geöffnet am {d}.", { d: fmtDateTime(viewedAt) })
-          : t("Noch nicht geöffnet.")}{" "}
-        {isChanged && t("Seit dem Versand geändert – bitte neuen Link senden.")}
+        <span>{t("Online zur Annahme gesendet am {d}", { d: fmtDateTime(sentAt) })}.</span>{" "}
+        <span>
+          {viewedAt
+            ? t("Vom Kunden geöffnet am {d}.", { d: fmtDateTime(viewedAt) })
+            : t("Noch nicht geöffnet.")}
+        </span>{" "}
+        {isChanged && <span>{t("Seit dem Versand geändert – bitte neuen Link senden.")}</span>}
       </p>
-      {joins.shareOnline && (
+      {joins.shareOnline && !readOnly() && (
         <Button cls="btn-secondary btn-sm" onClick={shareOnline}>
           {t("Link anzeigen")}
         </Button>
