@@ -9,10 +9,10 @@ import { openPhone } from "../cloud/phone.ts";
 import { newAccount } from "../src/core/cloud/account.ts";
 import { recordsOf } from "../src/core/cloud/sync/records.ts";
 import type { FirmData } from "../src/core/data/firm.ts";
-import { customer, employee, invoice, site, vehicle } from "../src/core/documents/fixtures.ts";
+import { customer, employee, invoice, offer, site, vehicle } from "../src/core/documents/fixtures.ts";
 import type { Photo } from "../src/core/sites/photo.ts";
 import { type Kx, loaded, openPage, setUpFirm, signIn, topDialog } from "./page.ts";
-import { startProgram } from "./program.ts";
+import { type Program, startProgram } from "./program.ts";
 import { browser, useBrowser } from "./screen.ts";
 
 declare const KX: Kx & {
@@ -242,27 +242,32 @@ test("photos and documents are in the firm folder of the other computer, too", a
   onTestFinished(async () => {
     await Promise.all([first.close(), second.close()]);
   });
+  const filesOf = ({ home }: Program) =>
+    readdirSync(join(home, "Documents"), { recursive: true }).map(String);
+  const order = /Angebote.2026.*\.pdf$/;
   await setUpFirm(first.page);
   await connect(first.page, "c@example.org");
   await first.page.evaluate(() => KX.sync.enable());
   const photo = { id: "p1", rel: "Baustellen/1/Fotos/p1.jpg" } as Photo;
   const sent = await first.page.evaluate(
-    async ({ site, rel }) => {
+    async ({ site, offer, rel }) => {
       await KX.native.saveFile(rel, "a photo");
       // No record names it: it stays here.
       await KX.native.saveFile("Export/liste.csv", "a table");
       KX.S.data?.sites.push(site);
+      KX.S.data?.docs.push(offer);
       KX.session.save();
       await KX.session.flush();
       await KX.sync.run("enable");
       await KX.sync.files.send();
       return { ...KX.sync.files.status(), ...(await KX.sync.files.usage()) };
     },
-    { site: site({ photos: [photo] }), rel: photo.rel ?? "" },
+    { site: site({ photos: [photo] }), offer: offer(), rel: photo.rel ?? "" },
   );
   expect(sent).toMatchObject({ waiting: 0, err: "", count: 1 });
 
   await copyOf(first.page, second.page);
+  await expect.poll(() => filesOf(second)).toContainEqual(expect.stringMatching(order));
   const read = () =>
     second.page.evaluate(async (photo) => {
       const bytes = await KX.photos.bytes(photo);
@@ -280,8 +285,8 @@ test("photos and documents are in the firm folder of the other computer, too", a
     await KX.sync.run("enable");
   }, invoice());
   await exchange(second.page);
-  const files = () => readdirSync(join(second.home, "Documents"), { recursive: true }).map(String);
-  await expect.poll(files).toContainEqual(expect.stringMatching(/Rechnungen.2026.*\.pdf$/));
+  const bill = expect.stringMatching(/Rechnungen.2026.*\.pdf$/);
+  await expect.poll(() => filesOf(second)).toContainEqual(bill);
 });
 
 test("two computers that both fetch know each other's phones, and tell them everything once", async () => {

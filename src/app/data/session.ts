@@ -10,6 +10,7 @@ import type { FirmData } from "../../core/data/firm.ts";
 import { applyCountry, emptyData, keepCounting, migrate } from "../../core/data/index.ts";
 import { isNewer, type KeyWrap, type Meta, type User } from "../../core/data/meta.ts";
 import type { Company, DocLang } from "../../core/data/settings.ts";
+import type { Doc } from "../../core/documents/doc.ts";
 import { sealAll } from "../../core/documents/gobd.ts";
 import { codeOf, Failure } from "../../core/failures.ts";
 import { accountHolder } from "../../core/settings/legalForm.ts";
@@ -188,6 +189,7 @@ export async function login(userId: string, password: string): Promise<User> {
   if (!isGranted(data.access, user)) throw new Failure("login:foreign");
   applyAccess(data.access, meta);
   const isRestored = await countOn(data, dek);
+  if (meta.restored && host()) data.pdfsLeft = withoutPdf(data);
   Object.assign(S, { data, dek, user, locked: false });
   // A newer window may have the firm by now: then nothing is written here any more.
   await claim();
@@ -244,6 +246,16 @@ async function countOn(data: FirmData, dek: CryptoKey): Promise<boolean> {
   keepCounting(data, current);
   goOnOnline(data, current);
   return true;
+}
+
+/**
+ * A backup holds no PDF of its documents, and the folder of a new computer is empty. Pictures and attachments are there
+ * later only where the other computers send them.
+ */
+function withoutPdf({ docs, sync }: FirmData): string[] {
+  const isWhole = ({ docs: annexes, items }: Doc) =>
+    !annexes?.length && items.every(({ img }) => !img);
+  return docs.filter((doc) => sync?.on || isWhole(doc)).map(({ id }) => id);
 }
 
 async function forgetReplaced(isSaved: boolean): Promise<void> {

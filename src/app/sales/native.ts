@@ -10,7 +10,7 @@ import { pdf } from "../../core/documents/render/index.ts";
 import { host } from "../base/host.ts";
 import { t, tFailure, tn, withColon } from "../base/i18n.ts";
 import { readOnly } from "../base/roles.ts";
-import { firm } from "../base/state.ts";
+import { firm, S } from "../base/state.ts";
 import { deleteFile, hasFile, show, winPath, writeFile } from "../data/folder.ts";
 import { addBeforeEnd, save } from "../data/saving/index.ts";
 import { addWork } from "../data/work.ts";
@@ -66,6 +66,9 @@ function inTurn<T>({ id }: Doc, work: () => Promise<T>): Promise<T> {
 /** Milliseconds that a closing window waits for files, and for those that only wait for their attachments. */
 const LONGEST_END = { file: 10_000, attachments: 1000 };
 
+/** Whatever takes longer goes on beside the next document. */
+const SLOW = 1000;
+
 /** What isn't ready when the window closes is written after the next start. */
 addBeforeEnd(async () => {
   const left = new Set(queues.keys());
@@ -76,16 +79,23 @@ addBeforeEnd(async () => {
     return left.size === 0 || performance.now() - begin > LONGEST_END[kind];
   };
   while (!isOver()) await new Promise((resolve) => setTimeout(resolve, 20));
-  if (left.size === 0 || readOnly()) return;
-  firm().pdfsLeft = [...left];
+  const { data } = S;
+  const all = new Set([...(data?.pdfsLeft ?? []), ...left]);
+  if (!data || all.size === 0 || readOnly()) return;
+  data.pdfsLeft = [...all];
   save();
 });
 
 addWork(async () => {
   const data = firm();
   if (!host() || readOnly() || !data.pdfsLeft) return;
-  const docs = data.docs.filter(({ id }) => data.pdfsLeft?.includes(id));
-  await Promise.allSettled(docs.map((doc) => saveDoc(doc)));
+  // After a restore these are all documents of the firm: one after another, but a slow one holds up no other.
+  while (data.pdfsLeft?.[0]) {
+    const saving = saveDoc(byId(data.docs, data.pdfsLeft[0]) ?? null).catch(console.warn);
+    await Promise.race([saving, new Promise((resolve) => setTimeout(resolve, SLOW))]);
+    if (S.data !== data) return;
+    data.pdfsLeft.shift();
+  }
   delete data.pdfsLeft;
   save();
 });
