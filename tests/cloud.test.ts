@@ -6,6 +6,7 @@ import { type Cloud, startCloud } from "../cloud/index.ts";
 import { customer, item, offer } from "../src/core/documents/fixtures.ts";
 import { type Kx, openPage, PASSWORD, topDialog } from "./page.ts";
 import {
+  become,
   browser,
   button,
   closed,
@@ -84,7 +85,10 @@ describe("the account", () => {
     await expect.poll(toasts).toContain("Mit Pelmor Cloud verbunden.");
     await expect.poll(() => texts(".told dd")).not.toContain("noch keine");
     await button("Versionen").click();
-    await expect.poll(() => texts(".versions tbody td:nth-child(2)")).toEqual(["Wehnhardt Ausbau"]);
+    const versions = () => texts(".versions tbody td:nth-child(2)");
+    await expect.poll(versions).toEqual(["Wehnhardt Ausbau"]);
+    await button("Jetzt sichern").click();
+    await expect.poll(versions).toHaveLength(2);
 
     await page.locator(".settings-tab").getByRole("button", { name: "Abmelden" }).click();
     await enter("buero@wehnhardt.example", SECRET);
@@ -113,6 +117,24 @@ describe("the account", () => {
       await KX.cloud.afterSave();
     });
     expect(backups().length).toBe(tried);
+  });
+
+  test("another one has a log of its own for the computers of the firm", async () => {
+    const share = async () => {
+      await connect();
+      await go("/einstellungen/cloud");
+      const toggle = page.getByRole("switch", { name: "Computer abgleichen" });
+      await expect.poll(() => toggle.isChecked()).toBe(false);
+      await toggle.click();
+      await expect.poll(() => texts(".told dt")).toContain("Zuletzt abgeglichen");
+      await expect.poll(() => texts(".told dd")).not.toContain("noch nicht");
+      expect(await texts(".failed")).toEqual([]);
+    };
+    const { channels } = cloud.state;
+    const before = channels.size;
+    await share();
+    await share();
+    expect(channels.size).toBe(before + 2);
   });
 
   test("one that the service has forgotten asks to sign in", async () => {
@@ -253,6 +275,19 @@ describe("an offer that is accepted online", () => {
       .poll(() => dialog().getByRole("button", { name: "Link erstellen" }).count())
       .toBe(1);
     expect((await stored())?.online).toBeNull();
+  });
+
+  test("keeps its link whoever only reads it", async () => {
+    await share();
+    const id = (await stored())?.online?.id ?? "";
+    await page.keyboard.press("Escape");
+    await closed();
+    await become("buchhaltung");
+    await page.getByText("Online zur Annahme gesendet").waitFor();
+    expect(await button("Link anzeigen").count()).toBe(0);
+    const ending = page.evaluate((id) => KX.share.withdraw({ id }), doc.id);
+    await expect(ending).rejects.toThrow();
+    expect(cloud.state.shares.has(id)).toBe(true);
   });
 
   test("is deleted offline too: its link ends as soon as the service is there again", async () => {

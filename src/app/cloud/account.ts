@@ -66,8 +66,12 @@ export async function connect(
   const token = await (create ? signUp : signIn)(server, email, password);
   const mine = account();
   const next = { url: cleanAddress(server), email: cleanEmail(email) };
-  // Another account has none of the firm's backups.
-  if (mine.url !== next.url || mine.email !== next.email) mine.lastBackup = 0;
+  if (mine.url !== next.url || mine.email !== next.email) {
+    // Another account has none of the firm's backups, and its computers share another log.
+    mine.lastBackup = 0;
+    const { sync } = firm();
+    if (sync) Object.assign(sync, { on: false, ch: "" });
+  }
   Object.assign(mine, next, { token, lastError: "" });
   save();
 }

@@ -36,6 +36,10 @@ function AccountCard({ failure, isReached }: { failure: string; isReached: boole
   const { url, email, auto, lastBackup } = account();
   const [versions, setVersions] = useState<readonly StoredBackup[] | null>(null);
   const showVersions = async () => setVersions(versions ? null : await list());
+  const keepOne = async () => {
+    await backupNow();
+    if (versions) setVersions(await list());
+  };
   return (
     <section class="card">
       <div class="card-head">
@@ -70,7 +74,7 @@ function AccountCard({ failure, isReached }: { failure: string; isReached: boole
           {t("Sicherungskopie automatisch hochladen")}
         </Switch>
         <div class="actions">
-          <Button cls="btn-secondary btn-sm" icon="cloudUp" onClick={() => backupNow()}>
+          <Button cls="btn-secondary btn-sm" icon="cloudUp" onClick={keepOne}>
             {t("Jetzt sichern")}
           </Button>
           <Button

@@ -8,7 +8,6 @@ import { firm } from "../base/state.ts";
 import { Button, Err, Field, Icon, PwField, TextInput, toast } from "../ui/index.tsx";
 import { account, connect } from "./account.ts";
 import { backupNow } from "./backups.ts";
-import { joins } from "./joins.ts";
 import { OnlyCopies } from "./parts.tsx";
 
 const SHORTEST = 10;
@@ -62,7 +61,7 @@ export function SignIn() {
               </li>
             ))}
           </ul>
-          {!joins.sync && <OnlyCopies />}
+          <OnlyCopies />
         </div>
         <div class="fields">
           <Field label={t("E-Mail")}>
