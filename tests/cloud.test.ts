@@ -178,7 +178,8 @@ test("a new computer gets the firm back with the account's password", async () =
 });
 
 describe("an offer that is accepted online", () => {
-  const eva = customer({ firstName: "Eva", lastName: "Baum", email: "eva@example.org" });
+  const email = "eva.baum-quellmalz@architektur-und-innenausbau.example";
+  const eva = customer({ firstName: "Eva", lastName: "Baum", email });
   const made = (fields = {}) =>
     offer({
       customerId: eva.id,
@@ -230,6 +231,8 @@ describe("an offer that is accepted online", () => {
     await view.getByText("Trockenbauwand stellen").waitFor();
     await expect.poll(() => view.locator(".gross.amount").textContent()).toMatch(/3\.398,64/);
     expect((await stored())?.status).toBe("offen");
+    // However long the customer's address is, nothing lies on the button.
+    await press("Kopieren");
     await sign(view);
     await press("Status prüfen");
     await expect
