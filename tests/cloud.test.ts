@@ -267,6 +267,12 @@ describe("an offer that is accepted online", () => {
     const first = await share();
     await first.getByText("Trockenbauwand stellen").waitFor();
     const old = (await stored())?.online?.id;
+    await page.evaluate(() => {
+      const online = KX.S.data?.docs[0]?.online;
+      if (online) online.expiresAt = Date.now();
+    });
+    await press("Status prüfen");
+    await dialog().getByText("Bitte erstellen Sie einen neuen.").waitFor();
     await press("Neuen Link erstellen");
     await expect.poll(async () => (await stored())?.online?.id).not.toBe(old);
     await first.reload();
@@ -290,7 +296,18 @@ describe("an offer that is accepted online", () => {
     expect(await button("Link anzeigen").count()).toBe(0);
     const ending = page.evaluate((id) => KX.share.withdraw({ id }), doc.id);
     await expect(ending).rejects.toThrow();
-    expect(cloud.state.shares.has(id)).toBe(true);
+    const link = cloud.state.shares.get(id);
+    if (!link) throw new Error("The link is gone.");
+
+    // Nor is the answer told to somebody who may not see offers.
+    link.answer = { kind: "decline", at: Date.now(), data: { iv: "AAAA", ct: "AAAA" } };
+    const news = `Eva Baum hat das Angebot ${doc.number} abgelehnt.`;
+    await become("bauleiter");
+    await page.evaluate(() => KX.share.sync());
+    expect(await toasts()).not.toContain(news);
+    await become("user");
+    await page.evaluate(() => KX.share.sync());
+    await expect.poll(toasts).toContain(news);
   });
 
   test("is deleted offline too: its link ends as soon as the service is there again", async () => {

@@ -175,6 +175,10 @@ export default {
       "Oferta u ndryshua pas dërgimit. Dërgoni një link të ri, që klienti të pranojë versionin aktual.",
       "L’offre a été modifiée après l’envoi. Envoyez un nouveau lien pour que le client accepte la version actuelle.",
     ],
+  "Dieser Link galt bis {d}. Bitte erstellen Sie einen neuen.": [
+    "Ky link vlente deri më {d}. Ju lutem krijoni një të ri.",
+    "Ce lien était valable jusqu’au {d}. Veuillez en créer un nouveau.",
+  ],
   "Das Angebot wurde danach geändert: Die Unterschrift gilt nicht für die aktuelle Fassung.": [
     "Oferta u ndryshua më pas: nënshkrimi nuk vlen për versionin aktual.",
     "L’offre a été modifiée depuis : la signature ne vaut pas pour la version actuelle.",

@@ -1,6 +1,6 @@
 // The dialog of an offer's link: what happened so far, then the ways to the customer.
 
-import { fmtDate, fmtDateTime } from "../../../core/base/dates.ts";
+import { fmtDate, fmtDateTime, toISO } from "../../../core/base/dates.ts";
 import { isChanged, linkTo } from "../../../core/cloud/offer.ts";
 import type { Doc, OnlineOffer } from "../../../core/documents/doc.ts";
 import { t } from "../../base/i18n.ts";
@@ -169,13 +169,7 @@ function Link({ offer, online, onLook }: LinkProps) {
   return (
     <div class="online-link">
       <State online={online} />
-      {!online.answer && isChanged(offer) && (
-        <Note kind="warn">
-          {t(
-            "Das Angebot wurde nach dem Versand geändert. Senden Sie einen neuen Link, damit der Kunde die aktuelle Fassung annimmt.",
-          )}
-        </Note>
-      )}
+      {!online.answer && <Outdated offer={offer} end={online.expiresAt} />}
       <div class="ways-out">
         <Field label={t("Link für den Kunden")}>
           <span class="copy">
@@ -212,6 +206,27 @@ function Link({ offer, online, onLook }: LinkProps) {
         <figcaption class="hint">{t("Zum Scannen mit dem Handy")}</figcaption>
       </figure>
     </div>
+  );
+}
+
+/** Why the customer needs a new link. */
+function Outdated({ offer, end }: { offer: Doc; end: number }) {
+  if (end < Date.now()) {
+    // It ends with a day.
+    const d = fmtDate(toISO(new Date(end - 1)));
+    return (
+      <Note kind="warn">
+        {t("Dieser Link galt bis {d}. Bitte erstellen Sie einen neuen.", { d })}
+      </Note>
+    );
+  }
+  if (!isChanged(offer)) return null;
+  return (
+    <Note kind="warn">
+      {t(
+        "Das Angebot wurde nach dem Versand geändert. Senden Sie einen neuen Link, damit der Kunde die aktuelle Fassung annimmt.",
+      )}
+    </Note>
   );
 }
 

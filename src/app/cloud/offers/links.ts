@@ -8,6 +8,7 @@ import type { Blob64 } from "../../../core/data/meta.ts";
 import type { Doc, OnlineAnswer, OnlineOffer } from "../../../core/documents/doc.ts";
 import { codeOf, Failure } from "../../../core/failures.ts";
 import { t } from "../../base/i18n.ts";
+import { canView } from "../../base/roles.ts";
 import { firm } from "../../base/state.ts";
 import { readOnly, save } from "../../data/session.ts";
 import { go } from "../../frame/router.tsx";
@@ -142,7 +143,8 @@ const isWaiting = ({ type, online }: Doc) =>
   type === "angebot" && Boolean(online && !online.answer);
 
 async function fetchAnswers(): Promise<Doc[]> {
-  if (!connected() || readOnly()) return [];
+  // An answer is told once: to somebody who may see offers.
+  if (!connected() || readOnly() || !canView("editor")) return [];
   await endRest();
   if (!firm().docs.some(isWaiting)) return [];
   const shares = readShares(await ask("GET", "/v1/shares"));
