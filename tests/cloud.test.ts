@@ -137,12 +137,13 @@ describe("the account", () => {
     expect(channels.size).toBe(before + 2);
   });
 
-  test("one that the service has forgotten asks to sign in", async () => {
+  test("one that the service has forgotten asks to sign in, wherever the user is", async () => {
     await connect();
-    await go("/einstellungen/cloud");
     cloud.forget("sessions");
-    await button("Jetzt sichern").click();
-    await button("Anmelden").waitFor();
+    await page.evaluate(() => KX.cloud.backupNow(true).catch(() => undefined));
+    await page.locator(".toast", { hasText: "nicht mehr bei Pelmor Cloud angemeldet" }).waitFor();
+    await button("Anmelden").click();
+    await page.getByLabel("Cloud-Passwort").waitFor();
   });
 });
 

@@ -10,8 +10,11 @@ import {
 } from "../../core/cloud/account.ts";
 import { codeOf, Failure } from "../../core/failures.ts";
 import { CLOUD_URL } from "../base/build.ts";
+import { t } from "../base/i18n.ts";
 import { firm, S } from "../base/state.ts";
-import { needAdmin, save } from "../data/session.ts";
+import { isAdmin, needAdmin, save } from "../data/session.ts";
+import { go } from "../frame/router.tsx";
+import { toast } from "../ui/index.tsx";
 import { authKey } from "./authKey.ts";
 import { api, type Method, type RequestOptions, request } from "./request.ts";
 
@@ -115,7 +118,17 @@ async function signedIn<Answer>(
     if (codeOf(error) === "cloud:login" && mine.token === token) {
       mine.token = "";
       save();
+      tellSignedOut();
     }
     throw error;
   }
+}
+
+/** Two computers may share a sign-in: one came from a backup of the other, and there somebody has signed out. */
+function tellSignedOut(): void {
+  const text = t(
+    "Dieser Computer ist nicht mehr bei Pelmor Cloud angemeldet. Er sichert dort nichts mehr und gleicht sich nicht mehr ab.",
+  );
+  const action = { label: t("Anmelden"), fn: () => go("/einstellungen/cloud") };
+  toast(text, { kind: "err", timeout: Number.POSITIVE_INFINITY, ...(isAdmin() && { action }) });
 }

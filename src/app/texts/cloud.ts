@@ -58,6 +58,11 @@ export default {
     "E-maili ose fjalëkalimi është i gabuar.",
     "E-mail ou mot de passe incorrect.",
   ],
+  "Dieser Computer ist nicht mehr bei Pelmor Cloud angemeldet. Er sichert dort nichts mehr und gleicht sich nicht mehr ab.":
+    [
+      "Ky kompjuter nuk është më i lidhur me Pelmor Cloud. Atje nuk ruan më asgjë dhe nuk sinkronizohet më.",
+      "Cet ordinateur n’est plus connecté à Pelmor Cloud. Il n’y sauvegarde plus rien et ne se synchronise plus.",
+    ],
 
   // A new computer
   "Melden Sie sich mit Ihrem Pelmor-Cloud-Konto an. Danach melden Sie sich mit dem Passwort aus der Sicherung an.":
