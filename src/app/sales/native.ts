@@ -91,9 +91,11 @@ addWork(async () => {
   if (!host() || readOnly() || !data.pdfsLeft) return;
   // After a restore these are all documents of the firm: one after another, but a slow one holds up no other.
   while (data.pdfsLeft?.[0]) {
+    // Whoever works meanwhile comes first.
+    await new Promise((resolve) => requestIdleCallback(resolve, { timeout: SLOW }));
+    if (S.data !== data) return;
     const saving = saveDoc(byId(data.docs, data.pdfsLeft[0]) ?? null).catch(console.warn);
     await Promise.race([saving, new Promise((resolve) => setTimeout(resolve, SLOW))]);
-    if (S.data !== data) return;
     data.pdfsLeft.shift();
   }
   delete data.pdfsLeft;
