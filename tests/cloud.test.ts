@@ -98,7 +98,7 @@ describe("the account", () => {
     await button("Anmelden").click();
     await fault().getByText("E-Mail oder Passwort falsch.").waitFor();
     await enter("buero@wehnhardt.example", SECRET);
-    await button("Anmelden").click();
+    await page.keyboard.press("Enter");
     await page.locator(".badge", { hasText: "Verbunden" }).waitFor();
   });
 

@@ -63,7 +63,7 @@ export function SignIn() {
           </ul>
           <OnlyCopies />
         </div>
-        <div class="fields">
+        <form class="fields" onSubmit={(event) => event.preventDefault()}>
           <Field label={t("E-Mail")}>
             <TextInput type="email" value={told.email} onChange={(email) => set({ email })} />
           </Field>
@@ -97,11 +97,11 @@ export function SignIn() {
           <Err text={failure} />
           <div class="actions">
             <Button onClick={() => enter(true)}>{t("Konto erstellen")}</Button>
-            <Button cls="btn-primary" onClick={() => enter(false)}>
+            <Button type="submit" cls="btn-primary" onClick={() => enter(false)}>
               {t("Anmelden")}
             </Button>
           </div>
-        </div>
+        </form>
       </div>
     </section>
   );
