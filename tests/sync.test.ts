@@ -9,7 +9,14 @@ import { openPhone } from "../cloud/phone.ts";
 import { newAccount } from "../src/core/cloud/account.ts";
 import { recordsOf } from "../src/core/cloud/sync/records.ts";
 import type { FirmData } from "../src/core/data/firm.ts";
-import { customer, employee, invoice, offer, site, vehicle } from "../src/core/documents/fixtures.ts";
+import {
+  customer,
+  employee,
+  invoice,
+  offer,
+  site,
+  vehicle,
+} from "../src/core/documents/fixtures.ts";
 import type { Photo } from "../src/core/sites/photo.ts";
 import { type Kx, loaded, openPage, setUpFirm, signIn, topDialog } from "./page.ts";
 import { type Program, startProgram } from "./program.ts";
