@@ -347,6 +347,15 @@ test("a job's cost is kept, and its travel goes into the offer", async () => {
   expect(await km.evaluate((field) => field === document.activeElement)).toBe(true);
   expect((await data()).docs[0]?.items).toHaveLength(1);
   await km.fill("37,25");
+  // What can't be read in a row goes with it.
+  const machine = page.getByRole("button", { name: "Maschine (Stunden × Kosten)" });
+  await machine.click();
+  await machine.click();
+  const hours = page.locator(".cost-rows").getByLabel("Stunden");
+  await hours.first().fill("acht");
+  await page.locator(".cost-rows").getByRole("button", { name: "Löschen" }).first().click();
+  await expect.poll(() => hours.count()).toBe(1);
+  expect(await hours.inputValue()).toBe("1");
   await take.dblclick();
   const { docs, calcs } = await data();
   expect(docs[0]?.items).toMatchObject([{}, { name: "Anfahrt / Fahrtkosten", qty: 2 }]);

@@ -3,7 +3,7 @@
 import type { ComponentChildren } from "preact";
 import { useState } from "preact/hooks";
 import { type cents, cur, fmtMoney, fmtNum, toCents } from "../../../core/base/money.ts";
-import { byId, clone } from "../../../core/base/records.ts";
+import { byId, clone, uid } from "../../../core/base/records.ts";
 import { custName } from "../../../core/data/index.ts";
 import type { Doc } from "../../../core/documents/doc.ts";
 import { Failure } from "../../../core/failures.ts";
@@ -324,11 +324,25 @@ function Work({ doc, ...parts }: Parts & { doc: Doc }) {
   );
 }
 
+/** Rows have no ids; what can't be read in one of them must go with it. */
+const keys = new WeakMap<object, string>();
+
+function keyOf(row: object): string {
+  const key = keys.get(row) ?? uid();
+  keys.set(row, key);
+  return key;
+}
+
 /** A list with one of its rows changed, or left out. */
-function withRow<Row>(rows: readonly Row[], at: number, changes?: Partial<Row>): Row[] {
-  return changes
-    ? rows.map((row, i) => (i === at ? { ...row, ...changes } : row))
-    : rows.filter((_, i) => i !== at);
+function withRow<Row extends object>(
+  rows: readonly Row[],
+  row: Row,
+  changes?: Partial<Row>,
+): Row[] {
+  if (!changes) return rows.filter((each) => each !== row);
+  const changed = { ...row, ...changes };
+  keys.set(changed, keyOf(row));
+  return rows.map((each) => (each === row ? changed : each));
 }
 
 function Others({ doc, ...parts }: Parts & { doc: Doc }) {
@@ -360,11 +374,11 @@ function Others({ doc, ...parts }: Parts & { doc: Doc }) {
         </p>
       )}
       <ul class="c12 cost-rows">
-        {machines.map((machine, i) => {
+        {machines.map((machine) => {
           const set = (changes?: Partial<typeof machine>) =>
-            change({ machines: withRow(machines, i, changes) });
+            change({ machines: withRow(machines, machine, changes) });
           return (
-            <li key={`m${i}`}>
+            <li key={keyOf(machine)}>
               <TextInput
                 aria-label={t("Bezeichnung")}
                 placeholder={t("z. B. Minibagger")}
@@ -392,11 +406,11 @@ function Others({ doc, ...parts }: Parts & { doc: Doc }) {
             </li>
           );
         })}
-        {extras.map((extra, i) => {
+        {extras.map((extra) => {
           const set = (changes?: Partial<typeof extra>) =>
-            change({ extras: withRow(extras, i, changes) });
+            change({ extras: withRow(extras, extra, changes) });
           return (
-            <li key={`e${i}`}>
+            <li key={keyOf(extra)}>
               <TextInput
                 cls="long"
                 aria-label={t("Bezeichnung")}
