@@ -309,6 +309,7 @@ test("who is asked for photos of a finished site adds them to no other one", asy
 
 test("money is the administrator's, documents are the office's", async () => {
   await begin({
+    name: "Fliesenarbeiten Bäder, Haus C",
     status: "fertig",
     costs: [{ id: "k", date: today, kind: "", text: "", amount: 5 }],
   });
@@ -331,6 +332,11 @@ test("money is the administrator's, documents are the office's", async () => {
   await go("/baustellen");
   await page.getByRole("button", { name: /^Alle/ }).click();
   expect(await texts("th")).not.toContain("Ergebnis");
+  await become("admin");
+  await page.setViewportSize({ width: 980, height: 640 });
+  // No name of a site is cut: those of one customer may differ in the last word alone.
+  const cell = page.locator("tbody td").first();
+  expect(await cell.evaluate((own) => own.scrollWidth - own.clientWidth)).toBe(0);
 });
 
 test("a job's cost is kept, and its travel goes into the offer", async () => {

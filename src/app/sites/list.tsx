@@ -178,7 +178,9 @@ function siteCell({ site, customerName }: SiteRow) {
   const place = address(site);
   return (
     <>
-      <b>{site.number}</b> {site.name}
+      <span class="two">
+        <b>{site.number}</b> {site.name}
+      </span>
       <span class="sub wide-only" title={place}>
         {place}
       </span>
