@@ -43,6 +43,8 @@ export async function dailyBackup(place: Place): Promise<string | null> {
     try {
       const isThere = await answerOf(disk.exists(file));
       const { isProven } = await database.readStore();
+      // It may hold the change that was lost with a damaged database.
+      if (isThere && database.isOlder) await disk.keep(file);
       if (!isThere || isProven) await disk.write(file, content);
       written = file;
       await prune(disk, folder, file);
@@ -50,6 +52,7 @@ export async function dailyBackup(place: Place): Promise<string | null> {
       console.error(`No backup in ${folder}:`, error);
     }
   }
+  database.isOlder = false;
   if (written) await firms.noteBackup(today);
   return written;
 }

@@ -328,6 +328,8 @@ test.each(damages)("a database file %s ends in the previous state", async (_name
 
   const host = await openHost(home);
   expect(await read(host, "meta")).toBe(1);
+  // Whoever signs in hears of it.
+  expect(await read(host, "olderFrom")).toBe(new Date(NOW).toISOString());
   await host.handlers["store:putAll"]({ meta: 3 });
   expect(await fs.readFile(`${file}.defekt`)).toEqual(damaged);
 
@@ -335,6 +337,26 @@ test.each(damages)("a database file %s ends in the previous state", async (_name
   await fs.writeFile(file, damaged);
   expect(await read(await openHost(home), "meta")).toBe(1);
   expect(await fs.readFile(`${file}.defekt 2`)).toEqual(damaged);
+});
+
+test("the backup of the day that holds the change lost with a damaged database stays", async () => {
+  const home = await newHome();
+  const file = fileIn(home);
+  const host = await openHost(home);
+  await host.handlers["store:putAll"]({ meta: 1, data: "before" });
+  await host.handlers["store:putAll"]({ data: "last" });
+  await host.close();
+  await fs.writeFile(file, "{");
+
+  const next = await openHost(home);
+  expect(await read(next, "data")).toBe("before");
+  await next.handlers["store:putAll"]({ data: "after" });
+  await next.close();
+  await next.close();
+  const { backupDir } = await next.handlers["root:info"]();
+  const kept = async (name: string) => JSON.parse(await fs.readFile(join(backupDir, name), "utf8"));
+  expect((await kept("Pelmor_Sicherung_2026-03-14 2.json")).data).toBe("last");
+  expect((await kept("Pelmor_Sicherung_2026-03-14.json")).data).toBe("after");
 });
 
 test("a damaged database without a whole copy is an error, not a new firm", async () => {

@@ -20,6 +20,8 @@ interface Store {
    * has none: until then it may be damaged, and replaces nothing.
    */
   isProven: boolean;
+  /** As JSON text. */
+  savedAt?: Uint8Array | undefined;
 }
 
 interface Place {
@@ -52,6 +54,8 @@ export class Database {
   #store: Store | null = null;
   /** How the file on the disk begins. A write that failed may have reached it all the same. */
   readonly #known = new Set<string>();
+  /** The previous version has taken the place of a damaged one: the last change is missing. */
+  isOlder = false;
 
   constructor(place: Place) {
     this.#place = place;
@@ -95,6 +99,7 @@ export class Database {
       await disk.setAside(file);
     });
     this.forget();
+    this.isOlder = true;
     return true;
   }
 
@@ -102,6 +107,7 @@ export class Database {
   forget(): void {
     this.#store = null;
     this.#known.clear();
+    this.isOlder = false;
   }
 
   /** For whoever begins with the firm: computers may share its folder on a network drive. */
@@ -135,7 +141,11 @@ export class Database {
     if (kept === "damaged") throw new Failure("firm:damaged", file);
     if (kept === "missing") await this.#place.mayBeNew();
     if (head) this.#known.add(head);
-    this.#store = kept === "missing" ? { values: new Map(), isProven: true } : kept.value;
+    if (kept === "missing") this.#store = { values: new Map(), isProven: true };
+    else {
+      this.isOlder ||= kept.isOlder ?? false;
+      this.#store = this.isOlder ? told(kept.value) : kept.value;
+    }
     return this.#store;
   }
 
@@ -187,7 +197,12 @@ function parseStore(bytes: Buffer): Store | null {
   const keys = content.get("keys");
   // Whoever writes a mark also writes a checksum.
   if (keys?.[0] !== BRACE || (content.has("mark") && !sum)) return null;
-  return { values: members(keys), isProven: Boolean(sum) };
+  return { values: members(keys), isProven: Boolean(sum), savedAt: content.get("savedAt") };
+}
+
+/** The page asks for this key when somebody has signed in, and deletes it when he knows. */
+function told({ values, isProven, savedAt = toJson("") }: Store): Store {
+  return { values: new Map([...values, ["olderFrom", savedAt]]), isProven };
 }
 
 const BRACE = "{".charCodeAt(0);

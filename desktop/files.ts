@@ -2,7 +2,7 @@
 // is never taken for a missing one.
 
 import * as node from "node:fs/promises";
-import { dirname, isAbsolute, join, relative, resolve, sep } from "node:path";
+import { dirname, extname, isAbsolute, join, relative, resolve, sep } from "node:path";
 import { setTimeout as pause } from "node:timers/promises";
 import type { Content } from "../src/core/channels.ts";
 import { codeOf, Failure, type FailureCode } from "../src/core/failures.ts";
@@ -22,8 +22,11 @@ export type FileSystem = Pick<
   | "writeFile"
 >;
 
-/** What `readKept` found: neither of the two versions is there, or none that can be used. */
-export type Kept<T> = { value: T } | "missing" | "damaged";
+/**
+ * What `readKept` found: neither of the two versions is there, or none that can be used. `isOlder`: the newer one was
+ * damaged.
+ */
+export type Kept<T> = { value: T; isOlder?: boolean } | "missing" | "damaged";
 
 // Virus scanners, indexers and sync programs hold files for a moment.
 const PASSING = new Set(["EACCES", "EAGAIN", "EBUSY", "EIO", "EMFILE", "EPERM", "UNKNOWN"]);
@@ -125,8 +128,9 @@ export class Disk {
     if (typeof current === "object" && !isSuspect(current.value)) return current;
     const previous = await load(previousOf(path));
     if (typeof previous === "object" && !isSuspect(previous.value)) {
-      if (current !== "missing") await this.setAside(path);
-      return previous;
+      if (current === "missing") return previous;
+      await this.setAside(path);
+      return { ...previous, isOlder: true };
     }
     if (typeof current === "object") return current;
     if (typeof previous === "object") return previous;
@@ -137,6 +141,14 @@ export class Disk {
     const aside = await firstFree(`${path}.defekt`, (name) => this.exists(name));
     console.warn(`Damaged, kept as ${aside}`);
     await this.#rename(path, aside);
+  }
+
+  /** Gives it another name, with a number behind it. */
+  async keep(path: string): Promise<void> {
+    const extension = extname(path);
+    const bare = path.slice(0, -extension.length);
+    const free = await firstFree(bare, (name) => this.exists(name + extension));
+    await this.#rename(path, free + extension);
   }
 
   exists(path: string): Promise<boolean> {

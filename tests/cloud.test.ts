@@ -154,16 +154,32 @@ test("a new computer gets the firm back with the account's password", async () =
 
   const other = await openPage(browser);
   const there = () => topDialog(other);
-  await other.getByRole("button", { name: "Sicherung wiederherstellen" }).click();
-  await there().getByRole("button", { name: "Aus Pelmor Cloud" }).click();
+  const begin = async () => {
+    await other.getByRole("button", { name: "Sicherung wiederherstellen" }).click();
+    await there().getByRole("button", { name: "Aus Pelmor Cloud" }).click();
+  };
   const enter = async (password: string) => {
     await there().getByLabel("Server-Adresse").fill(cloud.address);
     await there().getByLabel("E-Mail").fill(email);
     await there().getByLabel("Cloud-Passwort").fill(password);
     await there().getByRole("button", { name: "Anmelden" }).click();
   };
+  await begin();
   await enter("ganz-falsch-7");
   await there().getByText("E-Mail oder Passwort falsch.").waitFor();
+  await enter(SECRET);
+  await there().getByRole("radio", { checked: true }).waitFor();
+  const rewrite = (from: string, to: string) => {
+    for (const backup of cloud.state.backups.values()) {
+      backup.text = Buffer.from(backup.text.toString().replace(from, to));
+    }
+  };
+  rewrite('"v":1,', '"v":9,');
+  await there().getByRole("button", { name: "Wiederherstellen" }).click();
+  await other.getByText("mit einer neueren Version von Pelmor gespeichert").waitFor();
+
+  rewrite('"v":9,', '"v":1,');
+  await begin();
   await enter(SECRET);
   await there().getByRole("radio", { checked: true }).waitFor();
   await there().getByRole("button", { name: "Wiederherstellen" }).click();

@@ -1,6 +1,6 @@
 // From the first screen into the program: setting up, signing in, the lock, and what can go wrong on the way.
 
-import { readFileSync, renameSync, writeFileSync } from "node:fs";
+import { copyFileSync, readFileSync, renameSync, writeFileSync } from "node:fs";
 import { join } from "node:path";
 import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
@@ -474,6 +474,10 @@ test("a damaged database is called that, and other firms stay open to their user
     await first.page.evaluate(() => KX.app.setLang("fr"));
     await first.quit();
     writeFileSync(join(first.home, "Documents/Pelmor/Kolb/Daten/pelmor-daten.json"), "{");
+    // The other one has lost its last change only.
+    const file = join(first.firmFolder, "Daten/pelmor-daten.json");
+    copyFileSync(file, `${file}.bak`);
+    writeFileSync(file, "{");
 
     program = await startProgram({ home: first.home });
     await program.page
@@ -481,7 +485,10 @@ test("a damaged database is called that, and other firms stay open to their user
       .waitFor();
     await program.page.getByRole("button", { name: "Changer d’entreprise" }).click();
     await program.page.getByRole("menuitem", { name: "Ebert" }).click();
-    await program.page.waitForSelector("#pw");
+    await signIn(program.page, "1234");
+    await program.page.getByText("Geöffnet ist die Fassung vom").waitFor();
+    await program.page.getByRole("button", { name: "Verstanden" }).click();
+    await program.page.waitForFunction(async () => !(await KX.store.get("olderFrom")));
   } finally {
     await program.close();
   }

@@ -11,6 +11,7 @@ import { VERSION } from "../base/build.ts";
 import { changed } from "../base/changes.ts";
 import { host } from "../base/host.ts";
 import { t } from "../base/i18n.ts";
+import { readOnly } from "../base/roles.ts";
 import { decryptBytes, hasSaneRounds, type Sealed } from "../base/sec.ts";
 import { firm, S } from "../base/state.ts";
 import {
@@ -195,7 +196,8 @@ async function replaceBy(backup: Backup): Promise<void> {
   const state = { ...own.backup, last: Date.now(), auto: false, dirName: "" };
   const meta: Meta = { ...own, guard: NO_GUARD, backup: state, restored: true };
   const { data } = backup;
-  await store.putAll({ meta, data, data_prev: null, ...(replaced && { replaced }) });
+  const gone = { data_prev: null, olderFrom: null };
+  await store.putAll({ meta, data, ...gone, ...(replaced && { replaced }) });
   if (backup.firm) await profiles.rename(profiles.active().id, backup.firm).catch(console.error);
   toast(t("Sicherung wiederhergestellt."));
   await new Promise((resolve) => setTimeout(resolve, RELOAD_DELAY));
@@ -275,6 +277,35 @@ export async function tellMissing(): Promise<void> {
       </div>
     ),
     actions: [{ label: t("Verstanden"), cls: "btn-primary" }],
+  });
+}
+
+/** The last change went with a damaged database: an invoice that left the firm may be missing. */
+export async function tellOlder(): Promise<void> {
+  const savedAt = readOnly() ? undefined : await store.get("olderFrom");
+  if (savedAt === undefined) return;
+  const written = Date.parse(savedAt);
+  modal({
+    title: t("Bitte prüfen Sie Ihre letzte Eingabe"),
+    size: "sm",
+    body: (
+      <p>
+        {t(
+          "Die Datenbank dieser Firma war beschädigt. Geöffnet ist die Fassung vom {d}: Was danach gespeichert wurde, fehlt. Bitte sehen Sie nach, und prüfen Sie die nächste Rechnungsnummer.",
+          { d: written ? fmtDateTime(written) : "?" },
+        )}
+      </p>
+    ),
+    actions: [
+      {
+        label: t("Verstanden"),
+        cls: "btn-primary",
+        onClick: async (close) => {
+          await store.put("olderFrom", null);
+          close();
+        },
+      },
+    ],
   });
 }
 

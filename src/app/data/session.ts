@@ -239,8 +239,9 @@ async function countOn(data: FirmData, dek: CryptoKey): Promise<boolean> {
   // Another firm may have been there.
   const newer = replaced && (await decrypt(dek, replaced).catch(() => null));
   if (!newer) {
-    if (S.meta?.restored) beginAnew(data);
-    return Boolean(replaced || S.meta?.restored);
+    const isOlder = S.meta?.restored || (await store.get("olderFrom")) !== undefined;
+    if (isOlder) beginAnew(data);
+    return Boolean(replaced || isOlder);
   }
   const current = migrate(newer as Partial<FirmData>);
   keepCounting(data, current);

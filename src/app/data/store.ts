@@ -30,6 +30,8 @@ export interface Stored {
   data_prev: Sealed;
   /** The database that a backup has taken the place of, until somebody signs in. */
   replaced: Sealed;
+  /** When the version was written that has taken the place of a damaged database, until somebody knows. */
+  olderFrom: string;
   /** Where the browser writes its automatic backups. */
   backupDir: FileSystemDirectoryHandle;
   /** Bytes of photos, plans and stored files; the desktop has them in the firm folder. */
@@ -209,7 +211,8 @@ async function itemOf([key, value]: [string, Entries[keyof Entries]]): Promise<I
   const name = prefix + key;
   if (value instanceof JsonBytes) return [name, await value.bytes.text()];
   // A folder can't be written down.
-  const isNothing = value === undefined || value === null || "kind" in value;
+  const isFolder = typeof value === "object" && value !== null && "kind" in value;
+  const isNothing = value === undefined || value === null || isFolder;
   return [name, isNothing ? null : JSON.stringify(value)];
 }
 

@@ -26,6 +26,7 @@ export async function start(): Promise<void> {
   render();
   setTimeout(() => quietly(backup.afterSave), BACKUP_DELAY);
   void quietly(backup.tellMissing);
+  void quietly(backup.tellOlder);
   beginWork();
 }
 
