@@ -393,6 +393,7 @@ test("the settings say how the computers agree, and what is to be decided", asyn
         status: () => ({ on, at: Date.now(), err: "", pending: 14 }),
         conflicts: () => conflicts,
         label: ({ id }) => `Kunde: ${id}`,
+        outcome: () => "Behalten",
         resolve: (id) => {
           conflicts.splice(0, conflicts.length, ...conflicts.filter((other) => other.id !== id));
           KX.session.save();

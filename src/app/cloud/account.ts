@@ -92,8 +92,13 @@ export async function disconnect(): Promise<void> {
 // ---- In the name of the account ----
 
 /** Answers what the service says, read as JSON. */
-export function ask(method: Method, path: string, body?: unknown): Promise<unknown> {
-  return signedIn((url, token) => api(url, method, path, { token, body }));
+export function ask(
+  method: Method,
+  path: string,
+  body?: unknown,
+  device?: string,
+): Promise<unknown> {
+  return signedIn((url, token) => api(url, method, path, { token, body, device }));
 }
 
 /** The same for whoever sends or gets bytes. */

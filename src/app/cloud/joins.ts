@@ -7,9 +7,8 @@ export const synced = signal();
 
 export interface Conflict {
   id: string;
-  /** The version that stands: this computer's, or the firm's. */
-  kept: "local" | "remote";
-  at: number;
+  /** There is no other version to take. */
+  isTwin?: true;
 }
 
 export interface SyncStatus {
@@ -31,6 +30,8 @@ export interface Joins {
     /** Newest first. */
     conflicts(): readonly Conflict[];
     label(conflict: Conflict): string;
+    /** Which version stands, and what the other one is. */
+    outcome(conflict: Conflict): string;
     resolve(id: string, takesOther: boolean): unknown;
   };
   /** Only with a firm folder. */

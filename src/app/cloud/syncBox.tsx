@@ -183,24 +183,18 @@ function Conflicts({ sync, mayChange }: Pick<RunningProps, "sync" | "mayChange">
           <li key={conflict.id}>
             <span>
               <b>{sync.label(conflict)}</b>
-              <small>
-                {t("Behalten: {k} · die andere Fassung vom {d}", {
-                  k:
-                    conflict.kept === "remote"
-                      ? t("Fassung der Firma")
-                      : t("Fassung dieses Computers"),
-                  d: fmtDateTime(conflict.at),
-                })}
-              </small>
+              <small>{sync.outcome(conflict)}</small>
             </span>
             {mayChange && (
               <>
                 <Button cls="btn-secondary btn-sm" onClick={() => sync.resolve(conflict.id, false)}>
                   {t("Passt so")}
                 </Button>
-                <Button cls="btn-ghost btn-sm" onClick={() => sync.resolve(conflict.id, true)}>
-                  {t("Andere Fassung übernehmen")}
-                </Button>
+                {!conflict.isTwin && (
+                  <Button cls="btn-ghost btn-sm" onClick={() => sync.resolve(conflict.id, true)}>
+                    {t("Andere Fassung übernehmen")}
+                  </Button>
+                )}
               </>
             )}
           </li>

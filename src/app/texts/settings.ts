@@ -40,6 +40,18 @@ export default {
     "U mbajt: {k} · varianti tjetër i {d}",
     "Conservée : {k} · l’autre version du {d}",
   ],
+  "Behalten: {k} · auf dem anderen Computer gelöscht": [
+    "U mbajt: {k} · u fshi në kompjuterin tjetër",
+    "Conservée : {k} · supprimé sur l’autre ordinateur",
+  ],
+  "Gelöscht · die andere Fassung vom {d}": [
+    "U fshi · varianti tjetër i {d}",
+    "Supprimé · l’autre version du {d}",
+  ],
+  "Diese Nummer wurde auf zwei Computern vergeben, an verschiedene Einträge.": [
+    "Ky numër u dha në dy kompjuterë, për regjistrime të ndryshme.",
+    "Ce numéro a été attribué sur deux ordinateurs, à des fiches différentes.",
+  ],
   "Fassung der Firma": ["varianti i firmës", "version de l’entreprise"],
   "Passt so": ["Në rregull", "C’est correct"],
   "Andere Fassung übernehmen": ["Merr variantin tjetër", "Reprendre l’autre version"],

@@ -8,7 +8,7 @@ import { Failure } from "../failures.ts";
 import { completeVehicle } from "../fleet/vehicle.ts";
 import { completeEvent } from "../sites/event.ts";
 import { completeReport } from "../sites/report.ts";
-import { completeSite } from "../sites/site.ts";
+import { completeSite, type Site } from "../sites/site.ts";
 import { fill } from "./catalogFr.ts";
 import type { FirmData } from "./firm.ts";
 import { isNewer } from "./meta.ts";
@@ -92,13 +92,26 @@ function completeLists(loaded: Partial<FirmData>): FirmData {
     bills: [],
     bankSeen: [],
   });
-  data.sites.forEach(completeSite);
-  data.events.forEach(completeEvent);
-  data.reports.forEach(completeReport);
-  data.docs.forEach(completeDoc);
-  data.bills?.forEach(completeBill);
-  data.vehicles?.forEach(completeVehicle);
+  for (const list of Object.keys(COMPLETE)) {
+    for (const record of (data[list as "sites"] ?? []) as { id: string }[]) {
+      completeRecord(list, record);
+    }
+  }
   return data;
+}
+
+const COMPLETE = {
+  sites: completeSite,
+  events: completeEvent,
+  reports: completeReport,
+  docs: completeDoc,
+  bills: completeBill,
+  vehicles: completeVehicle,
+};
+
+/** Adds what earlier versions of the program did not write. */
+export function completeRecord(list: string, record: { id: string }): void {
+  if (Object.hasOwn(COMPLETE, list)) COMPLETE[list as "sites"](record as Site);
 }
 
 /**

@@ -6,7 +6,8 @@ import { isRecord } from "../../../core/base/records.ts";
 import { sha256 } from "../../../core/base/sha256.ts";
 import type { SyncState } from "../../../core/cloud/sync/state.ts";
 import type { FirmData } from "../../../core/data/firm.ts";
-import { codeOf } from "../../../core/failures.ts";
+import { codeOf, Failure } from "../../../core/failures.ts";
+import { onChange } from "../../base/changes.ts";
 import { host } from "../../base/host.ts";
 import { tFailure } from "../../base/i18n.ts";
 import { readOnly } from "../../base/roles.ts";
@@ -20,6 +21,8 @@ import { inSlices, Left, stay } from "./slices.ts";
 
 const GATHER = 1500;
 const LOOK_AGAIN = 15 * 60_000;
+/** A dialog that has stored a file and not yet the record with its name is open no longer. */
+const NAMED_WITHIN = 3 * 3_600_000;
 const ASKED_AT_ONCE = 500;
 const ID_LENGTH = 48;
 const IV_BYTES = 12;
@@ -83,6 +86,13 @@ let waiting: ReturnType<typeof setTimeout> | undefined;
 let lookedAt = Number.NEGATIVE_INFINITY;
 /** After a refusal the same file is not sent again with every run. */
 let restsUntil = 0;
+/** Paths that no record names yet, and when they were written. */
+const unnamed = new Map<string, number>();
+let mayBeNamed = false;
+
+onChange(() => {
+  mayBeNamed = unnamed.size > 0;
+});
 
 function put(path: string): void {
   const sync = here();
@@ -105,12 +115,12 @@ export function send(): Promise<void> {
     const sync = here();
     if (!data || !sync || readOnly() || Date.now() < restsUntil) return;
     const isLooking = performance.now() - lookedAt > LOOK_AGAIN;
-    if (sync.fpend.length === 0 && !isLooking) return;
+    if (sync.fpend.length === 0 && !isLooking && !mayBeNamed) return;
     const before = JSON.stringify([sync.fpend, sync.ferr]);
     try {
+      mayBeNamed = false;
       const known = await rels(data);
-      // The PDF of a document, an export: no record names them.
-      sync.fpend = sync.fpend.filter((path) => known.has(path));
+      keepNamed(known, data, sync);
       if (isLooking) await lookFor(known, data, sync);
       while (sync.fpend.length > 0) await sendFirst(data, sync);
       sync.ferr = "";
@@ -119,10 +129,27 @@ export function send(): Promise<void> {
       console.warn(error);
       const isAway = codeOf(error) === "cloud:away";
       sync.ferr = isAway ? "" : tFailure(error);
-      if (!isAway) restsUntil = Date.now() + LOOK_AGAIN;
+      if (!isAway) {
+        restsUntil = Date.now() + LOOK_AGAIN;
+        // One file that can't be read or is refused must not hold back all others for ever.
+        sync.fpend.push(...sync.fpend.splice(0, 1));
+      }
     }
     if (JSON.stringify([sync.fpend, sync.ferr]) !== before) save();
   });
+}
+
+/** The PDF of a document and an export are never named by a record, a file of an open dialog is a little later. */
+function keepNamed(known: Set<string>, data: FirmData, sync: SyncState): void {
+  const pdfs = new Set(Object.values(data.files ?? {}));
+  for (const path of sync.fpend) {
+    if (!known.has(path) && !pdfs.has(path)) unnamed.set(path, Date.now());
+  }
+  const paths = new Set([...sync.fpend, ...unnamed.keys()]);
+  sync.fpend = [...paths].filter((path) => known.has(path));
+  for (const [path, at] of unnamed) {
+    if (known.has(path) || Date.now() - at > NAMED_WITHIN) unnamed.delete(path);
+  }
 }
 
 async function sendFirst(data: FirmData, sync: SyncState): Promise<void> {
@@ -141,18 +168,25 @@ async function sendFirst(data: FirmData, sync: SyncState): Promise<void> {
   if (content) sync.fdone[path] = 1;
 }
 
-/** What the service lacks is sent by whoever has it. */
+/** What the service lacks is sent by whoever has it. It may have lost some: once a session all are asked for. */
 async function lookFor(known: Set<string>, data: FirmData, sync: SyncState): Promise<void> {
-  const open = [...known].filter((path) => !sync.fdone[path] && !sync.fpend.includes(path));
+  const isFirst = lookedAt === Number.NEGATIVE_INFINITY;
+  const waits = new Set(sync.fpend);
+  const open = [...known].filter((path) => (isFirst || !sync.fdone[path]) && !waits.has(path));
   for (let at = 0; at < open.length; at += ASKED_AT_ONCE) {
     const paths = open.slice(at, at + ASKED_AT_ONCE);
     const ids = paths.map((path) => idOf(sync, path));
-    const answer = await ask("POST", `${filesOf(sync)}/have`, { ids });
+    const device = await knowComputer();
+    const answer = await ask("POST", `${filesOf(sync)}/have`, { ids }, device);
     stay(data);
-    const have = new Set(isRecord(answer) && Array.isArray(answer.have) ? answer.have : []);
+    if (!isRecord(answer) || !Array.isArray(answer.have)) throw new Failure("cloud:refused", "?");
+    const have = new Set(answer.have);
     for (const [i, path] of paths.entries()) {
       if (have.has(ids[i])) sync.fdone[path] = 1;
-      else if (await host()?.exists(path)) sync.fpend.push(path);
+      else {
+        delete sync.fdone[path];
+        if (await host()?.exists(path)) sync.fpend.push(path);
+      }
     }
     stay(data);
   }
@@ -194,7 +228,10 @@ function remove(path: string): void {
   if (!sync || readOnly()) return;
   sync.fpend = sync.fpend.filter((known) => known !== path);
   delete sync.fdone[path];
-  askFor("DELETE", `${filesOf(sync)}/${idOf(sync, path)}`).catch(() => undefined);
+  unnamed.delete(path);
+  knowComputer()
+    .then((device) => askFor("DELETE", `${filesOf(sync)}/${idOf(sync, path)}`, { device }))
+    .catch(() => undefined);
 }
 
 setFolderSync({ put, fetch, remove });
@@ -210,7 +247,8 @@ export interface Usage {
 
 export async function usage(): Promise<Usage | null> {
   const sync = here();
-  const answer = sync && (await ask("GET", filesOf(sync)).catch(() => null));
+  const device = await knowComputer();
+  const answer = sync && (await ask("GET", filesOf(sync), undefined, device).catch(() => null));
   const isRight =
     isRecord(answer) && [answer.used, answer.max, answer.count].every((n) => typeof n === "number");
   return isRight ? (answer as unknown as Usage) : null;

@@ -4,8 +4,8 @@
 import { bytesToB64 } from "../../../core/base/bytes.ts";
 import { isRecord } from "../../../core/base/records.ts";
 import * as region from "../../../core/base/region.ts";
+import { takeOther } from "../../../core/cloud/sync/changes.ts";
 import { BATCHES_UNTIL_SNAPSHOT, type Batch, Exchange } from "../../../core/cloud/sync/exchange.ts";
-import { put } from "../../../core/cloud/sync/records.ts";
 import { type Conflict, moveTo, newSync, type SyncState } from "../../../core/cloud/sync/state.ts";
 import type { FirmData } from "../../../core/data/firm.ts";
 import { setDevice } from "../../../core/documents/gobd.ts";
@@ -25,7 +25,7 @@ import { join, synced } from "../joins.ts";
 import { active, current, knowComputer } from "./computer.ts";
 import { keepCopy } from "./copy.ts";
 import * as files from "./files.ts";
-import { label } from "./label.ts";
+import { label, outcome } from "./label.ts";
 import { logOf } from "./log.ts";
 import { refill } from "./numbers.ts";
 import { noteChanged, writeChanged } from "./pdfs.ts";
@@ -39,6 +39,8 @@ const PUSH = 3000;
 const PROGRESS = 200;
 /** After a refusal that seconds don't change, such as a full service. */
 const LONG = 5 * 60_000;
+/** A connection comes back, and who has signed in anew wants to see it work. */
+const SHORT_FAILURES = ["cloud:away", "cloud:login", "cloud:off"];
 
 export type Reason = "start" | "timer" | "focus" | "save" | "enable";
 
@@ -61,8 +63,13 @@ onChange(() => {
 function exchangeOf(data: FirmData, sync: SyncState): Exchange {
   if (latest?.data !== data) {
     const tell = (batch: Batch) => {
-      if (sync.joined) remote(batch);
       noteChanged(batch.ops);
+      try {
+        if (sync.joined) remote(batch);
+      } catch (error) {
+        // The change itself matters more than the news of it.
+        console.error(error);
+      }
     };
     const ports = { log: logOf(data, sync), pause: inSlices(data, showProgress), tell };
     latest = { data, exchange: new Exchange(data, sync, ports) };
@@ -126,7 +133,7 @@ async function exchangeOnce(data: FirmData): Promise<void> {
     stay(data);
     console.warn(error);
     sync.err = tFailure(error);
-    if (codeOf(error) !== "cloud:away") restsUntil = Date.now() + LONG;
+    if (!SHORT_FAILURES.includes(codeOf(error) ?? "")) restsUntil = Date.now() + LONG;
     if (!isCounted) await exchange.count();
     isCounted = true;
   }
@@ -222,12 +229,12 @@ export function status(): Status {
 export const conflicts = (): readonly Conflict[] => S.data?.sync?.conflicts ?? [];
 
 /** Settles a conflict: the other version takes the place of the one that stayed, or goes. */
-export function resolve(id: string, takeOther: boolean): void {
+export function resolve(id: string, isOther: boolean): void {
   const data = firm();
   const { sync } = data;
   const conflict = sync?.conflicts.find((known) => known.id === id);
   if (!sync || !conflict || readOnly()) return;
-  if (takeOther) put(data, conflict.p, conflict.other);
+  if (isOther) takeOther(data, conflict);
   sync.conflicts = sync.conflicts.filter((known) => known !== conflict);
   region.set(data.settings);
   save();
@@ -257,6 +264,6 @@ addWork(async () => {
 });
 
 join({
-  sync: { enable, disable, status, conflicts, label, resolve },
+  sync: { enable, disable, status, conflicts, label, outcome, resolve },
   ...(host() && { files: { status: files.status, usage: files.usage } }),
 });

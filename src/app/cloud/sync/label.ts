@@ -1,7 +1,8 @@
 // What a conflict is about, in words.
 
-import { fmtDate, toISO } from "../../../core/base/dates.ts";
+import { fmtDate, fmtDateTime, toISO } from "../../../core/base/dates.ts";
 import { byId, isRecord } from "../../../core/base/records.ts";
+import { read } from "../../../core/cloud/sync/records.ts";
 import type { Conflict } from "../../../core/cloud/sync/state.ts";
 import { empName } from "../../../core/data/index.ts";
 import { type TextKey, t, tWord } from "../../base/i18n.ts";
@@ -20,12 +21,22 @@ const WORDS = new Map<string, TextKey>([
   ["contacts", "Kontakt"],
 ]);
 
+/** What has come of it. Whoever chooses has to know that one of the versions is a deletion. */
+export function outcome({ p, kept, other, at, isTwin }: Conflict): string {
+  if (isTwin) return t("Diese Nummer wurde auf zwei Computern vergeben, an verschiedene Einträge.");
+  const d = fmtDateTime(at);
+  if (read(firm(), p) === null) return t("Gelöscht · die andere Fassung vom {d}", { d });
+  const k = kept === "remote" ? t("Fassung der Firma") : t("Fassung dieses Computers");
+  if (other === null) return t("Behalten: {k} · auf dem anderen Computer gelöscht", { k });
+  return t("Behalten: {k} · die andere Fassung vom {d}", { k, d });
+}
+
 export function label({ p, other }: Conflict): string {
   const [kind, first = "", ...rest] = p.split("/");
   switch (kind) {
     case "a": {
       const word = tWord(WORDS.get(first) ?? "Eintrag");
-      return t("{k}: {v}", { k: word, v: nameOf(other) || first });
+      return t("{k}: {v}", { k: word, v: nameOf(other ?? read(firm(), p)) || first });
     }
     case "t": {
       const [employee = "", day = ""] = rest;

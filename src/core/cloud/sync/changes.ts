@@ -107,22 +107,36 @@ function apply(
   }
   const kept = versions[prefer];
   const other = versions[prefer === "local" ? "remote" : "local"];
-  if (kept !== other) list(sync, { id: uid(), p, kept: prefer, other, at, dev }, before);
+  if (kept !== other) {
+    const stayed = kept !== null && isMerged(p) ? { stayed: kept } : {};
+    list(sync, { id: uid(), p, kept: prefer, other, ...stayed, at, dev }, before);
+  }
   if (kept === own) return false;
   put(data, p, kept);
   return true;
 }
 
-/** Of what others changed several times meanwhile their last version is enough: they made it from those before. */
+/**
+ * Of what others changed several times meanwhile their last version is enough: they made it from those before. A merged
+ * one holds only what of it was in question.
+ */
 function list(sync: SyncState, conflict: Conflict, before: string): void {
   const { p, kept } = conflict;
   const isOlder = (known: Conflict) =>
     known.p === p && known.kept === kept && hashOf(known.other) === before;
-  const older = kept === "local" ? sync.conflicts.findIndex(isOlder) : -1;
+  const older = kept === "local" && !isMerged(p) ? sync.conflicts.findIndex(isOlder) : -1;
   if (older >= 0) sync.conflicts.splice(older, 1);
   sync.conflicts.unshift(conflict);
   // Whoever joins with data of his own finds all of it.
   if (!sync.joined || sync.conflicts.length <= CONFLICTS_KEPT) return;
   const oldest = Date.now() - ASKED_FOR;
   sync.conflicts = sync.conflicts.filter(({ at }, i) => i < CONFLICTS_KEPT || at > oldest);
+}
+
+/** The other version takes the place of the one that stayed. What has changed since in other entries stays. */
+export function takeOther(data: FirmData, { p, other, stayed, isTwin }: Conflict): void {
+  if (isTwin) return;
+  const own = read(data, p);
+  const isPart = stayed !== undefined && own !== null && other !== null;
+  put(data, p, isPart ? merge(p, stayed, own, other, "remote") : other);
 }

@@ -175,7 +175,7 @@ export class Exchange {
   /** The service has lost what this computer had read there. All that is here goes there again, and nothing is replaced. */
   private async startOver(): Promise<void> {
     const { sync } = this;
-    Object.assign(sync, { seq: 0, tip: "", base: [], texts: {}, sent: {}, pool: {} });
+    Object.assign(sync, { seq: 0, tip: "", base: [], texts: {}, sent: {}, pool: {}, fdone: {} });
     sync.count = BATCHES_UNTIL_SNAPSHOT;
     await this.load();
   }

@@ -25,13 +25,15 @@ export function pooled(
 ): NextNumber | null {
   const range = data.settings.numbers[kind];
   const key = poolKey(data, kind, date);
-  const oldest = nextRunning(range, date) - OLDEST;
-  const numbers = (pool[key] ?? []).filter((n) => n >= oldest);
+  const numbers = usable(pool[key], nextRunning(range, date));
   const next = firstFree(data, kind, date, numbers);
   if (take) pool[key] = next ? numbers.filter((n) => n > next.n) : [];
   if (take && next) goOnWith(range, Math.max(nextRunning(range, date), next.n + 1), date);
   return next;
 }
+
+const usable = (numbers: readonly number[] = [], next: number) =>
+  numbers.filter((n) => n >= next - OLDEST);
 
 export interface Refill {
   key: string;
@@ -51,7 +53,7 @@ export function refills(data: FirmData, { pool }: SyncState, date: ISODate = tod
       min: nextRunning(data.settings.numbers[kind], date),
     }))
     .filter(({ kind, key }) => kind === ALWAYS || pool[key])
-    .filter(({ key }) => (pool[key]?.length ?? 0) < FEWEST);
+    .filter(({ key, min }) => usable(pool[key], min).length < FEWEST);
 }
 
 export function fill({ pool }: SyncState, key: string, from: number, to: number): void {

@@ -9,8 +9,10 @@
 //   b/<computer>/<n>                   an entry of the seal chain
 //   o/<key>                            anything else, as a whole
 
-import { byId, isRecord, stableJSON } from "../../base/records.ts";
+import { byId, complete, isRecord, stableJSON } from "../../base/records.ts";
 import type { FirmData } from "../../data/firm.ts";
+import { completeRecord } from "../../data/migrate.ts";
+import { defaultSettings } from "../../data/settings.ts";
 import type { SealEntry } from "../../documents/gobd.ts";
 
 /** Of one computer, or worked out from the rest. */
@@ -20,6 +22,7 @@ const OWN = new Set([
   "cloud",
   "demo",
   "gobd",
+  "handedOver",
   "mobile",
   "pdfsLeft",
   "sync",
@@ -182,8 +185,10 @@ export function put(data: FirmData, path: string, text: string | null): void {
   const all = data as unknown as Tree;
   const value: unknown = text === null ? undefined : JSON.parse(text);
   const root = ROOTS.get(kind);
-  if (root) set(treeIn(all, root), [first, second, third].filter(Boolean), value);
-  else if (kind === "s") putStamp(data, first, second, value);
+  if (root) {
+    set(treeIn(all, root), [first, second, third].filter(Boolean), value);
+    if (kind === "g") completeSection(data, first);
+  } else if (kind === "s") putStamp(data, first, second, value);
   else if (kind === "a") putItem(all, first, second, value);
   else if (kind === "b") putSeal(data, path, value as SealEntry | undefined);
   else if (kind === "o" && !OWN.has(first)) set(all, [first], value);
@@ -199,6 +204,12 @@ const ROOTS = new Map([
   ["p", "plan"],
 ]);
 
+/** Not every computer gets a new version of the program on the same day: what an older one leaves out is added. */
+function completeSection({ settings }: FirmData, name: string): void {
+  const [own, defaults] = [at(settings, name), at(defaultSettings(), name)];
+  if (isRecord(own) && isRecord(defaults)) complete(own, defaults);
+}
+
 function putStamp(data: FirmData, month: string, id: string, value: unknown): void {
   const months = treeIn(data as unknown as Tree, "stamps");
   setItem(months, month, id, value);
@@ -211,6 +222,8 @@ function putItem(data: Tree, list: string, id: string, value: unknown): void {
     for (const field of splitOf(list)) if (field in own) value[field] ??= own[field];
   }
   setItem(data, list, id, value);
+  const item = itemAt(data, list, id);
+  if (item) completeRecord(list, item);
 }
 
 function treeIn(tree: Tree, name: string): Tree {

@@ -65,8 +65,8 @@ export function renumber(
         record.number = takeNumber(data, kind, date);
       } else {
         // Nothing can take it back: somebody has to know.
-        const conflict = { id: uid(), p: pathOf(other), kept: "local", other: stableJSON(other) };
-        sync.conflicts.unshift({ ...conflict, ...from, kept: "local" });
+        const conflict = { id: uid(), p: pathOf(other), other: stableJSON(other) };
+        sync.conflicts.unshift({ ...conflict, ...from, kept: "local", isTwin: true });
       }
     }
   }

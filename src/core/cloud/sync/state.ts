@@ -20,6 +20,10 @@ export interface Conflict {
   kept: "local" | "remote";
   /** Null when that version is a deletion. */
   other: string | null;
+  /** The version that stayed, of a record that is merged entry by entry: it tells which of them were in question. */
+  stayed?: string;
+  /** Nobody changed the same record: another one has its number too, and both are out already. */
+  isTwin?: true;
   at: number;
   /** The other computer; may be empty. */
   dev: string;

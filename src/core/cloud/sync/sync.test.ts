@@ -5,7 +5,7 @@ import { customer, employee, invoice } from "../../documents/fixtures.ts";
 import { setDevice, sweep, verify } from "../../documents/gobd.ts";
 import type { Employee } from "../../staff/employee.ts";
 import { newAccess, newPhones } from "../phones/access.ts";
-import { changes, receive } from "./changes.ts";
+import { changes, receive, takeOther } from "./changes.ts";
 import { merge } from "./merge.ts";
 import { fill, pooled, refills } from "./pool.ts";
 import { hash, put, read, recordsOf } from "./records.ts";
@@ -23,7 +23,7 @@ test("records carry the hash that all computers agree on", () => {
 });
 
 const PATHS: [path: string, value: unknown][] = [
-  ["g/bank", { iban: "DE1" }],
+  ["g/bank", { bic: "", holder: "", iban: "DE1", name: "" }],
   ["t/2026-05/e1/4", 8],
   ["p/2026-05-04/e1", { k: "firm" }],
   ["s/2026-05/s1", { id: "s1", at: 1 }],
@@ -53,14 +53,28 @@ test("each record goes into a firm and out of it again, and leaves nothing empty
 
 test("what belongs to one computer neither leaves it nor comes in", () => {
   const access = { users: {}, recovery: "own" };
-  const own = { access, sync: newSync(), mobile: newPhones(), pdfsLeft: [] };
+  const own = {
+    access,
+    sync: newSync(),
+    mobile: newPhones(),
+    pdfsLeft: [],
+    handedOver: ["d1"],
+  };
   const data: FirmData = { ...emptyData(), ...own };
   const paths = [...recordsOf(data)].map(([path]) => path);
-  expect(paths.filter((path) => /access|sync|mobile|pdfsLeft|^o\/ui|^o\/v$/.test(path))).toEqual(
-    [],
-  );
+  expect(
+    paths.filter((path) => /access|sync|mobile|pdfsLeft|handed|^o\/ui|^o\/v$/.test(path)),
+  ).toEqual([]);
   put(data, "o/access", `{"users":{},"recovery":"foreign"}`);
   expect(data.access).toBe(access);
+});
+
+test("what a computer with an older version of the program writes is completed", () => {
+  const data = emptyData();
+  put(data, "a/sites/s1", `{"id":"s1","name":"Dach"}`);
+  put(data, "g/bank", `{"iban":"DE1"}`);
+  expect(data.sites[0]).toMatchObject({ name: "Dach", photos: [], costs: [] });
+  expect(data.settings.bank).toMatchObject({ iban: "DE1", bic: "" });
 });
 
 test("an open dialog keeps its record, and a phone its access", () => {
@@ -188,6 +202,24 @@ test("a phone that another computer has locked stays locked, and nobody is asked
   expect([data.employees[0]?.mobile, sync.conflicts]).toEqual([undefined, []]);
 });
 
+test("both versions of a merged record can be had, and what came later stays", () => {
+  const gear = (...names: string[]) =>
+    JSON.stringify({ items: names.map((name, i) => ({ id: `${i}`, name })) });
+  const names = () => data.gear?.items.map(({ name }) => name);
+  const data: FirmData = emptyData();
+  const sync = { ...newSync(), joined: true };
+  const from = { at: 5, dev: "b", prefer: "local" } as const;
+  put(data, "o/gear", gear("Hose hier", "Helm", "Jacke"));
+  receive(data, sync, { p: "o/gear", v: gear("Hose dort", "Helm", "Jacke") }, from);
+  // The other computer goes on with what it knows.
+  put(data, "o/gear", gear("Hose hier", "Helm hier", "Jacke"));
+  receive(data, sync, { p: "o/gear", v: gear("Hose dort", "Helm dort", "Jacke") }, from);
+  put(data, "o/gear", gear("Hose hier", "Helm hier", "Weste"));
+  expect(sync.conflicts).toHaveLength(2);
+  for (const conflict of sync.conflicts) takeOther(data, conflict);
+  expect(names()).toEqual(["Hose dort", "Helm dort", "Weste"]);
+});
+
 test("an invoice without its seal waits for the next save", async () => {
   const data = { ...emptyData(), docs: [invoice({ status: "offen", number: "RE-1" })] };
   const sent = async () => (await changes(data, newSync(), rest)).map(({ p }) => p);
@@ -207,6 +239,10 @@ test("a computer gives out its own numbers, and none that a record has", () => {
   const take = (date: string) => pooled(data, sync, "rechnung", date, true)?.n;
   expect([take(DAY), take(DAY), take(DAY)]).toEqual([58, 59, undefined]);
   expect(data.settings.numbers.rechnung.next).toBe(60);
+  // Numbers that the others have left far behind are none.
+  fill(sync, "rechnung:2026", 60, 62);
+  data.settings.numbers.rechnung.next = 200;
+  expect(refills(data, sync, DAY)).toMatchObject([{ key: "rechnung:2026", min: 200 }]);
   // A new year begins anew.
   expect(refills(data, sync, "2027-01-02")).toMatchObject([{ key: "rechnung:2027", min: 1 }]);
   fill(sync, "rechnung:2027", 1, 3);
