@@ -261,6 +261,8 @@ test("photos and documents are in the firm folder of the other computer, too", a
       await KX.native.saveFile(rel, "a photo");
       // No record names it: it stays here.
       await KX.native.saveFile("Export/liste.csv", "a table");
+      // The dialog that will name the photo is still open.
+      await KX.sync.files.send();
       KX.S.data?.sites.push(site);
       KX.S.data?.docs.push(offer);
       KX.session.save();
@@ -294,6 +296,12 @@ test("photos and documents are in the firm folder of the other computer, too", a
   await exchange(second.page);
   const bill = expect.stringMatching(/Rechnungen.2026.*\.pdf$/);
   await expect.poll(() => filesOf(second)).toContainEqual(bill);
+
+  // What the service has lost it gets again from whoever has it.
+  await first.page.reload();
+  await signIn(first.page);
+  const kept = () => [...cloud.state.channels.values()].reduce((sum, ch) => sum + ch.files.size, 0);
+  await expect.poll(kept).toBe(1);
 });
 
 test("two computers that both fetch know each other's phones, and tell them everything once", async () => {

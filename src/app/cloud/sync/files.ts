@@ -122,7 +122,9 @@ export function send(): Promise<void> {
       const known = await rels(data);
       keepNamed(known, data, sync);
       if (isLooking) await lookFor(known, data, sync);
-      while (sync.fpend.length > 0) await sendFirst(data, sync);
+      // What is written meanwhile comes with the next turn: it may be a file that stays here.
+      const paths = sync.fpend.filter((path) => known.has(path));
+      for (const path of paths) await sendOne(path, data, sync);
       sync.ferr = "";
     } catch (error) {
       if (error instanceof Left) return;
@@ -152,8 +154,8 @@ function keepNamed(known: Set<string>, data: FirmData, sync: SyncState): void {
   }
 }
 
-async function sendFirst(data: FirmData, sync: SyncState): Promise<void> {
-  const [path = ""] = sync.fpend;
+async function sendOne(path: string, data: FirmData, sync: SyncState): Promise<void> {
+  if (!sync.fpend.includes(path)) return;
   const content = await host()?.readFile(path);
   if (content) {
     const body = await seal(dataKey(), content);
@@ -162,9 +164,9 @@ async function sendFirst(data: FirmData, sync: SyncState): Promise<void> {
     await askFor("PUT", `${filesOf(sync)}/${idOf(sync, path)}`, { body, device });
     stay(data);
   }
-  // It may have been written again, or deleted, while it was on its way.
-  if (sync.fpend[0] !== path) return;
-  sync.fpend.shift();
+  // It may have been deleted while it was on its way.
+  if (!sync.fpend.includes(path)) return;
+  sync.fpend = sync.fpend.filter((other) => other !== path);
   if (content) sync.fdone[path] = 1;
 }
 
