@@ -9,7 +9,7 @@ export type Method = "GET" | "POST" | "PUT" | "DELETE";
 
 export interface RequestOptions {
   token?: string;
-  /** Text and files go as they are, bytes too; anything else becomes JSON. */
+  /** Text and files go as they are, bytes too; anything else becomes JSON. A file without a type is JSON. */
   body?: unknown;
   /** The id of this computer, which only files need. */
   device?: string;
@@ -101,7 +101,7 @@ function failAway(cause: unknown): never {
 const away = (cause: unknown) => new Failure("cloud:away", "", { cause });
 
 function asContent(body: unknown): Blob {
-  if (body instanceof Blob) return new Blob([body], { type: "application/json" });
+  if (body instanceof Blob) return new Blob([body], { type: body.type || "application/json" });
   if (body instanceof Uint8Array) {
     return new Blob([body as Uint8Array<ArrayBuffer>], { type: "application/octet-stream" });
   }

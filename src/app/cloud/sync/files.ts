@@ -10,6 +10,7 @@ import { codeOf, Failure } from "../../../core/failures.ts";
 import { onChange } from "../../base/changes.ts";
 import { host } from "../../base/host.ts";
 import { tFailure } from "../../base/i18n.ts";
+import { nextTask } from "../../base/nextTask.ts";
 import { readOnly } from "../../base/roles.ts";
 import { dataKey, S } from "../../base/state.ts";
 import { setFolderSync } from "../../data/folder.ts";
@@ -34,21 +35,17 @@ const INTERNAL = /^(Daten|Sicherungen)\//;
 export const idOf = ({ ch }: SyncState, path: string) =>
   sha256(`${ch}:file:${path}`).slice(0, ID_LENGTH);
 
-export async function seal(
-  key: CryptoKey,
-  content: Uint8Array<ArrayBuffer>,
-): Promise<Uint8Array<ArrayBuffer>> {
+export async function seal(key: CryptoKey, content: Uint8Array<ArrayBuffer>): Promise<Blob> {
   const iv = crypto.getRandomValues(new Uint8Array(IV_BYTES));
   const ct = await crypto.subtle.encrypt({ name: "AES-GCM", iv }, key, content);
-  const blob = new Uint8Array(IV_BYTES + ct.byteLength);
-  blob.set(iv);
-  blob.set(new Uint8Array(ct), IV_BYTES);
-  return blob;
+  // Each step takes time of its own with a large file.
+  await nextTask();
+  return new Blob([iv, ct], { type: "application/octet-stream" });
 }
 
 export async function unseal(key: CryptoKey, blob: ArrayBuffer): Promise<Uint8Array<ArrayBuffer>> {
-  const rule = { name: "AES-GCM", iv: blob.slice(0, IV_BYTES) };
-  return new Uint8Array(await crypto.subtle.decrypt(rule, key, blob.slice(IV_BYTES)));
+  const rule = { name: "AES-GCM", iv: new Uint8Array(blob, 0, IV_BYTES) };
+  return new Uint8Array(await crypto.subtle.decrypt(rule, key, new Uint8Array(blob, IV_BYTES)));
 }
 
 const filesOf = ({ ch }: SyncState) => `/v1/sync/${encodeURIComponent(ch)}/files`;
@@ -158,7 +155,10 @@ async function sendOne(path: string, data: FirmData, sync: SyncState): Promise<v
   if (!sync.fpend.includes(path)) return;
   const content = await host()?.readFile(path);
   if (content) {
+    await nextTask();
+    stay(data);
     const body = await seal(dataKey(), content);
+    await nextTask();
     stay(data);
     const device = await knowComputer();
     await askFor("PUT", `${filesOf(sync)}/${idOf(sync, path)}`, { body, device });

@@ -6,7 +6,7 @@
 import type { FirmData } from "../../data/firm.ts";
 import { changes, hashOf, isValid, note, type Pause, receive } from "./changes.ts";
 import { hash, recordsOf } from "./records.ts";
-import { renumber } from "./renumber.ts";
+import { partDrafts, renumber } from "./renumber.ts";
 import { partSeals } from "./seals.ts";
 import { entryOf, keysOf } from "./spread.ts";
 import type { Op, SyncState } from "./state.ts";
@@ -183,7 +183,8 @@ export class Exchange {
   /** Answers whether others wrote in between: then what they did comes first. */
   private async push(): Promise<boolean> {
     const { data, sync, ports } = this;
-    const ops = await changes(data, sync, ports.pause);
+    let ops = await changes(data, sync, ports.pause);
+    if (partDrafts(data, ops)) ops = await changes(data, sync, ports.pause);
     this.pending = ops.length;
     for (const batch of inBatches(ops)) {
       sync.sent = Object.fromEntries(batch.map(({ p, v }) => [p, hashOf(v)]));

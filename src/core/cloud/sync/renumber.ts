@@ -23,12 +23,12 @@ interface Row {
 }
 
 const ROWS: Readonly<Record<string, (data: FirmData) => Row[]>> = {
-  docs: ({ docs }) =>
+  docs: ({ docs, handedOver = [] }) =>
     docs.map((record) => ({
       record,
       kind: record.type,
       date: record.date,
-      isOut: record.status !== "entwurf",
+      isOut: record.status !== "entwurf" || handedOver.includes(record.id),
     })),
   reports: ({ reports }) =>
     reports.map((record) => ({
@@ -70,6 +70,31 @@ export function renumber(
       }
     }
   }
+}
+
+/**
+ * A backup from the moment in which two drafts had one number brings both back. `ops` are about to be sent. Answers
+ * whether any of them has changed by this.
+ */
+export function partDrafts(data: FirmData, ops: readonly Op[]): boolean {
+  let isAny = false;
+  const sent = new Set(ops.map(({ p }) => p));
+  for (const list of ["docs", "reports"]) {
+    if (!ops.some(({ p }) => p.startsWith(`a/${list}/`))) continue;
+    const rows = ROWS[list]?.(data) ?? [];
+    const isOpen = ({ record, isOut }: Row) => !isOut && sent.has(`a/${list}/${record.id}`);
+    const taken = new Set(rows.filter((row) => !isOpen(row)).map(({ record }) => record.number));
+    for (const { record, kind, date } of rows.filter(isOpen)) {
+      const isTwin = record.number && taken.has(record.number);
+      // A pattern without a running number has no other one.
+      if (isTwin && peekNumber(data, kind, date).num !== record.number) {
+        record.number = takeNumber(data, kind, date);
+        isAny = true;
+      }
+      taken.add(record.number);
+    }
+  }
+  return isAny;
 }
 
 /** The others have it otherwise, or not at all. */

@@ -9,6 +9,7 @@ import { changes, receive, takeOther } from "./changes.ts";
 import { merge } from "./merge.ts";
 import { fill, pooled, refills } from "./pool.ts";
 import { hash, put, read, recordsOf } from "./records.ts";
+import { partDrafts } from "./renumber.ts";
 import { partSeals } from "./seals.ts";
 import { keep } from "./spread.ts";
 import { newSync } from "./state.ts";
@@ -247,6 +248,17 @@ test("a computer gives out its own numbers, and none that a record has", () => {
   expect(refills(data, sync, "2027-01-02")).toMatchObject([{ key: "rechnung:2027", min: 1 }]);
   fill(sync, "rechnung:2027", 1, 3);
   expect([take("2027-01-02"), data.settings.numbers.rechnung.year]).toEqual([1, 2027]);
+});
+
+test("drafts that came back with one number get their own, and none that is out changes", () => {
+  const number = "RE-2026-0001";
+  const drafts = ["a", "b", "c"].map((id) => invoice({ id, number, status: "entwurf", date: DAY }));
+  const data: FirmData = { ...emptyData(), docs: drafts, handedOver: ["b"] };
+  const ops = drafts.map(({ id }) => ({ p: `a/docs/${id}`, v: "" }));
+  expect(partDrafts(data, ops)).toBe(true);
+  expect(partDrafts(data, ops)).toBe(false);
+  const numbers = drafts.map((doc) => doc.number);
+  expect([new Set(numbers).size, numbers[1]]).toEqual([3, number]);
 });
 
 test("invoices that two copies of a firm sealed on their own keep valid seals", () => {
