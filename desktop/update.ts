@@ -29,6 +29,9 @@ type Installer = Parameters<Channels["update:install"]>[0];
 
 const MAKER = "https://pelmor.example/downloads/";
 
+/** Where new versions are announced. */
+export const feedFolder = (feed = ""): string => (feed || MAKER).replace(/\/?$/, "/");
+
 const CHECK_PATIENCE = 20_000;
 const DOWNLOAD_PATIENCE = 30 * 60_000;
 const MAX_FEED = 1024 * 1024;
@@ -39,7 +42,7 @@ const VERSION = /^\d+\.\d+\.\d+$/;
 
 export function updates(surroundings: UpdateSurroundings): UpdateChannels {
   const { feed, temporary, tell, quit } = surroundings;
-  const folder = (feed || MAKER).replace(/\/?$/, "/");
+  const folder = feedFolder(feed);
   let isRunning = false;
 
   async function install(installer: Installer): Promise<void> {
