@@ -14,10 +14,10 @@ import {
   rmSync,
   writeFileSync,
 } from "node:fs";
-import { dirname, join } from "node:path";
-import lock from "../package-lock.json" with { type: "json" };
-import program from "../package.json" with { type: "json" };
+import { join } from "node:path";
 import { feedFolder } from "../desktop/update.ts";
+import program from "../package.json" with { type: "json" };
+import lock from "../package-lock.json" with { type: "json" };
 import type { UpdateFeed } from "../src/core/channels.ts";
 import { buildDesktop, buildPage, DESKTOP } from "./build.ts";
 import { findProgram, installDebian, ROOT } from "./tools.ts";
@@ -59,11 +59,11 @@ export function makeSetup({ version, program, node, to }: Setup): string {
 
 export const findCompiler = () => findProgram("makensis", "makensis.exe");
 
-function compile(script: string, values: Record<string, string>): void {
+export function compile(script: string, values: Record<string, string>): void {
   const compiler = findCompiler();
   if (!compiler) throw new Error("The setup program needs NSIS: its makensis was not found.");
   const defines = Object.entries(values).map(([name, value]) => `-D${name}=${value}`);
-  execFileSync(compiler, ["-V2", "-WX", "-INPUTCHARSET", "UTF8", ...defines, script], {
+  execFileSync(compiler, ["-V2", "-WX", "-NOCD", "-INPUTCHARSET", "UTF8", ...defines, script], {
     cwd: join(ROOT, "setup"),
     stdio: "inherit",
   });

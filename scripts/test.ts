@@ -22,6 +22,9 @@ if (missing.length > 0) {
   process.exit(1);
 }
 
+// The setup program's tests are skipped without it.
+installDebian({ makensis: "nsis" });
+
 const sound = files.length > 0 || check();
 const passed = runTool("vitest/vitest.mjs", ["run", ...files]);
 process.exit(sound && passed ? 0 : 1);

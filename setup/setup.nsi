@@ -74,6 +74,11 @@ Var Old ; holds the replaced version until the new one is complete
   ${EndIf}
 !macroend
 
+!macro Hide CONTROL
+  GetDlgItem $0 $HWNDPARENT ${CONTROL}
+  ShowWindow $0 ${SW_HIDE}
+!macroend
+
 ; For both programs: NSIS keeps the functions of the installation and of the removal apart.
 !macro Shared UN
   Function ${UN}readLanguage
@@ -83,13 +88,12 @@ Var Old ; holds the replaced version until the new one is complete
     FileClose $0
   FunctionEnd
 
+  ; The buttons of an assistant with many pages, and the line above them.
   Function ${UN}hideButtons
-    GetDlgItem $0 $HWNDPARENT 1
-    ShowWindow $0 ${SW_HIDE}
-    GetDlgItem $0 $HWNDPARENT 2
-    ShowWindow $0 ${SW_HIDE}
-    GetDlgItem $0 $HWNDPARENT 3
-    ShowWindow $0 ${SW_HIDE}
+    !insertmacro Hide 1
+    !insertmacro Hide 2
+    !insertmacro Hide 3
+    !insertmacro Hide 1035
   FunctionEnd
 
   ; The program still writes its last change. Its file can't be opened for writing as long as it runs.
@@ -253,13 +257,17 @@ Function giveUp
   MessageBox MB_OK|MB_ICONSTOP $Text /SD IDOK
   ; After an update that failed, the user goes on with the old version.
   ${If} ${Silent}
-    Call .onInstSuccess
+    Call startProgram
   ${EndIf}
   SetErrorLevel 2
   Quit
 FunctionEnd
 
 Function .onInstSuccess
+  Call startProgram
+FunctionEnd
+
+Function startProgram
   ${GetParameters} $0
   ClearErrors
   ${GetOptions} $0 "--force-run" $1
@@ -281,6 +289,7 @@ Function un.onInit
 FunctionEnd
 
 Section Uninstall
+  SetAutoClose true
   Call un.waitForEnd
   SetDetailsPrint none
   Delete "$SMPROGRAMS\Pelmor.lnk"
