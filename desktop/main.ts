@@ -10,6 +10,8 @@ import { createHandlers } from "./handlers.ts";
 import { servePage } from "./server.ts";
 import { createServices } from "./services.ts";
 import { createSystem } from "./system/index.ts";
+import { NO_BROWSER } from "./texts.ts";
+import { findBrowser } from "./window/browsers.ts";
 import { openWindow } from "./window/index.ts";
 import { claimSingleInstance } from "./window/single.ts";
 
@@ -43,7 +45,13 @@ async function main() {
     /(?<=^file:\/\/\/)[a-z](?=:)/,
     (drive) => drive.toUpperCase(),
   );
+  const browser = findBrowser();
+  if (!browser) {
+    const { installLang, folderLang } = await firms.handlers["root:info"]();
+    throw new Error(NO_BROWSER[installLang || folderLang]);
+  }
   const window = await openWindow({
+    browser,
     page,
     script: bridgeScript({ page, address: server.address }),
     profile: join(userData, "window"),

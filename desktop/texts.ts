@@ -30,3 +30,10 @@ export const DIALOG = {
     extra: "Dossier de sauvegarde supplémentaire (p. ex. clé USB, OneDrive)",
   },
 } satisfies Record<Lang, unknown>;
+
+/** The language is the one of the setup program, where there was one. */
+export const NO_BROWSER: Record<Lang, string> = {
+  de: "Kein passender Browser gefunden: Bitte Microsoft Edge oder Google Chrome installieren.",
+  sq: "Nuk u gjet shfletues i përshtatshëm: ju lutem instaloni Microsoft Edge ose Google Chrome.",
+  fr: "Aucun navigateur adapté : veuillez installer Microsoft Edge ou Google Chrome.",
+};

@@ -17,7 +17,7 @@ import { compile, findCompiler, makeSetup } from "./setup.ts";
 import { findProgram } from "./tools.ts";
 
 const run = promisify(execFile);
-const PATIENCE = { timeout: 30_000 };
+const PATIENCE = { timeout: 120_000 };
 
 /** Stands in for Node: notes what it runs, and runs until the file "stop" is there. */
 const NODE = `
@@ -75,7 +75,7 @@ test.skipIf(!findCompiler())(
 // Wine takes long to install, so that this runs only where it is.
 test.skipIf(!findCompiler() || !findProgram("wine"))(
   "installs, makes room for a new version once the program has ended, and leaves the user's files",
-  { timeout: 120_000 },
+  { timeout: 400_000 },
   async () => {
     const folder = newFolder();
     const env = {

@@ -187,6 +187,13 @@ Section
   ; Everything is written beside the old version, which stays whole until then.
   RMDir /r "$INSTDIR\new"
   RMDir /r "$INSTDIR\old"
+  SectionGetSize 0 $0
+  IntOp $0 $0 / 1024
+  ${GetRoot} $INSTDIR $1
+  ${DriveSpace} "$1\" "/D=F /S=M" $1
+  ${If} $1 <= $0
+    Call giveUp
+  ${EndIf}
   ClearErrors
   SetOverwrite try
   SetOutPath "$INSTDIR\new"
@@ -251,7 +258,7 @@ FunctionEnd
 Function giveUp
   RMDir /r "$INSTDIR\new"
   RMDir $INSTDIR
-  ${Say} "Pelmor konnte nicht installiert werden. Bitte schaffen Sie Platz auf der Festplatte, oder starten Sie den Computer neu." \
+  ${Say} "Pelmor konnte nicht installiert werden. Bitte schaffen Sie Platz auf der Festplatte oder starten Sie den Computer neu." \
     "Pelmor nuk mund të instalohej. Ju lutem lironi vend në disk ose rindizni kompjuterin." \
     "Pelmor n’a pas pu être installé. Veuillez libérer de la place sur le disque ou redémarrer l’ordinateur."
   MessageBox MB_OK|MB_ICONSTOP $Text /SD IDOK
@@ -261,6 +268,11 @@ Function giveUp
   ${EndIf}
   SetErrorLevel 2
   Quit
+FunctionEnd
+
+; NSIS stops by itself when the disk gets full meanwhile.
+Function .onInstFailed
+  Call giveUp
 FunctionEnd
 
 Function .onInstSuccess

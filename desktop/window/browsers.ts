@@ -22,6 +22,8 @@ const SWITCHES = [
 ];
 
 export interface BrowserOptions {
+  /** As `findBrowser` tells it. */
+  browser: string;
   page: string;
   profile: string;
   width: number;
@@ -31,18 +33,13 @@ export interface BrowserOptions {
 }
 
 export function startBrowser({
+  browser,
   page,
   profile,
   width,
   height,
   debugPort,
 }: BrowserOptions): ChildProcess {
-  const program = findBrowser();
-  if (!program) {
-    throw new Error(
-      "Kein passender Browser gefunden: Bitte Microsoft Edge, Google Chrome oder Chromium installieren.",
-    );
-  }
   try {
     prepareProfile(profile);
   } catch (error) {
@@ -66,7 +63,7 @@ export function startBrowser({
   }
   // Chromium refuses to start as root with its sandbox on.
   if (process.getuid?.() === 0) switches.push("--no-sandbox");
-  return spawn(program, switches, {
+  return spawn(browser, switches, {
     stdio: ["ignore", "ignore", "pipe", "pipe", "pipe"],
     // Ctrl+C in the terminal is for the host, which lets the page finish first.
     detached: process.platform !== "win32",

@@ -5,7 +5,7 @@ import { once } from "node:events";
 import { rmSync, writeFileSync } from "node:fs";
 import { join } from "node:path";
 import { pathToFileURL } from "node:url";
-import { startBrowser } from "../../desktop/window/browsers.ts";
+import { findBrowser, startBrowser } from "../../desktop/window/browsers.ts";
 import { emptyData } from "../../src/core/data/index.ts";
 import { setUpFirm } from "../../tests/page.ts";
 import { connect, startHost, startProgram } from "../../tests/program.ts";
@@ -24,7 +24,8 @@ export async function bench(): Promise<Ratio[]> {
   const empty = join(home, "empty.html");
   writeFileSync(empty, "<!doctype html><p>Pelmor</p>");
   const address = pathToFileURL(empty).href;
-  const bare = { page: address, profile: join(home, "empty"), debugPort: "0" };
+  const browser = findBrowser() ?? "";
+  const bare = { browser, page: address, profile: join(home, "empty"), debugPort: "0" };
   const startEmpty = () => startBrowser({ ...bare, width: 1460, height: 940 });
   const startLogin = () => startHost(home, { main: join(DESKTOP, "main.js") });
 
