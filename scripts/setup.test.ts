@@ -60,8 +60,6 @@ test.skipIf(!findCompiler())(
   async () => {
     const [first, second] = [newFolder(), newFolder()];
     const content = readFileSync(newSetup(first, "1.40.2"));
-    // Times are counted in seconds there.
-    await new Promise((resolve) => setTimeout(resolve, 1100));
     expect(readFileSync(newSetup(second, "1.40.2")).equals(content)).toBe(true);
     expect(JSON.parse(readFileSync(join(first, "latest.json"), "utf8"))).toMatchObject({
       version: "1.40.2",

@@ -93,7 +93,8 @@ Var Old ; holds the replaced version until the new one is complete
     !insertmacro Hide 1
     !insertmacro Hide 2
     !insertmacro Hide 3
-    !insertmacro Hide 1035
+    FindWindow $0 "Static" "" $HWNDPARENT
+    ShowWindow $0 ${SW_HIDE}
   FunctionEnd
 
   ; The program still writes its last change. Its file can't be opened for writing as long as it runs.
@@ -211,13 +212,6 @@ Section
   ${EndIf}
 
   Call waitForEnd
-  ${IfNot} ${FileExists} "$INSTDIR\Pelmor.exe"
-  ${OrIfNot} ${Silent}
-    ; An update doesn't bring back what the user has removed.
-    CreateShortcut "$SMPROGRAMS\Pelmor.lnk" "$INSTDIR\Pelmor.exe"
-    CreateShortcut "$DESKTOP\Pelmor.lnk" "$INSTDIR\Pelmor.exe"
-  ${EndIf}
-
   ; A node.exe that an assistant still runs can be moved, but neither replaced nor removed.
   CreateDirectory "$INSTDIR\old"
   GetTempFileName $Old "$INSTDIR\old"
@@ -227,6 +221,13 @@ Section
   RMDir /r "$INSTDIR\new"
   RMDir /r "$INSTDIR\old"
 
+  ; An update doesn't bring back what the user has removed.
+  ReadRegStr $0 HKCU "${REMOVAL}" "DisplayVersion"
+  ${If} $0 == ""
+  ${OrIfNot} ${Silent}
+    CreateShortcut "$SMPROGRAMS\Pelmor.lnk" "$INSTDIR\Pelmor.exe"
+    CreateShortcut "$DESKTOP\Pelmor.lnk" "$INSTDIR\Pelmor.exe"
+  ${EndIf}
   WriteRegStr HKCU "${REMOVAL}" "DisplayName" "Pelmor"
   WriteRegStr HKCU "${REMOVAL}" "DisplayVersion" "${VERSION}"
   WriteRegStr HKCU "${REMOVAL}" "Publisher" "Pelmor"
