@@ -33,7 +33,7 @@ LoadLanguageFile "${NSISDIR}/Contrib/Language files/German.nlf"
 LoadLanguageFile "${NSISDIR}/Contrib/Language files/Albanian.nlf"
 LoadLanguageFile "${NSISDIR}/Contrib/Language files/French.nlf"
 
-Page custom askLanguage
+Page custom askLanguage checkSystem
 Page instfiles "" hideButtons
 UninstPage instfiles "" un.hideButtons
 
@@ -137,6 +137,8 @@ Function askLanguage
       StrCpy $Lang "sq"
     ${ElseIf} $LANGUAGE = ${LANG_FRENCH}
       StrCpy $Lang "fr"
+    ${Else}
+      StrCpy $Lang "de"
     ${EndIf}
   ${EndIf}
   nsDialogs::Create 1018
@@ -164,19 +166,22 @@ FunctionEnd
 !macro Choose FUNCTION LANG
   Function ${FUNCTION}
     StrCpy $Lang "${LANG}"
-    ${IfNot} ${AtLeastWin10}
-      ${Say} "Pelmor braucht Windows 10 oder neuer." \
-        "Pelmor ka nevojë për Windows 10 ose më të ri." \
-        "Pelmor a besoin de Windows 10 ou d’une version plus récente."
-      MessageBox MB_OK|MB_ICONSTOP $Text
-      Quit
-    ${EndIf}
     SendMessage $HWNDPARENT 0x408 1 0 ; the next page
   FunctionEnd
 !macroend
 !insertmacro Choose chooseGerman "de"
 !insertmacro Choose chooseAlbanian "sq"
 !insertmacro Choose chooseFrench "fr"
+
+Function checkSystem
+  ${IfNot} ${AtLeastWin10}
+    ${Say} "Pelmor braucht Windows 10 oder neuer." \
+      "Pelmor ka nevojë për Windows 10 ose më të ri." \
+      "Pelmor a besoin de Windows 10 ou d’une version plus récente."
+    MessageBox MB_OK|MB_ICONSTOP $Text
+    Quit
+  ${EndIf}
+FunctionEnd
 
 ; ---- Installing ----
 
