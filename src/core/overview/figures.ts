@@ -69,8 +69,8 @@ export function cashflow({ today, open, overdue }: Survey): Cashflow {
       "open",
     );
   };
-  const all = sumOf(open, "open");
-  const score = all > 0 ? Math.round((sumOf(inTerm, "open") / all) * 100) : 100;
+  const all = inAnyMoney(open);
+  const score = all > 0 ? Math.round((inAnyMoney(inTerm) / all) * 100) : 100;
   return {
     state: open.length === 0 ? "none" : score >= 80 ? "good" : score >= 50 ? "watch" : "critical",
     score,
@@ -80,6 +80,11 @@ export function cashflow({ today, open, overdue }: Survey): Cashflow {
     in7Days: expected(7),
     in30Days: expected(30),
   };
+}
+
+/** For shares: what is owed in the money of an earlier country is late all the same. */
+function inAnyMoney(invoices: readonly Surveyed[]): number {
+  return invoices.reduce((sum, { sums }) => sum + sums.open, 0);
 }
 
 function bucket(invoices: readonly Surveyed[]): Bucket {

@@ -64,6 +64,11 @@ test.each(states)("%d in term and %d late are %s", (inTerm, late, state, score) 
   expect(cashflow(over(docs))).toMatchObject({ state, score });
 });
 
+test("what a firm that moved is owed in its old money is late all the same", () => {
+  const late = bill(100, { dueDate: day(-1), land: "CH" });
+  expect(cashflow(over([late]))).toMatchObject({ state: "critical", score: 0, late: { sum: 0 } });
+});
+
 test("open money stands in one place each, and what is due soon is expected", () => {
   const docs = [
     bill(1, { dueDate: TODAY }),
