@@ -14,8 +14,9 @@ import { keep, useKept } from "../base/kept.ts";
 import { firm } from "../base/state.ts";
 import { followsLink } from "../data/session.ts";
 import { DocBox, Expiry } from "../files/dossier/index.tsx";
+import { Back, Gone } from "../frame/back.tsx";
 import type { ScreenProps } from "../frame/router.tsx";
-import { Badge, Button, Empty, Icon, Note, Tabs } from "../ui/index.tsx";
+import { Badge, Button, Icon, Note, Tabs } from "../ui/index.tsx";
 import { edit } from "./dialog.tsx";
 import { Face } from "./face.tsx";
 import { HealthTab } from "./health.tsx";
@@ -47,15 +48,12 @@ export function Dossier({ params }: ScreenProps) {
   const employee = byId(firm().employees, params.id);
   if (!employee) {
     return (
-      <div class="page">
-        <div class="card">
-          <Empty icon="idcard" title={t("Mitarbeiter nicht gefunden")}>
-            <a class="btn btn-secondary" href="#/mitarbeiter">
-              {t("Zur Liste")}
-            </a>
-          </Empty>
-        </div>
-      </div>
+      <Gone
+        icon="idcard"
+        title={t("Mitarbeiter nicht gefunden")}
+        to="#/mitarbeiter"
+        back={t("Zur Liste")}
+      />
     );
   }
   return (
@@ -91,14 +89,7 @@ function Head({ employee }: Props) {
   ].filter(Boolean);
   return (
     <div class="page-head">
-      <a
-        class="btn btn-ghost btn-icon back"
-        href="#/mitarbeiter?tab=liste"
-        title={t("Mitarbeiter")}
-        aria-label={t("Mitarbeiter")}
-      >
-        <Icon name="arrowLeft" />
-      </a>
+      <Back to="#/mitarbeiter?tab=liste" title={t("Mitarbeiter")} />
       <button
         type="button"
         class="photo"

@@ -10,6 +10,7 @@ import { t } from "../../base/i18n.ts";
 import { firm } from "../../base/state.ts";
 import { DocBox } from "../../files/dossier/index.tsx";
 import * as files from "../../files/index.ts";
+import { Back } from "../../frame/back.tsx";
 import { go } from "../../frame/router.tsx";
 import { Badge, Button, confirm, Icon, Note } from "../../ui/index.tsx";
 import { PayBadge } from "../list/status.tsx";
@@ -64,14 +65,7 @@ function Head({ bill, original }: HeadProps) {
   const what = isCredit ? t("Gutschrift") : t("Eingangsrechnung");
   return (
     <header class="doc-head">
-      <a
-        class="btn btn-ghost btn-icon"
-        href="#/eingang"
-        title={t("Eingangsrechnungen")}
-        aria-label={t("Eingangsrechnungen")}
-      >
-        <Icon name="arrowLeft" />
-      </a>
+      <Back to="#/eingang" title={t("Eingangsrechnungen")} />
       <Icon name="receipt" cls="type opt" />
       <div class="bill-name">
         <h1 title={supplier || number ? `${what} · ${label(bill)}` : what}>

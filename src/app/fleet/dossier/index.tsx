@@ -14,8 +14,9 @@ import { useChanges } from "../../base/changes.ts";
 import { type T, t } from "../../base/i18n.ts";
 import { useKept } from "../../base/kept.ts";
 import { firm } from "../../base/state.ts";
+import { Back, Gone } from "../../frame/back.tsx";
 import type { ScreenProps } from "../../frame/router.tsx";
-import { Badge, Button, Empty, Icon, type IconName, menu, Tabs } from "../../ui/index.tsx";
+import { Badge, Button, Icon, type IconName, menu, Tabs } from "../../ui/index.tsx";
 import { DueDate, Picture, StateBadge } from "../marks.tsx";
 import { mayChange, vehicleOf } from "../records.ts";
 import { booking } from "./bookingDialog.tsx";
@@ -85,15 +86,12 @@ export function Dossier({ params }: ScreenProps) {
   const vehicle = vehicleOf(params.id);
   if (!vehicle) {
     return (
-      <div class="page">
-        <div class="card">
-          <Empty icon="alert" title={t("Fahrzeug nicht gefunden")}>
-            <a class="btn btn-secondary" href="#/fuhrpark">
-              {t("Zur Übersicht")}
-            </a>
-          </Empty>
-        </div>
-      </div>
+      <Gone
+        icon="alert"
+        title={t("Fahrzeug nicht gefunden")}
+        to="#/fuhrpark"
+        back={t("Zur Übersicht")}
+      />
     );
   }
   return (
@@ -109,14 +107,7 @@ function Head({ vehicle }: TabProps) {
   const { kind, name, plate, internalNo, brand, model, bookings } = vehicle;
   return (
     <div class="page-head">
-      <a
-        class="btn btn-ghost btn-icon back"
-        href="#/fuhrpark"
-        title={t("Fahrzeugpark")}
-        aria-label={t("Fahrzeugpark")}
-      >
-        <Icon name="arrowLeft" />
-      </a>
+      <Back to="#/fuhrpark" title={t("Fahrzeugpark")} />
       <button
         type="button"
         class="photo square"

@@ -15,13 +15,13 @@ import { useChanges } from "../../base/changes.ts";
 import { t, tn, tWord } from "../../base/i18n.ts";
 import { firm } from "../../base/state.ts";
 import { followsLink } from "../../data/session.ts";
+import { Back, Gone } from "../../frame/back.tsx";
 import { go, render, type ScreenProps } from "../../frame/router.tsx";
 import {
   Avatar,
   Badge,
   Button,
   type Column,
-  Empty,
   Icon,
   IconButton,
   type IconName,
@@ -43,15 +43,12 @@ export function CustomerPage({ params }: ScreenProps) {
   const customer = customerOf(params.id);
   if (!customer) {
     return (
-      <div class="page">
-        <div class="card">
-          <Empty icon="users" title={t("Kunde nicht gefunden")}>
-            <a class="btn btn-secondary" href="#/kunden">
-              {t("Zur Kundenliste")}
-            </a>
-          </Empty>
-        </div>
-      </div>
+      <Gone
+        icon="users"
+        title={t("Kunde nicht gefunden")}
+        to="#/kunden"
+        back={t("Zur Kundenliste")}
+      />
     );
   }
   const docs = firm().docs.filter(({ customerId }) => customerId === customer.id);
@@ -76,14 +73,7 @@ function Head({ customer }: { customer: Customer }) {
   const facts = [number, type === "firma" ? t("Firma") : t("Privat"), since];
   return (
     <div class="page-head">
-      <a
-        class="btn btn-ghost btn-icon back"
-        href="#/kunden"
-        title={t("Zurück")}
-        aria-label={t("Zurück")}
-      >
-        <Icon name="arrowLeft" />
-      </a>
+      <Back to="#/kunden" />
       <Avatar name={name} cls="lg" />
       <div class="title">
         <h1>{name}</h1>

@@ -8,6 +8,7 @@ import { typeLabel } from "../../../core/documents/label.ts";
 import { t } from "../../base/i18n.ts";
 import { firm } from "../../base/state.ts";
 import { readOnly } from "../../data/session.ts";
+import { Back } from "../../frame/back.tsx";
 import { Badge, Button, Icon, IconButton, type IconName, menu } from "../../ui/index.tsx";
 import * as docs from "../documents/index.ts";
 import { moreItems, outputItems } from "./menus.ts";
@@ -22,14 +23,7 @@ export function Head() {
   const [label, number] = [t(typeLabel(doc)), numberOf(doc)];
   return (
     <header class="doc-head">
-      <a
-        class="btn btn-ghost btn-icon"
-        href={isOffer ? "#/angebote" : "#/rechnungen"}
-        title={t("Zurück")}
-        aria-label={t("Zurück")}
-      >
-        <Icon name="arrowLeft" />
-      </a>
+      <Back to={isOffer ? "#/angebote" : "#/rechnungen"} />
       <Icon name={isOffer ? "quote" : "invoice"} cls="type opt" />
       <div class="doc-name">
         <h1 title={`${label} ${number}`}>

@@ -24,13 +24,13 @@ import { useChanges } from "../../base/changes.ts";
 import { t, tWord } from "../../base/i18n.ts";
 import { firm } from "../../base/state.ts";
 import { flush, readOnly, save } from "../../data/session.ts";
+import { Back, Gone } from "../../frame/back.tsx";
 import { go, type ScreenProps } from "../../frame/router.tsx";
 import { forget } from "../../sales/editor/work.ts";
 import * as native from "../../sales/native.ts";
 import {
   Button,
   Check,
-  Empty,
   Field,
   focusUnread,
   Icon,
@@ -51,17 +51,7 @@ export function CostingPage({ params }: ScreenProps) {
   useChanges();
   const doc = docOf(params.id);
   if (!doc) {
-    return (
-      <div class="page">
-        <div class="card">
-          <Empty icon="trend" title={t("Dokument nicht gefunden")}>
-            <a class="btn btn-secondary" href="#/kosten">
-              {t("Zurück")}
-            </a>
-          </Empty>
-        </div>
-      </div>
-    );
+    return <Gone icon="trend" title={t("Dokument nicht gefunden")} to="#/kosten" />;
   }
   return <Calculator key={doc.id} doc={doc} />;
 }
@@ -87,14 +77,7 @@ function Calculator({ doc }: { doc: Doc }) {
   return (
     <div class="page costing">
       <div class="page-head">
-        <a
-          class="btn btn-ghost btn-icon back"
-          href="#/kosten"
-          title={t("Zurück")}
-          aria-label={t("Zurück")}
-        >
-          <Icon name="arrowLeft" />
-        </a>
+        <Back to="#/kosten" />
         <div class="title">
           <h1>
             {t("Kalkulation")} {doc.number || t("Entwurf")}

@@ -6,8 +6,9 @@ import { setStatus } from "../../../core/sites/actions.ts";
 import { address, period, SITE_STATUS, type Site } from "../../../core/sites/site.ts";
 import { t } from "../../base/i18n.ts";
 import { firm } from "../../base/state.ts";
+import { Back } from "../../frame/back.tsx";
 import { go } from "../../frame/router.tsx";
-import { Button, Icon, IconButton, type MenuItem, menu, toast } from "../../ui/index.tsx";
+import { Button, IconButton, type MenuItem, menu, toast } from "../../ui/index.tsx";
 import { edit } from "../dialog.tsx";
 import { SiteBadge } from "../figures.tsx";
 import { logHours } from "../hours/crew.tsx";
@@ -21,14 +22,7 @@ export function Head({ site }: { site: Site }) {
   const facts = [custName(byId(firm().customers, site.customerId)), address(site), period(site)];
   return (
     <div class="page-head">
-      <a
-        class="btn btn-ghost btn-icon back"
-        href="#/baustellen"
-        title={t("Zurück")}
-        aria-label={t("Zurück")}
-      >
-        <Icon name="arrowLeft" />
-      </a>
+      <Back to="#/baustellen" />
       <div class="title">
         <h1>
           {name} {number && <span class="tag">{number}</span>} <SiteBadge site={site} />

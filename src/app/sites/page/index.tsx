@@ -6,8 +6,9 @@ import { useChanges } from "../../base/changes.ts";
 import { t } from "../../base/i18n.ts";
 import { firm } from "../../base/state.ts";
 import { canView, isAdmin } from "../../data/session.ts";
+import { Gone } from "../../frame/back.tsx";
 import type { ScreenProps } from "../../frame/router.tsx";
-import { Button, Empty, Note } from "../../ui/index.tsx";
+import { Button, Note } from "../../ui/index.tsx";
 import { joins } from "../joins.ts";
 import { mayChange, siteOf } from "../records.ts";
 import { CostsCard } from "./costs.tsx";
@@ -27,19 +28,12 @@ export function SitePage({ params }: ScreenProps) {
   const sum = useMemo(() => site && result(site, firm()), [changes, site]);
   if (!site || !sum) {
     return (
-      <div class="page">
-        <div class="card">
-          <Empty
-            icon="helmet"
-            title={t("Baustelle nicht gefunden")}
-            text={t("Sie wurde vielleicht gelöscht.")}
-          >
-            <a class="btn btn-secondary" href="#/baustellen">
-              {t("Zurück")}
-            </a>
-          </Empty>
-        </div>
-      </div>
+      <Gone
+        icon="helmet"
+        title={t("Baustelle nicht gefunden")}
+        text={t("Sie wurde vielleicht gelöscht.")}
+        to="#/baustellen"
+      />
     );
   }
   const { notices: Notices, fleet: Fleet, trades: Trades, plans: Plans, photos: Photos } = joins;

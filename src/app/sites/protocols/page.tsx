@@ -6,12 +6,12 @@ import type { Protocol } from "../../../core/sites/protocol.ts";
 import type { Site } from "../../../core/sites/site.ts";
 import { useChanges } from "../../base/changes.ts";
 import { t } from "../../base/i18n.ts";
+import { Back, Gone } from "../../frame/back.tsx";
 import { go } from "../../frame/router.tsx";
 import { svgPages } from "../../sales/output/index.ts";
 import {
   Button,
   confirm,
-  Empty,
   focusUnread,
   Icon,
   IconButton,
@@ -35,19 +35,12 @@ export function ProtocolPage({ siteId, id }: Place) {
   const protocol = protocolOf({ siteId, id });
   if (!site || !protocol) {
     return (
-      <div class="page">
-        <div class="card">
-          <Empty
-            icon="clipboard"
-            title={t("Protokoll nicht gefunden")}
-            text={t("Es wurde vielleicht gelöscht.")}
-          >
-            <a class="btn btn-secondary" href={site ? `#/baustellen/${siteId}` : "#/baustellen"}>
-              {t("Zurück")}
-            </a>
-          </Empty>
-        </div>
-      </div>
+      <Gone
+        icon="clipboard"
+        title={t("Protokoll nicht gefunden")}
+        text={t("Es wurde vielleicht gelöscht.")}
+        to={site ? `#/baustellen/${siteId}` : "#/baustellen"}
+      />
     );
   }
   const isLocked = !mayChange() || Boolean(protocol.final);
@@ -98,14 +91,7 @@ function Head({ site, protocol }: HeadProps) {
   };
   return (
     <header class="doc-head">
-      <a
-        class="btn btn-ghost btn-icon"
-        href={`#/baustellen/${site.id}`}
-        title={t("Zurück")}
-        aria-label={t("Zurück")}
-      >
-        <Icon name="arrowLeft" />
-      </a>
+      <Back to={`#/baustellen/${site.id}`} />
       <Icon name="clipboard" cls="type opt" />
       <div class="doc-name">
         <h1>

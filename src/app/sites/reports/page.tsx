@@ -21,13 +21,13 @@ import { useChanges } from "../../base/changes.ts";
 import { t } from "../../base/i18n.ts";
 import { firm } from "../../base/state.ts";
 import { canView, save } from "../../data/session.ts";
+import { Back, Gone } from "../../frame/back.tsx";
 import { go, type ScreenProps } from "../../frame/router.tsx";
 import { svgPages } from "../../sales/output/index.ts";
 import {
   Badge,
   Button,
   confirm,
-  Empty,
   focusUnread,
   Icon,
   IconButton,
@@ -48,19 +48,12 @@ export function ReportPage({ params }: ScreenProps) {
   const report = reportOf(params.id);
   if (!report) {
     return (
-      <div class="page">
-        <div class="card">
-          <Empty
-            icon="clipboard"
-            title={t("Bericht nicht gefunden")}
-            text={t("Er wurde vielleicht gelöscht.")}
-          >
-            <a class="btn btn-secondary" href="#/berichte">
-              {t("Zurück")}
-            </a>
-          </Empty>
-        </div>
-      </div>
+      <Gone
+        icon="clipboard"
+        title={t("Bericht nicht gefunden")}
+        text={t("Er wurde vielleicht gelöscht.")}
+        to="#/berichte"
+      />
     );
   }
   return (
@@ -105,14 +98,7 @@ function Head({ report }: { report: WorkReport }) {
     .join(" · ");
   return (
     <header class="doc-head">
-      <a
-        class="btn btn-ghost btn-icon"
-        href="#/berichte"
-        title={t("Zurück")}
-        aria-label={t("Zurück")}
-      >
-        <Icon name="arrowLeft" />
-      </a>
+      <Back to="#/berichte" />
       <Icon name="clipboard" cls="type opt" />
       <div class="doc-name">
         <h1 title={`${t("Arbeitsbericht")} ${number}`}>

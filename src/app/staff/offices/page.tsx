@@ -17,17 +17,9 @@ import { firm } from "../../base/state.ts";
 import { save } from "../../data/session.ts";
 import { DocBox, type DocCategory } from "../../files/dossier/index.tsx";
 import { remove as removeFile } from "../../files/index.ts";
+import { Back } from "../../frame/back.tsx";
 import { go } from "../../frame/router.tsx";
-import {
-  Button,
-  confirm,
-  DateInput,
-  Field,
-  GrowArea,
-  Icon,
-  Select,
-  TextInput,
-} from "../../ui/index.tsx";
+import { Button, confirm, DateInput, Field, GrowArea, Select, TextInput } from "../../ui/index.tsx";
 import { SuggestInput } from "../../ui/suggest.tsx";
 import { useTexts } from "../../ui/texts.ts";
 import { people } from "../people.ts";
@@ -81,14 +73,7 @@ export function OfficePage({ office }: Props) {
 function Head({ office }: Props) {
   return (
     <div class="page-head">
-      <a
-        class="btn btn-ghost btn-icon back"
-        href="#/versicherungen"
-        title={t("Sozialversicherungen")}
-        aria-label={t("Sozialversicherungen")}
-      >
-        <Icon name="arrowLeft" />
-      </a>
+      <Back to="#/versicherungen" title={t("Sozialversicherungen")} />
       <div class="title">
         <h1>{officeName(office)}</h1>
         <p class="sub">{t(kindOf(office).label)}</p>
