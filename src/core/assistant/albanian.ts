@@ -1,0 +1,31 @@
+// Albanian words of the trades, with the German ones that a catalog has for them.
+
+import { stems } from "./text.ts";
+
+const SQ = stems(`
+  pllak: fliese, fug: fuge, ngjyr: streich anstrich maler, lyer: streich anstrich, boj: streich anstrich farbe,
+  suva: putz, llac: putz mortel, rigips: trockenbau gipskarton, gips: gipskarton spachtel, armatur: bewehrung,
+  hekur: bewehrung stahl, germim: aushub erdarbeit, grop: aushub, izolim: dammung isolier, isolim: dammung isolier,
+  cati: dach, tjegull: ziegel dach, dysheme: boden, parket: parkett, dritar: fenster, dere: tur, dyer: tur,
+  kopsht: garten, =bar: rasen, gardh: zaun, kangjell: gelander zaun, pastrim: reinigung, mbeturin: entsorgung,
+  skel: gerust, prish: abbruch, rrenim: abbruch, elektrik: elektro, rrym: elektro, hidraulik: sanitar, banj: bad,
+  kuzhin: kuche, shkall: treppe, =mur: wand mauer, muri: wand mauer, tavan: decke, fasad: fassade, tub: rohr,
+  ngrohj: heizung, ballkon: balkon, tarrac: terrasse, kubz: pflaster, kalldrem: pflaster, montim: montage,
+  instalim: installation, riparim: reparatur, shkurre: hecke strauch, peme: baum, mbjell: pflanz, silikon: silikon,
+  ngjites: kleber, dush: dusche, lavaman: waschbecken, tualet: wc, beton: beton, estrich: estrich,
+  transport: transport, eskavator: bagger, punetor: helfer, kock: pflaster, behaton: pflaster, kabl: kabel,
+  kabel: kabel, kanaliz: kanal abwasser, moler: streich maler, glet: spachtel, knauf: trockenbau gipskarton,
+  plafon: decke, =pod: boden, lepak: kleber, stiropor: dammung wdvs, kulm: dach, oluk: dachrinne, ulluk: dachrinne,
+  bager: bagger, zhavor: kies, bordur: randstein, kosit: mahen rasen, estrih: estrich, fliz: fliese,
+  priz: steckdose, rrethoj: zaun`).map((pair): [stem: string, german: string[]] => {
+  const [stem = "", german = ""] = pair.split(": ");
+  return [stem, german.split(" ")];
+});
+
+/** The word, followed by the German ones that it stands for. */
+export function expanded(word: string): string[] {
+  const german = SQ.filter(([stem]) =>
+    stem.startsWith("=") ? stem.slice(1) === word : word.startsWith(stem),
+  ).flatMap(([, list]) => list);
+  return [...new Set([word, ...german])];
+}

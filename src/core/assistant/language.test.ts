@@ -1,0 +1,109 @@
+import { describe, expect, test } from "vitest";
+import type { CatalogItem } from "../sales/service.ts";
+import { domain } from "./domain.ts";
+import { intent } from "./intent.ts";
+import { findName } from "./names.ts";
+import { period } from "./period.ts";
+import { matchCatalog, rank } from "./ranking.ts";
+import { norm } from "./text.ts";
+import { unitOf } from "./units.ts";
+import { content } from "./words.ts";
+
+test("text is compared without case, accents, apostrophes and signs", () => {
+  expect(norm("  S'ka PAGUAR – 25 m², à l’Hôtel Weiß! ")).toBe("ska paguar 25 m² a lhotel weiss");
+  expect(content("Bitte 30 m2 Fliesen im Bad, pose d'un carrelage")).toEqual([
+    "fliesen",
+    "bad",
+    "pose",
+    "carrelage",
+  ]);
+  expect(["Qm", "mètre carré", "ml", "ore", "Sack", "Eimer"].map(unitOf)).toEqual([
+    "m²",
+    "m²",
+    "lfm",
+    "Std",
+    "Sack",
+    null,
+  ]);
+});
+
+test.each([
+  ["Welche Rechnungen sind überfällig?", "inv.overdue"],
+  ["Sa fatura jane te pa paguara?", "inv.open"],
+  ["Quelles factures sont impayées ?", "inv.open"],
+  ["Kush punon sot ku?", "crew"],
+  ["Erstelle ein Angebot", "offer.draft"],
+  ["50% Angebote angenommen?", "offer.rate"],
+  ["Guten Tag", null],
+])("%s → %s", (question, expected) => {
+  expect(intent(question)).toBe(expected);
+});
+
+test("a name in the question sharpens what it asks", () => {
+  expect(intent("Rechnung RE-1", { doc: "d" })).toBe("doc");
+  expect(intent("Ist die Rechnung RE-1 offen?", { doc: "d" })).toBe("inv.open");
+  expect(intent("Stunden auf der Baustelle Dach", { site: "s" })).toBe("site.hours");
+  expect(intent("Baustelle Dach", { site: "s" })).toBe("site");
+  expect(intent("Velani", { cust: "c", emp: "e" })).toBe("customer");
+});
+
+test("work words win over others", () => {
+  expect(domain("Wer wird Fussball-Meister?")).toBe("off");
+  expect(domain("Fussball-Platz pflastern")).toBe("work");
+  expect(domain("Fussball mit Velani", { cust: "c" })).toBe("work");
+  expect(domain("Hallo")).toBe("unknown");
+});
+
+describe("periods, asked on Saturday, 14 March 2026", () => {
+  const month = (y: number, m: number, from: string, to: string) => ({
+    key: "monthOf",
+    m,
+    y,
+    from,
+    to,
+  });
+  test.each([
+    ["letzte Woche", { key: "lastWeek", from: "2026-03-02", to: "2026-03-08" }],
+    ["Stunden diese Woche", { key: "week", from: "2026-03-09", to: "2026-03-15" }],
+    ["tetor", month(2025, 10, "2025-10-01", "2025-10-31")],
+    ["shkurt", month(2026, 2, "2026-02-01", "2026-02-28")],
+    ["mars 2024", month(2024, 3, "2024-03-01", "2024-03-31")],
+    ["Umsatz im Jahr 2024", { key: "yearOf", y: 2024, from: "2024-01-01", to: "2024-12-31" }],
+    ["2025", { key: "yearOf", y: 2025, from: "2025-01-01", to: "2025-12-31" }],
+    ["wer ist morgen da", { key: "tomorrow", from: "2026-03-15", to: "2026-03-15" }],
+    ["Rechnung 20260314", null],
+  ])("%s", (text, expected) => {
+    expect(period(text, "2026-03-14")).toEqual(expected);
+  });
+
+  test("last month of January is December", () => {
+    expect(period("letzten Monat", "2026-01-31")).toEqual(
+      month(2025, 12, "2025-12-01", "2025-12-31"),
+    );
+  });
+});
+
+test("the longest name is found, also with an Albanian ending", () => {
+  const people = [
+    { id: "short", names: ["Velani", "", "12", "4711"] },
+    { id: "long", names: ["Velani Bau", "K-1001"] },
+  ];
+  expect(findName("fatura e Velanit", people)).toBe("short");
+  expect(findName("Was schuldet Velani Bau?", people)).toBe("long");
+  expect(findName("k 1001", people)).toBe("long");
+  expect(findName("Velanikaner 4711 12", people)).toBeNull();
+});
+
+test("the catalog is ranked by the words that fit, then by unit", () => {
+  const item = (name: string, unit = "m²", nameFr = "") =>
+    ({ id: name, name, unit, nameFr }) as CatalogItem;
+  const catalog = [item("Rasen mähen"), item("Fliesen verlegen"), item("Fliesen verlegen", "Stk")];
+  expect(rank("Fliesen verlegen Bad", catalog)[0]?.score).toBeCloseTo(0.867, 3);
+  expect(matchCatalog("me shtru pllaka", catalog, "Stk")?.c).toBe(catalog[2]);
+  expect(rank("Bitte und mit", catalog)).toEqual([]);
+  expect(rank("Fliesen")).toEqual([]);
+
+  const [lawn] = catalog as [CatalogItem];
+  lawn.name = "Hecke schneiden";
+  expect(matchCatalog("Hecke", catalog)?.c).toBe(lawn);
+});

@@ -1,0 +1,41 @@
+// Text as the assistant compares it, and the notation of its word tables.
+
+import { norm as plain } from "../base/text.ts";
+
+/** Lower case, no accents, no apostrophes, one blank between words: "S'ka paguar?" is "ska paguar". */
+export function norm(text: unknown): string {
+  return plain(text)
+    .replace(/['’`´]/g, "")
+    .replace(/[^\p{L}\p{N}%@]+/gu, " ")
+    .trim();
+}
+
+/** French words keep their sense behind "l'", "d'" and "qu'": "d'heures" is about hours. */
+export const unbound = (text: unknown) =>
+  String(text ?? "").replace(/(?<![\p{L}\d])([dl]|qu)['’`´](?=\p{L})/giu, "$1 ");
+
+export function words(text: unknown): string[] {
+  return norm(unbound(text)).split(" ").filter(Boolean);
+}
+
+/** A table of stems, parted by commas: see `matches`. */
+export const stems = (list: string): readonly string[] => list.trim().split(/,\s*/);
+
+/** The ways in which a text can be read, each with a blank before its first word. */
+export function readings(text: unknown): string[] {
+  return [...new Set([norm(text), norm(unbound(text))])].map((reading) => ` ${reading}`);
+}
+
+/**
+ * A stem begins a word: "fatur" stands in "faturat". "=wo" is a whole word, "shi " has another one behind it,
+ * "%" stands anywhere.
+ */
+export function matches(read: readonly string[], stem: string): boolean {
+  if (stem === "%") return read.some((text) => text.includes("%"));
+  return stem.startsWith("=")
+    ? read.some((text) => `${text} `.includes(` ${stem.slice(1)} `))
+    : read.some((text) => text.includes(` ${stem}`));
+}
+
+export const matchesAny = (read: readonly string[], list: readonly string[]) =>
+  list.some((stem) => matches(read, stem));
