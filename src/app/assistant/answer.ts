@@ -1,0 +1,29 @@
+// What the assistant answers. The panel draws it; none of it is markup.
+
+export interface Answer {
+  /** The first sentence, with the figure in it. */
+  say: string;
+  /** An article of the help. */
+  text?: string;
+  rows?: readonly AnswerRow[];
+  /** What was counted, and what can't be known. */
+  note?: string;
+  more?: Way;
+  /** Questions that could follow, in the user's language. */
+  chips?: readonly string[];
+  /** The panel opens "Aus Nachricht" with this text at once. */
+  message?: string;
+}
+
+export interface AnswerRow {
+  t: string;
+  v?: string;
+  sub?: string;
+  /** "#/…", "tel:…" or "mailto:…" */
+  href?: string;
+  /** The value is a warning. */
+  bad?: boolean;
+}
+
+/** Leads to a screen, or opens "Aus Nachricht" with a text. */
+export type Way = { label: string; href: string } | { label: string; message: string };
