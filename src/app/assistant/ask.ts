@@ -1,11 +1,170 @@
-// From a question to its answer.
+// From a question to its answer: off the firm's work, a page to open, the program's help, or the firm's own data.
 
-import type { TextKey } from "../base/i18n.ts";
+import { wants } from "../../core/assistant/concepts.ts";
+import { domain } from "../../core/assistant/domain.ts";
+import { type Found, type Intent, intent } from "../../core/assistant/intent.ts";
+import { period } from "../../core/assistant/period.ts";
+import { matchesAny, readings, stems } from "../../core/assistant/text.ts";
+import { todayISO } from "../../core/base/dates.ts";
+import { type TextKey, t } from "../base/i18n.ts";
+import { canView, readOnly, type ViewName } from "../base/roles.ts";
+import { go } from "../frame/router.tsx";
 import type { Answer } from "./answer.ts";
+import { buy, price } from "./answers/catalog.ts";
+import { type Asked, deny } from "./answers/common.ts";
+import { calendar, deadlines, reports } from "./answers/dates.ts";
+import {
+  openInvoices,
+  overdueInvoices,
+  payments,
+  revenue,
+  topCustomers,
+} from "./answers/invoices.ts";
+import { offerRate, offersOpen, offersWaiting } from "./answers/offers.ts";
+import { customer, doc } from "./answers/records.ts";
+import { site, sitesActive } from "./answers/sites.ts";
+import { absent, crew, employee, hours, hoursMissing, vacationLeft } from "./answers/staff.ts";
+import { ents } from "./found.ts";
+import { helpAnswer } from "./help.ts";
 
-export const EXAMPLES = [] as readonly TextKey[];
+export const EXAMPLES = [
+  "Welche Rechnungen sind offen?",
+  "Wer arbeitet heute wo?",
+  "Umsatz letzten Monat",
+  "Welche Fristen laufen bald ab?",
+  "Angebote ohne Antwort",
+  "Wie storniere ich eine Rechnung?",
+] as const satisfies TextKey[];
+
+const HANDLERS: Readonly<Record<Intent, (asked: Asked) => Answer>> = {
+  "inv.open": openInvoices,
+  "inv.overdue": overdueInvoices,
+  invoices: openInvoices,
+  revenue,
+  payments,
+  "top.customers": topCustomers,
+  "offer.open": offersOpen,
+  "offer.waiting": offersWaiting,
+  "offer.rate": offerRate,
+  crew,
+  absent,
+  "hours.missing": hoursMissing,
+  hours,
+  "site.hours": site,
+  "vacation.left": vacationLeft,
+  "sites.active": sitesActive,
+  "site.budget": site,
+  site,
+  deadlines,
+  calendar,
+  reports,
+  contact: customer,
+  customer,
+  employee,
+  doc,
+  price,
+  buy,
+  "offer.draft": draft,
+};
+
+const MOST_CHARACTERS = 2000;
 
 /** Nothing for an empty question. */
 export function ask(question: string): Answer | null {
-  return question.trim() ? { say: "" } : null;
+  const text = question.trim().slice(0, MOST_CHARACTERS);
+  if (!text) return null;
+  const found = ents(text);
+  const topic = domain(text, found);
+  if (topic === "off") return refuse();
+  const aim = intent(text, found);
+  const today = todayISO();
+  return (
+    (wants(text, "nav") && (!aim || OPENED.has(aim)) && open(text, found)) ||
+    (wants(text, "help") && aim !== "buy" && helpAnswer(text, 2)) ||
+    (aim && HANDLERS[aim]({ text, found, today, period: period(text, today) })) ||
+    helpAnswer(text, 1) ||
+    (topic === "work" ? unknown() : refuse())
+  );
+}
+
+const examples = (count: number) => EXAMPLES.slice(0, count).map((example) => t(example));
+
+function refuse(): Answer {
+  return {
+    say: t(
+      "Ich helfe nur bei der Arbeit Ihrer Firma: Angebote, Rechnungen, Baustellen, Material, Mitarbeiter und Pelmor.",
+    ),
+    chips: examples(3),
+  };
+}
+
+function unknown(): Answer {
+  return {
+    say: t(
+      "Dazu habe ich keine Antwort in Ihren Daten. Ich kenne: Rechnungen, Angebote, Umsatz, Baustellen, Stunden, Urlaub, Fristen, Termine, Kunden und den Leistungskatalog.",
+    ),
+    chips: examples(4),
+  };
+}
+
+function draft({ text }: Asked): Answer {
+  if (!canView("editor") || readOnly()) return deny();
+  return {
+    say: t(
+      "Ich habe „Aus Nachricht“ geöffnet. Prüfen Sie die Positionen, dann entsteht ein Entwurf.",
+    ),
+    message: text,
+  };
+}
+
+// ---- Opening a page ----
+
+/** What a question may be about that asks to be shown something. */
+const OPENED: ReadonlySet<Intent> = new Set<Intent>([
+  "invoices",
+  "offer.open",
+  "sites.active",
+  "site",
+  "customer",
+  "employee",
+  "doc",
+  "calendar",
+  "deadlines",
+  "reports",
+]);
+
+/** The first one that is named and that the user may open. */
+const PAGES: readonly (readonly [stems: readonly string[], route: string, view: ViewName])[] = [
+  [stems("fatur, rechnung, facture"), "/rechnungen", "list"],
+  [stems("ofert, angebot, offre, devis"), "/angebote", "list"],
+  [stems("kantier, baustell, chantier"), "/baustellen", "sites"],
+  [stems("klient, kunde, kunden, client"), "/kunden", "customers"],
+  [stems("termin, kalend, agenda"), "/termine", "calendar"],
+  [stems("punetor, punonjes, mitarbeiter, employe"), "/mitarbeiter", "staff"],
+  [stems("fuhrpark, automjet, fahrzeug, vehicul"), "/fuhrpark", "fleet"],
+  [stems("afat, frist, delai"), "/fristen", "deadlines"],
+  [stems("cilesim, einstellung, parametre"), "/einstellungen", "settings"],
+  [stems("katalog, leistung, prestation"), "/leistungen", "catalog"],
+  [stems("anwesenheit, prezenc, presence, stempel"), "/anwesenheit", "att"],
+  [stems("raport, bericht, rapport"), "/berichte", "reports"],
+  [stems("ndihm, hilfe, aide"), "/hilfe", "help"],
+];
+
+function open(text: string, { doc, site, cust, emp }: Found): Answer | null {
+  const path = recordPath() ?? pageOf(text);
+  if (!path) return null;
+  go(path);
+  return { say: t("Geöffnet."), more: { label: t("Öffnen"), href: `#${path}` } };
+
+  function recordPath(): string | undefined {
+    if (doc) return `/dokument/${doc}`;
+    if (site) return `/baustellen/${site}`;
+    if (cust && canView("customer")) return `/kunden/${cust}`;
+    return emp && canView("dossier") ? `/mitarbeiter/${emp}` : undefined;
+  }
+}
+
+function pageOf(text: string): string | undefined {
+  const read = readings(text);
+  return PAGES.find(([names, , view]) => canView(view) && matchesAny(read, names))?.[1];
 }

@@ -1,6 +1,7 @@
 // Every interface text: German → Albanian, French. One file an area; a text stands in one file only.
 
 import actions from "./actions.ts";
+import answers from "./answers.ts";
 import assistant from "./assistant.ts";
 import attendance from "./attendance.ts";
 import billPages from "./billPages.ts";
@@ -76,6 +77,7 @@ const texts = [
   clothing,
   deadlines,
   assistant,
+  answers,
   sites,
   reports,
   photos,

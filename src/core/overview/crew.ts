@@ -85,7 +85,7 @@ export function crew(data: Data, today: ISODate): Crew | undefined {
 
 const MOST_DAYS_OFF = 10;
 
-function lastWorkday(today: ISODate): ISODate {
+export function lastWorkday(today: ISODate): ISODate {
   let day = addDays(today, -1);
   for (let i = 0; i < MOST_DAYS_OFF && !isWorkday(day); i++) day = addDays(day, -1);
   return day;

@@ -15,15 +15,25 @@ export interface TopCustomer {
   sum: Cents;
 }
 
-/** One who was deleted leaves his place empty. */
 export function topCustomers(
-  { customers }: Pick<FirmData, "customers">,
+  data: Pick<FirmData, "customers">,
   { revenue, year }: Survey,
 ): TopCustomer[] {
+  return largest(
+    data,
+    revenue.filter(({ doc }) => doc.date.startsWith(`${year}-`)),
+  );
+}
+
+/** By these invoices. One who was deleted leaves his place empty. */
+export function largest(
+  { customers }: Pick<FirmData, "customers">,
+  invoices: Survey["revenue"],
+): TopCustomer[] {
   const sums = new Map<string, number>();
-  for (const { doc, sums: totals } of revenue) {
-    const { customerId, date } = doc;
-    if (!customerId || !date.startsWith(`${year}-`) || !region.hasSameMoney(doc)) continue;
+  for (const { doc, sums: totals } of invoices) {
+    const { customerId } = doc;
+    if (!customerId || !region.hasSameMoney(doc)) continue;
     sums.set(customerId, (sums.get(customerId) ?? 0) + totals.net);
   }
   return [...sums]

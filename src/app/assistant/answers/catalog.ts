@@ -1,0 +1,89 @@
+// What the firm's own services cost, and what it has asked for them.
+
+import { rank } from "../../../core/assistant/ranking.ts";
+import { words } from "../../../core/assistant/text.ts";
+import { unitOf } from "../../../core/assistant/units.ts";
+import { addDays, fmtDate, type ISODate } from "../../../core/base/dates.ts";
+import { fmtMoney, toCents } from "../../../core/base/money.ts";
+import * as region from "../../../core/base/region.ts";
+import type { CatalogItem } from "../../../core/sales/service.ts";
+import { t, tWord } from "../../base/i18n.ts";
+import { canView } from "../../base/roles.ts";
+import { firm } from "../../base/state.ts";
+import type { Answer } from "../answer.ts";
+import { type Asked, seenIn } from "./common.ts";
+
+const PRICES_SHOWN = 4;
+const OFFERED = 3;
+/** Other units are ordinary words too. */
+const UNITS = new Set(["m2", "m²", "qm", "m3", "m³", "lfm", "stk", "std"]);
+
+const priceOf = ({ price, unit }: CatalogItem) => `${fmtMoney(toCents(price))} / ${tWord(unit)}`;
+const linkTo = ({ name }: CatalogItem) => `#/leistungen?q=${encodeURIComponent(name)}`;
+
+export const price = seenIn(["catalog", "editor"], ({ text, today }) => {
+  const unit = unitOf(words(text).find((word) => UNITS.has(word))) ?? undefined;
+  const hits = rank(text, firm().catalog, unit).slice(0, PRICES_SHOWN);
+  if (hits.length === 0) {
+    return {
+      say: t("Dazu finde ich nichts im Leistungskatalog."),
+      more: { label: t("Leistungen"), href: "#/leistungen" },
+    };
+  }
+  return {
+    say: t("Aus Ihrem Leistungskatalog:"),
+    rows: hits.map(({ c }) => ({
+      t: c.name,
+      v: priceOf(c),
+      sub: historyText(c, today),
+      href: linkTo(c),
+    })),
+    note: t(
+      "Katalogpreise sind Ihre eigenen Preise (Beispiele bei neuen Firmen), keine Marktpreise.",
+    ),
+  };
+});
+
+const A_YEAR = 365;
+
+function historyText(service: CatalogItem, today: ISODate): string {
+  const names = new Set([service.name, service.nameFr].filter(Boolean));
+  const since = addDays(today, -A_YEAR);
+  const asked = firm()
+    .docs.filter(
+      (doc) =>
+        doc.number && doc.status !== "entwurf" && doc.date >= since && region.hasSameMoney(doc),
+    )
+    .flatMap(({ date, items }) =>
+      items
+        .filter(({ name, price }) => names.has(name) && price > 0)
+        .map(({ price }) => ({ date, price })),
+    );
+  if (asked.length === 0) return t("noch in keinem Dokument");
+  const prices = asked.map(({ price }) => price).sort((a, b) => a - b);
+  const money = (value: number | undefined) => fmtMoney(toCents(value));
+  const n = prices.length;
+  const p = money(prices[Math.floor(n / 2)]);
+  const d = fmtDate(asked.reduce((last, { date }) => (date > last ? date : last), ""));
+  return n === 1
+    ? t("Ihr Preis in Dokumenten: {p} (1×, {d})", { p, d })
+    : t("Ihr Preis in Dokumenten: Median {p} ({n}×, {min}–{max}, zuletzt {d})", {
+        ...{ p, n, min: money(prices[0]), max: money(prices.at(-1)), d },
+      });
+}
+
+/** Everybody may ask; only the own catalog can answer. */
+export function buy({ text }: Asked): Answer {
+  const hits = canView("catalog") || canView("editor") ? rank(text, firm().catalog) : [];
+  return {
+    say: t(
+      "Händler in Ihrer Nähe kenne ich ohne Internet nicht. Ruvo arbeitet nur mit Ihren eigenen Daten.",
+    ),
+    rows: hits.slice(0, OFFERED).map(({ c }) => ({
+      t: c.name,
+      v: priceOf(c),
+      sub: t("aus Ihrem Katalog"),
+      href: linkTo(c),
+    })),
+  };
+}

@@ -1,0 +1,98 @@
+// What the answers share: the period they speak of, the names of records, and who may have them.
+
+import type { Found } from "../../../core/assistant/intent.ts";
+import { type Period, period } from "../../../core/assistant/period.ts";
+import { fmtDate, type ISODate } from "../../../core/base/dates.ts";
+import { byId } from "../../../core/base/records.ts";
+import { joined } from "../../../core/base/text.ts";
+import type { Doc } from "../../../core/documents/doc.ts";
+import { custName } from "../../../core/sales/customer.ts";
+import { label, type Site } from "../../../core/sites/site.ts";
+import type { Employee } from "../../../core/staff/employee.ts";
+import { type TextKey, t } from "../../base/i18n.ts";
+import { canView, type ViewName } from "../../base/roles.ts";
+import { firm } from "../../base/state.ts";
+import type { Answer } from "../answer.ts";
+
+export interface Asked {
+  text: string;
+  found: Found;
+  today: ISODate;
+  /** The one that the question names. */
+  period: Period | null;
+}
+
+type Reply = (asked: Asked) => Answer;
+
+/** For those who may open one of these screens. */
+export const seenIn =
+  (views: readonly ViewName[], reply: Reply): Reply =>
+  (asked) =>
+    views.some(canView) ? reply(asked) : deny();
+
+export const deny = (): Answer => ({ say: t("Das darf Ihre Benutzerrolle nicht sehen.") });
+
+// ---- Periods ----
+
+export const thisMonth = (today: ISODate) => period("diesen Monat", today) as Period;
+export const thisYear = (today: ISODate) => period("dieses Jahr", today) as Period;
+
+export const within = ({ from, to }: Pick<Period, "from" | "to">, day: ISODate | undefined) =>
+  Boolean(day) && from <= (day as ISODate) && (day as ISODate) <= to;
+
+const MONTHS = [
+  "Jan",
+  "Feb",
+  "Mär",
+  "Apr",
+  "Mai",
+  "Jun",
+  "Jul",
+  "Aug",
+  "Sep",
+  "Okt",
+  "Nov",
+  "Dez",
+] as const satisfies TextKey[];
+
+const LABELS = {
+  today: "heute",
+  yesterday: "gestern",
+  tomorrow: "morgen",
+  week: "diese Woche",
+  lastWeek: "letzte Woche",
+  nextWeek: "nächste Woche",
+  month: "diesen Monat",
+} as const satisfies Record<string, TextKey>;
+
+export function plabel(period: Period): string {
+  switch (period.key) {
+    case "monthOf":
+      return `${t(MONTHS[period.m - 1] ?? "Jan")} ${period.y}`;
+    case "yearOf":
+      return String(period.y);
+    default:
+      return t(LABELS[period.key]);
+  }
+}
+
+/** Where a sentence begins with it. */
+export const opening = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
+
+/** "Heute", or the date. */
+export const dayName = (day: ISODate, today: ISODate) =>
+  day === today ? t("Heute") : fmtDate(day);
+
+// ---- Records ----
+
+export const customerOf = (id: string | null | undefined) => byId(firm().customers, id);
+
+export const nameOn = ({ cust, customerId }: Doc) =>
+  custName(cust) || custName(customerOf(customerId)) || "–";
+
+export const docLabel = (doc: Doc) => joined(" · ", doc.number, nameOn(doc));
+
+export const siteName = (site: Site | undefined) => label(site) || t("Baustelle");
+
+export const employeeLink = ({ id }: Employee) =>
+  canView("dossier") ? `#/mitarbeiter/${id}` : "#/mitarbeiter";

@@ -1,0 +1,73 @@
+// Deadlines, appointments, and the reports that wait for their invoice.
+
+import { addDays, fmtDate } from "../../../core/base/dates.ts";
+import { byId } from "../../../core/base/records.ts";
+import { compare, joined } from "../../../core/base/text.ts";
+import { type CalendarEvent, isWholeDay, lastDay } from "../../../core/sites/event.ts";
+import { readyToBill } from "../../../core/sites/report.ts";
+import { t, tn } from "../../base/i18n.ts";
+import { firm } from "../../base/state.ts";
+import { collect } from "../../fleet/deadlines/gather.ts";
+import { plabel, seenIn, siteName, within } from "./common.ts";
+
+const SHOWN = 10;
+const REPORTS_SHOWN = 8;
+/** Days ahead, when the question names no period. */
+const SOON = 14;
+
+export const deadlines = seenIn(["deadlines"], ({ period, today }) => {
+  const span = period ?? { from: today, to: addDays(today, SOON) };
+  const due = collect().filter(({ date }) => date && (date < today || within(span, date)));
+  if (due.length === 0) return { say: t("Nichts läuft ab und nichts ist überfällig.") };
+  const one = "{n} Frist ist fällig oder läuft bald ab:";
+  const many = "{n} Fristen sind fällig oder laufen bald ab:";
+  return {
+    say: tn(due.length, one, many),
+    rows: due.slice(0, SHOWN).map(({ title, sub, date, href }) => ({
+      ...{ t: title, v: fmtDate(date), sub, href, bad: date < today },
+    })),
+    more: { label: t("Fristen"), href: "#/fristen" },
+  };
+});
+
+export const calendar = seenIn(["calendar"], ({ period, today }) => {
+  const span = period ?? { from: today, to: today };
+  const p = period ? plabel(period) : t("heute");
+  const events = firm()
+    .events.filter((event) => event.date <= span.to && lastDay(event) >= span.from)
+    .sort((a, b) => compare(a.date + a.from, b.date + b.from));
+  if (events.length === 0) return { say: t("Keine Termine {p}.", { p }) };
+  return {
+    say: tn(events.length, "{n} Termin {p}:", "{n} Termine {p}:", { p }),
+    rows: events.slice(0, SHOWN).map((event) => ({
+      t: event.title || t("Termin"),
+      v: timeOf(event),
+      sub: event.siteId ? siteName(byId(firm().sites, event.siteId)) : event.place,
+      href: `#/termine?d=${event.date}`,
+    })),
+    more: { label: t("Termine"), href: "#/termine" },
+  };
+});
+
+function timeOf(event: CalendarEvent): string {
+  const { date, from, to } = event;
+  return joined(" ", fmtDate(date), isWholeDay(event) ? "" : joined("–", from, to));
+}
+
+export const reports = seenIn(["reports"], () => {
+  const signed = readyToBill(firm());
+  if (signed.length === 0) {
+    return { say: t("Kein unterschriebener Arbeitsbericht wartet auf die Rechnung.") };
+  }
+  const one = "{n} unterschriebener Arbeitsbericht ist noch nicht abgerechnet.";
+  const many = "{n} unterschriebene Arbeitsberichte sind noch nicht abgerechnet.";
+  return {
+    say: tn(signed.length, one, many),
+    rows: signed.slice(0, REPORTS_SHOWN).map(({ id, number, date, siteId }) => ({
+      t: joined(" · ", number, fmtDate(date)),
+      v: siteId ? siteName(byId(firm().sites, siteId)) : "",
+      href: `#/berichte/${id}`,
+    })),
+    more: { label: t("Arbeitsberichte"), href: "#/berichte" },
+  };
+});

@@ -1,0 +1,150 @@
+// Invoices, revenue and payments.
+
+import type { Period } from "../../../core/assistant/period.ts";
+import { daysBetween, fmtDate, type ISODate } from "../../../core/base/dates.ts";
+import { cents, fmtMoney } from "../../../core/base/money.ts";
+import * as region from "../../../core/base/region.ts";
+import { compare } from "../../../core/base/text.ts";
+import { largest } from "../../../core/overview/customers.ts";
+import { type Surveyed, sumOf, survey } from "../../../core/overview/survey.ts";
+import { custName } from "../../../core/sales/customer.ts";
+import { t, tn } from "../../base/i18n.ts";
+import { firm } from "../../base/state.ts";
+import type { Answer } from "../answer.ts";
+import {
+  type Asked,
+  customerOf,
+  docLabel,
+  plabel,
+  seenIn,
+  thisMonth,
+  thisYear,
+  within,
+} from "./common.ts";
+
+const SHOWN = 8;
+
+/** Those of the customer whom the question names. */
+function ofCustomer(list: readonly Surveyed[], { found: { cust } }: Asked): readonly Surveyed[] {
+  return cust ? list.filter(({ doc }) => doc.customerId === cust) : list;
+}
+
+/** " (Name)" behind a figure that is one customer's. */
+function named({ found: { cust } }: Asked): string {
+  return cust ? ` (${custName(customerOf(cust))})` : "";
+}
+
+export const openInvoices = seenIn(["list"], (asked) => {
+  const { cust } = asked.found;
+  const invoices = ofCustomer(survey(firm(), asked.today).open, asked);
+  if (invoices.length === 0) {
+    const c = custName(customerOf(cust));
+    return {
+      say: cust ? t("{c} hat keine offenen Rechnungen.", { c }) : t("Keine offenen Rechnungen."),
+    };
+  }
+  const s = fmtMoney(sumOf(invoices, "open"));
+  const one = "{n} offene Rechnung, zusammen {s}.";
+  const many = "{n} offene Rechnungen, zusammen {s}.";
+  return owed(tn(invoices.length, one, many, { s }) + named(asked), invoices, asked.today);
+});
+
+export const overdueInvoices = seenIn(["list"], (asked) => {
+  const invoices = ofCustomer(survey(firm(), asked.today).overdue, asked);
+  if (invoices.length === 0) return { say: t("Keine überfälligen Rechnungen.") };
+  const s = fmtMoney(sumOf(invoices, "open"));
+  const one = "{n} Rechnung ist überfällig, zusammen {s}.";
+  const many = "{n} Rechnungen sind überfällig, zusammen {s}.";
+  return owed(tn(invoices.length, one, many, { s }) + named(asked), invoices, asked.today);
+});
+
+function owed(say: string, invoices: readonly Surveyed[], today: ISODate): Answer {
+  return {
+    say,
+    rows: invoices
+      .toSorted((a, b) => b.sums.open - a.sums.open)
+      .slice(0, SHOWN)
+      .map(({ doc, sums, status }) => {
+        const late = status === "ueberfaellig";
+        const days = daysBetween(doc.dueDate ?? today, today);
+        return {
+          t: docLabel(doc),
+          v: fmtMoney(sums.open, doc.land),
+          sub: late
+            ? tn(days, "seit {n} Tag überfällig", "seit {n} Tagen überfällig")
+            : t("fällig am {d}", { d: fmtDate(doc.dueDate) }),
+          href: `#/dokument/${doc.id}`,
+          bad: late,
+        };
+      }),
+    more: { label: t("Alle Rechnungen"), href: "#/rechnungen" },
+  };
+}
+
+export const revenue = seenIn(["list"], (asked) => {
+  const { today } = asked;
+  const issued = ofCustomer(survey(firm(), today).revenue, asked);
+  const sumsOf = (period: Period) => {
+    const invoices = issued.filter(
+      ({ doc }) => within(period, doc.date) && region.hasSameMoney(doc),
+    );
+    return { n: invoices.length, p: plabel(period), s: fmtMoney(sumOf(invoices, "net")) };
+  };
+  const { n, p, s } = sumsOf(asked.period ?? thisMonth(today));
+  const one = "Umsatz {p}: {s} netto aus {n} Rechnung.";
+  const many = "Umsatz {p}: {s} netto aus {n} Rechnungen.";
+  const answer: Answer = {
+    say: tn(n, one, many, { p, s }) + named(asked),
+    note: t(
+      "Gezählt werden ausgestellte Rechnungen nach Rechnungsdatum, ohne Entwürfe und Stornos.",
+    ),
+    more: { label: t("Übersicht"), href: "#/" },
+  };
+  if (asked.period) return answer;
+  const year = sumsOf(thisYear(today));
+  const sub = tn(year.n, "{n} Rechnung", "{n} Rechnungen");
+  return { ...answer, rows: [{ t: t("Umsatz {p}", { p: year.p }), v: year.s, sub }] };
+});
+
+export const payments = seenIn(["list"], (asked) => {
+  const { today } = asked;
+  const period = asked.period ?? thisMonth(today);
+  const p = plabel(period);
+  const paid = ofCustomer(survey(firm(), today).revenue, asked)
+    .flatMap(({ doc }) => doc.payments.map((payment) => ({ doc, payment })))
+    .filter(({ payment }) => within(period, payment.date))
+    .sort((a, b) => compare(b.payment.date, a.payment.date));
+  if (paid.length === 0) return { say: t("Keine Zahlungen {p}.", { p }) + named(asked), rows: [] };
+  const own = paid.filter(({ doc }) => region.hasSameMoney(doc));
+  const s = fmtMoney(cents(own.reduce((sum, { payment }) => sum + payment.amount, 0)));
+  const one = "Zahlungseingang {p}: {n} Zahlung, zusammen {s}.";
+  const many = "Zahlungseingang {p}: {n} Zahlungen, zusammen {s}.";
+  return {
+    say: tn(paid.length, one, many, { p, s }) + named(asked),
+    rows: paid.slice(0, SHOWN).map(({ doc, payment }) => ({
+      t: docLabel(doc),
+      v: fmtMoney(payment.amount, doc.land),
+      sub: fmtDate(payment.date),
+      href: `#/dokument/${doc.id}`,
+    })),
+  };
+});
+
+export const topCustomers = seenIn(["list"], ({ today, period }) => {
+  const span = period ?? thisYear(today);
+  const p = plabel(span);
+  const { revenue } = survey(firm(), today);
+  const best = largest(
+    firm(),
+    revenue.filter(({ doc }) => within(span, doc.date)),
+  );
+  if (best.length === 0) return { say: t("Keine Rechnungen {p}.", { p }) };
+  return {
+    say: t("Ihre größten Kunden {p} (Umsatz netto):", { p }),
+    rows: best.map(({ customer, sum }) => ({
+      t: custName(customer),
+      v: fmtMoney(sum),
+      href: `#/kunden/${customer.id}`,
+    })),
+  };
+});

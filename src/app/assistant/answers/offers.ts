@@ -1,0 +1,72 @@
+// Offers: what is open, who has not answered, how many are accepted.
+
+import { fmtDate } from "../../../core/base/dates.ts";
+import { fmtMoney } from "../../../core/base/money.ts";
+import { compare } from "../../../core/base/text.ts";
+import type { Doc } from "../../../core/documents/doc.ts";
+import { totalsOf } from "../../../core/documents/totals.ts";
+import { followUps } from "../../../core/overview/followUps.ts";
+import { sumOf, survey } from "../../../core/overview/survey.ts";
+import { t, tn } from "../../base/i18n.ts";
+import { firm } from "../../base/state.ts";
+import { type Asked, docLabel, opening, plabel, seenIn, thisYear, within } from "./common.ts";
+
+const SHOWN = 8;
+
+const isMeant = (doc: Doc, { found: { cust } }: Asked) => !cust || doc.customerId === cust;
+
+export const offersOpen = seenIn(["list"], (asked) => {
+  const offers = survey(firm(), asked.today).openOffers.filter(({ doc }) => isMeant(doc, asked));
+  if (offers.length === 0) return { say: t("Keine offenen Angebote.") };
+  const s = fmtMoney(sumOf(offers, "net"));
+  const one = "{n} offenes Angebot über {s} netto.";
+  const many = "{n} offene Angebote über {s} netto.";
+  return {
+    say: tn(offers.length, one, many, { s }),
+    rows: offers
+      .toSorted((a, b) => compare(b.doc.date, a.doc.date))
+      .slice(0, SHOWN)
+      .map(({ doc, sums }) => ({
+        t: docLabel(doc),
+        v: fmtMoney(sums.net, doc.land),
+        sub: doc.validUntil && t("gültig bis {d}", { d: fmtDate(doc.validUntil) }),
+        href: `#/dokument/${doc.id}`,
+      })),
+    more: { label: t("Alle Angebote"), href: "#/angebote" },
+  };
+});
+
+export const offersWaiting = seenIn(["list"], (asked) => {
+  const offers = followUps(firm(), asked.today).filter(({ doc }) => isMeant(doc, asked));
+  if (offers.length === 0) return { say: t("Kein Angebot wartet länger als 14 Tage auf Antwort.") };
+  const one = "{n} Angebot wartet seit 14 Tagen oder länger auf Antwort.";
+  const many = "{n} Angebote warten seit 14 Tagen oder länger auf Antwort.";
+  return {
+    say: tn(offers.length, one, many),
+    rows: offers.slice(0, SHOWN).map(({ doc, days }) => ({
+      t: docLabel(doc),
+      v: fmtMoney(totalsOf(doc).net, doc.land),
+      sub: tn(days, "seit {n} Tag ohne Antwort", "seit {n} Tagen ohne Antwort"),
+      href: `#/dokument/${doc.id}`,
+    })),
+    more: { label: t("Übersicht"), href: "#/" },
+  };
+});
+
+export const offerRate = seenIn(["list"], (asked) => {
+  const period = asked.period ?? thisYear(asked.today);
+  const p = opening(plabel(period));
+  const answered = firm().docs.filter(
+    (doc) => doc.type === "angebot" && within(period, doc.date) && isMeant(doc, asked),
+  );
+  const w = answered.filter(({ status }) => status === "angenommen").length;
+  const l = answered.filter(({ status }) => status === "abgelehnt").length;
+  if (w + l === 0)
+    return { say: t("{p} wurde noch kein Angebot angenommen oder abgelehnt.", { p }) };
+  const r = Math.round((w / (w + l)) * 100);
+  return {
+    say: t("{p}: {r} % der entschiedenen Angebote angenommen ({w} angenommen, {l} abgelehnt).", {
+      ...{ p, r, w, l },
+    }),
+  };
+});

@@ -1,0 +1,75 @@
+// One customer, one document.
+
+import { fmtDate } from "../../../core/base/dates.ts";
+import { fmtMoney } from "../../../core/base/money.ts";
+import { callLink } from "../../../core/base/phone.ts";
+import { byId } from "../../../core/base/records.ts";
+import { joined } from "../../../core/base/text.ts";
+import { status } from "../../../core/data/index.ts";
+import { STATUS } from "../../../core/documents/doc.ts";
+import { totalsOf } from "../../../core/documents/totals.ts";
+import { type Surveyed, sumOf, survey } from "../../../core/overview/survey.ts";
+import { custName } from "../../../core/sales/customer.ts";
+import { t, tWord } from "../../base/i18n.ts";
+import { canView } from "../../base/roles.ts";
+import { firm } from "../../base/state.ts";
+import type { AnswerRow } from "../answer.ts";
+import { type Asked, customerOf, nameOn, plabel, seenIn, thisYear, within } from "./common.ts";
+
+export const customer = seenIn(["customers", "list"], (asked) => {
+  const person = customerOf(asked.found.cust);
+  if (!person) return { say: t("Welchen Kunden meinen Sie? Schreiben Sie den Namen.") };
+  const { id, number, phone, mobile, email, street, zip, city } = person;
+  const rows: AnswerRow[] = [];
+  if (phone) rows.push({ t: t("Telefon"), v: phone, href: callLink(phone) });
+  if (mobile) rows.push({ t: t("Mobil"), v: mobile, href: callLink(mobile) });
+  if (email) rows.push({ t: t("E-Mail"), v: email, href: `mailto:${email}` });
+  const address = joined(", ", street, joined(" ", zip, city));
+  if (address) rows.push({ t: t("Adresse"), v: address });
+  if (canView("list")) rows.push(...moneyOf(asked));
+  return {
+    say: joined(" · ", custName(person), number),
+    rows: rows.length > 0 ? rows : [{ t: t("Keine Kontaktdaten eingetragen.") }],
+    more: { label: t("Öffnen"), href: `#/kunden/${id}` },
+  };
+});
+
+function moneyOf({ today, found: { cust } }: Asked): AnswerRow[] {
+  const isOwn = ({ doc }: Surveyed) => doc.customerId === cust;
+  const { open, revenue } = survey(firm(), today);
+  const owed = open.filter(isOwn);
+  const year = thisYear(today);
+  const billed = sumOf(
+    revenue.filter((invoice) => isOwn(invoice) && within(year, invoice.doc.date)),
+    "net",
+  );
+  const rows: AnswerRow[] = [];
+  if (owed.length > 0) {
+    const bad = owed.some(({ status }) => status === "ueberfaellig");
+    rows.push({ t: t("Offen"), v: fmtMoney(sumOf(owed, "open")), bad });
+  }
+  if (billed !== 0) rows.push({ t: t("Umsatz {p}", { p: plabel(year) }), v: fmtMoney(billed) });
+  return rows;
+}
+
+export const doc = seenIn(["editor"], ({ found, today }) => {
+  const doc = byId(firm().docs, found.doc);
+  if (!doc) throw new Error("Only a question that names a document comes here.");
+  const { id, type, number, date, dueDate, land } = doc;
+  const sums = totalsOf(doc);
+  const state = status(doc, today, sums);
+  const rows: AnswerRow[] = [
+    { t: t("Status"), v: tWord(STATUS[state]?.label ?? state), bad: state === "ueberfaellig" },
+    { t: t("Betrag (brutto)"), v: fmtMoney(sums.gross, land) },
+  ];
+  if (type === "rechnung" && doc.status !== "entwurf" && sums.open > 0) {
+    rows.push({ t: t("Offen"), v: fmtMoney(sums.open, land) });
+    if (dueDate) rows.push({ t: t("fällig am {d}", { d: fmtDate(dueDate) }) });
+  }
+  const kind = type === "angebot" ? t("Angebot") : t("Rechnung");
+  return {
+    say: joined(" · ", `${kind} ${number}`, nameOn(doc), fmtDate(date)),
+    rows,
+    more: { label: t("Öffnen"), href: `#/dokument/${id}` },
+  };
+});

@@ -1,0 +1,74 @@
+// Construction sites: which are at work, and how one of them stands.
+
+import { fmtMoney, fmtNum } from "../../../core/base/money.ts";
+import { joined } from "../../../core/base/text.ts";
+import { custName } from "../../../core/sales/customer.ts";
+import { result } from "../../../core/sites/result.ts";
+import { address, SITE_STATUS, type Site } from "../../../core/sites/site.ts";
+import { t, tn, tWord } from "../../base/i18n.ts";
+import { isAdmin } from "../../base/roles.ts";
+import { firm } from "../../base/state.ts";
+import type { AnswerRow } from "../answer.ts";
+import { type Asked, customerOf, seenIn, siteName } from "./common.ts";
+
+export const sitesActive = seenIn(["sites"], () => {
+  const { sites } = firm();
+  const active = sites.filter(({ status }) => status === "aktiv");
+  const planned = sites.filter(({ status }) => status === "geplant").length;
+  const say =
+    active.length === 0
+      ? t("Keine Baustelle in Arbeit.")
+      : tn(active.length, "{n} Baustelle in Arbeit.", "{n} Baustellen in Arbeit.");
+  return {
+    say: joined(" ", say, planned ? tn(planned, "{n} ist geplant.", "{n} sind geplant.") : ""),
+    rows: active.map((site) => ({
+      t: siteName(site),
+      v: custName(customerOf(site.customerId)),
+      sub: address(site),
+      href: `#/baustellen/${site.id}`,
+    })),
+    more: { label: t("Baustellen"), href: "#/baustellen" },
+  };
+});
+
+/** The one that is named, else the customer's; one in work goes before one that is done. */
+export function siteOf({ found }: Asked): Site | undefined {
+  const { sites } = firm();
+  if (found.site) return sites.find(({ id }) => id === found.site);
+  const own = found.cust ? sites.filter(({ customerId }) => customerId === found.cust) : [];
+  return own.find(({ status }) => status !== "fertig") ?? own[0];
+}
+
+export const site = seenIn(["sites"], (asked) => {
+  const site = siteOf(asked);
+  if (!site) {
+    return { say: t("Welche Baustelle meinen Sie? Schreiben Sie den Namen oder die Nummer.") };
+  }
+  const { min, planMin, basis, basisIsOffer, total, result: rest } = result(site, firm());
+  const hours = (minutes: number) => `${fmtNum(minutes / 60, 1)} h`;
+  const rows: AnswerRow[] = [
+    { t: t("Status"), v: tWord(SITE_STATUS[site.status]?.label ?? site.status) },
+    {
+      t: t("Stunden"),
+      v: planMin ? `${hours(min)} / ${hours(planMin)} ${t("geplant")}` : hours(min),
+    },
+  ];
+  if (isAdmin()) {
+    const label = basisIsOffer ? t("Angebot (netto)") : t("Abgerechnet (netto)");
+    if (basis) rows.push({ t: label, v: fmtMoney(basis) });
+    rows.push({ t: t("Kosten bisher"), v: fmtMoney(total) });
+    if (basis) {
+      const label = basisIsOffer ? t("Restbudget") : t("Ergebnis");
+      rows.push({ t: label, v: fmtMoney(rest), bad: rest < 0 });
+    }
+  }
+  return {
+    say: joined(" – ", siteName(site), address(site)),
+    rows,
+    note:
+      isAdmin() && basisIsOffer
+        ? t("Noch nicht abgerechnet: das Ergebnis ist das restliche Budget des Angebots.")
+        : undefined,
+    more: { label: t("Öffnen"), href: `#/baustellen/${site.id}` },
+  };
+});

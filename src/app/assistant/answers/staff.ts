@@ -1,0 +1,176 @@
+// Who works where, who is away, and everybody's hours.
+
+import {
+  type Away,
+  absences,
+  dayPlan,
+  staffOn,
+  sumOf,
+  withoutHours,
+} from "../../../core/assistant/crew.ts";
+import { fmtDate, type ISODate } from "../../../core/base/dates.ts";
+import { fmtNum } from "../../../core/base/money.ts";
+import { callLink } from "../../../core/base/phone.ts";
+import { byId } from "../../../core/base/records.ts";
+import { joined } from "../../../core/base/text.ts";
+import { lastWorkday } from "../../../core/overview/crew.ts";
+import { type Employee, empName } from "../../../core/staff/employee.ts";
+import { sym } from "../../../core/staff/payroll.ts";
+import { type TextKey, t, tn } from "../../base/i18n.ts";
+import { canView } from "../../base/roles.ts";
+import { firm } from "../../base/state.ts";
+import {
+  type Asked,
+  dayName,
+  employeeLink,
+  opening,
+  plabel,
+  seenIn,
+  siteName,
+  thisMonth,
+  within,
+} from "./common.ts";
+
+const AWAY = {
+  U: "Urlaub",
+  K: "krank",
+  A: "Unfall",
+  M: "Militär / Zivilschutz",
+} as const satisfies Record<Away, TextKey>;
+const CODES = Object.keys(AWAY) as Away[];
+
+const names = (people: readonly Employee[]) => people.map(empName).join(", ");
+const hoursText = (hours: number) => `${fmtNum(hours, 1)} h`;
+const daysText = (days: number) => tn(days, "{n} Tag", "{n} Tage");
+
+const employeeOf = ({ found: { emp } }: Asked) => byId(firm().employees, emp);
+
+/** The day that the question names, else today. */
+const dayOf = ({ period, today }: Asked) =>
+  period && period.from === period.to ? period.from : today;
+
+export const crew = seenIn(["sites", "calendar"], (asked) => {
+  const day = dayOf(asked);
+  const d = dayName(day, asked.today);
+  const { places, inFirm, absent, free } = dayPlan(firm(), day);
+  const away = absent.map(({ employee, code }) => `${empName(employee)} (${t(AWAY[code])})`);
+  const more = canView("att") ? { label: t("Einsatzplan"), href: "#/anwesenheit" } : undefined;
+  const placesRows = [...places].map(([id, people]) => ({
+    t: siteName(byId(firm().sites, id)),
+    v: names(people),
+    href: `#/baustellen/${id}`,
+  }));
+  const others = [
+    { t: t("In der Firma"), v: names(inFirm) },
+    { t: t("Abwesend"), v: away.join(", ") },
+    { t: t("Ohne Einsatz"), v: names(free) },
+  ].filter(({ v }) => v);
+  const n = [...places.values(), inFirm].flat().length;
+  const m = n + absent.length + free.length;
+  return {
+    say: t("{d}: {n} von {m} Mitarbeitenden eingeplant.", { d, n, m }),
+    rows: [...placesRows, ...others],
+    more,
+  };
+});
+
+export const absent = seenIn(["sites", "calendar", "staff"], (asked) => {
+  const { period, today } = asked;
+  const span = period ?? { from: today, to: today };
+  const found = absences(firm(), span);
+  const isDay = span.from === span.to;
+  const d = isDay || !period ? dayName(span.from, today) : opening(plabel(period));
+  if (found.length === 0) return { say: t("{d} ist niemand als abwesend eingetragen.", { d }) };
+  return {
+    say: t("{d} abwesend:", { d }),
+    rows: found.map(({ employee, code, days }) => ({
+      t: empName(employee),
+      v: t(AWAY[code]),
+      sub: isDay ? undefined : spanText(days),
+    })),
+  };
+});
+
+function spanText(days: readonly ISODate[]): string {
+  const [first, last] = [days[0], days.at(-1)];
+  return first === last
+    ? fmtDate(first)
+    : `${fmtDate(first)} – ${fmtDate(last)} · ${daysText(days.length)}`;
+}
+
+export const hoursMissing = seenIn(["staff"], ({ today }) => {
+  const day = lastWorkday(today);
+  const d = fmtDate(day);
+  const missing = withoutHours(firm(), day);
+  if (missing.length === 0) return { say: t("Für {d} sind bei allen Stunden eingetragen.", { d }) };
+  const one = "Für {d} fehlen bei {n} Person die Stunden:";
+  const many = "Für {d} fehlen bei {n} Personen die Stunden:";
+  return {
+    say: tn(missing.length, one, many, { d }),
+    rows: missing.map((employee) => ({ t: empName(employee), href: "#/mitarbeiter" })),
+    more: { label: t("Stunden erfassen"), href: "#/mitarbeiter" },
+  };
+});
+
+export const hours = seenIn(["staff"], (asked) => {
+  const { today } = asked;
+  const period = asked.period ?? thisMonth(today);
+  const p = plabel(period);
+  const employee = employeeOf(asked);
+  if (employee) {
+    const { h, ...days } = sumOf(firm(), employee, period);
+    const n = empName(employee);
+    return {
+      say: t("{n}: {h} Stunden {p}.", { n, h: fmtNum(h, 1), p }),
+      rows: CODES.filter((code) => days[code] > 0).map((code) => ({
+        t: t(AWAY[code]),
+        v: daysText(days[code]),
+      })),
+      more: { label: n, href: employeeLink(employee) },
+    };
+  }
+  const staff = staffOn(firm(), within(period, today) ? today : period.to);
+  return {
+    say: t("Stunden {p}:", { p }),
+    rows: staff.map((employee) => ({
+      t: empName(employee),
+      v: hoursText(sumOf(firm(), employee, period).h),
+      href: employeeLink(employee),
+    })),
+    more: { label: t("Mitarbeiter"), href: "#/mitarbeiter" },
+  };
+});
+
+export const vacationLeft = seenIn(["staff"], (asked) => {
+  const employee = employeeOf(asked);
+  if (!employee) {
+    return { say: t("Für wen? Schreiben Sie den Namen des Mitarbeiters dazu.") };
+  }
+  // Days that are entered ahead count too.
+  const y = asked.today.slice(0, 4);
+  const { U: u } = sumOf(firm(), employee, { from: `${y}-01-01`, to: `${y}-12-31` });
+  const a = Number(employee.vacationDays) || 0;
+  const r = Math.max(0, a - u);
+  return {
+    say: t("{n}: {u} von {a} Urlaubstagen {y} genommen, {r} übrig.", {
+      ...{ n: empName(employee), u, a, y, r },
+    }),
+    note: t("Gezählt werden die Tage mit „{c}“ in den Stunden.", { c: sym("U") }),
+  };
+});
+
+export const employee = seenIn(["staff"], (asked) => {
+  const person = employeeOf(asked);
+  if (!person) return { say: t("Für wen? Schreiben Sie den Namen des Mitarbeiters dazu.") };
+  const month = thisMonth(asked.today);
+  const { phone, job } = person;
+  const hours = {
+    t: t("Stunden {p}", { p: plabel(month) }),
+    v: hoursText(sumOf(firm(), person, month).h),
+  };
+  return {
+    say: joined(" · ", empName(person), job),
+    rows: phone ? [{ t: t("Telefon"), v: phone, href: callLink(phone) }, hours] : [hours],
+    more: { label: t("Öffnen"), href: employeeLink(person) },
+  };
+});

@@ -1,0 +1,178 @@
+// Short articles on how the program does things, and the search in them.
+
+import { stems, words } from "../../core/assistant/text.ts";
+import { content, hit } from "../../core/assistant/words.ts";
+import { type TextKey, t } from "../base/i18n.ts";
+import type { Answer, Way } from "./answer.ts";
+
+interface Article {
+  title: TextKey;
+  text: TextKey;
+  /** Absent where the answer has no screen of its own. */
+  href?: string;
+  /** Words of the three languages by which it is found, beside its title. */
+  words: readonly string[];
+}
+
+const FROM_MESSAGE = "Angebot aus einer Kundennachricht";
+
+/** Words that are written the same everywhere have one entry. */
+export const HELP: readonly Article[] = [
+  {
+    title: "Rechnung stornieren",
+    text: "Eine ausgestellte Rechnung wird nie gelöscht. Wählen Sie in der Rechnung „⋮ → Stornieren“: Es entsteht eine Stornorechnung mit eigener Nummer, und die alte Rechnung bleibt im Archiv (GoBD).",
+    href: "#/rechnungen",
+    words: stems(`
+      storno, stornieren, stornim, anuloj, anulim, annuler, annulation, loschen, fshij, supprimer, gutschrift,
+      fatur, rechnung, facture`),
+  },
+  {
+    title: "Angebot online zur Annahme senden",
+    text: "Speichern Sie das Angebot und wählen Sie „⋮ → Online zur Annahme senden“. Ihr Kunde öffnet den Link, unterschreibt und nimmt an; seine Antwort steht von selbst im Angebot. Dafür brauchen Sie ein Konto der Pelmor Cloud.",
+    href: "#/angebote",
+    words: stems(`
+      online, link, annahme, unterschrift, nenshkrim, pranim, signature, accepter, lien`),
+  },
+  {
+    title: "Dokumente per E-Mail senden",
+    text: "Tragen Sie in den Einstellungen unter „E-Mail-Versand“ das Postfach Ihrer Firma ein, bei manchen Anbietern mit einem App-Passwort. Danach senden Sie jedes Dokument direkt von seiner Seite, das PDF hängt schon daran.",
+    href: "#/einstellungen/email",
+    words: stems("email, mail, dergo, dergim, senden, envoyer, gmail, smtp, postfach"),
+  },
+  {
+    title: "Angebot in Rechnung umwandeln",
+    text: "Hat Ihr Kunde zugesagt, wählen Sie im Angebot „⋮ → In Rechnung umwandeln“. Alle Positionen werden übernommen.",
+    href: "#/angebote",
+    words: stems("umwandeln, konverto, kthe, fature, rechnung, angebot, convertir, facture"),
+  },
+  {
+    title: "Zahlung erfassen",
+    text: "Ist das Geld da, klicken Sie in der Rechnung auf „Als bezahlt markieren“. Kam nur ein Teil, erfassen Sie den Betrag als Teilzahlung.",
+    href: "#/rechnungen",
+    words: stems("zahlung, bezahlt, pages, paguar, paiement, paye, teilbetrag"),
+  },
+  {
+    title: "Mahnen",
+    text: "Überfällige Rechnungen sind rot markiert. „Zahlungserinnerung / Mahnung“ in der Rechnung schreibt den Brief für Sie.",
+    href: "#/rechnungen",
+    words: stems("mahnung, mahnen, kujtese, vonese, rappel, relance, uberfallig"),
+  },
+  {
+    title: "Handy eines Mitarbeiters verbinden (Pelmor Team)",
+    text: "Öffnen Sie den Mitarbeiter und auf seiner Seite „Handy“, dann erstellen Sie eine Einladung. Er scannt den QR-Code mit seinem Handy; die Einladung gilt 7 Tage und nur einmal. Dafür brauchen Sie ein Konto der Pelmor Cloud.",
+    href: "#/mitarbeiter",
+    words: stems(`
+      handy, telefon, celular, team, einladung, ftese, lidh, connecter, portable, telephone`),
+  },
+  {
+    title: "Einsatzplan der Woche",
+    text: "Unter „Anwesenheit“ geben Sie im Einsatzplan jedem für jeden Tag eine Baustelle, die Firma, Urlaub oder krank. Der Montag lässt sich für die ganze Woche übernehmen, und auch die Vorwoche.",
+    href: "#/anwesenheit",
+    words: stems("einsatzplan, plan, javor, jave, kush, planning, semaine, affectation"),
+  },
+  {
+    title: "Stempelzeiten und Stunden",
+    text: "Ihre Leute stempeln auf dem Handy in „Pelmor Team“: Beginn, Baustelle, Pause, Feierabend. Unter „Anwesenheit“ sehen Sie, wer wo ist. Nach Feierabend kommen die Zeiten von selbst in die Stunden.",
+    href: "#/anwesenheit",
+    words: stems(`
+      stempel, stempeln, anwesenheit, prezenc, orari, pointage, presence, feierabend`),
+  },
+  {
+    title: "Fahrzeuge mit QR-Code",
+    text: "Unter „Fuhrpark“ drucken Sie für jedes Fahrzeug ein QR-Etikett. Mit „Pelmor Team“ scannt es der Mitarbeiter, wenn er das Fahrzeug nimmt und zurückbringt, und meldet Schäden mit Foto.",
+    href: "#/fuhrpark",
+    words: stems(`
+      fahrzeug, fuhrpark, automjet, makin, kamion, etikett, vehicule, camion, schaden`),
+  },
+  {
+    title: "Daten sichern",
+    text: "Speichern Sie unter „Einstellungen → Datensicherung“ eine Sicherung auf einen USB-Stick, oder wählen Sie einen Ordner für automatische Sicherungen. Mit einem Konto der Pelmor Cloud gibt es zusätzlich eine verschlüsselte Kopie.",
+    href: "#/einstellungen/sicherung",
+    words: stems("sicherung, sichern, backup, kopje, ruaj, sauvegarde, daten, dhena, donnees"),
+  },
+  {
+    title: "Benutzer und Rollen",
+    text: "Unter „Einstellungen → Benutzer & Sicherheit“ fügt der Administrator Benutzer hinzu: Büro, Bauleiter (ohne Preise) oder Buchhaltung (nur lesen). Jeder meldet sich mit eigenem Namen und Passwort an.",
+    href: "#/einstellungen/benutzer",
+    words: stems(`
+      benutzer, rolle, perdorues, bauleiter, buchhaltung, kontabilist, utilisateur, role, comptable, passwort`),
+  },
+  {
+    title: "Dokumente auf Französisch",
+    text: "Wählen Sie die Sprache der Dokumente beim Kunden oder in den Einstellungen für die ganze Firma. Angebote und Rechnungen entstehen dann auf Französisch, auch die Positionen aus dem Katalog.",
+    href: "#/kunden",
+    words: stems("sprache, gjuh, frengjisht, franzosisch, francais, langue"),
+  },
+  {
+    title: "Angebot aus einer Kategorie",
+    text: "Kategorien bewahren die Positionen eines Musterangebots auf. Im Angebot fügen Sie sie mit „Aus Kategorie“ ein, und ein neues Angebot der Kategorie beginnt schon damit.",
+    href: "#/angebote",
+    words: stems("kategorie, kategori, vorlage, shabllon, model, categorie, modele"),
+  },
+  {
+    title: "Aufmaß aus einem Plan",
+    text: "Laden Sie bei der Baustelle einen Plan als PDF oder Bild hoch, messen Sie darin Längen und Flächen und übernehmen Sie das Aufmaß in ein neues Angebot. PDFs aus CAD-Programmen bringen Maßstab und Raumflächen von selbst mit.",
+    href: "#/baustellen",
+    words: stems(`
+      plan, plane, aufmass, matje, messen, flache, siperfaq, metrage, mesure, surface`),
+  },
+  {
+    title: "Nachkalkulation einer Baustelle",
+    text: "Die Nachkalkulation der Baustelle stellt Stunden, Material und Fahrten dem Angebot gegenüber. Den Gewinn zeigt sie erst, wenn abgerechnet ist; bis dahin sehen Sie das restliche Budget.",
+    href: "#/baustellen",
+    words: stems(`
+      nachkalkulation, kalkulation, fitim, humbje, buxhet, gewinn, verlust, budget, marge, rentabilite`),
+  },
+  {
+    title: "Arbeitsbericht mit Unterschrift",
+    text: "Halten Sie Stunden und Material des Tages in einem Arbeitsbericht fest. Der Kunde unterschreibt auf dem Bildschirm, und ein Klick macht daraus die Rechnung.",
+    href: "#/berichte",
+    words: stems(`
+      arbeitsbericht, raport, regiebericht, unterschrift, nenshkrim, rapport, signature`),
+  },
+  {
+    title: FROM_MESSAGE,
+    text: "Wählen Sie im Menü „Neu“ den Eintrag „Aus Nachricht“ und fügen Sie den Text aus WhatsApp oder einer E-Mail ein. Ruvo findet Mengen und passende Leistungen und legt einen Entwurf an, den Sie vor dem Senden prüfen.",
+    words: stems(`
+      nachricht, mesazh, whatsapp, text, message, entwurf, draft, brouillon, kunde, schreibt`),
+  },
+  {
+    title: "Was kann Ruvo?",
+    text: "Ruvo beantwortet Fragen zu Ihren Rechnungen, Angeboten, Baustellen, Stunden, Fristen und Terminen, erklärt das Programm und macht aus Kundennachrichten Entwürfe. Alles bleibt auf diesem Computer, ohne Internet und ohne KI.",
+    words: stems("ruvo, kann, ndihm, cfare, peux, assistent, asistent"),
+  },
+];
+
+const LONG = 4;
+const isLong = (word: string) => word.length >= LONG;
+
+/** Articles that share words with the question, the most first. */
+function search(question: string): { article: Article; score: number }[] {
+  const asked = content(question).filter(isLong);
+  return HELP.map((article) => {
+    const own = [...article.words, ...words(t(article.title as never)), ...words(article.title)];
+    const known = own.filter(isLong);
+    const score = asked.filter((word) => known.some((other) => hit(word, other))).length;
+    return { article, score };
+  })
+    .filter(({ score }) => score > 0)
+    .sort((a, b) => b.score - a.score);
+}
+
+/** `least`: how many words of the question an article must share. */
+export function helpAnswer(question: string, least: number): Answer | null {
+  const [best, ...others] = search(question);
+  if (!best || best.score < least) return null;
+  const { title, text, href } = best.article;
+  return {
+    say: t(title as never),
+    text: t(text as never),
+    more: wayOf(title, href),
+    chips: others.slice(0, 2).map(({ article }) => t(article.title as never)),
+  };
+}
+
+function wayOf(title: TextKey, href: string | undefined): Way | undefined {
+  if (title === FROM_MESSAGE) return { label: t("Aus Nachricht"), message: "" };
+  return href ? { label: t("Öffnen"), href } : undefined;
+}

@@ -1,0 +1,378 @@
+// What the assistant answers, and its articles on the program.
+
+import type { Texts } from "../../core/base/i18n.ts";
+
+export default {
+  gestern: ["dje", "hier"],
+  morgen: ["nesër", "demain"],
+  "diese Woche": ["këtë javë", "cette semaine"],
+  "nächste Woche": ["javën tjetër", "la semaine prochaine"],
+  "diesen Monat": ["këtë muaj", "ce mois-ci"],
+  "{n} Tag": ["{n} ditë", "{n} jour"],
+  "{n} Tage": ["{n} ditë", "{n} jours"],
+  "Geöffnet.": ["U hap.", "C’est ouvert."],
+
+  // Invoices
+  "{c} hat keine offenen Rechnungen.": [
+    "{c} nuk ka fatura të hapura.",
+    "{c} n’a pas de facture ouverte.",
+  ],
+  "{n} offene Rechnung, zusammen {s}.": [
+    "{n} faturë e hapur, gjithsej {s}.",
+    "{n} facture ouverte, {s} au total.",
+  ],
+  "{n} offene Rechnungen, zusammen {s}.": [
+    "{n} fatura të hapura, gjithsej {s}.",
+    "{n} factures ouvertes, {s} au total.",
+  ],
+  "Keine überfälligen Rechnungen.": ["Asnjë faturë me vonesë.", "Aucune facture en retard."],
+  "{n} Rechnung ist überfällig, zusammen {s}.": [
+    "{n} faturë është me vonesë, gjithsej {s}.",
+    "{n} facture est en retard, {s} au total.",
+  ],
+  "{n} Rechnungen sind überfällig, zusammen {s}.": [
+    "{n} fatura janë me vonesë, gjithsej {s}.",
+    "{n} factures sont en retard, {s} au total.",
+  ],
+  "seit {n} Tag überfällig": ["me vonesë prej {n} dite", "en retard depuis {n} jour"],
+  "seit {n} Tagen überfällig": ["me vonesë prej {n} ditësh", "en retard depuis {n} jours"],
+  "Umsatz {p}": ["Qarkullimi {p}", "Chiffre d’affaires {p}"],
+  "Umsatz {p}: {s} netto aus {n} Rechnung.": [
+    "Qarkullimi {p}: {s} neto nga {n} faturë.",
+    "Chiffre d’affaires {p} : {s} net, {n} facture.",
+  ],
+  "Umsatz {p}: {s} netto aus {n} Rechnungen.": [
+    "Qarkullimi {p}: {s} neto nga {n} fatura.",
+    "Chiffre d’affaires {p} : {s} net, {n} factures.",
+  ],
+  "Gezählt werden ausgestellte Rechnungen nach Rechnungsdatum, ohne Entwürfe und Stornos.": [
+    "Numërohen faturat e lëshuara sipas datës së faturës, pa skica dhe anulime.",
+    "Sont comptées les factures émises, selon leur date, sans brouillons ni annulations.",
+  ],
+  "Keine Zahlungen {p}.": ["Asnjë pagesë {p}.", "Aucun paiement {p}."],
+  "Zahlungseingang {p}: {n} Zahlung, zusammen {s}.": [
+    "Pagesat e marra {p}: {n} pagesë, gjithsej {s}.",
+    "Encaissements {p} : {n} paiement, {s} au total.",
+  ],
+  "Zahlungseingang {p}: {n} Zahlungen, zusammen {s}.": [
+    "Pagesat e marra {p}: {n} pagesa, gjithsej {s}.",
+    "Encaissements {p} : {n} paiements, {s} au total.",
+  ],
+  "Keine Rechnungen {p}.": ["Asnjë faturë {p}.", "Aucune facture {p}."],
+  "Ihre größten Kunden {p} (Umsatz netto):": [
+    "Klientët tuaj më të mëdhenj {p} (qarkullimi neto):",
+    "Vos plus gros clients {p} (chiffre d’affaires net) :",
+  ],
+
+  // Offers
+  "Alle Angebote": ["Të gjitha ofertat", "Toutes les offres"],
+  "Keine offenen Angebote.": ["Asnjë ofertë e hapur.", "Aucune offre ouverte."],
+  "{n} offenes Angebot über {s} netto.": [
+    "{n} ofertë e hapur, {s} neto.",
+    "{n} offre ouverte, {s} net.",
+  ],
+  "{n} offene Angebote über {s} netto.": [
+    "{n} oferta të hapura, {s} neto.",
+    "{n} offres ouvertes, {s} net.",
+  ],
+  "Kein Angebot wartet länger als 14 Tage auf Antwort.": [
+    "Asnjë ofertë nuk pret përgjigje më gjatë se 14 ditë.",
+    "Aucune offre n’attend de réponse depuis plus de 14 jours.",
+  ],
+  "{n} Angebot wartet seit 14 Tagen oder länger auf Antwort.": [
+    "{n} ofertë pret përgjigje prej 14 ditësh ose më gjatë.",
+    "{n} offre attend une réponse depuis 14 jours ou plus.",
+  ],
+  "{n} Angebote warten seit 14 Tagen oder länger auf Antwort.": [
+    "{n} oferta presin përgjigje prej 14 ditësh ose më gjatë.",
+    "{n} offres attendent une réponse depuis 14 jours ou plus.",
+  ],
+  "seit {n} Tag ohne Antwort": ["prej {n} dite pa përgjigje", "sans réponse depuis {n} jour"],
+  "{p} wurde noch kein Angebot angenommen oder abgelehnt.": [
+    "{p}: ende asnjë ofertë e pranuar ose e refuzuar.",
+    "{p} : aucune offre acceptée ou refusée pour l’instant.",
+  ],
+  "{p}: {r} % der entschiedenen Angebote angenommen ({w} angenommen, {l} abgelehnt).": [
+    "{p}: {r} % e ofertave të vendosura u pranuan ({w} të pranuara, {l} të refuzuara).",
+    "{p} : {r} % des offres tranchées acceptées ({w} acceptées, {l} refusées).",
+  ],
+
+  // People
+  krank: ["i sëmurë", "malade"],
+  Abwesend: ["Mungojnë", "Absents"],
+  "{d}: {n} von {m} Mitarbeitenden eingeplant.": [
+    "{d}: {n} nga {m} punonjës të planifikuar.",
+    "{d} : {n} collaborateurs sur {m} planifiés.",
+  ],
+  "{d} ist niemand als abwesend eingetragen.": [
+    "{d}: askush nuk është shënuar si i munguar.",
+    "{d} : personne n’est noté absent.",
+  ],
+  "{d} abwesend:": ["{d} mungojnë:", "{d}, absents :"],
+  "Für {d} sind bei allen Stunden eingetragen.": [
+    "Për {d} janë shënuar orët e të gjithëve.",
+    "Pour le {d}, les heures de tous sont saisies.",
+  ],
+  "Für {d} fehlen bei {n} Person die Stunden:": [
+    "Për {d} mungojnë orët e {n} personi:",
+    "Pour le {d}, il manque les heures de {n} personne :",
+  ],
+  "Für {d} fehlen bei {n} Personen die Stunden:": [
+    "Për {d} mungojnë orët e {n} personave:",
+    "Pour le {d}, il manque les heures de {n} personnes :",
+  ],
+  "Stunden {p}": ["Orët {p}", "Heures {p}"],
+  "Stunden {p}:": ["Orët {p}:", "Heures {p} :"],
+  "{n}: {h} Stunden {p}.": ["{n}: {h} orë {p}.", "{n} : {h} heures {p}."],
+  "Für wen? Schreiben Sie den Namen des Mitarbeiters dazu.": [
+    "Për kë? Shkruani edhe emrin e punonjësit.",
+    "Pour qui ? Ajoutez le nom du collaborateur.",
+  ],
+  "{n}: {u} von {a} Urlaubstagen {y} genommen, {r} übrig.": [
+    "{n}: {u} nga {a} ditë pushimi të marra në {y}, mbeten {r}.",
+    "{n} : {u} jours de vacances pris sur {a} en {y}, {r} restants.",
+  ],
+  "Gezählt werden die Tage mit „{c}“ in den Stunden.": [
+    "Numërohen ditët me „{c}“ te orët.",
+    "Sont comptés les jours marqués « {c} » dans les heures.",
+  ],
+
+  // Sites
+  "Keine Baustelle in Arbeit.": ["Asnjë kantier në punë.", "Aucun chantier en cours."],
+  "{n} Baustelle in Arbeit.": ["{n} kantier në punë.", "{n} chantier en cours."],
+  "{n} Baustellen in Arbeit.": ["{n} kantiere në punë.", "{n} chantiers en cours."],
+  "{n} ist geplant.": ["{n} është i planifikuar.", "{n} est prévu."],
+  "{n} sind geplant.": ["{n} janë të planifikuar.", "{n} sont prévus."],
+  "Welche Baustelle meinen Sie? Schreiben Sie den Namen oder die Nummer.": [
+    "Cilin kantier e keni fjalën? Shkruani emrin ose numrin.",
+    "De quel chantier s’agit-il ? Indiquez son nom ou son numéro.",
+  ],
+  "Angebot (netto)": ["Oferta (neto)", "Offre (net)"],
+  "Abgerechnet (netto)": ["E faturuar (neto)", "Facturé (net)"],
+  "Noch nicht abgerechnet: das Ergebnis ist das restliche Budget des Angebots.": [
+    "Ende e pafaturuar: rezultati është buxheti i mbetur i ofertës.",
+    "Pas encore facturé : le résultat est le budget restant de l’offre.",
+  ],
+
+  // Dates
+  "Nichts läuft ab und nichts ist überfällig.": [
+    "Asgjë nuk skadon dhe asgjë nuk është me vonesë.",
+    "Rien n’arrive à échéance et rien n’est en retard.",
+  ],
+  "{n} Frist ist fällig oder läuft bald ab:": [
+    "{n} afat ka skaduar ose skadon së shpejti:",
+    "{n} échéance est atteinte ou proche :",
+  ],
+  "{n} Fristen sind fällig oder laufen bald ab:": [
+    "{n} afate kanë skaduar ose skadojnë së shpejti:",
+    "{n} échéances sont atteintes ou proches :",
+  ],
+  "Keine Termine {p}.": ["Asnjë termin {p}.", "Aucun rendez-vous {p}."],
+  "{n} Termin {p}:": ["{n} termin {p}:", "{n} rendez-vous {p} :"],
+  "{n} Termine {p}:": ["{n} termine {p}:", "{n} rendez-vous {p} :"],
+  "Kein unterschriebener Arbeitsbericht wartet auf die Rechnung.": [
+    "Asnjë raport pune i nënshkruar nuk pret faturën.",
+    "Aucun rapport de travail signé n’attend sa facture.",
+  ],
+  "{n} unterschriebener Arbeitsbericht ist noch nicht abgerechnet.": [
+    "{n} raport pune i nënshkruar ende nuk është faturuar.",
+    "{n} rapport de travail signé n’est pas encore facturé.",
+  ],
+  "{n} unterschriebene Arbeitsberichte sind noch nicht abgerechnet.": [
+    "{n} raporte pune të nënshkruara ende nuk janë faturuar.",
+    "{n} rapports de travail signés ne sont pas encore facturés.",
+  ],
+
+  // Customers, documents, services
+  "Welchen Kunden meinen Sie? Schreiben Sie den Namen.": [
+    "Cilin klient e keni fjalën? Shkruani emrin.",
+    "De quel client s’agit-il ? Indiquez son nom.",
+  ],
+  "Keine Kontaktdaten eingetragen.": [
+    "Nuk ka të dhëna kontakti.",
+    "Aucune coordonnée enregistrée.",
+  ],
+  "Betrag (brutto)": ["Shuma (bruto)", "Montant (TTC)"],
+  "Dazu finde ich nichts im Leistungskatalog.": [
+    "Për këtë nuk gjej asgjë në katalogun e shërbimeve.",
+    "Je ne trouve rien à ce sujet dans le catalogue des prestations.",
+  ],
+  "Aus Ihrem Leistungskatalog:": [
+    "Nga katalogu juaj i shërbimeve:",
+    "Dans votre catalogue des prestations :",
+  ],
+  "aus Ihrem Katalog": ["nga katalogu juaj", "de votre catalogue"],
+  "noch in keinem Dokument": ["ende në asnjë dokument", "dans aucun document pour l’instant"],
+  "Ihr Preis in Dokumenten: {p} (1×, {d})": [
+    "Çmimi juaj në dokumente: {p} (1×, {d})",
+    "Votre prix dans les documents : {p} (1×, {d})",
+  ],
+  "Katalogpreise sind Ihre eigenen Preise (Beispiele bei neuen Firmen), keine Marktpreise.": [
+    "Çmimet e katalogut janë çmimet tuaja (shembuj te firmat e reja), jo çmime tregu.",
+    "Les prix du catalogue sont les vôtres (des exemples pour une nouvelle entreprise), pas ceux du marché.",
+  ],
+  "Händler in Ihrer Nähe kenne ich ohne Internet nicht. Ruvo arbeitet nur mit Ihren eigenen Daten.":
+    [
+      "Pa internet nuk i njoh shitësit afër jush. Ruvo punon vetëm me të dhënat tuaja.",
+      "Sans Internet, je ne connais pas les fournisseurs près de chez vous. Ruvo travaille uniquement avec vos propres données.",
+    ],
+
+  // Questions, and what has no answer
+  "Welche Rechnungen sind offen?": [
+    "Cilat fatura janë të papaguara?",
+    "Quelles factures sont ouvertes ?",
+  ],
+  "Wer arbeitet heute wo?": ["Kush punon sot ku?", "Qui travaille où aujourd’hui ?"],
+  "Umsatz letzten Monat": ["Qarkullimi muajin e kaluar", "Chiffre d’affaires du mois dernier"],
+  "Welche Fristen laufen bald ab?": [
+    "Cilat afate skadojnë së shpejti?",
+    "Quelles échéances approchent ?",
+  ],
+  "Angebote ohne Antwort": ["Ofertat pa përgjigje", "Offres sans réponse"],
+  "Wie storniere ich eine Rechnung?": ["Si ta anuloj një faturë?", "Comment annuler une facture ?"],
+  "Ich helfe nur bei der Arbeit Ihrer Firma: Angebote, Rechnungen, Baustellen, Material, Mitarbeiter und Pelmor.":
+    [
+      "Ndihmoj vetëm për punën e firmës suaj: oferta, fatura, kantiere, material, punonjës dhe Pelmor.",
+      "J’aide uniquement pour le travail de votre entreprise : offres, factures, chantiers, matériel, collaborateurs et Pelmor.",
+    ],
+  "Dazu habe ich keine Antwort in Ihren Daten. Ich kenne: Rechnungen, Angebote, Umsatz, Baustellen, Stunden, Urlaub, Fristen, Termine, Kunden und den Leistungskatalog.":
+    [
+      "Për këtë nuk kam përgjigje në të dhënat tuaja. Njoh: faturat, ofertat, qarkullimin, kantieret, orët, pushimet, afatet, terminet, klientët dhe katalogun e shërbimeve.",
+      "Je n’ai pas de réponse à cela dans vos données. Je connais : les factures, les offres, le chiffre d’affaires, les chantiers, les heures, les vacances, les échéances, les rendez-vous, les clients et le catalogue des prestations.",
+    ],
+  "Ich habe „Aus Nachricht“ geöffnet. Prüfen Sie die Positionen, dann entsteht ein Entwurf.": [
+    "E hapa „Nga mesazhi“. Kontrolloni pozicionet, pastaj krijohet skica.",
+    "J’ai ouvert « Depuis un message ». Vérifiez les positions, puis le brouillon sera créé.",
+  ],
+
+  // How the program does things
+  "Rechnung stornieren": ["Anulimi i faturës", "Annuler une facture"],
+  "Eine ausgestellte Rechnung wird nie gelöscht. Wählen Sie in der Rechnung „⋮ → Stornieren“: Es entsteht eine Stornorechnung mit eigener Nummer, und die alte Rechnung bleibt im Archiv (GoBD).":
+    [
+      "Një faturë e lëshuar nuk fshihet kurrë. Zgjidhni te fatura „⋮ → Anulo faturën“: krijohet një faturë anulimi me numër të vet, dhe fatura e vjetër mbetet në arkiv (GoBD).",
+      "Une facture émise n’est jamais supprimée. Choisissez « ⋮ → Annuler » dans la facture : une facture d’annulation avec son propre numéro est créée, et l’ancienne reste dans les archives (GoBD).",
+    ],
+  "Angebot online zur Annahme senden": [
+    "Dërgimi i ofertës online për pranim",
+    "Envoyer une offre en ligne pour acceptation",
+  ],
+  "Speichern Sie das Angebot und wählen Sie „⋮ → Online zur Annahme senden“. Ihr Kunde öffnet den Link, unterschreibt und nimmt an; seine Antwort steht von selbst im Angebot. Dafür brauchen Sie ein Konto der Pelmor Cloud.":
+    [
+      "Ruajeni ofertën dhe zgjidhni „⋮ → Dërgo online për pranim“. Klienti e hap linkun, nënshkruan dhe e pranon; përgjigjja e tij del vetë te oferta. Për këtë ju duhet një llogari e Pelmor Cloud.",
+      "Enregistrez l’offre et choisissez « ⋮ → Envoyer en ligne pour acceptation ». Votre client ouvre le lien, signe et accepte ; sa réponse s’inscrit d’elle-même dans l’offre. Il vous faut pour cela un compte Pelmor Cloud.",
+    ],
+  "Dokumente per E-Mail senden": [
+    "Dërgimi i dokumenteve me e-mail",
+    "Envoyer des documents par e-mail",
+  ],
+  "Tragen Sie in den Einstellungen unter „E-Mail-Versand“ das Postfach Ihrer Firma ein, bei manchen Anbietern mit einem App-Passwort. Danach senden Sie jedes Dokument direkt von seiner Seite, das PDF hängt schon daran.":
+    [
+      "Shënoni te cilësimet, nën „Dërgimi i e-mail-it“, adresën e firmës suaj, te disa ofrues me fjalëkalim aplikacioni. Pastaj çdo dokument e dërgoni drejt nga faqja e tij, me PDF-në të bashkëngjitur.",
+      "Indiquez dans les paramètres, sous « Envoi d'e-mails », la boîte de votre entreprise, chez certains fournisseurs avec un mot de passe d’application. Ensuite, vous envoyez chaque document depuis sa page, le PDF est déjà joint.",
+    ],
+  "Angebot in Rechnung umwandeln": [
+    "Kthimi i ofertës në faturë",
+    "Transformer une offre en facture",
+  ],
+  "Hat Ihr Kunde zugesagt, wählen Sie im Angebot „⋮ → In Rechnung umwandeln“. Alle Positionen werden übernommen.":
+    [
+      "Kur klienti pranon, zgjidhni te oferta „⋮ → Ktheje në faturë“. Merren të gjitha pozicionet.",
+      "Quand votre client a accepté, choisissez « ⋮ → Transformer en facture » dans l’offre. Toutes les positions sont reprises.",
+    ],
+  "Ist das Geld da, klicken Sie in der Rechnung auf „Als bezahlt markieren“. Kam nur ein Teil, erfassen Sie den Betrag als Teilzahlung.":
+    [
+      "Kur arrijnë paratë, klikoni te fatura „Shëno si të paguar“. Nëse erdhi vetëm një pjesë, shënoni shumën si pagesë të pjesshme.",
+      "Quand l’argent est arrivé, cliquez sur « Marquer comme payée » dans la facture. S’il n’en est venu qu’une partie, saisissez le montant comme paiement partiel.",
+    ],
+  "Überfällige Rechnungen sind rot markiert. „Zahlungserinnerung / Mahnung“ in der Rechnung schreibt den Brief für Sie.":
+    [
+      "Faturat me vonesë janë të shënuara me të kuqe. „Kujtesë pagese / paralajmërim“ te fatura e shkruan letrën për ju.",
+      "Les factures en retard sont marquées en rouge. « Rappel de paiement » dans la facture écrit la lettre pour vous.",
+    ],
+  "Handy eines Mitarbeiters verbinden (Pelmor Team)": [
+    "Lidhja e telefonit të një punonjësi (Pelmor Team)",
+    "Connecter le mobile d’un collaborateur (Pelmor Team)",
+  ],
+  "Öffnen Sie den Mitarbeiter und auf seiner Seite „Handy“, dann erstellen Sie eine Einladung. Er scannt den QR-Code mit seinem Handy; die Einladung gilt 7 Tage und nur einmal. Dafür brauchen Sie ein Konto der Pelmor Cloud.":
+    [
+      "Hapni punonjësin dhe në faqen e tij „Telefoni“, pastaj krijoni një ftesë. Ai e skanon kodin QR me telefonin e vet; ftesa vlen 7 ditë dhe vetëm një herë. Për këtë ju duhet një llogari e Pelmor Cloud.",
+      "Ouvrez le collaborateur et, sur sa page, « Mobile », puis créez une invitation. Il scanne le code QR avec son mobile ; l’invitation est valable 7 jours et une seule fois. Il vous faut pour cela un compte Pelmor Cloud.",
+    ],
+  "Einsatzplan der Woche": ["Plani i punës për javën", "Planning de la semaine"],
+  "Unter „Anwesenheit“ geben Sie im Einsatzplan jedem für jeden Tag eine Baustelle, die Firma, Urlaub oder krank. Der Montag lässt sich für die ganze Woche übernehmen, und auch die Vorwoche.":
+    [
+      "Nën „Prezenca“, te plani i punës, i jepni secilit për çdo ditë një kantier, firmën, pushim ose i sëmurë. E hëna mund të merret për gjithë javën, po ashtu java e kaluar.",
+      "Sous « Présences », donnez à chacun dans le planning, pour chaque jour, un chantier, l’entreprise, des vacances ou la maladie. Le lundi peut être repris pour toute la semaine, la semaine précédente aussi.",
+    ],
+  "Stempelzeiten und Stunden": ["Shënimi i kohës dhe orët", "Pointages et heures"],
+  "Ihre Leute stempeln auf dem Handy in „Pelmor Team“: Beginn, Baustelle, Pause, Feierabend. Unter „Anwesenheit“ sehen Sie, wer wo ist. Nach Feierabend kommen die Zeiten von selbst in die Stunden.":
+    [
+      "Njerëzit tuaj e shënojnë kohën në telefon me „Pelmor Team“: fillimi, kantieri, pauza, mbarimi i punës. Nën „Prezenca“ shihni kush është ku. Pas mbarimit të punës, kohët hyjnë vetë te orët.",
+      "Vos collaborateurs pointent sur leur mobile dans « Pelmor Team » : début, chantier, pause, fin du travail. Sous « Présences », vous voyez qui est où. Après la fin du travail, les temps passent d’eux-mêmes dans les heures.",
+    ],
+  "Fahrzeuge mit QR-Code": ["Automjetet me kod QR", "Véhicules avec code QR"],
+  "Unter „Fuhrpark“ drucken Sie für jedes Fahrzeug ein QR-Etikett. Mit „Pelmor Team“ scannt es der Mitarbeiter, wenn er das Fahrzeug nimmt und zurückbringt, und meldet Schäden mit Foto.":
+    [
+      "Nën „Parku i automjeteve“ printoni për çdo automjet një etiketë QR. Me „Pelmor Team“ punonjësi e skanon kur e merr dhe e kthen automjetin, dhe i lajmëron dëmet me foto.",
+      "Sous « Parc de véhicules », imprimez une étiquette QR pour chaque véhicule. Avec « Pelmor Team », le collaborateur la scanne quand il prend et rend le véhicule, et signale les dégâts avec une photo.",
+    ],
+  "Daten sichern": ["Ruajtja e të dhënave", "Sauvegarder les données"],
+  "Speichern Sie unter „Einstellungen → Datensicherung“ eine Sicherung auf einen USB-Stick, oder wählen Sie einen Ordner für automatische Sicherungen. Mit einem Konto der Pelmor Cloud gibt es zusätzlich eine verschlüsselte Kopie.":
+    [
+      "Ruani te „Cilësimet → Kopja rezervë“ një kopje në një USB, ose zgjidhni një dosje për kopje automatike. Me një llogari të Pelmor Cloud keni edhe një kopje të enkriptuar.",
+      "Enregistrez sous « Paramètres → Sauvegarde » une sauvegarde sur une clé USB, ou choisissez un dossier pour les sauvegardes automatiques. Avec un compte Pelmor Cloud, il y a en plus une copie chiffrée.",
+    ],
+  "Benutzer und Rollen": ["Përdoruesit dhe rolet", "Utilisateurs et rôles"],
+  "Unter „Einstellungen → Benutzer & Sicherheit“ fügt der Administrator Benutzer hinzu: Büro, Bauleiter (ohne Preise) oder Buchhaltung (nur lesen). Jeder meldet sich mit eigenem Namen und Passwort an.":
+    [
+      "Te „Cilësimet → Përdoruesit & Siguria“ administratori shton përdorues: zyra, përgjegjësi i kantierit (pa çmime) ose kontabiliteti (vetëm lexim). Secili hyn me emrin dhe fjalëkalimin e vet.",
+      "Sous « Paramètres → Utilisateurs & sécurité », l’administrateur ajoute des utilisateurs : bureau, chef de chantier (sans prix) ou comptabilité (lecture seule). Chacun se connecte avec son propre nom et son mot de passe.",
+    ],
+  "Dokumente auf Französisch": ["Dokumentet në frëngjisht", "Documents en français"],
+  "Wählen Sie die Sprache der Dokumente beim Kunden oder in den Einstellungen für die ganze Firma. Angebote und Rechnungen entstehen dann auf Französisch, auch die Positionen aus dem Katalog.":
+    [
+      "Zgjidhni gjuhën e dokumenteve te klienti ose te cilësimet për gjithë firmën. Ofertat dhe faturat dalin pastaj në frëngjisht, edhe pozicionet nga katalogu.",
+      "Choisissez la langue des documents chez le client, ou dans les paramètres pour toute l’entreprise. Les offres et les factures sont alors en français, les positions du catalogue aussi.",
+    ],
+  "Angebot aus einer Kategorie": ["Ofertë nga një kategori", "Offre d’une catégorie"],
+  "Kategorien bewahren die Positionen eines Musterangebots auf. Im Angebot fügen Sie sie mit „Aus Kategorie“ ein, und ein neues Angebot der Kategorie beginnt schon damit.":
+    [
+      "Kategoritë i ruajnë pozicionet e një oferte shembull. Te oferta i shtoni me „Nga kategoria“, dhe një ofertë e re e kategorisë fillon me to.",
+      "Les catégories gardent les positions d’une offre modèle. Dans l’offre, insérez-les avec « D’une catégorie » ; une nouvelle offre de la catégorie commence déjà avec elles.",
+    ],
+  "Aufmaß aus einem Plan": ["Matje nga një plan", "Métré à partir d’un plan"],
+  "Laden Sie bei der Baustelle einen Plan als PDF oder Bild hoch, messen Sie darin Längen und Flächen und übernehmen Sie das Aufmaß in ein neues Angebot. PDFs aus CAD-Programmen bringen Maßstab und Raumflächen von selbst mit.":
+    [
+      "Ngarkoni te kantieri një plan si PDF ose foto, matni në të gjatësi dhe sipërfaqe dhe merreni matjen në një ofertë të re. PDF-të nga programet CAD e sjellin vetë shkallën dhe sipërfaqet e dhomave.",
+      "Ajoutez au chantier un plan en PDF ou en image, mesurez-y longueurs et surfaces, puis reprenez le métré dans une nouvelle offre. Les PDF issus de la CAO apportent d’eux-mêmes l’échelle et la surface des pièces.",
+    ],
+  "Nachkalkulation einer Baustelle": [
+    "Kalkulimi përfundimtar i një kantieri",
+    "Calcul final d’un chantier",
+  ],
+  "Die Nachkalkulation der Baustelle stellt Stunden, Material und Fahrten dem Angebot gegenüber. Den Gewinn zeigt sie erst, wenn abgerechnet ist; bis dahin sehen Sie das restliche Budget.":
+    [
+      "Kalkulimi përfundimtar i kantierit i krahason orët, materialin dhe udhëtimet me ofertën. Fitimin e tregon vetëm pasi të jetë faturuar; deri atëherë shihni buxhetin e mbetur.",
+      "Le calcul final du chantier compare les heures, le matériel et les trajets à l’offre. Il ne montre le bénéfice qu’une fois le chantier facturé ; d’ici là, vous voyez le budget restant.",
+    ],
+  "Arbeitsbericht mit Unterschrift": ["Raport pune me nënshkrim", "Rapport de travail signé"],
+  "Halten Sie Stunden und Material des Tages in einem Arbeitsbericht fest. Der Kunde unterschreibt auf dem Bildschirm, und ein Klick macht daraus die Rechnung.":
+    [
+      "Shënoni orët dhe materialin e ditës në një raport pune. Klienti nënshkruan në ekran, dhe me një klik bëhet fatura.",
+      "Notez les heures et le matériel du jour dans un rapport de travail. Le client signe à l’écran, et un clic en fait la facture.",
+    ],
+  "Angebot aus einer Kundennachricht": [
+    "Ofertë nga mesazhi i klientit",
+    "Offre à partir d’un message de client",
+  ],
+  "Wählen Sie im Menü „Neu“ den Eintrag „Aus Nachricht“ und fügen Sie den Text aus WhatsApp oder einer E-Mail ein. Ruvo findet Mengen und passende Leistungen und legt einen Entwurf an, den Sie vor dem Senden prüfen.":
+    [
+      "Zgjidhni në menynë „E re“ „Nga mesazhi“ dhe ngjitni tekstin nga WhatsApp ose nga një e-mail. Ruvo gjen sasitë dhe shërbimet që përshtaten dhe krijon një skicë, të cilën e kontrolloni para dërgimit.",
+      "Dans le menu « Nouveau », choisissez « Depuis un message » et collez le texte de WhatsApp ou d’un e-mail. Ruvo trouve les quantités et les prestations qui conviennent et crée un brouillon, que vous vérifiez avant l’envoi.",
+    ],
+  "Ruvo beantwortet Fragen zu Ihren Rechnungen, Angeboten, Baustellen, Stunden, Fristen und Terminen, erklärt das Programm und macht aus Kundennachrichten Entwürfe. Alles bleibt auf diesem Computer, ohne Internet und ohne KI.":
+    [
+      "Ruvo u përgjigjet pyetjeve për faturat, ofertat, kantieret, orët, afatet dhe terminet tuaja, e shpjegon programin dhe bën skica nga mesazhet e klientëve. Gjithçka mbetet në këtë kompjuter, pa internet dhe pa inteligjencë artificiale.",
+      "Ruvo répond aux questions sur vos factures, offres, chantiers, heures, échéances et rendez-vous, explique le programme et fait des brouillons à partir des messages de clients. Tout reste sur cet ordinateur, sans Internet et sans IA.",
+    ],
+} satisfies Texts;

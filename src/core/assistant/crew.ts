@@ -1,0 +1,117 @@
+// Who is where on a day, who is away, and what the hours of a period come to.
+
+import { addDays, type ISODate } from "../base/dates.ts";
+import { byId } from "../base/records.ts";
+import type { FirmData } from "../data/firm.ts";
+import { AWAY } from "../overview/crew.ts";
+import { cellOf } from "../sites/cells.ts";
+import { isList } from "../sites/time.ts";
+import { planOf } from "../staff/attendance/plan.ts";
+import type { Employee } from "../staff/employee.ts";
+import { byName, isActive } from "../staff/month.ts";
+import { parseCell } from "../staff/payroll.ts";
+
+export type Away = (typeof AWAY)[number];
+
+type Data = Pick<FirmData, "employees" | "events" | "plan" | "sites" | "time">;
+
+export function staffOn({ employees }: Pick<Data, "employees">, day: ISODate): Employee[] {
+  return employees
+    .filter(
+      (employee) =>
+        isActive(employee) &&
+        (employee.startDate || day) <= day &&
+        (employee.endDate || day) >= day,
+    )
+    .sort(byName);
+}
+
+/** What the hours say goes before the plan. */
+function awayOn(data: Data, { id }: Employee, day: ISODate): Away | undefined {
+  const { code } = parseCell(cellOf(data.time, id, day));
+  const away = AWAY.find((known) => known === code);
+  if (away) return away;
+  const planned = data.plan?.[day]?.[id]?.k;
+  return planned === "urlaub" ? "U" : planned === "krank" ? "K" : undefined;
+}
+
+export interface DayPlan {
+  /** Site → who is there, in the order of names. */
+  places: ReadonlyMap<string, readonly Employee[]>;
+  inFirm: readonly Employee[];
+  absent: readonly { employee: Employee; code: Away }[];
+  free: readonly Employee[];
+}
+
+export function dayPlan(data: Data, day: ISODate): DayPlan {
+  const places = new Map<string, Employee[]>();
+  const inFirm: Employee[] = [];
+  const absent: { employee: Employee; code: Away }[] = [];
+  const free: Employee[] = [];
+  for (const employee of staffOn(data, day)) {
+    const code = awayOn(data, employee, day);
+    if (code) {
+      absent.push({ employee, code });
+      continue;
+    }
+    const plan = planOf(data, employee.id, day);
+    const cell = cellOf(data.time, employee.id, day);
+    const worked = isList(cell) ? cell.find(({ site }) => site)?.site : undefined;
+    const site = byId(data.sites, plan?.k === "site" ? plan.site : worked)?.id;
+    if (site) places.set(site, [...(places.get(site) ?? []), employee]);
+    else if (plan?.k === "firm") inFirm.push(employee);
+    else free.push(employee);
+  }
+  return { places, inFirm, absent, free };
+}
+
+interface Span {
+  from: ISODate;
+  to: ISODate;
+}
+
+function* daysOf({ from, to }: Span): Generator<ISODate> {
+  for (let day = from; day <= to; day = addDays(day, 1)) yield day;
+}
+
+export interface Absence {
+  employee: Employee;
+  code: Away;
+  days: readonly ISODate[];
+}
+
+/** Everybody once for each reason, in the order of names. */
+export function absences(data: Data, span: Span): Absence[] {
+  const found = new Map<string, Absence & { days: ISODate[] }>();
+  for (const day of daysOf(span)) {
+    for (const employee of staffOn(data, day)) {
+      const code = awayOn(data, employee, day);
+      if (!code) continue;
+      const key = `${employee.id} ${code}`;
+      const absence = found.get(key) ?? { employee, code, days: [] };
+      absence.days.push(day);
+      found.set(key, absence);
+    }
+  }
+  return [...found.values()].sort((a, b) => byName(a.employee, b.employee));
+}
+
+/** Whoever has nothing entered on a day. */
+export function withoutHours(data: Data, day: ISODate): Employee[] {
+  return staffOn(data, day).filter(({ id }) => {
+    const cell = cellOf(data.time, id, day);
+    return cell === undefined || cell === "" || (isList(cell) && cell.length === 0);
+  });
+}
+
+/** Hours, and the days of each absence. */
+export function sumOf({ time }: Pick<Data, "time">, { id }: Employee, span: Span) {
+  const sums = { h: 0, U: 0, K: 0, A: 0, M: 0 };
+  for (const day of daysOf(span)) {
+    const { h, code } = parseCell(cellOf(time, id, day));
+    const away = AWAY.find((known) => known === code);
+    if (away) sums[away]++;
+    else sums.h += h;
+  }
+  return sums;
+}
