@@ -4,6 +4,7 @@ import { wants } from "../../core/assistant/concepts.ts";
 import { domain } from "../../core/assistant/domain.ts";
 import { type Found, type Intent, intent } from "../../core/assistant/intent.ts";
 import { period } from "../../core/assistant/period.ts";
+import { spelled } from "../../core/assistant/spelling.ts";
 import { matchesAny, readings, stems } from "../../core/assistant/text.ts";
 import { todayISO } from "../../core/base/dates.ts";
 import { type TextKey, t } from "../base/i18n.ts";
@@ -14,6 +15,7 @@ import { buy, price } from "./answers/catalog.ts";
 import { type Asked, deny } from "./answers/common.ts";
 import { calendar, deadlines, reports } from "./answers/dates.ts";
 import {
+  invoices,
   openInvoices,
   overdueInvoices,
   payments,
@@ -24,7 +26,7 @@ import { offerRate, offersOpen, offersWaiting } from "./answers/offers.ts";
 import { customer, doc } from "./answers/records.ts";
 import { site, sitesActive } from "./answers/sites.ts";
 import { absent, crew, employee, hours, hoursMissing, vacationLeft } from "./answers/staff.ts";
-import { ents } from "./found.ts";
+import { ents, isName, stranger, withParts } from "./found.ts";
 import { helpAnswer } from "./help.ts";
 
 export const EXAMPLES = [
@@ -39,7 +41,7 @@ export const EXAMPLES = [
 const HANDLERS: Readonly<Record<Intent, (asked: Asked) => Answer>> = {
   "inv.open": openInvoices,
   "inv.overdue": overdueInvoices,
-  invoices: openInvoices,
+  invoices,
   revenue,
   payments,
   "top.customers": topCustomers,
@@ -71,21 +73,30 @@ const MOST_CHARACTERS = 2000;
 
 /** Nothing for an empty question. */
 export function ask(question: string): Answer | null {
-  const text = question.trim().slice(0, MOST_CHARACTERS);
-  if (!text) return null;
-  const found = ents(text);
+  const typed = question.trim().slice(0, MOST_CHARACTERS);
+  if (!typed) return null;
+  const text = spelled(typed, isName);
+  const found = withParts(text, ents(typed));
   const topic = domain(text, found);
   if (topic === "off") return refuse();
   const aim = intent(text, found);
+  const who = stranger(typed, aim, found);
   const today = todayISO();
+  const asked = { text, found, today, period: period(text, today, aim !== null && AHEAD.has(aim)) };
   return (
     (wants(text, "nav") && (!aim || OPENED.has(aim)) && open(text, found)) ||
     (wants(text, "help") && aim !== "buy" && helpAnswer(text, 2)) ||
-    (aim && HANDLERS[aim]({ text, found, today, period: period(text, today) })) ||
+    (who && {
+      say: t("„{n}“ finde ich nicht unter Ihren Kunden, Mitarbeitern und Baustellen.", { n: who }),
+    }) ||
+    (aim && HANDLERS[aim](asked)) ||
     helpAnswer(text, 1) ||
     (topic === "work" ? unknown() : refuse())
   );
 }
+
+/** They look ahead: "Februar" is the coming one. */
+const AHEAD: ReadonlySet<Intent> = new Set<Intent>(["calendar", "crew", "absent", "deadlines"]);
 
 const examples = (count: number) => EXAMPLES.slice(0, count).map((example) => t(example));
 

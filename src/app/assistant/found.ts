@@ -1,43 +1,122 @@
 // Whose names stand in a question. Nobody finds here what his role may not see.
 
-import type { Found } from "../../core/assistant/intent.ts";
-import { findName } from "../../core/assistant/names.ts";
-import { norm } from "../../core/assistant/text.ts";
+import { type Found, type Intent, intent } from "../../core/assistant/intent.ts";
+import { findName, findPart } from "../../core/assistant/names.ts";
+import { period } from "../../core/assistant/period.ts";
+import { isKnown } from "../../core/assistant/spelling.ts";
+import { norm, words } from "../../core/assistant/text.ts";
 import { joined } from "../../core/base/text.ts";
 import { custName } from "../../core/sales/customer.ts";
 import { empName } from "../../core/staff/employee.ts";
 import { canView } from "../base/roles.ts";
 import { firm } from "../base/state.ts";
 
+/** The records that bear a name which stands in the question. */
 export function ents(question: string): Found {
-  const { customers, employees, sites, docs } = firm();
   const found: Found = {};
-  if (canView("customers") || canView("list")) {
-    found.cust = findName(
-      question,
-      customers.map((customer) => {
-        const { id, company, firstName, lastName, number } = customer;
-        const person = joined(" ", firstName, lastName);
-        return { id, names: [custName(customer), company, lastName, person, number] };
-      }),
-    );
-  }
-  if (canView("staff") || canView("sites")) {
-    found.emp = findName(
-      question,
-      employees.map((employee) => {
-        const { id, firstName, lastName, number } = employee;
-        return { id, names: [empName(employee), firstName, lastName, number] };
-      }),
-    );
-  }
+  if (canView("customers") || canView("list")) found.cust = findName(question, customers());
+  if (canView("staff") || canView("sites")) found.emp = findName(question, employees());
   if (canView("sites")) {
-    const named = sites.map(({ id, name, number }) => ({ id, names: [name, number] }));
-    found.site = findName(question, named);
+    const sites = firm().sites.map(({ id, name, number }) => ({ id, names: [name, number] }));
+    found.site = findName(question, sites);
   }
   if (canView("editor")) {
     const text = ` ${norm(question)} `;
-    found.doc = docs.find(({ number }) => number && text.includes(` ${norm(number)} `))?.id;
+    const isNamed = ({ number }: { number: string }) =>
+      number && text.includes(` ${norm(number)} `);
+    found.doc = firm().docs.find(isNamed)?.id;
   }
   return found;
+}
+
+/** Whether somebody or something of the firm is called so. */
+export function isName(word: string): boolean {
+  const all = [customers(), employees(), firm().sites.map(({ name }) => ({ names: [name] }))];
+  return all.flat().some(({ names }) => names.some((name) => norm(name).includes(word)));
+}
+
+const customers = () =>
+  firm().customers.map((customer) => {
+    const { id, company, firstName, lastName, number } = customer;
+    const person = joined(" ", firstName, lastName);
+    return { id, names: [custName(customer), company, lastName, person, number] };
+  });
+
+const employees = () =>
+  firm().employees.map((employee) => {
+    const { id, firstName, lastName, number } = employee;
+    return { id, names: [empName(employee), firstName, lastName, number] };
+  });
+
+// ---- Parts of names ----
+
+/** What may be asked of a customer, and of a site. Elsewhere their words have their usual sense. */
+const OF_CUSTOMERS: ReadonlySet<Intent | null> = new Set<Intent | null>([
+  null,
+  "inv.open",
+  "inv.overdue",
+  "invoices",
+  "revenue",
+  "payments",
+  "offer.open",
+  "offer.waiting",
+  "offer.rate",
+  "contact",
+  "calendar",
+]);
+const OF_SITES: ReadonlySet<Intent | null> = new Set<Intent | null>([
+  null,
+  "crew",
+  "hours",
+  "site.budget",
+  "sites.active",
+  "calendar",
+]);
+
+const OF_STAFF: ReadonlySet<Intent | null> = new Set<Intent | null>([
+  "crew",
+  "absent",
+  "hours",
+  "vacation.left",
+  "contact",
+]);
+
+/** Nobody types "Renovierung Wohnung 7, 2. OG rechts". */
+export function withParts(question: string, found: Found): Found {
+  if (found.cust || found.site || found.doc) return found;
+  const aim = intent(question, found);
+  const said = words(question).filter((word) => !isKnown(word));
+  if (!found.emp && OF_STAFF.has(aim) && (canView("staff") || canView("sites"))) {
+    const emp = findPart(said.join(" "), employees());
+    if (emp) return { ...found, emp };
+  }
+  if (OF_SITES.has(aim) && canView("sites")) {
+    const sites = firm().sites.map(({ id, name, street, city, status }) => ({
+      ...{ id, names: [name, street, city], isFirst: status !== "fertig" },
+    }));
+    const site = findPart(question, sites);
+    if (site) return { ...found, site };
+  }
+  if (OF_CUSTOMERS.has(aim) && (canView("customers") || canView("list"))) {
+    const cities = firm().customers.flatMap(({ city }) => words(city));
+    const name = said.filter((word) => !cities.includes(word)).join(" ");
+    const cust = findPart(name, customers());
+    if (cust) return { ...found, cust };
+  }
+  return found;
+}
+
+// ---- Names that nobody bears ----
+
+const BEFORE_NAMES =
+  /(?:^|\s)(?:von|vom|bei|beim|für|mit|an|kund(?:e|en|in)|firma|herrn?|frau|familie|chez|de|pour|avec|client|monsieur|madame|mme|klienti|klientit|familja|familjes|zoti|zonja|nga|te|me|për|e|i)\s+(\p{Lu}[\p{L}-]{2,})/giu;
+
+/** Somebody of whom the question speaks and whom the firm doesn't know: its sums would not be his. */
+export function stranger(question: string, aim: Intent | null, found: Found): string | undefined {
+  const isAboutOne = OF_CUSTOMERS.has(aim) || OF_STAFF.has(aim);
+  if (!aim || aim === "contact" || !isAboutOne || Object.values(found).some(Boolean))
+    return undefined;
+  return [...question.matchAll(BEFORE_NAMES)]
+    .map(([, name = ""]) => name)
+    .find((name) => /^\p{Lu}/u.test(name) && !isKnown(norm(name)) && !period(name));
 }

@@ -1,7 +1,8 @@
 // Short articles on how the program does things, and the search in them.
 
+import { isNear } from "../../core/assistant/spelling.ts";
 import { stems, words } from "../../core/assistant/text.ts";
-import { content, hit } from "../../core/assistant/words.ts";
+import { content } from "../../core/assistant/words.ts";
 import { type TextKey, t } from "../base/i18n.ts";
 import type { Answer, Way } from "./answer.ts";
 
@@ -37,7 +38,8 @@ export const HELP: readonly Article[] = [
     title: "Dokumente per E-Mail senden",
     text: "Tragen Sie in den Einstellungen unter „E-Mail-Versand“ das Postfach Ihrer Firma ein, bei manchen Anbietern mit einem App-Passwort. Danach senden Sie jedes Dokument direkt von seiner Seite, das PDF hängt schon daran.",
     href: "#/einstellungen/email",
-    words: stems("email, mail, dergo, dergim, senden, envoyer, gmail, smtp, postfach"),
+    words: stems(`
+      email, mail, dergo, dergoj, dergim, senden, schick, schicken, verschick, envoyer, gmail, smtp, postfach`),
   },
   {
     title: "Angebot in Rechnung umwandeln",
@@ -143,26 +145,29 @@ export const HELP: readonly Article[] = [
   },
 ];
 
-const LONG = 4;
-const isLong = (word: string) => word.length >= LONG;
+const isLong = (word: string) => word.length > 3;
 
-/** Articles that share words with the question, the most first. */
-function search(question: string): { article: Article; score: number }[] {
+/** "Storniere" and "stornieren", "Nachricht" and "Kundennachricht"; "lien" is not in "client". */
+function fits(a: string, b: string): boolean {
+  const [short, long] = a.length < b.length ? [a, b] : [b, a];
+  return long.startsWith(short) || long.endsWith(short) || isNear(a, b);
+}
+
+/**
+ * The article that shares most words with the question, at least so many. With a single one, it must be half of what was
+ * asked: more would be a guess.
+ */
+export function helpAnswer(question: string, least: number): Answer | null {
   const asked = content(question).filter(isLong);
-  return HELP.map((article) => {
+  const [best, ...others] = HELP.map((article) => {
     const own = [...article.words, ...words(t(article.title as never)), ...words(article.title)];
     const known = own.filter(isLong);
-    const score = asked.filter((word) => known.some((other) => hit(word, other))).length;
+    const score = asked.filter((word) => known.some((other) => fits(word, other))).length;
     return { article, score };
   })
     .filter(({ score }) => score > 0)
     .sort((a, b) => b.score - a.score);
-}
-
-/** `least`: how many words of the question an article must share. */
-export function helpAnswer(question: string, least: number): Answer | null {
-  const [best, ...others] = search(question);
-  if (!best || best.score < least) return null;
+  if (!best || best.score < least || (best.score === 1 && asked.length > 2)) return null;
   const { title, text, href } = best.article;
   return {
     say: t(title as never),

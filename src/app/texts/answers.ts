@@ -8,6 +8,7 @@ export default {
   "diese Woche": ["këtë javë", "cette semaine"],
   "nächste Woche": ["javën tjetër", "la semaine prochaine"],
   "diesen Monat": ["këtë muaj", "ce mois-ci"],
+  "ab heute": ["nga sot", "à partir d’aujourd’hui"],
   "{n} Tag": ["{n} ditë", "{n} jour"],
   "{n} Tage": ["{n} ditë", "{n} jours"],
   "Geöffnet.": ["U hap.", "C’est ouvert."],
@@ -107,6 +108,14 @@ export default {
   "{d} ist niemand als abwesend eingetragen.": [
     "{d}: askush nuk është shënuar si i munguar.",
     "{d} : personne n’est noté absent.",
+  ],
+  "{d} ist {n} nicht als abwesend eingetragen.": [
+    "{d}: {n} nuk është shënuar si i munguar.",
+    "{d} : {n} n’est pas noté absent.",
+  ],
+  "{d}: Hier ist niemand eingeplant.": [
+    "{d}: këtu nuk është planifikuar askush.",
+    "{d} : personne n’est planifié ici.",
   ],
   "{d} abwesend:": ["{d} mungojnë:", "{d}, absents :"],
   "Für {d} sind bei allen Stunden eingetragen.": [
@@ -218,6 +227,10 @@ export default {
     ],
 
   // Questions, and what has no answer
+  "„{n}“ finde ich nicht unter Ihren Kunden, Mitarbeitern und Baustellen.": [
+    "„{n}“ nuk e gjej te klientët, punonjësit dhe kantieret tuaja.",
+    "Je ne trouve pas « {n} » parmi vos clients, collaborateurs et chantiers.",
+  ],
   "Welche Rechnungen sind offen?": [
     "Cilat fatura janë të papaguara?",
     "Quelles factures sont ouvertes ?",

@@ -17,15 +17,20 @@ const SQ = stems(`
   kabel: kabel, kanaliz: kanal abwasser, moler: streich maler, glet: spachtel, knauf: trockenbau gipskarton,
   plafon: decke, =pod: boden, lepak: kleber, stiropor: dammung wdvs, kulm: dach, oluk: dachrinne, ulluk: dachrinne,
   bager: bagger, zhavor: kies, bordur: randstein, kosit: mahen rasen, estrih: estrich, fliz: fliese,
-  priz: steckdose, rrethoj: zaun`).map((pair): [stem: string, german: string[]] => {
+  priz: steckdose, rrethoj: zaun,
+  shtrim: verleg, shtru: verleg, shtroj: verleg, ngjitj: verleg, heqj: entfern abbruch, largim: entfern,
+  vendosj: montage verleg`).map((pair): [stem: string, german: string[]] => {
   const [stem = "", german = ""] = pair.split(": ");
   return [stem, german.split(" ")];
 });
 
 /** The word, followed by the German ones that it stands for. */
 export function expanded(word: string): string[] {
-  const german = SQ.filter(([stem]) =>
-    stem.startsWith("=") ? stem.slice(1) === word : word.startsWith(stem),
+  const german = SQ.filter(
+    ([stem, list]) =>
+      // "Gipskarton" begins like an Albanian word, but is none.
+      !list.includes(word) &&
+      (stem.startsWith("=") ? stem.slice(1) === word : word.startsWith(stem)),
   ).flatMap(([, list]) => list);
   return [...new Set([word, ...german])];
 }

@@ -2,64 +2,122 @@
 
 import { matchesAny, readings, stems } from "./text.ts";
 
-export const CONCEPTS = {
-  invoice: stems("fatur, rechnung, facture, factur"),
-  offer: stems("ofert, angebot, offre, devis, kostenvoranschlag"),
-  open: stems(`
-    hapur, pa pagua, papagua, ska pagua, nuk ka pagua, skan pagua, nuk kan pagua, pa pergjigj, offen, unbezahlt,
-    nicht bezahlt, ausstehend, ausstand, ouvert, impaye, pas paye, non paye, en attente`),
+/** What is asked about: any of them makes a question one about the firm's work. */
+const TOPICS = {
+  invoice: stems(`
+    fatur, rechnung, facture, factur, abschlagsrechnung, schlussrechnung, ausgangsrechnung, offene posten,
+    offenen posten`),
+  offer: stems("ofert, angebot, offre, devis, kostenvoranschlag, offert, kostenanschlag"),
   overdue: stems(`
-    vones, vonuar, kaluar afat, uberfallig, ueberfaellig, mahnung, verspat, en retard, echu, rappel`),
+    vones, vonuar, vonoh, kaluar afat, ka kaluar afati, uberfallig, mahnung, verspat, im verzug, zahlungsverzug,
+    en retard, retardataire, echu, rappel, relance de paiement`),
   revenue: stems(`
-    shit, qarkullim, xhiro, te ardhura, umsatz, verkauf, einnahm, erlos, chiffre daffaire, vente, vendu, =ca`),
+    shit, qarkullim, xhiro, te ardhura, umsatz, umgesetzt, verkauf, einnahm, eingenommen, erlos, chiffre daffaire,
+    chiffre d affaire, chiffre affaire, vente, vendu, =ca, recettes, kemi faturu`),
   payin: stems(`
-    pagesat, pagesa, kam marr, kemi marr, zahlungseing, eingegangen, zahlungen, paiements, encaiss`),
-  waiting: stems(`
-    pa pergjigj, pergjigj, nachfass, keine antwort, ohne antwort, sans repons, relanc, kujto, erinner`),
-  rate: stems("perqind, %, quote, rate, taux, pranu, angenommen, accept, gewonnen, fitu"),
-  who: stems("=kush, =ku, =kujt, =wer, =wo, =wem, =qui, =ou"),
-  work: stems(`
-    punon, punoj, pune, arbeit, einsatz, eingeteilt, einsatzplan, travail, travaill, equipe`),
-  hours: stems("=ore, =oret, =oreve, =oresh, orar, stunde, =std, heure, arbeitszeit, zeiten"),
-  missing: stems("mungo, fehl, manqu, pa shkru, nicht eingetrag, non saisi, vergess"),
-  site: stems("kantier, baustell, chantier, objekt, projekt, projet"),
+    pagesat, pagesa, kam marr, kemi marr, kane hyr, ka hy, kan hy, zahlungseing, eingegangen, reingekomm,
+    hereingekomm, eingezahlt, zahlungen, geldeingang, paiements, encaiss, rentre comme argent, argent est rentre,
+    rentrees`),
+  paid: stems(`
+    bezahlt, gezahlt, beglichen, =zahlt, uberwiesen, =pagu, =paguan, paguar, =paye, =payee, =payes, =payees, =regle,
+    =reglee, =regles, =reglees`),
+  owes: stems(`
+    schuld, ausstand, aussenstand, borxh, =doit, =doivent, =dette, =dettes, na detyroh, creance, nuk na ka pagu`),
+  hours: stems(`
+    =ore, =oret, =oreve, =oresh, orar, stunde, =std, heure, arbeitszeit, zeiten, arbeitsstunde, uberstunde,
+    stundenzettel`),
+  site: stems("kantier, baustell, chantier, objekt, projekt, projet, bauvorhaben"),
   budget: stems(`
-    buxhet, mbet, fitim, humb, kalkul, budget, gewinn, verlust, marge, rest, benefice, perte, nachkalk, rentab,
-    kosto, kosten, cout`),
-  active: stems("aktiv, ne pune, ne punim, in arbeit, laufend, en cours, hapur, actif"),
+    buxhet, mbet, fitim, humb, kalkul, budget, =gewinn, =gewinne, verlust, marge, rest, benefice, perte, nachkalk,
+    rentab, kosto, kosten, =cout, =couts, rechnet sich, lohnt sich, =lohnt, gewinnbring, ubrig, =noch drin`),
   deadline: stems(`
-    skad, afat, frist, ablauf, lauft ab, laeuft ab, fallig, faellig, echeanc, expir, delai`),
+    skad, afat, frist, ablauf, lauft ab, ablauft, fallig, echeanc, expir, delai, =tuv, =tuev, hauptuntersuchung,
+    controle technique, =ct, kontroll teknik, a renouveler, zu erledigen`),
   calendar: stems(`
-    termin, takim, rendez, kalendar, kalender, agenda, planifik, planning, besichtig, visite`),
+    termin, takim, rendez, =rdv, kalendar, kalender, agenda, planifik, planning, besichtig, visite, besprechung,
+    =prevu, =prevus, =prevue, cka kemi, cfare kemi, qka kemi, was haben wir`),
   price: stems(`
-    cmim, kushton, sa e kam, sa e ke, sa e marr, preis, kostet, prix, combien coute, tarif, katalog,
-    leistungskatalog, prestation`),
-  customer: stems("klient, kunde, kunden, client"),
+    cmim, kushton, sa e kam, sa e ke, sa e marr, sa marrim, sa kerkojm, preis, einheitspreis, stundensatz, kostet,
+    was kosten, wieviel kosten, wie viel kosten, verlangen, verrechnen wir, berechnen wir, prix, coute, tarif,
+    katalog, leistungskatalog, prestation`),
+  customer: stems("klient, kunde, kunden, client, auftraggeber, bauherr"),
   contact: stems(`
-    telefon, =tel, numr, nummer, email, e mail, =mail, adres, kontakt, contact, natel, handy, mobil`),
-  best: stems(`
-    me te mir, me te medhenj, me shum, =top, beste, grosste, groesste, wichtigste, meilleur, plus gros, principaux`),
-  absent: stems(
-    "pushim, urlaub, conge, vacance, ferie, semur, krank, malad, abwesend, absent, mungon",
+    telefon, =tel, numr, nummer, numero, telephone, =nr, email, e mail, =mail, maili, courriel, adres, anschrift,
+    kontakt, contact, natel, handy, mobil, portable, celular, erreich, wohnt, habite, coordonnee`),
+  absent: stems(`
+    pushim, urlaub, conge, vacance, ferie, semur, krank, malad, abwesend, absent, mungon, =frei haben, freigenommen,
+    arret maladie, unfall, =accident, aksident, militar, zivilschutz, service militaire, ushtri`),
+  vacation: stems("pushim, urlaub, resturlaub, ferienanspruch, conge, vacance, ferie, urlaubstag"),
+  reports: stems(`
+    raport, bericht, rapport, regie, arbeitsbericht, tagesbericht, regiebericht, arbeitsrapport, regierapport`),
+  vehicle: stems(`
+    automjet, makin, kamion, fahrzeug, fuhrpark, =auto, =autos, =lkw, transporter, vehicul, camion, voiture, fourgon`),
+  weather: stems(
+    "=moti, =mot, wetter, meteo, regen, regnet, shi , pluie, quel temps, pleuv, bie shi",
   ),
-  vacation: stems("pushim, urlaub, conge, vacance, ferie"),
-  left: stems("mbet, kan mbet, ka mbet, resturlaub, rest, noch, reste, restant, sa dite"),
-  help: stems(`
-    =si, si te, si ta, si mund, si behet, si bej, =wie, comment, ku gjej, ku eshte, wo finde, wo ist, ou trouver,
-    ou est, hilfe, ndihm, aide, anleitung, erklar, shpjeg, explique, cka eshte, cfare eshte, qka eshte, was ist,
-    was bedeutet, quest ce, cest quoi`),
-  nav: stems("=hap, hape, shko, shfaq, trego, offne, oeffne, zeig, gehe zu, ouvr, affich, montre"),
-  create: stems(`
-    krijo, =bej, =bone, shkruaj, pergatit, erstell, schreib, =mach, anleg, cree, creer, =fais, faire un, redige,
-    prepar`),
-  reports: stems("raport, bericht, rapport, regie"),
-  vehicle: stems("automjet, makin, kamion, fahrzeug, fuhrpark, =auto, =lkw, vehicul, camion"),
-  weather: stems("=moti, =mot, wetter, meteo, regen, shi , pluie"),
-  buy: stems(`
-    ku te blej, ku blej, ku ta blej, ku i blej, ku mund te blej, ku gjej, wo kaufe, wo bekomme, wo gibt es,
-    ou acheter, ou puis je acheter, ou trouver, furnitor, lieferant, handler, haendler, fournisseur, baumarkt`),
+  wage: stems(
+    "lohn, gehalt, gehalter, mindestlohn, verdien, stundenlohn, salaire, =gagne, rrog, =paga",
+  ),
 };
+
+/** How it is asked: they say nothing about the topic. */
+const MANNERS = {
+  open: stems(`
+    hapur, pa pagua, pa pagu, papagu, papagua, ska pagu, nuk ka pagu, nuk e ka pagu, nuk i ka pagu, skan pagu,
+    nuk kan pagu, pa u pagu, spaguan, pa pergjigj, offen, unbezahlt, nicht bezahlt, nicht gezahlt, nicht uberwiesen,
+    nicht beglichen, nicht alles bezahlt, ausstehend, ausstand, steht noch aus, stehen noch aus, noch aus, ouvert,
+    impaye, pas paye, pas encore paye, pas encore regle, pas regle, toujours pas paye, toujours pas regle,
+    toujours pas, non paye, en attente, a encaisser, nicht entschieden, pas tranche`),
+  waiting: stems(`
+    pa pergjigj, pergjigj, nachfass, nachgefasst, nachhak, keine antwort, ohne antwort, nicht geantwortet,
+    keine ruckmeldung, ohne ruckmeldung, nicht beantwortet, unbeantwortet, sans repons, pas repondu, pas de reponse,
+    relanc, kujto, rikujto, erinner`),
+  rate: stems(`
+    perqind, %, quote, rate, taux, pranu, pranohen, pranua, angenommen, accept, gewonnen, fitu, prozent,
+    pourcentage, erfolgsquote, zuschlag`),
+  who: stems("=kush, =ku, =kujt, =kend, =ke, =wer, =wo, =wem, =wen, =qui, =ou"),
+  person: stems("=kush, =kend, =wer, =wen, =qui"),
+  where: stems("=wo, =wohin, =ku, =ou"),
+  when: stems("=wann, =kur, =quand, =nachster, =nachste, =nachsten, prochain rendez"),
+  not: stems("=nicht, =keine, =nuk, =ska, =skan, =spo, =pas, =aucune, =aucun"),
+  work: stems(`
+    punon, punoj, pune, =punu, arbeit, gearbeitet, einsatz, eingeteilt, einsatzplan, eingeplant, anwesend,
+    unterwegs, travail, travaill, equipe, bosse`),
+  missing: stems(`
+    mungo, fehl, manqu, pa shkru, pa shenu, nuk i ka shenu, nicht eingetrag, non saisi, pas saisi, vergess, oublie,
+    harru`),
+  active: stems(`
+    aktiv, ne pune, ne punim, in arbeit, laufend, =laufen, =lauft, en cours, hapur, actif, en marche, gerade`),
+  best: stems(`
+    me te mir, me i mir, me te medh, me i madh, ma i madh, ma te medh, ma i mir, ma te mir, me shum, ma shum, =top,
+    beste, grosste, wichtigste, starkste, meisten umsatz, meilleur, plus gros, principaux, plus important`),
+  left: stems(`
+    mbet, kan mbet, ka mbet, resturlaub, rest, noch, reste, restant, sa dite, =ende, =encore, ubrig, =edhe sa`),
+  money: stems("=geld, =kohle, =pare, =paret, =parat, =leke, argent, =sous, euro, franken"),
+  free: stems("=frei, =lire, =libre, =dispo, verfugbar, disponible"),
+  runs: stems("=lauft, =laufen"),
+  stands: stems("=steht, =stehen"),
+  off: stems("=ab, =aus"),
+  at: stems("=an"),
+  help: stems(`
+    =si, si te, si ta, si mund, si behet, si bej, =qysh, =wie, comment, ku gjej, ku eshte, wo finde, wo ist,
+    ou trouver, ou est, hilfe, ndihm, aide, anleitung, erklar, shpjeg, explique, cka eshte, cfare eshte, qka eshte,
+    was ist, was bedeutet, quest ce, cest quoi`),
+  nav: stems(`
+    =hap, hape, hapni, =shko, shfaq, trego, offne, oeffne, zeig, gehe zu, geh zu, ouvr, affich, montre, va a`),
+  create: stems(`
+    krijo, =bej, =ma bej, =bone, =boje, shkruaj, shkruje, pergatit, erstell, schreib, =mach, =mache, anleg, cree,
+    creer, =fais, faire un, redige, prepar`),
+  buy: stems(`
+    ku te blej, ku blej, ku ta blej, ku i blej, ku mund te blej, ku mund ta blej, ku ka me ble, ku gjej, wo kauf,
+    wo bekomm, wo gibt es, wo krieg, wo bestell, ou acheter, ou puis je acheter, ou achet, ou trouver, furnitor,
+    lieferant, handler, fournisseur, baumarkt`),
+};
+
+export const CONCEPTS = { ...TOPICS, ...MANNERS };
 export type Concept = keyof typeof CONCEPTS;
+
+export const isTopic = (concept: Concept) => Object.hasOwn(TOPICS, concept);
 
 const names = Object.keys(CONCEPTS) as Concept[];
 

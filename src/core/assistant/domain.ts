@@ -1,27 +1,10 @@
 // Whether a question is about the firm's work.
 
-import { type Concept, conceptsIn } from "./concepts.ts";
+import { conceptsIn, isTopic } from "./concepts.ts";
 import type { Found } from "./intent.ts";
 import { matchesAny, readings, stems } from "./text.ts";
 
-/** They say nothing about the topic. */
-const GENERAL: ReadonlySet<Concept> = new Set<Concept>([
-  "who",
-  "help",
-  "nav",
-  "create",
-  "rate",
-  "left",
-  "best",
-  "missing",
-  "open",
-  "active",
-  "waiting",
-  "work",
-  "buy",
-]);
-
-const TRADE = stems(`
+export const TRADE = stems(`
   ndertim, bau, construct, batiment, zanat, handwerk, artisan, material, materiaux, furnitor, liefer, grossist,
   fournisseur, baumarkt, baustoff, fliese, pllak, carrel, beton, zement, cement, ciment, mortel, mortier, llac, putz,
   suva, crepi, enduit, gips, rigips, platre, trockenbau, estrich, chape, mauer, mur, wand, decke, tavan, plafond,
@@ -38,18 +21,19 @@ const TRADE = stems(`
   einstellung, cilesim, parametre, backup, sicher, daten, te dhena, donnee, kopje, sauvegarde, passwort, fjalekalim,
   mot de passe, benutzer, perdorues, utilisateur, logo, pdf, druck, print, imprim, email, mail`);
 
-const OFF = stems(`
+export const OFF = stems(`
   politik, futboll, fussball, football, sport, recet, rezept, recette, gatim, kochen, cuisine, film, serie, muzik,
   musik, musique, kenge, lied, chanson, lotto, horoskop, horoscope, bitcoin, krypto, crypto, aksion, aktie, bourse,
   trading, forex, dashur, liebe, amour, dating, shaka, witz, blague, poezi, gedicht, poeme, detyr shkoll, hausaufgabe,
-  devoir, programim, programmier, python, javascript, zgjedhj, wahl, election, fe , religion, lojra, spiel, jeu`);
+  devoir, programim, programmier, python, javascript, zgjedhj, wahl, election, fe , religion, lojra, spiel, jeu, bundesliga, =liga, ligue, =wm, weltmeister, kampionat,
+  champion`);
 
 /** Work words win: "Fussball-Platz pflastern" is work. */
 export function domain(text: string, found: Found = {}): "work" | "off" | "unknown" {
   const read = readings(text);
   const isWork =
     Object.values(found).some(Boolean) ||
-    [...conceptsIn(text)].some((concept) => !GENERAL.has(concept)) ||
+    [...conceptsIn(text)].some(isTopic) ||
     matchesAny(read, TRADE);
   if (isWork) return "work";
   return matchesAny(read, OFF) ? "off" : "unknown";

@@ -10,31 +10,43 @@ export interface Found {
   doc?: string | null;
 }
 
-/** Each intent with the concepts that must all occur, the most first. */
+/** Each intent with the concepts that must all occur. Where patterns of the same length fit, the first one wins. */
 const INTENTS = [
   ["offer.draft", ["create offer", "create invoice"]],
   ["buy", ["buy"]],
-  ["inv.overdue", ["invoice overdue", "overdue"]],
+  [
+    "inv.overdue",
+    ["invoice overdue", "overdue payin", "overdue paid", "overdue customer", "overdue"],
+  ],
   ["offer.waiting", ["offer waiting"]],
   ["offer.rate", ["offer rate"]],
   ["offer.open", ["offer open", "offer"]],
-  ["inv.open", ["invoice open", "who open", "open customer"]],
-  ["payments", ["payin"]],
+  [
+    "inv.open",
+    [
+      ...["invoice open", "who open", "open customer", "open payin", "open paid", "open money"],
+      ...["payin stands", "left money", "owes"],
+    ],
+  ],
+  ["payments", ["paid who", "paid invoice", "payin", "paid"]],
   ["top.customers", ["best customer"]],
   ["revenue", ["revenue"]],
-  ["hours.missing", ["hours missing"]],
+  ["hours.missing", ["hours not person", "hours missing"]],
   ["vacation.left", ["vacation left"]],
-  ["absent", ["absent who", "absent"]],
-  ["crew", ["who work"]],
+  ["hours", ["hours absent"]],
+  ["absent", ["absent who", "missing person", "absent"]],
+  ["crew", ["who work site", "who work", "person site", "person free"]],
   ["hours", ["hours"]],
+  ["price", ["price budget"]],
   ["site.budget", ["site budget", "budget"]],
   ["sites.active", ["site active", "site"]],
-  ["deadlines", ["deadline"]],
-  ["calendar", ["calendar"]],
+  ["deadlines", ["runs off", "deadline"]],
+  ["calendar", ["stands at", "calendar"]],
   ["reports", ["reports"]],
   ["contact", ["contact"]],
   ["price", ["price"]],
   ["invoices", ["invoice"]],
+  ["calendar", ["when"]],
 ] as const;
 
 export type Intent =
@@ -46,18 +58,33 @@ const patterns = INTENTS.flatMap(([id, list]) =>
 
 export function intent(question: string, found: Found = {}): Intent | null {
   const said = conceptsIn(question);
-  // Between patterns of the same length the earlier one wins.
   let best: (typeof patterns)[number] | undefined;
   for (const pattern of patterns) {
     if (pattern.concepts.length <= (best?.concepts.length ?? 0)) continue;
     if (pattern.concepts.every((concept) => said.has(concept))) best = pattern;
   }
 
-  if (found.doc && (best?.concepts.length ?? 0) < 2) return "doc";
-  if (best?.id === "hours" && !found.emp && said.has("site") && found.site) return "site.hours";
-  if (best?.id === "sites.active" && found.site && !said.has("active")) return "site";
-  if (best) return best.id;
-  if (found.site) return "site";
-  if (found.cust) return "customer";
-  return found.emp ? "employee" : null;
+  const { cust, emp, site, doc } = found;
+  if (doc && best?.id !== "offer.draft") return "doc";
+  switch (best?.id) {
+    case "payments":
+      // "Hat Velani bezahlt?" asks for what he owes.
+      return cust && said.has("paid") && !said.has("payin") ? "inv.open" : "payments";
+    case "hours":
+      return !emp && said.has("site") && site ? "site.hours" : "hours";
+    case "sites.active":
+      return site && !said.has("active") ? "site" : "sites.active";
+    case "contact":
+      return emp && !cust ? "employee" : "contact";
+    case undefined:
+      break;
+    default:
+      return best?.id ?? null;
+  }
+
+  if (said.has("wage")) return null;
+  if (emp && said.has("where")) return "crew";
+  if (site) return said.has("person") ? "crew" : "site";
+  if (cust) return "customer";
+  return emp ? "employee" : null;
 }

@@ -1,6 +1,8 @@
 // Names of the firm's records in a question.
 
-import { norm, readings } from "./text.ts";
+import { isNear } from "./spelling.ts";
+import { norm, readings, stems, words } from "./text.ts";
+import { STOP } from "./words.ts";
 
 export interface Named {
   id: string;
@@ -32,4 +34,65 @@ function stands(name: string, text: string): boolean {
     if (ENDING.test(text.slice(at + 1 + name.length))) return true;
   }
   return false;
+}
+
+// ---- Parts of names ----
+
+export interface PartlyNamed extends Named {
+  /** Goes before others that fit as well. */
+  isFirst?: boolean;
+}
+
+/** They stand in the names of many, and are said of others too. */
+const TITLES = new Set(
+  stems(`
+    gmbh, ag, kg, ohg, gbr, ug, ek, mbh, cie, sa, sas, sarl, sagl, eurl, sci, scm, snc, firma, firme, familie, famille,
+    familja, herr, frau, monsieur, madame, zoti, zonja`),
+);
+
+/**
+ * Who is meant by a part of his name: "Haus C", "Kinzigwerke". The rarer a word is among the names, the more it tells.
+ * Nobody when it could be several.
+ */
+export function findPart(text: string, candidates: readonly PartlyNamed[]): string | null {
+  const said = wordsOf(text);
+  const own = candidates.map(({ names }) => {
+    const all = names.flatMap((name) => words(name));
+    return [...new Set(all)].filter((word) => !STOP.has(word) && !TITLES.has(word));
+  });
+  const bearers = new Map<string, number>();
+  for (const word of own.flat()) bearers.set(word, (bearers.get(word) ?? 0) + 1);
+
+  let best = 0;
+  let found: PartlyNamed[] = [];
+  for (const [i, candidate] of candidates.entries()) {
+    const heard = (own[i] ?? []).filter((word) => said.some((other) => isSame(word, other)));
+    if (!heard.some((word) => /^\D{4}/.test(word))) continue;
+    const score = heard.reduce((sum, word) => sum + 1 / (bearers.get(word) ?? 1), 0);
+    if (score < best) continue;
+    if (score > best) found = [];
+    best = score;
+    found.push(candidate);
+  }
+  const first = found.filter(({ isFirst }) => isFirst);
+  const [only, ...others] = first.length > 0 ? first : found;
+  return only && others.length === 0 ? only.id : null;
+}
+
+/** "A" names a house; the small words "a", "e" and "i" don't. */
+function wordsOf(text: string): string[] {
+  const typed = text.match(/[\p{L}\p{N}]+/gu) ?? [];
+  return typed
+    .filter((word, i) => !/^[aeiouy]$/i.test(word) || (i > 0 && /\p{Lu}/u.test(word)))
+    .map(norm);
+}
+
+const ENDING_LENGTH = 3;
+
+function isSame(a: string, b: string): boolean {
+  if (a === b) return true;
+  const [short, long] = a.length < b.length ? [a, b] : [b, a];
+  if (short.length < 5) return false;
+  const isInflected = long.startsWith(short) && long.length - short.length <= ENDING_LENGTH;
+  return isInflected || (short.length > 5 && isNear(a, b));
 }

@@ -21,9 +21,11 @@ export function words(text: unknown): string[] {
 /** A table of stems, parted by commas: see `matches`. */
 export const stems = (list: string): readonly string[] => list.trim().split(/,\s*/);
 
-/** The ways in which a text can be read, each with a blank before its first word. */
+/** The ways in which a text can be read, each with a blank before its first word: "ue" may stand for "ü". */
 export function readings(text: unknown): string[] {
-  return [...new Set([norm(text), norm(unbound(text))])].map((reading) => ` ${reading}`);
+  const parted = norm(unbound(text));
+  const all = new Set([norm(text), parted, parted.replace(/([aou])e/g, "$1")]);
+  return [...all].map((reading) => ` ${reading}`);
 }
 
 /**

@@ -1,6 +1,7 @@
 // What the firm's own services cost, and what it has asked for them.
 
 import { rank } from "../../../core/assistant/ranking.ts";
+import { isAsked } from "../../../core/assistant/spelling.ts";
 import { words } from "../../../core/assistant/text.ts";
 import { unitOf } from "../../../core/assistant/units.ts";
 import { addDays, fmtDate, type ISODate } from "../../../core/base/dates.ts";
@@ -21,9 +22,15 @@ const UNITS = new Set(["m2", "m²", "qm", "m3", "m³", "lfm", "stk", "std"]);
 const priceOf = ({ price, unit }: CatalogItem) => `${fmtMoney(toCents(price))} / ${tWord(unit)}`;
 const linkTo = ({ name }: CatalogItem) => `#/leistungen?q=${encodeURIComponent(name)}`;
 
+/** "Was kostet" is no part of a service's name. */
+const aboutWhat = (text: string) =>
+  words(text)
+    .filter((word) => !isAsked(word))
+    .join(" ");
+
 export const price = seenIn(["catalog", "editor"], ({ text, today }) => {
   const unit = unitOf(words(text).find((word) => UNITS.has(word))) ?? undefined;
-  const hits = rank(text, firm().catalog, unit).slice(0, PRICES_SHOWN);
+  const hits = rank(aboutWhat(text), firm().catalog, unit).slice(0, PRICES_SHOWN);
   if (hits.length === 0) {
     return {
       say: t("Dazu finde ich nichts im Leistungskatalog."),
@@ -64,7 +71,12 @@ function historyText(service: CatalogItem, today: ISODate): string {
   const money = (value: number | undefined) => fmtMoney(toCents(value));
   const n = prices.length;
   const p = money(prices[Math.floor(n / 2)]);
-  const d = fmtDate(asked.reduce((last, { date }) => (date > last ? date : last), ""));
+  const d = fmtDate(
+    asked
+      .map(({ date }) => date)
+      .sort()
+      .at(-1),
+  );
   return n === 1
     ? t("Ihr Preis in Dokumenten: {p} (1×, {d})", { p, d })
     : t("Ihr Preis in Dokumenten: Median {p} ({n}×, {min}–{max}, zuletzt {d})", {
@@ -74,7 +86,7 @@ function historyText(service: CatalogItem, today: ISODate): string {
 
 /** Everybody may ask; only the own catalog can answer. */
 export function buy({ text }: Asked): Answer {
-  const hits = canView("catalog") || canView("editor") ? rank(text, firm().catalog) : [];
+  const hits = canView("catalog") || canView("editor") ? rank(aboutWhat(text), firm().catalog) : [];
   return {
     say: t(
       "Händler in Ihrer Nähe kenne ich ohne Internet nicht. Ruvo arbeitet nur mit Ihren eigenen Daten.",

@@ -71,6 +71,8 @@ export function plabel(period: Period): string {
       return `${t(MONTHS[period.m - 1] ?? "Jan")} ${period.y}`;
     case "yearOf":
       return String(period.y);
+    case "days":
+      return [...new Set([period.from, period.to])].map(fmtDate).join(" – ");
     default:
       return t(LABELS[period.key]);
   }

@@ -8,7 +8,7 @@ import { readyToBill } from "../../../core/sites/report.ts";
 import { t, tn } from "../../base/i18n.ts";
 import { firm } from "../../base/state.ts";
 import { collect } from "../../fleet/deadlines/gather.ts";
-import { plabel, seenIn, siteName, within } from "./common.ts";
+import { type Asked, plabel, seenIn, siteName, within } from "./common.ts";
 
 const SHOWN = 10;
 const REPORTS_SHOWN = 8;
@@ -30,11 +30,15 @@ export const deadlines = seenIn(["deadlines"], ({ period, today }) => {
   };
 });
 
-export const calendar = seenIn(["calendar"], ({ period, today }) => {
-  const span = period ?? { from: today, to: today };
-  const p = period ? plabel(period) : t("heute");
-  const events = firm()
-    .events.filter((event) => event.date <= span.to && lastDay(event) >= span.from)
+export const calendar = seenIn(["calendar"], (asked) => {
+  const { today } = asked;
+  // Who asks when something is means the next time.
+  const meant = firm().events.filter((event) => isMeant(event, asked));
+  const isNamed = meant.length < firm().events.length;
+  const span = asked.period ?? { from: today, to: isNamed ? "9999" : today };
+  const p = asked.period ? plabel(asked.period) : isNamed ? t("ab heute") : t("heute");
+  const events = meant
+    .filter((event) => event.date <= span.to && lastDay(event) >= span.from)
     .sort((a, b) => compare(a.date + a.from, b.date + b.from));
   if (events.length === 0) return { say: t("Keine Termine {p}.", { p }) };
   return {
@@ -48,6 +52,14 @@ export const calendar = seenIn(["calendar"], ({ period, today }) => {
     more: { label: t("Termine"), href: "#/termine" },
   };
 });
+
+/** With whom or where, when the question names it. */
+function isMeant({ customerId, siteId, empIds }: CalendarEvent, { found }: Asked): boolean {
+  const { cust, site, emp } = found;
+  if (site) return siteId === site;
+  if (cust) return customerId === cust;
+  return !emp || empIds.includes(emp);
+}
 
 function timeOf(event: CalendarEvent): string {
   const { date, from, to } = event;

@@ -106,6 +106,9 @@ export const revenue = seenIn(["list"], (asked) => {
   return { ...answer, rows: [{ t: t("Umsatz {p}", { p: year.p }), v: year.s, sub }] };
 });
 
+/** Those of a period are what was billed in it. */
+export const invoices = (asked: Asked) => (asked.period ? revenue(asked) : openInvoices(asked));
+
 export const payments = seenIn(["list"], (asked) => {
   const { today } = asked;
   const period = asked.period ?? thisMonth(today);

@@ -9,7 +9,7 @@ import { t, tn, tWord } from "../../base/i18n.ts";
 import { isAdmin } from "../../base/roles.ts";
 import { firm } from "../../base/state.ts";
 import type { AnswerRow } from "../answer.ts";
-import { type Asked, customerOf, seenIn, siteName } from "./common.ts";
+import { type Asked, customerOf, plabel, seenIn, siteName, within } from "./common.ts";
 
 export const sitesActive = seenIn(["sites"], () => {
   const { sites } = firm();
@@ -44,7 +44,7 @@ export const site = seenIn(["sites"], (asked) => {
   if (!site) {
     return { say: t("Welche Baustelle meinen Sie? Schreiben Sie den Namen oder die Nummer.") };
   }
-  const { min, planMin, basis, basisIsOffer, total, result: rest } = result(site, firm());
+  const { min, planMin, basis, basisIsOffer, total, entries, result: rest } = result(site, firm());
   const hours = (minutes: number) => `${fmtNum(minutes / 60, 1)} h`;
   const rows: AnswerRow[] = [
     { t: t("Status"), v: tWord(SITE_STATUS[site.status]?.label ?? site.status) },
@@ -53,6 +53,12 @@ export const site = seenIn(["sites"], (asked) => {
       v: planMin ? `${hours(min)} / ${hours(planMin)} ${t("geplant")}` : hours(min),
     },
   ];
+  if (asked.period) {
+    const { period } = asked;
+    const booked = entries.filter(({ iso }) => within(period, iso));
+    const minutes = booked.reduce((sum, { min }) => sum + min, 0);
+    rows.push({ t: t("Stunden {p}", { p: plabel(period) }), v: hours(minutes) });
+  }
   if (isAdmin()) {
     const label = basisIsOffer ? t("Angebot (netto)") : t("Abgerechnet (netto)");
     if (basis) rows.push({ t: label, v: fmtMoney(basis) });

@@ -3,22 +3,24 @@
 import {
   type Away,
   absences,
+  type DayPlan,
   dayPlan,
   staffOn,
   sumOf,
   withoutHours,
 } from "../../../core/assistant/crew.ts";
-import { fmtDate, type ISODate } from "../../../core/base/dates.ts";
+import { addDays, fmtDate, type ISODate } from "../../../core/base/dates.ts";
 import { fmtNum } from "../../../core/base/money.ts";
 import { callLink } from "../../../core/base/phone.ts";
 import { byId } from "../../../core/base/records.ts";
 import { joined } from "../../../core/base/text.ts";
 import { lastWorkday } from "../../../core/overview/crew.ts";
 import { type Employee, empName } from "../../../core/staff/employee.ts";
-import { sym } from "../../../core/staff/payroll.ts";
-import { type TextKey, t, tn } from "../../base/i18n.ts";
+import { isWorkday, sym } from "../../../core/staff/payroll.ts";
+import { type TextKey, t, tn, withColon } from "../../base/i18n.ts";
 import { canView } from "../../base/roles.ts";
 import { firm } from "../../base/state.ts";
+import type { Answer } from "../answer.ts";
 import {
   type Asked,
   dayName,
@@ -45,21 +47,35 @@ const daysText = (days: number) => tn(days, "{n} Tag", "{n} Tage");
 
 const employeeOf = ({ found: { emp } }: Asked) => byId(firm().employees, emp);
 
-/** The day that the question names, else today. */
-const dayOf = ({ period, today }: Asked) =>
-  period && period.from === period.to ? period.from : today;
+/** The day that the question means: the first working day of a coming week, else today. */
+function dayOf({ period, today }: Asked): ISODate {
+  if (!period || (period.from !== period.to && within(period, today))) return today;
+  let day = period.from;
+  while (day < period.to && !isWorkday(day)) day = addDays(day, 1);
+  return day;
+}
+
+const placeRow = (id: string) => ({
+  t: siteName(byId(firm().sites, id)),
+  href: `#/baustellen/${id}`,
+});
 
 export const crew = seenIn(["sites", "calendar"], (asked) => {
   const day = dayOf(asked);
   const d = dayName(day, asked.today);
-  const { places, inFirm, absent, free } = dayPlan(firm(), day);
-  const away = absent.map(({ employee, code }) => `${empName(employee)} (${t(AWAY[code])})`);
+  const plan = dayPlan(firm(), day);
+  const { places, inFirm, absent, free } = plan;
   const more = canView("att") ? { label: t("Einsatzplan"), href: "#/anwesenheit" } : undefined;
-  const placesRows = [...places].map(([id, people]) => ({
-    t: siteName(byId(firm().sites, id)),
-    v: names(people),
-    href: `#/baustellen/${id}`,
-  }));
+  const { emp, site } = asked.found;
+  if (emp) return { ...whereabouts(plan, emp, d), more };
+  if (site) {
+    const people = places.get(site) ?? [];
+    const say = people.length
+      ? `${withColon(d)} ${names(people)}.`
+      : t("{d}: Hier ist niemand eingeplant.", { d });
+    return { say, rows: [placeRow(site)], more };
+  }
+  const away = absent.map(({ employee, code }) => `${empName(employee)} (${t(AWAY[code])})`);
   const others = [
     { t: t("In der Firma"), v: names(inFirm) },
     { t: t("Abwesend"), v: away.join(", ") },
@@ -69,18 +85,41 @@ export const crew = seenIn(["sites", "calendar"], (asked) => {
   const m = n + absent.length + free.length;
   return {
     say: t("{d}: {n} von {m} Mitarbeitenden eingeplant.", { d, n, m }),
-    rows: [...placesRows, ...others],
+    rows: [
+      ...[...places].map(([id, people]) => ({ ...placeRow(id), v: names(people) })),
+      ...others,
+    ],
     more,
   };
 });
 
+/** Where one of them is. */
+function whereabouts({ places, inFirm, absent }: DayPlan, id: string, d: string): Answer {
+  const isMeant = (employee: Employee) => employee.id === id;
+  const say = `${withColon(d)} ${empName(byId(firm().employees, id))}`;
+  const place = [...places].find(([, people]) => people.some(isMeant))?.[0];
+  if (place) return { say, rows: [placeRow(place)] };
+  const away = absent.find(({ employee }) => isMeant(employee));
+  if (away) return { say, rows: [{ t: t("Abwesend"), v: t(AWAY[away.code]) }] };
+  return { say, rows: [{ t: inFirm.some(isMeant) ? t("In der Firma") : t("Ohne Einsatz") }] };
+}
+
 export const absent = seenIn(["sites", "calendar", "staff"], (asked) => {
   const { period, today } = asked;
   const span = period ?? { from: today, to: today };
-  const found = absences(firm(), span);
   const isDay = span.from === span.to;
+  const { emp } = asked.found;
+  if (emp && isDay) return crew(asked);
+  const found = absences(firm(), span).filter(({ employee }) => !emp || employee.id === emp);
   const d = isDay || !period ? dayName(span.from, today) : opening(plabel(period));
-  if (found.length === 0) return { say: t("{d} ist niemand als abwesend eingetragen.", { d }) };
+  if (found.length === 0) {
+    const n = empName(employeeOf(asked));
+    return {
+      say: emp
+        ? t("{d} ist {n} nicht als abwesend eingetragen.", { d, n })
+        : t("{d} ist niemand als abwesend eingetragen.", { d }),
+    };
+  }
   return {
     say: t("{d} abwesend:", { d }),
     rows: found.map(({ employee, code, days }) => ({

@@ -1,0 +1,56 @@
+// Typing errors in a question: "Rechnugen", "überfälig", "chantie".
+
+import { CONCEPTS } from "./concepts.ts";
+import { OFF, TRADE } from "./domain.ts";
+import { MONTHS } from "./period.ts";
+import { matchesAny, norm } from "./text.ts";
+import { STOP } from "./words.ts";
+
+const ASKED = [...Object.values(CONCEPTS), ...MONTHS].flat();
+
+/** Whether a word is one that questions are made of, and so nobody's name. */
+export const isKnown = (word: string) =>
+  isAsked(word) || matchesAny([` ${word}`], [...TRADE, ...OFF]);
+
+/** Whether a word only says what is asked, not about what. */
+export const isAsked = (word: string) => STOP.has(word) || matchesAny([` ${word}`], ASKED);
+
+/** Shorter words with one letter changed are other words. */
+const LEAST = 6;
+const isRight = (word: string) =>
+  isAsked(word) ||
+  [TRADE, OFF].some((list) =>
+    list.some((stem) => stem.length >= LEAST - 1 && word.startsWith(stem)),
+  );
+const MENDED = [...new Set(ASKED)].filter((stem) => /^\w+$/.test(stem) && stem.length >= LEAST);
+
+/** At most one letter is missing, added, changed or has changed places with its neighbour. */
+export function isNear(a: string, b: string): boolean {
+  if (Math.abs(a.length - b.length) > 1) return false;
+  let at = 0;
+  while (at < a.length && a[at] === b[at]) at++;
+  const isSwapped = a[at] === b[at + 1] && a[at + 1] === b[at];
+  if (isSwapped && a.slice(at + 2) === b.slice(at + 2)) return true;
+  const restA = a.slice(a.length >= b.length ? at + 1 : at);
+  const restB = b.slice(b.length >= a.length ? at + 1 : at);
+  return restA === restB;
+}
+
+const begins = (word: string, stem: string) =>
+  word[0] === stem[0] &&
+  [-1, 0, 1].some((more) => {
+    const length = stem.length + more;
+    return word.length >= length && isNear(word.slice(0, length), stem);
+  });
+
+/** The text with the words that were meant. Names stay as they are. */
+export function spelled(text: string, isName: (word: string) => boolean): string {
+  let mended = text;
+  for (const word of text.match(/[\p{L}'’]+/gu) ?? []) {
+    const plain = norm(word);
+    if (plain.length < LEAST - 1 || isRight(plain)) continue;
+    const meant = MENDED.find((stem) => begins(plain, stem));
+    if (meant && !isName(plain)) mended = mended.replace(word, meant);
+  }
+  return mended;
+}
