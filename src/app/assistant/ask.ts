@@ -1,6 +1,6 @@
 // From a question to its answer: off the firm's work, a page to open, the program's help, or the firm's own data.
 
-import { wants } from "../../core/assistant/concepts.ts";
+import { asksHow, wants } from "../../core/assistant/concepts.ts";
 import { domain } from "../../core/assistant/domain.ts";
 import { type Found, type Intent, intent } from "../../core/assistant/intent.ts";
 import { period } from "../../core/assistant/period.ts";
@@ -85,12 +85,12 @@ export function ask(question: string): Answer | null {
   const asked = { text, found, today, period: period(text, today, aim !== null && AHEAD.has(aim)) };
   return (
     (wants(text, "nav") && (!aim || OPENED.has(aim)) && open(text, found)) ||
-    (wants(text, "help") && aim !== "buy" && helpAnswer(text, 2)) ||
+    (asksHow(text) && aim !== "buy" && helpAnswer(text, wants(text, "create") ? 1 : 2)) ||
     (who && {
       say: t("„{n}“ finde ich nicht unter Ihren Kunden, Mitarbeitern und Baustellen.", { n: who }),
     }) ||
     (aim && HANDLERS[aim](asked)) ||
-    helpAnswer(text, 1) ||
+    (!wants(text, "pay") && helpAnswer(text, 1)) ||
     (topic === "work" ? unknown() : refuse())
   );
 }

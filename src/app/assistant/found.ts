@@ -5,7 +5,9 @@ import { findName, findPart } from "../../core/assistant/names.ts";
 import { period } from "../../core/assistant/period.ts";
 import { isKnown } from "../../core/assistant/spelling.ts";
 import { norm, words } from "../../core/assistant/text.ts";
+import { unitOf } from "../../core/assistant/units.ts";
 import { joined } from "../../core/base/text.ts";
+import type { Doc } from "../../core/documents/doc.ts";
 import { custName } from "../../core/sales/customer.ts";
 import { empName } from "../../core/staff/employee.ts";
 import { canView } from "../base/roles.ts";
@@ -22,11 +24,24 @@ export function ents(question: string): Found {
   }
   if (canView("editor")) {
     const text = ` ${norm(question)} `;
-    const isNamed = ({ number }: { number: string }) =>
-      number && text.includes(` ${norm(number)} `);
-    found.doc = firm().docs.find(isNamed)?.id;
+    const isNamed = ({ number }: Doc) => number && text.includes(` ${norm(number)} `);
+    found.doc = (firm().docs.find(isNamed) ?? counted(text))?.id;
   }
   return found;
+}
+
+/** "Rechnung 28" is the newest one whose number ends so. */
+function counted(text: string): Doc | undefined {
+  const found =
+    / (?:(rechnung|facture|fatur)|angebot|offre|devis|ofert)\w* (?:(?:nr|no|numero) )?(\d{1,5}) (\S*)/.exec(
+      text,
+    );
+  const [, invoice, number = "", next] = found ?? [];
+  if (!found || /^20\d\d$/.test(number) || unitOf(next)) return undefined;
+  const type = invoice ? "rechnung" : "angebot";
+  return firm().docs.findLast(
+    (doc) => doc.type === type && Number(/\d+$/.exec(doc.number)?.[0]) === Number(number),
+  );
 }
 
 /** Whether somebody or something of the firm is called so. */
@@ -94,7 +109,7 @@ export function withParts(question: string, found: Found): Found {
     const sites = firm().sites.map(({ id, name, street, city, status }) => ({
       ...{ id, names: [name, street, city], isFirst: status !== "fertig" },
     }));
-    const site = findPart(question, sites);
+    const site = findPart(aim ? question : said.join(" "), sites);
     if (site) return { ...found, site };
   }
   if (OF_CUSTOMERS.has(aim) && (canView("customers") || canView("list"))) {

@@ -1,5 +1,6 @@
 // Short articles on how the program does things, and the search in them.
 
+import { asksHow, type Concept, has } from "../../core/assistant/concepts.ts";
 import { isNear } from "../../core/assistant/spelling.ts";
 import { stems, words } from "../../core/assistant/text.ts";
 import { content } from "../../core/assistant/words.ts";
@@ -45,7 +46,9 @@ export const HELP: readonly Article[] = [
     title: "Angebot in Rechnung umwandeln",
     text: "Hat Ihr Kunde zugesagt, wählen Sie im Angebot „⋮ → In Rechnung umwandeln“. Alle Positionen werden übernommen.",
     href: "#/angebote",
-    words: stems("umwandeln, konverto, kthe, fature, rechnung, angebot, convertir, facture"),
+    words: stems(`
+      umwandeln, konverto, kthe, fature, rechnung, angebot, convertir, facture, mache, machen, erstell, faire, creer,
+      krijo`),
   },
   {
     title: "Zahlung erfassen",
@@ -150,23 +153,27 @@ const isLong = (word: string) => word.length > 3;
 /** "Storniere" and "stornieren", "Nachricht" and "Kundennachricht"; "lien" is not in "client". */
 function fits(a: string, b: string): boolean {
   const [short, long] = a.length < b.length ? [a, b] : [b, a];
-  return long.startsWith(short) || long.endsWith(short) || isNear(a, b);
+  return long.startsWith(short) || long.endsWith(short) || (short.length > 5 && isNear(a, b));
 }
 
-/**
- * The article that shares most words with the question, at least so many. With a single one, it must be half of what was
- * asked: more would be a guess.
- */
+/** Words that half of the articles have. */
+const GENERAL = ["invoice", "offer", "customer", "site"] as const satisfies Concept[];
+const isGeneral = (word: string) =>
+  GENERAL.some((concept) => has(word, concept)) || /^(mitarbeiter|punetor|employe)/.test(word);
+
+/** The article that shares most words with the question, at least so many. One word among many would be a guess. */
 export function helpAnswer(question: string, least: number): Answer | null {
   const asked = content(question).filter(isLong);
+  const isHelp = asksHow(question);
   const [best, ...others] = HELP.map((article) => {
     const own = [...article.words, ...words(t(article.title as never)), ...words(article.title)];
     const known = own.filter(isLong);
-    const score = asked.filter((word) => known.some((other) => fits(word, other))).length;
-    return { article, score };
+    const hits = asked.filter((word) => known.some((other) => fits(word, other)));
+    const exact = hits.filter((word) => known.includes(word)).length;
+    return { article, exact, score: isHelp || !hits.every(isGeneral) ? hits.length : 0 };
   })
     .filter(({ score }) => score > 0)
-    .sort((a, b) => b.score - a.score);
+    .sort((a, b) => b.score - a.score || b.exact - a.exact);
   if (!best || best.score < least || (best.score === 1 && asked.length > 2)) return null;
   const { title, text, href } = best.article;
   return {

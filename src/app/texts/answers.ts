@@ -150,6 +150,10 @@ export default {
   "Keine Baustelle in Arbeit.": ["Asnjë kantier në punë.", "Aucun chantier en cours."],
   "{n} Baustelle in Arbeit.": ["{n} kantier në punë.", "{n} chantier en cours."],
   "{n} Baustellen in Arbeit.": ["{n} kantiere në punë.", "{n} chantiers en cours."],
+  "{n} Baustelle geplant.": ["{n} kantier i planifikuar.", "{n} chantier prévu."],
+  "{n} Baustellen geplant.": ["{n} kantiere të planifikuara.", "{n} chantiers prévus."],
+  "{n} Baustelle abgeschlossen.": ["{n} kantier i përfunduar.", "{n} chantier terminé."],
+  "{n} Baustellen abgeschlossen.": ["{n} kantiere të përfunduara.", "{n} chantiers terminés."],
   "{n} ist geplant.": ["{n} është i planifikuar.", "{n} est prévu."],
   "{n} sind geplant.": ["{n} janë të planifikuar.", "{n} sont prévus."],
   "Welche Baustelle meinen Sie? Schreiben Sie den Namen oder die Nummer.": [

@@ -3,7 +3,7 @@
 import { matchesAny, readings, stems } from "./text.ts";
 
 /** What is asked about: any of them makes a question one about the firm's work. */
-const TOPICS = {
+export const TOPICS = {
   invoice: stems(`
     fatur, rechnung, facture, factur, abschlagsrechnung, schlussrechnung, ausgangsrechnung, offene posten,
     offenen posten`),
@@ -24,26 +24,28 @@ const TOPICS = {
   owes: stems(`
     schuld, ausstand, aussenstand, borxh, =doit, =doivent, =dette, =dettes, na detyroh, creance, nuk na ka pagu`),
   hours: stems(`
-    =ore, =oret, =oreve, =oresh, orar, stunde, =std, heure, arbeitszeit, zeiten, arbeitsstunde, uberstunde,
-    stundenzettel`),
+    =ore, =oret, =oreve, =oresh, orar, stunde, =std, heure, arbeitszeit, zeiten, arbeitsstunde, stundenzettel`),
   site: stems("kantier, baustell, chantier, objekt, projekt, projet, bauvorhaben"),
   budget: stems(`
     buxhet, mbet, fitim, humb, kalkul, budget, =gewinn, =gewinne, verlust, marge, rest, benefice, perte, nachkalk,
     rentab, kosto, kosten, =cout, =couts, rechnet sich, lohnt sich, =lohnt, gewinnbring, ubrig, =noch drin`),
   deadline: stems(`
     skad, afat, frist, ablauf, lauft ab, ablauft, fallig, echeanc, expir, delai, =tuv, =tuev, hauptuntersuchung,
-    controle technique, =ct, kontroll teknik, a renouveler, zu erledigen`),
+    controle technique, =ct, kontroll teknik, a renouveler, zu erledigen, kontrollen teknik, kontrolli teknik,
+    erledigen, zu tun, a faire, kam me ba, duhet te bej`),
   calendar: stems(`
     termin, takim, rendez, =rdv, kalendar, kalender, agenda, planifik, planning, besichtig, visite, besprechung,
-    =prevu, =prevus, =prevue, cka kemi, cfare kemi, qka kemi, was haben wir`),
+    =prevu, =prevus, =prevue, cka kemi, cfare kemi, qka kemi, was haben wir, etwas vor, treffe`),
   price: stems(`
-    cmim, kushton, sa e kam, sa e ke, sa e marr, sa marrim, sa kerkojm, preis, einheitspreis, stundensatz, kostet,
-    was kosten, wieviel kosten, wie viel kosten, verlangen, verrechnen wir, berechnen wir, prix, coute, tarif,
-    katalog, leistungskatalog, prestation`),
+    cmim, kushton, sa e kam, sa e ke, sa e marr, sa marrim, sa kerkojm, preis, einheitspreis, stundensatz,
+    kostet, was kosten, wieviel kosten, wie viel kosten, verlangen, verrechnen wir, berechnen wir, prix, coute,
+    tarif, katalog, leistungskatalog, prestation, nehmen wir fur, wie viel fur, wieviel fur, sa per,
+    combien pour`),
   customer: stems("klient, kunde, kunden, client, auftraggeber, bauherr"),
   contact: stems(`
-    telefon, =tel, numr, nummer, numero, telephone, =nr, email, e mail, =mail, maili, courriel, adres, anschrift,
-    kontakt, contact, natel, handy, mobil, portable, celular, erreich, wohnt, habite, coordonnee`),
+    telefon, =tel, numr, nummer, numero, telephone, =nr, email, e mail, =mail, maili, courriel, adres,
+    anschrift, kontakt, contact, natel, handy, mobil, portable, celular, erreich, wohnt, habite, coordonnee,
+    ansprechpartner`),
   absent: stems(`
     pushim, urlaub, conge, vacance, ferie, semur, krank, malad, abwesend, absent, mungon, =frei haben, freigenommen,
     arret maladie, unfall, =accident, aksident, militar, zivilschutz, service militaire, ushtri`),
@@ -55,9 +57,9 @@ const TOPICS = {
   weather: stems(
     "=moti, =mot, wetter, meteo, regen, regnet, shi , pluie, quel temps, pleuv, bie shi",
   ),
-  wage: stems(
-    "lohn, gehalt, gehalter, mindestlohn, verdien, stundenlohn, salaire, =gagne, rrog, =paga",
-  ),
+  pay: stems(`
+    lohn, gehalt, gehalter, mindestlohn, verdien, stundenlohn, salaire, =gagne, rrog, =paga, uberstunde,
+    minusstunde, heures sup, ore shtese`),
 };
 
 /** How it is asked: they say nothing about the topic. */
@@ -78,16 +80,22 @@ const MANNERS = {
   who: stems("=kush, =ku, =kujt, =kend, =ke, =wer, =wo, =wem, =wen, =qui, =ou"),
   person: stems("=kush, =kend, =wer, =wen, =qui"),
   where: stems("=wo, =wohin, =ku, =ou"),
+  long: stems(`wie lange, wie lang, sa gjate, combien de temps`),
   when: stems("=wann, =kur, =quand, =nachster, =nachste, =nachsten, prochain rendez"),
   not: stems("=nicht, =keine, =nuk, =ska, =skan, =spo, =pas, =aucune, =aucun"),
   work: stems(`
     punon, punoj, pune, =punu, arbeit, gearbeitet, einsatz, eingeteilt, einsatzplan, eingeplant, anwesend,
-    unterwegs, travail, travaill, equipe, bosse`),
+    unterwegs, travail, travaill, equipe, bosse, meine leute, unsere leute, mannschaft, kolonne, punetoret,
+    punonjesit, mes gars, mes ouvriers, mes employes`),
   missing: stems(`
     mungo, fehl, manqu, pa shkru, pa shenu, nuk i ka shenu, nicht eingetrag, non saisi, pas saisi, vergess, oublie,
     harru`),
   active: stems(`
     aktiv, ne pune, ne punim, in arbeit, laufend, =laufen, =lauft, en cours, hapur, actif, en marche, gerade`),
+  done: stems(
+    `fertig, abgeschlossen, beendet, perfundu, =krye, =kryer, kryme, mbaru, termine, =fini, =finis, acheve`,
+  ),
+  planned: stems(`geplant, planifiku, planifie, =prevu, =prevus, =kommende, a venir`),
   best: stems(`
     me te mir, me i mir, me te medh, me i madh, ma i madh, ma te medh, ma i mir, ma te mir, me shum, ma shum, =top,
     beste, grosste, wichtigste, starkste, meisten umsatz, meilleur, plus gros, principaux, plus important`),
@@ -99,6 +107,9 @@ const MANNERS = {
   stands: stems("=steht, =stehen"),
   off: stems("=ab, =aus"),
   at: stems("=an"),
+  count: stems(
+    `wie viel, wieviel, wie hoch, wie lang, wie oft, wie gross, wie alt, wie weit, =sa, combien`,
+  ),
   help: stems(`
     =si, si te, si ta, si mund, si behet, si bej, =qysh, =wie, comment, ku gjej, ku eshte, wo finde, wo ist,
     ou trouver, ou est, hilfe, ndihm, aide, anleitung, erklar, shpjeg, explique, cka eshte, cfare eshte, qka eshte,
@@ -124,6 +135,9 @@ const names = Object.keys(CONCEPTS) as Concept[];
 export const has = (text: string, concept: Concept) =>
   matchesAny(readings(text), CONCEPTS[concept]);
 export const wants = has;
+
+/** "Wie storniere ich …?", but not "Wie viel …?" */
+export const asksHow = (text: string) => has(text, "help") && !has(text, "count");
 
 export function conceptsIn(text: string): ReadonlySet<Concept> {
   const read = readings(text);

@@ -33,11 +33,11 @@ const INTENTS = [
   ["revenue", ["revenue"]],
   ["hours.missing", ["hours not person", "hours missing"]],
   ["vacation.left", ["vacation left"]],
-  ["hours", ["hours absent"]],
+  ["hours", ["hours absent", "long work", "long"]],
   ["absent", ["absent who", "missing person", "absent"]],
   ["crew", ["who work site", "who work", "person site", "person free"]],
   ["hours", ["hours"]],
-  ["price", ["price budget"]],
+  ["price", ["price budget", "price hours"]],
   ["site.budget", ["site budget", "budget"]],
   ["sites.active", ["site active", "site"]],
   ["deadlines", ["runs off", "deadline"]],
@@ -71,7 +71,8 @@ export function intent(question: string, found: Found = {}): Intent | null {
       // "Hat Velani bezahlt?" asks for what he owes.
       return cust && said.has("paid") && !said.has("payin") ? "inv.open" : "payments";
     case "hours":
-      return !emp && said.has("site") && site ? "site.hours" : "hours";
+      if (said.has("pay")) return null;
+      return !emp && site ? "site.hours" : "hours";
     case "sites.active":
       return site && !said.has("active") ? "site" : "sites.active";
     case "contact":
@@ -82,9 +83,9 @@ export function intent(question: string, found: Found = {}): Intent | null {
       return best?.id ?? null;
   }
 
-  if (said.has("wage")) return null;
+  if (said.has("pay")) return null;
   if (emp && said.has("where")) return "crew";
   if (site) return said.has("person") ? "crew" : "site";
-  if (cust) return "customer";
+  if (cust) return said.has("open") ? "inv.open" : "customer";
   return emp ? "employee" : null;
 }

@@ -13,7 +13,7 @@ export type Period = { from: ISODate; to: ISODate } & (
 );
 
 export const MONTHS = [
-  "janar, januar, =jan, janvier, =janner, =jaenner",
+  "janar, januar, im jan, ende jan, anfang jan, jan 20, janvier, =janner, =jaenner",
   "shkurt, februar, =feb, fevrier",
   "mars, marz, maerz",
   "prill, april, =apr, avril",
@@ -28,7 +28,7 @@ export const MONTHS = [
 ].map(stems);
 
 /** From Monday on. */
-const WEEKDAYS = [
+export const WEEKDAYS = [
   "montag, te hene, e hene, lundi",
   "dienstag, te marte, e marte, mardi",
   "mittwoch, te merkure, e merkure, mercredi",
@@ -39,7 +39,7 @@ const WEEKDAYS = [
 ].map(stems);
 
 /** In this order: "letzte Woche" holds "Woche" too. */
-const PERIODS = {
+export const PERIODS = {
   lastWeek: stems(`
     javen e kaluar, javes se kaluar, jave e kaluar, java e kaluar, javen qe kaloi, letzte woche, letzten woche,
     letzter woche, vorige woche, vergangene woche, vorwoche, semaine derniere, semaine passee`),
@@ -144,7 +144,9 @@ function quarter({ read: [text = ""], y, m, written }: Asked): Period | null {
   const number = Number(found[1] ?? found[2]);
   const current = Math.ceil(m / 3);
   const isLast =
-    / (?:letzt|vorig|vergangen)\w* quartal| trimestre (?:dernier|passe)| e kaluar/.test(text);
+    / (?:letzt|vorig|vergangen)\w* quartal| trimestre (?:dernier|passe)| (?:e|i|te) kaluar/.test(
+      text,
+    );
   const first = ((number || (isLast ? current - 1 : current)) - 1) * 3 + 1;
   const { from, to } = span(written ?? y, first, 3);
   return days(from, to);

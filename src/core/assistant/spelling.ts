@@ -1,12 +1,17 @@
 // Typing errors in a question: "Rechnugen", "überfälig", "chantie".
 
-import { CONCEPTS } from "./concepts.ts";
+import { CONCEPTS, TOPICS } from "./concepts.ts";
 import { OFF, TRADE } from "./domain.ts";
-import { MONTHS } from "./period.ts";
+import { MONTHS, PERIODS, WEEKDAYS } from "./period.ts";
 import { matchesAny, norm } from "./text.ts";
 import { STOP } from "./words.ts";
 
-const ASKED = [...Object.values(CONCEPTS), ...MONTHS].flat();
+const ASKED = [
+  ...Object.values(CONCEPTS),
+  ...MONTHS,
+  ...WEEKDAYS,
+  ...Object.values(PERIODS),
+].flat();
 
 /** Whether a word is one that questions are made of, and so nobody's name. */
 export const isKnown = (word: string) =>
@@ -22,7 +27,9 @@ const isRight = (word: string) =>
   [TRADE, OFF].some((list) =>
     list.some((stem) => stem.length >= LEAST - 1 && word.startsWith(stem)),
   );
-const MENDED = [...new Set(ASKED)].filter((stem) => /^\w+$/.test(stem) && stem.length >= LEAST);
+const MENDED = [...new Set(Object.values(TOPICS).flat())].filter(
+  (stem) => /^\w+$/.test(stem) && stem.length >= LEAST,
+);
 
 /** At most one letter is missing, added, changed or has changed places with its neighbour. */
 export function isNear(a: string, b: string): boolean {
@@ -37,7 +44,7 @@ export function isNear(a: string, b: string): boolean {
 }
 
 const begins = (word: string, stem: string) =>
-  word[0] === stem[0] &&
+  word.slice(0, 2) === stem.slice(0, 2) &&
   [-1, 0, 1].some((more) => {
     const length = stem.length + more;
     return word.length >= length && isNear(word.slice(0, length), stem);

@@ -1,5 +1,6 @@
 // Deadlines, appointments, and the reports that wait for their invoice.
 
+import { has } from "../../../core/assistant/concepts.ts";
 import { addDays, fmtDate } from "../../../core/base/dates.ts";
 import { byId } from "../../../core/base/records.ts";
 import { compare, joined } from "../../../core/base/text.ts";
@@ -14,10 +15,16 @@ const SHOWN = 10;
 const REPORTS_SHOWN = 8;
 /** Days ahead, when the question names no period. */
 const SOON = 14;
+const A_YEAR = 365;
 
-export const deadlines = seenIn(["deadlines"], ({ period, today }) => {
-  const span = period ?? { from: today, to: addDays(today, SOON) };
-  const due = collect().filter(({ date }) => date && (date < today || within(span, date)));
+export const deadlines = seenIn(["deadlines"], ({ text, period, today }) => {
+  // Who asks for a vehicle's inspection wants its day, however far that is.
+  const ofVehicles = has(text, "vehicle");
+  const span = period ?? { from: today, to: addDays(today, ofVehicles ? A_YEAR : SOON) };
+  const due = collect().filter(
+    ({ date, area }) =>
+      date && (date < today || within(span, date)) && (!ofVehicles || area === "fahrzeug"),
+  );
   if (due.length === 0) return { say: t("Nichts läuft ab und nichts ist überfällig.") };
   const one = "{n} Frist ist fällig oder läuft bald ab:";
   const many = "{n} Fristen sind fällig oder laufen bald ab:";

@@ -1,5 +1,6 @@
 // Construction sites: which are at work, and how one of them stands.
 
+import { has } from "../../../core/assistant/concepts.ts";
 import { fmtMoney, fmtNum } from "../../../core/base/money.ts";
 import { joined } from "../../../core/base/text.ts";
 import { custName } from "../../../core/sales/customer.ts";
@@ -11,24 +12,35 @@ import { firm } from "../../base/state.ts";
 import type { AnswerRow } from "../answer.ts";
 import { type Asked, customerOf, plabel, seenIn, siteName, within } from "./common.ts";
 
-export const sitesActive = seenIn(["sites"], () => {
+/** Those that were finished last. */
+const DONE_SHOWN = 8;
+
+export const sitesActive = seenIn(["sites"], ({ text }) => {
   const { sites } = firm();
-  const active = sites.filter(({ status }) => status === "aktiv");
-  const planned = sites.filter(({ status }) => status === "geplant").length;
-  const say =
-    active.length === 0
-      ? t("Keine Baustelle in Arbeit.")
-      : tn(active.length, "{n} Baustelle in Arbeit.", "{n} Baustellen in Arbeit.");
-  return {
-    say: joined(" ", say, planned ? tn(planned, "{n} ist geplant.", "{n} sind geplant.") : ""),
-    rows: active.map((site) => ({
+  const of = (wanted: Site["status"]) => sites.filter(({ status }) => status === wanted);
+  const [active, planned, done] = [of("aktiv"), of("geplant"), of("fertig")];
+  const answer = (say: string, shown: readonly Site[]) => ({
+    say,
+    rows: shown.map((site) => ({
       t: siteName(site),
       v: custName(customerOf(site.customerId)),
       sub: address(site),
       href: `#/baustellen/${site.id}`,
     })),
     more: { label: t("Baustellen"), href: "#/baustellen" },
-  };
+  });
+  if (has(text, "done")) {
+    const say = tn(done.length, "{n} Baustelle abgeschlossen.", "{n} Baustellen abgeschlossen.");
+    return answer(say, done.toReversed().slice(0, DONE_SHOWN));
+  }
+  if (has(text, "planned")) {
+    return answer(tn(planned.length, "{n} Baustelle geplant.", "{n} Baustellen geplant."), planned);
+  }
+  const say = active.length
+    ? tn(active.length, "{n} Baustelle in Arbeit.", "{n} Baustellen in Arbeit.")
+    : t("Keine Baustelle in Arbeit.");
+  const ahead = planned.length && tn(planned.length, "{n} ist geplant.", "{n} sind geplant.");
+  return answer(joined(" ", say, ahead || ""), active);
 });
 
 /** The one that is named, else the customer's; one in work goes before one that is done. */

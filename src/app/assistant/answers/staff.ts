@@ -1,5 +1,6 @@
 // Who works where, who is away, and everybody's hours.
 
+import { has } from "../../../core/assistant/concepts.ts";
 import {
   type Away,
   absences,
@@ -39,6 +40,7 @@ const AWAY = {
   A: "Unfall",
   M: "Militär / Zivilschutz",
 } as const satisfies Record<Away, TextKey>;
+const A_YEAR = 365;
 const CODES = Object.keys(AWAY) as Away[];
 
 const names = (people: readonly Employee[]) => people.map(empName).join(", ");
@@ -96,22 +98,27 @@ export const crew = seenIn(["sites", "calendar"], (asked) => {
 /** Where one of them is. */
 function whereabouts({ places, inFirm, absent }: DayPlan, id: string, d: string): Answer {
   const isMeant = (employee: Employee) => employee.id === id;
-  const say = `${withColon(d)} ${empName(byId(firm().employees, id))}`;
+  const say = (where: string) =>
+    `${withColon(d)} ${empName(byId(firm().employees, id))} – ${where}`;
   const place = [...places].find(([, people]) => people.some(isMeant))?.[0];
-  if (place) return { say, rows: [placeRow(place)] };
+  if (place) return { say: say(siteName(byId(firm().sites, place))), rows: [placeRow(place)] };
   const away = absent.find(({ employee }) => isMeant(employee));
-  if (away) return { say, rows: [{ t: t("Abwesend"), v: t(AWAY[away.code]) }] };
-  return { say, rows: [{ t: inFirm.some(isMeant) ? t("In der Firma") : t("Ohne Einsatz") }] };
+  if (away) return { say: say(t(AWAY[away.code])) };
+  return { say: say(inFirm.some(isMeant) ? t("In der Firma") : t("Ohne Einsatz")) };
 }
 
 export const absent = seenIn(["sites", "calendar", "staff"], (asked) => {
-  const { period, today } = asked;
-  const span = period ?? { from: today, to: today };
-  const isDay = span.from === span.to;
+  const { text, period, today } = asked;
   const { emp } = asked.found;
+  // "Wann hat er Urlaub?"
+  const isAhead = !period && has(text, "when");
+  const span = period ?? { from: today, to: addDays(today, isAhead ? A_YEAR : 0) };
+  const isDay = span.from === span.to;
   if (emp && isDay) return crew(asked);
   const found = absences(firm(), span).filter(({ employee }) => !emp || employee.id === emp);
-  const d = isDay || !period ? dayName(span.from, today) : opening(plabel(period));
+  const d = opening(
+    isAhead ? t("ab heute") : isDay || !period ? dayName(span.from, today) : plabel(period),
+  );
   if (found.length === 0) {
     const n = empName(employeeOf(asked));
     return {
