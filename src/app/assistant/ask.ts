@@ -82,7 +82,13 @@ export function ask(question: string): Answer | null {
   const aim = intent(text, found);
   const who = stranger(typed, aim, found);
   const today = todayISO();
-  const asked = { text, found, today, period: period(text, today, aim !== null && AHEAD.has(aim)) };
+  const asked = {
+    typed,
+    text,
+    found,
+    today,
+    period: period(text, today, aim !== null && AHEAD.has(aim)),
+  };
   return (
     (wants(text, "nav") && (!aim || OPENED.has(aim)) && open(text, found)) ||
     (asksHow(text) && aim !== "buy" && helpAnswer(text, wants(text, "create") ? 1 : 2)) ||
@@ -118,13 +124,13 @@ function unknown(): Answer {
   };
 }
 
-function draft({ text }: Asked): Answer {
+function draft({ typed }: Asked): Answer {
   if (!canView("editor") || readOnly()) return deny();
   return {
     say: t(
       "Ich habe „Aus Nachricht“ geöffnet. Prüfen Sie die Positionen, dann entsteht ein Entwurf.",
     ),
-    message: text,
+    message: typed,
   };
 }
 

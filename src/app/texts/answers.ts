@@ -8,7 +8,6 @@ export default {
   "diese Woche": ["këtë javë", "cette semaine"],
   "nächste Woche": ["javën tjetër", "la semaine prochaine"],
   "diesen Monat": ["këtë muaj", "ce mois-ci"],
-  "ab heute": ["nga sot", "à partir d’aujourd’hui"],
   "{n} Tag": ["{n} ditë", "{n} jour"],
   "{n} Tage": ["{n} ditë", "{n} jours"],
   "Geöffnet.": ["U hap.", "C’est ouvert."],

@@ -15,6 +15,9 @@ import { firm } from "../../base/state.ts";
 import type { Answer } from "../answer.ts";
 
 export interface Asked {
+  /** As it was typed. */
+  typed: string;
+  /** Without typing errors. */
   text: string;
   found: Found;
   today: ISODate;

@@ -68,5 +68,6 @@ export const offerRate = seenIn(["list"], (asked) => {
     say: t("{p}: {r} % der entschiedenen Angebote angenommen ({w} angenommen, {l} abgelehnt).", {
       ...{ p, r, w, l },
     }),
+    more: { label: t("Alle Angebote"), href: "#/angebote" },
   };
 });

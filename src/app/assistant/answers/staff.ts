@@ -57,6 +57,9 @@ function dayOf({ period, today }: Asked): ISODate {
   return day;
 }
 
+const planLink = () =>
+  canView("att") ? { label: t("Einsatzplan"), href: "#/anwesenheit" } : undefined;
+
 const placeRow = (id: string) => ({
   t: siteName(byId(firm().sites, id)),
   href: `#/baustellen/${id}`,
@@ -67,7 +70,7 @@ export const crew = seenIn(["sites", "calendar"], (asked) => {
   const d = dayName(day, asked.today);
   const plan = dayPlan(firm(), day);
   const { places, inFirm, absent, free } = plan;
-  const more = canView("att") ? { label: t("Einsatzplan"), href: "#/anwesenheit" } : undefined;
+  const more = planLink();
   const { emp, site } = asked.found;
   if (emp) return { ...whereabouts(plan, emp, d), more };
   if (site) {
@@ -134,6 +137,7 @@ export const absent = seenIn(["sites", "calendar", "staff"], (asked) => {
       v: t(AWAY[code]),
       sub: isDay ? undefined : spanText(days),
     })),
+    more: planLink(),
   };
 });
 
@@ -202,6 +206,7 @@ export const vacationLeft = seenIn(["staff"], (asked) => {
       ...{ n: empName(employee), u, a, y, r },
     }),
     note: t("Gezählt werden die Tage mit „{c}“ in den Stunden.", { c: sym("U") }),
+    more: { label: t("Öffnen"), href: employeeLink(employee) },
   };
 });
 

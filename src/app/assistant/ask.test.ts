@@ -1,0 +1,501 @@
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { addDays, type ISODate, parseISO } from "../../core/base/dates.ts";
+import { addTexts, type Lang, setLang, translate } from "../../core/base/i18n.ts";
+import { cents, fmtMoney, fmtNum, toCents } from "../../core/base/money.ts";
+import type { FirmData } from "../../core/data/firm.ts";
+import type { Role } from "../../core/data/meta.ts";
+import { collect } from "../../core/deadlines/deadline.ts";
+import { build } from "../../core/demo/index.ts";
+import { monthlySums } from "../../core/overview/chart.ts";
+import { crew } from "../../core/overview/crew.ts";
+import { topCustomers } from "../../core/overview/customers.ts";
+import { figures } from "../../core/overview/figures.ts";
+import { followUps } from "../../core/overview/followUps.ts";
+import { type Survey, type Surveyed, sumOf, survey } from "../../core/overview/survey.ts";
+import { custName } from "../../core/sales/customer.ts";
+import { eventsOn } from "../../core/sites/event.ts";
+import { readyToBill } from "../../core/sites/report.ts";
+import { result } from "../../core/sites/result.ts";
+import type { Site } from "../../core/sites/site.ts";
+import { type Employee, empName } from "../../core/staff/employee.ts";
+import { sumMonth } from "../../core/staff/payroll.ts";
+import { S } from "../base/state.ts";
+import texts from "../texts/index.ts";
+import { ask } from "./ask.ts";
+
+const go = vi.hoisted(() => vi.fn());
+vi.mock("../frame/router.tsx", () => ({ go }));
+vi.mock("../fleet/deadlines/gather.ts", () => ({ collect: () => allDeadlines() }));
+
+const TODAY = "2026-10-13";
+const TOMORROW = addDays(TODAY, 1);
+
+const allDeadlines = () =>
+  collect(S.data as FirmData, {
+    today: TODAY,
+    canView: () => true,
+    approves: true,
+    matters: () => [],
+  });
+
+beforeEach(() => {
+  vi.useFakeTimers({ toFake: ["Date"], now: parseISO(TODAY).setHours(8, 40) });
+  for (const area of texts) addTexts(area);
+  go.mockClear();
+});
+afterEach(() => {
+  vi.useRealTimers();
+  Object.assign(S, { data: null, user: null });
+});
+
+function open(lang: Lang, role: Role = "admin"): FirmData {
+  const { data } = build(lang === "fr" ? { land: "FR", lang } : { land: "DE", lang: "de" });
+  // Somebody forgot yesterday's hours.
+  delete data.time["2026-10"]?.[data.employees[4]?.id ?? ""]?.[12];
+  Object.assign(S, { data, user: { id: "u", name: "Test", role } });
+  setLang(lang);
+  return data;
+}
+
+// ---- What people ask, and what the lists say to it ----
+
+interface Firm {
+  data: FirmData;
+  now: Survey;
+}
+
+interface Case {
+  /** All that must stand in the answer: figures, names, the address of a link. */
+  tells(firm: Firm): readonly (string | number | undefined)[];
+  de: readonly string[];
+  sq: readonly string[];
+  fr: readonly string[];
+}
+
+const money = fmtMoney;
+const ofCustomer = (list: readonly Surveyed[], { data }: Firm, place: number) =>
+  list.filter(({ doc }) => doc.customerId === data.customers[place]?.id);
+const yearOf = ({ now }: Firm, year: number) =>
+  money(cents(monthlySums(now, year).reduce((sum, month) => sum + month, 0)));
+const linkTo = ({ data }: Firm, site: number) => `#/baustellen/${data.sites[site]?.id}`;
+const costing = ({ data }: Firm, site: number) => result(data.sites[site] as Site, data);
+const nameOf = ({ data }: Firm, employee: number) => empName(data.employees[employee]);
+const september = ({ data }: Firm, employee: number) => {
+  const person = data.employees[employee] as Employee;
+  return sumMonth(person, data.time["2026-09"]?.[person.id], "2026-09");
+};
+const staffAt = ({ data }: Firm, day: ISODate, site: number) =>
+  (crew(data, day)?.places ?? [])
+    .filter((place) => place.site === data.sites[site])
+    .flatMap(({ employees }) => employees.map(empName));
+const holidays = ({ data }: Firm, employee: number) => {
+  const person = data.employees[employee] as Employee;
+  const months = Object.entries(data.time).filter(([month]) => month.startsWith("2026"));
+  return months.reduce((sum, [month, rows]) => sum + sumMonth(person, rows[person.id], month).U, 0);
+};
+const service = ({ data }: Firm, name: string) => data.catalog.find((item) => item.name === name);
+
+/** Places in the lists of the demo firm. */
+const [STEINBRENNER, WOHNHOEFE, BRANDNER, KIEFER, AERZTEHAUS] = [0, 1, 4, 5, 6] as const;
+const [LUAN, MAREK, NADINE, TOBIAS] = [0, 3, 4, 5] as const;
+const [BATHS, OFFICE, FLAT] = [10, 11, 12] as const;
+
+const UNKNOWN =
+  "Dazu habe ich keine Antwort in Ihren Daten. Ich kenne: Rechnungen, Angebote, Umsatz, Baustellen, Stunden, Urlaub, Fristen, Termine, Kunden und den Leistungskatalog.";
+const REFUSED =
+  "Ich helfe nur bei der Arbeit Ihrer Firma: Angebote, Rechnungen, Baustellen, Material, Mitarbeiter und Pelmor.";
+
+const CASES: readonly Case[] = [
+  // Invoices
+  {
+    tells: ({ now }) => [now.open.length, money(sumOf(now.open, "open")), "#/rechnungen"],
+    de: [
+      "Welche Rechnungen sind offen?",
+      "wer hat noch nicht bezahlt",
+      "Wer schuldet uns noch Geld?",
+    ],
+    sq: ["Cilat fatura janë të papaguara?", "kush ska pagu ende", "Kush na ka borxh?"],
+    fr: [
+      "Quelles factures sont ouvertes ?",
+      "qui n'a pas encore payé",
+      "Qui nous doit de l'argent ?",
+    ],
+  },
+  {
+    tells: (firm) => [
+      custName(firm.data.customers[STEINBRENNER]),
+      money(sumOf(ofCustomer(firm.now.open, firm, STEINBRENNER), "open")),
+    ],
+    de: ["hat steinbrenner bezahlt?"],
+    sq: ["A ka pagu Steinbrenner?"],
+    fr: ["Est-ce que Steinmetz a payé ?"],
+  },
+  {
+    tells: (firm) => [money(sumOf(ofCustomer(firm.now.open, firm, WOHNHOEFE), "open"))],
+    de: ["Wohnhöfe Lahr offene Posten"],
+    sq: ["sa borxh ka Wohnhöfe Lahr"],
+    fr: ["combien doit Foyers du Ried"],
+  },
+  {
+    tells: ({ now }) => [now.overdue.length, money(sumOf(now.overdue, "open")), "#/rechnungen"],
+    de: [
+      "was ist überfälig",
+      "Ich brauche bitte eine Übersicht, welche Kunden ihre Rechnungen trotz Mahnung immer noch nicht bezahlt haben",
+    ],
+    sq: ["faturat me vonese", "kush po vonohet me pagese"],
+    fr: [
+      "factures en retard",
+      "Bonjour, peux-tu me dire quels clients n'ont toujours pas réglé leurs factures malgré le rappel ?",
+    ],
+  },
+  {
+    tells: ({ now }) => [money(monthlySums(now, 2026)[8])],
+    de: ["Umsatz letzten Monat", "Was haben wir im September verkauft?", "Rechnungen september"],
+    sq: [
+      "Qarkullimi muajin e kaluar",
+      "Sa ishte xhiro në shtator?",
+      "sa fatura kemi bo ne shtator",
+    ],
+    fr: [
+      "Chiffre d'affaires du mois dernier",
+      "On a vendu pour combien en septembre ?",
+      "factures de septembre",
+    ],
+  },
+  {
+    tells: ({ now }) => [money(figures(now).revenue), "2026"],
+    de: ["Wie viel haben wir dieses Jahr umgesetzt?"],
+    sq: ["sa kemi shit kete vit"],
+    fr: ["combien on a facturé cette année ?"],
+  },
+  {
+    tells: (firm) => [yearOf(firm, 2025)],
+    de: ["umsaz 2025", "Umsatz im Jahr 2025"],
+    sq: ["qarkullimi 2025", "sa ka qene qarkullimi vitin e kaluar"],
+    fr: ["ca 2025", "chiffre d'affaires de l'année passée"],
+  },
+  {
+    tells: (firm) => [
+      money(
+        sumOf(
+          ofCustomer(firm.now.revenue, firm, AERZTEHAUS).filter(({ doc }) => doc.date >= "2026"),
+          "net",
+        ),
+      ),
+    ],
+    de: ["Wie viel Umsatz haben wir dieses Jahr mit dem Ärztehaus gemacht?"],
+    sq: ["sa qarkullim kemi ba me Ärztehaus kete vit"],
+    fr: ["chiffre d'affaire avec la maison médicale cette année"],
+  },
+  {
+    tells: ({ now }) => [money(figures(now).paidThisMonth)],
+    de: ["Was ist diesen Monat an Geld reingekommen?", "Zahlungseingänge im Oktober"],
+    sq: ["Çfarë pagesash kanë ardhur këtë muaj?", "Pagesat në tetor"],
+    fr: ["paiements reçus en octobre", "Qu'est-ce qui est rentré comme argent ce mois ?"],
+  },
+  {
+    tells: ({ data, now }) =>
+      topCustomers(data, now).flatMap(({ customer, sum }) => [
+        money(sum),
+        `#/kunden/${customer.id}`,
+      ]),
+    de: ["Wer sind unsere besten Kunden?", "grösster kunde dieses jahr"],
+    sq: ["Cilët janë klientët më të mirë?", "klienti ma i madh kete vit"],
+    fr: ["Qui sont nos meilleurs clients ?", "plus gros client cette année"],
+  },
+
+  // Offers
+  {
+    tells: ({ data }) =>
+      followUps(data, TODAY).flatMap(({ doc, days }) => [days, `#/dokument/${doc.id}`]),
+    de: ["Angebote ohne Antwort", "Bei welchen Angeboten sollte ich mal nachfassen?"],
+    sq: ["Oferta pa përgjigje", "Kujt duhet t'ia kujtoj ofertën?"],
+    fr: ["Offres sans réponse", "Quels devis dois-je relancer ?"],
+  },
+  {
+    tells: ({ now }) => [now.openOffers.length, money(sumOf(now.openOffers, "net")), "#/angebote"],
+    de: ["Welche Angebote sind noch nicht entschieden?"],
+    sq: ["ofertat e hapura"],
+    fr: ["devis en cours"],
+  },
+  {
+    tells: ({ now }) => [
+      figures({ ...now, offers: now.offers.filter(({ date }) => date >= "2026") }).accepted,
+    ],
+    de: ["Wie viel Prozent unserer Angebote werden angenommen?"],
+    sq: ["Sa përqind e ofertave pranohen?"],
+    fr: ["Quel pourcentage de nos devis est accepté ?"],
+  },
+
+  // People
+  {
+    tells: (firm) => [
+      ...staffAt(firm, TODAY, BATHS),
+      ...staffAt(firm, TODAY, OFFICE),
+      linkTo(firm, OFFICE),
+    ],
+    de: [
+      "Wer arbeitet heute wo?",
+      "Wo sind meine Leute?",
+      "Guten Morgen, wer ist auf welcher Baustelle?",
+    ],
+    sq: ["Kush punon sot ku?", "ku jan punetoret sot"],
+    fr: ["Qui travaille où aujourd'hui ?", "où sont mes gars"],
+  },
+  {
+    tells: (firm) => [...staffAt(firm, TOMORROW, OFFICE), linkTo(firm, OFFICE)],
+    de: ["wer ist morgen auf der baustelle büroetage"],
+    sq: ["kush eshte neser ne kantierin Büroetage"],
+    fr: ["qui est demain sur le chantier des bureaux"],
+  },
+  {
+    tells: (firm) => [nameOf(firm, MAREK), linkTo(firm, BATHS)],
+    de: ["Wo arbeitet Marek am Donnerstag?"],
+    sq: ["Ku punon Mareku të enjten?"],
+    fr: ["Où travaille João jeudi ?"],
+  },
+  {
+    tells: ({ data }) => (crew(data, TODAY)?.absent ?? []).map(({ employee }) => empName(employee)),
+    de: ["Wer fehlt heute?", "Wer hat heute Urlaub?"],
+    sq: ["kush e ka pushim sot", "Kush mungon sot?"],
+    fr: ["qui est absent aujourd'hui", "Qui est en congé ?"],
+  },
+  {
+    tells: (firm) => [nameOf(firm, TOBIAS), holidays(firm, TOBIAS), 28 - holidays(firm, TOBIAS)],
+    de: ["Wie viel Resturlaub hat Tobias Link?", "urlaub tobias noch übrig"],
+    sq: ["Sa ditë pushimi i kanë mbetur Tobias Link?", "a ka Tobias ende pushim"],
+    fr: ["Combien de jours de congé reste-t-il à Hugo Klein ?", "hugo a encore des vacances ?"],
+  },
+  {
+    tells: ({ data }) => (crew(data, TODAY)?.missing ?? []).map(empName),
+    de: ["Wer hat seine Stunden noch nicht eingetragen?", "fehlende stunden"],
+    sq: ["Kush nuk i ka shënuar orët?", "oret qe mungojne"],
+    fr: ["Qui n'a pas saisi ses heures ?", "heures manquantes"],
+  },
+  {
+    tells: (firm) => [nameOf(firm, LUAN), fmtNum(september(firm, LUAN).worked, 1)],
+    de: [
+      "Stunden Berisha September",
+      "Kannst du mir sagen, wie viele Stunden Luan letzten Monat gearbeitet hat?",
+    ],
+    sq: ["Orët e Luanit muajin e kaluar", "sa ore ka punu Luani ne shtator"],
+    fr: ["Combien d'heures Luan a fait le mois dernier ?", "heures de Berisha septembre"],
+  },
+  {
+    tells: (firm) =>
+      [LUAN, MAREK, NADINE].map((at) => `${fmtNum(september(firm, at).worked, 1)} h`),
+    de: ["stunden september"],
+    sq: ["oret shtator"],
+    fr: ["heures septembre"],
+  },
+
+  // Sites
+  {
+    tells: (firm) => [3, ...[BATHS, OFFICE, FLAT].map((at) => linkTo(firm, at))],
+    de: ["Welche Baustellen laufen gerade?", "baustelen in arbeit"],
+    sq: ["Cilat kantiere janë në punë?", "kantieret aktive"],
+    fr: ["Quels chantiers sont en cours ?", "chantiers actifs"],
+  },
+  {
+    tells: (firm) => [
+      money(costing(firm, FLAT).result),
+      money(costing(firm, FLAT).total),
+      linkTo(firm, FLAT),
+    ],
+    de: ["Wie steht die Baustelle Wohnung 7?", "Wieviel Budget ist bei Wohnung 7 noch übrig?"],
+    sq: ["Si po shkon kantieri Wohnung 7?", "sa buxhet ka mbet te Wohnung 7"],
+    fr: ["Où en est le chantier logement 7 ?", "Combien reste-t-il du budget pour le logement 7 ?"],
+  },
+  {
+    tells: (firm) => [money(costing(firm, BATHS).result), linkTo(firm, BATHS)],
+    de: ["Rechnet sich die Baustelle Bäder Haus C?"],
+    sq: ["A po na del fitim te kantieri Bäder Haus C?"],
+    fr: ["Est-ce que le chantier salles de bains bâtiment C est rentable ?"],
+  },
+  {
+    tells: (firm) => [`${fmtNum(costing(firm, OFFICE).min / 60, 1)} h`, linkTo(firm, OFFICE)],
+    de: ["Wie viele Stunden stecken in der Büroetage?"],
+    sq: ["sa ore kemi ne kantierin Büroetage"],
+    fr: ["combien d'heures sur le chantier des bureaux"],
+  },
+
+  // Dates
+  {
+    tells: () => [
+      allDeadlines().filter(({ date }) => date <= addDays(TODAY, 14)).length,
+      "#/fristen",
+    ],
+    de: ["Welche Fristen laufen bald ab?", "Was läuft bald ab?"],
+    sq: ["Cilat afate skadojnë së shpejti?", "çka skadon"],
+    fr: ["Quelles échéances approchent ?", "qu'est-ce qui expire bientôt"],
+  },
+  {
+    tells: ({ data }) => [eventsOn(data.events, TODAY).length, `#/termine?d=${TODAY}`],
+    de: ["Termine heute"],
+    sq: ["terminet sot"],
+    fr: ["rendez-vous aujourd'hui"],
+  },
+  {
+    tells: ({ data }) => [eventsOn(data.events, TOMORROW).length, `#/termine?d=${TOMORROW}`],
+    de: ["Was steht morgen an?", "Termine am 14.10."],
+    sq: ["cka kemi neser", "termine me 14.10."],
+    fr: ["Qu'est-ce qui est prévu demain ?", "rdv le 14 octobre"],
+  },
+  {
+    tells: ({ data }) =>
+      readyToBill(data).flatMap(({ id, number }) => [number, `#/berichte/${id}`]),
+    de: ["Welche Arbeitsberichte sind noch nicht abgerechnet?"],
+    sq: ["Cilat raporte pune s'janë faturuar ende?"],
+    fr: ["Quels rapports ne sont pas encore facturés ?"],
+  },
+
+  // Customers, documents, prices
+  {
+    tells: ({ data }) => [data.customers[KIEFER]?.mobile, "tel:0"],
+    de: ["Telefonnummer Thomas Kiefer", "handynr kiefer"],
+    sq: ["numri i telefonit Thomas Kiefer", "telefoni i Kieferit"],
+    fr: ["numéro de téléphone de Thomas Kieffer", "portable kieffer"],
+  },
+  {
+    tells: ({ data }) => [data.customers[BRANDNER]?.street, data.customers[BRANDNER]?.email],
+    de: ["Welche Adresse hat Familie Brandner?"],
+    sq: ["Adresa e familjes Brandner"],
+    fr: ["adresse famille Brandner"],
+  },
+  {
+    tells: (firm) => {
+      const tiles = service(firm, "Bodenfliesen verlegen");
+      return [tiles?.name, money(toCents(tiles?.price)), "#/leistungen?q=Bodenfliesen"];
+    },
+    de: ["Was kostet Fliesen verlegen pro m2?"],
+    sq: ["Sa kushton shtrimi i pllakave për m2?"],
+    fr: ["Combien coûte la pose de carrelage au m2 ?"],
+  },
+  {
+    tells: (firm) => [
+      money(toCents(service(firm, "Laminat verlegen")?.price)),
+      "#/leistungen?q=Laminat",
+    ],
+    de: ["Was verlangen wir für Laminat?"],
+    sq: ["cmimi per laminat"],
+    fr: ["prix du stratifié"],
+  },
+
+  // The program
+  {
+    tells: () => [translate("Rechnung stornieren"), "#/rechnungen"],
+    de: ["Wie storniere ich eine Rechnung?"],
+    sq: ["Si ta anuloj një faturë?"],
+    fr: ["Comment annuler une facture ?"],
+  },
+  {
+    tells: () => [translate("Dokumente per E-Mail senden"), "#/einstellungen/email"],
+    de: ["wie schick ich ein angebot per mail"],
+    sq: ["qysh e dergoj oferten me email"],
+    fr: ["comment envoyer un devis par mail"],
+  },
+  {
+    tells: () => [translate("Daten sichern"), "#/einstellungen/sicherung"],
+    de: ["Wie sichere ich meine Daten?"],
+    sq: ["Si t'i ruaj të dhënat?"],
+    fr: ["Comment sauvegarder mes données ?"],
+  },
+];
+
+/** What nobody can know here is said, not guessed. */
+const UNANSWERED: readonly Case[] = [
+  {
+    tells: () => [
+      translate(
+        "Händler in Ihrer Nähe kenne ich ohne Internet nicht. Ruvo arbeitet nur mit Ihren eigenen Daten.",
+      ),
+    ],
+    de: ["Wo kaufe ich Gipskarton?"],
+    sq: ["Ku mund të blej rigips?"],
+    fr: ["Où acheter du placo ?"],
+  },
+  {
+    tells: () => [translate(UNKNOWN)],
+    de: ["Wie wird das Wetter morgen?", "Was verdient Luan?", "Wie viele Kunden haben wir?"],
+    sq: ["Si është moti nesër?", "sa e ka rrogen Luani", "Sa klientë kemi?"],
+    fr: ["Quel temps fera-t-il demain ?", "combien gagne Luan", "combien de clients avons-nous"],
+  },
+  {
+    tells: () => [translate(REFUSED)],
+    de: ["Wer gewinnt die Bundesliga?", "Erzähl mir einen Witz"],
+    sq: ["Kush e fiton kampionatin e futbollit?", "tregom nje shaka"],
+    fr: ["Qui va gagner le match de football ?", "raconte-moi une blague"],
+  },
+  {
+    tells: () => [
+      translate("„{n}“ finde ich nicht unter Ihren Kunden, Mitarbeitern und Baustellen.", {
+        n: "Zumstein",
+      }),
+    ],
+    de: ["Offene Rechnungen von Zumstein"],
+    sq: ["faturat e hapura te Zumstein"],
+    fr: ["factures ouvertes de Zumstein"],
+  },
+];
+
+test.each(["de", "sq", "fr"] as const)(
+  "questions in %s are answered as the lists would",
+  (lang) => {
+    const data = open(lang);
+    const firm = { data, now: survey(data, TODAY) };
+    const faults: string[] = [];
+    for (const one of [...CASES, ...UNANSWERED]) {
+      for (const question of one[lang]) {
+        const answer = JSON.stringify(ask(question));
+        const missing = one.tells(firm).filter((part) => !answer.includes(String(part)));
+        if (CASES.includes(one) && !answer.includes('"href":')) missing.push("a link");
+        if (missing.length > 0) faults.push(`${question}: ${missing.join(", ")} not in ${answer}`);
+      }
+    }
+    expect(faults).toEqual([]);
+  },
+);
+
+// ---- Who may know, and what is opened ----
+
+const says = (question: string) => ask(question)?.say;
+
+test("nobody learns what his role may not see", () => {
+  const { sites } = open("de", "bauleiter");
+  const refusal = "Das darf Ihre Benutzerrolle nicht sehen.";
+  const hidden = ["Offene Rechnungen", "Umsatz 2025", "Stunden von Luan", "Was kosten Fliesen?"];
+  expect(hidden.map(says)).toEqual(hidden.map(() => refusal));
+  expect(says("Schreib ein Angebot über 30 m² Fliesen")).toBe(refusal);
+
+  const site = ask(`Wie steht ${sites[OFFICE]?.number}?`);
+  expect(site?.rows?.map((row) => row.t)).toEqual(["Status", "Stunden"]);
+  expect(site?.note).toBeUndefined();
+  expect(says("Wer arbeitet heute wo?")).toContain("6 von 7");
+
+  open("de", "buchhaltung");
+  expect(says("Erstelle eine Rechnung")).toBe(refusal);
+});
+
+test("what is asked for is opened, if the role may open it", () => {
+  const { sites, docs } = open("de");
+  ask(`Öffne die Rechnungen der Baustelle ${sites[FLAT]?.number}`);
+  expect(go).toHaveBeenLastCalledWith(`/baustellen/${sites[FLAT]?.id}`);
+  const invoice = docs.findLast(({ type }) => type === "rechnung");
+  ask(`zeig mir Rechnung ${Number(invoice?.number.slice(-4))}`);
+  expect(go).toHaveBeenLastCalledWith(`/dokument/${invoice?.id}`);
+  expect(says("Zeig mir die Rechnungen")).toBe("Geöffnet.");
+  expect(go).toHaveBeenLastCalledWith("/rechnungen");
+
+  open("de", "bauleiter");
+  go.mockClear();
+  expect(says("Zeig mir die Rechnungen")).toBe("Das darf Ihre Benutzerrolle nicht sehen.");
+  expect(go).not.toHaveBeenCalled();
+});
+
+test("a request for an offer is handed on as it was written; blanks ask nothing", () => {
+  open("de");
+  const message = "Schreib ein Angebot: 30 m² Flisen";
+  expect(ask(message)?.message).toBe(message);
+  expect(ask(" \n ")).toBeNull();
+  expect(says(`${"bla ".repeat(500)} Umsatz`)).toBe(REFUSED);
+});
