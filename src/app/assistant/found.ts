@@ -107,7 +107,7 @@ export function withParts(question: string, found: Found): Found {
   }
   if (OF_SITES.has(aim) && canView("sites")) {
     const sites = firm().sites.map(({ id, name, street, city, status }) => ({
-      ...{ id, names: [name, street, city], isFirst: status !== "fertig" },
+      ...{ id, names: [name, street, city], isFirst: status === "aktiv" },
     }));
     const site = findPart(aim ? question : said.join(" "), sites);
     if (site) return { ...found, site };

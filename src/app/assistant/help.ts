@@ -1,6 +1,6 @@
 // Short articles on how the program does things, and the search in them.
 
-import { asksHow, type Concept, has } from "../../core/assistant/concepts.ts";
+import { type Concept, has } from "../../core/assistant/concepts.ts";
 import { isNear } from "../../core/assistant/spelling.ts";
 import { stems, words } from "../../core/assistant/text.ts";
 import { content } from "../../core/assistant/words.ts";
@@ -161,20 +161,23 @@ const GENERAL = ["invoice", "offer", "customer", "site"] as const satisfies Conc
 const isGeneral = (word: string) =>
   GENERAL.some((concept) => has(word, concept)) || /^(mitarbeiter|punetor|employe)/.test(word);
 
+/** "Machen" tells less than what is made. */
+const weightOf = (word: string) => (has(word, "create") ? 0.5 : 1);
+
 /** The article that shares most words with the question, at least so many. One word among many would be a guess. */
 export function helpAnswer(question: string, least: number): Answer | null {
   const asked = content(question).filter(isLong);
-  const isHelp = asksHow(question);
   const [best, ...others] = HELP.map((article) => {
     const own = [...article.words, ...words(t(article.title as never)), ...words(article.title)];
     const known = own.filter(isLong);
     const hits = asked.filter((word) => known.some((other) => fits(word, other)));
+    const score = hits.reduce((sum, word) => sum + weightOf(word), 0);
     const exact = hits.filter((word) => known.includes(word)).length;
-    return { article, exact, score: isHelp || !hits.every(isGeneral) ? hits.length : 0 };
+    return { article, exact, score: hits.every(isGeneral) && !has(question, "create") ? 0 : score };
   })
     .filter(({ score }) => score > 0)
     .sort((a, b) => b.score - a.score || b.exact - a.exact);
-  if (!best || best.score < least || (best.score === 1 && asked.length > 2)) return null;
+  if (!best || best.score < least || (best.score <= 1 && asked.length > 2)) return null;
   const { title, text, href } = best.article;
   return {
     say: t(title as never),

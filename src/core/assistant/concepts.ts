@@ -10,7 +10,8 @@ export const TOPICS = {
   offer: stems("ofert, angebot, offre, devis, kostenvoranschlag, offert, kostenanschlag"),
   overdue: stems(`
     vones, vonuar, vonoh, kaluar afat, ka kaluar afati, uberfallig, mahnung, verspat, im verzug, zahlungsverzug,
-    en retard, retardataire, echu, rappel, relance de paiement`),
+    en retard, retardataire, echu, rappel, relance de paiement, zu spat, ruckstand, zahlungsruckstand, verejtje,
+    vertejtje`),
   revenue: stems(`
     shit, qarkullim, xhiro, te ardhura, umsatz, umgesetzt, verkauf, einnahm, eingenommen, erlos, chiffre daffaire,
     chiffre d affaire, chiffre affaire, vente, vendu, =ca, recettes, kemi faturu`),
@@ -19,23 +20,25 @@ export const TOPICS = {
     hereingekomm, eingezahlt, zahlungen, geldeingang, paiements, encaiss, rentre comme argent, argent est rentre,
     rentrees`),
   paid: stems(`
-    bezahlt, gezahlt, beglichen, =zahlt, uberwiesen, =pagu, =paguan, paguar, =paye, =payee, =payes, =payees, =regle,
-    =reglee, =regles, =reglees`),
+    bezahlt, gezahlt, beglichen, =zahlt, uberwiesen, =pagu, =paguan, paguar, =paye, =payee, =payes, =payees,
+    =regle, =reglee, =regles, =reglees, bezahlen, =zahlen, =payer`),
   owes: stems(`
-    schuld, ausstand, aussenstand, borxh, =doit, =doivent, =dette, =dettes, na detyroh, creance, nuk na ka pagu`),
+    schuld, ausstand, aussenstand, borxh, =doit, =doivent, =dette, =dettes, na detyroh, creance, nuk na ka pagu,
+    impayes`),
   hours: stems(`
     =ore, =oret, =oreve, =oresh, orar, stunde, =std, heure, arbeitszeit, zeiten, arbeitsstunde, stundenzettel`),
   site: stems("kantier, baustell, chantier, objekt, projekt, projet, bauvorhaben"),
   budget: stems(`
     buxhet, mbet, fitim, humb, kalkul, budget, =gewinn, =gewinne, verlust, marge, rest, benefice, perte, nachkalk,
     rentab, kosto, kosten, =cout, =couts, rechnet sich, lohnt sich, =lohnt, gewinnbring, ubrig, =noch drin`),
+  spent: stems(`gekostet, a coute, ka kushtu, kushtoi`),
   deadline: stems(`
     skad, afat, frist, ablauf, lauft ab, ablauft, fallig, echeanc, expir, delai, =tuv, =tuev, hauptuntersuchung,
     controle technique, =ct, kontroll teknik, a renouveler, zu erledigen, kontrollen teknik, kontrolli teknik,
-    erledigen, zu tun, a faire, kam me ba, duhet te bej`),
+    erledigen, zu tun, a faire, kam me ba, duhet te bej, ne kontroll`),
   calendar: stems(`
     termin, takim, rendez, =rdv, kalendar, kalender, agenda, planifik, planning, besichtig, visite, besprechung,
-    =prevu, =prevus, =prevue, cka kemi, cfare kemi, qka kemi, was haben wir, etwas vor, treffe`),
+    =prevu, =prevus, =prevue, cka kemi, cfare kemi, qka kemi, was haben wir, etwas vor, treffe, geplant`),
   price: stems(`
     cmim, kushton, sa e kam, sa e ke, sa e marr, sa marrim, sa kerkojm, preis, einheitspreis, stundensatz,
     kostet, was kosten, wieviel kosten, wie viel kosten, verlangen, verrechnen wir, berechnen wir, prix, coute,
@@ -51,15 +54,17 @@ export const TOPICS = {
     arret maladie, unfall, =accident, aksident, militar, zivilschutz, service militaire, ushtri`),
   vacation: stems("pushim, urlaub, resturlaub, ferienanspruch, conge, vacance, ferie, urlaubstag"),
   reports: stems(`
-    raport, bericht, rapport, regie, arbeitsbericht, tagesbericht, regiebericht, arbeitsrapport, regierapport`),
+    raport, bericht, regie, arbeitsbericht, tagesbericht, regiebericht, arbeitsrapport, regierapport, =rapport,
+    =rapports`),
   vehicle: stems(`
     automjet, makin, kamion, fahrzeug, fuhrpark, =auto, =autos, =lkw, transporter, vehicul, camion, voiture, fourgon`),
   weather: stems(
     "=moti, =mot, wetter, meteo, regen, regnet, shi , pluie, quel temps, pleuv, bie shi",
   ),
+  /** Nothing of it stands in the data. */
   pay: stems(`
     lohn, gehalt, gehalter, mindestlohn, verdien, stundenlohn, salaire, =gagne, rrog, =paga, uberstunde,
-    minusstunde, heures sup, ore shtese`),
+    minusstunde, heures sup, ore shtese, umsatzsteuer, mehrwertsteuer, mwst, =tva, tvsh, impot, tatim`),
 };
 
 /** How it is asked: they say nothing about the topic. */
@@ -79,9 +84,12 @@ const MANNERS = {
     pourcentage, erfolgsquote, zuschlag`),
   who: stems("=kush, =ku, =kujt, =kend, =ke, =wer, =wo, =wem, =wen, =qui, =ou"),
   person: stems("=kush, =kend, =wer, =wen, =qui"),
-  where: stems("=wo, =wohin, =ku, =ou"),
+  where: stems(`
+    =wo, =wohin, =ku, =ou, =da, =dort, ketu, =est la`),
   long: stems(`wie lange, wie lang, sa gjate, combien de temps`),
-  when: stems("=wann, =kur, =quand, =nachster, =nachste, =nachsten, prochain rendez"),
+  when: stems(`
+    =wann, =kur, =quand, =nachster, =nachste, =nachsten, prochain rendez, quon a, quelque chose, diqka, dicka,
+    =etwas`),
   not: stems("=nicht, =keine, =nuk, =ska, =skan, =spo, =pas, =aucune, =aucun"),
   work: stems(`
     punon, punoj, pune, =punu, arbeit, gearbeitet, einsatz, eingeteilt, einsatzplan, eingeplant, anwesend,
@@ -97,23 +105,31 @@ const MANNERS = {
   ),
   planned: stems(`geplant, planifiku, planifie, =prevu, =prevus, =kommende, a venir`),
   best: stems(`
-    me te mir, me i mir, me te medh, me i madh, ma i madh, ma te medh, ma i mir, ma te mir, me shum, ma shum, =top,
-    beste, grosste, wichtigste, starkste, meisten umsatz, meilleur, plus gros, principaux, plus important`),
+    me te mir, me i mir, me te medh, me i madh, ma i madh, ma te medh, ma i mir, ma te mir, me shum, ma shum,
+    =top, beste, grosste, wichtigste, starkste, meisten umsatz, meilleur, plus gros, principaux, plus important,
+    rapporte, me se shumti, am meisten`),
   left: stems(`
-    mbet, kan mbet, ka mbet, resturlaub, rest, noch, reste, restant, sa dite, =ende, =encore, ubrig, =edhe sa`),
+    mbet, kan mbet, ka mbet, resturlaub, rest, noch, reste, restant, sa dite, =ende, =encore, ubrig, =edhe sa,
+    urlaubstage, ferientage, jours de conge, jours de vacances, dite pushimi`),
   money: stems("=geld, =kohle, =pare, =paret, =parat, =leke, argent, =sous, euro, franken"),
   free: stems("=frei, =lire, =libre, =dispo, verfugbar, disponible"),
   runs: stems("=lauft, =laufen"),
-  stands: stems("=steht, =stehen"),
+  stands: stems(`
+    =steht, =stehen, =liegt, =liegen`),
   off: stems("=ab, =aus"),
+  back: stems(`=wieder, zuruck, revient, reviennent, kthehet`),
+  all: stems(`haben alle, hat jeder, krejt, te gjith, tout le monde`),
+  must: stems(
+    `muss ich, mussen wir, dois je, devons nous, a payer, duhet te paguaj, duhet me pagu`,
+  ),
   at: stems("=an"),
   count: stems(
     `wie viel, wieviel, wie hoch, wie lang, wie oft, wie gross, wie alt, wie weit, =sa, combien`,
   ),
   help: stems(`
     =si, si te, si ta, si mund, si behet, si bej, =qysh, =wie, comment, ku gjej, ku eshte, wo finde, wo ist,
-    ou trouver, ou est, hilfe, ndihm, aide, anleitung, erklar, shpjeg, explique, cka eshte, cfare eshte, qka eshte,
-    was ist, was bedeutet, quest ce, cest quoi`),
+    ou trouver, ou est, hilfe, ndihm, aide, anleitung, erklar, shpjeg, explique, cka eshte, cfare eshte,
+    qka eshte, was ist, was bedeutet, quest ce, cest quoi, stornier, anuloj, annuler`),
   nav: stems(`
     =hap, hape, hapni, =shko, shfaq, trego, offne, oeffne, zeig, gehe zu, geh zu, ouvr, affich, montre, va a`),
   create: stems(`

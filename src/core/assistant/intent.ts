@@ -20,25 +20,26 @@ const INTENTS = [
   ],
   ["offer.waiting", ["offer waiting"]],
   ["offer.rate", ["offer rate"]],
-  ["offer.open", ["offer open", "offer"]],
+  ["offer.open", ["offer runs off", "offer open", "offer"]],
   [
     "inv.open",
     [
       ...["invoice open", "who open", "open customer", "open payin", "open paid", "open money"],
-      ...["payin stands", "left money", "owes"],
+      ...["payin stands", "left money", "left paid", "owes"],
     ],
   ],
+  ["deadlines", ["must paid invoice", "must paid"]],
   ["payments", ["paid who", "paid invoice", "payin", "paid"]],
   ["top.customers", ["best customer"]],
   ["revenue", ["revenue"]],
-  ["hours.missing", ["hours not person", "hours missing"]],
+  ["hours.missing", ["hours not person", "hours missing", "hours all"]],
   ["vacation.left", ["vacation left"]],
   ["hours", ["hours absent", "long work", "long"]],
-  ["absent", ["absent who", "missing person", "absent"]],
+  ["absent", ["absent who", "missing person", "when back", "absent"]],
   ["crew", ["who work site", "who work", "person site", "person free"]],
   ["hours", ["hours"]],
   ["price", ["price budget", "price hours"]],
-  ["site.budget", ["site budget", "budget"]],
+  ["site.budget", ["site budget", "budget", "spent"]],
   ["sites.active", ["site active", "site"]],
   ["deadlines", ["runs off", "deadline"]],
   ["calendar", ["stands at", "calendar"]],
@@ -56,6 +57,14 @@ const patterns = INTENTS.flatMap(([id, list]) =>
   list.map((pattern) => ({ id, concepts: pattern.split(" ") as Concept[] })),
 );
 
+const PAYLESS: ReadonlySet<Intent> = new Set<Intent>([
+  "hours",
+  "revenue",
+  "deadlines",
+  "payments",
+  "contact",
+]);
+
 export function intent(question: string, found: Found = {}): Intent | null {
   const said = conceptsIn(question);
   let best: (typeof patterns)[number] | undefined;
@@ -66,15 +75,16 @@ export function intent(question: string, found: Found = {}): Intent | null {
 
   const { cust, emp, site, doc } = found;
   if (doc && best?.id !== "offer.draft") return "doc";
+  // Neither wages nor taxes stand in the data, whatever else is said of them.
+  if (said.has("pay") && (!best || PAYLESS.has(best.id))) return null;
   switch (best?.id) {
     case "payments":
       // "Hat Velani bezahlt?" asks for what he owes.
       return cust && said.has("paid") && !said.has("payin") ? "inv.open" : "payments";
     case "hours":
-      if (said.has("pay")) return null;
       return !emp && site ? "site.hours" : "hours";
     case "sites.active":
-      return site && !said.has("active") ? "site" : "sites.active";
+      return site ? "site" : "sites.active";
     case "contact":
       return emp && !cust ? "employee" : "contact";
     case undefined:
@@ -83,7 +93,6 @@ export function intent(question: string, found: Found = {}): Intent | null {
       return best?.id ?? null;
   }
 
-  if (said.has("pay")) return null;
   if (emp && said.has("where")) return "crew";
   if (site) return said.has("person") ? "crew" : "site";
   if (cust) return said.has("open") ? "inv.open" : "customer";

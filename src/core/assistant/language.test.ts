@@ -2,9 +2,10 @@ import { describe, expect, test } from "vitest";
 import type { CatalogItem } from "../sales/service.ts";
 import { domain } from "./domain.ts";
 import { intent } from "./intent.ts";
-import { findName } from "./names.ts";
+import { findName, findPart } from "./names.ts";
 import { period } from "./period.ts";
 import { matchCatalog, rank } from "./ranking.ts";
+import { spelled } from "./spelling.ts";
 import { norm } from "./text.ts";
 import { unitOf } from "./units.ts";
 import { content } from "./words.ts";
@@ -62,6 +63,7 @@ describe("periods, asked on Saturday, 14 March 2026", () => {
     from,
     to,
   });
+  const days = (from: string, to = from) => ({ key: "days", from, to });
   test.each([
     ["letzte Woche", { key: "lastWeek", from: "2026-03-02", to: "2026-03-08" }],
     ["Stunden diese Woche", { key: "week", from: "2026-03-09", to: "2026-03-15" }],
@@ -72,8 +74,27 @@ describe("periods, asked on Saturday, 14 March 2026", () => {
     ["2025", { key: "yearOf", y: 2025, from: "2025-01-01", to: "2025-12-31" }],
     ["wer ist morgen da", { key: "tomorrow", from: "2026-03-15", to: "2026-03-15" }],
     ["Rechnung 20260314", null],
+    ["Stunden am Montag", days("2026-03-09")],
+    ["dje", { key: "yesterday", from: "2026-03-13", to: "2026-03-13" }],
+    ["le 5/02", days("2026-02-05")],
+    ["Umsatz Q4", days("2025-10-01", "2025-12-31")],
+    ["letztes Quartal", days("2025-10-01", "2025-12-31")],
+    ["die letzten 30 Tage", days("2026-02-13", "2026-03-14")],
+    ["November bis Januar", days("2025-11-01", "2026-01-31")],
+    ["15 Tage Urlaub", null],
+    ["Guten Morgen, wer arbeitet wo?", null],
+    ["ku jan punetoret", null],
   ])("%s", (text, expected) => {
     expect(period(text, "2026-03-14")).toEqual(expected);
+  });
+
+  test("plans look ahead", () => {
+    const ahead = (text: string, today: string) => period(text, today, true);
+    expect(ahead("Termine im Februar", "2026-03-14")).toEqual(
+      month(2027, 2, "2027-02-01", "2027-02-28"),
+    );
+    expect(ahead("te hënën", "2026-03-14")).toEqual(days("2026-03-16"));
+    expect(ahead("am 5.1.", "2025-12-31")).toEqual(days("2026-01-05"));
   });
 
   test("last month of January is December", () => {
@@ -92,6 +113,26 @@ test("the longest name is found, also with an Albanian ending", () => {
   expect(findName("Was schuldet Velani Bau?", people)).toBe("long");
   expect(findName("k 1001", people)).toBe("long");
   expect(findName("Velanikaner 4711 12", people)).toBeNull();
+});
+
+test("a part of a name is enough where it can only be one", () => {
+  const sites = [
+    { id: "b", names: ["Fliesenarbeiten Bäder, Haus B"] },
+    { id: "c", names: ["Fliesenarbeiten Bäder, Haus C"], isFirst: true },
+    { id: "flat", names: ["Renovierung Wohnung 7"] },
+  ];
+  expect(findPart("Wie läuft Haus B?", sites)).toBe("b");
+  expect(findPart("Bäder", sites)).toBe("c");
+  expect(findPart("a ka fitim Wohnung 7", sites)).toBe("flat");
+  expect(findPart("Haus", sites.slice(0, 1).concat({ id: "d", names: ["Haus D"] }))).toBeNull();
+  expect(findPart("Firma Huber GmbH", [{ id: "x", names: ["Maier GmbH"] }])).toBeNull();
+});
+
+test("typing errors are mended, names are not", () => {
+  const names = (word: string) => word === "rechnunger";
+  expect(spelled("Ofene Rechnugen und überfälige von Rechnunger", names)).toBe(
+    "Ofene rechnung und uberfallig von Rechnunger",
+  );
 });
 
 test("the catalog is ranked by the words that fit, then by unit", () => {

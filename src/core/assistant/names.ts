@@ -79,12 +79,12 @@ export function findPart(text: string, candidates: readonly PartlyNamed[]): stri
   return only && others.length === 0 ? only.id : null;
 }
 
-/** "A" names a house; the small words "a", "e" and "i" don't. */
+/** "A" names a house; the small words "a", "à", "e" and "i" don't. */
 function wordsOf(text: string): string[] {
   const typed = text.match(/[\p{L}\p{N}]+/gu) ?? [];
-  return typed
-    .filter((word, i) => !/^[aeiouy]$/i.test(word) || (i > 0 && /\p{Lu}/u.test(word)))
-    .map(norm);
+  const isSmall = (word: string, i: number) =>
+    /^[aeiouy]$/.test(norm(word)) && (i === 0 || norm(word) === word.normalize("NFD")[0]);
+  return typed.filter((word, i) => !isSmall(word, i)).map(norm);
 }
 
 const ENDING_LENGTH = 3;

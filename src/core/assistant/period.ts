@@ -1,7 +1,7 @@
 // The period that a question asks for: "gestern", "muajin e kaluar", "mars 2024", "am 5.1.".
 
 import { addDays, type ISODate, mondayOf, pad, parseISO, todayISO, toISO } from "../base/dates.ts";
-import { matchesAny, readings, stems } from "./text.ts";
+import { matches, matchesAny, readings, stems } from "./text.ts";
 
 /** Both days count. */
 export type Period = { from: ISODate; to: ISODate } & (
@@ -128,27 +128,38 @@ function dayOf(day: number, m: number, asked: Asked): Period | null {
   return toISO(new Date(y, m - 1, day)) === iso ? days(iso) : null;
 }
 
+/** One month, a day of it, or all from the first to the last that is named. */
 function months(asked: Asked): Period | null {
-  const m = MONTHS.findIndex((names) => matchesAny(asked.read, names)) + 1;
-  if (!m) return null;
-  const names = MONTHS[m - 1]?.map((name) => name.replace("=", "")).join("|");
-  const day = new RegExp(` (\\d{1,2})(?:er)? (?:${names})`).exec(asked.read[0] ?? "")?.[1];
-  return (day && dayOf(Number(day), m, asked)) || monthOf(yearFor(m, asked), m);
+  const [text = ""] = asked.read;
+  const named = MONTHS.flatMap((names, i) => {
+    const stem = names.find((name) => matches(asked.read, name))?.replace("=", "");
+    return stem ? { m: i + 1, stem, at: text.indexOf(` ${stem}`) } : [];
+  }).sort((a, b) => a.at - b.at);
+  const [first] = named;
+  const last = named.at(-1);
+  if (!first || !last) return null;
+  if (first !== last) {
+    const to = monthOf(yearFor(last.m, asked), last.m);
+    const y = Number(to.to.slice(0, 4)) - (first.m > last.m ? 1 : 0);
+    return days(monthOf(y, first.m).from, to.to);
+  }
+  const day = new RegExp(` (\\d{1,2})(?:er)? ${first.stem}`).exec(text)?.[1];
+  return (day && dayOf(Number(day), first.m, asked)) || monthOf(yearFor(first.m, asked), first.m);
 }
 
 /** "3. Quartal 2025", "Q1", "letztes Quartal". */
-function quarter({ read: [text = ""], y, m, written }: Asked): Period | null {
+function quarter(asked: Asked): Period | null {
+  const [text = ""] = asked.read;
   const name = "(?:quartal|trimestre|tremujor)";
-  const found = new RegExp(` (?:q([1-4])(?= |$)|([1-4])\\w{0,3} ${name}|.*${name})`).exec(text);
+  const found = new RegExp(` (?:[qt]([1-4])(?= |$)|([1-4])\\w{0,3} ${name}|.*${name})`).exec(text);
   if (!found) return null;
   const number = Number(found[1] ?? found[2]);
-  const current = Math.ceil(m / 3);
   const isLast =
     / (?:letzt|vorig|vergangen)\w* quartal| trimestre (?:dernier|passe)| (?:e|i|te) kaluar/.test(
       text,
     );
-  const first = ((number || (isLast ? current - 1 : current)) - 1) * 3 + 1;
-  const { from, to } = span(written ?? y, first, 3);
+  const first = number ? number * 3 - 2 : asked.m - ((asked.m - 1) % 3) - (isLast ? 3 : 0);
+  const { from, to } = span(number ? yearFor(first, asked) : asked.y, first, 3);
   return days(from, to);
 }
 
