@@ -112,12 +112,19 @@ const CASES: readonly Case[] = [
     de: [
       "Welche Rechnungen sind offen?",
       "wer hat noch nicht bezahlt",
+      "wieviel kohle kommt noch rein",
       "Wer schuldet uns noch Geld?",
     ],
-    sq: ["Cilat fatura janë të papaguara?", "kush ska pagu ende", "Kush na ka borxh?"],
+    sq: [
+      "Cilat fatura janë të papaguara?",
+      "kush ska pagu ende",
+      "sa pare na vijne ende",
+      "Kush na ka borxh?",
+    ],
     fr: [
       "Quelles factures sont ouvertes ?",
       "qui n'a pas encore payé",
+      "liste des impayés",
       "Qui nous doit de l'argent ?",
     ],
   },
@@ -140,11 +147,13 @@ const CASES: readonly Case[] = [
     tells: ({ now }) => [now.overdue.length, money(sumOf(now.overdue, "open")), "#/rechnungen"],
     de: [
       "was ist überfälig",
+      "Wer zahlt immer zu spät?",
       "Ich brauche bitte eine Übersicht, welche Kunden ihre Rechnungen trotz Mahnung immer noch nicht bezahlt haben",
     ],
     sq: ["faturat me vonese", "kush po vonohet me pagese"],
     fr: [
       "factures en retard",
+      "à qui envoyer un rappel ?",
       "Bonjour, peux-tu me dire quels clients n'ont toujours pas réglé leurs factures malgré le rappel ?",
     ],
   },
@@ -199,9 +208,21 @@ const CASES: readonly Case[] = [
         money(sum),
         `#/kunden/${customer.id}`,
       ]),
-    de: ["Wer sind unsere besten Kunden?", "grösster kunde dieses jahr"],
-    sq: ["Cilët janë klientët më të mirë?", "klienti ma i madh kete vit"],
-    fr: ["Qui sont nos meilleurs clients ?", "plus gros client cette année"],
+    de: [
+      "Wer sind unsere besten Kunden?",
+      "Welcher Kunde hat am meisten Umsatz gebracht?",
+      "grösster kunde dieses jahr",
+    ],
+    sq: [
+      "Cilët janë klientët më të mirë?",
+      "cili klient ka sjell me se shumti",
+      "klienti ma i madh kete vit",
+    ],
+    fr: [
+      "Qui sont nos meilleurs clients ?",
+      "quel client rapporte le plus",
+      "plus gros client cette année",
+    ],
   },
 
   // Offers
@@ -214,9 +235,9 @@ const CASES: readonly Case[] = [
   },
   {
     tells: ({ now }) => [now.openOffers.length, money(sumOf(now.openOffers, "net")), "#/angebote"],
-    de: ["Welche Angebote sind noch nicht entschieden?"],
+    de: ["Welche Angebote sind noch nicht entschieden?", "Welche Angebote laufen bald ab?"],
     sq: ["ofertat e hapura"],
-    fr: ["devis en cours"],
+    fr: ["devis en cours", "combien de devis en attente"],
   },
   {
     tells: ({ now }) => [
@@ -256,9 +277,14 @@ const CASES: readonly Case[] = [
   },
   {
     tells: ({ data }) => (crew(data, TODAY)?.absent ?? []).map(({ employee }) => empName(employee)),
-    de: ["Wer fehlt heute?", "Wer hat heute Urlaub?"],
-    sq: ["kush e ka pushim sot", "Kush mungon sot?"],
-    fr: ["qui est absent aujourd'hui", "Qui est en congé ?"],
+    de: [
+      "Wer fehlt heute?",
+      "Ist Tobias da?",
+      "Wann kommt Tobias wieder?",
+      "Wer hat heute Urlaub?",
+    ],
+    sq: ["kush e ka pushim sot", "kur kthehet Tobias", "Kush mungon sot?"],
+    fr: ["qui est absent aujourd'hui", "quand revient Hugo ?", "Qui est en congé ?"],
   },
   {
     tells: (firm) => [nameOf(firm, TOBIAS), holidays(firm, TOBIAS), 28 - holidays(firm, TOBIAS)],
@@ -268,9 +294,17 @@ const CASES: readonly Case[] = [
   },
   {
     tells: ({ data }) => (crew(data, TODAY)?.missing ?? []).map(empName),
-    de: ["Wer hat seine Stunden noch nicht eingetragen?", "fehlende stunden"],
-    sq: ["Kush nuk i ka shënuar orët?", "oret qe mungojne"],
-    fr: ["Qui n'a pas saisi ses heures ?", "heures manquantes"],
+    de: [
+      "Wer hat seine Stunden noch nicht eingetragen?",
+      "fehlende stunden",
+      "Haben alle ihre Stunden drin?",
+    ],
+    sq: ["Kush nuk i ka shënuar orët?", "oret qe mungojne", "a i kan shenu krejt oret"],
+    fr: [
+      "Qui n'a pas saisi ses heures ?",
+      "heures manquantes",
+      "tout le monde a saisi ses heures ?",
+    ],
   },
   {
     tells: (firm) => [nameOf(firm, LUAN), fmtNum(september(firm, LUAN).worked, 1)],
@@ -302,9 +336,21 @@ const CASES: readonly Case[] = [
       money(costing(firm, FLAT).total),
       linkTo(firm, FLAT),
     ],
-    de: ["Wie steht die Baustelle Wohnung 7?", "Wieviel Budget ist bei Wohnung 7 noch übrig?"],
-    sq: ["Si po shkon kantieri Wohnung 7?", "sa buxhet ka mbet te Wohnung 7"],
-    fr: ["Où en est le chantier logement 7 ?", "Combien reste-t-il du budget pour le logement 7 ?"],
+    de: [
+      "Wie steht die Baustelle Wohnung 7?",
+      "was hat uns Wohnung 7 bis jetzt gekostet",
+      "Wieviel Budget ist bei Wohnung 7 noch übrig?",
+    ],
+    sq: [
+      "Si po shkon kantieri Wohnung 7?",
+      "sa na ka kushtu deri tash Wohnung 7",
+      "sa buxhet ka mbet te Wohnung 7",
+    ],
+    fr: [
+      "Où en est le chantier logement 7 ?",
+      "combien nous a coûté le logement 7",
+      "Combien reste-t-il du budget pour le logement 7 ?",
+    ],
   },
   {
     tells: (firm) => [money(costing(firm, BATHS).result), linkTo(firm, BATHS)],
@@ -396,9 +442,9 @@ const CASES: readonly Case[] = [
   },
   {
     tells: () => [translate("Daten sichern"), "#/einstellungen/sicherung"],
-    de: ["Wie sichere ich meine Daten?"],
-    sq: ["Si t'i ruaj të dhënat?"],
-    fr: ["Comment sauvegarder mes données ?"],
+    de: ["Wie sichere ich meine Daten?", "Wie mache ich ein Backup?"],
+    sq: ["Si t'i ruaj të dhënat?", "si bej backup"],
+    fr: ["Comment sauvegarder mes données ?", "comment faire une sauvegarde"],
   },
 ];
 
@@ -416,9 +462,27 @@ const UNANSWERED: readonly Case[] = [
   },
   {
     tells: () => [translate(UNKNOWN)],
-    de: ["Wie wird das Wetter morgen?", "Was verdient Luan?", "Wie viele Kunden haben wir?"],
-    sq: ["Si është moti nesër?", "sa e ka rrogen Luani", "Sa klientë kemi?"],
-    fr: ["Quel temps fera-t-il demain ?", "combien gagne Luan", "combien de clients avons-nous"],
+    de: [
+      "Wie wird das Wetter morgen?",
+      "Was verdient Luan?",
+      "Wie viele Überstunden hat Luan?",
+      "Umsatzsteuer September",
+      "Wie lege ich einen neuen Mitarbeiter an?",
+      "Wie viele Kunden haben wir?",
+    ],
+    sq: [
+      "Si është moti nesër?",
+      "sa e ka rrogen Luani",
+      "si te shtoj nje punetor te ri",
+      "Sa klientë kemi?",
+    ],
+    fr: [
+      "Quel temps fera-t-il demain ?",
+      "combien gagne Luan",
+      "TVA de septembre",
+      "combien d'heures sup pour Luan",
+      "combien de clients avons-nous",
+    ],
   },
   {
     tells: () => [translate(REFUSED)],

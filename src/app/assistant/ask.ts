@@ -148,6 +148,7 @@ const OPENED: ReadonlySet<Intent> = new Set<Intent>([
   "calendar",
   "deadlines",
   "reports",
+  "price",
 ]);
 
 /** The first one that is named and that the user may open. */

@@ -78,6 +78,7 @@ const OF_CUSTOMERS: ReadonlySet<Intent | null> = new Set<Intent | null>([
   "offer.rate",
   "contact",
   "calendar",
+  "sites.active",
 ]);
 const OF_SITES: ReadonlySet<Intent | null> = new Set<Intent | null>([
   null,
@@ -105,18 +106,18 @@ export function withParts(question: string, found: Found): Found {
     const emp = findPart(said.join(" "), employees());
     if (emp) return { ...found, emp };
   }
-  if (OF_SITES.has(aim) && canView("sites")) {
-    const sites = firm().sites.map(({ id, name, street, city, status }) => ({
-      ...{ id, names: [name, street, city], isFirst: status === "aktiv" },
-    }));
-    const site = findPart(aim ? question : said.join(" "), sites);
-    if (site) return { ...found, site };
-  }
   if (OF_CUSTOMERS.has(aim) && (canView("customers") || canView("list"))) {
     const cities = firm().customers.flatMap(({ city }) => words(city));
     const name = said.filter((word) => !cities.includes(word)).join(" ");
     const cust = findPart(name, customers());
     if (cust) return { ...found, cust };
+  }
+  if (OF_SITES.has(aim) && canView("sites")) {
+    const sites = firm().sites.map(({ id, name, street, city, status }) => ({
+      ...{ id, names: aim ? [name, street, city] : [name], isFirst: status === "aktiv" },
+    }));
+    const site = findPart(aim ? question : said.join(" "), sites);
+    if (site) return { ...found, site };
   }
   return found;
 }

@@ -144,7 +144,7 @@ export const HELP: readonly Article[] = [
   {
     title: "Was kann Ruvo?",
     text: "Ruvo beantwortet Fragen zu Ihren Rechnungen, Angeboten, Baustellen, Stunden, Fristen und Terminen, erklärt das Programm und macht aus Kundennachrichten Entwürfe. Alles bleibt auf diesem Computer, ohne Internet und ohne KI.",
-    words: stems("ruvo, kann, ndihm, cfare, peux, assistent, asistent"),
+    words: stems("ruvo, kann, ndihm, cfare, peux, assistent, asistent, hilfe, aide, fragen"),
   },
 ];
 
@@ -162,7 +162,7 @@ const isGeneral = (word: string) =>
   GENERAL.some((concept) => has(word, concept)) || /^(mitarbeiter|punetor|employe)/.test(word);
 
 /** "Machen" tells less than what is made. */
-const weightOf = (word: string) => (has(word, "create") ? 0.5 : 1);
+const weightOf = (word: string) => (word === "faire" || has(word, "create") ? 0.5 : 1);
 
 /** The article that shares most words with the question, at least so many. One word among many would be a guess. */
 export function helpAnswer(question: string, least: number): Answer | null {

@@ -7,7 +7,9 @@ export const TOPICS = {
   invoice: stems(`
     fatur, rechnung, facture, factur, abschlagsrechnung, schlussrechnung, ausgangsrechnung, offene posten,
     offenen posten`),
-  offer: stems("ofert, angebot, offre, devis, kostenvoranschlag, offert, kostenanschlag"),
+  offer: stems(`
+    ofert, angebot, offre, devis, kostenvoranschlag, offert, kostenanschlag, annahmequote, abschlussquote,
+    trefferquote`),
   overdue: stems(`
     vones, vonuar, vonoh, kaluar afat, ka kaluar afati, uberfallig, mahnung, verspat, im verzug, zahlungsverzug,
     en retard, retardataire, echu, rappel, relance de paiement, zu spat, ruckstand, zahlungsruckstand, verejtje,
@@ -17,8 +19,8 @@ export const TOPICS = {
     chiffre d affaire, chiffre affaire, vente, vendu, =ca, recettes, kemi faturu`),
   payin: stems(`
     pagesat, pagesa, kam marr, kemi marr, kane hyr, ka hy, kan hy, zahlungseing, eingegangen, reingekomm,
-    hereingekomm, eingezahlt, zahlungen, geldeingang, paiements, encaiss, rentre comme argent, argent est rentre,
-    rentrees`),
+    hereingekomm, eingezahlt, zahlungen, geldeingang, paiements, encaiss, rentre comme argent,
+    argent est rentre, rentrees, =zahlung, =paiement, pagesa e fundit`),
   paid: stems(`
     bezahlt, gezahlt, beglichen, =zahlt, uberwiesen, =pagu, =paguan, paguar, =paye, =payee, =payes, =payees,
     =regle, =reglee, =regles, =reglees, bezahlen, =zahlen, =payer`),
@@ -29,8 +31,9 @@ export const TOPICS = {
     =ore, =oret, =oreve, =oresh, orar, stunde, =std, heure, arbeitszeit, zeiten, arbeitsstunde, stundenzettel`),
   site: stems("kantier, baustell, chantier, objekt, projekt, projet, bauvorhaben"),
   budget: stems(`
-    buxhet, mbet, fitim, humb, kalkul, budget, =gewinn, =gewinne, verlust, marge, rest, benefice, perte, nachkalk,
-    rentab, kosto, kosten, =cout, =couts, rechnet sich, lohnt sich, =lohnt, gewinnbring, ubrig, =noch drin`),
+    buxhet, mbet, fitim, humb, kalkul, budget, =gewinn, =gewinne, verlust, marge, rest, benefice, perte,
+    nachkalk, rentab, kosto, kosten, =cout, =couts, rechnet sich, lohnt sich, =lohnt, gewinnbring, ubrig,
+    =noch drin, im plus, im minus, ne plus, ne minus`),
   spent: stems(`gekostet, a coute, ka kushtu, kushtoi`),
   deadline: stems(`
     skad, afat, frist, ablauf, lauft ab, ablauft, fallig, echeanc, expir, delai, =tuv, =tuev, hauptuntersuchung,
@@ -43,7 +46,7 @@ export const TOPICS = {
     cmim, kushton, sa e kam, sa e ke, sa e marr, sa marrim, sa kerkojm, preis, einheitspreis, stundensatz,
     kostet, was kosten, wieviel kosten, wie viel kosten, verlangen, verrechnen wir, berechnen wir, prix, coute,
     tarif, katalog, leistungskatalog, prestation, nehmen wir fur, wie viel fur, wieviel fur, sa per,
-    combien pour`),
+    combien pour, pro stunde, par heure`),
   customer: stems("klient, kunde, kunden, client, auftraggeber, bauherr"),
   contact: stems(`
     telefon, =tel, numr, nummer, numero, telephone, =nr, email, e mail, =mail, maili, courriel, adres,
@@ -81,7 +84,7 @@ const MANNERS = {
     relanc, kujto, rikujto, erinner`),
   rate: stems(`
     perqind, %, quote, rate, taux, pranu, pranohen, pranua, angenommen, accept, gewonnen, fitu, prozent,
-    pourcentage, erfolgsquote, zuschlag`),
+    pourcentage, erfolgsquote, zuschlag, annahmequote, abschlussquote, trefferquote, abgelehnt, refus, refuzu`),
   who: stems("=kush, =ku, =kujt, =kend, =ke, =wer, =wo, =wem, =wen, =qui, =ou"),
   person: stems("=kush, =kend, =wer, =wen, =qui"),
   where: stems(`
@@ -122,19 +125,22 @@ const MANNERS = {
   must: stems(
     `muss ich, mussen wir, dois je, devons nous, a payer, duhet te paguaj, duhet me pagu`,
   ),
+  plan: stems(`einsatzplan, wochenplan, arbeitsplan, =plan, =plani`),
   at: stems("=an"),
-  count: stems(
-    `wie viel, wieviel, wie hoch, wie lang, wie oft, wie gross, wie alt, wie weit, =sa, combien`,
-  ),
+  count: stems(`
+    wie viel, wieviel, wie hoch, wie lang, wie oft, wie gross, wie alt, wie weit, =sa, combien, krankheitstage,
+    krankentage, jours de maladie, sa dite`),
   help: stems(`
     =si, si te, si ta, si mund, si behet, si bej, =qysh, =wie, comment, ku gjej, ku eshte, wo finde, wo ist,
     ou trouver, ou est, hilfe, ndihm, aide, anleitung, erklar, shpjeg, explique, cka eshte, cfare eshte,
     qka eshte, was ist, was bedeutet, quest ce, cest quoi, stornier, anuloj, annuler`),
   nav: stems(`
-    =hap, hape, hapni, =shko, shfaq, trego, offne, oeffne, zeig, gehe zu, geh zu, ouvr, affich, montre, va a`),
+    =hap, hape, hapni, =shko, shfaq, trego, offne, oeffne, zeig, gehe zu, geh zu, ouvr, affich, montre, va a,
+    wo finde, wo sind die, ku i gjej, ku jane, ou je trouve, ou sont les`),
   create: stems(`
-    krijo, =bej, =ma bej, =bone, =boje, shkruaj, shkruje, pergatit, erstell, schreib, =mach, =mache, anleg, cree,
-    creer, =fais, faire un, redige, prepar`),
+    krijo, =bej, =ma bej, =bone, =boje, shkruaj, shkruje, pergatit, erstell, schreib, =mach, =mache, anleg,
+    cree, creer, =fais, faire un, redige, prepar, neue rechnung, neues angebot, neue offerte, fature e re,
+    fature te re, oferte e re, oferte te re, nouvelle facture, nouvelle offre, nouveau devis`),
   buy: stems(`
     ku te blej, ku blej, ku ta blej, ku i blej, ku mund te blej, ku mund ta blej, ku ka me ble, ku gjej, wo kauf,
     wo bekomm, wo gibt es, wo krieg, wo bestell, ou acheter, ou puis je acheter, ou achet, ou trouver, furnitor,

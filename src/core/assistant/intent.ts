@@ -47,6 +47,7 @@ const INTENTS = [
   ["contact", ["contact"]],
   ["price", ["price"]],
   ["invoices", ["invoice"]],
+  ["crew", ["plan"]],
   ["calendar", ["when"]],
 ] as const;
 

@@ -16,7 +16,9 @@ export function rank(
   catalog: readonly CatalogItem[] = [],
   unit?: string,
 ): CatalogHit[] {
-  const own = content(text).map(expanded);
+  // A container is a unit, and what somebody asks the price of.
+  const said = content(text);
+  const own = (said.length > 0 ? said : words(text).filter(isLong)).map(expanded);
   if (!own.length) return [];
 
   // Many services share their words: each is compared once.
@@ -47,6 +49,8 @@ export function rank(
 
 export const matchCatalog = (text: string, catalog?: readonly CatalogItem[], unit?: string) =>
   rank(text, catalog, unit)[0] ?? null;
+
+const isLong = (word: string) => word.length > 3 && !STOP.has(word) && !/^\d/.test(word);
 
 interface Fit {
   /** With each word of the text. */

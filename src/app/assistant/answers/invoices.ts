@@ -111,7 +111,7 @@ export const invoices = (asked: Asked) => (asked.period ? revenue(asked) : openI
 
 export const payments = seenIn(["list"], (asked) => {
   const { today } = asked;
-  const period = asked.period ?? thisMonth(today);
+  const period = asked.period ?? (asked.found.cust ? thisYear : thisMonth)(today);
   const p = plabel(period);
   const paid = ofCustomer(survey(firm(), today).revenue, asked)
     .flatMap(({ doc }) => doc.payments.map((payment) => ({ doc, payment })))

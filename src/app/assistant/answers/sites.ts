@@ -15,8 +15,8 @@ import { type Asked, customerOf, plabel, seenIn, siteName, within } from "./comm
 /** Those that were finished last. */
 const DONE_SHOWN = 8;
 
-export const sitesActive = seenIn(["sites"], ({ text }) => {
-  const { sites } = firm();
+export const sitesActive = seenIn(["sites"], ({ text, found: { cust } }) => {
+  const sites = firm().sites.filter(({ customerId }) => !cust || customerId === cust);
   const of = (wanted: Site["status"]) => sites.filter(({ status }) => status === wanted);
   const [active, planned, done] = [of("aktiv"), of("geplant"), of("fertig")];
   const answer = (say: string, shown: readonly Site[]) => ({

@@ -10,6 +10,7 @@ import {
   sumOf,
   withoutHours,
 } from "../../../core/assistant/crew.ts";
+import type { Period } from "../../../core/assistant/period.ts";
 import { addDays, fmtDate, type ISODate } from "../../../core/base/dates.ts";
 import { fmtNum } from "../../../core/base/money.ts";
 import { callLink } from "../../../core/base/phone.ts";
@@ -31,6 +32,7 @@ import {
   seenIn,
   siteName,
   thisMonth,
+  thisYear,
   within,
 } from "./common.ts";
 
@@ -113,15 +115,18 @@ function whereabouts({ places, inFirm, absent }: DayPlan, id: string, d: string)
 export const absent = seenIn(["sites", "calendar", "staff"], (asked) => {
   const { text, period, today } = asked;
   const { emp } = asked.found;
-  // "Wann hat er Urlaub?"
+  // "Wann hat er Urlaub?" asks ahead, "Wie oft war er krank?" for the year.
   const isAhead = !period && has(text, "when");
-  const span = period ?? { from: today, to: addDays(today, isAhead ? A_YEAR : 0) };
+  const coming: Period = {
+    key: "days",
+    from: today,
+    to: addDays(today, isAhead ? A_YEAR : 0),
+  };
+  const span = period ?? (emp && has(text, "count") ? thisYear(today) : coming);
   const isDay = span.from === span.to;
   if (emp && isDay) return crew(asked);
   const found = absences(firm(), span).filter(({ employee }) => !emp || employee.id === emp);
-  const d = opening(
-    isAhead ? t("ab heute") : isDay || !period ? dayName(span.from, today) : plabel(period),
-  );
+  const d = opening(isAhead ? t("ab heute") : isDay ? dayName(span.from, today) : plabel(span));
   if (found.length === 0) {
     const n = empName(employeeOf(asked));
     return {
