@@ -19,7 +19,13 @@ export default {
     "Roli juaj i përdoruesit nuk e lejon këtë.",
     "Votre rôle d’utilisateur ne permet pas de voir cela.",
   ],
+  "Entwurf von Ruvo aus einer Nachricht ({d}). Bitte prüfen.": [
+    "Skicë nga Ruvo sipas një mesazhi ({d}). Ju lutem kontrolloni.",
+    "Brouillon créé par Ruvo à partir d’un message ({d}). À vérifier.",
+  ],
   "Zu klären:": ["Për t'u sqaruar:", "À clarifier :"],
+  "Menge für „{x}“?": ["Sasia për „{x}“?", "Quantité pour « {x} » ?"],
+  "Preis für „{x}“?": ["Çmimi për „{x}“?", "Prix pour « {x} » ?"],
   "Ihr Preis in Dokumenten: Median {p} ({n}×, {min}–{max}, zuletzt {d})": [
     "Çmimi juaj në dokumente: mediana {p} ({n}×, {min}–{max}, së fundi {d})",
     "Votre prix dans les documents : médiane {p} ({n}×, {min}–{max}, dernier {d})",

@@ -1,6 +1,7 @@
 // The settings of a new firm. Loaded firms are completed from here, so every key that the program
 // reads has its value.
 
+import type { LearnedChoices } from "../assistant/learned.ts";
 import { type ISODate, todayISO } from "../base/dates.ts";
 import type { CountryCode } from "../base/money.ts";
 import { TEXTS_DE, TEXTS_FR } from "../documents/doclang/index.ts";
@@ -296,6 +297,8 @@ export interface Settings {
   att?: AttendanceSettings;
   /** The word that the last partial invoice was called by. */
   partialLabel?: "anzahlung" | "abschlag";
+  /** What the firm chose for the words of customers' messages. */
+  ruvoLearn?: LearnedChoices;
 }
 
 export interface PayrollSettings {

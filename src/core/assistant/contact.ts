@@ -1,0 +1,163 @@
+// Who wrote a message: the address, the telephone and the name that stand in it.
+
+import { joined } from "../base/text.ts";
+import { cutQuantity } from "./quantities.ts";
+import { stems } from "./text.ts";
+
+/** Each part only when the message has it. */
+export interface Contact {
+  email?: string;
+  phone?: string;
+  zip?: string;
+  city?: string;
+  street?: string;
+  /** "Herr", "Frau" or "Familie"; empty for a name without one. */
+  salutation?: string;
+  firstName?: string;
+  lastName?: string;
+}
+
+export function contact(message: string): Contact {
+  const found = {
+    email: EMAIL.exec(message)?.[0],
+    phone: phoneIn(message),
+    ...placeIn(message),
+    street: streetIn(message),
+    ...personIn(message),
+  };
+  return Object.fromEntries(Object.entries(found).filter(([, value]) => value !== undefined));
+}
+
+const EMAIL = /(?<![\w.+-])[\w.+-]+@[\w-]+(?:\.[\w-]+)+/;
+
+// ---- Telephone ----
+
+const BLANK = "[ \\t\\u00a0\\u202f]";
+const PHONE = new RegExp(
+  `(?<![\\p{L}\\d.,+])(?:\\+|00|\\(?0)\\d?(?:\\d|${BLANK}|[()/.-]){6,20}\\d(?![\\d,]|\\.\\d)`,
+  "gu",
+);
+const DATE = /^\d{1,2}\.\s?\d{1,2}\.\s?\d{2,4}/;
+
+function phoneIn(message: string): string | undefined {
+  for (const [number] of message.matchAll(PHONE)) {
+    const digits = number.replace(/\D/g, "").length;
+    if (digits < 9 || digits > 15 || DATE.test(number)) continue;
+    return number.replace(/\s+/g, " ").trim();
+  }
+  return undefined;
+}
+
+// ---- Postcode and city ----
+
+const CAPITAL = "\\p{Lu}[\\p{L}'’-]+";
+const NO_CITY = `(?!(?:${stems(`
+  Tel, Telefon, Natel, Handy, Mobil, Mobile, Deutschland, Schweiz, Suisse, France, Frankreich, Germany, Zvicer,
+  Gjermani, Euro, Eur, CHF, Fr, Franken, Stk, Stück, Stunden, Uhr, Meter, Quadratmeter, Liter, Kilo, Tonnen, E-Mail,
+  Email, Mail`).join("|")})(?![\\p{L}-]))`;
+const PLACE = new RegExp(
+  `(?<![\\p{L}\\d.,'’+/-]|\\d )(?:(?:D|CH|F|A|FL)-)?(\\d{4,5})${BLANK}+${NO_CITY}((?:Ste?\\.? )?${CAPITAL}(?:[ ]${NO_CITY}${CAPITAL})?)`,
+  "gu",
+);
+/** What stands before a postcode that is one: a line, a comma, a word such as "in". */
+const BEFORE_PLACE = /(?:^|[\n,;(·|]|(?<!\p{L})(?:in|aus|nach|à|a|de|ne|në|nga))[ \t]*$/iu;
+
+function placeIn(message: string): Pick<Contact, "zip" | "city"> {
+  for (const { 1: zip, 2: city, index } of message.matchAll(PLACE)) {
+    if (BEFORE_PLACE.test(message.slice(Math.max(0, index - 12), index))) return { zip, city };
+  }
+  return {};
+}
+
+// ---- Street ----
+
+const KINDS =
+  "stra(?:ss|ß)e|str\\.?|weg|gasse|platz|allee|ring|damm|ufer|halde|rain|steig|chaussee";
+const HOUSE = "\\d{1,4}(?:[ ]?[a-k](?![\\p{L}\\d²³]))?(?![\\d²³]|[.,]\\d)";
+const STREETS = [
+  // "Hauptstrasse 12", "Berliner Str. 4a", "Alte Landstrasse 7"
+  `(?<![\\p{L}])(?:(?:Alte[rs]?|Neue[rs]?|Obere[rs]?|Untere[rs]?|Hintere[rs]?|Vordere[rs]?|Am|Im|\\p{Lu}\\p{L}+er)[ ])?\\p{Lu}[\\p{L}.'’-]*(?:(?<=\\p{L})(?:${KINDS})|(?<=[ ]S)tr(?:\\.|asse|aße))[ ]*${HOUSE}`,
+  // "12 bis, rue du Moulin"
+  `(?<![\\p{L}\\d])\\d{1,4}(?:[ ]?(?:bis|ter|[a-d]))?,?[ ](?:[Rr]ue|[Cc]hemin|[Aa]v(?:enue|\\.)|[Rr]oute|[Pp]lace|[Bb]oulevard|[Bb]d|[Aa]llée|[Ii]mpasse|[Qq]uai|[Cc]ours)[ ][\\p{L}'’ .-]{2,40}(?=$|[\\n,;\\d])`,
+  // "Rue du Moulin 12", "Rruga e Drinit 5"
+  `(?<![\\p{L}])(?:[Rr]ue|[Cc]hemin|[Cc]h\\.|[Aa]v(?:enue|\\.)|[Rr]oute|[Rr]te|[Pp]lace|[Bb]oulevard|[Bb]d|[Rr]ruga|[Rr]r\\.)[ ][\\p{L}'’ .-]{2,40}?[ ]${HOUSE}`,
+].map((form) => new RegExp(form, "gmu"));
+
+function streetIn(message: string): string | undefined {
+  for (const form of STREETS) {
+    for (const { 0: street, index } of message.matchAll(form)) {
+      // "Gartenweg 12 m" is work.
+      const rest = message.slice(index, index + street.length + 12).split("\n")[0] ?? "";
+      if (!cutQuantity(rest)?.unit) return street.trim().replace(/,$/, "");
+    }
+  }
+  return undefined;
+}
+
+// ---- Person ----
+
+const SALUTATIONS: Readonly<Record<string, string>> = {
+  Herr: "Herr",
+  "M.": "Herr",
+  Monsieur: "Herr",
+  Zoti: "Herr",
+  Frau: "Frau",
+  Mme: "Frau",
+  Madame: "Frau",
+  Zonja: "Frau",
+  Familie: "Familie",
+  "Fam.": "Familie",
+};
+const NAME = `${CAPITAL}(?:[ ]${CAPITAL}){0,2}`;
+const TITLED = new RegExp(
+  `(?<![\\p{L}])(${Object.keys(SALUTATIONS).join("|").replaceAll(".", "\\.")})[ ]+(${NAME})`,
+  "gu",
+);
+/** "Sehr geehrter Herr Weiss" is the firm. */
+const ADDRESSED =
+  /(?:geehrte[rs]?|liebe[rs]?|hallo|hoi|salü|guten (?:tag|morgen|abend)|gr[üu]e?zi|bonjour|bonsoir|cher|chère|monsieur|p[ëe]rsh[ëe]ndetje|tung|mirdita|i nderuar|e nderuar|an|für)[ ,]*$/iu;
+
+/** "Ich heisse Anna Keller", "hier ist …", "je m'appelle …" */
+const INTRODUCED = new RegExp(
+  `(?<![\\p{L}])(?:[Mm]ein Name ist|[Ii]ch heisse|[Ii]ch heiße|[Hh]ier ist|[Jj]e m['’]appelle|[Jj]e suis|[Uu]n[ëe] jam|[Jj]am|[Mm][ëe] quajn[ëe])[ ]+(${CAPITAL}(?:[ ]${CAPITAL}){1,2})`,
+  "u",
+);
+
+const CLOSING =
+  /(?<!\p{L})(?:gr[üu]e?(?:ss|ß)(?:e|en|li)?|lg|vg|mfg|danke?|cordialement|salutations|remerciements|merci|avance|faleminderit|respekt|p[ëe]rsh[ëe]ndetje|t[ëe] fala)(?!\p{L})[ ,.!]*/giu;
+const SIGNED = new RegExp(`^(?:Dr\\. )?(${NAME})[ ]*(?=$|[,;·|(])`, "u");
+
+/** Behind the greeting at the end, in its line or the next, or above the address. */
+function signedBy(message: string): string | undefined {
+  const lines = message.split(/\s*\n\s*/).filter(Boolean);
+  for (let at = lines.length - 1; at >= 0; at--) {
+    const line = lines[at] ?? "";
+    const next = lines[at + 1] ?? "";
+    const closing = [...line.matchAll(CLOSING)].at(-1);
+    if (closing) {
+      const behind = line.slice(closing.index + closing[0].length);
+      const name = SIGNED.exec(behind || next)?.[1];
+      if (name) return name;
+    }
+    const name = SIGNED.exec(line)?.[1];
+    if (name?.includes(" ") && (streetIn(next) || placeIn(next).zip || phoneIn(next))) return name;
+  }
+  return undefined;
+}
+
+function personIn(message: string): Pick<Contact, "salutation" | "firstName" | "lastName"> {
+  for (const { 1: title = "", 2: name = "", index } of message.matchAll(TITLED)) {
+    if (ADDRESSED.test(message.slice(Math.max(0, index - 20), index))) continue;
+    return { salutation: SALUTATIONS[title], ...namesOf(name) };
+  }
+  const name = INTRODUCED.exec(message)?.[1] ?? signedBy(message);
+  return name ? { salutation: "", ...namesOf(name) } : {};
+}
+
+function namesOf(name: string): Pick<Contact, "firstName" | "lastName"> {
+  const names = name.split(" ");
+  const lastName = names.pop();
+  return { firstName: names.length > 0 ? names.join(" ") : undefined, lastName };
+}
+
+export const nameOf = ({ firstName, lastName }: Contact) => joined(" ", firstName, lastName);

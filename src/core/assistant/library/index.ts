@@ -1,0 +1,200 @@
+// The standard services of the trades, known by the words that customers use for them.
+
+import type { Unit } from "../../data/tables.ts";
+import type { CatalogItem } from "../../sales/service.ts";
+import { norm, words } from "../text.ts";
+import { LIST } from "./services.ts";
+import { VERBS } from "./verbs.ts";
+
+export interface LibraryEntry {
+  de: string;
+  fr: string;
+  unit: Unit;
+}
+
+interface Stem {
+  k: string;
+  /** Nothing but this very word. */
+  exact: boolean;
+}
+
+export interface LibraryService extends LibraryEntry {
+  /** Its place in the list: the general service stands before the special ones. */
+  i: number;
+  keys: readonly Stem[];
+  /** They tell services with the same keys apart. */
+  ctx: readonly Stem[];
+  /** Without one of them the text means another service. */
+  need: boolean;
+}
+
+export interface LibraryHit {
+  e: LibraryService;
+  score: number;
+}
+
+/** From here on a text names the service; less only supports a service of the catalog. */
+export const CLEAR = 2.4;
+const LEAST = 1.4;
+
+const services: readonly LibraryService[] = LIST.map(([de, fr, unit, keys, context], i) => {
+  const need = context.startsWith("!");
+  const ctx = stemsOf(need ? context.slice(1) : context);
+  return { i, de, fr, unit, keys: stemsOf(keys), ctx, need };
+});
+
+function stemsOf(field: string): Stem[] {
+  const full = field.replace(/@(\w+)/g, (_, group: keyof typeof VERBS) => VERBS[group]);
+  return full
+    .split(/\s+/)
+    .filter(Boolean)
+    .map((word) => {
+      const k = norm(word).replaceAll(" ", "");
+      return { k, exact: word.startsWith("=") || k.length <= 3 };
+    });
+}
+
+export const library = (): readonly LibraryEntry[] => services;
+
+/** By its German name. */
+export const serviceNamed = (name: string) => services.find(({ de }) => de === name) ?? null;
+
+// ---- One word ----
+
+interface Reference extends Stem {
+  e: LibraryService;
+  isKey: boolean;
+}
+
+const byFirst = new Map<string, Reference[]>();
+/** Those that also count inside a compound word. */
+const byText = new Map<string, Reference[]>();
+
+function enter(index: Map<string, Reference[]>, key: string, reference: Reference) {
+  const list = index.get(key);
+  if (list) list.push(reference);
+  else index.set(key, [reference]);
+}
+
+for (const e of services) {
+  for (const isKey of [true, false]) {
+    for (const stem of isKey ? e.keys : e.ctx) {
+      const reference = { ...stem, e, isKey };
+      enter(byFirst, stem.k.charAt(0), reference);
+      if (!stem.exact && stem.k.length >= 4) enter(byText, stem.k, reference);
+    }
+  }
+}
+
+const TYPO = 0.75;
+const COMPOUND = 0.8;
+const BEGINNING = 0.95;
+
+/** How well a word fits a stem with the same first letter. */
+function strength(word: string, { k, exact }: Stem): number {
+  if (word === k) return 1;
+  if (exact) return 0;
+  if (word.startsWith(k)) return BEGINNING;
+  // Shorter words with one letter changed are other words: "material" and "maler".
+  if (k.length < 6) return 0;
+  const lengths = [k.length - 1, k.length, k.length + 1];
+  return lengths.some((n) => word.length >= n && isNear(word.slice(0, n), k)) ? TYPO : 0;
+}
+
+/** At most one letter is missing, added or changed. */
+function isNear(a: string, b: string): boolean {
+  if (Math.abs(a.length - b.length) > 1) return false;
+  let at = 0;
+  while (at < a.length && a[at] === b[at]) at++;
+  const restA = a.slice(a.length >= b.length ? at + 1 : at);
+  const restB = b.slice(b.length >= a.length ? at + 1 : at);
+  return restA === restB;
+}
+
+interface WordHits {
+  keys: ReadonlyMap<LibraryService, number>;
+  ctx: ReadonlyMap<LibraryService, number>;
+}
+
+const MOST_WORDS = 5000;
+const known = new Map<string, WordHits>();
+
+function hitsOf(word: string): WordHits {
+  let hits = known.get(word);
+  if (!hits) {
+    hits = find(word);
+    if (known.size >= MOST_WORDS) known.clear();
+    known.set(word, hits);
+  }
+  return hits;
+}
+
+function find(word: string): WordHits {
+  const keys = new Map<LibraryService, number>();
+  const ctx = new Map<LibraryService, number>();
+  const add = ({ e, isKey }: Reference, value: number) => {
+    const hits = isKey ? keys : ctx;
+    if (value > (hits.get(e) ?? 0)) hits.set(e, value);
+  };
+  for (const reference of byFirst.get(word.charAt(0)) ?? []) {
+    add(reference, strength(word, reference));
+  }
+  for (let n = 4; n <= word.length - 3; n++) {
+    for (let at = 1; at + n <= word.length; at++) {
+      for (const reference of byText.get(word.slice(at, at + n)) ?? []) add(reference, COMPOUND);
+    }
+  }
+  return { keys, ctx };
+}
+
+/** Whether a normalised word names a work; "verlegen" alone names none. */
+export const namesService = (word: string) => hitsOf(word).keys.size > 0;
+
+// ---- A text ----
+
+const CONTEXT = 0.75;
+const MOST_CONTEXT = 2;
+
+/** The services that a text speaks of, best first. */
+export function libRank(text: string, unit?: string | null): LibraryHit[] {
+  const keys = new Map<LibraryService, number>();
+  const ctx = new Map<LibraryService, number>();
+  for (const word of new Set(words(text))) {
+    if (/^\d/.test(word)) continue;
+    const hits = hitsOf(word);
+    for (const [e, value] of hits.keys) keys.set(e, Math.max(value, keys.get(e) ?? 0));
+    for (const [e, value] of hits.ctx) ctx.set(e, value + (ctx.get(e) ?? 0));
+  }
+  const found: LibraryHit[] = [];
+  for (const [e, key] of keys) {
+    const context = Math.min(MOST_CONTEXT, ctx.get(e) ?? 0);
+    if (e.need && !context) continue;
+    const fit = unit ? (unit === e.unit ? 0.5 : -0.5) : 0;
+    const score = 2 * key + CONTEXT * context + fit;
+    if (score >= LEAST) found.push({ e, score });
+  }
+  return found.sort((a, b) => b.score - a.score || a.e.i - b.e.i);
+}
+
+// ---- The services of the firm ----
+
+const classes = new WeakMap<CatalogItem, { from: string; e: LibraryService | null }>();
+
+/** The standard service that one of the firm's catalog is. */
+export function classOf(item: CatalogItem): LibraryService | null {
+  const name = `${item.name} ${item.nameFr ?? ""}`;
+  const from = `${name}|${item.unit}`;
+  let read = classes.get(item);
+  if (read?.from !== from) {
+    read = { from, e: libRank(name, item.unit)[0]?.e ?? null };
+    classes.set(item, read);
+  }
+  return read.e;
+}
+
+/** Removing a thing and making it are two families, although they share their words. */
+export function isFamily(a: LibraryService | null, b: LibraryService | null): boolean {
+  if (!a || !b || a.need !== b.need) return false;
+  const keys = new Set(a.keys.map(({ k }) => k));
+  return b.keys.some(({ k }) => keys.has(k));
+}

@@ -1,0 +1,177 @@
+// The standard services of the building and garden trades: German and French name, unit, and the words that name
+// them, in Albanian (as spoken in Kosovo too), German and French.
+//
+// The first words name the thing, the second ones the place or the kind of work. A word stands for its beginning,
+// "=word" and words of up to three letters for themselves, "@LAY" for a group of `verbs.ts`. Behind "!" one of the
+// second words must occur. At equal scores the earlier service wins: the general one stands first.
+
+import type { Unit } from "../../data/tables.ts";
+
+type Row = readonly [de: string, fr: string, unit: Unit, keys: string, context: string];
+
+// biome-ignore format: a service is a line
+export const LIST: readonly Row[] = [
+  // Floors
+  ["Laminat verlegen", "Pose de sol stratifié", "m²", "laminat laminant stratifi klicklaminat", "@LAY"],
+  ["Vinylboden verlegen", "Pose de sol en vinyle", "m²", "vinyl vinil designbelag designboden pvcboden pvcbelag =pvc =lvt", "@LAY boden dysheme =sol"],
+  ["Parkett verlegen", "Pose de parquet", "m²", "parket parkett parquet =dielen dielenboden holzboden", "@LAY"],
+  ["Parkett schleifen und versiegeln", "Ponçage et vitrification de parquet", "m²", "parket parkett parquet =dielen dielenboden holzboden plancher", "!schleif abschleif geschliff abgeschliff versiegel =olen =oelen ponc poncer poncag vitrif shlajf shmirgl smirgl zmeril lemim llakim llakoj"],
+  ["Teppichboden verlegen", "Pose de moquette", "m²", "teppich moquet moket tepih tepis itison tapison", "@LAY"],
+  ["Sockelleisten montieren", "Pose de plinthes", "lfm", "sockelleist sockell fussleist plinth plint lajsn llajsn =leisten", "@INST @LAY"],
+  ["Bodenbelag entfernen", "Dépose de revêtement de sol", "m²", "bodenbelag =boden belag teppich laminat parket parkett parquet vinyl =pvc linol moquet revetement dysheme =sol =sols =pod =podi =podin", "!@DEMO rausreiss herausreiss"],
+  ["Trittschalldämmung verlegen", "Pose d’une sous-couche acoustique", "m²", "trittschall schalldamm schalldaemm acoust akustik phoniqu zhurm zhurme", "@LAY =sous couche unterlag dysheme boden izol isol"],
+  ["Estrich verlegen", "Exécution de chape", "m²", "estrich estrih estrik fliessestrich =chape =chapes", "@LAY"],
+  ["Boden ausgleichen (Nivelliermasse)", "Ragréage de sol (masse autonivelante)", "m²", "ausgleich nivellier niveli ragreag ragree autonivel", "boden untergrund =sol dysheme =pod"],
+
+  // Tiles
+  ["Fliesen verlegen", "Pose de carrelage", "m²", "pllak fliz fliese flies keramik granitogres feinsteinzeug plattli plaettli carrel faienc", "@LAY"],
+  ["Wandfliesen verlegen", "Pose de faïence murale", "m²", "pllak fliz fliese flies keramik granitogres plattli plaettli wandplatt carrel faienc", "=mur mure muri murit muret murin wand mauer mural =murs @LAY"],
+  ["Bodenfliesen verlegen", "Pose de carrelage au sol", "m²", "pllak fliz fliese flies keramik granitogres feinsteinzeug plattli plaettli carrel", "boden dysheme =sol =sols =pod =podi =podit =toke @LAY"],
+  ["Fliesen abschlagen", "Dépose de carrelage", "m²", "pllak fliz fliese flies keramik plattli plaettli carrel faienc", "!@DEMO"],
+  ["Fugen erneuern", "Réfection de joints", "m²", "fuge fugat fugav fugim fugoj verfug joint rejoint", "@REPAIR refect refair"],
+  ["Silikonfuge erneuern", "Réfection de joint en silicone", "lfm", "silikon silicon", "fuge fuga joint @REPAIR refect refair"],
+  ["Abdichtung Nassbereich", "Étanchéité de pièce d’eau", "m²", "abdicht etanch hidroizol hydroizol nassbereich", "nass dusch dush douch =bad banj bain humid =eau @LAY"],
+  ["Mosaik verlegen", "Pose de mosaïque", "m²", "mosaik mozaik mosaiq", "@LAY"],
+  ["Naturstein verlegen", "Pose de pierre naturelle", "m²", "naturstein granit marmor mermer marbr travertin schiefer ardois =pierre =pierres =guri =gure =gurit", "naturel natyr @LAY"],
+
+  // Painting
+  ["Wände streichen", "Peinture des murs", "m²", "@PAINT", "=mur mure muri murit muret murin wand mauer =murs innen brenda interieur"],
+  ["Decke streichen", "Peinture du plafond", "m²", "@PAINT", "=decke =decken kellerdeck zimmerdeck tavan plafon"],
+  ["Fassade streichen", "Peinture de façade", "m²", "@PAINT", "fassad fasad facad hauswand aussen jasht exterieur"],
+  ["Holz streichen / lasieren", "Peinture / lasure du bois", "m²", "@PAINT lasier lasur", "holz =dru druri bois lasier lasur gartenhaus zaun gardh"],
+  ["Lackierarbeiten (Türen, Fenster, Heizkörper)", "Laquage (portes, fenêtres, radiateurs)", "Stk", "lackier lackarbeit laqu llakim llakoj llakos lakir @PAINT", "=tur =ture =turen =tuer =tueren turrahm fenster heizkorp heizkoerp =port =porte =portes fenetr radiat =dere =deren dyer dritar treppe escalier gelander"],
+  ["Tapezieren", "Pose de papier peint", "m²", "tapezier tapet raufaser vliestapet tapiss =papier", "peint @LAY"],
+  ["Tapeten entfernen", "Dépose de papier peint", "m²", "tapet raufaser =papier", "!@DEMO =papier ablos abloes"],
+  ["Spachtelarbeiten", "Travaux d’enduit et de ratissage", "m²", "spachtel verspacht =glet gleti gletim gletoj gletos shpahtl shpakl enduit rebouch ratiss", "ratiss =mur =muri =murs wand =decke plafon =q2 =q3 =q4"],
+  ["Schimmel behandeln", "Traitement des moisissures", "m²", "schimmel moisiss =myk myku mykun", "behandl trait trajt @CLEAN @DEMO"],
+  ["Abklebe- und Schutzarbeiten", "Travaux de masquage et de protection", "Std", "abkleb schutzarbeit masquag maskim", "schutz protect mbroj mbules folie"],
+
+  // Plaster, insulation, drywall
+  ["Innenputz", "Enduit intérieur", "m²", "=putz verputz innenputz gipsputz kalkputz lehmputz suva suvat llac enduit platrag", "innen brenda interieur =mur =muri =murs wand"],
+  ["Aussenputz", "Enduit extérieur", "m²", "=putz verputz aussenputz fassadenputz reibeputz rauputz suva suvat llac enduit crepi", "aussen fassad fasad facad jasht exterieur"],
+  ["Putz abschlagen", "Piquage d’enduit", "m²", "=putz verputz innenputz aussenputz suva suvat llac enduit crepi", "!@DEMO piqu"],
+  ["WDVS Fassadendämmung", "Isolation thermique extérieure de façade", "m²", "wdvs isolier isolat isolim izolim izoloj isoler damm daemm gedammt stiropor styropor =ite", "fassad fasad facad aussen jasht exterieur wdvs termo kapot"],
+  ["Wärmedämmung innen", "Isolation thermique intérieure", "m²", "isolier isolat isolim izolim izoloj isoler damm daemm gedammt stiropor styropor", "innen brenda interieur keller kellerdeck bodrum cave"],
+  ["Dachdämmung", "Isolation de toiture", "m²", "isolier isolat isolim izolim izoloj isoler damm daemm gedammt", "dach dachboden cati kulm toit combles zwischensparr sparren"],
+  ["Ständerwand Trockenbau", "Cloison en plaques de plâtre", "m²", "trockenbau standerwand staenderwand rigips gips gipskarton knauf leichtbauwand cloison placo platr", "wand =mur =muri ndar trenn =plaques"],
+  ["Abgehängte Decke", "Faux plafond", "m²", "=decke =decken tavan plafon spanndecke deckenverkleid", "abgehang abgehaeng abhang abhaeng gips rigips knauf trockenbau =faux suspend varur lesh spot"],
+  ["Vorsatzschale", "Contre-cloison", "m²", "vorsatzschal vorwand doublag cloison", "contre =mur knauf gips"],
+
+  // Demolition, disposal
+  ["Abbruch Innenwand", "Démolition de cloison intérieure", "m²", "=wand =wande =waende innenwand zwischenwand trennwand =mauer =mauern =mur =muri =murin =muret =murit =murs cloison", "!@DEMO wegmach rausreiss"],
+  ["Mauerdurchbruch herstellen", "Percement d’une ouverture dans un mur", "Stk", "durchbruch wandoffn mauerofn kernbohr percem percer hapje shpuar shpim", "mauer wand =mur =muri =mure =murin tragend porteur ouvertur"],
+  ["Entkernung / Rückbau", "Curage / démolition", "Std", "entkern ruckbau rueckbau curag abbruch abriss abreiss demolit demoli prishj prishje rrenim shemb", ""],
+  ["Sanitär demontieren", "Dépose de sanitaires", "Stk", "sanitar sanitaer sanitair =wc toilett tualet badewann =wanne vask =kade =kaden lavabo lavaman waschbeck dusch dush douch baignoir", "!@DEMO"],
+  ["Küche demontieren", "Dépose de cuisine", "pauschal", "kuche kueche einbaukuche kuzhin cuisin", "!@DEMO"],
+  ["Fenster ausbauen", "Dépose de fenêtres", "Stk", "fenster dritar fenetr", "!@DEMO"],
+  ["Türen ausbauen", "Dépose de portes", "Stk", "=tur =ture =turen =tuer =tueren zimmertur innentur =dere =deren =dera dyer =port =porte =portes", "!@DEMO"],
+  ["Dach abdecken", "Dépose de couverture", "m²", "=dach dachziegel ziegel dacheindeck cati kulm toit tuile tjegull couvertur", "!@DEMO abdeck"],
+  ["Alten Zaun abbauen", "Démontage d’une ancienne clôture", "lfm", "zaun zaeun gardh rrethoj clotur grillag", "!@DEMO"],
+  ["Altes Pflaster aufnehmen", "Dépose d’un ancien pavage", "m²", "kock kubez kubz kalldrem behaton bahaton bekaton pllastr pflaster =pave paves pavag", "!@DEMO"],
+  ["Entsorgung Bauschutt", "Évacuation de gravats", "m³", "entsorg schutt bauschutt sperrmull sperrmuell gravat evacu dechet mbeturin mbetj", "abtransport material largim heqj"],
+  ["Container Bauschutt", "Benne à gravats", "Container", "container kontejner kontener mulde =benne =bennes", "schutt bauschutt gravat mbeturin"],
+
+  // Earthworks, shell, concrete
+  ["Erdaushub", "Terrassement / excavation", "m³", "aushub ausheb erdarbeit baugrub germim germoj grope gropa excav terrassement fouill", "=erde =terre =toke graben"],
+  ["Minibagger inkl. Fahrer", "Mini-pelle avec chauffeur", "Std", "minibager minibagger =bager =bageri bagger eskavator pelle", "shofer fahrer chauffeur"],
+  ["Fundament betonieren", "Bétonnage de fondations", "m³", "fundament streifenfundament fondation themel", "beton"],
+  ["Betonarbeiten", "Travaux de béton", "m³", "beton", ""],
+  ["Bodenplatte betonieren", "Bétonnage d’une dalle de sol", "m²", "bodenplatt betonplatt =dalle soleta solete ploce plloce", "beton =sol"],
+  ["Bewehrung verlegen", "Pose d’armatures", "kg", "bewehr armierung baustahl =hekur =hekuri =hekurin ferraill =armature =armatures =armatura", "@LAY beton"],
+  ["Schalung", "Coffrage", "m²", "=schalung schalungs einschal schalen coffrag kallep", ""],
+  ["Mauerwerk erstellen", "Exécution de maçonnerie", "m²", "mauerwerk =mauer =mauern gartenmauer aufmauer gemauert maconner backstein kalksandstein murator muratur =tulla =tull =bllok =blloka =bllokat parpaing brique", "ndertim ndertoj execut"],
+  ["Natursteinmauer / Trockenmauer", "Mur en pierre naturelle / mur en pierre sèche", "m²", "natursteinmauer trockenmauer bruchsteinmauer steinmauer =mur =muri", "!naturstein trockenmauer bruchstein steinmauer =pierre =seche =guri =gure =gurit"],
+  ["Stützmauer", "Mur de soutènement", "m²", "stutzmauer stuetzmauer hangsicher soutenement winkelstein mbajtes", "=mur =muri"],
+  ["Kies / Schotter liefern und einbauen", "Fourniture et mise en place de gravier / grave", "m³", "kies schotter splitt zhavor cakell cakull gravier =grave", "liefer einbau fournitur sjell"],
+  ["Sand liefern", "Livraison de sable", "m³", "=sand spielsand brechsand =rere =rera =reren sable =zall =zalli", "liefer livr sjell"],
+  ["Mutterboden / Humus liefern", "Livraison de terre végétale", "m³", "mutterboden humus oberboden gartenerde kompost vegetal", "liefer livr sjell =terre =erde"],
+  ["Asphaltarbeiten", "Travaux d’enrobé", "m²", "asphalt asfalt enrobe bitum goudron", ""],
+
+  // Sewers, water, sanitary, heating
+  ["Kanalisation reparieren", "Réparation de canalisation", "pauschal", "kanaliz kanalis canalis =kanal =kanali =kanalin egout", "@REPAIR"],
+  ["Abwasserleitung verlegen", "Pose de conduite d’eaux usées", "lfm", "abwasser kanalrohr kgrohr =rohr =rohre =rohren kanaliz kanalis canalis =usees", "=eaux conduit leitung tuba gypa @LAY"],
+  ["Kontrollschacht setzen", "Pose de regard de visite", "Stk", "schacht kontrollschacht pusete pusets =regard =regards shaht saht", "kontroll visit setzen @LAY @INST"],
+  ["Entwässerungsrinne setzen", "Pose d’un caniveau", "lfm", "entwasserungsrinn entwaesserungsrinn =rinne =rinnen hofrinne caniveau kanalet", "setzen @LAY"],
+  ["Drainage verlegen", "Pose de drain", "lfm", "drain drenazh dranag sickerleit", "@LAY"],
+  ["Rohrreinigung", "Débouchage de canalisation", "Einsatz", "rohrreinig verstopf debouch bouche zhbllok bllokuar bllokua", "=rohr =rohre abfluss =wc toilett tualet lavabo =kanal kanaliz canalis evacu @CLEAN"],
+  ["Wasserleitung verlegen", "Pose de conduite d’eau", "lfm", "wasserleit wasserrohr trinkwasser frischwasser ujesjell conduit gypa gypat =tub tuba tubat tubacion", "=eau =uji =ujit =ujin @LAY"],
+  ["WC montieren", "Pose de WC", "Stk", "=wc toilett tualet =klo klozet =vc", "@INST @LAY"],
+  ["Waschbecken montieren", "Pose de lavabo", "Stk", "waschbeck waschtisch lavabo lavaman", "@INST @LAY"],
+  ["Dusche einbauen", "Pose de douche", "Stk", "dusch dush douch =tush =tushi =tushin", "@INST @LAY"],
+  ["Duschwand montieren", "Pose de paroi de douche", "Stk", "duschwand duschtrenn duschabtrenn duschkabin glasdusch paroi kabine", "dusch dush douch glas xham @INST @LAY"],
+  ["Badewanne einbauen", "Pose de baignoire", "Stk", "badewann =wanne vask =kade =kaden baignoir", "@INST @LAY"],
+  ["Armatur montieren", "Pose de robinetterie", "Stk", "=armatur =armaturen duscharmatur mischbatter wasserhahn robinet mitigeur rubinet cezm =bateri =baterie slavin", "@INST @LAY"],
+  ["Badsanierung komplett", "Rénovation complète de salle de bains", "pauschal", "badsanier badrenov badumbau badezimmer =bad =bader banjo =banje =banja =banjen =bain =bains", "!@REPAIR komplet complet umbau"],
+  ["Sanitärinstallation", "Installation sanitaire", "pauschal", "sanitar sanitaer sanitair hidraulik plomb", "@INST"],
+  ["Boiler / Warmwasserspeicher montieren", "Pose de chauffe-eau", "Stk", "boiler bojler warmwasserspeich durchlauferhitz =chauffe =cumulus", "=eau @INST @LAY"],
+  ["Heizkörper montieren", "Pose de radiateur", "Stk", "heizkorp heizkoerp radiat", "@INST @LAY"],
+  ["Heizungsinstallation", "Installation de chauffage", "pauschal", "heizung ngrohj chauffag kaldaj heizkessel", "qendror central @INST"],
+  ["Fussbodenheizung verlegen", "Pose de plancher chauffant", "m²", "fussbodenheiz bodenheiz chauffant ngrohj", "!fussboden bodenheiz plancher dysheme =pod =sol"],
+  ["Wärmepumpe installieren", "Installation de pompe à chaleur", "Stk", "warmepump waermepump =pompe =pomp =pompa =pac", "!warmepump waermepump chaleur termik ngrohj =pac"],
+  ["Klimaanlage montieren", "Pose de climatisation", "Stk", "=klima =klime =klimen klimaanlag klimagerat klimageraet splitgerat climatis =clim", "@INST @LAY"],
+  ["Lüftung montieren", "Pose de ventilation", "Stk", "luftung lueftung lufter ventilat ventilim ajrim aspirator dunstabzug =vmc =hotte", "@INST @LAY"],
+  ["Kaminofen montieren", "Pose de poêle à bois", "Stk", "kaminofen kamin schwedenofen pelletofen =ofen poele cheminee oxhak =stufe =stufa =soba =sobe", "=bois @INST @LAY"],
+
+  // Electricity
+  ["Kabel verlegen", "Pose de câbles", "lfm", "kabel kabl cable kabelkanal", "@INST @LAY terheq terhjek"],
+  ["Steckdose montieren", "Pose de prise électrique", "Stk", "steckdos steckdoes priz =prise =prises", "electri elektri @INST @LAY"],
+  ["Lichtschalter montieren", "Pose d’interrupteur", "Stk", "lichtschalt schalter interrupt nderpres =celes =celesa =celesat dimmer", "drite dritash @INST @LAY"],
+  ["Leuchte montieren", "Pose de luminaire", "Stk", "leucht lampe lampen luminair lampad llamp llampa =drite =drita =dritat =dritave ndricim eclairag =spot =spots", "@INST @LAY"],
+  ["Sicherungskasten / Unterverteilung", "Tableau électrique", "Stk", "sicherungskast unterverteil sicherung =tableau siguresa siguresav elektrotabel", "electri elektri kasten"],
+  ["Elektroinstallation", "Installation électrique", "pauschal", "elektro elektri electri rrym rryme stromleit", "@INST"],
+  ["Netzwerk / Datenkabel", "Câblage réseau", "Stk", "netzwerk datenkabel netzwerkdos reseau rrjet =lan ethernet", "kabel kabl cabl internet"],
+  ["Photovoltaikanlage montieren", "Installation photovoltaïque", "pauschal", "photovolt fotovolt solar =pv", "panel panneau panele @INST"],
+  ["Gegensprechanlage / Klingel", "Interphone / sonnette", "Stk", "gegensprech klingel turklingel interphon interfon sonnett =zile =zilja =zilen videofon", ""],
+  ["Videoüberwachung (Kamera)", "Vidéosurveillance (caméra)", "Stk", "videouberwach videoueberwach videosurveill kamera kamer camera", "uberwach surveill siguri"],
+  ["Erdung / Blitzschutz", "Mise à la terre / protection foudre", "pauschal", "erdung blitzschutz blitzableit foudr rrufe rrufepri tokezim", "=terre =mise"],
+
+  // Garden, outdoors
+  ["Pflasterarbeiten", "Travaux de pavage", "m²", "kock kubez kubz kalldrem behaton bahaton bekaton pllastr pflaster =pave paves pavag", "@LAY"],
+  ["Randsteine setzen", "Pose de bordures", "lfm", "randstein bordstein stellriem bordur rasenkant kantenstein", "setzen @LAY"],
+  ["Terrassenplatten verlegen", "Pose de dalles de terrasse", "m²", "terrass tarrac gartenplatt gehwegplatt betonplatt =dalles dallag", "platt dalle pllak @LAY"],
+  ["Holzterrasse bauen", "Construction d’une terrasse en bois", "m²", "holzterrass terrass tarrac holzdeck =wpc", "!holz bois =dru druri drunj diele =wpc larche laerche"],
+  ["Rasen anlegen", "Création de gazon", "m²", "=bar =bari =barin =barit lendin livadh rasen rollrasen gazon pelous", "anleg ansaen ansaeh creation semis semer mbjell mbill @LAY"],
+  ["Rasen mähen", "Tonte du gazon", "m²", "=bar =bari =barin =barit lendin livadh rasen gazon pelous", "!kosit kosj =kosi maehen mahen =mah gemaht tonte tondr prerj =pre prej"],
+  ["Heckenschnitt", "Taille de haie", "lfm", "hecke =haie =haies thuja tuja tujat ligustr gardhgjelb", "schneid schnitt geschnitt taill shkurt krasit prerj =pre prej"],
+  ["Baumfällung", "Abattage d’arbre", "Baum", "baum baume baeume =arbre =arbres tanne =pem =peme =pema =pemen =pemet =druri =drunj =lis =lisi sapin", "!fallen fallung gefallt faellen faellung abatt abholz umsag prerj =pre prej =prit rrezo rrezim"],
+  ["Baum- und Strauchschnitt", "Taille d’arbres et d’arbustes", "Std", "baum baume baeume strauch straeuch obstbaum arbre arbust =pem =peme =pema =pemet shkurre buisson krasit elag", "!schneid schnitt ruckschnitt taill krasit elag"],
+  ["Stubben fräsen", "Rognage de souche", "Stk", "stubb wurzelstock wurzelstoeck baumstumpf baumstrunk souche dessouch trung trungj =cung cungu", "fras fraes rogn @DEMO"],
+  ["Pflanzarbeiten", "Travaux de plantation", "Stk", "pflanz bepflanz plantat planter =plantes mbjellj mbjell =lule =lulet blumen", "baum hecke strauch =haie arbre"],
+  ["Laub entfernen", "Ramassage des feuilles mortes", "Std", "=laub herbstlaub laubarbeit gjeth feuille", "entfern ramass mbledh @CLEAN"],
+  ["Unkraut entfernen", "Désherbage", "Std", "unkraut jaten jaeten desherb barojat barera barerat", "entfern @CLEAN"],
+  ["Zaun montieren", "Pose de clôture", "lfm", "zaun zaeun gardh rrethoj rrethim clotur grillag doppelstab maschendraht sichtschutz palissad", "setzen @INST @LAY"],
+  ["Gartentor montieren", "Pose d’un portail de jardin", "Stk", "gartentor hoftor einfahrtstor schiebetor =tor =tore portail portillon kapij kapi", "garten jardin oborr @INST @LAY"],
+  ["Geländer montieren", "Pose de garde-corps", "lfm", "gelander gelaender handlauf =corps balustr rambard kangjell parmak", "garde @INST @LAY"],
+  ["Bewässerung installieren", "Installation d’arrosage", "pauschal", "bewasser bewaesser arros ujitj ujites sprinkler", "automat @INST"],
+  ["Gartenpflege", "Entretien de jardin", "Std", "garten jardin kopsht oborr", "!pfleg gartenarbeit mirembajt entret @CLEAN"],
+  ["Hochdruckreinigung", "Nettoyage haute pression", "m²", "hochdruck karcher kaercher pression presion", "haute @CLEAN"],
+  ["Winterdienst / Schneeräumung", "Service hivernal / déneigement", "Einsatz", "winterdienst schnee deneig =neige =bore =bora =boren =bores hivernal", ""],
+
+  // Roof, façade, windows, doors
+  ["Dacharbeiten", "Travaux de toiture", "m²", "=dach =dacher dacharbeit dachziegel dachdeck dacheindeck dachsanier flachdach cati kulm toit couvreur tuile ziegel tjegull", "arbeit travaux abdicht etanch hidroizol umdeck neudeck eindeck @REPAIR"],
+  ["Dachrinne montieren", "Pose de gouttière", "lfm", "dachrinn regenrinn regenrohr fallrohr goutti oluk olluk ulluk", "@INST @LAY"],
+  ["Dachfenster einbauen", "Pose de fenêtre de toit", "Stk", "dachfenster dachflachenfenster velux fenetr dritar", "!=toit toitur cati kulm velux dachfenst dachflachenfenst"],
+  ["Fenster einbauen", "Pose de fenêtres", "Stk", "fenster dritar fenetr", "@INST @LAY"],
+  ["Fensterbank montieren", "Pose d’appui de fenêtre", "Stk", "fensterbank fensterbaenk fensterbrett fenstersims simse =appui =appuis tablett davanzal =prag =pragje", "fenetr dritar @INST @LAY"],
+  ["Innentür einbauen", "Pose de porte intérieure", "Stk", "innentur innentuer zimmertur zimmertuer =tur =ture =turen =tuer =tueren =dere =dera =deren dyer =port =porte =portes", "innen interieur brend dhom zimmer @INST @LAY"],
+  ["Haustür einbauen", "Pose de porte d’entrée", "Stk", "haustur haustuer eingangstur eingangstuer wohnungstur =dere =dera =deren =porte =portes", "!haustur haustuer eingang wohnungstur entree hyrj hyrese kryesor @INST @LAY"],
+  ["Rollladen / Storen montieren", "Pose de volets roulants / stores", "Stk", "rolllad rollad =storen =store =stores jalous volet grila roleta rolete raffstor markis", "roulant @INST @LAY"],
+  ["Glaserarbeiten", "Travaux de vitrerie", "m²", "glaser =glas glasscheib verglas vitrer vitrag =vitre =vitres =xham =xhama =xhami =xhamin", "arbeit @REPAIR"],
+  ["Spiegel montieren", "Pose de miroir", "Stk", "spiegel miroir pasqyr", "@INST @LAY"],
+  ["Gerüst stellen", "Mise en place d’échafaudage", "m²", "gerust geruest echafaud skel skele", "stellen aufbau =place"],
+  ["Balkon sanieren", "Rénovation de balcon", "m²", "balkon balcon ballkon", "!abdicht etanch hidroizol @REPAIR"],
+  ["Treppe", "Escalier", "Stk", "=treppe =treppen treppenstuf escalier shkall shkalle", ""],
+
+  // Finishing, cleaning, transport, hours
+  ["Küche montieren", "Montage de cuisine", "pauschal", "kuche kueche einbaukuche kuzhin cuisin", "!aufbau aufstell @INST"],
+  ["Möbelmontage", "Montage de meubles", "Std", "mobel moebel meubl mobilj schrank schraenk =ikea orendi dollap armoir", "aufbau @INST"],
+  ["Bauendreinigung", "Nettoyage de fin de chantier", "m²", "bauendreinig baureinig endreinig grundreinig =putzen @CLEAN", "=bau =ende =fin chantier ndertim"],
+  ["Fensterreinigung", "Nettoyage de vitres", "m²", "fensterreinig glasreinig fenster =vitre =vitres fenetr dritar =xham =xhama =xhamat", "!=putzen =geputzt @CLEAN"],
+  ["Transport / Materialfahrt", "Transport de matériel", "Fahrt", "transport materialfahrt bartj", "material"],
+  ["Anfahrt", "Déplacement", "pauschal", "anfahrt anreise fahrtkost fahrkost deplacem udhetim", ""],
+  ["Facharbeiter (Arbeitsstunde)", "Ouvrier qualifié (heure de travail)", "Std", "facharbeit gesell arbeitsstund ouvrier mjesht mjeshtr ustai zejtar", "arbeitsstund qualifi heure =ore"],
+  ["Helfer (Arbeitsstunde)", "Manœuvre (heure de travail)", "Std", "helfer hilfsarbeit hilfskraft manœuvr manoeuvr ndihmes punetor", "arbeitsstund heure =ore"],
+  ["Regiearbeiten", "Travaux en régie", "Std", "regie regiearbeit", "arbeit travaux"],
+  ["Beratung / Aufmass vor Ort", "Conseil / métré sur place", "Std", "beratung aufmass ausmess conseil =metre keshill konsult =matje matjet", "=ort =place =vend"],
+  ["Material (pauschal)", "Matériel (forfait)", "pauschal", "kleinmaterial materialpauschal =material =materiel", "!kleinmaterial materialpauschal pauschal forfait"],
+];

@@ -1,0 +1,14 @@
+// What is done to a thing, as word starts; see `services.ts`.
+
+export const VERBS = {
+  LAY: "shtr vendos verleg pose poser",
+  PAINT: `ngjyr lyer lyej lyrj =boj boje bojat bojis bojatis moler
+    streich anstrich maler peint peindr`,
+  INST: "instal intal installi mont lidh vendos einbau anschliess anschlies install poser",
+  DEMO: `prish rrenim rrenoj =heq heqj =hiq hjek largim largoj shemb
+    abbruch abbrech abschlag abriss entfern demont rueckbau ruckbau ausbau abbau aufnehm
+    demol depos arrach`,
+  REPAIR: `rregull ndreq riparim ripar sanim sanoj
+    sanier repar erneuer renov ausbesser flick`,
+  CLEAN: "pastr fshi larj reinig nettoy",
+};

@@ -1,0 +1,224 @@
+// Quantities and prices as customers write them.
+
+import type { Unit } from "../data/tables.ts";
+import { stems } from "./text.ts";
+import { UNIT_FORMS } from "./units.ts";
+
+/** What else stands for a unit behind a number. */
+const MORE_FORMS: Partial<Record<Unit, readonly string[]>> = {
+  "m²": stems(`m^2, m 2, quadratmetern, quadrat, m carre, m carres, metre carree, metra katrore, meter katrore,
+    m katror, m katrore, katror, katrore`),
+  "m³": stems("m^3, kubikmetern, kubik, m cube, m cubes, meter kub, m kub, kubik meter"),
+  lfm: stems(`laufmeter, laufmetern, laufende meter, lfdm, lfd m, lfd. m, metern, metrash, m lineaire, m lineaires,
+    metra linear, metra gjatesi`),
+  Stk: stems("stucke, stuecke, copa"),
+  Std: stems("stundn, oresh, arbeitsstunden, mannstunden"),
+  l: stems("litern"),
+  pauschal: stems("forfaitaire"),
+};
+/** "20 pa suva" has no plaster, it is no lump sum. */
+const NO_FORMS = new Set(["pa"]);
+
+const unitsByForm = new Map<string, Unit>();
+for (const [unit, forms] of UNIT_FORMS) {
+  for (const form of [...forms, ...(MORE_FORMS[unit] ?? [])]) {
+    if (!NO_FORMS.has(form) && !unitsByForm.has(form)) unitsByForm.set(form, unit);
+  }
+}
+
+const escaped = (form: string) => form.replace(/[\^.]/g, "\\$&").replaceAll(" ", "\\s+");
+/** The longest first: "metra katror" is no running metre. */
+const FORMS = [...unitsByForm.keys()]
+  .sort((a, b) => b.length - a.length)
+  .map(escaped)
+  .join("|");
+const UNIT = `(?:${FORMS})(?![\\p{L}\\d²³^])(?:\\.(?!\\d))?`;
+
+/** Thousands in groups, then decimals: "1'234.50". "0.125" has no groups. */
+const WHOLE = String.raw`(?:[1-9]\d{0,2}(?:(?:\.\d{3})+|(?:['’]\d{3})+|(?:[ \u00a0\u202f]\d{3})+)(?!\d)|\d+)`;
+const NUMBER = `${WHOLE}(?:[.,]\\d+)?`;
+const PARTS = new RegExp(`^(${WHOLE})(?:[.,](\\d+))?$`);
+
+function figureOf(number: string): number {
+  const [, whole = "", decimals = ""] = PARTS.exec(number) ?? [];
+  return Number(`${whole.replace(/\D/g, "")}.${decimals}0`);
+}
+
+/** Without accents and capitals, letter for letter, so that places in it are those of the text. */
+export const folded = (text: string) =>
+  text.replace(/[À-ž]/g, (letter) => letter.normalize("NFD").charAt(0)).toLowerCase();
+
+// ---- Numbers in words, as a voice message has them ----
+
+const WORDS: ReadonlyMap<string, number> = new Map(
+  stems(`
+    zwei 2, drei 3, vier 4, funf 5, fuenf 5, sechs 6, sieben 7, acht 8, neun 9, zehn 10, elf 11, zwolf 12, zwoelf 12,
+    zwanzig 20, dreissig 30, vierzig 40, funfzig 50, fuenfzig 50, sechzig 60, hundert 100,
+    deux 2, trois 3, quatre 4, cinq 5, six 6, sept 7, huit 8, dix 10, douze 12, quinze 15, vingt 20, trente 30,
+    quarante 40, cinquante 50, soixante 60, cent 100,
+    dy 2, tre 3, tri 3, kater 4, katra 4, pese 5, gjashte 6, shtate 7, nente 9, dhjete 10, njezet 20, tridhjete 30,
+    dyzet 40, pesedhjete 50, njeqind 100`).map((pair): [string, number] => {
+    const [word = "", value] = pair.split(" ");
+    return [word, Number(value)];
+  }),
+);
+const WORD = `(?:${[...WORDS.keys()].join("|")})(?!\\p{L})`;
+
+/** Where a number begins, for who looks ahead. */
+export const COUNT = `(?:\\d|${WORD})`;
+
+// ---- Quantities ----
+
+export interface Quantity {
+  qty: number;
+  /** Nothing when only a number stands there: "3 Fenster". */
+  unit: Unit | null;
+  /** "4 x 5 m" are 20 m², if the work is paid by area. */
+  isProduct?: boolean;
+  /** "20 bis 25 m²" */
+  isRange?: boolean;
+  /** The text without it. */
+  rest: string;
+}
+
+const START = "(?<![\\p{L}\\d.,'’/])";
+const ABOUT =
+  "(?:(?:ca|circa|zirka|etwa|rund|ungefahr|ungefaehr|env|environ|rreth|afro|afersisht)\\b\\.?\\s*)?";
+const RANGE = `(?:(${NUMBER})\\s*(?:-|–|bis|a|ou|oder|deri(?: ne)?)\\s*)?`;
+
+const MEASURE = new RegExp(
+  `${START}${ABOUT}${RANGE}(${NUMBER}|${WORD})\\s*(?!x\\s*\\d)(${UNIT})`,
+  "gu",
+);
+const LUMP = /(?<!\p{L})(?:pauschal|psch|forfait)(?!\p{L})\.?/u;
+const COUNTED = new RegExp(
+  `(?<=^|\\s|\\()${ABOUT}(\\d{1,3}(?:[.,]\\d+)?|${WORD})\\s+(?=\\p{L})`,
+  "gu",
+);
+
+/** "4 x 5 m", "120x140 cm", "10 x 2 x 0,8 m" */
+const SIZE = new RegExp(
+  `${START}(${NUMBER})\\s*(?:m|cm|mm)?\\s*[x×*]\\s*(${NUMBER})(?:\\s*(?:m|cm|mm)?\\s*[x×*]\\s*(${NUMBER}))?(?:\\s*(m|meter|metra|metres?|cm|mm)(?![\\p{L}\\d²³^]))?`,
+  "gu",
+);
+
+/** Then a length is the size of a thing. */
+const SIZE_BEHIND =
+  /^\s*(?:in der |de |en |d['’])?(?:hoch|hoh|breit|tief|dick|stark|haut|large|largeur|profond|epais|[iet]e? larte|lart|[iet]e? gjere|gjeres|entfernt|abstand)/u;
+const SIZE_BEFORE =
+  /(?:hohe|hoehe|breite|tiefe|dicke|abstand|hauteur|largeur|profondeur|epaisseur|lartesi|gjeresi)\s*(?:von|de|prej|ca\.?|:)?\s*$/u;
+
+/** Then a time is a date: "um 14 h", "in 3 Tagen". */
+const TIMES: ReadonlySet<Unit> = new Set<Unit>(["Std", "Tag"]);
+const TIME_BEFORE =
+  /(?:^|\s)(?:in|um|ab|vor|nach|seit|gegen|bis|innert|innerhalb|binnen|dans|a|vers|des|avant|apres|depuis|sous|ne|para|pas|deri|brenda|ora)\s*$/u;
+
+/** What is counted here is no work. */
+const NOT_WORK = new RegExp(
+  `^(?:${stems(`
+    uhr, jan, feb, marz, maerz, apr, mai, jun, jul, aug, sep, okt, nov, dez, fevr, mars, avr, juin, aout, oct, dec,
+    shkurt, prill, maj, qershor, korrik, gusht, shtator, tetor, nentor, dhjetor, jahr, ans, annee, vjet, vjec, vite,
+    woche, semaine, jave, tag, jour, dit, monat, mois, muaj, minut, person, kinder, enfant, femij, zimmer, dhom, stock, etage, kat,
+    mal, fois, here, cm, mm, prozent, grad, eur, chf, fr, sfr, frank, franc, og, eg, ug, wohnung, parteien, familien,
+    bis, oder, und, ou, et, deri, dhe, x`).join("|")})`,
+);
+
+/** What is not to be read again; the places of the rest stay. */
+const blanked = (text: string, from: number, to: number) =>
+  text.slice(0, from) + "#".repeat(to - from) + text.slice(to);
+
+/** The first quantity of a text, with its unit if any stands with a unit. */
+export function cutQuantity(text: string): Quantity | null {
+  const read = folded(text);
+  const sizes = [...read.matchAll(SIZE)];
+  let free = read;
+  for (const { 0: size, index } of sizes) free = blanked(free, index, index + size.length);
+
+  for (const match of free.matchAll(MEASURE)) {
+    const { 0: all, 1: least, 2: number = "", 3: form = "", index } = match;
+    const end = index + all.length;
+    const unit = unitsByForm.get(form.replace(/\s+/g, " ").replace(/\.$/, "")) ?? null;
+    const before = free.slice(0, index);
+    const isOther =
+      unit === "lfm"
+        ? SIZE_BEHIND.test(free.slice(end)) || SIZE_BEFORE.test(before)
+        : unit && TIMES.has(unit) && TIME_BEFORE.test(before);
+    if (isOther) {
+      free = blanked(free, index, end);
+      continue;
+    }
+    const range = least === undefined ? {} : { isRange: true };
+    return { qty: numberOf(number), unit, ...range, rest: cut(text, index, end) };
+  }
+
+  for (const [, a = "", b = "", c, unit] of sizes) {
+    if (!unit?.startsWith("m") || unit === "mm") continue;
+    const product = [a, b, c ?? "1"].reduce((total, number) => total * numberOf(number), 1);
+    const qty = Math.round(product * 100) / 100;
+    // The size stays in the text: it tells where the figure comes from.
+    return { qty, unit: c ? "m³" : "m²", isProduct: true, rest: text };
+  }
+
+  for (const { 0: all, 1: number = "", index } of free.matchAll(COUNTED)) {
+    const end = index + all.length;
+    if (NOT_WORK.test(free.slice(end))) continue;
+    return { qty: numberOf(number), unit: null, rest: cut(text, index, end) };
+  }
+
+  const lump = LUMP.exec(read);
+  if (!lump) return null;
+  return { qty: 1, unit: "pauschal", rest: cut(text, lump.index, lump.index + lump[0].length) };
+}
+
+const numberOf = (number: string) => WORDS.get(number) ?? figureOf(number);
+
+/** Whether a number stands there with its unit. */
+export const hasMeasure = (text: string) => Boolean(cutQuantity(text)?.unit);
+
+const cut = (text: string, from: number, to: number) => `${text.slice(0, from)} ${text.slice(to)}`;
+
+// ---- Prices ----
+
+export interface Price {
+  /** For one unit, in currency units; nothing when it is the sum for all. */
+  price: number | null;
+  rest: string;
+}
+
+const AMOUNT = `(${WHOLE}(?:[.,]\\d{1,2}(?!\\d))?)`;
+const EACH = String.raw`(?<![\p{L}\d])(?:(a|zu|je|per|nga|pro|par)\s+)?`;
+const CURRENCY = String.raw`(?:€|(?:eur|euros?|chf|s?frs?|franken|francs?|franga)(?!\p{L})\.?|[.,][-–]{1,2})`;
+/** "/m²", "pro Stunde", "le mètre" */
+const PER = `(\\s*(?:/|pro|je|par|per|le|la|l['’]|der|die|das|den|in der)\\s*(?:${UNIT}|stuck|unite|cope))?`;
+const PRICE = new RegExp(
+  `${EACH}(?:(?<![\\p{L}\\d])(?:€|(?:eur|euro|chf|s?fr)(?!\\p{L})\\.?)\\s*${AMOUNT}(?:[.,][-–]{1,2})?|${AMOUNT}\\s*${CURRENCY})${PER}`,
+  "u",
+);
+/** "à 38.50" */
+const BARE = /(?<![\p{L}\d])(?:a|zu|je)\s+(\d+[.,]\d\d)(?![\d.,]|\s*\p{L})/u;
+
+/** What may be spent is no price. */
+const BUDGET =
+  /(?:budget|buxhet|max|maximal|maximum|hochstens|hoechstens|bis|bis zu|unter|jusqu['’]a|deri)\.?\s*(?:von|de|ca\.?|:|ist|est|eshte|bei|zu|ne)?\s*$/u;
+const TOTAL =
+  /(?:fur|fuer|total|totali?|insgesamt|gesamt|gesamthaft|zusammen|pauschal|pour|en tout|gjithsej|krejt|forfait)\.?\s*(?:von|de|ca\.?|:)?\s*$/u;
+
+/** The first price of a text. What may be the sum for several units stays in the text. */
+export function cutPrice(text: string, qty: number): Price {
+  const read = folded(text);
+  const match = PRICE.exec(read);
+  const bare = match ? null : BARE.exec(read);
+  if (bare) {
+    const { 0: all, 1: amount = "", index } = bare;
+    return { price: figureOf(amount), rest: cut(text, index, index + all.length) };
+  }
+  if (!match) return { price: null, rest: text };
+  const { 0: all, 1: each, 2: behind, 3: before, 4: per, index } = match;
+  const price = figureOf(behind ?? before ?? "");
+  const ahead = read.slice(0, index);
+  const isForOne = each !== undefined || per !== undefined;
+  if (!isForOne && (BUDGET.test(ahead) || (qty !== 1 && TOTAL.test(ahead)))) {
+    return { price: null, rest: text };
+  }
+  return { price, rest: cut(text, index, index + all.length) };
+}
