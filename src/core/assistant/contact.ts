@@ -1,7 +1,7 @@
 // Who wrote a message: the address, the telephone and the name that stand in it.
 
 import { joined } from "../base/text.ts";
-import { cutQuantity } from "./quantities.ts";
+import { figuresIn } from "./quantities.ts";
 import { stems } from "./text.ts";
 
 /** Each part only when the message has it. */
@@ -15,17 +15,33 @@ export interface Contact {
   salutation?: string;
   firstName?: string;
   lastName?: string;
+  company?: string;
 }
 
 export function contact(message: string): Contact {
+  const place = placeIn(message);
   const found = {
     email: EMAIL.exec(message)?.[0],
     phone: phoneIn(message),
-    ...placeIn(message),
-    street: streetIn(message),
+    ...place,
+    street: streetIn(message, place.zip),
     ...personIn(message),
+    company: companyIn(message),
   };
   return Object.fromEntries(Object.entries(found).filter(([, value]) => value !== undefined));
+}
+
+/** The rest of the message; where an address stood, a line ends. */
+export function withoutAddress(
+  message: string,
+  { email, phone, zip, city, street }: Contact,
+): string {
+  const parts = [email, phone, street, zip && `${zip} ${city}`];
+  return parts.reduce<string>((text, part) => {
+    if (!part) return text;
+    const escaped = part.replace(/[.*+?^${}()|[\]\\]/g, "\\$&").replace(/\s+/g, "\\s+");
+    return text.replace(new RegExp(escaped, "g"), "\n");
+  }, message);
 }
 
 const EMAIL = /(?<![\w.+-])[\w.+-]+@[\w-]+(?:\.[\w-]+)+/;
@@ -83,12 +99,16 @@ const STREETS = [
   `(?<![\\p{L}])(?:[Rr]ue|[Cc]hemin|[Cc]h\\.|[Aa]v(?:enue|\\.)|[Rr]oute|[Rr]te|[Pp]lace|[Bb]oulevard|[Bb]d|[Rr]ruga|[Rr]r\\.)[ ][\\p{L}'’ .-]{2,40}?[ ]${HOUSE}`,
 ].map((form) => new RegExp(form, "gmu"));
 
-function streetIn(message: string): string | undefined {
+/** The one above the postcode: others may tell where the work is. */
+function streetIn(message: string, zip?: string): string | undefined {
+  const above = zip && message.slice(0, message.indexOf(zip)).split("\n").slice(-2).join("\n");
+  const nearest = above && streetIn(above);
+  if (nearest) return nearest;
   for (const form of STREETS) {
     for (const { 0: street, index } of message.matchAll(form)) {
       // "Gartenweg 12 m" is work.
       const rest = message.slice(index, index + street.length + 12).split("\n")[0] ?? "";
-      if (!cutQuantity(rest)?.unit) return street.trim().replace(/,$/, "");
+      if (!figuresIn(rest).some(({ unit }) => unit)) return street.trim().replace(/,$/, "");
     }
   }
   return undefined;
@@ -98,6 +118,7 @@ function streetIn(message: string): string | undefined {
 
 const SALUTATIONS: Readonly<Record<string, string>> = {
   Herr: "Herr",
+  Herrn: "Herr",
   "M.": "Herr",
   Monsieur: "Herr",
   Zoti: "Herr",
@@ -107,6 +128,8 @@ const SALUTATIONS: Readonly<Record<string, string>> = {
   Zonja: "Frau",
   Familie: "Familie",
   "Fam.": "Familie",
+  Famille: "Familie",
+  Familja: "Familie",
 };
 const NAME = `${CAPITAL}(?:[ ]${CAPITAL}){0,2}`;
 const TITLED = new RegExp(
@@ -119,17 +142,17 @@ const ADDRESSED =
 
 /** "Ich heisse Anna Keller", "hier ist …", "je m'appelle …" */
 const INTRODUCED = new RegExp(
-  `(?<![\\p{L}])(?:[Mm]ein Name ist|[Ii]ch heisse|[Ii]ch heiße|[Hh]ier ist|[Jj]e m['’]appelle|[Jj]e suis|[Uu]n[ëe] jam|[Jj]am|[Mm][ëe] quajn[ëe])[ ]+(${CAPITAL}(?:[ ]${CAPITAL}){1,2})`,
+  `(?<![\\p{L}])(?:[Mm]ein Name ist|[Ii]ch heisse|[Ii]ch heiße|[Hh]ier ist|[Ii]ch bin|[Jj]e m['’]appelle|[Jj]e suis|[Cc]['’]est|[Ii]ci|[Uu]n[ëe] jam|[Jj]am|[Mm][ëe] quajn[ëe])[ ]+(${CAPITAL}(?:[ ]${CAPITAL}){1,2})`,
   "u",
 );
 
 const CLOSING =
   /(?<!\p{L})(?:gr[üu]e?(?:ss|ß)(?:e|en|li)?|lg|vg|mfg|danke?|cordialement|salutations|remerciements|merci|avance|faleminderit|respekt|p[ëe]rsh[ëe]ndetje|t[ëe] fala)(?!\p{L})[ ,.!]*/giu;
-const SIGNED = new RegExp(`^(?:Dr\\. )?(${NAME})[ ]*(?=$|[,;·|(])`, "u");
+const SIGNED = new RegExp(`^(?:Dr\\. |i\\. ?[AV]\\. )?(${NAME})[ ]*(?=$|[,;·|(])`, "u");
 
 /** Behind the greeting at the end, in its line or the next, or above the address. */
 function signedBy(message: string): string | undefined {
-  const lines = message.split(/\s*\n\s*/).filter(Boolean);
+  const lines = message.split(/\s*\n\s*/).filter((line) => line && !COMPANY.test(line));
   for (let at = lines.length - 1; at >= 0; at--) {
     const line = lines[at] ?? "";
     const next = lines[at + 1] ?? "";
@@ -152,6 +175,15 @@ function personIn(message: string): Pick<Contact, "salutation" | "firstName" | "
   }
   const name = INTRODUCED.exec(message)?.[1] ?? signedBy(message);
   return name ? { salutation: "", ...namesOf(name) } : {};
+}
+
+/** A line of its own, below the text. */
+const COMPANY =
+  /^(?!.*(?:geehrte|hallo|guten|bonjour))\p{Lu}.{1,60}(?<!\p{L})(?:GmbH|mbH|AG|KG|GbR|OHG|UG|e\. ?V\.|SA|SAS|SARL|Sàrl|Sh\.p\.k\.?)(?: & Co\. ?KG)?$/u;
+
+function companyIn(message: string): string | undefined {
+  const [, ...lines] = message.split(/\s*\n\s*/).filter(Boolean);
+  return lines.findLast((line) => COMPANY.test(line));
 }
 
 function namesOf(name: string): Pick<Contact, "firstName" | "lastName"> {

@@ -119,13 +119,16 @@ export function nameIn(lang: DocLang, positions: readonly Position[]): void {
 // ---- The document ----
 
 /** The sender as a new customer would be called; nothing when the message tells neither name nor address. */
-export function senderName({ salutation, firstName, lastName, email }: Contact): string {
-  return joined(" ", salutation, firstName, lastName) || email || "";
+export function senderName(contact: Contact): string {
+  const { company, salutation, firstName, lastName, email } = contact;
+  return company || joined(" ", salutation, firstName, lastName) || email || "";
 }
 
 export function addSender(data: FirmData, contact: Contact): Customer {
-  const { salutation = "Herr", email = "", lastName = email.split("@")[0] ?? "" } = contact;
-  return addCustomer(data, { ...newCustomer(), ...contact, salutation, email, lastName });
+  const { company = "", salutation = "Herr", email = "" } = contact;
+  const lastName = contact.lastName ?? (company ? "" : (email.split("@")[0] ?? ""));
+  const type = company ? "firma" : "privat";
+  return addCustomer(data, { ...newCustomer(), ...contact, type, salutation, lastName });
 }
 
 export interface Order {

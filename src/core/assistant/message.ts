@@ -4,11 +4,12 @@ import type { Lang } from "../base/i18n.ts";
 import type { Unit } from "../data/tables.ts";
 import type { CatalogItem } from "../sales/service.ts";
 import { type CatalogIndex, indexOf } from "./catalog.ts";
-import { type Contact, contact, nameOf } from "./contact.ts";
+import { type Contact, contact, nameOf, withoutAddress } from "./contact.ts";
 import { type LearnedChoices, learnedFor, learnKey } from "./learned.ts";
-import { CLEAR, type LibraryEntry, libRank } from "./library/index.ts";
+import { isFamily, type LibraryEntry, libRank, serviceNamed } from "./library/index.ts";
 import { NAMED, type Pick, pick } from "./pick.ts";
-import { COUNT, cutPrice, cutQuantity, folded, hasMeasure, type Quantity } from "./quantities.ts";
+import { ONE, piecesOf, type Sentence } from "./pieces.ts";
+import { cutPrice, type Figure, figuresIn, without } from "./quantities.ts";
 import { norm, stems, words } from "./text.ts";
 import { content } from "./words.ts";
 
@@ -47,10 +48,12 @@ export function extract(
   const text = tidied(message);
   const sender = contact(text);
   const index = indexOf(catalog);
-  const items = piecesOf(text)
-    .filter((piece) => !isTalk(piece, sender))
-    .map((piece) => read(piece, index, learned))
-    .filter((piece) => piece !== null);
+  const items: Piece[] = [];
+  for (const sentence of piecesOf(withoutAddress(text, sender))) {
+    if (isTalk(sentence.text, sender) || priced(items, sentence.text)) continue;
+    const piece = read(sentence, index, learned);
+    if (piece) items.push(piece);
+  }
   return { items, contact: sender, lang: langOf(text) };
 }
 
@@ -67,153 +70,112 @@ function tidied(message: string): string {
     .filter((line) => !/:\s*$|^\s*>/.test(line))
     .map((line) => line.replace(/^\s*(?:\(?\d{1,2}[.)]|[a-h]\))\s+(?=\p{L}|\d)/u, ""))
     .join("\n")
-    .replace(/(\d*)\s?([½¼¾])/g, (_, whole: string, part: string) => {
-      return `${whole || 0},${FRACTIONS[part]}`;
-    });
-}
-
-/** Their full stop ends no sentence. */
-const SHORT = stems(`
-  z, B, ca, inkl, exkl, bzw, evtl, ev, max, min, resp, usw, lfd, Stk, Std, St, Ste, Nr, Str, Hr, Fr, Fam, Dr, M, Tel, Pos,
-  env, No, rr, u, a, d, h, qm, m`).join("|");
-
-const SEPARATORS = new RegExp(
-  [
-    "\\n",
-    ";",
-    "[•·]",
-    "(?<=^|\\s)[-–*]\\s+",
-    `(?<!(?<!\\p{L})(?:${SHORT}))[.!?]+\\s+(?=\\p{Lu})`,
-    "[.!?]+\\s*$",
-    "(?<=\\p{L}{5})[.!?]\\s+(?=\\p{L})",
-    ":\\s+",
-    `,\\s+(?=${COUNT})`,
-    `\\s+(?:und|dhe|edhe|et|sowie|plus)\\s+(?=${COUNT})`,
-  ].join("|"),
-  "gu",
-);
-
-function piecesOf(text: string): string[] {
-  const pieces = text
-    .split(SEPARATORS)
-    .map((piece) => piece.trim())
-    .filter(Boolean);
-  return joinFigures(pieces).flatMap(divided);
-}
-
-/** "Wandfliesen: 24 m²" is one work, and so is "Hecke, 30 m lang". */
-function joinFigures(pieces: readonly string[]): string[] {
-  const joined: string[] = [];
-  let waiting = "";
-  for (const piece of pieces) {
-    const quantity = cutQuantity(piece);
-    const isFigure = quantity?.unit && isBare(quantity.rest);
-    const before = joined.at(-1);
-    if (!isFigure) {
-      joined.push(waiting ? `${waiting} ${piece}` : piece);
-      waiting = "";
-    } else if (before !== undefined && !cutQuantity(before) && namesWork(before)) {
-      joined[joined.length - 1] = `${before}, ${piece}`;
-    } else waiting = piece;
-  }
-  return joined;
-}
-
-const LENGTH = new Set(["lang", "lange", "lange", "long", "longueur", "gjate", "gjatesi", "total"]);
-const isBare = (rest: string) => content(cutPrice(rest, 1).rest).every((word) => LENGTH.has(word));
-const namesWork = (text: string) => libRank(text).length > 0 || content(text).length <= 3;
-
-const JOINING =
-  /,\s+|,(?=\p{L})|\s+(?:und|sowie|plus|ausserdem|außerdem|dann|si dhe|si edhe|dhe|edhe|gjithashtu|pastaj|ainsi que|et|puis)\s+/iu;
-
-/** Several works in one sentence: each part that clearly is one begins a new piece. */
-function divided(piece: string): string[] {
-  const parts = piece.split(JOINING).filter((part) => part.trim());
-  const isWork = (part: string) => hasMeasure(part) || (libRank(part)[0]?.score ?? 0) >= CLEAR;
-  const works = parts.map(isWork);
-  if (works.filter(Boolean).length < 2) return [piece];
-  const first = works.indexOf(true);
-  const pieces = [parts.slice(0, first + 1).join(" ")];
-  for (let at = first + 1; at < parts.length; at++) {
-    const part = parts[at] ?? "";
-    if (works[at]) pieces.push(part);
-    else pieces.push(`${pieces.pop()} ${part}`);
-  }
-  return pieces;
+    .replace(/(\d*)\s?([½¼¾])/g, (_, whole, part) => `${whole || 0},${FRACTIONS[part]}`)
+    .replace(/(?<![\d/.,])1\/2(?=\s*\p{L})/gu, "0,5");
 }
 
 // ---- What is no work ----
 
-const THANKS =
-  /^(?:mit freundlichen|freundliche|beste|viele|liebe|herzliche|schone) gru?|^(?:lg|mfg|vg|tel|telefon|natel|handy|mobile?|e-?mail|adress?e?|adr|cordialement|(?:meilleures )?salutations|merci|danke|vielen dank|besten dank|herzlichen dank|faleminderit|rrofsh\p{L}*)(?!\p{L})/u;
-
 function isTalk(piece: string, sender: Contact): boolean {
-  if (piece.length < 3 || piece.includes("@")) return true;
-  const { street, zip, city, phone } = sender;
-  const address = [street, zip && `${zip} ${city}`, phone].filter((part) => part !== undefined);
-  if (address.some((part) => piece.replace(/\s+/g, " ").includes(part))) return true;
-  if (norm(piece) === norm(nameOf(sender))) return true;
-  return THANKS.test(folded(piece)) && !hasMeasure(piece);
+  return piece.trim().length < 2 || piece.includes("@") || norm(piece) === norm(nameOf(sender));
 }
 
-// ---- One piece ----
+/** "Bitte 45 €/m² für den Anstrich": the price of a work that was named before. */
+function priced(items: readonly Piece[], text: string): boolean {
+  const { price, isPerUnit, rest } = cutPrice(text, 1);
+  if (!isPerUnit || figuresIn(rest).length > 0) return false;
+  const service = libRank(rest)[0]?.e ?? null;
+  const item = items.findLast(
+    ({ lib }) => !service || lib?.de === service.de || isFamily(serviceOf(lib), service),
+  );
+  if (!item || item.price !== null) return false;
+  item.price = price;
+  return true;
+}
 
-/** "Grüezi Herr Weiss, wir brauchen noch": what follows is the work. */
-const OPENING = new RegExp(
-  `^(?:(?:${stems(`
-    hallo, hello, hi, hoi, guten tag, guten morgen, guten abend, gruezi, gruezi mitenand, bonjour, bonsoir, salut,
-    pershendetje, tung, mirdita, miredita, sehr geehrte[rs]?, liebe[rs]?, damen und herren,
-    (?:herr|frau|monsieur|madame|zoti|zonja)(?: \\p{L}+(?=,))?,
-    wir, ich, und, dann, auch, noch, ausserdem, bitte, brauchen?, brauchten?, braeuchten?, benotigen?, mochten?,
-    moechten?, hatten?, haetten?, gerne?, suchen?, wollen, wurden?, sollten?, mussten?, muss, eine offerte fur, ein angebot fur, offerte fur, angebot fur,
-    nous, je, avons, ai, besoin, j['’]ai, j['’]aimerais, voudrais, voudrions, aimerions, souhaitons, souhaite,
-    il faudrait, et, puis, aussi, svp, de, un devis pour, devis pour,
-    une, ne, kam, kemi, kena, na, me, duhen, duhet, dua, duam, dojna, du, nevoje, per, edhe, dhe, nje oferte per, oferte per`).join(
-    "|",
-  )})(?!\\p{L})[\\s,!.]*)+`,
-  "u",
+const serviceOf = (entry: LibraryEntry | null) => entry && serviceNamed(entry.de);
+
+// ---- The words of a work ----
+
+/** Around the work stands what people say: "könntet ihr nächste Woche bitte …". */
+const SAID = new Set(
+  stems(`
+    hallo, hello, hi, hoi, moin, guten, tag, morgen, abend, gruezi, herr, frau, damen, herren, wir, ich, sie, ihr, ihnen,
+    uns, mir, mich, dir, euch, man, konnten, konntet, konnt, konnen, kann, kannst, mochte, mochten, wollte, wollten, will,
+    wollen, wurde, wurden, ware, hatte, hatten, brauche, brauchen, brauchte, brauchten, benotige, benotigen, suche,
+    suchen, bitte, gerne, gern, fragen, ob, dass, sollte, sollten, sollen, soll, musste, mussten, muss, mussen, noch,
+    auch, dann, danach, zusatzlich, ausserdem, offerte, angebot, offeriere, offerieren, jemanden, woche, und, planen, bestellen,
+    bonjour, bonsoir, salut, madame, monsieur, nous, je, jai, vous, on, il, pourriez, pouvez, peux, pouvons, voudrais,
+    voudrions, aimerais, aimerions, aimerait, souhaitons, souhaite, faudrait, faut, besoin, svp, devis, parvenir, avons, aussi,
+    puis, recevoir, savoir, combien, couterait,
+    pershendetje, tung, mirdita, miredita, hej, vlla, kam, kemi, kena, na, me, mu, muj, mujm, mujsh, mundeni, duhet, duhen,
+    dua, duam, dojna, nevoj, nevoje, oferte, thirr, ardh, edhe, dhe, po`),
 );
+const ARTICLES =
+  /^(?:(?:der|die|das|den|dem|ein|eine[nmrs]?|für|fuer|um|zu|und|la|le|les|une?|du|des|de|et|pour|per|për|një|nje|i|e|u|të?|te|dhe|edhe)(?!\p{L})|[ld]['’])\s*/iu;
+const EDGES = /^[\s:,.)–-]+|[\s:,.(–-]+$/g;
+const LAST =
+  /[\s,]+(?:von|mit|auf|zu|à|de|sur|pour|prej|me|rreth|merci|für|und|et|dhe|svp|s['’]il vous pla[iî]t|ju lutem|lang|de long|gemacht|können|werden|lassen|wäre|sind)$/iu;
 
-const ENDING =
-  /(?:[\s,]+(?:von|mit|auf|zu|à|de|d['’]|sur|pour|prej|me|rreth|für|und|et|dhe|bitte|svp|s['’]il vous pla[iî]t|ju lutem|total|lang|de long)(?!\p{L})\.?)+$/iu;
+/** What a place or a kind of work adds. */
+const LOSS = 0.3;
 
-/** Without what the figures leave behind, and without the words around the work. */
+/** Without what the figures leave behind, and without the talk around the work. */
 function bare(text: string): string {
-  const tidy = text
+  let work = text
     .replace(/\(\s*\)/g, " ")
     .replace(/\s+/g, " ")
     .replace(/\s+(?=[,.;:])/g, "")
-    .replace(/^[\s:,.–-]+|[\s:,.–-]+$/g, "");
-  const start = OPENING.exec(folded(tidy))?.[0].length ?? 0;
-  const work = tidy.slice(start).replace(ENDING, "");
-  return content(work).length > 0 ? work.replace(/^[\s:,.–-]+|[\s:,.–-]+$/g, "") : tidy;
+    .replace(/,{2,}/g, ",")
+    .replace(EDGES, "");
+  const tidy = work;
+  const best = libRank(work)[0];
+  const said = [...work.matchAll(/[\p{L}\d]+/gu)];
+  const rest = ({ 0: word, index }: RegExpExecArray) => work.slice(index + word.length);
+  const isSame = (text: string) => {
+    const hit = libRank(text)[0];
+    return hit?.e === best?.e && (hit?.score ?? 0) >= (best?.score ?? 0) - LOSS;
+  };
+  // As much as can go without a loss, or the talk at the beginning when nothing is known.
+  const end = best
+    ? said.findLast((word) => SAID.has(norm(word[0])) && isSame(rest(word)))
+    : said[said.findIndex(([word]) => !SAID.has(norm(word))) - 1];
+  if (end) work = rest(end).replace(EDGES, "");
+  for (const edge of [ARTICLES, ARTICLES, ARTICLES, LAST, LAST]) work = work.replace(edge, "");
+  work = work.replace(EDGES, "");
+  return content(work).length > 0 ? work : tidy;
 }
 
 const MOST_CANDIDATES = 6;
 const MOST_HITS = 4;
 const MOST_SERVICES = 3;
 
-function read(piece: string, catalog: CatalogIndex, choices?: LearnedChoices): Piece | null {
-  const quantity = cutQuantity(piece);
-  const { price, rest } = cutPrice(quantity?.rest ?? piece, quantity?.qty ?? 1);
+function read(
+  { text: piece, isWork }: Sentence,
+  catalog: CatalogIndex,
+  choices?: LearnedChoices,
+): Piece | null {
+  const [figure] = figuresIn(piece);
+  const { price, rest } = cutPrice(without(piece, figure), figure?.qty ?? 1);
   const text = bare(rest);
-  const written = quantity?.unit ?? null;
+  const written = figure?.unit ?? null;
   const choice = pick(text, catalog, written, learnedFor(text, choices));
-  if (!isMeant(text, quantity, choice)) return null;
+  if (!isWork && !isMeant(text, figure, choice)) return null;
 
   const { match, E, libs, learned } = choice;
   const usual = match?.c.unit || E?.unit || choice.unit || null;
   // A fence of 2 x 12 m is not 24 m² long.
-  const isOff = quantity?.isProduct && usual !== null && usual !== written;
+  const isOff = figure?.kind === "product" && usual !== null && usual !== written;
   const unit = isOff ? usual : (written ?? usual);
   const hits = catalog.hits(text, written).slice(0, MOST_HITS);
   const found = [match, ...hits].flatMap((hit) => (hit ? [hit.c] : []));
   const cands = new Set([...found, ...(E ? catalog.ofKind(E) : [])]);
-  const isKnown = quantity && !isOff && !quantity.isRange;
+  const isSure = figure && !isOff && figure.kind !== "range";
+  const isOne = unit !== null && COUNTED.has(unit) && ONE.test(piece);
   return {
     text,
-    qty: quantity && !isOff ? quantity.qty : 1,
-    noQty: !isKnown && unit !== "pauschal" && !isOne(text, unit),
+    qty: figure && !isOff ? figure.qty : 1,
+    noQty: !isSure && !isOne && unit !== "pauschal",
     unit,
     unitGiven: written !== null && !isOff,
     price,
@@ -226,22 +188,27 @@ function read(piece: string, catalog: CatalogIndex, choices?: LearnedChoices): P
   };
 }
 
-/** "Ein neues WC" */
-const isOne = (text: string, unit: string | null) =>
-  (unit === "Stk" || unit === "Baum" || unit === "Container") &&
-  /(?<!\p{L})(?:eine?[nms]?|une?|nj[ëe])(?!\p{L})/iu.test(text);
+const COUNTED: ReadonlySet<string> = new Set(["Stk", "Baum", "Container"]);
 
+/** "Wir haben einen Garten von 300 m²" */
+const PLACES = stems(`
+  garten, kopsht, jardin, haus, shtepi, maison, wohnung, wohnflache, banes, appart, logement, zimmer, dhom, chambre, keller,
+  bodrum, cave, flache, surface, grundstuck, parzelle, parcelle, terrain, oborr, hof, cour, bad, banj, salle, kuch, kuzhin,
+  cuisine, etage, stock, raum, raume, piece, local, geschoss, objekt, gebaude, batiment, habit, wohn`);
 const FEW_WORDS = 4;
-const COUNTED_WORK = new Set<Unit | null>([null, "km", "Std", "Tag"]);
+const OFTEN_TALK = new Set<Unit | null>([null, "km", "Std", "Tag", "Stk", "l", "t"]);
 
-/** Sentences without a figure are talk, unless they name a service. */
-function isMeant(text: string, quantity: Quantity | null, { match, libs, learned }: Pick): boolean {
+/** Sentences without a figure are talk, unless they ask for a service. */
+function isMeant(
+  text: string,
+  figure: Figure | undefined,
+  { match, libs, learned }: Pick,
+): boolean {
   if (learned) return true;
-  const isClear = (libs[0]?.score ?? 0) >= CLEAR || (match?.score ?? 0) >= NAMED;
-  if (!quantity) return isClear;
+  if (!figure) return (match?.score ?? 0) >= NAMED;
   if (match || libs.length > 0) return true;
-  const said = content(text).length;
-  return said > 0 && (said <= FEW_WORDS || !COUNTED_WORK.has(quantity.unit));
+  const said = content(text).filter((word) => !PLACES.some((place) => word.startsWith(place)));
+  return said.length > 0 && (said.length <= FEW_WORDS || !OFTEN_TALK.has(figure.unit));
 }
 
 // ---- Language ----

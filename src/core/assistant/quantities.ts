@@ -8,7 +8,7 @@ import { UNIT_FORMS } from "./units.ts";
 const MORE_FORMS: Partial<Record<Unit, readonly string[]>> = {
   "m²": stems(`m^2, m 2, quadratmetern, quadrat, m carre, m carres, metre carree, metra katrore, meter katrore,
     m katror, m katrore, katror, katrore`),
-  "m³": stems("m^3, kubikmetern, kubik, m cube, m cubes, meter kub, m kub, kubik meter"),
+  "m³": stems("m^3, kubikmetern, kubik, kub, m cube, m cubes, meter kub, m kub, kubik meter"),
   lfm: stems(`laufmeter, laufmetern, laufende meter, lfdm, lfd m, lfd. m, metern, metrash, m lineaire, m lineaires,
     metra linear, metra gjatesi`),
   Stk: stems("stucke, stuecke, copa"),
@@ -69,16 +69,17 @@ export const COUNT = `(?:\\d|${WORD})`;
 
 // ---- Quantities ----
 
-export interface Quantity {
+/** A number in a text and what it counts. */
+export interface Figure {
+  /**
+   * "20 m²", "20 bis 25 m²", "4 x 5 m" (20 m², if the work is paid by area), "3 Fenster", "pauschal"; the first kinds
+   * tell more than the last ones.
+   */
+  kind: "measure" | "range" | "product" | "count" | "lump";
   qty: number;
-  /** Nothing when only a number stands there: "3 Fenster". */
   unit: Unit | null;
-  /** "4 x 5 m" are 20 m², if the work is paid by area. */
-  isProduct?: boolean;
-  /** "20 bis 25 m²" */
-  isRange?: boolean;
-  /** The text without it. */
-  rest: string;
+  from: number;
+  to: number;
 }
 
 const START = "(?<![\\p{L}\\d.,'’/])";
@@ -127,53 +128,58 @@ const NOT_WORK = new RegExp(
 const blanked = (text: string, from: number, to: number) =>
   text.slice(0, from) + "#".repeat(to - from) + text.slice(to);
 
-/** The first quantity of a text, with its unit if any stands with a unit. */
-export function cutQuantity(text: string): Quantity | null {
+/** In the order of the text, the telling kinds first. */
+export function figuresIn(text: string): Figure[] {
   const read = folded(text);
   const sizes = [...read.matchAll(SIZE)];
   let free = read;
   for (const { 0: size, index } of sizes) free = blanked(free, index, index + size.length);
 
-  for (const match of free.matchAll(MEASURE)) {
-    const { 0: all, 1: least, 2: number = "", 3: form = "", index } = match;
-    const end = index + all.length;
+  const figures: Figure[] = [];
+  for (const { 0: all, 1: least, 2: number = "", 3: form = "", index } of free.matchAll(MEASURE)) {
+    const to = index + all.length;
     const unit = unitsByForm.get(form.replace(/\s+/g, " ").replace(/\.$/, "")) ?? null;
     const before = free.slice(0, index);
     const isOther =
       unit === "lfm"
-        ? SIZE_BEHIND.test(free.slice(end)) || SIZE_BEFORE.test(before)
+        ? SIZE_BEHIND.test(free.slice(to)) || SIZE_BEFORE.test(before)
         : unit && TIMES.has(unit) && TIME_BEFORE.test(before);
-    if (isOther) {
-      free = blanked(free, index, end);
-      continue;
-    }
-    const range = least === undefined ? {} : { isRange: true };
-    return { qty: numberOf(number), unit, ...range, rest: cut(text, index, end) };
+    const kind = least === undefined ? "measure" : "range";
+    if (!isOther) figures.push({ kind, qty: numberOf(number), unit, from: index, to });
+    free = blanked(free, index, to);
   }
 
-  for (const [, a = "", b = "", c, unit] of sizes) {
+  for (const { 0: all, 1: a = "", 2: b = "", 3: c, 4: unit, index } of sizes) {
     if (!unit?.startsWith("m") || unit === "mm") continue;
     const product = [a, b, c ?? "1"].reduce((total, number) => total * numberOf(number), 1);
     const qty = Math.round(product * 100) / 100;
-    // The size stays in the text: it tells where the figure comes from.
-    return { qty, unit: c ? "m³" : "m²", isProduct: true, rest: text };
+    const to = index + all.length;
+    figures.push({ kind: "product", qty, unit: c ? "m³" : "m²", from: index, to });
   }
 
   for (const { 0: all, 1: number = "", index } of free.matchAll(COUNTED)) {
-    const end = index + all.length;
-    if (NOT_WORK.test(free.slice(end))) continue;
-    return { qty: numberOf(number), unit: null, rest: cut(text, index, end) };
+    const to = index + all.length;
+    if (NOT_WORK.test(free.slice(to))) continue;
+    figures.push({ kind: "count", qty: numberOf(number), unit: null, from: index, to });
   }
 
   const lump = LUMP.exec(read);
-  if (!lump) return null;
-  return { qty: 1, unit: "pauschal", rest: cut(text, lump.index, lump.index + lump[0].length) };
+  if (lump) {
+    const { 0: all, index } = lump;
+    figures.push({ kind: "lump", qty: 1, unit: "pauschal", from: index, to: index + all.length });
+  }
+  return figures;
 }
 
 const numberOf = (number: string) => WORDS.get(number) ?? figureOf(number);
 
-/** Whether a number stands there with its unit. */
-export const hasMeasure = (text: string) => Boolean(cutQuantity(text)?.unit);
+const LEADING = /(?<!\p{L})(?:für|von|mit|auf|à|zu|de|d['’]|sur|pour|prej|rreth)\s*$/iu;
+
+/** The text without it. The size stays: it tells where the quantity comes from. */
+export function without(text: string, figure: Figure | undefined): string {
+  if (!figure || figure.kind === "product") return text;
+  return `${text.slice(0, figure.from).replace(LEADING, "")} ${text.slice(figure.to)}`;
+}
 
 const cut = (text: string, from: number, to: number) => `${text.slice(0, from)} ${text.slice(to)}`;
 
@@ -182,6 +188,8 @@ const cut = (text: string, from: number, to: number) => `${text.slice(0, from)} 
 export interface Price {
   /** For one unit, in currency units; nothing when it is the sum for all. */
   price: number | null;
+  /** "45 €/m²" */
+  isPerUnit?: boolean;
   rest: string;
 }
 
@@ -189,7 +197,7 @@ const AMOUNT = `(${WHOLE}(?:[.,]\\d{1,2}(?!\\d))?)`;
 const EACH = String.raw`(?<![\p{L}\d])(?:(a|zu|je|per|nga|pro|par)\s+)?`;
 const CURRENCY = String.raw`(?:€|(?:eur|euros?|chf|s?frs?|franken|francs?|franga)(?!\p{L})\.?|[.,][-–]{1,2})`;
 /** "/m²", "pro Stunde", "le mètre" */
-const PER = `(\\s*(?:/|pro|je|par|per|le|la|l['’]|der|die|das|den|in der)\\s*(?:${UNIT}|stuck|unite|cope))?`;
+const PER = `(\\s*(?:/|pro|je|par|per|le|la|l['’]|der|die|das|den|in der)\\s*(?:${UNIT}|stuck|unite|cope)|\\s+metri(?:\\s+katrore?)?(?!\\p{L}))?`;
 const PRICE = new RegExp(
   `${EACH}(?:(?<![\\p{L}\\d])(?:€|(?:eur|euro|chf|s?fr)(?!\\p{L})\\.?)\\s*${AMOUNT}(?:[.,][-–]{1,2})?|${AMOUNT}\\s*${CURRENCY})${PER}`,
   "u",
@@ -220,5 +228,5 @@ export function cutPrice(text: string, qty: number): Price {
   if (!isForOne && (BUDGET.test(ahead) || (qty !== 1 && TOTAL.test(ahead)))) {
     return { price: null, rest: text };
   }
-  return { price, rest: cut(text, index, index + all.length) };
+  return { price, isPerUnit: per !== undefined, rest: cut(text, index, index + all.length) };
 }

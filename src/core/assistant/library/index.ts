@@ -2,9 +2,9 @@
 
 import type { Unit } from "../../data/tables.ts";
 import type { CatalogItem } from "../../sales/service.ts";
-import { norm, words } from "../text.ts";
+import { norm, stems, words } from "../text.ts";
 import { LIST } from "./services.ts";
-import { VERBS } from "./verbs.ts";
+import { ALL_VERBS, VERBS } from "./verbs.ts";
 
 export interface LibraryEntry {
   de: string;
@@ -35,6 +35,8 @@ export interface LibraryHit {
 
 /** From here on a text names the service; less only supports a service of the catalog. */
 export const CLEAR = 2.4;
+/** The thing is named, but not what is to be done with it. */
+const NAMED = 1.9;
 const LEAST = 1.4;
 
 const services: readonly LibraryService[] = LIST.map(([de, fr, unit, keys, context], i) => {
@@ -150,6 +152,18 @@ function find(word: string): WordHits {
 /** Whether a normalised word names a work; "verlegen" alone names none. */
 export const namesService = (word: string) => hitsOf(word).keys.size > 0;
 
+const verbs = stemsOf(ALL_VERBS);
+
+const removals = stemsOf("@DEMO");
+const isAny = (word: string, stems: readonly Stem[]) =>
+  stems.some((stem) => stem.k[0] === word[0] && strength(word, stem) >= BEGINNING);
+
+/** Whether it tells what is to be done. */
+export const isVerb = (word: string) => isAny(word, verbs);
+
+/** Whether a thing is to go. */
+export const isRemoval = (word: string) => isAny(word, removals);
+
 // ---- A text ----
 
 const CONTEXT = 0.75;
@@ -159,12 +173,14 @@ const MOST_CONTEXT = 2;
 export function libRank(text: string, unit?: string | null): LibraryHit[] {
   const keys = new Map<LibraryService, number>();
   const ctx = new Map<LibraryService, number>();
-  for (const word of new Set(words(text))) {
-    if (/^\d/.test(word)) continue;
+  const said = words(text);
+  said.forEach((word, at) => {
+    if (/^\d/.test(word) || said.indexOf(word) < at) return;
     const hits = hitsOf(word);
-    for (const [e, value] of hits.keys) keys.set(e, Math.max(value, keys.get(e) ?? 0));
+    const weight = isPlace(said, at) ? PLACE : 1;
+    for (const [e, value] of hits.keys) keys.set(e, Math.max(value * weight, keys.get(e) ?? 0));
     for (const [e, value] of hits.ctx) ctx.set(e, value + (ctx.get(e) ?? 0));
-  }
+  });
   const found: LibraryHit[] = [];
   for (const [e, key] of keys) {
     const context = Math.min(MOST_CONTEXT, ctx.get(e) ?? 0);
@@ -174,6 +190,26 @@ export function libRank(text: string, unit?: string | null): LibraryHit[] {
     if (score >= LEAST) found.push({ e, score });
   }
   return found.sort((a, b) => b.score - a.score || a.e.i - b.e.i);
+}
+
+/** In "Steckdosen in der Küche" nobody asks for a kitchen. */
+const PLACE = 0.9;
+const WHERE = new Set(
+  stems("im, in, am, an, auf, beim, vor, hinter, neben, dans, au, aux, sur, ne, te, tek, nder"),
+);
+const ARTICLES = new Set(
+  stems("der, dem, den, das, die, unser, unserer, unserem, la, le, les, l, notre, nos, mon, ma"),
+);
+
+function isPlace(said: readonly string[], at: number): boolean {
+  const before = said[at - 1] ?? "";
+  return WHERE.has(before) || (ARTICLES.has(before) && WHERE.has(said[at - 2] ?? ""));
+}
+
+/** Whether somebody who writes this wants the work, also without a figure. */
+export function asksForWork(text: string): boolean {
+  const score = libRank(text)[0]?.score ?? 0;
+  return score >= CLEAR || (score >= NAMED && words(text).some(isVerb));
 }
 
 // ---- The services of the firm ----

@@ -27,7 +27,7 @@ export const LIST: readonly Row[] = [
   ["Fliesen verlegen", "Pose de carrelage", "m²", "pllak fliz fliese flies keramik granitogres feinsteinzeug plattli plaettli carrel faienc", "@LAY"],
   ["Wandfliesen verlegen", "Pose de faïence murale", "m²", "pllak fliz fliese flies keramik granitogres plattli plaettli wandplatt carrel faienc", "=mur mure muri murit muret murin wand mauer mural =murs @LAY"],
   ["Bodenfliesen verlegen", "Pose de carrelage au sol", "m²", "pllak fliz fliese flies keramik granitogres feinsteinzeug plattli plaettli carrel", "boden dysheme =sol =sols =pod =podi =podit =toke @LAY"],
-  ["Fliesen abschlagen", "Dépose de carrelage", "m²", "pllak fliz fliese flies keramik plattli plaettli carrel faienc", "!@DEMO"],
+  ["Fliesen abschlagen", "Dépose de carrelage", "m²", "pllak fliz fliese flies wandflies bodenflies keramik plattli plaettli wandplatt carrel faienc", "!@DEMO"],
   ["Fugen erneuern", "Réfection de joints", "m²", "fuge fugat fugav fugim fugoj verfug joint rejoint", "@REPAIR refect refair"],
   ["Silikonfuge erneuern", "Réfection de joint en silicone", "lfm", "silikon silicon", "fuge fuga joint @REPAIR refect refair"],
   ["Abdichtung Nassbereich", "Étanchéité de pièce d’eau", "m²", "abdicht etanch hidroizol hydroizol nassbereich", "nass dusch dush douch =bad banj bain humid =eau @LAY"],
@@ -76,7 +76,7 @@ export const LIST: readonly Row[] = [
   ["Minibagger inkl. Fahrer", "Mini-pelle avec chauffeur", "Std", "minibager minibagger =bager =bageri bagger eskavator pelle", "shofer fahrer chauffeur"],
   ["Fundament betonieren", "Bétonnage de fondations", "m³", "fundament streifenfundament fondation themel", "beton"],
   ["Betonarbeiten", "Travaux de béton", "m³", "beton", ""],
-  ["Bodenplatte betonieren", "Bétonnage d’une dalle de sol", "m²", "bodenplatt betonplatt =dalle soleta solete ploce plloce", "beton =sol"],
+  ["Bodenplatte betonieren", "Bétonnage d’une dalle de sol", "m²", "bodenplatt =dalle soleta solete ploce plloce", "beton =sol"],
   ["Bewehrung verlegen", "Pose d’armatures", "kg", "bewehr armierung baustahl =hekur =hekuri =hekurin ferraill =armature =armatures =armatura", "@LAY beton"],
   ["Schalung", "Coffrage", "m²", "=schalung schalungs einschal schalen coffrag kallep", ""],
   ["Mauerwerk erstellen", "Exécution de maçonnerie", "m²", "mauerwerk =mauer =mauern gartenmauer aufmauer gemauert maconner backstein kalksandstein murator muratur =tulla =tull =bllok =blloka =bllokat parpaing brique", "ndertim ndertoj execut"],
@@ -115,7 +115,7 @@ export const LIST: readonly Row[] = [
   // Electricity
   ["Kabel verlegen", "Pose de câbles", "lfm", "kabel kabl cable kabelkanal", "@INST @LAY terheq terhjek"],
   ["Steckdose montieren", "Pose de prise électrique", "Stk", "steckdos steckdoes priz =prise =prises", "electri elektri @INST @LAY"],
-  ["Lichtschalter montieren", "Pose d’interrupteur", "Stk", "lichtschalt schalter interrupt nderpres =celes =celesa =celesat dimmer", "drite dritash @INST @LAY"],
+  ["Lichtschalter montieren", "Pose d’interrupteur", "Stk", "lichtschalt schalter interrupt nderpres =celes =celesa =celesat =qeles =qelesa qelsa celsa dimmer", "drite dritash @INST @LAY"],
   ["Leuchte montieren", "Pose de luminaire", "Stk", "leucht lampe lampen luminair lampad llamp llampa =drite =drita =dritat =dritave ndricim eclairag =spot =spots", "@INST @LAY"],
   ["Sicherungskasten / Unterverteilung", "Tableau électrique", "Stk", "sicherungskast unterverteil sicherung =tableau siguresa siguresav elektrotabel", "electri elektri kasten"],
   ["Elektroinstallation", "Installation électrique", "pauschal", "elektro elektri electri rrym rryme stromleit", "@INST"],
@@ -149,7 +149,7 @@ export const LIST: readonly Row[] = [
 
   // Roof, façade, windows, doors
   ["Dacharbeiten", "Travaux de toiture", "m²", "=dach =dacher dacharbeit dachziegel dachdeck dacheindeck dachsanier flachdach cati kulm toit couvreur tuile ziegel tjegull", "arbeit travaux abdicht etanch hidroizol umdeck neudeck eindeck @REPAIR"],
-  ["Dachrinne montieren", "Pose de gouttière", "lfm", "dachrinn regenrinn regenrohr fallrohr goutti oluk olluk ulluk", "@INST @LAY"],
+  ["Dachrinne montieren", "Pose de gouttière", "lfm", "dachrinn regenrinn regenrohr fallrohr goutti oluk oluq olluk olluq ulluk ulluq", "@INST @LAY"],
   ["Dachfenster einbauen", "Pose de fenêtre de toit", "Stk", "dachfenster dachflachenfenster velux fenetr dritar", "!=toit toitur cati kulm velux dachfenst dachflachenfenst"],
   ["Fenster einbauen", "Pose de fenêtres", "Stk", "fenster dritar fenetr", "@INST @LAY"],
   ["Fensterbank montieren", "Pose d’appui de fenêtre", "Stk", "fensterbank fensterbaenk fensterbrett fenstersims simse =appui =appuis tablett davanzal =prag =pragje", "fenetr dritar @INST @LAY"],

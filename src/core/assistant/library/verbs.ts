@@ -4,11 +4,16 @@ export const VERBS = {
   LAY: "shtr vendos verleg pose poser",
   PAINT: `ngjyr lyer lyej lyrj =boj boje bojat bojis bojatis moler
     streich anstrich maler peint peindr`,
-  INST: "instal intal installi mont lidh vendos einbau anschliess anschlies install poser",
+  INST: `instal intal installi mont lidh vendos nderr ndrr ndertoj
+    einbau anschliess anschlies install austausch auswechs ersetz ersatz =setzen =gesetzt =bauen =gebaut =rein
+    poser remplac changer constru`,
   DEMO: `prish rrenim rrenoj =heq heqj =hiq hjek largim largoj shemb
-    abbruch abbrech abschlag abriss entfern demont rueckbau ruckbau ausbau abbau aufnehm
+    abbruch abbrech abschlag abriss entfern demont rueckbau ruckbau ausbau abbau aufnehm =raus rausreiss
     demol depos arrach`,
   REPAIR: `rregull ndreq riparim ripar sanim sanoj
     sanier repar erneuer renov ausbesser flick`,
   CLEAN: "pastr fshi larj reinig nettoy",
 };
+
+/** "Fliesen verlegen, Bad streichen": with a word like these a thing becomes a work. */
+export const ALL_VERBS = Object.values(VERBS).join(" ");

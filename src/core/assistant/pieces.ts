@@ -1,0 +1,223 @@
+// A message in pieces: each names one work with its figures, or is talk.
+
+import { asksForWork, isFamily, isVerb, libRank, namesService } from "./library/index.ts";
+import { COUNT, cutPrice, figuresIn, folded } from "./quantities.ts";
+import { stems, words } from "./text.ts";
+import { content, STOP } from "./words.ts";
+
+export interface Sentence {
+  text: string;
+  /** It asks for a work; others are talk, unless they hold a figure or name a service of the catalog. */
+  isWork: boolean;
+}
+
+export function piecesOf(message: string): Sentence[] {
+  const pieces: Sentence[] = [];
+  for (const sentence of message.split(SENTENCES)) {
+    const parts = partsOf(sentence.trim());
+    // "Vielen Dank für die Badsanierung und die Beratung" asks for nothing.
+    const end = parts.findIndex(({ text }) => isThanks(text));
+    addWorks(pieces, end < 0 ? parts : parts.slice(0, end));
+  }
+  return pieces;
+}
+
+const THANKS =
+  /^(?:(?:mit )?(?:freundliche[nr]?|beste[nr]?|viele[nr]?|liebe[nr]?|herzliche[nr]?|schone[nr]?) gru|(?:lg|mfg|vg|tel|telefon|natel|handy|mobile?|e-?mail|adress?e?|adr|cordialement|(?:meilleures )?salutations|merci|danke|vielen dank|besten dank|herzlichen dank|faleminderit|flm|rrofsh\p{L}*)(?!\p{L}))/u;
+
+const isThanks = (text: string) =>
+  THANKS.test(folded(text.trim())) && !figuresIn(text).some(({ unit }) => unit);
+
+// ---- Sentences ----
+
+/** Their full stop ends no sentence. */
+const SHORT = stems(`
+  z, B, ca, inkl, Inkl, exkl, bzw, evtl, ev, ggf, vgl, max, min, resp, usw, etc, lfd, div, zzgl, Stk, St, Ste, Nr, Str, str,
+  Hr, Fr, Fam, Dr, M, Tel, Pos, env, No, rr, i, A, u, a, d, h`).join("|");
+
+const SENTENCES = new RegExp(
+  [
+    "\\n",
+    ";",
+    "[•·]",
+    "(?<=^|\\s)[-–*]\\s+",
+    `(?<!(?<!\\p{L})(?:${SHORT}))[.!?]+\\s+(?=\\p{Lu})`,
+    "[.!?]+\\s*$",
+    `(?<=\\p{L}{3})(?<!(?<!\\p{L})(?:${SHORT}))[.!?]+\\s+(?=\\p{L}|\\d)`,
+    // "Wandfliesen: 24 m²" is one work.
+    `:\\s+(?!${COUNT})`,
+  ].join("|"),
+  "gu",
+);
+
+// ---- The parts of a sentence ----
+
+interface Part {
+  text: string;
+  /** What parts it from the one before. */
+  joint: string;
+}
+
+const SAID = stems(
+  "das sind, das waren, das ist, sind so, sind ca, sind etwa, jane, jan, elle fait, il fait, ca fait, soit",
+);
+const JOINTS = new RegExp(
+  `(,\\s*(?=[\\p{L}\\d])(?<!\\d,)|,\\s+|\\s*[+&]\\s*|\\s+(?:${stems(`
+    und dann noch, und dann, und auch, und, sowie, plus, ausserdem, außerdem, zusätzlich, danach, anschliessend,
+    anschließend, nachher, dann, inkl\\., inklusive, si dhe, si edhe, dhe, edhe, gjithashtu, pastaj, mandej, e(?= me ),
+    ainsi que, et puis, et, puis, ensuite, y compris`).join(
+    "|",
+  )})\\s+|\\s+(?=(?:${SAID.join("|")})\\s))`,
+  "iu",
+);
+/** "Wände und Decken" belong together rather than what a comma parts. */
+const isClose = (joint: string) => /^\s+(?:und|et|dhe|edhe|&)\s+$/iu.test(joint);
+
+function partsOf(sentence: string): Part[] {
+  const split = sentence.split(JOINTS);
+  const parts: Part[] = [];
+  for (let at = 0; at < split.length; at += 2) {
+    const [first = "", ...more] = byFigures(split[at] ?? "");
+    parts.push({ text: first, joint: split[at - 1] ?? "" });
+    for (const text of more) parts.push({ text, joint: " " });
+  }
+  return withVerbs(parts.filter(({ text }) => text.trim()));
+}
+
+/** "6 Steckdosen 3 Schalter" and "Wand 8 m² Boden 20 m²" are two works each. */
+function byFigures(text: string): string[] {
+  const [first, second] = figuresIn(text)
+    .filter(({ kind }) => kind !== "product" && kind !== "lump")
+    .sort((a, b) => a.from - b.from);
+  if (!first || !second) return [text];
+  const [before, between, behind] = [
+    text.slice(0, first.from),
+    text.slice(first.to, second.from),
+    text.slice(second.to),
+  ].map((part) => scoreOf(part) > 0);
+  if (!between) return [text];
+  if (before && first.kind !== "count") return cutAt(text, first.to);
+  return behind ? cutAt(text, second.from) : [text];
+}
+
+const cutAt = (text: string, at: number) => [text.slice(0, at), ...byFigures(text.slice(at))];
+
+/** "WC und Lavabo montieren", "pose d'une douche et d'un lavabo": the verb counts for both. */
+function withVerbs(parts: readonly Part[]): Part[] {
+  const lent = [...parts];
+  for (let i = lent.length - 2; i >= 0; i--) {
+    const [part, next] = [lent[i], lent[i + 1]] as [Part, Part];
+    const verb = words(next.text).findLast((word) => content(word).length > 0);
+    lent[i] = lend(part, next, verb, `${part.text} ${verb}`);
+  }
+  for (let i = 1; i < lent.length; i++) {
+    const [before, part] = [lent[i - 1], lent[i]] as [Part, Part];
+    const verb = words(before.text).find((word) => isVerb(word) || namesService(word));
+    lent[i] = lend(part, before, verb, `${verb} ${part.text}`);
+  }
+  return lent;
+}
+
+/** Only where it tells more of the work, and from a part that has a work of its own. */
+function lend(part: Part, lender: Part, verb: string | undefined, text: string): Part {
+  if (!verb || !isVerb(verb) || words(part.text).some(isVerb) || loneFigure(part.text)) return part;
+  const [own, more] = [libRank(part.text)[0], libRank(text)[0]];
+  const isSame = own?.e === more?.e && hasFigure(part.text);
+  const gain = (more?.score ?? 0) - (own?.score ?? 0);
+  return isSame || gain < 0.5 || !scoreOf(lender.text) ? part : { ...part, text };
+}
+
+const scoreOf = (text: string) => libRank(text)[0]?.score ?? 0;
+
+// ---- From parts to works ----
+
+function addWorks(pieces: Sentence[], parts: readonly Part[]): void {
+  /** Waits for the work that it belongs to. */
+  let open = "";
+  const start = pieces.length;
+  parts.forEach((part, i) => {
+    const next = parts[i + 1];
+    const last = pieces.at(-1);
+    const lone = loneFigure(part.text);
+    if (lone && (open || (last && !hasFigure(last.text) && scoreOf(last.text) > 0))) {
+      if (open || !last) pieces.push({ text: `${open}${lone.figure}`, isWork: true });
+      else last.text += ` ${lone.figure}`;
+      open = lone.rest;
+    } else if (next && goesWith(part, next)) {
+      open += `${part.text}${next.joint}`;
+    } else if (isWork(part.text, last?.text) || isListed(part.text, parts[i - 1], parts)) {
+      const text = open + part.text;
+      pieces.push({ text, isWork: scoreOf(text) > 0 });
+      open = "";
+    } else if (last && pieces.length > start && !open) {
+      last.text += `${part.joint}${part.text}`;
+    } else open += `${part.text}${next?.joint ?? ""}`;
+  });
+  if (open.trim()) pieces.push({ text: open, isWork: asksForWork(open) });
+}
+
+/** "Dusche, WC und Lavabo": each a thing of its own, but not in "Fliesen in Bad und WC". */
+function isListed(text: string, before: Part | undefined, parts: readonly Part[]): boolean {
+  if (parts.length < 2 || telling(text).length > 1) return false;
+  if (scoreOf(text) < THING || QUALIFIES.test(text)) return false;
+  return (
+    !before || !/(?<!\p{L})(?:im|in|am|auf|dans|au|n[ëe])(?:\s+\p{L}+){1,2}\s*$/iu.test(before.text)
+  );
+}
+
+/** The least score of a thing that is named. */
+const THING = 1.9;
+const telling = (text: string) => words(text).filter((word) => word.length > 3 && !STOP.has(word));
+
+const hasFigure = (text: string) => figuresIn(text).length > 0;
+
+function isWork(text: string, before: string | undefined): boolean {
+  const [figure] = figuresIn(text);
+  if (!figure) {
+    if (before !== undefined && QUALIFIES.test(text)) return false;
+    return asksForWork(text) || (ONE.test(text) && scoreOf(text) >= THING);
+  }
+  if (scoreOf(text) > 0) return true;
+  // "Parkett schleifen und versiegeln 64 m²"
+  return figure.unit !== null && (before === undefined || hasFigure(before));
+}
+
+/** "Terrasse, mit Betonplatten" */
+const QUALIFIES = /^\s*(?:mit|aus|ohne|avec|en|sans|pa)\s/iu;
+
+/** "Ein neues WC" */
+export const ONE = /(?<!\p{L})(?:eine?[nms]?|une?|nj[ëe]|1)(?!\p{L})/iu;
+
+/** "Wände und Decke streichen 60 m²" has one quantity for both. */
+function goesWith({ text }: Part, next: Part): boolean {
+  if (!isClose(next.joint) || hasFigure(text)) return false;
+  if (!asksForWork(text)) return !ONE.test(text) && figuresIn(next.text).length > 0;
+  const [a, b] = [libRank(text)[0]?.e, libRank(next.text)[0]?.e];
+  return isFamily(a ?? null, b ?? null);
+}
+
+// ---- Figures that stand alone ----
+
+const FILLING = new Set(
+  stems(`
+    das, sind, ist, es, sie, so, waren, insgesamt, total, rundherum, flache, gesamtflache, menge, lang, lange, lange,
+    jan, jane, dikun, diku, eshte, asht, gjithsej, gjate, gjatesi, siperfaqe, sasia, ka,
+    elle, il, fait, ca, cest, soit, surface, superficie, quantite, long, longueur, de, en, merci, bitte, svp`),
+);
+const TELLS = new Set(stems("sind, waren, jan, jane, fait, soit"));
+
+/** "25 m²" or "das sind etwa 25 m²": the work is named before. */
+function loneFigure(text: string): { figure: string; rest: string } | null {
+  const [figure] = figuresIn(text);
+  if (!figure?.unit || figure.kind === "lump") return null;
+  const before = words(text.slice(0, figure.from));
+  if (!before.every((word) => FILLING.has(word))) return null;
+  const rest = text.slice(figure.to);
+  const isAlone = content(cutPrice(rest, 1).rest).every((word) => FILLING.has(word));
+  if (!isAlone && !before.some((word) => TELLS.has(word))) return null;
+  const hasPrice = cutPrice(rest, 1).price !== null;
+  return {
+    figure: hasPrice ? text.slice(figure.from) : text.slice(figure.from, figure.to),
+    rest: isAlone ? "" : rest,
+  };
+}
