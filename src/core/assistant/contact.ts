@@ -90,6 +90,11 @@ function placeIn(message: string): Pick<Contact, "zip" | "city"> {
 const KINDS =
   "stra(?:ss|ß)e|str\\.?|weg|gasse|platz|allee|ring|damm|ufer|halde|rain|steig|chaussee";
 const HOUSE = "\\d{1,4}(?:[ ]?[a-k](?![\\p{L}\\d²³]))?(?![\\d²³]|[.,]\\d)";
+/** Whatever it is called: "Am Hang 3". */
+const ABOVE_PLACE = new RegExp(
+  `(?:^|[\\n,:.;])\\s*(\\p{Lu}[\\p{L}'’-]*(?:[ ][\\p{L}'’.-]+){0,4}[ ]${HOUSE})[\\s,]*(?:(?:D|CH|F|A|FL)-)?$`,
+  "u",
+);
 const STREETS = [
   // "Hauptstrasse 12", "Berliner Str. 4a", "Alte Landstrasse 7"
   `(?<![\\p{L}])(?:(?:Alte[rs]?|Neue[rs]?|Obere[rs]?|Untere[rs]?|Hintere[rs]?|Vordere[rs]?|Am|Im|\\p{Lu}\\p{L}+er)[ ])?\\p{Lu}[\\p{L}.'’-]*(?:(?<=\\p{L})(?:${KINDS})|(?<=[ ]S)tr(?:\\.|asse|aße))[ ]*${HOUSE}`,
@@ -101,8 +106,8 @@ const STREETS = [
 
 /** The one above the postcode: others may tell where the work is. */
 function streetIn(message: string, zip?: string): string | undefined {
-  const above = zip && message.slice(0, message.indexOf(zip)).split("\n").slice(-2).join("\n");
-  const nearest = above && streetIn(above);
+  const above = zip ? message.slice(0, message.indexOf(zip)).split("\n").slice(-2).join("\n") : "";
+  const nearest = (above && streetIn(above)) || ABOVE_PLACE.exec(above)?.[1];
   if (nearest) return nearest;
   for (const form of STREETS) {
     for (const { 0: street, index } of message.matchAll(form)) {
@@ -165,8 +170,12 @@ function signedBy(message: string): string | undefined {
     const name = SIGNED.exec(line)?.[1];
     if (name?.includes(" ") && (streetIn(next) || placeIn(next).zip || phoneIn(next))) return name;
   }
-  return undefined;
+  // "… bis morgen. Besa Morina, besa@example.com"
+  const end = message.replace(EMAIL, "").replace(PHONE, "").trimEnd();
+  return ENDED.exec(end)?.[1];
 }
+
+const ENDED = new RegExp(`[.!?,:]\\s+(${CAPITAL}[ ]${CAPITAL})[\\s,.]*$`, "u");
 
 function personIn(message: string): Pick<Contact, "salutation" | "firstName" | "lastName"> {
   for (const { 1: title = "", 2: name = "", index } of message.matchAll(TITLED)) {
@@ -182,8 +191,8 @@ const COMPANY =
   /^(?!.*(?:geehrte|hallo|guten|bonjour))\p{Lu}.{1,60}(?<!\p{L})(?:GmbH|mbH|AG|KG|GbR|OHG|UG|e\. ?V\.|SA|SAS|SARL|Sàrl|Sh\.p\.k\.?)(?: & Co\. ?KG)?$/u;
 
 function companyIn(message: string): string | undefined {
-  const [, ...lines] = message.split(/\s*\n\s*/).filter(Boolean);
-  return lines.findLast((line) => COMPANY.test(line));
+  const [, ...parts] = message.split(/\s*\n\s*|,\s+|(?<=\p{L}{3}\.)\s+/u).filter(Boolean);
+  return parts.findLast((part) => COMPANY.test(part));
 }
 
 function namesOf(name: string): Pick<Contact, "firstName" | "lastName"> {

@@ -74,13 +74,14 @@ export function read(data: FirmData, message: string): Reading {
 function propose(piece: Piece, docLang: DocLang, lang: Lang | null, usualUnit: string): Position {
   const { text, qty, noQty, unitGiven, lib, libs, cands, key, learned } = piece;
   const c = piece.match;
+  const unit = piece.unit || c?.unit || usualUnit || "Std";
   // Who wrote in the language of the document finds his own words in it.
   const useLib = !c && lib !== null && (learned === "lib" || lang !== docLang);
   return {
     on: true,
     qty,
     noQty,
-    unit: piece.unit || c?.unit || usualUnit || "Std",
+    unit,
     unitGiven,
     text,
     name: c?.name ?? (useLib ? libraryName(lib, docLang) : text),
@@ -89,11 +90,15 @@ function propose(piece: Piece, docLang: DocLang, lang: Lang | null, usualUnit: s
     useLib,
     cands,
     libs,
-    price: piece.price ?? (c ? c.price || 0 : null),
+    price: piece.price ?? priceOf(c, unit),
     own: piece.price !== null,
     key,
   };
 }
+
+/** What a ton of gravel costs says nothing about a cubic metre. */
+const priceOf = (c: Pick<CatalogItem, "unit" | "price"> | null, unit: string) =>
+  c && (c.unit || unit) === unit ? c.price || 0 : null;
 
 export const libraryName = ({ de, fr }: LibraryEntry, lang: DocLang) => (lang === "fr" ? fr : de);
 
@@ -105,8 +110,8 @@ export function choose(data: FirmData, position: Position, choice: Choice, lang:
   const lib = "lib" in choice ? serviceNamed(choice.lib) : null;
   const name = c?.name ?? (lib ? libraryName(lib, lang) : position.text);
   Object.assign(position, { c, lib, useLib: lib !== null, name });
-  if (!position.own) position.price = c ? c.price || 0 : null;
   if (!position.unitGiven) position.unit = c?.unit || lib?.unit || position.unit;
+  if (!position.own) position.price = priceOf(c, position.unit);
 }
 
 /** For a customer whose documents are in another language. */
@@ -169,7 +174,7 @@ function itemOf(data: FirmData, position: Position, lang: DocLang): Item {
     ...item,
     unit: unit || item.unit,
     qty: qty > 0 ? qty : 1,
-    price: price ?? item.price,
+    price: price ?? priceOf(service, unit || item.unit) ?? 0,
   });
 }
 

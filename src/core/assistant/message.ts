@@ -3,12 +3,12 @@
 import type { Lang } from "../base/i18n.ts";
 import type { Unit } from "../data/tables.ts";
 import type { CatalogItem } from "../sales/service.ts";
-import { type CatalogIndex, indexOf } from "./catalog.ts";
+import { type CatalogIndex, indexOf, isNamed } from "./catalog.ts";
 import { type Contact, contact, nameOf, withoutAddress } from "./contact.ts";
 import { type LearnedChoices, learnedFor, learnKey } from "./learned.ts";
 import { isFamily, type LibraryEntry, libRank, serviceNamed } from "./library/index.ts";
-import { NAMED, type Pick, pick } from "./pick.ts";
-import { ONE, piecesOf, type Sentence } from "./pieces.ts";
+import { type Pick, pick } from "./pick.ts";
+import { besidesPlaces, ONE, piecesOf, type Sentence } from "./pieces.ts";
 import { cutPrice, type Figure, figuresIn, without } from "./quantities.ts";
 import { norm, stems, words } from "./text.ts";
 import { content } from "./words.ts";
@@ -106,14 +106,14 @@ const SAID = new Set(
     suchen, bitte, gerne, gern, fragen, ob, dass, sollte, sollten, sollen, soll, musste, mussten, muss, mussen, noch,
     auch, dann, danach, zusatzlich, ausserdem, offerte, angebot, offeriere, offerieren, jemanden, woche, und, planen, bestellen,
     bonjour, bonsoir, salut, madame, monsieur, nous, je, jai, vous, on, il, pourriez, pouvez, peux, pouvons, voudrais,
-    voudrions, aimerais, aimerions, aimerait, souhaitons, souhaite, faudrait, faut, besoin, svp, devis, parvenir, avons, aussi,
+    envoyer, prix, cherche, quelqu, voudrions, aimerais, aimerions, aimerait, souhaitons, souhaite, faudrait, faut, besoin, svp, devis, parvenir, avons, aussi,
     puis, recevoir, savoir, combien, couterait,
     pershendetje, tung, mirdita, miredita, hej, vlla, kam, kemi, kena, na, me, mu, muj, mujm, mujsh, mundeni, duhet, duhen,
     dua, duam, dojna, nevoj, nevoje, oferte, thirr, ardh, edhe, dhe, po`),
 );
 const ARTICLES =
   /^(?:(?:der|die|das|den|dem|ein|eine[nmrs]?|für|fuer|um|zu|und|la|le|les|une?|du|des|de|et|pour|per|për|një|nje|i|e|u|të?|te|dhe|edhe)(?!\p{L})|[ld]['’])\s*/iu;
-const EDGES = /^[\s:,.)–-]+|[\s:,.(–-]+$/g;
+const EDGES = /^[\s:,.)'’–-]+|[\s:,.(–-]+$/g;
 const LAST =
   /[\s,]+(?:von|mit|auf|zu|à|de|sur|pour|prej|me|rreth|merci|für|und|et|dhe|svp|s['’]il vous pla[iî]t|ju lutem|lang|de long|gemacht|können|werden|lassen|wäre|sind)$/iu;
 
@@ -157,17 +157,22 @@ function read(
 ): Piece | null {
   const [figure] = figuresIn(piece);
   const { price, rest } = cutPrice(without(piece, figure), figure?.qty ?? 1);
-  const text = bare(rest);
+  // "1 Container" has no other word.
+  const text = bare(rest) || (figure?.unit === "Container" ? bare(piece.replace(/\d+/g, "")) : "");
   const written = figure?.unit ?? null;
   const choice = pick(text, catalog, written, learnedFor(text, choices));
+  const hits = catalog.hits(text, written).slice(0, MOST_HITS);
   if (!isWork && !isMeant(text, figure, choice)) return null;
 
   const { match, E, libs, learned } = choice;
   const usual = match?.c.unit || E?.unit || choice.unit || null;
-  // A fence of 2 x 12 m is not 24 m² long.
-  const isOff = figure?.kind === "product" && usual !== null && usual !== written;
-  const unit = isOff ? usual : (written ?? usual);
-  const hits = catalog.hits(text, written).slice(0, MOST_HITS);
+  // A fence of 2 x 12 m is not 24 m² long, and two helpers are not two hours.
+  const isOff =
+    usual !== null &&
+    ((figure?.kind === "product" && usual !== written) ||
+      (figure?.kind === "count" && TIMES.has(usual)));
+  const counted = figure?.kind === "count" && !(usual && COUNTED.has(usual)) ? "Stk" : usual;
+  const unit = isOff ? usual : (written ?? counted);
   const found = [match, ...hits].flatMap((hit) => (hit ? [hit.c] : []));
   const cands = new Set([...found, ...(E ? catalog.ofKind(E) : [])]);
   const isSure = figure && !isOff && figure.kind !== "range";
@@ -188,13 +193,16 @@ function read(
   };
 }
 
-const COUNTED: ReadonlySet<string> = new Set(["Stk", "Baum", "Container"]);
+const COUNTED: ReadonlySet<string> = new Set([
+  "Stk",
+  "Baum",
+  "Container",
+  "Sack",
+  "Fahrt",
+  "Einsatz",
+]);
+const TIMES: ReadonlySet<string> = new Set(["Std", "Tag", "Monat", "Saison"]);
 
-/** "Wir haben einen Garten von 300 m²" */
-const PLACES = stems(`
-  garten, kopsht, jardin, haus, shtepi, maison, wohnung, wohnflache, banes, appart, logement, zimmer, dhom, chambre, keller,
-  bodrum, cave, flache, surface, grundstuck, parzelle, parcelle, terrain, oborr, hof, cour, bad, banj, salle, kuch, kuzhin,
-  cuisine, etage, stock, raum, raume, piece, local, geschoss, objekt, gebaude, batiment, habit, wohn`);
 const FEW_WORDS = 4;
 const OFTEN_TALK = new Set<Unit | null>([null, "km", "Std", "Tag", "Stk", "l", "t"]);
 
@@ -205,9 +213,10 @@ function isMeant(
   { match, libs, learned }: Pick,
 ): boolean {
   if (learned) return true;
-  if (!figure) return (match?.score ?? 0) >= NAMED;
+  if (!figure) return match !== null && isNamed(match.c, text);
   if (match || libs.length > 0) return true;
-  const said = content(text).filter((word) => !PLACES.some((place) => word.startsWith(place)));
+  // "Wir haben einen Garten von 300 m²"
+  const said = besidesPlaces(text);
   return said.length > 0 && (said.length <= FEW_WORDS || !OFTEN_TALK.has(figure.unit));
 }
 

@@ -2,18 +2,16 @@
 
 import { byId } from "../base/records.ts";
 import type { Unit } from "../data/tables.ts";
-import type { CatalogIndex } from "./catalog.ts";
+import { type CatalogIndex, isNamed } from "./catalog.ts";
 import type { Learned } from "./learned.ts";
 import {
-  CLEAR,
   classOf,
-  isFamily,
   type LibraryHit,
   type LibraryService,
   libRank,
   serviceNamed,
 } from "./library/index.ts";
-import { type CatalogHit, rank } from "./ranking.ts";
+import type { CatalogHit } from "./ranking.ts";
 
 export interface Pick {
   match: CatalogHit | null;
@@ -28,8 +26,10 @@ export interface Pick {
 
 /** An almost exact name of the catalog. */
 const EXACT = 1;
-/** From here on the name of a service stands in the text. */
-export const NAMED = 0.75;
+/** The unit counts so much in the ranking, whatever the words say. */
+const UNIT = 0.3;
+/** The words have to be worth this much. */
+const LIKELY = 0.45;
 const SAME_KIND = 0.5;
 const CHOSEN = 9;
 
@@ -65,27 +65,30 @@ function chosen(
   return { match: null, E: e, libs: [{ e, score: CHOSEN }, ...others], learned: "lib" };
 }
 
+/** Nothing rather than a service that only resembles it: its price would stand in the offer. */
 function bestOf(
   text: string,
   catalog: CatalogIndex,
   unit: Unit | null,
   libs: readonly LibraryHit[],
 ): CatalogHit | null {
-  const first = catalog.hits(text, unit)[0] ?? null;
-  const [clearest] = libs;
-  if (!clearest) return first;
-  const { e, score } = clearest;
-  const kind = first && classOf(first.c);
-  if (first && (first.score >= EXACT || kind === e)) return first;
+  const hits = catalog.hits(text, unit);
+  const [first] = hits;
+  if (first && first.score >= EXACT) return first;
 
-  const same = catalog.ofKind(e);
-  const [one] = same;
-  if (one) {
-    const [best] = rank(`${e.de} ${e.fr}`, same, unit ?? undefined);
-    const c = same.find((item) => item.unit === (unit ?? e.unit)) ?? one;
-    return best ?? { c, score: SAME_KIND };
+  const e = libs[0]?.e;
+  const same = e ? catalog.same(e) : [];
+  const direct = hits.find(({ c }) => same.includes(c));
+  if (direct) return direct;
+  const named = hits.slice(0, MOST_NAMED).find(({ c }) => isNamed(c, text));
+  if (named) return named;
+  if (e) {
+    const c = same.find((item) => item.unit === (unit ?? e.unit)) ?? same[0];
+    return c ? { c, score: SAME_KIND } : null;
   }
-  // A weak guess of the library leaves the catalog's service as it is.
-  const stays = first && (first.score >= NAMED || isFamily(kind, e) || score < CLEAR);
-  return stays ? first : null;
+  if (!first) return null;
+  const words = unit && first.c.unit === unit ? first.score - UNIT : first.score;
+  return words >= LIKELY ? first : null;
 }
+
+const MOST_NAMED = 10;

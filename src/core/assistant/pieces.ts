@@ -107,6 +107,8 @@ function withVerbs(parts: readonly Part[]): Part[] {
   const lent = [...parts];
   for (let i = lent.length - 2; i >= 0; i--) {
     const [part, next] = [lent[i], lent[i + 1]] as [Part, Part];
+    // In "85 m² pflastern, alte Platten aufnehmen" it counts for one.
+    if (!isClose(next.joint) && next === parts[i + 1]) continue;
     const verb = words(next.text).findLast((word) => content(word).length > 0);
     lent[i] = lend(part, next, verb, `${part.text} ${verb}`);
   }
@@ -138,14 +140,22 @@ function addWorks(pieces: Sentence[], parts: readonly Part[]): void {
   parts.forEach((part, i) => {
     const next = parts[i + 1];
     const last = pieces.at(-1);
+    const before = open || (pieces.length > start ? last?.text : undefined);
     const lone = loneFigure(part.text);
-    if (lone && (open || (last && !hasFigure(last.text) && scoreOf(last.text) > 0))) {
-      if (open || !last) pieces.push({ text: `${open}${lone.figure}`, isWork: true });
-      else last.text += ` ${lone.figure}`;
+    const lacksFigure = last && !hasFigure(last.text) && scoreOf(last.text) > 0;
+    if (lone && lacksFigure && (!open || isPlace(open))) {
+      last.text += ` ${lone.figure}`;
+      open = lone.rest;
+    } else if (lone && open) {
+      pieces.push({ text: `${open}${lone.figure}`, isWork: scoreOf(open) > 0 });
       open = lone.rest;
     } else if (next && goesWith(part, next)) {
       open += `${part.text}${next.joint}`;
-    } else if (isWork(part.text, last?.text) || isListed(part.text, parts[i - 1], parts)) {
+    } else if (
+      isWork(part.text, before) ||
+      isListed(part, parts[i - 1], next) ||
+      (hasFigure(part.text) && scoreOf(open) > 0)
+    ) {
       const text = open + part.text;
       pieces.push({ text, isWork: scoreOf(text) > 0 });
       open = "";
@@ -156,14 +166,28 @@ function addWorks(pieces: Sentence[], parts: readonly Part[]): void {
   if (open.trim()) pieces.push({ text: open, isWork: asksForWork(open) });
 }
 
+const PLACES = stems(`
+  garten, kopsht, jardin, haus, shtepi, maison, wohnung, wohnflache, banes, appart, logement, zimmer, dhom, chambre, keller,
+  bodrum, cave, flache, surface, grundstuck, parzelle, parcelle, terrain, oborr, hof, cour, bad, banj, salle, kuch, kuzhin,
+  cuisine, etage, stock, raum, piece, local, geschoss, objekt, gebaude, batiment, habit, wohn`);
+
+/** What a text says besides "Garten" and "3 Zimmer". */
+export const besidesPlaces = (text: string) =>
+  content(text).filter((word) => !PLACES.some((place) => word.startsWith(place)));
+
+const isPlace = (text: string) => besidesPlaces(text).length === 0;
+
 /** "Dusche, WC und Lavabo": each a thing of its own, but not in "Fliesen in Bad und WC". */
-function isListed(text: string, before: Part | undefined, parts: readonly Part[]): boolean {
-  if (parts.length < 2 || telling(text).length > 1) return false;
-  if (scoreOf(text) < THING || QUALIFIES.test(text)) return false;
-  return (
-    !before || !/(?<!\p{L})(?:im|in|am|auf|dans|au|n[ëe])(?:\s+\p{L}+){1,2}\s*$/iu.test(before.text)
-  );
+function isListed({ text }: Part, before: Part | undefined, next: Part | undefined): boolean {
+  if ((!before && !next) || scoreOf(text) < THING || QUALIFIES.test(text)) return false;
+  // "Heizung entlüften und 4 Thermostate"
+  if (next && figuresIn(next.text)[0]?.kind === "count") return true;
+  const said = telling(text);
+  if (said.length > 1 || said.every(isVerb)) return false;
+  return !before || !IN_PLACE.test(before.text);
 }
+
+const IN_PLACE = /(?<!\p{L})(?:im|in|am|auf|dans|au|n[ëe])(?:\s+\p{L}+){1,2}\s*$/iu;
 
 /** The least score of a thing that is named. */
 const THING = 1.9;
@@ -174,24 +198,26 @@ const hasFigure = (text: string) => figuresIn(text).length > 0;
 function isWork(text: string, before: string | undefined): boolean {
   const [figure] = figuresIn(text);
   if (!figure) {
-    if (before !== undefined && QUALIFIES.test(text)) return false;
+    if (before && (QUALIFIES.test(text) || telling(text).every(isVerb))) return false;
     return asksForWork(text) || (ONE.test(text) && scoreOf(text) >= THING);
   }
   if (scoreOf(text) > 0) return true;
   // "Parkett schleifen und versiegeln 64 m²"
-  return figure.unit !== null && (before === undefined || hasFigure(before));
+  return figure.kind === "count" || before === undefined || hasFigure(before);
 }
 
 /** "Terrasse, mit Betonplatten" */
 const QUALIFIES = /^\s*(?:mit|aus|ohne|avec|en|sans|pa)\s/iu;
 
 /** "Ein neues WC" */
-export const ONE = /(?<!\p{L})(?:eine?[nms]?|une?|nj[ëe]|1)(?!\p{L})/iu;
+export const ONE = /(?<![\p{L}\d])(?:eine?[nms]?|une?|nj[ëe]|1)(?![\p{L}\d])/iu;
 
 /** "Wände und Decke streichen 60 m²" has one quantity for both. */
 function goesWith({ text }: Part, next: Part): boolean {
   if (!isClose(next.joint) || hasFigure(text)) return false;
-  if (!asksForWork(text)) return !ONE.test(text) && figuresIn(next.text).length > 0;
+  const [figure] = figuresIn(next.text);
+  if (!asksForWork(text))
+    return !ONE.test(text) && figure?.unit !== undefined && figure.unit !== null;
   const [a, b] = [libRank(text)[0]?.e, libRank(next.text)[0]?.e];
   return isFamily(a ?? null, b ?? null);
 }
@@ -201,7 +227,8 @@ function goesWith({ text }: Part, next: Part): boolean {
 const FILLING = new Set(
   stems(`
     das, sind, ist, es, sie, so, waren, insgesamt, total, rundherum, flache, gesamtflache, menge, lang, lange, lange,
-    jan, jane, dikun, diku, eshte, asht, gjithsej, gjate, gjatesi, siperfaqe, sasia, ka,
+    jan, jane, dikun, diku, eshte, asht, gjithsej, gjate, gjatesi, siperfaqe, sasia, ka, kam, kemi,
+    haben, habe, wir, ich, nous, avons, jai,
     elle, il, fait, ca, cest, soit, surface, superficie, quantite, long, longueur, de, en, merci, bitte, svp`),
 );
 const TELLS = new Set(stems("sind, waren, jan, jane, fait, soit"));

@@ -88,6 +88,16 @@ for (const e of services) {
   }
 }
 
+/** They look like misspelt words of the trades: "suchen" and "souche", "paket" and "parket". */
+const ORDINARY = new Set(
+  stems(`
+    suche, suchen, sollte, sollten, schnell, schnelle, schnelles, schauen, schalten, schaden, schutz, schutzen, schatten,
+    helfen, vorhanden, vorhandene, vorhandenen, paket, pakete, netto, geandert, bewahren, entfernt, entfernen, entfernung,
+    abfahrt, planer, planieren, markieren, markiert, gestellt, aufheben, ausgeben, verzug, siegel, mobil, mobile,
+    ensuite, conduire, condition, conditions, restaurer, ouvrir, deplacer, percent,
+    shkolla, shkolle, udhezim, ndihme, ndihma, perseri, perseritje, dimeror, perndryshe`),
+);
+
 const TYPO = 0.75;
 const COMPOUND = 0.8;
 const BEGINNING = 0.95;
@@ -98,7 +108,7 @@ function strength(word: string, { k, exact }: Stem): number {
   if (exact) return 0;
   if (word.startsWith(k)) return BEGINNING;
   // Shorter words with one letter changed are other words: "material" and "maler".
-  if (k.length < 6) return 0;
+  if (k.length < 6 || ORDINARY.has(word)) return 0;
   const lengths = [k.length - 1, k.length, k.length + 1];
   return lengths.some((n) => word.length >= n && isNear(word.slice(0, n), k)) ? TYPO : 0;
 }
@@ -161,6 +171,26 @@ const isAny = (word: string, stems: readonly Stem[]) =>
 /** Whether it tells what is to be done. */
 export const isVerb = (word: string) => isAny(word, verbs);
 
+const making = stemsOf("@LAY @INST");
+const isMaking = (word: string) => isAny(word, making);
+
+/** The services that end with less than there was. */
+const removing = new Set(
+  services.filter(({ de, keys, ctx }) => {
+    const all = new Set([...keys, ...ctx].map(({ k }) => k));
+    return (
+      removals.every(({ k }) => all.has(k)) ||
+      /Abbruch|Rückbau|entfernen|durchbruch|schutt/i.test(de)
+    );
+  }),
+);
+
+const cleaning = stemsOf("@CLEAN");
+
+/** "Dachrinnenreinigung" */
+export const isCleaning = (text: string) =>
+  words(text).some((word) => cleaning.some(({ k }) => word.includes(k)));
+
 /** Whether a thing is to go. */
 export const isRemoval = (word: string) => isAny(word, removals);
 
@@ -173,7 +203,7 @@ const MOST_CONTEXT = 2;
 export function libRank(text: string, unit?: string | null): LibraryHit[] {
   const keys = new Map<LibraryService, number>();
   const ctx = new Map<LibraryService, number>();
-  const said = words(text);
+  const said = words(text.replace(GONE, "$& entfernen"));
   said.forEach((word, at) => {
     if (/^\d/.test(word) || said.indexOf(word) < at) return;
     const hits = hitsOf(word);
@@ -181,16 +211,25 @@ export function libRank(text: string, unit?: string | null): LibraryHit[] {
     for (const [e, value] of hits.keys) keys.set(e, Math.max(value * weight, keys.get(e) ?? 0));
     for (const [e, value] of hits.ctx) ctx.set(e, value + (ctx.get(e) ?? 0));
   });
+  // "Die Hecke rausreissen" is no trimming.
+  const isToGo = said.some(isRemoval) && !said.some(isMaking);
   const found: LibraryHit[] = [];
   for (const [e, key] of keys) {
     const context = Math.min(MOST_CONTEXT, ctx.get(e) ?? 0);
     if (e.need && !context) continue;
-    const fit = unit ? (unit === e.unit ? 0.5 : -0.5) : 0;
+    if (isToGo && !removing.has(e)) continue;
+    // Who writes "putzen" means that, also where windows are counted.
+    const other = e.need ? 0 : -0.5;
+    const fit = unit ? (unit === e.unit ? 0.5 : other) : 0;
     const score = 2 * key + CONTEXT * context + fit;
     if (score >= LEAST) found.push({ e, score });
   }
   return found.sort((a, b) => b.score - a.score || a.e.i - b.e.i);
 }
+
+/** "Der alte Zaun muss weg": on its own the word is a path. */
+const GONE =
+  /(?<!\p{L})(?:weg (?:muss|mue?ss?|soll|kommt)|(?:muss|soll|kann|kommt) weg)(?!\p{L})/giu;
 
 /** In "Steckdosen in der Küche" nobody asks for a kitchen. */
 const PLACE = 0.9;
@@ -206,10 +245,14 @@ function isPlace(said: readonly string[], at: number): boolean {
   return WHERE.has(before) || (ARTICLES.has(before) && WHERE.has(said[at - 2] ?? ""));
 }
 
-/** Whether somebody who writes this wants the work, also without a figure. */
+/** Whether somebody who writes this wants the work, also without a figure. "The door is open" asks for nothing. */
 export function asksForWork(text: string): boolean {
-  const score = libRank(text)[0]?.score ?? 0;
-  return score >= CLEAR || (score >= NAMED && words(text).some(isVerb));
+  const best = libRank(text)[0];
+  if (!best || best.score < NAMED) return false;
+  const said = [...new Set(words(text))];
+  if (said.some(isVerb)) return true;
+  const telling = said.map(hitsOf).filter(({ keys, ctx }) => keys.has(best.e) || ctx.has(best.e));
+  return best.score >= CLEAR && telling.length > 1;
 }
 
 // ---- The services of the firm ----
@@ -228,7 +271,7 @@ export function classOf(item: CatalogItem): LibraryService | null {
   return read.e;
 }
 
-/** Removing a thing and making it are two families, although they share their words. */
+/** Whether they are about the same thing. Removing it and making it are two families. */
 export function isFamily(a: LibraryService | null, b: LibraryService | null): boolean {
   if (!a || !b || a.need !== b.need) return false;
   const keys = new Set(a.keys.map(({ k }) => k));

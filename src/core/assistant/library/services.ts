@@ -67,7 +67,7 @@ export const LIST: readonly Row[] = [
   ["Türen ausbauen", "Dépose de portes", "Stk", "=tur =ture =turen =tuer =tueren zimmertur innentur =dere =deren =dera dyer =port =porte =portes", "!@DEMO"],
   ["Dach abdecken", "Dépose de couverture", "m²", "=dach dachziegel ziegel dacheindeck cati kulm toit tuile tjegull couvertur", "!@DEMO abdeck"],
   ["Alten Zaun abbauen", "Démontage d’une ancienne clôture", "lfm", "zaun zaeun gardh rrethoj clotur grillag", "!@DEMO"],
-  ["Altes Pflaster aufnehmen", "Dépose d’un ancien pavage", "m²", "kock kubez kubz kalldrem behaton bahaton bekaton pllastr pflaster =pave paves pavag", "!@DEMO"],
+  ["Altes Pflaster aufnehmen", "Dépose d’un ancien pavage", "m²", "kock kubez kubz kalldrem behaton bahaton bekaton pllastr pflaster betonplatt gartenplatt gehwegplatt terrassenplatt =pave paves pavag", "!@DEMO"],
   ["Entsorgung Bauschutt", "Évacuation de gravats", "m³", "entsorg schutt bauschutt sperrmull sperrmuell gravat evacu dechet mbeturin mbetj", "abtransport material largim heqj"],
   ["Container Bauschutt", "Benne à gravats", "Container", "container kontejner kontener mulde =benne =bennes", "schutt bauschutt gravat mbeturin"],
 
@@ -89,12 +89,12 @@ export const LIST: readonly Row[] = [
 
   // Sewers, water, sanitary, heating
   ["Kanalisation reparieren", "Réparation de canalisation", "pauschal", "kanaliz kanalis canalis =kanal =kanali =kanalin egout", "@REPAIR"],
-  ["Abwasserleitung verlegen", "Pose de conduite d’eaux usées", "lfm", "abwasser kanalrohr kgrohr =rohr =rohre =rohren kanaliz kanalis canalis =usees", "=eaux conduit leitung tuba gypa @LAY"],
+  ["Abwasserleitung verlegen", "Pose de conduite d’eaux usées", "lfm", "abwasser kanalrohr kgrohr =rohr =rohre =rohren kanaliz kanalis canalis =usees", "=eaux conduit leitung tuba =gyp gypa @LAY"],
   ["Kontrollschacht setzen", "Pose de regard de visite", "Stk", "schacht kontrollschacht pusete pusets =regard =regards shaht saht", "kontroll visit setzen @LAY @INST"],
   ["Entwässerungsrinne setzen", "Pose d’un caniveau", "lfm", "entwasserungsrinn entwaesserungsrinn =rinne =rinnen hofrinne caniveau kanalet", "setzen @LAY"],
   ["Drainage verlegen", "Pose de drain", "lfm", "drain drenazh dranag sickerleit", "@LAY"],
   ["Rohrreinigung", "Débouchage de canalisation", "Einsatz", "rohrreinig verstopf debouch bouche zhbllok bllokuar bllokua", "=rohr =rohre abfluss =wc toilett tualet lavabo =kanal kanaliz canalis evacu @CLEAN"],
-  ["Wasserleitung verlegen", "Pose de conduite d’eau", "lfm", "wasserleit wasserrohr trinkwasser frischwasser ujesjell conduit gypa gypat =tub tuba tubat tubacion", "=eau =uji =ujit =ujin @LAY"],
+  ["Wasserleitung verlegen", "Pose de conduite d’eau", "lfm", "wasserleit wasserrohr trinkwasser frischwasser ujesjell conduit =gyp =gypi gypa gypat =tub =tubi =tubin tuba tubat tubacion", "=eau =uji =ujit =ujin @LAY"],
   ["WC montieren", "Pose de WC", "Stk", "=wc toilett tualet =klo klozet =vc", "@INST @LAY"],
   ["Waschbecken montieren", "Pose de lavabo", "Stk", "waschbeck waschtisch lavabo lavaman", "@INST @LAY"],
   ["Dusche einbauen", "Pose de douche", "Stk", "dusch dush douch =tush =tushi =tushin", "@INST @LAY"],
@@ -105,7 +105,7 @@ export const LIST: readonly Row[] = [
   ["Sanitärinstallation", "Installation sanitaire", "pauschal", "sanitar sanitaer sanitair hidraulik plomb", "@INST"],
   ["Boiler / Warmwasserspeicher montieren", "Pose de chauffe-eau", "Stk", "boiler bojler warmwasserspeich durchlauferhitz =chauffe =cumulus", "=eau @INST @LAY"],
   ["Heizkörper montieren", "Pose de radiateur", "Stk", "heizkorp heizkoerp radiat", "@INST @LAY"],
-  ["Heizungsinstallation", "Installation de chauffage", "pauschal", "heizung ngrohj chauffag kaldaj heizkessel", "qendror central @INST"],
+  ["Heizungsinstallation", "Installation de chauffage", "pauschal", "heizung ngrohj chauffag chaudier kaldaj heizkessel", "qendror central @INST"],
   ["Fussbodenheizung verlegen", "Pose de plancher chauffant", "m²", "fussbodenheiz bodenheiz chauffant ngrohj", "!fussboden bodenheiz plancher dysheme =pod =sol"],
   ["Wärmepumpe installieren", "Installation de pompe à chaleur", "Stk", "warmepump waermepump =pompe =pomp =pompa =pac", "!warmepump waermepump chaleur termik ngrohj =pac"],
   ["Klimaanlage montieren", "Pose de climatisation", "Stk", "=klima =klime =klimen klimaanlag klimagerat klimageraet splitgerat climatis =clim", "@INST @LAY"],

@@ -11,9 +11,9 @@ export const VERBS = {
     abbruch abbrech abschlag abriss entfern demont rueckbau ruckbau ausbau abbau aufnehm =raus rausreiss
     demol depos arrach`,
   REPAIR: `rregull ndreq riparim ripar sanim sanoj
-    sanier repar erneuer renov ausbesser flick`,
+    sanier repar erneuer renov ausbesser flick undicht tropft defekt kaputt pikon fuite casse`,
   CLEAN: "pastr fshi larj reinig nettoy",
 };
 
 /** "Fliesen verlegen, Bad streichen": with a word like these a thing becomes a work. */
-export const ALL_VERBS = Object.values(VERBS).join(" ");
+export const ALL_VERBS = `${Object.values(VERBS).join(" ")} =entsorgen =liefern =livrer =evacuer`;

@@ -1,0 +1,42 @@
+import { expect, test } from "vitest";
+import { classOf, libRank, library } from "./index.ts";
+
+test("each standard service is found first by its own name, in German and French", () => {
+  expect(library()).toHaveLength(142);
+  const lost = library().flatMap(({ de, fr, unit }) =>
+    [de, fr].filter((name) => libRank(name)[0]?.e.de !== de || libRank(name, unit)[0]?.e.de !== de),
+  );
+  expect(lost).toEqual([]);
+});
+
+const cases: [text: string, unit: string | null, ...hits: (string | number)[]][] = [
+  ["shtru kocka", null, "Pflasterarbeiten", 2.6125],
+  ["pllaka", null, "Fliesen verlegen", 1.9, "Wandfliesen verlegen", 1.9],
+  ["prish pllakat", null, "Fliesen abschlagen", 2.65],
+  ["Wandfliesen", null, "Wandfliesen verlegen", 2.3125],
+  ["isolirung", null, "WDVS Fassadendämmung", 1.5, "Wärmedämmung innen", 1.5, "Dachdämmung", 1.5],
+  ["Rasen", null, "Rasen anlegen", 2],
+  ["kosit barin", null, "Rasen mähen", 2.75],
+  ["heq tapetat", null, "Tapeten entfernen", 2.65],
+  ["Fenster", "Stk", "Fenster einbauen", 2.5],
+  ["vmc", null, "Lüftung montieren", 2],
+  ["Steckdosen in der Küche setzen", null, "Steckdose montieren"],
+  ["Lattenzaun muss weg", null, "Alten Zaun abbauen"],
+  // Longer than the word, or ordinary words that look like one of the trades.
+  ["vmcs", null],
+  ["240qm", null],
+  ["Wir suchen das Paket, das vorhanden sein sollte", null],
+];
+for (const [text, unit, ...hits] of cases) {
+  test(`${text} (${unit ?? "no unit"})`, () => {
+    const found = libRank(text, unit).flatMap(({ e, score }) => [e.de, Number(score.toFixed(4))]);
+    expect(found.slice(0, hits.length || undefined)).toEqual(hits);
+  });
+}
+
+test("a service of the firm is read again when its name changes", () => {
+  const service = { name: "Hecke schneiden", unit: "lfm" } as Parameters<typeof classOf>[0];
+  expect(classOf(service)?.de).toBe("Heckenschnitt");
+  service.name = "Parkett verlegen";
+  expect(classOf(service)?.de).toBe("Parkett verlegen");
+});

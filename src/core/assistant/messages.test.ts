@@ -1,0 +1,105 @@
+import { readFileSync } from "node:fs";
+import { describe, expect, test } from "vitest";
+import { emptyData, seedCatalog } from "../data/index.ts";
+import { remember } from "./learned.ts";
+import { extract, type Piece } from "./message.ts";
+
+/** As the files in `samples` write it: "? 1 Stk WC montieren" is not sure of the quantity. */
+function written({ noQty, qty, unit, lib, text, price }: Piece): string {
+  const work = lib?.de ?? `„${text}“`;
+  return `${noQty ? "? " : ""}${qty} ${unit} ${work}${price === null ? "" : ` zu ${price}`}`;
+}
+
+function sender(message: string): string[] {
+  const { company, salutation, firstName, lastName, street, zip, city, phone, email } =
+    extract(message).contact;
+  const joined = (parts: unknown[], by: string) => parts.filter(Boolean).join(by);
+  const name = joined([salutation, firstName, lastName], " ");
+  const all = joined([company, name, street, joined([zip, city], " "), phone, email], ", ");
+  return all ? [all] : [];
+}
+
+describe.each(["de", "fr", "sq"])(
+  "messages of customers are read as people read them: %s",
+  (lang) => {
+    const file = readFileSync(new URL(`samples/${lang}.txt`, import.meta.url), "utf8");
+    test.each(file.split("\n=====\n").map((sample) => sample.trim()))("%s", (sample) => {
+      const lines = sample.split("\n");
+      const isFound = (line: string) => line.startsWith("→ ");
+      const message = lines.filter((line) => !isFound(line)).join("\n");
+      const found = [...sender(message), ...extract(message).items.map(written)];
+      expect(found).toEqual(lines.filter(isFound).map((line) => line.slice(2)));
+    });
+  },
+);
+
+const works = (message: string) => extract(message).items;
+
+test("a work keeps the customer's words, without quantity, price and talk", () => {
+  const texts = (message: string) => works(message).map(({ text }) => text);
+  expect(texts("ngjyros mure 240qm edhe intalu 70m kabell")).toEqual([
+    "ngjyros mure",
+    "intalu kabell",
+  ]);
+  expect(
+    texts("Grüezi, könnten Sie uns bitte 24 m² Wandfliesen im Bad verlegen? à 45 €/m²"),
+  ).toEqual(["Wandfliesen im Bad verlegen"]);
+  expect(texts("Linoleum 12 m²")).toEqual(["Linoleum"]);
+});
+
+test("lines that introduce a list, greetings and the firm's own letter are no works", () => {
+  expect(works("Bad, 12 m²:\nGrüezi mitenand\nDanke für die 3 Fenster\n> 40 m² Fliesen")).toEqual(
+    [],
+  );
+  expect(works("")).toEqual([]);
+});
+
+describe("with the firm's catalog", () => {
+  const found = (branch: string, message: string) =>
+    extract(message, seedCatalog(branch)).items.map(({ match }) => match?.name ?? null);
+
+  test.each([
+    ["bau", "hjek pllakat 20 m2, ngjyros murin 40 m2", ["Fliesen abschlagen", "Wände streichen"]],
+    ["bau", "Flur 40 m² streichen, Glet 20 m2", ["Wände streichen", "Spachtelarbeiten Q2"]],
+    ["garten", "20 m clôture, 3 Rosenschnitt", ["Zaunbau (Montage)", "Rosenschnitt"]],
+    // Its services only resemble these, and their prices would stand in the offer.
+    ["garten", "Wände streichen 40 m², Bodenfliesen 8 m²", [null, null]],
+    ["garten", "Dachrinne 12 m erneuern, 5 m³ Bauschutt entsorgen", [null, null]],
+  ])("%s: %s", (branch, message, expected) => {
+    expect(found(branch, message)).toEqual(expected);
+  });
+
+  test("a service that is renamed is found under its new name at once", () => {
+    const catalog = seedCatalog("bau");
+    const [service] = catalog;
+    expect(extract("3 Sonnensegel", catalog).items[0]?.match).toBeNull();
+    if (service) service.name = "Sonnensegel";
+    expect(extract("3 Sonnensegel", catalog).items[0]?.match).toBe(service);
+  });
+});
+
+describe("what the firm chose before", () => {
+  const data = emptyData("bau");
+  const painting = data.catalog.find(({ name }) => name === "Decke streichen");
+  const read = (message: string) => {
+    const [item] = extract(message, data.catalog, data.settings.ruvoLearn).items;
+    return item && [item.learned, item.match?.name ?? item.lib?.de ?? item.text];
+  };
+
+  test("counts for the next message with these words", () => {
+    remember(data, "mosaik", { c: painting?.id ?? "" });
+    remember(data, "pllaka", { lib: "Naturstein verlegen" });
+    remember(data, "fenster rote", { free: 1 });
+    expect(read("Mosaik in der Dusche 3 m²")).toEqual(["c", "Decke streichen"]);
+    expect(read("shtru pllaka 20 m2")).toEqual(["lib", "Naturstein verlegen"]);
+    expect(read("4 rote Fenster")).toEqual(["free", "rote Fenster"]);
+    // Knocking tiles off is another work, and so are windows of another kind.
+    expect(read("prish pllaka 20 m2")).toEqual([null, "Fliesen abschlagen"]);
+    expect(read("4 Fenster")).toEqual([null, "Fenster einbauen"]);
+  });
+
+  test("counts no more when that service is gone", () => {
+    data.catalog = data.catalog.filter((service) => service !== painting);
+    expect(read("Mosaik in der Dusche 3 m²")).toEqual([null, "Mosaik verlegen"]);
+  });
+});

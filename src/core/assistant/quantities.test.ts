@@ -1,0 +1,50 @@
+import { expect, test } from "vitest";
+import { cutPrice, figuresIn, without } from "./quantities.ts";
+
+test.each([
+  ["1 200 m² Rasen", "1200 m²"],
+  ["1.200 m2", "1200 m²"],
+  ["1'850 kg Stahl", "1850 kg"],
+  ["0.125 m³ Beton", "0.125 m³"],
+  ["2,5 Std.", "2.5 Std"],
+  ["20 metra katror pllaka", "20 m²"],
+  ["20 metra pllaka", "20 lfm"],
+  ["12 mètres linéaires", "12 lfm"],
+  ["Fliesen 30x60, 25 m²", "25 m²"],
+  ["Hecke 2 m hoch, 30 m lang", "30 lfm"],
+  ["Hecke, Höhe 2 m, Länge 30 m", "30 lfm"],
+  ["20 bis 25 m² Parkett", "range 25 m²"],
+  ["Terrasse 4 x 5,5 m", "product 22 m²"],
+  ["Graben 10 x 2 x 0,8 m", "product 16 m³"],
+  ["Fenster 120 x 140 cm", ""],
+  ["3 Fenster", "count 3"],
+  ["zwei neue Fenster", "count 2"],
+  ["Entsorgung pauschal", "lump 1 pauschal"],
+  ["Baujahr 2020", ""],
+  ["am 15 März um 14 h, in 3 Tagen", ""],
+  ["20 pa suva", "count 20"],
+])("%s → %s", (text, expected) => {
+  const [figure] = figuresIn(text);
+  const { kind = "", qty = "", unit = "" } = figure ?? {};
+  const parts = [kind === "measure" ? "" : kind, qty, unit];
+  expect(parts.filter(Boolean).join(" ")).toBe(expected);
+});
+
+test.each([
+  ["Fliesen 20 m² à 45 €", 45],
+  ["Zaun 1.200 €", 1200],
+  ["Zaun CHF 1'234.50", 1234.5],
+  ["Parkett 30 m², Fr. 38.50/m2", 38.5],
+  ["3 Türen je 450.-", 450],
+  ["25 m2 à 38.50", 38.5],
+  ["45m2 me 12 euro metri katror", 12],
+  // The sum for all, or what may be spent, is no price of one.
+  ["20 m² Fliesen für 900 €", null],
+  ["Terrasse, Budget 5'000 Fr.", null],
+  // A currency begins a word.
+  ["Dauerlauf 20", null],
+  ["Hafr 20", null],
+])("%s costs %s", (text, expected) => {
+  const [figure] = figuresIn(text);
+  expect(cutPrice(without(text, figure), figure?.qty ?? 1).price).toBe(expected);
+});
