@@ -27,7 +27,7 @@ let last: { seen: readonly Seen[]; index: CatalogIndex } | undefined;
 
 /** Also makes ready, so that the first reading answers at once. */
 export function indexOf(catalog: readonly CatalogItem[]): CatalogIndex {
-  const isKnown = last?.seen.length === catalog.length && last.seen.every(isUnchanged, catalog);
+  const isKnown = last?.seen.length === catalog.length && last.seen.every(isUnchanged(catalog));
   if (!isKnown || !last) {
     const seen = catalog.map((item) => ({ ...item, item }));
     last = { seen, index: build([...catalog]) };
@@ -35,11 +35,11 @@ export function indexOf(catalog: readonly CatalogItem[]): CatalogIndex {
   return last.index;
 }
 
-function isUnchanged(this: readonly CatalogItem[], seen: Seen, at: number): boolean {
+const isUnchanged = (catalog: readonly CatalogItem[]) => (seen: Seen, at: number) => {
   const { item, name, nameFr, unit } = seen;
   const isSame = item.name === name && item.nameFr === nameFr && item.unit === unit;
-  return isSame && this[at] === item;
-}
+  return isSame && catalog[at] === item;
+};
 
 function build(items: readonly CatalogItem[]): CatalogIndex {
   const kinds = new Map<LibraryService, CatalogItem[]>();

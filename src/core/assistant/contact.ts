@@ -143,7 +143,7 @@ const TITLED = new RegExp(
 );
 /** "Sehr geehrter Herr Weiss" is the firm. */
 const ADDRESSED =
-  /(?:geehrte[rs]?|liebe[rs]?|hallo|hoi|salü|guten (?:tag|morgen|abend)|gr[üu]e?zi|bonjour|bonsoir|cher|chère|monsieur|p[ëe]rsh[ëe]ndetje|tung|mirdita|i nderuar|e nderuar|an|für)[ ,]*$/iu;
+  /(?<!\p{L})(?:geehrte[rs]?|liebe[rs]?|hallo|hoi|salü|guten (?:tag|morgen|abend)|gr[üu]e?zi|bonjour|bonsoir|cher|chère|monsieur|p[ëe]rsh[ëe]ndetje|tung|mirdita|i nderuar|e nderuar|an|für)[ ,]*$/iu;
 
 /** "Ich heisse Anna Keller", "hier ist …", "je m'appelle …" */
 const INTRODUCED = new RegExp(

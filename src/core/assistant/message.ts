@@ -61,11 +61,14 @@ export function extract(
 
 const FRACTIONS: Readonly<Record<string, string>> = { "½": "5", "¼": "25", "¾": "75" };
 
+const LONGEST = 50_000;
+
 /** Without lines that only introduce a list, and without the firm's own letter below the answer. */
 function tidied(message: string): string {
   return message
+    .slice(0, LONGEST)
     .normalize("NFC")
-    .replaceAll("\r", "")
+    .replace(/[^\S\n]+/g, " ")
     .split("\n")
     .filter((line) => !/:\s*$|^\s*>/.test(line))
     .map((line) => line.replace(/^\s*(?:\(?\d{1,2}[.)]|[a-h]\))\s+(?=\p{L}|\d)/u, ""))
@@ -100,16 +103,17 @@ const serviceOf = (entry: LibraryEntry | null) => entry && serviceNamed(entry.de
 /** Around the work stands what people say: "könntet ihr nächste Woche bitte …". */
 const SAID = new Set(
   stems(`
-    hallo, hello, hi, hoi, moin, guten, tag, morgen, abend, gruezi, herr, frau, damen, herren, wir, ich, sie, ihr, ihnen,
-    uns, mir, mich, dir, euch, man, konnten, konntet, konnt, konnen, kann, kannst, mochte, mochten, wollte, wollten, will,
-    wollen, wurde, wurden, ware, hatte, hatten, brauche, brauchen, brauchte, brauchten, benotige, benotigen, suche,
-    suchen, bitte, gerne, gern, fragen, ob, dass, sollte, sollten, sollen, soll, musste, mussten, muss, mussen, noch,
-    auch, dann, danach, zusatzlich, ausserdem, offerte, angebot, offeriere, offerieren, jemanden, woche, und, planen, bestellen,
+    hallo, hello, hi, hoi, moin, guten, tag, morgen, abend, gruezi, herr, frau, damen, herren, wir, ich, sie, ihr,
+    ihnen, uns, mir, mich, dir, euch, man, konnten, konntet, konnt, konnen, kann, kannst, mochte, mochten, wollte,
+    wollten, will, wollen, wurde, wurden, ware, hatte, hatten, brauche, brauchen, brauchte, brauchten, benotige,
+    benotigen, suche, suchen, bitte, gerne, gern, fragen, ob, dass, sollte, sollten, sollen, soll, musste, mussten,
+    muss, mussen, noch, auch, dann, danach, zusatzlich, ausserdem, offerte, angebot, offerieren, jemanden, woche, und,
+    planen, bestellen,
     bonjour, bonsoir, salut, madame, monsieur, nous, je, jai, vous, on, il, pourriez, pouvez, peux, pouvons, voudrais,
-    envoyer, prix, cherche, quelqu, voudrions, aimerais, aimerions, aimerait, souhaitons, souhaite, faudrait, faut, besoin, svp, devis, parvenir, avons, aussi,
-    puis, recevoir, savoir, combien, couterait,
-    pershendetje, tung, mirdita, miredita, hej, vlla, kam, kemi, kena, na, me, mu, muj, mujm, mujsh, mundeni, duhet, duhen,
-    dua, duam, dojna, nevoj, nevoje, oferte, thirr, ardh, edhe, dhe, po`),
+    voudrions, aimerais, aimerions, aimerait, souhaitons, souhaite, cherche, quelqu, faudrait, faut, besoin, svp,
+    devis, prix, envoyer, parvenir, recevoir, savoir, combien, couterait, avons, aussi, puis,
+    pershendetje, tung, mirdita, miredita, hej, vlla, kam, kemi, kena, na, me, mu, muj, mujm, mujsh, mundeni, duhet,
+    duhen, dua, duam, dojna, nevoj, nevoje, oferte, thirr, ardh, edhe, dhe, po`),
 );
 const ARTICLES =
   /^(?:(?:der|die|das|den|dem|ein|eine[nmrs]?|für|fuer|um|zu|und|la|le|les|une?|du|des|de|et|pour|per|për|një|nje|i|e|u|të?|te|dhe|edhe)(?!\p{L})|[ld]['’])\s*/iu;

@@ -52,6 +52,8 @@ test("lines that introduce a list, greetings and the firm's own letter are no wo
     [],
   );
   expect(works("")).toEqual([]);
+  // A picture that was pasted as text.
+  expect(works(`Laminat 20 m²\n${"iVBORw0K".repeat(3000)}`)).toHaveLength(1);
 });
 
 describe("with the firm's catalog", () => {

@@ -32,8 +32,8 @@ const isThanks = (text: string) =>
 
 /** Their full stop ends no sentence. */
 const SHORT = stems(`
-  z, B, ca, inkl, Inkl, exkl, bzw, evtl, ev, ggf, vgl, max, min, resp, usw, etc, lfd, div, zzgl, Stk, St, Ste, Nr, Str, str,
-  Hr, Fr, Fam, Dr, M, Tel, Pos, env, No, rr, i, A, u, a, d, h`).join("|");
+  z, B, ca, inkl, Inkl, exkl, bzw, evtl, ev, ggf, vgl, max, min, resp, usw, etc, lfd, div, zzgl, Stk, St, Ste, Nr, Str,
+  str, Hr, Fr, Fam, Dr, M, Tel, Pos, env, No, rr, i, A, u, a, d, h`).join("|");
 
 const SENTENCES = new RegExp(
   [
@@ -167,9 +167,9 @@ function addWorks(pieces: Sentence[], parts: readonly Part[]): void {
 }
 
 const PLACES = stems(`
-  garten, kopsht, jardin, haus, shtepi, maison, wohnung, wohnflache, banes, appart, logement, zimmer, dhom, chambre, keller,
-  bodrum, cave, flache, surface, grundstuck, parzelle, parcelle, terrain, oborr, hof, cour, bad, banj, salle, kuch, kuzhin,
-  cuisine, etage, stock, raum, piece, local, geschoss, objekt, gebaude, batiment, habit, wohn`);
+  garten, kopsht, jardin, haus, shtepi, maison, wohnung, wohnflache, banes, appart, logement, zimmer, dhom, chambre,
+  keller, bodrum, cave, flache, surface, grundstuck, parzelle, parcelle, terrain, oborr, hof, cour, bad, banj, salle,
+  kuch, kuzhin, cuisine, etage, stock, raum, piece, local, geschoss, objekt, gebaude, batiment, habit, wohn`);
 
 /** What a text says besides "Garten" and "3 Zimmer". */
 export const besidesPlaces = (text: string) =>

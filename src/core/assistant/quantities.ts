@@ -119,8 +119,8 @@ const NOT_WORK = new RegExp(
   `^(?:${stems(`
     uhr, jan, feb, marz, maerz, apr, mai, jun, jul, aug, sep, okt, nov, dez, fevr, mars, avr, juin, aout, oct, dec,
     shkurt, prill, maj, qershor, korrik, gusht, shtator, tetor, nentor, dhjetor, jahr, ans, annee, vjet, vjec, vite,
-    woche, semaine, jave, tag, jour, dit, monat, mois, muaj, minut, person, kinder, enfant, femij, zimmer, dhom, stock, etage, kat,
-    mal, fois, here, cm, mm, prozent, grad, eur, chf, fr, sfr, frank, franc, og, eg, ug, wohnung, parteien, familien,
+    woche, semaine, jave, tag, jour, dit, monat, mois, muaj, minut, person, kinder, enfant, femij, zimmer, dhom,
+    stock, etage, kat, mal, fois, here, cm, mm, prozent, grad, eur, chf, fr, sfr, frank, franc, og, eg, ug, wohnung, parteien, familien,
     bis, oder, und, ou, et, deri, dhe, x`).join("|")})`,
 );
 

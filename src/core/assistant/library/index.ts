@@ -141,9 +141,13 @@ function hitsOf(word: string): WordHits {
   return hits;
 }
 
+/** What is longer is no word: a link, or a picture as text. */
+const LONGEST_WORD = 50;
+
 function find(word: string): WordHits {
   const keys = new Map<LibraryService, number>();
   const ctx = new Map<LibraryService, number>();
+  if (word.length > LONGEST_WORD) return { keys, ctx };
   const add = ({ e, isKey }: Reference, value: number) => {
     const hits = isKey ? keys : ctx;
     if (value > (hits.get(e) ?? 0)) hits.set(e, value);
