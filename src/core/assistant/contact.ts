@@ -136,7 +136,8 @@ const SALUTATIONS: Readonly<Record<string, string>> = {
   Famille: "Familie",
   Familja: "Familie",
 };
-const NAME = `${CAPITAL}(?:[ ]${CAPITAL}){0,2}`;
+const PERSON = "\\p{Lu}['’]?\\p{Ll}[\\p{L}'’-]*";
+const NAME = `(?:\\p{Lu}\\.[ ]?){0,2}${PERSON}(?:[ ]${PERSON}){0,2}`;
 const TITLED = new RegExp(
   `(?<![\\p{L}])(${Object.keys(SALUTATIONS).join("|").replaceAll(".", "\\.")})[ ]+(${NAME})`,
   "gu",
@@ -175,7 +176,7 @@ function signedBy(message: string): string | undefined {
   return ENDED.exec(end)?.[1];
 }
 
-const ENDED = new RegExp(`[.!?,:]\\s+(${CAPITAL}[ ]${CAPITAL})[\\s,.]*$`, "u");
+const ENDED = new RegExp(`[.!?,:]\\s+(${PERSON}[ ]${PERSON})[\\s,.]*$`, "u");
 
 function personIn(message: string): Pick<Contact, "salutation" | "firstName" | "lastName"> {
   for (const { 1: title = "", 2: name = "", index } of message.matchAll(TITLED)) {

@@ -65,16 +65,20 @@ const LONGEST = 50_000;
 
 /** Without lines that only introduce a list, and without the firm's own letter below the answer. */
 function tidied(message: string): string {
-  return message
-    .slice(0, LONGEST)
-    .normalize("NFC")
-    .replace(/[^\S\n]+/g, " ")
-    .split("\n")
-    .filter((line) => !/:\s*$|^\s*>/.test(line))
-    .map((line) => line.replace(/^\s*(?:\(?\d{1,2}[.)]|[a-h]\))\s+(?=\p{L}|\d)/u, ""))
-    .join("\n")
-    .replace(/(\d*)\s?([½¼¾])/g, (_, whole, part) => `${whole || 0},${FRACTIONS[part]}`)
-    .replace(/(?<![\d/.,])1\/2(?=\s*\p{L})/gu, "0,5");
+  return (
+    message
+      .slice(0, LONGEST)
+      .normalize("NFC")
+      .replace(/[^\S\n]+/g, " ")
+      .split("\n")
+      .filter((line) => !/:\s*$|^\s*>/.test(line))
+      .map((line) => line.replace(/^\s*(?:\(?\d{1,2}[.)]|[a-h]\))\s+(?=\p{L}|\d)/u, ""))
+      .join("\n")
+      // "1) Rinne reinigen 2) Ziegel ersetzen"
+      .replace(/(?<=\s)\d{1,2}\)\s+/g, "\n")
+      .replace(/(\d*)\s?([½¼¾])/g, (_, whole, part) => `${whole || 0},${FRACTIONS[part]}`)
+      .replace(/(?<![\d/.,])1\/2(?=\s*\p{L})/gu, "0,5")
+  );
 }
 
 // ---- What is no work ----
@@ -127,7 +131,7 @@ const LOSS = 0.3;
 /** Without what the figures leave behind, and without the talk around the work. */
 function bare(text: string): string {
   let work = text
-    .replace(/\(\s*\)/g, " ")
+    .replace(/\(\s*\)|\((?![^)]*\))/g, " ")
     .replace(/\s+/g, " ")
     .replace(/\s+(?=[,.;:])/g, "")
     .replace(/,{2,}/g, ",")
@@ -170,11 +174,12 @@ function read(
 
   const { match, E, libs, learned } = choice;
   const usual = match?.c.unit || E?.unit || choice.unit || null;
-  // A fence of 2 x 12 m is not 24 m² long, and two helpers are not two hours.
+  // A fence of 2 x 12 m is not 24 m² long, two helpers are not two hours, and a tree of 12 m is one tree.
   const isOff =
     usual !== null &&
     ((figure?.kind === "product" && usual !== written) ||
-      (figure?.kind === "count" && TIMES.has(usual)));
+      (figure?.kind === "count" && TIMES.has(usual)) ||
+      (written === "lfm" && COUNTED.has(usual)));
   const counted = figure?.kind === "count" && !(usual && COUNTED.has(usual)) ? "Stk" : usual;
   const unit = isOff ? usual : (written ?? counted);
   const found = [match, ...hits].flatMap((hit) => (hit ? [hit.c] : []));

@@ -1,7 +1,7 @@
 // A message in pieces: each names one work with its figures, or is talk.
 
 import { asksForWork, isFamily, isVerb, libRank, namesService } from "./library/index.ts";
-import { COUNT, cutPrice, figuresIn, folded } from "./quantities.ts";
+import { COUNT, cutPrice, figuresIn, folded, without } from "./quantities.ts";
 import { stems, words } from "./text.ts";
 import { content, STOP } from "./words.ts";
 
@@ -9,6 +9,8 @@ export interface Sentence {
   text: string;
   /** It asks for a work; others are talk, unless they hold a figure or name a service of the catalog. */
   isWork: boolean;
+  /** The work without the room that it is done in. */
+  everywhere?: string;
 }
 
 export function piecesOf(message: string): Sentence[] {
@@ -62,7 +64,7 @@ const SAID = stems(
   "das sind, das waren, das ist, sind so, sind ca, sind etwa, jane, jan, elle fait, il fait, ca fait, soit",
 );
 const JOINTS = new RegExp(
-  `(,\\s*(?=[\\p{L}\\d])(?<!\\d,)|,\\s+|\\s*[+&]\\s*|\\s+(?:${stems(`
+  `(,\\s+(?:(?:und|dann|danach|anschliessend|et|puis|dhe|edhe|pastaj)\\s+)?|,(?=\\p{L})|\\s*[+&]\\s*|\\s+(?:${stems(`
     und dann noch, und dann, und auch, und, sowie, plus, ausserdem, außerdem, zusätzlich, danach, anschliessend,
     anschließend, nachher, dann, inkl\\., inklusive, si dhe, si edhe, dhe, edhe, gjithashtu, pastaj, mandej, e(?= me ),
     ainsi que, et puis, et, puis, ensuite, y compris`).join(
@@ -112,11 +114,13 @@ function withVerbs(parts: readonly Part[]): Part[] {
     const verb = words(next.text).findLast((word) => content(word).length > 0);
     lent[i] = lend(part, next, verb, `${part.text} ${verb}`);
   }
-  for (let i = 1; i < lent.length; i++) {
-    const [before, part] = [lent[i - 1], lent[i]] as [Part, Part];
+  let before = lent[0];
+  lent.forEach((part, i) => {
+    if (!before || i === 0 || isPlace(part.text)) return;
     const verb = words(before.text).find((word) => isVerb(word) || namesService(word));
-    lent[i] = lend(part, before, verb, `${verb} ${part.text}`);
-  }
+    before = lend(part, before, verb, `${verb} ${part.text}`);
+    lent[i] = before;
+  });
   return lent;
 }
 
@@ -124,10 +128,15 @@ function withVerbs(parts: readonly Part[]): Part[] {
 function lend(part: Part, lender: Part, verb: string | undefined, text: string): Part {
   if (!verb || !isVerb(verb) || words(part.text).some(isVerb) || loneFigure(part.text)) return part;
   const [own, more] = [libRank(part.text)[0], libRank(text)[0]];
+  if (OFTEN.test(part.text) || isPlace(part.text)) return part;
   const isSame = own?.e === more?.e && hasFigure(part.text);
   const gain = (more?.score ?? 0) - (own?.score ?? 0);
   return isSame || gain < 0.5 || !scoreOf(lender.text) ? part : { ...part, text };
 }
+
+/** "2 fois par an" */
+const OFTEN =
+  /(?<!\p{L})(?:fois|mal|an|mois|jahr|monat|woche|semaine|jav[ëe]|muaj|her[ëe])(?!\p{L})/iu;
 
 const scoreOf = (text: string) => libRank(text)[0]?.score ?? 0;
 
@@ -142,8 +151,12 @@ function addWorks(pieces: Sentence[], parts: readonly Part[]): void {
     const last = pieces.at(-1);
     const before = open || (pieces.length > start ? last?.text : undefined);
     const lone = loneFigure(part.text);
-    const lacksFigure = last && !hasFigure(last.text) && scoreOf(last.text) > 0;
-    if (lone && lacksFigure && (!open || isPlace(open))) {
+    if (!open && last && isRoom(part.text, last)) {
+      // "Wände streichen: Küche 20 m², Flur 18 m²"
+      const work = last.everywhere ?? last.text;
+      if (last.everywhere) pieces.push({ text: "", isWork: true });
+      Object.assign(pieces.at(-1) ?? last, { text: `${work} ${part.text}`, everywhere: work });
+    } else if (lone && last && lacks(last.text, lone.figure) && (!open || isPlace(open))) {
       last.text += ` ${lone.figure}`;
       open = lone.rest;
     } else if (lone && open) {
@@ -166,16 +179,34 @@ function addWorks(pieces: Sentence[], parts: readonly Part[]): void {
   if (open.trim()) pieces.push({ text: open, isWork: asksForWork(open) });
 }
 
+/** Whether a work has no quantity yet, or only "2 Fuhren" where it is paid by "6 m³". */
+function lacks(work: string, figure: string): boolean {
+  const best = libRank(work)[0];
+  if (!best) return false;
+  const unit = figuresIn(figure)[0]?.unit;
+  return figuresIn(work).every(({ kind }) => kind === "count" && best.e.unit === unit);
+}
+
+/** Whether a part tells how much of the last work is to be done in a room. */
+function isRoom(text: string, last: Sentence): boolean {
+  const [figure] = figuresIn(text);
+  if (!figure?.unit || loneFigure(text) || !isPlace(text)) return false;
+  const isOpen = last.everywhere !== undefined || !hasFigure(last.text);
+  return isOpen && libRank(last.everywhere ?? last.text)[0]?.e.unit === figure.unit;
+}
+
 const PLACES = stems(`
   garten, kopsht, jardin, haus, shtepi, maison, wohnung, wohnflache, banes, appart, logement, zimmer, dhom, chambre,
   keller, bodrum, cave, flache, surface, grundstuck, parzelle, parcelle, terrain, oborr, hof, cour, bad, banj, salle,
-  kuch, kuzhin, cuisine, etage, stock, raum, piece, local, geschoss, objekt, gebaude, batiment, habit, wohn`);
+  kuch, kuzhin, cuisine, etage, stock, kate, flur, couloir, korridor, diele, eingang, buro, bureau, zyr, salon, sejour, raum, piece, local, geschoss, objekt, gebaude, batiment, habit, wohn`);
 
 /** What a text says besides "Garten" and "3 Zimmer". */
 export const besidesPlaces = (text: string) =>
-  content(text).filter((word) => !PLACES.some((place) => word.startsWith(place)));
+  content(text).filter(
+    (word) => !FILLING.has(word) && !PLACES.some((place) => word.startsWith(place)),
+  );
 
-const isPlace = (text: string) => besidesPlaces(text).length === 0;
+const isPlace = (text: string) => besidesPlaces(without(text, figuresIn(text)[0])).length === 0;
 
 /** "Dusche, WC und Lavabo": each a thing of its own, but not in "Fliesen in Bad und WC". */
 function isListed({ text }: Part, before: Part | undefined, next: Part | undefined): boolean {
@@ -229,7 +260,7 @@ const FILLING = new Set(
     das, sind, ist, es, sie, so, waren, insgesamt, total, rundherum, flache, gesamtflache, menge, lang, lange, lange,
     jan, jane, dikun, diku, eshte, asht, gjithsej, gjate, gjatesi, siperfaqe, sasia, ka, kam, kemi,
     haben, habe, wir, ich, nous, avons, jai,
-    elle, il, fait, ca, cest, soit, surface, superficie, quantite, long, longueur, de, en, merci, bitte, svp`),
+    elle, il, fait, ca, cest, soit, surface, superficie, quantite, long, longueur, haut, de, en, merci, bitte, svp`),
 );
 const TELLS = new Set(stems("sind, waren, jan, jane, fait, soit"));
 

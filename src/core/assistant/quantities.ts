@@ -114,6 +114,10 @@ const TIMES: ReadonlySet<Unit> = new Set<Unit>(["Std", "Tag"]);
 const TIME_BEFORE =
   /(?:^|\s)(?:in|um|ab|vor|nach|seit|gegen|bis|innert|innerhalb|binnen|dans|a|vers|des|avant|apres|depuis|sous|ne|para|pas|deri|brenda|ora)\s*$/u;
 
+/** "1x wöchentlich" */
+const OFTEN_BEHIND =
+  /^\s*(?:taglich|wochentlich|monatlich|jahrlich|(?:pro|im|in der|je|par|ne) (?:tag|woche|monat|jahr|semaine|mois|an|jave|muaj|vit)(?!\p{L}))/u;
+
 /** What is counted here is no work. */
 const NOT_WORK = new RegExp(
   `^(?:${stems(`
@@ -140,10 +144,12 @@ export function figuresIn(text: string): Figure[] {
     const to = index + all.length;
     const unit = unitsByForm.get(form.replace(/\s+/g, " ").replace(/\.$/, "")) ?? null;
     const before = free.slice(0, index);
+    const behind = free.slice(to);
     const isOther =
       unit === "lfm"
-        ? SIZE_BEHIND.test(free.slice(to)) || SIZE_BEFORE.test(before)
-        : unit && TIMES.has(unit) && TIME_BEFORE.test(before);
+        ? SIZE_BEHIND.test(behind) || SIZE_BEFORE.test(before)
+        : (unit && TIMES.has(unit) && TIME_BEFORE.test(before)) ||
+          (unit === "Stk" && OFTEN_BEHIND.test(behind));
     const kind = least === undefined ? "measure" : "range";
     if (!isOther) figures.push({ kind, qty: numberOf(number), unit, from: index, to });
     free = blanked(free, index, to);

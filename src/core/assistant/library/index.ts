@@ -189,6 +189,8 @@ const removing = new Set(
   }),
 );
 
+const painting = new Set(services.filter(({ keys }) => keys.some(({ k }) => k === "streich")));
+
 const cleaning = stemsOf("@CLEAN");
 
 /** "Dachrinnenreinigung" */
@@ -222,8 +224,8 @@ export function libRank(text: string, unit?: string | null): LibraryHit[] {
     const context = Math.min(MOST_CONTEXT, ctx.get(e) ?? 0);
     if (e.need && !context) continue;
     if (isToGo && !removing.has(e)) continue;
-    // Who writes "putzen" means that, also where windows are counted.
-    const other = e.need ? 0 : -0.5;
+    // Who writes "putzen" means that, also where windows are counted, and "Zaun streichen" is painting.
+    const other = e.need || painting.has(e) ? 0 : -0.5;
     const fit = unit ? (unit === e.unit ? 0.5 : other) : 0;
     const score = 2 * key + CONTEXT * context + fit;
     if (score >= LEAST) found.push({ e, score });
@@ -233,7 +235,7 @@ export function libRank(text: string, unit?: string | null): LibraryHit[] {
 
 /** "Der alte Zaun muss weg": on its own the word is a path. */
 const GONE =
-  /(?<!\p{L})(?:weg (?:muss|mue?ss?|soll|kommt)|(?:muss|soll|kann|kommt) weg)(?!\p{L})/giu;
+  /(?<!\p{L})(?:weg (?:muss|mue?ss?|soll|kommt)|(?:muss|müssen|soll|sollen|kann|kommt|kommen) (?:weg|ab))(?!\p{L})/giu;
 
 /** In "Steckdosen in der Küche" nobody asks for a kitchen. */
 const PLACE = 0.9;

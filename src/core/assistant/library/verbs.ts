@@ -8,7 +8,7 @@ export const VERBS = {
     einbau anschliess anschlies install austausch auswechs ersetz ersatz =setzen =gesetzt =bauen =gebaut =rein
     poser remplac changer constru`,
   DEMO: `prish rrenim rrenoj =heq heqj =hiq hjek largim largoj shemb
-    abbruch abbrech abschlag abriss entfern demont rueckbau ruckbau ausbau abbau aufnehm =raus rausreiss
+    abbruch abbrech abschlag abriss entfern demont rueckbau ruckbau ausbau abbau aufnehm =raus =runter rausreiss
     demol depos arrach`,
   REPAIR: `rregull ndreq riparim ripar sanim sanoj
     sanier repar erneuer renov ausbesser flick undicht tropft defekt kaputt pikon fuite casse`,
@@ -16,4 +16,6 @@ export const VERBS = {
 };
 
 /** "Fliesen verlegen, Bad streichen": with a word like these a thing becomes a work. */
-export const ALL_VERBS = `${Object.values(VERBS).join(" ")} =entsorgen =liefern =livrer =evacuer`;
+export const ALL_VERBS = `${Object.values(VERBS).join(" ")}
+  =entsorgen =liefern =raumen =streuen =schneiden =fallen =mahen =pflanzen =bohren =graben =olen =abdichten
+  =livrer =evacuer =tailler =couper =tondre =planter =abattre kosit krasit =pre =prit`;
