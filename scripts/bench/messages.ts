@@ -10,6 +10,7 @@ const READING = 100;
 const SERVICES = 2000;
 const LINES = 40;
 const CHANGES = 20;
+const ROUNDS = 5;
 
 export async function bench(): Promise<Ratio[]> {
   const data = fillFirm(emptyData("bau"));
@@ -27,10 +28,14 @@ export async function bench(): Promise<Ratio[]> {
 
   let longest = 0;
   for (let change = 0; change < CHANGES; change++) {
-    lines[change] = `- ${serviceAt(change * 5)} im Keller ${change + 8} m²`;
-    const start = performance.now();
-    read(data, lines.join("\n"));
-    longest = Math.max(longest, performance.now() - start);
+    // Other programs on the machine only ever add to it.
+    const times = Array.from({ length: ROUNDS }, (_, round) => {
+      lines[change] = `- ${serviceAt(change * 5)} im Keller ${change + 8 + round} m²`;
+      const start = performance.now();
+      read(data, lines.join("\n"));
+      return performance.now() - start;
+    });
+    longest = Math.max(longest, Math.min(...times));
   }
   return [{ name: "reading a changed message, of 100 ms", ratio: longest / READING, limit: 1 }];
 }

@@ -6,6 +6,7 @@ import { norm } from "../base/text.ts";
 import { type Customer, custName } from "../sales/customer.ts";
 import { type Contact, nameOf } from "./contact.ts";
 import { findName } from "./names.ts";
+import { words } from "./text.ts";
 
 /** His id, or nothing. His own address tells more than a name that stands somewhere. */
 export function senderOf(
@@ -22,7 +23,8 @@ export function senderOf(
       ));
   if (byAddress) return byAddress.id;
 
-  const whole = customers.map((customer) => ({
+  const possible = mentioned(customers, message);
+  const whole = possible.map((customer) => ({
     id: customer.id,
     names: [
       custName(customer),
@@ -33,9 +35,34 @@ export function senderOf(
   return (
     findName(nameOf(contact), whole) ??
     findName(message, whole) ??
-    byLastName(customers, message, contact) ??
+    byLastName(possible, message, contact) ??
     ""
   );
+}
+
+/** Those whose names may stand in the message: of thousands, few. */
+function mentioned(customers: readonly Customer[], message: string): Customer[] {
+  const beginnings = new Set<string>();
+  for (const word of words(message)) {
+    for (let n = 1; n <= Math.min(word.length, LONGEST_NAME); n++) beginnings.add(word.slice(0, n));
+  }
+  return customers.filter((customer) => firstWords(customer).some((word) => beginnings.has(word)));
+}
+
+const LONGEST_NAME = 40;
+
+const read = new WeakMap<Customer, { names: string; first: string[] }>();
+
+function firstWords(customer: Customer): string[] {
+  const { company, firstName, lastName } = customer;
+  const names = `${company}|${firstName}|${lastName}`;
+  let known = read.get(customer);
+  if (known?.names !== names) {
+    const first = [company, firstName, lastName].flatMap((name) => words(name).slice(0, 1));
+    known = { names, first };
+    read.set(customer, known);
+  }
+  return known.first;
 }
 
 /** Nothing when several bear the name, or when the first name is another one. */

@@ -205,8 +205,22 @@ export const isRemoval = (word: string) => isAny(word, removals);
 const CONTEXT = 0.75;
 const MOST_CONTEXT = 2;
 
+const MOST_TEXTS = 2000;
+const ranked = new Map<string, readonly LibraryHit[]>();
+
 /** The services that a text speaks of, best first. */
-export function libRank(text: string, unit?: string | null): LibraryHit[] {
+export function libRank(text: string, unit?: string | null): readonly LibraryHit[] {
+  const key = `${unit}|${text}`;
+  let hits = ranked.get(key);
+  if (!hits) {
+    hits = rankedBy(text, unit);
+    if (ranked.size >= MOST_TEXTS) ranked.clear();
+    ranked.set(key, hits);
+  }
+  return hits;
+}
+
+function rankedBy(text: string, unit: string | null | undefined): LibraryHit[] {
   const keys = new Map<LibraryService, number>();
   const ctx = new Map<LibraryService, number>();
   const said = words(text.replace(GONE, "$& entfernen"));
