@@ -89,11 +89,12 @@ function isTalk(piece: string, sender: Contact): boolean {
 
 /** "Bitte 45 €/m² für den Anstrich": the price of a work that was named before. */
 function priced(items: readonly Piece[], text: string): boolean {
-  const { price, isPerUnit, rest } = cutPrice(text, 1);
-  if (!isPerUnit || figuresIn(rest).length > 0) return false;
+  const { price, per, rest } = cutPrice(text, 1);
+  if (!per || figuresIn(rest).length > 0) return false;
   const service = libRank(rest)[0]?.e ?? null;
   const item = items.findLast(
-    ({ lib }) => !service || lib?.de === service.de || isFamily(serviceOf(lib), service),
+    ({ lib, unit }) =>
+      unit === per && (!service || lib?.de === service.de || isFamily(serviceOf(lib), service)),
   );
   if (!item || item.price !== null) return false;
   item.price = price;
@@ -133,7 +134,7 @@ function bare(text: string): string {
   let work = text
     .replace(/\(\s*\)|\((?![^)]*\))/g, " ")
     .replace(/\s+/g, " ")
-    .replace(/\s+(?=[,.;:])/g, "")
+    .replace(/\s+(?=[,.;:)])/g, "")
     .replace(/,{2,}/g, ",")
     .replace(EDGES, "");
   const tidy = work;
@@ -159,18 +160,18 @@ const MOST_HITS = 4;
 const MOST_SERVICES = 3;
 
 function read(
-  { text: piece, isWork }: Sentence,
+  { text: piece, isWork, isSum = false }: Sentence,
   catalog: CatalogIndex,
   choices?: LearnedChoices,
 ): Piece | null {
   const [figure] = figuresIn(piece);
-  const { price, rest } = cutPrice(without(piece, figure), figure?.qty ?? 1);
+  const { price, per, rest } = cutPrice(without(piece, figure), figure?.qty ?? 1);
   // "1 Container" has no other word.
   const text = bare(rest) || (figure?.unit === "Container" ? bare(piece.replace(/\d+/g, "")) : "");
   const written = figure?.unit ?? null;
   const choice = pick(text, catalog, written, learnedFor(text, choices));
   const hits = catalog.hits(text, written).slice(0, MOST_HITS);
-  if (!isWork && !isMeant(text, figure, choice)) return null;
+  if (!isWork && !isMeant(text, figure, choice, price)) return null;
 
   const { match, E, libs, learned } = choice;
   const usual = match?.c.unit || E?.unit || choice.unit || null;
@@ -188,11 +189,12 @@ function read(
   const isOne = unit !== null && COUNTED.has(unit) && ONE.test(piece);
   return {
     text,
-    qty: figure && !isOff ? figure.qty : 1,
-    noQty: !isSure && !isOne && unit !== "pauschal",
+    qty: isSum ? sumOf(piece, written) : figure && !isOff ? figure.qty : 1,
+    noQty: isSum || (!isSure && !isOne && unit !== "pauschal"),
     unit,
     unitGiven: written !== null && !isOff,
-    price,
+    // "3 Tage, Stundensatz 55 €"
+    price: per && unit && per !== unit ? null : price,
     match: match?.c ?? null,
     lib: E,
     libs: libs.slice(0, MOST_SERVICES).map(({ e }) => e),
@@ -200,6 +202,11 @@ function read(
     key: learnKey(text),
     learned: learned ?? null,
   };
+}
+
+function sumOf(text: string, unit: Unit | null): number {
+  const rooms = figuresIn(text).filter((figure) => figure.unit === unit);
+  return Math.round(rooms.reduce((sum, { qty }) => sum + qty, 0) * 100) / 100;
 }
 
 const COUNTED: ReadonlySet<string> = new Set([
@@ -213,16 +220,18 @@ const COUNTED: ReadonlySet<string> = new Set([
 const TIMES: ReadonlySet<string> = new Set(["Std", "Tag", "Monat", "Saison"]);
 
 const FEW_WORDS = 4;
-const OFTEN_TALK = new Set<Unit | null>([null, "km", "Std", "Tag", "Stk", "l", "t"]);
+const OFTEN_TALK = new Set<Unit | null>([null, "km", "Std", "Tag", "Monat", "Stk", "l", "t"]);
 
 /** Sentences without a figure are talk, unless they ask for a service. */
 function isMeant(
   text: string,
   figure: Figure | undefined,
   { match, libs, learned }: Pick,
+  price: number | null,
 ): boolean {
   if (learned) return true;
-  if (!figure) return match !== null && isNamed(match.c, text);
+  // "Laub: 30 €/Std."
+  if (!figure) return match !== null ? isNamed(match.c, text) : price !== null && libs.length > 0;
   if (match || libs.length > 0) return true;
   // "Wir haben einen Garten von 300 m²"
   const said = besidesPlaces(text);

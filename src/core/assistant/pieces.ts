@@ -1,7 +1,7 @@
 // A message in pieces: each names one work with its figures, or is talk.
 
 import { asksForWork, isFamily, isVerb, libRank, namesService } from "./library/index.ts";
-import { COUNT, cutPrice, figuresIn, folded, without } from "./quantities.ts";
+import { COUNT, cutPrice, figuresIn, folded } from "./quantities.ts";
 import { stems, words } from "./text.ts";
 import { content, STOP } from "./words.ts";
 
@@ -11,17 +11,28 @@ export interface Sentence {
   isWork: boolean;
   /** The work without the room that it is done in. */
   everywhere?: string;
+  /** Its quantity is that of the rooms: "Zimmer 20 m², Flur 12 m², beide Laminat". */
+  isSum?: boolean;
 }
 
 export function piecesOf(message: string): Sentence[] {
   const pieces: Sentence[] = [];
+  let topic = "";
   for (const sentence of message.split(SENTENCES)) {
-    const parts = partsOf(sentence.trim());
+    const parts = partsOf(sentence.trim()).map((part) => under(topic, part));
+    topic = sentence.endsWith(":") && !asksForWork(sentence) ? sentence.slice(0, -1) : "";
     // "Vielen Dank für die Badsanierung und die Beratung" asks for nothing.
     const end = parts.findIndex(({ text }) => isThanks(text));
     addWorks(pieces, end < 0 ? parts : parts.slice(0, end));
   }
   return pieces;
+}
+
+/** "Fliesen: Wand 18 m², Boden 6 m²" */
+function under(topic: string, part: Part): Part {
+  const text = `${topic} ${part.text}`;
+  const isMissing = scoreOf(topic) >= THING && scoreOf(text) > scoreOf(part.text);
+  return isMissing && figuresIn(part.text)[0]?.unit ? { ...part, text } : part;
 }
 
 const THANKS =
@@ -47,7 +58,7 @@ const SENTENCES = new RegExp(
     "[.!?]+\\s*$",
     `(?<=\\p{L}{3})(?<!(?<!\\p{L})(?:${SHORT}))[.!?]+\\s+(?=\\p{L}|\\d)`,
     // "Wandfliesen: 24 m²" is one work.
-    `:\\s+(?!${COUNT})`,
+    `(?<=:)\\s+(?!${COUNT})`,
   ].join("|"),
   "gu",
 );
@@ -147,6 +158,8 @@ function addWorks(pieces: Sentence[], parts: readonly Part[]): void {
   let open = "";
   const start = pieces.length;
   parts.forEach((part, i) => {
+    // So much talk leads to no work any more.
+    if (open.length > LONGEST) open = "";
     const next = parts[i + 1];
     const last = pieces.at(-1);
     const before = open || (pieces.length > start ? last?.text : undefined);
@@ -159,6 +172,9 @@ function addWorks(pieces: Sentence[], parts: readonly Part[]): void {
     } else if (lone && last && lacks(last.text, lone.figure) && (!open || isPlace(open))) {
       last.text += ` ${lone.figure}`;
       open = lone.rest;
+    } else if (next && !last?.everywhere && isArea(part.text) && (!open || isPlace(open))) {
+      // "Zimmer 20 m², Flur 12 m², beide Laminat"
+      open += `${part.text}${next.joint}`;
     } else if (lone && open) {
       pieces.push({ text: `${open}${lone.figure}`, isWork: scoreOf(open) > 0 });
       open = lone.rest;
@@ -167,10 +183,13 @@ function addWorks(pieces: Sentence[], parts: readonly Part[]): void {
     } else if (
       isWork(part.text, before) ||
       isListed(part, parts[i - 1], next) ||
-      (hasFigure(part.text) && scoreOf(open) > 0)
+      (hasFigure(part.text) && scoreOf(open) > 0) ||
+      (isArea(open) && scoreOf(part.text) >= THING)
     ) {
-      const text = open + part.text;
-      pieces.push({ text, isWork: scoreOf(text) > 0 });
+      // In "Wohnung 110 m², Laminat 62 m²" the first figure tells nothing.
+      const hasOwn = figuresIn(part.text).some(({ unit }) => unit);
+      const text = isArea(open) && hasOwn ? part.text : open + part.text;
+      pieces.push({ text, isWork: scoreOf(text) > 0, isSum: isArea(open) && !hasOwn });
       open = "";
     } else if (last && pieces.length > start && !open) {
       last.text += `${part.joint}${part.text}`;
@@ -179,6 +198,8 @@ function addWorks(pieces: Sentence[], parts: readonly Part[]): void {
   if (open.trim()) pieces.push({ text: open, isWork: asksForWork(open) });
 }
 
+const LONGEST = 500;
+
 /** Whether a work has no quantity yet, or only "2 Fuhren" where it is paid by "6 m³". */
 function lacks(work: string, figure: string): boolean {
   const best = libRank(work)[0];
@@ -186,6 +207,8 @@ function lacks(work: string, figure: string): boolean {
   const unit = figuresIn(figure)[0]?.unit;
   return figuresIn(work).every(({ kind }) => kind === "count" && best.e.unit === unit);
 }
+
+const isArea = (text: string) => Boolean(figuresIn(text)[0]?.unit) && isPlace(text);
 
 /** Whether a part tells how much of the last work is to be done in a room. */
 function isRoom(text: string, last: Sentence): boolean {
@@ -206,7 +229,7 @@ export const besidesPlaces = (text: string) =>
     (word) => !FILLING.has(word) && !PLACES.some((place) => word.startsWith(place)),
   );
 
-const isPlace = (text: string) => besidesPlaces(without(text, figuresIn(text)[0])).length === 0;
+const isPlace = (text: string) => besidesPlaces(text).length === 0;
 
 /** "Dusche, WC und Lavabo": each a thing of its own, but not in "Fliesen in Bad und WC". */
 function isListed({ text }: Part, before: Part | undefined, next: Part | undefined): boolean {

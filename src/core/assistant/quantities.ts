@@ -13,6 +13,7 @@ const MORE_FORMS: Partial<Record<Unit, readonly string[]>> = {
     metra linear, metra gjatesi`),
   Stk: stems("stucke, stuecke, copa"),
   Std: stems("stundn, oresh, arbeitsstunden, mannstunden"),
+  Monat: stems("monat, monate, monaten, mois, muaj"),
   l: stems("litern"),
   pauschal: stems("forfaitaire"),
 };
@@ -20,9 +21,9 @@ const MORE_FORMS: Partial<Record<Unit, readonly string[]>> = {
 const NO_FORMS = new Set(["pa"]);
 
 const unitsByForm = new Map<string, Unit>();
-for (const [unit, forms] of UNIT_FORMS) {
-  for (const form of [...forms, ...(MORE_FORMS[unit] ?? [])]) {
-    if (!NO_FORMS.has(form) && !unitsByForm.has(form)) unitsByForm.set(form, unit);
+for (const [unit, forms] of [...UNIT_FORMS, ...Object.entries(MORE_FORMS)]) {
+  for (const form of forms) {
+    if (!NO_FORMS.has(form) && !unitsByForm.has(form)) unitsByForm.set(form, unit as Unit);
   }
 }
 
@@ -110,7 +111,7 @@ const SIZE_BEFORE =
   /(?:hohe|hoehe|breite|tiefe|dicke|abstand|hauteur|largeur|profondeur|epaisseur|lartesi|gjeresi)\s*(?:von|de|prej|ca\.?|:)?\s*$/u;
 
 /** Then a time is a date: "um 14 h", "in 3 Tagen". */
-const TIMES: ReadonlySet<Unit> = new Set<Unit>(["Std", "Tag"]);
+const TIMES: ReadonlySet<Unit> = new Set<Unit>(["Std", "Tag", "Monat"]);
 const TIME_BEFORE =
   /(?:^|\s)(?:in|um|ab|vor|nach|seit|gegen|bis|innert|innerhalb|binnen|dans|a|vers|des|avant|apres|depuis|sous|ne|para|pas|deri|brenda|ora)\s*$/u;
 
@@ -195,7 +196,7 @@ export interface Price {
   /** For one unit, in currency units; nothing when it is the sum for all. */
   price: number | null;
   /** "45 €/m²" */
-  isPerUnit?: boolean;
+  per?: Unit | undefined;
   rest: string;
 }
 
@@ -203,7 +204,7 @@ const AMOUNT = `(${WHOLE}(?:[.,]\\d{1,2}(?!\\d))?)`;
 const EACH = String.raw`(?<![\p{L}\d])(?:(a|zu|je|per|nga|pro|par)\s+)?`;
 const CURRENCY = String.raw`(?:€|(?:eur|euros?|chf|s?frs?|franken|francs?|franga)(?!\p{L})\.?|[.,][-–]{1,2})`;
 /** "/m²", "pro Stunde", "le mètre" */
-const PER = `(\\s*(?:/|pro|je|par|per|le|la|l['’]|der|die|das|den|in der)\\s*(?:${UNIT}|stuck|unite|cope)|\\s+metri(?:\\s+katrore?)?(?!\\p{L}))?`;
+const PER = `(?<per>\\s*(?:/|pro|je|par|per|le|la|l['’]|der|die|das|den|in der)\\s*(?:${UNIT}|stuck|unite|cope)|\\s+metri(?:\\s+katrore?)?(?!\\p{L}))?`;
 const PRICE = new RegExp(
   `${EACH}(?:(?<![\\p{L}\\d])(?:€|(?:eur|euro|chf|s?fr)(?!\\p{L})\\.?)\\s*${AMOUNT}(?:[.,][-–]{1,2})?|${AMOUNT}\\s*${CURRENCY})${PER}`,
   "u",
@@ -227,12 +228,24 @@ export function cutPrice(text: string, qty: number): Price {
     return { price: figureOf(amount), rest: cut(text, index, index + all.length) };
   }
   if (!match) return { price: null, rest: text };
-  const { 0: all, 1: each, 2: behind, 3: before, 4: per, index } = match;
+  const { 0: all, 1: each, 2: behind, 3: before, index, groups } = match;
   const price = figureOf(behind ?? before ?? "");
   const ahead = read.slice(0, index);
-  const isForOne = each !== undefined || per !== undefined;
-  if (!isForOne && (BUDGET.test(ahead) || (qty !== 1 && TOTAL.test(ahead)))) {
+  const per = HOURLY.test(ahead) ? "Std" : unitIn(groups?.per);
+  if (!each && !per && (BUDGET.test(ahead) || (qty !== 1 && TOTAL.test(ahead)))) {
     return { price: null, rest: text };
   }
-  return { price, isPerUnit: per !== undefined, rest: cut(text, index, index + all.length) };
+  return { price, per, rest: cut(text, index, index + all.length) };
+}
+
+const HOURLY = /(?:stundensatz|stundenlohn|tarif horaire|taux horaire)\s*(?:von|de|:)?\s*$/u;
+
+/** Of "/m²" or "pro Stunde": the unit is the last word, or the last two. */
+function unitIn(per: string | undefined): Unit | undefined {
+  const said =
+    per
+      ?.replace(/[^\p{L}\d²³^]+/gu, " ")
+      .trim()
+      .split(" ") ?? [];
+  return unitsByForm.get(said.slice(-2).join(" ")) ?? unitsByForm.get(said.at(-1) ?? "");
 }
