@@ -18,12 +18,14 @@ export interface Sentence {
 export function piecesOf(message: string): Sentence[] {
   const pieces: Sentence[] = [];
   let topic = "";
+  let isList = false;
   for (const sentence of message.split(SENTENCES)) {
     const parts = partsOf(sentence.trim()).map((part) => under(topic, part));
     topic = sentence.endsWith(":") && !asksForWork(sentence) ? sentence.slice(0, -1) : "";
     // "Vielen Dank für die Badsanierung und die Beratung" asks for nothing.
     const end = parts.findIndex(({ text }) => isThanks(text));
-    addWorks(pieces, end < 0 ? parts : parts.slice(0, end));
+    addWorks(pieces, end < 0 ? parts : parts.slice(0, end), isList);
+    isList = sentence.endsWith(":");
   }
   return pieces;
 }
@@ -153,7 +155,7 @@ const scoreOf = (text: string) => libRank(text)[0]?.score ?? 0;
 
 // ---- From parts to works ----
 
-function addWorks(pieces: Sentence[], parts: readonly Part[]): void {
+function addWorks(pieces: Sentence[], parts: readonly Part[], isList: boolean): void {
   /** Waits for the work that it belongs to. */
   let open = "";
   const start = pieces.length;
@@ -165,10 +167,11 @@ function addWorks(pieces: Sentence[], parts: readonly Part[]): void {
     const before = open || (pieces.length > start ? last?.text : undefined);
     const lone = loneFigure(part.text);
     if (!open && last && isRoom(part.text, last)) {
-      // "Wände streichen: Küche 20 m², Flur 18 m²"
-      const work = last.everywhere ?? last.text;
-      if (last.everywhere) pieces.push({ text: "", isWork: true });
-      Object.assign(pieces.at(-1) ?? last, { text: `${work} ${part.text}`, everywhere: work });
+      // "Wände streichen: Küche 20 m², Flur 18 m²". What the whole flat measures is another figure.
+      const everywhere = last.everywhere ?? last.text;
+      const isSum = !isList && pieces.length === start;
+      if (!last.everywhere) pieces.pop();
+      pieces.push({ text: `${everywhere} ${part.text}`, isWork: true, everywhere, isSum });
     } else if (lone && last && lacks(last.text, lone.figure) && (!open || isPlace(open))) {
       last.text += ` ${lone.figure}`;
       open = lone.rest;
@@ -221,7 +224,8 @@ function isRoom(text: string, last: Sentence): boolean {
 const PLACES = stems(`
   garten, kopsht, jardin, haus, shtepi, maison, wohnung, wohnflache, banes, appart, logement, zimmer, dhom, chambre,
   keller, bodrum, cave, flache, surface, grundstuck, parzelle, parcelle, terrain, oborr, hof, cour, bad, banj, salle,
-  kuch, kuzhin, cuisine, etage, stock, kate, flur, couloir, korridor, diele, eingang, buro, bureau, zyr, salon, sejour, raum, piece, local, geschoss, objekt, gebaude, batiment, habit, wohn`);
+  kuch, kuzhin, cuisine, etage, stock, kate, flur, couloir, korridor, diele, eingang, buro, bureau, zyr, salon,
+  sejour, raum, piece, local, geschoss, objekt, gebaude, batiment, habit, wohn`);
 
 /** What a text says besides "Garten" and "3 Zimmer". */
 export const besidesPlaces = (text: string) =>
