@@ -1,7 +1,7 @@
 // Who wrote a message: the address, the telephone and the name that stand in it.
 
 import { joined } from "../base/text.ts";
-import { figuresIn } from "./quantities.ts";
+import { figuresIn, oneOf } from "./quantities.ts";
 import { stems } from "./text.ts";
 
 /** Each part only when the message has it. */
@@ -95,13 +95,19 @@ const ABOVE_PLACE = new RegExp(
   `(?:^|[\\n,:.;])\\s*(\\p{Lu}[\\p{L}'’-]*(?:[ ][\\p{L}'’.-]+){0,4}[ ]${HOUSE})[\\s,]*(?:(?:D|CH|F|A|FL)-)?$`,
   "u",
 );
+const OLD = "(?:(?:Alt|Neu|Ober|Unter|Hinter|Vorder)e[rs]?|Am|Im|\\p{Lu}\\p{L}+er)[ ]";
+const RUE = oneOf(`
+  [Rr]ue, [Cc]hemin, [Cc]h\\., [Aa]v(?:enue|\\.), [Rr]oute, [Rr]te, [Pp]lace, [Bb]oulevard, [Bb]d, [Aa]llée, [Ii]mpasse,
+  [Qq]uai, [Cc]ours, [Rr]ruga, [Rr]r\\.`);
 const STREETS = [
-  // "Hauptstrasse 12", "Berliner Str. 4a", "Alte Landstrasse 7"
-  `(?<![\\p{L}])(?:(?:Alte[rs]?|Neue[rs]?|Obere[rs]?|Untere[rs]?|Hintere[rs]?|Vordere[rs]?|Am|Im|\\p{Lu}\\p{L}+er)[ ])?\\p{Lu}[\\p{L}.'’-]*(?:(?<=\\p{L})(?:${KINDS})|(?<=[ ]S)tr(?:\\.|asse|aße))[ ]*${HOUSE}`,
+  // "Hauptstrasse 12", "Alte Landstrasse 7"
+  `(?<!\\p{L})(?:${OLD})?\\p{Lu}[\\p{L}.'’-]*(?<=\\p{L})(?:${KINDS})[ ]*${HOUSE}`,
+  // "Berliner Str. 4a"
+  `(?<!\\p{L})\\p{Lu}[\\p{L}-]+[ ]Str(?:\\.|asse|aße)[ ]*${HOUSE}`,
   // "12 bis, rue du Moulin"
-  `(?<![\\p{L}\\d])\\d{1,4}(?:[ ]?(?:bis|ter|[a-d]))?,?[ ](?:[Rr]ue|[Cc]hemin|[Aa]v(?:enue|\\.)|[Rr]oute|[Pp]lace|[Bb]oulevard|[Bb]d|[Aa]llée|[Ii]mpasse|[Qq]uai|[Cc]ours)[ ][\\p{L}'’ .-]{2,40}(?=$|[\\n,;\\d])`,
+  `(?<![\\p{L}\\d])\\d{1,4}(?:[ ]?(?:bis|ter|[a-d]))?,?[ ]${RUE}[ ][\\p{L}'’ .-]{2,40}(?=$|[\\n,;\\d])`,
   // "Rue du Moulin 12", "Rruga e Drinit 5"
-  `(?<![\\p{L}])(?:[Rr]ue|[Cc]hemin|[Cc]h\\.|[Aa]v(?:enue|\\.)|[Rr]oute|[Rr]te|[Pp]lace|[Bb]oulevard|[Bb]d|[Rr]ruga|[Rr]r\\.)[ ][\\p{L}'’ .-]{2,40}?[ ]${HOUSE}`,
+  `(?<!\\p{L})${RUE}[ ][\\p{L}'’ .-]{2,40}?[ ]${HOUSE}`,
 ].map((form) => new RegExp(form, "gmu"));
 
 /** The one above the postcode: others may tell where the work is. */
@@ -143,17 +149,27 @@ const TITLED = new RegExp(
   "gu",
 );
 /** "Sehr geehrter Herr Weiss" is the firm. */
-const ADDRESSED =
-  /(?<!\p{L})(?:geehrte[rs]?|liebe[rs]?|hallo|hoi|salü|guten (?:tag|morgen|abend)|gr[üu]e?zi|bonjour|bonsoir|cher|chère|monsieur|p[ëe]rsh[ëe]ndetje|tung|mirdita|i nderuar|e nderuar|an|für)[ ,]*$/iu;
+const ADDRESSED = new RegExp(
+  `(?<!\\p{L})${oneOf(`
+    geehrte[rs]?, liebe[rs]?, hallo, hoi, salü, guten (?:tag|morgen|abend), gr[üu]e?zi, bonjour, bonsoir, cher, chère,
+    monsieur, p[ëe]rsh[ëe]ndetje, tung, mirdita, [ie] nderuar, an, für`)}[ ,]*$`,
+  "iu",
+);
 
 /** "Ich heisse Anna Keller", "hier ist …", "je m'appelle …" */
 const INTRODUCED = new RegExp(
-  `(?<![\\p{L}])(?:[Mm]ein Name ist|[Ii]ch heisse|[Ii]ch heiße|[Hh]ier ist|[Ii]ch bin|[Jj]e m['’]appelle|[Jj]e suis|[Cc]['’]est|[Ii]ci|[Uu]n[ëe] jam|[Jj]am|[Mm][ëe] quajn[ëe])[ ]+(${CAPITAL}(?:[ ]${CAPITAL}){1,2})`,
+  `(?<!\\p{L})${oneOf(`
+    [Mm]ein Name ist, [Ii]ch hei(?:ss|ß)e, [Hh]ier ist, [Ii]ch bin, [Jj]e m['’]appelle, [Jj]e suis, [Cc]['’]est, [Ii]ci,
+    [Uu]n[ëe] jam, [Jj]am, [Mm][ëe] quajn[ëe]`)}[ ]+(${CAPITAL}(?:[ ]${CAPITAL}){1,2})`,
   "u",
 );
 
-const CLOSING =
-  /(?<!\p{L})(?:gr[üu]e?(?:ss|ß)(?:e|en|li)?|lg|vg|mfg|danke?|cordialement|salutations|remerciements|merci|avance|faleminderit|respekt|p[ëe]rsh[ëe]ndetje|t[ëe] fala)(?!\p{L})[ ,.!]*/giu;
+const CLOSING = new RegExp(
+  `(?<!\\p{L})${oneOf(`
+    gr[üu]e?(?:ss|ß)(?:e|en|li)?, lg, vg, mfg, danke?, cordialement, salutations, remerciements, merci, avance,
+    faleminderit, respekt, p[ëe]rsh[ëe]ndetje, t[ëe] fala`)}(?!\\p{L})[ ,.!]*`,
+  "giu",
+);
 const SIGNED = new RegExp(`^(?:Dr\\. |i\\. ?[AV]\\. )?(${NAME})[ ]*(?=$|[,;·|(])`, "u");
 
 /** Behind the greeting at the end, in its line or the next, or above the address. */

@@ -9,7 +9,7 @@ import { type LearnedChoices, learnedFor, learnKey } from "./learned.ts";
 import { isFamily, type LibraryEntry, libRank, serviceNamed } from "./library/index.ts";
 import { type Pick, pick } from "./pick.ts";
 import { besidesPlaces, ONE, piecesOf, type Sentence } from "./pieces.ts";
-import { cutPrice, type Figure, figuresIn, without } from "./quantities.ts";
+import { cutPrice, type Figure, figuresIn, oneOf, without } from "./quantities.ts";
 import { norm, stems, words } from "./text.ts";
 import { content } from "./words.ts";
 
@@ -120,11 +120,19 @@ const SAID = new Set(
     pershendetje, tung, mirdita, miredita, hej, vlla, kam, kemi, kena, na, me, mu, muj, mujm, mujsh, mundeni, duhet,
     duhen, dua, duam, dojna, nevoj, nevoje, oferte, thirr, ardh, edhe, dhe, po`),
 );
-const ARTICLES =
-  /^(?:(?:der|die|das|den|dem|ein|eine[nmrs]?|für|fuer|um|zu|und|la|le|les|une?|du|des|de|et|pour|per|për|një|nje|i|e|u|të?|te|dhe|edhe)(?!\p{L})|[ld]['’])\s*/iu;
+const ARTICLES = new RegExp(
+  `^(?:${oneOf(`
+    der, die, das, den, dem, ein, eine[nmrs]?, für, fuer, um, zu, und, la, le, les, une?, du, des, de, et, pour, per, për,
+    një, nje, i, e, u, të?, te, dhe, edhe`)}(?!\\p{L})|[ld]['’])\\s*`,
+  "iu",
+);
 const EDGES = /^[\s:,.)'’–-]+|[\s:,.(–-]+$/g;
-const LAST =
-  /[\s,]+(?:von|mit|auf|zu|à|de|sur|pour|prej|me|rreth|merci|für|und|et|dhe|svp|s['’]il vous pla[iî]t|ju lutem|lang|de long|gemacht|können|werden|lassen|wäre|sind)$/iu;
+const LAST = new RegExp(
+  `[\\s,]+${oneOf(`
+    von, mit, auf, zu, à, de, sur, pour, prej, me, rreth, merci, für, und, et, dhe, svp, s['’]il vous pla[iî]t,
+    ju lutem, lang, de long, gemacht, können, werden, lassen, wäre, sind`)}$`,
+  "iu",
+);
 
 /** What a place or a kind of work adds. */
 const LOSS = 0.3;

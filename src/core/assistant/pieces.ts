@@ -1,7 +1,7 @@
 // A message in pieces: each names one work with its figures, or is talk.
 
 import { asksForWork, isFamily, isVerb, libRank, namesService } from "./library/index.ts";
-import { COUNT, cutPrice, figuresIn, folded } from "./quantities.ts";
+import { COUNT, cutPrice, figuresIn, folded, oneOf } from "./quantities.ts";
 import { stems, words } from "./text.ts";
 import { content, STOP } from "./words.ts";
 
@@ -37,8 +37,12 @@ function under(topic: string, part: Part): Part {
   return isMissing && figuresIn(part.text)[0]?.unit ? { ...part, text } : part;
 }
 
-const THANKS =
-  /^(?:(?:mit )?(?:freundliche[nr]?|beste[nr]?|viele[nr]?|liebe[nr]?|herzliche[nr]?|schone[nr]?) gru|(?:lg|mfg|vg|tel|telefon|natel|handy|mobile?|e-?mail|adress?e?|adr|cordialement|(?:meilleures )?salutations|merci|danke|vielen dank|besten dank|herzlichen dank|faleminderit|flm|rrofsh\p{L}*)(?!\p{L}))/u;
+const THANKS = new RegExp(
+  `^(?:(?:mit )?${oneOf("freundliche[nr]?, beste[nr]?, viele[nr]?, liebe[nr]?, herzliche[nr]?, schone[nr]?")} gru|${oneOf(`
+    lg, mfg, vg, tel, telefon, natel, handy, mobile?, e-?mail, adress?e?, adr, cordialement, salutations,
+    meilleures salutations, merci, danke, (?:vielen|besten|herzlichen) dank, faleminderit, flm, rrofsh\\p{L}*`)}(?!\\p{L}))`,
+  "u",
+);
 
 const isThanks = (text: string) =>
   THANKS.test(folded(text.trim())) && !figuresIn(text).some(({ unit }) => unit);

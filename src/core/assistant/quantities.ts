@@ -4,6 +4,9 @@ import type { Unit } from "../data/tables.ts";
 import { stems } from "./text.ts";
 import { UNIT_FORMS } from "./units.ts";
 
+/** A pattern for one of several words or phrases. */
+export const oneOf = (list: string) => `(?:${stems(list).join("|")})`;
+
 /** What else stands for a unit behind a number. */
 const MORE_FORMS: Partial<Record<Unit, readonly string[]>> = {
   "m²": stems(`m^2, m 2, quadratmetern, quadrat, m carre, m carres, metre carree, metra katrore, meter katrore,
@@ -105,15 +108,26 @@ const SIZE = new RegExp(
 );
 
 /** Then a length is the size of a thing. */
-const SIZE_BEHIND =
-  /^\s*(?:in der |de |en |d['’])?(?:hoch|hoh|breit|tief|dick|stark|haut|large|largeur|profond|epais|[iet]e? larte|lart|[iet]e? gjere|gjeres|entfernt|abstand)/u;
-const SIZE_BEFORE =
-  /(?:hohe|hoehe|breite|tiefe|dicke|abstand|hauteur|largeur|profondeur|epaisseur|lartesi|gjeresi)\s*(?:von|de|prej|ca\.?|:)?\s*$/u;
+const SIZE_BEHIND = new RegExp(
+  `^\\s*(?:in der |de |en |d['’])?${oneOf(`
+    hoch, hoh, breit, tief, dick, stark, haut, large, largeur, profond, epais, [iet]e? larte, lart, [iet]e? gjere,
+    gjeres, entfernt, abstand`)}`,
+  "u",
+);
+const SIZE_BEFORE = new RegExp(
+  `${oneOf(`
+    hohe, hoehe, breite, tiefe, dicke, abstand, hauteur, largeur, profondeur, epaisseur, lartesi, gjeresi`)}\\s*(?:von|de|prej|ca\\.?|:)?\\s*$`,
+  "u",
+);
 
 /** Then a time is a date: "um 14 h", "in 3 Tagen". */
 const TIMES: ReadonlySet<Unit> = new Set<Unit>(["Std", "Tag", "Monat"]);
-const TIME_BEFORE =
-  /(?:^|\s)(?:in|um|ab|vor|nach|seit|gegen|bis|innert|innerhalb|binnen|dans|a|vers|des|avant|apres|depuis|sous|ne|para|pas|deri|brenda|ora)\s*$/u;
+const TIME_BEFORE = new RegExp(
+  `(?:^|\\s)${oneOf(`
+    in, um, ab, vor, nach, seit, gegen, bis, innert, innerhalb, binnen, dans, a, vers, des, avant, apres, depuis, sous,
+    ne, para, pas, deri, brenda, ora`)}\\s*$`,
+  "u",
+);
 
 /** "1x wöchentlich" */
 const OFTEN_BEHIND =
@@ -213,10 +227,17 @@ const PRICE = new RegExp(
 const BARE = /(?<![\p{L}\d])(?:a|zu|je)\s+(\d+[.,]\d\d)(?![\d.,]|\s*\p{L})/u;
 
 /** What may be spent is no price. */
-const BUDGET =
-  /(?:budget|buxhet|max|maximal|maximum|hochstens|hoechstens|bis|bis zu|unter|jusqu['’]a|deri)\.?\s*(?:von|de|ca\.?|:|ist|est|eshte|bei|zu|ne)?\s*$/u;
-const TOTAL =
-  /(?:fur|fuer|total|totali?|insgesamt|gesamt|gesamthaft|zusammen|pauschal|pour|en tout|gjithsej|krejt|forfait)\.?\s*(?:von|de|ca\.?|:)?\s*$/u;
+const BUDGET = new RegExp(
+  `${oneOf(`
+    budget, buxhet, max, maximal, maximum, hochstens, hoechstens, bis, bis zu, unter, jusqu['’]a, deri`)}\\.?\\s*(?:von|de|ca\\.?|:|ist|est|eshte|bei|zu|ne)?\\s*$`,
+  "u",
+);
+const TOTAL = new RegExp(
+  `${oneOf(`
+    fur, fuer, total, totali, insgesamt, gesamt, gesamthaft, zusammen, pauschal, pour, en tout, gjithsej, krejt,
+    forfait`)}\\.?\\s*(?:von|de|ca\\.?|:)?\\s*$`,
+  "u",
+);
 
 /** The first price of a text. What may be the sum for several units stays in the text. */
 export function cutPrice(text: string, qty: number): Price {
