@@ -271,8 +271,11 @@ test("the dossier keeps papers, insurer, bank and photo", async () => {
   });
 
   await go(`/mitarbeiter/${id}?tab=kk`);
-  await page.getByLabel("Grundversicherer (KVG)").fill("sw");
-  await key("Enter");
+  for (const name of ["css", "sw"]) {
+    await page.getByLabel("Grundversicherer (KVG)").click();
+    await type(name);
+    await key("Enter");
+  }
   await page.getByLabel("IBAN").fill("ch93 0076 2011 6238 5295 7");
   expect(await texts(".valid")).toEqual(["IBAN gültig"]);
   expect(await texts(".strip-facts dd")).toContain("SWICA · BAG 1384");

@@ -96,7 +96,11 @@ function InsurerSearch({ employee }: Props) {
         type="text"
         placeholder={t("Erste Buchstaben eingeben, z. B. sw …")}
         value={query}
-        onFocus={hits.open}
+        onFocus={({ currentTarget }) => {
+          // Whoever types now means another one.
+          currentTarget.select();
+          hits.open();
+        }}
         onBlur={() => {
           hits.field.onBlur();
           // What led to nothing doesn't pass for the insurer.
