@@ -261,7 +261,8 @@ test("work is planned for each working day, and whoever is elsewhere is named be
 });
 
 test("what is typed in an appointment is not lost on the way to its hours", async () => {
-  await fill({ employees: crew, events: [event()] }, "/termine?v=woche");
+  const late = event({ from: "17:00", to: "" });
+  await fill({ employees: crew, events: [late] }, "/termine?v=woche");
   await page.locator(".cal-event").click();
   await field("Notizen").fill("Schlüssel beim Hauswart");
   await press("Stunden erfassen");
@@ -271,6 +272,8 @@ test("what is typed in an appointment is not lost on the way to its hours", asyn
   await press("Stunden erfassen");
   await press("Verwerfen");
   await expect.poll(() => dialog().locator("h2").textContent()).toBe("Stunden erfassen");
+  // Nobody knows when it ended, least of all before it began.
+  expect(await dialog().locator("[name=to]").inputValue()).toBe("");
 });
 
 test("an appointment over several days is saved, a day that ends before it begins is not", async () => {

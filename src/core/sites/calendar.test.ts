@@ -113,6 +113,13 @@ test.each([
   data.sites = [];
   takeIn(parse(text), NOBODY, data, true);
   expect(data.events.map(({ notes }) => notes)).toEqual(before.map(({ notes }) => notes));
+
+  // What somebody typed is no fact, whoever was deleted since.
+  data.sites = [site];
+  const [first] = data.events;
+  Object.assign(first ?? {}, { customerId: "deleted", empIds: [] });
+  takeIn(parse(build(data.events.map((event) => toIcs(event, data)))), NOBODY, data, true);
+  expect(first?.notes).toBe("Kunde: ruft an\nTor; links");
 });
 
 test("a second file of nameless appointments leaves those of the first alone", () => {

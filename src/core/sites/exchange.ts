@@ -134,6 +134,8 @@ function withoutFacts(notes: string, event: CalendarEvent, data: Books, isOurs: 
     ["Mitarbeiter", event.empIds.length],
   ] as const;
   for (const [word] of named.filter(([, isNamed]) => isNamed)) {
+    // However it begins, this is what somebody typed.
+    if (lines.join("\n") === event.notes) break;
     const isFact = [word, sq.get(word) ?? word, fr.get(word) ?? word].some((word) =>
       isOurs ? lines[0]?.startsWith(`${word}: `) : lines[0] === `${word}: ${facts.get(word)}`,
     );
