@@ -357,4 +357,26 @@ test("two computers that both fetch know each other's phones, and tell them ever
   const published = await settle();
   expect(await settle()).toBe(published);
   expect(await exchange(second)).toMatchObject({ conflicts: 0 });
+
+  // Whoever writes a document learns nothing from the others meanwhile: neither a new key nor a new site.
+  await second.evaluate(() => KX.app.go("/neu/angebot"));
+  await second.waitForSelector("#view .editor");
+  await first.evaluate(
+    (site) => {
+      KX.S.data?.sites.push(site);
+      KX.session.save();
+    },
+    site({ id: "roof" }),
+  );
+  const next = await openPhone(await first.evaluate(() => KX.mobile.invite({ id: "ana" })));
+  await phone.send("stamp", { st: "pause" });
+  await phone.send("stamp", { st: "site", site: "roof" });
+  await next.send("stamp", { st: "end" });
+  await second.evaluate(() => KX.mobile.syncAnew());
+  expect(await taken()).toHaveLength(2);
+  expect(cloud.state.inbox.size).toBe(2);
+  expect((await next.profile()).all).toMatchObject([{ id: "roof" }]);
+  await second.evaluate(() => KX.app.go("/"));
+  await expect.poll(taken).toHaveLength(4);
+  expect((await firmOf(second)).mobile?.log).toHaveLength(1);
 });

@@ -2,6 +2,7 @@
 
 import { byId, isRecord } from "../../../core/base/records.ts";
 import { logEvent, noteDone, type PhoneEvent } from "../../../core/cloud/phones/access.ts";
+import { knows } from "../../../core/cloud/phones/known.ts";
 import {
   type Handler,
   isSiteKind,
@@ -44,14 +45,15 @@ function unknown({ id: empId }: Employee, value: unknown): Result {
 async function handle(told: Told): Promise<Outcome> {
   const { employee, message, d } = told;
   const { kind } = message;
+  await lookUp(() => knows(firm(), told) || undefined);
   if (isVehicleKind(kind)) {
-    const vehicle = await lookUp(() => byId(firm().vehicles, idOf(d.vehicleId)));
+    const vehicle = byId(firm().vehicles, idOf(d.vehicleId));
     if (!vehicle) return refusal(t("Fahrzeug nicht gefunden"));
     return run(kind, { ...told, vehicle });
   }
   if (!isSiteKind(kind)) return run(kind, told);
   if (employee.mobile?.role !== "lead") return refusal(t("Nur für Bauleiter in Pelmor Team."));
-  const site = await lookUp(() => byId(firm().sites, idOf(d.site)));
+  const site = byId(firm().sites, idOf(d.site));
   if (!site) return refusal(t("Baustelle nicht gefunden"));
   const outcome = await run(kind, { ...told, site });
   // Another computer may have changed it while pictures were stored.

@@ -9,7 +9,7 @@ import type { Result } from "../../../core/cloud/phones/message.ts";
 import type { Blob64 } from "../../../core/data/meta.ts";
 import { Failure } from "../../../core/failures.ts";
 import { prune } from "../../../core/staff/attendance/index.ts";
-import { empName } from "../../../core/staff/employee.ts";
+import { type Employee, empName } from "../../../core/staff/employee.ts";
 import { onChange } from "../../base/changes.ts";
 import { t, tn } from "../../base/i18n.ts";
 import { nextTask } from "../../base/nextTask.ts";
@@ -20,7 +20,7 @@ import { go, guarded, parse, render } from "../../frame/router.tsx";
 import { bookFinished } from "../../staff/attendance/changes.ts";
 import { type ToastOptions, toast } from "../../ui/index.tsx";
 import { ask, connected } from "../account.ts";
-import { knowComputer } from "../sync/computer.ts";
+import { active, knowComputer } from "../sync/computer.ts";
 import { apply } from "./apply.ts";
 import { open } from "./envelope.ts";
 import { refreshMembers } from "./members.ts";
@@ -147,7 +147,8 @@ async function take(item: Item, results: Result[]): Promise<boolean> {
 }
 
 async function takeFrom(sender: WithPhone, item: Item): Promise<Result | null> {
-  const message = await openItem(sender, item);
+  // Another computer may have invited him anew, with another key.
+  const message = await lookUp(() => openItem(sender, item));
   if (message !== undefined) return apply(sender, message, item.at);
   const told = { text: t("Meldung vom Handy nicht lesbar"), warn: t("Nicht übernommen.") };
   const about = { mid: item.id, empId: sender.id, kind: "unknown", ref: "", href: "" };
@@ -155,8 +156,8 @@ async function takeFrom(sender: WithPhone, item: Item): Promise<Result | null> {
 }
 
 /** A phone that was invited anew may have sealed it before. */
-async function openItem({ mobile }: WithPhone, { data, member }: Item): Promise<unknown> {
-  for (const key of [mobile.key, ...mobile.old]) {
+async function openItem({ mobile }: Employee, { data, member }: Item): Promise<unknown> {
+  for (const key of mobile ? [mobile.key, ...mobile.old] : []) {
     try {
       return await open(key, "in", member, data);
     } catch {}
@@ -190,6 +191,8 @@ async function tidy(): Promise<void> {
 }
 
 async function publishAll(): Promise<void> {
+  // Meanwhile nothing is learnt from the other computers: a phone would be shown what was true before.
+  if (guarded && active()) return;
   for (const employee of firm().employees.filter(hasPhone)) {
     await nextTask();
     try {

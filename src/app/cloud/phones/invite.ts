@@ -6,10 +6,11 @@ import { Failure } from "../../../core/failures.ts";
 import type { Employee } from "../../../core/staff/employee.ts";
 import { can, readOnly } from "../../base/roles.ts";
 import { firm } from "../../base/state.ts";
-import { save } from "../../data/session.ts";
+import { flush, save } from "../../data/session.ts";
 import { ask } from "../account.ts";
 import { newLinkKey } from "../linkKey.ts";
 import { knowComputer } from "../sync/computer.ts";
+import { run as exchange } from "../sync/index.ts";
 import { kick } from "./inbox.ts";
 import { pathOf } from "./members.ts";
 import { link, M } from "./own.ts";
@@ -58,6 +59,8 @@ export async function invite(ref: Pick<Employee, "id">): Promise<string> {
   save();
   await publish(employee, true);
   save();
+  // Other computers fetch too, and delete what they can't read.
+  if (await flush()) await exchange("save");
   return link(employee);
 }
 

@@ -14,9 +14,11 @@ async function isUpToDate(): Promise<boolean> {
 }
 
 /** Fails as long as another computer may have it. */
-export async function lookUp<Thing>(find: () => Thing | undefined): Promise<Thing | undefined> {
-  const found = find();
-  if (found) return found;
+export async function lookUp<Thing>(
+  find: () => Thing | undefined | Promise<Thing | undefined>,
+): Promise<Thing | undefined> {
+  const found = await find();
+  if (found !== undefined) return found;
   if (!(await isUpToDate())) throw new Error("Another computer may know what this is about.");
   return find();
 }

@@ -28,8 +28,8 @@ export interface Message {
   files: unknown;
 }
 
-/** Records take it for theirs, and a slash parts the names under which computers exchange them. */
-const ID = /^(?!__proto__$)[^/\s]{1,100}$/;
+/** Any text but one that no table can hold. */
+const ID = /^(?!__proto__$).{1,200}$/s;
 
 /** Null for what this program doesn't know. */
 export function readMessage(value: unknown): Message | null {

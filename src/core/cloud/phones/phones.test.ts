@@ -11,7 +11,8 @@ import { notify } from "../../sites/register.ts";
 import { newTask } from "../../sites/task.ts";
 import { at, byMonth, stamped } from "../../staff/attendance/fixtures.ts";
 import { newAccess } from "./access.ts";
-import { readMessage } from "./message.ts";
+import { knows } from "./known.ts";
+import { type MessageKind, readMessage } from "./message.ts";
 import { hashOf, isNews, profileOf, toldBy } from "./profile.ts";
 import { allowed, sitesOf } from "./scope.ts";
 
@@ -224,9 +225,33 @@ test.each<[name: string, value: unknown, isRead: boolean]>([
   ["what the app sends", { id: "5f1c", kind: "take", at: 1, d: {} }, true],
   ["one without content", { id: "5f1c", kind: "consent" }, true],
   ["a kind that every object has", { id: "5f1c", kind: "constructor" }, false],
-  ["an id that no record can have", { id: "a/b", kind: "take" }, false],
+  ["an id that is any text", { id: "a/b+c==", kind: "take" }, true],
+  ["an id that no table can hold", { id: "__proto__", kind: "take" }, false],
   ["an id that is none", { id: 5, kind: "take" }, false],
   ["no message", "take", false],
 ])("%s is read: %j", (_, value, isRead) => {
   expect(readMessage(value) !== null).toBe(isRead);
+});
+
+test("what a message speaks of may be unknown here", () => {
+  const roof = site({ id: "roof", tasks: [{ ...newTask("Gerüst", "", "x"), id: "task" }] });
+  const data = firm({ sites: [roof], vehicles: [vehicle({ id: "van" })] });
+  const item = G(data).items[0]?.id;
+  const cases: [kind: MessageKind, known: object, unknown: object][] = [
+    ["take", { vehicleId: "van", siteId: "" }, { vehicleId: "van", siteId: "new" }],
+    ["damage", { vehicleId: "van" }, { vehicleId: "new" }],
+    ["stamp", { zone: "firm" }, { zone: "new" }],
+    ["gear", { lines: [{ itemId: item }] }, { lines: [{ itemId: item }, { itemId: "new" }] }],
+    ["task", { site: "roof", op: "done", id: "task" }, { site: "roof", op: "done", id: "new" }],
+    ["pv", { site: "roof", photos: [] }, { site: "roof", photos: [{ pid: "new" }] }],
+  ];
+  const isKnown = (kind: MessageKind, d: object, employee = lead) => {
+    const message = readMessage({ id: "m", kind, d });
+    return message && knows(data, { employee, message, d: message.d });
+  };
+  for (const [kind, known, unknown] of cases) {
+    expect([isKnown(kind, known), isKnown(kind, unknown)], kind).toEqual([true, false]);
+  }
+  // He may lead since a moment ago.
+  expect(isKnown("task", { site: "roof" }, ana)).toBe(false);
 });
