@@ -8,8 +8,10 @@ import { employee, site, vehicle } from "../../../documents/fixtures.ts";
 import type { StoredFile } from "../../../dossiers/file.ts";
 import { newBooking } from "../../../fleet/booking.ts";
 import { G } from "../../../fleet/gear.ts";
+import { cellOf } from "../../../sites/cells.ts";
 import { create, point } from "../../../sites/meeting.ts";
 import { newTask } from "../../../sites/task.ts";
+import { at } from "../../../staff/attendance/fixtures.ts";
 import type { Employee } from "../../../staff/employee.ts";
 import { newAccess } from "../access.ts";
 import { type MessageKind, type Outcome, readMessage } from "../message.ts";
@@ -216,6 +218,13 @@ test("a stamp keeps the time of the phone, unless its clock runs ahead", async (
   expect(stamps.find(({ at }) => at < receivedAt)?.flags).toContain("late");
 });
 
+test("stamps that arrive weeks later become hours too", async () => {
+  const day = addDays(today, -20);
+  await tell("stamp", { st: "start", zone: "garden" }, { at: at(day, "07:00") });
+  await tell("stamp", { st: "end" }, { at: at(day, "16:00") });
+  expect(cellOf(data.time, "nils", day)).toMatchObject([{ site: "garden", to: "16:00" }]);
+});
+
 test("a request for clothing has one line for each item", async () => {
   const [shoes, trousers] = G(data).items;
   if (trousers) trousers.active = false;
@@ -228,7 +237,7 @@ test("a request for clothing has one line for each item", async () => {
   const { ref, text } = await tell("gear", { lines, replace: true, reason: "Sohle ab" });
   expect([ref, text]).toEqual([
     `VE-${year}-001`,
-    `Antrag VE-${year}-001: 3× Sicherheitsschuhe 42 / 43`,
+    `Antrag VE-${year}-001: 3× Sicherheitsschuhe 1× 42 + 2× 43`,
   ]);
 });
 

@@ -4,9 +4,9 @@
 import { fmtDate, todayISO } from "../../../base/dates.ts";
 import { translate } from "../../../base/i18n.ts";
 import { byId } from "../../../base/records.ts";
-import { joined } from "../../../base/text.ts";
 import {
   G,
+  type GearItem,
   type GearLine,
   isOffered,
   linesText,
@@ -18,10 +18,12 @@ import { folderOf } from "../../../sites/site.ts";
 import * as sky from "../../../sites/weather.ts";
 import {
   add,
+  cfg,
   check,
   dayOf,
   FIRM,
   find,
+  followStamp,
   hm,
   isMaterial,
   MAT,
@@ -88,6 +90,9 @@ export function stamp({ data }: Data, told: Told): Outcome {
     };
     made.flags = check(data, made);
     add(data, made);
+    // The office may have been closed for weeks.
+    const { on, auto } = cfg(data);
+    if (on && auto) followStamp(data, made);
   }
   return { silent: true, ref: hm(at), text: `${translate(ST[st].label)} ${hm(at)}` };
 }
@@ -209,20 +214,22 @@ export function gear({ data }: Data, told: Told): Outcome {
   };
 }
 
-/** A request has one line for each item: who asks for two sizes gets both named in it. */
+/** A request has one line for each item: who asks for two sizes has it tell how many of each. */
 function linesIn({ data }: Data, d: Payload): GearLine[] {
   const { items } = G(data);
-  const lines = new Map<string, GearLine>();
+  const wanted = new Map<GearItem, Map<string, number>>();
   for (const row of rows(d.lines, MOST_LINES)) {
     const item = byId(items, text(row.itemId));
     const qty = between(Math.round(Number(row.qty)), 1, MOST_PIECES);
     if (!item || !isOffered(item) || !qty) continue;
     const size = text(row.size, 20);
-    const line = lines.get(item.id);
-    if (line) {
-      line.qty += qty;
-      if (size !== line.size) line.size = joined(" / ", line.size, size);
-    } else lines.set(item.id, { itemId: item.id, name: item.name, qty, size, issued: [] });
+    const sizes = wanted.get(item) ?? new Map<string, number>();
+    wanted.set(item, sizes.set(size, (sizes.get(size) ?? 0) + qty));
   }
-  return [...lines.values()];
+  return [...wanted].map(([{ id, name }, sizes]) => {
+    const [first = ""] = sizes.keys();
+    const each = [...sizes].map(([size, qty]) => `${qty}× ${size || "—"}`).join(" + ");
+    const qty = [...sizes.values()].reduce((sum, qty) => sum + qty, 0);
+    return { itemId: id, name, qty, size: sizes.size > 1 ? each : first, issued: [] };
+  });
 }
