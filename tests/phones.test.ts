@@ -7,7 +7,7 @@ import { addDays, todayISO } from "../src/core/base/dates.ts";
 import { employee, site } from "../src/core/documents/fixtures.ts";
 import { cellOf } from "../src/core/sites/cells.ts";
 import { at } from "../src/core/staff/attendance/fixtures.ts";
-import { type Kx, loaded, signIn } from "./page.ts";
+import { ADDRESS, type Kx, loaded, signIn } from "./page.ts";
 import {
   become,
   button,
@@ -223,6 +223,20 @@ test("a phone is told what changed, and nothing when nothing did", async () => {
   await expect.poll(async () => (await phone.profile()).sites).toMatchObject([{ name: "Dach" }]);
   await expect.poll(pushes).toBe(1);
   expect(published()).toBe(before + 1);
+});
+
+test("a window that has given the firm away tells phones nothing any more", async () => {
+  const phone = await phoneOf("ana");
+  const newer = await page.context().newPage();
+  await newer.goto(ADDRESS);
+  await loaded(newer);
+  await signIn(newer);
+  await page.getByText("In einem anderen Fenster geöffnet").waitFor();
+  await page.evaluate(() => {
+    if (KX.S.data) KX.S.data.settings.company.name = "Veraltet";
+  });
+  await sync();
+  expect((await phone.profile()).firm.name).toBe("Wehnhardt Ausbau");
 });
 
 test("a locked phone has its last messages taken, and an employee with one is deleted only after that", async () => {

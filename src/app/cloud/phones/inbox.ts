@@ -191,8 +191,9 @@ async function tidy(): Promise<void> {
 }
 
 async function publishAll(): Promise<void> {
-  // Meanwhile nothing is learnt from the other computers: a phone would be shown what was true before.
-  if (guarded && active()) return;
+  // A phone would be shown what was true before: while a document is written nothing is learnt from other computers, and
+  // a newer window may have the firm.
+  if ((guarded && active()) || !(await flush())) return;
   for (const employee of firm().employees.filter(hasPhone)) {
     await nextTask();
     try {
