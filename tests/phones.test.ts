@@ -201,8 +201,13 @@ test("the office is told what arrived, and led to it", async () => {
   await expect.poll(told).toContain("Ana Berisha (Handy): Gelesen");
   await button("Öffnen").click();
   await expect.poll(() => new URL(page.url()).hash).toBe("#/mitarbeiter");
-  await away(() => Promise.all([phone.send("consent"), phone.send("consent")]));
+  await away(() => {
+    return Promise.all([phone.send("consent"), phone.send("consent"), phone.send("task")]);
+  });
   await expect.poll(told).toContain("2 Meldungen vom Handy übernommen.");
+  expect(await toasts()).toContain(
+    "Ana Berisha (Handy): Nur für Bauleiter in Pelmor Team. – Nicht übernommen.",
+  );
 });
 
 test("a phone is told what changed, and nothing when nothing did", async () => {
@@ -251,7 +256,9 @@ test("a locked phone has its last messages taken, and an employee with one is de
   };
   await page.route("**/v1/mobile/members/*", (route) => route.abort());
   await remove();
-  await expect.poll(toasts).toContainEqual(expect.stringContaining("nicht erreichbar"));
+  await expect
+    .poll(toasts)
+    .toContainEqual(expect.stringMatching(/^Handy-Zugang: .*nicht erreichbar/));
   expect(await notesOf(0)).toBe("last ");
   expect((await data()).employees).toHaveLength(2);
 

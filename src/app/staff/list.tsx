@@ -12,7 +12,15 @@ import { canView, isAdmin } from "../base/roles.ts";
 import { firm } from "../base/state.ts";
 import { save } from "../data/session.ts";
 import { go } from "../frame/router.tsx";
-import { Badge, type Column, confirm, Icon, type MenuItem, Table } from "../ui/index.tsx";
+import {
+  Badge,
+  type Column,
+  confirm,
+  Icon,
+  type MenuItem,
+  Table,
+  tellFailure,
+} from "../ui/index.tsx";
 import { edit, mayChange } from "./dialog.tsx";
 import { Face } from "./face.tsx";
 import { joins } from "./joins.ts";
@@ -226,7 +234,13 @@ async function remove(employee: Employee): Promise<void> {
     danger: true,
   });
   if (!isSure || !mayChange()) return;
-  await joins.endAccess?.(employee);
+  try {
+    await joins.endAccess?.(employee);
+  } catch (error) {
+    // Whoever deletes an employee doesn't think of his phone.
+    tellFailure(error, t("Handy-Zugang"));
+    return;
+  }
   removeEmployee(firm(), employee.id);
   save();
 }

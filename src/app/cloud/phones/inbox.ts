@@ -205,20 +205,26 @@ async function publishAll(): Promise<void> {
 }
 
 function announce(results: readonly Result[]): void {
-  const last = results.at(-1);
+  // What was refused has nothing to refer to, and must not be counted as taken.
+  const refused = results.filter(({ ref }) => !ref);
+  for (const last of new Map(refused.map((result) => [result.empId, result])).values()) tell(last);
+  const taken = results.filter(({ ref }) => ref);
+  const last = taken.at(-1);
   if (!last) return;
-  const { empId, text, warn, href = "" } = last;
-  if (results.length === 1) {
-    const name = empName(byId(firm().employees, empId));
-    toast(`${name} (${t("Handy")}): ${joined(" – ", text, warn)}`, {
-      kind: warn ? "info" : "ok",
-      action: leadTo(t("Öffnen"), href),
+  const n = taken.length;
+  if (n === 1) tell(last);
+  else {
+    toast(tn(n, "{n} Meldung vom Handy übernommen.", "{n} Meldungen vom Handy übernommen."), {
+      action: leadTo(t("Anzeigen"), `#/mitarbeiter/${last.empId}?tab=handy`),
     });
-    return;
   }
-  const n = results.length;
-  toast(tn(n, "{n} Meldung vom Handy übernommen.", "{n} Meldungen vom Handy übernommen."), {
-    action: leadTo(t("Anzeigen"), `#/mitarbeiter/${empId}?tab=handy`),
+}
+
+function tell({ empId, text, warn, href = "" }: Result): void {
+  const name = empName(byId(firm().employees, empId));
+  toast(`${name} (${t("Handy")}): ${joined(" – ", text, warn)}`, {
+    kind: warn ? "info" : "ok",
+    action: leadTo(t("Öffnen"), href),
   });
 }
 
