@@ -237,7 +237,7 @@ test("a request for clothing has one line for each item", async () => {
   const { ref, text } = await tell("gear", { lines, replace: true, reason: "Sohle ab" });
   expect([ref, text]).toEqual([
     `VE-${year}-001`,
-    `Antrag VE-${year}-001: 3× Sicherheitsschuhe 1× 42 + 2× 43`,
+    `Antrag VE-${year}-001: 3× Sicherheitsschuhe 1×\u00a042 + 2×\u00a043`,
   ]);
 });
 

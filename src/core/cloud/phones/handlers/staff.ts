@@ -228,7 +228,7 @@ function linesIn({ data }: Data, d: Payload): GearLine[] {
   }
   return [...wanted].map(([{ id, name }, sizes]) => {
     const [first = ""] = sizes.keys();
-    const each = [...sizes].map(([size, qty]) => `${qty}× ${size || "—"}`).join(" + ");
+    const each = [...sizes].map(([size, qty]) => `${qty}×\u00a0${size || "—"}`).join(" + ");
     const qty = [...sizes.values()].reduce((sum, qty) => sum + qty, 0);
     return { itemId: id, name, qty, size: sizes.size > 1 ? each : first, issued: [] };
   });
