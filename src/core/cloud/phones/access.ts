@@ -39,7 +39,7 @@ export interface PhoneAccess {
   told: string[];
   /** Number of a clothing request → its status. */
   rs: Record<string, string>;
-  /** Hash of the week plan. */
+  /** Monday and hash of the week plan. */
   wk?: string;
   /** Request for a stamp → its status. */
   aq?: Record<string, string>;

@@ -215,6 +215,9 @@ test("a phone is woken by answers, new drawings and another week, not by its own
     expect([i, isNews(before, now)]).toEqual([i, news]);
     before = now;
   }
+  const nextMonday = toldBy(profileOf(data, ana, at("2026-05-25", "00:01")));
+  expect(nextMonday.wk).not.toBe(before.wk);
+  expect(isNews(before, nextMonday)).toBe(false);
   // Stamping was off: there was no week that could have changed.
   expect(isNews({ ...before, wk: "" }, before)).toBe(false);
   data.settings.att = { on: false };

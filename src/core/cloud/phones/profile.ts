@@ -305,7 +305,7 @@ export function toldBy({ notices, requests, att }: Profile) {
   return {
     told: notices.map(({ id }) => id),
     rs: Object.fromEntries(requests.map(({ no, status }) => [no, status as string])),
-    wk: week.length > 0 ? sha256(stableJSON(week)) : "",
+    wk: week.length > 0 ? `${week[0]?.[0]} ${sha256(stableJSON(week))}` : "",
     aq: Object.fromEntries(reqs.map(({ id, status }) => [id, status as string])),
   };
 }
@@ -318,9 +318,12 @@ export function isNews({ told = [], rs = {}, wk, aq = {} }: Told, now: ReturnTyp
     now.told.some((id) => !told.includes(id)) ||
     isAnswered(rs, now.rs) ||
     isAnswered(aq, now.aq) ||
-    Boolean(wk && now.wk && wk !== now.wk)
+    Boolean(wk && now.wk !== wk && mondayIn(now.wk) === mondayIn(wk))
   );
 }
+
+/** Every Monday the phones show the next days; nobody has to be woken for that. */
+const mondayIn = (wk: string) => wk.split(" ")[0];
 
 type Answers = Readonly<Record<string, string>>;
 
