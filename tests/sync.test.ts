@@ -379,4 +379,15 @@ test("two computers that both fetch know each other's phones, and tell them ever
   await second.evaluate(() => KX.app.go("/"));
   await expect.poll(taken).toHaveLength(4);
   expect((await firmOf(second)).mobile?.log).toHaveLength(1);
+
+  // The computer that fetches may be switched off when a phone is locked.
+  const last = await next.send("stamp", { st: "start" });
+  await second.evaluate(() => {
+    KX.mobile.M().host = "switched off";
+    const [employee] = KX.S.data?.employees ?? [];
+    return employee && KX.mobile.revoke(employee);
+  });
+  expect(Object.values((await firmOf(second)).stamps ?? {}).flat()).toContainEqual(
+    expect.objectContaining({ id: last }),
+  );
 });

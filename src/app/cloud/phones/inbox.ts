@@ -41,38 +41,45 @@ interface Run {
 
 let running: Promise<Run> | undefined;
 
+interface Options {
+  quiet?: boolean;
+  /** In place of the computer that fetches otherwise, which may be switched off. */
+  stepsIn?: boolean;
+}
+
 /** Answers what the phones have told; nothing while another run is under way. */
-export async function sync({ quiet = false } = {}): Promise<Result[]> {
+export async function sync(options: Options = {}): Promise<Result[]> {
   if (running) return [];
-  const { results, error } = await begin(quiet);
+  const { results, error } = await begin(options);
   if (error) console.warn(error);
   return results;
 }
 
 /** For whatever must be known to the phones, or from them: a run that is under way may have begun too early. */
-export async function syncAnew(): Promise<void> {
+export async function syncAnew(options: Options = {}): Promise<void> {
   await running;
-  await sync({ quiet: true });
+  await sync({ quiet: true, ...options });
 }
 
-function begin(quiet: boolean): Promise<Run> {
-  running = runOnce(quiet).finally(() => {
+function begin(options: Options): Promise<Run> {
+  running = runOnce(options).finally(() => {
     running = undefined;
   });
   return running;
 }
 
 /** The run that is under way, or else a new one. */
-export const thisRun = (): Promise<Run> => running ?? begin(false);
+export const thisRun = (): Promise<Run> => running ?? begin({});
 
 export const isWanted = () =>
   connected() && S.user !== null && !readOnly() && firm().employees.some(hasPhone);
 
-async function runOnce(quiet: boolean): Promise<Run> {
+async function runOnce({ quiet, stepsIn }: Options): Promise<Run> {
   const run: Run = { results: [] };
   if (!isWanted()) return run;
   await knowComputer();
-  if (!isHost()) return run;
+  // Without the exchange between computers the other one would never hear of what is taken here.
+  if (!isHost() && !(stepsIn && active())) return run;
   try {
     await takeAll(run.results);
     await refreshMembers();
@@ -177,7 +184,7 @@ onChange(() => {
 /** Both look through all stamps, which is for nothing while nobody has changed anything. */
 async function tidy(): Promise<void> {
   const phones = M();
-  const isNoted = Date.now() - (phones.hostAt ?? 0) < HALF_A_DAY;
+  const isNoted = !isHost() || Date.now() - (phones.hostAt ?? 0) < HALF_A_DAY;
   if (!isNoted) phones.hostAt = Date.now();
   let isChanged = forgetSeen(phones) || !isNoted;
   if (isStirred) {

@@ -14,7 +14,7 @@ export async function revoke({ id, mobile }: Employee): Promise<void> {
   if (!mobile) return;
   if (!mayManage()) throw new Failure("user:rights");
   // What he has sent until now can be read only as long as his key is known.
-  await syncAnew();
+  await syncAnew({ stepsIn: true });
   if (mobile.id) {
     await ask("DELETE", pathOf(mobile.id)).catch((error) => {
       if (codeOf(error) !== "cloud:missing") throw error;
