@@ -3,6 +3,7 @@
 import { FORBIDDEN_IN_NAMES } from "../src/core/base/text.ts";
 import type { Channels } from "../src/core/channels.ts";
 import { isSafeAddress } from "../src/core/cloud/account.ts";
+import type { AgentChannels } from "./agent/index.ts";
 import { Disk } from "./files.ts";
 import type { FirmChannels } from "./firm-handlers.ts";
 import type { ServiceChannels } from "./services.ts";
@@ -11,9 +12,10 @@ import type { System } from "./system.ts";
 export function createHandlers(
   firms: FirmChannels,
   services: ServiceChannels,
+  agent: AgentChannels,
   system: System,
 ): Channels {
-  return { ...notThereYet, ...firms, ...services, ...outside(system) };
+  return { ...firms, ...services, ...agent, ...outside(system) };
 }
 
 function outside(system: System): Pick<Channels, "dialog:saveAs" | "shell:external"> {
@@ -32,10 +34,3 @@ function outside(system: System): Pick<Channels, "dialog:saveAs" | "shell:extern
     },
   };
 }
-
-/** These move to a file of their own with their subject. */
-const notThereYet: Pick<Channels, "agent:info" | "agent:set" | "agent:rotate"> = {
-  "agent:info": async () => ({ enabled: false }),
-  "agent:set": async () => ({ enabled: false }),
-  "agent:rotate": async () => ({ enabled: false }),
-};

@@ -1,10 +1,11 @@
 // The program from its start to its end.
 
 import { readFileSync } from "node:fs";
-import { join } from "node:path";
+import { extname, join } from "node:path";
 import { pathToFileURL } from "node:url";
 import program from "../package.json" with { type: "json" };
 import type { HostLink } from "../src/core/channels.ts";
+import { createAgent } from "./agent/index.ts";
 import { openFirms } from "./firm-handlers.ts";
 import { createHandlers } from "./handlers.ts";
 import { servePage } from "./server.ts";
@@ -19,6 +20,13 @@ import { claimSingleInstance } from "./window/single.ts";
 const RESOURCES = import.meta.filename.endsWith(".ts")
   ? join(import.meta.dirname, "..", "dist")
   : import.meta.dirname;
+
+/** Beside this file, built as it is. */
+const AGENT_SCRIPT = join(
+  import.meta.dirname,
+  "agent",
+  `pelmor-mcp${extname(import.meta.filename)}`,
+);
 
 async function main() {
   const { env } = process;
@@ -38,7 +46,14 @@ async function main() {
     tellProgress: (progress) => server.send("update:progress", progress),
     quit: () => close(),
   });
-  const handlers = createHandlers(firms.handlers, services, system);
+  const agent = createAgent({
+    config: firms.config,
+    env,
+    userData,
+    script: AGENT_SCRIPT,
+    send: (request) => server.send("agent:req", request),
+  });
+  const handlers = createHandlers(firms.handlers, services, agent.handlers, system);
   const server = await servePage(handlers, firms.pageLoaded);
   // Browsers write the letter of a drive large, some terminals small.
   const page = pathToFileURL(join(RESOURCES, "Pelmor.html")).href.replace(
@@ -64,11 +79,14 @@ async function main() {
     if (!server.send("window:closing", null)) window.close();
   }
   server.on("window:close", () => window.close());
+  server.on("agent:res", agent.hear);
+  agent.start().catch(console.error);
   for (const signal of ["SIGINT", "SIGTERM", "SIGHUP"] as const) process.on(signal, close);
   single.onSecondStart(window.bringToFront);
 
   await window.closed;
   single.onSecondStart(null);
+  await agent.close();
   server.close();
   await firms.close();
 }

@@ -130,7 +130,7 @@ const plain = ({ buffer, byteOffset, length }: Buffer) =>
   new Uint8Array(buffer, byteOffset, length);
 
 /** Takes the same time wherever the two differ. */
-function isSame(given: string, expected: string): boolean {
+export function isSame(given: string, expected: string): boolean {
   const digest = (text: string) => createHash("sha256").update(text).digest();
   return timingSafeEqual(digest(given), digest(expected));
 }

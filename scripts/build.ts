@@ -44,20 +44,25 @@ export async function buildPageIfOld(): Promise<void> {
 }
 
 export async function buildDesktop(): Promise<void> {
-  await write(join(DESKTOP, "main.js"), {
-    ssr: { noExternal: true },
-    build: {
-      ssr: join(ROOT, "desktop/main.ts"),
-      target: "node24",
-      minify: false,
-      rolldownOptions: { output: { codeSplitting: false } },
-    },
-  });
+  await Promise.all(["main", "agent/pelmor-mcp"].map(buildScript));
   for (const file of [PAGE, BRIDGE]) copyFileSync(file, join(DESKTOP, file.slice(DIST.length)));
   copyTextRecognition(DESKTOP);
   // Node has to know that these are modules.
   writeFileSync(join(DESKTOP, "package.json"), '{ "type": "module" }\n');
   for (const folder of [DIST, DESKTOP]) writeFileSync(join(folder, "NOTICES.txt"), notices());
+}
+
+/** For Node alone, with everything that it imports. */
+function buildScript(name: string): Promise<void> {
+  return write(join(DESKTOP, `${name}.js`), {
+    ssr: { noExternal: true },
+    build: {
+      ssr: join(ROOT, "desktop", `${name}.ts`),
+      target: "node24",
+      minify: false,
+      rolldownOptions: { output: { codeSplitting: false } },
+    },
+  });
 }
 
 /** The host reads the engine from beside the page. */

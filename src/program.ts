@@ -1,5 +1,6 @@
 // Everything behind the login screen, which loads it while the user types the password.
 
+import * as agent from "./app/assistant/agent.ts";
 import * as build from "./app/base/build.ts";
 import { fontFiles } from "./app/base/fontFiles.ts";
 import { t, th, tn } from "./app/base/i18n.ts";
@@ -159,6 +160,7 @@ const KX = {
   cloud,
   share,
   mobile,
+  agent,
   native,
   mail,
   gobd: { ...gobd, ...archives },

@@ -499,7 +499,13 @@ describe("the page", () => {
     await page.getByRole("switch").check();
     await page.getByText("http://127.0.0.1:47821").waitFor();
     expect(JSON.parse((await page.locator("pre").textContent()) ?? "")).toEqual({
-      mcpServers: { pelmor: { command: "C:\\node.exe", args: ["C:\\mcp.js"] } },
+      mcpServers: {
+        pelmor: {
+          command: "C:\\node.exe",
+          args: ["C:\\mcp.js"],
+          env: { PELMOR_AGENT_FILE: "agent.json" },
+        },
+      },
     });
     await press("Neuen Schlüssel erzeugen");
     await expect.poll(toasts).toContainEqual(expect.stringContaining("Neuer Schlüssel erzeugt."));

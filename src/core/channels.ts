@@ -97,9 +97,17 @@ export const OCR_FILES = [
   "ita.traineddata.gz",
 ] as const;
 
+/** The door for AI assistants on this computer. Its key never reaches the page. */
 export interface AgentStatus {
   enabled: boolean;
-  [field: string]: unknown;
+  /** False when it can't be opened: another program has its port. */
+  running: boolean;
+  port: number;
+  /** Where an assistant finds address and key. */
+  file: string;
+  /** What an assistant starts: the program's executable with the bridge script. */
+  exe: string;
+  mcp: string;
 }
 
 export interface Channels {

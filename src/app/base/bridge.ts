@@ -25,7 +25,7 @@ export function connect({ page, address }: HostLink): void {
   // By its own address the host tells this page from the one before a reload.
   const host = address + crypto.randomUUID();
   let onProgress: ((progress: UpdateProgress) => void) | undefined;
-  let onAgent: AgentHandler | undefined;
+  const agent = Promise.withResolvers<AgentHandler>();
   let onClose: (() => Promise<boolean>) | undefined;
 
   function send(letter: unknown): Promise<Response> {
@@ -67,9 +67,10 @@ export function connect({ page, address }: HostLink): void {
   }
 
   async function answerAgent({ id, method, params }: AgentRequest) {
-    if (!onAgent) return;
+    // The program may still be loading.
+    const answer = await agent.promise;
     try {
-      await tell("agent:res", { id, result: await onAgent(method, params) });
+      await tell("agent:res", { id, result: await answer(method, params) });
     } catch (failure) {
       const { message, code } = failure as Error & { code?: unknown };
       await tell("agent:res", { id, error: message, code });
@@ -97,9 +98,7 @@ export function connect({ page, address }: HostLink): void {
     onUpdateProgress(listener) {
       onProgress = listener;
     },
-    onAgent(handler) {
-      onAgent = handler;
-    },
+    onAgent: agent.resolve,
     onClose(handler) {
       onClose = handler;
     },

@@ -7,7 +7,7 @@ import { t } from "../base/i18n.ts";
 import { needAdmin } from "../data/session.ts";
 import { Card } from "../frame/settings/fields.tsx";
 import { Facts } from "../frame/settings/lists.tsx";
-import { attempt, Button, Empty, Switch, toast } from "../ui/index.tsx";
+import { attempt, Button, Switch, toast } from "../ui/index.tsx";
 
 export function AssistantTab() {
   const bridge = host();
@@ -36,18 +36,6 @@ function Endpoint({ bridge }: { bridge: KxNative }) {
     setStatus(await bridge.agentRotate());
     toast(t("Neuer Schlüssel erzeugt. Der Assistent liest ihn automatisch aus der Zugangsdatei."));
   };
-  // A host without the endpoint tells no port.
-  if (status && !status.port) {
-    return (
-      <section class="card">
-        <Empty
-          icon="bot"
-          title={t("KI-Assistent")}
-          text={t("Dieser Bereich ist bald für Sie da.")}
-        />
-      </section>
-    );
-  }
   return (
     <Card
       icon="bot"
@@ -91,7 +79,7 @@ function Connection({ status, onRenew }: { status: AgentStatus; onRenew(): Promi
             ),
           ],
           [t("Adresse"), `http://127.0.0.1:${port}`],
-          [t("Zugangsdatei"), String(file)],
+          [t("Zugangsdatei"), file],
         ]}
       />
       <p class="part">{t("Für Claude Code / Tobrin (MCP-Server):")}</p>
@@ -109,8 +97,9 @@ function Connection({ status, onRenew }: { status: AgentStatus; onRenew(): Promi
 }
 
 /** The program's executable is the script runtime itself. */
-function configOf({ exe, mcp }: AgentStatus): string {
-  return JSON.stringify({ mcpServers: { pelmor: { command: exe, args: [mcp] } } }, null, 2);
+function configOf({ exe, mcp, file }: AgentStatus): string {
+  const pelmor = { command: exe, args: [mcp], env: { PELMOR_AGENT_FILE: file } };
+  return JSON.stringify({ mcpServers: { pelmor } }, null, 2);
 }
 
 async function copy(text: string): Promise<void> {

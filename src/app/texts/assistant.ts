@@ -31,4 +31,8 @@ export default {
     "Votre prix dans les documents : médiane {p} ({n}×, {min}–{max}, dernier {d})",
   ],
   "Was kann Ruvo?": ["Çka bën Ruvo?", "Que fait Ruvo ?"],
+  "Der KI-Assistent hat einen Angebotsentwurf für {c} angelegt.": [
+    "Asistenti AI krijoi një skicë oferte për {c}.",
+    "L’assistant IA a créé un brouillon de devis pour {c}.",
+  ],
 } satisfies Texts;

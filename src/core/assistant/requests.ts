@@ -1,0 +1,196 @@
+// What AI assistants on this computer may ask of the program, and its answers out of the firm's data. They come from
+// outside: every argument may be missing or of any kind.
+
+import { byId, clone, isRecord } from "../base/records.ts";
+import { norm } from "../base/text.ts";
+import type { FirmData } from "../data/firm.ts";
+import { inLang } from "../data/language.ts";
+import { addHistory, status } from "../data/status.ts";
+import { asPrinted, type Doc, type Item, newDoc, newItem } from "../documents/doc.ts";
+import { totalsOf } from "../documents/totals.ts";
+import { type Customer, custName } from "../sales/customer.ts";
+import type { CatalogItem } from "../sales/service.ts";
+
+export const METHODS = [
+  "status",
+  "customers.search",
+  "catalog.search",
+  "documents.list",
+  "invoices.open",
+  "offers.createDraft",
+] as const;
+
+export type Method = (typeof METHODS)[number];
+
+export type Params = Readonly<Record<string, unknown>>;
+
+/** An assistant reads the message; `code` is the status of the answer over HTTP, 400 when absent. */
+export class Refusal extends Error {
+  readonly code?: number;
+
+  constructor(message: string, code?: number) {
+    super(message);
+    this.code = code;
+  }
+}
+
+// ---- Looking up ----
+
+export function findCustomers({ customers }: FirmData, { query, limit }: Params) {
+  const textOf = (customer: Customer) => {
+    const { number, company, firstName, lastName, city, email } = customer;
+    return [number, custName(customer), company, firstName, lastName, city, email];
+  };
+  return search(customers, query, textOf)
+    .slice(0, most(limit, 10))
+    .map((customer) => ({
+      id: customer.id,
+      number: customer.number,
+      name: custName(customer),
+      type: customer.type,
+      city: customer.city,
+      email: customer.email || "",
+    }));
+}
+
+export function findServices({ catalog }: FirmData, { query, limit }: Params) {
+  return search(catalog, query, ({ name, desc, cat }) => [name, desc, cat])
+    .slice(0, most(limit, 15))
+    .map(({ id, name, desc, unit, price, vat, cat }) => ({
+      id,
+      name,
+      description: desc,
+      unit,
+      price,
+      vat,
+      category: cat,
+    }));
+}
+
+export function listDocs(data: FirmData, { type, status: wanted, limit }: Params) {
+  return data.docs
+    .filter((doc) => (!type || doc.type === type) && (!wanted || status(doc) === wanted))
+    .sort((a, b) => compareText(b.date, a.date))
+    .slice(0, Math.min(most(limit, 20), 100))
+    .map((doc) => outline(data, doc));
+}
+
+const OPEN = new Set(["offen", "teilbezahlt", "ueberfaellig"]);
+
+export function openInvoices(data: FirmData) {
+  return data.docs
+    .filter((doc) => doc.type === "rechnung" && OPEN.has(status(doc)))
+    .map((doc) => outline(data, doc));
+}
+
+/** A document as assistants see it. */
+export function outline({ customers }: FirmData, doc: Doc) {
+  const { net, gross, open } = totalsOf(doc);
+  const amount = (cents: number) => (cents / 100).toFixed(2);
+  return {
+    id: doc.id,
+    type: doc.type,
+    number: doc.number || null,
+    status: status(doc),
+    date: doc.date,
+    customer: custName(doc.cust ?? byId(customers, doc.customerId)),
+    subject: doc.subject,
+    net: amount(net),
+    gross: amount(gross),
+    open: amount(Math.max(0, open)),
+    dueDate: doc.dueDate || null,
+  };
+}
+
+/** Every word must occur; records that begin with the whole query come first. */
+function search<R>(
+  records: readonly R[],
+  query: unknown,
+  textOf: (record: R) => readonly (string | undefined)[],
+): R[] {
+  const sought = norm(query).trim();
+  if (!sought) return [...records];
+  const words = sought.split(/\s+/);
+  const first: R[] = [];
+  const others: R[] = [];
+  for (const record of records) {
+    const text = norm(textOf(record).join(" "));
+    if (!words.every((word) => text.includes(word))) continue;
+    (text.startsWith(sought) ? first : others).push(record);
+  }
+  return [...first, ...others];
+}
+
+function most(limit: unknown, usual: number): number {
+  const count = Number(limit);
+  return count >= 1 ? count : usual;
+}
+
+const compareText = (a = "", b = "") => (a < b ? -1 : Number(a > b));
+
+// ---- Writing an offer ----
+
+const AGENT = "KI-Assistent";
+const MOST_ITEMS = 100;
+
+/** A new offer with the firm's own texts. It is not in the data yet. */
+export function draftOffer(data: FirmData, params: Params): Doc {
+  const customer =
+    data.customers.find(({ id }) => id === params.customerId) ??
+    best(data.customers, params.customer, (customer) => [
+      customer.number,
+      custName(customer),
+      customer.company,
+      customer.lastName,
+    ]);
+  if (!customer) {
+    throw new Refusal(
+      "Kunde nicht gefunden. Bitte zuerst mit customers.search suchen oder den Kunden in Pelmor anlegen.",
+    );
+  }
+  const items = Array.isArray(params.items) ? params.items.slice(0, MOST_ITEMS) : [];
+  if (items.length === 0) throw new Refusal("Mindestens eine Position angeben.");
+
+  const doc = newDoc(data, "angebot", { customerId: customer.id });
+  doc.subject = text(params.subject, 200);
+  doc.notes = text(params.notes, 2000);
+  doc.items = items.map((item) => draftItem(data, doc, isRecord(item) ? item : {}));
+  doc.cust = clone(customer);
+  addHistory(doc, "agent", AGENT);
+  return doc;
+}
+
+function draftItem(data: FirmData, { lang }: Doc, params: Params): Item {
+  const service = params.catalogId
+    ? data.catalog.find(({ id }) => id === params.catalogId)
+    : best(data.catalog, params.name, ({ name }: CatalogItem) => [name]);
+  const item = newItem(data, "item", service && inLang(service, lang));
+  if (!service) {
+    item.name = text(params.name, 200) || "Position";
+    item.unit = text(params.unit, 200) || item.unit;
+  }
+  item.desc = text(params.description, 500) || item.desc;
+  item.qty = number(params.quantity) || number(params.qty) || 1;
+  item.price = number(params.price) ?? item.price;
+  return asPrinted(item);
+}
+
+/** Nobody is found without a word. */
+function best<R>(
+  records: readonly R[],
+  query: unknown,
+  textOf: (record: R) => readonly string[],
+): R | undefined {
+  return norm(query).trim() ? search(records, query, textOf)[0] : undefined;
+}
+
+function text(value: unknown, longest: number): string {
+  return typeof value === "string" ? value.trim().slice(0, longest) : "";
+}
+
+/** Nothing unless it is a figure. */
+function number(value: unknown): number | undefined {
+  const isGiven = typeof value === "number" || (typeof value === "string" && value.trim() !== "");
+  const figure = isGiven ? Number(value) : Number.NaN;
+  return Number.isFinite(figure) ? figure : undefined;
+}
