@@ -15,8 +15,9 @@ type Answer = [status: number, content: { result: unknown } | { error: string }]
 /** Fails when the port is taken. */
 export async function openEndpoint(port: number, token: string, ask: Ask): Promise<Server> {
   const server = createServer(async (request, response) => {
+    // A request may break off on its way.
     const answer = await answerTo(request, token, ask).catch(() => null);
-    if (!answer) return request.destroy();
+    if (!answer) return response.destroy();
     const [status, content] = answer;
     response
       .writeHead(status, {

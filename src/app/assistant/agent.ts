@@ -15,6 +15,7 @@ import {
 } from "../../core/assistant/requests.ts";
 import { isRecord } from "../../core/base/records.ts";
 import type { FirmData } from "../../core/data/firm.ts";
+import { custName } from "../../core/sales/customer.ts";
 import { VERSION } from "../base/build.ts";
 import { host } from "../base/host.ts";
 import { t } from "../base/i18n.ts";
@@ -83,7 +84,7 @@ async function createDraft(data: FirmData, params: Params) {
   const isStored = await flush();
   toast(
     t("Der KI-Assistent hat einen Angebotsentwurf für {c} angelegt.", {
-      c: outline(data, doc).customer,
+      c: custName(doc.cust),
     }),
     {
       kind: "info",

@@ -1,0 +1,98 @@
+// An AI assistant on this computer, connected the way the settings say, with the program in the background.
+
+import { Client } from "@modelcontextprotocol/client";
+import { StdioClientTransport } from "@modelcontextprotocol/client/stdio";
+import { afterAll, beforeAll, expect, test } from "vitest";
+import { emptyData } from "../src/core/data/index.ts";
+import { customer } from "../src/core/documents/fixtures.ts";
+import { type Kx, setUpFirm } from "./page.ts";
+import { type Program, startProgram } from "./program.ts";
+
+declare const KX: Kx;
+
+let program: Program;
+let assistant: Client;
+beforeAll(async () => {
+  program = await startProgram({ env: { PELMOR_AGENT_PORT: "0" } });
+  const { page } = program;
+  const data = emptyData();
+  data.customers = [
+    customer(),
+    customer({ id: "weiss", type: "privat", firstName: "Ida", lastName: "Weiß", lang: "fr" }),
+  ];
+  Object.assign(data.catalog[0] ?? {}, { name: "Zierfliesen", nameFr: "Frise", price: 57 });
+  await setUpFirm(page, { data });
+  await page.evaluate(() => KX.app.go("/einstellungen/assistent"));
+  await page.getByRole("switch").check();
+  const config = JSON.parse((await page.locator("pre").textContent()) ?? "");
+  assistant = new Client({ name: "test", version: "1" });
+  await assistant.connect(new StdioClientTransport(config.mcpServers.pelmor));
+  await minimise();
+});
+afterAll(async () => {
+  await assistant?.close();
+  await program?.close();
+});
+
+async function minimise() {
+  const session = await program.page.context().newCDPSession(program.page);
+  const { windowId } = await session.send("Browser.getWindowForTarget");
+  const bounds = { windowState: "minimized" } as const;
+  await session.send("Browser.setWindowBounds", { windowId, bounds });
+}
+
+async function call(name: string, args: Record<string, unknown> = {}) {
+  const { content, isError } = await assistant.callTool({ name, arguments: args });
+  const [{ text }] = content as unknown as [{ text: string }];
+  return isError ? text : JSON.parse(text);
+}
+
+test("finds a customer and writes a draft that is stored at once", async () => {
+  const [found] = await call("customers_search", { query: "weiss" });
+  expect(found).toMatchObject({ id: "weiss", name: "Ida Weiß" });
+  const items = [
+    { name: "zierfliesen", quantity: 12.5 },
+    { name: "Sonderwunsch", unit: "Stk", price: 40 },
+  ];
+  const draft = await call("offers_createDraft", {
+    customerId: found.id,
+    subject: "Bad",
+    items,
+  });
+  expect(draft).toMatchObject({
+    number: null,
+    status: "entwurf",
+    net: "752.50",
+    note: "Entwurf – bitte in Pelmor prüfen und speichern.",
+    url: `pelmor://dokument/${draft.id}`,
+  });
+  const { page } = program;
+  await page
+    .getByText("Der KI-Assistent hat einen Angebotsentwurf für Ida Weiß angelegt.")
+    .waitFor();
+  const stored = await page.evaluate(async () => {
+    const sealed = await KX.store.get("data");
+    const data = KX.S.dek && sealed && (await KX.sec.decrypt(KX.S.dek, sealed));
+    return (data as typeof KX.S.data)?.docs;
+  });
+  expect(stored).toMatchObject([
+    { id: draft.id, items: [{ name: "Frise", qty: 12.5 }, { name: "Sonderwunsch" }] },
+  ]);
+  await page.getByRole("button", { name: "Öffnen" }).click();
+  await page.waitForURL(`**#/dokument/${draft.id}`);
+});
+
+test("learns why it gets no answer", async () => {
+  const { page } = program;
+  const lock = (locked: boolean) =>
+    page.evaluate((locked) => void Object.assign(KX.S, { locked }), locked);
+  await lock(true);
+  expect(await call("status")).toBe("Pelmor ist gesperrt oder niemand ist angemeldet.");
+  await lock(false);
+  expect(await call("status")).toMatchObject({ firm: "Wehnhardt Ausbau", user: "Maren Wehnhardt" });
+  // A new key is no trouble for whoever reads the access file.
+  await page.evaluate(() => window.kxNative?.agentRotate());
+  expect(await call("invoices_open")).toEqual([]);
+  await page.evaluate(() => window.kxNative?.agentSet(false));
+  expect(await call("status")).toContain("ist ausgeschaltet");
+});
