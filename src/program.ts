@@ -1,6 +1,7 @@
 // Everything behind the login screen, which loads it while the user types the password.
 
 import * as agent from "./app/assistant/agent.ts";
+import * as ruvo from "./app/assistant/index.ts";
 import * as build from "./app/base/build.ts";
 import { fontFiles } from "./app/base/fontFiles.ts";
 import { t, th, tn } from "./app/base/i18n.ts";
@@ -161,6 +162,7 @@ const KX = {
   share,
   mobile,
   agent,
+  ruvo,
   native,
   mail,
   gobd: { ...gobd, ...archives },

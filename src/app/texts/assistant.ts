@@ -35,4 +35,57 @@ export default {
     "Asistenti AI krijoi një skicë oferte për {c}.",
     "L’assistant IA a créé un brouillon de devis pour {c}.",
   ],
+  "Ruvo fragen": ["Pyet Ruvo-in", "Demander à Ruvo"],
+  "Ihr Assistent · lokal, ohne Internet": [
+    "Asistenti juaj · lokal, pa internet",
+    "Votre assistant · local, sans Internet",
+  ],
+  "Hallo, ich bin Ruvo. Ich beantworte Fragen zu Ihren Rechnungen, Angeboten, Baustellen, Stunden und Fristen und mache aus Kundennachrichten Entwürfe – alles auf diesem Computer, ohne Internet.":
+    [
+      "Përshëndetje, unë jam Ruvo. U përgjigjem pyetjeve për faturat, ofertat, kantieret, orët dhe afatet tuaja dhe nga mesazhet e klientëve bëj skica – gjithçka në këtë kompjuter, pa internet.",
+      "Bonjour, je suis Ruvo. Je réponds aux questions sur vos factures, devis, chantiers, heures et délais, et je fais des brouillons à partir des messages de vos clients – tout sur cet ordinateur, sans Internet.",
+    ],
+  "Das konnte ich nicht auswerten.": [
+    "Këtë nuk munda ta përpunoj.",
+    "Je n’ai pas pu traiter cette question.",
+  ],
+  "Nachricht des Kunden einfügen (WhatsApp, E-Mail, SMS) oder selbst diktieren, z. B. „40 m² Wandfliesen, 12 m Silikonfugen“. Ruvo liest sie auf diesem Computer, ohne Internet.":
+    [
+      "Ngjitni mesazhin e klientit (WhatsApp, e-mail, SMS) ose diktojeni vetë, p.sh. „40 m² pllaka muri, 12 m fuga silikoni“. Ruvo e lexon në këtë kompjuter, pa internet.",
+      "Collez le message du client (WhatsApp, e-mail, SMS) ou dictez-le, p. ex. « 40 m² de carrelage mural, 12 m de joints silicone ». Ruvo le lit sur cet ordinateur, sans Internet.",
+    ],
+  "z. B. Grüezi, wir brauchen 24 m2 Wandfliesen und 8 m2 Bodenfliesen im Bad …": [
+    "p.sh. Përshëndetje, na duhen 24 m2 pllaka muri dhe 8 m2 pllaka dyshemeje në banjë …",
+    "p. ex. Bonjour, il nous faut 24 m2 de carrelage mural et 8 m2 de carrelage au sol dans la salle de bains …",
+  ],
+  "Neuer Kunde: {n}": ["Klient i ri: {n}", "Nouveau client : {n}"],
+  "aus: „{x}“": ["nga: „{x}“", "d’après : « {x} »"],
+  "Menge?": ["Sasia?", "Quantité ?"],
+  "Preis fehlt": ["Mungon çmimi", "Prix manquant"],
+  Bibliothek: ["Biblioteka", "Bibliothèque"],
+  frei: ["i lirë", "libre"],
+  "Eigener Text": ["Tekst i vetë", "Texte libre"],
+  "In der Nachricht habe ich keine Mengen gefunden. Schreiben Sie z. B. „24 m² Wandfliesen“ in eine Zeile.":
+    [
+      "Në mesazh nuk gjeta sasi. Shkruani p.sh. „24 m² pllaka muri“ në një rresht.",
+      "Je n’ai trouvé aucune quantité dans le message. Écrivez p. ex. « 24 m² de carrelage mural » sur une ligne.",
+    ],
+  "Grün = aus Ihrem Katalog, Blau = aus der Pelmor-Bibliothek (Preis ergänzen). Wählen Sie eine andere Leistung, merkt Ruvo sich das für das nächste Mal. Nichts wird versendet.":
+    [
+      "E gjelbër = nga katalogu juaj, e kaltër = nga biblioteka Pelmor (shtoni çmimin). Nëse zgjidhni shërbim tjetër, Ruvo e mban mend për herën tjetër. Asgjë nuk dërgohet.",
+      "Vert = de votre catalogue, bleu = de la bibliothèque Pelmor (prix à compléter). Si vous choisissez une autre prestation, Ruvo s’en souvient pour la prochaine fois. Rien n’est envoyé.",
+    ],
+  "Bitte zuerst „Nachricht lesen“.": [
+    "Së pari „Lexo mesazhin“, ju lutem.",
+    "Cliquez d’abord sur « Lire le message ».",
+  ],
+  "Keine Position ausgewählt.": ["Asnjë pozicion i zgjedhur.", "Aucune position sélectionnée."],
+  "Bitte einen Kunden wählen.": ["Ju lutem zgjidhni një klient.", "Veuillez choisir un client."],
+  "Entwurf angelegt – bitte prüfen. Nichts wurde versendet.": [
+    "Skica u krijua – ju lutem kontrollojeni. Asgjë nuk u dërgua.",
+    "Brouillon créé – à vérifier. Rien n’a été envoyé.",
+  ],
+  "– bitte wählen –": ["– ju lutem zgjidhni –", "– veuillez choisir –"],
+  Preis: ["Çmimi", "Prix"],
+  Katalog: ["Katalogu", "Catalogue"],
 } satisfies Texts;

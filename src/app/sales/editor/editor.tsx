@@ -65,6 +65,21 @@ export function Editor() {
       onChange={(outro) => edit({ outro })}
     />
   );
+  const internalNote = (
+    <GrowArea
+      id="doc-notes"
+      aria-label={t("Interne Notiz")}
+      disabled={readOnly()}
+      placeholder={t("z. B. Absprachen, Zugang zum Garten, Material …")}
+      value={doc.notes}
+      onChange={(notes) => {
+        edit({ notes });
+        if (isLocked) writeNotes();
+      }}
+    />
+  );
+  // What the assistant left open comes before the document.
+  const isHandedOver = doc.status === "entwurf" && doc.history[0]?.info === "Ruvo";
   return (
     <div class="editor">
       <Head />
@@ -74,6 +89,17 @@ export function Editor() {
           <Notices />
           <fieldset disabled={isLocked}>
             <div class="lines">
+              {isHandedOver && (
+                <Fold
+                  title="Interne Notiz"
+                  text={doc.notes}
+                  says={doc.notes}
+                  cls="handed-over"
+                  open
+                >
+                  {internalNote}
+                </Fold>
+              )}
               {customerLine}
               {details}
               <Subject doc={doc} />
@@ -123,19 +149,11 @@ export function Editor() {
           </fieldset>
           <AnnexCard doc={doc} isLocked={isLocked} />
           {hasPayments && !isIssued && <Payments />}
-          <Section title="Interne Notiz" hint={t("erscheint nicht auf dem Dokument")}>
-            <GrowArea
-              id="doc-notes"
-              aria-label={t("Interne Notiz")}
-              disabled={readOnly()}
-              placeholder={t("z. B. Absprachen, Zugang zum Garten, Material …")}
-              value={doc.notes}
-              onChange={(notes) => {
-                edit({ notes });
-                if (isLocked) writeNotes();
-              }}
-            />
-          </Section>
+          {!isHandedOver && (
+            <Section title="Interne Notiz" hint={t("erscheint nicht auf dem Dokument")}>
+              {internalNote}
+            </Section>
+          )}
           {doc.history.length > 0 && <History entries={doc.history} />}
         </div>
         <GrandTotal />

@@ -11,14 +11,18 @@ interface FoldProps {
   says: ComponentChildren;
   /** The same in full, for a line that is too narrow. */
   text: string;
+  cls?: string;
+  /** Whether it begins open. */
+  open?: boolean;
   children: ComponentChildren;
 }
 
-export function Fold({ title, says, text, children }: FoldProps) {
+export function Fold({ title, says, text, cls = "", open, children }: FoldProps) {
   const wanted = useRef("");
   return (
     <details
-      class="fold"
+      class={`fold ${cls}`}
+      open={open}
       onToggle={({ currentTarget }) => {
         if (currentTarget.open && wanted.current) $(wanted.current, currentTarget)?.focus();
         wanted.current = "";

@@ -1,0 +1,92 @@
+// One answer of Ruvo: the first sentence with the figure in it, rows like those of any list, and the way on.
+
+import { Fragment } from "preact";
+import { t } from "../base/i18n.ts";
+import { useSignals } from "../base/signal.ts";
+import { routed } from "../frame/router.tsx";
+import { Icon } from "../ui/index.tsx";
+import type { Answer, AnswerRow, Way } from "./answer.ts";
+import { fromMessage } from "./message/index.tsx";
+import { makeWay } from "./talk.ts";
+
+export function AnswerView({ say, text, rows = [], note, more }: Answer) {
+  return (
+    <div class="answer">
+      <p class="says">{say}</p>
+      {text && <p>{text}</p>}
+      {rows.length > 0 && (
+        <ul class="rows">
+          {rows.map((row, i) => (
+            <li key={i}>
+              <Row {...row} />
+            </li>
+          ))}
+        </ul>
+      )}
+      {note && <p class="hint">{note}</p>}
+      <Foot more={more} />
+    </div>
+  );
+}
+
+export function Foot({ more }: { more?: Way | undefined }) {
+  return (
+    <footer>
+      {more && <More way={more} />}
+      <span class="local">
+        <Icon name="lock" />
+        {t("lokal · ohne Internet")}
+      </span>
+    </footer>
+  );
+}
+
+function More({ way }: { way: Way }) {
+  const label = `${way.label} →`;
+  if ("href" in way) {
+    return (
+      <a href={way.href} onClick={makeWay}>
+        {label}
+      </a>
+    );
+  }
+  return (
+    <button type="button" class="link" onClick={() => fromMessage(way.message)}>
+      {label}
+    </button>
+  );
+}
+
+function Row({ t: label, sub, v, bad, href }: AnswerRow) {
+  // The record that is open beside the panel is marked.
+  useSignals(routed.on);
+  const content = (
+    <>
+      <span>
+        {label}
+        {sub && <small>{sub}</small>}
+      </span>
+      {v && (/\d/.test(v) ? <b class={bad ? "late" : ""}>{v}</b> : <Names of={v} isLate={bad} />)}
+    </>
+  );
+  if (!href) return <div>{content}</div>;
+  return (
+    <a href={href} aria-current={href === location.hash ? "true" : undefined} onClick={makeWay}>
+      {content}
+    </a>
+  );
+}
+
+/** Lines break between names, not within one. */
+function Names({ of: text, isLate }: { of: string; isLate?: boolean | undefined }) {
+  return (
+    <span class={`names ${isLate ? "late" : ""}`}>
+      {text.split(/(?<=,) /).map((name, i) => (
+        <Fragment key={i}>
+          {i > 0 && " "}
+          <span>{name}</span>
+        </Fragment>
+      ))}
+    </span>
+  );
+}

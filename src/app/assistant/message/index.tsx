@@ -1,0 +1,130 @@
+// From a customer's message to a draft: the message stands at the left, what was read of it at the right, to be
+// corrected. Nothing is sent.
+
+import { useState } from "preact/hooks";
+import { indexOf } from "../../../core/assistant/catalog.ts";
+import {
+  addSender,
+  draft,
+  isTaken,
+  type Reading,
+  read,
+  senderName,
+} from "../../../core/assistant/draft.ts";
+import { byId } from "../../../core/base/records.ts";
+import type { Customer } from "../../../core/sales/customer.ts";
+import { t } from "../../base/i18n.ts";
+import { firm, S } from "../../base/state.ts";
+import { save } from "../../data/session.ts";
+import { go } from "../../frame/router.tsx";
+import { Button, type Close, Icon, modal, toast } from "../../ui/index.tsx";
+import { toggle } from "../talk.ts";
+import { Result } from "./result.tsx";
+import { mayDraft, NEW, type Work } from "./work.ts";
+import "./message.css";
+
+const NOTICE_TIME = 8000;
+
+/** Opens the dialog. Where the message holds a figure, it is read at once. */
+export function fromMessage(message: string): void {
+  if (!mayDraft()) return;
+  const work: Work = { message, reading: null, customer: "", type: "angebot" };
+  if (/\d/.test(message)) readInto(work);
+  modal({
+    title: (
+      <>
+        <Icon name="sparkle" />
+        {t("Aus Nachricht")}
+      </>
+    ),
+    size: "xl",
+    cls: "from-message",
+    body: <FromMessage work={work} />,
+    actions: [
+      { label: t("Abbrechen") },
+      { label: t("Entwurf anlegen"), cls: "btn-primary", onClick: (close) => write(work, close) },
+    ],
+  });
+  // While the user looks for his message: the first reading answers at once then.
+  setTimeout(() => indexOf(firm().catalog));
+}
+
+function readInto(work: Work): void {
+  const reading = read(firm(), work.message);
+  const { cust, contact } = reading;
+  const isNamed = Boolean(senderName(contact));
+  Object.assign(work, { reading, type: "angebot", customer: cust || (isNamed ? NEW : "") });
+}
+
+function FromMessage({ work }: { work: Work }) {
+  const [count, setCount] = useState(0);
+  return (
+    <>
+      <div class="message">
+        <textarea
+          class="input"
+          aria-label={t("Nachricht")}
+          placeholder={t(
+            "z. B. Grüezi, wir brauchen 24 m2 Wandfliesen und 8 m2 Bodenfliesen im Bad …",
+          )}
+          defaultValue={work.message}
+          onInput={({ currentTarget }) => {
+            work.message = currentTarget.value;
+          }}
+        />
+        <div>
+          <Button
+            icon="search"
+            onClick={() => {
+              readInto(work);
+              setCount(count + 1);
+            }}
+          >
+            {t("Nachricht lesen")}
+          </Button>
+        </div>
+      </div>
+      <div class="result">
+        {work.reading ? (
+          <Result key={count} work={work} reading={work.reading} />
+        ) : (
+          <div class="empty">
+            <Icon name="message" />
+            <p>
+              {t(
+                "Nachricht des Kunden einfügen (WhatsApp, E-Mail, SMS) oder selbst diktieren, z. B. „40 m² Wandfliesen, 12 m Silikonfugen“. Ruvo liest sie auf diesem Computer, ohne Internet.",
+              )}
+            </p>
+          </div>
+        )}
+      </div>
+    </>
+  );
+}
+
+function write(work: Work, close: Close): unknown {
+  const { reading, message, type } = work;
+  if (!reading) return refuse(t("Bitte zuerst „Nachricht lesen“."));
+  if (!reading.items.some(isTaken)) return refuse(t("Keine Position ausgewählt."));
+  const customer = customerOf(work, reading);
+  if (!customer) return refuse(t("Bitte einen Kunden wählen."));
+  const by = S.user?.name ?? "";
+  const { id } = draft(firm(), { type, customer, items: reading.items, message, by });
+  save();
+  close();
+  // The draft is to be looked at now.
+  toggle(false);
+  go(`/dokument/${id}`);
+  toast(t("Entwurf angelegt – bitte prüfen. Nichts wurde versendet."), {
+    kind: "info",
+    timeout: NOTICE_TIME,
+  });
+}
+
+function refuse(text: string): void {
+  toast(text, { kind: "err" });
+}
+
+function customerOf({ customer }: Work, { contact }: Reading): Customer | undefined {
+  return customer === NEW ? addSender(firm(), contact) : byId(firm().customers, customer);
+}

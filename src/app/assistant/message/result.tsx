@@ -1,0 +1,235 @@
+// What was read of a message: who wrote, and a line for each work, to be corrected.
+
+import { useMemo, useState } from "preact/hooks";
+import type { Contact } from "../../../core/assistant/contact.ts";
+import {
+  choose,
+  isTaken,
+  libraryName,
+  nameIn,
+  type Position,
+  type Reading,
+  senderName,
+} from "../../../core/assistant/draft.ts";
+import { type Choice, remember } from "../../../core/assistant/learned.ts";
+import { fmtNum } from "../../../core/base/money.ts";
+import { joined, norm } from "../../../core/base/text.ts";
+import { langOf, UNITS } from "../../../core/data/index.ts";
+import type { DocLang } from "../../../core/data/settings.ts";
+import type { DocType } from "../../../core/documents/doc.ts";
+import { custName } from "../../../core/sales/customer.ts";
+import { t, tWord } from "../../base/i18n.ts";
+import { firm } from "../../base/state.ts";
+import { save } from "../../data/session.ts";
+import { Badge, Field, NumberInput, PlainSelect, Seg, Select } from "../../ui/index.tsx";
+import { NEW, type Work } from "./work.ts";
+
+export function Result({ work, reading }: { work: Work; reading: Reading }) {
+  const [, redraw] = useState(0);
+  const { items, contact } = reading;
+  const lang = langOf(firm(), { customerId: work.customer });
+  const customers = useMemo(() => customerChoices(contact), []);
+  return (
+    <>
+      <div class="grid">
+        <Field label={t("Kunde")} cls="c8">
+          <Select
+            value={work.customer}
+            choices={customers}
+            onChange={(customer) => {
+              work.customer = customer;
+              nameIn(langOf(firm(), { customerId: customer }), items);
+              redraw((n) => n + 1);
+            }}
+          />
+        </Field>
+        <div class="field c4">
+          <span class="label">{t("Dokument")}</span>
+          <Seg<DocType>
+            label={t("Dokument")}
+            value={work.type}
+            choices={[
+              { value: "angebot", label: t("Angebot") },
+              { value: "rechnung", label: t("Rechnung") },
+            ]}
+            onChange={(type) => {
+              work.type = type;
+              redraw((n) => n + 1);
+            }}
+          />
+        </div>
+      </div>
+      {work.customer === NEW && <p class="hint read-from">{known(contact)}</p>}
+      {items.length > 0 ? (
+        <Works items={items} lang={lang} />
+      ) : (
+        <p class="works">
+          {t(
+            "In der Nachricht habe ich keine Mengen gefunden. Schreiben Sie z. B. „24 m² Wandfliesen“ in eine Zeile.",
+          )}
+        </p>
+      )}
+      <p class="hint">
+        {t(
+          "Grün = aus Ihrem Katalog, Blau = aus der Pelmor-Bibliothek (Preis ergänzen). Wählen Sie eine andere Leistung, merkt Ruvo sich das für das nächste Mal. Nichts wird versendet.",
+        )}
+      </p>
+    </>
+  );
+}
+
+function customerChoices(contact: Contact): [id: string, label: string][] {
+  const sender = senderName(contact);
+  const known = firm().customers.map((customer): [string, string] => [
+    customer.id,
+    joined(" · ", custName(customer), customer.city),
+  ]);
+  const { compare } = new Intl.Collator("de");
+  return [
+    ["", t("– bitte wählen –")],
+    ...(sender ? [[NEW, t("Neuer Kunde: {n}", { n: sender })] as [string, string]] : []),
+    ...known.sort(([, a], [, b]) => compare(a, b)),
+  ];
+}
+
+/** What will be stored of a new customer beside his name. */
+function known({ street, zip, city, phone, email }: Contact): string {
+  return joined(" · ", joined(", ", street, joined(" ", zip, city)), phone, email);
+}
+
+// ---- The works ----
+
+function Works({ items, lang }: { items: readonly Position[]; lang: DocLang }) {
+  return (
+    <div class="works">
+      <div class="works-head" aria-hidden="true">
+        <span />
+        <span class="num">{t("Menge")}</span>
+        <span>{t("Einheit")}</span>
+        <span>{t("Leistung")}</span>
+        <span class="num">{t("Preis")}</span>
+      </div>
+      <ul>
+        {items.map((position, i) => (
+          <WorkRow key={i} position={position} lang={lang} />
+        ))}
+      </ul>
+    </div>
+  );
+}
+
+function WorkRow({ position, lang }: { position: Position; lang: DocLang }) {
+  const [, redraw] = useState(0);
+  const set = (changes: Partial<Position>) => {
+    Object.assign(position, changes);
+    redraw((n) => n + 1);
+  };
+  const { on, qty, noQty, unit, text, name, c, useLib, price } = position;
+  const isFound = Boolean(c) || useLib;
+  return (
+    <li class={isTaken(position) ? "" : "off"}>
+      <span class="check">
+        <input
+          type="checkbox"
+          aria-label={name}
+          checked={on}
+          onChange={({ currentTarget }) => set({ on: currentTarget.checked })}
+        />
+      </span>
+      <div class="block">
+        <NumberInput
+          cls={`cell ${noQty ? "open-qty" : ""}`}
+          aria-label={t("Menge")}
+          most={2}
+          value={qty}
+          onChange={(qty) => set({ qty, noQty: false })}
+        />
+        <PlainSelect
+          cls="cell sel"
+          aria-label={t("Einheit")}
+          value={unit}
+          choices={[...new Set([unit, ...UNITS])].map((unit) => [unit, tWord(unit)])}
+          onChange={(unit) => set({ unit })}
+        />
+        <Service
+          position={position}
+          lang={lang}
+          onChoose={(choice) => {
+            choose(firm(), position, choice, lang);
+            remember(firm(), position.key, choice);
+            save();
+            redraw((n) => n + 1);
+          }}
+        />
+        <NumberInput
+          cls={`cell ${price ? "" : "open-price"}`}
+          aria-label={t("Preis")}
+          placeholder={fmtNum(0, 2, 2)}
+          least={2}
+          most={2}
+          blank={null}
+          value={price}
+          onChange={(price) => set({ price, own: price !== null })}
+        />
+        <p>
+          <span>{isFound && norm(text) !== norm(name) && t("aus: „{x}“", { x: text })}</span>
+          {noQty && <Badge tone="amber">{t("Menge?")}</Badge>}
+          {!price && <Badge tone="red">{t("Preis fehlt")}</Badge>}
+          {c && <Badge tone="green">{t("Katalog")}</Badge>}
+          {useLib && <Badge tone="blue">{t("Bibliothek")}</Badge>}
+          {!isFound && <Badge tone="amber">{t("frei")}</Badge>}
+        </p>
+      </div>
+    </li>
+  );
+}
+
+interface ServiceProps {
+  position: Position;
+  lang: DocLang;
+  onChoose(choice: Choice): void;
+}
+
+const OWN_TEXT = 48;
+
+function Service({ position, lang, onChoose }: ServiceProps) {
+  const { cands, libs, name, text, c, lib, useLib } = position;
+  if (cands.length + libs.length === 0) return <b class="cell what">{name}</b>;
+  const services = cands.map((item): Option => [{ c: item.id }, item.name, item.id === c?.id]);
+  const entries = libs.map((entry): Option => {
+    return [{ lib: entry.de }, libraryName(entry, lang), useLib && entry.de === lib?.de];
+  });
+  const own: Option = [
+    { free: 1 },
+    `${t("Eigener Text")}: ${text.slice(0, OWN_TEXT)}`,
+    !c && !useLib,
+  ];
+  const options = [...services, ...entries, own];
+  const draw = (group: readonly Option[]) =>
+    group.map((option) => {
+      const [, label, isChosen] = option;
+      const at = options.indexOf(option);
+      return (
+        <option key={at} value={at} selected={isChosen}>
+          {label}
+        </option>
+      );
+    });
+  return (
+    <select
+      class="cell sel what"
+      aria-label={t("Leistung")}
+      title={t("Andere Leistung wählen – Ruvo merkt es sich")}
+      onChange={({ currentTarget }) => {
+        const [choice] = options[currentTarget.selectedIndex] ?? own;
+        onChoose(choice);
+      }}
+    >
+      {services.length > 0 && <optgroup label={t("Ihr Katalog")}>{draw(services)}</optgroup>}
+      {entries.length > 0 && <optgroup label={t("Pelmor-Bibliothek")}>{draw(entries)}</optgroup>}
+      {draw([own])}
+    </select>
+  );
+}
+
+type Option = [choice: Choice, label: string, isChosen: boolean];

@@ -1,0 +1,16 @@
+import type { Reading } from "../../../core/assistant/draft.ts";
+import type { DocType } from "../../../core/documents/doc.ts";
+import { canView, readOnly } from "../../base/roles.ts";
+
+/** What the dialog holds until it closes. */
+export interface Work {
+  message: string;
+  reading: Reading | null;
+  /** An id, `NEW` for the sender, or "" for nobody. */
+  customer: string;
+  type: DocType;
+}
+
+export const NEW = "new";
+
+export const mayDraft = () => canView("editor") && !readOnly();
