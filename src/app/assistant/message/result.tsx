@@ -14,7 +14,7 @@ import {
 import { type Choice, remember } from "../../../core/assistant/learned.ts";
 import { fmtNum } from "../../../core/base/money.ts";
 import { joined, norm } from "../../../core/base/text.ts";
-import { langOf, UNITS } from "../../../core/data/index.ts";
+import { inLang, langOf, UNITS } from "../../../core/data/index.ts";
 import type { DocLang } from "../../../core/data/settings.ts";
 import type { DocType } from "../../../core/documents/doc.ts";
 import { custName } from "../../../core/sales/customer.ts";
@@ -124,7 +124,8 @@ function WorkRow({ position, lang }: { position: Position; lang: DocLang }) {
     Object.assign(position, changes);
     redraw((n) => n + 1);
   };
-  const { on, qty, noQty, unit, text, name, c, useLib, price } = position;
+  const { on, qty, noQty, unit, text, c, useLib, price } = position;
+  const name = c ? inLang(c, lang).name : position.name;
   const isFound = Boolean(c) || useLib;
   return (
     <li class={isTaken(position) ? "" : "off"}>
@@ -195,7 +196,7 @@ const OWN_TEXT = 48;
 function Service({ position, lang, onChoose }: ServiceProps) {
   const { cands, libs, name, text, c, lib, useLib } = position;
   if (cands.length + libs.length === 0) return <b class="cell what">{name}</b>;
-  const services = cands.map((item): Option => [{ c: item.id }, item.name, item.id === c?.id]);
+  const services = cands.map((item): Option => [{ c: item.id }, inLang(item, lang).name, item.id === c?.id]);
   const entries = libs.map((entry): Option => {
     return [{ lib: entry.de }, libraryName(entry, lang), useLib && entry.de === lib?.de];
   });
