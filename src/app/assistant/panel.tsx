@@ -19,9 +19,14 @@ export function Ruvo() {
   const lang = getLang();
   // The panel would speak two languages.
   useLayoutEffect(() => toggle(false), [lang]);
+  const isLeft = useRef(false);
+  useLayoutEffect(() => {
+    if (isLeft.current) button.current?.focus();
+    isLeft.current = false;
+  }, [talk.isOpen]);
   const close = () => {
+    isLeft.current = true;
     toggle(false);
-    button.current?.focus();
   };
   return (
     <>
@@ -30,6 +35,7 @@ export function Ruvo() {
         ref={button}
         class="btn btn-secondary ruvo-open"
         title={t("Ruvo fragen")}
+        aria-label="Ruvo"
         hidden={talk.isOpen}
         onClick={() => toggle(true)}
       >

@@ -196,7 +196,9 @@ const OWN_TEXT = 48;
 function Service({ position, lang, onChoose }: ServiceProps) {
   const { cands, libs, name, text, c, lib, useLib } = position;
   if (cands.length + libs.length === 0) return <b class="cell what">{name}</b>;
-  const services = cands.map((item): Option => [{ c: item.id }, inLang(item, lang).name, item.id === c?.id]);
+  const services = cands.map(
+    (item): Option => [{ c: item.id }, inLang(item, lang).name, item.id === c?.id],
+  );
   const entries = libs.map((entry): Option => {
     return [{ lib: entry.de }, libraryName(entry, lang), useLib && entry.de === lib?.de];
   });

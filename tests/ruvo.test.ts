@@ -1,0 +1,110 @@
+import { expect, test } from "vitest";
+import { emptyData } from "../src/core/data/index.ts";
+import { customer, invoice, work } from "../src/core/documents/fixtures.ts";
+import type { Kx } from "./page.ts";
+import {
+  become,
+  button,
+  closed,
+  data,
+  dialog,
+  EVIL,
+  field,
+  fill,
+  page,
+  press,
+  texts,
+  toasts,
+  useFirm,
+} from "./screen.ts";
+
+declare const KX: Kx;
+
+useFirm();
+
+const panel = () => page.getByRole("region", { name: "Ruvo" });
+const question = () => panel().getByRole("textbox");
+
+test("answers with the records that count, and leads to them", async () => {
+  const docs = [
+    invoice({ id: "late", number: "RE-1", dueDate: "2020-01-31", items: [work(100)] }),
+    invoice({
+      id: "evil",
+      number: "RE-2",
+      dueDate: "2020-01-31",
+      cust: customer({ type: "firma", company: EVIL }),
+    }),
+  ];
+  await fill({ docs, customers: [customer()] });
+  await button("Ruvo").click();
+  await expect.poll(() => texts(".ruvo .examples button")).toHaveLength(6);
+  await page.keyboard.type("Was ist");
+  await page.keyboard.press("Shift+Enter");
+  await page.keyboard.type("überfällig?");
+  await page.keyboard.press("Enter");
+  await expect.poll(() => texts(".ruvo .asked")).toEqual(["Was ist\nüberfällig?"]);
+  expect(await question().inputValue()).toBe("");
+  expect((await texts(".ruvo .rows")).join()).toContain(EVIL);
+
+  const row = panel().getByRole("link", { name: /RE-1/ });
+  await row.click();
+  await page.waitForURL("**#/dokument/late");
+  await expect.poll(() => row.getAttribute("aria-current")).toBe("true");
+  await page.setViewportSize({ width: 700, height: 800 });
+  await panel().getByRole("link", { name: /RE-2/ }).click();
+  await page.waitForURL("**#/dokument/evil");
+  await expect.poll(() => panel().count()).toBe(0);
+
+  // The conversation stays until the page ends.
+  await button("Ruvo").click();
+  await question().press("Escape");
+  await expect.poll(() => button("Ruvo").evaluate((x) => x === document.activeElement)).toBe(true);
+  await page.evaluate(() => KX.app.setLang("fr"));
+  await button("Ruvo").click();
+  await expect.poll(() => texts(".ruvo .asked")).toHaveLength(1);
+});
+
+test("whoever only reads writes no drafts", async () => {
+  await button("Ruvo").click();
+  await panel().getByRole("button", { name: "Aus Nachricht" }).waitFor();
+  await become("buchhaltung");
+  await expect.poll(() => panel().getByRole("button", { name: "Aus Nachricht" }).count()).toBe(0);
+});
+
+const MESSAGE = `Guten Tag,
+- 24 m2 Wandfliesen
+- 18 m Silikonfugen
+Viele Grüße
+Nadine Hollmann
+Birkenweg 9, 22393 Hamburg`;
+
+test("a message becomes a draft for a new customer, and a choice is remembered", async () => {
+  const { catalog } = emptyData("bau");
+  await fill({ catalog });
+  await button("Neu").click();
+  await page.getByRole("menuitem", { name: "Aus Nachricht" }).click();
+  await press("Entwurf anlegen");
+  await expect.poll(toasts).toContain("Bitte zuerst „Nachricht lesen“.");
+
+  await field("Nachricht").fill(MESSAGE);
+  await press("Nachricht lesen");
+  expect(await field("Kunde").locator(":checked").textContent()).toContain("Nadine Hollmann");
+  const rows = dialog().locator(".works li");
+  await rows.nth(1).getByRole("checkbox").uncheck();
+  const service = rows.nth(0).getByLabel("Leistung");
+  await service.selectOption({ label: "Eigener Text: Wandfliesen" });
+  await rows.nth(0).getByLabel("Preis").fill("61,50");
+  await press("Entwurf anlegen");
+  await closed();
+  await page.getByText("Entwurf angelegt – bitte prüfen. Nichts wurde versendet.").waitFor();
+
+  const { docs, customers, settings } = await data();
+  expect(customers).toMatchObject([{ lastName: "Hollmann", zip: "22393", number: /./ }]);
+  expect(docs).toMatchObject([
+    { status: "entwurf", items: [{ name: "Wandfliesen", qty: 24, unit: "m²", price: 61.5 }] },
+  ]);
+  expect(Object.values(settings.ruvoLearn ?? {})).toMatchObject([{ free: 1 }]);
+  // What the assistant left open is the first thing in the editor.
+  await page.waitForURL(`**#/dokument/${docs[0]?.id}`);
+  expect(await page.locator(".lines textarea").first().inputValue()).toContain(MESSAGE);
+});
