@@ -4,6 +4,8 @@ import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { buffer } from "node:stream/consumers";
 import { pathToFileURL } from "node:url";
+import { Client } from "@modelcontextprotocol/client";
+import { StdioClientTransport } from "@modelcontextprotocol/client/stdio";
 import { afterAll, afterEach, beforeAll, describe, expect, test } from "vitest";
 import { openWebServer } from "../desktop/testing/web.ts";
 import { buildDesktop, DESKTOP } from "../scripts/build.ts";
@@ -237,6 +239,14 @@ test("the built program needs neither the sources nor a friendly folder", async 
     OCR_FILES,
   );
   expect(served).not.toContain(null);
+  // What the settings tell an assistant to start
+  const { exe, mcp } = await program.page.evaluate(
+    () => window.kxNative?.agentInfo() ?? { exe: "", mcp: "" },
+  );
+  const assistant = new Client({ name: "test", version: "1" });
+  await assistant.connect(new StdioClientTransport({ command: exe, args: [mcp] }));
+  expect((await assistant.listTools()).tools).toHaveLength(6);
+  await assistant.close();
   await program.close();
 });
 

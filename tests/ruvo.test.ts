@@ -59,7 +59,10 @@ test("answers with the records that count, and leads to them", async () => {
   await button("Ruvo").click();
   await question().press("Escape");
   await expect.poll(() => button("Ruvo").evaluate((x) => x === document.activeElement)).toBe(true);
-  await page.evaluate(() => KX.app.setLang("fr"));
+  await page.evaluate(async () => {
+    await KX.app.setLang("fr");
+    KX.app.shell();
+  });
   await button("Ruvo").click();
   await expect.poll(() => texts(".ruvo .asked")).toHaveLength(1);
 });

@@ -52,6 +52,7 @@ test("the menu for new records offers what the role may begin", async () => {
   expect(await entries()).toEqual([
     "Neues Angebot",
     "Neue Rechnung",
+    "Aus Nachricht",
     "—",
     "Neue Eingangsrechnung",
     "Neuer Termin",
