@@ -31,20 +31,22 @@ export function staff(chosen: readonly string[] = []): Employee[] {
 interface CustomerProps {
   value: string;
   onChange(id: string): void;
+  /** What stands before the customers. */
+  first?: readonly (readonly [id: string, label: string])[];
 }
 
 /** Thousands of choices are neither sorted nor drawn again at every key. */
-export function CustomerSelect({ value, onChange }: CustomerProps) {
+export function CustomerSelect({ value, onChange, first }: CustomerProps) {
   const { customers } = firm();
-  const none = t("— kein Kunde —");
+  const others = first ?? [["", t("— kein Kunde —")] as const];
   const choices = useMemo(
     () => [
-      ["", none] as const,
+      ...others,
       ...customerRows(customers).map(
         ({ customer, name }) => [customer.id, joined(" · ", name, customer.city)] as const,
       ),
     ],
-    [customers, customers.length, none],
+    [customers, customers.length, others.join()],
   );
   const choose = useRef(onChange);
   choose.current = onChange;

@@ -46,7 +46,7 @@ export function fromMessage(message: string): void {
     ],
   });
   // While the user looks for his message: the first reading answers at once then.
-  setTimeout(() => indexOf(firm().catalog));
+  requestAnimationFrame(() => setTimeout(() => indexOf(firm().catalog)));
 }
 
 function readInto(work: Work): void {
@@ -86,7 +86,7 @@ function FromMessage({ work }: { work: Work }) {
       </div>
       <div class="result">
         {work.reading ? (
-          <Result key={count} work={work} reading={work.reading} />
+          <Result work={work} reading={work.reading} times={count} />
         ) : (
           <div class="empty">
             <Icon name="message" />

@@ -1,6 +1,6 @@
 // What was read of a message: who wrote, and a line for each work, to be corrected.
 
-import { useMemo, useState } from "preact/hooks";
+import { useState } from "preact/hooks";
 import type { Contact } from "../../../core/assistant/contact.ts";
 import {
   choose,
@@ -17,25 +17,33 @@ import { joined, norm } from "../../../core/base/text.ts";
 import { inLang, langOf, UNITS } from "../../../core/data/index.ts";
 import type { DocLang } from "../../../core/data/settings.ts";
 import type { DocType } from "../../../core/documents/doc.ts";
-import { custName } from "../../../core/sales/customer.ts";
 import { t, tWord } from "../../base/i18n.ts";
 import { firm } from "../../base/state.ts";
 import { save } from "../../data/session.ts";
-import { Badge, Field, NumberInput, PlainSelect, Seg, Select } from "../../ui/index.tsx";
+import { CustomerSelect } from "../../sites/fields.tsx";
+import { Badge, Field, NumberInput, PlainSelect, Seg } from "../../ui/index.tsx";
 import { NEW, type Work } from "./work.ts";
 
-export function Result({ work, reading }: { work: Work; reading: Reading }) {
+interface ResultProps {
+  work: Work;
+  reading: Reading;
+  /** How often the message was read. */
+  times: number;
+}
+
+export function Result({ work, reading, times }: ResultProps) {
   const [, redraw] = useState(0);
   const { items, contact } = reading;
   const lang = langOf(firm(), { customerId: work.customer });
-  const customers = useMemo(() => customerChoices(contact), []);
+  const sender = senderName(contact);
+  const newCustomer = sender && ([NEW, t("Neuer Kunde: {n}", { n: sender })] as const);
   return (
     <>
       <div class="grid">
         <Field label={t("Kunde")} cls="c8">
-          <Select
+          <CustomerSelect
             value={work.customer}
-            choices={customers}
+            first={[["", t("– bitte wählen –")], ...(newCustomer ? [newCustomer] : [])]}
             onChange={(customer) => {
               work.customer = customer;
               nameIn(langOf(firm(), { customerId: customer }), items);
@@ -61,7 +69,7 @@ export function Result({ work, reading }: { work: Work; reading: Reading }) {
       </div>
       {work.customer === NEW && <p class="hint read-from">{known(contact)}</p>}
       {items.length > 0 ? (
-        <Works items={items} lang={lang} />
+        <Works key={times} items={items} lang={lang} />
       ) : (
         <p class="works">
           {t(
@@ -76,20 +84,6 @@ export function Result({ work, reading }: { work: Work; reading: Reading }) {
       </p>
     </>
   );
-}
-
-function customerChoices(contact: Contact): [id: string, label: string][] {
-  const sender = senderName(contact);
-  const known = firm().customers.map((customer): [string, string] => [
-    customer.id,
-    joined(" · ", custName(customer), customer.city),
-  ]);
-  const { compare } = new Intl.Collator("de");
-  return [
-    ["", t("– bitte wählen –")],
-    ...(sender ? [[NEW, t("Neuer Kunde: {n}", { n: sender })] as [string, string]] : []),
-    ...known.sort(([, a], [, b]) => compare(a, b)),
-  ];
 }
 
 /** What will be stored of a new customer beside his name. */
