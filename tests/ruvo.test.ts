@@ -67,8 +67,11 @@ test("answers with the records that count, and leads to them", async () => {
   await expect.poll(() => texts(".ruvo .asked")).toHaveLength(1);
 });
 
-test("whoever only reads writes no drafts", async () => {
+test("suggestions are asked by a click; whoever only reads writes no drafts", async () => {
   await button("Ruvo").click();
+  await panel().getByRole("button", { name: "Wie storniere ich eine Rechnung?" }).click();
+  // The next question can be typed at once.
+  await expect.poll(() => question().evaluate((x) => x === document.activeElement)).toBe(true);
   await panel().getByRole("button", { name: "Aus Nachricht" }).waitFor();
   await become("buchhaltung");
   await expect.poll(() => panel().getByRole("button", { name: "Aus Nachricht" }).count()).toBe(0);

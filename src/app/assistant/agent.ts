@@ -97,7 +97,7 @@ async function createDraft(data: FirmData, params: Params) {
     url: `pelmor://dokument/${doc.id}`,
     note: isStored
       ? "Entwurf – bitte in Pelmor prüfen und speichern."
-      : "Der Entwurf ist in Pelmor geöffnet, konnte aber nicht gespeichert werden. Bitte dort nachsehen.",
+      : "Der Entwurf steht in Pelmor, konnte aber noch nicht gespeichert werden. Bitte dort nachsehen.",
   };
 }
 

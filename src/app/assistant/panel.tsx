@@ -49,10 +49,13 @@ export function Ruvo() {
 
 function Panel({ onClose }: { onClose(): void }) {
   const log = useRef<HTMLDivElement>(null);
+  const { entries } = talk;
+  // At the end; but a long answer is read from its beginning.
+  useLayoutEffect(() => {
+    log.current?.querySelector(".asked:last-of-type")?.scrollIntoView({ block: "start" });
+  }, [entries]);
   const ask = (question: string) => {
     const answer = put(question);
-    // The list runs upwards: this is its end.
-    if (answer) log.current?.scrollTo({ top: 0 });
     if (answer?.message !== undefined) fromMessage(answer.message);
   };
   return (
@@ -81,8 +84,8 @@ function Panel({ onClose }: { onClose(): void }) {
         ref={log}
       >
         <div>
-          {talk.entries.length === 0 && <Greeting onAsk={ask} />}
-          {talk.entries.map((entry, i) =>
+          {entries.length === 0 && <Greeting onAsk={ask} />}
+          {entries.map((entry, i) =>
             "question" in entry ? (
               <p key={i} class="asked">
                 {entry.question}
@@ -148,9 +151,10 @@ function Suggestions({ onAsk }: Asking) {
 }
 
 function Question({ onAsk }: Asking) {
-  const [{ typed }, change] = useKept(talk);
+  const [{ typed, entries }, change] = useKept(talk);
   const form = useRef<HTMLFormElement>(null);
-  useLayoutEffect(() => form.current?.querySelector("textarea")?.focus(), []);
+  // A suggestion that was pressed is gone with its answer, and the focus with it.
+  useLayoutEffect(() => form.current?.querySelector("textarea")?.focus(), [entries]);
   const send = () => {
     change({ typed: "" });
     onAsk(typed);
