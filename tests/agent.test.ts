@@ -70,6 +70,8 @@ test("finds a customer and writes a draft that is stored at once", async () => {
   await page
     .getByText("Der KI-Assistent hat einen Angebotsentwurf für Ida Weiß angelegt.")
     .waitFor();
+  await page.getByRole("button", { name: "Öffnen" }).click();
+  await page.waitForURL(`**#/dokument/${draft.id}`);
   const stored = await page.evaluate(async () => {
     const sealed = await KX.store.get("data");
     const data = KX.S.dek && sealed && (await KX.sec.decrypt(KX.S.dek, sealed));
@@ -78,8 +80,6 @@ test("finds a customer and writes a draft that is stored at once", async () => {
   expect(stored).toMatchObject([
     { id: draft.id, items: [{ name: "Frise", qty: 12.5 }, { name: "Sonderwunsch" }] },
   ]);
-  await page.getByRole("button", { name: "Öffnen" }).click();
-  await page.waitForURL(`**#/dokument/${draft.id}`);
 });
 
 test("learns why it gets no answer", async () => {

@@ -101,8 +101,8 @@ test("a message becomes a draft for a new customer, and a choice is remembered",
   await service.selectOption({ label: "Eigener Text: Wandfliesen" });
   await rows.nth(0).getByLabel("Preis").fill("61,50");
   await press("Entwurf anlegen");
-  await closed();
   await page.getByText("Entwurf angelegt – bitte prüfen. Nichts wurde versendet.").waitFor();
+  await closed();
 
   const { docs, customers, settings } = await data();
   expect(customers).toMatchObject([{ lastName: "Hollmann", zip: "22393", number: /./ }]);
