@@ -156,8 +156,10 @@ function Question({ onAsk }: Asking) {
   // A suggestion that was pressed is gone with its answer, and the focus with it.
   useLayoutEffect(() => form.current?.querySelector("textarea")?.focus(), [entries]);
   const send = () => {
+    // What is drawn may be a letter behind.
+    const question = talk.typed;
     change({ typed: "" });
-    onAsk(typed);
+    onAsk(question);
   };
   return (
     <form
