@@ -23,7 +23,8 @@ export function amount(text: string): Cents | undefined {
 const TOTAL =
   /rechnungs(?:betrag|total|summe)|gutschriftsbetrag|gesamt(?:$|[^a-z]|\w*(?:betrag|summe|total|preis|beitrag|kosten))|total|endbetrag|endsumme|zahlbetrag|bruttobetrag|zu (?:be)?zahlen|zahlen sie|(?:zahlbar|fallig)er betrag|montant (?:du|net)|a payer|importo da pagare|amount due/i;
 /** Small invoices have no better word. */
-const SUM = /\b(?:summe|betrag|montant|importo|amount)\b/i;
+const SUM =
+  /\b(?:summe|betrag|gesamt(?:miete|pramie|gebuhr|honorar|forderung)|montant|importo|amount)\b/i;
 const NOT_TOTAL =
   /zwischen|sub|sous|teil|exkl|excl|ohne (?:mwst|ust)|netto|hors (?:tva|taxe)|\bht\b|imponibile|rabatt|skonto|escompte|bereits|anzahlung|acompte|ubertrag|report|auftrag|menge|einzel|anzahl|\bpos\b|\bqt[ey]\b/i;
 /** What was ordered in all, asked for before, or is insured. */

@@ -77,8 +77,10 @@ const FIRST_VALUE = new RegExp(`^${VALUE.source}`);
 /** The head of a table: its numbers stand in the next line. */
 const HEAD = /datum|date|nummer|nr|kunde|client|seite|page|fallig|auftrag|bestell/i;
 /** In the heading, or beside a word that alone says little. */
-const TITLE =
-  /(?:^|\t)(?:(?:\d{1,2}\. ?)?[a-z]*rechnung|gutschrift|facture|avoir|fattura|invoice|nummer|number|numero|nr\.?|n°)(?: \/ \S+)? ?:?\s(?=\S*\d)/i;
+const TITLE = new RegExp(
+  `(?:^|\\t)(?:(?:\\d{1,2}\\. ?)?[a-z]*rechnung|${CREDIT}|facture(?: d[e'] ?[a-z]+)?|fattura|invoice|nummer|number|numero|nr\\.?|n°)(?: / \\S+)? ?:?\\s(?=\\S*\\d|[a-z]{1,3} \\d{4}\\S)`,
+  "i",
+);
 
 function numberIn(rows: readonly string[], label: RegExp): string | undefined {
   for (const [i, row] of rows.entries()) {

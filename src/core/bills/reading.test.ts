@@ -127,6 +127,11 @@ const texts: [name: string, text: string, expected: TextFields, absent?: (keyof 
     { net: 8000, vat: 0, rate: 0 },
   ],
   [
+    "a premium",
+    "Prämie 1'200.00\nStempelabgabe 34.00\nGesamtprämie CHF 1'234.00",
+    { total: 123400 },
+  ],
+  [
     "days until it is due",
     "Datum: 03.02.2026\nzahlbar innert 30 Tagen",
     { date: "2026-02-03", days: 30, due: "2026-03-05" },
@@ -148,7 +153,7 @@ const texts: [name: string, text: string, expected: TextFields, absent?: (keyof 
   ],
   [
     "the day of the debit",
-    "Datum 01.02.2026\nDer Betrag wird am 05.02.2026 von Ihrem Konto eingezogen.",
+    "Datum 01.02.2026\nDer Rechnungsbetrag wird am 05.02.2026 von Ihrem Konto eingezogen.",
     { date: "2026-02-01", due: "2026-02-05" },
   ],
   ["too many days", "Datum: 03.02.2026\nzahlbar innert 200 Tagen", { days: 200 }, ["due"]],
@@ -169,6 +174,13 @@ const texts: [name: string, text: string, expected: TextFields, absent?: (keyof 
     { number: "4711-26", date: "2026-02-12" },
   ],
   ["the number of a part", "1. Abschlagsrechnung 26-14\nzu Auftrag 4711", { number: "26-14" }],
+  [
+    "a corrected invoice",
+    "Rechnungskorrektur RK-3\nzu Rechnung R-1",
+    { credit: true, number: "RK-3" },
+  ],
+  ["a number of two words", "Rechnung RE 100233", { number: "RE 100233" }],
+  ["the final invoice in French", "Facture de solde F-2026-88", { number: "F-2026-88" }],
   ["a number of letters", "Rechnung Nr. ABC\nRechnung Nr. 17", {}, ["number"]],
   [
     "the number with its date",
