@@ -138,25 +138,34 @@ describe("in the browser", () => {
     expect((await toasts()).join()).toContain("2 Eingangsrechnungen angelegt");
   });
 
-  test("files that hold no pages are kept as they are; nobody uploads who may only read", async () => {
+  test("e-invoices and files that hold no pages are kept as they are; nobody uploads who may only read", async () => {
     await fill({ bills: [] });
     const xml = `<Invoice xmlns="urn:oasis:names:specification:ubl:x"><ID>E-5</ID>
       <DocumentCurrencyCode>EUR</DocumentCurrencyCode>
       <LegalMonetaryTotal><TaxInclusiveAmount>119.00</TaxInclusiveAmount></LegalMonetaryTotal></Invoice>`;
+    const withTerms = pdf(
+      [{ items: [paymentPart("Holz AG", 11900)] }, { items: [text("AGB", 99)] }],
+      {
+        attachments: [{ name: "factur-x.xml", data: xml }],
+      },
+    );
     const uploading = await upload([
       ["e.xml", xml],
       ["kaputt.pdf", "%PDF"],
+      ["ganz.pdf", withTerms],
     ]);
-    await create("2 Rechnungen anlegen").waitFor();
+    await create("3 Rechnungen anlegen").waitFor();
     expect(await cards()).toEqual([
       "Rechnung 1|E-Rechnung gelesen|119.00 EUR · Nr. E-5|e.xml|e",
       "Rechnung 2|Kein QR-Code – Angaben später ergänzen|kaputt.pdf|kaputt",
+      "Rechnung 3|E-Rechnung gelesen|119.00 EUR · Nr. E-5|ganz|·|S. 1|ganz|·|S. 2",
     ]);
-    await create("2 Rechnungen anlegen").click();
-    expect(await uploading.made()).toEqual(["E-5", ""]);
+    await create("3 Rechnungen anlegen").click();
+    expect(await uploading.made()).toEqual(["E-5", "", "E-5"]);
     expect((await data()).bills).toMatchObject([
       { cur: "EUR", gross: 11900, docs: [{ name: "e.xml" }] },
       { gross: 0, docs: [{ name: "kaputt.pdf", size: 4 }] },
+      { supplier: "Holz AG", gross: 11900, docs: [{ name: "ganz.pdf" }] },
     ]);
 
     await page.evaluate(async () => {

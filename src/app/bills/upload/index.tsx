@@ -156,5 +156,8 @@ async function readAll(
   } finally {
     scanner.close();
   }
-  upload.cuts = cuts(pages.map(({ file, code }) => ({ file, qr: Boolean(code) })));
+  // Behind the payment code of an e-invoice follow only its terms.
+  upload.cuts = cuts(
+    pages.map(({ file, code }) => ({ file, qr: Boolean(code) && !invoices[file] })),
+  );
 }
