@@ -112,12 +112,24 @@ test("what waits is shown whatever was searched before; who just misses a box op
   await page.getByText("1 Eingangsrechnung ausgewählt").waitFor();
 });
 
+test("in a small window the list cuts neither what was paid nor how late a bill is", async () => {
+  const late = bill({ gross: 366664 as Cents, due: "2026-03-10", payments: [payment(105000)] });
+  await page.setViewportSize({ width: 980, height: 640 });
+  await fill({ bills: [{ ...late, cur: "CHF" }] }, "/eingang");
+  const told = page.locator(".bill-list :is(.num, td:has(.late)) .sub");
+  await told.nth(1).waitFor();
+  expect(
+    await told.evaluateAll((all) => all.filter((one) => one.scrollWidth > one.clientWidth).length),
+  ).toBe(0);
+});
+
 test("a click on its badge says how a bill stands", async () => {
   const paid = [payment(5000), payment(6900, "Firmenkonto", "2026-03-25")];
-  await fill(
-    { bills: [bill({ id: "a", payments: paid }), bill({ id: "b", gross: 0 as Cents, rate: 8.1 })] },
-    "/eingang",
-  );
+  const bills = [
+    bill({ id: "a", payments: paid, createdAt: 2 }),
+    bill({ id: "b", gross: 0 as Cents, rate: 8.1, createdAt: 1 }),
+  ];
+  await fill({ bills }, "/eingang");
   await chip("Alle");
   const badge = (name: string) =>
     page.locator("button.badge", { hasText: new RegExp(`^${name}$`) });

@@ -567,7 +567,13 @@ const COLUMNS = (): Column<BillRow>[] => [
         NOTHING
       ),
   },
-  { id: "pay", head: <PayHead />, cls: "after-num", cell: payCell },
+  {
+    id: "pay",
+    head: <PayHead />,
+    cls: "after-num",
+    title: (row) => (row.state === "bezahlt" ? paidBy(row) : ""),
+    cell: payCell,
+  },
   {
     id: "book",
     head: t("Buchung"),
@@ -595,14 +601,17 @@ function dueCell({ bill: { due }, state }: BillRow) {
   );
 }
 
-function payCell({ bill, state, quick, book }: BillRow) {
-  const payment = state === "bezahlt" ? lastPay(bill) : undefined;
+function paidBy({ bill }: BillRow): string {
+  const { date = "", by } = lastPay(bill) ?? {};
+  return joined(" · ", fmtDate(date), by);
+}
+
+function payCell(row: BillRow) {
+  const { bill, state, quick, book } = row;
   return (
     <>
       <PayBadge bill={bill} state={state} />
-      {payment && (
-        <span class="sub wide-only">{joined(" · ", fmtDate(payment.date), payment.by)}</span>
-      )}
+      {state === "bezahlt" && <span class="sub wide-only">{paidBy(row)}</span>}
       {state === "ueberfaellig" && quick === "pruefung" && (
         <span class="sub wide-only">{t("Prüfung ausstehend")}</span>
       )}
