@@ -470,8 +470,11 @@ describe("the page", () => {
     });
     await go("datev");
     await page.getByText("Zuletzt exportiert: 01.01.2026 – 31.03.2026").waitFor();
+    await page.getByLabel("Beraternummer").fill("29098 ");
     await press("DATEV-Export erstellen");
     await page.getByRole("heading", { name: "DATEV-Export für den Steuerberater" }).waitFor();
+    await page.getByText("Mandantennummer fehlt").waitFor();
+    expect(await page.getByText("Beraternummer fehlt").count()).toBe(0);
   });
 
   test("the door for assistants: switched, its key renewed, its configuration copied", async () => {

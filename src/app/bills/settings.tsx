@@ -21,7 +21,16 @@ export function DatevTab() {
   );
 }
 
-const digits = (most: number) => ({ inputMode: "numeric", maxLength: most }) as const;
+type Numbers = "berater" | "mandant" | `accounts.${AccountName}`;
+
+/** Copied from a mail, a number often has a blank behind it. */
+const digits = (name: Numbers, most: number) =>
+  ({
+    s: `datev.${name}`,
+    inputMode: "numeric",
+    maxLength: most,
+    onSet: (text: string) => change(`datev.${name}`, text.trim()),
+  }) as const;
 
 function AdvisorCard() {
   const { datev } = firm().settings;
@@ -35,8 +44,8 @@ function AdvisorCard() {
     >
       <div class="grid">
         <Inp s="datev.advisor" label={t("Steuerberater")} placeholder={t("Name der Kanzlei")} />
-        <Inp s="datev.berater" label={t("Beraternummer")} cls="c6" {...digits(7)} />
-        <Inp s="datev.mandant" label={t("Mandantennummer")} cls="c6" {...digits(5)} />
+        <Inp {...digits("berater", 7)} label={t("Beraternummer")} cls="c6" />
+        <Inp {...digits("mandant", 5)} label={t("Mandantennummer")} cls="c6" />
         <Field label={t("Kontenrahmen")} cls="c6">
           <Select<Chart>
             data-s="datev.skr"
@@ -85,13 +94,7 @@ function AccountsCard() {
     >
       <div class="grid">
         {ACCOUNTS.map(([name, label]) => (
-          <Inp
-            key={name}
-            s={`datev.accounts.${name}`}
-            label={tWord(label)}
-            cls="c6"
-            {...digits(8)}
-          />
+          <Inp key={name} {...digits(`accounts.${name}`, 8)} label={tWord(label)} cls="c6" />
         ))}
       </div>
       <div class="actions foot">
