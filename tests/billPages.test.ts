@@ -2,6 +2,7 @@
 
 import { execFileSync } from "node:child_process";
 import { expect, test } from "vitest";
+import { addDays, todayISO } from "../src/core/base/dates.ts";
 import type { Cents } from "../src/core/base/money.ts";
 import type { Bill } from "../src/core/bills/bill.ts";
 import { bill, customer, invoice, work } from "../src/core/documents/fixtures.ts";
@@ -112,15 +113,22 @@ test("what waits is shown whatever was searched before; who just misses a box op
   await page.getByText("1 Eingangsrechnung ausgewählt").waitFor();
 });
 
-test("in a small window the list cuts neither what was paid nor how late a bill is", async () => {
-  const late = bill({ gross: 366664 as Cents, due: "2026-03-10", payments: [payment(105000)] });
-  await page.setViewportSize({ width: 980, height: 640 });
+test("the list cuts neither what was paid nor how late a bill is", async () => {
+  const late = bill({
+    gross: 366664 as Cents,
+    due: addDays(todayISO(), -120),
+    payments: [payment(105000)],
+  });
   await fill({ bills: [{ ...late, cur: "CHF" }] }, "/eingang");
   const told = page.locator(".bill-list :is(.num, td:has(.late)) .sub");
-  await told.nth(1).waitFor();
-  expect(
-    await told.evaluateAll((all) => all.filter((one) => one.scrollWidth > one.clientWidth).length),
-  ).toBe(0);
+  for (const width of [1460, 980]) {
+    await page.setViewportSize({ width, height: 640 });
+    await expect.poll(() => told.filter({ visible: true }).count()).toBe(width > 1000 ? 1 : 2);
+    const cut = await told.evaluateAll((all) =>
+      all.filter((one) => one.scrollWidth > one.clientWidth).map((one) => one.textContent),
+    );
+    expect(cut).toEqual([]);
+  }
 });
 
 test("a click on its badge says how a bill stands", async () => {
