@@ -178,6 +178,8 @@ test("scale and rooms are read; what is measured becomes an offer, to the last d
   const content = "BT /F 12 Tf 72 100 Td (M 1:100) Tj 0 60 Td (Bad 6,455 m2) Tj ET";
   await show(pdfOf({ content }));
   await expect.poll(() => texts(".plan-rooms li").then(String)).toContain("Bad 6,46 m²");
+  // Whoever moves the plan with the arrow keys keeps its scale.
+  await page.locator(".plan-stage:focus").waitFor();
   const sheet = page.locator(".plan-sheet");
   const at = async (x: number, y: number) => {
     const box = await sheet.boundingBox();
@@ -204,6 +206,13 @@ test("scale and rooms are read; what is measured becomes an offer, to the last d
     ["area", 4, "Fläche 1"],
     ["len", 2, "Länge 1"],
   ]);
+  // What lies beside a label never covers it.
+  const order = await page
+    .locator(".overlay")
+    .evaluate((svg) =>
+      Array.from(svg.querySelectorAll("polygon, polyline, text"), ({ tagName }) => tagName),
+    );
+  expect(order).toEqual(["polygon", "polyline", "text", "text"]);
   // Escape ends the open line only.
   await click(400, 72);
   await page.keyboard.press("Escape");

@@ -28,24 +28,27 @@ interface OverlayProps {
 export function Overlay(props: OverlayProps) {
   const { plan, page, size, zoom, chosen, rooms, draft, cur } = props;
   const k = 1 / zoom;
+  const marks = plan.marks.filter((mark) => mark.page === page);
   const room = chosen.startsWith("r") ? rooms[Number(chosen.slice(1))] : undefined;
   const line = draft && [...draft.pts, ...(cur ? [cur] : [])];
   return (
     <svg class="overlay" viewBox={`0 0 ${size.w} ${size.h}`} aria-hidden="true">
-      {plan.marks
-        .filter((mark) => mark.page === page)
-        .map((mark) => (
-          <g key={mark.id} class={`${mark.type} ${mark.id === chosen ? "chosen" : ""}`}>
-            <Shape pts={mark.pts} isArea={mark.type === "area"} />
-            <Dots pts={mark.pts} k={k} />
-            <Tip
-              at={anchorOf(mark)}
-              by={6}
-              k={k}
-              text={`${mark.label} · ${valueText(plan, mark)}`}
-            />
-          </g>
-        ))}
+      {marks.map((mark) => (
+        <g key={mark.id} class={`${mark.type} ${mark.id === chosen ? "chosen" : ""}`}>
+          <Shape pts={mark.pts} isArea={mark.type === "area"} />
+          <Dots pts={mark.pts} k={k} />
+        </g>
+      ))}
+      {/* The room next door must not cover a number. */}
+      {marks.map((mark) => (
+        <Tip
+          key={mark.id}
+          at={anchorOf(mark)}
+          by={6}
+          k={k}
+          text={`${mark.label} · ${valueText(plan, mark)}`}
+        />
+      ))}
       {room && (
         <g class="area">
           <circle class="ring" cx={room.x} cy={room.y} r={26 * k} />

@@ -399,6 +399,9 @@ function Opened({ siteId, plan, close }: OpenedProps) {
           <div
             class={`plan-stage ${tool}`}
             ref={stage}
+            // Arrow keys move the plan. In the first field beside it they would choose another scale.
+            tabIndex={-1}
+            autofocus
             onPointerDown={({ button, clientX, clientY, currentTarget }) => {
               isDragged.current = false;
               if (button > 1) return;

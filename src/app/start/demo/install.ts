@@ -57,7 +57,7 @@ async function illustrate({ photos: taken, plans }: Demo): Promise<void> {
     const plan: Drawing = {
       ...stored,
       ...title,
-      scale: { 1: { m: 1 / PLAN.metre, n: 100 } },
+      scale: { 1: { m: 1 / PLAN.metre, cal: true } },
       marks: rooms.map((room) => ({ ...room, id: uid(), page: 1, type: "area" })),
     };
     change(siteId, (site) => {
