@@ -45,9 +45,10 @@ test("the seal covers what the customer confirmed, in the same words for years",
   expect(intact(report())).toBe(false);
 });
 
-test("each line is rounded to the cent by itself", () => {
+test("each line is rounded to the cent by itself, and only what is billed counts", () => {
   const [, sand] = report().lines;
-  expect(totals({ lines: [sand, sand] as WorkReport["lines"] })).toMatchObject({ net: 834 });
+  const back = { ...sand, qty: -1 };
+  expect(totals({ lines: [sand, sand, back] as WorkReport["lines"] })).toMatchObject({ net: 834 });
 });
 
 test("a report is billed while an invoice holds, be it a draft", () => {

@@ -87,12 +87,14 @@ export interface ReportTotals {
   net: Cents;
 }
 
+/** Of what the customer reads and is billed: lines without a quantity stand neither on paper nor in the invoice. */
 export function totals({ lines }: Pick<WorkReport, "lines">): ReportTotals {
   let hours = 0;
   let material = 0;
   let net = 0;
   for (const { kind, qty, price } of lines) {
     const quantity = Number(qty) || 0;
+    if (quantity <= 0) continue;
     if (kind === "arbeit") hours += quantity;
     else material++;
     net += toCents(quantity * (Number(price) || 0));
