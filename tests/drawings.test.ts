@@ -223,10 +223,12 @@ test("scale and rooms are read; what is measured becomes an offer, to the last d
     const { x, y } = stage.getBoundingClientRect();
     const zooms: number[] = [];
     for (const [times, deltaY] of [
-      [60, 1],
-      [9, 1],
-      [1, -1],
-      [60, -1],
+      [60, 100],
+      [9, 100],
+      [1, -100],
+      [60, -100],
+      // Fingers on a touchpad
+      [10, 4],
     ] as const) {
       const turn = { ctrlKey: true, deltaY, clientX: x + 300, clientY: y + 300 };
       for (let i = 0; i < times; i++) stage.dispatchEvent(new WheelEvent("wheel", turn));
@@ -236,7 +238,7 @@ test("scale and rooms are read; what is measured becomes an offer, to the last d
     }
     return zooms;
   });
-  expect(zooms).toEqual([5, 5, 6, 1200]);
+  expect(zooms).toEqual([5, 5, 6, 1200, 804]);
   // A button let go outside holds the plan no longer.
   const [right, top] = await page.locator(".plan-stage").evaluate((stage) => {
     const { right, top } = stage.getBoundingClientRect();

@@ -228,8 +228,9 @@ function Opened({ siteId, plan, close }: OpenedProps) {
         return;
       }
       event.preventDefault();
-      const step = event.deltaY < 0 ? WHEEL_STEP : 1 / WHEEL_STEP;
-      newest.current = possible(newest.current * step);
+      // Two fingers on a touchpad come as many small turns, which tell exactly how far they have spread.
+      const step = Math.min(WHEEL_STEP, Math.exp(Math.abs(event.deltaY) / 100));
+      newest.current = possible(newest.current * (event.deltaY < 0 ? step : 1 / step));
       wheel.current(newest.current, event);
     };
     area?.addEventListener("wheel", turn, { passive: false });
