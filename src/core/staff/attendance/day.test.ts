@@ -150,6 +150,19 @@ test.each<[name: string, told: Told[], work: number, warn: string, hours: string
     ["a 07:00–11:20 20"],
   ],
   [
+    "who takes a pause after his end is not paid for the time between",
+    [
+      ["07:00", "start", "a"],
+      ["12:00", "end"],
+      ["13:00", "pause"],
+      ["13:30", "resume"],
+      ["16:00", "end"],
+    ],
+    450,
+    "",
+    ["a 07:00–12:00 0", "a 13:30–16:00 0"],
+  ],
+  [
     "a day of pauses only",
     [
       ["07:00", "pause"],

@@ -20,7 +20,8 @@ export function entries(today: Day): TimeEntry[] | null {
   segs.forEach((seg, i) => {
     const run = runs.at(-1);
     if (seg.kind === "pause") {
-      if (!run) return;
+      // After an end it interrupts nothing, and the time since then was not worked.
+      if (run?.to !== seg.from) return;
       run.to = seg.to;
       run.pause += minutesOf(seg);
       return;
