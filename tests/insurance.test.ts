@@ -105,6 +105,8 @@ test("tasks of the offices and open cases stand in one list", async () => {
   const titles = () => texts("tbody b");
   const accident = "Arbeitsunfall – BG: Anna Schäfer";
   expect(await titles()).toEqual([accident, "Nachweis", "Irgendwann"]);
+  // Below the title, which a small window cuts, stands whom it is about.
+  expect((await texts("tbody .narrow"))[0]).toBe("Anna Schäfer · 3 Punkte offen");
   await page.getByLabel("Mitarbeiter", { exact: true }).selectOption("Anna Schäfer");
   expect(await titles()).toEqual([accident, "Nachweis"]);
   await page.getByLabel("Stelle", { exact: true }).selectOption(EVIL);

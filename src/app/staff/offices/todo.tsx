@@ -96,7 +96,7 @@ function columns(): Column<TaskRow>[] {
         <>
           <b>{row.title}</b>
           <span class="sub wide-only">{row.sub}</span>
-          <span class="sub narrow">{joined(" · ", row.placeName, row.sub, row.resp)}</span>
+          <span class="sub narrow">{joined(" · ", whereOf(row), row.sub, row.resp)}</span>
         </>
       ),
     },
