@@ -81,6 +81,12 @@ test("hours from long ago follow a corrected stamp, also to another day", () => 
   expect(hoursAfter(end, "05", "15:00")).toEqual({ 5: entry("15:00"), 6: 8 });
   hoursAfter(start, "06", "07:00");
   expect(hoursAfter(end, "06", "15:00")).toEqual({ 6: 8 });
+
+  // Somebody takes over what a deleted employee has asked for.
+  const [asked] = shift("deleted", "2026-05-04") as [Stamp];
+  data.stamps = byMonth(shift("deleted", "2026-05-04"));
+  followStamp(data, asked, NOW);
+  expect(Object.keys(data.time["2026-05"] ?? {})).toEqual(["e"]);
 });
 
 test("the note of the hours tells how the place was tested", () => {

@@ -130,10 +130,11 @@ export function autoHours(
 
 /** The hours follow a changed stamp however old it is, also on the day that it was moved from. */
 export function followStamp(
-  data: Pick<FirmData, "stamps" | "time">,
+  data: Pick<FirmData, "stamps" | "time" | "employees">,
   { emp, at, edits = [] }: Pick<Stamp, "emp" | "at" | "edits">,
   now = Date.now(),
 ): void {
+  if (!byId(data.employees, emp)) return;
   const before = edits.at(-1)?.old?.at ?? at;
   for (const iso of new Set([before, at].map(dayOf))) renew(data, day(data, emp, iso, now));
 }
