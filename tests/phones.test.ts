@@ -6,7 +6,7 @@ import { openPhone, type Phone } from "../cloud/phone.ts";
 import { addDays, todayISO } from "../src/core/base/dates.ts";
 import { employee, site } from "../src/core/documents/fixtures.ts";
 import { cellOf } from "../src/core/sites/cells.ts";
-import { at } from "../src/core/staff/attendance/fixtures.ts";
+import { at, byMonth, stamped } from "../src/core/staff/attendance/fixtures.ts";
 import { ADDRESS, type Kx, loaded, signIn } from "./page.ts";
 import {
   become,
@@ -290,4 +290,16 @@ test("where another computer fetches, that is told, and an administrator takes o
   await dialog().getByText("zuletzt am").waitFor();
   await press("Hier abholen");
   await expect.poll(() => notesOf(0)).toBe("m1 ");
+});
+
+test("where people were is forgotten after 90 days, also when no phone is left", async () => {
+  const here = { lat: 48.1, lon: 8.2, acc: 20 };
+  const positions = async () =>
+    Object.values((await data()).stamps ?? {}).flatMap((of) => of.map(({ lat }) => lat));
+  const days = [91, 89].map((ago) => addDays(todayISO(), -ago));
+  await fill({
+    stamps: byMonth(...days.map((day) => stamped("ana", day, ["07:00", "start", "roof", here]))),
+  });
+  await sync();
+  expect(await positions()).toEqual([null, 48.1]);
 });

@@ -8,7 +8,7 @@ import { forgetSeen, logEvent } from "../../../core/cloud/phones/access.ts";
 import type { Result } from "../../../core/cloud/phones/message.ts";
 import type { Blob64 } from "../../../core/data/meta.ts";
 import { Failure } from "../../../core/failures.ts";
-import { prune } from "../../../core/staff/attendance/index.ts";
+import { forgetPositions, prune } from "../../../core/staff/attendance/index.ts";
 import { type Employee, empName } from "../../../core/staff/employee.ts";
 import { onChange } from "../../base/changes.ts";
 import { t, tn } from "../../base/i18n.ts";
@@ -76,7 +76,10 @@ export const isWanted = () =>
 
 async function runOnce({ quiet, stepsIn }: Options): Promise<Run> {
   const run: Run = { results: [] };
-  if (!isWanted()) return run;
+  if (!isWanted()) {
+    forgetWays();
+    return run;
+  }
   await knowComputer();
   // Without the exchange between computers the other one would never hear of what is taken here.
   if (!isHost() && !(stepsIn && active())) return run;
@@ -195,6 +198,13 @@ async function tidy(): Promise<void> {
     isChanged = bookFinished() > 0 || isChanged;
   }
   if (isChanged) save();
+}
+
+/** What phones once told is forgotten in time, also when the firm has left the service or locked its last phone. */
+function forgetWays(): void {
+  if (!isStirred || S.user === null || readOnly()) return;
+  isStirred = false;
+  if (forgetPositions(firm()) > 0) save();
 }
 
 async function publishAll(): Promise<void> {

@@ -38,7 +38,7 @@ export {
   repeatWeek,
   setPlan,
 } from "./plan.ts";
-export { prune } from "./prune.ts";
+export { forgetPositions, prune } from "./prune.ts";
 export {
   approve,
   type BadWeather,

@@ -18,20 +18,27 @@ export function prune(data: FirmData, now = Date.now()): number {
   const { stamps = {}, plan = {}, stampReqs = [], badWeather = [] } = data;
   const oldest = now - KEEP;
   let changes = removeBefore(stamps, ymOf(oldest)) + removeBefore(plan, dayOf(oldest));
-  for (const stamp of Object.values(stamps).flat()) {
-    if (!forgetPosition(stamp, now)) continue;
-    stamp.posGone = true;
-    changes++;
-  }
   for (const list of [stampReqs, badWeather] as Located[][]) {
     const kept = list.filter(({ at }) => at >= oldest);
     if (kept.length < list.length) {
       list.splice(0, list.length, ...kept);
       changes++;
     }
-    changes += list.filter((sent) => forgetPosition(sent, now)).length;
   }
-  return changes;
+  return changes + forgetPositions(data, now);
+}
+
+/** Only where people were; answers how often. */
+export function forgetPositions(
+  { stamps = {}, stampReqs = [], badWeather = [] }: FirmData,
+  now = Date.now(),
+): number {
+  const told = Object.values(stamps)
+    .flat()
+    .filter((stamp) => forgetPosition(stamp, now));
+  for (const stamp of told) stamp.posGone = true;
+  const asked = [...(stampReqs as Located[]), ...badWeather];
+  return told.length + asked.filter((sent) => forgetPosition(sent, now)).length;
 }
 
 /** Months and days sort like their names. */
