@@ -155,15 +155,16 @@ test("a correction makes no stamp late or old, and forgets the way to another pl
   expect([flagsAt("09:00", "t"), told.dist]).toEqual(["edited,nocoords", null]);
 });
 
-test.each(["start", "material"] as const)(
-  "a material run keeps its site when its time changes: %s",
-  (st) => {
-    const data = firm();
-    const run = stamp({ st, site: "s", mode: st === "start" ? "material" : "" });
-    correct(data, run, { at: run.at + MINUTE, st, place: "" }, "Maren", "zu früh");
-    expect(run).toMatchObject({ st, site: "s", zone: "", mode: st === "start" ? "material" : "" });
-  },
-);
+test.each([
+  ["start", ""],
+  ["start", "firm"],
+  ["material", ""],
+] as const)("a material run keeps its site when its time changes: %s %s", (st, zone) => {
+  const mode = st === "start" ? "material" : "";
+  const run = stamp({ st, site: "s", zone, mode });
+  correct(firm(), run, { at: run.at + MINUTE, st, place: zone }, "Maren", "zu früh");
+  expect(run).toMatchObject({ st, site: "s", zone, mode });
+});
 
 test("a request becomes the stamp that was forgotten", () => {
   const data = firm();

@@ -22,8 +22,8 @@ export function correct(
   const old = { at: stamp.at, st: stamp.st, site: placeOf(stamp) };
   log(stamp, translate("geändert"), by, { why, old });
   // A material run stays one, with the site that it leads to, until somebody names another place.
-  const isSameRun = isMaterial(stamp) && st === stamp.st && !place;
-  Object.assign(stamp, isSameRun ? { zone: "" } : placed(st, place), { at, st });
+  const isSameRun = isMaterial(stamp) && st === stamp.st && (!place || place === old.site);
+  Object.assign(stamp, isSameRun ? { zone: place } : placed(st, place), { at, st });
   // It was measured to the other place.
   if (placeOf(stamp) !== old.site) stamp.dist = null;
   move(data, stamp);
