@@ -95,15 +95,18 @@ test("who drives without permission or with an old licence is told", () => {
     paper({ id: "3", expires: "2020-01-01", old: true }),
     paper({ id: "4", cat: "certs", expires: "2020-01-01" }),
   ];
-  const data = { employees: [employee({ id: "e", firstName: "Nils", lastName: "Ohm", docs })] };
+  const nils = employee({ id: "e", firstName: "Nils", lastName: "Ohm", docs });
+  const data = { employees: [nils, employee({ id: "left", active: false })] };
   const check = (perms: Vehicle["perms"], end: string, id = "e") =>
     permCheck(data, { perms }, id, "drive", end, TODAY);
-  expect(check({ drive: ["gone"] }, "2026-06-13")).toEqual([
+  expect(check({ drive: ["left"] }, "2026-06-13")).toEqual([
     "Nils Ohm hat keine Fahrberechtigung für dieses Fahrzeug.",
     "Nils Ohm: „Ausweis“ läuft vor Einsatzende ab (10.06.2026).",
     "Nils Ohm: „Alter Ausweis“ ist abgelaufen.",
   ]);
-  expect(check({ drive: [] }, "2026-06-10")).toEqual(["Nils Ohm: „Alter Ausweis“ ist abgelaufen."]);
+  for (const drive of [[], ["deleted"]]) {
+    expect(check({ drive }, "2026-06-10")).toEqual(["Nils Ohm: „Alter Ausweis“ ist abgelaufen."]);
+  }
   expect(check({ drive: ["e"] }, TODAY, "")).toEqual([]);
 });
 

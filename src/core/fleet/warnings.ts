@@ -59,7 +59,8 @@ export function permCheck(
   const employee = byId(employees, empId);
   if (!employee) return [];
   const n = empName(employee);
-  const allowed = perms[kind] ?? [];
+  // Nobody could take a tick away from somebody who was deleted.
+  const allowed = (perms[kind] ?? []).filter((id) => byId(employees, id));
   const isRefused = allowed.length > 0 && !allowed.includes(employee.id);
   const texts = isRefused ? [translate(REFUSALS[kind], { n })] : [];
   for (const { cat, old, expires, title: d } of employee.docs ?? []) {
