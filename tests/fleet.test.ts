@@ -169,9 +169,15 @@ test("a departure that is told late begins on its day", async () => {
   await lay({});
   await button("Fahrzeug übernehmen").click();
   await field("Datum").fill(fmtDate(day(-3)));
+  await field("Rückgabe geplant").fill(fmtDate(day(-4)));
+  await press("Abfahrt speichern");
+  await dialog().getByText("Das Ende liegt vor dem Beginn.").waitFor();
+  await field("Rückgabe geplant").fill(fmtDate(day(-3)));
   await press("Abfahrt speichern");
   await closed();
-  expect((await bus()).bookings).toMatchObject([{ from: day(-3), out: { date: day(-3) } }]);
+  expect((await bus()).bookings).toMatchObject([
+    { from: day(-3), to: day(-3), out: { date: day(-3) } },
+  ]);
 });
 
 test("a long list stands still while it is scrolled, however high its rows are", async () => {

@@ -67,6 +67,10 @@ export function checkout(vehicle: Vehicle, planned?: Booking): void {
     Form: (props) => (
       <DepartureForm {...props} vehicle={vehicle} material={equipment} planned={planned} />
     ),
+    // It could not be corrected any more: the vehicle would be late until it is back.
+    check: ({ date, to }) => ({
+      to: to && to < (date || todayISO()) ? t("Das Ende liegt vor dem Beginn.") : "",
+    }),
     ok: t("Abfahrt speichern"),
     store: (entered) =>
       write(vehicle.id, (vehicle) => {
@@ -104,7 +108,8 @@ interface DepartureProps extends FormProps<DepartureDraft> {
   planned: Booking | undefined;
 }
 
-function DepartureForm({ draft, bind, update, vehicle, material, planned }: DepartureProps) {
+function DepartureForm(props: DepartureProps) {
+  const { draft, bind, faults, update, vehicle, material, planned } = props;
   const isFresh = !planned;
   return (
     <div class="grid">
@@ -119,7 +124,7 @@ function DepartureForm({ draft, bind, update, vehicle, material, planned }: Depa
       </Field>
       {isFresh && (
         <>
-          <Field cls="c3" label={t("Rückgabe geplant")}>
+          <Field cls="c3" label={t("Rückgabe geplant")} error={faults.to}>
             <DateInput {...bind("to")} />
           </Field>
           <Field cls="c12" label={t("Baustelle")}>
