@@ -88,6 +88,19 @@ test("anybody is found by words and numbers, and called with a click", async () 
   await expect.poll(() => texts("tbody .sub")).toEqual(["aus Baustelle Kita · Hauswart"]);
 });
 
+test("long numbers don't run into each other", async () => {
+  const number = "+49 (0)7851 555 0451-117";
+  await fill({ contacts: [contact({ name: "Jens", phone: number, mobile: number })] });
+  for (const width of [1460, 980]) {
+    await page.setViewportSize({ width, height: 640 });
+    await go("/adressbuch");
+    const numbers = page.locator("td .reach");
+    await numbers.first().waitFor();
+    const cut = numbers.evaluateAll((all) => all.map((one) => one.scrollWidth > one.clientWidth));
+    expect(await cut).toEqual([false, false]);
+  }
+});
+
 test("a contact is stored once, and keeps the vehicles that are gone", async () => {
   const records = book();
   records.contacts[0]?.vehicles.push("gone");
