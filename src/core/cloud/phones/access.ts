@@ -117,7 +117,12 @@ const MOST_DONE = 40;
 
 /** The phone learns that a message has arrived. */
 export function noteDone({ mobile }: Holder, id: string, ref: string): void {
-  if (mobile && ref) mobile.done = [...(mobile.done ?? []), [id, ref] as const].slice(-MOST_DONE);
+  if (mobile && ref) mobile.done = allDone(mobile.done, [[id, ref]]);
+}
+
+/** Two computers may have taken messages of one phone. */
+export function allDone(...lists: PhoneAccess["done"][]): NonNullable<PhoneAccess["done"]> {
+  return [...new Map(lists.flatMap((list) => list ?? []))].slice(-MOST_DONE);
 }
 
 const KEEP_SEEN = 180 * 86_400_000;

@@ -1,8 +1,10 @@
 // Records that all computers change all the time: both changes stay, where each concerns something else.
 
 import { isRecord, stableJSON } from "../../base/records.ts";
+import { compare } from "../../base/text.ts";
 import { remember } from "../../bills/matching.ts";
 import type { NumberRange } from "../../data/settings.ts";
+import { allDone, type PhoneAccess } from "../phones/access.ts";
 
 /** Whose value stays where both changed the same. */
 export type Side = "local" | "remote";
@@ -73,14 +75,27 @@ function mergeItems(before: unknown, own: unknown, other: unknown, prefer: Side)
   return Object.values(merged).filter((item) => item !== undefined);
 }
 
+type Access = Partial<PhoneAccess>;
+
 /** Nobody has typed any of it, so nobody is asked: what was told to the phone last stays. */
 function mergeAccess(before: unknown, own: unknown, other: unknown): unknown {
-  const order = (value: unknown) => {
-    const { pubAt = 0 } = isRecord(value) ? value : {};
-    return `${String(pubAt).padStart(16, "0")}${stableJSON(value)}`;
-  };
-  return mergeEntries(before, own, other, order(own) > order(other) ? "local" : "remote");
+  const both: readonly Access[] = [own, other].filter(isRecord);
+  const [earlier = {}, told = {}] = inOrder(both, ({ pubAt = 0 }) => pubAt);
+  const [last = {}, invited = {}] = inOrder(both, ({ createdAt = 0, invite }) => {
+    return Math.max(createdAt, invite?.at ?? 0);
+  });
+  if (last.id !== invited.id) return invited;
+  const merged = mergeEntries(before, own, other, told === own ? "local" : "remote") as Access;
+  const done = allDone(earlier.done, told.done);
+  if (done.length > 0) merged.done = done;
+  if (last.key === invited.key) return merged;
+  // What was told with the key before can't be read by the new phone.
+  const { key, old, invite } = invited;
+  return { ...merged, key, old, invite, ph: "" };
 }
+
+const inOrder = (both: readonly Access[], timeOf: (access: Access) => number) =>
+  both.toSorted((a, b) => timeOf(a) - timeOf(b) || compare(stableJSON(a), stableJSON(b)));
 
 function unite(_: unknown, own: unknown, other: unknown): unknown {
   if (!Array.isArray(own) || !Array.isArray(other)) return other;

@@ -166,6 +166,49 @@ const MERGES: [
     { lastSeen: 2, ph: "c", pubAt: 2, role: "lead" },
     { lastSeen: 3, ph: "b", pubAt: 3, role: "lead" },
   ],
+  [
+    "what both have taken of a phone",
+    "f/employees/e1/mobile",
+    { pubAt: 1, done: [["a", "1"]] },
+    {
+      pubAt: 2,
+      done: [
+        ["a", "1"],
+        ["b", "2"],
+      ],
+    },
+    {
+      pubAt: 3,
+      done: [
+        ["a", "1"],
+        ["c", "3"],
+      ],
+    },
+    {
+      pubAt: 3,
+      done: [
+        ["a", "1"],
+        ["b", "2"],
+        ["c", "3"],
+      ],
+    },
+  ],
+  [
+    "the key of a new phone, which was told nothing yet",
+    "f/employees/e1/mobile",
+    { id: "m", key: "k", old: [], invite: null, ph: "a", pubAt: 1 },
+    { id: "m", key: "l", old: ["k"], invite: { at: 5 }, ph: "b", pubAt: 5 },
+    { id: "m", key: "k", old: [], invite: null, ph: "c", pubAt: 6 },
+    { id: "m", key: "l", old: ["k"], invite: { at: 5 }, ph: "", pubAt: 6 },
+  ],
+  [
+    "a phone that was locked and set up anew",
+    "f/employees/e1/mobile",
+    { id: "m", key: "k", createdAt: 1, pubAt: 1 },
+    { id: "m", key: "k", createdAt: 1, pubAt: 1, gone: true },
+    { id: "n", key: "l", createdAt: 2, pubAt: 2 },
+    { id: "n", key: "l", createdAt: 2, pubAt: 2 },
+  ],
 ];
 
 test.each(MERGES)("%s", (_, path, before, ...rest) => {
