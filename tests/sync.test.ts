@@ -372,13 +372,21 @@ test("two computers that both fetch know each other's phones, and tell them ever
   await phone.send("stamp", { st: "pause" });
   await phone.send("stamp", { st: "site", site: "roof" });
   await next.send("stamp", { st: "end" });
+  // Of a vehicle that both have changed only one version would stay.
+  await first.evaluate(() => {
+    const [van] = KX.S.data?.vehicles ?? [];
+    if (van) van.name = "Bus";
+    KX.session.save();
+  });
+  await phone.send("damage", { vehicleId: "van", text: "Scheibe" });
   await second.evaluate(() => KX.mobile.syncAnew());
   expect(await taken()).toHaveLength(2);
-  expect(cloud.state.inbox.size).toBe(2);
+  expect(cloud.state.inbox.size).toBe(3);
   expect((await next.profile()).all).toMatchObject([{ id: "roof" }]);
   await second.evaluate(() => KX.app.go("/"));
   await expect.poll(taken).toHaveLength(4);
-  expect((await firmOf(second)).mobile?.log).toHaveLength(1);
+  expect((await firmOf(second)).mobile?.log).toHaveLength(2);
+  expect(await exchange(second)).toMatchObject({ conflicts: 0 });
 
   // The computer that fetches may be switched off when a phone is locked.
   const last = await next.send("stamp", { st: "start" });

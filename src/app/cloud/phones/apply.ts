@@ -9,6 +9,7 @@ import {
   isVehicleKind,
   type Message,
   type MessageKind,
+  makesRecord,
   type Outcome,
   type Result,
   readMessage,
@@ -18,7 +19,7 @@ import type { Employee } from "../../../core/staff/employee.ts";
 import { t } from "../../base/i18n.ts";
 import { firm } from "../../base/state.ts";
 import { APPLY } from "./handlers.ts";
-import { lookUp } from "./others.ts";
+import { isBehind, lookUp } from "./others.ts";
 import { M } from "./own.ts";
 
 /** Null when it was taken before. */
@@ -45,6 +46,7 @@ function unknown({ id: empId }: Employee, value: unknown): Result {
 async function handle(told: Told): Promise<Outcome> {
   const { employee, message, d } = told;
   const { kind } = message;
+  if (isBehind() && !makesRecord(kind)) throw new Error("Others may have changed this record.");
   await lookUp(() => knows(firm(), told) || undefined);
   if (isVehicleKind(kind)) {
     const vehicle = byId(firm().vehicles, idOf(d.vehicleId));

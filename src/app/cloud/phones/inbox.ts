@@ -21,10 +21,11 @@ import { bookFinished } from "../../staff/attendance/changes.ts";
 import { type ToastOptions, toast } from "../../ui/index.tsx";
 import { ask, connected } from "../account.ts";
 import { active, knowComputer } from "../sync/computer.ts";
+import { runAnew as exchange } from "../sync/index.ts";
 import { apply } from "./apply.ts";
 import { open } from "./envelope.ts";
 import { refreshMembers } from "./members.ts";
-import { lookUp } from "./others.ts";
+import { isBehind, lookUp } from "./others.ts";
 import { hasPhone, isHost, M, type WithPhone } from "./own.ts";
 import { publish } from "./publish.ts";
 
@@ -113,6 +114,8 @@ async function takeAll(results: Result[]): Promise<void> {
     const { items, more } = isRecord(answer) ? answer : {};
     const fresh = readItems(items).filter(({ id }) => !tried.has(id));
     const ids: string[] = [];
+    // Another computer may fetch too. Of a site that both have changed only one version would stay.
+    if (fresh.length > 0) await exchange("timer");
     for (const item of fresh) {
       tried.add(item.id);
       if (await take(item, results)) ids.push(item.id);
@@ -121,6 +124,7 @@ async function takeAll(results: Result[]): Promise<void> {
     if (ids.length > 0) {
       // What an earlier run has taken may still wait for the disk.
       if (!(await flush())) throw new Failure("firm:unsaved");
+      await exchange("save");
       await ask("POST", "/v1/mobile/inbox/ack", { ids });
     }
     if (more !== true || fresh.length === 0) return;
@@ -208,9 +212,8 @@ function forgetWays(): void {
 }
 
 async function publishAll(): Promise<void> {
-  // A phone would be shown what was true before: while a document is written nothing is learnt from other computers, and
-  // a newer window may have the firm.
-  if ((guarded && active()) || !(await flush())) return;
+  // A phone would be shown what was true before; a newer window may have the firm.
+  if (isBehind() || !(await flush())) return;
   for (const employee of firm().employees.filter(hasPhone)) {
     await nextTask();
     try {

@@ -10,7 +10,7 @@ import { flush, save } from "../../data/session.ts";
 import { ask } from "../account.ts";
 import { newLinkKey } from "../linkKey.ts";
 import { knowComputer } from "../sync/computer.ts";
-import { run as exchange } from "../sync/index.ts";
+import { runAnew as exchange } from "../sync/index.ts";
 import { kick } from "./inbox.ts";
 import { pathOf } from "./members.ts";
 import { link, M } from "./own.ts";

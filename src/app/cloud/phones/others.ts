@@ -1,15 +1,16 @@
 // What this computer doesn't know may be new on another one of the firm: a phone that was just invited, a site that was
 // just entered.
 
-import { current } from "../sync/computer.ts";
-import { run as pull } from "../sync/index.ts";
+import { guarded } from "../../frame/router.tsx";
+import { active, current } from "../sync/computer.ts";
+import { runAnew } from "../sync/index.ts";
 
 /** Whether this computer knows by now what the others have stored; while a document is written it waits for that. */
 async function isUpToDate(): Promise<boolean> {
   const exchange = current();
   if (!exchange) return true;
   const begun = Date.now();
-  await pull("timer");
+  await runAnew("timer");
   return exchange.joined && !exchange.err && exchange.at >= begun;
 }
 
@@ -22,3 +23,6 @@ export async function lookUp<Thing>(
   if (!(await isUpToDate())) throw new Error("Another computer may know what this is about.");
   return find();
 }
+
+/** While a document is written this computer learns nothing from the others: their plans and records are newer. */
+export const isBehind = () => guarded && active();

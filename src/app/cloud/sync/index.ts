@@ -103,6 +103,12 @@ export async function run(reason: Reason): Promise<void> {
   return running;
 }
 
+/** A run that is under way may have looked before the latest was stored, here or elsewhere. */
+export async function runAnew(reason: Reason): Promise<void> {
+  await running;
+  await run(reason);
+}
+
 async function runNow(): Promise<void> {
   // False: a newer window has the firm.
   if (await flush()) await exchangeOnce(firm());

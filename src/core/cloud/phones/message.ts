@@ -48,6 +48,9 @@ export const isVehicleKind = (kind: MessageKind): kind is VehicleKind =>
 export const isSiteKind = (kind: MessageKind): kind is SiteKind =>
   (LEAD as readonly MessageKind[]).includes(kind);
 
+/** All others change one that the firm has already, or count on from one. */
+export const makesRecord = (kind: MessageKind) => ["stamp", "request", "weather"].includes(kind);
+
 // ---- What becomes of them ----
 
 export interface Told {
