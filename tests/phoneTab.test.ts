@@ -177,4 +177,7 @@ test("nine vehicles get labels on two sheets, and a code leads to its own", asyn
   expect(download.suggestedFilename()).toBe("QR_Fahrzeuge.pdf");
   const path = savePdf(readFileSync(await download.path()));
   expect(qrText(path, 2).trim()).toBe(`${cloud.address}/team#fz=van-8`);
+  // Without a vehicle there would be a sheet that nothing can open.
+  await page.locator("#view input").first().fill("Kran");
+  await expect.poll(() => button("QR-Etiketten").isDisabled()).toBe(true);
 });

@@ -123,6 +123,25 @@ test("what can't be stored is not deleted at the service", async () => {
   expect(await notesOf(0)).toBe("m1 ");
 });
 
+test("who asks for what is new is told when its pictures can't be stored", async () => {
+  const phone = await phoneOf("ana");
+  leaveTraces();
+  await page.evaluate(() => {
+    KX.mobile.handle({
+      weather() {
+        throw Object.assign(new Error(), { code: "file:full" });
+      },
+    });
+  });
+  await phone.send("weather");
+  await go("/mitarbeiter/ana?tab=handy");
+  await button("Jetzt abholen").click();
+  await expect.poll(toasts).toContainEqual(expect.stringContaining("Kein Speicherplatz mehr"));
+  expect(await toasts()).not.toContain("Nichts Neues vom Handy.");
+  expect(inbox()).toHaveLength(1);
+  cloud.forget("inbox");
+});
+
 test("the stamps of eight phones over a week become hours without a hand", async () => {
   const crew = Array.from({ length: 8 }, (_, i) => employee({ id: `e${i}`, firstName: `E${i}` }));
   await fill({ employees: crew });

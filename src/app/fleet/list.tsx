@@ -65,6 +65,7 @@ export function FleetList() {
           {rows.length > 0 && joins.labels?.isOffered() && (
             <Button
               icon="tag"
+              disabled={found.length === 0}
               title={t(
                 "Für Pelmor Team auf dem Handy: Fahrzeug nehmen, zurückgeben, Schaden melden",
               )}

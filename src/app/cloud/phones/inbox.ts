@@ -7,7 +7,7 @@ import { joined } from "../../../core/base/text.ts";
 import { forgetSeen, logEvent } from "../../../core/cloud/phones/access.ts";
 import type { Result } from "../../../core/cloud/phones/message.ts";
 import type { Blob64 } from "../../../core/data/meta.ts";
-import { Failure } from "../../../core/failures.ts";
+import { codeOf, Failure } from "../../../core/failures.ts";
 import { forgetPositions, prune } from "../../../core/staff/attendance/index.ts";
 import { type Employee, empName } from "../../../core/staff/employee.ts";
 import { onChange } from "../../base/changes.ts";
@@ -36,7 +36,7 @@ const MOST_PAGES = 5;
 
 interface Run {
   results: Result[];
-  /** What has ended it early. */
+  /** What has ended it early, or keeps a message waiting. */
   error?: unknown;
 }
 
@@ -85,7 +85,7 @@ async function runOnce({ quiet, stepsIn }: Options): Promise<Run> {
   // Without the exchange between computers the other one would never hear of what is taken here.
   if (!isHost() && !(stepsIn && active())) return run;
   try {
-    await takeAll(run.results);
+    await takeAll(run);
     await refreshMembers();
     await tidy();
     await publishAll();
@@ -106,7 +106,7 @@ interface Item {
   data: Blob64;
 }
 
-async function takeAll(results: Result[]): Promise<void> {
+async function takeAll(run: Run): Promise<void> {
   // What could not be taken may come again with the next page.
   const tried = new Set<string>();
   for (let page = 0; page < MOST_PAGES; page++) {
@@ -118,9 +118,9 @@ async function takeAll(results: Result[]): Promise<void> {
     if (fresh.length > 0) await exchange("timer");
     for (const item of fresh) {
       tried.add(item.id);
-      if (await take(item, results)) ids.push(item.id);
+      if (await take(item, run)) ids.push(item.id);
     }
-    if (results.length > 0) save();
+    if (run.results.length > 0) save();
     if (ids.length > 0) {
       // What an earlier run has taken may still wait for the disk.
       if (!(await flush())) throw new Failure("firm:unsaved");
@@ -147,15 +147,16 @@ const senderOf = ({ member }: Item) =>
     .find(({ mobile }) => mobile.id === member);
 
 /** Answers whether the service may forget it. */
-async function take(item: Item, results: Result[]): Promise<boolean> {
+async function take(item: Item, run: Run): Promise<boolean> {
   try {
     const sender = await lookUp(() => senderOf(item));
     const result = sender && (await takeFrom(sender, item));
-    if (result) results.push(result);
+    if (result) run.results.push(result);
     return true;
   } catch (error) {
     // It comes again.
-    console.error(error);
+    if (codeOf(error)) run.error = error;
+    else console.error(error);
     return false;
   }
 }
