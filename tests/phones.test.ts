@@ -309,6 +309,19 @@ test("where another computer fetches, that is told, and an administrator takes o
   await dialog().getByText("zuletzt am").waitFor();
   await press("Hier abholen");
   await expect.poll(() => notesOf(0)).toBe("m1 ");
+
+  // After a holiday nobody has fetched for days either, but this computer is about to.
+  await page.evaluate(() => {
+    KX.mobile.M().hostAt = 1;
+    for (const { mobile } of KX.S.data?.employees ?? []) delete mobile?.pubAt;
+    KX.session.save();
+    return KX.session.flush();
+  });
+  await page.reload();
+  await loaded(page);
+  await signIn(page);
+  await page.getByRole("heading", { name: "Anwesenheit" }).waitFor();
+  expect(await page.getByText("Ein anderer Computer holt").count()).toBe(0);
 });
 
 test("where people were is forgotten after 90 days, also when no phone is left", async () => {

@@ -1,12 +1,13 @@
 // The computer that fetches what phones send may be broken or sold. Then that is told, and another one takes its place.
 
+import { useEffect, useState } from "preact/hooks";
 import { fmtDate, toISO } from "../../../core/base/dates.ts";
 import { t } from "../../base/i18n.ts";
 import { isAdmin } from "../../base/roles.ts";
 import { firm } from "../../base/state.ts";
 import { save } from "../../data/session.ts";
 import { Button, confirm, Note, toast } from "../../ui/index.tsx";
-import { knowComputer } from "../sync/computer.ts";
+import { computerId, knowComputer } from "../sync/computer.ts";
 import { isWanted, thisRun } from "./inbox.ts";
 import { isHost, M } from "./own.ts";
 
@@ -54,8 +55,11 @@ async function takesOver(): Promise<boolean> {
 
 /** Tells when nobody has fetched anything for days. */
 export function Unfetched() {
+  // Right after the start this one would be taken for another.
+  const [isKnown, setKnown] = useState(computerId() !== "");
+  useEffect(() => void knowComputer().then(() => setKnown(true)), []);
   const isRest = Date.now() - lastSeen() < LONG;
-  if (!isWanted() || isHost() || isRest) return null;
+  if (!isKnown || !isWanted() || isHost() || isRest) return null;
   return (
     <Note kind="warn" cls="alert">
       <b>{aboutOther()}</b>
