@@ -287,6 +287,17 @@ test("a locked phone has its last messages taken, and an employee with one is de
   await expect(phone.send("consent")).rejects.toThrow("404");
 });
 
+test("a phone is locked when all that it has sent is taken, however much that is", async () => {
+  const phone = await phoneOf("ana");
+  await countConsents();
+  await away(() => Promise.all(Array.from({ length: 120 }, () => phone.send("consent"))));
+  await page.evaluate(() => {
+    const [ana] = KX.S.data?.employees ?? [];
+    return ana && KX.mobile.revoke(ana);
+  });
+  expect((await notesOf(0))?.trim().split(" ")).toHaveLength(120);
+});
+
 test("where another computer fetches, that is told, and an administrator takes over", async () => {
   const phone = await phoneOf("ana");
   await countConsents();

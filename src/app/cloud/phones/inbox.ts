@@ -57,9 +57,9 @@ export async function sync(options: Options = {}): Promise<Result[]> {
 }
 
 /** For whatever must be known to the phones, or from them: a run that is under way may have begun too early. */
-export async function syncAnew(options: Options = {}): Promise<void> {
+export async function syncAnew(options: Options = {}): Promise<Result[]> {
   await running;
-  await sync({ quiet: true, ...options });
+  return sync({ quiet: true, ...options });
 }
 
 function begin(options: Options): Promise<Run> {

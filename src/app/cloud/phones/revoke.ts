@@ -10,11 +10,17 @@ import { syncAnew } from "./inbox.ts";
 import { mayManage } from "./invite.ts";
 import { pathOf } from "./members.ts";
 
+/** Enough for weeks in which nobody has fetched anything. */
+const MOST_RUNS = 20;
+
 export async function revoke({ id, mobile }: Employee): Promise<void> {
   if (!mobile) return;
   if (!mayManage()) throw new Failure("user:rights");
   // What he has sent until now can be read only as long as his key is known.
-  await syncAnew({ stepsIn: true });
+  for (let i = 0; i < MOST_RUNS; i++) {
+    const taken = await syncAnew({ stepsIn: true });
+    if (taken.length === 0) break;
+  }
   if (mobile.id) {
     await ask("DELETE", pathOf(mobile.id)).catch((error) => {
       if (codeOf(error) !== "cloud:missing") throw error;
