@@ -124,6 +124,14 @@ test("the crew stands where it works today, and missing hours are entered from h
   await press("Speichern");
   await expect.poll(() => crew.locator(".missing-hours").count()).toBe(0);
 
+  await page.evaluate(() => {
+    const { sites = [], events = [] } = KX.S.data ?? {};
+    Object.assign(sites[0] ?? {}, { street: "", zip: "", city: "" });
+    Object.assign(events[0] ?? {}, { place: "Hinterhof" });
+    KX.session.save();
+  });
+  await crew.getByText("07:00–16:00 · Hinterhof").waitFor();
+
   await card("Nächste Termine").getByText("Dach Baum · Lindenweg").waitFor({ state: "detached" });
   expect(await card("Nächste Termine").locator(".when").innerText()).toMatch(/Heute\s+07:00–16:00/);
   await become("user");

@@ -75,7 +75,7 @@ interface RowProps {
 
 function Row({ place: { site, event, employees }, today }: RowProps) {
   const time = event && !isWholeDay(event) ? timeLabel(event) : "";
-  const where = site ? address(site) : event?.place;
+  const where = (site && address(site)) || event?.place;
   return (
     <li>
       <a href={site ? `#/baustellen/${site.id}` : `#/termine?d=${today}`}>

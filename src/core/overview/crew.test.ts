@@ -51,7 +51,11 @@ test("appointments say who is where, then hours; who is sick is away", () => {
 
 test("typed hours and paid holidays name no place", () => {
   const time = { "2026-03": { Ada: { 16: "F" }, Ben: { 16: 8 }, Cem: { 16: [{ site: "gone" }] } } };
-  expect(look([event(["Dora"], { title: "Messe" })], time)).toMatchObject({
+  const events = [
+    event(["Dora"], { siteId: "roof" }),
+    event(["Dora"], { title: "Messe", allDay: true }),
+  ];
+  expect(look(events, time)).toMatchObject({
     places: [["Messe", "Dora"]],
     free: "Ada Ben Cem",
   });

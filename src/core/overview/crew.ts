@@ -5,7 +5,7 @@ import { byId } from "../base/records.ts";
 import { compare } from "../base/text.ts";
 import type { FirmData } from "../data/firm.ts";
 import { cellOf } from "../sites/cells.ts";
-import { type CalendarEvent, eventsOn } from "../sites/event.ts";
+import { type CalendarEvent, eventsOn, isWholeDay } from "../sites/event.ts";
 import type { Site } from "../sites/site.ts";
 import { isList } from "../sites/time.ts";
 import type { Employee } from "../staff/employee.ts";
@@ -47,9 +47,11 @@ export function crew(data: Data, today: ISODate): Crew | undefined {
     .sort(byName);
   if (staff.length === 0) return undefined;
 
+  // Who is somewhere for the whole day begins there.
+  const startOf = (event: CalendarEvent) => (isWholeDay(event) ? "" : event.from);
   const events = eventsOn(data.events, today)
     .filter(({ empIds }) => empIds.length > 0)
-    .sort((a, b) => compare(a.from || "99", b.from || "99"));
+    .sort((a, b) => compare(startOf(a), startOf(b)));
   const places = new Map<string, Place>();
   const absent: Crew["absent"][number][] = [];
   const free: Employee[] = [];
