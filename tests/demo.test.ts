@@ -25,6 +25,12 @@ test("every screen of the demo firm has something to show", async () => {
     await page.waitForSelector("#view h1");
     expect(await page.locator("#view .empty").count(), address).toBe(0);
   }
+  // Their phones are known to no service that would have to be asked.
+  await go("/mitarbeiter?tab=liste");
+  await page.locator("tbody tr", { hasText: "Luan Berisha" }).locator("button").last().click();
+  await page.getByRole("menuitem", { name: "Löschen" }).click();
+  await press("Löschen");
+  await expect.poll(async () => (await data()).employees.length).toBe(6);
   // Pictures follow while the first screens are looked at already.
   const illustrated = async () =>
     (await data()).sites.filter(({ photos }) => photos.length > 0).length;

@@ -2,10 +2,11 @@ import { afterEach, expect, test } from "vitest";
 import { addDays, type ISODate, parseISO, toISO } from "../base/dates.ts";
 import type { CountryCode } from "../base/money.ts";
 import * as region from "../base/region.ts";
-import { isRevenue, migrate, status } from "../data/index.ts";
+import { isRevenue, migrate, newEmployee, status } from "../data/index.ts";
 import { verify } from "../documents/gobd.ts";
 import { readyToBill } from "../sites/report.ts";
 import { entries, isList } from "../sites/time.ts";
+import { permits } from "../staff/papers.ts";
 import { dayInfo, isWorkday } from "../staff/payroll.ts";
 import { build } from "./index.ts";
 
@@ -47,7 +48,14 @@ test.each(days)("a demo firm in %s as of %s is in order", (land, today) => {
   }
   // The last month is whole: its wages can be looked at.
   const lastMonth = addDays(`${today.slice(0, 7)}-01`, -1);
-  for (const { id } of employees) {
+  const offered = permits(newEmployee(data));
+  const phones = new Set(
+    Object.values(data.stamps ?? {}).flatMap((list) => list.map(({ emp }) => emp)),
+  );
+  for (const { id, startDate, permitType, mobile } of employees) {
+    expect(booked.filter(({ emp, iso }) => emp === id && iso < startDate)).toEqual([]);
+    if (permitType) expect(offered).toContain(permitType);
+    expect(Boolean(mobile)).toBe(phones.has(id));
     const filled = Object.keys(time[lastMonth.slice(0, 7)]?.[id] ?? {}).length;
     expect(filled).toBeGreaterThanOrEqual(18);
   }

@@ -377,7 +377,7 @@ const REQUESTS: readonly (readonly [
 ])[] = [
   [
     5,
-    49,
+    65,
     "bestellt",
     [
       ["Sicherheitsschuhe", 1, "43"],

@@ -4,6 +4,7 @@ import { addDays, type ISODate } from "../base/dates.ts";
 import { ibanValid } from "../base/iban.ts";
 import { uid } from "../base/records.ts";
 import { norm } from "../base/text.ts";
+import { newAccess, type PhoneAccess } from "../cloud/phones/access.ts";
 import { newEmployee, takeNumber } from "../data/index.ts";
 import { cellOf, setCell } from "../sites/cells.ts";
 import { isList } from "../sites/time.ts";
@@ -26,6 +27,15 @@ interface Role extends Partial<Employee> {
   /** In years. */
   since: number;
 }
+
+/** Days since the newest of them came: before the first hours that are kept. */
+const JOINED = 68;
+
+/** Who stamps has a phone. The cloud service knows none of them. */
+const phoneOf = (i: number): PhoneAccess => ({
+  ...newAccess({ role: "", id: `demo-${i + 1}`, key: "", invite: null }),
+  gone: true,
+});
 
 /** In the order of their names in the world. */
 const ROLES: readonly Role[] = [
@@ -61,7 +71,7 @@ const ROLES: readonly Role[] = [
     permitType: "EU",
   },
   { job: "Malerin", since: 5.5, birthDate: "1994-05-05", hourlyRate: 20, taxClass: 1 },
-  { job: "Maler", since: 0.14, birthDate: "2001-10-29", hourlyRate: 17.8, taxClass: 1 },
+  { job: "Maler", since: JOINED / 365, birthDate: "2001-10-29", hourlyRate: 17.8, taxClass: 1 },
   {
     job: "Bürokauffrau",
     since: 7.9,
@@ -85,6 +95,7 @@ export function hire(book: Book): void {
     data.employees.push({
       ...newEmployee(data),
       ...role,
+      permitType: permitIn(land, role.permitType),
       number: takeNumber(data, "mitarbeiter"),
       firstName,
       lastName,
@@ -107,9 +118,14 @@ export function hire(book: Book): void {
       },
       licence: { cats: i % 3 === 0 ? "B, BE" : "B", ch: "" },
       createdAt: at(today, "07:30"),
+      ...(i < OFFICE && { mobile: phoneOf(i) }),
     });
   });
 }
+
+/** The letters of permits are Swiss. */
+const permitIn = (land: Book["land"], type = "") =>
+  land === "CH" || type === "EU" ? type : type && "other";
 
 const mailName = (name: string) => norm(name).replace(/[^a-z.]/g, "");
 
@@ -272,7 +288,7 @@ export function insure(book: Book): void {
       status,
     })),
   }));
-  report(book, 5, "eintritt", 51, 3, resp);
+  report(book, 5, "eintritt", JOINED, 3, resp);
   report(book, 3, "krankheit", 17, 1, resp);
 }
 

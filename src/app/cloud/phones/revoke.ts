@@ -21,7 +21,7 @@ export async function revoke({ id, mobile }: Employee): Promise<void> {
     const taken = await syncAnew({ stepsIn: true });
     if (taken.length === 0) break;
   }
-  if (mobile.id) {
+  if (mobile.id && !mobile.gone) {
     await ask("DELETE", pathOf(mobile.id)).catch((error) => {
       if (codeOf(error) !== "cloud:missing") throw error;
     });
