@@ -4,6 +4,8 @@ import type { CountryCode } from "../base/money.ts";
 import * as region from "../base/region.ts";
 import { isRevenue, migrate, newEmployee, status } from "../data/index.ts";
 import { verify } from "../documents/gobd.ts";
+import { figures } from "../overview/figures.ts";
+import { survey } from "../overview/survey.ts";
 import { readyToBill } from "../sites/report.ts";
 import { entries, isList } from "../sites/time.ts";
 import { permits } from "../staff/papers.ts";
@@ -75,6 +77,13 @@ test("a French firm has no German word, and a Swiss one no ß", () => {
   };
   expect(words("FR").match(/\w*(?:ß|Fliesen|Wand|arbeiten)\w*/g)).toBeNull();
   expect(words("CH").match(/\w*ß\w*/g)).toBeNull();
+});
+
+test("in January and in summer the firm grows as a firm does", () => {
+  for (const day of ["2027-01-09", "2027-01-20", "2027-02-24", "2027-07-06"]) {
+    const { change } = figures(survey(make("DE", day), day));
+    expect(Math.abs(change ?? 999), day).toBeLessThan(100);
+  }
 });
 
 test("the demo follows the clock", () => {

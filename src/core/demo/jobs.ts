@@ -490,7 +490,7 @@ type Past = readonly [
   size: number,
 ];
 
-/** Invoices that were paid long ago. */
+/** Invoices that were paid long ago. Those of a year ago are as dense as the last ones: January compares the two. */
 // biome-ignore format: an invoice is a line
 export const PAST: readonly Past[] = [
   [729, 3, "Renovierung Wohnung 2, EG rechts", "wohnung", 104],
@@ -510,11 +510,11 @@ export const PAST: readonly Past[] = [
   [493, 3, "Renovierung Wohnung 9, 3. OG links", "wohnung", 142],
   [476, 1, "Fliesenarbeiten Bäder, Haus E", "fliesen", 240],
   [455, 0, "Trockenbau Verwaltung, 2. OG", "trockenbau", 394],
-  [437, 2, "Fliesenarbeiten Sozialräume", "fliesen", 166],
-  [421, 5, "Renovierung Erdgeschoss", "wohnung", 134],
-  [402, 1, "Estrich Tiefgarage, Abstellräume", "estrich", 574],
-  [388, 6, "Anstrich Treppenhaus und Praxis", "anstrich", 756],
-  [367, 3, "Renovierung Wohnung 1, EG links", "wohnung", 100],
+  [424, 2, "Fliesenarbeiten Sozialräume", "fliesen", 206],
+  [399, 5, "Renovierung Erdgeschoss", "wohnung", 134],
+  [379, 3, "Renovierung Wohnung 1, EG links", "wohnung", 100],
+  [375, 6, "Anstrich Treppenhaus und Praxis", "anstrich", 1124],
+  [371, 1, "Estrich Tiefgarage, Abstellräume", "estrich", 886],
   [352, 0, "Trockenbau Kantine", "trockenbau", 208],
   [338, 7, "Fliesenarbeiten Schulküche", "fliesen", 160],
   [319, 3, "Renovierung Wohnung 6, 2. OG links", "wohnung", 94],
