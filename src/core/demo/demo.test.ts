@@ -39,6 +39,8 @@ test.each(days)("a demo firm in %s as of %s is in order", (land, today) => {
   for (const state of ["bezahlt", "teilbezahlt", "offen"]) expect(states).toContain(state);
   expect(states.filter((state) => state === "ueberfaellig")).toHaveLength(2);
   expect(new Set(sites.map(({ status }) => status)).size).toBe(3);
+  const tiles = sites.flatMap(({ costs }) => costs).find(({ text }) => text.includes("60 × 60"));
+  expect(tiles?.trade).toBe("fliesen");
 
   const booked = entries({ time });
   expect(booked.filter(({ iso }) => !isWorkday(iso) || iso > today)).toEqual([]);

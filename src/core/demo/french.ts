@@ -79,7 +79,7 @@ export const FRENCH = {
   "Vinylboden und Sockelleisten": "Sol vinyle et plinthes",
   "Verschnitt und Verpackung": "Chutes et emballages",
   "Fliesen und Fliesenkleber (Einkauf)": "Carrelage et colle (achat)",
-  "Feinsteinzeug 60 × 60, 175 m²": "Carrelage grès cérame 60 × 60, 175 m²",
+  "Feinsteinzeugfliesen 60 × 60, 175 m²": "Carrelage grès cérame 60 × 60, 175 m²",
   "Tapeten, Farbe und Laminat": "Papier peint, peinture et stratifié",
   "Abdichtung, Fliesen, Silikon": "Étanchéité, carrelage, silicone",
   "Container 3 m³": "Benne 3 m³",

@@ -218,7 +218,7 @@ const jobs = {
       from: 33,
       to: 11,
       crew: [3, 0],
-      costs: [["material", "Feinsteinzeug 60 × 60, 175 m²", 3850]],
+      costs: [["material", "Feinsteinzeugfliesen 60 × 60, 175 m²", 3850]],
     },
   },
   wohnung3: {
