@@ -18,7 +18,7 @@ export function publish(employee: Employee, force = false): Promise<boolean> {
 
 async function publishNow(employee: Employee, force: boolean): Promise<boolean> {
   const { mobile } = employee;
-  if (!mobile?.id) return false;
+  if (!mobile?.id || mobile.gone) return false;
   const profile = profileOf(firm(), employee);
   const ph = hashOf(profile);
   if (!force && ph === mobile.ph) return false;
