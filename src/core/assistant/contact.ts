@@ -50,10 +50,10 @@ const EMAIL = /(?<![\w.+-])[\w.+-]+@[\w-]+(?:\.[\w-]+)+/;
 
 const BLANK = "[ \\t\\u00a0\\u202f]";
 const PHONE = new RegExp(
-  `(?<![\\p{L}\\d.,+])(?:\\+|00|\\(?0)\\d?(?:\\d|${BLANK}|[()/.-]){6,20}\\d(?![\\d,]|\\.\\d)`,
+  `(?<![\\p{L}\\d.,+])(?:\\+|00|\\(?0)\\d?(?:\\d|${BLANK}|[()/.-]){6,20}\\d(?!\\d|[.,]\\d)`,
   "gu",
 );
-const DATE = /^\d{1,2}\.\s?\d{1,2}\.\s?\d{2,4}/;
+const DATE = /^\d{1,2}\.\s?\d{1,2}\.\s?\d{2,4}(?!\.?\d)/;
 
 function phoneIn(message: string): string | undefined {
   for (const [number] of message.matchAll(PHONE)) {
@@ -75,12 +75,13 @@ const PLACE = new RegExp(
   `(?<![\\p{L}\\d.,'’+/-]|\\d )(?:(?:D|CH|F|A|FL)-)?(\\d{4,5})${BLANK}+${NO_CITY}((?:Ste?\\.? )?${CAPITAL}(?:[ ]${NO_CITY}${CAPITAL})?)`,
   "gu",
 );
-/** What stands before a postcode that is one: a line, a comma, a word such as "in". */
-const BEFORE_PLACE = /(?:^|[\n,;(·|]|(?<!\p{L})(?:in|aus|nach|à|a|de|ne|në|nga))[ \t]*$/iu;
+/** What stands before a postcode that is one: a line, a comma, a street, a word such as "in". */
+const BEFORE_PLACE =
+  /(?:^|[\n,;(·|]|(?<!\p{L})(?:rue|avenue|chemin|route|boulevard|place|quai) [\p{L}'’ -]{2,40}|(?<!\p{L})(?:in|aus|nach|à|a|de|ne|në|nga))[ \t]*$/iu;
 
 function placeIn(message: string): Pick<Contact, "zip" | "city"> {
   for (const { 1: zip, 2: city, index } of message.matchAll(PLACE)) {
-    if (BEFORE_PLACE.test(message.slice(Math.max(0, index - 12), index))) return { zip, city };
+    if (BEFORE_PLACE.test(message.slice(Math.max(0, index - 50), index))) return { zip, city };
   }
   return {};
 }
@@ -132,11 +133,13 @@ const SALUTATIONS: Readonly<Record<string, string>> = {
   Herrn: "Herr",
   "M.": "Herr",
   Monsieur: "Herr",
+  "Hr.": "Herr",
   Zoti: "Herr",
   Frau: "Frau",
   Mme: "Frau",
   Madame: "Frau",
   Zonja: "Frau",
+  "Znj.": "Frau",
   Familie: "Familie",
   "Fam.": "Familie",
   Famille: "Familie",
@@ -167,29 +170,44 @@ const INTRODUCED = new RegExp(
 const CLOSING = new RegExp(
   `(?<!\\p{L})${oneOf(`
     gr[üu]e?(?:ss|ß)(?:e|en|li)?, lg, vg, mfg, danke?, cordialement, salutations, remerciements, merci, avance,
-    faleminderit, respekt, p[ëe]rsh[ëe]ndetje, t[ëe] fala`)}(?!\\p{L})[ ,.!]*`,
+    faleminderit, respekt, t[ëe] fala, mir[ëe] u pafshim, t[ëe] mirat, bis dann, bis bald, à bientôt, bien à vous,
+    bonne journée, bonne soirée`)}(?!\\p{L})[ ,.!]*`,
   "giu",
 );
-const SIGNED = new RegExp(`^(?:Dr\\. |i\\. ?[AV]\\. )?(${NAME})[ ]*(?=$|[,;·|(])`, "u");
+const SIGNED = new RegExp(`^(?:Dr\\. |i\\. ?[AV]\\. )?(${NAME})[ ]*(?=$|[,;·|(+]|0\\d|Tel)`, "u");
 
 /** Behind the greeting at the end, in its line or the next, or above the address. */
 function signedBy(message: string): string | undefined {
   const lines = message.split(/\s*\n\s*/).filter((line) => line && !COMPANY.test(line));
-  for (let at = lines.length - 1; at >= 0; at--) {
-    const line = lines[at] ?? "";
-    const next = lines[at + 1] ?? "";
+  const pairs = lines.map((line, at) => [line, lines[at + 1] ?? ""] as const).reverse();
+  for (const [line, next] of pairs) {
     const closing = [...line.matchAll(CLOSING)].at(-1);
-    if (closing) {
-      const behind = line.slice(closing.index + closing[0].length);
-      const name = SIGNED.exec(behind || next)?.[1];
-      if (name) return name;
-    }
-    const name = SIGNED.exec(line)?.[1];
+    if (!closing) continue;
+    const behind = line.slice(closing.index + closing[0].length);
+    const name = nameAt(SIGNED, behind || next);
+    if (name) return name;
+  }
+  for (const [line, next] of pairs) {
+    const name = nameAt(SIGNED, line);
     if (name?.includes(" ") && (streetIn(next) || placeIn(next).zip || phoneIn(next))) return name;
   }
   // "… bis morgen. Besa Morina, besa@example.com"
   const end = message.replace(EMAIL, "").replace(PHONE, "").trimEnd();
-  return ENDED.exec(end)?.[1];
+  return nameAt(ENDED, end);
+}
+
+/** What also begins with capitals where a name may stand: "Beste Grüsse", "Vielen Dank". */
+const NO_NAME = new RegExp(
+  `(?<!\\p{L})${oneOf(`
+    gr[üu]e?(?:ss|ß)(?:e|en|li)?, dank, danke, merci, dir, euch, ihnen, tag, abend, woche, wochenende, feierabend, keine?,
+    bitte, postfach, assisten[zt]\\p{L}*, gesch[äa]ftsf?\\p{L}*, \\p{L}*leit(?:er|erin|ung), sekretariat, verwaltung, direktor,
+    directeur, directrice, gérante?, bonne, journée, soirée, salutations, telefon, tel, faleminderit`)}(?!\\p{L})`,
+  "iu",
+);
+
+function nameAt(form: RegExp, text: string): string | undefined {
+  const name = form.exec(text)?.[1];
+  return name && !NO_NAME.test(name) ? name : undefined;
 }
 
 const ENDED = new RegExp(`[.!?,:]\\s+(${PERSON}[ ]${PERSON})[\\s,.]*$`, "u");
@@ -205,11 +223,11 @@ function personIn(message: string): Pick<Contact, "salutation" | "firstName" | "
 
 /** A line of its own, below the text. */
 const COMPANY =
-  /^(?!.*(?:geehrte|hallo|guten|bonjour))\p{Lu}.{1,60}(?<!\p{L})(?:GmbH|mbH|AG|KG|GbR|OHG|UG|e\. ?V\.|SA|SAS|SARL|Sàrl|Sh\.p\.k\.?)(?: & Co\. ?KG)?$/u;
+  /^(?!.*(?:geehrte|hallo|guten|bonjour))\p{Lu}.{1,60}(?<!\p{L})(?:GmbH|mbH|AG|KG|eG|GbR|OHG|UG|e\. ?V\.|SA|SAS|SARL|Sàrl|Sh\.p\.k\.?)(?: & Co\. ?KG)?$/u;
 
 function companyIn(message: string): string | undefined {
   const [, ...parts] = message.split(/\s*\n\s*|,\s+|(?<=\p{L}{3}\.)\s+/u).filter(Boolean);
-  return parts.findLast((part) => COMPANY.test(part));
+  return parts.findLast((part) => COMPANY.test(part))?.replace(/^\p{L}+:\s*/u, "");
 }
 
 function namesOf(name: string): Pick<Contact, "firstName" | "lastName"> {
