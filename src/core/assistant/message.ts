@@ -6,11 +6,12 @@ import type { CatalogItem } from "../sales/service.ts";
 import { type CatalogIndex, indexOf, isNamed } from "./catalog.ts";
 import { type Contact, contact, nameOf, withoutAddress } from "./contact.ts";
 import { type LearnedChoices, learnedFor, learnKey } from "./learned.ts";
-import { isFamily, type LibraryEntry, libRank, serviceNamed } from "./library/index.ts";
+import { isFamily, isVerb, type LibraryEntry, libRank, serviceNamed } from "./library/index.ts";
 import { type Pick, pick } from "./pick.ts";
-import { besidesPlaces, ONE, piecesOf, type Sentence } from "./pieces.ts";
+import { BULLET, besidesPlaces, LINE, ONE, piecesOf, type Sentence } from "./pieces.ts";
 import { cutPrice, type Figure, figuresIn, oneOf, without } from "./quantities.ts";
 import { norm, stems, words } from "./text.ts";
+import { unitOf } from "./units.ts";
 import { content } from "./words.ts";
 
 export interface Piece {
@@ -46,7 +47,7 @@ export function extract(
   learned?: LearnedChoices,
 ): Extract {
   const text = tidied(message);
-  const sender = contact(text);
+  const sender = contact(text.replace(/[\ue001\ue002]/g, ""));
   const index = indexOf(catalog);
   const items: Piece[] = [];
   for (const sentence of piecesOf(withoutAddress(text, sender))) {
@@ -69,11 +70,19 @@ function tidied(message: string): string {
     message
       .slice(0, LONGEST)
       .normalize("NFC")
+      .replace(/[^\S\n]*\|[^\S\n]*/g, ", ")
       .replace(/[^\S\n]+/g, " ")
+      .replace(
+        /^ *(?:[-–*•·]|\(?\d{1,2}[.)]|[a-h]\)|Pos(?:ition)?\.? ?\d[\d.]*[:)]?)\s+(?=\p{L}|\d)/gmu,
+        BULLET,
+      )
+      // "Wir brauchen:", then lines without bullets
+      .replace(/(?<=: *\n{1,2}(?:.+\n)*)(?=\p{L}.*$)/gmu, LINE)
       .split("\n")
       .filter((line) => !/:\s*$|^\s*>/.test(line))
-      .map((line) => line.replace(/^\s*(?:\(?\d{1,2}[.)]|[a-h]\))\s+(?=\p{L}|\d)/u, ""))
       .join("\n")
+      // Its full stop ends no sentence: "im 2. Stock".
+      .replace(/(\d\.)\s+(?=(?:Stock|Etage|OG|UG|Ober|Unter|Geschoss))/g, "$1")
       // "1) Rinne reinigen 2) Ziegel ersetzen"
       .replace(/(?<=\s)\d{1,2}\)\s+/g, "\n")
       .replace(/(\d*)\s?([½¼¾])/g, (_, whole, part) => `${whole || 0},${FRACTIONS[part]}`)
@@ -89,17 +98,24 @@ function isTalk(piece: string, sender: Contact): boolean {
 
 /** "Bitte 45 €/m² für den Anstrich": the price of a work that was named before. */
 function priced(items: readonly Piece[], text: string): boolean {
-  const { price, per, rest } = cutPrice(text, 1);
-  if (!per || figuresIn(rest).length > 0) return false;
+  const [, of] = PRICE_OF.exec(text) ?? [];
+  const isSaid = items.length > 0 && of !== undefined;
+  // "Preis je Meter ca. 85 €"
+  const { price, per = isSaid ? (unitOf(of) ?? "Stk") : undefined, rest } = cutPrice(text, 1);
+  if (!per || price === null || figuresIn(rest).length > 0) return false;
   const service = libRank(rest)[0]?.e ?? null;
   const item = items.findLast(
     ({ lib, unit }) =>
       unit === per && (!service || lib?.de === service.de || isFamily(serviceOf(lib), service)),
   );
-  if (!item || item.price !== null) return false;
+  if (!item || item.price !== null) return isSaid;
   item.price = price;
   return true;
 }
+
+/** "Preis pro Tür", "prix du gravier" */
+const PRICE_OF =
+  /^\W*(?:preis|prix|[cç]mimi)\s+(?:pro|je|par|per|p[eë]r|au|du|de la|des|le|la)\s+(\p{L}+\d?)/iu;
 
 const serviceOf = (entry: LibraryEntry | null) => entry && serviceNamed(entry.de);
 
@@ -113,10 +129,11 @@ const SAID = new Set(
     wollten, will, wollen, wurde, wurden, ware, hatte, hatten, brauche, brauchen, brauchte, brauchten, benotige,
     benotigen, suche, suchen, bitte, gerne, gern, fragen, ob, dass, sollte, sollten, sollen, soll, musste, mussten,
     muss, mussen, noch, auch, dann, danach, zusatzlich, ausserdem, offerte, angebot, offerieren, jemanden, woche, und,
-    planen, bestellen,
+    planen, bestellen, machen, angebod, brauch, nen, erbitte, preis,
     bonjour, bonsoir, salut, madame, monsieur, nous, je, jai, vous, on, il, pourriez, pouvez, peux, pouvons, voudrais,
     voudrions, aimerais, aimerions, aimerait, souhaitons, souhaite, cherche, quelqu, faudrait, faut, besoin, svp,
     devis, prix, envoyer, parvenir, recevoir, savoir, combien, couterait, avons, aussi, puis,
+    tu, peu, faire, pri, voulons, veux,
     pershendetje, tung, mirdita, miredita, hej, vlla, kam, kemi, kena, na, me, mu, muj, mujm, mujsh, mundeni, duhet,
     duhen, dua, duam, dojna, nevoj, nevoje, oferte, thirr, ardh, edhe, dhe, po`),
 );
@@ -141,6 +158,9 @@ const LOSS = 0.3;
 function bare(text: string): string {
   let work = text
     .replace(/\(\s*\)|\((?![^)]*\))/g, " ")
+    // "Hecke (18 m lang, 2 m hoch)"
+    .replace(/\(\s*(?:(?:lang|long|e gjat[ëe])[;,]\s*)?/giu, "(")
+    .replaceAll(";", ",")
     .replace(/\s+/g, " ")
     .replace(/\s+(?=[,.;:)])/g, "")
     .replace(/,{2,}/g, ",")
@@ -153,9 +173,12 @@ function bare(text: string): string {
     const hit = libRank(text)[0];
     return hit?.e === best?.e && (hit?.score ?? 0) >= (best?.score ?? 0) - LOSS;
   };
+  // "Den Öltank ausbauen und entsorgen"
+  const namesWork = ({ 0: word, index }: RegExpExecArray) =>
+    /^(?:und|et|dhe|edhe)$/i.test(word) && words(work.slice(0, index)).some(isVerb);
   // As much as can go without a loss, or the talk at the beginning when nothing is known.
   const end = best
-    ? said.findLast((word) => SAID.has(norm(word[0])) && isSame(rest(word)))
+    ? said.findLast((word) => SAID.has(norm(word[0])) && !namesWork(word) && isSame(rest(word)))
     : said[said.findIndex(([word]) => !SAID.has(norm(word))) - 1];
   if (end) work = rest(end).replace(EDGES, "");
   for (const edge of [ARTICLES, ARTICLES, ARTICLES, LAST, LAST]) work = work.replace(edge, "");
@@ -168,11 +191,14 @@ const MOST_HITS = 4;
 const MOST_SERVICES = 3;
 
 function read(
-  { text: piece, isWork, isSum = false }: Sentence,
+  { text: piece, isWork, ...sentence }: Sentence,
   catalog: CatalogIndex,
   choices?: LearnedChoices,
 ): Piece | null {
-  const [figure] = figuresIn(piece);
+  const figures = figuresIn(piece);
+  const [figure] = figures;
+  // "2 Zimmer Laminat (eines 16 m², das andere 14 m²)"
+  const isSum = sentence.isSum || figures.filter(({ unit }) => unit === "m²").length > 1;
   const { price, per, rest } = cutPrice(without(piece, figure), figure?.qty ?? 1);
   // "1 Container" has no other word.
   const text = bare(rest) || (figure?.unit === "Container" ? bare(piece.replace(/\d+/g, "")) : "");
@@ -193,12 +219,14 @@ function read(
   const unit = isOff ? usual : (written ?? counted);
   const found = [match, ...hits].flatMap((hit) => (hit ? [hit.c] : []));
   const cands = new Set([...found, ...(E ? catalog.ofKind(E) : [])]);
+  // Two helpers for 6 hours work 12.
+  const people = unit && TIMES.has(unit) ? Number(PEOPLE.exec(piece)?.[1] ?? 1) : 1;
   const isSure = figure && !isOff && figure.kind !== "range";
   const isOne = unit !== null && COUNTED.has(unit) && ONE.test(piece);
   return {
     text,
-    qty: isSum ? sumOf(piece, written) : figure && !isOff ? figure.qty : 1,
-    noQty: isSum || (!isSure && !isOne && unit !== "pauschal"),
+    qty: isSum ? sumOf(piece, written) : figure && !isOff ? figure.qty * people : 1,
+    noQty: isSum || people > 1 || (!isSure && !isOne && unit !== "pauschal"),
     unit,
     unitGiven: written !== null && !isOff,
     // "3 Tage, Stundensatz 55 €"
@@ -211,6 +239,9 @@ function read(
     learned: learned ?? null,
   };
 }
+
+const PEOPLE =
+  /(?<![\p{L}\d.,])(\d{1,2})\s+(?:mann|leuten?|personen|handwerkern?|helfern?|arbeitern?|malern?|gärtnern?|ouvriers|personnes|hommes|pun[eë]?tor[eë]?|veta)(?!\p{L})/iu;
 
 function sumOf(text: string, unit: Unit | null): number {
   const rooms = figuresIn(text).filter((figure) => figure.unit === unit);

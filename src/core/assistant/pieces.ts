@@ -1,8 +1,16 @@
 // A message in pieces: each names one work with its figures, or is talk.
 
-import { asksForWork, isFamily, isVerb, libRank, namesService } from "./library/index.ts";
-import { COUNT, cutPrice, figuresIn, folded, oneOf } from "./quantities.ts";
+import {
+  asksForWork,
+  isFamily,
+  isRemoval,
+  isVerb,
+  libRank,
+  namesService,
+} from "./library/index.ts";
+import { COUNT, cutPrice, figuresIn, folded, oneOf, without } from "./quantities.ts";
 import { stems, words } from "./text.ts";
+import { unitOf } from "./units.ts";
 import { content, STOP } from "./words.ts";
 
 export interface Sentence {
@@ -19,16 +27,43 @@ export function piecesOf(message: string): Sentence[] {
   const pieces: Sentence[] = [];
   let topic = "";
   let isList = false;
-  for (const sentence of message.split(SENTENCES)) {
-    const parts = partsOf(sentence.trim()).map((part) => under(topic, part));
+  let room = "";
+  for (const line of message.split(SENTENCES)) {
+    const sentence = line.replace(ITEM, "");
+    const area = room;
+    room = sentence.endsWith(":") && isArea(sentence) ? measureIn(sentence) : "";
+    if (room) continue;
+    const parts = partsOf(sentence.replace(GREETING, "").trim()).map((part) => under(topic, part));
     topic = sentence.endsWith(":") && !asksForWork(sentence) ? sentence.slice(0, -1) : "";
     // "Vielen Dank für die Badsanierung und die Beratung" asks for nothing.
     const end = parts.findIndex(({ text }) => isThanks(text));
+    const start = pieces.length;
     addWorks(pieces, end < 0 ? parts : parts.slice(0, end), isList);
+    for (const piece of pieces.slice(start)) {
+      // "Zimmer (14 m²): Laminat verlegen"
+      if (area && !hasFigure(piece.text) && libRank(piece.text)[0]?.e.unit === "m²") {
+        piece.text += ` ${area}`;
+        piece.isSum = true;
+      }
+      if (line === sentence || !isShort(piece.text) || piece.isWork) continue;
+      piece.isWork =
+        scoreOf(piece.text) >= THING || (line.startsWith(BULLET) && !isPlace(piece.text));
+    }
     isList = sentence.endsWith(":");
   }
   return pieces;
 }
+
+/** Begin a line of a list, with and without a bullet: what stands there is wanted, also without a verb. */
+export const BULLET = "\ue001";
+export const LINE = "\ue002";
+const ITEM = /^[\ue001\ue002]/;
+const isShort = (text: string) => words(text).length <= 5;
+
+const measureIn = (text: string) => {
+  const [figure] = figuresIn(text);
+  return figure ? text.slice(figure.from, figure.to) : "";
+};
 
 /** "Fliesen: Wand 18 m², Boden 6 m²" */
 function under(topic: string, part: Part): Part {
@@ -37,9 +72,14 @@ function under(topic: string, part: Part): Part {
   return isMissing && figuresIn(part.text)[0]?.unit ? { ...part, text } : part;
 }
 
+/** "Hallo Malermeister," */
+const GREETING =
+  /^\s*(?:hallo|hi|hoi|moin|guten (?:tag|morgen|abend)|gr[üu]e?zi|liebe[rs]?|bonjour|bonsoir|salut|p[ëe]rsh[ëe]ndetje|tung|mir[ëe]dita)\s+(?:(?:herr|frau|monsieur|madame)\s+)?\p{L}+\s*[,!]/iu;
+
 const THANKS = new RegExp(
-  `^(?:(?:mit )?${oneOf("freundliche[nr]?, beste[nr]?, viele[nr]?, liebe[nr]?, herzliche[nr]?, schone[nr]?")} gru|${oneOf(`
-    lg, mfg, vg, tel, telefon, natel, handy, mobile?, e-?mail, adress?e?, adr, cordialement, salutations,
+  `^(?:(?:mit |avec (?:nos |mes )?)?${oneOf("freundliche[nr]?, beste[nr]?, viele[nr]?, liebe[nr]?, herzliche[nr]?, schone[nr]?")} gru|(?:avec (?:nos |mes )?)?${oneOf(`
+    lg, mfg, vg, gruss, gruesse?, grusse, tel, telefon, natel, handy, mobile?, e-?mail, adress?e?, adr, cordialement,
+    salutations,
     meilleures salutations, merci, danke, (?:vielen|besten|herzlichen) dank, faleminderit, flm, rrofsh\\p{L}*`)}(?!\\p{L}))`,
   "u",
 );
@@ -54,19 +94,29 @@ const SHORT = stems(`
   z, B, ca, inkl, Inkl, exkl, bzw, evtl, ev, ggf, vgl, max, min, resp, usw, etc, lfd, div, zzgl, Stk, St, Ste, Nr, Str,
   str, Hr, Fr, Fam, Dr, M, Tel, Pos, env, No, rr, i, A, u, a, d, h`).join("|");
 
+/** "4 Std. Regie", but not "Laub entfernen 4 Std." */
+const HOURS = "(?:^|[,;:\\n\ue001\ue002]|und|et)\\s*\\d+(?:[.,]\\d+)?\\s?Std";
+
+const CLOSING =
+  "(?:[Gg]r(?:uss|uß|üsse|üße)|[Ll][Gg]|[Mm]f[Gg]|[Mm]erci|[Dd]anke|[Ff]lm|[Ff]aleminderit)";
+
 const SENTENCES = new RegExp(
   [
     "\\n",
     ";",
     "[•·]",
     "(?<=^|\\s)[-–*]\\s+",
-    `(?<!(?<!\\p{L})(?:${SHORT}))[.!?]+\\s+(?=\\p{Lu})`,
+    `(?<!(?<!\\p{L})(?:${SHORT})|${HOURS})[.!?]+\\s+(?=\\p{Lu})`,
     "[.!?]+\\s*$",
-    `(?<=\\p{L}{3})(?<!(?<!\\p{L})(?:${SHORT}))[.!?]+\\s+(?=\\p{L}|\\d)`,
+    `(?<=\\p{L}{3})(?<!(?<!\\p{L})(?:${SHORT})|${HOURS})[.!?]+\\s+(?=\\p{L}|\\d)`,
+    // "Zaun 20 m, Preis je Meter 85 €"
+    `,\\s+(?=(?:[Pp]reis|[Pp]rix|[ÇçCc]mimi)\\s+(?:je|pro|par|per|au|le)\\s)`,
+    // "Dachrinne neu machen Gruss Horst"
+    `\\s+(?=${CLOSING}(?:\\s+\\p{L}+){0,2}\\s*$)`,
     // "Wandfliesen: 24 m²" is one work.
     `(?<=:)\\s+(?!${COUNT})`,
   ].join("|"),
-  "gu",
+  "gmu",
 );
 
 // ---- The parts of a sentence ----
@@ -80,10 +130,13 @@ interface Part {
 const SAID = stems(
   "das sind, das waren, das ist, sind so, sind ca, sind etwa, jane, jan, elle fait, il fait, ca fait, soit",
 );
+/** "Die Wand zwischen Küche und Bad" */
+const BETWEEN = "(?<!\\p{L})(?:zwischen|entre|mes|midis)\\s+(?:\\p{L}+\\s+){0,2}\\p{L}+";
 const JOINTS = new RegExp(
-  `(,\\s+(?:(?:und|dann|danach|anschliessend|et|puis|dhe|edhe|pastaj)\\s+)?|,(?=\\p{L})|\\s*[+&]\\s*|\\s+(?:${stems(`
-    und dann noch, und dann, und auch, und, sowie, plus, ausserdem, außerdem, zusätzlich, danach, anschliessend,
-    anschließend, nachher, dann, inkl\\., inklusive, si dhe, si edhe, dhe, edhe, gjithashtu, pastaj, mandej, e(?= me ),
+  `(,\\s+(?:(?:und|plus|sowie|ausserdem|zusätzlich|dann|danach|anschliessend|et|puis|dhe|edhe|pastaj)\\s+)?|,(?=\\p{L})|\\s*[+&]\\s*|(?<!${BETWEEN})\\s+(?:${stems(`
+    und dann noch, und dann, und auch, und dazu, dazu, und, sowie, plus, ausserdem, außerdem, zusätzlich, danach,
+    anschliessend, anschließend, nachher, dann, inkl\\., inklusive, si dhe, si edhe, dhe, edhe, gjithashtu, pastaj, mandej,
+    e(?= (?:me|nj[ëe]|\\d+) ),
     ainsi que, et puis, et, puis, ensuite, y compris`).join(
     "|",
   )})\\s+|\\s+(?=(?:${SAID.join("|")})\\s))`,
@@ -93,7 +146,11 @@ const JOINTS = new RegExp(
 const isClose = (joint: string) => /^\s+(?:und|et|dhe|edhe|&)\s+$/iu.test(joint);
 
 function partsOf(sentence: string): Part[] {
-  const split = sentence.split(JOINTS);
+  // "Mauer (12 m lang, 1,5 m hoch)" is one part.
+  const whole = sentence.replace(/\([^()]*\)/g, (aside) =>
+    scoreOf(aside) > 0 ? aside : aside.replace(/,\s+/g, "; "),
+  );
+  const split = whole.split(JOINTS);
   const parts: Part[] = [];
   for (let at = 0; at < split.length; at += 2) {
     const [first = "", ...more] = byFigures(split[at] ?? "");
@@ -134,8 +191,12 @@ function withVerbs(parts: readonly Part[]): Part[] {
   let before = lent[0];
   lent.forEach((part, i) => {
     if (!before || i === 0 || isPlace(part.text)) return;
-    const verb = words(before.text).find((word) => isVerb(word) || namesService(word));
-    before = lend(part, before, verb, `${verb} ${part.text}`);
+    const said = words(before.text);
+    const first = said.find((word) => isVerb(word) || namesService(word)) ?? "";
+    // "Küche raus, neue Küche" is no second removal.
+    const verb = isVerb(first) ? first : said.find((word) => isVerb(word) && !isRemoval(word));
+    const isGerman = /\p{L}{3}en$/u.test(verb ?? "");
+    before = lend(part, before, verb, isGerman ? `${part.text} ${verb}` : `${verb} ${part.text}`);
     lent[i] = before;
   });
   return lent;
@@ -144,12 +205,22 @@ function withVerbs(parts: readonly Part[]): Part[] {
 /** Only where it tells more of the work, and from a part that has a work of its own. */
 function lend(part: Part, lender: Part, verb: string | undefined, text: string): Part {
   if (!verb || !isVerb(verb) || words(part.text).some(isVerb) || loneFigure(part.text)) return part;
+  if (DOES.test(part.text) || NOT.test(part.text)) return part;
   const [own, more] = [libRank(part.text)[0], libRank(text)[0]];
   if (OFTEN.test(part.text) || isPlace(part.text)) return part;
   const isSame = own?.e === more?.e && hasFigure(part.text);
+  // "Zimmer streichen, weiss"
+  if (!own && !hasFigure(part.text) && more?.e === libRank(lender.text)[0]?.e) return part;
   const gain = (more?.score ?? 0) - (own?.score ?? 0);
   return isSame || gain < 0.5 || !scoreOf(lender.text) ? part : { ...part, text };
 }
+
+/** "Entrümpelung Keller", "den Boden beschichten" */
+const DOES = /\p{L}{4}ung(?!\p{L})|\s\p{Ll}{4,}(?:en|ern|eln)[\s.]*$/u;
+
+/** "Decken nicht" */
+const NOT =
+  /^\s*(?:keine?n?|pas de|aucune?)\s|^\s*(?:die |der |das |le |la |les )?\p{L}+\s+(?:nicht|pas|jo|bleib(?:t|en))[\s.]*$/iu;
 
 /** "2 fois par an" */
 const OFTEN =
@@ -164,9 +235,15 @@ function addWorks(pieces: Sentence[], parts: readonly Part[], isList: boolean): 
   let open = "";
   const start = pieces.length;
   parts.forEach((part, i) => {
+    if (NOT.test(part.text)) return;
     // So much talk leads to no work any more.
     if (open.length > LONGEST) open = "";
     const next = parts[i + 1];
+    const isOwn = removes(open) && !removes(part.text) && scoreOf(part.text) >= THING;
+    if (isOwn || (hasMeasure(open) && hasMeasure(part.text) && !isArea(open))) {
+      pieces.push({ text: open, isWork: isOwn || scoreOf(open) > 0 });
+      open = "";
+    }
     const last = pieces.at(-1);
     const before = open || (pieces.length > start ? last?.text : undefined);
     const lone = loneFigure(part.text);
@@ -176,6 +253,12 @@ function addWorks(pieces: Sentence[], parts: readonly Part[], isList: boolean): 
       const isSum = !isList && pieces.length === start;
       if (!last.everywhere) pieces.pop();
       pieces.push({ text: `${everywhere} ${part.text}`, isWork: true, everywhere, isSum });
+    } else if (!open && last && pieces.length > start && isElsewhere(part.text, last.text)) {
+      // "18 m² Parkett im Zimmer und 12 m² im Büro"
+      pieces.push({
+        text: `${without(last.text, figuresIn(last.text)[0]).replace(WHERE, "")} ${part.text}`,
+        isWork: true,
+      });
     } else if (lone && last && lacks(last.text, lone.figure) && (!open || isPlace(open))) {
       last.text += ` ${lone.figure}`;
       open = lone.rest;
@@ -225,6 +308,12 @@ function isRoom(text: string, last: Sentence): boolean {
   return isOpen && libRank(last.everywhere ?? last.text)[0]?.e.unit === figure.unit;
 }
 
+function isElsewhere(text: string, last: string): boolean {
+  const [figure] = figuresIn(text);
+  if (!figure?.unit || figure.unit !== figuresIn(last)[0]?.unit || !isPlace(text)) return false;
+  return /^\s*(?:im|in|am|auf|dans|au|n[ëe])\s/iu.test(text.slice(figure.to)) && scoreOf(last) > 0;
+}
+
 const PLACES = stems(`
   garten, kopsht, jardin, haus, shtepi, maison, wohnung, wohnflache, banes, appart, logement, zimmer, dhom, chambre,
   keller, bodrum, cave, flache, surface, grundstuck, parzelle, parcelle, terrain, oborr, hof, cour, bad, banj, salle,
@@ -233,37 +322,52 @@ const PLACES = stems(`
 
 /** What a text says besides "Garten" and "3 Zimmer". */
 export const besidesPlaces = (text: string) =>
-  content(text).filter(
-    (word) => !FILLING.has(word) && !PLACES.some((place) => word.startsWith(place)),
-  );
+  content(text).filter((word) => !FILLING.has(word) && !namesPlace(word));
+
+const ROOM = /(?:zimmer|raum|raume|flur|geschoss|wohnung)$/;
+const namesPlace = (word: string) =>
+  ROOM.test(word) || PLACES.some((place) => word.startsWith(place));
 
 const isPlace = (text: string) => besidesPlaces(text).length === 0;
 
 /** "Dusche, WC und Lavabo": each a thing of its own, but not in "Fliesen in Bad und WC". */
 function isListed({ text }: Part, before: Part | undefined, next: Part | undefined): boolean {
   if ((!before && !next) || scoreOf(text) < THING || QUALIFIES.test(text)) return false;
+  if (NOT.test(text)) return false;
   // "Heizung entlüften und 4 Thermostate"
   if (next && figuresIn(next.text)[0]?.kind === "count") return true;
-  const said = telling(text);
+  const said = telling(text.replace(WHERE, ""));
   if (said.length > 1 || said.every(isVerb)) return false;
   return !before || !IN_PLACE.test(before.text);
 }
 
+/** "Türdurchbruch ins Bad" */
+const WHERE = /\s(?:ins?|im|am|auf|dans|au|n[ëe])\s.*$/iu;
 const IN_PLACE = /(?<!\p{L})(?:im|in|am|auf|dans|au|n[ëe])(?:\s+\p{L}+){1,2}\s*$/iu;
 
 /** The least score of a thing that is named. */
-const THING = 1.9;
-const telling = (text: string) => words(text).filter((word) => word.length > 3 && !STOP.has(word));
+const THING = 1.6;
+const telling = (text: string) =>
+  words(text).filter(
+    (word) =>
+      !STOP.has(word) &&
+      !unitOf(word) &&
+      (word.length > 3 || (word.length === 2 && namesService(word))),
+  );
 
+/** "Den Öltank ausbauen" */
+const removes = (text: string) => words(text).some(isRemoval) && !telling(text).every(isVerb);
+const hasMeasure = (text: string) => figuresIn(text).some(({ kind }) => kind === "measure");
 const hasFigure = (text: string) => figuresIn(text).length > 0;
 
 function isWork(text: string, before: string | undefined): boolean {
   const [figure] = figuresIn(text);
   if (!figure) {
+    if (NOT.test(text)) return false;
     if (before && (QUALIFIES.test(text) || telling(text).every(isVerb))) return false;
-    return asksForWork(text) || (ONE.test(text) && scoreOf(text) >= THING);
+    return asksForWork(text) || ((ONE.test(text) || NEW.test(text)) && scoreOf(text) >= THING);
   }
-  if (scoreOf(text) > 0) return true;
+  if (scoreOf(text) > 0 || (DOES.test(text) && !telling(text).every(isVerb))) return true;
   // "Parkett schleifen und versiegeln 64 m²"
   return figure.kind === "count" || before === undefined || hasFigure(before);
 }
@@ -273,6 +377,9 @@ const QUALIFIES = /^\s*(?:mit|aus|ohne|avec|en|sans|pa)\s/iu;
 
 /** "Ein neues WC" */
 export const ONE = /(?<![\p{L}\d])(?:eine?[nms]?|une?|nj[ëe]|1)(?![\p{L}\d])/iu;
+
+/** "Decke streichen und neuer Teppichboden" */
+const NEW = /^\s*(?:neue[mnrs]?|nouveau|nouvelle)\s/iu;
 
 /** "Wände und Decke streichen 60 m²" has one quantity for both. */
 function goesWith({ text }: Part, next: Part): boolean {
@@ -289,9 +396,11 @@ function goesWith({ text }: Part, next: Part): boolean {
 const FILLING = new Set(
   stems(`
     das, sind, ist, es, sie, so, waren, insgesamt, total, rundherum, flache, gesamtflache, menge, lang, lange, lange,
+    gross, hohe, hoch, breit,
     jan, jane, dikun, diku, eshte, asht, gjithsej, gjate, gjatesi, siperfaqe, sasia, ka, kam, kemi,
-    haben, habe, wir, ich, nous, avons, jai,
-    elle, il, fait, ca, cest, soit, surface, superficie, quantite, long, longueur, haut, de, en, merci, bitte, svp`),
+    zusammen, wandflache, ensemble, gekauft, kaufen, haben, habe, wir, ich, nous, avons, jai,
+    machen, nehmen, elle, il, fait, ca, cest, soit, surface, superficie, quantite, long, longueur, haut, de, en, merci,
+    bitte, svp`),
 );
 const TELLS = new Set(stems("sind, waren, jan, jane, fait, soit"));
 

@@ -1,6 +1,7 @@
 // Quantities and prices as customers write them.
 
 import type { Unit } from "../data/tables.ts";
+import { libRank } from "./library/index.ts";
 import { stems } from "./text.ts";
 import { UNIT_FORMS } from "./units.ts";
 
@@ -10,7 +11,7 @@ export const oneOf = (list: string) => `(?:${stems(list).join("|")})`;
 /** What else stands for a unit behind a number. */
 const MORE_FORMS: Partial<Record<Unit, readonly string[]>> = {
   "m²": stems(`m^2, m 2, quadratmetern, quadrat, m carre, m carres, metre carree, metra katrore, meter katrore,
-    m katror, m katrore, katror, katrore`),
+    quadrat meter, quatratmeter, quadratmetter, m katror, m katrore, katror, katrore`),
   "m³": stems("m^3, kubikmetern, kubik, kub, m cube, m cubes, meter kub, m kub, kubik meter"),
   lfm: stems(`laufmeter, laufmetern, laufende meter, lfdm, lfd m, lfd. m, metern, metrash, m lineaire, m lineaires,
     metra linear, metra gjatesi`),
@@ -57,16 +58,18 @@ export const folded = (text: string) =>
 const WORDS: ReadonlyMap<string, number> = new Map(
   stems(`
     zwei 2, drei 3, vier 4, funf 5, fuenf 5, sechs 6, sieben 7, acht 8, neun 9, zehn 10, elf 11, zwolf 12, zwoelf 12,
-    zwanzig 20, dreissig 30, vierzig 40, funfzig 50, fuenfzig 50, sechzig 60, hundert 100,
+    funfzehn 15, fuenfzehn 15, zwanzig 20, dreissig 30, vierzig 40, funfzig 50, fuenfzig 50, sechzig 60, siebzig 70,
+    achtzig 80, neunzig 90, hundert 100, zweihundert 200, dreihundert 300,
     deux 2, trois 3, quatre 4, cinq 5, six 6, sept 7, huit 8, dix 10, douze 12, quinze 15, vingt 20, trente 30,
-    quarante 40, cinquante 50, soixante 60, cent 100,
+    quarante 40, cinquante 50, soixante 60, quatre-vingts 80, cent 100, deux cents 200, trois cents 300,
     dy 2, tre 3, tri 3, kater 4, katra 4, pese 5, gjashte 6, shtate 7, nente 9, dhjete 10, njezet 20, tridhjete 30,
     dyzet 40, pesedhjete 50, njeqind 100`).map((pair): [string, number] => {
-    const [word = "", value] = pair.split(" ");
+    const [, word = "", value] = /^(.+) (\d+)$/.exec(pair) ?? [];
     return [word, Number(value)];
   }),
 );
-const WORD = `(?:${[...WORDS.keys()].join("|")})(?!\\p{L})`;
+/** "Vingt-cinq" is no number here, and neither twenty nor five. */
+const WORD = `(?:${[...WORDS.keys()].sort((a, b) => b.length - a.length).join("|")})(?![\\p{L}-])`;
 
 /** Where a number begins, for who looks ahead. */
 export const COUNT = `(?:\\d|${WORD})`;
@@ -103,7 +106,14 @@ const COUNTED = new RegExp(
 
 /** "4 x 5 m", "120x140 cm", "10 x 2 x 0,8 m" */
 const SIZE = new RegExp(
-  `${START}(${NUMBER})\\s*(?:m|cm|mm)?\\s*[x×*]\\s*(${NUMBER})(?:\\s*(?:m|cm|mm)?\\s*[x×*]\\s*(${NUMBER}))?(?:\\s*(m|meter|metra|metres?|cm|mm)(?![\\p{L}\\d²³^]))?`,
+  `${START}(${NUMBER})\\s*(?:(?:m|cm|mm)?\\s*[x×*]|(?:m|metres?|meter|metra)\\s+(?:sur|mal|auf|me))\\s*(${NUMBER})(?:\\s*(?:m|cm|mm)?\\s*[x×*]\\s*(${NUMBER}))?(?:\\s*(m|meter|metra|metres?|cm|mm)(?![\\p{L}\\d²³^]))?`,
+  "gu",
+);
+
+/** "3 Zimmer à 15 m²" */
+const ROOMS = new RegExp(
+  `${START}(\\d{1,2}|${WORD})\\s+${oneOf(`
+    zimmer, raume, bader, wohnungen, buros, chambres, pieces, appartements, bureaux, studios, dhoma, banesa, zyra`)}\\s+(?:zu je|mit je|je|jeweils|a|de|chacune? de|me nga|nga)\\s+(${NUMBER})\\s*(?:m2|m²|qm|quadratmetern?|metres? carres?|metra katrore?)(?!\\p{L})`,
   "gu",
 );
 
@@ -120,6 +130,25 @@ const SIZE_BEFORE = new RegExp(
   "u",
 );
 
+/** "5 Fenster (3 Stück 120x140, 2 Stück 80x100)" */
+const AMONG = /(?:^|\s)\d{1,3}\s+\p{L}[^()]*\([^()]*$/u;
+
+/** "3 Decken (je 20 m²)" */
+const EACH_OF = new RegExp(
+  `(?:^|\\s)(\\d{1,3}|${WORD})\\s+\\p{L}[\\p{L} -]*[\\s(](?:je|jeweils|a|chacune? de)\\s*$`,
+  "u",
+);
+const EACH_BEHIND = /^\s*\(?(?:je|jeweils|a|chacune? de)\s+\d+(?:[.,]\d+)?\s*(?:m|qm|lfm|meter)/u;
+const LENGTHS: ReadonlySet<Unit> = new Set<Unit>(["m²", "m³", "lfm"]);
+
+/** "45 m², davon 12 m² im Flur", "30 m² statt 45 m²" */
+const PART_OF =
+  /(?<!\p{L})(?:davon|darunter|dont|prej (?:tyre|te cilave)|statt|anstatt|anstelle von|au lieu de|ne vend te)\s*$/u;
+
+/** "Boiler 300 l" */
+const VESSEL =
+  /(?:boiler|bojler|speicher|tank|tonne|chauffe-eau|ballon|cumulus)\p{L}*[\s,:(]*(?:mit|von|zu|de|a|me|prej)?\s*$/u;
+
 /** Then a time is a date: "um 14 h", "in 3 Tagen". */
 const TIMES: ReadonlySet<Unit> = new Set<Unit>(["Std", "Tag", "Monat"]);
 const TIME_BEFORE = new RegExp(
@@ -133,15 +162,24 @@ const TIME_BEFORE = new RegExp(
 const OFTEN_BEHIND =
   /^\s*(?:taglich|wochentlich|monatlich|jahrlich|(?:pro|im|in der|je|par|ne) (?:tag|woche|monat|jahr|semaine|mois|an|jave|muaj|vit)(?!\p{L}))/u;
 
-/** What is counted here is no work. */
+/** What is counted here is no work. Zimmertüren and Decken are. */
 const NOT_WORK = new RegExp(
-  `^(?:${stems(`
-    uhr, jan, feb, marz, maerz, apr, mai, jun, jul, aug, sep, okt, nov, dez, fevr, mars, avr, juin, aout, oct, dec,
-    shkurt, prill, maj, qershor, korrik, gusht, shtator, tetor, nentor, dhjetor, jahr, ans, annee, vjet, vjec, vite,
-    woche, semaine, jave, tag, jour, dit, monat, mois, muaj, minut, person, kinder, enfant, femij, zimmer, dhom,
-    stock, etage, kat, mal, fois, here, cm, mm, prozent, grad, eur, chf, fr, sfr, frank, franc, og, eg, ug, wohnung, parteien, familien,
-    bis, oder, und, ou, et, deri, dhe, x`).join("|")})`,
+  `^${oneOf(`
+    uhr, jan, januar, janar, janvier, feb, februar, fevrier, fevr, shkurt, marz, maerz, mars, apr, april, avril, avr,
+    prill, mai, maj, jun, juni, juin, qershor, jul, juli, juillet, korrik, aug, august, aout, gusht, sep, sept,
+    september, septembre, shtator, okt, oktober, oct, octobre, tetor, nov, november, novembre, nentor, dez, dezember,
+    dec, decembre, dhjetor, jahre?n?, ans?, annees?, vjet, vjec, vite, wochen?, semaines?, jave, tage?n?, jours?, dite?,
+    monate?n?, mois, muaj, minut\\p{L}*, person\\p{L}*, personnes?, kindern?, enfants?, femije, zimmern?, dhoma\\p{L}?,
+    dhome, stock, stockwerken?, geschossen?, etagen?, etages?, kate?, mal, fois, here, cm, mm, prozent, grad, euros?, eur,
+    chf, fr, sfr, franken, francs?, franga, og, eg, ug, wohnung, wohnungen, parteien, familien, kwp?, watt, volt, zoll,
+    liter, cents, bis, oder, und, ou, et, deri, dhe, x`)}(?!\\p{L})`,
+  "u",
 );
+
+/** "Haus Nr. 12" */
+const NAMING = /(?<!\p{L})(?:nr|no|n°|nummer|numero|numri|pos)\.?\s*$/u;
+
+const LISTED = /(?<=\p{L}{2}\s*:?)\s+(\d{1,2})\s*$/u;
 
 /** What is not to be read again; the places of the rest stay. */
 const blanked = (text: string, from: number, to: number) =>
@@ -155,6 +193,11 @@ export function figuresIn(text: string): Figure[] {
   for (const { 0: size, index } of sizes) free = blanked(free, index, index + size.length);
 
   const figures: Figure[] = [];
+  for (const { 0: all, 1: rooms = "", 2: each = "", index } of free.matchAll(ROOMS)) {
+    const qty = Math.round(numberOf(rooms) * numberOf(each) * 100) / 100;
+    figures.push({ kind: "measure", qty, unit: "m²", from: index, to: index + all.length });
+    free = blanked(free, index, index + all.length);
+  }
   for (const { 0: all, 1: least, 2: number = "", 3: form = "", index } of free.matchAll(MEASURE)) {
     const to = index + all.length;
     const unit = unitsByForm.get(form.replace(/\s+/g, " ").replace(/\.$/, "")) ?? null;
@@ -163,14 +206,29 @@ export function figuresIn(text: string): Figure[] {
     const isOther =
       unit === "lfm"
         ? SIZE_BEHIND.test(behind) || SIZE_BEFORE.test(before)
-        : (unit && TIMES.has(unit) && TIME_BEFORE.test(before)) ||
-          (unit === "Stk" && OFTEN_BEHIND.test(behind));
-    const kind = least === undefined ? "measure" : "range";
-    if (!isOther) figures.push({ kind, qty: numberOf(number), unit, from: index, to });
+        : (unit === "l" &&
+            (VESSEL.test(before) || /^\s*\p{L}*(?:tank|boiler|speicher)/u.test(behind))) ||
+          (unit && TIMES.has(unit) && TIME_BEFORE.test(before)) ||
+          (unit === "Stk" &&
+            (OFTEN_BEHIND.test(behind) || AMONG.test(before) || EACH_BEHIND.test(behind)));
+    const count = unit && LENGTHS.has(unit) ? EACH_OF.exec(read.slice(0, index))?.[1] : undefined;
+    // Whether four pipes of 9 m are wanted by the metre is not sure.
+    const isSure = least === undefined && (count === undefined || unit === "m²");
+    const qty = Math.round(numberOf(count ?? "1") * numberOf(number) * 10_000) / 10_000;
+    if (!isOther && !PART_OF.test(before)) {
+      figures.push({ kind: isSure ? "measure" : "range", qty, unit, from: index, to });
+    }
     free = blanked(free, index, to);
   }
 
   for (const { 0: all, 1: a = "", 2: b = "", 3: c, 4: unit, index } of sizes) {
+    const [area] = /^\s*(?:m2|m²|qm)(?!\p{L})/u.exec(read.slice(index + all.length)) ?? [];
+    if (area) {
+      const qty = Math.round(numberOf(a) * numberOf(b) * 100) / 100;
+      const to = index + all.length + area.length;
+      figures.push({ kind: "measure", qty, unit: "m²", from: index, to });
+      continue;
+    }
     if (!unit?.startsWith("m") || unit === "mm") continue;
     const product = [a, b, c ?? "1"].reduce((total, number) => total * numberOf(number), 1);
     const qty = Math.round(product * 100) / 100;
@@ -180,8 +238,24 @@ export function figuresIn(text: string): Figure[] {
 
   for (const { 0: all, 1: number = "", index } of free.matchAll(COUNTED)) {
     const to = index + all.length;
-    if (NOT_WORK.test(free.slice(to))) continue;
-    figures.push({ kind: "count", qty: numberOf(number), unit: null, from: index, to });
+    const qty = numberOf(number);
+    const behind = free.slice(to);
+    const isSize = !Number.isInteger(qty) && SIZE_BEHIND.test(behind);
+    if (isSize || NOT_WORK.test(behind) || NAMING.test(free.slice(0, index))) continue;
+    figures.push({ kind: "count", qty, unit: null, from: index, to });
+  }
+
+  // "Steckdosen: 8"
+  const last = LISTED.exec(free);
+  if (last && libRank(text.slice(0, last.index)).length > 0) {
+    const { 0: all, 1: number = "", index } = last;
+    figures.push({
+      kind: "count",
+      qty: Number(number),
+      unit: null,
+      from: index,
+      to: index + all.length,
+    });
   }
 
   const lump = LUMP.exec(read);
@@ -223,8 +297,9 @@ const PRICE = new RegExp(
   `${EACH}(?:(?<![\\p{L}\\d])(?:€|(?:eur|euro|chf|s?fr)(?!\\p{L})\\.?)\\s*${AMOUNT}(?:[.,][-–]{1,2})?|${AMOUNT}\\s*${CURRENCY})${PER}`,
   "u",
 );
-/** "à 38.50" */
-const BARE = /(?<![\p{L}\d])(?:a|zu|je)\s+(\d+[.,]\d\d)(?![\d.,]|\s*\p{L})/u;
+/** "à 38.50", "38.50 pro Meter" */
+const BARE =
+  /(?<![\p{L}\d])(?:(?:a|zu|je)\s+(\d+[.,]\d\d)(?![\d.,]|\s*\p{L})|(\d+[.,]\d\d)\s*(?:pro|per|par|je)\s+(?:m2|m²|qm|m|meter|metre|stunde|std|stuck|stk|piece|heure)(?!\p{L}))/u;
 
 /** What may be spent is no price. */
 const BUDGET = new RegExp(
@@ -245,15 +320,15 @@ export function cutPrice(text: string, qty: number): Price {
   const match = PRICE.exec(read);
   const bare = match ? null : BARE.exec(read);
   if (bare) {
-    const { 0: all, 1: amount = "", index } = bare;
-    return { price: figureOf(amount), rest: cut(text, index, index + all.length) };
+    const { 0: all, 1: each, 2: amount = "", index } = bare;
+    return { price: figureOf(each ?? amount), rest: cut(text, index, index + all.length) };
   }
   if (!match) return { price: null, rest: text };
   const { 0: all, 1: each, 2: behind, 3: before, index, groups } = match;
   const price = figureOf(behind ?? before ?? "");
   const ahead = read.slice(0, index);
   const per = HOURLY.test(ahead) ? "Std" : unitIn(groups?.per);
-  if (!each && !per && (BUDGET.test(ahead) || (qty !== 1 && TOTAL.test(ahead)))) {
+  if (!each && (BUDGET.test(ahead) || (!per && qty !== 1 && TOTAL.test(ahead)))) {
     return { price: null, rest: text };
   }
   return { price, per, rest: cut(text, index, index + all.length) };

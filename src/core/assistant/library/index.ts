@@ -95,7 +95,7 @@ const ORDINARY = new Set(
     helfen, vorhanden, vorhandene, vorhandenen, paket, pakete, netto, geandert, bewahren, entfernt, entfernen, entfernung,
     abfahrt, planer, planieren, markieren, markiert, gestellt, aufheben, ausgeben, verzug, siegel, mobil, mobile,
     ensuite, conduire, condition, conditions, restaurer, ouvrir, deplacer, percent,
-    shkolla, shkolle, udhezim, ndihme, ndihma, perseri, perseritje, dimeror, perndryshe`),
+    shkolla, shkolle, udhezim, ndihme, ndihma, perseri, perseritje, dimeror, perndryshe, immeuble, immeubles, aufbau, aufbauen, aufgebaut`),
 );
 
 const TYPO = 0.75;
@@ -155,8 +155,9 @@ function find(word: string): WordHits {
   for (const reference of byFirst.get(word.charAt(0)) ?? []) {
     add(reference, strength(word, reference));
   }
-  for (let n = 4; n <= word.length - 3; n++) {
-    for (let at = 1; at + n <= word.length; at++) {
+  for (let n = 4; n <= word.length - 3 && !ORDINARY.has(word); n++) {
+    // One letter is no part of a word: "gestrichen" has no "Estrich".
+    for (let at = 2; at + n <= word.length; at++) {
       for (const reference of byText.get(word.slice(at, at + n)) ?? []) add(reference, COMPOUND);
     }
   }
@@ -205,6 +206,8 @@ export const isRemoval = (word: string) => isAny(word, removals);
 const CONTEXT = 0.75;
 const MOST_CONTEXT = 2;
 
+const BOUGHT: ReadonlySet<string> = new Set(["kg", "l", "Sack"]);
+
 const MOST_TEXTS = 2000;
 const ranked = new Map<string, readonly LibraryHit[]>();
 
@@ -223,7 +226,9 @@ export function libRank(text: string, unit?: string | null): readonly LibraryHit
 function rankedBy(text: string, unit: string | null | undefined): LibraryHit[] {
   const keys = new Map<LibraryService, number>();
   const ctx = new Map<LibraryService, number>();
-  const said = words(text.replace(GONE, "$& entfernen"));
+  const said = words(
+    text.replace(MANAGER, " ").replace(GONE, "$& entfernen").replace(CARE, "$& mähen"),
+  );
   said.forEach((word, at) => {
     if (/^\d/.test(word) || said.indexOf(word) < at) return;
     const hits = hitsOf(word);
@@ -239,6 +244,8 @@ function rankedBy(text: string, unit: string | null | undefined): LibraryHit[] {
     if (e.need && !context) continue;
     if (isToGo && !removing.has(e)) continue;
     // Who writes "putzen" means that, also where windows are counted, and "Zaun streichen" is painting.
+    // "25 kg Fliesenkleber" is bought, not laid.
+    if (unit && BOUGHT.has(unit) && e.unit === "m²") continue;
     const other = e.need || painting.has(e) ? 0 : -0.5;
     const fit = unit ? (unit === e.unit ? 0.5 : other) : 0;
     const score = 2 * key + CONTEXT * context + fit;
@@ -247,9 +254,16 @@ function rankedBy(text: string, unit: string | null | undefined): LibraryHit[] {
   return found.sort((a, b) => b.score - a.score || a.e.i - b.e.i);
 }
 
+/** Who writes this in French is a property manager. */
+const MANAGER = /(?:notre|votre|la|une|cette) r[ée]gie(?!\p{L})|r[ée]gie (?:du|de|des)(?!\p{L})/giu;
+
 /** "Der alte Zaun muss weg": on its own the word is a path. */
 const GONE =
-  /(?<!\p{L})(?:weg (?:muss|mue?ss?|soll|kommt)|(?:muss|müssen|soll|sollen|kann|kommt|kommen) (?:weg|ab))(?!\p{L})/giu;
+  /(?<!\p{L})(?:weg (?:muss|mue?ss?|soll|kommt)|(?:muss|müssen|soll|sollen|kann|kommt|kommen) (?:weg|ab)|(?<=\p{L}{3} )ab$)(?!\p{L})/giu;
+
+/** "Rasen, 14 x pro Jahr" */
+const CARE =
+  /(?:rasen|gazon|pelouse|bar[ie]n?).*(?:(?:pro|im|par|n[ëe]) (?:jahr|monat|woche|an|mois|semaine|vit|muaj|jav[ëe])|w[öo]chentlich|alle \d+ wochen)/giu;
 
 /** In "Steckdosen in der Küche" nobody asks for a kitchen. */
 const PLACE = 0.9;
@@ -270,7 +284,8 @@ export function asksForWork(text: string): boolean {
   const best = libRank(text)[0];
   if (!best || best.score < NAMED) return false;
   const said = [...new Set(words(text))];
-  if (said.some(isVerb)) return true;
+  if (said.some((word) => isVerb(word) || /(?:zieren|putzen|pflastern|verfugen)$/.test(word)))
+    return true;
   const telling = said.map(hitsOf).filter(({ keys, ctx }) => keys.has(best.e) || ctx.has(best.e));
   return best.score >= CLEAR && telling.length > 1;
 }

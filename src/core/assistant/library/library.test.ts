@@ -21,6 +21,7 @@ const cases: [text: string, unit: string | null, ...hits: (string | number)[]][]
   ["Fenster", "Stk", "Fenster einbauen", 2.5],
   ["vmc", null, "Lüftung montieren", 2],
   ["Steckdosen in der Küche setzen", null, "Steckdose montieren"],
+  ["Die Wände müssen gestrichen werden", null, "Wände streichen"],
   ["Lattenzaun muss weg", null, "Alten Zaun abbauen"],
   // Longer than the word, or ordinary words that look like one of the trades.
   ["vmcs", null],

@@ -3,19 +3,19 @@
 export const VERBS = {
   LAY: "shtr vendos verleg pose poser",
   PAINT: `ngjyr lyer lyej lyrj =boj boje bojat bojis bojatis moler
-    streich anstrich maler peint peindr`,
+    streich gestrich anstrich maler =malen =male =gemalt peint peindr repeind`,
   INST: `instal intal installi mont lidh vendos nderr ndrr ndertoj
     einbau anschliess anschlies install austausch auswechs ersetz ersatz =setzen =gesetzt =bauen =gebaut =rein
     poser remplac changer constru`,
   DEMO: `prish rrenim rrenoj =heq heqj =hiq hjek largim largoj shemb
-    abbruch abbrech abschlag abriss entfern demont rueckbau ruckbau ausbau abbau aufnehm =raus =runter rausreiss
+    abbruch abbrech abschlag abriss entfern demont rueckbau ruckbau ausbau abbau aufnehm =raus =use =runter rausreiss
     demol depos arrach`,
   REPAIR: `rregull ndreq riparim ripar sanim sanoj
-    sanier repar erneuer renov ausbesser flick undicht tropft defekt kaputt pikon fuite casse`,
+    sanier repar erneuer renov ausbesser flick undicht tropft defekt kaputt klemm pikon fuite casse`,
   CLEAN: "pastr fshi larj reinig nettoy",
 };
 
 /** "Fliesen verlegen, Bad streichen": with a word like these a thing becomes a work. */
 export const ALL_VERBS = `${Object.values(VERBS).join(" ")}
   =entsorgen =liefern =raumen =streuen =schneiden =fallen =mahen =pflanzen =bohren =graben =olen =abdichten
-  =livrer =evacuer =tailler =couper =tondre =planter =abattre kosit krasit =pre =prit`;
+  =schleifen =livrer =prevoir =evacuer =tailler =couper =tondre =planter =abattre kosit krasit =pre =prit`;
