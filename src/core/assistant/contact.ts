@@ -167,6 +167,9 @@ const INTRODUCED = new RegExp(
   "u",
 );
 
+/** The head of a forwarded mail */
+const FROM = new RegExp(`^(?:Von|De|From|Nga) ?: "?(${NAME})"?[ ]*(?:<|\\[|$)`, "mu");
+
 const CLOSING = new RegExp(
   `(?<!\\p{L})${oneOf(`
     gr[üu]e?(?:ss|ß)(?:e|en|li)?, lg, vg, mfg, danke?, cordialement, salutations, remerciements, merci, avance,
@@ -217,7 +220,7 @@ function personIn(message: string): Pick<Contact, "salutation" | "firstName" | "
     if (ADDRESSED.test(message.slice(Math.max(0, index - 20), index))) continue;
     return { salutation: SALUTATIONS[title], ...namesOf(name) };
   }
-  const name = INTRODUCED.exec(message)?.[1] ?? signedBy(message);
+  const name = INTRODUCED.exec(message)?.[1] ?? signedBy(message) ?? nameAt(FROM, message);
   return name ? { salutation: "", ...namesOf(name) } : {};
 }
 

@@ -29,6 +29,9 @@ test.each<[message: string, id: string]>([
   ["Angebot für Hans Keller: 20 m² Laminat", "hans"],
   ["oferte per velanin, 20 m2 pllaka", "velani"],
   ["Für die Hausverwaltung Brandt 20 m² Laminat", "firm"],
+  // The firm's Mrs. Velani is greeted, and a brook is cleared.
+  ["Hallo Frau Velani, 20 m² Laminat", ""],
+  ["Anfrage: Räumung Bach, 20 m³", ""],
   // Neither Mr. Weiss nor Mr. Bach writes here, and Eva Velani is somebody else.
   ["Im Keller am Bach die Wände weiss streichen, 20 m²", ""],
   ["20 m² Laminat\nFreundliche Grüsse\nEva Velani", ""],

@@ -16,7 +16,7 @@ import type { CatalogItem } from "../sales/service.ts";
 import type { Contact } from "./contact.ts";
 import type { Choice } from "./learned.ts";
 import { type LibraryEntry, serviceNamed } from "./library/index.ts";
-import { extract, type Piece } from "./message.ts";
+import { extract, ownLetter, type Piece } from "./message.ts";
 import { senderOf } from "./sender.ts";
 
 /** A position as the message proposes it and the user corrects it. */
@@ -61,7 +61,7 @@ export interface Reading {
 
 export function read(data: FirmData, message: string): Reading {
   const { items, contact, lang } = extract(message, data.catalog, data.settings.ruvoLearn);
-  const cust = senderOf(data.customers, message, contact);
+  const cust = senderOf(data.customers, ownLetter(message), contact);
   const docLang = langOf(data, { customerId: cust });
   return {
     cust,

@@ -64,11 +64,30 @@ const FRACTIONS: Readonly<Record<string, string>> = { "½": "5", "¼": "25", "¾
 
 const LONGEST = 50_000;
 
+/** Where the letter that is answered begins: a mail program's line, or the head of a copied mail. */
+const ANSWERED = new RegExp(
+  `\\n[ \\t]*(?:${[
+    "[-_]{3,} ?(?:Urspr|Original|Message|Mesazh|Weitergel)",
+    "(?:Am|Le|On|Më) [^\\n]{5,90}(?:\\n[^\\n]{0,60})?(?:schrieb|a écrit|wrote|shkroi)[^\\n]{0,90}:[ \\t]*(?:\\n|$)",
+    "(?:Von|De|From|Nga) ?: [^\\n]+\\n[ \\t]*(?:Gesendet|Datum|Envoyé|Date|Sent|Dërguar|An|À|To) ?:",
+  ].join("|")})`,
+  "u",
+);
+
+/** The customer's own letter. A forwarded one begins with its head. */
+export function ownLetter(message: string): string {
+  const at = message.search(ANSWERED);
+  return at > 0 && message.slice(0, at).trim() ? message.slice(0, at) : message;
+}
+
+/** "[12.01.27, 18:22:10] Beat Kunz: Hoi", as chats are copied */
+const CHAT = /^\u200e?\[?(?=[^\]\n]{0,12}\d:\d\d)[\d.:/, ]{10,22}\]?(?: -)? ([^:\n]{2,40}): /gmu;
+
 /** Without lines that only introduce a list, and without the firm's own letter below the answer. */
 function tidied(message: string): string {
   return (
-    message
-      .slice(0, LONGEST)
+    ownLetter(message.slice(0, LONGEST))
+      .replace(CHAT, "Von: $1\n")
       .normalize("NFC")
       .replace(/[^\S\n]*\|[^\S\n]*/g, ", ")
       .replace(/[^\S\n]+/g, " ")

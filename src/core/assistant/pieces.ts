@@ -278,7 +278,10 @@ function addWorks(pieces: Sentence[], parts: readonly Part[], isList: boolean): 
     ) {
       // In "Wohnung 110 m², Laminat 62 m²" the first figure tells nothing.
       const hasOwn = figuresIn(part.text).some(({ unit }) => unit);
-      const text = isArea(open) && hasOwn ? part.text : open + part.text;
+      let text = isArea(open) && hasOwn ? part.text : open + part.text;
+      if (last && hasOwn && pieces.length > start && isMoreOf(text, last.text)) {
+        text = `${pieces.pop()?.text}, ${text}`;
+      }
       pieces.push({ text, isWork: scoreOf(text) > 0, isSum: isArea(open) && !hasOwn });
       open = "";
     } else if (last && pieces.length > start && !open) {
@@ -308,6 +311,15 @@ function isRoom(text: string, last: Sentence): boolean {
   return isOpen && libRank(last.everywhere ?? last.text)[0]?.e.unit === figure.unit;
 }
 
+/** "3 Zimmer streichen, 120 m² Wände" is one work. */
+function isMoreOf(text: string, last: string): boolean {
+  const said = besidesPlaces(last);
+  const isOpen = !hasFigure(last) && said.every((word) => isVerb(word) || AUXILIARY.has(word));
+  return isOpen && isFamily(libRank(last)[0]?.e ?? null, libRank(text)[0]?.e ?? null);
+}
+
+const AUXILIARY = new Set(stems("mussen, muss, sollen, soll, werden, sollten, bitte"));
+
 function isElsewhere(text: string, last: string): boolean {
   const [figure] = figuresIn(text);
   if (!figure?.unit || figure.unit !== figuresIn(last)[0]?.unit || !isPlace(text)) return false;
@@ -316,7 +328,7 @@ function isElsewhere(text: string, last: string): boolean {
 
 const PLACES = stems(`
   garten, kopsht, jardin, haus, shtepi, maison, wohnung, wohnflache, banes, appart, logement, zimmer, dhom, chambre,
-  keller, bodrum, cave, flache, surface, grundstuck, parzelle, parcelle, terrain, oborr, hof, cour, bad, banj, salle,
+  keller, treppenhaus, bodrum, cave, flache, surface, grundstuck, parzelle, parcelle, terrain, oborr, hof, cour, bad, banj, salle,
   kuch, kuzhin, cuisine, etage, stock, kate, flur, couloir, korridor, diele, eingang, buro, bureau, zyr, salon,
   sejour, raum, piece, local, geschoss, objekt, gebaude, batiment, habit, wohn`);
 

@@ -6,6 +6,7 @@ import { norm } from "../base/text.ts";
 import { type Customer, custName } from "../sales/customer.ts";
 import { type Contact, nameOf } from "./contact.ts";
 import { findName } from "./names.ts";
+import { oneOf } from "./quantities.ts";
 import { words } from "./text.ts";
 
 /** His id, or nothing. His own address tells more than a name that stands somewhere. */
@@ -23,7 +24,8 @@ export function senderOf(
       ));
   if (byAddress) return byAddress.id;
 
-  const possible = mentioned(customers, message);
+  const letter = message.replace(ADDRESSED, "$1");
+  const possible = mentioned(customers, letter);
   const whole = possible.map((customer) => ({
     id: customer.id,
     names: [
@@ -34,11 +36,15 @@ export function senderOf(
   }));
   return (
     findName(nameOf(contact), whole) ??
-    findName(message, whole) ??
-    byLastName(possible, message, contact) ??
+    findName(letter, whole) ??
+    byLastName(possible, letter, contact) ??
     ""
   );
 }
+
+/** "Hallo Frau Berger," is the firm. */
+const ADDRESSED =
+  /((?<!\p{L})(?:geehrte[rs]?|liebe[rs]?|hallo|hoi|sal[üu]|guten (?:tag|morgen|abend)|gr[üu]e?zi|bonjour|bonsoir|ch[eè]re?|p[ëe]rsh[ëe]ndetje|tung|mir[ëe]?dita))\s+(?:(?:Herr|Frau|Monsieur|Madame|M\.|Mme|Zoti|Zonja)\s+)?\p{Lu}[\p{L}'’-]+(?:\s\p{Lu}[\p{L}'’-]+)?(?=\s*(?:[,!.\n]|$))/giu;
 
 /** Those whose names may stand in the message: of thousands, few. */
 function mentioned(customers: readonly Customer[], message: string): Customer[] {
@@ -89,7 +95,17 @@ function withoutThings(message: string): string {
     /(?<!\p{L})(?:im|am|den|dem|der|das|die|vom|zum|zur|ein|eine[nmr]?)\s+\p{Lu}[\p{L}-]+/gu,
     " ",
   );
-  const names = text.match(/\p{Lu}[\p{L}'’-]+/gu);
+  const named = text.replace(THING, "$1 ");
+  const names = named.match(/\p{Lu}[\p{L}'’-]+/gu);
   // Who writes no capitals writes names without them too.
-  return names && /\s\p{Lu}/u.test(message) ? names.join(" ") : text;
+  return names && /\s\p{Lu}/u.test(message) ? names.join(" ") : named;
 }
+
+/** Also surnames; behind a title they are. */
+const THING = new RegExp(
+  `((?:Herrn?|Frau|Fam(?:ilie|\\.)|M\\.|Mme|Famille)\\s+\\p{L}+)|(?<!\\p{L})${oneOf(`
+    keller, stock, haus, hof, garten, bad, platz, wiese, wald, b[aä]ume?, busch, steine?, holz, stahl, acker, berg, bach,
+    see, graben, brunnen, kamin, ofen, maison, jardin, cour, salle, sol, mur, pierre, bois, four, porte, guri, gurit, dera,
+    kulla, mali, bari, weiss, wei(?:ß|sse?), schwarz, braun, grau, gr[uü]n, blanc, noir, gris, brun`)}(?!\\p{L})`,
+  "giu",
+);
