@@ -111,8 +111,13 @@ function tidied(message: string): string {
 
 // ---- What is no work ----
 
+/** "J'ai déjà le carrelage" */
+const THERE =
+  /(?<!\p{L})(?:j['’]ai d[ée]j[àa]|(?:nous|on) (?:avons|a) d[ée]j[àa]|(?:haben|habe) (?:wir|ich) (?:schon|bereits|selbst)|besorgen wir|i kom vet|e kemi vet)(?!\p{L})/iu;
+
 function isTalk(piece: string, sender: Contact): boolean {
-  return piece.trim().length < 2 || piece.includes("@") || norm(piece) === norm(nameOf(sender));
+  const isThere = THERE.test(piece) && !figuresIn(piece).some(({ unit }) => unit);
+  return isThere || piece.trim().length < 2 || piece.includes("@") || norm(piece) === norm(nameOf(sender));
 }
 
 /** "Bitte 45 €/m² für den Anstrich": the price of a work that was named before. */

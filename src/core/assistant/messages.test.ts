@@ -64,6 +64,11 @@ describe("with the firm's catalog", () => {
     ["bau", "hjek pllakat 20 m2, ngjyros murin 40 m2", ["Fliesen abschlagen", "Wände streichen"]],
     ["bau", "Flur 40 m² streichen, Glet 20 m2", ["Wände streichen", "Spachtelarbeiten Q2"]],
     ["garten", "20 m clôture, 3 Rosenschnitt", ["Zaunbau (Montage)", "Rosenschnitt"]],
+    ["bau", "Spachtelarbeiten Q3 20 m²", ["Spachtelarbeiten Q3"]],
+    ["garten", "30 m Hecke schneiden, 3 m hoch", ["Heckenschnitt über 2 m Höhe"]],
+    // Its price would be too low for such trees.
+    ["garten", "2 Tannen fällen, ca. 15 m hoch", [null]],
+    ["garten", "me shtru te ri 50 m2", [null]],
     // Its services only resemble these, and their prices would stand in the offer.
     ["garten", "Wände streichen 40 m², Bodenfliesen 8 m²", [null, null]],
     ["garten", "Dachrinne 12 m erneuern, 5 m³ Bauschutt entsorgen", [null, null]],

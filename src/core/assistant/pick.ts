@@ -2,16 +2,20 @@
 
 import { byId } from "../base/records.ts";
 import type { Unit } from "../data/tables.ts";
+import type { CatalogItem } from "../sales/service.ts";
 import { type CatalogIndex, isNamed } from "./catalog.ts";
 import type { Learned } from "./learned.ts";
 import {
   classOf,
+  isVerb,
   type LibraryHit,
   type LibraryService,
   libRank,
   serviceNamed,
 } from "./library/index.ts";
 import type { CatalogHit } from "./ranking.ts";
+import { norm } from "./text.ts";
+import { content } from "./words.ts";
 
 export interface Pick {
   match: CatalogHit | null;
@@ -72,12 +76,19 @@ function bestOf(
   unit: Unit | null,
   libs: readonly LibraryHit[],
 ): CatalogHit | null {
-  const hits = catalog.hits(text, unit);
+  const height = heightIn(text);
+  const hits = catalog.hits(text, unit).filter(({ c }) => isHighEnough(c, height));
   const [first] = hits;
+  // "Spachtelarbeiten Q3" is not Q2.
+  const whole = ` ${norm(text)} `;
+  const exact = hits.slice(0, MOST_EXACT).find(({ c }) => whole.includes(` ${norm(c.name)} `));
+  if (exact) return exact;
   if (first && first.score >= EXACT) return first;
 
   const e = libs[0]?.e;
-  const same = e ? catalog.same(e) : [];
+  const same = e ? catalog.same(e).filter((c) => isHighEnough(c, height)) : [];
+  const high = height !== null && hits.find(({ c }) => LIMIT.test(c.name) && classOf(c) === e);
+  if (high) return high;
   const direct = hits.find(({ c }) => same.includes(c));
   if (direct) return direct;
   const named = hits.slice(0, MOST_NAMED).find(({ c }) => isNamed(c, text));
@@ -86,9 +97,29 @@ function bestOf(
     const c = same.find((item) => item.unit === (unit ?? e.unit)) ?? same[0];
     return c ? { c, score: SAME_KIND } : null;
   }
-  if (!first) return null;
+  // "Shtru te ri" says what is to be done, but not with what.
+  if (!first || content(text).every(isVerb)) return null;
   const words = unit && first.c.unit === unit ? first.score - UNIT : first.score;
   return words >= LIKELY ? first : null;
 }
 
 const MOST_NAMED = 10;
+const MOST_EXACT = 50;
+
+// ---- Services by height: "Heckenschnitt bis 2 m Höhe" ----
+
+const HEIGHT =
+  /(\d+(?:[.,]\d+)?)\s*(?:m|meter|mètres?|metra)?\s*(?:hoch|hohe|(?:de )?haut|(?:t[ëe]|e) lart)|(?:höhe|hauteur|lart[ëe]si)\D{0,6}(\d+(?:[.,]\d+)?)/iu;
+const LIMIT = /(?<!\p{L})(bis|über|ab)\s+(\d+)\s*m(?!\p{L})/iu;
+
+function heightIn(text: string): number | null {
+  const [, before, behind] = HEIGHT.exec(text) ?? [];
+  const height = before ?? behind;
+  return height ? Number(height.replace(",", ".")) : null;
+}
+
+function isHighEnough({ name }: CatalogItem, height: number | null): boolean {
+  const [, word, limit] = LIMIT.exec(name) ?? [];
+  if (height === null || !word) return true;
+  return word.toLowerCase() === "bis" ? height <= Number(limit) : height >= Number(limit);
+}

@@ -241,7 +241,8 @@ function addWorks(pieces: Sentence[], parts: readonly Part[], isList: boolean): 
     const next = parts[i + 1];
     const isOwn = removes(open) && !removes(part.text) && scoreOf(part.text) >= THING;
     if (isOwn || (hasMeasure(open) && hasMeasure(part.text) && !isArea(open))) {
-      pieces.push({ text: open, isWork: isOwn || scoreOf(open) > 0 });
+      const text = open.replace(/[\s,]+(?:(?:und|plus|et|dhe|edhe)\s+)?$/u, "");
+      pieces.push({ text, isWork: isOwn || scoreOf(open) > 0 });
       open = "";
     }
     const last = pieces.at(-1);
