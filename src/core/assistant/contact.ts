@@ -194,6 +194,13 @@ function signedBy(message: string): string | undefined {
     const name = nameAt(SIGNED, line);
     if (name?.includes(" ") && (streetIn(next) || placeIn(next).zip || phoneIn(next))) return name;
   }
+  // "Merci vilmal, Trudi Ammann, Oberdorfstrass 3, 8810 Horgen"
+  const { zip } = placeIn(message);
+  for (const place of [streetIn(message, zip), zip, phoneIn(message)]) {
+    const before = place && message.slice(0, message.indexOf(place)).replace(LABEL, "");
+    const name = before && nameAt(ENDED, before);
+    if (name) return name;
+  }
   // "… bis morgen. Besa Morina, besa@example.com"
   const end = message.replace(EMAIL, "").replace(PHONE, "").trimEnd();
   return nameAt(ENDED, end);
@@ -213,7 +220,11 @@ function nameAt(form: RegExp, text: string): string | undefined {
   return name && !NO_NAME.test(name) ? name : undefined;
 }
 
-const ENDED = new RegExp(`[.!?,:]\\s+(${PERSON}[ ]${PERSON})[\\s,.]*$`, "u");
+const LABEL = /[\s,]*(?:(?:tel(?:efon)?|natel|handy|mobile?|t[ée]l)\b[.:]*)?\s*$/iu;
+const ENDED = new RegExp(
+  `[.!?,:]\\s+(?:Dipl\\.-Ing\\.[ ]|Dr\\.[ ])?(${PERSON}[ ]${PERSON})[\\s,.]*$`,
+  "u",
+);
 
 function personIn(message: string): Pick<Contact, "salutation" | "firstName" | "lastName"> {
   for (const { 1: title = "", 2: name = "", index } of message.matchAll(TITLED)) {

@@ -117,7 +117,12 @@ const THERE =
 
 function isTalk(piece: string, sender: Contact): boolean {
   const isThere = THERE.test(piece) && !figuresIn(piece).some(({ unit }) => unit);
-  return isThere || piece.trim().length < 2 || piece.includes("@") || norm(piece) === norm(nameOf(sender));
+  return (
+    isThere ||
+    piece.trim().length < 2 ||
+    piece.includes("@") ||
+    norm(piece) === norm(nameOf(sender))
+  );
 }
 
 /** "Bitte 45 €/m² für den Anstrich": the price of a work that was named before. */

@@ -28,13 +28,20 @@ export function piecesOf(message: string): Sentence[] {
   let topic = "";
   let isList = false;
   let room = "";
+  let asked = "";
   for (const line of message.split(SENTENCES)) {
     const sentence = line.replace(ITEM, "");
     const area = room;
     room = sentence.endsWith(":") && isArea(sentence) ? measureIn(sentence) : "";
     if (room) continue;
-    const parts = partsOf(sentence.replace(GREETING, "").trim()).map((part) => under(topic, part));
-    topic = sentence.endsWith(":") && !asksForWork(sentence) ? sentence.slice(0, -1) : "";
+    const parts = partsOf(sentence.replace(GREETING, "").trim()).map((part) =>
+      painted(asked, under(topic, part)),
+    );
+    const trade = TRADE.exec(sentence)?.[0];
+    const isTopic = sentence.endsWith(":") && (trade !== undefined || !asksForWork(sentence));
+    topic = isTopic ? (trade ?? sentence).slice(0, -1) : "";
+    asked = sentence.endsWith(":") && !isTopic && !hasFigure(sentence) ? sentence : "";
+    if (trade && !hasFigure(sentence)) continue;
     // "Vielen Dank für die Badsanierung und die Beratung" asks for nothing.
     const end = parts.findIndex(({ text }) => isThanks(text));
     const start = pieces.length;
@@ -53,6 +60,17 @@ export function piecesOf(message: string): Sentence[] {
   }
   return pieces;
 }
+
+/** "Wohnung streichen: Wände 180 m², Decken 75 m², 6 Türen" */
+function painted(asked: string, part: Part): Part {
+  const verb = words(asked).find((word) => PAINTS.test(word));
+  return verb && hasFigure(part.text) ? lendOn(part, { text: asked, joint: "" }, verb) : part;
+}
+
+const PAINTS = /^(?:streich|gestrich|malen$|repeind|peindr|ngjyr|lye)/;
+
+/** "Kostenvoranschlag Maler:" */
+const TRADE = /\p{L}*(?:arbeiten|maler|gipser|plattenleger|fliesenleger)\s*:$/iu;
 
 /** Begin a line of a list, with and without a bullet: what stands there is wanted, also without a verb. */
 export const BULLET = "\ue001";
@@ -133,10 +151,10 @@ const SAID = stems(
 /** "Die Wand zwischen Küche und Bad" */
 const BETWEEN = "(?<!\\p{L})(?:zwischen|entre|mes|midis)\\s+(?:\\p{L}+\\s+){0,2}\\p{L}+";
 const JOINTS = new RegExp(
-  `(,\\s+(?:(?:und|plus|sowie|ausserdem|zusätzlich|dann|danach|anschliessend|et|puis|dhe|edhe|pastaj)\\s+)?|,(?=\\p{L})|\\s*[+&]\\s*|(?<!${BETWEEN})\\s+(?:${stems(`
+  `(,\\s+(?:(?:und|plus|sowie|ausserdem|zusätzlich|dann|danach|anschliessend|et|puis|dhe|edhe|pastaj)\\s+)?|,(?=\\p{L})|\\s*[+&]\\s*|\\s+/\\s+|(?<!${BETWEEN})\\s+(?:${stems(`
     und dann noch, und dann, und auch, und dazu, dazu, und, sowie, plus, ausserdem, außerdem, zusätzlich, danach,
     anschliessend, anschließend, nachher, dann, inkl\\., inklusive, si dhe, si edhe, dhe, edhe, gjithashtu, pastaj, mandej,
-    e(?= (?:me|nj[ëe]|\\d+) ),
+    e(?= (?:me|nj[ëe]) ),
     ainsi que, et puis, et, puis, ensuite, y compris`).join(
     "|",
   )})\\s+|\\s+(?=(?:${SAID.join("|")})\\s))`,
@@ -195,11 +213,16 @@ function withVerbs(parts: readonly Part[]): Part[] {
     const first = said.find((word) => isVerb(word) || namesService(word)) ?? "";
     // "Küche raus, neue Küche" is no second removal.
     const verb = isVerb(first) ? first : said.find((word) => isVerb(word) && !isRemoval(word));
-    const isGerman = /\p{L}{3}en$/u.test(verb ?? "");
-    before = lend(part, before, verb, isGerman ? `${part.text} ${verb}` : `${verb} ${part.text}`);
+    before = lendOn(part, before, verb);
     lent[i] = before;
   });
   return lent;
+}
+
+/** From what stands before. German has its verb at the end. */
+function lendOn(part: Part, lender: Part, verb: string | undefined): Part {
+  const isGerman = /\p{L}{3}en$/u.test(verb ?? "");
+  return lend(part, lender, verb, isGerman ? `${part.text} ${verb}` : `${verb} ${part.text}`);
 }
 
 /** Only where it tells more of the work, and from a part that has a work of its own. */
@@ -278,10 +301,11 @@ function addWorks(pieces: Sentence[], parts: readonly Part[], isList: boolean): 
       (isArea(open) && scoreOf(part.text) >= THING)
     ) {
       // In "Wohnung 110 m², Laminat 62 m²" the first figure tells nothing.
-      const hasOwn = figuresIn(part.text).some(({ unit }) => unit);
+      const hasOwn = hasFigure(part.text);
       let text = isArea(open) && hasOwn ? part.text : open + part.text;
-      if (last && hasOwn && pieces.length > start && isMoreOf(text, last.text)) {
-        text = `${pieces.pop()?.text}, ${text}`;
+      if (last && hasOwn && (isList || pieces.length > start) && isMoreOf(text, last.text)) {
+        const before = pieces.pop()?.text;
+        if (pieces.length >= start) text = `${before}, ${text}`;
       }
       pieces.push({ text, isWork: scoreOf(text) > 0, isSum: isArea(open) && !hasOwn });
       open = "";
@@ -319,7 +343,10 @@ function isMoreOf(text: string, last: string): boolean {
   return isOpen && isFamily(libRank(last)[0]?.e ?? null, libRank(text)[0]?.e ?? null);
 }
 
-const AUXILIARY = new Set(stems("mussen, muss, sollen, soll, werden, sollten, bitte"));
+const AUXILIARY = new Set(
+  stems(`
+    mussen, muss, sollen, soll, werden, sollten, bitte, komplett, ganz, ganze, neu, alles, entierement, complet, tout`),
+);
 
 function isElsewhere(text: string, last: string): boolean {
   const [figure] = figuresIn(text);
@@ -328,7 +355,7 @@ function isElsewhere(text: string, last: string): boolean {
 }
 
 const PLACES = stems(`
-  garten, kopsht, jardin, haus, shtepi, maison, wohnung, wohnflache, banes, appart, logement, zimmer, dhom, chambre,
+  garten, kopsht, jardin, haus, shtepi, shpi, maison, wohnung, wohnflache, banes, appart, logement, zimmer, dhom, chambre,
   keller, treppenhaus, bodrum, cave, flache, surface, grundstuck, parzelle, parcelle, terrain, oborr, hof, cour, bad, banj, salle,
   kuch, kuzhin, cuisine, etage, stock, kate, flur, couloir, korridor, diele, eingang, buro, bureau, zyr, salon,
   sejour, raum, piece, local, geschoss, objekt, gebaude, batiment, habit, wohn`);

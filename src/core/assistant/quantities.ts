@@ -130,6 +130,9 @@ const SIZE_BEFORE = new RegExp(
   "u",
 );
 
+/** "Appartement de 4 pièces" */
+const FLAT = /(?:appartement|logement|maison|villa|studio)\s*(?:de\s*)?$/u;
+
 /** "5 Fenster (3 Stück 120x140, 2 Stück 80x100)" */
 const AMONG = /(?:^|\s)\d{1,3}\s+\p{L}[^()]*\([^()]*$/u;
 
@@ -153,14 +156,14 @@ const VESSEL =
 const TIMES: ReadonlySet<Unit> = new Set<Unit>(["Std", "Tag", "Monat"]);
 const TIME_BEFORE = new RegExp(
   `(?:^|\\s)${oneOf(`
-    in, um, ab, vor, nach, seit, gegen, bis, innert, innerhalb, binnen, dans, a, vers, des, avant, apres, depuis, sous,
+    a partir de, alle, jede, tous les, toutes les, cdo, in, um, ab, vor, nach, seit, gegen, bis, innert, innerhalb, binnen, dans, a, vers, des, avant, apres, depuis, sous,
     ne, para, pas, deri, brenda, ora`)}\\s*$`,
   "u",
 );
 
 /** "1x wöchentlich" */
 const OFTEN_BEHIND =
-  /^\s*(?:taglich|wochentlich|monatlich|jahrlich|(?:pro|im|in der|je|par|ne) (?:tag|woche|monat|jahr|semaine|mois|an|jave|muaj|vit)(?!\p{L}))/u;
+  /^\s*(?:taglich|wochentlich|monatlich|jahrlich|(?:pro|im|in der|je|par|ne) (?:tag|woche|monat|jahr|saison|quartal|stinore|semaine|mois|an|jave|muaj|vit)(?!\p{L}))/u;
 
 /** What is counted here is no work. Zimmertüren and Decken are. */
 const NOT_WORK = new RegExp(
@@ -177,7 +180,7 @@ const NOT_WORK = new RegExp(
 );
 
 /** "Haus Nr. 12" */
-const NAMING = /(?<!\p{L})(?:nr|no|n°|nummer|numero|numri|pos)\.?\s*$/u;
+const NAMING = /(?<!\p{L})(?:nr|no|n°|nummer|numero|numri|pos|am|le)\.?\s*$/u;
 
 const LISTED = /(?<=\p{L}{2}\s*:?)\s+(\d{1,2})\s*$/u;
 
@@ -210,7 +213,10 @@ export function figuresIn(text: string): Figure[] {
             (VESSEL.test(before) || /^\s*\p{L}*(?:tank|boiler|speicher)/u.test(behind))) ||
           (unit && TIMES.has(unit) && TIME_BEFORE.test(before)) ||
           (unit === "Stk" &&
-            (OFTEN_BEHIND.test(behind) || AMONG.test(before) || EACH_BEHIND.test(behind)));
+            (OFTEN_BEHIND.test(behind) ||
+              AMONG.test(before) ||
+              FLAT.test(before) ||
+              EACH_BEHIND.test(behind)));
     const count = unit && LENGTHS.has(unit) ? EACH_OF.exec(read.slice(0, index))?.[1] : undefined;
     // Whether four pipes of 9 m are wanted by the metre is not sure.
     const isSure = least === undefined && (count === undefined || unit === "m²");

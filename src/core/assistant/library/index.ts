@@ -266,7 +266,7 @@ const CARE =
   /(?:rasen|gazon|pelouse|bar[ie]n?).*(?:(?:pro|im|par|n[ëe]) (?:jahr|monat|woche|an|mois|semaine|vit|muaj|jav[ëe])|w[öo]chentlich|alle \d+ wochen)/giu;
 
 /** In "Steckdosen in der Küche" nobody asks for a kitchen. */
-const PLACE = 0.9;
+const PLACE = 0.8;
 const WHERE = new Set(
   stems("im, in, am, an, auf, beim, vor, hinter, neben, dans, au, aux, sur, ne, te, tek, nder"),
 );
