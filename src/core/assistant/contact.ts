@@ -131,6 +131,8 @@ function streetIn(message: string, zip?: string): string | undefined {
 const SALUTATIONS: Readonly<Record<string, string>> = {
   Herr: "Herr",
   Herrn: "Herr",
+  "M. et Mme": "Familie",
+  "Herr und Frau": "Familie",
   "M.": "Herr",
   Monsieur: "Herr",
   "Hr.": "Herr",
@@ -177,7 +179,9 @@ const CLOSING = new RegExp(
     bonne journée, bonne soirée`)}(?!\\p{L})[ ,.!]*`,
   "giu",
 );
-const SIGNED = new RegExp(`^(?:Dr\\. |i\\. ?[AV]\\. )?(${NAME})[ ]*(?=$|[,;·|(+]|0\\d|Tel)`, "u");
+/** "Marie und Jonas Feldmann" */
+const PAIR = `(?:${PERSON}[ ](?:und|&|et|dhe)[ ])?${NAME}`;
+const SIGNED = new RegExp(`^(?:Dr\\. |i\\. ?[AV]\\. )?(${PAIR})[ ]*(?=$|[,;·|(+]|0\\d|Tel)`, "u");
 
 /** Behind the greeting at the end, in its line or the next, or above the address. */
 function signedBy(message: string): string | undefined {
@@ -226,9 +230,14 @@ const ENDED = new RegExp(
   "u",
 );
 
+const GERMAN = /(?<!\p{L})(?:gr[uü](?:ss|ß)e?|danke?|bitte|und|wir|ich)(?!\p{L})/iu;
+
 function personIn(message: string): Pick<Contact, "salutation" | "firstName" | "lastName"> {
   for (const { 1: title = "", 2: name = "", index } of message.matchAll(TITLED)) {
     if (ADDRESSED.test(message.slice(Math.max(0, index - 20), index))) continue;
+    // In a German letter it is the beginning of a first name.
+    const isInitial = title === "M." && GERMAN.test(message);
+    if (isInitial) return { salutation: "", ...namesOf(`M. ${name}`) };
     return { salutation: SALUTATIONS[title], ...namesOf(name) };
   }
   const name = INTRODUCED.exec(message)?.[1] ?? signedBy(message) ?? nameAt(FROM, message);

@@ -89,6 +89,15 @@ test("a position is named in the language of the document, or as the customer wr
   expect(position.name).toBe("Travaux de pavage");
 });
 
+test("an order to the assistant names the customer, not the work", () => {
+  const data = firm({ id: "hv", type: "firma", company: "Hausverwaltung Brandt GmbH" });
+  const { cust, items } = read(
+    data,
+    "Erstelle eine Rechnung an Hausverwaltung Brandt, 3 Std Regie",
+  );
+  expect([cust, items[0]?.name]).toEqual(["hv", "Regie"]);
+});
+
 test("another service brings its price and unit, unless they were written or typed", () => {
   const data = firm();
   const laminate = serviceOf(data, "Laminat verlegen");

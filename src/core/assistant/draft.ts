@@ -17,7 +17,7 @@ import type { Contact } from "./contact.ts";
 import type { Choice } from "./learned.ts";
 import { type LibraryEntry, serviceNamed } from "./library/index.ts";
 import { extract, ownLetter, type Piece } from "./message.ts";
-import { senderOf } from "./sender.ts";
+import { senderOf, withoutOrder } from "./sender.ts";
 
 /** A position as the message proposes it and the user corrects it. */
 export interface Position {
@@ -62,12 +62,16 @@ export interface Reading {
 export function read(data: FirmData, message: string): Reading {
   const { items, contact, lang } = extract(message, data.catalog, data.settings.ruvoLearn);
   const cust = senderOf(data.customers, ownLetter(message), contact);
+  const customer = byId(data.customers, cust);
   const docLang = langOf(data, { customerId: cust });
   return {
     cust,
     contact,
     lang,
-    items: items.map((piece) => propose(piece, docLang, lang, data.settings.defaults.unit)),
+    items: items.map((piece) => {
+      const text = customer ? withoutOrder(piece.text, customer) : piece.text;
+      return propose({ ...piece, text }, docLang, lang, data.settings.defaults.unit);
+    }),
   };
 }
 

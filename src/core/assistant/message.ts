@@ -225,7 +225,10 @@ function read(
   choices?: LearnedChoices,
 ): Piece | null {
   const figures = figuresIn(piece);
-  const [figure] = figures;
+  // "3 Fenster 1,2 x 1,4 m"
+  const isCounted = COUNTED.has(libRank(piece)[0]?.e.unit ?? "");
+  const count = isCounted && figures[0]?.kind === "product" && figures[1];
+  const figure = count || figures[0];
   // "2 Zimmer Laminat (eines 16 m², das andere 14 m²)"
   const isSum = sentence.isSum || figures.filter(({ unit }) => unit === "m²").length > 1;
   const { price, per, rest } = cutPrice(without(piece, figure), figure?.qty ?? 1);
@@ -243,7 +246,7 @@ function read(
     usual !== null &&
     ((figure?.kind === "product" && usual !== written) ||
       (figure?.kind === "count" && TIMES.has(usual)) ||
-      (written === "lfm" && COUNTED.has(usual)));
+      (written === "lfm" && COUNTED.has(usual) && !HEDGE.test(piece)));
   const counted = figure?.kind === "count" && !(usual && COUNTED.has(usual)) ? "Stk" : usual;
   const unit = isOff ? usual : (written ?? counted);
   const found = [match, ...hits].flatMap((hit) => (hit ? [hit.c] : []));
@@ -255,7 +258,7 @@ function read(
   return {
     text,
     qty: isSum ? sumOf(piece, written) : figure && !isOff ? figure.qty * people : 1,
-    noQty: isSum || people > 1 || (!isSure && !isOne && unit !== "pauschal"),
+    noQty: isSum || people > 1 || FLAT.test(piece) || (!isSure && !isOne && unit !== "pauschal"),
     unit,
     unitGiven: written !== null && !isOff,
     // "3 Tage, Stundensatz 55 €"
@@ -268,6 +271,12 @@ function read(
     learned: learned ?? null,
   };
 }
+
+/** "Alle Wände weiss (3-Zimmer-Wohnung, 78 m²)": the walls measure more. */
+const FLAT = /\d[ -]?zi(?:mmer|\.)?[ -]?(?:wohnung|whg)/iu;
+
+/** Planted by the metre */
+const HEDGE = /heck|haie|gardh/iu;
 
 const PEOPLE =
   /(?<![\p{L}\d.,])(\d{1,2})\s+(?:mann|leuten?|personen|handwerkern?|helfern?|arbeitern?|malern?|gärtnern?|ouvriers|personnes|hommes|pun[eë]?tor[eë]?|veta)(?!\p{L})/iu;

@@ -4,6 +4,7 @@ import {
   asksForWork,
   isFamily,
   isRemoval,
+  isToGo,
   isVerb,
   libRank,
   namesService,
@@ -313,7 +314,7 @@ function addWorks(pieces: Sentence[], parts: readonly Part[], isList: boolean): 
       last.text += `${part.joint}${part.text}`;
     } else open += `${part.text}${next?.joint ?? ""}`;
   });
-  if (open.trim()) pieces.push({ text: open, isWork: asksForWork(open) });
+  if (open.trim()) pieces.push({ text: open, isWork: asksForWork(open) || isToGo(open) });
 }
 
 const LONGEST = 500;
@@ -416,7 +417,7 @@ function isWork(text: string, before: string | undefined): boolean {
 const QUALIFIES = /^\s*(?:mit|aus|ohne|avec|en|sans|pa)\s/iu;
 
 /** "Ein neues WC" */
-export const ONE = /(?<![\p{L}\d])(?:eine?[nms]?|une?|nj[ëe]|1)(?![\p{L}\d])/iu;
+export const ONE = /(?<![\p{L}\d])(?:eine?[nms]?|une?|nj[ëe]|1)(?![\p{L}\d]|[.,]\d)/iu;
 
 /** "Decke streichen und neuer Teppichboden" */
 const NEW = /^\s*(?:neue[mnrs]?|nouveau|nouvelle)\s/iu;

@@ -28,11 +28,7 @@ export function senderOf(
   const possible = mentioned(customers, letter);
   const whole = possible.map((customer) => ({
     id: customer.id,
-    names: [
-      custName(customer),
-      customer.company,
-      customer.firstName && `${customer.firstName} ${customer.lastName}`,
-    ].filter((name) => name?.trim().includes(" ")),
+    names: namesOf(customer).filter((name) => name.trim().includes(" ")),
   }));
   return (
     findName(nameOf(contact), whole) ??
@@ -41,6 +37,32 @@ export function senderOf(
     ""
   );
 }
+
+const FORM = /\s+(?:GmbH|mbH|AG|KG|GbR|OHG|UG|eG|SA|SAS|SARL|Sàrl|Sh\.p\.k\.?)(?!\p{L}).*$/u;
+
+/** As people write them: a company also without its legal form. */
+const namesOf = (customer: Customer) =>
+  [
+    custName(customer),
+    customer.company,
+    customer.company.replace(FORM, ""),
+    customer.firstName && `${customer.firstName} ${customer.lastName}`,
+  ].filter(Boolean);
+
+/** Without "Erstelle eine Rechnung an Hausverwaltung Brandt," before the work. */
+export function withoutOrder(text: string, customer: Customer): string {
+  const names = [...namesOf(customer), customer.lastName].filter(Boolean);
+  const all = names.map((name) => name.replace(/[.*+?^${}()|[\]\\]/g, "\\$&")).join("|");
+  const order = new RegExp(
+    `^(?:${ORDER}\\s+)*(?:${all})(?!\\p{L}{3})\\p{L}*[\\s,:]*(?:(?:über|de|schreiben)\\s+)?`,
+    "iu",
+  );
+  return text.replace(order, "") || text;
+}
+
+const ORDER = oneOf(`
+  erstellen?, erstell, machen?, mach, schreiben?, schreib, neues?, neue, eine?, rechnung, angebot, offerte, fais, un, une,
+  devis, facture, b[eë]j, bone, nj[eë], ofert[eë], fatur[eë], f[uü]r, an, pour, p[eë]r, herrn?, frau, familie, m\\., mme`);
 
 /** "Hallo Frau Berger," is the firm. */
 const ADDRESSED =

@@ -201,6 +201,11 @@ export const isCleaning = (text: string) =>
 /** Whether a thing is to go. */
 export const isRemoval = (word: string) => isAny(word, removals);
 
+const planting = stemsOf("pflanz bepflanz gepflanzt planter plantat mbjell");
+const cutting = stemsOf("schneid schnitt geschnitt taill krasit shkurt prerj");
+const isCutting = (word: string) => isAny(word, cutting);
+const trimming = new Set(services.filter(({ de }) => /schnitt|fällung/.test(de)));
+
 // ---- A text ----
 
 const CONTEXT = 0.75;
@@ -238,8 +243,11 @@ function rankedBy(text: string, unit: string | null | undefined): LibraryHit[] {
   });
   // "Die Hecke rausreissen" is no trimming.
   const isToGo = said.some(isRemoval) && !said.some(isMaking);
+  // And to plant one neither.
+  const isToGrow = said.some((word) => isAny(word, planting)) && !said.some(isCutting);
   const found: LibraryHit[] = [];
   for (const [e, key] of keys) {
+    if (isToGrow && trimming.has(e)) continue;
     const context = Math.min(MOST_CONTEXT, ctx.get(e) ?? 0);
     if (e.need && !context) continue;
     if (isToGo && !removing.has(e)) continue;
@@ -277,6 +285,12 @@ const ARTICLES = new Set(
 function isPlace(said: readonly string[], at: number): boolean {
   const before = said[at - 1] ?? "";
   return WHERE.has(before) || (ARTICLES.has(before) && WHERE.has(said[at - 2] ?? ""));
+}
+
+/** "Die alte Holzterrasse muss weg": also where no service is known for it. */
+export function isToGo(text: string): boolean {
+  const said = words(text.replace(GONE, "$& entfernen"));
+  return said.some(isRemoval) && said.some((word) => !isRemoval(word) && namesService(word));
 }
 
 /** Whether somebody who writes this wants the work, also without a figure. "The door is open" asks for nothing. */

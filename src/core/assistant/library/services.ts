@@ -151,7 +151,7 @@ export const LIST: readonly Row[] = [
   ["Dacharbeiten", "Travaux de toiture", "m²", "=dach =dacher =schneefang dacharbeit dachziegel dachdeck dacheindeck dachsanier flachdach cati kulm toit couvreur tuile ziegel tjegull", "arbeit travaux abdicht etanch hidroizol umdeck neudeck eindeck @REPAIR"],
   ["Dachrinne montieren", "Pose de gouttière", "lfm", "dachrinn regenrinn regenrohr fallrohr goutti oluk oluq olluk olluq ulluk ulluq", "@INST @LAY"],
   ["Dachfenster einbauen", "Pose de fenêtre de toit", "Stk", "dachfenster dachflachenfenster velux fenetr dritar", "!=toit toitur cati kulm velux dachfenst dachflachenfenst"],
-  ["Fenster einbauen", "Pose de fenêtres", "Stk", "fenster dritar fenetr", "@INST @LAY"],
+  ["Fenster einbauen", "Pose de fenêtres", "Stk", "fenster dritar fenetr terrassentur terrassentuer balkontur balkontuer", "terrassentur terrassentuer balkontur balkontuer @INST @LAY"],
   ["Fensterbank montieren", "Pose d’appui de fenêtre", "Stk", "fensterbank fensterbaenk fensterbrett fenstersims simse =mermeri =mermerin =appui =appuis tablett davanzal =prag =pragje", "fensterbank fensterbaenk fenetr dritar @INST @LAY"],
   ["Innentür einbauen", "Pose de porte intérieure", "Stk", "innentur innentuer zimmertur zimmertuer =tur =ture =turen =tuer =tueren =dere =dera =deren dyer =port =porte =portes", "innen interieur brend dhom zimmer @INST @LAY"],
   ["Haustür einbauen", "Pose de porte d’entrée", "Stk", "haustur haustuer eingangstur eingangstuer wohnungstur =dere =dera =deren =porte =portes", "!haustur haustuer eingang wohnungstur entree hyrj hyrese kryesor @INST @LAY"],

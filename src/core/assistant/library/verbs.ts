@@ -5,10 +5,10 @@ export const VERBS = {
   PAINT: `ngjyr lyer lyej lyrj =boj boje bojat bojis bojatis moler
     streich gestrich anstrich maler =malen =male =gemalt peint peindr repeind`,
   INST: `instal intal installi mont lidh vendos nderr ndrr ndertoj
-    einbau anschliess anschlies install austausch auswechs ersetz ersatz =setzen =gesetzt =bauen =gebaut =rein
+    einbau aufhang aufhaeng anschliess anschlies install austausch auswechs ersetz ersatz =setzen =gesetzt =bauen =gebaut =rein
     poser remplac changer constru`,
   DEMO: `prish rrenim rrenoj =heq heqj =hiq hjek largim largoj shemb
-    abbruch abbrech abschlag abriss entfern demont rueckbau ruckbau ausbau abbau aufnehm =raus =use =runter rausreiss
+    abbruch abbrech abschlag abriss entfern demont rueckbau ruckbau ausbau abbau aufnehm =raus =use =runter rausreiss =casser
     demol depos arrach`,
   REPAIR: `rregull ndreq riparim ripar sanim sanoj
     sanier repar erneuer renov ausbesser flick undicht tropft defekt kaputt klemm pikon fuite casse`,
@@ -18,4 +18,4 @@ export const VERBS = {
 /** "Fliesen verlegen, Bad streichen": with a word like these a thing becomes a work. */
 export const ALL_VERBS = `${Object.values(VERBS).join(" ")}
   =entsorgen =liefern =raumen =streuen =schneiden =fallen =mahen =pflanzen =bohren =graben =olen =abdichten
-  =schleifen =livrer =prevoir =evacuer =tailler =couper =tondre =planter =abattre kosit krasit =pre =prit`;
+  =schleifen =carreler =livrer =prevoir =evacuer =tailler =couper =tondre =planter =abattre kosit krasit =pre =prit`;
