@@ -214,14 +214,17 @@ function signedBy(message: string): string | undefined {
 const NO_NAME = new RegExp(
   `(?<!\\p{L})${oneOf(`
     gr[üu]e?(?:ss|ß)(?:e|en|li)?, dank, danke, merci, dir, euch, ihnen, tag, abend, woche, wochenende, feierabend, keine?,
-    bitte, postfach, assisten[zt]\\p{L}*, gesch[äa]ftsf?\\p{L}*, \\p{L}*leit(?:er|erin|ung), sekretariat, verwaltung, direktor,
+    bitte, postfach, assisten[zt]\\p{L}*, gesch[äa]ftsf?\\p{L}*, \\p{L}*leit(?:er|erin|ung), sekretariat, \\p{L}*verwaltung, stiftung,
+    genossenschaft, verein, restaurant, hotel, praxis, gemeinde, schule, fondation, direktor,
     directeur, directrice, gérante?, bonne, journée, soirée, salutations, telefon, tel, faleminderit`)}(?!\\p{L})`,
   "iu",
 );
 
 function nameAt(form: RegExp, text: string): string | undefined {
   const name = form.exec(text)?.[1];
-  return name && !NO_NAME.test(name) ? name : undefined;
+  return name && !NO_NAME.test(name) && !/^(?:Die|Der|Das|Ihre?|Le|La|Les|Votre) /.test(name)
+    ? name
+    : undefined;
 }
 
 const LABEL = /[\s,]*(?:(?:tel(?:efon)?|natel|handy|mobile?|t[ée]l)\b[.:]*)?\s*$/iu;

@@ -234,7 +234,8 @@ function lend(part: Part, lender: Part, verb: string | undefined, text: string):
   if (OFTEN.test(part.text) || isPlace(part.text)) return part;
   const isSame = own?.e === more?.e && hasFigure(part.text);
   // "Zimmer streichen, weiss"
-  if (!own && !hasFigure(part.text) && more?.e === libRank(lender.text)[0]?.e) return part;
+  const isPlain = figuresIn(part.text).every(({ kind }) => kind === "lump");
+  if (!own && isPlain && more?.e === libRank(lender.text)[0]?.e) return part;
   const gain = (more?.score ?? 0) - (own?.score ?? 0);
   return isSame || gain < 0.5 || !scoreOf(lender.text) ? part : { ...part, text };
 }
@@ -399,12 +400,15 @@ const telling = (text: string) =>
 /** "Den Öltank ausbauen" */
 const removes = (text: string) => words(text).some(isRemoval) && !telling(text).every(isVerb);
 const hasMeasure = (text: string) => figuresIn(text).some(({ kind }) => kind === "measure");
+const hasPrice = (text: string) => cutPrice(text, 1).price !== null;
 const hasFigure = (text: string) => figuresIn(text).length > 0;
 
 function isWork(text: string, before: string | undefined): boolean {
   const [figure] = figuresIn(text);
   if (!figure) {
     if (NOT.test(text)) return false;
+    // "Malerarbeiten 4'850.–, Gipserarbeiten 2'300.–"
+    if (before && hasPrice(before) && hasPrice(text)) return true;
     if (before && (QUALIFIES.test(text) || telling(text).every(isVerb))) return false;
     return asksForWork(text) || ((ONE.test(text) || NEW.test(text)) && scoreOf(text) >= THING);
   }

@@ -141,8 +141,9 @@ const EACH_OF = new RegExp(
   `(?:^|\\s)(\\d{1,3}|${WORD})\\s+\\p{L}[\\p{L} -]*[\\s(](?:je|jeweils|a|chacune? de)\\s*$`,
   "u",
 );
-const EACH_BEHIND = /^\s*\(?(?:je|jeweils|a|chacune? de)\s+\d+(?:[.,]\d+)?\s*(?:m|qm|lfm|meter)/u;
-const LENGTHS: ReadonlySet<Unit> = new Set<Unit>(["m²", "m³", "lfm"]);
+const EACH_BEHIND =
+  /^\s*\(?(?:je|jeweils|a|chacune? de)\s+\d+(?:[.,]\d+)?\s*(?:m|qm|lfm|meter|t|kg)/u;
+const LENGTHS: ReadonlySet<Unit> = new Set<Unit>(["m²", "m³", "lfm", "t", "kg"]);
 
 /** "45 m², davon 12 m² im Flur", "30 m² statt 45 m²" */
 const PART_OF =
