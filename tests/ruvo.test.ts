@@ -114,3 +114,16 @@ test("a message becomes a draft for a new customer, and a choice is remembered",
   await page.waitForURL(`**#/dokument/${docs[0]?.id}`);
   expect(await page.locator(".lines textarea").first().inputValue()).toContain(MESSAGE);
 });
+
+test("a new customer is called as the user's language has it", async () => {
+  await page.evaluate(async () => {
+    await KX.app.setLang("fr");
+    KX.app.shell();
+  });
+  await button("Nouveau").click();
+  await page.getByRole("menuitem", { name: "Depuis un message" }).click();
+  await field("Message").fill("20 m² de parquet. Famille Perrin");
+  await press("Lire le message");
+  const chosen = field("Client").locator(":checked");
+  await expect.poll(() => chosen.textContent()).toContain("Famille Perrin");
+});

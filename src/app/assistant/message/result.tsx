@@ -35,7 +35,8 @@ export function Result({ work, reading, times }: ResultProps) {
   const [, redraw] = useState(0);
   const { items, contact } = reading;
   const lang = langOf(firm(), { customerId: work.customer });
-  const sender = senderName(contact);
+  const { salutation } = contact;
+  const sender = senderName(salutation ? { ...contact, salutation: tWord(salutation) } : contact);
   const newCustomer = sender && ([NEW, t("Neuer Kunde: {n}", { n: sender })] as const);
   return (
     <>
