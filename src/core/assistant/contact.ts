@@ -215,7 +215,7 @@ const NO_NAME = new RegExp(
   `(?<!\\p{L})${oneOf(`
     gr[üu]e?(?:ss|ß)(?:e|en|li)?, dank, danke, merci, dir, euch, ihnen, tag, abend, woche, wochenende, feierabend, keine?,
     bitte, postfach, assisten[zt]\\p{L}*, gesch[äa]ftsf?\\p{L}*, \\p{L}*leit(?:er|erin|ung), sekretariat, \\p{L}*verwaltung, stiftung,
-    genossenschaft, verein, restaurant, hotel, praxis, gemeinde, schule, fondation, direktor,
+    genossenschaft, verein, restaurant, hotel, praxis, boutique, s[àa]rl, gmbh, ag, sas?, kg, gemeinde, schule, fondation, direktor,
     directeur, directrice, gérante?, bonne, journée, soirée, salutations, telefon, tel, faleminderit`)}(?!\\p{L})`,
   "iu",
 );

@@ -83,6 +83,10 @@ export function ownLetter(message: string): string {
 /** "[12.01.27, 18:22:10] Beat Kunz: Hoi", as chats are copied */
 const CHAT = /^\u200e?\[?(?=[^\]\n]{0,12}\d:\d\d)[\d.:/, ]{10,22}\]?(?: -)? ([^:\n]{2,40}): /gmu;
 
+/** "12 m lang und 3,5 m breit" */
+const SPREAD =
+  /(\d+(?:[.,]\d+)?) ?(?:m|meter|m[eè]tres?|metra) (?:lang|de long|[et]e gjat[eë]) ?(?:,|und|et|sur|dhe|x) ?(?:ca\.? ?)?(\d+(?:[.,]\d+)?) ?(?:m|meter|m[eè]tres?|metra) (?:breit|tief|de large|[et]e gjer[eë])(?!\p{L})/giu;
+
 /** Without lines that only introduce a list, and without the firm's own letter below the answer. */
 function tidied(message: string): string {
   return (
@@ -102,6 +106,7 @@ function tidied(message: string): string {
       .join("\n")
       // Its full stop ends no sentence: "im 2. Stock".
       .replace(/(\d\.)\s+(?=(?:Stock|Etage|OG|UG|Ober|Unter|Geschoss))/g, "$1")
+      .replace(SPREAD, "$1 x $2 m")
       // "1) Rinne reinigen 2) Ziegel ersetzen"
       .replace(/(?<=\s)\d{1,2}\)\s+/g, "\n")
       .replace(/(\d*)\s?([½¼¾])/g, (_, whole, part) => `${whole || 0},${FRACTIONS[part]}`)
@@ -226,8 +231,8 @@ function read(
 ): Piece | null {
   const figures = figuresIn(piece);
   // "3 Fenster 1,2 x 1,4 m"
-  const isCounted = COUNTED.has(libRank(piece)[0]?.e.unit ?? "");
-  const count = isCounted && figures[0]?.kind === "product" && figures[1];
+  const isArea = libRank(piece)[0]?.e.unit === figures[0]?.unit;
+  const count = !isArea && figures[0]?.kind === "product" && figures[1];
   const figure = count || figures[0];
   // "2 Zimmer Laminat (eines 16 m², das andere 14 m²)"
   const isSum = sentence.isSum || figures.filter(({ unit }) => unit === "m²").length > 1;

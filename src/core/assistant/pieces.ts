@@ -93,7 +93,7 @@ function under(topic: string, part: Part): Part {
 
 /** "Hallo Malermeister," */
 const GREETING =
-  /^\s*(?:hallo|hi|hoi|moin|guten (?:tag|morgen|abend)|gr[üu]e?zi|liebe[rs]?|bonjour|bonsoir|salut|p[ëe]rsh[ëe]ndetje|tung|mir[ëe]dita)\s+(?:(?:herr|frau|monsieur|madame)\s+)?\p{L}+\s*[,!]/iu;
+  /^\s*(?:hallo|hi|hoi|moin|guten (?:tag|morgen|abend)|gr[üu]e?zi|liebe[rs]?|bonjour|bonsoir|salut|p[ëe]rsh[ëe]ndetje|tung|mir[ëe]dita)(?:\s+(?:(?:herr|frau|monsieur|madame)\s+)?\p{L}+)?\s*[,!]/iu;
 
 const THANKS = new RegExp(
   `^(?:(?:mit |avec (?:nos |mes )?)?${oneOf("freundliche[nr]?, beste[nr]?, viele[nr]?, liebe[nr]?, herzliche[nr]?, schone[nr]?")} gru|(?:avec (?:nos |mes )?)?${oneOf(`
@@ -189,12 +189,13 @@ function byFigures(text: string): string[] {
     text.slice(0, first.from),
     text.slice(first.to, second.from),
     text.slice(second.to),
-  ].map((part) => scoreOf(part) > 0);
+  ].map((part) => scoreOf(part) > 0 || SURFACE.test(part));
   if (!between) return [text];
   if (before && first.kind !== "count") return cutAt(text, first.to);
   return behind ? cutAt(text, second.from) : [text];
 }
 
+const SURFACE = /(?<!\p{L})(?:w[aä]nde?|wandfläche|murs?|muret|muri)(?!\p{L})/iu;
 const cutAt = (text: string, at: number) => [text.slice(0, at), ...byFigures(text.slice(at))];
 
 /** "WC und Lavabo montieren", "pose d'une douche et d'un lavabo": the verb counts for both. */
@@ -214,8 +215,9 @@ function withVerbs(parts: readonly Part[]): Part[] {
     const first = said.find((word) => isVerb(word) || namesService(word)) ?? "";
     // "Küche raus, neue Küche" is no second removal.
     const verb = isVerb(first) ? first : said.find((word) => isVerb(word) && !isRemoval(word));
-    before = lendOn(part, before, verb);
-    lent[i] = before;
+    const own = lendOn(part, before, verb);
+    lent[i] = own;
+    if (scoreOf(own.text) > 0) before = own;
   });
   return lent;
 }
@@ -347,7 +349,7 @@ function isMoreOf(text: string, last: string): boolean {
 
 const AUXILIARY = new Set(
   stems(`
-    mussen, muss, sollen, soll, werden, sollten, bitte, komplett, ganz, ganze, neu, alles, entierement, complet, tout`),
+    due, mussen, muss, sollen, soll, werden, sollten, bitte, komplett, ganz, ganze, neu, alles, entierement, complet, tout`),
 );
 
 function isElsewhere(text: string, last: string): boolean {
@@ -359,7 +361,7 @@ function isElsewhere(text: string, last: string): boolean {
 const PLACES = stems(`
   garten, kopsht, jardin, haus, shtepi, shpi, maison, wohnung, wohnflache, banes, appart, logement, zimmer, dhom, chambre,
   keller, treppenhaus, bodrum, cave, flache, surface, grundstuck, parzelle, parcelle, terrain, oborr, hof, cour, bad, banj, salle,
-  kuch, kuzhin, cuisine, etage, stock, kate, flur, couloir, korridor, diele, eingang, buro, bureau, zyr, salon,
+  kuch, kuzhin, cuisine, etage, stock, kate, flur, couloir, korridor, koridor, diele, eingang, buro, bureau, zyr, salon,
   sejour, raum, piece, local, geschoss, objekt, gebaude, batiment, habit, wohn`);
 
 /** What a text says besides "Garten" and "3 Zimmer". */
@@ -389,11 +391,15 @@ const IN_PLACE = /(?<!\p{L})(?:im|in|am|auf|dans|au|n[ëe])(?:\s+\p{L}+){1,2}\s*
 
 /** The least score of a thing that is named. */
 const THING = 1.6;
+/** "WC hängend" */
+const QUALITY = /^(?:hangend|wandhangend|suspendue?s?|elektrisch|electriques?|ebenerdig|bodeneben)/;
 const telling = (text: string) =>
   words(text).filter(
     (word) =>
       !STOP.has(word) &&
       !unitOf(word) &&
+      !/^\d/.test(word) &&
+      !QUALITY.test(word) &&
       (word.length > 3 || (word.length === 2 && namesService(word))),
   );
 

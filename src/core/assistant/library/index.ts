@@ -95,7 +95,7 @@ const ORDINARY = new Set(
     helfen, vorhanden, vorhandene, vorhandenen, paket, pakete, netto, geandert, bewahren, entfernt, entfernen, entfernung,
     abfahrt, planer, planieren, markieren, markiert, gestellt, aufheben, ausgeben, verzug, siegel, mobil, mobile,
     ensuite, conduire, condition, conditions, restaurer, ouvrir, deplacer, percent,
-    shkolla, shkolle, udhezim, ndihme, ndihma, perseri, perseritje, dimeror, perndryshe, immeuble, immeubles, aufbau, aufbauen, aufgebaut`),
+    shkolla, shkolle, udhezim, ndihme, ndihma, perseri, perseritje, dimeror, perndryshe, immeuble, immeubles, schneiden, schneidet, aufbau, aufbauen, aufgebaut`),
 );
 
 const TYPO = 0.75;

@@ -9,7 +9,7 @@ export const VERBS = {
     poser remplac changer constru`,
   DEMO: `prish rrenim rrenoj =heq heqj =hiq hjek largim largoj shemb
     abbruch abbrech abschlag abriss entfern demont rueckbau ruckbau ausbau abbau aufnehm =raus =use =runter rausreiss =casser
-    demol depos arrach`,
+    demol depos arrach enlev =retirer`,
   REPAIR: `rregull ndreq riparim ripar sanim sanoj
     sanier repar erneuer renov ausbesser flick undicht tropft defekt kaputt klemm pikon fuite casse`,
   CLEAN: "pastr fshi larj reinig nettoy",
