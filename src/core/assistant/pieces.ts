@@ -430,7 +430,7 @@ const QUALIFIES = /^\s*(?:mit|aus|ohne|avec|en|sans|pa)\s/iu;
 export const ONE = /(?<![\p{L}\d])(?:eine?[nms]?|une?|nj[ëe]|1)(?![\p{L}\d]|[.,]\d)/iu;
 
 /** "Decke streichen und neuer Teppichboden" */
-const NEW = /^\s*(?:neue[mnrs]?|nouveau|nouvelle)\s/iu;
+const NEW = /^\s*(?:(?:neu|klein|gro(?:ss|ß)|weiter)e[mnrs]?|nouveau|nouvelle|petite?)\s/iu;
 
 /** "Wände und Decke streichen 60 m²" has one quantity for both. */
 function goesWith({ text }: Part, next: Part): boolean {

@@ -18,4 +18,4 @@ export const VERBS = {
 /** "Fliesen verlegen, Bad streichen": with a word like these a thing becomes a work. */
 export const ALL_VERBS = `${Object.values(VERBS).join(" ")}
   =entsorgen =liefern =raumen =streuen =schneiden =fallen =mahen =pflanzen =bohren =graben =olen =abdichten
-  =schleifen =carreler =livrer =prevoir =evacuer =tailler =couper =tondre =planter =abattre kosit krasit =pre =prit`;
+  =schleifen =carreler =livrer =prevoir =evacuer =evacuation =tailler =couper =tondre =planter =abattre kosit krasit =pre =prit`;
