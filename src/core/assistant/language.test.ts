@@ -81,6 +81,24 @@ describe("periods, asked on Saturday, 14 March 2026", () => {
     ["letztes Quartal", days("2025-10-01", "2025-12-31")],
     ["die letzten 30 Tage", days("2026-02-13", "2026-03-14")],
     ["November bis Januar", days("2025-11-01", "2026-01-31")],
+    ["Umsatz Februar und Januar", days("2026-01-01", "2026-02-28")],
+    ["Umsatz 3. Quartal 2025", days("2025-07-01", "2025-09-30")],
+    ["ca premier semestre 2025", days("2025-01-01", "2025-06-30")],
+    ["tremujori i pare", days("2026-01-01", "2026-03-31")],
+    ["Februar letztes Jahr", month(2025, 2, "2025-02-01", "2025-02-28")],
+    ["vorletztes Jahr", { key: "yearOf", y: 2024, from: "2024-01-01", to: "2024-12-31" }],
+    ["vorletzte Woche", days("2026-02-23", "2026-03-01")],
+    ["il y a deux mois", month(2026, 1, "2026-01-01", "2026-01-31")],
+    ["der letzten drei Monate", days("2025-12-15", "2026-03-14")],
+    ["Umsatz seit Februar", days("2026-02-01", "2026-03-14")],
+    ["qarkullimi prej janarit", days("2026-01-01", "2026-03-14")],
+    ["pagesat nga Velani ne shkurt", month(2026, 2, "2026-02-01", "2026-02-28")],
+    ["bis Ende Februar", days("2026-01-01", "2026-02-28")],
+    ["Montag bis Mittwoch", days("2026-03-09", "2026-03-11")],
+    ["vom 1.12.2025 bis 15.1.", days("2025-12-01", "2026-01-15")],
+    ["du 1er au 15 février", days("2026-02-01", "2026-02-15")],
+    ["09/2025", month(2025, 9, "2025-09-01", "2025-09-30")],
+    ["1.2.25", days("2025-02-01")],
     ["15 Tage Urlaub", null],
     ["Guten Morgen, wer arbeitet wo?", null],
     ["ku jan punetoret", null],
@@ -94,6 +112,7 @@ describe("periods, asked on Saturday, 14 March 2026", () => {
       month(2027, 2, "2027-02-01", "2027-02-28"),
     );
     expect(ahead("te hënën", "2026-03-14")).toEqual(days("2026-03-16"));
+    expect(ahead("bis Freitag", "2026-03-14")).toEqual(days("2026-03-14", "2026-03-20"));
     expect(ahead("am 5.1.", "2025-12-31")).toEqual(days("2026-01-05"));
   });
 

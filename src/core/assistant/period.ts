@@ -72,6 +72,19 @@ export const PERIODS = {
   tomorrow: stems("=neser, =morgen, demain"),
 };
 
+/** How far away a year is that is named. */
+const YEARS: readonly (readonly [readonly string[], number])[] = [
+  [stems("vorletztes jahr, vorletzten jahr, vorletztem jahr, avant derniere annee"), -2],
+  [PERIODS.lastYear, -1],
+  [
+    stems(`
+      nachstes jahr, nachsten jahr, nachstem jahr, kommendes jahr, kommenden jahr, vitin tjeter, vitin e ardhshem,
+      viti tjeter, annee prochaine, lannee prochaine, an prochain`),
+    1,
+  ],
+  [PERIODS.year, 0],
+];
+
 /** Both what is written and the day on which it is. */
 interface Asked {
   text: string;
@@ -89,22 +102,42 @@ interface Asked {
  * for revenue means those that were.
  */
 export function period(text: string, today = todayISO(), isAhead = false): Period | null {
-  const read = readings(text).map((reading) => reading.replace(" guten morgen", ""));
-  const [y = 0, m = 0] = today.split("-").map(Number);
-  const written = Number(/ (20\d\d)(?= |$)/.exec(read[0] ?? "")?.[1]) || undefined;
-  const asked = { text, read, today, y, m, written, isAhead };
-  return (
-    date(asked) ?? months(asked) ?? quarter(asked) ?? count(asked) ?? weekday(asked) ?? table(asked)
-  );
+  const asked = read(text, today, isAhead);
+  return dates(asked) ?? months(asked) ?? until(asked) ?? since(asked) ?? named(asked);
 }
+
+function read(text: string, today: ISODate, isAhead: boolean, year?: number): Asked {
+  const all = readings(text).map((reading) => reading.replace(" guten morgen", ""));
+  const [y = 0, m = 0] = today.split("-").map(Number);
+  const figure = Number(/ (20\d\d)(?= |$)/.exec(all[0] ?? "")?.[1]) || undefined;
+  const away = YEARS.find(([names]) => matchesAny(all, names))?.[1];
+  const written = figure ?? (away === undefined ? year : y + away);
+  return { text, read: all, today, y, m, written, isAhead };
+}
+
+/** One day, week, month or year, or as many of them as are counted. */
+const named = (asked: Asked) =>
+  date(asked) ??
+  month(asked) ??
+  part(asked) ??
+  count(asked) ??
+  ago(asked) ??
+  weekday(asked) ??
+  table(asked);
 
 const days = (from: ISODate, to = from): Period => ({ key: "days", from, to });
 const span = (y: number, m: number, count = 1) => ({
   from: toISO(new Date(y, m - 1, 1)),
   to: toISO(new Date(y, m - 1 + count, 0)),
 });
-const monthOf = (y: number, m: number): Period => ({ key: "monthOf", m, y, ...span(y, m) });
 const yearOf = (y: number): Period => ({ key: "yearOf", y, ...span(y, 1, 12) });
+
+/** `m` may lie outside of the year. */
+function monthOf(year: number, month: number): Period {
+  const { from, to } = span(year, month);
+  const [y = 0, m = 0] = from.split("-").map(Number);
+  return { key: "monthOf", m, y, from, to };
+}
 
 /** For a month that was written without one. */
 function yearFor(m: number, { written, isAhead, ...now }: Asked): number {
@@ -113,13 +146,53 @@ function yearFor(m: number, { written, isAhead, ...now }: Asked): number {
   return m > now.m ? now.y - 1 : now.y;
 }
 
+// ---- From one day to another ----
+
+const UNTIL =
+  /(?:^|\s)(?:bis|jusqu\S*|deri)\s+((?:(?:zum|ende|en|au|à|la|fin|ne|në|me|më|fund|fundi)\s+)*(?:\d{1,2}(?:er)?\s)?\S+(?:\s20\d\d)?)/iu;
+const SINCE =
+  /(?:^|\s)(?:seit|ab|depuis|dès|prej|nga)\s+((?:(?:dem|der|anfang|letzte[mnr]|le|la|début)\s+)*(?:\d{1,2}(?:er)?\s)?\S+(?:\s20\d\d)?)/iu;
+
+/** "Bis Ende August" begins with the year, or today when it looks ahead. */
+function until(asked: Asked): Period | null {
+  const { text, today, isAhead, written } = asked;
+  const [said = "", last = ""] = UNTIL.exec(text) ?? [];
+  const end = last && named(read(last, today, isAhead, written));
+  if (!end) return null;
+  const start = named(read(text.replace(said, ""), today, isAhead));
+  const from = start?.from ?? (isAhead ? today : `${end.to.slice(0, 4)}-01-01`);
+  return from <= end.to ? days(from, end.to) : end;
+}
+
+function since({ text, today, isAhead, written }: Asked): Period | null {
+  const first = SINCE.exec(text)?.[1];
+  const start = first && !isAhead && named(read(first, today, isAhead, written));
+  return start && start.from < today ? days(start.from, today) : null;
+}
+
+const DATE =
+  /(?<![\d.,/])(\d{1,2})(?:\.\s?(\d{1,2})\.|\/(\d\d)(?:\/|(?!\d)))(?:\s?(20\d\d)|(\d\d))?(?!\d)/g;
+
 /** "5.1.", "05.01.2027", "05/01". */
+function datesIn(asked: Asked): Period[] {
+  return [...asked.text.matchAll(DATE)].flatMap(([, day, m, month, year, short]) => {
+    const written = Number(year ?? (short && `20${short}`)) || asked.written;
+    return dayOf(Number(day), Number(m ?? month), { ...asked, written }) ?? [];
+  });
+}
+
+function dates(asked: Asked): Period | null {
+  const [first, last] = datesIn(asked);
+  if (!first || !last) return null;
+  // "1.12.2025 bis 15.1." ends in the next year.
+  const y = Number(last.to.slice(0, 4)) + (last.to < first.from ? 1 : 0);
+  return days(first.from, `${y}${last.to.slice(4)}`);
+}
+
+/** "09/2026" is a month. */
 function date(asked: Asked): Period | null {
-  const found =
-    /(?<![\d.,/])(\d{1,2})(?:\.\s?(\d{1,2})\.|\/(\d\d)(?:\/|(?!\d)))\s?(?:20\d\d)?(?!\d)/.exec(
-      asked.text,
-    );
-  return found ? dayOf(Number(found[1]), Number(found[2] ?? found[3]), asked) : null;
+  const [, m, y] = /(?<![\d.,/])(\d{1,2})[./](20\d\d)(?!\d)/.exec(asked.text) ?? [];
+  return m && Number(m) <= 12 ? monthOf(Number(y), Number(m)) : (datesIn(asked)[0] ?? null);
 }
 
 function dayOf(day: number, m: number, asked: Asked): Period | null {
@@ -128,40 +201,89 @@ function dayOf(day: number, m: number, asked: Asked): Period | null {
   return toISO(new Date(y, m - 1, day)) === iso ? days(iso) : null;
 }
 
-/** One month, a day of it, or all from the first to the last that is named. */
-function months(asked: Asked): Period | null {
-  const [text = ""] = asked.read;
-  const named = MONTHS.flatMap((names, i) => {
-    const stem = names.find((name) => matches(asked.read, name))?.replace("=", "");
+/** Those that are named, in the order of the text. */
+function monthsIn({ read }: Asked) {
+  const [text = ""] = read;
+  return MONTHS.flatMap((names, i) => {
+    const stem = names.find((name) => matches(read, name))?.replace("=", "");
     return stem ? { m: i + 1, stem, at: text.indexOf(` ${stem}`) } : [];
   }).sort((a, b) => a.at - b.at);
-  const [first] = named;
-  const last = named.at(-1);
-  if (!first || !last) return null;
-  if (first !== last) {
-    const to = monthOf(yearFor(last.m, asked), last.m);
-    const y = Number(to.to.slice(0, 4)) - (first.m > last.m ? 1 : 0);
-    return days(monthOf(y, first.m).from, to.to);
-  }
-  const day = new RegExp(` (\\d{1,2})(?:er)? ${first.stem}`).exec(text)?.[1];
-  return (day && dayOf(Number(day), first.m, asked)) || monthOf(yearFor(first.m, asked), first.m);
 }
 
-/** "3. Quartal 2025", "Q1", "letztes Quartal". */
-function quarter(asked: Asked): Period | null {
+/** All from the first to the last. Only "November bis Januar" goes over the new year. */
+function months(asked: Asked): Period | null {
+  const all = monthsIn(asked);
+  const isSpan = / (?:bis|a|au|jusqu\w*|deri) /.test(asked.read[0] ?? "");
+  const [first, last] = isSpan ? [all[0], all.at(-1)] : all.toSorted((a, b) => a.m - b.m);
+  if (!first || !last || first === last) return null;
+  const to = monthOf(yearFor(last.m, asked), last.m);
+  const y = Number(to.to.slice(0, 4)) - (first.m > last.m ? 1 : 0);
+  return days(monthOf(y, first.m).from, to.to);
+}
+
+/** A month, a day of it, or "1. bis 15. September". */
+function month(asked: Asked): Period | null {
+  const [first] = monthsIn(asked);
+  if (!first) return null;
+  const { m, stem } = first;
+  const found = new RegExp(
+    ` (?:(\\d{1,2})(?:er)? (?:bis|au|deri|und|et)(?: zum| me| ne)? )?(\\d{1,2})(?:er)? ${stem}`,
+  ).exec(asked.read[0] ?? "");
+  const last = found && dayOf(Number(found[2]), m, asked);
+  const from = found?.[1] && dayOf(Number(found[1]), m, asked)?.from;
+  if (last) return from ? days(from, last.to) : last;
+  return monthOf(yearFor(m, asked), m);
+}
+
+// ---- Parts of a year, and what is counted ----
+
+const NTH = [
+  /^(?:1[a-z]{0,3}|erste\w?|premiere?|pare)$/,
+  /^(?:2[a-z]{0,4}|zweite\w?|deuxieme|second|dyte)$/,
+  /^(?:3[a-z]{0,4}|dritte\w?|troisieme|trete)$/,
+  /^(?:4[a-z]{0,4}|vierte\w?|quatrieme|katert)$/,
+];
+
+/** "3. Quartal 2025", "Q1", "letztes Quartal", "erstes Halbjahr". */
+function part(asked: Asked): Period | null {
   const [text = ""] = asked.read;
-  const name = "(?:quartal|trimestre|tremujor)";
-  const found = new RegExp(` (?:[qt]([1-4])(?= |$)|([1-4])\\w{0,3} ${name}|.*${name})`).exec(text);
-  if (!found) return null;
-  const number = Number(found[1] ?? found[2]);
-  const isLast =
-    / (?:letzt|vorig|vergangen)\w* quartal| trimestre (?:dernier|passe)| (?:e|i|te) kaluar/.test(
+  const short = / [qt]([1-4])(?= |$)/.exec(text)?.[1];
+  const found =
+    / (?:(\S+) )?(?:(quartal|trimestre|tremujor)|halbjahr|semestre|gjashtemujor)\w*(?: [ie] (\S+))?/.exec(
       text,
     );
-  const first = number ? number * 3 - 2 : asked.m - ((asked.m - 1) % 3) - (isLast ? 3 : 0);
-  const { from, to } = span(number ? yearFor(first, asked) : asked.y, first, 3);
+  if (!short && !found) return null;
+  const length = short || found?.[2] ? 3 : 6;
+  const said = [found?.[1], found?.[3]];
+  const nth =
+    Number(short) || NTH.findIndex((name) => said.some((word = "") => name.test(word))) + 1;
+  if (nth > 0) {
+    const first = (nth - 1) * length + 1;
+    const y = yearFor(asked.isAhead ? first + length - 1 : first, asked);
+    const { from, to } = span(y, first, length);
+    return days(from, to);
+  }
+  const isLast = said.some((word = "") => /^(?:letzt|vorig|vergangen|kaluar)/.test(word));
+  const isPast = isLast || / (?:trimestre|semestre) (?:dernier|passe)/.test(text);
+  const first = asked.m - ((asked.m - 1) % length) - (isPast ? length : 0);
+  const { from, to } = span(asked.y, first, length);
   return days(from, to);
 }
+
+const NUMERALS = [
+  "zwei|deux|dy",
+  "drei|trois|tre",
+  "vier|quatre|kater",
+  "funf|cinq|pese",
+  "sechs|six|gjashte",
+];
+
+/** Small numbers are written as words, too. */
+const inFigures = ([text = ""]: readonly string[]) =>
+  NUMERALS.reduce(
+    (read, words, i) => read.replace(new RegExp(` (?:${words})(?= )`, "g"), ` ${i + 2}`),
+    text,
+  );
 
 const COUNTED = [
   [/^(?:tag|dite|jour)/, 1],
@@ -170,7 +292,8 @@ const COUNTED = [
 ] as const;
 
 /** "Die letzten 30 Tage", "14 ditet e ardhshme". */
-function count({ read: [text = ""], today }: Asked): Period | null {
+function count({ read, today }: Asked): Period | null {
+  const text = inFigures(read);
   const found = / (\d{1,3}) (?:(?:letzt|vergang|nachst|kommend|dernier|prochain)\w* )?(\w+)/.exec(
     text,
   );
@@ -182,6 +305,19 @@ function count({ read: [text = ""], today }: Asked): Period | null {
   const n = Number(found[1]) * (isPast ? -1 : 1);
   const end = unit[1] ? addDays(today, n * unit[1]) : monthsLater(today, n);
   return isPast ? days(addDays(end, 1), today) : days(today, end);
+}
+
+/** "Vor 2 Monaten", "vorletzte Woche". */
+function ago({ read, today, y, m }: Asked): Period | null {
+  const [, number, name = ""] =
+    / (?:(?:vor|il y a|para) (\d{1,2})|vorletzt\w*) (\w+)/.exec(inFigures(read)) ?? [];
+  const unit = COUNTED.find(([counted]) => counted.test(name))?.[1];
+  const n = Number(number ?? 2);
+  if (unit === undefined) return null;
+  if (unit === 0) return monthOf(y, m - n);
+  if (unit === 1) return days(addDays(today, -n));
+  const monday = addDays(mondayOf(today), -7 * n);
+  return days(monday, addDays(monday, 6));
 }
 
 function monthsLater(day: ISODate, count: number): ISODate {
@@ -226,11 +362,11 @@ function table({ read, today, y, m, written }: Asked): Period | null {
     case "nextWeek":
       return { key, from: addDays(monday, 7), to: addDays(monday, 13) };
     case "month":
-      return { key, ...span(y, m) };
+      return written && written !== y ? monthOf(written, m) : { key, ...span(y, m) };
     case "lastMonth":
-      return m === 1 ? monthOf(y - 1, 12) : monthOf(y, m - 1);
+      return monthOf(y, m - 1);
     case "nextMonth":
-      return m === 12 ? monthOf(y + 1, 1) : monthOf(y, m + 1);
+      return monthOf(y, m + 1);
     case "year":
       return yearOf(y);
     case "lastYear":
