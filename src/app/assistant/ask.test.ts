@@ -6,6 +6,7 @@ import type { FirmData } from "../../core/data/firm.ts";
 import type { Role } from "../../core/data/meta.ts";
 import { collect } from "../../core/deadlines/deadline.ts";
 import { build } from "../../core/demo/index.ts";
+import { totalsOf } from "../../core/documents/totals.ts";
 import { monthlySums } from "../../core/overview/chart.ts";
 import { crew } from "../../core/overview/crew.ts";
 import { topCustomers } from "../../core/overview/customers.ts";
@@ -96,7 +97,9 @@ const holidays = ({ data }: Firm, employee: number) => {
 const service = ({ data }: Firm, name: string) => data.catalog.find((item) => item.name === name);
 
 /** Places in the lists of the demo firm. */
-const [STEINBRENNER, WOHNHOEFE, BRANDNER, KIEFER, AERZTEHAUS] = [0, 1, 4, 5, 6] as const;
+const [STEINBRENNER, WOHNHOEFE, BRANDNER, KIEFER, AERZTEHAUS, SCHOOLS] = [
+  0, 1, 4, 5, 6, 7,
+] as const;
 const [LUAN, MAREK, NADINE, TOBIAS] = [0, 3, 4, 5] as const;
 const [BATHS, OFFICE, FLAT] = [10, 11, 12] as const;
 
@@ -225,6 +228,29 @@ const CASES: readonly Case[] = [
     ],
   },
 
+  {
+    tells: (firm) =>
+      ofCustomer(firm.now.revenue, firm, SCHOOLS)
+        .flatMap(({ doc }) => doc.payments)
+        .filter(({ date }) => date >= "2026")
+        .map(({ amount }) => money(amount)),
+    de: ["Wann hat Roth zuletzt bezahlt?"],
+    sq: ["kur ka pagu Roth"],
+    fr: ["quand est-ce que Roth a payé la dernière fois ?"],
+  },
+  {
+    tells: () =>
+      allDeadlines()
+        .filter(({ area, date }) => area === "eingang" && date <= addDays(TODAY, 365))
+        .map(({ href }) => href),
+    de: [
+      "Welche Lieferantenrechnungen muss ich noch bezahlen?",
+      "Offene Rechnungen von Lieferanten",
+    ],
+    sq: ["cilat fatura te furnitoreve duhet me i pagu"],
+    fr: ["factures fournisseurs ouvertes"],
+  },
+
   // Offers
   {
     tells: ({ data }) =>
@@ -246,6 +272,28 @@ const CASES: readonly Case[] = [
     de: ["Wie viel Prozent unserer Angebote werden angenommen?"],
     sq: ["Sa përqind e ofertave pranohen?"],
     fr: ["Quel pourcentage de nos devis est accepté ?"],
+  },
+
+  {
+    tells: ({ data }) => {
+      const written = data.docs.filter(
+        ({ type, date }) => type === "angebot" && date.startsWith("2026-09"),
+      );
+      const net = written.reduce((sum, doc) => sum + totalsOf(doc).net, 0);
+      return [written.length, money(cents(net)), `#/dokument/${written[0]?.id}`];
+    },
+    de: ["Wie viele Angebote haben wir im September geschrieben?"],
+    sq: ["sa oferta kemi bo ne shtator"],
+    fr: ["combien de devis avons-nous faits en septembre"],
+  },
+  {
+    tells: ({ data, now }) =>
+      now.openOffers
+        .filter(({ doc }) => doc.customerId === data.customers[AERZTEHAUS]?.id)
+        .flatMap(({ doc }) => [`#/dokument/${doc.id}`, translate("Offen")]),
+    de: ["Hat das Ärztehaus das Angebot angenommen?"],
+    sq: ["a eshte pranu oferta e Ärztehaus"],
+    fr: ["le devis de la maison médicale est accepté ?"],
   },
 
   // People
@@ -274,6 +322,24 @@ const CASES: readonly Case[] = [
     de: ["Wo arbeitet Marek am Donnerstag?"],
     sq: ["Ku punon Mareku të enjten?"],
     fr: ["Où travaille João jeudi ?"],
+  },
+  {
+    tells: (firm) => [...staffAt(firm, addDays(TODAY, -1), BATHS), linkTo(firm, BATHS)],
+    de: ["Wer war am Montag auf der Baustelle Haus C?"],
+    sq: ["kush ishte te henen ne kantierin Haus C"],
+    fr: ["qui était lundi sur le chantier bâtiment C"],
+  },
+  {
+    tells: (firm) => [...staffAt(firm, TODAY, BATHS), linkTo(firm, BATHS)],
+    de: ["Auf welcher Baustelle ist Luan?", "Mit wem arbeitet Luan heute?"],
+    sq: ["ne cilin kantier eshte Luani"],
+    fr: ["sur quel chantier est Luan"],
+  },
+  {
+    tells: (firm) => [TOBIAS, MAREK].map((at) => nameOf(firm, at)),
+    de: ["Wer war im September krank?"],
+    sq: ["kush ishte semure ne shtator"],
+    fr: ["qui était malade en septembre"],
   },
   {
     tells: ({ data }) => (crew(data, TODAY)?.absent ?? []).map(({ employee }) => empName(employee)),
@@ -316,11 +382,23 @@ const CASES: readonly Case[] = [
     fr: ["Combien d'heures Luan a fait le mois dernier ?", "heures de Berisha septembre"],
   },
   {
+    tells: (firm) => {
+      const entries = costing(firm, BATHS).entries.filter(
+        ({ emp }) => emp === firm.data.employees[LUAN]?.id,
+      );
+      const minutes = entries.reduce((sum, { min }) => sum + min, 0);
+      return [nameOf(firm, LUAN), `${fmtNum(minutes / 60, 1)} h`, linkTo(firm, BATHS)];
+    },
+    de: ["Wie viele Stunden hat Luan auf Haus C gearbeitet?"],
+    sq: ["sa ore ka punu Luani te Haus C"],
+    fr: ["combien d'heures a fait Luan au bâtiment C"],
+  },
+  {
     tells: (firm) =>
       [LUAN, MAREK, NADINE].map((at) => `${fmtNum(september(firm, at).worked, 1)} h`),
-    de: ["stunden september"],
-    sq: ["oret shtator"],
-    fr: ["heures septembre"],
+    de: ["stunden september", "Wer hat im September am meisten gearbeitet?"],
+    sq: ["oret shtator", "kush ka punu ma se shumti ne shtator"],
+    fr: ["heures septembre", "qui a travaillé le plus en septembre"],
   },
 
   // Sites
@@ -465,6 +543,8 @@ const UNANSWERED: readonly Case[] = [
     de: [
       "Wie wird das Wetter morgen?",
       "Was verdient Luan?",
+      "Wie viel verdient Luan pro Stunde?",
+      "Was haben wir im Juli verdient?",
       "Wie viele Überstunden hat Luan?",
       "Umsatzsteuer September",
       "Wie lege ich einen neuen Mitarbeiter an?",

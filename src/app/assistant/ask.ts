@@ -13,7 +13,7 @@ import { go } from "../frame/router.tsx";
 import type { Answer } from "./answer.ts";
 import { buy, price } from "./answers/catalog.ts";
 import { type Asked, deny } from "./answers/common.ts";
-import { calendar, deadlines, reports } from "./answers/dates.ts";
+import { bills, calendar, deadlines, reports } from "./answers/dates.ts";
 import {
   invoices,
   openInvoices,
@@ -58,6 +58,7 @@ const HANDLERS: Readonly<Record<Intent, (asked: Asked) => Answer>> = {
   "site.budget": site,
   site,
   deadlines,
+  bills,
   calendar,
   reports,
   contact: customer,
@@ -82,12 +83,13 @@ export function ask(question: string): Answer | null {
   const aim = intent(text, found);
   const who = stranger(typed, aim, found);
   const today = todayISO();
+  const isPast = wants(text, "past");
   const asked = {
     typed,
     text,
     found,
     today,
-    period: period(text, today, aim !== null && AHEAD.has(aim)),
+    period: period(text, today, aim !== null && AHEAD.has(aim) && !isPast),
   };
   return (
     (wants(text, "nav") && (!aim || OPENED.has(aim)) && open(text, found)) ||
@@ -95,10 +97,16 @@ export function ask(question: string): Answer | null {
     (who && {
       say: t("„{n}“ finde ich nicht unter Ihren Kunden, Mitarbeitern und Baustellen.", { n: who }),
     }) ||
-    (aim && HANDLERS[aim](asked)) ||
+    (aim && HANDLERS[isPast && aim === "crew" ? worked(asked) : aim](asked)) ||
     (!wants(text, "pay") && helpAnswer(text, 1)) ||
     (topic === "work" ? unknown() : refuse())
   );
+}
+
+/** Who worked in a month is told by the hours: a plan is for a day. */
+function worked({ found, period }: Asked): Intent {
+  if (!period || period.from === period.to) return "crew";
+  return found.site && !found.emp ? "site.hours" : "hours";
 }
 
 /** They look ahead: "Februar" is the coming one. */

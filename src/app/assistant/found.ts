@@ -116,7 +116,9 @@ export function withParts(question: string, found: Found): Found {
     const sites = firm().sites.map(({ id, name, street, city, status }) => ({
       ...{ id, names: aim ? [name, street, city] : [name], isFirst: status === "aktiv" },
     }));
-    const site = findPart(aim ? question : said.join(" "), sites);
+    // "Büroetage" alone can only be a site; in a sentence it may be an office.
+    const isAlone = words(question).length < 3;
+    const site = findPart(aim || isAlone ? question : said.join(" "), sites);
     if (site) return { ...found, site };
   }
   return found;

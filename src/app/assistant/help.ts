@@ -60,7 +60,9 @@ export const HELP: readonly Article[] = [
     title: "Mahnen",
     text: "Überfällige Rechnungen sind rot markiert. „Zahlungserinnerung / Mahnung“ in der Rechnung schreibt den Brief für Sie.",
     href: "#/rechnungen",
-    words: stems("mahnung, mahnen, kujtese, vonese, rappel, relance, uberfallig"),
+    words: stems(
+      "mahnung, mahnen, kujtese, vertejtje, verejtje, vonese, rappel, relance, uberfallig",
+    ),
   },
   {
     title: "Handy eines Mitarbeiters verbinden (Pelmor Team)",

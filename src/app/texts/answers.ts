@@ -75,6 +75,8 @@ export default {
     "{n} oferta të hapura, {s} neto.",
     "{n} offres ouvertes, {s} net.",
   ],
+  "{p}: {n} Angebot über {s} netto.": ["{p}: {n} ofertë, {s} neto.", "{p} : {n} offre, {s} net."],
+  "{p}: {n} Angebote über {s} netto.": ["{p}: {n} oferta, {s} neto.", "{p} : {n} offres, {s} net."],
   "Kein Angebot wartet länger als 14 Tage auf Antwort.": [
     "Asnjë ofertë nuk pret përgjigje më gjatë se 14 ditë.",
     "Aucune offre n’attend de réponse depuis plus de 14 jours.",

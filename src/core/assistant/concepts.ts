@@ -2,6 +2,13 @@
 
 import { matchesAny, readings, stems } from "./text.ts";
 
+/** "Was haben wir morgen?", but not "Was haben wir verdient?" */
+const PLANNED = stems("was haben wir, cka kemi, cfare kemi, qka kemi").flatMap((asked) =>
+  stems("heut, morgen, ubermorgen, dies, nachst, am, sot, neser, pasneser, kete, javen, te").map(
+    (day) => `${asked} ${day}`,
+  ),
+);
+
 /** What is asked about: any of them makes a question one about the firm's work. */
 export const TOPICS = {
   invoice: stems(`
@@ -11,21 +18,28 @@ export const TOPICS = {
     ofert, angebot, offre, devis, kostenvoranschlag, offert, kostenanschlag, annahmequote, abschlussquote,
     trefferquote`),
   overdue: stems(`
-    vones, vonuar, vonoh, kaluar afat, ka kaluar afati, uberfallig, mahnung, verspat, im verzug, zahlungsverzug,
+    vones, vonuar, vonoh, kaluar afat, ka kaluar afati, uberfallig, mahnung, mahnen, verspat, im verzug, zahlungsverzug,
     en retard, retardataire, echu, rappel, relance de paiement, zu spat, ruckstand, zahlungsruckstand, verejtje,
     vertejtje`),
   revenue: stems(`
     shit, qarkullim, xhiro, te ardhura, umsatz, umgesetzt, verkauf, einnahm, eingenommen, erlos, chiffre daffaire,
-    chiffre d affaire, chiffre affaire, vente, vendu, =ca, recettes, kemi faturu`),
+    chiffre d affaire, chiffre affaire, vente, vendu, =ca, recettes, revenus, kemi faturu`),
   payin: stems(`
     pagesat, pagesa, kam marr, kemi marr, kane hyr, ka hy, kan hy, zahlungseing, eingegangen, reingekomm,
     hereingekomm, eingezahlt, zahlungen, geldeingang, paiements, encaiss, rentre comme argent,
-    argent est rentre, rentrees, =zahlung, =paiement, pagesa e fundit`),
+    argent est rentre, rentrees, recu de l argent, ardh pare, =zahlung, =paiement, pagesa e fundit`),
   paid: stems(`
     bezahlt, gezahlt, beglichen, =zahlt, uberwiesen, =pagu, =paguan, paguar, =paye, =payee, =payes, =payees,
     =regle, =reglee, =regles, =reglees, bezahlen, =zahlen, =payer`),
+  /** What the firm has to pay itself. */
+  bills: stems(`
+    eingangsrechnung, lieferantenrechnung, rechnungen von lieferant, rechnungen der lieferant,
+    rechnungen unserer lieferant, facture fournisseur, factures fournisseur, factures des fournisseur,
+    factures de nos fournisseur, fatura te furnitor, faturat te furnitor, faturat e furnitor, fatura te furnitor,
+    fatura te furnitoreve, fature e furnitor, fatura hyrese, faturat hyrese`),
   owes: stems(`
-    schuld, ausstand, aussenstand, borxh, =doit, =doivent, =dette, =dettes, na detyroh, creance, nuk na ka pagu,
+    schuld, ausstand, aussenstand, borxh, nous doit, nous doivent, me doit, combien doit, combien doivent,
+    doit encore, =dette, =dettes, na detyroh, creance, nuk na ka pagu,
     impayes`),
   hours: stems(`
     =ore, =oret, =oreve, =oresh, orar, stunde, =std, heure, arbeitszeit, zeiten, arbeitsstunde, stundenzettel`),
@@ -38,10 +52,11 @@ export const TOPICS = {
   deadline: stems(`
     skad, afat, frist, ablauf, lauft ab, ablauft, fallig, echeanc, expir, delai, =tuv, =tuev, hauptuntersuchung,
     controle technique, =ct, kontroll teknik, a renouveler, zu erledigen, kontrollen teknik, kontrolli teknik,
-    erledigen, zu tun, a faire, kam me ba, duhet te bej, ne kontroll`),
+    erledigen, zu tun, a faire, kam me ba, duhet te bej, ne kontroll, muss ich heut, muss ich morgen, muss ich dies, mussen wir heut, mussen wir morgen,
+    mussen wir dies, dois je faire aujourd, dois je faire demain, dois je faire cette`),
   calendar: stems(`
     termin, takim, rendez, =rdv, kalendar, kalender, agenda, planifik, planning, besichtig, visite, besprechung,
-    =prevu, =prevus, =prevue, cka kemi, cfare kemi, qka kemi, was haben wir, etwas vor, treffe, geplant`),
+    =prevu, =prevus, =prevue, etwas vor, treffe, geplant`).concat(PLANNED),
   price: stems(`
     cmim, kushton, sa e kam, sa e ke, sa e marr, sa marrim, sa kerkojm, preis, einheitspreis, stundensatz,
     kostet, was kosten, wieviel kosten, wie viel kosten, verlangen, verrechnen wir, berechnen wir, prix, coute,
@@ -57,10 +72,11 @@ export const TOPICS = {
     arret maladie, unfall, =accident, aksident, militar, zivilschutz, service militaire, ushtri`),
   vacation: stems("pushim, urlaub, resturlaub, ferienanspruch, conge, vacance, ferie, urlaubstag"),
   reports: stems(`
-    raport, bericht, regie, arbeitsbericht, tagesbericht, regiebericht, arbeitsrapport, regierapport, =rapport,
-    =rapports`),
+    raport, bericht, regiearbeit, regiestund, regiezettel, arbeitsbericht, tagesbericht, regiebericht, arbeitsrapport, regierapport, =rapport,
+    =rapports, =rapporte, =rapporten`),
   vehicle: stems(`
-    automjet, makin, kamion, fahrzeug, fuhrpark, =auto, =autos, =lkw, transporter, vehicul, camion, voiture, fourgon`),
+    automjet, makin, kamion, fahrzeug, fuhrpark, =auto, =autos, =lkw, transporter, vehicul, camion, voiture, fourgon,
+    =tuv, =tuev, hauptuntersuchung, controle technique, kontroll teknik, kontrolli teknik`),
   weather: stems(
     "=moti, =mot, wetter, meteo, regen, regnet, shi , pluie, quel temps, pleuv, bie shi",
   ),
@@ -85,6 +101,15 @@ const MANNERS = {
   rate: stems(`
     perqind, %, quote, rate, taux, pranu, pranohen, pranua, angenommen, accept, gewonnen, fitu, prozent,
     pourcentage, erfolgsquote, zuschlag, annahmequote, abschlussquote, trefferquote, abgelehnt, refus, refuzu`),
+  share: stems(`
+    perqind, %, quote, taux, prozent, pourcentage, erfolgsquote, annahmequote, abschlussquote, trefferquote`),
+  /** It asks for what was, not for what is planned. */
+  past: stems(`
+    =war, =waren, =hatte, =hatten, gearbeitet, krankheitstage, krankentage, =ishte, =ishin, =kishte, =kishin,
+    ka punu, kan punu, kane punu, =etait, =etaient, =avait, =avaient, a travaille, ont travaille, =ete,
+    jours de maladie`),
+  wage: stems("lohn, gehalt, verdien, stundenlohn, salaire, =gagne, rrog, =paga"),
+  insured: stems("versicher, assuranc, sigurim"),
   who: stems("=kush, =ku, =kujt, =kend, =ke, =wer, =wo, =wem, =wen, =qui, =ou"),
   person: stems("=kush, =kend, =wer, =wen, =qui"),
   where: stems(`
@@ -92,11 +117,11 @@ const MANNERS = {
   long: stems(`wie lange, wie lang, sa gjate, combien de temps`),
   when: stems(`
     =wann, =kur, =quand, =nachster, =nachste, =nachsten, prochain rendez, quon a, quelque chose, diqka, dicka,
-    =etwas`),
+    =etwas, =los, e ardhshem, i ardhshem, e radhes, i radhes`),
   not: stems("=nicht, =keine, =nuk, =ska, =skan, =spo, =pas, =aucune, =aucun"),
   work: stems(`
     punon, punoj, pune, =punu, arbeit, gearbeitet, einsatz, eingeteilt, einsatzplan, eingeplant, anwesend,
-    unterwegs, travail, travaill, equipe, bosse, meine leute, unsere leute, mannschaft, kolonne, punetoret,
+    unterwegs, travail, travaill, equipe, bosse, meine leute, unsere leute, im buro, in der firma, ne zyre, mannschaft, kolonne, punetoret,
     punonjesit, mes gars, mes ouvriers, mes employes`),
   missing: stems(`
     mungo, fehl, manqu, pa shkru, pa shenu, nuk i ka shenu, nicht eingetrag, non saisi, pas saisi, vergess, oublie,
@@ -104,7 +129,7 @@ const MANNERS = {
   active: stems(`
     aktiv, ne pune, ne punim, in arbeit, laufend, =laufen, =lauft, en cours, hapur, actif, en marche, gerade`),
   done: stems(
-    `fertig, abgeschlossen, beendet, perfundu, =krye, =kryer, kryme, mbaru, termine, =fini, =finis, acheve`,
+    `fertig, abgeschlossen, beendet, perfundu, =krye, =kryer, =kryera, kryme, mbaru, termine, =fini, =finis, acheve`,
   ),
   planned: stems(`geplant, planifiku, planifie, =prevu, =prevus, =kommende, a venir`),
   best: stems(`
@@ -125,10 +150,10 @@ const MANNERS = {
   must: stems(
     `muss ich, mussen wir, dois je, devons nous, a payer, duhet te paguaj, duhet me pagu`,
   ),
-  plan: stems(`einsatzplan, wochenplan, arbeitsplan, =plan, =plani`),
+  plan: stems(`einsatzplan, wochenplan, arbeitsplan, =plan, =plani, =equipe`),
   at: stems("=an"),
   count: stems(`
-    wie viel, wieviel, wie hoch, wie lang, wie oft, wie gross, wie alt, wie weit, =sa, combien, krankheitstage,
+    wie viel, wieviel, was hat, wie hoch, wie lang, wie oft, wie gross, wie alt, wie weit, =sa, combien, krankheitstage,
     krankentage, jours de maladie, sa dite`),
   help: stems(`
     =si, si te, si ta, si mund, si behet, si bej, =qysh, =wie, comment, ku gjej, ku eshte, wo finde, wo ist,
@@ -139,7 +164,7 @@ const MANNERS = {
     wo finde, wo sind die, ku i gjej, ku jane, ou je trouve, ou sont les`),
   create: stems(`
     krijo, =bej, =ma bej, =bone, =boje, shkruaj, shkruje, pergatit, erstell, schreib, =mach, =mache, anleg,
-    cree, creer, =fais, faire un, redige, prepar, neue rechnung, neues angebot, neue offerte, fature e re,
+    ecri, cree, creer, =fais, faire un, redige, prepar, neue rechnung, neues angebot, neue offerte, fature e re,
     fature te re, oferte e re, oferte te re, nouvelle facture, nouvelle offre, nouveau devis`),
   buy: stems(`
     ku te blej, ku blej, ku ta blej, ku i blej, ku mund te blej, ku mund ta blej, ku ka me ble, ku gjej, wo kauf,

@@ -9,7 +9,7 @@ import { isList } from "../sites/time.ts";
 import { planOf } from "../staff/attendance/plan.ts";
 import type { Employee } from "../staff/employee.ts";
 import { byName, isActive } from "../staff/month.ts";
-import { parseCell } from "../staff/payroll.ts";
+import { isWorkday, parseCell } from "../staff/payroll.ts";
 
 export type Away = (typeof AWAY)[number];
 
@@ -80,20 +80,26 @@ export interface Absence {
   days: readonly ISODate[];
 }
 
-/** Everybody once for each reason, in the order of names. */
+/** In the order of names. Whoever works in between is away twice. */
 export function absences(data: Data, span: Span): Absence[] {
-  const found = new Map<string, Absence & { days: ISODate[] }>();
+  const found: (Absence & { days: ISODate[] })[] = [];
+  const running = new Map<string, (typeof found)[number]>();
   for (const day of daysOf(span)) {
     for (const employee of staffOn(data, day)) {
       const code = awayOn(data, employee, day);
-      if (!code) continue;
-      const key = `${employee.id} ${code}`;
-      const absence = found.get(key) ?? { employee, code, days: [] };
-      absence.days.push(day);
-      found.set(key, absence);
+      const last = running.get(employee.id);
+      if (code && last?.code === code) {
+        last.days.push(day);
+      } else if (code) {
+        const absence = { employee, code, days: [day] };
+        running.set(employee.id, absence);
+        found.push(absence);
+      } else if (isWorkday(day)) {
+        running.delete(employee.id);
+      }
     }
   }
-  return [...found.values()].sort((a, b) => byName(a.employee, b.employee));
+  return found.sort((a, b) => byName(a.employee, b.employee));
 }
 
 /** Whoever has nothing entered on a day. */

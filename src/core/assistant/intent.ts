@@ -20,12 +20,12 @@ const INTENTS = [
   ],
   ["offer.waiting", ["offer waiting"]],
   ["offer.rate", ["offer rate"]],
-  ["offer.open", ["offer runs off", "offer open", "offer"]],
+  ["offer.open", ["offer runs off", "offer rate not", "offer open", "offer"]],
   [
     "inv.open",
     [
       ...["invoice open", "who open", "open customer", "open payin", "open paid", "open money"],
-      ...["payin stands", "left money", "left paid", "owes"],
+      ...["payin stands", "left money", "left paid", "owes", "invoice deadline"],
     ],
   ],
   ["deadlines", ["must paid invoice", "must paid"]],
@@ -41,7 +41,7 @@ const INTENTS = [
   ["price", ["price budget", "price hours"]],
   ["site.budget", ["site budget", "budget", "spent"]],
   ["sites.active", ["site active", "site"]],
-  ["deadlines", ["runs off", "deadline"]],
+  ["deadlines", ["runs off", "insured vehicle", "deadline"]],
   ["calendar", ["stands at", "calendar"]],
   ["reports", ["reports"]],
   ["contact", ["contact"]],
@@ -52,7 +52,7 @@ const INTENTS = [
 ] as const;
 
 export type Intent =
-  (typeof INTENTS)[number][0] | "doc" | "site.hours" | "site" | "customer" | "employee";
+  (typeof INTENTS)[number][0] | "doc" | "bills" | "site.hours" | "site" | "customer" | "employee";
 
 const patterns = INTENTS.flatMap(([id, list]) =>
   list.map((pattern) => ({ id, concepts: pattern.split(" ") as Concept[] })),
@@ -64,6 +64,7 @@ const PAYLESS: ReadonlySet<Intent> = new Set<Intent>([
   "deadlines",
   "payments",
   "contact",
+  "calendar",
 ]);
 
 export function intent(question: string, found: Found = {}): Intent | null {
@@ -76,16 +77,22 @@ export function intent(question: string, found: Found = {}): Intent | null {
 
   const { cust, emp, site, doc } = found;
   if (doc && best?.id !== "offer.draft") return "doc";
+  if (said.has("bills")) return "bills";
   // Neither wages nor taxes stand in the data, whatever else is said of them.
   if (said.has("pay") && (!best || PAYLESS.has(best.id))) return null;
   switch (best?.id) {
     case "payments":
-      // "Hat Velani bezahlt?" asks for what he owes.
-      return cust && said.has("paid") && !said.has("payin") ? "inv.open" : "payments";
+      // "Hat Velani bezahlt?" asks for what he owes, "Wann hat Velani bezahlt?" doesn't.
+      return cust && !["payin", "when", "count"].some((concept) => said.has(concept as Concept))
+        ? "inv.open"
+        : "payments";
     case "hours":
       return !emp && site ? "site.hours" : "hours";
     case "sites.active":
+      if (emp && !site) return "crew";
       return site ? "site" : "sites.active";
+    case "price":
+      return said.has("wage") ? null : "price";
     case "contact":
       return emp && !cust ? "employee" : "contact";
     case undefined:
@@ -94,7 +101,8 @@ export function intent(question: string, found: Found = {}): Intent | null {
       return best?.id ?? null;
   }
 
-  if (emp && said.has("where")) return "crew";
+  const isPlace = (["where", "work", "free"] as const).some((concept) => said.has(concept));
+  if (emp && isPlace) return "crew";
   if (site) return said.has("person") ? "crew" : "site";
   if (cust) return said.has("open") ? "inv.open" : "customer";
   return emp ? "employee" : null;

@@ -57,16 +57,22 @@ const TITLES = new Set(
 export function findPart(text: string, candidates: readonly PartlyNamed[]): string | null {
   const said = wordsOf(text);
   const own = candidates.map(({ names }) => {
-    const all = names.flatMap((name) => words(name));
+    const all = names.flatMap((name) => words(name?.replace(ELIDED, " ")));
     return [...new Set(all)].filter((word) => !STOP.has(word) && !TITLES.has(word));
   });
-  const bearers = new Map<string, number>();
-  for (const word of own.flat()) bearers.set(word, (bearers.get(word) ?? 0) + 1);
+  const bearers = new Map(
+    said.map((word) => [
+      word,
+      own.filter((all) => all.some((other) => isSame(other, word))).length,
+    ]),
+  );
 
   let best = 0;
   let found: PartlyNamed[] = [];
   for (const [i, candidate] of candidates.entries()) {
-    const heard = (own[i] ?? []).filter((word) => said.some((other) => isSame(word, other)));
+    const heard = [...bearers.keys()].filter((word) =>
+      own[i]?.some((other) => isSame(other, word)),
+    );
     if (!heard.some((word) => /^\D{4}/.test(word))) continue;
     const score = heard.reduce((sum, word) => sum + 1 / (bearers.get(word) ?? 1), 0);
     if (score < best) continue;
@@ -79,9 +85,12 @@ export function findPart(text: string, candidates: readonly PartlyNamed[]): stri
   return only && others.length === 0 ? only.id : null;
 }
 
+/** "D" names a house, but not in "d'escalier". */
+const ELIDED = /(?<![\p{L}\d])(?:[dl]|qu)['’`´](?=\p{L})/giu;
+
 /** "A" names a house; the small words "a", "à", "e" and "i" don't. */
 function wordsOf(text: string): string[] {
-  const typed = text.match(/[\p{L}\p{N}]+/gu) ?? [];
+  const typed = text.replace(ELIDED, " ").match(/[\p{L}\p{N}]+/gu) ?? [];
   const isSmall = (word: string, i: number) =>
     /^[aeiouy]$/.test(norm(word)) && (i === 0 || norm(word) === word.normalize("NFD")[0]);
   return typed.filter((word, i) => !isSmall(word, i)).map(norm);

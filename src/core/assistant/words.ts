@@ -14,7 +14,7 @@ export const STOP: ReadonlySet<string> = new Set(
     kam, tek, tke, kan, kane, jane, eshte, asht, ashte, ishte, mund, muj, mujm, edhe, apo, por, mirpo, qysh, tash,
     neve, ate, kete, kjo, disa, shume, pak, dojna, dona, kena, jemi, ketu, aty, atje, pastaj, gjithashtu,
     was, wie, wer, wieviel, viel, viele, ist, sind, hat, haben, pro, unser, unsere, unseren, mein, meine, nicht,
-    kann, kannst, konnen, muss, cfare, cka, qka, kush, jone, tone, tona, mua,
+    nehmen, kann, kannst, konnen, muss, cfare, cka, qka, kush, jone, tone, tona, mua,
     combien, est, sont, nos, notre, mon, mes, par, que, qui, quel, quels, quelle, quelles, comment,
     et, ou, avec, sans, pour, de, du, la, le, les, un, une, au, aux, dans, sur, environ, merci, svp, nous, je,
     vous, besoin, devis, offre, neuf, nouveau, nouvelle`),

@@ -1,5 +1,6 @@
 // What the firm's own services cost, and what it has asked for them.
 
+import { has } from "../../../core/assistant/concepts.ts";
 import { rank } from "../../../core/assistant/ranking.ts";
 import { isAsked } from "../../../core/assistant/spelling.ts";
 import { words } from "../../../core/assistant/text.ts";
@@ -30,7 +31,11 @@ const aboutWhat = (text: string) =>
 
 export const price = seenIn(["catalog", "editor"], ({ text, today }) => {
   const unit = unitOf(words(text).find((word) => UNITS.has(word))) ?? undefined;
-  const hits = rank(aboutWhat(text), firm().catalog, unit).slice(0, PRICES_SHOWN);
+  const { catalog } = firm();
+  const named = rank(aboutWhat(text), catalog, unit);
+  // "Was kostet eine Stunde?" names nothing else.
+  const meant = named.length === 0 && has(text, "hours") ? rank("Arbeitsstunde", catalog) : named;
+  const hits = meant.slice(0, PRICES_SHOWN);
   if (hits.length === 0) {
     return {
       say: t("Dazu finde ich nichts im Leistungskatalog."),

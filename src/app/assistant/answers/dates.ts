@@ -4,11 +4,13 @@ import { has } from "../../../core/assistant/concepts.ts";
 import { addDays, fmtDate } from "../../../core/base/dates.ts";
 import { byId } from "../../../core/base/records.ts";
 import { compare, joined } from "../../../core/base/text.ts";
+import type { Area } from "../../../core/deadlines/deadline.ts";
 import { type CalendarEvent, isWholeDay, lastDay } from "../../../core/sites/event.ts";
 import { readyToBill } from "../../../core/sites/report.ts";
 import { t, tn } from "../../base/i18n.ts";
 import { firm } from "../../base/state.ts";
 import { collect } from "../../fleet/deadlines/gather.ts";
+import type { Answer } from "../answer.ts";
 import { type Asked, plabel, seenIn, siteName, within } from "./common.ts";
 
 const SHOWN = 10;
@@ -17,13 +19,13 @@ const REPORTS_SHOWN = 8;
 const SOON = 14;
 const A_YEAR = 365;
 
-export const deadlines = seenIn(["deadlines"], ({ text, period, today }) => {
+function dueOf({ text, period, today }: Asked, only?: Area): Answer {
   // Who asks for a vehicle's inspection wants its day, however far that is.
-  const ofVehicles = has(text, "vehicle");
-  const span = period ?? { from: today, to: addDays(today, ofVehicles ? A_YEAR : SOON) };
+  const wanted = only ?? (has(text, "vehicle") ? "fahrzeug" : undefined);
+  const span = period ?? { from: today, to: addDays(today, wanted ? A_YEAR : SOON) };
   const due = collect().filter(
     ({ date, area }) =>
-      date && (date < today || within(span, date)) && (!ofVehicles || area === "fahrzeug"),
+      date && (date < today || within(span, date)) && (!wanted || area === wanted),
   );
   if (due.length === 0) return { say: t("Nichts läuft ab und nichts ist überfällig.") };
   const one = "{n} Frist ist fällig oder läuft bald ab:";
@@ -35,13 +37,21 @@ export const deadlines = seenIn(["deadlines"], ({ text, period, today }) => {
     })),
     more: { label: t("Fristen"), href: "#/fristen" },
   };
-});
+}
+
+export const deadlines = seenIn(["deadlines"], (asked) => dueOf(asked));
+
+/** What the firm has to pay itself. */
+export const bills = seenIn(["bills"], (asked) => ({
+  ...dueOf(asked, "eingang"),
+  more: { label: t("Eingangsrechnungen"), href: "#/eingang" },
+}));
 
 export const calendar = seenIn(["calendar"], (asked) => {
   const { today } = asked;
   // Who asks when something is means the next time.
   const meant = firm().events.filter((event) => isMeant(event, asked));
-  const isNamed = meant.length < firm().events.length;
+  const isNamed = meant.length < firm().events.length || has(asked.text, "when");
   const span = asked.period ?? { from: today, to: isNamed ? "9999" : today };
   const p = asked.period ? plabel(asked.period) : isNamed ? t("ab heute") : t("heute");
   const events = meant

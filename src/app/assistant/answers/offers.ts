@@ -1,21 +1,75 @@
 // Offers: what is open, who has not answered, how many are accepted.
 
+import { has } from "../../../core/assistant/concepts.ts";
 import { fmtDate } from "../../../core/base/dates.ts";
-import { fmtMoney } from "../../../core/base/money.ts";
-import { compare } from "../../../core/base/text.ts";
-import type { Doc } from "../../../core/documents/doc.ts";
+import { cents, fmtMoney } from "../../../core/base/money.ts";
+import * as region from "../../../core/base/region.ts";
+import { compare, joined } from "../../../core/base/text.ts";
+import { status } from "../../../core/data/index.ts";
+import { type Doc, STATUS } from "../../../core/documents/doc.ts";
 import { totalsOf } from "../../../core/documents/totals.ts";
 import { followUps } from "../../../core/overview/followUps.ts";
 import { sumOf, survey } from "../../../core/overview/survey.ts";
-import { t, tn } from "../../base/i18n.ts";
+import { custName } from "../../../core/sales/customer.ts";
+import { t, tn, tWord } from "../../base/i18n.ts";
 import { firm } from "../../base/state.ts";
-import { type Asked, docLabel, opening, plabel, seenIn, thisYear, within } from "./common.ts";
+import type { Answer } from "../answer.ts";
+import {
+  type Asked,
+  customerOf,
+  docLabel,
+  opening,
+  plabel,
+  seenIn,
+  thisYear,
+  within,
+} from "./common.ts";
 
 const SHOWN = 8;
 
 const isMeant = (doc: Doc, { found: { cust } }: Asked) => !cust || doc.customerId === cust;
 
+/** Those that were written in a period or for a customer, whatever became of them. */
+function offersOf(asked: Asked): Answer {
+  const { period, found, today } = asked;
+  const customer = custName(customerOf(found.cust));
+  const offers = firm()
+    .docs.filter(
+      (doc) =>
+        doc.type === "angebot" &&
+        doc.status !== "entwurf" &&
+        isMeant(doc, asked) &&
+        (!period || within(period, doc.date)),
+    )
+    .map((doc) => ({ doc, sums: totalsOf(doc) }))
+    .sort((a, b) => compare(b.doc.date, a.doc.date));
+  const own = offers.filter(({ doc }) => region.hasSameMoney(doc));
+  const s = fmtMoney(cents(own.reduce((sum, { sums }) => sum + sums.net, 0)));
+  const p = joined(" · ", period ? opening(plabel(period)) : "", customer);
+  return {
+    say: tn(
+      offers.length,
+      "{p}: {n} Angebot über {s} netto.",
+      "{p}: {n} Angebote über {s} netto.",
+      {
+        ...{ p, s },
+      },
+    ),
+    rows: offers.slice(0, SHOWN).map(({ doc, sums }) => ({
+      t: docLabel(doc),
+      v: fmtMoney(sums.net, doc.land),
+      sub: joined(" · ", tWord(STATUS[status(doc, today, sums)].label), fmtDate(doc.date)),
+      href: `#/dokument/${doc.id}`,
+    })),
+    more: { label: t("Alle Angebote"), href: "#/angebote" },
+  };
+}
+
+const asksForOpen = (text: string) =>
+  has(text, "open") || has(text, "deadline") || (has(text, "runs") && has(text, "off"));
+
 export const offersOpen = seenIn(["list"], (asked) => {
+  if (asked.period && !asksForOpen(asked.text)) return offersOf(asked);
   const offers = survey(firm(), asked.today).openOffers.filter(({ doc }) => isMeant(doc, asked));
   if (offers.length === 0) return { say: t("Keine offenen Angebote.") };
   const s = fmtMoney(sumOf(offers, "net"));
@@ -54,6 +108,8 @@ export const offersWaiting = seenIn(["list"], (asked) => {
 });
 
 export const offerRate = seenIn(["list"], (asked) => {
+  // "Hat er das Angebot angenommen?" asks for no rate.
+  if (asked.found.cust && !has(asked.text, "share")) return offersOf(asked);
   const period = asked.period ?? thisYear(asked.today);
   const p = opening(plabel(period));
   const answered = firm().docs.filter(

@@ -17,6 +17,7 @@ import { callLink } from "../../../core/base/phone.ts";
 import { byId } from "../../../core/base/records.ts";
 import { joined } from "../../../core/base/text.ts";
 import { lastWorkday } from "../../../core/overview/crew.ts";
+import { siteEntries } from "../../../core/sites/time.ts";
 import { type Employee, empName } from "../../../core/staff/employee.ts";
 import { isWorkday, sym } from "../../../core/staff/payroll.ts";
 import { type TextKey, t, tn, withColon } from "../../base/i18n.ts";
@@ -105,8 +106,11 @@ function whereabouts({ places, inFirm, absent }: DayPlan, id: string, d: string)
   const isMeant = (employee: Employee) => employee.id === id;
   const say = (where: string) =>
     `${withColon(d)} ${empName(byId(firm().employees, id))} – ${where}`;
-  const place = [...places].find(([, people]) => people.some(isMeant))?.[0];
-  if (place) return { say: say(siteName(byId(firm().sites, place))), rows: [placeRow(place)] };
+  const [place, people = []] = [...places].find(([, people]) => people.some(isMeant)) ?? [];
+  if (place) {
+    const rows = [{ ...placeRow(place), v: names(people) }];
+    return { say: say(siteName(byId(firm().sites, place))), rows };
+  }
   const away = absent.find(({ employee }) => isMeant(employee));
   if (away) return { say: say(t(AWAY[away.code])) };
   return { say: say(inFirm.some(isMeant) ? t("In der Firma") : t("Ohne Einsatz")) };
@@ -172,6 +176,24 @@ export const hours = seenIn(["staff"], (asked) => {
   const period = asked.period ?? thisMonth(today);
   const p = plabel(period);
   const employee = employeeOf(asked);
+  const site = byId(firm().sites, asked.found.site);
+  if (employee && site) {
+    const own = siteEntries(firm(), site.id).filter(
+      ({ emp, iso }) => emp === employee.id && (!asked.period || within(period, iso)),
+    );
+    const minutes = own.reduce((sum, { min }) => sum + min, 0);
+    return {
+      say: joined(" – ", empName(employee), siteName(site)),
+      rows: [
+        {
+          t: asked.period ? t("Stunden {p}", { p }) : t("Stunden"),
+          v: hoursText(minutes / 60),
+          href: `#/baustellen/${site.id}`,
+        },
+      ],
+      more: { label: empName(employee), href: employeeLink(employee) },
+    };
+  }
   if (employee) {
     const { h, ...days } = sumOf(firm(), employee, period);
     const n = empName(employee);
