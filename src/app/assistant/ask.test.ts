@@ -136,9 +136,9 @@ const CASES: readonly Case[] = [
       custName(firm.data.customers[STEINBRENNER]),
       money(sumOf(ofCustomer(firm.now.open, firm, STEINBRENNER), "open")),
     ],
-    de: ["hat steinbrenner bezahlt?"],
-    sq: ["A ka pagu Steinbrenner?"],
-    fr: ["Est-ce que Steinmetz a payé ?"],
+    de: ["hat steinbrenner bezahlt?", "Wann muss Steinbrenner zahlen?"],
+    sq: ["A ka pagu Steinbrenner?", "kur duhet me pagu Steinbrenner"],
+    fr: ["Est-ce que Steinmetz a payé ?", "quand Steinmetz doit-il payer"],
   },
   {
     tells: (firm) => [money(sumOf(ofCustomer(firm.now.open, firm, WOHNHOEFE), "open"))],
@@ -396,7 +396,11 @@ const CASES: readonly Case[] = [
   {
     tells: (firm) =>
       [LUAN, MAREK, NADINE].map((at) => `${fmtNum(september(firm, at).worked, 1)} h`),
-    de: ["stunden september", "Wer hat im September am meisten gearbeitet?"],
+    de: [
+      "stunden september",
+      "Wie viele Stunden haben alle im September gearbeitet?",
+      "Wer hat im September am meisten gearbeitet?",
+    ],
     sq: ["oret shtator", "kush ka punu ma se shumti ne shtator"],
     fr: ["heures septembre", "qui a travaillé le plus en septembre"],
   },
@@ -482,7 +486,7 @@ const CASES: readonly Case[] = [
   },
   {
     tells: ({ data }) => [data.customers[BRANDNER]?.street, data.customers[BRANDNER]?.email],
-    de: ["Welche Adresse hat Familie Brandner?"],
+    de: ["Welche Adresse hat Familie Brandner?", "Wer ist der Bauherr der Baustelle BS-0009?"],
     sq: ["Adresa e familjes Brandner"],
     fr: ["adresse famille Brandner"],
   },

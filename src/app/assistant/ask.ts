@@ -97,6 +97,7 @@ export function ask(question: string): Answer | null {
     (who && {
       say: t("„{n}“ finde ich nicht unter Ihren Kunden, Mitarbeitern und Baustellen.", { n: who }),
     }) ||
+    (!aim && wants(text, "you") && helpAnswer("Ruvo", 1)) ||
     (aim && HANDLERS[isPast && aim === "crew" ? worked(asked) : aim](asked)) ||
     (!wants(text, "pay") && helpAnswer(text, 1)) ||
     (topic === "work" ? unknown() : refuse())

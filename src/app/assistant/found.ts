@@ -87,6 +87,7 @@ const OF_SITES: ReadonlySet<Intent | null> = new Set<Intent | null>([
   "site.budget",
   "sites.active",
   "calendar",
+  "contact",
 ]);
 
 const OF_STAFF: ReadonlySet<Intent | null> = new Set<Intent | null>([
@@ -114,7 +115,11 @@ export function withParts(question: string, found: Found): Found {
   }
   if (OF_SITES.has(aim) && canView("sites")) {
     const sites = firm().sites.map(({ id, name, street, city, status }) => ({
-      ...{ id, names: aim ? [name, street, city] : [name], isFirst: status === "aktiv" },
+      ...{
+        id,
+        names: aim && aim !== "contact" ? [name, street, city] : [name],
+        isFirst: status === "aktiv",
+      },
     }));
     // "Büroetage" alone can only be a site; in a sentence it may be an office.
     const isAlone = words(question).length < 3;

@@ -42,7 +42,7 @@ export const TOPICS = {
     doit encore, =dette, =dettes, na detyroh, creance, nuk na ka pagu,
     impayes`),
   hours: stems(`
-    =ore, =oret, =oreve, =oresh, orar, stunde, =std, heure, arbeitszeit, zeiten, arbeitsstunde, stundenzettel`),
+    =ore, =oret, =oreve, =oresh, orar, stunde, =std, heure, arbeitszeit, zeiten, arbeitsstunde, stundenzettel, horaire`),
   site: stems("kantier, baustell, chantier, objekt, projekt, projet, bauvorhaben"),
   budget: stems(`
     buxhet, mbet, fitim, humb, kalkul, budget, =gewinn, =gewinne, verlust, marge, rest, benefice, perte,
@@ -109,6 +109,13 @@ const MANNERS = {
     ka punu, kan punu, kane punu, =etait, =etaient, =avait, =avaient, a travaille, ont travaille, =ete,
     jours de maladie`),
   wage: stems("lohn, gehalt, verdien, stundenlohn, salaire, =gagne, rrog, =paga"),
+  obliged: stems("=muss, =mussen, =doit, =doivent, duhet"),
+  /** Dates of a person, not of his days. */
+  personal: stems("geburtstag, ditelindj, anniversaire, seit wann, depuis quand, prej kur, qe kur"),
+  /** The assistant itself. */
+  you: stems(`
+    was kannst du, was machst du, wer bist du, bist du, cka mund te b, cfare mund te b, cka di, kush je, qui es tu,
+    que sais tu, es tu`),
   insured: stems("versicher, assuranc, sigurim"),
   who: stems("=kush, =ku, =kujt, =kend, =ke, =wer, =wo, =wem, =wen, =qui, =ou"),
   person: stems("=kush, =kend, =wer, =wen, =qui"),
@@ -145,7 +152,7 @@ const MANNERS = {
   stands: stems(`
     =steht, =stehen, =liegt, =liegen`),
   off: stems("=ab, =aus"),
-  back: stems(`=wieder, zuruck, revient, reviennent, kthehet`),
+  back: stems(`=wieder, zuruck, revient, reviennent, kthehet, vjen`),
   all: stems(`haben alle, hat jeder, krejt, te gjith, tout le monde`),
   must: stems(
     `muss ich, mussen wir, dois je, devons nous, a payer, duhet te paguaj, duhet me pagu`,

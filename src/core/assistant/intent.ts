@@ -25,7 +25,7 @@ const INTENTS = [
     "inv.open",
     [
       ...["invoice open", "who open", "open customer", "open payin", "open paid", "open money"],
-      ...["payin stands", "left money", "left paid", "owes", "invoice deadline"],
+      ...["payin stands", "left money", "left paid", "owes", "invoice deadline", "money when"],
     ],
   ],
   ["deadlines", ["must paid invoice", "must paid"]],
@@ -44,7 +44,7 @@ const INTENTS = [
   ["deadlines", ["runs off", "insured vehicle", "deadline"]],
   ["calendar", ["stands at", "calendar"]],
   ["reports", ["reports"]],
-  ["contact", ["contact"]],
+  ["contact", ["person site customer", "contact"]],
   ["price", ["price"]],
   ["invoices", ["invoice"]],
   ["crew", ["plan"]],
@@ -82,10 +82,20 @@ export function intent(question: string, found: Found = {}): Intent | null {
   if (said.has("pay") && (!best || PAYLESS.has(best.id))) return null;
   switch (best?.id) {
     case "payments":
-      // "Hat Velani bezahlt?" asks for what he owes, "Wann hat Velani bezahlt?" doesn't.
-      return cust && !["payin", "when", "count"].some((concept) => said.has(concept as Concept))
+      // "Hat Velani bezahlt?" and "Wann muss er zahlen?" ask for what he owes, "Wann hat er bezahlt?" doesn't.
+      if (!cust || said.has("payin")) return "payments";
+      return said.has("obliged") || !(said.has("when") || said.has("count"))
         ? "inv.open"
         : "payments";
+    case "deadlines":
+      return cust && said.has("paid") ? "inv.open" : "deadlines";
+    case "calendar":
+      return emp && said.has("personal") ? "employee" : "calendar";
+    case "hours.missing":
+      // "Wie viele Stunden haben alle gearbeitet?"
+      return said.has("count") && !said.has("missing") && !said.has("not")
+        ? "hours"
+        : "hours.missing";
     case "hours":
       return !emp && site ? "site.hours" : "hours";
     case "sites.active":
@@ -94,7 +104,9 @@ export function intent(question: string, found: Found = {}): Intent | null {
     case "price":
       return said.has("wage") ? null : "price";
     case "contact":
-      return emp && !cust ? "employee" : "contact";
+      if (cust) return "contact";
+      if (site) return said.has("customer") ? "contact" : "site";
+      return emp ? "employee" : "contact";
     case undefined:
       break;
     default:

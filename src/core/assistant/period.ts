@@ -63,6 +63,7 @@ export const PERIODS = {
     an dernier, an passe`),
   year: stems(`
     kete vit, ketij viti, ky vit, =vitin, =sivjet, dieses jahr, diesem jahr, dieses jahres, heuer, im jahr,
+    jahresbeginn, jahresanfang, fillimit te vitit, fillimi i vitit,
     cette annee, =cet an, de lannee`),
   dayAfterTomorrow: stems("pasneser, ubermorgen, apres demain"),
   dayBeforeYesterday: stems("pardje, vorgestern, avant hier"),

@@ -1,6 +1,6 @@
 // One customer, one document.
 
-import { fmtDate } from "../../../core/base/dates.ts";
+import { fmtDate, type ISODate } from "../../../core/base/dates.ts";
 import { fmtMoney } from "../../../core/base/money.ts";
 import { callLink } from "../../../core/base/phone.ts";
 import { byId } from "../../../core/base/records.ts";
@@ -14,10 +14,12 @@ import { t, tWord } from "../../base/i18n.ts";
 import { canView } from "../../base/roles.ts";
 import { firm } from "../../base/state.ts";
 import type { AnswerRow } from "../answer.ts";
-import { type Asked, customerOf, nameOn, plabel, seenIn, thisYear, within } from "./common.ts";
+import { customerOf, nameOn, plabel, seenIn, thisYear, within } from "./common.ts";
+import { siteOf } from "./sites.ts";
 
 export const customer = seenIn(["customers", "list"], (asked) => {
-  const person = customerOf(asked.found.cust);
+  const cust = asked.found.cust ?? siteOf(asked)?.customerId;
+  const person = customerOf(cust);
   if (!person) return { say: t("Welchen Kunden meinen Sie? Schreiben Sie den Namen.") };
   const { id, number, phone, mobile, email, street, zip, city } = person;
   const rows: AnswerRow[] = [];
@@ -26,7 +28,7 @@ export const customer = seenIn(["customers", "list"], (asked) => {
   if (email) rows.push({ t: t("E-Mail"), v: email, href: `mailto:${email}` });
   const address = joined(", ", street, joined(" ", zip, city));
   if (address) rows.push({ t: t("Adresse"), v: address });
-  if (canView("list")) rows.push(...moneyOf(asked));
+  if (canView("list")) rows.push(...moneyOf(person.id, asked.today));
   return {
     say: joined(" · ", custName(person), number),
     rows: rows.length > 0 ? rows : [{ t: t("Keine Kontaktdaten eingetragen.") }],
@@ -34,7 +36,7 @@ export const customer = seenIn(["customers", "list"], (asked) => {
   };
 });
 
-function moneyOf({ today, found: { cust } }: Asked): AnswerRow[] {
+function moneyOf(cust: string, today: ISODate): AnswerRow[] {
   const isOwn = ({ doc }: Surveyed) => doc.customerId === cust;
   const { open, revenue } = survey(firm(), today);
   const owed = open.filter(isOwn);
