@@ -1,9 +1,11 @@
 // An AI assistant on this computer, connected the way the settings say, with the program in the background.
 
+import { readFile } from "node:fs/promises";
 import { Client } from "@modelcontextprotocol/client";
 import { StdioClientTransport } from "@modelcontextprotocol/client/stdio";
 import { afterAll, beforeAll, expect, test } from "vitest";
 import { emptyData } from "../src/core/data/index.ts";
+import type { Role } from "../src/core/data/meta.ts";
 import { customer } from "../src/core/documents/fixtures.ts";
 import { type Kx, setUpFirm } from "./page.ts";
 import { type Program, startProgram } from "./program.ts";
@@ -12,6 +14,7 @@ declare const KX: Kx;
 
 let program: Program;
 let assistant: Client;
+let accessFile: string;
 beforeAll(async () => {
   program = await startProgram({ env: { PELMOR_AGENT_PORT: "0" } });
   const { page } = program;
@@ -25,6 +28,7 @@ beforeAll(async () => {
   await page.evaluate(() => KX.app.go("/einstellungen/assistent"));
   await page.getByRole("switch").check();
   const config = JSON.parse((await page.locator("pre").textContent()) ?? "");
+  accessFile = config.mcpServers.pelmor.env.PELMOR_AGENT_FILE;
   assistant = new Client({ name: "test", version: "1" });
   await assistant.connect(new StdioClientTransport(config.mcpServers.pelmor));
   await minimise();
@@ -90,6 +94,24 @@ test("learns why it gets no answer", async () => {
   expect(await call("status")).toBe("Pelmor ist gesperrt oder niemand ist angemeldet.");
   await lock(false);
   expect(await call("status")).toMatchObject({ firm: "Wehnhardt Ausbau", user: "Maren Wehnhardt" });
+  const as = (role: Role) =>
+    page.evaluate((role) => void Object.assign(KX.S.user ?? {}, { role }), role);
+  const refusal = "Das darf Ihre Benutzerrolle nicht sehen.";
+  await as("buchhaltung");
+  expect(await call("invoices_open")).toEqual([]);
+  expect(await call("offers_createDraft", { customer: "Weiß", items: [{}] })).toBe(refusal);
+  await as("bauleiter");
+  for (const name of ["customers_search", "catalog_search", "documents_list", "invoices_open"]) {
+    expect(await call(name), name).toBe(refusal);
+  }
+  await as("admin");
+  const { url, token } = JSON.parse(await readFile(accessFile, "utf8"));
+  const headers = { authorization: `Bearer ${token}` };
+  const unknown = await fetch(`${url}/v1/constructor`, { method: "POST", headers });
+  expect([unknown.status, await unknown.json()]).toEqual([
+    404,
+    { error: "Unbekannte Methode: constructor" },
+  ]);
   // A new key is no trouble for whoever reads the access file.
   await page.evaluate(() => window.kxNative?.agentRotate());
   expect(await call("invoices_open")).toEqual([]);
