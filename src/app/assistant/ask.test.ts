@@ -342,6 +342,12 @@ const CASES: readonly Case[] = [
     fr: ["qui était malade en septembre"],
   },
   {
+    tells: (firm) => [...staffAt(firm, TOMORROW, FLAT), linkTo(firm, FLAT)],
+    de: ["wer schafft morgen in der gaswerkstrasse"],
+    sq: ["kush eshte neser te Gaswerkstraße"],
+    fr: ["qui est demain rue de l'Usine à Gaz"],
+  },
+  {
     tells: ({ data }) => (crew(data, TODAY)?.absent ?? []).map(({ employee }) => empName(employee)),
     de: [
       "Wer fehlt heute?",
@@ -389,7 +395,7 @@ const CASES: readonly Case[] = [
       const minutes = entries.reduce((sum, { min }) => sum + min, 0);
       return [nameOf(firm, LUAN), `${fmtNum(minutes / 60, 1)} h`, linkTo(firm, BATHS)];
     },
-    de: ["Wie viele Stunden hat Luan auf Haus C gearbeitet?"],
+    de: ["Wie viele Stunden hat Luan auf Haus C gearbeitet?", "Wer war im Oktober auf Haus C?"],
     sq: ["sa ore ka punu Luani te Haus C"],
     fr: ["combien d'heures a fait Luan au bâtiment C"],
   },

@@ -107,7 +107,7 @@ export function ask(question: string): Answer | null {
 /** Who worked in a month is told by the hours: a plan is for a day. */
 function worked({ found, period }: Asked): Intent {
   if (!period || period.from === period.to) return "crew";
-  return found.site && !found.emp ? "site.hours" : "hours";
+  return found.site && !canView("staff") ? "site.hours" : "hours";
 }
 
 /** They look ahead: "Februar" is the coming one. */

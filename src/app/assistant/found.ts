@@ -91,6 +91,7 @@ const OF_SITES: ReadonlySet<Intent | null> = new Set<Intent | null>([
 ]);
 
 const OF_STAFF: ReadonlySet<Intent | null> = new Set<Intent | null>([
+  null,
   "crew",
   "absent",
   "hours",
@@ -117,7 +118,7 @@ export function withParts(question: string, found: Found): Found {
     const sites = firm().sites.map(({ id, name, street, city, status }) => ({
       ...{
         id,
-        names: aim && aim !== "contact" ? [name, street, city] : [name],
+        names: aim && aim !== "contact" ? [name, street, city] : [name, street],
         isFirst: status === "aktiv",
       },
     }));

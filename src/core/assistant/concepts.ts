@@ -68,7 +68,7 @@ export const TOPICS = {
     anschrift, kontakt, contact, natel, handy, mobil, portable, celular, erreich, wohnt, habite, coordonnee,
     ansprechpartner`),
   absent: stems(`
-    pushim, urlaub, conge, vacance, ferie, semur, krank, malad, abwesend, absent, mungon, =frei haben, freigenommen,
+    pushim, urlaub, conge, vacance, ferie, semur, krank, malad, abwesend, absent, mungon, munguar, =frei haben, freigenommen,
     arret maladie, unfall, =accident, aksident, militar, zivilschutz, service militaire, ushtri`),
   vacation: stems("pushim, urlaub, resturlaub, ferienanspruch, conge, vacance, ferie, urlaubstag"),
   reports: stems(`
@@ -90,7 +90,7 @@ export const TOPICS = {
 const MANNERS = {
   open: stems(`
     hapur, pa pagua, pa pagu, papagu, papagua, ska pagu, nuk ka pagu, nuk e ka pagu, nuk i ka pagu, skan pagu,
-    nuk kan pagu, pa u pagu, spaguan, pa pergjigj, offen, unbezahlt, nicht bezahlt, nicht gezahlt, nicht uberwiesen,
+    nuk kan pagu, pa u pagu, spaguan, pa pergjigj, =offen, offene, offensteh, unbezahlt, nicht bezahlt, nicht gezahlt, nicht uberwiesen,
     nicht beglichen, nicht alles bezahlt, ausstehend, ausstand, steht noch aus, stehen noch aus, noch aus, ouvert,
     impaye, pas paye, pas encore paye, pas encore regle, pas regle, toujours pas paye, toujours pas regle,
     toujours pas, non paye, en attente, a encaisser, nicht entschieden, pas tranche`),
@@ -117,8 +117,10 @@ const MANNERS = {
     was kannst du, was machst du, wer bist du, bist du, cka mund te b, cfare mund te b, cka di, kush je, qui es tu,
     que sais tu, es tu`),
   insured: stems("versicher, assuranc, sigurim"),
-  who: stems("=kush, =ku, =kujt, =kend, =ke, =wer, =wo, =wem, =wen, =qui, =ou"),
-  person: stems("=kush, =kend, =wer, =wen, =qui"),
+  who: stems(`
+    =kush, =ku, =kujt, =kend, =ke, =wer, =wo, =wem, =wen, =qui, =ou, =jemand, =dikush, =quelquun`),
+  person: stems("=kush, =kend, =wer, =wen, =qui, =jemand, =dikush, =quelquun"),
+  people: stems("=leute, =veta, =personnes"),
   where: stems(`
     =wo, =wohin, =ku, =ou, =da, =dort, ketu, =est la`),
   long: stems(`wie lange, wie lang, sa gjate, combien de temps`),
@@ -142,7 +144,7 @@ const MANNERS = {
   best: stems(`
     me te mir, me i mir, me te medh, me i madh, ma i madh, ma te medh, ma i mir, ma te mir, me shum, ma shum,
     =top, beste, grosste, wichtigste, starkste, meisten umsatz, meilleur, plus gros, principaux, plus important,
-    rapporte, me se shumti, am meisten`),
+    rapporte, je kunde, pro kunde, par client, per klient, me se shumti, am meisten`),
   left: stems(`
     mbet, kan mbet, ka mbet, resturlaub, rest, noch, reste, restant, sa dite, =ende, =encore, ubrig, =edhe sa,
     urlaubstage, ferientage, jours de conge, jours de vacances, dite pushimi`),
@@ -153,7 +155,7 @@ const MANNERS = {
     =steht, =stehen, =liegt, =liegen`),
   off: stems("=ab, =aus"),
   back: stems(`=wieder, zuruck, revient, reviennent, kthehet, vjen`),
-  all: stems(`haben alle, hat jeder, krejt, te gjith, tout le monde`),
+  all: stems(`haben alle, sind alle, hat jeder, toutes les, krejt, te gjith, tout le monde`),
   must: stems(
     `muss ich, mussen wir, dois je, devons nous, a payer, duhet te paguaj, duhet me pagu`,
   ),

@@ -24,7 +24,15 @@ const INTENTS = [
   [
     "inv.open",
     [
-      ...["invoice open", "who open", "open customer", "open payin", "open paid", "open money"],
+      ...[
+        "invoice open",
+        "who open",
+        "open customer",
+        "open payin",
+        "open paid",
+        "all paid",
+        "open money",
+      ],
       ...["payin stands", "left money", "left paid", "owes", "invoice deadline", "money when"],
     ],
   ],
@@ -36,7 +44,10 @@ const INTENTS = [
   ["vacation.left", ["vacation left"]],
   ["hours", ["hours absent", "long work", "long"]],
   ["absent", ["absent who", "missing person", "when back", "absent"]],
-  ["crew", ["who work site", "who work", "person site", "person free"]],
+  [
+    "crew",
+    ["who work site", "who work", "person site", "person free", "person where", "people work"],
+  ],
   ["hours", ["hours"]],
   ["price", ["price budget", "price hours"]],
   ["site.budget", ["site budget", "budget", "spent"]],
@@ -44,7 +55,7 @@ const INTENTS = [
   ["deadlines", ["runs off", "insured vehicle", "deadline"]],
   ["calendar", ["stands at", "calendar"]],
   ["reports", ["reports"]],
-  ["contact", ["person site customer", "contact"]],
+  ["contact", ["person site customer", "contact site customer", "contact"]],
   ["price", ["price"]],
   ["invoices", ["invoice"]],
   ["crew", ["plan"]],
@@ -90,6 +101,8 @@ export function intent(question: string, found: Found = {}): Intent | null {
     case "deadlines":
       return cust && said.has("paid") ? "inv.open" : "deadlines";
     case "calendar":
+      // "Wer ist nächste Woche auf dem Dach?"
+      if (site && said.has("person") && !said.has("calendar")) return "crew";
       return emp && said.has("personal") ? "employee" : "calendar";
     case "hours.missing":
       // "Wie viele Stunden haben alle gearbeitet?"

@@ -36,6 +36,10 @@ test.each([
   ["Erstelle ein Angebot", "offer.draft"],
   ["50% Angebote angenommen?", "offer.rate"],
   ["Guten Tag", null],
+  ["Kunden aus Offenburg", null],
+  ["Sind alle Rechnungen bezahlt?", "inv.open"],
+  ["wer is heut da", "crew"],
+  ["sa veta punojne sot", "crew"],
 ])("%s → %s", (question, expected) => {
   expect(intent(question)).toBe(expected);
 });
@@ -97,6 +101,8 @@ describe("periods, asked on Saturday, 14 March 2026", () => {
     ["Montag bis Mittwoch", days("2026-03-09", "2026-03-11")],
     ["vom 1.12.2025 bis 15.1.", days("2025-12-01", "2026-01-15")],
     ["du 1er au 15 février", days("2026-02-01", "2026-02-15")],
+    ["Umsatz KW 2", days("2026-01-05", "2026-01-11")],
+    ["heures semaine 53 2020", days("2020-12-28", "2021-01-03")],
     ["09/2025", month(2025, 9, "2025-09-01", "2025-09-30")],
     ["1.2.25", days("2025-02-01")],
     ["15 Tage Urlaub", null],

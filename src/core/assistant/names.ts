@@ -10,7 +10,7 @@ export interface Named {
 }
 
 /** Albanian puts an ending behind a name: "fatura e Velanit" is Velani's. */
-const ENDING = /^(?:it|in|i|s|t|e|se|es|ve|n)?(?: |$)/;
+const ENDING = /^(?:it|in|i|s|t|e|se|es|ve|n|u|un|ut)?(?: |$)/;
 
 /** Who bears the longest name that stands in the text. */
 export function findName(text: string, candidates: readonly Named[]): string | null {

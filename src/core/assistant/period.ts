@@ -13,7 +13,7 @@ export type Period = { from: ISODate; to: ISODate } & (
 );
 
 export const MONTHS = [
-  "janar, januar, im jan, ende jan, anfang jan, jan 20, janvier, =janner, =jaenner",
+  "janar, januar, im jan, umsatz jan, stunden jan, rechnungen jan, ca jan, ende jan, anfang jan, jan 20, janvier, =janner, =jaenner",
   "shkurt, februar, =feb, fevrier",
   "mars, marz, maerz",
   "prill, april, =apr, avril",
@@ -121,6 +121,7 @@ const named = (asked: Asked) =>
   date(asked) ??
   month(asked) ??
   part(asked) ??
+  week(asked) ??
   count(asked) ??
   ago(asked) ??
   weekday(asked) ??
@@ -269,6 +270,19 @@ function part(asked: Asked): Period | null {
   const first = asked.m - ((asked.m - 1) % length) - (isPast ? length : 0);
   const { from, to } = span(asked.y, first, length);
   return days(from, to);
+}
+
+/** "KW 41". */
+function week({ read, today, y, written, isAhead }: Asked): Period | null {
+  const found = / (?:kw|kalenderwoche|woche|semaine|jav\w*) ?(\d{1,2})(?= |$)/.exec(read[0] ?? "");
+  const number = Number(found?.[1]);
+  if (!(number >= 1 && number <= 53)) return null;
+  // The week of 4 January is the first one.
+  const first = (year: number) => addDays(mondayOf(`${year}-01-04`), 7 * (number - 1));
+  const now = first(y);
+  const other = isAhead ? Number(addDays(now, 6) < today) : -Number(now > today);
+  const monday = first(written ?? y + other);
+  return days(monday, addDays(monday, 6));
 }
 
 const NUMERALS = [

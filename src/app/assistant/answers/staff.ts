@@ -17,6 +17,7 @@ import { callLink } from "../../../core/base/phone.ts";
 import { byId } from "../../../core/base/records.ts";
 import { joined } from "../../../core/base/text.ts";
 import { lastWorkday } from "../../../core/overview/crew.ts";
+import type { Site } from "../../../core/sites/site.ts";
 import { siteEntries } from "../../../core/sites/time.ts";
 import { type Employee, empName } from "../../../core/staff/employee.ts";
 import { isWorkday, sym } from "../../../core/staff/payroll.ts";
@@ -171,29 +172,32 @@ export const hoursMissing = seenIn(["staff"], ({ today }) => {
   };
 });
 
+/** Whose hours a site has. */
+function hoursAt(site: Site, only: Employee | undefined, period: Period | null): Answer {
+  const booked = siteEntries(firm(), site.id).filter(({ iso }) => !period || within(period, iso));
+  const people = only
+    ? [only]
+    : firm().employees.filter(({ id }) => booked.some(({ emp }) => emp === id));
+  const rows = people.map((employee) => {
+    const own = booked.filter(({ emp }) => emp === employee.id);
+    const minutes = own.reduce((sum, { min }) => sum + min, 0);
+    return { t: empName(employee), v: hoursText(minutes / 60), href: employeeLink(employee) };
+  });
+  const what = period ? t("Stunden {p}", { p: plabel(period) }) : t("Stunden");
+  return {
+    say: `${siteName(site)} – ${what}`,
+    rows: rows.length > 0 ? rows : [{ t: t("Stunden"), v: hoursText(0) }],
+    more: { label: t("Öffnen"), href: `#/baustellen/${site.id}` },
+  };
+}
+
 export const hours = seenIn(["staff"], (asked) => {
   const { today } = asked;
   const period = asked.period ?? thisMonth(today);
   const p = plabel(period);
   const employee = employeeOf(asked);
   const site = byId(firm().sites, asked.found.site);
-  if (employee && site) {
-    const own = siteEntries(firm(), site.id).filter(
-      ({ emp, iso }) => emp === employee.id && (!asked.period || within(period, iso)),
-    );
-    const minutes = own.reduce((sum, { min }) => sum + min, 0);
-    return {
-      say: joined(" – ", empName(employee), siteName(site)),
-      rows: [
-        {
-          t: asked.period ? t("Stunden {p}", { p }) : t("Stunden"),
-          v: hoursText(minutes / 60),
-          href: `#/baustellen/${site.id}`,
-        },
-      ],
-      more: { label: empName(employee), href: employeeLink(employee) },
-    };
-  }
+  if (site) return hoursAt(site, employee, asked.period);
   if (employee) {
     const { h, ...days } = sumOf(firm(), employee, period);
     const n = empName(employee);
