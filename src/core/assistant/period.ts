@@ -272,10 +272,13 @@ function part(asked: Asked): Period | null {
   return days(from, to);
 }
 
-/** "KW 41". */
+/** "KW 41", but not "diese Woche 40 Stunden". */
 function week({ read, today, y, written, isAhead }: Asked): Period | null {
-  const found = / (?:kw|kalenderwoche|woche|semaine|jav\w*) ?(\d{1,2})(?= |$)/.exec(read[0] ?? "");
-  const number = Number(found?.[1]);
+  const found =
+    / (?:(?:kw|kalenderwoche) ?(\d{1,2})(?= |$)|(?:woche|semaine|jav\w*) (\d{1,2})(?= 20\d\d|$))/.exec(
+      read[0] ?? "",
+    );
+  const number = Number(found?.[1] ?? found?.[2]);
   if (!(number >= 1 && number <= 53)) return null;
   // The week of 4 January is the first one.
   const first = (year: number) => addDays(mondayOf(`${year}-01-04`), 7 * (number - 1));
