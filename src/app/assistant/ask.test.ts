@@ -359,6 +359,13 @@ const CASES: readonly Case[] = [
     fr: ["qui est absent aujourd'hui", "quand revient Hugo ?", "Qui est en congé ?"],
   },
   {
+    // He worked in between.
+    tells: () => ["21.09.2026 – 25.09.2026", "13.10.2026 – 16.10.2026"],
+    de: ["Urlaub 2026 Tobias"],
+    sq: ["pushimet e Tobias 2026"],
+    fr: ["vacances de Hugo 2026"],
+  },
+  {
     tells: (firm) => [nameOf(firm, TOBIAS), holidays(firm, TOBIAS), 28 - holidays(firm, TOBIAS)],
     de: ["Wie viel Resturlaub hat Tobias Link?", "urlaub tobias noch übrig"],
     sq: ["Sa ditë pushimi i kanë mbetur Tobias Link?", "a ka Tobias ende pushim"],
@@ -651,5 +658,6 @@ test("a request for an offer is handed on as it was written; blanks ask nothing"
   const message = "Schreib ein Angebot: 30 m² Flisen";
   expect(ask(message)?.message).toBe(message);
   expect(ask(" \n ")).toBeNull();
+  expect(says("Was kannst du?")).toBe("Was kann Ruvo?");
   expect(says(`${"bla ".repeat(500)} Umsatz`)).toBe(REFUSED);
 });

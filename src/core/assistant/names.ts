@@ -55,24 +55,20 @@ const TITLES = new Set(
  * Nobody when it could be several.
  */
 export function findPart(text: string, candidates: readonly PartlyNamed[]): string | null {
-  const said = wordsOf(text);
-  const own = candidates.map(({ names }) => {
-    const all = names.flatMap((name) => words(name?.replace(ELIDED, " ")));
-    return [...new Set(all)].filter((word) => !STOP.has(word) && !TITLES.has(word));
+  const said = new Set(wordsOf(text));
+  if (said.size === 0) return null;
+  const heardOf = candidates.map(({ names }) => {
+    const all = new Set(names.flatMap((name) => words(name?.replace(ELIDED, " "))));
+    const own = [...all].filter((word) => !STOP.has(word) && !TITLES.has(word));
+    return [...said].filter((word) => own.some((other) => isSame(other, word)));
   });
-  const bearers = new Map(
-    said.map((word) => [
-      word,
-      own.filter((all) => all.some((other) => isSame(other, word))).length,
-    ]),
-  );
+  const bearers = new Map<string, number>();
+  for (const word of heardOf.flat()) bearers.set(word, (bearers.get(word) ?? 0) + 1);
 
   let best = 0;
   let found: PartlyNamed[] = [];
   for (const [i, candidate] of candidates.entries()) {
-    const heard = [...bearers.keys()].filter((word) =>
-      own[i]?.some((other) => isSame(other, word)),
-    );
+    const heard = heardOf[i] ?? [];
     if (!heard.some((word) => /^\D{4}/.test(word))) continue;
     const score = heard.reduce((sum, word) => sum + 1 / (bearers.get(word) ?? 1), 0);
     if (score < best) continue;
