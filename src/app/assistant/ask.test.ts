@@ -658,6 +658,7 @@ test("a request for an offer is handed on as it was written; blanks ask nothing"
   const message = "Schreib ein Angebot: 30 m² Flisen";
   expect(ask(message)?.message).toBe(message);
   expect(ask(" \n ")).toBeNull();
+  expect(says("Wie schreibe ich eine Rechnung?")).toBe("Angebot in Rechnung umwandeln");
   expect(says("Was kannst du?")).toBe("Was kann Ruvo?");
   expect(says(`${"bla ".repeat(500)} Umsatz`)).toBe(REFUSED);
 });

@@ -47,8 +47,8 @@ export const HELP: readonly Article[] = [
     text: "Hat Ihr Kunde zugesagt, wählen Sie im Angebot „⋮ → In Rechnung umwandeln“. Alle Positionen werden übernommen.",
     href: "#/angebote",
     words: stems(`
-      umwandeln, konverto, kthe, fature, rechnung, angebot, convertir, facture, mache, machen, erstell, faire, creer,
-      krijo`),
+      umwandeln, konverto, kthe, fature, rechnung, angebot, convertir, facture, mache, machen, erstell, schreib, faire, creer, ecrire,
+      krijo, shkruaj`),
   },
   {
     title: "Zahlung erfassen",

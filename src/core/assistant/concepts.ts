@@ -19,7 +19,7 @@ export const TOPICS = {
     trefferquote`),
   overdue: stems(`
     vones, vonuar, vonoh, kaluar afat, ka kaluar afati, uberfallig, mahnung, mahnen, verspat, im verzug, zahlungsverzug,
-    en retard, retardataire, echu, rappel, relance de paiement, zu spat, ruckstand, zahlungsruckstand, verejtje,
+    en retard, du retard, retard de paiement, retardataire, echu, rappel, relance de paiement, zu spat, ruckstand, zahlungsruckstand, verejtje,
     vertejtje`),
   revenue: stems(`
     shit, qarkullim, xhiro, te ardhura, umsatz, umgesetzt, verkauf, einnahm, eingenommen, erlos, chiffre daffaire,
@@ -73,9 +73,9 @@ export const TOPICS = {
   vacation: stems("pushim, urlaub, resturlaub, ferienanspruch, conge, vacance, ferie, urlaubstag"),
   reports: stems(`
     raport, bericht, regiearbeit, regiestund, regiezettel, arbeitsbericht, tagesbericht, regiebericht, arbeitsrapport, regierapport, =rapport,
-    =rapports, =rapporte, =rapporten`),
+    =rapports, welche rapporte, offene rapporte, rapporte sind`),
   vehicle: stems(`
-    automjet, makin, kamion, fahrzeug, fuhrpark, =auto, =autos, =lkw, transporter, vehicul, camion, voiture, fourgon,
+    automjet, makin, kamion, fahrzeug, fuhrpark, =auto, =autos, =lkw, transporter, vehicul, camion, voiture, fourgon, reifen, pneu,
     =tuv, =tuev, hauptuntersuchung, controle technique, kontroll teknik, kontrolli teknik`),
   weather: stems(
     "=moti, =mot, wetter, meteo, regen, regnet, shi , pluie, quel temps, pleuv, bie shi",
@@ -95,7 +95,7 @@ const MANNERS = {
     impaye, pas paye, pas encore paye, pas encore regle, pas regle, toujours pas paye, toujours pas regle,
     toujours pas, non paye, en attente, a encaisser, nicht entschieden, pas tranche`),
   waiting: stems(`
-    pa pergjigj, pergjigj, nachfass, nachgefasst, nachhak, keine antwort, ohne antwort, nicht geantwortet,
+    pa pergjigj, pergjigj, kujtu, nachfass, nachgefasst, nachhak, keine antwort, ohne antwort, nicht geantwortet,
     keine ruckmeldung, ohne ruckmeldung, nicht beantwortet, unbeantwortet, sans repons, pas repondu, pas de reponse,
     relanc, kujto, rikujto, erinner`),
   rate: stems(`
@@ -108,6 +108,8 @@ const MANNERS = {
     =war, =waren, =hatte, =hatten, gearbeitet, krankheitstage, krankentage, =ishte, =ishin, =kishte, =kishin,
     ka punu, kan punu, kane punu, =etait, =etaient, =avait, =avaient, a travaille, ont travaille, =ete,
     jours de maladie`),
+  /** "Was hat er bezahlt?" */
+  amount: stems("was hat, wie viel hat, wieviel hat, combien a, sa ka, cka ka, cfare ka"),
   wage: stems("lohn, gehalt, verdien, stundenlohn, salaire, =gagne, rrog, =paga"),
   obliged: stems("=muss, =mussen, =doit, =doivent, duhet"),
   /** Dates of a person, not of his days. */
@@ -120,7 +122,7 @@ const MANNERS = {
   who: stems(`
     =kush, =ku, =kujt, =kend, =ke, =wer, =wo, =wem, =wen, =qui, =ou, =jemand, =dikush, =quelquun`),
   person: stems("=kush, =kend, =wer, =wen, =qui, =jemand, =dikush, =quelquun"),
-  people: stems("=leute, =veta, =personnes"),
+  people: stems("=leute, =veta, =personnes, mitarbeiter, punetore, employes, ouvriers"),
   where: stems(`
     =wo, =wohin, =ku, =ou, =da, =dort, ketu, =est la`),
   long: stems(`wie lange, wie lang, sa gjate, combien de temps`),
@@ -130,7 +132,7 @@ const MANNERS = {
   not: stems("=nicht, =keine, =nuk, =ska, =skan, =spo, =pas, =aucune, =aucun"),
   work: stems(`
     punon, punoj, pune, =punu, arbeit, gearbeitet, einsatz, eingeteilt, einsatzplan, eingeplant, anwesend,
-    unterwegs, travail, travaill, equipe, bosse, meine leute, unsere leute, im buro, in der firma, ne zyre, mannschaft, kolonne, punetoret,
+    unterwegs, travail, travaill, equipe, bosse, meine leute, unsere leute, im buro, ins buro, in der firma, ne zyre, =planifie, =planifies, i planifikuar, mannschaft, kolonne, punetoret,
     punonjesit, mes gars, mes ouvriers, mes employes`),
   missing: stems(`
     mungo, fehl, manqu, pa shkru, pa shenu, nuk i ka shenu, nicht eingetrag, non saisi, pas saisi, vergess, oublie,
@@ -143,7 +145,7 @@ const MANNERS = {
   planned: stems(`geplant, planifiku, planifie, =prevu, =prevus, =kommende, a venir`),
   best: stems(`
     me te mir, me i mir, me te medh, me i madh, ma i madh, ma te medh, ma i mir, ma te mir, me shum, ma shum,
-    =top, beste, grosste, wichtigste, starkste, meisten umsatz, meilleur, plus gros, principaux, plus important,
+    =top, beste, umsatzstark, grosste, wichtigste, starkste, meisten umsatz, meilleur, plus gros, principaux, plus important,
     rapporte, je kunde, pro kunde, par client, per klient, me se shumti, am meisten`),
   left: stems(`
     mbet, kan mbet, ka mbet, resturlaub, rest, noch, reste, restant, sa dite, =ende, =encore, ubrig, =edhe sa,
@@ -162,7 +164,7 @@ const MANNERS = {
   plan: stems(`einsatzplan, wochenplan, arbeitsplan, =plan, =plani, =equipe`),
   at: stems("=an"),
   count: stems(`
-    wie viel, wieviel, was hat, wie hoch, wie lang, wie oft, wie gross, wie alt, wie weit, =sa, combien, krankheitstage,
+    wie viel, wieviel, wie hoch, wie lang, wie oft, wie gross, wie alt, wie weit, =sa, combien, krankheitstage,
     krankentage, jours de maladie, sa dite`),
   help: stems(`
     =si, si te, si ta, si mund, si behet, si bej, =qysh, =wie, comment, ku gjej, ku eshte, wo finde, wo ist,

@@ -46,13 +46,21 @@ const INTENTS = [
   ["absent", ["absent who", "missing person", "when back", "absent"]],
   [
     "crew",
-    ["who work site", "who work", "person site", "person free", "person where", "people work"],
+    [
+      "who work site",
+      "who work",
+      "person site",
+      "person free",
+      "person where",
+      "people work",
+      "people free",
+    ],
   ],
   ["hours", ["hours"]],
   ["price", ["price budget", "price hours"]],
   ["site.budget", ["site budget", "budget", "spent"]],
   ["sites.active", ["site active", "site"]],
-  ["deadlines", ["runs off", "insured vehicle", "deadline"]],
+  ["deadlines", ["runs off", "insured vehicle", "vehicle when", "deadline"]],
   ["calendar", ["stands at", "calendar"]],
   ["reports", ["reports"]],
   ["contact", ["person site customer", "contact site customer", "contact"]],
@@ -95,7 +103,7 @@ export function intent(question: string, found: Found = {}): Intent | null {
     case "payments":
       // "Hat Velani bezahlt?" and "Wann muss er zahlen?" ask for what he owes, "Wann hat er bezahlt?" doesn't.
       if (!cust || said.has("payin")) return "payments";
-      return said.has("obliged") || !(said.has("when") || said.has("count"))
+      return said.has("obliged") || !(said.has("when") || said.has("amount"))
         ? "inv.open"
         : "payments";
     case "deadlines":

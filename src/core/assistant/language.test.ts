@@ -40,11 +40,15 @@ test.each([
   ["Sind alle Rechnungen bezahlt?", "inv.open"],
   ["wer is heut da", "crew"],
   ["sa veta punojne sot", "crew"],
+  ["qui est planifié le 20 octobre", "crew"],
+  ["Wann kommt der Transporter in die Werkstatt?", "deadlines"],
 ])("%s → %s", (question, expected) => {
   expect(intent(question)).toBe(expected);
 });
 
 test("a name in the question sharpens what it asks", () => {
+  expect(intent("Est-ce que Velani a réglé sa facture ?", { cust: "c" })).toBe("inv.open");
+  expect(intent("combien a rapporté BS-1", { site: "s" })).toBe("site");
   expect(intent("Rechnung RE-1", { doc: "d" })).toBe("doc");
   expect(intent("Ist die Rechnung RE-1 offen?", { doc: "d" })).toBe("doc");
   expect(intent("Stunden auf der Baustelle Dach", { site: "s" })).toBe("site.hours");
