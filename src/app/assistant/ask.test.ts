@@ -352,6 +352,7 @@ const CASES: readonly Case[] = [
     de: [
       "Wer fehlt heute?",
       "Ist Tobias da?",
+      "Wie lange ist Tobias noch weg?",
       "Wann kommt Tobias wieder?",
       "Wer hat heute Urlaub?",
     ],
@@ -362,7 +363,7 @@ const CASES: readonly Case[] = [
     // He worked in between.
     tells: () => ["21.09.2026 – 25.09.2026", "13.10.2026 – 16.10.2026"],
     de: ["Urlaub 2026 Tobias"],
-    sq: ["pushimet e Tobias 2026"],
+    sq: ["pushimet e Tobias 2026", "sa dite ka qene Tobias i semure"],
     fr: ["vacances de Hugo 2026"],
   },
   {
@@ -659,6 +660,7 @@ test("a request for an offer is handed on as it was written; blanks ask nothing"
   expect(ask(message)?.message).toBe(message);
   expect(ask(" \n ")).toBeNull();
   expect(says("Wie schreibe ich eine Rechnung?")).toBe("Angebot in Rechnung umwandeln");
+  expect(says("Wie verschicke ich eine Rechnung?")).toBe("Dokumente per E-Mail senden");
   expect(says("Was kannst du?")).toBe("Was kann Ruvo?");
   expect(says(`${"bla ".repeat(500)} Umsatz`)).toBe(REFUSED);
 });

@@ -40,7 +40,8 @@ export const HELP: readonly Article[] = [
     text: "Tragen Sie in den Einstellungen unter „E-Mail-Versand“ das Postfach Ihrer Firma ein, bei manchen Anbietern mit einem App-Passwort. Danach senden Sie jedes Dokument direkt von seiner Seite, das PDF hängt schon daran.",
     href: "#/einstellungen/email",
     words: stems(`
-      email, mail, dergo, dergoj, dergim, senden, schick, schicken, verschick, envoyer, gmail, smtp, postfach`),
+      email, mail, dergo, dergoj, dergim, senden, schick, schicken, verschick, envoyer, gmail, smtp, postfach,
+      rechnung, facture, fature`),
   },
   {
     title: "Angebot in Rechnung umwandeln",

@@ -106,7 +106,7 @@ const MANNERS = {
   /** It asks for what was, not for what is planned. */
   past: stems(`
     =war, =waren, =hatte, =hatten, gearbeitet, krankheitstage, krankentage, =ishte, =ishin, =kishte, =kishin,
-    ka punu, kan punu, kane punu, =etait, =etaient, =avait, =avaient, a travaille, ont travaille, =ete,
+    ka punu, kan punu, kane punu, ka qene, kan qene, kane qene, =etait, =etaient, =avait, =avaient, a travaille, ont travaille, =ete,
     jours de maladie`),
   /** "Was hat er bezahlt?" */
   amount: stems("was hat, wie viel hat, wieviel hat, combien a, sa ka, cka ka, cfare ka"),
@@ -128,7 +128,7 @@ const MANNERS = {
   long: stems(`wie lange, wie lang, sa gjate, combien de temps`),
   when: stems(`
     =wann, =kur, =quand, =nachster, =nachste, =nachsten, prochain rendez, quon a, quelque chose, diqka, dicka,
-    =etwas, =los, e ardhshem, i ardhshem, e radhes, i radhes`),
+    =etwas, =los, e ardhsh, i ardhsh, prochains rendez, was ist am, was ist heut, was ist morgen, quy a t il, e radhes, i radhes`),
   not: stems("=nicht, =keine, =nuk, =ska, =skan, =spo, =pas, =aucune, =aucun"),
   work: stems(`
     punon, punoj, pune, =punu, arbeit, gearbeitet, einsatz, eingeteilt, einsatzplan, eingeplant, anwesend,

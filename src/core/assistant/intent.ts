@@ -43,7 +43,7 @@ const INTENTS = [
   ["hours.missing", ["hours not person", "hours missing", "hours all"]],
   ["vacation.left", ["vacation left"]],
   ["hours", ["hours absent", "long work", "long"]],
-  ["absent", ["absent who", "missing person", "when back", "absent"]],
+  ["absent", ["absent who", "long absent", "long left", "missing person", "when back", "absent"]],
   [
     "crew",
     [
@@ -138,5 +138,7 @@ export function intent(question: string, found: Found = {}): Intent | null {
   if (emp && isPlace) return "crew";
   if (site) return said.has("person") ? "crew" : "site";
   if (cust) return said.has("open") ? "inv.open" : "customer";
-  return emp ? "employee" : null;
+  if (emp) return "employee";
+  // "Wie viel ist offen?"
+  return said.has("open") && said.has("count") ? "inv.open" : null;
 }

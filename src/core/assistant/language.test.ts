@@ -41,6 +41,10 @@ test.each([
   ["wer is heut da", "crew"],
   ["sa veta punojne sot", "crew"],
   ["qui est planifié le 20 octobre", "crew"],
+  ["Comment ça va ?", null],
+  ["ca octobre", "revenue"],
+  ["wie viel ist offen", "inv.open"],
+  ["Wie viele Baustellen sind offen?", "sites.active"],
   ["Wann kommt der Transporter in die Werkstatt?", "deadlines"],
 ])("%s → %s", (question, expected) => {
   expect(intent(question)).toBe(expected);

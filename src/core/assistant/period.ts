@@ -14,17 +14,17 @@ export type Period = { from: ISODate; to: ISODate } & (
 
 export const MONTHS = [
   "janar, januar, im jan, umsatz jan, stunden jan, rechnungen jan, ca jan, ende jan, anfang jan, jan 20, janvier, =janner, =jaenner",
-  "shkurt, februar, =feb, fevrier",
+  "shkurt, februar, =feb, =fev, fevrier",
   "mars, marz, maerz",
-  "prill, april, =apr, avril",
+  "prill, april, =apr, =avr, avril",
   "=maj, majin, majit, =mai",
   "qershor, juni, =jun, juin",
-  "korrik, juli, =jul, juillet",
+  "korrik, juli, =jul, =juil, juillet",
   "gusht, august, =aug, aout",
   "shtator, september, =sep, =sept, septembre",
-  "tetor, oktober, =okt, octobre",
+  "tetor, oktober, =okt, =oct, octobre",
   "nentor, november, =nov, novembre",
-  "dhjetor, dezember, =dez, decembre",
+  "dhjetor, dezember, =dez, =dec, decembre",
 ].map(stems);
 
 /** From Monday on. */

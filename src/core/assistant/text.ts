@@ -21,8 +21,14 @@ export function words(text: unknown): string[] {
 /** A table of stems, parted by commas: see `matches`. */
 export const stems = (list: string): readonly string[] => list.trim().split(/,\s*/);
 
+/** "Ça va ?" asks for no "CA", the French turnover. */
+const CELA = /(?<!\p{L})(?:ça|ca(?=\s+(?:va|se|fait|marche)(?!\p{L})))(?!\p{L})/giu;
+
 /** The ways in which a text can be read, each with a blank before its first word: "ue" may stand for "ü". */
-export function readings(text: unknown): string[] {
+export function readings(typed: unknown): string[] {
+  const text = String(typed ?? "")
+    .normalize("NFC")
+    .replace(CELA, "cela");
   const parted = norm(unbound(text));
   const all = new Set([norm(text), parted, parted.replace(/([aou])e/g, "$1")]);
   return [...all].map((reading) => ` ${reading}`);

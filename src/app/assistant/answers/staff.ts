@@ -121,13 +121,13 @@ export const absent = seenIn(["sites", "calendar", "staff"], (asked) => {
   const { text, period, today } = asked;
   const { emp } = asked.found;
   // "Wann hat er Urlaub?" asks ahead, "Wie oft war er krank?" for the year.
-  const isAhead = !period && has(text, "when");
+  const isAhead = !period && !has(text, "past") && (has(text, "when") || has(text, "left"));
   const coming: Period = {
     key: "days",
     from: today,
     to: addDays(today, isAhead ? A_YEAR : 0),
   };
-  const span = period ?? (emp && has(text, "count") ? thisYear(today) : coming);
+  const span = period ?? (emp && has(text, "count") && !isAhead ? thisYear(today) : coming);
   const isDay = span.from === span.to;
   if (emp && isDay) return crew(asked);
   const found = absences(firm(), span).filter(({ employee }) => !emp || employee.id === emp);
