@@ -148,7 +148,8 @@ async function download(
 
 /** Installs without questions into the same folder and starts the new version afterwards. */
 async function start(file: string): Promise<void> {
-  const options = { detached: true, stdio: "ignore", windowsHide: true } as const;
+  // It shows nothing but why it failed, which Windows would hide too.
+  const options = { detached: true, stdio: "ignore", windowsHide: false } as const;
   const installer = spawn(file, ["/S", "--force-run"], options);
   await once(installer, "spawn");
   installer.unref();

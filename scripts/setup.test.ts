@@ -19,22 +19,27 @@ import { findProgram } from "./tools.ts";
 const run = promisify(execFile);
 const PATIENCE = { timeout: 120_000 };
 
-/** Stands in for Node: notes what it runs, and runs until the file "stop" is there. */
+/** Stands in for Node: notes what it runs, and its end, which comes once the file "stop" is there. */
 const NODE = `
 !include common.nsh
 SilentInstall silent
 Section
-  FileOpen $0 "$PROFILE\\started" a
-  FileSeek $0 0 END
   FileOpen $1 "$EXEDIR\\program\\main.js" r
   FileRead $1 $2
-  FileWrite $0 "$2$\\n"
-  FileClose $0
   FileClose $1
+  Call note
   loop:
     Sleep 50
     IfFileExists "$PROFILE\\stop" 0 loop
+  StrCpy $2 "ended"
+  Call note
 SectionEnd
+Function note
+  FileOpen $0 "$PROFILE\\ran" a
+  FileSeek $0 0 END
+  FileWrite $0 "$2$\\n"
+  FileClose $0
+FunctionEnd
 `;
 
 function newFolder(): string {
@@ -72,7 +77,7 @@ test.skipIf(!findCompiler())(
 
 // Wine takes long to install, so that this runs only where it is.
 test.skipIf(!findCompiler() || !findProgram("wine"))(
-  "installs, makes room for a new version once the program has ended, and leaves the user's files",
+  "installs, replaces an older version once it has ended, goes on with it when that fails, and leaves the user's files",
   { timeout: 400_000 },
   async () => {
     const folder = newFolder();
@@ -86,6 +91,8 @@ test.skipIf(!findCompiler() || !findProgram("wine"))(
       DISPLAY: "",
     };
     const wine = (...args: string[]) => run("wine", args, { env } satisfies ExecFileOptions);
+    const installsNothing = (...args: string[]) =>
+      expect(wine(...args)).rejects.toMatchObject({ code: 2 });
     onTestFinished(async () => void (await run("wineserver", ["-k"], { env }).catch(() => {})));
     await run("wineboot", ["-i"], { env });
     const [user = ""] = readdirSync(join(folder, "wine/drive_c/users")).filter(
@@ -94,10 +101,16 @@ test.skipIf(!findCompiler() || !findProgram("wine"))(
     const home = join(folder, "wine/drive_c/users", user);
     const installed = join(home, "AppData/Local/Programs/Pelmor");
     const read = (file: string) => readFileSync(join(installed, file), "utf8");
-    const started = () => readFileSync(join(home, "started"), "utf8").trim().split("\n");
+    const stop = join(home, "stop");
+    const ran = () => {
+      const file = join(home, "ran");
+      return existsSync(file) ? readFileSync(file, "utf8").trim().split("\n") : [];
+    };
     const link = join(home, "AppData/Roaming/Microsoft/Windows/Start Menu/Programs/Pelmor.lnk");
 
-    await wine(newSetup(folder, "1.0.0"), "/S");
+    const [older, newer] = [newSetup(folder, "1.0.0"), newSetup(folder, "1.1.0")];
+
+    await wine(older, "/S");
     expect(readdirSync(installed).sort()).toEqual([
       "Pelmor.exe",
       "Uninstall.exe",
@@ -105,20 +118,42 @@ test.skipIf(!findCompiler() || !findProgram("wine"))(
       "program",
     ]);
     expect(existsSync(link)).toBe(true);
-    expect(existsSync(join(home, "started"))).toBe(false);
+    expect(ran()).toEqual([]);
 
     // As the user left it: in French, without the entry in the menu.
     writeFileSync(join(installed, "program/install-lang.txt"), "fr");
     rmSync(link);
-    const program = wine(join(installed, "Pelmor.exe"));
-    await expect.poll(() => existsSync(join(home, "started")), PATIENCE).toBe(true);
-    const update = wine(newSetup(folder, "1.1.0"), "/S", "--force-run");
+    let program = wine(join(installed, "Pelmor.exe"));
+    await expect.poll(ran, PATIENCE).toEqual(["1.0.0"]);
+
+    // A file where the new version is to be unpacked.
+    writeFileSync(join(installed, "new"), "");
+    const old = join(installed, "old");
+    mkdirSync(old);
+    const failure = installsNothing(newer, "/S", "--force-run");
+    await expect.poll(() => existsSync(old), PATIENCE).toBe(false);
+    // It still waits for the program to end, so that a second one does nothing.
+    mkdirSync(old);
+    await installsNothing(newer, "/S");
+    expect(existsSync(old)).toBe(true);
+    writeFileSync(stop, "");
+    await Promise.all([program, failure]);
+    await expect.poll(ran, PATIENCE).toEqual(["1.0.0", "ended", "1.0.0", "ended"]);
+    rmSync(join(installed, "new"));
+
+    rmSync(stop);
+    rmSync(join(home, "ran"));
+    program = wine(join(installed, "Pelmor.exe"));
+    await expect.poll(ran, PATIENCE).toEqual(["1.0.0"]);
+    const update = wine(newer, "/S", "--force-run");
     await expect.poll(() => existsSync(join(installed, "new/Uninstall.exe")), PATIENCE).toBe(true);
     expect(read("program/main.js")).toBe("1.0.0");
-
-    writeFileSync(join(home, "stop"), "");
+    writeFileSync(stop, "");
     await Promise.all([program, update]);
-    await expect.poll(started, PATIENCE).toEqual(["1.0.0", "1.1.0"]);
+    await expect.poll(ran, PATIENCE).toEqual(["1.0.0", "ended", "1.1.0", "ended"]);
+    // The file of the first installation is still among the downloads.
+    await installsNothing(older, "/S");
+    expect(read("program/main.js")).toBe("1.1.0");
     expect(readdirSync(join(installed, "program")).sort()).toEqual([
       "install-lang.txt",
       "main.js",

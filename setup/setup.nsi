@@ -1,13 +1,14 @@
 ; Installs the program for the user who starts it, in one step: the language.
 ;
-;   /S            asks and shows nothing: an update
-;   --force-run   starts the program afterwards also then
+;   /S            asks nothing and shows nothing: an update
+;   --force-run   starts the program afterwards also then, and says why if that is the old version
 
 !include common.nsh
 !include FileFunc.nsh
-!include LogicLib.nsh
 !include nsDialogs.nsh
 !include WinVer.nsh
+!include WordFunc.nsh
+!include words.nsh
 
 !define REMOVAL "Software\Microsoft\Windows\CurrentVersion\Uninstall\Pelmor"
 
@@ -37,22 +38,9 @@ Page custom askLanguage checkSystem
 Page instfiles "" hideButtons
 UninstPage instfiles "" un.hideButtons
 
-Var Lang ; "de", "sq", "fr", or "" when nobody was asked
-Var Text
+Var IsAwaited ; "yes" when somebody waits for the program
 Var Name
 Var Old ; holds the replaced version until the new one is complete
-
-!macro Say GERMAN ALBANIAN FRENCH
-  ${Select} $Lang
-    ${Case} "sq"
-      StrCpy $Text "${ALBANIAN}"
-    ${Case} "fr"
-      StrCpy $Text "${FRENCH}"
-    ${CaseElse}
-      StrCpy $Text "${GERMAN}"
-  ${EndSelect}
-!macroend
-!define Say "!insertmacro Say"
 
 ; Everything that is installed; what other programs may hold comes first.
 !macro Each DO
@@ -74,6 +62,17 @@ Var Old ; holds the replaced version until the new one is complete
   ${EndIf}
 !macroend
 
+; NSIS unpacks everything into a temporary file first, so that it takes its room twice.
+!macro CheckSpace FOLDER
+  SectionGetSize 0 $0
+  IntOp $0 $0 / 512
+  ${GetRoot} ${FOLDER} $1
+  ${DriveSpace} "$1\" "/D=F /S=M" $1
+  ${If} $1 <= $0
+    Call giveUp
+  ${EndIf}
+!macroend
+
 !macro Hide CONTROL
   GetDlgItem $0 $HWNDPARENT ${CONTROL}
   ShowWindow $0 ${SW_HIDE}
@@ -81,13 +80,6 @@ Var Old ; holds the replaced version until the new one is complete
 
 ; For both programs: NSIS keeps the functions of the installation and of the removal apart.
 !macro Shared UN
-  Function ${UN}readLanguage
-    ClearErrors
-    FileOpen $0 "$INSTDIR\program\install-lang.txt" r
-    FileRead $0 $Lang
-    FileClose $0
-  FunctionEnd
-
   ; The buttons of an assistant with many pages, and the line above them.
   Function ${UN}hideButtons
     !insertmacro Hide 1
@@ -108,7 +100,7 @@ Var Old ; holds the replaced version until the new one is complete
       ${EndIf}
       ${Say} "Pelmor ist noch offen. Sobald Sie es schließen, geht es weiter." \
         "Pelmor është ende i hapur. Sapo ta mbyllni, vazhdon vetë." \
-        "Pelmor est encore ouvert. Dès que vous le fermez, la suite se fait toute seule."
+        "Pelmor est encore ouvert. Fermez-le pour continuer."
       SetDetailsPrint textonly
       DetailPrint $Text
       SetDetailsPrint none
@@ -126,7 +118,25 @@ Function .onInit
   ${If} $0 = 183 ; ERROR_ALREADY_EXISTS
     Quit
   ${EndIf}
-  Call readLanguage
+  !insertmacro ReadLanguage $INSTDIR
+  ${GetParameters} $0
+  ClearErrors
+  ${GetOptions} $0 "--force-run" $0
+  ${IfNot} ${Errors}
+  ${OrIfNot} ${Silent}
+    StrCpy $IsAwaited "yes"
+  ${EndIf}
+
+  ; Many open the program by the file that they once downloaded. The older version couldn't read the firm's data.
+  ReadRegStr $0 HKCU "${REMOVAL}" "DisplayVersion"
+  ${VersionCompare} "$0" "${VERSION}" $0
+  ${If} $0 = 1
+  ${AndIf} ${FileExists} "$INSTDIR\Pelmor.exe"
+  ${AndIf} ${FileExists} "$INSTDIR\node.exe"
+  ${AndIf} ${FileExists} "$INSTDIR\program\main.js"
+    Call startProgram
+    Quit
+  ${EndIf}
 FunctionEnd
 
 ; ---- The one question ----
@@ -193,13 +203,8 @@ Section
   ; Everything is written beside the old version, which stays whole until then.
   RMDir /r "$INSTDIR\new"
   RMDir /r "$INSTDIR\old"
-  SectionGetSize 0 $0
-  IntOp $0 $0 / 1024
-  ${GetRoot} $INSTDIR $1
-  ${DriveSpace} "$1\" "/D=F /S=M" $1
-  ${If} $1 <= $0
-    Call giveUp
-  ${EndIf}
+  !insertmacro CheckSpace $INSTDIR
+  !insertmacro CheckSpace $TEMP
   ClearErrors
   SetOverwrite try
   SetOutPath "$INSTDIR\new"
@@ -262,12 +267,20 @@ Function replace
 FunctionEnd
 
 Function giveUp
+  ; Windows doesn't remove the folder that a program works in.
+  SetOutPath $TEMP
   RMDir /r "$INSTDIR\new"
   RMDir $INSTDIR
+  ${If} ${Silent}
+    ; The program is still closing for its update.
+    Call waitForEnd
+  ${EndIf}
   ${Say} "Pelmor konnte nicht installiert werden. Bitte schaffen Sie Platz auf der Festplatte oder starten Sie den Computer neu." \
     "Pelmor nuk mund të instalohej. Ju lutem lironi vend në disk ose rindizni kompjuterin." \
     "Pelmor n’a pas pu être installé. Veuillez libérer de la place sur le disque ou redémarrer l’ordinateur."
-  MessageBox MB_OK|MB_ICONSTOP $Text /SD IDOK
+  ${If} $IsAwaited != ""
+    MessageBox MB_OK|MB_ICONSTOP|MB_TOPMOST|MB_SETFOREGROUND $Text
+  ${EndIf}
   ; After an update that failed, the user goes on with the old version.
   ${If} ${Silent}
     Call startProgram
@@ -286,11 +299,7 @@ Function .onInstSuccess
 FunctionEnd
 
 Function startProgram
-  ${GetParameters} $0
-  ClearErrors
-  ${GetOptions} $0 "--force-run" $1
-  ${IfNot} ${Errors}
-  ${OrIfNot} ${Silent}
+  ${If} $IsAwaited != ""
     Exec '"$INSTDIR\Pelmor.exe"'
   ${EndIf}
 FunctionEnd
@@ -298,7 +307,7 @@ FunctionEnd
 ; ---- Removing ----
 
 Function un.onInit
-  Call un.readLanguage
+  !insertmacro ReadLanguage $INSTDIR
   ${Say} "Pelmor von diesem Computer entfernen? Die Daten Ihrer Firmen bleiben erhalten." \
     "Ta heqim Pelmor nga ky kompjuter? Të dhënat e firmave tuaja mbeten." \
     "Supprimer Pelmor de cet ordinateur ? Les données de vos entreprises sont conservées."
