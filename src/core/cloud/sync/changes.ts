@@ -8,6 +8,7 @@ import { isAccess, isMerged, merge, type Side } from "./merge.ts";
 import { hash, put, read, recordsOf } from "./records.ts";
 import { drop, entryOf, keep, keysOf } from "./spread.ts";
 import type { Conflict, Op, SyncState } from "./state.ts";
+import { betterTold } from "./told.ts";
 
 /** More are kept only as long as somebody may still ask for them. */
 const CONFLICTS_KEPT = 200;
@@ -89,8 +90,11 @@ function apply(
   { prefer, at, dev, wasSent }: Origin & { wasSent: boolean },
 ): boolean {
   const own = read(data, p);
-  if (own === v) return false;
   const before = entryOf(sync.base, p) ?? "";
+  if (own === v) {
+    dropOlder(sync, p, before, dev);
+    return false;
+  }
   if (hashOf(own) === before && !wasSent) {
     put(data, p, v);
     return true;
@@ -99,6 +103,13 @@ function apply(
   if (isAccess(p) && (own === null || v === null)) {
     put(data, p, null);
     return own !== null;
+  }
+  const told = own !== null && v !== null && betterTold(p, own, v);
+  if (told) {
+    dropOlder(sync, p, before, dev);
+    if (told === own) return false;
+    put(data, p, told);
+    return true;
   }
   const versions = { local: own, remote: v };
   if (own !== null && v !== null && isMerged(p)) {
@@ -116,21 +127,26 @@ function apply(
   return true;
 }
 
-/**
- * Of what others changed several times meanwhile their last version is enough: they made it from those before. A merged
- * one holds only what of it was in question.
- */
 function list(sync: SyncState, conflict: Conflict, before: string): void {
-  const { p, kept } = conflict;
-  const isOlder = (known: Conflict) =>
-    known.p === p && known.kept === kept && hashOf(known.other) === before;
-  const older = kept === "local" && !isMerged(p) ? sync.conflicts.findIndex(isOlder) : -1;
-  if (older >= 0) sync.conflicts.splice(older, 1);
+  if (conflict.kept === "local") dropOlder(sync, conflict.p, before, conflict.dev);
   sync.conflicts.unshift(conflict);
   // Whoever joins with data of his own finds all of it.
   if (!sync.joined || sync.conflicts.length <= CONFLICTS_KEPT) return;
   const oldest = Date.now() - ASKED_FOR;
   sync.conflicts = sync.conflicts.filter(({ at }, i) => i < CONFLICTS_KEPT || at > oldest);
+}
+
+/**
+ * Of what others changed several times meanwhile their last version is enough: they made it from those before. A merged
+ * one holds only what of it was in question, and what this computer has sent itself replaces nobody's.
+ */
+function dropOlder(sync: SyncState, p: string, before: string, dev: string): void {
+  if (!sync.joined || dev === sync.dev || isMerged(p)) return;
+  const older = sync.conflicts.findIndex(
+    (known) =>
+      known.p === p && known.kept === "local" && !known.isTwin && hashOf(known.other) === before,
+  );
+  if (older >= 0) sync.conflicts.splice(older, 1);
 }
 
 /** The other version takes the place of the one that stayed. What has changed since in other entries stays. */

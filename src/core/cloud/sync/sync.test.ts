@@ -1,7 +1,9 @@
 import { afterEach, expect, test } from "vitest";
+import { stableJSON } from "../../base/records.ts";
 import type { FirmData } from "../../data/firm.ts";
 import { emptyData } from "../../data/index.ts";
-import { customer, employee, invoice } from "../../documents/fixtures.ts";
+import type { Doc } from "../../documents/doc.ts";
+import { customer, employee, invoice, offer } from "../../documents/fixtures.ts";
 import { setDevice, sweep, verify } from "../../documents/gobd.ts";
 import type { Employee } from "../../staff/employee.ts";
 import { newAccess, newPhones } from "../phones/access.ts";
@@ -234,6 +236,35 @@ test("whoever was changed here meanwhile stays, and the other version waits in t
   // Whoever joins takes the firm's.
   receive(data, newSync(), { p: "a/customers/c1", v }, { ...from, prefer: "remote" });
   expect(data.customers[0]?.company).toBe("dort");
+});
+
+test("nobody is asked where both computers came to the same, or heard the same of a customer", () => {
+  const online = { id: "l1", key: "", sentAt: 1, expiresAt: 9, hash: "", viewedAt: 2 };
+  const answer = { kind: "accept", at: 3, name: "", note: "", strokes: null, hash: "", ua: "" };
+  const first = offer({ id: "o1", status: "offen" });
+  const version = (views: number, fields: Partial<Doc> = {}): Doc =>
+    structuredClone({ ...first, online: { ...online, views, answer: null }, ...fields });
+  const accepted = (views: number) =>
+    version(views, {
+      status: "angenommen",
+      online: { ...online, views, answer } as Doc["online"],
+      history: [{ at: 3, ev: "online-accept", by: "Kunde", info: "" }],
+    });
+  const meet = (own: Doc, ...theirs: Doc[]) => {
+    const data = { ...emptyData(), docs: [own] };
+    const sync = { ...newSync(), joined: true, dev: "a" };
+    for (const doc of theirs) {
+      const op = { p: "a/docs/o1", v: stableJSON(doc) };
+      receive(data, sync, op, { at: 5, dev: "b", prefer: "local" });
+    }
+    return [data.docs[0]?.status, data.docs[0]?.online?.views, sync.conflicts.length];
+  };
+  expect(meet(accepted(2), version(1), version(3), accepted(3))).toEqual(["angenommen", 3, 0]);
+  expect(meet(version(2), accepted(1))).toEqual(["angenommen", 1, 0]);
+  const changed = version(1, { subject: "Dach" });
+  expect(meet(changed, version(1))).toEqual(["offen", 1, 1]);
+  // The other one has changed it in the same way since.
+  expect(meet(changed, version(1), structuredClone(changed))).toEqual(["offen", 1, 0]);
 });
 
 test("a phone that another computer has locked stays locked, and nobody is asked", () => {
