@@ -297,6 +297,18 @@ test("photos and documents are in the firm folder of the other computer, too", a
   const bill = expect.stringMatching(/Rechnungen.2026.*\.pdf$/);
   await expect.poll(() => filesOf(second)).toContainEqual(bill);
 
+  // Under its new name a document doesn't lie there twice.
+  await first.page.evaluate(async () => {
+    const doc = KX.S.data?.docs.find(({ type }) => type === "angebot");
+    if (doc) await KX.native.saveDoc(Object.assign(doc, { number: "AN-2026-0099" }));
+    KX.session.save();
+    await KX.session.flush();
+    await KX.sync.run("enable");
+  });
+  await exchange(second.page);
+  const offers = () => filesOf(second).filter((name) => order.test(name));
+  await expect.poll(offers).toEqual([expect.stringContaining("AN-2026-0099")]);
+
   // What the service has lost it gets again from whoever has it.
   await first.page.reload();
   await signIn(first.page);

@@ -63,7 +63,7 @@ onChange(() => {
 function exchangeOf(data: FirmData, sync: SyncState): Exchange {
   if (latest?.data !== data) {
     const tell = (batch: Batch) => {
-      noteChanged(batch.ops);
+      noteChanged(data, batch.ops);
       try {
         if (sync.joined) remote(batch);
       } catch (error) {

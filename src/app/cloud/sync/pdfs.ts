@@ -10,22 +10,39 @@ import { saveDoc } from "../../sales/native.ts";
 
 const DOCS = "a/docs/";
 
-const changed = new Set<string>();
+/** Document id → where its PDF was until then. */
+const changed = new Map<string, string | undefined>();
 let isWriting = false;
 
-export function noteChanged(ops: readonly Op[]): void {
-  for (const { p } of ops) if (p.startsWith(DOCS)) changed.add(p.slice(DOCS.length));
+export function noteChanged({ files }: FirmData, ops: readonly Op[]): void {
+  for (const { p } of ops) {
+    const id = p.startsWith(DOCS) ? p.slice(DOCS.length) : "";
+    if (id && !changed.has(id)) changed.set(id, files?.[id]);
+  }
 }
 
 /** One after another: nobody waits for them. */
 export async function writeChanged(data: FirmData): Promise<void> {
   if (isWriting) return;
   isWriting = true;
-  for (const id of changed) {
+  for (const [id, before] of changed) {
     changed.delete(id);
     const doc = S.data === data && host() && !readOnly() ? byId(data.docs, id) : undefined;
     // One that is open in another program is written with its next change.
-    if (doc) await saveDoc(doc).catch(console.warn);
+    if (doc) await renew(data, () => saveDoc(doc), before).catch(console.warn);
   }
   isWriting = false;
+}
+
+/** A document that got another customer or number has a file of another name, and must not lie there twice. */
+async function renew(
+  data: FirmData,
+  write: () => Promise<string | null>,
+  before = "",
+): Promise<void> {
+  const path = await write();
+  // Most disks take both spellings for one file.
+  const isSame = (other: string | null) => other?.toLowerCase() === before.toLowerCase();
+  if (!path || !before || isSame(path) || Object.values(data.files ?? {}).some(isSame)) return;
+  await host()?.deleteFile(before);
 }
