@@ -60,12 +60,15 @@ async function copyOf(page: Page, onto?: Page): Promise<Page> {
   return copy;
 }
 
-async function restore(page: Page, backup: string): Promise<void> {
+/** Answers what the user was asked before. */
+async function restore(page: Page, backup: string): Promise<string> {
   await page.evaluate((text) => void KX.backup.restore(JSON.parse(text)), backup);
+  const question = await topDialog(page).innerText();
   await topDialog(page).getByRole("button", { name: "Wiederherstellen" }).click();
   await page.waitForSelector("#pw");
   await loaded(page);
   await signIn(page);
+  return question;
 }
 
 /** Everything that is saved goes out, and everything that is there comes in. */
@@ -171,7 +174,7 @@ test("an older backup that is restored on its own computer comes to all of them"
     return firms.flatMap(({ customers }) => customers.map(({ company }) => company));
   };
   await expect.poll(companies).toEqual(["neu", "neu"]);
-  await restore(first, backup);
+  expect(await restore(first, backup)).toContain("alle Computer dieser Firma");
   await expect.poll(companies).toEqual(["alt", "alt"]);
 });
 

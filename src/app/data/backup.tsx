@@ -183,6 +183,7 @@ function Question({ backup }: { backup: Backup }) {
       {S.meta
         ? t("Alle aktuellen Daten dieser Firma werden durch die Sicherung ersetzt.")
         : t("Die Daten werden auf diesem Computer eingerichtet.")}{" "}
+      {S.data?.sync?.on && `${t("Das gilt für alle Computer dieser Firma.")} `}
       {t("Danach melden Sie sich mit dem Passwort aus der Sicherung an.")}
     </>
   );
