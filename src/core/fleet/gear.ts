@@ -110,10 +110,10 @@ const USUAL: readonly Pick<GearItem, "name" | "perYear" | "unit" | "size">[] = [
   { name: "Weiteres Material", perYear: 0, unit: "Stk", size: "model" },
 ];
 
-/** The firm's clothing, made when it is first asked for. */
+/** The firm's clothing, made when it is first asked for: several computers may do so, and mean the same items. */
 export function G(data: Data): Gear {
   data.gear ??= {
-    items: USUAL.map((item) => ({ id: uid(), ...item, active: true })),
+    items: USUAL.map((item, i) => ({ id: `usual-${i + 1}`, ...item, active: true })),
     periods: 2,
     requests: [],
     seq: {},
