@@ -334,6 +334,9 @@ test("two computers that both fetch know each other's phones, and tell them ever
   const second = await copyOf(first);
   await exchange(second);
 
+  // It fetches by itself, too, and would be faster now and then.
+  const inbox = "**/v1/mobile/inbox";
+  await first.route(inbox, (route) => route.abort());
   const link = await first.evaluate(() => KX.mobile.invite({ id: "ana" }));
   const phone = await openPhone(link);
   const stamp = await phone.send("stamp", { st: "start" });
@@ -362,6 +365,7 @@ test("two computers that both fetch know each other's phones, and tell them ever
   expect(cloud.state.inbox.size).toBe(0);
   expect((await firmOf(second)).vehicles).toMatchObject([{ damages: [{ text: "Reifen" }] }]);
 
+  await first.unroute(inbox);
   const settle = async () => {
     for (const page of [first, second, first, second]) {
       await exchange(page);
@@ -373,6 +377,7 @@ test("two computers that both fetch know each other's phones, and tell them ever
   expect(await settle()).toBe(published);
   expect(await exchange(second)).toMatchObject({ conflicts: 0 });
 
+  await first.route(inbox, (route) => route.abort());
   // Whoever writes a document learns nothing from the others meanwhile: neither a new key nor a new site.
   await second.evaluate(() => KX.app.go("/neu/angebot"));
   await second.waitForSelector("#view .editor");

@@ -60,7 +60,7 @@ async function handle(told: Told): Promise<Outcome> {
   const outcome = await run(kind, { ...told, site });
   // Another computer may have changed it while pictures were stored.
   const changed = byId(firm().sites, site.id);
-  if (changed) changed.updatedAt = Date.now();
+  if (changed) changed.updatedAt = Math.max(changed.updatedAt ?? 0, told.receivedAt);
   return outcome;
 }
 

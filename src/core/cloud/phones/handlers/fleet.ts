@@ -49,8 +49,10 @@ function change(
   if (isTaken(vehicle, told)) return vehicle;
   const by = senderOf(told.employee);
   const [ev, info] = run(vehicle, by);
-  vehicle.history.push({ at: Date.now(), by, ev, info, mid: recordId(told.message) });
-  vehicle.updatedAt = Date.now();
+  // Two computers that take the same message write the same: nobody has to choose between them.
+  const at = told.receivedAt;
+  vehicle.history.push({ at, by, ev, info, mid: recordId(told.message) });
+  vehicle.updatedAt = Math.max(vehicle.updatedAt ?? 0, at);
   return vehicle;
 }
 

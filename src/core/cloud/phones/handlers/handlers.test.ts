@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from "vitest";
+import { beforeEach, expect, onTestFinished, test, vi } from "vitest";
 import { bytesToB64 } from "../../../base/bytes.ts";
 import { addDays, todayISO } from "../../../base/dates.ts";
 import { set } from "../../../base/region.ts";
@@ -13,6 +13,7 @@ import { create, point } from "../../../sites/meeting.ts";
 import { newTask } from "../../../sites/task.ts";
 import { at } from "../../../staff/attendance/fixtures.ts";
 import type { Employee } from "../../../staff/employee.ts";
+import { recordsOf } from "../../sync/records.ts";
 import { newAccess } from "../access.ts";
 import { type MessageKind, type Outcome, readMessage } from "../message.ts";
 import { handlersOf, type Office } from "./index.ts";
@@ -36,7 +37,7 @@ const office: Office = {
   async file(folder, { bytes }, about) {
     const rel = `${folder}/${about.id}`;
     filed.push(rel);
-    return { ...about, rel, size: bytes.length } as StoredFile;
+    return { ...about, rel, size: bytes.length, addedAt: Date.now() } as StoredFile;
   },
   photo: async (place, { bytes }, about) => {
     if (bytes[0] === 0) return undefined;
@@ -87,6 +88,45 @@ async function tell(kind: MessageKind, d: object, more: More = {}): Promise<Outc
   return handler({ ...told, vehicle: van(), site: more.isRoof ? roof() : garden() });
 }
 
+/** What can be taken, one of each kind. */
+function ofEveryKind(): [MessageKind, object][] {
+  const item = G(data).items[0]?.id;
+  return [
+    ["expense", { kind: "tanken", amount: 80.5 }],
+    ["take", { meter: 1200 }],
+    ["return", { meter: 1300, damage: "Spiegel ab" }],
+    ["damage", { text: "Reifen platt" }],
+    ["gear", { lines: [{ itemId: item, qty: 2, size: "42" }] }],
+    ["stamp", { st: "start", zone: "garden" }],
+    ["request", { date: today, time: "07:00", st: "end" }],
+    ["weather", { site: "garden", reason: "regen" }],
+    ["sitephoto", { pid: "photo-of-the-wall" }],
+    ["cost", { amount: 12 }],
+    ["task", { title: "Gerüst abbauen" }],
+    ["pv", { points: [{ text: "Gerüst fehlt" }], close: true }],
+  ];
+}
+
+test("two computers that take the same message write the same", async () => {
+  vi.useFakeTimers({ toFake: ["Date"] });
+  onTestFinished(() => void vi.useRealTimers());
+  const sent = Date.now();
+  const before = structuredClone(data);
+  const found: Record<string, string>[] = [];
+  for (const minute of [1, 2]) {
+    data = structuredClone(before);
+    messages = 0;
+    vi.setSystemTime(sent + minute * MINUTE);
+    const [from] = data.employees;
+    const more = { from, at: sent, receivedAt: sent + 9, files: [picture()] };
+    // The points of a protocol have ids of their own.
+    const all = ofEveryKind().filter(([kind]) => kind !== "pv");
+    for (const [kind, d] of [...all, ["consent", {}] as const]) await tell(kind, d, more);
+    found.push(Object.fromEntries(recordsOf(data)));
+  }
+  expect(found[1]).toEqual(found[0]);
+});
+
 test("what can't be taken is refused in words, and changes nothing", async () => {
   const before = JSON.stringify({ ...data, gear: G(data) });
   const cases: [MessageKind, object, string][] = [
@@ -109,22 +149,7 @@ test("what can't be taken is refused in words, and changes nothing", async () =>
 });
 
 test("a message that two computers fetch becomes one record", async () => {
-  const item = G(data).items[0]?.id;
-  const all: [MessageKind, object][] = [
-    ["expense", { kind: "tanken", amount: 80.5 }],
-    ["take", { meter: 1200 }],
-    ["return", { meter: 1300, damage: "Spiegel ab" }],
-    ["damage", { text: "Reifen platt" }],
-    ["gear", { lines: [{ itemId: item, qty: 2, size: "42" }] }],
-    ["stamp", { st: "start", zone: "garden" }],
-    ["request", { date: today, time: "07:00", st: "end" }],
-    ["weather", { site: "garden", reason: "regen" }],
-    ["sitephoto", { pid: "photo-of-the-wall" }],
-    ["cost", { amount: 12 }],
-    ["task", { title: "Gerüst abbauen" }],
-    ["pv", { points: [{ text: "Gerüst fehlt" }], close: true }],
-  ];
-  for (const [i, [kind, d]] of all.entries()) {
+  for (const [i, [kind, d]] of ofEveryKind().entries()) {
     const message = { id: `message-of-${kind}`, at: Date.now() - i, files: [picture()] };
     const first = await tell(kind, d, message);
     const after = JSON.stringify(data);

@@ -48,14 +48,15 @@ const MOST_PICTURES = 6;
 /** The same message stores the same files again, in place of the ones that it has stored before it failed. */
 export async function keep(
   { file }: Pick<Office, "file">,
-  { message, employee }: Pick<Told, "message" | "employee">,
+  { message, employee, receivedAt }: Pick<Told, "message" | "employee" | "receivedAt">,
   folder: string,
   about: Pick<Filed, "cat" | "title">,
 ): Promise<StoredFile[]> {
   const kept: StoredFile[] = [];
   for (const [i, picture] of pictures(message, MOST_PICTURES).entries()) {
     const id = `${recordId(message)}-${i + 1}`;
-    kept.push(await file(folder, picture, { ...about, id, addedBy: senderOf(employee) }));
+    const stored = await file(folder, picture, { ...about, id, addedBy: senderOf(employee) });
+    kept.push({ ...stored, addedAt: receivedAt });
   }
   return kept;
 }

@@ -10,7 +10,6 @@ import {
   type GearLine,
   isOffered,
   linesText,
-  log,
   newRequest,
   nextNo,
 } from "../../../fleet/gear.ts";
@@ -135,9 +134,9 @@ export function request({ data }: Data, told: Told): Outcome {
 }
 
 export function consent(_: Data, told: Told): Outcome {
-  const { d, employee } = told;
+  const { d, employee, receivedAt } = told;
   employee.gpsConsent = { at: timeOf(told), v: Number(d.v) || 1, lang: text(d.lang, 5) };
-  employee.updatedAt = Date.now();
+  employee.updatedAt = Math.max(employee.updatedAt ?? 0, receivedAt);
   return { silent: true, text: translate("Info zur Standortprüfung bestätigt") };
 }
 
@@ -185,7 +184,7 @@ const MOST_LINES = 40;
 const MOST_PIECES = 50;
 
 export function gear({ data }: Data, told: Told): Outcome {
-  const { d, employee, message } = told;
+  const { d, employee, message, receivedAt } = told;
   const { requests } = G(data);
   const id = recordId(message);
   let asked = byId(requests, id);
@@ -203,8 +202,8 @@ export function gear({ data }: Data, told: Told): Outcome {
       replace: Boolean(d.replace),
       reason: text(d.reason),
       via: "handy",
+      history: [{ at: receivedAt, by: senderOf(employee), ev: "gesendet" }],
     };
-    log(asked, senderOf(employee), "gesendet");
     requests.push(asked);
   }
   return {
