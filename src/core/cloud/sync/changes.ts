@@ -130,10 +130,12 @@ function apply(
 function list(sync: SyncState, conflict: Conflict, before: string): void {
   if (conflict.kept === "local") dropOlder(sync, conflict.p, before, conflict.dev);
   sync.conflicts.unshift(conflict);
-  // Whoever joins with data of his own finds all of it.
+  // Whoever joins with data of his own finds all of it, also later.
   if (!sync.joined || sync.conflicts.length <= CONFLICTS_KEPT) return;
   const oldest = Date.now() - ASKED_FOR;
-  sync.conflicts = sync.conflicts.filter(({ at }, i) => i < CONFLICTS_KEPT || at > oldest);
+  sync.conflicts = sync.conflicts.filter(
+    ({ at, kept }, i) => i < CONFLICTS_KEPT || at > oldest || kept === "remote",
+  );
 }
 
 /**

@@ -14,7 +14,7 @@ import { hash, put, read, recordsOf } from "./records.ts";
 import { partDrafts } from "./renumber.ts";
 import { partSeals } from "./seals.ts";
 import { keep } from "./spread.ts";
-import { newSync } from "./state.ts";
+import { type Conflict, newSync } from "./state.ts";
 
 afterEach(() => setDevice(""));
 
@@ -233,6 +233,13 @@ test("whoever was changed here meanwhile stays, and the other version waits in t
   receive(data, sync, { p: "a/customers/c1", v: null }, from);
   expect(sync.conflicts).toMatchObject([{ kept: "local", other: null }]);
   expect(data.customers[0]?.company).toBe("hier");
+  // The list doesn't grow for ever, but what this computer had before it joined is nowhere else.
+  const [one] = sync.conflicts as [Conflict];
+  const old = (kept: Conflict["kept"]) => Array.from({ length: 300 }, () => ({ ...one, kept }));
+  sync.conflicts = [...old("local"), ...old("remote")];
+  receive(data, sync, { p: "a/customers/c1", v }, from);
+  expect(Map.groupBy(sync.conflicts, ({ kept }) => kept).get("remote")).toHaveLength(300);
+  expect(sync.conflicts).toHaveLength(500);
   // Whoever joins takes the firm's.
   receive(data, newSync(), { p: "a/customers/c1", v }, { ...from, prefer: "remote" });
   expect(data.customers[0]?.company).toBe("dort");
