@@ -140,7 +140,7 @@ test("the wizard says what is missing and keeps what was typed", async () => {
   expect(await page.inputValue("#user-username")).toBe("Max.m_1-a");
   expect(await page.inputValue("#user-pw")).toBe("");
   await page.getByText("Kthehu").click();
-  await page.getByText("Vazhdo", { exact: true }).click();
+  await page.getByText("Përpara", { exact: true }).click();
   expect(await page.inputValue("#user-username")).toBe("Max.m_1-a");
   await page.fill("#user-pw", "1234");
   await page.fill("#user-pw2", "1234");

@@ -98,7 +98,7 @@ function Letter({ letter, attachments, error }: LetterProps) {
   return (
     <div class="mail">
       <Field label={t("An")}>
-        <TextInput {...bind("to")} inputMode="email" example="kunde@beispiel.de" />
+        <TextInput {...bind("to")} inputMode="email" example={t("kunde@beispiel.de")} />
       </Field>
       <Field label={t("Kopie (Cc)")} hint={t("optional, mehrere mit Komma")}>
         <TextInput {...bind("cc")} inputMode="email" />

@@ -78,7 +78,7 @@ export function MailCard() {
         <TextInput {...text("name")} placeholder={company.name} />
       </Field>
       <Field label={t("E-Mail-Adresse")} cls="c6">
-        <TextInput {...text("user")} inputMode="email" example="info@ihre-firma.de" />
+        <TextInput {...text("user")} inputMode="email" example={t("info@ihre-firma.de")} />
       </Field>
       <Field label={isGmail ? t("App-Passwort") : t("Passwort")} cls="c6">
         <PwField

@@ -134,7 +134,7 @@ function nameCell(employee: Employee) {
 
 function payOf({ payType, monthlySalary, hourlyRate }: Employee): string {
   return payType === "salary"
-    ? `${fmtMoney(toCents(monthlySalary))} / ${t("Monat")}`
+    ? t("{a} / Monat", { a: fmtMoney(toCents(monthlySalary)) })
     : `${fmtMoney(toCents(hourlyRate))} / ${t("Std.")}`;
 }
 

@@ -57,7 +57,7 @@ export default {
   "Neue Zahlungsfrist": ["Afati i ri i pagesës", "Nouveau délai de paiement"],
   "Mahngebühr (€)": ["Tarifa e paralajmërimit (€)", "Frais de rappel (€)"],
   "Platzhalter: {offen}, {gesamt}, {frist}, {faellig}": [
-    "Vendmbajtës: {offen}, {gesamt}, {frist}, {faellig}",
+    "Fushat e gatshme: {offen}, {gesamt}, {frist}, {faellig}",
     "Variables : {offen}, {gesamt}, {frist}, {faellig}",
   ],
   "Das Dokument wird in der Sprache des Kunden erstellt. Die Mahnung wird bei der Rechnung gespeichert.":
@@ -228,7 +228,7 @@ export default {
   "zu {n}": ["i {n}", "de {n}"],
   "seit {n} Tag": ["prej {n} dite", "depuis {n} j"],
   "seit {n} Tagen": ["prej {n} ditësh", "depuis {n} j"],
-  "{n} angezeigt": ["{n} të shfaqura", "{n} affichés"],
+  "{n} angezeigt": ["Në listë: {n}", "Dans la liste : {n}"],
   Summe: ["Shuma", "Total"],
   "Keine Dokumente für diesen Filter.": [
     "Asnjë dokument për këtë filtër.",

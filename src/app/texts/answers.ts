@@ -14,15 +14,15 @@ export default {
 
   // Invoices
   "{c} hat keine offenen Rechnungen.": [
-    "{c} nuk ka fatura të hapura.",
+    "{c} nuk ka fatura të papaguara.",
     "{c} n’a pas de facture ouverte.",
   ],
   "{n} offene Rechnung, zusammen {s}.": [
-    "{n} faturë e hapur, gjithsej {s}.",
+    "{n} faturë e papaguar, gjithsej {s}.",
     "{n} facture ouverte, {s} au total.",
   ],
   "{n} offene Rechnungen, zusammen {s}.": [
-    "{n} fatura të hapura, gjithsej {s}.",
+    "{n} fatura të papaguara, gjithsej {s}.",
     "{n} factures ouvertes, {s} au total.",
   ],
   "Keine überfälligen Rechnungen.": ["Asnjë faturë me vonesë.", "Aucune facture en retard."],
@@ -34,16 +34,16 @@ export default {
     "{n} fatura janë me vonesë, gjithsej {s}.",
     "{n} factures sont en retard, {s} au total.",
   ],
-  "seit {n} Tag überfällig": ["me vonesë prej {n} dite", "en retard depuis {n} jour"],
-  "seit {n} Tagen überfällig": ["me vonesë prej {n} ditësh", "en retard depuis {n} jours"],
+  "seit {n} Tag überfällig": ["me vonesë {n} ditë", "en retard depuis {n} jour"],
+  "seit {n} Tagen überfällig": ["me vonesë {n} ditë", "en retard depuis {n} jours"],
   "Umsatz {p}": ["Qarkullimi {p}", "Chiffre d’affaires {p}"],
   "Umsatz {p}: {s} netto aus {n} Rechnung.": [
     "Qarkullimi {p}: {s} neto nga {n} faturë.",
-    "Chiffre d’affaires {p} : {s} net, {n} facture.",
+    "Chiffre d’affaires {p} : {s} HT, {n} facture.",
   ],
   "Umsatz {p}: {s} netto aus {n} Rechnungen.": [
     "Qarkullimi {p}: {s} neto nga {n} fatura.",
-    "Chiffre d’affaires {p} : {s} net, {n} factures.",
+    "Chiffre d’affaires {p} : {s} HT, {n} factures.",
   ],
   "Gezählt werden ausgestellte Rechnungen nach Rechnungsdatum, ohne Entwürfe und Stornos.": [
     "Numërohen faturat e lëshuara sipas datës së faturës, pa skica dhe anulime.",
@@ -61,7 +61,7 @@ export default {
   "Keine Rechnungen {p}.": ["Asnjë faturë {p}.", "Aucune facture {p}."],
   "Ihre größten Kunden {p} (Umsatz netto):": [
     "Klientët tuaj më të mëdhenj {p} (qarkullimi neto):",
-    "Vos plus gros clients {p} (chiffre d’affaires net) :",
+    "Vos plus gros clients {p} (chiffre d’affaires HT) :",
   ],
 
   // Offers
@@ -69,11 +69,11 @@ export default {
   "Keine offenen Angebote.": ["Asnjë ofertë e hapur.", "Aucune offre ouverte."],
   "{n} offenes Angebot über {s} netto.": [
     "{n} ofertë e hapur, {s} neto.",
-    "{n} offre ouverte, {s} net.",
+    "{n} offre ouverte, {s} HT.",
   ],
   "{n} offene Angebote über {s} netto.": [
     "{n} oferta të hapura, {s} neto.",
-    "{n} offres ouvertes, {s} net.",
+    "{n} offres ouvertes, {s} HT.",
   ],
   "{p}: {n} Angebot über {s} netto.": ["{p}: {n} ofertë, {s} neto.", "{p} : {n} offre, {s} net."],
   "{p}: {n} Angebote über {s} netto.": ["{p}: {n} oferta, {s} neto.", "{p} : {n} offres, {s} net."],
@@ -161,8 +161,8 @@ export default {
     "Cilin kantier e keni fjalën? Shkruani emrin ose numrin.",
     "De quel chantier s’agit-il ? Indiquez son nom ou son numéro.",
   ],
-  "Angebot (netto)": ["Oferta (neto)", "Offre (net)"],
-  "Abgerechnet (netto)": ["E faturuar (neto)", "Facturé (net)"],
+  "Angebot (netto)": ["Oferta (neto)", "Offre (HT)"],
+  "Abgerechnet (netto)": ["E faturuar (neto)", "Facturé (HT)"],
   "Noch nicht abgerechnet: das Ergebnis ist das restliche Budget des Angebots.": [
     "Ende e pafaturuar: rezultati është buxheti i mbetur i ofertës.",
     "Pas encore facturé : le résultat est le budget restant de l’offre.",
@@ -316,10 +316,10 @@ export default {
       "Hapni punonjësin dhe në faqen e tij „Telefoni“, pastaj krijoni një ftesë. Ai e skanon kodin QR me telefonin e vet; ftesa vlen 7 ditë dhe vetëm një herë. Për këtë ju duhet një llogari e Pelmor Cloud.",
       "Ouvrez le collaborateur et, sur sa page, « Mobile », puis créez une invitation. Il scanne le code QR avec son mobile ; l’invitation est valable 7 jours et une seule fois. Il vous faut pour cela un compte Pelmor Cloud.",
     ],
-  "Einsatzplan der Woche": ["Plani i punës për javën", "Planning de la semaine"],
+  "Einsatzplan der Woche": ["Plani i javës", "Planning de la semaine"],
   "Unter „Anwesenheit“ geben Sie im Einsatzplan jedem für jeden Tag eine Baustelle, die Firma, Urlaub oder krank. Der Montag lässt sich für die ganze Woche übernehmen, und auch die Vorwoche.":
     [
-      "Nën „Prezenca“, te plani i punës, i jepni secilit për çdo ditë një kantier, firmën, pushim ose i sëmurë. E hëna mund të merret për gjithë javën, po ashtu java e kaluar.",
+      "Nën „Prezenca“, te „Plani i javës“, i jepni secilit për çdo ditë një kantier, firmën, pushim ose i sëmurë. E hëna mund të merret për gjithë javën, po ashtu java e kaluar.",
       "Sous « Présences », donnez à chacun dans le planning, pour chaque jour, un chantier, l’entreprise, des vacances ou la maladie. Le lundi peut être repris pour toute la semaine, la semaine précédente aussi.",
     ],
   "Stempelzeiten und Stunden": ["Shënimi i kohës dhe orët", "Pointages et heures"],
@@ -343,7 +343,7 @@ export default {
   "Benutzer und Rollen": ["Përdoruesit dhe rolet", "Utilisateurs et rôles"],
   "Unter „Einstellungen → Benutzer & Sicherheit“ fügt der Administrator Benutzer hinzu: Büro, Bauleiter (ohne Preise) oder Buchhaltung (nur lesen). Jeder meldet sich mit eigenem Namen und Passwort an.":
     [
-      "Te „Cilësimet → Përdoruesit & Siguria“ administratori shton përdorues: zyra, përgjegjësi i kantierit (pa çmime) ose kontabiliteti (vetëm lexim). Secili hyn me emrin dhe fjalëkalimin e vet.",
+      "Te „Cilësimet → Përdoruesit & Siguria“ administratori shton përdorues: zyra, përgjegjësi i kantierit (pa çmime) ose kontabiliteti (vetëm shikim). Secili hyn me emrin dhe fjalëkalimin e vet.",
       "Sous « Paramètres → Utilisateurs & sécurité », l’administrateur ajoute des utilisateurs : bureau, chef de chantier (sans prix) ou comptabilité (lecture seule). Chacun se connecte avec son propre nom et son mot de passe.",
     ],
   "Dokumente auf Französisch": ["Dokumentet në frëngjisht", "Documents en français"],
@@ -376,7 +376,7 @@ export default {
   "Arbeitsbericht mit Unterschrift": ["Raport pune me nënshkrim", "Rapport de travail signé"],
   "Halten Sie Stunden und Material des Tages in einem Arbeitsbericht fest. Der Kunde unterschreibt auf dem Bildschirm, und ein Klick macht daraus die Rechnung.":
     [
-      "Shënoni orët dhe materialin e ditës në një raport pune. Klienti nënshkruan në ekran, dhe me një klik bëhet fatura.",
+      "Shënoni orët dhe materialin e ditës në një raport pune. Klienti nënshkruan në ekran, dhe me një klikim bëhet fatura.",
       "Notez les heures et le matériel du jour dans un rapport de travail. Le client signe à l’écran, et un clic en fait la facture.",
     ],
   "Angebot aus einer Kundennachricht": [
@@ -390,7 +390,7 @@ export default {
     ],
   "Ruvo beantwortet Fragen zu Ihren Rechnungen, Angeboten, Baustellen, Stunden, Fristen und Terminen, erklärt das Programm und macht aus Kundennachrichten Entwürfe. Alles bleibt auf diesem Computer, ohne Internet und ohne KI.":
     [
-      "Ruvo u përgjigjet pyetjeve për faturat, ofertat, kantieret, orët, afatet dhe terminet tuaja, e shpjegon programin dhe bën skica nga mesazhet e klientëve. Gjithçka mbetet në këtë kompjuter, pa internet dhe pa inteligjencë artificiale.",
+      "Ruvo u përgjigjet pyetjeve për faturat, ofertat, kantieret, orët, afatet dhe terminet tuaja, e shpjegon programin dhe bën skica nga mesazhet e klientëve. Gjithçka mbetet në këtë kompjuter, pa internet dhe pa KI.",
       "Ruvo répond aux questions sur vos factures, offres, chantiers, heures, échéances et rendez-vous, explique le programme et fait des brouillons à partir des messages de clients. Tout reste sur cet ordinateur, sans Internet et sans IA.",
     ],
 } satisfies Texts;

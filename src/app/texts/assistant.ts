@@ -32,8 +32,8 @@ export default {
   ],
   "Was kann Ruvo?": ["Çka bën Ruvo?", "Que fait Ruvo ?"],
   "Der KI-Assistent hat einen Angebotsentwurf für {c} angelegt.": [
-    "Asistenti AI krijoi një skicë oferte për {c}.",
-    "L’assistant IA a créé un brouillon de devis pour {c}.",
+    "Asistenti AI krijoi një draft oferte për {c}.",
+    "L’assistant IA a créé un projet d’offre pour {c}.",
   ],
   "Ruvo fragen": ["Pyet Ruvo-in", "Demander à Ruvo"],
   "Ihr Assistent · lokal, ohne Internet": [
@@ -43,7 +43,7 @@ export default {
   "Hallo, ich bin Ruvo. Ich beantworte Fragen zu Ihren Rechnungen, Angeboten, Baustellen, Stunden und Fristen und mache aus Kundennachrichten Entwürfe – alles auf diesem Computer, ohne Internet.":
     [
       "Përshëndetje, unë jam Ruvo. U përgjigjem pyetjeve për faturat, ofertat, kantieret, orët dhe afatet tuaja dhe nga mesazhet e klientëve bëj skica – gjithçka në këtë kompjuter, pa internet.",
-      "Bonjour, je suis Ruvo. Je réponds aux questions sur vos factures, devis, chantiers, heures et délais, et je fais des brouillons à partir des messages de vos clients – tout sur cet ordinateur, sans Internet.",
+      "Bonjour, je suis Ruvo. Je réponds aux questions sur vos factures, offres, chantiers, heures et échéances, et je fais des brouillons à partir des messages de vos clients – tout sur cet ordinateur, sans Internet.",
     ],
   "Das konnte ich nicht auswerten.": [
     "Këtë nuk munda ta përpunoj.",
@@ -55,8 +55,8 @@ export default {
       "Collez le message du client (WhatsApp, e-mail, SMS) ou dictez-le, p. ex. « 40 m² de carrelage mural, 12 m de joints silicone ». Ruvo le lit sur cet ordinateur, sans Internet.",
     ],
   "z. B. Grüezi, wir brauchen 24 m2 Wandfliesen und 8 m2 Bodenfliesen im Bad …": [
-    "p.sh. Përshëndetje, na duhen 24 m2 pllaka muri dhe 8 m2 pllaka dyshemeje në banjë …",
-    "p. ex. Bonjour, il nous faut 24 m2 de carrelage mural et 8 m2 de carrelage au sol dans la salle de bains …",
+    "p.sh. Grüezi, wir brauchen 24 m2 Wandfliesen und 8 m2 Bodenfliesen im Bad …",
+    "p. ex. Bonjour, il nous faudrait 24 m2 de faïence murale et 8 m2 de carrelage de sol dans la salle de bain …",
   ],
   "Neuer Kunde: {n}": ["Klient i ri: {n}", "Nouveau client : {n}"],
   "aus: „{x}“": ["nga: „{x}“", "d’après : « {x} »"],
@@ -80,9 +80,9 @@ export default {
     "Cliquez d’abord sur « Lire le message ».",
   ],
   "Keine Position ausgewählt.": ["Asnjë pozicion i zgjedhur.", "Aucune position sélectionnée."],
-  "Bitte einen Kunden wählen.": ["Ju lutem zgjidhni një klient.", "Veuillez choisir un client."],
+  "Bitte einen Kunden wählen.": ["Zgjidhni një klient.", "Veuillez choisir un client."],
   "Entwurf angelegt – bitte prüfen. Nichts wurde versendet.": [
-    "Skica u krijua – ju lutem kontrollojeni. Asgjë nuk u dërgua.",
+    "Skica u krijua – kontrollojeni. Asgjë nuk u dërgua.",
     "Brouillon créé – à vérifier. Rien n’a été envoyé.",
   ],
   "– bitte wählen –": ["– ju lutem zgjidhni –", "– veuillez choisir –"],

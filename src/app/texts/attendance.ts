@@ -49,7 +49,7 @@ export default {
   "Noch keine Stempel": ["Ende asnjë shënim", "Pas encore de pointage"],
   "Sobald Mitarbeitende einen Handy-Zugang haben (Mitarbeiter → Handy), stempeln sie in Pelmor Team. Die Stempel erscheinen hier.":
     [
-      "Sapo punëtorët të kenë qasje me telefon (Punëtorët → Telefoni), shënojnë në Pelmor Team. Shënimet dalin këtu.",
+      "Sapo punonjësit të kenë qasje me telefon (Punonjës → Telefoni), shënojnë në Pelmor Team. Shënimet dalin këtu.",
       "Dès que les collaborateurs ont un accès mobile (Collaborateurs → Mobile), ils pointent dans Pelmor Team. Les pointages apparaissent ici.",
     ],
   "Tag: {d}": ["Dita: {d}", "Jour : {d}"],
@@ -62,7 +62,7 @@ export default {
   "ohne Handy": ["pa telefon", "sans mobile"],
   "{n} abgelehnt": ["{n} refuzuar", "{n} refus"],
   "in Stunden": ["në orë", "dans les heures"],
-  "Mitarbeiter → Stunden": ["Punëtorët → Orët", "Collaborateurs → Heures"],
+  "Mitarbeiter → Stunden": ["Punonjës → Orët", "Collaborateurs → Heures"],
   "Nach Baustelle": ["Sipas kantierit", "Par chantier"],
 
   "ohne Beginn": ["pa fillim", "sans début"],
@@ -127,7 +127,7 @@ export default {
     ],
   "Standort gespeichert.": ["Vendndodhja u ruajt.", "Position enregistrée."],
 
-  "Bitte den Mitarbeiter wählen.": ["Zgjidh punëtorin.", "Merci de choisir le collaborateur."],
+  "Bitte den Mitarbeiter wählen.": ["Zgjidh punonjësin.", "Merci de choisir le collaborateur."],
   "Bitte die Zeit angeben.": ["Shëno orën.", "Merci d'indiquer l'heure."],
   "Bitte den Grund angeben.": ["Shëno arsyen.", "Merci d'indiquer le motif."],
   "Bitte die Baustelle wählen.": ["Zgjidh kantierin.", "Merci de choisir le chantier."],
@@ -195,7 +195,7 @@ export default {
   "PDF zum Unterschreiben": ["PDF për nënshkrim", "PDF à signer"],
 
   // The week plan
-  "Keine Mitarbeitenden": ["Asnjë punëtor", "Aucun collaborateur"],
+  "Keine Mitarbeitenden": ["Asnjë punonjës", "Aucun collaborateur"],
   "Vorwoche übernehmen": ["Merr javën e kaluar", "Reprendre la semaine précédente"],
   "Mo → Fr": ["Hë → Pr", "lu → ve"],
   "Montag für die ganze Woche übernehmen": [
@@ -240,12 +240,12 @@ export default {
   // Bad weather
   "Schlechtwetter vom Handy: für Saison-Kurzarbeitergeld (DE) oder Schlechtwetterentschädigung (CH) muss der Arbeitsausfall täglich dokumentiert werden. Das DWD-Wetter des Ortes ist ein Hinweis, kein amtlicher Nachweis.":
     [
-      "Moti i keq nga telefoni: për pagesën sezonale të punës së shkurtuar (DE) ose kompensimin për mot të keq (CH) humbja e punës duhet dokumentuar çdo ditë. Moti i DWD-së për vendin është udhëzim, jo dëshmi zyrtare.",
+      "Moti i keq nga telefoni: për Saison-Kurzarbeitergeld (DE) ose Schlechtwetterentschädigung (CH) humbja e punës duhet dokumentuar çdo ditë. Moti i DWD-së për vendin është udhëzim, jo dëshmi zyrtare.",
       "Intempéries du mobile : pour l'indemnité saisonnière de chômage partiel (DE) ou l'indemnité en cas d'intempéries (CH), la perte de travail doit être documentée chaque jour. La météo DWD du lieu est une indication, pas une preuve officielle.",
     ],
-  "Schlechtwetter-Meldungen": ["Njoftimet për mot të keq", "Annonces d'intempéries"],
+  "Schlechtwetter-Meldungen": ["Lajmërimet për mot të keq", "Annonces d'intempéries"],
   "Noch keine Meldungen. Mitarbeitende melden Schlechtwetter in Pelmor Team.": [
-    "Ende asnjë njoftim. Punëtorët e njoftojnë motin e keq në Pelmor Team.",
+    "Ende asnjë lajmërim. Punonjësit e lajmërojnë motin e keq në Pelmor Team.",
     "Pas encore d'annonce. Les collaborateurs annoncent les intempéries dans Pelmor Team.",
   ],
   Frost: ["Ngricë", "Gel"],
@@ -283,7 +283,7 @@ export default {
   ],
   "Nach Feierabend kommen die gestempelten Zeiten von selbst in die Stunden der Mitarbeitenden (Mitarbeiter → Stunden), nach jeder Korrektur neu. Von Hand erfasste Stunden bleiben unverändert; ein Tag ohne Feierabend wartet und wird hier angezeigt.":
     [
-      "Pas mbarimit të punës orët e shënuara kalojnë vetë te orët e punëtorëve (Punëtorët → Orët), pas çdo korrigjimi sërish. Orët e shkruara me dorë mbeten të pandryshuara; një ditë pa mbarim pret dhe shfaqet këtu.",
+      "Pas mbarimit të punës orët e shënuara kalojnë vetë te orët e punonjësve (Punonjës → Orët), pas çdo korrigjimi sërish. Orët e shkruara me dorë mbeten të pandryshuara; një ditë pa mbarim pret dhe shfaqet këtu.",
       "Après la fin du travail, les temps pointés passent d'eux-mêmes dans les heures des collaborateurs (Collaborateurs → Heures), à nouveau après chaque correction. Les heures saisies à la main restent inchangées ; un jour sans fin attend et s'affiche ici.",
     ],
   "Zonenprüfung für alle": ["Kontrolli i zonës për të gjithë", "Contrôle de zone pour tous"],
@@ -320,7 +320,7 @@ export default {
     ],
   "Die Firma muss die Mitarbeitenden vorher informieren und, wo es einen Betriebsrat gibt, ihn beteiligen (§ 87 Abs. 1 Nr. 6 BetrVG; § 26 BDSG, Art. 88 DSGVO). In der Schweiz: Art. 26 ArGV 3, Information der Mitarbeitenden.":
     [
-      "Firma duhet t'i informojë punëtorët më parë dhe, ku ka këshill të punëtorëve, ta përfshijë atë (§ 87 par. 1 nr. 6 BetrVG; § 26 BDSG, neni 88 GDPR). Në Zvicër: neni 26 ArGV 3, informimi i punëtorëve.",
+      "Firma duhet t'i informojë punonjësit më parë dhe, ku ka Betriebsrat, ta përfshijë atë (§ 87 par. 1 nr. 6 BetrVG; § 26 BDSG, neni 88 GDPR). Në Zvicër: neni 26 ArGV 3, informimi i punonjësve.",
       "L'entreprise doit informer les collaborateurs au préalable et associer le comité d'entreprise s'il existe (§ 87 al. 1 ch. 6 BetrVG ; § 26 BDSG, art. 88 RGPD). En Suisse : art. 26 OLT 3, information des collaborateurs.",
     ],
   "Der Standort des Browsers kann mit speziellen Apps gefälscht werden. Pelmor lehnt ungenaue und alte Positionen ab und zeigt Auffälliges an – eine Garantie gegen Fälschung ist es nicht.":
@@ -328,9 +328,9 @@ export default {
       "Vendndodhja e shfletuesit mund të falsifikohet me aplikacione të veçanta. Pelmor i refuzon vendndodhjet e pasakta dhe të vjetra dhe tregon çdo gjë të dyshimtë – garanci kundër falsifikimit nuk është.",
       "La position du navigateur peut être falsifiée avec des applications spéciales. Pelmor refuse les positions imprécises et anciennes et signale ce qui est suspect – ce n'est pas une garantie contre la falsification.",
     ],
-  "Regel pro Mitarbeiter": ["Rregulli për punëtor", "Règle par collaborateur"],
+  "Regel pro Mitarbeiter": ["Rregulli për punonjës", "Règle par collaborateur"],
   "Für Mitarbeitende, die weit weg von Baustelle oder Firma beginnen (z. B. Monteure, Fahrer).": [
-    "Për punëtorët që fillojnë larg kantierit ose firmës (p.sh. montues, shoferë).",
+    "Për punonjësit që fillojnë larg kantierit ose firmës (p.sh. montues, shoferë).",
     "Pour les collaborateurs qui commencent loin du chantier ou de l'entreprise (p. ex. monteurs, chauffeurs).",
   ],
   Zonenprüfung: ["Kontrolli i zonës", "Contrôle de zone"],
@@ -340,7 +340,7 @@ export default {
   // Positions
   Standorte: ["Vendndodhjet", "Positions"],
   "Adresse suchen über OpenStreetMap oder Koordinaten / Google-Maps-Link einfügen": [
-    "Kërko adresën me OpenStreetMap ose ngjit koordinatat / lidhjen e Google Maps",
+    "Kërko adresën me OpenStreetMap ose ngjit koordinatat / linkun e Google Maps",
     "Chercher l'adresse avec OpenStreetMap ou coller des coordonnées / un lien Google Maps",
   ],
   OpenStreetMap: ["OpenStreetMap", "OpenStreetMap"],
@@ -379,7 +379,7 @@ export default {
   ],
   "Oder von Hand": ["Ose me dorë", "Ou à la main"],
   "Koordinaten oder Link aus Google Maps / OpenStreetMap": [
-    "Koordinatat ose lidhja nga Google Maps / OpenStreetMap",
+    "Koordinatat ose linku nga Google Maps / OpenStreetMap",
     "Coordonnées ou lien de Google Maps / OpenStreetMap",
   ],
   "Keine Koordinaten erkannt.": ["Nuk u njohën koordinata.", "Aucune coordonnée reconnue."],

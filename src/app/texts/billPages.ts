@@ -65,7 +65,7 @@ export default {
     "Supprimer {n} factures fournisseurs ?",
   ],
   "Sie werden mit Zahlungen und Belegen endgültig gelöscht.": [
-    "Do të fshihen përfundimisht bashkë me pagesat dhe dokumentet.",
+    "Do të fshihen përgjithmonë bashkë me pagesat dhe dëftesat.",
     "Suppression définitive, avec les paiements et les justificatifs.",
   ],
   "{n} Eingangsrechnung gelöscht.": [
@@ -83,12 +83,12 @@ export default {
   "Gutschrift dazu": ["Shto notë krediti", "Ajouter une note de crédit"],
   "Eingangsrechnung löschen?": ["Të fshihet fatura hyrëse?", "Supprimer la facture fournisseur ?"],
   "„{n}“ wird mit Zahlungen und Belegen endgültig gelöscht.": [
-    "„{n}“ do të fshihet përfundimisht bashkë me pagesat dhe dokumentet.",
+    "„{n}“ do të fshihet përgjithmonë bashkë me pagesat dhe dëftesat.",
     "« {n} » sera supprimée définitivement, avec ses paiements et justificatifs.",
   ],
   "Verbucht am {d} von {n}. Die Rechnungsdaten sind gesperrt; Zahlungen und Belege lassen sich weiter erfassen.":
     [
-      "E kontabilizuar më {d} nga {n}. Të dhënat e faturës janë të bllokuara; pagesat dhe dokumentet mund të shtohen ende.",
+      "E kontabilizuar më {d} nga {n}. Të dhënat e faturës janë të bllokuara; pagesat dhe dëftesat mund të shtohen ende.",
       "Comptabilisée le {d} par {n}. Les données de la facture sont verrouillées ; paiements et justificatifs peuvent encore être ajoutés.",
     ],
   "Wird bei jeder Änderung gespeichert – auch unvollständig als Entwurf.": [
@@ -124,9 +124,9 @@ export default {
     "PDF, skanim ose foto e faturës.",
     "PDF, scan ou photo de la facture.",
   ],
-  Zahlungsbelege: ["Dëshmitë e pagesave", "Justificatifs de paiement"],
+  Zahlungsbelege: ["Dëftesat e pagesave", "Justificatifs de paiement"],
   "Belege der Zahlungen, z. B. einer pro Teilzahlung.": [
-    "Dëshmitë e pagesave, p.sh. një për çdo pagesë të pjesshme.",
+    "Dëftesat e pagesave, p.sh. një për çdo pagesë të pjesshme.",
     "Justificatifs des paiements, p. ex. un par paiement partiel.",
   ],
   Buchungsstatus: ["Statusi i kontabilizimit", "État comptable"],
@@ -179,12 +179,9 @@ export default {
     "Ce n’est pas un fichier bancaire (camt.053 ou camt.054 de l’e-banking).",
   ],
   "Zahlungen aus der Bankdatei": ["Pagesat nga skedari i bankës", "Paiements du fichier bancaire"],
-  "{n} Buchung gelesen ({k}{a}).": [
-    "U lexua {n} regjistrim ({k}{a}).",
-    "{n} écriture lue ({k}{a}).",
-  ],
+  "{n} Buchung gelesen ({k}{a}).": ["U lexua {n} lëvizje ({k}{a}).", "{n} écriture lue ({k}{a})."],
   "{n} Buchungen gelesen ({k}{a}).": [
-    "U lexuan {n} regjistrime ({k}{a}).",
+    "U lexuan {n} lëvizje ({k}{a}).",
     "{n} écritures lues ({k}{a}).",
   ],
   "{n} war schon eingelesen.": ["{n} ishte lexuar më parë.", "{n} avait déjà été lue."],
@@ -198,11 +195,11 @@ export default {
       "Coché = sûr (référence QR ou IBAN et montant). Vérifiez et cochez vous-même les correspondances trouvées seulement par le montant ou le nom.",
     ],
   "Keine Buchung passt zu einer offenen Rechnung.": [
-    "Asnjë regjistrim nuk i përshtatet një fature të hapur.",
+    "Asnjë lëvizje nuk i përshtatet një fature të papaguar.",
     "Aucune écriture ne correspond à une facture ouverte.",
   ],
-  "{n} Buchung ohne Zuordnung": ["{n} regjistrim pa lidhje", "{n} écriture non associée"],
-  "{n} Buchungen ohne Zuordnung": ["{n} regjistrime pa lidhje", "{n} écritures non associées"],
+  "{n} Buchung ohne Zuordnung": ["{n} lëvizje pa përputhje", "{n} écriture non associée"],
+  "{n} Buchungen ohne Zuordnung": ["{n} lëvizje pa përputhje", "{n} écritures non associées"],
   "{n} Zahlung übernehmen": ["Merr {n} pagesë", "Reprendre {n} paiement"],
   "{n} Zahlungen übernehmen": ["Merr {n} pagesa", "Reprendre {n} paiements"],
   "{n} Zahlung übernommen.": ["U mor {n} pagesë.", "{n} paiement repris."],
@@ -211,28 +208,28 @@ export default {
 
   // ---- For the tax advisor ----
   "DATEV-Export für den Steuerberater": [
-    "Eksporti DATEV për këshilltarin tatimor",
+    "Eksporti DATEV për Steuerberater-in",
     "Export DATEV pour la fiduciaire",
   ],
   "Zahlungseingänge mitbuchen (Bank an Debitor)": [
-    "Kontabilizo edhe pagesat e pranuara (banka – debitori)",
-    "Comptabiliser aussi les encaissements (banque à débiteur)",
+    "Kontabilizo edhe pagesat e marra (banka ndaj debitorit)",
+    "Comptabiliser aussi les paiements reçus (banque à débiteur)",
   ],
   "nur wenn der Steuerberater die Kontoauszüge nicht selbst bucht": [
-    "vetëm nëse këshilltari tatimor nuk i kontabilizon vetë pasqyrat bankare",
-    "seulement si la fiduciaire ne comptabilise pas elle-même les relevés",
+    "vetëm nëse Steuerberater-i nuk i kontabilizon vetë ekstraktet e bankës",
+    "seulement si la fiduciaire ne comptabilise pas elle-même les relevés de compte",
   ],
   "Einstellungen → DATEV & Steuerberater": [
     "Cilësimet → DATEV & Steuerberater",
-    "Réglages → DATEV & fiduciaire",
+    "Paramètres → DATEV & fiduciaire",
   ],
   Buchungen: ["Regjistrime", "Écritures"],
   Debitoren: ["Debitorët", "Débiteurs"],
-  "davon {n} Storno": ["prej tyre {n} storno", "dont {n} annulation(s)"],
+  "davon {n} Storno": ["prej tyre anulime: {n}", "dont annulations : {n}"],
   "Sammeldebitor {k}": ["Debitori i përbashkët {k}", "Débiteur collectif {k}"],
   "Zuletzt exportiert: {a} – {b} am {d}. Der gewählte Zeitraum überschneidet sich – beim Steuerberater nicht doppelt importieren.":
     [
-      "Eksportuar së fundi: {a} – {b} më {d}. Periudha e zgjedhur mbivendoset – të mos importohet dy herë te këshilltari tatimor.",
+      "Eksportuar së fundi: {a} – {b} më {d}. Periudha e zgjedhur mbivendoset – të mos importohet dy herë te Steuerberater-i.",
       "Dernier export : {a} – {b}, le {d}. La période choisie se recoupe – ne pas importer deux fois chez la fiduciaire.",
     ],
   "ZIP erstellen": ["Krijo ZIP", "Créer le ZIP"],

@@ -98,7 +98,7 @@ export default {
   "Treuhand & Beratung": ["Treuhand & këshillim", "Fiduciaire et conseil"],
   Lieferant: ["Furnitori", "Fournisseur"],
   "Rechnungsnr.": ["Nr. i faturës", "N° de facture"],
-  Währung: ["Valuta", "Monnaie"],
+  Währung: ["Monedha", "Monnaie"],
   Gutschriften: ["Nota krediti", "Notes de crédit"],
   Zahlung: ["Pagesa", "Paiement"],
   "Bezahlt am": ["Paguar më", "Payée le"],
@@ -115,27 +115,27 @@ export default {
       "La période doit tenir dans un seul exercice (DATEV exige un fichier par exercice).",
     ],
   "Konto „bank“ ist leer oder ungültig.": [
-    "Konto „bank“ është bosh ose e pavlefshme.",
+    "Llogaria „bank“ është bosh ose e pavlefshme.",
     "Le compte « bank » est vide ou non valable.",
   ],
   "Konto „r19“ ist leer oder ungültig.": [
-    "Konto „r19“ është bosh ose e pavlefshme.",
+    "Llogaria „r19“ është bosh ose e pavlefshme.",
     "Le compte « r19 » est vide ou non valable.",
   ],
   "Konto „r7“ ist leer oder ungültig.": [
-    "Konto „r7“ është bosh ose e pavlefshme.",
+    "Llogaria „r7“ është bosh ose e pavlefshme.",
     "Le compte « r7 » est vide ou non valable.",
   ],
   "Konto „r0“ ist leer oder ungültig.": [
-    "Konto „r0“ është bosh ose e pavlefshme.",
+    "Llogaria „r0“ është bosh ose e pavlefshme.",
     "Le compte « r0 » est vide ou non valable.",
   ],
   "Konto „rc“ ist leer oder ungültig.": [
-    "Konto „rc“ është bosh ose e pavlefshme.",
+    "Llogaria „rc“ është bosh ose e pavlefshme.",
     "Le compte « rc » est vide ou non valable.",
   ],
   "Konto „klein“ ist leer oder ungültig.": [
-    "Konto „klein“ është bosh ose e pavlefshme.",
+    "Llogaria „klein“ është bosh ose e pavlefshme.",
     "Le compte « klein » est vide ou non valable.",
   ],
 } satisfies Texts;

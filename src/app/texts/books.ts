@@ -79,9 +79,9 @@ export default {
       "Propozim me llogaritë standarde të DATEV. Të ardhurat kontabilizohen bruto në llogari automatike, DATEV e nxjerr vetë TVSH-në. Ju lutem kontrollojeni një herë me Steuerberater-in.",
       "Proposition avec les comptes standard de DATEV. Les produits sont comptabilisés TVA comprise sur des comptes automatiques, DATEV en déduit la TVA. Veuillez vérifier une fois avec votre fiduciaire.",
     ],
-  "Erlöse 19 % USt": ["Të ardhurat 19 % USt", "Produits 19 % TVA"],
-  "Erlöse 7 % USt": ["Të ardhurat 7 % USt", "Produits 7 % TVA"],
-  "Erlöse ohne USt (0 %)": ["Të ardhurat pa USt (0 %)", "Produits sans TVA (0 %)"],
+  "Erlöse 19 % USt": ["Të ardhurat 19 % TVSH", "Produits 19 % TVA"],
+  "Erlöse 7 % USt": ["Të ardhurat 7 % TVSH", "Produits 7 % TVA"],
+  "Erlöse ohne USt (0 %)": ["Të ardhurat pa TVSH (0 %)", "Produits sans TVA (0 %)"],
   "Erlöse Kleinunternehmer § 19 UStG": [
     "Të ardhurat Kleinunternehmer § 19 UStG",
     "Produits petite entreprise § 19 UStG",
@@ -164,16 +164,16 @@ export default {
   "Fahrzeug hinzufügen": ["Shto automjet", "Ajouter un véhicule"],
   "Verschleiß = Reifen, Wartung, Versicherung, Wertverlust je Kilometer (Erfahrungswert 0,10–0,30 €).":
     [
-      "Konsumimi = gomat, mirëmbajtja, sigurimi, humbja e vlerës për kilometër (zakonisht 0,10–0,30 €).",
+      "Amortizimi = gomat, mirëmbajtja, sigurimi, humbja e vlerës për kilometër (zakonisht 0,10–0,30 €).",
       "Usure = pneus, entretien, assurance, perte de valeur par kilomètre (en général 0,10–0,30 €).",
     ],
-  "Verbrauch (l/100 km)": ["Harxhimi (l/100 km)", "Consommation (l/100 km)"],
-  "Verschleiß (€/km)": ["Konsumimi (€/km)", "Usure (€/km)"],
+  "Verbrauch (l/100 km)": ["Konsumi (l/100 km)", "Consommation (l/100 km)"],
+  "Verschleiß (€/km)": ["Amortizimi (€/km)", "Usure (€/km)"],
 
   "Voreingestellt sind die gesetzlichen Werte 2026. Ändern Sie diese nur, wenn sich Beitragssätze ändern oder Ihre Krankenkasse andere Umlagen verlangt.":
     [
-      "Janë vendosur vlerat ligjore të vitit 2026. Ndryshojini vetëm kur ndryshojnë kontributet ose arka shëndetësore kërkon tarifa të tjera.",
-      "Les valeurs légales allemandes de 2026 sont préréglées. Ne les modifiez que si les taux changent ou si votre caisse maladie demande d’autres contributions.",
+      "Janë vendosur vlerat ligjore të vitit 2026. Ndryshojini vetëm kur ndryshojnë kontributet ose arka shëndetësore kërkon kontribute të tjera.",
+      "Les valeurs légales allemandes de 2026 sont préréglées. Ne les modifiez que si les taux changent ou si votre caisse maladie demande d’autres cotisations.",
     ],
   "Mindestlohn und Grenzen": ["Paga minimale dhe kufijtë", "Salaire minimum et limites"],
   "Mindestlohn (€/Std.)": ["Paga minimale (€/orë)", "Salaire minimum (€/h)"],
@@ -194,8 +194,8 @@ export default {
   "BBG Rente (€/Monat)": ["BBG pensioni (€/muaj)", "Plafond vieillesse (€/mois)"],
   "BBG Kranken (€/Monat)": ["BBG shëndeti (€/muaj)", "Plafond maladie (€/mois)"],
   "Arbeitgeber: Umlagen und Unfallversicherung (%)": [
-    "Punëdhënësi: tarifat dhe sigurimi nga aksidentet (%)",
-    "Employeur : contributions et assurance accidents (%)",
+    "Punëdhënësi: kontributet dhe sigurimi nga aksidentet (%)",
+    "Employeur : cotisations et assurance accidents (%)",
   ],
   "U1 (Krankheit)": ["U1 (sëmundje)", "U1 (maladie)"],
   "U2 (Mutterschaft)": ["U2 (lindje)", "U2 (maternité)"],
@@ -205,7 +205,7 @@ export default {
     "Assurance accidents SVLFG/BG",
   ],
   "Minijob (Pauschalabgaben in %)": [
-    "Minijob (tarifat fikse në %)",
+    "Minijob (kontributet fikse në %)",
     "Minijob (cotisations forfaitaires en %)",
   ],
   "Krankenversicherung AG": ["Sigurimi shëndetësor (punëdhënësi)", "Assurance maladie (employeur)"],

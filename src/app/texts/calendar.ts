@@ -6,7 +6,7 @@ export default {
   "Einsätze, Besichtigungen und Kundentermine – mit Baustelle und Mitarbeitern. Über .ics mit Outlook und dem Handy austauschen.":
     [
       "Punë në terren, inspektime dhe takime me klientë – me kantier dhe punonjës. Shkëmbim përmes .ics me Outlook dhe telefonin.",
-      "Interventions, visites et rendez-vous clients, avec chantier et collaborateurs. Échange par .ics avec Outlook et le téléphone.",
+      "Interventions, visites et rendez-vous clients, avec chantier et collaborateurs. Échange par .ics avec Outlook et le mobile.",
     ],
   "Kalender ({n})": ["Kalendarët ({n})", "Calendriers ({n})"],
   "Importieren (.ics)": ["Importo (.ics)", "Importer (.ics)"],
@@ -18,7 +18,7 @@ export default {
   "ab {d}": ["nga {d}", "dès le {d}"],
   "Legen Sie einen Termin an oder importieren Sie eine .ics-Datei aus Outlook oder vom Handy.": [
     "Shtoni një termin ose importoni një skedar .ics nga Outlook ose telefoni.",
-    "Créez un rendez-vous ou importez un fichier .ics d’Outlook ou du téléphone.",
+    "Créez un rendez-vous ou importez un fichier .ics d’Outlook ou du mobile.",
   ],
   "Termin am {d}": ["Termin më {d}", "Rendez-vous le {d}"],
   "Woche anzeigen": ["Shfaq javën", "Afficher la semaine"],
@@ -64,7 +64,7 @@ export default {
   "Die Datei öffnen Sie in Outlook (Datei → Öffnen und exportieren → Importieren), in Google Kalender (Einstellungen → Importieren) oder per E-Mail auf dem Handy.":
     [
       "Skedarin e hapni në Outlook (Skedari → Hap dhe eksporto → Importo), në Google Calendar (Cilësimet → Importo) ose me e-mail në telefon.",
-      "Ouvrez le fichier dans Outlook (Fichier → Ouvrir et exporter → Importer), dans Google Agenda (Paramètres → Importer) ou par e-mail sur le téléphone.",
+      "Ouvrez le fichier dans Outlook (Fichier → Ouvrir et exporter → Importer), dans Google Agenda (Paramètres → Importer) ou par e-mail sur le mobile.",
     ],
   "ab heute": ["nga sot", "dès aujourd’hui"],
   "alle Termine": ["të gjitha terminet", "tous les rendez-vous"],

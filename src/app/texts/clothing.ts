@@ -63,7 +63,7 @@ export default {
   // What becomes of them
   Bestelldatum: ["Data e porosisë", "Date de commande"],
   "Bestelldatum beim Lieferanten": [
-    "Data e porosisë te furnizuesi",
+    "Data e porosisë te furnitori",
     "Date de commande chez le fournisseur",
   ],
   Grösse: ["Madhësia", "Taille"],

@@ -47,7 +47,7 @@ export default {
       "Pelmor Cloud est une sauvegarde, pas une synchronisation : ce qui est saisi sur un ordinateur n’apparaît pas sur un autre.",
     ],
   "Bitte eine gültige E-Mail-Adresse angeben.": [
-    "Ju lutem jepni një adresë të vlefshme e-maili.",
+    "Ju lutem jepni një adresë të vlefshme e-mail-i.",
     "Veuillez indiquer une adresse e-mail valable.",
   ],
   "Für diese E-Mail gibt es bereits ein Konto. Bitte „Anmelden“ wählen.": [
@@ -55,7 +55,7 @@ export default {
     "Il existe déjà un compte pour cet e-mail. Veuillez choisir « Se connecter ».",
   ],
   "E-Mail oder Passwort falsch.": [
-    "E-maili ose fjalëkalimi është i gabuar.",
+    "E-mail-i ose fjalëkalimi është i gabuar.",
     "E-mail ou mot de passe incorrect.",
   ],
   "Dieser Computer ist nicht mehr bei Pelmor Cloud angemeldet. Er sichert dort nichts mehr und gleicht sich nicht mehr ab.":
@@ -70,7 +70,7 @@ export default {
       "Hyni me llogarinë tuaj Pelmor Cloud. Pastaj hyni me fjalëkalimin nga kopja rezervë.",
       "Connectez-vous avec votre compte Pelmor Cloud. Ensuite, connectez-vous avec le mot de passe de la sauvegarde.",
     ],
-  "Sicherung wählen": ["Zgjidhni kopjen rezervë", "Choisir une sauvegarde"],
+  "Sicherung wählen": ["Zgjidh kopjen rezervë", "Choisir une sauvegarde"],
   "Für dieses Konto gibt es noch keine Sicherung.": [
     "Për këtë llogari nuk ka ende kopje rezervë.",
     "Il n’y a pas encore de sauvegarde pour ce compte.",
@@ -150,7 +150,7 @@ export default {
   "E-Mail an {e}": ["E-mail te {e}", "E-mail à {e}"],
   "Beim Kunden ist keine E-Mail-Adresse hinterlegt – Link kopieren und z. B. per WhatsApp senden.":
     [
-      "Te klienti nuk ka adresë e-maili – kopjoni linkun dhe dërgojeni p.sh. me WhatsApp.",
+      "Te klienti nuk ka adresë e-mail-i – kopjoni linkun dhe dërgojeni p.sh. me WhatsApp.",
       "Aucune adresse e-mail n’est enregistrée pour le client – copier le lien et l’envoyer p. ex. par WhatsApp.",
     ],
   "Kundenansicht öffnen": ["Hap pamjen e klientit", "Ouvrir la vue du client"],

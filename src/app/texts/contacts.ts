@@ -11,7 +11,7 @@ export default {
   "Architekt / Planer": ["Arkitekt / projektues", "Architecte / planificateur"],
   "Ansprechpersonen der Firma: Versicherung, Garage, Lieferanten, Ämter – schnell gefunden, mit einem Klick angerufen.":
     [
-      "Personat e kontaktit të firmës: sigurimi, garazhi, furnizuesit, zyrat – gjenden shpejt, thirren me një klikim.",
+      "Personat e kontaktit të firmës: sigurimi, garazhi, furnitorët, zyrat – gjenden shpejt, thirren me një klikim.",
       "Les interlocuteurs de l’entreprise : assurance, garage, fournisseurs, offices – vite trouvés, appelés en un clic.",
     ],
   "Für Handy und Outlook (vCard)": [
@@ -23,12 +23,12 @@ export default {
     "Rechercher : entreprise, nom, fonction, numéro …",
   ],
   Anfangsbuchstabe: ["Shkronja e parë", "Initiale"],
-  "Telefon und E-Mail": ["Telefoni dhe e-maili", "Téléphone et e-mail"],
+  "Telefon und E-Mail": ["Telefoni dhe e-mail-i", "Téléphone et e-mail"],
   "Kein Kontakt gefunden.": ["Nuk u gjet asnjë kontakt.", "Aucun contact trouvé."],
   "Noch keine Kontakte": ["Ende asnjë kontakt", "Aucun contact pour l’instant"],
   "Erfassen Sie Ihre Ansprechpersonen – zum Beispiel bei der Versicherung, der Garage für die Fahrzeuge oder beim Lieferanten.":
     [
-      "Regjistroni personat tuaj të kontaktit – për shembull te sigurimi, te garazhi i automjeteve ose te furnizuesi.",
+      "Regjistroni personat tuaj të kontaktit – për shembull te sigurimi, te garazhi i automjeteve ose te furnitori.",
       "Saisissez vos interlocuteurs – par exemple à l’assurance, au garage des véhicules ou chez le fournisseur.",
     ],
   "aus Sozialversicherungen": ["nga sigurimet sociale", "des assurances sociales"],
@@ -55,11 +55,11 @@ export default {
     "p. ex. numéro de police, horaires d’ouverture, numéro de client au garage",
   ],
   "Bitte Firma oder Name angeben.": [
-    "Ju lutem shënoni firmën ose emrin.",
+    "Shkruaj firmën ose emrin.",
     "Veuillez indiquer l’entreprise ou le nom.",
   ],
   "Bitte eine gültige E-Mail-Adresse eingeben.": [
-    "Ju lutem shënoni një adresë e-maili të vlefshme.",
+    "Ju lutem shënoni një adresë e-mail-i të vlefshme.",
     "Veuillez saisir une adresse e-mail valide.",
   ],
   "„{n}“ steht schon im Adressbuch (gleiche Nummer, E-Mail oder Name). Nochmals „Speichern“ legt trotzdem einen zweiten Kontakt an.":

@@ -30,7 +30,6 @@ export default {
     ],
   "Fahrzeit gesamt": ["Koha e udhëtimit gjithsej", "Temps de trajet total"],
   "Fahrzeug und Kraftstoff": ["Automjeti dhe karburanti", "Véhicule et carburant"],
-  "Fahrzeuge & Preise": ["Automjetet & Çmimet", "Véhicules & prix"],
   Fahrzeugverschleiß: ["Amortizimi i automjetit", "Usure du véhicule"],
   "Für diese Adresse ist keine Postleitzahl bekannt – bitte die Kilometer selbst eintragen.": [
     "Për këtë adresë nuk njihet kodi postar – ju lutem shënoni vetë kilometrat.",
@@ -47,7 +46,7 @@ export default {
   Kraftstoffkosten: ["Kostot e karburantit", "Frais de carburant"],
   "Kunde / Ort": ["Klienti / vendi", "Client / localité"],
   "Lohn für Fahrzeit": ["Paga për kohën e udhëtimit", "Salaires pour le trajet"],
-  "Lohnkosten je Stunde": ["Kostoja e pagës për orë", "Frais de personnel par heure"],
+  "Lohnkosten je Stunde": ["Kostoja e pagës për orë", "Coût salarial par heure"],
   "Maschine (Stunden × Kosten)": ["Makineri (orë × kosto)", "Machine (heures × coût)"],
   "Maschinen, Material und Fremdkosten": [
     "Makineritë, materiali dhe kostot e jashtme",
@@ -97,7 +96,7 @@ export default {
   "Vorschlag aus dem Dokument: {a} Std. aus Stundenpositionen + {b} Std. aus Leistungen nach Fläche/Menge (Umsatz ÷ {r} €/Std.). Lohnkosten je Stunde inkl. Arbeitgeberanteilen, aus Ihren Mitarbeitern berechnet.":
     [
       "Propozim nga dokumenti: {a} orë nga pozicionet me orë + {b} orë nga shërbimet sipas sipërfaqes/sasisë (qarkullimi ÷ {r} €/orë). Kostoja e pagës për orë me pjesët e punëdhënësit, llogaritur nga punonjësit tuaj.",
-      "Proposition tirée du document : {a} h des positions en heures + {b} h des prestations à la surface/quantité (chiffre d’affaires ÷ {r} €/h). Frais de personnel par heure, charges patronales comprises, calculés d’après vos collaborateurs.",
+      "Proposition tirée du document : {a} h des positions en heures + {b} h des prestations à la surface/quantité (chiffre d’affaires ÷ {r} €/h). Coût salarial par heure, charges patronales comprises, calculé d’après vos collaborateurs.",
     ],
   "Vorschlag: {p} % vom Verkaufspreis der Material-Positionen ({v}). Tragen Sie den echten Einkaufspreis ein, wenn Sie ihn kennen.":
     [

@@ -21,7 +21,7 @@ export default {
       "Datat e skadimit të dokumenteve dhe lejeve, afatet e automjeteve dhe detyrat shfaqen këtu sapo të regjistrohen.",
       "Les dates d’expiration des pièces d’identité et des autorisations, les échéances des véhicules et les tâches apparaissent ici dès qu’elles sont saisies.",
     ],
-  "Kündigungsfrist: {n}": ["Afati i shkëputjes: {n}", "Délai de résiliation : {n}"],
+  "Kündigungsfrist: {n}": ["Afati i prishjes: {n}", "Délai de résiliation : {n}"],
   "Vertragsende: {n}": ["Fundi i kontratës: {n}", "Fin du contrat : {n}"],
   "{n} Antrag für Kleidung wartet auf Genehmigung": [
     "{n} kërkesë për veshje pret miratimin",
@@ -33,19 +33,19 @@ export default {
   ],
   "offen: {a}": ["e hapur: {a}", "ouvert : {a}"],
   "{n} Eingangsrechnung zu prüfen oder zu verbuchen": [
-    "{n} faturë hyrëse për t’u kontrolluar ose regjistruar",
-    "{n} facture fournisseur à vérifier ou à comptabiliser",
+    "{n} faturë hyrëse për t’u kontrolluar ose për t’u kontabilizuar",
+    "{n} facture fournisseur à contrôler ou à comptabiliser",
   ],
   "{n} Eingangsrechnungen zu prüfen oder zu verbuchen": [
-    "{n} fatura hyrëse për t’u kontrolluar ose regjistruar",
-    "{n} factures fournisseurs à vérifier ou à comptabiliser",
+    "{n} fatura hyrëse për t’u kontrolluar ose për t’u kontabilizuar",
+    "{n} factures fournisseurs à contrôler ou à comptabiliser",
   ],
   "{n} Eingangsrechnung: Prüfung ausstehend": [
-    "{n} faturë hyrëse: pret kontrollin",
-    "{n} facture fournisseur : vérification en attente",
+    "{n} faturë hyrëse në pritje të kontrollit",
+    "{n} facture fournisseur : contrôle en attente",
   ],
   "{n} Eingangsrechnungen: Prüfung ausstehend": [
-    "{n} fatura hyrëse: presin kontrollin",
-    "{n} factures fournisseurs : vérification en attente",
+    "{n} fatura hyrëse në pritje të kontrollit",
+    "{n} factures fournisseurs : contrôle en attente",
   ],
 } satisfies Texts;

@@ -21,7 +21,7 @@ export default {
   "Pläne werden gespeichert …": ["Planet po ruhen …", "Enregistrement des plans …"],
   "Erlaubt sind PDF, JPG, PNG und WebP bis 40 MB.": [
     "Lejohen PDF, JPG, PNG dhe WebP deri 40 MB.",
-    "Formats admis : PDF, JPG, PNG et WebP jusqu’à 40 MB.",
+    "Formats admis : PDF, JPG, PNG et WebP jusqu’à 40 Mo.",
   ],
   "Plan nicht gefunden": ["Plani nuk u gjet", "Plan introuvable"],
 

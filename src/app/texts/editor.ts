@@ -165,12 +165,12 @@ export default {
     "p. ex. Entretien du jardin octobre 2026",
   ],
   "Ohne Haken erscheint keine BKP-Nr. auf dem Dokument, auch nicht bei den Positionen.": [
-    "Pa shenjë nuk del asnjë nr. BKP në dokument, as te pozicionet.",
+    "Pa shenjë, nr. BKP/CFC nuk del në dokument, as te pozicionet.",
     "Sans coche, aucun n° CFC n’apparaît sur le document, pas non plus dans les positions.",
   ],
   "Baukostenplan-Nummer, wie sie der Architekt oder die Bauleitung vorgibt. Erscheint auf Angebot und Rechnung.":
     [
-      "Numri i planit të kostove të ndërtimit, siç e jep arkitekti ose drejtimi i kantierit. Del në ofertë dhe faturë.",
+      "Numri i planit të kostove të ndërtimit, siç e jep arkitekti ose udhëheqja e kantierit. Del në ofertë dhe faturë.",
       "Code des frais de construction tel que l’indique l’architecte ou la direction des travaux. Apparaît sur l’offre et la facture.",
     ],
   Besteuerung: ["Tatimi", "Imposition"],
@@ -238,7 +238,7 @@ export default {
   Schlusstext: ["Teksti i fundit", "Texte de conclusion"],
   Zahlungshinweis: ["Shënimi për pagesën", "Indication de paiement"],
   "Platzhalter: {betrag}, {faellig}, {nummer}": [
-    "Vendmbajtësit: {betrag}, {faellig}, {nummer}",
+    "Fushat e gatshme: {betrag}, {faellig}, {nummer}",
     "Variables : {betrag}, {faellig}, {nummer}",
   ],
   "Interne Notiz": ["Shënim i brendshëm", "Note interne"],

@@ -4,7 +4,7 @@ import type { Texts } from "../../core/base/i18n.ts";
 
 export default {
   "E-Mail-Adresse der Firma (Einstellungen → Firma)": [
-    "E-maili i firmës (Cilësimet → Firma)",
+    "E-mail-i i firmës (Cilësimet → Firma)",
     "Adresse e-mail de l’entreprise (Paramètres → Entreprise)",
   ],
   "Telefonnummer der Firma": ["Numri i telefonit të firmës", "Téléphone de l’entreprise"],
@@ -17,7 +17,7 @@ export default {
     "SIRET de l’entreprise (Paramètres → Banque & impôts)",
   ],
   "USt-IdNr. der Firma mit Länderkürzel wie „DE“ (Einstellungen → Bank & Steuer)": [
-    "Nr. i TVSH-së së firmës me kodin e shtetit, p.sh. «DE» (Cilësimet → Banka & Tatimi)",
+    "Nr. i TVSH-së së firmës me kodin e shtetit, p.sh. „DE“ (Cilësimet → Banka & Tatimi)",
     "N° TVA de l’entreprise avec le code du pays, p. ex. « FR » (Paramètres → Banque & impôts)",
   ],
   "Steuernummer oder USt-IdNr. (Einstellungen → Bank & Steuer)": [
@@ -28,15 +28,15 @@ export default {
     "IBAN i vlefshëm (Cilësimet → Banka & Tatimi)",
     "IBAN valide (Paramètres → Banque & impôts)",
   ],
-  "E-Mail-Adresse des Kunden": ["E-maili i klientit", "Adresse e-mail du client"],
+  "E-Mail-Adresse des Kunden": ["E-mail-i i klientit", "Adresse e-mail du client"],
   "PLZ und Ort des Kunden": ["Kodi postar dhe vendi i klientit", "NPA et localité du client"],
   "E-Mail-Adresse oder SIREN des Kunden": [
-    "E-maili ose SIREN i klientit",
+    "E-mail-i ose SIREN i klientit",
     "Adresse e-mail ou SIREN du client",
   ],
   "Land des Kunden": ["Shteti i klientit", "Pays du client"],
   "USt-IdNr. des Kunden mit Länderkürzel wie „DE“": [
-    "Nr. i TVSH-së së klientit me kodin e shtetit, p.sh. «DE»",
+    "Nr. i TVSH-së së klientit me kodin e shtetit, p.sh. „DE“",
     "N° TVA du client avec le code du pays, p. ex. « FR »",
   ],
   "Rechnungsnummer ohne Leer- und Sonderzeichen (Einstellungen → Dokumente & Nummern)": [

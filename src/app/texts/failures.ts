@@ -101,7 +101,7 @@ export default {
   ],
   "Das Zertifikat des Mail-Servers ist nicht vertrauenswürdig. Bitte den Server prüfen oder den Anbieter fragen.":
     [
-      "Certifikata e serverit të e-mailit nuk është e besueshme. Ju lutem kontrolloni serverin ose pyesni ofruesin.",
+      "Certifikata e serverit të e-mail-it nuk është e besueshme. Ju lutem kontrolloni serverin ose pyesni ofruesin.",
       "Le certificat du serveur de messagerie n’est pas fiable. Vérifiez le serveur ou demandez au fournisseur.",
     ],
   "Der Server ist nicht erreichbar": ["Serveri nuk arrihet", "Le serveur est injoignable"],

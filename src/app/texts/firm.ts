@@ -96,7 +96,7 @@ export default {
   "Akzentfarbe im PDF": ["Ngjyra theksuese në PDF", "Couleur d’accent du PDF"],
   "Eigene Farbe": ["Ngjyrë tjetër", "Autre couleur"],
   "Das Bild konnte nicht gelesen werden.": [
-    "Figura nuk mund të lexohej.",
+    "Fotografia nuk mund të lexohej.",
     "L’image n’a pas pu être lue.",
   ],
   "Logo gespeichert.": ["Logoja u ruajt.", "Logo enregistré."],

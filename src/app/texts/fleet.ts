@@ -86,7 +86,7 @@ export default {
     "« {n} » sera supprimé avec ses engagements, échéances, justificatifs et documents.",
   ],
   Erfasst: ["U shtua", "Saisi"],
-  "Noch kein Verlauf.": ["Ende asnjë histori.", "Aucun historique."],
+  "Noch kein Verlauf.": ["Ende pa historik.", "Aucun historique."],
 
   // What the papers say
   Identifikation: ["Identifikimi", "Identification"],
@@ -145,7 +145,7 @@ export default {
     "Valable jusqu'au {d} – Pelmor vous le rappelle à temps.",
   ],
   "Ohne Vignette erscheint das Fahrzeug in der Übersicht mit „Ohne Vignette“.": [
-    "Pa vinjetë, automjeti shfaqet në përmbledhje me „Pa vinjetë“.",
+    "Pa vinjetë, automjeti shfaqet në listë me „Pa vinjetë“.",
     "Sans vignette, le véhicule apparaît dans la liste avec « Sans vignette ».",
   ],
   Bordausrüstung: ["Pajisjet në automjet", "Équipement de bord"],

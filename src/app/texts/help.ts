@@ -95,8 +95,8 @@ export default {
   ],
   "Lohnsteuer, Solidaritätszuschlag und Kirchensteuer folgen dem amtlichen Programmablaufplan 2026 des Bundesfinanzministeriums. Die Sozialversicherung ist mit üblichen Werten geschätzt. Die verbindliche Abrechnung macht Ihr Steuerberater.":
     [
-      "Tatimi mbi pagën (Lohnsteuer), shtesa e solidaritetit (Soli) dhe tatimi i kishës ndjekin planin zyrtar 2026 të Ministrisë Federale të Financave. Sigurimet sociale vlerësohen me vlera të zakonshme. Llogaritjen përfundimtare e bën kontabilisti juaj.",
-      "L’impôt sur le salaire, la contribution de solidarité et l’impôt ecclésiastique suivent le plan de calcul officiel 2026 du ministère fédéral des Finances. Les assurances sociales sont estimées avec des valeurs habituelles. Le décompte définitif reste l’affaire de votre fiduciaire. Ce calcul ne vaut que pour l’Allemagne.",
+      "Tatimi mbi pagën (Lohnsteuer), shtesa e solidaritetit (Soli) dhe tatimi i kishës ndjekin planin zyrtar 2026 të Ministrisë Federale të Financave. Sigurimet sociale vlerësohen me vlera të zakonshme. Llogaritjen përfundimtare e bën këshilltari tatimor.",
+      "L’impôt sur le salaire, le supplément de solidarité et l’impôt ecclésiastique suivent le plan de calcul officiel 2026 du ministère fédéral des Finances. Les assurances sociales sont estimées avec des valeurs habituelles. Le décompte définitif reste l’affaire de votre fiduciaire. Ce calcul ne vaut que pour l’Allemagne.",
     ],
   "Wie werden die Kilometer berechnet?": [
     "Si llogariten kilometrat?",
@@ -134,7 +134,7 @@ export default {
     "Votre interlocuteur chez Pelmor",
   ],
   "Sie kommen nicht weiter? Schreiben Sie uns – wir helfen gern, auch auf Albanisch.": [
-    "Keni ngecur? Na shkruani – ju ndihmojmë me kënaqësi, edhe në shqip.",
+    "Keni ngecur? Na shkruani – ju ndihmojmë me qejf, edhe në shqip.",
     "Vous êtes bloqué ? Écrivez-nous – nous vous aidons volontiers, aussi en albanais.",
   ],
   "mit Version und Ansicht, ohne Kundendaten": [
@@ -163,7 +163,7 @@ export default {
   ],
   "Windows-Programm": ["Program për Windows", "Programme Windows"],
   Browser: ["Shfletues", "Navigateur"],
-  Ansicht: ["Pamja", "Écran"],
+  Ansicht: ["Pamja", "Vue"],
   "Rufen Sie uns an oder schreiben Sie per WhatsApp – wir nennen Ihnen einen 6-stelligen Code.": [
     "Na telefononi ose na shkruani në WhatsApp – ju japim një kod me 6 shifra.",
     "Appelez-nous ou écrivez-nous par WhatsApp – nous vous donnons un code à 6 chiffres.",
@@ -174,7 +174,7 @@ export default {
   ],
   "Sie sehen jederzeit, was wir tun, und können die Verbindung mit einem Klick beenden. Schnellhilfe ist in Windows 10 und 11 bereits enthalten.":
     [
-      "E shihni gjithmonë çfarë bëjmë dhe mund ta ndërprisni lidhjen me një klik. Quick Assist është tashmë në Windows 10 dhe 11.",
+      "E shihni gjithmonë çfarë bëjmë dhe mund ta ndërprisni lidhjen me një klikim. Quick Assist është tashmë në Windows 10 dhe 11.",
       "Vous voyez à tout moment ce que nous faisons et pouvez couper la connexion d’un clic. L’Assistance rapide est déjà incluse dans Windows 10 et 11.",
     ],
 } satisfies Texts;

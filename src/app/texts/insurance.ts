@@ -55,7 +55,7 @@ export default {
 
   // The list
   "Anschlüsse, Verträge, Meldungen und Vorgänge – mit Portal-Link und Erinnerungen.": [
-    "Anëtarësimet, kontratat, njoftimet dhe procedurat – me lidhje për portalin dhe përkujtime.",
+    "Anëtarësimet, kontratat, njoftimet dhe procedurat – me link për portalin dhe përkujtime.",
     "Affiliations, contrats, annonces et dossiers – avec lien vers le portail et rappels.",
   ],
   "Stellen und Verträge": ["Institucionet dhe kontratat", "Organismes et contrats"],
@@ -105,11 +105,11 @@ export default {
   "Gültig ab": ["E vlefshme nga", "Valable dès le"],
   "Kündigungsfrist bis": ["Mund të prishet deri më", "Résiliable jusqu'au"],
   "Verantwortlich bei uns": ["Përgjegjësi te ne", "Responsable chez nous"],
-  "Link zum Portal": ["Lidhja për portalin", "Lien vers le portail"],
+  "Link zum Portal": ["Linku i portalit", "Lien vers le portail"],
   "Portal öffnen": ["Hap portalin", "Ouvrir le portail"],
   "mySuva öffnen": ["Hap mySuva", "Ouvrir mySuva"],
   "Bitte einen Link mit https:// eintragen.": [
-    "Ju lutem shënoni një lidhje me https://.",
+    "Ju lutem shënoni një link me https://.",
     "Veuillez saisir un lien avec https://.",
   ],
   Ansprechperson: ["Personi i kontaktit", "Personne de contact"],
@@ -309,8 +309,8 @@ export default {
     "Déclaration à la caisse maladie (DEÜV)",
   ],
   "Sofortmeldung an die Rentenversicherung (Baugewerbe)": [
-    "Njoftim i menjëhershëm te sigurimi pensional (ndërtimtaria)",
-    "Déclaration immédiate à l'assurance pension (bâtiment)",
+    "Njoftim i menjëhershëm te sigurimi i pensionit (ndërtimtaria)",
+    "Déclaration immédiate à l'assurance vieillesse (bâtiment)",
   ],
   "SOKA-BAU: Arbeitnehmer melden": [
     "SOKA-BAU: regjistro punonjësin",
@@ -322,7 +322,7 @@ export default {
   ],
   "Lohnbüro / Steuerberater informieren": [
     "Informo zyrën e pagave / këshilltarin tatimor",
-    "Informer le bureau des salaires / le conseiller fiscal",
+    "Informer le bureau des salaires / la fiduciaire",
   ],
   "Krankenkasse informieren (bei Wechsel der Beschäftigungsart)": [
     "Informo arkën shëndetësore (kur ndryshon lloji i punësimit)",

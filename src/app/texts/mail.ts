@@ -17,10 +17,10 @@ export default {
   Senden: ["Dërgo", "Envoyer"],
   "Wird gesendet …": ["Po dërgohet …", "Envoi en cours …"],
   "Bitte gültige E-Mail-Adressen angeben.": [
-    "Ju lutem shkruani adresa të vlefshme e-maili.",
+    "Ju lutem shkruani adresa të vlefshme e-mail-i.",
     "Veuillez saisir des adresses e-mail valables.",
   ],
-  "E-Mail an {e} gesendet.": ["E-maili u dërgua te {e}.", "E-mail envoyé à {e}."],
+  "E-Mail an {e} gesendet.": ["E-mail-i u dërgua te {e}.", "E-mail envoyé à {e}."],
   "Nicht im PDF, bitte selbst an die E-Mail anhängen: {f}": [
     "Jo në PDF, ju lutem bashkëngjiteni vetë në e-mail: {f}",
     "Pas dans le PDF, à joindre vous-même à l’e-mail : {f}",
@@ -31,7 +31,7 @@ export default {
   ],
 
   "Keine Verbindung zum Mail-Server. Internet, Server und Port prüfen.": [
-    "Nuk ka lidhje me serverin e e-mailit. Kontrolloni internetin, serverin dhe portin.",
+    "Nuk ka lidhje me serverin e e-mail-it. Kontrolloni internetin, serverin dhe portin.",
     "Pas de connexion au serveur de messagerie. Vérifiez Internet, le serveur et le port.",
   ],
   "Anmeldung abgelehnt. Bei Gmail brauchen Sie ein App-Passwort (16 Zeichen), nicht Ihr normales Passwort.":
@@ -40,21 +40,21 @@ export default {
       "Connexion refusée. Avec Gmail, il faut un mot de passe d’application (16 caractères), pas votre mot de passe habituel.",
     ],
   "Anmeldung abgelehnt: E-Mail-Adresse oder Passwort stimmt nicht.": [
-    "Hyrja u refuzua: adresa e e-mailit ose fjalëkalimi nuk është i saktë.",
+    "Hyrja u refuzua: adresa e e-mail-it ose fjalëkalimi nuk është i saktë.",
     "Connexion refusée : l’adresse e-mail ou le mot de passe est incorrect.",
   ],
   "Eine E-Mail-Adresse ist ungültig.": [
-    "Një adresë e-maili është e pavlefshme.",
+    "Një adresë e-mail-i është e pavlefshme.",
     "Une adresse e-mail n’est pas valable.",
   ],
   "Senden fehlgeschlagen": ["Dërgimi dështoi", "Échec de l’envoi"],
 
   "Direkt senden geht nur im Windows-Programm. Im Browser öffnet sich Ihr E-Mail-Programm.": [
-    "Dërgimi i drejtpërdrejtë funksionon vetëm në programin për Windows. Në shfletues hapet programi juaj i e-mailit.",
+    "Dërgimi i drejtpërdrejtë funksionon vetëm në programin për Windows. Në shfletues hapet programi juaj i e-mail-it.",
     "L’envoi direct n’existe que dans le programme Windows. Dans le navigateur, votre messagerie s’ouvre.",
   ],
   "E-Mails direkt aus Pelmor senden": [
-    "Dërgo e-mailet drejtpërdrejt nga Pelmor",
+    "Dërgo e-mail-et drejtpërdrejt nga Pelmor",
     "Envoyer les e-mails directement depuis Pelmor",
   ],
   "Angebote, Rechnungen und Erinnerungen gehen mit PDF im Anhang über Ihr eigenes Postfach – ohne Outlook.":
@@ -65,13 +65,15 @@ export default {
   Anbieter: ["Ofruesi", "Fournisseur"],
   "Anderer Anbieter": ["Ofrues tjetër", "Autre fournisseur"],
   Absendername: ["Emri i dërguesit", "Nom de l’expéditeur"],
-  "E-Mail-Adresse": ["Adresa e e-mailit", "Adresse e-mail"],
+  "info@ihre-firma.de": ["info@firma-juaj.com", "info@votre-entreprise.fr"],
+  "kunde@beispiel.de": ["klienti@shembull.com", "client@exemple.fr"],
+  "E-Mail-Adresse": ["Adresa e e-mail-it", "Adresse e-mail"],
   Passwort: ["Fjalëkalimi", "Mot de passe"],
   "App-Passwort": ["Fjalëkalimi i aplikacionit", "Mot de passe d’application"],
   "SMTP-Server": ["Serveri SMTP", "Serveur SMTP"],
   Port: ["Porti", "Port"],
   Verschlüsselung: ["Enkriptimi", "Chiffrement"],
-  "Kopie jeder E-Mail an mich": ["Kopje e çdo e-maili për mua", "Copie de chaque e-mail pour moi"],
+  "Kopie jeder E-Mail an mich": ["Kopje e çdo e-mail-i për mua", "Copie de chaque e-mail pour moi"],
   "So liegt jede gesendete E-Mail auch in Ihrem Posteingang.": [
     "Kështu çdo e-mail i dërguar është edhe në kutinë tuaj hyrëse.",
     "Ainsi, chaque e-mail envoyé se trouve aussi dans votre boîte de réception.",
@@ -95,7 +97,7 @@ export default {
   ],
   "Test-E-Mail an mich senden": ["Dërgomë një e-mail prove", "M’envoyer un e-mail de test"],
   "Bitte E-Mail-Adresse, Passwort und Server angeben.": [
-    "Ju lutem jepni adresën e e-mailit, fjalëkalimin dhe serverin.",
+    "Ju lutem jepni adresën e e-mail-it, fjalëkalimin dhe serverin.",
     "Veuillez indiquer l’adresse e-mail, le mot de passe et le serveur.",
   ],
   "Test von Pelmor": ["Provë nga Pelmor", "Test de Pelmor"],

@@ -12,7 +12,7 @@ export default {
   "Installiert ist {c}.": ["I instaluar është {c}.", "La version {c} est installée."],
   "Installiert ist {c}. Ein Klick genügt – Pelmor startet danach neu, Ihre Daten bleiben erhalten.":
     [
-      "I instaluar është {c}. Mjafton një klik – Pelmor rihapet pastaj vetë, të dhënat tuaja ruhen.",
+      "I instaluar është {c}. Mjafton një klikim – Pelmor rihapet pastaj vetë, të dhënat tuaja ruhen.",
       "La version {c} est installée. Un clic suffit – Pelmor redémarre ensuite, vos données sont conservées.",
     ],
   "Installiert ist {c}. Herunterladen, Pelmor schließen und die Datei öffnen – Ihre Daten bleiben erhalten.":

@@ -21,7 +21,7 @@ export default {
     "Le fichier PDF est sélectionné dans le dossier. Glissez-le simplement dans l’e-mail.",
   ],
   "PDF gespeichert ({name}). Bitte im E-Mail-Programm als Anhang hinzufügen.": [
-    "PDF-ja u ruajt ({name}). Ju lutem shtojeni si bashkëngjitje në programin e e-mailit.",
+    "PDF-ja u ruajt ({name}). Ju lutem shtojeni si bashkëngjitje në programin e e-mail-it.",
     "PDF enregistré ({name}). Veuillez l’ajouter en pièce jointe dans votre messagerie.",
   ],
   "XRechnung: Angaben fehlen": ["XRechnung: mungojnë të dhëna", "XRechnung : données manquantes"],

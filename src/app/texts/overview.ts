@@ -46,7 +46,7 @@ export default {
   "{n} Rechnungen überfällig": ["{n} fatura me vonesë", "{n} factures en retard"],
   "Alles im grünen Bereich": ["Gjithçka në rregull", "Tout est en ordre"],
   "Offene Angebote (netto)": ["Oferta të hapura (neto)", "Offres ouvertes (hors TVA)"],
-  "{n} offen": ["{n} të hapura", "{n} en attente"],
+  "{n} offen": ["të hapura: {n}", "{n} en attente"],
 
   "Keine offenen Rechnungen.": ["Asnjë faturë e papaguar.", "Aucune facture ouverte."],
   "Ihre Kunden zahlen pünktlich.": [
@@ -87,7 +87,7 @@ export default {
 
   "abgelaufen am {d}": ["skaduar më {d}", "expirée le {d}"],
   "seit {n} Tagen ohne Antwort": ["prej {n} ditësh pa përgjigje", "sans réponse depuis {n} jours"],
-  "Anrufen: {n}": ["Telefononi: {n}", "Appeler : {n}"],
+  "Anrufen: {n}": ["Telefono: {n}", "Appeler : {n}"],
   "Nachfass-E-Mail schreiben": ["Shkruaj e-mail kujtese", "Écrire un e-mail de relance"],
   Erledigt: ["U krye", "Fait"],
   "Erledigt – das Angebot erscheint in 14 Tagen wieder, falls keine Antwort kommt.": [

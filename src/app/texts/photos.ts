@@ -10,7 +10,7 @@ export default {
   ],
   "Text für die Referenzen": ["Teksti për referencat", "Texte pour les références"],
   "z. B. Badsanierung mit bodengleicher Dusche, Großformatfliesen 60 × 120": [
-    "p.sh. rinovim banjoje me dush në nivel të dyshemesë, pllaka të mëdha 60 × 120",
+    "p.sh. Badsanierung mit bodengleicher Dusche, Großformatfliesen 60 × 120 (në gjermanisht – del në katalog)",
     "p. ex. rénovation de salle de bains avec douche à l’italienne, grands carreaux 60 × 120",
   ],
   "Fotos hierher ziehen": ["Tërhiqni fotot këtu", "Glissez les photos ici"],
@@ -20,7 +20,7 @@ export default {
     "Les photos sont réduites et enregistrées …",
   ],
   "Foto nicht gefunden": ["Fotoja nuk u gjet", "Photo introuvable"],
-  "z. B. Dusche fertig verfugt": ["p.sh. dushi i fuguar", "p. ex. douche jointoyée"],
+  "z. B. Dusche fertig verfugt": ["p.sh. Dusche fertig verfugt", "p. ex. douche jointoyée"],
   Zeitpunkt: ["Koha", "Moment"],
   "Titelbild dieser Baustelle im Katalog": [
     "Fotoja kryesore e këtij kantieri në katalog",
@@ -28,7 +28,7 @@ export default {
   ],
   "Foto löschen?": ["Të fshihet fotoja?", "Supprimer la photo ?"],
   "Das Foto wird endgültig gelöscht.": [
-    "Fotoja fshihet përfundimisht.",
+    "Fotoja fshihet përgjithmonë.",
     "La photo sera définitivement supprimée.",
   ],
 } satisfies Texts;

@@ -49,7 +49,7 @@ export default {
   "Dokument anhängen": ["Bashkëngjit dokument", "Joindre un document"],
   "Z. B. Pläne, Regieberichte, Datenblätter: PDFs und Bilder kommen als Seiten hinter das Dokument, andere Dateien gehen mit der E-Mail mit.":
     [
-      "P.sh. plane, raporte pune, fletë teknike: PDF-të dhe fotografitë shtohen si faqe pas dokumentit, skedarët e tjerë shkojnë me e-mailin.",
+      "P.sh. plane, raporte pune, fletë teknike: PDF-të dhe fotografitë shtohen si faqe pas dokumentit, skedarët e tjerë shkojnë me e-mail-in.",
       "P. ex. plans, rapports de régie, fiches techniques : les PDF et les images s’ajoutent comme pages après le document, les autres fichiers partent avec l’e-mail.",
     ],
   "ins PDF": ["në PDF", "dans le PDF"],
@@ -59,11 +59,11 @@ export default {
   ],
   "nur per E-Mail": ["vetëm me e-mail", "par e-mail seulement"],
   "Mit Passwort geschützt: nicht im PDF, eigener Anhang der E-Mail": [
-    "I mbrojtur me fjalëkalim: jo në PDF, bashkëngjitje më vete e e-mailit",
+    "I mbrojtur me fjalëkalim: jo në PDF, bashkëngjitje më vete e e-mail-it",
     "Protégé par mot de passe : pas dans le PDF, pièce jointe séparée de l’e-mail",
   ],
   "Nicht darstellbar: nicht im PDF, eigener Anhang der E-Mail": [
-    "Nuk mund të shfaqet: jo në PDF, bashkëngjitje më vete e e-mailit",
+    "Nuk mund të shfaqet: jo në PDF, bashkëngjitje më vete e e-mail-it",
     "Impossible à afficher : pas dans le PDF, pièce jointe séparée de l’e-mail",
   ],
   "Nicht im PDF: höchstens 40 Seiten Anlagen": [
@@ -75,7 +75,7 @@ export default {
     "Pas dans le PDF dès la page {n} : au plus 40 pages d’annexes",
   ],
   "Nicht im PDF, sondern eigener Anhang der E-Mail: {f}": [
-    "Jo në PDF, por bashkëngjitje më vete e e-mailit: {f}",
+    "Jo në PDF, por bashkëngjitje më vete e e-mail-it: {f}",
     "Pas dans le PDF, mais pièce jointe séparée de l’e-mail : {f}",
   ],
   "{f} (ab Seite {n})": ["{f} (nga faqja {n})", "{f} (dès la page {n})"],

@@ -43,7 +43,7 @@ export default {
     ],
   "Firma → Baustellen → Gewerke (Farbe) → wer sie ausführt. Klicken Sie auf einen Kasten zum Bearbeiten; mit gedrückter Maus verschieben.":
     [
-      "Firma → kantieret → zanatet (ngjyra) → kush i kryen. Klikoni mbi një kuti për ta ndryshuar; zhvendoseni me miun të shtypur.",
+      "Firma → kantieret → zanatet (ngjyra) → kush i kryen. Klikoni mbi një kuti për ta ndryshuar; zhvendoseni me mausin të shtypur.",
       "Entreprise → chantiers → corps de métier (couleur) → qui les exécute. Cliquez sur une case pour la modifier ; déplacez en maintenant le bouton de la souris.",
     ],
   "Die gespeicherte Datei öffnen und bearbeiten Sie in draw.io.": [
@@ -75,7 +75,7 @@ export default {
   "12 Monate": ["12 muaj", "12 mois"],
   "{n} Baustelle": ["{n} kantier", "{n} chantier"],
   "{n} Baustellen": ["{n} kantiere", "{n} chantiers"],
-  "Plan in der Baustelle anlegen": ["Krijoni planin te kantieri", "Créer le plan dans le chantier"],
+  "Plan in der Baustelle anlegen": ["Krijo planin te kantieri", "Créer le plan dans le chantier"],
   "Gewerk bearbeiten": ["Ndrysho zanatin", "Modifier le corps de métier"],
   "Gewerk planen": ["Planifiko zanatin", "Planifier un corps de métier"],
   Von: ["Nga", "Du"],

@@ -117,7 +117,7 @@ export default {
   ],
   "Fahrt- und Auftragskosten nach Entfernung": [
     "Kostot e udhëtimit dhe të punës sipas largësisë",
-    "Frais de déplacement et de mandat selon la distance",
+    "Frais de trajet et de mandat selon la distance",
   ],
   Technik: ["Teknika", "Technique"],
   "Amtlicher Programmablaufplan 2026 (BMF)": [

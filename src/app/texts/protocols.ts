@@ -21,7 +21,7 @@ export default {
   "PDF speichern": ["Ruaj PDF", "Enregistrer le PDF"],
   "Das PDF konnte nicht erstellt werden": ["PDF-ja nuk u krijua", "Le PDF n’a pas pu être créé"],
   "Die Vorschau konnte nicht erstellt werden": [
-    "Pamja paraprake nuk u krijua",
+    "Parapamja nuk u krijua",
     "L’aperçu n’a pas pu être créé",
   ],
   "{n} Seite": ["{n} faqe", "{n} page"],
@@ -31,7 +31,7 @@ export default {
   "Protokoll löschen": ["Fshi procesverbalin", "Supprimer le procès-verbal"],
   "Protokoll löschen?": ["Të fshihet procesverbali?", "Supprimer le procès-verbal ?"],
   "Das Protokoll wird endgültig gelöscht. Fotos und Pläne der Baustelle bleiben.": [
-    "Procesverbali fshihet përfundimisht. Fotot dhe planet e kantierit mbeten.",
+    "Procesverbali fshihet përgjithmonë. Fotot dhe planet e kantierit mbeten.",
     "Le procès-verbal sera définitivement supprimé. Les photos et plans du chantier restent.",
   ],
   "Protokoll abschließen?": ["Të mbyllet procesverbali?", "Clôturer le procès-verbal ?"],
@@ -59,13 +59,13 @@ export default {
   "Nächste Besprechung": ["Mbledhja tjetër", "Prochaine séance"],
   "z. B. Montag, 16.11., 10:00 Uhr auf der Baustelle": [
     "p.sh. e hënë, 16.11., ora 10:00 në kantier",
-    "p. ex. lundi 16.11. à 10:00 sur le chantier",
+    "p. ex. lundi 16.11, 10 h 00 sur le chantier",
   ],
   "Sprache des Protokolls": ["Gjuha e procesverbalit", "Langue du procès-verbal"],
 
   "Fotos hochladen": ["Ngarko foto", "Charger des photos"],
   "Antippen zum Auswählen – in dieser Reihenfolge kommen sie ins Protokoll.": [
-    "Prekni për t’i zgjedhur – në këtë radhë dalin në procesverbal.",
+    "Prek për t’i zgjedhur – në këtë radhë dalin në procesverbal.",
     "Touchez pour choisir – elles figurent dans cet ordre au procès-verbal.",
   ],
   "Diese Baustelle hat noch keine Fotos. Laden Sie die Fotos von heute hoch – sie kommen auch in die Fotos der Baustelle.":
@@ -75,7 +75,7 @@ export default {
     ],
   "Foto {n}": ["Fotoja {n}", "Photo {n}"],
   "Was sieht man? z. B. Bodenplatte bewehrt, Schalung Liftschacht": [
-    "Çfarë shihet? p.sh. pllaka e armuar, kallëpi i ashensorit",
+    "Çka shihet? p.sh. pllaka e armuar, kallëpi i ashensorit",
     "Que voit-on ? p. ex. radier armé, coffrage de la cage d’ascenseur",
   ],
   "Nicht übernommen: {f}": ["Nuk u morën: {f}", "Non repris : {f}"],
@@ -83,10 +83,10 @@ export default {
   "Aus Plan & Budget übernehmen": ["Merr nga plani & buxheti", "Reprendre de plan & budget"],
   "Noch kein Terminplan. Arbeiten mit Status und Termin (z. B. KW 47 – KW 48).": [
     "Ende nuk ka plan. Punimet me status dhe afat (p.sh. KW 47 – KW 48).",
-    "Pas encore de planning. Travaux avec état et délai (p. ex. KW 47 – KW 48).",
+    "Pas encore de planning. Travaux avec état et délai (p. ex. S47 – S48).",
   ],
   Arbeiten: ["Punimet", "Travaux"],
-  "z. B. KW 47": ["p.sh. KW 47", "p. ex. KW 47"],
+  "z. B. KW 47": ["p.sh. KW 47 (java 47)", "p. ex. S47"],
   "Zeile hinzufügen": ["Shto rresht", "Ajouter une ligne"],
   "{n} Zeile übernommen": ["U mor {n} rresht", "{n} ligne reprise"],
   "{n} Zeilen übernommen": ["U morën {n} rreshta", "{n} lignes reprises"],
@@ -140,7 +140,7 @@ export default {
   "Abschluss und Anhang": ["Mbyllja dhe shtojca", "Clôture et annexe"],
   Grundlagen: ["Bazat", "Documents de base"],
   "z. B. Fotos vom 09.11., E-Mail der Gemeinde vom 05.11., Plan Tiefgarage Rev. C": [
-    "p.sh. fotot e 09.11., e-maili i komunës i 05.11., plani i garazhit rev. C",
+    "p.sh. fotot e 09.11., e-mail-i i komunës i 05.11., plani i garazhit rev. C",
     "p. ex. photos du 09.11., e-mail de la commune du 05.11., plan du parking rév. C",
   ],
   "Anhang: Planausschnitte": ["Shtojca: pjesë të planeve", "Annexe : extraits de plans"],

@@ -32,7 +32,7 @@ export default {
     "Aucun chantier avec l’accord du client.",
   ],
   "z. B. Seit 2015 bauen und renovieren wir für Privatkunden und Firmen in {o} und Umgebung.": [
-    "p.sh. Që nga 2015 ndërtojmë dhe rinovojmë për klientë privatë dhe firma në {o} dhe rrethinë.",
+    "p.sh. Seit 2015 bauen und renovieren wir für Privatkunden und Firmen in {o} und Umgebung. (në gjermanisht – del në katalog)",
     "p. ex. Depuis 2015, nous construisons et rénovons pour des particuliers et des entreprises à {o} et environs.",
   ],
   "Im Katalog": ["Në katalog", "Dans le catalogue"],

@@ -7,7 +7,7 @@ export default {
   "Neuer Bericht": ["Raport i ri", "Nouveau rapport"],
   "Regieberichte mit Unterschrift des Kunden – unterschriebene Berichte werden mit einem Klick zur Rechnung.":
     [
-      "Raporte pune me nënshkrimin e klientit – raportet e nënshkruara bëhen faturë me një klik.",
+      "Raporte pune me nënshkrimin e klientit – raportet e nënshkruara bëhen faturë me një klikim.",
       "Rapports de régie signés par le client – un clic suffit pour facturer les rapports signés.",
     ],
   "Bericht abrechnen": ["Faturo raportin", "Facturer le rapport"],
@@ -22,7 +22,7 @@ export default {
   ],
   "Mit einem Arbeitsbericht bestätigt der Kunde vor Ort Arbeitszeit und Material – mit seiner Unterschrift auf dem Bildschirm. Danach wird daraus mit einem Klick die Rechnung.":
     [
-      "Me raportin e punës klienti konfirmon në vend orët dhe materialin – me nënshkrimin e tij në ekran. Pastaj bëhet faturë me një klik.",
+      "Me raportin e punës klienti konfirmon në vend orët dhe materialin – me nënshkrimin e tij në ekran. Pastaj bëhet faturë me një klikim.",
       "Avec un rapport de travail, le client confirme sur place les heures et le matériel – en signant à l’écran. Un clic en fait ensuite une facture.",
     ],
   "Bericht nicht gefunden": ["Raporti nuk u gjet", "Rapport introuvable"],
@@ -65,13 +65,13 @@ export default {
   "Netto für die Rechnung": ["Neto për faturën", "Hors TVA pour la facture"],
   "Ausgeführte Arbeiten": ["Punët e kryera", "Travaux exécutés"],
   "Was wurde gemacht? z. B. Wand verlängert, 2 Revisionsöffnungen hergestellt": [
-    "Çfarë u bë? p.sh. muri u zgjat, u hapën 2 dritare revizioni",
+    "Çka u bë? p.sh. muri u zgjat, u hapën 2 dritare revizioni",
     "Qu’est-ce qui a été fait ? p. ex. cloison prolongée, 2 trappes de visite réalisées",
   ],
   "erscheint auf dem Bericht": ["del në raport", "figure sur le rapport"],
   "erscheinen auf dem Bericht": ["dalin në raport", "figurent sur le rapport"],
   "z. B. Regen, 6 bis 9 °C, 4 mm Niederschlag": [
-    "p.sh. shi, 6 deri 9 °C, 4 mm reshje",
+    "p.sh. Regen, 6 bis 9 °C, 4 mm Niederschlag",
     "p. ex. pluie, 6 à 9 °C, 4 mm de précipitations",
   ],
   "Wetter laden": ["Ngarko motin", "Charger la météo"],
@@ -86,7 +86,7 @@ export default {
   "Das Wetter konnte nicht geladen werden – keine Internetverbindung, unbekannte PLZ oder in den Einstellungen ausgeschaltet.":
     [
       "Moti nuk u ngarkua – nuk ka internet, kod postar i panjohur ose i çaktivizuar te cilësimet.",
-      "La météo n’a pas pu être chargée – pas de connexion Internet, NPA inconnu ou fonction désactivée dans les réglages.",
+      "La météo n’a pas pu être chargée – pas de connexion Internet, NPA inconnu ou fonction désactivée dans les paramètres.",
     ],
   "Arbeitszeit und Material": ["Koha e punës dhe materiali", "Temps de travail et matériel"],
   "Stunden aus der Zeiterfassung": ["Orët nga regjistrimi", "Heures de la saisie du temps"],
@@ -95,30 +95,30 @@ export default {
     "Heures de ce chantier ce jour-là",
   ],
   "Stunden von {n} Mitarbeiter übernommen.": [
-    "U morën orët e {n} punëtori.",
+    "U morën orët e {n} punonjësi.",
     "Heures de {n} collaborateur reprises.",
   ],
   "Stunden von {n} Mitarbeitern übernommen.": [
-    "U morën orët e {n} punëtorëve.",
+    "U morën orët e {n} punonjësve.",
     "Heures de {n} collaborateurs reprises.",
   ],
   "Für diese Baustelle und diesen Tag sind keine Stunden erfasst.": [
     "Për këtë kantier dhe këtë ditë nuk janë shënuar orë.",
     "Aucune heure n’est saisie pour ce chantier et ce jour.",
   ],
-  "— Mitarbeiter —": ["— Punëtori —", "— Collaborateur —"],
+  "— Mitarbeiter —": ["— Punonjësi —", "— Collaborateur —"],
   "z. B. Arbeitszeit Fliesenleger": [
-    "p.sh. koha e punës pllakaxhi",
+    "p.sh. Arbeitszeit Fliesenleger",
     "p. ex. temps de travail carreleur",
   ],
   "Material oder Leistung aus dem Katalog": [
     "Material ose shërbim nga katalogu",
     "Matériel ou prestation du catalogue",
   ],
-  "Preise werden nur für die Rechnung gebraucht; auf dem Bericht stehen sie nur, wenn Sie es unten einschalten. Stundensatz aus Einstellungen → Fahrzeuge & Preise (Verrechnungssatz).":
+  "Preise werden nur für die Rechnung gebraucht; auf dem Bericht stehen sie nur, wenn Sie es unten einschalten. Stundensatz aus Einstellungen → Fahrzeuge & Kosten (Verrechnungssatz).":
     [
-      "Çmimet duhen vetëm për faturën; në raport dalin vetëm nëse e aktivizoni më poshtë. Çmimi i orës nga Cilësimet → Automjetet & çmimet (çmimi i faturimit).",
-      "Les prix ne servent qu’à la facture ; ils ne figurent sur le rapport que si vous l’activez ci-dessous. Taux horaire selon Réglages → Véhicules & prix (taux de facturation).",
+      "Çmimet duhen vetëm për faturën; në raport dalin vetëm nëse e aktivizoni më poshtë. Çmimi i orës nga Cilësimet → Automjetet & kostot (tarifa për orë).",
+      "Les prix ne servent qu’à la facture ; ils ne figurent sur le rapport que si vous l’activez ci-dessous. Taux horaire selon Paramètres → Véhicules & coûts (tarif horaire).",
     ],
   Bemerkungen: ["Vërejtje", "Remarques"],
   "Preise auf dem Bericht zeigen": ["Shfaq çmimet në raport", "Afficher les prix sur le rapport"],

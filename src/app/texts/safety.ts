@@ -220,12 +220,12 @@ export default {
       "Les données de cette entreprise sont endommagées, une copie du {d} est encore intacte. Ce qui a suivi y manque : si vous avez une sauvegarde plus récente, prenez plutôt celle-ci. Sinon, vérifiez après le chargement le prochain numéro de facture.",
     ],
   "Bitte prüfen Sie Ihre letzte Eingabe": [
-    "Ju lutemi kontrolloni shënimin tuaj të fundit",
+    "Ju lutem kontrolloni shënimin tuaj të fundit",
     "Veuillez vérifier votre dernière saisie",
   ],
   "Die Datenbank dieser Firma war beschädigt. Geöffnet ist die Fassung vom {d}: Was danach gespeichert wurde, fehlt. Bitte sehen Sie nach, und prüfen Sie die nächste Rechnungsnummer.":
     [
-      "Baza e të dhënave e kësaj firme ishte e dëmtuar. Është hapur versioni i datës {d}: ajo që u ruajt më pas mungon. Ju lutemi shikoni çfarë mungon dhe kontrolloni numrin e ardhshëm të faturës.",
+      "Baza e të dhënave e kësaj firme ishte e dëmtuar. Është hapur versioni i datës {d}: ajo që u ruajt më pas mungon. Ju lutem shikoni çfarë mungon dhe kontrolloni numrin e ardhshëm të faturës.",
       "La base de données de cette entreprise était endommagée. La version du {d} est ouverte : ce qui a été enregistré ensuite manque. Veuillez vérifier ce qui manque, ainsi que le prochain numéro de facture.",
     ],
   "Das gilt für alle Computer dieser Firma.": [

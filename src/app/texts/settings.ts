@@ -4,8 +4,8 @@ import type { Texts } from "../../core/base/i18n.ts";
 
 export default {
   "Versendete Rechnungen sind schreibgeschützt. Korrektur per Storno.": [
-    "Faturat e dërguara janë të mbrojtura nga ndryshimi. Korrigjimi bëhet me storno.",
-    "Les factures envoyées sont protégées. Correction par annulation.",
+    "Faturat e dërguara nuk ndryshohen. Korrigjimi bëhet me faturë anulimi.",
+    "Les factures envoyées ne peuvent plus être modifiées. Correction par facture d’annulation.",
   ],
   "Firma & Logo": ["Firma & Logoja", "Entreprise & logo"],
   "Bank & Steuer": ["Banka & Tatimi", "Banque & impôts"],

@@ -38,7 +38,7 @@ export default {
   "Bitte warten …": ["Ju lutem prisni …", "Veuillez patienter …"],
   "Gespeichert: {p}": ["U ruajt: {p}", "Enregistré : {p}"],
   "Bild konnte nicht geladen werden": [
-    "Figura nuk u ngarkua dot",
+    "Fotografia nuk u ngarkua dot",
     "L’image n’a pas pu être chargée",
   ],
 
@@ -86,7 +86,7 @@ export default {
   ],
   "„{n}“ ist keine Zahl.": ["„{n}“ nuk është numër.", "« {n} » n’est pas un nombre."],
   "„{d}“ ist kein Datum.": ["„{d}“ nuk është datë.", "« {d} » n’est pas une date."],
-  "Bitte so: 07:30": ["Ju lutemi kështu: 07:30", "Comme ceci : 07:30"],
+  "Bitte so: 07:30": ["Ju lutem kështu: 07:30", "Comme ceci : 07:30"],
   Januar: ["Janar", "janvier"],
   Februar: ["Shkurt", "février"],
   März: ["Mars", "mars"],
@@ -114,7 +114,7 @@ export default {
     ],
   "Ihre letzte Änderung in diesem Fenster wurde vielleicht nicht mehr gespeichert. Bitte sehen Sie nach.":
     [
-      "Ndryshimi juaj i fundit në këtë dritare ndoshta nuk u ruajt më. Ju lutemi kontrolloni.",
+      "Ndryshimi juaj i fundit në këtë dritare ndoshta nuk u ruajt më. Ju lutem kontrolloni.",
       "Votre dernière modification dans cette fenêtre n’a peut-être plus été enregistrée. Veuillez vérifier.",
     ],
   "In einem anderen Fenster sind Änderungen noch nicht gespeichert. Bitte dort zuerst speichern.": [
@@ -126,7 +126,7 @@ export default {
     "Të dhënat shembull të kësaj firme demo janë {n} ditë të vjetra.",
     "Les données d’exemple de cette entreprise démo ont {n} jours.",
   ],
-  "Auf heute bringen": ["Sillni në ditën e sotme", "Mettre à la date du jour"],
+  "Auf heute bringen": ["Sill në ditën e sotme", "Mettre à la date du jour"],
   "Beispieldaten auf heute bringen?": [
     "T’i sjellim të dhënat shembull në ditën e sotme?",
     "Mettre les données d’exemple à la date du jour ?",

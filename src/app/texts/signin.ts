@@ -72,7 +72,7 @@ export default {
   ],
   "Termine – auch mit Outlook und Handy": [
     "Termine – edhe me Outlook dhe telefon",
-    "Rendez-vous – aussi avec Outlook et le téléphone",
+    "Rendez-vous – aussi avec Outlook et le mobile",
   ],
   "Verschlüsselt auf Ihrem Computer gespeichert": [
     "Të enkriptuara në kompjuterin tuaj",
@@ -109,12 +109,12 @@ export default {
       "Zyra juaj është gati në pak hapa. Të gjitha të dhënat mbeten në këtë kompjuter dhe ruhen të enkriptuara.",
       "Votre bureau est prêt en quelques étapes. Toutes les données restent sur cet ordinateur et sont enregistrées chiffrées.",
     ],
-  "Neu einrichten": ["Filloni nga e para", "Nouvelle installation"],
+  "Neu einrichten": ["Fillo nga e para", "Nouvelle installation"],
   "Firma, Benutzer und Passwort anlegen": [
     "Krijoni firmën, përdoruesin dhe fjalëkalimin",
     "Créer l’entreprise, l’utilisateur et le mot de passe",
   ],
-  "Demo ansehen": ["Shikoni demon", "Voir la démo"],
+  "Demo ansehen": ["Shiko demon", "Voir la démo"],
   "Mit Beispieldaten ausprobieren – ohne Risiko": [
     "Provojeni me të dhëna shembull – pa rrezik",
     "Essayer avec des données d’exemple – sans risque",
@@ -165,7 +165,7 @@ export default {
     "Langue de vos offres et factures",
   ],
   "je Kunde änderbar": ["mund të ndryshohet për çdo klient", "modifiable par client"],
-  Branche: ["Dega", "Secteur d’activité"],
+  Branche: ["Branshi", "Branche"],
   "bestimmt die Beispiel-Leistungen": [
     "përcakton shërbimet shembull",
     "détermine les prestations d’exemple",
@@ -176,9 +176,9 @@ export default {
   Telefon: ["Telefoni", "Téléphone"],
   "z. B. Muster Ausbau GmbH": ["p.sh. Shembull Ndërtim GmbH", "p. ex. Exemple Rénovation SARL"],
   "Mobil / Telefon 2": ["Celulari / Telefoni 2", "Mobile / Téléphone 2"],
-  "E-Mail": ["E-maili", "E-mail"],
+  "E-Mail": ["E-mail-i", "E-mail"],
   optional: ["opsionale", "facultatif"],
-  Weiter: ["Vazhdo", "Continuer"],
+  Weiter: ["Përpara", "Suivant"],
   "Bitte mindestens Firmenname und Ort angeben.": [
     "Ju lutem shkruani së paku emrin e firmës dhe qytetin.",
     "Veuillez indiquer au moins le nom de l’entreprise et la localité.",
@@ -187,7 +187,7 @@ export default {
   "Ihr Zugang": ["Hyrja juaj", "Votre accès"],
   "Mit Benutzername und Passwort (oder PIN) melden Sie sich an. Das Passwort schützt und verschlüsselt alle Daten.":
     [
-      "Hyni me emrin e përdoruesit dhe fjalëkalimin (ose PIN-in). Fjalëkalimi mbron dhe kodon të gjitha të dhënat.",
+      "Hyni me emrin e përdoruesit dhe fjalëkalimin (ose PIN-in). Fjalëkalimi mbron dhe enkripton të gjitha të dhënat.",
       "Vous vous connectez avec le nom d’utilisateur et le mot de passe (ou PIN). Le mot de passe protège et chiffre toutes les données.",
     ],
   "Ihr Name": ["Emri juaj", "Votre nom"],
@@ -199,7 +199,7 @@ export default {
   ],
   Einrichten: ["Krijo", "Configurer"],
   "Verschlüsselung wird eingerichtet …": [
-    "Kodimi po përgatitet …",
+    "Enkriptimi po përgatitet …",
     "Mise en place du chiffrement …",
   ],
   "Bitte Name und Benutzername angeben.": [
@@ -266,7 +266,7 @@ export default {
     "Les données de cette entreprise ne peuvent pas être ouvertes",
   ],
   "Keine Daten gefunden.": ["Nuk u gjetën të dhëna.", "Aucune donnée trouvée."],
-  "Zugang wiederherstellen": ["Riktheni hyrjen", "Rétablir l’accès"],
+  "Zugang wiederherstellen": ["Rikthe hyrjen", "Rétablir l’accès"],
   "Geben Sie Ihren Wiederherstellungscode ein und vergeben Sie ein neues Passwort.": [
     "Shkruani kodin e rikthimit dhe vendosni një fjalëkalim të ri.",
     "Saisissez votre code de récupération et choisissez un nouveau mot de passe.",

@@ -146,7 +146,7 @@ export default {
     "Oferta minus kostot deri tani",
     "Offre moins les coûts à ce jour",
   ],
-  "Angebot netto": ["Oferta neto", "Offre nette"],
+  "Angebot netto": ["Oferta neto", "Offre hors TVA"],
   "Angebot ohne Stunden": ["Oferta pa orë", "Offre sans heures"],
   "Anthrazit wie Beton – die grobe Arbeit": [
     "Antracit si betoni – puna e rëndë",
@@ -285,11 +285,11 @@ export default {
     "Paga, materiali dhe automjeti",
     "Salaires, matériel et véhicule",
   ],
-  Lohnkosten: ["Kostot e pagës", "Frais de personnel"],
-  "Lohnkosten: Stunden × Stundenlohn des Mitarbeiters plus Arbeitgeberanteile. Fahrzeug: je Arbeitstag eine Hin- und Rückfahrt mit dem ersten Fahrzeug aus Einstellungen → Fahrzeuge & Preise. Stunden laut Angebot: Stundenpositionen plus Leistungen nach Fläche/Menge ÷ Verrechnungssatz.":
+  Lohnkosten: ["Kostot e pagës", "Coûts salariaux"],
+  "Lohnkosten: Stunden × Stundenlohn des Mitarbeiters plus Arbeitgeberanteile. Fahrzeug: je Arbeitstag eine Hin- und Rückfahrt mit dem ersten Fahrzeug aus Einstellungen → Fahrzeuge & Kosten. Stunden laut Angebot: Stundenpositionen plus Leistungen nach Fläche/Menge ÷ Verrechnungssatz.":
     [
-      "Kostot e pagës: orët × paga për orë e punonjësit plus pjesët e punëdhënësit. Automjeti: për çdo ditë pune një vajtje-ardhje me automjetin e parë te Cilësimet → Automjetet & Çmimet. Orët sipas ofertës: pozicionet me orë plus shërbimet sipas sipërfaqes/sasisë ÷ tarifa për orë.",
-      "Frais de personnel : heures × salaire horaire du collaborateur plus charges patronales. Véhicule : un aller-retour par jour de travail avec le premier véhicule sous Paramètres → Véhicules & prix. Heures selon l’offre : positions en heures plus prestations à la surface/quantité ÷ tarif horaire.",
+      "Kostot e pagës: orët × paga për orë e punonjësit plus pjesët e punëdhënësit. Automjeti: për çdo ditë pune një vajtje-ardhje me automjetin e parë te Cilësimet → Automjetet & kostot. Orët sipas ofertës: pozicionet me orë plus shërbimet sipas sipërfaqes/sasisë ÷ tarifa për orë.",
+      "Coûts salariaux : heures × salaire horaire du collaborateur plus charges patronales. Véhicule : un aller-retour par jour de travail avec le premier véhicule sous Paramètres → Véhicules & coûts. Heures selon l’offre : positions en heures plus prestations à la surface/quantité ÷ tarif horaire.",
     ],
   Mehr: ["Më shumë", "Plus"],
   "Min.": ["min", "min"],

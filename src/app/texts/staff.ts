@@ -106,7 +106,8 @@ export default {
     "Sigurimi nga aksidentet (SVLFG/BG)",
     "Assurance-accidents (SVLFG/BG)",
   ],
-  "Pauschsteuer 2 %": ["Tatimi i sheshtë 2 %", "Impôt forfaitaire 2 %"],
+  "{a} / Monat": ["{a} / muaj", "{a} / mois"],
+  "Pauschsteuer 2 %": ["Tatimi fiks 2 %", "Impôt forfaitaire 2 %"],
   "Kosten gesamt für die Firma": ["Kostot gjithsej për firmën", "Coût total pour l’entreprise"],
   "Schätzung. Die verbindliche Lohnabrechnung erstellt Ihr Steuerberater oder Lohnbüro.": [
     "Vlerësim. Llogaritjen detyruese të pagës e bën këshilltari tatimor ose zyra e pagave.",
@@ -165,10 +166,10 @@ export default {
   "Steuer-ID": ["Numri tatimor personal (Steuer-ID)", "Numéro fiscal"],
   "Sozialversicherungsnr.": ["Nr. i sigurimeve sociale", "N° d’assurance sociale"],
   "Minijob: Befreiung von der Rentenversicherung": [
-    "Minijob: lirim nga sigurimi pensional",
-    "Minijob : exemption de l’assurance pension",
+    "Minijob: lirim nga sigurimi i pensionit",
+    "Minijob : exemption de l’assurance vieillesse",
   ],
-  "nein (3,6 % RV-Beitrag)": ["jo (3,6 % kontribut pensional)", "non (3,6 % de cotisation)"],
+  "nein (3,6 % RV-Beitrag)": ["jo (3,6 % kontribut pensioni)", "non (3,6 % de cotisation)"],
   "ja, befreit": ["po, i liruar", "oui, exempté"],
   "Bitte den Namen angeben.": ["Ju lutem shënoni emrin.", "Veuillez indiquer le nom."],
   "Bitte den Stundenlohn angeben.": [

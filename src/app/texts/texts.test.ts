@@ -21,6 +21,27 @@ test("every text has both translations, with its own placeholders, in one place"
   expect(faults).toEqual([]);
 });
 
+test("the way to a tab of the settings names the tab as it is called there", () => {
+  const rows = new Map(texts.flatMap((area: Texts) => Object.entries(area)));
+  const source = readFileSync(join(import.meta.dirname, "../settings/tabs.ts"), "utf8");
+  const tabs = [...source.matchAll(/^ {2}\w+: \["\w+", "(.+)"\]/gm)].map(([, label = ""]) => label);
+  const faults: string[] = [];
+  for (const [german, translations] of rows) {
+    for (const [, way = ""] of german.matchAll(
+      /(?<!Google Kalender \()Einstellungen → ([^.),“]+)/g,
+    )) {
+      const tab = tabs.find((label) => way.startsWith(label) || label.startsWith(`${way} & `));
+      const names = tab && way.startsWith(tab) ? rows.get(tab) : ["", ""];
+      const told = ["Cilësimet → ", "Paramètres → "].every((to, at) =>
+        translations[at]?.includes(to + names?.[at]),
+      );
+      if (!tab || !told) faults.push(german);
+    }
+  }
+  expect(tabs).toContain("Pelmor Cloud");
+  expect(faults).toEqual([]);
+});
+
 /** The compiler tests only what screens say. */
 const SAID = /\btranslate\(\s*"([^"]+)"/g;
 

@@ -1,4 +1,5 @@
 import { expect, test } from "vitest";
+import * as region from "../base/region.ts";
 import { customer, invoice, offer } from "../documents/fixtures.ts";
 import type { Customer } from "../sales/customer.ts";
 import { billTo, custName, custSub } from "./index.ts";
@@ -20,6 +21,11 @@ for (const [fields, name, sub] of names) {
     expect([custName(customer(fields)), custSub(customer(fields))]).toEqual([name, sub]);
   });
 }
+
+test("a family of a French firm has a French name", () => {
+  const family = customer({ salutation: "Familie", firstName: "" });
+  expect(region.within("FR", () => custName(family))).toBe("Famille Baum");
+});
 
 const office = {
   company: "Hausverwaltung Roth",

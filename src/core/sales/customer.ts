@@ -66,7 +66,9 @@ export function custName(customer: Customer | null | undefined): string {
   const { type, salutation, firstName, lastName, company } = customer;
   const person = joined(" ", firstName, lastName);
   if (type === "firma") return company || person;
-  if (salutation === "Familie" && !firstName && lastName) return `Familie ${lastName}`;
+  if (salutation === "Familie" && !firstName && lastName) {
+    return `${region.code() === "FR" ? "Famille" : "Familie"} ${lastName}`;
+  }
   return person || company || "";
 }
 

@@ -199,7 +199,7 @@ function Service({ position, lang, onChoose }: ServiceProps) {
   });
   const own: Option = [
     { free: 1 },
-    `${t("Eigener Text")}: ${text.slice(0, OWN_TEXT)}`,
+    t("{k}: {v}", { k: t("Eigener Text"), v: text.slice(0, OWN_TEXT) }),
     !c && !useLib,
   ];
   const options = [...services, ...entries, own];

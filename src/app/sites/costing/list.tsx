@@ -73,7 +73,7 @@ export function CostingList() {
         </div>
         <a class="btn btn-secondary" href="#/einstellungen/kosten">
           <Icon name="settings" />
-          {t("Fahrzeuge & Preise")}
+          {t("Fahrzeuge & Kosten")}
         </a>
       </div>
       {rows.length === 0 ? (

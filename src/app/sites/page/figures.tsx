@@ -141,7 +141,7 @@ export function SumsPart({ sum }: { sum: SiteResult }) {
         </dl>
         <p class="hint">
           {t(
-            "Lohnkosten: Stunden × Stundenlohn des Mitarbeiters plus Arbeitgeberanteile. Fahrzeug: je Arbeitstag eine Hin- und Rückfahrt mit dem ersten Fahrzeug aus Einstellungen → Fahrzeuge & Preise. Stunden laut Angebot: Stundenpositionen plus Leistungen nach Fläche/Menge ÷ Verrechnungssatz.",
+            "Lohnkosten: Stunden × Stundenlohn des Mitarbeiters plus Arbeitgeberanteile. Fahrzeug: je Arbeitstag eine Hin- und Rückfahrt mit dem ersten Fahrzeug aus Einstellungen → Fahrzeuge & Kosten. Stunden laut Angebot: Stundenpositionen plus Leistungen nach Fläche/Menge ÷ Verrechnungssatz.",
           )}
         </p>
       </div>

@@ -224,7 +224,7 @@ function Lines({ report }: { report: WorkReport }) {
       </div>
       <p class="hint">
         {t(
-          "Preise werden nur für die Rechnung gebraucht; auf dem Bericht stehen sie nur, wenn Sie es unten einschalten. Stundensatz aus Einstellungen → Fahrzeuge & Preise (Verrechnungssatz).",
+          "Preise werden nur für die Rechnung gebraucht; auf dem Bericht stehen sie nur, wenn Sie es unten einschalten. Stundensatz aus Einstellungen → Fahrzeuge & Kosten (Verrechnungssatz).",
         )}
       </p>
     </section>
