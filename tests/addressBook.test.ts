@@ -177,7 +177,7 @@ test("what is late, due and later stands on one page and leads to its record", a
   expect(await texts(".records .r small")).toEqual(["seit 1 Tag", "heute"]);
   await expect.poll(() => texts("#cnt-f")).toEqual(["2"]);
   await button("FR").click();
-  await expect.poll(rows).toEqual(["Contrôle du véhicule", EVIL]);
+  await expect.poll(rows).toEqual(["Contrôle technique", EVIL]);
   await button("DE").click();
   await button("Alle 3").click();
   expect(await texts(".due-cols h2")).toEqual(["Überfällig", "Bald fällig", "Später"]);

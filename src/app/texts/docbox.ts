@@ -41,7 +41,7 @@ export default {
   "{n} Datei": ["{n} skedar", "{n} fichier"],
   "{n} Dateien": ["{n} skedarë", "{n} fichiers"],
   Erinnern: ["Kujto", "Rappel"],
-  "{n} Tage vorher": ["{n} ditë përpara", "{n} jours avant"],
+  "{n} Tage vorher": ["{n} ditë para", "{n} jours avant"],
   "Bisherige Dokumente dieser Kategorie als frühere Version behalten": [
     "Mbaji dokumentet e deritanishme të kësaj kategorie si version të mëparshëm",
     "Conserver les documents actuels de cette catégorie comme version antérieure",

@@ -125,10 +125,7 @@ export default {
   "Zulässiges Gesamtgewicht (kg)": ["Pesha totale e lejuar (kg)", "Poids total autorisé (kg)"],
   "Nutzlast (kg)": ["Ngarkesa e dobishme (kg)", "Charge utile (kg)"],
   Anhängerkupplung: ["Kapësja e rimorkios", "Attelage"],
-  "z. B. Kugelkopf, Maulkupplung": [
-    "p.sh. kokë sferike, kapëse me nofulla",
-    "p. ex. boule, crochet à mâchoire",
-  ],
+  "z. B. Kugelkopf, Maulkupplung": ["p.sh. kokë sferike", "p. ex. boule"],
   "Anhängelast gebremst (kg)": ["Rimorkio me frena (kg)", "Charge remorquable freinée (kg)"],
   "Anhängelast ungebremst (kg)": ["Rimorkio pa frena (kg)", "Charge remorquable non freinée (kg)"],
   "Zulässiges Gesamtzugsgewicht (kg)": [
@@ -245,8 +242,8 @@ export default {
   "Fehlt: {m}": ["Mungon: {m}", "Manque : {m}"],
 
   // Deadlines
-  Fahrzeugprüfung: ["Kontrolli teknik", "Contrôle du véhicule"],
-  "Wartung und Service": ["Mirëmbajtja dhe servisi", "Entretien et service"],
+  Fahrzeugprüfung: ["Kontrolli teknik", "Contrôle technique"],
+  "Wartung und Service": ["Mirëmbajtja", "Entretien"],
   Verkehrssteuer: ["Taksa e qarkullimit", "Taxe de circulation"],
   "Leasing oder Miete": ["Lizing ose qira", "Leasing ou location"],
   Reifenwechsel: ["Ndërrimi i gomave", "Changement de pneus"],

@@ -136,7 +136,7 @@ function References() {
           <h1>
             <T k="Referenzen" />
           </h1>
-          <p class="who cut">
+          <p class="who">
             {t(
               "Fotos Ihrer fertigen Baustellen als Katalog – für neue Kunden, als PDF oder gedruckt.",
             )}
