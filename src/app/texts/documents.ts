@@ -44,7 +44,6 @@ export default {
   Positionen: ["Pozicionet", "Positions"],
   Menge: ["Sasia", "Quantité"],
   Einheit: ["Njësia", "Unité"],
-  Einzelpreis: ["Çmimi për njësi", "Prix unitaire"],
   "Summe netto": ["Totali neto", "Total hors TVA"],
   "zzgl. {r} % USt.": ["plus {r} % TVSH", "TVA {r} %"],
   "inkl. USt.": ["me TVSH", "TVA incl."],
