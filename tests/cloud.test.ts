@@ -120,6 +120,7 @@ describe("the account", () => {
   });
 
   test("another one has a log of its own for the computers of the firm", async () => {
+    const last = (request: RegExp) => cloud.heard.findLastIndex((heard) => request.test(heard));
     const share = async () => {
       await connect();
       await go("/einstellungen/cloud");
@@ -128,6 +129,10 @@ describe("the account", () => {
       await toggle.click();
       await expect.poll(() => texts(".told dt")).toContain("Zuletzt abgeglichen");
       await expect.poll(() => texts(".told dd")).not.toContain("noch nicht");
+      // What a new computer begins with tells it to take part.
+      await expect
+        .poll(() => last(/^PUT \/v1\/backups/))
+        .toBeGreaterThan(last(/^PUT \/v1\/sync\/.*snapshot/));
       expect(await texts(".failed")).toEqual([]);
     };
     const { channels } = cloud.state;

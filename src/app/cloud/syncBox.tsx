@@ -6,6 +6,7 @@ import { fmtNum } from "../../core/base/money.ts";
 import { t, tn } from "../base/i18n.ts";
 import { isAdmin, readOnly } from "../data/session.ts";
 import { Button, confirm, Icon, Spin, Switch, tellFailure, toast } from "../ui/index.tsx";
+import { backupNow } from "./backups.ts";
 import { type Joins, joins } from "./joins.ts";
 import { Fact, Failed, OnlyCopies } from "./parts.tsx";
 
@@ -61,6 +62,8 @@ export function SyncBox({ failure }: { failure: string }) {
 
 async function switchOn(sync: Sync): Promise<void> {
   await sync.enable();
+  // A new computer begins with the latest backup: in an older one the sync is still off.
+  await backupNow(true).catch(console.warn);
   toast(t("Abgleich eingeschaltet."));
 }
 
