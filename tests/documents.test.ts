@@ -473,6 +473,8 @@ test("an offer is billed in two parts", async () => {
   // Nothing is deducted that may still change, and nobody is promised so.
   await dialog().getByRole("radio", { name: "Vollständige Rechnung" }).click();
   await press("Rechnung erstellen");
+  await expect.poll(() => dialog().textContent()).toContain("mehr als die Auftragssumme");
+  await press("Rechnung erstellen");
   await page.waitForSelector("text=Anzahlungen können abgezogen werden, sobald ihre Rechnung");
   await page.getByRole("button", { name: "Weitere Aktionen" }).click();
   await page.getByRole("menuitem", { name: "Verwerfen" }).click();

@@ -77,6 +77,9 @@ export function billDialog(offerId: string, isFinal = false): void {
     // The dialog tells that it is gone.
     if (!stored) return;
     if (typed.isFinal) {
+      // A draft of a down payment may have been sent all the same: its money would be asked for twice.
+      const hasDrafts = partialsOf(firm().docs, offerId).some((each) => !isIssued(each));
+      if (hasDrafts && !(await confirmTooMuch())) return;
       planBilling(offerId, (invoice, offer) => finalInvoice(firm(), invoice, offer));
     } else {
       const part = partOf(stored, typed);
