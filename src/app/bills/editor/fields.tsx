@@ -247,7 +247,7 @@ function PaidTo({ pay: { iban, refType, ref, uid } }: { pay: PayTo }) {
   const facts = joined(
     " · ",
     `IBAN ${fmtIban(iban)}`,
-    ref && `${t("Referenz")} ${refType === "QRR" ? grouped(ref, 5, 2) : grouped(ref, 4)}`,
+    ref && `${t("Referenz")} ${refText(refType, ref)}`,
     uid && `${t("UID")} ${uid}`,
   );
   return (
@@ -258,6 +258,12 @@ function PaidTo({ pay: { iban, refType, ref, uid } }: { pay: PayTo }) {
       </span>
     </p>
   );
+}
+
+function refText(type: PayTo["refType"], ref: string): string {
+  if (type === "QRR") return grouped(ref, 5, 2);
+  // An invoice number or a few words are copied as they are.
+  return type === "SCOR" ? grouped(ref, 4) : ref;
 }
 
 /** As it stands on the slip, so that it can be compared. */
