@@ -15,6 +15,9 @@ const cases: [text: string, unit: string | null, ...hits: (string | number)[]][]
   ["prish pllakat", null, "Fliesen abschlagen", 2.65],
   ["Wandfliesen", null, "Wandfliesen verlegen", 2.3125],
   ["isolirung", null, "WDVS Fassadendämmung", 1.5, "Wärmedämmung innen", 1.5, "Dachdämmung", 1.5],
+  // Swiss tilers lay "Platten".
+  ["Bodenplatten verlegen", "m²", "Bodenfliesen verlegen"],
+  ["Bodenplatten betonieren", "m²", "Bodenplatte betonieren"],
   ["Rasen", null, "Rasen anlegen", 2],
   ["kosit barin", null, "Rasen mähen", 2.75],
   ["heq tapetat", null, "Tapeten entfernen", 2.65],
