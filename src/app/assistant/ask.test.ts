@@ -117,18 +117,21 @@ const CASES: readonly Case[] = [
       "wer hat noch nicht bezahlt",
       "wieviel kohle kommt noch rein",
       "Wer schuldet uns noch Geld?",
+      "Was ist offen?",
     ],
     sq: [
       "Cilat fatura janë të papaguara?",
       "kush ska pagu ende",
       "sa pare na vijne ende",
       "Kush na ka borxh?",
+      "Çfarë është e hapur?",
     ],
     fr: [
       "Quelles factures sont ouvertes ?",
       "qui n'a pas encore payé",
       "liste des impayés",
       "Qui nous doit de l'argent ?",
+      "Qu'est-ce qui est ouvert ?",
     ],
   },
   {
@@ -467,8 +470,8 @@ const CASES: readonly Case[] = [
       allDeadlines().filter(({ date }) => date <= addDays(TODAY, 14)).length,
       "#/fristen",
     ],
-    de: ["Welche Fristen laufen bald ab?", "Was läuft bald ab?"],
-    sq: ["Cilat afate skadojnë së shpejti?", "çka skadon"],
+    de: ["Welche Fristen laufen bald ab?", "Was läuft bald ab?", "Welche Fristen stehen an?"],
+    sq: ["Cilat afate skadojnë së shpejti?", "çka skadon", "Cilat fatura duhet t'i paguaj?"],
     fr: ["Quelles échéances approchent ?", "qu'est-ce qui expire bientôt"],
   },
   {

@@ -29,7 +29,7 @@ export const TOPICS = {
     hereingekomm, eingezahlt, zahlungen, geldeingang, paiements, encaiss, rentre comme argent,
     argent est rentre, rentrees, recu de l argent, ardh pare, =zahlung, =paiement, pagesa e fundit`),
   paid: stems(`
-    bezahlt, gezahlt, beglichen, =zahlt, uberwiesen, =pagu, =paguan, paguar, =paye, =payee, =payes, =payees,
+    bezahlt, gezahlt, beglichen, =zahlt, uberwiesen, =pagu, =paguan, paguar, =paguaj, =paye, =payee, =payes, =payees,
     =regle, =reglee, =regles, =reglees, bezahlen, =zahlen, =payer`),
   /** What the firm has to pay itself. */
   bills: stems(`
@@ -40,7 +40,8 @@ export const TOPICS = {
   owes: stems(`
     schuld, ausstand, aussenstand, borxh, nous doit, nous doivent, me doit, combien doit, combien doivent,
     doit encore, =dette, =dettes, na detyroh, creance, nuk na ka pagu,
-    impayes`),
+    impayes, was ist offen, was ist noch offen, was ist alles offen, was haben wir offen, was steht offen,
+    cka eshte e hapur, cfare eshte e hapur, qka eshte e hapur, cka kemi te hapur, cfare kemi te hapur`),
   hours: stems(`
     =ore, =oret, =oreve, =oresh, orar, stunde, =std, heure, arbeitszeit, zeiten, arbeitsstunde, stundenzettel, horaire`),
   site: stems("kantier, baustell, chantier, objekt, projekt, projet, bauvorhaben"),
@@ -159,7 +160,8 @@ const MANNERS = {
   back: stems(`=wieder, zuruck, revient, reviennent, kthehet, vjen`),
   all: stems(`haben alle, sind alle, hat jeder, toutes les, krejt, te gjith, tout le monde`),
   must: stems(
-    `muss ich, mussen wir, dois je, devons nous, a payer, duhet te paguaj, duhet me pagu`,
+    `muss ich, mussen wir, dois je, devons nous, a payer, duhet te paguaj, duhet ti paguaj,
+      duhet ta paguaj, duhet me pagu`,
   ),
   plan: stems(`einsatzplan, wochenplan, arbeitsplan, =plan, =plani, =equipe`),
   at: stems("=an"),

@@ -60,7 +60,7 @@ const INTENTS = [
   ["price", ["price budget", "price hours"]],
   ["site.budget", ["site budget", "budget", "spent"]],
   ["sites.active", ["site active", "site"]],
-  ["deadlines", ["runs off", "insured vehicle", "vehicle when", "deadline"]],
+  ["deadlines", ["deadline stands at", "runs off", "insured vehicle", "vehicle when", "deadline"]],
   ["calendar", ["stands at", "calendar"]],
   ["reports", ["reports"]],
   ["contact", ["person site customer", "contact site customer", "contact"]],
