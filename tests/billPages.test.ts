@@ -6,6 +6,7 @@ import { addDays, todayISO } from "../src/core/base/dates.ts";
 import type { Cents } from "../src/core/base/money.ts";
 import type { Bill } from "../src/core/bills/bill.ts";
 import { bill, customer, invoice, work } from "../src/core/documents/fixtures.ts";
+import type { StoredFile } from "../src/core/dossiers/file.ts";
 import type { Kx } from "./page.ts";
 import {
   become,
@@ -129,6 +130,27 @@ test("the list cuts neither what was paid nor how late a bill is", async () => {
     );
     expect(cut).toEqual([]);
   }
+});
+
+test("the reference to pay with is told as it was written, and the original can be opened beside Ruvo", async () => {
+  const pay = {
+    iban: "DE89370400440532013000",
+    refType: "" as const,
+    ref: "RE-2026-0117",
+    uid: "",
+  };
+  const scan = { id: "scan", cat: "original", title: "Rechnung", name: "a.jpg", ext: "jpg" };
+  const docs = [{ ...scan, rel: "a.jpg" } as StoredFile];
+  await fill({ bills: [bill({ id: "a", pay, docs })] }, "/eingang/a");
+  await page.getByText("· Referenz RE-2026-0117").waitFor();
+  await page.setViewportSize({ width: 980, height: 640 });
+  const link = page.locator(".desk-bar").getByRole("button");
+  const ruvo = page.locator(".ruvo-open");
+  const gap = async () => {
+    const [a, b] = [await link.boundingBox(), await ruvo.boundingBox()];
+    return a && b ? b.x - a.x - a.width : -1;
+  };
+  await expect.poll(gap).toBeGreaterThanOrEqual(0);
 });
 
 test("a click on its badge says how a bill stands", async () => {
