@@ -266,6 +266,8 @@ test("a window that has given the firm away tells phones nothing any more", asyn
 test("a locked phone has its last messages taken, and an employee with one is deleted only after that", async () => {
   const phone = await phoneOf("ana");
   await countConsents();
+  // The firm has moved to this computer, and nobody has asked it to fetch yet.
+  await page.evaluate(() => Object.assign(KX.mobile.M(), { host: "replaced" }));
   await phone.send("consent", {}, { id: "last" });
   await go("/mitarbeiter?tab=liste");
   const remove = async () => {
@@ -293,6 +295,8 @@ test("a phone is locked when all that it has sent is taken, however much that is
   await away(() => Promise.all(Array.from({ length: 120 }, () => phone.send("consent"))));
   await page.evaluate(() => {
     const [ana] = KX.S.data?.employees ?? [];
+    // The program fetches by itself, too.
+    for (let i = 0; i < 2; i++) void KX.mobile.syncAnew();
     return ana && KX.mobile.revoke(ana);
   });
   expect((await notesOf(0))?.trim().split(" ")).toHaveLength(120);

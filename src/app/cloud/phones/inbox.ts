@@ -20,7 +20,7 @@ import { go, guarded, parse, render } from "../../frame/router.tsx";
 import { bookFinished } from "../../staff/attendance/changes.ts";
 import { type ToastOptions, toast } from "../../ui/index.tsx";
 import { ask, connected } from "../account.ts";
-import { active, knowComputer } from "../sync/computer.ts";
+import { knowComputer } from "../sync/computer.ts";
 import { runAnew as exchange } from "../sync/index.ts";
 import { apply } from "./apply.ts";
 import { open } from "./envelope.ts";
@@ -44,7 +44,7 @@ let running: Promise<Run> | undefined;
 
 interface Options {
   quiet?: boolean;
-  /** In place of the computer that fetches otherwise, which may be switched off. */
+  /** In place of the computer that fetches otherwise, which may be switched off or replaced by this one. */
   stepsIn?: boolean;
 }
 
@@ -58,7 +58,8 @@ export async function sync(options: Options = {}): Promise<Result[]> {
 
 /** For whatever must be known to the phones, or from them: a run that is under way may have begun too early. */
 export async function syncAnew(options: Options = {}): Promise<Result[]> {
-  await running;
+  // Somebody else may have waited for the same run, and begun the next one.
+  while (running) await running;
   return sync({ quiet: true, ...options });
 }
 
@@ -82,8 +83,7 @@ async function runOnce({ quiet, stepsIn }: Options): Promise<Run> {
     return run;
   }
   await knowComputer();
-  // Without the exchange between computers the other one would never hear of what is taken here.
-  if (!isHost() && !(stepsIn && active())) return run;
+  if (!isHost() && !stepsIn) return run;
   try {
     await takeAll(run);
     await refreshMembers();
