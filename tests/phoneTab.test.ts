@@ -23,7 +23,7 @@ import {
   useFirm,
 } from "./screen.ts";
 
-declare const KX: Kx;
+declare const KX: Kx & { mobile: typeof import("../src/app/cloud/phones/index.ts") };
 
 let cloud: Cloud;
 beforeAll(async () => {
@@ -128,6 +128,11 @@ test("an employee is invited, and each kind of message appears where the office 
 test("a lost phone is locked, and what it has sent stays in view", async () => {
   await fill({ employees: [nils] }, TAB);
   await button("Handy-Zugang einrichten").click();
+  await button("Link kopieren").waitFor();
+  // On another computer the invitation may arrive before the address of the app.
+  await go("/");
+  await page.evaluate(() => Object.assign(KX.mobile.M(), { appUrl: "" }));
+  await go(TAB);
   const phone = await openPhone(await sentLink());
   await phone.send("weather", { reason: "frost" });
   await button("Zugang sperren").click();

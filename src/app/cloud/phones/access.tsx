@@ -1,6 +1,7 @@
 // Whether an employee's phone has access: from the invitation to the lock.
 
 import type { ComponentChildren } from "preact";
+import { useEffect } from "preact/hooks";
 import { fmtDate, fmtDateTime, toISO } from "../../../core/base/dates.ts";
 import { OUTSIDE } from "../../../core/base/outside.ts";
 import { dialledAbroad } from "../../../core/base/phone.ts";
@@ -10,13 +11,14 @@ import { cfg } from "../../../core/staff/attendance/index.ts";
 import { type Employee, empName } from "../../../core/staff/employee.ts";
 import { t } from "../../base/i18n.ts";
 import { firm } from "../../base/state.ts";
-import { go } from "../../frame/router.tsx";
+import { go, render } from "../../frame/router.tsx";
 import { ruleText } from "../../staff/attendance/index.tsx";
-import { Badge, Button, confirm, Icon, Note, toast } from "../../ui/index.tsx";
+import { attempt, Badge, Button, confirm, Icon, Note, toast } from "../../ui/index.tsx";
 import { Fact, openOutside } from "../parts.tsx";
 import { QrCode } from "../qr.tsx";
 import { invite, mayManage } from "./invite.ts";
-import { link } from "./own.ts";
+import { refreshMembers } from "./members.ts";
+import { link, M } from "./own.ts";
 import { revoke } from "./revoke.ts";
 
 interface Props {
@@ -123,6 +125,12 @@ function Offer({ employee }: Props) {
 }
 
 function Invitation({ employee, expires }: Props & { expires: number }) {
+  const { appUrl } = M();
+  // Another computer has invited him, and this one has never asked where the app is.
+  useEffect(() => {
+    if (!appUrl) void attempt(() => refreshMembers().then(() => render(true)));
+  }, [appUrl]);
+  if (!appUrl) return <p class="about">{t("Bitte warten …")}</p>;
   const d = fmtDateTime(expires);
   const text = t(
     "{n} scannt diesen Code mit der Kamera des Handys (oder öffnet den Link). Die Einladung gilt bis {d} und nur einmal.",
