@@ -418,4 +418,23 @@ test("two computers that both fetch know each other's phones, and tell them ever
   expect(Object.values((await firmOf(second)).stamps ?? {}).flat()).toContainEqual(
     expect.objectContaining({ id: last }),
   );
+
+  // Who is locked out has no phone left, also where another computer has just given him a new one.
+  await exchange(second);
+  await exchange(first);
+  await first.evaluate(() => KX.mobile.invite({ id: "ana" }));
+  await exchange(second);
+  await second.evaluate(() => KX.app.go("/neu/angebot"));
+  await second.waitForSelector("#view .editor");
+  const revoke = (page: Page) =>
+    page.evaluate(async () => {
+      const [employee] = KX.S.data?.employees ?? [];
+      if (employee) await KX.mobile.revoke(employee);
+    });
+  await revoke(first);
+  await first.evaluate(() => KX.mobile.invite({ id: "ana" }));
+  await second.evaluate(() => KX.app.go("/"));
+  await second.waitForSelector("#view .editor", { state: "detached" });
+  await revoke(second);
+  expect(cloud.state.members.size).toBe(0);
 });

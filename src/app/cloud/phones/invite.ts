@@ -6,7 +6,7 @@ import { Failure } from "../../../core/failures.ts";
 import type { Employee } from "../../../core/staff/employee.ts";
 import { can, readOnly } from "../../base/roles.ts";
 import { firm } from "../../base/state.ts";
-import { flush, save } from "../../data/session.ts";
+import { save } from "../../data/session.ts";
 import { ask } from "../account.ts";
 import { newLinkKey } from "../linkKey.ts";
 import { knowComputer } from "../sync/computer.ts";
@@ -31,6 +31,9 @@ const MOST_OLD_KEYS = 2;
 
 /** Answers the link. A phone that has access keeps it until the new one uses the invitation. */
 export async function invite(ref: Pick<Employee, "id">): Promise<string> {
+  employeeOf(ref);
+  // Another computer may have done so, and its phone be in use.
+  await exchange("timer");
   const { mobile } = employeeOf(ref);
   const member = mobile?.gone ? "" : (mobile?.id ?? "");
   const computer = await knowComputer();
@@ -60,7 +63,7 @@ export async function invite(ref: Pick<Employee, "id">): Promise<string> {
   await publish(employee, true);
   save();
   // Other computers fetch too, and delete what they can't read.
-  if (await flush()) await exchange("save");
+  await exchange("save");
   return link(employee);
 }
 

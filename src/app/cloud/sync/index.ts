@@ -103,10 +103,13 @@ export async function run(reason: Reason): Promise<void> {
   return running;
 }
 
-/** A run that is under way may have looked before the latest was stored, here or elsewhere. */
+/**
+ * A run that is under way may have looked before the latest was stored, here or elsewhere; and none begins while
+ * something waits for the disk.
+ */
 export async function runAnew(reason: Reason): Promise<void> {
   await running;
-  await run(reason);
+  if (await flush()) await run(reason);
 }
 
 async function runNow(): Promise<void> {
