@@ -3,7 +3,7 @@
 
 import type { CatalogItem } from "../sales/service.ts";
 import { expanded } from "./albanian.ts";
-import { classOf, isCleaning, type LibraryService } from "./library/index.ts";
+import { classOf, isCleaning, isMaking, type LibraryService } from "./library/index.ts";
 import { type CatalogHit, rank } from "./ranking.ts";
 import { words } from "./text.ts";
 import { content, hit } from "./words.ts";
@@ -15,6 +15,8 @@ export interface CatalogIndex {
   ofKind(service: LibraryService): readonly CatalogItem[];
   /** Those that are this service. */
   same(service: LibraryService): readonly CatalogItem[];
+  /** Those whose name is one word for what the text says in two. */
+  compounds(text: string): readonly CatalogItem[];
 }
 
 const MOST_TEXTS = 1000;
@@ -52,6 +54,10 @@ function build(items: readonly CatalogItem[]): CatalogIndex {
   const same = new Map([...kinds].map(([kind, list]) => [kind, closest(kind, list)]));
   const known = new Map<string, readonly CatalogHit[]>();
   const related = relation(items);
+  const single = items.flatMap((item) => {
+    const [name = "", ...others] = content(item.name);
+    return name.length > 2 * ALIKE && others.length === 0 ? [{ item, name }] : [];
+  });
   return {
     items,
     hits(text, unit) {
@@ -66,6 +72,10 @@ function build(items: readonly CatalogItem[]): CatalogIndex {
     },
     ofKind: (service) => kinds.get(service) ?? [],
     same: (service) => same.get(service) ?? [],
+    compounds(text) {
+      const said = content(text);
+      return single.flatMap(({ item, name }) => (isCompound(name, said) ? [item] : []));
+    },
   };
 }
 
@@ -111,13 +121,40 @@ const ALL = 0.8;
 export function isNamed({ name, nameFr }: CatalogItem, text: string): boolean {
   const said = content(text).flatMap(expanded);
   return [name, nameFr].some((name) => {
-    const sought = content(name);
+    const whole = content(name?.replace(HOURLY, ""));
+    // "80 m² Rollrasen" is to be laid.
+    const things = whole.filter((word) => !isMaking(word));
+    const sought = things.length > 0 ? things : whole;
     const found = sought.filter((word) => said.some((other) => stands(word, other)));
-    return found.length > 0 && found.length >= ALL * sought.length;
+    // "Büro reinigen" is "Unterhaltsreinigung Büro".
+    const usual = isCleaning(text) ? sought.filter((word) => USUAL.test(word)) : [];
+    const all = new Set([...found, ...usual]);
+    return found.length > 0 && all.size >= ALL * sought.length;
   });
 }
 
+/** "Gartenpflege (Arbeitsstunde)" */
+const HOURLY = /\((?:arbeits)?stunde\)|\(heure[^)]*\)/i;
+
+const USUAL = /^(?:unterhalts)?reinigung$/;
+
 const ENDING = 2;
+
+/** "Rosen schneiden" is "Rosenschnitt", "Teppich reinigen" is "Teppichreinigung". */
+function isCompound(name: string, said: readonly string[]): boolean {
+  return said.some((thing) => {
+    const stem = thing.length > 5 ? thing.slice(0, -ENDING) : thing;
+    const at = [thing, stem].find((part) => part.length >= 4 && name.startsWith(part))?.length;
+    return at !== undefined && said.some((verb) => verb !== thing && ends(name.slice(at), verb));
+  });
+}
+
+/** How a verb and its noun begin alike: "schneiden" and "Schnitt" */
+const ALIKE = 4;
+const ends = (rest: string, verb: string) => {
+  const at = rest.indexOf(verb.replace(/^zu(?=r)/, "").slice(0, ALIKE));
+  return verb.length > ALIKE && at >= 0 && at <= ENDING;
+};
 
 const stands = (word: string, said: string) =>
   word === said ||

@@ -164,7 +164,7 @@ const ADDRESSED = new RegExp(
 /** "Ich heisse Anna Keller", "hier ist …", "je m'appelle …" */
 const INTRODUCED = new RegExp(
   `(?<!\\p{L})${oneOf(`
-    [Mm]ein Name ist, [Ii]ch hei(?:ss|ß)e, [Hh]ier ist, [Ii]ch bin, [Jj]e m['’]appelle, [Jj]e suis, [Cc]['’]est, [Ii]ci,
+    [Mm]ein Name ist, [Ii]ch hei(?:ss|ß)e, [Hh]ier(?: ist| schreibt)?, [Ii]ch bin, [Jj]e m['’]appelle, [Jj]e suis, [Cc]['’]est, [Ii]ci,
     [Uu]n[ëe] jam, [Jj]am, [Mm][ëe] quajn[ëe]`)}[ ]+(${CAPITAL}(?:[ ]${CAPITAL}){1,2})`,
   "u",
 );
@@ -175,7 +175,7 @@ const FROM = new RegExp(`^(?:Von|De|From|Nga) ?: "?(${NAME})"?[ ]*(?:<|\\[|$)`, 
 const CLOSING = new RegExp(
   `(?<!\\p{L})${oneOf(`
     gr[üu]e?(?:ss|ß)(?:e|en|li)?, lg, vg, mfg, danke?, cordialement, salutations, remerciements, merci, avance,
-    faleminderit, respekt, t[ëe] fala, mir[ëe] u pafshim, t[ëe] mirat, bis dann, bis bald, à bientôt, bien à vous,
+    faleminderit, flm, respekt, t[ëe] fala, mir[ëe] u pafshim, t[ëe] mirat, bis dann, bis bald, à bientôt, bien à vous,
     bonne journée, bonne soirée`)}(?!\\p{L})[ ,.!]*`,
   "giu",
 );
@@ -220,11 +220,12 @@ const NO_NAME = new RegExp(
   "iu",
 );
 
+/** "Im Treppenhaus" */
+const NO_BEGINNING = /^(?:Die|Der|Das|Ihre?|I[mn]|A[mn]|Auf|Beim?|Für|Le|La|Les|Votre|Dans|Au) /;
+
 function nameAt(form: RegExp, text: string): string | undefined {
   const name = form.exec(text)?.[1];
-  return name && !NO_NAME.test(name) && !/^(?:Die|Der|Das|Ihre?|Le|La|Les|Votre) /.test(name)
-    ? name
-    : undefined;
+  return name && !NO_NAME.test(name) && !NO_BEGINNING.test(name) ? name : undefined;
 }
 
 const LABEL = /[\s,]*(?:(?:tel(?:efon)?|natel|handy|mobile?|t[ée]l)\b[.:]*)?\s*$/iu;

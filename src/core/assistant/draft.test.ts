@@ -121,6 +121,11 @@ test("another service brings its price and unit, unless they were written or typ
   choose(data, priced, { c: laminate.id }, "de");
   expect(priced).toMatchObject({ unit: "m²", price: 99 });
 
+  const lump = one(data, "Bad komplett sanieren");
+  expect(lump).toMatchObject({ unit: "pauschal", noQty: false });
+  choose(data, lump, { c: laminate.id }, "de");
+  expect(lump).toMatchObject({ unit: "m²", noQty: true });
+
   // What a running metre costs is no price of a square metre.
   const measured = one(data, "Mosaik 24 m²");
   choose(data, measured, { c: joint.id }, "de");

@@ -108,13 +108,20 @@ export const libraryName = ({ de, fr }: LibraryEntry, lang: DocLang) => (lang ==
 
 // ---- Correcting ----
 
+const LUMP = "pauschal";
+
 /** Gives a position another service. What the customer wrote or the user typed stays. */
 export function choose(data: FirmData, position: Position, choice: Choice, lang: DocLang): void {
   const c = ("c" in choice && byId(data.catalog, choice.c)) || null;
   const lib = "lib" in choice ? serviceNamed(choice.lib) : null;
   const name = c?.name ?? (lib ? libraryName(lib, lang) : position.text);
   Object.assign(position, { c, lib, useLib: lib !== null, name });
-  if (!position.unitGiven) position.unit = c?.unit || lib?.unit || position.unit;
+  if (!position.unitGiven) {
+    const unit = c?.unit || lib?.unit || position.unit;
+    // One lump sum says nothing about square metres.
+    if (position.unit === LUMP && unit !== LUMP && position.qty === 1) position.noQty = true;
+    position.unit = unit;
+  }
   if (!position.own) position.price = priceOf(c, position.unit);
 }
 

@@ -237,8 +237,9 @@ function read(
   // "2 Zimmer Laminat (eines 16 m², das andere 14 m²)"
   const isSum = sentence.isSum || figures.filter(({ unit }) => unit === "m²").length > 1;
   const { price, per, rest } = cutPrice(without(piece, figure), figure?.qty ?? 1);
-  // "1 Container" has no other word.
-  const text = bare(rest) || (figure?.unit === "Container" ? bare(piece.replace(/\d+/g, "")) : "");
+  // "1 Container 7 m³" has no other word.
+  const isAlone = figure?.unit === "Container" && content(rest).length === 0;
+  const text = bare(isAlone ? piece.replace(/^\D*\d+\s+/, "") : rest);
   const written = figure?.unit ?? null;
   const choice = pick(text, catalog, written, learnedFor(text, choices));
   const hits = catalog.hits(text, written).slice(0, MOST_HITS);

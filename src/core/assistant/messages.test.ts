@@ -66,6 +66,24 @@ describe("with the firm's catalog", () => {
     ["garten", "20 m clôture, 3 Rosenschnitt", ["Zaunbau (Montage)", "Rosenschnitt"]],
     ["bau", "Spachtelarbeiten Q3 20 m²", ["Spachtelarbeiten Q3"]],
     ["garten", "30 m Hecke schneiden, 3 m hoch", ["Heckenschnitt über 2 m Höhe"]],
+    ["bau", "Wände streichen 210 m²\nDecken 85 m²", ["Wände streichen", "Decke streichen"]],
+    ["bau", "1 Container 7 m³", ["Container 7 m³ Baumischabfall"]],
+    // Nobody pays for a new one where the old one goes, and a floor may become anything.
+    ["bau", "Estrich raus 25 m², Boden 40 m²", [null, null]],
+    ["bau", "Altes Laminat entsorgen 30 m²", ["Bodenbelag entfernen"]],
+    ["garten", "80 m² Rollrasen, 12 Rosen schneiden", ["Rollrasen verlegen", "Rosenschnitt"]],
+    [
+      "garten",
+      "Gartenpflege 4 Std, 2 Fichten fällen",
+      ["Gartenpflege (Arbeitsstunde)", "Baumfällung bis 10 m"],
+    ],
+    ["garten", "Alten Zaun weg 20 m", ["Alten Zaun abbauen"]],
+    ["garten", "me e pre gardhin 30 m", ["Heckenschnitt"]],
+    // It is to be cleaned, not laid.
+    ["garten", "Terrasse reinigen 40 m²", [null]],
+    ["reinigung", "Büro reinigen 240 m²", ["Unterhaltsreinigung Büro"]],
+    ["reinigung", "Teppich reinigen 40 m²", ["Teppichreinigung"]],
+    ["reinigung", "Reinigung nach dem Umbau 90 m²", ["Bauendreinigung"]],
     // Its price would be too low for such trees.
     ["garten", "2 Tannen fällen, ca. 15 m hoch", [null]],
     ["garten", "me shtru te ri 50 m2", [null]],

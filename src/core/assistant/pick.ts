@@ -7,6 +7,8 @@ import { type CatalogIndex, isNamed } from "./catalog.ts";
 import type { Learned } from "./learned.ts";
 import {
   classOf,
+  isCleaning,
+  isSameWay,
   isVerb,
   type LibraryHit,
   type LibraryService,
@@ -77,7 +79,16 @@ function bestOf(
   libs: readonly LibraryHit[],
 ): CatalogHit | null {
   const height = heightIn(text);
-  const hits = catalog.hits(text, unit).filter(({ c }) => isHighEnough(c, height));
+  const e = libs[0]?.e;
+  // An office is not cleaned at the price of a building site, and no cleaned terrace is laid anew.
+  const isOffice = isCleaning(text) && !SITE.test(text);
+  const isOther = isOffice && e && catalog.ofKind(e).some(({ name }) => !SITE.test(name));
+  const fits = (c: CatalogItem) =>
+    isHighEnough(c, height) &&
+    isCleaning(c.name) === isCleaning(text) &&
+    isSameWay(c, text) &&
+    !(isOther && SITE.test(c.name));
+  const hits = catalog.hits(text, unit).filter(({ c }) => fits(c));
   const [first] = hits;
   // "Spachtelarbeiten Q3" is not Q2.
   const whole = ` ${norm(text)} `;
@@ -85,10 +96,14 @@ function bestOf(
   if (exact) return exact;
   if (first && first.score >= EXACT) return first;
 
-  const e = libs[0]?.e;
-  const same = e ? catalog.same(e).filter((c) => isHighEnough(c, height)) : [];
+  const same = e ? catalog.same(e).filter(fits) : [];
   const high = height !== null && hits.find(({ c }) => LIMIT.test(c.name) && classOf(c) === e);
   if (high) return high;
+  const [size] = SIZE.exec(norm(text).replace("m3", "m³")) ?? [];
+  const sized = size && e && catalog.ofKind(e).find(({ name }) => norm(name).includes(size));
+  if (sized) return { c: sized, score: EXACT };
+  const compound = catalog.compounds(text).find(fits);
+  if (compound) return { c: compound, score: EXACT };
   const direct = hits.find(({ c }) => same.includes(c));
   if (direct) return direct;
   const named = hits.slice(0, MOST_NAMED).find(({ c }) => isNamed(c, text));
@@ -98,10 +113,19 @@ function bestOf(
     return c ? { c, score: SAME_KIND } : null;
   }
   // "Shtru te ri" says what is to be done, but not with what.
-  if (!first || content(text).every(isVerb)) return null;
+  if (!first || content(text).every((word) => isVerb(word) || FLOOR.test(word))) return null;
   const words = unit && first.c.unit === unit ? first.score - UNIT : first.score;
   return words >= LIKELY ? first : null;
 }
+
+/** "Bauendreinigung", "nach dem Umbau" */
+const SITE = /bau|endrein|chantier|nd[ëe]rtim/i;
+
+/** "Container 7 m³" */
+const SIZE = /(?<!\d )\d+ m³/;
+
+/** "Boden 40 m²" may become anything. */
+const FLOOR = /^(?:boden|fussboden|dyshem\p{L}*|sols?|pod)$/u;
 
 const MOST_NAMED = 10;
 const MOST_EXACT = 50;

@@ -10,7 +10,7 @@ import {
   namesService,
 } from "./library/index.ts";
 import { COUNT, cutPrice, figuresIn, folded, oneOf, without } from "./quantities.ts";
-import { stems, words } from "./text.ts";
+import { norm, stems, words } from "./text.ts";
 import { unitOf } from "./units.ts";
 import { content, STOP } from "./words.ts";
 
@@ -35,8 +35,9 @@ export function piecesOf(message: string): Sentence[] {
     const area = room;
     room = sentence.endsWith(":") && isArea(sentence) ? measureIn(sentence) : "";
     if (room) continue;
+    const before = pieces.at(-1)?.text ?? "";
     const parts = partsOf(sentence.replace(GREETING, "").trim()).map((part) =>
-      painted(asked, under(topic, part)),
+      painted(asked || (isSurface(part.text) ? before : ""), under(topic, part)),
     );
     const trade = TRADE.exec(sentence)?.[0];
     const isTopic = sentence.endsWith(":") && (trade !== undefined || !asksForWork(sentence));
@@ -68,7 +69,14 @@ function painted(asked: string, part: Part): Part {
   return verb && hasFigure(part.text) ? lendOn(part, { text: asked, joint: "" }, verb) : part;
 }
 
-const PAINTS = /^(?:streich|gestrich|malen$|repeind|peindr|ngjyr|lye)/;
+/** "Decken 85 m²" below "Wände streichen 210 m²" */
+const isSurface = (text: string) => {
+  const said = telling(text);
+  return said.length > 0 && said.every((word) => WALLS.test(word));
+};
+const WALLS = /^(?:(?:zimmer)?decken?|wande?|murs?|plafonds?|muret?|tavan\p{L}{0,3})$/u;
+
+const PAINTS = /^(?:streich|gestrich|malen$|repeind|peind|peint|ngjyr|lye)/;
 
 /** "Kostenvoranschlag Maler:" */
 const TRADE = /\p{L}*(?:arbeiten|maler|gipser|plattenleger|fliesenleger)\s*:$/iu;
@@ -176,8 +184,29 @@ function partsOf(sentence: string): Part[] {
     parts.push({ text: first, joint: split[at - 1] ?? "" });
     for (const text of more) parts.push({ text, joint: " " });
   }
-  return withVerbs(parts.filter(({ text }) => text.trim()));
+  return withVerbs(renewed(parts.filter(({ text }) => text.trim())));
 }
+
+/** "Alte Fliesen raus, neue verlegen": what is new is what was old. */
+function renewed(parts: readonly Part[]): Part[] {
+  let thing = "";
+  return parts.map((part) => {
+    if (thing && scoreOf(part.text) === 0) {
+      const text = part.text.replace(NEW_ONES, (said) =>
+        /^n/i.test(said) ? `${said} ${thing}` : `${thing} ${said}`,
+      );
+      if (text !== part.text) return { ...part, text };
+    }
+    const said = part.text.match(/\p{L}+/gu) ?? [];
+    const isOld = said.some((word) => isRemoval(norm(word)));
+    const isThing = (word: string) => namesService(word) && !isVerb(word) && !namesPlace(word);
+    thing = (isOld && said.find((word) => isThing(norm(word)))) || "";
+    return part;
+  });
+}
+
+const NEW_ONES =
+  /(?<!\p{L})(?:neue[nrs]?(?= (?:verlegen|montieren|einbauen|setzen|rein|hin)(?!\p{L}))|t[ëe] rejat?(?!\p{L}))/iu;
 
 /** "6 Steckdosen 3 Schalter" and "Wand 8 m² Boden 20 m²" are two works each. */
 function byFigures(text: string): string[] {
@@ -313,6 +342,9 @@ function addWorks(pieces: Sentence[], parts: readonly Part[], isList: boolean): 
       }
       pieces.push({ text, isWork: scoreOf(text) > 0, isSum: isArea(open) && !hasOwn });
       open = "";
+    } else if (!open && last && pieces.length > start && paintsToo(part, last.text)) {
+      // "Fassade 320 m² dämmen und streichen"
+      pieces.push({ text: last.text.replace(LAST_VERB, part.text.trim()), isWork: true });
     } else if (last && pieces.length > start && !open) {
       last.text += `${part.joint}${part.text}`;
     } else open += `${part.text}${next?.joint ?? ""}`;
@@ -322,15 +354,32 @@ function addWorks(pieces: Sentence[], parts: readonly Part[], isList: boolean): 
 
 const LONGEST = 500;
 
+/** Also before the quantity: "Wände verputzen 30 m²" */
+const LAST_VERB = /\p{Ll}+(?:en|ern|eln)(?=\s*(?:\d[\d.,]*\s*(?:m2|m²|qm))?\s*$)/u;
+
+/** Whether a thing is to be painted after another work on it. */
+function paintsToo({ text, joint }: Part, last: string): boolean {
+  const own = LAST_VERB.exec(last)?.[0] ?? "";
+  const [verb = "", ...others] = telling(text);
+  if (!isClose(joint) || others.length > 0 || !PAINTS.test(verb) || !hasFigure(last)) return false;
+  return scoreOf(own) > 0 && !isFamily(libRank(own)[0]?.e ?? null, libRank(verb)[0]?.e ?? null);
+}
+
 /** Whether a work has no quantity yet, or only "2 Fuhren" where it is paid by "6 m³". */
 function lacks(work: string, figure: string): boolean {
   const best = libRank(work)[0];
   if (!best) return false;
   const unit = figuresIn(figure)[0]?.unit;
+  // "Mosaik verlegen, 1 Container"
+  if (unit === "Container" && !FILLS.test(work)) return false;
   return figuresIn(work).every(({ kind }) => kind === "count" && best.e.unit === unit);
 }
 
-const isArea = (text: string) => Boolean(figuresIn(text)[0]?.unit) && isPlace(text);
+/** What a container is for */
+const FILLS =
+  /container|mulde|benne|kontejner|entsorg|schutt|schnitt|aushub|gravat|d[ée]chet|mbetur/iu;
+
+const isArea = (text: string) => figuresIn(text)[0]?.unit === "m²" && isPlace(text);
 
 /** Whether a part tells how much of the last work is to be done in a room. */
 function isRoom(text: string, last: Sentence): boolean {
@@ -387,7 +436,8 @@ function isListed({ text }: Part, before: Part | undefined, next: Part | undefin
 
 /** "Türdurchbruch ins Bad" */
 const WHERE = /\s(?:ins?|im|am|auf|dans|au|n[ëe])\s.*$/iu;
-const IN_PLACE = /(?<!\p{L})(?:im|in|am|auf|dans|au|n[ëe])(?:\s+\p{L}+){1,2}\s*$/iu;
+const IN_PLACE =
+  /(?<!\p{L})(?:im|in|am|auf|dans|au|n[ëe])(?!\s+\p{L}+tag\s*$)(?:\s+\p{L}+){1,2}\s*$/iu;
 
 /** The least score of a thing that is named. */
 const THING = 1.6;
@@ -398,7 +448,7 @@ const telling = (text: string) =>
     (word) =>
       !STOP.has(word) &&
       !unitOf(word) &&
-      !/^\d/.test(word) &&
+      !/^(?:\d|wochen?$|semaines?$)/.test(word) &&
       !QUALITY.test(word) &&
       (word.length > 3 || (word.length === 2 && namesService(word))),
   );

@@ -153,6 +153,9 @@ const PART_OF =
 const VESSEL =
   /(?:boiler|bojler|speicher|tank|tonne|chauffe-eau|ballon|cumulus)\p{L}*[\s,:(]*(?:mit|von|zu|de|a|me|prej)?\s*$/u;
 
+/** "1 Container 7 m³" */
+const BENNE = /(?:container|mulde|benne|kontejner)\s*(?:mit|zu|von|a|de|,|\()?\s*$/u;
+
 /** Then a time is a date: "um 14 h", "in 3 Tagen". */
 const TIMES: ReadonlySet<Unit> = new Set<Unit>(["Std", "Tag", "Monat"]);
 const TIME_BEFORE = new RegExp(
@@ -212,6 +215,7 @@ export function figuresIn(text: string): Figure[] {
         ? SIZE_BEHIND.test(behind) || SIZE_BEFORE.test(before)
         : (unit === "l" &&
             (VESSEL.test(before) || /^\s*\p{L}*(?:tank|boiler|speicher)/u.test(behind))) ||
+          (unit === "m³" && BENNE.test(before)) ||
           (unit && TIMES.has(unit) && TIME_BEFORE.test(before)) ||
           (unit === "Stk" &&
             (OFTEN_BEHIND.test(behind) ||

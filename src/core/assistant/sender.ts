@@ -61,7 +61,7 @@ export function withoutOrder(text: string, customer: Customer): string {
 }
 
 const ORDER = oneOf(`
-  erstellen?, erstell, machen?, mach, schreiben?, schreib, neues?, neue, eine?, rechnung, angebot, offerte, fais, un, une,
+  erstellen?, erstell, machen?, mach, schreiben?, schreib, neues?, neue, eine?, rechnung, angebot, offerte, fais, cr[ée]e[rz]?, un, une,
   devis, facture, b[eë]j, bone, nj[eë], ofert[eë], fatur[eë], f[uü]r, an, pour, p[eë]r, herrn?, frau, familie, m\\., mme`);
 
 /** "Hallo Frau Berger," is the firm. */

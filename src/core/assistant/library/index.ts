@@ -177,7 +177,7 @@ const isAny = (word: string, stems: readonly Stem[]) =>
 export const isVerb = (word: string) => isAny(word, verbs);
 
 const making = stemsOf("@LAY @INST");
-const isMaking = (word: string) => isAny(word, making);
+export const isMaking = (word: string) => isAny(word, making);
 
 /** The services that end with less than there was. */
 const removing = new Set(
@@ -190,13 +190,25 @@ const removing = new Set(
   }),
 );
 
+/** Whether a service of the firm may be meant: "Estrich raus" is no new one, and "Boden 7 m²" removes none. */
+export function isSameWay(item: CatalogItem, text: string): boolean {
+  const said = words(text.replace(GONE, "$& entfernen"));
+  const isGone = said.some(isRemoval);
+  if (isGone && said.some(isMaking)) return true;
+  const e = classOf(item);
+  const isRemoving = e !== null && removing.has(e);
+  return isGone ? isRemoving || words(item.name).some(isRemoval) : !(isRemoving && e.need);
+}
+
 const painting = new Set(services.filter(({ keys }) => keys.some(({ k }) => k === "streich")));
 
-const cleaning = stemsOf("@CLEAN");
+const cleaning = stemsOf("@CLEAN karcher hochdruck");
 
 /** "Dachrinnenreinigung" */
 export const isCleaning = (text: string) =>
-  words(text).some((word) => cleaning.some(({ k }) => word.includes(k)));
+  words(text).some(
+    (word) => /^(?:ge)?putz(?:en|t)$/.test(word) || cleaning.some(({ k }) => word.includes(k)),
+  );
 
 /** Whether a thing is to go. */
 export const isRemoval = (word: string) => isAny(word, removals);
@@ -232,7 +244,11 @@ function rankedBy(text: string, unit: string | null | undefined): LibraryHit[] {
   const keys = new Map<LibraryService, number>();
   const ctx = new Map<LibraryService, number>();
   const said = words(
-    text.replace(MANAGER, " ").replace(GONE, "$& entfernen").replace(CARE, "$& mähen"),
+    text
+      .replace(MANAGER, " ")
+      .replace(GONE, "$& entfernen")
+      .replace(CARE, "$& mähen")
+      .replace(HEDGE, "$& hecke"),
   );
   said.forEach((word, at) => {
     if (/^\d/.test(word) || said.indexOf(word) < at) return;
@@ -267,11 +283,14 @@ const MANAGER = /(?:notre|votre|la|une|cette) r[ée]gie(?!\p{L})|r[ée]gie (?:du
 
 /** "Der alte Zaun muss weg": on its own the word is a path. */
 const GONE =
-  /(?<!\p{L})(?:weg (?:muss|mue?ss?|soll|kommt)|(?:muss|müssen|soll|sollen|kann|kommt|kommen) (?:weg|ab)|(?<=\p{L}{3} )ab$)(?!\p{L})/giu;
+  /(?<!\p{L})(?:weg (?:muss|mue?ss?|soll|kommt)|(?:muss|müssen|soll|sollen|kann|kommt|kommen) (?:weg|ab)|(?<=\p{L}{3} )ab$|(?<=\p{L}{3} )weg(?=,|$| \d)|(?<=alte[nrs]? \p{L}{3,30} )entsorgen)(?!\p{L})/giu;
 
 /** "Rasen, 14 x pro Jahr" */
 const CARE =
   /(?:rasen|gazon|pelouse|bar[ie]n?).*(?:(?:pro|im|par|n[ëe]) (?:jahr|monat|woche|an|mois|semaine|vit|muaj|jav[ëe])|w[öo]chentlich|alle \d+ wochen)/giu;
+
+/** Albanian has one word for fence and hedge. */
+const HEDGE = /(?<!\p{L})(?:prer?j?\p{L}*|krasit\p{L}*|shkurt\p{L}*) (?:e )?gardh\p{L}*/giu;
 
 /** In "Steckdosen in der Küche" nobody asks for a kitchen. */
 const PLACE = 0.8;

@@ -12,7 +12,7 @@ type Row = readonly [de: string, fr: string, unit: Unit, keys: string, context: 
 // biome-ignore format: a service is a line
 export const LIST: readonly Row[] = [
   // Floors
-  ["Laminat verlegen", "Pose de sol stratifié", "m²", "laminat laminant stratifi klicklaminat", "@LAY"],
+  ["Laminat verlegen", "Pose de sol stratifié", "m²", "laminat laminant stratifi klicklaminat", "stratifi @LAY"],
   ["Vinylboden verlegen", "Pose de sol en vinyle", "m²", "vinyl vinil designbelag designboden pvcboden pvcbelag =pvc =lvt", "@LAY boden dysheme =sol"],
   ["Parkett verlegen", "Pose de parquet", "m²", "parket parkett parquet =dielen dielenboden holzboden", "@LAY"],
   ["Parkett schleifen und versiegeln", "Ponçage et vitrification de parquet", "m²", "parket parkett parquet =dielen dielenboden holzboden plancher", "!schleif abschleif geschliff abgeschliff versiegel =olen =oelen ponc poncer poncag vitrif shlajf shmirgl smirgl zmeril lemim llakim llakoj"],
@@ -20,14 +20,14 @@ export const LIST: readonly Row[] = [
   ["Sockelleisten montieren", "Pose de plinthes", "lfm", "sockelleist sockell fussleist plinth plint lajsn llajsn =leisten", "@INST @LAY"],
   ["Bodenbelag entfernen", "Dépose de revêtement de sol", "m²", "bodenbelag =boden belag teppich laminat parket parkett parquet vinyl =pvc linol moquet revetement dysheme =sol =sols =pod =podi =podin", "!@DEMO rausreiss herausreiss"],
   ["Trittschalldämmung verlegen", "Pose d’une sous-couche acoustique", "m²", "trittschall schalldamm schalldaemm acoust akustik phoniqu zhurm zhurme", "@LAY =sous couche unterlag dysheme boden izol isol"],
-  ["Estrich verlegen", "Exécution de chape", "m²", "estrich estrih estrik fliessestrich =chape =chapes", "@LAY"],
+  ["Estrich verlegen", "Exécution de chape", "m²", "unterlagsboden estrich estrih estrik fliessestrich =chape =chapes", "@LAY"],
   ["Boden ausgleichen (Nivelliermasse)", "Ragréage de sol (masse autonivelante)", "m²", "ausgleich nivellier niveli ragreag ragree autonivel", "boden untergrund =sol dysheme =pod"],
 
   // Tiles
-  ["Fliesen verlegen", "Pose de carrelage", "m²", "pllak fliz fliese flies keramik granitogres feinsteinzeug plattli plaettli carrel faienc", "@LAY"],
-  ["Wandfliesen verlegen", "Pose de faïence murale", "m²", "pllak fliz fliese flies keramik granitogres plattli plaettli wandplatt carrel faienc", "=mur mure muri murit muret murin wand mauer mural =murs @LAY"],
-  ["Bodenfliesen verlegen", "Pose de carrelage au sol", "m²", "pllak fliz fliese flies keramik granitogres feinsteinzeug plattli plaettli =bodenplatten carrel", "boden dysheme =sol =sols =pod =podi =podit =toke @LAY"],
-  ["Fliesen abschlagen", "Dépose de carrelage", "m²", "pllak fliz fliese flies wandflies bodenflies keramik plattli plaettli wandplatt =bodenplatten carrel faienc", "!@DEMO"],
+  ["Fliesen verlegen", "Pose de carrelage", "m²", "pllak fliz fliese flies keramik granitogres feinsteinzeug plattli plaettli plattenarbeit carrel", "@LAY"],
+  ["Wandfliesen verlegen", "Pose de faïence murale", "m²", "pllak fliz fliese flies keramik granitogres plattli plaettli plattenarbeit wandplatt carrel faienc", "=mur mure muri murit muret murin wand mauer mural =murs @LAY"],
+  ["Bodenfliesen verlegen", "Pose de carrelage au sol", "m²", "pllak fliz fliese flies keramik granitogres feinsteinzeug plattli plaettli plattenarbeit =bodenplatten carrel", "boden dysheme =sol =sols =pod =podi =podit =toke @LAY"],
+  ["Fliesen abschlagen", "Dépose de carrelage", "m²", "pllak fliz fliese flies wandflies bodenflies keramik plattli plaettli plattenarbeit wandplatt =bodenplatten carrel faienc", "!@DEMO"],
   ["Fugen erneuern", "Réfection de joints", "m²", "fuge fugat fugav fugim fugoj verfug joint rejoint", "@REPAIR refect refair"],
   ["Silikonfuge erneuern", "Réfection de joint en silicone", "lfm", "silikon silicon", "fuge fuga joint @REPAIR refect refair"],
   ["Abdichtung Nassbereich", "Étanchéité de pièce d’eau", "m²", "abdicht etanch hidroizol hydroizol nassbereich", "nass dusch dush douch =bad banj bain humid =eau @LAY"],
@@ -53,7 +53,7 @@ export const LIST: readonly Row[] = [
   ["WDVS Fassadendämmung", "Isolation thermique extérieure de façade", "m²", "wdvs isolier isolat isolim izolim izoloj isoler damm daemm gedammt stiropor styropor =ite", "fassad fasad facad aussen jasht exterieur wdvs termo kapot"],
   ["Wärmedämmung innen", "Isolation thermique intérieure", "m²", "isolier isolat isolim izolim izoloj isoler damm daemm gedammt stiropor styropor", "innen brenda interieur keller kellerdeck bodrum cave"],
   ["Dachdämmung", "Isolation de toiture", "m²", "isolier isolat isolim izolim izoloj isoler damm daemm gedammt", "dach dachboden cati kulm toit combles zwischensparr sparren"],
-  ["Ständerwand Trockenbau", "Cloison en plaques de plâtre", "m²", "trockenbau standerwand staenderwand rigips gips gipskarton knauf leichtbauwand cloison placo platr", "wand =mur =muri ndar trenn =plaques"],
+  ["Ständerwand Trockenbau", "Cloison en plaques de plâtre", "m²", "trockenbau =gk =trennwand =trennwande standerwand staenderwand rigips gips gipskarton knauf leichtbauwand cloison placo platr", "wand =mur =muri ndar trenn =plaques"],
   ["Abgehängte Decke", "Faux plafond", "m²", "=decke =decken tavan plafon spanndecke deckenverkleid akustikdeck", "akustikdeck abgehang abgehaeng abhang abhaeng gips rigips knauf trockenbau =faux suspend varur lesh spot"],
   ["Vorsatzschale", "Contre-cloison", "m²", "vorsatzschal vorwand doublag cloison", "contre =mur knauf gips"],
 
@@ -133,7 +133,7 @@ export const LIST: readonly Row[] = [
   ["Rasen anlegen", "Création de gazon", "m²", "=bar =bari =barin =barit lendin livadh rasen rollrasen gazon pelous", "anleg ansaen ansaeh creation semis semer mbjell mbill @LAY"],
   ["Rasen mähen", "Tonte du gazon", "m²", "=bar =bari =barin =barit lendin livadh rasen gazon pelous", "!kosit kosj =kosi maehen mahen =mah gemaht tonte tondr prerj =pre prej"],
   ["Heckenschnitt", "Taille de haie", "lfm", "hecke =haie =haies thuja tuja tujat ligustr gardhgjelb", "schneid schnitt geschnitt taill shkurt krasit prerj =pre prej"],
-  ["Baumfällung", "Abattage d’arbre", "Baum", "baum baume baeume =arbre =arbres tanne =pem =peme =pema =pemen =pemet =druri =drunj =lis =lisi sapin", "!fallen =couper fallung gefallt faellen faellung abatt abholz umsag prerj =pre prej =prit rrezo rrezim"],
+  ["Baumfällung", "Abattage d’arbre", "Baum", "baum baume baeume tanne fichte birke eiche buche kiefer ahorn linde weide pappel esche larche =arbre =arbres bouleau =chene =chenes erable =hetre tilleul peuplier noyer =pem =peme =pema =pemen =pemet =druri =drunj =lis =lisi sapin", "!fallen =couper fallung gefallt faellen faellung abatt abholz umsag prerj =pre prej =prit rrezo rrezim"],
   ["Baum- und Strauchschnitt", "Taille d’arbres et d’arbustes", "Std", "baum baume baeume strauch straeuch obstbaum arbre arbust =pem =peme =pema =pemet shkurre buisson krasit elag", "!schneid schnitt ruckschnitt taill krasit elag"],
   ["Stubben fräsen", "Rognage de souche", "Stk", "stubb =stumpf wurzelstock wurzelstoeck baumstumpf baumstrunk souche dessouch trung trungj =cung cungu", "fras fraes rogn @DEMO"],
   ["Pflanzarbeiten", "Travaux de plantation", "Stk", "pflanz bepflanz plantat planter =plantes mbjellj mbjell =lule =lulet blumen", "baum hecke strauch =haie arbre"],

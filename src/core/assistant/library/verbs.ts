@@ -2,7 +2,7 @@
 
 export const VERBS = {
   LAY: "shtr vendos verleg pose poser",
-  PAINT: `ngjyr lyer lyej lyrj =boj boje bojat bojis bojatis moler
+  PAINT: `ngjyr =lye lyer lyej lyrj =boj boje bojat bojis bojatis moler
     streich gestrich weissel anstrich maler =malen =male =gemalt peint peindr repeind`,
   INST: `instal intal installi mont lidh vendos nderr ndrr ndertoj
     einbau aufhang aufhaeng anschliess anschlies install austausch auswechs ersetz ersatz =setzen =gesetzt =bauen =gebaut =rein
