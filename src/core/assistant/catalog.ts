@@ -136,7 +136,7 @@ export function isNamed({ name, nameFr }: CatalogItem, text: string): boolean {
 /** "Gartenpflege (Arbeitsstunde)" */
 const HOURLY = /\((?:arbeits)?stunde\)|\(heure[^)]*\)/i;
 
-const USUAL = /^(?:unterhalts)?reinigung$/;
+const USUAL = /^(?:unterhalts)?reinig(?:ung|en)$/;
 
 const ENDING = 2;
 

@@ -65,8 +65,11 @@ describe("with the firm's catalog", () => {
     ["bau", "Flur 40 m² streichen, Glet 20 m2", ["Wände streichen", "Spachtelarbeiten Q2"]],
     ["garten", "20 m clôture, 3 Rosenschnitt", ["Zaunbau (Montage)", "Rosenschnitt"]],
     ["bau", "Spachtelarbeiten Q3 20 m²", ["Spachtelarbeiten Q3"]],
+    ["bau", "Spachtelung Q3 20 m²", ["Spachtelarbeiten Q3"]],
     ["garten", "30 m Hecke schneiden, 3 m hoch", ["Heckenschnitt über 2 m Höhe"]],
     ["bau", "Wände streichen 210 m²\nDecken 85 m²", ["Wände streichen", "Decke streichen"]],
+    ["bau", "Abbruch Küche, neue Wand 3 x 2,6 m", [null, "Ständerwand Trockenbau"]],
+    ["bau", "Fliesen abschlagen und entsorgen 18 m²", ["Fliesen abschlagen"]],
     ["bau", "1 Container 7 m³", ["Container 7 m³ Baumischabfall"]],
     // Nobody pays for a new one where the old one goes, and a floor may become anything.
     ["bau", "Estrich raus 25 m², Boden 40 m²", [null, null]],

@@ -83,7 +83,11 @@ function bestOf(
   // An office is not cleaned at the price of a building site, and no cleaned terrace is laid anew.
   const isOffice = isCleaning(text) && !SITE.test(text);
   const isOther = isOffice && e && catalog.ofKind(e).some(({ name }) => !SITE.test(name));
+  const quality = QUALITY.exec(text)?.[0].toLowerCase();
+  const isQuality = (name: string) =>
+    !quality || (QUALITY.exec(name)?.[0].toLowerCase() ?? quality) === quality;
   const fits = (c: CatalogItem) =>
+    isQuality(c.name) &&
     isHighEnough(c, height) &&
     isCleaning(c.name) === isCleaning(text) &&
     isSameWay(c, text) &&
@@ -120,6 +124,9 @@ function bestOf(
 
 /** "Bauendreinigung", "nach dem Umbau" */
 const SITE = /bau|endrein|chantier|nd[ëe]rtim/i;
+
+/** "Spachtelung Q3" is not paid like Q2. */
+const QUALITY = /(?<![\p{L}\d])q[1-4](?![\p{L}\d])/iu;
 
 /** "Container 7 m³" */
 const SIZE = /(?<!\d )\d+ m³/;

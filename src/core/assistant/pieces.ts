@@ -37,7 +37,10 @@ export function piecesOf(message: string): Sentence[] {
     if (room) continue;
     const before = pieces.at(-1)?.text ?? "";
     const parts = partsOf(sentence.replace(GREETING, "").trim()).map((part) =>
-      painted(asked || (isSurface(part.text) ? before : ""), under(topic, part)),
+      painted(
+        asked || (isSurface(part.text) && before) || (PAINTER.test(topic) ? "streichen" : ""),
+        under(topic, part),
+      ),
     );
     const trade = TRADE.exec(sentence)?.[0];
     const isTopic = sentence.endsWith(":") && (trade !== undefined || !asksForWork(sentence));
@@ -68,6 +71,9 @@ function painted(asked: string, part: Part): Part {
   const verb = words(asked).find((word) => PAINTS.test(word));
   return verb && hasFigure(part.text) ? lendOn(part, { text: asked, joint: "" }, verb) : part;
 }
+
+/** "Malerarbeiten: Wände 180 m², 6 Türen" */
+const PAINTER = /maler/i;
 
 /** "Decken 85 m²" below "Wände streichen 210 m²" */
 const isSurface = (text: string) => {
@@ -193,7 +199,7 @@ function renewed(parts: readonly Part[]): Part[] {
   return parts.map((part) => {
     if (thing && scoreOf(part.text) === 0) {
       const text = part.text.replace(NEW_ONES, (said) =>
-        /^n/i.test(said) ? `${said} ${thing}` : `${thing} ${said}`,
+        /ne?[ou]/i.test(said) ? `${said} ${thing}` : `${thing} ${said}`,
       );
       if (text !== part.text) return { ...part, text };
     }
@@ -206,7 +212,7 @@ function renewed(parts: readonly Part[]): Part[] {
 }
 
 const NEW_ONES =
-  /(?<!\p{L})(?:neue[nrs]?(?= (?:verlegen|montieren|einbauen|setzen|rein|hin)(?!\p{L}))|t[ëe] rejat?(?!\p{L}))/iu;
+  /(?<!\p{L})(?:neue[nrs]?(?= (?:verlegen|montieren|einbauen|setzen|rein|hin)(?!\p{L}))|t[ëe] rejat?(?!\p{L})|(?:du|un|le|de|des) nouve\p{L}+(?=[\s,.]*(?:\d|$)))/iu;
 
 /** "6 Steckdosen 3 Schalter" and "Wand 8 m² Boden 20 m²" are two works each. */
 function byFigures(text: string): string[] {
@@ -261,6 +267,9 @@ function lendOn(part: Part, lender: Part, verb: string | undefined): Part {
 function lend(part: Part, lender: Part, verb: string | undefined, text: string): Part {
   if (!verb || !isVerb(verb) || words(part.text).some(isVerb) || loneFigure(part.text)) return part;
   if (DOES.test(part.text) || NOT.test(part.text)) return part;
+  // "Abbruch Küche, neue Wand"
+  const isNext = part.joint.startsWith(",") && hasFigure(part.text) && !hasFigure(lender.text);
+  if (isRemoval(verb) && (isNext || IS_NEW.test(part.text))) return part;
   const [own, more] = [libRank(part.text)[0], libRank(text)[0]];
   if (OFTEN.test(part.text) || isPlace(part.text)) return part;
   const isSame = own?.e === more?.e && hasFigure(part.text);
@@ -270,6 +279,8 @@ function lend(part: Part, lender: Part, verb: string | undefined, text: string):
   const gain = (more?.score ?? 0) - (own?.score ?? 0);
   return isSame || gain < 0.5 || !scoreOf(lender.text) ? part : { ...part, text };
 }
+
+const IS_NEW = /(?<!\p{L})(?:neue[mnrs]?|nouve\p{L}+|t[ëe] re)(?!\p{L})/iu;
 
 /** "Entrümpelung Keller", "den Boden beschichten" */
 const DOES = /\p{L}{4}ung(?!\p{L})|\s\p{Ll}{4,}(?:en|ern|eln)[\s.]*$/u;
@@ -295,7 +306,11 @@ function addWorks(pieces: Sentence[], parts: readonly Part[], isList: boolean): 
     // So much talk leads to no work any more.
     if (open.length > LONGEST) open = "";
     const next = parts[i + 1];
-    const isOwn = removes(open) && !removes(part.text) && scoreOf(part.text) >= THING;
+    const isOwn =
+      removes(open) &&
+      !removes(part.text) &&
+      !DISPOSED.test(part.text) &&
+      scoreOf(part.text) >= THING;
     if (isOwn || (hasMeasure(open) && hasMeasure(part.text) && !isArea(open))) {
       const text = open.replace(/[\s,]+(?:(?:und|plus|et|dhe|edhe)\s+)?$/u, "");
       pieces.push({ text, isWork: isOwn || scoreOf(open) > 0 });
@@ -485,12 +500,16 @@ const NEW = /^\s*(?:(?:neu|klein|gro(?:ss|ß)|weiter)e[mnrs]?|nouveau|nouvelle|p
 /** "Wände und Decke streichen 60 m²" has one quantity for both. */
 function goesWith({ text }: Part, next: Part): boolean {
   if (!isClose(next.joint) || hasFigure(text)) return false;
+  // "Fliesen abschlagen und entsorgen 18 m²"
+  if (DISPOSED.test(next.text)) return words(text).some(isRemoval);
   const [figure] = figuresIn(next.text);
   if (!asksForWork(text))
     return !ONE.test(text) && figure?.unit !== undefined && figure.unit !== null;
   const [a, b] = [libRank(text)[0]?.e, libRank(next.text)[0]?.e];
   return isFamily(a ?? null, b ?? null);
 }
+
+const DISPOSED = /^\s*(?:entsorg\p{L}+|[ée]vacu\p{L}+)[\s,:]*(?:ca\.? ?)?\d/iu;
 
 // ---- Figures that stand alone ----
 
@@ -500,7 +519,7 @@ const FILLING = new Set(
     gross, hohe, hoch, breit,
     jan, jane, dikun, diku, eshte, asht, gjithsej, gjate, gjatesi, siperfaqe, sasia, ka, kam, kemi,
     zusammen, wandflache, ensemble, gekauft, kaufen, haben, habe, wir, ich, nous, avons, jai,
-    machen, nehmen, elle, il, fait, ca, cest, soit, surface, superficie, quantite, long, longueur, haut, de, en, merci,
+    machen, nehmen, mussen, muss, neu, gemacht, werden, erneuert, ersetzt, elle, il, fait, ca, cest, soit, surface, superficie, quantite, long, longueur, haut, de, en, merci,
     bitte, svp`),
 );
 const TELLS = new Set(stems("sind, waren, jan, jane, fait, soit"));

@@ -248,7 +248,8 @@ function rankedBy(text: string, unit: string | null | undefined): LibraryHit[] {
       .replace(MANAGER, " ")
       .replace(GONE, "$& entfernen")
       .replace(CARE, "$& mähen")
-      .replace(HEDGE, "$& hecke"),
+      .replace(HEDGE, "$& hecke")
+      .replace(WALL, "$& trennwand"),
   );
   said.forEach((word, at) => {
     if (/^\d/.test(word) || said.indexOf(word) < at) return;
@@ -288,6 +289,9 @@ const GONE =
 /** "Rasen, 14 x pro Jahr" */
 const CARE =
   /(?:rasen|gazon|pelouse|bar[ie]n?).*(?:(?:pro|im|par|n[ëe]) (?:jahr|monat|woche|an|mois|semaine|vit|muaj|jav[ëe])|w[öo]chentlich|alle \d+ wochen)/giu;
+
+/** "Eine neue Wand" */
+const WALL = /(?<!\p{L})neue[nr]? wand(?!\p{L})/giu;
 
 /** Albanian has one word for fence and hedge. */
 const HEDGE = /(?<!\p{L})(?:prer?j?\p{L}*|krasit\p{L}*|shkurt\p{L}*) (?:e )?gardh\p{L}*/giu;
