@@ -80,6 +80,7 @@ describe("with the firm's catalog", () => {
       "Gartenpflege 4 Std, 2 Fichten fällen",
       ["Gartenpflege (Arbeitsstunde)", "Baumfällung bis 10 m"],
     ],
+    ["garten", "Gartentor und Zaun 25 m", ["Gartentor montieren", "Zaunbau (Montage)"]],
     ["garten", "Alten Zaun weg 20 m", ["Alten Zaun abbauen"]],
     ["garten", "me e pre gardhin 30 m", ["Heckenschnitt"]],
     // It is to be cleaned, not laid.

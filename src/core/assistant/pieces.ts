@@ -502,11 +502,12 @@ function goesWith({ text }: Part, next: Part): boolean {
   if (!isClose(next.joint) || hasFigure(text)) return false;
   // "Fliesen abschlagen und entsorgen 18 m²"
   if (DISPOSED.test(next.text)) return words(text).some(isRemoval);
-  const [figure] = figuresIn(next.text);
-  if (!asksForWork(text))
-    return !ONE.test(text) && figure?.unit !== undefined && figure.unit !== null;
-  const [a, b] = [libRank(text)[0]?.e, libRank(next.text)[0]?.e];
-  return isFamily(a ?? null, b ?? null);
+  const [a, b] = [libRank(text)[0], libRank(next.text)[0]];
+  const isSame = isFamily(a?.e ?? null, b?.e ?? null);
+  if (asksForWork(text)) return isSame;
+  // "Gartentor und Zaun 25 m"
+  if (a && b && a.score >= THING && b.score >= THING && !isSame) return false;
+  return !ONE.test(text) && Boolean(figuresIn(next.text)[0]?.unit);
 }
 
 const DISPOSED = /^\s*(?:entsorg\p{L}+|[ée]vacu\p{L}+)[\s,:]*(?:ca\.? ?)?\d/iu;
