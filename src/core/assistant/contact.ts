@@ -254,7 +254,9 @@ const COMPANY =
 
 function companyIn(message: string): string | undefined {
   const [, ...parts] = message.split(/\s*\n\s*|,\s+|(?<=(?:\p{L}{3}|\d{2})\.)\s+/u).filter(Boolean);
-  return parts.findLast((part) => COMPANY.test(part))?.replace(/^\p{L}+:\s*/u, "");
+  return parts
+    .findLast((part) => COMPANY.test(part))
+    ?.replace(/^\p{L}+:\s*|^(?:.*\s)?Firma\s+/u, "");
 }
 
 function namesOf(name: string): Pick<Contact, "firstName" | "lastName"> {

@@ -70,6 +70,7 @@ describe("with the firm's catalog", () => {
     ["bau", "Wände streichen 210 m²\nDecken 85 m²", ["Wände streichen", "Decke streichen"]],
     ["bau", "Abbruch Küche, neue Wand 3 x 2,6 m", [null, "Ständerwand Trockenbau"]],
     ["bau", "Fliesen abschlagen und entsorgen 18 m²", ["Fliesen abschlagen"]],
+    ["bau", "Dämmung 60 m², Fassade dämmen 90 m²", [null, "WDVS Fassadendämmung"]],
     ["bau", "1 Container 7 m³", ["Container 7 m³ Baumischabfall"]],
     // Nobody pays for a new one where the old one goes, and a floor may become anything.
     ["bau", "Estrich raus 25 m², Boden 40 m²", [null, null]],

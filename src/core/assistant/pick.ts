@@ -80,7 +80,7 @@ function bestOf(
 ): CatalogHit | null {
   const height = heightIn(text);
   const e = libs[0]?.e;
-  // An office is not cleaned at the price of a building site, and no cleaned terrace is laid anew.
+  // An office is not cleaned at the price of a building site.
   const isOffice = isCleaning(text) && !SITE.test(text);
   const isOther = isOffice && e && catalog.ofKind(e).some(({ name }) => !SITE.test(name));
   const quality = QUALITY.exec(text)?.[0].toLowerCase();
@@ -88,8 +88,8 @@ function bestOf(
     !quality || (QUALITY.exec(name)?.[0].toLowerCase() ?? quality) === quality;
   const fits = (c: CatalogItem) =>
     isQuality(c.name) &&
+    (!FACADE.test(c.name) || OUTSIDE.test(text)) &&
     isHighEnough(c, height) &&
-    isCleaning(c.name) === isCleaning(text) &&
     isSameWay(c, text) &&
     !(isOther && SITE.test(c.name));
   const hits = catalog.hits(text, unit).filter(({ c }) => fits(c));
@@ -124,6 +124,10 @@ function bestOf(
 
 /** "Bauendreinigung", "nach dem Umbau" */
 const SITE = /bau|endrein|chantier|nd[ëe]rtim/i;
+
+/** "Dämmung 60 m²" may be that of a roof. */
+const FACADE = /fassad/i;
+const OUTSIDE = /fa[sçc]+ad|aussen|außen|ext[ée]rieur|jasht|wdvs|hauswand/i;
 
 /** "Spachtelung Q3" is not paid like Q2. */
 const QUALITY = /(?<![\p{L}\d])q[1-4](?![\p{L}\d])/iu;

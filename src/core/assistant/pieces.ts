@@ -463,7 +463,7 @@ const telling = (text: string) =>
     (word) =>
       !STOP.has(word) &&
       !unitOf(word) &&
-      !/^(?:\d|wochen?$|semaines?$)/.test(word) &&
+      !/^(?:\d|suchen?$|wochen?$|semaines?$|(?:tag|wochent|monat)lich$)/.test(word) &&
       !QUALITY.test(word) &&
       (word.length > 3 || (word.length === 2 && namesService(word))),
   );

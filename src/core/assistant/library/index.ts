@@ -192,13 +192,22 @@ const removing = new Set(
 
 /** Whether a service of the firm may be meant: "Estrich raus" is no new one, and "Boden 7 m²" removes none. */
 export function isSameWay(item: CatalogItem, text: string): boolean {
+  const e = classOf(item);
+  // No cleaned terrace is laid anew. But "Abfluss verstopft" is cleaning, and so is "Laub entfernen".
+  if (isCleaning(text) !== isCleaning(item.name)) {
+    if (!e || e !== libRank(text)[0]?.e || e.ctx.some(({ k }) => k === "verleg" || k === "mont"))
+      return false;
+  }
   const said = words(text.replace(GONE, "$& entfernen"));
   const isGone = said.some(isRemoval);
   if (isGone && said.some(isMaking)) return true;
-  const e = classOf(item);
   const isRemoving = e !== null && removing.has(e);
-  return isGone ? isRemoving || words(item.name).some(isRemoval) : !(isRemoving && e.need);
+  return isGone ? isRemoving || GOES.test(item.name) : !(isRemoving && e.need);
 }
+
+/** "Graffitientfernung", "Schneeräumung" */
+const GOES =
+  /entfern|räum|entsorg|abbau|ausbau|abbruch|abtrag|abtransport|rückbau|demont|entrümpel/i;
 
 const painting = new Set(services.filter(({ keys }) => keys.some(({ k }) => k === "streich")));
 
