@@ -81,8 +81,10 @@ type Access = Partial<PhoneAccess>;
 function mergeAccess(before: unknown, own: unknown, other: unknown): unknown {
   const both: readonly Access[] = [own, other].filter(isRecord);
   const [earlier = {}, told = {}] = inOrder(both, ({ pubAt = 0 }) => pubAt);
-  const [last = {}, invited = {}] = inOrder(both, ({ createdAt = 0, invite }) => {
-    return Math.max(createdAt, invite?.at ?? 0);
+  const known: Access = isRecord(before) ? before : {};
+  // A used invitation leaves no time behind; whoever has the key of before has invited nobody.
+  const [last = {}, invited = {}] = inOrder(both, ({ key, createdAt = 0, invite }) => {
+    return key === known.key ? 0 : Math.max(createdAt, invite?.at ?? 0);
   });
   if (last.id !== invited.id) return invited;
   const merged = mergeEntries(before, own, other, told === own ? "local" : "remote") as Access;

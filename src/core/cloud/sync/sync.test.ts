@@ -204,6 +204,14 @@ const MERGES: [
     { id: "m", key: "l", old: ["k"], invite: { at: 5 }, ph: "", pubAt: 6 },
   ],
   [
+    "the key of a new phone, which has used its invitation, and not that of the one before",
+    "f/employees/e1/mobile",
+    { id: "m", key: "y", old: [], createdAt: 1, invite: { at: 3 }, ph: "a", pubAt: 3 },
+    { id: "m", key: "x", old: ["y"], createdAt: 1, invite: null, ph: "b", pubAt: 5 },
+    { id: "m", key: "y", old: [], createdAt: 1, invite: { at: 3 }, ph: "c", pubAt: 6 },
+    { id: "m", key: "x", old: ["y"], createdAt: 1, invite: null, ph: "", pubAt: 6 },
+  ],
+  [
     "a phone that was locked and set up anew",
     "f/employees/e1/mobile",
     { id: "m", key: "k", createdAt: 1, pubAt: 1 },
