@@ -125,6 +125,9 @@ test.skipIf(!findCompiler() || !findProgram("wine"))(
     rmSync(link);
     let program = wine(join(installed, "Pelmor.exe"));
     await expect.poll(ran, PATIENCE).toEqual(["1.0.0"]);
+    // On a full disk nothing can be written, not even to start.
+    const { stdout } = await run("find", [home, "-name", "*.tmp"]);
+    expect(stdout).toBe("");
 
     // A file where the new version is to be unpacked.
     writeFileSync(join(installed, "new"), "");

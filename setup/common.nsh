@@ -12,7 +12,8 @@ Icon "Pelmor.ico"
 OutFile "${OUT}"
 RequestExecutionLevel user
 ManifestDPIAware true
-SetCompressor /SOLID lzma
+; Without it, buttons look like those of Windows 95.
+XPStyle on
 ; Two builds of one version are the same file.
 SetDateSave off
 

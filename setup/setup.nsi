@@ -4,6 +4,8 @@
 ;   --force-run   starts the program afterwards also then, and says why if that is the old version
 
 !include common.nsh
+; Not for Pelmor.exe: it would write a temporary file before it starts, and not start on a full disk.
+SetCompressor /SOLID lzma
 !include FileFunc.nsh
 !include nsDialogs.nsh
 !include WinVer.nsh
