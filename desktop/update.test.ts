@@ -1,5 +1,5 @@
 import { createHash } from "node:crypto";
-import { readdir, readFile } from "node:fs/promises";
+import { mkdir, readdir, readFile, writeFile } from "node:fs/promises";
 import { join } from "node:path";
 import { expect, test, vi } from "vitest";
 import type { UpdateFeed, UpdateProgress } from "../src/core/channels.ts";
@@ -10,6 +10,8 @@ import { updates } from "./update.ts";
 /** A feed with an installer that notes how it was started. */
 async function newFeed(changes: Record<string, unknown> = {}) {
   const home = await newHome();
+  await mkdir(join(home, "pelmor-update"));
+  await writeFile(join(home, "pelmor-update", "Pelmor-Setup-1.36.2.exe"), "the last update");
   const note = join(home, "started");
   const installer = Buffer.from(`#!/bin/sh\necho "$@" > "${note}"\n# ${"x".repeat(300_000)}\n`);
   const served = { installer, cut: false, asked: [] as string[] };

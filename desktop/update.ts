@@ -51,6 +51,8 @@ export function updates(surroundings: UpdateSurroundings): UpdateChannels {
     const target = join(temporary, "pelmor-update");
     const file = join(target, `Pelmor-Setup-${version}.exe`);
     const disk = new Disk();
+    // With those of earlier updates, of which one may still run.
+    await disk.removeFolder(target).catch(console.error);
     await disk.makeFolder(target);
     await disk.remove(file);
     const size = await download(url, file, sha256, Number(installer.size) || 0, tell);
