@@ -19,14 +19,22 @@ import { findProgram } from "./tools.ts";
 const run = promisify(execFile);
 const PATIENCE = { timeout: 120_000 };
 
-/** Stands in for Node: notes what it runs, and its end, which comes once the file "stop" is there. */
+/**
+ * Stands in for Node: notes what it runs, and its end, which comes once the file "stop" is there. Without the system's
+ * certificates many computers would reach no server.
+ */
 const NODE = `
 !include common.nsh
+!include FileFunc.nsh
 SilentInstall silent
 Section
   FileOpen $1 "$EXEDIR\\program\\main.js" r
   FileRead $1 $2
   FileClose $1
+  ClearErrors
+  \${GetOptions} $CMDLINE "--use-system-ca" $0
+  IfErrors 0 +2
+    StrCpy $2 "$2 without certificates"
   Call note
   loop:
     Sleep 50

@@ -9,7 +9,8 @@ CRCCheck off
 Section
   SetOutPath $EXEDIR
   ClearErrors
-  ExecShellWait "" "$EXEDIR\node.exe" '"$EXEDIR\program\main.js"' SW_HIDE
+  ; Virus scanners read encrypted connections too, with a certificate that only the system knows.
+  ExecShellWait "" "$EXEDIR\node.exe" '--use-system-ca "$EXEDIR\program\main.js"' SW_HIDE
   ; Virus scanners take away what they don't know.
   ${If} ${Errors}
   ${OrIfNot} ${FileExists} "$EXEDIR\program\main.js"
