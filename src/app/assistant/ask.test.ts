@@ -118,6 +118,9 @@ const CASES: readonly Case[] = [
       "wieviel kohle kommt noch rein",
       "Wer schuldet uns noch Geld?",
       "Was ist offen?",
+      "was ist noch offen",
+      "Debitoren",
+      "wer zahlt nicht",
     ],
     sq: [
       "Cilat fatura janë të papaguara?",
@@ -159,6 +162,7 @@ const CASES: readonly Case[] = [
     sq: ["faturat me vonese", "kush po vonohet me pagese"],
     fr: [
       "factures en retard",
+      "relances à faire",
       "à qui envoyer un rappel ?",
       "Bonjour, peux-tu me dire quels clients n'ont toujours pas réglé leurs factures malgré le rappel ?",
     ],
@@ -204,7 +208,11 @@ const CASES: readonly Case[] = [
   },
   {
     tells: ({ now }) => [money(figures(now).paidThisMonth)],
-    de: ["Was ist diesen Monat an Geld reingekommen?", "Zahlungseingänge im Oktober"],
+    de: [
+      "Was ist diesen Monat an Geld reingekommen?",
+      "Zahlungseingänge im Oktober",
+      "was kam diesen monat rein",
+    ],
     sq: ["Çfarë pagesash kanë ardhur këtë muaj?", "Pagesat në tetor"],
     fr: ["paiements reçus en octobre", "Qu'est-ce qui est rentré comme argent ce mois ?"],
   },
@@ -249,8 +257,10 @@ const CASES: readonly Case[] = [
     de: [
       "Welche Lieferantenrechnungen muss ich noch bezahlen?",
       "Offene Rechnungen von Lieferanten",
+      "Kreditoren",
+      "wie viel muss ich noch zahlen",
     ],
-    sq: ["cilat fatura te furnitoreve duhet me i pagu"],
+    sq: ["cilat fatura te furnitoreve duhet me i pagu", "Cilat fatura duhet t'i paguaj?"],
     fr: ["factures fournisseurs ouvertes"],
   },
 
@@ -310,9 +320,10 @@ const CASES: readonly Case[] = [
       "Wer arbeitet heute wo?",
       "Wo sind meine Leute?",
       "Guten Morgen, wer ist auf welcher Baustelle?",
+      "wer kommt heute",
     ],
     sq: ["Kush punon sot ku?", "ku jan punetoret sot"],
-    fr: ["Qui travaille où aujourd'hui ?", "où sont mes gars"],
+    fr: ["Qui travaille où aujourd'hui ?", "où sont mes gars", "qui vient aujourd'hui"],
   },
   {
     tells: (firm) => [...staffAt(firm, TOMORROW, OFFICE), linkTo(firm, OFFICE)],
@@ -334,7 +345,7 @@ const CASES: readonly Case[] = [
   },
   {
     tells: (firm) => [...staffAt(firm, TODAY, BATHS), linkTo(firm, BATHS)],
-    de: ["Auf welcher Baustelle ist Luan?", "Mit wem arbeitet Luan heute?"],
+    de: ["Auf welcher Baustelle ist Luan?", "Mit wem arbeitet Luan heute?", "was macht luan heute"],
     sq: ["ne cilin kantier eshte Luani"],
     fr: ["sur quel chantier est Luan"],
   },
@@ -361,6 +372,12 @@ const CASES: readonly Case[] = [
     ],
     sq: ["kush e ka pushim sot", "kur kthehet Tobias", "Kush mungon sot?"],
     fr: ["qui est absent aujourd'hui", "quand revient Hugo ?", "Qui est en congé ?"],
+  },
+  {
+    tells: () => ["13.10.2026 – 16.10.2026"],
+    de: ["urlaub tobias"],
+    sq: ["pushimi i Tobias"],
+    fr: ["vacances hugo"],
   },
   {
     // He worked in between.
@@ -471,13 +488,23 @@ const CASES: readonly Case[] = [
       "#/fristen",
     ],
     de: ["Welche Fristen laufen bald ab?", "Was läuft bald ab?", "Welche Fristen stehen an?"],
-    sq: ["Cilat afate skadojnë së shpejti?", "çka skadon", "Cilat fatura duhet t'i paguaj?"],
+    sq: ["Cilat afate skadojnë së shpejti?", "çka skadon"],
     fr: ["Quelles échéances approchent ?", "qu'est-ce qui expire bientôt"],
   },
   {
+    tells: () => [
+      allDeadlines().filter(({ area, date }) => area === "fahrzeug" && date <= addDays(TODAY, 365))
+        .length,
+      "#/fristen",
+    ],
+    de: ["Wann muss der Transporter zum TÜV?", "wann ist mfk"],
+    sq: ["kur e ka makina kontrollin teknik"],
+    fr: ["contrôle technique du fourgon", "expertise du fourgon"],
+  },
+  {
     tells: ({ data }) => [eventsOn(data.events, TODAY).length, `#/termine?d=${TODAY}`],
-    de: ["Termine heute"],
-    sq: ["terminet sot"],
+    de: ["Termine heute", "was mache ich heute"],
+    sq: ["terminet sot", "cka kam sot"],
     fr: ["rendez-vous aujourd'hui"],
   },
   {
@@ -489,9 +516,13 @@ const CASES: readonly Case[] = [
   {
     tells: ({ data }) =>
       readyToBill(data).flatMap(({ id, number }) => [number, `#/berichte/${id}`]),
-    de: ["Welche Arbeitsberichte sind noch nicht abgerechnet?"],
+    de: [
+      "Welche Arbeitsberichte sind noch nicht abgerechnet?",
+      "was muss ich noch abrechnen",
+      "Welche Rechnungen muss ich noch schreiben?",
+    ],
     sq: ["Cilat raporte pune s'janë faturuar ende?"],
-    fr: ["Quels rapports ne sont pas encore facturés ?"],
+    fr: ["Quels rapports ne sont pas encore facturés ?", "factures à faire"],
   },
 
   // Customers, documents, prices
@@ -525,17 +556,23 @@ const CASES: readonly Case[] = [
     sq: ["cmimi per laminat"],
     fr: ["prix du stratifié"],
   },
+  {
+    tells: (firm) => [money(toCents(service(firm, "Facharbeiter (Arbeitsstunde)")?.price))],
+    de: ["Stundenansatz", "Was kostet eine Regiestunde?"],
+    sq: ["sa kushton nje ore"],
+    fr: ["prix d'une heure"],
+  },
 
   // The program
   {
     tells: () => [translate("Rechnung stornieren"), "#/rechnungen"],
     de: ["Wie storniere ich eine Rechnung?"],
     sq: ["Si ta anuloj një faturë?"],
-    fr: ["Comment annuler une facture ?"],
+    fr: ["Comment annuler une facture ?", "comment faire un avoir"],
   },
   {
     tells: () => [translate("Dokumente per E-Mail senden"), "#/einstellungen/email"],
-    de: ["wie schick ich ein angebot per mail"],
+    de: ["wie schick ich ein angebot per mail", "Wie schicke ich ein Angebot?"],
     sq: ["qysh e dergoj oferten me email"],
     fr: ["comment envoyer un devis par mail"],
   },
@@ -570,6 +607,7 @@ const UNANSWERED: readonly Case[] = [
       "Umsatzsteuer September",
       "Wie lege ich einen neuen Mitarbeiter an?",
       "Wie viele Kunden haben wir?",
+      "Wo stelle ich das Logo ein?",
     ],
     sq: [
       "Si është moti nesër?",

@@ -25,7 +25,7 @@ export const HELP: readonly Article[] = [
     text: "Eine ausgestellte Rechnung wird nie gelöscht. Wählen Sie in der Rechnung „⋮ → Stornieren“: Es entsteht eine Stornorechnung mit eigener Nummer, und die alte Rechnung bleibt im Archiv (GoBD).",
     href: "#/rechnungen",
     words: stems(`
-      storno, stornieren, stornim, anuloj, anulim, annuler, annulation, loschen, fshij, supprimer, gutschrift,
+      storno, stornieren, stornim, anuloj, anulim, annuler, annulation, loschen, fshij, supprimer, gutschrift, avoir,
       fatur, rechnung, facture`),
   },
   {
@@ -40,7 +40,7 @@ export const HELP: readonly Article[] = [
     text: "Tragen Sie in den Einstellungen unter „E-Mail-Versand“ das Postfach Ihrer Firma ein, bei manchen Anbietern mit einem App-Passwort. Danach senden Sie jedes Dokument direkt von seiner Seite, das PDF hängt schon daran.",
     href: "#/einstellungen/email",
     words: stems(`
-      email, mail, dergo, dergoj, dergim, senden, schick, schicken, verschick, envoyer, gmail, smtp, postfach,
+      email, mail, dergo, dergoj, dergim, sende, senden, schick, schicken, verschick, envoyer, gmail, smtp, postfach,
       rechnung, facture, fature`),
   },
   {
@@ -48,14 +48,14 @@ export const HELP: readonly Article[] = [
     text: "Hat Ihr Kunde zugesagt, wählen Sie im Angebot „⋮ → In Rechnung umwandeln“. Alle Positionen werden übernommen.",
     href: "#/angebote",
     words: stems(`
-      umwandeln, konverto, kthe, fature, rechnung, angebot, convertir, facture, mache, machen, erstell, schreib, faire, creer, ecrire,
+      umwandeln, konverto, kthe, fature, rechnung, angebot, convertir, facture, mache, machen, erstell, stelle, schreib, faire, creer, ecrire,
       krijo, shkruaj`),
   },
   {
     title: "Zahlung erfassen",
     text: "Ist das Geld da, klicken Sie in der Rechnung auf „Als bezahlt markieren“. Kam nur ein Teil, erfassen Sie den Betrag als Teilzahlung.",
     href: "#/rechnungen",
-    words: stems("zahlung, bezahlt, pages, paguar, paiement, paye, teilbetrag"),
+    words: stems("zahlung, bezahlt, buche, buchen, pages, paguar, paiement, paye, teilbetrag"),
   },
   {
     title: "Mahnen",
@@ -164,8 +164,11 @@ const GENERAL = ["invoice", "offer", "customer", "site"] as const satisfies Conc
 const isGeneral = (word: string) =>
   GENERAL.some((concept) => has(word, concept)) || /^(mitarbeiter|punetor|employe)/.test(word);
 
-/** "Machen" tells less than what is made. */
-const weightOf = (word: string) => (word === "faire" || has(word, "create") ? 0.5 : 1);
+/** "Machen" tells less than what is made, and "senden" all that is asked: offers count as small words. */
+function weightOf(word: string): number {
+  if (/^(ver)?(send|schick)|^envoy|^derg/.test(word)) return 2;
+  return word === "faire" || has(word, "create") ? 0.5 : 1;
+}
 
 /** The article that shares most words with the question, at least so many. One word among many would be a guess. */
 export function helpAnswer(question: string, least: number): Answer | null {

@@ -3,7 +3,9 @@
 import { matchesAny, readings, stems } from "./text.ts";
 
 /** "Was haben wir morgen?", but not "Was haben wir verdient?" */
-const PLANNED = stems("was haben wir, cka kemi, cfare kemi, qka kemi").flatMap((asked) =>
+const PLANNED = stems(`
+  was haben wir, was habe ich, was machen wir, was mache ich, cka kemi, cfare kemi, qka kemi, cka kam, cfare kam,
+  qka kam`).flatMap((asked) =>
   stems("heut, morgen, ubermorgen, dies, nachst, am, sot, neser, pasneser, kete, javen, te").map(
     (day) => `${asked} ${day}`,
   ),
@@ -19,7 +21,7 @@ export const TOPICS = {
     trefferquote`),
   overdue: stems(`
     vones, vonuar, vonoh, kaluar afat, ka kaluar afati, uberfallig, mahnung, mahnen, verspat, im verzug, zahlungsverzug,
-    en retard, du retard, retard de paiement, retardataire, echu, rappel, relance de paiement, zu spat, ruckstand, zahlungsruckstand, verejtje,
+    en retard, du retard, retard de paiement, =relance, =relances, retardataire, echu, rappel, relance de paiement, zu spat, ruckstand, zahlungsruckstand, verejtje,
     vertejtje`),
   revenue: stems(`
     shit, qarkullim, xhiro, te ardhura, umsatz, umgesetzt, verkauf, einnahm, eingenommen, erlos, chiffre daffaire,
@@ -27,21 +29,20 @@ export const TOPICS = {
   payin: stems(`
     pagesat, pagesa, kam marr, kemi marr, kane hyr, ka hy, kan hy, zahlungseing, eingegangen, reingekomm,
     hereingekomm, eingezahlt, zahlungen, geldeingang, paiements, encaiss, rentre comme argent,
-    argent est rentre, rentrees, recu de l argent, ardh pare, =zahlung, =paiement, pagesa e fundit`),
+    argent est rentre, rentrees, recu de l argent, =rein, geld gekommen, geld da, ardh pare, =zahlung, =paiement, pagesa e fundit`),
   paid: stems(`
-    bezahlt, gezahlt, beglichen, =zahlt, uberwiesen, =pagu, =paguan, paguar, =paguaj, =paye, =payee, =payes, =payees,
+    bezahlt, gezahlt, beglichen, =zahlt, uberwiesen, =pagu, =paguan, paguar, =paguaj, =paye, =payee, =payes, =payees, =paie, =paient,
     =regle, =reglee, =regles, =reglees, bezahlen, =zahlen, =payer`),
   /** What the firm has to pay itself. */
   bills: stems(`
     eingangsrechnung, lieferantenrechnung, rechnungen von lieferant, rechnungen der lieferant,
     rechnungen unserer lieferant, facture fournisseur, factures fournisseur, factures des fournisseur,
     factures de nos fournisseur, fatura te furnitor, faturat te furnitor, faturat e furnitor, fatura te furnitor,
-    fatura te furnitoreve, fature e furnitor, fatura hyrese, faturat hyrese`),
+    fatura te furnitoreve, fature e furnitor, fatura hyrese, faturat hyrese, kreditor`),
   owes: stems(`
-    schuld, ausstand, aussenstand, borxh, nous doit, nous doivent, me doit, combien doit, combien doivent,
+    schuld, ausstand, aussenstand, debitor, borxh, nous doit, nous doivent, me doit, combien doit, combien doivent,
     doit encore, =dette, =dettes, na detyroh, creance, nuk na ka pagu,
-    impayes, was ist offen, was ist noch offen, was ist alles offen, was haben wir offen, was steht offen,
-    cka eshte e hapur, cfare eshte e hapur, qka eshte e hapur, cka kemi te hapur, cfare kemi te hapur`),
+    impayes`),
   hours: stems(`
     =ore, =oret, =oreve, =oresh, orar, stunde, =std, heure, arbeitszeit, zeiten, arbeitsstunde, stundenzettel, horaire`),
   site: stems("kantier, baustell, chantier, objekt, projekt, projet, bauvorhaben"),
@@ -51,16 +52,16 @@ export const TOPICS = {
     =noch drin, im plus, im minus, ne plus, ne minus`),
   spent: stems(`gekostet, a coute, ka kushtu, kushtoi`),
   deadline: stems(`
-    skad, afat, frist, ablauf, lauft ab, ablauft, fallig, echeanc, expir, delai, =tuv, =tuev, hauptuntersuchung,
-    controle technique, =ct, kontroll teknik, a renouveler, zu erledigen, kontrollen teknik, kontrolli teknik,
+    skad, afat, frist, ablauf, lauft ab, ablauft, fallig, echeanc, expir, delai, =tuv, =tuev, =mfk, hauptuntersuchung,
+    expertise, controle technique, =ct, kontroll teknik, a renouveler, zu erledigen, kontrollen teknik, kontrolli teknik,
     erledigen, zu tun, a faire, kam me ba, duhet te bej, ne kontroll, muss ich heut, muss ich morgen, muss ich dies, mussen wir heut, mussen wir morgen,
     mussen wir dies, dois je faire aujourd, dois je faire demain, dois je faire cette`),
   calendar: stems(`
     termin, takim, rendez, =rdv, kalendar, kalender, agenda, planifik, planning, besichtig, visite, besprechung,
     =prevu, =prevus, =prevue, etwas vor, treffe, geplant`).concat(PLANNED),
   price: stems(`
-    cmim, kushton, sa e kam, sa e ke, sa e marr, sa marrim, sa kerkojm, preis, einheitspreis, stundensatz,
-    kostet, was kosten, wieviel kosten, wie viel kosten, verlangen, verrechnen wir, berechnen wir, prix, coute,
+    cmim, kushton, sa e kam, sa e ke, sa e marr, sa marrim, sa kerkojm, preis, einheitspreis, stundensatz, stundenansatz,
+    kostet, wie teuer ist, was kosten, wieviel kosten, wie viel kosten, verlangen, verrechnen wir, berechnen wir, prix, coute,
     tarif, katalog, leistungskatalog, prestation, nehmen wir fur, wie viel fur, wieviel fur, sa per,
     combien pour, pro stunde, par heure`),
   customer: stems("klient, kunde, kunden, client, auftraggeber, bauherr"),
@@ -77,7 +78,7 @@ export const TOPICS = {
     =rapports, welche rapporte, offene rapporte, rapporte sind`),
   vehicle: stems(`
     automjet, makin, kamion, fahrzeug, fuhrpark, =auto, =autos, =lkw, transporter, vehicul, camion, voiture, fourgon, reifen, pneu,
-    =tuv, =tuev, hauptuntersuchung, controle technique, kontroll teknik, kontrolli teknik`),
+    =tuv, =tuev, =mfk, hauptuntersuchung, controle technique, kontroll teknik, kontrolli teknik`),
   weather: stems(
     "=moti, =mot, wetter, meteo, regen, regnet, shi , pluie, quel temps, pleuv, bie shi",
   ),
@@ -120,6 +121,13 @@ const MANNERS = {
     was kannst du, was machst du, wer bist du, bist du, cka mund te b, cfare mund te b, cka di, kush je, qui es tu,
     que sais tu, es tu`),
   insured: stems("versicher, assuranc, sigurim"),
+  what: stems(`=was, =cka, =qka, =cfare, =quoi, quest ce`),
+  /** Work that has no invoice yet. */
+  unbilled: stems(`
+    abrechnen, abzurechnen, nicht abgerechnet, nicht verrechnet, rechnungen muss ich schreiben,
+    rechnungen muss ich noch schreiben, a facturer, faut il facturer, factures a faire`),
+  /** What somebody does on such a day is his place. */
+  day: stems("heute, =morgen, ubermorgen, =sot, =neser, aujourdhui, =demain"),
   who: stems(`
     =kush, =ku, =kujt, =kend, =ke, =wer, =wo, =wem, =wen, =qui, =ou, =jemand, =dikush, =quelquun`),
   person: stems("=kush, =kend, =wer, =wen, =qui, =jemand, =dikush, =quelquun"),
@@ -132,7 +140,7 @@ const MANNERS = {
     =etwas, =los, e ardhsh, i ardhsh, prochains rendez, was ist am, was ist heut, was ist morgen, quy a t il, e radhes, i radhes`),
   not: stems("=nicht, =keine, =nuk, =ska, =skan, =spo, =pas, =aucune, =aucun"),
   work: stems(`
-    punon, punoj, pune, =punu, arbeit, gearbeitet, einsatz, eingeteilt, einsatzplan, eingeplant, anwesend,
+    punon, punoj, pune, =punu, arbeit, gearbeitet, =schafft, =schaffen, =kommt, =vient, kush vjen, einsatz, eingeteilt, einsatzplan, eingeplant, anwesend,
     unterwegs, travail, travaill, equipe, bosse, meine leute, unsere leute, im buro, ins buro, in der firma, ne zyre, =planifie, =planifies, i planifikuar, mannschaft, kolonne, punetoret,
     punonjesit, mes gars, mes ouvriers, mes employes`),
   missing: stems(`
@@ -152,7 +160,7 @@ const MANNERS = {
     mbet, kan mbet, ka mbet, resturlaub, rest, noch, reste, restant, sa dite, =ende, =encore, ubrig, =edhe sa,
     urlaubstage, ferientage, jours de conge, jours de vacances, dite pushimi`),
   money: stems("=geld, =kohle, =pare, =paret, =parat, =leke, argent, =sous, euro, franken"),
-  free: stems("=frei, =lire, =libre, =dispo, verfugbar, disponible"),
+  free: stems("=frei, =zeit, =lire, =libre, =dispo, verfugbar, disponible"),
   runs: stems("=lauft, =laufen"),
   stands: stems(`
     =steht, =stehen, =liegt, =liegen`),
@@ -176,12 +184,12 @@ const MANNERS = {
     =hap, hape, hapni, =shko, shfaq, trego, offne, oeffne, zeig, gehe zu, geh zu, ouvr, affich, montre, va a,
     wo finde, wo sind die, ku i gjej, ku jane, ou je trouve, ou sont les`),
   create: stems(`
-    krijo, =bej, =ma bej, =bone, =boje, shkruaj, shkruje, pergatit, erstell, schreib, =mach, =mache, anleg,
+    krijo, =bej, =ma bej, =bone, =boje, shkruaj, shkruje, pergatit, erstell, =stelle, ausstell, schreib, =mach, =mache, anleg,
     ecri, cree, creer, =fais, faire un, redige, prepar, neue rechnung, neues angebot, neue offerte, fature e re,
     fature te re, oferte e re, oferte te re, nouvelle facture, nouvelle offre, nouveau devis`),
   buy: stems(`
     ku te blej, ku blej, ku ta blej, ku i blej, ku mund te blej, ku mund ta blej, ku ka me ble, ku gjej, wo kauf,
-    wo bekomm, wo gibt es, wo krieg, wo bestell, ou acheter, ou puis je acheter, ou achet, ou trouver, furnitor,
+    wo bekomm, wo gibt es, wo gibts, wo krieg, wo bestell, ou acheter, ou puis je acheter, ou achet, ou trouver, furnitor,
     lieferant, handler, fournisseur, baumarkt`),
 };
 

@@ -12,6 +12,7 @@ export interface Found {
 
 /** Each intent with the concepts that must all occur. Where patterns of the same length fit, the first one wins. */
 const INTENTS = [
+  ["reports", ["unbilled invoice"]],
   ["offer.draft", ["create offer", "create invoice"]],
   ["buy", ["buy"]],
   [
@@ -32,11 +33,11 @@ const INTENTS = [
         "open paid",
         "all paid",
         "open money",
+        "paid not",
       ],
       ...["payin stands", "left money", "left paid", "owes", "invoice deadline", "money when"],
     ],
   ],
-  ["deadlines", ["must paid invoice", "must paid"]],
   ["payments", ["paid who", "paid invoice", "payin", "paid"]],
   ["top.customers", ["best customer"]],
   ["revenue", ["revenue"]],
@@ -57,7 +58,7 @@ const INTENTS = [
     ],
   ],
   ["hours", ["hours"]],
-  ["price", ["price budget", "price hours"]],
+  ["price", ["price budget", "price hours", "price reports"]],
   ["site.budget", ["site budget", "budget", "spent"]],
   ["sites.active", ["site active", "site"]],
   ["deadlines", ["deadline stands at", "runs off", "insured vehicle", "vehicle when", "deadline"]],
@@ -68,6 +69,7 @@ const INTENTS = [
   ["invoices", ["invoice"]],
   ["crew", ["plan"]],
   ["calendar", ["when"]],
+  ["reports", ["unbilled"]],
 ] as const;
 
 export type Intent =
@@ -96,7 +98,9 @@ export function intent(question: string, found: Found = {}): Intent | null {
 
   const { cust, emp, site, doc } = found;
   if (doc && best?.id !== "offer.draft") return "doc";
-  if (said.has("bills")) return "bills";
+  // "Was muss ich zahlen?", but not "Kush duhet me pagu?", which asks for others.
+  const owesOthers = said.has("must") && said.has("paid") && !cust && !said.has("person");
+  if (said.has("bills") || owesOthers) return "bills";
   // Neither wages nor taxes stand in the data, whatever else is said of them.
   if (said.has("pay") && (!best || PAYLESS.has(best.id))) return null;
   switch (best?.id) {
@@ -122,6 +126,8 @@ export function intent(question: string, found: Found = {}): Intent | null {
     case "sites.active":
       if (emp && !site) return "crew";
       return site ? "site" : "sites.active";
+    case "reports":
+      return site && said.has("unbilled") ? "site" : "reports";
     case "price":
       return said.has("wage") ? null : "price";
     case "contact":
@@ -134,11 +140,11 @@ export function intent(question: string, found: Found = {}): Intent | null {
       return best?.id ?? null;
   }
 
-  const isPlace = (["where", "work", "free"] as const).some((concept) => said.has(concept));
+  const isPlace = (["where", "work", "free", "day"] as const).some((concept) => said.has(concept));
   if (emp && isPlace) return "crew";
   if (site) return said.has("person") ? "crew" : "site";
   if (cust) return said.has("open") ? "inv.open" : "customer";
   if (emp) return "employee";
-  // "Wie viel ist offen?"
-  return said.has("open") && said.has("count") ? "inv.open" : null;
+  // "Was ist noch offen?"
+  return said.has("open") && (said.has("count") || said.has("what")) ? "inv.open" : null;
 }

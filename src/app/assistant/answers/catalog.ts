@@ -33,8 +33,9 @@ export const price = seenIn(["catalog", "editor"], ({ text, today }) => {
   const unit = unitOf(words(text).find((word) => UNITS.has(word))) ?? undefined;
   const { catalog } = firm();
   const named = rank(aboutWhat(text), catalog, unit);
-  // "Was kostet eine Stunde?" names nothing else.
-  const meant = named.length === 0 && has(text, "hours") ? rank("Arbeitsstunde", catalog) : named;
+  // "Was kostet eine Stunde?" and "Was kostet eine Regiestunde?" name nothing else.
+  const isHour = named.length === 0 && (has(text, "hours") || has(text, "reports"));
+  const meant = isHour ? rank("Arbeitsstunde", catalog) : named;
   const hits = meant.slice(0, PRICES_SHOWN);
   if (hits.length === 0) {
     return {

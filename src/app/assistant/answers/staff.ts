@@ -120,8 +120,9 @@ function whereabouts({ places, inFirm, absent }: DayPlan, id: string, d: string)
 export const absent = seenIn(["sites", "calendar", "staff"], (asked) => {
   const { text, period, today } = asked;
   const { emp } = asked.found;
-  // "Wann hat er Urlaub?" asks ahead, "Wie oft war er krank?" for the year.
-  const isAhead = !period && !has(text, "past") && (has(text, "when") || has(text, "left"));
+  // "Wann hat er Urlaub?" and "Urlaub Luan" ask ahead, "Wie oft war er krank?" for the year.
+  const asksAhead = has(text, "when") || has(text, "left") || (emp && has(text, "vacation"));
+  const isAhead = !period && !has(text, "past") && asksAhead;
   const coming: Period = {
     key: "days",
     from: today,
