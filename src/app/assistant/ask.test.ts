@@ -23,6 +23,7 @@ import { sumMonth } from "../../core/staff/payroll.ts";
 import { S } from "../base/state.ts";
 import texts from "../texts/index.ts";
 import { ask } from "./ask.ts";
+import { HELP } from "./help.ts";
 
 const go = vi.hoisted(() => vi.fn());
 vi.mock("../frame/router.tsx", () => ({ go }));
@@ -656,6 +657,15 @@ test.each(["de", "sq", "fr"] as const)(
       }
     }
     expect(faults).toEqual([]);
+  },
+);
+
+test.each(["de", "sq", "fr"] as const)(
+  "an article that is offered below another one opens, in %s",
+  (lang) => {
+    open(lang);
+    const titles = HELP.map(({ title }) => translate(title));
+    expect(titles.map((title) => ask(title)?.say)).toEqual(titles);
   },
 );
 

@@ -27,7 +27,7 @@ import { customer, doc } from "./answers/records.ts";
 import { site, sitesActive } from "./answers/sites.ts";
 import { absent, crew, employee, hours, hoursMissing, vacationLeft } from "./answers/staff.ts";
 import { ents, isName, stranger, withParts } from "./found.ts";
-import { helpAnswer } from "./help.ts";
+import { CHOSEN, helpAnswer } from "./help.ts";
 
 export const EXAMPLES = [
   "Welche Rechnungen sind offen?",
@@ -92,6 +92,7 @@ export function ask(question: string): Answer | null {
     period: period(text, today, aim !== null && AHEAD.has(aim) && !isPast),
   };
   return (
+    helpAnswer(typed, CHOSEN) ||
     (wants(text, "nav") && (!aim || OPENED.has(aim)) && open(text, found)) ||
     (asksHow(text) && aim !== "buy" && helpAnswer(text, wants(text, "create") ? 1 : 2)) ||
     (who && {

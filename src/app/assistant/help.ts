@@ -170,6 +170,9 @@ function weightOf(word: string): number {
   return word === "faire" || has(word, "create") ? 0.5 : 1;
 }
 
+/** Answers with the very article whose title is asked: it was offered below another one. */
+export const CHOSEN = Number.POSITIVE_INFINITY;
+
 /** The article that shares most words with the question, at least so many. One word among many would be a guess. */
 export function helpAnswer(question: string, least: number): Answer | null {
   const asked = content(question).filter(isLong);
@@ -179,6 +182,7 @@ export function helpAnswer(question: string, least: number): Answer | null {
     const hits = asked.filter((word) => known.some((other) => fits(word, other)));
     const score = hits.reduce((sum, word) => sum + weightOf(word), 0);
     const exact = hits.filter((word) => known.includes(word)).length;
+    if (t(article.title as never) === question) return { article, exact, score: CHOSEN };
     return { article, exact, score: hits.every(isGeneral) && !has(question, "create") ? 0 : score };
   })
     .filter(({ score }) => score > 0)
