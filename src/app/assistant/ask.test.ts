@@ -389,7 +389,11 @@ const CASES: readonly Case[] = [
   },
   {
     tells: (firm) => [nameOf(firm, TOBIAS), holidays(firm, TOBIAS), 28 - holidays(firm, TOBIAS)],
-    de: ["Wie viel Resturlaub hat Tobias Link?", "urlaub tobias noch übrig"],
+    de: [
+      "Wie viel Resturlaub hat Tobias Link?",
+      "urlaub tobias noch übrig",
+      "ferienguthaben tobias",
+    ],
     sq: ["Sa ditë pushimi i kanë mbetur Tobias Link?", "a ka Tobias ende pushim"],
     fr: ["Combien de jours de congé reste-t-il à Hugo Klein ?", "hugo a encore des vacances ?"],
   },
@@ -567,7 +571,7 @@ const CASES: readonly Case[] = [
   // The program
   {
     tells: () => [translate("Rechnung stornieren"), "#/rechnungen"],
-    de: ["Wie storniere ich eine Rechnung?"],
+    de: ["Wie storniere ich eine Rechnung?", "rechnung löschen"],
     sq: ["Si ta anuloj një faturë?"],
     fr: ["Comment annuler une facture ?", "comment faire un avoir"],
   },
@@ -576,6 +580,12 @@ const CASES: readonly Case[] = [
     de: ["wie schick ich ein angebot per mail", "Wie schicke ich ein Angebot?"],
     sq: ["qysh e dergoj oferten me email"],
     fr: ["comment envoyer un devis par mail"],
+  },
+  {
+    tells: () => [translate("Stempelzeiten und Stunden"), "#/anwesenheit"],
+    de: ["wer ist eingestempelt"],
+    sq: [],
+    fr: [],
   },
   {
     tells: () => [translate("Daten sichern"), "#/einstellungen/sicherung"],

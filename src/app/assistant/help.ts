@@ -25,7 +25,7 @@ export const HELP: readonly Article[] = [
     text: "Eine ausgestellte Rechnung wird nie gelöscht. Wählen Sie in der Rechnung „⋮ → Stornieren“: Es entsteht eine Stornorechnung mit eigener Nummer, und die alte Rechnung bleibt im Archiv (GoBD).",
     href: "#/rechnungen",
     words: stems(`
-      storno, stornieren, stornim, anuloj, anulim, annuler, annulation, loschen, fshij, supprimer, gutschrift, avoir,
+      storno, stornieren, stornim, anuloj, anulim, annuler, annulation, loschen, fshij, supprimer, gutschrift, avoir, korrigieren, corriger,
       fatur, rechnung, facture`),
   },
   {
@@ -83,7 +83,7 @@ export const HELP: readonly Article[] = [
     text: "Ihre Leute stempeln auf dem Handy in „Pelmor Team“: Beginn, Baustelle, Pause, Feierabend. Unter „Anwesenheit“ sehen Sie, wer wo ist. Nach Feierabend kommen die Zeiten von selbst in die Stunden.",
     href: "#/anwesenheit",
     words: stems(`
-      stempel, stempeln, anwesenheit, prezenc, orari, pointage, presence, feierabend`),
+      stempel, stempeln, gestempelt, eingestempelt, anwesenheit, prezenc, orari, pointage, presence, feierabend`),
   },
   {
     title: "Fahrzeuge mit QR-Code",

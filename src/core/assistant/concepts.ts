@@ -157,7 +157,7 @@ const MANNERS = {
     =top, beste, umsatzstark, grosste, wichtigste, starkste, meisten umsatz, meilleur, plus gros, principaux, plus important,
     rapporte, je kunde, pro kunde, par client, per klient, me se shumti, am meisten`),
   left: stems(`
-    mbet, kan mbet, ka mbet, resturlaub, rest, noch, reste, restant, sa dite, =ende, =encore, ubrig, =edhe sa,
+    mbet, kan mbet, ka mbet, resturlaub, ferienguthaben, urlaubsanspruch, rest, noch, reste, restant, sa dite, =ende, =encore, ubrig, =edhe sa,
     urlaubstage, ferientage, jours de conge, jours de vacances, dite pushimi`),
   money: stems("=geld, =kohle, =pare, =paret, =parat, =leke, argent, =sous, euro, franken"),
   free: stems("=frei, =zeit, =lire, =libre, =dispo, verfugbar, disponible"),
@@ -179,7 +179,8 @@ const MANNERS = {
   help: stems(`
     =si, si te, si ta, si mund, si behet, si bej, =qysh, =wie, comment, ku gjej, ku eshte, wo finde, wo ist,
     ou trouver, ou est, hilfe, ndihm, aide, anleitung, erklar, shpjeg, explique, cka eshte, cfare eshte,
-    qka eshte, was ist, was bedeutet, quest ce, cest quoi, stornier, anuloj, annuler`),
+    qka eshte, was ist, was bedeutet, quest ce, cest quoi, stornier, rechnung losch, rechnung korrig, anuloj, annuler,
+    supprimer une facture, corriger une facture`),
   nav: stems(`
     =hap, hape, hapni, =shko, shfaq, trego, offne, oeffne, zeig, gehe zu, geh zu, ouvr, affich, montre, va a,
     wo finde, wo sind die, ku i gjej, ku jane, ou je trouve, ou sont les`),

@@ -17,7 +17,7 @@ export const TRADE = stems(`
   acier, rohr, tub, m2, m², m3, qm, lfm, aufmass, matje, metre, norm, din, sia, vob, sicherheit, siguri, securite,
   bg bau, arbeitsschutz, auftrag, porosi, commande, ausgaben, depenses, shpenzim, kontostand, ne banke, firm, kompani, betrieb, entreprise, buro, zyr, bureau, mitarbeit, punetor, punonjes, employe,
   lohn, pag, salaire, steuer, tatim, impot, mwst, tvsh, tva, ust, mehrwert, xrechnung, zugferd, qr, datev, gobd,
-  storno, gutschrift, mahn, skonto, rabatt, zbritj, rabais, pelmor, ruvo, program, aplikacion, app, logiciel,
+  storno, gutschrift, mahn, skonto, rabatt, zbritj, rabais, =iban, pelmor, ruvo, program, aplikacion, app, logiciel,
   einstellung, cilesim, parametre, backup, sicher, daten, te dhena, donnee, kopje, sauvegarde, passwort, fjalekalim,
   mot de passe, benutzer, perdorues, utilisateur, logo, pdf, druck, print, imprim, email, mail`);
 
