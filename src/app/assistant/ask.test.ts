@@ -215,7 +215,11 @@ const CASES: readonly Case[] = [
       "was kam diesen monat rein",
     ],
     sq: ["Çfarë pagesash kanë ardhur këtë muaj?", "Pagesat në tetor"],
-    fr: ["paiements reçus en octobre", "Qu'est-ce qui est rentré comme argent ce mois ?"],
+    fr: [
+      "paiements reçus en octobre",
+      "Qu'est-ce qui est rentré comme argent ce mois ?",
+      "qu'est-ce qui est rentré ce mois",
+    ],
   },
   {
     tells: ({ data, now }) =>
@@ -348,7 +352,7 @@ const CASES: readonly Case[] = [
     tells: (firm) => [...staffAt(firm, TODAY, BATHS), linkTo(firm, BATHS)],
     de: ["Auf welcher Baustelle ist Luan?", "Mit wem arbeitet Luan heute?", "was macht luan heute"],
     sq: ["ne cilin kantier eshte Luani"],
-    fr: ["sur quel chantier est Luan"],
+    fr: ["sur quel chantier est Luan", "qui est sur le bâtiment C"],
   },
   {
     tells: (firm) => [TOBIAS, MAREK].map((at) => nameOf(firm, at)),
@@ -526,7 +530,7 @@ const CASES: readonly Case[] = [
       "was muss ich noch abrechnen",
       "Welche Rechnungen muss ich noch schreiben?",
     ],
-    sq: ["Cilat raporte pune s'janë faturuar ende?"],
+    sq: ["Cilat raporte pune s'janë faturuar ende?", "cka duhet me faturu"],
     fr: ["Quels rapports ne sont pas encore facturés ?", "factures à faire"],
   },
 
@@ -549,7 +553,7 @@ const CASES: readonly Case[] = [
       return [tiles?.name, money(toCents(tiles?.price)), "#/leistungen?q=Bodenfliesen"];
     },
     de: ["Was kostet Fliesen verlegen pro m2?"],
-    sq: ["Sa kushton shtrimi i pllakave për m2?"],
+    sq: ["Sa kushton shtrimi i pllakave për m2?", "sa kushton metri katror i pllakave"],
     fr: ["Combien coûte la pose de carrelage au m2 ?"],
   },
   {
@@ -564,7 +568,7 @@ const CASES: readonly Case[] = [
   {
     tells: (firm) => [money(toCents(service(firm, "Facharbeiter (Arbeitsstunde)")?.price))],
     de: ["Stundenansatz", "Was kostet eine Regiestunde?"],
-    sq: ["sa kushton nje ore"],
+    sq: ["sa kushton nje ore", "cmimi i ores"],
     fr: ["prix d'une heure"],
   },
 
@@ -721,6 +725,8 @@ test("a request for an offer is handed on as it was written; blanks ask nothing"
   expect(ask(message)?.message).toBe(message);
   expect(ask(" \n ")).toBeNull();
   expect(says("Wie schreibe ich eine Rechnung?")).toBe("Angebot in Rechnung umwandeln");
+  expect(says("Si ta bëj një faturë?")).toBe("Angebot in Rechnung umwandeln");
+  expect(ask("beje nje oferte per 20 m2 pllaka")?.message).toContain("20 m2");
   expect(says("Wie verschicke ich eine Rechnung?")).toBe("Dokumente per E-Mail senden");
   expect(says("Was kannst du?")).toBe("Was kann Ruvo?");
   expect(says(`${"bla ".repeat(500)} Umsatz`)).toBe(REFUSED);

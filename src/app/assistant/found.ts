@@ -1,5 +1,6 @@
 // Whose names stand in a question. Nobody finds here what his role may not see.
 
+import { has } from "../../core/assistant/concepts.ts";
 import { type Found, type Intent, intent } from "../../core/assistant/intent.ts";
 import { findName, findPart } from "../../core/assistant/names.ts";
 import { period } from "../../core/assistant/period.ts";
@@ -99,6 +100,9 @@ const OF_STAFF: ReadonlySet<Intent | null> = new Set<Intent | null>([
   "contact",
 ]);
 
+/** "Qui est au bureau ?" means no site. */
+const OFFICE = /\b(buro|bureau|zyre)\b/;
+
 /** Nobody types "Renovierung Wohnung 7, 2. OG rechts". */
 export function withParts(question: string, found: Found): Found {
   if (found.cust || found.site || found.doc) return found;
@@ -124,7 +128,8 @@ export function withParts(question: string, found: Found): Found {
     }));
     // "Büroetage" alone can only be a site; in a sentence it may be an office.
     const isAlone = words(question).length < 3;
-    const site = findPart(aim || isAlone ? question : said.join(" "), sites);
+    const isWhole = aim || isAlone || (has(question, "person") && !OFFICE.test(norm(question)));
+    const site = findPart(isWhole ? question : said.join(" "), sites);
     if (site) return { ...found, site };
   }
   return found;

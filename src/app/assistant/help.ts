@@ -41,7 +41,7 @@ export const HELP: readonly Article[] = [
     href: "#/einstellungen/email",
     words: stems(`
       email, mail, dergo, dergoj, dergim, sende, senden, schick, schicken, verschick, envoyer, gmail, smtp, postfach,
-      rechnung, facture, fature`),
+      rechnung, facture`),
   },
   {
     title: "Angebot in Rechnung umwandeln",

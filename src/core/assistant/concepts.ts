@@ -29,7 +29,7 @@ export const TOPICS = {
   payin: stems(`
     pagesat, pagesa, kam marr, kemi marr, kane hyr, ka hy, kan hy, zahlungseing, eingegangen, reingekomm,
     hereingekomm, eingezahlt, zahlungen, geldeingang, paiements, encaiss, rentre comme argent,
-    argent est rentre, rentrees, recu de l argent, =rein, geld gekommen, geld da, ardh pare, =zahlung, =paiement, pagesa e fundit`),
+    argent est rentre, ce qui est rentre, rentrees, recu de l argent, =rein, geld gekommen, geld da, ardh pare, =zahlung, =paiement, pagesa e fundit`),
   paid: stems(`
     bezahlt, gezahlt, beglichen, =zahlt, uberwiesen, =pagu, =paguan, paguar, =paguaj, =paye, =payee, =payes, =payees, =paie, =paient,
     =regle, =reglee, =regles, =reglees, bezahlen, =zahlen, =payer`),
@@ -44,7 +44,7 @@ export const TOPICS = {
     doit encore, =dette, =dettes, na detyroh, creance, nuk na ka pagu,
     impayes`),
   hours: stems(`
-    =ore, =oret, =oreve, =oresh, orar, stunde, =std, heure, arbeitszeit, zeiten, arbeitsstunde, stundenzettel, horaire`),
+    =ore, =ores, =oret, =oreve, =oresh, orar, stunde, =std, heure, arbeitszeit, zeiten, arbeitsstunde, stundenzettel, horaire`),
   site: stems("kantier, baustell, chantier, objekt, projekt, projet, bauvorhaben"),
   budget: stems(`
     buxhet, mbet, fitim, humb, kalkul, budget, =gewinn, =gewinne, verlust, marge, rest, benefice, perte,
@@ -54,7 +54,7 @@ export const TOPICS = {
   deadline: stems(`
     skad, afat, frist, ablauf, lauft ab, ablauft, fallig, echeanc, expir, delai, =tuv, =tuev, =mfk, hauptuntersuchung,
     expertise, controle technique, =ct, kontroll teknik, a renouveler, zu erledigen, kontrollen teknik, kontrolli teknik,
-    erledigen, zu tun, a faire, kam me ba, duhet te bej, ne kontroll, muss ich heut, muss ich morgen, muss ich dies, mussen wir heut, mussen wir morgen,
+    erledigen, zu tun, a faire, que faire aujourd, kam me ba, duhet te bej, ne kontroll, muss ich heut, muss ich morgen, muss ich dies, mussen wir heut, mussen wir morgen,
     mussen wir dies, dois je faire aujourd, dois je faire demain, dois je faire cette`),
   calendar: stems(`
     termin, takim, rendez, =rdv, kalendar, kalender, agenda, planifik, planning, besichtig, visite, besprechung,
@@ -70,7 +70,7 @@ export const TOPICS = {
     anschrift, kontakt, contact, natel, handy, mobil, portable, celular, erreich, wohnt, habite, coordonnee,
     ansprechpartner`),
   absent: stems(`
-    pushim, urlaub, conge, vacance, ferie, semur, krank, malad, abwesend, absent, mungon, munguar, =frei haben, freigenommen,
+    pushim, urlaub, conge, vacance, ferie, semur, =smut, krank, malad, abwesend, absent, mungon, munguar, =frei haben, freigenommen,
     arret maladie, unfall, =accident, aksident, militar, zivilschutz, service militaire, ushtri`),
   vacation: stems("pushim, urlaub, resturlaub, ferienanspruch, conge, vacance, ferie, urlaubstag"),
   reports: stems(`
@@ -125,7 +125,8 @@ const MANNERS = {
   /** Work that has no invoice yet. */
   unbilled: stems(`
     abrechnen, abzurechnen, nicht abgerechnet, nicht verrechnet, rechnungen muss ich schreiben,
-    rechnungen muss ich noch schreiben, a facturer, faut il facturer, factures a faire`),
+    rechnungen muss ich noch schreiben, a facturer, faut il facturer, factures a faire,
+    duhet me faturu, duhet te faturoj`),
   /** What somebody does on such a day is his place. */
   day: stems("heute, =morgen, ubermorgen, =sot, =neser, aujourdhui, =demain"),
   who: stems(`
@@ -185,7 +186,7 @@ const MANNERS = {
     =hap, hape, hapni, =shko, shfaq, trego, offne, oeffne, zeig, gehe zu, geh zu, ouvr, affich, montre, va a,
     wo finde, wo sind die, ku i gjej, ku jane, ou je trouve, ou sont les`),
   create: stems(`
-    krijo, =bej, =ma bej, =bone, =boje, shkruaj, shkruje, pergatit, erstell, =stelle, ausstell, schreib, =mach, =mache, anleg,
+    krijo, =bej, =beje, =ma bej, =bone, =boje, shkruaj, shkruje, pergatit, erstell, =stelle, ausstell, schreib, =mach, =mache, anleg,
     ecri, cree, creer, =fais, faire un, redige, prepar, neue rechnung, neues angebot, neue offerte, fature e re,
     fature te re, oferte e re, oferte te re, nouvelle facture, nouvelle offre, nouveau devis`),
   buy: stems(`

@@ -23,10 +23,13 @@ const UNITS = new Set(["m2", "m²", "qm", "m3", "m³", "lfm", "stk", "std"]);
 const priceOf = ({ price, unit }: CatalogItem) => `${fmtMoney(toCents(price))} / ${tWord(unit)}`;
 const linkTo = ({ name }: CatalogItem) => `#/leistungen?q=${encodeURIComponent(name)}`;
 
+/** "Metri katror" in two words, which `unitOf` doesn't read. */
+const SQUARE = /^(metri|katror|carre)$/;
+
 /** "Was kostet" is no part of a service's name. */
 const aboutWhat = (text: string) =>
   words(text)
-    .filter((word) => !isAsked(word))
+    .filter((word) => !isAsked(word) && !SQUARE.test(word))
     .join(" ");
 
 export const price = seenIn(["catalog", "editor"], ({ text, today }) => {
