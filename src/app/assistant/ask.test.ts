@@ -326,6 +326,7 @@ const CASES: readonly Case[] = [
       "Wo sind meine Leute?",
       "Guten Morgen, wer ist auf welcher Baustelle?",
       "wer kommt heute",
+      "sind alle da",
     ],
     sq: ["Kush punon sot ku?", "ku jan punetoret sot"],
     fr: ["Qui travaille où aujourd'hui ?", "où sont mes gars", "qui vient aujourd'hui"],
@@ -728,6 +729,7 @@ test("a request for an offer is handed on as it was written; blanks ask nothing"
   expect(says("Si ta bëj një faturë?")).toBe("Angebot in Rechnung umwandeln");
   expect(ask("beje nje oferte per 20 m2 pllaka")?.message).toContain("20 m2");
   expect(says("Wie verschicke ich eine Rechnung?")).toBe("Dokumente per E-Mail senden");
+  expect(says("überfällige Fristen")).toBe(says("Fristen"));
   expect(says("Was kannst du?")).toBe("Was kann Ruvo?");
   expect(says(`${"bla ".repeat(500)} Umsatz`)).toBe(REFUSED);
 });

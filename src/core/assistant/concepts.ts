@@ -54,7 +54,7 @@ export const TOPICS = {
   deadline: stems(`
     skad, afat, frist, ablauf, lauft ab, ablauft, fallig, echeanc, expir, delai, =tuv, =tuev, =mfk, hauptuntersuchung,
     expertise, controle technique, =ct, kontroll teknik, a renouveler, zu erledigen, kontrollen teknik, kontrolli teknik,
-    erledigen, zu tun, a faire, que faire aujourd, kam me ba, duhet te bej, ne kontroll, muss ich heut, muss ich morgen, muss ich dies, mussen wir heut, mussen wir morgen,
+    erledigen, erledigt werden, zu tun, a faire, que faire aujourd, kam me ba, duhet te bej, ne kontroll, muss ich heut, muss ich morgen, muss ich dies, mussen wir heut, mussen wir morgen,
     mussen wir dies, dois je faire aujourd, dois je faire demain, dois je faire cette`),
   calendar: stems(`
     termin, takim, rendez, =rdv, kalendar, kalender, agenda, planifik, planning, besichtig, visite, besprechung,
@@ -122,6 +122,8 @@ const MANNERS = {
     que sais tu, es tu`),
   insured: stems("versicher, assuranc, sigurim"),
   what: stems(`=was, =cka, =qka, =cfare, =quoi, quest ce`),
+  /** The word itself: what is late may be an invoice too. */
+  term: stems("frist, afatet, echeance"),
   /** Work that has no invoice yet. */
   unbilled: stems(`
     abrechnen, abzurechnen, nicht abgerechnet, nicht verrechnet, rechnungen muss ich schreiben,
