@@ -4,9 +4,10 @@ import type { CountryCode } from "../base/money.ts";
 import * as region from "../base/region.ts";
 import { isRevenue, migrate, newEmployee, status } from "../data/index.ts";
 import { verify } from "../documents/gobd.ts";
+import { totalsOf } from "../documents/totals.ts";
 import { figures } from "../overview/figures.ts";
 import { survey } from "../overview/survey.ts";
-import { readyToBill } from "../sites/report.ts";
+import { readyToBill, totals } from "../sites/report.ts";
 import { entries, isList } from "../sites/time.ts";
 import { permits } from "../staff/papers.ts";
 import { dayInfo, isWorkday } from "../staff/payroll.ts";
@@ -66,16 +67,35 @@ test.each(days)("a demo firm in %s as of %s is in order", (land, today) => {
 
   expect(events.filter(({ date }) => !isWorkday(date))).toEqual([]);
   expect(events.some(({ date }) => date === today)).toBe(isWorkday(today));
+  const written = (data.bills ?? []).flatMap(({ history }) => history.map(({ at }) => at));
+  expect(Math.max(...written)).toBeLessThan(morning(today));
   expect(readyToBill(data)).toHaveLength(1);
   expect(reports).toHaveLength(3);
+  const billed = docs.find(({ reportIds }) => reportIds);
+  const signed = reports.find(({ id }) => billed?.reportIds?.includes(id));
+  expect(billed && totalsOf(billed).net).toBe(signed && totals(signed).net);
   expect(migrate(structuredClone(data))).toMatchObject(data);
 });
 
 test("a French firm has no German word, and a Swiss one no ß", () => {
   const words = (land: CountryCode) => {
-    const { docs, sites, events, reports, vehicles, bills, insurances } = make(land, "2026-10-12");
+    const { catalog, docs, sites, events, reports, vehicles, bills, insurances } = make(
+      land,
+      "2026-10-12",
+    );
     const subjects = docs.map(({ subject }) => subject);
-    return JSON.stringify([subjects, sites, events, reports, vehicles, bills, insurances]);
+    // The German texts of the services stay beside the French ones.
+    const services = land === "CH" && [catalog, docs.map(({ items }) => items)];
+    return JSON.stringify([
+      services,
+      subjects,
+      sites,
+      events,
+      reports,
+      vehicles,
+      bills,
+      insurances,
+    ]);
   };
   expect(words("FR").match(/\w*(?:ß|Fliesen|Wand|arbeiten)\w*/g)).toBeNull();
   expect(words("CH").match(/\w*ß\w*/g)).toBeNull();

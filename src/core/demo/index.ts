@@ -53,13 +53,13 @@ export function build({ land, lang, now = Date.now() }: Made): Demo {
   hireSubs(book);
   hire(book);
   const offers = writeDocuments(book);
-  calculate(book);
   fillAbsences(book, daysOff(book));
   const sites = openSites(book, offers);
   run(book, sites);
   plannedFor(book, sites);
   stamp(book, (employeeId) => siteToday(book, employeeId));
   reportWork(book, sites);
+  calculate(book);
   receiveBills(book);
   parkVehicles(book, sites);
   clothe(book);
@@ -85,6 +85,10 @@ function found(book: Book): void {
   });
   for (const service of data.catalog) {
     service.price = price(book, service.price);
+    if (book.land === "CH") {
+      service.name = service.name.replaceAll("ß", "ss");
+      service.desc = service.desc.replaceAll("ß", "ss");
+    }
     delete service.seed;
   }
   data.ui = { onboardingDone: true, catalogReviewed: true };

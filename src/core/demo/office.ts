@@ -156,7 +156,11 @@ export function receiveBills(book: Book): void {
       const [paidAgo, part] = paid;
       addPayment(bill, { date: ago(book, paidAgo), amount: bill.gross * part });
     }
-    if (state) setBook(bill, state, book.owner, ago(book, 10));
+    if (state) {
+      const day = ago(book, Math.min(days, 10));
+      setBook(bill, state, book.owner, day);
+      for (const event of bill.history) event.at = Math.min(event.at, at(day, "16:00"));
+    }
     bills.push(bill);
   }
   const tools = bills.find(({ cat }) => cat === "Ausrüstung & Werkzeug");

@@ -3,13 +3,15 @@
 import { addDays, fmtDate, type ISODate } from "../base/dates.ts";
 import { fmtMoney, fmtNum, toCents } from "../base/money.ts";
 import { empName } from "../staff/employee.ts";
-import { type Book, say, type Word } from "./book.ts";
+import { at, type Book, say, type Word } from "./book.ts";
 
 export interface Paper {
   /** The record that it belongs to. */
   ownerId: string;
   cat: string;
   title: string;
+  /** When it came into the dossier. */
+  filedAt: number;
   expires?: ISODate;
   /** Whose letterhead it has; the firm's own when absent. */
   from?: string;
@@ -35,6 +37,7 @@ function contracts(book: Book): Paper[] {
       ownerId: id,
       cat: "contract",
       title: say(book, "Arbeitsvertrag"),
+      filedAt: at(startDate, "08:30"),
       facts: [
         [say(book, "Name"), empName(employee)],
         [say(book, "Tätigkeit"), job],
@@ -57,7 +60,10 @@ function certificates(book: Book): Paper[] {
       [say(book, "Name"), empName(employee)],
       [say(book, "Gültig bis"), fmtDate(expires)],
     ] as const;
-    return [{ ownerId: employee.id, cat: "certs", title: say(book, title), expires, facts }];
+    const filedAt = at(employee.startDate, "08:40");
+    return [
+      { ownerId: employee.id, cat: "certs", title: say(book, title), filedAt, expires, facts },
+    ];
   });
 }
 
@@ -69,6 +75,7 @@ function policies(book: Book): Paper[] {
       ownerId: id,
       cat: "police",
       title: say(book, "Versicherungspolice"),
+      filedAt: at(addDays(expires, -365), "10:00"),
       expires,
       from: world.suppliers.insurer.name,
       facts: [
@@ -81,12 +88,13 @@ function policies(book: Book): Paper[] {
 
 function bills(book: Book): Paper[] {
   return (book.data.bills ?? []).map((bill): Paper => {
-    const { id, supplier, number, date, due, subject, net, vat, gross, rate } = bill;
+    const { id, supplier, createdAt, number, date, due, subject, net, vat, gross, rate } = bill;
     const word = say(book, bill.kind === "gutschrift" ? "Gutschrift" : "Rechnung");
     return {
       ownerId: id,
       cat: "original",
       title: `${word} ${number}`.trim(),
+      filedAt: createdAt,
       from: supplier,
       facts: [
         [say(book, "Datum"), fmtDate(date)],

@@ -4,6 +4,7 @@ import { addDays, type ISODate } from "../base/dates.ts";
 import { uid } from "../base/records.ts";
 import { newSite, takeNumber } from "../data/index.ts";
 import type { Doc } from "../documents/doc.ts";
+import { assemble } from "../documents/editing/assemble.ts";
 import type { Customer } from "../sales/customer.ts";
 import { cellOf, setCell } from "../sites/cells.ts";
 import { newEvent } from "../sites/event.ts";
@@ -358,7 +359,7 @@ export function plannedFor(book: Book, sites: Sites): void {
   });
 }
 
-/** The extra work of the archive was signed and is billed by now. */
+/** The extra work of the archive was signed, and its invoice, written before, asks for just that. */
 function reportArchive(book: Book, site: Site | undefined): void {
   const { data } = book;
   const subject = say(book, JOBS.nacharbeit.name);
@@ -372,7 +373,8 @@ function reportArchive(book: Book, site: Site | undefined): void {
     createdAt: at(site.end, "12:30"),
   });
   sign(report, `${customer.firstName} ${customer.lastName}`, at(site.end, "12:45"));
-  invoice.reportIds = [report.id];
+  const { items, reportIds } = assemble(data, "rechnung", { berichte: report.id }).doc;
+  Object.assign(invoice, { items, reportIds });
 }
 
 export function reportWork(book: Book, sites: Sites): void {

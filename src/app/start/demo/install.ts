@@ -74,14 +74,14 @@ async function file({ papers }: Demo): Promise<void> {
   const context = ctx({ items: [] });
   const { company, bank, tax } = defaultSettings();
   for (const paper of papers) {
-    const { cat, title, expires = "", from, facts } = paper;
+    const { cat, title, filedAt, expires = "", from, facts } = paper;
     const s = from ? { ...context.s, company: { ...company, name: from }, bank, tax } : context.s;
     const info = facts.map(([label, value]) => [label, own(value)] as const);
     const pdf = await pdfBytes(sheet({ title: own(title), info }, { ...context, s }), title);
     const picked = new File([pdf], `${fileSafe(title)}.pdf`, { type: "application/pdf" });
     const stored = await files.add(folderFor(paper), picked, { cat, title, expires });
     const owner = findOwner(paper.ownerId);
-    if (owner) owner.docs = [...(owner.docs ?? []), stored];
+    if (owner) owner.docs = [...(owner.docs ?? []), { ...stored, addedAt: filedAt }];
     save();
   }
 }
