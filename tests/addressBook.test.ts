@@ -101,6 +101,15 @@ test("long numbers don't run into each other", async () => {
   }
 });
 
+test("without second numbers a mail address takes their room", async () => {
+  const email = "bestellung@baustoffe-seeland.example";
+  await fill({ contacts: [contact({ name: "Jens", phone: "032 555 04 49", email })] });
+  await go("/adressbuch");
+  const address = page.getByText(email);
+  await address.waitFor();
+  expect(await address.evaluate((text) => text.scrollWidth - text.clientWidth)).toBe(0);
+});
+
 test("a contact is stored once, and keeps the vehicles that are gone", async () => {
   const records = book();
   records.contacts[0]?.vehicles.push("gone");

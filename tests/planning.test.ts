@@ -99,10 +99,11 @@ test("a trade stays with its subcontractor when no new one is made after all", a
   expect((await data()).sites[0]?.plan[0]?.by).toBe("moll");
 });
 
-test("no amount of a plan is cut, however large the site is", async () => {
+test("neither amounts nor names are cut in a plan, however large the site is", async () => {
   const phase = { id: "p", from: today, to: addDays(today, 9), budget: null, by: "", note: "" };
   const plan = [{ ...phase, trade: "trockenbau" }];
-  await fill({ docs: [quote(480_000)], sites: [{ ...site, plan }] }, "/baustellen/s");
+  const name = "Fliesenarbeiten Bäder, Haus C";
+  await fill({ docs: [quote(480_000)], sites: [{ ...site, name, plan }] }, "/baustellen/s");
   const amounts = page.locator(".phases td.num");
   await expect.poll(() => amounts.first().textContent()).toBe("1.440.000,00\u00a0€");
   const cut = (cells: Element[]) => cells.filter((one) => one.scrollWidth > one.clientWidth).length;
@@ -110,6 +111,9 @@ test("no amount of a plan is cut, however large the site is", async () => {
 
   await go("/karte");
   leaveTraces();
+  const names = page.locator("#view").getByText(name, { exact: true });
+  await expect.poll(() => names.count()).toBeGreaterThan(1);
+  expect(await names.evaluateAll(cut)).toBe(0);
   await button("Diagramm").click();
   const box = page.locator(".diagram button", { hasText: "Trockenbau" });
   await expect.poll(() => box.innerText()).toContain("1.440.000,00\u00a0€");

@@ -112,7 +112,7 @@ export function AddressBook() {
           <div class="card">
             <Table
               label={t("Adressbuch")}
-              cls="contacts"
+              cls={rows.some(({ mobile }) => mobile) ? "contacts" : "contacts without-mobile"}
               rows={found}
               columns={columnsOf(found)}
               keyOf={keyOf}

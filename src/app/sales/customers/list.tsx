@@ -46,11 +46,11 @@ export function CustomerList() {
   const columns: Column<CustomerRow>[] = [
     { id: "number", head: t("Nr."), width: 92, cell: ({ customer }) => customer.number },
     { id: "name", head: t("Name"), cell: nameCell, title: ({ name }) => name },
-    { id: "address", head: t("Adresse"), width: 210, cls: "wide-only", cell: addressCell },
+    { id: "address", head: t("Adresse"), width: 200, cls: "wide-only", cell: addressCell },
     {
       id: "contact",
       head: t("Kontakt"),
-      width: 200,
+      width: 226,
       cls: "wide-only",
       cell: contactCell,
       title: ({ customer }) => customer.email,
