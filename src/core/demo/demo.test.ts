@@ -67,7 +67,12 @@ test.each(days)("a demo firm in %s as of %s is in order", (land, today) => {
 
   expect(events.filter(({ date }) => !isWorkday(date))).toEqual([]);
   expect(events.some(({ date }) => date === today)).toBe(isWorkday(today));
-  const written = (data.bills ?? []).flatMap(({ history }) => history.map(({ at }) => at));
+  const histories = [
+    ...(data.bills ?? []),
+    ...(data.vehicles ?? []),
+    ...(data.gear?.requests ?? []),
+  ];
+  const written = histories.flatMap(({ history }) => history.map(({ at }) => at));
   expect(Math.max(...written)).toBeLessThan(morning(today));
   expect(readyToBill(data)).toHaveLength(1);
   expect(reports).toHaveLength(3);

@@ -300,15 +300,17 @@ export function parkVehicles(book: Book, sites: Sites): void {
     };
     for (let n = 4; fuelled && n > 0; n--) {
       const qty = fuelled - ((n * 5) % 9);
+      const date = ago(book, n * 13 - 9);
       addExpense(vehicle, {
         ...newExpense(owner),
-        date: ago(book, n * 13 - 9),
+        date,
         qty,
         amount: Math.round(price(book, qty * 1.62) * 100) / 100,
         meter: km - n * 640,
         empId: vehicle.respId ?? "",
         state: n > 2 ? "uebermittelt" : "offen",
       });
+      happened(vehicle, at(date, "06:40"));
     }
     if (km) readMeter(vehicle, km, ago(book, 1));
     return vehicle;
@@ -333,6 +335,13 @@ export function parkVehicles(book: Book, sites: Sites): void {
     status: "reparatur",
     repair: garage.name,
   });
+}
+
+/** When the last event of its history took place. */
+function happened({ history }: Vehicle, moment: number): void {
+  const event = history.at(-1);
+  if (event) event.at = moment;
+  history.sort((a, b) => a.at - b.at);
 }
 
 function lend(
@@ -364,6 +373,7 @@ function lend(
     note: "",
   };
   depart(data, vehicle, booking, out, owner);
+  happened(vehicle, at(from, "06:50"));
   // What it shows by now.
   vehicle.meter = meter;
 }
