@@ -35,25 +35,29 @@ export interface Survey {
  * An invoice of earlier years changes through the program's own functions only, which note the time: until then its sums
  * hold. Looking at all of its positions again would take half the time of the page.
  */
-const kept = new WeakMap<Doc, { updatedAt: number; sums: Totals }>();
+const kept = new WeakMap<Doc, { updatedAt: number; found: Surveyed }>();
 
-function sumsOfOld(doc: Doc): Totals {
+function lookAtOld(doc: Doc, today: ISODate): Surveyed {
   const known = kept.get(doc);
-  if (known && known.updatedAt === doc.updatedAt) return known.sums;
-  const sums = totalsOf(doc);
-  kept.set(doc, { updatedAt: doc.updatedAt, sums });
-  return sums;
+  const isSame = known?.updatedAt === doc.updatedAt;
+  // What is paid stays so; what is open may be late by now.
+  if (known && isSame && known.found.status === "bezahlt") return known.found;
+  const found = look(doc, today, known && isSame ? known.found.sums : totalsOf(doc));
+  kept.set(doc, { updatedAt: doc.updatedAt, found });
+  return found;
+}
+
+function look(doc: Doc, today: ISODate, sums = totalsOf(doc)): Surveyed {
+  return { doc, sums, status: status(doc, today, sums) };
 }
 
 export function survey({ docs }: Pick<FirmData, "docs">, today: ISODate): Survey {
   const offers = docs.filter(({ type }) => type === "angebot");
   const year = Number(today.slice(0, 4));
   const lastYear = `${year - 1}-01-01`;
-  const look = (doc: Doc): Surveyed => {
-    const sums = doc.date < lastYear ? sumsOfOld(doc) : totalsOf(doc);
-    return { doc, sums, status: status(doc, today, sums) };
-  };
-  const revenue = docs.filter(isRevenue).map(look);
+  const revenue = docs
+    .filter(isRevenue)
+    .map((doc) => (doc.date < lastYear ? lookAtOld(doc, today) : look(doc, today)));
   const open = revenue.filter(({ status }) => OWED.has(status));
   const overdue = open.filter(({ status }) => status === "ueberfaellig");
   overdue.sort((a, b) => compare(a.doc.dueDate, b.doc.dueDate));
@@ -64,7 +68,9 @@ export function survey({ docs }: Pick<FirmData, "docs">, today: ISODate): Survey
     open,
     overdue,
     offers,
-    openOffers: offers.filter((doc) => status(doc, today) === "offen").map(look),
+    openOffers: offers
+      .filter((doc) => status(doc, today) === "offen")
+      .map((doc) => look(doc, today)),
   };
 }
 
