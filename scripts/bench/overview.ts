@@ -27,6 +27,7 @@ async function redraw(data?: FirmData): Promise<number> {
     const results: number[] = [];
     for (const doc of KX.S.data?.docs.slice(-count) ?? []) {
       for (const item of doc.items) item.price += 1;
+      doc.updatedAt = Date.now();
       results.push(await timeOf(KX.app.refreshBanner));
     }
     return results.sort((a, b) => a - b);

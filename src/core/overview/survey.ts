@@ -32,12 +32,12 @@ export interface Survey {
 }
 
 /**
- * An invoice of earlier years changes through the program's own functions only, which note the time: until then its sums
- * hold. Looking at all of its positions again would take half the time of the page.
+ * An issued invoice changes through the program's own functions only, which note the time: until then its sums hold.
+ * Looking at all positions of all years again would take half the time of the page.
  */
 const kept = new WeakMap<Doc, { updatedAt: number; found: Surveyed }>();
 
-function lookAtOld(doc: Doc, today: ISODate): Surveyed {
+function lookAtIssued(doc: Doc, today: ISODate): Surveyed {
   const known = kept.get(doc);
   const isSame = known?.updatedAt === doc.updatedAt;
   // What is paid stays so; what is open may be late by now.
@@ -54,10 +54,7 @@ function look(doc: Doc, today: ISODate, sums = totalsOf(doc)): Surveyed {
 export function survey({ docs }: Pick<FirmData, "docs">, today: ISODate): Survey {
   const offers = docs.filter(({ type }) => type === "angebot");
   const year = Number(today.slice(0, 4));
-  const lastYear = `${year - 1}-01-01`;
-  const revenue = docs
-    .filter(isRevenue)
-    .map((doc) => (doc.date < lastYear ? lookAtOld(doc, today) : look(doc, today)));
+  const revenue = docs.filter(isRevenue).map((doc) => lookAtIssued(doc, today));
   const open = revenue.filter(({ status }) => OWED.has(status));
   const overdue = open.filter(({ status }) => status === "ueberfaellig");
   overdue.sort((a, b) => compare(a.doc.dueDate, b.doc.dueDate));
