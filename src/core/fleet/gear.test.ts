@@ -46,6 +46,8 @@ test("clothing is laid down on first use, not by counting what waits", () => {
   expect(data).toEqual({});
   expect(G(data)).toMatchObject({ periods: 2, requests: [], seq: {} });
   expect(G(data).items).toHaveLength(8);
+  // Another computer that opens it before it hears of this one means the same clothing.
+  expect(G({}).items).toEqual(G(data).items);
   expect(sizesOf({ size: "shoes" })).toEqual(expect.arrayContaining(["36", "49", "Standard"]));
   expect(sizesOf({ size: "model" })).toEqual(["Standard"]);
 });
@@ -57,6 +59,9 @@ test("requests are counted in the year of their date, also after it", () => {
   expect(nextNo(data, "2026-12-30")).toBe("VE-2026-058");
   G(data).seq["2026"] = 999;
   expect(nextNo(data, "2026-12-30")).toBe("VE-2026-1000");
+  // Told by another computer, which has counted on its own.
+  G(data).requests.push(request({ no: "VE-2026-1001" }));
+  expect(nextNo(data, "2026-12-30")).toBe("VE-2026-1002");
 });
 
 test("a request is as far as what was handed out of it", () => {

@@ -164,13 +164,21 @@ export function newRequest(empId = ""): GearRequest {
   };
 }
 
-/** Counts within the year of the request, whenever it is stored. No number is given twice. */
+/**
+ * Counts within the year of the request, whenever it is stored. No number is given twice, also where another computer
+ * has counted further.
+ */
 export function nextNo(data: Data, date: ISODate): string {
-  const { seq } = G(data);
+  const { seq, requests } = G(data);
   const year = date.slice(0, 4);
-  const count = (seq[year] ?? 0) + 1;
-  seq[year] = count;
-  return `VE-${year}-${String(count).padStart(3, "0")}`;
+  const given = new Set(requests.map(({ no }) => no));
+  let no: string;
+  do {
+    const count = (seq[year] ?? 0) + 1;
+    seq[year] = count;
+    no = `VE-${year}-${String(count).padStart(3, "0")}`;
+  } while (given.has(no));
+  return no;
 }
 
 export function log({ history }: GearRequest, by: string, ev: GearEvent["ev"]): void {
