@@ -51,7 +51,7 @@ export function parse(text: string | readonly string[], own: OwnFirm = {}): Text
 // ---- Kind and number ----
 
 const CREDIT =
-  "gutschrift|rechnungskorrektur|stornorechnung|avoir|note de credit|nota di credito|credit note";
+  "gutschrift|rechnungskorrektur|stornorechnung|(?:facture d')?avoir|note de credit|nota di credito|credit note";
 const NO = "[ -]*(?:nr|nummer|number|numero|num|no|n°|n|#)(?![a-z])";
 const CREDIT_NUMBER = new RegExp(`(?:${CREDIT})s?${NO}`, "gi");
 const NUMBER = new RegExp(
@@ -76,9 +76,9 @@ const VALUE = /(?:\b[A-Z]{1,3} (?=\d))?[A-Za-z\d][\w/.-]{1,30}/g;
 const FIRST_VALUE = new RegExp(`^${VALUE.source}`);
 /** The head of a table: its numbers stand in the next line. */
 const HEAD = /datum|date|nummer|nr|kunde|client|seite|page|fallig|auftrag|bestell/i;
-/** In the heading, or beside a word that alone says little. */
+/** In the heading, or beside a word that alone says little. "Facture de janvier 2026" tells the month. */
 const TITLE = new RegExp(
-  `(?:^|\\t)(?:(?:\\d{1,2}\\. ?)?[a-z]*rechnung|${CREDIT}|facture(?: d[e'] ?[a-z]+)?|fattura|invoice|nummer|number|numero|nr\\.?|n°)(?: / \\S+)? ?:?\\s(?=\\S*\\d|[a-z]{1,3} \\d{4}\\S)`,
+  `(?:^|\\t)(?:(?:\\d{1,2}\\. ?)?[a-z]*rechnung|${CREDIT}|facture(?: d[e'] ?[a-z]+(?! (?:\\d\\d?/)?20\\d\\d(?!\\S)))?|fattura|invoice|nummer|number|numero|nr\\.?|n°)(?: / \\S+)? ?:?\\s(?=\\S*\\d|(?!vom|an|du)[a-z]{1,3} \\d{4}\\S)`,
   "i",
 );
 

@@ -181,6 +181,9 @@ const texts: [name: string, text: string, expected: TextFields, absent?: (keyof 
   ],
   ["a number of two words", "Rechnung RE 100233", { number: "RE 100233" }],
   ["the final invoice in French", "Facture de solde F-2026-88", { number: "F-2026-88" }],
+  ["no number but a month", "Facture de janvier 2026\nNuméro : F-33", { number: "F-33" }],
+  ["no number but a town", "RECHNUNG AN 80331 MÜNCHEN\nNr. 55", { number: "55" }],
+  ["a credit note in French", "Facture d’avoir FA-3", { credit: true, number: "FA-3" }],
   ["a number of letters", "Rechnung Nr. ABC\nRechnung Nr. 17", {}, ["number"]],
   [
     "the number with its date",
