@@ -55,7 +55,7 @@ const CREDIT =
 const NO = "[ -]*(?:nr|nummer|number|numero|num|no|n°|n|#)(?![a-z])";
 const CREDIT_NUMBER = new RegExp(`(?:${CREDIT})s?${NO}`, "gi");
 const NUMBER = new RegExp(
-  `(?:rechnung|beleg|quittung|invoice|facture|fattura)s?${NO}|(?:n°|no|numero|n\\.) ?(?:de )?(?:facture|fattura)`,
+  `(?:rechnung|beleg|quittung|invoice|facture(?: d'acompte| de (?:solde|situation|vente))?|fattura)s?${NO}|(?:n°|no|numero|n\\.) ?(?:de )?(?:facture|fattura)`,
   "gi",
 );
 /** A heading, alone or with the number. "Gutschrift Treuebonus" and "Gutschrift Nr. 5  -20,00" are positions. */

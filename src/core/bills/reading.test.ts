@@ -156,6 +156,11 @@ const texts: [name: string, text: string, expected: TextFields, absent?: (keyof 
     "Datum 01.02.2026\nDer Rechnungsbetrag wird am 05.02.2026 von Ihrem Konto eingezogen.",
     { date: "2026-02-01", due: "2026-02-05" },
   ],
+  [
+    "the day of the debit behind its amount",
+    "Datum 01.02.2026\nDer Betrag von 108,00 € wird zum 05.02.2026 von Ihrem Konto abgebucht.",
+    { due: "2026-02-05" },
+  ],
   ["too many days", "Datum: 03.02.2026\nzahlbar innert 200 Tagen", { days: 200 }, ["due"]],
   [
     "the discount ends first",
@@ -181,6 +186,7 @@ const texts: [name: string, text: string, expected: TextFields, absent?: (keyof 
   ],
   ["a number of two words", "Rechnung RE 100233", { number: "RE 100233" }],
   ["the final invoice in French", "Facture de solde F-2026-88", { number: "F-2026-88" }],
+  ["that of a deposit", "Facture d'acompte n° FAC26-07", { number: "FAC26-07" }],
   ["no number but a month", "Facture de janvier 2026\nNuméro : F-33", { number: "F-33" }],
   ["no number but a town", "RECHNUNG AN 80331 MÜNCHEN\nNr. 55", { number: "55" }],
   ["a credit note in French", "Facture d’avoir FA-3", { credit: true, number: "FA-3" }],
