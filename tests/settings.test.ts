@@ -470,7 +470,10 @@ describe("the page", () => {
     });
     await go("datev");
     await page.getByText("Zuletzt exportiert: 01.01.2026 – 31.03.2026").waitFor();
-    await page.getByLabel("Beraternummer").fill("29098 ");
+    const number = page.getByLabel("Beraternummer");
+    await number.focus();
+    await page.keyboard.insertText(" 1234567 ");
+    await expect.poll(() => number.inputValue()).toBe("1234567");
     await press("DATEV-Export erstellen");
     await page.getByRole("heading", { name: "DATEV-Export für den Steuerberater" }).waitFor();
     await page.getByText("Mandantennummer fehlt").waitFor();

@@ -23,12 +23,12 @@ export function DatevTab() {
 
 type Numbers = "berater" | "mandant" | `accounts.${AccountName}`;
 
-/** Copied from a mail, a number often has a blank behind it. */
+/** Copied from a mail, a number often has blanks around it. They must not push out its last digit. */
 const digits = (name: Numbers, most: number) =>
   ({
     s: `datev.${name}`,
     inputMode: "numeric",
-    maxLength: most,
+    maxLength: most + 2,
     onSet: (text: string) => change(`datev.${name}`, text.trim()),
   }) as const;
 
