@@ -84,7 +84,7 @@ const OTHER_DATE = new RegExp(
 
 /** "Bitte zahlen Sie 50,00 € bis zum 20.10.", and the day on which the supplier takes the money himself. */
 const ASKED =
-  /(?:\bzahl|uberweis|begleich).{0,80}?\bbis\b|\b(?:ziehen|(?:ab)?buch(?:en|ung)|lastschrift|prelev|\w*betrag (?:von \S{1,12} \S{1,4} )?wird).{0,60}?\b(?:am|zum|le)\b/gis;
+  /(?:\bzahl|uberweis|begleich).{0,80}?\bbis\b|\b(?:ziehen|(?:ab)?buch(?:en|ung)|lastschrift|prelev|\w*betrag (?:von \S{1,12} \S{1,4} )?wird).{0,60}?\b(?:am|le|zum(?= \d))\b/gis;
 const DISCOUNT = /skonto|escompte|sconto|discount/i;
 
 const DAYS =

@@ -188,6 +188,7 @@ const texts: [name: string, text: string, expected: TextFields, absent?: (keyof 
   ["the final invoice in French", "Facture de solde F-2026-88", { number: "F-2026-88" }],
   ["that of a deposit", "Facture d'acompte n° FAC26-07", { number: "FAC26-07" }],
   ["no number but a month", "Facture de janvier 2026\nNuméro : F-33", { number: "F-33" }],
+  ["no number but an amount", "Gutschrift 20,00\nRechnung 4711", { number: "4711" }],
   ["no number but a town", "RECHNUNG AN 80331 MÜNCHEN\nNr. 55", { number: "55" }],
   ["a credit note in French", "Facture d’avoir FA-3", { credit: true, number: "FA-3" }],
   ["a number of letters", "Rechnung Nr. ABC\nRechnung Nr. 17", {}, ["number"]],
