@@ -120,6 +120,17 @@ test("neither amounts nor names are cut in a plan, however large the site is", a
   expect(await box.locator("small").evaluateAll(cut)).toBe(0);
 });
 
+test("a long name of a site leaves room for the name of its subcontractor", async () => {
+  const sub = { ...newSub("elektro", "moll"), name: "Elektro Moll" };
+  const phase = { id: "p", trade: "elektro", from: today, to: today, budget: null, note: "" };
+  const name = "Einfamilienhaus Familie Hinterberger-Oberholzer, Dachgeschoss Nord";
+  const plan = [{ ...phase, by: "moll" }];
+  await fill({ subs: [sub], docs: [quote(1000)], sites: [{ ...site, name, plan }] }, "/karte");
+  const row = page.locator(".plan-under li", { hasText: "Elektro Moll" });
+  expect((await row.boundingBox())?.height).toBeLessThan(100);
+  expect(await row.evaluate((one) => one.scrollWidth - one.clientWidth)).toBe(0);
+});
+
 test("an offer without amounts replaces no plan", async () => {
   const phase = { trade: "dach", from: today, to: today, budget: null, by: "", note: "" };
   const plan = [{ ...phase, id: "p" }];
