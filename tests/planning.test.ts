@@ -416,9 +416,12 @@ test("a calendar link stays secret, and its appointments stay when it fails", as
     .poll(() => texts(".dialog [role=alert]"))
     .toEqual([expect.stringContaining("schon verbunden")]);
 
+  const color = () => page.locator(".feeds small").evaluate((part) => getComputedStyle(part).color);
+  const calm = await color();
   status = 500;
   await press("Jetzt aktualisieren");
   await expect.poll(() => texts(".feeds small")).toEqual(["Kalender nicht erreichbar: HTTP 500"]);
+  expect(await color()).not.toBe(calm);
   const { calFeeds = [], events } = await data();
   expect([calFeeds[0]?.events.length, calFeeds[0]?.url, events.length]).toEqual([1, link, 0]);
   expect(await page.locator("body").innerText()).not.toContain("7531");
