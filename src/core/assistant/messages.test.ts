@@ -75,6 +75,9 @@ describe("with the firm's catalog", () => {
     // Nobody pays for a new one where the old one goes, and a floor may become anything.
     ["bau", "Estrich raus 25 m², Boden 40 m²", [null, null]],
     ["bau", "Altes Laminat entsorgen 30 m²", ["Bodenbelag entfernen"]],
+    ["bau", "Decke abreißen 20 m²", ["Entkernung"]],
+    ["bau", "Die Garage soll abgerissen werden", ["Entkernung"]],
+    ["bau", "Fliesen abreißen 20 m²", ["Fliesen abschlagen"]],
     ["garten", "80 m² Rollrasen, 12 Rosen schneiden", ["Rollrasen verlegen", "Rosenschnitt"]],
     [
       "garten",

@@ -360,6 +360,15 @@ function addWorks(pieces: Sentence[], parts: readonly Part[], isList: boolean): 
     } else if (!open && last && pieces.length > start && paintsToo(part, last.text)) {
       // "Fassade 320 m² dämmen und streichen"
       pieces.push({ text: last.text.replace(LAST_VERB, part.text.trim()), isWork: true });
+    } else if (
+      !open &&
+      last &&
+      pieces.length > start &&
+      removes(part.text) &&
+      !removes(last.text)
+    ) {
+      // "3 Fenster, alte Rollläden demontieren"
+      pieces.push({ text: part.text, isWork: true });
     } else if (last && pieces.length > start && !open) {
       last.text += `${part.joint}${part.text}`;
     } else open += `${part.text}${next?.joint ?? ""}`;
@@ -465,7 +474,7 @@ const telling = (text: string) =>
       !unitOf(word) &&
       !/^(?:\d|suchen?$|wochen?$|semaines?$|(?:tag|wochent|monat)lich$)/.test(word) &&
       !QUALITY.test(word) &&
-      (word.length > 3 || (word.length === 2 && namesService(word))),
+      (word.length > 3 || (word.length > 1 && namesService(word))),
   );
 
 /** "Den Öltank ausbauen" */

@@ -60,7 +60,7 @@ export const LIST: readonly Row[] = [
   // Demolition, disposal
   ["Abbruch Innenwand", "Démolition de cloison intérieure", "m²", "=wand =wande =waende innenwand zwischenwand trennwand =mauer =mauern =mur =muri =murin =muret =murit =murs cloison", "!@DEMO wegmach rausreiss"],
   ["Mauerdurchbruch herstellen", "Percement d’une ouverture dans un mur", "Stk", "durchbruch wandoffn mauerofn kernbohr percem percer hapje shpuar shpim", "mauer wand =mur =muri =mure =murin tragend porteur ouvertur"],
-  ["Entkernung / Rückbau", "Curage / démolition", "Std", "entkern ruckbau rueckbau curag abbruch abriss abreiss demolit demoli prishj prishje rrenim shemb", ""],
+  ["Entkernung / Rückbau", "Curage / démolition", "Std", "entkern ruckbau rueckbau curag abbruch abriss abreiss abgeriss demolit demoli prishj prishje rrenim shemb", ""],
   ["Sanitär demontieren", "Dépose de sanitaires", "Stk", "sanitar sanitaer sanitair =wc toilett tualet badewann =wanne vask =kade =kaden lavabo lavaman waschbeck dusch dush douch baignoir", "!@DEMO"],
   ["Küche demontieren", "Dépose de cuisine", "pauschal", "kuche kueche einbaukuche kuzhin cuisin", "!@DEMO"],
   ["Fenster ausbauen", "Dépose de fenêtres", "Stk", "fenster dritar fenetr", "!@DEMO"],

@@ -8,7 +8,7 @@ export const VERBS = {
     einbau aufhang aufhaeng anschliess anschlies install austausch auswechs ersetz ersatz =setzen =gesetzt =bauen =gebaut =rein
     poser remplac changer constru`,
   DEMO: `prish rrenim rrenoj =heq heqj =hiq hjek largim largoj shemb
-    abbruch abbrech abschlag abriss entfern demont rueckbau ruckbau ausbau abbau aufnehm =raus =use =runter rausreiss =casser
+    abbruch abbrech abschlag abriss abreiss abgeriss entfern demont rueckbau ruckbau ausbau abbau aufnehm =raus =use =runter rausreiss =casser
     demol depos arrach enlev =retirer`,
   REPAIR: `rregull ndreq riparim ripar sanim sanoj
     sanier repar erneuer renov ausbesser flick undicht tropft defekt kaputt klemm pikon fuite casse`,
