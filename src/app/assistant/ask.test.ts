@@ -730,6 +730,12 @@ test("a request for an offer is handed on as it was written; blanks ask nothing"
   expect(ask("beje nje oferte per 20 m2 pllaka")?.message).toContain("20 m2");
   expect(says("Wie verschicke ich eine Rechnung?")).toBe("Dokumente per E-Mail senden");
   expect(says("überfällige Fristen")).toBe(says("Fristen"));
+  expect(says("Takimet e nesërme")).toBe(says("Termine morgen"));
+  expect(says("Qu'est-ce que j'ai demain ?")).toBe(says("Termine morgen"));
+  expect(says("Qui doit de l'argent ?")).toBe(says("Offene Rechnungen"));
+  expect(says("Kush s'i ka shënu orët?")).toBe(says("Fehlende Stunden"));
+  expect(says("Welche Rechnungen muss ich noch stellen?")).toBe(says("Was ist abzurechnen?"));
+  expect(ask("Rechnung für Roth stellen")?.message).toContain("Roth");
   expect(says("Was kannst du?")).toBe("Was kann Ruvo?");
   expect(says(`${"bla ".repeat(500)} Umsatz`)).toBe(REFUSED);
 });

@@ -41,7 +41,7 @@ export const TOPICS = {
     fatura te furnitoreve, fature e furnitor, fatura hyrese, faturat hyrese, kreditor`),
   owes: stems(`
     schuld, ausstand, aussenstand, debitor, borxh, nous doit, nous doivent, me doit, combien doit, combien doivent,
-    doit encore, =dette, =dettes, na detyroh, creance, nuk na ka pagu,
+    doit encore, doit de largent, doivent de largent, =dette, =dettes, na detyroh, creance, nuk na ka pagu,
     impayes`),
   hours: stems(`
     =ore, =ores, =oret, =oreve, =oresh, orar, stunde, =std, heure, arbeitszeit, zeiten, arbeitsstunde, stundenzettel, horaire`),
@@ -58,7 +58,8 @@ export const TOPICS = {
     mussen wir dies, dois je faire aujourd, dois je faire demain, dois je faire cette`),
   calendar: stems(`
     termin, takim, rendez, =rdv, kalendar, kalender, agenda, planifik, planning, besichtig, visite, besprechung,
-    =prevu, =prevus, =prevue, etwas vor, treffe, geplant`).concat(PLANNED),
+    =prevu, =prevus, =prevue, etwas vor, treffe, geplant, quest ce que jai demain, quest ce que jai aujourd,
+    quest ce quon a demain, quest ce quon a aujourd`).concat(PLANNED),
   price: stems(`
     cmim, kushton, sa e kam, sa e ke, sa e marr, sa marrim, sa kerkojm, preis, einheitspreis, stundensatz, stundenansatz,
     kostet, wie teuer ist, was kosten, wieviel kosten, wie viel kosten, verlangen, verrechnen wir, berechnen wir, prix, coute,
@@ -127,7 +128,7 @@ const MANNERS = {
   /** Work that has no invoice yet. */
   unbilled: stems(`
     abrechnen, abzurechnen, nicht abgerechnet, nicht verrechnet, rechnungen muss ich schreiben,
-    rechnungen muss ich noch schreiben, a facturer, faut il facturer, factures a faire,
+    rechnungen muss ich noch schreiben, rechnungen muss ich stellen, rechnungen muss ich noch stellen, a facturer, faut il facturer, factures a faire,
     duhet me faturu, duhet te faturoj`),
   /** What somebody does on such a day is his place. */
   day: stems("heute, =morgen, ubermorgen, =sot, =neser, aujourdhui, =demain"),
@@ -147,7 +148,7 @@ const MANNERS = {
     unterwegs, travail, travaill, equipe, bosse, meine leute, unsere leute, im buro, ins buro, in der firma, ne zyre, =planifie, =planifies, i planifikuar, mannschaft, kolonne, punetoret,
     punonjesit, mes gars, mes ouvriers, mes employes`),
   missing: stems(`
-    mungo, fehl, manqu, pa shkru, pa shenu, nuk i ka shenu, nicht eingetrag, non saisi, pas saisi, vergess, oublie,
+    mungo, fehl, manqu, pa shkru, pa shenu, nuk i ka shenu, nuk i ka shkru, si ka shenu, si ka shkru, nicht eingetrag, non saisi, pas saisi, vergess, oublie,
     harru`),
   active: stems(`
     aktiv, ne pune, ne punim, in arbeit, laufend, =laufen, =lauft, en cours, hapur, actif, en marche, gerade`),
@@ -188,7 +189,7 @@ const MANNERS = {
     =hap, hape, hapni, =shko, shfaq, trego, offne, oeffne, zeig, gehe zu, geh zu, ouvr, affich, montre, va a,
     wo finde, wo sind die, ku i gjej, ku jane, ou je trouve, ou sont les`),
   create: stems(`
-    krijo, =bej, =beje, =ma bej, =bone, =boje, shkruaj, shkruje, pergatit, erstell, =stelle, ausstell, schreib, =mach, =mache, anleg,
+    krijo, =bej, =beje, =ma bej, =bone, =boje, shkruaj, shkruje, pergatit, erstell, =stelle, =stellen, ausstell, schreib, =mach, =mache, anleg,
     ecri, cree, creer, =fais, faire un, redige, prepar, neue rechnung, neues angebot, neue offerte, fature e re,
     fature te re, oferte e re, oferte te re, nouvelle facture, nouvelle offre, nouveau devis`),
   buy: stems(`

@@ -68,9 +68,9 @@ export const PERIODS = {
   dayAfterTomorrow: stems("pasneser, ubermorgen, apres demain"),
   dayBeforeYesterday: stems("pardje, vorgestern, avant hier"),
   today: stems(`
-    =sot, =sod, heute, =heut, aujourdhui, aujourd, jetzt, =tani, =tash, maintenant`),
+    =sot, =sod, =sotem, sotm, heute, heutig, =heut, aujourdhui, aujourd, jetzt, =tani, =tash, maintenant`),
   yesterday: stems("=dje, gestern, =hier"),
-  tomorrow: stems("=neser, =morgen, demain"),
+  tomorrow: stems("=neser, neserm, =morgen, morgig, demain"),
 };
 
 /** How far away a year is that is named. */
