@@ -78,6 +78,12 @@ describe("with the firm's catalog", () => {
     ["bau", "Decke abreißen 20 m²", ["Entkernung"]],
     ["bau", "Die Garage soll abgerissen werden", ["Entkernung"]],
     ["bau", "Fliesen abreißen 20 m²", ["Fliesen abschlagen"]],
+    [
+      "bau",
+      "abattre une cloison 8 m² et refaire le sol 25 m²",
+      ["Abbruch Innenwand (nicht tragend)", null],
+    ],
+    ["garten", "abattre 2 sapins", ["Baumfällung bis 10 m"]],
     ["garten", "80 m² Rollrasen, 12 Rosen schneiden", ["Rollrasen verlegen", "Rosenschnitt"]],
     [
       "garten",

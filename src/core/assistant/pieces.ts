@@ -280,7 +280,7 @@ function lend(part: Part, lender: Part, verb: string | undefined, text: string):
   return isSame || gain < 0.5 || !scoreOf(lender.text) ? part : { ...part, text };
 }
 
-const IS_NEW = /(?<!\p{L})(?:neue[mnrs]?|nouve\p{L}+|t[ëe] re)(?!\p{L})/iu;
+const IS_NEW = /(?<!\p{L})(?:neue[mnrs]?|nouve\p{L}+|refaire|cr[ée]ation|t[ëe] re)(?!\p{L})/iu;
 
 /** "Entrümpelung Keller", "den Boden beschichten" */
 const DOES = /\p{L}{4}ung(?!\p{L})|\s\p{Ll}{4,}(?:en|ern|eln)[\s.]*$/u;

@@ -207,7 +207,7 @@ export function isSameWay(item: CatalogItem, text: string): boolean {
 
 /** "Graffitientfernung", "Schneeräumung" */
 const GOES =
-  /entfern|räum|entsorg|abbau|ausbau|abbruch|abtrag|abtransport|rückbau|demont|entrümpel/i;
+  /entfern|räum|entsorg|abbau|ausbau|abbruch|abtrag|abtransport|rückbau|demont|entrümpel|fällung/i;
 
 const painting = new Set(services.filter(({ keys }) => keys.some(({ k }) => k === "streich")));
 
@@ -276,7 +276,7 @@ function rankedBy(text: string, unit: string | null | undefined): LibraryHit[] {
     if (isToGrow && trimming.has(e)) continue;
     const context = Math.min(MOST_CONTEXT, ctx.get(e) ?? 0);
     if (e.need && !context) continue;
-    if (isToGo && !removing.has(e)) continue;
+    if (isToGo && !removing.has(e) && !GOES.test(e.de)) continue;
     // Who writes "putzen" means that, also where windows are counted, and "Zaun streichen" is painting.
     // "25 kg Fliesenkleber" is bought, not laid.
     if (unit && BOUGHT.has(unit) && e.unit === "m²") continue;

@@ -9,7 +9,7 @@ export const VERBS = {
     poser remplac changer constru`,
   DEMO: `prish rrenim rrenoj =heq heqj =hiq hjek largim largoj shemb
     abbruch abbrech abschlag abriss abreiss abgeriss entfern demont rueckbau ruckbau ausbau abbau aufnehm =raus =use =runter rausreiss =casser
-    demol depos arrach enlev =retirer`,
+    demol depos arrach enlev abatt =retirer`,
   REPAIR: `rregull ndreq riparim ripar sanim sanoj
     sanier repar erneuer renov ausbesser flick undicht tropft defekt kaputt klemm pikon fuite casse`,
   CLEAN: "pastr fshi larj reinig nettoy",
