@@ -271,7 +271,12 @@ function lend(part: Part, lender: Part, verb: string | undefined, text: string):
   const isNext = part.joint.startsWith(",") && hasFigure(part.text) && !hasFigure(lender.text);
   if (isRemoval(verb) && (isNext || IS_NEW.test(part.text))) return part;
   const [own, more] = [libRank(part.text)[0], libRank(text)[0]];
-  if (OFTEN.test(part.text) || isPlace(part.text)) return part;
+  // "Wohnzimmer 50 m² und Flur 20 m² streichen"
+  const areRooms = [part, lender].every(
+    (each) => hasMeasure(each.text) && words(each.text).some(namesRoom),
+  );
+  const isRoomToo = areRooms && besidesPlaces(lender.text).every(isVerb);
+  if (OFTEN.test(part.text) || (isPlace(part.text) && !isRoomToo)) return part;
   const isSame = own?.e === more?.e && hasFigure(part.text);
   // "Zimmer streichen, weiss"
   const isPlain = figuresIn(part.text).every(({ kind }) => kind === "lump");
@@ -328,7 +333,7 @@ function addWorks(pieces: Sentence[], parts: readonly Part[], isList: boolean): 
     } else if (!open && last && pieces.length > start && isElsewhere(part.text, last.text)) {
       // "18 m² Parkett im Zimmer und 12 m² im Büro"
       pieces.push({
-        text: `${without(last.text, figuresIn(last.text)[0]).replace(WHERE, "")} ${part.text}`,
+        text: `${besidesRooms(without(last.text, figuresIn(last.text)[0]))} ${part.text}`,
         isWork: true,
       });
     } else if (lone && last && lacks(last.text, lone.figure) && (!open || isPlace(open))) {
@@ -428,8 +433,22 @@ const AUXILIARY = new Set(
 function isElsewhere(text: string, last: string): boolean {
   const [figure] = figuresIn(text);
   if (!figure?.unit || figure.unit !== figuresIn(last)[0]?.unit || !isPlace(text)) return false;
-  return /^\s*(?:im|in|am|auf|dans|au|n[ëe])\s/iu.test(text.slice(figure.to)) && scoreOf(last) > 0;
+  // "Laminat im Schlafzimmer 18 m² und im Kinderzimmer 14 m²"
+  const areBoth = [text, last].every((part) => words(part).some(namesRoom));
+  const isBehind = /^\s*(?:im|in|am|auf|dans|au|n[ëe])\s/iu.test(text.slice(figure.to));
+  return (areBoth || isBehind) && scoreOf(last) > 0;
 }
+
+/** What the whole flat measures is another figure. */
+const namesRoom = (word: string) =>
+  namesPlace(word) && !WHOLE.test(word) && (!namesService(word) || WET.test(word));
+/** Their names are also those of works. */
+const WET = /^(?:bad|kuche|cuisine|banjo|kuzhine)$/;
+const ROOMS = /(?:\s(?:le|la|les|du|des))?\s(\p{L}+)/gu;
+const besidesRooms = (text: string) =>
+  text.replace(WHERE, "").replace(ROOMS, (said, word) => (namesRoom(norm(word)) ? "" : said));
+const WHOLE =
+  /wohn(?!zimmer)|haus|flach|surface|appart|logement|maison|banes|shtepi|shpi|objekt|gebaude|batiment/;
 
 const PLACES = stems(`
   garten, kopsht, jardin, haus, shtepi, shpi, maison, wohnung, wohnflache, banes, appart, logement, zimmer, dhom, chambre,
