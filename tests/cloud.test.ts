@@ -408,8 +408,13 @@ test("the settings say how the computers agree, and what is to be decided", asyn
   });
   await go("/einstellungen/cloud");
   const toggle = page.getByRole("switch", { name: "Computer abgleichen" });
+  await page.evaluate(() => KX.cloud.backupNow(true));
+  const backups = () => cloud.heard.filter((request) => request.startsWith("PUT /v1/backups"));
+  const before = backups().length;
   await toggle.click();
   await page.getByText("25 Konflikte: auf zwei Computern gleichzeitig geändert").waitFor();
+  // Else a computer that is set up now would begin without it.
+  await expect.poll(() => backups().length).toBeGreaterThan(before);
   expect(await page.locator(".conflicts li").count()).toBe(20);
   await page.locator(".conflicts li").first().getByRole("button", { name: "Passt so" }).click();
   await page.getByText("24 Konflikte").waitFor();
