@@ -174,6 +174,9 @@ test("an older backup that is restored on its own computer comes to all of them"
     return firms.flatMap(({ customers }) => customers.map(({ company }) => company));
   };
   await expect.poll(companies).toEqual(["neu", "neu"]);
+  // On another one it changes nothing for long, and nobody is told that it did.
+  expect(await restore(second, backup)).toContain("kommt durch den Abgleich zurück");
+  await expect.poll(companies).toEqual(["neu", "neu"]);
   expect(await restore(first, backup)).toContain("alle Computer dieser Firma");
   await expect.poll(companies).toEqual(["alt", "alt"]);
 });

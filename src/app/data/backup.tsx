@@ -5,6 +5,7 @@ import { fmtDateTime, stamp, todayISO } from "../../core/base/dates.ts";
 import { parseLarge } from "../../core/base/largeJson.ts";
 import { isRecord } from "../../core/base/records.ts";
 import { fileSafe } from "../../core/base/text.ts";
+import type { FirmData } from "../../core/data/firm.ts";
 import { type Blob64, isNewer, type Meta, type User } from "../../core/data/meta.ts";
 import { Failure } from "../../core/failures.ts";
 import { VERSION } from "../base/build.ts";
@@ -139,14 +140,17 @@ function isBlob(blob: unknown): blob is Blob64 {
   );
 }
 
-/** Whoever is signed in has the key to the backups of his own firm: one that it doesn't open would replace good data. */
-async function isSpoilt({ meta, data }: Backup): Promise<boolean> {
+/**
+ * Whoever is signed in has the key to the backups of his own firm. Null: it doesn't open this one, which would replace
+ * good data.
+ */
+async function contentOf({ meta, data }: Backup): Promise<FirmData | null | undefined> {
   const { dek, meta: own } = S;
   const keys = new Set(own?.users.map(({ wrap }) => wrap.ct));
-  if (!dek || !meta.users.some(({ wrap }) => keys.has(wrap.ct))) return false;
+  if (!dek || !meta.users.some(({ wrap }) => keys.has(wrap.ct))) return undefined;
   return decryptBytes(dek, data).then(
-    () => false,
-    () => true,
+    (content) => parseLarge(content) as FirmData,
+    () => null,
   );
 }
 
@@ -154,13 +158,14 @@ async function isSpoilt({ meta, data }: Backup): Promise<boolean> {
 export async function restore(backup: unknown): Promise<void> {
   const parts = isRecord(backup) ? [backup, backup.meta] : [];
   if (parts.some((part) => isRecord(part) && isNewer(part))) throw new Failure("firm:newer");
-  if (!valid(backup) || (await isSpoilt(backup))) {
+  const content = valid(backup) ? await contentOf(backup) : null;
+  if (!valid(backup) || content === null) {
     toast(t("Die Datei ist keine gültige Sicherung."), { kind: "err" });
     return;
   }
   const isWanted = await confirm({
     title: t("Sicherung wiederherstellen?"),
-    text: <Question backup={backup} />,
+    text: <Question backup={backup} madeOn={content?.sync?.dev} />,
     ok: t("Wiederherstellen"),
     danger: true,
   });
@@ -169,7 +174,10 @@ export async function restore(backup: unknown): Promise<void> {
   await restart(() => whileWaiting(t("Sicherung wiederherstellen"), replace));
 }
 
-function Question({ backup }: { backup: Backup }) {
+function Question({ backup, madeOn }: { backup: Backup; madeOn: string | undefined }) {
+  const { sync } = S.data ?? {};
+  // One of another computer catches up with the firm at once.
+  const isForAll = !madeOn || madeOn === sync?.dev;
   const { firm: name, meta } = backup;
   const createdAt = Date.parse(backup.createdAt);
   const users = meta.users.map((user) => user.name).join(", ");
@@ -183,7 +191,14 @@ function Question({ backup }: { backup: Backup }) {
       {S.meta
         ? t("Alle aktuellen Daten dieser Firma werden durch die Sicherung ersetzt.")
         : t("Die Daten werden auf diesem Computer eingerichtet.")}{" "}
-      {S.data?.sync?.on && `${t("Das gilt für alle Computer dieser Firma.")} `}
+      {sync?.on &&
+        `${
+          isForAll
+            ? t("Das gilt für alle Computer dieser Firma.")
+            : t(
+                "Die Sicherung ist von einem anderen Computer: Was seitdem geändert wurde, kommt durch den Abgleich zurück.",
+              )
+        } `}
       {t("Danach melden Sie sich mit dem Passwort aus der Sicherung an.")}
     </>
   );

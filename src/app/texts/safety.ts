@@ -228,6 +228,11 @@ export default {
       "Baza e të dhënave e kësaj firme ishte e dëmtuar. Është hapur versioni i datës {d}: ajo që u ruajt më pas mungon. Ju lutem shikoni çfarë mungon dhe kontrolloni numrin e ardhshëm të faturës.",
       "La base de données de cette entreprise était endommagée. La version du {d} est ouverte : ce qui a été enregistré ensuite manque. Veuillez vérifier ce qui manque, ainsi que le prochain numéro de facture.",
     ],
+  "Die Sicherung ist von einem anderen Computer: Was seitdem geändert wurde, kommt durch den Abgleich zurück.":
+    [
+      "Kopja vjen nga një kompjuter tjetër: ndryshimet e mëvonshme kthehen me sinkronizimin.",
+      "La sauvegarde vient d’un autre ordinateur : ce qui a été modifié depuis revient par la synchronisation.",
+    ],
   "Das gilt für alle Computer dieser Firma.": [
     "Kjo vlen për të gjithë kompjuterët e kësaj firme.",
     "Cela vaut pour tous les ordinateurs de cette entreprise.",
