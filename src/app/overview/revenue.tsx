@@ -1,27 +1,13 @@
 // The revenue of each month, this year beside the last one.
 
 import { useLayoutEffect, useRef, useState } from "preact/hooks";
+import { MONTHS_SHORT } from "../../core/base/dates.ts";
 import { fmtMoney } from "../../core/base/money.ts";
 import { type Bar, chart, HEIGHT, monthlySums } from "../../core/overview/chart.ts";
 import type { Survey } from "../../core/overview/survey.ts";
 import { t, withColon } from "../base/i18n.ts";
 import { Empty } from "../ui/index.tsx";
 import type { CardProps } from "./card.ts";
-
-const MONTHS = [
-  "Jan",
-  "Feb",
-  "Mär",
-  "Apr",
-  "Mai",
-  "Jun",
-  "Jul",
-  "Aug",
-  "Sep",
-  "Okt",
-  "Nov",
-  "Dez",
-] as const;
 
 export function RevenueCard({ survey }: CardProps) {
   const { year, revenue } = survey;
@@ -101,14 +87,16 @@ function Chart({ survey }: { survey: Survey }) {
           rx={Math.min(3, bar.height / 2)}
         >
           <title>
-            {withColon(`${t(MONTHS[bar.month] ?? "Jan")} ${bar.isThisYear ? year : year - 1}`)}{" "}
+            {withColon(
+              `${t(MONTHS_SHORT[bar.month] ?? "Jan")} ${bar.isThisYear ? year : year - 1}`,
+            )}{" "}
             {fmtMoney(bar.value)}
           </title>
         </rect>
       ))}
       {drawn.centers.map((x, month) => (
         <text key={x} class={month === thisMonth ? "month current" : "month"} x={x} y={HEIGHT - 8}>
-          {t(MONTHS[month] ?? "Jan")}
+          {t(MONTHS_SHORT[month] ?? "Jan")}
         </text>
       ))}
     </svg>

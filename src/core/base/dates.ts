@@ -22,6 +22,21 @@ export const MONTHS = [
   "Dezember",
 ] as const;
 
+export const MONTHS_SHORT = [
+  "Jan",
+  "Feb",
+  "Mär",
+  "Apr",
+  "Mai",
+  "Jun",
+  "Jul",
+  "Aug",
+  "Sep",
+  "Okt",
+  "Nov",
+  "Dez",
+] as const;
+
 export function toISO(date: Date): ISODate {
   const year = String(date.getFullYear()).padStart(4, "0");
   return `${year}-${pad(date.getMonth() + 1)}-${pad(date.getDate())}`;

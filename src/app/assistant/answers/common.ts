@@ -2,7 +2,7 @@
 
 import type { Found } from "../../../core/assistant/intent.ts";
 import { type Period, period } from "../../../core/assistant/period.ts";
-import { fmtDate, type ISODate } from "../../../core/base/dates.ts";
+import { fmtDate, type ISODate, MONTHS_SHORT } from "../../../core/base/dates.ts";
 import { byId } from "../../../core/base/records.ts";
 import { joined } from "../../../core/base/text.ts";
 import type { Doc } from "../../../core/documents/doc.ts";
@@ -43,21 +43,6 @@ export const thisYear = (today: ISODate) => period("dieses Jahr", today) as Peri
 export const within = ({ from, to }: Pick<Period, "from" | "to">, day: ISODate | undefined) =>
   Boolean(day) && from <= (day as ISODate) && (day as ISODate) <= to;
 
-const MONTHS = [
-  "Jan",
-  "Feb",
-  "Mär",
-  "Apr",
-  "Mai",
-  "Jun",
-  "Jul",
-  "Aug",
-  "Sep",
-  "Okt",
-  "Nov",
-  "Dez",
-] as const satisfies TextKey[];
-
 const LABELS = {
   today: "heute",
   yesterday: "gestern",
@@ -71,7 +56,7 @@ const LABELS = {
 export function plabel(period: Period): string {
   switch (period.key) {
     case "monthOf":
-      return `${t(MONTHS[period.m - 1] ?? "Jan")} ${period.y}`;
+      return `${t(MONTHS_SHORT[period.m - 1] ?? "Jan")} ${period.y}`;
     case "yearOf":
       return String(period.y);
     case "days":
