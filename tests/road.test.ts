@@ -25,6 +25,8 @@ beforeAll(async () => {
 afterAll(() => mailbox.server.close());
 
 // 12.5 hours at 33.33, in advance 30 % of it.
+const WITHIN = { timeout: 20_000 };
+
 const COUNTRIES = [
   {
     land: "DE",
@@ -52,10 +54,12 @@ test.each(COUNTRIES)(
     const program = await startProgram({ env: TRUST });
     try {
       const folder = await walk(program, country);
-      const invoices = readdirSync(join(folder, "Rechnungen")).sort();
-      expect(invoices.map((name) => name.replace(/_RE-\d+-000\d_Ott\.pdf$/, ""))).toEqual([
-        ...["Rechnung", "Rechnung", "Rechnung", "Stornorechnung"],
-      ]);
+      // They are written beside whoever goes on working.
+      const files = () => readdirSync(join(folder, "Rechnungen")).sort();
+      await expect
+        .poll(() => files().map((name) => name.replace(/_RE-\d+-000\d_Ott\.pdf$/, "")), WITHIN)
+        .toEqual(["Rechnung", "Rechnung", "Rechnung", "Stornorechnung"]);
+      const invoices = files();
       for (const [index, name] of invoices.entries()) {
         const path = join(folder, "Rechnungen", name);
         const text = words(path, "poppler").join(" ");
