@@ -304,6 +304,8 @@ export async function tellOlder(): Promise<void> {
   modal({
     title: t("Bitte prüfen Sie Ihre letzte Eingabe"),
     size: "sm",
+    // Until it is read, each sign-in counts as one after the damage.
+    dismiss: false,
     body: (
       <p>
         {t(

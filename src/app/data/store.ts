@@ -250,7 +250,14 @@ export function changeMeta(change: (meta: Meta) => void): Promise<void> {
   });
 }
 
-const FIRM: Entries = { meta: null, data: null, data_prev: null, replaced: null, backupDir: null };
+const FIRM: Entries = {
+  meta: null,
+  data: null,
+  data_prev: null,
+  replaced: null,
+  backupDir: null,
+  olderFrom: null,
+};
 const MEDIA = /^(photo|plan|file):/;
 
 /** Deletes everything of the open firm. On the desktop the files in the firm folder stay. */
