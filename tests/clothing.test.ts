@@ -226,6 +226,7 @@ test("figures of many items are never cut; the person stays beside them", async 
 });
 
 test("the dossier tells what somebody gets, and the order sheet is a PDF", async () => {
+  await page.clock.setFixedTime(new Date("2026-06-01T09:00"));
   const outside = { replace: true, reason: "Naht gerissen" };
   const records = clothing({ items: { Jacke: 1 } }, { items: { Schutzhelm: 1 }, ...outside });
   await fill(records, `/mitarbeiter/${besnik.id}?tab=gear`);
