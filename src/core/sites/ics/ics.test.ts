@@ -106,6 +106,8 @@ test("a series ends on its last day, however its end is told", () => {
   expect(days("20260316T080000", "20260317T235959Z")).toBe(2);
   expect(days("20260316T080000", "20260317T070000Z")).toBe(2);
   expect(days("20260316T080000", "20260317")).toBe(2);
+  // Cut one second before its third date.
+  expect(days("20260316T080000", "20260318T065959Z")).toBe(2);
   // The clocks change between.
   expect(days("20261024T060000Z", "20261026T060000Z")).toBe(3);
 });

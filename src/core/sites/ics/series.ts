@@ -1,6 +1,7 @@
 // The dates of a repeated appointment, from its rule (RRULE of RFC 5545).
 
 import type { ISODate } from "../../base/dates.ts";
+import { parseTime } from "../time.ts";
 import { addDays, isoOf, numberOf, weekdayOf } from "./days.ts";
 import { type When, when } from "./values.ts";
 
@@ -92,10 +93,16 @@ export function expand(
 
 const NIGHT = "03:00";
 
-/** Many programs end a series at midnight in Greenwich: by our clocks that is in the night of the next day. */
+/**
+ * Many programs end a series at midnight in Greenwich: by our clocks that is in the night of the next day. Others end it
+ * one second before the date that is no longer part of it.
+ */
 function lastDayOf({ date, time }: When, start: string): ISODate {
-  return time && time < NIGHT && start > time ? addDays(date, -1) : date;
+  const isNext = time && start > time && (time < NIGHT || parseTime(start) === minuteAfter(time));
+  return isNext ? addDays(date, -1) : date;
 }
+
+const minuteAfter = (time: string) => (parseTime(time) ?? 0) + 1;
 
 /** First and last day of the k-th day, week, month or year of the series; nothing for hours and less. */
 function periods(start: number, rule: Rule): ((k: number) => [number, number]) | undefined {
