@@ -118,6 +118,7 @@ test("neither amounts nor names are cut in a plan, however large the site is", a
   const box = page.locator(".diagram button", { hasText: "Trockenbau" });
   await expect.poll(() => box.innerText()).toContain("1.440.000,00\u00a0€");
   expect(await box.locator("small").evaluateAll(cut)).toBe(0);
+  expect(await page.locator(".diagram b", { hasText: name }).evaluateAll(cut)).toBe(0);
 });
 
 test("a long name of a site leaves room for the name of its subcontractor", async () => {

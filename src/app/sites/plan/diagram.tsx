@@ -275,6 +275,9 @@ function lineOf({ from, to }: Edge, boxes: ReadonlyMap<string, Node>): string {
   return `M${x1} ${y1}H${Math.round((x1 + x2) / 2)}V${y2}H${x2}`;
 }
 
+/** From this height on a name has a second line. */
+const ROOMY = 70;
+
 function Box({ node, onOpen }: { node: Node; onOpen: PictureProps["onOpen"] }) {
   const { kind, x, y, w, h, title, lines, fill, stroke, ink, dashed, ref } = node;
   const texts = (
@@ -286,7 +289,7 @@ function Box({ node, onOpen }: { node: Node; onOpen: PictureProps["onOpen"] }) {
     </span>
   );
   return (
-    <g class="box">
+    <g class={h < ROOMY ? "box" : "box roomy"}>
       <rect
         x={x}
         y={y}
