@@ -8,8 +8,11 @@ export function numberOf(day: ISODate): number {
   return Date.parse(`${day}T00:00:00Z`) / DAY;
 }
 
+const LAST = numberOf("9999-12-31");
+
+/** No day has five digits in its year: whatever reaches further ends before. */
 export function isoOf(number: number): ISODate {
-  return new Date(number * DAY).toISOString().slice(0, 10);
+  return new Date(Math.min(number, LAST) * DAY).toISOString().slice(0, 10);
 }
 
 /** 0 is Sunday; day 0 was a Thursday. */

@@ -77,6 +77,8 @@ const series: [rule: string, start: string, dates: string][] = [
   ["FREQ=YEARLY;BYMONTH=3;BYDAY=-1SU", "2010-03-28", "03-29"],
   ["FREQ=YEARLY", "2024-02-29", ""],
   ["FREQ=DAILY;INTERVAL=200", "1999-12-31", "04-13 10-30"],
+  ["FREQ=YEARLY;INTERVAL=9999", "2026-05-11", "05-11"],
+  ["FREQ=MONTHLY;INTERVAL=6;UNTIL=99991231T235959Z", "2026-05-11", "05-11 11-11"],
   ["FREQ=YEARLY;BYWEEKNO=20", "2026-05-11", "05-11"],
   ["FREQ=HOURLY", "2026-05-11", "05-11"],
 ];
@@ -119,6 +121,7 @@ test("times of other programs are read as they are meant", () => {
     ...event("DTSTART:20260304T230000", "DURATION:PT2H"),
     ...event("DTSTART:20260305T080000", "DTEND:20260307T000000"),
     ...event("DTSTART:20260330T230000Z"),
+    ...event("DTSTART:20260401", "DURATION:P999999999D"),
     ...event("DTSTART:20260231"),
     ...event("SUMMARY:ohne Beginn"),
   );
@@ -128,6 +131,7 @@ test("times of other programs are read as they are meant", () => {
     "2026-03-04 23:00 01:00 2026-03-05",
     "2026-03-05 08:00 00:00 2026-03-06",
     "2026-03-31 01:00  ",
+    "2026-04-01   9999-12-31",
   ]);
 });
 

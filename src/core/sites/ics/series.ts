@@ -138,7 +138,7 @@ function periods(start: number, rule: Rule): ((k: number) => [number, number]) |
 }
 
 function monthStart(year: number, months: number): number {
-  const full = String(year + Math.floor(months / 12)).padStart(4, "0");
+  const full = String(Math.min(9999, year + Math.floor(months / 12))).padStart(4, "0");
   return numberOf(`${full}-${String((months % 12) + 1).padStart(2, "0")}-01`);
 }
 

@@ -20,7 +20,8 @@ export function when(value: string, isDate = false): When | undefined {
   if (isDate || hour === undefined) return { date, time: "" };
   if (Number(hour) > 23 || Number(minute) > 59) return undefined;
   const time = `${hour}:${minute}`;
-  if (!isUtc) return { date, time };
+  // The last evening of all stands for "for ever".
+  if (!isUtc || year === "9999") return { date, time };
   const local = new Date(`${date}T${time}:00Z`);
   return { date: toISO(local), time: `${pad(local.getHours())}:${pad(local.getMinutes())}` };
 }
