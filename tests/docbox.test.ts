@@ -1,6 +1,6 @@
 // The document box in a test dossier and on the page of a site: filing, versions, expiry, protection, and who may do what.
 
-import { existsSync, readdirSync, readFileSync } from "node:fs";
+import { existsSync, readdirSync, readFileSync, rmSync, writeFileSync } from "node:fs";
 import { join } from "node:path";
 import { beforeAll, beforeEach, expect, test } from "vitest";
 import { employee, site } from "../src/core/documents/fixtures.ts";
@@ -179,6 +179,11 @@ test("on the desktop documents lie in the firm folder and go with their record",
   expect(readFileSync(join(folder, name), "utf8")).toBe("Inhalt");
   await section("other").getByRole("button", { name: "Öffnen" }).click();
   await expect.poll(() => program.user.seen().join()).toContain(name);
+  // The system would say that it has no program for it.
+  rmSync(join(folder, name));
+  await section("other").getByRole("button", { name: "Öffnen" }).click();
+  await expect.poll(toasts).toContain("Datei nicht gefunden");
+  writeFileSync(join(folder, name), "Inhalt");
   await choose("Skizze", "Löschen");
   await press("Löschen");
   await expect.poll(() => existsSync(join(folder, name))).toBe(false);

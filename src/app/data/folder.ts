@@ -3,6 +3,7 @@
 
 import type { Lang } from "../../core/base/i18n.ts";
 import type { Content, KxNative, RootInfo } from "../../core/channels.ts";
+import { Failure, type FailureCode } from "../../core/failures.ts";
 import { host } from "../base/host.ts";
 
 // ---- What the host tells about the folder ----
@@ -77,9 +78,12 @@ export async function deleteFile(path: string): Promise<void> {
   sync?.remove(path);
 }
 
-/** Opens a file with the system's program for it; one that could do harm is shown in its folder. */
-export async function openFile(path: string): Promise<void> {
-  if (sync && !(await hasFile(path))) await sync.fetch(path);
+/**
+ * Opens a file with the system's program for it; one that could do harm is shown in its folder. The system would blame
+ * that program for a file that no computer has.
+ */
+export async function openFile(path: string, missing: FailureCode = "file:gone"): Promise<void> {
+  if (!(await hasFile(path)) && !(await sync?.fetch(path))) throw new Failure(missing);
   await bridge().openFile(path);
 }
 

@@ -69,7 +69,7 @@ export async function store(siteId: string, file: File): Promise<Drawing> {
 export async function openExternal(plan: Drawing): Promise<void> {
   if (host()) {
     if (!plan.rel) throw new Failure("plan:gone");
-    await openFile(plan.rel);
+    await openFile(plan.rel, "plan:gone");
     return;
   }
   window.open(await address(plan));
