@@ -213,6 +213,17 @@ test("scale and rooms are read; what is measured becomes an offer, to the last d
       Array.from(svg.querySelectorAll("polygon, polyline, text"), ({ tagName }) => tagName),
     );
   expect(order).toEqual(["polygon", "polyline", "text", "text"]);
+  // The ground of a label is as long as its words, also in capitals.
+  await page.locator(".marks-list input").first().fill("WOHNZIMMER MIT WINTERGARTEN");
+  const left = () =>
+    page
+      .locator(".overlay text")
+      .first()
+      .evaluate((text) => {
+        const { right = 0 } = text.previousElementSibling?.getBoundingClientRect() ?? {};
+        return right - text.getBoundingClientRect().right;
+      });
+  await expect.poll(left).toBeGreaterThan(0);
   // Escape ends the open line only.
   await click(400, 72);
   await page.keyboard.press("Escape");

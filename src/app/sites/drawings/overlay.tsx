@@ -1,5 +1,6 @@
 // What was measured, drawn over the page. Labels and dots keep their size on the screen at every zoom.
 
+import { useLayoutEffect, useRef, useState } from "preact/hooks";
 import { fmtNum } from "../../../core/base/money.ts";
 import type { Drawing, Mark } from "../../../core/sites/drawing.ts";
 import { type Point, type Room, value } from "../../../core/sites/measure.ts";
@@ -101,10 +102,16 @@ interface TipProps {
 }
 
 function Tip({ at: [x, y], by, k, text }: TipProps) {
+  const words = useRef<SVGTextElement>(null);
+  const [length, setLength] = useState(0);
+  // In capitals or a wide font the end would stand white on white.
+  useLayoutEffect(() => setLength(words.current?.getComputedTextLength() ?? 0), [text]);
   return (
     <g transform={`translate(${x + by * k} ${y - by * k}) scale(${k})`}>
-      <rect x={-4} y={-15} width={text.length * 6.6 + 8} height={20} rx={6} />
-      <text font-size={12}>{text}</text>
+      <rect x={-4} y={-15} width={Math.max(text.length * 6.6, length) + 8} height={20} rx={6} />
+      <text ref={words} font-size={12}>
+        {text}
+      </text>
     </g>
   );
 }
