@@ -360,6 +360,17 @@ test("what is measured for a French customer is named in his language", async ()
   await page.mouse.click(x + 90, y + 10);
   await page.keyboard.press("Enter");
   await expect.poll(() => page.locator(".marks-list input").inputValue()).toBe("Longueur 1");
+
+  // It is drawn only where it belongs: not before the page is there.
+  await dialog().getByLabel("Schließen").click();
+  await closed();
+  const early = await button("Öffnen").evaluate(async (button: HTMLElement) => {
+    button.click();
+    while (!document.querySelector(".plan-sheet")) await new Promise((done) => setTimeout(done));
+    return document.querySelectorAll(".plan-sheet polyline").length;
+  });
+  expect(early).toBe(0);
+  await page.locator(".plan-sheet polyline").waitFor({ state: "attached" });
 });
 
 test("a plan that can't be drawn says so", async () => {

@@ -101,8 +101,8 @@ function Opened({ siteId, plan, close }: OpenedProps) {
   const [sheet, setSheet] = useState<Sheet | null>(null);
   const [error, setError] = useState("");
   const [page, setPage] = useState(1);
-  /** `fit` is the zoom that shows the whole page. */
-  const [size, setSize] = useState({ w: 800, h: 600, fit: 1 });
+  /** `fit` is the zoom that shows the whole page; 0 until that is known. */
+  const [size, setSize] = useState({ w: 800, h: 600, fit: 0 });
   const [text, setText] = useState<PageText | null>(null);
   const [zoom, setZoom] = useState(1);
   const [tool, setTool] = useState<Tool>("pan");
@@ -460,16 +460,18 @@ function Opened({ siteId, plan, close }: OpenedProps) {
                 ) : (
                   !sheet && <Spin />
                 )}
-                <Overlay
-                  plan={plan}
-                  page={page}
-                  size={size}
-                  zoom={zoom}
-                  chosen={chosen}
-                  rooms={text?.rooms ?? []}
-                  draft={open.current.draft}
-                  cur={open.current.cur}
-                />
+                {size.fit > 0 && (
+                  <Overlay
+                    plan={plan}
+                    page={page}
+                    size={size}
+                    zoom={zoom}
+                    chosen={chosen}
+                    rooms={text?.rooms ?? []}
+                    draft={open.current.draft}
+                    cur={open.current.cur}
+                  />
+                )}
               </div>
             )}
           </div>
