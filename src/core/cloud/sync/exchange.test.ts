@@ -52,6 +52,8 @@ class World {
   readonly given = new Set<string>();
   /** In a list of conflicts. */
   readonly listed = new Set<string>();
+  /** Numbers of which somebody was told that two documents went out with them. */
+  readonly twins = new Set<string>();
 
   constructor(seed: number) {
     this.dice = new Dice(seed);
@@ -175,7 +177,10 @@ class Computer {
       if (!/^(offline|stopped)$/.test(String((error as Error).message))) throw error;
     }
     if (this.data !== data) return;
-    for (const { other } of this.sync.conflicts) world.note(world.listed, other);
+    for (const { other, isTwin } of this.sync.conflicts) {
+      world.note(world.listed, other);
+      if (isTwin) world.twins.add(JSON.parse(other ?? "").number);
+    }
     this.save();
   }
 
@@ -205,8 +210,9 @@ class Computer {
         }
         break;
       case 4: {
-        const number = takeNumber(data, "rechnung", DAY);
-        docs.push({ ...newDoc(data, "rechnung"), date: DAY, number, subject: sign() });
+        const number = takeNumber(data, "angebot", DAY);
+        const status = dice.oneIn(3) ? "offen" : "entwurf";
+        docs.push({ ...newDoc(data, "angebot"), date: DAY, number, status, subject: sign() });
         break;
       }
       case 5:
@@ -340,6 +346,11 @@ test.each(lives)("three computers agree in the end and lose nothing (%i), %s", a
   const signs = Array.from({ length: world.signs }, (_, i) => `§${i + 1}§`);
   expect(signs.filter((sign) => !known.some((set) => set.has(sign)))).toEqual([]);
 
-  const numbers = world.computers[0]?.data.docs.map(({ number }) => number) ?? [];
-  expect(new Set(numbers).size).toBe(numbers.length);
+  const docs = world.computers[0]?.data.docs ?? [];
+  const twice = docs.filter(
+    ({ id, number, status }) =>
+      docs.some((doc) => doc.id !== id && doc.number === number) &&
+      !(status === "offen" && world.twins.has(number)),
+  );
+  expect(twice).toEqual([]);
 });

@@ -54,18 +54,24 @@ export function renumber(
     if (!ops.some(({ p }) => p.startsWith(`a/${list}/`))) continue;
     const pathOf = ({ id }: Numbered) => `a/${list}/${id}`;
     const rows = rowsOf(data);
-    const taken = new Map<string, Numbered>();
-    for (const { record } of rows) {
-      if (record.number && arrived.has(pathOf(record))) taken.set(record.number, record);
+    const taken = new Map<string, Row>();
+    for (const row of rows) {
+      const { record } = row;
+      if (record.number && arrived.has(pathOf(record))) taken.set(record.number, row);
     }
-    for (const { record, kind, date, isOut } of rows) {
+    for (const row of rows) {
+      const { record } = row;
       const other = taken.get(record.number);
-      if (!other || other === record || !isChanged(data, sync, pathOf(record))) continue;
-      if (!isOut && peekNumber(data, kind, date).num !== record.number) {
-        record.number = takeNumber(data, kind, date);
+      if (!other || other.record === record || !isChanged(data, sync, pathOf(record))) continue;
+      // Where only this one is out, the other computer has seen nothing to change: its draft gets a new number here.
+      const draft = [row, other].find(
+        ({ kind, date, isOut }) => !isOut && peekNumber(data, kind, date).num !== record.number,
+      );
+      if (draft) {
+        draft.record.number = takeNumber(data, draft.kind, draft.date);
       } else {
         // Nothing can take it back: somebody has to know.
-        const conflict = { id: uid(), p: pathOf(other), other: stableJSON(other) };
+        const conflict = { id: uid(), p: pathOf(other.record), other: stableJSON(other.record) };
         sync.conflicts.unshift({ ...conflict, ...from, kept: "local", isTwin: true });
       }
     }

@@ -11,7 +11,7 @@ import { changes, receive, takeOther } from "./changes.ts";
 import { merge } from "./merge.ts";
 import { fill, pooled, refills } from "./pool.ts";
 import { hash, put, read, recordsOf } from "./records.ts";
-import { partDrafts } from "./renumber.ts";
+import { partDrafts, renumber } from "./renumber.ts";
 import { partSeals } from "./seals.ts";
 import { keep } from "./spread.ts";
 import { type Conflict, newSync } from "./state.ts";
@@ -348,6 +348,27 @@ test("drafts that came back with one number get their own, and none that is out 
   expect(partDrafts(data, ops)).toBe(false);
   const numbers = drafts.map((doc) => doc.number);
   expect([new Set(numbers).size, numbers[1]]).toEqual([3, number]);
+});
+
+test("a draft that arrives with the number of an invoice that is out gets another one", () => {
+  const number = "RE-2026-0001";
+  const [sent, draft, twin] = (["offen", "entwurf", "offen"] as const).map((status, i) =>
+    invoice({ id: `d${i}`, number, status, date: DAY }),
+  ) as [Doc, Doc, Doc];
+  const data: FirmData = { ...emptyData(), docs: [sent, draft] };
+  const sync = newSync();
+  const arrives = ({ id }: Doc) =>
+    renumber(data, sync, [{ p: `a/docs/${id}`, v: "" }], { dev: "b", at: 5 });
+  arrives(draft);
+  expect([sent.number, draft.number === number, sync.conflicts]).toEqual([number, false, []]);
+  // Two that are out keep theirs, and somebody is told.
+  data.docs.push(twin);
+  arrives(twin);
+  expect([sent.number, twin.number, sync.conflicts]).toMatchObject([
+    number,
+    number,
+    [{ p: "a/docs/d2", isTwin: true }],
+  ]);
 });
 
 test("invoices that two copies of a firm sealed on their own keep valid seals", () => {
