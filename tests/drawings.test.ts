@@ -54,10 +54,18 @@ test("a new version archives the one before it and is told to the others", async
   expect(await texts(".plan-rows b")).toEqual(["Grundriss"]);
   expect(await texts(".plan-rows small").then(String)).toContain("2 Seiten");
 
-  const next = page.waitForEvent("filechooser");
-  await page.locator(".plan-rows").getByLabel("Aktionen").click();
-  await page.getByRole("menuitem", { name: "Neue Version hochladen" }).click();
-  await (await next).setFiles({ name: "b.pdf", mimeType: "application/pdf", buffer: PDF });
+  const replace = async (name: string, buffer: Buffer) => {
+    const next = page.waitForEvent("filechooser");
+    await page.locator(".plan-rows").getByLabel("Aktionen").click();
+    await page.getByRole("menuitem", { name: "Neue Version hochladen" }).click();
+    await (await next).setFiles({ name, mimeType: "", buffer });
+  };
+  await replace("kaputt.png", Buffer.from("no"));
+  await press("Hochladen");
+  await dialog().getByText("Erlaubt sind PDF, JPG, PNG und WebP bis 40 MB.").waitFor();
+  await press("Abbrechen");
+  await closed();
+  await replace("b.pdf", PDF);
   expect(await dialog().getByLabel("Revision").inputValue()).toBe("B");
   await dialog().getByLabel("Was ist neu?").fill("Wand verschoben");
   await press("Hochladen");

@@ -35,7 +35,7 @@ function extOf({ name, type }: File): string | undefined {
 /** Stores the file and answers its record. The caller puts it into the list of its site. */
 export async function store(siteId: string, file: File): Promise<Drawing> {
   const ext = extOf(file);
-  if (!ext || file.size > MAX) throw new Failure("plan:file", file.name);
+  if (!ext || file.size > MAX) throw new Failure("plan:file");
   const data = new Uint8Array(await file.arrayBuffer());
   const plan: Drawing = {
     id: uid(),
@@ -54,7 +54,10 @@ export async function store(siteId: string, file: File): Promise<Drawing> {
     plan.pages = pdf.pageCount;
     pdf.close();
   } else {
-    const picture = await createImageBitmap(file);
+    const picture = await createImageBitmap(file).catch((error) => {
+      console.error(error);
+      throw new Failure("plan:file");
+    });
     Object.assign(plan, { w: picture.width, h: picture.height });
     picture.close();
   }
