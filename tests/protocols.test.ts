@@ -75,6 +75,10 @@ test("functions are stored in German, and a replaced site keeps what is typed", 
   });
   await roles.nth(1).fill("Architecte");
   expect((await protocols())[0]?.attendees[1]?.role).toBe("Architekt");
+  // A word of the user's own may begin with a usual one.
+  await roles.nth(1).fill("");
+  await roles.nth(1).pressSequentially("Bauherrschaft");
+  expect((await protocols())[0]?.attendees[1]?.role).toBe("Bauherrschaft");
 });
 
 test("a French protocol proposes what it prints", async () => {

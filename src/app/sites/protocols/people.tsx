@@ -1,12 +1,13 @@
 // Who was there, and who gets the protocol.
 
-import { uid } from "../../../core/base/records.ts";
+import { byId, uid } from "../../../core/base/records.ts";
 import { norm } from "../../../core/base/text.ts";
 import { people } from "../../../core/sites/meeting.ts";
 import { ATT, type Attendance, type Attendee } from "../../../core/sites/protocol.ts";
 import { t, tn } from "../../base/i18n.ts";
 import { firm } from "../../base/state.ts";
 import { Button, IconButton, PlainSelect, TextInput, toast } from "../../ui/index.tsx";
+import { useTexts } from "../../ui/texts.ts";
 import type { FormProps } from "./form.tsx";
 import { edit, type Place } from "./records.ts";
 import { rowsOf } from "./rows.ts";
@@ -35,6 +36,11 @@ const roleText = (role: string): string => (isUsual(role) ? t(role) : role);
 export function People({ site, protocol, isLocked }: FormProps) {
   const place = { siteId: site.id, id: protocol.id };
   const { set, add, remove } = rowsOf(place, "attendees");
+  // "Bauherrschaft" begins with a usual function: what is being typed is not translated.
+  const role = useTexts<string>(
+    (id) => roleText(byId(protocol.attendees, id)?.role ?? ""),
+    (id, text) => set(id, { role: roleOf(text) }),
+  );
   const texts = [
     ["firm", t("Firma")],
     ["name", t("Vertreter")],
@@ -60,8 +66,7 @@ export function People({ site, protocol, isLocked }: FormProps) {
                 {...{ list: "pv-roles" }}
                 aria-label={t("Funktion")}
                 placeholder={t("Funktion")}
-                value={roleText(person.role)}
-                onChange={(text) => set(person.id, { role: roleOf(text) })}
+                {...role(person.id)}
               />
               {texts.map(([name, label]) => (
                 <TextInput
