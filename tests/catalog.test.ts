@@ -116,6 +116,15 @@ test("a search from elsewhere opens the list narrowed, with the texts of both la
   expect(await tip).toBe(`${first?.nameFr}\n${first?.descFr}`);
 });
 
+test("a unit of the user's own may begin with a usual one", async () => {
+  await page.evaluate(() => KX.app.setLang("fr"));
+  await go("/leistungen");
+  await page.locator("tbody tr").first().click();
+  await input("unit").fill("");
+  await input("unit").pressSequentially("Stk.");
+  expect(await input("unit").inputValue()).toBe("Stk.");
+});
+
 test("offer categories are named once, painted, opened as an offer and deleted", async () => {
   await page.evaluate(() => void KX.cats.manage());
   await dialog().getByText("Noch keine Kategorien.").waitFor();

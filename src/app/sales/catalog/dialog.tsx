@@ -24,6 +24,7 @@ import { type FormProps, recordDialog } from "../../data/recordDialog.tsx";
 import { canView, readOnly } from "../../data/session.ts";
 import { Check, Field, GrowArea, NumberInput, Select, TextInput } from "../../ui/index.tsx";
 import { SuggestInput } from "../../ui/suggest.tsx";
+import { useTexts } from "../../ui/texts.ts";
 
 export function mayChange(): boolean {
   return canView("catalog") && !readOnly();
@@ -77,15 +78,11 @@ function Form({ draft, bind, faults, options, update }: Props) {
   const [numbers] = useState(() => bkpNumbers(data));
   const hasBkp = region.code() === "CH" || data.catalog.some(({ bkp }) => bkp);
   // Usual words are stored in German and read in the user's language.
-  const inWords = (name: "unit" | "cat", words: readonly string[]) => {
-    const field = bind(name);
-    return {
-      ...field,
-      value: field.value && tWord(field.value),
-      words: words.map(tWord),
-      onChange: (text: string) => field.onChange(germanWord(words, text)),
-    };
-  };
+  const words = { unit: UNITS, cat: CATEGORIES } as const;
+  const inWords = useTexts<keyof typeof words>(
+    (name) => draft[name] && tWord(draft[name]),
+    (name, text) => bind(name).onChange(germanWord(words[name], text)),
+  );
 
   return (
     <div class="grid">
@@ -121,7 +118,7 @@ function Form({ draft, bind, faults, options, update }: Props) {
         <NumberInput {...bind("price")} least={2} most={4} />
       </Field>
       <Field cls="c4" label={t("Einheit")}>
-        <SuggestInput {...inWords("unit", UNITS)} />
+        <SuggestInput {...inWords("unit")} words={words.unit.map(tWord)} />
       </Field>
       <Field cls="c4" label={t("USt.")}>
         <Select
@@ -133,7 +130,7 @@ function Form({ draft, bind, faults, options, update }: Props) {
         <Select {...bind("type")} choices={TYPES.map((type) => [type, t(TYPE_LABEL[type])])} />
       </Field>
       <Field cls="c6" label={t("Kategorie")}>
-        <SuggestInput {...inWords("cat", CATEGORIES)} />
+        <SuggestInput {...inWords("cat")} words={words.cat.map(tWord)} />
       </Field>
       <Field cls="c12" label={t("Gewerk")} hint={t("Farbe auf der Karte und Budget je Gewerk")}>
         <Select<string>

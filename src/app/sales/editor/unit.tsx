@@ -5,6 +5,7 @@ import { norm } from "../../../core/base/text.ts";
 import { UNITS } from "../../../core/data/index.ts";
 import { germanWord, t, tWord } from "../../base/i18n.ts";
 import { Hits, useHits } from "../../ui/hits.tsx";
+import { useTexts } from "../../ui/texts.ts";
 
 interface UnitCellProps {
   value: string;
@@ -13,8 +14,14 @@ interface UnitCellProps {
 
 export function UnitCell({ value, onChange }: UnitCellProps) {
   const [sought, setSought] = useState<string | null>(null);
+  // "Stk." begins with a usual unit: what is being typed is not translated.
+  const unit = useTexts<"unit">(
+    () => inWords(value),
+    (_, text) => onChange(germanWord(UNITS, text)),
+  )("unit");
   const found = sought === null ? [] : UNITS.filter((unit) => isLike(unit, sought));
   const hits = useHits(found.length, { wraps: true, isFree: true }, (at) => {
+    unit.onBlur();
     onChange(found[at] ?? value);
   });
   const open = (text: string) => {
@@ -28,10 +35,14 @@ export function UnitCell({ value, onChange }: UnitCellProps) {
         class="cell"
         type="text"
         aria-label={t("Einheit")}
-        value={inWords(value)}
+        value={unit.value}
         onInput={({ currentTarget }) => {
-          onChange(germanWord(UNITS, currentTarget.value));
+          unit.onChange(currentTarget.value);
           open(currentTarget.value);
+        }}
+        onBlur={() => {
+          unit.onBlur();
+          hits.field.onBlur();
         }}
         onMouseDown={() => open("")}
         onKeyDown={(event) => {
