@@ -24,7 +24,15 @@ function begin(): Promise<void> {
 
 test("protocol 2 takes over the open points of protocol 1, which is closed", async () => {
   await begin();
-  await button("Neues Protokoll").click();
+  // A double click begins one, however long the next screen takes.
+  await button("Neues Protokoll").evaluate((button) => {
+    for (const detail of [1, 2]) {
+      for (const type of ["mousedown", "click"]) {
+        button.dispatchEvent(new MouseEvent(type, { detail, bubbles: true, cancelable: true }));
+      }
+    }
+  });
+  await expect.poll(() => texts(".doc-head h1")).toEqual(["Protokoll Nr. 1"]);
   await button("1 offene Aufgabe übernehmen").click();
   // Whoever types at once writes into the new point.
   const isReady = await button("Punkt hinzufügen").evaluate(async (button: HTMLElement) => {

@@ -3,6 +3,7 @@
 
 let first: Element | null = null;
 let firstRows = 0;
+let firstAddress = "";
 
 const PRESSED = "a, button, label, summary, [role=option], .scrim";
 
@@ -21,7 +22,12 @@ function ignoreStray(event: MouseEvent): void {
     if (event.type !== "mousedown") return;
     first = pressed;
     firstRows = rowsAround(pressed);
-  } else if (pressed !== first || rowsAround(pressed) !== firstRows) {
+    firstAddress = location.href;
+    return;
+  }
+  // A slow computer may still show the screen that the first press has left.
+  const isLeft = location.href !== firstAddress;
+  if (isLeft || pressed !== first || rowsAround(pressed) !== firstRows) {
     event.preventDefault();
     event.stopPropagation();
   }
