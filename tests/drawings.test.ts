@@ -3,7 +3,7 @@
 import { expect, test } from "vitest";
 import type { FirmData } from "../src/core/data/firm.ts";
 import { site } from "../src/core/documents/fixtures.ts";
-import type { Drawing } from "../src/core/sites/drawing.ts";
+import type { Drawing, DrawingNotice } from "../src/core/sites/drawing.ts";
 import type { Kx } from "./page.ts";
 import {
   button,
@@ -88,6 +88,17 @@ test("a new version archives the one before it and is told to the others", async
   await expect.poll(() => page.locator(".plan-notices .note").count()).toBe(2);
   await button("Gesehen").first().click();
   await expect.poll(() => page.locator(".plan-notices .note").count()).toBe(1);
+  // Many of them leave room for the work of the day.
+  await page.evaluate(() => {
+    const { notices = [] } = KX.S.data as FirmData;
+    for (let i = 0; i < 30; i++) {
+      notices.push({ ...(notices[0] as DrawingNotice), id: String(i), seen: {} });
+    }
+    KX.session.save();
+  });
+  await expect.poll(() => page.locator(".plan-notices .note").count()).toBe(31);
+  const { height = 0 } = (await page.locator(".plan-notices").boundingBox()) ?? {};
+  expect(height).toBeLessThan(300);
 });
 
 test("whoever closes the window at once finds every plan that was on its way", async () => {
