@@ -222,6 +222,12 @@ test("a deadline that is done brings the next one", async () => {
   expect((await bus()).deadlines).toMatchObject([{ status: "erledigt" }]);
 });
 
+test("a document that expires leads to the vehicle's documents", async () => {
+  await lay({ docs: [{ ...expired, title: "Police" }] }, "/fuhrpark/bus?tab=fristen");
+  await page.getByRole("button", { name: "Police" }).click();
+  await expect.poll(() => texts("[role=tab][aria-selected=true]")).toEqual(["Dokumente "]);
+});
+
 test("a receipt is stored with its file and goes to the accountant as a table", async () => {
   await lay({}, "/fuhrpark/bus?tab=kosten");
   await rest("Beleg hinzufügen");

@@ -12,8 +12,8 @@ import {
   type VehicleDeadline,
 } from "../../../core/fleet/deadline.ts";
 import { meterUnit, type Vehicle } from "../../../core/fleet/vehicle.ts";
+import { changed } from "../../base/changes.ts";
 import { t } from "../../base/i18n.ts";
-import { useKept } from "../../base/kept.ts";
 import { Button, Icon } from "../../ui/index.tsx";
 import { DueDate, howFar } from "../marks.tsx";
 import { mayChange } from "../records.ts";
@@ -22,12 +22,15 @@ import type { TabProps } from "./index.tsx";
 import { shownTab } from "./shown.ts";
 
 export function DeadlinesTab({ vehicle }: TabProps) {
-  const [, change] = useKept(shownTab);
   const open = deadlines(vehicle);
   const done = lastDone(vehicle);
   const settle = ({ src, kind }: DeadlineItem) => {
-    if (src) deadline(vehicle, src);
-    else change({ tab: kind === "dok" ? "docs" : "info" });
+    if (src) {
+      deadline(vehicle, src);
+      return;
+    }
+    shownTab.tab = kind === "dok" ? "docs" : "info";
+    changed();
   };
   return (
     <div class="due-cols">
