@@ -22,6 +22,8 @@ export function amount(text: string): Cents | undefined {
 
 const TOTAL =
   /rechnungs(?:betrag|total|summe)|gutschriftsbetrag|gesamt(?:$|[^a-z]|\w*(?:betrag|summe|total|preis|beitrag|kosten))|total|endbetrag|endsumme|zahlbetrag|bruttobetrag|zu (?:be)?zahlen|zahlen sie|(?:zahlbar|fallig)er betrag|montant (?:du|net)|a payer|importo da pagare|amount due/i;
+/** An invoice for a part of the work may name the sum of all of it too. */
+const DUE = /zahlbetrag|zu (?:be)?zahlen|a payer|da pagare|amount due/i;
 /** Small invoices have no better word. */
 const SUM =
   /\b(?:summe|betrag|gesamt(?:miete|pramie|gebuhr|honorar|forderung)|montant|importo|amount)\b/i;
@@ -31,6 +33,8 @@ const NOT_TOTAL =
 const OTHER_SUM =
   /auftrags?(?:summe|wert|volumen)|bestellwert|bisher|(?:versicherungs|deckungs)summe|montant du (?:marche|devis)/i;
 const GROSS = /inkl|incl|ttc|ivato|zu (?:be)?zahlen|a payer|da pagare|zahlbar|\bdue\b|brutto/i;
+/** Whoever pays early pays less than the total. */
+const DISCOUNT = /skonto|escompte|sconto|discount/i;
 const NET =
   /netto|(?:exkl|excl)\w*\.? ?(?:mwst|ust|tva|vat|tax)|ohne (?:mwst|ust)|hors (?:tva|taxe)|\bht\b|imponibile|zwischen(?:total|summe)|sous-total|subtotal/i;
 
@@ -45,7 +49,7 @@ const TAX_RATE = new RegExp(
 );
 /** Insurances, small businesses, and whoever leaves the tax to the customer. */
 const EXEMPT =
-  /(?:steuer|mwst|ust)[ -]?(?:frei|befreit)|steuer\s(?:ausgenommen|befreit)|kleinunternehmer|keine\s(?:\w*steuer|mwst|ust)\b|versicherungs?steuer|stempelabgabe|steuerschuldnerschaft|autoliquidation|reverse charge|tva non applicable|conventions d.assurance|exoner|esente|nicht (?:mehrwertsteuer|mwst)-?pflichtig/i;
+  /(?:steuer|mwst|ust)[ -]?(?:frei|befreit)|steuer\s(?:ausgenommen|befreit)|kleinunternehmer|keine\s(?:\w*steuer|mwst|ust)\b|versicherungs?steuer|stempelabgabe|steuerschuldnerschaft|autoliquidation|reverse charge|tva non applicable|conventions d.assurance|§ ?(?:19|13b)\b|exoner|esente|nicht (?:mehrwertsteuer|mwst)-?pflichtig/i;
 
 /** The highest rate of the countries around. */
 const MOST = 27;
@@ -62,15 +66,22 @@ export interface Sums {
   rate?: number;
 }
 
-/** `lines` are plain. */
-export function readSums(lines: readonly string[]): Sums {
+/** `lines` are plain. Totals in francs are rounded to five cents. */
+export function readSums(lines: readonly string[], isRounded = false): Sums {
   const rows = lines.map((line) => line.replace(DOTTED, (word) => word.replaceAll(".", "")));
   const amounts = rows.flatMap(amountsIn);
   const text = rows.join("\n");
   const rates = ratesIn(text);
-  const split = splitter(rows, amounts, rates);
+  const exactly = splitter(rows, amounts, rates);
+  const split = (total: Cents) =>
+    (isRounded && total % 5 === 0 ? AROUND : [0]).map((off) => exactly(total + off)).find(Boolean);
   const named = totalsIn(rows, TOTAL);
-  const total =
+  const due = totalsIn(
+    rows.filter((row) => !DISCOUNT.test(row)),
+    DUE,
+  );
+  const found =
+    due.find(split) ??
     named.find(split) ??
     named[0] ??
     amounts
@@ -78,6 +89,7 @@ export function readSums(lines: readonly string[]): Sums {
       .slice(0, MOST_TRIED)
       .find(split) ??
     totalsIn(rows, SUM)[0];
+  const total = found && isRounded ? asked(found, amounts) : found;
   const parts = total && split(total);
   if (parts) {
     const net = parts.reduce((sum, part) => sum + part.net, 0);
@@ -92,8 +104,18 @@ export function readSums(lines: readonly string[]): Sums {
   const net = stated.find(({ length }) => length > 0)?.reduce(larger);
   if (!total) return { ...(net && { net }), ...(rate && { rate }) };
   if (!rate && EXEMPT.test(text)) return taxed(total, total, 0);
+  const beside = netBeside(total, rows);
+  if (beside) return taxed(total, beside, rate);
+  const within = taxesWithin(total, rows, rates);
+  if (within) return within;
   if (net && net < total && total <= net * (1 + MOST / 100)) return taxed(total, net, rate);
   return rate ? taxed(total, total - taxIn(total, rate, amounts), rate) : { total };
+}
+
+/** The rounded total, where it stands beside the exact one. */
+function asked(total: Cents, amounts: readonly Cents[]): Cents {
+  const rounded = (Math.round(total / 5) * 5) as Cents;
+  return amounts.includes(rounded) ? rounded : total;
 }
 
 function taxed(total: Cents, net: number, rate: number | undefined): Sums {
@@ -101,10 +123,12 @@ function taxed(total: Cents, net: number, rate: number | undefined): Sums {
   return { total, net: net as Cents, vat, ...(rate !== undefined && { rate }) };
 }
 
+const AROUND = [0, 1, -1, 2, -2];
+
 /** As it is printed, if it is: not everybody rounds in the same way. */
 function taxIn(total: Cents, rate: number, amounts: readonly number[]): number {
   const tax = total - Math.round((total * 100) / (100 + rate));
-  return [0, 1, -1, 2, -2].map((off) => tax + off).find((each) => amounts.includes(each)) ?? tax;
+  return AROUND.map((off) => tax + off).find((each) => amounts.includes(each)) ?? tax;
 }
 
 const larger = (a: Cents, b: Cents) => (b > a ? b : a);
@@ -131,7 +155,8 @@ function totalsIn(rows: readonly string[], words: RegExp): Cents[] {
     const own = amountsIn(row);
     const next = own.length > 0 || isTotal(rows[i + 1]) ? [] : amountsIn(rows[i + 1] ?? "");
     const amounts = [...own, ...next];
-    return amounts.length > 0 ? [{ amount: amounts.reduce(larger), isGross: GROSS.test(row) }] : [];
+    const isGross = GROSS.test(row) && !DISCOUNT.test(row);
+    return amounts.length > 0 ? [{ amount: amounts.reduce(larger), isGross }] : [];
   });
   return found
     .filter(({ amount }) => amount > 0)
@@ -152,6 +177,46 @@ interface Share {
 const MOST_TRIED = 50;
 const MOST_SHARES = 12;
 const MOST_RATES = 3;
+
+/** The last row of a table holds net, tax and total, also when a row above was not recognised. */
+function netBeside(total: Cents, rows: readonly string[]): Cents | undefined {
+  const sums = rows.map(amountsIn).filter((amounts) => amounts.includes(total));
+  const isNet = (amounts: Cents[]) => (net: Cents) =>
+    net < total && total <= net * (1 + MOST / 100) && amounts.includes((total - net) as Cents);
+  return sums.map((amounts) => amounts.find(isNet(amounts))).find(Boolean);
+}
+
+/** Shops print only the tax that is in their prices: that of each rate, where together they make up the total. */
+function taxesWithin(
+  total: Cents,
+  rows: readonly string[],
+  rates: readonly number[],
+): Sums | undefined {
+  const shares = rates.slice(0, MOST_RATES).map((rate) =>
+    rows
+      .filter((row) => ratesIn(row).includes(rate))
+      .flatMap(amountsIn)
+      .slice(0, MOST_SHARES)
+      .map((vat) => ({ rate, net: (vat * 100) / rate, vat })),
+  );
+
+  /** A tax that was rounded by a cent leaves so much of its net open. */
+  function find(rest: number, open: number, [own, ...others]: Share[][]): Share[] | undefined {
+    if (Math.abs(rest) <= open) return [];
+    if (!own) return undefined;
+    for (const share of own) {
+      const { rate, net, vat } = share;
+      const found = find(rest - net - vat, open + 1 + 100 / rate, others);
+      if (found) return [share, ...found];
+    }
+    return find(rest, open, others);
+  }
+
+  const found = find(total, 0, shares);
+  if (!found) return undefined;
+  const largest = found.reduce((best, share) => (share.net > best.net ? share : best));
+  return taxed(total, total - found.reduce((sum, { vat }) => sum + vat, 0), largest.rate);
+}
 
 /** Answers what a total consists of: one net with its tax for each rate, and perhaps something without tax. */
 function splitter(rows: readonly string[], amounts: readonly Cents[], rates: readonly number[]) {
@@ -186,4 +251,4 @@ function splitter(rows: readonly string[], amounts: readonly Cents[], rates: rea
 }
 
 const UNTAXED =
-  /(?<!\d|\d[.,])0(?:[.,]0+)? ?%|pfand|kaution|ohne (?:mwst|ust)|steuerfrei|consigne|depot de garantie/i;
+  /(?<!\d|\d[.,])0(?:[.,]0+)? ?%|pfand|kaution|ohne (?:mwst|ust)|steuerfrei|consigne|depot de garantie|durchlaufend|verauslagt|(?:dritt|anderer )anbieter/i;

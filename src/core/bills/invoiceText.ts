@@ -39,7 +39,7 @@ export function parse(text: string | readonly string[], own: OwnFirm = {}): Text
   return {
     ...(number && { number }),
     ...readDates(plainRows, number),
-    ...readSums(credit ? plainRows.map(unsigned) : plainRows),
+    ...readSums(credit ? plainRows.map(unsigned) : plainRows, cur === "CHF"),
     ...(cur && { cur }),
     ...(iban && { iban }),
     ...(uid && { uid }),
@@ -78,7 +78,7 @@ const FIRST_VALUE = new RegExp(`^${VALUE.source}`);
 const HEAD = /datum|date|nummer|nr|kunde|client|seite|page|fallig|auftrag|bestell/i;
 /** In the heading, or beside a word that alone says little. "Facture de janvier 2026" tells the month. */
 const TITLE = new RegExp(
-  `(?:^|\\t)(?:(?:\\d{1,2}\\. ?)?[a-z]*rechnung|${CREDIT}|facture(?: d[e'] ?[a-z]+(?! (?:\\d\\d?/)?20\\d\\d(?!\\S)))?|fattura|invoice|nummer|number|numero|nr\\.?|n°)(?: / \\S+)? ?:?\\s(?!\\S*,\\d)(?=\\S*\\d|(?!(?:vom|an|du) )[a-z]{1,3} \\d{4}\\S)`,
+  `(?:^|\\t)(?:(?:\\d{1,2}\\. ?)?[a-z]*rechnung|${CREDIT}|facture(?: d[e'] ?[a-z]+(?! (?:\\d\\d?/)?20\\d\\d(?!\\S)))?|fattura|invoice|nummer|number|numero|nr\\.?|n°)(?: / \\S+)? ?:?\\s(?!\\S*[,']\\d)(?=\\S*\\d|(?!(?:vom|an|du) )[a-z]{1,3} \\d{4}\\S)`,
   "i",
 );
 

@@ -97,6 +97,16 @@ const texts: [name: string, text: string, expected: TextFields, absent?: (keyof 
     { total: 1190000 },
   ],
   [
+    "a table with a tax that was not recognised",
+    "MwSt Netto MwSt Brutto\n19 % 532,77 101723 634,00\n7 % 11,21 0,78 11,99\nSumme 543,98 102,01 645,99\nRechnungsbetrag 645,99",
+    { total: 64599, net: 54398 },
+  ],
+  [
+    "a first part of the order",
+    "Gesamtbetrag netto 10.000,00\n19 % MwSt 1.900,00\nGesamtbetrag brutto 11.900,00\nAnzahlung netto 3.000,00\n19 % MwSt 570,00\nZu zahlen 3.570,00",
+    { total: 357000, net: 300000 },
+  ],
+  [
     "a deposit bears no tax",
     "Netto 100,00\nMwSt 19 % 19,00\nPfand 25,00\nRechnungsbetrag 144,00",
     { total: 14400, net: 12500, vat: 1900 },
@@ -115,6 +125,31 @@ const texts: [name: string, text: string, expected: TextFields, absent?: (keyof 
     "French words with points",
     "Total H.T. 1 250,00\nT.V.A. 10,00 % 125,00\nTotal T.T.C. 1 375,00",
     { total: 137500, net: 125000, rate: 10 },
+  ],
+  [
+    "a shop's prices with shipping",
+    "Zwischensumme 313,79 €\nVersand 4,95 €\nGesamtsumme 318,74 €\nDarin enthaltene USt. 19% 50,89 €",
+    { total: 31874, net: 26785, vat: 5089 },
+  ],
+  [
+    "a shop's prices with two taxes",
+    "Zwischensumme 100,00\nVersand 5,00\nGesamtbetrag 105,00\nenthält 19 % MwSt 11,18\nenthält 7 % MwSt 2,29",
+    { total: 10500, net: 9153, rate: 19 },
+  ],
+  [
+    "a total in francs rounded to five cents",
+    "Sous-total 1'980.00\nRabais -99.00\nTotal HT 1'881.00\nTVA 8,1 % 152.36\nTotal 2'033.36\nTotal arrondi CHF 2'033.35",
+    { total: 203335, net: 188100, rate: 8.1 },
+  ],
+  [
+    "less for whoever pays early",
+    "Rechnungsbetrag 119,00\nZahlbar in 10 Tagen mit 2 % Skonto, Zahlbetrag 116,62\nKein Ausweis der Umsatzsteuer, § 19 UStG",
+    { total: 11900, net: 11900, rate: 0 },
+  ],
+  [
+    "what was paid for the customer",
+    "Netto 42,01\nUmsatzsteuer 19 % 7,98\nRechnungsbetrag 49,99\nLeistungen anderer Anbieter 5,00\nZu zahlen 54,99",
+    { total: 5499, net: 4701 },
   ],
   [
     "other large amounts",
@@ -189,6 +224,7 @@ const texts: [name: string, text: string, expected: TextFields, absent?: (keyof 
   ["that of a deposit", "Facture d'acompte n° FAC26-07", { number: "FAC26-07" }],
   ["no number but a month", "Facture de janvier 2026\nNuméro : F-33", { number: "F-33" }],
   ["no number but an amount", "Gutschrift 20,00\nRechnung 4711", { number: "4711" }],
+  ["nor one in francs", "Rechnung 2'316.05\nNummer 77", { number: "77" }],
   ["no number but a town", "RECHNUNG AN 80331 MÜNCHEN\nNr. 55", { number: "55" }],
   ["a credit note in French", "Facture d’avoir FA-3", { credit: true, number: "FA-3" }],
   ["a number of letters", "Rechnung Nr. ABC\nRechnung Nr. 17", {}, ["number"]],
