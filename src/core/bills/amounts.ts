@@ -28,7 +28,7 @@ const DUE = /zahlbetrag|zu (?:be)?zahlen|a payer|da pagare|amount due/i;
 const SUM =
   /\b(?:summe|betrag|gesamt(?:miete|pramie|gebuhr|honorar|forderung)|montant|importo|amount)\b/i;
 const NOT_TOTAL =
-  /zwischen|sub|sous|teil|exkl|excl|ohne (?:mwst|ust)|netto|hors (?:tva|taxe)|\bht\b|imponibile|rabatt|skonto|escompte|bereits|anzahlung|acompte|ubertrag|report|auftrag|menge|einzel|anzahl|\bpos\b|\bqt[ey]\b/i;
+  /zwischen|sub|sous|teil|exkl|excl|ohne (?:mwst|ust)|netto|hors (?:tva|taxe)|\bht\b|imponibile|rabatt|skonto|escompte|bereits|anzahlung|acompte|ubertrag|report|auftrag|menge|einzel|anzahl|\b(?:pos|qt[ey]|stunden|std|heures|km|kg|kwh|liter|litres|tonnen)\b/i;
 /** What was ordered in all, asked for before, or is insured. */
 const OTHER_SUM =
   /auftrags?(?:summe|wert|volumen)|bestellwert|bisher|(?:versicherungs|deckungs)summe|montant du (?:marche|devis)/i;
@@ -49,7 +49,7 @@ const TAX_RATE = new RegExp(
 );
 /** Insurances, small businesses, and whoever leaves the tax to the customer. */
 const EXEMPT =
-  /(?:steuer|mwst|ust)[ -]?(?:frei|befreit)|steuer\s(?:ausgenommen|befreit)|kleinunternehmer|keine\s(?:\w*steuer|mwst|ust)\b|versicherungs?steuer|stempelabgabe|steuerschuldnerschaft|autoliquidation|reverse charge|tva non applicable|conventions d.assurance|§ ?(?:19|13b)\b|exoner|esente|nicht (?:mehrwertsteuer|mwst)-?pflichtig/i;
+  /(?:steuer|mwst|ust)[ -]?(?:frei|befreit)|steuer\s(?:ausgenommen|befreit)|kleinunternehmer|keine\s(?:\w*steuer|mwst|ust)\b|versicherungs?steuer|stempelabgabe|steuerschuldnerschaft|autoliquidation|reverse charge|tva non applicable|conventions d.assurance|§ ?(?:19|13b|25a)\b|sur la marge|exoner|esente|nicht (?:mehrwertsteuer|mwst)-?pflichtig/i;
 
 /** The highest rate of the countries around. */
 const MOST = 27;

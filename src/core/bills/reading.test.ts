@@ -156,10 +156,16 @@ const texts: [name: string, text: string, expected: TextFields, absent?: (keyof 
     "Gesamtfahrleistung, Kaufpreis 41.950,00\nVersicherungssumme gesamt 3.000.000,00\nNetto 100,00\nMwSt 19 % 19,00\nSumme 119,00",
     { total: 11900, net: 10000 },
   ],
+  ["no money", "Total 2'748.67 kWh\nTotal km 1'880.00\nTotal CHF 799.55", { total: 79955 }],
   [
     "no tax",
     "Gesamtbetrag 80,00\nNach § 19 UStG wird keine Umsatzsteuer berechnet.",
     { net: 8000, vat: 0, rate: 0 },
+  ],
+  [
+    "a used machine",
+    "Gesamtbetrag 250,00\nDifferenzbesteuerung nach § 25a UStG",
+    { net: 25000, vat: 0, rate: 0 },
   ],
   [
     "a premium",
