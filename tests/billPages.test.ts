@@ -6,7 +6,6 @@ import { addDays, todayISO } from "../src/core/base/dates.ts";
 import type { Cents } from "../src/core/base/money.ts";
 import type { Bill } from "../src/core/bills/bill.ts";
 import { bill, customer, invoice, work } from "../src/core/documents/fixtures.ts";
-import type { StoredFile } from "../src/core/dossiers/file.ts";
 import type { Kx } from "./page.ts";
 import {
   become,
@@ -139,10 +138,12 @@ test("the reference to pay with is told as it was written, and the original can 
     ref: "RE-2026-0117",
     uid: "",
   };
-  const scan = { id: "scan", cat: "original", title: "Rechnung", name: "a.jpg", ext: "jpg" };
-  const docs = [{ ...scan, rel: "a.jpg" } as StoredFile];
-  await fill({ bills: [bill({ id: "a", pay, docs })] }, "/eingang/a");
+  const damaged = await page.evaluate(() =>
+    KX.files.add("a", new File(["?"], "a.jpg"), { cat: "original" }),
+  );
+  await fill({ bills: [bill({ id: "a", pay, docs: [damaged] })] }, "/eingang/a");
   await page.getByText("· Referenz RE-2026-0117").waitFor();
+  await page.locator(".desk").getByText("Das Bild konnte nicht gelesen werden.").waitFor();
   await page.setViewportSize({ width: 980, height: 640 });
   const link = page.locator(".desk-bar").getByRole("button");
   const ruvo = page.locator(".ruvo-open");

@@ -55,7 +55,14 @@ export function Original({ file }: { file: StoredFile }) {
       </div>
       <div class="sheets">
         {fault && <Note kind="err">{fault}</Note>}
-        {source && <img class="original" src={source} alt={file.title} />}
+        {source && !fault && (
+          <img
+            class="original"
+            src={source}
+            alt={file.title}
+            onError={() => setFault(t("Das Bild konnte nicht gelesen werden."))}
+          />
+        )}
         {pages.map((page, i) => (
           <Sheet key={i} page={page} label={t("Seite {n}", { n: i + 1 })} />
         ))}
