@@ -104,8 +104,8 @@ export function readSums(lines: readonly string[], isRounded = false): Sums {
   const net = stated.find(({ length }) => length > 0)?.reduce(larger);
   if (!total) return { ...(net && { net }), ...(rate && { rate }) };
   if (!rate && EXEMPT.test(text)) return taxed(total, total, 0);
-  const beside = netBeside(total, rows);
-  if (beside) return taxed(total, beside, rate);
+  const listed = netInTable(total, rows, isRounded ? 2 : 0);
+  if (listed) return taxed(total, listed, rate);
   const within = taxesWithin(total, rows, rates);
   if (within) return within;
   if (net && net < total && total <= net * (1 + MOST / 100)) return taxed(total, net, rate);
@@ -178,12 +178,22 @@ const MOST_TRIED = 50;
 const MOST_SHARES = 12;
 const MOST_RATES = 3;
 
-/** The last row of a table holds net, tax and total, also when a row above was not recognised. */
-function netBeside(total: Cents, rows: readonly string[]): Cents | undefined {
-  const sums = rows.map(amountsIn).filter((amounts) => amounts.includes(total));
-  const isNet = (amounts: Cents[]) => (net: Cents) =>
-    net < total && total <= net * (1 + MOST / 100) && amounts.includes((total - net) as Cents);
-  return sums.map((amounts) => amounts.find(isNet(amounts))).find(Boolean);
+/** Tables of taxes hold net, tax and gross in a row: in their last one those of the total, or in each a part of it. */
+function netInTable(total: Cents, rows: readonly string[], open: number): number | undefined {
+  const parts = rows.map(amountsIn).flatMap((amounts) => {
+    const gross = Math.max(...amounts);
+    const isNet = (net: number) =>
+      net < gross && gross <= net * (1 + MOST / 100) && amounts.includes((gross - net) as Cents);
+    const isUntaxed =
+      amounts.includes(0 as Cents) && amounts.filter((amount) => amount === gross).length > 1;
+    const net = amounts.find(isNet) ?? (isUntaxed ? gross : undefined);
+    return net ? [{ net, gross }] : [];
+  });
+  const taxedParts = parts.filter(({ net, gross }) => net < gross);
+  const whole = taxedParts.find(({ gross }) => gross === total);
+  if (whole || taxedParts.length === 0) return whole?.net;
+  const sum = (name: "net" | "gross") => parts.reduce((sum, part) => sum + part[name], 0);
+  return Math.abs(sum("gross") - total) <= open ? sum("net") : undefined;
 }
 
 /** Shops print only the tax that is in their prices: that of each rate, where together they make up the total. */

@@ -14,12 +14,17 @@ export interface Piece {
 const WORD = 0.15;
 const COLUMN = 1;
 
-/** The lines of a PDF page, from top to bottom. */
-export function pageLines(pieces: readonly Piece[]): string[] {
+/** The lines of a PDF page, from top to bottom. Heavy type may be printed twice in the same place. */
+export function pageLines(
+  pieces: readonly Piece[],
+  isFree = (_piece: Piece, _line: readonly Piece[]) => true,
+): string[] {
   const lines: { y: number; pieces: Piece[] }[] = [];
   for (const piece of pieces) {
     if (!piece.text.trim()) continue;
-    const line = lines.find(({ y }) => Math.abs(y - piece.y) < size(piece) / 2);
+    const line = lines.find(
+      ({ y, pieces }) => Math.abs(y - piece.y) < size(piece) / 2 && isFree(piece, pieces),
+    );
     if (line) line.pieces.push(piece);
     else lines.push({ y: piece.y, pieces: [piece] });
   }
@@ -69,7 +74,12 @@ export function scanLines(lines: readonly ScanLine[]): string[] {
     const y = (baseline.y0 + baseline.y1 - slope * (baseline.x0 + baseline.x1)) / 2;
     return words.map(({ text, bbox }) => ({ text, x: bbox.x0, y, w: bbox.x1 - bbox.x0, h }));
   });
-  return pageLines(pieces);
+  return pageLines(pieces, isBeside);
+}
+
+/** Where the paper lies askew, the next row may seem to be as high: a word above or below another one is in it. */
+function isBeside({ x, w, h }: Piece, line: readonly Piece[]): boolean {
+  return line.every((other) => Math.min(x + w, other.x + other.w) - Math.max(x, other.x) < h / 2);
 }
 
 // ---- Tidy lines ----

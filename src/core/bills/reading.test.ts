@@ -37,6 +37,8 @@ test("a row of a scan is one line, however askew it lies and whatever was seen a
   const labels = [row("Rechnungsbetrag", 0, 100, 400, 108), row("Skonto", 0, 130, 60, 130)];
   const amounts = [row("119,00", 900, 119, 960, 118), row("2,38", 900, 148, 940, 149)];
   expect(scanLines([...labels, ...amounts])).toEqual(["Rechnungsbetrag\t119,00", "Skonto\t2,38"]);
+  const close = [row("Datum", 0, 100, 60, 100), row("Annahme", 0, 106, 80, 106)];
+  expect(scanLines(close)).toEqual(["Datum", "Annahme"]);
 });
 
 test("amounts and dates are read however they are written", () => {
@@ -101,6 +103,12 @@ const texts: [name: string, text: string, expected: TextFields, absent?: (keyof 
     "MwSt Netto MwSt Brutto\n19 % 532,77 101723 634,00\n7 % 11,21 0,78 11,99\nSumme 543,98 102,01 645,99\nRechnungsbetrag 645,99",
     { total: 64599, net: 54398 },
   ],
+  [
+    "a table of rates without their sign",
+    "C MWST Netto MWST Brutto\n1 8.10 812.40 65.80 878.20\n2 2.60 120.50 3.13 123.63\n0 0.00 40.00 0.00 40.00\nTotal CHF 1'041.85",
+    { total: 104185, net: 97290 },
+  ],
+  ["paid at once", "MwSt 19 %\nTotal 119,00 bezahlt 119,00 offen 0,00", { net: 10000 }],
   [
     "a first part of the order",
     "Gesamtbetrag netto 10.000,00\n19 % MwSt 1.900,00\nGesamtbetrag brutto 11.900,00\nAnzahlung netto 3.000,00\n19 % MwSt 570,00\nZu zahlen 3.570,00",
