@@ -135,15 +135,16 @@ const larger = (a: Cents, b: Cents) => (b > a ? b : a);
 
 /** The rates beside a tax. Where it stands in the head of a table, those that a country around has. */
 function ratesIn(text: string): number[] {
-  const read = (pattern: RegExp) => {
-    const found = Array.from(text.matchAll(pattern), ([, behind, before]) =>
-      Number((behind ?? before ?? "").replace(",", ".")),
-    );
-    return [...new Set(found.filter((rate) => rate > 0 && rate <= MOST))];
-  };
-  const beside = read(TAX_RATE);
+  const beside = percentsIn(text, TAX_RATE);
   if (beside.length > 0 || !TAX_HEAD.test(text) || EXEMPT.test(text)) return beside;
-  return read(ANY_RATE).filter((rate) => USUAL.has(rate));
+  return percentsIn(text).filter((rate) => USUAL.has(rate));
+}
+
+function percentsIn(text: string, pattern = ANY_RATE): number[] {
+  const found = Array.from(text.matchAll(pattern), ([, behind, before]) =>
+    Number((behind ?? before ?? "").replace(",", ".")),
+  );
+  return [...new Set(found.filter((rate) => rate > 0 && rate <= MOST))];
 }
 
 /** The amounts that a text calls a total. Those that are surely gross come first, then the largest. */
@@ -204,9 +205,9 @@ function taxesWithin(
 ): Sums | undefined {
   const shares = rates.slice(0, MOST_RATES).map((rate) =>
     rows
-      .filter((row) => ratesIn(row).includes(rate))
+      .filter((row) => percentsIn(row).includes(rate))
       .flatMap(amountsIn)
-      .slice(0, MOST_SHARES)
+      .slice(-MOST_SHARES)
       .map((vat) => ({ rate, net: (vat * 100) / rate, vat })),
   );
 

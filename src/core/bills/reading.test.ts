@@ -110,6 +110,11 @@ const texts: [name: string, text: string, expected: TextFields, absent?: (keyof 
   ],
   ["paid at once", "MwSt 19 %\nTotal 119,00 bezahlt 119,00 offen 0,00", { net: 10000 }],
   [
+    "a receipt with the tax of each rate",
+    "TOTAL CHF 101.40\nMAESTRO 101.40\nSatz Total MWST\n8.1% 96.60 7.24\n2.6% 4.80 0.12",
+    { total: 10140, net: 9404, rate: 8.1 },
+  ],
+  [
     "a first part of the order",
     "Gesamtbetrag netto 10.000,00\n19 % MwSt 1.900,00\nGesamtbetrag brutto 11.900,00\nAnzahlung netto 3.000,00\n19 % MwSt 570,00\nZu zahlen 3.570,00",
     { total: 357000, net: 300000 },
