@@ -49,7 +49,7 @@ const TAX_RATE = new RegExp(
 );
 /** Insurances, small businesses, and whoever leaves the tax to the customer. */
 const EXEMPT =
-  /(?:steuer|mwst|ust)[ -]?(?:frei|befreit)|steuer\s(?:ausgenommen|befreit)|kleinunternehmer|keine\s(?:\w*steuer|mwst|ust)\b|versicherungs?steuer|stempelabgabe|steuerschuldnerschaft|autoliquidation|reverse charge|tva non applicable|conventions d.assurance|§ ?(?:19|13b|25a)\b|sur la marge|exoner|esente|nicht (?:mehrwertsteuer|mwst)-?pflichtig/i;
+  /(?:steuer|mwst|ust)[ -]?(?:frei|befreit)|steuer\s(?:ausgenommen|befreit)|kleinunternehmer|keine\s(?:\w*steuer|mwst|ust)\b|versicherungs?steuer|stempelabgabe|steuerschuldnerschaft|autoliquidation|reverse charge|tva non applicable|conventions d.assurance|§ ?(?:19|13b|25a)\b|\b(?:19|13b|25a) (?:abs\S* ?\d )?ustg|sur la marge|exoner|esente|nicht (?:mehrwertsteuer|mwst)-?pflichtig/i;
 
 /** The highest rate of the countries around. */
 const MOST = 27;

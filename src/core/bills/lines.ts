@@ -14,7 +14,7 @@ export interface Piece {
 const WORD = 0.15;
 const COLUMN = 1;
 
-/** The lines of a PDF page, from top to bottom. Heavy type may be printed twice in the same place. */
+/** The lines of a PDF page, from top to bottom. */
 export function pageLines(
   pieces: readonly Piece[],
   isFree = (_piece: Piece, _line: readonly Piece[]) => true,
@@ -25,10 +25,16 @@ export function pageLines(
     const line = lines.find(
       ({ y, pieces }) => Math.abs(y - piece.y) < size(piece) / 2 && isFree(piece, pieces),
     );
+    if (line?.pieces.some((other) => isSame(piece, other))) continue;
     if (line) line.pieces.push(piece);
     else lines.push({ y: piece.y, pieces: [piece] });
   }
   return lines.sort((a, b) => a.y - b.y).map(({ pieces }) => join(pieces));
+}
+
+/** Some programs print a word twice, a hair apart, to make it bold. */
+function isSame(piece: Piece, other: Piece): boolean {
+  return piece.text === other.text && Math.abs(piece.x - other.x) < size(piece) / 4;
 }
 
 function size({ h }: Piece): number {
@@ -87,6 +93,9 @@ function isBeside({ x, w, h }: Piece, line: readonly Piece[]): boolean {
 /** More is no line of an invoice, and would be searched for minutes. */
 const LONGEST = 1000;
 
+/** "G U T S C H R I F T" */
+const SPACED = /(?<!\S)\p{L}(?: \p{L}){3,}(?!\S)/gu;
+
 /** Without superfluous blanks and empty lines; columns stay apart. */
 export function rowsOf(text: string | readonly string[]): string[] {
   const lines = typeof text === "string" ? text.split(/\r?\n/) : text;
@@ -96,6 +105,7 @@ export function rowsOf(text: string | readonly string[]): string[] {
         .slice(0, LONGEST)
         .replace(/\s*\t\s*/g, "\t")
         .replace(/[^\S\t]+/g, " ")
+        .replace(SPACED, (word) => word.replaceAll(" ", ""))
         .trim(),
     )
     .filter(Boolean);

@@ -21,7 +21,8 @@ import type { Piece } from "./lines.ts";
 test("lines have single blanks, and columns of a page stay apart", () => {
   expect(linesOf(" Total\u00a0  CHF \r\n\n 5\t6")).toEqual(["Total CHF", "5 6"]);
   const piece = (text: string, x: number, y: number, w = 10): Piece => ({ text, x, y, w, h: 10 });
-  const pieces = [piece("unten", 0, 40), piece("P", 60, 3), piece("fl", 10, 0), piece("Pos", 0, 2)];
+  const bold = [piece("unten", 0, 40), piece("unten", 0.5, 40)];
+  const pieces = [...bold, piece("P", 60, 3), piece("fl", 10, 0), piece("Pos", 0, 2)];
   expect(pageLines([...pieces, piece("icht", 20, 1), piece("1", 33, 1)])).toEqual([
     "Posflicht 1\tP",
     "unten",
@@ -155,8 +156,8 @@ const texts: [name: string, text: string, expected: TextFields, absent?: (keyof 
     { total: 203335, net: 188100, rate: 8.1 },
   ],
   [
-    "less for whoever pays early",
-    "Rechnungsbetrag 119,00\nZahlbar in 10 Tagen mit 2 % Skonto, Zahlbetrag 116,62\nKein Ausweis der Umsatzsteuer, § 19 UStG",
+    "less for whoever pays early, and a scanned paragraph",
+    "Rechnungsbetrag 119,00\nZahlbar in 10 Tagen mit 2 % Skonto, Zahlbetrag 116,62\nKein Ausweis der Umsatzsteuer, 8 19 Abs. 1 UStG",
     { total: 11900, net: 11900, rate: 0 },
   ],
   [
@@ -245,6 +246,7 @@ const texts: [name: string, text: string, expected: TextFields, absent?: (keyof 
   ["no number but an amount", "Gutschrift 20,00\nRechnung 4711", { number: "4711" }],
   ["nor one in francs", "Rechnung 2'316.05\nNummer 77", { number: "77" }],
   ["no number but a town", "RECHNUNG AN 80331 MÜNCHEN\nNr. 55", { number: "55" }],
+  ["a spaced heading", "G U T S C H R I F T\nNr. G-7", { credit: true, number: "G-7" }],
   ["a credit note in French", "Facture d’avoir FA-3", { credit: true, number: "FA-3" }],
   ["a number of letters", "Rechnung Nr. ABC\nRechnung Nr. 17", {}, ["number"]],
   [
