@@ -6,11 +6,13 @@ import { plain } from "./lines.ts";
 
 /** "1'234.50", "1.234,50", "234.–"; a percentage and a date are none. */
 const AMOUNT =
-  /(?<![\d.,'])-?(?:\d{1,3}(?:[ '.,]\d{3})+|\d+)(?:[.,]\d{2}(?![\d]|[.,]\d| ?%)|[.,][-–]{1,2}(?!\d))/g;
+  /(?<![\d.,'])-?(?:\d{1,3}(?:[ '.,]\d{3})+|\d+)(?:[.,]\d{2}(?![\d]|[.,]\d| ?%)|[.,][-–—]{1,2}(?!\d))/g;
 
 function amountsIn(text: string): Cents[] {
-  return Array.from(plain(text).matchAll(AMOUNT), ([found]) => {
-    const digits = found.replace(/[.,][-–]+$/, ".00").replace(/[^\d-]/g, "");
+  // Dots may lead from the word to its amount.
+  const spaced = plain(text).replace(/\.{3,}/g, " ");
+  return Array.from(spaced.matchAll(AMOUNT), ([found]) => {
+    const digits = found.replace(/[.,][-–—]+$/, ".00").replace(/[^\d-]/g, "");
     return Number(digits) as Cents;
   });
 }

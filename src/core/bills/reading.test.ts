@@ -46,9 +46,8 @@ test("amounts and dates are read however they are written", () => {
   for (const text of ["1'234.50", "1’234.50", "1\u202f234,50", "1.234,50", "CHF 1,234.50 1.00"]) {
     expect(amount(text), text).toBe(123450);
   }
-  expect(["234.–", "-5,00", "19,00 %", "5", "12.05.2026"].map(amount)).toEqual([
-    23400,
-    -500,
+  expect(["234.–", "Fr......234.—", "-5,00", "19,00 %", "5", "12.05.2026"].map(amount)).toEqual([
+    ...[23400, 23400, -500],
     ...[undefined, undefined, undefined],
   ]);
   const dates = {
