@@ -76,7 +76,7 @@ const INVOICE_DATE =
   /rechnungsdatum|datum der rechnung|date de (?:la )?facture|data (?:della )?fattura|invoice date|date of issue|issue date/i;
 const ANY_DATE = /\b(?:datum|date|data)\b/i;
 const DUE =
-  /zahlbar (?:bis|spatestens|am)|fallig|zahlungsziel|payable (?:jusqu'au|au plus tard le|d'ici le|le)|ch\S{1,2}ance|a (?:payer|regler) avant le|scadenza|pagabile entro|date limite|due date|date due|payment due|\bdue (?:on|by)\b/i;
+  /zahlbar (?:bis|spatestens|am)|fallig|zahlungsziel|payable (?:jusqu'au|au plus tard le|d'ici le|le)|ch\S{1,2}ance|a (?:payer|regler) avant le|scadenza|pagabile entro|date limite|netto bis|due date|date due|payment due|\bdue (?:on|by)\b/i;
 const OTHER_DATE = new RegExp(
   `${DUE.source}|liefer|bestell|auftrag|livraison|commande|consegna|order|deliver`,
   "i",
@@ -86,9 +86,10 @@ const OTHER_DATE = new RegExp(
 const ASKED =
   /(?:\bzahl|uberweis|begleich).{0,80}?\bbis\b|\b(?:ziehen|(?:ab)?buch(?:en|ung)|lastschrift|prelev|\w*betrag (?:von \S{1,12} \S{1,4} )?wird).{0,60}?\b(?:am|le|zum(?= \d))\b/gis;
 const DISCOUNT = /skonto|escompte|sconto|discount/i;
+const WITHOUT_DISCOUNT = /\bbis \S+ (?:rein )?(?:netto|ohne abzug)/i;
 
 const DAYS =
-  /(?:innert|innerhalb(?: von)?|binnen|within|dans les|dans un delai de|\ba|entro|zahlbar(?: in)?|zahlungs(?:ziel|frist|konditionen|bedingungen):?)\s(\d{1,3}) (?:tage|days|jours|giorni)|(\d{1,3}) (?:tagen?|jours|giorni|days),? (?:netto|net|rein|ohne abzug)/gi;
+  /(?:innert|innerhalb(?: von)?|binnen|within|dans les|dans un delai de|\ba|entro|zahlbar(?: in)?|zahlungs(?:ziel|frist|konditionen|bedingungen):?|delai de paiement ?:?)\s(\d{1,3}) (?:tage|days|jours|giorni)|(\d{1,3}) (?:tagen?|jours|giorni|days),? (?:netto|net|rein|ohne abzug|fin de mois|date de facture)/gi;
 
 /** "30 jours fin de mois": the month in which the days end is still free. */
 const MONTH_END = /\d jours,? (?:net,? )?fin de mois/i;
@@ -150,7 +151,9 @@ function dateBeside(rows: readonly string[], number: string): ISODate | "" {
 
 function dueDate(rows: readonly string[]): ISODate | "" {
   // Whoever pays early may take off a discount; the whole amount is due on the last day.
-  const early = rows.findIndex((row) => DUE.test(row) && DISCOUNT.test(row));
+  const early = rows.findIndex(
+    (row) => DISCOUNT.test(row) && (DUE.test(row) || WITHOUT_DISCOUNT.test(row)),
+  );
   const days = early < 0 ? [] : datesIn(`${rows[early]} ${rows[early + 1] ?? ""}`);
   const last = days.sort().at(-1) || labelled(rows, DUE);
   if (last) return last;

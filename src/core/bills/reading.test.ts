@@ -201,6 +201,16 @@ const texts: [name: string, text: string, expected: TextFields, absent?: (keyof 
     { days: 30 },
   ],
   [
+    "a discount in the same sentence",
+    "Datum 01.07.2026\nbei 2 % Skonto bis 10.07.2026, netto bis 31.07.2026",
+    { due: "2026-07-31" },
+  ],
+  [
+    "French terms",
+    "Date : 03/02/2026\nConditions : 30 jours date de facture",
+    { due: "2026-03-05" },
+  ],
+  [
     "free until the month ends",
     "Date : 03/02/2026\nRèglement à 30 jours fin de mois",
     { date: "2026-02-03", due: "2026-03-31" },
