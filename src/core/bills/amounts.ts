@@ -37,6 +37,7 @@ const OTHER_SUM =
 const GROSS = /inkl|incl|ttc|ivato|zu (?:be)?zahlen|a payer|da pagare|zahlbar|\bdue\b|brutto/i;
 /** Whoever pays early pays less than the total. */
 const DISCOUNT = /skonto|escompte|sconto|discount/i;
+const PAID = /bezahlt|anzahlung|acompte|\brest|gegeben|\bpaid/i;
 const NET =
   /netto|(?:exkl|excl)\w*\.? ?(?:mwst|ust|tva|vat|tax)|ohne (?:mwst|ust)|hors (?:tva|taxe)|\bht\b|imponibile|zwischen(?:total|summe)|sous-total|subtotal/i;
 
@@ -106,10 +107,10 @@ export function readSums(lines: readonly string[], isRounded = false): Sums {
   const net = stated.find(({ length }) => length > 0)?.reduce(larger);
   if (!total) return { ...(net && { net }), ...(rate && { rate }) };
   if (!rate && EXEMPT.test(text)) return taxed(total, total, 0);
-  const listed = netInTable(total, rows, isRounded ? 2 : 0);
-  if (listed) return taxed(total, listed, rate);
   const within = taxesWithin(total, rows, rates);
   if (within) return within;
+  const listed = netInTable(total, rows, isRounded ? 2 : 0);
+  if (listed) return taxed(total, listed, rate);
   if (net && net < total && total <= net * (1 + MOST / 100)) return taxed(total, net, rate);
   return rate ? taxed(total, total - taxIn(total, rate, amounts), rate) : { total };
 }
@@ -183,7 +184,8 @@ const MOST_RATES = 3;
 
 /** Tables of taxes hold net, tax and gross in a row: in their last one those of the total, or in each a part of it. */
 function netInTable(total: Cents, rows: readonly string[], open: number): number | undefined {
-  const parts = rows.map(amountsIn).flatMap((amounts) => {
+  const taxes = rows.filter((row) => !DISCOUNT.test(row) && !PAID.test(row));
+  const parts = taxes.map(amountsIn).flatMap((amounts) => {
     const gross = Math.max(...amounts);
     const isNet = (net: number) =>
       net < gross && gross <= net * (1 + MOST / 100) && amounts.includes((gross - net) as Cents);

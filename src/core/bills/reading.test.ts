@@ -108,6 +108,11 @@ const texts: [name: string, text: string, expected: TextFields, absent?: (keyof 
     "C MWST Netto MWST Brutto\n1 8.10 812.40 65.80 878.20\n2 2.60 120.50 3.13 123.63\n0 0.00 40.00 0.00 40.00\nTotal CHF 1'041.85",
     { total: 104185, net: 97290 },
   ],
+  [
+    "a discount beside the total",
+    "Betrag inkl. 19 % MwSt\nTotal 119,00 Skonto 2,38 Rest 116,62",
+    { total: 11900, net: 10000 },
+  ],
   ["paid at once", "MwSt 19 %\nTotal 119,00 bezahlt 119,00 offen 0,00", { net: 10000 }],
   [
     "a receipt with the tax of each rate",
