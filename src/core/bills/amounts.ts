@@ -211,7 +211,9 @@ function taxesWithin(
     rows
       .filter((row) => percentsIn(row).includes(rate))
       .flatMap(amountsIn)
+      // The taxes stand below the prices.
       .slice(-MOST_SHARES)
+      .reverse()
       .map((vat) => ({ rate, net: (vat * 100) / rate, vat })),
   );
 
