@@ -79,6 +79,7 @@ test("somebody's own sites are those that he was or will be on; who leads has al
         endDate: "2026-04-25",
       },
       { ...newEvent(), siteId: "old", empIds: ["ana"], date: "2026-04-01" },
+      { ...newEvent(), siteId: "event", empIds: ["ben"], date: TODAY },
       { ...newEvent(), siteId: "other", empIds: ["ben"], date: TODAY },
     ],
     time: { "2026-04": { ana: { 2: [{ site: "hours", h: 8 }] } } },
@@ -87,6 +88,8 @@ test("somebody's own sites are those that he was or will be on; who leads has al
   const ids = (person: typeof ana) => sitesOf(data, person, TODAY).map(({ id }) => id);
   expect(ids(ana)).toEqual(["plan", "event", "hours", "vehicle"]);
   expect(ids(lead)).toEqual(["plan", "event", "hours", "vehicle", "old", "other"]);
+  const { sites: shown } = profileOf(data, lead, NOON);
+  expect(shown.filter(({ today }) => today).map(({ id }) => id)).toEqual(["event", "other"]);
 });
 
 test("a phone shows its own person's things, and no site part, prices or papers of others", () => {

@@ -23,6 +23,7 @@ import {
   month,
   ofDay,
   okPoint,
+  plannedSites,
   planOf,
   ruleOf,
 } from "../../staff/attendance/index.ts";
@@ -54,8 +55,8 @@ export function profileOf(data: FirmData, employee: Employee, now = Date.now()) 
   const own = sitesOf(data, employee, today);
   const ownIds = new Set(own.map(({ id }) => id));
   const others = data.sites.filter(({ id, status }) => status !== "fertig" && !ownIds.has(id));
-  const planned = planOf(data, employee.id, today)?.site;
-  const short = (site: Site) => shortSite(site, site.id === planned);
+  const planned = plannedSites(data, employee.id, today, today);
+  const short = (site: Site) => shortSite(site, planned.has(site.id));
   return {
     v: 1,
     at: now,
