@@ -16,7 +16,7 @@ const CALLING_CODES: Readonly<Record<CountryCode, string>> = { DE: "49", CH: "41
 
 /** The digits that reach a number from anywhere. Without a country's code it is one of the firm's country. */
 export function dialledAbroad(number: string, country: CountryCode): string {
-  const digits = digitsOf(number);
+  const digits = digitsOf(number.replace(/^\s*\(\s*0\s*\)/, "0"));
   if (digits.startsWith("00")) return digits.slice(2);
   return digits.startsWith("0") ? CALLING_CODES[country] + digits.slice(1) : digits;
 }
