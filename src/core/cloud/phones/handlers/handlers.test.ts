@@ -306,6 +306,10 @@ test("a closed protocol stays: what comes for it begins the next", async () => {
     "1.1 Gerüst steht",
     "2.1 Strom",
   ]);
+  // A phone without a network has not heard that the office has closed it, and sends each change.
+  Object.assign(second ?? {}, { final: { at: Date.now(), by: "Maren" } });
+  const change = () => tell("pv", { pvId: second?.id, points: [{ text: "Wasser" }] });
+  expect([(await change()).ref, (await change()).ref]).toEqual(["Nr. 3", "Nr. 3"]);
 });
 
 test("a phone drops only points of a protocol that it could know", async () => {

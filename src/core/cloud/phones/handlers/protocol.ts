@@ -22,7 +22,7 @@ export function pv({ data }: Pick<Office, "data">, told: ToldOfSite): Outcome {
   const draft = taken ?? draftOf(site, d);
   const by = senderOf(employee);
   const protocol = draft ?? create(site, data, { by, lang: data.settings.docLang });
-  if (!draft) Object.assign(protocol, { id: mid, cid: phoneId(d.cid) });
+  if (!draft) Object.assign(protocol, { id: mid, cid: nameOf(d) });
   if (!taken) write(protocol, site, told);
   const parts = [
     draft ? translate("geändert") : translate("neu"),
@@ -36,11 +36,14 @@ export function pv({ data }: Pick<Office, "data">, told: ToldOfSite): Outcome {
   };
 }
 
+/** What the phone calls it: one that began in the office may have been closed there since. */
+const nameOf = ({ cid, pvId }: Payload) => phoneId(cid) || phoneId(pvId);
+
 /** A closed protocol stays as it is: what comes for it begins the next one. */
 function draftOf({ pvs = [] }: Site, d: Payload): Protocol | undefined {
-  const cid = phoneId(d.cid);
-  return pvs.find(({ final, ...known }) => {
-    return !final && (known.id === d.pvId || (cid !== "" && known.cid === cid));
+  const name = nameOf(d);
+  return pvs.find(({ id, cid, final }) => {
+    return !final && (id === d.pvId || (name !== "" && cid === name));
   });
 }
 
