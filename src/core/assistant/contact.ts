@@ -40,7 +40,8 @@ export function withoutAddress(
   return parts.reduce<string>((text, part) => {
     if (!part) return text;
     const escaped = part.replace(/[.*+?^${}()|[\]\\]/g, "\\$&").replace(/\s+/g, "\\s+");
-    return text.replace(new RegExp(escaped, "g"), "\n");
+    // "Die Klingel im Haus Blumenweg 7 ist defekt"
+    return text.replace(new RegExp(`${escaped}( ?(?:\\p{Ll}|:))?`, "gu"), (_, more = "\n") => more);
   }, message);
 }
 

@@ -6,13 +6,23 @@ import type { CatalogItem } from "../sales/service.ts";
 import { type CatalogIndex, indexOf, isNamed } from "./catalog.ts";
 import { type Contact, contact, nameOf, withoutAddress } from "./contact.ts";
 import { type LearnedChoices, learnedFor, learnKey } from "./learned.ts";
-import { isFamily, isVerb, type LibraryEntry, libRank, serviceNamed } from "./library/index.ts";
+import {
+  isFamily,
+  isVerb,
+  type LibraryEntry,
+  libRank,
+  namesService,
+  serviceNamed,
+} from "./library/index.ts";
 import { type Pick, pick } from "./pick.ts";
-import { BULLET, besidesPlaces, LINE, ONE, piecesOf, type Sentence } from "./pieces.ts";
+import { BULLET, INTRO, LINE, piecesOf } from "./pieces.ts";
 import { cutPrice, type Figure, figuresIn, oneOf, without } from "./quantities.ts";
+import { besidesPlaces, ONE } from "./roles.ts";
+import { SAID } from "./talk.ts";
 import { norm, stems, words } from "./text.ts";
 import { unitOf } from "./units.ts";
 import { content } from "./words.ts";
+import type { Piece as Sentence } from "./works.ts";
 
 export interface Piece {
   /** As written, without quantity and price. */
@@ -47,7 +57,7 @@ export function extract(
   learned?: LearnedChoices,
 ): Extract {
   const text = tidied(message);
-  const sender = contact(text.replace(/[\ue001\ue002]/g, ""));
+  const sender = contact(text.replace(/[\ue001-\ue003]/g, ""));
   const index = indexOf(catalog);
   const items: Piece[] = [];
   for (const sentence of piecesOf(withoutAddress(text, sender))) {
@@ -101,9 +111,8 @@ function tidied(message: string): string {
       )
       // "Wir brauchen:", then lines without bullets
       .replace(/(?<=: *\n{1,2}(?:.+\n)*)(?=\p{L}.*$)/gmu, LINE)
-      .split("\n")
-      .filter((line) => !/:\s*$|^\s*>/.test(line))
-      .join("\n")
+      .replace(/^\s*>.*$/gm, "")
+      .replace(/:\s*$/gm, `:${INTRO}`)
       // Its full stop ends no sentence: "im 2. Stock".
       .replace(/(\d\.)\s+(?=(?:Stock|Etage|OG|UG|Ober|Unter|Geschoss))/g, "$1")
       .replace(SPREAD, "$1 x $2 m")
@@ -155,26 +164,10 @@ const serviceOf = (entry: LibraryEntry | null) => entry && serviceNamed(entry.de
 
 // ---- The words of a work ----
 
-/** Around the work stands what people say: "könntet ihr nächste Woche bitte …". */
-const SAID = new Set(
-  stems(`
-    hallo, hello, hi, hoi, moin, guten, tag, morgen, abend, gruezi, herr, frau, damen, herren, wir, ich, sie, ihr,
-    ihnen, uns, mir, mich, dir, euch, man, konnten, konntet, konnt, konnen, kann, kannst, mochte, mochten, wollte,
-    wollten, will, wollen, wurde, wurden, ware, hatte, hatten, brauche, brauchen, brauchte, brauchten, benotige,
-    benotigen, suche, suchen, bitte, gerne, gern, fragen, ob, dass, sollte, sollten, sollen, soll, musste, mussten,
-    muss, mussen, noch, auch, dann, danach, zusatzlich, ausserdem, offerte, angebot, offerieren, jemanden, woche, und,
-    planen, bestellen, machen, angebod, brauch, nen, erbitte, preis,
-    bonjour, bonsoir, salut, madame, monsieur, nous, je, jai, vous, on, il, pourriez, pouvez, peux, pouvons, voudrais,
-    voudrions, aimerais, aimerions, aimerait, souhaitons, souhaite, cherche, quelqu, faudrait, faut, besoin, svp,
-    devis, prix, envoyer, parvenir, recevoir, savoir, combien, couterait, avons, aussi, puis,
-    tu, peu, faire, pri, voulons, veux,
-    pershendetje, tung, mirdita, miredita, hej, vlla, kam, kemi, kena, na, me, mu, muj, mujm, mujsh, mundeni, duhet,
-    duhen, dua, duam, dojna, nevoj, nevoje, oferte, thirr, ardh, edhe, dhe, po`),
-);
 const ARTICLES = new RegExp(
   `^(?:${oneOf(`
     der, die, das, den, dem, ein, eine[nmrs]?, für, fuer, um, zu, und, la, le, les, une?, du, des, de, et, pour, per, për,
-    një, nje, i, e, u, të?, te, dhe, edhe`)}(?!\\p{L})|[ld]['’])\\s*`,
+    një, nje, i, e, u, të?, te, dhe, edhe`)}(?![\\p{L}-])|[ld]['’])\\s*`,
   "iu",
 );
 const EDGES = /^[\s:,.)'’–-]+|[\s:,.(–-]+$/g;
@@ -184,6 +177,9 @@ const LAST = new RegExp(
     ju lutem, lang, de long, gemacht, können, werden, lassen, wäre, sind`)}$`,
   "iu",
 );
+
+/** What stands before them is talk: "pour la cuisine il faut 6 prises". */
+const ASKS = /^(?:faut|faudrait|voudrais|brauch|mochte|hatte|benotig|duhe[nt]|dua)/;
 
 /** What a place or a kind of work adds. */
 const LOSS = 0.3;
@@ -196,23 +192,28 @@ function bare(text: string): string {
     .replace(/\(\s*(?:(?:lang|long|e gjat[ëe])[;,]\s*)?/giu, "(")
     .replaceAll(";", ",")
     .replace(/\s+/g, " ")
-    .replace(/\s+(?=[,.;:)])/g, "")
+    .replace(/[\s,;]+(?=\))|\s+(?=[,.;:])/g, "")
     .replace(/,{2,}/g, ",")
     .replace(EDGES, "");
   const tidy = work;
   const best = libRank(work)[0];
   const said = [...work.matchAll(/[\p{L}\d]+/gu)];
   const rest = ({ 0: word, index }: RegExpExecArray) => work.slice(index + word.length);
-  const isSame = (text: string) => {
+  const isSame = (text: string, word: string) => {
     const hit = libRank(text)[0];
-    return hit?.e === best?.e && (hit?.score ?? 0) >= (best?.score ?? 0) - LOSS;
+    if (ASKS.test(norm(word))) return hit?.e === best?.e;
+    const isThing = (word: string) => namesService(word) && !isVerb(word);
+    const isTalk = !words(work.slice(0, -text.length || undefined)).some(isThing);
+    return isTalk && hit?.e === best?.e && (hit?.score ?? 0) >= (best?.score ?? 0) - LOSS;
   };
   // "Den Öltank ausbauen und entsorgen"
   const namesWork = ({ 0: word, index }: RegExpExecArray) =>
     /^(?:und|et|dhe|edhe)$/i.test(word) && words(work.slice(0, index)).some(isVerb);
   // As much as can go without a loss, or the talk at the beginning when nothing is known.
   const end = best
-    ? said.findLast((word) => SAID.has(norm(word[0])) && !namesWork(word) && isSame(rest(word)))
+    ? said.findLast(
+        (word) => SAID.has(norm(word[0])) && !namesWork(word) && isSame(rest(word), word[0]),
+      )
     : said[said.findIndex(([word]) => !SAID.has(norm(word))) - 1];
   if (end) work = rest(end).replace(EDGES, "");
   for (const edge of [ARTICLES, ARTICLES, ARTICLES, LAST, LAST]) work = work.replace(edge, "");
@@ -250,9 +251,11 @@ function read(
   // A fence of 2 x 12 m is not 24 m² long, two helpers are not two hours, and a tree of 12 m is one tree.
   const isOff =
     usual !== null &&
-    ((figure?.kind === "product" && usual !== written) ||
+    ((written === "lfm" && usual === "pauschal") ||
+      (figure?.kind === "product" && usual !== written) ||
       (figure?.kind === "count" && TIMES.has(usual)) ||
-      (written === "lfm" && COUNTED.has(usual) && !HEDGE.test(piece)));
+      (written === "lfm" && (COUNTED.has(usual) || TIMES.has(usual)) && !LONG.test(piece)));
+  const named = isOff ? bare(cutPrice(piece, 1).rest) : text;
   const counted = figure?.kind === "count" && !(usual && COUNTED.has(usual)) ? "Stk" : usual;
   const unit = isOff ? usual : (written ?? counted);
   const found = [match, ...hits].flatMap((hit) => (hit ? [hit.c] : []));
@@ -262,7 +265,7 @@ function read(
   const isSure = figure && !isOff && figure.kind !== "range";
   const isOne = unit !== null && COUNTED.has(unit) && ONE.test(piece);
   return {
-    text,
+    text: named,
     qty: isSum ? sumOf(piece, written) : figure && !isOff ? figure.qty * people : 1,
     noQty: isSum || people > 1 || FLAT.test(piece) || (!isSure && !isOne && unit !== "pauschal"),
     unit,
@@ -281,8 +284,9 @@ function read(
 /** "Alle Wände weiss (3-Zimmer-Wohnung, 78 m²)": the walls measure more. */
 const FLAT = /\d[ -]?zi(?:mmer|\.)?[ -]?(?:wohnung|whg)/iu;
 
-/** Planted by the metre */
-const HEDGE = /heck|haie|gardh/iu;
+/** Sold by the metre */
+const LONG =
+  /heck|haie|gardh|zaun|cl[ôo]ture|gel[äa]nder|garde-corps|rampe|handlauf|leiste|plinthe|rohr|rinne/iu;
 
 const PEOPLE =
   /(?<![\p{L}\d.,])(\d{1,2})\s+(?:mann|leuten?|personen|handwerkern?|helfern?|arbeitern?|malern?|gärtnern?|ouvriers|personnes|hommes|pun[eë]?tor[eë]?|veta)(?!\p{L})/iu;

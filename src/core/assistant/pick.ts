@@ -89,6 +89,7 @@ function bestOf(
   const fits = (c: CatalogItem) =>
     isQuality(c.name) &&
     (!FACADE.test(c.name) || OUTSIDE.test(text)) &&
+    (!/nassbereich/i.test(c.name) || !DRY.test(text)) &&
     isHighEnough(c, height) &&
     isSameWay(c, text) &&
     !(isOther && SITE.test(c.name));
@@ -128,6 +129,9 @@ const SITE = /bau|endrein|chantier|nd[ëe]rtim/i;
 /** "Dämmung 60 m²" may be that of a roof. */
 const FACADE = /fassad/i;
 const OUTSIDE = /fa[sçc]+ad|aussen|außen|ext[ée]rieur|jasht|wdvs|hauswand/i;
+
+/** They are sealed in another way than a shower. */
+const DRY = /keller|dach|balkon|terrass|fundament|au(?:ss|ß)en|toit|kulm|ballkon/i;
 
 /** "Spachtelung Q3" is not paid like Q2. */
 const QUALITY = /(?<![\p{L}\d])q[1-4](?![\p{L}\d])/iu;

@@ -2,6 +2,7 @@
 
 import type { Unit } from "../data/tables.ts";
 import { libRank } from "./library/index.ts";
+import { remembered } from "./remembered.ts";
 import { stems } from "./text.ts";
 import { UNIT_FORMS } from "./units.ts";
 
@@ -59,7 +60,7 @@ const WORDS: ReadonlyMap<string, number> = new Map(
   stems(`
     zwei 2, drei 3, vier 4, funf 5, fuenf 5, sechs 6, sieben 7, acht 8, neun 9, zehn 10, elf 11, zwolf 12, zwoelf 12,
     funfzehn 15, fuenfzehn 15, zwanzig 20, dreissig 30, vierzig 40, funfzig 50, fuenfzig 50, sechzig 60, siebzig 70,
-    achtzig 80, neunzig 90, hundert 100, zweihundert 200, dreihundert 300,
+    achtzig 80, neunzig 90, hundert 100, zwoi 2, dru 3, foif 5, fuf 5, sachs 6, sibe 7, nun 9, zah 10, zweihundert 200, dreihundert 300,
     deux 2, trois 3, quatre 4, cinq 5, six 6, sept 7, huit 8, dix 10, douze 12, quinze 15, vingt 20, trente 30,
     quarante 40, cinquante 50, soixante 60, quatre-vingts 80, cent 100, deux cents 200, trois cents 300,
     dy 2, tre 3, tri 3, kater 4, katra 4, pese 5, gjashte 6, shtate 7, nente 9, dhjete 10, njezet 20, tridhjete 30,
@@ -70,6 +71,8 @@ const WORDS: ReadonlyMap<string, number> = new Map(
 );
 /** "Vingt-cinq" is no number here, and neither twenty nor five. */
 const WORD = `(?:${[...WORDS.keys()].sort((a, b) => b.length - a.length).join("|")})(?![\\p{L}-])`;
+
+export const isNumber = (word: string) => WORDS.has(word);
 
 /** Where a number begins, for who looks ahead. */
 export const COUNT = `(?:\\d|${WORD})`;
@@ -121,7 +124,7 @@ const ROOMS = new RegExp(
 const SIZE_BEHIND = new RegExp(
   `^\\s*(?:in der |de |en |d['’])?${oneOf(`
     hoch, hoh, breit, tief, dick, stark, haut, large, largeur, profond, epais, [iet]e? larte, lart, [iet]e? gjere,
-    gjeres, entfernt, abstand`)}`,
+    gjeres, entfernt, abstand`)}(?!\\p{L}+:?\\s*\\d)`,
   "u",
 );
 const SIZE_BEFORE = new RegExp(
@@ -129,6 +132,9 @@ const SIZE_BEFORE = new RegExp(
     hohe, hoehe, breite, tiefe, dicke, abstand, hauteur, largeur, profondeur, epaisseur, lartesi, gjeresi`)}\\s*(?:von|de|prej|ca\\.?|:)?\\s*$`,
   "u",
 );
+
+/** "Fliesen bis 1,20 m", "auf 1,50 m schneiden" */
+const UP_TO = /(?:\p{L}\s+(?:bis|auf)|jusqu['’]a|deri(?: ne)?)\s*$/u;
 
 /** "Appartement de 4 pièces" */
 const FLAT = /(?:appartement|logement|maison|villa|studio)\s*(?:de\s*)?$/u;
@@ -178,7 +184,7 @@ const NOT_WORK = new RegExp(
     dec, decembre, dhjetor, jahre?n?, ans?, annees?, vjet, vjec, vite, wochen?, semaines?, jave, tage?n?, jours?, dite?,
     monate?n?, mois, muaj, minut\\p{L}*, person\\p{L}*, personnes?, kindern?, enfants?, femije, (?:klassen|kinder|schlaf|wohn|gaste|hotel|buro)?zimmern?, dhoma\\p{L}?,
     dhome, stock, stockwerken?, geschossen?, etagen?, etages?, kate?, mal, fois, here, cm, mm, prozent, grad, euros?, eur,
-    chf, fr, sfr, franken, francs?, franga, og, eg, ug, wohnung, wohnungen, parteien, familien, kwp?, watt, volt, zoll,
+    seiten?, cotes?, ane, chf, fr, sfr, franken, francs?, franga, og, eg, ug, wohnung, wohnungen, parteien, familien, kwp?, watt, volt, zoll,
     liter, cents, bis, oder, und, ou, et, deri, dhe, x`)}(?!\\p{L})`,
   "u",
 );
@@ -192,8 +198,16 @@ const LISTED = /(?<=\p{L}{2}\s*:?)\s+(\d{1,2})\s*$/u;
 const blanked = (text: string, from: number, to: number) =>
   text.slice(0, from) + "#".repeat(to - from) + text.slice(to);
 
+/** "Eine Treppe mit 16 Stufen" */
+function isOfIt(before: string, behind: string): boolean {
+  const [, thing] = /^(.+)(?:mit|avec|me|\()\s*$/su.exec(before) ?? [];
+  const [part = ""] = /^\p{L}+/u.exec(behind) ?? [];
+  const service = thing && libRank(part)[0]?.e;
+  return Boolean(service) && libRank(thing ?? "")[0]?.e === service;
+}
+
 /** In the order of the text, the telling kinds first. */
-export function figuresIn(text: string): Figure[] {
+export const figuresIn = remembered((text): readonly Figure[] => {
   const read = folded(text);
   const sizes = [...read.matchAll(SIZE)];
   let free = read;
@@ -212,7 +226,7 @@ export function figuresIn(text: string): Figure[] {
     const behind = free.slice(to);
     const isOther =
       unit === "lfm"
-        ? SIZE_BEHIND.test(behind) || SIZE_BEFORE.test(before)
+        ? SIZE_BEHIND.test(behind) || SIZE_BEFORE.test(before) || UP_TO.test(before)
         : (unit === "l" &&
             (VESSEL.test(before) || /^\s*\p{L}*(?:tank|boiler|speicher)/u.test(behind))) ||
           (unit === "m³" && BENNE.test(before)) ||
@@ -251,7 +265,8 @@ export function figuresIn(text: string): Figure[] {
     const to = index + all.length;
     const qty = numberOf(number);
     const behind = free.slice(to);
-    const isSize = !Number.isInteger(qty) && SIZE_BEHIND.test(behind);
+    const isSize =
+      (!Number.isInteger(qty) && SIZE_BEHIND.test(behind)) || isOfIt(free.slice(0, index), behind);
     if (isSize || NOT_WORK.test(behind) || NAMING.test(free.slice(0, index))) continue;
     figures.push({ kind: "count", qty, unit: null, from: index, to });
   }
@@ -275,7 +290,7 @@ export function figuresIn(text: string): Figure[] {
     figures.push({ kind: "lump", qty: 1, unit: "pauschal", from: index, to: index + all.length });
   }
   return figures;
-}
+});
 
 const numberOf = (number: string) => WORDS.get(number) ?? figureOf(number);
 

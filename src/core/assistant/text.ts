@@ -1,6 +1,7 @@
 // Text as the assistant compares it, and the notation of its word tables.
 
 import { norm as plain } from "../base/text.ts";
+import { remembered } from "./remembered.ts";
 
 /** Lower case, no accents, no apostrophes, one blank between words: "S'ka paguar?" is "ska paguar". */
 export function norm(text: unknown): string {
@@ -14,9 +15,9 @@ export function norm(text: unknown): string {
 export const unbound = (text: unknown) =>
   String(text ?? "").replace(/(?<![\p{L}\d])([dl]|qu)['’`´](?=\p{L})/giu, "$1 ");
 
-export function words(text: unknown): string[] {
-  return norm(unbound(text)).split(" ").filter(Boolean);
-}
+export const words = (text: unknown): readonly string[] => wordsOf(String(text ?? ""));
+
+const wordsOf = remembered((text) => norm(unbound(text)).split(" ").filter(Boolean));
 
 /** A table of stems, parted by commas: see `matches`. */
 export const stems = (list: string): readonly string[] => list.trim().split(/,\s*/);

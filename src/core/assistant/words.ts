@@ -13,7 +13,7 @@ export const STOP: ReadonlySet<string> = new Set(
     dhe, ose, per, nga, te, ne, me, pa, nje, i, e, se, qe, do, duhet, dua, duam, rreth, afro, oferte, ofert, kemi,
     kam, tek, tke, kan, kane, jane, eshte, asht, ashte, ishte, mund, muj, mujm, edhe, apo, por, mirpo, qysh, tash,
     neve, ate, kete, kjo, disa, shume, pak, dojna, dona, kena, jemi, ketu, aty, atje, pastaj, gjithashtu,
-    was, wie, wer, wieviel, viel, viele, ist, sind, hat, haben, pro, unser, unsere, unseren, mein, meine, nicht,
+    was, wie, wer, wieviel, viel, viele, ist, sind, hat, haben, pro, unser, unsere, unseren, unserer, unserem, mein, meine, nicht,
     nehmen, kann, kannst, konnen, muss, cfare, cka, qka, kush, jone, tone, tona, mua,
     combien, est, sont, nos, notre, mon, mes, par, que, qui, quel, quels, quelle, quelles, comment,
     et, ou, avec, sans, pour, de, du, la, le, les, un, une, au, aux, dans, sur, environ, merci, svp, nous, je,
@@ -30,7 +30,8 @@ export const content = (text: unknown) =>
 export function strength(a: string, b: string): number {
   if (a === b) return 1;
   const [short, long] = a.length < b.length ? [a, b] : [b, a];
-  if (short.length < 4 || !long.includes(short)) return 0;
+  // One letter is no part of a word: "gestrichen" has no "Estrich".
+  if (short.length < 4 || !long.includes(short) || long.indexOf(short) === 1) return 0;
   return long.startsWith(short) ? 0.9 : 0.6;
 }
 

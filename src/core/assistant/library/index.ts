@@ -2,6 +2,7 @@
 
 import type { Unit } from "../../data/tables.ts";
 import type { CatalogItem } from "../../sales/service.ts";
+import { remembered } from "../remembered.ts";
 import { norm, stems, words } from "../text.ts";
 import { LIST } from "./services.ts";
 import { ALL_VERBS, VERBS } from "./verbs.ts";
@@ -94,7 +95,7 @@ const ORDINARY = new Set(
     suche, suchen, sollte, sollten, schnell, schnelle, schnelles, schauen, schalten, schaden, schutz, schutzen, schatten,
     helfen, vorhanden, vorhandene, vorhandenen, paket, pakete, netto, geandert, bewahren, entfernt, entfernen, entfernung,
     abfahrt, planer, planieren, markieren, markiert, gestellt, aufheben, ausgeben, verzug, siegel, mobil, mobile,
-    ensuite, conduire, condition, conditions, restaurer, ouvrir, deplacer, percent,
+    ensuite, conduire, condition, conditions, restaurer, ouvrir, austausch, austauschen, austauscht, ausgetauscht, deplacer, percent,
     shkolla, shkolle, udhezim, ndihme, ndihma, perseri, perseritje, dimeror, perndryshe, immeuble, immeubles, schneiden, schneidet, aufbau, aufbauen, aufgebaut`),
 );
 
@@ -128,18 +129,7 @@ interface WordHits {
   ctx: ReadonlyMap<LibraryService, number>;
 }
 
-const MOST_WORDS = 5000;
-const known = new Map<string, WordHits>();
-
-function hitsOf(word: string): WordHits {
-  let hits = known.get(word);
-  if (!hits) {
-    hits = find(word);
-    if (known.size >= MOST_WORDS) known.clear();
-    known.set(word, hits);
-  }
-  return hits;
-}
+const hitsOf = remembered(find);
 
 /** What is longer is no word: a link, or a picture as text. */
 const LONGEST_WORD = 50;
@@ -174,7 +164,9 @@ const isAny = (word: string, stems: readonly Stem[]) =>
   stems.some((stem) => stem.k[0] === word[0] && strength(word, stem) >= BEGINNING);
 
 /** Whether it tells what is to be done. */
-export const isVerb = (word: string) => isAny(word, verbs);
+export const isVerb = remembered((word) => isAny(word, verbs) && !NO_VERB.test(word));
+/** They only begin like one. */
+const NO_VERB = /^(?:montags?|montant|einbau(?:schr|kuch|mob|ger)\p{L}+)$/u;
 
 const making = stemsOf("@LAY @INST");
 export const isMaking = (word: string) => isAny(word, making);
@@ -198,12 +190,13 @@ export function isSameWay(item: CatalogItem, text: string): boolean {
     if (!e || e !== libRank(text)[0]?.e || e.ctx.some(({ k }) => k === "verleg" || k === "mont"))
       return false;
   }
-  const said = words(text.replace(GONE, "$& entfernen"));
-  const isGone = said.some(isRemoval);
-  if (isGone && said.some(isMaking)) return true;
+  const isGone = isRemoved(text);
+  if (isGone && words(text).some(isMaking)) return true;
   const isRemoving = e !== null && removing.has(e);
   return isGone ? isRemoving || GOES.test(item.name) : !(isRemoving && e.need);
 }
+
+const isRemoved = remembered((text) => words(meant(text)).some(isRemoval));
 
 /** "Graffitientfernung", "Schneeräumung" */
 const GOES =
@@ -214,13 +207,17 @@ const painting = new Set(services.filter(({ keys }) => keys.some(({ k }) => k ==
 const cleaning = stemsOf("@CLEAN karcher hochdruck");
 
 /** "Dachrinnenreinigung" */
-export const isCleaning = (text: string) =>
+export const isCleaning = remembered((text) =>
   words(text).some(
     (word) => /^(?:ge)?putz(?:en|t)$/.test(word) || cleaning.some(({ k }) => word.includes(k)),
-  );
+  ),
+);
 
 /** Whether a thing is to go. */
-export const isRemoval = (word: string) => isAny(word, removals);
+export const isRemoval = remembered((word) => isAny(word, removals));
+
+const grinds = stemsOf("schleif abschleif geschliff =poncer =abschliffe =schliffe");
+const grinding = new Set(services.filter(({ ctx }) => ctx.some(({ k }) => k === "schleif")));
 
 const planting = stemsOf("pflanz bepflanz gepflanzt planter plantat mbjell");
 const cutting = stemsOf("schneid schnitt geschnitt taill krasit shkurt prerj");
@@ -253,22 +250,26 @@ function rankedBy(text: string, unit: string | null | undefined): LibraryHit[] {
   const keys = new Map<LibraryService, number>();
   const ctx = new Map<LibraryService, number>();
   const said = words(
-    text
+    meant(text)
       .replace(MANAGER, " ")
-      .replace(GONE, "$& entfernen")
       .replace(CARE, "$& mähen")
       .replace(HEDGE, "$& hecke")
       .replace(WALL, "$& trennwand"),
   );
+  const isCovered = said.some((word) => COVERS.test(word));
   said.forEach((word, at) => {
     if (/^\d/.test(word) || said.indexOf(word) < at) return;
     const hits = hitsOf(word);
-    const weight = isPlace(said, at) ? PLACE : 1;
-    for (const [e, value] of hits.keys) keys.set(e, Math.max(value * weight, keys.get(e) ?? 0));
+    const isObject = isCovered && !COVERS.test(word);
+    const weight = isPlace(said, at) ? (ROOM.test(word) ? 0 : PLACE) : isObject ? PLACE : 1;
+    for (const [e, value] of weight ? hits.keys : []) {
+      keys.set(e, Math.max(value * weight, keys.get(e) ?? 0));
+    }
     for (const [e, value] of hits.ctx) ctx.set(e, value + (ctx.get(e) ?? 0));
   });
   // "Die Hecke rausreissen" is no trimming.
   const isToGo = said.some(isRemoval) && !said.some(isMaking);
+  const isGround = said.some((word) => isAny(word, grinds));
   // And to plant one neither.
   const isToGrow = said.some((word) => isAny(word, planting)) && !said.some(isCutting);
   const found: LibraryHit[] = [];
@@ -276,12 +277,15 @@ function rankedBy(text: string, unit: string | null | undefined): LibraryHit[] {
     if (isToGrow && trimming.has(e)) continue;
     const context = Math.min(MOST_CONTEXT, ctx.get(e) ?? 0);
     if (e.need && !context) continue;
+    if (isGround && !grinding.has(e)) continue;
     if (isToGo && !removing.has(e) && !GOES.test(e.de)) continue;
     // Who writes "putzen" means that, also where windows are counted, and "Zaun streichen" is painting.
     // "25 kg Fliesenkleber" is bought, not laid.
     if (unit && BOUGHT.has(unit) && e.unit === "m²") continue;
     const other = e.need || painting.has(e) ? 0 : -0.5;
-    const fit = unit ? (unit === e.unit ? 0.5 : other) : 0;
+    // Walls are no metres.
+    const isThing = unit === "lfm" && painting.has(e) && e.unit === "Stk";
+    const fit = unit ? (unit === e.unit ? 0.5 : isThing ? 0.3 : other) : 0;
     const score = 2 * key + CONTEXT * context + fit;
     if (score >= LEAST) found.push({ e, score });
   }
@@ -295,9 +299,26 @@ const MANAGER = /(?:notre|votre|la|une|cette) r[ée]gie(?!\p{L})|r[ée]gie (?:du
 const GONE =
   /(?<!\p{L})(?:weg (?:muss|mue?ss?|soll|kommt)|(?:muss|müssen|soll|sollen|kann|kommt|kommen) (?:weg|ab)|(?<=\p{L}{3} )ab$|(?<=\p{L}{3} )weg(?=,|$| \d)|(?<=alte[nrs]? \p{L}{3,30} )entsorgen)(?!\p{L})/giu;
 
+/** With the words that tell what is meant: "der Zaun muss weg" removes it. */
+export const meant = (text: string) =>
+  text
+    .replace(BROKEN, "defekt")
+    .replace(INSTEAD, "")
+    .replace(GONE, "$& entfernen")
+    // It is a room.
+    .replace(/g[äa]ste-?wc/giu, "Gästezimmer");
+
+/** "Eine Dusche statt der Wanne" */
+const INSTEAD =
+  /(?<!\p{L})(?:statt|anstatt|anstelle|au lieu|n[ëe] vend) (?:(?:der|des|die|de|d['’]une?|la|du|t[ëe]) ?)*\p{L}{3,}/giu;
+
+/** Albanian has one word for what broke and what is torn down: "mu ka prish bojleri". */
+const BROKEN =
+  /(?<!\p{L})(?:(?:m['’]?|na )u (?:ka )?|(?:[ëe]sht[ëe]|asht) (?:e |i )?)prish\p{L}*/giu;
+
 /** "Rasen, 14 x pro Jahr" */
 const CARE =
-  /(?:rasen|gazon|pelouse|bar[ie]n?).*(?:(?:pro|im|par|n[ëe]) (?:jahr|monat|woche|an|mois|semaine|vit|muaj|jav[ëe])|w[öo]chentlich|alle \d+ wochen)/giu;
+  /(?:rasen|gazon|pelouse|bar[ie]n?).*(?:(?:pro|im|par|n[ëe]) (?:jahr|monat|woche|an|mois|semaine|vit|muaj|jav[ëe])|w[öo]chentlich|alle \d+ (?:wochen|tage))/giu;
 
 /** "Eine neue Wand" */
 const WALL = /(?<!\p{L})neue[nr]? wand(?!\p{L})/giu;
@@ -305,10 +326,18 @@ const WALL = /(?<!\p{L})neue[nr]? wand(?!\p{L})/giu;
 /** Albanian has one word for fence and hedge. */
 const HEDGE = /(?<!\p{L})(?:prer?j?\p{L}*|krasit\p{L}*|shkurt\p{L}*) (?:e )?gardh\p{L}*/giu;
 
+/** "Die Dusche fliesen" builds none. */
+const COVERS =
+  /^(?:(?:ge|ver)?fliest?(?:en)?|carreler|streichen|gestrichen|peindre|repeindre|verputz(?:en|t)|(?:ge)?tapezier(?:en|t))$/;
+
 /** In "Steckdosen in der Küche" nobody asks for a kitchen. */
 const PLACE = 0.8;
+const ROOM =
+  /^(?:bad|banj|bain|kuch|kuzhin|cuisin|dusch|douch|wc|toilett|garten|jardin|kopsht|balkon|balcon)/;
 const WHERE = new Set(
-  stems("im, in, am, an, auf, beim, vor, hinter, neben, dans, au, aux, sur, ne, te, tek, nder"),
+  stems(
+    "im, in, am, an, auf, beim, vor, hinter, neben, dans, au, aux, sur, sous, ne, te, tek, nder",
+  ),
 );
 const ARTICLES = new Set(
   stems("der, dem, den, das, die, unser, unserer, unserem, la, le, les, l, notre, nos, mon, ma"),
@@ -321,7 +350,7 @@ function isPlace(said: readonly string[], at: number): boolean {
 
 /** "Die alte Holzterrasse muss weg": also where no service is known for it. */
 export function isToGo(text: string): boolean {
-  const said = words(text.replace(GONE, "$& entfernen"));
+  const said = words(meant(text));
   return said.some(isRemoval) && said.some((word) => !isRemoval(word) && namesService(word));
 }
 
@@ -357,4 +386,13 @@ export function isFamily(a: LibraryService | null, b: LibraryService | null): bo
   if (!a || !b || a.need !== b.need) return false;
   const keys = new Set(a.keys.map(({ k }) => k));
   return b.keys.some(({ k }) => keys.has(k));
+}
+
+/** Whether a normalised word tells where or how a service is done. */
+export const isContextOf = (word: string, service: LibraryService) => hitsOf(word).ctx.has(service);
+
+/** Whether a normalised word is one that a service is known by: "fliesen", but not the wall that is tiled. */
+export function carries(word: string, service: LibraryService): boolean {
+  const { keys, ctx } = hitsOf(word);
+  return keys.has(service) || (isVerb(word) && ctx.has(service));
 }

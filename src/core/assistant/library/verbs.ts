@@ -3,19 +3,21 @@
 export const VERBS = {
   LAY: "shtr vendos verleg pose poser",
   PAINT: `ngjyr =lye lyer lyej lyrj =boj boje bojat bojis bojatis moler
-    streich gestrich weissel anstrich maler =malen =male =gemalt peint peindr repeind`,
+    streich gestrich =striche =gstriche weissel anstrich maler =malen =male =gemalt peint peindr repeind`,
   INST: `instal intal installi mont lidh vendos nderr ndrr ndertoj
-    einbau aufhang aufhaeng anschliess anschlies install austausch auswechs ersetz ersatz =setzen =gesetzt =bauen =gebaut =rein
-    poser remplac changer constru`,
+    einbau eingebau aufhang aufhaeng aufgehang aufgehaeng anschliess anschlies angeschloss anschluss install austausch ausgetausch tausch getausch auswechs ausgewechs ersetz ersatz =setzen =gesetzt =bauen =gebaut =rein =drauf =dran =hin =setze =montiere
+    poser remplac changer constru =brancher =rebrancher`,
   DEMO: `prish rrenim rrenoj =heq heqj =hiq hjek largim largoj shemb
-    abbruch abbrech abschlag abriss abreiss abgeriss entfern demont rueckbau ruckbau ausbau abbau aufnehm =raus =use =runter rausreiss =casser
+    abbruch abbrech abschlag abriss abreiss abgeriss entfern demont abgeschlag abgebroch rueckbau ruckbau ausbau ausgebau abbau abgebau aufnehm =raus =use =runter rausreiss =casser
     demol depos arrach enlev abatt =retirer`,
   REPAIR: `rregull ndreq riparim ripar sanim sanoj
-    sanier repar erneuer renov ausbesser flick undicht tropft defekt kaputt klemm pikon fuite casse`,
+    sanier repar erneuer renov ausbesser flick undicht tropf defekt kaputt flacker klemm pikon fuite =fuit panne gele =gelaye casse locker wackel morsch abgetret gesprung`,
   CLEAN: "pastr fshi larj reinig nettoy",
 };
 
 /** "Fliesen verlegen, Bad streichen": with a word like these a thing becomes a work. */
 export const ALL_VERBS = `${Object.values(VERBS).join(" ")}
-  =entsorgen =liefern =raumen =streuen =schneiden =fallen =mahen =pflanzen =bohren =graben =olen =abdichten
-  =schleifen =carreler =livrer =prevoir =evacuer =evacuation =tailler =couper =tondre =planter =abattre kosit krasit =pre =prit`;
+  =entsorgen =entsorgt =liefern =raumen =streuen =schneiden =fallen =mahen =pflanzen =bohren =graben =olen =abdichten
+  =schleifen =abschleifen =geschliffen =lackieren =lackiert =lasieren =lasiert =versiegeln =versiegelt =versigle =abschliffe =schliffe =olen =verputzen
+  =verputzt =tapezieren =tapeziert =spachteln =gespachtelt =dammen =gedammt =isolieren =isoliert =verfugen =verfugt =pflastern
+  =gepflastert =gefliest =verfliesen =refaire =reboucher =isoler =poncer =vitrifier =vernir =laquer =deboucher =carreler =livrer =prevoir =evacuer =evacuation =tailler =couper =tondre =planter =abattre kosit krasit =pre =prit`;

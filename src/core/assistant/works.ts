@@ -1,0 +1,575 @@
+// From the parts of a sentence to the works that it asks for.
+
+import {
+  asksForWork,
+  carries,
+  isCleaning,
+  isContextOf,
+  isFamily,
+  isMaking,
+  isRemoval,
+  isToGo,
+  isVerb,
+  meant,
+  namesService,
+} from "./library/index.ts";
+import { countIn, isClose, multiplied, type Part } from "./parts.ts";
+import { cutPrice, figuresIn, oneOf, without } from "./quantities.ts";
+import {
+  asWritten,
+  besidesPlaces,
+  hasFigure,
+  hasMeasure,
+  hasPrice,
+  hasVerb,
+  IS_NEW,
+  isColour,
+  isOnlyVerb,
+  isOrder,
+  isPlace,
+  isRequest,
+  isSurface,
+  isUnknownVerb,
+  isWhole,
+  loneFigure,
+  NEW,
+  NOT,
+  namesRoom,
+  naming,
+  ONE,
+  painted,
+  QUALIFIES,
+  removes,
+  scoreOf,
+  serviceIn,
+  THING,
+  telling,
+  withVerb,
+} from "./roles.ts";
+import { FILLING } from "./talk.ts";
+import { norm, stems, words } from "./text.ts";
+
+export interface Piece {
+  text: string;
+  /** It asks for a work; others are talk, unless they hold a figure or name a service of the catalog. */
+  isWork: boolean;
+  /** Its quantity is that of the rooms: "Zimmer 20 m², Flur 12 m², beide Laminat". */
+  isSum?: boolean;
+  /** The next one is done on the same thing: "Wände spachteln und streichen, 28 m²". */
+  isShared?: boolean;
+  /** What follows tells it in parts: "2 Bäder fliesen, Boden je 6 m², Wände je 22 m²". */
+  isTold?: boolean;
+  /** Introduces what follows. */
+  isHeading?: boolean;
+  /** "Murs 110 m²" below "peintre": the work without its surface. */
+  core?: string;
+}
+
+/** A sentence while it is read. */
+interface Reading {
+  /** Of the whole message. */
+  pieces: Piece[];
+  /** Where the sentence begins among them. */
+  start: number;
+  parts: readonly Part[];
+  /** Below a heading all is wanted. */
+  isList: boolean;
+  /** Rooms that wait for their work: "Zimmer 20 m², Flur 12 m², beide Laminat" */
+  open: string;
+  /** "Je 6 m²" is meant for each of so many. */
+  count: number;
+  isEach: boolean;
+  /** What a verb before its things reaches: "enlever le papier peint et la moquette". */
+  leading: string | undefined;
+}
+
+/** A part of it, with what stands around. */
+interface Said extends Part {
+  before: Part | undefined;
+  next: Part | undefined;
+  /** The piece before it, in the same sentence and in any. */
+  last: Piece | undefined;
+  earlier: Piece | undefined;
+  /** "WC und Lavabo montieren": the verb that reaches it from behind. */
+  behind: string | undefined;
+}
+
+/** Adds the works of a sentence. What is no work of its own tells more of one before. */
+export function addWorks(pieces: Piece[], parts: readonly Part[], isList: boolean): void {
+  const heading = pieces.at(-1);
+  const reading: Reading = {
+    pieces,
+    start: pieces.length,
+    parts,
+    isList,
+    open: "",
+    count: countIn(heading?.text ?? ""),
+    isEach: false,
+    leading: heading?.isHeading ? verbIn(heading.text) : undefined,
+  };
+  parts.forEach((part, at) => {
+    const said = heard(reading, part, at);
+    const isTaken = NOT.test(said.text) || TAKING.some((take) => take(reading, said));
+    if (!isTaken) addWork(reading, said);
+  });
+  const { open } = reading;
+  if (open.trim()) pieces.push({ text: open, isWork: asksForWork(open) || isToGo(open) });
+}
+
+function heard(reading: Reading, part: Part, at: number): Said {
+  const { pieces, parts, start } = reading;
+  // "Je 5 m² Boden und 22 m² Wand"
+  const each = multiplied(part.text, reading.count, reading.isEach && isClose(part.joint));
+  reading.isEach = each !== part.text;
+  const own = painted(each);
+  if (!hasMeasure(own)) reading.count = Math.max(reading.count, countIn(own));
+  const earlier = pieces.at(-1);
+  return {
+    ...part,
+    text: own,
+    before: parts[at - 1],
+    next: parts[at + 1],
+    last: pieces.length > start ? earlier : undefined,
+    earlier,
+    behind: verbBehind(parts, at),
+  };
+}
+
+/** What a part can tell of the works before it, tried in this order. */
+const TAKING = [takeFigure, takeSurface, takeRoom, takeVerb];
+
+/** "Das sind etwa 25 m²" */
+function takeFigure(reading: Reading, { text, last, next }: Said): boolean {
+  const figure = loneFigure(text);
+  if (!figure && !isOnlyPrice(text)) return false;
+  const near = reading.pieces.slice(-NEAR);
+  const lacking = near.findLast((piece) => !figure || lacks(piece, figure, piece === last));
+  if (lacking && !reading.open) {
+    lacking.text += ` ${figure ?? text}`;
+    lacking.isWork ||= scoreOf(lacking.text) > 0;
+  } else reading.open += `${text}${next?.joint ?? ""}`;
+  return true;
+}
+
+/** "Boden je 6 m²" of a bathroom that is tiled */
+function takeSurface({ pieces, isList }: Reading, { text, joint, last, behind }: Said): boolean {
+  if (!isSurface(text)) return false;
+  const core = behind ?? topicOf(pieces, text);
+  if (core && (hasFigure(text) || isList)) {
+    tell(pieces, { text: withVerb(text, core), isWork: true, core });
+    return true;
+  }
+  // "Peinture de 2 chambres, murs et plafonds, total 150 m²"
+  if (!last || !core || behind || words(last.text).some(isSurface)) return false;
+  last.text += `${joint}${text}`;
+  return true;
+}
+
+/** "Flur 12 m²" */
+function takeRoom(reading: Reading, { text, joint, last, next, behind }: Said): boolean {
+  if (!isPlace(text) || behind) return false;
+  const isFlat = words(text).some(isWhole);
+  // "Hecke schneiden, 3 m hoch"
+  if (last && !hasFigure(text) && /\d/.test(text)) last.text += `${joint}${text}`;
+  if (!hasFigure(text) || (last && isFlat && serviceIn(last.text)?.unit !== "m²")) return true;
+  const { pieces } = reading;
+  const general = pieces.slice(-NEAR).findLast((piece) => serviceIn(piece.text));
+  const told = general && inRoom(general, text, last !== undefined);
+  if (told) tell(pieces, { text: told, isWork: true, isSum: isFlat && !isCleaning(told) });
+  else if (last && !hasFigure(last.text)) last.text += `${joint}${text}`;
+  else if (next) reading.open += `${text}${next.joint}`;
+  else if (last) pieces.push({ text, isWork: true });
+  return true;
+}
+
+/** "Neu lackieren": what stands before it. */
+function takeVerb({ pieces, start }: Reading, { text, joint, last, earlier, next }: Said): boolean {
+  const isOnly = isOnlyVerb(text);
+  if (!isOnly && !isUnknownVerb(text)) return false;
+  if (last) {
+    addVerb(pieces, start, { text, joint });
+    return true;
+  }
+  // "Es regnet am Kamin rein. Bitte abdichten."
+  const isBare = earlier && !earlier.isHeading && !hasFigure(text + earlier.text);
+  if (isBare && !hasPrice(text)) {
+    earlier.text += ` ${text}`;
+    earlier.isWork = true;
+    return true;
+  }
+  if (earlier && isOnly && naming(text).some(isVerb) && scoreOf(text) === 0) {
+    const isMore = scoreOf(`${earlier.text} ${text}`) > scoreOf(earlier.text);
+    if (isMore) addVerb(pieces, start, { text, joint: ", " });
+    return true;
+  }
+  // "Isoler et repeindre la façade"
+  if (!isOnly || !next || !isClose(next.joint) || isOnlyVerb(next.text)) return false;
+  const things = telling(next.text).filter((word) => !isVerb(word));
+  pieces.push({ text: `${text} ${things.join(" ")}`, isWork: true, isShared: true });
+  return true;
+}
+
+function addWork(reading: Reading, said: Said): void {
+  const { pieces, start, isList } = reading;
+  const { last, next, joint, behind } = said;
+  const before = pieces.findLast(({ isWork }) => isWork)?.text;
+  // "Les boiseries sont à laquer, 6 portes"
+  const isMore = last !== undefined && hasFigure(said.text) && !hasFigure(last.text);
+  const also = ALSO.test(said.text) || isMore ? verbIn(before ?? "") : undefined;
+  const text = lent(said, behind, reading.leading ?? also);
+  reading.leading = verbBefore(said.text) ?? reading.leading;
+
+  const isEnum = pieces.length > start + 1;
+  const isDetail = !isClose(joint) && !behind && !isList && isQuality(text, isEnum);
+  if (last && !hasFigure(text) && (QUALIFIES.test(text) || isDetail)) {
+    last.text += `${joint}${text}`;
+    return;
+  }
+  if (next && goesWith(text, next)) {
+    reading.open += `${text}${next.joint}`;
+    return;
+  }
+  // "5 m² Boden und 22 m² Wand, alles fliesen"
+  const bare = pieces
+    .slice(start)
+    .filter((piece) => isSurface(piece.text) && !serviceIn(piece.text));
+  if (bare.length > 0 && !hasFigure(text) && serviceIn(text)?.unit === "m²") {
+    for (const piece of bare) {
+      piece.text = withVerb(piece.text, coreOf(text));
+      piece.isWork = true;
+    }
+    return;
+  }
+  if (last && said.isRenewed) last.isShared = true;
+  const { open } = reading;
+  reading.open = "";
+  const areRooms = open !== "" && isPlace(open);
+  // "Im Flur 9 m² und in der Küche 11 m² Fliesen"
+  const isSecond = areRooms && isClose(joint) && hasMeasure(text) && WHERE.test(` ${text}`);
+  if (isSecond) pieces.push({ text: `${coreOf(text)} ${open}`, isWork: true });
+  const isSum = areRooms && !hasFigure(text);
+  // "Neuer Boden, Vinyl"
+  const isFloor =
+    last && isSurface(last.text) && scoreOf(`${last.text} ${text}`) > scoreOf(text) + LITTLE;
+  const isSame = isMore && text !== said.text && serviceIn(last.text) === serviceIn(text);
+  if (last && (isFloor || isSame)) last.isTold = true;
+  const whole = isSum || !areRooms ? open + text : text;
+  const isWork = isWanted(whole, said, before !== undefined, isList || (isEnum && NOUN.test(text)));
+  pieces.push({ text: whole, isSum, isWork });
+}
+
+/** A figure that stands alone belongs to one of so many pieces before it. */
+const NEAR = 3;
+
+const isOnlyPrice = (text: string) => {
+  const { price, rest } = cutPrice(text, 1);
+  return price !== null && telling(rest).length === 0;
+};
+
+/** "WC und Lavabo montieren": German has its verb at the end. */
+function verbBehind(parts: readonly Part[], at: number): string | undefined {
+  if (hasVerb(parts[at]?.text ?? "")) return undefined;
+  for (let i = at + 1; i < parts.length; i++) {
+    const { text, joint } = parts[i] as Part;
+    const said = telling(text);
+    const verb = said.findLast(isVerb);
+    if (verb && said.length > 1 && said.at(-1) === verb)
+      return isClose(joint) ? asWritten(text, verb) : undefined;
+    if (hasVerb(text) || !(isClose(joint) || joint.startsWith(","))) return undefined;
+  }
+  return undefined;
+}
+
+const verbIn = (text: string) => asWritten(text, words(text).find(isVerb));
+
+/** "Pose d'une douche et d'un lavabo" */
+function verbBefore(text: string): string | undefined {
+  const said = telling(text).filter((word) => !FILLING.has(word));
+  const at = said.findIndex((word) => isVerb(word) || namesService(word));
+  const isFirst = isVerb(said[at] ?? "") && said.slice(at).some((word) => !isVerb(word));
+  return isFirst ? asWritten(text, said[at]) : undefined;
+}
+
+/** With the verb that reaches it, where that tells more of the work. */
+function lent({ text, joint }: Part, behind: string | undefined, before?: string): string {
+  const verb = behind ?? before;
+  if (!verb || hasVerb(text) || OFTEN.test(text) || PARTICLE.test(verb)) return text;
+  if (isRemoval(norm(verb)) && (IS_NEW.test(text) || !isClose(joint))) return text;
+  const more = withVerb(text, verb);
+  // "Spüle und Geschirrspüler anschliessen"
+  const isListed = isClose(joint) || verb === behind;
+  if (scoreOf(more) === 0)
+    return isListed && isMaking(norm(verb)) && !hasFigure(text) ? more : text;
+  const isSame = hasFigure(text) && serviceIn(more) !== null && serviceIn(more) === serviceIn(text);
+  return isSame || scoreOf(more) - scoreOf(text) >= 0.5 ? more : text;
+}
+
+/** "Bitte auch die Heizkörper" */
+const ALSO = /(?<!\p{L})(?:auch|ebenfalls|aussi|également|gjithashtu)(?!\p{L})/iu;
+
+const PARTICLE = /^(?:rein|raus|runter|hin|dran|drauf|weg|ab)$/;
+
+/** "2 fois par an" */
+const OFTEN =
+  /(?<!\p{L})(?:fois|mal|an|mois|jahr|monat|woche|semaine|jav[ëe]|muaj|her[ëe])(?!\p{L})/iu;
+
+/** "3 Fenster, neu lackieren", "Fassade 320 m² dämmen und streichen" */
+function addVerb(pieces: Piece[], start: number, { text, joint }: Part): void {
+  const last = pieces.at(-1) as Piece;
+  // "Wohnzimmer 28 m², Schlafzimmer 15 m², beides schleifen"
+  const bare = BOTH.test(text) ? pieces.slice(start).filter((piece) => !hasVerb(piece.text)) : [];
+  if (bare.length > 0) {
+    for (const piece of bare) piece.text += ` ${text.replace(BOTH, "")}`;
+    return;
+  }
+  const isNew = isUnknownVerb(text) && hasVerb(last.text);
+  const verb = words(text).findLast((word) => isVerb(word) && namesService(word)) ?? "";
+  const both = `${last.text}${joint}${text}`;
+  const service = serviceIn(both);
+  const isNamed = service !== null && carries(verb, service);
+  const isOther = removes(last.text) !== words(meant(text)).some(isRemoval) && hasVerb(last.text);
+  // A window is painted, but the plaster stays a work of its own.
+  const isKnown =
+    serviceIn(last.text) !== null || hasFigure(last.text) || pieces.length === start + 1;
+  const isThing = isKnown && serviceIn(last.text)?.unit !== "m²";
+  const isObject = isThing || scoreOf(both) > scoreOf(text) + LITTLE;
+  const isSame = hasVerb(last.text) ? service === serviceIn(last.text) : isObject;
+  if (DISPOSED.test(text) || (!isOther && !isNew && ((isNamed && isSame) || scoreOf(text) === 0))) {
+    last.text = both;
+    last.isWork ||= asksForWork(both) || isToGo(both) || hasFigure(both);
+    return;
+  }
+  const [figure] = figuresIn(last.text);
+  // "Oferte per fasaden, 220 m2 stiropor dhe ngjyre"
+  const around = pieces.filter((piece, i) => piece.isHeading || (i >= start && !piece.isWork));
+  const said = [last, ...around.toReversed()];
+  const thing = said
+    .flatMap((piece) => piece.text.match(/\p{L}+/gu) ?? [])
+    .find((word) => {
+      const of = serviceIn(`${word} ${text}`);
+      const isMore = scoreOf(`${word} ${text}`) > scoreOf(text) + LITTLE;
+      if (isNew) return !isVerb(norm(word)) && namesService(norm(word));
+      return !isVerb(norm(word)) && isMore && of !== null && carries(verb, of);
+    });
+  const isBoth = figure && isClose(joint) && !hasFigure(text);
+  const size = isBoth ? last.text.slice(figure.from, figure.to) : "";
+  if (isClose(joint) && !figure) last.isShared = true;
+  pieces.push({ text: `${size} ${thing ?? ""} ${text}`.trim(), isWork: true });
+}
+
+const BOTH = /^\s*(?:beides?|alles?|les deux|tou[st]|t[ëe] dyja|krejt)\s/iu;
+
+/** "Fliesen abschlagen und entsorgen" */
+const DISPOSED = /(?<!\p{L})(?:entsorg\p{L}+|[ée]vacu\p{L}+)/iu;
+
+// ---- What is told in parts ----
+
+/** Replaces the works of the same kind that have no quantity: "2 Bäder fliesen, Boden je 6 m²". */
+function tell(pieces: Piece[], piece: Piece): void {
+  const { text } = piece;
+  const service = serviceIn(text);
+  const surfaces = words(text).filter(isSurface);
+  for (const general of pieces.toReversed()) {
+    const { unit } = serviceIn(general.text) ?? {};
+    const own = words(general.text).filter(isSurface);
+    const isOther = own.length > 0 && !own.some((word) => surfaces.some((it) => alike(word, it)));
+    if (!unit) continue;
+    if (unit !== service?.unit || !isFamily(serviceIn(general.text), service)) break;
+    if (hasMeasure(general.text) || isOther) continue;
+    general.isTold = true;
+  }
+  pieces.push(piece);
+}
+const alike = (a: string, b: string) => a.slice(0, 3) === b.slice(0, 3);
+
+/** The words that a work is known by: "fliesen" in "2 Bäder fliesen" */
+function coreOf(text: string): string {
+  const service = serviceIn(text);
+  const said = text.match(/\p{L}+/gu) ?? [];
+  const own = said.filter((word) => service && carries(norm(word), service) && !isSurface(word));
+  return [...new Set(own)].join(" ");
+}
+
+/** "Wände je 22 m²" are tiled where the bathroom is, and painted where the rooms are. */
+const TRADES: Readonly<Record<string, string>> = {
+  maler: "streichen",
+  peintre: "peindre",
+  fliesenleger: "fliesen",
+  plattenleger: "fliesen",
+  carreleur: "carreler",
+};
+
+function topicOf(pieces: readonly Piece[], text: string): string | null {
+  for (const piece of pieces.toReversed()) {
+    // "Wandfliesen 22 m², Boden 6 m²"
+    const own = coreOf(piece.text);
+    const core =
+      TRADES[norm(own)] ??
+      own.replace(/(?:Wand|Boden)(?=flies|plätt)(\p{L})/gu, (_, first) => first.toUpperCase());
+    const service = serviceIn(withVerb(text, core));
+    if (core && service && words(text).some((word) => isContextOf(word, service))) return core;
+  }
+  return null;
+}
+const LITTLE = 0.3;
+
+/** "Wände streichen: Küche 20 m², Flur 18 m²", "18 m² Parkett im Zimmer und 12 m² im Büro" */
+function inRoom(last: Piece, text: string, isSame: boolean): string | null {
+  const [figure] = figuresIn(text);
+  const [own] = figuresIn(last.text).filter(({ kind }) => kind === "measure");
+  if (!figure?.unit || serviceIn(last.text)?.unit !== figure.unit) return null;
+  if (own && (!isSame || !words(text).some(namesRoom))) return null;
+  if (isSame || words(text).some(namesRoom)) {
+    const work = last.core ?? besidesRooms(without(last.text, own));
+    return `${telling(work).length > 3 ? coreOf(work) : work} ${text}`;
+  }
+  return `${last.text} ${text.slice(figure.from, figure.to)}`;
+}
+const WHERE = /\s(?:ins?|im|am|auf|dans|au|n[ëe])\s.*$/iu;
+const ROOMS = /(?:\s(?:le|la|les|du|des))?\s(\p{L}+)/gu;
+const besidesRooms = (text: string) =>
+  text.replace(WHERE, "").replace(ROOMS, (said, word) => (namesRoom(norm(word)) ? "" : said));
+
+// ---- Kinds of works ----
+
+/** Whether a work has no quantity yet, or only "2 Fuhren" where it is paid by "6 m³". */
+function lacks({ text }: Piece, figure: string, isSame: boolean): boolean {
+  const service = serviceIn(text);
+  if (!service) return isSame && !hasFigure(text) && naming(text).length <= MOST_UNKNOWN;
+  const unit = figuresIn(figure)[0]?.unit;
+  // "Mosaik verlegen, 1 Container"
+  if (unit === "Container" && !FILLS.test(text)) return false;
+  return figuresIn(text).every(({ kind }) => kind === "count" && service.unit === unit);
+}
+
+/** What a container is for */
+const FILLS =
+  /container|mulde|benne|kontejner|entsorg|schutt|schnitt|aushub|gravat|d[ée]chet|mbetur/iu;
+
+/** "Glaswand": in a list it is a thing of its own. */
+const NOUN = /^\s*\p{Lu}\p{Ll}+\s*$/u;
+
+/** "Fichte weiss" */
+const isQuality = (text: string, isNext: boolean) =>
+  !(isNext && NOUN.test(text)) &&
+  !ONE.test(text) &&
+  !hasVerb(text) &&
+  besidesPlaces(text).length <= 2 &&
+  (scoreOf(text) === 0 || besidesPlaces(text).some(isColour));
+
+/** "Wände und Decke streichen 60 m²" has one quantity for both. */
+function goesWith(text: string, next: Part): boolean {
+  // "Neue Ziegel + Unterspannbahn 160 m²"
+  const isLaid = /^\s*\+\s*$/.test(next.joint) && scoreOf(next.text) === 0;
+  if (isLaid && !hasFigure(text) && hasMeasure(next.text)) return true;
+  if (!isClose(next.joint) || hasFigure(text) || !figuresIn(next.text)[0]?.unit) return false;
+  const [a, b] = [serviceIn(text), serviceIn(next.text)];
+  return isSurface(text) || (asksForWork(text) && isFamily(a, b));
+}
+
+/** Whether somebody asks for it. What is only named may be talk. */
+function isWanted(text: string, said: Said, isNext: boolean, isList: boolean): boolean {
+  const isKnown = scoreOf(text) >= THING;
+  const named = naming(isKnown ? text : text.replace(WHERE, ""));
+  const isShort = named.length > 0 && named.length <= MOST_UNKNOWN;
+  if (hasFigure(text)) return scoreOf(text) > 0 || (hasVerb(text) && isShort);
+  // "Malerarbeiten 4'850.–, Gipserarbeiten 2'300.–"
+  if (said.before && hasPrice(said.before.text) && hasPrice(text)) return true;
+  if (asksForWork(text) || isToGo(text)) return true;
+  if (named.some(isFault) && (isKnown || isShort)) return true;
+  if (OFFICE.test(text)) return isKnown && isNamed(text, said, isList);
+  if (isKnown) {
+    return isOrder(text) || (isNext && isRequest(text) && isShort) || isNamed(text, said, isList);
+  }
+  if (!isShort) return false;
+  const isDone = naming(meant(text)).some((word) => isMaking(word) || isRemoval(word));
+  const isIn = said.before !== undefined;
+  return (
+    (isNext && (isDone || TASK.test(text) || (isIn && (isRequest(text) || ONE.test(text))))) ||
+    (isList && (isIn || hasVerb(text))) ||
+    (isDone && ASKS.test(text))
+  );
+}
+
+/** "Dusche, WC und Lavabo": each a thing of its own, but not in "Fliesen in Bad und WC". */
+function isNamed(text: string, { before, next }: Said, isList: boolean): boolean {
+  if (isList || [MORE, ONE, NEW, ASKS].some((sign) => sign.test(text))) return true;
+  if (!before && !next) return false;
+  if (next && figuresIn(next.text)[0]?.kind === "count") return true;
+  const [thing = "", ...others] = telling(text.replace(WHERE, ""));
+  const isThing = others.length === 0 && namesService(thing) && !isVerb(thing);
+  return isThing && !(before && IN_PLACE.test(before.text));
+}
+
+/** The most words of a work that nobody knows. What is longer is talk. */
+const MOST_UNKNOWN = 4;
+
+/** "Den E-Check machen" */
+const TASK = /\s(?:machen|erledigen|faire)\W*$/iu;
+
+/** What is asked of the office is no work. */
+const OFFICE = new RegExp(
+  `(?<!\\p{L})${oneOf(`
+    termin, preis, angebot, offert, kostenvoranschlag, foto, rechnung, vorschl, besicht, anruf, ruf, meld, erreich,
+    schick, send, mitteil, vorbei, kommen, park, abhol, anschau, anseh, bestätig,
+    rendez, devis, prix, photo, appel, passer, venir, takim`)}`,
+  "iu",
+);
+
+/** "Die Treppe ist locker" */
+const isFault = (word: string) => FAULTS.some((fault) => word.startsWith(fault));
+const FAULTS = stems(`
+  undicht, tropf, defekt, kaputt, klemm, leck, locker, wackel, abgetret, gesprung, geriss, beschadig, verstopf, fuit,
+  bouche, casse, pikon, problem`);
+
+/** "Edhe interneti ne 4 dhoma" */
+const MORE = /^\s*(?:und|ausserdem|außerdem|zusätzlich|dazu|plus|et|aussi|edhe|dhe)\s/iu;
+
+/** "Suche jemanden für den Winterdienst", "das WC wird neu" */
+const ASKS = new RegExp(
+  `(?<!\\p{L})${oneOf(`
+    brauch\\p{L}*, bräucht\\p{L}*, benötig\\p{L}*, suchen?, hätten?, wünsch\\p{L}*, (?:wird|werden|soll|muss|alle|auch) neu,
+    wäre (?:auch |noch )?(?:schön|toll|gut), cherch\\p{L}+, besoin, faut, faudrait, nevoj\\p{L}*, duhe[nt]`)}(?!\\p{L})`,
+  "iu",
+);
+
+const IN_PLACE =
+  /(?<!\p{L})(?:im|in|am|auf|dans|au|n[ëe])(?!\s+\p{L}+tag\s*$)(?:\s+\p{L}+){1,2}\s*$/iu;
+
+// ---- The whole message ----
+
+/** Without what is told elsewhere. */
+export function settled(pieces: readonly Piece[]): Piece[] {
+  for (const [i, piece] of pieces.entries()) compare(piece, pieces[i + 1]);
+  const works = pieces.filter(({ isTold }) => !isTold);
+  // "Wir suchen einen Maler"
+  const isTrade = ({ text }: Piece) => !hasFigure(text) && TRADESMAN.test(coreOf(text));
+  const isOther = (piece: Piece) => piece.isWork && !isTrade(piece);
+  return works.some(isOther) ? works.filter((piece) => !isTrade(piece)) : works;
+}
+
+const TRADESMAN = new RegExp(
+  `^${oneOf(`
+    maler, fliesenleger, plattenleger, elektriker, klempner, dachdecker, peintre, carreleur, [ée]lectricien, plombier,
+    couvreur, moler, elektricist, hidraulik`)}$`,
+  "iu",
+);
+
+function compare(piece: Piece, next: Piece | undefined): void {
+  if (!next || hasFigure(piece.text)) return;
+  const service = serviceIn(piece.text);
+  const isSame = service !== null && service === serviceIn(next.text);
+  if (hasMeasure(next.text)) {
+    if (piece.isShared) piece.text += ` ${measureIn(next.text)}`;
+    // "Einen Zaun setzen? Doppelstabmatten, 46 m"
+    piece.isTold ||= isSame && !hasVerb(next.text) && !words(piece.text).some(namesRoom);
+  } else if (isSame && service.unit === "Stk" && !hasFigure(next.text)) {
+    // "Die Treppe ist abgetreten, die Stufen sollen belegt werden"
+    next.isTold ||= coreOf(next.text) !== "";
+  }
+}
+
+export const measureIn = (text: string) => {
+  const [figure] = figuresIn(text);
+  return figure ? text.slice(figure.from, figure.to) : "";
+};
