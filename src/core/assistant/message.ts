@@ -234,7 +234,10 @@ function read(
   // "3 Fenster 1,2 x 1,4 m"
   const isArea = libRank(piece)[0]?.e.unit === figures[0]?.unit;
   const count = !isArea && figures[0]?.kind === "product" && figures[1];
-  const figure = count || figures[0];
+  // "2 peupliers de 15 m"
+  const isTall = figures[0]?.unit === "lfm" && COUNTED.has(libRank(piece)[0]?.e.unit ?? "");
+  const trees = isTall && !LONG.test(piece) && figures.find(({ kind }) => kind === "count");
+  const figure = count || trees || figures[0];
   // "2 Zimmer Laminat (eines 16 m², das andere 14 m²)"
   const isSum = sentence.isSum || figures.filter(({ unit }) => unit === "m²").length > 1;
   const { price, per, rest } = cutPrice(without(piece, figure), figure?.qty ?? 1);
@@ -286,7 +289,7 @@ const FLAT = /\d[ -]?zi(?:mmer|\.)?[ -]?(?:wohnung|whg)/iu;
 
 /** Sold by the metre */
 const LONG =
-  /heck|haie|gardh|zaun|cl[ôo]ture|gel[äa]nder|garde-corps|rampe|handlauf|leiste|plinthe|rohr|rinne/iu;
+  /heck|haie|gardh|zaun|cl[ôo]ture|gel[äa]nder|garde-corps|rampe|handl[äa]uf|leiste|plinthe|rohr|rinne/iu;
 
 const PEOPLE =
   /(?<![\p{L}\d.,])(\d{1,2})\s+(?:mann|leuten?|personen|handwerkern?|helfern?|arbeitern?|malern?|gärtnern?|ouvriers|personnes|hommes|pun[eë]?tor[eë]?|veta)(?!\p{L})/iu;

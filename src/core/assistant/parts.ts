@@ -53,12 +53,16 @@ export function partsOf(sentence: string): Part[] {
     const areWorks = each.every(
       (part) => hasFigure(part) && (scoreOf(part) > 0 || isSurface(part)),
     );
-    return areWorks && each.length > 1 ? `, ${told}` : aside.replace(/,\s+/g, "; ");
+    return areWorks && each.length > 1
+      ? `, ${told}`
+      : aside.replace(/,\s+/g, "; ").replace(/ (?:und|et|dhe|edhe) /g, "/");
   });
   const split = whole.replace(ON_BOTH, "$1/$2").split(JOINTS);
   const parts: Part[] = [];
   for (let at = 0; at < split.length; at += 2) {
-    const [first = "", ...more] = byArticles(split[at] ?? "").flatMap(byFigures);
+    const [first = "", ...more] = byArticles(split[at] ?? "")
+      .flatMap(byContents)
+      .flatMap(byFigures);
     parts.push({ text: first, joint: split[at - 1] ?? "" });
     for (const text of more) parts.push({ text, joint: " " });
   }
@@ -89,7 +93,19 @@ const BEFORE =
   /^(?:unter|über|neben|hinter|vor|gegen|ohne|durch|sous|sur|derrière|devant|contre|chez|par|vers|entre|mbi|nën|pranë)$/iu;
 /** "Wc e lavaman", but not "pllaka e dyshemes" */
 const AND = /(?<!\p{L})(\p{L}+)\s+e\s+(\p{L}+(?<!ve|s))(?!\p{L})/giu;
-const isThing = (word: string) => namesService(word) && !isVerb(word) && !namesPlace(word);
+export const isThing = (word: string) => namesService(word) && !isVerb(word) && !namesPlace(word);
+
+/** "Eine Decke mit 12 Spots" is two works, but not a staircase with 16 steps. */
+function byContents(text: string): string[] {
+  const [, whole = "", count = "", thing = ""] = WITH.exec(text) ?? [];
+  const [service, other] = [serviceIn(whole), serviceIn(thing)];
+  const isOther = service !== null && other?.unit === "Stk" && other !== service;
+  return isOther && service.unit !== "Std" ? [whole, `${count} ${thing}`] : [text];
+}
+const WITH = new RegExp(
+  `^(.+?) (?:mit|avec|me) (${COUNT}\\d?|eine[rmn]?|une?|nj[ëe]) (\\p{L}.*)$`,
+  "iu",
+);
 
 /** "6 Steckdosen 3 Schalter" and "Wand 8 m² Boden 20 m²" are two works each. */
 function byFigures(text: string): string[] {
@@ -137,6 +153,7 @@ const EACH_BEHIND = /^\s*(?:je|jeweils|chacune?|pro|par|secil[ai])(?!\p{L})/iu;
 
 /** How many there are of what a text speaks of: "2 Bäder fliesen". */
 export function countIn(text: string): number {
+  if (/(?<!\p{L})(?:beiden?|les deux)\s/iu.test(text)) return 2;
   for (const { 1: number = "", 2: thing = "" } of folded(text).matchAll(COUNTED)) {
     if (!unitOf(thing) && !TIME.test(thing)) return figuresIn(`${number} Fenster`)[0]?.qty ?? 1;
   }

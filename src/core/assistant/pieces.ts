@@ -4,7 +4,7 @@ import { type Part, partsOf } from "./parts.ts";
 import { COUNT, figuresIn, folded, oneOf } from "./quantities.ts";
 import { hasFigure, isPlace, scoreOf, serviceIn, THING } from "./roles.ts";
 import { stems, words } from "./text.ts";
-import { addWorks, measureIn, type Piece, settled } from "./works.ts";
+import { addWorks, isTrade, measureIn, type Piece, settled } from "./works.ts";
 
 export function piecesOf(message: string): Piece[] {
   const pieces: Piece[] = [];
@@ -13,7 +13,7 @@ export function piecesOf(message: string): Piece[] {
   /** What stands below a heading is wanted. */
   let isList = false;
   let isSubject = false;
-  for (const line of message.split(SENTENCES)) {
+  for (const line of message.split(SENTENCES).flatMap(headed)) {
     const sentence = line.replace(ITEM, "").replace(INTRO, "").replace(GREETING, "").trim();
     if (SUBJECT.test(sentence)) {
       isSubject = true;
@@ -38,6 +38,13 @@ export function piecesOf(message: string): Piece[] {
     isSubject = false;
   }
   return settled(pieces);
+}
+
+/** "Wir suchen einen Schreiner: 7 Zimmertüren, Einbauschrank" */
+function headed(line: string): string[] {
+  const [, heading = "", list = ""] = /^(.+:) (.+,.+)$/su.exec(line) ?? [];
+  const isOpen = heading && !hasFigure(heading) && (isTrade(heading) || scoreOf(heading) < THING);
+  return isOpen && scoreOf(list) >= THING ? [heading, list] : [line];
 }
 
 /** "Vielen Dank für die Badsanierung und die Beratung" asks for nothing. */

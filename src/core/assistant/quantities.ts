@@ -184,7 +184,7 @@ const NOT_WORK = new RegExp(
     dec, decembre, dhjetor, jahre?n?, ans?, annees?, vjet, vjec, vite, wochen?, semaines?, jave, tage?n?, jours?, dite?,
     monate?n?, mois, muaj, minut\\p{L}*, person\\p{L}*, personnes?, kindern?, enfants?, femije, (?:klassen|kinder|schlaf|wohn|gaste|hotel|buro)?zimmern?, dhoma\\p{L}?,
     dhome, stock, stockwerken?, geschossen?, etagen?, etages?, kate?, mal, fois, here, cm, mm, prozent, grad, euros?, eur,
-    seiten?, cotes?, ane, chf, fr, sfr, franken, francs?, franga, og, eg, ug, wohnung, wohnungen, parteien, familien, kwp?, watt, volt, zoll,
+    ne, poshte, lart, im, in, au, dans, davon, oben, unten, seiten?, cotes?, ane, chf, fr, sfr, franken, francs?, franga, og, eg, ug, wohnung, wohnungen, parteien, familien, kwp?, watt, volt, zoll,
     liter, cents, bis, oder, und, ou, et, deri, dhe, x`)}(?!\\p{L})`,
   "u",
 );
@@ -267,7 +267,9 @@ export const figuresIn = remembered((text): readonly Figure[] => {
     const behind = free.slice(to);
     const isSize =
       (!Number.isInteger(qty) && SIZE_BEHIND.test(behind)) || isOfIt(free.slice(0, index), behind);
-    if (isSize || NOT_WORK.test(behind) || NAMING.test(free.slice(0, index))) continue;
+    // "02 Abbruch" is a number in a list.
+    if (/^0\d/.test(number) || isSize || NOT_WORK.test(behind) || NAMING.test(free.slice(0, index)))
+      continue;
     figures.push({ kind: "count", qty, unit: null, from: index, to });
   }
 

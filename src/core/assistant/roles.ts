@@ -44,7 +44,7 @@ const PLACES = stems(`
   keller, treppenhaus, bodrum, cave, grundstuck, parzelle, parcelle, terrain, oborr, hof, cour, bad, banj, salle,
   kuch, kuzhin, cuisine, etage, stock, kate, flur, couloir, korridor, koridor, diele, eingang, buro, bureau, zyr, salon,
   sejour, raum, piece, local, geschoss, objekt, lokal, gebaude, batiment, habit, wohn, studio, garage, gehweg, einfahrt, praxis,
-  laden, werkstatt`);
+  laden, werkstatt, empfang`);
 const ROOM = /(?:zimmer|raum|raume|flur|geschoss|wohnung)n?$/;
 /** Their names are also those of works. */
 const WET = /^(?:bad|bader|kuche|cuisine|banjo|kuzhine|wc)$/;
@@ -124,7 +124,10 @@ export const isUnknownVerb = (text: string) =>
   /^\s*(?:neu |auch )?\p{Ll}{5,}(?:en|ern|eln)[\s.]*$/u.test(text) && scoreOf(text) === 0;
 /** "Neu fliesen", but not "neue Fliesen" */
 const TILING = /(?:neu|auch|dann|noch)\s+fliesen\W*$/u;
-export const isColour = (word: string) => /^(?:weiss|grau|blanc|bardh|farbig|frisch)/.test(word);
+export const isColour = (word: string) =>
+  /^(?:weiss|grau|blanc|bardh|farbig|frisch|bleue?$|blau$|rouge$|rot$|verte?$|grun$|gris|gelb$|jaune$|schwarz$|noire?$|beige$)/.test(
+    word,
+  );
 
 /** "Alle Wände weiss" are to be painted. */
 export const painted = (text: string) => {
@@ -145,7 +148,7 @@ export const withVerb = (text: string, verb: string) =>
 
 /** "Decken nicht" */
 export const NOT =
-  /\s(?:von|durch) uns\s|\s(?:sind|ist|sont|est) (?:schon |bereits |déjà )?(?:vorhanden|da|erledigt|bestellt|geliefert|achetée?s?)[\s.]*$|\s(?:schon|bereits|déjà)[\s.]*$|\s(?:macht|übernimmt)\s+(?:ein|mein|unser|der|die)|\s(?:selbst|selber|nous-mêmes|moi-même|vetë?|\p{L}*bleib(?:t|en))[\s.]*$|^\s*(?:keine?n?|pas de|aucune?)\s|^\s*(?:die |der |das |le |la |les )?\p{L}+\s+(?:nicht|pas|jo|bleib(?:t|en))[\s.]*$/iu;
+  /\s(?:von|durch) uns\s|\s(?:sind|ist|sont|est) (?:schon |bereits |déjà )?(?:vorhanden|da|erledigt|bestellt|geliefert|achetée?s?)[\s.]*$|\s(?:ist|sind) neu[\s.]*$|\s(?:schon|bereits|déjà)[\s.]*$|\s(?:macht|übernimmt)\s+(?:ein|mein|unser|der|die)|\s(?:selbst|selber|nous-mêmes|moi-même|vetë?|\p{L}*bleib(?:t|en))[\s.]*$|^\s*(?:keine?n?|pas de|aucune?)\s|^\s*(?:die |der |das |le |la |les )?\p{L}+\s+(?:nicht|pas|jo|bleib(?:t|en))[\s.]*$/iu;
 
 /** "Terrasse, mit Betonplatten" */
 export const QUALIFIES =
@@ -166,7 +169,8 @@ export function loneFigure(text: string): string | null {
   if (!figure?.unit || figure.kind === "lump") return null;
   const before = words(text.slice(0, figure.from));
   if (!before.every((word) => FILLING.has(word))) return null;
-  const { price, rest } = cutPrice(text.slice(figure.to), 1);
+  // "14 m² à reprendre"
+  const { price, rest } = cutPrice(text.slice(figure.to).replace(/ à \p{L}+re?(?!\p{L})/u, ""), 1);
   const isAlone = content(rest).every((word) => FILLING.has(word));
   if (!isAlone && !before.some((word) => TELLS.has(word))) return null;
   return text.slice(figure.from, price === null ? figure.to : undefined);

@@ -13,7 +13,7 @@ import {
   meant,
   namesService,
 } from "./library/index.ts";
-import { countIn, isClose, multiplied, type Part } from "./parts.ts";
+import { countIn, isClose, isThing, multiplied, type Part } from "./parts.ts";
 import { cutPrice, figuresIn, oneOf, without } from "./quantities.ts";
 import {
   asWritten,
@@ -121,7 +121,9 @@ function heard(reading: Reading, part: Part, at: number): Said {
   // "Je 5 m² Boden und 22 m² Wand"
   const each = multiplied(part.text, reading.count, reading.isEach && isClose(part.joint));
   reading.isEach = each !== part.text;
-  const own = painted(each);
+  const own = painted(
+    oldOne(each, pieces.findLast((piece) => hasFigure(piece.text)) ?? pieces.at(-1)),
+  );
   if (!hasMeasure(own)) reading.count = Math.max(reading.count, countIn(own));
   const earlier = pieces.at(-1);
   return {
@@ -135,6 +137,15 @@ function heard(reading: Reading, part: Part, at: number): Said {
   };
 }
 
+/** "Ein neuer Zaun. Der alte kann weg." */
+function oldOne(text: string, earlier: Piece | undefined): string {
+  const isOld = earlier && words(meant(text)).some(isRemoval) && naming(meant(text)).every(isVerb);
+  if (!isOld || !OLD.test(text)) return text;
+  const thing = earlier.text.match(/\p{L}+/gu)?.find((word) => isThing(norm(word)));
+  return thing ? text.replace(OLD, `$& ${thing}`) : text;
+}
+const OLD = /(?<!\p{L})(?:alten?|ancien(?:ne)?s?|vjet[ëe]r\p{L}*)(?!\p{L})/iu;
+
 /** What a part can tell of the works before it, tried in this order. */
 const TAKING = [takeFigure, takeSurface, takeRoom, takeVerb];
 
@@ -143,6 +154,13 @@ function takeFigure(reading: Reading, { text, last, next }: Said): boolean {
   const figure = loneFigure(text);
   if (!figure && !isOnlyPrice(text)) return false;
   const near = reading.pieces.slice(-NEAR);
+  // The size of the flat was only a guess: "Kemi banese 90 m2, me ngjyros, muret jan 200 m2".
+  const guess = figure && last?.isSum && figuresIn(last.text).length === 1 && last;
+  if (guess) {
+    guess.text = `${without(guess.text, figuresIn(guess.text)[0])} ${figure}`;
+    guess.isSum = false;
+    return true;
+  }
   const lacking = near.findLast((piece) => !figure || lacks(piece, figure, piece === last));
   if (lacking && !reading.open) {
     lacking.text += ` ${figure ?? text}`;
@@ -186,8 +204,14 @@ function takeRoom(reading: Reading, { text, joint, last, next, behind }: Said): 
 function takeVerb({ pieces, start }: Reading, { text, joint, last, earlier, next }: Said): boolean {
   const isOnly = isOnlyVerb(text);
   if (!isOnly && !isUnknownVerb(text)) return false;
+  // "Und schauen, warum …"
+  if (OFFICE.test(text)) return true;
   if (last) {
     addVerb(pieces, start, { text, joint });
+    return true;
+  }
+  // "Farbe weiss"
+  if (earlier && words(text).some(isColour) && isFamily(serviceIn(text), serviceIn(earlier.text))) {
     return true;
   }
   // "Es regnet am Kamin rein. Bitte abdichten."
@@ -211,17 +235,10 @@ function takeVerb({ pieces, start }: Reading, { text, joint, last, earlier, next
 
 function addWork(reading: Reading, said: Said): void {
   const { pieces, start, isList } = reading;
-  const { last, next, joint, behind } = said;
-  const before = pieces.findLast(({ isWork }) => isWork)?.text;
-  // "Les boiseries sont à laquer, 6 portes"
-  const isMore = last !== undefined && hasFigure(said.text) && !hasFigure(last.text);
-  const also = ALSO.test(said.text) || isMore ? verbIn(before ?? "") : undefined;
-  const text = lent(said, behind, reading.leading ?? also);
-  reading.leading = verbBefore(said.text) ?? reading.leading;
-
+  const { last, next, joint } = said;
+  const text = reached(reading, said);
   const isEnum = pieces.length > start + 1;
-  const isDetail = !isClose(joint) && !behind && !isList && isQuality(text, isEnum);
-  if (last && !hasFigure(text) && (QUALIFIES.test(text) || isDetail)) {
+  if (last && isDetail(text, said, last, isList, isEnum)) {
     last.text += `${joint}${text}`;
     return;
   }
@@ -229,33 +246,65 @@ function addWork(reading: Reading, said: Said): void {
     reading.open += `${text}${next.joint}`;
     return;
   }
-  // "5 m² Boden und 22 m² Wand, alles fliesen"
-  const bare = pieces
-    .slice(start)
-    .filter((piece) => isSurface(piece.text) && !serviceIn(piece.text));
-  if (bare.length > 0 && !hasFigure(text) && serviceIn(text)?.unit === "m²") {
-    for (const piece of bare) {
-      piece.text = withVerb(piece.text, coreOf(text));
-      piece.isWork = true;
-    }
-    return;
-  }
-  if (last && said.isRenewed) last.isShared = true;
+  if (covers(pieces.slice(start), text)) return;
+
   const { open } = reading;
   reading.open = "";
   const areRooms = open !== "" && isPlace(open);
   // "Im Flur 9 m² und in der Küche 11 m² Fliesen"
   const isSecond = areRooms && isClose(joint) && hasMeasure(text) && WHERE.test(` ${text}`);
   if (isSecond) pieces.push({ text: `${coreOf(text)} ${open}`, isWork: true });
+  if (last) {
+    last.isShared ||= said.isRenewed;
+    // "Neuer Boden, 16 m² Laminat"
+    last.isTold ||= !serviceIn(last.text) && isCovered(last.text, text);
+    // "Les boiseries sont à laquer, 6 portes"
+    const isSame = text !== said.text && serviceIn(last.text) === serviceIn(text);
+    last.isTold ||= isSame && hasFigure(text) && !hasFigure(last.text);
+  }
   const isSum = areRooms && !hasFigure(text);
-  // "Neuer Boden, Vinyl"
-  const isFloor =
-    last && isSurface(last.text) && scoreOf(`${last.text} ${text}`) > scoreOf(text) + LITTLE;
-  const isSame = isMore && text !== said.text && serviceIn(last.text) === serviceIn(text);
-  if (last && (isFloor || isSame)) last.isTold = true;
   const whole = isSum || !areRooms ? open + text : text;
-  const isWork = isWanted(whole, said, before !== undefined, isList || (isEnum && NOUN.test(text)));
+  const isNext = pieces.some(({ isWork }) => isWork);
+  const isWork = isWanted(whole, said, isNext, isList || (isEnum && NOUN.test(text)));
   pieces.push({ text: whole, isSum, isWork });
+}
+
+/** The part with the verb and the place that are meant for it too. */
+function reached(reading: Reading, said: Said): string {
+  const { pieces, isList, leading } = reading;
+  const { text, last, behind } = said;
+  const isMore = ALSO.test(text) || (last && hasFigure(text) && !hasFigure(last.text));
+  const before = isMore && pieces.findLast(({ isWork }) => isWork);
+  const full = lent(said, behind, leading ?? (before ? verbIn(before.text) : undefined));
+  reading.leading = verbBefore(text) ?? leading;
+  const heading = isList && pieces.findLast((piece) => piece.isHeading);
+  return heading ? placed(full, heading.text) : full;
+}
+
+/** "Terrasse, mit Betonplatten", but "Fassade dämmen, mit neuem Putz" is two works. */
+function isDetail(
+  text: string,
+  { joint, behind }: Said,
+  last: Piece,
+  isList: boolean,
+  isEnum: boolean,
+): boolean {
+  if (hasFigure(text)) return false;
+  const service = serviceIn(`${last.text} ${text}`);
+  if (QUALIFIES.test(text) && (!service || service === serviceIn(last.text))) return true;
+  return !AND.test(joint) && !behind && !isList && isQuality(text, isEnum);
+}
+const AND = /(?:und|et|dhe|edhe|&)\s*$/i;
+
+/** "5 m² Boden und 22 m² Wand, alles fliesen" */
+function covers(pieces: readonly Piece[], text: string): boolean {
+  const bare = pieces.filter((piece) => isSurface(piece.text) && !serviceIn(piece.text));
+  if (bare.length === 0 || hasFigure(text) || serviceIn(text)?.unit !== "m²") return false;
+  for (const piece of bare) {
+    piece.text = withVerb(piece.text, coreOf(text));
+    piece.isWork = true;
+  }
+  return true;
 }
 
 /** A figure that stands alone belongs to one of so many pieces before it. */
@@ -292,10 +341,13 @@ function verbBefore(text: string): string | undefined {
 
 /** With the verb that reaches it, where that tells more of the work. */
 function lent({ text, joint }: Part, behind: string | undefined, before?: string): string {
-  const verb = behind ?? before;
+  const said = behind ?? before;
+  const verb = TRADES[norm(said)] ?? said;
   if (!verb || hasVerb(text) || OFTEN.test(text) || PARTICLE.test(verb)) return text;
   if (isRemoval(norm(verb)) && (IS_NEW.test(text) || !isClose(joint))) return text;
   const more = withVerb(text, verb);
+  // "Wände streichen, neue Bodenbeläge"
+  if (scoreOf(verb) > 0 && IS_NEW.test(text)) return text;
   // "Spüle und Geschirrspüler anschliessen"
   const isListed = isClose(joint) || verb === behind;
   if (scoreOf(more) === 0)
@@ -303,6 +355,21 @@ function lent({ text, joint }: Part, behind: string | undefined, before?: string
   const isSame = hasFigure(text) && serviceIn(more) !== null && serviceIn(more) === serviceIn(text);
   return isSame || scoreOf(more) - scoreOf(text) >= 0.5 ? more : text;
 }
+
+/** "Aménager les combles : isolation 60 m²" */
+function placed(text: string, heading: string): string {
+  const place = heading.match(/\p{L}+/gu)?.find((word) => {
+    const service = serviceIn(`${text} ${word}`);
+    const isMore = scoreOf(`${text} ${word}`) - scoreOf(text) >= 0.5;
+    return isMore && !isVerb(norm(word)) && isFamily(service, serviceIn(text));
+  });
+  return place ? `${text} ${place}` : text;
+}
+
+/** Whether a floor gets this covering. */
+const isCovered = (floor: string, covering: string) =>
+  words(floor).some((word) => /^(?:fuss)?boden$|^sol$|^dysheme/.test(word)) &&
+  /^(?:Laminat|Vinyl|Parkett|Teppich|Boden|Fliesen)/.test(serviceIn(covering)?.de ?? "");
 
 /** "Bitte auch die Heizkörper" */
 const ALSO = /(?<!\p{L})(?:auch|ebenfalls|aussi|également|gjithashtu)(?!\p{L})/iu;
@@ -351,7 +418,8 @@ function addVerb(pieces: Piece[], start: number, { text, joint }: Part): void {
       if (isNew) return !isVerb(norm(word)) && namesService(norm(word));
       return !isVerb(norm(word)) && isMore && of !== null && carries(verb, of);
     });
-  const isBoth = figure && isClose(joint) && !hasFigure(text);
+  const isMeant = figure?.kind !== "count" || serviceIn(`${thing} ${text}`)?.unit === "Stk";
+  const isBoth = figure && isMeant && isClose(joint) && !hasFigure(text);
   const size = isBoth ? last.text.slice(figure.from, figure.to) : "";
   if (isClose(joint) && !figure) last.isShared = true;
   pieces.push({ text: `${size} ${thing ?? ""} ${text}`.trim(), isWork: true });
@@ -393,6 +461,7 @@ function coreOf(text: string): string {
 /** "Wände je 22 m²" are tiled where the bathroom is, and painted where the rooms are. */
 const TRADES: Readonly<Record<string, string>> = {
   maler: "streichen",
+  malerarbeiten: "streichen",
   peintre: "peindre",
   fliesenleger: "fliesen",
   plattenleger: "fliesen",
@@ -470,7 +539,7 @@ function goesWith(text: string, next: Part): boolean {
 /** Whether somebody asks for it. What is only named may be talk. */
 function isWanted(text: string, said: Said, isNext: boolean, isList: boolean): boolean {
   const isKnown = scoreOf(text) >= THING;
-  const named = naming(isKnown ? text : text.replace(WHERE, ""));
+  const named = naming(meant(isKnown ? text : text.replace(WHERE, "")));
   const isShort = named.length > 0 && named.length <= MOST_UNKNOWN;
   if (hasFigure(text)) return scoreOf(text) > 0 || (hasVerb(text) && isShort);
   // "Malerarbeiten 4'850.–, Gipserarbeiten 2'300.–"
@@ -492,7 +561,10 @@ function isWanted(text: string, said: Said, isNext: boolean, isList: boolean): b
 }
 
 /** "Dusche, WC und Lavabo": each a thing of its own, but not in "Fliesen in Bad und WC". */
-function isNamed(text: string, { before, next }: Said, isList: boolean): boolean {
+function isNamed(text: string, said: Said, isList: boolean): boolean {
+  const { before, next, last, joint } = said;
+  // "Le carrelage est cassé et les joints sont noirs"
+  if (last?.isWork && isClose(joint) && naming(text).length <= MOST_UNKNOWN) return true;
   if (isList || [MORE, ONE, NEW, ASKS].some((sign) => sign.test(text))) return true;
   if (!before && !next) return false;
   if (next && figuresIn(next.text)[0]?.kind === "count") return true;
@@ -511,7 +583,7 @@ const TASK = /\s(?:machen|erledigen|faire)\W*$/iu;
 const OFFICE = new RegExp(
   `(?<!\\p{L})${oneOf(`
     termin, preis, angebot, offert, kostenvoranschlag, foto, rechnung, vorschl, besicht, anruf, ruf, meld, erreich,
-    schick, send, mitteil, vorbei, kommen, park, abhol, anschau, anseh, bestätig,
+    schau, guck, pruf, prüf, schick, send, mitteil, vorbei, kommen, park, abhol, anschau, anseh, bestätig,
     rendez, devis, prix, photo, appel, passer, venir, takim`)}`,
   "iu",
 );
@@ -543,10 +615,11 @@ export function settled(pieces: readonly Piece[]): Piece[] {
   for (const [i, piece] of pieces.entries()) compare(piece, pieces[i + 1]);
   const works = pieces.filter(({ isTold }) => !isTold);
   // "Wir suchen einen Maler"
-  const isTrade = ({ text }: Piece) => !hasFigure(text) && TRADESMAN.test(coreOf(text));
-  const isOther = (piece: Piece) => piece.isWork && !isTrade(piece);
-  return works.some(isOther) ? works.filter((piece) => !isTrade(piece)) : works;
+  const isOther = (piece: Piece) => piece.isWork && !isTrade(piece.text);
+  return works.some(isOther) ? works.filter((piece) => !isTrade(piece.text)) : works;
 }
+
+export const isTrade = (text: string) => !hasFigure(text) && TRADESMAN.test(coreOf(text));
 
 const TRADESMAN = new RegExp(
   `^${oneOf(`

@@ -95,7 +95,7 @@ const ORDINARY = new Set(
     suche, suchen, sollte, sollten, schnell, schnelle, schnelles, schauen, schalten, schaden, schutz, schutzen, schatten,
     helfen, vorhanden, vorhandene, vorhandenen, paket, pakete, netto, geandert, bewahren, entfernt, entfernen, entfernung,
     abfahrt, planer, planieren, markieren, markiert, gestellt, aufheben, ausgeben, verzug, siegel, mobil, mobile,
-    ensuite, conduire, condition, conditions, restaurer, ouvrir, austausch, austauschen, austauscht, ausgetauscht, deplacer, percent,
+    ensuite, conduire, condition, conditions, restaurer, ouvrir, versicherung, versicherungen, austausch, austauschen, austauscht, ausgetauscht, deplacer, percent,
     shkolla, shkolle, udhezim, ndihme, ndihma, perseri, perseritje, dimeror, perndryshe, immeuble, immeubles, schneiden, schneidet, aufbau, aufbauen, aufgebaut`),
 );
 
@@ -131,13 +131,16 @@ interface WordHits {
 
 const hitsOf = remembered(find);
 
+/** Over a terrace stands another work than under it. */
+const ROOF = /uberdach/;
+
 /** What is longer is no word: a link, or a picture as text. */
 const LONGEST_WORD = 50;
 
 function find(word: string): WordHits {
   const keys = new Map<LibraryService, number>();
   const ctx = new Map<LibraryService, number>();
-  if (word.length > LONGEST_WORD) return { keys, ctx };
+  if (word.length > LONGEST_WORD || ROOF.test(word)) return { keys, ctx };
   const add = ({ e, isKey }: Reference, value: number) => {
     const hits = isKey ? keys : ctx;
     if (value > (hits.get(e) ?? 0)) hits.set(e, value);
@@ -166,7 +169,7 @@ const isAny = (word: string, stems: readonly Stem[]) =>
 /** Whether it tells what is to be done. */
 export const isVerb = remembered((word) => isAny(word, verbs) && !NO_VERB.test(word));
 /** They only begin like one. */
-const NO_VERB = /^(?:montags?|montant|einbau(?:schr|kuch|mob|ger)\p{L}+)$/u;
+const NO_VERB = /^(?:montags?|montant|einbau(?!en$)\p{L}{2,})$/u;
 
 const making = stemsOf("@LAY @INST");
 export const isMaking = (word: string) => isAny(word, making);
@@ -216,6 +219,11 @@ export const isCleaning = remembered((text) =>
 /** Whether a thing is to go. */
 export const isRemoval = remembered((word) => isAny(word, removals));
 
+const cleans = stemsOf("reinig gereinigt nettoy pastr");
+const cleaned = new Set(
+  services.filter(({ keys, ctx }) => [...keys, ...ctx].some(({ k }) => /reinig/.test(k))),
+);
+
 const grinds = stemsOf("schleif abschleif geschliff =poncer =abschliffe =schliffe");
 const grinding = new Set(services.filter(({ ctx }) => ctx.some(({ k }) => k === "schleif")));
 
@@ -257,9 +265,12 @@ function rankedBy(text: string, unit: string | null | undefined): LibraryHit[] {
       .replace(WALL, "$& trennwand"),
   );
   const isCovered = said.some((word) => COVERS.test(word));
+  const isTorn = said.some(isRemoval);
   said.forEach((word, at) => {
     if (/^\d/.test(word) || said.indexOf(word) < at) return;
     const hits = hitsOf(word);
+    // "Alte Treppe abbrechen und entsorgen"
+    if (isTorn && word.startsWith("entsorg")) return;
     const isObject = isCovered && !COVERS.test(word);
     const weight = isPlace(said, at) ? (ROOM.test(word) ? 0 : PLACE) : isObject ? PLACE : 1;
     for (const [e, value] of weight ? hits.keys : []) {
@@ -269,6 +280,10 @@ function rankedBy(text: string, unit: string | null | undefined): LibraryHit[] {
   });
   // "Die Hecke rausreissen" is no trimming.
   const isToGo = said.some(isRemoval) && !said.some(isMaking);
+  // "Die Terrasse reinigen" lays none.
+  const isClean = said.some((word) => isAny(word, cleans));
+  const isOther = (word: string) => [...hitsOf(word).keys.keys()].some((e) => !cleaned.has(e));
+  const hasThing = said.some((word) => !isVerb(word) && !ROOM.test(word) && isOther(word));
   const isGround = said.some((word) => isAny(word, grinds));
   // And to plant one neither.
   const isToGrow = said.some((word) => isAny(word, planting)) && !said.some(isCutting);
@@ -277,7 +292,8 @@ function rankedBy(text: string, unit: string | null | undefined): LibraryHit[] {
     if (isToGrow && trimming.has(e)) continue;
     const context = Math.min(MOST_CONTEXT, ctx.get(e) ?? 0);
     if (e.need && !context) continue;
-    if (isGround && !grinding.has(e)) continue;
+    if ((isGround && !grinding.has(e)) || (isClean && !cleaned.has(e))) continue;
+    if (isClean && hasThing && e.de === "Bauendreinigung") continue;
     if (isToGo && !removing.has(e) && !GOES.test(e.de)) continue;
     // Who writes "putzen" means that, also where windows are counted, and "Zaun streichen" is painting.
     // "25 kg Fliesenkleber" is bought, not laid.
@@ -304,17 +320,30 @@ export const meant = (text: string) =>
   text
     .replace(BROKEN, "defekt")
     .replace(INSTEAD, "")
+    .replace(DOOR, "$1 tür")
     .replace(GONE, "$& entfernen")
     // It is a room.
     .replace(/g[äa]ste-?wc/giu, "Gästezimmer");
+
+/** "Badezimmertür", "Nebeneingangstür" */
+const DOOR =
+  /(?<!\p{L})(\p{L}{3,})(?<!haus|zimmer|eingangs|wohnungs|innen|terrassen|balkon|garten|schiebe)tür(?=en|\P{L}|$)/giu;
 
 /** "Eine Dusche statt der Wanne" */
 const INSTEAD =
   /(?<!\p{L})(?:statt|anstatt|anstelle|au lieu|n[ëe] vend) (?:(?:der|des|die|de|d['’]une?|la|du|t[ëe]) ?)*\p{L}{3,}/giu;
 
-/** Albanian has one word for what broke and what is torn down: "mu ka prish bojleri". */
-const BROKEN =
-  /(?<!\p{L})(?:(?:m['’]?|na )u (?:ka )?|(?:[ëe]sht[ëe]|asht) (?:e |i )?)prish\p{L}*/giu;
+/** "Die Tür schliesst nicht mehr". Albanian has one word for what broke and what is torn down: "mu ka prish bojleri". */
+const BROKEN = new RegExp(
+  `(?<!\\p{L})(?:${[
+    "(?:(?:m['’]?|na )u (?:ka )?|(?:[ëe]sht[ëe]|asht) (?:e |i )?)(?:prish|thy)\\p{L}*",
+    "(?:s['’]|nuk )(?:po )?(?:pun|mbyll|hap|nxeh|ndez|ngroh)\\p{L}*",
+    "(?:funktionier|gehen|geht|schlie(?:ss|ß)|öffne|brenn|heiz|läuft)\\p{L}* (?:sich )?nicht(?: mehr| richtig)*",
+    "nicht (?:mehr |richtig )*(?:funktionier|gehen|geht|schlie(?:ss|ß)|öffne|brenn|heiz|läuft)\\p{L}*",
+    "ne \\p{L}+ (?:pas|plus)",
+  ].join("|")})`,
+  "giu",
+);
 
 /** "Rasen, 14 x pro Jahr" */
 const CARE =
@@ -328,12 +357,14 @@ const HEDGE = /(?<!\p{L})(?:prer?j?\p{L}*|krasit\p{L}*|shkurt\p{L}*) (?:e )?gard
 
 /** "Die Dusche fliesen" builds none. */
 const COVERS =
-  /^(?:(?:ge|ver)?fliest?(?:en)?|carreler|streichen|gestrichen|peindre|repeindre|verputz(?:en|t)|(?:ge)?tapezier(?:en|t))$/;
+  /^(?:(?:ge|ver)?fliest?(?:en)?|carreler|lackier(?:en|t)|laquer|streichen|gestrichen|peindre|repeindre|verputz(?:en|t)|(?:ge)?tapezier(?:en|t))$/;
 
 /** In "Steckdosen in der Küche" nobody asks for a kitchen. */
 const PLACE = 0.8;
 const ROOM =
   /^(?:bad|banj|bain|kuch|kuzhin|cuisin|dusch|douch|wc|toilett|garten|jardin|kopsht|balkon|balcon)/;
+/** "Une douche à la place de la baignoire" */
+const FIXTURE = /^(?:dusch|douch|wc|toilett)/;
 const WHERE = new Set(
   stems(
     "im, in, am, an, auf, beim, vor, hinter, neben, dans, au, aux, sur, sous, ne, te, tek, nder",
@@ -344,8 +375,12 @@ const ARTICLES = new Set(
 );
 
 function isPlace(said: readonly string[], at: number): boolean {
-  const before = said[at - 1] ?? "";
-  return WHERE.has(before) || (ARTICLES.has(before) && WHERE.has(said[at - 2] ?? ""));
+  const [before = "", first = ""] = [said[at - 1], said[at - 2]];
+  if (WHERE.has(before) || (ARTICLES.has(before) && WHERE.has(first))) return true;
+  // "Le carrelage de la cuisine", "Mischbatterie Küche"
+  const isThing = (word: string) => !isVerb(word) && !ROOM.test(word) && namesService(word);
+  const isRoom = ROOM.test(said[at] ?? "") && !FIXTURE.test(said[at] ?? "");
+  return isRoom && said.slice(0, at).some(isThing);
 }
 
 /** "Die alte Holzterrasse muss weg": also where no service is known for it. */
