@@ -237,7 +237,11 @@ function read(
   // "2 peupliers de 15 m"
   const isTall = figures[0]?.unit === "lfm" && COUNTED.has(libRank(piece)[0]?.e.unit ?? "");
   const trees = isTall && !LONG.test(piece) && figures.find(({ kind }) => kind === "count");
-  const figure = count || trees || figures[0];
+  // "3 pièces à repeindre, 180 m²"
+  const usualUnit = libRank(piece)[0]?.e.unit;
+  const isRooms = figures[0]?.unit === "Stk" && usualUnit !== "Stk";
+  const rooms = isRooms && figures.find(({ kind, unit }) => kind === "measure" && unit === usualUnit);
+  const figure = count || trees || rooms || figures[0];
   // "2 Zimmer Laminat (eines 16 m², das andere 14 m²)"
   const isSum = sentence.isSum || figures.filter(({ unit }) => unit === "m²").length > 1;
   const { price, per, rest } = cutPrice(without(piece, figure), figure?.qty ?? 1);
@@ -251,13 +255,15 @@ function read(
 
   const { match, E, libs, learned } = choice;
   const usual = match?.c.unit || E?.unit || choice.unit || null;
+  const isLong = LONG.test(piece) || /^Lackier/.test(E?.de ?? "");
   // A fence of 2 x 12 m is not 24 m² long, two helpers are not two hours, and a tree of 12 m is one tree.
   const isOff =
     usual !== null &&
     ((written === "lfm" && usual === "pauschal") ||
       (figure?.kind === "product" && usual !== written) ||
       (figure?.kind === "count" && TIMES.has(usual)) ||
-      (written === "lfm" && (COUNTED.has(usual) || TIMES.has(usual)) && !LONG.test(piece)));
+      (written === "l" && COUNTED.has(usual)) ||
+      (written === "lfm" && (COUNTED.has(usual) || TIMES.has(usual)) && !isLong));
   const named = isOff ? bare(cutPrice(piece, 1).rest) : text;
   const counted = figure?.kind === "count" && !(usual && COUNTED.has(usual)) ? "Stk" : usual;
   const unit = isOff ? usual : (written ?? counted);
@@ -289,7 +295,7 @@ const FLAT = /\d[ -]?zi(?:mmer|\.)?[ -]?(?:wohnung|whg)/iu;
 
 /** Sold by the metre */
 const LONG =
-  /heck|haie|gardh|zaun|cl[ôo]ture|gel[äa]nder|garde-corps|rampe|handl[äa]uf|leiste|plinthe|rohr|rinne/iu;
+  /heck|haie|gardh|zaun|cl[ôo]ture|gel[äa]nder|garde-corps|rampe|handl[äa]uf|leiste|plinthe|kab[eë]?l|câble|rohr|rinne/iu;
 
 const PEOPLE =
   /(?<![\p{L}\d.,])(\d{1,2})\s+(?:mann|leuten?|personen|handwerkern?|helfern?|arbeitern?|malern?|gärtnern?|ouvriers|personnes|hommes|pun[eë]?tor[eë]?|veta)(?!\p{L})/iu;

@@ -32,6 +32,8 @@ const BETWEEN = "(?<![\\p{L}'’])(?:zwischen|entre|mes|midis)\\s+(?:\\p{L}+\\s+
 /** "Fliesen an Wand und Boden" */
 const ON_BOTH =
   /(?<=\s(?:an|auf|f[üu]r|aux?|sur|n[ëe])\s)(\p{L}+) (?:und|et|dhe) (\p{L}+)(?=,|$)/gu;
+/** "Parkett im Flur und Wohnzimmer" */
+const IN_BOTH = /(?<=\s(?:im|in|in der|dans|dans le|dans la|n[ëe]) )(\p{L}+) (?:und|et|dhe|edhe) (\p{L}+)(?! \d)/gu;
 const JOINTS = new RegExp(
   `(,\\s+(?:(?:und|plus|sowie|ausserdem|zusätzlich|dann|danach|anschliessend|et|puis|dhe|edhe|pastaj|dazu|inkl\\.|inklusive|y compris|bashk[eë] me)\\s+)?|,(?=\\p{L})|\\s*[+&]\\s*|\\s+/\\s+|(?<!${BETWEEN})\\s+(?:${stems(`
     und dann noch, und dann, und auch, und dazu, dazu, und, sowie, plus, ausserdem, außerdem, zusätzlich, danach,
@@ -57,7 +59,12 @@ export function partsOf(sentence: string): Part[] {
       ? `, ${told}`
       : aside.replace(/,\s+/g, "; ").replace(/ (?:und|et|dhe|edhe) /g, "/");
   });
-  const split = whole.replace(ON_BOTH, "$1/$2").split(JOINTS);
+  const split = whole
+    .replace(ON_BOTH, "$1/$2")
+    .replace(IN_BOTH, (said, first, second) =>
+      [first, second].every((word) => namesPlace(norm(word))) ? `${first}/${second}` : said,
+    )
+    .split(JOINTS);
   const parts: Part[] = [];
   for (let at = 0; at < split.length; at += 2) {
     const [first = "", ...more] = byArticles(split[at] ?? "")

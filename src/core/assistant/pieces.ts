@@ -74,7 +74,9 @@ function tellHeadings(pieces: readonly Piece[], found: readonly Piece[]): void {
   if (!found.some(({ isWork }) => isWork)) return;
   const isTaken = found.some(({ isSum }) => isSum);
   for (const heading of pieces.filter((piece) => piece.isHeading)) {
-    heading.isTold ||= isTaken || !hasFigure(heading.text) || !scoreOf(heading.text);
+    const service = serviceIn(heading.text);
+    const isCounted = figuresIn(heading.text).some(({ unit }) => unit === service?.unit || unit === "m²");
+    heading.isTold ||= isTaken || !isCounted || !service || service.unit === "Stk";
   }
 }
 

@@ -92,7 +92,7 @@ const ACTS = [
   /(?<!woh)\p{L}ung(?!\p{L})/iu,
   /\s\p{Ll}{4,}(?:en|ern|eln)[\s.()]*$/u,
   /\p{Ll}{3}t (?:werden|wird)(?!\p{L})/u,
-  /^\W*(?:(?:il faut|faut|pour|de|[àa]|y|les?|la) )*\p{Ll}{2,}(?<!i)(?:er|ir|dre|ttre) (?=(?:les?|la|une?|du|des?|aux?|m[ao]n?|mes|notre|nos|\d+) |[ld]['’])/u,
+  /^\W*(?:.*(?:souhait\p{L}+|voudr\p{L}+|aimer\p{L}+|faut|faudrait|pour|peux|pouvez|doi[st]|veux|voulons) )?(?:(?:faire|de|[àa]|y|les?|la) )*\p{Ll}{2,}(?<!i)(?:er|ir|dre|ttre) (?=(?:les?|la|une?|du|des?|aux?|m[ao]n?|mes|notre|nos|\d+) |[ld]['’])/u,
 ] as const;
 
 export const hasVerb = (text: string) =>
@@ -148,7 +148,7 @@ export const withVerb = (text: string, verb: string) =>
 
 /** "Decken nicht" */
 export const NOT =
-  /\s(?:von|durch) uns\s|\s(?:sind|ist|sont|est) (?:schon |bereits |déjà )?(?:vorhanden|da|erledigt|bestellt|geliefert|achetée?s?)[\s.]*$|\s(?:ist|sind) neu[\s.]*$|\s(?:schon|bereits|déjà)[\s.]*$|\s(?:macht|übernimmt)\s+(?:ein|mein|unser|der|die)|\s(?:selbst|selber|nous-mêmes|moi-même|vetë?|\p{L}*bleib(?:t|en))[\s.]*$|^\s*(?:keine?n?|pas de|aucune?)\s|^\s*(?:die |der |das |le |la |les )?\p{L}+\s+(?:nicht|pas|jo|bleib(?:t|en))[\s.]*$/iu;
+  /\s(?:von|durch) uns\s|\s(?:sind|ist|sont|est) (?:schon |bereits |déjà )?(?:vorhanden|da|erledigt|bestellt|geliefert|achetée?s?)[\s.]*$|\s(?:liefern|besorgen|stellen|bringen) (?:sie|wir|ihr)(?!\p{L})|\s(?:ist|sind) neu[\s.]*$|\s(?:schon|bereits|déjà)[\s.]*$|\s(?:macht|übernimmt)\s+(?:ein|mein|unser|der|die)|\s(?:selbst|selber|nous-mêmes|moi-même|vetë?|\p{L}*bleib(?:t|en))[\s.]*$|^\s*(?:keine?n?|pas de|aucune?)\s|^\s*(?:die |der |das |le |la |les )?\p{L}+\s+(?:nicht|pas|jo|bleib(?:t|en))[\s.]*$/iu;
 
 /** "Terrasse, mit Betonplatten" */
 export const QUALIFIES =

@@ -9,7 +9,7 @@ export const FILLING = new Set(
     grosse, mass, masse, abmessung, gross, hohe, hoch, breit, rund, jeweils, geht, bekommen, kommt,
     jan, jane, dikun, diku, eshte, asht, gjithsej, gjate, gjatesi, siperfaqe, sasia, ka, kam, kemi, krejt,
     zusammen, ensemble, gekauft, kaufen, haben, habe, wir, ich, nous, avons, jai, chacun, chacune,
-    seite, seiten, davon, neues, neuer, neuem, ware, schon, machen, nehmen, mussen, muss, neu, gemacht, werden, erneuert, ersetzt, elle, il, fait, ca, cest, soit, surface,
+    beheizte, beheizt, seite, seiten, davon, neues, neuer, neuem, ware, schon, machen, nehmen, mussen, muss, neu, gemacht, werden, erneuert, ersetzt, elle, il, fait, ca, cest, soit, surface,
     superficie, quantite, long, longueur, haut, de, en, merci, bitte, svp,
     due, muess, oppe, beide, beides, pune, arbeit, travail, sollen, soll, sollten, komplett, ganz, ganze, alles, entierement, complet, tout, auch, noch, aussi, lassen`),
 );

@@ -14,7 +14,7 @@ import {
   namesService,
 } from "./library/index.ts";
 import { countIn, isClose, isThing, multiplied, type Part } from "./parts.ts";
-import { cutPrice, figuresIn, oneOf, without } from "./quantities.ts";
+import { type Figure, cutPrice, figuresIn, oneOf, without } from "./quantities.ts";
 import {
   asWritten,
   besidesPlaces,
@@ -215,7 +215,8 @@ function takeVerb({ pieces, start }: Reading, { text, joint, last, earlier, next
     return true;
   }
   // "Es regnet am Kamin rein. Bitte abdichten."
-  const isBare = earlier && !earlier.isHeading && !hasFigure(text + earlier.text);
+  const isNoun = /^\p{Lu}/u.test(asWritten(text, naming(text).find(isVerb)) ?? "");
+  const isBare = earlier && !isNoun && !earlier.isHeading && !hasFigure(text + earlier.text);
   if (isBare && !hasPrice(text)) {
     earlier.text += ` ${text}`;
     earlier.isWork = true;
@@ -223,7 +224,7 @@ function takeVerb({ pieces, start }: Reading, { text, joint, last, earlier, next
   }
   if (earlier && isOnly && naming(text).some(isVerb) && scoreOf(text) === 0) {
     const isMore = scoreOf(`${earlier.text} ${text}`) > scoreOf(earlier.text);
-    if (isMore) addVerb(pieces, start, { text, joint: ", " });
+    if (isMore && !isNoun) addVerb(pieces, start, { text, joint: ", " });
     return true;
   }
   // "Isoler et repeindre la façade"
@@ -399,7 +400,7 @@ function addVerb(pieces: Piece[], start: number, { text, joint }: Part): void {
   const isKnown =
     serviceIn(last.text) !== null || hasFigure(last.text) || pieces.length === start + 1;
   const isThing = isKnown && serviceIn(last.text)?.unit !== "m²";
-  const isObject = isThing || scoreOf(both) > scoreOf(text) + LITTLE;
+  const isObject = isThing || (!serviceIn(last.text) && scoreOf(both) > scoreOf(text) + LITTLE);
   const isSame = hasVerb(last.text) ? service === serviceIn(last.text) : isObject;
   if (DISPOSED.test(text) || (!isOther && !isNew && ((isNamed && isSame) || scoreOf(text) === 0))) {
     last.text = both;
@@ -485,7 +486,7 @@ const LITTLE = 0.3;
 /** "Wände streichen: Küche 20 m², Flur 18 m²", "18 m² Parkett im Zimmer und 12 m² im Büro" */
 function inRoom(last: Piece, text: string, isSame: boolean): string | null {
   const [figure] = figuresIn(text);
-  const [own] = figuresIn(last.text).filter(({ kind }) => kind === "measure");
+  const own = figuresIn(last.text).find(({ kind, unit }) => kind === "measure" && unit !== "Stk");
   if (!figure?.unit || serviceIn(last.text)?.unit !== figure.unit) return null;
   if (own && (!isSame || !words(text).some(namesRoom))) return null;
   if (isSame || words(text).some(namesRoom)) {
@@ -504,11 +505,12 @@ const besidesRooms = (text: string) =>
 /** Whether a work has no quantity yet, or only "2 Fuhren" where it is paid by "6 m³". */
 function lacks({ text }: Piece, figure: string, isSame: boolean): boolean {
   const service = serviceIn(text);
-  if (!service) return isSame && !hasFigure(text) && naming(text).length <= MOST_UNKNOWN;
+  if (!service) return isSame && !hasFigure(text);
   const unit = figuresIn(figure)[0]?.unit;
   // "Mosaik verlegen, 1 Container"
   if (unit === "Container" && !FILLS.test(text)) return false;
-  return figuresIn(text).every(({ kind }) => kind === "count" && service.unit === unit);
+  const isCount = ({ kind, unit }: Figure) => kind === "count" || unit === "Stk";
+  return figuresIn(text).every((figure) => isCount(figure) && service.unit === unit);
 }
 
 /** What a container is for */
@@ -568,7 +570,7 @@ function isNamed(text: string, said: Said, isList: boolean): boolean {
   if (isList || [MORE, ONE, NEW, ASKS].some((sign) => sign.test(text))) return true;
   if (!before && !next) return false;
   if (next && figuresIn(next.text)[0]?.kind === "count") return true;
-  const [thing = "", ...others] = telling(text.replace(WHERE, ""));
+  const [thing = "", ...others] = telling(text.replace(WHERE, "").replace(/ (?:mit|avec|me) .*/u, ""));
   const isThing = others.length === 0 && namesService(thing) && !isVerb(thing);
   return isThing && !(before && IN_PLACE.test(before.text));
 }
@@ -600,7 +602,7 @@ const MORE = /^\s*(?:und|ausserdem|außerdem|zusätzlich|dazu|plus|et|aussi|edhe
 /** "Suche jemanden für den Winterdienst", "das WC wird neu" */
 const ASKS = new RegExp(
   `(?<!\\p{L})${oneOf(`
-    brauch\\p{L}*, bräucht\\p{L}*, benötig\\p{L}*, suchen?, hätten?, wünsch\\p{L}*, (?:wird|werden|soll|muss|alle|auch) neu,
+    könnt\\p{L}*, können, kannst, pouvez, pourriez, brauch\\p{L}*, bräucht\\p{L}*, benötig\\p{L}*, suchen?, hätten?, wünsch\\p{L}*, (?:wird|werden|soll|muss|alle|auch) neu,
     wäre (?:auch |noch )?(?:schön|toll|gut), cherch\\p{L}+, besoin, faut, faudrait, nevoj\\p{L}*, duhe[nt]`)}(?!\\p{L})`,
   "iu",
 );
@@ -613,7 +615,10 @@ const IN_PLACE =
 /** Without what is told elsewhere. */
 export function settled(pieces: readonly Piece[]): Piece[] {
   for (const [i, piece] of pieces.entries()) compare(piece, pieces[i + 1]);
-  const works = pieces.filter(({ isTold }) => !isTold);
+  // "Für die Badsanierung bitten wir um ein Angebot: Dusche, WC, Lavabo"
+  const isWhole = ({ text }: Piece) => !hasFigure(text) && /komplett/.test(serviceIn(text)?.de ?? "");
+  const parts = pieces.filter((piece) => piece.isWork && !piece.isTold && !isWhole(piece));
+  const works = pieces.filter((piece) => !piece.isTold && !(parts.length > 1 && isWhole(piece)));
   // "Wir suchen einen Maler"
   const isOther = (piece: Piece) => piece.isWork && !isTrade(piece.text);
   return works.some(isOther) ? works.filter((piece) => !isTrade(piece.text)) : works;
@@ -635,7 +640,8 @@ function compare(piece: Piece, next: Piece | undefined): void {
   if (hasMeasure(next.text)) {
     if (piece.isShared) piece.text += ` ${measureIn(next.text)}`;
     // "Einen Zaun setzen? Doppelstabmatten, 46 m"
-    piece.isTold ||= isSame && !hasVerb(next.text) && !words(piece.text).some(namesRoom);
+    const isIts = isSame && figuresIn(next.text)[0]?.unit === service.unit;
+    piece.isTold ||= isIts && !hasVerb(next.text) && !words(piece.text).some(namesRoom);
   } else if (isSame && service.unit === "Stk" && !hasFigure(next.text)) {
     // "Die Treppe ist abgetreten, die Stufen sollen belegt werden"
     next.isTold ||= coreOf(next.text) !== "";

@@ -337,8 +337,8 @@ const INSTEAD =
 const BROKEN = new RegExp(
   `(?<!\\p{L})(?:${[
     "(?:(?:m['’]?|na )u (?:ka )?|(?:[ëe]sht[ëe]|asht) (?:e |i )?)(?:prish|thy)\\p{L}*",
-    "(?:s['’]|nuk )(?:po )?(?:pun|mbyll|hap|nxeh|ndez|ngroh)\\p{L}*",
-    "(?:funktionier|gehen|geht|schlie(?:ss|ß)|öffne|brenn|heiz|läuft)\\p{L}* (?:sich )?nicht(?: mehr| richtig)*",
+    "(?:s['’]|nuk )(?:po )?(?:pun|mbyll|mbush|hap|nxeh|ndez|ngroh)\\p{L}*",
+    "(?:funktionier|gehen|geht|schlie(?:ss|ß)|öffne|brenn|heiz|läuft)\\p{L}* (?:sich )?nicht(?: mehr| richtig)*(?: ab| an| auf| zu)?",
     "nicht (?:mehr |richtig )*(?:funktionier|gehen|geht|schlie(?:ss|ß)|öffne|brenn|heiz|läuft)\\p{L}*",
     "ne \\p{L}+ (?:pas|plus)",
   ].join("|")})`,

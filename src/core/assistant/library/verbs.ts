@@ -1,11 +1,11 @@
 // What is done to a thing, as word starts; see `services.ts`.
 
 export const VERBS = {
-  LAY: "shtr vendos verleg pose poser",
+  LAY: "shtr vendos verleg ausleg =legen =gelegt pose poser",
   PAINT: `ngjyr =lye lyer lyej lyrj =boj boje bojat bojis bojatis moler
     streich gestrich =striche =gstriche weissel anstrich maler =malen =male =gemalt peint peindr repeind`,
   INST: `instal intal installi mont lidh vendos nderr ndrr ndertoj
-    einbau eingebau aufhang aufhaeng aufgehang aufgehaeng anschliess anschlies angeschloss anschluss install austausch ausgetausch tausch getausch auswechs ausgewechs ersetz ersatz =setzen =gesetzt =bauen =gebaut =rein =drauf =dran =hin =setze =montiere wachsle uswachsle
+    einbau eingebau aufhang aufhaeng aufgehang aufgehaeng anschliess anschlies angeschloss anschluss install austausch ausgetausch tausch getausch auswechs ausgewechs ersetz ersatz =setzen =gesetzt =bauen =gebaut einsetz eingesetzt anbring angebracht =rein =drauf =dran =hin =setze =montiere wachsle uswachsle
     poser remplac changer constru =brancher =rebrancher`,
   DEMO: `prish rrenim rrenoj =heq heqj =hiq hjek largim largoj shemb
     abbruch abbrech abschlag abriss abreiss abgeriss entfern demont abgeschlag abgebroch rueckbau ruckbau ausbau ausgebau abbau abgebau aufnehm raus heraus =use =runter wegnehm wegmach abnehm abmach abtrag =casser
@@ -17,7 +17,7 @@ export const VERBS = {
 
 /** "Fliesen verlegen, Bad streichen": with a word like these a thing becomes a work. */
 export const ALL_VERBS = `${Object.values(VERBS).join(" ")}
-  =entsorgen =entsorgt =liefern =raumen =streuen =schneiden =fallen =mahen =pflanzen =bohren =graben =olen =abdichten
+  =entsorgen =entsorgt =stutzen =gestutzt =abfahren =abgefahren =liefern =raumen =streuen =schneiden =fallen =mahen =pflanzen =bohren =graben =olen =abdichten
   =schleifen =abschleifen =geschliffen =lackieren =lackiert =lasieren =lasiert =versiegeln =versiegelt =versigle =abschliffe =schliffe =olen =verputzen
   =verputzt =tapezieren =tapeziert =spachteln =gespachtelt =dammen =gedammt =isolieren =isoliert =verfugen =verfugt =pflastern
-  =gepflastert =gefliest =verfliesen =refaire =reboucher =isoler =poncer =vitrifier =vernir gerryer =laquer =deboucher =carreler =livrer =prevoir =evacuer =evacuation =tailler =couper =tondre =planter =abattre kosit krasit =pre =prit`;
+  =gepflastert =gefliest =verfliesen =refaire =reboucher =isoler =poncer =vitrifier =vernir gerryer =laquer =deboucher =carreler =livrer =prevoir =evacuer =evacuation =tailler =couper =tondre =planter =mbjell =abattre kosit krasit =pre =prit`;
