@@ -154,11 +154,12 @@ const TITLED = new RegExp(
   `(?<![\\p{L}])(${Object.keys(SALUTATIONS).join("|").replaceAll(".", "\\.")})[ ]+(${NAME})`,
   "gu",
 );
-/** "Sehr geehrter Herr Weiss" is the firm. */
+/** "Sehr geehrter Herr Weiss" is the firm, and "Ihre Nummer von Familie Krämer" names a neighbour. */
 const ADDRESSED = new RegExp(
   `(?<!\\p{L})${oneOf(`
     geehrte[rs]?, liebe[rs]?, hallo, hoi, salü, guten (?:tag|morgen|abend), gr[üu]e?zi, bonjour, bonsoir, cher, chère,
-    monsieur, p[ëe]rsh[ëe]ndetje, tung, mirdita, [ie] nderuar, an, für`)}[ ,]*$`,
+    monsieur, p[ëe]rsh[ëe]ndetje, tung, mirdita, [ie] nderuar, an, für, bei, chez,
+    (?:nummer|adresse|empfehlung|tipp) von`)}[ ,]*$`,
   "iu",
 );
 

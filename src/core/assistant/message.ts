@@ -240,7 +240,8 @@ function read(
   // "3 pièces à repeindre, 180 m²"
   const usualUnit = libRank(piece)[0]?.e.unit;
   const isRooms = figures[0]?.unit === "Stk" && usualUnit !== "Stk";
-  const rooms = isRooms && figures.find(({ kind, unit }) => kind === "measure" && unit === usualUnit);
+  const rooms =
+    isRooms && figures.find(({ kind, unit }) => kind === "measure" && unit === usualUnit);
   const figure = count || trees || rooms || figures[0];
   // "2 Zimmer Laminat (eines 16 m², das andere 14 m²)"
   const isSum = sentence.isSum || figures.filter(({ unit }) => unit === "m²").length > 1;

@@ -33,7 +33,8 @@ const BETWEEN = "(?<![\\p{L}'’])(?:zwischen|entre|mes|midis)\\s+(?:\\p{L}+\\s+
 const ON_BOTH =
   /(?<=\s(?:an|auf|f[üu]r|aux?|sur|n[ëe])\s)(\p{L}+) (?:und|et|dhe) (\p{L}+)(?=,|$)/gu;
 /** "Parkett im Flur und Wohnzimmer" */
-const IN_BOTH = /(?<=\s(?:im|in|in der|dans|dans le|dans la|n[ëe]) )(\p{L}+) (?:und|et|dhe|edhe) (\p{L}+)(?! \d)/gu;
+const IN_BOTH =
+  /(?<=\s(?:im|in|in der|dans|dans le|dans la|n[ëe]) )(\p{L}+) (?:und|et|dhe|edhe) (\p{L}+)(?! \d)/gu;
 const JOINTS = new RegExp(
   `(,\\s+(?:(?:und|plus|sowie|ausserdem|zusätzlich|dann|danach|anschliessend|et|puis|dhe|edhe|pastaj|dazu|inkl\\.|inklusive|y compris|bashk[eë] me)\\s+)?|,(?=\\p{L})|\\s*[+&]\\s*|\\s+/\\s+|(?<!${BETWEEN})\\s+(?:${stems(`
     und dann noch, und dann, und auch, und dazu, dazu, und, sowie, plus, ausserdem, außerdem, zusätzlich, danach,

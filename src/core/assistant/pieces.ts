@@ -75,7 +75,9 @@ function tellHeadings(pieces: readonly Piece[], found: readonly Piece[]): void {
   const isTaken = found.some(({ isSum }) => isSum);
   for (const heading of pieces.filter((piece) => piece.isHeading)) {
     const service = serviceIn(heading.text);
-    const isCounted = figuresIn(heading.text).some(({ unit }) => unit === service?.unit || unit === "m²");
+    const isCounted = figuresIn(heading.text).some(
+      ({ unit }) => unit === service?.unit || unit === "m²",
+    );
     heading.isTold ||= isTaken || !isCounted || !service || service.unit === "Stk";
   }
 }

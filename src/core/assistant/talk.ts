@@ -19,7 +19,7 @@ export const TELLS = new Set(stems("sind, waren, jan, jane, fait, soit"));
 export const SAID = new Set(
   stems(`
     januar, februar, marz, april, mai, juni, juli, august, september, oktober, november, dezember, montag, dienstag,
-    mittwoch, donnerstag, freitag, samstag, ostern, weihnachten, sommer, herbst, fruhling,
+    mittwoch, donnerstag, freitag, samstag, wochenende, ostern, weihnachten, sommer, herbst, fruhling,
     fachgerecht, ordentlich, sauber, schnell, bald, dringend, professionell, gleich, direkt, bei, beim, also, ja, mal, hallo, hello, hi, hoi, moin, guten, tag, morgen, abend, gruezi, herr, frau, damen, herren, wir, ich, sie, ihr,
     ihnen, uns, mir, mich, dir, euch, man, konnten, konntet, konnt, konnen, kann, kannst, mochte, mochten, wollte,
     wollten, will, wollen, wurde, wurden, ware, hatte, hatten, brauche, brauchen, brauchte, brauchten, benotige,

@@ -14,7 +14,7 @@ import {
   namesService,
 } from "./library/index.ts";
 import { countIn, isClose, isThing, multiplied, type Part } from "./parts.ts";
-import { type Figure, cutPrice, figuresIn, oneOf, without } from "./quantities.ts";
+import { cutPrice, type Figure, figuresIn, oneOf, without } from "./quantities.ts";
 import {
   asWritten,
   besidesPlaces,
@@ -210,10 +210,9 @@ function takeVerb({ pieces, start }: Reading, { text, joint, last, earlier, next
     addVerb(pieces, start, { text, joint });
     return true;
   }
-  // "Farbe weiss"
-  if (earlier && words(text).some(isColour) && isFamily(serviceIn(text), serviceIn(earlier.text))) {
-    return true;
-  }
+  // "Könnten Sie am Wochenende streichen?"
+  const isTold = earlier && (hasFigure(earlier.text) || words(text).some(isColour));
+  if (isTold && !hasFigure(text) && isFamily(serviceIn(text), serviceIn(earlier.text))) return true;
   // "Es regnet am Kamin rein. Bitte abdichten."
   const isNoun = /^\p{Lu}/u.test(asWritten(text, naming(text).find(isVerb)) ?? "");
   const isBare = earlier && !isNoun && !earlier.isHeading && !hasFigure(text + earlier.text);
@@ -291,10 +290,14 @@ function isDetail(
   isEnum: boolean,
 ): boolean {
   if (hasFigure(text)) return false;
+  // "Ein Zaun, mit einer Gartentür"
+  const own = serviceIn(text);
+  if (own?.unit === "Stk" && own !== serviceIn(last.text) && WITH_ONE.test(text)) return false;
   const service = serviceIn(`${last.text} ${text}`);
   if (QUALIFIES.test(text) && (!service || service === serviceIn(last.text))) return true;
   return !AND.test(joint) && !behind && !isList && isQuality(text, isEnum);
 }
+const WITH_ONE = /^\s*(?:mit|avec|me) (?:eine[rmn]?|une?|nj[ëe])\s/iu;
 const AND = /(?:und|et|dhe|edhe|&)\s*$/i;
 
 /** "5 m² Boden und 22 m² Wand, alles fliesen" */
@@ -388,6 +391,11 @@ function addVerb(pieces: Piece[], start: number, { text, joint }: Part): void {
   const bare = BOTH.test(text) ? pieces.slice(start).filter((piece) => !hasVerb(piece.text)) : [];
   if (bare.length > 0) {
     for (const piece of bare) piece.text += ` ${text.replace(BOTH, "")}`;
+    return;
+  }
+  // "8 dyer, ngjyrosje 260 m2"
+  if (hasMeasure(text) && hasFigure(last.text)) {
+    pieces.push({ text, isWork: true });
     return;
   }
   const isNew = isUnknownVerb(text) && hasVerb(last.text);
@@ -567,10 +575,12 @@ function isNamed(text: string, said: Said, isList: boolean): boolean {
   const { before, next, last, joint } = said;
   // "Le carrelage est cassé et les joints sont noirs"
   if (last?.isWork && isClose(joint) && naming(text).length <= MOST_UNKNOWN) return true;
-  if (isList || [MORE, ONE, NEW, ASKS].some((sign) => sign.test(text))) return true;
+  if (isList || [MORE, ONE, WITH_ONE, NEW, ASKS].some((sign) => sign.test(text))) return true;
   if (!before && !next) return false;
   if (next && figuresIn(next.text)[0]?.kind === "count") return true;
-  const [thing = "", ...others] = telling(text.replace(WHERE, "").replace(/ (?:mit|avec|me) .*/u, ""));
+  const [thing = "", ...others] = telling(
+    text.replace(WHERE, "").replace(/ (?:mit|avec|me) .*/u, ""),
+  );
   const isThing = others.length === 0 && namesService(thing) && !isVerb(thing);
   return isThing && !(before && IN_PLACE.test(before.text));
 }
@@ -616,7 +626,8 @@ const IN_PLACE =
 export function settled(pieces: readonly Piece[]): Piece[] {
   for (const [i, piece] of pieces.entries()) compare(piece, pieces[i + 1]);
   // "Für die Badsanierung bitten wir um ein Angebot: Dusche, WC, Lavabo"
-  const isWhole = ({ text }: Piece) => !hasFigure(text) && /komplett/.test(serviceIn(text)?.de ?? "");
+  const isWhole = ({ text }: Piece) =>
+    !hasFigure(text) && /komplett/.test(serviceIn(text)?.de ?? "");
   const parts = pieces.filter((piece) => piece.isWork && !piece.isTold && !isWhole(piece));
   const works = pieces.filter((piece) => !piece.isTold && !(parts.length > 1 && isWhole(piece)));
   // "Wir suchen einen Maler"

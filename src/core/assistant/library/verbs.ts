@@ -3,7 +3,7 @@
 export const VERBS = {
   LAY: "shtr vendos verleg ausleg =legen =gelegt pose poser",
   PAINT: `ngjyr =lye lyer lyej lyrj =boj boje bojat bojis bojatis moler
-    streich gestrich =striche =gstriche weissel anstrich maler =malen =male =gemalt peint peindr repeind`,
+    streich gestrich =striche =gstriche =mole =gmolt weissel anstrich maler =malen =male =gemalt peint peindr repeind`,
   INST: `instal intal installi mont lidh vendos nderr ndrr ndertoj
     einbau eingebau aufhang aufhaeng aufgehang aufgehaeng anschliess anschlies angeschloss anschluss install austausch ausgetausch tausch getausch auswechs ausgewechs ersetz ersatz =setzen =gesetzt =bauen =gebaut einsetz eingesetzt anbring angebracht =rein =drauf =dran =hin =setze =montiere wachsle uswachsle
     poser remplac changer constru =brancher =rebrancher`,
