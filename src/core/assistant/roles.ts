@@ -44,8 +44,8 @@ const PLACES = stems(`
   keller, treppenhaus, bodrum, cave, grundstuck, parzelle, parcelle, terrain, oborr, hof, cour, bad, banj, salle,
   kuch, kuzhin, cuisine, etage, stock, kate, flur, couloir, korridor, koridor, diele, eingang, buro, bureau, zyr, salon,
   sejour, raum, piece, local, geschoss, objekt, lokal, gebaude, batiment, habit, wohn, studio, garage, gehweg, einfahrt, praxis,
-  laden, werkstatt, empfang`);
-const ROOM = /(?:zimmer|raum|raume|flur|geschoss|wohnung)n?$/;
+  laden, werkstatt`);
+const ROOM = /(?:zimmer|raum|raume|flur|geschoss|wohnung|^empfang)n?$/;
 /** Their names are also those of works. */
 const WET = /^(?:bad|bader|kuche|cuisine|banjo|kuzhine|wc)$/;
 const WHOLE =

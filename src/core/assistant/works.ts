@@ -164,7 +164,7 @@ function takeFigure(reading: Reading, { text, last, next }: Said): boolean {
   const lacking = near.findLast((piece) => !figure || lacks(piece, figure, piece === last));
   if (lacking && !reading.open) {
     lacking.text += ` ${figure ?? text}`;
-    lacking.isWork ||= scoreOf(lacking.text) > 0;
+    lacking.isWork ||= lacking === last || scoreOf(lacking.text) > 0;
   } else reading.open += `${text}${next?.joint ?? ""}`;
   return true;
 }
@@ -515,6 +515,8 @@ function lacks({ text }: Piece, figure: string, isSame: boolean): boolean {
   const service = serviceIn(text);
   if (!service) return isSame && !hasFigure(text);
   const unit = figuresIn(figure)[0]?.unit;
+  // "Neue Heizung. Beheizte Fläche 160 m²"
+  if (service.unit === "pauschal" && unit === "m²") return false;
   // "Mosaik verlegen, 1 Container"
   if (unit === "Container" && !FILLS.test(text)) return false;
   const isCount = ({ kind, unit }: Figure) => kind === "count" || unit === "Stk";
@@ -653,7 +655,7 @@ function compare(piece: Piece, next: Piece | undefined): void {
     // "Einen Zaun setzen? Doppelstabmatten, 46 m"
     const isIts = isSame && figuresIn(next.text)[0]?.unit === service.unit;
     piece.isTold ||= isIts && !hasVerb(next.text) && !words(piece.text).some(namesRoom);
-  } else if (isSame && service.unit === "Stk" && !hasFigure(next.text)) {
+  } else if (isSame && !hasFigure(next.text) && !words(next.text).some(namesRoom)) {
     // "Die Treppe ist abgetreten, die Stufen sollen belegt werden"
     next.isTold ||= coreOf(next.text) !== "";
   }

@@ -322,6 +322,7 @@ export const meant = (text: string) =>
     .replace(INSTEAD, "")
     .replace(DOOR, "$1 tür")
     .replace(GONE, "$& entfernen")
+    .replace(/(?:LED-?|Leuchtstoff|Neon)r[öo]hren?/giu, "Leuchten")
     // It is a room.
     .replace(/g[äa]ste-?wc/giu, "Gästezimmer");
 
