@@ -148,7 +148,7 @@ export const withVerb = (text: string, verb: string) =>
 
 /** "Decken nicht" */
 export const NOT =
-  /\s(?:von|durch) uns\s|\s(?:sind|ist|sont|est) (?:schon |bereits |déjà )?(?:vorhanden|da|erledigt|bestellt|geliefert|achetée?s?)[\s.]*$|\s(?:liefern|besorgen|stellen|bringen) (?:sie|wir|ihr)(?!\p{L})|\s(?:ist|sind) neu[\s.]*$|\s(?:schon|bereits|déjà)[\s.]*$|\s(?:macht|übernimmt)\s+(?:ein|mein|unser|der|die)|\s(?:selbst|selber|nous-mêmes|moi-même|vetë?|\p{L}*bleib(?:t|en))[\s.]*$|^\s*(?:keine?n?|pas de|aucune?)\s|^\s*(?:die |der |das |le |la |les )?\p{L}+\s+(?:nicht|pas|jo|bleib(?:t|en))[\s.]*$/iu;
+  /^\s*(?:wann kommt|wie lange|combien de temps)\s|\s(?:von|durch) uns\s|\s(?:sind|ist|sont|est) (?:schon |bereits |déjà )?(?:vorhanden|da|erledigt|bestellt|geliefert|achetée?s?)[\s.]*$|\s(?:liefern|besorgen|stellen|bringen) (?:sie|wir|ihr)(?!\p{L})|\s(?:ist|sind) neu[\s.]*$|\s(?:schon|bereits|déjà)[\s.]*$|\s(?:macht|übernimmt)\s+(?:ein|mein|unser|der|die)|\s(?:selbst|selber|nous-mêmes|moi-même|vetë?|\p{L}*bleib(?:t|en))[\s.]*$|^\s*(?:keine?n?|pas de|aucune?)\s|^\s*(?:die |der |das |le |la |les )?\p{L}+\s+(?:nicht|pas|jo|bleib(?:t|en))[\s.]*$/iu;
 
 /** "Terrasse, mit Betonplatten" */
 export const QUALIFIES =
@@ -158,7 +158,8 @@ export const QUALIFIES =
 export const ONE = /(?<![\p{L}\d])(?:eine?[nms]?|une?|nj[ëe]|1)(?![\p{L}\d]|[.,]\d)/iu;
 
 /** "Decke streichen und neuer Teppichboden" */
-export const NEW = /^\s*(?:(?:neu|klein|gro(?:ss|ß)|weiter)e[mnrs]?|nouveau|nouvelle|petite?)\s/iu;
+export const NEW =
+  /^\s*(?:(?:innen|au(?:ss|ß)en|oben|unten|vorne|hinten) )?(?:(?:neu|klein|gro(?:ss|ß)|weiter)e[mnrs]?|nouveau|nouvelle|petite?)\s/iu;
 
 export const IS_NEW =
   /(?<!\p{L})(?:neue[mnrs]?|nouve\p{L}+|refaire|cr[ée]ation|t[ëe] re)(?!\p{L})/iu;
@@ -168,10 +169,11 @@ export function loneFigure(text: string): string | null {
   const [figure] = figuresIn(text);
   if (!figure?.unit || figure.kind === "lump") return null;
   const before = words(text.slice(0, figure.from));
+  const isTalk = (word: string) => FILLING.has(word) || SAID.has(word);
   if (!before.every((word) => FILLING.has(word))) return null;
   // "14 m² à reprendre"
   const { price, rest } = cutPrice(text.slice(figure.to).replace(/ à \p{L}+re?(?!\p{L})/u, ""), 1);
-  const isAlone = content(rest).every((word) => FILLING.has(word));
+  const isAlone = content(rest).every(isTalk);
   if (!isAlone && !before.some((word) => TELLS.has(word))) return null;
   return text.slice(figure.from, price === null ? figure.to : undefined);
 }

@@ -259,7 +259,7 @@ function addWork(reading: Reading, said: Said): void {
     // "Neuer Boden, 16 m² Laminat"
     last.isTold ||= !serviceIn(last.text) && isCovered(last.text, text);
     // "Les boiseries sont à laquer, 6 portes"
-    const isSame = text !== said.text && serviceIn(last.text) === serviceIn(text);
+    const isSame = text !== said.text && isFamily(serviceIn(last.text), serviceIn(text));
     last.isTold ||= isSame && hasFigure(text) && !hasFigure(last.text);
   }
   const isSum = areRooms && !hasFigure(text);
@@ -394,12 +394,9 @@ function addVerb(pieces: Piece[], start: number, { text, joint }: Part): void {
     return;
   }
   // "8 dyer, ngjyrosje 260 m2"
-  if (hasMeasure(text) && hasFigure(last.text)) {
-    pieces.push({ text, isWork: true });
-    return;
-  }
+  const own = hasFigure(last.text) && figuresIn(text).find(({ kind }) => kind === "measure");
   const isNew = isUnknownVerb(text) && hasVerb(last.text);
-  const verb = words(text).findLast((word) => isVerb(word) && namesService(word)) ?? "";
+  const verb = words(text).findLast(isVerb) ?? "";
   const both = `${last.text}${joint}${text}`;
   const service = serviceIn(both);
   const isNamed = service !== null && carries(verb, service);
@@ -410,7 +407,7 @@ function addVerb(pieces: Piece[], start: number, { text, joint }: Part): void {
   const isThing = isKnown && serviceIn(last.text)?.unit !== "m²";
   const isObject = isThing || (!serviceIn(last.text) && scoreOf(both) > scoreOf(text) + LITTLE);
   const isSame = hasVerb(last.text) ? service === serviceIn(last.text) : isObject;
-  if (DISPOSED.test(text) || (!isOther && !isNew && ((isNamed && isSame) || scoreOf(text) === 0))) {
+  if (DISPOSED.test(text) || (!own && !isOther && !isNew && ((isNamed && isSame) || scoreOf(text) === 0))) {
     last.text = both;
     last.isWork ||= asksForWork(both) || isToGo(both) || hasFigure(both);
     return;
@@ -425,7 +422,8 @@ function addVerb(pieces: Piece[], start: number, { text, joint }: Part): void {
       const of = serviceIn(`${word} ${text}`);
       const isMore = scoreOf(`${word} ${text}`) > scoreOf(text) + LITTLE;
       if (isNew) return !isVerb(norm(word)) && namesService(norm(word));
-      return !isVerb(norm(word)) && isMore && of !== null && carries(verb, of);
+      const isIts = of !== null && carries(verb, of) && (!own || own.unit === of.unit);
+      return !isVerb(norm(word)) && isMore && isIts;
     });
   const isMeant = figure?.kind !== "count" || serviceIn(`${thing} ${text}`)?.unit === "Stk";
   const isBoth = figure && isMeant && isClose(joint) && !hasFigure(text);
@@ -568,7 +566,7 @@ function isWanted(text: string, said: Said, isNext: boolean, isList: boolean): b
   return (
     (isNext && (isDone || TASK.test(text) || (isIn && (isRequest(text) || ONE.test(text))))) ||
     (isList && (isIn || hasVerb(text))) ||
-    (isDone && ASKS.test(text))
+    (isDone && (ASKS.test(text) || /(?:^|\s)(?:bitte|svp|merci de|lutem)\s/iu.test(text)))
   );
 }
 
@@ -614,7 +612,7 @@ const MORE = /^\s*(?:und|ausserdem|außerdem|zusätzlich|dazu|plus|et|aussi|edhe
 /** "Suche jemanden für den Winterdienst", "das WC wird neu" */
 const ASKS = new RegExp(
   `(?<!\\p{L})${oneOf(`
-    könnt\\p{L}*, können, kannst, pouvez, pourriez, brauch\\p{L}*, bräucht\\p{L}*, benötig\\p{L}*, suchen?, hätten?, wünsch\\p{L}*, (?:wird|werden|soll|muss|alle|auch) neu,
+    bekommen, erhalten, sollen? .+ neue[nrs]?, könnt\\p{L}*, können, kannst, pouvez, pourriez, brauch\\p{L}*, bräucht\\p{L}*, benötig\\p{L}*, suchen?, hätten?, wünsch\\p{L}*, (?:wird|werden|soll|muss|alle|auch) neu,
     wäre (?:auch |noch )?(?:schön|toll|gut), cherch\\p{L}+, besoin, faut, faudrait, nevoj\\p{L}*, duhe[nt]`)}(?!\\p{L})`,
   "iu",
 );

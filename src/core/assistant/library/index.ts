@@ -342,6 +342,7 @@ const BROKEN = new RegExp(
     "(?:funktionier|gehen|geht|schlie(?:ss|ß)|öffne|brenn|heiz|läuft)\\p{L}* (?:sich )?nicht(?: mehr| richtig)*(?: ab| an| auf| zu)?",
     "nicht (?:mehr |richtig )*(?:funktionier|gehen|geht|schlie(?:ss|ß)|öffne|brenn|heiz|läuft)\\p{L}*",
     "ne \\p{L}+ (?:pas|plus)",
+    "(?:ferme|marche|fonctionne|schlie(?:ss|ß)t|läuft) (?:mal|schlecht)",
   ].join("|")})`,
   "giu",
 );
