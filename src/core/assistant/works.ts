@@ -284,7 +284,7 @@ function reached(reading: Reading, said: Said): string {
 /** "Terrasse, mit Betonplatten", but "Fassade dämmen, mit neuem Putz" is two works. */
 function isDetail(
   text: string,
-  { joint, behind }: Said,
+  { joint, behind, next }: Said,
   last: Piece,
   isList: boolean,
   isEnum: boolean,
@@ -293,6 +293,8 @@ function isDetail(
   // "Ein Zaun, mit einer Gartentür"
   const own = serviceIn(text);
   if (own?.unit === "Stk" && own !== serviceIn(last.text) && WITH_ONE.test(text)) return false;
+  // "Dielen 48 m² schleifen, oben kommt Kork hinein, 36 m²"
+  if (hasFigure(last.text) && next && loneFigure(next.text)) return false;
   const service = serviceIn(`${last.text} ${text}`);
   if (QUALIFIES.test(text) && (!service || service === serviceIn(last.text))) return true;
   return !AND.test(joint) && !behind && !isList && isQuality(text, isEnum);
@@ -407,7 +409,10 @@ function addVerb(pieces: Piece[], start: number, { text, joint }: Part): void {
   const isThing = isKnown && serviceIn(last.text)?.unit !== "m²";
   const isObject = isThing || (!serviceIn(last.text) && scoreOf(both) > scoreOf(text) + LITTLE);
   const isSame = hasVerb(last.text) ? service === serviceIn(last.text) : isObject;
-  if (DISPOSED.test(text) || (!own && !isOther && !isNew && ((isNamed && isSame) || scoreOf(text) === 0))) {
+  if (
+    DISPOSED.test(text) ||
+    (!own && !isOther && !isNew && ((isNamed && isSame) || scoreOf(text) === 0))
+  ) {
     last.text = both;
     last.isWork ||= asksForWork(both) || isToGo(both) || hasFigure(both);
     return;
@@ -563,6 +568,7 @@ function isWanted(text: string, said: Said, isNext: boolean, isList: boolean): b
   if (!isShort) return false;
   const isDone = naming(meant(text)).some((word) => isMaking(word) || isRemoval(word));
   const isIn = said.before !== undefined;
+  if (ONE.test(text) && WANTS.test(text)) return true;
   return (
     (isNext && (isDone || TASK.test(text) || (isIn && (isRequest(text) || ONE.test(text))))) ||
     (isList && (isIn || hasVerb(text))) ||
@@ -609,10 +615,14 @@ const FAULTS = stems(`
 /** "Edhe interneti ne 4 dhoma" */
 const MORE = /^\s*(?:und|ausserdem|außerdem|zusätzlich|dazu|plus|et|aussi|edhe|dhe)\s/iu;
 
+/** "Wir brauchen ein Bücherregal" */
+const WANTS =
+  /(?<!\p{L})(?:brauch|bräucht|benötig|wünsch|hätten? gern|besoin|faudrait|nevoj|duhet)/iu;
+
 /** "Suche jemanden für den Winterdienst", "das WC wird neu" */
 const ASKS = new RegExp(
   `(?<!\\p{L})${oneOf(`
-    bekommen, erhalten, sollen? .+ neue[nrs]?, könnt\\p{L}*, können, kannst, pouvez, pourriez, brauch\\p{L}*, bräucht\\p{L}*, benötig\\p{L}*, suchen?, hätten?, wünsch\\p{L}*, (?:wird|werden|soll|muss|alle|auch) neu,
+    bekommen, erhalten, bruu?ch\\p{L}*, sollen? .+ neue[nrs]?, könnt\\p{L}*, können, kannst, pouvez, pourriez, brauch\\p{L}*, bräucht\\p{L}*, benötig\\p{L}*, suchen?, hätten?, wünsch\\p{L}*, (?:wird|werden|soll|muss|alle|auch) neu,
     wäre (?:auch |noch )?(?:schön|toll|gut), cherch\\p{L}+, besoin, faut, faudrait, nevoj\\p{L}*, duhe[nt]`)}(?!\\p{L})`,
   "iu",
 );

@@ -341,6 +341,7 @@ const BROKEN = new RegExp(
     "(?:s['’]|nuk )(?:po )?(?:pun|mbyll|mbush|hap|nxeh|ndez|ngroh)\\p{L}*",
     "(?:funktionier|gehen|geht|schlie(?:ss|ß)|öffne|brenn|heiz|läuft)\\p{L}* (?:sich )?nicht(?: mehr| richtig)*(?: ab| an| auf| zu)?",
     "nicht (?:mehr |richtig )*(?:funktionier|gehen|geht|schlie(?:ss|ß)|öffne|brenn|heiz|läuft)\\p{L}*",
+    "macht keine?n? \\p{L}+",
     "ne \\p{L}+ (?:pas|plus)",
     "(?:ferme|marche|fonctionne|schlie(?:ss|ß)t|läuft) (?:mal|schlecht)",
   ].join("|")})`,
