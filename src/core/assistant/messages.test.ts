@@ -52,6 +52,9 @@ test("lines that introduce a list, greetings and the firm's own letter are no wo
     [],
   );
   expect(works("")).toEqual([]);
+  // Nor what the customer does himself, or asks of the office.
+  expect(works("Laminat 20 m², streichen machen wir selbst")).toHaveLength(1);
+  expect(works("Wie lange trocknet der Estrich? Bitte schicken Sie ein Foto.")).toEqual([]);
   // A picture that was pasted as text.
   expect(works(`Laminat 20 m²\n${"iVBORw0K".repeat(3000)}`)).toHaveLength(1);
 });
@@ -76,6 +79,9 @@ describe("with the firm's catalog", () => {
     ["bau", "Estrich raus 25 m², Boden 40 m²", [null, null]],
     ["bau", "Altes Laminat entsorgen 30 m²", ["Bodenbelag entfernen"]],
     ["bau", "Decke abreißen 20 m²", ["Entkernung"]],
+    // "Gestrichen" has no "Estrich", and another room's sealing has another price.
+    ["bau", "165 m² Wandfläche gestrichen", ["Wände streichen"]],
+    ["bau", "Balkon 8 m² abdichten, Kellerwand 20 m² abdichten", [null, null]],
     ["bau", "Die Garage soll abgerissen werden", ["Entkernung"]],
     ["bau", "Fliesen abreißen 20 m²", ["Fliesen abschlagen"]],
     [
