@@ -15,6 +15,8 @@ const BACKUP_PREFIX: Record<Lang, string> = {
 };
 const DAILY = /^Pelmor_(Sicherung|Kopje|Sauvegarde)_\d{4}-\d{2}-\d{2}\.json$/;
 const KEPT = 60;
+/** Holds the mark of the last damage. */
+const HEAD_LENGTH = 80;
 /**
  * A network drive that is switched off can take minutes to say so, and saving and closing would wait for it. One that
  * only sleeps is awake by then.
@@ -42,17 +44,21 @@ export async function dailyBackup(place: Place): Promise<string | null> {
     const file = join(folder, `${BACKUP_PREFIX[firms.folder.lang]}${today}.json`);
     try {
       const isThere = await answerOf(disk.exists(file));
-      const { isProven } = await database.readStore();
-      // It may hold the change that was lost with a damaged database.
-      if (isThere && database.isOlder) await disk.keep(file);
-      if (!isThere || isProven) await disk.write(file, content);
+      const { values, isProven, isOlder } = await database.readStore();
+      const mayReplace = isProven && !isOlder;
+      const damage = values.get("damage");
+      // One from before the damage may hold the change that was lost with it.
+      if (isThere && mayReplace && damage) {
+        const head = await disk.readHead(file, HEAD_LENGTH);
+        if (!head?.includes(Buffer.from(damage))) await disk.keep(file);
+      }
+      if (!isThere || mayReplace) await disk.write(file, content);
       written = file;
       await prune(disk, folder, file);
     } catch (error) {
       console.error(`No backup in ${folder}:`, error);
     }
   }
-  database.isOlder = false;
   if (written) await firms.noteBackup(today);
   return written;
 }
@@ -71,12 +77,14 @@ async function backupOf(place: Place): Promise<Uint8Array[] | null> {
   await place.database.refuseOutdated();
   const meta = values.get("meta");
   const data = values.get("data");
+  const damage = values.get("damage");
   if (!meta || !data) return null;
   const guard = { fails: 0, until: 0 };
   const openMeta = { ...(parseJson(Buffer.from(meta)) as object), guard };
   return joinMembers([
     ["format", toJson("pelmor-backup")],
     ["v", toJson(1)],
+    ...(damage ? [["damage", damage] as const] : []),
     ["createdAt", toJson(new Date(place.now()).toISOString())],
     ["app", toJson(`Pelmor ${place.version}`)],
     ["firm", toJson(place.firms.active.name)],

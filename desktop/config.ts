@@ -44,6 +44,7 @@ export async function openConfig(disk: Disk, path: string): Promise<Config> {
     await disk.setAside(path);
     await disk.setAside(previousOf(path));
   }
+  if (typeof kept === "object" && kept.isOlder) await disk.setAside(path);
   let data = toConfig(typeof kept === "object" ? kept.value : {});
   const inOrder = createQueue();
   return {

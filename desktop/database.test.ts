@@ -4,6 +4,7 @@ import { join } from "node:path";
 import { createInterface } from "node:readline";
 import { beforeEach, expect, test, vi } from "vitest";
 import { JsonBytes } from "../src/core/base/wire.ts";
+import type { FileSystem } from "./files.ts";
 import { failingDisk } from "./testing/disk.ts";
 import { newHome } from "./testing/home.ts";
 import { NOW, openHost, type TestHost } from "./testing/host.ts";
@@ -335,29 +336,154 @@ test.each(damages)("a database file %s ends in the previous state", async (_name
 
   // The copy beside it is still the good one, for the next damage.
   await fs.writeFile(file, damaged);
-  expect(await read(await openHost(home), "meta")).toBe(1);
+  const next = await openHost(home);
+  expect(await read(next, "meta")).toBe(1);
+  await next.handlers["store:putAll"]({ meta: 4 });
   expect(await fs.readFile(`${file}.defekt 2`)).toEqual(damaged);
 });
 
-test("the backup of the day that holds the change lost with a damaged database stays", async () => {
-  const home = await newHome();
-  const file = fileIn(home);
-  const host = await openHost(home);
-  await host.handlers["store:putAll"]({ meta: 1, data: "before" });
+const BEFORE = { meta: 1, data: "before" };
+
+/** The last change is in the damaged database and in the backup of the day. */
+async function damagedFirm(surroundings = {}): Promise<TestHost> {
+  const host = await openHost(await newHome(), surroundings);
+  host.user.picks = join(host.home, "USB");
+  await host.handlers["backup:chooseExtra"]();
+  await host.handlers["store:putAll"](BEFORE);
   await host.handlers["store:putAll"]({ data: "last" });
   await host.close();
-  await fs.writeFile(file, "{");
+  await fs.writeFile(fileIn(host.home), "{");
+  return host;
+}
 
-  const next = await openHost(home);
-  expect(await read(next, "data")).toBe("before");
-  await next.handlers["store:putAll"]({ data: "after" });
-  await next.close();
-  await next.close();
-  const { backupDir } = await next.handlers["root:info"]();
-  const kept = async (name: string) => JSON.parse(await fs.readFile(join(backupDir, name), "utf8"));
-  expect((await kept("Pelmor_Sicherung_2026-03-14 2.json")).data).toBe("last");
-  expect((await kept("Pelmor_Sicherung_2026-03-14.json")).data).toBe("after");
+test("a host killed at any moment after a damage tells the next one of it", async () => {
+  for (let step = 1, isAlive = false; !isAlive; step++) {
+    const { home } = await damagedFirm();
+    let callsLeft = Number.POSITIVE_INFINITY;
+    const dying = failingDisk(() => (--callsLeft < 0 ? "ENOSPC" : null));
+    const host = await openHost(home, { fs: dying });
+    callsLeft = step;
+    const isSaved = read(host, "meta").then(() => host.handlers["store:putAll"]({ data: "after" }));
+    await isSaved.catch(() => false);
+    isAlive = callsLeft > 0;
+
+    const next = await openHost(home);
+    expect(isAlive ? ["after"] : ["before", "after"]).toContain(await read(next, "data"));
+    expect(await read(next, "olderFrom"), `step ${step}`).toBe(new Date(NOW).toISOString());
+    expect(await read(next, "damage")).toEqual(expect.any(String));
+    await next.handlers["store:putAll"]({ data: "later" });
+    expect(await fs.readFile(`${fileIn(home)}.defekt`, "utf8")).toBe("{");
+  }
 });
+
+test("a second damage is told like the first, with the time of the one that nobody has read of", async () => {
+  let time = NOW;
+  const { home } = await damagedFirm();
+  const marks: unknown[] = [];
+  const open = async () => {
+    const host = await openHost(home, { now: () => (time += 1000) });
+    marks.push([await read(host, "olderFrom"), await read(host, "damage")]);
+    return host;
+  };
+  const first = await open();
+  await first.handlers["store:putAll"]({ data: "more" });
+  await first.handlers["store:putAll"]({ data: "most" });
+  await fs.writeFile(fileIn(home), "{");
+  await open();
+  const told = new Date(NOW).toISOString();
+  expect(marks).toEqual([
+    [told, expect.any(String)],
+    [told, expect.any(String)],
+  ]);
+  expect(marks[0]).not.toEqual(marks[1]);
+});
+
+type Case = [name: string, fs: FileSystem | undefined, days: (host: TestHost) => Promise<unknown>];
+
+const refusing = (word: string) =>
+  failingDisk((call, path) =>
+    (call === "rename" || word === "USB") && path.includes(word) ? "EROFS" : null,
+  );
+
+const meanwhile: Case[] = [
+  ["and the window closes at the login", undefined, ({ close }) => close()],
+  [
+    "and the program ends after the first save",
+    undefined,
+    ({ handlers }) => handlers["store:putAll"]({ meta: 2 }),
+  ],
+  [
+    "and another firm is opened",
+    undefined,
+    async ({ handlers, close, pageLoaded }) => {
+      await handlers["store:get"]("meta");
+      await handlers["profiles:create"]({ name: "Bau", demo: false, lang: "de" });
+      await handlers["profiles:switch"]("main");
+      pageLoaded();
+      await close();
+    },
+  ],
+  [
+    "and its folder takes nothing at first",
+    refusing("pelmor-daten"),
+    async (host) => {
+      expect(await read(host, "data")).toBe("before");
+      await host.close();
+    },
+  ],
+  [
+    "and can't be renamed at first",
+    refusing("14.json"),
+    async ({ handlers, close }) => {
+      await handlers["store:putAll"]({ data: "held" });
+      await close();
+    },
+  ],
+  [
+    "and its drive is away at first",
+    refusing("USB"),
+    async ({ handlers, close }) => {
+      await handlers["store:putAll"]({ data: "held" });
+      await close();
+    },
+  ],
+  [
+    "and the version before is one without a checksum",
+    undefined,
+    async ({ home, handlers, close }) => {
+      const old = JSON.stringify({ format: "pelmor-store", v: 1, keys: BEFORE });
+      await fs.writeFile(`${fileIn(home)}.bak`, old);
+      // A mistyped password.
+      await handlers["store:putAll"]({ meta: 2 });
+      await close();
+    },
+  ],
+];
+
+test.each(meanwhile)(
+  "the day's backup holds the change lost with a damaged database %s",
+  async (_name, disk, happens) => {
+    const { home, handlers } = await damagedFirm();
+    const own = (await handlers["root:info"]()).backupDir;
+    const usb = join(home, "USB", "main");
+    const dataIn = async (folder: string, name = "") => {
+      const file = join(folder, `Pelmor_Sicherung_2026-03-14${name}.json`);
+      return JSON.parse(await fs.readFile(file, "utf8")).data;
+    };
+    await happens(await openHost(home, disk && { fs: disk }));
+    expect(await dataIn(usb)).toBe("last");
+
+    const host = await openHost(home);
+    expect(await read(host, "olderFrom")).toEqual(expect.any(String));
+    await host.handlers["store:putAll"]({ data: "after", olderFrom: null });
+    await host.close();
+    await host.close();
+    for (const folder of [own, usb]) {
+      expect([await dataIn(folder), await dataIn(folder, " 2")]).toEqual(["after", "last"]);
+      expect(await fs.readdir(folder)).toHaveLength(2);
+    }
+  },
+);
 
 test("a damaged database without a whole copy is an error, not a new firm", async () => {
   const home = await newHome();

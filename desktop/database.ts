@@ -22,6 +22,8 @@ interface Store {
   isProven: boolean;
   /** As JSON text. */
   savedAt?: Uint8Array | undefined;
+  /** The version before a damaged one, which stays in the file until the first write: every start finds it there. */
+  isOlder?: boolean;
 }
 
 interface Place {
@@ -54,8 +56,8 @@ export class Database {
   #store: Store | null = null;
   /** How the file on the disk begins. A write that failed may have reached it all the same. */
   readonly #known = new Set<string>();
-  /** The previous version has taken the place of a damaged one: the last change is missing. */
-  isOlder = false;
+  /** The files that the next write keeps aside. */
+  #damaged: string[] = [];
 
   constructor(place: Place) {
     this.#place = place;
@@ -78,7 +80,7 @@ export class Database {
       else values.set(key, toJson(value));
     }
     const store = { values, isProven: before?.isProven || "data" in entries };
-    await this.#writeStore(store, !before);
+    await this.#writeStore(store, !before || Boolean(before.isOlder));
     this.#store = store;
   }
 
@@ -89,25 +91,33 @@ export class Database {
   async goBack(): Promise<boolean> {
     const { disk } = this.#place;
     const file = await this.#place.file();
-    const { isProven } = await this.readStore();
-    if (isProven || !(await disk.exists(file))) return false;
+    const { isProven, isOlder } = await this.readStore();
+    if (isProven || isOlder || !(await disk.exists(file))) return false;
     const bytes = await disk.read(previousOf(file));
     const previous = bytes && parseStore(bytes);
     if (!previous || isWithoutFirm(previous)) return false;
-    await alone(disk, file, async () => {
-      await this.refuseOutdated();
-      await disk.setAside(file);
-    });
-    this.forget();
-    this.isOlder = true;
+    await this.refuseOutdated();
+    this.#store = this.#older(file, previous);
     return true;
+  }
+
+  /**
+   * Two keys tell of the damage, from the first write on in the file itself. The page deletes `olderFrom` when somebody has
+   * read of it; `damage` stays, and tells backups and the exchange with other computers from those before it.
+   */
+  #older(damaged: string, { values, isProven, savedAt = toJson("") }: Store): Store {
+    this.#damaged = [damaged];
+    // Of two damages that nobody has read of, the first one's time holds.
+    const marked = new Map([["olderFrom", savedAt], ...values]);
+    marked.set("damage", toJson(randomBytes(6).toString("base64url")));
+    return { values: marked, isProven, isOlder: true };
   }
 
   /** The next request reads the file of the firm that is active then. */
   forget(): void {
     this.#store = null;
     this.#known.clear();
-    this.isOlder = false;
+    this.#damaged = [];
   }
 
   /** For whoever begins with the firm: computers may share its folder on a network drive. */
@@ -138,14 +148,12 @@ export class Database {
     const file = await this.#place.file();
     const head = await this.#readHead();
     const kept = await disk.readKept(file, parseStore, isWithoutFirm);
-    if (kept === "damaged") throw new Failure("firm:damaged", file);
     if (kept === "missing") await this.#place.mayBeNew();
     if (head) this.#known.add(head);
+    this.#damaged = kept === "damaged" ? [file, previousOf(file)] : [];
+    if (kept === "damaged") throw new Failure("firm:damaged", file);
     if (kept === "missing") this.#store = { values: new Map(), isProven: true };
-    else {
-      this.isOlder ||= kept.isOlder ?? false;
-      this.#store = this.isOlder ? told(kept.value) : kept.value;
-    }
+    else this.#store = kept.isOlder ? this.#older(file, kept.value) : kept.value;
     return this.#store;
   }
 
@@ -159,14 +167,14 @@ export class Database {
     this.#known.add(head);
     const file = await this.#place.file();
     await disk.write(file, content, {
-      keepPrevious: isProven,
-      last: (land) =>
-        alone(disk, file, async () => {
-          if (isOverDamage) await disk.setAside(previousOf(file));
-          if (isOverDamage) await disk.setAside(file);
-          else await this.refuseOutdated();
+      keepPrevious: isProven && !isOverDamage,
+      last: async (land) => {
+        for (; this.#damaged[0]; this.#damaged.shift()) await disk.copyAside(this.#damaged[0]);
+        await alone(disk, file, async () => {
+          await this.refuseOutdated();
           await land();
-        }),
+        });
+      },
     });
     this.#known.clear();
     this.#known.add(head);
@@ -198,11 +206,6 @@ function parseStore(bytes: Buffer): Store | null {
   // Whoever writes a mark also writes a checksum.
   if (keys?.[0] !== BRACE || (content.has("mark") && !sum)) return null;
   return { values: members(keys), isProven: Boolean(sum), savedAt: content.get("savedAt") };
-}
-
-/** The page asks for this key when somebody has signed in, and deletes it when he knows. */
-function told({ values, isProven, savedAt = toJson("") }: Store): Store {
-  return { values: new Map([...values, ["olderFrom", savedAt]]), isProven };
 }
 
 const BRACE = "{".charCodeAt(0);

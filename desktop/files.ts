@@ -23,8 +23,8 @@ export type FileSystem = Pick<
 >;
 
 /**
- * What `readKept` found: neither of the two versions is there, or none that can be used. `isOlder`: the newer one was
- * damaged.
+ * What `readKept` found: neither of the two versions is there, or none that can be used. `isOlder`: the newer one is
+ * damaged, and has to be kept aside before the file is written.
  */
 export type Kept<T> = { value: T; isOlder?: boolean } | "missing" | "damaged";
 
@@ -109,9 +109,8 @@ export class Disk {
   }
 
   /**
-   * Reads a file written with `keepPrevious`. `parse` answers null for damaged content; such a file
-   * is set aside when the previous version can take its place, so that no write ever replaces it. So is one that
-   * `isSuspect`, which counts where there is no better one.
+   * Reads a file written with `keepPrevious`. `parse` answers null for damaged content, and the previous version takes
+   * its place. So it does for one that `isSuspect`, which counts where there is no better one.
    */
   async readKept<T>(
     path: string,
@@ -128,9 +127,7 @@ export class Disk {
     if (typeof current === "object" && !isSuspect(current.value)) return current;
     const previous = await load(previousOf(path));
     if (typeof previous === "object" && !isSuspect(previous.value)) {
-      if (current === "missing") return previous;
-      await this.setAside(path);
-      return { ...previous, isOlder: true };
+      return { ...previous, isOlder: current !== "missing" };
     }
     if (typeof current === "object") return current;
     if (typeof previous === "object") return previous;
@@ -138,9 +135,21 @@ export class Disk {
   }
 
   async setAside(path: string): Promise<void> {
+    await this.#rename(path, await this.#asideOf(path));
+  }
+
+  /** For a file that is replaced in one step: until then it tells of its damage at every start. */
+  async copyAside(path: string): Promise<void> {
+    if (!(await this.exists(path))) return;
+    await this.#replace(await this.#asideOf(path), (temporary) =>
+      this.#fs.cp(path, temporary, { preserveTimestamps: true }),
+    );
+  }
+
+  async #asideOf(path: string): Promise<string> {
     const aside = await firstFree(`${path}.defekt`, (name) => this.exists(name));
     console.warn(`Damaged, kept as ${aside}`);
-    await this.#rename(path, aside);
+    return aside;
   }
 
   /** Gives it another name, with a number behind it. */

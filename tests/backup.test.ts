@@ -2,7 +2,17 @@
 
 import { readFileSync } from "node:fs";
 import { beforeEach, expect, test } from "vitest";
-import { ADDRESS, type Kx, loaded, openPage, PASSWORD, setUpFirm, signIn } from "./page.ts";
+import { newSync } from "../src/core/cloud/sync/state.ts";
+import {
+  ADDRESS,
+  type Kx,
+  loaded,
+  openPage,
+  PASSWORD,
+  setUpFirm,
+  signIn,
+  topDialog,
+} from "./page.ts";
 import { browser, page, usePage } from "./screen.ts";
 
 declare const KX: Kx;
@@ -136,6 +146,48 @@ test("after a backup is restored no invoice number is given out twice", async ()
   expect(await next()).toBe(2);
   const isKept = () => page.evaluate(async () => Boolean(await KX.store.get("replaced")));
   await expect.poll(isKept).toBe(false);
+});
+
+test("after a damage the computer begins anew with the others once, and its notice stays until it is read", async () => {
+  const backup = await page.evaluate(async () => (await KX.backup.build()).text());
+  const reserve = (n: number) =>
+    page.evaluate(
+      async ({ n, sync }) => {
+        const { data } = KX.S;
+        if (data) data.sync = { ...sync, ...data.sync, pool: { rechnung: [n] } };
+        KX.session.save();
+        await KX.session.flush();
+      },
+      { n, sync: newSync() },
+    );
+  const reserved = () => page.evaluate(() => KX.S.data?.sync?.dev && KX.S.data.sync.pool);
+  const notice = topDialog(page).getByText("Die Datenbank dieser Firma war beschädigt");
+  await reserve(7);
+  await page.evaluate(() =>
+    KX.store.putAll({ damage: "first", olderFrom: new Date().toISOString() }),
+  );
+  await page.reload();
+  await signIn(page);
+  await notice.waitFor();
+  await expect.poll(reserved).toEqual({});
+
+  await reserve(8);
+  await page.reload();
+  await signIn(page);
+  await notice.waitFor();
+  await expect.poll(reserved).toEqual({ rechnung: [8] });
+
+  await page.reload();
+  await page.waitForSelector("#pw");
+  await loaded(page);
+  await page.evaluate((text) => void KX.backup.restore(JSON.parse(text)), backup);
+  await page.getByRole("button", { name: "Wiederherstellen", exact: true }).click();
+  await page.waitForSelector("#pw");
+  await loaded(page);
+  await signIn(page);
+  await notice.waitFor();
+  await page.getByRole("button", { name: "Verstanden" }).click();
+  await page.waitForFunction(async () => !(await KX.store.get("olderFrom")));
 });
 
 test("data that the browser can't read any more are told as damaged, and a backup replaces them", async () => {

@@ -486,7 +486,7 @@ test("a damaged database is called that, and other firms stay open to their user
     await program.page.getByRole("button", { name: "Changer d’entreprise" }).click();
     await program.page.getByRole("menuitem", { name: "Ebert" }).click();
     await signIn(program.page, "1234");
-    await program.page.getByText("Geöffnet ist die Fassung vom").waitFor();
+    await program.page.getByText("Die Datenbank dieser Firma war beschädigt").waitFor();
     await program.page.getByRole("button", { name: "Verstanden" }).click();
     await program.page.waitForFunction(async () => !(await KX.store.get("olderFrom")));
   } finally {

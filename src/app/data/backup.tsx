@@ -212,8 +212,7 @@ async function replaceBy(backup: Backup): Promise<void> {
   const state = { ...own.backup, last: Date.now(), auto: false, dirName: "" };
   const meta: Meta = { ...own, guard: NO_GUARD, backup: state, restored: true };
   const { data } = backup;
-  const gone = { data_prev: null, olderFrom: null };
-  await store.putAll({ meta, data, ...gone, ...(replaced && { replaced }) });
+  await store.putAll({ meta, data, data_prev: null, ...(replaced && { replaced }) });
   if (backup.firm) await profiles.rename(profiles.active().id, backup.firm).catch(console.error);
   toast(t("Sicherung wiederhergestellt."));
   await new Promise((resolve) => setTimeout(resolve, RELOAD_DELAY));
@@ -304,12 +303,11 @@ export async function tellOlder(): Promise<void> {
   modal({
     title: t("Bitte prüfen Sie Ihre letzte Eingabe"),
     size: "sm",
-    // Until it is read, each sign-in counts as one after the damage.
     dismiss: false,
     body: (
       <p>
         {t(
-          "Die Datenbank dieser Firma war beschädigt. Geöffnet ist die Fassung vom {d}: Was danach gespeichert wurde, fehlt. Bitte sehen Sie nach, und prüfen Sie die nächste Rechnungsnummer.",
+          "Die Datenbank dieser Firma war beschädigt. Was nach dem {d} gespeichert wurde, kann fehlen. Bitte sehen Sie nach, und prüfen Sie die nächste Rechnungsnummer.",
           { d: written ? fmtDateTime(written) : "?" },
         )}
       </p>
@@ -318,9 +316,10 @@ export async function tellOlder(): Promise<void> {
       {
         label: t("Verstanden"),
         cls: "btn-primary",
-        onClick: async (close) => {
-          await store.put("olderFrom", null);
+        onClick: (close) => {
           close();
+          // On a full disk it is told once more.
+          return store.put("olderFrom", null).catch(console.error);
         },
       },
     ],

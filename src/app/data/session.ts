@@ -231,22 +231,23 @@ async function takeCopy(dek: CryptoKey): Promise<boolean> {
 }
 
 /**
- * Data out of a backup go on with the numbers of those that they replaced, and where these stood with other computers.
- * False: they replaced none.
+ * Older data go on with the numbers of those that they replaced, and where these stood with other computers. Where that is
+ * lost, this computer begins anew with them, once. False: the data are no older ones.
  */
 async function countOn(data: FirmData, dek: CryptoKey): Promise<boolean> {
   const replaced = await store.get("replaced");
   // Another firm may have been there.
   const newer = replaced && (await decrypt(dek, replaced).catch(() => null));
-  if (!newer) {
-    const isOlder = S.meta?.restored || (await store.get("olderFrom")) !== undefined;
-    if (isOlder) beginAnew(data);
-    return Boolean(replaced || isOlder);
+  if (newer) {
+    const current = migrate(newer as Partial<FirmData>);
+    keepCounting(data, current);
+    goOnOnline(data, current);
   }
-  const current = migrate(newer as Partial<FirmData>);
-  keepCounting(data, current);
-  goOnOnline(data, current);
-  return true;
+  const damage = await store.get("damage");
+  const isLost = damage !== data.damage || Boolean(!newer && S.meta?.restored);
+  if (isLost) beginAnew(data);
+  data.damage = damage;
+  return Boolean(replaced || isLost);
 }
 
 /**

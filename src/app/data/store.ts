@@ -32,6 +32,8 @@ export interface Stored {
   replaced: Sealed;
   /** When the version was written that has taken the place of a damaged database, until somebody knows. */
   olderFrom: string;
+  /** The last damage, by a name of its own. */
+  damage: string;
   /** Where the browser writes its automatic backups. */
   backupDir: FileSystemDirectoryHandle;
   /** Bytes of photos, plans and stored files; the desktop has them in the firm folder. */
@@ -257,6 +259,7 @@ const FIRM: Entries = {
   replaced: null,
   backupDir: null,
   olderFrom: null,
+  damage: null,
 };
 const MEDIA = /^(photo|plan|file):/;
 

@@ -223,10 +223,10 @@ export default {
     "Ju lutem kontrolloni shënimin tuaj të fundit",
     "Veuillez vérifier votre dernière saisie",
   ],
-  "Die Datenbank dieser Firma war beschädigt. Geöffnet ist die Fassung vom {d}: Was danach gespeichert wurde, fehlt. Bitte sehen Sie nach, und prüfen Sie die nächste Rechnungsnummer.":
+  "Die Datenbank dieser Firma war beschädigt. Was nach dem {d} gespeichert wurde, kann fehlen. Bitte sehen Sie nach, und prüfen Sie die nächste Rechnungsnummer.":
     [
-      "Baza e të dhënave e kësaj firme ishte e dëmtuar. Është hapur versioni i datës {d}: ajo që u ruajt më pas mungon. Ju lutem shikoni çfarë mungon dhe kontrolloni numrin e ardhshëm të faturës.",
-      "La base de données de cette entreprise était endommagée. La version du {d} est ouverte : ce qui a été enregistré ensuite manque. Veuillez vérifier ce qui manque, ainsi que le prochain numéro de facture.",
+      "Baza e të dhënave e kësaj firme ishte e dëmtuar. Ajo që u ruajt pas datës {d} mund të mungojë. Ju lutem shikoni çfarë mungon dhe kontrolloni numrin e ardhshëm të faturës.",
+      "La base de données de cette entreprise était endommagée. Ce qui a été enregistré après le {d} peut manquer. Veuillez vérifier ce qui manque, ainsi que le prochain numéro de facture.",
     ],
   "Die Sicherung ist von einem anderen Computer: Was seitdem geändert wurde, kommt durch den Abgleich zurück.":
     [

@@ -80,7 +80,8 @@ export function isBackupDue(account: CloudAccount, lastTry: number, now: number)
  * only so do they learn what has changed. A backup of another computer begins anew with them.
  */
 export function goOnOnline(older: FirmData, current: FirmData): void {
-  const { cloud, sync } = current;
+  const { cloud, sync, damage } = current;
+  older.damage = damage;
   if (cloud) older.cloud = cloud;
   const madeOn = older.sync?.dev;
   if (sync && (!madeOn || madeOn === sync.dev)) older.sync = sync;

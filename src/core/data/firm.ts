@@ -72,6 +72,8 @@ export interface FirmData {
   gobd?: SealChain;
   /** The bank bookings that were taken over, oldest first. */
   bankSeen?: string[];
+  /** The damage of the database after which this computer has begun anew with the others. */
+  damage?: string;
   /** Stay on this computer. */
   calFeeds?: CalendarFeed[];
   mobile?: Phones;

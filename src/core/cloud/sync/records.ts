@@ -20,6 +20,7 @@ const OWN = new Set([
   "access",
   "calFeeds",
   "cloud",
+  "damage",
   "demo",
   "gobd",
   "handedOver",
