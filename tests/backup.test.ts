@@ -314,6 +314,17 @@ test("the chosen folder gets a backup a day and keeps the newest thirty", async 
     dirName: "USB-Stick",
     needsPermission: false,
   });
+  // The one of the morning may hold what a damage took away.
+  const damaged = { iv: btoa("twelve bytes"), ct: btoa("nothing that opens") };
+  await page.evaluate((data) => KX.store.put("data", data), damaged);
+  await page.reload();
+  await page.fill("#pw", PASSWORD);
+  await page.keyboard.press("Enter");
+  await page.getByRole("button", { name: "Laden", exact: true }).click();
+  await page.waitForSelector("#view");
+  await page.evaluate(() => KX.backup.writeToFolder(false));
+  expect((await list()).filter((name) => !names.includes(name))).toHaveLength(1);
+
   // Nobody should believe that his photos are safe there.
   await page.evaluate(() => KX.app.go("/einstellungen/sicherung"));
   await page.getByText("Bilder und Anhänge enthält nur die Sicherung, die Sie").waitFor();

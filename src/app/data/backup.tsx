@@ -407,7 +407,10 @@ export async function writeToFolder(mayAsk: boolean): Promise<boolean> {
     if (!target || !S.meta) return false;
     needsPermission = !(await isAllowed(target, mayAsk));
     if (needsPermission) return false;
-    const file = `${NAME}${todayISO()}.json`;
+    // The one from before a damage may hold what was lost with it.
+    const damage = await store.get("damage");
+    const isSince = damage?.startsWith(todayISO());
+    const file = `${NAME}${isSince ? damage : todayISO()}.json`;
     await writeBackup(target, file);
     const now = Date.now();
     Object.assign(S.meta.backup, { last: now, lastAuto: now });

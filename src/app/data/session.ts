@@ -1,7 +1,7 @@
 // One firm, one user, from login to logout. Screens take everything about it from here: who may do what, the users,
 // and saving.
 
-import { fmtDateTime } from "../../core/base/dates.ts";
+import { fmtDateTime, stamp } from "../../core/base/dates.ts";
 import { isLang, type Lang } from "../../core/base/i18n.ts";
 import { goOnOnline } from "../../core/cloud/account.ts";
 import { beginAnew } from "../../core/cloud/sync/state.ts";
@@ -224,8 +224,7 @@ async function takeCopy(dek: CryptoKey): Promise<boolean> {
     ok: t("Laden"),
   });
   if (isWanted) {
-    beginAnew(data as FirmData);
-    await store.put("data", await encrypt(dek, data));
+    await store.putAll({ data: await encrypt(dek, data), damage: stamp() });
   }
   return isWanted;
 }

@@ -32,7 +32,7 @@ export interface Stored {
   replaced: Sealed;
   /** When the version was written that has taken the place of a damaged database, until somebody knows. */
   olderFrom: string;
-  /** The last damage, by a name of its own. */
+  /** The last damage, by a name of its own; the browser's is its time. */
   damage: string;
   /** Where the browser writes its automatic backups. */
   backupDir: FileSystemDirectoryHandle;
