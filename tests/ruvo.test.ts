@@ -45,6 +45,8 @@ test("answers with the records that count, and leads to them", async () => {
   await expect.poll(() => texts(".ruvo .asked")).toEqual(["Was ist\nüberfällig?"]);
   expect(await question().inputValue()).toBe("");
   expect((await texts(".ruvo .rows")).join()).toContain(EVIL);
+  const log = page.locator(".ruvo-log");
+  expect(await log.evaluate((own) => own.scrollWidth - own.clientWidth)).toBe(0);
 
   const row = panel().getByRole("link", { name: /RE-1/ });
   await row.click();
