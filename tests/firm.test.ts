@@ -146,11 +146,16 @@ test("a damaged firm opens as it was before, and otherwise out of a backup", asy
   const chosen = page.waitForEvent("filechooser");
   await page.getByRole("button", { name: "Aus Sicherungsdatei" }).click();
   const backups = join(program.firmFolder, "Sicherungen");
-  await (await chosen).setFiles(join(backups, readdirSync(backups)[0] ?? ""));
+  const [older = "", ...newer] = readdirSync(backups).sort();
+  const newest = readFileSync(join(backups, newer.at(-1) ?? ""));
+  await (await chosen).setFiles(join(backups, older));
   await page.getByRole("button", { name: "Wiederherstellen", exact: true }).click();
   await signIn(page);
   expect(await notes(page)).toEqual(["noch da"]);
   expect(readdirSync(folder).filter((name) => name.includes("defekt"))).toHaveLength(3);
+  await program.quit();
+  const kept = readdirSync(backups).map((name) => readFileSync(join(backups, name)));
+  expect(kept.some((backup) => backup.equals(newest))).toBe(true);
 });
 
 test("backups of the desktop open in a browser, also those taken in the middle of changes", async () => {

@@ -212,7 +212,9 @@ async function replaceBy(backup: Backup): Promise<void> {
   const state = { ...own.backup, last: Date.now(), auto: false, dirName: "" };
   const meta: Meta = { ...own, guard: NO_GUARD, backup: state, restored: true };
   const { data } = backup;
-  await store.putAll({ meta, data, data_prev: null, ...(replaced && { replaced }) });
+  // Nothing of what was there is kept: a newer backup of the day must not be replaced by this one.
+  const rest = replaced ? { replaced } : { damage: stamp() };
+  await store.putAll({ meta, data, data_prev: null, ...rest });
   if (backup.firm) await profiles.rename(profiles.active().id, backup.firm).catch(console.error);
   toast(t("Sicherung wiederhergestellt."));
   await new Promise((resolve) => setTimeout(resolve, RELOAD_DELAY));
