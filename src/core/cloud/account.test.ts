@@ -30,9 +30,10 @@ const states: [backup: string, dev: string | undefined, goesOn: boolean][] = [
 ];
 
 test.each(states)("after a backup %s the others learn what has changed", (_, dev, goesOn) => {
-  const current = { ...emptyData(), cloud: newAccount("new"), sync: sync("here", 9) };
+  const damage = "known";
+  const current = { ...emptyData(), cloud: newAccount("new"), sync: sync("here", 9), damage };
   const older = { ...emptyData(), cloud: newAccount("old"), ...(dev && { sync: sync(dev, 2) }) };
   goOnOnline(older, current);
   expect(older.sync?.seq).toBe(goesOn ? 9 : 2);
-  expect(older.cloud.url).toBe("new");
+  expect(older).toMatchObject({ cloud: { url: "new" }, damage });
 });
