@@ -4,7 +4,7 @@
 import { uid } from "../../base/records.ts";
 import type { FirmData } from "../../data/firm.ts";
 import { needsSeal } from "../../documents/gobd.ts";
-import { isAccess, isMerged, merge, type Side } from "./merge.ts";
+import { hasParts, isAccess, isMerged, type Known, merge, type Side, signsOf } from "./merge.ts";
 import { hash, put, read, recordsOf } from "./records.ts";
 import { drop, entryOf, keep, keysOf } from "./spread.ts";
 import type { Conflict, Op, SyncState } from "./state.ts";
@@ -20,7 +20,8 @@ export type Pause = () => Promise<void> | undefined;
 export const hashOf = (value: string | null) => (value === null ? "" : hash(value));
 
 /** In the order in which others can take them: what is gone first, fields after their records. */
-export async function changes(data: FirmData, { base }: SyncState, pause: Pause): Promise<Op[]> {
+export async function changes(data: FirmData, sync: SyncState, pause: Pause): Promise<Op[]> {
+  const { base } = sync;
   const records: Op[] = [];
   const fields: Op[] = [];
   const seen = new Set<string>();
@@ -29,7 +30,7 @@ export async function changes(data: FirmData, { base }: SyncState, pause: Pause)
     const b = entryOf(base, p) ?? "";
     if (hash(v) !== b && !waitsForSeal(p, v)) {
       (p.startsWith("f/") ? fields : records).push({ p, v, b });
-    }
+    } else if (hasParts(p) && !entryOf(sync.signs ?? [], p)?.startsWith(b)) noteParts(sync, p, v);
     const rest = pause();
     if (rest) await rest;
   }
@@ -49,12 +50,29 @@ export async function changes(data: FirmData, { base }: SyncState, pause: Pause)
 const waitsForSeal = (path: string, text: string) =>
   path.startsWith("a/docs/") && needsSeal(JSON.parse(text));
 
-/** The log has this version of the record now. */
-export function note(sync: SyncState, { p, v }: Op): void {
+/** The log has this version of the record now. `isKnown`: what stands here was made from it. */
+export function note(sync: SyncState, { p, v }: Op, isKnown = true): void {
   if (v === null) drop(sync.base, p);
   else keep(sync.base, p, hash(v));
-  if (v !== null && isMerged(p)) sync.texts[p] = v;
+  if (hasParts(p)) noteParts(sync, p, isKnown ? v : null);
+  else if (v !== null && isMerged(p)) sync.texts[p] = v;
   else delete sync.texts[p];
+}
+
+function noteParts(sync: SyncState, p: string, v: string | null): void {
+  sync.signs ??= [];
+  if (v === null) drop(sync.signs, p);
+  else keep(sync.signs, p, [hash(v), ...partsOf(v)].join(" "));
+}
+
+/**
+ * What a record is merged with. There are no signs of a version that this computer only put aside, nor where an older
+ * version of the program has gone on since.
+ */
+function knownAt({ base, texts, signs = [] }: SyncState, p: string): string | Known | undefined {
+  if (!hasParts(p)) return texts[p];
+  const [version, ...parts] = entryOf(signs, p)?.split(" ") ?? [];
+  return version && version === entryOf(base, p) ? new Set(parts) : undefined;
 }
 
 /** Whether a change holds: its computer knew the version that it replaces. */
@@ -78,9 +96,11 @@ export function receive(data: FirmData, sync: SyncState, op: Op, origin: Origin)
   if (isBack) delete sync.sent[p];
   if (!isValid(sync, op)) return false;
   // What was changed again since it was sent is newer than what comes back.
-  const isChanged = !isBack && apply(data, sync, op, { ...origin, wasSent: sent !== undefined });
-  note(sync, op);
-  return isChanged;
+  const outcome = isBack
+    ? "same"
+    : apply(data, sync, op, { ...origin, wasSent: sent !== undefined });
+  note(sync, op, outcome !== "refused");
+  return outcome === "changed";
 }
 
 function apply(
@@ -88,47 +108,48 @@ function apply(
   sync: SyncState,
   { p, v }: Op,
   { prefer, at, dev, wasSent }: Origin & { wasSent: boolean },
-): boolean {
+): "same" | "changed" | "refused" {
   const own = read(data, p);
   const before = entryOf(sync.base, p) ?? "";
   if (own === v) {
-    dropOlder(sync, p, before, dev);
-    return false;
+    dropOlder(sync, { p, v }, before, dev);
+    return "same";
   }
   if (hashOf(own) === before && !wasSent) {
     put(data, p, v);
-    return true;
+    return "changed";
   }
   // A phone that was locked stays locked, whatever was noted of it meanwhile.
   if (isAccess(p) && (own === null || v === null)) {
     put(data, p, null);
-    return own !== null;
+    return own === null ? "same" : "changed";
   }
   const told = own !== null && v !== null && betterTold(p, own, v);
   if (told) {
-    dropOlder(sync, p, before, dev);
-    if (told === own) return false;
+    dropOlder(sync, { p, v }, before, dev);
+    if (told === own) return "same";
     put(data, p, told);
-    return true;
+    return "changed";
   }
-  const versions = { local: own, remote: v };
-  if (own !== null && v !== null && isMerged(p)) {
-    versions.local = merge(p, sync.texts[p], own, v, "local");
-    versions.remote = merge(p, sync.texts[p], own, v, "remote");
-  }
+  const known = knownAt(sync, p);
+  const isJoint = own !== null && v !== null && isMerged(p) && (known || !hasParts(p));
+  const versions = {
+    local: isJoint ? merge(p, known, own, v, "local") : own,
+    remote: isJoint ? merge(p, known, own, v, "remote") : v,
+  };
   const kept = versions[prefer];
   const other = versions[prefer === "local" ? "remote" : "local"];
+  if (prefer === "local") dropOlder(sync, { p, v }, isJoint ? undefined : before, dev);
   if (kept !== other) {
-    const stayed = kept !== null && isMerged(p) ? { stayed: kept } : {};
-    list(sync, { id: uid(), p, kept: prefer, other, ...stayed, at, dev }, before);
+    const stayed = kept !== null && isJoint ? { stayed: kept } : {};
+    list(sync, { id: uid(), p, kept: prefer, other, ...stayed, at, dev });
   }
-  if (kept === own) return false;
+  if (kept === own) return isJoint ? "same" : "refused";
   put(data, p, kept);
-  return true;
+  return "changed";
 }
 
-function list(sync: SyncState, conflict: Conflict, before: string): void {
-  if (conflict.kept === "local") dropOlder(sync, conflict.p, before, conflict.dev);
+function list(sync: SyncState, conflict: Conflict): void {
   sync.conflicts.unshift(conflict);
   // Whoever joins with data of his own finds all of it, also later.
   if (!sync.joined || sync.conflicts.length <= CONFLICTS_KEPT) return;
@@ -139,17 +160,26 @@ function list(sync: SyncState, conflict: Conflict, before: string): void {
 }
 
 /**
- * Of what others changed several times meanwhile their last version is enough: they made it from those before. A merged
- * one holds only what of it was in question, and what this computer has sent itself replaces nobody's.
+ * Of what others changed several times meanwhile their last version is enough: they made it from those before. One that
+ * was merged holds only what of it was in question, and what this computer has sent itself replaces nobody's.
  */
-function dropOlder(sync: SyncState, p: string, before: string, dev: string): void {
-  if (!sync.joined || dev === sync.dev || isMerged(p)) return;
+function dropOlder(sync: SyncState, { p, v }: Op, before: string | undefined, dev: string): void {
+  if (!sync.joined || dev === sync.dev) return;
+  const isReplaced = ({ other, stayed }: Conflict) => {
+    if (!stayed) return hashOf(other) === before;
+    const known = knownAt(sync, p);
+    const had = typeof known === "string" ? new Set(partsOf(known)) : known;
+    const [has, kept] = [new Set(partsOf(v)), new Set(partsOf(stayed))];
+    const asked = partsOf(other).filter((part) => !kept.has(part));
+    return asked.every((part) => had?.has(part) && !has.has(part));
+  };
   const older = sync.conflicts.findIndex(
-    (known) =>
-      known.p === p && known.kept === "local" && !known.isTwin && hashOf(known.other) === before,
+    (known) => known.p === p && known.kept === "local" && !known.isTwin && isReplaced(known),
   );
   if (older >= 0) sync.conflicts.splice(older, 1);
 }
+
+const partsOf = (text: string | null) => signsOf(JSON.parse(text ?? "null"));
 
 /** The other version takes the place of the one that stayed. What has changed since in other entries stays. */
 export function takeOther(data: FirmData, { p, other, stayed, isTwin }: Conflict): void {

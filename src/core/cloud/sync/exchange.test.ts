@@ -3,6 +3,8 @@
 import { afterEach, expect, test } from "vitest";
 import type { FirmData } from "../../data/firm.ts";
 import { emptyData, newCustomer, newDoc, setNumberPool, takeNumber } from "../../data/index.ts";
+import type { CostEntry } from "../../sites/cost.ts";
+import { newSite } from "../../sites/site.ts";
 import { BATCHES_UNTIL_SNAPSHOT, type Batch, Exchange, type Log } from "./exchange.ts";
 import { fill, pooled, refills } from "./pool.ts";
 import { hash, recordsOf } from "./records.ts";
@@ -188,7 +190,7 @@ class Computer {
   work = (): void => {
     const { data, world } = this;
     const { dice, sign, given } = world;
-    const { customers, docs, settings, time } = data;
+    const { customers, docs, settings, sites, time } = data;
     data.gear ??= { items: [], requests: [] } as unknown as NonNullable<FirmData["gear"]>;
     const gear = data.gear.items as { id: string; name: string }[];
     const change = <T extends object>(record: T | undefined, field: keyof T) => {
@@ -196,7 +198,7 @@ class Computer {
       world.note(given, record[field]);
       Object.assign(record, { [field]: sign() });
     };
-    switch (dice.below(9)) {
+    switch (dice.below(13)) {
       case 0:
         customers.push({ ...newCustomer(), company: sign() });
         break;
@@ -219,10 +221,8 @@ class Computer {
         change(settings.texts, "greeting");
         break;
       case 6: {
-        const month = time["2026-05"] ?? {};
-        const row = month[dice.of(["a", "b"])] ?? {};
-        time["2026-05"] = { a: row, b: row, ...month };
-        change(row, String(dice.below(3) + 1));
+        time["2026-05"] = { a: {}, b: {}, ...time["2026-05"] };
+        change(time["2026-05"][dice.of(["a", "b"])], String(dice.below(3) + 1));
         break;
       }
       case 7:
@@ -230,6 +230,21 @@ class Computer {
         break;
       case 8:
         change(dice.of(gear), "name");
+        break;
+      case 9:
+        if (sites.length < 4) sites.push({ ...newSite(), name: sign() });
+        else change(dice.of(sites), dice.of(["name", "notes", "street", "city"] as const));
+        break;
+      case 10:
+        dice.of(sites)?.costs.push({ id: `c${sign()}`, text: sign() } as CostEntry);
+        break;
+      case 11:
+        change(dice.of(dice.of(sites)?.costs ?? []), "text");
+        break;
+      case 12: {
+        const costs = dice.of(sites)?.costs ?? [];
+        if (costs.length > 2) world.note(given, costs.splice(dice.below(costs.length), 1));
+      }
     }
     this.save();
   };

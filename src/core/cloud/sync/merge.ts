@@ -5,9 +5,13 @@ import { compare } from "../../base/text.ts";
 import { remember } from "../../bills/matching.ts";
 import type { NumberRange } from "../../data/settings.ts";
 import { allDone, type PhoneAccess } from "../phones/access.ts";
+import { hash } from "./records.ts";
 
 /** Whose value stays where both changed the same. */
 export type Side = "local" | "remote";
+
+/** Signs of the parts of a version that all computers had, or the version itself. */
+export type Known = ReadonlySet<string>;
 
 /** What both began with, what stands here, and what came in. */
 type Merge = (before: unknown, own: unknown, other: unknown, prefer: Side) => unknown;
@@ -15,16 +19,23 @@ type Merge = (before: unknown, own: unknown, other: unknown, prefer: Side) => un
 const MERGES: Readonly<Record<string, Merge>> = {
   "g/numbers": mergeNumbers,
   "o/bankSeen": unite,
-  "o/calcs": mergeEntries,
-  "o/files": mergeEntries,
-  "o/gear": mergeEntries,
+  "o/calcs": mergeParts,
+  "o/files": mergeParts,
+  "o/gear": mergeParts,
 };
 
 /** The access of a phone: every computer that fetches notes there what the service tells. */
 export const isAccess = (path: string) => /^f\/employees\/[^/]+\/mobile$/.test(path);
 
+/**
+ * Records that phones and several people add to at once. Offers, invoices, bills and prices are not among them: they
+ * stay what one person wrote.
+ */
+export const hasParts = (path: string) => /^a\/(customers|employees|sites|vehicles)\//.test(path);
+
 const mergeOf = (path: string): Merge | undefined => {
   if (isAccess(path)) return mergeAccess;
+  if (hasParts(path)) return mergeParts;
   return Object.hasOwn(MERGES, path) ? MERGES[path] : undefined;
 };
 
@@ -32,54 +43,128 @@ export const isMerged = (path: string) => mergeOf(path) !== undefined;
 
 export function merge(
   path: string,
-  before: string | undefined,
+  before: string | Known | undefined,
   own: string,
   other: string,
   prefer: Side,
 ): string {
-  const values = [before ?? "null", own, other].map((text): unknown => JSON.parse(text));
-  return stableJSON(mergeOf(path)?.(values[0], values[1], values[2], prefer));
+  const first: unknown = typeof before === "string" ? JSON.parse(before) : before;
+  return stableJSON(mergeOf(path)?.(first, JSON.parse(own), JSON.parse(other), prefer));
+}
+
+type Tree = Record<string, unknown>;
+
+/** Half of one version and half of the other would be wrong. */
+const TOGETHER = [
+  ["type", "salutation", "title", "firstName", "lastName", "company"],
+  ["street", "addressExtra", "zip", "city", "country", "geo"],
+  ["start", "end"],
+  ["active", "startDate", "endDate"],
+  ["iban", "bankName", "bankHolder"],
+  ["kind", "payType", "hourlyRate", "monthlySalary", "dailyHours", "vacationDays", "grade"],
+  ["taxClass", "childAllowance", "children", "church", "rvExempt", "healthInsurer", "kvZusatz"],
+];
+const GROUPS = new Map(TOGETHER.flatMap((names) => names.map((name) => [name, names.join("+")])));
+
+function grouped(record: Tree): Tree {
+  const parts: Tree = {};
+  for (const [name, value] of Object.entries(record)) {
+    const group = GROUPS.get(name);
+    if (group) parts[group] = { ...(parts[group] as Tree | undefined), [name]: value };
+    else parts[name] = value;
+  }
+  return parts;
+}
+
+const isItems = (value: unknown): value is { id: string }[] =>
+  Array.isArray(value) &&
+  value.every((item) => isRecord(item) && typeof item.id === "string") &&
+  new Set(value.map(({ id }) => id)).size === value.length;
+
+const isEmpty = (value: unknown): boolean =>
+  value === undefined ||
+  value === null ||
+  value === "" ||
+  (typeof value === "object" && Object.values(value).every(isEmpty));
+
+/** What is compared was read from texts whose members are in order. */
+const signOf = (name: string, part: unknown) => hash(name + JSON.stringify(part));
+
+/** A sign for each field and each entry of a list with ids: enough to tell later what was changed. */
+export function signsOf(value: unknown): string[] {
+  if (!isRecord(value)) return [];
+  return Object.entries(grouped(value)).flatMap(([name, part]) => {
+    if (isItems(part)) return part.map((item) => signOf(name, item));
+    return isEmpty(part) ? [] : [signOf(name, part)];
+  });
+}
+
+function mergeParts(before: unknown, own: unknown, other: unknown, prefer: Side): unknown {
+  if (!isRecord(own) || !isRecord(other)) return prefer === "local" ? own : other;
+  const known: Known = before instanceof Set ? before : new Set(signsOf(before));
+  const [mine, theirs] = [grouped(own), grouped(other)];
+  const merged: Tree = {};
+  for (const name of new Set([...Object.keys(theirs), ...Object.keys(mine)])) {
+    const part = mergePart(name, mine[name], theirs[name], (...both) =>
+      pick(known, name, ...both, prefer),
+    );
+    if (name.includes("+")) Object.assign(merged, part);
+    else merged[name] = part;
+  }
+  return merged;
+}
+
+type Pick = (own: unknown, other: unknown) => unknown;
+
+function mergePart(name: string, own: unknown, other: unknown, choose: Pick): unknown {
+  if (name === "updatedAt") return Math.max(Number(own) || 0, Number(other) || 0);
+  if (!Array.isArray(own) && !Array.isArray(other)) return choose(own, other);
+  const [mine, theirs] = [own ?? [], other ?? []];
+  if (name === "history" && Array.isArray(mine) && Array.isArray(theirs)) {
+    // It is only added to.
+    const lines = new Map([...theirs, ...mine].map((line) => [stableJSON(line), line]));
+    return [...lines.values()].sort((a, b) => a.at - b.at);
+  }
+  if (!isItems(mine) || !isItems(theirs)) return choose(own, other);
+  const [ownById, otherById] = [placed(mine), placed(theirs)];
+  return [...new Set([...otherById.keys(), ...ownById.keys()])]
+    .map((id) => choose(ownById.get(id), otherById.get(id)))
+    .filter((item) => item !== undefined);
+}
+
+const placed = (items: readonly { id: string }[]) => new Map(items.map((item) => [item.id, item]));
+
+/** What only one has changed stays so. What one has removed and the other changed stays changed. */
+function pick(known: Known, name: string, own: unknown, other: unknown, prefer: Side): unknown {
+  if (JSON.stringify(own) === JSON.stringify(other)) return own;
+  const isOld = (part: unknown) => !isEmpty(part) && known.has(signOf(name, part));
+  if (isOld(own)) return other;
+  if (isOld(other)) return own;
+  if (isEmpty(other)) return own ?? other;
+  if (isEmpty(own)) return other;
+  return prefer === "local" ? own : other;
 }
 
 const isSame = (a: unknown, b: unknown) => stableJSON(a) === stableJSON(b);
 
-const pick: Merge = (before, own, other, prefer) => {
-  if (isSame(own, before)) return other;
-  if (isSame(other, before)) return own;
-  return prefer === "local" ? own : other;
-};
-
-/** By name, and lists of records by their ids. */
-function mergeEntries(before: unknown, own: unknown, other: unknown, prefer: Side): unknown {
-  if (!isRecord(own) || !isRecord(other)) return pick(before, own, other, prefer);
+/** Of records that no person fills in: empty counts like anything else. */
+function mergeFields(before: unknown, own: Tree, other: Tree, prefer: Side): Tree {
   const old = isRecord(before) ? before : {};
   const names = new Set([...Object.keys(other), ...Object.keys(own)]);
-  const entries = [...names].map((name) => {
-    const parts = [old[name], own[name], other[name]] as const;
-    return [
-      name,
-      (isItems(own[name]) && isItems(other[name]) ? mergeItems : pick)(...parts, prefer),
-    ];
+  const fields = [...names].map((name) => {
+    if (isSame(own[name], old[name])) return [name, other[name]];
+    const isOwn = isSame(other[name], old[name]) || prefer === "local";
+    return [name, isOwn ? own[name] : other[name]];
   });
-  return Object.fromEntries(entries);
-}
-
-const isItems = (value: unknown): value is { id: string }[] =>
-  Array.isArray(value) && value.every((item) => isRecord(item) && typeof item.id === "string");
-
-function mergeItems(before: unknown, own: unknown, other: unknown, prefer: Side): unknown {
-  const [old, mine, theirs] = [before, own, other].map((items) =>
-    Object.fromEntries(isItems(items) ? items.map((item) => [item.id, item]) : []),
-  );
-  const merged = mergeEntries(old, mine, theirs, prefer) as object;
-  return Object.values(merged).filter((item) => item !== undefined);
+  return Object.fromEntries(fields);
 }
 
 type Access = Partial<PhoneAccess>;
 
 /** Nobody has typed any of it, so nobody is asked: what was told to the phone last stays. */
 function mergeAccess(before: unknown, own: unknown, other: unknown): unknown {
-  const both: readonly Access[] = [own, other].filter(isRecord);
+  if (!isRecord(own) || !isRecord(other)) return own ?? other;
+  const both: readonly Access[] = [own, other];
   const [earlier = {}, told = {}] = inOrder(both, ({ pubAt = 0 }) => pubAt);
   const known: Access = isRecord(before) ? before : {};
   // A used invitation leaves no time behind; whoever has the key of before has invited nobody.
@@ -87,7 +172,7 @@ function mergeAccess(before: unknown, own: unknown, other: unknown): unknown {
     return key === known.key ? 0 : Math.max(createdAt, invite?.at ?? 0);
   });
   if (last.id !== invited.id) return invited;
-  const merged = mergeEntries(before, own, other, told === own ? "local" : "remote") as Access;
+  const merged = mergeFields(before, own, other, told === own ? "local" : "remote") as Access;
   const done = allDone(earlier.done, told.done);
   if (done.length > 0) merged.done = done;
   if (last.key === invited.key) return merged;
@@ -121,7 +206,7 @@ function mergeNumbers(before: unknown, own: unknown, other: unknown): unknown {
 }
 
 function mergeRange(before: unknown, own: Range, other: Range): Range {
-  const merged = mergeEntries(before, own, other, "remote") as Range;
+  const merged = mergeFields(before, own, other, "remote") as Range;
   const nexts: Record<number, number> = {};
   for (const { year = 0, next, earlier } of [own, other]) {
     // Without a new beginning every year there is only one count.

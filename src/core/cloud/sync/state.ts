@@ -44,6 +44,8 @@ export interface SyncState {
   base: Spread<string>;
   /** The same as text, for records that are merged entry by entry. */
   texts: Record<string, string>;
+  /** Of records that hold much more, in place of the text: that hash, and the signs of their parts. */
+  signs?: Spread<string>;
   /** Path → hash of what is on its way into the log. */
   sent: Record<string, string>;
   /** Range → numbers set aside for this computer, ascending. */

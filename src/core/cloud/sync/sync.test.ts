@@ -5,6 +5,7 @@ import { emptyData } from "../../data/index.ts";
 import type { Doc } from "../../documents/doc.ts";
 import { customer, employee, invoice, offer } from "../../documents/fixtures.ts";
 import { setDevice, sweep, verify } from "../../documents/gobd.ts";
+import type { Site } from "../../sites/site.ts";
 import type { Employee } from "../../staff/employee.ts";
 import { newAccess, newPhones } from "../phones/access.ts";
 import { changes, receive, takeOther } from "./changes.ts";
@@ -14,7 +15,7 @@ import { hash, put, read, recordsOf } from "./records.ts";
 import { partDrafts, renumber } from "./renumber.ts";
 import { partSeals } from "./seals.ts";
 import { keep } from "./spread.ts";
-import { type Conflict, newSync } from "./state.ts";
+import { type Conflict, newSync, type SyncState } from "./state.ts";
 
 afterEach(() => setDevice(""));
 
@@ -89,6 +90,8 @@ test("an open dialog keeps its record, and a phone its access", () => {
   expect(employee).toEqual({ id: "e1", firstName: "Uta", mobile: { role: "lead" } });
 });
 
+const entries = (...names: string[]) => names.map((name) => ({ id: name.slice(0, 1), name }));
+
 const MERGES: [
   name: string,
   path: string,
@@ -159,6 +162,50 @@ const MERGES: [
         { id: "c", no: 1 },
       ],
     },
+  ],
+  [
+    "of a site what each has entered, changed and removed, and what one removed while the other changed it",
+    "a/sites/s1",
+    {
+      id: "s1",
+      name: "Dach",
+      notes: "",
+      customerId: null,
+      costs: entries("a1", "b1", "c1", "d1"),
+      updatedAt: 1,
+    },
+    {
+      id: "s1",
+      name: "Bad",
+      notes: "",
+      customerId: null,
+      costs: entries("a2", "c1"),
+      updatedAt: 3,
+    },
+    {
+      id: "s1",
+      name: "Dach",
+      notes: "Tor",
+      customerId: null,
+      costs: entries("a1", "b1", "d2", "e1"),
+      updatedAt: 2,
+    },
+    {
+      id: "s1",
+      name: "Bad",
+      notes: "Tor",
+      customerId: null,
+      costs: entries("a2", "d2", "e1"),
+      updatedAt: 3,
+    },
+  ],
+  [
+    "of a vehicle all that was told of it",
+    "a/vehicles/v1",
+    { history: [{ at: 1, ev: "a" }] },
+    { history: [1, 4].map((at) => ({ at, ev: "a" })) },
+    { history: [1, 3].map((at) => ({ at, ev: "a" })) },
+    { history: [1, 3, 4].map((at) => ({ at, ev: "a" })) },
   ],
   [
     "of a phone what it was told last",
@@ -308,6 +355,37 @@ test("both versions of a merged record can be had, and what came later stays", (
   expect(sync.conflicts).toHaveLength(2);
   for (const conflict of sync.conflicts) takeOther(data, conflict);
   expect(names()).toEqual(["Hose dort", "Helm dort", "Weste"]);
+});
+
+test("only what two computers changed of one site is asked, and never half of it is taken", () => {
+  const data = emptyData();
+  const first = { id: "s1", street: "Weg 1", city: "Ulm", photos: entries("a1") };
+  const arrive = (sync: SyncState, fields: object) => {
+    const op = { p: "a/sites/s1", v: stableJSON({ ...first, ...fields }) };
+    receive(data, sync, op, { at: 5, dev: "b", prefer: "local" });
+  };
+  const sync = { ...newSync(), joined: true, dev: "a" };
+  arrive(sync, {});
+  const [site] = data.sites as [Site];
+  site.street = "Weg 2";
+  arrive(sync, { photos: entries("a1", "b1") });
+  expect([site.street, site.photos.length, sync.conflicts]).toEqual(["Weg 2", 2, []]);
+  arrive(sync, { photos: entries("a1", "b1", "c1"), city: "Bonn" });
+  expect([site.street, site.city, site.photos.length]).toEqual(["Weg 2", "Ulm", 3]);
+  // The next version of the same place is enough; a photo alone adds nothing to the list.
+  arrive(sync, { photos: entries("a1"), city: "Köln" });
+  arrive(sync, { photos: entries("a1", "d1"), city: "Köln" });
+  expect(sync.conflicts).toHaveLength(1);
+  site.name = "Dach";
+  takeOther(data, sync.conflicts[0] as Conflict);
+  expect(site).toMatchObject({ street: "Weg 1", city: "Köln", name: "Dach" });
+  expect(site.photos).toEqual(entries("a1", "d1"));
+
+  // Where nobody knows what both began with, one version stays whole and the other waits, however often it changes.
+  const late = { ...newSync(), joined: true, dev: "a" };
+  for (const name of ["Bad", "Tor"]) arrive(late, { name, photos: entries("e1") });
+  expect([site.name, site.photos.length, late.conflicts.length]).toEqual(["Dach", 2, 1]);
+  expect(late.conflicts[0]?.other).toContain("Tor");
 });
 
 test("an invoice without its seal waits for the next save", async () => {
