@@ -40,6 +40,8 @@ test.each(days)("a demo firm in %s as of %s is in order", (land, today) => {
   for (const state of ["bezahlt", "teilbezahlt", "offen"]) expect(states).toContain(state);
   expect(states.filter((state) => state === "ueberfaellig")).toHaveLength(2);
   expect(new Set(sites.map(({ status }) => status)).size).toBe(3);
+  const year = data.ui.refs?.year ?? today;
+  expect(sites.some(({ refConsent, end }) => refConsent && end?.startsWith(year))).toBe(true);
   const tiles = sites.flatMap(({ costs }) => costs).find(({ text }) => text.includes("60 × 60"));
   expect(tiles?.trade).toBe("fliesen");
 

@@ -7,6 +7,7 @@ import type { FirmData } from "../data/firm.ts";
 import { applyCountry, emptyData, newCustomer, takeNumber } from "../data/index.ts";
 import type { DocLang } from "../data/settings.ts";
 import { sealAll } from "../documents/gobd.ts";
+import { newChoices } from "../sites/references.ts";
 import { dayInfo, holidays } from "../staff/payroll.ts";
 import { photosOf, plansOf, type SitePhoto, type SitePlan } from "./albums.ts";
 import { at, type Book, price, say } from "./book.ts";
@@ -65,6 +66,9 @@ export function build({ land, lang, now = Date.now() }: Made): Demo {
   clothe(book);
   noteContacts(book);
   insure(book);
+  // In January a catalog of this year would be empty.
+  const shown = data.sites.filter(({ refConsent }) => refConsent).map(({ end }) => end);
+  data.ui.refs = newChoices(lang, shown.sort().at(-1));
   sealAll(data);
   return { data, photos: photosOf(sites), plans: plansOf(book, sites), papers: papersOf(book) };
 }
