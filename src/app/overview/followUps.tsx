@@ -22,8 +22,8 @@ import type { CardProps } from "./card.ts";
 
 const SHOWN = 5;
 
-export function FollowUpsCard({ survey: { today } }: CardProps) {
-  const waiting = followUps(firm(), today);
+export function FollowUpsCard({ survey: { offers, today } }: CardProps) {
+  const waiting = followUps({ docs: offers }, today);
   if (waiting.length === 0) return null;
   return (
     <section class="card">

@@ -52,7 +52,7 @@ function Overview() {
           <OverdueCard survey={found} />
           <ReadyCard />
           <FollowUpsCard survey={found} />
-          <SitesCard />
+          <SitesCard survey={found} />
           <TopCard survey={found} />
         </div>
       </div>

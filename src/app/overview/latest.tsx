@@ -13,15 +13,17 @@ import type { CardProps } from "./card.ts";
 
 const SHOWN = 6;
 
-/** Sorting thousands for the sake of six would take longer than the rest of the page. */
+/** Sorting thousands for the sake of six would take longer than the rest of the page. The newest stand at the end. */
 function latest(docs: readonly Doc[]): Doc[] {
   const found: Doc[] = [];
-  for (const doc of docs) {
-    const time = doc.updatedAt || 0;
-    const at = found.findIndex(({ updatedAt }) => (updatedAt || 0) < time);
-    if (at < 0 && found.length >= SHOWN) continue;
+  let least = Number.NEGATIVE_INFINITY;
+  for (let i = docs.length - 1; i >= 0; i--) {
+    const doc = docs[i];
+    if (!doc || (doc.updatedAt || 0) < least) continue;
+    const at = found.findIndex(({ updatedAt }) => (updatedAt || 0) <= (doc.updatedAt || 0));
     found.splice(at < 0 ? found.length : at, 0, doc);
     found.length = Math.min(found.length, SHOWN);
+    if (found.length === SHOWN) least = found.at(-1)?.updatedAt || 0;
   }
   return found;
 }

@@ -5,23 +5,22 @@ import { fmtMoney, fmtNum } from "../../core/base/money.ts";
 import { joined } from "../../core/base/text.ts";
 import { results, type SiteResult } from "../../core/sites/result.ts";
 import type { Site } from "../../core/sites/site.ts";
-import { useChanges } from "../base/changes.ts";
 import { t } from "../base/i18n.ts";
 import { firm } from "../base/state.ts";
 import { canView, isAdmin } from "../data/session.ts";
+import type { CardProps } from "./card.ts";
 
 const SHOWN = 4;
 
-export function SitesCard() {
-  const changes = useChanges();
+export function SitesCard({ survey }: CardProps) {
   const shown = useMemo(() => {
     const running = firm()
       .sites.filter(({ status }) => status === "aktiv")
       .slice(0, SHOWN);
     if (running.length === 0 || !canView("sites")) return [];
-    const resultOf = results(firm(), running);
+    const resultOf = results({ ...firm(), docs: survey.ofSites }, running);
     return running.map((site) => ({ site, sum: resultOf(site) }));
-  }, [changes]);
+  }, [survey]);
   if (shown.length === 0) return null;
   return (
     <section class="card sites-now">

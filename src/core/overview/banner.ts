@@ -93,13 +93,23 @@ const DOCS_LOOKED_AT = 60;
 
 function mostSold(data: FirmData): Photo | undefined {
   const sums = new Map<Photo, number>();
-  for (const doc of data.docs.filter(({ isStorno }) => !isStorno).slice(-DOCS_LOOKED_AT)) {
+  for (const doc of lastOf(data.docs)) {
     for (const [trade, amount] of parts(doc, data)) {
       const photo = photoOf(trade);
       if (photo) sums.set(photo, (sums.get(photo) ?? 0) + amount);
     }
   }
   return [...sums].sort(([, a], [, b]) => b - a)[0]?.[0];
+}
+
+/** In the order of the list. */
+function lastOf(docs: readonly Doc[]): Doc[] {
+  const found: Doc[] = [];
+  for (let i = docs.length - 1; i >= 0 && found.length < DOCS_LOOKED_AT; i--) {
+    const doc = docs[i];
+    if (doc && !doc.isStorno) found.unshift(doc);
+  }
+  return found;
 }
 
 /** A damaged document must not keep the start page from its picture. */

@@ -7,11 +7,11 @@ import type { Survey } from "./survey.ts";
 
 const MONTHS_OF_YEAR = 12;
 
-/** Net of the invoices of each month. */
-export function monthlySums({ revenue }: Pick<Survey, "revenue">, year: number): Cents[] {
+/** Net of the invoices of each month, in this year or the last one. */
+export function monthlySums({ recent }: Pick<Survey, "recent">, year: number): Cents[] {
   const sums = Array<number>(MONTHS_OF_YEAR).fill(0);
   const start = `${year}-`;
-  for (const { doc, sums: totals } of revenue) {
+  for (const { doc, sums: totals } of recent) {
     if (!doc.date.startsWith(start) || !region.hasSameMoney(doc)) continue;
     const month = Number(doc.date.slice(5, 7)) - 1;
     sums[month] = (sums[month] ?? 0) + totals.net;

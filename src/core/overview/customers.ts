@@ -17,11 +17,11 @@ export interface TopCustomer {
 
 export function topCustomers(
   data: Pick<FirmData, "customers">,
-  { revenue, year }: Survey,
+  { recent, year }: Pick<Survey, "recent" | "year">,
 ): TopCustomer[] {
   return largest(
     data,
-    revenue.filter(({ doc }) => doc.date.startsWith(`${year}-`)),
+    recent.filter(({ doc }) => doc.date.startsWith(`${year}-`)),
   );
 }
 

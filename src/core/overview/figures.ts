@@ -15,21 +15,24 @@ export interface Figures {
   accepted: number | undefined;
 }
 
-export function figures({ today, year, revenue, offers }: Survey): Figures {
+export function figures({ today, year, revenue, recent, offers }: Survey): Figures {
   const start = `${year}-01-01`;
   const end = `${year}-12-31`;
   const startBefore = `${year - 1}-01-01`;
   const todayBefore = `${year - 1}${today.slice(4)}`;
-  const month = today.slice(0, 7);
   let sum = 0;
   let before = 0;
-  let paid = 0;
-  for (const { doc, sums } of revenue) {
+  for (const { doc, sums } of recent) {
     if (!region.hasSameMoney(doc)) continue;
-    const { date, payments } = doc;
+    const { date } = doc;
     if (date >= start && date <= end) sum += sums.net;
     if (date >= startBefore && date <= todayBefore) before += sums.net;
-    for (const payment of payments) if (payment.date.startsWith(month)) paid += payment.amount;
+  }
+  const month = today.slice(0, 7);
+  let paid = 0;
+  for (const { doc, paidOn } of revenue) {
+    if (paidOn < month || !region.hasSameMoney(doc)) continue;
+    for (const { date, amount } of doc.payments) if (date.startsWith(month)) paid += amount;
   }
   const answers = (answer: string) => offers.filter(({ status }) => status === answer).length;
   const yes = answers("angenommen");

@@ -1,7 +1,6 @@
 // Offers that wait for an answer: two weeks after the last contact somebody should ask.
 
 import { addDays, daysBetween, type ISODate, toISO } from "../base/dates.ts";
-import type { FirmData } from "../data/firm.ts";
 import { status } from "../data/index.ts";
 import type { Doc, DocStatus } from "../documents/doc.ts";
 
@@ -17,7 +16,7 @@ export interface FollowUp {
 }
 
 /** The longest without contact first. */
-export function followUps({ docs }: Pick<FirmData, "docs">, today: ISODate): FollowUp[] {
+export function followUps({ docs }: { docs: readonly Doc[] }, today: ISODate): FollowUp[] {
   const givenUp = addDays(today, -GIVEN_UP_AFTER);
   return docs
     .filter(({ type, number, validUntil }) => {

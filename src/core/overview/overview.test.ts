@@ -30,11 +30,12 @@ describe("key figures", () => {
       bill(-6, { isStorno: true }),
       bill(200, { date: "2025-04-15", payments: [paid(200, { date: "2026-03-31" })] }),
       bill(900, { date: "2025-04-16" }),
+      bill(90, { date: "2022-03-01", payments: [paid(20, { date: "2026-04-01" })] }),
     ];
     expect(figures(over(docs))).toMatchObject({
       revenue: toCents(400),
       change: 100,
-      paidThisMonth: toCents(40),
+      paidThisMonth: toCents(60),
       accepted: undefined,
     });
     expect(figures(over(docs.slice(0, 5))).change).toBeUndefined();

@@ -6,7 +6,7 @@ import type { Cents } from "../base/money.ts";
 import * as region from "../base/region.ts";
 import { compare } from "../base/text.ts";
 import type { FirmData } from "../data/firm.ts";
-import { isRevenue, status } from "../data/index.ts";
+import { isRevenue, paidDate, status } from "../data/index.ts";
 import { OWED } from "../documents/actions/payments.ts";
 import type { Doc, DocStatus, Totals } from "../documents/doc.ts";
 import { totalsOf } from "../documents/totals.ts";
@@ -15,6 +15,8 @@ export interface Surveyed {
   doc: Doc;
   sums: Totals;
   status: DocStatus;
+  /** The day of the last payment, or nothing. */
+  paidOn: ISODate | "";
 }
 
 export interface Survey {
@@ -22,6 +24,8 @@ export interface Survey {
   year: number;
   /** Issued invoices that count. */
   revenue: readonly Surveyed[];
+  /** Those of them that this year and the last one are made of. */
+  recent: readonly Surveyed[];
   /** Those of them that are not paid in full. */
   open: readonly Surveyed[];
   /** Those whose day has passed, the oldest first. */
@@ -29,6 +33,8 @@ export interface Survey {
   offers: readonly Doc[];
   /** Offers that a customer may still accept. */
   openOffers: readonly Surveyed[];
+  /** Of any kind, that belong to a site. */
+  ofSites: readonly Doc[];
 }
 
 /**
@@ -39,36 +45,46 @@ const kept = new WeakMap<Doc, { updatedAt: number; found: Surveyed }>();
 
 function lookAtIssued(doc: Doc, today: ISODate): Surveyed {
   const known = kept.get(doc);
-  const isSame = known?.updatedAt === doc.updatedAt;
-  // What is paid stays so; what is open may be late by now.
-  if (known && isSame && known.found.status === "bezahlt") return known.found;
-  const found = look(doc, today, known && isSame ? known.found.sums : totalsOf(doc));
+  if (known && known.updatedAt === doc.updatedAt) {
+    const { found } = known;
+    // What is paid stays so; what is open may be late by now.
+    if (found.status === "bezahlt" || found.status === status(doc, today, found.sums)) return found;
+  }
+  const found = look(doc, today);
   kept.set(doc, { updatedAt: doc.updatedAt, found });
   return found;
 }
 
-function look(doc: Doc, today: ISODate, sums = totalsOf(doc)): Surveyed {
-  return { doc, sums, status: status(doc, today, sums) };
+function look(doc: Doc, today: ISODate): Surveyed {
+  const sums = totalsOf(doc);
+  return { doc, sums, status: status(doc, today, sums), paidOn: paidDate(doc) };
 }
 
+/** Goes through the documents once: fetching thousands of them from memory takes longer than what is asked of each. */
 export function survey({ docs }: Pick<FirmData, "docs">, today: ISODate): Survey {
-  const offers = docs.filter(({ type }) => type === "angebot");
   const year = Number(today.slice(0, 4));
-  const revenue = docs.filter(isRevenue).map((doc) => lookAtIssued(doc, today));
-  const open = revenue.filter(({ status }) => OWED.has(status));
+  const lastYear = `${year - 1}`;
+  const revenue: Surveyed[] = [];
+  const recent: Surveyed[] = [];
+  const open: Surveyed[] = [];
+  const offers: Doc[] = [];
+  const openOffers: Surveyed[] = [];
+  const ofSites: Doc[] = [];
+  for (const doc of docs) {
+    if (doc.siteId) ofSites.push(doc);
+    if (doc.type === "angebot") {
+      offers.push(doc);
+      if (status(doc, today) === "offen") openOffers.push(look(doc, today));
+    } else if (isRevenue(doc)) {
+      const found = lookAtIssued(doc, today);
+      revenue.push(found);
+      if (doc.date >= lastYear) recent.push(found);
+      if (OWED.has(found.status)) open.push(found);
+    }
+  }
   const overdue = open.filter(({ status }) => status === "ueberfaellig");
   overdue.sort((a, b) => compare(a.doc.dueDate, b.doc.dueDate));
-  return {
-    today,
-    year,
-    revenue,
-    open,
-    overdue,
-    offers,
-    openOffers: offers
-      .filter((doc) => status(doc, today) === "offen")
-      .map((doc) => look(doc, today)),
-  };
+  return { today, year, revenue, recent, open, overdue, offers, openOffers, ofSites };
 }
 
 export function sumOf(list: readonly Surveyed[], part: "net" | "open"): Cents {

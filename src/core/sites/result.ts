@@ -47,7 +47,9 @@ export interface SiteResult {
   entries: readonly Booked[];
 }
 
-type Books = Pick<FirmData, "docs" | "customers" | "employees" | "settings" | "time">;
+interface Books extends Pick<FirmData, "customers" | "employees" | "settings" | "time"> {
+  docs: readonly Doc[];
+}
 
 export function result(site: Site, data: Books): SiteResult {
   const docs = data.docs.filter(({ siteId }) => siteId === site.id);
@@ -60,7 +62,7 @@ export function result(site: Site, data: Books): SiteResult {
  */
 export function results(data: Books, few?: readonly Site[]): (site: Site) => SiteResult {
   const wanted = few && new Set(few.map(({ id }) => id));
-  const isWanted = (id = "") => !wanted || wanted.has(id);
+  const isWanted = (id = "") => id !== "" && (!wanted || wanted.has(id));
   const docs = Map.groupBy(
     data.docs.filter(({ siteId }) => isWanted(siteId)),
     ({ siteId }) => siteId ?? "",

@@ -106,7 +106,7 @@ export function entries(
     for (let day = 31; day > 0; day--) {
       for (const [emp, row] of rows) {
         const cell = row[day];
-        if (!isList(cell)) continue;
+        if (!isList(cell) || !cell.some(accepts)) continue;
         const iso = `${ym}-${pad(day)}`;
         const own = cell.flatMap((e, i) =>
           accepts(e) ? [{ ym, day, iso, emp, i, e, min: minutes(e) }] : [],
