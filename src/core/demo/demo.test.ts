@@ -3,6 +3,7 @@ import { addDays, type ISODate, parseISO, toISO } from "../base/dates.ts";
 import type { CountryCode } from "../base/money.ts";
 import * as region from "../base/region.ts";
 import { isRevenue, migrate, newEmployee, status } from "../data/index.ts";
+import type { Doc } from "../documents/doc.ts";
 import { verify } from "../documents/gobd.ts";
 import { totalsOf } from "../documents/totals.ts";
 import { figures } from "../overview/figures.ts";
@@ -66,6 +67,17 @@ test.each(days)("a demo firm in %s as of %s is in order", (land, today) => {
     const filled = Object.keys(time[lastMonth.slice(0, 7)]?.[id] ?? {}).length;
     expect(filled).toBeGreaterThanOrEqual(18);
   }
+
+  // The shortest way leads to somebody in the firm's own town.
+  const { city } = data.settings.company;
+  const { true: here = [], false: away = [] } = Object.groupBy(
+    docs.filter(({ id }) => data.calcs[id]),
+    ({ cust }) => `${cust?.city === city}`,
+  );
+  const kmOf = ({ id }: Doc) => data.calcs[id]?.km ?? 0;
+  const nearest = Math.min(...here.map(kmOf));
+  expect(nearest).toBeGreaterThan(0);
+  expect(nearest).toBeLessThanOrEqual(Math.min(...away.map(kmOf)));
 
   expect(events.filter(({ date }) => !isWorkday(date))).toEqual([]);
   expect(events.some(({ date }) => date === today)).toBe(isWorkday(today));

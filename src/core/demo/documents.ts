@@ -12,6 +12,7 @@ import { totalsOf } from "../documents/totals.ts";
 import { defaults, laborRate } from "../sites/costing.ts";
 import { ago, at, type Book, say } from "./book.ts";
 import { JOBS, type Job, type JobKey, PAST, type Work, workOf } from "./jobs.ts";
+import { FRENCH_PLACES } from "./world.ts";
 
 /** Something that happened so many days ago. */
 type Act = readonly [days: number, run: () => void];
@@ -103,7 +104,7 @@ function actsOf(book: Book, job: Job, offers: Map<JobKey, Doc>, key: JobKey): Ac
 const CALCULATED = 90;
 
 /** What the jobs of the last months cost the firm, as somebody has looked at them. */
-export function calculate({ data, today, world, land }: Book): void {
+export function calculate({ data, today, land }: Book): void {
   const { docs, customers, settings, calcs } = data;
   const since = addDays(today, -CALCULATED);
   for (const doc of docs) {
@@ -112,8 +113,7 @@ export function calculate({ data, today, world, land }: Book): void {
     // The parts of an order don't tell what its work costs.
     if (doc.partial || doc.deductions) continue;
     const job = defaults(doc, settings, customer, laborRate(data));
-    // No table knows the postcodes of France.
-    const km = job.km || world.clients.findIndex(({ at }) => at[1] === customer.zip) * 6 + 5;
+    const km = job.km || (FRENCH_PLACES[customer.zip]?.km ?? 0);
     calcs[doc.id] = { ...job, km, kmAuto: land !== "FR", updatedAt: doc.updatedAt };
   }
 }

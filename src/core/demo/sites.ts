@@ -31,17 +31,9 @@ import {
 } from "./book.ts";
 import { nameOf } from "./documents.ts";
 import { JOBS, type Job, type JobKey, type SiteJob } from "./jobs.ts";
+import { FRENCH_PLACES } from "./world.ts";
 
 export type Sites = ReadonlyMap<JobKey, Site>;
-
-/** Those of the customers that no table of postcodes knows. */
-const FRENCH_PLACES: Readonly<Record<string, readonly [lat: number, lon: number]>> = {
-  "68000": [48.0777, 7.358],
-  "67600": [48.2594, 7.4541],
-  "68100": [47.7508, 7.3359],
-  "68240": [48.1392, 7.2634],
-  "68500": [47.9075, 7.2107],
-};
 
 /** Two houses of a town don't lie on one spot. */
 export function positionOf(
@@ -49,8 +41,7 @@ export function positionOf(
   zip: string,
   n: number,
 ): Position | undefined {
-  const known = FRENCH_PLACES[zip];
-  const place = known ? { lat: known[0], lon: known[1] } : lookup(zip, land);
+  const place = FRENCH_PLACES[zip] ?? lookup(zip, land);
   if (!place) return undefined;
   const lat = place.lat + ((n * 17) % 11) / 1000;
   const lon = place.lon + ((n * 13) % 9) / 1000;

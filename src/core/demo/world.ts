@@ -736,4 +736,13 @@ const FR: World = {
   plates: ["HA-210-GC", "HA-350-GC", "HA-075-GC", "HA-011-GC"],
 };
 
+/** Where the French customers live, which no table of postcodes knows. By road from the firm. */
+export const FRENCH_PLACES: Readonly<Record<string, { lat: number; lon: number; km: number }>> = {
+  "68000": { lat: 48.0777, lon: 7.358, km: 3 },
+  "67600": { lat: 48.2594, lon: 7.4541, km: 24 },
+  "68100": { lat: 47.7508, lon: 7.3359, km: 42 },
+  "68240": { lat: 48.1392, lon: 7.2634, km: 11 },
+  "68500": { lat: 47.9075, lon: 7.2107, km: 26 },
+};
+
 export const WORLDS: Readonly<Record<CountryCode, World>> = { DE, CH, FR };
