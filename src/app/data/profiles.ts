@@ -144,7 +144,7 @@ export function demo(): Profile | undefined {
 }
 
 export function label({ name, demo }: Pick<Profile, "name" | "demo">): string {
-  return name || (demo ? "Demo" : t("Neue Firma"));
+  return name || (demo ? t("Demo") : t("Neue Firma"));
 }
 
 // ---- Changes of the list ----
@@ -233,7 +233,7 @@ export function menu(anchor: HTMLElement): void {
   const current = active();
   const firms = profiles.list.map((firm): MenuItem => {
     const icon = firm === current ? "check" : firm.demo ? "sparkle" : "building";
-    const name = firm.demo ? `${label(firm)} · Demo` : label(firm);
+    const name = firm.demo ? `${label(firm)} · ${t("Demo")}` : label(firm);
     return { icon, label: name, onClick: () => firm !== current && tell(open(firm.id)) };
   });
   const add = (firm: NewFirm) => () => tell(openNew(firm));

@@ -109,7 +109,7 @@ export default {
       "Zyra juaj është gati në pak hapa. Të gjitha të dhënat mbeten në këtë kompjuter dhe ruhen të enkriptuara.",
       "Votre bureau est prêt en quelques étapes. Toutes les données restent sur cet ordinateur et sont enregistrées chiffrées.",
     ],
-  "Neu einrichten": ["Fillo nga e para", "Nouvelle installation"],
+  "Neu einrichten": ["Fillo nga e para", "Nouvelle configuration"],
   "Firma, Benutzer und Passwort anlegen": [
     "Krijoni firmën, përdoruesin dhe fjalëkalimin",
     "Créer l’entreprise, l’utilisateur et le mot de passe",

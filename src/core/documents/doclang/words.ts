@@ -109,6 +109,8 @@ const WORK_REPORTS = {
   Einsatzort: "Lieu d’intervention",
   Wetter: "Météo",
   Arbeitsstunden: "Heures de travail",
+  // Clears the signature.
+  Neu: "Recommencer",
   Personen: "Personnes",
   Arbeitszeit: "Temps de travail",
   "Material und Geräte": "Matériaux et machines",
