@@ -121,7 +121,7 @@ test("a French firm has no German word, and a Swiss one no ß", () => {
 });
 
 test("in January and in summer the firm grows as a firm does", () => {
-  for (const day of ["2027-01-09", "2027-01-20", "2027-02-24", "2027-07-06"]) {
+  for (const day of ["2027-01-09", "2028-01-12", "2027-01-20", "2027-02-24", "2027-07-06"]) {
     const { change } = figures(survey(make("DE", day), day));
     expect(Math.abs(change ?? 999), day).toBeLessThan(100);
   }

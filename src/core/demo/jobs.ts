@@ -513,7 +513,7 @@ export const PAST: readonly Past[] = [
   [424, 2, "Fliesenarbeiten Sozialräume", "fliesen", 206],
   [399, 5, "Renovierung Erdgeschoss", "wohnung", 134],
   [379, 3, "Renovierung Wohnung 1, EG links", "wohnung", 100],
-  [375, 6, "Anstrich Treppenhaus und Praxis", "anstrich", 1124],
+  [372, 6, "Anstrich Treppenhaus und Praxis", "anstrich", 1124],
   [371, 1, "Estrich Tiefgarage, Abstellräume", "estrich", 886],
   [352, 0, "Trockenbau Kantine", "trockenbau", 208],
   [338, 7, "Fliesenarbeiten Schulküche", "fliesen", 160],
