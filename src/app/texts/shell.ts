@@ -141,7 +141,7 @@ export default {
       "Firmë demo me të dhëna shembull – provoni gjithçka. Të dhënat tuaja të vërteta janë të ndara.",
       "Entreprise démo avec des données d’exemple – essayez tout. Vos vraies données en sont séparées.",
     ],
-  "Eigene Firma anlegen": ["Krijo firmën tënde", "Créer votre entreprise"],
+  "Eigene Firma anlegen": ["Krijoni firmën tuaj", "Créer votre entreprise"],
 
   "Hell / Dunkel": ["E çelët / e errët", "Clair / sombre"],
   System: ["Sistemi", "Système"],

@@ -26,7 +26,7 @@ export function addTexts(texts: Texts): void {
 }
 
 /** French signs stand behind a blank, and never alone at the end or the beginning of a line. */
-function bound(french: string): string {
+export function bound(french: string): string {
   return french.replace(/« /g, "«\u00a0").replace(/ (?=[»?!:;])/g, "\u00a0");
 }
 

@@ -1,6 +1,7 @@
 // What every part of the demo firm writes into, and how it counts its days: all of them from the day of its making.
 
 import { addDays, type ISODate, parseISO } from "../base/dates.ts";
+import { bound } from "../base/i18n.ts";
 import type { CountryCode } from "../base/money.ts";
 import type { FirmData } from "../data/firm.ts";
 import type { DocLang } from "../data/settings.ts";
@@ -23,7 +24,7 @@ export interface Book {
 }
 
 export function say({ lang, land }: Pick<Book, "lang" | "land">, word: Word): string {
-  if (lang === "fr") return FRENCH[word];
+  if (lang === "fr") return bound(FRENCH[word]);
   return land === "CH" ? word.replaceAll("ß", "ss") : word;
 }
 

@@ -117,6 +117,8 @@ test("a French firm has no German word, and a Swiss one no ß", () => {
     ]);
   };
   expect(words("FR").match(/\w*(?:ß|Fliesen|Wand|arbeiten)\w*/g)).toBeNull();
+  // No line of a calendar begins with a colon.
+  expect(words("FR").match(/\w* [:;?!]/g)).toBeNull();
   expect(words("CH").match(/\w*ß\w*/g)).toBeNull();
 });
 
