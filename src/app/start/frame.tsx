@@ -111,7 +111,7 @@ function FirmChip() {
       {logo ? <img src={logo} alt="" /> : <Avatar name={name} />}
       <span>
         <small>{t("Firma")}</small>
-        {firm.demo ? `${name} · Demo` : name}
+        {firm.demo ? `${name} · ${t("Demo")}` : name}
       </span>
     </button>
   );
