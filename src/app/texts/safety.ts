@@ -116,7 +116,7 @@ export default {
       "Toutes les offres, factures et rappels sont automatiquement enregistrés en PDF dans ce dossier. La base de données s’y trouve aussi – pas dans le navigateur.",
     ],
   "PDF-Dateien nach Jahr": ["skedarë PDF sipas vitit", "fichiers PDF par année"],
-  "CSV für den Steuerberater": ["CSV për këshilltarin tatimor", "CSV pour la fiduciaire"],
+  "CSV für den Steuerberater": ["CSV për kontabilistin", "CSV pour la fiduciaire"],
   "tägliche Sicherung (60 Tage)": [
     "kopje e përditshme (60 ditë)",
     "sauvegarde quotidienne (60 jours)",
@@ -207,8 +207,8 @@ export default {
       "Important : si vous effacez les données du navigateur (historique avec cookies et données de sites), ces données sont effacées aussi. Sauvegardez donc régulièrement !",
     ],
 
-  "Stand von gestern laden": ["Kthe gjendjen e djeshme", "Charger l’état d’hier"],
-  "Stand von gestern laden?": ["Të kthehet gjendja e djeshme?", "Charger l’état d’hier ?"],
+  "Stand von gestern laden": ["Ngarko gjendjen e djeshme", "Charger l’état d’hier"],
+  "Stand von gestern laden?": ["Të ngarkohet gjendja e djeshme?", "Charger l’état d’hier ?"],
   "Die App speichert beim ersten Anmelden jedes Tages eine Kopie. Alle Änderungen seit {d} gehen verloren.":
     [
       "Programi ruan një kopje në hyrjen e parë të çdo dite. Të gjitha ndryshimet që nga {d} humbasin.",
@@ -246,7 +246,7 @@ export default {
     "Gjendja e vjetër nuk mund të lexohej.",
     "L’état antérieur n’a pas pu être lu.",
   ],
-  "Älterer Stand geladen.": ["U kthye gjendja e vjetër.", "État antérieur chargé."],
+  "Älterer Stand geladen.": ["U ngarkua gjendja e vjetër.", "État antérieur chargé."],
 
   "Alle Daten löschen": ["Fshi të gjitha të dhënat", "Supprimer toutes les données"],
   "Alle Daten löschen …": ["Fshi të gjitha të dhënat …", "Supprimer toutes les données …"],
