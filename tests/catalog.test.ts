@@ -116,13 +116,17 @@ test("a search from elsewhere opens the list narrowed, with the texts of both la
   expect(await tip).toBe(`${first?.nameFr}\n${first?.descFr}`);
 });
 
-test("a unit of the user's own may begin with a usual one", async () => {
+test("a unit of the user's own stays as it is typed", async () => {
   await page.evaluate(() => KX.app.setLang("fr"));
   await go("/leistungen");
   await page.locator("tbody tr").first().click();
   await input("unit").fill("");
   await input("unit").pressSequentially("Stk.");
   expect(await input("unit").inputValue()).toBe("Stk.");
+  // Wallpaper comes in rolls, and users have one, too.
+  await input("unit").fill("Rolle");
+  await input("price").focus();
+  expect(await input("unit").inputValue()).toBe("Rolle");
 });
 
 test("offer categories are named once, painted, opened as an offer and deleted", async () => {

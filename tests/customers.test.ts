@@ -6,6 +6,7 @@ import type { Customer } from "../src/core/sales/customer.ts";
 import { type Kx, launch, openPage, setUpFirm } from "./page.ts";
 import {
   become,
+  button,
   closed,
   dialog,
   EVIL,
@@ -144,6 +145,17 @@ test("a Swiss postcode proposes the language of the documents until somebody cho
   expect(await after("1712")).toEqual([""]);
   await language.selectOption("de");
   expect(await after("1000")).toEqual(["de"]);
+});
+
+test("a usual country is read and typed in the user's language", async () => {
+  await page.evaluate(() => KX.app.setLang("fr"));
+  await fill({ customers: [customer({ id: "ott", country: "Frankreich" })] }, "/kunden/ott");
+  await button("Modifier").click();
+  expect(await field("Pays").inputValue()).toBe("France");
+  await field("Pays").fill("Suisse");
+  await press("Enregistrer");
+  await closed();
+  expect((await stored())[0]?.country).toBe("Schweiz");
 });
 
 test("the town follows the postcode until somebody types one", async () => {

@@ -82,6 +82,11 @@ export function tWord(word: string): string {
   return engine.translate(word);
 }
 
+/** One of these words in the user's language. Others stay: a "Rolle" of wallpaper is no role. */
+export function tWordOf(words: readonly string[], word: string): string {
+  return words.includes(word) ? tWord(word) : word;
+}
+
 /** What to store of a text that may be one of these German words, typed in the user's language. */
 export function germanWord(words: readonly string[], text: string): string {
   return words.find((word) => tWord(word) === text) ?? text;

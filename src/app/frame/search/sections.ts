@@ -9,9 +9,10 @@ import type { Doc } from "../../../core/documents/doc.ts";
 import type { Customer } from "../../../core/sales/customer.ts";
 import { address } from "../../../core/sites/site.ts";
 import { onChange } from "../../base/changes.ts";
-import { t, tWord } from "../../base/i18n.ts";
+import { t } from "../../base/i18n.ts";
 import { canView, type ViewName } from "../../base/roles.ts";
 import { firm } from "../../base/state.ts";
+import { tUnit } from "../../base/words.ts";
 import type { IconName } from "../../ui/index.tsx";
 
 export interface Query {
@@ -189,7 +190,7 @@ addSection("Leistungen", {
       id: item.id,
       icon: "leaf",
       title: item.name,
-      sub: `${fmtMoney(toCents(item.price))} / ${tWord(item.unit)}`,
+      sub: `${fmtMoney(toCents(item.price))} / ${tUnit(item.unit)}`,
       path: `/leistungen?q=${encodeURIComponent(item.name)}`,
     }));
   },

@@ -18,7 +18,7 @@ import {
 import { BKP_LENGTH, bkpNumbers, setBkp, tidyService } from "../../../core/sales/catalog.ts";
 import type { CatalogItem } from "../../../core/sales/service.ts";
 import * as trades from "../../../core/sites/trades.ts";
-import { germanWord, t, tWord } from "../../base/i18n.ts";
+import { germanWord, t, tWord, tWordOf } from "../../base/i18n.ts";
 import { firm } from "../../base/state.ts";
 import { type FormProps, recordDialog } from "../../data/recordDialog.tsx";
 import { canView, readOnly } from "../../data/session.ts";
@@ -80,7 +80,7 @@ function Form({ draft, bind, faults, options, update }: Props) {
   // Usual words are stored in German and read in the user's language.
   const words = { unit: UNITS, cat: CATEGORIES } as const;
   const inWords = useTexts<keyof typeof words>(
-    (name) => draft[name] && tWord(draft[name]),
+    (name) => tWordOf(words[name], draft[name]),
     (name, text) => bind(name).onChange(germanWord(words[name], text)),
   );
 

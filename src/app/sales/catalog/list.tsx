@@ -17,9 +17,10 @@ import {
 import type { CatalogItem } from "../../../core/sales/service.ts";
 import { useChanges } from "../../base/changes.ts";
 import { host } from "../../base/host.ts";
-import { T, t, tWord } from "../../base/i18n.ts";
+import { T, t } from "../../base/i18n.ts";
 import { keep, useKept } from "../../base/kept.ts";
 import { firm } from "../../base/state.ts";
+import { tCategory, tUnit } from "../../base/words.ts";
 import { save } from "../../data/session.ts";
 import {
   Button,
@@ -49,7 +50,7 @@ export function ServiceList() {
   const { catalog } = data;
   const categories = categoriesOf(catalog);
   const cat = categories.includes(kept.cat) ? kept.cat : "";
-  const rows = useMemo(() => serviceRows(catalog, tWord), [changes, getLang()]);
+  const rows = useMemo(() => serviceRows(catalog, tCategory), [changes, getLang()]);
   const found = findServices(rows, cat, q);
   const isFrench = usesFr(data);
   const isSampled = hasSamples(data);
@@ -70,8 +71,8 @@ export function ServiceList() {
       id: "cat",
       head: t("Kategorie"),
       cls: "wide-only",
-      cell: ({ service }) => tWord(service.cat),
-      title: ({ service }) => tWord(service.cat),
+      cell: ({ service }) => tCategory(service.cat),
+      title: ({ service }) => tCategory(service.cat),
     },
     {
       id: "type",
@@ -81,8 +82,8 @@ export function ServiceList() {
     {
       id: "unit",
       head: t("Einheit"),
-      cell: ({ service }) => tWord(service.unit),
-      title: ({ service }) => tWord(service.unit),
+      cell: ({ service }) => tUnit(service.unit),
+      title: ({ service }) => tUnit(service.unit),
     },
     {
       id: "amount",
@@ -133,7 +134,7 @@ export function ServiceList() {
           value={cat}
           choices={[
             { value: "", label: t("Alle"), more: catalog.length },
-            ...categories.map((value) => ({ value, label: tWord(value) })),
+            ...categories.map((value) => ({ value, label: tCategory(value) })),
           ]}
           onChange={(cat) => change({ cat })}
         />

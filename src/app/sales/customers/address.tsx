@@ -3,11 +3,19 @@
 import type { VNode } from "preact";
 import * as region from "../../../core/base/region.ts";
 import type { Address } from "../../../core/sales/address.ts";
-import { t } from "../../base/i18n.ts";
+import { germanWord, t, tWord, tWordOf } from "../../base/i18n.ts";
 import { Field, TextInput } from "../../ui/index.tsx";
 import { SuggestInput } from "../../ui/suggest.tsx";
+import { useTexts } from "../../ui/texts.ts";
 
-const COUNTRIES = ["Deutschland", "Österreich", "Schweiz", "Niederlande", "Polen", "Frankreich"];
+const COUNTRIES = [
+  "Deutschland",
+  "Österreich",
+  "Schweiz",
+  "Niederlande",
+  "Polen",
+  "Frankreich",
+] as const;
 const SWISS_COUNTRIES = [
   "Schweiz",
   "Liechtenstein",
@@ -15,10 +23,23 @@ const SWISS_COUNTRIES = [
   "Frankreich",
   "Italien",
   "Österreich",
-];
+] as const;
+const USUAL = [...new Set([...COUNTRIES, ...SWISS_COUNTRIES])];
 
-export function countries(swiss: boolean): readonly string[] {
-  return swiss ? SWISS_COUNTRIES : COUNTRIES;
+interface CountryProps {
+  value: string | undefined;
+  onChange(country: string): void;
+  disabled?: boolean;
+}
+
+/** The usual countries are stored in German and read in the user's language. */
+export function CountryInput({ value = "", onChange, ...more }: CountryProps) {
+  const country = useTexts<"country">(
+    () => tWordOf(USUAL, value),
+    (_, text) => onChange(germanWord(USUAL, text)),
+  );
+  const proposed = region.code() === "CH" ? SWISS_COUNTRIES : COUNTRIES;
+  return <SuggestInput {...more} {...country("country")} words={proposed.map(tWord)} />;
 }
 
 export function placeExample() {
@@ -39,7 +60,6 @@ interface More {
 export function addrFields(
   address: Partial<Address>,
   attribute: "data-a" | "data-b",
-  swiss: boolean,
   disabled = false,
   { onChange, mailError }: More = {},
 ): VNode {
@@ -70,7 +90,7 @@ export function addrFields(
         <TextInput {...field("city")} />
       </Field>
       <Field cls="c6" label={t("Land")}>
-        <SuggestInput {...field("country")} words={countries(swiss)} />
+        <CountryInput {...field("country")} />
       </Field>
       <Field cls="c7" label={t("E-Mail für Rechnungen")} hint={t("optional")} error={mailError}>
         <TextInput {...field("email")} type="email" />

@@ -23,9 +23,8 @@ import { type FormProps, recordDialog } from "../../data/recordDialog.tsx";
 import { canView, readOnly } from "../../data/session.ts";
 import { useTown } from "../../data/town.ts";
 import { $, Check, Field, GrowArea, Icon, Seg, Select, TextInput } from "../../ui/index.tsx";
-import { SuggestInput } from "../../ui/suggest.tsx";
 import * as native from "../native.ts";
-import { addrFields, countries, placeExample } from "./address.tsx";
+import { addrFields, CountryInput, placeExample } from "./address.tsx";
 
 export function mayChange(): boolean {
   return canView("customers") && !readOnly();
@@ -181,7 +180,7 @@ function Form({ draft, bind, faults, update }: FormProps<Customer>) {
         {input("city", { example: placeExample().city })}
       </Field>
       <Field cls="c3" label={t("Land")}>
-        <SuggestInput {...bind("country")} words={countries(isSwiss)} />
+        <CountryInput {...bind("country")} />
       </Field>
       <Field cls="c3" label={t("Sprache der Dokumente")}>
         <Select
@@ -212,7 +211,7 @@ function Form({ draft, bind, faults, update }: FormProps<Customer>) {
       </div>
       {draft.bill && (
         <div class="c12 bill">
-          {addrFields(draft.bill, "data-b", isSwiss, false, {
+          {addrFields(draft.bill, "data-b", false, {
             mailError: faults.bill,
             onChange(name, text) {
               if (draft.bill) draft.bill[name] = text;

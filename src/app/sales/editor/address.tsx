@@ -1,7 +1,6 @@
 // Which address the document carries: the customer's, the one for his invoices, or one for this document alone.
 
 import { useEffect, useRef } from "preact/hooks";
-import * as region from "../../../core/base/region.ts";
 import { type AddrMode, addrMode, hasAddr } from "../../../core/data/index.ts";
 import { recipientLines } from "../../../core/documents/layout/index.ts";
 import type { Address } from "../../../core/sales/address.ts";
@@ -41,7 +40,7 @@ export function AddressBox({ customer }: { customer: Customer }) {
         <LateSelect cls="input-sm" value={mode} choices={choices} onChange={choose} />
       </Field>
       {mode === "other" &&
-        addrFields(doc.addr ?? {}, "data-a", region.code() === "CH", locked(), {
+        addrFields(doc.addr ?? {}, "data-a", locked(), {
           onChange: type,
         })}
       {mode !== "main" && (

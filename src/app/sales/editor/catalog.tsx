@@ -6,8 +6,9 @@ import { inLang } from "../../../core/data/index.ts";
 import { itemTypeLabel } from "../../../core/documents/doc.ts";
 import { findServices } from "../../../core/documents/editing/services.ts";
 import type { CatalogItem } from "../../../core/sales/service.ts";
-import { t, tWord } from "../../base/i18n.ts";
+import { t } from "../../base/i18n.ts";
 import { firm } from "../../base/state.ts";
+import { tCategory, tUnit } from "../../base/words.ts";
 import { Chips, Icon, modal, WithIcon } from "../../ui/index.tsx";
 import { addItem } from "./adding.ts";
 import { lang } from "./work.ts";
@@ -51,7 +52,7 @@ function Picker({ added, onAdd }: PickerProps) {
   const [category, setCategory] = useState("");
   const { catalog } = firm();
   const categories = [...new Set(catalog.map(({ cat }) => cat).filter(Boolean))];
-  const found = findServices(catalog, query, tWord, { category });
+  const found = findServices(catalog, query, tCategory, { category });
   return (
     <>
       <WithIcon icon="search">
@@ -74,7 +75,7 @@ function Picker({ added, onAdd }: PickerProps) {
         value={category}
         choices={[
           { value: "", label: t("Alle") },
-          ...categories.map((value) => ({ value, label: tWord(value) })),
+          ...categories.map((value) => ({ value, label: tCategory(value) })),
         ]}
         onChange={setCategory}
       />
@@ -95,7 +96,7 @@ function Picker({ added, onAdd }: PickerProps) {
                 </span>
                 <span class="kind">{t(itemTypeLabel(service.type))}</span>
                 <span class="money">{fmtMoney(toCents(service.price))}</span>
-                <span class="unit">{tWord(service.unit)}</span>
+                <span class="unit">{tUnit(service.unit)}</span>
                 <Icon name={added.has(service.id) ? "check" : "plus"} />
               </button>
             </li>

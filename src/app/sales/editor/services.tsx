@@ -10,8 +10,9 @@ import type { Item } from "../../../core/documents/doc.ts";
 import { editItem, takeService } from "../../../core/documents/editing/items.ts";
 import { findServices } from "../../../core/documents/editing/services.ts";
 import type { CatalogItem } from "../../../core/sales/service.ts";
-import { t, tWord } from "../../base/i18n.ts";
+import { t } from "../../base/i18n.ts";
 import { firm } from "../../base/state.ts";
+import { tCategory, tUnit } from "../../base/words.ts";
 import { Hits, useHits } from "../../ui/hits.tsx";
 import { focusRow, withBkp } from "./adding.ts";
 import { edit, editItems, lang } from "./work.ts";
@@ -28,7 +29,7 @@ export function NameCell({ item: { id, name } }: { item: Item }) {
   const find = (text: string) => {
     const query = text.trim();
     const isEnough = norm(query).length >= LEAST_SIGNS;
-    setFound(isEnough ? findServices(firm().catalog, query, tWord, { most: MOST_HITS }) : []);
+    setFound(isEnough ? findServices(firm().catalog, query, tCategory, { most: MOST_HITS }) : []);
     hits.open();
   };
   return (
@@ -60,7 +61,7 @@ export function NameCell({ item: { id, name } }: { item: Item }) {
 }
 
 export function priceOf({ price, unit }: CatalogItem): string {
-  return `${fmtMoney(toCents(price))} / ${tWord(unit)}`;
+  return `${fmtMoney(toCents(price))} / ${tUnit(unit)}`;
 }
 
 /** The next thing to type is the quantity. */

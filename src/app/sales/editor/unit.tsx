@@ -4,6 +4,7 @@ import { useState } from "preact/hooks";
 import { norm } from "../../../core/base/text.ts";
 import { UNITS } from "../../../core/data/index.ts";
 import { germanWord, t, tWord } from "../../base/i18n.ts";
+import { tUnit } from "../../base/words.ts";
 import { Hits, useHits } from "../../ui/hits.tsx";
 import { useTexts } from "../../ui/texts.ts";
 
@@ -16,7 +17,7 @@ export function UnitCell({ value, onChange }: UnitCellProps) {
   const [sought, setSought] = useState<string | null>(null);
   // "Stk." begins with a usual unit: what is being typed is not translated.
   const unit = useTexts<"unit">(
-    () => inWords(value),
+    () => tUnit(value),
     (_, text) => onChange(germanWord(UNITS, text)),
   )("unit");
   const found = sought === null ? [] : UNITS.filter((unit) => isLike(unit, sought));
@@ -65,13 +66,4 @@ export function UnitCell({ value, onChange }: UnitCellProps) {
 
 function isLike(unit: string, sought: string): boolean {
   return [unit, tWord(unit)].some((word) => norm(word).startsWith(norm(sought)));
-}
-
-/** The usual units are stored in German and read in the user's language. */
-function inWords(unit: string): string {
-  return isUsual(unit) ? tWord(unit) : unit;
-}
-
-function isUsual(unit: string): boolean {
-  return (UNITS as readonly string[]).includes(unit);
 }

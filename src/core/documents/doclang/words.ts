@@ -266,15 +266,31 @@ const TIME_SHEETS = {
   Bruttolohn: "Salaire brut",
 };
 
-const UNITS = {
+export const COUNTRIES = {
+  DEUTSCHLAND: "ALLEMAGNE",
+  FRANKREICH: "FRANCE",
+  ITALIEN: "ITALIE",
+  LIECHTENSTEIN: "LIECHTENSTEIN",
+  NIEDERLANDE: "PAYS-BAS",
+  ÖSTERREICH: "AUTRICHE",
+  POLEN: "POLOGNE",
+  SCHWEIZ: "SUISSE",
+};
+
+/** A unit that people typed may be another word of ours: a "Rolle" of wallpaper is no role. */
+export const UNITS = {
   Std: "h",
   "Std.": "h",
   Stk: "pce",
+  Stück: "pièce",
+  Paar: "paire",
   pauschal: "forfait",
   lfm: "m lin.",
   Tag: "jour",
+  Tage: "jours",
+  Woche: "semaine",
   Einsatz: "intervention",
-  Fahrt: "trajet",
+  Fahrt: "déplacement",
   Sack: "sac",
   Baum: "arbre",
   Container: "conteneur",
@@ -292,6 +308,7 @@ export const WORDS: ReadonlyMap<string, string> = new Map(
     ...MEASUREMENTS,
     ...INTERNAL_FORMS,
     ...TIME_SHEETS,
+    ...COUNTRIES,
     ...UNITS,
   }),
 );

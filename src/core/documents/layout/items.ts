@@ -8,7 +8,7 @@ import type { Color, FontStyle } from "../page.ts";
 import { BOTTOM, COL, CONT_TOP, CW, ML, MM, mix, XR } from "./geometry.ts";
 import type { Doc, TextStyle } from "./page.ts";
 import { headerBand } from "./pieces.ts";
-import { cutToFit, figure, own, said, trW, type Words, wrap } from "./words.ts";
+import { cutToFit, figure, own, said, trW, unitWords, type Words, wrap } from "./words.ts";
 
 // ---- Columns ----
 
@@ -366,7 +366,7 @@ function figures(doc: Doc, cols: Columns, item: Item, number: string, net?: Cent
   cell(cols.pos, 24, number, { color: COL.muted, align: "l" });
   // As many decimals as were entered and calculated with.
   cell(cols.qty, 42, figure(fmtNum(item.qty, 4)));
-  cell(cols.unit, 40, cutToFit(item.unit, "R", 6, 40), { align: "l" });
+  cell(cols.unit, 40, cutToFit(unitWords(item.unit), "R", 6, 40), { align: "l" });
   cell(cols.price, 60, figure(fmtNum(Number(item.price) || 0, 4, 2)));
   cell(cols.discount, 34, figure(discount));
   cell(cols.vat, 30, `${fmtNum(Number(item.vat) || 0, 1)} %`);

@@ -13,6 +13,7 @@ import { drawLogo } from "./heads.ts";
 import type { Ctx, Doc } from "./page.ts";
 import { ownerWords } from "./particulars.ts";
 import {
+  countryWords,
   join,
   labelled,
   own,
@@ -171,7 +172,7 @@ function addressLines(cust: Customer | null | undefined, t: Translate = (word) =
     own(cust.addressExtra),
     own(cust.street),
     own(names(cust.zip, cust.city)),
-    isAtHome ? "" : own(country.trim().toUpperCase()),
+    isAtHome ? "" : countryWords(t(country.trim())),
   );
   return lines.filter(Boolean);
 }

@@ -481,6 +481,15 @@ describe("in French", () => {
     );
   });
 
+  test("usual units and countries are French, other units stay as they are typed", () => {
+    const cust = customer({ country: "Österreich" });
+    const items = ["Stk", "Gesamt"].map((unit) => item({ unit }));
+    const text = read(bill(invoice({ cust, items }), french));
+    expect(text).toContain("AUTRICHE");
+    expect(text).toContain("pce");
+    expect(text.split("\n")).toContain("Gesamt");
+  });
+
   test("a Swiss letter counts in francs and writes no ß", () => {
     const doc = invoice({ items: [work(1234.5)], cust: customer({ street: "Große Straße 1" }) });
     const text = read(bill(doc, french));

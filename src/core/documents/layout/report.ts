@@ -17,7 +17,7 @@ import { facts, modernDoc, modernHead, section, tiles } from "./modern.ts";
 import { type Ctx, type Doc, paraHeight } from "./page.ts";
 import { drawStrokes } from "./pieces.ts";
 import { type Column, sectionTable, type TableRow } from "./tables.ts";
-import { join, own, said, type Words, wrap } from "./words.ts";
+import { join, own, said, unitWords, type Words, wrap } from "./words.ts";
 
 export interface ReportCtx extends Ctx {
   site?: Site | null;
@@ -89,7 +89,12 @@ function lines(doc: Doc, record: WorkReport, hasPrices: boolean, tail: number): 
   }
   const row = (line: ReportLine, index: number): TableRow => {
     const { name, desc, qty, unit } = line;
-    const cells = [String(index + 1), { t: own(name), sub: own(desc) }, fmtNum(qty, 4, 2), unit];
+    const cells = [
+      String(index + 1),
+      { t: own(name), sub: own(desc) },
+      fmtNum(qty, 4, 2),
+      unitWords(unit),
+    ];
     return { cells: hasPrices ? [...cells, ...prices(line)] : cells };
   };
   const rows: TableRow[] = [];

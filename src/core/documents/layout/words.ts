@@ -2,6 +2,7 @@
 // what people wrote themselves is not.
 
 import * as doclang from "../doclang/index.ts";
+import { COUNTRIES, UNITS } from "../doclang/words.ts";
 import { clean, width } from "../fonts.ts";
 import type { FontStyle } from "../page.ts";
 
@@ -18,6 +19,17 @@ export type Words = string | Own;
 export function own(text: string | number | null | undefined): Words {
   const value = String(text ?? "");
   return value ? { own: value } : "";
+}
+
+/** The usual units follow the document's language. */
+export function unitWords(unit: string): Words {
+  return Object.hasOwn(UNITS, unit) ? unit : own(unit);
+}
+
+/** The last line of an address abroad. The names that the program proposes follow the document's language. */
+export function countryWords(country: string): Words {
+  const name = country.trim().toUpperCase();
+  return Object.hasOwn(COUNTRIES, name) ? name : own(name);
 }
 
 export function said(text: string): Words {
