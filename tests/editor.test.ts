@@ -536,6 +536,9 @@ test("a click on a unit shows all usual ones, and any other can be typed", async
   expect(await unit.inputValue()).toBe("forfait");
   await press(page, "Control+a", "h", "Escape", "Control+s");
   await expect.poll(async () => (await stored(page))[0]?.items[0]?.unit).toBe("Std");
+  // As the French write it, though the list has "Mois".
+  await press(page, "Control+a", ..."mois", "Escape", "Control+s");
+  await expect.poll(async () => (await stored(page))[0]?.items[0]?.unit).toBe("Monat");
   // A word of the user's own may begin with one of them.
   await press(page, "Control+a", ..."Stk.", "Escape", "Control+s");
   await expect.poll(async () => (await stored(page))[0]?.items[0]?.unit).toBe("Stk.");

@@ -3,7 +3,7 @@
 
 import { Fragment, h, type VNode } from "preact";
 import * as engine from "../../core/base/i18n.ts";
-import { esc } from "../../core/base/text.ts";
+import { esc, norm } from "../../core/base/text.ts";
 import { codeOf, FAILURES, type Failure, inWords, messageOf } from "../../core/failures.ts";
 import first from "../texts/first.ts";
 import type { TextKey } from "../texts/index.ts";
@@ -87,7 +87,11 @@ export function tWordOf(words: readonly string[], word: string): string {
   return words.includes(word) ? tWord(word) : word;
 }
 
-/** What to store of a text that may be one of these German words, typed in the user's language. */
+/**
+ * What to store of a text that may be one of these German words, typed in the user's language. Lists begin with a
+ * capital what people write small: "mois", "dita".
+ */
 export function germanWord(words: readonly string[], text: string): string {
-  return words.find((word) => tWord(word) === text) ?? text;
+  const isMeant = (word: string) => tWord(word) !== word && norm(tWord(word)) === norm(text);
+  return words.find((word) => tWord(word) === text) ?? words.find(isMeant) ?? text;
 }
