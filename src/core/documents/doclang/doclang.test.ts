@@ -199,6 +199,8 @@ describe("the firm's texts", () => {
     for (const fault of [{ iban: "DE89370400440532013000" }, { iban: "CH93 0076" }, { iban: "" }]) {
       const slipless = { ...swiss, bank: { ...swiss.bank, ...fault } };
       expect(texts(slipless, "fr").payment).toBe(TEXTS_FR.payment);
+      const textsFr = { ...slipless.textsFr, payment: TEXTS_FR.paymentQr };
+      expect(texts({ ...slipless, textsFr }, "fr").payment).toBe(TEXTS_FR.payment);
       expect(texts(slipless, "de").payment).toBe(TEXTS_DE.payment);
     }
     swiss.textsFr.payment = "Merci de payer vite.";

@@ -147,6 +147,8 @@ export function texts(
     return german;
   }
   const own: Partial<FrenchTexts> = { ...settings.textsFr };
+  // The settings show it to whoever has a slip, and may have stored it.
+  if (own.payment === TEXTS_FR.paymentQr) delete own.payment;
   if (region.code() === "FR") {
     for (const key of Object.keys(TEXTS_FRANCE) as (keyof FrenchTexts)[]) {
       if (!own[key] || own[key] === TEXTS_FR[key]) own[key] = TEXTS_FRANCE[key];
