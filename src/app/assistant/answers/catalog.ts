@@ -9,9 +9,10 @@ import { addDays, fmtDate, type ISODate } from "../../../core/base/dates.ts";
 import { fmtMoney, toCents } from "../../../core/base/money.ts";
 import * as region from "../../../core/base/region.ts";
 import type { CatalogItem } from "../../../core/sales/service.ts";
-import { t, tWord } from "../../base/i18n.ts";
+import { t } from "../../base/i18n.ts";
 import { canView } from "../../base/roles.ts";
 import { firm } from "../../base/state.ts";
+import { tUnit } from "../../base/words.ts";
 import type { Answer } from "../answer.ts";
 import { type Asked, seenIn } from "./common.ts";
 
@@ -20,7 +21,7 @@ const OFFERED = 3;
 /** Other units are ordinary words too. */
 const UNITS = new Set(["m2", "m²", "qm", "m3", "m³", "lfm", "stk", "std"]);
 
-const priceOf = ({ price, unit }: CatalogItem) => `${fmtMoney(toCents(price))} / ${tWord(unit)}`;
+const priceOf = ({ price, unit }: CatalogItem) => `${fmtMoney(toCents(price))} / ${tUnit(unit)}`;
 const linkTo = ({ name }: CatalogItem) => `#/leistungen?q=${encodeURIComponent(name)}`;
 
 /** "Metri katror" in two words, which `unitOf` doesn't read. */

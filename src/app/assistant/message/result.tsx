@@ -19,6 +19,7 @@ import type { DocLang } from "../../../core/data/settings.ts";
 import type { DocType } from "../../../core/documents/doc.ts";
 import { t, tWord } from "../../base/i18n.ts";
 import { firm } from "../../base/state.ts";
+import { tUnit } from "../../base/words.ts";
 import { save } from "../../data/session.ts";
 import { CustomerSelect } from "../../sites/fields.tsx";
 import { Badge, Field, NumberInput, PlainSelect, Seg } from "../../ui/index.tsx";
@@ -144,7 +145,7 @@ function WorkRow({ position, lang }: { position: Position; lang: DocLang }) {
           cls="cell sel"
           aria-label={t("Einheit")}
           value={unit}
-          choices={[...new Set([unit, ...UNITS])].map((unit) => [unit, tWord(unit)])}
+          choices={[...new Set([unit, ...UNITS])].map((unit) => [unit, tUnit(unit)])}
           onChange={(unit) => set({ unit })}
         />
         <Service

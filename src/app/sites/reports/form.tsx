@@ -8,8 +8,9 @@ import { asPrinted } from "../../../core/documents/doc.ts";
 import type { ReportLine, WorkReport } from "../../../core/sites/report.ts";
 import { billingRate, designation, importHours } from "../../../core/sites/reporting.ts";
 import { empName } from "../../../core/staff/employee.ts";
-import { T, t, tn, tWord } from "../../base/i18n.ts";
+import { T, t, tn } from "../../base/i18n.ts";
 import { firm } from "../../base/state.ts";
+import { tUnit } from "../../base/words.ts";
 import { langOf } from "../../sales/output/index.ts";
 import {
   Button,
@@ -309,7 +310,7 @@ function Line({ report, line, people, isNew }: LineProps) {
         cls="cell sel"
         aria-label={t("Einheit")}
         value={line.unit}
-        choices={units.map((unit) => [unit, tWord(unit)])}
+        choices={units.map((unit) => [unit, tUnit(unit)])}
         onChange={(unit) => set({ unit })}
       />
       <WithUnit unit={cur()}>
