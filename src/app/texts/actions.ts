@@ -162,7 +162,7 @@ export default {
   "netto (zzgl. USt.)": ["neto (plus TVSH)", "hors TVA (TVA en sus)"],
   Zusatz: ["Shtesë", "Complément"],
   "optional, z. B. bei Auftragserteilung, bei Lieferung": [
-    "opsionale, p.sh. me porosinë, me dorëzimin",
+    "opsionale, p.sh. bei Auftragserteilung, bei Lieferung",
     "facultatif, p. ex. à la commande, à la livraison",
   ],
   Netto: ["Neto", "Hors TVA"],

@@ -85,7 +85,7 @@ export default {
   "Bezeichnung auf Deutsch": ["Emërtimi në gjermanisht", "Désignation en allemand"],
   Beschreibung: ["Përshkrimi", "Description"],
   "Beschreibung auf Deutsch": ["Përshkrimi në gjermanisht", "Description en allemand"],
-  "z. B. Heckenschnitt": ["p.sh. prerja e gardhit", "p. ex. taille de haie"],
+  "z. B. Heckenschnitt": ["p.sh. Heckenschnitt", "p. ex. taille de haie"],
   "optional, erscheint im Dokument": [
     "opsionale, del në dokument",
     "facultatif, apparaît dans le document",
@@ -108,7 +108,7 @@ export default {
     "facultatif, repris avec la position dans l’offre et la facture",
   ],
   "z. B. 285.1 Innere Malerarbeiten": [
-    "p.sh. 285.1 Lyerje e brendshme",
+    "p.sh. 285.1 Innere Malerarbeiten",
     "p. ex. 285.1 Peinture intérieure",
   ],
   "für alle Leistungen dieser Kategorie übernehmen": [

@@ -63,7 +63,7 @@ export default {
   Vorname: ["Emri", "Prénom"],
   Nachname: ["Mbiemri", "Nom de famille"],
   Adresszusatz: ["Shtesë e adresës", "Complément d’adresse"],
-  "z. B. Hinterhaus": ["p.sh. hyrja e pasme", "p. ex. bâtiment arrière"],
+  "z. B. Hinterhaus": ["p.sh. Hinterhaus", "p. ex. bâtiment arrière"],
   Land: ["Shteti", "Pays"],
   "Vorschlag nach PLZ: {l}": ["Propozim sipas kodit postar: {l}", "Proposition selon le NPA : {l}"],
   Mobil: ["Celular", "Mobile"],
@@ -88,8 +88,8 @@ export default {
     "personi ose departamenti, opsionale",
     "personne ou service, facultatif",
   ],
-  "z. B. Buchhaltung": ["p.sh. kontabiliteti", "p. ex. comptabilité"],
-  "z. B. Postfach 123": ["p.sh. kutia postare 123", "p. ex. case postale 123"],
+  "z. B. Buchhaltung": ["p.sh. Buchhaltung", "p. ex. comptabilité"],
+  "z. B. Postfach 123": ["p.sh. Postfach 123", "p. ex. case postale 123"],
   "E-Mail für Rechnungen": ["E-mail për faturat", "E-mail pour les factures"],
   "Neue Rechnungen gehen automatisch an diese Adresse, Angebote an die Kundenadresse. Im Dokument lässt sich das ändern.":
     [
