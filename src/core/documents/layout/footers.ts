@@ -97,7 +97,12 @@ function footerColumns(settings: Settings): Column[] {
       labelled("USt-IdNr. ", tax.vatId),
       labelled("Finanzamt ", tax.office),
     ],
-    CH: [tax.vatId && join(" ", "MWST-Nr.", swissVatId(settings))],
+    // Who charges no VAT may have an id, but it is no VAT number.
+    CH: [
+      tax.vatId && tax.mode !== "kleinunternehmer"
+        ? join(" ", "MWST-Nr.", swissVatId(settings))
+        : "",
+    ],
     FR: [labelled("SIRET ", fr?.siret), own(fr?.rcs), labelled("TVA ", tax.vatId)],
   }[country];
 

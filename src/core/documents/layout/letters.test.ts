@@ -253,6 +253,14 @@ describe("notes that the law asks for", () => {
   });
 });
 
+test("a Swiss firm that charges no VAT prints no VAT number", () => {
+  const hasNumber = (mode: "standard" | "kleinunternehmer") => {
+    const settings = ({ tax }: Settings) => Object.assign(tax, { vatId: "CHE-116.281.710", mode });
+    return read(quote(offer({ taxMode: mode }), { land: "CH", settings })).includes("MWST-Nr.");
+  };
+  expect([hasNumber("standard"), hasNumber("kleinunternehmer")]).toEqual([true, false]);
+});
+
 describe("payment codes", () => {
   const cases: [string, Doc, Options, number][] = [
     ["a German invoice has a GiroCode", invoice(), {}, 1],
