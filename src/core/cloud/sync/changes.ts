@@ -141,7 +141,7 @@ function apply(
   const other = versions[prefer === "local" ? "remote" : "local"];
   if (prefer === "local") dropOlder(sync, { p, v }, isJoint ? undefined : before, dev);
   if (kept !== other) {
-    const stayed = kept !== null && isJoint ? { stayed: kept } : {};
+    const stayed = kept !== null && other !== null && isMerged(p) ? { stayed: kept } : {};
     list(sync, { id: uid(), p, kept: prefer, other, ...stayed, at, dev });
   }
   if (kept === own) return isJoint ? "same" : "refused";
@@ -166,7 +166,8 @@ function list(sync: SyncState, conflict: Conflict): void {
 function dropOlder(sync: SyncState, { p, v }: Op, before: string | undefined, dev: string): void {
   if (!sync.joined || dev === sync.dev) return;
   const isReplaced = ({ other, stayed }: Conflict) => {
-    if (!stayed) return hashOf(other) === before;
+    if (hashOf(other) === before) return true;
+    if (!stayed) return false;
     const known = knownAt(sync, p);
     const had = typeof known === "string" ? new Set(partsOf(known)) : known;
     const [has, kept] = [new Set(partsOf(v)), new Set(partsOf(stayed))];
@@ -181,10 +182,18 @@ function dropOlder(sync: SyncState, { p, v }: Op, before: string | undefined, de
 
 const partsOf = (text: string | null) => signsOf(JSON.parse(text ?? "null"));
 
-/** The other version takes the place of the one that stayed. What has changed since in other entries stays. */
+/**
+ * The other version takes the place of the one that stayed. What has changed since in other entries stays, and so does
+ * an entry that only one of the two has: a photo or a cost is not in question.
+ */
 export function takeOther(data: FirmData, { p, other, stayed, isTwin }: Conflict): void {
   if (isTwin) return;
   const own = read(data, p);
-  const isPart = stayed !== undefined && own !== null && other !== null;
-  put(data, p, isPart ? merge(p, stayed, own, other, "remote") : other);
+  if (own === null || other === null || !isMerged(p)) {
+    put(data, p, other);
+    return;
+  }
+  const before = stayed ?? own;
+  const taken = merge(p, undefined, before, other, "remote");
+  put(data, p, merge(p, before, own, taken, "remote"));
 }

@@ -386,6 +386,10 @@ test("only what two computers changed of one site is asked, and never half of it
   for (const name of ["Bad", "Tor"]) arrive(late, { name, photos: entries("e1") });
   expect([site.name, site.photos.length, late.conflicts.length]).toEqual(["Dach", 2, 1]);
   expect(late.conflicts[0]?.other).toContain("Tor");
+  // Whatever the answer, no photo goes: neither one that only this version had, nor one that has come since.
+  (site.photos as unknown[]).push(...entries("f1"));
+  takeOther(data, late.conflicts[0] as Conflict);
+  expect(site).toMatchObject({ name: "Tor", photos: entries("e1", "a1", "d1", "f1") });
 });
 
 test("an invoice without its seal waits for the next save", async () => {
