@@ -76,10 +76,14 @@ function grouped(record: Tree): Tree {
   return parts;
 }
 
-const isItems = (value: unknown): value is { id: string }[] =>
-  Array.isArray(value) &&
-  value.every((item) => isRecord(item) && typeof item.id === "string") &&
-  new Set(value.map(({ id }) => id)).size === value.length;
+/** Contacts of a site and the things in a vehicle have no ids: each is known by what it says. */
+const nameOf = (item: unknown) =>
+  isRecord(item) && typeof item.id === "string" ? item.id : JSON.stringify(item);
+
+const byName = (items: readonly unknown[]) => new Map(items.map((item) => [nameOf(item), item]));
+
+const isItems = (value: unknown): value is unknown[] =>
+  Array.isArray(value) && byName(value).size === value.length;
 
 const isEmpty = (value: unknown): boolean =>
   value === undefined ||
@@ -90,7 +94,7 @@ const isEmpty = (value: unknown): boolean =>
 /** What is compared was read from texts whose members are in order. */
 const signOf = (name: string, part: unknown) => hash(name + JSON.stringify(part));
 
-/** A sign for each field and each entry of a list with ids: enough to tell later what was changed. */
+/** A sign for each field and each entry of a list: enough to tell later what was changed. */
 export function signsOf(value: unknown): string[] {
   if (!isRecord(value)) return [];
   return Object.entries(grouped(value)).flatMap(([name, part]) => {
@@ -126,13 +130,11 @@ function mergePart(name: string, own: unknown, other: unknown, choose: Pick): un
     return [...lines.values()].sort((a, b) => a.at - b.at);
   }
   if (!isItems(mine) || !isItems(theirs)) return choose(own, other);
-  const [ownById, otherById] = [placed(mine), placed(theirs)];
-  return [...new Set([...otherById.keys(), ...ownById.keys()])]
-    .map((id) => choose(ownById.get(id), otherById.get(id)))
+  const [owns, others] = [byName(mine), byName(theirs)];
+  return [...new Set([...others.keys(), ...owns.keys()])]
+    .map((item) => choose(owns.get(item), others.get(item)))
     .filter((item) => item !== undefined);
 }
-
-const placed = (items: readonly { id: string }[]) => new Map(items.map((item) => [item.id, item]));
 
 /** What only one has changed stays so. What one has removed and the other changed stays changed. */
 function pick(known: Known, name: string, own: unknown, other: unknown, prefer: Side): unknown {

@@ -200,12 +200,12 @@ const MERGES: [
     },
   ],
   [
-    "of a vehicle all that was told of it",
+    "of a vehicle all that was told of it, and what was put into it and taken out",
     "a/vehicles/v1",
-    { history: [{ at: 1, ev: "a" }] },
-    { history: [1, 4].map((at) => ({ at, ev: "a" })) },
-    { history: [1, 3].map((at) => ({ at, ev: "a" })) },
-    { history: [1, 3, 4].map((at) => ({ at, ev: "a" })) },
+    { equipment: ["Seil", "Axt"], history: [{ at: 1, ev: "a" }] },
+    { equipment: ["Seil"], history: [1, 4].map((at) => ({ at, ev: "a" })) },
+    { equipment: ["Seil", "Axt", "Zange"], history: [1, 3].map((at) => ({ at, ev: "a" })) },
+    { equipment: ["Seil", "Zange"], history: [1, 3, 4].map((at) => ({ at, ev: "a" })) },
   ],
   [
     "of a phone what it was told last",
