@@ -485,6 +485,31 @@ test.each(meanwhile)(
   },
 );
 
+test("a file on a bad spot of the disk gives way to the previous state", async () => {
+  const { home } = await damagedFirm();
+  const isBad = (call: string) => call === "readFile" || call === "cp";
+  const fs = failingDisk((call, path) => (isBad(call) && path === fileIn(home) ? "EIO" : null));
+  const host = await openHost(home, { fs });
+  expect(await read(host, "data")).toBe("before");
+  await host.handlers["store:putAll"]({ data: "after" });
+  expect(await read(await openHost(home), "data")).toBe("after");
+});
+
+test("a file that was damaged only on its way to this computer is not replaced", async () => {
+  const { home } = await damagedFirm();
+  const file = fileIn(home);
+  await (await openHost(home)).handlers["store:putAll"]({ data: "good" });
+  const whole = await fs.readFile(file);
+  await fs.writeFile(file, whole.toString().replace("good", "gone"));
+  const host = await openHost(home);
+  expect(await read(host, "data")).toBe("before");
+  await fs.writeFile(file, whole);
+  for (let i = 0; i < 2; i++) {
+    await expect(host.handlers["store:putAll"]({ data: "old" })).rejects.toThrow(/melden Sie sich/);
+  }
+  expect([await read(host, "meta"), await read(host, "data")]).toEqual([1, "good"]);
+});
+
 test("a damaged database without a whole copy is an error, not a new firm", async () => {
   const home = await newHome();
   const file = fileIn(home);

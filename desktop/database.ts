@@ -5,7 +5,7 @@ import { crc32 } from "node:zlib";
 import { isRecord } from "../src/core/base/records.ts";
 import { JsonBytes } from "../src/core/base/wire.ts";
 import { codeOf, Failure } from "../src/core/failures.ts";
-import { type Disk, previousOf } from "./files.ts";
+import { type Disk, ifBroken, previousOf } from "./files.ts";
 import type { FirmFolder } from "./folders.ts";
 import { joinMembers, members, parseOutline, toJson } from "./json.ts";
 import { alone } from "./lock.ts";
@@ -138,8 +138,15 @@ export class Database {
 
   /** Nothing for a file that is missing or damaged. */
   async #readHead(): Promise<string | undefined> {
-    const head = await this.#place.disk.readHead(await this.#place.file(), HEAD_LENGTH);
+    const reading = this.#place.disk.readHead(await this.#place.file(), HEAD_LENGTH);
+    const wasWhole = this.#store && !this.#store.isOlder;
+    const head = await (wasWhole ? reading : reading.catch(ifBroken));
     return HEAD.exec(head?.toString() ?? "")?.[0];
+  }
+
+  async #isWhole(file: string): Promise<boolean> {
+    const bytes = await this.#place.disk.read(file).catch(ifBroken);
+    return Boolean(bytes && parseStore(bytes)?.isProven);
   }
 
   async readStore(): Promise<Store> {
@@ -169,8 +176,12 @@ export class Database {
     await disk.write(file, content, {
       keepPrevious: isProven && !isOverDamage,
       last: async (land) => {
-        for (; this.#damaged[0]; this.#damaged.shift()) await disk.copyAside(this.#damaged[0]);
+        for (; this.#damaged[0]; this.#damaged.shift()) {
+          await disk.copyAside(this.#damaged[0]).catch(ifBroken);
+        }
         await alone(disk, file, async () => {
+          // Only the reading was: a drive was ill for a moment, or what this computer remembered of the file.
+          if (isOverDamage && (await this.#isWhole(file))) this.#known.clear();
           await this.refuseOutdated();
           await land();
         });

@@ -123,12 +123,14 @@ export class Disk {
       const value = parse(bytes);
       return value === null ? "damaged" : { value };
     };
-    const current = await load(path);
+    // A bad spot of the disk damages a file as well.
+    const current = (await load(path).catch(ifBroken)) ?? "broken";
     if (typeof current === "object" && !isSuspect(current.value)) return current;
     const previous = await load(previousOf(path));
     if (typeof previous === "object" && !isSuspect(previous.value)) {
       return { ...previous, isOlder: current !== "missing" };
     }
+    if (current === "broken") return load(path);
     if (typeof current === "object") return current;
     if (typeof previous === "object") return previous;
     return current === previous ? current : "damaged";
@@ -248,6 +250,11 @@ export class Disk {
 
 export function previousOf(path: string): string {
   return `${path}.bak`;
+}
+
+/** For `catch`: nothing, where the disk can't read a file although it is there. */
+export function ifBroken(error: unknown): undefined {
+  if (codeOf(error) !== "file:broken") throw error;
 }
 
 /** The path itself, or with " 2", " 3" … behind it. */
