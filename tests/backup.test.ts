@@ -169,6 +169,8 @@ test("after a damage the computer begins anew with the others once, and its noti
   await page.reload();
   await signIn(page);
   await notice.waitFor();
+  // The day's may still have what was lost.
+  await topDialog(page).getByText("Gibt es eine neuere Sicherung").waitFor();
   await expect.poll(reserved).toEqual({});
 
   await reserve(8);

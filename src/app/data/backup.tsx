@@ -311,7 +311,12 @@ export async function tellOlder(): Promise<void> {
         {t(
           "Die Datenbank dieser Firma war beschädigt. Was nach dem {d} gespeichert wurde, kann fehlen. Bitte sehen Sie nach, und prüfen Sie die nächste Rechnungsnummer.",
           { d: written ? fmtDateTime(written) : "?" },
-        )}
+        )}{" "}
+        {/* Otherwise it comes back from the other computers. */}
+        {!firm().sync?.on &&
+          t(
+            "Gibt es eine neuere Sicherung, stellen Sie besser gleich diese wieder her: „Einstellungen → Datensicherung“.",
+          )}
       </p>
     ),
     actions: [

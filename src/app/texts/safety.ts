@@ -228,6 +228,11 @@ export default {
       "Baza e të dhënave e kësaj firme ishte e dëmtuar. Ajo që u ruajt pas datës {d} mund të mungojë. Ju lutem shikoni çfarë mungon dhe kontrolloni numrin e ardhshëm të faturës.",
       "La base de données de cette entreprise était endommagée. Ce qui a été enregistré après le {d} peut manquer. Veuillez vérifier ce qui manque, ainsi que le prochain numéro de facture.",
     ],
+  "Gibt es eine neuere Sicherung, stellen Sie besser gleich diese wieder her: „Einstellungen → Datensicherung“.":
+    [
+      "Nëse ka një kopje rezervë më të re, më mirë rikthejeni menjëherë atë: „Cilësimet → Kopja rezervë“.",
+      "S’il existe une sauvegarde plus récente, restaurez-la plutôt tout de suite : « Paramètres → Sauvegarde ».",
+    ],
   "Die Sicherung ist von einem anderen Computer: Was seitdem geändert wurde, kommt durch den Abgleich zurück.":
     [
       "Kopja vjen nga një kompjuter tjetër: ndryshimet e mëvonshme kthehen me sinkronizimin.",
