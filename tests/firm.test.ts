@@ -151,6 +151,7 @@ test("a damaged firm opens as it was before, and otherwise out of a backup", asy
   await (await chosen).setFiles(join(backups, older));
   await page.getByRole("button", { name: "Wiederherstellen", exact: true }).click();
   await signIn(page);
+  await topDialog(page).getByText("prüfen Sie die nächste Rechnungsnummer").waitFor();
   expect(await notes(page)).toEqual(["noch da"]);
   expect(readdirSync(folder).filter((name) => name.includes("defekt"))).toHaveLength(3);
   await program.quit();

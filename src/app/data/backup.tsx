@@ -206,6 +206,7 @@ function Question({ backup, madeOn }: { backup: Backup; madeOn: string | undefin
 
 async function replaceBy(backup: Backup): Promise<void> {
   const replaced = await keepReplaced();
+  const isLost = !replaced && (await store.get("meta").then(Boolean, () => true));
   // The database comes last: until it is there, the old one still holds.
   for (const kind of MEDIA_NAMES) await importMedia(kind, backup[kind]);
   const own = { ...blankMeta(), ...backup.meta };
@@ -214,7 +215,9 @@ async function replaceBy(backup: Backup): Promise<void> {
   const { data } = backup;
   // Nothing of what was there is kept: a newer backup of the day must not be replaced by this one.
   const rest = replaced ? { replaced } : { damage: stamp() };
-  await store.putAll({ meta, data, data_prev: null, ...rest });
+  // Nor is it known which numbers were given out since.
+  const toTell = isLost && { olderFrom: backup.createdAt };
+  await store.putAll({ meta, data, data_prev: null, ...rest, ...toTell });
   if (backup.firm) await profiles.rename(profiles.active().id, backup.firm).catch(console.error);
   toast(t("Sicherung wiederhergestellt."));
   await new Promise((resolve) => setTimeout(resolve, RELOAD_DELAY));
