@@ -485,10 +485,14 @@ test.each(meanwhile)(
   },
 );
 
-test("a file on a bad spot of the disk gives way to the previous state", async () => {
+test.each([
+  ["on a bad spot of the disk", "EIO", ["readFile", "cp"]],
+  ["that another computer puts away at this moment", "ENOENT", ["cp"]],
+])("a damaged file %s gives way to the previous state", async (_name, code, calls) => {
   const { home } = await damagedFirm();
-  const isBad = (call: string) => call === "readFile" || call === "cp";
-  const fs = failingDisk((call, path) => (isBad(call) && path === fileIn(home) ? "EIO" : null));
+  const fs = failingDisk((call, path) =>
+    calls.includes(call) && path === fileIn(home) ? code : null,
+  );
   const host = await openHost(home, { fs });
   expect(await read(host, "data")).toBe("before");
   await host.handlers["store:putAll"]({ data: "after" });

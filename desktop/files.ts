@@ -143,9 +143,10 @@ export class Disk {
   /** For a file that is replaced in one step: until then it tells of its damage at every start. */
   async copyAside(path: string): Promise<void> {
     if (!(await this.exists(path))) return;
-    await this.#replace(await this.#asideOf(path), (temporary) =>
-      this.#fs.cp(path, temporary, { preserveTimestamps: true }),
-    );
+    const aside = await this.#asideOf(path);
+    const copy = (temporary: string) => this.#fs.cp(path, temporary, { preserveTimestamps: true });
+    // Another computer may be replacing it at this moment.
+    await orMissing(undefined, () => this.#replace(aside, copy));
   }
 
   async #asideOf(path: string): Promise<string> {
