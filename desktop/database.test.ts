@@ -407,6 +407,7 @@ const refusing = (word: string) =>
 
 const meanwhile: Case[] = [
   ["and the window closes at the login", undefined, ({ close }) => close()],
+  ["and a repair of the disk removes it", undefined, ({ home }) => fs.rm(fileIn(home))],
   [
     "and the program ends after the first save",
     undefined,

@@ -2,7 +2,7 @@
 // is never taken for a missing one.
 
 import * as node from "node:fs/promises";
-import { dirname, extname, isAbsolute, join, relative, resolve, sep } from "node:path";
+import { basename, dirname, extname, isAbsolute, join, relative, resolve, sep } from "node:path";
 import { setTimeout as pause } from "node:timers/promises";
 import type { Content } from "../src/core/channels.ts";
 import { codeOf, Failure, type FailureCode } from "../src/core/failures.ts";
@@ -128,12 +128,19 @@ export class Disk {
     if (typeof current === "object" && !isSuspect(current.value)) return current;
     const previous = await load(previousOf(path));
     if (typeof previous === "object" && !isSuspect(previous.value)) {
-      return { ...previous, isOlder: current !== "missing" };
+      return { ...previous, isOlder: current !== "missing" || (await this.#isLost(path)) };
     }
     if (current === "broken") return load(path);
     if (typeof current === "object") return current;
     if (typeof previous === "object") return previous;
     return current === previous ? current : "damaged";
+  }
+
+  /** A write that was cut off leaves its new version; a disk that was repaired, or a virus scanner, leaves nothing. */
+  async #isLost(path: string): Promise<boolean> {
+    const names = await this.list(dirname(path));
+    const isNew = (name: string) => name.startsWith(basename(path)) && name.endsWith(".tmp");
+    return !names.some(isNew) && !(await this.exists(path));
   }
 
   async setAside(path: string): Promise<void> {
