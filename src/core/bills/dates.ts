@@ -29,6 +29,8 @@ function monthOf(word: string): number {
 /** Each with the order of day, month and year. */
 const FORMS: readonly [form: RegExp, order: string][] = [
   [/(?<!\d)(\d{1,2}) ?[./] ?(\d{1,2}) ?[./] ?(\d{4}|\d{2})(?!\d)/g, "dmy"],
+  // On scans a point may be a comma.
+  [/(?<!\d|\d[.,])(\d{1,2})[.,](\d{1,2})[.,](20\d\d)(?!\d)/g, "dmy"],
   [/(?<!\d)(\d{4})-(\d{2})-(\d{2})(?!\d)/g, "ymd"],
   [/(?<!\d)(\d{1,2})(?:\.|er)? ?([a-z]{3,10})\.? (\d{4})(?!\d)/gi, "dmy"],
   [/\b([a-z]{3,10})\.? (\d{1,2}), (\d{4})(?!\d)/gi, "mdy"],
@@ -77,19 +79,21 @@ const INVOICE_DATE =
 const ANY_DATE = /\b(?:datum|date|data)\b/i;
 const DUE =
   /zahlbar (?:bis|spatestens|am)|fallig|zahlungsziel|payable (?:jusqu'au|au plus tard le|d'ici le|le)|ch\S{1,2}ance|a (?:payer|regler) avant le|scadenza|pagabile entro|date limite|netto bis|due date|date due|payment due|\bdue (?:on|by)\b/i;
-const OTHER_DATE = new RegExp(
-  `${DUE.source}|liefer|bestell|auftrag|livraison|commande|consegna|order|deliver`,
-  "i",
-);
+const ORDERED = /liefer|bestell|auftrag|livraison|commande|consegna|order|deliver/i;
+const OTHER_DATE = new RegExp(`${DUE.source}|${ORDERED.source}`, "i");
 
 /** "Bitte zahlen Sie 50,00 € bis zum 20.10.", and the day on which the supplier takes the money himself. */
 const ASKED =
-  /(?:\bzahl|uberweis|begleich).{0,80}?\bbis\b|\b(?:ziehen|(?:ab)?buch(?:en|ung)|lastschrift|prelev|\w*betrag (?:von \S{1,12} \S{1,4} )?wird).{0,60}?\b(?:am|le|zum(?= \d))\b/gis;
+  /(?:\bzahl|uberweis|begleich).{0,80}?\bbis\b|\b(?:ziehen|(?:ab)?buch(?:en|ung)|lastschrift|pr\S{3,4}ve|\w*betrag\b.{0,60}?\swird).{0,60}?\b(?:am|le|zum(?= \d))\b/gis;
 const DISCOUNT = /skonto|escompte|sconto|discount/i;
-const WITHOUT_DISCOUNT = /\bbis \S+ (?:rein )?(?:netto|ohne abzug)/i;
+const UNTIL = /\bbis\b|avant le|entro il/i;
 
 const DAYS =
-  /(?:innert|innerhalb(?: von)?|binnen|within|dans les|dans un delai de|\ba|entro|zahlbar(?: in)?|zahlungs(?:ziel|frist|konditionen|bedingungen):?|delai de paiement ?:?)\s(\d{1,3}) (?:tage|days|jours|giorni)|(\d{1,3}) (?:tagen?|jours|giorni|days),? (?:netto|net|rein|ohne abzug|fin de mois|date de facture)/gi;
+  /(?:innert|innerhalb(?: von)?|binnen|within|dans les|dans un delai de|\ba|entro|\bzahl\w*:?(?: in)?|kondition(?:en)?:?|delai de paiement ?:?)\s(\d{1,3}) (?:tage|days|jours|giorni)|(\d{1,3}) (?:tagen?|jours|giorni|days),? (?:netto|net|rein|ohne abzug|fin de mois|date de facture)/gi;
+
+/** Who is not content has fewer days. */
+const COMPLAINT =
+  /reklam|beanstand|mangel|einw[ae]nd|umtausch|ruck(?:gabe|send)|widerruf|reclam|echange|retour/i;
 
 /** "30 jours fin de mois": the month in which the days end is still free. */
 const MONTH_END = /\d jours,? (?:net,? )?fin de mois/i;
@@ -108,18 +112,20 @@ export interface Dates {
 
 /** `rows` are plain; `number` is the invoice's. */
 export function readDates(rows: readonly string[], number = ""): Dates {
-  const due = dueDate(rows);
+  const term = lastTerm(rows);
+  const due = later(term, labelled(rows, DUE)) || askedDate(rows);
   const days = paymentDays(rows);
   const date =
     labelled(rows, INVOICE_DATE) ||
     dateBeside(rows, number) ||
     labelled(rows, ANY_DATE, OTHER_DATE) ||
     rows.map(dateIn).find((day) => day && day !== due);
-  const last = date && days !== undefined && days <= 180 ? addDays(date, days) : undefined;
-  const counted = last && rows.some((row) => MONTH_END.test(row)) ? endOfMonth(last) : last;
+  const end = date && days !== undefined && days <= 180 ? addDays(date, days) : undefined;
+  const counted = end && rows.some((row) => MONTH_END.test(row)) ? endOfMonth(end) : end;
+  const last = term ? later(due, counted) : due || counted;
   return {
     ...(date && { date }),
-    ...((due || counted) && { due: due || counted }),
+    ...(last && { due: last }),
     ...(days !== undefined && { days }),
   };
 }
@@ -149,14 +155,21 @@ function dateBeside(rows: readonly string[], number: string): ISODate | "" {
   return "";
 }
 
-function dueDate(rows: readonly string[]): ISODate | "" {
-  // Whoever pays early may take off a discount; the whole amount is due on the last day.
-  const early = rows.findIndex(
-    (row) => DISCOUNT.test(row) && (DUE.test(row) || WITHOUT_DISCOUNT.test(row)),
-  );
-  const days = early < 0 ? [] : datesIn(`${rows[early]} ${rows[early + 1] ?? ""}`);
-  const last = days.sort().at(-1) || labelled(rows, DUE);
-  if (last) return last;
+function later(a: ISODate | "", b: ISODate | "" = ""): ISODate | "" {
+  return b > a ? b : a;
+}
+
+/** Whoever pays early may take off a discount: the last of these days is the one for the whole amount. */
+function lastTerm(rows: readonly string[]): ISODate | "" {
+  const first = rows.findIndex((row) => DISCOUNT.test(row) && (DUE.test(row) || UNTIL.test(row)));
+  const terms =
+    first < 0 ? [] : rows.slice(first).map((row) => (ORDERED.test(row) ? [] : datesIn(row)));
+  // They may go on in the next lines, or stand in a table.
+  const end = terms.findIndex((days, i) => i > 1 && days.length === 0);
+  return (end < 0 ? terms : terms.slice(0, end)).flat().sort().at(-1) ?? "";
+}
+
+function askedDate(rows: readonly string[]): ISODate | "" {
   const text = rows.join("\n");
   const asked = Array.from(text.matchAll(ASKED), ({ 0: words, index }) => {
     const behind = text.slice(index + words.length).slice(0, 60);
@@ -167,7 +180,17 @@ function dueDate(rows: readonly string[]): ISODate | "" {
 
 function paymentDays(rows: readonly string[]): number | undefined {
   const terms = rows.map((row) =>
-    Array.from(row.matchAll(DAYS), ([, within, net]) => Number(within ?? net)),
+    Array.from(row.matchAll(DAYS))
+      .filter(
+        ({ index }) =>
+          !COMPLAINT.test(
+            row
+              .slice(0, index)
+              .split(/[.!;] /)
+              .at(-1) ?? "",
+          ),
+      )
+      .map(([, within, net]) => Number(within ?? net)),
   );
   const first = terms.findIndex(({ length }) => length > 0);
   if (first < 0) return undefined;
