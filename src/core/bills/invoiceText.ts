@@ -127,16 +127,19 @@ function currencyOf(text: string): string | undefined {
   return most.n > 0 ? most.currency : undefined;
 }
 
-/** It may go on in the next line. */
-const ACCOUNT = /\b(?=([A-Z]{2}\d{2}(?:\s?[A-Z\d]{4}){2,7}(?:\s?[A-Z\d]{1,4})?)\b)/g;
+/** It may go on in the next line. On scans a zero may be an O. */
+const ACCOUNT = /\b(?=([A-Z]{2}[\dO]{2}(?:\s?[A-Z\d]{4}){2,7}(?:\s?[A-Z\d]{1,4})?)\b)/g;
 
 function accountIn(text: string, { ownIban }: OwnFirm): string | undefined {
   for (const [, found = ""] of text.matchAll(ACCOUNT)) {
     const groups = found.split(/\s/);
     // A word in capitals behind the account looks like its last group.
-    while (groups.length > 1 && !ibanValid(groups.join(""))) groups.pop();
-    const iban = groups.join("");
-    if (ibanValid(iban) && iban !== ibanClean(ownIban)) return iban;
+    for (; groups.length > 0; groups.pop()) {
+      const written = groups.join("");
+      const iban = [written, written.replaceAll("O", "0")].find(ibanValid);
+      if (iban === ibanClean(ownIban)) break;
+      if (iban) return iban;
+    }
   }
   return undefined;
 }
@@ -151,7 +154,7 @@ function uidIn(rows: readonly string[], { ownUid = "" }: OwnFirm): string | unde
 // ---- Supplier ----
 
 const FIRM =
-  /^(?:SARL|SAS|SA|EURL) \S.*|^.*?\S (?:AG|GmbH|GMBH|SA|S\.A\.|SAS|SASU|S\.?à ?r\.?l\.?|SARL|Sagl|EURL|KG|OHG|UG|GbR|e\. ?K\.|eG|Ltd\.?|LLC|SE|Inc\.?|Genossenschaft|Coop|Co\.)(?: & Co\.? ?\w+)?(?=[\s,)]|$)/u;
+  /^(?:SARL|SAS|SA|EURL) \S.*|^.*?\S (?:AG|GmbH|GMBH|mbH|SA|S\.A\.|SAS|SASU|S\.?à ?r\.?l\.?|SARL|Sagl|EURL|KG|OHG|UG|GbR|e\. ?K\.|eG|Ltd\.?|LLC|SE|Inc\.?|Genossenschaft|Coop|Co\.(?:,? Ltd\.?)?)(?: & Co\.? ?\w+)?(?=[\s,)]|$)/u;
 const TOWN = /^(?:[A-Z]{1,2}-)?\d{4,5} \p{Lu}/u;
 /** Marketplaces name the seller so. */
 const SOLD_BY = /^(?:verkauft (?:von|durch)|vendu par|venduto da|sold by):? /i;

@@ -115,12 +115,17 @@ export function linesOf(text: string | readonly string[]): string[] {
   return rowsOf(text).map((row) => row.replaceAll("\t", " "));
 }
 
-/** Letters without accents, and "No" for "№": one pattern then finds a word however it was written or recognised. */
+/**
+ * Letters without accents, and "No" for "№": one pattern then finds a word however it was written or recognised. French
+ * scans are read with the German letters: "&" was an "é", and "N®" a "N°".
+ */
 export function plain(text: string): string {
   return text
     .normalize("NFKD")
     .replace(/[\u0300-\u036f]/g, "")
-    .replace(/[’‘`´]/g, "'");
+    .replace(/[’‘`´]/g, "'")
+    .replace(/(?<=[a-z])&(?=[a-z])/g, "e")
+    .replace(/(?<=\bn)®/gi, "°");
 }
 
 /** What stands below a word of a table's head: the cell of the same column, else the whole next line. */
