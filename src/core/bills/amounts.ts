@@ -9,8 +9,10 @@ const AMOUNT =
   /(?<![\d.,'])-?(?:\d{1,3}(?:[ '.,]\d{3})+|\d+)(?:[.,]\d{2}(?![\d]|[.,]\d| ?%)|[.,][-–—]{1,2}(?!\d))/g;
 
 function amountsIn(text: string): Cents[] {
-  // Dots may lead from the word to its amount.
-  const spaced = plain(text).replace(/\.{3,}/g, " ");
+  // Dots may lead from the word to its amount, and on scans an apostrophe is often another small sign.
+  const spaced = plain(text)
+    .replace(/\.{3,}/g, " ")
+    .replace(/(?<=\d)['"”“°*^]{1,2}(?=\d{3})/g, "'");
   return Array.from(spaced.matchAll(AMOUNT), ([found]) => {
     const digits = found.replace(/[.,][-–—]+$/, ".00").replace(/[^\d-]/g, "");
     return Number(digits) as Cents;
@@ -52,7 +54,7 @@ const TAX_RATE = new RegExp(
 );
 /** Insurances, small businesses, and whoever leaves the tax to the customer. */
 const EXEMPT =
-  /(?:steuer|mwst|ust)[ -]?(?:frei|befreit)|steuer\s(?:ausgenommen|befreit)|kleinunternehmer|keine\s(?:\w*steuer|mwst|ust)\b|versicherungs?steuer|stempelabgabe|steuerschuldnerschaft|autoliquidation|reverse charge|tva non applicable|conventions d.assurance|§ ?(?:19|13b|25a)\b|\b(?:19|13b|25a) (?:abs\S* ?\d )?ustg|sur la marge|exoner|esente|nicht (?:mehrwertsteuer|mwst)-?pflichtig/i;
+  /(?:steuer|mwst|ust)[ -]?(?:frei|befreit)|steuer\s(?:ausgenommen|befreit)|kleinunternehmer|keine\s(?:\w*steuer|mwst|ust)\b|versicherungs?(?:steuer|schein|periode|police)|police|stempelabgabe|\w+bescheid\b|steuerschuldnerschaft|autoliquidation|reverse charge|tva non applicable|conventions d.assurance|§ ?(?:19|13b|25a)\b|\b(?:19|13b|25a) (?:abs\S* ?\d )?ustg|sur la marge|exoner|esente|nicht (?:mehrwertsteuer|mwst)-?pflichtig/i;
 
 /** The highest rate of the countries around. */
 const MOST = 27;
@@ -74,23 +76,26 @@ export function readSums(lines: readonly string[], isRounded = false): Sums {
   const rows = lines.map((line) => line.replace(DOTTED, (word) => word.replaceAll(".", "")));
   const amounts = rows.flatMap(amountsIn);
   const text = rows.join("\n");
-  const rates = ratesIn(text);
+  const rates = ratesIn(rows);
   const exactly = splitter(rows, amounts, rates);
   const split = (total: Cents) =>
     (isRounded && total % 5 === 0 ? AROUND : [0]).map((off) => exactly(total + off)).find(Boolean);
-  const named = totalsIn(rows, TOTAL);
+  // Without tax the net is all.
+  const isExempt = rates.length === 0 && EXEMPT.test(text);
+  const named = totalsIn(isExempt ? rows.map((row) => row.replace(/netto/gi, "")) : rows, TOTAL);
   const due = totalsIn(
     rows.filter((row) => !DISCOUNT.test(row)),
     DUE,
   );
+  const [first = 0] = named;
   const found =
     due.find(split) ??
     named.find(split) ??
-    named[0] ??
     amounts
       .toSorted((a, b) => b - a)
       .slice(0, MOST_TRIED)
-      .find(split) ??
+      .find((sum) => isBefore(sum, first, amounts) && split(sum)) ??
+    named[0] ??
     totalsIn(rows, SUM)[0];
   const total = found && isRounded ? asked(found, amounts) : found;
   const parts = total && split(total);
@@ -106,13 +111,19 @@ export function readSums(lines: readonly string[], isRounded = false): Sums {
   const stated = rows.filter((row) => NET.test(row)).map(amountsIn);
   const net = stated.find(({ length }) => length > 0)?.reduce(larger);
   if (!total) return { ...(net && { net }), ...(rate && { rate }) };
-  if (!rate && EXEMPT.test(text)) return taxed(total, total, 0);
+  if (isExempt) return taxed(total, total, 0);
   const within = taxesWithin(total, rows, rates);
   if (within) return within;
-  const listed = netInTable(total, rows, isRounded ? 2 : 0);
+  const listed = netInTable(total, rows);
   if (listed) return taxed(total, listed, rate);
   if (net && net < total && total <= net * (1 + MOST / 100)) return taxed(total, net, rate);
   return rate ? taxed(total, total - taxIn(total, rate, amounts), rate) : { total };
+}
+
+/** What is left to pay may be called a total too. The discount or deposit that was taken off stands beside it. */
+function isBefore(sum: Cents, total: number, amounts: readonly number[]): boolean {
+  const off = sum - total;
+  return !total || (off > 0 && (amounts.includes(off) || amounts.includes(-off)));
 }
 
 /** The rounded total, where it stands beside the exact one. */
@@ -136,11 +147,32 @@ function taxIn(total: Cents, rate: number, amounts: readonly number[]): number {
 
 const larger = (a: Cents, b: Cents) => (b > a ? b : a);
 
-/** The rates beside a tax. Where it stands in the head of a table, those that a country around has. */
-function ratesIn(text: string): number[] {
-  const beside = percentsIn(text, TAX_RATE);
-  if (beside.length > 0 || !TAX_HEAD.test(text) || EXEMPT.test(text)) return beside;
-  return percentsIn(text).filter((rate) => USUAL.has(rate));
+/** The rates beside a tax, and those in tables of taxes. */
+function ratesIn(rows: readonly string[]): number[] {
+  const tabled = rows.flatMap((row, i) => {
+    const isBelowHead = rows.slice(Math.max(0, i - TABLE), i).some((head) => TAX_HEAD.test(head));
+    return isBelowHead ? ratesOf(row).filter((rate) => isTaxed(row, rate)) : [];
+  });
+  return [...new Set([...percentsIn(rows.join("\n"), TAX_RATE), ...tabled])];
+}
+
+/** So many rows may stand below the head of a table of taxes. */
+const TABLE = 4;
+
+/** A table may name its rates without their sign. */
+function ratesOf(row: string): number[] {
+  const amounts = amountsIn(row).map((amount) => amount / 100);
+  return [...percentsIn(row), ...amounts.filter((rate) => rate > 0 && USUAL.has(rate))];
+}
+
+/** Is there a tax of this rate, with its net or its gross? */
+function isTaxed(row: string, rate: number): boolean {
+  const amounts: number[] = amountsIn(row);
+  const isThere = (tax: number) => AROUND.slice(0, 3).some((off) => amounts.includes(tax + off));
+  return amounts.some(
+    (sum) =>
+      isThere(Math.round((sum * rate) / 100)) || isThere(Math.round((sum * rate) / (100 + rate))),
+  );
 }
 
 function percentsIn(text: string, pattern = ANY_RATE): number[] {
@@ -182,23 +214,13 @@ const MOST_TRIED = 50;
 const MOST_SHARES = 12;
 const MOST_RATES = 3;
 
-/** Tables of taxes hold net, tax and gross in a row: in their last one those of the total, or in each a part of it. */
-function netInTable(total: Cents, rows: readonly string[], open: number): number | undefined {
-  const taxes = rows.filter((row) => !DISCOUNT.test(row) && !PAID.test(row));
-  const parts = taxes.map(amountsIn).flatMap((amounts) => {
-    const gross = Math.max(...amounts);
-    const isNet = (net: number) =>
-      net < gross && gross <= net * (1 + MOST / 100) && amounts.includes((gross - net) as Cents);
-    const isUntaxed =
-      amounts.includes(0 as Cents) && amounts.filter((amount) => amount === gross).length > 1;
-    const net = amounts.find(isNet) ?? (isUntaxed ? gross : undefined);
-    return net ? [{ net, gross }] : [];
-  });
-  const taxedParts = parts.filter(({ net, gross }) => net < gross);
-  const whole = taxedParts.find(({ gross }) => gross === total);
-  if (whole || taxedParts.length === 0) return whole?.net;
-  const sum = (name: "net" | "gross") => parts.reduce((sum, part) => sum + part[name], 0);
-  return Math.abs(sum("gross") - total) <= open ? sum("net") : undefined;
+/** Tables of taxes hold net, tax and gross in a row, in their last one those of the total. */
+function netInTable(total: Cents, rows: readonly string[]): Cents | undefined {
+  const taxes = rows.filter((row) => !DISCOUNT.test(row) && !PAID.test(row)).map(amountsIn);
+  const nets = taxes
+    .filter((amounts) => amounts.includes(total))
+    .flatMap((amounts) => amounts.filter((net) => amounts.includes((total - net) as Cents)));
+  return nets.find((net) => net < total && total <= net * (1 + MOST / 100));
 }
 
 /** Shops print only the tax that is in their prices: that of each rate, where together they make up the total. */
@@ -209,7 +231,7 @@ function taxesWithin(
 ): Sums | undefined {
   const shares = rates.slice(0, MOST_RATES).map((rate) =>
     rows
-      .filter((row) => percentsIn(row).includes(rate))
+      .filter((row) => ratesOf(row).includes(rate))
       .flatMap(amountsIn)
       // The taxes stand below the prices.
       .slice(-MOST_SHARES)
@@ -238,7 +260,7 @@ function taxesWithin(
 /** Answers what a total consists of: one net with its tax for each rate, and perhaps something without tax. */
 function splitter(rows: readonly string[], amounts: readonly Cents[], rates: readonly number[]) {
   const printed = new Set<number>(amounts);
-  const untaxed = new Set<number>(rows.filter((row) => UNTAXED.test(row)).flatMap(amountsIn));
+  const untaxed = new Set<number>(rows.filter(isUntaxed).flatMap(amountsIn));
   const shares = rates.slice(0, MOST_RATES).map((rate) =>
     [...printed]
       .filter((net) => net > 0)
@@ -268,4 +290,9 @@ function splitter(rows: readonly string[], amounts: readonly Cents[], rates: rea
 }
 
 const UNTAXED =
-  /(?<!\d|\d[.,])0(?:[.,]0+)? ?%|pfand|kaution|ohne (?:mwst|ust)|steuerfrei|consigne|depot de garantie|durchlaufend|verauslagt|(?:dritt|anderer )anbieter/i;
+  /(?<!\d|\d[.,])0(?:[.,]0+)? ?%|pfand|kaution|ohne (?:mwst|ust)|steuerfrei|consigne|depot de garantie|taxe de sejour|kurtaxe|kurbeitrag|durchlaufend|verauslagt|(?:dritt|anderer )anbieter/i;
+
+/** Tables may write a rate and a tax of "0.00". */
+function isUntaxed(row: string): boolean {
+  return UNTAXED.test(row) || amountsIn(row).filter((amount) => amount === 0).length > 1;
+}

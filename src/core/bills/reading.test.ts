@@ -109,6 +109,31 @@ const texts: [name: string, text: string, expected: TextFields, absent?: (keyof 
     { total: 104185, net: 97290 },
   ],
   [
+    "rates without their sign, and pallets",
+    "Isolant (TVA 10 %) 432,60\nTaux TVA Base HT Montant TVA\n20,00 2158,28 431,66\n10,00 432,60 43,26\nConsignes 90,00\nNET A PAYER 3155,80",
+    { total: 315580, net: 268088, rate: 20 },
+  ],
+  [
+    "a receipt's table without net, with a rate without its sign",
+    "Total CHF 137.30\nMWST-Code % Total MWST\nA 8.10 137.30 10.29",
+    { total: 13730, net: 12701, rate: 8.1 },
+  ],
+  [
+    "a table with a part that bears no tax",
+    "Gesamtbetrag 318,00\nKurbeitrag (steuerfrei) 9,00\nMwSt-Satz Netto MwSt Brutto\n7 % 249,53 17,47 267,00\n19 % 35,29 6,71 42,00",
+    { total: 31800, net: 29382 },
+  ],
+  [
+    "less for whoever pays early, in a table",
+    "MwSt % MwSt EUR Rechnungsbetrag netto\n19,00 19,00 119,00 100,00\nZahlbar bis\tSkonto\tZahlbetrag\n13.11.2026\t2,38\t116,62\n03.12.2026\t0,00\t119,00",
+    { total: 11900, net: 10000, due: "2026-12-03" },
+  ],
+  [
+    "what is left after a deposit",
+    "Montant HT 1322,68\nTVA 20,00% 264,54\nMontant TTC 1587,22\nAcompte -300,00\nReste à payer 1287,22",
+    { total: 158722, net: 132268 },
+  ],
+  [
     "a discount beside the total",
     "Betrag inkl. 19 % MwSt\nTotal 119,00 Skonto 2,38 Rest 116,62",
     { total: 11900, net: 10000 },
@@ -181,6 +206,18 @@ const texts: [name: string, text: string, expected: TextFields, absent?: (keyof 
     { net: 8000, vat: 0, rate: 0 },
   ],
   [
+    "the customer owes the tax",
+    "Auftragssumme 68.400,00 netto\nRechnungsbetrag netto 17.750,00\nSteuerschuldnerschaft des Leistungsempfängers",
+    { total: 1775000, net: 1775000, rate: 0 },
+  ],
+  ["an office's fee", "Beitragsbescheid\nGesamtbetrag 345,00", { total: 34500, vat: 0 }],
+  ["an insurance", "Police Nr. 18.220\nTotal Prämie CHF 2'864.80", { total: 286480, vat: 0 }],
+  [
+    "small signs on a scan",
+    "11,12.2026\nTotal 2'°926.55\nIBAN DEO9 9995 0000 0007 7882 10",
+    { date: "2026-12-11", total: 292655, iban: "DE09999500000007788210" },
+  ],
+  [
     "a used machine",
     "Gesamtbetrag 250,00\nDifferenzbesteuerung nach § 25a UStG",
     { net: 25000, vat: 0, rate: 0 },
@@ -211,6 +248,16 @@ const texts: [name: string, text: string, expected: TextFields, absent?: (keyof 
     { due: "2026-07-31" },
   ],
   [
+    "the whole amount below the one with a discount",
+    "Datum 19.11.2026\nBei Zahlung bis 29.11.2026 2 % Skonto\nZahlbetrag bis 29.11.2026: 1.496,70\nZahlbetrag bis 19.12.2026: 1.527,25",
+    { due: "2026-12-19" },
+  ],
+  [
+    "fewer days for a complaint",
+    "Datum 03.02.2026\nReklamationen innert 8 Tagen\nKonditionen: 30 Tage",
+    { due: "2026-03-05" },
+  ],
+  [
     "French terms",
     "Date : 03/02/2026\nConditions : 30 jours date de facture",
     { due: "2026-03-05" },
@@ -229,6 +276,16 @@ const texts: [name: string, text: string, expected: TextFields, absent?: (keyof 
     "the day of the debit behind its amount",
     "Datum 01.02.2026\nDer Betrag von 108,00 € wird zum 05.02.2026 von Ihrem Konto abgebucht.",
     { due: "2026-02-05" },
+  ],
+  [
+    "the day of the debit behind a discount",
+    "Der Betrag von 1.795,44 EUR (abzüglich 3 % Skonto 55,53)\nwird am 10.11.2026 von Ihrem Konto eingezogen.",
+    { due: "2026-11-10" },
+  ],
+  [
+    "French words as the German letters have them",
+    "N® de facture 10118\nPrei&vement automatique le 06/11/2026",
+    { number: "10118", due: "2026-11-06" },
   ],
   ["too many days", "Datum: 03.02.2026\nzahlbar innert 200 Tagen", { days: 200 }, ["due"]],
   [
@@ -294,6 +351,11 @@ const texts: [name: string, text: string, expected: TextFields, absent?: (keyof 
     "the supplier among others",
     "Zimmerei Harkwald GmbH\nSparkasse Nord AG\nHolz AG & Co. KG, Weg 1, 80339 München",
     { supplier: "Holz AG & Co. KG" },
+  ],
+  [
+    "a company of advisors",
+    "Kern & Partner Beratung mbH",
+    { supplier: "Kern & Partner Beratung mbH" },
   ],
   ["a seller on a marketplace", "Verkauft von Holz AG", { supplier: "Holz AG" }],
   [
