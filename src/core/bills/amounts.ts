@@ -45,6 +45,7 @@ const NET =
 
 const TAX = String.raw`\b(?:mwst|mehrwertsteuer|ust|umsatzsteuer|tva|iva|vat)(?![a-z])`;
 const PERCENT = String.raw`(?<!\d|\d[.,])(\d{1,2}(?:[.,]\d{1,2})?) ?%`;
+const TAX_WORD = new RegExp(TAX, "i");
 /** Receipts say "Steuer % Netto Steuer Brutto" above their rates. */
 const TAX_HEAD = new RegExp(`${TAX}|\\bsteuer\\b`, "i");
 const ANY_RATE = new RegExp(PERCENT, "g");
@@ -54,7 +55,7 @@ const TAX_RATE = new RegExp(
 );
 /** Insurances, small businesses, and whoever leaves the tax to the customer. */
 const EXEMPT =
-  /(?:steuer|mwst|ust)[ -]?(?:frei|befreit)|steuer\s(?:ausgenommen|befreit)|kleinunternehmer|keine\s(?:\w*steuer|mwst|ust)\b|versicherungs?(?:steuer|schein|periode|police)|police|stempelabgabe|\w+bescheid\b|steuerschuldnerschaft|autoliquidation|reverse charge|tva non applicable|conventions d.assurance|§ ?(?:19|13b|25a)\b|\b(?:19|13b|25a) (?:abs\S* ?\d )?ustg|sur la marge|exoner|esente|nicht (?:mehrwertsteuer|mwst)-?pflichtig/i;
+  /(?:steuer|mwst|ust)[ -]?(?:frei|befreit)|steuer\s(?:ausgenommen|befreit)|kleinunternehmer|keine\s(?:\w*steuer|mwst|ust)\b|versicherungs?(?:steuer|schein|nummer|periode)|sozialversicherung|police|stempelabgabe|\w+bescheid\b|steuerschuldnerschaft|autoliquidation|reverse charge|tva non applicable|conventions d.assurance|§ ?(?:19|13b|25a)\b|\b(?:19|13b|25a) (?:abs\S* ?\d )?ustg|sur la marge|exoner|esente|nicht (?:mehrwertsteuer|mwst)-?pflichtig/i;
 
 /** The highest rate of the countries around. */
 const MOST = 27;
@@ -77,9 +78,14 @@ export function readSums(lines: readonly string[], isRounded = false): Sums {
   const amounts = rows.flatMap(amountsIn);
   const text = rows.join("\n");
   const rates = ratesIn(rows);
-  const exactly = splitter(rows, amounts, rates);
+  const shares = sharesOf(amounts, rates);
+  const exactly = splitter(rows, shares);
   const split = (total: Cents) =>
     (isRounded && total % 5 === 0 ? AROUND : [0]).map((off) => exactly(total + off)).find(Boolean);
+  // Without a word beside it, it may be a part: that of one rate.
+  const isWhole = (sum: Cents) =>
+    split(sum)?.filter(({ vat }) => vat > 0).length ===
+    shares.filter(({ length }) => length).length;
   // Without tax the net is all.
   const isExempt = rates.length === 0 && EXEMPT.test(text);
   const named = totalsIn(isExempt ? rows.map((row) => row.replace(/netto/gi, "")) : rows, TOTAL);
@@ -94,7 +100,7 @@ export function readSums(lines: readonly string[], isRounded = false): Sums {
     amounts
       .toSorted((a, b) => b - a)
       .slice(0, MOST_TRIED)
-      .find((sum) => isBefore(sum, first, amounts) && split(sum)) ??
+      .find((sum) => isBefore(sum, first, amounts) && isWhole(sum)) ??
     named[0] ??
     totalsIn(rows, SUM)[0];
   const total = found && isRounded ? asked(found, amounts) : found;
@@ -149,11 +155,14 @@ const larger = (a: Cents, b: Cents) => (b > a ? b : a);
 
 /** The rates beside a tax, and those in tables of taxes. */
 function ratesIn(rows: readonly string[]): number[] {
+  const text = rows.join("\n");
+  // Insurances have a tax of their own.
+  const words = EXEMPT.test(text) ? TAX_WORD : TAX_HEAD;
   const tabled = rows.flatMap((row, i) => {
-    const isBelowHead = rows.slice(Math.max(0, i - TABLE), i).some((head) => TAX_HEAD.test(head));
+    const isBelowHead = rows.slice(Math.max(0, i - TABLE), i).some((head) => words.test(head));
     return isBelowHead ? ratesOf(row).filter((rate) => isTaxed(row, rate)) : [];
   });
-  return [...new Set([...percentsIn(rows.join("\n"), TAX_RATE), ...tabled])];
+  return [...new Set([...percentsIn(text, TAX_RATE), ...tabled])];
 }
 
 /** So many rows may stand below the head of a table of taxes. */
@@ -257,11 +266,10 @@ function taxesWithin(
   return taxed(total, total - found.reduce((sum, { vat }) => sum + vat, 0), largest.rate);
 }
 
-/** Answers what a total consists of: one net with its tax for each rate, and perhaps something without tax. */
-function splitter(rows: readonly string[], amounts: readonly Cents[], rates: readonly number[]) {
+/** Nets and taxes of each rate. */
+function sharesOf(amounts: readonly Cents[], rates: readonly number[]): Share[][] {
   const printed = new Set<number>(amounts);
-  const untaxed = new Set<number>(rows.filter(isUntaxed).flatMap(amountsIn));
-  const shares = rates.slice(0, MOST_RATES).map((rate) =>
+  return rates.slice(0, MOST_RATES).map((rate) =>
     [...printed]
       .filter((net) => net > 0)
       .flatMap((net) => {
@@ -272,6 +280,11 @@ function splitter(rows: readonly string[], amounts: readonly Cents[], rates: rea
       .sort((a, b) => b.net - a.net)
       .slice(0, MOST_SHARES),
   );
+}
+
+/** Answers what a total consists of: one net with its tax for each rate, and perhaps something without tax. */
+function splitter(rows: readonly string[], shares: readonly Share[][]) {
+  const untaxed = new Set<number>(rows.filter(isUntaxed).flatMap(amountsIn));
 
   function split(total: number, [own, ...others]: readonly Share[][]): Share[] | undefined {
     if (!own) return undefined;

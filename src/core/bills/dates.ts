@@ -30,7 +30,7 @@ function monthOf(word: string): number {
 const FORMS: readonly [form: RegExp, order: string][] = [
   [/(?<!\d)(\d{1,2}) ?[./] ?(\d{1,2}) ?[./] ?(\d{4}|\d{2})(?!\d)/g, "dmy"],
   // On scans a point may be a comma.
-  [/(?<!\d|\d[.,])(\d{1,2})[.,](\d{1,2})[.,](20\d\d)(?!\d)/g, "dmy"],
+  [/(?<![\w.,-])(\d{1,2})[.,-](\d{1,2})[.,-](20\d\d)(?!\d)/g, "dmy"],
   [/(?<!\d)(\d{4})-(\d{2})-(\d{2})(?!\d)/g, "ymd"],
   [/(?<!\d)(\d{1,2})(?:\.|er)? ?([a-z]{3,10})\.? (\d{4})(?!\d)/gi, "dmy"],
   [/\b([a-z]{3,10})\.? (\d{1,2}), (\d{4})(?!\d)/gi, "mdy"],
@@ -75,7 +75,7 @@ function datesIn(text: string): ISODate[] {
 // ---- What a date is about ----
 
 const INVOICE_DATE =
-  /rechnungsdatum|datum der rechnung|date de (?:la )?facture|data (?:della )?fattura|invoice date|date of issue|issue date/i;
+  /rechnungsdatum|datum der rechnung|(?<!jours )date de (?:la )?facture|data (?:della )?fattura|invoice date|date of issue|issue date/i;
 const ANY_DATE = /\b(?:datum|date|data)\b/i;
 const DUE =
   /zahlbar (?:bis|spatestens|am)|fallig|zahlungsziel|payable (?:jusqu'au|au plus tard le|d'ici le|le)|ch\S{1,2}ance|a (?:payer|regler) avant le|scadenza|pagabile entro|date limite|netto bis|due date|date due|payment due|\bdue (?:on|by)\b/i;

@@ -100,15 +100,21 @@ function numberIn(rows: readonly string[], label: RegExp): string | undefined {
     const under = head && below(rows, i, head.index).match(VALUE)?.find(isNumber);
     if (under) return trimmed(under);
   }
-  const titled = rows.map((row) => row.split(TITLE)[1]?.match(VALUE)?.[0] ?? "");
+  const titled = rows.flatMap((row) => {
+    return row
+      .split(TITLE)
+      .slice(1)
+      .map((behind) => behind.match(VALUE)?.[0] ?? "");
+  });
   return titled.find(isNumber);
 }
 
 const trimmed = (word: string) => word.replace(/[.:]+$/, "");
 
+/** A date is none, nor is "2/3" for the second part of three. */
 function isNumber(word: string): boolean {
   const isDate = word.length <= "31.12.2026".length && dateIn(word);
-  return /\d/.test(word) && !isDate;
+  return /\d/.test(word) && !isDate && !/^\d\/\d$/.test(word);
 }
 
 // ---- Money and accounts ----
@@ -154,7 +160,7 @@ function uidIn(rows: readonly string[], { ownUid = "" }: OwnFirm): string | unde
 // ---- Supplier ----
 
 const FIRM =
-  /^(?:SARL|SAS|SA|EURL) \S.*|^.*?\S (?:AG|GmbH|GMBH|mbH|SA|S\.A\.|SAS|SASU|S\.?à ?r\.?l\.?|SARL|Sagl|EURL|KG|OHG|UG|GbR|e\. ?K\.|eG|Ltd\.?|LLC|SE|Inc\.?|Genossenschaft|Coop|Co\.(?:,? Ltd\.?)?)(?: & Co\.? ?\w+)?(?=[\s,)]|$)/u;
+  /^(?:SARL|SAS|SA|EURL) \S.*|^.*?\S (?:AG|GmbH|GMBH|mbH|SA|S\.A\.|SAS|SASU|S\.?à ?r\.?l\.?|SARL|Sagl|EURL|KG|OHG|UG|GbR|e\. ?K\.|eG|Ltd\.?|LLC|SE|Inc\.?|Srl|SpA|BV|ApS|Genossenschaft|Coop|Co\.(?:,? Ltd\.?)?)(?: & Co\.? ?\w+)?(?=[\s,)]|$)/u;
 const TOWN = /^(?:[A-Z]{1,2}-)?\d{4,5} \p{Lu}/u;
 /** Marketplaces name the seller so. */
 const SOLD_BY = /^(?:verkauft (?:von|durch)|vendu par|venduto da|sold by):? /i;

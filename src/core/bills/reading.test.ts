@@ -119,6 +119,12 @@ const texts: [name: string, text: string, expected: TextFields, absent?: (keyof 
     { total: 13730, net: 12701, rate: 8.1 },
   ],
   [
+    "the sum of one rate, where the total was not recognised",
+    "MwSt% Netto MwSt Brutto\nA 19,00 35,56 6,76 42,32\nB 7,00 7,47 0,52 7,99",
+    { rate: 19 },
+    ["total"],
+  ],
+  [
     "a table with a part that bears no tax",
     "Gesamtbetrag 318,00\nKurbeitrag (steuerfrei) 9,00\nMwSt-Satz Netto MwSt Brutto\n7 % 249,53 17,47 267,00\n19 % 35,29 6,71 42,00",
     { total: 31800, net: 29382 },
@@ -213,6 +219,11 @@ const texts: [name: string, text: string, expected: TextFields, absent?: (keyof 
   ["an office's fee", "Beitragsbescheid\nGesamtbetrag 345,00", { total: 34500, vat: 0 }],
   ["an insurance", "Police Nr. 18.220\nTotal Prämie CHF 2'864.80", { total: 286480, vat: 0 }],
   [
+    "an insurance's own tax in a table",
+    "Versicherungsnummer KR 88\nBeitrag netto Steuer 19 % Beitrag\nVollkasko 136,89 26,01 162,90\nZu zahlen 162,90",
+    { total: 16290, net: 16290 },
+  ],
+  [
     "small signs on a scan",
     "11,12.2026\nTotal 2'°926.55\nIBAN DEO9 9995 0000 0007 7882 10",
     { date: "2026-12-11", total: 292655, iban: "DE09999500000007788210" },
@@ -263,6 +274,11 @@ const texts: [name: string, text: string, expected: TextFields, absent?: (keyof 
     { due: "2026-03-05" },
   ],
   [
+    "days that count from the date of the invoice",
+    "FACTURE N° 26-55 DU 31-10-2026\nRèglement 45 jours date de facture, soit le 15/12/2026",
+    { date: "2026-10-31", due: "2026-12-15" },
+  ],
+  [
     "free until the month ends",
     "Date : 03/02/2026\nRèglement à 30 jours fin de mois",
     { date: "2026-02-03", due: "2026-03-31" },
@@ -304,6 +320,7 @@ const texts: [name: string, text: string, expected: TextFields, absent?: (keyof 
     "Datum\tRechnungs-Nr.\tKunde\n12.02.2026\t4711-26\t10045",
     { number: "4711-26", date: "2026-02-12" },
   ],
+  ["the second part of three", "Teilrechnung 2/3\tNr. 26-30117", { number: "26-30117" }],
   ["the number of a part", "1. Abschlagsrechnung 26-14\nzu Auftrag 4711", { number: "26-14" }],
   [
     "a corrected invoice",
