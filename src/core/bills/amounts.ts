@@ -159,13 +159,13 @@ function ratesIn(rows: readonly string[]): number[] {
   // Insurances have a tax of their own.
   const words = EXEMPT.test(text) ? TAX_WORD : TAX_HEAD;
   const tabled = rows.flatMap((row, i) => {
-    const isBelowHead = rows.slice(Math.max(0, i - TABLE), i).some((head) => words.test(head));
-    return isBelowHead ? ratesOf(row).filter((rate) => isTaxed(row, rate)) : [];
+    const isTaxTable = rows.slice(Math.max(0, i - TABLE), i + 1).some((head) => words.test(head));
+    return isTaxTable ? ratesOf(row).filter((rate) => USUAL.has(rate) && isTaxed(row, rate)) : [];
   });
   return [...new Set([...percentsIn(text, TAX_RATE), ...tabled])];
 }
 
-/** So many rows may stand below the head of a table of taxes. */
+/** So many rows may a table of taxes have below its head. */
 const TABLE = 4;
 
 /** A table may name its rates without their sign. */

@@ -119,6 +119,16 @@ const texts: [name: string, text: string, expected: TextFields, absent?: (keyof 
     { total: 13730, net: 12701, rate: 8.1 },
   ],
   [
+    "a discount is no rate",
+    "Netto 1.000,00 MwSt 19% 190,00\nRechnungsbetrag 1.190,00 abzgl. 3 % Skonto 35,70 = 1.154,30",
+    { total: 119000, net: 100000, rate: 19 },
+  ],
+  [
+    "a rate before the net",
+    "Trinkwasser 7 % netto 200,00 USt 14,00\nAbwasser (ohne USt) 300,00\nGesamtbetrag 514,00",
+    { total: 51400, net: 50000, rate: 7 },
+  ],
+  [
     "the sum of one rate, where the total was not recognised",
     "MwSt% Netto MwSt Brutto\nA 19,00 35,56 6,76 42,32\nB 7,00 7,47 0,52 7,99",
     { rate: 19 },
