@@ -49,8 +49,9 @@ const TAX_WORD = new RegExp(TAX, "i");
 /** Receipts say "Steuer % Netto Steuer Brutto" above their rates. */
 const TAX_HEAD = new RegExp(`${TAX}|\\bsteuer\\b`, "i");
 const ANY_RATE = new RegExp(PERCENT, "g");
+/** "MWST Code 1 8.1%" */
 const TAX_RATE = new RegExp(
-  `${TAX}[^\\d%\\n]{0,30}${PERCENT}|${PERCENT}[^\\d%\\n]{0,12}${TAX}`,
+  `${TAX}(?:[^\\d%\\n]|(?<=\\s)\\d(?=\\s)){0,30}${PERCENT}|${PERCENT}[^\\d%\\n]{0,12}${TAX}`,
   "gi",
 );
 /** Insurances, small businesses, and whoever leaves the tax to the customer. */
@@ -114,7 +115,7 @@ export function readSums(lines: readonly string[], isRounded = false): Sums {
 
   // Nothing adds up: the words have to do.
   const [rate] = rates;
-  const stated = rows.filter((row) => NET.test(row)).map(amountsIn);
+  const stated = rows.filter((row) => NET.test(row) && !DISCOUNT.test(row)).map(amountsIn);
   const net = stated.find(({ length }) => length > 0)?.reduce(larger);
   if (!total) return { ...(net && { net }), ...(rate && { rate }) };
   if (isExempt) return taxed(total, total, 0);

@@ -84,12 +84,12 @@ const OTHER_DATE = new RegExp(`${DUE.source}|${ORDERED.source}`, "i");
 
 /** "Bitte zahlen Sie 50,00 € bis zum 20.10.", and the day on which the supplier takes the money himself. */
 const ASKED =
-  /(?:\bzahl|uberweis|begleich).{0,80}?\bbis\b|\b(?:ziehen|(?:ab)?buch(?:en|ung)|lastschrift|pr\S{3,4}ve|\w*betrag\b.{0,60}?\swird).{0,60}?\b(?:am|le|zum(?= \d))\b/gis;
+  /(?:\bzahl|uberweis|begleich).{0,80}?\bbis\b|\bbis\b(?=.{6,24}?\s(?:fallig|zahlbar|zu \w*(?:zahl|weis|gleich)))|\b(?:ziehen|(?:ab)?buch(?:en|ung)|lastschrift|pr\S{3,4}ve|\w*betrag\b.{0,60}?\swird).{0,60}?\b(?:am|le|zum(?= \d))\b/gis;
 const DISCOUNT = /skonto|escompte|sconto|discount/i;
 const UNTIL = /\bbis\b|avant le|entro il/i;
 
 const DAYS =
-  /(?:innert|innerhalb(?: von)?|binnen|within|dans les|dans un delai de|\ba|entro|\bzahl\w*:?(?: in)?|kondition(?:en)?:?|delai de paiement ?:?)\s(\d{1,3}) (?:tage|days|jours|giorni)|(\d{1,3}) (?:tagen?|jours|giorni|days),? (?:netto|net|rein|ohne abzug|fin de mois|date de facture)/gi;
+  /(?:innert|innerhalb(?: von)?|binnen|within|dans les|dans un delai de|\ba|entro|\bsous|\bzahl\w*:?(?: in)?|kondition(?:en)?:?|delai de paiement ?:?)\s(\d{1,3}) (?:tage|days|jours|giorni)|(\d{1,3}) (?:tagen?|jours|giorni|days),? (?:netto|net|rein|ohne abzug|fin de mois|date de facture)/gi;
 
 /** Who is not content has fewer days. */
 const COMPLAINT =
@@ -186,7 +186,7 @@ function paymentDays(rows: readonly string[]): number | undefined {
           !COMPLAINT.test(
             row
               .slice(0, index)
-              .split(/[.!;] /)
+              .split(/[.!;,]\s|\t/)
               .at(-1) ?? "",
           ),
       )

@@ -124,6 +124,11 @@ const texts: [name: string, text: string, expected: TextFields, absent?: (keyof 
     { total: 119000, net: 100000, rate: 19 },
   ],
   [
+    "a code before the rate, and a discount behind the terms",
+    "Summe 2.196,00\nMwSt.-Schlüssel 1 19,00% Steuerbetrag 417,24\nRechnungsendbetrag 2.613,24\n14 Tage 2 % Skonto (2.560,98), 30 Tage rein netto",
+    { total: 261324, net: 219600 },
+  ],
+  [
     "a rate before the net",
     "Trinkwasser 7 % netto 200,00 USt 14,00\nAbwasser (ohne USt) 300,00\nGesamtbetrag 514,00",
     { total: 51400, net: 50000, rate: 7 },
@@ -275,7 +280,7 @@ const texts: [name: string, text: string, expected: TextFields, absent?: (keyof 
   ],
   [
     "fewer days for a complaint",
-    "Datum 03.02.2026\nReklamationen innert 8 Tagen\nKonditionen: 30 Tage",
+    "Datum 03.02.2026\nReklamationen innert 8 Tagen, Konditionen: 30 Tage",
     { due: "2026-03-05" },
   ],
   [
@@ -313,6 +318,7 @@ const texts: [name: string, text: string, expected: TextFields, absent?: (keyof 
     "N® de facture 10118\nPrei&vement automatique le 06/11/2026",
     { number: "10118", due: "2026-11-06" },
   ],
+  ["the day before its word", "Der Betrag ist bis zum 16.11.2026 fällig.", { due: "2026-11-16" }],
   ["too many days", "Datum: 03.02.2026\nzahlbar innert 200 Tagen", { days: 200 }, ["due"]],
   [
     "the discount ends first",
