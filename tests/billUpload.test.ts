@@ -188,26 +188,29 @@ describe("on the desktop", () => {
   afterEach(() => program.close());
 
   /** A picture of these lines, as a scanner makes it. */
-  async function scan(...lines: string[]): Promise<Upload> {
-    const bytes = await page.evaluate(async (lines) => {
+  async function scan(lines: readonly string[], isUpsideDown = false): Promise<Upload> {
+    const drawn = [lines, isUpsideDown] as const;
+    const bytes = await page.evaluate(async ([lines, isUpsideDown]) => {
       const canvas = new OffscreenCanvas(1000, 1400);
       const pen = canvas.getContext("2d") as OffscreenCanvasRenderingContext2D;
       pen.fillStyle = "#fff";
       pen.fillRect(0, 0, 1000, 1400);
+      if (isUpsideDown) pen.setTransform(-1, 0, 0, -1, 1000, 1400);
       pen.fillStyle = "#000";
       pen.font = "28px sans-serif";
       for (const [row, line] of lines.entries()) pen.fillText(line, 80, 120 + row * 60);
       const blob = await canvas.convertToBlob({ type: "image/jpeg", quality: 0.9 });
       return [...new Uint8Array(await blob.arrayBuffer())];
-    }, lines);
+    }, drawn);
     return ["IMG_1.jpg", Uint8Array.from(bytes)];
   }
 
   test("the text of a scan fills its bill; when the engine doesn't start, the scan is kept all the same", async () => {
-    const photo = await scan(
+    const lines = [
       ...["Malerei Huber AG", "Rechnung Nr. 2026-17", "Datum: 12.05.2026"],
       ...["Netto CHF 100.00", "MWST 8.1 % 8.10", "Rechnungsbetrag CHF 108.10"],
-    );
+    ];
+    const photo = await scan(lines);
     const reading = await upload([photo, photo]);
     await create("2 Rechnungen anlegen").waitFor();
     const card = "Texterkennung beim Anlegen|IMG_1|·|S. 1";
@@ -223,6 +226,13 @@ describe("on the desktop", () => {
     });
     await press("2 Rechnungen anlegen");
     expect(await reading.made()).toEqual(["2026-17"]);
+
+    // Nothing is better than what nobody could read.
+    const [, turned] = await scan(lines, true);
+    const seen = page.evaluate((jpeg) => KX.ocr.text(Uint8Array.from(jpeg)), [
+      ...turned,
+    ] as number[]);
+    expect(await seen).toMatchObject({ text: "" });
 
     const keeping = await upload([photo]);
     await create("1 Rechnung anlegen").waitFor();

@@ -21,7 +21,9 @@ const PAGE_TIME = 60_000;
 /** Without work the engine's memory is given back. */
 const REST = 120_000;
 /** Fewer signs are no text but dust on an empty page, which would be looked at for long. */
-const DUST = 40;
+const FEWEST = 40;
+/** As sure the engine is at least of what can be read; of dust and of pages that lie upside down it isn't. */
+const LEAST_SURE = 60;
 
 export interface Recognised {
   text: string;
@@ -73,8 +75,9 @@ async function recognise(jpeg: Uint8Array<ArrayBuffer>): Promise<Recognised> {
   const worker = await recogniser;
   const { PSM } = await loadEngine();
   const blocks = await look(worker, jpeg, PSM.AUTO);
+  if (blocks.conf < LEAST_SURE) return { ...blocks, text: "" };
   // Who looks for blocks may overlook single amounts at the edge.
-  if (blocks.text.length < DUST || parse(blocks.text).total) return blocks;
+  if (blocks.text.length < FEWEST || parse(blocks.text).total) return blocks;
   return look(worker, jpeg, PSM.SPARSE_TEXT);
 }
 
