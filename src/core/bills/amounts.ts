@@ -56,7 +56,7 @@ const TAX_RATE = new RegExp(
 );
 /** Insurances, small businesses, and whoever leaves the tax to the customer. */
 const EXEMPT =
-  /(?:steuer|mwst|ust)[ -]?(?:frei|befreit)|steuer\s(?:ausgenommen|befreit)|kleinunternehmer|keine\s(?:\w*steuer|mwst|ust)\b|versicherungs?(?:steuer|schein|nummer|periode)|sozialversicherung|police|stempelabgabe|\w+bescheid\b|steuerschuldnerschaft|autoliquidation|reverse charge|tva non applicable|conventions d.assurance|§ ?(?:19|13b|25a)\b|\b(?:19|13b|25a) (?:abs\S* ?\d )?ustg|sur la marge|exoner|esente|nicht (?:mehrwertsteuer|mwst)-?pflichtig/i;
+  /(?:steuer|mwst|ust)[ -]?(?:frei|befreit)|steuer\s(?:ausgenommen|befreit)|kleinunternehmer|keine\s(?:\w*steuer|mwst|ust)\b|versicherungs?(?:steuer|schein|nummer|periode)|sozialversicherung|police|stempelabgabe|(?:fahrzeug|verkehrs)steuer|\w+bescheid\b|steuerschuldnerschaft|autoliquidation|reverse charge|tva non applicable|conventions d.assurance|§ ?(?:19|13b|25a)\b|\b(?:19|13b|25a) (?:abs\S* ?\d )?ustg|sur la marge|exoner|esente|nicht (?:mehrwertsteuer|mwst)-?pflichtig/i;
 
 /** The highest rate of the countries around. */
 const MOST = 27;
@@ -178,7 +178,8 @@ function ratesOf(row: string): number[] {
 /** Is there a tax of this rate, with its net or its gross? */
 function isTaxed(row: string, rate: number): boolean {
   const amounts: number[] = amountsIn(row);
-  const isThere = (tax: number) => AROUND.slice(0, 3).some((off) => amounts.includes(tax + off));
+  const isThere = (tax: number) =>
+    tax > 1 && AROUND.slice(0, 3).some((off) => amounts.includes(tax + off));
   return amounts.some(
     (sum) =>
       isThere(Math.round((sum * rate) / 100)) || isThere(Math.round((sum * rate) / (100 + rate))),

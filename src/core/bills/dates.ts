@@ -84,7 +84,7 @@ const OTHER_DATE = new RegExp(`${DUE.source}|${ORDERED.source}`, "i");
 
 /** "Bitte zahlen Sie 50,00 € bis zum 20.10.", and the day on which the supplier takes the money himself. */
 const ASKED =
-  /(?:\bzahl|uberweis|begleich).{0,80}?\bbis\b|\bbis\b(?=.{6,24}?\s(?:fallig|zahlbar|zu \w*(?:zahl|weis|gleich)))|\b(?:ziehen|(?:ab)?buch(?:en|ung)|lastschrift|pr\S{3,4}ve|\w*betrag\b.{0,60}?\swird).{0,60}?\b(?:am|le|zum(?= \d))\b/gis;
+  /(?:\bzahl|uberweis|begleich).{0,80}?\bbis\b|\bbis\b(?=.{6,24}?\s(?:fallig|zahlbar|zu \w*(?:zahl|weis|gleich)))|\b(?:ziehen|(?:ab)?buch(?:en|ung)|lastschrift|pr\S{3,4}ve|\w*betrag\b.{0,60}?\swird).{0,60}?\b(?:am|le|(?:zum|dem)(?= \d))\b/gis;
 const DISCOUNT = /skonto|escompte|sconto|discount/i;
 const UNTIL = /\bbis\b|avant le|entro il/i;
 

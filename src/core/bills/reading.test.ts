@@ -232,6 +232,7 @@ const texts: [name: string, text: string, expected: TextFields, absent?: (keyof 
     { total: 1775000, net: 1775000, rate: 0 },
   ],
   ["an office's fee", "Beitragsbescheid\nGesamtbetrag 345,00", { total: 34500, vat: 0 }],
+  ["the tax on a car", "Verkehrssteuer 2027\nTotal CHF 309.00", { total: 30900, vat: 0 }],
   ["an insurance", "Police Nr. 18.220\nTotal Prämie CHF 2'864.80", { total: 286480, vat: 0 }],
   [
     "an insurance's own tax in a table",
@@ -317,6 +318,11 @@ const texts: [name: string, text: string, expected: TextFields, absent?: (keyof 
     "French words as the German letters have them",
     "N® de facture 10118\nPrei&vement automatique le 06/11/2026",
     { number: "10118", due: "2026-11-06" },
+  ],
+  [
+    "the first day of the debit",
+    "Der Betrag wird nicht vor dem 18.05.2026 von Ihrem Konto abgebucht.",
+    { due: "2026-05-18" },
   ],
   ["the day before its word", "Der Betrag ist bis zum 16.11.2026 fällig.", { due: "2026-11-16" }],
   ["too many days", "Datum: 03.02.2026\nzahlbar innert 200 Tagen", { days: 200 }, ["due"]],
