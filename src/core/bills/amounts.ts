@@ -123,8 +123,16 @@ export function readSums(lines: readonly string[], isRounded = false): Sums {
   if (within) return within;
   const listed = netInTable(total, rows);
   if (listed) return taxed(total, listed, rate);
-  if (net && net < total && total <= net * (1 + MOST / 100)) return taxed(total, net, rate);
+  if (net && net < total && total <= net * (1 + MOST / 100)) {
+    return taxed(total, net + untaxedIn(total - net, rows, amounts), rate);
+  }
   return rate ? taxed(total, total - taxIn(total, rate, amounts), rate) : { total };
+}
+
+/** What comes on top of a net is its tax, and perhaps something without tax. */
+function untaxedIn(rest: number, rows: readonly string[], amounts: readonly number[]): number {
+  const untaxed = amounts.includes(rest) ? [] : rows.filter(isUntaxed).flatMap(amountsIn);
+  return untaxed.find((sum) => amounts.includes(rest - sum)) ?? 0;
 }
 
 /** What is left to pay may be called a total too. The discount or deposit that was taken off stands beside it. */

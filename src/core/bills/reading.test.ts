@@ -114,6 +114,11 @@ const texts: [name: string, text: string, expected: TextFields, absent?: (keyof 
     { total: 315580, net: 268088, rate: 20 },
   ],
   [
+    "pallets, and a tax that was not recognised",
+    "Total HT 2590,88\nTotal TVA 474,92\n20,00 2158,28 ÄSTee\nTVA 10 % 432,60 43,26\nConsignes 90,00\nNET A PAYER 3155,80",
+    { total: 315580, net: 268088 },
+  ],
+  [
     "a receipt's table without net, with a rate without its sign",
     "Total CHF 137.30\nMWST-Code % Total MWST\nA 8.10 137.30 10.29",
     { total: 13730, net: 12701, rate: 8.1 },
