@@ -1,4 +1,5 @@
 import { expect, test } from "vitest";
+import { addTexts } from "../base/i18n.ts";
 import { emptyData } from "../data/index.ts";
 import { customer, employee, invoice, site } from "../documents/fixtures.ts";
 import { billedBy, hash, intact, newReport, status, totals, type WorkReport } from "./report.ts";
@@ -100,8 +101,14 @@ test("hours are named in the language of the customer", () => {
   const data = firm();
   data.customers = [customer({ id: "baum", lang: "fr" })];
   const planned = { siteId: "site", from: "07:00", to: "08:00", empIds: ["nils", "ada"] };
-  const names = createReport(data, planned).lines.map(({ name }) => name);
-  expect(names).toEqual(["Temps de travail Maurer", "Temps de travail"]);
+  const names = () => createReport(data, planned).lines.map(({ name }) => name);
+  expect(names()).toEqual(["Temps de travail Maurer", "Temps de travail"]);
+  // Whoever entered Ada works in Albanian and kept the job that the program proposed.
+  addTexts({ Bauhelfer: ["Punëtor ndërtimi", "Aide de chantier"] });
+  Object.assign(data.employees.find(({ id }) => id === "ada") ?? {}, { job: "Punëtor ndërtimi" });
+  expect(names()[1]).toBe("Temps de travail Aide de chantier");
+  data.customers = [];
+  expect(names()[1]).toBe("Arbeitszeit Bauhelfer");
 });
 
 test("only signed reports of one customer become an invoice, and only once", () => {

@@ -6,7 +6,7 @@ import type { FirmData } from "../data/firm.ts";
 import { langOf } from "../data/language.ts";
 import { takeNumber } from "../data/numbers.ts";
 import { tr } from "../documents/doclang/index.ts";
-import { empName } from "../staff/employee.ts";
+import { empName, jobOn } from "../staff/employee.ts";
 import { billedBy, newReport, type ReportLine, type WorkReport } from "./report.ts";
 import { type Booked, minutes, siteEntries, spanOf } from "./time.ts";
 
@@ -36,7 +36,8 @@ type Customer = Pick<WorkReport, "customerId">;
 
 /** As the customer will read it on the report and on the invoice. */
 export function designation(data: FirmData, { customerId }: Customer, job = ""): string {
-  return `${tr("Arbeitszeit", langOf(data, { customerId }))} ${job}`.trim();
+  const lang = langOf(data, { customerId });
+  return `${tr("Arbeitszeit", lang)} ${jobOn(lang, job)}`.trim();
 }
 
 export function workLine(

@@ -1,7 +1,7 @@
 // Employees.
 
 import { type ISODate, todayISO } from "../base/dates.ts";
-import { translate } from "../base/i18n.ts";
+import { fr, sq, translate } from "../base/i18n.ts";
 import { uid } from "../base/records.ts";
 import { joined } from "../base/text.ts";
 import type { Consent, PhoneAccess, PhoneRole } from "../cloud/phones/access.ts";
@@ -124,4 +124,11 @@ export function empName(
   employee: Pick<Employee, "firstName" | "lastName"> | null | undefined,
 ): string {
   return employee ? joined(" ", employee.firstName, employee.lastName) : "";
+}
+
+/** What somebody does, for a paper. The program's own word was stored in the language of whoever entered it. */
+export function jobOn(lang: string, job: string): string {
+  const words = Object.values(BRANCHES).map(({ job }) => job);
+  const own = words.find((word) => [word, sq.get(word), fr.get(word)].includes(job));
+  return own ? ((lang === "fr" && fr.get(own)) || own) : job;
 }

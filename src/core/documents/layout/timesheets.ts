@@ -4,8 +4,9 @@ import { fmtDate, MONTHS } from "../../base/dates.ts";
 import { fmtMoney, fmtNum, toCents } from "../../base/money.ts";
 import type { Site } from "../../sites/site.ts";
 import { hasTimes, type TimeCell } from "../../sites/time.ts";
-import { type Employee, empName } from "../../staff/employee.ts";
+import { type Employee, empName, jobOn } from "../../staff/employee.ts";
 import { dayInfo, daysIn, type MonthResult, NAMES, parseCell } from "../../staff/payroll.ts";
+import * as doclang from "../doclang/index.ts";
 import type { Page } from "../page.ts";
 import { BOTTOM, COL, CW, ML, MM, XR } from "./geometry.ts";
 import { sheetHead } from "./heads.ts";
@@ -60,7 +61,7 @@ function head(doc: Doc, { emp, res }: TimeSheet, label: string): void {
   const rows: [label: string, value: Words, isBold?: boolean][] = [
     ["Mitarbeiter", own(empName(emp)), true],
     ["Personal-Nr.", own(emp.number)],
-    ["Tätigkeit", emp.job],
+    ["Tätigkeit", own(jobOn(doclang.get(), emp.job))],
     [res.hourly ? "Stundenlohn" : "Monatsgehalt", pay ? fmtMoney(pay) : ""],
     ["Sollstunden/Tag", fmtNum(Number(emp.dailyHours) || 8, 2, 2)],
   ];
