@@ -209,7 +209,7 @@ function DrawnRow({ row, days }: RowProps) {
           return (
             <label key={day} class={`day ${weekend || holiday ? "off" : ""} ${codeClass(code)}`}>
               <input
-                class={text.length > 3 ? "long" : undefined}
+                class={text.length > (weekend ? 2 : 3) ? "long" : undefined}
                 inputMode="decimal"
                 autocomplete="off"
                 maxLength={5}

@@ -425,7 +425,7 @@ export default {
     "{n} udhëtime × {k} km vajtje-ardhje",
     "{n} trajets × {k} km aller et retour",
   ],
-  "{n} Mitarbeiter": ["{n} punonjës", "{n} collaborateurs"],
+  "{n} Mitarbeiter": ["{n} punonjës", "Collaborateurs : {n}"],
   "{n} Tag vorher": ["{n} ditë para", "{n} jour avant"],
   "{n} erledigt": ["Të kryera: {n}", "Réglé : {n}"],
   "{n} × {h} Std. gespeichert.": ["{n} × {h} orë u ruajtën.", "{n} × {h} h enregistrées."],

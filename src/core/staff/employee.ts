@@ -130,5 +130,5 @@ export function empName(
 export function jobOn(lang: string, job: string): string {
   const words = Object.values(BRANCHES).map(({ job }) => job);
   const own = words.find((word) => [word, sq.get(word), fr.get(word)].includes(job));
-  return own ? ((lang === "fr" && fr.get(own)) || own) : job;
+  return own ? (lang === "fr" && fr.get(own)) || own : job;
 }
