@@ -203,6 +203,15 @@ test("items store what is typed; one in use is only offered no more", async () =
   ]);
 });
 
+test("a usual item that was renamed and named back in French is German on paper again", async () => {
+  await page.evaluate(() => KX.app.setLang("fr"));
+  await fill({}, "/ausruestung");
+  await tab("Articles & dotation");
+  await page.getByLabel("Gants: Article").fill("Gants d’hiver");
+  await page.getByLabel("Gants d’hiver: Article").fill("Gants");
+  expect((await data()).gear?.items.map(({ name }) => name)).toContain("Handschuhe");
+});
+
 test("figures of many items are never cut; the person stays beside them", async () => {
   const records = clothing({ items: { Sicherheitsschuhe: 1 } });
   const [boots, ...others] = records.gear.items;

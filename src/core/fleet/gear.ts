@@ -110,6 +110,8 @@ const USUAL: readonly Pick<GearItem, "name" | "perYear" | "unit" | "size">[] = [
   { name: "Weiteres Material", perYear: 0, unit: "Stk", size: "model" },
 ];
 
+export const USUAL_NAMES = USUAL.map(({ name }) => name);
+
 /** The firm's clothing, made when it is first asked for: several computers may do so, and mean the same items. */
 export function G(data: Data): Gear {
   data.gear ??= {

@@ -7,9 +7,10 @@ import {
   removeItem,
   SIZES,
   UNITS,
+  USUAL_NAMES,
   wholeQty,
 } from "../../../core/fleet/gear.ts";
-import { type TextKey, t, tWord } from "../../base/i18n.ts";
+import { germanWord, type TextKey, t, tWord } from "../../base/i18n.ts";
 import { save } from "../../data/session.ts";
 import { StoredText } from "../../staff/fields.tsx";
 import { Button, Field, Icon, NumberInput, Select, toast } from "../../ui/index.tsx";
@@ -111,7 +112,7 @@ function ItemRow({ item }: { item: GearItem }) {
           {...bind(t("Artikel"))}
           cls="input-sm"
           value={shown}
-          onStore={(name) => name && set({ name })}
+          onStore={(text) => text && set({ name: germanWord(USUAL_NAMES, text) })}
         />
       </td>
       <td>
