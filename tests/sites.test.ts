@@ -214,7 +214,7 @@ test("the dialogs for hours replace no day off and no stamps that came meanwhile
   await dialog().locator("[name=from]").fill("730");
   await press("Speichern");
   await dialog().getByText("Bitte so: 07:30").waitFor();
-  await dialog().locator("[name=from]").fill("7");
+  await dialog().locator("[name=from]").fill("7h");
   await arrive("K");
   await press("Speichern");
   await expect.poll(toasts).toContain("An diesem Tag abwesend: Bent");

@@ -13,10 +13,13 @@ type Props = Omit<Parameters<typeof TextInput>[0], "type" | "value"> & {
 const STEP = 5;
 const DAY = 1440;
 
+/** People also write whole hours as "7h". */
+const read = (text: string) => parseTime(text.replace(/^\s*(\d\d?) ?h\s*$/i, "$1"));
+
 /** Tells a time as "07:30", and what can't be read as it was typed. */
 export function TimeInput({ value = "", onChange, ...rest }: Props) {
   const [typed, setTyped] = useState<string | null>(null);
-  const tell = (text: string) => onChange(fmtTime(parseTime(text)) || text.trim());
+  const tell = (text: string) => onChange(fmtTime(read(text)) || text.trim());
   const step = (by: number) => {
     const time = parseTime(value) ?? 0;
     setTyped(null);
