@@ -156,6 +156,18 @@ test("quarters of an hour are read one by one, and their sum as a whole", async 
   expect(room).toBeGreaterThan(-0.1);
 });
 
+test("hours of a Saturday and its Sunday stand apart, though their days are narrow", async () => {
+  await hire({ lastName: "Schäfer" });
+  await go("/mitarbeiter?tab=zeiten&m=2026-05");
+  await field("Schäfer", "02").fill("7,5");
+  await field("Schäfer", "03").fill("6,5");
+  await key("ArrowRight");
+  const saturday = await field("Schäfer", "02").boundingBox();
+  const sunday = await field("Schäfer", "03").boundingBox();
+  // A field is 2 px wider than its figure, on either side.
+  expect((saturday?.x ?? 0) + (saturday?.width ?? 0) - 2).toBeLessThan((sunday?.x ?? 0) + 2);
+});
+
 test("payroll adds up, and leaves the program as a table", async () => {
   const id = await hire({ number: "MA-001", lastName: "Mini", kind: "minijob", hourlyRate: 15 });
   await hire({ lastName: "Chefin", payType: "salary", monthlySalary: 3000 });
