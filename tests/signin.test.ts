@@ -440,7 +440,7 @@ test("the desktop program names the firm's folder and asks where the recovery co
     await page.getByText(program.firmFolder).waitFor();
     await page.getByRole("radio", { name: "Français" }).click();
     await page.getByText(join(home, "Documents", "Pelmor")).waitFor();
-    await page.getByText("Nouvelle installation").click();
+    await page.getByText("Nouvelle configuration").click();
     await page.fill("#firm-name", "Ebert");
     await page.fill("#firm-city", "Genève");
     await page.keyboard.press("Enter");
