@@ -178,7 +178,7 @@ const CLOSING = new RegExp(
   `(?<!\\p{L})${oneOf(`
     gr[üu]e?(?:ss|ß)(?:e|en|li)?, lg, vg, mfg, danke?, cordialement, salutations, remerciements, merci, avance,
     faleminderit, flm, respekt, t[ëe] fala, mir[ëe] u pafshim, t[ëe] mirat, bis dann, bis bald, à bientôt, bien à vous,
-    bonne journée, bonne soirée`)}(?!\\p{L})[ ,.!]*`,
+    bonne journée, bonne soirée, ciao`)}(?!\\p{L})[ ,.!]*`,
   "giu",
 );
 /** "Marie und Jonas Feldmann" */
@@ -217,7 +217,7 @@ const NO_NAME = new RegExp(
   `(?<!\\p{L})${oneOf(`
     gr[üu]e?(?:ss|ß)(?:e|en|li)?, dank, danke, merci, dir, euch, ihnen, tag, abend, woche, wochenende, feierabend, keine?,
     bitte, postfach, assisten[zt]\\p{L}*, gesch[äa]ftsf?\\p{L}*, \\p{L}*leit(?:er|erin|ung), sekretariat, \\p{L}*verwaltung, stiftung,
-    genossenschaft, verein, restaurant, hotel, praxis, boutique, s[àa]rl, gmbh, ag, sas?, kg, gemeinde, schule, fondation, direktor,
+    genossenschaft, verein, \\p{L}*b[üu]ro, bureau, restaurant, hotel, praxis, boutique, s[àa]rl, gmbh, ag, sas?, kg, gemeinde, schule, fondation, direktor,
     directeur, directrice, gérante?, bonne, journée, soirée, salutations, telefon, tel, faleminderit`)}(?!\\p{L})`,
   "iu",
 );

@@ -7,6 +7,7 @@ import { type CatalogIndex, indexOf, isNamed } from "./catalog.ts";
 import { type Contact, contact, nameOf, withoutAddress } from "./contact.ts";
 import { type LearnedChoices, learnedFor, learnKey } from "./learned.ts";
 import {
+  isFacade,
   isFamily,
   isVerb,
   type LibraryEntry,
@@ -17,7 +18,7 @@ import {
 import { type Pick, pick } from "./pick.ts";
 import { BULLET, INTRO, LINE, piecesOf } from "./pieces.ts";
 import { cutPrice, type Figure, figuresIn, oneOf, without } from "./quantities.ts";
-import { besidesPlaces, ONE } from "./roles.ts";
+import { besidesPlaces, namesRoom, ONE } from "./roles.ts";
 import { SAID } from "./talk.ts";
 import { norm, stems, words } from "./text.ts";
 import { unitOf } from "./units.ts";
@@ -202,7 +203,7 @@ function bare(text: string): string {
   const isSame = (text: string, word: string) => {
     const hit = libRank(text)[0];
     if (ASKS.test(norm(word))) return hit?.e === best?.e;
-    const isThing = (word: string) => namesService(word) && !isVerb(word);
+    const isThing = (word: string) => (namesService(word) || isFacade(word)) && !isVerb(word);
     const isTalk = !words(work.slice(0, -text.length || undefined)).some(isThing);
     return isTalk && hit?.e === best?.e && (hit?.score ?? 0) >= (best?.score ?? 0) - LOSS;
   };
@@ -277,7 +278,12 @@ function read(
   return {
     text: named,
     qty: isSum ? sumOf(piece, written) : figure && !isOff ? figure.qty * people : 1,
-    noQty: isSum || people > 1 || FLAT.test(piece) || (!isSure && !isOne && unit !== "pauschal"),
+    noQty:
+      isSum ||
+      people > 1 ||
+      FLAT.test(piece) ||
+      (ON_WALLS.test(E?.de ?? "") && isRoomSize(piece, figure)) ||
+      (!isSure && !isOne && unit !== "pauschal"),
     unit,
     unitGiven: written !== null && !isOff,
     // "3 Tage, Stundensatz 55 €"
@@ -292,7 +298,18 @@ function read(
 }
 
 /** "Alle Wände weiss (3-Zimmer-Wohnung, 78 m²)": the walls measure more. */
-const FLAT = /\d[ -]?zi(?:mmer|\.)?[ -]?(?:wohnung|whg)/iu;
+const FLAT = /\d[ -]?zi(?:mmer|\.)?(?:[ -]?(?:wohnung|whg)|, \d+ ?(?:m2|m²|qm)\))/iu;
+
+const ON_WALLS = /^(?:Wände|Tape|Innenputz|Spachtel)/;
+
+/** "Das Wartezimmer (25 m²) streichen", "peindre une chambre de 12 m²": the walls measure more. */
+function isRoomSize(text: string, figure: Figure | undefined): boolean {
+  if (figure?.unit !== "m²") return false;
+  const [, room = ""] = SIZED.exec(text.slice(0, figure.from)) ?? [];
+  return namesRoom(norm(room)) || /^une?$/i.test(room) || FLOOR.test(text.slice(figure.to));
+}
+const SIZED = /(\p{L}+)\s*(?:\(|\s(?:von|mit|de|me|prej)\s)\s*$/u;
+const FLOOR = /^\W*(?:au sol|(?:wohn|grund|boden)fläche)/i;
 
 /** Sold by the metre */
 const LONG =

@@ -106,6 +106,13 @@ describe("with the firm's catalog", () => {
     ["reinigung", "Reinigung nach dem Umbau 90 m²", ["Bauendreinigung"]],
     // Its price would be too low for such trees.
     ["garten", "2 Tannen fällen, ca. 15 m hoch", [null]],
+    ["garten", "zwei Birken (ca. 12 m) fällen", [null]],
+    // What is done to the thing is another work than its usual one.
+    ["bau", "Estrich grundieren 45 m²", [null]],
+    ["bau", "Unser Estrich, 45 m², muss imprägniert werden", [null]],
+    ["bau", "sceller le carrelage mural 22 m²", [null]],
+    ["bau", "Laminat reparieren 2 m², Boden streichen 18 m²", [null, null]],
+    ["bau", "façade de 140 m² à nettoyer et repeindre", [null, "Fassade streichen"]],
     ["garten", "me shtru te ri 50 m2", [null]],
     // Its services only resemble these, and their prices would stand in the offer.
     ["garten", "Wände streichen 40 m², Bodenfliesen 8 m²", [null, null]],
@@ -118,8 +125,10 @@ describe("with the firm's catalog", () => {
     const catalog = seedCatalog("bau");
     const [service] = catalog;
     expect(extract("3 Sonnensegel", catalog).items[0]?.match).toBeNull();
-    if (service) service.name = "Sonnensegel";
-    expect(extract("3 Sonnensegel", catalog).items[0]?.match).toBe(service);
+    for (const name of ["Sonnensegel", "Estrich grundieren"]) {
+      if (service) service.name = name;
+      expect(extract(`3 ${name}`, catalog).items[0]?.match).toBe(service);
+    }
   });
 });
 

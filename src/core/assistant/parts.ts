@@ -36,7 +36,7 @@ const ON_BOTH =
 const IN_BOTH =
   /(?<=\s(?:im|in|in der|dans|dans le|dans la|n[ëe]) )(\p{L}+) (?:und|et|dhe|edhe) (\p{L}+)(?! \d)/gu;
 const JOINTS = new RegExp(
-  `(,\\s+(?:(?:und|plus|sowie|ausserdem|zusätzlich|dann|danach|anschliessend|et|puis|dhe|edhe|pastaj|dazu|inkl\\.|inklusive|y compris|bashk[eë] me)\\s+)?|,(?=\\p{L})|\\s*[+&]\\s*|\\s+/\\s+|(?<!${BETWEEN})\\s+(?:${stems(`
+  `(,\\s+(?:(?:und|plus|sowie|ausserdem|zusätzlich|dann|danach|anschliessend|et|puis|dhe|edhe|pastaj|dazu|inkl\\.|inklusive|y compris|bashk[eë] me)\\s+)?|,(?=\\p{L})|\\s*[+&]\\s*|\\s+/\\s+|(?<!${BETWEEN}|m[üu]ss(?:en)?|soll(?:en)?)\\s+(?:${stems(`
     und dann noch, und dann, und auch, und dazu, dazu, und, sowie, plus, ausserdem, außerdem, zusätzlich, danach,
     anschliessend, anschließend, nachher, dann, inkl\\., inklusive, si dhe, si edhe, dhe, edhe, gjithashtu, pastaj, mandej,
     e(?= (?:me|nj[ëe]) ),

@@ -8,6 +8,7 @@ import type { Learned } from "./learned.ts";
 import {
   classOf,
   isCleaning,
+  isMaking,
   isSameWay,
   isVerb,
   type LibraryHit,
@@ -16,7 +17,8 @@ import {
   serviceNamed,
 } from "./library/index.ts";
 import type { CatalogHit } from "./ranking.ts";
-import { norm } from "./text.ts";
+import { FLOOR, otherWork } from "./roles.ts";
+import { norm, words } from "./text.ts";
 import { content } from "./words.ts";
 
 export interface Pick {
@@ -26,7 +28,7 @@ export interface Pick {
   libs: readonly LibraryHit[];
   /** What the firm chose for these words before. */
   learned?: "c" | "lib" | "free";
-  /** Of the customer's own words. */
+  /** Usual for the customer's own words. */
   unit?: Unit | null;
 }
 
@@ -47,8 +49,23 @@ export function pick(
 ): Pick {
   const libs = libRank(text, unit);
   const E = libs[0]?.e ?? null;
-  return chosen(learned, catalog, libs) ?? { match: bestOf(text, catalog, unit, libs), E, libs };
+  const found = chosen(learned, catalog, libs);
+  if (found) return found;
+  const best = bestOf(text, catalog, unit, libs);
+  const match = best && isRepair(text) && !isRepair(best.c.name) ? null : best;
+  // Offered, but not taken: "Estrich grundieren" has not the price of a new one.
+  const other = E && otherWork(text, E);
+  const isOther = other && !norm(match?.c.name).includes(other.slice(0, STEM));
+  return isOther ? { match: null, E: null, libs, unit: E.unit } : { match, E, libs };
 }
+
+/** "2 Fenster reparieren" has not the price of new ones. */
+const isRepair = (text: string) => REPAIR.test(text) && !words(text).some(isMaking);
+const REPAIR =
+  /(?<!\p{L})(?:repar|répar|ausbesser|flick|undicht|tropf|klemm|defekt|kaputt|fuite|coinc|ripar|ndreq|rregull|pikon)/iu;
+
+/** By so many letters a verb is known in another form: "Grundierung" */
+const STEM = 5;
 
 /** What was chosen and is gone since counts no more. */
 function chosen(
@@ -139,9 +156,6 @@ const QUALITY = /(?<![\p{L}\d])q[1-4](?![\p{L}\d])/iu;
 /** "Container 7 m³" */
 const SIZE = /(?<!\d )\d+ m³/;
 
-/** "Boden 40 m²" may become anything. */
-const FLOOR = /^(?:boden|fussboden|dyshem\p{L}*|sols?|pod)$/u;
-
 const MOST_NAMED = 10;
 const MOST_EXACT = 50;
 
@@ -149,11 +163,13 @@ const MOST_EXACT = 50;
 
 const HEIGHT =
   /(\d+(?:[.,]\d+)?)\s*(?:m|meter|mètres?|metra)?\s*(?:hoch|hohe|(?:de )?haut|(?:t[ëe]|e) lart)|(?:höhe|hauteur|lart[ëe]si)\D{0,6}(\d+(?:[.,]\d+)?)/iu;
+/** "2 Birken (ca. 12 m) fällen" */
+const TALL = /(?<![\d.,])(\d+(?:[.,]\d+)?) ?(?:m|meter|m[èe]tres?|metra)(?!\p{L})/iu;
 const LIMIT = /(?<!\p{L})(bis|über|ab)\s+(\d+)\s*m(?!\p{L})/iu;
 
 function heightIn(text: string): number | null {
   const [, before, behind] = HEIGHT.exec(text) ?? [];
-  const height = before ?? behind;
+  const height = before ?? behind ?? (libRank(text)[0]?.e.unit === "Baum" && TALL.exec(text)?.[1]);
   return height ? Number(height.replace(",", ".")) : null;
 }
 

@@ -2,7 +2,7 @@
 
 import { type Part, partsOf } from "./parts.ts";
 import { COUNT, figuresIn, folded, oneOf } from "./quantities.ts";
-import { hasFigure, isPlace, scoreOf, serviceIn, THING } from "./roles.ts";
+import { hasFigure, isPlace, loneFigure, scoreOf, serviceIn, THING } from "./roles.ts";
 import { stems, words } from "./text.ts";
 import { addWorks, isTrade, measureIn, type Piece, settled } from "./works.ts";
 
@@ -33,7 +33,8 @@ export function piecesOf(message: string): Piece[] {
       if (ITEM.test(line)) piece.isWork ||= isItem(piece.text, line.startsWith(BULLET));
     }
     if (isList) tellHeadings(pieces.slice(0, start), found);
-    area = isHeading || isPlace(sentence) ? measureIn(sentence) : "";
+    const isRoom = isPlace(sentence) && !loneFigure(sentence);
+    area = isHeading || isRoom ? measureIn(sentence) : "";
     isList = isHeading || isSubject;
     isSubject = false;
   }

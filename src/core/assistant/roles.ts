@@ -1,6 +1,15 @@
 // What a piece of a message names: a thing, a place, a surface, or what is to be done.
 
-import { isRemoval, isVerb, libRank, meant, namesService } from "./library/index.ts";
+import {
+  carries,
+  isContextOf,
+  isRemoval,
+  isVerb,
+  type LibraryService,
+  libRank,
+  meant,
+  namesService,
+} from "./library/index.ts";
 import { cutPrice, figuresIn, isNumber, without } from "./quantities.ts";
 import { FILLING, SAID, TELLS } from "./talk.ts";
 import { norm, stems, words } from "./text.ts";
@@ -20,7 +29,7 @@ export const hasPrice = (text: string) => cutPrice(text, 1).price !== null;
 
 /** "WC hängend" */
 const QUALITY =
-  /^(?:hangend|wandhangend|suspendue?s?|coulissant|elektrisch|electriques?|ebenerdig|bodeneben)/;
+  /^(?:hangend|wandhangend|suspendue?s?|coulissant|elektrisch|electriques?|ebenerdig|bodeneben|bodengleich)/;
 
 export const telling = (text: string) =>
   words(text).filter(
@@ -30,7 +39,7 @@ export const telling = (text: string) =>
       !unitOf(word) &&
       !/^(?:\d|suchen?$|wochen?$|semaines?$|(?:tag|wochent|monat)lich$)/.test(word) &&
       !QUALITY.test(word) &&
-      (word.length > 3 || (word.length > 1 && namesService(word))),
+      (word.length > 3 || (word.length > 1 && (namesService(word) || isVerb(word)))),
   );
 
 /** Without the talk around it. */
@@ -45,7 +54,7 @@ const PLACES = stems(`
   kuch, kuzhin, cuisine, etage, stock, kate, flur, couloir, korridor, koridor, diele, eingang, buro, bureau, zyr, salon,
   sejour, raum, piece, local, geschoss, objekt, lokal, gebaude, batiment, habit, wohn, studio, garage, gehweg, einfahrt, praxis,
   laden, werkstatt`);
-const ROOM = /(?:zimmer|raum|raume|flur|geschoss|wohnung|^empfang)n?$/;
+const ROOM = /(?:zimmer|raum|raume|flur|geschoss|wohnung|praxis|\p{L}bad|^empfang)n?$/u;
 /** Their names are also those of works. */
 const WET = /^(?:bad|bader|kuche|cuisine|banjo|kuzhine|wc)$/;
 const WHOLE =
@@ -119,9 +128,51 @@ export const isOnlyVerb = (text: string) => {
   return said.length > 0 && said.every(isDone);
 };
 
+/** "Estrich grundieren", "Tür muss gekürzt werden", "sceller le carrelage", "me e zhvendos prizen" */
+const DOINGS = [
+  /(?<=\s)\p{Ll}{3,}(?:en|ern|eln)(?=[\s.,)]*$| (?:und|oder|lassen|im|in|an|auf)\s)/gu,
+  /(?<=\s)(?:ge\p{Ll}{3,}t|\p{Ll}{4,}iert)(?!\p{L})/gu,
+  /\p{L}{3,}(?:ier|icht|art|egel)ung(?!\p{L})/gu,
+  /^(?!\p{L}*(?:neu|alt|klein|gro(?:ss|ß)|uns|wied|imm|em)er )\p{Ll}{3,}(?:er|ir|dre|ttre)(?= )/gu,
+  /^\p{Lu}\p{Ll}+(?:er|ir|dre|ttre)(?= (?:les?|la|une?|du|des?|aux?|m[ao]n?|mes|notre|nos|\d+) | [ld]['’])/gu,
+  /^\p{L}{3,}age(?= (?:du|des?) | d['’])/gu,
+  /(?<=(?<!\p{L})me (?:i|e|u|ma|na|mi|t[ëe]) (?:(?:i|e|u) )?)\p{L}{3,}/giu,
+] as const;
+/** They leave open what is done, or only ask for it. */
+const ANYHOW = new Set(
+  stems(`
+    anbieten, aufschreiben, bringen, kommen, fehlen, innen, aussen, oben, unten, hinten, vorhanden, belegen, chiffrer,
+    creer, ajouter, mettre, remettre, tirer, verbogen, gebrochen, gerissen, fournir, amenager, prevoir, realiser, ndertu, bo, bere, shti, vu, gehort`),
+);
+
+/** A word for what is to be done that the service doesn't know: it is another work, at another price. */
+export function otherWork(text: string, service: LibraryService): string | undefined {
+  const painted =
+    service.de === "Wände streichen" && words(text).filter((word) => SURFACE.test(word));
+  if (painted && painted.length > 0 && painted.every((word) => FLOOR.test(word))) return "boden";
+  return DOINGS.flatMap((doing) => text.match(doing) ?? [])
+    .map(norm)
+    .find(
+      (word) =>
+        !ANYHOW.has(word) &&
+        !isVerb(word) &&
+        !carries(word, service) &&
+        !isContextOf(word, service) &&
+        ![FILLING, SAID].some((said) => said.has(word)) &&
+        !STOP.has(word) &&
+        !namesPlace(word) &&
+        !namesService(word),
+    );
+}
+
+/** "Boden 40 m²" may become anything, and its paint is not that of walls. */
+export const FLOOR = /^(?:(?:fuss)?boden|dyshem\p{L}*|sols?|podi?n?|toke)$/u;
+
 /** "Vertikutieren" */
 export const isUnknownVerb = (text: string) =>
-  /^\s*(?:neu |auch )?\p{Ll}{5,}(?:en|ern|eln)[\s.]*$/u.test(text) && scoreOf(text) === 0;
+  /^\s*(?:(?:neu |auch )?\p{Ll}{5,}(?:en|ern|eln)|(?:muss|müssen|soll|sollen) \p{Ll}{5,}t(?: werden)?)[\s.]*$/u.test(
+    text,
+  ) && scoreOf(text) === 0;
 /** "Neu fliesen", but not "neue Fliesen" */
 const TILING = /(?:neu|auch|dann|noch)\s+fliesen\W*$/u;
 export const isColour = (word: string) =>
@@ -162,7 +213,10 @@ export const NEW =
   /^\s*(?:(?:innen|au(?:ss|ß)en|oben|unten|vorne|hinten) )?(?:(?:neu|klein|gro(?:ss|ß)|weiter)e[mnrs]?|nouveau|nouvelle|petite?)\s/iu;
 
 export const IS_NEW =
-  /(?<!\p{L})(?:neue[mnrs]?|nouve\p{L}+|refaire|cr[ée]ation|t[ëe] re)(?!\p{L})/iu;
+  /(?<!\p{L})(?:neue[mnrs]?|nouve\p{L}+|refaire|cr[ée]ation|t[ëe] r[ei]j?a?)(?!\p{L})/iu;
+
+const BEHIND =
+  / à \p{L}+re?(?!\p{L})| (?:pro|im|in der|par|n[ëe]) (?:monat|woche|jahr|mois|semaine|an|muaj|jav[ëe]|vit)(?!\p{L})/iu;
 
 /** "25 m²" or "das sind etwa 25 m²": the work is named before. */
 export function loneFigure(text: string): string | null {
@@ -171,8 +225,8 @@ export function loneFigure(text: string): string | null {
   const before = words(text.slice(0, figure.from));
   const isTalk = (word: string) => FILLING.has(word) || SAID.has(word);
   if (!before.every((word) => FILLING.has(word))) return null;
-  // "14 m² à reprendre"
-  const { price, rest } = cutPrice(text.slice(figure.to).replace(/ à \p{L}+re?(?!\p{L})/u, ""), 1);
+  // "14 m² à reprendre", "4 heures par mois"
+  const { price, rest } = cutPrice(text.slice(figure.to).replace(BEHIND, ""), 1);
   const isAlone = content(rest).every(isTalk);
   if (!isAlone && !before.some((word) => TELLS.has(word))) return null;
   return text.slice(figure.from, price === null ? figure.to : undefined);

@@ -11,7 +11,7 @@ export const FILLING = new Set(
     zusammen, ensemble, gekauft, kaufen, haben, habe, wir, ich, nous, avons, jai, chacun, chacune,
     beheizte, beheizt, seite, seiten, davon, neues, neuer, neuem, ware, schon, machen, nehmen, mussen, muss, neu, gemacht, werden, erneuert, ersetzt, elle, il, fait, ca, cest, soit, surface,
     superficie, quantite, long, longueur, haut, de, en, merci, bitte, svp,
-    due, muess, oppe, beide, beides, pune, arbeit, travail, sollen, soll, sollten, komplett, ganz, ganze, alles, entierement, complet, tout, auch, noch, aussi, lassen`),
+    due, muess, oppe, beide, beides, pune, arbeit, travail, sollen, soll, sollten, komplett, ganz, ganze, alles, entierement, complet, tout, auch, noch, aussi, lassen, faut, faudrait, nouveaux, nouvelles, reja, rinj, dojna, duhen, firma, entreprise`),
 );
 export const TELLS = new Set(stems("sind, waren, jan, jane, fait, soit"));
 
@@ -25,7 +25,7 @@ export const SAID = new Set(
     wollten, will, wollen, wurde, wurden, ware, hatte, hatten, brauche, brauchen, brauchte, brauchten, benotige,
     benotigen, suche, suchen, bitte, gerne, gern, fragen, ob, dass, sollte, sollten, sollen, soll, musste, mussten,
     muss, mussen, noch, es, geht, wollen, vorher, nachher, auch, dann, danach, zusatzlich, ausserdem, offerte, angebot, offerieren, jemanden, woche, und,
-    chonntisch, chonnsch, chasch, chond, planen, bestellen, machen, angebod, brauch, nen, erbitte, preis,
+    chonntisch, chonnsch, chasch, chond, planen, bestellen, erledigen, machen, angebod, brauch, nen, erbitte, preis,
     bonjour, bonsoir, salut, madame, monsieur, nous, je, jai, vous, on, il, pourriez, pouvez, peux, pouvons, voudrais,
     voudrions, aimerais, aimerions, aimerait, souhaitons, souhaite, souhaiterais, cherche, quelqu, faudrait, faut, besoin, svp,
     devis, prix, envoyer, parvenir, recevoir, savoir, combien, couterait, avons, aussi, puis,

@@ -5,6 +5,7 @@ import {
   carries,
   isCleaning,
   isContextOf,
+  isFacade,
   isFamily,
   isMaking,
   isRemoval,
@@ -202,6 +203,11 @@ function takeRoom(reading: Reading, { text, joint, last, next, behind }: Said): 
 
 /** "Neu lackieren": what stands before it. */
 function takeVerb({ pieces, start }: Reading, { text, joint, last, earlier, next }: Said): boolean {
+  // "Die Decke hat Schimmel, 4 m². Bitte behandeln und streichen."
+  if (!last && earlier?.isWork && BID.test(text) && !hasVerb(earlier.text)) {
+    earlier.text += ` ${text}`;
+    return true;
+  }
   const isOnly = isOnlyVerb(text);
   if (!isOnly && !isUnknownVerb(text)) return false;
   // "Und schauen, warum …"
@@ -232,6 +238,8 @@ function takeVerb({ pieces, start }: Reading, { text, joint, last, earlier, next
   pieces.push({ text: `${text} ${things.join(" ")}`, isWork: true, isShared: true });
   return true;
 }
+
+const BID = /^\s*bitte \p{Ll}{5,}(?:en|ern|eln)[\s.]*$/iu;
 
 function addWork(reading: Reading, said: Said): void {
   const { pieces, start, isList } = reading;
@@ -272,14 +280,24 @@ function addWork(reading: Reading, said: Said): void {
 /** The part with the verb and the place that are meant for it too. */
 function reached(reading: Reading, said: Said): string {
   const { pieces, isList, leading } = reading;
-  const { text, last, behind } = said;
+  const { last, behind } = said;
+  // "Die Decke hat Schimmel, 4 m². Danach neu streichen."
+  const earlier = pieces.slice(-NEAR).findLast((piece) => words(piece.text).some(isSide))?.text;
+  const surface = isOnlyVerb(said.text) && earlier && words(earlier).find(isSide);
+  const text = surface ? `${asWritten(earlier, surface)} ${said.text}` : said.text;
   const isMore = ALSO.test(text) || (last && hasFigure(text) && !hasFigure(last.text));
   const before = isMore && pieces.findLast(({ isWork }) => isWork);
-  const full = lent(said, behind, leading ?? (before ? verbIn(before.text) : undefined));
+  const full = lent(
+    { ...said, text },
+    behind,
+    leading ?? (before ? verbIn(before.text) : undefined),
+  );
   reading.leading = verbBefore(text) ?? leading;
   const heading = isList && pieces.findLast((piece) => piece.isHeading);
   return heading ? placed(full, heading.text) : full;
 }
+
+const isSide = (word: string) => isSurface(word) || isFacade(word);
 
 /** "Terrasse, mit Betonplatten", but "Fassade dämmen, mit neuem Putz" is two works. */
 function isDetail(
@@ -419,7 +437,10 @@ function addVerb(pieces: Piece[], start: number, { text, joint }: Part): void {
   }
   const [figure] = figuresIn(last.text);
   // "Oferte per fasaden, 220 m2 stiropor dhe ngjyre"
-  const around = pieces.filter((piece, i) => piece.isHeading || (i >= start && !piece.isWork));
+  const around = pieces.filter(
+    (piece, i) =>
+      piece.isHeading || (i >= start && !piece.isWork) || words(piece.text).some(isFacade),
+  );
   const said = [last, ...around.toReversed()];
   const thing = said
     .flatMap((piece) => piece.text.match(/\p{L}+/gu) ?? [])
@@ -434,8 +455,13 @@ function addVerb(pieces: Piece[], start: number, { text, joint }: Part): void {
   const isBoth = figure && isMeant && isClose(joint) && !hasFigure(text);
   const size = isBoth ? last.text.slice(figure.from, figure.to) : "";
   if (isClose(joint) && !figure) last.isShared = true;
-  pieces.push({ text: `${size} ${thing ?? ""} ${text}`.trim(), isWork: true });
+  const same = thing ?? (own ? "" : asWritten(last.text, naming(last.text).find(isStranger)));
+  pieces.push({ text: `${size} ${same ?? ""} ${text}`.trim(), isWork: true });
 }
+
+/** "Arbeitsplatte schleifen und ölen" */
+const isStranger = (word: string) =>
+  ![isVerb, isColour, namesRoom, namesService].some((is) => is(word));
 
 const BOTH = /^\s*(?:beides?|alles?|les deux|tou[st]|t[ëe] dyja|krejt)\s/iu;
 
@@ -561,7 +587,7 @@ function isWanted(text: string, said: Said, isNext: boolean, isList: boolean): b
   if (said.before && hasPrice(said.before.text) && hasPrice(text)) return true;
   if (asksForWork(text) || isToGo(text)) return true;
   if (named.some(isFault) && (isKnown || isShort)) return true;
-  if (OFFICE.test(text)) return isKnown && isNamed(text, said, isList);
+  if (OFFICE.test(text)) return isKnown && (CHECKED.test(text) || isNamed(text, said, isList));
   if (isKnown) {
     return isOrder(text) || (isNext && isRequest(text) && isShort) || isNamed(text, said, isList);
   }
@@ -569,6 +595,8 @@ function isWanted(text: string, said: Said, isNext: boolean, isList: boolean): b
   const isDone = naming(meant(text)).some((word) => isMaking(word) || isRemoval(word));
   const isIn = said.before !== undefined;
   if (ONE.test(text) && WANTS.test(text)) return true;
+  // "Je souhaite faire poncer les joints"
+  if (WISHES.test(text) && hasVerb(text) && named.some(isThing)) return true;
   return (
     (isNext && (isDone || TASK.test(text) || (isIn && (isRequest(text) || ONE.test(text))))) ||
     (isList && (isIn || hasVerb(text))) ||
@@ -606,10 +634,13 @@ const OFFICE = new RegExp(
   "iu",
 );
 
+/** "Sicherungskasten prüfen" */
+const CHECKED = /^\W*\p{Lu}\p{L}+ (?:über)?prüfen\W*$/u;
+
 /** "Die Treppe ist locker" */
 const isFault = (word: string) => FAULTS.some((fault) => word.startsWith(fault));
 const FAULTS = stems(`
-  undicht, tropf, defekt, kaputt, klemm, leck, locker, wackel, abgetret, gesprung, geriss, beschadig, verstopf, fuit,
+  undicht, tropf, defekt, kaputt, klemm, leck, locker, wackel, abgetret, gesprung, geriss, beschadig, verstopf, fuit, grinc, quietsch, knarr, fissur,
   bouche, casse, pikon, problem`);
 
 /** "Edhe interneti ne 4 dhoma" */
@@ -619,11 +650,13 @@ const MORE = /^\s*(?:und|ausserdem|außerdem|zusätzlich|dazu|plus|et|aussi|edhe
 const WANTS =
   /(?<!\p{L})(?:brauch|bräucht|benötig|wünsch|hätten? gern|besoin|faudrait|nevoj|duhet)/iu;
 
+const WISHES = /(?<!\p{L})(?:souhait|voudr|aimer|möcht|würde)/iu;
+
 /** "Suche jemanden für den Winterdienst", "das WC wird neu" */
 const ASKS = new RegExp(
   `(?<!\\p{L})${oneOf(`
     bekommen, erhalten, bruu?ch\\p{L}*, sollen? .+ neue[nrs]?, könnt\\p{L}*, können, kannst, pouvez, pourriez, brauch\\p{L}*, bräucht\\p{L}*, benötig\\p{L}*, suchen?, hätten?, wünsch\\p{L}*, (?:wird|werden|soll|muss|alle|auch) neu,
-    wäre (?:auch |noch )?(?:schön|toll|gut), cherch\\p{L}+, besoin, faut, faudrait, nevoj\\p{L}*, duhe[nt]`)}(?!\\p{L})`,
+    wäre (?:auch |noch )?(?:schön|toll|gut), cherch\\p{L}+, besoin, faut, faudrait, nécessaires?, nötig, notwendig, erforderlich, nevoj\\p{L}*, duhe[nt]`)}(?!\\p{L})`,
   "iu",
 );
 

@@ -131,8 +131,8 @@ interface WordHits {
 
 const hitsOf = remembered(find);
 
-/** Over a terrace stands another work than under it. */
-const ROOF = /uberdach/;
+/** Over a terrace stands another work than under it, and a town is none. */
+const OTHER = /uberdach|^prishtin/;
 
 /** What is longer is no word: a link, or a picture as text. */
 const LONGEST_WORD = 50;
@@ -140,7 +140,7 @@ const LONGEST_WORD = 50;
 function find(word: string): WordHits {
   const keys = new Map<LibraryService, number>();
   const ctx = new Map<LibraryService, number>();
-  if (word.length > LONGEST_WORD || ROOF.test(word)) return { keys, ctx };
+  if (word.length > LONGEST_WORD || OTHER.test(word)) return { keys, ctx };
   const add = ({ e, isKey }: Reference, value: number) => {
     const hits = isKey ? keys : ctx;
     if (value > (hits.get(e) ?? 0)) hits.set(e, value);
@@ -165,6 +165,9 @@ const verbs = stemsOf(ALL_VERBS);
 const removals = stemsOf("@DEMO");
 const isAny = (word: string, stems: readonly Stem[]) =>
   stems.some((stem) => stem.k[0] === word[0] && strength(word, stem) >= BEGINNING);
+
+/** No service is known by it alone, and yet it is a thing. */
+export const isFacade = (word: string) => /^fa(?:ss?|c)ad/.test(word);
 
 /** Whether it tells what is to be done. */
 export const isVerb = remembered((word) => isAny(word, verbs) && !NO_VERB.test(word));
@@ -217,7 +220,7 @@ export const isCleaning = remembered((text) =>
 );
 
 /** Whether a thing is to go. */
-export const isRemoval = remembered((word) => isAny(word, removals));
+export const isRemoval = remembered((word) => isAny(word, removals) && !OTHER.test(word));
 
 const cleans = stemsOf("reinig gereinigt nettoy pastr");
 const cleaned = new Set(
@@ -282,7 +285,8 @@ function rankedBy(text: string, unit: string | null | undefined): LibraryHit[] {
   const isToGo = said.some(isRemoval) && !said.some(isMaking);
   // "Die Terrasse reinigen" lays none.
   const isClean = said.some((word) => isAny(word, cleans));
-  const isOther = (word: string) => [...hitsOf(word).keys.keys()].some((e) => !cleaned.has(e));
+  const isOther = (word: string) =>
+    isFacade(word) || [...hitsOf(word).keys.keys()].some((e) => !cleaned.has(e));
   const hasThing = said.some((word) => !isVerb(word) && !ROOM.test(word) && isOther(word));
   const isGround = said.some((word) => isAny(word, grinds));
   // And to plant one neither.
@@ -322,6 +326,7 @@ export const meant = (text: string) =>
     .replace(INSTEAD, "")
     .replace(DOOR, "$1 tür")
     .replace(GONE, "$& entfernen")
+    .replace(/sauber ?(?:zu )?(?:machen|gemacht)/giu, "reinigen")
     .replace(/(?:LED-?|Leuchtstoff|Neon)r[öo]hren?/giu, "Leuchten")
     // It is a room.
     .replace(/g[äa]ste-?wc/giu, "Gästezimmer");

@@ -1,13 +1,13 @@
 // What is done to a thing, as word starts; see `services.ts`.
 
 export const VERBS = {
-  LAY: "shtr vendos verleg ausleg =legen =gelegt pose poser",
+  LAY: "shtr vendos verleg ausleg =legen =gelegt =qit pose poser",
   PAINT: `ngjyr =lye lyer lyej lyrj =boj boje bojat bojis bojatis moler
-    streich gestrich =striche =gstriche =mole =gmolt weissel anstrich maler =malen =male =gemalt peint peindr repeind`,
+    streich gestrich =striche =striiche =gstriche =mole =gmolt weissel anstrich maler =malen =male =gemalt peint peindr repeind`,
   INST: `instal intal installi mont lidh vendos nderr ndrr ndertoj
     einbau eingebau aufhang aufhaeng aufgehang aufgehaeng anschliess anschlies angeschloss anschluss install austausch ausgetausch tausch getausch auswechs ausgewechs ersetz ersatz =setzen =gesetzt =bauen =gebaut einsetz eingesetzt anbring angebracht =rein =drauf =dran =hin =setze =montiere wachsle uswachsle
     poser remplac changer constru =brancher =rebrancher`,
-  DEMO: `prish rrenim rrenoj =heq heqj =hiq hjek largim largoj shemb
+  DEMO: `prish rrenim rrenoj =heq heqj =hiq hjek largim largoj =largu shemb
     abbruch abbrech abschlag abriss abreiss abgeriss entfern demont abgeschlag abgebroch rueckbau ruckbau ausbau ausgebau abbau abgebau aufnehm raus heraus =use =runter wegnehm wegmach abnehm abmach abtrag =casser
     demol depos arrach enlev abatt =retirer`,
   REPAIR: `rregull ndreq riparim ripar sanim sanoj
@@ -17,7 +17,7 @@ export const VERBS = {
 
 /** "Fliesen verlegen, Bad streichen": with a word like these a thing becomes a work. */
 export const ALL_VERBS = `${Object.values(VERBS).join(" ")}
-  =entsorgen =entsorgt =stutzen =gestutzt =abfahren =abgefahren =liefern =raumen =streuen =schneiden =fallen =mahen =pflanzen =bohren =graben =olen =abdichten
+  =entsorgen =entsorgt =stutzen =gestutzt =abfahren =abgefahren =liefern =raumen =streuen =schneiden =fallen =gefallt =gfallt =mahen =pflanzen =bohren =graben =olen =abdichten
   =schleifen =abschleifen =geschliffen =lackieren =lackiert =lasieren =lasiert =versiegeln =versiegelt =versigle =abschliffe =schliffe =olen =geolt =verputzen
   =verputzt =tapezieren =tapeziert =spachteln =gespachtelt =dammen =gedammt =isolieren =isoliert =verfugen =verfugt =pflastern
-  =gepflastert =gefliest =verfliesen =refaire =reboucher =isoler =poncer =vitrifier =vernir gerryer =laquer =deboucher =carreler =livrer =prevoir =evacuer =evacuation =tailler =couper =tondre =planter =mbjell =abattre kosit krasit =pre =prit`;
+  =gepflastert =gefliest =verfliesen =refaire =reboucher =isoler =poncer =vitrifier =vernir gerryer =laquer =deboucher =carreler =livrer =prevoir =evacuer =evacuation =tailler =couper =tondre =planter =mbjell =abattre kosit krasit =pre =prit =prite =gipsen =gipse =putzen =geputzt`;
