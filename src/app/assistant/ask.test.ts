@@ -127,6 +127,7 @@ const CASES: readonly Case[] = [
       "Cilat fatura janë të papaguara?",
       "kush ska pagu ende",
       "sa pare na vijne ende",
+      "Sa para kemi me marrë ende?",
       "Kush na ka borxh?",
       "Çfarë është e hapur?",
     ],
@@ -137,6 +138,32 @@ const CASES: readonly Case[] = [
       "Qui nous doit de l'argent ?",
       "Qu'est-ce qui est ouvert ?",
     ],
+  },
+  {
+    // Of those that are open, one falls due from Monday to Sunday.
+    tells: ({ now }) => {
+      const due = now.open.filter(
+        ({ doc }) => doc.dueDate && doc.dueDate >= "2026-10-12" && doc.dueDate <= "2026-10-18",
+      );
+      return [`${due.length} `, money(sumOf(due, "open")), translate("diese Woche")];
+    },
+    de: ["Welche Rechnungen sind diese Woche fällig?"],
+    sq: ["Cilat fatura skadojnë këtë javë?"],
+    fr: ["Quelles factures arrivent à échéance cette semaine ?"],
+  },
+  {
+    tells: ({ now }) => [
+      money(
+        cents(
+          monthlySums(now, 2026)
+            .slice(0, 3)
+            .reduce((sum, month) => sum + month, 0),
+        ),
+      ),
+    ],
+    de: ["Umsatz im ersten Quartal"],
+    sq: ["Qarkullimi i tremujorit të parë"],
+    fr: ["Chiffre d'affaires du premier trimestre"],
   },
   {
     tells: (firm) => [
@@ -287,9 +314,12 @@ const CASES: readonly Case[] = [
     tells: ({ now }) => [
       figures({ ...now, offers: now.offers.filter(({ date }) => date >= "2026") }).accepted,
     ],
-    de: ["Wie viel Prozent unserer Angebote werden angenommen?"],
-    sq: ["Sa përqind e ofertave pranohen?"],
-    fr: ["Quel pourcentage de nos devis est accepté ?"],
+    de: [
+      "Wie viel Prozent unserer Angebote werden angenommen?",
+      "Welche Angebote haben wir verloren?",
+    ],
+    sq: ["Sa përqind e ofertave pranohen?", "Cilat oferta i kemi humb?"],
+    fr: ["Quel pourcentage de nos devis est accepté ?", "Quels devis avons-nous perdus ?"],
   },
 
   {
@@ -339,9 +369,9 @@ const CASES: readonly Case[] = [
   },
   {
     tells: (firm) => [nameOf(firm, MAREK), linkTo(firm, BATHS)],
-    de: ["Wo arbeitet Marek am Donnerstag?"],
+    de: ["Wo arbeitet Marek am Donnerstag?", "Ist Marek am Freitag verplant?"],
     sq: ["Ku punon Mareku të enjten?"],
-    fr: ["Où travaille João jeudi ?"],
+    fr: ["Où travaille João jeudi ?", "Est-ce que João est occupé vendredi ?"],
   },
   {
     tells: (firm) => [...staffAt(firm, addDays(TODAY, -1), BATHS), linkTo(firm, BATHS)],
@@ -519,9 +549,9 @@ const CASES: readonly Case[] = [
   },
   {
     tells: ({ data }) => [eventsOn(data.events, TOMORROW).length, `#/termine?d=${TOMORROW}`],
-    de: ["Was steht morgen an?", "Termine am 14.10."],
-    sq: ["cka kemi neser", "termine me 14.10."],
-    fr: ["Qu'est-ce qui est prévu demain ?", "rdv le 14 octobre"],
+    de: ["Was steht morgen an?", "Termine am 14.10.", "Habe ich morgen früh Zeit?"],
+    sq: ["cka kemi neser", "termine me 14.10.", "A kam kohë nesër në mëngjes?"],
+    fr: ["Qu'est-ce qui est prévu demain ?", "rdv le 14 octobre", "Ai-je du temps demain matin ?"],
   },
   {
     tells: ({ data }) =>
@@ -532,7 +562,11 @@ const CASES: readonly Case[] = [
       "Welche Rechnungen muss ich noch schreiben?",
     ],
     sq: ["Cilat raporte pune s'janë faturuar ende?", "cka duhet me faturu"],
-    fr: ["Quels rapports ne sont pas encore facturés ?", "factures à faire"],
+    fr: [
+      "Quels rapports ne sont pas encore facturés ?",
+      "factures à faire",
+      "Qu'est-ce que je dois facturer ?",
+    ],
   },
 
   // Customers, documents, prices
@@ -624,12 +658,17 @@ const UNANSWERED: readonly Case[] = [
       "Wie lege ich einen neuen Mitarbeiter an?",
       "Wie viele Kunden haben wir?",
       "Wo stelle ich das Logo ein?",
+      "Haben wir im August mehr Umsatz gemacht als im Juli?",
+      "Welche Kunden haben dieses Jahr noch nichts bestellt?",
+      "Wie füge ich ein Foto zur Baustelle hinzu?",
     ],
     sq: [
       "Si është moti nesër?",
       "sa e ka rrogen Luani",
       "si te shtoj nje punetor te ri",
       "Sa klientë kemi?",
+      "A kemi pas ma shumë qarkullim në gusht se në korrik?",
+      "Si ta shtoj një foto te kantieri?",
     ],
     fr: [
       "Quel temps fera-t-il demain ?",
@@ -637,6 +676,7 @@ const UNANSWERED: readonly Case[] = [
       "TVA de septembre",
       "combien d'heures sup pour Luan",
       "combien de clients avons-nous",
+      "Comment ajouter une photo au chantier ?",
     ],
   },
   {
@@ -651,9 +691,9 @@ const UNANSWERED: readonly Case[] = [
         n: "Zumstein",
       }),
     ],
-    de: ["Offene Rechnungen von Zumstein"],
-    sq: ["faturat e hapura te Zumstein"],
-    fr: ["factures ouvertes de Zumstein"],
+    de: ["Offene Rechnungen von Zumstein", "Wie viele Stunden hat Zumstein gearbeitet?"],
+    sq: ["faturat e hapura te Zumstein", "Sa orë ka punu Zumstein?"],
+    fr: ["factures ouvertes de Zumstein", "Combien d'heures Zumstein a travaillé ?"],
   },
 ];
 
@@ -730,6 +770,8 @@ test("a request for an offer is handed on as it was written; blanks ask nothing"
   expect(ask("beje nje oferte per 20 m2 pllaka")?.message).toContain("20 m2");
   expect(says("Wie verschicke ich eine Rechnung?")).toBe("Dokumente per E-Mail senden");
   expect(says("überfällige Fristen")).toBe(says("Fristen"));
+  // It asks for the one that was, not for the coming one.
+  expect(says("Hat Nadine im August Urlaub gehabt?")).toContain("Aug 2026");
   expect(says("Takimet e nesërme")).toBe(says("Termine morgen"));
   expect(says("Qu'est-ce que j'ai demain ?")).toBe(says("Termine morgen"));
   expect(says("Qui doit de l'argent ?")).toBe(says("Offene Rechnungen"));

@@ -95,6 +95,7 @@ export function ask(question: string): Answer | null {
     helpAnswer(typed, CHOSEN) ||
     (wants(text, "nav") && (!aim || OPENED.has(aim)) && open(text, found)) ||
     (asksHow(text) && aim !== "buy" && helpAnswer(text, wants(text, "create") ? 1 : 2)) ||
+    (asksHow(text) && wants(text, "change") && unknown()) ||
     (who && {
       say: t("„{n}“ finde ich nicht unter Ihren Kunden, Mitarbeitern und Baustellen.", { n: who }),
     }) ||

@@ -138,7 +138,7 @@ export function withParts(question: string, found: Found): Found {
 // ---- Names that nobody bears ----
 
 const BEFORE_NAMES =
-  /(?:^|\s)(?:von|vom|bei|beim|für|mit|an|kund(?:e|en|in)|firma|herrn?|frau|familie|chez|de|pour|avec|client|monsieur|madame|mme|klienti|klientit|familja|familjes|zoti|zonja|nga|te|me|për|e|i)\s+(\p{Lu}[\p{L}-]{2,})/giu;
+  /(?<=(?:^|[\s'’])(?:von|vom|bei|beim|für|mit|an|kund(?:e|en|in)|firma|herrn?|frau|familie|chez|de|pour|avec|client|monsieur|madame|mme|klienti|klientit|familja|familjes|zoti|zonja|nga|te|me|për|e|i|hat|stunden|heures|ka|punu)\s+)(\p{Lu}[\p{L}-]{2,})/giu;
 
 /** Somebody of whom the question speaks and whom the firm doesn't know: its sums would not be his. */
 export function stranger(question: string, aim: Intent | null, found: Found): string | undefined {

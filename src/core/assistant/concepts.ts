@@ -27,7 +27,7 @@ export const TOPICS = {
     shit, qarkullim, xhiro, te ardhura, umsatz, umgesetzt, verkauf, einnahm, eingenommen, erlos, chiffre daffaire,
     chiffre d affaire, chiffre affaire, vente, vendu, =ca, recettes, revenus, kemi faturu`),
   payin: stems(`
-    pagesat, pagesa, kam marr, kemi marr, kane hyr, ka hy, kan hy, zahlungseing, eingegangen, reingekomm,
+    pagesat, pagesa, kam marr, kemi marr, kane hyr, ka hy, kan hy, kane hy, zahlungseing, eingegangen, reingekomm,
     hereingekomm, eingezahlt, zahlungen, geldeingang, paiements, encaiss, rentre comme argent,
     argent est rentre, ce qui est rentre, rentrees, recu de l argent, =rein, geld gekommen, geld da, ardh pare, =zahlung, =paiement, pagesa e fundit`),
   paid: stems(`
@@ -47,7 +47,7 @@ export const TOPICS = {
     =ore, =ores, =oret, =oreve, =oresh, orar, stunde, =std, heure, arbeitszeit, zeiten, arbeitsstunde, stundenzettel, horaire`),
   site: stems("kantier, baustell, chantier, objekt, projekt, projet, bauvorhaben"),
   budget: stems(`
-    buxhet, mbet, fitim, humb, kalkul, budget, =gewinn, =gewinne, verlust, marge, rest, benefice, perte,
+    buxhet, mbet, fitim, humb, kalkul, budget, perd de, perdons, =gewinn, =gewinne, verlust, marge, rest, benefice, perte,
     nachkalk, rentab, kosto, kosten, =cout, =couts, rechnet sich, lohnt sich, =lohnt, gewinnbring, ubrig,
     =noch drin, im plus, im minus, ne plus, ne minus`),
   spent: stems(`gekostet, a coute, ka kushtu, kushtoi`),
@@ -103,13 +103,13 @@ const MANNERS = {
     relanc, kujto, rikujto, erinner`),
   rate: stems(`
     perqind, %, quote, rate, taux, pranu, pranohen, pranua, angenommen, accept, gewonnen, fitu, prozent,
-    pourcentage, erfolgsquote, zuschlag, annahmequote, abschlussquote, trefferquote, abgelehnt, refus, refuzu`),
+    pourcentage, erfolgsquote, zuschlag, annahmequote, abschlussquote, trefferquote, abgelehnt, verloren, perdu, humb, refus, refuzu`),
   share: stems(`
     perqind, %, quote, taux, prozent, pourcentage, erfolgsquote, annahmequote, abschlussquote, trefferquote`),
   /** It asks for what was, not for what is planned. */
   past: stems(`
-    =war, =waren, =hatte, =hatten, gearbeitet, krankheitstage, krankentage, =ishte, =ishin, =kishte, =kishin,
-    ka punu, kan punu, kane punu, ka qene, kan qene, kane qene, =etait, =etaient, =avait, =avaient, a travaille, ont travaille, =ete,
+    =war, =waren, =hatte, =hatten, gehabt, genommen, zuletzt, gearbeitet, krankheitstage, krankentage, =ishte, =ishin, =kishte, =kishin,
+    ka punu, kan punu, kane punu, ka qene, kan qene, kane qene, ka pas, kan pas, kane pas, a eu, ont eu, a pris, ont pris, =etait, =etaient, =avait, =avaient, a travaille, ont travaille, =ete,
     jours de maladie`),
   /** "Was hat er bezahlt?" */
   amount: stems("was hat, wie viel hat, wieviel hat, combien a, sa ka, cka ka, cfare ka"),
@@ -128,7 +128,7 @@ const MANNERS = {
   /** Work that has no invoice yet. */
   unbilled: stems(`
     abrechnen, abzurechnen, nicht abgerechnet, nicht verrechnet, rechnungen muss ich schreiben,
-    rechnungen muss ich noch schreiben, rechnungen muss ich stellen, rechnungen muss ich noch stellen, a facturer, faut il facturer, factures a faire,
+    rechnungen muss ich noch schreiben, rechnungen muss ich stellen, rechnungen muss ich noch stellen, a facturer, dois facturer, devons facturer, faut il facturer, factures a faire,
     duhet me faturu, duhet te faturoj`),
   /** What somebody does on such a day is his place. */
   day: stems("heute, =morgen, ubermorgen, =sot, =neser, aujourdhui, =demain"),
@@ -141,11 +141,11 @@ const MANNERS = {
   long: stems(`wie lange, wie lang, sa gjate, combien de temps`),
   when: stems(`
     =wann, =kur, =quand, =nachster, =nachste, =nachsten, prochain rendez, quon a, quelque chose, diqka, dicka,
-    =etwas, =los, e ardhsh, i ardhsh, prochains rendez, was ist am, was ist heut, was ist morgen, quy a t il, e radhes, i radhes`),
+    =etwas, =los, e ardhsh, i ardhsh, prochains rendez, was ist am, was ist heut, was ist morgen, quy a t il, quest ce quil y a, e radhes, i radhes`),
   not: stems("=nicht, =keine, =nuk, =ska, =skan, =spo, =pas, =aucune, =aucun"),
   work: stems(`
     punon, punoj, pune, =punu, arbeit, gearbeitet, =schafft, =schaffen, =kommt, =vient, kush vjen, einsatz, eingeteilt, einsatzplan, eingeplant, anwesend,
-    unterwegs, travail, travaill, equipe, bosse, meine leute, unsere leute, im buro, ins buro, in der firma, ne zyre, =planifie, =planifies, i planifikuar, mannschaft, kolonne, punetoret,
+    unterwegs, travail, travaill, equipe, bosse, meine leute, unsere leute, verplant, =occupe, =occupee, i zene, e zene, im buro, ins buro, in der firma, ne zyre, =planifie, =planifies, i planifikuar, mannschaft, kolonne, punetoret,
     punonjesit, mes gars, mes ouvriers, mes employes`),
   missing: stems(`
     mungo, fehl, manqu, pa shkru, pa shenu, nuk i ka shenu, nuk i ka shkru, si ka shenu, si ka shkru, nicht eingetrag, non saisi, pas saisi, vergess, oublie,
@@ -158,13 +158,15 @@ const MANNERS = {
   planned: stems(`geplant, planifiku, planifie, =prevu, =prevus, =kommende, a venir`),
   best: stems(`
     me te mir, me i mir, me te medh, me i madh, ma i madh, ma te medh, ma i mir, ma te mir, me shum, ma shum,
-    =top, beste, umsatzstark, grosste, wichtigste, starkste, meisten umsatz, meilleur, plus gros, principaux, plus important,
+    =top, =beste, =besten, =bester, =bestes, umsatzstark, grosste, wichtigste, starkste, meisten umsatz, meilleur, plus gros, principaux, plus important,
     rapporte, je kunde, pro kunde, par client, per klient, me se shumti, am meisten`),
   left: stems(`
     mbet, kan mbet, ka mbet, resturlaub, ferienguthaben, urlaubsanspruch, rest, noch, reste, restant, sa dite, =ende, =encore, ubrig, =edhe sa,
     urlaubstage, ferientage, jours de conge, jours de vacances, dite pushimi`),
-  money: stems("=geld, =kohle, =pare, =paret, =parat, =leke, argent, =sous, euro, franken"),
-  free: stems("=frei, =zeit, =lire, =libre, =dispo, verfugbar, disponible"),
+  money: stems(
+    "=geld, =kohle, =pare, =paret, =parat, =leke, =para, =parate, argent, =sous, euro, franken",
+  ),
+  free: stems("=frei, =zeit, =lire, =libre, =kohe, du temps, =dispo, verfugbar, disponible"),
   runs: stems("=lauft, =laufen"),
   stands: stems(`
     =steht, =stehen, =liegt, =liegen`),
@@ -175,6 +177,10 @@ const MANNERS = {
     `muss ich, mussen wir, dois je, devons nous, a payer, duhet te paguaj, duhet ti paguaj,
       duhet ta paguaj, duhet me pagu`,
   ),
+  /** Two periods or customers side by side: one sum would answer neither. */
+  compared: stems(`
+    im vergleich, verglichen, als im, als letzt, als vor, als in, par rapport, compare, quen, que lan, que le mois, que la semaine,
+    se ne, se vitin, se muajin, se javen, ne krahasim`),
   plan: stems(`einsatzplan, wochenplan, arbeitsplan, =plan, =plani, =equipe`),
   at: stems("=an"),
   count: stems(`
@@ -192,6 +198,10 @@ const MANNERS = {
     krijo, =bej, =beje, =ma bej, =bone, =boje, shkruaj, shkruje, pergatit, erstell, =stelle, =stellen, ausstell, schreib, =mach, =mache, anleg,
     ecri, cree, creer, =fais, faire un, redige, prepar, neue rechnung, neues angebot, neue offerte, fature e re,
     fature te re, oferte e re, oferte te re, nouvelle facture, nouvelle offre, nouveau devis`),
+  /** What the help doesn't describe is unknown: no list of sites tells how to add a picture. */
+  change: stems(`
+    hinzu, fuge ich, lade ich, hochlad, importier, andere ich, losche ich, verschieb, ajouter, importer, modifier, supprimer,
+    shtoj, shtohet, ndryshoj, ndryshohet, fshij, fshihet`),
   buy: stems(`
     ku te blej, ku blej, ku ta blej, ku i blej, ku mund te blej, ku mund ta blej, ku ka me ble, ku gjej, wo kauf,
     wo bekomm, wo gibt es, wo gibts, wo krieg, wo bestell, ou acheter, ou puis je acheter, ou achet, ou trouver, furnitor,

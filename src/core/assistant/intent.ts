@@ -64,7 +64,7 @@ const INTENTS = [
   ["sites.active", ["site active", "site"]],
   ["deadlines", ["overdue term"]],
   ["deadlines", ["deadline stands at", "runs off", "insured vehicle", "vehicle when", "deadline"]],
-  ["calendar", ["stands at", "calendar"]],
+  ["calendar", ["stands at", "free day", "calendar"]],
   ["reports", ["reports"]],
   ["contact", ["person site customer", "contact site customer", "contact"]],
   ["price", ["price"]],
@@ -90,6 +90,13 @@ const PAYLESS: ReadonlySet<Intent> = new Set<Intent>([
   "calendar",
 ]);
 
+const SUMS: ReadonlySet<Intent> = new Set<Intent>([
+  "hours",
+  "revenue",
+  "payments",
+  "top.customers",
+]);
+
 export function intent(question: string, found: Found = {}): Intent | null {
   const said = conceptsIn(question);
   let best: (typeof patterns)[number] | undefined;
@@ -97,6 +104,9 @@ export function intent(question: string, found: Found = {}): Intent | null {
     if (pattern.concepts.length <= (best?.concepts.length ?? 0)) continue;
     if (pattern.concepts.every((concept) => said.has(concept))) best = pattern;
   }
+
+  // "Mehr Umsatz als im Juli?"
+  if (said.has("compared") && best && SUMS.has(best.id)) return null;
 
   const { cust, emp, site, doc } = found;
   if (doc && best?.id !== "offer.draft") return "doc";

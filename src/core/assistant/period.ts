@@ -251,7 +251,7 @@ function part(asked: Asked): Period | null {
   const [text = ""] = asked.read;
   const short = / [qt]([1-4])(?= |$)/.exec(text)?.[1];
   const found =
-    / (?:(\S+) )?(?:(quartal|trimestre|tremujor)|halbjahr|semestre|gjashtemujor)\w*(?: [ie] (\S+))?/.exec(
+    / (?:(\S+) )?(?:(quartal|trimestre|tremujor)|halbjahr|semestre|gjashtemujor)\w*(?: (?:[ie]|te|se) (\S+))?/.exec(
       text,
     );
   if (!short && !found) return null;

@@ -1,6 +1,7 @@
 // Deadlines, appointments, and the reports that wait for their invoice.
 
 import { has } from "../../../core/assistant/concepts.ts";
+import type { Period } from "../../../core/assistant/period.ts";
 import { addDays, fmtDate } from "../../../core/base/dates.ts";
 import { byId } from "../../../core/base/records.ts";
 import { compare, joined } from "../../../core/base/text.ts";
@@ -52,11 +53,16 @@ export const calendar = seenIn(["calendar"], (asked) => {
   // Who asks when something is means the next time.
   const meant = firm().events.filter((event) => isMeant(event, asked));
   const isNamed = meant.length < firm().events.length || has(asked.text, "when");
-  const span = asked.period ?? { from: today, to: isNamed ? "9999" : today };
-  const p = asked.period ? plabel(asked.period) : isNamed ? t("ab heute") : t("heute");
+  // "Wann waren wir zuletzt dort?"
+  const isPast = !asked.period && isNamed && has(asked.text, "past");
+  const past: Period = { key: "days", from: addDays(today, -A_YEAR), to: today };
+  const period = isPast ? past : asked.period;
+  const span = period ?? { from: today, to: isNamed ? "9999" : today };
+  const p = period ? plabel(period) : isNamed ? t("ab heute") : t("heute");
   const events = meant
     .filter((event) => event.date <= span.to && lastDay(event) >= span.from)
     .sort((a, b) => compare(a.date + a.from, b.date + b.from));
+  if (isPast) events.reverse();
   if (events.length === 0) return { say: t("Keine Termine {p}.", { p }) };
   return {
     say: tn(events.length, "{n} Termin {p}:", "{n} Termine {p}:", { p }),

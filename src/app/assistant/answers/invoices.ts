@@ -1,5 +1,6 @@
 // Invoices, revenue and payments.
 
+import { has } from "../../../core/assistant/concepts.ts";
 import type { Period } from "../../../core/assistant/period.ts";
 import { daysBetween, fmtDate, type ISODate } from "../../../core/base/dates.ts";
 import { cents, fmtMoney } from "../../../core/base/money.ts";
@@ -35,8 +36,16 @@ function named({ found: { cust } }: Asked): string {
 }
 
 export const openInvoices = seenIn(["list"], (asked) => {
-  const { cust } = asked.found;
-  const invoices = ofCustomer(survey(firm(), asked.today).open, asked);
+  const { found, period, text } = asked;
+  const { cust } = found;
+  // "Welche Rechnungen sind diese Woche fällig?"
+  const due = has(text, "deadline") ? period : null;
+  const invoices = ofCustomer(survey(firm(), asked.today).open, asked).filter(
+    ({ doc }) => !due || within(due, doc.dueDate),
+  );
+  const p = due ? plabel(due) : "";
+  if (due && invoices.length === 0)
+    return { say: t("Keine Rechnungen {p}.", { p }) + named(asked) };
   if (invoices.length === 0) {
     const c = custName(customerOf(cust));
     return {
@@ -46,7 +55,8 @@ export const openInvoices = seenIn(["list"], (asked) => {
   const s = fmtMoney(sumOf(invoices, "open"));
   const one = "{n} offene Rechnung, zusammen {s}.";
   const many = "{n} offene Rechnungen, zusammen {s}.";
-  return owed(tn(invoices.length, one, many, { s }) + named(asked), invoices, asked.today);
+  const say = tn(invoices.length, one, many, { s }) + named(asked) + (p && ` (${p})`);
+  return owed(say, invoices, asked.today);
 });
 
 export const overdueInvoices = seenIn(["list"], (asked) => {

@@ -246,14 +246,24 @@ export const employee = seenIn(["staff"], (asked) => {
   const person = employeeOf(asked);
   if (!person) return { say: t("Für wen? Schreiben Sie den Namen des Mitarbeiters dazu.") };
   const month = thisMonth(asked.today);
-  const { phone, job } = person;
+  const { phone, job, birthDate, startDate } = person;
+  // "Wann hat er Geburtstag?", "Seit wann ist er bei uns?"
+  const isPersonal = has(asked.text, "personal") && canView("dossier");
+  const dates = [
+    { t: t("Geburtsdatum"), v: fmtDate(birthDate) },
+    { t: t("Eintritt"), v: fmtDate(startDate) },
+  ].filter(({ v }) => isPersonal && v);
   const hours = {
     t: t("Stunden {p}", { p: plabel(month) }),
     v: hoursText(sumOf(firm(), person, month).h),
   };
   return {
     say: joined(" · ", empName(person), job),
-    rows: phone ? [{ t: t("Telefon"), v: phone, href: callLink(phone) }, hours] : [hours],
+    rows: [
+      ...dates,
+      ...(phone ? [{ t: t("Telefon"), v: phone, href: callLink(phone) }] : []),
+      hours,
+    ],
     more: { label: t("Öffnen"), href: employeeLink(person) },
   };
 });
