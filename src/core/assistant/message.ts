@@ -18,7 +18,7 @@ import {
 import { type Pick, pick } from "./pick.ts";
 import { BULLET, INTRO, LINE, piecesOf } from "./pieces.ts";
 import { cutPrice, type Figure, figuresIn, oneOf, without } from "./quantities.ts";
-import { besidesPlaces, namesRoom, ONE } from "./roles.ts";
+import { besidesPlaces, isOnWalls, namesRoom, ONE } from "./roles.ts";
 import { SAID } from "./talk.ts";
 import { norm, stems, words } from "./text.ts";
 import { unitOf } from "./units.ts";
@@ -282,7 +282,7 @@ function read(
       isSum ||
       people > 1 ||
       FLAT.test(piece) ||
-      (ON_WALLS.test(E?.de ?? "") && isRoomSize(piece, figure)) ||
+      (isOnWalls(E) && isRoomSize(piece, figure)) ||
       (!isSure && !isOne && unit !== "pauschal"),
     unit,
     unitGiven: written !== null && !isOff,
@@ -300,16 +300,14 @@ function read(
 /** "Alle Wände weiss (3-Zimmer-Wohnung, 78 m²)": the walls measure more. */
 const FLAT = /\d[ -]?zi(?:mmer|\.)?(?:[ -]?(?:wohnung|whg)|, \d+ ?(?:m2|m²|qm)\))/iu;
 
-const ON_WALLS = /^(?:Wände|Tape|Innenputz|Spachtel)/;
-
 /** "Das Wartezimmer (25 m²) streichen", "peindre une chambre de 12 m²": the walls measure more. */
 function isRoomSize(text: string, figure: Figure | undefined): boolean {
   if (figure?.unit !== "m²") return false;
   const [, room = ""] = SIZED.exec(text.slice(0, figure.from)) ?? [];
-  return namesRoom(norm(room)) || /^une?$/i.test(room) || FLOOR.test(text.slice(figure.to));
+  return namesRoom(norm(room)) || /^une?$/i.test(room) || AREA.test(text.slice(figure.to));
 }
 const SIZED = /(\p{L}+)\s*(?:\(|\s(?:von|mit|de|me|prej)\s)\s*$/u;
-const FLOOR = /^\W*(?:au sol|(?:wohn|grund|boden)fläche)/i;
+const AREA = /^\W*(?:au sol|(?:wohn|grund|boden)fläche)/i;
 
 /** Sold by the metre */
 const LONG =

@@ -7,6 +7,7 @@ import {
   hasVerb,
   isSurface,
   namesPlace,
+  namesRoom,
   ONE,
   SURFACE,
   scoreOf,
@@ -63,7 +64,7 @@ export function partsOf(sentence: string): Part[] {
   const split = whole
     .replace(ON_BOTH, "$1/$2")
     .replace(IN_BOTH, (said, first, second) =>
-      [first, second].every((word) => namesPlace(norm(word))) ? `${first}/${second}` : said,
+      [first, second].every((word) => namesRoom(norm(word))) ? `${first}/${second}` : said,
     )
     .split(JOINTS);
   const parts: Part[] = [];

@@ -2,7 +2,7 @@
 
 import { type Part, partsOf } from "./parts.ts";
 import { COUNT, figuresIn, folded, oneOf } from "./quantities.ts";
-import { hasFigure, isPlace, loneFigure, scoreOf, serviceIn, THING } from "./roles.ts";
+import { hasFigure, isOnWalls, isPlace, loneFigure, scoreOf, serviceIn, THING } from "./roles.ts";
 import { stems, words } from "./text.ts";
 import { addWorks, isTrade, measureIn, type Piece, settled } from "./works.ts";
 
@@ -61,11 +61,10 @@ const workOf = (trade: string) => (/maler/i.test(trade) ? "streichen" : trade.sl
 /** The size of a room is proposed for what is done to its floor and ceiling. */
 function inArea(piece: Piece, area: string): void {
   const service = serviceIn(piece.text);
-  if (hasFigure(piece.text) || service?.unit !== "m²" || ON_WALLS.test(service.de)) return;
+  if (hasFigure(piece.text) || service?.unit !== "m²" || isOnWalls(service)) return;
   piece.text = `${area} ${piece.text}`;
   piece.isSum = true;
 }
-const ON_WALLS = /^(?:Wand|Wände|Tape|Innenputz|Spachtel)/;
 
 const isItem = (text: string, hasBullet: boolean) =>
   words(text).length <= 5 && (scoreOf(text) >= THING || (hasBullet && !isPlace(text)));
@@ -95,7 +94,7 @@ const SUBJECT = /^(?:betreff|betrifft|objet|sujet|subject|subjekti|tema)\s*:$/iu
 
 /** "Hallo Malermeister," */
 const GREETING =
-  /^\s*(?:hallo|hi|hoi|moin|guten (?:tag|morgen|abend)|gr[üu]e?zi|liebe[rs]?|bonjour|bonsoir|salut|p[ëe]rsh[ëe]ndetje|tung|mir[ëe]dita)(?:\s+\p{L}+){0,3}\s*[,!]/iu;
+  /^\s*(?:hallo|hi|hoi|moin|guten (?:tag|morgen|abend)|gr[üu]e?zi|liebe[rs]?|bonjour|bonsoir|salut|p[ëe]rsh[ëe]ndetje|tung|mir[ëe]dit[aëe])(?:\s+\p{L}+){0,3}\s*[,!]/iu;
 
 const THANKS = new RegExp(
   `^(?:(?:mit |avec (?:nos |mes )?)?${oneOf("freundliche[nr]?, beste[nr]?, viele[nr]?, liebe[nr]?, herzliche[nr]?, schone[nr]?")} gru|(?:avec (?:nos |mes )?)?${oneOf(`

@@ -5,6 +5,7 @@ import {
   isContextOf,
   isRemoval,
   isVerb,
+  type LibraryEntry,
   type LibraryService,
   libRank,
   meant,
@@ -88,6 +89,9 @@ const TOWN = /\s(?:in|ne|në|à|bei)\s+\p{Lu}\p{Ll}+/gu;
 /** Walls, ceilings and floors are no works, but tell where another one is done. */
 export const SURFACE =
   /^(?:(?:innen|aussen|ruck)?wande?|(?:wand|decken|boden)flachen?|(?:zimmer)?decken?|(?:fuss)?boden|murs?|plafonds?|sols?|mur(?:e|et|it|in)|tavan\p{L}{0,3}|dysheme\p{L}{0,2}|toke|podi?n?)$/u;
+/** They measure more than the room. */
+export const isOnWalls = (service: LibraryEntry | null) =>
+  /^(?:Wand|Wände|Tape|Innenputz|Spachtel)/.test(service?.de ?? "");
 export const isSurface = (text: string) => {
   const said = besidesPlaces(withoutFigures(text));
   return said.length > 0 && said.every((word) => SURFACE.test(word));

@@ -204,7 +204,7 @@ function takeRoom(reading: Reading, { text, joint, last, next, behind }: Said): 
 /** "Neu lackieren": what stands before it. */
 function takeVerb({ pieces, start }: Reading, { text, joint, last, earlier, next }: Said): boolean {
   // "Die Decke hat Schimmel, 4 m². Bitte behandeln und streichen."
-  if (!last && earlier?.isWork && BID.test(text) && !hasVerb(earlier.text)) {
+  if (!last && earlier?.isWork && isBid(text) && !hasVerb(earlier.text)) {
     earlier.text += ` ${text}`;
     return true;
   }
@@ -239,7 +239,8 @@ function takeVerb({ pieces, start }: Reading, { text, joint, last, earlier, next
   return true;
 }
 
-const BID = /^\s*bitte \p{Ll}{5,}(?:en|ern|eln)[\s.]*$/iu;
+const isBid = (text: string) =>
+  /^\s*bitte \p{Ll}{5,}(?:en|ern|eln)[\s.]*$/iu.test(text) && !OFFICE.test(text);
 
 function addWork(reading: Reading, said: Said): void {
   const { pieces, start, isList } = reading;
@@ -341,7 +342,6 @@ const isOnlyPrice = (text: string) => {
 
 /** "WC und Lavabo montieren": German has its verb at the end. */
 function verbBehind(parts: readonly Part[], at: number): string | undefined {
-  if (hasVerb(parts[at]?.text ?? "")) return undefined;
   for (let i = at + 1; i < parts.length; i++) {
     const { text, joint } = parts[i] as Part;
     const said = telling(text);
@@ -405,7 +405,8 @@ const OFTEN =
   /(?<!\p{L})(?:fois|mal|an|mois|jahr|monat|woche|semaine|jav[ëe]|muaj|her[ëe])(?!\p{L})/iu;
 
 /** "3 Fenster, neu lackieren", "Fassade 320 m² dämmen und streichen" */
-function addVerb(pieces: Piece[], start: number, { text, joint }: Part): void {
+function addVerb(pieces: Piece[], start: number, part: Part): void {
+  const { text, joint } = part;
   const last = pieces.at(-1) as Piece;
   // "Wohnzimmer 28 m², Schlafzimmer 15 m², beides schleifen"
   const bare = BOTH.test(text) ? pieces.slice(start).filter((piece) => !hasVerb(piece.text)) : [];
@@ -413,50 +414,63 @@ function addVerb(pieces: Piece[], start: number, { text, joint }: Part): void {
     for (const piece of bare) piece.text += ` ${text.replace(BOTH, "")}`;
     return;
   }
-  // "8 dyer, ngjyrosje 260 m2"
-  const own = hasFigure(last.text) && figuresIn(text).find(({ kind }) => kind === "measure");
-  const isNew = isUnknownVerb(text) && hasVerb(last.text);
-  const verb = words(text).findLast(isVerb) ?? "";
-  const both = `${last.text}${joint}${text}`;
-  const service = serviceIn(both);
-  const isNamed = service !== null && carries(verb, service);
-  const isOther = removes(last.text) !== words(meant(text)).some(isRemoval) && hasVerb(last.text);
-  // A window is painted, but the plaster stays a work of its own.
-  const isKnown =
-    serviceIn(last.text) !== null || hasFigure(last.text) || pieces.length === start + 1;
-  const isThing = isKnown && serviceIn(last.text)?.unit !== "m²";
-  const isObject = isThing || (!serviceIn(last.text) && scoreOf(both) > scoreOf(text) + LITTLE);
-  const isSame = hasVerb(last.text) ? service === serviceIn(last.text) : isObject;
-  if (
-    DISPOSED.test(text) ||
-    (!own && !isOther && !isNew && ((isNamed && isSame) || scoreOf(text) === 0))
-  ) {
-    last.text = both;
-    last.isWork ||= asksForWork(both) || isToGo(both) || hasFigure(both);
+  if (isOfSame(last.text, part, pieces.length === start + 1)) {
+    last.text += `${joint}${text}`;
+    last.isWork ||= asksForWork(last.text) || isToGo(last.text) || hasFigure(last.text);
     return;
   }
+  const thing = objectOf(pieces, start, text);
   const [figure] = figuresIn(last.text);
+  const isMeant = figure?.kind !== "count" || serviceIn(`${thing} ${text}`)?.unit === "Stk";
+  const isBoth = figure && isMeant && isClose(joint) && !hasFigure(text);
+  const size = isBoth ? last.text.slice(figure.from, figure.to) : "";
+  if (isClose(joint) && !figure) last.isShared = true;
+  pieces.push({ text: `${size} ${thing} ${text}`.trim(), isWork: true });
+}
+
+/** "8 dyer, ngjyrosje 260 m2": what is measured anew is another work. */
+const ownMeasure = (last: string, text: string) =>
+  hasFigure(last) ? figuresIn(text).find(({ kind }) => kind === "measure") : undefined;
+
+/** Whether a verb tells more of the work before it. A window is painted, but plaster stays a work of its own. */
+function isOfSame(last: string, { text, joint }: Part, isFirst: boolean): boolean {
+  if (DISPOSED.test(text)) return true;
+  const isDone = hasVerb(last);
+  const isOther = isDone && removes(last) !== words(meant(text)).some(isRemoval);
+  if (ownMeasure(last, text) || isOther || (isDone && isUnknownVerb(text))) return false;
+  if (scoreOf(text) === 0) return true;
+
+  const both = `${last}${joint}${text}`;
+  const service = serviceIn(both);
+  if (!service || !carries(words(text).findLast(isVerb) ?? "", service)) return false;
+  const before = serviceIn(last);
+  if (isDone) return service === before;
+  const isKnown = before !== null || hasFigure(last) || isFirst;
+  return (isKnown && before?.unit !== "m²") || (!before && scoreOf(both) > scoreOf(text) + LITTLE);
+}
+
+/** What a verb is done to, where it begins a work of its own. */
+function objectOf(pieces: readonly Piece[], start: number, text: string): string {
+  const last = pieces.at(-1)?.text ?? "";
+  const own = ownMeasure(last, text);
+  const isNew = isUnknownVerb(text) && hasVerb(last);
+  const verb = words(text).findLast(isVerb) ?? "";
   // "Oferte per fasaden, 220 m2 stiropor dhe ngjyre"
   const around = pieces.filter(
     (piece, i) =>
       piece.isHeading || (i >= start && !piece.isWork) || words(piece.text).some(isFacade),
   );
-  const said = [last, ...around.toReversed()];
+  const said = [last, ...around.toReversed().map((piece) => piece.text)];
   const thing = said
-    .flatMap((piece) => piece.text.match(/\p{L}+/gu) ?? [])
+    .flatMap((text) => text.match(/\p{L}+/gu) ?? [])
+    .filter((word) => !isVerb(norm(word)))
     .find((word) => {
+      if (isNew) return namesService(norm(word));
       const of = serviceIn(`${word} ${text}`);
       const isMore = scoreOf(`${word} ${text}`) > scoreOf(text) + LITTLE;
-      if (isNew) return !isVerb(norm(word)) && namesService(norm(word));
-      const isIts = of !== null && carries(verb, of) && (!own || own.unit === of.unit);
-      return !isVerb(norm(word)) && isMore && isIts;
+      return isMore && of !== null && carries(verb, of) && (!own || own.unit === of.unit);
     });
-  const isMeant = figure?.kind !== "count" || serviceIn(`${thing} ${text}`)?.unit === "Stk";
-  const isBoth = figure && isMeant && isClose(joint) && !hasFigure(text);
-  const size = isBoth ? last.text.slice(figure.from, figure.to) : "";
-  if (isClose(joint) && !figure) last.isShared = true;
-  const same = thing ?? (own ? "" : asWritten(last.text, naming(last.text).find(isStranger)));
-  pieces.push({ text: `${size} ${same ?? ""} ${text}`.trim(), isWork: true });
+  return thing ?? (own ? "" : (asWritten(last, naming(last).find(isStranger)) ?? ""));
 }
 
 /** "Arbeitsplatte schleifen und ölen" */
@@ -583,8 +597,6 @@ function isWanted(text: string, said: Said, isNext: boolean, isList: boolean): b
   const named = naming(meant(isKnown ? text : text.replace(WHERE, "")));
   const isShort = named.length > 0 && named.length <= MOST_UNKNOWN;
   if (hasFigure(text)) return scoreOf(text) > 0 || (hasVerb(text) && isShort);
-  // "Malerarbeiten 4'850.–, Gipserarbeiten 2'300.–"
-  if (said.before && hasPrice(said.before.text) && hasPrice(text)) return true;
   if (asksForWork(text) || isToGo(text)) return true;
   if (named.some(isFault) && (isKnown || isShort)) return true;
   if (OFFICE.test(text)) return isKnown && (CHECKED.test(text) || isNamed(text, said, isList));
@@ -616,7 +628,7 @@ function isNamed(text: string, said: Said, isList: boolean): boolean {
     text.replace(WHERE, "").replace(/ (?:mit|avec|me) .*/u, ""),
   );
   const isThing = others.length === 0 && namesService(thing) && !isVerb(thing);
-  return isThing && !(before && IN_PLACE.test(before.text));
+  return isThing;
 }
 
 /** The most words of a work that nobody knows. What is longer is talk. */
@@ -659,9 +671,6 @@ const ASKS = new RegExp(
     wäre (?:auch |noch )?(?:schön|toll|gut), cherch\\p{L}+, besoin, faut, faudrait, nécessaires?, nötig, notwendig, erforderlich, nevoj\\p{L}*, duhe[nt]`)}(?!\\p{L})`,
   "iu",
 );
-
-const IN_PLACE =
-  /(?<!\p{L})(?:im|in|am|auf|dans|au|n[ëe])(?!\s+\p{L}+tag\s*$)(?:\s+\p{L}+){1,2}\s*$/iu;
 
 // ---- The whole message ----
 
