@@ -226,26 +226,39 @@ const MOST_CANDIDATES = 6;
 const MOST_HITS = 4;
 const MOST_SERVICES = 3;
 
+/** The figure by which the work is paid. */
+function figureOf(piece: string): Figure | undefined {
+  const figures = figuresIn(piece);
+  const [first, second] = figures;
+  const usual = libRank(piece)[0]?.e.unit;
+  // "3 Fenster 1,2 x 1,4 m"
+  if (first?.kind === "product" && first.unit !== usual) return second ?? first;
+  // "2 peupliers de 15 m"
+  if (first?.unit === "lfm" && usual && COUNTED.has(usual) && !LONG.test(piece)) {
+    return figures.find(({ kind }) => kind === "count") ?? first;
+  }
+  // "3 pièces à repeindre, 180 m²"
+  const isTheirs = ({ kind, unit }: Figure) => kind === "measure" && unit === usual;
+  return (first?.unit === "Stk" && usual !== "Stk" && figures.find(isTheirs)) || first;
+}
+
+/** A fence of 2 x 12 m is not 24 m² long, two helpers are not two hours, and a tree of 12 m is one tree. */
+function measures({ kind, unit }: Figure, usual: string, isLong: boolean): boolean {
+  if (kind === "product") return usual === unit;
+  if (kind === "count") return !TIMES.has(usual);
+  if (unit === "l") return !COUNTED.has(usual);
+  if (unit !== "lfm" || usual === "pauschal") return unit !== "lfm";
+  return isLong || !(COUNTED.has(usual) || TIMES.has(usual));
+}
+
 function read(
   { text: piece, isWork, ...sentence }: Sentence,
   catalog: CatalogIndex,
   choices?: LearnedChoices,
 ): Piece | null {
-  const figures = figuresIn(piece);
-  // "3 Fenster 1,2 x 1,4 m"
-  const isArea = libRank(piece)[0]?.e.unit === figures[0]?.unit;
-  const count = !isArea && figures[0]?.kind === "product" && figures[1];
-  // "2 peupliers de 15 m"
-  const isTall = figures[0]?.unit === "lfm" && COUNTED.has(libRank(piece)[0]?.e.unit ?? "");
-  const trees = isTall && !LONG.test(piece) && figures.find(({ kind }) => kind === "count");
-  // "3 pièces à repeindre, 180 m²"
-  const usualUnit = libRank(piece)[0]?.e.unit;
-  const isRooms = figures[0]?.unit === "Stk" && usualUnit !== "Stk";
-  const rooms =
-    isRooms && figures.find(({ kind, unit }) => kind === "measure" && unit === usualUnit);
-  const figure = count || trees || rooms || figures[0];
+  const figure = figureOf(piece);
   // "2 Zimmer Laminat (eines 16 m², das andere 14 m²)"
-  const isSum = sentence.isSum || figures.filter(({ unit }) => unit === "m²").length > 1;
+  const isSum = sentence.isSum || figuresIn(piece).filter(({ unit }) => unit === "m²").length > 1;
   const { price, per, rest } = cutPrice(without(piece, figure), figure?.qty ?? 1);
   // "1 Container 7 m³" has no other word.
   const isAlone = figure?.unit === "Container" && content(rest).length === 0;
@@ -258,14 +271,7 @@ function read(
   const { match, E, libs, learned } = choice;
   const usual = match?.c.unit || E?.unit || choice.unit || null;
   const isLong = LONG.test(piece) || /^Lackier/.test(E?.de ?? "");
-  // A fence of 2 x 12 m is not 24 m² long, two helpers are not two hours, and a tree of 12 m is one tree.
-  const isOff =
-    usual !== null &&
-    ((written === "lfm" && usual === "pauschal") ||
-      (figure?.kind === "product" && usual !== written) ||
-      (figure?.kind === "count" && TIMES.has(usual)) ||
-      (written === "l" && COUNTED.has(usual)) ||
-      (written === "lfm" && (COUNTED.has(usual) || TIMES.has(usual)) && !isLong));
+  const isOff = figure !== undefined && usual !== null && !measures(figure, usual, isLong);
   const named = isOff ? bare(cutPrice(piece, 1).rest) : text;
   const counted = figure?.kind === "count" && !(usual && COUNTED.has(usual)) ? "Stk" : usual;
   const unit = isOff ? usual : (written ?? counted);
