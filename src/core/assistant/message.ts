@@ -118,7 +118,7 @@ function tidied(message: string): string {
       .replace(/(\d\.)\s+(?=(?:Stock|Etage|OG|UG|Ober|Unter|Geschoss))/g, "$1")
       .replace(SPREAD, "$1 x $2 m")
       // "1) Rinne reinigen 2) Ziegel ersetzen"
-      .replace(/(?<=\s)\d{1,2}\)\s+/g, "\n")
+      .replace(/(?<=\s)\d{1,2}\)\s+/g, `\n${BULLET}`)
       .replace(/(\d*)\s?([½¼¾])/g, (_, whole, part) => `${whole || 0},${FRACTIONS[part]}`)
       .replace(/(?<![\d/.,])1\/2(?=\s*\p{L})/gu, "0,5")
   );

@@ -129,7 +129,7 @@ const SIZE_BEHIND = new RegExp(
 );
 const SIZE_BEFORE = new RegExp(
   `${oneOf(`
-    hohe, hoehe, breite, tiefe, dicke, abstand, hauteur, largeur, profondeur, epaisseur, lartesi, gjeresi`)}\\s*(?:von|de|prej|ca\\.?|:)?\\s*$`,
+    hohe, hoehe, breite, tiefe, dicke, abstand, hauteur, largeur, profondeur, epaisseur, lartesi[ae]?, gjeresi[ae]?`)}\\s*(?:von|de|prej|ca\\.?|:)?\\s*$`,
   "u",
 );
 
@@ -174,6 +174,9 @@ const TIME_BEFORE = new RegExp(
 /** "1x wöchentlich" */
 const OFTEN_BEHIND =
   /^\s*(?:taglich|wochentlich|monatlich|jahrlich|(?:pro|im|in der|je|par|ne) (?:tag|woche|monat|jahr|saison|quartal|stinore|semaine|mois|an|jave|muaj|vit)(?!\p{L}))/u;
+
+/** "2x weiss streichen" */
+const COATS = /^\s*(?:(?:wei(?:ss|ß)|deckend|neu) )?(?:streichen|gestrichen|lackieren|spachteln)/;
 
 /** What is counted here is no work. Zimmertüren and Decken are. */
 const NOT_WORK = new RegExp(
@@ -233,6 +236,7 @@ export const figuresIn = remembered((text): readonly Figure[] => {
           (unit && TIMES.has(unit) && TIME_BEFORE.test(before)) ||
           (unit === "Stk" &&
             (OFTEN_BEHIND.test(behind) ||
+              (form === "x" && COATS.test(behind)) ||
               AMONG.test(before) ||
               FLAT.test(before) ||
               EACH_BEHIND.test(behind)));

@@ -385,7 +385,9 @@ function placed(text: string, heading: string): string {
   const place = heading.match(/\p{L}+/gu)?.find((word) => {
     const service = serviceIn(`${text} ${word}`);
     const isMore = scoreOf(`${text} ${word}`) - scoreOf(text) >= 0.5;
-    return isMore && !isVerb(norm(word)) && isFamily(service, serviceIn(text));
+    // "Entkernung: Küche ausbauen"
+    const isPlace = !serviceIn(word) || isFamily(serviceIn(word), service);
+    return isMore && isPlace && !isVerb(norm(word)) && isFamily(service, serviceIn(text));
   });
   return place ? `${text} ${place}` : text;
 }
@@ -409,7 +411,12 @@ function addVerb(pieces: Piece[], start: number, part: Part): void {
   const { text, joint } = part;
   const last = pieces.at(-1) as Piece;
   // "Wohnzimmer 28 m², Schlafzimmer 15 m², beides schleifen"
-  const bare = BOTH.test(text) ? pieces.slice(start).filter((piece) => !hasVerb(piece.text)) : [];
+  const verb = words(meant(text)).findLast(isVerb) ?? "";
+  const isMeant = ({ text: thing }: Piece) => {
+    const service = serviceIn(`${thing} ${text}`);
+    return !hasVerb(thing) && (!serviceIn(thing) || (service !== null && carries(verb, service)));
+  };
+  const bare = BOTH.test(text) ? pieces.slice(start).filter(isMeant) : [];
   if (bare.length > 0) {
     for (const piece of bare) piece.text += ` ${text.replace(BOTH, "")}`;
     return;
@@ -421,8 +428,8 @@ function addVerb(pieces: Piece[], start: number, part: Part): void {
   }
   const thing = objectOf(pieces, start, text);
   const [figure] = figuresIn(last.text);
-  const isMeant = figure?.kind !== "count" || serviceIn(`${thing} ${text}`)?.unit === "Stk";
-  const isBoth = figure && isMeant && isClose(joint) && !hasFigure(text);
+  const isCounted = figure?.kind !== "count" || serviceIn(`${thing} ${text}`)?.unit === "Stk";
+  const isBoth = figure && isCounted && isClose(joint) && !hasFigure(text);
   const size = isBoth ? last.text.slice(figure.from, figure.to) : "";
   if (isClose(joint) && !figure) last.isShared = true;
   pieces.push({ text: `${size} ${thing} ${text}`.trim(), isWork: true });
@@ -442,7 +449,7 @@ function isOfSame(last: string, { text, joint }: Part, isFirst: boolean): boolea
 
   const both = `${last}${joint}${text}`;
   const service = serviceIn(both);
-  if (!service || !carries(words(text).findLast(isVerb) ?? "", service)) return false;
+  if (!service || !carries(words(meant(text)).findLast(isVerb) ?? "", service)) return false;
   const before = serviceIn(last);
   if (isDone) return service === before;
   const isKnown = before !== null || hasFigure(last) || isFirst;
@@ -454,7 +461,7 @@ function objectOf(pieces: readonly Piece[], start: number, text: string): string
   const last = pieces.at(-1)?.text ?? "";
   const own = ownMeasure(last, text);
   const isNew = isUnknownVerb(text) && hasVerb(last);
-  const verb = words(text).findLast(isVerb) ?? "";
+  const verb = words(meant(text)).findLast(isVerb) ?? "";
   // "Oferte per fasaden, 220 m2 stiropor dhe ngjyre"
   const around = pieces.filter(
     (piece, i) =>
@@ -470,7 +477,8 @@ function objectOf(pieces: readonly Piece[], start: number, text: string): string
       const isMore = scoreOf(`${word} ${text}`) > scoreOf(text) + LITTLE;
       return isMore && of !== null && carries(verb, of) && (!own || own.unit === of.unit);
     });
-  return thing ?? (own ? "" : (asWritten(last, naming(last).find(isStranger)) ?? ""));
+  const isKnown = own || naming(last).some(isThing);
+  return thing ?? (isKnown ? "" : (asWritten(last, naming(last).find(isStranger)) ?? ""));
 }
 
 /** "Arbeitsplatte schleifen und ölen" */
@@ -707,7 +715,7 @@ function compare(piece: Piece, next: Piece | undefined): void {
     piece.isTold ||= isIts && !hasVerb(next.text) && !words(piece.text).some(namesRoom);
   } else if (isSame && !hasFigure(next.text) && !words(next.text).some(namesRoom)) {
     // "Die Treppe ist abgetreten, die Stufen sollen belegt werden"
-    next.isTold ||= coreOf(next.text) !== "";
+    next.isTold ||= piece.isWork && coreOf(next.text) !== "";
   }
 }
 
