@@ -5,7 +5,7 @@ import { stems } from "./text.ts";
 /** Says nothing of a work: "das sind zusammen etwa", "müssen gemacht werden". */
 export const FILLING = new Set(
   stems(`
-    das, sind, ist, es, sie, so, waren, insgesamt, total, rundum, ringsum, rundherum, flache, gesamtflache, menge, lang, lange, lange,
+    das, sind, ist, es, sie, so, waren, gesamt, insgesamt, total, rundum, ringsum, rundherum, flache, gesamtflache, menge, lang, lange, lange,
     grosse, mass, masse, abmessung, gross, hohe, hoch, breit, rund, jeweils, geht, bekommen, kommt,
     jan, jane, dikun, diku, eshte, asht, gjithsej, gjate, gjatesi, siperfaqe, sasia, ka, kam, kemi, krejt,
     zusammen, ensemble, gekauft, kaufen, haben, habe, wir, ich, nous, avons, jai, chacun, chacune,

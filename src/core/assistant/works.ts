@@ -357,7 +357,7 @@ const verbIn = (text: string) => asWritten(text, words(text).find(isVerb));
 
 /** "Pose d'une douche et d'un lavabo" */
 function verbBefore(text: string): string | undefined {
-  const said = telling(text).filter((word) => !FILLING.has(word));
+  const said = telling(meant(text)).filter((word) => !FILLING.has(word));
   const at = said.findIndex((word) => isVerb(word) || namesService(word));
   const isFirst = isVerb(said[at] ?? "") && said.slice(at).some((word) => !isVerb(word));
   return isFirst ? asWritten(text, said[at]) : undefined;
@@ -370,6 +370,12 @@ function lent({ text, joint }: Part, behind: string | undefined, before?: string
   if (!verb || hasVerb(text) || OFTEN.test(text) || PARTICLE.test(verb)) return text;
   if (isRemoval(norm(verb)) && (IS_NEW.test(text) || !isClose(joint))) return text;
   const more = withVerb(text, verb);
+  // "Können Sie mähen? Die Hecke auch."
+  const service = serviceIn(more);
+  const things = words(text).filter((word) => isThing(word) && !isSurface(word));
+  const isOf = (thing: string) =>
+    service !== null && (carries(thing, service) || isContextOf(thing, service));
+  if (service && things.length > 0 && !things.some(isOf)) return text;
   // "Wände streichen, neue Bodenbeläge"
   if (scoreOf(verb) > 0 && IS_NEW.test(text)) return text;
   // "Spüle und Geschirrspüler anschliessen"
@@ -614,6 +620,8 @@ function isWanted(text: string, said: Said, isNext: boolean, isList: boolean): b
   if (!isShort) return false;
   const isDone = naming(meant(text)).some((word) => isMaking(word) || isRemoval(word));
   const isIn = said.before !== undefined;
+  // "Et une trappe d'accès."
+  if (isNext && MORE.test(text) && ONE.test(text) && !WORDS.test(text)) return true;
   if (ONE.test(text) && WANTS.test(text)) return true;
   // "Je souhaite faire poncer les joints"
   if (WISHES.test(text) && hasVerb(text) && named.some(isThing)) return true;
@@ -662,6 +670,9 @@ const isFault = (word: string) => FAULTS.some((fault) => word.startsWith(fault))
 const FAULTS = stems(`
   undicht, tropf, defekt, kaputt, klemm, leck, locker, wackel, abgetret, gesprung, geriss, beschadig, verstopf, fuit, grinc, quietsch, knarr, fissur,
   bouche, casse, pikon, problem`);
+
+/** "Und eine Frage noch" */
+const WORDS = /frage|question|pyetje|bitte|schön|gute|bonne?|idee|idée|wunsch/iu;
 
 /** "Edhe interneti ne 4 dhoma" */
 const MORE = /^\s*(?:und|ausserdem|außerdem|zusätzlich|dazu|plus|et|aussi|edhe|dhe)\s/iu;

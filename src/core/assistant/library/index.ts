@@ -292,6 +292,7 @@ function rankedBy(text: string, unit: string | null | undefined): LibraryHit[] {
   // And to plant one neither.
   const isToGrow = said.some((word) => isAny(word, planting)) && !said.some(isCutting);
   const found: LibraryHit[] = [];
+
   for (const [e, key] of keys) {
     if (isToGrow && trimming.has(e)) continue;
     const context = Math.min(MOST_CONTEXT, ctx.get(e) ?? 0);
