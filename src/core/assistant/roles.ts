@@ -146,7 +146,7 @@ const DOINGS = [
 const ANYHOW = new Set(
   stems(`
     anbieten, aufschreiben, bringen, kommen, fehlen, innen, aussen, oben, unten, hinten, vorhanden, belegen, chiffrer,
-    creer, ajouter, mettre, remettre, tirer, verbogen, gebrochen, gerissen, fournir, amenager, prevoir, realiser, ndertu, bo, bere, shti, vu, gehort`),
+    passer, venir, aller, savoir, avoir, creer, ajouter, mettre, remettre, tirer, verbogen, gebrochen, gerissen, fournir, amenager, prevoir, realiser, ndertu, bo, bere, shti, vu, gehort`),
 );
 
 /** A word for what is to be done that the service doesn't know: it is another work, at another price. */

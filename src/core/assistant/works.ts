@@ -315,7 +315,12 @@ function isDetail(
   // "Dielen 48 m² schleifen, oben kommt Kork hinein, 36 m²"
   if (hasFigure(last.text) && next && loneFigure(next.text)) return false;
   const service = serviceIn(`${last.text} ${text}`);
-  if (QUALIFIES.test(text) && (!service || service === serviceIn(last.text))) return true;
+  if (
+    QUALIFIES.test(text) &&
+    !words(text).some(isVerb) &&
+    (!service || service === serviceIn(last.text))
+  )
+    return true;
   return !AND.test(joint) && !behind && !isList && isQuality(text, isEnum);
 }
 const WITH_ONE = /^\s*(?:mit|avec|me) (?:eine[rmn]?|une?|nj[ëe])\s/iu;
