@@ -175,6 +175,7 @@ const TIME_BEFORE = new RegExp(
 const OFTEN_BEHIND =
   /^\s*(?:taglich|wochentlich|monatlich|jahrlich|(?:pro|im|in der|je|par|ne) (?:tag|woche|monat|jahr|saison|quartal|stinore|semaine|mois|an|jave|muaj|vit)(?!\p{L}))/u;
 
+const PAINTED = /(?:streichen|anstrich|lackieren|spachteln|grundieren)\s*$/;
 /** "2x weiss streichen" */
 const COATS = /^\s*(?:(?:wei(?:ss|ß)|deckend|neu) )?(?:streichen|gestrichen|lackieren|spachteln)/;
 
@@ -253,7 +254,9 @@ export const figuresIn = remembered((text): readonly Figure[] => {
   for (const { 0: all, 1: a = "", 2: b = "", 3: c, 4: unit, index } of sizes) {
     const [area] = /^\s*(?:m2|m²|qm)(?!\p{L})/u.exec(read.slice(index + all.length)) ?? [];
     if (area) {
-      const qty = Math.round(numberOf(a) * numberOf(b) * 100) / 100;
+      // "Wände streichen 2x 180 m²" are two coats.
+      const times = PAINTED.test(read.slice(0, index)) ? 1 : numberOf(a);
+      const qty = Math.round(times * numberOf(b) * 100) / 100;
       const to = index + all.length + area.length;
       figures.push({ kind: "measure", qty, unit: "m²", from: index, to });
       continue;

@@ -210,7 +210,7 @@ export const QUALIFIES =
   /^\s*(?:mit|aus|ohne|avec|en|sans|pa|auf|unter|sur|sous)\s|\s(?:compris|inclus)e?s?[\s.]*$/iu;
 
 /** "Ein neues WC" */
-export const ONE = /(?<![\p{L}\d])(?:eine?[nms]?|une?|nj[ëe]|1)(?![\p{L}\d]|[.,]\d)/iu;
+export const ONE = /(?<![\p{L}\d])(?:eine?[nms]?|nen|une?|nj[ëe]|1)(?![\p{L}\d]|[.,]\d)/iu;
 
 /** "Decke streichen und neuer Teppichboden" */
 export const NEW =

@@ -263,19 +263,22 @@ function addWork(reading: Reading, said: Said): void {
   // "Im Flur 9 m² und in der Küche 11 m² Fliesen"
   const isSecond = areRooms && isClose(joint) && hasMeasure(text) && WHERE.test(` ${text}`);
   if (isSecond) pieces.push({ text: `${coreOf(text)} ${open}`, isWork: true });
+  // "Der Flur (12 m²) braucht einen neuen Boden, am liebsten Fliesen"
+  const isFloor = last !== undefined && !serviceIn(last.text) && isCovered(last.text, text);
   if (last) {
     last.isShared ||= said.isRenewed;
     // "Neuer Boden, 16 m² Laminat"
-    last.isTold ||= !serviceIn(last.text) && isCovered(last.text, text);
+    last.isTold ||= isFloor;
     // "Les boiseries sont à laquer, 6 portes"
     const isSame = text !== said.text && isFamily(serviceIn(last.text), serviceIn(text));
     last.isTold ||= isSame && hasFigure(text) && !hasFigure(last.text);
   }
   const isSum = areRooms && !hasFigure(text);
-  const whole = isSum || !areRooms ? open + text : text;
+  const size = isFloor && !hasFigure(text) ? ` ${measureIn(last.text)}` : "";
+  const whole = (isSum || !areRooms ? open + text : text) + size;
   const isNext = pieces.some(({ isWork }) => isWork);
   const isWork = isWanted(whole, said, isNext, isList || (isEnum && NOUN.test(text)));
-  pieces.push({ text: whole, isSum, isWork });
+  pieces.push({ text: whole, isSum, isWork: isWork || (isFloor && last.isWork) });
 }
 
 /** The part with the verb and the place that are meant for it too. */

@@ -18,7 +18,7 @@ export const LIST: readonly Row[] = [
   ["Parkett schleifen und versiegeln", "Ponçage et vitrification de parquet", "m²", "parket parkett parquet =dielen dielenboden holzboden plancher", "!schleif abschleif =abschliffe =schliffe =versigle geschliff abgeschliff versiegel =olen =oelen =geolt ponc poncer poncag vitrif =vernir gerryer shlajf shmirgl smirgl zmeril lemim llakim llakoj aufarbeit aufbereit aufgearbeit"],
   ["Teppichboden verlegen", "Pose de moquette", "m²", "teppich moquet moket tepih tepis itison tapison", "@LAY"],
   ["Sockelleisten montieren", "Pose de plinthes", "lfm", "sockelleist sockell fussleist plinth plint lajsn llajsn =leisten scheuerleist =sockel", "@INST @LAY"],
-  ["Bodenbelag entfernen", "Dépose de revêtement de sol", "m²", "bodenbelag =boden belag teppich laminat parket parkett parquet vinyl =pvc linol moquet revetement dysheme =sol =sols =pod =podi =podin =lino =belage =belag", "!@DEMO rausreiss herausreiss"],
+  ["Bodenbelag entfernen", "Dépose de revêtement de sol", "m²", "bodenbelag =boden =dielen dielenboden holzboden belag teppich laminat parket parkett parquet vinyl =pvc linol moquet revetement dysheme =sol =sols =pod =podi =podin =lino =belage =belag", "!@DEMO rausreiss herausreiss"],
   ["Trittschalldämmung verlegen", "Pose d’une sous-couche acoustique", "m²", "trittschall schalldamm schalldaemm acoust akustik phoniqu zhurm zhurme", "@LAY =sous couche unterlag dysheme boden izol isol"],
   ["Estrich verlegen", "Exécution de chape", "m²", "unterlagsboden estrich estrih estrik fliessestrich =chape =chapes", "@LAY"],
   ["Boden ausgleichen (Nivelliermasse)", "Ragréage de sol (masse autonivelante)", "m²", "ausgleich angleich nivellier niveli ragreag ragree autonivel", "boden untergrund =sol dysheme =pod"],
