@@ -107,7 +107,7 @@ function tidied(message: string): string {
       .replace(/[^\S\n]*\|[^\S\n]*/g, ", ")
       .replace(/[^\S\n]+/g, " ")
       .replace(
-        /^ *(?:[-–*•·]|\(?\d{1,2}[.)]|[a-h]\)|Pos(?:ition)?\.? ?\d[\d.]*[:)]?)\s+(?=\p{L}|\d)/gmu,
+        /^ *(?:[-–*•·]|\(?\d{1,2}[.)]|0\d(?= \p{L})|[a-h]\)|(?:Pos(?:ition)?\.?|Los) ?\d[\d.]*[:)]?)\s+(?=\p{L}|\d)/gmu,
         BULLET,
       )
       // "Wir brauchen:", then lines without bullets

@@ -106,6 +106,7 @@ function bestOf(
   const fits = (c: CatalogItem) =>
     isQuality(c.name) &&
     (!FACADE.test(c.name) || OUTSIDE.test(text)) &&
+    (!/trockenbau|gipskarton/i.test(c.name) || !GLASS.test(text)) &&
     (!/nassbereich/i.test(c.name) || !DRY.test(text)) &&
     isHighEnough(c, height) &&
     isSameWay(c, text) &&
@@ -146,6 +147,9 @@ const SITE = /bau|endrein|chantier|nd[ëe]rtim/i;
 /** "Dämmung 60 m²" may be that of a roof. */
 const FACADE = /fassad/i;
 const OUTSIDE = /fa[sçc]+ad|aussen|außen|ext[ée]rieur|jasht|wdvs|hauswand/i;
+
+/** A wall of it is no plasterboard. */
+const GLASS = /(?<!\p{L})glas|vitr[ée]|xham/iu;
 
 /** They are sealed in another way than a shower. */
 const DRY = /keller|dach|balkon|terrass|fundament|au(?:ss|ß)en|toit|kulm|ballkon/i;

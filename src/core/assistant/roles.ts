@@ -149,11 +149,18 @@ const ANYHOW = new Set(
     passer, venir, aller, savoir, avoir, creer, ajouter, mettre, remettre, tirer, verbogen, gebrochen, gerissen, fournir, amenager, prevoir, realiser, ndertu, bo, bere, shti, vu, gehort`),
 );
 
+/** Who changes them changes no door or window. */
+const PIECES =
+  /schloss$|^(?:schloss|zylinder|klinke|griff|scharnier|beschlag|serrure|cylindre|poignee|charniere|brav|dorez|shul)/;
+
 /** A word for what is to be done that the service doesn't know: it is another work, at another price. */
 export function otherWork(text: string, service: LibraryService): string | undefined {
   const painted =
     service.de === "Wände streichen" && words(text).filter((word) => SURFACE.test(word));
   if (painted && painted.length > 0 && painted.every((word) => FLOOR.test(word))) return "boden";
+  // "Das Schloss der Haustür"
+  const piece = words(text).find((word) => PIECES.test(word));
+  if (piece) return piece;
   return DOINGS.flatMap((doing) => text.match(doing) ?? [])
     .map(norm)
     .find(

@@ -318,7 +318,7 @@ const MANAGER = /(?:notre|votre|la|une|cette) r[ée]gie(?!\p{L})|r[ée]gie (?:du
 
 /** "Der alte Zaun muss weg": on its own the word is a path. */
 const GONE =
-  /(?<!\p{L})(?:weg (?:muss|mue?ss?|soll|kommt)|(?:muss|müssen|soll|sollen|kann|kommt|kommen) (?:weg|ab)|(?<=\p{L}{3} )ab$|(?<=\p{L}{3} )weg(?=,|$| \d)|(?<=alte[nrs]? \p{L}{3,30} )entsorgen)(?!\p{L})/giu;
+  /(?<!\p{L})(?:weg (?:muss|mue?ss?|soll|kommt)|(?:muss|müssen|soll|sollen|kann|kommt|kommen) (?:weg|ab)|(?<=\p{L}{3} )ab(?=$| \()|(?<=\p{L}{3} )weg(?=,|$| \d)|(?<=alte[nrs]? \p{L}{3,30} )entsorgen)(?!\p{L})/giu;
 
 /** With the words that tell what is meant: "der Zaun muss weg" removes it. */
 export const meant = (text: string) =>

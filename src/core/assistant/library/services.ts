@@ -47,7 +47,7 @@ export const LIST: readonly Row[] = [
   ["Abklebe- und Schutzarbeiten", "Travaux de masquage et de protection", "Std", "abkleb schutzarbeit masquag maskim", "schutz protect mbroj mbules folie"],
 
   // Plaster, insulation, drywall
-  ["Innenputz", "Enduit intérieur", "m²", "=gipsen =gipse =putz verputz innenputz gipsputz kalkputz lehmputz suva suvat llac enduit platrag", "innen brenda interieur =mur =muri =murs wand"],
+  ["Innenputz", "Enduit intérieur", "m²", "=gipsen =gipse =putz putzarbeit verputz innenputz gipsputz kalkputz lehmputz suva suvat llac enduit platrag", "innen brenda interieur =mur =muri =murs wand"],
   ["Aussenputz", "Enduit extérieur", "m²", "=putz verputz aussenputz fassadenputz reibeputz rauputz suva suvat llac enduit crepi", "aussen fassad fasad facad jasht exterieur"],
   ["Putz abschlagen", "Piquage d’enduit", "m²", "=putz verputz innenputz aussenputz suva suvat llac enduit crepi", "!@DEMO piqu"],
   ["WDVS Fassadendämmung", "Isolation thermique extérieure de façade", "m²", "wdvs isolier isolat isolim izolim izoloj isoler damm daemm gedammt stiropor styropor =ite", "fassad fasad facad aussen jasht exterieur wdvs termo kapot"],
