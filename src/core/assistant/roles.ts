@@ -155,25 +155,19 @@ const PIECES =
 
 /** A word for what is to be done that the service doesn't know: it is another work, at another price. */
 export function otherWork(text: string, service: LibraryService): string | undefined {
-  const painted =
-    service.de === "Wände streichen" && words(text).filter((word) => SURFACE.test(word));
-  if (painted && painted.length > 0 && painted.every((word) => FLOOR.test(word))) return "boden";
-  // "Das Schloss der Haustür"
-  const piece = words(text).find((word) => PIECES.test(word));
-  if (piece) return piece;
-  return DOINGS.flatMap((doing) => text.match(doing) ?? [])
-    .map(norm)
-    .find(
-      (word) =>
-        !ANYHOW.has(word) &&
-        !isVerb(word) &&
-        !carries(word, service) &&
-        !isContextOf(word, service) &&
-        ![FILLING, SAID].some((said) => said.has(word)) &&
-        !STOP.has(word) &&
-        !namesPlace(word) &&
-        !namesService(word),
-    );
+  const said = words(text);
+  const surfaces = said.filter((word) => SURFACE.test(word));
+  const isFloor = surfaces.length > 0 && surfaces.every((word) => FLOOR.test(word));
+  if (isFloor && service.de === "Wände streichen") return surfaces[0];
+  const isUsual = (word: string) =>
+    isVerb(word) ||
+    carries(word, service) ||
+    isContextOf(word, service) ||
+    [ANYHOW, FILLING, SAID, STOP].some((known) => known.has(word)) ||
+    namesPlace(word) ||
+    namesService(word);
+  const doings = DOINGS.flatMap((doing) => text.match(doing) ?? []).map(norm);
+  return said.find((word) => PIECES.test(word)) ?? doings.find((word) => !isUsual(word));
 }
 
 /** "Boden 40 m²" may become anything, and its paint is not that of walls. */

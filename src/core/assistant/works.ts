@@ -651,8 +651,7 @@ function isNamed(text: string, said: Said, isList: boolean): boolean {
   const [thing = "", ...others] = telling(
     text.replace(WHERE, "").replace(/ (?:mit|avec|me) .*/u, ""),
   );
-  const isThing = others.length === 0 && namesService(thing) && !isVerb(thing);
-  return isThing;
+  return others.length === 0 && namesService(thing) && !isVerb(thing);
 }
 
 /** The most words of a work that nobody knows. What is longer is talk. */
