@@ -94,7 +94,7 @@ const SUBJECT = /^(?:betreff|betrifft|objet|sujet|subject|subjekti|tema)\s*:$/iu
 
 /** "Hallo Malermeister," */
 const GREETING =
-  /^\s*(?:hallo|hi|hoi|moin|guten (?:tag|morgen|abend)|gr[üu]e?zi|liebe[rs]?|bonjour|bonsoir|salut|p[ëe]rsh[ëe]ndetje|tung|mir[ëe]dit[aëe])(?:\s+\p{L}+){0,3}\s*[,!]/iu;
+  /^\s*(?:mjesht[ëe]r|vlla|chef|hallo|hi|hoi|moin|guten (?:tag|morgen|abend)|gr[üu]e?zi|liebe[rs]?|bonjour|bonsoir|salut|p[ëe]rsh[ëe]ndetje|tung|mir[ëe]dit[aëe])(?:\s+\p{L}+){0,3}\s*[,!]/iu;
 
 const THANKS = new RegExp(
   `^(?:(?:mit |avec (?:nos |mes )?)?${oneOf("freundliche[nr]?, beste[nr]?, viele[nr]?, liebe[nr]?, herzliche[nr]?, schone[nr]?")} gru|(?:avec (?:nos |mes )?)?${oneOf(`

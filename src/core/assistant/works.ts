@@ -675,7 +675,7 @@ const CHECKED = /^\W*\p{Lu}\p{L}+ (?:über)?prüfen\W*$/u;
 /** "Die Treppe ist locker" */
 const isFault = (word: string) => FAULTS.some((fault) => word.startsWith(fault));
 const FAULTS = stems(`
-  undicht, tropf, defekt, kaputt, klemm, leck, locker, wackel, abgetret, gesprung, geriss, beschadig, verstopf, fuit, grinc, quietsch, knarr, fissur,
+  undicht, tropf, defekt, kaputt, klemm, leck, locker, wackel, abgetret, gesprung, geriss, beschadig, verstopf, fuit, grinc, schleift, quietsch, knarr, fissur,
   bouche, casse, pikon, problem`);
 
 /** "Und eine Frage noch" */

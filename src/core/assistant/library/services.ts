@@ -97,7 +97,7 @@ export const LIST: readonly Row[] = [
   ["Wasserleitung verlegen", "Pose de conduite d’eau", "lfm", "wasserleit wasserrohr trinkwasser frischwasser ujesjell conduit =gyp =gypi gypa gypat =tub =tubi =tubin =leitung =leitungen tuba tubat tubacion", "=eau =uji =ujit =ujin @LAY"],
   ["WC montieren", "Pose de WC", "Stk", "=wc toilett tualet =klo klozet =vc =wcs =chasse spulkast", "@INST @LAY"],
   ["Waschbecken montieren", "Pose de lavabo", "Stk", "waschbeck waschtisch lavabo lavaman =vasque =vasques", "@INST @LAY"],
-  ["Dusche einbauen", "Pose de douche", "Stk", "dusch dush douch =tush =tushi =tushin", "@INST @LAY"],
+  ["Dusche einbauen", "Pose de douche", "Stk", "dusch dush douch receveur =tush =tushi =tushin", "@INST @LAY"],
   ["Duschwand montieren", "Pose de paroi de douche", "Stk", "duschwand duschtrenn duschabtrenn duschkabin glasdusch paroi kabine", "dusch dush douch glas xham @INST @LAY"],
   ["Badewanne einbauen", "Pose de baignoire", "Stk", "badewann badwann =wanne vask =kade =kaden baignoir", "@INST @LAY"],
   ["Armatur montieren", "Pose de robinetterie", "Stk", "=armatur =armaturen duscharmatur =waschtischarmatur =waschtischarmaturen duschkopf brausekopf mischbatter wasserhahn robinet mitigeur rubinet cezm =bateri =baterie slavin =brause handbrause", "@INST @LAY"],
