@@ -18,7 +18,7 @@ import {
 import { type Pick, pick } from "./pick.ts";
 import { BULLET, INTRO, LINE, piecesOf } from "./pieces.ts";
 import { cutPrice, type Figure, figuresIn, oneOf, without } from "./quantities.ts";
-import { besidesPlaces, isOnWalls, namesRoom, ONE } from "./roles.ts";
+import { besidesPlaces, isOnWalls, namesPlace, namesRoom, ONE, SURFACE } from "./roles.ts";
 import { SAID } from "./talk.ts";
 import { norm, stems, words } from "./text.ts";
 import { unitOf } from "./units.ts";
@@ -61,13 +61,19 @@ export function extract(
   const sender = contact(text.replace(/[\ue001-\ue003]/g, ""));
   const index = indexOf(catalog);
   const items: Piece[] = [];
+  const isAboutFacade = words(text).some(isFacade);
   for (const sentence of piecesOf(withoutAddress(text, sender))) {
     if (isTalk(sentence.text, sender) || priced(items, sentence.text)) continue;
     const piece = read(sentence, index, learned);
+    // "Die Fassade hat Algen. Reinigen und streichen": not at the price of a room's walls.
+    const isOpen = piece?.lib?.de === "Wände streichen" && !words(piece.text).some(isInside);
+    if (isOpen && isAboutFacade && !piece.learned) piece.match = null;
     if (piece) items.push(piece);
   }
   return { items, contact: sender, lang: langOf(text) };
 }
+
+const isInside = (word: string) => SURFACE.test(word) || namesPlace(word);
 
 // ---- From the message to its pieces ----
 

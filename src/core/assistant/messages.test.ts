@@ -111,6 +111,11 @@ describe("with the firm's catalog", () => {
     ["bau", "Estrich grundieren 45 m²", [null]],
     ["bau", "Unser Estrich, 45 m², muss imprägniert werden", [null]],
     ["bau", "sceller le carrelage mural 22 m²", [null]],
+    [
+      "bau",
+      "ravalement de façade 190 m², peinture des avant-toits 40 m²",
+      ["Fassade streichen", null],
+    ],
     ["bau", "cloisons vitrées 18 m², Tapete ab (46 m²)", [null, null]],
     ["bau", "Laminat reparieren 2 m², Boden streichen 18 m²", [null, null]],
     ["bau", "façade de 140 m² à nettoyer et repeindre", [null, "Fassade streichen"]],
