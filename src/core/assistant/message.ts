@@ -267,7 +267,7 @@ function read(
   const isSum = sentence.isSum || figuresIn(piece).filter(({ unit }) => unit === "m²").length > 1;
   const { price, per, rest } = cutPrice(without(piece, figure), figure?.qty ?? 1);
   // "1 Container 7 m³" has no other word.
-  const isAlone = figure?.unit === "Container" && content(rest).length === 0;
+  const isAlone = figure?.unit === "Container" && content(rest).every((word) => SAID.has(word));
   const text = bare(isAlone ? piece.replace(/^\D*\d+\s+/, "") : rest);
   const written = figure?.unit ?? null;
   const choice = pick(text, catalog, written, learnedFor(text, choices));

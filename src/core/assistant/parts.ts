@@ -152,7 +152,7 @@ function renewed(parts: readonly Part[]): Part[] {
 }
 
 const NEW_ONES =
-  /(?<!\p{L})(?:neue[nrs]?(?= (?:verlegen|montieren|einbauen|setzen|rein|hin)(?!\p{L}))|t[ëe] rejat?(?!\p{L})|(?:du|un|le|de|des) nouve\p{L}+(?=[\s,.]*(?:\d|$)))/iu;
+  /(?<!\p{L})(?:(?<=^\s*)neu(?=\W*$)|neue[nrs]?(?= (?:verlegen|montieren|einbauen|setzen|rein|hin)(?!\p{L}))|t[ëe] rejat?(?!\p{L})|(?:du|un|le|de|des) nouve\p{L}+(?=[\s,.]*(?:\d|$)))/iu;
 
 // ---- "Je 6 m²" ----
 

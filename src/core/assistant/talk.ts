@@ -25,7 +25,7 @@ export const SAID = new Set(
     wollten, will, wollen, wurde, wurden, ware, hatte, hatten, brauche, brauchen, brauchte, brauchten, benotige,
     benotigen, suche, suchen, bitte, gerne, gern, fragen, ob, dass, sollte, sollten, sollen, soll, musste, mussten,
     muss, mussen, noch, es, geht, wollen, vorher, nachher, auch, dann, danach, zusatzlich, ausserdem, offerte, angebot, offerieren, jemanden, woche, und,
-    chonntisch, chonnsch, chasch, chond, planen, bestellen, erledigen, machen, angebod, brauch, nen, erbitte, preis,
+    chonntisch, chonnsch, chasch, chond, planen, bestellen, senden, schicken, uber, erledigen, machen, angebod, brauch, nen, erbitte, preis,
     bonjour, bonsoir, salut, madame, monsieur, nous, je, jai, vous, on, il, pourriez, pouvez, peux, pouvons, voudrais,
     voudrions, aimerais, aimerions, aimerait, souhaitons, souhaite, souhaiterais, cherche, quelqu, faudrait, faut, besoin, svp,
     devis, prix, envoyer, parvenir, recevoir, savoir, combien, couterait, avons, aussi, puis,

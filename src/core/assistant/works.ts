@@ -456,6 +456,7 @@ const ownMeasure = (last: string, text: string) =>
 /** Whether a verb tells more of the work before it. A window is painted, but plaster stays a work of its own. */
 function isOfSame(last: string, { text, joint }: Part, isFirst: boolean): boolean {
   if (DISPOSED.test(text)) return true;
+  if (SUPPLIED.test(last) && words(text).some(isMaking)) return true;
   const isDone = hasVerb(last);
   const isOther = isDone && removes(last) !== words(meant(text)).some(isRemoval);
   if (ownMeasure(last, text) || isOther || (isDone && isUnknownVerb(text))) return false;
@@ -500,6 +501,9 @@ const isStranger = (word: string) =>
   ![isVerb, isColour, namesRoom, namesService].some((is) => is(word));
 
 const BOTH = /^\s*(?:beides?|alles?|les deux|tou[st]|t[ëe] dyja|krejt)\s/iu;
+
+/** "Rollrasen liefern und verlegen" */
+const SUPPLIED = /(?<!\p{L})(?:liefer\p{L}*|fournir|livrer|sjell\p{L}*)\W*$/iu;
 
 /** "Fliesen abschlagen und entsorgen" */
 const DISPOSED = /(?<!\p{L})(?:entsorg\p{L}+|[ée]vacu\p{L}+)/iu;
