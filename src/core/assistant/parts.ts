@@ -175,12 +175,12 @@ const TIME =
 /** "Je 6 m²" of two bathrooms are 12 m². */
 export function multiplied(text: string, count: number, isEach: boolean): string {
   const [figure] = figuresIn(text);
-  if (figure?.kind !== "measure") return text;
+  if (figure?.kind !== "measure" && figure?.kind !== "count") return text;
   const [before, behind] = [text.slice(0, figure.from), text.slice(figure.to)];
   // "3 Decken (je 20 m²)" are read as 60 m² already.
   const own = countIn(before);
   const each = EACH_BEHIND.test(behind) ? Math.max(own, count) : own > 1 ? 1 : count;
   if (each < 2 || !(isEach || EACH_BEFORE.test(before) || EACH_BEHIND.test(behind))) return text;
   const qty = String(Math.round(figure.qty * each * 100) / 100).replace(".", ",");
-  return `${before.replace(EACH_BEFORE, "")} ${qty} ${figure.unit} ${behind.replace(EACH_BEHIND, "")}`;
+  return `${before.replace(EACH_BEFORE, "")} ${qty} ${figure.unit ?? ""} ${behind.replace(EACH_BEHIND, "")}`;
 }

@@ -1,6 +1,6 @@
 // A message in pieces: each names one work with its figures, or is talk.
 
-import { type Part, partsOf } from "./parts.ts";
+import { countIn, type Part, partsOf } from "./parts.ts";
 import { COUNT, figuresIn, folded, oneOf } from "./quantities.ts";
 import { hasFigure, isOnWalls, isPlace, loneFigure, scoreOf, serviceIn, THING } from "./roles.ts";
 import { stems, words } from "./text.ts";
@@ -13,6 +13,8 @@ export function piecesOf(message: string): Piece[] {
   /** What stands below a heading is wanted. */
   let isList = false;
   let isSubject = false;
+  /** "2 Bäder: je 1 Dusche" */
+  let count = 1;
   for (const line of message.split(SENTENCES).flatMap(headed)) {
     const sentence = line.replace(ITEM, "").replace(INTRO, "").replace(GREETING, "").trim();
     if (SUBJECT.test(sentence)) {
@@ -23,7 +25,7 @@ export function piecesOf(message: string): Piece[] {
     const start = pieces.length;
     const trade = hasFigure(sentence) ? null : TRADE.exec(sentence);
     if (trade) pieces.push({ text: workOf(trade[0]), isWork: false, isTold: true });
-    else addWorks(pieces, asked(partsOf(sentence.replace(/:$/, ""))), isList);
+    else addWorks(pieces, asked(partsOf(sentence.replace(/:$/, ""))), isList, count);
 
     const found = pieces.slice(start);
     for (const piece of found) {
@@ -36,6 +38,7 @@ export function piecesOf(message: string): Piece[] {
     const isRoom = isPlace(sentence) && !loneFigure(sentence);
     area = isHeading || isRoom ? measureIn(sentence) : "";
     isList = isHeading || isSubject;
+    count = isHeading ? countIn(sentence) : 1;
     isSubject = false;
   }
   return settled(pieces);

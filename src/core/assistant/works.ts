@@ -96,7 +96,12 @@ interface Said extends Part {
 }
 
 /** Adds the works of a sentence. What is no work of its own tells more of one before. */
-export function addWorks(pieces: Piece[], parts: readonly Part[], isList: boolean): void {
+export function addWorks(
+  pieces: Piece[],
+  parts: readonly Part[],
+  isList: boolean,
+  count: number,
+): void {
   const heading = pieces.at(-1);
   const reading: Reading = {
     pieces,
@@ -104,7 +109,7 @@ export function addWorks(pieces: Piece[], parts: readonly Part[], isList: boolea
     parts,
     isList,
     open: "",
-    count: countIn(heading?.text ?? ""),
+    count: Math.max(count, countIn(heading?.text ?? "")),
     isEach: false,
     leading: heading?.isHeading ? verbIn(heading.text) : undefined,
   };
@@ -120,12 +125,13 @@ export function addWorks(pieces: Piece[], parts: readonly Part[], isList: boolea
 function heard(reading: Reading, part: Part, at: number): Said {
   const { pieces, parts, start } = reading;
   // "Je 5 m² Boden und 22 m² Wand"
-  const each = multiplied(part.text, reading.count, reading.isEach && isClose(part.joint));
+  const isListed = isClose(part.joint) || figuresIn(part.text)[0]?.kind === "count";
+  const each = multiplied(part.text, reading.count, reading.isEach && isListed);
   reading.isEach = each !== part.text;
   const own = painted(
     oldOne(each, pieces.findLast((piece) => hasFigure(piece.text)) ?? pieces.at(-1)),
   );
-  if (!hasMeasure(own)) reading.count = Math.max(reading.count, countIn(own));
+  if (!hasMeasure(own) && !reading.isEach) reading.count = Math.max(reading.count, countIn(own));
   const earlier = pieces.at(-1);
   return {
     ...part,
@@ -257,6 +263,11 @@ function addWork(reading: Reading, said: Said): void {
   }
   if (covers(pieces.slice(start), text)) return;
 
+  if (last && !hasFigure(last.text) && countsIt(last.text, text)) {
+    last.text += `, ${text}`;
+    return;
+  }
+
   const { open } = reading;
   reading.open = "";
   const areRooms = open !== "" && isPlace(open);
@@ -279,6 +290,13 @@ function addWork(reading: Reading, said: Said): void {
   const isNext = pieces.some(({ isWork }) => isWork);
   const isWork = isWanted(whole, said, isNext, isList || (isEnum && NOUN.test(text)));
   pieces.push({ text: whole, isSum, isWork: isWork || (isFloor && last.isWork) });
+}
+
+/** "Fensterreinigung im Haus, 22 Fenster" */
+function countsIt(work: string, text: string): boolean {
+  const [thing = "", ...others] = naming(text);
+  const isIn = (word: string) => word.length > thing.length + 2 && word.startsWith(thing);
+  return others.length === 0 && thing.length > 3 && hasFigure(text) && words(work).some(isIn);
 }
 
 /** The part with the verb and the place that are meant for it too. */
