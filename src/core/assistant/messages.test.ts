@@ -107,10 +107,12 @@ describe("with the firm's catalog", () => {
     // Its price would be too low for such trees.
     ["garten", "2 Tannen fällen, ca. 15 m hoch", [null]],
     ["garten", "zwei Birken (ca. 12 m) fällen", [null]],
+    ["garten", "clôture bois 18 m à repeindre", ["Holz streichen / ölen"]],
     // What is done to the thing is another work than its usual one.
     ["bau", "Estrich grundieren 45 m²", [null]],
     ["bau", "Unser Estrich, 45 m², muss imprägniert werden", [null]],
     ["bau", "sceller le carrelage mural 22 m²", [null]],
+    ["bau", "Sockelleisten streichen 30 m, Raufaser streichen 40 m²", [null, "Wände streichen"]],
     [
       "bau",
       "ravalement de façade 190 m², peinture des avant-toits 40 m²",

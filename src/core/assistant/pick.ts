@@ -9,6 +9,7 @@ import {
   classOf,
   isCleaning,
   isMaking,
+  isPainting,
   isSameWay,
   isVerb,
   type LibraryHit,
@@ -103,12 +104,18 @@ function bestOf(
   const quality = QUALITY.exec(text)?.[0].toLowerCase();
   const isQuality = (name: string) =>
     !quality || (QUALITY.exec(name)?.[0].toLowerCase() ?? quality) === quality;
+  // A fence to be painted is not set anew.
+  const isBuilt = (c: CatalogItem) => {
+    const own = classOf(c);
+    return own !== null && !isPainting(own);
+  };
   const fits = (c: CatalogItem) =>
     isQuality(c.name) &&
     (!FACADE.test(c.name) || OUTSIDE.test(text)) &&
     (!/trockenbau|gipskarton/i.test(c.name) || !GLASS.test(text)) &&
     (!/nassbereich/i.test(c.name) || !DRY.test(text)) &&
     isHighEnough(c, height) &&
+    !(e && isPainting(e) && isBuilt(c)) &&
     isSameWay(c, text) &&
     !(isOther && SITE.test(c.name));
   const hits = catalog.hits(text, unit).filter(({ c }) => fits(c));

@@ -146,19 +146,28 @@ const DOINGS = [
 const ANYHOW = new Set(
   stems(`
     anbieten, aufschreiben, bringen, kommen, fehlen, innen, aussen, oben, unten, hinten, vorhanden, belegen, chiffrer,
-    passer, venir, aller, savoir, avoir, creer, ajouter, mettre, remettre, tirer, verbogen, gebrochen, gerissen, fournir, amenager, prevoir, realiser, ndertu, bo, bere, shti, vu, gehort`),
+    passer, venir, aller, savoir, avoir, creer, ajouter, fixer, mettre, remettre, tirer, verbogen, gebrochen, gerissen, fournir, amenager, prevoir, realiser, ndertu, bo, bere, shti, vu, gehort`),
 );
 
 /** Who changes them changes no door or window. */
 const PIECES =
   /schloss$|^(?:schloss|zylinder|klinke|griff|scharnier|beschlag|serrure|cylindre|poignee|charniere|brav|dorez|shul)/;
 
+/** What is mounted by the metre or the piece is no wall. */
+const isBuilt = (service: LibraryEntry | null) =>
+  service?.unit === "lfm" || service?.unit === "Stk";
+
 /** A word for what is to be done that the service doesn't know: it is another work, at another price. */
 export function otherWork(text: string, service: LibraryService): string | undefined {
   const said = words(text);
   const surfaces = said.filter((word) => SURFACE.test(word));
   const isFloor = surfaces.length > 0 && surfaces.every((word) => FLOOR.test(word));
-  if (isFloor && service.de === "Wände streichen") return surfaces[0];
+  if (service.de === "Wände streichen") {
+    if (isFloor) return surfaces[0];
+    // "Sockelleisten streichen"
+    const thing = said.find((word) => isBuilt(serviceIn(word)) && !isVerb(word));
+    if (thing && surfaces.length === 0) return thing;
+  }
   const isUsual = (word: string) =>
     isVerb(word) ||
     carries(word, service) ||

@@ -477,7 +477,7 @@ function isOfSame(last: string, { text, joint }: Part, isFirst: boolean): boolea
   if (SUPPLIED.test(last) && words(text).some(isMaking)) return true;
   const isDone = hasVerb(last);
   const isOther = isDone && removes(last) !== words(meant(text)).some(isRemoval);
-  if (ownMeasure(last, text) || isOther || (isDone && isUnknownVerb(text))) return false;
+  if (ownMeasure(last, text) || isOther || (isDone && isStrange(text))) return false;
   if (scoreOf(text) === 0) return true;
 
   const both = `${last}${joint}${text}`;
@@ -489,11 +489,14 @@ function isOfSame(last: string, { text, joint }: Part, isFirst: boolean): boolea
   return (isKnown && before?.unit !== "m²") || (!before && scoreOf(both) > scoreOf(text) + LITTLE);
 }
 
+/** "Abschleifen und versiegeln" is one work, "mähen und vertikutieren" two. */
+const isStrange = (text: string) => isUnknownVerb(text) && !words(text).some(isVerb);
+
 /** What a verb is done to, where it begins a work of its own. */
 function objectOf(pieces: readonly Piece[], start: number, text: string): string {
   const last = pieces.at(-1)?.text ?? "";
   const own = ownMeasure(last, text);
-  const isNew = isUnknownVerb(text) && hasVerb(last);
+  const isNew = isStrange(text) && hasVerb(last);
   const verb = words(meant(text)).findLast(isVerb) ?? "";
   // "Oferte per fasaden, 220 m2 stiropor dhe ngjyre"
   const around = pieces.filter(

@@ -209,6 +209,7 @@ const GOES =
   /entfern|räum|entsorg|abbau|ausbau|abbruch|abtrag|abtransport|rückbau|demont|entrümpel|fällung/i;
 
 const painting = new Set(services.filter(({ keys }) => keys.some(({ k }) => k === "streich")));
+export const isPainting = (service: LibraryService) => painting.has(service);
 
 const cleaning = stemsOf("@CLEAN karcher hochdruck");
 
