@@ -107,6 +107,7 @@ describe("with the firm's catalog", () => {
     // Its price would be too low for such trees.
     ["garten", "2 Tannen fällen, ca. 15 m hoch", [null]],
     ["garten", "zwei Birken (ca. 12 m) fällen", [null]],
+    ["garten", "Rasen 180 m² mähen und düngen", ["Rasen mähen", "Rasen düngen"]],
     ["garten", "clôture bois 18 m à repeindre", ["Holz streichen / ölen"]],
     // What is done to the thing is another work than its usual one.
     ["bau", "Estrich grundieren 45 m²", [null]],

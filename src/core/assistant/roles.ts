@@ -184,7 +184,7 @@ export const FLOOR = /^(?:(?:fuss)?boden|dyshem\p{L}*|sols?|podi?n?|toke)$/u;
 
 /** "Vertikutieren" */
 export const isUnknownVerb = (text: string) =>
-  /^\s*(?:(?:neu |auch )?\p{Ll}{5,}(?:en|ern|eln)|(?:muss|müssen|soll|sollen) \p{Ll}{5,}t(?: werden)?)[\s.]*$/u.test(
+  /^\s*(?:(?:neu |auch )?\p{Ll}{4,}(?:en|ern|eln)|(?:muss|müssen|soll|sollen) \p{Ll}{5,}t(?: werden)?)[\s.]*$/u.test(
     text,
   ) && scoreOf(text) === 0;
 /** "Neu fliesen", but not "neue Fliesen" */
