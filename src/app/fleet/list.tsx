@@ -20,13 +20,13 @@ import {
 import { KIND, noVignette, type Vehicle } from "../../core/fleet/vehicle.ts";
 import { label } from "../../core/sites/site.ts";
 import { useChanges } from "../base/changes.ts";
-import { T, t, tn } from "../base/i18n.ts";
+import { t, tn } from "../base/i18n.ts";
 import { useKept } from "../base/kept.ts";
 import { firm } from "../base/state.ts";
 import { go } from "../frame/router.tsx";
 import { siteOf } from "../sites/records.ts";
-import { Button, Chips, type Column, Empty, Icon, Table } from "../ui/index.tsx";
-import { SearchInput } from "../ui/search.tsx";
+import { Button, type Column, Empty, Icon, Table } from "../ui/index.tsx";
+import { Filters, PageHead } from "../ui/page.tsx";
 import { edit } from "./edit.tsx";
 import { joins } from "./joins.ts";
 import { BOOK_ICONS, DueDate, Picture, StateBadge } from "./marks.tsx";
@@ -48,19 +48,14 @@ export function FleetList() {
   const found = findVehicles(rows, filter, q);
   return (
     <div class="page fleet-page">
-      <div class="page-head">
-        <div class="title">
-          <h1>
-            <T k="Fahrzeugpark" />
-          </h1>
-          <p class="sub">
-            {tn(
-              rows.length,
-              "{n} Fahrzeug, Anhänger oder Maschine",
-              "{n} Fahrzeuge, Anhänger und Maschinen",
-            )}
-          </p>
-        </div>
+      <PageHead
+        title="Fahrzeugpark"
+        sub={tn(
+          rows.length,
+          "{n} Fahrzeug, Anhänger oder Maschine",
+          "{n} Fahrzeuge, Anhänger und Maschinen",
+        )}
+      >
         <div class="actions">
           {rows.length > 0 && joins.labels?.isOffered() && (
             <Button
@@ -76,7 +71,7 @@ export function FleetList() {
           )}
           {rows.length > 0 && <NewVehicle />}
         </div>
-      </div>
+      </PageHead>
       {rows.length === 0 ? (
         <div class="card">
           <Empty
@@ -91,29 +86,24 @@ export function FleetList() {
         </div>
       ) : (
         <>
-          <div class="tools flow">
-            <Chips<Filter>
-              label={t("Status")}
-              value={filter}
-              choices={(Object.keys(FILTERS) as Filter[]).map((value) => {
-                const count = rows.filter((row) => passes(row, value)).length;
-                return {
-                  value,
-                  label: t(FILTERS[value]),
-                  more: count || undefined,
-                  warn: value === "fristen" && count > 0,
-                };
-              })}
-              onChange={(filter) => change({ filter })}
-            />
-            <div class="end">
-              <SearchInput
-                value={q}
-                placeholder={t("Kennzeichen, Fahrzeug, Person, Baustelle …")}
-                onChange={(q) => change({ q })}
-              />
-            </div>
-          </div>
+          <Filters<Filter>
+            cls="flow"
+            label={t("Status")}
+            value={filter}
+            choices={(Object.keys(FILTERS) as Filter[]).map((value) => {
+              const count = rows.filter((row) => passes(row, value)).length;
+              return {
+                value,
+                label: t(FILTERS[value]),
+                more: count || undefined,
+                warn: value === "fristen" && count > 0,
+              };
+            })}
+            onChange={(filter) => change({ filter })}
+            q={q}
+            placeholder={t("Kennzeichen, Fahrzeug, Person, Baustelle …")}
+            onSearch={(q) => change({ q })}
+          />
           <div class="card">
             {found.length > 0 ? (
               <Table

@@ -2,10 +2,11 @@
 
 import type { CountryCode } from "../../core/base/money.ts";
 import * as region from "../../core/base/region.ts";
-import { T, type TextKey, t, tWord } from "../base/i18n.ts";
+import { type TextKey, t, tWord } from "../base/i18n.ts";
 import { registerView, screen } from "../frame/router.tsx";
 import { SupportCard } from "../frame/support/index.tsx";
 import { Icon, type IconName } from "../ui/index.tsx";
+import { PageHead } from "../ui/page.tsx";
 import "./help.css";
 
 const STEPS: readonly (readonly [IconName, TextKey, TextKey])[] = [
@@ -102,14 +103,7 @@ const KEYS: readonly (readonly [TextKey, TextKey])[] = [
 function Help() {
   return (
     <div class="page">
-      <div class="page-head">
-        <div class="title">
-          <h1>
-            <T k="Hilfe" />
-          </h1>
-          <p class="sub">{t("So funktioniert Pelmor – in 7 Schritten.")}</p>
-        </div>
-      </div>
+      <PageHead title="Hilfe" sub={t("So funktioniert Pelmor – in 7 Schritten.")} />
       <div class="help">
         <SupportCard />
         <ol class="card help-steps">

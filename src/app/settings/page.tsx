@@ -13,6 +13,7 @@ import type { ScreenProps } from "../frame/router.tsx";
 import { CostsTab } from "../sites/settings.tsx";
 import { PayrollTab } from "../staff/settings.tsx";
 import { Button, Icon, Note } from "../ui/index.tsx";
+import { PageHead } from "../ui/page.tsx";
 import { AboutTab } from "./about.tsx";
 import { AppearanceTab } from "./appearance.tsx";
 import { AssistantTab } from "./assistant.tsx";
@@ -56,17 +57,11 @@ export function Settings({ params }: ScreenProps) {
   const missing = isAdmin() && !S.meta?.demo ? missingData(firm().settings) : [];
   return (
     <div class="page settings">
-      <div class="page-head">
-        <div class="title">
-          <h1>
-            <T k="Einstellungen" />
-          </h1>
-          <p class="sub">{t("Änderungen werden automatisch gespeichert.")}</p>
-        </div>
+      <PageHead title="Einstellungen" sub={t("Änderungen werden automatisch gespeichert.")}>
         <Button cls="btn-secondary tab-menu" icon={icon} end="chevronDown" popovertarget={NAV}>
           {t(label)}
         </Button>
-      </div>
+      </PageHead>
       <div class="settings-cols">
         <Navigation current={tab} incomplete={missing.map(({ tab }) => tab)} />
         <div class="settings-tab" key={tab}>

@@ -12,13 +12,13 @@ import {
 import { results, type SiteResult } from "../../core/sites/result.ts";
 import { address, period, type Site } from "../../core/sites/site.ts";
 import { useChanges } from "../base/changes.ts";
-import { T, t } from "../base/i18n.ts";
+import { t } from "../base/i18n.ts";
 import { useKept } from "../base/kept.ts";
 import { firm } from "../base/state.ts";
 import { isAdmin } from "../data/session.ts";
 import { go } from "../frame/router.tsx";
-import { Button, Chips, type Column, Empty, Money, Table } from "../ui/index.tsx";
-import { SearchInput } from "../ui/search.tsx";
+import { Button, type Column, Empty, Money, Table } from "../ui/index.tsx";
+import { Filters, PageHead } from "../ui/page.tsx";
 import { edit } from "./dialog.tsx";
 import { hrs, Progress, SiteBadge } from "./figures.tsx";
 import { logHours } from "./hours/crew.tsx";
@@ -43,15 +43,10 @@ export function SiteList() {
 
   return (
     <div class="page sites">
-      <div class="page-head">
-        <div class="title">
-          <h1>
-            <T k="Baustellen" />
-          </h1>
-          <p class="sub">
-            {t("Stunden, Material und Ergebnis je Auftrag – vom Angebot bis zur Rechnung.")}
-          </p>
-        </div>
+      <PageHead
+        title="Baustellen"
+        sub={t("Stunden, Material und Ergebnis je Auftrag – vom Angebot bis zur Rechnung.")}
+      >
         {mayChange() && (
           <div class="actions">
             {firm().employees.length > 0 && (
@@ -62,7 +57,7 @@ export function SiteList() {
             <NewSite isQuiet={sites.length === 0} />
           </div>
         )}
-      </div>
+      </PageHead>
       {Notices && <Notices />}
       {sites.length === 0 ? (
         <div class="card">
@@ -78,21 +73,18 @@ export function SiteList() {
         </div>
       ) : (
         <>
-          <div class="tools">
-            <Chips<Filter>
-              label={t("Status")}
-              value={filter}
-              choices={(Object.keys(FILTERS) as Filter[]).map((value) => ({
-                value,
-                label: t(FILTERS[value]),
-                more: sites.filter((site) => passes(site, value)).length,
-              }))}
-              onChange={(filter) => change({ filter })}
-            />
-            <div class="end">
-              <SearchInput value={q} placeholder={t("Suchen …")} onChange={(q) => change({ q })} />
-            </div>
-          </div>
+          <Filters<Filter>
+            label={t("Status")}
+            value={filter}
+            choices={(Object.keys(FILTERS) as Filter[]).map((value) => ({
+              value,
+              label: t(FILTERS[value]),
+              more: sites.filter((site) => passes(site, value)).length,
+            }))}
+            onChange={(filter) => change({ filter })}
+            q={q}
+            onSearch={(q) => change({ q })}
+          />
           <div class="card">
             {found.length === 0 ? (
               <Empty

@@ -2,11 +2,12 @@
 
 import { isActive, shiftMonth } from "../../core/staff/month.ts";
 import { useChanges } from "../base/changes.ts";
-import { T, type TextKey, t, tn } from "../base/i18n.ts";
+import { type TextKey, t, tn } from "../base/i18n.ts";
 import { useKept } from "../base/kept.ts";
 import { can } from "../base/roles.ts";
 import { firm } from "../base/state.ts";
 import { Button, Empty, Icon, IconButton, type IconName, Tabs } from "../ui/index.tsx";
+import { PageHead } from "../ui/page.tsx";
 import { edit } from "./dialog.tsx";
 import { HoursTab } from "./hours.tsx";
 import { StaffList } from "./list.tsx";
@@ -30,18 +31,15 @@ export function StaffPage() {
   if (!can("hr")) return <Closed />;
   return (
     <div class="page staff">
-      <div class="page-head">
-        <div class="title">
-          <h1>
-            <T k="Mitarbeiter" />
-          </h1>
-          <p class="sub">{tn(active, "{n} aktiver Mitarbeiter", "{n} aktive Mitarbeiter")}</p>
-        </div>
+      <PageHead
+        title="Mitarbeiter"
+        sub={tn(active, "{n} aktiver Mitarbeiter", "{n} aktive Mitarbeiter")}
+      >
         <div class="actions">
           <MonthNav month={month} onChange={(month) => change({ month })} />
           <NewEmployee />
         </div>
-      </div>
+      </PageHead>
       <Tabs<TabId>
         label={t("Mitarbeiter")}
         value={open}

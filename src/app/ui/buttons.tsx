@@ -113,7 +113,7 @@ export interface Choice<Value> {
   warn?: boolean;
 }
 
-interface ChoiceProps<Value> {
+export interface ChoiceProps<Value> {
   label: string;
   value: Value;
   choices: readonly Choice<Value>[];

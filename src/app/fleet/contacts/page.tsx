@@ -8,7 +8,7 @@ import { type BookRow, matcher } from "../../../core/contacts/book.ts";
 import { CATS, isCat } from "../../../core/contacts/contact.ts";
 import { vcard } from "../../../core/contacts/vcard.ts";
 import { useChanges } from "../../base/changes.ts";
-import { T, t } from "../../base/i18n.ts";
+import { t } from "../../base/i18n.ts";
 import { keep, useKept } from "../../base/kept.ts";
 import { canView } from "../../base/roles.ts";
 import { go } from "../../frame/router.tsx";
@@ -23,6 +23,7 @@ import {
   Icon,
   Table,
 } from "../../ui/index.tsx";
+import { PageHead } from "../../ui/page.tsx";
 import { SearchInput } from "../../ui/search.tsx";
 import { edit } from "./dialog.tsx";
 import { Reaches } from "./reach.tsx";
@@ -65,17 +66,12 @@ export function AddressBook() {
 
   return (
     <div class="page address-book">
-      <div class="page-head">
-        <div class="title">
-          <h1>
-            <T k="Adressbuch" />
-          </h1>
-          <p class="sub">
-            {t(
-              "Ansprechpersonen der Firma: Versicherung, Garage, Lieferanten, Ämter – schnell gefunden, mit einem Klick angerufen.",
-            )}
-          </p>
-        </div>
+      <PageHead
+        title="Adressbuch"
+        sub={t(
+          "Ansprechpersonen der Firma: Versicherung, Garage, Lieferanten, Ämter – schnell gefunden, mit einem Klick angerufen.",
+        )}
+      >
         <div class="actions">
           {found.length > 0 && (
             <Button
@@ -88,7 +84,7 @@ export function AddressBook() {
           )}
           {mayChange() && <NewContact isQuiet={rows.length === 0} />}
         </div>
-      </div>
+      </PageHead>
       {rows.length > 0 ? (
         <>
           <div class="find" ref={search}>

@@ -12,10 +12,10 @@ import {
   passes,
 } from "../../../core/deadlines/deadline.ts";
 import { useChanges } from "../../base/changes.ts";
-import { T, t } from "../../base/i18n.ts";
+import { t } from "../../base/i18n.ts";
 import { useKept } from "../../base/kept.ts";
-import { Chips, Empty, Select } from "../../ui/index.tsx";
-import { SearchInput } from "../../ui/search.tsx";
+import { Empty, Select } from "../../ui/index.tsx";
+import { Filters, PageHead } from "../../ui/page.tsx";
 import { collect } from "./gather.ts";
 import { DeadlineRow } from "./row.tsx";
 
@@ -34,47 +34,40 @@ export function DeadlinePage() {
   const shown = Map.groupBy(find(entries, { filter, area, q }), ({ state }) => state);
   return (
     <div class="page deadlines">
-      <div class="page-head">
-        <div class="title">
-          <h1>
-            <T k="Fristen" />
-          </h1>
-          <p class="sub">
-            {t(
-              "Ausweise, Bewilligungen, Fahrzeuge, Sozialversicherungen und Baustellen – an einem Ort.",
-            )}
-          </p>
-        </div>
-      </div>
-      <div class="tools flow">
-        <Chips<Filter>
-          label={t("Fristen")}
-          value={filter}
-          choices={(Object.keys(FILTERS) as Filter[]).map((value) => {
-            const n = entries.filter((entry) => passes(entry, value)).length;
-            return {
-              value,
-              label: t(FILTERS[value]),
-              more: n || undefined,
-              warn: value === "ueberfaellig" && n > 0,
-            };
-          })}
-          onChange={(filter) => change({ filter })}
+      <PageHead
+        title="Fristen"
+        sub={t(
+          "Ausweise, Bewilligungen, Fahrzeuge, Sozialversicherungen und Baustellen – an einem Ort.",
+        )}
+      />
+      <Filters<Filter>
+        cls="flow"
+        label={t("Fristen")}
+        value={filter}
+        choices={(Object.keys(FILTERS) as Filter[]).map((value) => {
+          const n = entries.filter((entry) => passes(entry, value)).length;
+          return {
+            value,
+            label: t(FILTERS[value]),
+            more: n || undefined,
+            warn: value === "ueberfaellig" && n > 0,
+          };
+        })}
+        onChange={(filter) => change({ filter })}
+        q={q}
+        onSearch={(q) => change({ q })}
+      >
+        <Select<Area | "">
+          cls="input-sm"
+          aria-label={t("Bereich")}
+          value={area}
+          choices={[
+            ["", t("Alle Bereiche")],
+            ...areas.map((key) => [key, t(AREA[key].label)] as const),
+          ]}
+          onChange={(area) => change({ area })}
         />
-        <div class="end">
-          <Select<Area | "">
-            cls="input-sm"
-            aria-label={t("Bereich")}
-            value={area}
-            choices={[
-              ["", t("Alle Bereiche")],
-              ...areas.map((key) => [key, t(AREA[key].label)] as const),
-            ]}
-            onChange={(area) => change({ area })}
-          />
-          <SearchInput value={q} placeholder={t("Suchen …")} onChange={(q) => change({ q })} />
-        </div>
-      </div>
+      </Filters>
       {shown.size > 0 ? (
         <div class="due-cols">
           {(["bad", "warn", "ok"] as const).map((state) => (

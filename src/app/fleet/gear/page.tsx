@@ -2,10 +2,11 @@
 
 import { waiting } from "../../../core/fleet/gear.ts";
 import { useChanges } from "../../base/changes.ts";
-import { T, type TextKey, t } from "../../base/i18n.ts";
+import { type TextKey, t } from "../../base/i18n.ts";
 import { useKept } from "../../base/kept.ts";
 import { firm } from "../../base/state.ts";
 import { Button, Tabs } from "../../ui/index.tsx";
+import { PageHead } from "../../ui/page.tsx";
 import { ItemsTab } from "./items.tsx";
 import { PeopleTab } from "./people.tsx";
 import { mayChange } from "./records.ts";
@@ -28,13 +29,10 @@ export function GearPage() {
   const count = waiting(firm());
   return (
     <div class="page clothing">
-      <div class="page-head">
-        <div class="title">
-          <h1>
-            <T k="Kleidung & Ausrüstung" />
-          </h1>
-          <p class="sub">{t("Jahreszuteilung pro Person, Anträge, Bestellschein und Ausgabe.")}</p>
-        </div>
+      <PageHead
+        title="Kleidung & Ausrüstung"
+        sub={t("Jahreszuteilung pro Person, Anträge, Bestellschein und Ausgabe.")}
+      >
         {mayChange() && (
           <div class="actions">
             <Button cls="btn-primary" icon="plus" onClick={() => requestDialog()}>
@@ -42,7 +40,7 @@ export function GearPage() {
             </Button>
           </div>
         )}
-      </div>
+      </PageHead>
       <Tabs<TabId>
         label={t("Kleidung & Ausrüstung")}
         value={tab}

@@ -11,8 +11,8 @@ import {
 } from "../../../core/fleet/gear.ts";
 import { t } from "../../base/i18n.ts";
 import { useKept } from "../../base/kept.ts";
-import { Chips, type Column, Empty, Table } from "../../ui/index.tsx";
-import { SearchInput } from "../../ui/search.tsx";
+import { type Column, Empty, Table } from "../../ui/index.tsx";
+import { Filters } from "../../ui/page.tsx";
 import { detailDialog, RequestBadge } from "./detail.tsx";
 import { G, personOf } from "./records.ts";
 
@@ -32,25 +32,20 @@ export function RequestsTab() {
     .sort(byDate);
   return (
     <>
-      <div class="tools flow">
-        <Chips<Filter>
-          label={t("Status")}
-          value={filter}
-          choices={(Object.keys(FILTERS) as Filter[]).map((value) => ({
-            value,
-            label: t(FILTERS[value]),
-            more: states.filter((state) => passes(state, value)).length || undefined,
-          }))}
-          onChange={(filter) => change({ filter })}
-        />
-        <div class="end">
-          <SearchInput
-            value={q}
-            placeholder={t("Name, Nummer, Artikel …")}
-            onChange={(q) => change({ q })}
-          />
-        </div>
-      </div>
+      <Filters<Filter>
+        cls="flow"
+        label={t("Status")}
+        value={filter}
+        choices={(Object.keys(FILTERS) as Filter[]).map((value) => ({
+          value,
+          label: t(FILTERS[value]),
+          more: states.filter((state) => passes(state, value)).length || undefined,
+        }))}
+        onChange={(filter) => change({ filter })}
+        q={q}
+        placeholder={t("Name, Nummer, Artikel …")}
+        onSearch={(q) => change({ q })}
+      />
       <div class="card">
         {shown.length > 0 ? (
           <Table

@@ -17,14 +17,13 @@ import {
 import type { CatalogItem } from "../../../core/sales/service.ts";
 import { useChanges } from "../../base/changes.ts";
 import { host } from "../../base/host.ts";
-import { T, t } from "../../base/i18n.ts";
+import { t } from "../../base/i18n.ts";
 import { keep, useKept } from "../../base/kept.ts";
 import { firm } from "../../base/state.ts";
 import { tCategory, tUnit } from "../../base/words.ts";
 import { save } from "../../data/session.ts";
 import {
   Button,
-  Chips,
   type Column,
   confirm,
   Empty,
@@ -34,7 +33,7 @@ import {
   Note,
   Table,
 } from "../../ui/index.tsx";
-import { SearchInput } from "../../ui/search.tsx";
+import { Filters, PageHead } from "../../ui/page.tsx";
 import { edit, mayChange } from "./dialog.tsx";
 import "./catalog.css";
 
@@ -103,13 +102,10 @@ export function ServiceList() {
   const prices = catalog.map(({ price }) => toCents(price));
   return (
     <div class="page catalog" style={{ "--amount": `${longestAmount(prices)}ch` }}>
-      <div class="page-head">
-        <div class="title">
-          <h1>
-            <T k="Leistungen" />
-          </h1>
-          <p class="sub">{t("Ihr Katalog für schnelles Erstellen von Angeboten und Rechnungen")}</p>
-        </div>
+      <PageHead
+        title="Leistungen"
+        sub={t("Ihr Katalog für schnelles Erstellen von Angeboten und Rechnungen")}
+      >
         <div class="actions">
           {region.code() === "CH" && (
             <Button
@@ -126,26 +122,20 @@ export function ServiceList() {
             {t("Neue Leistung")}
           </Button>
         </div>
-      </div>
+      </PageHead>
       {isSampled && <SampleNote />}
-      <div class="tools">
-        <Chips
-          label={t("Kategorie")}
-          value={cat}
-          choices={[
-            { value: "", label: t("Alle"), more: catalog.length },
-            ...categories.map((value) => ({ value, label: tCategory(value) })),
-          ]}
-          onChange={(cat) => change({ cat })}
-        />
-        <div class="end">
-          <SearchInput
-            value={q}
-            placeholder={t("Leistung suchen …")}
-            onChange={(q) => change({ q })}
-          />
-        </div>
-      </div>
+      <Filters
+        label={t("Kategorie")}
+        value={cat}
+        choices={[
+          { value: "", label: t("Alle"), more: catalog.length },
+          ...categories.map((value) => ({ value, label: tCategory(value) })),
+        ]}
+        onChange={(cat) => change({ cat })}
+        q={q}
+        placeholder={t("Leistung suchen …")}
+        onSearch={(q) => change({ q })}
+      />
       <div class="card">
         {catalog.length === 0 ? (
           <Empty

@@ -10,21 +10,20 @@ import {
   findCustomers,
 } from "../../../core/sales/customers.ts";
 import { useChanges } from "../../base/changes.ts";
-import { T, t, tn } from "../../base/i18n.ts";
+import { t, tn } from "../../base/i18n.ts";
 import { useKept } from "../../base/kept.ts";
 import { firm } from "../../base/state.ts";
 import { go } from "../../frame/router.tsx";
 import {
   Avatar,
   Button,
-  Chips,
   type Column,
   Empty,
   type MenuItem,
   Money,
   Table,
 } from "../../ui/index.tsx";
-import { SearchInput } from "../../ui/search.tsx";
+import { Filters, PageHead } from "../../ui/page.tsx";
 import { edit, mayChange } from "./dialog.tsx";
 import { remove } from "./remove.ts";
 import "./customers.css";
@@ -71,15 +70,9 @@ export function CustomerList() {
 
   return (
     <div class="page customers">
-      <div class="page-head">
-        <div class="title">
-          <h1>
-            <T k="Kunden" />
-          </h1>
-          <p class="sub">{tn(customers.length, "{n} Kunde", "{n} Kunden")}</p>
-        </div>
+      <PageHead title="Kunden" sub={tn(customers.length, "{n} Kunde", "{n} Kunden")}>
         <NewCustomer isQuiet={customers.length === 0} />
-      </div>
+      </PageHead>
       {customers.length === 0 ? (
         <div class="card">
           <Empty
@@ -92,25 +85,19 @@ export function CustomerList() {
         </div>
       ) : (
         <>
-          <div class="tools">
-            <Chips<CustomerType>
-              label={t("Art des Kunden")}
-              value={type}
-              choices={[
-                { value: "alle", label: t("Alle") },
-                { value: "privat", label: t("Privat") },
-                { value: "firma", label: t("Firma") },
-              ]}
-              onChange={(type) => change({ type })}
-            />
-            <div class="end">
-              <SearchInput
-                value={q}
-                placeholder={t("Name, Ort, Telefon …")}
-                onChange={(q) => change({ q })}
-              />
-            </div>
-          </div>
+          <Filters<CustomerType>
+            label={t("Art des Kunden")}
+            value={type}
+            choices={[
+              { value: "alle", label: t("Alle") },
+              { value: "privat", label: t("Privat") },
+              { value: "firma", label: t("Firma") },
+            ]}
+            onChange={(type) => change({ type })}
+            q={q}
+            placeholder={t("Name, Ort, Telefon …")}
+            onSearch={(q) => change({ q })}
+          />
           <div class="card">
             <Table
               label={t("Kunden")}

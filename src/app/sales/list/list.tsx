@@ -18,13 +18,12 @@ import {
 import type { DocType, OnlineOffer } from "../../../core/documents/doc.ts";
 import { typeLabel } from "../../../core/documents/label.ts";
 import { useChanges } from "../../base/changes.ts";
-import { T, t, tColon, tn } from "../../base/i18n.ts";
+import { t, tColon, tn } from "../../base/i18n.ts";
 import { useKept } from "../../base/kept.ts";
 import { firm } from "../../base/state.ts";
 import { go } from "../../frame/router.tsx";
 import {
   Badge,
-  Chips,
   type Column,
   Empty,
   longestAmount,
@@ -33,7 +32,7 @@ import {
   type Sort,
   Table,
 } from "../../ui/index.tsx";
-import { SearchInput } from "../../ui/search.tsx";
+import { Filters, PageHead } from "../../ui/page.tsx";
 import * as cats from "../categories/index.ts";
 import { menuItems } from "../documents/index.ts";
 import { CategoryBar } from "./categories.tsx";
@@ -73,44 +72,39 @@ export function DocList({ type }: { type: DocType }) {
       class={`page doc-list ${type}`}
       style={{ "--amount": `${longestAmount(rows.map(({ gross }) => gross))}ch` }}
     >
-      <div class="page-head">
-        <div class="title">
-          <h1>
-            <T k={isOffers ? "Angebote" : "Rechnungen"} />
-          </h1>
-          <p class="sub">{tn(rows.length, "{n} Dokument", "{n} Dokumente")}</p>
-        </div>
+      <PageHead
+        title={isOffers ? "Angebote" : "Rechnungen"}
+        sub={tn(rows.length, "{n} Dokument", "{n} Dokumente")}
+      >
         {hasDocs && (
           <div class="actions">
             {!isOffers && <HandOvers shown={shown} years={years} />}
             <NewDoc type={type} />
           </div>
         )}
-      </div>
+      </PageHead>
       {hasDocs && (
-        <div class="tools">
-          <Chips<string>
-            label={t("Status")}
-            value={f}
-            choices={FILTERS[type].map((key) => ({
-              value: key,
-              label: key === "alle" ? t("Alle") : t(STATUS[key].label),
-              more: counts.get(key) || undefined,
-              warn: key === "ueberfaellig" && counts.has(key),
-            }))}
-            onChange={(f) => change({ f })}
+        <Filters<string>
+          label={t("Status")}
+          value={f}
+          choices={FILTERS[type].map((key) => ({
+            value: key,
+            label: key === "alle" ? t("Alle") : t(STATUS[key].label),
+            more: counts.get(key) || undefined,
+            warn: key === "ueberfaellig" && counts.has(key),
+          }))}
+          onChange={(f) => change({ f })}
+          q={q}
+          onSearch={(q) => change({ q })}
+        >
+          <Select
+            cls="input-sm year"
+            aria-label={t("Jahr")}
+            value={y}
+            choices={[["alle", t("Alle Jahre")], ...years.map((year) => [year, year] as const)]}
+            onChange={(y) => change({ y })}
           />
-          <div class="end">
-            <Select
-              cls="input-sm year"
-              aria-label={t("Jahr")}
-              value={y}
-              choices={[["alle", t("Alle Jahre")], ...years.map((year) => [year, year] as const)]}
-              onChange={(y) => change({ y })}
-            />
-            <SearchInput value={q} placeholder={t("Suchen …")} onChange={(q) => change({ q })} />
-          </div>
-        </div>
+        </Filters>
       )}
       {isOffers && hasDocs && <CategoryBar value={cat} onChange={(cat) => change({ cat })} />}
       <div class="card">

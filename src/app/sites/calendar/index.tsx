@@ -14,12 +14,13 @@ import { type CalendarEvent, eventsOn, lastDay } from "../../../core/sites/event
 import { label } from "../../../core/sites/site.ts";
 import { empName } from "../../../core/staff/employee.ts";
 import { useChanges } from "../../base/changes.ts";
-import { T, t } from "../../base/i18n.ts";
+import { t } from "../../base/i18n.ts";
 import { useKept } from "../../base/kept.ts";
 import { firm } from "../../base/state.ts";
 import { setBeginning } from "../../frame/newMenu.tsx";
 import { go, type Params, registerView, screen } from "../../frame/router.tsx";
 import { Button, Icon, IconButton, type IconName, Seg, Select } from "../../ui/index.tsx";
+import { PageHead } from "../../ui/page.tsx";
 import { staff } from "../fields.tsx";
 import { join } from "../joins.ts";
 import { monthLabel } from "../plan/gantt.tsx";
@@ -117,17 +118,13 @@ function groupByEmployee(events: readonly CalendarEvent[]): Map<string, Calendar
 function Head({ onNew }: { onNew(): void }) {
   const n = feeds().length;
   return (
-    <div class="page-head">
-      <div class="title">
-        <h1>
-          <T k="Termine" />
-        </h1>
-        <p class="sub wide-only">
-          {t(
-            "Einsätze, Besichtigungen und Kundentermine – mit Baustelle und Mitarbeitern. Über .ics mit Outlook und dem Handy austauschen.",
-          )}
-        </p>
-      </div>
+    <PageHead
+      title="Termine"
+      sub={t(
+        "Einsätze, Besichtigungen und Kundentermine – mit Baustelle und Mitarbeitern. Über .ics mit Outlook und dem Handy austauschen.",
+      )}
+      subCls="wide-only"
+    >
       <div class="actions">
         <Button cls="btn-secondary" icon="calendar" onClick={() => feedDialog()}>
           {n > 0 ? t("Kalender ({n})", { n }) : t("Google Kalender")}
@@ -142,7 +139,7 @@ function Head({ onNew }: { onNew(): void }) {
           {t("Neuer Termin")}
         </Button>
       </div>
-    </div>
+    </PageHead>
   );
 }
 

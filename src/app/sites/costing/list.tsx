@@ -14,12 +14,12 @@ import {
   laborRate,
 } from "../../../core/sites/costing.ts";
 import { useChanges } from "../../base/changes.ts";
-import { T, t } from "../../base/i18n.ts";
+import { t } from "../../base/i18n.ts";
 import { useKept } from "../../base/kept.ts";
 import { firm } from "../../base/state.ts";
 import { go } from "../../frame/router.tsx";
-import { Chips, type Column, Empty, Icon, Money, Table } from "../../ui/index.tsx";
-import { SearchInput } from "../../ui/search.tsx";
+import { type Column, Empty, Icon, Money, Table } from "../../ui/index.tsx";
+import { Filters, PageHead } from "../../ui/page.tsx";
 import "./costing.css";
 
 const kept = { q: "", type: "alle" as DocType | "alle" };
@@ -59,23 +59,18 @@ export function CostingList() {
 
   return (
     <div class="page costings">
-      <div class="page-head">
-        <div class="title">
-          <h1>
-            <T k="Kosten" />
-          </h1>
-          <p class="sub">
-            {t(
-              "Fahrtkosten und Gewinn je Auftrag – berechnet aus der Entfernung vom Büro ({o}) zur Kundenadresse.",
-              { o: settings.company.city },
-            )}
-          </p>
-        </div>
+      <PageHead
+        title="Kosten"
+        sub={t(
+          "Fahrtkosten und Gewinn je Auftrag – berechnet aus der Entfernung vom Büro ({o}) zur Kundenadresse.",
+          { o: settings.company.city },
+        )}
+      >
         <a class="btn btn-secondary" href="#/einstellungen/kosten">
           <Icon name="settings" />
           {t("Fahrzeuge & Kosten")}
         </a>
-      </div>
+      </PageHead>
       {rows.length === 0 ? (
         <div class="card">
           <Empty
@@ -88,21 +83,18 @@ export function CostingList() {
         </div>
       ) : (
         <>
-          <div class="tools">
-            <Chips<DocType | "alle">
-              label={t("Typ")}
-              value={type}
-              choices={[
-                { value: "alle", label: t("Alle") },
-                { value: "angebot", label: t("Angebote") },
-                { value: "rechnung", label: t("Rechnungen") },
-              ]}
-              onChange={(type) => change({ type })}
-            />
-            <div class="end">
-              <SearchInput value={q} placeholder={t("Suchen …")} onChange={(q) => change({ q })} />
-            </div>
-          </div>
+          <Filters<DocType | "alle">
+            label={t("Typ")}
+            value={type}
+            choices={[
+              { value: "alle", label: t("Alle") },
+              { value: "angebot", label: t("Angebote") },
+              { value: "rechnung", label: t("Rechnungen") },
+            ]}
+            onChange={(type) => change({ type })}
+            q={q}
+            onSearch={(q) => change({ q })}
+          />
           <div class="card">
             <Table
               label={t("Kosten")}

@@ -5,12 +5,13 @@ import { budgets, shownSites, statusOf } from "../../../core/sites/plan.ts";
 import { SITE_STATUS, type Site } from "../../../core/sites/site.ts";
 import { type Budget, label, ordered, why } from "../../../core/sites/trades.ts";
 import { useChanges } from "../../base/changes.ts";
-import { T, t, tWord } from "../../base/i18n.ts";
+import { t, tWord } from "../../base/i18n.ts";
 import { useKept } from "../../base/kept.ts";
 import { firm } from "../../base/state.ts";
 import { isAdmin } from "../../data/session.ts";
 import { go, registerView, screen } from "../../frame/router.tsx";
 import { Button, Empty, IconButton, Seg } from "../../ui/index.tsx";
+import { PageHead } from "../../ui/page.tsx";
 import { TradeDot } from "../figures.tsx";
 import { join } from "../joins.ts";
 import { BudgetCard } from "./budget.tsx";
@@ -42,21 +43,16 @@ function PlanScreen() {
   const diagram = { sites: shown, budgetOf, view, change };
   return (
     <div class="page all-sites">
-      <div class="page-head">
-        <div class="title">
-          <h1>
-            <T k="Karte" />
-          </h1>
-          <p class="sub">
-            {t("Alle Baustellen auf einen Blick: wer wann was macht – die Farbe zeigt das Gewerk.")}
-          </p>
-        </div>
+      <PageHead
+        title="Karte"
+        sub={t("Alle Baustellen auf einen Blick: wer wann was macht – die Farbe zeigt das Gewerk.")}
+      >
         <div class="actions">
           <Button cls="btn-secondary" icon="helmet" onClick={() => go("/baustellen")}>
             {t("Baustellen")}
           </Button>
         </div>
-      </div>
+      </PageHead>
       <div class="tools gantt-tools">
         <Seg<View["view"]>
           label={t("Ansicht")}

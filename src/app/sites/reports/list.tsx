@@ -17,13 +17,13 @@ import {
 } from "../../../core/sites/report.ts";
 import { label as siteLabel } from "../../../core/sites/site.ts";
 import { useChanges } from "../../base/changes.ts";
-import { T, t, tn } from "../../base/i18n.ts";
+import { t, tn } from "../../base/i18n.ts";
 import { useKept } from "../../base/kept.ts";
 import { firm } from "../../base/state.ts";
 import { canView } from "../../data/session.ts";
 import { go } from "../../frame/router.tsx";
-import { Badge, Button, Chips, type Column, Empty, Table } from "../../ui/index.tsx";
-import { SearchInput } from "../../ui/search.tsx";
+import { Badge, Button, type Column, Empty, Table } from "../../ui/index.tsx";
+import { Filters, PageHead } from "../../ui/page.tsx";
 import { siteOf } from "../records.ts";
 import { bill, create, type Filter, kept } from "./records.ts";
 
@@ -80,17 +80,12 @@ export function ReportList() {
 
   return (
     <div class="page reports">
-      <div class="page-head">
-        <div class="title">
-          <h1>
-            <T k="Arbeitsberichte" />
-          </h1>
-          <p class="sub">
-            {t(
-              "Regieberichte mit Unterschrift des Kunden – unterschriebene Berichte werden mit einem Klick zur Rechnung.",
-            )}
-          </p>
-        </div>
+      <PageHead
+        title="Arbeitsberichte"
+        sub={t(
+          "Regieberichte mit Unterschrift des Kunden – unterschriebene Berichte werden mit einem Klick zur Rechnung.",
+        )}
+      >
         <div class="actions">
           {chosen.length > 0 && (
             <Button cls="btn-primary" icon="invoice" onClick={() => bill(chosen)}>
@@ -99,7 +94,7 @@ export function ReportList() {
           )}
           <NewReport isQuiet={chosen.length > 0 || rows.length === 0} />
         </div>
-      </div>
+      </PageHead>
       {rows.length === 0 ? (
         <div class="card">
           <Empty
@@ -114,24 +109,21 @@ export function ReportList() {
         </div>
       ) : (
         <>
-          <div class="tools">
-            <Chips<Filter>
-              label={t("Status")}
-              value={filter}
-              choices={[
-                { value: "alle", label: t("Alle"), more: counts("alle") },
-                ...(Object.keys(STATUS) as ReportStatus[]).map((value) => ({
-                  value,
-                  label: t(STATUS[value].label),
-                  more: counts(value),
-                })),
-              ]}
-              onChange={(filter) => change({ filter })}
-            />
-            <div class="end">
-              <SearchInput value={q} placeholder={t("Suchen …")} onChange={(q) => change({ q })} />
-            </div>
-          </div>
+          <Filters<Filter>
+            label={t("Status")}
+            value={filter}
+            choices={[
+              { value: "alle", label: t("Alle"), more: counts("alle") },
+              ...(Object.keys(STATUS) as ReportStatus[]).map((value) => ({
+                value,
+                label: t(STATUS[value].label),
+                more: counts(value),
+              })),
+            ]}
+            onChange={(filter) => change({ filter })}
+            q={q}
+            onSearch={(q) => change({ q })}
+          />
           <div class="card">
             {found.length === 0 ? (
               <Empty

@@ -2,11 +2,12 @@
 
 import { cfg, firmGeo, geoOf } from "../../../core/staff/attendance/index.ts";
 import { changed, useChanges } from "../../base/changes.ts";
-import { T, type TextKey, t, tn } from "../../base/i18n.ts";
+import { type TextKey, t, tn } from "../../base/i18n.ts";
 import { useKept } from "../../base/kept.ts";
 import { firm } from "../../base/state.ts";
 import { go, registerView, screen, type View } from "../../frame/router.tsx";
 import { Button, Icon, type IconName, Note, Tabs } from "../../ui/index.tsx";
+import { PageHead } from "../../ui/page.tsx";
 import { joins } from "../joins.ts";
 import { BadWeatherTab } from "./badWeather.tsx";
 import { DayTab } from "./day.tsx";
@@ -44,17 +45,13 @@ function Attendance() {
   const { tab } = view;
   return (
     <div class="page attendance">
-      <div class="page-head">
-        <div class="title">
-          <h1>
-            <T k="Anwesenheit" />
-          </h1>
-          <p class="sub wide-only">
-            {t(
-              "Stempel aus Pelmor Team: Arbeitsbeginn, Material, Baustelle, Pause und Feierabend – mit Prüfung des Standorts.",
-            )}
-          </p>
-        </div>
+      <PageHead
+        title="Anwesenheit"
+        sub={t(
+          "Stempel aus Pelmor Team: Arbeitsbeginn, Material, Baustelle, Pause und Feierabend – mit Prüfung des Standorts.",
+        )}
+        subCls="wide-only"
+      >
         <div class="actions">
           {joins.phones?.isConnected() && <Fetch />}
           {mayChange() && (tab === "tag" || tab === "woche") && (
@@ -63,7 +60,7 @@ function Attendance() {
             </Button>
           )}
         </div>
-      </div>
+      </PageHead>
       <Alerts />
       <Tabs<TabId>
         label={t("Anwesenheit")}

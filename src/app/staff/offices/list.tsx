@@ -13,13 +13,14 @@ import {
   newOffice,
   usualOffices,
 } from "../../../core/staff/offices.ts";
-import { T, type TextKey, t } from "../../base/i18n.ts";
+import { type TextKey, t } from "../../base/i18n.ts";
 import { useKept } from "../../base/kept.ts";
 import { firm } from "../../base/state.ts";
 import { recordDialog } from "../../data/recordDialog.tsx";
 import { save } from "../../data/session.ts";
 import { go } from "../../frame/router.tsx";
 import { Badge, Button, Empty, Field, Select, Tabs, TextInput } from "../../ui/index.tsx";
+import { PageHead } from "../../ui/page.tsx";
 import { CaseList } from "../cases/list.tsx";
 import { dueTone, PortalButton } from "./marks.tsx";
 import { mayChange, offices } from "./records.ts";
@@ -45,15 +46,10 @@ export function OfficeList() {
   };
   return (
     <div class="page insurance">
-      <div class="page-head">
-        <div class="title">
-          <h1>
-            <T k="Sozialversicherungen" />
-          </h1>
-          <p class="sub">
-            {t("Anschlüsse, Verträge, Meldungen und Vorgänge – mit Portal-Link und Erinnerungen.")}
-          </p>
-        </div>
+      <PageHead
+        title="Sozialversicherungen"
+        sub={t("Anschlüsse, Verträge, Meldungen und Vorgänge – mit Portal-Link und Erinnerungen.")}
+      >
         {mayChange() && (
           <div class="actions">
             <Button
@@ -65,7 +61,7 @@ export function OfficeList() {
             </Button>
           </div>
         )}
-      </div>
+      </PageHead>
       <Tabs<TabId>
         label={t("Sozialversicherungen")}
         value={tab}
