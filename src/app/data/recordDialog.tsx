@@ -56,7 +56,9 @@ interface RecordSpec<R extends object, Stored>
   /** The button that stores, and what it says while that takes its time. */
   ok?: string;
   busy?: string;
-  /** Other things to do with the record, at the left: "Löschen". */
+  /** Deletes the record and closes the dialog. A new one has none. */
+  remove?: ((close: Close) => unknown) | null | undefined;
+  /** Other things to do with the record, at the left. */
   extra?: readonly Action[];
 }
 
@@ -64,7 +66,7 @@ export function recordDialog<R extends object, Stored extends object = R>(
   spec: RecordSpec<R, Stored>,
 ): Dialog | undefined {
   if (readOnly()) return undefined;
-  const { icon, title, size, cls, hint, enter, extra = [], Form, saved } = spec;
+  const { icon, title, size, cls, hint, enter, remove, extra = [], Form, saved } = spec;
   const opened = spec.record ? clone(spec.record) : undefined;
   const draft = clone(spec.draft);
   const begun = stableJSON(draft);
@@ -101,6 +103,10 @@ export function recordDialog<R extends object, Stored extends object = R>(
     faults = { ...faults, [name]: undefined };
     dialog.update();
   });
+  const asides: Action[] = [...extra];
+  if (remove) {
+    asides.unshift({ label: t("Löschen"), cls: "btn-ghost danger-text", onClick: remove });
+  }
   const dialog = modal({
     size,
     cls,
@@ -120,7 +126,7 @@ export function recordDialog<R extends object, Stored extends object = R>(
       </>
     ),
     actions: [
-      ...extra.map((action) => ({ ...action, isAside: true })),
+      ...asides.map((action) => ({ ...action, isAside: true })),
       { label: t("Abbrechen") },
       {
         label: spec.ok ?? t("Speichern"),

@@ -52,15 +52,7 @@ export function edit(
     },
     saved: contact ? t("Gespeichert") : t("Kontakt gespeichert."),
     after,
-    extra: contact
-      ? [
-          {
-            label: t("Löschen"),
-            cls: "btn-ghost danger-text",
-            onClick: (close) => remove(contact, close, after),
-          },
-        ]
-      : [],
+    remove: contact && ((close) => remove(contact, close, after)),
   });
 }
 

@@ -71,15 +71,7 @@ export function deadline(
       );
     },
     after: ({ deadline, isJustDone }) => isJustDone && offerNext(vehicle.id, deadline),
-    extra: existing
-      ? [
-          {
-            label: t("Löschen"),
-            cls: "btn-ghost danger-text",
-            onClick: (close) => remove(vehicle.id, existing.id, close),
-          },
-        ]
-      : [],
+    remove: existing && ((close) => remove(vehicle.id, existing.id, close)),
   });
 }
 

@@ -22,6 +22,7 @@ import { canView, save } from "../../data/session.ts";
 import {
   type Action,
   Check,
+  type Close,
   confirm,
   DateInput,
   Field,
@@ -83,6 +84,7 @@ export function editEvent(
     saved: () =>
       event ? t("Termin gespeichert.") : tn(made, "Termin angelegt.", "{n} Termine angelegt."),
     after,
+    remove: event && ((close) => remove(event, close, after)),
     extra: event ? actions(event, after) : [],
   });
 }
@@ -342,15 +344,6 @@ function actions(event: CalendarEvent, after?: () => unknown): Action[] {
     if (await topModal()?.leave()) run();
   };
   return [
-    {
-      label: t("Löschen"),
-      cls: "btn-ghost danger-text",
-      async onClick(close) {
-        if (!(await remove(event))) return;
-        close();
-        after?.();
-      },
-    },
     { label: ".ics", icon: "download", onClick: () => exportOne(id) },
     ...(isWork && canView("reports")
       ? [
@@ -384,16 +377,21 @@ function actions(event: CalendarEvent, after?: () => unknown): Action[] {
   ];
 }
 
-async function remove({ id, title }: CalendarEvent): Promise<boolean> {
+async function remove(
+  { id, title }: CalendarEvent,
+  close: Close,
+  after?: () => unknown,
+): Promise<void> {
   const isSure = await confirm({
     title: t("Termin löschen?"),
     text: title,
     ok: t("Löschen"),
     danger: true,
   });
-  if (!isSure) return false;
+  if (!isSure) return;
   const data = firm();
   data.events = data.events.filter((event) => event.id !== id);
   save();
-  return true;
+  close();
+  after?.();
 }

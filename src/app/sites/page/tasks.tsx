@@ -178,20 +178,14 @@ export function editTask(siteId: string, task: Task): void {
       if (site && stored) site.updatedAt = Date.now();
       return stored;
     },
-    extra: [
-      {
-        label: t("Löschen"),
-        cls: "btn-ghost danger-text",
-        onClick(close) {
-          change(siteId, (site) => {
-            const rest = site.tasks?.filter(({ id }) => id !== task.id);
-            if (rest?.length === site.tasks?.length) throw new Failure("record:gone");
-            site.tasks = rest ?? [];
-          });
-          close();
-        },
-      },
-    ],
+    remove(close) {
+      change(siteId, (site) => {
+        const rest = site.tasks?.filter(({ id }) => id !== task.id);
+        if (rest?.length === site.tasks?.length) throw new Failure("record:gone");
+        site.tasks = rest ?? [];
+      });
+      close();
+    },
   });
 }
 

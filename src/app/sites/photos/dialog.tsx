@@ -47,13 +47,7 @@ export function openPhoto(site: Site, photo: Photo): void {
       });
       return told;
     },
-    extra: [
-      {
-        label: t("Löschen"),
-        cls: "btn-ghost danger-text",
-        onClick: (close) => removePhoto(site.id, id, close),
-      },
-    ],
+    remove: (close) => removePhoto(site.id, id, close),
   });
 }
 

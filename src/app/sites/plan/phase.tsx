@@ -55,19 +55,13 @@ export function editPhase(site: Site, phase?: Phase | null, after?: () => unknow
       return stored;
     },
     after,
-    extra: phase
-      ? [
-          {
-            label: t("Löschen"),
-            cls: "btn-ghost danger-text",
-            onClick(close) {
-              remove(site.id, phase.id);
-              close();
-              after?.();
-            },
-          },
-        ]
-      : [],
+    remove:
+      phase &&
+      ((close) => {
+        remove(site.id, phase.id);
+        close();
+        after?.();
+      }),
   });
 }
 

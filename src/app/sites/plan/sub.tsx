@@ -8,7 +8,7 @@ import { t } from "../../base/i18n.ts";
 import { firm } from "../../base/state.ts";
 import { type FormProps, recordDialog } from "../../data/recordDialog.tsx";
 import { save } from "../../data/session.ts";
-import { confirm, Field, GrowArea, Select, TextInput } from "../../ui/index.tsx";
+import { type Close, confirm, Field, GrowArea, Select, TextInput } from "../../ui/index.tsx";
 import { mayChange } from "../records.ts";
 import { tradeChoices } from "./people.ts";
 
@@ -37,21 +37,11 @@ export function editSub(
       return storeIn(firm().subs, entered, opened);
     },
     after,
-    extra: sub
-      ? [
-          {
-            label: t("Löschen"),
-            cls: "btn-ghost danger-text",
-            async onClick(close) {
-              if (await remove(sub)) close();
-            },
-          },
-        ]
-      : [],
+    remove: sub && ((close) => remove(sub, close)),
   });
 }
 
-async function remove({ id, name }: Subcontractor): Promise<boolean> {
+async function remove({ id, name }: Subcontractor, close: Close): Promise<void> {
   const isPlanned = sitesOf(firm().sites, id).length > 0;
   const isSure = await confirm({
     title: t("Subunternehmer löschen?"),
@@ -59,10 +49,10 @@ async function remove({ id, name }: Subcontractor): Promise<boolean> {
     ok: t("Löschen"),
     danger: true,
   });
-  if (!isSure) return false;
+  if (!isSure) return;
   removeSub(firm(), id);
   save();
-  return true;
+  close();
 }
 
 function Form({ draft, bind, faults }: FormProps<Subcontractor>) {

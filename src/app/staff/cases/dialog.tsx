@@ -71,13 +71,7 @@ export function caseDialog(employee: Employee, of: EmployeeCase | CaseKind): voi
     },
     store: (entered, opened) => storeCase(byId(firm().employees, id), entered, opened),
     saved: t("Gespeichert."),
-    extra: entry && [
-      {
-        label: t("Löschen"),
-        cls: "btn-ghost danger-text",
-        onClick: (close) => remove(id, entry.id, close),
-      },
-    ],
+    remove: entry && ((close) => remove(id, entry.id, close)),
   });
 }
 

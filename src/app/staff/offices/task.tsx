@@ -46,20 +46,16 @@ export function editTask(office: InsuranceOffice, task?: InsuranceTask): void {
       if (stored) now.updatedAt = Date.now();
       return stored;
     },
-    extra: task && [
-      {
-        label: t("Löschen"),
-        cls: "btn-ghost danger-text",
-        onClick(close) {
-          change(office.id, (office) => {
-            const at = office.tasks?.findIndex(({ id }) => id === task.id) ?? -1;
-            if (at < 0) throw new Failure("record:gone");
-            office.tasks?.splice(at, 1);
-          });
-          close();
-        },
-      },
-    ],
+    remove:
+      task &&
+      ((close) => {
+        change(office.id, (office) => {
+          const at = office.tasks?.findIndex(({ id }) => id === task.id) ?? -1;
+          if (at < 0) throw new Failure("record:gone");
+          office.tasks?.splice(at, 1);
+        });
+        close();
+      }),
   });
 }
 
