@@ -24,9 +24,8 @@ import {
   Button,
   Check,
   confirm,
-  IconButton,
   LateSelect,
-  menu,
+  MoreButton,
   toast,
 } from "../ui/index.tsx";
 import { passwordDialog, renewRecovery } from "./passwords.tsx";
@@ -165,17 +164,13 @@ function Rights({ user }: { user: User }) {
 
 function RowMenu({ user }: { user: User }) {
   return (
-    <IconButton
-      icon="more"
+    <MoreButton
       label={`${t("Aktionen")}: ${user.name}`}
-      aria-haspopup="menu"
-      onClick={({ currentTarget }) =>
-        menu(currentTarget, [
-          { label: t("Passwort setzen"), icon: "key", onClick: () => passwordDialog(user) },
-          { divider: true },
-          { label: t("Entfernen"), icon: "trash", danger: true, onClick: () => remove(user) },
-        ])
-      }
+      items={() => [
+        { label: t("Passwort setzen"), icon: "key", onClick: () => passwordDialog(user) },
+        { divider: true },
+        { label: t("Entfernen"), icon: "trash", danger: true, onClick: () => remove(user) },
+      ]}
     />
   );
 }

@@ -8,8 +8,10 @@ import type {
   VNode,
 } from "preact";
 import { useEffect, useRef, useState } from "preact/hooks";
+import { t } from "../base/i18n.ts";
 import type { IconName } from "./icons.ts";
 import { Icon, Spin } from "./marks.tsx";
+import { menu } from "./menu.tsx";
 import { attempt } from "./toast.tsx";
 
 type ButtonAttributes = Omit<ButtonHTMLAttributes<HTMLButtonElement>, "icon" | "onClick" | "class">;
@@ -100,6 +102,40 @@ export function IconButton(props: IconButtonProps) {
       <Icon name={icon} />
       {children}
     </button>
+  );
+}
+
+interface MoreProps {
+  label: string;
+  cls?: string;
+  items(): Parameters<typeof menu>[1];
+}
+
+/** The rare actions of what the screen shows. */
+export function MoreButton({ label, cls, items }: MoreProps) {
+  return (
+    <IconButton
+      icon="more"
+      cls={cls}
+      label={label}
+      aria-haspopup="menu"
+      onClick={({ currentTarget }) => menu(currentTarget, items())}
+    />
+  );
+}
+
+/** At the head of a document: only its icon where there is little room. */
+export function PrintButton({ title = t("Drucken"), onClick }: { title?: string; onClick: Press }) {
+  return (
+    <Button
+      icon="printer"
+      cls="btn-secondary icon-only"
+      title={title}
+      aria-label={t("Drucken")}
+      onClick={onClick}
+    >
+      <span class="opt">{t("Drucken")}</span>
+    </Button>
   );
 }
 

@@ -9,7 +9,16 @@ import { t } from "../../base/i18n.ts";
 import { firm } from "../../base/state.ts";
 import { readOnly } from "../../data/session.ts";
 import { Back } from "../../frame/back.tsx";
-import { Badge, Button, Icon, IconButton, type IconName, menu } from "../../ui/index.tsx";
+import {
+  Badge,
+  Button,
+  Icon,
+  IconButton,
+  type IconName,
+  MoreButton,
+  menu,
+  PrintButton,
+} from "../../ui/index.tsx";
 import * as docs from "../documents/index.ts";
 import { moreItems, outputItems } from "./menus.ts";
 import { bill, output, saveDocument } from "./saving.tsx";
@@ -53,15 +62,7 @@ export function Head() {
         </span>
       </div>
       <div class="actions">
-        <Button
-          icon="printer"
-          cls="btn-secondary icon-only"
-          title={`${t("Drucken")} (${t("Strg+P")})`}
-          aria-label={t("Drucken")}
-          onClick={() => output("print")}
-        >
-          <span class="opt">{t("Drucken")}</span>
-        </Button>
+        <PrintButton title={`${t("Drucken")} (${t("Strg+P")})`} onClick={() => output("print")} />
         <span class="btn-split">
           <Button icon="download" onClick={() => output("pdf")}>
             PDF
@@ -75,13 +76,7 @@ export function Head() {
           />
         </span>
         <NextStep />
-        <IconButton
-          icon="more"
-          cls="btn-ghost btn-sm"
-          label={t("Weitere Aktionen")}
-          aria-haspopup="menu"
-          onClick={({ currentTarget }) => menu(currentTarget, moreItems())}
-        />
+        <MoreButton cls="btn-ghost btn-sm" label={t("Weitere Aktionen")} items={moreItems} />
       </div>
     </header>
   );

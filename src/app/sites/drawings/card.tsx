@@ -11,9 +11,8 @@ import {
   Button,
   confirm,
   Icon,
-  IconButton,
   type MenuItem,
-  menu,
+  MoreButton,
   pickFiles,
   useDrop,
 } from "../../ui/index.tsx";
@@ -94,14 +93,7 @@ function Rows({ siteId, plans }: { siteId: string; plans: readonly Drawing[] }) 
           <Button cls="btn-secondary btn-sm" onClick={() => view(siteId, plan.id)}>
             {t("Öffnen")}
           </Button>
-          {mayChange() && (
-            <IconButton
-              icon="more"
-              label={t("Aktionen")}
-              aria-haspopup="menu"
-              onClick={({ currentTarget }) => menu(currentTarget, actions(siteId, plan))}
-            />
-          )}
+          {mayChange() && <MoreButton label={t("Aktionen")} items={() => actions(siteId, plan)} />}
         </li>
       ))}
     </ul>

@@ -8,7 +8,7 @@ import { t } from "../../base/i18n.ts";
 import { firm } from "../../base/state.ts";
 import { Back } from "../../frame/back.tsx";
 import { go } from "../../frame/router.tsx";
-import { Button, IconButton, type MenuItem, menu, toast } from "../../ui/index.tsx";
+import { Button, type MenuItem, MoreButton, toast } from "../../ui/index.tsx";
 import { edit } from "../dialog.tsx";
 import { SiteBadge } from "../figures.tsx";
 import { logHours } from "../hours/crew.tsx";
@@ -39,12 +39,7 @@ export function Head({ site }: { site: Site }) {
               {t("Stunden erfassen")}
             </Button>
           )}
-          <IconButton
-            icon="more"
-            label={t("Mehr")}
-            aria-haspopup="menu"
-            onClick={({ currentTarget }) => menu(currentTarget, actions(site))}
-          />
+          <MoreButton label={t("Mehr")} items={() => actions(site)} />
         </div>
       )}
     </div>

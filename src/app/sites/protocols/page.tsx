@@ -14,10 +14,10 @@ import {
   confirm,
   focusUnread,
   Icon,
-  IconButton,
   type MenuItem,
-  menu,
+  MoreButton,
   Note,
+  PrintButton,
   settleField,
   tellFailure,
 } from "../../ui/index.tsx";
@@ -103,15 +103,7 @@ function Head({ site, protocol }: HeadProps) {
         </p>
       </div>
       <div class="actions">
-        <Button
-          icon="printer"
-          cls="btn-secondary icon-only"
-          title={t("Drucken")}
-          aria-label={t("Drucken")}
-          onClick={() => whole(print)}
-        >
-          <span class="opt">{t("Drucken")}</span>
-        </Button>
+        <PrintButton onClick={() => whole(print)} />
         <Button
           icon="download"
           cls="btn-primary"
@@ -124,12 +116,10 @@ function Head({ site, protocol }: HeadProps) {
           {t("PDF speichern")}
         </Button>
         {mayChange() && (
-          <IconButton
-            icon="more"
+          <MoreButton
             cls="btn-ghost btn-sm"
             label={t("Mehr")}
-            aria-haspopup="menu"
-            onClick={({ currentTarget }) => menu(currentTarget, actions(place, protocol))}
+            items={() => actions(place, protocol)}
           />
         )}
       </div>

@@ -30,9 +30,9 @@ import {
   confirm,
   focusUnread,
   Icon,
-  IconButton,
   type MenuItem,
-  menu,
+  MoreButton,
+  PrintButton,
   settleField,
 } from "../../ui/index.tsx";
 import { Preview } from "../preview.tsx";
@@ -110,25 +110,15 @@ function Head({ report }: { report: WorkReport }) {
         </p>
       </div>
       <div class="actions">
-        <Button
-          icon="printer"
-          cls="btn-secondary icon-only"
-          title={t("Drucken")}
-          aria-label={t("Drucken")}
-          onClick={() => whole(id, print)}
-        >
-          <span class="opt">{t("Drucken")}</span>
-        </Button>
+        <PrintButton onClick={() => whole(id, print)} />
         <Button icon="download" onClick={() => whole(id, savePdf)}>
           PDF
         </Button>
         <NextStep report={report} invoice={invoice} />
-        <IconButton
-          icon="more"
+        <MoreButton
           cls="btn-ghost btn-sm"
           label={t("Mehr")}
-          aria-haspopup="menu"
-          onClick={({ currentTarget }) => menu(currentTarget, actions(report, invoice))}
+          items={() => actions(report, invoice)}
         />
       </div>
     </header>
