@@ -33,6 +33,7 @@ export {
   followsLink,
   leave,
   onSaveState,
+  openLink,
   restart,
   type SaveState,
   save,

@@ -5,7 +5,7 @@ import { codeOf, Failure } from "../../core/failures.ts";
 import { host } from "../base/host.ts";
 import { nextTask } from "../base/nextTask.ts";
 import { firm } from "../base/state.ts";
-import { addLeaveQuestion, followsLink } from "../data/saving/index.ts";
+import { addLeaveQuestion, openLink } from "../data/saving/index.ts";
 
 /** Whether the firm has set its own account up. */
 export function ready(): boolean {
@@ -69,11 +69,5 @@ export async function mailto({ to = "", subject = "", text = "" }: MailRequest):
     encodeURIComponent(part.toWellFormed()),
   );
   const link = `mailto:${address}?subject=${title}&body=${body}`;
-  const bridge = host();
-  if (bridge) {
-    await bridge.openExternal(link);
-  } else {
-    followsLink();
-    location.href = link;
-  }
+  await openLink(link);
 }

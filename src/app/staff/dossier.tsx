@@ -1,6 +1,7 @@
 // One employee: who he is, which of his papers run out, and his dossier.
 
 import { fmtDate } from "../../core/base/dates.ts";
+import { mailLink } from "../../core/base/mail.ts";
 import { callLink } from "../../core/base/phone.ts";
 import { byId } from "../../core/base/records.ts";
 import * as region from "../../core/base/region.ts";
@@ -82,7 +83,7 @@ function Head({ employee }: Props) {
       </a>
     ),
     email && (
-      <a href={`mailto:${encodeURIComponent(email).replace("%40", "@")}`} onClick={followsLink}>
+      <a href={mailLink(email)} onClick={followsLink}>
         {email}
       </a>
     ),

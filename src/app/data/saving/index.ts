@@ -5,6 +5,7 @@ import { createQueue, debounce } from "../../../core/base/queue.ts";
 import type { Meta } from "../../../core/data/meta.ts";
 import { Failure } from "../../../core/failures.ts";
 import { changed } from "../../base/changes.ts";
+import { host } from "../../base/host.ts";
 import { t } from "../../base/i18n.ts";
 import { readOnly } from "../../base/roles.ts";
 import { signal } from "../../base/signal.ts";
@@ -264,6 +265,17 @@ let linkedAt = -LINK_TIME;
 /** A "mailto:" or "tel:" link leaves the page only in name: for a moment nobody is asked about it. */
 export function followsLink(): void {
   linkedAt = performance.now();
+}
+
+/** Opens such a link without an element to press. */
+export async function openLink(link: string): Promise<void> {
+  const bridge = host();
+  if (bridge) {
+    await bridge.openExternal(link);
+  } else {
+    followsLink();
+    location.href = link;
+  }
 }
 
 addEventListener("beforeunload", (event) => {

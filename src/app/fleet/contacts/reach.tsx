@@ -1,10 +1,10 @@
 // Telephone numbers and mail addresses: a click offers to call, to write and to copy.
 
+import { mailLink } from "../../../core/base/mail.ts";
 import { callLink } from "../../../core/base/phone.ts";
 import type { BookRow } from "../../../core/contacts/book.ts";
-import { host } from "../../base/host.ts";
 import { t } from "../../base/i18n.ts";
-import { followsLink } from "../../data/session.ts";
+import { openLink } from "../../data/session.ts";
 import { Icon, menu, toast } from "../../ui/index.tsx";
 
 export function Reaches({ phone, mobile, email }: Pick<BookRow, "phone" | "mobile" | "email">) {
@@ -34,9 +34,9 @@ function Reach({ value, cls }: { value: string; cls: "phone" | "phone mobile" | 
               ? {
                   label: t("E-Mail schreiben"),
                   icon: "mail",
-                  onClick: () => follow(mailLink(value)),
+                  onClick: () => openLink(mailLink(value)),
                 }
-              : { label: t("Anrufen"), icon: "phone", onClick: () => follow(callLink(value)) },
+              : { label: t("Anrufen"), icon: "phone", onClick: () => openLink(callLink(value)) },
             {
               label: isMail ? t("Adresse kopieren") : t("Nummer kopieren"),
               icon: "copy",
@@ -52,18 +52,6 @@ function Reach({ value, cls }: { value: string; cls: "phone" | "phone mobile" | 
       {cls === "phone mobile" && <i>{t("Mobile")}</i>}
     </button>
   );
-}
-
-const mailLink = (address: string) => `mailto:${encodeURIComponent(address).replace("%40", "@")}`;
-
-async function follow(link: string): Promise<void> {
-  const bridge = host();
-  if (bridge) {
-    await bridge.openExternal(link);
-  } else {
-    followsLink();
-    location.href = link;
-  }
 }
 
 async function copy(text: string): Promise<void> {

@@ -1,6 +1,7 @@
 // One customer: how to reach him, what he has brought in, and all his offers and invoices.
 
 import { fmtDate, toISO } from "../../../core/base/dates.ts";
+import { mailLink } from "../../../core/base/mail.ts";
 import { fmtMoney } from "../../../core/base/money.ts";
 import { callLink } from "../../../core/base/phone.ts";
 import { byId } from "../../../core/base/records.ts";
@@ -23,11 +24,10 @@ import {
   Button,
   type Column,
   Icon,
-  IconButton,
   type IconName,
   longestAmount,
   Money,
-  menu,
+  MoreButton,
   Table,
 } from "../../ui/index.tsx";
 import { edit, mayChange } from "./dialog.tsx";
@@ -92,20 +92,16 @@ function Head({ customer }: { customer: Customer }) {
             <Icon name="invoice" />
             {t("Neue Rechnung")}
           </a>
-          <IconButton
-            icon="more"
+          <MoreButton
             label={t("Weitere Aktionen")}
-            aria-haspopup="menu"
-            onClick={({ currentTarget }) =>
-              menu(currentTarget, [
-                {
-                  label: t("Kunde löschen"),
-                  icon: "trash",
-                  danger: true,
-                  onClick: () => remove(customer, () => go("/kunden")),
-                },
-              ])
-            }
+            items={() => [
+              {
+                label: t("Kunde löschen"),
+                icon: "trash",
+                danger: true,
+                onClick: () => remove(customer, () => go("/kunden")),
+              },
+            ]}
           />
         </div>
       )}
@@ -191,12 +187,7 @@ function Phone({ number }: { number: string }) {
 
 function Mail({ address }: { address: string }) {
   return (
-    <a
-      class="cut"
-      title={address}
-      href={`mailto:${encodeURIComponent(address).replace("%40", "@")}`}
-      onClick={followsLink}
-    >
+    <a class="cut" title={address} href={mailLink(address)} onClick={followsLink}>
       {address}
     </a>
   );

@@ -1,6 +1,7 @@
 // Where the site is, how the crew gets in, and whom they call there.
 
 import { carryOver, carryRows } from "../../../core/base/changes.ts";
+import { mailLink } from "../../../core/base/mail.ts";
 import { callLink } from "../../../core/base/phone.ts";
 import { joined } from "../../../core/base/text.ts";
 import { mapsUrl } from "../../../core/sites/geo.ts";
@@ -85,7 +86,7 @@ function Contact({ contact: { role, name, phone, email } }: { contact: SiteConta
       )}
       {phone && email && " · "}
       {email && (
-        <a href={`mailto:${encodeURIComponent(email).replace("%40", "@")}`} onClick={followsLink}>
+        <a href={mailLink(email)} onClick={followsLink}>
           {email}
         </a>
       )}
