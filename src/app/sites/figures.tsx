@@ -1,11 +1,12 @@
-// What the list and the page of a site both show of it.
+// What several screens show of a site and what it costs.
 
-import { fmtNum } from "../../core/base/money.ts";
+import type { ComponentChildren } from "preact";
+import { type Cents, fmtNum } from "../../core/base/money.ts";
 import type { SiteResult } from "../../core/sites/result.ts";
 import { SITE_STATUS, type Site } from "../../core/sites/site.ts";
 import { color } from "../../core/sites/trades.ts";
 import { t } from "../base/i18n.ts";
-import { Badge } from "../ui/index.tsx";
+import { Badge, Money } from "../ui/index.tsx";
 
 export function SiteBadge({ site: { status } }: { site: Pick<Site, "status"> }) {
   const { label, tone } = SITE_STATUS[Object.hasOwn(SITE_STATUS, status) ? status : "geplant"];
@@ -34,5 +35,26 @@ export function Progress({ sum }: { sum: SiteResult }) {
     >
       <i style={{ width: `${Math.min(100, percent)}%` }} />
     </span>
+  );
+}
+
+interface RowProps {
+  label: string;
+  more?: string;
+  cls?: string;
+  value?: Cents;
+  children?: ComponentChildren;
+}
+
+/** One line of a calculation. */
+export function Row({ label, more, cls, value, children }: RowProps) {
+  return (
+    <div class={cls}>
+      <dt>
+        {label}
+        {more && <small>{more}</small>}
+      </dt>
+      <dd>{value === undefined ? children : <Money value={value} />}</dd>
+    </div>
   );
 }

@@ -2,7 +2,7 @@
 
 import type { ComponentChildren } from "preact";
 import { useState } from "preact/hooks";
-import { type cents, cur, fmtMoney, fmtNum, toCents } from "../../../core/base/money.ts";
+import { cur, fmtMoney, fmtNum, toCents } from "../../../core/base/money.ts";
 import { byId, clone, uid } from "../../../core/base/records.ts";
 import { custName } from "../../../core/data/index.ts";
 import type { Doc } from "../../../core/documents/doc.ts";
@@ -42,6 +42,7 @@ import {
   toast,
 } from "../../ui/index.tsx";
 import { WithUnit } from "../fields.tsx";
+import { Row } from "../figures.tsx";
 import { office } from "../office.ts";
 import "./costing.css";
 
@@ -491,26 +492,6 @@ function Result({ doc, job }: { doc: Doc; job: JobCosting }) {
         <p class="hint">{t("Je Fahrt: {v}", { v: fmtMoney(sum.perTrip) })}</p>
       </div>
     </section>
-  );
-}
-
-interface RowProps {
-  label: string;
-  more?: string;
-  cls?: string;
-  value?: ReturnType<typeof cents>;
-  children?: ComponentChildren;
-}
-
-function Row({ label, more, cls, value, children }: RowProps) {
-  return (
-    <div class={cls}>
-      <dt>
-        {label}
-        {more && <small>{more}</small>}
-      </dt>
-      <dd>{value === undefined ? children : <Money value={value} />}</dd>
-    </div>
   );
 }
 

@@ -7,7 +7,7 @@ import type { SiteResult } from "../../../core/sites/result.ts";
 import { t, tn } from "../../base/i18n.ts";
 import { isAdmin } from "../../data/session.ts";
 import { Money } from "../../ui/index.tsx";
-import { hrs, Progress } from "../figures.tsx";
+import { hrs, Progress, Row } from "../figures.tsx";
 import { Part } from "./card.tsx";
 
 export function Figures({ sum }: { sum: SiteResult }) {
@@ -171,24 +171,5 @@ function Result({ sum: { basisIsOffer, billed, result, margin } }: { sum: SiteRe
         {billed > 0 && ` · ${fmtNum(margin, 1, 1)} %`}
       </span>
     </Row>
-  );
-}
-
-interface RowProps {
-  label: string;
-  more?: string;
-  cls?: string;
-  children: ComponentChildren;
-}
-
-function Row({ label, more, cls, children }: RowProps) {
-  return (
-    <div class={cls}>
-      <dt>
-        {label}
-        {more && <small>{more}</small>}
-      </dt>
-      <dd>{children}</dd>
-    </div>
   );
 }
