@@ -5,9 +5,9 @@ import { joined } from "../../../core/base/text.ts";
 import type { Drawing } from "../../../core/sites/drawing.ts";
 import { isValid } from "../../../core/sites/register.ts";
 import { t } from "../../base/i18n.ts";
-import { Button, IconButton, NumberInput, PlainSelect, TextInput } from "../../ui/index.tsx";
+import { IconButton, NumberInput, PlainSelect, TextInput } from "../../ui/index.tsx";
 import type { FormProps } from "./form.tsx";
-import { rowsOf } from "./rows.ts";
+import { AddRow, rowsOf } from "./rows.tsx";
 
 export function Annex({ site, protocol, isLocked }: FormProps) {
   const { set, add, remove } = rowsOf({ siteId: site.id, id: protocol.id }, "annex");
@@ -77,15 +77,12 @@ export function Annex({ site, protocol, isLocked }: FormProps) {
             </ul>
           )}
           {!isLocked && (
-            <Button
-              cls="btn-secondary btn-sm after-lines"
-              icon="plus"
+            <AddRow
+              label={t("Plan anhängen")}
               onClick={() =>
                 add(() => ({ id: uid(), planId: first.id, page: 1, title: "", note: "" }))
               }
-            >
-              {t("Plan anhängen")}
-            </Button>
+            />
           )}
         </>
       )}

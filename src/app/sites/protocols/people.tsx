@@ -4,13 +4,13 @@ import { byId, uid } from "../../../core/base/records.ts";
 import { norm } from "../../../core/base/text.ts";
 import { people } from "../../../core/sites/meeting.ts";
 import { ATT, type Attendance, type Attendee } from "../../../core/sites/protocol.ts";
-import { t, tn } from "../../base/i18n.ts";
+import { t, tn, tWordOf } from "../../base/i18n.ts";
 import { firm } from "../../base/state.ts";
 import { Button, IconButton, PlainSelect, TextInput, toast } from "../../ui/index.tsx";
 import { useTexts } from "../../ui/texts.ts";
 import type { FormProps } from "./form.tsx";
 import { edit, type Place } from "./records.ts";
-import { rowsOf } from "./rows.ts";
+import { AddRow, rowsOf } from "./rows.tsx";
 
 export const ROLES = [
   "Bauherr",
@@ -31,14 +31,12 @@ export function isUsual(role: string): role is (typeof ROLES)[number] {
   return (ROLES as readonly string[]).includes(role);
 }
 
-const roleText = (role: string): string => (isUsual(role) ? t(role) : role);
-
 export function People({ site, protocol, isLocked }: FormProps) {
   const place = { siteId: site.id, id: protocol.id };
   const { set, add, remove } = rowsOf(place, "attendees");
   // "Bauherrschaft" begins with a usual function: what is being typed is not translated.
   const role = useTexts<string>(
-    (id) => roleText(byId(protocol.attendees, id)?.role ?? ""),
+    (id) => tWordOf(ROLES, byId(protocol.attendees, id)?.role ?? ""),
     (id, text) => set(id, { role: roleOf(text) }),
   );
   const texts = [
@@ -94,15 +92,12 @@ export function People({ site, protocol, isLocked }: FormProps) {
         </ul>
       )}
       {!isLocked && (
-        <Button
-          cls="btn-secondary btn-sm after-lines"
-          icon="plus"
+        <AddRow
+          label={t("Person hinzufügen")}
           onClick={() =>
             add(() => ({ id: uid(), role: "", firm: "", name: "", phone: "", at: "ja" }))
           }
-        >
-          {t("Person hinzufügen")}
-        </Button>
+        />
       )}
     </section>
   );

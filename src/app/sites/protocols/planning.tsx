@@ -8,7 +8,7 @@ import { firm } from "../../base/state.ts";
 import { Button, IconButton, PlainSelect, TextInput, toast } from "../../ui/index.tsx";
 import type { FormProps } from "./form.tsx";
 import { edit, type Place } from "./records.ts";
-import { rowsOf } from "./rows.ts";
+import { AddRow, rowsOf } from "./rows.tsx";
 
 export function Planning({ site, protocol, isLocked }: FormProps) {
   const place = { siteId: site.id, id: protocol.id };
@@ -62,13 +62,10 @@ export function Planning({ site, protocol, isLocked }: FormProps) {
         </ul>
       )}
       {!isLocked && (
-        <Button
-          cls="btn-secondary btn-sm after-lines"
-          icon="plus"
+        <AddRow
+          label={t("Zeile hinzufügen")}
           onClick={() => add(() => ({ id: uid(), text: "", status: "geplant", due: "" }))}
-        >
-          {t("Zeile hinzufügen")}
-        </Button>
+        />
       )}
     </section>
   );

@@ -6,7 +6,7 @@ import { t, tn, tWord } from "../../base/i18n.ts";
 import { Button, GrowArea, IconButton, PlainSelect, TextInput, toast } from "../../ui/index.tsx";
 import type { FormProps } from "./form.tsx";
 import { edit, type Place } from "./records.ts";
-import { rowsOf } from "./rows.ts";
+import { AddRow, rowsOf } from "./rows.tsx";
 
 export function Points({ site, protocol, isLocked }: FormProps) {
   const place = { siteId: site.id, id: protocol.id };
@@ -47,13 +47,7 @@ export function Points({ site, protocol, isLocked }: FormProps) {
         </ul>
       )}
       {!isLocked && (
-        <Button
-          cls="btn-secondary btn-sm after-lines"
-          icon="plus"
-          onClick={() => add((current) => point(current))}
-        >
-          {t("Punkt hinzufügen")}
-        </Button>
+        <AddRow label={t("Punkt hinzufügen")} onClick={() => add((current) => point(current))} />
       )}
     </section>
   );

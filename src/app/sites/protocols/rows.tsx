@@ -2,6 +2,7 @@
 
 import { byId } from "../../../core/base/records.ts";
 import type { Protocol } from "../../../core/sites/protocol.ts";
+import { Button } from "../../ui/index.tsx";
 import { edit, type Place } from "./records.ts";
 
 type ListName = "planning" | "points" | "attendees" | "annex";
@@ -34,6 +35,19 @@ export function rowsOf<Name extends ListName>(place: Place, name: Name) {
       });
     },
   };
+}
+
+interface AddProps {
+  label: string;
+  onClick(): void;
+}
+
+export function AddRow({ label, onClick }: AddProps) {
+  return (
+    <Button cls="btn-secondary btn-sm after-lines" icon="plus" onClick={onClick}>
+      {label}
+    </Button>
+  );
 }
 
 function show(id: string): void {
