@@ -73,7 +73,7 @@ interface FigureProps {
 
 function Figure({ href, icon, label, value, isAlarm, aside, children }: FigureProps) {
   return (
-    <a href={href} class={isAlarm ? "alarm" : ""}>
+    <a href={href} class={isAlarm ? "attention" : ""}>
       <span class="figure-label">
         <Icon name={icon} />
         {label}
