@@ -4,6 +4,7 @@ import type { Page } from "playwright-core";
 import type { FirmData } from "../src/core/data/firm.ts";
 import { emptyData } from "../src/core/data/index.ts";
 import { launch, openPage, setUpFirm } from "../tests/page.ts";
+import { type Program, startProgram } from "../tests/program.ts";
 import { fillFirm } from "./firm.ts";
 
 export async function openFirm(data: FirmData = fillFirm(emptyData("bau"))): Promise<Page> {
@@ -42,6 +43,33 @@ export function frameOf(run: () => void): Promise<number> {
       port2.postMessage(null);
     });
   });
+}
+
+/** The same firm in the program itself. */
+export async function startFirm(): Promise<Program> {
+  const program = await startProgram();
+  await setUpFirm(program.page, { data: fillFirm(emptyData("bau")) });
+  await program.page.evaluate(`globalThis.watchStops = ${watchStops}`);
+  return program;
+}
+
+/** Stands in its page: watches it, and answers its longest stop since it was last asked. */
+export function watchStops(): () => number {
+  const { port1, port2 } = new MessageChannel();
+  let last = performance.now();
+  let longest = 0;
+  port1.onmessage = () => {
+    const now = performance.now();
+    longest = Math.max(longest, now - last);
+    last = now;
+    port2.postMessage(null);
+  };
+  port2.postMessage(null);
+  return () => {
+    const stop = longest;
+    longest = 0;
+    return stop;
+  };
 }
 
 /** Only one in twenty takes longer. */

@@ -1,21 +1,19 @@
 // Saves the database of the real program after one change, while somebody types.
 
 import type { KxNative } from "../../src/core/channels.ts";
-import { emptyData } from "../../src/core/data/index.ts";
-import { type Kx, setUpFirm } from "../../tests/page.ts";
-import { startProgram } from "../../tests/program.ts";
+import type { Kx } from "../../tests/page.ts";
 import type { Ratio } from "../bench.ts";
-import { fillFirm } from "../firm.ts";
+import { startFirm } from "../benchPage.ts";
 
 declare const KX: Kx;
 declare const kxNative: KxNative;
+declare const watchStops: typeof import("../benchPage.ts").watchStops;
 
 const PAUSE = 50;
 const ROUNDS = 8;
 
 export async function bench(): Promise<Ratio[]> {
-  const { page, close } = await startProgram();
-  await setUpFirm(page, { data: fillFirm(emptyData("bau")) });
+  const { page, close } = await startFirm();
   // Here every key press saves. The start page would measure how fast it draws itself.
   await page.evaluate(() => KX.app.go("/einstellungen/firma"));
   const rounds = await page.evaluate(saveAndCompare, ROUNDS);
@@ -43,16 +41,7 @@ async function saveAndCompare(count: number) {
   const { data, dek } = KX.S;
   if (!data || !dek) throw new Error("Nobody is signed in.");
 
-  const { port1, port2 } = new MessageChannel();
-  let last = performance.now();
-  let pause = 0;
-  port1.onmessage = () => {
-    const now = performance.now();
-    pause = Math.max(pause, now - last);
-    last = now;
-    port2.postMessage(null);
-  };
-  port2.postMessage(null);
+  const longestStop = watchStops();
 
   /** Without the quiet that saving waits for. */
   async function save(): Promise<number> {
@@ -86,8 +75,8 @@ async function saveAndCompare(count: number) {
     const plain = await encryptAndWrite();
     const customer = data.customers[round];
     if (customer) customer.notes += " Rückruf";
-    pause = 0;
-    rounds.push({ plain, saved: await save(), pause });
+    longestStop();
+    rounds.push({ plain, saved: await save(), pause: longestStop() });
   }
   return rounds;
 }

@@ -3,20 +3,18 @@
 
 import { startCloud } from "../../cloud/index.ts";
 import { type CloudAccount, newAccount } from "../../src/core/cloud/account.ts";
-import { emptyData } from "../../src/core/data/index.ts";
-import { type Kx, setUpFirm } from "../../tests/page.ts";
-import { startProgram } from "../../tests/program.ts";
+import type { Kx } from "../../tests/page.ts";
 import type { Ratio } from "../bench.ts";
-import { fillFirm } from "../firm.ts";
+import { startFirm } from "../benchPage.ts";
 
 declare const KX: Kx & { sync: typeof import("../../src/app/cloud/sync/index.ts") };
+declare const watchStops: typeof import("../benchPage.ts").watchStops;
 
 const PAUSE = 50;
 
 export async function bench(): Promise<Ratio[]> {
   const cloud = await startCloud();
-  const { page, close } = await startProgram();
-  await setUpFirm(page, { data: fillFirm(emptyData("bau")) });
+  const { page, close } = await startFirm();
   const body = JSON.stringify({ email: "a@example.org", authKey: "key", firm: "" });
   const answer = await fetch(`${cloud.address}/v1/accounts`, { method: "POST", body });
   const { token } = await answer.json();
@@ -40,16 +38,7 @@ async function sendChanges(account: CloudAccount): Promise<number[]> {
   KX.app.go("/einstellungen/firma");
   await KX.sync.enable();
 
-  const { port1, port2 } = new MessageChannel();
-  let last = performance.now();
-  let pause = 0;
-  port1.onmessage = () => {
-    const now = performance.now();
-    pause = Math.max(pause, now - last);
-    last = now;
-    port2.postMessage(null);
-  };
-  port2.postMessage(null);
+  const longestStop = watchStops();
 
   const pauses: number[] = [];
   for (let round = 0; round < 6; round++) {
@@ -62,9 +51,9 @@ async function sendChanges(account: CloudAccount): Promise<number[]> {
         done();
       });
     });
-    pause = 0;
+    longestStop();
     await KX.sync.run("timer");
-    pauses.push(pause);
+    pauses.push(longestStop());
   }
   return pauses;
 }
