@@ -7,7 +7,8 @@ import type { FirmData } from "../data/firm.ts";
 import { officeName } from "../staff/offices.ts";
 import type { Contact, ContactCat } from "./contact.ts";
 
-export interface BookRow {
+export interface BookRow
+  extends Pick<Contact, "company" | "name" | "role" | "phone" | "mobile" | "email" | "note"> {
   src: "own" | "ins" | "site";
   /** Of the contact, the office or the site. */
   id: string;
@@ -16,13 +17,6 @@ export interface BookRow {
   /** Place among the people of the site. */
   idx?: number;
   cat: ContactCat | "baustelle";
-  company: string;
-  name: string;
-  role: string;
-  phone: string;
-  mobile: string;
-  email: string;
-  note: string;
   /** Where somebody is known from who is no own contact. */
   where: string;
 }
