@@ -30,7 +30,10 @@ export async function changes(data: FirmData, sync: SyncState, pause: Pause): Pr
     const b = entryOf(base, p) ?? "";
     if (hash(v) !== b && !waitsForSeal(p, v)) {
       (p.startsWith("f/") ? fields : records).push({ p, v, b });
-    } else if (hasParts(p) && !entryOf(sync.signs ?? [], p)?.startsWith(b)) noteParts(sync, p, v);
+    } else if (hasParts(p) && !entryOf(sync.signs ?? [], p)?.startsWith(b)) {
+      // Here stands the log's version, but it has no signs yet: see `knownAt`.
+      noteParts(sync, p, v);
+    }
     const rest = pause();
     if (rest) await rest;
   }
@@ -88,6 +91,9 @@ export interface Origin {
   prefer: Side;
 }
 
+/** Refused: what stands here stays as it is, and the change is put aside for somebody to decide. */
+type Outcome = "same" | "changed" | "refused";
+
 /** Takes over a change from the log, and answers whether it changed anything here. */
 export function receive(data: FirmData, sync: SyncState, op: Op, origin: Origin): boolean {
   const { p, v } = op;
@@ -96,9 +102,8 @@ export function receive(data: FirmData, sync: SyncState, op: Op, origin: Origin)
   if (isBack) delete sync.sent[p];
   if (!isValid(sync, op)) return false;
   // What was changed again since it was sent is newer than what comes back.
-  const outcome = isBack
-    ? "same"
-    : apply(data, sync, op, { ...origin, wasSent: sent !== undefined });
+  const wasSent = sent !== undefined;
+  const outcome = isBack ? "same" : apply(data, sync, op, { ...origin, wasSent });
   note(sync, op, outcome !== "refused");
   return outcome === "changed";
 }
@@ -108,7 +113,7 @@ function apply(
   sync: SyncState,
   { p, v }: Op,
   { prefer, at, dev, wasSent }: Origin & { wasSent: boolean },
-): "same" | "changed" | "refused" {
+): Outcome {
   const own = read(data, p);
   const before = entryOf(sync.base, p) ?? "";
   if (own === v) {
@@ -163,21 +168,26 @@ function list(sync: SyncState, conflict: Conflict): void {
  * Of what others changed several times meanwhile their last version is enough: they made it from those before. One that
  * was merged holds only what of it was in question, and what this computer has sent itself replaces nobody's.
  */
-function dropOlder(sync: SyncState, { p, v }: Op, before: string | undefined, dev: string): void {
+function dropOlder(sync: SyncState, op: Op, before: string | undefined, dev: string): void {
   if (!sync.joined || dev === sync.dev) return;
-  const isReplaced = ({ other, stayed }: Conflict) => {
-    if (hashOf(other) === before) return true;
-    if (!stayed) return false;
-    const known = knownAt(sync, p);
-    const had = typeof known === "string" ? new Set(partsOf(known)) : known;
-    const [has, kept] = [new Set(partsOf(v)), new Set(partsOf(stayed))];
-    const asked = partsOf(other).filter((part) => !kept.has(part));
-    return asked.every((part) => had?.has(part) && !has.has(part));
-  };
   const older = sync.conflicts.findIndex(
-    (known) => known.p === p && known.kept === "local" && !known.isTwin && isReplaced(known),
+    (conflict) =>
+      conflict.p === op.p &&
+      conflict.kept === "local" &&
+      !conflict.isTwin &&
+      (hashOf(conflict.other) === before || isSettled(sync, op, conflict)),
   );
   if (older >= 0) sync.conflicts.splice(older, 1);
+}
+
+/** Whether others had all that was in question of a merged record, and have replaced it since. */
+function isSettled(sync: SyncState, { p, v }: Op, { other, stayed }: Conflict): boolean {
+  if (!stayed) return false;
+  const known = knownAt(sync, p);
+  const had = typeof known === "string" ? new Set(partsOf(known)) : known;
+  const [has, kept] = [new Set(partsOf(v)), new Set(partsOf(stayed))];
+  const asked = partsOf(other).filter((part) => !kept.has(part));
+  return asked.every((part) => had?.has(part) && !has.has(part));
 }
 
 const partsOf = (text: string | null) => signsOf(JSON.parse(text ?? "null"));

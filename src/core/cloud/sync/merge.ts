@@ -10,7 +10,7 @@ import { hash } from "./records.ts";
 /** Whose value stays where both changed the same. */
 export type Side = "local" | "remote";
 
-/** Signs of the parts of a version that all computers had, or the version itself. */
+/** The signs of a version that all computers had, where its text would take too much room. */
 export type Known = ReadonlySet<string>;
 
 /** What both began with, what stands here, and what came in. */
