@@ -1,7 +1,7 @@
 // A drawing in the whole window, to measure on. Points are kept in units of the drawing, so they stay where they are at
 // every zoom.
 
-import { useEffect, useLayoutEffect, useRef, useState } from "preact/hooks";
+import { useEffect, useRef, useState } from "preact/hooks";
 import { rounded } from "../../../core/base/money.ts";
 import { byId, uid } from "../../../core/base/records.ts";
 import { tr } from "../../../core/documents/doclang/index.ts";
@@ -35,6 +35,7 @@ import { Panel } from "./panel.tsx";
 import { changePlan } from "./records.ts";
 import { openSheet, type Sheet } from "./sheet.ts";
 import { openExternal } from "./store.ts";
+import { useZoom } from "./zoom.ts";
 
 export type Tool = "pan" | "len" | "area" | "cal";
 
@@ -52,12 +53,7 @@ export function view(siteId: string, planId: string): void {
   });
 }
 
-const LEAST_ZOOM = 0.05;
-const MOST_ZOOM = 12;
-const possible = (zoom: number) => Math.min(MOST_ZOOM, Math.max(LEAST_ZOOM, zoom));
-const MARGIN = 20;
 const BUTTON_STEP = 1.25;
-const WHEEL_STEP = 1.15;
 /** In screen pixels. */
 const DRAG = 5;
 const NEAR = 10;
@@ -95,7 +91,7 @@ interface OpenedProps {
 }
 
 function Opened({ siteId, plan, close }: OpenedProps) {
-  const { id, pages } = plan;
+  const { id } = plan;
   const stage = useRef<HTMLDivElement>(null);
   const paper = useRef<HTMLDivElement>(null);
   const [sheet, setSheet] = useState<Sheet | null>(null);
@@ -104,21 +100,13 @@ function Opened({ siteId, plan, close }: OpenedProps) {
   /** `fit` is the zoom that shows the whole page; 0 until that is known. */
   const [size, setSize] = useState({ w: 800, h: 600, fit: 0 });
   const [text, setText] = useState<PageText | null>(null);
-  const [zoom, setZoom] = useState(1);
+  const { zoom, zoomTo, showAll } = useZoom(stage, paper, size);
   const [tool, setTool] = useState<Tool>("pan");
   const [hint, setHint] = useState("");
   const [chosen, choose] = useState("");
   const [, redraw] = useState(0);
   /** Several clicks may come before the next drawing. */
   const open = useRef<{ draft: Draft | null; cur: Point | null }>({ draft: null, cur: null });
-  /** The point of the drawing that stays where it is while the zoom changes. */
-  const kept = useRef<{ at: Point; focus: Point } | null>(null);
-  /**
-   * Where the wheel began to turn. A sheet smaller than its place can't be scrolled: its point comes back below the pointer
-   * as soon as it can.
-   */
-  const turned = useRef<{ x: number; y: number; at: Point } | null>(null);
-
   /** Who takes a scale away that was read doesn't get it again. */
   const seen = useRef(new Set<number>());
 
@@ -149,12 +137,6 @@ function Opened({ siteId, plan, close }: OpenedProps) {
     };
   }, [id]);
 
-  const fitted = ({ w, h }: { w: number; h: number }): number => {
-    const { clientWidth = 0, clientHeight = 0 } = stage.current ?? {};
-    const room = Math.min((clientWidth - 2 * MARGIN) / w, (clientHeight - 2 * MARGIN) / h);
-    return possible(room);
-  };
-
   useEffect(() => {
     if (!sheet) return;
     let isHere = true;
@@ -165,9 +147,7 @@ function Opened({ siteId, plan, close }: OpenedProps) {
     const load = async () => {
       const found = await sheet.size(page);
       if (!isHere) return;
-      const fit = fitted(found);
-      setSize({ ...found, fit });
-      setZoom(fit);
+      setSize({ ...found, fit: showAll(found) });
       const read = await sheet.read(page);
       if (!isHere) return;
       setText(read);
@@ -179,63 +159,6 @@ function Opened({ siteId, plan, close }: OpenedProps) {
       isHere = false;
     };
   }, [sheet, page]);
-
-  // ---- Zoom ----
-
-  const zoomTo = (next: number, event?: WheelEvent) => {
-    const { current: area } = stage;
-    const { current: surface } = paper;
-    if (!area || !surface) return;
-    const box = area.getBoundingClientRect();
-    const focus: Point = event
-      ? [event.clientX - box.left, event.clientY - box.top]
-      : [area.clientWidth / 2, area.clientHeight / 2];
-    const place = surface.getBoundingClientRect();
-    // The newest zoom is that of the paper, also when the wheel turns faster than the screen draws.
-    const now = place.width / size.w;
-    const found: Point = [
-      (box.left + focus[0] - place.left) / now,
-      (box.top + focus[1] - place.top) / now,
-    ];
-    const [x, y] = event ? [event.clientX, event.clientY] : [-1, -1];
-    const { current: last } = turned;
-    const at = event && last?.x === x && last.y === y ? last.at : found;
-    turned.current = event ? { x, y, at } : null;
-    kept.current = { at, focus };
-    setZoom(possible(next));
-  };
-  useLayoutEffect(() => {
-    const { current: area } = stage;
-    const { current: surface } = paper;
-    if (!area || !surface || !kept.current) return;
-    const { at, focus } = kept.current;
-    kept.current = null;
-    const box = area.getBoundingClientRect();
-    const place = surface.getBoundingClientRect();
-    area.scrollLeft += place.left + at[0] * zoom - (box.left + focus[0]);
-    area.scrollTop += place.top + at[1] * zoom - (box.top + focus[1]);
-  }, [zoom]);
-
-  const wheel = useRef(zoomTo);
-  wheel.current = zoomTo;
-  const newest = useRef(zoom);
-  newest.current = zoom;
-  useEffect(() => {
-    const { current: area } = stage;
-    const turn = (event: WheelEvent) => {
-      if (!event.ctrlKey && !event.metaKey) {
-        turned.current = null;
-        return;
-      }
-      event.preventDefault();
-      // Two fingers on a touchpad come as many small turns, which tell exactly how far they have spread.
-      const step = Math.min(WHEEL_STEP, Math.exp(Math.abs(event.deltaY) / 100));
-      newest.current = possible(newest.current * (event.deltaY < 0 ? step : 1 / step));
-      wheel.current(newest.current, event);
-    };
-    area?.addEventListener("wheel", turn, { passive: false });
-    return () => area?.removeEventListener("wheel", turn);
-  }, []);
 
   // ---- Drawing ----
 
@@ -327,72 +250,18 @@ function Opened({ siteId, plan, close }: OpenedProps) {
     return () => removeEventListener("keydown", listen, true);
   }, []);
 
-  const tools: [Tool, string][] = [
-    ["pan", t("Verschieben")],
-    ["len", t("Länge")],
-    ["area", t("Fläche")],
-    ["cal", t("Kalibrieren")],
-  ];
   return (
     <>
-      <div class="viewer-bar">
-        <h2>
-          <Icon name="layers" />
-          <span class="cut" title={plan.title}>
-            {plan.title}
-          </span>
-        </h2>
-        {pages > 1 && (
-          <>
-            <span class="small muted">{t("Seite {a} von {b}", { a: page, b: pages })}</span>
-            <span class="steps-nav">
-              <IconButton
-                icon="chevronLeft"
-                cls="btn-secondary"
-                label={t("Vorherige Seite")}
-                disabled={page <= 1}
-                onClick={() => setPage(page - 1)}
-              />
-              <IconButton
-                icon="chevronRight"
-                cls="btn-secondary"
-                label={t("Nächste Seite")}
-                disabled={page >= pages}
-                onClick={() => setPage(page + 1)}
-              />
-            </span>
-          </>
-        )}
-        <Seg<Tool>
-          label={t("Messen")}
-          value={tool}
-          choices={tools
-            .filter(([value]) => value === "pan" || mayChange())
-            .map(([value, label]) => ({ value, label }))}
-          onChange={pick}
-        />
-        <span class="steps-nav">
-          <IconButton
-            icon="zoomOut"
-            cls="btn-secondary"
-            label={t("Verkleinern")}
-            onClick={() => zoomTo(zoom / BUTTON_STEP)}
-          />
-          <Button onClick={() => setZoom(fitted(size))}>{t("Einpassen")}</Button>
-          <IconButton
-            icon="zoomIn"
-            cls="btn-secondary"
-            label={t("Vergrößern")}
-            onClick={() => zoomTo(zoom * BUTTON_STEP)}
-          />
-        </span>
-        <IconButton
-          icon="external"
-          label={t("Mit anderem Programm öffnen")}
-          onClick={() => openExternal(plan)}
-        />
-        <IconButton icon="x" label={t("Schließen")} onClick={close} />
-      </div>
+      <Bar
+        plan={plan}
+        page={page}
+        turnTo={setPage}
+        tool={tool}
+        pick={pick}
+        zoomBy={(step) => zoomTo(zoom * step)}
+        showAll={() => showAll(size)}
+        close={close}
+      />
       <div class="viewer-split">
         <div class="plan-place">
           {/* biome-ignore lint/a11y/noStaticElementInteractions: measuring needs a pointer */}
@@ -489,6 +358,87 @@ function Opened({ siteId, plan, close }: OpenedProps) {
         />
       </div>
     </>
+  );
+}
+
+interface BarProps {
+  plan: Drawing;
+  page: number;
+  turnTo(page: number): void;
+  tool: Tool;
+  pick(tool: Tool): void;
+  zoomBy(step: number): void;
+  showAll(): void;
+  close(): void;
+}
+
+function Bar({ plan, page, turnTo, tool, pick, zoomBy, showAll, close }: BarProps) {
+  const { title, pages } = plan;
+  const tools: [Tool, string][] = [
+    ["pan", t("Verschieben")],
+    ["len", t("Länge")],
+    ["area", t("Fläche")],
+    ["cal", t("Kalibrieren")],
+  ];
+  return (
+    <div class="viewer-bar">
+      <h2>
+        <Icon name="layers" />
+        <span class="cut" title={title}>
+          {title}
+        </span>
+      </h2>
+      {pages > 1 && (
+        <>
+          <span class="small muted">{t("Seite {a} von {b}", { a: page, b: pages })}</span>
+          <span class="steps-nav">
+            <IconButton
+              icon="chevronLeft"
+              cls="btn-secondary"
+              label={t("Vorherige Seite")}
+              disabled={page <= 1}
+              onClick={() => turnTo(page - 1)}
+            />
+            <IconButton
+              icon="chevronRight"
+              cls="btn-secondary"
+              label={t("Nächste Seite")}
+              disabled={page >= pages}
+              onClick={() => turnTo(page + 1)}
+            />
+          </span>
+        </>
+      )}
+      <Seg<Tool>
+        label={t("Messen")}
+        value={tool}
+        choices={tools
+          .filter(([value]) => value === "pan" || mayChange())
+          .map(([value, label]) => ({ value, label }))}
+        onChange={pick}
+      />
+      <span class="steps-nav">
+        <IconButton
+          icon="zoomOut"
+          cls="btn-secondary"
+          label={t("Verkleinern")}
+          onClick={() => zoomBy(1 / BUTTON_STEP)}
+        />
+        <Button onClick={showAll}>{t("Einpassen")}</Button>
+        <IconButton
+          icon="zoomIn"
+          cls="btn-secondary"
+          label={t("Vergrößern")}
+          onClick={() => zoomBy(BUTTON_STEP)}
+        />
+      </span>
+      <IconButton
+        icon="external"
+        label={t("Mit anderem Programm öffnen")}
+        onClick={() => openExternal(plan)}
+      />
+      <IconButton icon="x" label={t("Schließen")} onClick={close} />
+    </div>
   );
 }
 
