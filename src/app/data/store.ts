@@ -32,7 +32,7 @@ export interface Stored {
   replaced: Sealed;
   /** When the version was written that has taken the place of a damaged database, until somebody knows. */
   olderFrom: string;
-  /** The last damage, by a name of its own; the browser's is its time. */
+  /** The mark of the last damage: a name that the host makes up, in a browser its time. What lacks it is older. */
   damage: string;
   /** Where the browser writes its automatic backups. */
   backupDir: FileSystemDirectoryHandle;
