@@ -30,9 +30,8 @@ import {
   type Column,
   confirm,
   Empty,
-  IconButton,
   type MenuItem,
-  menu,
+  MoreButton,
   Note,
   Select,
   Table,
@@ -195,13 +194,7 @@ function Actions({ shown }: { shown: readonly BillRow[] }) {
       <FromBank />
       <Manual />
       <Upload />
-      <IconButton
-        icon="more"
-        cls="btn-ghost narrow"
-        label={t("Weitere Aktionen")}
-        aria-haspopup="menu"
-        onClick={({ currentTarget }) => menu(currentTarget, rare)}
-      />
+      <MoreButton cls="btn-ghost narrow" label={t("Weitere Aktionen")} items={() => rare} />
     </div>
   );
 }
