@@ -56,7 +56,7 @@ const TAX_RATE = new RegExp(
 );
 /** Insurances, small businesses, and whoever leaves the tax to the customer. */
 const EXEMPT =
-  /(?:steuer|mwst|ust)[ -]?(?:frei|befreit)|steuer\s(?:ausgenommen|befreit)|kleinunternehmer|keine\s(?:\w*steuer|mwst|ust)\b|versicherungs?(?:steuer|schein|nummer|periode)|sozialversicherung|police|stempelabgabe|(?:fahrzeug|verkehrs)steuer|\w+bescheid\b|steuerschuldnerschaft|autoliquidation|reverse charge|tva non applicable|conventions d.assurance|§ ?(?:19|13b|25a)\b|\b(?:19|13b|25a) (?:abs\S* ?\d )?ustg|sur la marge|exoner|esente|nicht (?:mehrwertsteuer|mwst)-?pflichtig/i;
+  /(?:steuer|mwst|ust)[ -]?(?:frei|befreit)|steuer\s(?:ausgenommen|befreit)|kleinunternehmer|keine\s(?:\w*steuer|mwst|ust)\b|versicherungs?(?:steuer|schein|nummer|periode)|sozialversicherung|\bahv\b|beitragsrechnung|mitgliedsbeitrag|pramie|police|stempelabgabe|(?:fahrzeug|verkehrs)steuer|\w+bescheid\b|steuerschuldnerschaft|autoliquidation|reverse charge|tva non applicable|conventions d.assurance|§ ?(?:19|13b|25a)\b|\b(?:19|13b|25a) (?:abs\S* ?\d )?ustg|sur la marge|exoner|esente|nicht (?:mehrwertsteuer|mwst)-?pflichtig/i;
 
 /** The highest rate of the countries around. */
 const MOST = 27;
@@ -270,7 +270,10 @@ function taxesWithin(
     return find(rest, open, others);
   }
 
-  const found = find(total, 0, shares);
+  const untaxed = rows.filter(isUntaxed).flatMap(amountsIn);
+  const found = [0, ...untaxed.slice(0, MOST_SHARES)]
+    .map((sum) => find(total - sum, 0, shares))
+    .find((parts) => parts && parts.length > 0);
   if (!found) return undefined;
   const largest = found.reduce((best, share) => (share.net > best.net ? share : best));
   return taxed(total, total - found.reduce((sum, { vat }) => sum + vat, 0), largest.rate);
@@ -313,7 +316,7 @@ function splitter(rows: readonly string[], shares: readonly Share[][]) {
 }
 
 const UNTAXED =
-  /(?<!\d|\d[.,])0(?:[.,]0+)? ?%|pfand|kaution|ohne (?:mwst|ust)|steuerfrei|consigne|depot de garantie|taxe de sejour|kurtaxe|kurbeitrag|durchlaufend|verauslagt|(?:dritt|anderer )anbieter/i;
+  /(?<!\d|\d[.,])0(?:[.,]0+)? ?%|pfand|kaution|ohne (?:mwst|ust)|steuerfrei|consigne|depot de garantie|taxe de sejour|kurtaxe|\bmaut|kurbeitrag|durchlaufend|verauslagt|(?:dritt|anderer )anbieter/i;
 
 /** Tables may write a rate and a tax of "0.00". */
 function isUntaxed(row: string): boolean {

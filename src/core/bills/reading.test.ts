@@ -407,6 +407,17 @@ const texts: [name: string, text: string, expected: TextFields, absent?: (keyof 
     "Malerei Huber · Weg 1 · 80339 München",
     { supplier: "Malerei Huber" },
   ],
+  [
+    "a tax of some of it only",
+    "Total CHF 474.00\nTaxe de séjour 9.00\nTVA incluse 3.8 % sur 465.00  17.02",
+    { total: 47400, vat: 1702 },
+  ],
+  [
+    "a road toll",
+    "Mautbetrag 186,40\nServicegebühr 10,00\nMwSt. 19 % 1,90\nRechnungsbetrag 198,30",
+    { total: 19830, vat: 190 },
+  ],
+  ["contributions", "AHV/IV/EO 10.6%\nTotal 4'824.40", { total: 482440, net: 482440, rate: 0 }],
 ] as never;
 for (const [name, text, expected, absent = []] of texts) {
   test(`an invoice's text: ${name}`, () => {
