@@ -1,7 +1,7 @@
 // The dates of an invoice, in German, French, Italian and English.
 
 import { addDays, type ISODate, pad, parseISO, toISO } from "../base/dates.ts";
-import { below, plain } from "./lines.ts";
+import { below, columnAt, LIST, plain } from "./lines.ts";
 import { isRealDay } from "./paymentCode.ts";
 
 /** Three letters and more of a name mean its month. */
@@ -76,20 +76,24 @@ function datesIn(text: string): ISODate[] {
 
 const INVOICE_DATE =
   /rechnungsdatum|datum der rechnung|(?<!jours )date de (?:la )?facture|data (?:della )?fattura|invoice date|date of issue|issue date/i;
-const ANY_DATE = /\b(?:datum|date|data)\b/i;
+const ANY_DATE = /\b(?:datum|date|data|emise? le)\b/i;
 const DUE =
-  /zahlbar (?:bis|spatestens|am)|fallig|zahlungsziel|payable (?:jusqu'au|au plus tard le|d'ici le|le)|ch\S{1,2}ance|a (?:payer|regler) avant le|scadenza|pagabile entro|date limite|netto bis|due date|date due|payment due|\bdue (?:on|by)\b/i;
+  /zahlbar (?:bis|spatestens|am)|fallig|zahlungsziel|payable (?:jusqu'au|au plus tard le|d'ici le|le)|(?<!avis d.{1,3})ch\S{1,2}ance|a (?:payer|regler) avant le|scadenza|pagabile entro|date limite|netto bis|due date|date due|payment due|\bdue (?:on|by)\b/i;
 const ORDERED = /liefer|bestell|auftrag|livraison|commande|consegna|order|deliver/i;
+const EARLIER = new RegExp(`${ORDERED.source}|angebot|offert|vertrag|devis|contrat`, "i");
 const OTHER_DATE = new RegExp(`${DUE.source}|${ORDERED.source}`, "i");
+/** The next payments for energy, the next inspection. */
+const NEXT =
+  /\bnachste|prochain|(?:neue|kunftige|monatliche|weitere)\w* (?:\w+ )?abschl[a-z]+|abschlage\b|abschlagsplan|erstmals/i;
 
 /** "Bitte zahlen Sie 50,00 € bis zum 20.10.", and the day on which the supplier takes the money himself. */
 const ASKED =
-  /(?:\bzahl|uberweis|begleich).{0,80}?\bbis\b|\bbis\b(?=.{6,24}?\s(?:fallig|zahlbar|zu \w*(?:zahl|weis|gleich)))|\b(?:ziehen|(?:ab)?buch(?:en|ung)|lastschrift|pr\S{3,4}ve|\w*betrag\b.{0,60}?\swird).{0,60}?\b(?:am|le|(?:zum|dem)(?= \d))\b/gis;
+  /(?:\bzahl|uberweis|begleich).{0,80}?\b(?:bis|spatestens am)\b|\bbis\b(?=.{6,24}?\s(?:fallig|zahlbar|zu \w*(?:zahl|weis|gleich)))|\b(?:ziehen|(?:ab)?buch(?:en|ung)|lastschrift|pr\S{3,4}ve|\w*betrag\b.{0,60}?\swird).{0,60}?\b(?:am|le|(?:zum|dem)(?= \d))\b/gis;
 const DISCOUNT = /skonto|escompte|sconto|discount/i;
 const UNTIL = /\bbis\b|avant le|entro il/i;
 
 const DAYS =
-  /(?:innert|innerhalb(?: von)?|binnen|within|dans les|dans un delai de|\ba|entro|\bsous|\bzahl\w*:?(?: in)?|kondition(?:en)?:?|delai de paiement ?:?)\s(\d{1,3}) (?:tage|days|jours|giorni)|(\d{1,3}) (?:tagen?|jours|giorni|days),? (?:netto|net|rein|ohne abzug|fin de mois|date de facture)/gi;
+  /(?:innert|innerhalb(?: von)?|binnen|within|dans les|dans un delai de|\ba|entro|\bsous|\bzahl\w*:?(?: in)?|kondition(?:en)?:?|delai de paiement ?:?)\s(\d{1,3}) (?:tage|days|jours|giorni)|(\d{1,3}) (?:tagen?|jours|giorni|days),? (?:netto|net|rein|ohne abzug|fin de mois|date de facture)|\bterms:? net (\d{1,3})(?![\d.,])/gi;
 
 /** Who is not content has fewer days. */
 const COMPLAINT =
@@ -113,13 +117,14 @@ export interface Dates {
 /** `rows` are plain; `number` is the invoice's. */
 export function readDates(rows: readonly string[], number = ""): Dates {
   const term = lastTerm(rows);
-  const due = later(term, labelled(rows, DUE)) || askedDate(rows);
+  const asked = rows.map((row) => (NEXT.test(row) ? "" : row));
+  const due = later(term, labelled(asked, DUE)) || askedDate(rows);
   const days = paymentDays(rows);
   const date =
     labelled(rows, INVOICE_DATE) ||
     dateBeside(rows, number) ||
     labelled(rows, ANY_DATE, OTHER_DATE) ||
-    rows.map(dateIn).find((day) => day && day !== due);
+    anyDate(rows, due);
   const end = date && days !== undefined && days <= 180 ? addDays(date, days) : undefined;
   const counted = end && rows.some((row) => MONTH_END.test(row)) ? endOfMonth(end) : end;
   const last = term ? later(due, counted) : due || counted;
@@ -134,7 +139,11 @@ export function readDates(rows: readonly string[], number = ""): Dates {
 function labelled(rows: readonly string[], label: RegExp, other?: RegExp): ISODate | "" {
   for (const [i, row] of rows.entries()) {
     const found = label.exec(row);
-    if (!found || other?.test(row)) continue;
+    if (!found) continue;
+    // In a table's head each column is about something else.
+    const isHead = row.includes("\t") && !/\d/.test(row);
+    const about = isHead ? cellAt(row, found.index) : row;
+    if (other?.test(about) || (other && isHead && isList(rows, i, found.index))) continue;
     const date =
       dateIn(row.slice(found.index + found[0].length)) ||
       dateIn(below(rows, i, found.index)) ||
@@ -142,6 +151,26 @@ function labelled(rows: readonly string[], label: RegExp, other?: RegExp): ISODa
     if (date) return date;
   }
   return "";
+}
+
+function cellAt(row: string, at: number): string {
+  return row.split("\t")[columnAt(row, at)] ?? "";
+}
+
+/** The days in a list of services are none of the invoice. */
+function isList(rows: readonly string[], head: number, at: number): boolean {
+  const row = rows[head] ?? "";
+  const isDay = (next = "") => dateIn(next.split("\t")[columnAt(row, at)] ?? "") !== "";
+  return LIST.test(row) || (isDay(rows[head + 1]) && isDay(rows[head + 2]));
+}
+
+/** The first one, but rather none of the order or the contract. */
+function anyDate(rows: readonly string[], due: ISODate | ""): ISODate | undefined {
+  const found = rows.flatMap((row) => {
+    const { index = 0, day = "" } = firstDate(row) ?? {};
+    return day && day !== due ? [{ day, isEarlier: EARLIER.test(row.slice(0, index)) }] : [];
+  });
+  return (found.find(({ isEarlier }) => !isEarlier) ?? found[0])?.day;
 }
 
 /** "Rechnung Nr. 2026-1187 vom 12. Mai 2026" */
@@ -190,7 +219,7 @@ function paymentDays(rows: readonly string[]): number | undefined {
               .at(-1) ?? "",
           ),
       )
-      .map(([, within, net]) => Number(within ?? net)),
+      .map(([, within, net, terms]) => Number(within ?? net ?? terms)),
   );
   const first = terms.findIndex(({ length }) => length > 0);
   if (first < 0) return undefined;

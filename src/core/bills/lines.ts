@@ -47,11 +47,14 @@ function join(pieces: Piece[]): string {
   for (const piece of pieces.sort((a, b) => a.x - b.x)) {
     const gap = (piece.x - end) / size(piece);
     if (text) text += gap > COLUMN ? "\t" : gap > WORD ? " " : "";
-    text += piece.text;
+    text += piece.text.replace(SPREAD, (word) => word.replaceAll(" ", ""));
     end = piece.x + piece.w;
   }
   return text;
 }
+
+/** A word in wide letters, as letterheads have them. The next word is a piece of its own. */
+const SPREAD = /^(?:\p{L}(?: \p{L})+|\S(?: \S){3,})$/u;
 
 // ---- Scans and photos ----
 
@@ -128,10 +131,18 @@ export function plain(text: string): string {
     .replace(/(?<=\bn)®/gi, "°");
 }
 
+/** Words in the head of a list of services. */
+export const LIST =
+  /\b(?:menge|anzahl|liter|\w*preis|bezeichnung|beschreibung|leistung|artikel|produkt|designation|quantite|qte|prix|description|qty|price)\b/i;
+
 /** What stands below a word of a table's head: the cell of the same column, else the whole next line. */
 export function below(rows: readonly string[], row: number, at: number): string {
   const cells = (rows[row] ?? "").split("\t");
   const next = (rows[row + 1] ?? "").split("\t");
-  const column = (rows[row] ?? "").slice(0, at).split("\t").length - 1;
+  const column = columnAt(rows[row] ?? "", at);
   return (cells.length === next.length ? next[column] : undefined) ?? next.join(" ");
+}
+
+export function columnAt(row: string, at: number): number {
+  return row.slice(0, at).split("\t").length - 1;
 }

@@ -29,6 +29,13 @@ test("lines have single blanks, and columns of a page stay apart", () => {
   ]);
 });
 
+test("letters that stand apart are a word", () => {
+  const pieces = ["B R A N D", "&", "K E R N", "A G"].map((text, i) => {
+    return { text, x: 60 * i, y: 0, w: 55, h: 10 };
+  });
+  expect(pageLines(pieces)).toEqual(["BRAND & KERN AG"]);
+});
+
 test("a row of a scan is one line, however askew it lies and whatever was seen as a column", () => {
   const row = (text: string, x0: number, y0: number, x1: number, y1: number) => ({
     baseline: { x0, y0, x1, y1 },
@@ -406,6 +413,26 @@ const texts: [name: string, text: string, expected: TextFields, absent?: (keyof 
     "a supplier without legal form",
     "Malerei Huber · Weg 1 · 80339 München",
     { supplier: "Malerei Huber" },
+  ],
+  [
+    "a head whose columns are a list's",
+    "Sammelrechnung vom 31.05.2026\nDatum\tStation\tLiter\n04.05.26\tWorbis\t61,40",
+    { date: "2026-05-31" },
+  ],
+  [
+    "a list by its days",
+    "Du : 30/06/2026\nDate\tBon\n04/06/2026\tB118\n19/06/2026\tB131",
+    { date: "2026-06-30" },
+  ],
+  [
+    "a date that is not the order's",
+    "Ihre Bestellung vom 02.04.2026\nHalle, 08.04.2026\nPayment terms: Net 30",
+    { date: "2026-04-08", due: "2026-05-08" },
+  ],
+  [
+    "what is due another time",
+    "Zahlung innerhalb von zwei Wochen, spätestens am 27.02.2026\nNeuer Abschlag 409,00 €, fällig am 15.03.2026\nNächste Wartung fällig am 01.02.2027",
+    { due: "2026-02-27" },
   ],
   [
     "a tax of some of it only",
