@@ -7,7 +7,7 @@ import { norm } from "../base/text.ts";
 import { amount, readSums } from "./amounts.ts";
 import { dateIn, readDates } from "./dates.ts";
 import type { ReadInvoice } from "./fill.ts";
-import { below, plain, rowsOf } from "./lines.ts";
+import { below, LIST, plain, rowsOf } from "./lines.ts";
 import { fmtUid } from "./paymentCode.ts";
 
 export { linesOf, pageLines, scanLines } from "./lines.ts";
@@ -55,7 +55,7 @@ const CREDIT =
 const NO = "[ -]*(?:nr|nummer|number|numero|num|no|n°|n|#)(?![a-z])";
 const CREDIT_NUMBER = new RegExp(`(?:${CREDIT})s?${NO}`, "gi");
 const NUMBER = new RegExp(
-  `(?:rechnung|beleg|quittung|invoice|facture(?: d'acompte| de (?:solde|situation|vente))?|fattura)s?${NO}|(?:n°|no|numero|n\\.) ?(?:de )?(?:facture|fattura)`,
+  `(?:rechnung|beleg|quittung|bescheid|honorarnote|invoice|facture(?: d(?:e |')(?!origine)[a-z]+)?|(?:note|avis|appel) d\\S{0,3} ?\\S{5,12}|fattura)s?${NO}|(?<=^|\\t)(?:rechnung|facture|invoice|fattura|nummer|numero|n°)(?=\\t\\D*\\bdat[aeu]m?\\b\\D*$)|(?:n°|no|numero|n\\.) ?(?:de )?(?:facture|fattura)`,
   "gi",
 );
 /** A heading, alone or with the number. "Gutschrift Treuebonus" and "Gutschrift Nr. 5  -20,00" are positions. */
@@ -78,7 +78,7 @@ const FIRST_VALUE = new RegExp(`^${VALUE.source}`);
 const HEAD = /datum|date|nummer|nr|kunde|client|seite|page|fallig|auftrag|bestell/i;
 /** In the heading, or beside a word that alone says little. "Facture de janvier 2026" tells the month. */
 const TITLE = new RegExp(
-  `(?:^|\\t)(?:(?:\\d{1,2}\\. ?)?[a-z]*rechnung|${CREDIT}|facture(?: d[e'] ?[a-z]+(?! (?:\\d\\d?/)?20\\d\\d(?!\\S)))?|fattura|invoice|nummer|number|numero|nr\\.?|n°)(?: / \\S+)? ?:?\\s(?!\\S*[,']\\d)(?=\\S*\\d|(?!(?:vom|an|du) )[a-z]{1,3} \\d{4}\\S)`,
+  `(?:^|\\t)(?:(?:\\d{1,2}\\. ?)?[a-z]*rechnung|${CREDIT}|facture(?: d[e'] ?[a-z]+(?! (?:\\d\\d?/)?20\\d\\d(?!\\S)))?|fattura|invoice|nummer|number|numero|nr\\.?|n°)(?: ?/ ?\\S+)? ?:?\\s(?!\\S*[,']\\d)(?=\\S*\\d|(?!(?:vom|an|du) )[a-z]{1,3} \\d{4}\\S)`,
   "i",
 );
 
@@ -97,7 +97,8 @@ function numberIn(rows: readonly string[], label: RegExp): string | undefined {
       const [cell = ""] = behind.split("\t");
       return cell.split(/[\s:]+/).every((word) => !word || HEAD.test(word));
     });
-    const under = head && below(rows, i, head.index).match(VALUE)?.find(isNumber);
+    const under =
+      head && !LIST.test(row) && below(rows, i, head.index).match(VALUE)?.find(isNumber);
     if (under) return trimmed(under);
   }
   const titled = rows.flatMap((row) => {
@@ -122,8 +123,9 @@ function isNumber(word: string): boolean {
 /** Of as many signs the first counts. */
 const SIGNS: readonly [currency: string, sign: RegExp][] = [
   ["CHF", /\bCHF\b|\bFr\. ?\d/g],
-  ["EUR", /\bEUR\b|€|\beuros?\b/g],
-  ["USD", /\bUSD\b|\$/g],
+  ["EUR", /\bEUR\b|€|\beuros?\b/gi],
+  // On scans "§ 13" is "$ 13".
+  ["USD", /\bUSD\b|US\$|\$(?= ?\d[\d,.]*\.\d\d)|(?<=\.\d\d ?)\$/g],
   ["GBP", /\bGBP\b|£/g],
 ];
 
@@ -160,8 +162,21 @@ function uidIn(rows: readonly string[], { ownUid = "" }: OwnFirm): string | unde
 // ---- Supplier ----
 
 const FIRM =
-  /^(?:SARL|SAS|SA|EURL) \S.*|^.*?\S (?:AG|GmbH|GMBH|mbH|SA|S\.A\.|SAS|SASU|S\.?à ?r\.?l\.?|SARL|Sagl|EURL|KG|OHG|UG|GbR|e\. ?K\.|eG|Ltd\.?|LLC|SE|Inc\.?|Srl|SpA|BV|ApS|Genossenschaft|Coop|Co\.(?:,? Ltd\.?)?)(?: & Co\.? ?\w+)?(?=[\s,)]|$)/u;
+  /^(?:SARL|SAS|SA|EURL) \S.*|^.*?\S (?:AG|GmbH|GMBH|mbH|MBH|SA|S\.A\.|SAS|SASU|S\.?à ?r\.?l\.?|SARL|Sagl|EURL|KG|OHG|UG(?: \(haftungsbeschränkt\))?|GbR|e\. ?K\.|eG|Ltd\.?|LLC|SE|Inc\.?|Srl|SpA|BV|ApS|Genossenschaft|Coop|Co\.(?:,? Ltd\.?)?)(?: & Co\.? ?\w+)?(?=[\s,)]|$)/u;
 const TOWN = /^(?:[A-Z]{1,2}-)?\d{4,5} \p{Lu}/u;
+const STREET = /^\p{L}.* \d+ ?[a-z]?$|^\d+(?: ?(?:bis|ter))?,? \p{L}/iu;
+/** Addresses that are not the sender's. */
+const PLACE =
+  /^(?:baustelle|bauvorhaben|bv|objekt|(?:(?:liefer|leistungs|einsatz)(?:adresse|anschrift|ort))|chantier|adresse)\b/i;
+/** How a letter begins that is addressed to a person. */
+const ADDRESSEE = /^(?:an|herrn?|frau|familie|firma|fa|m|mr|mme|monsieur|madame)\b/i;
+/** So many lines of a page can begin a letterhead. */
+const LETTERHEAD = 3;
+/** On narrow receipts it stands below the name. */
+const LEGAL_FORM = /^(?:GmbH|mbH|AG|KG|UG|OHG|SARL|SAS|SA|e\. ?K\.)(?: & Co\.? ?\w+)?$/;
+/** Who owns the firm, or what kind of body it is, stands below the name too. */
+const ABOUT =
+  /^(?:Inh(?:\.|aber\S*) .*?(?= [–—-] | ?[|·•,]|$)|(?:Körperschaft|Anstalt) des öffentlichen Rechts)/;
 /** Marketplaces name the seller so. */
 const SOLD_BY = /^(?:verkauft (?:von|durch)|vendu par|venduto da|sold by):? /i;
 const BANK = /bank|sparkasse|banque|caisse|banca/i;
@@ -173,7 +188,14 @@ function supplierIn(rows: readonly string[], { ownName }: OwnFirm): string | und
     name.length <= 80 &&
     !/@|www\.|http|\d{4}/.test(name) &&
     !(own.length > 3 && letters(name).includes(own));
-  const cells = rows.flatMap((row) => row.replace(SOLD_BY, "").split("\t"));
+  const columns = rows.map((row) => row.replace(SOLD_BY, "").split("\t"));
+  const cells = columns.flatMap((row, i) => {
+    return row.map((cell, column) => {
+      const above = columns[i - 1]?.[column] ?? "";
+      if (!above || !isForeign(above)) return cell;
+      return LEGAL_FORM.test(cell) ? `${above} ${cell}` : cell.replace(ABOUT, above);
+    });
+  });
   const lines = cells.map((cell) => cell.split(/[|·•]|, | [–—-] |: /).map((part) => part.trim()));
   const firms = lines
     .flat()
@@ -183,6 +205,15 @@ function supplierIn(rows: readonly string[], { ownName }: OwnFirm): string | und
   const firm = firms.find((name) => !BANK.test(name)) ?? firms[0];
   if (firm) return firm;
   // Above the address stands who sends the letter: "Malerei Huber · Weg 1 · 80339 München".
-  const sender = lines.find((parts) => parts.length > 2 && parts.some((part) => TOWN.test(part)));
-  return sender?.[0] && isForeign(sender[0]) ? sender[0] : undefined;
+  const sender = lines.find((parts) => {
+    return parts.length > 2 && !PLACE.test(parts[0] ?? "") && parts.some((part) => TOWN.test(part));
+  });
+  if (sender?.[0] && isForeign(sender[0])) return sender[0];
+  // Or it is the letterhead: name, street and town, one below the other.
+  const [name = ""] = cells.slice(0, LETTERHEAD).filter((_, i) => {
+    return STREET.test(cells[i + 1] ?? "") && TOWN.test(cells[i + 2] ?? "");
+  });
+  const ownWords = norm(ownName ?? "").match(/[a-z]{4,}/g) ?? [];
+  const isAddressee = ADDRESSEE.test(name) || ownWords.some((word) => letters(name).includes(word));
+  return name && !isAddressee && !/\d/.test(name) && isForeign(name) ? name : undefined;
 }

@@ -415,6 +415,23 @@ const texts: [name: string, text: string, expected: TextFields, absent?: (keyof 
     { supplier: "Malerei Huber" },
   ],
   [
+    "a letterhead without legal form",
+    "Menuiserie Klein\n4 rue Haute\n67000 Strasbourg",
+    { supplier: "Menuiserie Klein" },
+  ],
+  [
+    "whoever stands above his owner",
+    "Hotel Ross\nInh. P. Zander e.K. - Markt 1 - 04720 Döbeln",
+    { supplier: "Hotel Ross" },
+  ],
+  ["a letter to the owner", "Ilse Harkwald\nAm Sägewerk 4\n37308 Heiligenstadt", {}, ["supplier"]],
+  [
+    "a legal form on the next line",
+    "Mietprofi Kessling\nGmbH",
+    { supplier: "Mietprofi Kessling GmbH" },
+  ],
+  ["a building site", "Baustelle Kunz, Weg 3, 37308 Heiligenstadt", {}, ["supplier"]],
+  [
     "a head whose columns are a list's",
     "Sammelrechnung vom 31.05.2026\nDatum\tStation\tLiter\n04.05.26\tWorbis\t61,40",
     { date: "2026-05-31" },
@@ -425,6 +442,11 @@ const texts: [name: string, text: string, expected: TextFields, absent?: (keyof 
     { date: "2026-06-30" },
   ],
   [
+    "a head with number, date and due date",
+    "Einsatz am 11.06.2026\nRechnung\tDatum\tFällig\n260077\t17.06.2026\t01.07.2026",
+    { number: "260077", date: "2026-06-17", due: "2026-07-01" },
+  ],
+  [
     "a date that is not the order's",
     "Ihre Bestellung vom 02.04.2026\nHalle, 08.04.2026\nPayment terms: Net 30",
     { date: "2026-04-08", due: "2026-05-08" },
@@ -433,6 +455,17 @@ const texts: [name: string, text: string, expected: TextFields, absent?: (keyof 
     "what is due another time",
     "Zahlung innerhalb von zwei Wochen, spätestens am 27.02.2026\nNeuer Abschlag 409,00 €, fällig am 15.03.2026\nNächste Wartung fällig am 01.02.2027",
     { due: "2026-02-27" },
+  ],
+  [
+    "a notice of payment",
+    "Avis d'échéance n° AC-55410\nÉmis le 02/01/2026\nPériode du 01/01/2026\nÀ régler avant le 31/01/2026",
+    { number: "AC-55410", date: "2026-01-02", due: "2026-01-31" },
+  ],
+  ["a notice of an office", "Bescheid-Nr. B-2026-118", { number: "B-2026-118" }],
+  [
+    "a scanned paragraph is no dollar",
+    "$ 33 Abs. 1 StBVV\n$ 13b UStG\nTotal 857,99 Euro",
+    { cur: "EUR" },
   ],
   [
     "a tax of some of it only",
