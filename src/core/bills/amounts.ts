@@ -30,7 +30,7 @@ const TOTAL =
 const DUE = /zahlbetrag|zu (?:be)?zahlen|a payer|da pagare|amount due/i;
 /** Small invoices have no better word. */
 const SUM =
-  /\b(?:summe|betrag|gesamt(?:miete|pramie|gebuhr|honorar|forderung)|montant|importo|amount)\b/i;
+  /\b(?:summe|(?:auszahlungs|uberweisungs)?betrag|gesamt(?:miete|pramie|gebuhr|honorar|forderung)|montant|importo|amount)\b/i;
 const NOT_TOTAL =
   /zwischen|sub|sous|teil|exkl|excl|ohne (?:mwst|ust)|netto|hors (?:tva|taxe)|\bht\b|imponibile|rabatt|skonto|escompte|bereits|anzahlung|acompte|ubertrag|report|auftrag|menge|einzel|anzahl|\b(?:pos|qt[ey]|stunden|std|heures|km|kg|kwh|liter|litres|tonnen)\b/i;
 /** What was ordered in all, asked for before, or is insured. */
@@ -79,7 +79,7 @@ export function readSums(lines: readonly string[], isRounded = false): Sums {
   const amounts = rows.flatMap(amountsIn);
   const text = rows.join("\n");
   const rates = ratesIn(rows);
-  const shares = sharesOf(amounts, rates);
+  const shares = sharesOf(amounts, rates, isRounded);
   const exactly = splitter(rows, shares);
   const split = (total: Cents) =>
     (isRounded && total % 5 === 0 ? AROUND : [0]).map((off) => exactly(total + off)).find(Boolean);
@@ -280,14 +280,20 @@ function taxesWithin(
 }
 
 /** Nets and taxes of each rate. */
-function sharesOf(amounts: readonly Cents[], rates: readonly number[]): Share[][] {
+function sharesOf(
+  amounts: readonly Cents[],
+  rates: readonly number[],
+  isRounded: boolean,
+): Share[][] {
   const printed = new Set<number>(amounts);
   return rates.slice(0, MOST_RATES).map((rate) =>
     [...printed]
       .filter((net) => net > 0)
       .flatMap((net) => {
         const exact = Math.round((net * rate) / 100);
-        const vat = [exact, exact - 1, exact + 1].find((each) => each > 0 && printed.has(each));
+        const near = [exact, exact - 1, exact + 1];
+        if (isRounded) near.push(Math.round(exact / 5) * 5);
+        const vat = near.find((each) => each > 0 && printed.has(each));
         return vat ? [{ rate, net, vat }] : [];
       })
       .sort((a, b) => b.net - a.net)

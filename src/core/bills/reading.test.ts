@@ -468,6 +468,16 @@ const texts: [name: string, text: string, expected: TextFields, absent?: (keyof 
     { cur: "EUR" },
   ],
   [
+    "a Swiss tax rounded to five cents, behind a rebate",
+    "Netto CHF 3'418.60\n2 % Rabatt -68.35\nTotal exkl. MWST 3'350.25\nMWST 8.1 % 271.35\nTotal 3'621.60",
+    { total: 362160, net: 335025 },
+  ],
+  [
+    "a credit for scrap metal",
+    "Kupfer 816,00\nSteuerschuldnerschaft des Leistungsempfängers\nAuszahlungsbetrag 816,00",
+    { total: 81600, net: 81600 },
+  ],
+  [
     "a tax of some of it only",
     "Total CHF 474.00\nTaxe de séjour 9.00\nTVA incluse 3.8 % sur 465.00  17.02",
     { total: 47400, vat: 1702 },
