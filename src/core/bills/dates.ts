@@ -84,11 +84,11 @@ const EARLIER = new RegExp(`${ORDERED.source}|angebot|offert|vertrag|devis|contr
 const OTHER_DATE = new RegExp(`${DUE.source}|${ORDERED.source}`, "i");
 /** The next payments for energy, the next inspection. */
 const NEXT =
-  /\bnachste|prochain|(?:neue|kunftige|monatliche|weitere)\w* (?:\w+ )?abschl[a-z]+|abschlage\b|abschlagsplan|erstmals/i;
+  /\bnachste(?!\w* \w*tag)|prochain|(?:neue|kunftige|monatliche|weitere)\w* (?:\w+ )?abschl[a-z]+|abschlage\b|abschlagsplan|erstmals/i;
 
 /** "Bitte zahlen Sie 50,00 € bis zum 20.10.", and the day on which the supplier takes the money himself. */
 const ASKED =
-  /(?:\bzahl|uberweis|begleich).{0,80}?\b(?:bis|spatestens am)\b|\bbis\b(?=.{6,24}?\s(?:fallig|zahlbar|zu \w*(?:zahl|weis|gleich)))|\b(?:ziehen|(?:ab)?buch(?:en|ung)|lastschrift|pr\S{3,4}ve|\w*betrag\b.{0,60}?\swird).{0,60}?\b(?:am|le|(?:zum|dem)(?= \d))\b/gis;
+  /(?:\bzahl|uberweis|begleich).{0,80}?\b(?:bis|spatestens am)\b|\b(?:am|zum|per)\b(?=[^\n,]{6,24}? fallig)|\bbis\b(?=.{6,24}?\s(?:fallig|zahlbar|zu \w*(?:zahl|weis|gleich)))|\b(?:ziehen|(?:ab)?buch(?:en|ung)|lastschrift|pr\S{3,4}ve|\w*betrag\b.{0,60}?\swird).{0,60}?\b(?:am|le|(?:zum|dem)(?= \d))\b/gis;
 const DISCOUNT = /skonto|escompte|sconto|discount/i;
 const UNTIL = /\bbis\b|avant le|entro il/i;
 
@@ -118,7 +118,7 @@ export interface Dates {
 export function readDates(rows: readonly string[], number = ""): Dates {
   const term = lastTerm(rows);
   const asked = rows.map((row) => (NEXT.test(row) ? "" : row));
-  const due = later(term, labelled(asked, DUE)) || askedDate(rows);
+  const due = later(term, labelled(asked, DUE)) || askedDate(asked);
   const days = paymentDays(rows);
   const date =
     labelled(rows, INVOICE_DATE) ||

@@ -47,14 +47,23 @@ function join(pieces: Piece[]): string {
   for (const piece of pieces.sort((a, b) => a.x - b.x)) {
     const gap = (piece.x - end) / size(piece);
     if (text) text += gap > COLUMN ? "\t" : gap > WORD ? " " : "";
-    text += piece.text.replace(SPREAD, (word) => word.replaceAll(" ", ""));
+    text += SPREAD.test(piece.text) ? closed(piece.text) : piece.text;
     end = piece.x + piece.w;
   }
   return text;
 }
 
-/** A word in wide letters, as letterheads have them. The next word is a piece of its own. */
+/** Words in wide letters, as letterheads have them: "H o l z h o f B r a n d G m b H". */
 const SPREAD = /^(?:\p{L}(?: \p{L})+|\S(?: \S){3,})$/u;
+
+/** Where a word ends is seen by the capital of the next. */
+function closed(text: string): string {
+  return text
+    .replaceAll(" ", "")
+    .replace(/(?<=\p{Ll}\.?)(?!H(?!\p{L}))(?=\p{Lu})/gu, " ")
+    .replace(/(?<=\p{L})&(?=\s?\p{L})/gu, " & ")
+    .replace(/ {2,}/g, " ");
+}
 
 // ---- Scans and photos ----
 

@@ -34,6 +34,8 @@ test("letters that stand apart are a word", () => {
     return { text, x: 60 * i, y: 0, w: 55, h: 10 };
   });
   expect(pageLines(pieces)).toEqual(["BRAND & KERN AG"]);
+  const close = { text: "H o l z K e r n G m b H & C o . K G", x: 0, y: 0, w: 250, h: 10 };
+  expect(pageLines([close])).toEqual(["Holz Kern GmbH & Co. KG"]);
 });
 
 test("a row of a scan is one line, however askew it lies and whatever was seen as a column", () => {
@@ -451,6 +453,7 @@ const texts: [name: string, text: string, expected: TextFields, absent?: (keyof 
     "Ihre Bestellung vom 02.04.2026\nHalle, 08.04.2026\nPayment terms: Net 30",
     { date: "2026-04-08", due: "2026-05-08" },
   ],
+  ["a premium", "Der Beitrag ist am 01.01.2027 fällig.", { due: "2027-01-01" }],
   [
     "what is due another time",
     "Zahlung innerhalb von zwei Wochen, spätestens am 27.02.2026\nNeuer Abschlag 409,00 €, fällig am 15.03.2026\nNächste Wartung fällig am 01.02.2027",
