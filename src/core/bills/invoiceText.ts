@@ -55,7 +55,7 @@ const CREDIT =
 const NO = "[ -]*(?:nr|nummer|number|numero|num|no|n°|n|#)(?![a-z])";
 const CREDIT_NUMBER = new RegExp(`(?:${CREDIT})s?${NO}`, "gi");
 const NUMBER = new RegExp(
-  `(?:rechnung|beleg|quittung|bescheid|honorarnote|invoice|facture(?: d(?:e |')(?!origine)[a-z]+)?|(?:note|avis|appel) d\\S{0,3} ?\\S{5,12}|fattura)s?${NO}|(?<=^|\\t)(?:rechnung|facture|invoice|fattura|nummer|numero|n°)(?=\\t\\D*\\bdat[aeu]m?\\b\\D*$)|(?:n°|no|numero|n\\.) ?(?:de )?(?:facture|fattura)`,
+  `(?:rechnung|beleg|quittung|bescheid|honorarnote|\\br(?:e|g|echn?)[.-]{1,2}|invoice|facture(?: d(?:e |')(?!origine)[a-z]+)?|(?:note|avis|appel) d\\S{0,3} ?\\S{5,12}|fattura)s?${NO}|(?<=^|\\t)(?:rechnung|facture|invoice|fattura|nummer|numero|n°)(?=\\t\\D*\\bdat[aeu]m?\\b\\D*$)|(?:n°|no|numero|n\\.) ?(?:de )?(?:facture|fattura)`,
   "gi",
 );
 /** A heading, alone or with the number. "Gutschrift Treuebonus" and "Gutschrift Nr. 5  -20,00" are positions. */
@@ -162,7 +162,7 @@ function uidIn(rows: readonly string[], { ownUid = "" }: OwnFirm): string | unde
 // ---- Supplier ----
 
 const FIRM =
-  /^(?:SARL|SAS|SA|EURL) \S.*|^.*?\S (?:AG|GmbH|GMBH|mbH|MBH|SA|S\.A\.|SAS|SASU|S\.?à ?r\.?l\.?|SARL|Sagl|EURL|KG|OHG|UG(?: \(haftungsbeschränkt\))?|GbR|e\. ?K\.|eG|Ltd\.?|LLC|SE|Inc\.?|Srl|SpA|BV|ApS|Genossenschaft|Coop|Co\.(?:,? Ltd\.?)?)(?: & Co\.? ?\w+)?(?=[\s,)]|$)/u;
+  /^(?:SARL|SAS|SA|EURL) \S.*|^.*?\S (?:AG|GmbH|GMBH|mbH|MBH|SA|S\.A\.|SAS|SASU|S\.?[àäa] ?r\.?l\.?|SARL|Sagl|EURL|KG|OHG|UG(?: \(haftungsbeschränkt\))?|GbR|e\. ?K\.|eG|Ltd\.?|LLC|SE|Inc\.?|Srl|SpA|BV|ApS|Genossenschaft|Coop|Co\.(?:,? Ltd\.?)?)(?: & Co\.? ?\w+)?(?=[\s,)]|$)/u;
 const TOWN = /^(?:[A-Z]{1,2}-)?\d{4,5} \p{Lu}/u;
 const STREET = /^\p{L}.* \d+ ?[a-z]?$|^\d+(?: ?(?:bis|ter))?,? \p{L}/iu;
 /** Addresses that are not the sender's. */

@@ -432,6 +432,7 @@ const texts: [name: string, text: string, expected: TextFields, absent?: (keyof 
     "Mietprofi Kessling\nGmbH",
     { supplier: "Mietprofi Kessling GmbH" },
   ],
+  ["a Sàrl on a scan", "Menuiserie du Lac Särl", { supplier: "Menuiserie du Lac Särl" }],
   ["a building site", "Baustelle Kunz, Weg 3, 37308 Heiligenstadt", {}, ["supplier"]],
   [
     "a head whose columns are a list's",
@@ -453,6 +454,9 @@ const texts: [name: string, text: string, expected: TextFields, absent?: (keyof 
     "Ihre Bestellung vom 02.04.2026\nHalle, 08.04.2026\nPayment terms: Net 30",
     { date: "2026-04-08", due: "2026-05-08" },
   ],
+  ["a debit", "Einzug am 10.09.2026", { due: "2026-09-10" }],
+  ["a French debit", "Prélèvement au 10/08/2026", { due: "2026-08-10" }],
+  ["a last day", "A régler au plus tard le 17/09/2026", { due: "2026-09-17" }],
   ["a premium", "Der Beitrag ist am 01.01.2027 fällig.", { due: "2027-01-01" }],
   [
     "what is due another time",
@@ -465,6 +469,7 @@ const texts: [name: string, text: string, expected: TextFields, absent?: (keyof 
     { number: "AC-55410", date: "2026-01-02", due: "2026-01-31" },
   ],
   ["a notice of an office", "Bescheid-Nr. B-2026-118", { number: "B-2026-118" }],
+  ["a short word for its number", "Rg.-Nr. 26-9918", { number: "26-9918" }],
   [
     "a scanned paragraph is no dollar",
     "$ 33 Abs. 1 StBVV\n$ 13b UStG\nTotal 857,99 Euro",
