@@ -290,6 +290,7 @@ test("a firm whose folder was renamed by hand is not begun anew, but found where
   const { root } = await running.handlers["root:info"]();
   const renamed = `${root} GmbH`;
   await fs.rename(root, renamed);
+  await expect(running.handlers["store:putAll"]({ data: 2 })).rejects.toThrow(join(root, "Daten"));
   // Its last backup begins the old folder anew.
   await running.close();
   expect(await fs.readdir(root)).toEqual(["Sicherungen"]);
@@ -513,6 +514,17 @@ test("a file that was damaged only on its way to this computer is not replaced",
     await expect(host.handlers["store:putAll"]({ data: "old" })).rejects.toThrow(/melden Sie sich/);
   }
   expect([await read(host, "meta"), await read(host, "data")]).toEqual([1, "good"]);
+});
+
+test("a backup can take the place of a damaged firm whose previous version lies on a bad spot of the disk", async () => {
+  const { home } = await damagedFirm();
+  const disk = failingDisk((call, path) =>
+    call === "readFile" && path.endsWith(".bak") ? "EIO" : null,
+  );
+  const host = await openHost(home, { fs: disk });
+  await expect(host.handlers["store:get"]("meta")).rejects.toThrow(/Tagessicherung/);
+  await host.handlers["store:putAll"]({ meta: 2, data: "restored" });
+  expect(await read(await openHost(home), "data")).toBe("restored");
 });
 
 test("a damaged database without a whole copy is an error, not a new firm", async () => {

@@ -154,7 +154,8 @@ export class Database {
     const { disk } = this.#place;
     const file = await this.#place.file();
     const head = await this.#readHead();
-    const kept = await disk.readKept(file, parseStore, isWithoutFirm);
+    const reading = disk.readKept(file, parseStore, isWithoutFirm);
+    const kept = (await reading.catch(ifBroken)) ?? "damaged";
     if (kept === "missing") await this.#place.mayBeNew();
     if (head) this.#known.add(head);
     this.#damaged = kept === "damaged" ? [file, previousOf(file)] : [];
@@ -166,6 +167,8 @@ export class Database {
 
   async #writeStore({ values, isProven }: Store, isOverDamage: boolean): Promise<void> {
     const { disk, now } = this.#place;
+    // Somebody may have renamed the firm's folder by now: begun anew, it would lie in two places.
+    await this.#place.mayBeNew();
     const savedAt = new Date(now()).toISOString();
     const mark = isProven ? `,"mark":"${randomBytes(6).toString("base64url")}"` : "";
     const head = `{"format":"pelmor-store","v":${VERSION},"savedAt":"${savedAt}"${mark}`;
