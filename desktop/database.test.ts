@@ -150,6 +150,16 @@ test("a file that another program holds is waited for, and never taken for a mis
   expect(await fs.readFile(fileIn(home))).toEqual(before);
   const odd = await openHost(home, { fs: lock("rename", "EXDEV", 1) });
   await expect(odd.handlers["store:putAll"]({ meta: 2 })).rejects.toThrow(/^Die Datei lässt sich/);
+
+  // A write that stops half-way is no damage.
+  const held = failingDisk((call, path) =>
+    call === "rename" && path.includes("pelmor-daten.json.") ? "EXDEV" : null,
+  );
+  await expect(
+    (await openHost(home, { fs: held })).handlers["store:putAll"]({ meta: 2 }),
+  ).rejects.toThrow();
+  const next = await openHost(home);
+  expect([await read(next, "meta"), await read(next, "olderFrom")]).toEqual([1, null]);
 });
 
 test("a firm whose drive is away is not taken for a new one", async () => {

@@ -246,7 +246,9 @@ export class Disk {
         });
       });
     } catch (error) {
-      await this.#fs.rm(temporary, { force: true }).catch(() => {});
+      // Alone with the version before, it tells that nothing is damaged.
+      const isAlone = keepPrevious && !(await this.exists(path).catch(() => true));
+      if (!isAlone) await this.#fs.rm(temporary, { force: true }).catch(() => {});
       throw error;
     }
   }
