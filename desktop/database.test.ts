@@ -409,6 +409,18 @@ test("a second damage is told like the first, with the time of the one that nobo
   expect(marks[0]).not.toEqual(marks[1]);
 });
 
+test("a firm whose database file has disappeared tells of it also where it has moved to", async () => {
+  const { home } = await damagedFirm();
+  await fs.rm(fileIn(home));
+  const host = await openHost(home);
+  host.user.picks = join(home, "NAS");
+  await host.handlers["root:change"]();
+  expect([await read(host, "data"), await read(host, "olderFrom")]).toEqual([
+    "before",
+    new Date(NOW).toISOString(),
+  ]);
+});
+
 type Case = [name: string, fs: FileSystem | undefined, days: (host: TestHost) => Promise<unknown>];
 
 const refusing = (word: string) =>

@@ -148,12 +148,9 @@ export class FirmFolder {
     );
     await this.#disk.copyFolder(this.root, target.root, (path) => !versions.includes(path));
     const [current, previous] = await Promise.all(versions.map((file) => this.#disk.read(file)));
-    const bytes = current ?? previous;
-    if (bytes) {
-      const file = await target.databaseFile();
-      await this.#disk.write(file, bytes);
-      if (previous) await this.#disk.write(previousOf(file), previous);
-    }
+    const file = await target.databaseFile();
+    if (current) await this.#disk.write(file, current);
+    if (previous) await this.#disk.write(previousOf(file), previous);
     if (isEmpty) await target.renameFolders();
   }
 }
