@@ -367,25 +367,34 @@ async function damagedFirm(surroundings = {}): Promise<TestHost> {
   return host;
 }
 
-test("a host killed at any moment after a damage tells the next one of it", async () => {
-  for (let step = 1, isAlive = false; !isAlive; step++) {
-    const { home } = await damagedFirm();
-    let callsLeft = Number.POSITIVE_INFINITY;
-    const dying = failingDisk(() => (--callsLeft < 0 ? "ENOSPC" : null));
-    const host = await openHost(home, { fs: dying });
-    callsLeft = step;
-    const isSaved = read(host, "meta").then(() => host.handlers["store:putAll"]({ data: "after" }));
-    await isSaved.catch(() => false);
-    isAlive = callsLeft > 0;
+test.each([
+  ["damaged", "{"],
+  ["gone", ""],
+])(
+  "a host killed at any moment after the database is %s tells the next one of it",
+  async (_name, left) => {
+    for (let step = 1, isAlive = false; !isAlive; step++) {
+      const { home } = await damagedFirm();
+      if (!left) await fs.rm(fileIn(home));
+      let callsLeft = Number.POSITIVE_INFINITY;
+      const dying = failingDisk(() => (--callsLeft < 0 ? "ENOSPC" : null));
+      const host = await openHost(home, { fs: dying });
+      callsLeft = step;
+      const isSaved = read(host, "meta").then(() =>
+        host.handlers["store:putAll"]({ data: "after" }),
+      );
+      await isSaved.catch(() => false);
+      isAlive = callsLeft > 0;
 
-    const next = await openHost(home);
-    expect(isAlive ? ["after"] : ["before", "after"]).toContain(await read(next, "data"));
-    expect(await read(next, "olderFrom"), `step ${step}`).toBe(new Date(NOW).toISOString());
-    expect(await read(next, "damage")).toEqual(expect.any(String));
-    await next.handlers["store:putAll"]({ data: "later" });
-    expect(await fs.readFile(`${fileIn(home)}.defekt`, "utf8")).toBe("{");
-  }
-});
+      const next = await openHost(home);
+      expect(isAlive ? ["after"] : ["before", "after"]).toContain(await read(next, "data"));
+      expect(await read(next, "olderFrom"), `step ${step}`).toBe(new Date(NOW).toISOString());
+      expect(await read(next, "damage")).toEqual(expect.any(String));
+      await next.handlers["store:putAll"]({ data: "later" });
+      expect(await fs.readFile(`${fileIn(home)}.defekt`, "utf8")).toBe(left);
+    }
+  },
+);
 
 test("a second damage is told like the first, with the time of the one that nobody has read of", async () => {
   let time = NOW;

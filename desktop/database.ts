@@ -176,6 +176,8 @@ export class Database {
     content.push(Buffer.from(isProven ? `,"sum":"${sumOf(content)}"}` : "}"));
     this.#known.add(head);
     const file = await this.#place.file();
+    // In place of one that has disappeared, an empty one tells of the damage if this write is cut off.
+    if (isOverDamage) await disk.create(file, "");
     await disk.write(file, content, {
       keepPrevious: isProven && !isOverDamage,
       last: async (land) => {
