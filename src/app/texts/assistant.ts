@@ -24,6 +24,8 @@ export default {
     "Brouillon créé par Ruvo à partir d’un message ({d}). À vérifier.",
   ],
   "Zu klären:": ["Për t'u sqaruar:", "À clarifier :"],
+  "Leistung für „{x}“?": ["Shërbimi për „{x}“?", "Prestation pour « {x} » ?"],
+  "Auch gewünscht: „{x}“?": ["Kërkohet edhe: „{x}“?", "Aussi souhaité : « {x} » ?"],
   "Menge für „{x}“?": ["Sasia për „{x}“?", "Quantité pour « {x} » ?"],
   "Preis für „{x}“?": ["Çmimi për „{x}“?", "Prix pour « {x} » ?"],
   "Ihr Preis in Dokumenten: Median {p} ({n}×, {min}–{max}, zuletzt {d})": [
@@ -60,6 +62,7 @@ export default {
   ],
   "Neuer Kunde: {n}": ["Klient i ri: {n}", "Nouveau client : {n}"],
   "aus: „{x}“": ["nga: „{x}“", "d’après : « {x} »"],
+  "Leistung?": ["Shërbimi?", "Prestation ?"],
   "Menge?": ["Sasia?", "Quantité ?"],
   "Preis fehlt": ["Mungon çmimi", "Prix manquant"],
   Bibliothek: ["Biblioteka", "Bibliothèque"],

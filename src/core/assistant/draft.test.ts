@@ -132,6 +132,23 @@ test("another service brings its price and unit, unless they were written or typ
   expect(measured).toMatchObject({ unit: "m²", price: null });
 });
 
+test("a doubtful service is asked about until somebody chooses one", () => {
+  const data = firm({ id: "de" });
+  const message = "Trennwand mit Tür 9 m², dahinter Dämmung. 4 Türen kürzen";
+  const { items } = read(data, message);
+  const [customer] = data.customers as [Customer];
+  const questions = () =>
+    draft(data, { type: "angebot", customer, items, message, by: "" }).notes.split("\n- ").slice(1);
+  // His own words leave nothing out.
+  expect(items.map(({ isUnsure }) => isUnsure)).toEqual([true, false]);
+  expect(questions().slice(0, 2)).toEqual([
+    "Leistung für „Trennwand mit Tür“?",
+    "Auch gewünscht: „dahinter Dämmung“?",
+  ]);
+  choose(data, items[0] as Position, { c: serviceOf(data, "Ständerwand Trockenbau").id }, "de");
+  expect(questions()[0]).toBe("Auch gewünscht: „dahinter Dämmung“?");
+});
+
 test("the firm remembers its 400 latest choices", () => {
   const data = firm();
   for (let i = 0; i < 400; i++) remember(data, `wort${i}`, { free: 1 }, i);

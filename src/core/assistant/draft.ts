@@ -27,6 +27,10 @@ export interface Position {
   /** The message gave none that is sure. Whoever types one answers the question. */
   noQty: boolean;
   unit: string;
+  /** The service may be another one than the customer meant. Whoever chooses one answers the question. */
+  isUnsure: boolean;
+  /** What the customer wrote beside it and no position has. */
+  also: string;
   /** The unit stood in the message, so that no other service changes it. */
   unitGiven: boolean;
   /** What the customer wrote. */
@@ -76,7 +80,7 @@ export function read(data: FirmData, message: string): Reading {
 }
 
 function propose(piece: Piece, docLang: DocLang, lang: Lang | null, usualUnit: string): Position {
-  const { text, qty, noQty, unitGiven, lib, libs, cands, key, learned } = piece;
+  const { text, qty, noQty, unitGiven, lib, libs, cands, key, learned, also } = piece;
   const c = piece.match;
   const unit = piece.unit || c?.unit || usualUnit || "Std";
   // Who wrote in the language of the document finds his own words in it.
@@ -85,6 +89,9 @@ function propose(piece: Piece, docLang: DocLang, lang: Lang | null, usualUnit: s
     on: true,
     qty,
     noQty,
+    // His own words leave nothing out.
+    isUnsure: piece.isUnsure && (c !== null || useLib),
+    also,
     unit,
     unitGiven,
     text,
@@ -115,7 +122,7 @@ export function choose(data: FirmData, position: Position, choice: Choice, lang:
   const c = ("c" in choice && byId(data.catalog, choice.c)) || null;
   const lib = "lib" in choice ? serviceNamed(choice.lib) : null;
   const name = c?.name ?? (lib ? libraryName(lib, lang) : position.text);
-  Object.assign(position, { c, lib, useLib: lib !== null, name });
+  Object.assign(position, { c, lib, useLib: lib !== null, name, isUnsure: false });
   if (!position.unitGiven) {
     const unit = c?.unit || lib?.unit || position.unit;
     // One lump sum says nothing about square metres.
@@ -192,9 +199,22 @@ function itemOf(data: FirmData, position: Position, lang: DocLang): Item {
 const MESSAGE_LENGTH = 4000;
 
 function notesOf(positions: readonly Position[], message: string): string {
-  const ask = (question: string, of: (position: Position) => boolean) =>
-    positions.filter(of).map(({ name }) => `- ${translate(question, { x: name })}`);
+  const ask = (
+    question: string,
+    of: (position: Position) => boolean,
+    said = ({ name }: Position) => name,
+  ) => positions.filter(of).map((position) => `- ${translate(question, { x: said(position) })}`);
   const questions = [
+    ...ask(
+      "Leistung für „{x}“?",
+      ({ isUnsure }) => isUnsure,
+      ({ text }) => text,
+    ),
+    ...ask(
+      "Auch gewünscht: „{x}“?",
+      ({ also }) => also !== "",
+      ({ also }) => also,
+    ),
     ...ask("Menge für „{x}“?", ({ noQty }) => noQty),
     ...ask("Preis für „{x}“?", ({ price }) => !price),
   ];

@@ -1,12 +1,15 @@
 // What a customer's message asks for: its works, each with quantity, price and the services that it may mean.
 
 import type { Lang } from "../base/i18n.ts";
+import { joined } from "../base/text.ts";
 import type { Unit } from "../data/tables.ts";
 import type { CatalogItem } from "../sales/service.ts";
 import { type CatalogIndex, indexOf, isNamed } from "./catalog.ts";
 import { type Contact, contact, nameOf, withoutAddress } from "./contact.ts";
+import { isLeft, leavesOut } from "./doubts.ts";
 import { type LearnedChoices, learnedFor, learnKey } from "./learned.ts";
 import {
+  classOf,
   isFacade,
   isFamily,
   isVerb,
@@ -15,7 +18,7 @@ import {
   namesService,
   serviceNamed,
 } from "./library/index.ts";
-import { type Pick, pick } from "./pick.ts";
+import { isUnmeasured, type Pick, pick } from "./pick.ts";
 import { BULLET, INTRO, LINE, piecesOf } from "./pieces.ts";
 import { cutPrice, type Figure, figuresIn, oneOf, without } from "./quantities.ts";
 import { besidesPlaces, isOnWalls, namesPlace, namesRoom, ONE, SURFACE } from "./roles.ts";
@@ -44,6 +47,10 @@ export interface Piece {
   cands: CatalogItem[];
   key: string;
   learned: "c" | "lib" | "free" | null;
+  /** The service may be another one: it doesn't say all that the customer wrote. */
+  isUnsure: boolean;
+  /** What he wrote beside it and no position has. */
+  also: string;
 }
 
 export interface Extract {
@@ -60,19 +67,40 @@ export function extract(
   const text = tidied(message);
   const sender = contact(text.replace(/[\ue001-\ue003]/g, ""));
   const index = indexOf(catalog);
+  const lang = langOf(text);
   const items: Piece[] = [];
-  const isAboutFacade = words(text).some(isFacade);
+  const others: { text: string; at: number }[] = [];
+  const used = new Set<string>();
+  const isAboutFacade = words(text).some((word) => isFacade(word) || OUTER_WALL.test(word));
   for (const sentence of piecesOf(withoutAddress(text, sender))) {
     if (isTalk(sentence.text, sender) || priced(items, sentence.text)) continue;
-    const piece = read(sentence, index, learned);
+    const piece = read(sentence, index, lang, learned);
     // "Die Fassade hat Algen. Reinigen und streichen": not at the price of a room's walls.
     const isOpen = piece?.lib?.de === "Wände streichen" && !words(piece.text).some(isInside);
     if (isOpen && isAboutFacade && !piece.learned) piece.match = null;
-    if (piece) items.push(piece);
+    if (piece) {
+      // Charged twice?
+      piece.isUnsure ||= items.some((item) => isSame(item, piece));
+      items.push(piece);
+      for (const word of words(sentence.text)) used.add(word);
+    } else others.push({ text: sentence.text, at: items.length });
   }
-  return { items, contact: sender, lang: langOf(text) };
+  for (const { text, at } of others) {
+    const item = items[at - 1] ?? items[0];
+    if (item && isLeft(text, used, sender)) item.also = joined(", ", item.also, bare(text));
+  }
+  return { items, contact: sender, lang };
 }
 
+const isSame = (a: Piece, b: Piece) =>
+  !a.noQty &&
+  a.qty === b.qty &&
+  a.unit === b.unit &&
+  a.match === b.match &&
+  a.lib === b.lib &&
+  (a.match ?? a.lib) !== null;
+
+const OUTER_WALL = /^(?:haus|aussen)wand/;
 const isInside = (word: string) => SURFACE.test(word) || namesPlace(word);
 
 // ---- From the message to its pieces ----
@@ -260,6 +288,7 @@ function measures({ kind, unit }: Figure, usual: string, isLong: boolean): boole
 function read(
   { text: piece, isWork, ...sentence }: Sentence,
   catalog: CatalogIndex,
+  lang: Lang | null,
   choices?: LearnedChoices,
 ): Piece | null {
   const figure = figureOf(piece);
@@ -267,8 +296,11 @@ function read(
   const isSum = sentence.isSum || figuresIn(piece).filter(({ unit }) => unit === "m²").length > 1;
   const { price, per, rest } = cutPrice(without(piece, figure), figure?.qty ?? 1);
   // "1 Container 7 m³" has no other word.
+  const isTall = figure?.unit === "lfm" && libRank(piece)[0]?.e.unit === "Baum";
   const isAlone = figure?.unit === "Container" && content(rest).every((word) => SAID.has(word));
-  const text = bare(isAlone ? piece.replace(/^\D*\d+\s+/, "") : rest);
+  const text = bare(
+    isTall ? cutPrice(piece, 1).rest : isAlone ? piece.replace(/^\D*\d+\s+/, "") : rest,
+  );
   const written = figure?.unit ?? null;
   const choice = pick(text, catalog, written, learnedFor(text, choices));
   const hits = catalog.hits(text, written).slice(0, MOST_HITS);
@@ -293,6 +325,7 @@ function read(
     noQty:
       isSum ||
       people > 1 ||
+      isOfPart(text, figure, usual) ||
       FLAT.test(piece) ||
       (isOnWalls(E) && isRoomSize(piece, figure)) ||
       (!isSure && !isOne && unit !== "pauschal"),
@@ -306,8 +339,22 @@ function read(
     cands: [...cands].slice(0, MOST_CANDIDATES),
     key: learnKey(text),
     learned: learned ?? null,
+    isUnsure:
+      !learned &&
+      (leavesOut(text, match ? classOf(match.c) : E, match?.c.name ?? "", lang) ||
+        (match !== null && isUnmeasured(match.c, text))),
+    also: "",
   };
 }
+
+/** "4 Wände verputzen", "moquette dans deux pièces (18 et 22 m²)", "Treppe, 13 Stufen": not by what it is paid. */
+function isOfPart(text: string, figure: Figure | undefined, usual: string | null): boolean {
+  if (figure?.kind !== "count" && figure?.unit !== "Stk") return false;
+  if (usual === "m²") return AREA_LEFT.test(text) || words(text).some((word) => SURFACE.test(word));
+  return STEPS.test(text);
+}
+const AREA_LEFT = /\d ?(?:m²|m2|qm)(?!\p{L})/iu;
+const STEPS = /stufe|marche/i;
 
 /** "Alle Wände weiss (3-Zimmer-Wohnung, 78 m²)": the walls measure more. */
 const FLAT = /\d[ -]?zi(?:mmer|\.)?(?:[ -]?(?:wohnung|whg)|, \d+ ?(?:m2|m²|qm)\))/iu;

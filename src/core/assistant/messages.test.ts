@@ -106,6 +106,7 @@ describe("with the firm's catalog", () => {
     ["reinigung", "Reinigung nach dem Umbau 90 m²", ["Bauendreinigung"]],
     // Its price would be too low for such trees.
     ["garten", "2 Tannen fällen, ca. 15 m hoch", [null]],
+    ["garten", "abattage d'un cèdre de 14 m", [null]],
     ["garten", "zwei Birken (ca. 12 m) fällen", [null]],
     ["garten", "Rasen 180 m² mähen und düngen", ["Rasen mähen", "Rasen düngen"]],
     ["garten", "clôture bois 18 m à repeindre", ["Holz streichen / ölen"]],
@@ -138,6 +139,48 @@ describe("with the firm's catalog", () => {
       if (service) service.name = name;
       expect(extract(`3 ${name}`, catalog).items[0]?.match).toBe(service);
     }
+  });
+});
+
+describe("what is not sure is marked", () => {
+  test.each<[branch: string, message: string, isUnsure: boolean[]]>([
+    ["bau", "Trennwand mit Tür 9 m², Wände streichen 40 m²", [true, false]],
+    ["bau", "180 m² Raufaser überstreichen, Laminat in Eiche 20 m²", [true, false]],
+    ["bau", "Rahmen streichen, im Flur Decke streichen", [true, false]],
+    ["bau", "décollage moquette murale 30 m², enlever l'ancien carrelage 15 m²", [true, false]],
+    ["bau", "7 radiateurs à purger, 2 radiateurs à remplacer", [true, false]],
+    ["bau", "parketi duhet lemuar 50 m2, me shtru parketin e ri 20 m2", [true, false]],
+    // Painted twice?
+    ["bau", "35 m² Wände streichen, Spachteln 35 m², 35 m² Wände streichen", [false, false, true]],
+    // "Bis 10 m" has its price.
+    ["garten", "2 Tannen fällen, Hecke schneiden 20 m", [true, false]],
+    ["garten", "2 Tannen fällen, 8 m hoch", [false]],
+  ])("a service that leaves something out: %s, %s", (branch, message, isUnsure) => {
+    expect(extract(message, seedCatalog(branch)).items.map((item) => item.isUnsure)).toEqual(
+      isUnsure,
+    );
+  });
+
+  test.each<[message: string, also: string[]]>([
+    [
+      "Mur en parpaings 20 m², crépi des deux côtés, et une dalle de 20 m²",
+      ["crépi des deux côtés", ""],
+    ],
+    [
+      "Rasen mähen 250 m². Die Eibe am Eingang muss um die Hälfte gekürzt werden. Danke, Tim Baum",
+      ["Eibe am Eingang muss um die Hälfte gekürzt"],
+    ],
+    ["Hallo Herr Baum, Fassade 90 m² streichen. Gerüst haben wir. Wann könnten Sie kommen?", [""]],
+  ])("a wish that became no position: %s", (message, also) => {
+    expect(works(message).map((item) => item.also)).toEqual(also);
+  });
+
+  test.each([
+    "4 Wände verputzen",
+    "moquette à remplacer dans deux pièces (18 et 22 m²)",
+    "peindre les murs en deux couches",
+  ])("a number that counts something else: %s", (message) => {
+    expect(works(message)).toMatchObject([{ noQty: true }]);
   });
 });
 

@@ -184,6 +184,10 @@ function heightIn(text: string): number | null {
   return height ? Number(height.replace(",", ".")) : null;
 }
 
+/** "Baumfällung bis 10 m" for trees that nobody measured */
+export const isUnmeasured = ({ name }: CatalogItem, text: string) =>
+  LIMIT.test(name) && heightIn(text) === null;
+
 function isHighEnough({ name }: CatalogItem, height: number | null): boolean {
   const [, word, limit] = LIMIT.exec(name) ?? [];
   if (height === null || !word) return true;

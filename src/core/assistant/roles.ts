@@ -143,7 +143,7 @@ const DOINGS = [
   /(?<=(?<!\p{L})me (?:i|e|u|ma|na|mi|t[ëe]) (?:(?:i|e|u) )?)\p{L}{3,}/giu,
 ] as const;
 /** They leave open what is done, or only ask for it. */
-const ANYHOW = new Set(
+export const ANYHOW = new Set(
   stems(`
     anbieten, aufschreiben, bringen, kommen, fehlen, innen, aussen, oben, unten, hinten, vorhanden, belegen, chiffrer,
     passer, venir, aller, savoir, avoir, creer, ajouter, fixer, mettre, remettre, tirer, verbogen, gebrochen, gerissen, fournir, amenager, prevoir, realiser, ndertu, bo, bere, shti, vu, gehort`),

@@ -464,6 +464,8 @@ function addVerb(pieces: Piece[], start: number, part: Part): void {
   const isBoth = figure && isCounted && isClose(joint) && !hasFigure(text);
   const size = isBoth ? last.text.slice(figure.from, figure.to) : "";
   if (isClose(joint) && !figure) last.isShared = true;
+  // "Kellertreppe abschleifen und lasieren"
+  last.isWork ||= isClose(joint) && isRequest(last.text) && !OFFICE.test(last.text);
   pieces.push({ text: `${size} ${thing} ${text}`.trim(), isWork: true });
 }
 
@@ -686,7 +688,7 @@ const MOST_UNKNOWN = 4;
 const TASK = /\s(?:machen|erledigen|faire)\W*$/iu;
 
 /** What is asked of the office is no work. */
-const OFFICE = new RegExp(
+export const OFFICE = new RegExp(
   `(?<!\\p{L})${oneOf(`
     termin, preis, angebot, offert, kostenvoranschlag, foto, rechnung, vorschl, besicht, anruf, ruf, meld, erreich,
     schau, guck, pruf, prüf, schick, send, mitteil, vorbei, kommen, park, abhol, anschau, anseh, bestätig,

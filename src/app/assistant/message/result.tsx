@@ -120,7 +120,7 @@ function WorkRow({ position, lang }: { position: Position; lang: DocLang }) {
     Object.assign(position, changes);
     redraw((n) => n + 1);
   };
-  const { on, qty, noQty, unit, text, c, useLib, price } = position;
+  const { on, qty, noQty, isUnsure, also, unit, text, c, useLib, price } = position;
   const name = c ? inLang(c, lang).name : position.name;
   const isFound = Boolean(c) || useLib;
   return (
@@ -170,11 +170,13 @@ function WorkRow({ position, lang }: { position: Position; lang: DocLang }) {
         />
         <p>
           <span>{isFound && norm(text) !== norm(name) && t("aus: „{x}“", { x: text })}</span>
+          {isUnsure && <Badge tone="amber">{t("Leistung?")}</Badge>}
           {noQty && <Badge tone="amber">{t("Menge?")}</Badge>}
           {!price && <Badge tone="red">{t("Preis fehlt")}</Badge>}
           {c && <Badge tone="green">{t("Katalog")}</Badge>}
           {useLib && <Badge tone="blue">{t("Bibliothek")}</Badge>}
           {!isFound && <Badge tone="amber">{t("frei")}</Badge>}
+          {also && <em>{t("Auch gewünscht: „{x}“?", { x: also })}</em>}
         </p>
       </div>
     </li>
