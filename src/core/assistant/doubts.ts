@@ -1,6 +1,7 @@
 // What a customer wrote and the positions don't say: it is shown to the user, who knows what was meant.
 
 import type { Lang } from "../base/i18n.ts";
+import type { CatalogItem } from "../sales/service.ts";
 import type { Contact } from "./contact.ts";
 import {
   carries,
@@ -9,14 +10,17 @@ import {
   isMaking,
   isVerb,
   type LibraryService,
+  meant,
   namesService,
 } from "./library/index.ts";
 import { isThing } from "./parts.ts";
+import { FACADE, isRepair, isUnmeasured, OUTSIDE } from "./pick.ts";
 import {
   ANYHOW,
   hasVerb,
   isColour,
   isOrder,
+  isUnknownVerb,
   namesPlace,
   naming,
   SURFACE,
@@ -47,14 +51,52 @@ const AMOUNT =
 /** "7 radiateurs à purger", "décollage moquette" */
 const ACT = /^\p{L}{3,}(?:er|ir|dre|ttre|age)$/u;
 
+const OF = /^(?:de|du|des|d|von|vom)$/;
+
 /** By so many letters a word is known in another form. */
 const STEM = 5;
+
+/** Whether another service may be meant than the one that was found. */
+export function isDoubtful(
+  text: string,
+  c: CatalogItem | null,
+  service: LibraryService | null,
+  lang: Lang | null,
+): boolean {
+  const name = c?.name ?? service?.de ?? "";
+  return (
+    name !== "" &&
+    (leavesOut(text, service, name, lang) ||
+      isElsewhere(text, name) ||
+      (isRepair(meant(text)) && !REPAIRS.test(name)) ||
+      (c !== null && isUnmeasured(c, text)) ||
+      // "Gipskartonplatten erneuern" buys no boards.
+      (c?.type === "material" && (c.unit === "m²" || hasVerb(text)) && !BOUGHT.test(text)))
+  );
+}
+
+/** Their work is the same for what is broken. */
+const REPAIRS = /reparier|sanier|erneuer|reinig|dacharbeit|behandel|arbeitsstunde/i;
+const BOUGHT = /liefer|bring|livr|fourni|remettre|sjell|pru/i;
+
+/** "Le plafond en placo" is no wall, and "Dämmung" not always that of a façade. */
+function isElsewhere(text: string, name: string): boolean {
+  if (FACADE.test(name) && !OUTSIDE.test(text) && !/stirop/i.test(text)) return true;
+  const said = SIDES.filter((side) => words(text).some((word) => side.test(word)));
+  const own = SIDES.filter((side) => words(name).some((word) => side.test(word)));
+  return said.length > 0 && own.length > 0 && !said.some((side) => own.includes(side));
+}
+const SIDES = [
+  /wand|^wande$|^murs?$|^mur(?:e|et|it|in|i)$|^cloison/,
+  /^(?:zimmer)?decken?$|^plafonds?$|^tavan|^plafon/,
+  /boden$|^sols?$|^dysheme/,
+];
 
 /**
  * Whether a service leaves out what the customer wrote: another verb, a second thing, or what nobody knows. Places,
  * materials and qualities are no other work.
  */
-export function leavesOut(
+function leavesOut(
   text: string,
   service: LibraryService | null,
   name: string,
@@ -78,9 +120,11 @@ export function leavesOut(
     const word = norm(written);
     if (!telling.has(word) || isUsual(word)) return false;
     // Every thing is mounted, laid or made anew.
-    if (isVerb(word)) return !isMaking(word) && !/^(?:refai|crea)/.test(word);
+    if (isVerb(word)) return !isMaking(word) && !/^(?:refai|crea|liefer|livr)/.test(word);
     const [first = "", before = ""] = [norm(said[at - 2]), norm(said[at - 1])];
-    if (LINKS.has(before) || (ARTICLES.has(before) && LINKS.has(first))) {
+    // "Peinture des boiseries"
+    const isObject = OF.test(before) && isVerb(first);
+    if (!isObject && (LINKS.has(before) || (ARTICLES.has(before) && LINKS.has(first)))) {
       return before === "a" && lang !== "de" && ACT.test(word);
     }
     if (namesService(word)) return !isFamily(serviceIn(word), service);
@@ -96,7 +140,7 @@ export function leavesOut(
 
 /** Who writes, what is there already, and what it costs */
 const NO_WISH =
-  /(?<!\p{L})(?:herr|frau|madame|monsieur|familie|firma|sci|weg|verein|\p{L}*verein|haben wir|wann|quand|kur|bleib\p{L}*|d[ée]j[àa]|schon|bereits|preis|kost\p{L}*|prix|co[uû]t\p{L}*|kushton)(?!\p{L})/iu;
+  /(?<!\p{L})(?:herr|frau|madame|monsieur|familie|firma|sci|weg|verein|\p{L}*verein|haben wir|wann|quand|kur|bleib\p{L}*|d[ée]j[àa]|schon|bereits|kalkul\p{L}*|anbieten|preis|kost\p{L}*|prix|co[uû]t\p{L}*|kushton)(?!\p{L})/iu;
 
 /** Whether a sentence that became no position names a thing that none of them has. */
 export function isLeft(text: string, used: ReadonlySet<string>, sender: Contact): boolean {
@@ -104,13 +148,16 @@ export function isLeft(text: string, used: ReadonlySet<string>, sender: Contact)
   if (said.length < 2 || NO_WISH.test(text)) return false;
   const names = new Set(words(Object.values(sender).join(" ")));
   const isOther = (word: string) => isThing(word) && !used.has(word) && !names.has(word);
+  const isTold = naming(text).some((word) => !isVerb(word) && !namesPlace(word));
   return (
     said.some(isOther) ||
+    isUnknownVerb(text) ||
+    /^neu \p{Ll}+en$/u.test(text) ||
     (isOrder(text) && said.some(isVerb)) ||
-    (WISH.test(text) && hasVerb(text) && !OFFICE.test(text) && naming(text).length > 1)
+    (isTold && WISH.test(text) && hasVerb(text) && !OFFICE.test(text))
   );
 }
 
 /** "Die Eibe muss um die Hälfte gekürzt werden" */
 const WISH =
-  /(?<!\p{L})(?:muss|müss\p{L}*|soll\p{L}*|bitte|könn\p{L}*|faut|faudrait|pouvez|duhet|duhen)(?!\p{L})/iu;
+  /(?<!\p{L})(?:woll\p{L}*|möcht\p{L}*|muss|müss\p{L}*|soll\p{L}*|bitte|könn\p{L}*|faut|faudrait|pouvez|duhet|duhen)(?!\p{L})/iu;

@@ -6,7 +6,7 @@ import type { Unit } from "../data/tables.ts";
 import type { CatalogItem } from "../sales/service.ts";
 import { type CatalogIndex, indexOf, isNamed } from "./catalog.ts";
 import { type Contact, contact, nameOf, withoutAddress } from "./contact.ts";
-import { isLeft, leavesOut } from "./doubts.ts";
+import { isDoubtful, isLeft } from "./doubts.ts";
 import { type LearnedChoices, learnedFor, learnKey } from "./learned.ts";
 import {
   classOf,
@@ -18,7 +18,7 @@ import {
   namesService,
   serviceNamed,
 } from "./library/index.ts";
-import { isUnmeasured, type Pick, pick } from "./pick.ts";
+import { type Pick, pick } from "./pick.ts";
 import { BULLET, INTRO, LINE, piecesOf } from "./pieces.ts";
 import { cutPrice, type Figure, figuresIn, oneOf, without } from "./quantities.ts";
 import { besidesPlaces, isOnWalls, namesPlace, namesRoom, ONE, SURFACE } from "./roles.ts";
@@ -153,6 +153,8 @@ function tidied(message: string): string {
       .replace(SPREAD, "$1 x $2 m")
       // "1) Rinne reinigen 2) Ziegel ersetzen"
       .replace(/(?<=\s)\d{1,2}\)\s+/g, `\n${BULLET}`)
+      // "1. Abbruch 120 m², 2. neuer Dachstuhl"
+      .replace(/(?<=(?:^|[:\n] *|\ue001)1\. .*, )\d{1,2}\. (?=\p{L}|\d)/gu, `\n${BULLET}`)
       .replace(/(\d*)\s?([½¼¾])/g, (_, whole, part) => `${whole || 0},${FRACTIONS[part]}`)
       .replace(/(?<![\d/.,])1\/2(?=\s*\p{L})/gu, "0,5")
   );
@@ -339,10 +341,7 @@ function read(
     cands: [...cands].slice(0, MOST_CANDIDATES),
     key: learnKey(text),
     learned: learned ?? null,
-    isUnsure:
-      !learned &&
-      (leavesOut(text, match ? classOf(match.c) : E, match?.c.name ?? "", lang) ||
-        (match !== null && isUnmeasured(match.c, text))),
+    isUnsure: !learned && isDoubtful(text, match?.c ?? null, match ? classOf(match.c) : E, lang),
     also: "",
   };
 }
@@ -354,7 +353,7 @@ function isOfPart(text: string, figure: Figure | undefined, usual: string | null
   return STEPS.test(text);
 }
 const AREA_LEFT = /\d ?(?:m²|m2|qm)(?!\p{L})/iu;
-const STEPS = /stufe|marche/i;
+const STEPS = /stufe|marche|shkall/i;
 
 /** "Alle Wände weiss (3-Zimmer-Wohnung, 78 m²)": the walls measure more. */
 const FLAT = /\d[ -]?zi(?:mmer|\.)?(?:[ -]?(?:wohnung|whg)|, \d+ ?(?:m2|m²|qm)\))/iu;

@@ -99,6 +99,8 @@ describe("with the firm's catalog", () => {
     ["garten", "Gartentor und Zaun 25 m", ["Gartentor montieren", "Zaunbau (Montage)"]],
     ["garten", "Alten Zaun weg 20 m", ["Alten Zaun abbauen"]],
     ["garten", "me e pre gardhin 30 m", ["Heckenschnitt"]],
+    ["bau", "Wand entfernen 10 m², tragend", [null]],
+    ["bau", "im Bad Bodeplatte 6 m²", ["Bodenfliesen verlegen"]],
     // It is to be cleaned, not laid.
     ["garten", "Terrasse reinigen 40 m²", [null]],
     ["reinigung", "Büro reinigen 240 m²", ["Unterhaltsreinigung Büro"]],
@@ -150,6 +152,10 @@ describe("what is not sure is marked", () => {
     ["bau", "décollage moquette murale 30 m², enlever l'ancien carrelage 15 m²", [true, false]],
     ["bau", "7 radiateurs à purger, 2 radiateurs à remplacer", [true, false]],
     ["bau", "parketi duhet lemuar 50 m2, me shtru parketin e ri 20 m2", [true, false]],
+    ["bau", "refaire le plafond en placo 8 m², cloison placo 12 m²", [true, false]],
+    ["bau", "Gipskartonplatten erneuern 28 m², 2 Säcke Fliesenkleber liefern", [true, false]],
+    ["bau", "peinture des avant-toits 40 m², peinture des murs 90 m²", [true, false]],
+    ["bau", "Nuk punojnë 2 priza. Izolim 60 m2. Fasada me stiropor 90 m2", [true, true, false]],
     // Painted twice?
     ["bau", "35 m² Wände streichen, Spachteln 35 m², 35 m² Wände streichen", [false, false, true]],
     // "Bis 10 m" has its price.
@@ -171,6 +177,8 @@ describe("what is not sure is marked", () => {
       ["Eibe am Eingang muss um die Hälfte gekürzt"],
     ],
     ["Hallo Herr Baum, Fassade 90 m² streichen. Gerüst haben wir. Wann könnten Sie kommen?", [""]],
+    ["Rasen umgraben 90 m² und neu säen, 6 m³ Erde", ["neu säen", ""]],
+    ["Duhet: pllaka 9 m2 dhe banjo e re", ["", ""]],
   ])("a wish that became no position: %s", (message, also) => {
     expect(works(message).map((item) => item.also)).toEqual(also);
   });

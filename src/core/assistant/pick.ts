@@ -61,7 +61,7 @@ export function pick(
 }
 
 /** "2 Fenster reparieren" has not the price of new ones. */
-const isRepair = (text: string) => REPAIR.test(text) && !words(text).some(isMaking);
+export const isRepair = (text: string) => REPAIR.test(text) && !words(text).some(isMaking);
 const REPAIR =
   /(?<!\p{L})(?:repar|répar|ausbesser|flick|undicht|tropf|klemm|defekt|kaputt|fuite|coinc|ripar|ndreq|rregull|pikon)/iu;
 
@@ -113,6 +113,7 @@ function bestOf(
     isQuality(c.name) &&
     (!FACADE.test(c.name) || OUTSIDE.test(text)) &&
     (!/trockenbau|gipskarton/i.test(c.name) || !GLASS.test(text)) &&
+    (!/nicht tragend/i.test(c.name) || !BEARING.test(text)) &&
     (!/nassbereich/i.test(c.name) || !DRY.test(text)) &&
     isHighEnough(c, height) &&
     !(e && isPainting(e) && isBuilt(c)) &&
@@ -152,11 +153,14 @@ function bestOf(
 const SITE = /bau|endrein|chantier|nd[ëe]rtim/i;
 
 /** "Dämmung 60 m²" may be that of a roof. */
-const FACADE = /fassad/i;
-const OUTSIDE = /fa[sçc]+ad|aussen|außen|ext[ée]rieur|jasht|wdvs|hauswand/i;
+export const FACADE = /fassad/i;
+export const OUTSIDE = /fa[sçc]+ad|aussen|außen|ext[ée]rieur|jasht|wdvs|hauswand/i;
 
 /** A wall of it is no plasterboard. */
 const GLASS = /(?<!\p{L})glas|vitr[ée]|xham/iu;
+
+/** "Wand entfernen (4 x 2,5 m, tragend)" */
+const BEARING = /(?<!nicht )(?<!\p{L})tragend|(?<!non )porteur|mbajt[ëe]s/iu;
 
 /** They are sealed in another way than a shower. */
 const DRY = /keller|dach|balkon|terrass|fundament|au(?:ss|ß)en|toit|kulm|ballkon/i;

@@ -11,7 +11,7 @@ export const FILLING = new Set(
     zusammen, ensemble, gekauft, kaufen, haben, habe, wir, ich, nous, avons, jai, chacun, chacune,
     beheizte, beheizt, seite, seiten, davon, neues, neuer, neuem, ware, schon, machen, nehmen, mussen, muss, neu, gemacht, werden, erneuert, ersetzt, elle, il, fait, ca, cest, soit, surface,
     superficie, quantite, long, longueur, haut, de, en, merci, bitte, svp,
-    due, muess, oppe, beide, beides, pune, arbeit, travail, sollen, soll, sollten, komplett, ganz, ganze, alles, entierement, complet, tout, auch, noch, aussi, lassen, faut, faudrait, nouveaux, nouvelles, reja, rinj, dojna, duhen, firma, entreprise, bleibt, bleiben, reste`),
+    blere, due, muess, oppe, beide, beides, pune, arbeit, travail, sollen, soll, sollten, komplett, ganz, ganze, alles, entierement, complet, tout, auch, noch, aussi, lassen, faut, faudrait, nouveaux, nouvelles, reja, rinj, dojna, duhen, firma, entreprise, bleibt, bleiben, reste`),
 );
 export const TELLS = new Set(stems("sind, waren, jan, jane, fait, soit"));
 

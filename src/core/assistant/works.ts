@@ -193,11 +193,16 @@ function takeSurface({ pieces, isList }: Reading, { text, joint, last, behind }:
 /** "Flur 12 m²" */
 function takeRoom(reading: Reading, { text, joint, last, next, behind }: Said): boolean {
   if (!isPlace(text) || behind) return false;
+  const { pieces } = reading;
+  // "Wände streichen, Bad neu"
+  if (last && !hasFigure(text) && NEW_ROOM.test(text)) {
+    pieces.push({ text, isWork: true });
+    return true;
+  }
   const isFlat = words(text).some(isWhole);
   // "Hecke schneiden, 3 m hoch"
   if (last && !hasFigure(text) && /\d/.test(text)) last.text += `${joint}${text}`;
   if (!hasFigure(text) || (last && isFlat && serviceIn(last.text)?.unit !== "m²")) return true;
-  const { pieces } = reading;
   const general = pieces.slice(-NEAR).findLast((piece) => serviceIn(piece.text));
   const told = general && inRoom(general, text, last !== undefined);
   if (told) tell(pieces, { text: told, isWork: true, isSum: isFlat && !isCleaning(told) });
@@ -206,6 +211,9 @@ function takeRoom(reading: Reading, { text, joint, last, next, behind }: Said): 
   else if (last) pieces.push({ text, isWork: true });
   return true;
 }
+
+const NEW_ROOM =
+  /^\W*(?:(?:eine?|une?|nj[ëe]) )?(?:neue?s? (?:bad|küche)|(?:bad|küche) (?:komplett )?neu|nouvelle (?:salle de bains?|cuisine)|(?:banjo|kuzhin[ëe]) e re)\W*$/iu;
 
 /** "Neu lackieren": what stands before it. */
 function takeVerb({ pieces, start }: Reading, { text, joint, last, earlier, next }: Said): boolean {
@@ -385,7 +393,10 @@ const verbIn = (text: string) => asWritten(text, words(text).find(isVerb));
 function verbBefore(text: string): string | undefined {
   const said = telling(meant(text)).filter((word) => !FILLING.has(word));
   const at = said.findIndex((word) => isVerb(word) || namesService(word));
-  const isFirst = isVerb(said[at] ?? "") && said.slice(at).some((word) => !isVerb(word));
+  const isFirst =
+    isVerb(said[at] ?? "") &&
+    words(text).includes(said[at] ?? "") &&
+    said.slice(at).some((word) => !isVerb(word));
   return isFirst ? asWritten(text, said[at]) : undefined;
 }
 

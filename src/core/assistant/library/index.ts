@@ -330,6 +330,8 @@ export const meant = (text: string) =>
     .replace(GONE, "$& entfernen")
     .replace(/sauber ?(?:zu )?(?:machen|gemacht)/giu, "reinigen")
     .replace(/(?:LED-?|Leuchtstoff|Neon)r[öo]hren?/giu, "Leuchten")
+    // Swiss for the tiles of a floor
+    .replace(/bod[ae]?platt[ae]n?(?!\p{L})/giu, "Bodenfliesen")
     // It is a room.
     .replace(/g[äa]ste-?wc/giu, "Gästezimmer");
 
