@@ -154,9 +154,13 @@ export function isLeft(text: string, used: ReadonlySet<string>, sender: Contact)
     isUnknownVerb(text) ||
     /^neu \p{Ll}+en$/u.test(text) ||
     (isOrder(text) && said.some(isVerb)) ||
-    (isTold && WISH.test(text) && hasVerb(text) && !OFFICE.test(text))
+    (isTold && (WISH.test(text) || TO_DO.test(text)) && hasVerb(text) && !OFFICE.test(text))
   );
 }
+
+/** "Stahlträger einsetzen", but not "wir haben das Haus übernommen" */
+const TO_DO =
+  /^(?!.*(?<!\p{L})(?:hat|habe|haben|wird|wurden?|ist|sind|waren?)(?!\p{L})).*\s\p{Ll}{4,}(?:en|ern|eln)[\s.]*$/u;
 
 /** "Die Eibe muss um die Hälfte gekürzt werden" */
 const WISH =

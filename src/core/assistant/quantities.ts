@@ -186,7 +186,7 @@ const NOT_WORK = new RegExp(
     prill, mai, maj, jun, juni, juin, qershor, jul, juli, juillet, korrik, aug, august, aout, gusht, sep, sept,
     september, septembre, shtator, okt, oktober, oct, octobre, tetor, nov, november, novembre, nentor, dez, dezember,
     dec, decembre, dhjetor, jahre?n?, ans?, annees?, vjet, vjec, vite, wochen?, semaines?, jave, tage?n?, jours?, dite?,
-    monate?n?, mois, muaj, minut\\p{L}*, person\\p{L}*, personnes?, kindern?, enfants?, femije, (?:klassen|kinder|schlaf|wohn|gaste|hotel|buro)?zimmern?, dhoma\\p{L}?,
+    monate?n?, mois, muaj, minut\\p{L}*, person\\p{L}*, personnes?, kindern?, enfants?, femije, (?:klassen|kinder|schlaf|wohn|gaste|hotel|buro)?zimmern?, raumen?, dhoma\\p{L}?,
     dhome, stock, stockwerken?, geschossen?, etagen?, etages?, kate?, mal, fois, couches?, schichten?, here, cm, mm, prozent, grad, euros?, eur,
     ne, poshte, lart, im, in, au, dans, davon, oben, unten, seiten?, cotes?, ane, chf, fr, sfr, franken, francs?, franga, og, eg, ug, wohnung, wohnungen, parteien, familien, kwp?, watt, volt, zoll,
     liter, cents, bis, oder, und, ou, et, deri, dhe, x`)}(?!\\p{L})`,

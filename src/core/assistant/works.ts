@@ -404,7 +404,8 @@ function verbBefore(text: string): string | undefined {
 function lent({ text, joint }: Part, behind: string | undefined, before?: string): string {
   const said = behind ?? before;
   const verb = TRADES[norm(said)] ?? said;
-  if (!verb || hasVerb(text) || OFTEN.test(text) || PARTICLE.test(verb)) return text;
+  if (!verb || hasVerb(text) || MAKES.test(text) || OFTEN.test(text) || PARTICLE.test(verb))
+    return text;
   if (isRemoval(norm(verb)) && (IS_NEW.test(text) || !isClose(joint))) return text;
   const more = withVerb(text, verb);
   // "Können Sie mähen? Die Hecke auch."
@@ -442,6 +443,9 @@ const isCovered = (floor: string, covering: string) =>
 
 /** "Bitte auch die Heizkörper" */
 const ALSO = /(?<!\p{L})(?:auch|ebenfalls|aussi|également|gjithashtu)(?!\p{L})/iu;
+
+/** "Me bo suvatim" */
+const MAKES = /(?<!\p{L})me (?:b[oa]|b[ëe]r[ëe])(?!\p{L})/iu;
 
 const PARTICLE = /^(?:rein|raus|runter|hin|dran|drauf|weg|ab)$/;
 
@@ -765,7 +769,12 @@ function compare(piece: Piece, next: Piece | undefined): void {
   const service = serviceIn(piece.text);
   const isSame = service !== null && service === serviceIn(next.text);
   if (hasMeasure(next.text)) {
-    if (piece.isShared) piece.text += ` ${measureIn(next.text)}`;
+    if (piece.isShared) {
+      // "Dachboden entrümpeln und danach 45 m² Rauspund verlegen"
+      const things = naming(next.text).filter((word) => !isVerb(word) && !isSurface(word));
+      piece.isSum ||= things.some((word) => !words(piece.text).includes(word));
+      piece.text += ` ${measureIn(next.text)}`;
+    }
     // "Einen Zaun setzen? Doppelstabmatten, 46 m"
     const isIts = isSame && figuresIn(next.text)[0]?.unit === service.unit;
     piece.isTold ||= isIts && !hasVerb(next.text) && !words(piece.text).some(namesRoom);

@@ -332,6 +332,7 @@ export const meant = (text: string) =>
     .replace(/(?:LED-?|Leuchtstoff|Neon)r[öo]hren?/giu, "Leuchten")
     // Swiss for the tiles of a floor
     .replace(/bod[ae]?platt[ae]n?(?!\p{L})/giu, "Bodenfliesen")
+    .replace(/streichputz/giu, "Innenputz")
     // It is a room.
     .replace(/g[äa]ste-?wc/giu, "Gästezimmer");
 
