@@ -20,6 +20,7 @@ import {
   hasVerb,
   isColour,
   isOrder,
+  isPlace,
   isUnknownVerb,
   namesPlace,
   naming,
@@ -27,7 +28,7 @@ import {
   serviceIn,
 } from "./roles.ts";
 import { norm, stems, unbound, words } from "./text.ts";
-import { OFFICE } from "./works.ts";
+import { ALSO, OFFICE } from "./works.ts";
 
 // ---- Within a work ----
 
@@ -151,6 +152,7 @@ export function isLeft(text: string, used: ReadonlySet<string>, sender: Contact)
   const isTold = naming(text).some((word) => !isVerb(word) && !namesPlace(word));
   return (
     said.some(isOther) ||
+    (ALSO.test(text) && isPlace(text)) ||
     isUnknownVerb(text) ||
     /^neu \p{Ll}+en$/u.test(text) ||
     (isOrder(text) && said.some(isVerb)) ||

@@ -177,6 +177,7 @@ describe("what is not sure is marked", () => {
       ["Eibe am Eingang muss um die Hälfte gekürzt"],
     ],
     ["Hallo Herr Baum, Fassade 90 m² streichen. Gerüst haben wir. Wann könnten Sie kommen?", [""]],
+    ["Wände im Wohnzimmer streichen 40 m², Flur auch", ["Flur auch"]],
     ["Rasen umgraben 90 m² und neu säen, 6 m³ Erde", ["neu säen", ""]],
     ["Duhet: pllaka 9 m2 dhe banjo e re", ["", ""]],
   ])("a wish that became no position: %s", (message, also) => {

@@ -36,12 +36,20 @@ export function piecesOf(message: string): Piece[] {
     }
     if (isList) tellHeadings(pieces.slice(0, start), found);
     const isRoom = isPlace(sentence) && !loneFigure(sentence);
-    area = isHeading || isRoom ? measureIn(sentence) : "";
+    area = isHeading || isRoom ? areaOf(sentence) : "";
     isList = isHeading || isSubject;
     count = isHeading ? countIn(sentence) : 1;
     isSubject = false;
   }
   return settled(pieces);
+}
+
+/** "2 Zimmer (13 m², 17 m²)" are both meant. */
+function areaOf(rooms: string): string {
+  const figures = figuresIn(rooms).filter(({ unit }) => unit === "m²");
+  if (figures.length < 2 || countIn(rooms) !== figures.length) return measureIn(rooms);
+  const sum = figures.reduce((total, { qty }) => total + qty, 0);
+  return `${sum.toFixed(2).replace(".", ",")} m²`;
 }
 
 /** "Wir suchen einen Schreiner: 7 Zimmertüren, Einbauschrank" */

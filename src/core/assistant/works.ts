@@ -199,6 +199,11 @@ function takeRoom(reading: Reading, { text, joint, last, next, behind }: Said): 
     pieces.push({ text, isWork: true });
     return true;
   }
+  // "Wohnzimmer streichen 40 m², Flur auch"
+  if (last && hasFigure(last.text) && !/\d/.test(text) && ALSO.test(text)) {
+    pieces.push({ text, isWork: false });
+    return true;
+  }
   const isFlat = words(text).some(isWhole);
   // "Hecke schneiden, 3 m hoch"
   if (last && !hasFigure(text) && /\d/.test(text)) last.text += `${joint}${text}`;
@@ -442,7 +447,7 @@ const isCovered = (floor: string, covering: string) =>
   /^(?:Laminat|Vinyl|Parkett|Teppich|Boden|Fliesen)/.test(serviceIn(covering)?.de ?? "");
 
 /** "Bitte auch die Heizkörper" */
-const ALSO = /(?<!\p{L})(?:auch|ebenfalls|aussi|également|gjithashtu)(?!\p{L})/iu;
+export const ALSO = /(?<!\p{L})(?:auch|ebenfalls|aussi|également|gjithashtu)(?!\p{L})/iu;
 
 /** "Me bo suvatim" */
 const MAKES = /(?<!\p{L})me (?:b[oa]|b[ëe]r[ëe])(?!\p{L})/iu;
