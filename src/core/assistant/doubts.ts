@@ -52,6 +52,8 @@ const AMOUNT =
 /** "7 radiateurs à purger", "décollage moquette" */
 const ACT = /^\p{L}{3,}(?:er|ir|dre|ttre|age)$/u;
 
+/** "Remplacer le parquet par du carrelage" */
+const SWAPPED = /^(?:par|gegen|durch)$/;
 const OF = /^(?:de|du|des|d|von|vom)$/;
 
 /** By so many letters a word is known in another form. */
@@ -124,7 +126,8 @@ function leavesOut(
     if (isVerb(word)) return !isMaking(word) && !/^(?:refai|crea|liefer|livr)/.test(word);
     const [first = "", before = ""] = [norm(said[at - 2]), norm(said[at - 1])];
     // "Peinture des boiseries"
-    const isObject = OF.test(before) && isVerb(first);
+    const isObject =
+      (OF.test(before) && isVerb(first)) || [before, first].some((it) => SWAPPED.test(it));
     if (!isObject && (LINKS.has(before) || (ARTICLES.has(before) && LINKS.has(first)))) {
       return before === "a" && lang !== "de" && ACT.test(word);
     }
@@ -141,7 +144,7 @@ function leavesOut(
 
 /** Who writes, what is there already, and what it costs */
 const NO_WISH =
-  /(?<!\p{L})(?:herr|frau|madame|monsieur|familie|firma|sci|weg|verein|\p{L}*verein|haben wir|wann|quand|kur|bleib\p{L}*|d[ée]j[àa]|schon|bereits|kalkul\p{L}*|anbieten|preis|kost\p{L}*|prix|co[uû]t\p{L}*|kushton)(?!\p{L})/iu;
+  /(?<!\p{L})(?:herr|frau|madame|monsieur|familie|firma|sci|syndic|copropriété|weg|verein|\p{L}*verein|haben wir|wann|quand|kur|bleib\p{L}*|d[ée]j[àa]|schon|bereits|kalkul\p{L}*|anbieten|preis|kost\p{L}*|prix|co[uû]t\p{L}*|kushton)(?!\p{L})/iu;
 
 /** Whether a sentence that became no position names a thing that none of them has. */
 export function isLeft(text: string, used: ReadonlySet<string>, sender: Contact): boolean {
@@ -154,7 +157,7 @@ export function isLeft(text: string, used: ReadonlySet<string>, sender: Contact)
     said.some(isOther) ||
     (ALSO.test(text) && isPlace(text)) ||
     isUnknownVerb(text) ||
-    /^neu \p{Ll}+en$/u.test(text) ||
+    SHORT.test(text) ||
     (isOrder(text) && said.some(isVerb)) ||
     (isTold && (WISH.test(text) || TO_DO.test(text)) && hasVerb(text) && !OFFICE.test(text))
   );
@@ -163,6 +166,9 @@ export function isLeft(text: string, used: ReadonlySet<string>, sender: Contact)
 /** "Stahlträger einsetzen", but not "wir haben das Haus übernommen" */
 const TO_DO =
   /^(?!.*(?<!\p{L})(?:hat|habe|haben|wird|wurden?|ist|sind|waren?)(?!\p{L})).*\s\p{Ll}{4,}(?:en|ern|eln)[\s.]*$/u;
+
+/** "Neu säen", "Türschwelle neu" */
+const SHORT = /^\s*(?:neu \p{Ll}+en|\p{Lu}[\p{L}-]+ (?:neu|zu|weg))[\s.]*$/u;
 
 /** "Die Eibe muss um die Hälfte gekürzt werden" */
 const WISH =

@@ -150,6 +150,7 @@ describe("what is not sure is marked", () => {
     ["bau", "180 m² Raufaser überstreichen, Laminat in Eiche 20 m²", [true, false]],
     ["bau", "Rahmen streichen, im Flur Decke streichen", [true, false]],
     ["bau", "décollage moquette murale 30 m², enlever l'ancien carrelage 15 m²", [true, false]],
+    ["bau", "remplacer le parquet par du carrelage 26 m²", [true]],
     ["bau", "7 radiateurs à purger, 2 radiateurs à remplacer", [true, false]],
     ["bau", "parketi duhet lemuar 50 m2, me shtru parketin e ri 20 m2", [true, false]],
     ["bau", "refaire le plafond en placo 8 m², cloison placo 12 m²", [true, false]],
@@ -178,6 +179,7 @@ describe("what is not sure is marked", () => {
     ],
     ["Hallo Herr Baum, Fassade 90 m² streichen. Gerüst haben wir. Wann könnten Sie kommen?", [""]],
     ["Wände im Wohnzimmer streichen 40 m², Flur auch", ["Flur auch"]],
+    ["Parkett 40 m² schleifen. Türschwelle neu.", ["Türschwelle neu"]],
     ["Rasen umgraben 90 m² und neu säen, 6 m³ Erde", ["neu säen", ""]],
     ["Duhet: pllaka 9 m2 dhe banjo e re", ["", ""]],
   ])("a wish that became no position: %s", (message, also) => {
