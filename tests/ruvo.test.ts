@@ -129,3 +129,17 @@ test("a new customer is called as the user's language has it", async () => {
   const chosen = field("Client").locator(":checked");
   await expect.poll(() => chosen.textContent()).toContain("Famille Perrin");
 });
+
+test("a doubtful service is marked until somebody chooses one", async () => {
+  const { catalog } = emptyData("bau");
+  await fill({ catalog });
+  await button("Neu").click();
+  await page.getByRole("menuitem", { name: "Aus Nachricht" }).click();
+  await field("Nachricht").fill("Trennwand mit Tür 9 m², dahinter Dämmung");
+  await press("Nachricht lesen");
+  const row = dialog().locator(".works li");
+  await row.getByText("Auch gewünscht: „dahinter Dämmung“?").waitFor();
+  await row.getByText("Leistung?").waitFor();
+  await row.getByLabel("Leistung").selectOption({ label: "Eigener Text: Trennwand mit Tür" });
+  await row.getByText("Leistung?").waitFor({ state: "detached" });
+});

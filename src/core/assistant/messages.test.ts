@@ -100,6 +100,7 @@ describe("with the firm's catalog", () => {
     ["garten", "Alten Zaun weg 20 m", ["Alten Zaun abbauen"]],
     ["garten", "me e pre gardhin 30 m", ["Heckenschnitt"]],
     ["bau", "Wand entfernen 10 m², tragend", [null]],
+    ["bau", "Küche streichen ohne Decke, 30 m²", ["Wände streichen"]],
     ["bau", "im Bad Bodeplatte 6 m²", ["Bodenfliesen verlegen"]],
     // It is to be cleaned, not laid.
     ["garten", "Terrasse reinigen 40 m²", [null]],

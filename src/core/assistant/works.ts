@@ -774,12 +774,7 @@ function compare(piece: Piece, next: Piece | undefined): void {
   const service = serviceIn(piece.text);
   const isSame = service !== null && service === serviceIn(next.text);
   if (hasMeasure(next.text)) {
-    if (piece.isShared) {
-      // "Dachboden entrümpeln und danach 45 m² Rauspund verlegen"
-      const things = naming(next.text).filter((word) => !isVerb(word) && !isSurface(word));
-      piece.isSum ||= things.some((word) => !words(piece.text).includes(word));
-      piece.text += ` ${measureIn(next.text)}`;
-    }
+    if (piece.isShared) piece.text += ` ${measureIn(next.text)}`;
     // "Einen Zaun setzen? Doppelstabmatten, 46 m"
     const isIts = isSame && figuresIn(next.text)[0]?.unit === service.unit;
     piece.isTold ||= isIts && !hasVerb(next.text) && !words(piece.text).some(namesRoom);

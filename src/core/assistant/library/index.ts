@@ -172,7 +172,7 @@ export const isFacade = (word: string) => /^fa(?:ss?|c)ad/.test(word);
 /** Whether it tells what is to be done. */
 export const isVerb = remembered((word) => isAny(word, verbs) && !NO_VERB.test(word));
 /** They only begin like one. */
-const NO_VERB = /^(?:montags?|montant|einbau(?!en$)\p{L}{2,})$/u;
+const NO_VERB = /^(?:rauspund|montags?|montant|einbau(?!en$)\p{L}{2,})$/u;
 
 const making = stemsOf("@LAY @INST");
 export const isMaking = (word: string) => isAny(word, making);
@@ -340,9 +340,9 @@ export const meant = (text: string) =>
 const DOOR =
   /(?<!\p{L})(\p{L}{3,})(?<!haus|zimmer|eingangs|wohnungs|innen|terrassen|balkon|garten|schiebe)tür(?=en|\P{L}|$)/giu;
 
-/** "Eine Dusche statt der Wanne" */
+/** "Eine Dusche statt der Wanne", "Küche streichen ohne Decke" */
 const INSTEAD =
-  /(?<!\p{L})(?:statt|anstatt|anstelle|au lieu|n[ëe] vend) (?:(?:der|des|die|de|d['’]une?|la|du|t[ëe]) ?)*\p{L}{3,}/giu;
+  /(?<!\p{L})(?:ohne|sans|statt|anstatt|anstelle|au lieu|n[ëe] vend) (?:(?:der|des|die|de|d['’]une?|la|du|t[ëe]) ?)*\p{L}{3,}/giu;
 
 /** "Die Tür schliesst nicht mehr". Albanian has one word for what broke and what is torn down: "mu ka prish bojleri". */
 const BROKEN = new RegExp(
