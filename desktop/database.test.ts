@@ -158,8 +158,17 @@ test("a file that another program holds is waited for, and never taken for a mis
   await expect(
     (await openHost(home, { fs: held })).handlers["store:putAll"]({ meta: 2 }),
   ).rejects.toThrow();
-  const next = await openHost(home);
+  let isHeld = true;
+  const next = await openHost(home, {
+    fs: failingDisk((call, path) =>
+      isHeld && call === "rename" && path.endsWith(".tmp") ? "EXDEV" : null,
+    ),
+  });
   expect([await read(next, "meta"), await read(next, "olderFrom")]).toEqual([1, null]);
+  // Nor is it another computer's work when it happens again.
+  await expect(next.handlers["store:putAll"]({ meta: 2 })).rejects.toThrow();
+  isHeld = false;
+  await next.handlers["store:putAll"]({ meta: 2 });
 });
 
 test("a firm whose drive is away is not taken for a new one", async () => {

@@ -239,9 +239,9 @@ export class Disk {
     try {
       await patiently(path, () => write(temporary));
       await last(async () => {
-        if (keepPrevious) await this.#rename(path, previousOf(path));
+        const isMoved = keepPrevious && (await this.#rename(path, previousOf(path)));
         await patiently(path, () => this.#fs.rename(temporary, path)).catch(async (error) => {
-          if (keepPrevious) await this.#rename(previousOf(path), path).catch(() => {});
+          if (isMoved) await this.#rename(previousOf(path), path).catch(() => {});
           throw error;
         });
       });
@@ -253,8 +253,12 @@ export class Disk {
     }
   }
 
-  #rename(from: string, to: string): Promise<void> {
-    return orMissing(undefined, () => patiently(from, () => this.#fs.rename(from, to)));
+  /** False when there is no such file. */
+  #rename(from: string, to: string): Promise<boolean> {
+    return orMissing(false, async () => {
+      await patiently(from, () => this.#fs.rename(from, to));
+      return true;
+    });
   }
 }
 
