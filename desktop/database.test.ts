@@ -171,6 +171,42 @@ test("a file that another program holds is waited for, and never taken for a mis
   await next.handlers["store:putAll"]({ meta: 2 });
 });
 
+test("a database file that disappears while the program runs takes nothing with it", async () => {
+  for (let step = 1, isAlive = false; !isAlive; step++) {
+    const home = await newHome();
+    let callsLeft = Number.POSITIVE_INFINITY;
+    const dying = failingDisk(() => (--callsLeft < 0 ? "ENOSPC" : null));
+    const host = await openHost(home, { fs: dying });
+    await host.handlers["store:putAll"]({ meta: 1, data: "before" });
+    await host.handlers["store:putAll"]({ data: "last" });
+    await fs.rm(fileIn(home));
+    callsLeft = step;
+    await host.handlers["store:putAll"]({ data: "after" }).catch(() => false);
+    isAlive = callsLeft > 0;
+
+    // Either the program goes on, or the next one tells of the loss.
+    const next = await openHost(home);
+    const isTold = (await read(next, "olderFrom")) !== null;
+    expect([await read(next, "data"), isTold], `step ${step}`).toEqual(
+      isTold ? ["before", true] : ["after", false],
+    );
+    callsLeft = Number.POSITIVE_INFINITY;
+    await host.handlers["store:putAll"]({ data: "later" });
+    expect(await read(await openHost(home), "data")).toBe("later");
+  }
+});
+
+test("a firm without any database file is restored from its backup, not begun anew", async () => {
+  const home = await newHome();
+  await (await openHost(home)).handlers["store:putAll"]({ meta: 1, data: 1 });
+  await fs.rm(fileIn(home));
+  const host = await openHost(home);
+  await expect(host.handlers["store:get"]("meta")).rejects.toThrow(/Tagessicherung/);
+  await expect(host.handlers["store:putAll"]({ meta: 2 })).rejects.toThrow(/Tagessicherung/);
+  await host.handlers["store:putAll"]({ meta: 1, data: "restored" });
+  expect(await read(await openHost(home), "data")).toBe("restored");
+});
+
 test("a firm whose drive is away is not taken for a new one", async () => {
   const home = await newHome();
   await (await openHost(home)).handlers["store:putAll"]({ meta: 1, data: 1 });

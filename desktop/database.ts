@@ -30,8 +30,9 @@ interface Place {
   disk: Disk;
   /** Asked anew each time: the folder's name may change. */
   file: () => Promise<string>;
-  /** Fails when the firm can't be without a database. */
-  mayBeNew: () => Promise<void>;
+  /** Fails when the folder of a firm that had data is gone. */
+  refuseLost: () => Promise<void>;
+  hadData: () => boolean;
   now: () => number;
 }
 
@@ -56,6 +57,8 @@ export class Database {
   #store: Store | null = null;
   /** How the file on the disk begins. A write that failed may have reached it all the same. */
   readonly #known = new Set<string>();
+  /** Whether the file was there and whole when it was last read or written. */
+  #isOnDisk = false;
   /** The files that the next write keeps aside. */
   #damaged: string[] = [];
 
@@ -117,6 +120,7 @@ export class Database {
   forget(): void {
     this.#store = null;
     this.#known.clear();
+    this.#isOnDisk = false;
     this.#damaged = [];
   }
 
@@ -144,6 +148,13 @@ export class Database {
     return HEAD.exec(head?.toString() ?? "")?.[0];
   }
 
+  /** Gone or damaged since it was read: the version before it is older than what is known here. */
+  async #isLost(file: string): Promise<boolean> {
+    if (!this.#isOnDisk || (await this.#readHead())) return false;
+    // Another computer may be replacing it at this moment.
+    return alone(this.#place.disk, file, async () => !(await this.#readHead()));
+  }
+
   async #isWhole(file: string): Promise<boolean> {
     const bytes = await this.#place.disk.read(file).catch(ifBroken);
     return Boolean(bytes && parseStore(bytes)?.isProven);
@@ -155,9 +166,13 @@ export class Database {
     const file = await this.#place.file();
     const head = await this.#readHead();
     const reading = disk.readKept(file, parseStore, isWithoutFirm);
-    const kept = (await reading.catch(ifBroken)) ?? "damaged";
-    if (kept === "missing") await this.#place.mayBeNew();
+    let kept = (await reading.catch(ifBroken)) ?? "damaged";
+    if (kept === "missing") {
+      await this.#place.refuseLost();
+      if (this.#place.hadData()) kept = "damaged";
+    }
     if (head) this.#known.add(head);
+    this.#isOnDisk = Boolean(head);
     this.#damaged = kept === "damaged" ? [file, previousOf(file)] : [];
     if (kept === "damaged") throw new Failure("firm:damaged", file);
     if (kept === "missing") this.#store = { values: new Map(), isProven: true };
@@ -165,19 +180,22 @@ export class Database {
     return this.#store;
   }
 
-  async #writeStore({ values, isProven }: Store, isOverDamage: boolean): Promise<void> {
+  async #writeStore({ values, isProven }: Store, isOlder: boolean): Promise<void> {
     const { disk, now } = this.#place;
     // Somebody may have renamed the firm's folder by now: begun anew, it would lie in two places.
-    await this.#place.mayBeNew();
+    await this.#place.refuseLost();
+    const file = await this.#place.file();
+    const isOverDamage = isOlder || (await this.#isLost(file));
     const savedAt = new Date(now()).toISOString();
     const mark = isProven ? `,"mark":"${randomBytes(6).toString("base64url")}"` : "";
     const head = `{"format":"pelmor-store","v":${VERSION},"savedAt":"${savedAt}"${mark}`;
     const content = [Buffer.from(`${head},"keys":`), ...joinMembers(values)];
     content.push(Buffer.from(isProven ? `,"sum":"${sumOf(content)}"}` : "}"));
     this.#known.add(head);
-    const file = await this.#place.file();
     // In place of one that has disappeared, an empty one tells of the damage if this write is cut off.
     if (isOverDamage) await disk.create(file, "");
+    // A write that stops half-way may leave the version before alone: nothing is lost then.
+    this.#isOnDisk &&= isOverDamage;
     await disk.write(file, content, {
       keepPrevious: isProven && !isOverDamage,
       last: async (land) => {
@@ -194,6 +212,7 @@ export class Database {
     });
     this.#known.clear();
     this.#known.add(head);
+    this.#isOnDisk = true;
   }
 }
 

@@ -82,7 +82,8 @@ export async function openFirms(surroundings: Surroundings): Promise<FirmHost> {
   const database = new Database({
     disk,
     file: () => firms.folder.databaseFile(),
-    mayBeNew: () => firms.mayBeNew(),
+    refuseLost: () => firms.refuseLost(),
+    hadData: () => firms.hadData,
     now,
   });
   const backup = () => dailyBackup({ disk, config, firms, database, version, now });

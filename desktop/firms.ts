@@ -159,8 +159,13 @@ export class Firms {
     });
   }
 
+  /** Only a firm with data has backups. */
+  get hadData(): boolean {
+    return !this.#place.dataDir && Boolean(this.active.lastDaily);
+  }
+
   /** A new firm in the place of one that is away would be written over it once that is back. */
-  async mayBeNew(): Promise<void> {
+  async refuseLost(): Promise<void> {
     const lost = await this.#lostFolder();
     if (lost) throw new Failure("firm:away", lost);
   }
@@ -170,10 +175,9 @@ export class Firms {
    * folder, which the last backup then began anew.
    */
   async #lostFolder(): Promise<string | null> {
-    const { disk, dataDir } = this.#place;
-    if (dataDir || !this.active.lastDaily) return null;
+    if (!this.hadData) return null;
     const folder = dirname(await this.folder.databaseFile());
-    return (await disk.exists(folder)) ? null : folder;
+    return (await this.#place.disk.exists(folder)) ? null : folder;
   }
 
   async noteBackup(day: string): Promise<void> {
