@@ -315,6 +315,23 @@ test("photos and documents are in the firm folder of the other computer, too", a
   const offers = () => filesOf(second).filter((name) => order.test(name));
   await expect.poll(offers).toEqual([expect.stringContaining("AN-2026-0099")]);
 
+  // Whoever takes the other version of a document finds that one in his folder.
+  const rename = async ({ page }: Program, number: string) =>
+    page.evaluate(async (number) => {
+      const doc = KX.S.data?.docs.find(({ type }) => type === "angebot");
+      if (doc) await KX.native.saveDoc(Object.assign(doc, { number }));
+      KX.session.save();
+      await KX.session.flush();
+    }, number);
+  await second.page.evaluate(() => KX.sync.disable());
+  await rename(second, "AN-2026-0101");
+  await rename(first, "AN-2026-0100");
+  await exchange(first.page);
+  await second.page.evaluate(() => KX.sync.enable());
+  await expect.poll(offers).toEqual([expect.stringContaining("AN-2026-0101")]);
+  await second.page.evaluate(() => KX.sync.resolve(KX.sync.conflicts()[0]?.id ?? "", true));
+  await expect.poll(offers).toEqual([expect.stringContaining("AN-2026-0100")]);
+
   // What the service has lost it gets again from whoever has it.
   await first.page.reload();
   await signIn(first.page);

@@ -243,7 +243,11 @@ export function resolve(id: string, isOther: boolean): void {
   const { sync } = data;
   const conflict = sync?.conflicts.find((known) => known.id === id);
   if (!sync || !conflict || readOnly()) return;
-  if (isOther) takeOther(data, conflict);
+  if (isOther) {
+    noteChanged(data, [{ p: conflict.p, v: conflict.other }]);
+    takeOther(data, conflict);
+    void writeChanged(data);
+  }
   sync.conflicts = sync.conflicts.filter((known) => known !== conflict);
   region.set(data.settings);
   save();

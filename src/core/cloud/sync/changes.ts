@@ -145,7 +145,8 @@ function apply(
   const kept = versions[prefer];
   const other = versions[prefer === "local" ? "remote" : "local"];
   if (prefer === "local") dropOlder(sync, { p, v }, isJoint ? undefined : before, dev);
-  if (kept !== other) {
+  // Where the PDFs lie follows from the documents: nobody can decide it.
+  if (kept !== other && p !== "o/files") {
     const stayed = kept !== null && other !== null && isMerged(p) ? { stayed: kept } : {};
     list(sync, { id: uid(), p, kept: prefer, other, ...stayed, at, dev });
   }
