@@ -9,6 +9,7 @@ import { openPhone } from "../cloud/phone.ts";
 import { newAccount } from "../src/core/cloud/account.ts";
 import { recordsOf } from "../src/core/cloud/sync/records.ts";
 import type { FirmData } from "../src/core/data/firm.ts";
+import type { Doc } from "../src/core/documents/doc.ts";
 import {
   customer,
   employee,
@@ -331,6 +332,24 @@ test("photos and documents are in the firm folder of the other computer, too", a
   await expect.poll(offers).toEqual([expect.stringContaining("AN-2026-0101")]);
   await second.page.evaluate(() => KX.sync.resolve(KX.sync.conflicts()[0]?.id ?? "", true));
   await expect.poll(offers).toEqual([expect.stringContaining("AN-2026-0100")]);
+
+  // A draft whose number another computer has sent out leaves no file with that number.
+  const draft = invoice({ id: "draft", number: "RE-2026-0077", status: "entwurf" });
+  const add = async ({ page }: Program, doc: Doc) =>
+    page.evaluate(async (doc) => {
+      KX.S.data?.docs.push(doc);
+      await KX.native.saveDoc(doc);
+      KX.session.save();
+      await KX.session.flush();
+    }, doc);
+  await exchange(second.page);
+  await second.page.evaluate(() => KX.sync.disable());
+  await add(second, draft);
+  await add(first, { ...draft, id: "sent", status: "offen" });
+  await exchange(first.page);
+  await second.page.evaluate(() => KX.sync.enable());
+  const bills = () => filesOf(second).filter((name) => /Rechnungen.2026.*\.pdf$/.test(name));
+  await expect.poll(() => bills().length).toBe(3);
 
   // What the service has lost it gets again from whoever has it.
   await first.page.reload();

@@ -3,6 +3,7 @@
 import { byId } from "../../../core/base/records.ts";
 import type { Op } from "../../../core/cloud/sync/state.ts";
 import type { FirmData } from "../../../core/data/firm.ts";
+import type { Doc } from "../../../core/documents/doc.ts";
 import { host } from "../../base/host.ts";
 import { readOnly } from "../../base/roles.ts";
 import { S } from "../../base/state.ts";
@@ -14,10 +15,14 @@ const DOCS = "a/docs/";
 const changed = new Map<string, string | undefined>();
 let isWriting = false;
 
-export function noteChanged({ files }: FirmData, ops: readonly Op[]): void {
-  for (const { p } of ops) {
-    const id = p.startsWith(DOCS) ? p.slice(DOCS.length) : "";
-    if (id && !changed.has(id)) changed.set(id, files?.[id]);
+/** `ops` are about to be taken over. */
+export function noteChanged({ docs, files }: FirmData, ops: readonly Op[]): void {
+  const news = ops.filter(({ p }) => p.startsWith(DOCS));
+  const numbers = new Set(news.map(({ v }) => v && (JSON.parse(v) as Doc).number));
+  // A draft with the number of one that arrives gets another. Its file has to go before that one's is written.
+  const drafts = docs.filter(({ number }) => number && numbers.has(number)).map(({ id }) => id);
+  for (const id of [...drafts, ...news.map(({ p }) => p.slice(DOCS.length))]) {
+    if (!changed.has(id)) changed.set(id, files?.[id]);
   }
 }
 
