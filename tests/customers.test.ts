@@ -74,8 +74,11 @@ test("what is missing stands at its field, and nothing typed is lost", async () 
   await expect
     .poll(() => page.evaluate(() => document.activeElement?.getAttribute("data-b")))
     .toBe("company");
-  await dialog().locator("[data-b=city]").fill("Köln");
+  const country = dialog().locator("[data-b=country]");
+  await country.fill("Italien");
+  await dialog().locator("[data-b=city]").fill("Rom");
   await dialog().locator("[data-b=email]").fill("rechnung@post");
+  expect(await country.inputValue()).toBe("Italien");
   const alerts = () => dialog().getByRole("alert").allTextContents();
   await press("Speichern");
   expect((await alerts()).join("")).toBe("Die E-Mail-Adresse ist ungültig.");
@@ -91,7 +94,7 @@ test("what is missing stands at its field, and nothing typed is lost", async () 
   await closed();
   expect((await stored())[0]).toMatchObject({
     company: "Ott KG",
-    bill: { city: "Köln", country: "Deutschland", email: "rechnung@post.de" },
+    bill: { city: "Rom", country: "Italien", email: "rechnung@post.de" },
   });
 });
 

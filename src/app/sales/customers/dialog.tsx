@@ -215,6 +215,7 @@ function Form({ draft, bind, faults, update }: FormProps<Customer>) {
             mailError: faults.bill,
             onChange(name, text) {
               if (draft.bill) draft.bill[name] = text;
+              update();
             },
           })}
           <p class="hint">
