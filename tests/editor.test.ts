@@ -183,7 +183,7 @@ test("dates end right however they are typed, and what follows them follows", as
   const page = await openFirm("/dokument/bill", { docs: [invoice(bill)] });
   // A press on a date leads to its field.
   await page.locator(".says").getByText("fällig am").last().click();
-  expect(await focused(page)).toBe("Fällig am");
+  await expect.poll(() => focused(page)).toBe("Fällig am");
   const day = (label: string) => page.getByLabel(label, { exact: true });
   const shown = async () => [
     await day("Rechnungsdatum").inputValue(),
