@@ -263,7 +263,7 @@ test("the last day of an offer follows its date until it is set by hand, also af
 
 test("no window and no language cuts the document's name or what stands in its fields", async () => {
   const work = position({ type: "maschine", qty: 112.5, price: 1234.56, unit: "pauschal" });
-  const big = position({ price: 123_456.78, optional: true });
+  const big = position({ price: 123_456.78, optional: true, unit: "Einsatz" });
   const titles = Array.from({ length: 10 }, () => ({ ...newItem(data, "title"), name: "Haus" }));
   const items = [...titles, ...Array.from({ length: 9 }, () => ({ ...work, id: uid() })), big];
   const period = { serviceMode: "period", serviceFrom: "2026-03-01", serviceTo: "2026-03-20" };
