@@ -2,9 +2,8 @@
 
 import { fmtIban } from "../../base/iban.ts";
 import * as region from "../../base/region.ts";
-import type { Settings } from "../../data/settings.ts";
 import { COL, CW, FOOT_Y, H, ML, MM, mix, SLIP_TOP, XR } from "./geometry.ts";
-import type { Doc } from "./page.ts";
+import type { Ctx, Doc } from "./page.ts";
 import { ownerWords, swissVatId } from "./particulars.ts";
 import { join, labelled, own, SMALLEST, said, trW, type Words, wrap, zipCity } from "./words.ts";
 
@@ -40,7 +39,7 @@ interface Column {
 
 /** The firm's legal particulars in columns that fill the width of the text. */
 export function footer(doc: Doc, pageNumber: string): void {
-  const columns = footerColumns(doc.ctx.s);
+  const columns = footerColumns(doc.ctx);
   const widthsAt = (size: number) =>
     columns.map(({ head, values }) =>
       Math.max(
@@ -72,7 +71,7 @@ export function footer(doc: Doc, pageNumber: string): void {
   doc.text(XR, FOOT_Y - 5, pageNumber, { size: 7.5, color: COL.light, align: "r" });
 }
 
-function footerColumns(settings: Settings): Column[] {
+function footerColumns({ s: settings, taxMode = settings.tax.mode }: Ctx): Column[] {
   const { company, bank, tax, fr } = settings;
   const country = region.code();
   const form = [fr?.legalForm, labelled("au capital de ", fr?.capital)].filter(Boolean).join(" ");
@@ -99,7 +98,7 @@ function footerColumns(settings: Settings): Column[] {
     ],
     // Who charges no VAT may have an id, but it is no VAT number.
     CH: [
-      tax.vatId && tax.mode !== "kleinunternehmer"
+      tax.vatId && taxMode !== "kleinunternehmer"
         ? join(" ", "MWST-Nr.", swissVatId(settings))
         : "",
     ],

@@ -3,7 +3,7 @@
 import { afterAll, beforeAll, beforeEach, describe, expect, test } from "vitest";
 import { fontFiles } from "../../../../scripts/fontFiles.ts";
 import { type Cents, type CountryCode, toCents } from "../../base/money.ts";
-import type { DocLang, Settings } from "../../data/settings.ts";
+import type { DocLang, Settings, TaxMode } from "../../data/settings.ts";
 import type { Customer } from "../../sales/customer.ts";
 import type { Doc, Reminder } from "../doc.ts";
 import * as doclang from "../doclang/index.ts";
@@ -253,12 +253,15 @@ describe("notes that the law asks for", () => {
   });
 });
 
-test("a Swiss firm that charges no VAT prints no VAT number", () => {
-  const hasNumber = (mode: "standard" | "kleinunternehmer") => {
+test("a Swiss letter without VAT has no VAT number, whatever the firm does by now", () => {
+  const modes = ["standard", "kleinunternehmer"] as const;
+  const hasNumber = (taxMode: TaxMode, mode: TaxMode) => {
     const settings = ({ tax }: Settings) => Object.assign(tax, { vatId: "CHE-116.281.710", mode });
-    return read(quote(offer({ taxMode: mode }), { land: "CH", settings })).includes("MWST-Nr.");
+    return read(quote(offer({ taxMode }), { land: "CH", settings })).includes("MWST-Nr.");
   };
-  expect([hasNumber("standard"), hasNumber("kleinunternehmer")]).toEqual([true, false]);
+  for (const mode of modes) {
+    expect(modes.map((taxMode) => hasNumber(taxMode, mode))).toEqual([true, false]);
+  }
 });
 
 describe("payment codes", () => {

@@ -4,7 +4,7 @@
 import type { ISODate } from "../../base/dates.ts";
 import { cur } from "../../base/money.ts";
 import * as region from "../../base/region.ts";
-import type { DocLang, Settings } from "../../data/settings.ts";
+import type { DocLang, Settings, TaxMode } from "../../data/settings.ts";
 import type { Customer } from "../../sales/customer.ts";
 import type { Totals } from "../doc.ts";
 import * as doclang from "../doclang/index.ts";
@@ -25,6 +25,8 @@ export interface Ctx {
   /** Pixel size of the picture "logo"; null when none is to be printed. */
   logo?: { w: number; h: number } | null;
   tot?: Totals;
+  /** How the document charges VAT, whatever the firm does by now. */
+  taxMode?: TaxMode;
   /** "ab" lays an offer out as order confirmation. */
   variant?: "ab" | "";
   /** The order confirmation's date; today when absent. */

@@ -56,7 +56,7 @@ function writeQuote(offer: Document, ctx: Ctx): Page[] {
   const text = (template: string | undefined) => own(fill(template ?? "", vars(offer, ctx, tot)));
 
   const label = isOrder ? "Auftragsbestätigung" : "Angebot";
-  const doc = new Doc({ ...ctx, docLabel: `${label} ${number}`.trim() });
+  const doc = new Doc({ ...ctx, taxMode: offer.taxMode, docLabel: `${label} ${number}`.trim() });
   letterhead(doc, isOrder ? orderInfo(offer, ctx) : offerInfo(offer, ctx), addrSide(offer, ctx));
   const heading = isOrder && number ? `${label} zu Angebot ${number}` : `${label} ${number}`.trim();
   title(doc, heading, own(offer.subject));
@@ -200,7 +200,7 @@ function writeInvoice(document: Document, ctx: Ctx): Page[] {
   const text = (template: string | undefined) =>
     own(fill(template ?? "", vars(document, ctx, tot)));
 
-  const doc = new Doc({ ...ctx, docLabel: heading });
+  const doc = new Doc({ ...ctx, taxMode: document.taxMode, docLabel: heading });
   letterhead(doc, invoiceInfo(document, ctx), addrSide(document, ctx));
   title(doc, heading, own(document.subject));
   opening(doc, ctx, text(document.intro));
