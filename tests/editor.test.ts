@@ -130,6 +130,7 @@ test("a customer who is new is entered from within the offer, in the place of th
   await page.waitForSelector("#doc-recipient >> text=Kiel");
   await page.evaluate(() => Object.assign(KX.S.data?.customers[0] ?? {}, { lang: "fr" }));
   await page.click("#cust-change");
+  await page.waitForSelector("#cust-search:focus");
   await page.keyboard.type("Max Muster");
   await press(page, "Enter");
   await page.getByRole("dialog").getByRole("button", { name: "Speichern" }).click();
@@ -422,7 +423,7 @@ test("unsaved work outlasts the lock screen, and nobody leaves it by accident", 
   // By key the focus stays in its field, which must not bring everything back.
   await page.locator(".price input").fill("nichts");
   await page.goBack();
-  await page.getByText("Verwerfen").click();
+  await topDialog(page).getByText("Verwerfen").click();
   await page.waitForSelector(".editor", { state: "detached" });
   await page.evaluate(() => KX.app.go("/dokument/offer"));
   expect(await page.inputValue("#doc-subject")).toBe("Noch nicht gespeichert");
