@@ -15,7 +15,7 @@ export const UNIT: Readonly<Record<string, readonly string[]>> = {
   MTQ: ["m³", "m3", "cbm"],
   MTR: ["lfm", "lfm.", "m"],
   H87: ["stk", "stk.", "stück"],
-  LS: ["pauschal", "psch.", "pausch."],
+  LS: ["pauschal", "psch.", "pausch.", "forfait"],
   KGM: ["kg"],
   TNE: ["t"],
   DAY: ["tag", "tage"],

@@ -388,7 +388,7 @@ test.each([
 });
 
 test("units are found whatever their spelling", () => {
-  expect(["Std.", "lfm", "pauschal", "constructor", ""].map(unitCode)).toEqual([
+  expect(["Std.", "lfm", "forfait", "constructor", ""].map(unitCode)).toEqual([
     "HUR",
     "MTR",
     "LS",
