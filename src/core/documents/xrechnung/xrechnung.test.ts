@@ -388,9 +388,10 @@ test.each([
 });
 
 test("units are found whatever their spelling", () => {
-  expect(["Std.", "lfm", "forfait", "constructor", ""].map(unitCode)).toEqual([
+  expect(["Std.", "lfm", "pauschal", "forfait", "constructor", ""].map(unitCode)).toEqual([
     "HUR",
     "MTR",
+    "LS",
     "LS",
     "C62",
     "C62",
