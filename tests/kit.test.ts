@@ -86,7 +86,7 @@ test("a dialog takes the keys, gives them back, and only the uppermost closes", 
   await page.evaluate(() => ui.menu(ui.$("#on") as HTMLElement, [{ label: "Eins" }]));
   await page.keyboard.press("Escape");
   expect(await page.locator(".menu").count()).toBe(0);
-  expect(await page.locator(".scrim.open").count()).toBe(2);
+  await expect.poll(() => page.locator(".scrim.open").count()).toBe(2);
   await page.keyboard.press("Escape");
   await expect.poll(() => page.locator(".scrim").count()).toBe(1);
   expect(await focused()).toBe("first");
