@@ -7,7 +7,7 @@ import { joined } from "../../../core/base/text.ts";
 import { mapsUrl } from "../../../core/sites/geo.ts";
 import { address, type Site } from "../../../core/sites/site.ts";
 import { CONTACT_ROLES, type SiteContact } from "../../../core/sites/task.ts";
-import { t } from "../../base/i18n.ts";
+import { germanWord, t, tWordOf } from "../../base/i18n.ts";
 import { type FormProps, recordDialog } from "../../data/recordDialog.tsx";
 import { followsLink } from "../../data/session.ts";
 import { Button, Field, GrowArea, Icon, IconButton, TextInput } from "../../ui/index.tsx";
@@ -77,7 +77,7 @@ function Contact({ contact: { role, name, phone, email } }: { contact: SiteConta
   return (
     <li>
       <div>
-        <b>{name || "—"}</b> <span class="tag">{roleText(role) || "—"}</span>
+        <b>{name || "—"}</b> <span class="tag">{tWordOf(CONTACT_ROLES, role) || "—"}</span>
       </div>
       {phone && (
         <a href={callLink(phone)} onClick={followsLink}>
@@ -94,18 +94,7 @@ function Contact({ contact: { role, name, phone, email } }: { contact: SiteConta
   );
 }
 
-// ---- Roles: the usual ones are stored in German, a role of the user's own as he wrote it ----
-
-function roleText(role: string): string {
-  const known = CONTACT_ROLES.find((each) => each === role);
-  return known ? t(known) : role;
-}
-
-function roleOf(text: string): string {
-  return CONTACT_ROLES.find((role) => t(role) === text) ?? text;
-}
-
-// ---- The dialog ----
+// ---- The dialog: usual roles are stored in German ----
 
 interface Info {
   access: string;
@@ -127,7 +116,7 @@ export function editInfo(site: Site): void {
       access,
       contacts: (contacts.length > 0 ? contacts : [newContact("Bauherr")]).map((contact) => ({
         ...contact,
-        role: roleText(contact.role),
+        role: tWordOf(CONTACT_ROLES, contact.role),
       })),
     },
     Form,
@@ -135,7 +124,7 @@ export function editInfo(site: Site): void {
       access: access.trim(),
       contacts: contacts
         .map(({ role, name, phone, email }) => ({
-          role: roleOf(role.trim()),
+          role: germanWord(CONTACT_ROLES, role.trim()),
           name: name.trim(),
           phone: phone.trim(),
           email: email.trim(),

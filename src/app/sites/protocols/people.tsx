@@ -4,7 +4,7 @@ import { byId, uid } from "../../../core/base/records.ts";
 import { norm } from "../../../core/base/text.ts";
 import { people } from "../../../core/sites/meeting.ts";
 import { ATT, type Attendance, type Attendee } from "../../../core/sites/protocol.ts";
-import { t, tn, tWordOf } from "../../base/i18n.ts";
+import { germanWord, t, tn, tWordOf } from "../../base/i18n.ts";
 import { firm } from "../../base/state.ts";
 import { Button, IconButton, PlainSelect, TextInput, toast } from "../../ui/index.tsx";
 import { useTexts } from "../../ui/texts.ts";
@@ -24,9 +24,6 @@ export const ROLES = [
   "Hauswart",
 ] as const;
 
-/** Usual functions are stored in German, whatever language they are read in. */
-const roleOf = (text: string): string => ROLES.find((role) => t(role) === text) ?? text;
-
 export function isUsual(role: string): role is (typeof ROLES)[number] {
   return (ROLES as readonly string[]).includes(role);
 }
@@ -34,10 +31,10 @@ export function isUsual(role: string): role is (typeof ROLES)[number] {
 export function People({ site, protocol, isLocked }: FormProps) {
   const place = { siteId: site.id, id: protocol.id };
   const { set, add, remove } = rowsOf(place, "attendees");
-  // "Bauherrschaft" begins with a usual function: what is being typed is not translated.
+  // Usual functions are stored in German. "Bauherrschaft" begins with one: what is being typed is not translated.
   const role = useTexts<string>(
     (id) => tWordOf(ROLES, byId(protocol.attendees, id)?.role ?? ""),
-    (id, text) => set(id, { role: roleOf(text) }),
+    (id, text) => set(id, { role: germanWord(ROLES, text) }),
   );
   const texts = [
     ["firm", t("Firma")],
