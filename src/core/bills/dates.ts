@@ -88,12 +88,17 @@ const NEXT =
 
 /** "Bitte zahlen Sie 50,00 € bis zum 20.10.", and the day on which the supplier takes the money himself. */
 const ASKED =
-  /(?:\bzahl|uberweis|begleich).{0,80}?\b(?:bis|spatestens am)\b|\b(?:am|zum|per)\b(?=[^\n,]{6,24}? fallig)|\bbis\b(?=.{6,24}?\s(?:fallig|zahlbar|zu \w*(?:zahl|weis|gleich)))|\b(?:ziehen|(?:ab)?buch(?:en|ung)|lastschrift|einzug|pr\S{3,4}ve|\w*betrag\b.{0,60}?\swird).{0,60}?\b(?:am|le|(?:zum|dem|au)(?= \d))\b/gis;
+  /(?:\bzahl|uberweis|begleich|ausgleich).{0,80}?\b(?:bis|spatestens am)\b|\b(?:am|zum|per)\b(?=[^\n,]{6,24}? fallig)|(?<![\d.] )\bbis\b(?=.{6,24}?(?:\s[^\d.]{0,50})?\s(?:fallig|zahlbar|zu \w*(?:zahl|weis|gleich)))|\b(?:ziehen|(?:ab)?buch(?:en|ung)|lastschrift|einzug|pr\S{3,4}ve|\w*betrag\b.{0,60}?\swird).{0,60}?\b(?:am|le|(?:zum|dem|au)(?= \d))\b/gis;
+/** "Zahlungsziel 21 Tage": a day behind that is about something else. */
+const DUE_IN_DAYS = new RegExp(
+  `(?:${DUE.source})\\W*(?:\\w+ )?\\d{1,3} (?:tage|days|jours|giorni)`,
+  "i",
+);
 const DISCOUNT = /skonto|escompte|sconto|discount/i;
 const UNTIL = /\bbis\b|avant le|entro il/i;
 
 const DAYS =
-  /(?:innert|innerhalb(?: von)?|binnen|within|dans les|dans un delai de|\ba|entro|\bsous|\bzahl\w*:?(?: in)?|kondition(?:en)?:?|delai de paiement ?:?)\s(\d{1,3}) (?:tage|days|jours|giorni)|(\d{1,3}) (?:tagen?|jours|giorni|days),? (?:netto|net|rein|ohne abzug|fin de mois|date de facture)|\bterms:? net (\d{1,3})(?![\d.,])/gi;
+  /(?:innert|innerhalb(?: von)?|binnen|within|dans les|dans un delai de|\ba|entro|\bsous|\bzahl\w*:?(?: erbeten)?(?: in)?|kondition(?:en)?:?|delai de paiement ?:?)\s(\d{1,3}) (?:tage|days|jours|giorni)|(\d{1,3}) (?:tagen?|jours|giorni|days),? (?:netto|net|rein|ohne abzug|fin de mois|date de facture)|\bterms:? net (\d{1,3})(?![\d.,])/gi;
 
 /** Who is not content has fewer days. */
 const COMPLAINT =
@@ -117,7 +122,7 @@ export interface Dates {
 /** `rows` are plain; `number` is the invoice's. */
 export function readDates(rows: readonly string[], number = ""): Dates {
   const term = lastTerm(rows);
-  const asked = rows.map((row) => (NEXT.test(row) ? "" : row));
+  const asked = rows.map((row) => (NEXT.test(row) ? "" : row.replace(DUE_IN_DAYS, "")));
   const due = later(term, labelled(asked, DUE)) || askedDate(asked);
   const days = paymentDays(rows);
   const date =

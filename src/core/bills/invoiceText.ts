@@ -55,7 +55,7 @@ const CREDIT =
 const NO = "[ -]*(?:nr|nummer|number|numero|num|no|n°|n|#)(?![a-z])";
 const CREDIT_NUMBER = new RegExp(`(?:${CREDIT})s?${NO}`, "gi");
 const NUMBER = new RegExp(
-  `(?:rechnung|beleg|quittung|bescheid|honorarnote|\\br(?:e|g|echn?)[.-]{1,2}|invoice|facture(?: d(?:e |')(?!origine)[a-z]+)?|(?:note|avis|appel) d\\S{0,3} ?\\S{5,12}|fattura)s?${NO}|(?<=^|\\t)(?:rechnung|facture|invoice|fattura|nummer|numero|n°)(?=\\t\\D*\\bdat[aeu]m?\\b\\D*$)|(?:n°|no|numero|n\\.) ?(?:de )?(?:facture|fattura)`,
+  `(?:rechnung|faktura|beleg|quittung|bescheid|honorarnote|\\br(?:e|g|echn?)[.-]{1,2}|invoice|facture(?: d(?:e |')(?!origine)[a-z]+)?|(?:note|avis|appel) d\\S{0,3} ?\\S{5,12}|fattura)s?${NO}|\\bkassenzeichen|(?<=^|\\t)(?:rechnung|facture|invoice|fattura|nummer|numero|n°)(?=\\t\\D*\\bdat[aeu]m?\\b\\D*$)|(?:n°|no|numero|n\\.) ?(?:de )?(?:facture|fattura)`,
   "gi",
 );
 /** A heading, alone or with the number. "Gutschrift Treuebonus" and "Gutschrift Nr. 5  -20,00" are positions. */
@@ -78,7 +78,7 @@ const FIRST_VALUE = new RegExp(`^${VALUE.source}`);
 const HEAD = /datum|date|nummer|nr|kunde|client|seite|page|fallig|auftrag|bestell/i;
 /** In the heading, or beside a word that alone says little. "Facture de janvier 2026" tells the month. */
 const TITLE = new RegExp(
-  `(?:^|\\t)(?:(?:\\d{1,2}\\. ?)?[a-z]*rechnung|${CREDIT}|facture(?: d[e'] ?[a-z]+(?! (?:\\d\\d?/)?20\\d\\d(?!\\S)))?|fattura|invoice|nummer|number|numero|nr\\.?|n°)(?: ?/ ?\\S+)? ?:?\\s(?!\\S*[,']\\d)(?=\\S*\\d|(?!(?:vom|an|du) )[a-z]{1,3} \\d{4}\\S)`,
+  `(?:^|\\t)(?:(?:\\d{1,2}\\. ?)?[a-z]*rechnung|faktura|${CREDIT}|facture(?: d[e'] ?[a-z]+(?! (?:\\d\\d?/)?20\\d\\d(?!\\S)))?|fattura|invoice|nummer|number|numero|nr\\.?|n°)(?: ?/ ?\\S+)? ?:?\\s(?!\\S*[,']\\d)(?=\\S*\\d|(?!(?:vom|an|du) )[a-z]{1,3} \\d{4}\\S)`,
   "i",
 );
 
@@ -162,16 +162,16 @@ function uidIn(rows: readonly string[], { ownUid = "" }: OwnFirm): string | unde
 // ---- Supplier ----
 
 const FIRM =
-  /^(?:SARL|SAS|SA|EURL) \S.*|^.*?\S (?:AG|GmbH|GMBH|mbH|MBH|SA|S\.A\.|SAS|SASU|S\.?[àäa] ?r\.?l\.?|SARL|Sagl|EURL|KG|OHG|UG(?: \(haftungsbeschränkt\))?|GbR|e\. ?K\.|eG|Ltd\.?|LLC|SE|Inc\.?|Srl|SpA|BV|ApS|Genossenschaft|Coop|Co\.(?:,? Ltd\.?)?)(?: & Co\.? ?\w+)?(?=[\s,)]|$)/u;
-const TOWN = /^(?:[A-Z]{1,2}-)?\d{4,5} \p{Lu}/u;
-const STREET = /^\p{L}.* \d+ ?[a-z]?$|^\d+(?: ?(?:bis|ter))?,? \p{L}/iu;
+  /^(?:SARL|SAS|SA|EURL) \S.*|^.*?\S (?:AG|GmbH|GMBH|mbH|MBH|SA|S\.A\.|SAS|SASU|S\.?[àäa] ?r\.?l\.?|SARL|Sagl|EURL|KG|OHG|UG(?: \(haftungsbeschränkt\))?|a\. ?G\.|VVaG|GbR|e\. ?K\.|eG|Ltd\.?|LLC|SE|Inc\.?|Srl|SpA|BV|ApS|Genossenschaft|Coop|Co\.(?:,? Ltd\.?)?)(?: & Co\.? ?\w+)?(?=[\s,)]|$)/u;
+const TOWN = /(?<!\S)(?:[A-Z]{1,2}-)?\d{4,5} \p{Lu}/u;
 /** Addresses that are not the sender's. */
 const PLACE =
   /^(?:baustelle|bauvorhaben|bv|objekt|(?:(?:liefer|leistungs|einsatz)(?:adresse|anschrift|ort))|chantier|adresse)\b/i;
 /** How a letter begins that is addressed to a person. */
 const ADDRESSEE = /^(?:an|herrn?|frau|familie|firma|fa|m|mr|mme|monsieur|madame)\b/i;
-/** So many lines of a page can begin a letterhead. */
-const LETTERHEAD = 3;
+/** So many lines of a page may stand above the town of its letterhead: name, owner, office and street. */
+const LETTERHEAD = 4;
+const HEADING = new RegExp(`rechnung|facture|fattura|invoice|${CREDIT}`, "i");
 /** On narrow receipts it stands below the name. */
 const LEGAL_FORM = /^(?:GmbH|mbH|AG|KG|UG|OHG|SARL|SAS|SA|e\. ?K\.)(?: & Co\.? ?\w+)?$/;
 /** Who owns the firm, or what kind of body it is, stands below the name too. */
@@ -179,6 +179,8 @@ const ABOUT =
   /^(?:Inh(?:\.|aber\S*) .*?(?= [–—-] | ?[|·•,]|$)|(?:Körperschaft|Anstalt) des öffentlichen Rechts)/;
 /** Marketplaces name the seller so. */
 const SOLD_BY = /^(?:verkauft (?:von|durch)|vendu par|venduto da|sold by):? /i;
+/** Between a name and what stands beside it, also a sentence before. */
+const BREAK = /[|·•]|, | [–—-] |: |(?<=\p{Ll}{5}|\d{4})\. (?=\p{Lu})/u;
 const BANK = /bank|sparkasse|banque|caisse|banca/i;
 
 function supplierIn(rows: readonly string[], { ownName }: OwnFirm): string | undefined {
@@ -196,7 +198,7 @@ function supplierIn(rows: readonly string[], { ownName }: OwnFirm): string | und
       return LEGAL_FORM.test(cell) ? `${above} ${cell}` : cell.replace(ABOUT, above);
     });
   });
-  const lines = cells.map((cell) => cell.split(/[|·•]|, | [–—-] |: /).map((part) => part.trim()));
+  const lines = cells.map((cell) => cell.split(BREAK).map((part) => part.trim()));
   const firms = lines
     .flat()
     .map((part) => FIRM.exec(part)?.[0] ?? "")
@@ -209,10 +211,10 @@ function supplierIn(rows: readonly string[], { ownName }: OwnFirm): string | und
     return parts.length > 2 && !PLACE.test(parts[0] ?? "") && parts.some((part) => TOWN.test(part));
   });
   if (sender?.[0] && isForeign(sender[0])) return sender[0];
-  // Or it is the letterhead: name, street and town, one below the other.
-  const [name = ""] = cells.slice(0, LETTERHEAD).filter((_, i) => {
-    return STREET.test(cells[i + 1] ?? "") && TOWN.test(cells[i + 2] ?? "");
-  });
+  // Or it is the letterhead: the page begins with the name, and soon comes the town.
+  const town = cells.slice(0, LETTERHEAD + 1).findIndex((cell) => TOWN.test(cell));
+  const letterhead = cells.slice(0, town + 1);
+  const [name = ""] = letterhead.filter((cell) => !HEADING.test(cell));
   const ownWords = norm(ownName ?? "").match(/[a-z]{4,}/g) ?? [];
   const isAddressee = ADDRESSEE.test(name) || ownWords.some((word) => letters(name).includes(word));
   return name && !isAddressee && !/\d/.test(name) && isForeign(name) ? name : undefined;

@@ -426,6 +426,21 @@ const texts: [name: string, text: string, expected: TextFields, absent?: (keyof 
     "Hotel Ross\nInh. P. Zander e.K. - Markt 1 - 04720 Döbeln",
     { supplier: "Hotel Ross" },
   ],
+  [
+    "an office above its town",
+    "Stadt Dingelstädt\nDer Bürgermeister\nOrdnungsamt\nSchulstr. 28\n37351 Dingelstädt",
+    { supplier: "Stadt Dingelstädt" },
+  ],
+  [
+    "a letterhead in two lines",
+    "Schreinerei Ludwig Ebert\nMühlgasse 9 37318 Uder",
+    { supplier: "Schreinerei Ludwig Ebert" },
+  ],
+  [
+    "a firm behind a sentence",
+    "Einzug per Lastschrift. Eilpaket GmbH, 60314 Frankfurt",
+    { supplier: "Eilpaket GmbH" },
+  ],
   ["a letter to the owner", "Ilse Harkwald\nAm Sägewerk 4\n37308 Heiligenstadt", {}, ["supplier"]],
   [
     "a legal form on the next line",
@@ -454,6 +469,22 @@ const texts: [name: string, text: string, expected: TextFields, absent?: (keyof 
     "Ihre Bestellung vom 02.04.2026\nHalle, 08.04.2026\nPayment terms: Net 30",
     { date: "2026-04-08", due: "2026-05-08" },
   ],
+  [
+    "days, and a day behind them",
+    "Datum 02.07.2026\nZahlungsziel 21 Tage. Die Bescheinigung gilt bis 31.12.2027.",
+    { due: "2026-07-23" },
+  ],
+  [
+    "a typed letter",
+    "09. Oktober 2026\nZahlung erbeten in 14 Tagen.",
+    { date: "2026-10-09", due: "2026-10-23" },
+  ],
+  ["a polite day", "Wir bitten um Ausgleich bis zum 24.09.2026.", { due: "2026-09-24" }],
+  [
+    "an office's day and number",
+    "Kassenzeichen 5.0118.2\nDer Betrag ist bis zum 22.06.2026 unter Angabe des Kassenzeichens zu überweisen.",
+    { number: "5.0118.2", due: "2026-06-22" },
+  ],
   ["a debit", "Einzug am 10.09.2026", { due: "2026-09-10" }],
   ["a French debit", "Prélèvement au 10/08/2026", { due: "2026-08-10" }],
   ["a last day", "A régler au plus tard le 17/09/2026", { due: "2026-09-17" }],
@@ -469,6 +500,7 @@ const texts: [name: string, text: string, expected: TextFields, absent?: (keyof 
     { number: "AC-55410", date: "2026-01-02", due: "2026-01-31" },
   ],
   ["a notice of an office", "Bescheid-Nr. B-2026-118", { number: "B-2026-118" }],
+  ["a Swiss word for it", "Faktura 118442", { number: "118442" }],
   ["a short word for its number", "Rg.-Nr. 26-9918", { number: "26-9918" }],
   [
     "a scanned paragraph is no dollar",
