@@ -210,6 +210,15 @@ test("a new bill: amounts follow each other, a usual category is stored in Germa
   expect(await last()).toMatchObject({ supplier: "holz ag", cat: "Miete" });
 });
 
+test("amounts that nothing on the paper proves are pointed out until somebody mends them", async () => {
+  await fill({ bills: [bill({ id: "read", review: true, unsure: true })] }, "/eingang/read");
+  const hint = page.getByText("Die Beträge ließen sich nicht nachrechnen.");
+  await hint.waitFor();
+  await page.getByLabel("Bruttobetrag").fill("191,00");
+  await hint.waitFor({ state: "hidden" });
+  expect(await stored("read")).toMatchObject({ gross: 19100, unsure: false });
+});
+
 test("a credit note begins like its bill, and lowers it", async () => {
   await fill({ bills: [bill({ id: "a", cur: "USD", rate: 8.1, cat: "Miete" })] }, "/eingang/a");
   await button("Gutschrift dazu").click();

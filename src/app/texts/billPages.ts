@@ -113,6 +113,10 @@ export default {
     "Për {s} ekziston tashmë një faturë me numrin {n} (e datës {d}).",
     "Il existe déjà une facture de {s} avec le numéro {n} (du {d}).",
   ],
+  "Die Beträge ließen sich nicht nachrechnen. Bitte mit der Rechnung vergleichen.": [
+    "Shumat nuk mund të verifikoheshin me llogaritje. Ju lutemi krahasojini me faturën.",
+    "Les montants n’ont pas pu être vérifiés par le calcul. Merci de les comparer avec la facture.",
+  ],
   "Gehört zur Rechnung": ["I përket faturës", "Concerne la facture"],
   "– keine –": ["– asnjë –", "– aucune –"],
   Referenz: ["Referenca", "Référence"],

@@ -2,7 +2,8 @@
 
 import type { Cents } from "../base/money.ts";
 import { R } from "../base/region.ts";
-import { plain } from "./lines.ts";
+import { fromGross } from "./bill.ts";
+import { LIST, plain } from "./lines.ts";
 
 /** "1'234.50", "1.234,50", "234.–"; a percentage and a date are none. */
 const AMOUNT =
@@ -40,12 +41,18 @@ const GROSS = /inkl|incl|ttc|ivato|zu (?:be)?zahlen|a payer|da pagare|zahlbar|\b
 /** Whoever pays early pays less than the total. */
 const DISCOUNT = /skonto|escompte|sconto|discount/i;
 const PAID = /bezahlt|anzahlung|acompte|\brest|gegeben|\bpaid/i;
+/** Is paid when the guarantee ends. */
+const HELD_BACK = /einbehalt|retenue/i;
 const NET =
   /netto|(?:exkl|excl)\w*\.? ?(?:mwst|ust|tva|vat|tax)|ohne (?:mwst|ust)|hors (?:tva|taxe)|\bht\b|imponibile|zwischen(?:total|summe)|sous-total|subtotal/i;
 
 const TAX = String.raw`\b(?:mwst|mehrwertsteuer|ust|umsatzsteuer|tva|iva|vat)(?![a-z])`;
 const PERCENT = String.raw`(?<!\d|\d[.,])(\d{1,2}(?:[.,]\d{1,2})?) ?%`;
 const TAX_WORD = new RegExp(TAX, "i");
+const TAX_NUMBER = new RegExp(
+  `${TAX}[ .-]*(?:id|nr|no|n°|num|intra|:? ?(?:[a-z]{2}|che-)\\d)|(?:che-?[\\d.]+|n°) ?${TAX}`,
+  "gi",
+);
 /** Receipts say "Steuer % Netto Steuer Brutto" above their rates. */
 const TAX_HEAD = new RegExp(`${TAX}|\\bsteuer\\b`, "i");
 const ANY_RATE = new RegExp(PERCENT, "g");
@@ -56,7 +63,7 @@ const TAX_RATE = new RegExp(
 );
 /** Insurances, small businesses, and whoever leaves the tax to the customer. */
 const EXEMPT =
-  /(?:steuer|mwst|ust)[ -]?(?:frei|befreit)|steuer\s(?:ausgenommen|befreit)|kleinunternehmer|keine\s(?:\w*steuer|mwst|ust)\b|versicherungs?(?:steuer|schein|nummer|periode)|sozialversicherung|\bahv\b|beitragsrechnung|mitgliedsbeitrag|pramie|police|stempelabgabe|(?:fahrzeug|verkehrs)steuer|\w+bescheid\b|steuerschuldnerschaft|autoliquidation|reverse charge|tva non applicable|conventions d.assurance|§ ?(?:19|13b|25a)\b|\b(?:19|13b|25a) (?:abs\S* ?\d )?ustg|sur la marge|exoner|esente|nicht (?:mehrwertsteuer|mwst)-?pflichtig/i;
+  /(?:steuer|mwst|ust)[ -]?(?:frei|befreit)|steuer\s(?:ausgenommen|befreit)|kleinunternehmer|keine\s(?:\w*steuer|mwst|ust)\b|versicherungs?(?:steuer|schein|nummer|periode)|steuerschuldnerschaft|autoliquidation|reverse charge|tva non applicable|conventions d.assurance|§ ?(?:19|13b|25a)\b|\b(?:19|13b|25a) (?:abs\S* ?\d )?ustg|sur la marge|exoner|esente|nicht (?:mehrwertsteuer|mwst)-?pflichtig/i;
 
 /** The highest rate of the countries around. */
 const MOST = 27;
@@ -71,6 +78,8 @@ export interface Sums {
   vat?: Cents;
   /** Percent. With several rates, that of the largest part. */
   rate?: number;
+  /** Nothing else on the paper agrees with them, or something doesn't. */
+  unsure?: boolean;
 }
 
 /** `lines` are plain. Totals in francs are rounded to five cents. */
@@ -88,49 +97,102 @@ export function readSums(lines: readonly string[], isRounded = false): Sums {
     split(sum)?.filter(({ vat }) => vat > 0).length ===
     shares.filter(({ length }) => length).length;
   // Without tax the net is all.
-  const isExempt = rates.length === 0 && EXEMPT.test(text);
+  const isExempt = rates.length === 0 && (EXEMPT.test(text) || !isTaxNamed(text));
   const named = totalsIn(isExempt ? rows.map((row) => row.replace(/netto/gi, "")) : rows, TOTAL);
   const due = totalsIn(
     rows.filter((row) => !DISCOUNT.test(row)),
     DUE,
   );
   const [first = 0] = named;
+  const heldBack = rows.filter((row) => HELD_BACK.test(row)).flatMap(amountsIn);
+  const isOwed = (sum: Cents) =>
+    isExempt
+      ? first > 0 && isBefore(sum, first, heldBack)
+      : isBefore(sum, first, amounts) && isWhole(sum);
+  const proof = (sum: Cents) =>
+    isExempt
+      ? isSummed(sum, rows) && taxed(sum, sum, 0)
+      : (ofParts(sum, split(sum)) ??
+        taxesWithin(sum, rows, rates) ??
+        ofTable(sum, rows, rates[0]) ??
+        ofRate(sum, rates, amounts));
   const found =
     due.find(split) ??
     named.find(split) ??
     amounts
       .toSorted((a, b) => b - a)
       .slice(0, MOST_TRIED)
-      .find((sum) => isBefore(sum, first, amounts) && isWhole(sum)) ??
+      .find(isOwed) ??
+    named.slice(0, MOST_TRIED).find(proof) ??
     named[0] ??
     totalsIn(rows, SUM)[0];
   const total = found && isRounded ? asked(found, amounts) : found;
-  const parts = total && split(total);
-  if (parts) {
-    const net = parts.reduce((sum, part) => sum + part.net, 0);
-    const taxedParts = parts.filter(({ vat }) => vat > 0);
-    const largest = taxedParts.reduce((best, part) => (part.net > best.net ? part : best));
-    return taxed(total, net, largest.rate);
-  }
-
-  // Nothing adds up: the words have to do.
   const [rate] = rates;
-  const stated = rows.filter((row) => NET.test(row) && !DISCOUNT.test(row)).map(amountsIn);
-  const net = stated.find(({ length }) => length > 0)?.reduce(larger);
+  const net = statedNet(rows);
   if (!total) return { ...(net && { net }), ...(rate && { rate }) };
-  if (isExempt) return taxed(total, total, 0);
-  const within = taxesWithin(total, rows, rates);
-  if (within) return within;
-  const listed = netInTable(total, rows);
-  if (listed) return taxed(total, listed, rate);
+  const proven = proof(total);
+  const isTotal = (sum: number) => Math.abs(sum - total) < (isRounded ? 5 : 1);
+  const isSure = due.every((sum) => isTotal(sum) || isBefore(total, sum, amounts));
+  if (proven && isSure && !isMisread(proven, amounts)) return proven;
+  const read = isExempt ? taxed(total, total, 0) : byWords(total, net, rate, rows);
+  return { ...(proven || read), unsure: true };
+}
+
+/** A net that is printed a few cents beside the one that the tax leaves: a digit of it or of the total is wrong. */
+function isMisread({ net }: Sums, amounts: readonly number[]): boolean {
+  const isNear = (off: number) => amounts.some((sum) => Math.abs(sum - Number(net)) <= off);
+  return isNear(20) && !isNear(2);
+}
+
+function ofParts(total: Cents, parts: readonly Share[] | undefined): Sums | undefined {
+  if (!parts) return undefined;
+  const net = parts.reduce((sum, part) => sum + part.net, 0);
+  const taxedParts = parts.filter(({ vat }) => vat > 0);
+  const largest = taxedParts.reduce((best, part) => (part.net > best.net ? part : best));
+  return taxed(total, net, largest.rate);
+}
+
+/** Nothing adds up: the words have to do. */
+function byWords(
+  total: Cents,
+  net: Cents | undefined,
+  rate: number | undefined,
+  rows: readonly string[],
+): Sums {
   if (net && net < total && total <= net * (1 + MOST / 100)) {
-    return taxed(total, net + untaxedIn(total - net, rows, amounts), rate);
+    return taxed(total, net + untaxedIn(total - net, rows), rate);
   }
-  return rate ? taxed(total, total - taxIn(total, rate, amounts), rate) : { total };
+  return rate ? taxed(total, fromGross(total, rate).net, rate) : { total };
+}
+
+function statedNet(rows: readonly string[]): Cents | undefined {
+  const stated = rows.filter((row) => NET.test(row) && !DISCOUNT.test(row)).map(amountsIn);
+  return stated.find(({ length }) => length > 0)?.reduce(larger);
+}
+
+/** Do the last amounts of some rows, one below the other, make up the total? */
+function isSummed(total: Cents, rows: readonly string[]): boolean {
+  const lasts = rows.flatMap((row) => amountsIn(row).at(-1) || []);
+  if (lasts.filter((sum) => sum === total).length > 1) return true;
+  return lasts.some((_, i) => {
+    let sum = 0;
+    return lasts.slice(i, i + MOST_TRIED).some((each, n) => {
+      sum += each;
+      return n > 0 && sum === total;
+    });
+  });
+}
+
+/** Offices and insurances charge no tax, and don't speak of it, but for their number. */
+function isTaxNamed(text: string): boolean {
+  return (
+    TAX_HEAD.test(text.replace(TAX_NUMBER, "")) || percentsIn(text).some((rate) => USUAL.has(rate))
+  );
 }
 
 /** What comes on top of a net is its tax, and perhaps something without tax. */
-function untaxedIn(rest: number, rows: readonly string[], amounts: readonly number[]): number {
+function untaxedIn(rest: number, rows: readonly string[]): number {
+  const amounts: number[] = rows.flatMap(amountsIn);
   const untaxed = amounts.includes(rest) ? [] : rows.filter(isUntaxed).flatMap(amountsIn);
   return untaxed.find((sum) => amounts.includes(rest - sum)) ?? 0;
 }
@@ -154,10 +216,17 @@ function taxed(total: Cents, net: number, rate: number | undefined): Sums {
 
 const AROUND = [0, 1, -1, 2, -2];
 
-/** As it is printed, if it is: not everybody rounds in the same way. */
-function taxIn(total: Cents, rate: number, amounts: readonly number[]): number {
-  const tax = total - Math.round((total * 100) / (100 + rate));
-  return AROUND.map((off) => tax + off).find((each) => amounts.includes(each)) ?? tax;
+/** The net or the tax is printed, as it is in the total. Not everybody rounds in the same way. */
+function ofRate(
+  total: Cents,
+  [rate = 0, ...others]: readonly number[],
+  amounts: readonly number[],
+): Sums | undefined {
+  const { net } = fromGross(total, rate);
+  const found = AROUND.map((off) => net + off).find(
+    (each) => amounts.includes(each) || amounts.includes(total - each),
+  );
+  return found && rate && others.length === 0 ? taxed(total, found, rate) : undefined;
 }
 
 const larger = (a: Cents, b: Cents) => (b > a ? b : a);
@@ -180,7 +249,15 @@ const TABLE = 4;
 /** A table may name its rates without their sign. */
 function ratesOf(row: string): number[] {
   const amounts = amountsIn(row).map((amount) => amount / 100);
-  return [...percentsIn(row), ...amounts.filter((rate) => rate > 0 && USUAL.has(rate))];
+  // Ten pieces cost ten times as much as one: that is no rate.
+  const cells = row
+    .split("\t")
+    .map(Number)
+    .filter((rate) => rate !== 10);
+  return [
+    ...percentsIn(row),
+    ...[...amounts, ...cells].filter((rate) => rate > 0 && USUAL.has(rate)),
+  ];
 }
 
 /** Is there a tax of this rate, with its net or its gross? */
@@ -208,7 +285,10 @@ function totalsIn(rows: readonly string[], words: RegExp): Cents[] {
   const found = rows.flatMap((row, i) => {
     if (!isTotal(row)) return [];
     const own = amountsIn(row);
-    const next = own.length > 0 || isTotal(rows[i + 1]) ? [] : amountsIn(rows[i + 1] ?? "");
+    // Below the head of a list stands the price of its first row.
+    const isHead = row.includes("\t") && LIST.test(row);
+    const isElsewhere = own.length === 0 && !isHead && !isTotal(rows[i + 1]);
+    const next = isElsewhere ? amountsIn(rows[i + 1] ?? "") : [];
     const amounts = [...own, ...next];
     const isGross = GROSS.test(row) && !DISCOUNT.test(row);
     return amounts.length > 0 ? [{ amount: amounts.reduce(larger), isGross }] : [];
@@ -234,12 +314,17 @@ const MOST_SHARES = 12;
 const MOST_RATES = 3;
 
 /** Tables of taxes hold net, tax and gross in a row, in their last one those of the total. */
-function netInTable(total: Cents, rows: readonly string[]): Cents | undefined {
+function ofTable(
+  total: Cents,
+  rows: readonly string[],
+  rate: number | undefined,
+): Sums | undefined {
   const taxes = rows.filter((row) => !DISCOUNT.test(row) && !PAID.test(row)).map(amountsIn);
   const nets = taxes
     .filter((amounts) => amounts.includes(total))
     .flatMap((amounts) => amounts.filter((net) => amounts.includes((total - net) as Cents)));
-  return nets.find((net) => net < total && total <= net * (1 + MOST / 100));
+  const net = nets.find((net) => net < total && total <= net * (1 + MOST / 100));
+  return net && taxed(total, net, rate);
 }
 
 /** Shops print only the tax that is in their prices: that of each rate, where together they make up the total. */
@@ -252,6 +337,7 @@ function taxesWithin(
     rows
       .filter((row) => ratesOf(row).includes(rate))
       .flatMap(amountsIn)
+      .filter((vat) => vat > 0)
       // The taxes stand below the prices.
       .slice(-MOST_SHARES)
       .reverse()
@@ -270,7 +356,10 @@ function taxesWithin(
     return find(rest, open, others);
   }
 
-  const untaxed = rows.filter(isUntaxed).flatMap(amountsIn);
+  const untaxed = rows
+    .filter(isUntaxed)
+    .flatMap(amountsIn)
+    .filter((sum) => sum > 0);
   const found = [0, ...untaxed.slice(0, MOST_SHARES)]
     .map((sum) => find(total - sum, 0, shares))
     .find((parts) => parts && parts.length > 0);

@@ -34,6 +34,8 @@ export interface Bill {
   docs: StoredFile[];
   /** Nobody has checked yet what the program has read. */
   review: boolean;
+  /** What the program has read as amounts could not be proven by the others on the paper. */
+  unsure?: boolean;
   book: Booking;
   /** Where the money goes, as the invoice tells it. */
   pay?: PayTo;

@@ -21,7 +21,10 @@ export function einv(xml: string): EInvoice | undefined {
   const root = readXml(xml);
   const read = root && (cii(root) ?? ubl(root, xml));
   if (!read || !(read.number || read.total !== undefined)) return undefined;
-  return (read.total ?? 0) < 0 ? creditNote(read) : read;
+  const { total = 0, net, vat } = read;
+  const unsure = net !== undefined && vat !== undefined && net + vat !== total;
+  const checked = { ...read, unsure };
+  return total < 0 ? creditNote(checked) : checked;
 }
 
 /** Some programs correct an invoice with another one whose amounts are below zero. */

@@ -14,6 +14,7 @@ export interface ReadInvoice {
   total?: Cents;
   net?: Cents;
   rate?: number;
+  unsure?: boolean;
   cur?: string;
   iban?: string;
   ref?: string;
@@ -30,7 +31,9 @@ export function applyQr(bill: Bill, payment: QrPayment, today: ISODate = todayIS
   bill.due ||= due(payment);
   bill.subject ||= payment.msg.slice(0, 200);
   const total = payment.amount || net + vat;
-  if (!isTyped(bill)) setAmounts(bill, { cur: payment.cur, rate, total, net });
+  // What of the amount is tax is a guess then.
+  const unsure = !net && rate === undefined;
+  if (!isTyped(bill)) setAmounts(bill, { cur: payment.cur, rate, total, net, unsure });
   const { iban, refType, ref } = payment;
   bill.pay = { iban, refType, ref, uid };
   return bill;
@@ -48,9 +51,12 @@ export function applyText(
   bill.number ||= number.slice(0, 60);
   if (date && isUndated(bill, today)) bill.date = date;
   bill.due ||= due;
-  const isFromCode = code && !code.bill?.net && bill.gross === code.amount;
+  const isFromCode = code && bill.gross === code.amount;
   if (!isTyped(bill)) setAmounts(bill, read);
-  else if (isFromCode && read.total === code.amount) setAmounts(bill, { ...read, cur: bill.cur });
+  else if (isFromCode && read.total && read.total !== code.amount) bill.unsure = true;
+  else if (isFromCode && read.total && !code.bill?.net) {
+    setAmounts(bill, { ...read, cur: bill.cur });
+  }
   if (read.credit && bill.payments.length === 0) bill.kind = "gutschrift";
   if (read.iban || read.ref || read.uid) {
     const { iban, refType = "", ref, uid } = bill.pay ?? {};
@@ -80,15 +86,18 @@ interface ReadAmounts {
   rate?: number;
   total?: number;
   net?: number;
+  unsure?: boolean;
 }
 
 /** An amount in money that bills can't have would be a wrong one. */
-function setAmounts(bill: Bill, { cur, rate, total = 0, net = 0 }: ReadAmounts): void {
+function setAmounts(bill: Bill, read: ReadAmounts): void {
+  const { cur, rate, total = 0, net = 0, unsure = false } = read;
   if (cur && !CURRENCIES.has(cur)) return;
   if (cur) bill.cur = cur;
   if (rate !== undefined && rate >= 0) bill.rate = rate;
   else if (total > 0 && net === total) bill.rate = 0;
   if (!(total > 0)) return;
+  bill.unsure = unsure;
   const isSplit = net > 0 && net <= total;
   Object.assign(
     bill,

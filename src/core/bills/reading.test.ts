@@ -528,6 +528,55 @@ const texts: [name: string, text: string, expected: TextFields, absent?: (keyof 
     { total: 19830, vat: 190 },
   ],
   ["contributions", "AHV/IV/EO 10.6%\nTotal 4'824.40", { total: 482440, net: 482440, rate: 0 }],
+  [
+    "who speaks of no tax but for its number",
+    "Strassenverkehrsamt CHE-112.330.871 MWST\nLieferwagen 612.00\nAnhänger 222.00\nFälliger Betrag CHF 834.00",
+    { total: 83400, net: 83400, rate: 0 },
+    ["unsure"],
+  ],
+  [
+    "a price in the row below the head of a list",
+    "Artikel\tAnzahl\tGesamt inkl. MwSt.\nSäge\t1\t229,00\nSchiene\t1\t44,99\nGutschein\t-30,00\nVersand\t5,90\nGesamtsumme\t249,89\nenthaltene MwSt. (19 %)\t39,90",
+    { total: 24989, net: 20999 },
+    ["unsure"],
+  ],
+  [
+    "rates in a column, and an insurance without tax",
+    "Position\tNetto\tUSt %\tUSt\tBrutto\nRate\t389,00\t19\t73,91\t462,91\nService\t42,50\t19\t8,08\t50,58\nVersicherung (steuerfrei)\t62,90\t0\t0,00\t62,90\nGesamt\t494,40\t81,99\t576,39",
+    { total: 57639, net: 49440, rate: 19 },
+    ["unsure"],
+  ],
+  [
+    "a part that is held back, without tax",
+    "Montant de la situation HT 6 840,00\nRetenue de garantie 342,00\nNet à payer 6 498,00\nAutoliquidation de la TVA",
+    { total: 684000, net: 684000 },
+  ],
+  [
+    "a total with a digit too much, without tax",
+    "Zirbe 3.776,00\nFracht 88,20\nGesamt netto 3.864,20\n0 % USt 0,00\nRechnungsbetrag 23.864,20\nsteuerfrei",
+    { total: 386420, net: 386420 },
+  ],
+  [
+    "a total that nothing makes up",
+    "Netto 100,00\nMwSt 19 % 19,00\nRechnungsbetrag 179,00",
+    { total: 17900, unsure: true },
+  ],
+  [
+    "a total some cents beside its net and tax",
+    "Netto 100,00\nMwSt 19 % 19,00\nRechnungsbetrag 119,08",
+    { total: 11908, unsure: true },
+  ],
+  [
+    "another amount to pay",
+    "Netto 100,00\nMwSt 19 % 19,00\nGesamt 119,00\nZu zahlen 191,00",
+    { total: 11900, unsure: true },
+  ],
+  [
+    "a tax that was misread beside its net",
+    "Nettobetrag 2.488,10\n19% MwSt. 1472,74\nEndbetrag 2.960,84",
+    { total: 296084, net: 248810 },
+    ["unsure"],
+  ],
 ] as never;
 for (const [name, text, expected, absent = []] of texts) {
   test(`an invoice's text: ${name}`, () => {
@@ -550,6 +599,14 @@ test("e-invoices are read by their elements, whatever program wrote them", () =>
     credit: true,
     supplier: "Holz & &lt; <S&hne>",
   } satisfies Partial<EInvoice>);
+  for (const [tax, unsure] of [
+    ["19.00", false],
+    ["9.00", true],
+  ] as const) {
+    const sums = `<TaxTotal><TaxAmount>${tax}</TaxAmount></TaxTotal>`;
+    const net = "<TaxExclusiveAmount>100.00</TaxExclusiveAmount><TaxInclusive";
+    expect(einv(ubl("Invoice", sums).replace("<TaxInclusive", net))).toMatchObject({ unsure });
+  }
   const corrected = ubl("Invoice", "").replace("119.00", "-119.00");
   expect(einv(corrected)).toMatchObject({ total: 11900, credit: true });
   const nothing = [

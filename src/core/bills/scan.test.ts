@@ -166,10 +166,10 @@ test("what was read from an invoice fills the rest", () => {
 test("the text says how much of a payment code's amount is tax", () => {
   const code = parse(swiss({ 32: "" })) as QrPayment;
   const read: ReadInvoice = { total: code.amount, net: code.amount, rate: 0, cur: "USD" };
-  const estimate = { rate: 19, net: 105084, gross: 125050 };
+  const estimate = { rate: 19, net: 105084, gross: 125050, unsure: true };
   const filled = () => applyQr(fresh(), code, TODAY);
   expect(applyText(filled(), read, TODAY, code)).toMatchObject({
-    ...{ rate: 0, net: 125050, vat: 0, cur: "CHF" },
+    ...{ rate: 0, net: 125050, vat: 0, cur: "CHF", unsure: false },
   });
   const other = { ...read, total: 5 as Cents };
   for (const bill of [applyText(filled(), other, TODAY, code), applyText(filled(), read, TODAY)]) {

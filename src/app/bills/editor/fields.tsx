@@ -98,6 +98,11 @@ export function Fields({ bill }: Props) {
           <Field label={t("Rechnungsgegenstand")} cls="c12">
             <TextInput {...text("subject")} maxLength={LONGEST} />
           </Field>
+          {bill.review && bill.unsure && (
+            <Note kind="warn" cls="c12">
+              {t("Die Beträge ließen sich nicht nachrechnen. Bitte mit der Rechnung vergleichen.")}
+            </Note>
+          )}
         </div>
         <Amounts bill={bill} />
       </fieldset>
@@ -193,7 +198,7 @@ function Amounts({ bill }: Props) {
     onChange(units: number) {
       // Many credit notes write a minus, which would raise what is owed.
       const to = toCents(kind === "gutschrift" ? Math.abs(units) : units);
-      change(id, (bill) => Object.assign(bill, take(bill, to)));
+      change(id, (bill) => Object.assign(bill, take(bill, to), { unsure: false }));
     },
   });
   return (
@@ -221,7 +226,11 @@ function Amounts({ bill }: Props) {
           onChange={(rate) =>
             change(id, (bill) => {
               const { net, gross } = bill;
-              Object.assign(bill, { rate }, net ? fromNet(net, rate) : fromGross(gross, rate));
+              Object.assign(
+                bill,
+                { rate, unsure: false },
+                net ? fromNet(net, rate) : fromGross(gross, rate),
+              );
             })
           }
         />
