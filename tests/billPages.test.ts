@@ -295,13 +295,26 @@ const STATEMENT = `<Document><BkToCstmrStmt><Stmt><Acct><Id><IBAN>DE893704004405
   ${entry("4", "DBIT", "1.00", said("Gebühren"))}
 </Stmt></BkToCstmrStmt></Document>`;
 
+async function read(content = STATEMENT): Promise<void> {
+  const choosing = page.waitForEvent("filechooser");
+  await button("Bankdatei einlesen").click();
+  const buffer = Buffer.from(content);
+  await (await choosing).setFiles({ name: "konto.xml", mimeType: "text/xml", buffer });
+}
+
+test("a bank file shows in full how much pays which bill", async () => {
+  const supplier = "Elektro Grosshandel Ostschweiz AG";
+  await fill({ bills: [bill({ supplier, cur: "CHF", gross: 2345678 as Cents })] }, "/eingang");
+  await read(STATEMENT.replace('"EUR">119.00', '"CHF">23456.78'));
+  const cells = dialog().locator(".matches td:is(:nth-child(3), :nth-child(5))");
+  await expect.poll(() => cells.count()).toBe(2);
+  const cut = await cells.evaluateAll((all) =>
+    all.filter((one) => one.scrollWidth > one.clientWidth).map((one) => one.textContent),
+  );
+  expect(cut).toEqual([]);
+});
+
 test("a bank file pays bills and invoices, each once", async () => {
-  const read = async (content = STATEMENT) => {
-    const choosing = page.waitForEvent("filechooser");
-    await button("Bankdatei einlesen").click();
-    const buffer = Buffer.from(content);
-    await (await choosing).setFiles({ name: "konto.xml", mimeType: "text/xml", buffer });
-  };
   const pay = { iban: "", refType: "SCOR" as const, ref: "RF185390", uid: "" };
   const bills = [bill({ id: "a", review: true, pay }), bill({ id: "b", gross: 7000 as Cents })];
   await fill({ bills, docs: [invoice({ id: "own" })] }, "/eingang");

@@ -83,6 +83,7 @@ function ask(
   then: ((count: number) => unknown) | undefined,
 ): void {
   const ticked = new Set(matches.filter(({ sure }) => sure));
+  const longest = matches.reduce((most, { e }) => Math.max(most, amountOf(e).length), 0);
   const tick = (match: BankMatch, isTicked: boolean) => {
     if (isTicked) ticked.add(match);
     else ticked.delete(match);
@@ -113,7 +114,7 @@ function ask(
       <>
         <p class="muted">{summary(file, known.length)}</p>
         {matches.length > 0 ? (
-          <>
+          <div style={{ "--amount": `${longest}ch` }}>
             <Table
               cls="matches"
               label={t("Zahlungen aus der Bankdatei")}
@@ -127,7 +128,7 @@ function ask(
                 "Angehakt = sicher (QR-Referenz oder IBAN und Betrag). Treffer nur nach Betrag oder Name bitte prüfen und selbst anhaken.",
               )}
             </p>
-          </>
+          </div>
         ) : (
           <p>{t("Keine Buchung passt zu einer offenen Rechnung.")}</p>
         )}
@@ -198,6 +199,7 @@ function columns(
     {
       id: "invoice",
       head: t("Rechnung"),
+      cls: "item",
       title: itemOf,
       cell: (match) =>
         itemOf(match) && (
