@@ -113,17 +113,18 @@ test("what waits is shown whatever was searched before; who just misses a box op
   await page.getByText("1 Eingangsrechnung ausgewählt").waitFor();
 });
 
-test("the list cuts neither what was paid nor how late a bill is", async () => {
+test("the list cuts neither numbers, nor what was paid, nor how late a bill is", async () => {
   const late = bill({
+    number: "RE-260318-0442",
     gross: 366664 as Cents,
     due: addDays(todayISO(), -120),
     payments: [payment(105000)],
   });
   await fill({ bills: [{ ...late, cur: "CHF" }] }, "/eingang");
-  const told = page.locator(".bill-list :is(.num, td:has(.late)) .sub");
+  const told = page.locator("tr[data-row] :is(:is(.num, td:has(.late)) .sub, td:nth-child(3))");
   for (const width of [1460, 980]) {
     await page.setViewportSize({ width, height: 640 });
-    await expect.poll(() => told.filter({ visible: true }).count()).toBe(width > 1000 ? 1 : 2);
+    await expect.poll(() => told.filter({ visible: true }).count()).toBe(2);
     const cut = await told.evaluateAll((all) =>
       all.filter((one) => one.scrollWidth > one.clientWidth).map((one) => one.textContent),
     );

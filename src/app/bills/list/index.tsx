@@ -514,7 +514,7 @@ const COLUMNS = (): Column<BillRow>[] => [
   {
     id: "no",
     head: t("Rechnungsnr."),
-    cls: "roomy-only",
+    cls: "no roomy-only",
     title: ({ bill }) => bill.number,
     cell: ({ bill }) => bill.number || NOTHING,
   },
