@@ -366,6 +366,12 @@ test("the tax advisor gets bookings and invoices of a period in one file", async
     invoice({ cust, number: "RE-2026-0043", items: [work(1)] }),
   ];
   await fill({ docs, customers: [cust] }, "/rechnungen");
+  for (const name of ["DATEV-Export", "DATEV-Export erstellen"]) {
+    await button(name).click();
+    await press("Einstellungen → DATEV & Steuerberater");
+    await closed();
+  }
+  await go("/rechnungen");
   await button("DATEV-Export").click();
   await press("ZIP erstellen");
   await expect.poll(toasts).toEqual([expect.stringContaining("Beraternummer fehlt")]);

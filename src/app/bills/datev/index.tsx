@@ -7,6 +7,7 @@ import { periods } from "../../../core/bills/periods.ts";
 import { t, tFailure, tWord } from "../../base/i18n.ts";
 import { isAdmin } from "../../base/roles.ts";
 import { firm } from "../../base/state.ts";
+import { go } from "../../frame/router.tsx";
 import { Check, DateInput, Field, Icon, modal, Note, Select, toast } from "../../ui/index.tsx";
 import { exportZip } from "./zip.ts";
 import "./datev.css";
@@ -114,7 +115,7 @@ export function open(): void {
             </Check>
           </div>
         </div>
-        <Summary content={content} chosen={chosen} />
+        <Summary content={content} chosen={chosen} close={() => dialog.close()} />
       </div>
     ),
     actions: actions(),
@@ -131,9 +132,10 @@ function faultOf({ errors, invoices, rows }: DatevExport): string | undefined {
 interface SummaryProps {
   content: DatevExport;
   chosen: Chosen;
+  close(): void;
 }
 
-function Summary({ content, chosen }: SummaryProps) {
+function Summary({ content, chosen, close }: SummaryProps) {
   const { errors, warn, invoices, rows, debtors, soll, haben } = content;
   const { debMode, sammel, skr } = firm().settings.datev;
   const cancelled = invoices.filter(({ isStorno }) => isStorno).length;
@@ -162,7 +164,16 @@ function Summary({ content, chosen }: SummaryProps) {
             ))}
           </ul>
           {isAdmin() && (
-            <a href="#/einstellungen/datev">{t("Einstellungen → DATEV & Steuerberater")}</a>
+            <button
+              type="button"
+              class="link"
+              onClick={() => {
+                close();
+                go("/einstellungen/datev");
+              }}
+            >
+              {t("Einstellungen → DATEV & Steuerberater")}
+            </button>
           )}
         </Note>
       )}
