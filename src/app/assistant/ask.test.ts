@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { addDays, type ISODate, parseISO } from "../../core/base/dates.ts";
-import { addTexts, type Lang, setLang, translate } from "../../core/base/i18n.ts";
+import { addTexts, getLang, type Lang, setLang, translate } from "../../core/base/i18n.ts";
 import { cents, fmtMoney, fmtNum, toCents } from "../../core/base/money.ts";
 import type { FirmData } from "../../core/data/firm.ts";
 import type { Role } from "../../core/data/meta.ts";
@@ -152,6 +152,17 @@ const CASES: readonly Case[] = [
     fr: ["Quelles factures arrivent à échéance cette semaine ?"],
   },
   {
+    tells: ({ now }) => {
+      const due = now.open.filter(
+        ({ doc }) => doc.dueDate && doc.dueDate >= "2026-10-19" && doc.dueDate <= "2026-10-25",
+      );
+      return [`${due.length} `, money(sumOf(due, "open")), translate("nächste Woche")];
+    },
+    de: ["Rechnungen nächste Woche"],
+    sq: ["faturat e javes tjeter"],
+    fr: ["quelles factures échoient la semaine prochaine"],
+  },
+  {
     tells: ({ now }) => [
       money(
         cents(
@@ -187,7 +198,7 @@ const CASES: readonly Case[] = [
       "Wer zahlt immer zu spät?",
       "Ich brauche bitte eine Übersicht, welche Kunden ihre Rechnungen trotz Mahnung immer noch nicht bezahlt haben",
     ],
-    sq: ["faturat me vonese", "kush po vonohet me pagese"],
+    sq: ["faturat me vonese", "kush po vonohet me pagese", "sa fatura jane vonu"],
     fr: [
       "factures en retard",
       "relances à faire",
@@ -230,7 +241,10 @@ const CASES: readonly Case[] = [
         ),
       ),
     ],
-    de: ["Wie viel Umsatz haben wir dieses Jahr mit dem Ärztehaus gemacht?"],
+    de: [
+      "Wie viel Umsatz haben wir dieses Jahr mit dem Ärztehaus gemacht?",
+      "wie viel haben wir 2026 mit dem Ärztehaus gemacht",
+    ],
     sq: ["sa qarkullim kemi ba me Ärztehaus kete vit"],
     fr: ["chiffre d'affaire avec la maison médicale cette année"],
   },
@@ -279,7 +293,7 @@ const CASES: readonly Case[] = [
         .map(({ amount }) => money(amount)),
     de: ["Wann hat Roth zuletzt bezahlt?"],
     sq: ["kur ka pagu Roth"],
-    fr: ["quand est-ce que Roth a payé la dernière fois ?"],
+    fr: ["quand est-ce que Roth a payé la dernière fois ?", "combien Roth nous a payé cette année"],
   },
   {
     tells: () =>
@@ -291,9 +305,16 @@ const CASES: readonly Case[] = [
       "Offene Rechnungen von Lieferanten",
       "Kreditoren",
       "wie viel muss ich noch zahlen",
+      "Welche Lieferanten sind noch nicht bezahlt?",
+      "wem schulden wir noch Geld",
+      "Was muss noch bezahlt werden?",
     ],
-    sq: ["cilat fatura te furnitoreve duhet me i pagu", "Cilat fatura duhet t'i paguaj?"],
-    fr: ["factures fournisseurs ouvertes"],
+    sq: [
+      "cilat fatura te furnitoreve duhet me i pagu",
+      "Cilat fatura duhet t'i paguaj?",
+      "kujt i kemi borxh",
+    ],
+    fr: ["factures fournisseurs ouvertes", "que doit-on payer"],
   },
 
   // Offers
@@ -393,9 +414,9 @@ const CASES: readonly Case[] = [
   },
   {
     tells: (firm) => [...staffAt(firm, TOMORROW, FLAT), linkTo(firm, FLAT)],
-    de: ["wer schafft morgen in der gaswerkstrasse"],
+    de: ["wer schafft morgen in der gaswerkstrasse", "wer ist morgen in Offenburg"],
     sq: ["kush eshte neser te Gaswerkstraße"],
-    fr: ["qui est demain rue de l'Usine à Gaz"],
+    fr: ["qui est demain rue de l'Usine à Gaz", "qui est à Colmar demain"],
   },
   {
     tells: ({ data }) => (crew(data, TODAY)?.absent ?? []).map(({ employee }) => empName(employee)),
@@ -516,7 +537,7 @@ const CASES: readonly Case[] = [
   },
   {
     tells: (firm) => [`${fmtNum(costing(firm, OFFICE).min / 60, 1)} h`, linkTo(firm, OFFICE)],
-    de: ["Wie viele Stunden stecken in der Büroetage?"],
+    de: ["Wie viele Stunden stecken in der Büroetage?", "wie läuft die büroetage"],
     sq: ["sa ore kemi ne kantierin Büroetage"],
     fr: ["combien d'heures sur le chantier des bureaux"],
   },
@@ -537,8 +558,8 @@ const CASES: readonly Case[] = [
         .length,
       "#/fristen",
     ],
-    de: ["Wann muss der Transporter zum TÜV?", "wann ist mfk"],
-    sq: ["kur e ka makina kontrollin teknik"],
+    de: ["Wann muss der Transporter zum TÜV?", "wann ist mfk", "muss die Pritsche zum Service"],
+    sq: ["kur e ka makina kontrollin teknik", "kur e ka kontrollin kombi"],
     fr: ["contrôle technique du fourgon", "expertise du fourgon"],
   },
   {
@@ -585,7 +606,8 @@ const CASES: readonly Case[] = [
   {
     tells: (firm) => {
       const tiles = service(firm, "Bodenfliesen verlegen");
-      return [tiles?.name, money(toCents(tiles?.price)), "#/leistungen?q=Bodenfliesen"];
+      const name = getLang() === "fr" ? tiles?.nameFr : tiles?.name;
+      return [name, money(toCents(tiles?.price)), "#/leistungen?q=Bodenfliesen"];
     },
     de: ["Was kostet Fliesen verlegen pro m2?"],
     sq: ["Sa kushton shtrimi i pllakave për m2?", "sa kushton metri katror i pllakave"],
@@ -627,6 +649,12 @@ const CASES: readonly Case[] = [
     fr: [],
   },
   {
+    tells: () => [translate("Benutzer und Rollen"), "#/einstellungen/benutzer"],
+    de: ["Wie füge ich einen Benutzer hinzu?"],
+    sq: ["Si ta shtoj një përdorues?"],
+    fr: ["Comment ajouter un utilisateur ?"],
+  },
+  {
     tells: () => [translate("Daten sichern"), "#/einstellungen/sicherung"],
     de: ["Wie sichere ich meine Daten?", "Wie mache ich ein Backup?"],
     sq: ["Si t'i ruaj të dhënat?", "si bej backup"],
@@ -650,6 +678,9 @@ const UNANSWERED: readonly Case[] = [
     tells: () => [translate(UNKNOWN)],
     de: [
       "Wie wird das Wetter morgen?",
+      "wetter am wochenende",
+      "Regnet es morgen auf der Baustelle?",
+      "Wie viel MwSt muss ich zahlen?",
       "Was verdient Luan?",
       "Wie viel verdient Luan pro Stunde?",
       "Was haben wir im Juli verdient?",
@@ -770,6 +801,7 @@ test("a request for an offer is handed on as it was written; blanks ask nothing"
   expect(ask("beje nje oferte per 20 m2 pllaka")?.message).toContain("20 m2");
   expect(says("Wie verschicke ich eine Rechnung?")).toBe("Dokumente per E-Mail senden");
   expect(says("überfällige Fristen")).toBe(says("Fristen"));
+  expect(says("was macht luan am donnerstag")).toBe(says("Wo ist Luan am Donnerstag?"));
   // It asks for the one that was, not for the coming one.
   expect(says("Hat Nadine im August Urlaub gehabt?")).toContain("Aug 2026");
   expect(says("Takimet e nesërme")).toBe(says("Termine morgen"));

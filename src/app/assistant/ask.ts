@@ -5,7 +5,7 @@ import { domain } from "../../core/assistant/domain.ts";
 import { type Found, type Intent, intent } from "../../core/assistant/intent.ts";
 import { period } from "../../core/assistant/period.ts";
 import { spelled } from "../../core/assistant/spelling.ts";
-import { matchesAny, readings, stems } from "../../core/assistant/text.ts";
+import { matchesAny, readings, stems, words } from "../../core/assistant/text.ts";
 import { todayISO } from "../../core/base/dates.ts";
 import { type TextKey, t } from "../base/i18n.ts";
 import { canView, readOnly, type ViewName } from "../base/roles.ts";
@@ -95,16 +95,24 @@ export function ask(question: string): Answer | null {
     helpAnswer(typed, CHOSEN) ||
     (wants(text, "nav") && (!aim || OPENED.has(aim)) && open(text, found)) ||
     (asksHow(text) && aim !== "buy" && helpAnswer(text, wants(text, "create") ? 1 : 2)) ||
-    (asksHow(text) && wants(text, "change") && unknown()) ||
+    (asksHow(text) && wants(text, "change") && (helpAnswer(withoutVerbs(text), 1) ?? unknown())) ||
     (who && {
       say: t("„{n}“ finde ich nicht unter Ihren Kunden, Mitarbeitern und Baustellen.", { n: who }),
     }) ||
     (!aim && wants(text, "you") && helpAnswer("Ruvo", 1)) ||
     (aim && HANDLERS[isPast && aim === "crew" ? worked(asked) : aim](asked)) ||
-    (!wants(text, "pay") && helpAnswer(text, 1)) ||
+    (!wants(text, "pay") && !wants(text, "weather") && helpAnswer(text, 1)) ||
     (topic === "work" ? unknown() : refuse())
   );
 }
+
+const CHANGES = /^(?:fug|hinzu|losch|ander|ajout|supprim|modif|shto|ndrysh|fshi)/;
+
+/** "Füge … hinzu" and "lösche" say nothing of what it is about. */
+const withoutVerbs = (text: string) =>
+  words(text)
+    .filter((word) => !CHANGES.test(word))
+    .join(" ");
 
 /** Who worked in a month is told by the hours: a plan is for a day. */
 function worked({ found, period }: Asked): Intent {

@@ -4,7 +4,7 @@ import { has } from "../../core/assistant/concepts.ts";
 import { type Found, type Intent, intent } from "../../core/assistant/intent.ts";
 import { findName, findPart } from "../../core/assistant/names.ts";
 import { period } from "../../core/assistant/period.ts";
-import { isKnown } from "../../core/assistant/spelling.ts";
+import { isAsked, isKnown } from "../../core/assistant/spelling.ts";
 import { norm, words } from "../../core/assistant/text.ts";
 import { unitOf } from "../../core/assistant/units.ts";
 import { joined } from "../../core/base/text.ts";
@@ -119,17 +119,21 @@ export function withParts(question: string, found: Found): Found {
     if (cust) return { ...found, cust };
   }
   if (OF_SITES.has(aim) && canView("sites")) {
+    // "Wer ist heute in Kehl?", but not "Telefon Kehl".
+    const hasCity = aim ? aim !== "contact" : has(question, "person");
     const sites = firm().sites.map(({ id, name, street, city, status }) => ({
       ...{
         id,
-        names: aim && aim !== "contact" ? [name, street, city] : [name, street],
+        names: hasCity ? [name, street, city] : [name, street],
         isFirst: status === "aktiv",
       },
     }));
     // "Büroetage" alone can only be a site; in a sentence it may be an office.
     const isAlone = words(question).length < 3;
     const isWhole = aim || isAlone || (has(question, "person") && !OFFICE.test(norm(question)));
-    const site = findPart(isWhole ? question : said.join(" "), sites);
+    // "Dach" says nothing of a site, "Dachgeschoss" does.
+    const isPart = (word: string) => !isKnown(word) || (word.length > 8 && !isAsked(word));
+    const site = findPart(isWhole ? question : words(question).filter(isPart).join(" "), sites);
     if (site) return { ...found, site };
   }
   return found;

@@ -1,5 +1,6 @@
 // What a question speaks of.
 
+import { WEEKDAYS } from "./period.ts";
 import { matchesAny, readings, stems } from "./text.ts";
 
 /** "Was haben wir morgen?", but not "Was haben wir verdient?" */
@@ -20,7 +21,7 @@ export const TOPICS = {
     ofert, angebot, offre, devis, kostenvoranschlag, offert, kostenanschlag, annahmequote, abschlussquote,
     trefferquote`),
   overdue: stems(`
-    vones, vonuar, vonoh, kaluar afat, ka kaluar afati, uberfallig, mahnung, mahnen, verspat, im verzug, zahlungsverzug,
+    vones, vonu, vonoh, kaluar afat, ka kaluar afati, uberfallig, mahnung, mahnen, verspat, im verzug, zahlungsverzug,
     en retard, du retard, retard de paiement, =relance, =relances, retardataire, echu, rappel, relance de paiement, zu spat, ruckstand, zahlungsruckstand, verejtje,
     vertejtje`),
   revenue: stems(`
@@ -35,36 +36,36 @@ export const TOPICS = {
     =regle, =reglee, =regles, =reglees, bezahlen, =zahlen, =payer`),
   /** What the firm has to pay itself. */
   bills: stems(`
-    eingangsrechnung, lieferantenrechnung, rechnungen von lieferant, rechnungen der lieferant,
-    rechnungen unserer lieferant, facture fournisseur, factures fournisseur, factures des fournisseur,
-    factures de nos fournisseur, fatura te furnitor, faturat te furnitor, faturat e furnitor, fatura te furnitor,
-    fatura te furnitoreve, fature e furnitor, fatura hyrese, faturat hyrese, kreditor`),
+    eingangsrechnung, kreditor, fatura hyrese, faturat hyrese, schulden wir, schulde ich, wir schulden, kemi borxh,
+    borxh kemi, kam borxh, devons nous de largent, devons nous de l argent, combien devons nous,
+    combien doit on, combien on doit, on doit combien, on doit de largent, on doit de l argent`),
   owes: stems(`
     schuld, ausstand, aussenstand, debitor, borxh, nous doit, nous doivent, me doit, combien doit, combien doivent,
     doit encore, doit de largent, doivent de largent, =dette, =dettes, na detyroh, creance, nuk na ka pagu,
-    impayes`),
+    impaye`),
   hours: stems(`
     =ore, =ores, =oret, =oreve, =oresh, orar, stunde, =std, heure, arbeitszeit, zeiten, arbeitsstunde, stundenzettel, horaire`),
   site: stems("kantier, baustell, chantier, objekt, projekt, projet, bauvorhaben"),
   budget: stems(`
     buxhet, mbet, fitim, humb, kalkul, budget, perd de, perdons, =gewinn, =gewinne, verlust, marge, rest, benefice, perte,
     nachkalk, rentab, kosto, kosten, =cout, =couts, rechnet sich, lohnt sich, =lohnt, gewinnbring, ubrig,
-    =noch drin, im plus, im minus, ne plus, ne minus`),
+    =noch drin, gagne de largent, gagne de l argent, gagnons, verdienen wir an, verdienen wir mit, verdienen wir bei,
+    verdienen wir auf, im plus, im minus, ne plus, ne minus`),
   spent: stems(`gekostet, a coute, ka kushtu, kushtoi`),
   deadline: stems(`
-    skad, afat, frist, ablauf, lauft ab, ablauft, fallig, echeanc, expir, delai, =tuv, =tuev, =mfk, hauptuntersuchung,
+    skad, afat, frist, ablauf, lauft ab, ablauft, fallig, echeanc, echoi, expir, delai, =tuv, =tuev, =mfk, hauptuntersuchung,
     expertise, controle technique, =ct, kontroll teknik, a renouveler, zu erledigen, kontrollen teknik, kontrolli teknik,
     erledigen, erledigt werden, zu tun, a faire, que faire aujourd, kam me ba, duhet te bej, ne kontroll, muss ich heut, muss ich morgen, muss ich dies, mussen wir heut, mussen wir morgen,
     mussen wir dies, dois je faire aujourd, dois je faire demain, dois je faire cette`),
   calendar: stems(`
     termin, takim, rendez, =rdv, kalendar, kalender, agenda, planifik, planning, besichtig, visite, besprechung,
     =prevu, =prevus, =prevue, etwas vor, treffe, geplant, quest ce que jai demain, quest ce que jai aujourd,
-    quest ce quon a demain, quest ce quon a aujourd`).concat(PLANNED),
+    quest ce quon a demain, quest ce quon a aujourd, jai quoi, on a quoi`).concat(PLANNED),
   price: stems(`
     cmim, kushton, sa e kam, sa e ke, sa e marr, sa marrim, sa kerkojm, preis, einheitspreis, stundensatz, stundenansatz,
     kostet, wie teuer ist, was kosten, wieviel kosten, wie viel kosten, verlangen, verrechnen wir, berechnen wir, prix, coute,
     tarif, katalog, leistungskatalog, prestation, nehmen wir fur, wie viel fur, wieviel fur, sa per,
-    combien pour, pro stunde, par heure`),
+    combien pour, combien on prend, on prend combien, pro stunde, par heure`),
   customer: stems("klient, kunde, kunden, client, auftraggeber, bauherr"),
   contact: stems(`
     telefon, =tel, numr, nummer, numero, telephone, =nr, email, e mail, =mail, maili, courriel, adres,
@@ -79,6 +80,7 @@ export const TOPICS = {
     =rapports, welche rapporte, offene rapporte, rapporte sind`),
   vehicle: stems(`
     automjet, makin, kamion, fahrzeug, fuhrpark, =auto, =autos, =lkw, transporter, vehicul, camion, voiture, fourgon, reifen, pneu,
+    pritsche, anhanger, lieferwagen, firmenwagen, burowagen, remorque, rimorkio, furgon, =kombi,
     =tuv, =tuev, =mfk, hauptuntersuchung, controle technique, kontroll teknik, kontrolli teknik`),
   weather: stems(
     "=moti, =mot, wetter, meteo, regen, regnet, shi , pluie, quel temps, pleuv, bie shi",
@@ -112,7 +114,7 @@ const MANNERS = {
     ka punu, kan punu, kane punu, ka qene, kan qene, kane qene, ka pas, kan pas, kane pas, a eu, ont eu, a pris, ont pris, =etait, =etaient, =avait, =avaient, a travaille, ont travaille, =ete,
     jours de maladie`),
   /** "Was hat er bezahlt?" */
-  amount: stems("was hat, wie viel hat, wieviel hat, combien a, sa ka, cka ka, cfare ka"),
+  amount: stems("was hat, wie viel, wieviel, combien, sa ka, cka ka, cfare ka"),
   wage: stems("lohn, gehalt, verdien, stundenlohn, salaire, =gagne, rrog, =paga"),
   obliged: stems("=muss, =mussen, =doit, =doivent, duhet"),
   /** Dates of a person, not of his days. */
@@ -123,6 +125,8 @@ const MANNERS = {
     que sais tu, es tu`),
   insured: stems("versicher, assuranc, sigurim"),
   what: stems(`=was, =cka, =qka, =cfare, =quoi, quest ce`),
+  supplier: stems("lieferant, fournisseur, furnitor"),
+  garage: stems("werkstatt, service, wartung, olwechsel, =garage, vidange, servis"),
   /** The word itself: what is late may be an invoice too. */
   term: stems("frist, afatet, echeance"),
   /** Work that has no invoice yet. */
@@ -131,7 +135,7 @@ const MANNERS = {
     rechnungen muss ich noch schreiben, rechnungen muss ich stellen, rechnungen muss ich noch stellen, a facturer, dois facturer, devons facturer, faut il facturer, factures a faire,
     duhet me faturu, duhet te faturoj`),
   /** What somebody does on such a day is his place. */
-  day: stems("heute, =morgen, ubermorgen, =sot, =neser, aujourdhui, =demain"),
+  day: stems("heute, =morgen, ubermorgen, =sot, =neser, aujourdhui, =demain").concat(...WEEKDAYS),
   who: stems(`
     =kush, =ku, =kujt, =kend, =ke, =wer, =wo, =wem, =wen, =qui, =ou, =jemand, =dikush, =quelquun`),
   person: stems("=kush, =kend, =wer, =wen, =qui, =jemand, =dikush, =quelquun"),
@@ -172,11 +176,12 @@ const MANNERS = {
     =steht, =stehen, =liegt, =liegen`),
   off: stems("=ab, =aus"),
   back: stems(`=wieder, zuruck, revient, reviennent, kthehet, vjen`),
-  all: stems(`haben alle, sind alle, hat jeder, toutes les, krejt, te gjith, tout le monde`),
-  must: stems(
-    `muss ich, mussen wir, dois je, devons nous, a payer, duhet te paguaj, duhet ti paguaj,
-      duhet ta paguaj, duhet me pagu`,
+  all: stems(
+    `haben alle, sind alle, alle da, hat jeder, toutes les, krejt, te gjith, tout le monde`,
   ),
+  must: stems(`
+    muss ich, mussen wir, muss noch bezahlt, muss bezahlt, zu zahlen, zu bezahlen, dois je, devons nous, doit on,
+    on doit, faut payer, faut il payer, a payer, duhet te paguaj, duhet ti paguaj, duhet ta paguaj, duhet me pagu`),
   /** Two periods or customers side by side: one sum would answer neither. */
   compared: stems(`
     im vergleich, verglichen, als im, als letzt, als vor, als in, par rapport, compare, quen, que lan, que le mois, que la semaine,
@@ -203,7 +208,7 @@ const MANNERS = {
     hinzu, fuge ich, lade ich, hochlad, importier, andere ich, losche ich, verschieb, ajouter, importer, modifier, supprimer,
     shtoj, shtohet, ndryshoj, ndryshohet, fshij, fshihet`),
   buy: stems(`
-    ku te blej, ku blej, ku ta blej, ku i blej, ku mund te blej, ku mund ta blej, ku ka me ble, ku gjej, wo kauf,
+    ku te blej, ku blej, ku ta blej, ku i blej, ku mund te blej, ku mund ta blej, ku ka me ble, ku muj me ble, ku me ble, ku gjej, wo kauf,
     wo bekomm, wo gibt es, wo gibts, wo krieg, wo bestell, ou acheter, ou puis je acheter, ou achet, ou trouver, furnitor,
     lieferant, handler, fournisseur, baumarkt`),
 };

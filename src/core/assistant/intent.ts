@@ -63,7 +63,17 @@ const INTENTS = [
   ["site.budget", ["site budget", "budget", "spent"]],
   ["sites.active", ["site active", "site"]],
   ["deadlines", ["overdue term"]],
-  ["deadlines", ["deadline stands at", "runs off", "insured vehicle", "vehicle when", "deadline"]],
+  [
+    "deadlines",
+    [
+      "deadline stands at",
+      "runs off",
+      "insured vehicle",
+      "vehicle when",
+      "vehicle garage",
+      "deadline",
+    ],
+  ],
   ["calendar", ["stands at", "free day", "calendar"]],
   ["reports", ["reports"]],
   ["contact", ["person site customer", "contact site customer", "contact"]],
@@ -110,11 +120,15 @@ export function intent(question: string, found: Found = {}): Intent | null {
 
   const { cust, emp, site, doc } = found;
   if (doc && best?.id !== "offer.draft") return "doc";
+  const saysAny = (...concepts: Concept[]) => concepts.some((concept) => said.has(concept));
   // "Was muss ich zahlen?", but not "Kush duhet me pagu?", which asks for others.
-  const owesOthers = said.has("must") && said.has("paid") && !cust && !said.has("person");
-  if (said.has("bills") || owesOthers) return "bills";
-  // Neither wages nor taxes stand in the data, whatever else is said of them.
+  const isOurs = !cust && !saysAny("person", "customer", "pay");
+  const mustPay = isOurs && said.has("paid") && saysAny("must", "obliged");
+  const owesSupplier = said.has("supplier") && saysAny("invoice", "paid", "open", "owes");
+  if (said.has("bills") || mustPay || owesSupplier) return "bills";
+  // Neither wages nor taxes stand in the data, whatever else is said of them. Nor does the weather.
   if (said.has("pay") && (!best || PAYLESS.has(best.id))) return null;
+  if (said.has("weather") && (!best || best.id === "sites.active")) return null;
   switch (best?.id) {
     case "payments":
       // "Hat Velani bezahlt?" and "Wann muss er zahlen?" ask for what he owes, "Wann hat er bezahlt?" doesn't.
@@ -152,8 +166,8 @@ export function intent(question: string, found: Found = {}): Intent | null {
       return best?.id ?? null;
   }
 
-  const isPlace = (["where", "work", "free", "day"] as const).some((concept) => said.has(concept));
-  if (emp && isPlace) return "crew";
+  if (emp && saysAny("where", "work", "free", "day")) return "crew";
+  if (site && said.has("customer")) return "contact";
   if (site) return said.has("person") ? "crew" : "site";
   if (cust) return said.has("open") ? "inv.open" : "customer";
   if (emp) return "employee";

@@ -101,6 +101,8 @@ describe("periods, asked on Saturday, 14 March 2026", () => {
     ["vorletztes Jahr", { key: "yearOf", y: 2024, from: "2024-01-01", to: "2024-12-31" }],
     ["vorletzte Woche", days("2026-02-23", "2026-03-01")],
     ["il y a deux mois", month(2026, 1, "2026-01-01", "2026-01-31")],
+    ["Umsatz vor einem Jahr", { key: "yearOf", y: 2025, from: "2025-01-01", to: "2025-12-31" }],
+    ["para nje jave", days("2026-03-02", "2026-03-08")],
     ["der letzten drei Monate", days("2025-12-15", "2026-03-14")],
     ["Umsatz seit Februar", days("2026-02-01", "2026-03-14")],
     ["qarkullimi prej janarit", days("2026-01-01", "2026-03-14")],
@@ -167,6 +169,8 @@ test("typing errors are mended, names are not", () => {
   expect(spelled("Ofene Rechnugen und überfälige von Rechnunger", names)).toBe(
     "Ofene rechnung und uberfallig von Rechnunger",
   );
+  const right = "Vergangene Woche Rasen mähen, weitere Ständerwand der Schule";
+  expect(spelled(right, () => false)).toBe(right);
 });
 
 test("the catalog is ranked by the words that fit, then by unit", () => {

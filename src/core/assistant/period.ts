@@ -325,12 +325,15 @@ function count({ read, today }: Asked): Period | null {
   return isPast ? days(addDays(end, 1), today) : days(today, end);
 }
 
-/** "Vor 2 Monaten", "vorletzte Woche". */
+/** "Vor 2 Monaten", "vor einem Jahr", "vorletzte Woche". */
 function ago({ read, today, y, m }: Asked): Period | null {
   const [, number, name = ""] =
-    / (?:(?:vor|il y a|para) (\d{1,2})|vorletzt\w*) (\w+)/.exec(inFigures(read)) ?? [];
+    / (?:(?:vor|il y a|para) (\d{1,2}|eine[mr]|une?|nje)|vorletzt\w*) (\w+)/.exec(
+      inFigures(read),
+    ) ?? [];
+  const n = number ? Number(number) || 1 : 2;
+  if (/^(?:jahr|ans?$|viti?$|vjet)/.test(name)) return yearOf(y - n);
   const unit = COUNTED.find(([counted]) => counted.test(name))?.[1];
-  const n = Number(number ?? 2);
   if (unit === undefined) return null;
   if (unit === 0) return monthOf(y, m - n);
   if (unit === 1) return days(addDays(today, -n));

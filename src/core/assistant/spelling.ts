@@ -3,7 +3,7 @@
 import { CONCEPTS, TOPICS } from "./concepts.ts";
 import { OFF, TRADE } from "./domain.ts";
 import { MONTHS, PERIODS, WEEKDAYS } from "./period.ts";
-import { matchesAny, norm } from "./text.ts";
+import { matchesAny, norm, stems } from "./text.ts";
 import { STOP } from "./words.ts";
 
 const ASKED = [
@@ -20,9 +20,18 @@ export const isKnown = (word: string) =>
 /** Whether a word only says what is asked, not about what. */
 export const isAsked = (word: string) => STOP.has(word) || matchesAny([` ${word}`], ASKED);
 
+/** Near to a word of the tables, and right as they are: "vergangene Woche", "Rasen mähen", "die Schule". */
+const OTHERS = new Set([
+  ...Object.values(PERIODS).flatMap((list) => list.flatMap((stem) => stem.split(" "))),
+  ...stems(`
+    schule, schulen, mahen, weiter, weitere, weiterer, weiteres, konten, geholt, gewahlt, verlauf, contrat, contrats,
+    courrier, courriers, facteur, render, rendent`),
+]);
+
 /** Shorter words with one letter changed are other words. */
 const LEAST = 6;
 const isRight = (word: string) =>
+  OTHERS.has(word) ||
   isAsked(word) ||
   [TRADE, OFF].some((list) =>
     list.some((stem) => stem.length >= LEAST - 1 && word.startsWith(stem)),
@@ -43,11 +52,14 @@ export function isNear(a: string, b: string): boolean {
   return restA === restB;
 }
 
+/** Behind a stem stands an ending, not another word: "Ständerwand" is no "Stunde". */
+const ENDING_LENGTH = 2;
+
 const begins = (word: string, stem: string) =>
   word.slice(0, 2) === stem.slice(0, 2) &&
   [-1, 0, 1].some((more) => {
-    const length = stem.length + more;
-    return word.length >= length && isNear(word.slice(0, length), stem);
+    const rest = word.length - stem.length - more;
+    return rest >= 0 && rest <= ENDING_LENGTH && isNear(word.slice(0, stem.length + more), stem);
   });
 
 /** The text with the words that were meant. Names stay as they are. */

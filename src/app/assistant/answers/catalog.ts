@@ -6,8 +6,10 @@ import { isAsked } from "../../../core/assistant/spelling.ts";
 import { words } from "../../../core/assistant/text.ts";
 import { unitOf } from "../../../core/assistant/units.ts";
 import { addDays, fmtDate, type ISODate } from "../../../core/base/dates.ts";
+import { getLang } from "../../../core/base/i18n.ts";
 import { fmtMoney, toCents } from "../../../core/base/money.ts";
 import * as region from "../../../core/base/region.ts";
+import { inLang } from "../../../core/data/index.ts";
 import type { CatalogItem } from "../../../core/sales/service.ts";
 import { t } from "../../base/i18n.ts";
 import { canView } from "../../base/roles.ts";
@@ -50,7 +52,7 @@ export const price = seenIn(["catalog", "editor"], ({ text, today }) => {
   return {
     say: t("Aus Ihrem Leistungskatalog:"),
     rows: hits.map(({ c }) => ({
-      t: c.name,
+      t: inLang(c, getLang()).name,
       v: priceOf(c),
       sub: historyText(c, today),
       href: linkTo(c),
@@ -102,7 +104,7 @@ export function buy({ text }: Asked): Answer {
       "Händler in Ihrer Nähe kenne ich ohne Internet nicht. Ruvo arbeitet nur mit Ihren eigenen Daten.",
     ),
     rows: hits.slice(0, OFFERED).map(({ c }) => ({
-      t: c.name,
+      t: inLang(c, getLang()).name,
       v: priceOf(c),
       sub: t("aus Ihrem Katalog"),
       href: linkTo(c),

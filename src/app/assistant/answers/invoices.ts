@@ -39,7 +39,7 @@ export const openInvoices = seenIn(["list"], (asked) => {
   const { found, period, text } = asked;
   const { cust } = found;
   // "Welche Rechnungen sind diese Woche fällig?"
-  const due = has(text, "deadline") ? period : null;
+  const due = has(text, "deadline") || isComing(asked) ? period : null;
   const invoices = ofCustomer(survey(firm(), asked.today).open, asked).filter(
     ({ doc }) => !due || within(due, doc.dueDate),
   );
@@ -116,8 +116,12 @@ export const revenue = seenIn(["list"], (asked) => {
   return { ...answer, rows: [{ t: t("Umsatz {p}", { p: year.p }), v: year.s, sub }] };
 });
 
+/** Nothing is billed yet in a time to come: its invoices fall due. */
+const isComing = ({ period, today }: Asked) => period !== null && period.from > today;
+
 /** Those of a period are what was billed in it. */
-export const invoices = (asked: Asked) => (asked.period ? revenue(asked) : openInvoices(asked));
+export const invoices = (asked: Asked) =>
+  asked.period && !isComing(asked) ? revenue(asked) : openInvoices(asked);
 
 export const payments = seenIn(["list"], (asked) => {
   const { today } = asked;

@@ -1,5 +1,6 @@
 // One customer, one document.
 
+import { has } from "../../../core/assistant/concepts.ts";
 import { fmtDate, type ISODate } from "../../../core/base/dates.ts";
 import { fmtMoney } from "../../../core/base/money.ts";
 import { callLink } from "../../../core/base/phone.ts";
@@ -15,12 +16,15 @@ import { canView } from "../../base/roles.ts";
 import { firm } from "../../base/state.ts";
 import type { AnswerRow } from "../answer.ts";
 import { customerOf, nameOn, plabel, seenIn, thisYear, within } from "./common.ts";
+import { revenue } from "./invoices.ts";
 import { siteOf } from "./sites.ts";
 
 export const customer = seenIn(["customers", "list"], (asked) => {
   const cust = asked.found.cust ?? siteOf(asked)?.customerId;
   const person = customerOf(cust);
   if (!person) return { say: t("Welchen Kunden meinen Sie? Schreiben Sie den Namen.") };
+  // "Wie viel haben wir 2026 mit ihm gemacht?"
+  if (asked.period && has(asked.text, "count")) return revenue(asked);
   const { id, number, phone, mobile, email, street, zip, city } = person;
   const rows: AnswerRow[] = [];
   if (phone) rows.push({ t: t("Telefon"), v: phone, href: callLink(phone) });

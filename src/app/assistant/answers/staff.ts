@@ -128,7 +128,11 @@ export const absent = seenIn(["sites", "calendar", "staff"], (asked) => {
     from: today,
     to: addDays(today, isAhead ? A_YEAR : 0),
   };
-  const span = period ?? (emp && has(text, "count") && !isAhead ? thisYear(today) : coming);
+  // "Wann war er zuletzt krank?"
+  const past: Period = { key: "days", from: addDays(today, -A_YEAR), to: today };
+  const own = has(text, "past") && !has(text, "count") ? past : thisYear(today);
+  const asksBack = emp && !isAhead && (has(text, "count") || has(text, "past"));
+  const span = period ?? (asksBack ? own : coming);
   const isDay = span.from === span.to;
   if (emp && isDay) return crew(asked);
   const found = absences(firm(), span).filter(({ employee }) => !emp || employee.id === emp);
