@@ -408,7 +408,7 @@ const CASES: readonly Case[] = [
   },
   {
     tells: (firm) => [TOBIAS, MAREK].map((at) => nameOf(firm, at)),
-    de: ["Wer war im September krank?"],
+    de: ["Wer war im September krank?", "krank September"],
     sq: ["kush ishte semure ne shtator"],
     fr: ["qui était malade en septembre"],
   },
@@ -496,7 +496,7 @@ const CASES: readonly Case[] = [
       "Wie viele Stunden haben alle im September gearbeitet?",
       "Wer hat im September am meisten gearbeitet?",
     ],
-    sq: ["oret shtator", "kush ka punu ma se shumti ne shtator"],
+    sq: ["oret shtator", "oret e te gjithve ne shtator", "kush ka punu ma se shumti ne shtator"],
     fr: ["heures septembre", "qui a travaillé le plus en septembre"],
   },
 
@@ -582,7 +582,11 @@ const CASES: readonly Case[] = [
       "was muss ich noch abrechnen",
       "Welche Rechnungen muss ich noch schreiben?",
     ],
-    sq: ["Cilat raporte pune s'janë faturuar ende?", "cka duhet me faturu"],
+    sq: [
+      "Cilat raporte pune s'janë faturuar ende?",
+      "cilat punime nuk jane faturu",
+      "cka duhet me faturu",
+    ],
     fr: [
       "Quels rapports ne sont pas encore facturés ?",
       "factures à faire",
@@ -633,7 +637,7 @@ const CASES: readonly Case[] = [
   {
     tells: () => [translate("Rechnung stornieren"), "#/rechnungen"],
     de: ["Wie storniere ich eine Rechnung?", "rechnung löschen"],
-    sq: ["Si ta anuloj një faturë?"],
+    sq: ["Si ta anuloj një faturë?", "qysh me e anulu faturen"],
     fr: ["Comment annuler une facture ?", "comment faire un avoir"],
   },
   {
@@ -712,7 +716,7 @@ const UNANSWERED: readonly Case[] = [
   },
   {
     tells: () => [translate(REFUSED)],
-    de: ["Wer gewinnt die Bundesliga?", "Erzähl mir einen Witz"],
+    de: ["Tung", "Wer gewinnt die Bundesliga?", "Erzähl mir einen Witz"],
     sq: ["Kush e fiton kampionatin e futbollit?", "tregom nje shaka"],
     fr: ["Qui va gagner le match de football ?", "raconte-moi une blague"],
   },
@@ -798,6 +802,8 @@ test("a request for an offer is handed on as it was written; blanks ask nothing"
   expect(ask(" \n ")).toBeNull();
   expect(says("Wie schreibe ich eine Rechnung?")).toBe("Angebot in Rechnung umwandeln");
   expect(says("Si ta bëj një faturë?")).toBe("Angebot in Rechnung umwandeln");
+  expect(ask("Offerte für 25 m² Plättli machen")?.message).toContain("25 m²");
+  expect(ask("Wie viele Angebote machen wir im Monat?")?.message).toBeUndefined();
   expect(ask("beje nje oferte per 20 m2 pllaka")?.message).toContain("20 m2");
   expect(says("Wie verschicke ich eine Rechnung?")).toBe("Dokumente per E-Mail senden");
   expect(says("überfällige Fristen")).toBe(says("Fristen"));

@@ -84,12 +84,14 @@ export function ask(question: string): Answer | null {
   const who = stranger(typed, aim, found);
   const today = todayISO();
   const isPast = wants(text, "past");
+  const isAhead =
+    aim !== null && AHEAD.has(aim) && !isPast && !(aim === "absent" && wants(text, "ill"));
   const asked = {
     typed,
     text,
     found,
     today,
-    period: period(text, today, aim !== null && AHEAD.has(aim) && !isPast),
+    period: period(text, today, isAhead),
   };
   return (
     helpAnswer(typed, CHOSEN) ||

@@ -25,7 +25,7 @@ export const HELP: readonly Article[] = [
     text: "Eine ausgestellte Rechnung wird nie gelöscht. Wählen Sie in der Rechnung „⋮ → Stornieren“: Es entsteht eine Stornorechnung mit eigener Nummer, und die alte Rechnung bleibt im Archiv (GoBD).",
     href: "#/rechnungen",
     words: stems(`
-      storno, stornieren, stornim, anuloj, anulim, annuler, annulation, loschen, fshij, supprimer, gutschrift, avoir, korrigieren, corriger,
+      storno, stornieren, stornim, anuloj, anulu, anulim, annuler, annulation, loschen, fshij, supprimer, gutschrift, avoir, korrigieren, corriger,
       fatur, rechnung, facture`),
   },
   {
@@ -40,7 +40,7 @@ export const HELP: readonly Article[] = [
     text: "Tragen Sie in den Einstellungen unter „E-Mail-Versand“ das Postfach Ihrer Firma ein, bei manchen Anbietern mit einem App-Passwort. Danach senden Sie jedes Dokument direkt von seiner Seite, das PDF hängt schon daran.",
     href: "#/einstellungen/email",
     words: stems(`
-      email, mail, dergo, dergoj, dergim, sende, senden, schick, schicken, verschick, envoyer, gmail, smtp, postfach,
+      email, mail, dergo, dergoj, dergu, dergim, sende, senden, schick, schicken, verschick, envoyer, gmail, smtp, postfach,
       rechnung, facture`),
   },
   {
@@ -48,7 +48,7 @@ export const HELP: readonly Article[] = [
     text: "Hat Ihr Kunde zugesagt, wählen Sie im Angebot „⋮ → In Rechnung umwandeln“. Alle Positionen werden übernommen.",
     href: "#/angebote",
     words: stems(`
-      umwandeln, konverto, kthe, fature, rechnung, angebot, convertir, facture, mache, machen, erstell, stelle, schreib, faire, creer, ecrire,
+      umwandeln, konverto, konvertu, kthe, fature, rechnung, angebot, convertir, facture, mache, machen, erstell, stelle, schreib, faire, creer, ecrire,
       krijo, shkruaj`),
   },
   {
@@ -122,7 +122,7 @@ export const HELP: readonly Article[] = [
     text: "Laden Sie bei der Baustelle einen Plan als PDF oder Bild hoch, messen Sie darin Längen und Flächen und übernehmen Sie das Aufmaß in ein neues Angebot. PDFs aus CAD-Programmen bringen Maßstab und Raumflächen von selbst mit.",
     href: "#/baustellen",
     words: stems(`
-      plan, plane, aufmass, matje, messen, flache, siperfaq, metrage, mesure, surface`),
+      plan, plane, aufmass, matje, mate, messen, flache, siperfaq, metrage, mesure, surface`),
   },
   {
     title: "Nachkalkulation einer Baustelle",
@@ -153,10 +153,14 @@ export const HELP: readonly Article[] = [
 
 const isLong = (word: string) => word.length > 3;
 
-/** "Storniere" and "stornieren", "Nachricht" and "Kundennachricht"; "lien" is not in "client". */
+/** "Storniere" and "stornieren", "Nachricht" and "Kundennachricht"; neither "lien" in "client" nor "tung" in "Buchhaltung". */
 function fits(a: string, b: string): boolean {
   const [short, long] = a.length < b.length ? [a, b] : [b, a];
-  return long.startsWith(short) || long.endsWith(short) || (short.length > 5 && isNear(a, b));
+  return (
+    long.startsWith(short) ||
+    (short.length > 4 && long.endsWith(short)) ||
+    (short.length > 5 && isNear(a, b))
+  );
 }
 
 /** Words that half of the articles have. */

@@ -48,7 +48,7 @@ export const TOPICS = {
   site: stems("kantier, baustell, chantier, objekt, projekt, projet, bauvorhaben"),
   budget: stems(`
     buxhet, mbet, fitim, humb, kalkul, budget, perd de, perdons, =gewinn, =gewinne, verlust, marge, rest, benefice, perte,
-    nachkalk, rentab, kosto, kosten, =cout, =couts, rechnet sich, lohnt sich, =lohnt, gewinnbring, ubrig,
+    nachkalk, rentab, kosto, kosten, =cout, =couts, rechnet sich, lohnt sich, =lohnt, gewinnbring, teurer, plus cher que, ma shtrejt, ubrig,
     =noch drin, gagne de largent, gagne de l argent, gagnons, verdienen wir an, verdienen wir mit, verdienen wir bei,
     verdienen wir auf, im plus, im minus, ne plus, ne minus`),
   spent: stems(`gekostet, a coute, ka kushtu, kushtoi`),
@@ -72,7 +72,7 @@ export const TOPICS = {
     anschrift, kontakt, contact, natel, handy, mobil, portable, celular, erreich, wohnt, habite, coordonnee,
     ansprechpartner`),
   absent: stems(`
-    pushim, urlaub, conge, vacance, ferie, semur, =smut, krank, malad, abwesend, absent, mungon, munguar, =frei haben, freigenommen,
+    pushim, urlaub, conge, vacance, ferie, semur, =smut, krank, malad, abwesend, absent, gefehlt, mungon, munguar, =frei haben, freigenommen,
     arret maladie, unfall, =accident, aksident, militar, zivilschutz, service militaire, ushtri`),
   vacation: stems("pushim, urlaub, resturlaub, ferienanspruch, conge, vacance, ferie, urlaubstag"),
   reports: stems(`
@@ -87,7 +87,7 @@ export const TOPICS = {
   ),
   /** Nothing of it stands in the data. */
   pay: stems(`
-    lohn, gehalt, gehalter, mindestlohn, verdien, stundenlohn, salaire, =gagne, rrog, =paga, uberstunde,
+    lohn, gehalt, gehalter, mindestlohn, verdien, stundenlohn, salaire, =gagne, rrog, =paga, kemi fitu, uberstunde,
     minusstunde, heures sup, ore shtese, umsatzsteuer, mehrwertsteuer, mwst, =tva, tvsh, impot, tatim`),
 };
 
@@ -110,9 +110,11 @@ const MANNERS = {
     perqind, %, quote, taux, prozent, pourcentage, erfolgsquote, annahmequote, abschlussquote, trefferquote`),
   /** It asks for what was, not for what is planned. */
   past: stems(`
-    =war, =waren, =hatte, =hatten, gehabt, genommen, zuletzt, gearbeitet, krankheitstage, krankentage, =ishte, =ishin, =kishte, =kishin,
+    =war, =waren, =hatte, =hatten, gehabt, gefehlt, genommen, zuletzt, gearbeitet, krankheitstage, krankentage, =ishte, =ishin, =kishte, =kishin,
     ka punu, kan punu, kane punu, ka qene, kan qene, kane qene, ka pas, kan pas, kane pas, a eu, ont eu, a pris, ont pris, =etait, =etaient, =avait, =avaient, a travaille, ont travaille, =ete,
     jours de maladie`),
+  /** Nobody plans to be: asked in March, February was the last one. */
+  ill: stems("krank, malad, semur, =smut, unfall, =accident, aksident"),
   /** "Was hat er bezahlt?" */
   amount: stems("was hat, wie viel, wieviel, combien, sa ka, cka ka, cfare ka"),
   wage: stems("lohn, gehalt, verdien, stundenlohn, salaire, =gagne, rrog, =paga"),
@@ -128,12 +130,12 @@ const MANNERS = {
   supplier: stems("lieferant, fournisseur, furnitor"),
   garage: stems("werkstatt, service, wartung, olwechsel, =garage, vidange, servis"),
   /** The word itself: what is late may be an invoice too. */
-  term: stems("frist, afatet, echeance"),
+  term: stems("frist, afate, echeance"),
   /** Work that has no invoice yet. */
   unbilled: stems(`
     abrechnen, abzurechnen, nicht abgerechnet, nicht verrechnet, rechnungen muss ich schreiben,
     rechnungen muss ich noch schreiben, rechnungen muss ich stellen, rechnungen muss ich noch stellen, a facturer, dois facturer, devons facturer, faut il facturer, factures a faire,
-    duhet me faturu, duhet te faturoj`),
+    duhet me faturu, duhet te faturoj, nuk jane faturu, sjane faturu, nuk eshte faturu, pa faturu`),
   /** What somebody does on such a day is his place. */
   day: stems("heute, =morgen, ubermorgen, =sot, =neser, aujourdhui, =demain").concat(...WEEKDAYS),
   who: stems(`
@@ -146,7 +148,7 @@ const MANNERS = {
   when: stems(`
     =wann, =kur, =quand, =nachster, =nachste, =nachsten, prochain rendez, quon a, quelque chose, diqka, dicka,
     =etwas, =los, e ardhsh, i ardhsh, prochains rendez, was ist am, was ist heut, was ist morgen, quy a t il, quest ce quil y a, e radhes, i radhes`),
-  not: stems("=nicht, =keine, =nuk, =ska, =skan, =spo, =pas, =aucune, =aucun"),
+  not: stems("=nicht, =nid, =nod, =ned, =keine, =nuk, =ska, =skan, =spo, =pas, =aucune, =aucun"),
   work: stems(`
     punon, punoj, pune, =punu, arbeit, gearbeitet, =schafft, =schaffen, =kommt, =vient, kush vjen, einsatz, eingeteilt, einsatzplan, eingeplant, anwesend,
     unterwegs, travail, travaill, equipe, bosse, meine leute, unsere leute, verplant, =occupe, =occupee, i zene, e zene, im buro, ins buro, in der firma, ne zyre, =planifie, =planifies, i planifikuar, mannschaft, kolonne, punetoret,
@@ -200,7 +202,7 @@ const MANNERS = {
     =hap, hape, hapni, =shko, shfaq, trego, offne, oeffne, zeig, gehe zu, geh zu, ouvr, affich, montre, va a,
     wo finde, wo sind die, ku i gjej, ku jane, ou je trouve, ou sont les`),
   create: stems(`
-    krijo, =bej, =beje, =ma bej, =bone, =boje, shkruaj, shkruje, pergatit, erstell, =stelle, =stellen, ausstell, schreib, =mach, =mache, anleg,
+    krijo, =bej, =beje, =ma bej, =bone, =boje, shkruaj, shkruje, pergatit, erstell, =stelle, =stellen, ausstell, schreib, =mach, =mache, =machen, anleg,
     ecri, cree, creer, =fais, faire un, redige, prepar, neue rechnung, neues angebot, neue offerte, fature e re,
     fature te re, oferte e re, oferte te re, nouvelle facture, nouvelle offre, nouveau devis`),
   /** What the help doesn't describe is unknown: no list of sites tells how to add a picture. */
@@ -208,7 +210,7 @@ const MANNERS = {
     hinzu, fuge ich, lade ich, hochlad, importier, andere ich, losche ich, verschieb, ajouter, importer, modifier, supprimer,
     shtoj, shtohet, ndryshoj, ndryshohet, fshij, fshihet`),
   buy: stems(`
-    ku te blej, ku blej, ku ta blej, ku i blej, ku mund te blej, ku mund ta blej, ku ka me ble, ku muj me ble, ku me ble, ku gjej, wo kauf,
+    ku te blej, ku blej, ku ta blej, ku i blej, ku mund te blej, ku mund ta blej, ku ka me ble, ku muj me ble, ku me ble, ku blihet, ku gjej, wo kauf,
     wo bekomm, wo gibt es, wo gibts, wo krieg, wo bestell, ou acheter, ou puis je acheter, ou achet, ou trouver, furnitor,
     lieferant, handler, fournisseur, baumarkt`),
 };

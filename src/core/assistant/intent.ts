@@ -110,7 +110,10 @@ const SUMS: ReadonlySet<Intent> = new Set<Intent>([
 export function intent(question: string, found: Found = {}): Intent | null {
   const said = conceptsIn(question);
   let best: (typeof patterns)[number] | undefined;
+  // "Wie viele Angebote machen wir?" orders none.
+  const isOrder = !said.has("count") || /\d/.test(question);
   for (const pattern of patterns) {
+    if (pattern.id === "offer.draft" && !isOrder) continue;
     if (pattern.concepts.length <= (best?.concepts.length ?? 0)) continue;
     if (pattern.concepts.every((concept) => said.has(concept))) best = pattern;
   }

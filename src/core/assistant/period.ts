@@ -12,19 +12,20 @@ export type Period = { from: ISODate; to: ISODate } & (
   | { key: "days" }
 );
 
+/** Also as the program shortens them. "Jan", "mar" and "tet" are Albanian words: they need company. */
 export const MONTHS = [
-  "janar, januar, im jan, umsatz jan, stunden jan, rechnungen jan, ca jan, ende jan, anfang jan, jan 20, janvier, =janner, =jaenner",
-  "shkurt, februar, =feb, =fev, fevrier",
-  "mars, marz, maerz",
-  "prill, april, =apr, =avr, avril",
+  "janar, januar, =im jan, =umsatz jan, =stunden jan, =rechnungen jan, =ca jan, =ende jan, =anfang jan, jan 202, janv, =janner, =jaenner",
+  "shkurt, shk 202, februar, =feb, =fev, fevr",
+  "mars, marz, maerz, =im mar, =umsatz mar, =stunden mar, =rechnungen mar, =ende mar, =anfang mar, =bis mar, mar 202",
+  "prill, pri 202, april, =apr, =avr, avril",
   "=maj, majin, majit, =mai",
-  "qershor, juni, =jun, juin",
-  "korrik, juli, =jul, =juil, juillet",
-  "gusht, august, =aug, aout",
-  "shtator, september, =sep, =sept, septembre",
-  "tetor, oktober, =okt, =oct, octobre",
-  "nentor, november, =nov, novembre",
-  "dhjetor, dezember, =dez, =dec, decembre",
+  "qershor, qer 202, juni, =jun, juin",
+  "korrik, kor 202, juli, =jul, =juil, juillet",
+  "gusht, gus 202, august, =aug, aout",
+  "shtator, sht 202, september, =sep, =sept, septembre",
+  "tetor, tet 202, oktober, =okt, =oct, octobre",
+  "nentor, nen 202, november, =nov, novembre",
+  "dhjetor, dhj 202, dezember, =dez, =dec, decembre",
 ].map(stems);
 
 /** From Monday on. */
@@ -124,6 +125,7 @@ const named = (asked: Asked) =>
   week(asked) ??
   count(asked) ??
   ago(asked) ??
+  weekend(asked) ??
   weekday(asked) ??
   table(asked);
 
@@ -151,9 +153,9 @@ function yearFor(m: number, { written, isAhead, ...now }: Asked): number {
 // ---- From one day to another ----
 
 const UNTIL =
-  /(?:^|\s)(?:bis|jusqu\S*|deri)\s+((?:(?:zum|ende|en|au|à|la|fin|ne|në|me|më|fund|fundi)\s+)*(?:\d{1,2}(?:er)?\s)?\S+(?:\s20\d\d)?)/iu;
+  /(?:^|\s)(?:bis|jusqu\S*|deri)\s+((?:(?:zum|ende|en|au|à|la|fin|ne|në|me|më|fund|fundi)\s+)*(?:\d{1,2}(?:er|\.)?\s)?\S+(?:\s20\d\d)?)/iu;
 const SINCE =
-  /(?:^|\s)(?:seit|ab|depuis|dès|prej|nga)\s+((?:(?:dem|der|anfang|letzte[mnr]|le|la|début)\s+)*(?:\d{1,2}(?:er)?\s)?\S+(?:\s20\d\d)?)/iu;
+  /(?:^|\s)(?:seit|ab|depuis|dès|prej|nga)\s+((?:(?:dem|der|anfang|letzte[mnr]|le|la|début)\s+)*(?:\d{1,2}(?:er|\.)?\s)?\S+(?:\s20\d\d)?)/iu;
 
 /** "Bis Ende August" begins with the year, or today when it looks ahead. */
 function until(asked: Asked): Period | null {
@@ -193,7 +195,7 @@ function dates(asked: Asked): Period | null {
 
 /** "09/2026" is a month. */
 function date(asked: Asked): Period | null {
-  const [, m, y] = /(?<![\d.,/])(\d{1,2})[./](20\d\d)(?!\d)/.exec(asked.text) ?? [];
+  const [, m, y] = /(?<![\d.,/]|kw ?)(\d{1,2})[./](20\d\d)(?!\d)/i.exec(asked.text) ?? [];
   return m && Number(m) <= 12 ? monthOf(Number(y), Number(m)) : (datesIn(asked)[0] ?? null);
 }
 
@@ -218,9 +220,13 @@ function months(asked: Asked): Period | null {
   const isSpan = / (?:bis|a|au|jusqu\w*|deri) /.test(asked.read[0] ?? "");
   const [first, last] = isSpan ? [all[0], all.at(-1)] : all.toSorted((a, b) => a.m - b.m);
   if (!first || !last || first === last) return null;
-  const to = monthOf(yearFor(last.m, asked), last.m);
-  const y = Number(to.to.slice(0, 4)) - (first.m > last.m ? 1 : 0);
-  return days(monthOf(y, first.m).from, to.to);
+  const year = yearFor(last.m, asked);
+  // "5. Februar bis 9. März"
+  const ofMonth = ({ m, stem }: typeof last, written: number) => {
+    const day = new RegExp(` (\\d{1,2})(?:er)? ${stem}`).exec(asked.read[0] ?? "")?.[1];
+    return (day && dayOf(Number(day), m, { ...asked, written })) || monthOf(written, m);
+  };
+  return days(ofMonth(first, first.m > last.m ? year - 1 : year).from, ofMonth(last, year).to);
 }
 
 /** A month, a day of it, or "1. bis 15. September". */
@@ -229,7 +235,7 @@ function month(asked: Asked): Period | null {
   if (!first) return null;
   const { m, stem } = first;
   const found = new RegExp(
-    ` (?:(\\d{1,2})(?:er)? (?:bis|au|deri|und|et)(?: zum| me| ne)? )?(\\d{1,2})(?:er)? ${stem}`,
+    ` (?:(\\d{1,2})(?:er)? (?:bis|au|deri|und|et)(?: zum| me| ne| le)? )?(\\d{1,2})(?:er)? ${stem}`,
   ).exec(asked.read[0] ?? "");
   const last = found && dayOf(Number(found[2]), m, asked);
   const from = found?.[1] && dayOf(Number(found[1]), m, asked)?.from;
@@ -300,7 +306,7 @@ const NUMERALS = [
 const inFigures = ([text = ""]: readonly string[]) =>
   NUMERALS.reduce(
     (read, words, i) => read.replace(new RegExp(` (?:${words})(?= )`, "g"), ` ${i + 2}`),
-    text,
+    text.replace(" halben jahr", " 6 monate"),
   );
 
 const COUNTED = [
@@ -344,6 +350,17 @@ function ago({ read, today, y, m }: Asked): Period | null {
 function monthsLater(day: ISODate, count: number): ISODate {
   const date = parseISO(day);
   return toISO(new Date(date.getFullYear(), date.getMonth() + count, date.getDate()));
+}
+
+/** The one that is next, or was last. */
+function weekend({ read, today, isAhead }: Asked): Period | null {
+  if (!matchesAny(read, stems("wochenende, week end, weekend, fundjav"))) return null;
+  const saturday = addDays(mondayOf(today), 5);
+  const isNext = read.some((text) => /nachst|kommend|prochain|tjeter|ardhsh/.test(text));
+  const isLast = read.some((text) => /letzt|vergang|dernier|passe|kaluar/.test(text));
+  const weeks = isNext && saturday <= today ? 1 : isLast || (!isAhead && saturday > today) ? -1 : 0;
+  const first = addDays(saturday, 7 * weeks);
+  return days(first, addDays(first, 1));
 }
 
 function weekday(asked: Asked): Period | null {

@@ -58,7 +58,7 @@ function dayOf({ period, today }: Asked): ISODate {
   if (!period || (period.from !== period.to && within(period, today))) return today;
   let day = period.from;
   while (day < period.to && !isWorkday(day)) day = addDays(day, 1);
-  return day;
+  return isWorkday(day) ? day : period.from;
 }
 
 const planLink = () =>
@@ -163,7 +163,11 @@ function spanText(days: readonly ISODate[]): string {
     : `${fmtDate(first)} – ${fmtDate(last)} · ${daysText(days.length)}`;
 }
 
-export const hoursMissing = seenIn(["staff"], ({ today }) => {
+export const hoursMissing = seenIn(["staff"], (asked) => {
+  const { today, text, period } = asked;
+  // "Die Stunden von allen im Februar"
+  const asksForSum = period && period.from !== period.to;
+  if (asksForSum && !has(text, "missing") && !has(text, "not")) return hours(asked);
   const day = lastWorkday(today);
   const d = fmtDate(day);
   const missing = withoutHours(firm(), day);
