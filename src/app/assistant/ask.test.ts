@@ -726,7 +726,11 @@ const UNANSWERED: readonly Case[] = [
         n: "Zumstein",
       }),
     ],
-    de: ["Offene Rechnungen von Zumstein", "Wie viele Stunden hat Zumstein gearbeitet?"],
+    de: [
+      "Umsatz Zumstein",
+      "Offene Rechnungen von Zumstein",
+      "Wie viele Stunden hat Zumstein gearbeitet?",
+    ],
     sq: ["faturat e hapura te Zumstein", "Sa orë ka punu Zumstein?"],
     fr: ["factures ouvertes de Zumstein", "Combien d'heures Zumstein a travaillé ?"],
   },

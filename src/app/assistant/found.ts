@@ -1,6 +1,6 @@
 // Whose names stand in a question. Nobody finds here what his role may not see.
 
-import { has } from "../../core/assistant/concepts.ts";
+import { type Concept, has } from "../../core/assistant/concepts.ts";
 import { type Found, type Intent, intent } from "../../core/assistant/intent.ts";
 import { findName, findPart } from "../../core/assistant/names.ts";
 import { period } from "../../core/assistant/period.ts";
@@ -144,12 +144,24 @@ export function withParts(question: string, found: Found): Found {
 const BEFORE_NAMES =
   /(?<=(?:^|[\s'’])(?:von|vom|bei|beim|für|mit|an|kund(?:e|en|in)|firma|herrn?|frau|familie|chez|de|pour|avec|client|monsieur|madame|mme|klienti|klientit|familja|familjes|zoti|zonja|nga|te|me|për|e|i|hat|stunden|heures|ka|punu)\s+)(\p{Lu}[\p{L}-]{2,})/giu;
 
+/** "Umsatz Zumstein", but not "Umsatz Übersicht". */
+const AFTER_SUMS = ["invoice", "offer", "revenue", "payin", "hours"] as const satisfies Concept[];
+const OF_ALL =
+  /^(?:ubersicht|liste|gesamt|total|summe|stand|prognose|statistik|entw|vergleich|brutto|netto|erfass|eintrag|such|send)/;
+
+function lastName(question: string): string[] {
+  const [before = "", last = ""] = (question.match(/[\p{L}-]+/gu) ?? []).slice(-2);
+  const isName = AFTER_SUMS.some((sum) => has(before, sum)) && !OF_ALL.test(norm(last));
+  return isName && last.length > 3 ? [last] : [];
+}
+
 /** Somebody of whom the question speaks and whom the firm doesn't know: its sums would not be his. */
 export function stranger(question: string, aim: Intent | null, found: Found): string | undefined {
   const isAboutOne = OF_CUSTOMERS.has(aim) || OF_STAFF.has(aim);
   if (!aim || aim === "contact" || !isAboutOne || Object.values(found).some(Boolean))
     return undefined;
-  return [...question.matchAll(BEFORE_NAMES)]
-    .map(([, name = ""]) => name)
-    .find((name) => /^\p{Lu}/u.test(name) && !isKnown(norm(name)) && !period(name));
+  const named = [...question.matchAll(BEFORE_NAMES)].map(([, name = ""]) => name);
+  return [...named, ...lastName(question)].find(
+    (name) => /^\p{Lu}/u.test(name) && !isKnown(norm(name)) && !period(name),
+  );
 }

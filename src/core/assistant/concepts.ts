@@ -45,9 +45,11 @@ export const TOPICS = {
     impaye`),
   hours: stems(`
     =ore, =ores, =oret, =oreve, =oresh, orar, stunde, =std, heure, arbeitszeit, zeiten, arbeitsstunde, stundenzettel, horaire`),
-  site: stems("kantier, baustell, chantier, objekt, projekt, projet, bauvorhaben"),
+  site: stems(
+    "kantier, baustell, chantier, objekt, =projekt, =projekte, =projekten, =projekti, =projektet, projet, bauvorhaben",
+  ),
   budget: stems(`
-    buxhet, mbet, fitim, humb, kalkul, budget, perd de, perdons, =gewinn, =gewinne, verlust, marge, rest, benefice, perte,
+    buxhet, mbet, fitim, =humb, humba, humbe, humbi, humbj, kalkul, budget, perd de, perdons, =gewinn, =gewinne, verlust, =marge, =marges, =rest, restbudget, restlich, =reste, benefice, perte,
     nachkalk, rentab, kosto, kosten, =cout, =couts, rechnet sich, lohnt sich, =lohnt, gewinnbring, teurer, plus cher que, ma shtrejt, ubrig,
     =noch drin, gagne de largent, gagne de l argent, gagnons, verdienen wir an, verdienen wir mit, verdienen wir bei,
     verdienen wir auf, im plus, im minus, ne plus, ne minus`),
@@ -72,9 +74,11 @@ export const TOPICS = {
     anschrift, kontakt, contact, natel, handy, mobil, portable, celular, erreich, wohnt, habite, coordonnee,
     ansprechpartner`),
   absent: stems(`
-    pushim, urlaub, conge, vacance, ferie, semur, =smut, krank, malad, abwesend, absent, gefehlt, mungon, munguar, =frei haben, freigenommen,
-    arret maladie, unfall, =accident, aksident, militar, zivilschutz, service militaire, ushtri`),
-  vacation: stems("pushim, urlaub, resturlaub, ferienanspruch, conge, vacance, ferie, urlaubstag"),
+    pushim, urlaub, conge, vacance, =ferie, =feriet, =ferien, ferienanspr, ferienguth, ferientag, feriensaldo, semur, =smut, =krank, =kranke, krankh, krankg, krankm, krankentag, krankenst, malad, abwesend, absent, gefehlt, mungon, munguar, =frei haben, freigenommen,
+    arret maladie, =unfall, unfalltag, =accident, aksident, militar, zivilschutz, service militaire, ushtri`),
+  vacation: stems(
+    "pushim, urlaub, resturlaub, conge, vacance, =ferie, =feriet, =ferien, ferienanspr, ferienguth, ferientag, feriensaldo, urlaubstag",
+  ),
   reports: stems(`
     raport, bericht, regiearbeit, regiestund, regiezettel, arbeitsbericht, tagesbericht, regiebericht, arbeitsrapport, regierapport, =rapport,
     =rapports, welche rapporte, offene rapporte, rapporte sind`),
@@ -83,11 +87,11 @@ export const TOPICS = {
     pritsche, anhanger, lieferwagen, firmenwagen, burowagen, remorque, rimorkio, furgon, =kombi,
     =tuv, =tuev, =mfk, hauptuntersuchung, controle technique, kontroll teknik, kontrolli teknik`),
   weather: stems(
-    "=moti, =mot, wetter, meteo, regen, regnet, shi , pluie, quel temps, pleuv, bie shi",
+    "=moti, =mot, wetter, meteo, =regen, regnet, shi , pluie, quel temps, pleuv, bie shi",
   ),
   /** Nothing of it stands in the data. */
   pay: stems(`
-    lohn, gehalt, gehalter, mindestlohn, verdien, stundenlohn, salaire, =gagne, rrog, =paga, kemi fitu, uberstunde,
+    =lohn, =lohne, lohnk, lohnab, lohnz, gehalt, gehalter, mindestlohn, verdien, stundenlohn, salaire, =gagne, rrog, =paga, kemi fitu, uberstunde,
     minusstunde, heures sup, ore shtese, umsatzsteuer, mehrwertsteuer, mwst, =tva, tvsh, impot, tatim`),
 };
 
@@ -105,7 +109,7 @@ const MANNERS = {
     relanc, kujto, rikujto, erinner`),
   rate: stems(`
     perqind, %, quote, rate, taux, pranu, pranohen, pranua, angenommen, accept, gewonnen, fitu, prozent,
-    pourcentage, erfolgsquote, zuschlag, annahmequote, abschlussquote, trefferquote, abgelehnt, verloren, perdu, humb, refus, refuzu`),
+    pourcentage, erfolgsquote, zuschlag, annahmequote, abschlussquote, trefferquote, abgelehnt, verloren, perdu, =humb, humba, humbe, humbi, humbj, refus, refuzu`),
   share: stems(`
     perqind, %, quote, taux, prozent, pourcentage, erfolgsquote, annahmequote, abschlussquote, trefferquote`),
   /** It asks for what was, not for what is planned. */
@@ -114,10 +118,12 @@ const MANNERS = {
     ka punu, kan punu, kane punu, ka qene, kan qene, kane qene, ka pas, kan pas, kane pas, a eu, ont eu, a pris, ont pris, =etait, =etaient, =avait, =avaient, a travaille, ont travaille, =ete,
     jours de maladie`),
   /** Nobody plans to be: asked in March, February was the last one. */
-  ill: stems("krank, malad, semur, =smut, unfall, =accident, aksident"),
+  ill: stems(
+    "=krank, =kranke, krankh, krankg, krankm, krankentag, malad, semur, =smut, =unfall, unfalltag, =accident, aksident",
+  ),
   /** "Was hat er bezahlt?" */
   amount: stems("was hat, wie viel, wieviel, combien, sa ka, cka ka, cfare ka"),
-  wage: stems("lohn, gehalt, verdien, stundenlohn, salaire, =gagne, rrog, =paga"),
+  wage: stems("=lohn, =lohne, gehalt, verdien, stundenlohn, salaire, =gagne, rrog, =paga"),
   obliged: stems("=muss, =mussen, =doit, =doivent, duhet"),
   /** Dates of a person, not of his days. */
   personal: stems("geburtstag, ditelindj, anniversaire, seit wann, depuis quand, prej kur, qe kur"),
@@ -167,7 +173,7 @@ const MANNERS = {
     =top, =beste, =besten, =bester, =bestes, umsatzstark, grosste, wichtigste, starkste, meisten umsatz, meilleur, plus gros, principaux, plus important,
     rapporte, je kunde, pro kunde, par client, per klient, me se shumti, am meisten`),
   left: stems(`
-    mbet, kan mbet, ka mbet, resturlaub, ferienguthaben, urlaubsanspruch, rest, noch, reste, restant, sa dite, =ende, =encore, ubrig, =edhe sa,
+    mbet, kan mbet, ka mbet, resturlaub, ferienguthaben, urlaubsanspruch, =rest, restlich, restferien, resttag, noch, reste, restant, sa dite, =ende, =encore, ubrig, =edhe sa,
     urlaubstage, ferientage, jours de conge, jours de vacances, dite pushimi`),
   money: stems(
     "=geld, =kohle, =pare, =paret, =parat, =leke, =para, =parate, argent, =sous, euro, franken",

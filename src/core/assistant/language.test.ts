@@ -46,6 +46,11 @@ test.each([
   ["wie viel ist offen", "inv.open"],
   ["Wie viele Baustellen sind offen?", "sites.active"],
   ["Wann kommt der Transporter in die Werkstatt?", "deadlines"],
+  // Names begin like words of other topics.
+  ["Telefon Restaurant Sonne", "contact"],
+  ["Adresse Ferienhaus Alpina", "contact"],
+  ["Telefon Krankenhaus Lahr", "contact"],
+  ["Baustelle Regensburg", "sites.active"],
 ])("%s → %s", (question, expected) => {
   expect(intent(question)).toBe(expected);
 });
@@ -106,6 +111,7 @@ describe("periods, asked on Saturday, 14 March 2026", () => {
     ["Qarkullimi Shk 2026", month(2026, 2, "2026-02-01", "2026-02-28")],
     ["chiffre d'affaires janv. 2026", month(2026, 1, "2026-01-01", "2026-01-31")],
     ["Umsatz Jansen", null],
+    ["Umsatz Herr März", null],
     ["seit 5. Februar", days("2026-02-05", "2026-03-14")],
     ["5. Februar bis 9. März", days("2026-02-05", "2026-03-09")],
     ["letztes Wochenende", days("2026-03-07", "2026-03-08")],

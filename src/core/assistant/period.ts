@@ -108,8 +108,11 @@ export function period(text: string, today = todayISO(), isAhead = false): Perio
   return dates(asked) ?? months(asked) ?? until(asked) ?? since(asked) ?? named(asked);
 }
 
+/** "Guten Morgen", "Frau Freitag" */
+const NO_TIME = / guten morgen| (?:herrn?|frau|familie|madame|monsieur|famille|zoti|zonja) [a-z]+/g;
+
 function read(text: string, today: ISODate, isAhead: boolean, year?: number): Asked {
-  const all = readings(text).map((reading) => reading.replace(" guten morgen", ""));
+  const all = readings(text).map((reading) => reading.replace(NO_TIME, ""));
   const [y = 0, m = 0] = today.split("-").map(Number);
   const figure = Number(/ (20\d\d)(?= |$)/.exec(all[0] ?? "")?.[1]) || undefined;
   const away = YEARS.find(([names]) => matchesAny(all, names))?.[1];
