@@ -770,7 +770,13 @@ const says = (question: string) => ask(question)?.say;
 test("nobody learns what his role may not see", () => {
   const { sites } = open("de", "bauleiter");
   const refusal = "Das darf Ihre Benutzerrolle nicht sehen.";
-  const hidden = ["Offene Rechnungen", "Umsatz 2025", "Stunden von Luan", "Was kosten Fliesen?"];
+  const hidden = [
+    "Offene Rechnungen",
+    "Umsatz von Roth",
+    "Umsatz 2025",
+    "Stunden von Luan",
+    "Was kosten Fliesen?",
+  ];
   expect(hidden.map(says)).toEqual(hidden.map(() => refusal));
   expect(says("Schreib ein Angebot über 30 m² Fliesen")).toBe(refusal);
 
@@ -781,6 +787,7 @@ test("nobody learns what his role may not see", () => {
 
   open("de", "buchhaltung");
   expect(says("Erstelle eine Rechnung")).toBe(refusal);
+  expect(says("Stunden von Luan")).toBe(refusal);
 });
 
 test("what is asked for is opened, if the role may open it", () => {
@@ -811,6 +818,9 @@ test("a request for an offer is handed on as it was written; blanks ask nothing"
   expect(ask("beje nje oferte per 20 m2 pllaka")?.message).toContain("20 m2");
   expect(says("Wie verschicke ich eine Rechnung?")).toBe("Dokumente per E-Mail senden");
   expect(says("überfällige Fristen")).toBe(says("Fristen"));
+  expect(says("umsatz mit zumstein")).toContain("„zumstein“ finde ich nicht");
+  expect(says("wie stornire ich eine rechnung")).toBe("Rechnung stornieren");
+  expect(says("Ist Luan am Montag auf der Baustelle Haus C?")).toBe(says("Luan Montag"));
   expect(says("was macht luan am donnerstag")).toBe(says("Wo ist Luan am Donnerstag?"));
   // It asks for the one that was, not for the coming one.
   expect(says("Hat Nadine im August Urlaub gehabt?")).toContain("Aug 2026");

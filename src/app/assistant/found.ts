@@ -14,11 +14,14 @@ import { empName } from "../../core/staff/employee.ts";
 import { canView } from "../base/roles.ts";
 import { firm } from "../base/state.ts";
 
+const seesCustomers = () => canView("customers") || canView("list");
+const seesStaff = () => canView("staff") || canView("sites");
+
 /** The records that bear a name which stands in the question. */
 export function ents(question: string): Found {
   const found: Found = {};
-  if (canView("customers") || canView("list")) found.cust = findName(question, customers());
-  if (canView("staff") || canView("sites")) found.emp = findName(question, employees());
+  if (seesCustomers()) found.cust = findName(question, customers());
+  if (seesStaff()) found.emp = findName(question, employees());
   if (canView("sites")) {
     const sites = firm().sites.map(({ id, name, number }) => ({ id, names: [name, number] }));
     found.site = findName(question, sites);
@@ -108,11 +111,11 @@ export function withParts(question: string, found: Found): Found {
   if (found.cust || found.site || found.doc) return found;
   const aim = intent(question, found);
   const said = words(question).filter((word) => !isKnown(word));
-  if (!found.emp && OF_STAFF.has(aim) && (canView("staff") || canView("sites"))) {
+  if (!found.emp && OF_STAFF.has(aim) && seesStaff()) {
     const emp = findPart(said.join(" "), employees());
     if (emp) return { ...found, emp };
   }
-  if (OF_CUSTOMERS.has(aim) && (canView("customers") || canView("list"))) {
+  if (OF_CUSTOMERS.has(aim) && seesCustomers()) {
     const cities = firm().customers.flatMap(({ city }) => words(city));
     const name = said.filter((word) => !cities.includes(word)).join(" ");
     const cust = findPart(name, customers());
@@ -144,6 +147,10 @@ export function withParts(question: string, found: Found): Found {
 const BEFORE_NAMES =
   /(?<=(?:^|[\s'’])(?:von|vom|bei|beim|für|mit|an|kund(?:e|en|in)|firma|herrn?|frau|familie|chez|de|pour|avec|client|monsieur|madame|mme|klienti|klientit|familja|familjes|zoti|zonja|nga|te|me|për|e|i|hat|stunden|heures|ka|punu)\s+)(\p{Lu}[\p{L}-]{2,})/giu;
 
+/** At the end, behind these, a name may begin with a small letter. */
+const BEFORE_ANY_NAME =
+  /(?<=(?:^|\s)(?:mit|bei|firma|herrn?|frau|familie|avec|chez|client|monsieur|madame|famille|klienti|familja)\s+)\p{L}{4,}(?=[\s?.!]*$)/iu;
+
 /** "Umsatz Zumstein", but not "Umsatz Übersicht". */
 const AFTER_SUMS = ["invoice", "offer", "revenue", "payin", "hours"] as const satisfies Concept[];
 const OF_ALL =
@@ -157,11 +164,14 @@ function lastName(question: string): string[] {
 
 /** Somebody of whom the question speaks and whom the firm doesn't know: its sums would not be his. */
 export function stranger(question: string, aim: Intent | null, found: Found): string | undefined {
-  const isAboutOne = OF_CUSTOMERS.has(aim) || OF_STAFF.has(aim);
-  if (!aim || aim === "contact" || !isAboutOne || Object.values(found).some(Boolean))
+  // Whoever may not see the customers is told so, not that there is none.
+  const isKnowable =
+    (OF_CUSTOMERS.has(aim) && seesCustomers()) || (OF_STAFF.has(aim) && seesStaff());
+  if (!aim || aim === "contact" || !isKnowable || Object.values(found).some(Boolean))
     return undefined;
   const named = [...question.matchAll(BEFORE_NAMES)].map(([, name = ""]) => name);
-  return [...named, ...lastName(question)].find(
-    (name) => /^\p{Lu}/u.test(name) && !isKnown(norm(name)) && !period(name),
+  const proper = [...named, ...lastName(question)].filter((name) => /^\p{Lu}/u.test(name));
+  return [...proper, ...(question.match(BEFORE_ANY_NAME) ?? [])].find(
+    (name) => !isKnown(norm(name)) && !period(name),
   );
 }

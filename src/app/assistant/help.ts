@@ -1,6 +1,7 @@
 // Short articles on how the program does things, and the search in them.
 
 import { type Concept, has } from "../../core/assistant/concepts.ts";
+import { period } from "../../core/assistant/period.ts";
 import { isNear } from "../../core/assistant/spelling.ts";
 import { stems, words } from "../../core/assistant/text.ts";
 import { content } from "../../core/assistant/words.ts";
@@ -179,7 +180,8 @@ export const CHOSEN = Number.POSITIVE_INFINITY;
 
 /** The article that shares most words with the question, at least so many. One word among many would be a guess. */
 export function helpAnswer(question: string, least: number): Answer | null {
-  const asked = content(question).filter(isLong);
+  // "Diese Woche" asks for no plan of the week.
+  const asked = content(question).filter((word) => isLong(word) && !period(word));
   const [best, ...others] = HELP.map((article) => {
     const own = [...article.words, ...words(t(article.title as never)), ...words(article.title)];
     const known = own.filter(isLong);

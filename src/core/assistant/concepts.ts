@@ -18,15 +18,15 @@ export const TOPICS = {
     fatur, rechnung, facture, factur, abschlagsrechnung, schlussrechnung, ausgangsrechnung, offene posten,
     offenen posten`),
   offer: stems(`
-    ofert, angebot, offre, devis, kostenvoranschlag, offert, kostenanschlag, annahmequote, abschlussquote,
+    ofert, angebot, offre, devis, =devi, kostenvoranschlag, offert, kostenanschlag, annahmequote, abschlussquote,
     trefferquote`),
   overdue: stems(`
     vones, vonu, vonoh, kaluar afat, ka kaluar afati, uberfallig, mahnung, mahnen, verspat, im verzug, zahlungsverzug,
-    en retard, du retard, retard de paiement, =relance, =relances, retardataire, echu, rappel, relance de paiement, zu spat, ruckstand, zahlungsruckstand, verejtje,
+    en retar, du retard, retard de paiement, =relance, =relances, retardataire, echu, rappel, relance de paiement, zu spat, ruckstand, zahlungsruckstand, verejtje,
     vertejtje`),
   revenue: stems(`
     shit, qarkullim, xhiro, te ardhura, umsatz, umgesetzt, verkauf, einnahm, eingenommen, erlos, chiffre daffaire,
-    chiffre d affaire, chiffre affaire, vente, vendu, =ca, recettes, revenus, kemi faturu`),
+    chiffre d affaire, chiffre affaire, chifre daffaire, vente, vendu, =ca, recettes, revenus, kemi faturu`),
   payin: stems(`
     pagesat, pagesa, kam marr, kemi marr, kane hyr, ka hy, kan hy, kane hy, zahlungseing, eingegangen, reingekomm,
     hereingekomm, eingezahlt, zahlungen, geldeingang, paiements, encaiss, rentre comme argent,
@@ -44,7 +44,7 @@ export const TOPICS = {
     doit encore, doit de largent, doivent de largent, =dette, =dettes, na detyroh, creance, nuk na ka pagu,
     impaye`),
   hours: stems(`
-    =ore, =ores, =oret, =oreve, =oresh, orar, stunde, =std, heure, arbeitszeit, zeiten, arbeitsstunde, stundenzettel, horaire`),
+    =ore, =oren, =ores, =oret, =oreve, =oresh, orar, stunde, =std, heure, =heurs, arbeitszeit, zeiten, arbeitsstunde, stundenzettel, horaire`),
   site: stems(
     "kantier, baustell, chantier, objekt, =projekt, =projekte, =projekten, =projekti, =projektet, projet, bauvorhaben",
   ),
@@ -130,7 +130,7 @@ const MANNERS = {
   /** The assistant itself. */
   you: stems(`
     was kannst du, was machst du, wer bist du, bist du, cka mund te b, cfare mund te b, cka di, kush je, qui es tu,
-    que sais tu, es tu`),
+    que sais tu, que tu sais, tu sais faire, tu peux faire, es tu`),
   insured: stems("versicher, assuranc, sigurim"),
   what: stems(`=was, =cka, =qka, =cfare, =quoi, quest ce`),
   supplier: stems("lieferant, fournisseur, furnitor"),
@@ -149,7 +149,7 @@ const MANNERS = {
   person: stems("=kush, =kend, =wer, =wen, =qui, =jemand, =dikush, =quelquun"),
   people: stems("=leute, =veta, =personnes, mitarbeiter, punetore, employes, ouvriers"),
   where: stems(`
-    =wo, =wohin, =ku, =ou, =da, =dort, ketu, =est la`),
+    =wo, =wohin, =ku, =ou, =da, =hier, =dort, ketu, =est la`),
   long: stems(`wie lange, wie lang, sa gjate, combien de temps`),
   when: stems(`
     =wann, =kur, =quand, =nachster, =nachste, =nachsten, prochain rendez, quon a, quelque chose, diqka, dicka,
@@ -208,7 +208,7 @@ const MANNERS = {
     =hap, hape, hapni, =shko, shfaq, trego, offne, oeffne, zeig, gehe zu, geh zu, ouvr, affich, montre, va a,
     wo finde, wo sind die, ku i gjej, ku jane, ou je trouve, ou sont les`),
   create: stems(`
-    krijo, =bej, =beje, =ma bej, =bone, =boje, shkruaj, shkruje, pergatit, erstell, =stelle, =stellen, ausstell, schreib, =mach, =mache, =machen, anleg,
+    krijo, =bej, =beje, =ma bej, =bone, =boje, =bohet, shkruaj, shkruje, pergatit, erstell, =stelle, =stellen, ausstell, schreib, =mach, =mache, =machen, anleg,
     ecri, cree, creer, =fais, faire un, redige, prepar, neue rechnung, neues angebot, neue offerte, fature e re,
     fature te re, oferte e re, oferte te re, nouvelle facture, nouvelle offre, nouveau devis`),
   /** What the help doesn't describe is unknown: no list of sites tells how to add a picture. */

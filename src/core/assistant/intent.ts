@@ -153,7 +153,7 @@ export function intent(question: string, found: Found = {}): Intent | null {
     case "hours":
       return !emp && site ? "site.hours" : "hours";
     case "sites.active":
-      if (emp && !site) return "crew";
+      if (emp) return "crew";
       return site ? "site" : "sites.active";
     case "reports":
       return site && said.has("unbilled") ? "site" : "reports";

@@ -108,8 +108,9 @@ export function period(text: string, today = todayISO(), isAhead = false): Perio
   return dates(asked) ?? months(asked) ?? until(asked) ?? since(asked) ?? named(asked);
 }
 
-/** "Guten Morgen", "Frau Freitag" */
-const NO_TIME = / guten morgen| (?:herrn?|frau|familie|madame|monsieur|famille|zoti|zonja) [a-z]+/g;
+/** "Guten Morgen", "Frau Freitag", and the German "hier", which is no French one. */
+const NO_TIME =
+  / guten morgen| (?:herrn?|frau|familie|madame|monsieur|famille|zoti|zonja) [a-z]+|(?<= (?:ist|sind|war|waren|arbeitet|arbeiten|gerade|alle|heute)) hier/g;
 
 function read(text: string, today: ISODate, isAhead: boolean, year?: number): Asked {
   const all = readings(text).map((reading) => reading.replace(NO_TIME, ""));

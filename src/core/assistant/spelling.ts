@@ -36,7 +36,7 @@ const isRight = (word: string) =>
   [TRADE, OFF].some((list) =>
     list.some((stem) => stem.length >= LEAST - 1 && word.startsWith(stem)),
   );
-const MENDED = [...new Set(Object.values(TOPICS).flat())].filter(
+const MENDED = [...new Set([...Object.values(TOPICS).flat(), "stornier"])].filter(
   (stem) => /^\w+$/.test(stem) && stem.length >= LEAST,
 );
 
