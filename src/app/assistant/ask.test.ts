@@ -198,7 +198,12 @@ const CASES: readonly Case[] = [
       "Wer zahlt immer zu spät?",
       "Ich brauche bitte eine Übersicht, welche Kunden ihre Rechnungen trotz Mahnung immer noch nicht bezahlt haben",
     ],
-    sq: ["faturat me vonese", "kush po vonohet me pagese", "sa fatura jane vonu"],
+    sq: [
+      "faturat me vonese",
+      "kush po vonohet me pagese",
+      "sa fatura jane vonu",
+      "cilat fatura kane kalu afatin",
+    ],
     fr: [
       "factures en retard",
       "relances à faire",
@@ -321,7 +326,11 @@ const CASES: readonly Case[] = [
   {
     tells: ({ data }) =>
       followUps(data, TODAY).flatMap(({ doc, days }) => [days, `#/dokument/${doc.id}`]),
-    de: ["Angebote ohne Antwort", "Bei welchen Angeboten sollte ich mal nachfassen?"],
+    de: [
+      "Angebote ohne Antwort",
+      "Auf welche Angebote hat keiner reagiert?",
+      "Bei welchen Angeboten sollte ich mal nachfassen?",
+    ],
     sq: ["Oferta pa përgjigje", "Kujt duhet t'ia kujtoj ofertën?"],
     fr: ["Offres sans réponse", "Quels devis dois-je relancer ?"],
   },
@@ -525,6 +534,7 @@ const CASES: readonly Case[] = [
     ],
     fr: [
       "Où en est le chantier logement 7 ?",
+      "où en est le logement 7",
       "combien nous a coûté le logement 7",
       "Combien reste-t-il du budget pour le logement 7 ?",
     ],

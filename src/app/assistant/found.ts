@@ -135,7 +135,7 @@ export function withParts(question: string, found: Found): Found {
     const isAlone = words(question).length < 3;
     const isWhole = aim || isAlone || (has(question, "person") && !OFFICE.test(norm(question)));
     // "Dach" says nothing of a site, "Dachgeschoss" does.
-    const isPart = (word: string) => !isKnown(word) || (word.length > 8 && !isAsked(word));
+    const isPart = (word: string) => !isKnown(word) || (word.length > 7 && !isAsked(word));
     const site = findPart(isWhole ? question : words(question).filter(isPart).join(" "), sites);
     if (site) return { ...found, site };
   }

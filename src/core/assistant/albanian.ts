@@ -17,7 +17,7 @@ const SQ = stems(`
   kabel: kabel, kanaliz: kanal abwasser, moler: streich maler, glet: spachtel, knauf: trockenbau gipskarton,
   plafon: decke, =pod: boden, lepak: kleber, stiropor: dammung wdvs, kulm: dach, oluk: dachrinne, ulluk: dachrinne,
   bager: bagger, zhavor: kies, bordur: randstein, kosit: mahen rasen, estrih: estrich, fliz: fliese,
-  priz: steckdose, rrethoj: zaun, kontejner: container,
+  priz: steckdose, tapet: tapezier, maler: streich, rrethoj: zaun, kontejner: container,
   shtrim: verleg, shtru: verleg, shtroj: verleg, ngjitj: verleg, heqj: entfern abbruch, largim: entfern,
   vendosj: montage verleg`).map((pair): [stem: string, german: string[]] => {
   const [stem = "", german = ""] = pair.split(": ");

@@ -21,7 +21,7 @@ export const TOPICS = {
     ofert, angebot, offre, devis, =devi, kostenvoranschlag, offert, kostenanschlag, annahmequote, abschlussquote,
     trefferquote`),
   overdue: stems(`
-    vones, vonu, vonoh, kaluar afat, ka kaluar afati, uberfallig, mahnung, mahnen, verspat, im verzug, zahlungsverzug,
+    vones, vonu, vonoh, kaluar afat, kalu afat, ka kaluar afati, uberfallig, mahnung, mahnen, verspat, im verzug, zahlungsverzug,
     en retar, du retard, retard de paiement, =relance, =relances, retardataire, echu, rappel, relance de paiement, zu spat, ruckstand, zahlungsruckstand, verejtje,
     vertejtje`),
   revenue: stems(`
@@ -58,7 +58,7 @@ export const TOPICS = {
     skad, afat, frist, ablauf, lauft ab, ablauft, fallig, echeanc, echoi, expir, delai, =tuv, =tuev, =mfk, hauptuntersuchung,
     expertise, controle technique, =ct, kontroll teknik, a renouveler, zu erledigen, kontrollen teknik, kontrolli teknik,
     erledigen, erledigt werden, zu tun, a faire, que faire aujourd, kam me ba, duhet te bej, ne kontroll, muss ich heut, muss ich morgen, muss ich dies, mussen wir heut, mussen wir morgen,
-    mussen wir dies, dois je faire aujourd, dois je faire demain, dois je faire cette`),
+    mussen wir dies, dois je faire aujourd, dois je faire demain, dois je faire cette, dois je faire dans, dois je faire la`),
   calendar: stems(`
     termin, takim, rendez, =rdv, kalendar, kalender, agenda, planifik, planning, besichtig, visite, besprechung,
     =prevu, =prevus, =prevue, etwas vor, treffe, geplant, quest ce que jai demain, quest ce que jai aujourd,
@@ -104,8 +104,8 @@ const MANNERS = {
     impaye, pas paye, pas encore paye, pas encore regle, pas regle, toujours pas paye, toujours pas regle,
     toujours pas, non paye, en attente, a encaisser, nicht entschieden, pas tranche`),
   waiting: stems(`
-    pa pergjigj, pergjigj, kujtu, nachfass, nachgefasst, nachhak, keine antwort, ohne antwort, nicht geantwortet,
-    keine ruckmeldung, ohne ruckmeldung, nicht beantwortet, unbeantwortet, sans repons, pas repondu, pas de reponse,
+    pa pergjigj, pergjigj, kujtu, nachfass, nachgefasst, nachhak, keine antwort, ohne antwort, nicht geantwortet, keiner reagiert, niemand reagiert, nicht reagiert,
+    keine ruckmeldung, ohne ruckmeldung, nicht beantwortet, unbeantwortet, sans repons, pas repondu, pas eu de reponse, pas de reponse,
     relanc, kujto, rikujto, erinner`),
   rate: stems(`
     perqind, %, quote, rate, taux, pranu, pranohen, pranua, angenommen, accept, gewonnen, fitu, prozent,
@@ -216,7 +216,7 @@ const MANNERS = {
     hinzu, fuge ich, lade ich, hochlad, importier, andere ich, losche ich, verschieb, ajouter, importer, modifier, supprimer,
     shtoj, shtohet, ndryshoj, ndryshohet, fshij, fshihet`),
   buy: stems(`
-    ku te blej, ku blej, ku ta blej, ku i blej, ku mund te blej, ku mund ta blej, ku ka me ble, ku muj me ble, ku me ble, ku blihet, ku gjej, wo kauf,
+    ku te blej, ku blej, ku ta blej, ku i blej, ku mund te blej, ku mund ta blej, ku ka me ble, me ble, ku blihet, ku gjej, wo kauf,
     wo bekomm, wo gibt es, wo gibts, wo krieg, wo bestell, ou acheter, ou puis je acheter, ou achet, ou trouver, furnitor,
     lieferant, handler, fournisseur, baumarkt`),
 };
