@@ -122,6 +122,7 @@ const CASES: readonly Case[] = [
       "was ist noch offen",
       "Debitoren",
       "wer zahlt nicht",
+      "wer muss zahlen",
     ],
     sq: [
       "Cilat fatura janë të papaguara?",
@@ -312,6 +313,7 @@ const CASES: readonly Case[] = [
       "wie viel muss ich noch zahlen",
       "Welche Lieferanten sind noch nicht bezahlt?",
       "wem schulden wir noch Geld",
+      "wen müssen wir noch bezahlen",
       "Was muss noch bezahlt werden?",
     ],
     sq: [
@@ -319,7 +321,7 @@ const CASES: readonly Case[] = [
       "Cilat fatura duhet t'i paguaj?",
       "kujt i kemi borxh",
     ],
-    fr: ["factures fournisseurs ouvertes", "que doit-on payer"],
+    fr: ["factures fournisseurs ouvertes", "que doit-on payer", "qui doit-on payer"],
   },
 
   // Offers
@@ -632,7 +634,7 @@ const CASES: readonly Case[] = [
       money(toCents(service(firm, "Laminat verlegen")?.price)),
       "#/leistungen?q=Laminat",
     ],
-    de: ["Was verlangen wir für Laminat?"],
+    de: ["Was verlangen wir für Laminat?", "preis laminatarbeiten"],
     sq: ["cmimi per laminat"],
     fr: ["prix du stratifié"],
   },
@@ -822,11 +824,14 @@ test("a request for an offer is handed on as it was written; blanks ask nothing"
   expect(ask(message)?.message).toBe(message);
   expect(ask(" \n ")).toBeNull();
   expect(says("Wie schreibe ich eine Rechnung?")).toBe("Angebot in Rechnung umwandeln");
+  expect(says("wie lege ich eine neue rechnung an")).toBe("Angebot in Rechnung umwandeln");
   expect(says("Si ta bëj një faturë?")).toBe("Angebot in Rechnung umwandeln");
   expect(ask("Offerte für 25 m² Plättli machen")?.message).toContain("25 m²");
   expect(ask("Wie viele Angebote machen wir im Monat?")?.message).toBeUndefined();
   expect(ask("beje nje oferte per 20 m2 pllaka")?.message).toContain("20 m2");
   expect(says("Wie verschicke ich eine Rechnung?")).toBe("Dokumente per E-Mail senden");
+  expect(says("Wie funktioniert die Nachkalkulation?")).toBe("Nachkalkulation einer Baustelle");
+  expect(says("Mit wem machen wir am meisten Geschäft?")).toBe(says("Beste Kunden"));
   expect(says("überfällige Fristen")).toBe(says("Fristen"));
   expect(says("umsatz mit zumstein")).toContain("„zumstein“ finde ich nicht");
   expect(says("wie stornire ich eine rechnung")).toBe("Rechnung stornieren");

@@ -96,7 +96,9 @@ export function ask(question: string): Answer | null {
   return (
     helpAnswer(typed, CHOSEN) ||
     (wants(text, "nav") && (!aim || OPENED.has(aim)) && open(text, found)) ||
-    (asksHow(text) && aim !== "buy" && helpAnswer(text, wants(text, "create") ? 1 : 2)) ||
+    (asksHow(text) &&
+      aim !== "buy" &&
+      helpAnswer(text, wants(text, "create") || wants(text, "explain") ? 1 : 2)) ||
     (asksHow(text) && wants(text, "change") && (helpAnswer(withoutVerbs(text), 1) ?? unknown())) ||
     (who && {
       say: t("„{n}“ finde ich nicht unter Ihren Kunden, Mitarbeitern und Baustellen.", { n: who }),

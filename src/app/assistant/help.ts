@@ -49,7 +49,7 @@ export const HELP: readonly Article[] = [
     text: "Hat Ihr Kunde zugesagt, wählen Sie im Angebot „⋮ → In Rechnung umwandeln“. Alle Positionen werden übernommen.",
     href: "#/angebote",
     words: stems(`
-      umwandeln, konverto, konvertu, kthe, fature, rechnung, angebot, convertir, facture, mache, machen, erstell, stelle, schreib, faire, creer, ecrire,
+      umwandeln, konverto, konvertu, kthe, fature, rechnung, angebot, convertir, facture, mache, machen, lege, erstell, stelle, schreib, faire, creer, ecrire,
       krijo, shkruaj`),
   },
   {
@@ -172,7 +172,7 @@ const isGeneral = (word: string) =>
 /** "Machen" tells less than what is made, and "senden" all that is asked: offers count as small words. */
 function weightOf(word: string): number {
   if (/^(ver)?(send|schick)|^envoy|^derg/.test(word)) return 2;
-  return word === "faire" || has(word, "create") ? 0.5 : 1;
+  return word === "faire" || word === "lege" || has(word, "create") ? 0.5 : 1;
 }
 
 /** Answers with the very article whose title is asked: it was offered below another one. */

@@ -21,11 +21,11 @@ export const TOPICS = {
     ofert, angebot, offre, devis, =devi, kostenvoranschlag, offert, kostenanschlag, annahmequote, abschlussquote,
     trefferquote`),
   overdue: stems(`
-    vones, vonu, vonoh, kaluar afat, kalu afat, ka kaluar afati, uberfallig, mahnung, mahnen, verspat, im verzug, zahlungsverzug,
+    vones, vonu, vonoh, kaluar afat, kalu afat, ka kaluar afati, uberfallig, saumig, mauvais payeur, mahnung, mahnen, verspat, im verzug, zahlungsverzug,
     en retar, du retard, retard de paiement, =relance, =relances, retardataire, echu, rappel, relance de paiement, zu spat, ruckstand, zahlungsruckstand, verejtje,
     vertejtje`),
   revenue: stems(`
-    shit, qarkullim, xhiro, te ardhura, umsatz, umgesetzt, verkauf, einnahm, eingenommen, erlos, chiffre daffaire,
+    shit, qarkullim, xhiro, te ardhura, umsatz, umgesetzt, verkauf, einnahm, eingenommen, =geschaft, erlos, chiffre daffaire,
     chiffre d affaire, chiffre affaire, chifre daffaire, vente, vendu, =ca, recettes, revenus, kemi faturu`),
   payin: stems(`
     pagesat, pagesa, kam marr, kemi marr, kane hyr, ka hy, kan hy, kane hy, zahlungseing, eingegangen, reingekomm,
@@ -68,7 +68,7 @@ export const TOPICS = {
     kostet, wie teuer ist, was kosten, wieviel kosten, wie viel kosten, verlangen, verrechnen wir, berechnen wir, prix, coute,
     tarif, katalog, leistungskatalog, prestation, nehmen wir fur, wie viel fur, wieviel fur, sa per,
     combien pour, combien on prend, on prend combien, pro stunde, par heure`),
-  customer: stems("klient, kunde, kunden, client, auftraggeber, bauherr"),
+  customer: stems("klient, kunde, kunden, client, auftraggeber, bauherr, gehort, appartient"),
   contact: stems(`
     telefon, =tel, numr, nummer, numero, telephone, =nr, email, e mail, =mail, maili, courriel, adres,
     anschrift, kontakt, contact, natel, handy, mobil, portable, celular, erreich, wohnt, habite, coordonnee,
@@ -146,7 +146,9 @@ const MANNERS = {
   day: stems("heute, =morgen, ubermorgen, =sot, =neser, aujourdhui, =demain").concat(...WEEKDAYS),
   who: stems(`
     =kush, =ku, =kujt, =kend, =ke, =wer, =wo, =wem, =wen, =qui, =ou, =jemand, =dikush, =quelquun`),
-  person: stems("=kush, =kend, =wer, =wen, =qui, =jemand, =dikush, =quelquun"),
+  /** Who is paid, not who pays. */
+  whom: stems("=wen, =wem, =kend, =kujt, a qui, qui doit on, qui dois je, qui devons nous"),
+  person: stems("=kush, =kend, =wer, =wen, =wem, =qui, =jemand, =dikush, =quelquun"),
   people: stems("=leute, =veta, =personnes, mitarbeiter, punetore, employes, ouvriers"),
   where: stems(`
     =wo, =wohin, =ku, =ou, =da, =hier, =dort, ketu, =est la`),
@@ -165,20 +167,22 @@ const MANNERS = {
   active: stems(`
     aktiv, ne pune, ne punim, in arbeit, laufend, =laufen, =lauft, en cours, hapur, actif, en marche, gerade`),
   done: stems(
-    `fertig, abgeschlossen, beendet, perfundu, =krye, =kryer, =kryera, kryme, mbaru, termine, =fini, =finis, acheve`,
+    `fertig, abgeschlossen, beendet, perfundu, =kry, =krye, =kryer, =kryera, kryme, mbaru, termine, =fini, =finis, acheve`,
   ),
   planned: stems(`geplant, planifiku, planifie, =prevu, =prevus, =kommende, a venir`),
   best: stems(`
     me te mir, me i mir, me te medh, me i madh, ma i madh, ma te medh, ma i mir, ma te mir, me shum, ma shum,
     =top, =beste, =besten, =bester, =bestes, umsatzstark, grosste, wichtigste, starkste, meisten umsatz, meilleur, plus gros, principaux, plus important,
-    rapporte, je kunde, pro kunde, par client, per klient, me se shumti, am meisten`),
+    rapporte, le plus de, je kunde, pro kunde, par client, per klient, me se shumti, am meisten`),
   left: stems(`
     mbet, kan mbet, ka mbet, resturlaub, ferienguthaben, urlaubsanspruch, =rest, restlich, restferien, resttag, noch, reste, restant, sa dite, =ende, =encore, ubrig, =edhe sa,
     urlaubstage, ferientage, jours de conge, jours de vacances, dite pushimi`),
   money: stems(
     "=geld, =kohle, =pare, =paret, =parat, =leke, =para, =parate, argent, =sous, euro, franken",
   ),
-  free: stems("=frei, =zeit, =lire, =libre, =kohe, du temps, =dispo, verfugbar, disponible"),
+  free: stems(
+    "=frei, einspring, aushelf, =zeit, =lire, =libre, =kohe, du temps, =dispo, verfugbar, disponible",
+  ),
   runs: stems("=lauft, =laufen"),
   stands: stems(`
     =steht, =stehen, =liegt, =liegen`),
@@ -204,6 +208,9 @@ const MANNERS = {
     ou trouver, ou est, hilfe, ndihm, aide, anleitung, erklar, shpjeg, explique, cka eshte, cfare eshte,
     qka eshte, was ist, was bedeutet, quest ce, cest quoi, stornier, rechnung losch, rechnung korrig, anuloj, annuler,
     supprimer une facture, corriger une facture`),
+  explain: stems(
+    "funktionier, erklar, bedeutet, fonctionn, comment marche, expliqu, funksiono, shpjeg",
+  ),
   nav: stems(`
     =hap, hape, hapni, =shko, shfaq, trego, offne, oeffne, zeig, gehe zu, geh zu, ouvr, affich, montre, va a,
     wo finde, wo sind die, ku i gjej, ku jane, ou je trouve, ou sont les`),

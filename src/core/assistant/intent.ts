@@ -39,7 +39,7 @@ const INTENTS = [
     ],
   ],
   ["payments", ["paid who", "paid invoice", "payin", "paid"]],
-  ["top.customers", ["best customer"]],
+  ["top.customers", ["person best revenue", "best customer"]],
   ["revenue", ["revenue"]],
   ["hours.missing", ["hours not person", "hours missing", "hours all"]],
   ["vacation.left", ["vacation left"]],
@@ -125,7 +125,7 @@ export function intent(question: string, found: Found = {}): Intent | null {
   if (doc && best?.id !== "offer.draft") return "doc";
   const saysAny = (...concepts: Concept[]) => concepts.some((concept) => said.has(concept));
   // "Was muss ich zahlen?", but not "Kush duhet me pagu?", which asks for others.
-  const isOurs = !cust && !saysAny("person", "customer", "pay");
+  const isOurs = !cust && !saysAny("customer", "pay") && (said.has("whom") || !said.has("person"));
   const mustPay = isOurs && said.has("paid") && saysAny("must", "obliged");
   const owesSupplier = said.has("supplier") && saysAny("invoice", "paid", "open", "owes");
   if (said.has("bills") || mustPay || owesSupplier) return "bills";
@@ -135,10 +135,9 @@ export function intent(question: string, found: Found = {}): Intent | null {
   switch (best?.id) {
     case "payments":
       // "Hat Velani bezahlt?" and "Wann muss er zahlen?" ask for what he owes, "Wann hat er bezahlt?" doesn't.
-      if (!cust || said.has("payin")) return "payments";
-      return said.has("obliged") || !(said.has("when") || said.has("amount"))
-        ? "inv.open"
-        : "payments";
+      if (said.has("payin")) return "payments";
+      if (said.has("obliged")) return "inv.open";
+      return cust && !(said.has("when") || said.has("amount")) ? "inv.open" : "payments";
     case "deadlines":
       return cust && said.has("paid") ? "inv.open" : "deadlines";
     case "calendar":

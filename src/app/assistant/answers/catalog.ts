@@ -29,11 +29,11 @@ const linkTo = ({ name }: CatalogItem) => `#/leistungen?q=${encodeURIComponent(n
 /** "Metri katror" in two words, which `unitOf` doesn't read. */
 const SQUARE = /^(metri|katror|carre)$/;
 
-/** "Was kostet" is no part of a service's name, and "Fliesenarbeiten" are about tiles. */
+/** "Was kostet" is no part of a service's name; "Fliesenarbeiten" and "spachteln" are called otherwise there. */
 const aboutWhat = (text: string) =>
   words(text)
     .filter((word) => !isAsked(word) && !SQUARE.test(word))
-    .map((word) => word.replace(/(?<=.{4})arbeit(?:en)?$/, ""))
+    .map((word) => word.replace(/(?<=.{4})arbeit(?:en)?$|(?<=.{2}e[lr])n$/, ""))
     .join(" ");
 
 export const price = seenIn(["catalog", "editor"], ({ text, today }) => {
