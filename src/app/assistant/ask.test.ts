@@ -123,6 +123,7 @@ const CASES: readonly Case[] = [
       "Debitoren",
       "wer zahlt nicht",
       "wer muss zahlen",
+      "offene Beträge",
     ],
     sq: [
       "Cilat fatura janë të papaguara?",
@@ -635,7 +636,7 @@ const CASES: readonly Case[] = [
       "#/leistungen?q=Laminat",
     ],
     de: ["Was verlangen wir für Laminat?", "preis laminatarbeiten"],
-    sq: ["cmimi per laminat"],
+    sq: ["cmimi per laminat", "sa marrim per laminat"],
     fr: ["prix du stratifié"],
   },
   {
@@ -826,6 +827,7 @@ test("a request for an offer is handed on as it was written; blanks ask nothing"
   expect(says("Wie schreibe ich eine Rechnung?")).toBe("Angebot in Rechnung umwandeln");
   expect(says("wie lege ich eine neue rechnung an")).toBe("Angebot in Rechnung umwandeln");
   expect(says("Si ta bëj një faturë?")).toBe("Angebot in Rechnung umwandeln");
+  expect(ask("crée une facture pour Roth, 2 heures d'aide")?.message).toContain("Roth");
   expect(ask("Offerte für 25 m² Plättli machen")?.message).toContain("25 m²");
   expect(ask("Wie viele Angebote machen wir im Monat?")?.message).toBeUndefined();
   expect(ask("beje nje oferte per 20 m2 pllaka")?.message).toContain("20 m2");

@@ -56,7 +56,9 @@ export const HELP: readonly Article[] = [
     title: "Zahlung erfassen",
     text: "Ist das Geld da, klicken Sie in der Rechnung auf „Als bezahlt markieren“. Kam nur ein Teil, erfassen Sie den Betrag als Teilzahlung.",
     href: "#/rechnungen",
-    words: stems("zahlung, bezahlt, buche, buchen, pages, paguar, paiement, paye, teilbetrag"),
+    words: stems(
+      "zahlung, bezahlt, buche, buchen, pages, paguar, paiement, paye, teilbetrag, acompte",
+    ),
   },
   {
     title: "Mahnen",
@@ -104,7 +106,7 @@ export const HELP: readonly Article[] = [
     text: "Unter „Einstellungen → Benutzer & Sicherheit“ fügt der Administrator Benutzer hinzu: Büro, Bauleiter (ohne Preise) oder Buchhaltung (nur lesen). Jeder meldet sich mit eigenem Namen und Passwort an.",
     href: "#/einstellungen/benutzer",
     words: stems(`
-      benutzer, rolle, perdorues, bauleiter, buchhaltung, kontabilist, utilisateur, role, comptable, passwort`),
+      benutzer, rolle, perdorues, bauleiter, buchhaltung, kontabilist, utilisateur, role, comptable, passwort, fjalekalim`),
   },
   {
     title: "Dokumente auf Französisch",
@@ -160,7 +162,7 @@ function fits(a: string, b: string): boolean {
   return (
     long.startsWith(short) ||
     (short.length > 4 && long.endsWith(short)) ||
-    (short.length > 5 && isNear(a, b))
+    (short.length > 5 && a[0] === b[0] && isNear(a, b))
   );
 }
 

@@ -33,7 +33,7 @@ export const TOPICS = {
     argent est rentre, ce qui est rentre, rentrees, recu de l argent, =rein, geld gekommen, geld da, ardh pare, =zahlung, =paiement, pagesa e fundit`),
   paid: stems(`
     bezahlt, gezahlt, beglichen, =zahlt, uberwiesen, =pagu, =paguan, paguar, =paguaj, =paye, =payee, =payes, =payees, =paie, =paient,
-    =regle, =reglee, =regles, =reglees, bezahlen, =zahlen, =payer`),
+    =regle, =reglee, =regles, =reglees, bezahlen, =zahlen, =payer, =virer`),
   /** What the firm has to pay itself. */
   bills: stems(`
     eingangsrechnung, kreditor, fatura hyrese, faturat hyrese, schulden wir, schulde ich, wir schulden, kemi borxh,
@@ -50,7 +50,7 @@ export const TOPICS = {
   ),
   budget: stems(`
     buxhet, mbet, fitim, =humb, humba, humbe, humbi, humbj, kalkul, budget, perd de, perdons, =gewinn, =gewinne, verlust, =marge, =marges, =rest, restbudget, restlich, =reste, benefice, perte,
-    nachkalk, rentab, kosto, kosten, =cout, =couts, rechnet sich, lohnt sich, =lohnt, gewinnbring, teurer, plus cher que, ma shtrejt, ubrig,
+    nachkalk, rentab, kosto, kosten, =cout, =couts, rechnet sich, lohnt sich, =lohnt, gewinnbring, perdu de largent, perdu de l argent, teurer, plus cher que, ma shtrejt, ubrig,
     =noch drin, gagne de largent, gagne de l argent, gagnons, verdienen wir an, verdienen wir mit, verdienen wir bei,
     verdienen wir auf, im plus, im minus, ne plus, ne minus`),
   spent: stems(`gekostet, a coute, ka kushtu, kushtoi`),
@@ -67,7 +67,7 @@ export const TOPICS = {
     cmim, kushton, sa e kam, sa e ke, sa e marr, sa marrim, sa kerkojm, preis, einheitspreis, stundensatz, stundenansatz,
     kostet, wie teuer ist, was kosten, wieviel kosten, wie viel kosten, verlangen, verrechnen wir, berechnen wir, prix, coute,
     tarif, katalog, leistungskatalog, prestation, nehmen wir fur, wie viel fur, wieviel fur, sa per,
-    combien pour, combien on prend, on prend combien, pro stunde, par heure`),
+    combien pour, combien on prend, on prend combien, combien on demande, pro stunde, par heure`),
   customer: stems("klient, kunde, kunden, client, auftraggeber, bauherr, gehort, appartient"),
   contact: stems(`
     telefon, =tel, numr, nummer, numero, telephone, =nr, email, e mail, =mail, maili, courriel, adres,
@@ -176,9 +176,9 @@ const MANNERS = {
     rapporte, le plus de, je kunde, pro kunde, par client, per klient, me se shumti, am meisten`),
   left: stems(`
     mbet, kan mbet, ka mbet, resturlaub, ferienguthaben, urlaubsanspruch, =rest, restlich, restferien, resttag, noch, reste, restant, sa dite, =ende, =encore, ubrig, =edhe sa,
-    urlaubstage, ferientage, jours de conge, jours de vacances, dite pushimi`),
+    urlaubstage, ferientage, jours de conge, jours de vacances, dite pushimi, ditet e pushimit`),
   money: stems(
-    "=geld, =kohle, =pare, =paret, =parat, =leke, =para, =parate, argent, =sous, euro, franken",
+    "=geld, =kohle, =pare, =paret, =parat, =leke, =para, =parate, argent, =sous, euro, franken, =betrag, betrage, =montant, =montants, =shuma, =shumat",
   ),
   free: stems(
     "=frei, einspring, aushelf, =zeit, =lire, =libre, =kohe, du temps, =dispo, verfugbar, disponible",
@@ -205,7 +205,7 @@ const MANNERS = {
     krankentage, jours de maladie, sa dite`),
   help: stems(`
     =si, si te, si ta, si mund, si behet, si bej, =qysh, =wie, comment, ku gjej, ku eshte, wo finde, wo ist,
-    ou trouver, ou est, hilfe, ndihm, aide, anleitung, erklar, shpjeg, explique, cka eshte, cfare eshte,
+    ou trouver, ou est, hilfe, ndihm, aide moi, aidez, besoin d aide, anleitung, erklar, shpjeg, explique, cka eshte, cfare eshte,
     qka eshte, was ist, was bedeutet, quest ce, cest quoi, stornier, rechnung losch, rechnung korrig, anuloj, annuler,
     supprimer une facture, corriger une facture`),
   explain: stems(

@@ -143,6 +143,8 @@ export function intent(question: string, found: Found = {}): Intent | null {
     case "calendar":
       // "Wer ist nächste Woche auf dem Dach?"
       if (site && said.has("person") && !said.has("calendar")) return "crew";
+      // "Ist Nadine nächsten Montag da?"
+      if (emp && said.has("where") && !said.has("calendar")) return "crew";
       return emp && said.has("personal") ? "employee" : "calendar";
     case "hours.missing":
       // "Wie viele Stunden haben alle gearbeitet?"
@@ -168,6 +170,7 @@ export function intent(question: string, found: Found = {}): Intent | null {
       return best?.id ?? null;
   }
 
+  if (emp && said.has("work") && said.has("count")) return "hours";
   if (emp && saysAny("where", "work", "free", "day")) return "crew";
   if (site && said.has("customer")) return "contact";
   if (site) return said.has("person") ? "crew" : "site";

@@ -26,13 +26,13 @@ const UNITS = new Set(["m2", "m²", "qm", "m3", "m³", "lfm", "stk", "std"]);
 const priceOf = ({ price, unit }: CatalogItem) => `${fmtMoney(toCents(price))} / ${tUnit(unit)}`;
 const linkTo = ({ name }: CatalogItem) => `#/leistungen?q=${encodeURIComponent(name)}`;
 
-/** "Metri katror" in two words, which `unitOf` doesn't read. */
-const SQUARE = /^(metri|katror|carre)$/;
+/** "Metri katror" in two words, which `unitOf` doesn't read, and "sa marrim". */
+const BESIDE = /^(metri|katror|carre|marrim|kerkojm\w*|prend|demande)$/;
 
 /** "Was kostet" is no part of a service's name; "Fliesenarbeiten" and "spachteln" are called otherwise there. */
 const aboutWhat = (text: string) =>
   words(text)
-    .filter((word) => !isAsked(word) && !SQUARE.test(word))
+    .filter((word) => !isAsked(word) && !BESIDE.test(word))
     .map((word) => word.replace(/(?<=.{4})arbeit(?:en)?$|(?<=.{2}e[lr])n$/, ""))
     .join(" ");
 
