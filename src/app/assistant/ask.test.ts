@@ -835,6 +835,9 @@ test("a request for an offer is handed on as it was written; blanks ask nothing"
   expect(says("Wie funktioniert die Nachkalkulation?")).toBe("Nachkalkulation einer Baustelle");
   expect(says("Mit wem machen wir am meisten Geschäft?")).toBe(says("Beste Kunden"));
   expect(says("überfällige Fristen")).toBe(says("Fristen"));
+  expect(says("Ist Luan am Donnerstag frei?")).toBe(says("Wo ist Luan am Donnerstag?"));
+  expect(says("Wie plane ich die Woche?")).toBe("Einsatzplan der Woche");
+  expect(says("Angebot Vinylboden")).toBe(says("Offene Angebote"));
   expect(says("umsatz mit zumstein")).toContain("„zumstein“ finde ich nicht");
   expect(says("wie stornire ich eine rechnung")).toBe("Rechnung stornieren");
   expect(says("Ist Luan am Montag auf der Baustelle Haus C?")).toBe(says("Luan Montag"));

@@ -6,7 +6,7 @@ import { type Found, type Intent, intent } from "../../core/assistant/intent.ts"
 import { period } from "../../core/assistant/period.ts";
 import { spelled } from "../../core/assistant/spelling.ts";
 import { matchesAny, readings, stems, words } from "../../core/assistant/text.ts";
-import { todayISO } from "../../core/base/dates.ts";
+import { addDays, todayISO } from "../../core/base/dates.ts";
 import { type TextKey, t } from "../base/i18n.ts";
 import { canView, readOnly, type ViewName } from "../base/roles.ts";
 import { go } from "../frame/router.tsx";
@@ -71,6 +71,7 @@ const HANDLERS: Readonly<Record<Intent, (asked: Asked) => Answer>> = {
 };
 
 const MOST_CHARACTERS = 2000;
+const A_MONTH = 31;
 
 /** Nothing for an empty question. */
 export function ask(question: string): Answer | null {
@@ -84,15 +85,10 @@ export function ask(question: string): Answer | null {
   const who = stranger(typed, aim, found);
   const today = todayISO();
   const isPast = wants(text, "past");
-  const isAhead =
-    aim !== null && AHEAD.has(aim) && !isPast && !(aim === "absent" && wants(text, "ill"));
-  const asked = {
-    typed,
-    text,
-    found,
-    today,
-    period: period(text, today, isAhead),
-  };
+  const meant = period(text, today, aim !== null && AHEAD.has(aim) && !isPast);
+  // "Krank September", asked in October
+  const wasIll = wants(text, "ill") && meant && meant.from > addDays(today, A_MONTH);
+  const asked = { typed, text, found, today, period: wasIll ? period(text, today) : meant };
   return (
     helpAnswer(typed, CHOSEN) ||
     (wants(text, "nav") && (!aim || OPENED.has(aim)) && open(text, found)) ||

@@ -4,6 +4,7 @@ import { type Concept, has } from "../../core/assistant/concepts.ts";
 import { type Found, type Intent, intent } from "../../core/assistant/intent.ts";
 import { findName, findPart } from "../../core/assistant/names.ts";
 import { period } from "../../core/assistant/period.ts";
+import { rank } from "../../core/assistant/ranking.ts";
 import { isAsked, isKnown } from "../../core/assistant/spelling.ts";
 import { norm, words } from "../../core/assistant/text.ts";
 import { unitOf } from "../../core/assistant/units.ts";
@@ -123,7 +124,7 @@ export function withParts(question: string, found: Found): Found {
   }
   if (OF_SITES.has(aim) && canView("sites")) {
     // "Wer ist heute in Kehl?", but not "Telefon Kehl".
-    const hasCity = aim ? aim !== "contact" : has(question, "person");
+    const hasCity = aim ? aim !== "contact" : has(question, "person") && !has(question, "customer");
     const sites = firm().sites.map(({ id, name, street, city, status }) => ({
       ...{
         id,
@@ -158,8 +159,10 @@ const OF_ALL =
 
 function lastName(question: string): string[] {
   const [before = "", last = ""] = (question.match(/[\p{L}-]+/gu) ?? []).slice(-2);
+  // "Angebot Vinylboden" names a service.
+  const isService = () => rank(last, firm().catalog).length > 0;
   const isName = AFTER_SUMS.some((sum) => has(before, sum)) && !OF_ALL.test(norm(last));
-  return isName && last.length > 3 ? [last] : [];
+  return isName && last.length > 3 && !isService() ? [last] : [];
 }
 
 /** Somebody of whom the question speaks and whom the firm doesn't know: its sums would not be his. */

@@ -86,7 +86,7 @@ export const HELP: readonly Article[] = [
     text: "Ihre Leute stempeln auf dem Handy in „Pelmor Team“: Beginn, Baustelle, Pause, Feierabend. Unter „Anwesenheit“ sehen Sie, wer wo ist. Nach Feierabend kommen die Zeiten von selbst in die Stunden.",
     href: "#/anwesenheit",
     words: stems(`
-      stempel, stempeln, gestempelt, eingestempelt, anwesenheit, prezenc, orari, pointage, presence, feierabend`),
+      stempel, stempeln, gestempelt, eingestempelt, zeiterfassung, anwesenheit, prezenc, orari, pointage, presence, feierabend`),
   },
   {
     title: "Fahrzeuge mit QR-Code",
@@ -125,7 +125,7 @@ export const HELP: readonly Article[] = [
     text: "Laden Sie bei der Baustelle einen Plan als PDF oder Bild hoch, messen Sie darin Längen und Flächen und übernehmen Sie das Aufmaß in ein neues Angebot. PDFs aus CAD-Programmen bringen Maßstab und Raumflächen von selbst mit.",
     href: "#/baustellen",
     words: stems(`
-      plan, plane, aufmass, matje, mate, messen, flache, siperfaq, metrage, mesure, surface`),
+      plan, plane, aufmass, matje, messen, flache, siperfaq, metrage, mesure, surface`),
   },
   {
     title: "Nachkalkulation einer Baustelle",
@@ -166,10 +166,12 @@ function fits(a: string, b: string): boolean {
   );
 }
 
-/** Words that half of the articles have. */
+/** Words that half of the articles have, and "diese Woche", which asks for no plan of the week. */
 const GENERAL = ["invoice", "offer", "customer", "site"] as const satisfies Concept[];
 const isGeneral = (word: string) =>
-  GENERAL.some((concept) => has(word, concept)) || /^(mitarbeiter|punetor|employe)/.test(word);
+  period(word) !== null ||
+  GENERAL.some((concept) => has(word, concept)) ||
+  /^(mitarbeiter|punetor|employe)/.test(word);
 
 /** "Machen" tells less than what is made, and "senden" all that is asked: offers count as small words. */
 function weightOf(word: string): number {
@@ -182,8 +184,7 @@ export const CHOSEN = Number.POSITIVE_INFINITY;
 
 /** The article that shares most words with the question, at least so many. One word among many would be a guess. */
 export function helpAnswer(question: string, least: number): Answer | null {
-  // "Diese Woche" asks for no plan of the week.
-  const asked = content(question).filter((word) => isLong(word) && !period(word));
+  const asked = content(question).filter(isLong);
   const [best, ...others] = HELP.map((article) => {
     const own = [...article.words, ...words(t(article.title as never)), ...words(article.title)];
     const known = own.filter(isLong);

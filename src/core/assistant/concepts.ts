@@ -50,7 +50,7 @@ export const TOPICS = {
   ),
   budget: stems(`
     buxhet, mbet, fitim, =humb, humba, humbe, humbi, humbj, kalkul, budget, perd de, perdons, =gewinn, =gewinne, verlust, =marge, =marges, =rest, restbudget, restlich, =reste, benefice, perte,
-    nachkalk, rentab, kosto, kosten, =cout, =couts, rechnet sich, lohnt sich, =lohnt, gewinnbring, perdu de largent, perdu de l argent, teurer, plus cher que, ma shtrejt, ubrig,
+    nachkalk, rentab, kosto, kosten, =cout, =couts, rechnet sich, lohnt sich, =lohnt, gewinnbring, perdu de largent, perdu de l argent, =teurer, plus cher que, ma shtrejt, ubrig,
     =noch drin, gagne de largent, gagne de l argent, gagnons, verdienen wir an, verdienen wir mit, verdienen wir bei,
     verdienen wir auf, im plus, im minus, ne plus, ne minus`),
   spent: stems(`gekostet, a coute, ka kushtu, kushtoi`),
@@ -117,7 +117,7 @@ const MANNERS = {
     =war, =waren, =hatte, =hatten, gehabt, gefehlt, genommen, zuletzt, gearbeitet, krankheitstage, krankentage, =ishte, =ishin, =kishte, =kishin,
     ka punu, kan punu, kane punu, ka qene, kan qene, kane qene, ka pas, kan pas, kane pas, a eu, ont eu, a pris, ont pris, =etait, =etaient, =avait, =avaient, a travaille, ont travaille, =ete,
     jours de maladie`),
-  /** Nobody plans to be: asked in March, February was the last one. */
+  /** Nobody plans to be. */
   ill: stems(
     "=krank, =kranke, krankh, krankg, krankm, krankentag, malad, semur, =smut, =unfall, unfalltag, =accident, aksident",
   ),
@@ -151,7 +151,7 @@ const MANNERS = {
   person: stems("=kush, =kend, =wer, =wen, =wem, =qui, =jemand, =dikush, =quelquun"),
   people: stems("=leute, =veta, =personnes, mitarbeiter, punetore, employes, ouvriers"),
   where: stems(`
-    =wo, =wohin, =ku, =ou, =da, =hier, =dort, ketu, =est la`),
+    =wo, =wohin, =ku, =ou, =da, ist hier, sind hier, gerade hier, =dort, ketu, =est la`),
   long: stems(`wie lange, wie lang, sa gjate, combien de temps`),
   when: stems(`
     =wann, =kur, =quand, =nachster, =nachste, =nachsten, prochain rendez, quon a, quelque chose, diqka, dicka,

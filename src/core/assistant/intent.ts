@@ -130,7 +130,7 @@ export function intent(question: string, found: Found = {}): Intent | null {
   const owesSupplier = said.has("supplier") && saysAny("invoice", "paid", "open", "owes");
   if (said.has("bills") || mustPay || owesSupplier) return "bills";
   // Neither wages nor taxes stand in the data, whatever else is said of them. Nor does the weather.
-  if (said.has("pay") && (!best || PAYLESS.has(best.id))) return null;
+  if (said.has("pay") && (best ? PAYLESS.has(best.id) : !site)) return null;
   if (said.has("weather") && (!best || best.id === "sites.active")) return null;
   switch (best?.id) {
     case "payments":
@@ -144,7 +144,7 @@ export function intent(question: string, found: Found = {}): Intent | null {
       // "Wer ist nächste Woche auf dem Dach?"
       if (site && said.has("person") && !said.has("calendar")) return "crew";
       // "Ist Nadine nächsten Montag da?"
-      if (emp && said.has("where") && !said.has("calendar")) return "crew";
+      if (emp && saysAny("where", "free") && !said.has("calendar")) return "crew";
       return emp && said.has("personal") ? "employee" : "calendar";
     case "hours.missing":
       // "Wie viele Stunden haben alle gearbeitet?"
