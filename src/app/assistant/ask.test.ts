@@ -261,6 +261,7 @@ const CASES: readonly Case[] = [
       "Was ist diesen Monat an Geld reingekommen?",
       "Zahlungseingänge im Oktober",
       "was kam diesen monat rein",
+      "überweisungen diesen monat",
     ],
     sq: ["Çfarë pagesash kanë ardhur këtë muaj?", "Pagesat në tetor"],
     fr: [
@@ -461,6 +462,7 @@ const CASES: readonly Case[] = [
       "Wie viel Resturlaub hat Tobias Link?",
       "urlaub tobias noch übrig",
       "ferienguthaben tobias",
+      "ferienstand tobias",
     ],
     sq: ["Sa ditë pushimi i kanë mbetur Tobias Link?", "a ka Tobias ende pushim"],
     fr: ["Combien de jours de congé reste-t-il à Hugo Klein ?", "hugo a encore des vacances ?"],
@@ -637,7 +639,7 @@ const CASES: readonly Case[] = [
     ],
     de: ["Was verlangen wir für Laminat?", "preis laminatarbeiten"],
     sq: ["cmimi per laminat", "sa marrim per laminat"],
-    fr: ["prix du stratifié"],
+    fr: ["prix du stratifié", "combien facture-t-on le stratifié"],
   },
   {
     tells: (firm) => [money(toCents(service(firm, "Facharbeiter (Arbeitsstunde)")?.price))],

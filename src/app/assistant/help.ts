@@ -139,7 +139,7 @@ export const HELP: readonly Article[] = [
     text: "Halten Sie Stunden und Material des Tages in einem Arbeitsbericht fest. Der Kunde unterschreibt auf dem Bildschirm, und ein Klick macht daraus die Rechnung.",
     href: "#/berichte",
     words: stems(`
-      arbeitsbericht, raport, regiebericht, unterschrift, nenshkrim, rapport, signature`),
+      arbeitsbericht, bericht, raport, regiebericht, unterschrift, unterschreiben, nenshkrim, rapport, signature`),
   },
   {
     title: FROM_MESSAGE,

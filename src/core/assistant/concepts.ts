@@ -29,7 +29,7 @@ export const TOPICS = {
     chiffre d affaire, chiffre affaire, chifre daffaire, vente, vendu, =ca, recettes, revenus, kemi faturu`),
   payin: stems(`
     pagesat, pagesa, kam marr, kemi marr, kane hyr, ka hy, kan hy, kane hy, zahlungseing, eingegangen, reingekomm,
-    hereingekomm, eingezahlt, zahlungen, geldeingang, paiements, encaiss, rentre comme argent,
+    hereingekomm, eingezahlt, zahlungen, uberweisung, virement, geldeingang, paiements, encaiss, rentre comme argent,
     argent est rentre, ce qui est rentre, rentrees, recu de l argent, =rein, geld gekommen, geld da, ardh pare, =zahlung, =paiement, pagesa e fundit`),
   paid: stems(`
     bezahlt, gezahlt, beglichen, =zahlt, uberwiesen, =pagu, =paguan, paguar, =paguaj, =paye, =payee, =payes, =payees, =paie, =paient,
@@ -67,7 +67,7 @@ export const TOPICS = {
     cmim, kushton, sa e kam, sa e ke, sa e marr, sa marrim, sa kerkojm, preis, einheitspreis, stundensatz, stundenansatz,
     kostet, wie teuer ist, was kosten, wieviel kosten, wie viel kosten, verlangen, verrechnen wir, berechnen wir, prix, coute,
     tarif, katalog, leistungskatalog, prestation, nehmen wir fur, wie viel fur, wieviel fur, sa per,
-    combien pour, combien on prend, on prend combien, combien on demande, pro stunde, par heure`),
+    combien pour, combien on prend, on prend combien, combien on demande, facture t on la, facture t on le, facture t on un, rechnen wir fur, pro stunde, par heure`),
   customer: stems("klient, kunde, kunden, client, auftraggeber, bauherr, gehort, appartient"),
   contact: stems(`
     telefon, =tel, numr, nummer, numero, telephone, =nr, email, e mail, =mail, maili, courriel, adres,
@@ -77,7 +77,7 @@ export const TOPICS = {
     pushim, urlaub, conge, vacance, =ferie, =feriet, =ferien, ferienanspr, ferienguth, ferientag, feriensaldo, semur, =smut, =krank, =kranke, krankh, krankg, krankm, krankentag, krankenst, malad, abwesend, absent, gefehlt, mungon, munguar, =frei haben, freigenommen,
     arret maladie, =unfall, unfalltag, =accident, aksident, militar, zivilschutz, service militaire, ushtri`),
   vacation: stems(
-    "pushim, urlaub, resturlaub, conge, vacance, =ferie, =feriet, =ferien, ferienanspr, ferienguth, ferientag, feriensaldo, urlaubstag",
+    "pushim, urlaub, ferienstand, ferienkonto, resturlaub, conge, vacance, =ferie, =feriet, =ferien, ferienanspr, ferienguth, ferientag, feriensaldo, urlaubstag",
   ),
   reports: stems(`
     raport, bericht, regiearbeit, regiestund, regiezettel, arbeitsbericht, tagesbericht, regiebericht, arbeitsrapport, regierapport, =rapport,
@@ -134,7 +134,9 @@ const MANNERS = {
   insured: stems("versicher, assuranc, sigurim"),
   what: stems(`=was, =cka, =qka, =cfare, =quoi, quest ce`),
   supplier: stems("lieferant, fournisseur, furnitor"),
-  garage: stems("werkstatt, service, wartung, olwechsel, =garage, vidange, servis"),
+  garage: stems(
+    "werkstatt, service, revision, =entretien, wartung, olwechsel, =garage, vidange, servis",
+  ),
   /** The word itself: what is late may be an invoice too. */
   term: stems("frist, afate, echeance"),
   /** Work that has no invoice yet. */
@@ -151,10 +153,10 @@ const MANNERS = {
   person: stems("=kush, =kend, =wer, =wen, =wem, =qui, =jemand, =dikush, =quelquun"),
   people: stems("=leute, =veta, =personnes, mitarbeiter, punetore, employes, ouvriers"),
   where: stems(`
-    =wo, =wohin, =ku, =ou, =da, ist hier, sind hier, gerade hier, =dort, ketu, =est la`),
+    =wo, =wohin, =ku, =ou, =da, au bureau, ist hier, sind hier, gerade hier, =dort, ketu, =est la`),
   long: stems(`wie lange, wie lang, sa gjate, combien de temps`),
   when: stems(`
-    =wann, =kur, =quand, =nachster, =nachste, =nachsten, prochain rendez, quon a, quelque chose, diqka, dicka,
+    =wann, =kur, =quand, =nachster, =nachste, =nachsten, als nachstes, prochain rendez, quon a, quelque chose, diqka, dicka,
     =etwas, =los, e ardhsh, i ardhsh, prochains rendez, was ist am, was ist heut, was ist morgen, quy a t il, quest ce quil y a, e radhes, i radhes`),
   not: stems("=nicht, =nid, =nod, =ned, =keine, =nuk, =ska, =skan, =spo, =pas, =aucune, =aucun"),
   work: stems(`
@@ -175,7 +177,7 @@ const MANNERS = {
     =top, =beste, =besten, =bester, =bestes, umsatzstark, grosste, wichtigste, starkste, meisten umsatz, meilleur, plus gros, principaux, plus important,
     rapporte, le plus de, je kunde, pro kunde, par client, per klient, me se shumti, am meisten`),
   left: stems(`
-    mbet, kan mbet, ka mbet, resturlaub, ferienguthaben, urlaubsanspruch, =rest, restlich, restferien, resttag, noch, reste, restant, sa dite, =ende, =encore, ubrig, =edhe sa,
+    mbet, kan mbet, ka mbet, resturlaub, ferienguthaben, urlaubsanspruch, ferienstand, urlaubsstand, ferienkonto, urlaubskonto, solde de, =rest, restlich, restferien, resttag, noch, reste, restant, sa dite, =ende, =encore, ubrig, =edhe sa,
     urlaubstage, ferientage, jours de conge, jours de vacances, dite pushimi, ditet e pushimit`),
   money: stems(
     "=geld, =kohle, =pare, =paret, =parat, =leke, =para, =parate, argent, =sous, euro, franken, =betrag, betrage, =montant, =montants, =shuma, =shumat",
