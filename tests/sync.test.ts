@@ -182,6 +182,29 @@ test("an older backup that is restored on its own computer comes to all of them"
   await expect.poll(companies).toEqual(["alt", "alt"]);
 });
 
+test("without connection each computer numbers its invoices in a series of its own", async () => {
+  const first = await openPage(browser);
+  await setUpFirm(first);
+  await connect(first, "n@example.org");
+  await first.evaluate(() => KX.sync.enable());
+  const pages = [first, await copyOf(first)];
+  const numbers: string[] = [];
+  for (const page of pages) {
+    await exchange(page);
+    await page.context().setOffline(true);
+    const taken = await page.evaluate(() =>
+      [1, 2, 3, 4, 5].map(() => KX.db.takeNumber(KX.S.data as FirmData, "rechnung")),
+    );
+    numbers.push(...taken);
+  }
+  expect(new Set(numbers).size).toBe(10);
+  expect(numbers.filter((number) => /-\d{4}-\d$/.test(number))).toHaveLength(4);
+  // As soon as the service answers again, there are common ones.
+  await first.context().setOffline(false);
+  const next = () => first.evaluate(() => KX.S.data && KX.db.peekNumber(KX.S.data, "rechnung").num);
+  await expect.poll(next).toMatch(/^RE-\d{4}-\d{4}$/);
+});
+
 /** One of many things that happen to a computer. */
 const HAPPENINGS: ((page: Page, word: string) => Promise<unknown>)[] = [
   (page, word) =>

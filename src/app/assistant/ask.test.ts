@@ -6,6 +6,7 @@ import type { FirmData } from "../../core/data/firm.ts";
 import type { Role } from "../../core/data/meta.ts";
 import { collect } from "../../core/deadlines/deadline.ts";
 import { build } from "../../core/demo/index.ts";
+import type { Doc } from "../../core/documents/doc.ts";
 import { totalsOf } from "../../core/documents/totals.ts";
 import { monthlySums } from "../../core/overview/chart.ts";
 import { crew } from "../../core/overview/crew.ts";
@@ -812,6 +813,17 @@ test("what is asked for is opened, if the role may open it", () => {
   const invoice = docs.findLast(({ type }) => type === "rechnung");
   ask(`zeig mir Rechnung ${Number(invoice?.number.slice(-4))}`);
   expect(go).toHaveBeenLastCalledWith(`/dokument/${invoice?.id}`);
+  // From the series of one computer.
+  const own = { ...(invoice as Doc), id: "own", number: `${invoice?.number}-2` };
+  docs.push(own, { ...own, id: "second", number: "RE-2026-0002" });
+  for (const [question, id] of [
+    [`zeig mir ${own.number}`, "own"],
+    [`zeig mir ${invoice?.number}`, invoice?.id],
+    ["zeig mir Rechnung 2", "second"],
+  ]) {
+    ask(question ?? "");
+    expect(go).toHaveBeenLastCalledWith(`/dokument/${id}`);
+  }
   expect(says("Zeig mir die Rechnungen")).toBe("Geöffnet.");
   expect(go).toHaveBeenLastCalledWith("/rechnungen");
 

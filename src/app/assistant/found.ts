@@ -9,6 +9,7 @@ import { isAsked, isKnown } from "../../core/assistant/spelling.ts";
 import { norm, words } from "../../core/assistant/text.ts";
 import { unitOf } from "../../core/assistant/units.ts";
 import { joined } from "../../core/base/text.ts";
+import { formatNumber } from "../../core/data/index.ts";
 import type { Doc } from "../../core/documents/doc.ts";
 import { custName } from "../../core/sales/customer.ts";
 import { empName } from "../../core/staff/employee.ts";
@@ -30,7 +31,11 @@ export function ents(question: string): Found {
   if (canView("editor")) {
     const text = ` ${norm(question)} `;
     const isNamed = ({ number }: Doc) => number && text.includes(` ${norm(number)} `);
-    found.doc = (firm().docs.find(isNamed) ?? counted(text))?.id;
+    // "RE-2026-0015-2" names no RE-2026-0015.
+    const [named] = firm()
+      .docs.filter(isNamed)
+      .sort((a, b) => b.number.length - a.number.length);
+    found.doc = (named ?? counted(text))?.id;
   }
   return found;
 }
@@ -44,9 +49,15 @@ function counted(text: string): Doc | undefined {
   const [, invoice, number = "", next] = found ?? [];
   if (!found || /^20\d\d$/.test(number) || unitOf(next)) return undefined;
   const type = invoice ? "rechnung" : "angebot";
-  return firm().docs.findLast(
-    (doc) => doc.type === type && Number(/\d+$/.exec(doc.number)?.[0]) === Number(number),
-  );
+  return firm().docs.findLast((doc) => doc.type === type && runningOf(doc) === Number(number));
+}
+
+/** 15 of RE-2026-0015, and of RE-2026-0015-2 from the series of one computer. */
+function runningOf({ number, type, date }: Doc): number {
+  const last = (text: string) => Number(/\d+$/.exec(text)?.[0]);
+  const plain = number.replace(/-\d+$/, "");
+  const isSeries = formatNumber(firm().settings.numbers[type], last(plain), date) === plain;
+  return last(isSeries ? plain : number);
 }
 
 /** Whether somebody or something of the firm is called so. */

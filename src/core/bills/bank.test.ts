@@ -138,6 +138,15 @@ const cases: Case[] = [
     ...["b name sure", "a name"],
   ],
   [
+    "an invoice from the series of one computer, and no other of the same digits",
+    { docs: [asked("a", "15"), asked("b", "15-2"), asked("c", "152", { notes: "7" })] },
+    [
+      { dir: "in", amount: 7, ref: qrr("152") },
+      { dir: "in", msg: "Rechnung 15-2" },
+    ],
+    ...["c ref sure", "b name sure"],
+  ],
+  [
     "an invoice by its reference alone, when the amount differs",
     { docs: [asked("a", "RE-2026-1")] },
     [

@@ -125,7 +125,9 @@ class OpenItems {
 
   /** Sure: the booking says what it pays. */
   named(booking: BankBooking): BankMatch | undefined {
-    const slip = this.byRef.get(booking.ref)?.find(this.isFree(booking));
+    // The digits of RE-15-2 and RE-152 are the same.
+    const slips = this.byRef.get(booking.ref)?.filter(this.isFree(booking)) ?? [];
+    const slip = slips.find(({ open }) => open === booking.amount) ?? slips[0];
     if (slip) return this.take(slip, booking, "ref", true);
     const equal = this.equal(booking);
     const account = equal.find(({ iban }) => iban && iban === booking.iban);
@@ -158,12 +160,13 @@ class OpenItems {
   }
 }
 
-/** RE-2026-1 does not stand in "RE-2026-12". */
+/** RE-2026-1 stands neither in "RE-2026-12" nor in "RE-2026-1-2". */
 function holds(message: string, number: string): boolean {
   if (!number) return false;
   for (let at = message.indexOf(number); at >= 0; at = message.indexOf(number, at + 1)) {
-    const beside = message.slice(Math.max(0, at - 1), at) + message.charAt(at + number.length);
-    if (!/[a-z\d]/.test(beside)) return true;
+    const before = message.slice(Math.max(0, at - 1), at);
+    const after = message.slice(at + number.length);
+    if (!/[a-z\d]/.test(before) && !/^(-?\d|[a-z])/.test(after)) return true;
   }
   return false;
 }

@@ -94,18 +94,19 @@ export function keepCounting(data: FirmData, newer: FirmData): void {
   }
 }
 
-/** The first of the running numbers whose text no record carries yet. */
+/** The first of the running numbers whose text, ending with `tail`, no record carries yet. */
 export function firstFree(
   data: FirmData,
   kind: NumberKind,
   date: ISODate,
   candidates: Iterable<number>,
+  tail = "",
 ): NextNumber | null {
   const range = data.settings.numbers[kind];
   const taken = new Set(recordsOf(data, kind).map(({ number }) => number));
   let tries = 0;
   for (const n of candidates) {
-    const num = formatNumber(range, n, date);
+    const num = formatNumber(range, n, date) + tail;
     if (!taken.has(num)) return { n, num };
     // One try more than there are numbers finds a free one, unless the pattern lacks the running number.
     if (++tries > taken.size) return null;
@@ -148,7 +149,7 @@ export function goOnWith(range: NumberRange, next: number, date: ISODate = today
   range.next = next;
 }
 
-function* countFrom(start: number): Generator<number> {
+export function* countFrom(start: number): Generator<number> {
   for (let n = start; ; n++) yield n;
 }
 

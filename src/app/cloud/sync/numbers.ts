@@ -10,7 +10,6 @@ import { S } from "../../base/state.ts";
 import { ask } from "../account.ts";
 import { current, isOurs } from "./computer.ts";
 
-const AT_ONCE = 3;
 const KEY_LENGTH = 40;
 /** More than that nobody sets aside at a time. */
 const MOST = 1000;
@@ -24,8 +23,7 @@ setNumberPool((data, kind, date, take) => {
   if (data !== S.data || !sync?.on || !isOurs(sync) || !data.settings.numbers[kind]) return null;
   const next = pooled(data, sync, kind, date, take);
   sync.pool[poolKey(data, kind, date)] ??= [];
-  // A form that is drawn asks again and again.
-  if ((take || !next) && Date.now() > restsUntil) {
+  if (Date.now() > restsUntil && refills(data, sync, date).length > 0) {
     refill(date).catch((error) => {
       restsUntil = Date.now() + PAUSE;
       console.warn(error);
@@ -43,11 +41,11 @@ export function refill(date?: string): Promise<boolean> {
     const sync = current();
     if (!data || !sync || !isOurs(sync) || readOnly()) return false;
     const wanted = refills(data, sync, date);
-    for (const { key, min } of wanted) {
+    for (const { key, min, count } of wanted) {
       // The service learns neither kind nor year.
       const secret = sha256(`${sync.ch}:${key}`).slice(0, KEY_LENGTH);
       const path = `/v1/sync/${encodeURIComponent(sync.ch)}/numbers`;
-      const answer = await ask("POST", path, { key: secret, min, count: AT_ONCE });
+      const answer = await ask("POST", path, { key: secret, min, count });
       const { from, to } = isRecord(answer) ? answer : {};
       const isRight = Number.isSafeInteger(from) && Number.isSafeInteger(to);
       if (isRight && Number(from) >= min && Number(to) - Number(from) < MOST) {

@@ -213,8 +213,8 @@ let next = { key: "", number: "" };
 /** The document's number, or the one that it would get now. */
 export function numberOf({ number, type, date }: Doc): string {
   if (number) return number;
-  const key = `${type} ${date}`;
-  // Looking for a free one goes through all documents.
+  // Looking for a free one goes through all documents. Now and then it has to: others write documents, too.
+  const key = `${type} ${date} ${Math.floor(Date.now() / 10_000)}`;
   if (next.key !== key) next = { key, number: peekNumber(firm(), type, date).num };
   return next.number;
 }

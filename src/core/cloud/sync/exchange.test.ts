@@ -3,13 +3,14 @@
 import { afterEach, expect, test } from "vitest";
 import type { FirmData } from "../../data/firm.ts";
 import { emptyData, newCustomer, newDoc, setNumberPool, takeNumber } from "../../data/index.ts";
+import { setDevice, sweep } from "../../documents/gobd.ts";
 import type { CostEntry } from "../../sites/cost.ts";
 import { newSite } from "../../sites/site.ts";
 import { BATCHES_UNTIL_SNAPSHOT, type Batch, Exchange, type Log } from "./exchange.ts";
 import { fill, pooled, refills } from "./pool.ts";
 import { hash, recordsOf } from "./records.ts";
 import { entryOf } from "./spread.ts";
-import { moveTo, newSync, type SyncState } from "./state.ts";
+import { beginAnew, moveTo, newSync, type SyncState } from "./state.ts";
 
 const DAY = "2026-05-01";
 
@@ -56,6 +57,7 @@ class World {
   readonly listed = new Set<string>();
   /** Numbers of which somebody was told that two documents went out with them. */
   readonly twins = new Set<string>();
+  readonly invoices: string[] = [];
 
   constructor(seed: number) {
     this.dice = new Dice(seed);
@@ -98,6 +100,11 @@ class Computer {
 
   save(): void {
     this.disk = JSON.stringify(this.data);
+  }
+
+  private seal(): void {
+    setDevice(this.sync.chain);
+    sweep(this.data);
   }
 
   /** Another state of the firm, or the same after a restart. */
@@ -170,10 +177,11 @@ class Computer {
     if (world.dice.oneIn(10)) this.sync.count = BATCHES_UNTIL_SNAPSHOT;
     try {
       await this.exchange.run({ canSend: true, isChanged: true });
-      for (const { key, min } of refills(data, this.sync, DAY)) {
+      for (const { key, min, count } of refills(data, this.sync, DAY)) {
         const from = Math.max((world.numbers.get(key) ?? 0) + 1, min);
-        world.numbers.set(key, from + 2);
-        fill(this.sync, key, from, from + 2);
+        const to = from + count - 1;
+        world.numbers.set(key, to);
+        fill(this.sync, key, from, to);
       }
     } catch (error) {
       if (!/^(offline|stopped)$/.test(String((error as Error).message))) throw error;
@@ -198,7 +206,7 @@ class Computer {
       world.note(given, record[field]);
       Object.assign(record, { [field]: sign() });
     };
-    switch (dice.below(13)) {
+    switch (dice.below(15)) {
       case 0:
         customers.push({ ...newCustomer(), company: sign() });
         break;
@@ -244,7 +252,19 @@ class Computer {
       case 12: {
         const costs = dice.of(sites)?.costs ?? [];
         if (costs.length > 2) world.note(given, costs.splice(dice.below(costs.length), 1));
+        break;
       }
+      case 13:
+      case 14:
+        // Whoever has left the others, or has not met them yet, counts without them.
+        if (!this.sync.on || refills(data, this.sync, DAY).some(({ count }) => count === 1)) break;
+        docs.push({
+          ...newDoc(data, "rechnung"),
+          ...{ date: DAY, status: "offen", subject: sign() },
+          number: takeNumber(data, "rechnung", DAY),
+        });
+        world.invoices.push(docs.at(-1)?.number ?? "");
+        this.seal();
     }
     this.save();
   };
@@ -257,7 +277,9 @@ class Computer {
       if (path in sent || entryOf(base, path) !== hash(text)) world.note(world.given, text);
     }
     for (const { other } of conflicts) world.note(world.given, other);
-    this.start(backup);
+    const older: FirmData = JSON.parse(backup);
+    beginAnew(older);
+    this.start(JSON.stringify(older));
   }
 
   /** Its user wants an older state back, on all computers. */
@@ -280,6 +302,7 @@ class Computer {
     const { numbers } = this.data.settings;
     this.data = { ...JSON.parse(older), sync };
     this.data.settings.numbers = numbers;
+    this.seal();
     this.exchange = undefined;
     this.save();
   }
@@ -361,6 +384,7 @@ test.each(lives)("three computers agree in the end and lose nothing (%i), %s", a
   const signs = Array.from({ length: world.signs }, (_, i) => `§${i + 1}§`);
   expect(signs.filter((sign) => !known.some((set) => set.has(sign)))).toEqual([]);
 
+  expect(world.invoices.filter((number, i, all) => all.indexOf(number) !== i)).toEqual([]);
   const docs = world.computers[0]?.data.docs ?? [];
   const twice = docs.filter(
     ({ id, number, status }) =>

@@ -48,7 +48,7 @@ export interface SyncState {
   signs?: Spread<string>;
   /** Path → hash of what is on its way into the log. */
   sent: Record<string, string>;
-  /** Range → numbers set aside for this computer, ascending. */
+  /** Range → numbers set aside for this computer, ascending; and its own number among the computers. */
   pool: Record<string, number[]>;
   /** This computer has taken over the firm's state. */
   joined: boolean;

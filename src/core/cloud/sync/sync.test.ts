@@ -404,13 +404,23 @@ test("a computer gives out its own numbers, and none that a record has", () => {
   const data = emptyData();
   Object.assign(data.settings.numbers.rechnung, { next: 60, year: 2026 });
   const sync = newSync();
-  expect(refills(data, sync, DAY)).toMatchObject([{ key: "rechnung:2026", min: 60 }]);
+  const [computer, first] = refills(data, sync, DAY);
+  expect([computer, first]).toMatchObject([{ count: 1 }, { key: "rechnung:2026", min: 60 }]);
   fill(sync, "rechnung:2026", 57, 59);
   sync.pool["rechnung:2026"]?.unshift(9);
   data.docs.push(invoice({ number: "RE-2026-0057" }));
   const take = (date: string) => pooled(data, sync, "rechnung", date, true)?.n;
   expect([take(DAY), take(DAY), take(DAY)]).toEqual([58, 59, undefined]);
   expect(data.settings.numbers.rechnung.next).toBe(60);
+  // From then on in a series of its own.
+  fill(sync, computer?.key ?? "", 2, 2);
+  const next = (isTaken: boolean) => pooled(data, sync, "rechnung", DAY, isTaken)?.num;
+  expect([next(false), next(true), next(true)]).toEqual([
+    "RE-2026-0060-2",
+    "RE-2026-0060-2",
+    "RE-2026-0061-2",
+  ]);
+  expect(pooled(data, sync, "angebot", DAY, false)).toBeNull();
   // Numbers that the others have left far behind are none.
   fill(sync, "rechnung:2026", 60, 62);
   data.settings.numbers.rechnung.next = 200;
