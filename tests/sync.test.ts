@@ -199,10 +199,13 @@ test("without connection each computer numbers its invoices in a series of its o
   }
   expect(new Set(numbers).size).toBe(10);
   expect(numbers.filter((number) => /-\d{4}-\d$/.test(number))).toHaveLength(4);
-  // As soon as the service answers again, there are common ones.
+  // There are common ones as soon as the service answers again, also for the invoice that is being written.
+  await first.evaluate(() => KX.app.go("/neu/rechnung"));
+  await first.getByRole("heading", { name: /-\d{4}-\d\b/ }).waitFor();
   await first.context().setOffline(false);
-  const next = () => first.evaluate(() => KX.S.data && KX.db.peekNumber(KX.S.data, "rechnung").num);
-  await expect.poll(next).toMatch(/^RE-\d{4}-\d{4}$/);
+  const reserved = () =>
+    first.evaluate(() => Object.values(KX.S.data?.sync?.pool ?? {}).flat().length);
+  await expect.poll(reserved).toBeGreaterThan(1);
 });
 
 /** One of many things that happen to a computer. */

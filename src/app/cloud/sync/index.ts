@@ -91,7 +91,11 @@ export async function run(reason: Reason): Promise<void> {
   if (running || !active()) return running;
   // A document that is being written waits for no change from outside, and what is not stored here goes to nobody.
   const isEarly = guarded || saveState() !== "saved" || Date.now() < restsUntil;
-  if (isEarly && reason !== "enable") return;
+  if (isEarly && reason !== "enable") {
+    // Its number should be there when it is saved.
+    if (guarded) await refill().catch(() => false);
+    return;
+  }
   running = runNow()
     .catch((error) => {
       if (!(error instanceof Left)) throw error;

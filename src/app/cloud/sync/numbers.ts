@@ -20,7 +20,7 @@ let restsUntil = 0;
 
 setNumberPool((data, kind, date, take) => {
   const { sync } = data;
-  if (data !== S.data || !sync?.on || !isOurs(sync) || !data.settings.numbers[kind]) return null;
+  if (data !== S.data || !sync || !isOurs(sync) || !data.settings.numbers[kind]) return null;
   const next = pooled(data, sync, kind, date, take);
   sync.pool[poolKey(data, kind, date)] ??= [];
   if (Date.now() > restsUntil && refills(data, sync, date).length > 0) {

@@ -66,7 +66,7 @@ class World {
     if (first) Object.assign(first.sync, { joined: true, count: BATCHES_UNTIL_SNAPSHOT });
     setNumberPool((data, kind, date, take) => {
       const computer = this.computers.find((each) => each.data === data);
-      return computer?.sync.on ? pooled(data, computer.sync, kind, date, take) : null;
+      return computer ? pooled(data, computer.sync, kind, date, take) : null;
     });
   }
 
@@ -256,8 +256,8 @@ class Computer {
       }
       case 13:
       case 14:
-        // Whoever has left the others, or has not met them yet, counts without them.
-        if (!this.sync.on || refills(data, this.sync, DAY).some(({ count }) => count === 1)) break;
+        // Who has not met the others yet, or has left them and used up what was reserved, counts without them.
+        if (refills(data, this.sync, DAY).some(({ count }) => count === 1 || !this.sync.on)) break;
         docs.push({
           ...newDoc(data, "rechnung"),
           ...{ date: DAY, status: "offen", subject: sign() },

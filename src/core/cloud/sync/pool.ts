@@ -28,11 +28,11 @@ export function poolKey({ settings }: FirmData, kind: NumberKind, date: ISODate)
 
 /**
  * Where none is left, an invoice gets one of a series that only this computer writes, such as RE-2027-0015-2. Null: it
- * counts as if it were alone.
+ * counts as if it were alone, and so does a computer that has left the others, after the last reserved one.
  */
 export function pooled(
   data: FirmData,
-  { pool }: SyncState,
+  { on, pool }: SyncState,
   kind: NumberKind,
   date: ISODate,
   take: boolean,
@@ -43,7 +43,7 @@ export function pooled(
   const numbers = usable(pool[key], start);
   const reserved = firstFree(data, kind, date, numbers);
   if (take) pool[key] = reserved ? numbers.filter((n) => n > reserved.n) : [];
-  const computer = kind === ALWAYS && pool[COMPUTER]?.[0];
+  const computer = on && kind === ALWAYS && pool[COMPUTER]?.[0];
   const own = () => firstFree(data, kind, date, countFrom(start), `-${computer}`);
   const next = reserved ?? (computer ? own() : null);
   if (take && next) goOnWith(range, Math.max(start, next.n + 1), date);

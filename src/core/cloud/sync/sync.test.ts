@@ -403,7 +403,7 @@ test("an invoice without its seal waits for the next save", async () => {
 test("a computer gives out its own numbers, and none that a record has", () => {
   const data = emptyData();
   Object.assign(data.settings.numbers.rechnung, { next: 60, year: 2026 });
-  const sync = newSync();
+  const sync = { ...newSync(), on: true };
   const [computer, first] = refills(data, sync, DAY);
   expect([computer, first]).toMatchObject([{ count: 1 }, { key: "rechnung:2026", min: 60 }]);
   fill(sync, "rechnung:2026", 57, 59);
@@ -421,6 +421,7 @@ test("a computer gives out its own numbers, and none that a record has", () => {
     "RE-2026-0061-2",
   ]);
   expect(pooled(data, sync, "angebot", DAY, false)).toBeNull();
+  expect(pooled(data, { ...sync, on: false }, "rechnung", DAY, false)).toBeNull();
   // Numbers that the others have left far behind are none.
   fill(sync, "rechnung:2026", 60, 62);
   data.settings.numbers.rechnung.next = 200;
