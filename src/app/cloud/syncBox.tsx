@@ -70,9 +70,12 @@ async function switchOn(sync: Sync): Promise<void> {
 async function switchOff(sync: Sync): Promise<void> {
   const isSure = await confirm({
     title: t("Abgleich ausschalten?"),
-    text: t(
-      "Dieser Computer sendet und empfängt dann keine Änderungen mehr. Die Daten bleiben hier.",
-    ),
+    text: [
+      t("Dieser Computer sendet und empfängt dann keine Änderungen mehr. Die Daten bleiben hier."),
+      t(
+        "Schreiben danach mehrere Computer Rechnungen, können zwei davon dieselbe Nummer bekommen.",
+      ),
+    ].join(" "),
     ok: t("Ausschalten"),
   });
   if (isSure) await sync.disable();

@@ -84,6 +84,10 @@ export default {
     ],
   "Abgleich eingeschaltet.": ["Sinkronizimi u ndez.", "Synchronisation activée."],
   "Abgleich ausschalten?": ["Të fiket sinkronizimi?", "Désactiver la synchronisation ?"],
+  "Schreiben danach mehrere Computer Rechnungen, können zwei davon dieselbe Nummer bekommen.": [
+    "Nëse pastaj disa kompjuterë shkruajnë fatura, dy prej tyre mund të marrin të njëjtin numër.",
+    "Si plusieurs ordinateurs établissent ensuite des factures, deux d’entre elles peuvent porter le même numéro.",
+  ],
   "Dieser Computer sendet und empfängt dann keine Änderungen mehr. Die Daten bleiben hier.": [
     "Ky kompjuter nuk dërgon e nuk merr më ndryshime. Të dhënat mbeten këtu.",
     "Cet ordinateur n’enverra et ne recevra plus de modifications. Les données restent ici.",
