@@ -1,5 +1,7 @@
 // Fixed texts of the layouts in the French of Swiss building firms. Only whole texts are looked up.
 
+import { norm } from "../../base/text.ts";
+
 const LETTERS = {
   Kontakt: "Contact",
   Bankverbindung: "Coordonnées bancaires",
@@ -289,14 +291,50 @@ export const UNITS = {
   Tag: "jour",
   Tage: "jours",
   Woche: "semaine",
+  Wochen: "semaines",
   Einsatz: "intervention",
   Fahrt: "déplacement",
   Sack: "sac",
   Baum: "arbre",
   Container: "conteneur",
   Monat: "mois",
+  Monate: "mois",
   Saison: "saison",
 };
+
+/** What people write for the usual units, without accents, where it isn't that unit's name already. */
+const TYPED: Readonly<Record<"de" | "fr" | "sq", Readonly<Record<string, keyof typeof UNITS>>>> = {
+  de: { stunde: "Std", stunden: "Std" },
+  fr: {
+    heure: "Std",
+    heures: "Std",
+    piece: "Stück",
+    pieces: "Stück",
+    paire: "Paar",
+    paires: "Paar",
+    jour: "Tag",
+    jours: "Tage",
+    semaine: "Woche",
+    semaines: "Wochen",
+    mois: "Monate",
+  },
+  sq: {
+    ore: "Std",
+    cope: "Stück",
+    copa: "Stück",
+    pale: "Paar",
+    dite: "Tage",
+    jave: "Wochen",
+    muaj: "Monate",
+  },
+};
+
+/** The usual unit that is meant by what somebody typed. What is in the language `but` already stays as it is. */
+export function usualUnit(unit: string, but?: string): keyof typeof UNITS | undefined {
+  const word = norm(unit);
+  const lists = Object.entries(TYPED).filter(([lang]) => lang !== but);
+  return lists.find(([, words]) => Object.hasOwn(words, word))?.[1][word];
+}
 
 export const WORDS: ReadonlyMap<string, string> = new Map(
   Object.entries({

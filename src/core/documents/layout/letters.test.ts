@@ -480,6 +480,16 @@ describe("the items table", () => {
   });
 });
 
+test("what people type for a usual unit is in the language of the letter", () => {
+  const items = ["heures", "ditë", "Stunden", "rouleau"].map((unit) => item({ unit }));
+  const units = (lang: "de" | "fr") => {
+    const lines = read(bill(invoice({ items }), { land: "CH", lang })).split("\n");
+    return lines.filter((line) => /^(Std|h|Tage|jours|Stunden|heures|rouleau|ditë)$/.test(line));
+  };
+  expect(units("de")).toEqual(["Std", "Tage", "Stunden", "rouleau"]);
+  expect(units("fr")).toEqual(["heures", "jours", "h", "rouleau"]);
+});
+
 describe("in French", () => {
   const french: Options = { land: "CH", lang: "fr" };
 

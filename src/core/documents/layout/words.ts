@@ -2,7 +2,7 @@
 // what people wrote themselves is not.
 
 import * as doclang from "../doclang/index.ts";
-import { COUNTRIES, UNITS } from "../doclang/words.ts";
+import { COUNTRIES, UNITS, usualUnit } from "../doclang/words.ts";
 import { clean, width } from "../fonts.ts";
 import type { FontStyle } from "../page.ts";
 
@@ -23,7 +23,7 @@ export function own(text: string | number | null | undefined): Words {
 
 /** The usual units follow the document's language. */
 export function unitWords(unit: string): Words {
-  return Object.hasOwn(UNITS, unit) ? unit : own(unit);
+  return Object.hasOwn(UNITS, unit) ? unit : (usualUnit(unit, doclang.get()) ?? own(unit));
 }
 
 /** The last line of an address abroad. The names that the program proposes follow the document's language. */

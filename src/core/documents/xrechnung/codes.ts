@@ -2,6 +2,7 @@
 
 import { isoCountry } from "../../base/countries.ts";
 import type { TaxMode } from "../../data/settings.ts";
+import { usualUnit } from "../doclang/words.ts";
 
 export type Profile = "xrechnung" | "en16931";
 
@@ -21,8 +22,8 @@ export const UNIT: Readonly<Record<string, readonly string[]>> = {
   DAY: ["tag", "tage"],
   LTR: ["l"],
   KMT: ["km"],
-  WEE: ["woche"],
-  MON: ["monat"],
+  WEE: ["woche", "wochen"],
+  MON: ["monat", "monate"],
   XSA: ["sack"],
   XPX: ["palette"],
 };
@@ -33,7 +34,7 @@ const codeByUnit = new Map(
 
 /** "C62" is one of anything. */
 export function unitCode(unit: string | undefined): string {
-  const name = String(unit ?? "")
+  const name = String(usualUnit(unit ?? "") ?? unit ?? "")
     .trim()
     .toLowerCase();
   return codeByUnit.get(name) ?? "C62";
@@ -46,9 +47,9 @@ export function countryCode(country: string | undefined, home: string): string |
   return code === "XK" ? "1A" : code;
 }
 
-/** "DE123456789": blanks and small letters are only a way of writing. */
+/** "BE0123456749": blanks, points and small letters are only a way of writing. */
 export function vatId(id: string | undefined): string {
-  return (id ?? "").replace(/\s+/g, "").toUpperCase();
+  return (id ?? "").replace(/[\s.]+/g, "").toUpperCase();
 }
 
 /** UNCL 5305. */

@@ -388,14 +388,9 @@ test.each([
 });
 
 test("units are found whatever their spelling", () => {
-  expect(["Std.", "lfm", "pauschal", "forfait", "constructor", ""].map(unitCode)).toEqual([
-    "HUR",
-    "MTR",
-    "LS",
-    "LS",
-    "C62",
-    "C62",
-  ]);
+  const units = ["Std.", "lfm", "pauschal", "forfait", "orë", "Pièces", "constructor", ""];
+  const codes = ["HUR", "MTR", "LS", "LS", "HUR", "H87", "C62", "C62"];
+  expect(units.map(unitCode)).toEqual(codes);
 });
 
 test("the check names what is missing, and asks less of an invoice that is no XRechnung", () => {
@@ -450,7 +445,7 @@ test("the check names what is missing, and asks less of an invoice that is no XR
   ]);
   settings.fr.siret = "73282932000074";
   settings.bank.iban = "";
-  settings.tax.vatId = "fr 12 345678901";
+  settings.tax.vatId = "fr 12.345678901";
   const known = customer({ email: "", siren: "732 829 320" });
   expect(check(invoice(), settings, known, "en16931")).toEqual([]);
 });
