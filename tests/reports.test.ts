@@ -155,6 +155,19 @@ test("a field changes only what was typed, in the report as it is by now", async
   expect([notes, date]).toEqual(["Vom anderen Rechner", today]);
 });
 
+test("what can't be read is told below its line, whose fields stay in place", async () => {
+  await fill({ ...places, reports: [report()] }, "/berichte/r");
+  const line = page.locator(".report-lines li");
+  const tops = async () => {
+    const fields = await line.locator(".cell, .btn").all();
+    return new Set(await Promise.all(fields.map(async (cell) => (await cell.boundingBox())?.y)));
+  };
+  for (const label of ["Menge", "Preis netto"]) await line.getByLabel(label).fill("6:15");
+  await page.keyboard.press("Tab");
+  await expect.poll(() => line.locator(".error").count()).toBe(2);
+  expect((await tops()).size).toBe(1);
+});
+
 test("an appointment becomes a report of those who were planned", async () => {
   const planned = { kind: "einsatz", siteId: "site", from: "07:00", to: "15:45" } as const;
   const people = { empIds: ["nils", "ada"], notes: "Zaun setzen" };
