@@ -191,6 +191,12 @@ test("another language takes over the usual wording and leaves the firm's own", 
   expect(switchLang(data, asked, "fr", false).payText).toBe(french.payment);
   const part = invoice({ partial: {} as DownPayment, ...TEXTS_PARTIAL.de });
   expect(switchLang(data, part, "fr", false)).toMatchObject(TEXTS_PARTIAL.fr);
+
+  // The firm has written its own wording since.
+  data.settings.texts = { ...german, quoteIntro: "Gern offerieren wir:", payment: "Bar" };
+  expect(switchLang(data, before, "fr").intro).toBe(french.quoteIntro);
+  expect(switchLang(data, before, "de").intro).toBe(german.quoteIntro);
+  expect(switchLang(data, asked, "fr", false).payText).toBe(french.payment);
 });
 
 test("an invoice that was sent keeps its terms of payment when the firm writes new ones", () => {

@@ -6,7 +6,14 @@ import type { FirmData } from "../../data/firm.ts";
 import { asIssuedIn, itemsInLang, langOf } from "../../data/index.ts";
 import type { DocLang, DocTexts } from "../../data/settings.ts";
 import type { Doc } from "../doc.ts";
-import { TEXTS_PARTIAL, texts } from "../doclang/index.ts";
+import {
+  TEXTS_CH,
+  TEXTS_DE,
+  TEXTS_FR,
+  TEXTS_FRANCE,
+  TEXTS_PARTIAL,
+  texts,
+} from "../doclang/index.ts";
 import { totalsOf } from "../totals.ts";
 
 const KEYS = {
@@ -20,12 +27,16 @@ function textsAround({ settings }: FirmData, { type, partial }: Doc, lang: DocLa
   return { intro: wording[KEYS[type].intro], outro: wording[KEYS[type].outro] };
 }
 
+/** A document may still have them when the firm has written others since. */
+const STANDARD = new Set([TEXTS_DE, TEXTS_CH, TEXTS_FR, TEXTS_FRANCE].flatMap(Object.values));
+
 /** `withItems`: positions from the catalog are renamed too. */
 export function switchLang(data: FirmData, doc: Doc, lang: DocLang, withItems = true): Doc {
   const before = langOf(data, doc);
   const old = textsAround(data, doc, before);
   const wording = textsAround(data, doc, lang);
-  const follow = (text: string, from: string, to: string) => (!text || text === from ? to : text);
+  const follow = (text: string, from: string, to: string) =>
+    !text || text === from || (lang !== before && STANDARD.has(text)) ? to : text;
   const payment = (lang: DocLang) => texts(data.settings, lang).payment;
   return {
     ...doc,
