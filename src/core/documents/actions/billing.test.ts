@@ -5,6 +5,7 @@ import type { FirmData } from "../../data/firm.ts";
 import { applyCountry, emptyData } from "../../data/index.ts";
 import type { Doc, Item } from "../doc.ts";
 import { assemble } from "../editing/assemble.ts";
+import { switchLang } from "../editing/wording.ts";
 import { invoice, item, offer, work } from "../fixtures.ts";
 import { totalsOf } from "../totals.ts";
 import { build } from "../xrechnung/index.ts";
@@ -77,6 +78,18 @@ const lines: [name: string, order: Doc, plan: Partial<DownPaymentPlan>, expected
 ];
 test.each(lines)("the positions of a down payment: %s", (_, order, plan, expected) => {
   expect(bill(firmWith(order), plan).items.map(line)).toEqual(expected);
+});
+
+test("a down payment's position follows the language of its invoice, but for what the firm wrote", () => {
+  const data = firmWith(offer({ items: mixed }));
+  const german = bill(data, { note: "bei Lieferung" });
+  Object.assign(german.items[1] ?? {}, { desc: "Material" });
+  const french = switchLang(data, german, "fr");
+  expect(french.items.map(line)).toEqual([
+    "1er acompte – bei Lieferung | 30 % du montant de la commande selon l’offre AN-2026-0017 (part 19 % TVA) | forfait | 300 | 19",
+    "1er acompte – bei Lieferung | Material | forfait | 150 | 7",
+  ]);
+  expect(switchLang(data, french, "de").items).toEqual(german.items);
 });
 
 test("down payments are counted until they are cancelled, and deducted once issued", () => {

@@ -1,17 +1,17 @@
 // An offer that is billed in parts: down payments first, then the whole work with them deducted.
 
-import { type Cents, fmtNum } from "../../base/money.ts";
+import type { Cents } from "../../base/money.ts";
 import { byId, clone } from "../../base/records.ts";
 import * as region from "../../base/region.ts";
 import type { FirmData } from "../../data/firm.ts";
 import { langOf, newItem } from "../../data/index.ts";
-import type { DocLang } from "../../data/settings.ts";
 import { type Share, share, totals } from "../calc.ts";
-import type { Deduction, Doc, DownPayment, Item, VatGroup } from "../doc.ts";
-import { TEXTS_PARTIAL, tr } from "../doclang/index.ts";
+import type { Deduction, Doc, DownPayment, Item } from "../doc.ts";
+import { TEXTS_PARTIAL } from "../doclang/index.ts";
 import type { Draft } from "../editing/assemble.ts";
 import { typeLabel } from "../label.ts";
 import { byDate } from "../order.ts";
+import { partWords } from "../partWords.ts";
 import { totalsOf } from "../totals.ts";
 
 // ---- What is billed already ----
@@ -118,43 +118,22 @@ export function downPayment(
     before: billedGross(earlier),
   };
   const { groups, gross } = nextShare(offer, plan, earlier);
-  const name = [say(`${partial.n}. ${WORDS[plan.kind]}`, lang), note].filter(Boolean).join(" – ");
-  const items = groups.map(
-    (group): Item => ({
+  const items = groups.map((group): Item => {
+    const rate = groups.length > 1 ? group.rate : undefined;
+    const words = region.within(offer.land, () => partWords(partial, offer.number, rate, lang));
+    return {
       ...newItem(data),
-      name,
-      desc: region.within(offer.land, () =>
-        describe(offer, partial, groups.length > 1 ? group : null, lang),
-      ),
-      unit: say("pauschal", lang),
+      ...words,
+      name: [words.name, note].filter(Boolean).join(" – "),
       price: group.base / 100,
       vat: group.rate,
       type: "sonstiges",
-    }),
-  );
+    };
+  });
   const discount = { type: "percent", value: 0 } as const;
   const doc = { ...invoice, ...TEXTS_PARTIAL[lang], items, discount, partial };
   if (totals(doc).gross !== gross) doc.agreed = gross;
   return { doc, notice: null };
-}
-
-const WORDS = { abschlag: "Abschlag", anzahlung: "Anzahlung" } as const;
-
-function say(german: string, lang: DocLang): string {
-  return lang === "fr" ? tr(german, lang) : german;
-}
-
-function describe(
-  { number }: Doc,
-  { mode, value }: DownPayment,
-  group: VatGroup | null,
-  lang: DocLang,
-): string {
-  const part = mode === "pct" ? `${fmtNum(value, 2)} % der Auftragssumme` : "Teilbetrag";
-  const text = say(`${part} laut Angebot ${number}`, lang);
-  if (!group) return text;
-  const tax = region.code() === "CH" ? "MWST" : "USt.";
-  return `${text} (${say(`Anteil ${fmtNum(group.rate, 1)} % ${tax}`, lang)})`;
 }
 
 /** Deducts the issued down payments; nothing when there are none: it is a plain invoice then. */

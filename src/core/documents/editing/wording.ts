@@ -1,11 +1,11 @@
 // The texts around the positions follow the document's language, unless the firm wrote its own.
 
-import { clone } from "../../base/records.ts";
+import { byId, clone } from "../../base/records.ts";
 import * as region from "../../base/region.ts";
 import type { FirmData } from "../../data/firm.ts";
 import { asIssuedIn, itemsInLang, langOf } from "../../data/index.ts";
 import type { DocLang, DocTexts } from "../../data/settings.ts";
-import type { Doc } from "../doc.ts";
+import type { Doc, Item } from "../doc.ts";
 import {
   TEXTS_CH,
   TEXTS_DE,
@@ -14,6 +14,7 @@ import {
   TEXTS_PARTIAL,
   texts,
 } from "../doclang/index.ts";
+import { partWords } from "../partWords.ts";
 import { totalsOf } from "../totals.ts";
 
 const KEYS = {
@@ -44,8 +45,33 @@ export function switchLang(data: FirmData, doc: Doc, lang: DocLang, withItems = 
     intro: follow(doc.intro, old.intro, wording.intro),
     outro: follow(doc.outro, old.outro, wording.outro),
     ...(doc.payText && { payText: follow(doc.payText, payment(before), payment(lang)) }),
-    ...(withItems && { items: itemsInLang(data, clone(doc.items), before, lang) }),
+    ...(withItems && {
+      items: itemsInLang(data, partInLang(data, doc, before, lang), before, lang),
+    }),
   };
+}
+
+/** A copy of the positions; of a down payment's, what the firm has not written anew follows the language. */
+function partInLang(data: FirmData, doc: Doc, from: DocLang, to: DocLang): Item[] {
+  const { partial, land } = doc;
+  const offer = byId(data.docs, doc.sourceId);
+  const items = clone(doc.items);
+  if (!partial || !offer) return items;
+  return region.within(land, () => {
+    const words = (rate: number | undefined, lang: DocLang) =>
+      partWords(partial, offer.number, rate, lang);
+    return items.map((item) => {
+      const rate = item.desc === words(item.vat, from).desc ? item.vat : undefined;
+      const old = words(rate, from);
+      const { name, desc, unit } = words(rate, to);
+      return {
+        ...item,
+        name: item.name.startsWith(old.name) ? name + item.name.slice(old.name.length) : item.name,
+        desc: item.desc === old.desc ? desc : item.desc,
+        unit: item.unit === old.unit ? unit : item.unit,
+      };
+    });
+  });
 }
 
 /** Whoever writes his terms of payment anew doesn't change them for invoices that he has sent. */
