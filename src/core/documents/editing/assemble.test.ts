@@ -9,6 +9,7 @@ import type { Doc, DocType } from "../doc.ts";
 import { texts } from "../doclang/index.ts";
 import { customer, deduction, firm, invoice, item, offer, title, work } from "../fixtures.ts";
 import { assemble, type Origin, type Sources } from "./assemble.ts";
+import { switchLang } from "./wording.ts";
 
 let data: FirmData;
 const anna = customer({ lastName: "Alder" });
@@ -182,6 +183,12 @@ test("signed work reports become an invoice, the earliest first", () => {
     subject: "Travaux en régie selon rapport de travail",
     items: [{ name: "Rapport de travail AB-1 du 05.03.2026" }, {}, {}],
   });
+  // So they are when its language is chosen later.
+  expect(switchLang(data, french, "de")).toMatchObject({
+    subject: "Regiearbeiten laut Arbeitsbericht",
+    items: [{ name: "Arbeitsbericht AB-1 vom 05.03.2026" }, {}, {}],
+  });
+  expect(switchLang(data, doc, "fr").subject).toBe("Wohnung Alder – Travaux en régie");
 });
 
 test("an offer begins with a plan's measurements or with the positions of its category", () => {

@@ -1,7 +1,7 @@
 // A new offer or invoice, from whatever the user started it with: a customer, a site, another document, a model offer,
 // signed work reports or measurements.
 
-import { fmtDate, type ISODate } from "../../base/dates.ts";
+import type { ISODate } from "../../base/dates.ts";
 import { byId, clone } from "../../base/records.ts";
 import * as region from "../../base/region.ts";
 import { compare } from "../../base/text.ts";
@@ -14,7 +14,7 @@ import type { WorkReport } from "../../sites/report.ts";
 import { reversed } from "../calc.ts";
 import { asPrinted, type Doc, type DocType, type Item } from "../doc.ts";
 import { tr } from "../doclang/index.ts";
-import { switchLang } from "./wording.ts";
+import { REPORT_SUBJECT, reportTitle, switchLang } from "./wording.ts";
 
 /** What the address of a new document may name besides its type. */
 export interface Origin {
@@ -194,9 +194,7 @@ function fromReports(
     ...servedOn(dates[0] ?? base.date, dates.at(-1) ?? base.date),
     subject:
       base.subject ||
-      (site
-        ? `${site.name} – ${tr("Regiearbeiten", lang)}`
-        : tr("Regiearbeiten laut Arbeitsbericht", lang)),
+      (site ? `${site.name} – ${tr(REPORT_SUBJECT.ofSite, lang)}` : tr(REPORT_SUBJECT.alone, lang)),
   };
   return { doc, notice: { about: "reports", n: reports.length } };
 }
@@ -208,10 +206,10 @@ function servedOn(first: ISODate, last: ISODate): Partial<Doc> {
 }
 
 /** A work report as positions of an invoice: a heading, then its hours and material. */
-function reportItems(data: FirmData, { number, date, lines }: WorkReport, lang: DocLang): Item[] {
-  const billed = lines.filter(({ qty }) => Number(qty) > 0);
+function reportItems(data: FirmData, report: WorkReport, lang: DocLang): Item[] {
+  const billed = report.lines.filter(({ qty }) => Number(qty) > 0);
   return [
-    heading(data, tr(`Arbeitsbericht ${number} vom ${fmtDate(date)}`, lang)),
+    heading(data, tr(reportTitle(report), lang)),
     ...billed.map((line) => ({
       ...newItem(data),
       name: line.name,

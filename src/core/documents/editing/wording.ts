@@ -1,10 +1,12 @@
 // The texts around the positions follow the document's language, unless the firm wrote its own.
 
+import { fmtDate } from "../../base/dates.ts";
 import { byId, clone } from "../../base/records.ts";
 import * as region from "../../base/region.ts";
 import type { FirmData } from "../../data/firm.ts";
 import { asIssuedIn, itemsInLang, langOf } from "../../data/index.ts";
 import type { DocLang, DocTexts } from "../../data/settings.ts";
+import type { WorkReport } from "../../sites/report.ts";
 import type { Doc, Item } from "../doc.ts";
 import {
   TEXTS_CH,
@@ -13,6 +15,7 @@ import {
   TEXTS_FRANCE,
   TEXTS_PARTIAL,
   texts,
+  tr,
 } from "../doclang/index.ts";
 import { partWords } from "../partWords.ts";
 import { totalsOf } from "../totals.ts";
@@ -31,6 +34,12 @@ function textsAround({ settings }: FirmData, { type, partial }: Doc, lang: DocLa
 /** A document may still have them when the firm has written others since. */
 const STANDARD = new Set([TEXTS_DE, TEXTS_CH, TEXTS_FR, TEXTS_FRANCE].flatMap(Object.values));
 
+/** Of an invoice over work reports; that of a site stands behind its name. */
+export const REPORT_SUBJECT = {
+  ofSite: "Regiearbeiten",
+  alone: "Regiearbeiten laut Arbeitsbericht",
+} as const;
+
 /** `withItems`: positions from the catalog are renamed too. */
 export function switchLang(data: FirmData, doc: Doc, lang: DocLang, withItems = true): Doc {
   const before = langOf(data, doc);
@@ -45,10 +54,36 @@ export function switchLang(data: FirmData, doc: Doc, lang: DocLang, withItems = 
     intro: follow(doc.intro, old.intro, wording.intro),
     outro: follow(doc.outro, old.outro, wording.outro),
     ...(doc.payText && { payText: follow(doc.payText, payment(before), payment(lang)) }),
-    ...(withItems && {
-      items: itemsInLang(data, partInLang(data, doc, before, lang), before, lang),
-    }),
+    ...(withItems && positionsInLang(data, doc, before, lang)),
   };
+}
+
+/** With the subject and the headings of billed work reports, where the program wrote them. */
+function positionsInLang(data: FirmData, doc: Doc, from: DocLang, to: DocLang): Partial<Doc> {
+  const items = itemsInLang(data, partInLang(data, doc, from, to), from, to);
+  if (!doc.reportIds?.length) return { items };
+  const old = reportWords(data, doc, from);
+  const words = reportWords(data, doc, to);
+  const follow = (text: string) => {
+    const at = old.findIndex((ending) => text.endsWith(ending));
+    return at < 0 ? text : text.slice(0, -(old[at]?.length ?? 0)) + words[at];
+  };
+  return {
+    subject: follow(doc.subject),
+    items: items.map((item) =>
+      item.kind === "title" ? { ...item, name: follow(item.name) } : item,
+    ),
+  };
+}
+
+export function reportTitle({ number, date }: Pick<WorkReport, "number" | "date">): string {
+  return `Arbeitsbericht ${number} vom ${fmtDate(date)}`;
+}
+
+function reportWords({ reports }: FirmData, { reportIds, land }: Doc, lang: DocLang): string[] {
+  const titles = reports.filter(({ id }) => reportIds?.includes(id)).map(reportTitle);
+  const words = [...Object.values(REPORT_SUBJECT), ...titles];
+  return region.within(land, () => words.map((german) => tr(german, lang)));
 }
 
 /** A copy of the positions; of a down payment's, what the firm has not written anew follows the language. */
