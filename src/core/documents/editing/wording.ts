@@ -9,6 +9,7 @@ import type { DocLang, DocTexts } from "../../data/settings.ts";
 import type { WorkReport } from "../../sites/report.ts";
 import type { Doc, Item } from "../doc.ts";
 import {
+  type FrenchTexts,
   TEXTS_CH,
   TEXTS_DE,
   TEXTS_FR,
@@ -32,7 +33,12 @@ function textsAround({ settings }: FirmData, { type, partial }: Doc, lang: DocLa
 }
 
 /** A document may still have them when the firm has written others since. */
-const STANDARD = new Set([TEXTS_DE, TEXTS_CH, TEXTS_FR, TEXTS_FRANCE].flatMap(Object.values));
+const STANDARD = new Set(
+  [TEXTS_DE, TEXTS_CH, TEXTS_FR, TEXTS_FRANCE].flatMap((all: Partial<FrenchTexts>) => [
+    ...[all.quoteIntro, all.quoteOutro, all.invoiceIntro, all.invoiceOutro],
+    ...[all.payment, all.paymentQr],
+  ]),
+);
 
 /** Of an invoice over work reports; that of a site stands behind its name. */
 export const REPORT_SUBJECT = {
