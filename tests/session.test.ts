@@ -356,6 +356,17 @@ test("a firm whose database can't be opened is not taken for a new one", async (
   await page.getByText("Daten können hier nicht gespeichert werden").waitFor();
 });
 
+test("a disk without room for the firm's data is called full, not broken", async () => {
+  await setUp();
+  const told = await page.evaluate(() => {
+    IDBObjectStore.prototype.put = () => {
+      throw new DOMException("Failed to write blobs (IOError)", "DataError");
+    };
+    return KX.store.put("data_prev", { iv: "", ct: "" }).catch(({ message }) => message);
+  });
+  expect(told).toBe("Kein Speicherplatz mehr");
+});
+
 for (const mode of ["idb", "local"]) {
   test(`a firm in "${mode}" outlives the clearing of the browser's data while it is open`, async () => {
     if (mode === "local") {

@@ -160,7 +160,8 @@ async function read(key: string): Promise<unknown> {
 
 /** Each browser tells it at length in its own way. */
 const REASONS: readonly (readonly [RegExp, FailureCode])[] = [
-  [/quota|no_space|full disk/i, "file:full"],
+  // Chromium calls it an "IOError" when a firm's data find no room on the disk.
+  [/quota|no_space|full disk|write blobs/i, "file:full"],
   [/io ?error/i, "file:broken"],
 ];
 
