@@ -1,8 +1,11 @@
+import * as fs from "node:fs/promises";
 import { mkdir, open, readdir, readFile, writeFile } from "node:fs/promises";
 import { join, relative } from "node:path";
 import { beforeEach, expect, test, vi } from "vitest";
 import type { JsonBytes } from "../src/core/base/wire.ts";
+import { Disk } from "./files.ts";
 import type { FirmHost } from "./firm-handlers.ts";
+import { FirmFolder } from "./folders.ts";
 import { failingDisk } from "./testing/disk.ts";
 import { newHome } from "./testing/home.ts";
 import { openHost } from "./testing/host.ts";
@@ -37,6 +40,24 @@ test("paths get the folder names of the firm's language, wherever they stand", a
     expect(await readFile(join(root, place), "utf8")).toBe(path);
     expect(text(await handlers["file:read"](path))).toBe(path);
   }
+});
+
+test("a drive that is slow to answer is asked for all folders at once", async () => {
+  const asked = new Set<string>();
+  const all = Promise.withResolvers<void>();
+  const slow = new Proxy(fs, {
+    get: (target, name) => {
+      if (name !== "stat") return Reflect.get(target, name);
+      return async (path: string) => {
+        if (asked.add(path).size > 10) all.resolve();
+        await all.promise;
+        return target.stat(path);
+      };
+    },
+  });
+  const folder = new FirmFolder(new Disk(slow), await newHome(), "de");
+  const { Rechnungen } = await folder.folders();
+  expect(Rechnungen).toBe("Rechnungen");
 });
 
 test("a path can't leave the firm folder", async () => {

@@ -74,12 +74,13 @@ export class FirmFolder {
     return wanted;
   }
 
-  /** German name → name on disk. */
+  /** German name → name on disk. All are asked for at once: on a network drive each answer takes its time. */
   async folders(): Promise<Record<string, string>> {
-    const names: Record<string, string> = {};
-    for (const key of TOP.keys()) names[key] = await this.physical(key);
-    for (const key of SUB.keys()) names[key] = variants(key, this.lang)[0];
-    return names;
+    const nameOf = async (key: string) => [
+      key,
+      TOP.has(key) ? await this.physical(key) : variants(key, this.lang)[0],
+    ];
+    return Object.fromEntries(await Promise.all([...FOLDER_NAMES.keys()].map(nameOf)));
   }
 
   async backupDir(): Promise<string> {
@@ -102,10 +103,8 @@ export class FirmFolder {
   }
 
   async isNamedInLang(): Promise<boolean> {
-    for (const key of TOP.keys()) {
-      if ((await this.physical(key)) !== variants(key, this.lang)[0]) return false;
-    }
-    return true;
+    const names = await this.folders();
+    return [...TOP.keys()].every((key) => names[key] === variants(key, this.lang)[0]);
   }
 
   /** Answers the folders that kept their old name. */
