@@ -1,8 +1,8 @@
 // Who wrote a message: the address, the telephone and the name that stand in it.
 
 import { joined } from "../base/text.ts";
-import { figuresIn, oneOf } from "./quantities.ts";
-import { stems } from "./text.ts";
+import { figuresIn } from "./quantities.ts";
+import { oneOf, stems } from "./text.ts";
 
 /** Each part only when the message has it. */
 export interface Contact {

@@ -15,8 +15,10 @@ import { addCustomer } from "../sales/customers.ts";
 import type { CatalogItem } from "../sales/service.ts";
 import type { Contact } from "./contact.ts";
 import type { Choice } from "./learned.ts";
+import { ownLetter } from "./letter.ts";
 import { type LibraryEntry, serviceNamed } from "./library/index.ts";
-import { extract, ownLetter, type Piece } from "./message.ts";
+import { extract } from "./message.ts";
+import type { Piece } from "./position.ts";
 import { senderOf, withoutOrder } from "./sender.ts";
 
 /** A position as the message proposes it and the user corrects it. */

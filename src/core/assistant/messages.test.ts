@@ -2,7 +2,8 @@ import { readFileSync } from "node:fs";
 import { describe, expect, test } from "vitest";
 import { emptyData, seedCatalog } from "../data/index.ts";
 import { remember } from "./learned.ts";
-import { extract, type Piece } from "./message.ts";
+import { extract } from "./message.ts";
+import type { Piece } from "./position.ts";
 
 /** As the files in `samples` write it: "? 1 Stk WC montieren" is not sure of the quantity. */
 function written({ noQty, qty, unit, lib, text, price }: Piece): string {

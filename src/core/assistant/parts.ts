@@ -1,21 +1,20 @@
 // The parts of a sentence: each names one thing, with its figures.
 
-import { isRemoval, isVerb, namesService } from "./library/index.ts";
-import { COUNT, type Figure, figuresIn, folded } from "./quantities.ts";
+import { form } from "./lexicon.ts";
+import { isRemoval } from "./library/index.ts";
+import { COUNT, figuresIn } from "./quantities.ts";
 import {
   hasFigure,
   hasVerb,
   isSurface,
-  namesPlace,
+  isThing,
   namesRoom,
-  ONE,
-  SURFACE,
+  namesSurface,
   scoreOf,
   serviceIn,
 } from "./roles.ts";
-import { norm, stems, words } from "./text.ts";
+import { folded, norm, words } from "./text.ts";
 import { unitOf } from "./units.ts";
-import { STOP } from "./words.ts";
 
 export interface Part {
   text: string;
@@ -25,47 +24,58 @@ export interface Part {
   isRenewed?: boolean;
 }
 
-const MEANT = stems(
-  "das sind, das waren, das ist, sind so, sind ca, sind etwa, jane, jan, elle fait, il fait, ca fait, soit",
-);
-/** "Die Wand zwischen Küche und Bad" */
-const BETWEEN = "(?<![\\p{L}'’])(?:zwischen|entre|mes|midis)\\s+(?:\\p{L}+\\s+){0,2}\\p{L}+";
-/** "Fliesen an Wand und Boden" */
-const ON_BOTH =
-  /(?<=\s(?:an|auf|f[üu]r|aux?|sur|n[ëe])\s)(\p{L}+) (?:und|et|dhe) (\p{L}+)(?=,|$)/gu;
-/** "Parkett im Flur und Wohnzimmer" */
-const IN_BOTH =
-  /(?<=\s(?:im|in|in der|dans|dans le|dans la|n[ëe]) )(\p{L}+) (?:und|et|dhe|edhe) (\p{L}+)(?! \d)/gu;
+export interface Work {
+  text: string;
+  /** Somebody wants it. Others are talk, unless they hold a figure or name a service of the catalog. */
+  isAsked: boolean;
+  /** Its quantity is that of the rooms: "Zimmer 20 m², Flur 12 m², beide Laminat". */
+  isSum?: boolean;
+  /** The next one is done on the same thing: "Wände spachteln und streichen, 28 m²". */
+  isShared?: boolean;
+  /** What follows tells it in parts: "2 Bäder fliesen, Boden je 6 m², Wände je 22 m²". */
+  isTold?: boolean;
+  /** Introduces what follows. */
+  isHeading?: boolean;
+  /** "Murs 110 m²" below "peintre": the work without its surface. */
+  core?: string;
+}
+
+const AND = form("and");
+const JOINT = form("joint");
+
+/** "Die Wand zwischen Küche und Bad", "es muss raus und neu" */
+const ONE_THING =
+  "(?<![\\p{L}'’])(?:zwischen|entre|mes|midis)\\s+(?:\\p{L}+\\s+){0,2}\\p{L}+|m[üu]ss(?:en)?|soll(?:en)?";
+
 const JOINTS = new RegExp(
-  `(,\\s+(?:(?:und|plus|sowie|ausserdem|zusätzlich|dann|danach|anschliessend|et|puis|dhe|edhe|pastaj|dazu|inkl\\.|inklusive|y compris|bashk[eë] me)\\s+)?|,(?=\\p{L})|\\s*[+&]\\s*|\\s+/\\s+|(?<!${BETWEEN}|m[üu]ss(?:en)?|soll(?:en)?)\\s+(?:${stems(`
-    und dann noch, und dann, und auch, und dazu, dazu, und, sowie, plus, ausserdem, außerdem, zusätzlich, danach,
-    anschliessend, anschließend, nachher, dann, inkl\\., inklusive, si dhe, si edhe, dhe, edhe, gjithashtu, pastaj, mandej,
-    e(?= (?:me|nj[ëe]) ),
-    bashk[eë] me, ainsi que, et puis, et, puis, ensuite, y compris`).join(
-    "|",
-  )})\\s+|\\s+(?=(?:${MEANT.join("|")})\\s))`,
+  `(${[
+    `,\\s+(?:${JOINT}\\s+)?`,
+    ",(?=\\p{L})",
+    "\\s*[+&]\\s*",
+    "\\s+/\\s+",
+    `(?<!${ONE_THING})\\s+(?:${JOINT}|e(?= (?:me|nj[ëe]) ))\\s+`,
+    `\\s+(?=${form("amounts")}\\s)`,
+  ].join("|")})`,
   "iu",
 );
 
 /** "Wände und Decken" belong together rather than what a comma parts. */
-export const isClose = (joint: string) => /^\s+(?:und|et|dhe|edhe|&)\s+$/iu.test(joint);
+export const isClose = (joint: string) => CLOSE.test(joint);
+const CLOSE = new RegExp(`^\\s+(?:${AND}|&)\\s+$`, "iu");
+
+/** "Parkett im Flur und Wohnzimmer", "Fliesen an Wand und Boden" */
+const IN_BOTH = new RegExp(
+  `(?<=\\s(?:an|auf|f[üu]r|im|in|in der|aux?|sur|dans|dans le|dans la|n[ëe]) )(\\p{L}+) ${AND} (\\p{L}+)(?! \\d)`,
+  "giu",
+);
 
 export function partsOf(sentence: string): Part[] {
-  // "Mauer (12 m lang, 1,5 m hoch)" is one part.
-  const whole = sentence.replace(/\(([^()]*)\)/g, (aside, told: string) => {
-    const each = told.split(/,\s+|\s+(?:und|et|dhe|edhe)\s+/);
-    const areWorks = each.every(
-      (part) => hasFigure(part) && (scoreOf(part) > 0 || isSurface(part)),
-    );
-    return areWorks && each.length > 1
-      ? `, ${told}`
-      : aside.replace(/,\s+/g, "; ").replace(/ (?:und|et|dhe|edhe) /g, "/");
-  });
-  const split = whole
-    .replace(ON_BOTH, "$1/$2")
-    .replace(IN_BOTH, (said, first, second) =>
-      [first, second].every((word) => namesRoom(norm(word))) ? `${first}/${second}` : said,
-    )
+  const split = sentence
+    .replace(/\(([^()]*)\)/g, aside)
+    .replace(IN_BOTH, (said, first, second) => {
+      const isWhere = [first, second].every((word) => namesRoom(norm(word)) || isSurface(word));
+      return isWhere ? `${first}/${second}` : said;
+    })
     .split(JOINTS);
   const parts: Part[] = [];
   for (let at = 0; at < split.length; at += 2) {
@@ -78,55 +88,59 @@ export function partsOf(sentence: string): Part[] {
   return renewed(parts.filter(({ text }) => text.trim()));
 }
 
+/** "Mauer (12 m lang, 1,5 m hoch)" is one part, "Küche (Wände 38 m², Decke 14 m²)" names several. */
+function aside(whole: string, told: string): string {
+  const each = told.split(ASIDE);
+  const areWorks = each.every((part) => hasFigure(part) && (scoreOf(part) > 0 || isSurface(part)));
+  if (areWorks && each.length > 1) return `, ${told}`;
+  return whole.replace(/,\s+/g, "; ").replace(ASIDE, "/");
+}
+const ASIDE = new RegExp(`,\\s+|\\s+${AND}\\s+`, "iu");
+
 /** "6 prises un interrupteur", "eine Wallbox fürs Auto das Kabel sind 15 m", as people speak. */
 function byArticles(text: string): string[] {
-  for (const { 0: all, 1: before = "", 2: thing = "", index } of text.matchAll(AND)) {
-    const areBoth = [before, thing].every((word) => serviceIn(word)?.unit === "Stk");
-    if (areBoth)
+  for (const { 0: all, 1: before = "", 2: thing = "", index } of text.matchAll(BOTH)) {
+    if ([before, thing].every((word) => serviceIn(word)?.unit === "Stk"))
       return [text.slice(0, index + before.length), text.slice(index + all.length - thing.length)];
   }
   for (const { 1: before = "", 2: thing = "", index } of text.matchAll(ARTICLE)) {
     const at = index + before.length;
-    const ahead = text.slice(0, at);
-    const isWhole = scoreOf(before) > 0 || ONE.test(ahead.replace(/\S+$/, ""));
-    const isNoun = !STOP.has(norm(before)) && !BEFORE.test(before) && !hasVerb(` ${before}`);
-    if (isWhole && isNoun && isThing(norm(thing))) {
-      return [ahead, ...byArticles(text.slice(at).trimStart())];
-    }
+    const isWhole = scoreOf(before) > 0 && !hasVerb(` ${before}`);
+    if (isWhole && isThing(norm(thing)))
+      return [text.slice(0, at), ...byArticles(text.slice(at).trimStart())];
   }
   return [text];
 }
-const ARTICLE = /(?<!\p{L})(\p{L}+)\s+(?:eine?n?|une?|nj[ëe]|das|die|la|les?)\s+(?=(\p{L}+))/giu;
-/** "Une fuite sous la douche" */
-const BEFORE =
-  /^(?:unter|über|neben|hinter|vor|gegen|ohne|durch|sous|sur|derrière|devant|contre|chez|par|vers|entre|mbi|nën|pranë)$/iu;
+const ARTICLE = new RegExp(
+  `(?<!\\p{L})(\\p{L}+)\\s+(?:${form("one")}|das|die|la|les?)\\s+(?=(\\p{L}+))`,
+  "giu",
+);
 /** "Wc e lavaman", but not "pllaka e dyshemes" */
-const AND = /(?<!\p{L})(\p{L}+)\s+e\s+(\p{L}+(?<!ve|s))(?!\p{L})/giu;
-export const isThing = (word: string) => namesService(word) && !isVerb(word) && !namesPlace(word);
+const BOTH = /(?<!\p{L})(\p{L}+)\s+e\s+(\p{L}+(?<!ve|s))(?!\p{L})/giu;
 
 /** "Eine Decke mit 12 Spots" is two works, but not a staircase with 16 steps. */
 function byContents(text: string): string[] {
-  const [, whole = "", count = "", thing = ""] = WITH.exec(text) ?? [];
+  const [, whole = "", count = "", thing = ""] = CONTENTS.exec(text) ?? [];
   const [service, other] = [serviceIn(whole), serviceIn(thing)];
   const isOther = service !== null && other?.unit === "Stk" && other !== service;
-  return isOther && service.unit !== "Std" ? [whole, `${count} ${thing}`] : [text];
+  return isOther ? [whole, `${count} ${thing}`] : [text];
 }
-const WITH = new RegExp(
-  `^(.+?) (?:mit|avec|me) (${COUNT}\\d?|eine[rmn]?|une?|nj[ëe]) (\\p{L}.*)$`,
+const CONTENTS = new RegExp(
+  `^(.+?) ${form("with")} (${COUNT}\\d?|${form("one")}) (\\p{L}.*)$`,
   "iu",
 );
 
 /** "6 Steckdosen 3 Schalter" and "Wand 8 m² Boden 20 m²" are two works each. */
 function byFigures(text: string): string[] {
   const [first, second] = figuresIn(text)
-    .filter(({ kind }: Figure) => kind !== "product" && kind !== "lump")
+    .filter(({ kind }) => kind !== "product" && kind !== "lump")
     .sort((a, b) => a.from - b.from);
   if (!first || !second) return [text];
   const [before, between, behind] = [
     text.slice(0, first.from),
     text.slice(first.to, second.from),
     text.slice(second.to),
-  ].map((part) => scoreOf(part) > 0 || words(part).some((word) => SURFACE.test(word)));
+  ].map((part) => scoreOf(part) > 0 || words(part).some(namesSurface));
   if (!between) return [text];
   if (before && first.kind !== "count") return cutAt(text, first.to);
   return behind ? cutAt(text, second.from) : [text];
@@ -137,13 +151,10 @@ const cutAt = (text: string, at: number) => [text.slice(0, at), ...byFigures(tex
 /** "Alte Fliesen raus, neue verlegen": what is new is what was old. */
 function renewed(parts: readonly Part[]): Part[] {
   let thing = "";
+  const renewal = (said: string) => (/^t/i.test(said) ? `${thing} ${said}` : `${said} ${thing}`);
   return parts.map((part) => {
-    if (thing && scoreOf(part.text) === 0) {
-      const text = part.text.replace(NEW_ONES, (said) =>
-        /ne?[ou]/i.test(said) ? `${said} ${thing}` : `${thing} ${said}`,
-      );
-      if (text !== part.text) return { ...part, text, isRenewed: true };
-    }
+    const text = thing && scoreOf(part.text) === 0 ? part.text.replace(NEW, renewal) : part.text;
+    if (text !== part.text) return { ...part, text, isRenewed: true };
     const said = part.text.match(/\p{L}+/gu) ?? [];
     const isOld = said.some((word) => isRemoval(norm(word)));
     thing = (isOld && said.find((word) => isThing(norm(word)))) || "";
@@ -151,26 +162,28 @@ function renewed(parts: readonly Part[]): Part[] {
   });
 }
 
-const NEW_ONES =
-  /(?<!\p{L})(?:(?<=^\s*)neu(?=\W*$)|neue[nrs]?(?= (?:verlegen|montieren|einbauen|setzen|rein|hin)(?!\p{L}))|t[ëe] rejat?(?!\p{L})|(?:du|un|le|de|des) nouve\p{L}+(?=[\s,.]*(?:\d|$)))/iu;
+/** "Neu" alone, "neue verlegen", "të reja", "du nouveau 30 m²" */
+const NEW =
+  /(?<!\p{L})(?:(?<=^\s*)neu(?=\W*$)|neue[nrs]?(?= \p{Ll}{4,}(?!\p{L}))|t[ëe] rejat?(?!\p{L})|(?:du|un|le|de|des) nouve\p{L}+(?=[\s,.]*(?:\d|$)))/iu;
 
 // ---- "Je 6 m²" ----
 
-const EACH = `(?<!\\p{L})(?:je|jeweils|jeweilig|à|a|chacune?|secil[ai]|nga)(?!\\p{L})`;
+const EACH = form("each");
 const EACH_BEFORE = new RegExp(`${EACH}\\s*(?:(?:ca\\.?|ka|hat|fait)\\s*)?$`, "iu");
-const EACH_BEHIND = /^\s*(?:je|jeweils|chacune?|pro|par|secil[ai])(?!\p{L})/iu;
+const EACH_BEHIND = new RegExp(`^\\s*(?:${EACH}|(?:pro|par)(?!\\p{L}))`, "iu");
 
 /** How many there are of what a text speaks of: "2 Bäder fliesen". */
 export function countIn(text: string): number {
   if (/(?<!\p{L})(?:beiden?|les deux)\s/iu.test(text)) return 2;
   for (const { 1: number = "", 2: thing = "" } of folded(text).matchAll(COUNTED)) {
-    if (!unitOf(thing) && !TIME.test(thing)) return figuresIn(`${number} Fenster`)[0]?.qty ?? 1;
+    if (!unitOf(thing)) return figuresIn(`${number} Fenster`)[0]?.qty ?? 1;
   }
   return 1;
 }
-const COUNTED = new RegExp(`(?<![\\p{L}\\d.,'’/x])(${COUNT}\\d?)\\s+(\\p{L}{3,})`, "gu");
-const TIME =
-  /^(?:tage?n?|wochen?|monate?n?|jahre?n?|stunden?|uhr|jours?|semaines?|mois|ans|dit|jave|muaj)/;
+const COUNTED = new RegExp(
+  `(?<![\\p{L}\\d.,'’/x])(${COUNT}\\d?)\\s+(?!${form("time")})(\\p{L}{3,})`,
+  "gu",
+);
 
 /** "Je 6 m²" of two bathrooms are 12 m². */
 export function multiplied(text: string, count: number, isEach: boolean): string {

@@ -5,9 +5,10 @@ import type { Unit } from "../data/tables.ts";
 import type { CatalogItem } from "../sales/service.ts";
 import { type CatalogIndex, isNamed } from "./catalog.ts";
 import type { Learned } from "./learned.ts";
+import { says } from "./lexicon.ts";
 import {
   classOf,
-  isCleaning,
+  isContextOf,
   isMaking,
   isPainting,
   isSameWay,
@@ -15,10 +16,11 @@ import {
   type LibraryHit,
   type LibraryService,
   libRank,
+  namesService,
   serviceNamed,
 } from "./library/index.ts";
 import type { CatalogHit } from "./ranking.ts";
-import { FLOOR, otherWork } from "./roles.ts";
+import { namesSurface, naming, serviceIn } from "./roles.ts";
 import { norm, words } from "./text.ts";
 import { content } from "./words.ts";
 
@@ -61,12 +63,41 @@ export function pick(
 }
 
 /** "2 Fenster reparieren" has not the price of new ones. */
-export const isRepair = (text: string) => REPAIR.test(text) && !words(text).some(isMaking);
-const REPAIR =
-  /(?<!\p{L})(?:repar|répar|ausbesser|flick|undicht|tropf|klemm|defekt|kaputt|fuite|coinc|ripar|ndreq|rregull|pikon)/iu;
+export const isRepair = (text: string) =>
+  (says("repair", text) || says("fault", text)) && !words(text).some(isMaking);
 
 /** By so many letters a verb is known in another form: "Grundierung" */
 const STEM = 5;
+
+/** "Estrich grundieren", "Tür muss gekürzt werden", "sceller le carrelage", "me e zhvendos prizen" */
+const DOINGS = [
+  /(?<=\s)\p{Ll}{3,}(?:en|ern|eln)(?=[\s.,)]*$| (?:und|oder|lassen|im|in|an|auf)\s)/gu,
+  /(?<=\s)(?:ge\p{Ll}{3,}t|\p{Ll}{4,}iert)(?!\p{L})/gu,
+  /^\p{Ll}{3,}(?:er|ir|dre|ttre)(?= )/gu,
+  /^\p{Lu}\p{Ll}+(?:er|ir|dre|ttre)(?= (?:les?|la|une?|du|des?|aux?) | [ld]['’])/gu,
+  /(?<=(?<!\p{L})me (?:(?:i|e|u|ma|na|mi|t[ëe]) )+)\p{L}{3,}/giu,
+] as const;
+
+/** A word for what is to be done that the service doesn't know: it is another work, at another price. */
+function otherWork(text: string, service: LibraryService): string | undefined {
+  const said = words(text);
+  if (service.de === "Wände streichen") {
+    const surfaces = said.filter(namesSurface);
+    if (surfaces.length > 0 && surfaces.every((word) => says("floor", word))) return surfaces[0];
+    // "Sockelleisten streichen" are no walls.
+    const isBuilt = (word: string) => ["lfm", "Stk"].includes(serviceIn(word)?.unit ?? "");
+    const thing = said.find((word) => isBuilt(word) && !isVerb(word));
+    if (thing && surfaces.length === 0) return thing;
+  }
+  const isUsual = (word: string) =>
+    naming(word).length === 0 ||
+    isVerb(word) ||
+    isContextOf(word, service) ||
+    says("anyhow", word) ||
+    namesService(word);
+  const doings = DOINGS.flatMap((doing) => text.match(doing) ?? []).map(norm);
+  return said.find((word) => says("fitting", word)) ?? doings.find((word) => !isUsual(word));
+}
 
 /** What was chosen and is gone since counts no more. */
 function chosen(
@@ -98,9 +129,6 @@ function bestOf(
 ): CatalogHit | null {
   const height = heightIn(text);
   const e = libs[0]?.e;
-  // An office is not cleaned at the price of a building site.
-  const isOffice = isCleaning(text) && !SITE.test(text);
-  const isOther = isOffice && e && catalog.ofKind(e).some(({ name }) => !SITE.test(name));
   const quality = QUALITY.exec(text)?.[0].toLowerCase();
   const isQuality = (name: string) =>
     !quality || (QUALITY.exec(name)?.[0].toLowerCase() ?? quality) === quality;
@@ -117,11 +145,10 @@ function bestOf(
     (!/nassbereich/i.test(c.name) || !DRY.test(text)) &&
     isHighEnough(c, height) &&
     !(e && isPainting(e) && isBuilt(c)) &&
-    isSameWay(c, text) &&
-    !(isOther && SITE.test(c.name));
+    isSameWay(c, text);
   const hits = catalog.hits(text, unit).filter(({ c }) => fits(c));
   const [first] = hits;
-  // "Spachtelarbeiten Q3" is not Q2.
+  // The firm's own "Estrich grundieren", whatever else comes close
   const whole = ` ${norm(text)} `;
   const exact = hits.slice(0, MOST_EXACT).find(({ c }) => whole.includes(` ${norm(c.name)} `));
   if (exact) return exact;
@@ -144,13 +171,10 @@ function bestOf(
     return c ? { c, score: SAME_KIND } : null;
   }
   // "Shtru te ri" says what is to be done, but not with what.
-  if (!first || content(text).every((word) => isVerb(word) || FLOOR.test(word))) return null;
+  if (!first || content(text).every((word) => isVerb(word) || says("floor", word))) return null;
   const words = unit && first.c.unit === unit ? first.score - UNIT : first.score;
   return words >= LIKELY ? first : null;
 }
-
-/** "Bauendreinigung", "nach dem Umbau" */
-const SITE = /bau|endrein|chantier|nd[ëe]rtim/i;
 
 /** "Dämmung 60 m²" may be that of a roof. */
 export const FACADE = /fassad/i;

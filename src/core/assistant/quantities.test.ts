@@ -1,5 +1,6 @@
 import { expect, test } from "vitest";
-import { cutPrice, figuresIn, without } from "./quantities.ts";
+import { cutPrice } from "./prices.ts";
+import { figuresIn, without } from "./quantities.ts";
 
 test.each([
   ["1 200 m² Rasen", "1200 m²"],

@@ -6,8 +6,7 @@ import { norm } from "../base/text.ts";
 import { type Customer, custName } from "../sales/customer.ts";
 import { type Contact, nameOf } from "./contact.ts";
 import { findName } from "./names.ts";
-import { oneOf } from "./quantities.ts";
-import { words } from "./text.ts";
+import { oneOf, words } from "./text.ts";
 
 /** His id, or nothing. His own address tells more than a name that stands somewhere. */
 export function senderOf(

@@ -11,6 +11,10 @@ export function norm(text: unknown): string {
     .trim();
 }
 
+/** Without accents and capitals, letter for letter, so that places in it are those of the text. */
+export const folded = (text: string) =>
+  text.replace(/[À-ž]/g, (letter) => letter.normalize("NFD").charAt(0)).toLowerCase();
+
 /** French words keep their sense behind "l'", "d'" and "qu'": "d'heures" is about hours. */
 export const unbound = (text: unknown) =>
   String(text ?? "").replace(/(?<![\p{L}\d])([dl]|qu)['’`´](?=\p{L})/giu, "$1 ");
@@ -21,6 +25,9 @@ const wordsOf = remembered((text) => norm(unbound(text)).split(" ").filter(Boole
 
 /** A table of stems, parted by commas: see `matches`. */
 export const stems = (list: string): readonly string[] => list.trim().split(/,\s*/);
+
+/** A pattern for one of several words or phrases. */
+export const oneOf = (list: string) => `(?:${stems(list).join("|")})`;
 
 /** "Ça va ?" asks for no "CA", the French turnover. */
 const CELA = /(?<!\p{L})(?:ça|ca(?=\s+(?:va|se|fait|marche)(?!\p{L})))(?!\p{L})/giu;

@@ -164,6 +164,7 @@ const verbs = stemsOf(ALL_VERBS);
 
 const removals = stemsOf("@DEMO");
 const isAny = (word: string, stems: readonly Stem[]) =>
+  !OTHER.test(word) &&
   stems.some((stem) => stem.k[0] === word[0] && strength(word, stem) >= BEGINNING);
 
 /** No service is known by it alone, and yet it is a thing. */
@@ -191,13 +192,7 @@ const removing = new Set(
 /** Whether a service of the firm may be meant: "Estrich raus" is no new one, and "Boden 7 m²" removes none. */
 export function isSameWay(item: CatalogItem, text: string): boolean {
   const e = classOf(item);
-  // No cleaned terrace is laid anew. But "Abfluss verstopft" is cleaning, and so is "Laub entfernen".
-  if (isCleaning(text) !== isCleaning(item.name)) {
-    if (!e || e !== libRank(text)[0]?.e || e.ctx.some(({ k }) => k === "verleg" || k === "mont"))
-      return false;
-  }
   const isGone = isRemoved(text);
-  if (isGone && words(text).some(isMaking)) return true;
   const isRemoving = e !== null && removing.has(e);
   return isGone ? isRemoving || GOES.test(item.name) : !(isRemoving && e.need);
 }
@@ -221,20 +216,38 @@ export const isCleaning = remembered((text) =>
 );
 
 /** Whether a thing is to go. */
-export const isRemoval = remembered((word) => isAny(word, removals) && !OTHER.test(word));
+export const isRemoval = remembered((word) => isAny(word, removals));
 
-const cleans = stemsOf("reinig gereinigt nettoy pastr");
-const cleaned = new Set(
-  services.filter(({ keys, ctx }) => [...keys, ...ctx].some(({ k }) => /reinig/.test(k))),
-);
+// ---- What is done ----
 
-const grinds = stemsOf("schleif abschleif geschliff =poncer =abschliffe =schliffe");
-const grinding = new Set(services.filter(({ ctx }) => ctx.some(({ k }) => k === "schleif")));
+const withStem = (stem: RegExp) =>
+  new Set(services.filter(({ keys, ctx }) => [...keys, ...ctx].some(({ k }) => stem.test(k))));
 
-const planting = stemsOf("pflanz bepflanz gepflanzt planter plantat mbjell");
-const cutting = stemsOf("schneid schnitt geschnitt taill krasit shkurt prerj");
-const isCutting = (word: string) => isAny(word, cutting);
-const trimming = new Set(services.filter(({ de }) => /schnitt|fällung/.test(de)));
+const cleaned = withStem(/reinig/);
+const ground = withStem(/^schleif$/);
+const trimmed = new Set(services.filter(({ de }) => /schnitt|fällung/.test(de)));
+
+/** Who says one of the words means only such a service: "die Terrasse reinigen" lays none. */
+const DOINGS: readonly (readonly [
+  words: string,
+  but: string,
+  fits: (e: LibraryService) => boolean,
+])[] = [
+  ["reinig gereinigt nettoy pastr", "", (e) => cleaned.has(e)],
+  ["schleif abschleif geschliff =poncer =abschliffe =schliffe", "", (e) => ground.has(e)],
+  // "Die Hecke rausreissen" is no trimming, and to plant one neither.
+  ["@DEMO", "@LAY @INST", (e) => removing.has(e) || GOES.test(e.de)],
+  [
+    "pflanz bepflanz gepflanzt planter plantat mbjell",
+    "schneid schnitt geschnitt taill krasit shkurt prerj",
+    (e) => !trimmed.has(e),
+  ],
+];
+const doings = DOINGS.map(([words, but, fits]) => ({
+  words: stemsOf(words),
+  but: stemsOf(but),
+  fits,
+}));
 
 // ---- A text ----
 
@@ -261,13 +274,7 @@ export function libRank(text: string, unit?: string | null): readonly LibraryHit
 function rankedBy(text: string, unit: string | null | undefined): LibraryHit[] {
   const keys = new Map<LibraryService, number>();
   const ctx = new Map<LibraryService, number>();
-  const said = words(
-    meant(text)
-      .replace(MANAGER, " ")
-      .replace(CARE, "$& mähen")
-      .replace(HEDGE, "$& hecke")
-      .replace(WALL, "$& trennwand"),
-  );
+  const said = words(meant(text));
   const isCovered = said.some((word) => COVERS.test(word));
   const isTorn = said.some(isRemoval);
   said.forEach((word, at) => {
@@ -282,25 +289,18 @@ function rankedBy(text: string, unit: string | null | undefined): LibraryHit[] {
     }
     for (const [e, value] of hits.ctx) ctx.set(e, value + (ctx.get(e) ?? 0));
   });
-  // "Die Hecke rausreissen" is no trimming.
-  const isToGo = said.some(isRemoval) && !said.some(isMaking);
-  // "Die Terrasse reinigen" lays none.
-  const isClean = said.some((word) => isAny(word, cleans));
+  const isSaid = (stems: readonly Stem[]) => said.some((word) => isAny(word, stems));
+  const done = doings.filter(({ words, but }) => isSaid(words) && !isSaid(but));
+  // A terrace or a gutter is cleaned, not the building.
   const isOther = (word: string) =>
     isFacade(word) || [...hitsOf(word).keys.keys()].some((e) => !cleaned.has(e));
   const hasThing = said.some((word) => !isVerb(word) && !ROOM.test(word) && isOther(word));
-  const isGround = said.some((word) => isAny(word, grinds));
-  // And to plant one neither.
-  const isToGrow = said.some((word) => isAny(word, planting)) && !said.some(isCutting);
   const found: LibraryHit[] = [];
 
   for (const [e, key] of keys) {
-    if (isToGrow && trimming.has(e)) continue;
+    if (done.some(({ fits }) => !fits(e)) || (hasThing && e.de === "Bauendreinigung")) continue;
     const context = Math.min(MOST_CONTEXT, ctx.get(e) ?? 0);
     if (e.need && !context) continue;
-    if ((isGround && !grinding.has(e)) || (isClean && !cleaned.has(e))) continue;
-    if (isClean && hasThing && e.de === "Bauendreinigung") continue;
-    if (isToGo && !removing.has(e) && !GOES.test(e.de)) continue;
     // Who writes "putzen" means that, also where windows are counted, and "Zaun streichen" is painting.
     // "25 kg Fliesenkleber" is bought, not laid.
     if (unit && BOUGHT.has(unit) && e.unit === "m²") continue;
@@ -314,59 +314,45 @@ function rankedBy(text: string, unit: string | null | undefined): LibraryHit[] {
   return found.sort((a, b) => b.score - a.score || a.e.i - b.e.i);
 }
 
-/** Who writes this in French is a property manager. */
-const MANAGER = /(?:notre|votre|la|une|cette) r[ée]gie(?!\p{L})|r[ée]gie (?:du|de|des)(?!\p{L})/giu;
+/** What people mean by words that say something else, or too little. */
+// biome-ignore format: a line each
+const MEANT: readonly (readonly [said: RegExp, meant: string])[] = [
+  // "Die Tür schliesst nicht mehr", "macht keinen Ton", "ne ferme plus", "schliesst schlecht"
+  [/(?<!\p{L})(?:funktionier|gehen|geht|schlie(?:ss|ß)|öffne|brenn|heiz|läuft)\p{L}* (?:sich )?nicht(?: mehr| richtig)*(?: ab| an| auf| zu)?/giu, "defekt"],
+  [/(?<!\p{L})nicht (?:mehr |richtig )*(?:funktionier|gehen|geht|schlie(?:ss|ß)|öffne|brenn|heiz|läuft)\p{L}*/giu, "defekt"],
+  [/(?<!\p{L})(?:macht keine?n? \p{L}+|ne \p{L}+ (?:pas|plus))/giu, "defekt"],
+  [/(?<!\p{L})(?:ferme|marche|schlie(?:ss|ß)t|läuft) (?:mal|schlecht)/giu, "defekt"],
+  // Albanian has one word for what broke and what is torn down: "mu ka prish bojleri", "nuk po punon".
+  [/(?<!\p{L})(?:(?:m['’]?|na )u (?:ka )?|(?:[ëe]sht[ëe]|asht) (?:e |i )?)(?:prish|thy)\p{L}*/giu, "defekt"],
+  [/(?<!\p{L})(?:s['’]|nuk )(?:po )?(?:pun|mbyll|mbush|hap|nxeh|ndez|ngroh)\p{L}*/giu, "defekt"],
+  // "Eine Dusche statt der Wanne", "Küche streichen ohne Decke"
+  [/(?<!\p{L})(?:ohne|sans|statt|anstatt|anstelle|au lieu|n[ëe] vend) (?:(?:der|des|die|de|d['’]une?|la|du|t[ëe]) ?)*\p{L}{3,}/giu, ""],
+  // "Badezimmertür", "Nebeneingangstür"
+  [/(?<!\p{L})(\p{L}{3,})(?<!haus|zimmer|eingangs|wohnungs|innen|terrassen|balkon|garten|schiebe)tür(?=en|\P{L}|$)/giu, "$1 tür"],
+  // "Der alte Zaun muss weg": on its own the word is a path.
+  [/(?<!\p{L})weg (?:muss|mue?ss?|soll|kommt)(?!\p{L})/giu, "$& entfernen"],
+  [/(?<!\p{L})(?:muss|müssen|sollen?|kann|kommt|kommen) (?:weg|ab)(?!\p{L})/giu, "$& entfernen"],
+  [/(?<=\p{L}{3} )(?:ab(?=$| \()|weg(?=,|$| \d))/giu, "$& entfernen"],
+  [/(?<=alte[nrs]? \p{L}{3,30} )entsorgen(?!\p{L})/giu, "$& entfernen"],
+  [/sauber ?(?:zu )?(?:machen|gemacht)/giu, "reinigen"],
+  [/(?:LED-?|Leuchtstoff|Neon)r[öo]hren?/giu, "Leuchten"],
+  // Swiss for the tiles of a floor
+  [/bod[ae]?platt[ae]n?(?!\p{L})/giu, "Bodenfliesen"],
+  [/streichputz/giu, "Innenputz"],
+  // It is a room.
+  [/g[äa]ste-?wc/giu, "Gästezimmer"],
+  // Who writes this in French is a property manager.
+  [/(?:notre|votre|la|une|cette) r[ée]gie(?!\p{L})|r[ée]gie (?:du|de|des)(?!\p{L})/giu, " "],
+  // "Rasen, 14 x pro Jahr"
+  [/(?:rasen|gazon|pelouse|bar[ie]n?).*(?:(?:pro|im|par|n[ëe]) (?:jahr|monat|woche|an|mois|semaine|vit|muaj|jav[ëe])|w[öo]chentlich|alle \d+ (?:wochen|tage))/giu, "$& mähen"],
+  // Albanian has one word for fence and hedge.
+  [/(?<!\p{L})(?:prer?j?\p{L}*|krasit\p{L}*|shkurt\p{L}*) (?:e )?gardh\p{L}*/giu, "$& hecke"],
+  [/(?<!\p{L})neue[nr]? wand(?!\p{L})/giu, "$& trennwand"],
+];
 
-/** "Der alte Zaun muss weg": on its own the word is a path. */
-const GONE =
-  /(?<!\p{L})(?:weg (?:muss|mue?ss?|soll|kommt)|(?:muss|müssen|soll|sollen|kann|kommt|kommen) (?:weg|ab)|(?<=\p{L}{3} )ab(?=$| \()|(?<=\p{L}{3} )weg(?=,|$| \d)|(?<=alte[nrs]? \p{L}{3,30} )entsorgen)(?!\p{L})/giu;
-
-/** With the words that tell what is meant: "der Zaun muss weg" removes it. */
-export const meant = (text: string) =>
-  text
-    .replace(BROKEN, "defekt")
-    .replace(INSTEAD, "")
-    .replace(DOOR, "$1 tür")
-    .replace(GONE, "$& entfernen")
-    .replace(/sauber ?(?:zu )?(?:machen|gemacht)/giu, "reinigen")
-    .replace(/(?:LED-?|Leuchtstoff|Neon)r[öo]hren?/giu, "Leuchten")
-    // Swiss for the tiles of a floor
-    .replace(/bod[ae]?platt[ae]n?(?!\p{L})/giu, "Bodenfliesen")
-    .replace(/streichputz/giu, "Innenputz")
-    // It is a room.
-    .replace(/g[äa]ste-?wc/giu, "Gästezimmer");
-
-/** "Badezimmertür", "Nebeneingangstür" */
-const DOOR =
-  /(?<!\p{L})(\p{L}{3,})(?<!haus|zimmer|eingangs|wohnungs|innen|terrassen|balkon|garten|schiebe)tür(?=en|\P{L}|$)/giu;
-
-/** "Eine Dusche statt der Wanne", "Küche streichen ohne Decke" */
-const INSTEAD =
-  /(?<!\p{L})(?:ohne|sans|statt|anstatt|anstelle|au lieu|n[ëe] vend) (?:(?:der|des|die|de|d['’]une?|la|du|t[ëe]) ?)*\p{L}{3,}/giu;
-
-/** "Die Tür schliesst nicht mehr". Albanian has one word for what broke and what is torn down: "mu ka prish bojleri". */
-const BROKEN = new RegExp(
-  `(?<!\\p{L})(?:${[
-    "(?:(?:m['’]?|na )u (?:ka )?|(?:[ëe]sht[ëe]|asht) (?:e |i )?)(?:prish|thy)\\p{L}*",
-    "(?:s['’]|nuk )(?:po )?(?:pun|mbyll|mbush|hap|nxeh|ndez|ngroh)\\p{L}*",
-    "(?:funktionier|gehen|geht|schlie(?:ss|ß)|öffne|brenn|heiz|läuft)\\p{L}* (?:sich )?nicht(?: mehr| richtig)*(?: ab| an| auf| zu)?",
-    "nicht (?:mehr |richtig )*(?:funktionier|gehen|geht|schlie(?:ss|ß)|öffne|brenn|heiz|läuft)\\p{L}*",
-    "macht keine?n? \\p{L}+",
-    "ne \\p{L}+ (?:pas|plus)",
-    "(?:ferme|marche|fonctionne|schlie(?:ss|ß)t|läuft) (?:mal|schlecht)",
-  ].join("|")})`,
-  "giu",
+export const meant = remembered((text) =>
+  MEANT.reduce((read, [said, meant]) => read.replace(said, meant), text),
 );
-
-/** "Rasen, 14 x pro Jahr" */
-const CARE =
-  /(?:rasen|gazon|pelouse|bar[ie]n?).*(?:(?:pro|im|par|n[ëe]) (?:jahr|monat|woche|an|mois|semaine|vit|muaj|jav[ëe])|w[öo]chentlich|alle \d+ (?:wochen|tage))/giu;
-
-/** "Eine neue Wand" */
-const WALL = /(?<!\p{L})neue[nr]? wand(?!\p{L})/giu;
-
-/** Albanian has one word for fence and hedge. */
-const HEDGE = /(?<!\p{L})(?:prer?j?\p{L}*|krasit\p{L}*|shkurt\p{L}*) (?:e )?gardh\p{L}*/giu;
 
 /** "Die Dusche fliesen" builds none. */
 const COVERS =

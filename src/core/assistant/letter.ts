@@ -1,0 +1,74 @@
+// The customer's own letter, as the reader of messages wants it.
+
+import type { Lang } from "../base/i18n.ts";
+import { SMALL_WORDS } from "./lexicon.ts";
+import { stems, words } from "./text.ts";
+
+const LONGEST = 50_000;
+
+/** Where the letter that is answered begins: a mail program's line, or the head of a copied mail. */
+const ANSWERED = new RegExp(
+  `\\n[ \\t]*(?:${[
+    "[-_]{3,} ?(?:Urspr|Original|Message|Mesazh|Weitergel)",
+    "(?:Am|Le|On|Më) [^\\n]{5,90}(?:\\n[^\\n]{0,60})?(?:schrieb|a écrit|wrote|shkroi)[^\\n]{0,90}:[ \\t]*(?:\\n|$)",
+    "(?:Von|De|From|Nga) ?: [^\\n]+\\n[ \\t]*(?:Gesendet|Datum|Envoyé|Date|Sent|Dërguar|An|À|To) ?:",
+  ].join("|")})`,
+  "u",
+);
+
+/** A forwarded one begins with its head. */
+export function ownLetter(message: string): string {
+  const at = message.search(ANSWERED);
+  return at > 0 && message.slice(0, at).trim() ? message.slice(0, at) : message;
+}
+
+/** Begins a line of a list: what stands there is wanted, also without a verb. */
+export const BULLET = "\ue001";
+/** Ends a line that only introduces the next ones. */
+export const INTRO = "\ue002";
+export const MARKS = /[\ue001\ue002]/g;
+
+const LENGTH = "(\\d+(?:[.,]\\d+)?) ?(?:m|meter|m[eè]tres?|metra)";
+
+// biome-ignore format: a line each
+const TIDYING: readonly (readonly [found: RegExp, by: string])[] = [
+  // "[12.01.27, 18:22:10] Beat Kunz: Hoi", as chats are copied
+  [/^\u200e?\[?(?=[^\]\n]{0,12}\d:\d\d)[\d.:/, ]{10,22}\]?(?: -)? ([^:\n]{2,40}): /gmu, "Von: $1\n"],
+  [/[^\S\n]*\|[^\S\n]*/g, ", "],
+  [/[^\S\n]+/g, " "],
+  // "- Rinne", "2. Ziegel", "b) Kamin", "Pos. 3: Gaube"
+  [/^ *(?:[-–*•·]|\(?\d{1,2}[.)]|0\d(?= \p{L})|[a-h]\)|(?:Pos(?:ition)?\.?|Los) ?\d[\d.]*[:)]?)\s+(?=\p{L}|\d)/gmu, BULLET],
+  [/^\s*>.*$/gm, ""],
+  [/:\s*$/gm, `:${INTRO}`],
+  // Its full stop ends no sentence: "im 2. Stock".
+  [/(\d\.)\s+(?=(?:Stock|Etage|OG|UG|Ober|Unter|Geschoss))/g, "$1"],
+  // "12 m lang und 3,5 m breit"
+  [new RegExp(`${LENGTH} (?:lang|de long|[et]e gjat[eë]) ?(?:,|und|et|sur|dhe|x) ?(?:ca\\.? ?)?${LENGTH} (?:breit|tief|de large|[et]e gjer[eë])(?!\\p{L})`, "giu"), "$1 x $2 m"],
+  // "1) Rinne reinigen 2) Ziegel ersetzen", "1. Abbruch 120 m², 2. neuer Dachstuhl"
+  [/(?<=\s)\d{1,2}\)\s+/g, `\n${BULLET}`],
+  [/(?<=(?:^|[:\n] *|\ue001)1\. .*, )\d{1,2}\. (?=\p{L}|\d)/gu, `\n${BULLET}`],
+  // "2½ Stunden", "1/2 Tag"
+  [/(?<![\d/.,])1\/2(?=\s*\p{L})/gu, "½"],
+  [/(?<!\d ?)[½¼¾]/g, "0$&"],
+  [/ ?½/g, ",5"],
+  [/ ?¼/g, ",25"],
+  [/ ?¾/g, ",75"],
+];
+
+/** Without the firm's own letter below the answer, and with marks where lists begin. */
+export const tidied = (message: string) =>
+  TIDYING.reduce(
+    (text, [found, by]) => text.replace(found, by),
+    ownLetter(message.slice(0, LONGEST)).normalize("NFC"),
+  );
+
+export function langOf(message: string): Lang | null {
+  const said = words(message);
+  const counts = LANGS.map((lang) => {
+    const small = stems(SMALL_WORDS[lang]);
+    return said.filter((word) => small.includes(word)).length;
+  });
+  const most = Math.max(...counts);
+  return most > 0 ? (LANGS[counts.indexOf(most)] ?? null) : null;
+}
+const LANGS = ["sq", "de", "fr"] as const;

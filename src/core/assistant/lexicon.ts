@@ -1,0 +1,314 @@
+// The words by which a customer's message is read: a list has one meaning, first in German, then French and Albanian.
+//
+// They are written without accents. A word also begins longer ones, "=word" stands alone, "-word" ends others, and
+// "-word-" stands anywhere.
+
+import type { Lang } from "../base/i18n.ts";
+import { norm, stems } from "./text.ts";
+
+// biome-ignore format: a line a language
+const WORDS = {
+  // ---- Small words ----
+  and: ["=und", "=et", "=dhe, =edhe"],
+  /** What joins a further work. */
+  joint: [`=und dann noch, =und dann, =und auch, =und dazu, =dazu, =und, =sowie, =plus, =ausserdem, =zusatzlich,
+      =danach, =anschliessend, =nachher, =dann, =inkl., =inklusive`,
+    "=ainsi que, =et puis, =et, =puis, =ensuite, =y compris",
+    "=si dhe, =si edhe, =dhe, =edhe, =gjithashtu, =pastaj, =mandej, =bashke me"],
+  with: ["=mit", "=avec", "=me"],
+  one: ["=ein, =eine, =einen, =einem, =eines, =nen", "=un, =une", "=nje"],
+  also: ["=auch, =ebenfalls", "=aussi, =egalement", "=gjithashtu"],
+  /** All things that were named. */
+  all: ["=beide, =beides, =alle, =alles", "=les deux, =tout, =tous", "=te dyja, =krejt"],
+  /** Behind them stands for how many something is meant. */
+  each: ["=je, =jeweils, =a", "=chacun, =chacune", "=secili, =secila, =nga"],
+  /** Before a place */
+  where: ["=in, =ins, =im, =am, =an, =auf, =beim, =vor, =hinter, =neben",
+    "=dans, =au, =aux, =sur, =sous",
+    "=ne, =te, =tek, =nder"],
+  /** Before what else a work is done to, for or with */
+  link: ["=aus, =bei, =bis, =fur, =nach, =von, =vom, =zu, =zum, =zur, =zwischen, =uber, =unter, =gegen, =statt",
+    "=de, =d, =du, =des, =en, =a, =pour, =par, =devant, =avant, =apres, =entre, =contre, =chez",
+    "=e, =i, =per, =nga, =para, =pas, =prej"],
+  article: [`=der, =die, =das, =den, =dem, =ein, =eine, =einen, =einem, =einer, =unser, =unsere, =unserem, =unserer,
+      =mein, =meine`,
+    "=la, =le, =les, =l, =un, =une, =notre, =nos, =mon, =ma, =mes"],
+  /** Before a quality or a part of a thing */
+  quality: ["=mit, =aus, =ohne, =auf, =unter", "=avec, =en, =sans, =sur, =sous", "=pa, =me"],
+  /** Before what a thing measures */
+  amounts: ["=das sind, =das waren, =das ist, =sind so, =sind ca, =sind etwa",
+    "=elle fait, =il fait, =ca fait, =soit",
+    "=jan, =jane"],
+  /** How often and how much of it */
+  extent: ["jahr, saison, monat, quartal, komplet, final",
+    "fois, couche, semain, compri, inclu, compl, partout",
+    "krejt, gjith"],
+  time: ["tag, woche, monat, jahr, stunde, =uhr", "jour, semaine, =mois, =an, =ans", "=dite, =jave, =muaj, =vit"],
+  /** They go where they stand before a work, and behind it. */
+  leading: ["=der, =die, =das, =den, =dem, =ein, =eine, =einen, =einem, =einer, =eines, =fur, =fuer, =um, =zu, =und",
+    "=la, =le, =les, =un, =une, =du, =des, =de, =et, =pour",
+    "=per, =nje, =i, =e, =u, =te, =dhe, =edhe"],
+  trailing: ["=von, =mit, =auf, =zu, =fur, =und, =lang, =gemacht, =konnen, =werden, =lassen, =ware, =sind",
+    "=a, =de, =sur, =pour, =et, =merci, =svp, =s'il vous plait, =de long",
+    "=prej, =me, =rreth, =dhe, =ju lutem"],
+
+  // ---- Around figures and prices ----
+  about: ["=ca., =circa, =zirka, =etwa, =rund, =ungefahr, =ungefaehr",
+    "=env., =environ",
+    "=rreth, =afro, =afersisht"],
+  /** Rooms that measure so much each */
+  rooms: ["=zimmer, =raume, =bader, =wohnungen, =buros",
+    "=chambres, =pieces, =appartements, =bureaux, =studios",
+    "=dhoma, =banesa, =zyra"],
+  /** What follows belongs to a quantity before, or is in its place. */
+  partOf: ["=davon, =darunter, =statt, =anstatt, =anstelle von",
+    "=dont, =au lieu de",
+    "=prej tyre, =prej te cilave, =ne vend te"],
+  /** How large a thing is */
+  dimension: ["hoch, hoh, hoehe, breit, tief, dick, =stark, entfernt, abstand",
+    "haut, large, profond, epais",
+    "lart, gjere, i lart, e lart, te lart, i gjere, e gjere, te gjere"],
+  /** What it holds is no quantity. */
+  vessel: ["-boiler-, -speicher-, -tank-, -tonne-", "chauffe-eau, ballon, cumulus", "bojler"],
+  /** Behind them stands a date. */
+  when: ["=alle, =jede, =in, =um, =ab, =vor, =nach, =seit, =gegen, =bis, =innert, =innerhalb, =binnen",
+    "=a partir de, =tous les, =toutes les, =dans, =a, =vers, =des, =avant, =apres, =depuis, =sous",
+    "=cdo, =ne, =para, =pas, =deri, =brenda, =ora"],
+  /** Who counts them counts no work. */
+  uncounted: [`=uhr, =jan, januar, =feb, februar, =marz, =maerz, =apr, april, =mai, =jun, =juni, =jul, =juli, =aug,
+      august, =sep, =sept, september, =okt, oktober, =nov, november, =dez, dezember, jahr, =woche, =wochen, =tag,
+      =tage, =tagen, monat, minut, person, =kinder, =kindern, =zimmer, =zimmern, =klassenzimmer, =klassenzimmern,
+      =kinderzimmer, =schlafzimmer, =wohnzimmer, =gastezimmer, =hotelzimmer, =burozimmer, =raume, =raumen, =stock,
+      stockwerk, geschoss, =etage, =etagen, =mal, =schicht, =schichten, =cm, =mm, prozent, =grad, =euro, =euros, =eur,
+      =chf, =fr, =sfr, franken, =im, =in, =davon, =oben, =unten, =seite, =seiten, =og, =eg, =ug, =wohnung, =wohnungen,
+      parteien, familien, =kw, =kwp, watt, volt, =zoll, =liter, =bis, =oder, =und, =x`,
+    `janvier, =fevr, fevrier, =mars, =avr, avril, =juin, juillet, =aout, septembre, =oct, octobre, novembre, =dec,
+      decembre, =an, =ans, annee, semaine, =jour, =jours, =mois, =enfant, =enfants, =etages, =fois, couche, =cote,
+      =cotes, =franc, =francs, =cents, =au, =dans, =ou, =et`,
+    `janar, shkurt, prill, =maj, qershor, korrik, gusht, shtator, tetor, nentor, dhjetor, =vjet, =vjec, =vite, =jave,
+      =dit, =dite, =muaj, femije, dhom, =kat, =kate, =here, =ne, =poshte, =lart, =ane, franga, =deri, =dhe`],
+  /** What may be spent */
+  budget: ["=budget, =max., =maximal, =maximum, =hochstens, =hoechstens, =bis, =bis zu, =unter",
+    "=jusqu'a",
+    "=buxhet, =deri"],
+  total: ["=fur, =fuer, =total, =insgesamt, =gesamt, =gesamthaft, =zusammen, =pauschal",
+    "=pour, =en tout, =forfait",
+    "=totali, =gjithsej, =krejt"],
+
+  // ---- Places ----
+  /** Rooms, houses and grounds */
+  place: [`garten, haus, wohn, zimmer, keller, grundstuck, parzelle, hof, bad, kuch, etage, stock, flur, korridor,
+      diele, eingang, buro, raum, geschoss, objekt, lokal, gebaude, studio, garage, gehweg, einfahrt, praxis, laden,
+      werkstatt, empfang, treppenhaus, -zimmer, -raum, -raume, -flur, -geschoss, -wohnung, -praxis, -bad`,
+    `jardin, maison, appart, logement, chambre, cave, terrain, parcelle, cour, couloir, salle, cuisine, bureau, salon,
+      sejour, piece, local, batiment, habit`,
+    "kopsht, shtepi, shpi, banes, dhom, bodrum, oborr, banj, kuzhin, kate, koridor, zyr"],
+  /** Where the name of a room is also that of a work */
+  wet: ["=bad, =bader, =kuche, =wc", "=cuisine", "=banjo, =kuzhine"],
+  /** What it measures is no quantity of a work. */
+  home: [`=haus, =einfamilienhaus, =reihenhaus, =ferienhaus, =miethaus, =wohnung, =mietwohnung, =ferienwohnung,
+      wohnflach`,
+    "appartement, logement, maison, studio",
+    "banes, shtepi, shpi"],
+  wall: ["=wand, =wande, =innenwand, =innenwande, =aussenwand, =aussenwande, =ruckwand, =wandflache, =wandflachen",
+    "=mur, =murs",
+    "=mure, =muret, =murit, =murin"],
+  ceiling: ["=decke, =decken, =zimmerdecke, =zimmerdecken, =deckenflache, =deckenflachen",
+    "=plafond, =plafonds",
+    "tavan"],
+  floor: ["=boden, =fussboden, =bodenflache, =bodenflachen", "=sol, =sols", "dysheme, =toke, =pod, =podi, =podin"],
+
+  // ---- Works ----
+  new: ["neu", "nouve, refaire, creation", "=te ri, =te re, =e re, te reja"],
+  old: ["=alt, =alte, =alten", "ancien", "vjeter"],
+  colour: ["weiss, grau, farbig, frisch, =blau, =rot, =grun, =gelb, schwarz, =beige",
+    "blanc, bleu, =rouge, =vert, =verte, =gris, =jaune, =noir, =noire",
+    "bardh"],
+  /** It doesn't work as it should. */
+  fault: [`undicht, tropf, defekt, kaputt, klemm, leck, locker, wackel, abgetret, gesprung, geriss, beschadig,
+      verstopf, schleift, quietsch, knarr`,
+    "fuit, grinc, fissur, bouche, =casse, =cassee, =casses, =cassees, coinc",
+    "pikon, problem"],
+  repair: ["repar, ausbesser, flick", "repar", "ripar, ndreq, rregull"],
+  /** They leave open what is done, or only ask for it. */
+  anyhow: [`=anbieten, =aufschreiben, =bringen, =kommen, =fehlen, =innen, =aussen, =oben, =unten, =hinten, =vorhanden,
+      =belegen, =verbogen, =gebrochen, =gerissen, gehort, =alter, =kleiner, =grosser, =wieder, =immer`,
+    `=chiffrer, =passer, =venir, =aller, =savoir, =avoir, =creer, =ajouter, =fixer, =mettre, =remettre, =tirer,
+      =fournir, =amenager, =prevoir, =realiser`,
+    "=ndertu, =bo, =bere, =shti, =vu"],
+  /** Who changes them changes no door or window. */
+  fitting: ["schloss, -schloss, zylinder, klinke, griff, scharnier, beschlag",
+    "serrure, cylindre, poignee, charniere",
+    "brav, dorez, shul"],
+  /** Sold by the metre */
+  byMetre: ["-heck-, -zaun-, -gelander-, -handlauf-, -leiste-, -kabel-, -rohr-, -rinne-",
+    "haie, cloture, garde-corps, rampe, plinthe, cable",
+    "gardh, kabll, kabl, llajsn"],
+  /** Not what a staircase is paid by */
+  step: ["-stufe-", "marche", "shkall"],
+  people: ["=mann, leute, person, handwerker, helfer, arbeiter, maler, gartner",
+    "ouvriers, personnes, hommes",
+    "punetor, puntor, =veta"],
+  tradesman: ["=maler, =fliesenleger, =plattenleger, =gipser, =elektriker, =klempner, =dachdecker",
+    "=peintre, =carreleur, =electricien, =plombier, =couvreur",
+    "=moler, =elektricist, =hidraulik"],
+  /** The word only says that something is done. */
+  task: ["=machen, =erledigen", "=faire", "=me bo, =me ba, =me bere"],
+
+  // ---- Letters ----
+  greeting: [`=hallo, =hi, =hoi, =moin, =guten tag, =guten morgen, =guten abend, =gruezi, =gruzi, =liebe, =lieber,
+      =liebes, =chef`,
+    "=bonjour, =bonsoir, =salut",
+    "=mjeshter, =vlla, =pershendetje, =tung, =mirdita, =mirdite, =miredita, =miredite"],
+  thanks: [`=lg, =mfg, =vg, =gruss, =grusse, =gruesse, freundliche gru, freundlichen gru, freundlicher gru, beste gru,
+      besten gru, viele gru, vielen gru, liebe gru, lieben gru, herzliche gru, herzlichen gru, schone gru, =tel,
+      =telefon, =natel, =handy, =mobil, =mobile, =email, =e-mail, =adress, =adresse, =adr., =danke, vielen dank,
+      besten dank, herzlichen dank`,
+    "=cordialement, =salutations, =meilleures salutations, =merci",
+    "=faleminderit, =flm, rrofsh"],
+  // ---- What people want ----
+  asks: [`brauch, bruuch, bruch, benotig, suche, hatte gern, hatten gern, wunsch, bekommen, erhalten, konnt, konnen,
+      kannst, notig, notwendig, erforderlich, ware schon, ware toll, ware gut, wird neu, werden neu, soll neu,
+      muss neu, alle neu, auch neu`,
+    "pouvez, pourriez, cherch, besoin, faut, faudrait, necessaire, souhait, voudr, aimer",
+    "nevoj, duhet, duhen"],
+  /** Asked of the office, not of the workers */
+  office: [`termin, preis, angebot, offert, kostenvoranschlag, foto, rechnung, vorschl, besicht, anruf, ruf, meld,
+      erreich, schau, guck, schick, send, mitteil, vorbei, kommen, =parken, abhol, anschau, anseh, bestatig, schliess,
+      frage, idee, wunsch`,
+    "rendez, devis, prix, =photo, =photos, appel, passer, venir, question",
+    "takim, pyetje"],
+  wish: ["woll, mocht, muss, soll, bitte, konn", "faut, faudrait, pouvez", "duhet, duhen"],
+  /** What was done, or is so */
+  been: ["=hat, =habe, =haben, =wird, wurde, =ist, =sind, =war, =waren"],
+  /** Who writes, when, and what it costs */
+  aside: [`=herr, =frau, =familie, =firma, =weg, -verein, haben wir, =wann, =bleib, =bleiben, =bleibt, =schon,
+      =bereits, kalkul, =anbieten, =preis, kost`,
+    "=madame, =monsieur, =sci, syndic, copropriete, =quand, =deja, =prix, cout",
+    "=kur, =kushton"],
+  /** Others do it. */
+  others: ["=von uns, =durch uns, besorgen wir, liefern wir, stellen wir, haben wir schon, haben wir bereits",
+    "j'ai deja, nous avons deja",
+    "=kemi vet"],
+  /** At the end of a text: it is there already, or stays. */
+  there: [`=vorhanden, =erledigt, =bestellt, =geliefert, =sind da, =ist da, =ist neu, =sind neu, =selbst, =selber,
+      =schon, =bereits, -bleiben, -bleibt`,
+    "=deja, =nous-memes, =moi-meme, achete",
+    "=vet, =vete"],
+} satisfies Record<string, readonly string[]>;
+
+export type Meaning = keyof typeof WORDS;
+
+const LETTERS: Readonly<Record<string, string>> = {
+  a: "[aàâä]",
+  c: "[cç]",
+  e: "[eéèêë]",
+  i: "[iîï]",
+  o: "[oôö]",
+  u: "[uùûü]",
+  ss: "(?:ss|ß)",
+  ".": "\\.?",
+  " ": "\\s+",
+  "'": "['’]",
+};
+
+/** A pattern for the words of a list, for who looks what stands around them. */
+export function form(...lists: readonly Meaning[]): string {
+  const all = lists.flatMap((list) => WORDS[list].flatMap((words) => stems(words).filter(Boolean)));
+  const like = (sign: RegExp) => {
+    const words = all
+      .filter((word) => sign.test(word))
+      .map((word) => word.replace(/^[=-]|-$/g, ""));
+    // The longest first: "und dann" is one word. "(?!)" is nothing.
+    return `(?:${
+      words
+        .sort((a, b) => b.length - a.length)
+        .map(patternOf)
+        .join("|") || "(?!)"
+    })`;
+  };
+  const [whole, beginning] = [like(/^=/), like(/^[^=-]/)];
+  const [ending, inside] = [like(/^-.*[^-]$/), like(/^-.*-$/)];
+  return `(?:(?<!\\p{L})(?:${whole}(?!\\p{L})|${beginning})|${ending}(?!\\p{L})|${inside})`;
+}
+
+const patternOf = (word: string) =>
+  word.replace(/ss|[aceiou.' ]/g, (letter) => LETTERS[letter] ?? letter);
+
+const forms = new Map<Meaning, RegExp>();
+
+/** Whether a text has one of the words. */
+export function says(list: Meaning, text: string): boolean {
+  const known = forms.get(list) ?? new RegExp(form(list), "iu");
+  forms.set(list, known);
+  return known.test(text);
+}
+
+// ---- Talk ----
+
+/** Around a work stands what people say: "könntet ihr nächste Woche bitte …". */
+export const TALK: ReadonlySet<string> = new Set(
+  [
+    // Whom and how they greet
+    `hallo, hello, hi, hoi, moin, guten, tag, morgen, abend, gruezi, herr, frau, damen, herren, bonjour, bonsoir, salut,
+    madame, monsieur, pershendetje, tung, mirdita, miredita, hej, vlla, firma, entreprise`,
+    // When
+    `januar, februar, marz, april, mai, juni, juli, august, september, oktober, november, dezember, montag, dienstag,
+    mittwoch, donnerstag, freitag, samstag, wochenende, ostern, weihnachten, sommer, herbst, fruhling, woche, wochen,
+    taglich, wochentlich, monatlich, semaine, semaines`,
+    // German
+    `wir, ich, sie, ihr, ihnen, uns, mir, mich, dir, euch, man, es, das, jemanden, konnten, konntet, konnt, konnen, kann,
+    kannst, mochte, mochten, wollte, wollten, will, wollen, wurde, wurden, werden, ware, waren, hatte, hatten, haben, habe,
+    brauche, brauchen, brauchte, brauchten, brauch, bruchemer, benotige, benotigen, suche, suchen, bitte, gerne, gern, fragen, ob, dass,
+    sollte, sollten, sollen, soll, musste, mussten, muss, mussen, muess, noch, geht, vorher, nachher, auch, dann, danach,
+    zusatzlich, ausserdem, offerte, angebot, angebod, offerieren, chonntisch, chonnsch, chasch, chond, planen, bestellen,
+    senden, schicken, uber, erledigen, machen, gemacht, nehmen, nen, erbitte, preis, ja, mal, also, gleich, direkt, bei, beim,
+    fachgerecht, ordentlich, sauber, schnell, bald, dringend, professionell, sind, ist, so, schon, kommt, bekommen, gekauft,
+    kaufen, bleibt, bleiben, erneuert, ersetzt, arbeit, alles, beide, beides, davon, gesamt, insgesamt, total, zusammen,
+    jeweils, rund, rundum, ringsum, rundherum, flache, gesamtflache, beheizte, beheizt, menge, lang, lange, grosse, gross,
+    mass, masse, abmessung, hohe, hoch, breit, seite, seiten`,
+    // French
+    `nous, je, jai, vous, on, il, elle, tu, y, a, c, ca, est, cest, pourriez, pouvez, peux, peu, pouvons, voulons, veux,
+    voudrais, voudrions, aimerais, aimerions, aimerait, souhaitons, souhaite, souhaiterais, cherche, quelqu, faudrait, faut,
+    besoin, svp, merci, devis, prix, envoyer, parvenir, recevoir, savoir, combien, couterait, avons, ai, aussi, puis, faire, fait,
+    soit, pri, reste, travail, tout, ensemble, chacun, chacune, surface, superficie, quantite, long, longueur, haut`,
+    // Albanian
+    `kam, kemi, kena, ka, na, me, mu, muj, mujm, mujsh, mundeni, duhet, duhen, dua, duam, due, dojna, nevoj, nevoje, oferte,
+    thirr, ardh, po, jan, jane, eshte, asht, pune, blere, oppe, dikun, diku, gjithsej, gjate, gjatesi, siperfaqe,
+    sasia, krejt`,
+  ].flatMap(stems),
+);
+
+/** They say how a thing is, and are no other work: "WC hängend", "neue Fliesen". */
+export const QUALITIES: ReadonlySet<string> = new Set(
+  stems(`
+    neu, neue, neues, neuer, neuem, neuen, komplett, ganz, ganze, hangend, wandhangend, elektrisch, ebenerdig, bodeneben,
+    bodengleich, bodengleiche, nouveaux, nouvelles, entierement, complet, suspendu, suspendue, suspendus, coulissant,
+    electrique, electriques, reja, rinj`),
+);
+
+// ---- Tradesmen ----
+
+/** What a tradesman's name stands for */
+const TRADES: Readonly<Record<string, string>> = {
+  maler: "streichen",
+  moler: "ngjyros",
+  peintre: "peindre",
+  fliesenleger: "fliesen",
+  plattenleger: "fliesen",
+  carreleur: "carreler",
+};
+
+/** "Maler" and "Malerarbeiten" stand for "streichen". */
+export const workOf = (word: string) => TRADES[norm(word).replace(/arbeiten$/, "")];
+
+// ---- Languages ----
+
+/** By which a message's language is known; the first one wins where two have as many. */
+export const SMALL_WORDS: Readonly<Record<Lang, string>> = {
+  sq: `dhe, edhe, me, per, nje, eshte, asht, jane, kan, kane, ka, te, ne, qe, nga, tek, ku, si, sa, jasht, brenda, mund,
+    duhet, kam, kemi, une, do, po, jo, mua, pershendetje, faleminderit`,
+  de: `und, der, die, das, mit, fur, fuer, bitte, wir, ich, ist, ein, eine, einen, im, zu, von, den, dem, sie, uns, hallo,
+    gruss, grusse, gruezi, danke, auf, vom, zum`,
+  fr: "et, le, la, les, de, des, pour, avec, une, un, est, nous, je, du, au, vous, bonjour, merci, svp, sur, dans",
+};

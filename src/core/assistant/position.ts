@@ -1,0 +1,241 @@
+// A work as a position of the offer: its words, its quantity, and the services that it may mean.
+
+import type { Lang } from "../base/i18n.ts";
+import type { Unit } from "../data/tables.ts";
+import type { CatalogItem } from "../sales/service.ts";
+import { type CatalogIndex, isNamed } from "./catalog.ts";
+import { isDoubtful } from "./doubts.ts";
+import { type LearnedChoices, learnedFor, learnKey } from "./learned.ts";
+import { form, says, TALK } from "./lexicon.ts";
+import { classOf, isFacade, type LibraryEntry, libRank } from "./library/index.ts";
+import type { Work } from "./parts.ts";
+import { type Pick, pick } from "./pick.ts";
+import { cutPrice } from "./prices.ts";
+import { type Figure, figuresIn, without } from "./quantities.ts";
+import {
+  besidesPlaces,
+  isOnWalls,
+  isThing,
+  namesOne,
+  namesRoom,
+  namesSurface,
+  serviceIn,
+} from "./roles.ts";
+import { norm, words } from "./text.ts";
+import { content } from "./words.ts";
+
+export interface Piece {
+  /** As written, without quantity and price. */
+  text: string;
+  qty: number;
+  /** No quantity was written, or none that is sure. */
+  noQty: boolean;
+  unit: string | null;
+  /** The unit stood in the message. */
+  unitGiven: boolean;
+  /** For one unit, in currency units. */
+  price: number | null;
+  match: CatalogItem | null;
+  lib: LibraryEntry | null;
+  /** Up to three, best first. */
+  libs: LibraryEntry[];
+  /** Up to six services of the catalog to choose from. */
+  cands: CatalogItem[];
+  key: string;
+  learned: "c" | "lib" | "free" | null;
+  /** The service may be another one: it doesn't say all that the customer wrote. */
+  isUnsure: boolean;
+  /** What he wrote beside it and no position has. */
+  also: string;
+}
+
+const MOST_CANDIDATES = 6;
+const MOST_HITS = 4;
+const MOST_SERVICES = 3;
+
+/** Nothing when it is only talk. */
+export function positionOf(
+  { text: said, isAsked, ...work }: Work,
+  catalog: CatalogIndex,
+  lang: Lang | null,
+  choices?: LearnedChoices,
+): Piece | null {
+  const figure = figureOf(said);
+  const written = figure?.unit ?? null;
+  const { price, per, rest } = cutPrice(without(said, figure), figure?.qty ?? 1);
+  const whole = cutPrice(said, 1).rest;
+  // The price of a tree goes by its height.
+  const isTall = written === "lfm" && serviceIn(said)?.unit === "Baum";
+  // "1 Container 7 m³" has no other word.
+  const named = written === "Container" ? said.replace(/^\D*\d+\s+/, "") : rest;
+  const text = bare(isTall ? whole : named);
+  const choice = pick(text, catalog, written, learnedFor(text, choices));
+  if (!isAsked && !isMeant(text, figure, choice, price)) return null;
+
+  const { match, E: lib, libs, learned } = choice;
+  const usual = match?.c.unit || lib?.unit || choice.unit || null;
+  const isOff = figure !== undefined && usual !== null && !measures(figure, usual, said);
+  const counted = figure?.kind === "count" && !COUNTED.has(usual) ? "Stk" : usual;
+  const unit = isOff ? usual : (written ?? counted);
+  // "2 Zimmer Laminat (eines 16 m², das andere 14 m²)"
+  const areas = figuresIn(said).filter((other) => other.unit === "m²");
+  const isSum = work.isSum || areas.length > 1;
+  // Two helpers for 6 hours work 12.
+  const people = TIMES.has(unit) ? Number(PEOPLE.exec(said)?.[1] ?? 1) : 1;
+  const isSure =
+    (figure && !isOff && figure.kind !== "range") ||
+    (COUNTED.has(unit) && namesOne(said)) ||
+    unit === "pauschal";
+  const hits = catalog.hits(text, written).slice(0, MOST_HITS);
+  const cands = [match, ...hits].flatMap((hit) => (hit ? [hit.c] : []));
+  return {
+    text: isOff ? bare(whole) : text,
+    qty: isSum ? sumOf(said, written) : figure && !isOff ? figure.qty * people : 1,
+    noQty: !isSure || isSum || people > 1 || isOfOther(said, text, figure, usual, lib),
+    unit,
+    unitGiven: written !== null && !isOff,
+    // "3 Tage, Stundensatz 55 €"
+    price: per && unit && per !== unit ? null : price,
+    match: match?.c ?? null,
+    lib,
+    libs: libs.slice(0, MOST_SERVICES).map(({ e }) => e),
+    cands: [...new Set([...cands, ...(lib ? catalog.ofKind(lib) : [])])].slice(0, MOST_CANDIDATES),
+    key: learnKey(text),
+    learned: learned ?? null,
+    isUnsure: !learned && isDoubtful(text, match?.c ?? null, match ? classOf(match.c) : lib, lang),
+    also: "",
+  };
+}
+
+/** The most words beside a count, such as "2 Kinder", that are a work nobody knows. */
+const FEW_WORDS = 4;
+
+/** What nobody asks for is talk, unless it has a figure or names a service. */
+function isMeant(
+  text: string,
+  figure: Figure | undefined,
+  { match, libs, learned }: Pick,
+  price: number | null,
+): boolean {
+  if (learned) return true;
+  // "Laub: 30 €/Std."
+  if (!figure) return match !== null ? isNamed(match.c, text) : price !== null && libs.length > 0;
+  if (match || libs.length > 0) return true;
+  // "Wir haben einen Garten von 300 m²"
+  const said = besidesPlaces(text);
+  return said.length > 0 && said.length <= FEW_WORDS;
+}
+
+// ---- The quantity ----
+
+const COUNTED: ReadonlySet<string | null> = new Set([
+  "Stk",
+  "Baum",
+  "Container",
+  "Sack",
+  "Fahrt",
+  "Einsatz",
+]);
+const TIMES: ReadonlySet<string | null> = new Set(["Std", "Tag", "Monat", "Saison"]);
+const PEOPLE = new RegExp(`(?<![\\p{L}\\d.,])(\\d{1,2})\\s+${form("people")}`, "iu");
+
+/** The figure by which the work is paid. */
+function figureOf(said: string): Figure | undefined {
+  const figures = figuresIn(said);
+  const [first, second] = figures;
+  const usual = libRank(said)[0]?.e.unit ?? null;
+  // "3 Fenster 1,2 x 1,4 m"
+  if (first?.kind === "product" && first.unit !== usual) return second ?? first;
+  // "2 peupliers de 15 m"
+  if (first?.unit === "lfm" && COUNTED.has(usual) && !says("byMetre", said))
+    return figures.find(({ kind }) => kind === "count") ?? first;
+  // "3 pièces à repeindre, 180 m²"
+  const isOfRooms = first?.unit === "Stk" && usual !== "Stk";
+  return (isOfRooms && figures.find(({ unit }) => unit === usual)) || first;
+}
+
+/** A fence of 2 x 12 m is not 24 m² long, two helpers are not two hours, and a tree of 12 m is one tree. */
+function measures({ kind, unit }: Figure, usual: string, said: string): boolean {
+  if (kind === "product") return usual === unit;
+  if (kind === "count") return !TIMES.has(usual);
+  if (unit !== "lfm") return true;
+  return (
+    usual !== "pauschal" &&
+    (says("byMetre", said) || ![COUNTED, TIMES].some((units) => units.has(usual)))
+  );
+}
+
+function sumOf(text: string, unit: Unit | null): number {
+  const rooms = figuresIn(text).filter((figure) => figure.unit === unit);
+  return Math.round(rooms.reduce((sum, { qty }) => sum + qty, 0) * 100) / 100;
+}
+
+/** Whether the figure counts or measures something else than what is paid for. */
+function isOfOther(
+  said: string,
+  text: string,
+  figure: Figure | undefined,
+  usual: string | null,
+  lib: LibraryEntry | null,
+): boolean {
+  // "Treppe, 13 Stufen", "4 Wände verputzen", "moquette dans deux pièces (18 et 22 m²)"
+  if (figure?.kind === "count" || figure?.unit === "Stk") {
+    const isArea = usual === "m²" && (AREA.test(text) || words(text).some(namesSurface));
+    return isArea || says("step", text);
+  }
+  if (figure?.unit !== "m²") return false;
+  // The walls measure more than "das Wartezimmer (25 m²)", "une chambre de 12 m²" and "3-Zimmer-Wohnung, 78 m²".
+  const [, room = ""] = SIZED.exec(said.slice(0, figure.from)) ?? [];
+  const isRoom = namesRoom(norm(room)) || /^une?$/i.test(room);
+  return (isRoom && isOnWalls(lib)) || FLAT.test(said);
+}
+const AREA = /\d ?(?:m²|m2|qm)(?!\p{L})/iu;
+const SIZED = /(\p{L}+)\s*(?:\(|\s(?:von|mit|de|me|prej)\s)\s*$/u;
+const FLAT = /\d[ -]?zi(?:mmer|\.)?(?:[ -]?(?:wohnung|whg)|, \d+ ?(?:m2|m²|qm)\))/iu;
+
+// ---- The words ----
+
+const EDGES = /^[\s:,.)'’–-]+|[\s:,.(–-]+$/g;
+const LEADING = new RegExp(`^(?:(?:${form("leading")}(?!-)|[ld]['’])\\s*)+`, "iu");
+const TRAILING = new RegExp(`(?:[\\s,]+${form("trailing")})+$`, "iu");
+
+/** Without what the figures leave behind, and without the talk around the work. */
+export function bare(text: string): string {
+  const tidy = text
+    .replace(/\(\s*\)|\((?![^)]*\))/g, " ")
+    // "Hecke (18 m lang, 2 m hoch)"
+    .replace(/\(\s*(?:(?:lang|long|e gjat[ëe])[;,]\s*)?/giu, "(")
+    .replaceAll(";", ",")
+    .replace(/\s+/g, " ")
+    .replace(/[\s,]+(?=[),])|\s+(?=[.:])/g, "")
+    .replace(EDGES, "");
+  const work = withoutTalk(tidy)
+    .replace(EDGES, "")
+    .replace(LEADING, "")
+    .replace(TRAILING, "")
+    .replace(EDGES, "");
+  return content(work).length > 0 ? work : tidy;
+}
+
+/** What the name of a place adds to a work */
+const LOSS = 0.3;
+
+/** As much of its beginning can go as says nothing of the work. */
+function withoutTalk(text: string): string {
+  const said = [...text.matchAll(/[\p{L}\d]+/gu)];
+  const isTalk = ({ 0: word }: RegExpExecArray) => TALK.has(norm(word)) || says("office", word);
+  const behind = ({ 0: word, index }: RegExpExecArray) => text.slice(index + word.length);
+  const isThere = (word: string) => isThing(word) || isFacade(word);
+  const [best] = libRank(text);
+  const isBefore = (word: RegExpExecArray) => {
+    const [rest] = libRank(behind(word));
+    if (!best || rest?.e !== best.e) return false;
+    // "Pour la cuisine il faut 6 prises"
+    if (says("asks", word[0])) return true;
+    return rest.score >= best.score - LOSS && !words(text.slice(0, word.index)).some(isThere);
+  };
+  const end = best
+    ? said.findLast((word) => isTalk(word) && isBefore(word))
+    : said[said.findIndex((word) => !isTalk(word)) - 1];
+  return end ? behind(end) : text;
+}

@@ -1,0 +1,160 @@
+// Which things a verb is meant for: "WC und Lavabo montieren", "3 Fenster, neu lackieren".
+
+import { form, says, workOf } from "./lexicon.ts";
+import {
+  carries,
+  isContextOf,
+  isFacade,
+  isMaking,
+  isRemoval,
+  isVerb,
+  meant,
+  namesService,
+} from "./library/index.ts";
+import { isClose, type Part, type Work } from "./parts.ts";
+import { figuresIn } from "./quantities.ts";
+import {
+  asWritten,
+  hasFigure,
+  hasVerb,
+  isColour,
+  isThing,
+  isUnknownVerb,
+  namesRoom,
+  namesSurface,
+  naming,
+  removes,
+  scoreOf,
+  serviceIn,
+  withVerb,
+} from "./roles.ts";
+import { norm, words } from "./text.ts";
+
+/** So much more a text has to say of a work. */
+const MORE = 0.5;
+const LITTLE = 0.3;
+
+export const verbIn = (text: string) => asWritten(text, words(text).find(isVerb));
+const lastVerb = (text: string) => words(meant(text)).findLast(isVerb) ?? "";
+
+/** "WC und Lavabo montieren": German has its verb at the end. */
+export function verbBehind(parts: readonly Part[], at: number): string | undefined {
+  for (const { text, joint } of parts.slice(at + 1)) {
+    const said = naming(text);
+    const verb = said.at(-1);
+    if (verb && said.length > 1 && isVerb(verb))
+      return isClose(joint) ? asWritten(text, verb) : undefined;
+    if (hasVerb(text) || !(isClose(joint) || joint.startsWith(","))) return undefined;
+  }
+  return undefined;
+}
+
+/** "Pose d'une douche et d'un lavabo" */
+export function verbBefore(text: string): string | undefined {
+  const said = naming(meant(text));
+  const at = said.findIndex((word) => isVerb(word) || namesService(word));
+  const isFirst = isVerb(said[at] ?? "") && said.slice(at).some((word) => !isVerb(word));
+  return isFirst ? asWritten(text, said[at]) : undefined;
+}
+
+/** They tell nothing without their thing. */
+const PARTICLE = /^(?:rein|raus|runter|hin|dran|drauf|weg|ab)$/;
+
+/** With the verb that reaches it, where that tells more of the work. */
+export function lent({ text, joint }: Part, behind?: string, before?: string): string {
+  const said = behind ?? before;
+  const verb = workOf(said ?? "") || said;
+  if (!verb || hasVerb(text) || says("task", text) || PARTICLE.test(verb)) return text;
+  if (isRemoval(norm(verb)) && (says("new", text) || !isClose(joint))) return text;
+  const more = withVerb(text, verb);
+  // "Können Sie mähen? Die Hecke auch."
+  const service = serviceIn(more);
+  const things = words(text).filter((word) => isThing(word) && !namesSurface(word));
+  const isOf = (thing: string) =>
+    service !== null && (carries(thing, service) || isContextOf(thing, service));
+  if (service && things.length > 0 && !things.some(isOf)) return text;
+  // "Spüle und Geschirrspüler anschliessen"
+  const isListed = isClose(joint) || verb === behind;
+  if (!service) return isListed && isMaking(norm(verb)) && !hasFigure(text) ? more : text;
+  const isSame = hasFigure(text) && service === serviceIn(text);
+  return isSame || scoreOf(more) - scoreOf(text) >= MORE ? more : text;
+}
+
+const ALL = new RegExp(`^\\s*${form("all")}\\s`, "iu");
+
+/** "3 Fenster, neu lackieren", "Fassade 320 m² dämmen und streichen" */
+export function addVerb(works: Work[], start: number, part: Part): void {
+  const { text, joint } = part;
+  const last = works.at(-1) as Work;
+  // "Wohnzimmer 28 m², Schlafzimmer 15 m², beides schleifen"
+  const isMeant = ({ text: thing }: Work) => {
+    const service = serviceIn(`${thing} ${text}`);
+    const isOpen = !serviceIn(thing) || (service !== null && carries(lastVerb(text), service));
+    return !hasVerb(thing) && isOpen;
+  };
+  const all = ALL.test(text) ? works.slice(start).filter(isMeant) : [];
+  for (const work of all) work.text += ` ${text.replace(ALL, "")}`;
+  if (all.length > 0) return;
+
+  if (isOfSame(last.text, part, works.length === start + 1)) {
+    last.text += `${joint}${text}`;
+    last.isAsked = true;
+    return;
+  }
+  const thing = objectOf(works, text);
+  const [figure] = figuresIn(last.text);
+  const isCounted = figure?.kind !== "count" || serviceIn(`${thing} ${text}`)?.unit === "Stk";
+  const isBoth = figure && isCounted && isClose(joint) && !hasFigure(text);
+  const size = isBoth ? last.text.slice(figure.from, figure.to) : "";
+  last.isShared ||= !figure;
+  // "Kellertreppe abschleifen und lasieren"
+  last.isAsked ||= isClose(joint);
+  works.push({ text: `${size} ${thing} ${text}`.trim(), isAsked: true });
+}
+
+/** "8 dyer, ngjyrosje 260 m2": what is measured anew is another work. */
+const ownMeasure = (last: string, text: string) =>
+  hasFigure(last) ? figuresIn(text).find(({ kind }) => kind === "measure") : undefined;
+
+/** "Abschleifen und versiegeln" is one work, "mähen und vertikutieren" two. */
+const isStrange = (text: string) => isUnknownVerb(text) && !words(text).some(isVerb);
+
+/** "Fliesen abschlagen und entsorgen" */
+const DISPOSED = /(?<!\p{L})(?:entsorg|[ée]vacu)/iu;
+
+/** Whether a verb tells more of the work before it. A window is painted, but plaster stays a work of its own. */
+function isOfSame(last: string, { text, joint }: Part, isFirst: boolean): boolean {
+  if (DISPOSED.test(text)) return true;
+  const isDone = hasVerb(last);
+  const isOther = isDone && (removes(last) !== removes(text) || isStrange(text));
+  if (ownMeasure(last, text) || isOther) return false;
+  if (scoreOf(text) === 0) return true;
+
+  const service = serviceIn(`${last}${joint}${text}`);
+  if (!service || !carries(lastVerb(text), service)) return false;
+  const before = serviceIn(last);
+  return isDone ? service === before : isFirst && before?.unit !== "m²";
+}
+
+/** What a verb is done to, where it begins a work of its own. */
+function objectOf(works: readonly Work[], text: string): string {
+  const last = works.at(-1)?.text ?? "";
+  const own = ownMeasure(last, text);
+  const isNew = isStrange(text) && hasVerb(last);
+  // "Oferte per fasaden, 220 m2 stiropor dhe ngjyre"
+  const sides = works.filter((work) => words(work.text).some(isFacade)).toReversed();
+  const thing = [last, ...sides.map((work) => work.text)]
+    .flatMap((said) => said.match(/\p{L}+/gu) ?? [])
+    .filter((word) => !isVerb(norm(word)))
+    .find((word) => {
+      if (isNew) return namesService(norm(word));
+      const more = `${word} ${text}`;
+      const service = serviceIn(more);
+      return scoreOf(more) > scoreOf(text) + LITTLE && (!own || own.unit === service?.unit);
+    });
+  return thing ?? (own ? "" : (asWritten(last, naming(last).find(isStranger)) ?? ""));
+}
+
+/** "Arbeitsplatte schleifen und ölen" */
+const isStranger = (word: string) =>
+  ![isVerb, isColour, namesRoom, namesService].some((is) => is(word));
