@@ -273,7 +273,7 @@ function addWork(reading: Reading, said: Said): void {
   reading.open = "";
   const areRooms = open !== "" && isPlace(open);
   // "Im Flur 9 m² und in der Küche 11 m² Fliesen"
-  const isSecond = areRooms && hasMeasure(text) && WHERE.test(` ${text}`);
+  const isSecond = areRooms && hasMeasure(open) && hasMeasure(text) && !says("home", open);
   if (isSecond) works.push({ text: `${coreOf(text)} ${open}`, isAsked: true });
   // "Der Flur (12 m²) braucht einen neuen Boden, am liebsten Fliesen"
   const isFloor = last !== undefined && !serviceIn(last.text) && isCovered(last.text, text);
