@@ -80,7 +80,8 @@ export function lent({ text, joint }: Part, behind?: string, before?: string): s
   return isSame || scoreOf(more) - scoreOf(text) >= MORE ? more : text;
 }
 
-const ALL = new RegExp(`^\\s*${form("all")}\\s`, "iu");
+/** "Beides schleifen" */
+export const ALL = new RegExp(`^\\s*${form("all")}\\s`, "iu");
 
 /** "3 Fenster, neu lackieren", "Fassade 320 m² dämmen und streichen" */
 export function addVerb(works: Work[], start: number, part: Part): void {
@@ -150,9 +151,12 @@ function objectOf(works: readonly Work[], text: string): string {
       if (isNew) return namesService(norm(word));
       const more = `${word} ${text}`;
       const service = serviceIn(more);
-      return scoreOf(more) > scoreOf(text) + LITTLE && (!own || own.unit === service?.unit);
+      const isMore = scoreOf(more) > scoreOf(text) + LITTLE;
+      const isIts = service !== null && carries(lastVerb(text), service);
+      return isMore && isIts && (!own || own.unit === service.unit);
     });
-  return thing ?? (own ? "" : (asWritten(last, naming(last).find(isStranger)) ?? ""));
+  const isKnown = own || naming(last).some(isThing);
+  return thing ?? (isKnown ? "" : (asWritten(last, naming(last).find(isStranger)) ?? ""));
 }
 
 /** "Arbeitsplatte schleifen und ölen" */

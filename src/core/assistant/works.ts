@@ -43,7 +43,7 @@ import {
   withVerb,
 } from "./roles.ts";
 import { norm, words } from "./text.ts";
-import { addVerb, lent, verbBefore, verbBehind, verbIn } from "./verbs.ts";
+import { ALL, addVerb, lent, verbBefore, verbBehind, verbIn } from "./verbs.ts";
 
 /** A sentence while it is read. */
 interface Reading {
@@ -224,8 +224,10 @@ function takeRoom(reading: Reading, { text, joint, last, next, behind }: Said): 
 function takeVerb({ works, start }: Reading, { text, joint, last, earlier, next }: Said): boolean {
   const isOnly = isOnlyVerb(text);
   if (!isOnly && !isUnknownVerb(text)) return false;
-  if (last) {
-    addVerb(works, start, { text, joint });
+  // "Wände: 210 m². Decken: 85 m². Alles streichen."
+  const isForAll = earlier && ALL.test(text);
+  if (last || isForAll) {
+    addVerb(works, last ? start : 0, { text, joint });
     return true;
   }
   // "Es regnet am Kamin rein. Bitte abdichten."
