@@ -199,41 +199,30 @@ const WORDS = {
 
 export type Meaning = keyof typeof WORDS;
 
-const LETTERS: Readonly<Record<string, string>> = {
-  a: "[aàâä]",
-  c: "[cç]",
-  e: "[eéèêë]",
-  i: "[iîï]",
-  o: "[oôö]",
-  u: "[uùûü]",
-  ss: "(?:ss|ß)",
-  ".": "\\.?",
-  " ": "\\s+",
-  "'": "['’]",
-};
+/** How a letter may be written */
+const ALIKE = ["[aàâä]", "[cç]", "[eéèêë]", "[iîï]", "[oôö]", "[uùûü]", "['’]"];
+const patternOf = (word: string) =>
+  word
+    .replace(/[aceiou']/g, (letter) => ALIKE.find((all) => all[1] === letter) ?? letter)
+    .replace(/ss|[. ]/g, (said) => (said === "ss" ? "(?:ss|ß)" : said === " " ? "\\s+" : "\\.?"));
 
 /** A pattern for the words of a list, for who looks what stands around them. */
 export function form(...lists: readonly Meaning[]): string {
-  const all = lists.flatMap((list) => WORDS[list].flatMap((words) => stems(words).filter(Boolean)));
+  // The longest first: "und dann" is one word.
+  const all = lists
+    .flatMap((list) => WORDS[list].flatMap(stems))
+    .sort((a, b) => b.length - a.length);
   const like = (sign: RegExp) => {
     const words = all
       .filter((word) => sign.test(word))
       .map((word) => word.replace(/^[=-]|-$/g, ""));
-    // The longest first: "und dann" is one word. "(?!)" is nothing.
-    return `(?:${
-      words
-        .sort((a, b) => b.length - a.length)
-        .map(patternOf)
-        .join("|") || "(?!)"
-    })`;
+    // "(?!)" is nothing.
+    return `(?:${words.map(patternOf).join("|") || "(?!)"})`;
   };
   const [whole, beginning] = [like(/^=/), like(/^[^=-]/)];
   const [ending, inside] = [like(/^-.*[^-]$/), like(/^-.*-$/)];
   return `(?:(?<!\\p{L})(?:${whole}(?!\\p{L})|${beginning})|${ending}(?!\\p{L})|${inside})`;
 }
-
-const patternOf = (word: string) =>
-  word.replace(/ss|[aceiou.' ]/g, (letter) => LETTERS[letter] ?? letter);
 
 const forms = new Map<Meaning, RegExp>();
 
