@@ -1,3 +1,4 @@
+import type { FileChooser } from "playwright-core";
 import { beforeAll, beforeEach, expect, test } from "vitest";
 import { buildTestPage } from "./buildPage.ts";
 import { browser, lookAt, page, useBrowser } from "./screen.ts";
@@ -197,6 +198,42 @@ test("the second click of a double click never meets what the first one has brou
     await first.dblclick({ delay: 30 });
     expect(await list.locator("li").count()).toBe(2);
   }
+
+  // Nor the next step that the same button says by then.
+  await page.evaluate(() => {
+    const steps = ["Sichern", "Zahlen", "Fertig"];
+    const next = () => {
+      steps.shift();
+      dialog.update();
+    };
+    const dialog = ui.modal({ body: () => h(ui.Button, { onClick: next }, steps[0]) });
+  });
+  await page.getByText("Sichern", { exact: true }).dblclick({ delay: 30 });
+  await page.getByText("Zahlen").click();
+  await page.getByText("Fertig").waitFor();
+});
+
+test("a double click writes one file, and asks for one", async () => {
+  await page.evaluate(() => {
+    const write = async () => void told.push("PDF");
+    const ask = () => void ui.pickFile().then((file) => told.push(file?.name ?? ""));
+    ui.modal({
+      body: [
+        h(ui.Button, { onClick: write }, "Schreiben"),
+        h(ui.Button, { onClick: ask }, "Lesen"),
+      ],
+    });
+  });
+  const done = () => page.evaluate(() => told);
+  await page.getByText("Schreiben").dblclick({ delay: 60 });
+  expect(await done()).toEqual(["PDF"]);
+  const asked: FileChooser[] = [];
+  page.on("filechooser", (chooser) => asked.push(chooser));
+  await page.getByText("Lesen").dblclick({ delay: 60 });
+  await expect.poll(done).toEqual(["PDF", ""]);
+  expect(asked).toHaveLength(1);
+  await asked[0]?.setFiles({ name: "konto.xml", mimeType: "text/xml", buffer: Buffer.from("") });
+  await expect.poll(done).toEqual(["PDF", "", "konto.xml"]);
 });
 
 test("only the confirming button confirms", async () => {
@@ -363,6 +400,15 @@ test("a password can be shown, a choice moved by arrows, a picture waited for", 
   await page.locator(".peek button").click();
   expect(await page.locator("#pw").getAttribute("type")).toBe("text");
   expect(await page.inputValue("#pw")).toBe("geheim");
+  // A press beside its dialog doesn't take it away.
+  await page.evaluate(() => {
+    ui.modal({ body: h(ui.PwField, { id: "asked", onChange: () => undefined }) });
+  });
+  await page.fill("#asked", "geheim");
+  await page.mouse.click(5, 5);
+  expect(await page.locator(".scrim.open").count()).toBe(1);
+  await page.keyboard.press("Escape");
+  await expect.poll(() => page.locator(".scrim").count()).toBe(0);
   await page.getByRole("radio", { name: "Bau & Ausbau" }).focus();
   await page.keyboard.press("ArrowRight");
   expect(await page.evaluate(() => record.branch)).toBe("garten");

@@ -19,12 +19,13 @@ type ButtonAttributes = Omit<ButtonHTMLAttributes<HTMLButtonElement>, "icon" | "
 type Press = (event: TargetedMouseEvent<HTMLButtonElement>) => unknown;
 
 /**
- * While the promise of a press runs, a second press does nothing: no record is saved twice because
- * somebody clicks twice.
+ * While the promise of a press runs, a second press does nothing, and the rest of a double click not even after its end:
+ * no record is saved and no file written twice because somebody clicks twice.
  */
 function usePress(onClick: Press | undefined): [running: boolean, press: Press] {
   const [running, setRunning] = useState(false);
   const here = useRef(true);
+  const hasWorked = useRef(false);
   useEffect(
     () => () => {
       here.current = false;
@@ -32,10 +33,12 @@ function usePress(onClick: Press | undefined): [running: boolean, press: Press] 
     [],
   );
   const press: Press = async (event) => {
-    if (event.currentTarget.ariaDisabled === "true") return event.preventDefault();
+    const isRest = event.detail > 1 && hasWorked.current;
+    if (isRest || event.currentTarget.ariaDisabled === "true") return event.preventDefault();
     await attempt(async () => {
       const result = onClick?.(event);
-      if (result instanceof Promise) setRunning(true);
+      hasWorked.current = result instanceof Promise;
+      if (hasWorked.current) setRunning(true);
       await result;
     });
     if (here.current) setRunning(false);

@@ -92,6 +92,7 @@ export function modal(first: ModalSpec): Dialog {
   const scrim = document.createElement("div");
   scrim.className = "scrim";
   let closed = false;
+  let isTouched = false;
   let isTyped = false;
   let isHeld = false;
 
@@ -201,9 +202,10 @@ export function modal(first: ModalSpec): Dialog {
   scrim.addEventListener("mousedown", (event) => {
     if (event.target !== scrim || !dialog.dismiss) return;
     event.preventDefault();
-    if (!dialog.hasChanges()) close();
+    if (spec.isLive || !(isTouched || dialog.hasChanges())) close();
   });
   scrim.addEventListener("input", ({ target }) => {
+    isTouched = true;
     // A password is typed anew each time.
     isTyped ||= !(target as Element).closest(".peek");
   });

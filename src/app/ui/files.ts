@@ -36,16 +36,26 @@ export async function download(
 /** The camera of a phone that offers it beside its files: the one that looks at its user, or the other. */
 type Camera = "user" | "environment";
 
+/** A browser keeps the question of a second press until the first one is answered, and asks again. */
+const DOUBLE_CLICK = 1000;
+let askedAt = -DOUBLE_CLICK;
+
 /** The chosen files; none when the user cancels. */
 export function pickFiles(accept = "", multiple = true, camera?: Camera): Promise<File[]> {
+  if (performance.now() - askedAt < DOUBLE_CLICK) return Promise.resolve([]);
+  askedAt = performance.now();
   return new Promise((resolve) => {
+    const answer = (files: File[]) => {
+      askedAt = -DOUBLE_CLICK;
+      resolve(files);
+    };
     const input = document.createElement("input");
     input.type = "file";
     input.accept = accept;
     input.multiple = multiple;
     if (camera) input.setAttribute("capture", camera);
-    input.onchange = () => resolve([...(input.files ?? [])]);
-    input.oncancel = () => resolve([]);
+    input.onchange = () => answer([...(input.files ?? [])]);
+    input.oncancel = () => answer([]);
     input.click();
   });
 }

@@ -4,6 +4,7 @@
 let first: Element | null = null;
 let firstRows = 0;
 let firstAddress = "";
+let firstMeaning = "";
 
 const PRESSED = "a, button, label, summary, [role=option], .scrim";
 
@@ -16,6 +17,11 @@ function rowsAround(pressed: Element | null): number {
   return pressed?.closest("li, tr")?.parentElement?.childElementCount ?? 0;
 }
 
+/** One button may say the next step as soon as its first one is done: "Speichern", then "Zahlung erfassen". */
+function meaningOf(pressed: Element | null): string {
+  return pressed instanceof HTMLButtonElement ? pressed.id + pressed.textContent : "";
+}
+
 function ignoreStray(event: MouseEvent): void {
   const pressed = pressedAt(event);
   if (event.detail < 2) {
@@ -23,11 +29,14 @@ function ignoreStray(event: MouseEvent): void {
     first = pressed;
     firstRows = rowsAround(pressed);
     firstAddress = location.href;
+    firstMeaning = meaningOf(pressed);
     return;
   }
   // A slow computer may still show the screen that the first press has left.
   const isLeft = location.href !== firstAddress;
-  if (isLeft || pressed !== first || rowsAround(pressed) !== firstRows) {
+  const isSame =
+    pressed === first && rowsAround(pressed) === firstRows && meaningOf(pressed) === firstMeaning;
+  if (isLeft || !isSame) {
     event.preventDefault();
     event.stopPropagation();
   }
