@@ -87,6 +87,7 @@ const dialogs: [name: string, address: string, open: string | (() => unknown)][]
       entries.find(({ textContent }) => textContent?.startsWith("Farbton"))?.click();
     },
   ],
+  ["DATEV", "/rechnungen", "DATEV-Export"],
   ["site", "/baustellen", "Neue Baustelle"],
   ["appointment", "/termine", "Neuer Termin"],
   ["employee", "/mitarbeiter", "Neuer Mitarbeiter"],
@@ -118,8 +119,11 @@ for (const [name, address, open] of dialogs) {
     for (const step of ["down", "up"] as const) await page.mouse[step]({ clickCount: 2 });
     await expect.poll(() => page.locator(".scrim.open").count()).toBe(1);
 
-    const field = dialog().locator("input[type=text]:enabled, textarea:enabled").first();
-    const isTyped = (await field.count()) > 0 && !["catalog", "end of the firm"].includes(name);
+    const field = dialog()
+      .locator("input:is([type=text], [type=password]):enabled, textarea:enabled")
+      .first();
+    const isTyped =
+      (await field.count()) > 0 && !["catalog", "recovery code", "end of the firm"].includes(name);
     if (isTyped) {
       await field.fill("7");
       await page.mouse.click(5, 5);

@@ -40,6 +40,7 @@ export function passwordDialog(user: User): void {
     ),
     size: "sm",
     enter: true,
+    hasChanges: () => Object.values(typed).some(Boolean),
     body: () => (
       <div class="grid">
         {isOwn && (

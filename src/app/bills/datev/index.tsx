@@ -78,8 +78,6 @@ export function open(): void {
       </>
     ),
     size: "lg",
-    // The choices hold for this export alone, and are quickly made again.
-    isLive: true,
     body: () => (
       <div class="datev-export">
         <div class="grid">
