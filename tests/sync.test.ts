@@ -1,6 +1,6 @@
 // Several computers of one firm on one service.
 
-import { readdirSync } from "node:fs";
+import { readdirSync, statSync } from "node:fs";
 import { join } from "node:path";
 import type { Page } from "playwright-core";
 import { afterAll, beforeAll, expect, onTestFinished, test } from "vitest";
@@ -9,7 +9,7 @@ import { openPhone } from "../cloud/phone.ts";
 import { newAccount } from "../src/core/cloud/account.ts";
 import { recordsOf } from "../src/core/cloud/sync/records.ts";
 import type { FirmData } from "../src/core/data/firm.ts";
-import type { Doc } from "../src/core/documents/doc.ts";
+import type { Annex, Doc } from "../src/core/documents/doc.ts";
 import {
   customer,
   employee,
@@ -277,6 +277,12 @@ test("three computers hold the same in the end, whatever happens to them", async
   expect(numbers.length).toBeGreaterThan(1);
 });
 
+const kept = () => [...cloud.state.channels.values()].reduce((sum, ch) => sum + ch.files.size, 0);
+
+const PIXEL = { name: "scan.png", title: "Scan", ext: "png", mime: "image/png", pdf: true };
+const PICTURE =
+  "iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==";
+
 test("photos and documents are in the firm folder of the other computer, too", async () => {
   const [first, second] = await Promise.all([startProgram(), startProgram()]);
   onTestFinished(async () => {
@@ -380,8 +386,43 @@ test("photos and documents are in the firm folder of the other computer, too", a
   // What the service has lost it gets again from whoever has it.
   await first.page.reload();
   await signIn(first.page);
-  const kept = () => [...cloud.state.channels.values()].reduce((sum, ch) => sum + ch.files.size, 0);
   await expect.poll(kept).toBe(1);
+
+  // A record may be here before its photo or attachment is: page and PDF get it all the same.
+  const late = { id: "p2", phase: "vorher", rel: "Baustellen/1/Fotos/p2.jpg" } as Photo;
+  const scan = { ...PIXEL, id: "x1", rel: "Dokumente/Anlagen/x1.png" } as Annex;
+  await first.page.evaluate(
+    ({ late, bill }) => {
+      KX.S.data?.sites[0]?.photos.push(late);
+      KX.S.data?.docs.push(bill);
+      KX.session.save();
+    },
+    { late, bill: invoice({ id: "late", number: "RE-2026-0200", docs: [scan] }) },
+  );
+  await exchange(first.page);
+  await exchange(second.page);
+  await second.page.evaluate(() => KX.app.go(`/baustellen/${KX.S.data?.sites[0]?.id}`));
+  await second.page.locator("#view .missing").waitFor();
+  const length = () => {
+    const path = filesOf(second).find((name) => name.includes("RE-2026-0200"));
+    return path ? statSync(join(second.home, "Documents", path)).size : 0;
+  };
+  await expect.poll(length).toBeGreaterThan(0);
+  const without = length();
+  await first.page.evaluate(
+    async ([photo, scan, picture]) => {
+      await KX.native.saveFile(photo, "a photo");
+      await KX.native.saveFile(
+        scan,
+        Uint8Array.from(atob(picture), (sign) => sign.charCodeAt(0)),
+      );
+      await KX.sync.files.send();
+    },
+    [late.rel ?? "", scan.rel ?? "", PICTURE] as const,
+  );
+  await exchange(second.page);
+  await second.page.locator("#view .missing").waitFor({ state: "detached" });
+  await expect.poll(length).toBeGreaterThan(without);
 });
 
 test("two computers that both fetch know each other's phones, and tell them everything once", async () => {

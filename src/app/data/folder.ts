@@ -5,6 +5,7 @@ import type { Lang } from "../../core/base/i18n.ts";
 import type { Content, KxNative, RootInfo } from "../../core/channels.ts";
 import { Failure, type FailureCode } from "../../core/failures.ts";
 import { host } from "../base/host.ts";
+import { signal } from "../base/signal.ts";
 
 // ---- What the host tells about the folder ----
 
@@ -45,6 +46,9 @@ export interface FolderSync {
   fetch(path: string): Promise<Uint8Array<ArrayBuffer> | null>;
   remove(path: string): unknown;
 }
+
+/** Files have come that were missing when they were asked for. */
+export const arrived = signal();
 
 let sync: FolderSync | undefined;
 

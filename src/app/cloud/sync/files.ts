@@ -69,6 +69,13 @@ export async function rels(data: FirmData): Promise<Set<string>> {
   return found;
 }
 
+/** Whether a record names one of these files. */
+export function namesAny(record: object, paths: ReadonlySet<string>): boolean {
+  const found = new Set<string>();
+  collect(record, DEPTH, found);
+  return [...found].some((path) => paths.has(path));
+}
+
 function collect(value: unknown, depth: number, found: Set<string>): void {
   if (typeof value !== "object" || value === null) return;
   const { id, rel } = value as { id?: unknown; rel?: unknown };
@@ -177,14 +184,10 @@ async function lookFor(known: Set<string>, data: FirmData, sync: SyncState): Pro
   const open = [...known].filter((path) => (isFirst || !sync.fdone[path]) && !waits.has(path));
   for (let at = 0; at < open.length; at += ASKED_AT_ONCE) {
     const paths = open.slice(at, at + ASKED_AT_ONCE);
-    const ids = paths.map((path) => idOf(sync, path));
-    const device = await knowComputer();
-    const answer = await ask("POST", `${filesOf(sync)}/have`, { ids }, device);
+    const there = await findAll(paths, sync);
     stay(data);
-    if (!isRecord(answer) || !Array.isArray(answer.have)) throw new Failure("cloud:refused", "?");
-    const have = new Set(answer.have);
-    for (const [i, path] of paths.entries()) {
-      if (have.has(ids[i])) sync.fdone[path] = 1;
+    for (const path of paths) {
+      if (there.has(path)) sync.fdone[path] = 1;
       else {
         delete sync.fdone[path];
         if (await host()?.exists(path)) sync.fpend.push(path);
@@ -193,6 +196,15 @@ async function lookFor(known: Set<string>, data: FirmData, sync: SyncState): Pro
     stay(data);
   }
   lookedAt = performance.now();
+}
+
+/** Those of them that the service has. */
+async function findAll(paths: readonly string[], sync: SyncState): Promise<Set<string>> {
+  const ids = paths.map((path) => idOf(sync, path));
+  const answer = await ask("POST", `${filesOf(sync)}/have`, { ids }, await knowComputer());
+  if (!isRecord(answer) || !Array.isArray(answer.have)) throw new Failure("cloud:refused", "?");
+  const have = new Set(answer.have);
+  return new Set(paths.filter((_, i) => have.has(ids[i])));
 }
 
 // ---- Fetching ----
@@ -208,18 +220,40 @@ function fetch(path: string): Promise<Uint8Array<ArrayBuffer> | null> {
   return file;
 }
 
+/** Files that nobody had sent yet when they were needed, and how often they were asked for since. */
+const awaited = new Map<string, number>();
+/** With every run: after a quarter of an hour nobody sends it any more. */
+const MOST_ASKED = 90;
+
+/** Answers the awaited files that have come. A record is often here before its photo or attachment is. */
+export async function comeLate(): Promise<Set<string>> {
+  const sync = here();
+  const paths = [...awaited.keys()].slice(0, ASKED_AT_ONCE);
+  if (!sync || paths.length === 0) return new Set();
+  const there = await findAll(paths, sync);
+  for (const path of paths) {
+    const asked = (awaited.get(path) ?? 0) + 1;
+    if (there.has(path) || asked === MOST_ASKED) awaited.delete(path);
+    else awaited.set(path, asked);
+  }
+  return there;
+}
+
 async function load(path: string): Promise<Uint8Array<ArrayBuffer> | null> {
   const sync = here();
   if (!sync || INTERNAL.test(path)) return null;
   const device = await knowComputer();
   const response = await askFor("GET", `${filesOf(sync)}/${idOf(sync, path)}`, { device }).catch(
     (error) => {
+      if (!awaited.has(path)) awaited.set(path, 0);
       if (codeOf(error) === "cloud:missing") return null;
       throw error;
     },
   );
   if (!response) return null;
-  const content = await unseal(dataKey(), await bytesOf(response));
+  // One that arrived there damaged is none.
+  const content = await unseal(dataKey(), await bytesOf(response)).catch(console.warn);
+  if (!content) return null;
   await host()?.writeFile(path, content);
   sync.fdone[path] = 1;
   return content;

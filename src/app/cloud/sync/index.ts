@@ -15,6 +15,7 @@ import { host } from "../../base/host.ts";
 import { tFailure } from "../../base/i18n.ts";
 import { needAdmin, readOnly } from "../../base/roles.ts";
 import { firm, S } from "../../base/state.ts";
+import { arrived } from "../../data/folder.ts";
 import { addAfterSave, flush, save, saveState } from "../../data/saving/index.ts";
 import { addWork } from "../../data/work.ts";
 import { shell } from "../../frame/index.tsx";
@@ -28,7 +29,7 @@ import * as files from "./files.ts";
 import { label, outcome } from "./label.ts";
 import { logOf } from "./log.ts";
 import { refill } from "./numbers.ts";
-import { noteChanged, writeChanged } from "./pdfs.ts";
+import { noteChanged, noteLacking, writeChanged } from "./pdfs.ts";
 import { inSlices, Left, stay } from "./slices.ts";
 
 export { active, knowComputer as device } from "./computer.ts";
@@ -153,7 +154,18 @@ async function exchangeOnce(data: FirmData): Promise<void> {
   if (exchange.applied !== applied) showNews(data);
   void writeChanged(data);
   if (isNew || exchange.steps !== steps) saveOwn();
-  if (!readOnly() && !sync.err) void files.send();
+  if (sync.err) return;
+  if (!readOnly()) void files.send();
+  void takeLate(data).catch(console.warn);
+}
+
+/** Whatever was shown or written without a file, because its record was here first. */
+async function takeLate(data: FirmData): Promise<void> {
+  const paths = await files.comeLate();
+  if (paths.size === 0 || S.data !== data) return;
+  arrived.tell();
+  noteLacking(data, paths);
+  await writeChanged(data);
 }
 
 function showNews({ settings }: FirmData): void {

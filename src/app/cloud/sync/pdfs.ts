@@ -8,6 +8,7 @@ import { host } from "../../base/host.ts";
 import { readOnly } from "../../base/roles.ts";
 import { S } from "../../base/state.ts";
 import { saveDoc } from "../../sales/native.ts";
+import { namesAny } from "./files.ts";
 
 const DOCS = "a/docs/";
 
@@ -23,6 +24,13 @@ export function noteChanged({ docs, files }: FirmData, ops: readonly Op[]): void
   const drafts = docs.filter(({ number }) => number && numbers.has(number)).map(({ id }) => id);
   for (const id of [...drafts, ...news.map(({ p }) => p.slice(DOCS.length))]) {
     if (!changed.has(id)) changed.set(id, files?.[id]);
+  }
+}
+
+/** Their PDFs were written while these files were still on their way. */
+export function noteLacking({ docs, files }: FirmData, paths: ReadonlySet<string>): void {
+  for (const doc of docs) {
+    if (!changed.has(doc.id) && namesAny(doc, paths)) changed.set(doc.id, files?.[doc.id]);
   }
 }
 

@@ -6,6 +6,7 @@ import { idOf, picturesOf, STRENGTH, withCut } from "../../../core/documents/pic
 import { Failure } from "../../../core/failures.ts";
 import { onChange } from "../../base/changes.ts";
 import { S } from "../../base/state.ts";
+import { arrived } from "../../data/folder.ts";
 import * as files from "../../files/index.ts";
 import { readDataURL } from "../../ui/index.tsx";
 import { type Jpeg, painting } from "./paint.ts";
@@ -118,6 +119,8 @@ onChange(() => {
   isGathered = false;
   missing.clear();
 });
+
+arrived.on(() => missing.clear());
 
 /** Pictures of a document that isn't stored yet are found too. */
 export function remember(img: ItemImage): void {

@@ -1,5 +1,6 @@
 import { useEffect, useState } from "preact/hooks";
 import type { Photo } from "../../../core/sites/photo.ts";
+import { arrived } from "../../data/folder.ts";
 import { url } from "./store.ts";
 
 /** Undefined while it is read, null when there is none. */
@@ -8,9 +9,12 @@ export function useAddress(photo: Photo): string | null | undefined {
   useEffect(() => {
     let isHere = true;
     const tell = (found: string | null) => isHere && setAddress(found);
-    url(photo).then(tell, () => tell(null));
+    const load = () => void url(photo).then(tell, () => tell(null));
+    load();
+    const stop = arrived.on(load);
     return () => {
       isHere = false;
+      stop();
     };
   }, [photo.id]);
   return address;
