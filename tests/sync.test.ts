@@ -425,6 +425,67 @@ test("photos and documents are in the firm folder of the other computer, too", a
   await expect.poll(length).toBeGreaterThan(without);
 });
 
+test("a file that can't be sent holds back no other, and a deleted one stays nowhere", async () => {
+  const { page, close } = await startProgram();
+  onTestFinished(close);
+  await setUpFirm(page);
+  await connect(page, "e@example.org");
+  await page.evaluate(() => KX.sync.enable());
+  const before = kept();
+  const rel = (id: string) => `Baustellen/1/Fotos/${id}.jpg`;
+  const add = (...ids: string[]) =>
+    page.evaluate(
+      async (photos) => {
+        KX.S.data?.sites[0]?.photos.push(...photos);
+        for (const { rel = "" } of photos) await KX.native.saveFile(rel, "a photo");
+        KX.session.save();
+      },
+      ids.map((id) => ({ id, rel: rel(id) }) as Photo),
+    );
+  const send = () =>
+    page.evaluate(async () => {
+      await KX.sync.files.send();
+      return KX.sync.files.status();
+    });
+  await page.evaluate((site) => KX.S.data?.sites.push(site), site({ id: "s", photos: [] }));
+
+  // The connection breaks whenever the first one is on its way.
+  let first = "";
+  const files = "**/files/*";
+  await page.route(files, (route, request) => {
+    if (request.method() !== "PUT") return route.continue();
+    first ||= request.url();
+    return request.url() === first ? route.abort() : route.continue();
+  });
+  await add("a", "b", "c");
+  await expect.poll(send).toEqual({ waiting: 1, err: "" });
+  expect(kept()).toBe(before + 2);
+  await page.unroute(files);
+
+  // Its user deletes it while it is on its way.
+  await page.route(files, async (route, request) => {
+    if (request.method() === "PUT") await page.evaluate(() => KX.photos.remove("s", "d"));
+    await route.continue();
+  });
+  await add("d");
+  await send();
+  await expect.poll(kept).toBe(before + 2);
+  await page.unroute(files);
+
+  // Signed out by the service, and in again.
+  const { sessions } = cloud.state;
+  const token = await page.evaluate(() => KX.S.data?.cloud?.token ?? "");
+  sessions.delete(token);
+  await add("e");
+  expect(await send()).toMatchObject({ err: "" });
+  sessions.set(token, "e@example.org");
+  await page.evaluate((token) => {
+    if (KX.S.data?.cloud) KX.S.data.cloud.token = token;
+  }, token);
+  await send();
+  expect(kept()).toBe(before + 3);
+});
+
 test("two computers that both fetch know each other's phones, and tell them everything once", async () => {
   const first = await openPage(browser);
   await setUpFirm(first);

@@ -87,9 +87,13 @@ function collect(value: unknown, depth: number, found: Set<string>): void {
 
 const inTurn = createQueue();
 let waiting: ReturnType<typeof setTimeout> | undefined;
-let lookedAt = Number.NEGATIVE_INFINITY;
-/** After a refusal the same file is not sent again with every run. */
+/** Which account's files were asked for, and when. */
+let looked = { ch: "", at: 0 };
+/** A full service is not asked again with every run. */
 let restsUntil = 0;
+/** Files that could not be sent: how often, and until when the others go first. */
+const failed = new Map<string, { times: number; until: number }>();
+const rests = (path: string) => (failed.get(path)?.until ?? 0) > Date.now();
 /** Paths that no record names yet, and when they were written. */
 const unnamed = new Map<string, number>();
 let mayBeNamed = false;
@@ -118,31 +122,43 @@ export function send(): Promise<void> {
     const { data } = S;
     const sync = here();
     if (!data || !sync || readOnly() || Date.now() < restsUntil) return;
-    const isLooking = performance.now() - lookedAt > LOOK_AGAIN;
-    if (sync.fpend.length === 0 && !isLooking && !mayBeNamed) return;
+    const isLooking = looked.ch !== sync.ch || performance.now() - looked.at > LOOK_AGAIN;
+    if (sync.fpend.every(rests) && !isLooking && !mayBeNamed) return;
     const before = JSON.stringify([sync.fpend, sync.ferr]);
+    let onItsWay = "";
     try {
       mayBeNamed = false;
       const known = await rels(data);
       keepNamed(known, data, sync);
       if (isLooking) await lookFor(known, data, sync);
       // What is written meanwhile comes with the next turn: it may be a file that stays here.
-      const paths = sync.fpend.filter((path) => known.has(path));
-      for (const path of paths) await sendOne(path, data, sync);
-      sync.ferr = "";
+      for (const path of sync.fpend.filter((path) => known.has(path) && !rests(path))) {
+        onItsWay = path;
+        await sendOne(path, data, sync);
+        failed.delete(path);
+      }
+      if (!sync.fpend.some(rests)) sync.ferr = "";
     } catch (error) {
-      if (error instanceof Left) return;
+      // Who has signed out goes on with the next sign-in.
+      if (error instanceof Left || !here()) return;
       console.warn(error);
       const isAway = codeOf(error) === "cloud:away";
       sync.ferr = isAway ? "" : tFailure(error);
-      if (!isAway) {
-        restsUntil = Date.now() + LOOK_AGAIN;
-        // One file that can't be read or is refused must not hold back all others for ever.
-        sync.fpend.push(...sync.fpend.splice(0, 1));
-      }
+      if (onItsWay && codeOf(error) !== "cloud:full") putOff(onItsWay, isAway);
+      else if (!isAway) restsUntil = Date.now() + LOOK_AGAIN;
     }
     if (JSON.stringify([sync.fpend, sync.ferr]) !== before) save();
   });
+}
+
+/**
+ * One file that can't be read, is refused, or is too large for a bad connection must neither hold back all others nor
+ * be sent without end.
+ */
+function putOff(path: string, isAway: boolean): void {
+  const times = (failed.get(path)?.times ?? 0) + 1;
+  const pause = isAway ? Math.min(GATHER * 4 ** times, LOOK_AGAIN) : LOOK_AGAIN;
+  failed.set(path, { times, until: Date.now() + pause });
 }
 
 /** The PDF of a document and an export are never named by a record, a file of an open dialog is a little later. */
@@ -172,14 +188,14 @@ async function sendOne(path: string, data: FirmData, sync: SyncState): Promise<v
     stay(data);
   }
   // It may have been deleted while it was on its way.
-  if (!sync.fpend.includes(path)) return;
+  if (!sync.fpend.includes(path)) return drop(path, sync);
   sync.fpend = sync.fpend.filter((other) => other !== path);
   if (content) sync.fdone[path] = 1;
 }
 
 /** What the service lacks is sent by whoever has it. It may have lost some: once a session all are asked for. */
 async function lookFor(known: Set<string>, data: FirmData, sync: SyncState): Promise<void> {
-  const isFirst = lookedAt === Number.NEGATIVE_INFINITY;
+  const isFirst = looked.ch !== sync.ch;
   const waits = new Set(sync.fpend);
   const open = [...known].filter((path) => (isFirst || !sync.fdone[path]) && !waits.has(path));
   for (let at = 0; at < open.length; at += ASKED_AT_ONCE) {
@@ -195,7 +211,7 @@ async function lookFor(known: Set<string>, data: FirmData, sync: SyncState): Pro
     }
     stay(data);
   }
-  lookedAt = performance.now();
+  looked = { ch: sync.ch, at: performance.now() };
 }
 
 /** Those of them that the service has. */
@@ -265,9 +281,12 @@ function remove(path: string): void {
   sync.fpend = sync.fpend.filter((known) => known !== path);
   delete sync.fdone[path];
   unnamed.delete(path);
-  knowComputer()
-    .then((device) => askFor("DELETE", `${filesOf(sync)}/${idOf(sync, path)}`, { device }))
-    .catch(() => undefined);
+  void drop(path, sync);
+}
+
+async function drop(path: string, sync: SyncState): Promise<void> {
+  const device = await knowComputer();
+  await askFor("DELETE", `${filesOf(sync)}/${idOf(sync, path)}`, { device }).catch(() => undefined);
 }
 
 setFolderSync({ put, fetch, remove });
