@@ -478,12 +478,13 @@ test("a file that can't be sent holds back no other, and a deleted one stays now
   sessions.delete(token);
   await add("e");
   expect(await send()).toMatchObject({ err: "" });
+  await add("f");
   sessions.set(token, "e@example.org");
   await page.evaluate((token) => {
     if (KX.S.data?.cloud) KX.S.data.cloud.token = token;
   }, token);
   await send();
-  expect(kept()).toBe(before + 3);
+  expect(kept()).toBe(before + 4);
 });
 
 test("two computers that both fetch know each other's phones, and tell them everything once", async () => {

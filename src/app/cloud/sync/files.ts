@@ -104,6 +104,8 @@ onChange(() => {
 
 function put(path: string): void {
   const sync = here();
+  // Signed out: with the next sign-in it is looked for.
+  if (!sync) looked.at = Number.NEGATIVE_INFINITY;
   if (!sync || readOnly() || INTERNAL.test(path)) return;
   if (!sync.fpend.includes(path)) sync.fpend.push(path);
   delete sync.fdone[path];
