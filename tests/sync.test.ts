@@ -321,6 +321,13 @@ test("photos and documents are in the firm folder of the other computer, too", a
       const bytes = await KX.photos.bytes(photo);
       return bytes && new TextDecoder().decode(bytes);
     }, photo);
+  const stored = [...cloud.state.channels.values()]
+    .flatMap(({ files }) => [...files.values()])
+    .at(-1);
+  // What is damaged at the service is none.
+  stored?.reverse();
+  await expect(read()).rejects.toThrow("Foto nicht gefunden");
+  stored?.reverse();
   expect(await read()).toBe("a photo");
   // From now on it lies here.
   for (const { files } of cloud.state.channels.values()) files.clear();
