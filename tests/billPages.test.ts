@@ -211,13 +211,20 @@ test("a new bill: amounts follow each other, a usual category is stored in Germa
   expect(await last()).toMatchObject({ supplier: "holz ag", cat: "Miete" });
 });
 
-test("amounts that nothing on the paper proves are pointed out until somebody mends them", async () => {
+test("amounts that nothing on the paper proves are pointed out until somebody mends or confirms them", async () => {
   await fill({ bills: [bill({ id: "read", review: true, unsure: true })] }, "/eingang/read");
   const hint = page.getByText("Die Beträge ließen sich nicht nachrechnen.");
   await hint.waitFor();
   await page.getByLabel("Bruttobetrag").fill("191,00");
   await hint.waitFor({ state: "hidden" });
   expect(await stored("read")).toMatchObject({ gross: 19100, unsure: false });
+
+  // Nobody has to change what is right; a credit note has no state that would say so.
+  const credit = bill({ id: "back", kind: "gutschrift", review: true, unsure: true });
+  await fill({ bills: [credit] }, "/eingang/back");
+  await button("Beträge stimmen").click();
+  await hint.waitFor({ state: "hidden" });
+  expect(await stored("back")).toMatchObject({ gross: 11900, unsure: false });
 });
 
 test("a credit note begins like its bill, and lowers it", async () => {

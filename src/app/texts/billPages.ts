@@ -117,6 +117,7 @@ export default {
     "Shumat nuk mund të verifikoheshin me llogaritje. Ju lutemi krahasojini me faturën.",
     "Les montants n’ont pas pu être vérifiés par le calcul. Merci de les comparer avec la facture.",
   ],
+  "Beträge stimmen": ["Shumat janë të sakta", "Montants corrects"],
   "Gehört zur Rechnung": ["I përket faturës", "Concerne la facture"],
   "– keine –": ["– asnjë –", "– aucune –"],
   Referenz: ["Referenca", "Référence"],

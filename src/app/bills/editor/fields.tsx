@@ -98,11 +98,7 @@ export function Fields({ bill }: Props) {
           <Field label={t("Rechnungsgegenstand")} cls="c12">
             <TextInput {...text("subject")} maxLength={LONGEST} />
           </Field>
-          {bill.review && bill.unsure && (
-            <Note kind="warn" cls="c12">
-              {t("Die Beträge ließen sich nicht nachrechnen. Bitte mit der Rechnung vergleichen.")}
-            </Note>
-          )}
+          <Unsure bill={bill} />
         </div>
         <Amounts bill={bill} />
       </fieldset>
@@ -136,6 +132,25 @@ function Twin({ bill }: Props) {
         d: fmtDate(date) || "—",
       })}{" "}
       <a href={`#/eingang/${id}`}>{t("Öffnen")}</a>
+    </Note>
+  );
+}
+
+/** It goes when somebody mends the amounts or has found them right. */
+function Unsure({ bill }: Props) {
+  if (!bill.review || !bill.unsure || locked(bill)) return null;
+  const confirm = () =>
+    change(bill.id, (bill) => {
+      bill.unsure = false;
+    });
+  return (
+    <Note kind="warn" cls="c12">
+      {t("Die Beträge ließen sich nicht nachrechnen. Bitte mit der Rechnung vergleichen.")}{" "}
+      {mayChange() && (
+        <button type="button" class="link" onClick={confirm}>
+          {t("Beträge stimmen")}
+        </button>
+      )}
     </Note>
   );
 }
