@@ -46,7 +46,7 @@ const HELD_BACK = /einbehalt|retenue/i;
 const NET =
   /netto|(?:exkl|excl)\w*\.? ?(?:mwst|ust|tva|vat|tax)|ohne (?:mwst|ust)|hors (?:tva|taxe)|\bht\b|imponibile|zwischen(?:total|summe)|sous-total|subtotal/i;
 
-const TAX = String.raw`\b(?:mwst|mehrwertsteuer|ust|umsatzsteuer|tva|iva|vat)(?![a-z])`;
+const TAX = String.raw`\b(?:mwss?t|mehrwertsteuer|ust|umsatzsteuer|tva|iva|vat)(?![a-z])`;
 const PERCENT = String.raw`(?<!\d|\d[.,])(\d{1,2}(?:[.,]\d{1,2})?) ?%`;
 const TAX_WORD = new RegExp(TAX, "i");
 const TAX_NUMBER = new RegExp(

@@ -572,6 +572,12 @@ const texts: [name: string, text: string, expected: TextFields, absent?: (keyof 
     { total: 11900, unsure: true },
   ],
   [
+    "a letter too much in the tax's name, on a scan",
+    "Nettobetrag\tMwsSt.-Satz\tMwsSt.-Betrag\tRechnungsbetrag EUR\n3.664,00\t19,00 %\t696,16\t4.360,16",
+    { total: 436016, net: 366400, rate: 19 },
+    ["unsure"],
+  ],
+  [
     "a tax that was misread beside its net",
     "Nettobetrag 2.488,10\n19% MwSt. 1472,74\nEndbetrag 2.960,84",
     { total: 296084, net: 248810 },
