@@ -215,12 +215,14 @@ describe("on the desktop", () => {
     await create("2 Rechnungen anlegen").waitFor();
     const card = "Texterkennung beim Anlegen|IMG_1|·|S. 1";
     expect(await cards()).toEqual([`Rechnung 1|${card}`, `Rechnung 2|Zusammenfügen|${card}`]);
-    // Whoever gives up at the second bill keeps the first.
+    // Whoever leaves at the second bill is asked, and keeps the first.
     await page.evaluate(() => {
       const watcher = new MutationObserver(() => {
         if (!document.querySelector(".upload-wait")?.textContent?.includes("2 von 2")) return;
         watcher.disconnect();
-        document.querySelector<HTMLElement>(".dialog-foot .btn-secondary")?.click();
+        document.querySelector<HTMLElement>(".dialog-head button")?.click();
+        const question = [...document.querySelectorAll(".dialog")].at(-1);
+        question?.querySelector<HTMLElement>(".btn-danger")?.click();
       });
       watcher.observe(document.body, { subtree: true, childList: true, characterData: true });
     });

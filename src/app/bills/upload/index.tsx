@@ -49,6 +49,7 @@ async function show(files: readonly File[]): Promise<Bill[]> {
   const { signal } = leaving;
   let waitingFor = t("Seiten werden gelesen …");
   let isArranged = false;
+  let isCreating = false;
   let creating: Promise<void> | undefined;
 
   const actions = (): Action[] => {
@@ -91,7 +92,8 @@ async function show(files: readonly File[]): Promise<Bill[]> {
         />
       ),
     actions: actions(),
-    hasChanges: () => isArranged && !waitingFor,
+    // Nobody should leave half of the bills behind by a key or by closing the window.
+    hasChanges: () => isCreating || (isArranged && !waitingFor),
     onClose() {
       leaving.abort();
       closed.resolve();
@@ -99,8 +101,7 @@ async function show(files: readonly File[]): Promise<Bill[]> {
   });
 
   const create = async () => {
-    // Only "Abbrechen" ends it: a click beside the dialog must not leave half of the bills behind.
-    dialog.dismiss = false;
+    isCreating = true;
     draw(t("Rechnungen werden angelegt …"));
     try {
       await createBills(
@@ -111,7 +112,7 @@ async function show(files: readonly File[]): Promise<Bill[]> {
       );
     } catch (error) {
       tellFailure(error);
-      dialog.dismiss = true;
+      isCreating = false;
       if (made.length === 0) return draw();
     }
     dialog.close();
