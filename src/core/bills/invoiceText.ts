@@ -186,10 +186,12 @@ const BANK = /bank|sparkasse|banque|caisse|banca/i;
 function supplierIn(rows: readonly string[], { ownName }: OwnFirm): string | undefined {
   const letters = (text: string) => norm(text).replace(/[^a-z\d]/g, "");
   const own = letters(ownName ?? "");
+  // Suppliers leave out what stands behind the name: "Wehnhardt GmbH" is Wehnhardt GmbH & Co. KG.
+  const isOwn = (name: string) => name.includes(own) || (name.length > 3 && own.startsWith(name));
   const isForeign = (name: string) =>
     name.length <= 80 &&
     !/@|www\.|http|\d{4}/.test(name) &&
-    !(own.length > 3 && letters(name).includes(own));
+    !(own.length > 3 && isOwn(letters(name)));
   const columns = rows.map((row) => row.replace(SOLD_BY, "").split("\t"));
   const cells = columns.flatMap((row, i) => {
     return row.map((cell, column) => {

@@ -73,7 +73,7 @@ test("amounts and dates are read however they are written", () => {
 });
 
 const OWN: OwnFirm = {
-  ownName: "Zimmerei Harkwald GmbH",
+  ownName: "Zimmerei Harkwald GmbH & Co. KG",
   ownIban: "DE67 9995 0000 0088 0011 22",
   ownUid: "CHE-900.000.128",
 };
@@ -409,6 +409,11 @@ const texts: [name: string, text: string, expected: TextFields, absent?: (keyof 
     "a company of advisors",
     "Kern & Partner Beratung mbH",
     { supplier: "Kern & Partner Beratung mbH" },
+  ],
+  [
+    "the reader, whose name is cut short",
+    "Zimmerei Harkwald GmbH\nAm Sägewerk 4\nHolz AG, HRB 1",
+    { supplier: "Holz AG" },
   ],
   ["a seller on a marketplace", "Verkauft von Holz AG", { supplier: "Holz AG" }],
   [
