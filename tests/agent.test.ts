@@ -55,7 +55,7 @@ test("finds a customer and writes a draft that is stored at once", async () => {
   const [found] = await call("customers_search", { query: "weiss" });
   expect(found).toMatchObject({ id: "weiss", name: "Ida Weiß" });
   const items = [
-    { name: "zierfliesen", quantity: 12.5 },
+    { name: "zierfliesen", qty: 12.5 },
     { name: "Sonderwunsch", unit: "Stk", price: 40 },
   ];
   const draft = await call("offers_createDraft", {

@@ -20,7 +20,8 @@ interface Tool {
   input: z.ZodObject;
 }
 
-const limit = (usual: number) => z.number().int().positive().optional().describe(`sonst ${usual}`);
+const limit = (usual: number) =>
+  z.number().int().nonnegative().optional().describe(`sonst ${usual}`);
 
 const TOOLS: Record<Method, Tool> = {
   status: {
@@ -64,7 +65,8 @@ const TOOLS: Record<Method, Tool> = {
       subject: z.string().optional().describe("Betreff"),
       items: z
         .array(
-          z.object({
+          // "qty" counts too.
+          z.looseObject({
             catalogId: z.string().optional().describe("Id einer Leistung des Katalogs"),
             name: z.string().optional().describe("Leistung; wird auch im Katalog gesucht"),
             description: z.string().optional(),
