@@ -98,6 +98,14 @@ const holidays = ({ data }: Firm, employee: number) => {
 };
 const service = ({ data }: Firm, name: string) => data.catalog.find((item) => item.name === name);
 
+/** The first sentence tells how many there are, so that others would show. */
+const dues = (kind: string, of = "") => {
+  const due = allDeadlines().filter(
+    ({ title, sub }) => title.includes(translate(kind)) && sub.includes(of),
+  );
+  return [`"say":"${due.length} `, ...due.map(({ href }) => href)];
+};
+
 /** Places in the lists of the demo firm. */
 const [STEINBRENNER, WOHNHOEFE, BRANDNER, KIEFER, AERZTEHAUS, SCHOOLS] = [
   0, 1, 4, 5, 6, 7,
@@ -325,6 +333,17 @@ const CASES: readonly Case[] = [
       "kujt i kemi borxh",
     ],
     fr: ["factures fournisseurs ouvertes", "que doit-on payer", "qui doit-on payer"],
+  },
+
+  {
+    // Of all suppliers only this one.
+    tells: ({ data }) => {
+      const bill = data.bills?.find(({ supplier, number }) => /Schnurr/.test(supplier) && number);
+      return ['"say":"1 ', money(bill?.gross), `#/eingang/${bill?.id}`];
+    },
+    de: ["Was schulden wir dem Autohaus Schnurr?", "Wie hoch ist die Rechnung von Schnurr?"],
+    sq: ["Sa i kemi borxh Autohaus Schnurr?"],
+    fr: ["Combien doit-on au Garage Schnurr ?"],
   },
 
   // Offers
@@ -574,9 +593,33 @@ const CASES: readonly Case[] = [
         .length,
       "#/fristen",
     ],
-    de: ["Wann muss der Transporter zum TÜV?", "wann ist mfk", "muss die Pritsche zum Service"],
-    sq: ["kur e ka makina kontrollin teknik", "kur e ka kontrollin kombi"],
+    de: ["Welche Fristen haben die Fahrzeuge?"],
+    sq: ["kur e ka kontrollin kombi"],
+    fr: ["échéances des véhicules"],
+  },
+  {
+    tells: () => dues("Fahrzeugprüfung"),
+    de: ["wann ist mfk"],
+    sq: ["kur e ka makina kontrollin teknik"],
+    fr: ["quel véhicule doit passer au contrôle technique"],
+  },
+  {
+    tells: ({ data }) => dues("Fahrzeugprüfung", data.vehicles?.[0]?.name),
+    de: ["Wann muss der Transporter zum TÜV?"],
+    sq: ["kur e ka Transporteri kontrollin teknik"],
     fr: ["contrôle technique du fourgon", "expertise du fourgon"],
+  },
+  {
+    tells: ({ data }) => dues("Versicherung", data.vehicles?.[1]?.name),
+    de: ["Wann läuft die Versicherung vom Pritschenwagen ab?"],
+    sq: ["kur i skadon sigurimi Pritschenwagen"],
+    fr: ["l'assurance du camion expire quand ?"],
+  },
+  {
+    tells: ({ data }) => dues("", data.sites[OFFICE]?.name),
+    de: ["Was ist an der Büroetage noch zu erledigen?"],
+    sq: ["afatet e kantierit Büroetage"],
+    fr: ["Qu'est-ce qu'il reste à faire aux bureaux ?"],
   },
   {
     tells: ({ data }) => [eventsOn(data.events, TODAY).length, `#/termine?d=${TODAY}`],
@@ -629,8 +672,12 @@ const CASES: readonly Case[] = [
       const name = getLang() === "fr" ? tiles?.nameFr : tiles?.name;
       return [name, money(toCents(tiles?.price)), "#/leistungen?q=Bodenfliesen"];
     },
-    de: ["Was kostet Fliesen verlegen pro m2?"],
-    sq: ["Sa kushton shtrimi i pllakave për m2?", "sa kushton metri katror i pllakave"],
+    de: ["Was kostet Fliesen verlegen pro m2?", "Wie teuer sind Bodenfliesen?"],
+    sq: [
+      "Sa kushtojnë pllakat e dyshemesë?",
+      "Sa kushton shtrimi i pllakave për m2?",
+      "sa kushton metri katror i pllakave",
+    ],
     fr: ["Combien coûte la pose de carrelage au m2 ?"],
   },
   {
@@ -833,6 +880,20 @@ test("what is asked for is opened, if the role may open it", () => {
   expect(go).not.toHaveBeenCalled();
 });
 
+test("somebody's deadlines are his own, however far away", () => {
+  const { employees } = open("de");
+  const [own, other] = employees.slice(LUAN);
+  const paper = { id: "p", title: "Führerschein", name: "f.pdf", remind: 0 };
+  for (const [employee, expires] of [
+    [own, "2029-03-01"],
+    [other, "2026-10-20"],
+  ] as const) {
+    Object.assign(employee ?? {}, { docs: [{ ...paper, expires }] });
+  }
+  const answer = ask("Wann läuft der Führerschein von Luan ab?");
+  expect(answer?.rows).toMatchObject([{ t: "Führerschein", v: "01.03.2029" }]);
+});
+
 test("a request for an offer is handed on as it was written; blanks ask nothing", () => {
   open("de");
   const message = "Schreib ein Angebot: 30 m² Flisen";
@@ -860,6 +921,17 @@ test("a request for an offer is handed on as it was written; blanks ask nothing"
   expect(says("Hat Nadine im August Urlaub gehabt?")).toContain("Aug 2026");
   expect(says("Takimet e nesërme")).toBe(says("Termine morgen"));
   expect(says("Qu'est-ce que j'ai demain ?")).toBe(says("Termine morgen"));
+  expect(says("Est-ce qu'on a quelque chose jeudi ?")).toBe(says("Termine am Donnerstag"));
+  expect(says("À quelle heure est mon rendez-vous avec Kiefer ?")).toBe(says("Termin Kiefer"));
+  expect(says("Welche Rechnungen haben wir im September erstellt?")).toBe(
+    says("Rechnungen September"),
+  );
+  expect(says("Quelles factures dois-je encore écrire ?")).toBe(says("Was ist abzurechnen?"));
+  expect(says("Welche Mitarbeiter sind heute in Kehl?")).toBe(says("Wer ist heute in Kehl?"));
+  expect(says("Welcher Kunde schuldet uns am meisten?")).toBe(says("Offene Rechnungen"));
+  expect(says("Was haben wir im August fakturiert?")).toBe(says("Umsatz August"));
+  expect(says("Was schulden wir Zumstein?")).toContain("nicht unter Ihren Lieferanten");
+  expect(says("Wie lange ist Tobias noch im Urlaub?")).toBe(says("Wann kommt Tobias wieder?"));
   expect(says("Qui doit de l'argent ?")).toBe(says("Offene Rechnungen"));
   expect(says("Kush s'i ka shënu orët?")).toBe(says("Fehlende Stunden"));
   expect(says("Welche Rechnungen muss ich noch stellen?")).toBe(says("Was ist abzurechnen?"));

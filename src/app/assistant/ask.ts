@@ -13,7 +13,8 @@ import { go } from "../frame/router.tsx";
 import type { Answer } from "./answer.ts";
 import { buy, price } from "./answers/catalog.ts";
 import { type Asked, deny } from "./answers/common.ts";
-import { bills, calendar, deadlines, reports } from "./answers/dates.ts";
+import { calendar, reports } from "./answers/dates.ts";
+import { bills, deadlines } from "./answers/deadlines.ts";
 import {
   invoices,
   openInvoices,
@@ -26,7 +27,7 @@ import { offerRate, offersOpen, offersWaiting } from "./answers/offers.ts";
 import { customer, doc } from "./answers/records.ts";
 import { site, sitesActive } from "./answers/sites.ts";
 import { absent, crew, employee, hours, hoursMissing, vacationLeft } from "./answers/staff.ts";
-import { ents, isName, stranger, withParts } from "./found.ts";
+import { ents, isName, stranger, unknownSupplier, withParts } from "./found.ts";
 import { CHOSEN, helpAnswer } from "./help.ts";
 
 export const EXAMPLES = [
@@ -83,6 +84,7 @@ export function ask(question: string): Answer | null {
   if (topic === "off") return refuse();
   const aim = intent(text, found);
   const who = stranger(typed, aim, found);
+  const creditor = unknownSupplier(typed, aim, found);
   const today = todayISO();
   const isPast = wants(text, "past");
   const meant = period(text, today, aim !== null && AHEAD.has(aim) && !isPast);
@@ -99,6 +101,7 @@ export function ask(question: string): Answer | null {
     (who && {
       say: t("„{n}“ finde ich nicht unter Ihren Kunden, Mitarbeitern und Baustellen.", { n: who }),
     }) ||
+    (creditor && { say: t("„{n}“ finde ich nicht unter Ihren Lieferanten.", { n: creditor }) }) ||
     (!aim && wants(text, "you") && helpAnswer("Ruvo", 1)) ||
     (aim && HANDLERS[isPast && aim === "crew" ? worked(asked) : aim](asked)) ||
     (!wants(text, "pay") && !wants(text, "weather") && helpAnswer(text, 1)) ||

@@ -100,9 +100,11 @@ const OF_SITES: ReadonlySet<Intent | null> = new Set<Intent | null>([
   null,
   "crew",
   "hours",
+  "hours.missing",
   "site.budget",
   "sites.active",
   "calendar",
+  "deadlines",
   "contact",
 ]);
 
@@ -112,7 +114,17 @@ const OF_STAFF: ReadonlySet<Intent | null> = new Set<Intent | null>([
   "absent",
   "hours",
   "vacation.left",
+  "deadlines",
   "contact",
+]);
+
+/** What may be asked of a supplier's bill. */
+const OF_SUPPLIERS: ReadonlySet<Intent | null> = new Set<Intent | null>([
+  "bills",
+  "inv.open",
+  "inv.overdue",
+  "invoices",
+  "payments",
 ]);
 
 /** "Qui est au bureau ?" means no site. */
@@ -120,9 +132,14 @@ const OFFICE = /\b(buro|bureau|zyre)\b/;
 
 /** Nobody types "Renovierung Wohnung 7, 2. OG rechts". */
 export function withParts(question: string, found: Found): Found {
-  if (found.cust || found.site || found.doc) return found;
   const aim = intent(question, found);
   const said = words(question).filter((word) => !isKnown(word));
+  if (aim === "bills") {
+    // "Was schulden wir Elektro Müller?" asks for no customer or employee of that name.
+    const supplier = findSupplier(question, said);
+    return supplier ? { supplier } : found;
+  }
+  if (found.cust || found.site || found.doc) return found;
   if (!found.emp && OF_STAFF.has(aim) && seesStaff()) {
     const emp = findPart(said.join(" "), employees());
     if (emp) return { ...found, emp };
@@ -132,6 +149,10 @@ export function withParts(question: string, found: Found): Found {
     const name = said.filter((word) => !cities.includes(word)).join(" ");
     const cust = findPart(name, customers());
     if (cust) return { ...found, cust };
+  }
+  if (OF_SUPPLIERS.has(aim) && !found.emp) {
+    const supplier = findSupplier(question, said);
+    if (supplier) return { supplier };
   }
   if (OF_SITES.has(aim) && canView("sites")) {
     // "Wer ist heute in Kehl?", but not "Telefon Kehl".
@@ -154,7 +175,26 @@ export function withParts(question: string, found: Found): Found {
   return found;
 }
 
+function findSupplier(question: string, said: readonly string[]): string | null {
+  if (!canView("bills")) return null;
+  const names = new Set(firm().bills?.map(({ supplier }) => supplier));
+  const suppliers = [...names].map((name) => ({ id: name, names: [name] }));
+  // "Konto" is no part of "Kontor".
+  const whole = new Set([...names].flatMap(words));
+  const parts = said.filter((word) => whole.has(word)).join(" ");
+  return findName(question, suppliers) ?? findPart(parts, suppliers);
+}
+
 // ---- Names that nobody bears ----
+
+const OWED =
+  /(?:schulden wir|schulde ich|devons[- ]nous|doit[- ]on|on doit|kemi borxh|borxh kemi)\s+(?:(?:noch|de[mrn]|encore|aux?|à|la|le|ende|te)\s+)*(\p{Lu}[\p{L}&.-]*(?:\s\p{Lu}[\p{L}&.-]*)*)/u;
+
+/** To whom the firm is said to owe something, though it has no bill of his. */
+export function unknownSupplier(question: string, aim: Intent | null, found: Found) {
+  const name = aim === "bills" && !found.supplier && canView("bills") && OWED.exec(question)?.[1];
+  return name && !words(name).every(isKnown) ? name : undefined;
+}
 
 const BEFORE_NAMES =
   /(?<=(?:^|[\s'’])(?:von|vom|bei|beim|für|mit|an|kund(?:e|en|in)|firma|herrn?|frau|familie|chez|de|pour|avec|client|monsieur|madame|mme|klienti|klientit|familja|familjes|zoti|zonja|nga|te|me|për|e|i|hat|stunden|heures|ka|punu)\s+)(\p{Lu}[\p{L}-]{2,})/giu;
@@ -181,7 +221,13 @@ export function stranger(question: string, aim: Intent | null, found: Found): st
   // Whoever may not see the customers is told so, not that there is none.
   const isKnowable =
     (OF_CUSTOMERS.has(aim) && seesCustomers()) || (OF_STAFF.has(aim) && seesStaff());
-  if (!aim || aim === "contact" || !isKnowable || Object.values(found).some(Boolean))
+  if (
+    !aim ||
+    aim === "contact" ||
+    aim === "deadlines" ||
+    !isKnowable ||
+    Object.values(found).some(Boolean)
+  )
     return undefined;
   const named = [...question.matchAll(BEFORE_NAMES)].map(([, name = ""]) => name);
   const proper = [...named, ...lastName(question)].filter((name) => /^\p{Lu}/u.test(name));

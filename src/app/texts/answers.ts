@@ -232,6 +232,10 @@ export default {
     ],
 
   // Questions, and what has no answer
+  "„{n}“ finde ich nicht unter Ihren Lieferanten.": [
+    "„{n}“ nuk e gjej te furnitorët tuaj.",
+    "Je ne trouve pas « {n} » parmi vos fournisseurs.",
+  ],
   "„{n}“ finde ich nicht unter Ihren Kunden, Mitarbeitern und Baustellen.": [
     "„{n}“ nuk e gjej te klientët, punonjësit dhe kantieret tuaja.",
     "Je ne trouve pas « {n} » parmi vos clients, collaborateurs et chantiers.",

@@ -21,19 +21,19 @@ export const TOPICS = {
     ofert, angebot, offre, devis, =devi, kostenvoranschlag, offert, kostenanschlag, annahmequote, abschlussquote,
     trefferquote`),
   overdue: stems(`
-    vones, vonu, vonoh, kaluar afat, kalu afat, ka kaluar afati, uberfallig, saumig, mauvais payeur, mahnung, mahnen, verspat, im verzug, zahlungsverzug,
+    vones, vonu, vonoh, kaluar afat, kalu afat, =voni, ka kaluar afati, uberfallig, saumig, mauvais payeur, mahnung, mahnen, verspat, im verzug, zahlungsverzug,
     en retar, du retard, retard de paiement, =relance, =relances, retardataire, echu, rappel, relance de paiement, zu spat, ruckstand, zahlungsruckstand, verejtje,
     vertejtje`),
   revenue: stems(`
     shit, qarkullim, xhiro, te ardhura, umsatz, umgesetzt, verkauf, einnahm, eingenommen, =geschaft, erlos, chiffre daffaire,
-    chiffre d affaire, chiffre affaire, chifre daffaire, vente, vendu, =ca, recettes, revenus, kemi faturu`),
+    chiffre d affaire, chiffre affaire, chifre daffaire, vente, vendu, =ca, recettes, revenus, kemi faturu, fakturier, in rechnung gestellt`),
   payin: stems(`
     pagesat, pagesa, kam marr, kemi marr, kane hyr, ka hy, kan hy, kane hy, zahlungseing, eingegangen, reingekomm,
     hereingekomm, eingezahlt, zahlungen, uberweisung, virement, geldeingang, paiements, encaiss, rentre comme argent,
-    argent est rentre, ce qui est rentre, rentrees, recu de l argent, =rein, geld gekommen, geld da, ardh pare, =zahlung, =paiement, pagesa e fundit`),
+    argent est rentre, argent est entre, ce qui est rentre, rentrees, recu de l argent, =rein, geld gekommen, geld da, ardh pare, =zahlung, =paiement, pagesa e fundit`),
   paid: stems(`
     bezahlt, gezahlt, beglichen, =zahlt, uberwiesen, =pagu, =paguan, paguar, =paguaj, =paye, =payee, =payes, =payees, =paie, =paient,
-    =regle, =reglee, =regles, =reglees, bezahlen, =zahlen, =payer, =virer`),
+    =angezahlt, =verse, =versee, =regle, =reglee, =regles, =reglees, bezahlen, =zahlen, =payer, =virer`),
   /** What the firm has to pay itself. */
   bills: stems(`
     eingangsrechnung, kreditor, fatura hyrese, faturat hyrese, schulden wir, schulde ich, wir schulden, kemi borxh,
@@ -49,7 +49,7 @@ export const TOPICS = {
     "kantier, baustell, chantier, objekt, =projekt, =projekte, =projekten, =projekti, =projektet, projet, bauvorhaben",
   ),
   budget: stems(`
-    buxhet, mbet, fitim, =humb, humba, humbe, humbi, humbj, kalkul, budget, perd de, perdons, =gewinn, =gewinne, verlust, =marge, =marges, =rest, restbudget, restlich, =reste, benefice, perte,
+    buxhet, mbet, fitim, =humb, humba, humbe, humbi, humbj, kalkul, budget, perd de, perdent, perdons, =gewinn, =gewinne, verlust, =marge, =marges, =rest, restbudget, restlich, =reste, benefice, perte,
     nachkalk, rentab, kosto, kosten, =cout, =couts, rechnet sich, lohnt sich, =lohnt, gewinnbring, perdu de largent, perdu de l argent, =teurer, plus cher que, ma shtrejt, ubrig,
     =noch drin, gagne de largent, gagne de l argent, gagnons, verdienen wir an, verdienen wir mit, verdienen wir bei,
     verdienen wir auf, im plus, im minus, ne plus, ne minus`),
@@ -64,8 +64,8 @@ export const TOPICS = {
     =prevu, =prevus, =prevue, etwas vor, treffe, geplant, quest ce que jai demain, quest ce que jai aujourd,
     quest ce quon a demain, quest ce quon a aujourd, jai quoi, on a quoi`).concat(PLANNED),
   price: stems(`
-    cmim, kushton, sa e kam, sa e ke, sa e marr, sa marrim, sa kerkojm, preis, einheitspreis, stundensatz, stundenansatz,
-    kostet, wie teuer ist, was kosten, wieviel kosten, wie viel kosten, verlangen, verrechnen wir, berechnen wir, prix, coute,
+    cmim, kushton, kushtojn, sa e kam, sa e ke, sa e marr, sa marrim, sa kerkojm, preis, einheitspreis, stundensatz, stundenansatz,
+    kostet, wie teuer ist, wie teuer sind, was kosten, wieviel kosten, wie viel kosten, verlangen, verrechnen wir, berechnen wir, prix, coute,
     tarif, katalog, leistungskatalog, prestation, nehmen wir fur, wie viel fur, wieviel fur, sa per,
     combien pour, combien on prend, on prend combien, combien on demande, facture t on la, facture t on le, facture t on un, rechnen wir fur, pro stunde, par heure`),
   customer: stems("klient, kunde, kunden, client, auftraggeber, bauherr, gehort, appartient"),
@@ -85,7 +85,7 @@ export const TOPICS = {
   vehicle: stems(`
     automjet, makin, kamion, fahrzeug, fuhrpark, =auto, =autos, =lkw, transporter, vehicul, camion, voiture, fourgon, reifen, pneu,
     pritsche, anhanger, lieferwagen, firmenwagen, burowagen, remorque, rimorkio, furgon, =kombi,
-    =tuv, =tuev, =mfk, hauptuntersuchung, controle technique, kontroll teknik, kontrolli teknik`),
+    =goma, =gomat, gomave, =tuv, =tuev, =mfk, hauptuntersuchung, controle technique, kontroll teknik, kontrolli teknik`),
   weather: stems(
     "=moti, =mot, wetter, meteo, =regen, regnet, shi , pluie, quel temps, pleuv, bie shi",
   ),
@@ -124,7 +124,8 @@ const MANNERS = {
   /** "Was hat er bezahlt?" */
   amount: stems("was hat, wie viel, wieviel, combien, sa ka, cka ka, cfare ka"),
   wage: stems("=lohn, =lohne, gehalt, verdien, stundenlohn, salaire, =gagne, rrog, =paga"),
-  obliged: stems("=muss, =mussen, =doit, =doivent, duhet"),
+  obliged: stems("=muss, =mussen, =dois, =doit, =devons, =doivent, duhet"),
+  which: stems("=welche, =quels, =quelles, =cilat, =cilet"),
   /** Dates of a person, not of his days. */
   personal: stems("geburtstag, ditelindj, anniversaire, seit wann, depuis quand, prej kur, qe kur"),
   /** The assistant itself. */
@@ -134,6 +135,9 @@ const MANNERS = {
   insured: stems("versicher, assuranc, sigurim"),
   what: stems(`=was, =cka, =qka, =cfare, =quoi, quest ce`),
   supplier: stems("lieferant, fournisseur, furnitor"),
+  inspection: stems(
+    "=tuv, =tuev, =mfk, hauptuntersuchung, expertise, controle technique, =ct, kontroll teknik, kontrollen teknik, kontrolli teknik",
+  ),
   garage: stems(
     "werkstatt, service, revision, =entretien, wartung, olwechsel, =garage, vidange, servis",
   ),
@@ -141,7 +145,7 @@ const MANNERS = {
   term: stems("frist, afate, echeance"),
   /** Work that has no invoice yet. */
   unbilled: stems(`
-    abrechnen, abzurechnen, nicht abgerechnet, nicht verrechnet, rechnungen muss ich schreiben,
+    abrechnen, abzurechnen, nicht abgerechnet, nicht verrechnet, nicht berechnet, nicht fakturiert, nicht in rechnung, rechnungen muss ich schreiben,
     rechnungen muss ich noch schreiben, rechnungen muss ich stellen, rechnungen muss ich noch stellen, a facturer, dois facturer, devons facturer, faut il facturer, factures a faire,
     duhet me faturu, duhet te faturoj, nuk jane faturu, sjane faturu, nuk eshte faturu, pa faturu`),
   /** What somebody does on such a day is his place. */
@@ -150,7 +154,9 @@ const MANNERS = {
     =kush, =ku, =kujt, =kend, =ke, =wer, =wo, =wem, =wen, =qui, =ou, =jemand, =dikush, =quelquun`),
   /** Who is paid, not who pays. */
   whom: stems("=wen, =wem, =kend, =kujt, a qui, qui doit on, qui dois je, qui devons nous"),
-  person: stems("=kush, =kend, =wer, =wen, =wem, =qui, =jemand, =dikush, =quelquun"),
+  person: stems(
+    "welche mitarbeiter, quels employes, quels ouvriers, cilet punetor, =kush, =kend, =wer, =wen, =wem, =qui, =jemand, =dikush, =quelquun",
+  ),
   people: stems("=leute, =veta, =personnes, mitarbeiter, punetore, employes, ouvriers"),
   where: stems(`
     =wo, =wohin, =ku, =ou, =da, au bureau, ist hier, sind hier, gerade hier, =dort, ketu, =est la`),
@@ -171,7 +177,9 @@ const MANNERS = {
   done: stems(
     `fertig, abgeschlossen, beendet, perfundu, =kry, =krye, =kryer, =kryera, kryme, mbaru, termine, =fini, =finis, acheve`,
   ),
-  planned: stems(`geplant, planifiku, planifie, =prevu, =prevus, =kommende, a venir`),
+  planned: stems(
+    `geplant, planifiku, planifie, =prevu, =prevus, =kommende, a venir, vont commencer, commencent, beginnen, fillojne`,
+  ),
   best: stems(`
     me te mir, me i mir, me te medh, me i madh, ma i madh, ma te medh, ma i mir, ma te mir, me shum, ma shum,
     =top, =beste, =besten, =bester, =bestes, umsatzstark, grosste, wichtigste, starkste, meisten umsatz, meilleur, plus gros, principaux, plus important,

@@ -25,7 +25,7 @@ export const OFF = stems(`
   politik, futboll, fussball, football, sport, recet, rezept, recette, gatim, kochen, cuisine, film, serie, muzik,
   musik, musique, kenge, lied, chanson, lotto, horoskop, horoscope, bitcoin, krypto, crypto, aksion, aktie, bourse,
   trading, forex, dashur, liebe, amour, dating, shaka, witz, blague, poezi, gedicht, poeme, detyr shkoll, hausaufgabe,
-  devoir, programim, programmier, python, javascript, zgjedhj, wahl, election, fe , religion, lojra, spiel, jeu, bundesliga, =liga, ligue, =wm, weltmeister, kampionat,
+  devoir, programim, programmier, python, javascript, zgjedhj, wahl, election, fe , religion, lojra, spiel, =jeu, =jeux, bundesliga, =liga, ligue, =wm, weltmeister, kampionat,
   champion`);
 
 /** Work words win: "Fussball-Platz pflastern" is work. */

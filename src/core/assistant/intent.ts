@@ -8,11 +8,13 @@ export interface Found {
   emp?: string | null;
   site?: string | null;
   doc?: string | null;
+  /** A supplier has no record of his own: his name, as his bills have it. */
+  supplier?: string | null;
 }
 
 /** Each intent with the concepts that must all occur. Where patterns of the same length fit, the first one wins. */
 const INTENTS = [
-  ["reports", ["unbilled invoice"]],
+  ["reports", ["unbilled invoice", "unbilled revenue", "which obliged create invoice"]],
   ["offer.draft", ["create offer", "create invoice"]],
   ["buy", ["buy"]],
   [
@@ -34,6 +36,8 @@ const INTENTS = [
         "all paid",
         "open money",
         "paid not",
+        "owes best customer",
+        "open best customer",
       ],
       ...["payin stands", "left money", "left paid", "owes", "invoice deadline", "money when"],
     ],
@@ -44,7 +48,18 @@ const INTENTS = [
   ["hours.missing", ["hours not person", "hours missing", "hours all"]],
   ["vacation.left", ["vacation left"]],
   ["hours", ["hours absent", "long work", "long"]],
-  ["absent", ["absent who", "long absent", "long left", "missing person", "when back", "absent"]],
+  [
+    "absent",
+    [
+      "absent who",
+      "long absent left",
+      "long absent",
+      "long left",
+      "missing person",
+      "when back",
+      "absent",
+    ],
+  ],
   [
     "crew",
     [
@@ -62,11 +77,12 @@ const INTENTS = [
   ["price", ["price budget", "price hours", "price reports"]],
   ["site.budget", ["site budget", "budget", "spent"]],
   ["sites.active", ["site active", "site"]],
-  ["deadlines", ["overdue term"]],
+  ["deadlines", ["overdue term", "term site"]],
   [
     "deadlines",
     [
       "deadline stands at",
+      "deadline left",
       "runs off",
       "insured vehicle",
       "vehicle when",
@@ -107,11 +123,13 @@ const SUMS: ReadonlySet<Intent> = new Set<Intent>([
   "top.customers",
 ]);
 
+const ASKS = /^\W*(?:welche|quel|cila|cile)/i;
+
 export function intent(question: string, found: Found = {}): Intent | null {
   const said = conceptsIn(question);
   let best: (typeof patterns)[number] | undefined;
-  // "Wie viele Angebote machen wir?" orders none.
-  const isOrder = !said.has("count") || /\d/.test(question);
+  // "Wie viele Angebote machen wir?" and "Welche Rechnungen haben wir erstellt?" order none.
+  const isOrder = !ASKS.test(question) && (!said.has("count") || /\d/.test(question));
   for (const pattern of patterns) {
     if (pattern.id === "offer.draft" && !isOrder) continue;
     if (pattern.concepts.length <= (best?.concepts.length ?? 0)) continue;
@@ -121,7 +139,8 @@ export function intent(question: string, found: Found = {}): Intent | null {
   // "Mehr Umsatz als im Juli?"
   if (said.has("compared") && best && SUMS.has(best.id)) return null;
 
-  const { cust, emp, site, doc } = found;
+  const { cust, emp, site, doc, supplier } = found;
+  if (supplier) return "bills";
   if (doc && best?.id !== "offer.draft") return "doc";
   const saysAny = (...concepts: Concept[]) => concepts.some((concept) => said.has(concept));
   // "Was muss ich zahlen?", but not "Kush duhet me pagu?", which asks for others.
@@ -147,6 +166,8 @@ export function intent(question: string, found: Found = {}): Intent | null {
       if (emp && saysAny("where", "free") && !said.has("calendar")) return "crew";
       return emp && said.has("personal") ? "employee" : "calendar";
     case "hours.missing":
+      // "Wie viele Stunden fehlen uns dort noch?"
+      if (site && !said.has("person")) return "site.hours";
       // "Wie viele Stunden haben alle gearbeitet?"
       return said.has("count") && !said.has("missing") && !said.has("not")
         ? "hours"

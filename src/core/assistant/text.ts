@@ -32,11 +32,15 @@ export const oneOf = (list: string) => `(?:${stems(list).join("|")})`;
 /** "Ça va ?" asks for no "CA", the French turnover. */
 const CELA = /(?<!\p{L})(?:ça|ca(?=\s+(?:va|se|fait|marche)(?!\p{L})))(?!\p{L})/giu;
 
+/** "À quelle heure" and "à 10 heures" ask for no hours of work. */
+const CLOCK = /(?<!\p{L})(?:quelle heure|à \d{1,2} heures?)(?!\p{L})/giu;
+
 /** The ways in which a text can be read, each with a blank before its first word: "ue" may stand for "ü". */
 export function readings(typed: unknown): string[] {
   const text = String(typed ?? "")
     .normalize("NFC")
-    .replace(CELA, "cela");
+    .replace(CELA, "cela")
+    .replace(CLOCK, "quand");
   const parted = norm(unbound(text));
   const all = new Set([norm(text), parted, parted.replace(/([aou])e/g, "$1")]);
   return [...all].map((reading) => ` ${reading}`);

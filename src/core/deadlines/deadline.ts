@@ -227,7 +227,7 @@ const SOURCES: readonly Source[] = [
   },
 ];
 
-function amountOf({ cur }: Bill, open: Cents): string {
+export function amountOf({ cur }: Pick<Bill, "cur">, open: Cents): string {
   const own = region.code() === "CH" ? "CHF" : "EUR";
   return cur === own ? fmtMoney(open) : `${fmtAmount(open)} ${cur}`;
 }

@@ -1,57 +1,28 @@
-// Deadlines, appointments, and the reports that wait for their invoice.
+// Appointments, and the reports that wait for their invoice.
 
 import { has } from "../../../core/assistant/concepts.ts";
 import type { Period } from "../../../core/assistant/period.ts";
+import { isAsked } from "../../../core/assistant/spelling.ts";
+import { words } from "../../../core/assistant/text.ts";
 import { addDays, fmtDate } from "../../../core/base/dates.ts";
 import { byId } from "../../../core/base/records.ts";
 import { compare, joined } from "../../../core/base/text.ts";
-import type { Area } from "../../../core/deadlines/deadline.ts";
 import { type CalendarEvent, isWholeDay, lastDay } from "../../../core/sites/event.ts";
 import { readyToBill } from "../../../core/sites/report.ts";
 import { t, tn } from "../../base/i18n.ts";
 import { firm } from "../../base/state.ts";
-import { collect } from "../../fleet/deadlines/gather.ts";
-import type { Answer } from "../answer.ts";
-import { type Asked, plabel, seenIn, siteName, within } from "./common.ts";
+import { type Asked, plabel, seenIn, siteName } from "./common.ts";
 
 const SHOWN = 10;
 const REPORTS_SHOWN = 8;
-/** Days ahead, when the question names no period. */
-const SOON = 14;
 const A_YEAR = 365;
-
-function dueOf({ text, period, today }: Asked, only?: Area): Answer {
-  // Who asks for a vehicle's inspection wants its day, however far that is.
-  const wanted = only ?? (has(text, "vehicle") ? "fahrzeug" : undefined);
-  const span = period ?? { from: today, to: addDays(today, wanted ? A_YEAR : SOON) };
-  const due = collect().filter(
-    ({ date, area }) =>
-      date && (date < today || within(span, date)) && (!wanted || area === wanted),
-  );
-  if (due.length === 0) return { say: t("Nichts läuft ab und nichts ist überfällig.") };
-  const one = "{n} Frist ist fällig oder läuft bald ab:";
-  const many = "{n} Fristen sind fällig oder laufen bald ab:";
-  return {
-    say: tn(due.length, one, many),
-    rows: due.slice(0, SHOWN).map(({ title, sub, date, href }) => ({
-      ...{ t: title, v: fmtDate(date), sub, href, bad: date < today },
-    })),
-    more: { label: t("Fristen"), href: "#/fristen" },
-  };
-}
-
-export const deadlines = seenIn(["deadlines"], (asked) => dueOf(asked));
-
-/** What the firm has to pay itself. */
-export const bills = seenIn(["bills"], (asked) => ({
-  ...dueOf(asked, "eingang"),
-  more: { label: t("Eingangsrechnungen"), href: "#/eingang" },
-}));
 
 export const calendar = seenIn(["calendar"], (asked) => {
   const { today } = asked;
   // Who asks when something is means the next time.
-  const meant = firm().events.filter((event) => isMeant(event, asked));
+  const named = firm().events.filter((event) => isMeant(event, asked));
+  const titled = named.filter((event) => isCalled(event, asked));
+  const meant = titled.length > 0 ? titled : named;
   const isNamed = meant.length < firm().events.length || has(asked.text, "when");
   // "Wann waren wir zuletzt dort?"
   const isPast = !asked.period && isNamed && has(asked.text, "past");
@@ -82,6 +53,13 @@ function isMeant({ customerId, siteId, empIds }: CalendarEvent, { found }: Asked
   if (site) return siteId === site;
   if (cust) return customerId === cust;
   return !emp || empIds.includes(emp);
+}
+
+/** "Wann ist das Aufmaß?" The names of sites stand in titles too. */
+function isCalled({ title, siteId }: CalendarEvent, { text }: Asked): boolean {
+  const said = words(text).filter((word) => word.length > 4 && !isAsked(word));
+  const place = words(byId(firm().sites, siteId)?.name);
+  return words(title).some((word) => said.includes(word) && !place.includes(word));
 }
 
 function timeOf(event: CalendarEvent): string {
