@@ -930,6 +930,10 @@ test("a request for an offer is handed on as it was written; blanks ask nothing"
   expect(says("Welche Mitarbeiter sind heute in Kehl?")).toBe(says("Wer ist heute in Kehl?"));
   expect(says("Welcher Kunde schuldet uns am meisten?")).toBe(says("Offene Rechnungen"));
   expect(says("Was haben wir im August fakturiert?")).toBe(says("Umsatz August"));
+  expect(says("Wie viel haben wir im August verrechnet?")).toBe(says("Umsatz August"));
+  expect(says("Wann müssen die Kinzigwerke zahlen?")).toBe(says("Kinzigwerke offene Posten"));
+  expect(says("Qu'est-ce qu'on doit encore régler ?")).toBe(says("Was müssen wir noch zahlen?"));
+  expect(ask("Combien pour peindre un plafond ?")?.rows?.[0]?.t).toBe("Decke streichen");
   expect(says("Was schulden wir Zumstein?")).toContain("nicht unter Ihren Lieferanten");
   expect(says("Wie lange ist Tobias noch im Urlaub?")).toBe(says("Wann kommt Tobias wieder?"));
   expect(says("Qui doit de l'argent ?")).toBe(says("Offene Rechnungen"));

@@ -137,14 +137,15 @@ export function withParts(question: string, found: Found): Found {
   if (aim === "bills") {
     // "Was schulden wir Elektro Müller?" asks for no customer or employee of that name.
     const supplier = findSupplier(question, said);
-    return supplier ? { supplier } : found;
+    if (supplier) return { supplier };
   }
   if (found.cust || found.site || found.doc) return found;
   if (!found.emp && OF_STAFF.has(aim) && seesStaff()) {
     const emp = findPart(said.join(" "), employees());
     if (emp) return { ...found, emp };
   }
-  if (OF_CUSTOMERS.has(aim) && seesCustomers()) {
+  // "Wann müssen die Kinzigwerke zahlen?" asks for what they owe.
+  if ((OF_CUSTOMERS.has(aim) || aim === "bills") && seesCustomers()) {
     const cities = firm().customers.flatMap(({ city }) => words(city));
     const name = said.filter((word) => !cities.includes(word)).join(" ");
     const cust = findPart(name, customers());
@@ -197,7 +198,7 @@ export function unknownSupplier(question: string, aim: Intent | null, found: Fou
 }
 
 const BEFORE_NAMES =
-  /(?<=(?:^|[\s'’])(?:von|vom|bei|beim|für|mit|an|kund(?:e|en|in)|firma|herrn?|frau|familie|chez|de|pour|avec|client|monsieur|madame|mme|klienti|klientit|familja|familjes|zoti|zonja|nga|te|me|për|e|i|hat|stunden|heures|ka|punu)\s+)(\p{Lu}[\p{L}-]{2,})/giu;
+  /(?<=(?:^|[\s'’])(?:von|vom|bei|beim|für|mit|an|kund(?:e|en|in)|firma|herrn?|frau|familie|chez|de|pour|avec|client|monsieur|madame|mme|klienti|klientit|familja|familjes|zoti|zonja|nga|te|me|për|e|i|hat|wir|stunden|heures|ka|punu)\s+)(\p{Lu}[\p{L}-]{2,})/giu;
 
 /** At the end, behind these, a name may begin with a small letter. */
 const BEFORE_ANY_NAME =

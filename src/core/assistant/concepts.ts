@@ -28,12 +28,12 @@ export const TOPICS = {
     shit, qarkullim, xhiro, te ardhura, umsatz, umgesetzt, verkauf, einnahm, eingenommen, =geschaft, erlos, chiffre daffaire,
     chiffre d affaire, chiffre affaire, chifre daffaire, vente, vendu, =ca, recettes, revenus, kemi faturu, fakturier, in rechnung gestellt`),
   payin: stems(`
-    pagesat, pagesa, kam marr, kemi marr, kane hyr, ka hy, kan hy, kane hy, zahlungseing, eingegangen, reingekomm,
+    arketu, arketim, pagesat, pagesa, kam marr, kemi marr, kane hyr, ka hy, kan hy, kane hy, zahlungseing, eingegangen, reingekomm,
     hereingekomm, eingezahlt, zahlungen, uberweisung, virement, geldeingang, paiements, encaiss, rentre comme argent,
     argent est rentre, argent est entre, ce qui est rentre, rentrees, recu de l argent, =rein, geld gekommen, geld da, ardh pare, =zahlung, =paiement, pagesa e fundit`),
   paid: stems(`
     bezahlt, gezahlt, beglichen, =zahlt, uberwiesen, =pagu, =paguan, paguar, =paguaj, =paye, =payee, =payes, =payees, =paie, =paient,
-    =angezahlt, =verse, =versee, =regle, =reglee, =regles, =reglees, bezahlen, =zahlen, =payer, =virer`),
+    =angezahlt, =verse, =versee, begleichen, =regler, =regle, =reglee, =regles, =reglees, bezahlen, =zahlen, =payer, =virer`),
   /** What the firm has to pay itself. */
   bills: stems(`
     eingangsrechnung, kreditor, fatura hyrese, faturat hyrese, schulden wir, schulde ich, wir schulden, kemi borxh,
@@ -85,7 +85,7 @@ export const TOPICS = {
   vehicle: stems(`
     automjet, makin, kamion, fahrzeug, fuhrpark, =auto, =autos, =lkw, transporter, vehicul, camion, voiture, fourgon, reifen, pneu,
     pritsche, anhanger, lieferwagen, firmenwagen, burowagen, remorque, rimorkio, furgon, =kombi,
-    =goma, =gomat, gomave, =tuv, =tuev, =mfk, hauptuntersuchung, controle technique, kontroll teknik, kontrolli teknik`),
+    =goma, =gomat, gomave, vignette, vinjet, leasing, lizing, =tuv, =tuev, =mfk, hauptuntersuchung, controle technique, kontroll teknik, kontrolli teknik`),
   weather: stems(
     "=moti, =mot, wetter, meteo, =regen, regnet, shi , pluie, quel temps, pleuv, bie shi",
   ),
@@ -143,6 +143,7 @@ const MANNERS = {
   ),
   /** The word itself: what is late may be an invoice too. */
   term: stems("frist, afate, echeance"),
+  billed: stems("=verrechnet"),
   /** Work that has no invoice yet. */
   unbilled: stems(`
     abrechnen, abzurechnen, nicht abgerechnet, nicht verrechnet, nicht berechnet, nicht fakturiert, nicht in rechnung, rechnungen muss ich schreiben,
@@ -195,7 +196,7 @@ const MANNERS = {
   ),
   runs: stems("=lauft, =laufen"),
   stands: stems(`
-    =steht, =stehen, =liegt, =liegen`),
+    =steht, =stehen, =liegt, =liegen, =fallt`),
   off: stems("=ab, =aus"),
   back: stems(`=wieder, zuruck, revient, reviennent, kthehet, vjen`),
   all: stems(

@@ -14,7 +14,10 @@ export interface Found {
 
 /** Each intent with the concepts that must all occur. Where patterns of the same length fit, the first one wins. */
 const INTENTS = [
-  ["reports", ["unbilled invoice", "unbilled revenue", "which obliged create invoice"]],
+  [
+    "reports",
+    ["unbilled invoice", "unbilled revenue", "unbilled billed", "which obliged create invoice"],
+  ],
   ["offer.draft", ["create offer", "create invoice"]],
   ["buy", ["buy"]],
   [
@@ -44,7 +47,7 @@ const INTENTS = [
   ],
   ["payments", ["paid who", "paid invoice", "payin", "paid"]],
   ["top.customers", ["person best revenue", "best customer"]],
-  ["revenue", ["revenue"]],
+  ["revenue", ["revenue", "billed count", "billed what"]],
   ["hours.missing", ["hours not person", "hours missing", "hours all"]],
   ["vacation.left", ["vacation left"]],
   ["hours", ["hours absent", "long work", "long"]],

@@ -29,11 +29,18 @@ const linkTo = ({ name }: CatalogItem) => `#/leistungen?q=${encodeURIComponent(n
 /** "Metri katror" in two words, which `unitOf` doesn't read, and "sa marrim". */
 const BESIDE = /^(metri|katror|carre|marrim|kerkojm\w*|prend|demande)$/;
 
+/** Verbs that share too little with the names of services. */
+const CALLED: Readonly<Record<string, string>> = {
+  peindre: "peinture",
+  repeindre: "peinture",
+  lye: "lyer",
+};
+
 /** "Was kostet" is no part of a service's name; "Fliesenarbeiten" and "spachteln" are called otherwise there. */
 const aboutWhat = (text: string) =>
   words(text)
     .filter((word) => !isAsked(word) && !BESIDE.test(word))
-    .map((word) => word.replace(/(?<=.{4})arbeit(?:en)?$|(?<=.{2}e[lr])n$/, ""))
+    .map((word) => CALLED[word] ?? word.replace(/(?<=.{4})arbeit(?:en)?$|(?<=.{2}e[lr])n$/, ""))
     .join(" ");
 
 export const price = seenIn(["catalog", "editor"], ({ text, today }) => {

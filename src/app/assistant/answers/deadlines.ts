@@ -2,6 +2,7 @@
 
 import { type Concept, has } from "../../../core/assistant/concepts.ts";
 import { findPart } from "../../../core/assistant/names.ts";
+import { words } from "../../../core/assistant/text.ts";
 import { addDays, fmtDate, type ISODate, todayISO } from "../../../core/base/dates.ts";
 import { byId } from "../../../core/base/records.ts";
 import { compare, joined } from "../../../core/base/text.ts";
@@ -96,8 +97,13 @@ const KINDS = [
 /** "Wann ist Reifenwechsel?" */
 function kindIn(text: string, due: readonly Deadline[]): string | null {
   const named = KINDS.filter(([concept]) => has(text, concept)).map(([, title]) => t(title));
-  const asked = [text, ...named].join(" ");
   const titles = [...new Set(due.map(({ title }) => title))];
+  // The "Vignette" is an "Autobahnvignette".
+  const said = words(text).filter((word) => word.length > 5);
+  const compounds = words(titles.join(" ")).filter((word) =>
+    said.some((end) => word.endsWith(end)),
+  );
+  const asked = [text, ...named, ...compounds].join(" ");
   return findPart(
     asked,
     titles.map((title) => ({ id: title, names: [title] })),
@@ -124,7 +130,7 @@ function owedTo(supplier: string, today: ISODate): Answer {
   return {
     say: `${tn(open.length, one, many, { s })} (${supplier})`,
     rows: open.slice(0, SHOWN).map((bill) => ({
-      t: bill.number || t("Eingangsrechnung"),
+      t: joined(" ", t("Rechnung"), bill.number),
       v: amountOf(bill, totalsOf(bill).open),
       sub: bill.due && t("fällig am {d}", { d: fmtDate(bill.due) }),
       href: `#/eingang/${bill.id}`,
