@@ -894,6 +894,23 @@ test("somebody's deadlines are his own, however far away", () => {
   expect(answer?.rows).toMatchObject([{ t: "Führerschein", v: "01.03.2029" }]);
 });
 
+test("a supplier is found however his bills spell him", () => {
+  const { bills = [] } = open("de");
+  const [first, second] = bills;
+  Object.assign(first ?? {}, { supplier: "Elektro Müller", payments: [], cur: "EUR" });
+  Object.assign(second ?? {}, { supplier: "ELEKTRO MÜLLER GmbH", payments: [], cur: "EUR" });
+  const owed = money(cents((first?.gross ?? 0) + (second?.gross ?? 0)));
+  expect(says("Was schulden wir Elektro Müller?")).toContain(
+    `2 offene Rechnungen, zusammen ${owed}`,
+  );
+  // Two of that name: nobody is denied.
+  bills.push({ ...(first as (typeof bills)[0]), id: "other", supplier: "Müller Transporte" });
+  expect(says("Was schulden wir Müller?")).toBe(says("Kreditoren"));
+  // Neither sends the bills that the question is about.
+  Object.assign(first ?? {}, { supplier: "Post AG" });
+  expect(says("Welche Rechnungen gehen per Post?")).toBe(says("Offene Rechnungen"));
+});
+
 test("a request for an offer is handed on as it was written; blanks ask nothing", () => {
   open("de");
   const message = "Schreib ein Angebot: 30 m² Flisen";
@@ -934,6 +951,14 @@ test("a request for an offer is handed on as it was written; blanks ask nothing"
   expect(says("Wann müssen die Kinzigwerke zahlen?")).toBe(says("Kinzigwerke offene Posten"));
   expect(says("Qu'est-ce qu'on doit encore régler ?")).toBe(says("Was müssen wir noch zahlen?"));
   expect(ask("Combien pour peindre un plafond ?")?.rows?.[0]?.t).toBe("Decke streichen");
+  expect(says("Wie lange läuft das Angebot für Wohnhöfe noch?")).toBe(
+    says("Offene Angebote Wohnhöfe"),
+  );
+  expect(says("Welche Lieferantenrechnung ist überfällig?")).toBe(says("Kreditoren"));
+  expect(says("Combien de congés Luan a déjà pris ?")).toContain("2026 ");
+  expect(says("Steinbrenner a combien de jours de retard ?")).toBe(
+    says("Ist Steinbrenner im Verzug?"),
+  );
   expect(says("Was schulden wir Zumstein?")).toContain("nicht unter Ihren Lieferanten");
   expect(says("Wie lange ist Tobias noch im Urlaub?")).toBe(says("Wann kommt Tobias wieder?"));
   expect(says("Qui doit de l'argent ?")).toBe(says("Offene Rechnungen"));

@@ -179,7 +179,7 @@ const PAGES: readonly (readonly [stems: readonly string[], route: string, view: 
   [stems("ofert, angebot, offre, devis"), "/angebote", "list"],
   [stems("kantier, baustell, chantier"), "/baustellen", "sites"],
   [stems("klient, kunde, kunden, client"), "/kunden", "customers"],
-  [stems("termin, kalend, agenda"), "/termine", "calendar"],
+  [stems("termin, kalend, calendrier, agenda"), "/termine", "calendar"],
   [stems("punetor, punonjes, mitarbeiter, employe"), "/mitarbeiter", "staff"],
   [stems("fuhrpark, automjet, fahrzeug, vehicul"), "/fuhrpark", "fleet"],
   [stems("afat, frist, delai"), "/fristen", "deadlines"],

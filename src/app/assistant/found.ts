@@ -2,7 +2,7 @@
 
 import { type Concept, has } from "../../core/assistant/concepts.ts";
 import { type Found, type Intent, intent } from "../../core/assistant/intent.ts";
-import { findName, findPart } from "../../core/assistant/names.ts";
+import { essence, findName, findPart } from "../../core/assistant/names.ts";
 import { period } from "../../core/assistant/period.ts";
 import { rank } from "../../core/assistant/ranking.ts";
 import { isAsked, isKnown } from "../../core/assistant/spelling.ts";
@@ -136,7 +136,7 @@ export function withParts(question: string, found: Found): Found {
   const said = words(question).filter((word) => !isKnown(word));
   if (aim === "bills") {
     // "Was schulden wir Elektro Müller?" asks for no customer or employee of that name.
-    const supplier = findSupplier(question, said);
+    const supplier = findSupplier(question);
     if (supplier) return { supplier };
   }
   if (found.cust || found.site || found.doc) return found;
@@ -152,7 +152,7 @@ export function withParts(question: string, found: Found): Found {
     if (cust) return { ...found, cust };
   }
   if (OF_SUPPLIERS.has(aim) && !found.emp) {
-    const supplier = findSupplier(question, said);
+    const supplier = findSupplier(question.replace(WAYS, " "));
     if (supplier) return { supplier };
   }
   if (OF_SITES.has(aim) && canView("sites")) {
@@ -176,14 +176,20 @@ export function withParts(question: string, found: Found): Found {
   return found;
 }
 
-function findSupplier(question: string, said: readonly string[]): string | null {
+/** Bills come by post, and money goes by the bank. */
+const WAYS = /(?<!\p{L})(?:bank|banque|banka|bankë|post|poste|posta|postë)(?!\p{L})/giu;
+
+function findSupplier(question: string): string | null {
   if (!canView("bills")) return null;
-  const names = new Set(firm().bills?.map(({ supplier }) => supplier));
-  const suppliers = [...names].map((name) => ({ id: name, names: [name] }));
-  // "Konto" is no part of "Kontor".
-  const whole = new Set([...names].flatMap(words));
-  const parts = said.filter((word) => whole.has(word)).join(" ");
-  return findName(question, suppliers) ?? findPart(parts, suppliers);
+  const names = new Map(firm().bills?.map(({ supplier }) => [essence(supplier), supplier]));
+  const suppliers = [...names].map(([plain, name]) => ({ id: name, names: [name, plain] }));
+  return findName(question, suppliers) ?? findPart(inSuppliers(question).join(" "), suppliers);
+}
+
+/** Words of suppliers' names. "Konto" is no part of "Kontor". */
+function inSuppliers(text: string): string[] {
+  const all = new Set(firm().bills?.flatMap(({ supplier }) => words(supplier)));
+  return words(text).filter((word) => !isKnown(word) && all.has(word));
 }
 
 // ---- Names that nobody bears ----
@@ -194,11 +200,12 @@ const OWED =
 /** To whom the firm is said to owe something, though it has no bill of his. */
 export function unknownSupplier(question: string, aim: Intent | null, found: Found) {
   const name = aim === "bills" && !found.supplier && canView("bills") && OWED.exec(question)?.[1];
-  return name && !words(name).every(isKnown) ? name : undefined;
+  if (!name || words(name).every(isKnown) || inSuppliers(name).length > 0) return undefined;
+  return name;
 }
 
 const BEFORE_NAMES =
-  /(?<=(?:^|[\s'’])(?:von|vom|bei|beim|für|mit|an|kund(?:e|en|in)|firma|herrn?|frau|familie|chez|de|pour|avec|client|monsieur|madame|mme|klienti|klientit|familja|familjes|zoti|zonja|nga|te|me|për|e|i|hat|wir|stunden|heures|ka|punu)\s+)(\p{Lu}[\p{L}-]{2,})/giu;
+  /(?<=(?:^|[\s'’])(?:von|vom|bei|beim|für|mit|an|kund(?:e|en|in)|firma|herrn?|frau|familie|chez|de|pour|avec|client|monsieur|madame|mme|klienti|klientit|familja|familjes|zoti|zonja|nga|te|me|për|e|i|hat|stunden|heures|ka|punu)\s+)(\p{Lu}[\p{L}-]{2,})/giu;
 
 /** At the end, behind these, a name may begin with a small letter. */
 const BEFORE_ANY_NAME =
@@ -231,8 +238,12 @@ export function stranger(question: string, aim: Intent | null, found: Found): st
   )
     return undefined;
   const named = [...question.matchAll(BEFORE_NAMES)].map(([, name = ""]) => name);
-  const proper = [...named, ...lastName(question)].filter((name) => /^\p{Lu}/u.test(name));
+  // "Was haben wir Zumstein verrechnet?"
+  const billed = (aim === "revenue" && /(?<= wir )\p{Lu}[\p{L}-]{2,}/u.exec(question)) || [];
+  const proper = [...named, ...billed, ...lastName(question)].filter((name) =>
+    /^\p{Lu}/u.test(name),
+  );
   return [...proper, ...(question.match(BEFORE_ANY_NAME) ?? [])].find(
-    (name) => !isKnown(norm(name)) && !period(name),
+    (name) => !isKnown(norm(name)) && !isName(norm(name)) && !period(name),
   );
 }

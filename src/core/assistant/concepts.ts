@@ -22,7 +22,7 @@ export const TOPICS = {
     trefferquote`),
   overdue: stems(`
     vones, vonu, vonoh, kaluar afat, kalu afat, =voni, ka kaluar afati, uberfallig, saumig, mauvais payeur, mahnung, mahnen, verspat, im verzug, zahlungsverzug,
-    en retar, du retard, retard de paiement, =relance, =relances, retardataire, echu, rappel, relance de paiement, zu spat, ruckstand, zahlungsruckstand, verejtje,
+    en retar, du retard, de retard, retard de paiement, =relance, =relances, retardataire, echu, rappel, relance de paiement, zu spat, ruckstand, zahlungsruckstand, verejtje,
     vertejtje`),
   revenue: stems(`
     shit, qarkullim, xhiro, te ardhura, umsatz, umgesetzt, verkauf, einnahm, eingenommen, =geschaft, erlos, chiffre daffaire,
@@ -36,11 +36,11 @@ export const TOPICS = {
     =angezahlt, =verse, =versee, begleichen, =regler, =regle, =reglee, =regles, =reglees, bezahlen, =zahlen, =payer, =virer`),
   /** What the firm has to pay itself. */
   bills: stems(`
-    eingangsrechnung, kreditor, fatura hyrese, faturat hyrese, schulden wir, schulde ich, wir schulden, kemi borxh,
+    eingangsrechnung, lieferantenrechnung, kreditor, fatura hyrese, faturat hyrese, schulden wir, schulde ich, wir schulden, kemi borxh,
     borxh kemi, kam borxh, devons nous de largent, devons nous de l argent, combien devons nous,
     combien doit on, combien on doit, on doit combien, on doit de largent, on doit de l argent`),
   owes: stems(`
-    schuld, ausstand, aussenstand, debitor, borxh, nous doit, nous doivent, me doit, combien doit, combien doivent,
+    schuld, ausstand, aussenstand, debitor, debiteur, argent va rentrer, borxh, nous doit, nous doivent, me doit, combien doit, combien doivent,
     doit encore, doit de largent, doivent de largent, =dette, =dettes, na detyroh, creance, nuk na ka pagu,
     impaye`),
   hours: stems(`
@@ -60,7 +60,7 @@ export const TOPICS = {
     erledigen, erledigt werden, zu tun, a faire, que faire aujourd, kam me ba, duhet te bej, ne kontroll, muss ich heut, muss ich morgen, muss ich dies, mussen wir heut, mussen wir morgen,
     mussen wir dies, dois je faire aujourd, dois je faire demain, dois je faire cette, dois je faire dans, dois je faire la`),
   calendar: stems(`
-    termin, takim, rendez, =rdv, kalendar, kalender, agenda, planifik, planning, besichtig, visite, besprechung,
+    termin, takim, rendez, =rdv, kalendar, kalender, calendrier, agenda, planifik, planning, besichtig, visite, besprechung,
     =prevu, =prevus, =prevue, etwas vor, treffe, geplant, quest ce que jai demain, quest ce que jai aujourd,
     quest ce quon a demain, quest ce quon a aujourd, jai quoi, on a quoi`).concat(PLANNED),
   price: stems(`
@@ -74,7 +74,7 @@ export const TOPICS = {
     anschrift, kontakt, contact, natel, handy, mobil, portable, celular, erreich, wohnt, habite, coordonnee,
     ansprechpartner`),
   absent: stems(`
-    pushim, urlaub, conge, vacance, =ferie, =feriet, =ferien, ferienanspr, ferienguth, ferientag, feriensaldo, semur, =smut, =krank, =kranke, krankh, krankg, krankm, krankentag, krankenst, malad, abwesend, absent, gefehlt, mungon, munguar, =frei haben, freigenommen,
+    pushim, urlaub, conge, vacance, =ferie, =feriet, =ferien, ferienanspr, ferienguth, ferientag, feriensaldo, semur, =smut, =krank, =kranke, krankh, krankg, krankm, krankentag, krankenst, malad, abwesend, absent, gefehlt, mungon, mungu, =frei haben, freigenommen,
     arret maladie, =unfall, unfalltag, =accident, aksident, militar, zivilschutz, service militaire, ushtri`),
   vacation: stems(
     "pushim, urlaub, ferienstand, ferienkonto, resturlaub, conge, vacance, =ferie, =feriet, =ferien, ferienanspr, ferienguth, ferientag, feriensaldo, urlaubstag",
@@ -115,7 +115,7 @@ const MANNERS = {
   /** It asks for what was, not for what is planned. */
   past: stems(`
     =war, =waren, =hatte, =hatten, gehabt, gefehlt, genommen, zuletzt, gearbeitet, krankheitstage, krankentage, =ishte, =ishin, =kishte, =kishin,
-    ka punu, kan punu, kane punu, ka qene, kan qene, kane qene, ka pas, kan pas, kane pas, a eu, ont eu, a pris, ont pris, =etait, =etaient, =avait, =avaient, a travaille, ont travaille, =ete,
+    ka punu, kan punu, kane punu, ka qene, kan qene, kane qene, ka pas, kan pas, kane pas, ka marr, kan marr, kane marr, deja pris, a eu, ont eu, a pris, ont pris, =etait, =etaient, =avait, =avaient, a travaille, ont travaille, =ete,
     jours de maladie`),
   /** Nobody plans to be. */
   ill: stems(

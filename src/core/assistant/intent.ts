@@ -8,7 +8,7 @@ export interface Found {
   emp?: string | null;
   site?: string | null;
   doc?: string | null;
-  /** A supplier has no record of his own: his name, as his bills have it. */
+  /** A supplier has no record of his own: his name, as one of his bills has it. */
   supplier?: string | null;
 }
 
@@ -26,7 +26,7 @@ const INTENTS = [
   ],
   ["offer.waiting", ["offer waiting"]],
   ["offer.rate", ["offer rate"]],
-  ["offer.open", ["offer runs off", "offer rate not", "offer open", "offer"]],
+  ["offer.open", ["offer long left", "offer runs off", "offer rate not", "offer open", "offer"]],
   [
     "inv.open",
     [
@@ -149,7 +149,8 @@ export function intent(question: string, found: Found = {}): Intent | null {
   // "Was muss ich zahlen?", but not "Kush duhet me pagu?", which asks for others.
   const isOurs = !cust && !saysAny("customer", "pay") && (said.has("whom") || !said.has("person"));
   const mustPay = isOurs && said.has("paid") && saysAny("must", "obliged");
-  const owesSupplier = said.has("supplier") && saysAny("invoice", "paid", "open", "owes");
+  const owesSupplier =
+    said.has("supplier") && saysAny("invoice", "paid", "open", "owes", "overdue");
   if (said.has("bills") || mustPay || owesSupplier) return "bills";
   // Neither wages nor taxes stand in the data, whatever else is said of them. Nor does the weather.
   if (said.has("pay") && (best ? PAYLESS.has(best.id) : !site)) return null;

@@ -50,6 +50,12 @@ const TITLES = new Set(
     familja, herr, frau, monsieur, madame, zoti, zonja`),
 );
 
+/** "Autohaus Schnurr" and "AUTOHAUS SCHNURR GmbH" are one. */
+export const essence = (name: string) =>
+  words(name)
+    .filter((word) => !TITLES.has(word))
+    .join(" ");
+
 /**
  * Who is meant by a part of his name: "Haus C", "Kinzigwerke". The rarer a word is among the names, the more it tells.
  * Nobody when it could be several.

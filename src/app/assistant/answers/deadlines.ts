@@ -1,7 +1,7 @@
 // Deadlines, and what the firm has to pay itself.
 
 import { type Concept, has } from "../../../core/assistant/concepts.ts";
-import { findPart } from "../../../core/assistant/names.ts";
+import { essence, findPart } from "../../../core/assistant/names.ts";
 import { words } from "../../../core/assistant/text.ts";
 import { addDays, fmtDate, type ISODate, todayISO } from "../../../core/base/dates.ts";
 import { byId } from "../../../core/base/records.ts";
@@ -121,7 +121,7 @@ export const bills = seenIn(["bills"], (asked) => {
 function owedTo(supplier: string, today: ISODate): Answer {
   const totalsOf = totalsIn(firm());
   const open = (firm().bills ?? [])
-    .filter((bill) => bill.supplier === supplier && totalsOf(bill).open > 0)
+    .filter((bill) => essence(bill.supplier) === essence(supplier) && totalsOf(bill).open > 0)
     .sort((a, b) => compare(a.due || "9999", b.due || "9999"));
   if (open.length === 0) return { say: `${t("Keine offenen Rechnungen.")} (${supplier})` };
   const s = [...sums(firm(), open)].map(([cur, { open }]) => amountOf({ cur }, open)).join(" + ");
