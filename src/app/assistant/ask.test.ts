@@ -959,6 +959,8 @@ test("a request for an offer is handed on as it was written; blanks ask nothing"
   expect(says("Steinbrenner a combien de jours de retard ?")).toBe(
     says("Ist Steinbrenner im Verzug?"),
   );
+  expect(ask("Wann ist die nächste Wartung?")?.rows?.[0]?.t).toBe("Wartung und Service");
+  expect(says("Qu'est-ce que j'ai jeudi ?")).toBe(says("Termine am Donnerstag"));
   expect(says("Was schulden wir Zumstein?")).toContain("nicht unter Ihren Lieferanten");
   expect(says("Wie lange ist Tobias noch im Urlaub?")).toBe(says("Wann kommt Tobias wieder?"));
   expect(says("Qui doit de l'argent ?")).toBe(says("Offene Rechnungen"));

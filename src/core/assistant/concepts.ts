@@ -6,10 +6,10 @@ import { matchesAny, readings, stems } from "./text.ts";
 /** "Was haben wir morgen?", but not "Was haben wir verdient?" */
 const PLANNED = stems(`
   was haben wir, was habe ich, was machen wir, was mache ich, cka kemi, cfare kemi, qka kemi, cka kam, cfare kam,
-  qka kam`).flatMap((asked) =>
-  stems("heut, morgen, ubermorgen, dies, nachst, am, sot, neser, pasneser, kete, javen, te").map(
-    (day) => `${asked} ${day}`,
-  ),
+  qka kam, quest ce que jai, quest ce quon a`).flatMap((asked) =>
+  stems(`
+    heut, morgen, ubermorgen, dies, nachst, am, sot, neser, pasneser, kete, javen, te, lundi, mardi, mercredi, jeudi,
+    vendredi, samedi, dimanche, cette`).map((day) => `${asked} ${day}`),
 );
 
 /** What is asked about: any of them makes a question one about the firm's work. */
@@ -38,7 +38,7 @@ export const TOPICS = {
   bills: stems(`
     eingangsrechnung, lieferantenrechnung, kreditor, fatura hyrese, faturat hyrese, schulden wir, schulde ich, wir schulden, kemi borxh,
     borxh kemi, kam borxh, devons nous de largent, devons nous de l argent, combien devons nous,
-    combien doit on, combien on doit, on doit combien, on doit de largent, on doit de l argent`),
+    combien doit on, que doit on a, combien on doit, on doit combien, on doit de largent, on doit de l argent`),
   owes: stems(`
     schuld, ausstand, aussenstand, debitor, debiteur, argent va rentrer, borxh, nous doit, nous doivent, me doit, combien doit, combien doivent,
     doit encore, doit de largent, doivent de largent, =dette, =dettes, na detyroh, creance, nuk na ka pagu,
@@ -139,7 +139,7 @@ const MANNERS = {
     "=tuv, =tuev, =mfk, hauptuntersuchung, expertise, controle technique, =ct, kontroll teknik, kontrollen teknik, kontrolli teknik",
   ),
   garage: stems(
-    "werkstatt, service, revision, =entretien, wartung, olwechsel, =garage, vidange, servis",
+    "werkstatt, service, revision, =entretien, wartung, olwechsel, =garage, vidange, servis, mirembajtj",
   ),
   /** The word itself: what is late may be an invoice too. */
   term: stems("frist, afate, echeance"),

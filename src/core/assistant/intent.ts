@@ -90,6 +90,7 @@ const INTENTS = [
       "insured vehicle",
       "vehicle when",
       "vehicle garage",
+      "garage when",
       "deadline",
     ],
   ],
@@ -162,7 +163,11 @@ export function intent(question: string, found: Found = {}): Intent | null {
       if (said.has("obliged")) return "inv.open";
       return cust && !(said.has("when") || said.has("amount")) ? "inv.open" : "payments";
     case "deadlines":
-      return cust && said.has("paid") ? "inv.open" : "deadlines";
+      if (cust && said.has("paid")) return "inv.open";
+      // "Wann ist der Service bei Brandner?" is no vehicle's.
+      return (cust || site) && said.has("garage") && !said.has("vehicle")
+        ? "calendar"
+        : "deadlines";
     case "calendar":
       // "Wer ist nächste Woche auf dem Dach?"
       if (site && said.has("person") && !said.has("calendar")) return "crew";
