@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
-import { addDays, type ISODate, parseISO } from "../../core/base/dates.ts";
+import { addDays, fmtDate, type ISODate, parseISO } from "../../core/base/dates.ts";
 import { addTexts, getLang, type Lang, setLang, translate } from "../../core/base/i18n.ts";
 import { cents, fmtMoney, fmtNum, toCents } from "../../core/base/money.ts";
 import type { FirmData } from "../../core/data/firm.ts";
@@ -413,7 +413,12 @@ const CASES: readonly Case[] = [
       "sind alle da",
     ],
     sq: ["Kush punon sot ku?", "ku jan punetoret sot"],
-    fr: ["Qui travaille où aujourd'hui ?", "où sont mes gars", "qui vient aujourd'hui"],
+    fr: [
+      "Qui travaille où aujourd'hui ?",
+      "où sont mes gars",
+      "qui vient aujourd'hui",
+      "Qui est au bureau aujourd'hui ?",
+    ],
   },
   {
     tells: (firm) => [...staffAt(firm, TOMORROW, OFFICE), linkTo(firm, OFFICE)],
@@ -493,11 +498,13 @@ const CASES: readonly Case[] = [
       "Wer hat seine Stunden noch nicht eingetragen?",
       "fehlende stunden",
       "Haben alle ihre Stunden drin?",
+      "Wer hat gestern nichts eingetragen?",
     ],
     sq: ["Kush nuk i ka shënuar orët?", "oret qe mungojne", "a i kan shenu krejt oret"],
     fr: [
       "Qui n'a pas saisi ses heures ?",
       "heures manquantes",
+      "Qui n'a rien saisi hier ?",
       "tout le monde a saisi ses heures ?",
     ],
   },
@@ -892,6 +899,16 @@ test("somebody's deadlines are his own, however far away", () => {
   }
   const answer = ask("Wann läuft der Führerschein von Luan ab?");
   expect(answer?.rows).toMatchObject([{ t: "Führerschein", v: "01.03.2029" }]);
+});
+
+test("in a new year, too, it is known when somebody paid last", () => {
+  const { docs, customers } = open("de");
+  vi.setSystemTime(parseISO("2027-01-04"));
+  const dates = docs
+    .filter(({ customerId }) => customerId === customers[SCHOOLS]?.id)
+    .flatMap(({ payments }) => payments.map(({ date }) => date));
+  const answer = ask("Wann hat Roth zuletzt bezahlt?");
+  expect(answer?.rows?.[0]?.sub).toBe(fmtDate(dates.sort().at(-1)));
 });
 
 test("a supplier is found however his bills spell him", () => {

@@ -128,7 +128,7 @@ const OF_SUPPLIERS: ReadonlySet<Intent | null> = new Set<Intent | null>([
 ]);
 
 /** "Qui est au bureau ?" means no site. */
-const OFFICE = /\b(buro|bureau|zyre)\b/;
+const OFFICE = /(?<!\p{L})(?:büro|bureau|zyrë|zyre)(?!\p{L})/giu;
 
 /** Nobody types "Renovierung Wohnung 7, 2. OG rechts". */
 export function withParts(question: string, found: Found): Found {
@@ -167,10 +167,11 @@ export function withParts(question: string, found: Found): Found {
     }));
     // "Büroetage" alone can only be a site; in a sentence it may be an office.
     const isAlone = words(question).length < 3;
-    const isWhole = aim || isAlone || (has(question, "person") && !OFFICE.test(norm(question)));
+    const text = question.replace(OFFICE, " ");
+    const isWhole = aim || isAlone || (has(question, "person") && text === question);
     // "Dach" says nothing of a site, "Dachgeschoss" does.
     const isPart = (word: string) => !isKnown(word) || (word.length > 7 && !isAsked(word));
-    const site = findPart(isWhole ? question : words(question).filter(isPart).join(" "), sites);
+    const site = findPart(isWhole ? text : words(question).filter(isPart).join(" "), sites);
     if (site) return { ...found, site };
   }
   return found;

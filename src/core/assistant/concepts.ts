@@ -143,7 +143,10 @@ const MANNERS = {
   ),
   /** The word itself: what is late may be an invoice too. */
   term: stems("frist, afate, echeance"),
-  billed: stems("=verrechnet"),
+  billed: stems("=verrechnet, =berechnet"),
+  unentered: stems(
+    "nichts eingetrag, nichts erfasst, nichts geschrieben, rien saisi, rien note, nuk ka shenu, ska shenu, nuk kane shenu, nuk ka shkru",
+  ),
   /** Work that has no invoice yet. */
   unbilled: stems(`
     abrechnen, abzurechnen, nicht abgerechnet, nicht verrechnet, nicht berechnet, nicht fakturiert, nicht in rechnung, rechnungen muss ich schreiben,

@@ -48,7 +48,7 @@ const INTENTS = [
   ["payments", ["paid who", "paid invoice", "payin", "paid"]],
   ["top.customers", ["person best revenue", "best customer"]],
   ["revenue", ["revenue", "billed count", "billed what"]],
-  ["hours.missing", ["hours not person", "hours missing", "hours all"]],
+  ["hours.missing", ["hours not person", "hours missing", "hours all", "unentered person"]],
   ["vacation.left", ["vacation left"]],
   ["hours", ["hours absent", "long work", "long"]],
   [

@@ -125,12 +125,17 @@ export const invoices = (asked: Asked) =>
 
 export const payments = seenIn(["list"], (asked) => {
   const { today } = asked;
-  const period = asked.period ?? (asked.found.cust ? thisYear : thisMonth)(today);
-  const p = plabel(period);
-  const paid = ofCustomer(survey(firm(), today).revenue, asked)
+  const all = ofCustomer(survey(firm(), today).revenue, asked)
     .flatMap(({ doc }) => doc.payments.map((payment) => ({ doc, payment })))
-    .filter(({ payment }) => within(period, payment.date))
     .sort((a, b) => compare(b.payment.date, a.payment.date));
+  const { cust } = asked.found;
+  const usual = (cust ? thisYear : thisMonth)(today);
+  // "Wann hat er zuletzt bezahlt?", asked in January
+  const last = cust && all[0]?.payment.date;
+  const isEarlier = last && last < usual.from;
+  const period = asked.period ?? (isEarlier ? { key: "days", from: last, to: today } : usual);
+  const p = plabel(period);
+  const paid = all.filter(({ payment }) => within(period, payment.date));
   if (paid.length === 0) return { say: t("Keine Zahlungen {p}.", { p }) + named(asked), rows: [] };
   const own = paid.filter(({ doc }) => region.hasSameMoney(doc));
   const s = fmtMoney(cents(own.reduce((sum, { payment }) => sum + payment.amount, 0)));
