@@ -126,6 +126,7 @@ const named = (asked: Asked) =>
   date(asked) ??
   month(asked) ??
   part(asked) ??
+  season(asked) ??
   week(asked) ??
   count(asked) ??
   ago(asked) ??
@@ -261,7 +262,7 @@ function part(asked: Asked): Period | null {
   const [text = ""] = asked.read;
   const short = / [qt]([1-4])(?= |$)/.exec(text)?.[1];
   const found =
-    / (?:(\S+) )?(?:(quartal|trimestre|tremujor)|halbjahr|semestre|gjashtemujor)\w*(?: (?:[ie]|te|se) (\S+))?/.exec(
+    / (?:(\S+) )?(?:(quartal|trimestre|tremujor)|halbjahr|semestre|gjashtemujor|gjysm(?=\w* [es]e? (?:pare|dyte)))\w*(?: (?:[ie]|te|se) (\S+))?/.exec(
       text,
     );
   if (!short && !found) return null;
@@ -279,6 +280,21 @@ function part(asked: Asked): Period | null {
   const isPast = isLast || / (?:trimestre|semestre) (?:dernier|passe)/.test(text);
   const first = asked.m - ((asked.m - 1) % length) - (isPast ? length : 0);
   const { from, to } = span(asked.y, first, length);
+  return days(from, to);
+}
+
+/** With their first months. "Sommer" alone is somebody's name. */
+const SEASONS: readonly (readonly [readonly string[], number])[] = [
+  [stems("im fruhling, im fruhjahr, letzten fruhling, letztes fruhjahr, printemps, pranver"), 3],
+  [stems("im sommer, letzten sommer, =en ete, =cet ete, lete dernier, =ne vere, =veren"), 6],
+  [stems("im herbst, letzten herbst, automne, vjesht"), 9],
+  [stems("im winter, letzten winter, hiver, ne dimer, dimrin"), 12],
+];
+
+function season(asked: Asked): Period | null {
+  const first = SEASONS.find(([names]) => matchesAny(asked.read, names))?.[1];
+  if (!first) return null;
+  const { from, to } = span(yearFor(first, asked), first, 3);
   return days(from, to);
 }
 
