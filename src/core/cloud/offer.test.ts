@@ -46,6 +46,14 @@ test("the customer's page says what the paper says", () => {
   expect(page.items[1]).toMatchObject({ desc: expect.stringContaining("\nFarbton: RAL 9010") });
 });
 
+test("the customer's page translates units, but no others that people typed", () => {
+  const cust = customer();
+  const items = ["Std", "Monate", "Termin"].map((unit) => work(9, { unit }));
+  const ctx = { s: firm("CH"), lang: "fr", cust, logo: null } as const;
+  const page = offerPage(offer({ cust, items }), ctx, { logo: "", pdf: "" });
+  expect(page.items).toMatchObject([{ unit: "h" }, { unit: "mois" }, { unit: "Termin" }]);
+});
+
 test("a link holds for the terms that it was made for", () => {
   const doc = offer();
   doc.online = { id: "a", key: "b", hash: termsHash(doc) } as never;

@@ -8,7 +8,7 @@ import { fill, joined } from "../base/text.ts";
 import { num, positions, totals } from "../documents/calc.ts";
 import type { Doc, Item, OnlineAnswer, OnlineOffer } from "../documents/doc.ts";
 import * as doclang from "../documents/doclang/index.ts";
-import { type Ctx, salutation, say, vars } from "../documents/layout/index.ts";
+import { type Ctx, salutation, say, unitText, vars } from "../documents/layout/index.ts";
 import { taxNotes } from "../documents/layout/notes.ts";
 import { termsHash } from "../documents/terms.ts";
 import { custName } from "../sales/customer.ts";
@@ -96,7 +96,7 @@ function itemsOf({ items }: Doc, lines: Readonly<Record<string, number>>) {
         name,
         desc: descriptionOf(item),
         qty: num(item.qty),
-        unit: say(item.unit),
+        unit: unitText(item.unit, doclang.get()),
         price: toCents(item.price),
         total: lines[id] ?? 0,
         optional: Boolean(item.optional),

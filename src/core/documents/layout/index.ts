@@ -17,4 +17,4 @@ export { type ReportCtx, report } from "./report.ts";
 export { invoice, paymentRequest, quote, reminder } from "./sales.ts";
 export { type SheetBlock, type SheetSpec, sheet } from "./sheet.ts";
 export { type TimeSheet, type TimeSheetCtx, timesheets } from "./timesheets.ts";
-export { own, say, type Words, wrap } from "./words.ts";
+export { own, say, unitText, type Words, wrap } from "./words.ts";

@@ -22,8 +22,14 @@ export function own(text: string | number | null | undefined): Words {
 }
 
 /** The usual units follow the document's language. */
-export function unitWords(unit: string): Words {
-  return Object.hasOwn(UNITS, unit) ? unit : (usualUnit(unit, doclang.get()) ?? own(unit));
+export function unitWords(unit: string, lang: string = doclang.get()): Words {
+  return Object.hasOwn(UNITS, unit) ? unit : (usualUnit(unit, lang) ?? own(unit));
+}
+
+/** For what a customer reads on a screen. */
+export function unitText(unit: string, lang: string): string {
+  const words = unitWords(unit, lang);
+  return typeof words === "string" ? doclang.tr(words, lang) : doclang.trOwn(words.own, lang);
 }
 
 /** The last line of an address abroad. The names that the program proposes follow the document's language. */
