@@ -2,7 +2,7 @@
 
 import { expect, test } from "vitest";
 import type { FirmData } from "../src/core/data/firm.ts";
-import { site } from "../src/core/documents/fixtures.ts";
+import { customer, site } from "../src/core/documents/fixtures.ts";
 import type { Drawing, DrawingNotice } from "../src/core/sites/drawing.ts";
 import type { Kx } from "./page.ts";
 import {
@@ -296,12 +296,22 @@ test("scale and rooms are read; what is measured becomes an offer, to the last d
     })
     .toBe(true);
 
+  // Meanwhile somebody names the customer, who reads French.
+  await page.evaluate(
+    (cust) => {
+      const { customers, sites } = KX.S.data as FirmData;
+      customers.push(cust);
+      for (const site of sites) site.customerId = cust.id;
+    },
+    customer({ lang: "fr" }),
+  );
   await button("Als Aufmaß in neues Angebot").click();
   await expect.poll(() => page.locator(".pos").count()).toBe(4);
   await expect
     .poll(async () => (await toasts()).join())
     .toContain("3 Positionen aus dem Plan übernommen");
   expect(await page.locator(".pos").getByLabel("Menge").last().inputValue()).toBe("6,455");
+  expect(await page.locator(".pos .name").nth(2).inputValue()).toBe("Longueur 1");
   const units = await page.locator(".pos").getByLabel("Einheit").all();
   expect(await Promise.all(units.map((unit) => unit.inputValue()))).toEqual(["m²", "lfm", "m²"]);
 });

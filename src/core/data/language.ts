@@ -24,7 +24,12 @@ export function inLang<S extends Pick<CatalogItem, "name" | "desc" | "nameFr" | 
  * Puts positions that came from the catalog into another language, in place. Wording of the firm's
  * own stays.
  */
-export function itemsInLang(data: FirmData, items: Item[], from: DocLang, to: DocLang): Item[] {
+export function itemsInLang<Row extends Pick<Item, "name" | "desc">>(
+  data: Pick<FirmData, "catalog">,
+  items: Row[],
+  from: DocLang,
+  to: DocLang,
+): Row[] {
   if (from === to) return items;
   const byName = new Map<string, CatalogItem>();
   for (const service of data.catalog) {

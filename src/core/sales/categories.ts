@@ -3,9 +3,9 @@
 import { clone, uid } from "../base/records.ts";
 import { norm } from "../base/text.ts";
 import type { FirmData } from "../data/firm.ts";
-import { itemsInLang } from "../data/language.ts";
 import type { DocLang } from "../data/settings.ts";
 import type { Doc, Item } from "../documents/doc.ts";
+import { rowsInLang } from "../documents/editing/wording.ts";
 
 export const COLORS = [
   "#0c7d5b",
@@ -43,7 +43,8 @@ export function copyItems(items: readonly Item[]): Item[] {
 
 /** The category's positions for a document of this language. */
 export function itemsFor(data: FirmData, category: OfferCategory, lang: DocLang): Item[] {
-  return itemsInLang(data, copyItems(category.items), category.lang || "de", lang);
+  const items = copyItems(category.items);
+  return (category.lang || "de") === lang ? items : rowsInLang(data, items, lang);
 }
 
 export function offersOf({ docs }: Pick<FirmData, "docs">, id: string): Doc[] {

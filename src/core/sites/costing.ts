@@ -7,6 +7,7 @@ import type { FirmData } from "../data/firm.ts";
 import { langOf } from "../data/language.ts";
 import type { Settings } from "../data/settings.ts";
 import { type Doc, type DocType, type Item, newItem } from "../documents/doc.ts";
+import { tr } from "../documents/doclang/index.ts";
 import { totalsOf } from "../documents/totals.ts";
 import { type Customer, custName } from "../sales/customer.ts";
 import { hourCost } from "../staff/estimate.ts";
@@ -189,13 +190,12 @@ export function travelPrice(job: JobCosting): { trips: number; price: number } {
 /** Adds the travel as a position to an offer or a draft, in the language of the document. */
 export function addTravel(data: FirmData, doc: Doc, job: JobCosting): Item {
   const { trips, price } = travelPrice(job);
-  const isFrench = langOf(data, doc) === "fr";
-  const km = fmtNum(job.km, 0);
-  const way = job.roundTrip ? (isFrench ? " (aller et retour)" : " (Hin- und Rückfahrt)") : "";
+  const lang = langOf(data, doc);
+  const way = job.roundTrip ? " (Hin- und Rückfahrt)" : "";
   const item: Item = {
     ...newItem(data),
-    name: isFrench ? "Déplacement / frais de route" : "Anfahrt / Fahrtkosten",
-    desc: `${km} km${way} ${isFrench ? "par intervention" : "je Einsatz"}`,
+    name: tr("Anfahrt / Fahrtkosten", lang),
+    desc: tr(`${fmtNum(job.km, 0)} km${way} je Einsatz`, lang),
     qty: trips,
     unit: "Fahrt",
     price,

@@ -9,7 +9,7 @@ import { t, tn } from "../../base/i18n.ts";
 import { canView, readOnly } from "../../data/session.ts";
 import { go } from "../../frame/router.tsx";
 import { Button, Check, Icon, IconButton, Select, TextInput, toast } from "../../ui/index.tsx";
-import { mayChange } from "../records.ts";
+import { mayChange, siteOf } from "../records.ts";
 import { handOver } from "./measured.ts";
 import { valueText } from "./overlay.tsx";
 import { changePlan } from "./records.ts";
@@ -48,7 +48,8 @@ export function Panel(props: PanelProps) {
     }
     handOver(siteId, { plan: plan.title, items });
     close();
-    go(`/neu/angebot?baustelle=${siteId}&aufmass=1`);
+    const customerId = siteOf(siteId)?.customerId ?? "";
+    go(`/neu/angebot?baustelle=${siteId}&kunde=${customerId}&aufmass=1`);
   };
   const copy = async () => {
     const rows = picked().map(({ name, qty, unit }) => [name, fmtNum(qty, 2, 2), unit].join("\t"));

@@ -86,8 +86,8 @@ test("a down payment's position follows the language of its invoice, but for wha
   Object.assign(german.items[1] ?? {}, { desc: "Material" });
   const french = switchLang(data, german, "fr");
   expect(french.items.map(line)).toEqual([
-    "1er acompte – bei Lieferung | 30 % du montant de la commande selon l’offre AN-2026-0017 (part 19 % TVA) | forfait | 300 | 19",
-    "1er acompte – bei Lieferung | Material | forfait | 150 | 7",
+    "1er acompte – bei Lieferung | 30 % du montant de la commande selon l’offre AN-2026-0017 (part 19 % TVA) | pauschal | 300 | 19",
+    "1er acompte – bei Lieferung | Material | pauschal | 150 | 7",
   ]);
   expect(switchLang(data, french, "de").items).toEqual(german.items);
 });

@@ -97,7 +97,7 @@ const IN_FRANCE: readonly [swiss: RegExp, france: string][] = [
   [/^Rabais\b/, "Remise"],
 ];
 
-function asInFrance(text: string): string {
+export function asInFrance(text: string): string {
   return slashedDates(
     IN_FRANCE.reduce((result, [swiss, france]) => result.replace(swiss, france), text),
   );

@@ -27,8 +27,44 @@ const SLOTS = {
   label: { pattern: ".+", say: (label) => WORDS.get(label) ?? label },
 } satisfies Record<string, Slot>;
 
-/** Braces hold the parts that vary, in the same order on both sides; brackets hold what may be missing. */
-export const SENTENCES: readonly (readonly [german: string, french: string])[] = [
+type Pair = readonly [german: string, french: string];
+
+/**
+ * What the program writes into records, beside what people type there. Braces hold the parts that vary, in the same
+ * order on both sides; brackets hold what may be missing.
+ */
+export const WRITTEN: readonly Pair[] = [
+  ["Arbeitsbericht {x} vom {date}", "Rapport de travail {x} du {date}"],
+  ["Regiearbeiten", "Travaux en régie"],
+  ["{x} – Regiearbeiten", "{x} – Travaux en régie"],
+  ["Regiearbeiten laut Arbeitsbericht", "Travaux en régie selon rapport de travail"],
+  ["Storno zu Rechnung {least}[ – {x}]", "Annulation de la facture {least}[ – {x}]"],
+  [
+    "wir stornieren hiermit die Rechnung Nr. {rest} vom {x}.",
+    "Par la présente, nous annulons la facture n° {rest} du {x}.",
+  ],
+  ["1. Abschlag[ – {x}]", "1er acompte[ – {x}]"],
+  ["{n}. Abschlag[ – {x}]", "{n}e acompte[ – {x}]"],
+  ["1. Anzahlung[ – {x}]", "1er acompte[ – {x}]"],
+  ["{n}. Anzahlung[ – {x}]", "{n}e acompte[ – {x}]"],
+  [
+    "{rate} % der Auftragssumme laut Angebot {least}[ (Anteil {rate} % USt.)]",
+    "{rate} % du montant de la commande selon l’offre {least}[ (part {rate} % TVA)]",
+  ],
+  [
+    "Teilbetrag laut Angebot {least}[ (Anteil {rate} % USt.)]",
+    "Montant partiel selon l’offre {least}[ (part {rate} % TVA)]",
+  ],
+  ["Raum", "Pièce"],
+  ["Fläche {n}", "Surface {n}"],
+  ["Länge {n}", "Longueur {n}"],
+  ["Anfahrt / Fahrtkosten", "Déplacement / frais de route"],
+  ["{hours} km je Einsatz", "{hours} km par intervention"],
+  ["{hours} km (Hin- und Rückfahrt) je Einsatz", "{hours} km (aller et retour) par intervention"],
+];
+
+export const SENTENCES: readonly Pair[] = [
+  ...WRITTEN,
   ["Seite {n} von {n}", "Page {n} de {n}"],
 
   ["Inh. {x}", "Titulaire : {x}"],
@@ -98,20 +134,8 @@ export const SENTENCES: readonly (readonly [german: string, french: string])[] =
     "Hiermit wird die Rechnung Nr. {rest} vom {x} vollständig storniert. Bereits gezahlte Beträge werden erstattet oder verrechnet.",
     "Par la présente, la facture n° {rest} du {x} est entièrement annulée. Les montants déjà versés seront remboursés ou compensés.",
   ],
-  ["{n}. Abschlag", "{n}e acompte"],
-  ["{n}. Anzahlung", "{n}e acompte"],
-  [
-    "{rate} % der Auftragssumme laut Angebot {rest}",
-    "{rate} % du montant de la commande selon l’offre {rest}",
-  ],
-  ["Teilbetrag laut Angebot {rest}", "Montant partiel selon l’offre {rest}"],
   ["Anteil {rate} % USt.", "part {rate} % TVA"],
   ["Anteil {rate} % MWST", "part {rate} % TVA"],
-  ["Storno zu Rechnung {x}", "Annulation de la facture {x}"],
-  [
-    "wir stornieren hiermit die Rechnung Nr. {rest} vom {x}.",
-    "Par la présente, nous annulons la facture n° {rest} du {x}.",
-  ],
   ["{label} · Rechnung {x}", "{label} · Facture {x}"],
   ["Rechnung Nr. {x} vom {x}", "Facture n° {x} du {x}"],
   ["Anzahlungsrechnung {x}", "Facture d’acompte {x}"],
@@ -159,7 +183,6 @@ export const SENTENCES: readonly (readonly [german: string, french: string])[] =
   ["{n} Pos.", "{n} pos."],
   ["{hours} Std.", "{hours} h"],
   ["Arbeitsbericht (Entwurf){rest}", "Rapport de travail (projet){rest}"],
-  ["Arbeitsbericht {x} vom {date}", "Rapport de travail {x} du {date}"],
   ["Arbeitsbericht {rest}", "Rapport de travail {rest}"],
   ["Arbeitsstunden gesamt: {x} Std.", "Heures de travail au total : {x} h"],
   ["Für den Auftragnehmer: {x}", "Pour l’entreprise : {x}"],
@@ -176,15 +199,26 @@ export const SENTENCES: readonly (readonly [german: string, french: string])[] =
   ["{x} · {month} {year}", "{x} · {month} {year}"],
 ];
 
-const RULES = SENTENCES.map(([german, french]) => ({ fits: toRegExp(german), french }));
+interface Rule {
+  fits: RegExp;
+  target: string;
+}
 
-export function translateSentence(text: string): string | undefined {
-  for (const { fits, french } of RULES) {
+export function ruleOf(source: string, target: string): Rule {
+  return { fits: toRegExp(source), target };
+}
+
+export function applyFirst(rules: readonly Rule[], text: string): string | undefined {
+  for (const { fits, target } of rules) {
     const match = fits.exec(text);
-    if (match) return render(french, match.slice(1));
+    if (match) return render(target, match.slice(1));
   }
   return undefined;
 }
+
+const RULES = SENTENCES.map(([german, french]) => ruleOf(german, french));
+
+export const translateSentence = (text: string) => applyFirst(RULES, text);
 
 function toRegExp(german: string): RegExp {
   const source = german.replace(/\{(\w+)\}|./g, (sign, slot: string | undefined) => {
@@ -196,14 +230,14 @@ function toRegExp(german: string): RegExp {
   return new RegExp(`^${source}$`, "s");
 }
 
-function render(french: string, parts: readonly (string | undefined)[]): string {
+function render(target: string, parts: readonly (string | undefined)[]): string {
   let next = 0;
   const fillIn = (text: string) =>
     text.replace(/\{(\w+)\}/g, (_, slot: string) => {
       const part = parts[next++] ?? "";
       return slotOf(slot).say?.(part) ?? part;
     });
-  return french.replace(/\[(.*?)\]|\{\w+\}/g, (piece, optional: string | undefined) => {
+  return target.replace(/\[(.*?)\]|\{\w+\}/g, (piece, optional: string | undefined) => {
     if (optional === undefined) return fillIn(piece);
     const isPresent = parts[next] !== undefined;
     const filled = fillIn(optional);

@@ -83,8 +83,6 @@ const LETTERS = {
 };
 
 const PARTIAL_INVOICES = {
-  "1. Abschlag": "1er acompte",
-  "1. Anzahlung": "1er acompte",
   Anzahlungsrechnung: "Facture d’acompte",
   Abschlagsrechnung: "Facture d’acompte",
   Schlussrechnung: "Facture finale",
@@ -102,8 +100,6 @@ const WORK_REPORTS = {
     "Rapport de régie – justificatif des travaux exécutés",
   Regiebericht: "Rapport de régie",
   Arbeitsbericht: "Rapport de travail",
-  Regiearbeiten: "Travaux en régie",
-  "Regiearbeiten laut Arbeitsbericht": "Travaux en régie selon rapport de travail",
   "Nachweis der ausgeführten Arbeiten": "Justificatif des travaux exécutés",
   Unterschrieben: "Signé",
   Auftraggeber: "Mandant",
@@ -302,12 +298,21 @@ export const UNITS = {
   Saison: "saison",
 };
 
-/** What people write for the usual units, without accents, where it isn't that unit's name already. */
+/** What people write for the usual units, without accents. */
 const TYPED: Readonly<Record<"de" | "fr" | "sq", Readonly<Record<string, keyof typeof UNITS>>>> = {
   de: { stunde: "Std", stunden: "Std" },
   fr: {
     heure: "Std",
     heures: "Std",
+    forfait: "pauschal",
+    "m lin.": "lfm",
+    intervention: "Einsatz",
+    deplacement: "Fahrt",
+    sac: "Sack",
+    arbre: "Baum",
+    conteneur: "Container",
+    saison: "Saison",
+    pce: "Stk",
     piece: "Stück",
     pieces: "Stück",
     paire: "Paar",

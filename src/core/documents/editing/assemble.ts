@@ -1,20 +1,20 @@
 // A new offer or invoice, from whatever the user started it with: a customer, a site, another document, a model offer,
 // signed work reports or measurements.
 
-import type { ISODate } from "../../base/dates.ts";
+import { fmtDate, type ISODate } from "../../base/dates.ts";
 import { byId, clone } from "../../base/records.ts";
 import * as region from "../../base/region.ts";
 import { compare } from "../../base/text.ts";
 import { vatIn } from "../../data/country.ts";
 import type { FirmData } from "../../data/firm.ts";
-import { itemsInLang, langOf, newDoc, newItem } from "../../data/index.ts";
+import { langOf, newDoc, newItem } from "../../data/index.ts";
 import type { DocLang } from "../../data/settings.ts";
 import { copyItems, itemsFor, nPos } from "../../sales/categories.ts";
 import type { WorkReport } from "../../sites/report.ts";
 import { reversed } from "../calc.ts";
 import { asPrinted, type Doc, type DocType, type Item } from "../doc.ts";
 import { tr } from "../doclang/index.ts";
-import { REPORT_SUBJECT, reportTitle, switchLang } from "./wording.ts";
+import { rowsInLang, switchLang } from "./wording.ts";
 
 /** What the address of a new document may name besides its type. */
 export interface Origin {
@@ -155,7 +155,8 @@ function sharesWording(source: Doc, { type }: Doc): boolean {
 // ---- From measurements, work reports and model offers ----
 
 function fromPlan(data: FirmData, doc: Doc, { plan, items }: Measured): Draft {
-  const rows = items.map((row) => ({ ...newItem(data), ...asPrinted(row) }));
+  const measured = items.map((row) => ({ ...newItem(data), ...asPrinted(row) }));
+  const rows = rowsInLang(data, measured, langOf(data, doc));
   return {
     doc: { ...doc, items: [heading(data, plan), ...rows] },
     notice: { about: "plan", n: rows.length },
@@ -194,7 +195,9 @@ function fromReports(
     ...servedOn(dates[0] ?? base.date, dates.at(-1) ?? base.date),
     subject:
       base.subject ||
-      (site ? `${site.name} – ${tr(REPORT_SUBJECT.ofSite, lang)}` : tr(REPORT_SUBJECT.alone, lang)),
+      (site
+        ? `${site.name} – ${tr("Regiearbeiten", lang)}`
+        : tr("Regiearbeiten laut Arbeitsbericht", lang)),
   };
   return { doc, notice: { about: "reports", n: reports.length } };
 }
@@ -209,7 +212,7 @@ function servedOn(first: ISODate, last: ISODate): Partial<Doc> {
 function reportItems(data: FirmData, report: WorkReport, lang: DocLang): Item[] {
   const billed = report.lines.filter(({ qty }) => Number(qty) > 0);
   return [
-    heading(data, tr(reportTitle(report), lang)),
+    heading(data, tr(`Arbeitsbericht ${report.number} vom ${fmtDate(report.date)}`, lang)),
     ...billed.map((line) => ({
       ...newItem(data),
       name: line.name,
@@ -241,7 +244,7 @@ function nextLang(data: FirmData, doc: Doc, source: Doc | undefined): DocLang {
 /** A document goes on in the language of what it was made from. */
 function inLangOf(data: FirmData, doc: Doc, source: Doc | undefined, hasReports: boolean): Doc {
   const lang = nextLang(data, doc, source);
-  const items = hasReports ? itemsInLang(data, doc.items, "de", lang) : doc.items;
+  const items = hasReports ? rowsInLang(data, doc.items, lang) : doc.items;
   const isSame = source && sharesWording(source, doc);
   return switchLang(data, { ...doc, items, ...(isSame && { lang }) }, lang, false);
 }

@@ -1,0 +1,37 @@
+// What the program itself has written into a record stands there like a typed text, but follows the language of the
+// paper. Whatever else people typed stays.
+
+import * as region from "../../base/region.ts";
+import type { DocLang } from "../../data/settings.ts";
+import { jobOn } from "../../staff/employee.ts";
+import { asInFrance, tr } from "./index.ts";
+import { applyFirst, ruleOf, WRITTEN } from "./sentences.ts";
+
+const FRENCH = WRITTEN.map(([german, french]) => ruleOf(german, french));
+const GERMAN = WRITTEN.flatMap(([german, french]) =>
+  [french, asInFrance(french)].map((source) => ruleOf(source, german)),
+);
+
+/** The text in the language `to`, whichever it was written in. */
+export function written(text: string, to: DocLang): string {
+  const said = workingTime(text, to) ?? (to === "fr" ? french(text) : german(text));
+  // The cancellation of an invoice over work reports has two of them.
+  return said === text ? text : written(said, to);
+}
+
+function workingTime(text: string, lang: DocLang): string | undefined {
+  const [known, job = ""] =
+    /^(?:Arbeitszeit|Koha e punës|Temps de travail)(?: (.+))?$/.exec(text) ?? [];
+  return known && `${tr("Arbeitszeit", lang)} ${jobOn(lang, job)}`.trim();
+}
+
+function french(text: string): string {
+  const usual = text.replace("% MWST", "% USt.");
+  return applyFirst(FRENCH, usual) === undefined ? text : tr(usual, "fr");
+}
+
+function german(text: string): string {
+  const dotted = text.replace(/\b(\d\d)\/(\d\d)\/(\d{4})\b/g, "$1.$2.$3");
+  const found = applyFirst(GERMAN, dotted);
+  return (region.code() === "CH" ? found?.replace("% USt.", "% MWST") : found) ?? text;
+}
