@@ -6,13 +6,22 @@ import type { FirmData } from "../data/firm.ts";
 import { langOf } from "../data/language.ts";
 import { takeNumber } from "../data/numbers.ts";
 import { tr } from "../documents/doclang/index.ts";
+import { rowsInLang } from "../documents/editing/wording.ts";
 import { empName, jobOn } from "../staff/employee.ts";
 import { billedBy, newReport, type ReportLine, type WorkReport } from "./report.ts";
 import { type Booked, minutes, siteEntries, spanOf } from "./time.ts";
+import { textIn as weatherIn } from "./weather.ts";
 
 export interface Preset extends Partial<WorkReport> {
   /** Who was planned for the work, as long as nobody has booked hours. */
   empIds?: readonly string[];
+}
+
+/** As its customer reads it: he may be another one than when the lines were written, or have changed his language. */
+export function forCustomer(data: FirmData, report: WorkReport): WorkReport {
+  const lang = langOf(data, { customerId: report.customerId });
+  const lines = rowsInLang(data, report.lines, lang);
+  return { ...report, lines, weather: weatherIn(report.weather, lang) };
 }
 
 /** Adds a numbered report to the firm. */

@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { daily, text, type WeatherDay, warnings } from "./weather.ts";
+import { daily, text, textIn, type WeatherDay, warnings } from "./weather.ts";
 
 const at = (hour: number, icon: string, fields: object = {}) => ({
   timestamp: `2026-03-05T${String(hour).padStart(2, "0")}:00:00+01:00`,
@@ -58,6 +58,11 @@ test("what a report and the screens say of a day", () => {
   );
   expect(text({ ...wet, rain: 0, gust: 49, cond: "fog" }, "sq")).toBe("Nebel, 6 bis 9 °C, trocken");
   expect(text(null, "de")).toBe("");
+  for (const day of [wet, { ...wet, rain: 0, gust: 0, tmin: -3 }]) {
+    expect(textIn(text(day, "de"), "fr")).toBe(text(day, "fr"));
+    expect(textIn(text(day, "fr"), "de")).toBe(text(day, "de"));
+  }
+  expect(textIn("Regen, morgens 6 °C", "fr")).toBe("Regen, morgens 6 °C");
   expect(warnings(wet)).toEqual([{ key: "Regen {v} mm", v: "4,5" }]);
   expect(warnings({ ...wet, cond: "snow", rain: 0, tmin: 0, gust: 60 })).toEqual([
     { key: "Schnee", v: "" },

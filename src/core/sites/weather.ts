@@ -169,6 +169,20 @@ export function text(day: WeatherDay | null | undefined, lang: string): string {
   return parts.filter(Boolean).join(", ");
 }
 
+const LINE =
+  /^(.+?), (-?\d+) (?:bis|à) (-?\d+) °C, (?:trocken|sec|([\d.,]+) mm (?:Niederschlag|de précipitations))(?:, (?:Böen bis|rafales jusqu’à) (\d+) km\/h)?$/;
+
+/** The same line in another language. Whatever somebody wrote himself stays. */
+export function textIn(line: string | undefined, lang: string): string {
+  const [, name, tmin, tmax, rain = "0", gust = "0"] = LINE.exec(line ?? "") ?? [];
+  const cond = Object.keys(CONDITIONS)
+    .filter(isCondition)
+    .find((each) => CONDITIONS[each].label === name || CONDITIONS[each].fr === name);
+  if (!cond) return line ?? "";
+  const figures = { tmin: Number(tmin), tmax: Number(tmax), gust: Number(gust) };
+  return text({ date: "", cond, rain: Number(rain.replace(",", ".")), ...figures }, lang);
+}
+
 export function icon(day: WeatherDay) {
   return isCondition(day.cond) ? CONDITIONS[day.cond].icon : "cloud";
 }

@@ -6,13 +6,15 @@ import { custName } from "../../../core/data/index.ts";
 import { report as layOut } from "../../../core/documents/layout/index.ts";
 import type { Page } from "../../../core/documents/page.ts";
 import type { WorkReport } from "../../../core/sites/report.ts";
+import { forCustomer } from "../../../core/sites/reporting.ts";
+import { firm } from "../../base/state.ts";
 import { ctx, custOf, pdfBytes, printPages, storePdf } from "../../sales/delivery/index.ts";
 import { siteOf } from "../records.ts";
 
 export function pagesOf(report: WorkReport): Page[] {
   const { customerId, siteId, prices } = report;
   const site = siteOf(siteId) ?? null;
-  return layOut(report, { ...ctx({ customerId }), site, prices });
+  return layOut(forCustomer(firm(), report), { ...ctx({ customerId }), site, prices });
 }
 
 const titleOf = ({ number }: WorkReport) => `Arbeitsbericht ${number}`;

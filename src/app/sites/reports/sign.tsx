@@ -6,7 +6,9 @@ import { byId, clone } from "../../../core/base/records.ts";
 import { joined } from "../../../core/base/text.ts";
 import { custName } from "../../../core/data/index.ts";
 import { tr } from "../../../core/documents/doclang/index.ts";
+import { unitText } from "../../../core/documents/layout/index.ts";
 import { hash, PAD, type Signature, type WorkReport } from "../../../core/sites/report.ts";
+import { forCustomer } from "../../../core/sites/reporting.ts";
 import { type TextKey, t } from "../../base/i18n.ts";
 import { firm } from "../../base/state.ts";
 import { flush } from "../../data/session.ts";
@@ -146,7 +148,7 @@ function fail(text: Missing): void {
 }
 
 function Summary({ report, say }: { report: WorkReport; say: Say }) {
-  const done = report.lines.filter(({ qty }) => Number(qty) > 0);
+  const done = forCustomer(firm(), report).lines.filter(({ qty }) => Number(qty) > 0);
   return (
     <>
       {/* The customer begins here, not at his name. */}
@@ -165,7 +167,7 @@ function Summary({ report, say }: { report: WorkReport; say: Say }) {
           {done.map(({ id, qty, unit, name, desc }) => (
             <li key={id}>
               <b>
-                {fmtNum(qty, 4)} {tr(unit, langOf(report))}
+                {fmtNum(qty, 4)} {unitText(unit, langOf(report))}
               </b>
               <span>{joined(" ", name, desc && `(${desc})`)}</span>
             </li>
