@@ -1,7 +1,17 @@
 import { expect, test, vi } from "vitest";
+import { addTexts } from "../base/i18n.ts";
 import { emptyData } from "../data/index.ts";
 import { site } from "../documents/fixtures.ts";
-import { create, fromTasks, nextRef, people, planFromSite, point, weeks } from "./meeting.ts";
+import {
+  create,
+  fromTasks,
+  inLang,
+  nextRef,
+  people,
+  planFromSite,
+  point,
+  weeks,
+} from "./meeting.ts";
 import type { Phase } from "./phase.ts";
 import { grouped, REMARK } from "./protocol.ts";
 import { newTask } from "./task.ts";
@@ -90,6 +100,27 @@ test("open points go on with the number that they got first", () => {
   expect(nextRef(next)).toBe("12.1");
   next.points.push(point(next, { ref: "12.9" }));
   expect(nextRef(next)).toBe("12.10");
+});
+
+test("the program's words in a protocol follow its language, and people's own stay", () => {
+  addTexts({ "Dach & Zimmerei": ["", "Toiture & charpente"] });
+  const own = site({ plan: [phase({ note: "Gauben" })] });
+  const german = create(own, firm());
+  german.points = [
+    point(german, { group: "Bauherr – Ada Ohm", resp: "Polier", due: "sofort" }),
+    point(german, { group: "Bauherrschaft", resp: "Ada Ohm", due: "KW 49" }),
+  ];
+  const french = inLang(german, "fr");
+  expect(french).toMatchObject({
+    lang: "fr",
+    attendees: [{ role: "Unternehmer" }],
+    planning: [{ text: "Toiture & charpente – Gauben" }],
+    points: [
+      { group: "Maître d’ouvrage – Ada Ohm", resp: "Contremaître", due: "immédiatement" },
+      { group: "Bauherrschaft", resp: "Ada Ohm", due: "KW 49" },
+    ],
+  });
+  expect(inLang(french, "de")).toEqual(german);
 });
 
 test("an open task becomes a point once", () => {

@@ -6,19 +6,22 @@ import { byId, clone, uid } from "../base/records.ts";
 import { compare, joined } from "../base/text.ts";
 import type { FirmData } from "../data/firm.ts";
 import type { DocLang } from "../data/settings.ts";
+import { tr } from "../documents/doclang/index.ts";
 import type { Phase } from "./phase.ts";
 import {
   type Attendee,
+  isUsual,
   open,
   type PlanningRow,
   type Protocol,
   type ProtocolPoint,
   type ProtocolStatus,
   REMARK,
+  ROLES,
   week,
 } from "./protocol.ts";
 import type { Site } from "./site.ts";
-import { label as tradeLabel } from "./trades.ts";
+import { T, label as tradeLabel } from "./trades.ts";
 
 export const POINT_ST: readonly ProtocolStatus[] = [
   "offen",
@@ -156,6 +159,38 @@ export function people(
       return person({ role, firm, name, phone, at: "verteiler" });
     }),
   ];
+}
+
+// ---- Language ----
+
+/** Usual functions stay German in the list of people, and papers translate them. Elsewhere they were chosen as text. */
+const CHOSEN = [...DUE, ...ROLES];
+
+/** The protocol in another language: what people typed themselves stays. */
+export function inLang(protocol: Protocol, lang: DocLang): Protocol {
+  const trades = Object.values(T).map(({ label }) => [label, fr.get(label) ?? label] as const);
+  const words = new Map(
+    [...trades, ...CHOSEN.map((word) => [word, tr(word, "fr")] as const)].map(([german, french]) =>
+      lang === "fr" ? [german, french] : [french, german],
+    ),
+  );
+  /** Behind the program's word may stand a name in brackets or a remark. */
+  const say = (text: string) => {
+    const [word = ""] = /^.+?(?= – | \(|$)/s.exec(text) ?? [];
+    return (words.get(word) ?? word) + text.slice(word.length);
+  };
+  return {
+    ...protocol,
+    lang,
+    attendees: protocol.attendees.map((person) =>
+      isUsual(person.role) ? person : { ...person, role: say(person.role) },
+    ),
+    planning: protocol.planning.map((row) => ({ ...row, text: say(row.text), due: say(row.due) })),
+    points: protocol.points.map((point) => ({
+      ...point,
+      ...{ group: say(point.group), resp: say(point.resp), due: say(point.due) },
+    })),
+  };
 }
 
 // ---- A new protocol ----

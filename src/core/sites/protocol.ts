@@ -97,6 +97,23 @@ export const ATT: Readonly<Record<Attendance, string>> = {
   verteiler: "nur Verteiler",
 };
 
+/** What people usually are on a site. */
+export const ROLES = [
+  "Bauherr",
+  "Architekt",
+  "Bauleitung",
+  "Unternehmer",
+  "Fachplaner",
+  "Bauingenieur",
+  "Geometer",
+  "Polier",
+  "Hauswart",
+] as const;
+
+export function isUsual(role: string): role is (typeof ROLES)[number] {
+  return (ROLES as readonly string[]).includes(role);
+}
+
 /** Closes the first protocol of a site. */
 export const REMARK =
   "Ohne schriftliche Bemerkung innerhalb von 5 Tagen nach Erhalt gilt dieses Protokoll als genehmigt.";

@@ -4,8 +4,8 @@ import type { ComponentChildren } from "preact";
 import { addDays } from "../../../core/base/dates.ts";
 import { joined } from "../../../core/base/text.ts";
 import { tr } from "../../../core/documents/doclang/index.ts";
-import { DUE, groups } from "../../../core/sites/meeting.ts";
-import { type Protocol, REMARK, week } from "../../../core/sites/protocol.ts";
+import { DUE, groups, inLang } from "../../../core/sites/meeting.ts";
+import { isUsual, type Protocol, REMARK, ROLES, week } from "../../../core/sites/protocol.ts";
 import type { Site } from "../../../core/sites/site.ts";
 import { t } from "../../base/i18n.ts";
 import {
@@ -18,7 +18,7 @@ import {
   TimeInput,
 } from "../../ui/index.tsx";
 import { Annex } from "./annex.tsx";
-import { isUsual, People, ROLES } from "./people.tsx";
+import { People } from "./people.tsx";
 import { Photos } from "./photos.tsx";
 import { Planning } from "./planning.tsx";
 import { Points } from "./points.tsx";
@@ -106,7 +106,9 @@ export function Form(props: FormProps) {
                 ["de", "Deutsch"],
                 ["fr", "Français"],
               ]}
-              onChange={(lang) => set({ lang })}
+              onChange={(lang) =>
+                edit(place, (current) => Object.assign(current, inLang(current, lang)))
+              }
             />
           </Field>
         </div>

@@ -3,7 +3,7 @@
 import { byId, uid } from "../../../core/base/records.ts";
 import { norm } from "../../../core/base/text.ts";
 import { people } from "../../../core/sites/meeting.ts";
-import { ATT, type Attendance, type Attendee } from "../../../core/sites/protocol.ts";
+import { ATT, type Attendance, type Attendee, ROLES } from "../../../core/sites/protocol.ts";
 import { germanWord, t, tn, tWordOf } from "../../base/i18n.ts";
 import { firm } from "../../base/state.ts";
 import { Button, IconButton, PlainSelect, TextInput, toast } from "../../ui/index.tsx";
@@ -11,22 +11,6 @@ import { useTexts } from "../../ui/texts.ts";
 import type { FormProps } from "./form.tsx";
 import { edit, type Place } from "./records.ts";
 import { AddRow, rowsOf } from "./rows.tsx";
-
-export const ROLES = [
-  "Bauherr",
-  "Architekt",
-  "Bauleitung",
-  "Unternehmer",
-  "Fachplaner",
-  "Bauingenieur",
-  "Geometer",
-  "Polier",
-  "Hauswart",
-] as const;
-
-export function isUsual(role: string): role is (typeof ROLES)[number] {
-  return (ROLES as readonly string[]).includes(role);
-}
 
 export function People({ site, protocol, isLocked }: FormProps) {
   const place = { siteId: site.id, id: protocol.id };

@@ -5,6 +5,7 @@ import {
   ATT,
   type Attendee,
   grouped,
+  isUsual,
   label,
   open,
   type Protocol,
@@ -207,20 +208,9 @@ function pointRow({ ref, text, resp, status, due, from }: ProtocolPoint, no: num
 
 /** People are called by what they are on the site or by name; a name is never translated. */
 function role(text: string): Words {
-  return ROLES.has(text.trim()) ? text.trim() : own(text);
+  const word = text.trim();
+  return isUsual(word) ? word : own(text);
 }
-
-const ROLES = new Set([
-  "Architekt",
-  "Bauherr",
-  "Bauingenieur",
-  "Bauleitung",
-  "Fachplaner",
-  "Geometer",
-  "Hauswart",
-  "Polier",
-  "Unternehmer",
-]);
 
 // ---- What follows the points ----
 
