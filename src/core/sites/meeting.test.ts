@@ -1,6 +1,7 @@
 import { expect, test, vi } from "vitest";
 import { addTexts } from "../base/i18n.ts";
 import { emptyData } from "../data/index.ts";
+import { tr } from "../documents/doclang/index.ts";
 import { site } from "../documents/fixtures.ts";
 import {
   create,
@@ -121,6 +122,8 @@ test("the program's words in a protocol follow its language, and people's own st
     ],
   });
   expect(inLang(french, "de")).toEqual(german);
+  const touched = { ...french, remarks: tr(REMARK, "fr") };
+  expect(inLang(touched, "de").remarks).toBe(REMARK);
 });
 
 test("an open task becomes a point once", () => {

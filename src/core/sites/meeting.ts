@@ -182,6 +182,8 @@ export function inLang(protocol: Protocol, lang: DocLang): Protocol {
   return {
     ...protocol,
     lang,
+    // Whoever has written in the field has stored what it showed.
+    remarks: protocol.remarks === tr(REMARK, "fr") ? REMARK : protocol.remarks,
     attendees: protocol.attendees.map((person) =>
       isUsual(person.role) ? person : { ...person, role: say(person.role) },
     ),

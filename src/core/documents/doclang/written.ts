@@ -21,7 +21,7 @@ export function written(text: string, to: DocLang): string {
 
 function workingTime(text: string, lang: DocLang): string | undefined {
   const [known, job = ""] =
-    /^(?:Arbeitszeit|Koha e punës|Temps de travail)(?: (.+))?$/.exec(text) ?? [];
+    /^(?:Arbeitszeit|Koha e punës|Temps de travail)(?: (?!und |et )(.+))?$/.exec(text) ?? [];
   return known && `${tr("Arbeitszeit", lang)} ${jobOn(lang, job)}`.trim();
 }
 

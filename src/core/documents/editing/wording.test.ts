@@ -116,3 +116,11 @@ test.each(Object.entries(DOCUMENTS))(
     }
   },
 );
+
+test("what people typed stays, also beside the program's words", () => {
+  const typed = ["Arbeitszeit und Material", "Regiearbeiten Süd", "Länge des Zauns", "Rolle", "Zz"];
+  const data = firmFor("de");
+  const items = typed.map((name) => work(9, { name, desc: name }));
+  const doc = { ...begin(data), subject: "Rechnung für den Garten", items };
+  expect(switchLang(data, doc, "fr")).toMatchObject({ subject: doc.subject, items });
+});
