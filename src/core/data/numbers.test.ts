@@ -4,6 +4,7 @@ import {
   emptyData,
   firstFree,
   formatNumber,
+  isLastNumber,
   keepCounting,
   newCustomer,
   peekNumber,
@@ -88,6 +89,10 @@ test("only the last number handed out comes back", () => {
   expect(kunde.next).toBe(1001);
   releaseNumber(data, "kunde", "K-0999");
   expect(kunde.next).toBe(1001);
+  // Those set aside go on behind it.
+  kunde.next = 1002;
+  setNumberPool(() => ({ n: 1002, num: "K-1002" }));
+  expect(isLastNumber(data, "kunde", "K-1001")).toBe(false);
 });
 
 test("a pattern without the running number ends the search, and refuses a second invoice", () => {

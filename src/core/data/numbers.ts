@@ -61,7 +61,10 @@ export function takeNumber(data: FirmData, kind: NumberKind, date?: ISODate): st
   return next.num;
 }
 
-/** Whether a number was the last one handed out: deleting its record leaves no gap. */
+/**
+ * Whether a number was the last one handed out: deleting its record leaves no gap. With numbers from a pool it does, they
+ * go on behind it.
+ */
 export function isLastNumber(
   data: FirmData,
   kind: NumberKind,
@@ -70,7 +73,8 @@ export function isLastNumber(
 ): boolean {
   const range = data.settings.numbers[kind];
   const next = nextRunning(range, date);
-  return next > 1 && formatNumber(range, next - 1, date) === num;
+  const isLast = next > 1 && formatNumber(range, next - 1, date) === num;
+  return isLast && !pool(data, kind, date || todayISO(), false);
 }
 
 /** Gives back the number of a deleted record, if it was the last one handed out. */
