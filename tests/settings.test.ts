@@ -317,6 +317,9 @@ describe("the page", () => {
       .getByRole("cell", { name: `${year}/0041` })
       .first()
       .waitFor();
+    // Numbers below that are set aside for computers are given out no more.
+    const typed = await page.evaluate(() => KX.S.data?.settings.numbers.rechnung.typed);
+    expect(typed).toMatchObject({ next: 41 });
 
     // Before the first invoice of a new year the number typed is the one that counts.
     const next = field("numbers.rechnung.next");

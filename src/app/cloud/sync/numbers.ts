@@ -5,6 +5,7 @@ import { isRecord } from "../../../core/base/records.ts";
 import { sha256 } from "../../../core/base/sha256.ts";
 import { fill, pooled, poolKey, refills } from "../../../core/cloud/sync/pool.ts";
 import { setNumberPool } from "../../../core/data/index.ts";
+import { changed } from "../../base/changes.ts";
 import { readOnly } from "../../base/roles.ts";
 import { S } from "../../base/state.ts";
 import { ask } from "../account.ts";
@@ -17,11 +18,15 @@ const MOST = 1000;
 const PAUSE = 10_000;
 
 let restsUntil = 0;
+/** Whether the service answered when it was asked last. */
+let isReached = true;
 
 setNumberPool((data, kind, date, take) => {
   const { sync } = data;
   if (data !== S.data || !sync || !isOurs(sync) || !data.settings.numbers[kind]) return null;
-  const next = pooled(data, sync, kind, date, take);
+  // Else new ones are on their way: nobody sees an ending that the invoice won't have.
+  const on = sync.on && (take || !isReached || !current());
+  const next = pooled(data, { ...sync, on }, kind, date, take);
   sync.pool[poolKey(data, kind, date)] ??= [];
   if (Date.now() > restsUntil && refills(data, sync, date).length > 0) {
     refill(date).catch((error) => {
@@ -37,21 +42,35 @@ const inTurn = createQueue();
 /** Answers whether it asked for any. */
 export function refill(date?: string): Promise<boolean> {
   return inTurn(async () => {
-    const { data } = S;
-    const sync = current();
-    if (!data || !sync || !isOurs(sync) || readOnly()) return false;
-    const wanted = refills(data, sync, date);
-    for (const { key, min, count } of wanted) {
-      // The service learns neither kind nor year.
-      const secret = sha256(`${sync.ch}:${key}`).slice(0, KEY_LENGTH);
-      const path = `/v1/sync/${encodeURIComponent(sync.ch)}/numbers`;
-      const answer = await ask("POST", path, { key: secret, min, count });
-      const { from, to } = isRecord(answer) ? answer : {};
-      const isRight = Number.isSafeInteger(from) && Number.isSafeInteger(to);
-      if (isRight && Number(from) >= min && Number(to) - Number(from) < MOST) {
-        fill(sync, key, Number(from), Number(to));
-      }
+    const wasReached = isReached;
+    try {
+      const isNew = await fetchMissing(date);
+      isReached ||= isNew;
+      if (isNew) changed();
+      return isNew;
+    } catch (error) {
+      isReached = false;
+      if (wasReached) changed();
+      throw error;
     }
-    return wanted.length > 0;
   });
+}
+
+async function fetchMissing(date?: string): Promise<boolean> {
+  const { data } = S;
+  const sync = current();
+  if (!data || !sync || !isOurs(sync) || readOnly()) return false;
+  const wanted = refills(data, sync, date);
+  for (const { key, min, count } of wanted) {
+    // The service learns neither kind nor year.
+    const secret = sha256(`${sync.ch}:${key}`).slice(0, KEY_LENGTH);
+    const path = `/v1/sync/${encodeURIComponent(sync.ch)}/numbers`;
+    const answer = await ask("POST", path, { key: secret, min, count });
+    const { from, to } = isRecord(answer) ? answer : {};
+    const isRight = Number.isSafeInteger(from) && Number.isSafeInteger(to);
+    if (isRight && Number(from) >= min && Number(to) - Number(from) < MOST) {
+      fill(sync, key, Number(from), Number(to));
+    }
+  }
+  return wanted.length > 0;
 }

@@ -9,7 +9,7 @@ import {
   type NextNumber,
   nextRunning,
 } from "../../data/numbers.ts";
-import type { NumberKind } from "../../data/settings.ts";
+import type { NumberKind, NumberRange } from "../../data/settings.ts";
 import type { SyncState } from "./state.ts";
 
 /** So far behind its range a number is from an old pool. */
@@ -38,11 +38,9 @@ export function pooled(
   take: boolean,
 ): NextNumber | null {
   const range = data.settings.numbers[kind];
-  const key = poolKey(data, kind, date);
   const start = nextRunning(range, date);
-  const numbers = usable(pool[key], start);
-  const reserved = firstFree(data, kind, date, numbers);
-  if (take) pool[key] = reserved ? numbers.filter((n) => n > reserved.n) : [];
+  const { reserved, later } = setAside(data, pool, kind, date);
+  if (take) pool[poolKey(data, kind, date)] = later;
   const computer = on && kind === ALWAYS && pool[COMPUTER]?.[0];
   const own = () => firstFree(data, kind, date, countFrom(start), `-${computer}`);
   const next = reserved ?? (computer ? own() : null);
@@ -50,8 +48,23 @@ export function pooled(
   return next;
 }
 
-const usable = (numbers: readonly number[] = [], next: number) =>
-  numbers.filter((n) => n >= next - OLDEST);
+/** Whoever signs out of the account himself has left the others, too. */
+export function leave({ pool }: SyncState): void {
+  delete pool[COMPUTER];
+}
+
+/** The first one that can be given out, and those behind it. */
+function setAside(data: FirmData, pool: SyncState["pool"], kind: NumberKind, date: ISODate) {
+  const range = data.settings.numbers[kind];
+  const least = Math.max(nextRunning(range, date) - OLDEST, typedFor(range, date));
+  const numbers = (pool[poolKey(data, kind, date)] ?? []).filter((n) => n >= least);
+  const reserved = firstFree(data, kind, date, numbers);
+  return { reserved, later: reserved ? numbers.filter((n) => n > reserved.n) : [] };
+}
+
+/** Below the number that somebody has set, all may stand on paper already. */
+const typedFor = ({ typed, yearly }: NumberRange, date: ISODate) =>
+  typed && (!yearly || typed.year === Number(date.slice(0, 4))) ? typed.next : 0;
 
 export interface Refill {
   key: string;
@@ -62,15 +75,19 @@ export interface Refill {
 
 /** What has to be asked for. Other ranges follow once somebody uses them here: what is set aside leaves a gap. */
 export function refills(data: FirmData, { pool }: SyncState, date: ISODate = todayISO()): Refill[] {
+  const isShort = (kind: NumberKind) => {
+    const { reserved, later } = setAside(data, pool, kind, date);
+    return !reserved || later.length + 1 < FEWEST;
+  };
   const ranges = (Object.keys(data.settings.numbers) as NumberKind[])
-    .map((kind) => ({
-      kind,
-      key: poolKey(data, kind, date),
-      min: nextRunning(data.settings.numbers[kind], date),
-      count: AT_ONCE,
-    }))
-    .filter(({ kind, key }) => kind === ALWAYS || pool[key])
-    .filter(({ key, min }) => usable(pool[key], min).length < FEWEST);
+    .map((kind) => ({ kind, key: poolKey(data, kind, date) }))
+    .filter(({ kind, key }) => (kind === ALWAYS || pool[key]) && isShort(kind))
+    .flatMap(({ kind, key }) => {
+      const start = nextRunning(data.settings.numbers[kind], date);
+      // A pattern without the running number may have none.
+      const free = firstFree(data, kind, date, countFrom(start));
+      return free ? [{ key, min: free.n, count: AT_ONCE }] : [];
+    });
   return pool[COMPUTER] ? ranges : [{ key: COMPUTER, min: 1, count: 1 }, ...ranges];
 }
 

@@ -430,6 +430,17 @@ test("a computer gives out its own numbers, and none that a record has", () => {
   expect(refills(data, sync, "2027-01-02")).toMatchObject([{ key: "rechnung:2027", min: 1 }]);
   fill(sync, "rechnung:2027", 1, 3);
   expect([take("2027-01-02"), data.settings.numbers.rechnung.year]).toEqual([1, 2027]);
+  // Whoever sets the next number has written those before it elsewhere.
+  Object.assign(data.settings.numbers.rechnung, { next: 20, typed: { year: 2027, next: 20 } });
+  expect(refills(data, sync, "2027-01-03")).toMatchObject([{ key: "rechnung:2027", min: 20 }]);
+  fill(sync, "rechnung:2027", 20, 21);
+  expect(pooled(data, sync, "rechnung", "2027-01-03", false)?.n).toBe(20);
+  // A computer that counted without the others has used what was set aside here.
+  data.docs.push(...[20, 21].map((n) => invoice({ number: `RE-2027-00${n}` })));
+  expect(refills(data, sync, "2027-01-03")).toMatchObject([{ min: 22 }]);
+  data.settings.numbers.rechnung.pattern = "RE";
+  data.docs.push(invoice({ number: "RE" }));
+  expect(refills(data, sync, "2027-01-03")).toEqual([]);
 });
 
 test("drafts that came back with one number get their own, and none that is out changes", () => {
