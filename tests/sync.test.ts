@@ -206,6 +206,14 @@ test("without connection each computer numbers its invoices in a series of its o
   const reserved = () =>
     first.evaluate(() => Object.values(KX.S.data?.sync?.pool ?? {}).flat().length);
   await expect.poll(reserved).toBeGreaterThan(1);
+  await first.getByRole("heading", { name: /-\d{4}-\d{4}(?!-)/ }).waitFor();
+
+  // Who has signed out counts without the others.
+  await first.evaluate(() => KX.cloud.disconnect());
+  const rest = await first.evaluate(() =>
+    [1, 2, 3, 4, 5].map(() => KX.db.takeNumber(KX.S.data as FirmData, "rechnung")),
+  );
+  expect(rest.filter((number) => !/^RE-\d{4}-\d{4}$/.test(number))).toEqual([]);
 });
 
 /** One of many things that happen to a computer. */

@@ -8,6 +8,7 @@ import {
   cleanEmail,
   newAccount,
 } from "../../core/cloud/account.ts";
+import { leave } from "../../core/cloud/sync/pool.ts";
 import { codeOf, Failure } from "../../core/failures.ts";
 import { CLOUD_URL } from "../base/build.ts";
 import { t } from "../base/i18n.ts";
@@ -84,6 +85,8 @@ export async function disconnect(): Promise<void> {
   const mine = account();
   const { url, token } = mine;
   mine.token = "";
+  const { sync } = firm();
+  if (sync) leave(sync);
   save();
   // Offline is fine: nobody here uses it any more.
   if (token) await api(url, "DELETE", "/v1/sessions", { token }).catch(console.warn);

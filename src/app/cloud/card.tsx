@@ -13,7 +13,7 @@ import { backupNow, list } from "./backups.ts";
 import { joins, synced } from "./joins.ts";
 import { Fact, Failed, kilobytes } from "./parts.tsx";
 import { SignIn } from "./signIn.tsx";
-import { SyncBox } from "./syncBox.tsx";
+import { mayLeave, SyncBox } from "./syncBox.tsx";
 
 export function CloudTab() {
   useChanges();
@@ -40,6 +40,9 @@ function AccountCard({ failure, isReached }: { failure: string; isReached: boole
     await backupNow();
     if (versions) setVersions(await list());
   };
+  const signOut = async () => {
+    if (!joins.sync?.status().on || (await mayLeave(t("Abmelden")))) await disconnect();
+  };
   return (
     <section class="card">
       <div class="card-head">
@@ -47,7 +50,7 @@ function AccountCard({ failure, isReached }: { failure: string; isReached: boole
         <h2>{t("Pelmor Cloud")}</h2>
         <Badge tone={isReached ? "green" : "gray"}>{t("Verbunden")}</Badge>
         <span class="end">
-          <Button cls="btn-ghost btn-sm" onClick={disconnect}>
+          <Button cls="btn-ghost btn-sm" onClick={signOut}>
             {t("Abmelden")}
           </Button>
         </span>

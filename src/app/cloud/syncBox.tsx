@@ -68,7 +68,12 @@ async function switchOn(sync: Sync): Promise<void> {
 }
 
 async function switchOff(sync: Sync): Promise<void> {
-  const isSure = await confirm({
+  if (await mayLeave(t("Ausschalten"))) await sync.disable();
+}
+
+/** Whether this computer may go on without the others. */
+export function mayLeave(ok: string): Promise<boolean> {
+  return confirm({
     title: t("Abgleich ausschalten?"),
     text: [
       t("Dieser Computer sendet und empfängt dann keine Änderungen mehr. Die Daten bleiben hier."),
@@ -76,9 +81,8 @@ async function switchOff(sync: Sync): Promise<void> {
         "Schreiben danach mehrere Computer Rechnungen, können zwei davon dieselbe Nummer bekommen.",
       ),
     ].join(" "),
-    ok: t("Ausschalten"),
+    ok,
   });
-  if (isSure) await sync.disable();
 }
 
 function Joining({ done, all }: { done: number; all: number }) {
