@@ -133,7 +133,7 @@ function Range({ kind, label }: { kind: NumberKind; label: string }) {
             const now = new Date().getFullYear();
             if (year < now) change(`numbers.${kind}.earlier`, { ...earlier, [year]: next });
             change(`numbers.${kind}.year`, now);
-            change(`numbers.${kind}.typed`, { year: now, next: range.next });
+            change(`numbers.${kind}.typed`, { next: range.next, year: now, at: Date.now() });
           }}
         />
       </td>

@@ -163,8 +163,8 @@ export interface NumberRange {
   year: number;
   /** The next numbers of the years before: an invoice of December may still be written in January. */
   earlier?: Record<number, number>;
-  /** The next number that somebody has set by hand, and the year in which he did. */
-  typed?: { year: number; next: number };
+  /** The next number that somebody has set by hand, and when. */
+  typed?: { next: number; year: number; at: number };
 }
 
 /** The firm's own wording on documents and in mails, once for each document language. */

@@ -8,6 +8,7 @@ import { setNumberPool } from "../../../core/data/index.ts";
 import { changed } from "../../base/changes.ts";
 import { readOnly } from "../../base/roles.ts";
 import { S } from "../../base/state.ts";
+import { guarded } from "../../frame/router.tsx";
 import { ask } from "../account.ts";
 import { current, isOurs } from "./computer.ts";
 
@@ -28,7 +29,7 @@ setNumberPool((data, kind, date, take) => {
   const on = sync.on && (take || !isReached || !current());
   const next = pooled(data, { ...sync, on }, kind, date, take);
   sync.pool[poolKey(data, kind, date)] ??= [];
-  if (Date.now() > restsUntil && refills(data, sync, date).length > 0) {
+  if (Date.now() > restsUntil && refills(data, sync, date, guarded).length > 0) {
     refill(date).catch((error) => {
       restsUntil = Date.now() + PAUSE;
       console.warn(error);
@@ -60,7 +61,7 @@ async function fetchMissing(date?: string): Promise<boolean> {
   const { data } = S;
   const sync = current();
   if (!data || !sync || !isOurs(sync) || readOnly()) return false;
-  const wanted = refills(data, sync, date);
+  const wanted = refills(data, sync, date, guarded);
   for (const { key, min, count } of wanted) {
     // The service learns neither kind nor year.
     const secret = sha256(`${sync.ch}:${key}`).slice(0, KEY_LENGTH);

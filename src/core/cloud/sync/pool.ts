@@ -15,6 +15,7 @@ import type { SyncState } from "./state.ts";
 /** So far behind its range a number is from an old pool. */
 const OLDEST = 50;
 const FEWEST = 2;
+const TYPING = 60_000;
 const AT_ONCE = 3;
 /** No two invoices may ever carry the same number: theirs are there before the first is written. */
 const ALWAYS: NumberKind = "rechnung";
@@ -73,9 +74,19 @@ export interface Refill {
   count: number;
 }
 
-/** What has to be asked for. Other ranges follow once somebody uses them here: what is set aside leaves a gap. */
-export function refills(data: FirmData, { pool }: SyncState, date: ISODate = todayISO()): Refill[] {
+/**
+ * What has to be asked for. Other ranges follow once somebody uses them here: what is set aside leaves a gap. The service
+ * never goes back, so a number that somebody is typing waits until he is done, or `isWriting` a document.
+ */
+export function refills(
+  data: FirmData,
+  { pool }: SyncState,
+  date: ISODate = todayISO(),
+  isWriting = false,
+): Refill[] {
   const isShort = (kind: NumberKind) => {
+    const { typed } = data.settings.numbers[kind];
+    if (typed && !isWriting && Math.abs(Date.now() - typed.at) < TYPING) return false;
     const { reserved, later } = setAside(data, pool, kind, date);
     return !reserved || later.length + 1 < FEWEST;
   };

@@ -431,7 +431,11 @@ test("a computer gives out its own numbers, and none that a record has", () => {
   fill(sync, "rechnung:2027", 1, 3);
   expect([take("2027-01-02"), data.settings.numbers.rechnung.year]).toEqual([1, 2027]);
   // Whoever sets the next number has written those before it elsewhere.
-  Object.assign(data.settings.numbers.rechnung, { next: 20, typed: { year: 2027, next: 20 } });
+  const typed = { next: 20, year: 2027, at: Date.now() };
+  Object.assign(data.settings.numbers.rechnung, { next: 20, typed });
+  expect(refills(data, sync, "2027-01-03")).toEqual([]);
+  expect(refills(data, sync, "2027-01-03", true)).toMatchObject([{ min: 20 }]);
+  typed.at = 0;
   expect(refills(data, sync, "2027-01-03")).toMatchObject([{ key: "rechnung:2027", min: 20 }]);
   fill(sync, "rechnung:2027", 20, 21);
   expect(pooled(data, sync, "rechnung", "2027-01-03", false)?.n).toBe(20);
