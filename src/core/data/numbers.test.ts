@@ -75,10 +75,12 @@ test("a firm from before the years were kept apart goes on without using a numbe
 
 test("data out of a backup go on where those stopped that they replace, in each year", () => {
   const data = firm({ next: 40, year: 2025 });
-  keepCounting(data, firm({ next: 3, year: 2026, earlier: { 2025: 57 } }));
+  const typed = { next: 3, year: 2026, at: 1 };
+  keepCounting(data, firm({ next: 3, year: 2026, earlier: { 2025: 57 }, typed }));
   keepCounting(data, firm({ next: 2, year: 2026, earlier: { 2025: 50 } }));
   expect(takeNumber(data, "rechnung", "2025-12-30")).toBe("RE-2025-0057");
   expect(takeNumber(data, "rechnung", DAY)).toBe("RE-2026-0003");
+  expect(data.settings.numbers.rechnung.typed).toEqual(typed);
 });
 
 test("only the last number handed out comes back", () => {

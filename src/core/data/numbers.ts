@@ -90,7 +90,8 @@ export function releaseNumber(data: FirmData, kind: NumberKind, num: string, dat
 export function keepCounting(data: FirmData, newer: FirmData): void {
   for (const kind of Object.keys(data.settings.numbers) as NumberKind[]) {
     const range = data.settings.numbers[kind];
-    const { earlier, year, next } = newer.settings.numbers[kind];
+    const { earlier, year, next, typed } = newer.settings.numbers[kind];
+    if (typed) range.typed = typed;
     for (const [known, count] of Object.entries({ ...earlier, [year]: next })) {
       const date = `${known}-12-31`;
       if (count > nextRunning(range, date)) goOnWith(range, count, date);
