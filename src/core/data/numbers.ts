@@ -108,11 +108,14 @@ export function firstFree(
   tail = "",
 ): NextNumber | null {
   const range = data.settings.numbers[kind];
-  const taken = new Set(recordsOf(data, kind).map(({ number }) => number));
+  const records = recordsOf(data, kind);
+  // Mostly the first one is free.
+  let taken: Set<string> | undefined;
   let tries = 0;
   for (const n of candidates) {
     const num = formatNumber(range, n, date) + tail;
-    if (!taken.has(num)) return { n, num };
+    if (!(taken ? taken.has(num) : records.some(({ number }) => number === num))) return { n, num };
+    taken ??= new Set(records.map(({ number }) => number));
     // One try more than there are numbers finds a free one, unless the pattern lacks the running number.
     if (++tries > taken.size) return null;
   }
