@@ -200,7 +200,9 @@ function untaxedIn(rest: number, rows: readonly string[]): number {
 /** What is left to pay may be called a total too. The discount or deposit that was taken off stands beside it. */
 function isBefore(sum: Cents, total: number, amounts: readonly number[]): boolean {
   const off = sum - total;
-  return !total || (off > 0 && (amounts.includes(off) || amounts.includes(-off)));
+  const printed = amounts.filter((each) => Math.abs(each) === off).length;
+  // Where half is to be paid, the other half is no discount because of that.
+  return !total || (off > 0 && printed > Number(off === total));
 }
 
 /** The rounded total, where it stands beside the exact one. */

@@ -577,6 +577,11 @@ const texts: [name: string, text: string, expected: TextFields, absent?: (keyof 
     { total: 11900, unsure: true },
   ],
   [
+    "half of an order, asked for in advance",
+    "Netto 1.000,00\nMwSt 19 % 190,00\nAuftragssumme 1.190,00\n50 % Anzahlung zu zahlen: 595,00",
+    { total: 59500, net: 50000, unsure: true },
+  ],
+  [
     "a letter too much in the tax's name, on a scan",
     "Nettobetrag\tMwsSt.-Satz\tMwsSt.-Betrag\tRechnungsbetrag EUR\n3.664,00\t19,00 %\t696,16\t4.360,16",
     { total: 436016, net: 366400, rate: 19 },
