@@ -78,7 +78,7 @@ const INVOICE_DATE =
   /rechnungsdatum|datum der rechnung|(?<!jours )date de (?:la )?facture|data (?:della )?fattura|invoice date|date of issue|issue date/i;
 const ANY_DATE = /\b(?:datum|date|data|emise? le)\b/i;
 const DUE =
-  /zahlbar (?:bis|spatestens|am)|fallig|zahlungsziel|payable (?:jusqu'au|au plus tard le|d'ici le|le)|(?<!avis d.{1,3})ch\S{1,2}ance|a (?:payer|regler) (?:avant|au plus tard) le|scadenza|pagabile entro|date limite|netto bis|due date|date due|payment due|\bdue (?:on|by)\b/i;
+  /zahlbar (?:bis|spatestens|am)|fallig|zahlungsziel|pa(?:yable|iement) (?:jusqu'au|au plus tard le|d'ici le|le)|(?<!avis d.{1,3})ch\S{1,2}ance|a (?:payer|regler) (?:avant|au plus tard) le|scadenza|pagabile entro|date limite|netto bis|due date|date due|payment due|\bdue (?:on|by)\b/i;
 const ORDERED = /liefer|bestell|auftrag|livraison|commande|consegna|order|deliver/i;
 const EARLIER = new RegExp(`${ORDERED.source}|angebot|offert|vertrag|devis|contrat`, "i");
 const OTHER_DATE = new RegExp(`${DUE.source}|${ORDERED.source}`, "i");
@@ -88,7 +88,7 @@ const NEXT =
 
 /** "Bitte zahlen Sie 50,00 € bis zum 20.10.", and the day on which the supplier takes the money himself. */
 const ASKED =
-  /(?:\bzahl|uberweis|begleich|ausgleich).{0,80}?\b(?:bis|spatestens am)\b|\b(?:am|zum|per)\b(?=[^\n,]{6,24}? fallig)|(?<![\d.] )\bbis\b(?=.{6,24}?(?:\s[^\d.]{0,50})?\s(?:fallig|zahlbar|zu \w*(?:zahl|weis|gleich)))|\b(?:ziehen|(?:ab)?buch(?:en|ung)|lastschrift|einzug|pr\S{3,4}ve|\w*betrag\b.{0,60}?\swird).{0,60}?\b(?:am|le|(?:zum|dem|au)(?= \d))\b/gis;
+  /(?:\bzahl|uberweis|begleich|ausgleich).{0,80}?\b(?:bis|spatestens am)\b|\b(?:am|zum|per)\b(?=[^\n,]{6,24}? fallig)|(?<![\d.] )\bbis\b(?=.{6,24}?(?:\s[^\d.]{0,50})?\s(?:fallig|zahlbar|zu \w*(?:zahl|weis|gleich)))|\b(?:ziehen|(?:ab)?buch(?:en|ung)|lastschrift|einzug|pr\S{3,4}ve|\w*betrag\b.{0,60}?\swird).{0,90}?\b(?:am|le|(?:zum|dem|au)(?= \d))\b/gis;
 /** "Zahlungsziel 21 Tage": a day behind that is about something else. */
 const DUE_IN_DAYS = new RegExp(
   `(?:${DUE.source})\\W*(?:\\w+ )?\\d{1,3} (?:tage|days|jours|giorni)`,

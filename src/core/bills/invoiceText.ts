@@ -52,7 +52,7 @@ export function parse(text: string | readonly string[], own: OwnFirm = {}): Text
 
 const CREDIT =
   "gutschrift|rechnungskorrektur|stornorechnung|(?:facture d')?avoir|note de credit|nota di credito|credit note";
-const NO = "[ -]*(?:nr|nummer|number|numero|num|no|n°|n|#)(?![a-z])";
+const NO = "[ -]*(?:nummer|number|numero|num|n(?:[ro°q]|9(?!\\S))?|#)(?![a-z])";
 const CREDIT_NUMBER = new RegExp(`(?:${CREDIT})s?${NO}`, "gi");
 const NUMBER = new RegExp(
   `(?:rechnung|faktura|beleg|quittung|bescheid|honorarnote|\\br(?:e|g|echn?)[.-]{1,2}|invoice|facture(?: d(?:e |')(?!origine)[a-z]+)?|(?:note|avis|appel) d\\S{0,3} ?\\S{5,12}|fattura)s?${NO}|\\bkassenzeichen|(?<=^|\\t)(?:rechnung|facture|invoice|fattura|nummer|numero|n°)(?=\\t\\D*\\bdat[aeu]m?\\b\\D*$)|(?:n°|no|numero|n\\.) ?(?:de )?(?:facture|fattura)`,
@@ -162,7 +162,7 @@ function uidIn(rows: readonly string[], { ownUid = "" }: OwnFirm): string | unde
 // ---- Supplier ----
 
 const FIRM =
-  /^(?:SARL|SAS|SA|EURL) \S.*|^.*?\S (?:AG|GmbH|GMBH|mbH|MBH|SA|S\.A\.|SAS|SASU|S\.?[àäa] ?r\.?l\.?|SARL|Sagl|EURL|KG|OHG|UG(?: \(haftungsbeschränkt\))?|a\. ?G\.|VVaG|GbR|e\. ?K\.|eG|Ltd\.?|LLC|SE|Inc\.?|Srl|SpA|BV|ApS|Genossenschaft|Coop|Co\.(?:,? Ltd\.?)?)(?: & Co\.? ?\w+)?(?=[\s,)]|$)/u;
+  /^(?:SARL|SAS|SA|EURL) \S.*|^.*?\S (?:AG|GmbH|GMBH|mbH|MBH|PartG(?: mbB)?|S\.?A\.?(?:S\.?U?|R\.?L)?\.?|S\.?[àäa] ?r\.?l\.?|Sagl|EURL|KG|OHG|UG(?: \(haftungsbeschränkt\))?|a\. ?G\.|VVaG|GbR|e\. ?K\.|eG|Ltd\.?|LLC|SE|Inc\.?|Srl|SpA|BV|ApS|Genossenschaft|Coop|Co\.(?:,? Ltd\.?)?)(?: & Co\.? ?\w+)?(?=[\s,)]|$)/u;
 const TOWN = /(?<!\S)(?:[A-Z]{1,2}-)?\d{4,5} \p{Lu}/u;
 /** Addresses that are not the sender's. */
 const PLACE =

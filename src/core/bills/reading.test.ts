@@ -453,6 +453,8 @@ const texts: [name: string, text: string, expected: TextFields, absent?: (keyof 
     { supplier: "Mietprofi Kessling GmbH" },
   ],
   ["a Sàrl on a scan", "Menuiserie du Lac Särl", { supplier: "Menuiserie du Lac Särl" }],
+  ["a legal form with points", "Bois du Ried S.A.R.L.", { supplier: "Bois du Ried S.A.R.L." }],
+  ["a partnership", "Statik Kern + Ross PartG mbB", { supplier: "Statik Kern + Ross PartG mbB" }],
   ["a building site", "Baustelle Kunz, Weg 3, 37308 Heiligenstadt", {}, ["supplier"]],
   [
     "a head whose columns are a list's",
@@ -493,6 +495,12 @@ const texts: [name: string, text: string, expected: TextFields, absent?: (keyof 
   ["a debit", "Einzug am 10.09.2026", { due: "2026-09-10" }],
   ["a French debit", "Prélèvement au 10/08/2026", { due: "2026-08-10" }],
   ["a last day", "A régler au plus tard le 17/09/2026", { due: "2026-09-17" }],
+  ["a last day to pay", "Paiement au plus tard le 04/07/2026", { due: "2026-07-04" }],
+  [
+    "a debit that names its mandate",
+    "Einzug per Lastschrift (Mandatsreferenz TK-20417-1, Gläubiger-ID DE98ZZZ09999999911) am 08.07.2026",
+    { due: "2026-07-08" },
+  ],
   ["a premium", "Der Beitrag ist am 01.01.2027 fällig.", { due: "2027-01-01" }],
   [
     "what is due another time",
@@ -507,6 +515,8 @@ const texts: [name: string, text: string, expected: TextFields, absent?: (keyof 
   ["a notice of an office", "Bescheid-Nr. B-2026-118", { number: "B-2026-118" }],
   ["a Swiss word for it", "Faktura 118442", { number: "118442" }],
   ["a short word for its number", "Rg.-Nr. 26-9918", { number: "26-9918" }],
+  ["'Nr.' on a scan", "Rechnung N9\tNA 40012", { number: "NA 40012" }],
+  ["the same in small print", "Gebührenrechnung NQ 11-26", { number: "11-26" }],
   [
     "a scanned paragraph is no dollar",
     "$ 33 Abs. 1 StBVV\n$ 13b UStG\nTotal 857,99 Euro",
