@@ -149,7 +149,9 @@ const SALUTATIONS: Readonly<Record<string, string>> = {
   Familja: "Familie",
 };
 const PERSON = "\\p{Lu}['’]?\\p{Ll}[\\p{L}'’-]*";
-const NAME = `(?:\\p{Lu}\\.[ ]?){0,2}${PERSON}(?:[ ]${PERSON}){0,2}`;
+/** "Urs von Arx", "Jan van der Berg" */
+const NOBLE = "(?:(?:von|van|zu|de|di)[ ](?:(?:der|den|la)[ ])?)";
+const NAME = `(?:\\p{Lu}\\.[ -]?){0,2}${NOBLE}?${PERSON}(?:[ ]${NOBLE}?${PERSON}){0,2}`;
 const TITLED = new RegExp(
   `(?<![\\p{L}])(${Object.keys(SALUTATIONS).join("|").replaceAll(".", "\\.")})[ ]+(${NAME})`,
   "gu",
@@ -261,10 +263,11 @@ function companyIn(message: string): string | undefined {
     ?.replace(/^\p{L}+:\s*|^(?:.*\s)?Firma\s+/u, "");
 }
 
+const LAST_NAME = new RegExp(`^(?:(.+?)[ ])??(${NOBLE}?[^ ]+)$`, "u");
+
 function namesOf(name: string): Pick<Contact, "firstName" | "lastName"> {
-  const names = name.split(" ");
-  const lastName = names.pop();
-  return { firstName: names.length > 0 ? names.join(" ") : undefined, lastName };
+  const [, firstName, lastName] = LAST_NAME.exec(name) ?? [];
+  return { firstName, lastName };
 }
 
 export const nameOf = ({ firstName, lastName }: Contact) => joined(" ", firstName, lastName);

@@ -28,6 +28,7 @@ test.each<[message: string, id: string]>([
   ["Offerte für Familie Keller: 20 m² Laminat", ""],
   ["Angebot für Hans Keller: 20 m² Laminat", "hans"],
   ["oferte per velanin, 20 m2 pllaka", "velani"],
+  ["20 m² Laminat. Liebe Grüsse Velani", "velani"],
   ["Für die Hausverwaltung Brandt 20 m² Laminat", "firm"],
   // The firm's Mrs. Velani is greeted, and a brook is cleared.
   ["Hallo Frau Velani, 20 m² Laminat", ""],

@@ -63,9 +63,9 @@ const ORDER = oneOf(`
   erstellen?, erstell, machen?, mach, schreiben?, schreib, neues?, neue, eine?, rechnung, angebot, offerte, fais, cr[ée]e[rz]?, un, une,
   devis, facture, b[eë]j, bone, nj[eë], ofert[eë], fatur[eë], f[uü]r, an, pour, p[eë]r, herrn?, frau, familie, m\\., mme`);
 
-/** "Hallo Frau Berger," is the firm. */
+/** "Hallo Frau Berger," is the firm, but not "Liebe Grüsse Keller". */
 const ADDRESSED =
-  /((?<!\p{L})(?:geehrte[rs]?|liebe[rs]?|hallo|hoi|sal[üu]|guten (?:tag|morgen|abend)|gr[üu]e?zi|bonjour|bonsoir|ch[eè]re?|p[ëe]rsh[ëe]ndetje|tung|mir[ëe]?dita))\s+(?:(?:Herr|Frau|Monsieur|Madame|M\.|Mme|Zoti|Zonja)\s+)?\p{Lu}[\p{L}'’-]+(?:\s\p{Lu}[\p{L}'’-]+)?(?=\s*(?:[,!.\n]|$))/giu;
+  /((?<!\p{L})(?:geehrte[rs]?|liebe[rs]?|hallo|hoi|sal[üu]|guten (?:tag|morgen|abend)|gr[üu]e?zi|bonjour|bonsoir|ch[eè]re?|p[ëe]rsh[ëe]ndetje|tung|mir[ëe]?dita))\s+(?!gr[üu])(?:(?:Herr|Frau|Monsieur|Madame|M\.|Mme|Zoti|Zonja)\s+)?\p{Lu}[\p{L}'’-]+(?:\s\p{Lu}[\p{L}'’-]+)?(?=\s*(?:[,!.\n]|$))/giu;
 
 /** Those whose names may stand in the message: of thousands, few. */
 function mentioned(customers: readonly Customer[], message: string): Customer[] {
