@@ -53,7 +53,7 @@ const WORDS = {
     "=prej, =me, =rreth, =dhe, =ju lutem"],
 
   // ---- Around figures and prices ----
-  about: ["=ca., =circa, =zirka, =etwa, =rund, =ungefahr, =ungefaehr",
+  about: ["=ca., =circa, =zirka, =etwa, =so, =rund, =ungefahr, =ungefaehr",
     "=env., =environ",
     "=rreth, =afro, =afersisht"],
   /** Rooms that measure so much each */
@@ -82,11 +82,11 @@ const WORDS = {
       stockwerk, geschoss, =etage, =etagen, =mal, =schicht, =schichten, =cm, =mm, prozent, =grad, =euro, =euros, =eur,
       =chf, =fr, =sfr, franken, =im, =in, =davon, =oben, =unten, =seite, =seiten, =og, =eg, =ug, =wohnung, =wohnungen,
       parteien, familien, =kw, =kwp, watt, volt, =zoll, =liter, =bis, =oder, =und, =x`,
-    `janvier, =fevr, fevrier, =mars, =avr, avril, =juin, juillet, =aout, septembre, =oct, octobre, novembre, =dec,
-      decembre, =an, =ans, annee, semaine, =jour, =jours, =mois, =enfant, =enfants, =etages, =fois, couche, =cote,
+    `chambre, appartement, janvier, =fevr, fevrier, =mars, =avr, avril, =juin, juillet, =aout, septembre, =oct,
+      octobre, novembre, =dec, decembre, =an, =ans, annee, semaine, =jour, =jours, =mois, =enfant, =enfants, =etages, =fois, couche, =cote,
       =cotes, =franc, =francs, =cents, =au, =dans, =ou, =et`,
-    `janar, shkurt, prill, =maj, qershor, korrik, gusht, shtator, tetor, nentor, dhjetor, =vjet, =vjec, =vite, =jave,
-      =dit, =dite, =muaj, femije, dhom, =kat, =kate, =here, =ne, =poshte, =lart, =ane, franga, =deri, =dhe`],
+    `janar, shkurt, prill, =maj, qershor, korrik, gusht, shtator, tetor, nentor, dhjetor, =dore, =duar,
+      =vjet, =vjec, =vite, =jave, =dit, =dite, =muaj, femije, dhom, =kat, =kate, =here, =ne, =poshte, =lart, =ane, =anet, franga, =deri, =dhe`],
   /** What may be spent */
   budget: ["=budget, =max., =maximal, =maximum, =hochstens, =hoechstens, =bis, =bis zu, =unter",
     "=jusqu'a",
@@ -97,7 +97,7 @@ const WORDS = {
 
   // ---- Places ----
   /** Rooms, houses and grounds */
-  place: [`garten, haus, wohn, zimmer, keller, grundstuck, parzelle, hof, bad, kuch, etage, stock, flur, korridor,
+  place: [`garten, haus, wohn, zimmer, keller, grundstuck, parzelle, hof, bad, kuch, =stube, etage, stock, flur, korridor, =gang,
       diele, eingang, buro, raum, geschoss, objekt, lokal, gebaude, studio, garage, gehweg, einfahrt, praxis, laden,
       werkstatt, empfang, treppenhaus, -zimmer, -raum, -raume, -flur, -geschoss, -wohnung, -praxis, -bad`,
     `jardin, maison, appart, logement, chambre, cave, terrain, parcelle, cour, couloir, salle, cuisine, bureau, salon,
@@ -116,7 +116,7 @@ const WORDS = {
   ceiling: ["=decke, =decken, =zimmerdecke, =zimmerdecken, =deckenflache, =deckenflachen",
     "=plafond, =plafonds",
     "tavan"],
-  floor: ["=boden, =fussboden, =bodenflache, =bodenflachen", "=sol, =sols", "dysheme, =toke, =pod, =podi, =podin"],
+  floor: ["=boden, =bode, =fussboden, =bodenflache, =bodenflachen", "=sol, =sols", "dysheme, =toke, =pod, =podi, =podin"],
 
   // ---- Works ----
   new: ["neu", "nouve, refaire, creation", "=te ri, =te re, =e re, te reja"],
@@ -159,7 +159,7 @@ const WORDS = {
   greeting: [`=hallo, =hi, =hoi, =moin, =guten tag, =guten morgen, =guten abend, =gruezi, =gruzi, =liebe, =lieber,
       =liebes, =chef`,
     "=bonjour, =bonsoir, =salut",
-    "=mjeshter, =vlla, =pershendetje, =tung, =mirdita, =mirdite, =miredita, =miredite"],
+    "=mjeshter, =vlla, =pershendetje, =tung, =tungjatjeta, =mirdita, =mirdite, =miredita, =miredite"],
   thanks: [`=lg, =mfg, =vg, =gruss, =grusse, =gruesse, freundliche gru, freundlichen gru, freundlicher gru, beste gru,
       besten gru, viele gru, vielen gru, liebe gru, lieben gru, herzliche gru, herzlichen gru, schone gru, =tel,
       =telefon, =natel, =handy, =mobil, =mobile, =email, =e-mail, =adress, =adresse, =adr., =danke, vielen dank,
@@ -176,7 +176,7 @@ const WORDS = {
   office: [`termin, preis, angebot, offert, kostenvoranschlag, foto, rechnung, vorschl, besicht, anruf, ruf, meld,
       erreich, schau, guck, schick, send, mitteil, vorbei, kommen, =parken, abhol, anschau, anseh, bestatig, schliess,
       frage, idee, wunsch`,
-    "rendez, devis, prix, =photo, =photos, appel, passer, venir, question",
+    "rendez, devis, prix, =photo, =photos, appel, rappel, passer, venir, question",
     "takim, pyetje"],
   wish: ["woll, mocht, muss, soll, bitte, konn", "faut, faudrait, pouvez", "duhet, duhen"],
   /** What was done, or is so */
@@ -192,8 +192,8 @@ const WORDS = {
     "=kemi vet"],
   /** At the end of a text: it is there already, or stays. */
   there: [`=vorhanden, =erledigt, =bestellt, =geliefert, =sind da, =ist da, =ist neu, =sind neu, =selbst, =selber,
-      =schon, =bereits, -bleiben, -bleibt`,
-    "=deja, =nous-memes, =moi-meme, achete",
+      =schon, =bereits, =auch ok, =egal, -bleiben, -bleibt`,
+    "=deja, =pose comprise, =nous-memes, =moi-meme, achete",
     "=vet, =vete"],
 } satisfies Record<string, readonly string[]>;
 
@@ -255,7 +255,7 @@ export const TALK: ReadonlySet<string> = new Set(
     fachgerecht, ordentlich, sauber, schnell, bald, dringend, professionell, sind, ist, so, schon, kommt, bekommen, gekauft,
     kaufen, bleibt, bleiben, erneuert, ersetzt, arbeit, alles, beide, beides, davon, gesamt, insgesamt, total, zusammen,
     jeweils, rund, rundum, ringsum, rundherum, flache, gesamtflache, beheizte, beheizt, menge, lang, lange, grosse, gross,
-    mass, masse, abmessung, hohe, hoch, breit, seite, seiten`,
+    mass, masse, abmessung, hohe, hoch, breit, tief, tiefe, dick, seite, seiten, anfang, mitte, ende, stehen, steht, leer`,
     // French
     `nous, je, jai, vous, on, il, elle, tu, y, a, c, ca, est, cest, pourriez, pouvez, peux, peu, pouvons, voulons, veux,
     voudrais, voudrions, aimerais, aimerions, aimerait, souhaitons, souhaite, souhaiterais, cherche, quelqu, faudrait, faut,

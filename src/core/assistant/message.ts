@@ -73,7 +73,7 @@ const isSame = (a: Piece, b: Piece) =>
 
 /** "Preis pro Tür", "prix du gravier" */
 const PRICE_OF =
-  /^\W*(?:preis|prix|[cç]mimi)\s+(?:pro|je|par|per|p[eë]r|au|du|de la|des|le|la)\s+(\p{L}+\d?)/iu;
+  /^\W*(?:preis|prix|[cç]mimi)\s+(?:pro|je|par|per|p[eë]r|au|du|de la|des|le|la)\s+(\p{L}+[\d²³]?)/iu;
 
 /** "Bitte 45 €/m² für den Anstrich": the price of a work that was named before. */
 function priced(items: readonly Piece[], text: string): boolean {

@@ -177,7 +177,7 @@ describe("what is not sure is marked", () => {
     ],
     [
       "Rasen mähen 250 m². Die Eibe am Eingang muss um die Hälfte gekürzt werden. Danke, Tim Baum",
-      ["Eibe am Eingang muss um die Hälfte gekürzt"],
+      ["Eibe am Eingang um die Hälfte gekürzt"],
     ],
     ["Hallo Herr Baum, Fassade 90 m² streichen. Gerüst haben wir. Wann könnten Sie kommen?", [""]],
     ["Wände im Wohnzimmer streichen 40 m², Flur auch", ["Flur auch"]],

@@ -2,10 +2,14 @@
 
 import { form } from "./lexicon.ts";
 import { isRemoval } from "./library/index.ts";
+import { behindPrice } from "./prices.ts";
 import { COUNT, figuresIn } from "./quantities.ts";
 import {
   hasFigure,
+  hasMeasure,
   hasVerb,
+  isOnlyVerb,
+  isPlace,
   isSurface,
   isThing,
   namesRoom,
@@ -43,9 +47,9 @@ export interface Work {
 const AND = form("and");
 const JOINT = form("joint");
 
-/** "Die Wand zwischen Küche und Bad", "es muss raus und neu" */
+/** "Die Wand zwischen Küche und Bad", "es muss raus und neu", "qui ne ferme plus" */
 const ONE_THING =
-  "(?<![\\p{L}'’])(?:zwischen|entre|mes|midis)\\s+(?:\\p{L}+\\s+){0,2}\\p{L}+|m[üu]ss(?:en)?|soll(?:en)?";
+  "(?<![\\p{L}'’])(?:zwischen|entre|mes|midis)\\s+(?:\\p{L}+\\s+){0,2}\\p{L}+|m[üu]ss(?:en)?|soll(?:en)?|qui\\s+ne\\s+(?:se\\s+)?\\p{L}+";
 
 const JOINTS = new RegExp(
   `(${[
@@ -61,7 +65,7 @@ const JOINTS = new RegExp(
 
 /** "Wände und Decken" belong together rather than what a comma parts. */
 export const isClose = (joint: string) => CLOSE.test(joint);
-const CLOSE = new RegExp(`^\\s+(?:${AND}|&)\\s+$`, "iu");
+const CLOSE = new RegExp(`^\\s+(?:${AND}(?:\\s+(?:dann|auch|puis))?|&)\\s+$`, "iu");
 
 /** "Parkett im Flur und Wohnzimmer", "Fliesen an Wand und Boden" */
 const IN_BOTH = new RegExp(
@@ -85,7 +89,7 @@ export function partsOf(sentence: string): Part[] {
     parts.push({ text: first, joint: split[at - 1] ?? "" });
     for (const text of more) parts.push({ text, joint: " " });
   }
-  return renewed(parts.filter(({ text }) => text.trim()));
+  return renewed(gathered(parts.filter(({ text }) => text.trim())));
 }
 
 /** "Mauer (12 m lang, 1,5 m hoch)" is one part, "Küche (Wände 38 m², Decke 14 m²)" names several. */
@@ -141,12 +145,31 @@ function byFigures(text: string): string[] {
     text.slice(first.to, second.from),
     text.slice(second.to),
   ].map((part) => scoreOf(part) > 0 || words(part).some(namesSurface));
-  if (!between) return [text];
-  if (before && first.kind !== "count") return cutAt(text, first.to);
+  // "Kabel 25 m 10 Steckdosen"
+  if (!between) return before && behind ? cutAt(text, second.from) : [text];
+  if (before && first.kind !== "count") return cutAt(text, behindPrice(text, first.to));
   return behind ? cutAt(text, second.from) : [text];
 }
 
 const cutAt = (text: string, at: number) => [text.slice(0, at), ...byFigures(text.slice(at))];
+
+/** "Teppich im Büro (20 m²) und im Flur (9 m²) entfernen": the verb behind the last room belongs to the carpet. */
+function gathered(parts: readonly Part[]): Part[] {
+  const all = parts.map((part) => ({ ...part }));
+  for (const [at, part] of all.entries()) {
+    const thing = all.slice(0, at).findLast(({ text }) => !isPlace(text));
+    const [size] = figuresIn(part.text);
+    if (!thing || !size || ![thing, part].every(({ text }) => hasMeasure(text))) continue;
+    const end = size.to + (part.text[size.to] === ")" ? 1 : 0);
+    const [room, verb] = [part.text.slice(0, end), part.text.slice(end)];
+    if (hasVerb(thing.text) || !isPlace(room) || !isOnlyVerb(verb)) continue;
+    // "Fliesen 8 m² und Flur 40 m² streichen"
+    if (![null, serviceIn(thing.text + verb)].includes(serviceIn(part.text))) continue;
+    thing.text += verb;
+    part.text = room;
+  }
+  return all;
+}
 
 /** "Alte Fliesen raus, neue verlegen": what is new is what was old. */
 function renewed(parts: readonly Part[]): Part[] {
@@ -164,7 +187,7 @@ function renewed(parts: readonly Part[]): Part[] {
 
 /** "Neu" alone, "neue verlegen", "të reja", "du nouveau 30 m²" */
 const NEW =
-  /(?<!\p{L})(?:(?<=^\s*)neu(?=\W*$)|neue[nrs]?(?= \p{Ll}{4,}(?!\p{L}))|t[ëe] rejat?(?!\p{L})|(?:du|un|le|de|des) nouve\p{L}+(?=[\s,.]*(?:\d|$)))/iu;
+  /(?<!\p{L})(?:(?<=^\s*)[Nn]eu(?=\W*$)|[Nn]eue[nrs]?(?= (?:\p{Ll}{4,}|hin|rein|drauf)(?!\p{L}))|[Tt][ëe] rejat?(?!\p{L})|(?:[Dd]u|[Uu]n|[Ll]e|[Dd]es?) nouve\p{L}+(?=[\s,.]*(?:\d|$)))/u;
 
 // ---- "Je 6 m²" ----
 

@@ -20,7 +20,7 @@ import {
   serviceNamed,
 } from "./library/index.ts";
 import type { CatalogHit } from "./ranking.ts";
-import { namesSurface, naming, serviceIn } from "./roles.ts";
+import { namesSide, namesSurface, naming, serviceIn } from "./roles.ts";
 import { norm, words } from "./text.ts";
 import { content } from "./words.ts";
 
@@ -171,7 +171,7 @@ function bestOf(
     return c ? { c, score: SAME_KIND } : null;
   }
   // "Shtru te ri" says what is to be done, but not with what.
-  if (!first || content(text).every((word) => isVerb(word) || says("floor", word))) return null;
+  if (!first || content(text).every((word) => isVerb(word) || namesSide(word))) return null;
   const words = unit && first.c.unit === unit ? first.score - UNIT : first.score;
   return words >= LIKELY ? first : null;
 }

@@ -27,7 +27,7 @@ export function worksOf(message: string): Work[] {
   let isSubject = false;
   /** "2 Bäder: je 1 Dusche" */
   let count = 1;
-  for (const line of message.split(SENTENCES).flatMap(headed)) {
+  for (const line of summed(message).split(SENTENCES).flatMap(headed)) {
     const sentence = line.replace(MARKS, "").replace(GREETING, "").trim();
     if (SUBJECT.test(sentence)) {
       isSubject = true;
@@ -48,7 +48,7 @@ export function worksOf(message: string): Work[] {
     }
     if (isList) tellHeadings(works.slice(0, start), found);
     const isRoom = isPlace(sentence) && !loneFigure(sentence);
-    area = isHeading || isRoom ? areaOf(sentence) : "";
+    area = isHeading || isRoom ? measureIn(sentence) : "";
     isList = isHeading || isSubject;
     count = isHeading ? countIn(sentence) : 1;
     isSubject = false;
@@ -78,13 +78,19 @@ function asked(parts: Part[]): Part[] {
 
 // ---- The size of a room ----
 
-/** "2 Zimmer (13 m², 17 m²)" are both meant. */
-function areaOf(rooms: string): string {
-  const figures = figuresIn(rooms).filter(({ unit }) => unit === "m²");
-  if (figures.length < 2 || countIn(rooms) !== figures.length) return measureIn(rooms);
-  const sum = figures.reduce((total, { qty }) => total + qty, 0);
-  return `${sum.toFixed(2).replace(".", ",")} m²`;
-}
+const MORE = `(?:,|\\s${form("and")}|\\s?[+&])\\s+\\d+(?:[.,]\\d+)?\\s?\\1(?!\\p{L})`;
+/** "2 Zimmer (13 m², 17 m²)", "12 m², 14 m² et 10 m² au sol", "3 Hecken (12 m, 8 m und 15 m)" */
+const SIZES = new RegExp(
+  `\\d+(?:[.,]\\d+)?\\s?(m²|m2|qm|m)(?:(?:${MORE}){2,}(?: au sol)?|(?<![\\d\\s]m)${MORE}(?=\\s*(?:[).:;!?]|$)))`,
+  "gimu",
+);
+
+/** The sizes of several rooms are one. */
+const summed = (message: string) =>
+  message.replace(SIZES, (sizes, unit) => {
+    const sum = figuresIn(sizes).reduce((total, { qty }) => total + qty, 0);
+    return `${sum.toFixed(2).replace(".", ",")} ${unit}`;
+  });
 
 /** It is proposed for what is done to its floor and ceiling. */
 function inArea(work: Work, area: string): void {
@@ -111,7 +117,11 @@ const SUBJECT = /^(?:betreff|betrifft|objet|sujet|subject|subjekti|tema)\s*:$/iu
 
 /** "Hallo Malermeister," */
 const GREETING = new RegExp(`^\\s*${form("greeting")}(?:\\s+\\p{L}+){0,3}\\s*[,!]`, "iu");
-const THANKS = new RegExp(`^\\s*(?:mit |avec (?:nos |mes )?)?${form("thanks")}`, "iu");
+/** But "merci de passer" is a wish. */
+const THANKS = new RegExp(
+  `^\\s*(?:mit |avec (?:nos |mes )?)?${form("thanks")}(?!\\s+de\\s+\\p{L}+(?:er|ir|re)(?!\\p{L}))`,
+  "iu",
+);
 
 const isThanks = (text: string) => THANKS.test(text) && !figuresIn(text).some(({ unit }) => unit);
 
@@ -120,10 +130,10 @@ const isThanks = (text: string) => THANKS.test(text) && !figuresIn(text).some(({
 /** Their full stop ends no sentence. */
 const SHORT = stems(`
   z, B, ca, inkl, Inkl, exkl, bzw, evtl, ev, ggf, vgl, max, min, resp, usw, etc, lfd, div, zzgl, Stk, St, Ste, Nr, Str,
-  str, Hr, Fr, Fam, Dr, M, Tel, Pos, env, No, rr, i, A, u, a, d, h`).join("|");
+  str, Hr, Fr, fr, SFr, Sfr, sfr, Fam, Dr, M, Tel, Pos, env, No, rr, i, A, u, a, d, h`).join("|");
 
 /** "4 Std. Regie", but not "Laub entfernen 4 Std." */
-const HOURS = "(?:^|[,;:\\n\ue001]|und|et)\\s*\\d+(?:[.,]\\d+)?\\s?Std";
+const HOURS = "(?:^|[,;:\\n\ue001]|und|noch|et)\\s*\\d+(?:[.,]\\d+)?\\s?Std";
 const END = `(?<!(?<!\\p{L})(?:${SHORT})|${HOURS})[.!?]+\\s+`;
 
 const CLOSING =
@@ -137,7 +147,7 @@ const SENTENCES = new RegExp(
     "(?<=^|\\s)[-–*]\\s+",
     `${END}(?=\\p{Lu})`,
     "[.!?]+\\s*$",
-    `(?<=\\p{L}{2})${END}(?=\\p{L}|\\d)`,
+    `(?<=\\p{L}{2}|m[²³23])${END}(?=\\p{L}|\\d)`,
     // "Zaun 20 m, Preis je Meter 85 €"
     `,\\s+(?=(?:[Pp]reis|[Pp]rix|[ÇçCc]mimi)\\s+(?:je|pro|par|per|au|le)\\s)`,
     // "Dachrinne neu machen Gruss Horst"

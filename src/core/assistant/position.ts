@@ -62,8 +62,8 @@ export function positionOf(
 ): Piece | null {
   const figure = figureOf(said);
   const written = figure?.unit ?? null;
-  const { price, per, rest } = cutPrice(without(said, figure), figure?.qty ?? 1);
-  const whole = cutPrice(said, 1).rest;
+  const { price, per, rest: whole } = cutPrice(said, figure?.qty ?? 1);
+  const rest = without(whole, figureOf(whole));
   // The price of a tree goes by its height.
   const isTall = written === "lfm" && serviceIn(said)?.unit === "Baum";
   // "1 Container 7 m³" has no other word.
@@ -123,7 +123,7 @@ function isMeant(
   if (match || libs.length > 0) return true;
   // "Wir haben einen Garten von 300 m²"
   const said = besidesPlaces(text);
-  return said.length > 0 && said.length <= FEW_WORDS;
+  return said.length > 0 && said.length <= FEW_WORDS && !says("office", text);
 }
 
 // ---- The quantity ----
@@ -213,6 +213,8 @@ export function bare(text: string): string {
     .replace(EDGES, "")
     .replace(LEADING, "")
     .replace(TRAILING, "")
+    // "Treppe muss abgeschliffen"
+    .replace(/ (?:muss|müssen|soll|sollen)(?= )/, "")
     .replace(EDGES, "");
   return content(work).length > 0 ? work : tidy;
 }

@@ -18,7 +18,7 @@ const EACH = String.raw`(?<![\p{L}\d])(?:(a|zu|je|per|nga|pro|par)\s+)?`;
 const BEFORE = String.raw`(?<![\p{L}\d])(?:€|(?:eur|euro|chf|s?fr)(?!\p{L})\.?)\s*`;
 const BEHIND = String.raw`\s*(?:€|(?:eur|euros?|chf|s?frs?|franken|francs?|franga)(?!\p{L})\.?|[.,][-–]{1,2})`;
 /** "/m²", "pro Stunde", "le mètre" */
-const PER = `(?:\\s*(?:/|pro|je|par|per|le|la|l['’]|der|die|das|den|in der|(?=metri))\\s*(?<per>${UNIT}))?`;
+const PER = `(?:\\s*(?:/|pro|je|par|per|le|la|l['’]|(?:fur )?(?:der|die|das|den)|pour (?:le|la)|in der|(?=metri))\\s*(?<per>${UNIT}))?`;
 const PRICE = new RegExp(
   `${EACH}(?:${BEFORE}${AMOUNT}(?:[.,][-–]{1,2})?|${AMOUNT}${BEHIND})${PER}`,
   "u",
@@ -35,7 +35,15 @@ const BUDGET = new RegExp(
   "u",
 );
 const TOTAL = new RegExp(`${form("total")}\\s*(?:von|de|ca\\.?|:)?\\s*$`, "u");
+/** "2.450 € für das Verputzen" */
+const FOR_ALL = /^\s*(?:fur|pour|per)\s/u;
 const HOURLY = /(?:stundensatz|stundenlohn|tarif horaire|taux horaire)\s*(?:von|de|:)?\s*$/u;
+
+const PRICE_NEXT = new RegExp(`^\\s*${PRICE.source}`, "u");
+
+/** Where the price ends that stands right behind a figure: "Wände 60 m² à 9 € Türen 3 Stk" */
+export const behindPrice = (text: string, at: number) =>
+  at + (PRICE_NEXT.exec(folded(text.slice(at)))?.[0].length ?? 0);
 
 /** The first price of a text. What may be the sum for several units stays in the text. */
 export function cutPrice(text: string, qty: number): Price {
@@ -47,8 +55,9 @@ export function cutPrice(text: string, qty: number): Price {
   if (!groups) return { price: numberOf(match[1] ?? match[2] ?? ""), rest };
   const [, each, behind, before] = match;
   const ahead = read.slice(0, index);
+  const isTotal = TOTAL.test(ahead) || FOR_ALL.test(read.slice(index + all.length));
   const per = HOURLY.test(ahead) ? "Std" : unitNamed(groups.per);
-  if (!each && (BUDGET.test(ahead) || (!per && qty !== 1 && TOTAL.test(ahead))))
+  if (!each && (BUDGET.test(ahead) || (!per && qty !== 1 && isTotal)))
     return { price: null, rest: text };
   return { price: numberOf(behind ?? before ?? ""), per, rest };
 }

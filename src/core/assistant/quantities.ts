@@ -141,16 +141,20 @@ const ROOMS = new RegExp(
   "gu",
 );
 
-/** "4 x 5 m", "120x140 cm", "10 x 2 x 0,8 m", "2 x 15 m²" */
+/** "4 x 5 m", "120x140 cm", "10 x 2 x 0,8 m", "2 x 15 m²", "drei mal vier Meter", "6 mètres sur 4" */
 const SIZE = new RegExp(
-  `${START}(${NUMBER})\\s*(?:(?:m|cm|mm)?\\s*[x×*]|(?:m|metres?|meter|metra)\\s+(?:sur|mal|auf|me))\\s*(${NUMBER})(?:\\s*(?:m|cm|mm)?\\s*[x×*]\\s*(${NUMBER}))?(?:\\s*(${SQUARE}|(?:m|meter|metra|metres?|cm|mm)(?![\\p{L}\\d²³^])))?`,
+  `${START}(${NUMBER}|${WORD})\\s*(?:(?:m|cm|mm)?\\s*[x×*]|\\s*mal|(m|metres?|meter|metra)\\s+(?:sur|par|mal|auf|me))\\s*(${NUMBER}|${WORD})(?:\\s*(?:m|cm|mm)?\\s*[x×*]\\s*(${NUMBER}))?(?:\\s*(${SQUARE}|(?:m|meter|metra|metres?|cm|mm)(?![\\p{L}\\d²³^])))?`,
   "gu",
 );
 const PAINTED = /(?:streichen|anstrich|lackieren|spachteln|grundieren)\s*$/;
 
-function sizeOf([, a = "", b = "", c = "1", unit = ""]: RegExpExecArray, before: string): Found {
-  // "Wände streichen 2x 180 m²" are two coats.
-  if (new RegExp(`^${SQUARE}$`, "u").test(unit)) return area(PAINTED.test(before) ? "1" : a, b);
+function sizeOf(
+  [all, a = "", long = "", b = "", c = "1", unit = long]: RegExpExecArray,
+  before: string,
+): Found {
+  // "Wände streichen 2x 180 m²" and "2 mal, 180 m²" are two coats.
+  const isOften = PAINTED.test(before) || all.includes("mal");
+  if (new RegExp(`^${SQUARE}$`, "u").test(unit)) return area(isOften ? "1" : a, b);
   if (!unit.startsWith("m") || unit === "mm") return null;
   const qty = Math.round(numberOf(a) * numberOf(b) * numberOf(c) * 100) / 100;
   return { kind: "product", qty, unit: c === "1" ? "m²" : "m³" };

@@ -38,7 +38,8 @@ export const naming = (text: string) =>
     (word) =>
       ![STOP, TALK, QUALITIES].some((known) => known.has(word)) &&
       !isNumber(word) &&
-      !unitOf(word) &&
+      // "Einen Container"
+      (!unitOf(word) || namesService(word)) &&
       !/^\d/.test(word) &&
       (word.length > 3 || namesService(word) || isVerb(word)),
   );
@@ -87,7 +88,8 @@ export const namesSurface = (word: string) =>
 
 export function isSurface(text: string): boolean {
   const said = besidesPlaces(withoutFigure(text));
-  return said.length > 0 && said.every(namesSurface);
+  // "Isolation extérieure, façades 210 m²"
+  return said.length > 0 && said.every(hasFigure(text) ? namesSide : namesSurface);
 }
 
 export const namesSide = (word: string) => namesSurface(word) || isFacade(word);
@@ -143,7 +145,8 @@ const UNKNOWN = new RegExp(
   `^\\s*(?:(?:[Bb]itte |neu |auch )?${GERMAN}|(?:muss|müssen|sollen?) \\p{Ll}{5,}t(?: werden)?)[\\s.]*$`,
   "u",
 );
-export const isUnknownVerb = (text: string) => UNKNOWN.test(text) && scoreOf(text) === 0;
+export const isUnknownVerb = (text: string) =>
+  UNKNOWN.test(withoutFigure(text)) && scoreOf(text) === 0;
 
 /** "Alle Wände weiss" are to be painted. */
 export function painted(text: string): string {
@@ -172,6 +175,8 @@ export function loneFigure(text: string): string | null {
   const isTalk = (word: string) => TALK.has(word) || QUALITIES.has(word);
   if (!words(before).every(isTalk)) return null;
   const { price, rest } = cutPrice(text.slice(figure.to).replace(BEHIND, ""), 1);
-  if (!content(rest).every(isTalk) && !says("amounts", text)) return null;
-  return text.slice(figure.from, price === null ? figure.to : undefined);
+  // "Elle fait 24 m² en bois"
+  const isMore = !content(rest).every(isTalk);
+  if (isMore && !says("amounts", text)) return null;
+  return text.slice(figure.from, price === null && !isMore ? figure.to : undefined);
 }

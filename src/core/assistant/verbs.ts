@@ -70,13 +70,14 @@ export function lent({ text, joint }: Part, behind?: string, before?: string): s
   // "Können Sie mähen? Die Hecke auch."
   const service = serviceIn(more);
   const things = words(text).filter((word) => isThing(word) && !namesSurface(word));
-  const isOf = (thing: string) =>
-    service !== null && (carries(thing, service) || isContextOf(thing, service));
+  const isOf = (word: string) =>
+    service !== null && (carries(word, service) || isContextOf(word, service));
   if (service && things.length > 0 && !things.some(isOf)) return text;
   // "Spüle und Geschirrspüler anschliessen"
   const isListed = isClose(joint) || verb === behind;
   if (!service) return isListed && isMaking(norm(verb)) && !hasFigure(text) ? more : text;
-  const isSame = hasFigure(text) && service === serviceIn(text);
+  // "Peinture des murs, 4 prises"
+  const isSame = hasFigure(text) && service === serviceIn(text) && isOf(norm(verb));
   return isSame || scoreOf(more) - scoreOf(text) >= MORE ? more : text;
 }
 

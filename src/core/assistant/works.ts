@@ -37,6 +37,7 @@ import {
   namesSurface,
   naming,
   painted,
+  removes,
   scoreOf,
   serviceIn,
   THING,
@@ -124,7 +125,7 @@ const OLD = new RegExp(`${form("old")}\\p{L}*`, "iu");
 
 /** "Ein neuer Zaun, 20 m. Der alte kann weg." */
 function oldOne(text: string, works: readonly Work[]): string {
-  if (!naming(meant(text)).every(isVerb)) return text;
+  if (!naming(meant(text)).every((word) => isVerb(word) || says("old", word))) return text;
   const earlier = works.findLast((work) => hasFigure(work.text)) ?? works.at(-1);
   const thing = earlier?.text.match(/\p{L}+/gu)?.find((word) => isThing(norm(word)));
   return thing ? text.replace(OLD, `$& ${thing}`) : text;
@@ -197,7 +198,8 @@ function takeSurface({ works }: Reading, { text, joint, last, behind }: Said): b
 
 /** "Flur 12 m²" */
 function takeRoom(reading: Reading, { text, joint, last, next, behind }: Said): boolean {
-  if (!isPlace(text) || (behind && !WHERE.test(` ${text}`))) return false;
+  // "Flur 9 m² und Bad 6 m² streichen"
+  if (!isPlace(text) || (behind && serviceIn(withVerb(text, behind)))) return false;
   const { works } = reading;
   if (!hasFigure(text)) {
     // "Wände streichen, Bad neu"
@@ -253,7 +255,7 @@ function takeVerb({ works, start }: Reading, { text, joint, last, earlier, next 
 
 function addWork(reading: Reading, said: Said): void {
   const { works, start, isList } = reading;
-  const { last, next, joint } = said;
+  const { last, earlier, next, joint } = said;
   const text = reached(reading, said);
   const isEnum = works.length > start + 1;
   if (last && isDetail(text, said, last, isList, isEnum)) {
@@ -266,8 +268,8 @@ function addWork(reading: Reading, said: Said): void {
     return;
   }
   if (covers(works.slice(start), text)) return;
-  if (last && countsIt(last.text, text)) {
-    last.text += `, ${text}`;
+  if (earlier && countsIt(earlier.text, text)) {
+    earlier.text += `, ${text}`;
     return;
   }
 
@@ -276,7 +278,8 @@ function addWork(reading: Reading, said: Said): void {
   const areRooms = open !== "" && isPlace(open);
   // "Im Flur 9 m² und in der Küche 11 m² Fliesen"
   const isSecond = areRooms && hasMeasure(open) && hasMeasure(text) && !says("home", open);
-  if (isSecond) works.push({ text: `${coreOf(text)} ${open}`, isAsked: true });
+  if (isSecond)
+    works.push({ text: `${open.slice(0, -joint.length)} ${coreOf(text)}`, isAsked: true });
   // "Der Flur (12 m²) braucht einen neuen Boden, am liebsten Fliesen"
   const isFloor = last !== undefined && !serviceIn(last.text) && isCovered(last.text, text);
   if (last) {
@@ -342,6 +345,9 @@ function isDetail(
   isList: boolean,
   isEnum: boolean,
 ): boolean {
+  // "Innentüren inkl. Zargen, 7 Stk"
+  const isOfIt = /inkl/iu.test(joint) && scoreOf(text) === 0;
+  if (isOfIt && hasFigure(text) && !hasFigure(last.text)) return true;
   // "Ein Zaun, mit einer Gartentür"; "Dielen 48 m² schleifen, oben kommt Kork hinein, 36 m²"
   if (hasFigure(text) || WITH_ONE.test(text) || (next && loneFigure(next.text))) return false;
   const service = serviceIn(`${last.text} ${text}`);
@@ -363,6 +369,8 @@ const NOUN = /^\s*\p{Lu}\p{Ll}+\s*$/u;
 function covers(works: readonly Work[], text: string): boolean {
   const bare = works.filter((work) => isSurface(work.text));
   if (bare.length === 0 || hasFigure(text) || serviceIn(text)?.unit !== "m²") return false;
+  // "Boden 7 m², Wände 26 m², Trennwand Glas"
+  if (!hasVerb(text) && !says("all", text) && !says("asks", text)) return false;
   for (const work of bare) {
     work.text = withVerb(work.text, coreOf(text));
     work.isAsked = true;
@@ -373,7 +381,9 @@ function covers(works: readonly Work[], text: string): boolean {
 /** "Fensterreinigung im Haus, 22 Fenster" */
 function countsIt(work: string, text: string): boolean {
   const [thing = "", ...others] = naming(text);
-  const isIn = (word: string) => word.length > thing.length + 2 && word.startsWith(thing);
+  const isDone = hasVerb(work) && !hasFigure(work) && !says("new", text);
+  const isIn = (word: string) =>
+    word === thing ? isDone : word.length > thing.length + 2 && word.startsWith(thing);
   return thing !== "" && others.length === 0 && hasFigure(text) && words(work).some(isIn);
 }
 
@@ -389,7 +399,7 @@ const MOST_UNKNOWN = 4;
 
 /** What is only named may be talk. */
 function isWanted(text: string, said: Said, isNext: boolean, isList: boolean): boolean {
-  if (hasFigure(text)) return scoreOf(text) > 0;
+  if (hasFigure(text)) return scoreOf(text) > 0 || removes(text);
   if (asksForWork(text) || isToGo(text)) return true;
   const isKnown = scoreOf(text) >= THING;
   const named = naming(meant(isKnown ? text : text.replace(WHERE, "")));
@@ -398,6 +408,8 @@ function isWanted(text: string, said: Said, isNext: boolean, isList: boolean): b
   if (isKnown)
     return (isShort && isRequest(text) && !says("office", text)) || isNamed(text, said, isList);
   if (!isShort || says("office", text)) return false;
+  // "Treppe abschleifen"
+  if (named.some(isThing) && named.some(isVerb)) return true;
   const isIn = said.before !== undefined;
   const isOne = namesOne(text);
   const isDone = says("task", text) || named.some((word) => isMaking(word) || isRemoval(word));
@@ -470,9 +482,12 @@ function inRoom(last: Work, text: string, isSame: boolean): string | null {
   const work = last.core ?? besidesRooms(without(last.text, own));
   return `${naming(work).length > 3 ? coreOf(work) : work} ${text}`;
 }
-const ROOMS = /(?:\s(?:le|la|les|du|des))?\s(\p{L}+)/gu;
+const ROOMS = new RegExp(
+  `(?:\\s${form("where")})?(?:\\s(?:der|den|le|la|les|du|des))?\\s(\\p{L}+)`,
+  "giu",
+);
 const besidesRooms = (text: string) =>
-  text.replace(WHERE, "").replace(ROOMS, (said, word) => (namesRoom(norm(word)) ? "" : said));
+  text.replace(ROOMS, (said, word) => (namesRoom(norm(word)) ? "" : said));
 
 // ---- The whole message ----
 

@@ -163,17 +163,18 @@ export const namesService = (word: string) => hitsOf(word).keys.size > 0;
 const verbs = stemsOf(ALL_VERBS);
 
 const removals = stemsOf("@DEMO");
+/** They only begin like a verb. */
+const NO_VERB = /^(?:rauspund|montags?|montant|einbau(?!en$)\p{L}{2,})$/u;
 const isAny = (word: string, stems: readonly Stem[]) =>
   !OTHER.test(word) &&
+  !NO_VERB.test(word) &&
   stems.some((stem) => stem.k[0] === word[0] && strength(word, stem) >= BEGINNING);
 
 /** No service is known by it alone, and yet it is a thing. */
 export const isFacade = (word: string) => /^fa(?:ss?|c)ad/.test(word);
 
 /** Whether it tells what is to be done. */
-export const isVerb = remembered((word) => isAny(word, verbs) && !NO_VERB.test(word));
-/** They only begin like one. */
-const NO_VERB = /^(?:rauspund|montags?|montant|einbau(?!en$)\p{L}{2,})$/u;
+export const isVerb = remembered((word) => isAny(word, verbs));
 
 const making = stemsOf("@LAY @INST");
 export const isMaking = (word: string) => isAny(word, making);
@@ -233,8 +234,12 @@ const DOINGS: readonly (readonly [
   but: string,
   fits: (e: LibraryService) => boolean,
 ])[] = [
-  ["reinig gereinigt nettoy pastr", "", (e) => cleaned.has(e)],
-  ["schleif abschleif geschliff =poncer =abschliffe =schliffe", "", (e) => ground.has(e)],
+  ["reinig gereinigt karcher nettoy pastr", "", (e) => cleaned.has(e)],
+  [
+    "schleif abschleif geschliff abgeschliff =poncer =abschliffe =schliffe",
+    "",
+    (e) => ground.has(e),
+  ],
   // "Die Hecke rausreissen" is no trimming, and to plant one neither.
   ["@DEMO", "@LAY @INST", (e) => removing.has(e) || GOES.test(e.de)],
   [
@@ -327,6 +332,8 @@ const MEANT: readonly (readonly [said: RegExp, meant: string])[] = [
   [/(?<!\p{L})(?:s['’]|nuk )(?:po )?(?:pun|mbyll|mbush|hap|nxeh|ndez|ngroh)\p{L}*/giu, "defekt"],
   // "Eine Dusche statt der Wanne", "Küche streichen ohne Decke"
   [/(?<!\p{L})(?:ohne|sans|statt|anstatt|anstelle|au lieu|n[ëe] vend) (?:(?:der|des|die|de|d['’]une?|la|du|t[ëe]) ?)*\p{L}{3,}/giu, ""],
+  // "Repeindre le couloir, plafonds compris"
+  [/(?:murs|plafonds?) (?:compris|inclus)(?!\p{L})/giu, ""],
   // "Badezimmertür", "Nebeneingangstür"
   [/(?<!\p{L})(\p{L}{3,})(?<!haus|zimmer|eingangs|wohnungs|innen|terrassen|balkon|garten|schiebe)tür(?=en|\P{L}|$)/giu, "$1 tür"],
   // "Der alte Zaun muss weg": on its own the word is a path.
@@ -346,6 +353,7 @@ const MEANT: readonly (readonly [said: RegExp, meant: string])[] = [
   // "Rasen, 14 x pro Jahr"
   [/(?:rasen|gazon|pelouse|bar[ie]n?).*(?:(?:pro|im|par|n[ëe]) (?:jahr|monat|woche|an|mois|semaine|vit|muaj|jav[ëe])|w[öo]chentlich|alle \d+ (?:wochen|tage))/giu, "$& mähen"],
   // Albanian has one word for fence and hedge.
+  [/gardh\p{L}* (?:i|e|t[ëe]) gjelb\p{L}*/giu, "hecke"],
   [/(?<!\p{L})(?:prer?j?\p{L}*|krasit\p{L}*|shkurt\p{L}*) (?:e )?gardh\p{L}*/giu, "$& hecke"],
   [/(?<!\p{L})neue[nr]? wand(?!\p{L})/giu, "$& trennwand"],
 ];
@@ -374,7 +382,11 @@ const ARTICLES = new Set(
 );
 
 function isPlace(said: readonly string[], at: number): boolean {
-  const [before = "", first = ""] = [said[at - 1], said[at - 2]];
+  // "In der neuen Küche"
+  const [before = "", first = ""] = said
+    .slice(0, at)
+    .filter((word) => !/^neue/.test(word))
+    .toReversed();
   if (WHERE.has(before) || (ARTICLES.has(before) && WHERE.has(first))) return true;
   // "Le carrelage de la cuisine", "Mischbatterie Küche"
   const isThing = (word: string) => !isVerb(word) && !ROOM.test(word) && namesService(word);

@@ -1,14 +1,14 @@
 // What is done to a thing, as word starts; see `services.ts`.
 
 export const VERBS = {
-  LAY: "shtr vendos verleg ausleg =legen =gelegt =qit pose poser",
-  PAINT: `ngjyr =lye lyer lyej lyrj =boj boje bojat bojis bojatis moler
-    streich gestrich =striche =striiche =gstriche =mole =gmolt weissel anstrich maler =malen =male =gemalt peint peindr repeind`,
+  LAY: "shtr vendos verleg ausleg =legen =gelegt =qit =shti pose poser",
+  PAINT: `ngjyr =ngjy =ly =lye lyer lyej lyrj =boj boje bojat bojis bojatis moler
+    streich gestrich =striche =striiche =gstriche =stricht =mole =gmolt weissel anstrich maler =malen =male =gemalt peint peindr repeind`,
   INST: `instal intal installi mont lidh vendos nderr ndrr ndertoj
     einbau eingebau aufhang aufhaeng aufgehang aufgehaeng anschliess anschlies angeschloss anschluss install austausch ausgetausch tausch getausch auswechs ausgewechs ersetz ersatz =setzen =gesetzt =bauen =gebaut einsetz eingesetzt anbring angebracht =rein =drauf =dran =hin =setze =montiere wachsle uswachsle
     poser remplac changer constru =brancher =rebrancher`,
   DEMO: `prish rrenim rrenoj =heq heqj =hiq hjek largim largoj =largu shemb
-    abbruch abbrech abschlag abriss abreiss abgeriss entfern demont abgeschlag abgebroch rueckbau ruckbau ausbau ausgebau abbau abgebau aufnehm raus heraus =use =runter wegnehm wegmach abnehm abmach abtrag =casser
+    abbruch abbrech abschlag abriss abreiss abgeriss entfern demont abgeschlag abgebroch rueckbau ruckbau ausbau ausgebau abbau abgebau aufnehm raus heraus =use =usenah =runter wegnehm wegmach abnehm abmach abmontier abtrag =casser
     demol depos arrach enlev abatt =retirer`,
   REPAIR: `rregull ndreq riparim ripar sanim sanoj
     sanier repar erneuer renov refection ausbesser flick undicht tropf defekt kaputt flacker klemm pikon fuite =fuit panne gele =gelaye casse locker wackel morsch abgetret gesprung`,
