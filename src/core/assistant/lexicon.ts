@@ -45,7 +45,8 @@ const WORDS = {
     "krejt, gjith"],
   time: ["tag, woche, monat, jahr, stunde, =uhr", "jour, semaine, =mois, =an, =ans", "=dite, =jave, =muaj, =vit"],
   /** They go where they stand before a work, and behind it. */
-  leading: ["=der, =die, =das, =den, =dem, =ein, =eine, =einen, =einem, =einer, =eines, =fur, =fuer, =um, =zu, =und",
+  leading: [`=der, =die, =das, =den, =dem, =ein, =eine, =einen, =einem, =einer, =eines, =fur, =fuer, =um, =zu, =zum,
+      =zur, =und`,
     "=la, =le, =les, =un, =une, =du, =des, =de, =et, =pour",
     "=per, =nje, =i, =e, =u, =te, =dhe, =edhe"],
   trailing: ["=von, =mit, =auf, =zu, =fur, =und, =lang, =gemacht, =konnen, =werden, =lassen, =ware, =sind",
@@ -83,10 +84,11 @@ const WORDS = {
       =chf, =fr, =sfr, franken, =im, =in, =davon, =oben, =unten, =seite, =seiten, =og, =eg, =ug, =wohnung, =wohnungen,
       parteien, familien, =kw, =kwp, watt, volt, =zoll, =liter, =bis, =oder, =und, =x`,
     `chambre, appartement, janvier, =fevr, fevrier, =mars, =avr, avril, =juin, juillet, =aout, septembre, =oct,
-      octobre, novembre, =dec, decembre, =an, =ans, annee, semaine, =jour, =jours, =mois, =enfant, =enfants, =etages, =fois, couche, =cote,
-      =cotes, =franc, =francs, =cents, =au, =dans, =ou, =et`,
+      octobre, novembre, =dec, decembre, =an, =ans, annee, semaine, =jour, =jours, =mois, =enfant, =enfants, =etages,
+      =fois, couche, =cote, =cotes, =franc, =francs, =cents, =au, =dans, =ou, =et`,
     `janar, shkurt, prill, =maj, qershor, korrik, gusht, shtator, tetor, nentor, dhjetor, =dore, =duar,
-      =vjet, =vjec, =vite, =jave, =dit, =dite, =muaj, femije, dhom, =kat, =kate, =here, =ne, =poshte, =lart, =ane, =anet, franga, =deri, =dhe`],
+      =vjet, =vjec, =vite, =jave, =dit, =dite, =muaj, femije, dhom, =kat, =kate, =here, =ne, =poshte, =lart, =ane, =anet,
+      franga, =deri, =dhe`],
   /** What may be spent */
   budget: ["=budget, =max., =maximal, =maximum, =hochstens, =hoechstens, =bis, =bis zu, =unter",
     "=jusqu'a",
@@ -97,8 +99,8 @@ const WORDS = {
 
   // ---- Places ----
   /** Rooms, houses and grounds */
-  place: [`garten, haus, wohn, zimmer, keller, grundstuck, parzelle, hof, bad, kuch, =stube, etage, stock, flur, korridor, =gang,
-      diele, eingang, buro, raum, geschoss, objekt, lokal, gebaude, studio, garage, gehweg, einfahrt, praxis, laden,
+  place: [`garten, haus, wohn, zimmer, keller, grundstuck, parzelle, hof, bad, kuch, =stube, etage, stock, flur, korridor,
+      =gang, diele, eingang, buro, raum, geschoss, objekt, lokal, gebaude, studio, garage, gehweg, einfahrt, praxis, laden,
       werkstatt, empfang, treppenhaus, -zimmer, -raum, -raume, -flur, -geschoss, -wohnung, -praxis, -bad`,
     `jardin, maison, appart, logement, chambre, cave, terrain, parcelle, cour, couloir, salle, cuisine, bureau, salon,
       sejour, piece, local, batiment, habit`,
@@ -116,7 +118,9 @@ const WORDS = {
   ceiling: ["=decke, =decken, =zimmerdecke, =zimmerdecken, =deckenflache, =deckenflachen",
     "=plafond, =plafonds",
     "tavan"],
-  floor: ["=boden, =bode, =fussboden, =bodenflache, =bodenflachen", "=sol, =sols", "dysheme, =toke, =pod, =podi, =podin"],
+  floor: ["=boden, =bode, =fussboden, =bodenflache, =bodenflachen",
+    "=sol, =sols",
+    "dysheme, =toke, =pod, =podi, =podin"],
 
   // ---- Works ----
   new: ["neu", "nouve, refaire, creation", "=te ri, =te re, =e re, te reja"],
@@ -191,8 +195,8 @@ const WORDS = {
     "j'ai deja, nous avons deja",
     "=kemi vet"],
   /** At the end of a text: it is there already, or stays. */
-  there: [`=vorhanden, =erledigt, =bestellt, =geliefert, =sind da, =ist da, =ist neu, =sind neu, =selbst, =selber,
-      =schon, =bereits, =auch ok, =egal, -bleiben, -bleibt`,
+  there: [`=vorhanden, =erledigt, =bestellt, =ist geliefert, =wird geliefert, =sind da, =ist da, =ist neu, =sind neu,
+      =selbst, =selber, =schon, =bereits, =auch ok, =egal, -bleiben, -bleibt`,
     "=deja, =pose comprise, =nous-memes, =moi-meme, achete",
     "=vet, =vete"],
 } satisfies Record<string, readonly string[]>;
@@ -263,8 +267,8 @@ export const TALK: ReadonlySet<string> = new Set(
     soit, pri, reste, travail, tout, ensemble, chacun, chacune, surface, superficie, quantite, long, longueur, haut`,
     // Albanian
     `kam, kemi, kena, ka, na, me, mu, muj, mujm, mujsh, mundeni, duhet, duhen, dua, duam, due, dojna, nevoj, nevoje, oferte,
-    thirr, ardh, po, jan, jane, eshte, asht, pune, blere, oppe, dikun, diku, gjithsej, gjate, gjatesi, siperfaqe,
-    sasia, krejt`,
+    thirr, ardh, muni, mun, po, jan, jane, eshte, asht, pune, blere, oppe, dikun, diku, gjithsej, gjate, gjatesi,
+    siperfaqe, sasia, krejt`,
   ].flatMap(stems),
 );
 

@@ -48,8 +48,11 @@ const AND = form("and");
 const JOINT = form("joint");
 
 /** "Die Wand zwischen Küche und Bad", "es muss raus und neu", "qui ne ferme plus" */
-const ONE_THING =
-  "(?<![\\p{L}'’])(?:zwischen|entre|mes|midis)\\s+(?:\\p{L}+\\s+){0,2}\\p{L}+|m[üu]ss(?:en)?|soll(?:en)?|qui\\s+ne\\s+(?:se\\s+)?\\p{L}+";
+const ONE_THING = [
+  "(?<![\\p{L}'’])(?:zwischen|entre|mes|midis)\\s+(?:\\p{L}+\\s+){0,2}\\p{L}+",
+  "m[üu]ss(?:en)?|soll(?:en)?",
+  "qui\\s+ne\\s+(?:se\\s+)?\\p{L}+|n['’]est",
+].join("|");
 
 const JOINTS = new RegExp(
   `(${[
@@ -193,7 +196,8 @@ const NEW =
 
 const EACH = form("each");
 const EACH_BEFORE = new RegExp(`${EACH}\\s*(?:(?:ca\\.?|ka|hat|fait)\\s*)?$`, "iu");
-const EACH_BEHIND = new RegExp(`^\\s*(?:${EACH}|(?:pro|par)(?!\\p{L}))`, "iu");
+/** But "30 m à tailler" is no "à 30 m". */
+const EACH_BEHIND = new RegExp(`^\\s*(?!à\\s)(?:${EACH}|(?:pro|par)(?!\\p{L}))`, "iu");
 
 /** How many there are of what a text speaks of: "2 Bäder fliesen". */
 export function countIn(text: string): number {

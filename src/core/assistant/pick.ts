@@ -152,6 +152,9 @@ function bestOf(
   const whole = ` ${norm(text)} `;
   const exact = hits.slice(0, MOST_EXACT).find(({ c }) => whole.includes(` ${norm(c.name)} `));
   if (exact) return exact;
+  // "Shtru te ri" and "au plafond" don't say what with.
+  const saysNothing = (word: string) => isVerb(word) || namesSide(word);
+  if (!e && content(text).every(saysNothing)) return null;
   if (first && first.score >= EXACT) return first;
 
   const same = e ? catalog.same(e).filter(fits) : [];
@@ -170,8 +173,7 @@ function bestOf(
     const c = same.find((item) => item.unit === (unit ?? e.unit)) ?? same[0];
     return c ? { c, score: SAME_KIND } : null;
   }
-  // "Shtru te ri" says what is to be done, but not with what.
-  if (!first || content(text).every((word) => isVerb(word) || namesSide(word))) return null;
+  if (!first) return null;
   const words = unit && first.c.unit === unit ? first.score - UNIT : first.score;
   return words >= LIKELY ? first : null;
 }

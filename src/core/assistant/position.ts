@@ -74,7 +74,11 @@ export function positionOf(
 
   const { match, E: lib, libs, learned } = choice;
   const usual = match?.c.unit || lib?.unit || choice.unit || null;
-  const isOff = figure !== undefined && usual !== null && !measures(figure, usual, said);
+  // "Pergola 4 x 3 m" is one.
+  const isOff =
+    figure !== undefined &&
+    (figure.kind === "product" || usual !== null) &&
+    !measures(figure, usual, said);
   const counted = figure?.kind === "count" && !COUNTED.has(usual) ? "Stk" : usual;
   const unit = isOff ? usual : (written ?? counted);
   // "2 Zimmer Laminat (eines 16 m², das andere 14 m²)"
@@ -122,9 +126,12 @@ function isMeant(
   if (!figure) return match !== null ? isNamed(match.c, text) : price !== null && libs.length > 0;
   if (match || libs.length > 0) return true;
   // "Wir haben einen Garten von 300 m²"
-  const said = besidesPlaces(text);
-  return said.length > 0 && said.length <= FEW_WORDS && !says("office", text);
+  const said = telling(text).length;
+  return said > 0 && said <= FEW_WORDS;
 }
+
+/** What tells of a work that nobody knows */
+const telling = (text: string) => besidesPlaces(text).filter((word) => !says("office", word));
 
 // ---- The quantity ----
 
@@ -155,9 +162,11 @@ function figureOf(said: string): Figure | undefined {
 }
 
 /** A fence of 2 x 12 m is not 24 m² long, two helpers are not two hours, and a tree of 12 m is one tree. */
-function measures({ kind, unit }: Figure, usual: string, said: string): boolean {
+function measures({ kind, unit }: Figure, usual: string | null, said: string): boolean {
   if (kind === "product") return usual === unit;
   if (kind === "count") return !TIMES.has(usual);
+  // "Eine Dusche, das Bad ist 6 m² gross"
+  if (unit === "m²" && usual === "Stk") return !says("one", said);
   if (unit !== "lfm") return true;
   return (
     usual !== "pauschal" &&
@@ -236,8 +245,8 @@ function withoutTalk(text: string): string {
     if (says("asks", word[0])) return true;
     return rest.score >= best.score - LOSS && !words(text.slice(0, word.index)).some(isThere);
   };
-  const end = best
-    ? said.findLast((word) => isTalk(word) && isBefore(word))
-    : said[said.findIndex((word) => !isTalk(word)) - 1];
+  // "Für unser Objekt ein Angebot zur Dachreinigung"
+  const saysNothing = ({ index }: RegExpExecArray) => telling(text.slice(0, index)).length === 0;
+  const end = said.findLast((word) => isTalk(word) && (best ? isBefore : saysNothing)(word));
   return end ? behind(end) : text;
 }

@@ -141,9 +141,12 @@ const ROOMS = new RegExp(
   "gu",
 );
 
-/** "4 x 5 m", "120x140 cm", "10 x 2 x 0,8 m", "2 x 15 m²", "drei mal vier Meter", "6 mètres sur 4" */
+/** "4 x 5", "drei mal vier", "6 mètres sur 4" */
+const BY =
+  "(?:(?:m|cm|mm)?\\s*[x×*]|\\s*mal|(m|metres?|meter|metra)\\s+(?:sur|par|mal|auf|me))\\s*";
+/** "4 x 5 m", "120x140 cm", "10 x 2 x 0,8 m", "2 x 15 m²" */
 const SIZE = new RegExp(
-  `${START}(${NUMBER}|${WORD})\\s*(?:(?:m|cm|mm)?\\s*[x×*]|\\s*mal|(m|metres?|meter|metra)\\s+(?:sur|par|mal|auf|me))\\s*(${NUMBER}|${WORD})(?:\\s*(?:m|cm|mm)?\\s*[x×*]\\s*(${NUMBER}))?(?:\\s*(${SQUARE}|(?:m|meter|metra|metres?|cm|mm)(?![\\p{L}\\d²³^])))?`,
+  `${START}(${NUMBER}|${WORD})\\s*${BY}(${NUMBER}|${WORD})(?:\\s*(?:m|cm|mm)?\\s*[x×*]\\s*(${NUMBER}))?(?:\\s*(${SQUARE}|(?:m|meter|metra|metres?|cm|mm)(?![\\p{L}\\d²³^])))?`,
   "gu",
 );
 const PAINTED = /(?:streichen|anstrich|lackieren|spachteln|grundieren)\s*$/;

@@ -218,7 +218,8 @@ function takeRoom(reading: Reading, { text, joint, last, next, behind }: Said): 
     tell(works, { text: told, isAsked: true, isSum });
   } else if (last && !hasFigure(last.text)) last.text += `${joint}${text}`;
   else if (next) reading.open += `${text}${next.joint}`;
-  else if (last) works.push({ text, isAsked: true });
+  // "9 radiateurs, maison de 150 m²"
+  else if (last && !says("home", text)) works.push({ text, isAsked: true });
   return true;
 }
 
@@ -466,7 +467,9 @@ function topicOf(works: readonly Work[], text: string): string | null {
     // "Wandfliesen 22 m², Boden 6 m²"
     const core = workOf(own) || own.replace(/^(?:Wand|Boden)(?=flies|plätt)/, "");
     const service = serviceIn(withVerb(text, core));
-    if (core && service && words(text).some((word) => isContextOf(word, service))) return core;
+    // "Teppichfliesen 60 m², Wände 95 m²": carpet is for no wall.
+    if (core && service && words(text).some((word) => isContextOf(word, service)))
+      return isFamily(service, serviceIn(work.text)) ? core : null;
   }
   return null;
 }

@@ -298,7 +298,9 @@ function rankedBy(text: string, unit: string | null | undefined): LibraryHit[] {
   const done = doings.filter(({ words, but }) => isSaid(words) && !isSaid(but));
   // A terrace or a gutter is cleaned, not the building.
   const isOther = (word: string) =>
-    isFacade(word) || [...hitsOf(word).keys.keys()].some((e) => !cleaned.has(e));
+    isFacade(word) ||
+    /^(?:dach|solar|stein)/.test(word) ||
+    [...hitsOf(word).keys.keys()].some((e) => !cleaned.has(e));
   const hasThing = said.some((word) => !isVerb(word) && !ROOM.test(word) && isOther(word));
   const found: LibraryHit[] = [];
 
