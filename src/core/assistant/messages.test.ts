@@ -128,6 +128,7 @@ describe("with the firm's catalog", () => {
     ["bau", "Laminat reparieren 2 m², Boden streichen 18 m²", [null, null]],
     ["bau", "façade de 140 m² à nettoyer et repeindre", [null, "Fassade streichen"]],
     ["garten", "me shtru te ri 50 m2", [null]],
+    ["bau", "De la moisissure, 4 m² au plafond", [null, null]],
     // Its services only resemble these, and their prices would stand in the offer.
     ["garten", "Wände streichen 40 m², Bodenfliesen 8 m²", [null, null]],
     ["garten", "Dachrinne 12 m erneuern, 5 m³ Bauschutt entsorgen", [null, null]],

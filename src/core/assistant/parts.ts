@@ -149,7 +149,8 @@ function byFigures(text: string): string[] {
     text.slice(second.to),
   ].map((part) => scoreOf(part) > 0 || words(part).some(namesSurface));
   // "Kabel 25 m 10 Steckdosen"
-  if (!between) return before && behind ? cutAt(text, second.from) : [text];
+  const isNext = text.slice(first.to, second.from).trim() === "";
+  if (!between) return isNext && before && behind ? cutAt(text, second.from) : [text];
   if (before && first.kind !== "count") return cutAt(text, behindPrice(text, first.to));
   return behind ? cutAt(text, second.from) : [text];
 }

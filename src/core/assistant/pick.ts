@@ -20,7 +20,7 @@ import {
   serviceNamed,
 } from "./library/index.ts";
 import type { CatalogHit } from "./ranking.ts";
-import { namesSide, namesSurface, naming, serviceIn } from "./roles.ts";
+import { namesSurface, naming, serviceIn } from "./roles.ts";
 import { norm, words } from "./text.ts";
 import { content } from "./words.ts";
 
@@ -153,7 +153,7 @@ function bestOf(
   const exact = hits.slice(0, MOST_EXACT).find(({ c }) => whole.includes(` ${norm(c.name)} `));
   if (exact) return exact;
   // "Shtru te ri" and "au plafond" don't say what with.
-  const saysNothing = (word: string) => isVerb(word) || namesSide(word);
+  const saysNothing = (word: string) => isVerb(word) || namesSurface(word);
   if (!e && content(text).every(saysNothing)) return null;
   if (first && first.score >= EXACT) return first;
 

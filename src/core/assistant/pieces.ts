@@ -3,7 +3,7 @@
 import { BULLET, INTRO, MARKS } from "./letter.ts";
 import { form, says, workOf } from "./lexicon.ts";
 import { countIn, type Part, partsOf, type Work } from "./parts.ts";
-import { COUNT, figuresIn } from "./quantities.ts";
+import { COUNT, figuresIn, unitNamed, WHOLE } from "./quantities.ts";
 import {
   hasFigure,
   isOnWalls,
@@ -48,7 +48,7 @@ export function worksOf(message: string): Work[] {
     }
     if (isList) tellHeadings(works.slice(0, start), found);
     const isRoom = isPlace(sentence) && !loneFigure(sentence);
-    area = isHeading || isRoom ? measureIn(sentence) : "";
+    area = isHeading || isRoom ? areaOf(sentence) : "";
     isList = isHeading || isSubject;
     count = isHeading ? countIn(sentence) : 1;
     isSubject = false;
@@ -78,19 +78,30 @@ function asked(parts: Part[]): Part[] {
 
 // ---- The size of a room ----
 
-const MORE = `(?:,|\\s${form("and")}|\\s?[+&])\\s+\\d+(?:[.,]\\d+)?\\s?\\1(?!\\p{L})`;
-/** "2 Zimmer (13 m², 17 m²)", "12 m², 14 m² et 10 m² au sol", "3 Hecken (12 m, 8 m und 15 m)" */
+const NUMBER = `${WHOLE}(?:[.,]\\d+)?`;
+const MORE = `(?:,|\\s${form("and")}|\\s?[+&])\\s+${NUMBER}\\s?\\1(?!\\p{L})`;
+/** What ends a row of two: "2 Zimmer (13 m², 17 m²)", but not "Laminat 13 m², 17 m² Parkett" */
+const END_OF_TWO = "(?=\\s*(?:[).:;!?]|,(?!\\s*\\d)|$))";
+/** "12 m², 14 m² et 10 m² au sol", "3 Hecken (12 m, 8 m und 15 m)" */
 const SIZES = new RegExp(
-  `\\d+(?:[.,]\\d+)?\\s?(m²|m2|qm|m)(?:(?:${MORE}){2,}(?: au sol)?|(?<![\\d\\s]m)${MORE}(?=\\s*(?:[).:;!?]|$)))`,
+  `(?<![\\p{L}\\d.,'’]|\\d |[x×*] ?)${NUMBER}\\s?(m²|m2|qm|m)(?:(?:${MORE}){2,}(?: au sol)?|(?<![\\d\\s]m)${MORE}${END_OF_TWO})`,
   "gimu",
 );
 
 /** The sizes of several rooms are one. */
-const summed = (message: string) =>
-  message.replace(SIZES, (sizes, unit) => {
-    const sum = figuresIn(sizes).reduce((total, { qty }) => total + qty, 0);
-    return `${sum.toFixed(2).replace(".", ",")} ${unit}`;
-  });
+const summed = (message: string) => message.replace(SIZES, (sizes, unit) => sumOf(sizes, unit));
+
+/** "Küche 12 m², Bad 8 m²: Boden fliesen" */
+function areaOf(rooms: string): string {
+  const areas = figuresIn(rooms).filter(({ unit }) => unit === "m²");
+  return areas.length > 1 ? sumOf(rooms, "m²") : measureIn(rooms);
+}
+
+function sumOf(sizes: string, unit: string): string {
+  const figures = figuresIn(sizes).filter((figure) => figure.unit === unitNamed(unit));
+  const sum = figures.reduce((total, { qty }) => total + qty, 0);
+  return `${sum.toFixed(2).replace(".", ",")} ${unit}`;
+}
 
 /** It is proposed for what is done to its floor and ceiling. */
 function inArea(work: Work, area: string): void {

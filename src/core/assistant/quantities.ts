@@ -219,7 +219,8 @@ const OFTEN = new RegExp(
   "u",
 );
 /** "2x weiss streichen" */
-const COATS = /^\s*(?:(?:weiss|weiß|deckend|neu) )?(?:streichen|gestrichen|lackieren|spachteln)/;
+const COATS =
+  /^\s*(?:(?:weiss|weiß|deckend|neu) )?(?:streichen|gestrichen|lackieren|spachteln|versiegeln|olen|lasieren)/;
 /** "5 Fenster (3 Stück 120x140, 2 Stück 80x100)" */
 const AMONG = /(?:^|\s)\d{1,3}\s+\p{L}[^()]*\([^()]*$/u;
 /** "Appartement de 4 pièces" */

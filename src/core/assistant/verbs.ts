@@ -75,7 +75,8 @@ export function lent({ text, joint }: Part, behind?: string, before?: string): s
   if (service && things.length > 0 && !things.some(isOf)) return text;
   // "Spüle und Geschirrspüler anschliessen"
   const isListed = isClose(joint) || verb === behind;
-  if (!service) return isListed && isMaking(norm(verb)) && !hasFigure(text) ? more : text;
+  if (!service)
+    return isListed && isMaking(norm(verb)) && (behind || !hasFigure(text)) ? more : text;
   // "Peinture des murs, 4 prises"
   const isSame = hasFigure(text) && service === serviceIn(text) && isOf(norm(verb));
   return isSame || scoreOf(more) - scoreOf(text) >= MORE ? more : text;

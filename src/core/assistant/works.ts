@@ -346,9 +346,9 @@ function isDetail(
   isList: boolean,
   isEnum: boolean,
 ): boolean {
-  // "Innentüren inkl. Zargen, 7 Stk"
-  const isOfIt = /inkl/iu.test(joint) && scoreOf(text) === 0;
-  if (isOfIt && hasFigure(text) && !hasFigure(last.text)) return true;
+  // "Innentüren inkl. Zargen 7 Stk"
+  const isOfIt = /inkl/iu.test(joint) && scoreOf(text) === 0 && !hasFigure(last.text);
+  if (isOfIt && figuresIn(text)[0]?.unit === serviceIn(last.text)?.unit) return true;
   // "Ein Zaun, mit einer Gartentür"; "Dielen 48 m² schleifen, oben kommt Kork hinein, 36 m²"
   if (hasFigure(text) || WITH_ONE.test(text) || (next && loneFigure(next.text))) return false;
   const service = serviceIn(`${last.text} ${text}`);
@@ -460,6 +460,8 @@ function coreOf(text: string): string {
   return [...new Set(own)].join(" ");
 }
 
+const FLOORING = /^(?:Laminat|Vinyl|Parkett|Teppich)/;
+
 /** "Wände je 22 m²" are tiled where the bathroom is, and painted where the rooms are. */
 function topicOf(works: readonly Work[], text: string): string | null {
   for (const work of works.toReversed()) {
@@ -468,8 +470,9 @@ function topicOf(works: readonly Work[], text: string): string | null {
     const core = workOf(own) || own.replace(/^(?:Wand|Boden)(?=flies|plätt)/, "");
     const service = serviceIn(withVerb(text, core));
     // "Teppichfliesen 60 m², Wände 95 m²": carpet is for no wall.
+    const isIts = says("floor", text) || !FLOORING.test(serviceIn(work.text)?.de ?? "");
     if (core && service && words(text).some((word) => isContextOf(word, service)))
-      return isFamily(service, serviceIn(work.text)) ? core : null;
+      return isIts ? core : null;
   }
   return null;
 }
@@ -486,7 +489,7 @@ function inRoom(last: Work, text: string, isSame: boolean): string | null {
   return `${naming(work).length > 3 ? coreOf(work) : work} ${text}`;
 }
 const ROOMS = new RegExp(
-  `(?:\\s${form("where")})?(?:\\s(?:der|den|le|la|les|du|des))?\\s(\\p{L}+)`,
+  `(?:\\s${form("where")})?(?:\\s(?:der|den|le|la|les|du|des|\\d+))?\\s(\\p{L}+)`,
   "giu",
 );
 const besidesRooms = (text: string) =>
