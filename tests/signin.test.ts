@@ -389,7 +389,10 @@ test("the band under the top bar asks for a backup, until it is hidden for this 
   });
   expect(await band({})).toBe("");
   await page.evaluate(() => KX.S.data?.customers.push(KX.db.newCustomer()));
-  expect(await band({})).toContain("Sie haben noch keine Datensicherung erstellt.");
+  // Nothing moves on the screen that somebody works on.
+  expect(await band({})).toBe("");
+  await page.evaluate(() => KX.app.go("/kunden"));
+  await page.getByText("Sie haben noch keine Datensicherung erstellt.").waitFor();
   expect(await band(last(6.9))).toBe("");
   expect(await band(last(7.1))).toContain("Letzte Datensicherung vor 7 Tagen.");
   expect(await band({ demo: true })).toContain("Demo-Firma mit Beispieldaten");

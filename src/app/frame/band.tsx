@@ -1,9 +1,10 @@
 // The band under the top bar: at most one message, about backups or the demo firm.
 
 import type { ComponentChildren } from "preact";
-import { useState } from "preact/hooks";
+import { useRef, useState } from "preact/hooks";
 import { changed, useChanges } from "../base/changes.ts";
 import { t } from "../base/i18n.ts";
+import { useSignals } from "../base/signal.ts";
 import { firm, S } from "../base/state.ts";
 import * as backup from "../data/backup.tsx";
 import * as profiles from "../data/profiles.ts";
@@ -11,6 +12,7 @@ import { isAdmin, restart } from "../data/session.ts";
 import * as store from "../data/store.ts";
 import { Button, confirm, Icon, IconButton, type IconName } from "../ui/index.tsx";
 import { forgetNotes } from "./notify/notes.ts";
+import { route, routed } from "./router.tsx";
 
 const DAY = 86_400_000;
 const REMIND_AFTER = 7;
@@ -27,11 +29,16 @@ export const refreshBanner = changed;
 
 export function Banner() {
   useChanges();
+  useSignals(routed.on);
   const [isHidden, setHidden] = useState(wasHidden);
+  const begun = useRef({ route, isDue: false });
   if (!S.data) return null;
   const { auto, needsPermission, last } = backup.status();
   if (auto && needsPermission) return <FolderBand />;
-  if (!isHidden && !auto && needsReminder(last)) {
+  const isDue = !isHidden && !auto && needsReminder(last);
+  // It comes with a screen: amid the work it would push away what somebody is about to press.
+  if (begun.current.route !== route) begun.current = { route, isDue };
+  if (isDue && begun.current.isDue) {
     return (
       <ReminderBand
         last={last}
