@@ -229,7 +229,12 @@ test("signed reports are billed together, and then stay signed", async () => {
   await fill({ reports }, "/berichte");
   await expect.poll(() => choice.count()).toBe(2);
   expect(await choice.first().isChecked()).toBe(false);
+  // The second one is still there where somebody is about to press.
+  await page.setViewportSize({ width: 1100, height: 640 });
+  const before = await choice.last().boundingBox();
   await choice.first().check();
+  await button("Bericht abrechnen").waitFor();
+  expect(await choice.last().boundingBox()).toEqual(before);
   await choice.last().check();
   await button("2 Berichte abrechnen").click();
   await button("Speichern").click();
