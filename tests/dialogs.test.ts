@@ -228,7 +228,12 @@ test("an entry that makes something new waits for Enter when the arrow keys come
 
 test("a service is picked by Enter, and once by a double click", async () => {
   await fill(records, "/neu/angebot");
+  await page.evaluate(() =>
+    Object.assign(KX.S.data?.catalog[0] ?? {}, { cat: "Plâtrerie & cloisons sèches" }),
+  );
   await page.getByRole("button", { name: "Aus Leistungskatalog" }).click();
+  const categories = dialog().locator(".chips");
+  expect(await categories.evaluate((all) => all.scrollWidth - all.clientWidth)).toBe(0);
   await dialog().getByPlaceholder("Leistung suchen …").fill("stunde");
   await page.keyboard.press("Enter");
   await dialog().getByText("1 hinzugefügt").waitFor();
