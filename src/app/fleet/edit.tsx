@@ -58,7 +58,7 @@ function Form({ draft, bind, faults, update }: FormProps<Vehicle>) {
         />
       </Field>
       <Field cls="c6" label={t("Kontrollschild")}>
-        <TextInput {...bind("plate")} placeholder={isSwiss ? "FR 123 456" : "FR-AB 123"} />
+        <TextInput {...bind("plate")} example={isSwiss ? "FR 123 456" : "FR-AB 123"} />
       </Field>
       <Field cls="c6" label={t("Interne Nummer")}>
         <TextInput {...bind("internalNo")} />

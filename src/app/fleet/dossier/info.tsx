@@ -167,7 +167,7 @@ function Fuel({ vehicle }: TabProps) {
         {type === "elektro" || type === "hybrid" ? (
           <TextField
             label={t("Steckertyp")}
-            placeholder={t("Typ 2, CCS")}
+            placeholder={t("z. B. {e}", { e: t("Typ 2, CCS") })}
             value={plug}
             onStore={(plug) => store({ plug })}
           />

@@ -26,7 +26,7 @@ export function askLength(a: Point, b: Point, then: (m: number) => void): void {
           <NumberInput
             value={metres}
             blank={0}
-            placeholder={fmtNum(5, 2, 2)}
+            placeholder={t("z. B. {e}", { e: fmtNum(5, 2, 2) })}
             onChange={(typed) => {
               metres = typed;
             }}

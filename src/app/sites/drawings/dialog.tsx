@@ -84,7 +84,7 @@ function Names({ bind }: Pick<FormProps<Draft>, "bind">) {
         <TextInput {...bind("no")} placeholder={t("z. B. 2405-AR-102")} />
       </Field>
       <Field label={t("Revision / Index")} cls="c5">
-        <TextInput {...bind("rev")} placeholder="A" />
+        <TextInput {...bind("rev")} example="A" />
       </Field>
     </>
   );

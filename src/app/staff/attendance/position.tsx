@@ -140,7 +140,7 @@ function formOf(address: string, country: string) {
             label={t("Koordinaten oder Link aus Google Maps / OpenStreetMap")}
             error={faults.typed || (isRefused && t("Keine Koordinaten erkannt.")) || ""}
           >
-            <TextInput {...bind("typed")} placeholder="47.37689, 8.54169" />
+            <TextInput {...bind("typed")} example="47.37689, 8.54169" />
           </Field>
           <Button disabled={!typed.trim()} onClick={take}>
             {t("Übernehmen")}

@@ -244,7 +244,6 @@ function drawPart({ offer, billedPct, typed, onChange }: PartProps) {
         <NumberInput
           autofocus
           cls="input bill-amount"
-          placeholder="30"
           blank={0}
           value={typed.amount}
           onChange={(amount) => onChange({ amount })}
