@@ -211,6 +211,16 @@ test("the second click of a double click never meets what the first one has brou
   await page.getByText("Sichern", { exact: true }).dblclick({ delay: 30 });
   await page.getByText("Zahlen").click();
   await page.getByText("Fertig").waitFor();
+
+  // What it opens stays open.
+  await page.evaluate(() => {
+    ui.modal({ body: h("details", {}, h("summary", {}, "Einleitung"), "Sehr geehrte Frau Ohm") });
+  });
+  await page.getByText("Einleitung").dblclick({ delay: 30 });
+  const isOpen = () => page.locator("details").evaluate(({ open }: HTMLDetailsElement) => open);
+  expect(await isOpen()).toBe(true);
+  await page.getByText("Einleitung").click();
+  expect(await isOpen()).toBe(false);
 });
 
 test("a double click writes one file, and asks for one", async () => {

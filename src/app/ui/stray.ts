@@ -6,7 +6,7 @@ let firstRows = 0;
 let firstAddress = "";
 let firstMeaning = "";
 
-const PRESSED = "a, button, label, summary, [role=option], .scrim";
+const PRESSED = "a, button, label, summary, tr[aria-expanded], [role=option], .scrim";
 
 function pressedAt({ target }: MouseEvent): Element | null {
   return target instanceof Element ? target.closest(PRESSED) : null;
@@ -17,9 +17,14 @@ function rowsAround(pressed: Element | null): number {
   return pressed?.closest("li, tr")?.parentElement?.childElementCount ?? 0;
 }
 
-/** One button may say the next step as soon as its first one is done: "Speichern", then "Zahlung erfassen". */
+/**
+ * One button may say the next step as soon as its first one is done: "Speichern", then "Zahlung erfassen". What opens by the
+ * first press would close by the second.
+ */
 function meaningOf(pressed: Element | null): string {
-  return pressed instanceof HTMLButtonElement ? pressed.id + pressed.textContent : "";
+  if (pressed?.matches("summary")) return String(pressed.parentElement?.matches("[open]"));
+  const text = pressed instanceof HTMLButtonElement ? pressed.id + pressed.textContent : "";
+  return `${text} ${pressed?.ariaExpanded}`;
 }
 
 function ignoreStray(event: MouseEvent): void {
