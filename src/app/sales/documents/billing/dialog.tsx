@@ -244,6 +244,7 @@ function drawPart({ offer, billedPct, typed, onChange }: PartProps) {
         <NumberInput
           autofocus
           cls="input bill-amount"
+          placeholder={t("z. B. {e}", { e: 30 })}
           blank={0}
           value={typed.amount}
           onChange={(amount) => onChange({ amount })}
