@@ -342,7 +342,9 @@ test("an appointment over whole days that gets times is on its first day alone",
   await page.locator(".cal-event").first().click();
   expect(await field("Baustelle").locator("option:checked").textContent()).toMatch(/^—/);
   expect(await field("Bis (mehrtägig)").inputValue()).toBe("21.10.2026");
+  const box = await field("ganztägig").boundingBox();
   await field("ganztägig").uncheck();
+  expect(await field("ganztägig").boundingBox()).toEqual(box);
   await dialog().locator("[name=from]").fill("08:00");
   await dialog().locator("[name=to]").fill("10:00");
   await press("Speichern");

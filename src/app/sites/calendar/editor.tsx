@@ -234,7 +234,8 @@ function Form({ draft, bind, faults, update, old }: Props) {
       )}
       {(isNew || allDay) && (
         <Field
-          cls={allDay ? "c5" : "c3"}
+          // The box for the whole day stays where it was ticked.
+          cls={!allDay ? "c3" : isNew ? "c7" : "c4"}
           label={allDay ? t("Bis (mehrtägig)") : t("Wiederholen bis")}
           hint={t("optional")}
         >
