@@ -312,6 +312,7 @@ test("a position keeps to its two lines, whatever its kind is called in French",
     .locator(".pos")
     .evaluateAll((rows) => rows.map((row) => row.getBoundingClientRect().height));
   expect(heights[1]).toBe(heights[0]);
+  expect(heights[0]).toBeLessThan(72);
 });
 
 test("the first letter moves nothing in the head of a document", async () => {

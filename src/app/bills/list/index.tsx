@@ -373,11 +373,11 @@ async function removeAll(ids: readonly string[], rows: readonly BillRow[]): Prom
     text: (
       <>
         {bills.slice(0, NAMED).map((bill) => (
-          <span key={bill.id} class="named">
+          <span key={bill.id} class="to-delete">
             {joined(" · ", label(bill), bill.gross ? money(bill.gross, bill.cur) : "")}
           </span>
         ))}
-        {left > 0 && <span class="named">{t("… und {n} weitere", { n: left })}</span>}
+        {left > 0 && <span class="to-delete">{t("… und {n} weitere", { n: left })}</span>}
         {t("Sie werden mit Zahlungen und Belegen endgültig gelöscht.")}
       </>
     ),
