@@ -17,7 +17,7 @@ import { useKept } from "../base/kept.ts";
 import { firm } from "../base/state.ts";
 import { isAdmin } from "../data/session.ts";
 import { go } from "../frame/router.tsx";
-import { Button, type Column, Empty, Money, Table } from "../ui/index.tsx";
+import { Button, type Column, Empty, longestAmount, Money, Table } from "../ui/index.tsx";
 import { Filters, PageHead } from "../ui/page.tsx";
 import { edit } from "./dialog.tsx";
 import { hrs, Progress, SiteBadge } from "./figures.tsx";
@@ -39,6 +39,7 @@ export function SiteList() {
   const rows = useMemo(() => siteRows(firm()), [changes]);
   const sumOf = useMemo(() => results(firm()), [changes]);
   const found = findSites(rows, filter, q);
+  const longest = longestAmount(isAdmin() ? found.map(({ site }) => sumOf(site).result) : []);
   const { notices: Notices } = joins;
 
   return (
@@ -85,7 +86,7 @@ export function SiteList() {
             q={q}
             onSearch={(q) => change({ q })}
           />
-          <div class="card">
+          <div class="card" style={{ "--amount": `${longest}ch` }}>
             {found.length === 0 ? (
               <Empty
                 icon="helmet"
