@@ -353,6 +353,17 @@ test("an appointment over whole days that gets times is on its first day alone",
   expect((await data()).events).toMatchObject([times]);
 });
 
+test("work that is named after its site says so once", async () => {
+  const dach = { ...site, number: "BS-7", name: "Dach" };
+  const work = event({ title: "Einsatz: Dach", kind: "einsatz", siteId: "s", place: "Hafen 3" });
+  await fill({ sites: [dach], events: [work] }, "/termine?v=liste");
+  expect(await texts(".cal-list small")).toEqual(["BS-7 · Hafen 3"]);
+  await go("/termine?v=monat");
+  expect(await texts(".month-day .cal-event b")).toEqual(["Dach"]);
+  await go("/baustellen/s");
+  expect(await texts(".records .t")).toContain("Einsatz");
+});
+
 test("the list warns of the weather also for work that has begun", async () => {
   const hours = Array.from({ length: 24 }, (_, i) => ({
     timestamp: `${today}T${String(i).padStart(2, "0")}:00:00+01:00`,

@@ -11,7 +11,7 @@ import { editEvent } from "./editor.tsx";
 import { colorOf } from "./feeds.ts";
 import { show } from "./feedView.tsx";
 import { JobWeather, jobZip, type Weather } from "./weather.tsx";
-import { Faces, type Shown, timeLabel, titleOf } from "./words.tsx";
+import { Faces, type Shown, timeLabel, titleOf, withoutKind } from "./words.tsx";
 
 /** What all cards of a screen are drawn with. */
 export interface Agenda {
@@ -62,7 +62,7 @@ export function EventCard({ event, agenda, isSmall }: Props) {
         {time}
       </span>
       {isSmall && " "}
-      <b>{titleOf(event)}</b>
+      <b>{isSmall ? withoutKind(event) : titleOf(event)}</b>
       {!isSmall && (
         <>
           {where && <small>{where}</small>}

@@ -83,5 +83,12 @@ function factsOf(event: Shown): string {
   if (event.kind === "extern") return joined(" · ", feedOf(event)?.name, event.place);
   const site = byId(firm().sites, event.siteId);
   const customer = byId(firm().customers, event.customerId);
-  return joined(" · ", kindLabel(event.kind), label(site) || custName(customer), event.place);
+  const kind = kindLabel(event.kind);
+  // The title often names both.
+  return joined(
+    " · ",
+    event.title.startsWith(kind) ? "" : kind,
+    site && event.title.includes(site.name) ? site.number : label(site) || custName(customer),
+    event.place,
+  );
 }

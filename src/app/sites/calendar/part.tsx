@@ -1,7 +1,9 @@
 // The next appointments of a site, on its page.
 
 import { todayISO } from "../../../core/base/dates.ts";
+import type { CalendarEvent } from "../../../core/sites/event.ts";
 import { lastCrew } from "../../../core/sites/hours.ts";
+import type { Site } from "../../../core/sites/site.ts";
 import { t } from "../../base/i18n.ts";
 import { firm } from "../../base/state.ts";
 import { canView } from "../../data/session.ts";
@@ -36,7 +38,7 @@ export function EventsPart({ site }: PartProps) {
             <li key={event.id}>
               <button type="button" onClick={() => editEvent(event)}>
                 <span>
-                  <span class="t">{titleOf(event)}</span>
+                  <span class="t">{withoutSite(event, site)}</span>
                   <small>
                     {dayLabel(event.date)} · {timeLabel(event)}
                   </small>
@@ -53,5 +55,14 @@ export function EventsPart({ site }: PartProps) {
         </Button>
       </div>
     </Part>
+  );
+}
+
+/** On the page of the site, its name is known. */
+function withoutSite(event: CalendarEvent, { name }: Site): string {
+  const title = titleOf(event);
+  return (
+    (name && title.endsWith(`: ${name}`) && title.slice(0, -name.length).replace(/\s*:\s*$/, "")) ||
+    title
   );
 }

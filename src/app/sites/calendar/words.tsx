@@ -40,6 +40,12 @@ export function titleOf({ title }: Pick<Shown, "title">): string {
   return title || t("Termin");
 }
 
+/** For a place that already tells the kind: work is titled "Einsatz: " and its site. */
+export function withoutKind(event: Shown): string {
+  const [first = "", ...rest] = event.title.split(/\s*:\s*/);
+  return (first === kindLabel(event.kind) && rest.join(": ")) || titleOf(event);
+}
+
 /** Who comes, by his initials. */
 export function Faces({ event }: { event: Pick<Shown, "empIds"> }) {
   const people = event.empIds.flatMap((id) => byId(firm().employees, id) ?? []);
