@@ -93,7 +93,7 @@ function columnsOf(rows: readonly PayRow[]): Column<PayRow>[] {
     id,
     head: withFold(fold, head, fold?.head),
     // The sum is the longest amount of its column, and none is ever cut.
-    width: `max(92px, ${total(read).length}ch + 14px)`,
+    width: `max(var(--least), ${total(read).length}ch + 14px)`,
     cls: `num ${cls}`,
     cell: ({ result }: PayRow) =>
       withFold(fold, <Amount value={read(result)} />, fold?.cell(result)),

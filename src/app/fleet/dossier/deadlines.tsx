@@ -96,12 +96,14 @@ export function DeadlinesTab({ vehicle }: TabProps) {
   );
 }
 
-function factsOf(vehicle: Vehicle, { kind, meterAt, near, resp, status }: DeadlineItem): string {
+function factsOf(vehicle: Vehicle, item: DeadlineItem): string {
+  const { kind, label, meterAt, near, resp, status } = item;
   const reading = meterAt && t("bei {m} {u}", { m: fmtNum(meterAt, 0), u: meterUnit(vehicle) });
   const left = near !== undefined && `(${t("noch {n}", { n: fmtNum(Math.max(0, near), 0) })})`;
   return joined(
     " · ",
-    kind === "dok" ? t("Dokument") : t(DL[kind]),
+    // Without a name of its own it is called by its kind.
+    kind === "dok" ? t("Dokument") : label === t(DL[kind]) ? "" : t(DL[kind]),
     joined(" ", reading || "", left || ""),
     resp,
     status === "geplant" ? t("Geplant") : "",

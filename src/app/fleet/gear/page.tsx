@@ -5,7 +5,7 @@ import { useChanges } from "../../base/changes.ts";
 import { type TextKey, t } from "../../base/i18n.ts";
 import { useKept } from "../../base/kept.ts";
 import { firm } from "../../base/state.ts";
-import { Button, Tabs } from "../../ui/index.tsx";
+import { Button, Icon, type IconName, Tabs } from "../../ui/index.tsx";
 import { PageHead } from "../../ui/page.tsx";
 import { ItemsTab } from "./items.tsx";
 import { PeopleTab } from "./people.tsx";
@@ -14,10 +14,10 @@ import { requestDialog } from "./request.tsx";
 import { RequestsTab } from "./requests.tsx";
 
 const TABS = {
-  antraege: "Anträge",
-  uebersicht: "Übersicht pro Person",
-  artikel: "Artikel & Zuteilung",
-} as const satisfies Record<string, TextKey>;
+  antraege: ["clipboard", "Anträge"],
+  uebersicht: ["users", "Übersicht pro Person"],
+  artikel: ["package", "Artikel & Zuteilung"],
+} as const satisfies Record<string, [IconName, TextKey]>;
 
 type TabId = keyof typeof TABS;
 
@@ -46,7 +46,7 @@ export function GearPage() {
         value={tab}
         choices={(Object.keys(TABS) as TabId[]).map((value) => ({
           value,
-          label: t(TABS[value]),
+          label: <TabLabel tab={value} />,
           more: value === "antraege" && count > 0 ? count : undefined,
         }))}
         onChange={(tab) => change({ tab })}
@@ -55,5 +55,15 @@ export function GearPage() {
       {tab === "uebersicht" && <PeopleTab />}
       {tab === "artikel" && <ItemsTab />}
     </div>
+  );
+}
+
+function TabLabel({ tab }: { tab: TabId }) {
+  const [icon, label] = TABS[tab];
+  return (
+    <>
+      <Icon name={icon} />
+      {t(label)}
+    </>
   );
 }

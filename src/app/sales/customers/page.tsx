@@ -187,7 +187,7 @@ function Phone({ number }: { number: string }) {
 
 function Mail({ address }: { address: string }) {
   return (
-    <a class="cut" title={address} href={mailLink(address)} onClick={followsLink}>
+    <a href={mailLink(address)} onClick={followsLink}>
       {address}
     </a>
   );

@@ -25,7 +25,8 @@ export function Head({ site }: { site: Site }) {
       <Back to="#/baustellen" />
       <div class="title">
         <h1>
-          {name} {number && <span class="tag">{number}</span>} <SiteBadge site={site} />
+          <span>{name}</span> {number && <span class="tag">{number}</span>}{" "}
+          <SiteBadge site={site} />
         </h1>
         <p class="sub">{facts.filter(Boolean).join(" · ")}</p>
       </div>
