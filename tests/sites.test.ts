@@ -339,7 +339,7 @@ test("money is the administrator's, documents are the office's", async () => {
   expect(await cell.evaluate((own) => own.scrollWidth - own.clientWidth)).toBe(0);
 });
 
-test("a result of more than a million stands in the list in full", async () => {
+test("amounts of more than a million stand in both lists in full", async () => {
   await begin({ status: "aktiv" });
   await page.evaluate(() => {
     const { S, db, region } = KX;
@@ -350,10 +350,11 @@ test("a result of more than a million stands in the list in full", async () => {
     Object.assign(offer ?? {}, { siteId: "s", land: "CH" });
     Object.assign(offer?.items[0] ?? {}, { price: 30_864.25 });
   });
-  await go("/baustellen");
-  const result = page.locator("tbody td").last();
-  expect(await result.innerText()).toBe("CHF\u00a01'234'570.00");
-  expect(await result.evaluate((own) => own.scrollWidth - own.clientWidth)).toBe(0);
+  for (const list of ["/baustellen", "/kosten"]) {
+    await go(list);
+    const amount = page.locator("tbody td", { hasText: "CHF\u00a01'234'570.00" });
+    expect(await amount.evaluate((own) => own.scrollWidth - own.clientWidth)).toBe(0);
+  }
 });
 
 test("a job's cost is kept, and its travel goes into the offer", async () => {

@@ -1,6 +1,8 @@
 // All sites with what was worked on them and whether they pay.
 
 import { useMemo } from "preact/hooks";
+import { cents } from "../../core/base/money.ts";
+import { totalsOf } from "../../core/documents/totals.ts";
 import {
   FILTERS,
   type Filter,
@@ -39,7 +41,11 @@ export function SiteList() {
   const rows = useMemo(() => siteRows(firm()), [changes]);
   const sumOf = useMemo(() => results(firm()), [changes]);
   const found = findSites(rows, filter, q);
-  const longest = longestAmount(isAdmin() ? found.map(({ site }) => sumOf(site).result) : []);
+  // A loss is hardly longer than what was billed, and has a sign.
+  const longest = useMemo(
+    () => longestAmount(firm().docs.map((doc) => cents(-totalsOf(doc).gross))),
+    [changes],
+  );
   const { notices: Notices } = joins;
 
   return (

@@ -3,6 +3,7 @@
 import { useMemo } from "preact/hooks";
 import { type Cents, cents, fmtNum } from "../../../core/base/money.ts";
 import type { Doc, DocType } from "../../../core/documents/doc.ts";
+import { totalsOf } from "../../../core/documents/totals.ts";
 import {
   compute,
   defaults,
@@ -18,7 +19,7 @@ import { t } from "../../base/i18n.ts";
 import { useKept } from "../../base/kept.ts";
 import { firm } from "../../base/state.ts";
 import { go } from "../../frame/router.tsx";
-import { type Column, Empty, Icon, Money, Table } from "../../ui/index.tsx";
+import { type Column, Empty, Icon, longestAmount, Money, Table } from "../../ui/index.tsx";
 import { Filters, PageHead } from "../../ui/page.tsx";
 import "./costing.css";
 
@@ -52,6 +53,7 @@ export function CostingList() {
   const rows = useMemo(() => jobRows(firm()), [changes]);
   const jobOf = useMemo(jobs, [changes]);
   const found = findJobs(rows, type, q);
+  const longest = useMemo(() => longestAmount(rows.map(({ doc }) => totalsOf(doc).gross)), [rows]);
   const { calcs, settings } = firm();
   const saved = found.filter(({ doc }) => calcs[doc.id]).map((row) => jobOf(row).sum);
   const sum = (part: "revenue" | "total" | "result") =>
@@ -95,7 +97,7 @@ export function CostingList() {
             q={q}
             onSearch={(q) => change({ q })}
           />
-          <div class="card">
+          <div class="card" style={{ "--amount": `${longest}ch` }}>
             <Table
               label={t("Kosten")}
               rows={found}
