@@ -344,7 +344,7 @@ function OnBoard({ vehicle: { id, equipment } }: TabProps) {
                     })
                   }
                 >
-                  <Icon name="x" />
+                  <Icon name="x" cls="sm" />
                 </button>
               )}
             </li>

@@ -47,6 +47,8 @@ export function EventCard({ event, agenda, isSmall }: Props) {
   const site = byId(firm().sites, siteId);
   // Most work is named after its site.
   const where = site && !event.title.includes(site.name) ? label(site) : place;
+  // A house number stays with its street, a town with its postcode.
+  const unbroken = where.replace(/ (?=\d+ ?[a-z]?,)|(?<=, \d{4,5}) /g, "\u00a0");
   const time = isSmall && isWholeDay(event) ? "" : isSmall ? event.from : timeLabel(event);
   const isBusy = hasClash(event, agenda);
   return (
@@ -65,7 +67,7 @@ export function EventCard({ event, agenda, isSmall }: Props) {
       <b>{isSmall ? withoutKind(event) : titleOf(event)}</b>
       {!isSmall && (
         <>
-          {where && <small>{where}</small>}
+          {where && <small>{unbroken}</small>}
           <JobWeather weather={agenda.weather} zip={jobZip(event)} day={date} />
           <Faces event={event} />
         </>
