@@ -1,5 +1,6 @@
 // An appointment as a card: large in the week, one line in the month.
 
+import { Fragment } from "preact";
 import type { ISODate } from "../../../core/base/dates.ts";
 import { byId } from "../../../core/base/records.ts";
 import { joined } from "../../../core/base/text.ts";
@@ -47,8 +48,6 @@ export function EventCard({ event, agenda, isSmall }: Props) {
   const site = byId(firm().sites, siteId);
   // Most work is named after its site.
   const where = site && !event.title.includes(site.name) ? label(site) : place;
-  // A house number stays with its street, a town with its postcode.
-  const unbroken = where.replace(/ (?=\d+ ?[a-z]?,)|(?<=, \d{4,5}) /g, "\u00a0");
   const time = isSmall && isWholeDay(event) ? "" : isSmall ? event.from : timeLabel(event);
   const isBusy = hasClash(event, agenda);
   return (
@@ -67,7 +66,16 @@ export function EventCard({ event, agenda, isSmall }: Props) {
       <b>{isSmall ? withoutKind(event) : titleOf(event)}</b>
       {!isSmall && (
         <>
-          {where && <small>{unbroken}</small>}
+          {where && (
+            <small>
+              {where.split(/(?<=,) /).map((part, i) => (
+                <Fragment key={i}>
+                  {i > 0 && " "}
+                  <span>{part}</span>
+                </Fragment>
+              ))}
+            </small>
+          )}
           <JobWeather weather={agenda.weather} zip={jobZip(event)} day={date} />
           <Faces event={event} />
         </>
