@@ -208,6 +208,19 @@ test("without connection each computer numbers its invoices in a series of its o
   await expect.poll(reserved).toBeGreaterThan(1);
   await first.getByRole("heading", { name: /-\d{4}-\d{4}(?!-)/ }).waitFor();
 
+  // The number after one set by hand is reserved as soon as somebody begins an invoice, not when a timer looks.
+  await first.evaluate(async () => {
+    KX.app.go("/einstellungen/dokumente");
+    const range = KX.S.data?.settings.numbers.rechnung ?? {};
+    Object.assign(range, { next: 500, typed: { next: 500, at: Date.now() } });
+    KX.session.save();
+    await KX.session.flush();
+    for (let id = window.setTimeout(() => {}); id > 0; id--) clearInterval(id);
+    KX.app.go("/neu/rechnung");
+  });
+  const pools = () => first.evaluate(() => Object.values(KX.S.data?.sync?.pool ?? {}).flat());
+  await expect.poll(pools).toContain(500);
+
   // Who has signed out counts without the others.
   await first.evaluate(() => KX.cloud.disconnect());
   const rest = await first.evaluate(() =>

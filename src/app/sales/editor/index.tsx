@@ -24,8 +24,9 @@ let isMissing = false;
 export const mount: View["mount"] = (area, params, keep) => {
   isMissing = !init(params, keep, tellNotice);
   if (isMissing) return missing.mount(area, params, keep);
-  document.mount(area, params, keep);
+  // First, because what it draws asks for a number that is reserved only for somebody who writes.
   setGuard(guard);
+  document.mount(area, params, keep);
 };
 
 export const title: View["title"] = ({ id, create }) => {
