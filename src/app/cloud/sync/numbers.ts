@@ -18,23 +18,17 @@ const MOST = 1000;
 /** After one that failed. */
 const PAUSE = 10_000;
 
-let restsUntil = 0;
-/** Whether the service answered when it was asked last. */
-let isReached = true;
+/** When the service was asked and did not answer; 0 as soon as it has. */
+let failedAt = 0;
 
 setNumberPool((data, kind, date, take) => {
   const { sync } = data;
   if (data !== S.data || !sync || !isOurs(sync) || !data.settings.numbers[kind]) return null;
   // Else new ones are on their way: nobody sees an ending that the invoice won't have.
-  const on = sync.on && (take || !isReached || !current());
+  const on = sync.on && (take || failedAt > 0 || !current());
   const next = pooled(data, { ...sync, on }, kind, date, take);
   sync.pool[poolKey(data, kind, date)] ??= [];
-  if (Date.now() > restsUntil && refills(data, sync, date, guarded).length > 0) {
-    refill(date).catch((error) => {
-      restsUntil = Date.now() + PAUSE;
-      console.warn(error);
-    });
-  }
+  if (Date.now() > failedAt + PAUSE) refill(date).catch(console.warn);
   return next;
 });
 
@@ -43,17 +37,17 @@ const inTurn = createQueue();
 /** Answers whether it asked for any. */
 export function refill(date?: string): Promise<boolean> {
   return inTurn(async () => {
-    const wasReached = isReached;
-    try {
-      const isNew = await fetchMissing(date);
-      isReached ||= isNew;
-      if (isNew) changed();
-      return isNew;
-    } catch (error) {
-      isReached = false;
-      if (wasReached) changed();
+    const before = failedAt;
+    const isNew = await fetchMissing(date).catch((error) => {
+      failedAt = Date.now();
+      if (!before) changed();
       throw error;
+    });
+    if (isNew) {
+      failedAt = 0;
+      changed();
     }
+    return isNew;
   });
 }
 
