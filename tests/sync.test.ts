@@ -8,6 +8,7 @@ import { type Cloud, startCloud } from "../cloud/index.ts";
 import { openPhone } from "../cloud/phone.ts";
 import { newAccount } from "../src/core/cloud/account.ts";
 import { recordsOf } from "../src/core/cloud/sync/records.ts";
+import type { SyncState } from "../src/core/cloud/sync/state.ts";
 import type { FirmData } from "../src/core/data/firm.ts";
 import type { Annex, Doc } from "../src/core/documents/doc.ts";
 import {
@@ -427,6 +428,19 @@ test("photos and documents are in the firm folder of the other computer, too", a
     },
     { late, bill: invoice({ id: "late", number: "RE-2026-0200", docs: [scan] }) },
   );
+  // Nor do they come through at once.
+  await second.page.evaluate(() => {
+    const { fetch } = window;
+    const broken = new Set<string>();
+    window.fetch = async (...asked) => {
+      const answer = await fetch(...asked);
+      const url = String(asked[0]);
+      if (!/files\/\w{48}$/.test(url) || !answer.ok || broken.has(url)) return answer;
+      broken.add(url);
+      const half = new ReadableStream({ start: (body) => body.error(new TypeError()) });
+      return new Response(half, answer);
+    };
+  });
   await exchange(first.page);
   await exchange(second.page);
   await second.page.evaluate(() => KX.app.go(`/baustellen/${KX.S.data?.sites[0]?.id}`));
@@ -448,8 +462,11 @@ test("photos and documents are in the firm folder of the other computer, too", a
     },
     [late.rel ?? "", scan.rel ?? "", PICTURE] as const,
   );
-  await exchange(second.page);
-  await second.page.locator("#view .missing").waitFor({ state: "detached" });
+  const missing = async () => {
+    await exchange(second.page);
+    return second.page.locator("#view .missing").count();
+  };
+  await expect.poll(missing).toBe(0);
   await expect.poll(length).toBeGreaterThan(without);
 });
 
@@ -499,6 +516,31 @@ test("a file that can't be sent holds back no other, and a deleted one stays now
   await send();
   await expect.poll(kept).toBe(before + 2);
   await page.unroute(files);
+
+  // A backup names a deleted one again. Only much later it is gone for good.
+  await page.evaluate(async () => {
+    await KX.photos.remove("s", "b");
+    await KX.sync.files.send();
+  });
+  const b = { id: "b", rel: rel("b") } as Photo;
+  expect(await page.evaluate((b) => KX.photos.bytes(b).then(({ length }) => length), b)).toBe(7);
+  await page.evaluate(async (path) => {
+    const { fgone = {} } = KX.S.data?.sync ?? {};
+    fgone[path] = Date.now() - 31 * 86_400_000;
+    KX.session.save();
+    await KX.session.flush();
+  }, b.rel ?? "");
+  const id = await page.evaluate(
+    (path) => KX.sync.files.idOf(KX.S.data?.sync as SyncState, path),
+    b.rel ?? "",
+  );
+  const isKept = () => [...cloud.state.channels.values()].some(({ files }) => files.has(id));
+  expect(isKept()).toBe(true);
+  await page.reload();
+  await signIn(page);
+  await expect.poll(isKept).toBe(false);
+  // The first one has gone through by now.
+  await expect.poll(send).toEqual({ waiting: 0, err: "" });
 
   // Signed out by the service, and in again.
   const { sessions } = cloud.state;

@@ -24,6 +24,8 @@ const GATHER = 1500;
 const LOOK_AGAIN = 15 * 60_000;
 /** A dialog that has stored a file and not yet the record with its name is open no longer. */
 const NAMED_WITHIN = 3 * 3_600_000;
+/** A deleted file may be needed again: by a record that somebody changed meanwhile, or that a backup brings back. */
+const GONE_KEPT = 30 * 86_400_000;
 const ASKED_AT_ONCE = 500;
 const ID_LENGTH = 48;
 const IV_BYTES = 12;
@@ -91,7 +93,7 @@ let waiting: ReturnType<typeof setTimeout> | undefined;
 let looked = { ch: "", at: 0 };
 /** A full service is not asked again with every run. */
 let restsUntil = 0;
-/** Files that could not be sent: how often, and until when the others go first. */
+/** Files that did not get through, there or here: how often, and until when the others go first. */
 const failed = new Map<string, { times: number; until: number }>();
 const rests = (path: string) => (failed.get(path)?.until ?? 0) > Date.now();
 /** Paths that no record names yet, and when they were written. */
@@ -126,13 +128,16 @@ export function send(): Promise<void> {
     if (!data || !sync || readOnly() || Date.now() < restsUntil) return;
     const isLooking = looked.ch !== sync.ch || performance.now() - looked.at > LOOK_AGAIN;
     if (sync.fpend.every(rests) && !isLooking && !mayBeNamed) return;
-    const before = JSON.stringify([sync.fpend, sync.ferr]);
+    const before = JSON.stringify([sync.fpend, sync.ferr, sync.fgone]);
     let onItsWay = "";
     try {
       mayBeNamed = false;
       const known = await rels(data);
       keepNamed(known, data, sync);
-      if (isLooking) await lookFor(known, data, sync);
+      if (isLooking) {
+        await clear(known, data, sync);
+        await lookFor(known, data, sync);
+      }
       // What is written meanwhile comes with the next turn: it may be a file that stays here.
       for (const path of sync.fpend.filter((path) => known.has(path) && !rests(path))) {
         onItsWay = path;
@@ -146,10 +151,12 @@ export function send(): Promise<void> {
       console.warn(error);
       const isAway = codeOf(error) === "cloud:away";
       sync.ferr = isAway ? "" : tFailure(error);
+      // Deleted files make room before the next attempt.
+      if (codeOf(error) === "cloud:full") for (const path in sync.fgone) sync.fgone[path] = 0;
       if (onItsWay && codeOf(error) !== "cloud:full") putOff(onItsWay, isAway);
       else if (!isAway) restsUntil = Date.now() + LOOK_AGAIN;
     }
-    if (JSON.stringify([sync.fpend, sync.ferr]) !== before) save();
+    if (JSON.stringify([sync.fpend, sync.ferr, sync.fgone]) !== before) save();
   });
 }
 
@@ -190,7 +197,7 @@ async function sendOne(path: string, data: FirmData, sync: SyncState): Promise<v
     stay(data);
   }
   // It may have been deleted while it was on its way.
-  if (!sync.fpend.includes(path)) return drop(path, sync);
+  if (!sync.fpend.includes(path)) return void (await drop(path, sync));
   sync.fpend = sync.fpend.filter((other) => other !== path);
   if (content) sync.fdone[path] = 1;
 }
@@ -246,7 +253,7 @@ const MOST_ASKED = 90;
 /** Answers the awaited files that have come. A record is often here before its photo or attachment is. */
 export async function comeLate(): Promise<Set<string>> {
   const sync = here();
-  const paths = [...awaited.keys()].slice(0, ASKED_AT_ONCE);
+  const paths = [...awaited.keys()].filter((path) => !rests(path)).slice(0, ASKED_AT_ONCE);
   if (!sync || paths.length === 0) return new Set();
   const there = await findAll(paths, sync);
   for (const path of paths) {
@@ -261,16 +268,25 @@ async function load(path: string): Promise<Uint8Array<ArrayBuffer> | null> {
   const sync = here();
   if (!sync || INTERNAL.test(path)) return null;
   const device = await knowComputer();
+  const wait = (error: unknown) => {
+    if (!awaited.has(path)) awaited.set(path, 0);
+    if (codeOf(error) === "cloud:missing") return null;
+    throw error;
+  };
   const response = await askFor("GET", `${filesOf(sync)}/${idOf(sync, path)}`, { device }).catch(
-    (error) => {
-      if (!awaited.has(path)) awaited.set(path, 0);
-      if (codeOf(error) === "cloud:missing") return null;
-      throw error;
-    },
+    wait,
   );
-  if (!response) return null;
+  // A large one that breaks off in the middle is not fetched anew with every run.
+  const blob =
+    response &&
+    (await bytesOf(response).catch((error) => {
+      putOff(path, true);
+      return wait(error);
+    }));
+  if (!blob) return null;
+  failed.delete(path);
   // One that arrived there damaged is none.
-  const content = await unseal(dataKey(), await bytesOf(response)).catch(console.warn);
+  const content = await unseal(dataKey(), blob).catch(console.warn);
   if (!content) return null;
   await host()?.writeFile(path, content);
   sync.fdone[path] = 1;
@@ -279,16 +295,36 @@ async function load(path: string): Promise<Uint8Array<ArrayBuffer> | null> {
 
 function remove(path: string): void {
   const sync = here();
-  if (!sync || readOnly()) return;
+  if (!sync || readOnly() || INTERNAL.test(path)) return;
+  const isNew = sync.fpend.includes(path) || unnamed.has(path);
   sync.fpend = sync.fpend.filter((known) => known !== path);
   delete sync.fdone[path];
   unnamed.delete(path);
-  void drop(path, sync);
+  if (isNew) return void drop(path, sync);
+  sync.fgone = { ...sync.fgone, [path]: Date.now() };
+  save();
 }
 
-async function drop(path: string, sync: SyncState): Promise<void> {
+/** Answers whether the service has it no longer. */
+async function drop(path: string, sync: SyncState): Promise<boolean> {
   const device = await knowComputer();
-  await askFor("DELETE", `${filesOf(sync)}/${idOf(sync, path)}`, { device }).catch(() => undefined);
+  return askFor("DELETE", `${filesOf(sync)}/${idOf(sync, path)}`, { device }).then(
+    () => true,
+    (error) => codeOf(error) === "cloud:missing",
+  );
+}
+
+/** Deletes at the service what was deleted here long ago and no record names. */
+async function clear(known: Set<string>, data: FirmData, sync: SyncState): Promise<void> {
+  // After a holiday a record that names it again may not be here yet.
+  if (Date.now() - sync.at > LOOK_AGAIN) return;
+  const gone = sync.fgone ?? {};
+  for (const [path, at] of Object.entries(gone)) {
+    const isNamed = known.has(path);
+    if (!isNamed && Date.now() - at < GONE_KEPT) continue;
+    if (isNamed || (await drop(path, sync))) delete gone[path];
+    stay(data);
+  }
 }
 
 setFolderSync({ put, fetch, remove });

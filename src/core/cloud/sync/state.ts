@@ -64,6 +64,8 @@ export interface SyncState {
   fpend: string[];
   fdone: Record<string, 1>;
   ferr: string;
+  /** Files that were deleted here, and when: the service keeps them for a while. */
+  fgone?: Record<string, number>;
 }
 
 export const newSync = (): SyncState => ({
@@ -94,7 +96,7 @@ export const newSync = (): SyncState => ({
  */
 export function moveTo(sync: SyncState, dev: string): void {
   if (sync.dev === dev) return;
-  Object.assign(sync, { dev, chain: uid(), pool: {}, fpend: [], joined: false });
+  Object.assign(sync, { dev, chain: uid(), pool: {}, fpend: [], fgone: {}, joined: false });
 }
 
 /** Older data, without what this computer did since: it goes on like a copy on another one. */
