@@ -428,7 +428,19 @@ test("photos and documents are in the firm folder of the other computer, too", a
     },
     { late, bill: invoice({ id: "late", number: "RE-2026-0200", docs: [scan] }) },
   );
-  // Nor do they come through at once.
+  await exchange(first.page);
+  await exchange(second.page);
+  const length = () => {
+    const path = filesOf(second).find((name) => name.includes("RE-2026-0200"));
+    return path ? statSync(join(second.home, "Documents", path)).size : 0;
+  };
+  await expect.poll(length).toBeGreaterThan(0);
+  const without = length();
+  // They come when this user has signed in again, and break off at first.
+  await second.page.evaluate(() => void KX.session.logout());
+  await second.page.waitForSelector("#pw");
+  await loaded(second.page);
+  await signIn(second.page);
   await second.page.evaluate(() => {
     const { fetch } = window;
     const broken = new Set<string>();
@@ -441,16 +453,8 @@ test("photos and documents are in the firm folder of the other computer, too", a
       return new Response(half, answer);
     };
   });
-  await exchange(first.page);
-  await exchange(second.page);
   await second.page.evaluate(() => KX.app.go(`/baustellen/${KX.S.data?.sites[0]?.id}`));
   await second.page.locator("#view .missing").waitFor();
-  const length = () => {
-    const path = filesOf(second).find((name) => name.includes("RE-2026-0200"));
-    return path ? statSync(join(second.home, "Documents", path)).size : 0;
-  };
-  await expect.poll(length).toBeGreaterThan(0);
-  const without = length();
   await first.page.evaluate(
     async ([photo, scan, picture]) => {
       await KX.native.saveFile(photo, "a photo");

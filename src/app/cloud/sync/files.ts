@@ -247,8 +247,10 @@ function fetch(path: string): Promise<Uint8Array<ArrayBuffer> | null> {
 
 /** Files that nobody had sent yet when they were needed, and how often they were asked for since. */
 const awaited = new Map<string, number>();
-/** With every run: after a quarter of an hour nobody sends it any more. */
-const MOST_ASKED = 90;
+/** With every run; later only now and then: its computer may be switched off until tomorrow. */
+const ASKED_OFTEN = 90;
+
+export const lacking = (): ReadonlySet<string> => new Set(awaited.keys());
 
 /** Answers the awaited files that have come. A record is often here before its photo or attachment is. */
 export async function comeLate(): Promise<Set<string>> {
@@ -258,8 +260,9 @@ export async function comeLate(): Promise<Set<string>> {
   const there = await findAll(paths, sync);
   for (const path of paths) {
     const asked = (awaited.get(path) ?? 0) + 1;
-    if (there.has(path) || asked === MOST_ASKED) awaited.delete(path);
-    else awaited.set(path, asked);
+    awaited.set(path, asked);
+    if (there.has(path)) awaited.delete(path);
+    else if (asked >= ASKED_OFTEN) putOff(path, false);
   }
   return there;
 }

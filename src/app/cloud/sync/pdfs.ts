@@ -7,8 +7,9 @@ import type { Doc } from "../../../core/documents/doc.ts";
 import { host } from "../../base/host.ts";
 import { readOnly } from "../../base/roles.ts";
 import { S } from "../../base/state.ts";
+import { addBeforeEnd, save } from "../../data/saving/index.ts";
 import { saveDoc } from "../../sales/native.ts";
-import { namesAny } from "./files.ts";
+import { lacking, namesAny } from "./files.ts";
 
 const DOCS = "a/docs/";
 
@@ -33,6 +34,17 @@ export function noteLacking({ docs, files }: FirmData, paths: ReadonlySet<string
     if (!changed.has(doc.id) && namesAny(doc, paths)) changed.set(doc.id, files?.[doc.id]);
   }
 }
+
+/** What is still on its way is looked for again after the next start. */
+addBeforeEnd(() => {
+  const { data } = S;
+  const paths = lacking();
+  if (!data || paths.size === 0 || readOnly()) return;
+  const left = data.docs.filter((doc) => namesAny(doc, paths)).map(({ id }) => id);
+  if (left.length === 0) return;
+  data.pdfsLeft = [...new Set([...(data.pdfsLeft ?? []), ...left])];
+  save();
+});
 
 /** One after another: nobody waits for them. */
 export async function writeChanged(data: FirmData): Promise<void> {
