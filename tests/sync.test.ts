@@ -559,6 +559,14 @@ test("a file that can't be sent holds back no other, and a deleted one stays now
   }, token);
   await send();
   expect(kept()).toBe(before + 4);
+
+  // Whoever deletes files because the service is full has room there at once.
+  cloud.trouble.isFull = true;
+  await add("g");
+  await expect.poll(send).toMatchObject({ err: "Der Speicher in Pelmor Cloud ist voll." });
+  cloud.trouble.isFull = false;
+  await page.evaluate(() => KX.photos.remove("s", "c"));
+  await expect.poll(kept).toBe(before + 3);
 });
 
 test("two computers that both fetch know each other's phones, and tell them everything once", async () => {

@@ -303,7 +303,8 @@ function remove(path: string): void {
   sync.fpend = sync.fpend.filter((known) => known !== path);
   delete sync.fdone[path];
   unnamed.delete(path);
-  if (isNew) return void drop(path, sync);
+  // A full service needs the room at once.
+  if (isNew || Date.now() < restsUntil) return void drop(path, sync);
   sync.fgone = { ...sync.fgone, [path]: Date.now() };
   save();
 }
