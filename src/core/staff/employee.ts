@@ -126,9 +126,14 @@ export function empName(
   return employee ? joined(" ", employee.firstName, employee.lastName) : "";
 }
 
-/** What somebody does, for a paper. The program's own word was stored in the language of whoever entered it. */
-export function jobOn(lang: string, job: string): string {
+/** The program's own word for a job, which was stored in the language of whoever entered it. */
+export function usualJob(job: string): string | undefined {
   const words = Object.values(BRANCHES).map(({ job }) => job);
-  const own = words.find((word) => [word, sq.get(word), fr.get(word)].includes(job));
+  return words.find((word) => [word, sq.get(word), fr.get(word)].includes(job));
+}
+
+/** What somebody does, for a paper. */
+export function jobOn(lang: string, job: string): string {
+  const own = usualJob(job);
   return own ? (lang === "fr" && fr.get(own)) || own : job;
 }

@@ -15,6 +15,8 @@ const SLOTS = {
   /** As little as lets the remaining pattern fit. */
   least: { pattern: ".*?" },
   word: { pattern: "\\S+" },
+  /** Of a document. "Angebot vom Mai" was typed by somebody. */
+  number: { pattern: "(?![a-zäöüß]+ ).*?" },
   rate: { pattern: "[\\d.,]+" },
   hours: { pattern: "[\\d.,'’]+" },
   date: { pattern: "\\d\\d\\.\\d\\d\\.\\d{4}" },
@@ -34,28 +36,27 @@ type Pair = readonly [german: string, french: string];
  * order on both sides; brackets hold what may be missing.
  */
 export const WRITTEN: readonly Pair[] = [
-  ["Arbeitsbericht {x} vom {date}", "Rapport de travail {x} du {date}"],
+  ["Arbeitsbericht {number} vom {date}", "Rapport de travail {number} du {date}"],
   ["Regiearbeiten", "Travaux en régie"],
   ["{x} – Regiearbeiten", "{x} – Travaux en régie"],
   ["Regiearbeiten laut Arbeitsbericht", "Travaux en régie selon rapport de travail"],
-  ["Storno zu Rechnung {least}[ – {x}]", "Annulation de la facture {least}[ – {x}]"],
+  ["Storno zu Rechnung {number}[ – {x}]", "Annulation de la facture {number}[ – {x}]"],
   [
-    "wir stornieren hiermit die Rechnung Nr. {rest} vom {x}.",
-    "Par la présente, nous annulons la facture n° {rest} du {x}.",
+    "wir stornieren hiermit die Rechnung Nr. {number} vom {x}.",
+    "Par la présente, nous annulons la facture n° {number} du {x}.",
   ],
   ["1. Abschlag[ – {x}]", "1er acompte[ – {x}]"],
   ["{n}. Abschlag[ – {x}]", "{n}e acompte[ – {x}]"],
   ["1. Anzahlung[ – {x}]", "1er acompte[ – {x}]"],
   ["{n}. Anzahlung[ – {x}]", "{n}e acompte[ – {x}]"],
   [
-    "{rate} % der Auftragssumme laut Angebot {least}[ (Anteil {rate} % USt.)]",
-    "{rate} % du montant de la commande selon l’offre {least}[ (part {rate} % TVA)]",
+    "{rate} % der Auftragssumme laut Angebot {number}[ (Anteil {rate} % USt.)]",
+    "{rate} % du montant de la commande selon l’offre {number}[ (part {rate} % TVA)]",
   ],
   [
-    "Teilbetrag laut Angebot {least}[ (Anteil {rate} % USt.)]",
-    "Montant partiel selon l’offre {least}[ (part {rate} % TVA)]",
+    "Teilbetrag laut Angebot {number}[ (Anteil {rate} % USt.)]",
+    "Montant partiel selon l’offre {number}[ (part {rate} % TVA)]",
   ],
-  ["Raum", "Pièce"],
   ["Fläche {n}", "Surface {n}"],
   ["Länge {n}", "Longueur {n}"],
   ["Anfahrt / Fahrtkosten", "Déplacement / frais de route"],

@@ -3,7 +3,7 @@
 
 import * as region from "../../base/region.ts";
 import type { DocLang } from "../../data/settings.ts";
-import { jobOn } from "../../staff/employee.ts";
+import { jobOn, usualJob } from "../../staff/employee.ts";
 import { asInFrance, tr } from "./index.ts";
 import { applyFirst, ruleOf, WRITTEN } from "./sentences.ts";
 
@@ -14,15 +14,17 @@ const GERMAN = WRITTEN.flatMap(([german, french]) =>
 
 /** The text in the language `to`, whichever it was written in. */
 export function written(text: string, to: DocLang): string {
-  const said = workingTime(text, to) ?? (to === "fr" ? french(text) : german(text));
+  const said = to === "fr" ? french(text) : german(text);
   // The cancellation of an invoice over work reports has two of them.
   return said === text ? text : written(said, to);
 }
 
-function workingTime(text: string, lang: DocLang): string | undefined {
+/** The working time of a work report. "Arbeitszeit vor Ort" names no job: somebody typed it. */
+export function workingTime(text: string, to: DocLang, jobs: ReadonlySet<string>): string {
   const [known, job = ""] =
-    /^(?:Arbeitszeit|Koha e punës|Temps de travail)(?: (?!und |et )(.+))?$/.exec(text) ?? [];
-  return known && `${tr("Arbeitszeit", lang)} ${jobOn(lang, job)}`.trim();
+    /^(?:Arbeitszeit|Koha e punës|Temps de travail)(?: (.+))?$/.exec(text) ?? [];
+  if (!known || (job && !jobs.has(job) && !usualJob(job))) return text;
+  return `${tr("Arbeitszeit", to)} ${jobOn(to, job)}`.trim();
 }
 
 function french(text: string): string {

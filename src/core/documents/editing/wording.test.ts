@@ -8,7 +8,7 @@ import { downPayment } from "../actions/billing.ts";
 import { cancellation } from "../actions/cancel.ts";
 import type { Doc } from "../doc.ts";
 import { texts } from "../doclang/index.ts";
-import { customer, firm, offer, site, work } from "../fixtures.ts";
+import { customer, employee, firm, offer, site, work } from "../fixtures.ts";
 import { type Ctx, invoice, quote } from "../layout/index.ts";
 import { read } from "../layout/inspect.ts";
 import { assemble } from "./assemble.ts";
@@ -25,7 +25,14 @@ type Data = ReturnType<typeof emptyData>;
 function firmFor(lang: DocLang): Data {
   const cust = customer({ id: "cust", lang });
   const garden = site({ id: "site", name: "Zz", customerId: "cust" });
-  return { ...emptyData(), settings: firm("CH"), customers: [cust], sites: [garden] };
+  const crew = [employee({ job: "Zz" })];
+  return {
+    ...emptyData(),
+    settings: firm("CH"),
+    customers: [cust],
+    sites: [garden],
+    employees: crew,
+  };
 }
 
 const begin = (data: Data, type: Doc["type"] = "angebot") =>
@@ -117,10 +124,25 @@ test.each(Object.entries(DOCUMENTS))(
   },
 );
 
-test("what people typed stays, also beside the program's words", () => {
-  const typed = ["Arbeitszeit und Material", "Regiearbeiten Süd", "Länge des Zauns", "Rolle", "Zz"];
-  const data = firmFor("de");
-  const items = typed.map((name) => work(9, { name, desc: name }));
-  const doc = { ...begin(data), subject: "Rechnung für den Garten", items };
-  expect(switchLang(data, doc, "fr")).toMatchObject({ subject: doc.subject, items });
-});
+test.each([
+  [
+    "de",
+    "fr",
+    ["Arbeitszeit und Material", "Arbeitszeit vor Ort", "Regiearbeiten Süd", "Länge des Zauns"],
+    ["Raum", "Rolle", "30 % der Auftragssumme laut Angebot vom 12.03.2026", "Zz"],
+  ],
+  [
+    "fr",
+    "de",
+    ["Temps de travail du samedi", "Pièce", "Montant partiel selon l’offre de mars"],
+    [],
+  ],
+] as const)(
+  "what people typed stays, also beside the program's words: %s",
+  (from, to, ...typed) => {
+    const data = firmFor(from);
+    const items = typed.flat().map((name) => work(9, { name, desc: name }));
+    const doc = { ...begin(data), subject: "Rechnung für den Garten", items };
+    expect(switchLang(data, doc, to)).toMatchObject({ subject: doc.subject, items });
+  },
+);

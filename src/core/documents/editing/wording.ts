@@ -15,7 +15,7 @@ import {
   TEXTS_PARTIAL,
   texts,
 } from "../doclang/index.ts";
-import { written } from "../doclang/written.ts";
+import { workingTime, written } from "../doclang/written.ts";
 import { totalsOf } from "../totals.ts";
 
 const KEYS = {
@@ -81,17 +81,25 @@ function partOf({ kind }: DownPayment, item: Item): Item {
 }
 
 /** Rows in the language `to`: services of the catalog, and what the program has written by itself. */
-export function rowsInLang<Row extends { name: string; desc: string }>(
+export function rowsInLang<Row extends Pick<Item, "name" | "desc" | "unit">>(
   data: FirmData,
   rows: readonly Row[],
   to: DocLang,
 ): Row[] {
+  const jobs = new Set(data.employees.map(({ job }) => job));
   const copies = rows.map((row) => ({ ...row }));
   return itemsInLang(data, copies, to === "fr" ? "de" : "fr", to).map((row) => ({
     ...row,
-    name: written(proposed(row.name, to), to),
+    name: isRoom(row) ? ROOM[to] : workingTime(written(proposed(row.name, to), to), to, jobs),
     desc: written(row.desc, to),
   }));
+}
+
+/** An area of a plan that has no name there. Any other "Pièce" is a spare part. */
+const ROOM = { de: "Raum", fr: "Pièce" } as const satisfies Record<DocLang, string>;
+
+function isRoom({ name, unit }: Pick<Item, "name" | "unit">): boolean {
+  return unit === "m²" && Object.values<string>(ROOM).includes(name);
 }
 
 /** Services that the program proposes where the catalog has none. */
