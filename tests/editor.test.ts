@@ -304,7 +304,7 @@ test("no window and no language cuts the document's name or what stands in its f
   }
 });
 
-test("a position keeps to its two lines, whatever its kind is called in French", async () => {
+test("a position keeps to its lines and columns, whatever its kind is called in French", async () => {
   const items = (["arbeit", "maschine"] as const).map((type) => position({ name: "Flur", type }));
   await page.evaluate(() => KX.app.setLang("fr"));
   await openFirm("/dokument/offer", { docs: [offer({ id: "offer", items })] });
@@ -313,6 +313,14 @@ test("a position keeps to its two lines, whatever its kind is called in French",
     .evaluateAll((rows) => rows.map((row) => row.getBoundingClientRect().height));
   expect(heights[1]).toBe(heights[0]);
   expect(heights[0]).toBeLessThan(72);
+
+  await page.getByRole("button", { name: "Du catalogue" }).click();
+  const cells = page.locator(".pick-services li :is(.kind, .unit)");
+  await cells.getByText("Machine/déplacement").first().waitFor();
+  const wide = await cells.evaluateAll((all) =>
+    all.filter((one) => one.scrollWidth > one.clientWidth).map((one) => one.textContent),
+  );
+  expect(wide).toEqual([]);
 });
 
 test("the first letter moves nothing in the head of a document", async () => {
