@@ -135,8 +135,8 @@ export function addrSide(document: Document, ctx: Ctx): Side {
   return side === "right" ? "right" : "left";
 }
 
-export function bkpOf(document: Document): string {
-  return document.bkpOff ? "" : (document.bkp ?? "");
+export function bkpOf(document: Document): Words {
+  return document.bkpOff ? "" : own(document.bkp);
 }
 
 // ---- The recipient ----

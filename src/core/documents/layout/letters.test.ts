@@ -495,8 +495,9 @@ describe("in French", () => {
 
   test("people and firms keep their names", () => {
     const cust = customer({ salutation: "", firstName: "", lastName: "Baum", street: "Container" });
-    const lines = read(bill(invoice({ cust, subject: "Monat" }), french)).split("\n");
-    expect(lines).toEqual(expect.arrayContaining(["Baum", "Container", "Monat"]));
+    const typed = { subject: "Monat", bkp: "Woche" };
+    const lines = read(bill(invoice({ cust, ...typed }), french)).split("\n");
+    expect(lines).toEqual(expect.arrayContaining(["Baum", "Container", "Monat", "Woche"]));
     expect(read(bill(invoice({ cust: company() }), french))).toContain(
       "À l’att. de Madame Miriam Baum",
     );
