@@ -3,7 +3,7 @@ import { addTexts } from "../base/i18n.ts";
 import { emptyData } from "../data/index.ts";
 import { customer, employee, invoice, site } from "../documents/fixtures.ts";
 import { billedBy, hash, intact, newReport, status, totals, type WorkReport } from "./report.ts";
-import { billingFault, createReport, importHours } from "./reporting.ts";
+import { billingFault, createReport, forCustomer, importHours } from "./reporting.ts";
 
 const SIGNED = { name: "Miriam Baum", at: 1, strokes: [], hash: "" };
 
@@ -44,6 +44,15 @@ test("the seal covers what the customer confirmed, in the same words for years",
     expect(intact({ ...signed, ...change }), JSON.stringify(change)).toBe(isIntact);
   }
   expect(intact(report())).toBe(false);
+});
+
+test("the customer reads services in his language, and nothing that the report doesn't say", () => {
+  const data = firm();
+  data.customers = [customer({ id: "baum", lang: "fr" })];
+  const [service] = data.catalog as [(typeof data.catalog)[0]];
+  Object.assign(service, { name: "Sand", desc: "", nameFr: "Sable", descFr: "livré et étalé" });
+  const { lines } = forCustomer(data, report({ customerId: "baum" }));
+  expect(lines).toMatchObject([{ name: "Temps de travail" }, { name: "Sable", desc: "" }]);
 });
 
 test("each line is rounded to the cent by itself, and only what is billed counts", () => {

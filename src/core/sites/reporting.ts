@@ -20,7 +20,11 @@ export interface Preset extends Partial<WorkReport> {
 /** As its customer reads it: he may be another one than when the lines were written, or have changed his language. */
 export function forCustomer(data: FirmData, report: WorkReport): WorkReport {
   const lang = langOf(data, { customerId: report.customerId });
-  const lines = rowsInLang(data, report.lines, lang);
+  // Services bring no description into a report: he signs what was written there.
+  const lines = rowsInLang(data, report.lines, lang).map((line, i) => ({
+    ...line,
+    desc: report.lines[i]?.desc ?? "",
+  }));
   return { ...report, lines, weather: weatherIn(report.weather, lang) };
 }
 
