@@ -305,7 +305,10 @@ test("the weather follows the day of a report until somebody writes or deletes i
 });
 
 test("only what the customer has read is signed", async () => {
-  await fill({ ...places, reports: [report()] }, "/berichte/r");
+  const customers = [customer({ id: "baum", lang: "fr" })];
+  const sand = { id: "s", name: "Sand", nameFr: "Sable", desc: "", unit: "t", price: 33, vat: 19 };
+  const catalog = [{ ...sand, type: "material", cat: "" } as const];
+  await fill({ ...places, customers, catalog, reports: [report()] }, "/berichte/r");
   await button("Vom Kunden unterschreiben lassen").click();
   await write();
   await dialog().locator(".check input").check();
@@ -317,6 +320,8 @@ test("only what the customer has read is signed", async () => {
   await dialog().locator(".check input").check();
   await press("Unterschrift speichern");
   await closed();
+  expect((await stored()).lines).toMatchObject([{ name: "Sable" }]);
+  expect(await texts(".pane .badge")).not.toContain("Inhalt nach der Unterschrift geändert");
 
   await replace({ work: "Nichts" });
   await expect.poll(() => texts(".pane .badge")).toEqual(["Inhalt nach der Unterschrift geändert"]);

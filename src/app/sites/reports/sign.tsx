@@ -90,6 +90,8 @@ export function sign(opened: WorkReport): void {
     }
     change(opened.id, (current) => {
       const drawn = strokes.filter((points) => points.length > 1);
+      // In the words that he has read, whatever the catalog calls a service later.
+      Object.assign(current, forCustomer(firm(), current));
       current.signature = { strokes: drawn, name, at: Date.now(), hash: hash(current) };
     });
     close();
