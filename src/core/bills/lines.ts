@@ -128,8 +128,8 @@ export function linesOf(text: string | readonly string[]): string[] {
 }
 
 /**
- * Letters without accents, and "No" for "№": one pattern then finds a word however it was written or recognised. French
- * scans are read with the German letters: "&" was an "é", and "N®" a "N°".
+ * Letters without accents, "No" for "№" and "TVA" for "T.V.A.": one pattern then finds a word however it was written or
+ * recognised. French scans are read with the German letters: "&" was an "é", and "N®" a "N°".
  */
 export function plain(text: string): string {
   return text
@@ -137,12 +137,9 @@ export function plain(text: string): string {
     .replace(/[\u0300-\u036f]/g, "")
     .replace(/[’‘`´]/g, "'")
     .replace(/(?<=[a-z])&(?=[a-z])/g, "e")
-    .replace(/(?<=\bn)®/gi, "°");
+    .replace(/(?<=\bn)®/gi, "°")
+    .replace(/\b(?:h\.t|t\.v\.a|t\.t\.c)\b\.?/gi, (word) => word.replaceAll(".", ""));
 }
-
-/** Words in the head of a list of services. */
-export const LIST =
-  /\b(?:menge|anzahl|liter|\w*preis|bezeichnung|beschreibung|leistung|artikel|produkt|designation|quantite|qte|prix|description|qty|price)\b/i;
 
 /** What stands below a word of a table's head: the cell of the same column, else the whole next line. */
 export function below(rows: readonly string[], row: number, at: number): string {

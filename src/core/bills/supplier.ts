@@ -1,0 +1,76 @@
+// Who has written an invoice: a name with its legal form, else the sender above an address, else the letterhead.
+
+import { norm } from "../base/text.ts";
+import { ADDRESSEE, BANK, CREDIT, INVOICE, SOLD_BY } from "./words.ts";
+
+/** The reading firm: its own name, account and number stand on the invoice too. */
+export interface OwnFirm {
+  ownName?: string;
+  ownIban?: string;
+  ownUid?: string;
+}
+
+/** As they are written in Germany and Switzerland, in France, in Italy and elsewhere. */
+const FORMS = [
+  String.raw`AG|GmbH|GMBH|mbH|MBH|UG(?: \(haftungsbeschränkt\))?|KG|OHG|GbR|PartG(?: mbB)?|e\. ?K\.|eG|SE`,
+  String.raw`VVaG|a\. ?G\.|Genossenschaft|Coop|S\.?[àäa] ?r\.?l\.?|Sagl`,
+  String.raw`S\.?A\.?(?:S\.?U?|R\.?L)?\.?|EURL`,
+  String.raw`Srl|SpA|Ltd\.?|LLC|Inc\.?|BV|ApS|Co\.(?:,? Ltd\.?)?`,
+].join("|");
+const FORM = String.raw`(?:${FORMS})(?: & Co\.? ?\w+)?`;
+const FIRM = new RegExp(String.raw`^(?:SARL|SAS|SA|EURL) \S.*|^.*?\S ${FORM}(?=[\s,)]|$)`, "u");
+/** On narrow receipts it stands below the name. */
+const ONLY_FORM = new RegExp(`^${FORM}$`, "u");
+/** Who owns the firm, or what kind of body it is, stands below the name too. */
+const ABOUT = /^(?:Inh(?:\.|aber)|(?:Körperschaft|Anstalt) des öffentlichen Rechts)/;
+/** Between a name and what stands beside it, also a sentence before. */
+const BREAK = /[|·•]|, | [–—-] |: |(?<=\p{Ll}{5}|\d{4})\. (?=\p{Lu})/u;
+const TOWN = /(?<!\S)(?:[A-Z]{1,2}-)?\d{4,5} \p{Lu}/u;
+/** So many lines of a page may stand above the town of its letterhead: name, owner, office and street. */
+const LETTERHEAD = 4;
+
+const HEADING = new RegExp(`${INVOICE.source}|${CREDIT.source}`, "i");
+const OTHERS = new RegExp(`^(?:${ADDRESSEE.source})\\b`, "i");
+
+const letters = (text: string) => norm(text).replace(/[^a-z\d]/g, "");
+
+export function supplierIn(rows: readonly string[], { ownName = "" }: OwnFirm): string | undefined {
+  const own = letters(ownName);
+  // Suppliers leave out what stands behind the name: "Wehnhardt GmbH" is Wehnhardt GmbH & Co. KG.
+  const isOwn = (name: string) => name.includes(own) || (name.length > 3 && own.startsWith(name));
+  const isForeign = (name: string) =>
+    name.length > 0 &&
+    name.length <= 80 &&
+    !/@|www\.|http|\d{4}/.test(name) &&
+    !(own.length > 3 && isOwn(letters(name)));
+
+  const columns = rows.map((row) => row.replace(SOLD_BY, "").split("\t"));
+  const lines = columns.flatMap((row, i) =>
+    row.map((cell, column) => {
+      const above = columns[i - 1]?.[column] ?? "";
+      const parts = cell.split(BREAK).map((part) => part.trim());
+      if (!isForeign(above)) return parts;
+      if (ONLY_FORM.test(cell)) return [`${above} ${cell}`];
+      return parts.map((part) => (ABOUT.test(part) ? above : part));
+    }),
+  );
+
+  const firms = lines.flat().map((part) => FIRM.exec(part)?.[0] ?? "");
+  const foreign = firms.filter(isForeign);
+  // A bank stands in the foot, beside the account.
+  const firm = foreign.find((name) => !BANK.test(name)) ?? foreign[0];
+  if (firm) return firm;
+
+  const ownWords = norm(ownName).match(/[a-z]{4,}/g) ?? [];
+  const isSender = (name: string) =>
+    isForeign(name) &&
+    !/\d/.test(name) &&
+    !OTHERS.test(name) &&
+    !ownWords.some((word) => letters(name).includes(word));
+  const hasTown = (parts: readonly string[]) => parts.some((part) => TOWN.test(part));
+  // "Malerei Huber · Weg 1 · 80339 München", or the page begins with the name, and soon comes the town.
+  const town = lines.slice(0, LETTERHEAD + 1).findIndex(hasTown);
+  const letterhead = lines.slice(0, town + 1).find(([name = ""]) => !HEADING.test(name));
+  const senders = [...lines.filter((parts) => parts.length > 2 && hasTown(parts)), letterhead];
+  return senders.map((parts) => parts?.[0] ?? "").find(isSender);
+}

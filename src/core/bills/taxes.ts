@@ -1,0 +1,212 @@
+// The taxes of an invoice: their rates, and whether nets and taxes add up to a total.
+
+import type { Cents } from "../base/money.ts";
+import { R } from "../base/region.ts";
+import { fromGross } from "./bill.ts";
+import { anyOf, DISCOUNT, EXEMPT, NET, TAX, UNTAXED } from "./words.ts";
+
+/** A line, and the amounts in it. */
+export interface Row {
+  text: string;
+  amounts: readonly Cents[];
+}
+
+export const amountsOf = (rows: readonly Row[]) => rows.flatMap(({ amounts }) => amounts);
+
+export interface Sums {
+  total?: Cents;
+  net?: Cents;
+  vat?: Cents;
+  /** Percent. With several rates, that of the largest part. */
+  rate?: number;
+  /** Nothing else on the paper agrees with them, or something doesn't. */
+  unsure?: boolean;
+}
+
+function taxed(total: Cents, net: number, rate: number | undefined): Sums {
+  const vat = (total - net) as Cents;
+  return { total, net: net as Cents, vat, ...(rate !== undefined && { rate }) };
+}
+
+// ---- Rates ----
+
+/** The highest rate of the countries around. */
+const MOST = 27;
+const USUAL = new Set(Object.values(R).flatMap(({ vat }) => vat));
+
+const PERCENT = /(?<!\d|\d[.,])(\d{1,2}(?:[.,]\d{1,2})?) ?%/;
+/** "MWST Code 1 8.1%", "8.1 % MWST" */
+const TAX_RATE = anyOf`
+  ${TAX}(?:[^\d%]|\s\d\s){0,30}${PERCENT}
+  ${PERCENT}[^\d%]{0,12}${TAX}`;
+/** Receipts say "Steuer % Netto Steuer Brutto" above their rates. */
+const TAX_HEAD = anyOf`${TAX}, \bsteuer\b`;
+const TAX_NUMBER = anyOf`
+  ${TAX}[ .:-]*(?:id|intra|n[ro°u]|(?:che-|[a-z]{2})\d)
+  (?:che-?[\d.]+|n°) ?${TAX}`;
+
+/** So many rows may a table of taxes have below its head. */
+const TABLE = 4;
+
+/** The rates beside a tax, and those in tables of taxes. */
+export function ratesIn(rows: readonly Row[]): number[] {
+  const tabled = rows.flatMap((row, i) => {
+    const above = rows.slice(Math.max(0, i - TABLE), i + 1);
+    const isTaxTable = above.some(({ text }) => TAX_HEAD.test(text));
+    return isTaxTable ? ratesOf(row).filter((rate) => USUAL.has(rate) && isTaxed(row, rate)) : [];
+  });
+  return [...new Set([...rows.flatMap(({ text }) => percentsIn(text, TAX_RATE)), ...tabled])];
+}
+
+function percentsIn(text: string, pattern = PERCENT): number[] {
+  return Array.from(text.matchAll(new RegExp(pattern, "gi")), ([, behind, before]) =>
+    Number((behind ?? before ?? "").replace(",", ".")),
+  ).filter((rate) => rate > 0 && rate <= MOST);
+}
+
+/** A table may name its rates without their sign. */
+function ratesOf({ text }: Row): number[] {
+  // Ten pieces cost ten times as much as one: that is no rate.
+  const cells = text.split(/\s/).filter((cell) => cell !== "10");
+  const rates = cells.map((cell) => Number(cell.replace(",", ".")));
+  return [...percentsIn(text), ...rates.filter((rate) => rate > 0 && USUAL.has(rate))];
+}
+
+/** Is there a tax of this rate, with its net or its gross? */
+function isTaxed({ amounts }: Row, rate: number): boolean {
+  const isThere = (tax: number) => tax > 1 && amounts.some((sum) => Math.abs(sum - tax) < 2);
+  return amounts.some((sum) =>
+    [100, 100 + rate].some((whole) => isThere(Math.round((sum * rate) / whole))),
+  );
+}
+
+/** Offices and insurances charge no tax, and don't speak of it, but for their number. */
+export function isExempt(rows: readonly Row[]): boolean {
+  const text = rows.map((row) => row.text).join("\n");
+  const isNamed = TAX_HEAD.test(text.replace(new RegExp(TAX_NUMBER, "gi"), ""));
+  return EXEMPT.test(text) || !(isNamed || percentsIn(text).some((rate) => USUAL.has(rate)));
+}
+
+/** Tables may write a rate and a tax of "0.00". */
+function isUntaxed({ text, amounts }: Row): boolean {
+  const zeros = amounts.filter((amount) => amount === 0);
+  return UNTAXED.test(text) || /(?<!\d|\d[.,])0(?:[.,]0+)? ?%/.test(text) || zeros.length > 1;
+}
+
+// ---- What a total consists of ----
+
+/** A net and its tax. */
+interface Share {
+  rate: number;
+  net: number;
+  vat: number;
+  /** So much the net may be off. */
+  open: number;
+}
+
+/** A text with more was made to keep us busy. */
+const MOST_SHARES = 12;
+const MOST_RATES = 3;
+
+export function prover(rows: readonly Row[], rates: readonly number[], isRounded: boolean) {
+  const amounts = amountsOf(rows);
+  const untaxed = amountsOf(rows.filter(isUntaxed));
+  const some = rates.slice(0, MOST_RATES);
+  const printed = some.map((rate) => sharesOf(amounts, rate));
+  const within = some.map((rate) => taxesWithin(rows, rate));
+
+  /** One share of each rate at most, and perhaps something without tax. */
+  function partsOf(sum: number, shares: readonly Share[][], open: number): Share[] | undefined {
+    const [own, ...others] = shares;
+    if (!own) return undefined;
+    for (const share of own) {
+      const rest = sum - share.net - share.vat;
+      const left = open + share.open;
+      if (Math.abs(rest) <= left) return [share];
+      const parts = partsOf(rest, others, left);
+      if (parts) return [share, ...parts];
+      const net = untaxed.find((each) => each > 0 && Math.abs(rest - each) <= left);
+      if (net) return [share, { rate: 0, net, vat: 0, open: 0 }];
+    }
+    return partsOf(sum, others, open);
+  }
+
+  const split = (total: Cents) => partsOf(total, printed, isRounded && total % 5 === 0 ? 2 : 0);
+  return {
+    isSplit: (total: Cents) => split(total) !== undefined,
+    /** Without a word beside it, it may be a part: that of one rate. */
+    isWhole: (total: Cents) =>
+      split(total)?.filter(({ vat }) => vat > 0).length ===
+      printed.filter(({ length }) => length).length,
+    proof: (total: Cents): Sums | undefined =>
+      ofParts(total, split(total)) ??
+      ofParts(total, partsOf(total, within, 0)) ??
+      ofTable(total, rows, rates[0]) ??
+      ofRate(total, amounts, rates[0]),
+  };
+}
+
+/** Nets and taxes of a rate that are both printed. */
+function sharesOf(amounts: readonly number[], rate: number): Share[] {
+  const printed = new Set(amounts.filter((amount) => amount > 0));
+  const shares = [...printed].flatMap((net) => {
+    const exact = Math.round((net * rate) / 100);
+    const vat = [exact, exact - 1, exact + 1].find((each) => printed.has(each));
+    return vat ? [{ rate, net, vat, open: 0 }] : [];
+  });
+  return shares.sort((a, b) => b.net - a.net).slice(0, MOST_SHARES);
+}
+
+/** Shops print only the tax that is in their prices. A cent more or less of it leaves much of the net open. */
+function taxesWithin(rows: readonly Row[], rate: number): Share[] {
+  const taxes = amountsOf(rows.filter((row) => ratesOf(row).includes(rate))).filter(
+    (sum) => sum > 0,
+  );
+  // They stand below the prices.
+  const last = taxes.slice(-MOST_SHARES).reverse();
+  return last.map((vat) => ({ rate, net: (vat * 100) / rate, vat, open: 1 + 100 / rate }));
+}
+
+function ofParts(total: Cents, parts: readonly Share[] | undefined): Sums | undefined {
+  if (!parts) return undefined;
+  const sum = (key: "net" | "vat" | "open") => parts.reduce((all, part) => all + part[key], 0);
+  const largest = parts.reduce((best, part) => (part.vat && part.net > best.net ? part : best));
+  return taxed(total, sum("open") ? total - sum("vat") : sum("net"), largest.rate);
+}
+
+/** Tables of taxes hold net, tax and gross in a row, in their last one those of the total. */
+function ofTable(total: Cents, rows: readonly Row[], rate: number | undefined): Sums | undefined {
+  const nets = rows
+    .filter(({ text, amounts }) => amounts.includes(total) && !DISCOUNT.test(text))
+    .flatMap(({ amounts }) => amounts.filter((net) => amounts.includes((total - net) as Cents)));
+  const net = nets.find((each) => isNetOf(each, total));
+  return net && taxed(total, net, rate);
+}
+
+function isNetOf(net: number, total: number): boolean {
+  return net < total && total <= net * (1 + MOST / 100);
+}
+
+/** The net or the tax is printed, as it is in the total. Not everybody rounds in the same way. */
+function ofRate(total: Cents, amounts: readonly number[], rate = 0): Sums | undefined {
+  const { net } = fromGross(total, rate);
+  const found = [0, 1, -1, 2, -2]
+    .map((off) => net + off)
+    .find((each) => amounts.includes(each) || amounts.includes(total - each));
+  return rate && found ? taxed(total, found, rate) : undefined;
+}
+
+/** Nothing adds up: the words have to do. */
+export function byWords(total: Cents | undefined, rows: readonly Row[], rate?: number): Sums {
+  const nets = rows.filter(({ text }) => NET.test(text) && !DISCOUNT.test(text));
+  const stated = nets.find(({ amounts }) => amounts.length > 0);
+  const net = stated && (Math.max(...stated.amounts) as Cents);
+  if (!total) return { ...(net && { net }), ...(rate && { rate }) };
+  if (net && isNetOf(net, total)) {
+    // What comes on top of a net is its tax, and perhaps something without tax.
+    const amounts: number[] = amountsOf(rows);
+    const isRest = (sum: number) => amounts.includes(total - net - sum);
+    return taxed(total, net + (amountsOf(rows.filter(isUntaxed)).find(isRest) ?? 0), rate);
+  }
+  return rate ? taxed(total, fromGross(total, rate).net, rate) : { total };
+}

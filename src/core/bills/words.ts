@@ -1,0 +1,128 @@
+// The words of invoices in German, French, Italian and English, one list a meaning. They are looked for in plain text,
+// whatever their capitals, and stand here without accents too.
+
+/** Commas or lines between the words; a list may hold another one. */
+export function anyOf({ raw }: TemplateStringsArray, ...lists: readonly RegExp[]): RegExp {
+  const list = String.raw({ raw }, ...lists.map(({ source }) => source));
+  return new RegExp(list.trim().replace(/\s*\n\s*|, /g, "|"), "i");
+}
+
+// ---- Papers and their numbers ----
+
+export const INVOICE = anyOf`rechnung, faktura, facture, fattura, invoice`;
+export const CREDIT = anyOf`
+  gutschrift, rechnungskorrektur, stornorechnung
+  (?:facture d')?avoir, note de credit, nota di credito, credit note`;
+/** On scans an "r" may be a "q" or a "9". */
+export const NO = anyOf`[ -]*(?:n°|#|(?:nummer|number|numero|num|n(?:[roq]|9(?!\S))?)(?![a-z]))`;
+export const CREDIT_NUMBER = anyOf`(?:${CREDIT})s?${NO}`;
+/** That of an invoice, an office's notice, a fee; also in the head of a table: "Rechnung | Datum | Fällig". */
+export const NUMBER = anyOf`
+  (?:${INVOICE}|beleg|quittung|bescheid|honorarnote|\br(?:e|g|echn)[.-]+)s?${NO}
+  facture d(?:e |')(?!origine)[a-z]+${NO}, (?:note|avis|appel) d\S{0,3} ?\S{5,12}${NO}
+  n(?:°|o|umero|\.) ?(?:de )?(?:facture|fattura), \bkassenzeichen
+  (?<=^|\t)(?:${INVOICE}|nummer|numero|n°)(?=\t\D*\bdat[aeu]m?\b\D*$)`;
+/** A heading, alone or with the number. "Gutschrift Treuebonus" and "Gutschrift Nr. 5  -20,00" are positions. */
+export const CREDIT_TITLE = anyOf`^(?:${CREDIT})(?:s?${NO}.*| \S*\d\S*)?$`;
+/** "3. Abschlagsrechnung", "Nr. / N°"; "Facture de janvier 2026" tells the month. */
+export const TITLE = anyOf`
+  (?:[\d. ]*[a-z]*rechnung|facture d[e'] ?[a-z]+(?! 20\d\d\b)|${INVOICE}|${CREDIT}|${NO})\.?(?: ?/ ?\S+)?`;
+/** In the head of a table: the numbers stand in the next line. */
+export const HEAD = anyOf`datum, nummer, nr, kunde, seite, fallig, auftrag, bestell, date, client, page`;
+/** In the head of a list of services. */
+export const LIST = anyOf`
+  \b(?:menge|anzahl|liter|\w*preis|bezeichnung|beschreibung|leistung|artikel)\b
+  \b(?:designation|quantite|qte|prix|description|qty|price)\b`;
+
+// ---- Amounts ----
+
+/** Whoever pays early pays less than the total. */
+export const DISCOUNT = anyOf`skonto, escompte, sconto, discount`;
+const PAYABLE = anyOf`zu (?:be)?zahlen, a payer, da pagare`;
+/** An invoice for a part of the work may name the sum of all of it too. */
+export const TO_PAY = anyOf`zahlbetrag, amount due, ${PAYABLE}`;
+export const TOTAL = anyOf`
+  total, (?:rechnungs|gutschrifts|brutto|end)(?:betrag|summe), (?:zahlbar|fallig)er betrag, zahlen sie
+  gesamt(?:\b|\w*(?:betrag|summe|preis|kosten|miete|beitrag|pramie|gebuhr|honorar|forderung))
+  montant (?:du|net), ${TO_PAY}`;
+/** Small invoices have no better word. */
+export const SUM = anyOf`\b(?:summe|(?:auszahlungs|uberweisungs)?betrag|montant|importo|amount)\b`;
+export const GROSS = anyOf`inkl, brutto, zahlbar, ttc, ivato, incl, \bdue\b, ${PAYABLE}`;
+export const NET = anyOf`
+  netto, exkl, ohne (?:mwst|ust), zwischen(?:total|summe)
+  \bht\b, hors (?:tva|taxe), sous-total, imponibile, excl, subtotal`;
+/** Parts of a total, and what is no money. */
+export const NOT_TOTAL = anyOf`
+  zwischen, teil, rabatt, bereits, anzahlung, ubertrag, auftrag, menge, einzel, anzahl
+  sous, acompte, report, sub, ${NET}, ${DISCOUNT}
+  \b(?:pos|qt[ey]|stunden|std|heures|km|kg|kwh|liter|litres|tonnen)\b`;
+/** What was ordered in all, asked for before, or is insured. */
+export const OTHER_SUM = anyOf`
+  auftrags?(?:summe|wert|volumen), bestellwert, bisher, (?:versicherungs|deckungs)summe
+  montant du (?:marche|devis)`;
+/** Is paid when the guarantee ends. */
+export const HELD_BACK = anyOf`einbehalt, retenue`;
+
+// ---- Taxes ----
+
+/** Scans have a letter too much. */
+export const TAX = anyOf`\b(?:mwss?t|mehrwertsteuer|ust|umsatzsteuer|tva|iva|vat)(?![a-z])`;
+/** Insurances, small businesses, and whoever leaves the tax to the customer. */
+export const EXEMPT = anyOf`
+  (?:steuer|mwst|ust)[ -]?(?:frei|befreit|ausgenommen), keine\s(?:\w*steuer|mwst|ust)\b
+  nicht (?:mehrwertsteuer|mwst)-?pflichtig, kleinunternehmer, steuerschuldnerschaft
+  § ?(?:19|13b|25a)\b, \b(?:19|13b|25a) (?:abs\S* ?\d )?ustg
+  versicherungs?(?:steuer|schein|nummer|periode), conventions d.assurance
+  autoliquidation, tva non applicable, sur la marge, exoner, esente, reverse charge`;
+/** Parts of a total that bear no tax. */
+export const UNTAXED = anyOf`
+  ohne (?:mwst|ust), steuerfrei, pfand, kaution, kurtaxe, kurbeitrag, \bmaut
+  durchlaufend, verauslagt, (?:dritt|anderer )anbieter
+  consigne, depot de garantie, taxe de sejour`;
+
+// ---- Dates ----
+
+export const INVOICE_DATE = anyOf`
+  rechnungsdatum, datum der rechnung, (?<!jours )date de (?:la )?facture
+  data (?:della )?fattura, invoice date, date of issue, issue date`;
+export const ANY_DATE = anyOf`\b(?:datum|date|data|emise? le)\b`;
+export const DUE = anyOf`
+  zahlbar (?:bis|spatestens|am), fallig, zahlungsziel, netto bis
+  pa(?:yable|iement) (?:jusqu'au|au plus tard le|d'ici le|le)
+  a (?:payer|regler) (?:avant|au plus tard) le, (?<!avis d\S+)ch\S+ance, date limite
+  scadenza, pagabile entro, due date, date due, payment due, \bdue (?:on|by)\b`;
+export const UNTIL = anyOf`\bbis\b, avant le, entro il`;
+/** What comes before an invoice, or with it. */
+export const EARLIER = anyOf`
+  liefer, bestell, auftrag, angebot, offert, vertrag
+  livraison, commande, devis, contrat, consegna, order, deliver`;
+/** The next payments for energy, the next inspection. */
+export const NEXT = anyOf`
+  \bnachste(?!\w* \w*tag), (?:neue|kunftige|monatliche|weitere)\w* (?:\w+ )?abschl
+  abschlage\b, abschlagsplan, erstmals, prochain`;
+/** The customer pays until a day; what he paid on a day is another matter. */
+export const PAY = anyOf`\bzahl, uberweis, begleich, ausgleich`;
+/** The day itself is named, often because the supplier takes the money himself. */
+export const PAID_ON = anyOf`
+  ${PAYABLE}, \bziehen\b, buch(?:en|ung)\b, lastschrift, einzug, betrag\b.*\swird, \bpr\S+ve`;
+export const DAYS = anyOf`(?:tagen?|days|jours|giorni)\b`;
+/** In front of their number. */
+export const WITHIN = anyOf`
+  innert, innerhalb(?: von)?, binnen, \bzahl\w*:?(?: erbeten)?(?: in)?, konditionen:?
+  dans les, dans un delai de, \ba, \bsous, delai de paiement ?:?, entro, within, terms:? net`;
+/** Behind the days in which the whole amount is due. */
+export const WHOLE = anyOf`netto, rein, ohne abzug, net, fin de mois, date de facture`;
+/** Who is not content has fewer days. */
+export const COMPLAINT = anyOf`
+  reklam, beanstand, mangel, einw[ae]nd, umtausch, ruck(?:gabe|send), widerruf
+  reclam, echange, retour`;
+
+// ---- Names ----
+
+/** How an address begins that isn't the sender's. */
+export const ADDRESSEE = anyOf`
+  an, herrn?, frau, familie, firma$, m, mr, mme, monsieur, madame
+  baustelle, bauvorhaben, bv, objekt, (?:liefer|leistungs|einsatz)(?:adresse|anschrift|ort), chantier, adresse`;
+export const BANK = anyOf`bank, sparkasse, banque, caisse, banca`;
+/** Marketplaces name the seller so. */
+export const SOLD_BY = anyOf`^(?:verkauft (?:von|durch)|vendu par|venduto da|sold by):? `;
