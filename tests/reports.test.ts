@@ -322,6 +322,10 @@ test("only what the customer has read is signed", async () => {
   await closed();
   expect((await stored()).lines).toMatchObject([{ name: "Sable" }]);
   expect(await texts(".pane .badge")).not.toContain("Inhalt nach der Unterschrift geändert");
+  // It stays so when he wants German papers one day.
+  await fill({ customers: [customer({ id: "baum", lang: "de" })] }, "/");
+  await go("/berichte/r");
+  await expect.poll(() => texts(".paper")).toEqual([expect.stringMatching(/Mandant.*Sable/s)]);
 
   await replace({ work: "Nichts" });
   await expect.poll(() => texts(".pane .badge")).toEqual(["Inhalt nach der Unterschrift geändert"]);

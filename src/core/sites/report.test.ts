@@ -53,6 +53,10 @@ test("the customer reads services in his language, and nothing that the report d
   Object.assign(service, { name: "Sand", desc: "", nameFr: "Sable", descFr: "livré et étalé" });
   const { lines } = forCustomer(data, report({ customerId: "baum" }));
   expect(lines).toMatchObject([{ name: "Temps de travail" }, { name: "Sable", desc: "" }]);
+  // Whatever his language is by now.
+  const signed = report({ customerId: "baum", weather: "Regen, 6 bis 9 °C, trocken" });
+  signed.signature = SIGNED;
+  expect(forCustomer(data, structuredClone(signed))).toEqual(signed);
 });
 
 test("each line is rounded to the cent by itself, and only what is billed counts", () => {

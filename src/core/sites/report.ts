@@ -5,6 +5,7 @@ import { type Cents, cents, toCents } from "../base/money.ts";
 import { complete, stableJSON, uid } from "../base/records.ts";
 import { sha256 } from "../base/sha256.ts";
 import type { FirmData } from "../data/firm.ts";
+import type { DocLang } from "../data/settings.ts";
 import type { Label } from "../data/tables.ts";
 import type { Doc } from "../documents/doc.ts";
 
@@ -29,6 +30,8 @@ export interface Signature {
   strokes: [x: number, y: number][][];
   /** Of the report as it was signed. */
   hash: string;
+  /** In which the customer read it. Older ones don't tell. */
+  lang?: DocLang;
 }
 
 export interface WorkReport {

@@ -17,8 +17,12 @@ export interface Preset extends Partial<WorkReport> {
   empIds?: readonly string[];
 }
 
-/** As its customer reads it: he may be another one than when the lines were written, or have changed his language. */
+/**
+ * As its customer reads it: he may be another one than when the lines were written, or have changed his language. What
+ * he has signed stays word for word.
+ */
 export function forCustomer(data: FirmData, report: WorkReport): WorkReport {
+  if (report.signature) return report;
   const lang = langOf(data, { customerId: report.customerId });
   // Services bring no description into a report: he signs what was written there.
   const lines = rowsInLang(data, report.lines, lang).map((line, i) => ({

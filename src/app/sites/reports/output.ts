@@ -12,9 +12,13 @@ import { ctx, custOf, pdfBytes, printPages, storePdf } from "../../sales/deliver
 import { siteOf } from "../records.ts";
 
 export function pagesOf(report: WorkReport): Page[] {
-  const { customerId, siteId, prices } = report;
+  const { customerId, siteId, prices, signature } = report;
   const site = siteOf(siteId) ?? null;
-  return layOut(forCustomer(firm(), report), { ...ctx({ customerId }), site, prices });
+  return layOut(forCustomer(firm(), report), {
+    ...ctx({ customerId, lang: signature?.lang }),
+    site,
+    prices,
+  });
 }
 
 const titleOf = ({ number }: WorkReport) => `Arbeitsbericht ${number}`;

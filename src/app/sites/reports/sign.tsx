@@ -92,7 +92,8 @@ export function sign(opened: WorkReport): void {
       const drawn = strokes.filter((points) => points.length > 1);
       // In the words that he has read, whatever the catalog calls a service later.
       Object.assign(current, forCustomer(firm(), current));
-      current.signature = { strokes: drawn, name, at: Date.now(), hash: hash(current) };
+      const lang = langOf(current);
+      current.signature = { strokes: drawn, name, at: Date.now(), hash: hash(current), lang };
     });
     close();
     if (await flush()) toast(t("Unterschrift gespeichert. Der Bericht ist jetzt gesperrt."));
