@@ -103,7 +103,7 @@ export function asInFrance(text: string): string {
   );
 }
 
-function slashedDates(text: string): string {
+export function slashedDates(text: string): string {
   return text.replace(/\b(\d\d)\.(\d\d)\.(\d{4})\b/g, "$1/$2/$3");
 }
 

@@ -4,10 +4,12 @@
 import * as region from "../../base/region.ts";
 import type { DocLang } from "../../data/settings.ts";
 import { jobOn, usualJob } from "../../staff/employee.ts";
-import { asInFrance, tr } from "./index.ts";
+import { asInFrance, slashedDates, tr } from "./index.ts";
 import { applyFirst, ruleOf, WRITTEN } from "./sentences.ts";
 
 const FRENCH = WRITTEN.map(([german, french]) => ruleOf(german, french));
+/** What stands in the braces was typed: "Hôtel Mandant" has no other name there. */
+const IN_FRANCE = WRITTEN.map(([german, french]) => ruleOf(german, asInFrance(french)));
 const GERMAN = WRITTEN.flatMap(([german, french]) =>
   [french, asInFrance(french)].map((source) => ruleOf(source, german)),
 );
@@ -29,7 +31,9 @@ export function workingTime(text: string, to: DocLang, jobs: ReadonlySet<string>
 
 function french(text: string): string {
   const usual = text.replace("% MWST", "% USt.");
-  return applyFirst(FRENCH, usual) === undefined ? text : tr(usual, "fr");
+  if (region.code() !== "FR") return applyFirst(FRENCH, usual) ?? text;
+  const said = applyFirst(IN_FRANCE, usual);
+  return said === undefined ? text : slashedDates(said);
 }
 
 function german(text: string): string {

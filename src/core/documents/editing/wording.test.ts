@@ -146,3 +146,12 @@ test.each([
     expect(switchLang(data, doc, to)).toMatchObject({ subject: doc.subject, items });
   },
 );
+
+test("a site keeps its name beside the program's words, also where those are others", () => {
+  const data = firmFor("de");
+  const subject = "Hôtel Mandant, Tel. 5 – Regiearbeiten";
+  const doc: Doc = { ...begin(data, "rechnung"), land: "FR", subject };
+  const french = switchLang(data, doc, "fr");
+  expect(french.subject).toBe("Hôtel Mandant, Tel. 5 – Travaux en régie");
+  expect(switchLang(data, french, "de").subject).toBe(subject);
+});
