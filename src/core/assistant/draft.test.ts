@@ -169,10 +169,12 @@ test("a draft holds the chosen positions and asks for what is missing", () => {
   const [perrin] = data.customers as [Customer];
   const message = "Laminat 20 m²\nMosaik 5 m²\nme shtru parket\n3 Fenster\n2 Türen";
   const { items } = read(data, message);
-  const [, , , windows, doors] = items as [Position, Position, Position, Position, Position];
+  const [, mosaic, , windows, doors] = items as [Position, Position, Position, Position, Position];
   nameIn("fr", items);
   windows.on = false;
   doors.qty = 0;
+  // What is taken off again
+  mosaic.qty = -5;
 
   const doc = draft(data, { type: "angebot", customer: perrin, items, message, by: "Maren" });
   expect(data.docs).toEqual([doc]);
@@ -187,7 +189,7 @@ test("a draft holds the chosen positions and asks for what is missing", () => {
   });
   expect(doc.items.map(({ name, qty, unit, price }) => [name, qty, unit, price])).toEqual([
     ["Pose de sol stratifié", 20, "m²", serviceOf(data, "Laminat verlegen").price],
-    ["Pose de mosaïque", 5, "m²", 0],
+    ["Pose de mosaïque", -5, "m²", 0],
     ["Pose de parquet", 1, "m²", 0],
   ]);
   expect(doc.notes.split("\n").slice(1)).toEqual([

@@ -193,7 +193,7 @@ function itemOf(data: FirmData, position: Position, lang: DocLang): Item {
   return asPrinted({
     ...item,
     unit: unit || item.unit,
-    qty: qty > 0 ? qty : 1,
+    qty,
     price: price ?? priceOf(service, unit || item.unit) ?? 0,
   });
 }
