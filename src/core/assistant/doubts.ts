@@ -22,6 +22,7 @@ import {
   isRequest,
   isThing,
   namesPlace,
+  namesSide,
   namesSurface,
   naming,
   serviceIn,
@@ -53,7 +54,8 @@ export function isDoubtful(
   const name = c?.name ?? service?.de ?? "";
   return (
     name !== "" &&
-    (leavesOut(text, service, name, lang) ||
+    (naming(text).every(namesSide) ||
+      leavesOut(text, service, name, lang) ||
       isElsewhere(text, name) ||
       (isRepair(meant(text)) && !REPAIRS.test(name)) ||
       (c !== null && isUnmeasured(c, text)))

@@ -28,7 +28,9 @@ export const BULLET = "\ue001";
 export const INTRO = "\ue002";
 export const MARKS = /[\ue001\ue002]/g;
 
-const LENGTH = "(\\d+(?:[.,]\\d+)?) ?(?:m|meter|m[eè]tres?|metra)";
+/** "4,5 m" */
+export const LENGTH = "(\\d+(?:[.,]\\d+)?) ?(?:m|meter|m[eè]tres?|metra)";
+const LONG = `(?:Länge|longueur|gjatësia):? ${LENGTH}(?:,| und| et| dhe) `;
 
 // biome-ignore format: a line each
 const TIDYING: readonly (readonly [found: RegExp, by: string])[] = [
@@ -45,6 +47,9 @@ const TIDYING: readonly (readonly [found: RegExp, by: string])[] = [
   // "3m50", "2h30"
   [/(\d)m(\d\d)(?![\d²³\p{L}]|[.,]\d)/gu, "$1,$2 m"],
   [/(?<![\d.,])(\d)h30(?!\d)/g, "$1,5 h"],
+  // "Länge 4,5 m, Höhe 2,8 m"
+  [new RegExp(`${LONG}(?:Höhe|hauteur|lartësia):? ${LENGTH}(?!\\p{L})`, "giu"), "$1 m lang, $2 m hoch"],
+  [new RegExp(`${LONG}(?:Breite|Tiefe|largeur|gjerësia):? ${LENGTH}(?!\\p{L})`, "giu"), "$1 x $2 m"],
   // "12 m lang und 3,5 m breit"
   [new RegExp(`${LENGTH} (?:lang|de long|[et]e gjat[eë]) ?(?:,|und|et|sur|dhe|x) ?(?:ca\\.? ?)?${LENGTH} (?:breit|tief|de large|[et]e gjer[eë])(?!\\p{L})`, "giu"), "$1 x $2 m"],
   // "1) Rinne reinigen 2) Ziegel ersetzen", "1. Abbruch 120 m², 2. neuer Dachstuhl"

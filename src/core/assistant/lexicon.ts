@@ -101,8 +101,8 @@ const WORDS = {
   /** Rooms, houses and grounds */
   place: [`garten, haus, wohn, zimmer, keller, grundstuck, parzelle, hof, bad, kuch, =stube, etage, stock, flur, korridor,
       =gang, diele, eingang, buro, raum, geschoss, objekt, lokal, gebaude, studio, garage, gehweg, einfahrt, praxis, laden,
-      werkstatt, empfang, treppenhaus, -zimmer, -raum, -raume, -flur, -geschoss, -wohnung, -praxis, -bad`,
-    `jardin, maison, appart, logement, chambre, cave, terrain, parcelle, cour, couloir, salle, cuisine, bureau, salon,
+      werkstatt, empfang, treppenhaus, =vorn, =vorne, =hinten, =links, =rechts, -zimmer, -raum, -raume, -flur, -geschoss, -wohnung, -praxis, -bad`,
+    `=gauche, =droite, jardin, maison, appart, logement, chambre, cave, terrain, parcelle, cour, couloir, salle, cuisine, bureau, salon,
       sejour, piece, local, batiment, habit`,
     "kopsht, shtepi, shpi, banes, dhom, bodrum, oborr, banj, kuzhin, kate, koridor, zyr"],
   /** Where the name of a room is also that of a work */

@@ -129,6 +129,7 @@ describe("with the firm's catalog", () => {
     ["bau", "façade de 140 m² à nettoyer et repeindre", [null, "Fassade streichen"]],
     ["garten", "me shtru te ri 50 m2", [null]],
     ["bau", "De la moisissure, 4 m² au plafond", [null, null]],
+    ["bau", "Fassadenreinigung 200 m²", [null]],
     // Its services only resemble these, and their prices would stand in the offer.
     ["garten", "Wände streichen 40 m², Bodenfliesen 8 m²", [null, null]],
     ["garten", "Dachrinne 12 m erneuern, 5 m³ Bauschutt entsorgen", [null, null]],
@@ -160,6 +161,8 @@ describe("what is not sure is marked", () => {
     ["bau", "Gipskartonplatten erneuern 28 m², 2 Säcke Fliesenkleber liefern", [true, false]],
     ["bau", "peinture des avant-toits 40 m², peinture des murs 90 m²", [true, false]],
     ["bau", "Nuk punojnë 2 priza. Izolim 60 m2. Fasada me stiropor 90 m2", [true, true, false]],
+    // A scaffold stands there too.
+    ["bau", "Fassade 12 x 8 m", [true]],
     // Painted twice?
     ["bau", "35 m² Wände streichen, Spachteln 35 m², 35 m² Wände streichen", [false, false, true]],
     // "Bis 10 m" has its price.

@@ -8,6 +8,7 @@ import type { Learned } from "./learned.ts";
 import { says } from "./lexicon.ts";
 import {
   classOf,
+  isCleaning,
   isContextOf,
   isMaking,
   isPainting,
@@ -132,19 +133,22 @@ function bestOf(
   const quality = QUALITY.exec(text)?.[0].toLowerCase();
   const isQuality = (name: string) =>
     !quality || (QUALITY.exec(name)?.[0].toLowerCase() ?? quality) === quality;
-  // A fence to be painted is not set anew.
-  const isBuilt = (c: CatalogItem) => {
+  // "Fassadenreinigung"
+  const isCleaned = isCleaning(text) && !(e && isPainting(e));
+  const isPainted = (c: CatalogItem) => {
     const own = classOf(c);
-    return own !== null && !isPainting(own);
+    return own !== null && isPainting(own);
   };
   const fits = (c: CatalogItem) =>
+    !(isCleaned && isPainted(c)) &&
     isQuality(c.name) &&
     (!FACADE.test(c.name) || OUTSIDE.test(text)) &&
     (!/trockenbau|gipskarton/i.test(c.name) || !GLASS.test(text)) &&
     (!/nicht tragend/i.test(c.name) || !BEARING.test(text)) &&
     (!/nassbereich/i.test(c.name) || !DRY.test(text)) &&
     isHighEnough(c, height) &&
-    !(e && isPainting(e) && isBuilt(c)) &&
+    // A fence to be painted is not set anew.
+    !(e && isPainting(e) && classOf(c) && !isPainted(c)) &&
     isSameWay(c, text);
   const hits = catalog.hits(text, unit).filter(({ c }) => fits(c));
   const [first] = hits;

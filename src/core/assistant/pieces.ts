@@ -8,13 +8,14 @@ import {
   hasFigure,
   isOnWalls,
   isPlace,
+  isThing,
   loneFigure,
   measureIn,
   scoreOf,
   serviceIn,
   THING,
 } from "./roles.ts";
-import { stems } from "./text.ts";
+import { stems, words } from "./text.ts";
 import { addWorks, isTrade, settled } from "./works.ts";
 
 /** All that a message may ask for, in its order. */
@@ -27,7 +28,7 @@ export function worksOf(message: string): Work[] {
   let isSubject = false;
   /** "2 Bäder: je 1 Dusche" */
   let count = 1;
-  for (const line of summed(message).split(SENTENCES).flatMap(headed)) {
+  for (const line of listed(summed(message)).split(SENTENCES).flatMap(headed)) {
     const sentence = line.replace(MARKS, "").replace(GREETING, "").trim();
     if (SUBJECT.test(sentence)) {
       isSubject = true;
@@ -122,6 +123,27 @@ function tellHeadings(works: readonly Work[], found: readonly Work[]): void {
 }
 
 // ---- Lines ----
+
+/** "Dusche", "WC": below each other, or among works, they are a list, also without dashes. */
+function listed(message: string): string {
+  const lines = message.split("\n").filter((line) => line.trim());
+  const end = lines.findIndex((line, at) => at > 0 && isThanks(line) && words(line).length < 4);
+  const isWork = (line = "") =>
+    line.endsWith(INTRO) || isItem(line) || (hasFigure(line) && scoreOf(line) >= THING);
+  return lines
+    .map((line, at) => {
+      const isIn = (end < 0 || at < end) && !line.startsWith(BULLET) && isItem(line);
+      return isIn && (isWork(lines[at - 1]) || isWork(lines[at + 1])) ? BULLET + line : line;
+    })
+    .join("\n");
+}
+
+/** "Elektro" is a heading. */
+function isItem(line: string): boolean {
+  const said = words(line);
+  const isBare = said.length > 0 && said.length < 4 && said.every((word) => isThing(word));
+  return isBare && scoreOf(line) >= THING && serviceIn(line)?.unit !== "pauschal";
+}
 
 /** What stands behind it is told by the letter. */
 const SUBJECT = /^(?:betreff|betrifft|objet|sujet|subject|subjekti|tema)\s*:$/iu;

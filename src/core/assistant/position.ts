@@ -6,6 +6,7 @@ import type { CatalogItem } from "../sales/service.ts";
 import { type CatalogIndex, isNamed } from "./catalog.ts";
 import { isDoubtful } from "./doubts.ts";
 import { type LearnedChoices, learnedFor, learnKey } from "./learned.ts";
+import { LENGTH } from "./letter.ts";
 import { form, says, TALK } from "./lexicon.ts";
 import { classOf, isFacade, type LibraryEntry, libRank } from "./library/index.ts";
 import type { Work } from "./parts.ts";
@@ -55,11 +56,13 @@ const MOST_SERVICES = 3;
 
 /** Nothing when it is only talk. */
 export function positionOf(
-  { text: said, isAsked, ...work }: Work,
+  { text: told, isAsked, ...work }: Work,
   catalog: CatalogIndex,
   lang: Lang | null,
   choices?: LearnedChoices,
 ): Piece | null {
+  // A hedge is paid by its length.
+  const said = serviceIn(told)?.unit === "m²" ? told.replace(UPRIGHT, "$1 x $2 m") : told;
   const figure = figureOf(said);
   const written = figure?.unit ?? null;
   const { price, per, rest: whole } = cutPrice(said, figure?.qty ?? 1);
@@ -135,6 +138,12 @@ const telling = (text: string) => besidesPlaces(text).filter((word) => !says("of
 
 // ---- The quantity ----
 
+/** "Trennwand, 4,5 m lang und 2,8 m hoch", "Wand 5 m, 2,5 m hoch" */
+const UPRIGHT = new RegExp(
+  `${LENGTH}(?: (?:lang|de long|[et]e gjat[eë]))?[, ]*(?:und|et|sur|dhe)? ?${LENGTH} (?:hoch|de haut|[et]e lart[eë])(?!\\p{L})`,
+  "iu",
+);
+
 const COUNTED: ReadonlySet<string | null> = new Set([
   "Stk",
   "Baum",
@@ -175,8 +184,10 @@ function measures({ kind, unit }: Figure, usual: string | null, said: string): b
 }
 
 function sumOf(text: string, unit: Unit | null): number {
-  const rooms = figuresIn(text).filter((figure) => figure.unit === unit);
-  return Math.round(rooms.reduce((sum, { qty }) => sum + qty, 0) * 100) / 100;
+  const sizes = figuresIn(text).flatMap((figure) => (figure.unit === unit ? [figure.qty] : []));
+  const sum = Math.round(sizes.reduce((sum, qty) => sum + qty, 0) * 100) / 100;
+  // "20 m² (Küche 12 m², Bad 8 m²)"
+  return sizes.length > 2 && Math.max(...sizes) * 2 === sum ? sum / 2 : sum;
 }
 
 /** Whether the figure counts or measures something else than what is paid for. */

@@ -146,7 +146,7 @@ const TAKING = [takeFigure, takeSurface, takeRoom, takeVerb];
 const NEAR = 3;
 
 /** "Das sind etwa 25 m²" */
-function takeFigure(reading: Reading, { text, last, next }: Said): boolean {
+function takeFigure(reading: Reading, { text, joint, last, next }: Said): boolean {
   const figure = loneFigure(text);
   if (!figure && !isOnlyPrice(text)) return false;
   // The size of the flat was only a guess: "Kemi banese 90 m2, me ngjyros, muret jan 200 m2".
@@ -161,7 +161,20 @@ function takeFigure(reading: Reading, { text, last, next }: Said): boolean {
   if (lacking) {
     lacking.text += ` ${figure ?? text}`;
     lacking.isAsked ||= lacking === last;
-  } else reading.open += `${text}${next?.joint ?? ""}`;
+  }
+  // "Hecke 12 m und 8 m schneiden"
+  else if (!(figure && last && AND.test(joint) && addSize(last, figure)))
+    reading.open += `${text}${next?.joint ?? ""}`;
+  return true;
+}
+
+/** Whether it is one more size of the same kind. The sum is proposed. */
+function addSize(work: Work, figure: string): boolean {
+  const [[size], [more]] = [figuresIn(work.text), figuresIn(figure)];
+  if (size?.kind !== "measure" || !more || size.unit !== more.unit) return false;
+  const sum = (size.qty + more.qty).toFixed(2).replace(".", ",");
+  work.text = `${without(work.text, size)} ${sum} ${size.unit}`;
+  work.isSum = true;
   return true;
 }
 
@@ -423,11 +436,13 @@ function isWanted(text: string, said: Said, isNext: boolean, isList: boolean): b
 function isNamed(text: string, { before, next }: Said, isList: boolean): boolean {
   if (isList || [MORE, WITH_ONE].some((sign) => sign.test(text))) return true;
   if (namesOne(text) || says("new", text) || says("asks", text)) return true;
-  if (!before && !next) return false;
+  if (!before && !next) return OFFER.test(text);
   if (next && figuresIn(next.text)[0]?.kind === "count") return true;
   const [thing = "", ...others] = naming(text.replace(WHERE, "").replace(WITH, ""));
   return others.length === 0 && isThing(thing);
 }
+/** "Bitte ein Angebot für Parkett" */
+const OFFER = /(?:angebot|offerte|devis|ofert[eë]) (?:für|pour|p[eë]r) /iu;
 /** "Edhe interneti ne 4 dhoma" */
 const MORE = new RegExp(`^\\s*${form("joint", "also")}\\s`, "iu");
 const WHERE = new RegExp(`\\s${form("where")}\\s.*$`, "iu");

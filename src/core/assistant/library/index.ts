@@ -129,10 +129,12 @@ interface WordHits {
   ctx: ReadonlyMap<LibraryService, number>;
 }
 
-const hitsOf = remembered(find);
+const hitsOf = remembered((word) => find(word.replace(FINISHING, "")));
 
 /** Over a terrace stands another work than under it, and a town is none. */
-const OTHER = /uberdach|^prishtin/;
+const OTHER = /uberdach|^prishtin|^prizren/;
+/** Who finishes a loft takes nothing out of it. */
+const FINISHING = /(?<=dach|geschoss|boden|keller|innen)ausbau$/;
 
 /** What is longer is no word: a link, or a picture as text. */
 const LONGEST_WORD = 50;

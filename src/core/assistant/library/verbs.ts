@@ -7,7 +7,7 @@ export const VERBS = {
   INST: `instal intal installi mont lidh vendos nderr ndrr ndertoj
     einbau eingebau aufhang aufhaeng aufgehang aufgehaeng anschliess anschlies angeschloss anschluss install austausch ausgetausch tausch getausch auswechs ausgewechs ersetz ersatz =setzen =gesetzt =bauen =gebaut einsetz eingesetzt anbring angebracht =rein =drauf =dran =hin =setze =montiere wachsle uswachsle
     poser remplac changer constru =brancher =rebrancher`,
-  DEMO: `prish rrenim rrenoj =heq heqj =hiq hjek largim largoj =largu shemb
+  DEMO: `prish rrenim rrenoj =heq heqj =hequr =hiq hjek largim largoj =largu shemb
     abbruch abbrech abschlag abriss abreiss abgeriss entfern demont abgeschlag abgebroch rueckbau ruckbau ausbau ausgebau abbau abgebau aufnehm raus heraus =use =usenah =runter wegnehm wegmach abnehm abmach abmontier abtrag =casser
     demol depos arrach enlev abatt =retirer`,
   REPAIR: `rregull ndreq riparim ripar sanim sanoj
