@@ -27,7 +27,7 @@ const WORDS = {
     "=dans, =au, =aux, =sur, =sous",
     "=ne, =te, =tek, =nder"],
   /** Before what else a work is done to, for or with */
-  link: ["=aus, =bei, =bis, =fur, =nach, =von, =vom, =zu, =zum, =zur, =zwischen, =uber, =unter, =gegen, =statt",
+  link: ["=aus, =bei, =bis, =fur, =nach, =von, =vom, =zu, =zum, =zur, =zwischen, =uber, =unter, =gegen, =statt, =inkl, =inklusive",
     "=de, =d, =du, =des, =en, =a, =pour, =par, =devant, =avant, =apres, =entre, =contre, =chez",
     "=e, =i, =per, =nga, =para, =pas, =prej"],
   article: [`=der, =die, =das, =den, =dem, =ein, =eine, =einen, =einem, =einer, =unser, =unsere, =unserem, =unserer,

@@ -265,7 +265,8 @@ function countOf([, number = ""]: RegExpExecArray, before: string, behind: strin
   const qty = numberOf(number);
   const isSize = !Number.isInteger(qty) && SIZE_BEHIND.test(behind);
   // "02 Abbruch" is a number in a list.
-  const isName = /^0\d/.test(number) || NAMING.test(before) || NO_WORK.test(behind);
+  const isName =
+    /^0\d/.test(number) || [NAMING, PART_OF].some((it) => it.test(before)) || NO_WORK.test(behind);
   return isSize || isName || isOfIt(before, behind) ? null : { kind: "count", qty, unit: null };
 }
 

@@ -359,9 +359,13 @@ function isDetail(
   isList: boolean,
   isEnum: boolean,
 ): boolean {
-  // "Innentüren inkl. Zargen 7 Stk"
-  const isOfIt = /inkl/iu.test(joint) && scoreOf(text) === 0 && !hasFigure(last.text);
-  if (isOfIt && figuresIn(text)[0]?.unit === serviceIn(last.text)?.unit) return true;
+  // "5 Innentüren inkl. Zargen", "Innentüren inkl. Zargen 7 Stk"
+  const [size] = figuresIn(text);
+  const own = serviceIn(last.text);
+  const isItsSize = !hasFigure(last.text) && size?.unit === own?.unit;
+  const isOfIt =
+    /inkl/iu.test(joint) && scoreOf(text) === 0 && !hasVerb(text) && !removes(last.text);
+  if (isOfIt && (size ? isItsSize : own && own === serviceIn(`${last.text} ${text}`))) return true;
   // "Ein Zaun, mit einer Gartentür"; "Dielen 48 m² schleifen, oben kommt Kork hinein, 36 m²"
   if (hasFigure(text) || WITH_ONE.test(text) || (next && loneFigure(next.text))) return false;
   const service = serviceIn(`${last.text} ${text}`);
