@@ -57,6 +57,8 @@ export function isDoubtful(
     (naming(text).every(namesSide) ||
       leavesOut(text, service, name, lang) ||
       isElsewhere(text, name) ||
+      // A new building is cleaned at another price than an office.
+      (/bauend/i.test(name) && !/bau|end|chantier|nd[eë]rt|renov/i.test(text)) ||
       (isRepair(meant(text)) && !REPAIRS.test(name)) ||
       (c !== null && isUnmeasured(c, text)))
   );
@@ -68,9 +70,11 @@ const REPAIRS = /reparier|sanier|erneuer|reinig|dacharbeit|behandel|arbeitsstund
 /** "Le plafond en placo" is no wall, and "Dämmung" not always that of a façade. */
 function isElsewhere(text: string, name: string): boolean {
   if (FACADE.test(name) && !OUTSIDE.test(text) && !/stirop/i.test(text)) return true;
+  // "Gipskarton" is for ceilings and slopes too.
+  if (/trockenbau/i.test(name) && !/w[aä]nd|mur|cloison|ndar/i.test(text)) return true;
   const [said = [], own = []] = [text, name].map((text) =>
-    // "Ständerwand"
-    SIDES.filter((side) => says(side, text.replace(/\p{L}+wand/giu, "Wand"))),
+    // "Ständerwand", "Vinylboden"
+    SIDES.filter((side) => says(side, text.replace(/\p{L}+(?<!dach)(wand|decke|boden)/giu, "$1"))),
   );
   return said.length > 0 && own.length > 0 && !said.some((side) => own.includes(side));
 }

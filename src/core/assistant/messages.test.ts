@@ -161,6 +161,11 @@ describe("what is not sure is marked", () => {
     ["bau", "Gipskartonplatten erneuern 28 m², 2 Säcke Fliesenkleber liefern", [true, false]],
     ["bau", "peinture des avant-toits 40 m², peinture des murs 90 m²", [true, false]],
     ["bau", "Nuk punojnë 2 priza. Izolim 60 m2. Fasada me stiropor 90 m2", [true, true, false]],
+    ["bau", "Gipskarton an der Dachschräge 44 m², Trennwand Gipskarton 9 m²", [true, false]],
+    // Which one, and is it really that of a new building?
+    ["bau", "2 Container 5m³ Bauschutt. Noch 1 Container", [false, true]],
+    ["bau", "Büro reinigen 250 m², Reinigung nach dem Umbau 90 m²", [true, false]],
+    ["bau", "poser un lambris PVC au plafond 12 m²", [true]],
     // A scaffold stands there too.
     ["bau", "Fassade 12 x 8 m", [true]],
     // Painted twice?

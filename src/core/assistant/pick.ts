@@ -164,8 +164,8 @@ function bestOf(
   const same = e ? catalog.same(e).filter(fits) : [];
   const high = height !== null && hits.find(({ c }) => LIMIT.test(c.name) && classOf(c) === e);
   if (high) return high;
-  const [size] = SIZE.exec(norm(text).replace("m3", "m³")) ?? [];
-  const sized = size && e && catalog.ofKind(e).find(({ name }) => norm(name).includes(size));
+  const size = sizeIn(text);
+  const sized = size && e && catalog.ofKind(e).find(({ name }) => sizeIn(name) === size);
   if (sized) return { c: sized, score: EXACT };
   const compound = catalog.compounds(text).find(fits);
   if (compound) return { c: compound, score: EXACT };
@@ -193,13 +193,13 @@ const GLASS = /(?<!\p{L})glas|vitr[ée]|xham/iu;
 const BEARING = /(?<!nicht )(?<!\p{L})tragend|(?<!non )porteur|mbajt[ëe]s/iu;
 
 /** They are sealed in another way than a shower. */
-const DRY = /keller|dach|balkon|terrass|fundament|au(?:ss|ß)en|toit|kulm|ballkon/i;
+const DRY = /keller|dach|balkon|terrass|fundament|au(?:ss|ß)en|toit|kulm|ballkon|balcon|cave/i;
 
 /** "Spachtelung Q3" is not paid like Q2. */
 const QUALITY = /(?<![\p{L}\d])q[1-4](?![\p{L}\d])/iu;
 
 /** "Container 7 m³" */
-const SIZE = /(?<!\d )\d+ m³/;
+const sizeIn = (text: string) => /(?<!\d )(?<!\d)(\d+) ?m[³3]/.exec(text)?.[1];
 
 const MOST_NAMED = 10;
 const MOST_EXACT = 50;
@@ -218,9 +218,13 @@ function heightIn(text: string): number | null {
   return height ? Number(height.replace(",", ".")) : null;
 }
 
-/** "Baumfällung bis 10 m" for trees that nobody measured */
+/** "Baumfällung bis 10 m" for trees that nobody measured, "Container 5 m³ Bauschutt" for any container */
 export const isUnmeasured = ({ name }: CatalogItem, text: string) =>
-  LIMIT.test(name) && heightIn(text) === null;
+  (LIMIT.test(name) && heightIn(text) === null) ||
+  (sizeIn(name) !== undefined && (sizeIn(name) !== sizeIn(text) || !saysAll(name, text)));
+
+const saysAll = (name: string, text: string) =>
+  words(name).every((word) => word.length < 4 || words(text).includes(word));
 
 function isHighEnough({ name }: CatalogItem, height: number | null): boolean {
   const [, word, limit] = LIMIT.exec(name) ?? [];

@@ -18,6 +18,6 @@ export const VERBS = {
 /** "Fliesen verlegen, Bad streichen": with a word like these a thing becomes a work. */
 export const ALL_VERBS = `${Object.values(VERBS).join(" ")}
   =entsorgen =entsorgt =stutzen =gestutzt =abfahren =abgefahren =liefern =raumen =streuen =schneiden =fallen =gefallt =gfallt =mahen =pflanzen =bohren =graben =olen =abdichten
-  =schleifen =abschleifen =geschliffen =abgeschliffen =lackieren =lackiert =lasieren =lasiert =versiegeln =versiegelt =versigle =abschliffe =schliffe =olen =geolt =verputzen
+  =schleifen abschleif =geschliffen =abgeschliffen =lackieren =lackiert =lasieren =lasiert =versiegeln =versiegelt =versigle =abschliffe =schliffe =olen =geolt =verputzen
   =verputzt =tapezieren =tapeziert =spachteln =gespachtelt =dammen =gedammt =isolieren =isoliert =verfugen =verfugt =pflastern
   =gepflastert =gefliest =verfliesen =refaire =reboucher =isoler =poncer =vitrifier =vernir gerryer =laquer =deboucher =carreler =livrer =prevoir =evacuer =evacuation =tailler =couper =tondre =planter =mbjell =abattre kosit krasit =pre =prit =prite =gipsen =gipse =putzen =geputzt`;
