@@ -248,7 +248,8 @@ export const TALK: ReadonlySet<string> = new Set(
     // When
     `januar, februar, marz, april, mai, juni, juli, august, september, oktober, november, dezember, montag, dienstag,
     mittwoch, donnerstag, freitag, samstag, wochenende, ostern, weihnachten, sommer, herbst, fruhling, woche, wochen,
-    taglich, wochentlich, monatlich, semaine, semaines`,
+    taglich, wochentlich, monatlich, semaine, semaines, janvier, fevrier, mars, avril, juin, juillet, aout, septembre,
+    octobre, novembre, decembre`,
     // German
     `wir, ich, sie, ihr, ihnen, uns, mir, mich, dir, euch, man, es, das, jemanden, konnten, konntet, konnt, konnen, kann,
     kannst, mochte, mochten, wollte, wollten, will, wollen, wurde, wurden, werden, ware, waren, hatte, hatten, haben, habe,

@@ -132,7 +132,14 @@ function oldOne(text: string, works: readonly Work[]): string {
 }
 
 /** "Decken nicht", "keine Türen", "streichen machen wir selbst" */
-const isRefused = (text: string) => NOT.test(text) || says("others", text) || THERE.test(text);
+const isRefused = (text: string) =>
+  NOT.test(text) || says("others", text) || THERE.test(text) || isDate(text);
+/** "Montage im April" */
+function isDate(text: string): boolean {
+  const [task = "", ...others] = naming(text);
+  return WHEN.test(text) && isMaking(task) && others.length === 0;
+}
+const WHEN = /\s(?:im|ab|bis|en|d[eè]s|n[eë])\s+\p{L}+[\s.]*$/iu;
 const THERE = new RegExp(`${form("there")}[\\s.]*$`, "iu");
 const NOT =
   /^\s*(?:wann kommt|wie lange|combien de temps|keine?n?|pas de|aucune?)\s|^(?:\s*\p{L}+){1,2}\s+(?:nicht|pas|jo)[\s.]*$/iu;
