@@ -59,7 +59,10 @@ export function extract(
 }
 
 const isAddress = (text: string, sender: Contact) =>
-  text.trim().length < 2 || text.includes("@") || norm(text) === norm(nameOf(sender));
+  text.trim().length < 2 ||
+  text.includes("@") ||
+  norm(text.replace(TITLE, "")) === norm(nameOf(sender));
+const TITLE = /^\s*(?:herr|frau|fam(?:ilie|ille|ilja)?|m|mme|madame|monsieur|zoti|zonja)\.?\s+/iu;
 
 const isInside = (word: string) => namesSurface(word) || namesPlace(word);
 

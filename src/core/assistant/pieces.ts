@@ -11,6 +11,7 @@ import {
   isThing,
   loneFigure,
   measureIn,
+  namesPlace,
   scoreOf,
   serviceIn,
   THING,
@@ -128,8 +129,7 @@ function tellHeadings(works: readonly Work[], found: readonly Work[]): void {
 function listed(message: string): string {
   const lines = message.split("\n").filter((line) => line.trim());
   const end = lines.findIndex((line, at) => at > 0 && isThanks(line) && words(line).length < 4);
-  const isWork = (line = "") =>
-    line.endsWith(INTRO) || isItem(line) || (hasFigure(line) && scoreOf(line) >= THING);
+  const isWork = (line = "") => line.endsWith(INTRO) || isItem(line) || hasFigure(line);
   return lines
     .map((line, at) => {
       const isIn = (end < 0 || at < end) && !line.startsWith(BULLET) && isItem(line);
@@ -138,11 +138,13 @@ function listed(message: string): string {
     .join("\n");
 }
 
-/** "Elektro" is a heading. */
+/** "Wasserhahn Küche", but "Elektro" is a heading. */
 function isItem(line: string): boolean {
   const said = words(line);
-  const isBare = said.length > 0 && said.length < 4 && said.every((word) => isThing(word));
-  return isBare && scoreOf(line) >= THING && serviceIn(line)?.unit !== "pauschal";
+  const isBare = said.length < 4 && said.every((word) => isThing(word) || namesPlace(word));
+  return (
+    isBare && said.some(isThing) && scoreOf(line) >= THING && serviceIn(line)?.unit !== "pauschal"
+  );
 }
 
 /** What stands behind it is told by the letter. */

@@ -146,7 +146,7 @@ const UNKNOWN = new RegExp(
   "u",
 );
 export const isUnknownVerb = (text: string) =>
-  UNKNOWN.test(withoutFigure(text)) && scoreOf(text) === 0;
+  UNKNOWN.test(withoutFigure(text)) && scoreOf(text) === 0 && !says("office", text);
 
 /** "Alle Wände weiss" are to be painted. */
 export function painted(text: string): string {
