@@ -129,17 +129,21 @@ function tellHeadings(works: readonly Work[], found: readonly Work[]): void {
 function listed(message: string): string {
   const lines = message.split("\n").filter((line) => line.trim());
   const end = lines.findIndex((line, at) => at > 0 && isThanks(line) && words(line).length < 4);
-  const isWork = (line = "") => line.endsWith(INTRO) || isItem(line) || hasFigure(line);
+  const items = lines.map((line, at) => (end < 0 || at < end) && isItem(line));
+  const isWork = (at: number) => {
+    const line = lines[at] ?? "";
+    return items[at] || line.endsWith(INTRO) || hasFigure(line);
+  };
   return lines
-    .map((line, at) => {
-      const isIn = (end < 0 || at < end) && !line.startsWith(BULLET) && isItem(line);
-      return isIn && (isWork(lines[at - 1]) || isWork(lines[at + 1])) ? BULLET + line : line;
-    })
+    .map((line, at) => (items[at] && (isWork(at - 1) || isWork(at + 1)) ? BULLET + line : line))
     .join("\n");
 }
 
+const LONGEST_ITEM = 40;
+
 /** "Wasserhahn Küche", but "Elektro" is a heading. */
 function isItem(line: string): boolean {
+  if (line.length > LONGEST_ITEM || line.startsWith(BULLET)) return false;
   const said = words(line);
   const isBare = said.length < 4 && said.every((word) => isThing(word) || namesPlace(word));
   return (
