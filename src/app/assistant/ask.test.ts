@@ -445,7 +445,8 @@ const CASES: readonly Case[] = [
     fr: ["sur quel chantier est Luan", "qui est sur le bâtiment C"],
   },
   {
-    tells: (firm) => [TOBIAS, MAREK].map((at) => nameOf(firm, at)),
+    // Others were on holiday.
+    tells: (firm) => [`"rows":[{"t":"${nameOf(firm, MAREK)}"`, '28.09.2026"}]'],
     de: ["Wer war im September krank?", "krank September"],
     sq: ["kush ishte semure ne shtator"],
     fr: ["qui était malade en septembre"],
@@ -478,7 +479,7 @@ const CASES: readonly Case[] = [
     // He worked in between.
     tells: () => ["21.09.2026 – 25.09.2026", "13.10.2026 – 16.10.2026"],
     de: ["Urlaub 2026 Tobias"],
-    sq: ["pushimet e Tobias 2026", "sa dite ka qene Tobias i semure"],
+    sq: ["pushimet e Tobias 2026"],
     fr: ["vacances de Hugo 2026"],
   },
   {
@@ -833,9 +834,63 @@ test.each(["de", "sq", "fr"] as const)(
   },
 );
 
-// ---- Who may know, and what is opened ----
-
 const says = (question: string) => ask(question)?.say;
+
+test("an answer tells what it leaves out of the question", () => {
+  open("de");
+  const missed = (question: string) =>
+    /^Nicht berücksichtigt: „(.+?)“\. ./.exec(says(question) ?? "")?.[1];
+  expect(missed("Ist die Miete schon bezahlt?")).toBe("Miete");
+  expect(missed("offene rechnungen mit skonto")).toBe("skonto");
+  expect(missed("Welche Rechnungen sind über 10.000 Euro?")).toBe("10.000");
+  expect(missed("Wie viele Stunden haben Nadine und Luan im September gemacht?")).toBe("Luan");
+  expect(missed("Est-ce que le loyer est payé ?")).toBe("loyer");
+  expect(missed("A është pagu fatura e qirasë?")).toBe("qirasë");
+  // Where nothing else was understood, the next appointments would answer something else.
+  expect(says("Wann ist Feiertag?")).toBe(UNKNOWN);
+  expect(says("Was hat uns der Diesel gekostet?")).toContain("„Diesel“ finde ich nicht");
+});
+
+test("an answer is about the part of a list that is asked for", () => {
+  const { docs, sites } = open("de");
+  const rows = (question: string) => ask(question)?.rows?.map(({ t }) => t) ?? [];
+  const [offer] = docs.filter(({ subject }) => subject.startsWith("Vinylboden"));
+  expect(rows("Angebot Vinylboden")).toEqual([expect.stringContaining(offer?.number ?? "")]);
+  expect(rows("Wurde das Vinylboden-Angebot angenommen?")).toEqual(rows("Angebot Vinylboden"));
+  const ends = offer?.validUntil ?? "";
+  expect(rows(`Welche Angebote laufen am ${fmtDate(ends)} ab?`)).toEqual(
+    rows("Angebot Vinylboden"),
+  );
+  expect(says("Ist die Rechnung vom Dachgeschoss bezahlt?")).toMatch(
+    /^1 offene .*\(Dachgeschoss\)$/,
+  );
+  expect(says("offene rechnungen von 2024")).toBe("Keine offenen Rechnungen. (2024)");
+  const inLahr = sites.filter(({ city, status }) => city === "Lahr" && status === "aktiv");
+  expect(rows("Welche Baustellen haben wir in Lahr?")).toHaveLength(inLahr.length);
+  // Who has no open offers may ask what became of the others.
+  expect(ask("Was ist aus dem Angebot für Brandner geworden?")?.rows?.[0]?.sub).toContain(
+    "Angenommen",
+  );
+  expect(says("Termine heute und morgen")).toContain("13.10.2026 – 14.10.2026");
+  expect(rows("Zeig mir die Termine von morgen")).toEqual(rows("Termine morgen"));
+  expect(says("hab ich morgen was")).toBe(says("Termine morgen"));
+  expect(says("Wer ist am Montag nicht da?")).toMatch(/abwesend/);
+  expect(says("A ka pagu Brandner sivjet diçka?")).toContain("2026: ");
+});
+
+test("two questions at once have two answers", () => {
+  open("de");
+  const [sum, owed] = ["Umsatz September", "Wer schuldet uns noch Geld?"].map((one) => ask(one));
+  const both = ask("Wie viel Umsatz hatten wir im September und wer schuldet uns noch Geld?");
+  expect(both?.say).toBe(sum?.say);
+  expect(both?.rows).toEqual([{ t: owed?.say }, ...(owed?.rows ?? [])]);
+  // The second half is about the first one's customer.
+  expect(says("Was schuldet uns Steinbrenner und wann muss er zahlen?")).toBe(
+    says("Was schuldet uns Steinbrenner?"),
+  );
+});
+
+// ---- Who may know, and what is opened ----
 
 test("nobody learns what his role may not see", () => {
   const { sites } = open("de", "bauleiter");
@@ -925,7 +980,9 @@ test("a supplier is found however his bills spell him", () => {
   expect(says("Was schulden wir Müller?")).toBe(says("Kreditoren"));
   // Neither sends the bills that the question is about.
   Object.assign(first ?? {}, { supplier: "Post AG" });
-  expect(says("Welche Rechnungen gehen per Post?")).toBe(says("Offene Rechnungen"));
+  expect(says("Welche Rechnungen gehen per Post?")).toBe(
+    `Nicht berücksichtigt: „Post“. ${says("Offene Rechnungen")}`,
+  );
 });
 
 test("a request for an offer is handed on as it was written; blanks ask nothing", () => {
@@ -946,7 +1003,7 @@ test("a request for an offer is handed on as it was written; blanks ask nothing"
   expect(says("überfällige Fristen")).toBe(says("Fristen"));
   expect(says("Ist Luan am Donnerstag frei?")).toBe(says("Wo ist Luan am Donnerstag?"));
   expect(says("Wie plane ich die Woche?")).toBe("Einsatzplan der Woche");
-  expect(says("Angebot Vinylboden")).toBe(says("Offene Angebote"));
+  expect(says("Angebot Vinylboden")).toMatch(/^1 offenes Angebot .*\(Vinylboden\)$/);
   expect(says("umsatz mit zumstein")).toContain("„zumstein“ finde ich nicht");
   expect(says("wie stornire ich eine rechnung")).toBe("Rechnung stornieren");
   expect(says("Ist Luan am Montag auf der Baustelle Haus C?")).toBe(says("Luan Montag"));

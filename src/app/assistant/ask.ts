@@ -1,8 +1,9 @@
 // From a question to its answer: off the firm's work, a page to open, the program's help, or the firm's own data.
 
-import { asksHow, wants } from "../../core/assistant/concepts.ts";
+import { asksHow, conceptsIn, isTopic, wants } from "../../core/assistant/concepts.ts";
 import { domain } from "../../core/assistant/domain.ts";
 import { type Found, type Intent, intent } from "../../core/assistant/intent.ts";
+import { leftOut } from "../../core/assistant/leftOut.ts";
 import { period } from "../../core/assistant/period.ts";
 import { spelled } from "../../core/assistant/spelling.ts";
 import { matchesAny, readings, stems, words } from "../../core/assistant/text.ts";
@@ -27,7 +28,7 @@ import { offerRate, offersOpen, offersWaiting } from "./answers/offers.ts";
 import { customer, doc } from "./answers/records.ts";
 import { site, sitesActive } from "./answers/sites.ts";
 import { absent, crew, employee, hours, hoursMissing, vacationLeft } from "./answers/staff.ts";
-import { ents, isName, stranger, unknownSupplier, withParts } from "./found.ts";
+import { ents, isName, namesOf, stranger, unknownSupplier, withParts } from "./found.ts";
 import { CHOSEN, helpAnswer } from "./help.ts";
 
 export const EXAMPLES = [
@@ -77,12 +78,31 @@ const A_MONTH = 31;
 /** Nothing for an empty question. */
 export function ask(question: string): Answer | null {
   const typed = question.trim().slice(0, MOST_CHARACTERS);
-  if (!typed) return null;
+  return typed ? (askBoth(typed) ?? askOne(typed)) : null;
+}
+
+/** "Wer ist krank und wer fehlt auf der Baustelle?", but not "Was schuldet er uns und seit wann?" */
+const AND =
+  /[,.?!]?\s+(?:und|et|dhe)\s+(?=(?:wer|was|wie|wo|wann|welche|qui|que|quel|combien|quand|où|kush|sa|kur|ku|cil|çka|çfarë)(?!\p{L}))|\?\s+(?=\S)/iu;
+
+function askBoth(typed: string): Answer | null {
+  const [first = "", second = "", ...more] = typed.split(AND);
+  const aims = [first, second].map((part) => intent(part));
+  const isWhole = [first, second].every((part) => [...conceptsIn(part)].some(isTopic));
+  if (!isWhole || more.length > 0 || aims.includes(null) || aims[0] === aims[1]) return null;
+  // The second one may speak of the first one's customer.
+  if (Object.values(withParts(typed, ents(typed))).some(Boolean)) return null;
+  const [answer, other] = [askOne(first), askOne(second)];
+  const rows = [...(answer.rows ?? []), { t: other.say }, ...(other.rows ?? [])];
+  return { ...answer, rows, more: other.more ?? answer.more };
+}
+
+function askOne(typed: string): Answer {
   const text = spelled(typed, isName);
   const found = withParts(text, ents(typed));
   const topic = domain(text, found);
   if (topic === "off") return refuse();
-  const aim = intent(text, found);
+  const aim = intent(text, found) ?? (topic !== "work" && asksForDays(text) ? "calendar" : null);
   const who = stranger(typed, aim, found);
   const creditor = unknownSupplier(typed, aim, found);
   const today = todayISO();
@@ -91,30 +111,77 @@ export function ask(question: string): Answer | null {
   // "Krank September", asked in October
   const wasIll = wants(text, "ill") && meant && meant.from > addDays(today, A_MONTH);
   const asked = { typed, text, found, today, period: wasIll ? period(text, today) : meant };
+  // "Zeig mir die Rechnungen vom Februar"
+  const asksForPart = meant !== null && !Object.values(found).some(Boolean);
   return (
     helpAnswer(typed, CHOSEN) ||
-    (wants(text, "nav") && (!aim || OPENED.has(aim)) && open(text, found)) ||
+    (wants(text, "nav") && (!aim || (OPENED.has(aim) && !asksForPart)) && open(text, found)) ||
     (asksHow(text) &&
       aim !== "buy" &&
       helpAnswer(text, wants(text, "create") || wants(text, "explain") ? 1 : 2)) ||
     (asksHow(text) && wants(text, "change") && (helpAnswer(withoutVerbs(text), 1) ?? unknown())) ||
-    (who && {
-      say: t("„{n}“ finde ich nicht unter Ihren Kunden, Mitarbeitern und Baustellen.", { n: who }),
-    }) ||
+    (who && notFound(who)) ||
     (creditor && { say: t("„{n}“ finde ich nicht unter Ihren Lieferanten.", { n: creditor }) }) ||
     (!aim && wants(text, "you") && helpAnswer("Ruvo", 1)) ||
-    (aim && HANDLERS[isPast && aim === "crew" ? worked(asked) : aim](asked)) ||
+    (aim && answerTo(isPast && aim === "crew" ? worked(asked) : aim, asked)) ||
     (!wants(text, "pay") && !wants(text, "weather") && helpAnswer(text, 1)) ||
     (topic === "work" ? unknown() : refuse())
   );
 }
 
-const CHANGES = /^(?:fug|hinzu|losch|ander|ajout|supprim|modif|shto|ndrysh|fshi)/;
+const OWN = stems("=ich, =wir, =uns, =je, =jai, =on, =nous, =kam, =kemi, =jam, =jemi");
+const A_WEEK = 7;
 
-/** "Füge … hinzu" and "lösche" say nothing of what it is about. */
+/** "Hab ich morgen was?" names nothing but days to come. */
+function asksForDays(text: string): boolean {
+  const today = todayISO();
+  const isOwn = matchesAny(readings(text), OWN) && !wants(text, "count");
+  const days = isOwn ? period(text, today, true) : null;
+  return (
+    days !== null &&
+    days.to >= today &&
+    days.to < addDays(days.from, A_WEEK) &&
+    leftOut(text, "").length === 0
+  );
+}
+
+/** These rank what is said, or hand it on whole. */
+const WHOLE: ReadonlySet<Intent> = new Set<Intent>(["price", "buy", "offer.draft", "doc"]);
+
+/** Whoever is meant has to be named. */
+const ASKS_BACK: ReadonlySet<Intent> = new Set<Intent>([
+  "contact",
+  "site.budget",
+  "site.hours",
+  "vacation.left",
+]);
+
+const notFound = (n: string): Answer => ({
+  say: t("„{n}“ finde ich nicht unter Ihren Kunden, Mitarbeitern und Baustellen.", { n }),
+});
+
+/** Tells which words the answer doesn't heed. Where nothing else was understood, there is none. */
+function answerTo(aim: Intent, asked: Asked): Answer {
+  const { text, found } = asked;
+  const answer = HANDLERS[aim](asked);
+  if (WHOLE.has(aim) || answer.say === deny().say) return answer;
+  const w = leftOut(text, JSON.stringify(answer) + namesOf(found)).join(", ");
+  if (!w) return answer;
+  // "Was hat der Diesel gekostet?" names no site.
+  if (ASKS_BACK.has(aim) && !answer.rows) return notFound(w.replaceAll(", ", " "));
+  const isAbout = Object.values(found).some(Boolean) || [...conceptsIn(text)].some(isTopic);
+  if (!isAbout) return unknown();
+  return { ...answer, say: `${t("Nicht berücksichtigt: „{w}“.", { w })} ${answer.say}` };
+}
+
+const CHANGES =
+  /^(?:fug|hinzu|trag|erfass|geb|chang|note|saisi|regjistr|shen|losch|ander|ajout|supprim|modif|shto|ndrysh|fshi)/;
+
+/** "Füge … hinzu" and "lösche" say nothing of what it is about. Hours are a unit too, which the search drops. */
 const withoutVerbs = (text: string) =>
   words(text)
     .filter((word) => !CHANGES.test(word))
+    .concat(wants(text, "hours") ? "zeiterfassung" : [])
     .join(" ");
 
 /** Who worked in a month is told by the hours: a plan is for a day. */

@@ -79,6 +79,15 @@ const employees = () =>
     return { id, names: [empName(employee), firstName, lastName, number] };
   });
 
+/** All names of the records that a question is about. */
+export function namesOf({ cust, emp, site, supplier }: Found): string {
+  const { sites } = firm();
+  const people = [...customers(), ...employees()].filter(({ id }) => id === cust || id === emp);
+  const place = sites.find(({ id }) => id === site);
+  const all = [...people.flatMap(({ names }) => names), place?.name, place?.street, place?.city];
+  return joined(" ", ...all, supplier ?? "");
+}
+
 // ---- Parts of names ----
 
 /** What may be asked of a customer, and of a site. Elsewhere their words have their usual sense. */
@@ -94,6 +103,7 @@ const OF_CUSTOMERS: ReadonlySet<Intent | null> = new Set<Intent | null>([
   "offer.rate",
   "contact",
   "calendar",
+  "deadlines",
   "sites.active",
 ]);
 const OF_SITES: ReadonlySet<Intent | null> = new Set<Intent | null>([
@@ -127,6 +137,8 @@ const OF_SUPPLIERS: ReadonlySet<Intent | null> = new Set<Intent | null>([
   "payments",
 ]);
 
+const asksWho = (question: string) => has(question, "person") || has(question, "people");
+
 /** "Qui est au bureau ?" means no site. */
 const OFFICE = /(?<!\p{L})(?:büro|bureau|zyrë|zyre)(?!\p{L})/giu;
 
@@ -156,8 +168,10 @@ export function withParts(question: string, found: Found): Found {
     if (supplier) return { supplier };
   }
   if (OF_SITES.has(aim) && canView("sites")) {
-    // "Wer ist heute in Kehl?", but not "Telefon Kehl".
-    const hasCity = aim ? aim !== "contact" : has(question, "person") && !has(question, "customer");
+    // "Wer ist heute in Kehl?", but not "Telefon Kehl" or "Welche Baustellen sind in Kehl?"
+    const hasCity = aim
+      ? aim !== "contact" && !(aim === "sites.active" && has(question, "sites"))
+      : asksWho(question) && !has(question, "customer");
     const sites = firm().sites.map(({ id, name, street, city, status }) => ({
       ...{
         id,
@@ -168,9 +182,11 @@ export function withParts(question: string, found: Found): Found {
     // "Büroetage" alone can only be a site; in a sentence it may be an office.
     const isAlone = words(question).length < 3;
     const text = question.replace(OFFICE, " ");
-    const isWhole = aim || isAlone || (has(question, "person") && text === question);
-    // "Dach" says nothing of a site, "Dachgeschoss" does.
-    const isPart = (word: string) => !isKnown(word) || (word.length > 7 && !isAsked(word));
+    const isWhole = aim || isAlone || (asksWho(question) && text === question);
+    // "Dach" says nothing of a site, "Dachgeschoss" does, but not in "Wie viele Quadratmeter Bodenfliesen?"
+    const isMeasured = has(question, "count") && words(question).some((word) => unitOf(word));
+    const isPart = (word: string) =>
+      !isKnown(word) || (word.length > 7 && !isMeasured && !isAsked(word));
     const site = findPart(isWhole ? text : words(question).filter(isPart).join(" "), sites);
     if (site) return { ...found, site };
   }

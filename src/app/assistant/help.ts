@@ -79,7 +79,9 @@ export const HELP: readonly Article[] = [
     title: "Einsatzplan der Woche",
     text: "Unter „Anwesenheit“ geben Sie im Einsatzplan jedem für jeden Tag eine Baustelle, die Firma, Urlaub oder krank. Der Montag lässt sich für die ganze Woche übernehmen, und auch die Vorwoche.",
     href: "#/anwesenheit",
-    words: stems("einsatzplan, plan, javor, jave, kush, planning, semaine, affectation"),
+    words: stems(
+      "einsatzplan, urlaub, ferien, krank, conge, pushim, plan, javor, jave, kush, planning, semaine, affectation",
+    ),
   },
   {
     title: "Stempelzeiten und Stunden",
@@ -99,7 +101,9 @@ export const HELP: readonly Article[] = [
     title: "Daten sichern",
     text: "Speichern Sie unter „Einstellungen → Datensicherung“ eine Sicherung auf einen USB-Stick, oder wählen Sie einen Ordner für automatische Sicherungen. Mit einem Konto der Pelmor Cloud gibt es zusätzlich eine verschlüsselte Kopie.",
     href: "#/einstellungen/sicherung",
-    words: stems("sicherung, sichern, backup, kopje, ruaj, sauvegarde, daten, dhena, donnees"),
+    words: stems(
+      "sicherung, sichern, computer, ordinateur, kompjuter, backup, kopje, ruaj, sauvegarde, daten, dhena, donnees",
+    ),
   },
   {
     title: "Benutzer und Rollen",
@@ -171,7 +175,7 @@ const GENERAL = ["invoice", "offer", "customer", "site"] as const satisfies Conc
 const isGeneral = (word: string) =>
   period(word) !== null ||
   GENERAL.some((concept) => has(word, concept)) ||
-  /^(mitarbeiter|punetor|employe)/.test(word);
+  /^(team|mitarbeiter|punon|punetor|employe)/.test(word);
 
 /** "Machen" tells less than what is made, and "senden" all that is asked: offers count as small words. */
 function weightOf(word: string): number {
@@ -184,7 +188,7 @@ export const CHOSEN = Number.POSITIVE_INFINITY;
 
 /** The article that shares most words with the question, at least so many. One word among many would be a guess. */
 export function helpAnswer(question: string, least: number): Answer | null {
-  const asked = content(question).filter(isLong);
+  const asked = content(question.replace(/mot de passe/i, "passwort")).filter(isLong);
   const [best, ...others] = HELP.map((article) => {
     const own = [...article.words, ...words(t(article.title as never)), ...words(article.title)];
     const known = own.filter(isLong);

@@ -10,6 +10,7 @@ export default {
   "diesen Monat": ["këtë muaj", "ce mois-ci"],
   "{n} Tag": ["{n} ditë", "{n} jour"],
   "{n} Tage": ["{n} ditë", "{n} jours"],
+  "Nicht berücksichtigt: „{w}“.": ["Nuk u mor parasysh: „{w}“.", "Non pris en compte : « {w} »."],
   "Geöffnet.": ["U hap.", "C’est ouvert."],
 
   // Invoices
@@ -106,6 +107,7 @@ export default {
     "{d}: {n} nga {m} punonjës të planifikuar.",
     "{d} : {n} collaborateurs sur {m} planifiés.",
   ],
+  "{d}: kein Eintrag „{c}“.": ["{d}: asnjë shënim „{c}“.", "{d} : aucune entrée « {c} »."],
   "{d} ist niemand als abwesend eingetragen.": [
     "{d}: askush nuk është shënuar si i munguar.",
     "{d} : personne n’est noté absent.",

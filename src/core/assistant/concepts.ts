@@ -18,15 +18,15 @@ export const TOPICS = {
     fatur, rechnung, facture, factur, abschlagsrechnung, schlussrechnung, ausgangsrechnung, offene posten,
     offenen posten`),
   offer: stems(`
-    ofert, angebot, offre, devis, =devi, kostenvoranschlag, offert, kostenanschlag, annahmequote, abschlussquote,
+    ofert, angebot, offre, propose, ofru, devis, =devi, kostenvoranschlag, offert, kostenanschlag, annahmequote, abschlussquote,
     trefferquote`),
   overdue: stems(`
-    vones, vonu, vonoh, kaluar afat, kalu afat, =voni, ka kaluar afati, uberfallig, saumig, mauvais payeur, mahnung, mahnen, verspat, im verzug, zahlungsverzug,
-    en retar, du retard, de retard, retard de paiement, =relance, =relances, retardataire, echu, rappel, relance de paiement, zu spat, ruckstand, zahlungsruckstand, verejtje,
+    gemahnt, vones, vonu, vonoh, kaluar afat, kalu afat, =voni, ka kaluar afati, uberfallig, saumig, mauvais payeur, mahnung, mahnen, verspat, im verzug, zahlungsverzug,
+    en retar, du retard, de retard, retard de paiement, =relance, =relances, peux relancer, dois relancer, faut relancer, on relancer, a relancer, retardataire, echu, rappel, relance de paiement, zu spat, ruckstand, zahlungsruckstand, verejtje,
     vertejtje`),
   revenue: stems(`
-    shit, qarkullim, xhiro, te ardhura, umsatz, umgesetzt, verkauf, einnahm, eingenommen, =geschaft, erlos, chiffre daffaire,
-    chiffre d affaire, chiffre affaire, chifre daffaire, vente, vendu, =ca, recettes, revenus, kemi faturu, fakturier, in rechnung gestellt`),
+    lauft das jahr, lief das jahr, lauft der monat, lief der monat, shit, qarkullim, xhiro, te ardhura, umsatz, umgesetzt, verkauf, einnahm, eingenommen, =geschaft, erlos, chiffre daffaire,
+    chiffre d affaire, chiffre affaire, chifre daffaire, vente, vendu, =ca, recettes, revenus, kemi faturu, ardhurat, fakturier, in rechnung gestellt`),
   payin: stems(`
     arketu, arketim, pagesat, pagesa, kam marr, kemi marr, kane hyr, ka hy, kan hy, kane hy, zahlungseing, eingegangen, reingekomm,
     hereingekomm, eingezahlt, zahlungen, uberweisung, virement, geldeingang, paiements, encaiss, rentre comme argent,
@@ -53,25 +53,27 @@ export const TOPICS = {
     nachkalk, rentab, kosto, kosten, =cout, =couts, rechnet sich, lohnt sich, =lohnt, gewinnbring, perdu de largent, perdu de l argent, =teurer, plus cher que, ma shtrejt, ubrig,
     =noch drin, gagne de largent, gagne de l argent, gagnons, verdienen wir an, verdienen wir mit, verdienen wir bei,
     verdienen wir auf, im plus, im minus, ne plus, ne minus`),
-  spent: stems(`gekostet, a coute, ka kushtu, kushtoi`),
+  spent: stems(`gekostet, a coute, ont coute, ka kushtu, kane kushtu, kushtoi`),
   deadline: stems(`
     skad, afat, frist, ablauf, lauft ab, ablauft, fallig, echeanc, echoi, expir, delai, =tuv, =tuev, =mfk, hauptuntersuchung,
     expertise, controle technique, =ct, kontroll teknik, a renouveler, zu erledigen, kontrollen teknik, kontrolli teknik,
-    erledigen, erledigt werden, zu tun, a faire, que faire aujourd, kam me ba, duhet te bej, ne kontroll, muss ich heut, muss ich morgen, muss ich dies, mussen wir heut, mussen wir morgen,
+    per te kryer, per te bere, erledigen, erledigt werden, zu tun, a faire, que faire aujourd, kam me ba, duhet te bej, ne kontroll, muss ich heut, muss ich morgen, muss ich dies, mussen wir heut, mussen wir morgen,
     mussen wir dies, dois je faire aujourd, dois je faire demain, dois je faire cette, dois je faire dans, dois je faire la`),
   calendar: stems(`
     termin, takim, rendez, =rdv, kalendar, kalender, calendrier, agenda, planifik, planning, besichtig, visite, besprechung,
     =prevu, =prevus, =prevue, etwas vor, treffe, geplant, quest ce que jai demain, quest ce que jai aujourd,
     quest ce quon a demain, quest ce quon a aujourd, jai quoi, on a quoi`).concat(PLANNED),
   price: stems(`
-    cmim, kushton, kushtojn, sa e kam, sa e ke, sa e marr, sa marrim, sa kerkojm, preis, einheitspreis, stundensatz, stundenansatz,
+    cmim, kushton, kushtojn, sa e kam, sa e ke, sa e marr, sa marrim, sa kerkojm, preis, einheitspreis, stundensatz, stundenansatz, taux horaire,
     kostet, wie teuer ist, wie teuer sind, was kosten, wieviel kosten, wie viel kosten, verlangen, verrechnen wir, berechnen wir, prix, coute,
     tarif, katalog, leistungskatalog, prestation, nehmen wir fur, wie viel fur, wieviel fur, sa per,
     combien pour, combien on prend, on prend combien, combien on demande, facture t on la, facture t on le, facture t on un, rechnen wir fur, pro stunde, par heure`),
-  customer: stems("klient, kunde, kunden, client, auftraggeber, bauherr, gehort, appartient"),
+  customer: stems(
+    "klient, kunde, kunden, client, auftraggeber, bauherr, chantier de qui, le chantier a qui, i kujt, i takon, gehort, appartient",
+  ),
   contact: stems(`
     telefon, =tel, numr, nummer, numero, telephone, =nr, email, e mail, =mail, maili, courriel, adres,
-    anschrift, kontakt, contact, natel, handy, mobil, portable, celular, erreich, wohnt, habite, coordonnee,
+    anschrift, kontakt, contact, natel, handy, mobil, portable, celular, erreich, wohnt, =banon, habite, coordonnee,
     ansprechpartner`),
   absent: stems(`
     pushim, urlaub, conge, vacance, =ferie, =feriet, =ferien, ferienanspr, ferienguth, ferientag, feriensaldo, semur, =smut, =krank, =kranke, krankh, krankg, krankm, krankentag, krankenst, malad, abwesend, absent, gefehlt, mungon, mungu, =frei haben, freigenommen,
@@ -104,11 +106,12 @@ const MANNERS = {
     impaye, pas paye, pas encore paye, pas encore regle, pas regle, toujours pas paye, toujours pas regle,
     toujours pas, non paye, en attente, a encaisser, nicht entschieden, pas tranche`),
   waiting: stems(`
+    anrufen, anzurufen, nachtelefonier, appeler, rappeler, me thirr, thirrur,
     pa pergjigj, pergjigj, kujtu, nachfass, nachgefasst, nachhak, keine antwort, ohne antwort, nicht geantwortet, keiner reagiert, niemand reagiert, nicht reagiert,
     keine ruckmeldung, ohne ruckmeldung, nicht beantwortet, unbeantwortet, sans repons, pas repondu, pas eu de reponse, pas de reponse,
     relanc, kujto, rikujto, erinner`),
   rate: stems(`
-    perqind, %, quote, rate, taux, pranu, pranohen, pranua, angenommen, accept, gewonnen, fitu, prozent,
+    perqind, %, quote, rate, taux, =gagnes, avons gagne, pranu, pranohen, pranua, angenommen, accept, gewonnen, fitu, prozent,
     pourcentage, erfolgsquote, zuschlag, annahmequote, abschlussquote, trefferquote, abgelehnt, verloren, perdu, =humb, humba, humbe, humbi, humbj, refus, refuzu`),
   share: stems(`
     perqind, %, quote, taux, prozent, pourcentage, erfolgsquote, annahmequote, abschlussquote, trefferquote`),
@@ -121,13 +124,24 @@ const MANNERS = {
   ill: stems(
     "=krank, =kranke, krankh, krankg, krankm, krankentag, malad, semur, =smut, =unfall, unfalltag, =accident, aksident",
   ),
+  military: stems("militar, zivilschutz, service militaire, ushtri"),
   /** "Was hat er bezahlt?" */
-  amount: stems("was hat, wie viel, wieviel, combien, sa ka, cka ka, cfare ka"),
+  amount: stems("schon was, etwas, was hat, wie viel, wieviel, combien, sa ka, cka ka, cfare ka"),
   wage: stems("=lohn, =lohne, gehalt, verdien, stundenlohn, salaire, =gagne, rrog, =paga"),
   obliged: stems("=muss, =mussen, =dois, =doit, =devons, =doivent, duhet"),
+  /** "Wann zahlt er?" asks ahead, too. */
+  willPay: stems(`
+    wann zahlt, wird zahlen, werden zahlen, va payer, vont payer, va regler, vont regler, quand paie, kur paguan, do te paguaj, do paguaj`),
+  /** "Wie viel haben wir im Januar gemacht?" */
+  made: stems("=gemacht, =fait, =bere, =bo, =bone"),
   which: stems("=welche, =quels, =quelles, =cilat, =cilet"),
   /** Dates of a person, not of his days. */
   personal: stems("geburtstag, ditelindj, anniversaire, seit wann, depuis quand, prej kur, qe kur"),
+  unsigned: stems(`
+    nicht unterschrieben, nicht signiert, ohne unterschrift, pas signe, non signe, sans signature, pa nenshkru,
+    nuk jane nenshkru, nuk eshte nenshkru`),
+  /** "Welche Baustellen haben wir in Lahr?" asks for all of them. */
+  sites: stems("=baustellen, =projekte, =chantiers, =projets, =kantiere, =kantieret, =projektet"),
   /** The assistant itself. */
   you: stems(`
     was kannst du, was machst du, wer bist du, bist du, cka mund te b, cfare mund te b, cka di, kush je, qui es tu,
@@ -135,6 +149,7 @@ const MANNERS = {
   insured: stems("versicher, assuranc, sigurim"),
   what: stems(`=was, =cka, =qka, =cfare, =quoi, quest ce`),
   supplier: stems("lieferant, fournisseur, furnitor"),
+  tyres: stems("reifen, pneu, =goma, =gomat, gomave"),
   inspection: stems(
     "=tuv, =tuev, =mfk, hauptuntersuchung, expertise, controle technique, =ct, kontroll teknik, kontrollen teknik, kontrolli teknik",
   ),
@@ -151,7 +166,7 @@ const MANNERS = {
   unbilled: stems(`
     abrechnen, abzurechnen, nicht abgerechnet, nicht verrechnet, nicht berechnet, nicht fakturiert, nicht in rechnung, rechnungen muss ich schreiben,
     rechnungen muss ich noch schreiben, rechnungen muss ich stellen, rechnungen muss ich noch stellen, a facturer, dois facturer, devons facturer, faut il facturer, factures a faire,
-    duhet me faturu, duhet te faturoj, nuk jane faturu, sjane faturu, nuk eshte faturu, pa faturu`),
+    duhet me faturu, duhet te faturoj, nuk jane faturu, sjane faturu, nuk eshte faturu, pa faturu, pafatur`),
   /** What somebody does on such a day is his place. */
   day: stems("heute, =morgen, ubermorgen, =sot, =neser, aujourdhui, =demain").concat(...WEEKDAYS),
   who: stems(`
@@ -159,18 +174,24 @@ const MANNERS = {
   /** Who is paid, not who pays. */
   whom: stems("=wen, =wem, =kend, =kujt, a qui, qui doit on, qui dois je, qui devons nous"),
   person: stems(
-    "welche mitarbeiter, quels employes, quels ouvriers, cilet punetor, =kush, =kend, =wer, =wen, =wem, =qui, =jemand, =dikush, =quelquun",
+    "welcher mitarbeiter, quel employe, quel ouvrier, cili punetor, welche mitarbeiter, quels employes, quels ouvriers, cilet punetor, =kush, =kend, =wer, =wen, =wem, =qui, =jemand, =dikush, =quelquun",
   ),
-  people: stems("=leute, =veta, =personnes, mitarbeiter, punetore, employes, ouvriers"),
+  people: stems(
+    "=leute, =gars, =mann, =veta, =personnes, mitarbeiter, punetore, employes, ouvriers",
+  ),
+  /** "Wer ist am Montag nicht da?" */
+  comes: stems("=ist, =kommt, =est, =nest, =vient, =eshte, =osht, =vjen"),
   where: stems(`
     =wo, =wohin, =ku, =ou, =da, au bureau, ist hier, sind hier, gerade hier, =dort, ketu, =est la`),
   long: stems(`wie lange, wie lang, sa gjate, combien de temps`),
   when: stems(`
-    =wann, =kur, =quand, =nachster, =nachste, =nachsten, als nachstes, prochain rendez, quon a, quelque chose, diqka, dicka,
+    =wann, =kur, =quand, =nachster, =nachste, =nachsten, als nachstes, prochain rendez, quelque chose, diqka, dicka,
     =etwas, =los, e ardhsh, i ardhsh, prochains rendez, was ist am, was ist heut, was ist morgen, quy a t il, quest ce quil y a, e radhes, i radhes`),
-  not: stems("=nicht, =nid, =nod, =ned, =keine, =nuk, =ska, =skan, =spo, =pas, =aucune, =aucun"),
+  not: stems(
+    "=nichts, =rien, =asgje, =nicht, =nid, =nod, =ned, =keine, =nuk, =ska, =skan, =spo, =pas, =aucune, =aucun",
+  ),
   work: stems(`
-    punon, punoj, pune, =punu, arbeit, gearbeitet, =schafft, =schaffen, =kommt, =vient, kush vjen, einsatz, eingeteilt, einsatzplan, eingeplant, anwesend,
+    punon, punoj, pune, =punu, punua, arbeit, gearbeitet, =schafft, =schaffen, =kommt, =vient, kush vjen, einsatz, eingeteilt, einsatzplan, eingeplant, anwesend,
     unterwegs, travail, travaill, equipe, bosse, meine leute, unsere leute, verplant, =occupe, =occupee, i zene, e zene, im buro, ins buro, in der firma, ne zyre, =planifie, =planifies, i planifikuar, mannschaft, kolonne, punetoret,
     punonjesit, mes gars, mes ouvriers, mes employes`),
   missing: stems(`
@@ -179,13 +200,13 @@ const MANNERS = {
   active: stems(`
     aktiv, ne pune, ne punim, in arbeit, laufend, =laufen, =lauft, en cours, hapur, actif, en marche, gerade`),
   done: stems(
-    `fertig, abgeschlossen, beendet, perfundu, =kry, =krye, =kryer, =kryera, kryme, mbaru, termine, =fini, =finis, acheve`,
+    `fertig, abgeschlossen, beendet, perfundo, mbaron, =kryhet, perfundu, =kry, =krye, =kryer, =kryera, kryme, mbaru, termine, =fini, =finis, acheve`,
   ),
   planned: stems(
-    `geplant, planifiku, planifie, =prevu, =prevus, =kommende, a venir, vont commencer, commencent, beginnen, fillojne`,
+    `geplant, planifiku, planifie, =prevu, =prevus, =kommende, a venir, stehen an, steht an, stehen als nachstes an, demarr, vont commencer, commencent, beginnen, fillojne`,
   ),
   best: stems(`
-    me te mir, me i mir, me te medh, me i madh, ma i madh, ma te medh, ma i mir, ma te mir, me shum, ma shum,
+    ma se shumti, ma se shumi, me te mir, me i mir, me te medh, me i madh, ma i madh, ma te medh, ma i mir, ma te mir, me shum, ma shum,
     =top, =beste, =besten, =bester, =bestes, umsatzstark, grosste, wichtigste, starkste, meisten umsatz, meilleur, plus gros, principaux, plus important,
     rapporte, le plus de, je kunde, pro kunde, par client, per klient, me se shumti, am meisten`),
   left: stems(`
@@ -195,7 +216,7 @@ const MANNERS = {
     "=geld, =kohle, =pare, =paret, =parat, =leke, =para, =parate, argent, =sous, euro, franken, =betrag, betrage, =montant, =montants, =shuma, =shumat",
   ),
   free: stems(
-    "=frei, einspring, aushelf, =zeit, =lire, =libre, =kohe, du temps, =dispo, verfugbar, disponible",
+    "=frei, =luft, einspring, aushelf, =zeit, =lire, =libre, =kohe, du temps, =dispo, verfugbar, disponible",
   ),
   runs: stems("=lauft, =laufen"),
   stands: stems(`
@@ -210,7 +231,7 @@ const MANNERS = {
     on doit, faut payer, faut il payer, a payer, duhet te paguaj, duhet ti paguaj, duhet ta paguaj, duhet me pagu`),
   /** Two periods or customers side by side: one sum would answer neither. */
   compared: stems(`
-    im vergleich, verglichen, als im, als letzt, als vor, als in, par rapport, compare, quen, que lan, que le mois, que la semaine,
+    im vergleich, verglichen, vergleiche, krahaso, als im, als letzt, als vor, als in, par rapport, compare, quen, que lan, que le mois, que la semaine,
     se ne, se vitin, se muajin, se javen, ne krahasim`),
   plan: stems(`einsatzplan, wochenplan, arbeitsplan, =plan, =plani, =equipe`),
   at: stems("=an"),
@@ -234,7 +255,7 @@ const MANNERS = {
     fature te re, oferte e re, oferte te re, nouvelle facture, nouvelle offre, nouveau devis`),
   /** What the help doesn't describe is unknown: no list of sites tells how to add a picture. */
   change: stems(`
-    hinzu, fuge ich, lade ich, hochlad, importier, andere ich, losche ich, verschieb, ajouter, importer, modifier, supprimer,
+    hinzu, trage ich, erfasse ich, gebe ich, je note, je saisi, saisir, regjistroj, shenoj, fuge ich, lade ich, hochlad, importier, andere ich, losche ich, verschieb, ajouter, importer, =changer, modifier, supprimer,
     shtoj, shtohet, ndryshoj, ndryshohet, fshij, fshihet`),
   buy: stems(`
     ku te blej, ku blej, ku ta blej, ku i blej, ku mund te blej, ku mund ta blej, ku ka me ble, me ble, ku blihet, ku gjej, wo kauf,

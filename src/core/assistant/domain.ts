@@ -16,13 +16,13 @@ export const TRADE = stems(`
   masch, makiner, werkzeug, vegl, outil, schraub, vida, kleber, ngjites, colle, silikon, holz, dru, bois, stahl, celik,
   acier, rohr, tub, m2, m², m3, qm, lfm, aufmass, matje, metre, norm, din, sia, vob, sicherheit, siguri, securite,
   bg bau, arbeitsschutz, auftrag, porosi, commande, ausgaben, depenses, shpenzim, kontostand, ne banke, firm, kompani, betrieb, entreprise, buro, zyr, bureau, mitarbeit, punetor, punonjes, employe,
-  lohn, pag, salaire, steuer, tatim, impot, mwst, tvsh, tva, ust, mehrwert, xrechnung, zugferd, qr, datev, gobd,
+  diesel, benzin, gasoil, =naft, nafte, geburtstag, ditelindj, anniversaire, =stock, =lager, =depo, lohn, pag, salaire, steuer, tatim, impot, mwst, tvsh, tva, ust, mehrwert, xrechnung, zugferd, qr, datev, gobd,
   storno, gutschrift, mahn, skonto, rabatt, zbritj, rabais, =iban, pelmor, ruvo, program, aplikacion, app, logiciel,
   einstellung, cilesim, parametre, backup, sicher, daten, te dhena, donnee, kopje, sauvegarde, passwort, fjalekalim,
   mot de passe, benutzer, perdorues, utilisateur, logo, pdf, druck, print, imprim, email, mail`);
 
 export const OFF = stems(`
-  politik, futboll, fussball, football, sport, recet, rezept, recette, gatim, kochen, cuisine, film, serie, muzik,
+  politik, futboll, fussball, football, sport, recet, rezept, recette, gatim, kochen, =essen, =manger, cuisine, film, serie, muzik,
   musik, musique, kenge, lied, chanson, lotto, horoskop, horoscope, bitcoin, krypto, crypto, aksion, aktie, bourse,
   trading, forex, dashur, liebe, amour, dating, shaka, witz, blague, poezi, gedicht, poeme, detyr shkoll, hausaufgabe,
   devoir, programim, programmier, python, javascript, zgjedhj, wahl, election, fe , religion, lojra, spiel, =jeu, =jeux, bundesliga, =liga, ligue, =wm, weltmeister, kampionat,

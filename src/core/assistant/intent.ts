@@ -50,7 +50,7 @@ const INTENTS = [
   ["revenue", ["revenue", "billed count", "billed what"]],
   ["hours.missing", ["hours not person", "hours missing", "hours all", "unentered person"]],
   ["vacation.left", ["vacation left"]],
-  ["hours", ["hours absent", "long work", "long"]],
+  ["hours", ["hours absent", "person work best", "people work best", "long work", "long"]],
   [
     "absent",
     [
@@ -59,6 +59,9 @@ const INTENTS = [
       "long absent",
       "long left",
       "missing person",
+      "person not where",
+      "people absent",
+      "people work absent",
       "when back",
       "absent",
     ],
@@ -79,7 +82,7 @@ const INTENTS = [
   ["hours", ["hours"]],
   ["price", ["price budget", "price hours", "price reports"]],
   ["site.budget", ["site budget", "budget", "spent"]],
-  ["sites.active", ["site active", "site"]],
+  ["sites.active", ["site planned", "site active", "site"]],
   ["deadlines", ["overdue term", "term site"]],
   [
     "deadlines",
@@ -160,10 +163,11 @@ export function intent(question: string, found: Found = {}): Intent | null {
     case "payments":
       // "Hat Velani bezahlt?" and "Wann muss er zahlen?" ask for what he owes, "Wann hat er bezahlt?" doesn't.
       if (said.has("payin")) return "payments";
-      if (said.has("obliged")) return "inv.open";
+      if (saysAny("obliged", "willPay")) return "inv.open";
       return cust && !(said.has("when") || said.has("amount")) ? "inv.open" : "payments";
     case "deadlines":
-      if (cust && said.has("paid")) return "inv.open";
+      // "Sind die Kinzigwerke schon fällig?"
+      if (cust && !site && !saysAny("term", "vehicle", "garage", "insured")) return "inv.open";
       // "Wann ist der Service bei Brandner?" is no vehicle's.
       return (cust || site) && said.has("garage") && !said.has("vehicle")
         ? "calendar"
@@ -173,6 +177,8 @@ export function intent(question: string, found: Found = {}): Intent | null {
       if (site && said.has("person") && !said.has("calendar")) return "crew";
       // "Ist Nadine nächsten Montag da?"
       if (emp && saysAny("where", "free") && !said.has("calendar")) return "crew";
+      // "Wann war das Dachgeschoss fertig?"
+      if (site && said.has("done")) return "site";
       return emp && said.has("personal") ? "employee" : "calendar";
     case "hours.missing":
       // "Wie viele Stunden fehlen uns dort noch?"
@@ -185,11 +191,16 @@ export function intent(question: string, found: Found = {}): Intent | null {
       return !emp && site ? "site.hours" : "hours";
     case "sites.active":
       if (emp) return "crew";
+      if (site && said.has("people")) return "crew";
+      // "I kujt është kantieri?"
+      if (site && said.has("customer") && said.has("who")) return "contact";
       return site ? "site" : "sites.active";
     case "reports":
+      if (said.has("unsigned")) return null;
       return site && said.has("unbilled") ? "site" : "reports";
     case "price":
-      return said.has("wage") ? null : "price";
+      // What somebody costs an hour is his wage.
+      return said.has("wage") || emp ? null : "price";
     case "contact":
       if (cust) return "contact";
       if (site) return said.has("customer") ? "contact" : "site";
@@ -203,9 +214,11 @@ export function intent(question: string, found: Found = {}): Intent | null {
   if (emp && said.has("work") && said.has("count")) return "hours";
   if (emp && saysAny("where", "work", "free", "day")) return "crew";
   if (site && said.has("customer")) return "contact";
-  if (site) return said.has("person") ? "crew" : "site";
+  if (site) return saysAny("person", "people") ? "crew" : "site";
   if (cust) return said.has("open") ? "inv.open" : "customer";
   if (emp) return "employee";
+  if (said.has("made") && saysAny("count", "money")) return "revenue";
+  if (said.has("person") && said.has("not") && said.has("comes")) return "absent";
   // "Was ist noch offen?"
   return said.has("open") && (said.has("count") || said.has("what")) ? "inv.open" : null;
 }

@@ -1,7 +1,8 @@
 // The period that a question asks for: "gestern", "muajin e kaluar", "mars 2024", "am 5.1.".
 
 import { addDays, type ISODate, mondayOf, pad, parseISO, todayISO, toISO } from "../base/dates.ts";
-import { matches, matchesAny, readings, stems } from "./text.ts";
+import { compare } from "../base/text.ts";
+import { matches, matchesAny, norm, readings, stems } from "./text.ts";
 
 /** Both days count. */
 export type Period = { from: ISODate; to: ISODate } & (
@@ -105,7 +106,9 @@ interface Asked {
  */
 export function period(text: string, today = todayISO(), isAhead = false): Period | null {
   const asked = read(text, today, isAhead);
-  return dates(asked) ?? months(asked) ?? until(asked) ?? since(asked) ?? named(asked);
+  return (
+    dates(asked) ?? months(asked) ?? both(asked) ?? until(asked) ?? since(asked) ?? named(asked)
+  );
 }
 
 /** "Guten Morgen", "Frau Freitag", and the German "hier", which is no French one. */
@@ -162,20 +165,35 @@ const UNTIL =
 const SINCE =
   /(?:^|\s)(?:seit|ab|depuis|dès|prej|nga)\s+((?:(?:dem|der|anfang|letzte[mnr]|le|la|début)\s+)*(?:\d{1,2}(?:er|\.)?\s)?\S+(?:\s20\d\d)?)/iu;
 
+/** "Prej Velanit sivjet" tells from whom, not since when. */
+const isTime = (text: string, { today, isAhead }: Asked) =>
+  / (?:anfang|beginn|debut|fillim|fund|fin)/.test(` ${norm(text)}`) ||
+  named(read(text, today, isAhead)) !== null;
+
 /** "Bis Ende August" begins with the year, or today when it looks ahead. */
 function until(asked: Asked): Period | null {
   const { text, today, isAhead, written } = asked;
   const [said = "", last = ""] = UNTIL.exec(text) ?? [];
-  const end = last && named(read(last, today, isAhead, written));
+  const end = last && isTime(last, asked) && named(read(last, today, isAhead, written));
   if (!end) return null;
   const start = named(read(text.replace(said, ""), today, isAhead));
   const from = start?.from ?? (isAhead ? today : `${end.to.slice(0, 4)}-01-01`);
   return from <= end.to ? days(from, end.to) : end;
 }
 
-function since({ text, today, isAhead, written }: Asked): Period | null {
+/** "Heute und morgen" are two days. */
+function both({ text, today, isAhead }: Asked): Period | null {
+  const [, ...parts] = /(\S+(?:\s\S+)?)\s(?:und|et|dhe)\s(\S+(?:\s\S+)?)/iu.exec(text) ?? [];
+  const spans = parts.flatMap((part) => named(read(part, today, isAhead)) ?? []);
+  const [first, last] = spans.sort((a, b) => compare(a.from, b.from));
+  return first && last ? days(first.from, last.to) : null;
+}
+
+function since(asked: Asked): Period | null {
+  const { text, today, isAhead, written } = asked;
   const first = SINCE.exec(text)?.[1];
-  const start = first && !isAhead && named(read(first, today, isAhead, written));
+  const start =
+    first && !isAhead && isTime(first, asked) && named(read(first, today, isAhead, written));
   return start && start.from < today ? days(start.from, today) : null;
 }
 
@@ -276,7 +294,9 @@ function part(asked: Asked): Period | null {
     const { from, to } = span(y, first, length);
     return days(from, to);
   }
-  const isLast = said.some((word = "") => /^(?:letzt|vorig|vergangen|kaluar)/.test(word));
+  const isLast = said.some((word = "") =>
+    /^(?:letzt|vorig|vergangen|kaluar|dernier|fundit)/.test(word),
+  );
   const isPast = isLast || / (?:trimestre|semestre) (?:dernier|passe)/.test(text);
   const first = asked.m - ((asked.m - 1) % length) - (isPast ? length : 0);
   const { from, to } = span(asked.y, first, length);

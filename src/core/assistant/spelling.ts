@@ -3,7 +3,7 @@
 import { CONCEPTS, TOPICS } from "./concepts.ts";
 import { OFF, TRADE } from "./domain.ts";
 import { MONTHS, PERIODS, WEEKDAYS } from "./period.ts";
-import { matchesAny, norm, stems } from "./text.ts";
+import { inParts, matchesAny, norm, stems } from "./text.ts";
 import { STOP } from "./words.ts";
 
 const ASKED = [
@@ -18,7 +18,7 @@ export const isKnown = (word: string) =>
   isAsked(word) || matchesAny([` ${word}`], [...TRADE, ...OFF]);
 
 /** Whether a word only says what is asked, not about what. */
-export const isAsked = (word: string) => STOP.has(word) || matchesAny([` ${word}`], ASKED);
+export const isAsked = (word: string) => STOP.has(word) || matchesAny(inParts(` ${word}`), ASKED);
 
 /** Near to a word of the tables, and right as they are: "vergangene Woche", "Rasen mähen", "die Schule". */
 const OTHERS = new Set([

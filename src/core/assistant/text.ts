@@ -35,6 +35,13 @@ const CELA = /(?<!\p{L})(?:ça|ca(?=\s+(?:va|se|fait|marche)(?!\p{L})))(?!\p{L})
 /** "À quelle heure" and "à 10 heures" ask for no hours of work. */
 const CLOCK = /(?<!\p{L})(?:quelle heure|à \d{1,2} heures?)(?!\p{L})/giu;
 
+/** What a German compound is, stands at its end: "Quadratmeterpreis", "Jahresumsatz". */
+const COMPOUND =
+  /(?<= \p{L}{3,})(?=(?:preise?n?|umsatz\p{L}{0,2}|rechnung(?:en)?|angebote?n?|urlaub|termine?n?|baustellen?|adressen?|stunden?)(?: |$))/gu;
+
+/** Both as it is and with its compounds parted. */
+export const inParts = (reading: string) => [reading, reading.replace(COMPOUND, " ")];
+
 /** The ways in which a text can be read, each with a blank before its first word: "ue" may stand for "ü". */
 export function readings(typed: unknown): string[] {
   const text = String(typed ?? "")
@@ -43,7 +50,7 @@ export function readings(typed: unknown): string[] {
     .replace(CLOCK, "quand");
   const parted = norm(unbound(text));
   const all = new Set([norm(text), parted, parted.replace(/([aou])e/g, "$1")]);
-  return [...all].map((reading) => ` ${reading}`);
+  return [...new Set([...all].flatMap((reading) => inParts(` ${reading}`)))];
 }
 
 /**

@@ -1,7 +1,9 @@
 // What the answers share: the period they speak of, the names of records, and who may have them.
 
 import type { Found } from "../../../core/assistant/intent.ts";
+import { isUsual } from "../../../core/assistant/leftOut.ts";
 import { type Period, period } from "../../../core/assistant/period.ts";
+import { norm, words } from "../../../core/assistant/text.ts";
 import { fmtDate, type ISODate, MONTHS_SHORT } from "../../../core/base/dates.ts";
 import { byId } from "../../../core/base/records.ts";
 import { joined } from "../../../core/base/text.ts";
@@ -13,6 +15,7 @@ import { type TextKey, t } from "../../base/i18n.ts";
 import { canView, type ViewName } from "../../base/roles.ts";
 import { firm } from "../../base/state.ts";
 import type { Answer } from "../answer.ts";
+import { namesOf } from "../found.ts";
 
 export interface Asked {
   /** As it was typed. */
@@ -42,6 +45,10 @@ export const thisYear = (today: ISODate) => period("dieses Jahr", today) as Peri
 
 export const within = ({ from, to }: Pick<Period, "from" | "to">, day: ISODate | undefined) =>
   Boolean(day) && from <= (day as ISODate) && (day as ISODate) <= to;
+
+/** "Die offenen von Februar" */
+export const isPast = ({ period, today }: Asked) =>
+  period !== null && period.from < period.to && period.to < today;
 
 const LABELS = {
   today: "heute",
@@ -81,6 +88,30 @@ export const nameOn = ({ cust, customerId }: Doc) =>
   custName(cust) || custName(customerOf(customerId)) || "–";
 
 export const docLabel = (doc: Doc) => joined(" · ", doc.number, nameOn(doc));
+
+/** The documents that a question names by their work: "die Rechnung vom Dachgeschoss". */
+export function workIn({ text, found }: Asked, type: Doc["type"]) {
+  const names = words(namesOf(found));
+  const said = words(text).filter((word) => !isUsual(word) && !names.includes(word));
+  const heardOf = ({ subject }: Doc) => {
+    const own = words(subject);
+    return said.filter((word) =>
+      own.some((other) => (isLong(word) ? other.startsWith(word) : other === word)),
+    );
+  };
+  const [best = []] = firm()
+    .docs.filter((doc) => doc.type === type && (!found.cust || doc.customerId === found.cust))
+    .map(heardOf)
+    .filter((heard) => heard.some(isLong))
+    .sort((a, b) => b.length - a.length);
+  return {
+    /** Empty when it names none. */
+    w: (text.match(/[\p{L}\d]+/gu) ?? []).filter((word) => best.includes(norm(word))).join(" "),
+    isMeant: (doc: Doc) => heardOf(doc).length >= best.length,
+  };
+}
+
+const isLong = (word: string) => word.length > 3;
 
 export const siteName = (site: Site | undefined) => label(site) || t("Baustelle");
 

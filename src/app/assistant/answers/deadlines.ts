@@ -2,7 +2,7 @@
 
 import { type Concept, has } from "../../../core/assistant/concepts.ts";
 import { essence, findPart } from "../../../core/assistant/names.ts";
-import { words } from "../../../core/assistant/text.ts";
+import { matchesAny, readings, stems, words } from "../../../core/assistant/text.ts";
 import { addDays, fmtDate, type ISODate, todayISO } from "../../../core/base/dates.ts";
 import { byId } from "../../../core/base/records.ts";
 import { compare, joined } from "../../../core/base/text.ts";
@@ -63,6 +63,13 @@ interface Owner {
   isMeant(deadline: Deadline): boolean;
 }
 
+/** Who asks in one language may have named his vehicles in another. */
+const ALIKE = [
+  "anhanger, remorque, rimorkio",
+  "transporter, fourgon, furgon",
+  "burowagen, bureau, zyre",
+].map(stems);
+
 /** The vehicle, the site or the person whose deadlines are asked for. */
 function whose({ text, found }: Asked): Owner {
   const at =
@@ -76,7 +83,8 @@ function whose({ text, found }: Asked): Owner {
       id,
       names: [name, plate, model],
     }));
-    const vehicle = byId(vehicles, findPart(text, named));
+    const others = ALIKE.filter((names) => matchesAny(readings(text), names)).flat();
+    const vehicle = byId(vehicles, findPart(text, named) ?? findPart(others.join(" "), named));
     return vehicle ? { n: vehicle.name, isMeant: at(`#/fuhrpark/${vehicle.id}`) } : all;
   }
   const site = byId(firm().sites, found.site);
@@ -93,6 +101,7 @@ const KINDS = [
   ["inspection", "Fahrzeugprüfung"],
   ["insured", "Versicherung"],
   ["garage", "Wartung und Service"],
+  ["tyres", "Reifenwechsel"],
 ] as const satisfies [Concept, TextKey][];
 
 /** "Wann ist Reifenwechsel?" */

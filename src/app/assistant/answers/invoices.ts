@@ -5,7 +5,7 @@ import type { Period } from "../../../core/assistant/period.ts";
 import { daysBetween, fmtDate, type ISODate } from "../../../core/base/dates.ts";
 import { cents, fmtMoney } from "../../../core/base/money.ts";
 import * as region from "../../../core/base/region.ts";
-import { compare } from "../../../core/base/text.ts";
+import { compare, joined } from "../../../core/base/text.ts";
 import { largest } from "../../../core/overview/customers.ts";
 import { type Surveyed, sumOf, survey } from "../../../core/overview/survey.ts";
 import { custName } from "../../../core/sales/customer.ts";
@@ -16,11 +16,13 @@ import {
   type Asked,
   customerOf,
   docLabel,
+  isPast,
   plabel,
   seenIn,
   thisMonth,
   thisYear,
   within,
+  workIn,
 } from "./common.ts";
 
 const SHOWN = 8;
@@ -39,18 +41,20 @@ export const openInvoices = seenIn(["list"], (asked) => {
   const { found, period, text } = asked;
   const { cust } = found;
   // "Welche Rechnungen sind diese Woche fällig?"
-  const due = has(text, "deadline") || isComing(asked) ? period : null;
+  const asksForDue = has(text, "deadline") || isComing(asked);
+  const span = asksForDue || isPast(asked) ? period : null;
+  const work = workIn(asked, "rechnung");
   const invoices = ofCustomer(survey(firm(), asked.today).open, asked).filter(
-    ({ doc }) => !due || within(due, doc.dueDate),
+    ({ doc }) => work.isMeant(doc) && (!span || within(span, asksForDue ? doc.dueDate : doc.date)),
   );
-  const p = due ? plabel(due) : "";
-  if (due && invoices.length === 0)
-    return { say: t("Keine Rechnungen {p}.", { p }) + named(asked) };
+  const p = joined(", ", work.w, span ? plabel(span) : "");
   if (invoices.length === 0) {
+    if (asksForDue && span) return { say: t("Keine Rechnungen {p}.", { p }) + named(asked) };
     const c = custName(customerOf(cust));
-    return {
-      say: cust ? t("{c} hat keine offenen Rechnungen.", { c }) : t("Keine offenen Rechnungen."),
-    };
+    const none = cust
+      ? t("{c} hat keine offenen Rechnungen.", { c })
+      : t("Keine offenen Rechnungen.");
+    return { say: none + (p && ` (${p})`) };
   }
   const s = fmtMoney(sumOf(invoices, "open"));
   const one = "{n} offene Rechnung, zusammen {s}.";
@@ -61,7 +65,7 @@ export const openInvoices = seenIn(["list"], (asked) => {
 
 export const overdueInvoices = seenIn(["list"], (asked) => {
   const invoices = ofCustomer(survey(firm(), asked.today).overdue, asked);
-  if (invoices.length === 0) return { say: t("Keine überfälligen Rechnungen.") };
+  if (invoices.length === 0) return { say: t("Keine überfälligen Rechnungen.") + named(asked) };
   const s = fmtMoney(sumOf(invoices, "open"));
   const one = "{n} Rechnung ist überfällig, zusammen {s}.";
   const many = "{n} Rechnungen sind überfällig, zusammen {s}.";
@@ -124,7 +128,10 @@ export const invoices = (asked: Asked) =>
   asked.period && !isComing(asked) ? revenue(asked) : openInvoices(asked);
 
 export const payments = seenIn(["list"], (asked) => {
-  const { today } = asked;
+  const { today, text } = asked;
+  // "Ist die Rechnung vom Dachgeschoss bezahlt?"
+  if (has(text, "invoice") && !has(text, "when") && workIn(asked, "rechnung").w)
+    return openInvoices(asked);
   const all = ofCustomer(survey(firm(), today).revenue, asked)
     .flatMap(({ doc }) => doc.payments.map((payment) => ({ doc, payment })))
     .sort((a, b) => compare(b.payment.date, a.payment.date));

@@ -1,7 +1,7 @@
 // Offers: what is open, who has not answered, how many are accepted.
 
 import { has } from "../../../core/assistant/concepts.ts";
-import { fmtDate } from "../../../core/base/dates.ts";
+import { fmtDate, type ISODate } from "../../../core/base/dates.ts";
 import { cents, fmtMoney } from "../../../core/base/money.ts";
 import * as region from "../../../core/base/region.ts";
 import { compare, joined } from "../../../core/base/text.ts";
@@ -18,11 +18,13 @@ import {
   type Asked,
   customerOf,
   docLabel,
+  isPast,
   opening,
   plabel,
   seenIn,
   thisYear,
   within,
+  workIn,
 } from "./common.ts";
 
 const SHOWN = 8;
@@ -33,19 +35,11 @@ const isMeant = (doc: Doc, { found: { cust } }: Asked) => !cust || doc.customerI
 function offersOf(asked: Asked): Answer {
   const { period, found, today } = asked;
   const customer = custName(customerOf(found.cust));
-  const offers = firm()
-    .docs.filter(
-      (doc) =>
-        doc.type === "angebot" &&
-        doc.status !== "entwurf" &&
-        isMeant(doc, asked) &&
-        (!period || within(period, doc.date)),
-    )
-    .map((doc) => ({ doc, sums: totalsOf(doc) }))
-    .sort((a, b) => compare(b.doc.date, a.doc.date));
+  const offers = written(asked).filter(({ doc }) => !period || within(period, doc.date));
   const own = offers.filter(({ doc }) => region.hasSameMoney(doc));
   const s = fmtMoney(cents(own.reduce((sum, { sums }) => sum + sums.net, 0)));
-  const p = joined(" · ", period ? opening(plabel(period)) : "", customer);
+  const { w } = workIn(asked, "angebot");
+  const p = joined(" · ", period ? opening(plabel(period)) : "", customer, w);
   return {
     say: tn(
       offers.length,
@@ -55,28 +49,62 @@ function offersOf(asked: Asked): Answer {
         ...{ p, s },
       },
     ),
-    rows: offers.slice(0, SHOWN).map(({ doc, sums }) => ({
-      t: docLabel(doc),
-      v: fmtMoney(sums.net, doc.land),
-      sub: joined(" · ", tWord(STATUS[status(doc, today, sums)].label), fmtDate(doc.date)),
-      href: `#/dokument/${doc.id}`,
-    })),
+    rows: fates(offers, today),
     more: { label: t("Alle Angebote"), href: "#/angebote" },
   };
 }
 
-const asksForOpen = (text: string) =>
-  has(text, "open") || has(text, "deadline") || (has(text, "runs") && has(text, "off"));
+/** Newest first. */
+function written(asked: Asked) {
+  const work = workIn(asked, "angebot");
+  return firm()
+    .docs.filter(
+      (doc) =>
+        doc.type === "angebot" &&
+        doc.status !== "entwurf" &&
+        isMeant(doc, asked) &&
+        work.isMeant(doc),
+    )
+    .map((doc) => ({ doc, sums: totalsOf(doc) }))
+    .sort((a, b) => compare(b.doc.date, a.doc.date));
+}
+
+/** What became of them. */
+const fates = (offers: ReturnType<typeof written>, today: ISODate) =>
+  offers.slice(0, SHOWN).map(({ doc, sums }) => ({
+    t: docLabel(doc),
+    v: fmtMoney(sums.net, doc.land),
+    sub: joined(" · ", tWord(STATUS[status(doc, today, sums)].label), fmtDate(doc.date)),
+    href: `#/dokument/${doc.id}`,
+  }));
+
+const asksForEnd = (text: string) =>
+  has(text, "deadline") || (has(text, "runs") && has(text, "off"));
 
 export const offersOpen = seenIn(["list"], (asked) => {
-  if (asked.period && !asksForOpen(asked.text)) return offersOf(asked);
-  const offers = survey(firm(), asked.today).openOffers.filter(({ doc }) => isMeant(doc, asked));
-  if (offers.length === 0) return { say: t("Keine offenen Angebote.") };
+  if (asked.period && !has(asked.text, "open") && !asksForEnd(asked.text)) return offersOf(asked);
+  const { today, found, text } = asked;
+  const runsOff = asksForEnd(text);
+  // "Die offenen von Februar", but not "Was ist heute offen?"
+  const period = runsOff || isPast(asked) ? asked.period : null;
+  const work = workIn(asked, "angebot");
+  const offers = survey(firm(), today).openOffers.filter(
+    ({ doc }) =>
+      isMeant(doc, asked) &&
+      work.isMeant(doc) &&
+      (!period || within(period, runsOff ? doc.validUntil : doc.date)),
+  );
+  const p = joined(", ", work.w, period ? plabel(period) : "");
+  if (offers.length === 0) {
+    const isNamed = found.cust || work.w;
+    const rows = isNamed && !has(text, "open") && !period ? fates(written(asked), today) : [];
+    return { say: t("Keine offenen Angebote.") + (p && ` (${p})`), rows };
+  }
   const s = fmtMoney(sumOf(offers, "net"));
   const one = "{n} offenes Angebot über {s} netto.";
   const many = "{n} offene Angebote über {s} netto.";
   return {
-    say: tn(offers.length, one, many, { s }),
+    say: tn(offers.length, one, many, { s }) + (p && ` (${p})`),
     rows: offers
       .toSorted((a, b) => compare(b.doc.date, a.doc.date))
       .slice(0, SHOWN)
@@ -109,7 +137,8 @@ export const offersWaiting = seenIn(["list"], (asked) => {
 
 export const offerRate = seenIn(["list"], (asked) => {
   // "Hat er das Angebot angenommen?" asks for no rate.
-  if (asked.found.cust && !has(asked.text, "share")) return offersOf(asked);
+  const isNamed = asked.found.cust || workIn(asked, "angebot").w;
+  if (isNamed && !has(asked.text, "share")) return offersOf(asked);
   const period = asked.period ?? thisYear(asked.today);
   const p = opening(plabel(period));
   const answered = firm().docs.filter(

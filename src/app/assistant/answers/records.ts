@@ -24,7 +24,7 @@ export const customer = seenIn(["customers", "list"], (asked) => {
   const person = customerOf(cust);
   if (!person) return { say: t("Welchen Kunden meinen Sie? Schreiben Sie den Namen.") };
   // "Wie viel haben wir 2026 mit ihm gemacht?"
-  if (asked.period && has(asked.text, "count")) return revenue(asked);
+  if (asked.period && (has(asked.text, "count") || has(asked.text, "what"))) return revenue(asked);
   const { id, number, phone, mobile, email, street, zip, city } = person;
   const rows: AnswerRow[] = [];
   if (phone) rows.push({ t: t("Telefon"), v: phone, href: callLink(phone) });

@@ -1,6 +1,7 @@
 // Construction sites: which are at work, and how one of them stands.
 
 import { has } from "../../../core/assistant/concepts.ts";
+import { words } from "../../../core/assistant/text.ts";
 import { fmtMoney, fmtNum } from "../../../core/base/money.ts";
 import { joined } from "../../../core/base/text.ts";
 import { custName } from "../../../core/sales/customer.ts";
@@ -16,7 +17,10 @@ import { type Asked, customerOf, plabel, seenIn, siteName, within } from "./comm
 const DONE_SHOWN = 8;
 
 export const sitesActive = seenIn(["sites"], ({ text, found: { cust } }) => {
-  const sites = firm().sites.filter(({ customerId }) => !cust || customerId === cust);
+  const said = words(text);
+  const own = firm().sites.filter(({ customerId }) => !cust || customerId === cust);
+  const near = own.filter(({ city }) => words(city).some((word) => said.includes(word)));
+  const sites = near.length > 0 ? near : own;
   const of = (wanted: Site["status"]) => sites.filter(({ status }) => status === wanted);
   const [active, planned, done] = [of("aktiv"), of("geplant"), of("fertig")];
   const answer = (say: string, shown: readonly Site[]) => ({

@@ -1,6 +1,6 @@
 // Who works where, who is away, and everybody's hours.
 
-import { has } from "../../../core/assistant/concepts.ts";
+import { type Concept, has } from "../../../core/assistant/concepts.ts";
 import {
   type Away,
   absences,
@@ -135,10 +135,16 @@ export const absent = seenIn(["sites", "calendar", "staff"], (asked) => {
   const span = period ?? (asksBack ? own : coming);
   const isDay = span.from === span.to;
   if (emp && isDay) return crew(asked);
-  const found = absences(firm(), span).filter(({ employee }) => !emp || employee.id === emp);
+  const all = absences(firm(), span).filter(({ employee }) => !emp || employee.id === emp);
+  const codes = codesIn(text);
+  const found = all.filter(({ code }) => codes.includes(code));
   const d = opening(isAhead ? t("ab heute") : isDay ? dayName(span.from, today) : plabel(span));
   if (found.length === 0) {
     const n = empName(employeeOf(asked));
+    if (all.length > 0) {
+      const c = codes.map((code) => t(AWAY[code])).join(" / ");
+      return { say: joined(" ", t("{d}: kein Eintrag „{c}“.", { d, c }), n && `(${n})`) };
+    }
     return {
       say: emp
         ? t("{d} ist {n} nicht als abwesend eingetragen.", { d, n })
@@ -155,6 +161,13 @@ export const absent = seenIn(["sites", "calendar", "staff"], (asked) => {
     more: planLink(),
   };
 });
+
+/** "Wer war krank?" asks for no holidays. */
+function codesIn(text: string): readonly Away[] {
+  const of = (concept: Concept, ...codes: Away[]) => (has(text, concept) ? codes : []);
+  const named = [...of("ill", "K", "A"), ...of("vacation", "U"), ...of("military", "M")];
+  return named.length > 0 ? named : CODES;
+}
 
 function spanText(days: readonly ISODate[]): string {
   const [first, last] = [days[0], days.at(-1)];
