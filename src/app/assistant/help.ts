@@ -26,7 +26,7 @@ export const HELP: readonly Article[] = [
     text: "Eine ausgestellte Rechnung wird nie gelöscht. Wählen Sie in der Rechnung „⋮ → Stornieren“: Es entsteht eine Stornorechnung mit eigener Nummer, und die alte Rechnung bleibt im Archiv (GoBD).",
     href: "#/rechnungen",
     words: stems(`
-      storno, stornieren, stornim, anuloj, anulu, anulim, annuler, annulation, loschen, fshij, supprimer, gutschrift, avoir, korrigieren, corriger,
+      storno, stornieren, stornim, anulo, anulu, anulim, annuler, annulation, loschen, fshij, supprimer, gutschrift, avoir, korrigieren, corriger,
       fatur, rechnung, facture`),
   },
   {
@@ -34,7 +34,7 @@ export const HELP: readonly Article[] = [
     text: "Speichern Sie das Angebot und wählen Sie „⋮ → Online zur Annahme senden“. Ihr Kunde öffnet den Link, unterschreibt und nimmt an; seine Antwort steht von selbst im Angebot. Dafür brauchen Sie ein Konto der Pelmor Cloud.",
     href: "#/angebote",
     words: stems(`
-      online, link, annahme, unterschrift, nenshkrim, pranim, signature, accepter, lien`),
+      online, ligne, unterschreiben, signer, nenshkruaj, link, annahme, unterschrift, nenshkrim, pranim, signature, accepter, lien`),
   },
   {
     title: "Dokumente per E-Mail senden",

@@ -28,7 +28,7 @@ export const TOPICS = {
     lauft das jahr, lief das jahr, lauft der monat, lief der monat, shit, qarkullim, xhiro, te ardhura, umsatz, umgesetzt, verkauf, einnahm, eingenommen, =geschaft, erlos, chiffre daffaire,
     chiffre d affaire, chiffre affaire, chifre daffaire, vente, vendu, =ca, recettes, revenus, kemi faturu, ardhurat, fakturier, in rechnung gestellt`),
   payin: stems(`
-    arketu, arketim, pagesat, pagesa, kam marr, kemi marr, kane hyr, ka hy, kan hy, kane hy, zahlungseing, eingegangen, reingekomm,
+    hyjne, doit rentrer, va rentrer, arketu, arketim, pagesat, pagesa, kam marr, kemi marr, kane hyr, ka hy, kan hy, kane hy, zahlungseing, eingegangen, reingekomm,
     hereingekomm, eingezahlt, zahlungen, uberweisung, virement, geldeingang, paiements, encaiss, rentre comme argent,
     argent est rentre, argent est entre, ce qui est rentre, rentrees, recu de l argent, =rein, geld gekommen, geld da, ardh pare, =zahlung, =paiement, pagesa e fundit`),
   paid: stems(`
@@ -53,18 +53,20 @@ export const TOPICS = {
     nachkalk, rentab, kosto, kosten, =cout, =couts, rechnet sich, lohnt sich, =lohnt, gewinnbring, perdu de largent, perdu de l argent, =teurer, plus cher que, ma shtrejt, ubrig,
     =noch drin, gagne de largent, gagne de l argent, gagnons, verdienen wir an, verdienen wir mit, verdienen wir bei,
     verdienen wir auf, im plus, im minus, ne plus, ne minus`),
-  spent: stems(`gekostet, a coute, ont coute, ka kushtu, kane kushtu, kushtoi`),
+  spent: stems(
+    `kostet uns, nous coute, na kushton, gekostet, a coute, ont coute, ka kushtu, kane kushtu, kushtoi`,
+  ),
   deadline: stems(`
     skad, afat, frist, ablauf, lauft ab, ablauft, fallig, echeanc, echoi, expir, delai, =tuv, =tuev, =mfk, hauptuntersuchung,
     expertise, controle technique, =ct, kontroll teknik, a renouveler, zu erledigen, kontrollen teknik, kontrolli teknik,
-    per te kryer, per te bere, erledigen, erledigt werden, zu tun, a faire, que faire aujourd, kam me ba, duhet te bej, ne kontroll, muss ich heut, muss ich morgen, muss ich dies, mussen wir heut, mussen wir morgen,
+    per te kryer, per te bere, duhet te kryej, dois faire quoi, erledigen, erledigt werden, zu tun, a faire, que faire aujourd, kam me ba, duhet te bej, ne kontroll, muss ich heut, muss ich morgen, muss ich dies, mussen wir heut, mussen wir morgen,
     mussen wir dies, dois je faire aujourd, dois je faire demain, dois je faire cette, dois je faire dans, dois je faire la`),
   calendar: stems(`
     termin, takim, rendez, =rdv, kalendar, kalender, calendrier, agenda, planifik, planning, besichtig, visite, besprechung,
     =prevu, =prevus, =prevue, etwas vor, treffe, geplant, quest ce que jai demain, quest ce que jai aujourd,
     quest ce quon a demain, quest ce quon a aujourd, jai quoi, on a quoi`).concat(PLANNED),
   price: stems(`
-    cmim, kushton, kushtojn, sa e kam, sa e ke, sa e marr, sa marrim, sa kerkojm, preis, einheitspreis, stundensatz, stundenansatz, taux horaire,
+    cmim, kushton, kushtojn, sa e kam, sa e ke, sa e marr, sa marrim, sa kerkojm, preis, einheitspreis, stundensatz, stundenansatz, taux horaire, darf ich fur,
     kostet, wie teuer ist, wie teuer sind, was kosten, wieviel kosten, wie viel kosten, verlangen, verrechnen wir, berechnen wir, prix, coute,
     tarif, katalog, leistungskatalog, prestation, nehmen wir fur, wie viel fur, wieviel fur, sa per,
     combien pour, combien on prend, on prend combien, combien on demande, facture t on la, facture t on le, facture t on un, rechnen wir fur, pro stunde, par heure`),
@@ -100,7 +102,7 @@ export const TOPICS = {
 /** How it is asked: they say nothing about the topic. */
 const MANNERS = {
   open: stems(`
-    hapur, pa pagua, pa pagu, papagu, papagua, ska pagu, nuk ka pagu, nuk e ka pagu, nuk i ka pagu, skan pagu,
+    hapur, pa pagua, pa pagu, papagu, papagua, ska pagu, nuk ka pagu, nuk e ka pagu, nuk i ka pagu, skan pagu, skane pagu, skane paguar,
     nuk kan pagu, pa u pagu, spaguan, pa pergjigj, =offen, offene, offensteh, unbezahlt, nicht bezahlt, nicht gezahlt, nicht uberwiesen,
     nicht beglichen, nicht alles bezahlt, ausstehend, ausstand, steht noch aus, stehen noch aus, noch aus, ouvert,
     impaye, pas paye, pas encore paye, pas encore regle, pas regle, toujours pas paye, toujours pas regle,
@@ -136,7 +138,9 @@ const MANNERS = {
   made: stems("=gemacht, =fait, =bere, =bo, =bone"),
   which: stems("=welche, =quels, =quelles, =cilat, =cilet"),
   /** Dates of a person, not of his days. */
-  personal: stems("geburtstag, ditelindj, anniversaire, seit wann, depuis quand, prej kur, qe kur"),
+  personal: stems(
+    "geburtstag, geburtsdatum, ditelindj, lindjes, anniversaire, date de naissance, schon bei uns, seit wann, depuis quand, prej kur, qe kur",
+  ),
   unsigned: stems(`
     nicht unterschrieben, nicht signiert, ohne unterschrift, pas signe, non signe, sans signature, pa nenshkru,
     nuk jane nenshkru, nuk eshte nenshkru`),
@@ -149,6 +153,7 @@ const MANNERS = {
   insured: stems("versicher, assuranc, sigurim"),
   what: stems(`=was, =cka, =qka, =cfare, =quoi, quest ce`),
   supplier: stems("lieferant, fournisseur, furnitor"),
+  deposit: stems("anzahlung, anbezahlt, acompte, paradhen"),
   tyres: stems("reifen, pneu, =goma, =gomat, gomave"),
   inspection: stems(
     "=tuv, =tuev, =mfk, hauptuntersuchung, expertise, controle technique, =ct, kontroll teknik, kontrollen teknik, kontrolli teknik",
@@ -188,7 +193,7 @@ const MANNERS = {
     =wann, =kur, =quand, =nachster, =nachste, =nachsten, als nachstes, prochain rendez, quelque chose, diqka, dicka,
     =etwas, =los, e ardhsh, i ardhsh, prochains rendez, was ist am, was ist heut, was ist morgen, quy a t il, quest ce quil y a, e radhes, i radhes`),
   not: stems(
-    "=nichts, =rien, =asgje, =nicht, =nid, =nod, =ned, =keine, =nuk, =ska, =skan, =spo, =pas, =aucune, =aucun",
+    "=nichts, =rien, =asgje, =nicht, =nid, =nod, =ned, =keine, =nuk, =ska, =skan, =skane, =spo, =pas, =aucune, =aucun",
   ),
   work: stems(`
     punon, punoj, pune, =punu, punua, arbeit, gearbeitet, =schafft, =schaffen, =kommt, =vient, kush vjen, einsatz, eingeteilt, einsatzplan, eingeplant, anwesend,
@@ -203,7 +208,7 @@ const MANNERS = {
     `fertig, abgeschlossen, beendet, perfundo, mbaron, =kryhet, perfundu, =kry, =krye, =kryer, =kryera, kryme, mbaru, termine, =fini, =finis, acheve`,
   ),
   planned: stems(
-    `geplant, planifiku, planifie, =prevu, =prevus, =kommende, a venir, stehen an, steht an, stehen als nachstes an, demarr, vont commencer, commencent, beginnen, fillojne`,
+    `geplant, planifiku, planifie, =prevu, =prevus, =kommende, fillon, a venir, stehen an, steht an, stehen als nachstes an, demarr, vont commencer, commencent, beginnen, fillojne`,
   ),
   best: stems(`
     ma se shumti, ma se shumi, me te mir, me i mir, me te medh, me i madh, ma i madh, ma te medh, ma i mir, ma te mir, me shum, ma shum,
@@ -231,7 +236,7 @@ const MANNERS = {
     on doit, faut payer, faut il payer, a payer, duhet te paguaj, duhet ti paguaj, duhet ta paguaj, duhet me pagu`),
   /** Two periods or customers side by side: one sum would answer neither. */
   compared: stems(`
-    im vergleich, verglichen, vergleiche, krahaso, als im, als letzt, als vor, als in, par rapport, compare, quen, que lan, que le mois, que la semaine,
+    im vergleich, verglichen, vergleiche, krahaso, als im, als letzt, als vor, als in, par rapport, pro monat, par mois, compare, quen, que lan, que le mois, que la semaine,
     se ne, se vitin, se muajin, se javen, ne krahasim`),
   plan: stems(`einsatzplan, wochenplan, arbeitsplan, =plan, =plani, =equipe`),
   at: stems("=an"),

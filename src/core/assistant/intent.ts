@@ -149,6 +149,8 @@ export function intent(question: string, found: Found = {}): Intent | null {
   const { cust, emp, site, doc, supplier } = found;
   if (supplier) return "bills";
   if (doc && best?.id !== "offer.draft") return "doc";
+  // "Hat er die Anzahlung überwiesen?"
+  if (cust && said.has("deposit")) return "payments";
   const saysAny = (...concepts: Concept[]) => concepts.some((concept) => said.has(concept));
   // "Was muss ich zahlen?", but not "Kush duhet me pagu?", which asks for others.
   const isOurs = !cust && !saysAny("customer", "pay") && (said.has("whom") || !said.has("person"));
@@ -162,7 +164,7 @@ export function intent(question: string, found: Found = {}): Intent | null {
   switch (best?.id) {
     case "payments":
       // "Hat Velani bezahlt?" and "Wann muss er zahlen?" ask for what he owes, "Wann hat er bezahlt?" doesn't.
-      if (said.has("payin")) return "payments";
+      if (said.has("payin")) return said.has("obliged") && !cust ? "inv.open" : "payments";
       if (saysAny("obliged", "willPay")) return "inv.open";
       return cust && !(said.has("when") || said.has("amount")) ? "inv.open" : "payments";
     case "deadlines":
@@ -188,6 +190,8 @@ export function intent(question: string, found: Found = {}): Intent | null {
         ? "hours"
         : "hours.missing";
     case "hours":
+      // "Wie lange ist er schon bei uns?"
+      if (emp && said.has("personal")) return "employee";
       return !emp && site ? "site.hours" : "hours";
     case "sites.active":
       if (emp) return "crew";

@@ -161,9 +161,9 @@ function yearFor(m: number, { written, isAhead, ...now }: Asked): number {
 // ---- From one day to another ----
 
 const UNTIL =
-  /(?:^|\s)(?:bis|jusqu\S*|deri)\s+((?:(?:zum|ende|en|au|à|la|fin|ne|në|me|më|fund|fundi)\s+)*(?:\d{1,2}(?:er|\.)?\s)?\S+(?:\s20\d\d)?)/iu;
+  /(?:^|\s)(?:bis|avant|jusqu\S*|deri)\s+((?:(?:zum|ende|en|au|à|la|fin|ne|në|me|më|fund|fundi)\s+)*(?:\d{1,2}(?:er|\.)?\s|t[eë]\s)?\S+(?:\s20\d\d)?)/iu;
 const SINCE =
-  /(?:^|\s)(?:seit|ab|depuis|dès|prej|nga)\s+((?:(?:dem|der|anfang|letzte[mnr]|le|la|début)\s+)*(?:\d{1,2}(?:er|\.)?\s)?\S+(?:\s20\d\d)?)/iu;
+  /(?:^|\s)(?:seit|ab|depuis|dès|prej|nga)\s+((?:(?:dem|der|anfang|letzte[mnr]|le|la|début)\s+)*(?:\d{1,2}(?:er|\.)?\s|t[eë]\s)?\S+(?:\s20\d\d)?)/iu;
 
 /** "Prej Velanit sivjet" tells from whom, not since when. */
 const isTime = (text: string, { today, isAhead }: Asked) =>
@@ -410,7 +410,13 @@ function weekday(asked: Asked): Period | null {
   const week = table(asked);
   if (week?.key === "lastWeek" || week?.key === "nextWeek") return days(addDays(week.from, at));
   const day = addDays(mondayOf(today), at);
-  if (isAhead) return days(day < today ? addDays(day, 7) : day);
+  if (isAhead) {
+    // Asked on a Wednesday, "nächsten Mittwoch" is not today.
+    const isNext = read.some((text) =>
+      / (?:nachst|kommend)\w* \w+tag| (?:nachst|kommend)\w* mittwoch| prochain/.test(text),
+    );
+    return days(day < today || (isNext && day === today) ? addDays(day, 7) : day);
+  }
   return days(day > today ? addDays(day, -7) : day);
 }
 

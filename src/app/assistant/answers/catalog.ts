@@ -27,7 +27,7 @@ const priceOf = ({ price, unit }: CatalogItem) => `${fmtMoney(toCents(price))} /
 const linkTo = ({ name }: CatalogItem) => `#/leistungen?q=${encodeURIComponent(name)}`;
 
 /** "Metri katror" in two words, which `unitOf` doesn't read, and "sa marrim". */
-const BESIDE = /^(metri|katror|carre|marrim|kerkojm\w*|prend|demande)$/;
+const BESIDE = /^(darf|metri|katror|carre|marrim|kerkojm\w*|prend|demande)$/;
 
 /** Verbs that share too little with the names of services. */
 const CALLED: Readonly<Record<string, string>> = {

@@ -26,7 +26,7 @@ const EVER = 36_500;
 export const deadlines = seenIn(["deadlines"], (asked) => {
   const { text } = asked;
   const { n, isMeant } = whose(asked);
-  if (!has(text, "vehicle") && !has(text, "garage"))
+  if (!has(text, "vehicle") && !KINDS.some(([concept]) => has(text, concept)))
     return tell(dueIn(asked, n ? EVER : SOON).filter(isMeant), n);
   // Who asks for a vehicle's inspection wants its day, however far that is.
   const all = dueIn(asked, n ? EVER : A_YEAR, "fahrzeug").filter(isMeant);

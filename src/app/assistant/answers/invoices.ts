@@ -41,7 +41,9 @@ export const openInvoices = seenIn(["list"], (asked) => {
   const { found, period, text } = asked;
   const { cust } = found;
   // "Welche Rechnungen sind diese Woche fällig?"
-  const asksForDue = has(text, "deadline") || isComing(asked);
+  // "Was kommt diese Woche noch rein?"
+  const isLeft = period !== null && period.to > asked.today && has(text, "payin");
+  const asksForDue = has(text, "deadline") || isComing(asked) || isLeft;
   const span = asksForDue || isPast(asked) ? period : null;
   const work = workIn(asked, "rechnung");
   const invoices = ofCustomer(survey(firm(), asked.today).open, asked).filter(

@@ -33,7 +33,8 @@ export const sitesActive = seenIn(["sites"], ({ text, found: { cust } }) => {
     })),
     more: { label: t("Baustellen"), href: "#/baustellen" },
   });
-  if (has(text, "done")) {
+  // "Die Baustellen von Roth" are told, though he has none in work.
+  if (has(text, "done") || (cust && active.length + planned.length === 0 && done.length > 0)) {
     const say = tn(done.length, "{n} Baustelle abgeschlossen.", "{n} Baustellen abgeschlossen.");
     return answer(say, done.toReversed().slice(0, DONE_SHOWN));
   }
