@@ -876,6 +876,11 @@ test("an answer is about the part of a list that is asked for", () => {
   expect(says("hab ich morgen was")).toBe(says("Termine morgen"));
   expect(says("Wer ist am Montag nicht da?")).toMatch(/abwesend/);
   expect(says("A ka pagu Brandner sivjet diçka?")).toContain("2026: ");
+  expect(says("Was ist mit dem Geld von Steinbrenner?")).toBe(says("Was schuldet Steinbrenner?"));
+  expect(says("Ist auf der Wohnung 7 noch Geld da?")).toBe(says("Budget Wohnung 7"));
+  expect(says("le CA d'il y a deux mois")).toBe(says("Umsatz August"));
+  expect(says("Wen kann ich morgen noch schicken?")).toBe(says("Wer arbeitet morgen?"));
+  expect(says("Wann fängt die nächste Baustelle an?")).toBe(says("geplante Baustellen"));
 });
 
 test("two questions at once have two answers", () => {

@@ -102,7 +102,8 @@ function askOne(typed: string): Answer {
   const found = withParts(text, ents(typed));
   const topic = domain(text, found);
   if (topic === "off") return refuse();
-  const aim = intent(text, found) ?? (topic !== "work" && asksForDays(text) ? "calendar" : null);
+  const aim =
+    intent(text, found) ?? (topic !== "work" && asksForDays(text) ? whoOrWhat(text) : null);
   const who = stranger(typed, aim, found);
   const creditor = unknownSupplier(typed, aim, found);
   const today = todayISO();
@@ -125,12 +126,15 @@ function askOne(typed: string): Answer {
     (!aim && wants(text, "you") && helpAnswer("Ruvo", 1)) ||
     (aim && answerTo(isPast && aim === "crew" ? worked(asked) : aim, asked)) ||
     (!wants(text, "pay") && !wants(text, "weather") && helpAnswer(text, 1)) ||
-    (topic === "work" ? unknown() : refuse())
+    (topic === "work" || asksHow(text) ? unknown() : refuse())
   );
 }
 
-const OWN = stems("=ich, =wir, =uns, =je, =jai, =on, =nous, =kam, =kemi, =jam, =jemi");
+const OWN = stems("=ich, =wir, =uns, =je, =jai, =on, =nous, =kam, =kemi, =jam, =jemi, =mund");
 const A_WEEK = 7;
+
+/** "Wen kann ich morgen schicken?" */
+const whoOrWhat = (text: string) => (wants(text, "person") ? "crew" : "calendar");
 
 /** "Hab ich morgen was?" names nothing but days to come. */
 function asksForDays(text: string): boolean {

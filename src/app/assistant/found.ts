@@ -109,6 +109,7 @@ const OF_CUSTOMERS: ReadonlySet<Intent | null> = new Set<Intent | null>([
 const OF_SITES: ReadonlySet<Intent | null> = new Set<Intent | null>([
   null,
   "crew",
+  "absent",
   "hours",
   "hours.missing",
   "site.budget",
@@ -167,7 +168,8 @@ export function withParts(question: string, found: Found): Found {
     const supplier = findSupplier(question.replace(WAYS, " "));
     if (supplier) return { supplier };
   }
-  if (OF_SITES.has(aim) && canView("sites")) {
+  const asksForBudget = aim === "inv.open" && has(question, "money") && !has(question, "invoice");
+  if ((OF_SITES.has(aim) || asksForBudget) && canView("sites")) {
     // "Wer ist heute in Kehl?", but not "Telefon Kehl" or "Welche Baustellen sind in Kehl?"
     const hasCity = aim
       ? aim !== "contact" && !(aim === "sites.active" && has(question, "sites"))

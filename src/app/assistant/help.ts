@@ -175,7 +175,7 @@ const GENERAL = ["invoice", "offer", "customer", "site"] as const satisfies Conc
 const isGeneral = (word: string) =>
   period(word) !== null ||
   GENERAL.some((concept) => has(word, concept)) ||
-  /^(team|mitarbeiter|punon|punetor|employe)/.test(word);
+  /^(team|comptab|buchhalt|kontabil|mitarbeiter|punon|punetor|employe)/.test(word);
 
 /** "Machen" tells less than what is made, and "senden" all that is asked: offers count as small words. */
 function weightOf(word: string): number {

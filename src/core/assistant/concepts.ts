@@ -36,7 +36,7 @@ export const TOPICS = {
     =angezahlt, =verse, =versee, begleichen, =regler, =regle, =reglee, =regles, =reglees, bezahlen, =zahlen, =payer, =virer`),
   /** What the firm has to pay itself. */
   bills: stems(`
-    eingangsrechnung, lieferantenrechnung, kreditor, fatura hyrese, faturat hyrese, schulden wir, schulde ich, wir schulden, kemi borxh,
+    eingangsrechnung, lieferantenrechnung, kreditor, unsere schulden, wir schulden, nos dettes, combien de dettes, fatura hyrese, faturat hyrese, schulden wir, schulde ich, wir schulden, kemi borxh,
     borxh kemi, kam borxh, devons nous de largent, devons nous de l argent, combien devons nous,
     combien doit on, que doit on a, combien on doit, on doit combien, on doit de largent, on doit de l argent`),
   owes: stems(`
@@ -69,7 +69,7 @@ export const TOPICS = {
     cmim, kushton, kushtojn, sa e kam, sa e ke, sa e marr, sa marrim, sa kerkojm, preis, einheitspreis, stundensatz, stundenansatz, taux horaire, darf ich fur,
     kostet, wie teuer ist, wie teuer sind, was kosten, wieviel kosten, wie viel kosten, verlangen, verrechnen wir, berechnen wir, prix, coute,
     tarif, katalog, leistungskatalog, prestation, nehmen wir fur, wie viel fur, wieviel fur, sa per,
-    combien pour, combien on prend, on prend combien, combien on demande, facture t on la, facture t on le, facture t on un, rechnen wir fur, pro stunde, par heure`),
+    combien pour, facture pour, facturons pour, combien on prend, on prend combien, combien on demande, facture t on la, facture t on le, facture t on un, rechnen wir fur, pro stunde, par heure`),
   customer: stems(
     "klient, kunde, kunden, client, auftraggeber, bauherr, chantier de qui, le chantier a qui, i kujt, i takon, gehort, appartient",
   ),
@@ -78,10 +78,10 @@ export const TOPICS = {
     anschrift, kontakt, contact, natel, handy, mobil, portable, celular, erreich, wohnt, =banon, habite, coordonnee,
     ansprechpartner`),
   absent: stems(`
-    pushim, urlaub, conge, vacance, =ferie, =feriet, =ferien, ferienanspr, ferienguth, ferientag, feriensaldo, semur, =smut, =krank, =kranke, krankh, krankg, krankm, krankentag, krankenst, malad, abwesend, absent, gefehlt, mungon, mungu, =frei haben, freigenommen,
+    pushim, urlaub, conge, vacance, =ferie, =feriet, =ferien, ferienplan, ferienanspr, ferienguth, ferientag, feriensaldo, semur, =smut, =krank, =kranke, krankh, krankg, krankm, krankentag, krankenst, malad, abwesend, absent, gefehlt, mungon, mungu, =frei haben, freigenommen,
     arret maladie, =unfall, unfalltag, =accident, aksident, militar, zivilschutz, service militaire, ushtri`),
   vacation: stems(
-    "pushim, urlaub, ferienstand, ferienkonto, resturlaub, conge, vacance, =ferie, =feriet, =ferien, ferienanspr, ferienguth, ferientag, feriensaldo, urlaubstag",
+    "pushim, urlaub, ferienstand, ferienkonto, resturlaub, conge, vacance, =ferie, =feriet, =ferien, ferienplan, ferienanspr, ferienguth, ferientag, feriensaldo, urlaubstag",
   ),
   reports: stems(`
     raport, bericht, regiearbeit, regiestund, regiezettel, arbeitsbericht, tagesbericht, regiebericht, arbeitsrapport, regierapport, =rapport,
@@ -96,7 +96,7 @@ export const TOPICS = {
   /** Nothing of it stands in the data. */
   pay: stems(`
     =lohn, =lohne, lohnk, lohnab, lohnz, gehalt, gehalter, mindestlohn, verdien, stundenlohn, salaire, =gagne, rrog, =paga, kemi fitu, uberstunde,
-    minusstunde, heures sup, ore shtese, umsatzsteuer, mehrwertsteuer, mwst, =tva, tvsh, impot, tatim`),
+    minusstunde, heures sup, ore shtes, oret shtes, umsatzsteuer, mehrwertsteuer, mwst, =tva, tvsh, impot, tatim`),
 };
 
 /** How it is asked: they say nothing about the topic. */
@@ -179,10 +179,10 @@ const MANNERS = {
   /** Who is paid, not who pays. */
   whom: stems("=wen, =wem, =kend, =kujt, a qui, qui doit on, qui dois je, qui devons nous"),
   person: stems(
-    "welcher mitarbeiter, quel employe, quel ouvrier, cili punetor, welche mitarbeiter, quels employes, quels ouvriers, cilet punetor, =kush, =kend, =wer, =wen, =wem, =qui, =jemand, =dikush, =quelquun",
+    "welcher mitarbeiter, quel employe, quel ouvrier, cili punetor, welche mitarbeiter, quels employes, quels ouvriers, cilet punetor, =kush, =kend, =ke, =wer, =wen, =wem, =qui, =jemand, =dikush, =quelquun",
   ),
   people: stems(
-    "=leute, =gars, =mann, =veta, =personnes, mitarbeiter, punetore, employes, ouvriers",
+    "=team, =ekipi, =leute, =gars, =mann, =veta, =personnes, mitarbeiter, punetore, employes, ouvriers",
   ),
   /** "Wer ist am Montag nicht da?" */
   comes: stems("=ist, =kommt, =est, =nest, =vient, =eshte, =osht, =vjen"),

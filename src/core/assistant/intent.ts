@@ -77,6 +77,7 @@ const INTENTS = [
       "person where",
       "people work",
       "people free",
+      "people where",
     ],
   ],
   ["hours", ["hours"]],
@@ -91,6 +92,7 @@ const INTENTS = [
       "deadline left",
       "runs off",
       "insured vehicle",
+      "vehicle when back",
       "vehicle when",
       "vehicle garage",
       "garage when",
@@ -209,6 +211,12 @@ export function intent(question: string, found: Found = {}): Intent | null {
       if (cust) return "contact";
       if (site) return said.has("customer") ? "contact" : "site";
       return emp ? "employee" : "contact";
+    case "inv.open":
+      // "Ist auf der Wohnung noch Geld da?"
+      return site ? "site.budget" : "inv.open";
+    case "absent":
+      // "Wie lange brauchen wir dort noch?"
+      return site && !emp && !said.has("absent") ? "site" : "absent";
     case undefined:
       break;
     default:
@@ -219,7 +227,8 @@ export function intent(question: string, found: Found = {}): Intent | null {
   if (emp && saysAny("where", "work", "free", "day")) return "crew";
   if (site && said.has("customer")) return "contact";
   if (site) return saysAny("person", "people") ? "crew" : "site";
-  if (cust) return said.has("open") ? "inv.open" : "customer";
+  // "Was ist mit dem Geld von Faller?"
+  if (cust) return saysAny("open", "money", "obliged", "left") ? "inv.open" : "customer";
   if (emp) return "employee";
   if (said.has("made") && saysAny("count", "money")) return "revenue";
   if (said.has("person") && said.has("not") && said.has("comes")) return "absent";

@@ -374,7 +374,7 @@ function count({ read, today }: Asked): Period | null {
 /** "Vor 2 Monaten", "vor einem Jahr", "vorletzte Woche". */
 function ago({ read, today, y, m }: Asked): Period | null {
   const [, number, name = ""] =
-    / (?:(?:vor|il y a|para) (\d{1,2}|eine[mr]|une?|nje)|vorletzt\w*) (\w+)/.exec(
+    / (?:(?:vor|d?il y a|para) (\d{1,2}|eine[mr]|une?|nje)|vorletzt\w*) (\w+)/.exec(
       inFigures(read),
     ) ?? [];
   const n = number ? Number(number) || 1 : 2;

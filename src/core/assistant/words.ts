@@ -16,7 +16,7 @@ export const STOP: ReadonlySet<string> = new Set(
     was, wie, wer, wieviel, viel, viele, ist, sind, hat, haben, pro, unser, unsere, unseren, unserer, unserem, mein, meine, nicht,
     nehmen, kann, kannst, konnen, muss, cfare, cka, qka, kush, jone, tone, tona, mua,
     combien, est, sont, nos, notre, mon, mes, par, que, qui, quel, quels, quelle, quelles, comment,
-    et, ou, avec, sans, pour, de, du, la, le, les, un, une, au, aux, dans, sur, environ, merci, svp, nous, je,
+    cest, quoi, et, ou, avec, sans, pour, de, du, la, le, les, un, une, au, aux, dans, sur, environ, merci, svp, nous, je,
     vous, besoin, devis, offre, neuf, nouveau, nouvelle`),
 );
 

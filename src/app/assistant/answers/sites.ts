@@ -38,7 +38,7 @@ export const sitesActive = seenIn(["sites"], ({ text, found: { cust } }) => {
     const say = tn(done.length, "{n} Baustelle abgeschlossen.", "{n} Baustellen abgeschlossen.");
     return answer(say, done.toReversed().slice(0, DONE_SHOWN));
   }
-  if (has(text, "planned")) {
+  if (has(text, "planned") || has(text, "when")) {
     return answer(tn(planned.length, "{n} Baustelle geplant.", "{n} Baustellen geplant."), planned);
   }
   const say = active.length
