@@ -7,6 +7,7 @@ import { leftOut } from "../../core/assistant/leftOut.ts";
 import { period } from "../../core/assistant/period.ts";
 import { spelled } from "../../core/assistant/spelling.ts";
 import { matchesAny, readings, stems, words } from "../../core/assistant/text.ts";
+import { unitOf } from "../../core/assistant/units.ts";
 import { addDays, todayISO } from "../../core/base/dates.ts";
 import { type TextKey, t } from "../base/i18n.ts";
 import { canView, readOnly, type ViewName } from "../base/roles.ts";
@@ -102,8 +103,7 @@ function askOne(typed: string): Answer {
   const found = withParts(text, ents(typed));
   const topic = domain(text, found);
   if (topic === "off") return refuse();
-  const aim =
-    intent(text, found) ?? (topic !== "work" && asksForDays(text) ? whoOrWhat(text) : null);
+  const aim = intent(text, found) ?? unnamed(text, topic === "work");
   const who = stranger(typed, aim, found);
   const creditor = unknownSupplier(typed, aim, found);
   const today = todayISO();
@@ -126,15 +126,23 @@ function askOne(typed: string): Answer {
     (!aim && wants(text, "you") && helpAnswer("Ruvo", 1)) ||
     (aim && answerTo(isPast && aim === "crew" ? worked(asked) : aim, asked)) ||
     (!wants(text, "pay") && !wants(text, "weather") && helpAnswer(text, 1)) ||
-    (topic === "work" || asksHow(text) ? unknown() : refuse())
+    (topic === "work" || asksHow(text) || meant ? unknown() : refuse())
   );
 }
 
 const OWN = stems("=ich, =wir, =uns, =je, =jai, =on, =nous, =kam, =kemi, =jam, =jemi, =mund");
 const A_WEEK = 7;
 
-/** "Wen kann ich morgen schicken?" */
-const whoOrWhat = (text: string) => (wants(text, "person") ? "crew" : "calendar");
+/** What is asked for where nothing of the firm is named. */
+function unnamed(text: string, isWork: boolean): Intent | null {
+  // "Wen kann ich morgen schicken?"
+  if (!isWork && asksForDays(text)) return wants(text, "person") ? "crew" : "calendar";
+  // "Was macht der Quadratmeter Putz?"
+  const isPerUnit = words(text).some((word) => PER.has(unitOf(word) ?? ""));
+  return isPerUnit && !wants(text, "count") && !period(text) ? "price" : null;
+}
+
+const PER: ReadonlySet<string> = new Set(["m²", "m³"]);
 
 /** "Hab ich morgen was?" names nothing but days to come. */
 function asksForDays(text: string): boolean {

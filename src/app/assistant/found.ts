@@ -138,7 +138,8 @@ const OF_SUPPLIERS: ReadonlySet<Intent | null> = new Set<Intent | null>([
   "payments",
 ]);
 
-const asksWho = (question: string) => has(question, "person") || has(question, "people");
+const asksWho = (question: string) =>
+  (["person", "people", "goes"] as const).some((concept) => has(question, concept));
 
 /** "Qui est au bureau ?" means no site. */
 const OFFICE = /(?<!\p{L})(?:büro|bureau|zyrë|zyre)(?!\p{L})/giu;
@@ -208,7 +209,7 @@ function findSupplier(question: string): string | null {
 /** Words of suppliers' names. "Konto" is no part of "Kontor". */
 function inSuppliers(text: string): string[] {
   const all = new Set(firm().bills?.flatMap(({ supplier }) => words(supplier)));
-  return words(text).filter((word) => !isKnown(word) && all.has(word));
+  return words(text).filter((word) => (!isKnown(word) || has(word, "garage")) && all.has(word));
 }
 
 // ---- Names that nobody bears ----

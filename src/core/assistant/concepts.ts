@@ -25,7 +25,7 @@ export const TOPICS = {
     en retar, du retard, de retard, retard de paiement, =relance, =relances, peux relancer, dois relancer, faut relancer, on relancer, a relancer, retardataire, echu, rappel, relance de paiement, zu spat, ruckstand, zahlungsruckstand, verejtje,
     vertejtje`),
   revenue: stems(`
-    lauft das jahr, lief das jahr, lauft der monat, lief der monat, shit, qarkullim, xhiro, te ardhura, umsatz, umgesetzt, verkauf, einnahm, eingenommen, =geschaft, erlos, chiffre daffaire,
+    lauft das jahr, lief das jahr, lauft der monat, lief der monat, shit, qarkullim, xhiro, te ardhura, umsatz, =chiffre, =chiffres, umgesetzt, verkauf, einnahm, eingenommen, =geschaft, erlos, chiffre daffaire,
     chiffre d affaire, chiffre affaire, chifre daffaire, vente, vendu, =ca, recettes, revenus, kemi faturu, ardhurat, fakturier, in rechnung gestellt`),
   payin: stems(`
     hyjne, doit rentrer, va rentrer, arketu, arketim, pagesat, pagesa, kam marr, kemi marr, kane hyr, ka hy, kan hy, kane hy, zahlungseing, eingegangen, reingekomm,
@@ -36,11 +36,11 @@ export const TOPICS = {
     =angezahlt, =verse, =versee, begleichen, =regler, =regle, =reglee, =regles, =reglees, bezahlen, =zahlen, =payer, =virer`),
   /** What the firm has to pay itself. */
   bills: stems(`
-    eingangsrechnung, lieferantenrechnung, kreditor, unsere schulden, wir schulden, nos dettes, combien de dettes, fatura hyrese, faturat hyrese, schulden wir, schulde ich, wir schulden, kemi borxh,
+    eingangsrechnung, lieferantenrechnung, kreditor, zahlen wir, bezahlen wir, on paie, nous payons, paguajme, zu prufen, a verifier, per kontroll, dois encore quelque, doit encore quelque chose a, unsere schulden, wir schulden, nos dettes, combien de dettes, fatura hyrese, faturat hyrese, schulden wir, schulde ich, wir schulden, kemi borxh,
     borxh kemi, kam borxh, devons nous de largent, devons nous de l argent, combien devons nous,
     combien doit on, que doit on a, combien on doit, on doit combien, on doit de largent, on doit de l argent`),
   owes: stems(`
-    schuld, ausstand, aussenstand, debitor, debiteur, argent va rentrer, borxh, nous doit, nous doivent, me doit, combien doit, combien doivent,
+    schuld, forderung, ausstand, aussenstand, debitor, debiteur, argent va rentrer, borxh, nous doit, nous doivent, me doit, combien doit, combien doivent,
     doit encore, doit de largent, doivent de largent, =dette, =dettes, na detyroh, creance, nuk na ka pagu,
     impaye`),
   hours: stems(`
@@ -50,7 +50,7 @@ export const TOPICS = {
   ),
   budget: stems(`
     buxhet, mbet, fitim, =humb, humba, humbe, humbi, humbj, kalkul, budget, perd de, perdent, perdons, =gewinn, =gewinne, verlust, =marge, =marges, =rest, restbudget, restlich, =reste, benefice, perte,
-    nachkalk, rentab, kosto, kosten, =cout, =couts, rechnet sich, lohnt sich, =lohnt, gewinnbring, perdu de largent, perdu de l argent, =teurer, plus cher que, ma shtrejt, ubrig,
+    gagne sur, gagne avec, verdient an, verdient bei, verdient mit, fituam, nachkalk, rentab, kosto, kosten, =cout, =couts, rechnet sich, lohnt sich, =lohnt, gewinnbring, perdu de largent, perdu de l argent, =teurer, plus cher que, ma shtrejt, dans le rouge, rote zahlen, roten zahlen, ubrig,
     =noch drin, gagne de largent, gagne de l argent, gagnons, verdienen wir an, verdienen wir mit, verdienen wir bei,
     verdienen wir auf, im plus, im minus, ne plus, ne minus`),
   spent: stems(
@@ -66,19 +66,19 @@ export const TOPICS = {
     =prevu, =prevus, =prevue, etwas vor, treffe, geplant, quest ce que jai demain, quest ce que jai aujourd,
     quest ce quon a demain, quest ce quon a aujourd, jai quoi, on a quoi`).concat(PLANNED),
   price: stems(`
-    cmim, kushton, kushtojn, sa e kam, sa e ke, sa e marr, sa marrim, sa kerkojm, preis, einheitspreis, stundensatz, stundenansatz, taux horaire, darf ich fur,
+    cmim, kushton, kushtojn, sa e kam, sa e ke, sa e marr, sa marrim, sa kerkojm, preis, einheitspreis, stundensatz, stundenansatz, taux horaire, cest combien, darf ich fur,
     kostet, wie teuer ist, wie teuer sind, was kosten, wieviel kosten, wie viel kosten, verlangen, verrechnen wir, berechnen wir, prix, coute,
     tarif, katalog, leistungskatalog, prestation, nehmen wir fur, wie viel fur, wieviel fur, sa per,
     combien pour, facture pour, facturons pour, combien on prend, on prend combien, combien on demande, facture t on la, facture t on le, facture t on un, rechnen wir fur, pro stunde, par heure`),
   customer: stems(
-    "klient, kunde, kunden, client, auftraggeber, bauherr, chantier de qui, le chantier a qui, i kujt, i takon, gehort, appartient",
+    "klient, kunde, kunden, client, auftraggeber, bauherr, pronar, proprietaire, eigentumer, maitre douvrage, maitre d ouvrage, chantier de qui, le chantier a qui, i kujt, i takon, gehort, appartient",
   ),
   contact: stems(`
     telefon, =tel, numr, nummer, numero, telephone, =nr, email, e mail, =mail, maili, courriel, adres,
     anschrift, kontakt, contact, natel, handy, mobil, portable, celular, erreich, wohnt, =banon, habite, coordonnee,
     ansprechpartner`),
   absent: stems(`
-    pushim, urlaub, conge, vacance, =ferie, =feriet, =ferien, ferienplan, ferienanspr, ferienguth, ferientag, feriensaldo, semur, =smut, =krank, =kranke, krankh, krankg, krankm, krankentag, krankenst, malad, abwesend, absent, gefehlt, mungon, mungu, =frei haben, freigenommen,
+    pushim, urlaub, conge, vacance, =ferie, =feriet, =ferien, ferienplan, ferienanspr, ferienguth, ferientag, feriensaldo, semur, =smut, =krank, =kranke, krankh, krankg, krankm, krankentag, krankenst, malad, abwesend, absent, =weg, gefehlt, mungon, mungu, =frei haben, freigenommen,
     arret maladie, =unfall, unfalltag, =accident, aksident, militar, zivilschutz, service militaire, ushtri`),
   vacation: stems(
     "pushim, urlaub, ferienstand, ferienkonto, resturlaub, conge, vacance, =ferie, =feriet, =ferien, ferienplan, ferienanspr, ferienguth, ferientag, feriensaldo, urlaubstag",
@@ -102,13 +102,13 @@ export const TOPICS = {
 /** How it is asked: they say nothing about the topic. */
 const MANNERS = {
   open: stems(`
-    hapur, pa pagua, pa pagu, papagu, papagua, ska pagu, nuk ka pagu, nuk e ka pagu, nuk i ka pagu, skan pagu, skane pagu, skane paguar,
+    hapur, pa pagua, pa pagu, papagu, papagua, ska pagu, se ka pagu, se kane pagu, si ka pagu, nuk ka pagu, nuk e ka pagu, nuk i ka pagu, skan pagu, skane pagu, skane paguar,
     nuk kan pagu, pa u pagu, spaguan, pa pergjigj, =offen, offene, offensteh, unbezahlt, nicht bezahlt, nicht gezahlt, nicht uberwiesen,
     nicht beglichen, nicht alles bezahlt, ausstehend, ausstand, steht noch aus, stehen noch aus, noch aus, ouvert,
     impaye, pas paye, pas encore paye, pas encore regle, pas regle, toujours pas paye, toujours pas regle,
     toujours pas, non paye, en attente, a encaisser, nicht entschieden, pas tranche`),
   waiting: stems(`
-    anrufen, anzurufen, nachtelefonier, appeler, rappeler, me thirr, thirrur,
+    wartet, auf antwort, attend une rep, anrufen, anzurufen, nachtelefonier, appeler, rappeler, me thirr, therras, therrit, thirrur,
     pa pergjigj, pergjigj, kujtu, nachfass, nachgefasst, nachhak, keine antwort, ohne antwort, nicht geantwortet, keiner reagiert, niemand reagiert, nicht reagiert,
     keine ruckmeldung, ohne ruckmeldung, nicht beantwortet, unbeantwortet, sans repons, pas repondu, pas eu de reponse, pas de reponse,
     relanc, kujto, rikujto, erinner`),
@@ -120,7 +120,7 @@ const MANNERS = {
   /** It asks for what was, not for what is planned. */
   past: stems(`
     =war, =waren, =hatte, =hatten, gehabt, gefehlt, genommen, zuletzt, gearbeitet, krankheitstage, krankentage, =ishte, =ishin, =kishte, =kishin,
-    ka punu, kan punu, kane punu, ka qene, kan qene, kane qene, ka pas, kan pas, kane pas, ka marr, kan marr, kane marr, deja pris, a eu, ont eu, a pris, ont pris, =etait, =etaient, =avait, =avaient, a travaille, ont travaille, =ete,
+    gemacht, a fait, ont fait, ka bo, kane bo, ka bere, kane bere, ka mungu, kane mungu, ka punu, kan punu, kane punu, ka qene, kan qene, kane qene, ka pas, kan pas, kane pas, ka marr, kan marr, kane marr, deja pris, a eu, ont eu, a pris, ont pris, =etait, =etaient, =avait, =avaient, a travaille, ont travaille, =ete,
     jours de maladie`),
   /** Nobody plans to be. */
   ill: stems(
@@ -179,18 +179,20 @@ const MANNERS = {
   /** Who is paid, not who pays. */
   whom: stems("=wen, =wem, =kend, =kujt, a qui, qui doit on, qui dois je, qui devons nous"),
   person: stems(
-    "welcher mitarbeiter, quel employe, quel ouvrier, cili punetor, welche mitarbeiter, quels employes, quels ouvriers, cilet punetor, =kush, =kend, =ke, =wer, =wen, =wem, =qui, =jemand, =dikush, =quelquun",
+    "welcher mitarbeiter, quel employe, quel ouvrier, cili punetor, welche mitarbeiter, quels employes, quels ouvriers, cilet punetor, =kush, =kend, =ke, =wer, =wen, =wem, =qui, =jemand, =dikush, =dikend, =quelquun",
   ),
   people: stems(
-    "=team, =ekipi, =leute, =gars, =mann, =veta, =personnes, mitarbeiter, punetore, employes, ouvriers",
+    "=team, =ekipi, =leute, =manner, =gars, =mann, =veta, =personnes, mitarbeiter, punetore, employes, ouvriers",
   ),
+  /** "Fahren wir morgen nach Kehl?" */
+  goes: stems("fahren, =fahrt, =gehen, on va a, on va au, on va sur, allons, shkojm, shkoj"),
   /** "Wer ist am Montag nicht da?" */
   comes: stems("=ist, =kommt, =est, =nest, =vient, =eshte, =osht, =vjen"),
   where: stems(`
     =wo, =wohin, =ku, =ou, =da, au bureau, ist hier, sind hier, gerade hier, =dort, ketu, =est la`),
   long: stems(`wie lange, wie lang, sa gjate, combien de temps`),
   when: stems(`
-    =wann, =kur, =quand, =nachster, =nachste, =nachsten, als nachstes, prochain rendez, quelque chose, diqka, dicka,
+    =wann, =kur, =quand, =nachster, =nachste, =nachsten, als nachstes, prochain rendez, prochain chantier, quelque chose, diqka, dicka,
     =etwas, =los, e ardhsh, i ardhsh, prochains rendez, was ist am, was ist heut, was ist morgen, quy a t il, quest ce quil y a, e radhes, i radhes`),
   not: stems(
     "=nichts, =rien, =asgje, =nicht, =nid, =nod, =ned, =keine, =nuk, =ska, =skan, =skane, =spo, =pas, =aucune, =aucun",
@@ -215,13 +217,13 @@ const MANNERS = {
     =top, =beste, =besten, =bester, =bestes, umsatzstark, grosste, wichtigste, starkste, meisten umsatz, meilleur, plus gros, principaux, plus important,
     rapporte, le plus de, je kunde, pro kunde, par client, per klient, me se shumti, am meisten`),
   left: stems(`
-    mbet, kan mbet, ka mbet, resturlaub, ferienguthaben, urlaubsanspruch, ferienstand, urlaubsstand, ferienkonto, urlaubskonto, solde de, =rest, restlich, restferien, resttag, noch, reste, restant, sa dite, =ende, =encore, ubrig, =edhe sa,
+    mbet, kan mbet, ka mbet, resturlaub, ferienguthaben, urlaubsanspruch, droit aux conge, ferienstand, urlaubsstand, ferienkonto, urlaubskonto, solde de, =rest, restlich, restferien, resttag, noch, reste, restant, sa dite, =ende, =encore, ubrig, =edhe sa,
     urlaubstage, ferientage, jours de conge, jours de vacances, dite pushimi, ditet e pushimit`),
   money: stems(
     "=geld, =kohle, =pare, =paret, =parat, =leke, =para, =parate, argent, =sous, euro, franken, =betrag, betrage, =montant, =montants, =shuma, =shumat",
   ),
   free: stems(
-    "=frei, =luft, einspring, aushelf, =zeit, =lire, =libre, =kohe, du temps, =dispo, verfugbar, disponible",
+    "=frei, =luft, einspring, aushelf, vertret, ersetz, remplac, zevendes, =zeit, =lire, =libre, =kohe, du temps, =dispo, verfugbar, disponible",
   ),
   runs: stems("=lauft, =laufen"),
   stands: stems(`
@@ -236,7 +238,7 @@ const MANNERS = {
     on doit, faut payer, faut il payer, a payer, duhet te paguaj, duhet ti paguaj, duhet ta paguaj, duhet me pagu`),
   /** Two periods or customers side by side: one sum would answer neither. */
   compared: stems(`
-    im vergleich, verglichen, vergleiche, krahaso, als im, als letzt, als vor, als in, par rapport, pro monat, par mois, compare, quen, que lan, que le mois, que la semaine,
+    im vergleich, verglichen, vergleiche, krahaso, besser als, meilleur que, mieux que, ma i mire se, me i mire se, als im, als letzt, als vor, als in, par rapport, pro monat, par mois, compare, quen, que lan, que le mois, que la semaine,
     se ne, se vitin, se muajin, se javen, ne krahasim`),
   plan: stems(`einsatzplan, wochenplan, arbeitsplan, =plan, =plani, =equipe`),
   at: stems("=an"),
@@ -255,7 +257,7 @@ const MANNERS = {
     =hap, hape, hapni, =shko, shfaq, trego, offne, oeffne, zeig, gehe zu, geh zu, ouvr, affich, montre, va a,
     wo finde, wo sind die, ku i gjej, ku jane, ou je trouve, ou sont les`),
   create: stems(`
-    krijo, =bej, =beje, =ma bej, =bone, =boje, =bohet, shkruaj, shkruje, pergatit, erstell, =stelle, =stellen, ausstell, schreib, =mach, =mache, =machen, anleg,
+    krijo, =bej, =beje, =ma bej, =bone, =boje, =bohet, shkruaj, shkruhet, shkruje, pergatit, erstell, =stelle, =stellen, ausstell, schreib, =mach, =mache, =machen, anleg,
     ecri, cree, creer, =fais, faire un, redige, prepar, neue rechnung, neues angebot, neue offerte, fature e re,
     fature te re, oferte e re, oferte te re, nouvelle facture, nouvelle offre, nouveau devis`),
   /** What the help doesn't describe is unknown: no list of sites tells how to add a picture. */

@@ -81,9 +81,9 @@ const INTENTS = [
     ],
   ],
   ["hours", ["hours"]],
-  ["price", ["price budget", "price hours", "price reports"]],
+  ["price", ["price revenue", "price budget", "price hours", "price reports"]],
   ["site.budget", ["site budget", "budget", "spent"]],
-  ["sites.active", ["site planned", "site active", "site"]],
+  ["sites.active", ["site when back", "site planned", "site active", "site"]],
   ["deadlines", ["overdue term", "term site"]],
   [
     "deadlines",
@@ -92,6 +92,7 @@ const INTENTS = [
       "deadline left",
       "runs off",
       "insured vehicle",
+      "tyres",
       "vehicle when back",
       "vehicle when",
       "vehicle garage",
@@ -145,6 +146,8 @@ export function intent(question: string, found: Found = {}): Intent | null {
     if (pattern.concepts.every((concept) => said.has(concept))) best = pattern;
   }
 
+  // What became of an accepted offer stands in no list.
+  if (said.has("offer") && said.has("unbilled") && said.has("rate")) return null;
   // "Mehr Umsatz als im Juli?"
   if (said.has("compared") && best && SUMS.has(best.id)) return null;
 
@@ -168,7 +171,7 @@ export function intent(question: string, found: Found = {}): Intent | null {
       // "Hat Velani bezahlt?" and "Wann muss er zahlen?" ask for what he owes, "Wann hat er bezahlt?" doesn't.
       if (said.has("payin")) return said.has("obliged") && !cust ? "inv.open" : "payments";
       if (saysAny("obliged", "willPay")) return "inv.open";
-      return cust && !(said.has("when") || said.has("amount")) ? "inv.open" : "payments";
+      return cust && !saysAny("when", "amount", "what") ? "inv.open" : "payments";
     case "deadlines":
       // "Sind die Kinzigwerke schon fällig?"
       if (cust && !site && !saysAny("term", "vehicle", "garage", "insured")) return "inv.open";
@@ -216,7 +219,7 @@ export function intent(question: string, found: Found = {}): Intent | null {
       return site ? "site.budget" : "inv.open";
     case "absent":
       // "Wie lange brauchen wir dort noch?"
-      return site && !emp && !said.has("absent") ? "site" : "absent";
+      return site && !emp && !saysAny("person", "ill", "vacation") ? "site" : "absent";
     case undefined:
       break;
     default:
@@ -224,9 +227,11 @@ export function intent(question: string, found: Found = {}): Intent | null {
   }
 
   if (emp && said.has("work") && said.has("count")) return "hours";
-  if (emp && saysAny("where", "work", "free", "day")) return "crew";
+  if (emp && saysAny("where", "work", "free", "day", "made")) return "crew";
   if (site && said.has("customer")) return "contact";
-  if (site) return saysAny("person", "people") ? "crew" : "site";
+  if (site) return saysAny("person", "people", "goes") ? "crew" : "site";
+  // "Wie lange wartet er schon auf Antwort?"
+  if (cust && said.has("waiting") && said.has("long")) return "offer.waiting";
   // "Was ist mit dem Geld von Faller?"
   if (cust) return saysAny("open", "money", "obliged", "left") ? "inv.open" : "customer";
   if (emp) return "employee";
