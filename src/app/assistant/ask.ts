@@ -14,7 +14,7 @@ import { canView, readOnly, type ViewName } from "../base/roles.ts";
 import { go } from "../frame/router.tsx";
 import type { Answer } from "./answer.ts";
 import { buy, price } from "./answers/catalog.ts";
-import { type Asked, deny } from "./answers/common.ts";
+import { type Asked, deny, plabel } from "./answers/common.ts";
 import { calendar, reports } from "./answers/dates.ts";
 import { bills, deadlines } from "./answers/deadlines.ts";
 import {
@@ -30,7 +30,7 @@ import { customer, doc } from "./answers/records.ts";
 import { site, sitesActive } from "./answers/sites.ts";
 import { absent, crew, employee, hours, hoursMissing, vacationLeft } from "./answers/staff.ts";
 import { ents, isName, namesOf, stranger, unknownSupplier, withParts } from "./found.ts";
-import { CHOSEN, helpAnswer } from "./help.ts";
+import { CHOSEN, FROM_MESSAGE, FROM_OFFER, helpAnswer } from "./help.ts";
 
 export const EXAMPLES = [
   "Welche Rechnungen sind offen?",
@@ -103,7 +103,8 @@ function askOne(typed: string): Answer {
   const found = withParts(text, ents(typed));
   const topic = domain(text, found);
   if (topic === "off") return refuse();
-  const aim = intent(text, found) ?? unnamed(text, topic === "work");
+  const named = intent(text, found);
+  const aim = named ?? unnamed(text, topic === "work");
   const who = stranger(typed, aim, found);
   const creditor = unknownSupplier(typed, aim, found);
   const today = todayISO();
@@ -119,8 +120,15 @@ function askOne(typed: string): Answer {
     (wants(text, "nav") && (!aim || (OPENED.has(aim) && !asksForPart)) && open(text, found)) ||
     (asksHow(text) &&
       aim !== "buy" &&
-      helpAnswer(text, wants(text, "create") || wants(text, "explain") ? 1 : 2)) ||
+      !(named === "calendar" && meant) &&
+      helpAnswer(
+        text,
+        (["create", "fresh", "explain"] as const).some((how) => wants(text, how)) ? 1 : 2,
+      )) ||
     (asksHow(text) && wants(text, "change") && (helpAnswer(withoutVerbs(text), 1) ?? unknown())) ||
+    (asksHow(text) &&
+      aim === "offer.draft" &&
+      helpAnswer(t(wants(text, "invoice") ? FROM_OFFER : FROM_MESSAGE), CHOSEN)) ||
     (who && notFound(who)) ||
     (creditor && { say: t("„{n}“ finde ich nicht unter Ihren Lieferanten.", { n: creditor }) }) ||
     (!aim && wants(text, "you") && helpAnswer("Ruvo", 1)) ||
@@ -160,6 +168,14 @@ function asksForDays(text: string): boolean {
 /** These rank what is said, or hand it on whole. */
 const WHOLE: ReadonlySet<Intent> = new Set<Intent>(["price", "buy", "offer.draft", "doc"]);
 
+/** These tell how it is now, whatever period is asked for. */
+const TIMELESS: ReadonlySet<Intent> = new Set<Intent>([
+  "inv.overdue",
+  "offer.waiting",
+  "sites.active",
+  "reports",
+]);
+
 /** Whoever is meant has to be named. */
 const ASKS_BACK: ReadonlySet<Intent> = new Set<Intent>([
   "contact",
@@ -174,10 +190,14 @@ const notFound = (n: string): Answer => ({
 
 /** Tells which words the answer doesn't heed. Where nothing else was understood, there is none. */
 function answerTo(aim: Intent, asked: Asked): Answer {
-  const { text, found } = asked;
+  const { text, found, today, period } = asked;
   const answer = HANDLERS[aim](asked);
   if (WHOLE.has(aim) || answer.say === deny().say) return answer;
-  const w = leftOut(text, JSON.stringify(answer) + namesOf(found)).join(", ");
+  const missed = leftOut(text, JSON.stringify(answer) + namesOf(found));
+  // "Welche Baustellen haben wir letztes Jahr beendet?"
+  if (TIMELESS.has(aim) && period && (period.to < today || period.from > today))
+    missed.push(plabel(period));
+  const w = missed.join(", ");
   if (!w) return answer;
   // "Was hat der Diesel gekostet?" names no site.
   if (ASKS_BACK.has(aim) && !answer.rows) return notFound(w.replaceAll(", ", " "));
@@ -187,7 +207,7 @@ function answerTo(aim: Intent, asked: Asked): Answer {
 }
 
 const CHANGES =
-  /^(?:fug|hinzu|trag|erfass|geb|chang|note|saisi|regjistr|shen|losch|ander|ajout|supprim|modif|shto|ndrysh|fshi)/;
+  /^(?:fug|hinzu|trag|erfass|geb|druck|imprim|print|seh|voir|shoh|chang|note|saisi|regjistr|shen|losch|ander|ajout|supprim|modif|shto|ndrysh|fshi)/;
 
 /** "Füge … hinzu" and "lösche" say nothing of what it is about. Hours are a unit too, which the search drops. */
 const withoutVerbs = (text: string) =>

@@ -139,7 +139,7 @@ const OF_SUPPLIERS: ReadonlySet<Intent | null> = new Set<Intent | null>([
 ]);
 
 const asksWho = (question: string) =>
-  (["person", "people", "goes"] as const).some((concept) => has(question, concept));
+  (["person", "people", "goes", "runs"] as const).some((concept) => has(question, concept));
 
 /** "Qui est au bureau ?" means no site. */
 const OFFICE = /(?<!\p{L})(?:büro|bureau|zyrë|zyre)(?!\p{L})/giu;

@@ -17,7 +17,8 @@ interface Article {
   words: readonly string[];
 }
 
-const FROM_MESSAGE = "Angebot aus einer Kundennachricht";
+export const FROM_MESSAGE = "Angebot aus einer Kundennachricht";
+export const FROM_OFFER = "Angebot in Rechnung umwandeln";
 
 /** Words that are written the same everywhere have one entry. */
 export const HELP: readonly Article[] = [
@@ -45,7 +46,7 @@ export const HELP: readonly Article[] = [
       rechnung, facture`),
   },
   {
-    title: "Angebot in Rechnung umwandeln",
+    title: FROM_OFFER,
     text: "Hat Ihr Kunde zugesagt, wählen Sie im Angebot „⋮ → In Rechnung umwandeln“. Alle Positionen werden übernommen.",
     href: "#/angebote",
     words: stems(`

@@ -25,10 +25,10 @@ export const TOPICS = {
     en retar, du retard, de retard, retard de paiement, =relance, =relances, peux relancer, dois relancer, faut relancer, on relancer, a relancer, retardataire, echu, rappel, relance de paiement, zu spat, ruckstand, zahlungsruckstand, verejtje,
     vertejtje`),
   revenue: stems(`
-    lauft das jahr, lief das jahr, lauft der monat, lief der monat, shit, qarkullim, xhiro, te ardhura, umsatz, =chiffre, =chiffres, umgesetzt, verkauf, einnahm, eingenommen, =geschaft, erlos, chiffre daffaire,
+    lauft das jahr, lief das jahr, lauft der monat, lief der monat, shit, qarkullim, xhiro, te ardhura, te hyra, hyrat, umsatz, =chiffre, =chiffres, umgesetzt, verkauf, einnahm, eingenommen, =geschaft, erlos, chiffre daffaire,
     chiffre d affaire, chiffre affaire, chifre daffaire, vente, vendu, =ca, recettes, revenus, kemi faturu, ardhurat, fakturier, in rechnung gestellt`),
   payin: stems(`
-    hyjne, doit rentrer, va rentrer, arketu, arketim, pagesat, pagesa, kam marr, kemi marr, kane hyr, ka hy, kan hy, kane hy, zahlungseing, eingegangen, reingekomm,
+    para vijne, paret vijne, pare vijne, hyjne, doit rentrer, va rentrer, arketu, arketim, pagesat, pagesa, kam marr, kemi marr, kane hyr, ka hy, kan hy, kane hy, zahlungseing, eingegangen, reingekomm,
     hereingekomm, eingezahlt, zahlungen, uberweisung, virement, geldeingang, paiements, encaiss, rentre comme argent,
     argent est rentre, argent est entre, ce qui est rentre, rentrees, recu de l argent, =rein, geld gekommen, geld da, ardh pare, =zahlung, =paiement, pagesa e fundit`),
   paid: stems(`
@@ -36,7 +36,7 @@ export const TOPICS = {
     =angezahlt, =verse, =versee, begleichen, =regler, =regle, =reglee, =regles, =reglees, bezahlen, =zahlen, =payer, =virer`),
   /** What the firm has to pay itself. */
   bills: stems(`
-    eingangsrechnung, lieferantenrechnung, kreditor, zahlen wir, bezahlen wir, on paie, nous payons, paguajme, zu prufen, a verifier, per kontroll, dois encore quelque, doit encore quelque chose a, unsere schulden, wir schulden, nos dettes, combien de dettes, fatura hyrese, faturat hyrese, schulden wir, schulde ich, wir schulden, kemi borxh,
+    eingangsrechnung, lieferantenrechnung, kreditor, kriegt noch, bekommt noch, zahlen wir, bezahlen wir, on paie, nous payons, paguajme, zu prufen, a verifier, per kontroll, dois encore quelque, doit encore quelque chose a, unsere schulden, wir schulden, nos dettes, combien de dettes, fatura hyrese, faturat hyrese, schulden wir, schulde ich, wir schulden, kemi borxh,
     borxh kemi, kam borxh, devons nous de largent, devons nous de l argent, combien devons nous,
     combien doit on, que doit on a, combien on doit, on doit combien, on doit de largent, on doit de l argent`),
   owes: stems(`
@@ -44,12 +44,12 @@ export const TOPICS = {
     doit encore, doit de largent, doivent de largent, =dette, =dettes, na detyroh, creance, nuk na ka pagu,
     impaye`),
   hours: stems(`
-    =ore, =oren, =ores, =oret, =oreve, =oresh, orar, stunde, =std, heure, =heurs, arbeitszeit, zeiten, arbeitsstunde, stundenzettel, horaire`),
+    =ore, =oren, =ores, =oret, =oreve, =oresh, koha e pun, kohen e pun, temps de travail, orar, stunde, =std, heure, =heurs, arbeitszeit, zeiten, arbeitsstunde, stundenzettel, horaire`),
   site: stems(
     "kantier, baustell, chantier, objekt, =projekt, =projekte, =projekten, =projekti, =projektet, projet, bauvorhaben",
   ),
   budget: stems(`
-    buxhet, mbet, fitim, =humb, humba, humbe, humbi, humbj, kalkul, budget, perd de, perdent, perdons, =gewinn, =gewinne, verlust, =marge, =marges, =rest, restbudget, restlich, =reste, benefice, perte,
+    buxhet, mbet, fitim, =humb, humba, humbe, humbi, humbj, kalkul, budget, perd de, perdent, perdons, =gewinn, =gewinne, verlust, =marge, =marges, =rest, restera, restbudget, restlich, =reste, benefice, perte,
     gagne sur, gagne avec, verdient an, verdient bei, verdient mit, fituam, nachkalk, rentab, kosto, kosten, =cout, =couts, rechnet sich, lohnt sich, =lohnt, gewinnbring, perdu de largent, perdu de l argent, =teurer, plus cher que, ma shtrejt, dans le rouge, rote zahlen, roten zahlen, ubrig,
     =noch drin, gagne de largent, gagne de l argent, gagnons, verdienen wir an, verdienen wir mit, verdienen wir bei,
     verdienen wir auf, im plus, im minus, ne plus, ne minus`),
@@ -57,16 +57,16 @@ export const TOPICS = {
     `kostet uns, nous coute, na kushton, gekostet, a coute, ont coute, ka kushtu, kane kushtu, kushtoi`,
   ),
   deadline: stems(`
-    skad, afat, frist, ablauf, lauft ab, ablauft, fallig, echeanc, echoi, expir, delai, =tuv, =tuev, =mfk, hauptuntersuchung,
-    expertise, controle technique, =ct, kontroll teknik, a renouveler, zu erledigen, kontrollen teknik, kontrolli teknik,
+    skad, afat, frist, aufgabe, =taches, detyra, ablauf, lauft ab, ablauft, fallig, echeanc, echoi, expir, delai, =tuv, =tuev, =mfk, hauptuntersuchung,
+    expertise, au controle, controle technique, =ct, kontroll teknik, a renouveler, zu erledigen, kontrollen teknik, kontrolli teknik,
     per te kryer, per te bere, duhet te kryej, dois faire quoi, erledigen, erledigt werden, zu tun, a faire, que faire aujourd, kam me ba, duhet te bej, ne kontroll, muss ich heut, muss ich morgen, muss ich dies, mussen wir heut, mussen wir morgen,
     mussen wir dies, dois je faire aujourd, dois je faire demain, dois je faire cette, dois je faire dans, dois je faire la`),
   calendar: stems(`
-    termin, takim, rendez, =rdv, kalendar, kalender, calendrier, agenda, planifik, planning, besichtig, visite, besprechung,
+    termin, takim, takoh, rendez, =rdv, kalendar, kalender, calendrier, agenda, planifik, planning, besichtig, visite, besprechung,
     =prevu, =prevus, =prevue, etwas vor, treffe, geplant, quest ce que jai demain, quest ce que jai aujourd,
     quest ce quon a demain, quest ce quon a aujourd, jai quoi, on a quoi`).concat(PLANNED),
   price: stems(`
-    cmim, kushton, kushtojn, sa e kam, sa e ke, sa e marr, sa marrim, sa kerkojm, preis, einheitspreis, stundensatz, stundenansatz, taux horaire, cest combien, darf ich fur,
+    cmim, kushton, kushtojn, sa e kam, sa e ke, sa e marr, sa marrim, sa kerkojm, preis, einheitspreis, stundensatz, stundenansatz, taux horaire, kosten fur ein, cout d un, kosto per nje, cest combien, darf ich fur,
     kostet, wie teuer ist, wie teuer sind, was kosten, wieviel kosten, wie viel kosten, verlangen, verrechnen wir, berechnen wir, prix, coute,
     tarif, katalog, leistungskatalog, prestation, nehmen wir fur, wie viel fur, wieviel fur, sa per,
     combien pour, facture pour, facturons pour, combien on prend, on prend combien, combien on demande, facture t on la, facture t on le, facture t on un, rechnen wir fur, pro stunde, par heure`),
@@ -154,6 +154,9 @@ const MANNERS = {
   what: stems(`=was, =cka, =qka, =cfare, =quoi, quest ce`),
   supplier: stems("lieferant, fournisseur, furnitor"),
   deposit: stems("anzahlung, anbezahlt, acompte, paradhen"),
+  leased: stems("leasing, lizing"),
+  expired: stems("abgelaufen, =expires, =expirees, skaduar"),
+  least: stems("ma se paku, me se paku, le moins, wenigsten"),
   tyres: stems("reifen, pneu, =goma, =gomat, gomave"),
   inspection: stems(
     "=tuv, =tuev, =mfk, hauptuntersuchung, expertise, controle technique, =ct, kontroll teknik, kontrollen teknik, kontrolli teknik",
@@ -162,7 +165,7 @@ const MANNERS = {
     "werkstatt, service, revision, =entretien, wartung, olwechsel, =garage, vidange, servis, mirembajtj",
   ),
   /** The word itself: what is late may be an invoice too. */
-  term: stems("frist, afate, echeance"),
+  term: stems("frist, afate, echeance, aufgabe, =taches, detyra"),
   billed: stems("=verrechnet, =berechnet"),
   unentered: stems(
     "nichts eingetrag, nichts erfasst, nichts geschrieben, rien saisi, rien note, nuk ka shenu, ska shenu, nuk kane shenu, nuk ka shkru",
@@ -225,7 +228,7 @@ const MANNERS = {
   free: stems(
     "=frei, =luft, einspring, aushelf, vertret, ersetz, remplac, zevendes, =zeit, =lire, =libre, =kohe, du temps, =dispo, verfugbar, disponible",
   ),
-  runs: stems("=lauft, =laufen"),
+  runs: stems("=lauft, =laufen, =punohet"),
   stands: stems(`
     =steht, =stehen, =liegt, =liegen, =fallt`),
   off: stems("=ab, =aus"),
@@ -238,16 +241,16 @@ const MANNERS = {
     on doit, faut payer, faut il payer, a payer, duhet te paguaj, duhet ti paguaj, duhet ta paguaj, duhet me pagu`),
   /** Two periods or customers side by side: one sum would answer neither. */
   compared: stems(`
-    im vergleich, verglichen, vergleiche, krahaso, besser als, meilleur que, mieux que, ma i mire se, me i mire se, als im, als letzt, als vor, als in, par rapport, pro monat, par mois, compare, quen, que lan, que le mois, que la semaine,
+    im vergleich, verglichen, vergleiche, krahaso, besser als, meilleur que, mieux que, ma i mire se, me i mire se, als im, als letzt, als vor, als in, par rapport, pro monat, par mois, im schnitt, durchschnitt, moyen, mesatar, compare, quen, que lan, que le mois, que la semaine,
     se ne, se vitin, se muajin, se javen, ne krahasim`),
-  plan: stems(`einsatzplan, wochenplan, arbeitsplan, =plan, =plani, =equipe`),
+  plan: stems(`einsatzplan, wochenplan, arbeitsplan, =plan, =plani, =planin, =equipe`),
   at: stems("=an"),
   count: stems(`
     wie viel, wieviel, wie hoch, wie lang, wie oft, wie gross, wie alt, wie weit, =sa, combien, krankheitstage,
     krankentage, jours de maladie, sa dite`),
   help: stems(`
-    =si, si te, si ta, si mund, si behet, si bej, =qysh, =wie, comment, ku gjej, ku eshte, wo finde, wo ist,
-    ou trouver, ou est, hilfe, ndihm, aide moi, aidez, besoin d aide, anleitung, erklar, shpjeg, explique, cka eshte, cfare eshte,
+    =si, si te, si ta, si mund, si behet, si bej, =qysh, =wie, comment, ku gjej, ku eshte, wo finde, wo sehe, wo ist,
+    ou trouver, ou voir, ku i shoh, ku shoh, ou est, hilfe, ndihm, aide moi, aidez, besoin d aide, anleitung, erklar, shpjeg, explique, cka eshte, cfare eshte,
     qka eshte, was ist, was bedeutet, quest ce, cest quoi, stornier, rechnung losch, rechnung korrig, anuloj, annuler,
     supprimer une facture, corriger une facture`),
   explain: stems(
@@ -258,11 +261,14 @@ const MANNERS = {
     wo finde, wo sind die, ku i gjej, ku jane, ou je trouve, ou sont les`),
   create: stems(`
     krijo, =bej, =beje, =ma bej, =bone, =boje, =bohet, shkruaj, shkruhet, shkruje, pergatit, erstell, =stelle, =stellen, ausstell, schreib, =mach, =mache, =machen, anleg,
-    ecri, cree, creer, =fais, faire un, redige, prepar, neue rechnung, neues angebot, neue offerte, fature e re,
-    fature te re, oferte e re, oferte te re, nouvelle facture, nouvelle offre, nouveau devis`),
+    ecri, cree, creer, =fais, faire un, redige, prepar`),
+  /** An order too, unless it is a question: "Hat er ein neues Angebot?" */
+  fresh: stems(`
+    neue rechnung, neues angebot, neue offerte, fature e re, fature te re, oferte e re, oferte te re, nouvelle facture,
+    nouvelle offre, nouveau devis`),
   /** What the help doesn't describe is unknown: no list of sites tells how to add a picture. */
   change: stems(`
-    hinzu, trage ich, erfasse ich, gebe ich, je note, je saisi, saisir, regjistroj, shenoj, fuge ich, lade ich, hochlad, importier, andere ich, losche ich, verschieb, ajouter, importer, =changer, modifier, supprimer,
+    hinzu, drucke ich, imprimer, printoj, sehe ich, ou voir, i shoh, trage ich, erfasse ich, gebe ich, je note, je saisi, saisir, regjistroj, shenoj, fuge ich, lade ich, hochlad, importier, andere ich, losche ich, verschieb, ajouter, importer, =changer, modifier, supprimer,
     shtoj, shtohet, ndryshoj, ndryshohet, fshij, fshihet`),
   buy: stems(`
     ku te blej, ku blej, ku ta blej, ku i blej, ku mund te blej, ku mund ta blej, ku ka me ble, me ble, ku blihet, ku gjej, wo kauf,

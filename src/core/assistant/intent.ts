@@ -18,7 +18,7 @@ const INTENTS = [
     "reports",
     ["unbilled invoice", "unbilled revenue", "unbilled billed", "which obliged create invoice"],
   ],
-  ["offer.draft", ["create offer", "create invoice"]],
+  ["offer.draft", ["create offer", "create invoice", "fresh offer", "fresh invoice"]],
   ["buy", ["buy"]],
   [
     "inv.overdue",
@@ -50,7 +50,17 @@ const INTENTS = [
   ["revenue", ["revenue", "billed count", "billed what"]],
   ["hours.missing", ["hours not person", "hours missing", "hours all", "unentered person"]],
   ["vacation.left", ["vacation left"]],
-  ["hours", ["hours absent", "person work best", "people work best", "long work", "long"]],
+  [
+    "hours",
+    [
+      "hours absent",
+      "person work best",
+      "people work best",
+      "person work least",
+      "long work",
+      "long",
+    ],
+  ],
   [
     "absent",
     [
@@ -93,6 +103,7 @@ const INTENTS = [
       "runs off",
       "insured vehicle",
       "tyres",
+      "leased",
       "vehicle when back",
       "vehicle when",
       "vehicle garage",
@@ -139,7 +150,8 @@ export function intent(question: string, found: Found = {}): Intent | null {
   const said = conceptsIn(question);
   let best: (typeof patterns)[number] | undefined;
   // "Wie viele Angebote machen wir?" and "Welche Rechnungen haben wir erstellt?" order none.
-  const isOrder = !ASKS.test(question) && (!said.has("count") || /\d/.test(question));
+  const isNews = said.has("fresh") && !said.has("create") && question.includes("?");
+  const isOrder = !ASKS.test(question) && !isNews && (!said.has("count") || /\d/.test(question));
   for (const pattern of patterns) {
     if (pattern.id === "offer.draft" && !isOrder) continue;
     if (pattern.concepts.length <= (best?.concepts.length ?? 0)) continue;
@@ -160,9 +172,11 @@ export function intent(question: string, found: Found = {}): Intent | null {
   // "Was muss ich zahlen?", but not "Kush duhet me pagu?", which asks for others.
   const isOurs = !cust && !saysAny("customer", "pay") && (said.has("whom") || !said.has("person"));
   const mustPay = isOurs && said.has("paid") && saysAny("must", "obliged");
+  // "Haben wir die Versicherung bezahlt?"
+  const paysFor = !cust && said.has("paid") && saysAny("insured", "leased", "garage");
   const owesSupplier =
     said.has("supplier") && saysAny("invoice", "paid", "open", "owes", "overdue");
-  if (said.has("bills") || mustPay || owesSupplier) return "bills";
+  if (said.has("bills") || mustPay || paysFor || owesSupplier) return "bills";
   // Neither wages nor taxes stand in the data, whatever else is said of them. Nor does the weather.
   if (said.has("pay") && (best ? PAYLESS.has(best.id) : !site)) return null;
   if (said.has("weather") && (!best || best.id === "sites.active")) return null;
@@ -218,6 +232,8 @@ export function intent(question: string, found: Found = {}): Intent | null {
       // "Ist auf der Wohnung noch Geld da?"
       return site ? "site.budget" : "inv.open";
     case "absent":
+      // "Wann kommt der Kunde?"
+      if (cust && !emp && !said.has("absent")) return "calendar";
       // "Wie lange brauchen wir dort noch?"
       return site && !emp && !saysAny("person", "ill", "vacation") ? "site" : "absent";
     case undefined:

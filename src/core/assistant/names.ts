@@ -1,6 +1,6 @@
 // Names of the firm's records in a question.
 
-import { isNear } from "./spelling.ts";
+import { isAsked, isNear } from "./spelling.ts";
 import { norm, readings, stems, words } from "./text.ts";
 import { STOP } from "./words.ts";
 
@@ -105,5 +105,6 @@ function isSame(a: string, b: string): boolean {
   const [short, long] = a.length < b.length ? [a, b] : [b, a];
   if (short.length < 5) return false;
   const isInflected = long.startsWith(short) && long.length - short.length <= ENDING_LENGTH;
-  return isInflected || (short.length > 5 && isNear(a, b));
+  // "Montre" is no typing error in "Contre-cloisons".
+  return isInflected || (short.length > 5 && isNear(a, b) && !isAsked(b));
 }

@@ -102,6 +102,7 @@ const KINDS = [
   ["insured", "Versicherung"],
   ["garage", "Wartung und Service"],
   ["tyres", "Reifenwechsel"],
+  ["leased", "Leasing oder Miete"],
 ] as const satisfies [Concept, TextKey][];
 
 /** "Wann ist Reifenwechsel?" */

@@ -131,6 +131,7 @@ export const invoices = (asked: Asked) =>
 
 export const payments = seenIn(["list"], (asked) => {
   const { today, text } = asked;
+  if (isComing(asked)) return openInvoices(asked);
   // "Ist die Rechnung vom Dachgeschoss bezahlt?"
   if (has(text, "invoice") && !has(text, "when") && workIn(asked, "rechnung").w)
     return openInvoices(asked);

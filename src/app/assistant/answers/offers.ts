@@ -32,14 +32,19 @@ const SHOWN = 8;
 const isMeant = (doc: Doc, { found: { cust } }: Asked) => !cust || doc.customerId === cust;
 
 /** Those that were written in a period or for a customer, whatever became of them. */
-function offersOf(asked: Asked): Answer {
+function offersOf(asked: Asked, isOver = false): Answer {
   const { period, found, today } = asked;
   const customer = custName(customerOf(found.cust));
-  const offers = written(asked).filter(({ doc }) => !period || within(period, doc.date));
+  const offers = written(asked).filter(
+    ({ doc, sums }) =>
+      (!period || within(period, doc.date)) &&
+      (!isOver || status(doc, today, sums) === "abgelaufen"),
+  );
   const own = offers.filter(({ doc }) => region.hasSameMoney(doc));
   const s = fmtMoney(cents(own.reduce((sum, { sums }) => sum + sums.net, 0)));
   const { w } = workIn(asked, "angebot");
-  const p = joined(" · ", period ? opening(plabel(period)) : "", customer, w);
+  const state = isOver ? tWord(STATUS.abgelaufen.label) : "";
+  const p = joined(" · ", state, period ? opening(plabel(period)) : "", customer, w);
   return {
     say: tn(
       offers.length,
@@ -82,7 +87,9 @@ const asksForEnd = (text: string) =>
   has(text, "deadline") || (has(text, "runs") && has(text, "off"));
 
 export const offersOpen = seenIn(["list"], (asked) => {
-  if (asked.period && !has(asked.text, "open") && !asksForEnd(asked.text)) return offersOf(asked);
+  const isOver = has(asked.text, "expired");
+  if (isOver || (asked.period && !has(asked.text, "open") && !asksForEnd(asked.text)))
+    return offersOf(asked, isOver);
   const { today, found, text } = asked;
   const runsOff = asksForEnd(text);
   // "Die offenen von Februar", but not "Was ist heute offen?"
