@@ -1,6 +1,12 @@
 // From a question to its answer: off the firm's work, a page to open, the program's help, or the firm's own data.
 
-import { asksHow, conceptsIn, isTopic, wants } from "../../core/assistant/concepts.ts";
+import {
+  asksHow,
+  type Concept,
+  conceptsIn,
+  isTopic,
+  wants,
+} from "../../core/assistant/concepts.ts";
 import { domain } from "../../core/assistant/domain.ts";
 import { type Found, type Intent, intent } from "../../core/assistant/intent.ts";
 import { leftOut } from "../../core/assistant/leftOut.ts";
@@ -133,7 +139,8 @@ function askOne(typed: string): Answer {
     (creditor && { say: t("„{n}“ finde ich nicht unter Ihren Lieferanten.", { n: creditor }) }) ||
     (!aim && wants(text, "you") && helpAnswer("Ruvo", 1)) ||
     (aim && answerTo(isPast && aim === "crew" ? worked(asked) : aim, asked)) ||
-    (!wants(text, "pay") && !wants(text, "weather") && helpAnswer(text, 1)) ||
+    (!["pay", "weather", "count"].some((concept) => wants(text, concept as Concept)) &&
+      helpAnswer(text, 1)) ||
     (topic === "work" || asksHow(text) || meant ? unknown() : refuse())
   );
 }

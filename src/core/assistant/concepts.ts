@@ -155,6 +155,9 @@ const MANNERS = {
   supplier: stems("lieferant, fournisseur, furnitor"),
   deposit: stems("anzahlung, anbezahlt, acompte, paradhen"),
   leased: stems("leasing, lizing"),
+  answered: stems("geantwortet, auf antwort, repondu, pergjigj"),
+  oldest: stems(`
+    alteste, langsten, plus ancien, plus longtemps, ma e vjeter, ma e vjetra, ma te vjeter, me e vjeter, me e vjetra, se gjati`),
   expired: stems("abgelaufen, =expires, =expirees, skaduar"),
   least: stems("ma se paku, me se paku, le moins, wenigsten"),
   tyres: stems("reifen, pneu, =goma, =gomat, gomave"),
@@ -176,7 +179,9 @@ const MANNERS = {
     rechnungen muss ich noch schreiben, rechnungen muss ich stellen, rechnungen muss ich noch stellen, a facturer, dois facturer, devons facturer, faut il facturer, factures a faire,
     duhet me faturu, duhet te faturoj, nuk jane faturu, sjane faturu, nuk eshte faturu, pa faturu, pafatur`),
   /** What somebody does on such a day is his place. */
-  day: stems("heute, =morgen, ubermorgen, =sot, =neser, aujourdhui, =demain").concat(...WEEKDAYS),
+  day: stems(
+    "heute, =morgen, ubermorgen, =sot, =neser, aujourdhui, =demain, nachste woche, semaine prochaine, javen tjeter",
+  ).concat(...WEEKDAYS),
   who: stems(`
     =kush, =ku, =kujt, =kend, =ke, =wer, =wo, =wem, =wen, =qui, =ou, =jemand, =dikush, =quelquun`),
   /** Who is paid, not who pays. */
@@ -185,7 +190,7 @@ const MANNERS = {
     "welcher mitarbeiter, quel employe, quel ouvrier, cili punetor, welche mitarbeiter, quels employes, quels ouvriers, cilet punetor, =kush, =kend, =ke, =wer, =wen, =wem, =qui, =jemand, =dikush, =dikend, =quelquun",
   ),
   people: stems(
-    "=team, =ekipi, =leute, =manner, =gars, =mann, =veta, =personnes, mitarbeiter, punetore, employes, ouvriers",
+    "=team, =ekipi, =equipe, =leute, =manner, =gars, =mann, =veta, =personnes, mitarbeiter, punetore, employes, ouvriers",
   ),
   /** "Fahren wir morgen nach Kehl?" */
   goes: stems("fahren, =fahrt, =gehen, on va a, on va au, on va sur, allons, shkojm, shkoj"),
@@ -241,7 +246,7 @@ const MANNERS = {
     on doit, faut payer, faut il payer, a payer, duhet te paguaj, duhet ti paguaj, duhet ta paguaj, duhet me pagu`),
   /** Two periods or customers side by side: one sum would answer neither. */
   compared: stems(`
-    im vergleich, verglichen, vergleiche, krahaso, besser als, meilleur que, mieux que, ma i mire se, me i mire se, als im, als letzt, als vor, als in, par rapport, pro monat, par mois, im schnitt, durchschnitt, moyen, mesatar, compare, quen, que lan, que le mois, que la semaine,
+    vergleich, verglichen, comparai, krahas, besser als, meilleur que, mieux que, ma i mire se, me i mire se, als im, als letzt, als vor, als in, par rapport, pro monat, par mois, im schnitt, durchschnitt, moyen, mesatar, compare, quen, que lan, que le mois, que la semaine,
     se ne, se vitin, se muajin, se javen, ne krahasim`),
   plan: stems(`einsatzplan, wochenplan, arbeitsplan, =plan, =plani, =planin, =equipe`),
   at: stems("=an"),
@@ -268,7 +273,7 @@ const MANNERS = {
     nouvelle offre, nouveau devis`),
   /** What the help doesn't describe is unknown: no list of sites tells how to add a picture. */
   change: stems(`
-    hinzu, drucke ich, imprimer, printoj, sehe ich, ou voir, i shoh, trage ich, erfasse ich, gebe ich, je note, je saisi, saisir, regjistroj, shenoj, fuge ich, lade ich, hochlad, importier, andere ich, losche ich, verschieb, ajouter, importer, =changer, modifier, supprimer,
+    hinzu, drucke ich, imprimer, printoj, sehe ich, ou voir, i shoh, trage ich, erfasse ich, gebe ich, je note, je saisi, saisir, regjistroj, shenoj, fuge ich, lade ich, hochlad, importier, andere ich, losche ich, verschieb, ajouter, importer, =changer, je change, modifier, supprimer,
     shtoj, shtohet, ndryshoj, ndryshohet, fshij, fshihet`),
   buy: stems(`
     ku te blej, ku blej, ku ta blej, ku i blej, ku mund te blej, ku mund ta blej, ku ka me ble, me ble, ku blihet, ku gjej, wo kauf,

@@ -231,6 +231,9 @@ export function intent(question: string, found: Found = {}): Intent | null {
     case "inv.open":
       // "Ist auf der Wohnung noch Geld da?"
       return site ? "site.budget" : "inv.open";
+    case "inv.overdue":
+      // "Rappel contrôle technique"
+      return said.has("vehicle") && !said.has("invoice") ? "deadlines" : "inv.overdue";
     case "absent":
       // "Wann kommt der Kunde?"
       if (cust && !emp && !said.has("absent")) return "calendar";
@@ -247,12 +250,14 @@ export function intent(question: string, found: Found = {}): Intent | null {
   if (site && said.has("customer")) return "contact";
   if (site) return saysAny("person", "people", "goes") ? "crew" : "site";
   // "Wie lange wartet er schon auf Antwort?"
-  if (cust && said.has("waiting") && said.has("long")) return "offer.waiting";
+  if (cust && said.has("answered")) return "offer.waiting";
   // "Was ist mit dem Geld von Faller?"
   if (cust) return saysAny("open", "money", "obliged", "left") ? "inv.open" : "customer";
   if (emp) return "employee";
   if (said.has("made") && saysAny("count", "money")) return "revenue";
   if (said.has("person") && said.has("not") && said.has("comes")) return "absent";
+  // "Ist das Team am Freitag komplett?"
+  if (said.has("people") && said.has("day")) return "crew";
   // "Was ist noch offen?"
   return said.has("open") && (said.has("count") || said.has("what")) ? "inv.open" : null;
 }

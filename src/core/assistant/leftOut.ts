@@ -26,7 +26,7 @@ const FILLERS = stems(`
   sollte, mochte, durf, bekomm, gehor, bring, lass, nenn, rechne, waren, waere, schulde, stimmt, passt,
   choisi, donne, peux, peut, pouv, veux, voudr, faut, avons, avez, etai, trouv, cherch, envoi, envoy, regard, reprend, dites, reste,
   jepm, gjej, shiko, mundesh, dergo, kerko, degjo,
-  tous, quelqu, bleib, appell, thirr, zonjen, listo, shoh, toute, gjysm, recu, instant, plait, lutem, hohe, rempli, djeshm, cila, nenshkru, approch, ofene, wechsel, changer, madh, medh, durch, cili, irgend, sonst,
+  complet, komplett, plot, ancien, deri, parapam, rregull, nombre, shkon, tous, quelqu, bleib, appell, thirr, zonjen, listo, shoh, toute, gjysm, recu, instant, plait, lutem, hohe, rempli, djeshm, cila, nenshkru, approch, ofene, wechsel, changer, madh, medh, durch, cili, irgend, sonst,
   einer, dieser, jeder, konto, compte, team, ekip`);
 
 /** What is spoken of stands behind these. */
@@ -36,7 +36,7 @@ const BEFORE = new Set(
     unseren, mein, meine, meinem, meinen, meiner, fur, von, vom, zum, zur, mit, ohne, bei, beim, in, im, am, an, auf, aus,
     nach, uber, wegen, pro,
     le, la, les, l, un, une, des, du, de, d, au, aux, mon, ma, mes, nos, notre, ce, cet, ces, pour, sur, en, par, sans,
-    avec, chez, a,
+    avec, chez, plus, a,
     e, i, te, se, nje, per, nga, prej, ne, me, pa`),
 );
 

@@ -71,7 +71,7 @@ export const PERIODS = {
   dayBeforeYesterday: stems("pardje, vorgestern, avant hier"),
   today: stems(`
     =sot, =sod, =sotem, sotm, heute, heutig, =heut, aujourdhui, aujourd, jetzt, =tani, =tash, maintenant`),
-  yesterday: stems("=dje, gestern, =hier"),
+  yesterday: stems("=dje, djesh, gestern, =hier"),
   tomorrow: stems("=neser, neserm, =morgen, morgig, demain"),
 };
 
@@ -107,7 +107,13 @@ interface Asked {
 export function period(text: string, today = todayISO(), isAhead = false): Period | null {
   const asked = read(text, today, isAhead);
   return (
-    dates(asked) ?? months(asked) ?? both(asked) ?? until(asked) ?? since(asked) ?? named(asked)
+    dates(asked) ??
+    months(asked) ??
+    years(asked) ??
+    both(asked) ??
+    until(asked) ??
+    since(asked) ??
+    named(asked)
   );
 }
 
@@ -179,6 +185,13 @@ function until(asked: Asked): Period | null {
   const start = named(read(text.replace(said, ""), today, isAhead));
   const from = start?.from ?? (isAhead ? today : `${end.to.slice(0, 4)}-01-01`);
   return from <= end.to ? days(from, end.to) : end;
+}
+
+/** "Umsatz 2025 2026" */
+function years({ read }: Asked): Period | null {
+  const all = [...(read[0] ?? "").matchAll(/ (20\d\d)(?= |$)/g)].map(([, year]) => Number(year));
+  const [first, last] = [Math.min(...all), Math.max(...all)];
+  return all.length > 1 && first < last ? days(yearOf(first).from, yearOf(last).to) : null;
 }
 
 /** "Heute und morgen" are two days. */
@@ -353,6 +366,7 @@ const COUNTED = [
   [/^(?:tag|dite|jour)/, 1],
   [/^(?:woche|jave|semaine)/, 7],
   [/^(?:monat|muaj|mois)/, 0],
+  [/^(?:jahr|vit|vjet|ans?$|annee)/, -1],
 ] as const;
 
 /** "Die letzten 30 Tage", "14 ditet e ardhshme". */
@@ -367,7 +381,8 @@ function count({ read, today }: Asked): Period | null {
   const isAhead = / (?:nachst|kommend|prochain|e ardhsh)/.test(text);
   if (isPast === isAhead) return null;
   const n = Number(found[1]) * (isPast ? -1 : 1);
-  const end = unit[1] ? addDays(today, n * unit[1]) : monthsLater(today, n);
+  const end =
+    unit[1] > 0 ? addDays(today, n * unit[1]) : monthsLater(today, unit[1] < 0 ? 12 * n : n);
   return isPast ? days(addDays(end, 1), today) : days(today, end);
 }
 

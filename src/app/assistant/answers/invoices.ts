@@ -2,7 +2,7 @@
 
 import { has } from "../../../core/assistant/concepts.ts";
 import type { Period } from "../../../core/assistant/period.ts";
-import { daysBetween, fmtDate, type ISODate } from "../../../core/base/dates.ts";
+import { daysBetween, fmtDate } from "../../../core/base/dates.ts";
 import { cents, fmtMoney } from "../../../core/base/money.ts";
 import * as region from "../../../core/base/region.ts";
 import { compare, joined } from "../../../core/base/text.ts";
@@ -62,7 +62,7 @@ export const openInvoices = seenIn(["list"], (asked) => {
   const one = "{n} offene Rechnung, zusammen {s}.";
   const many = "{n} offene Rechnungen, zusammen {s}.";
   const say = tn(invoices.length, one, many, { s }) + named(asked) + (p && ` (${p})`);
-  return owed(say, invoices, asked.today);
+  return owed(say, invoices, asked);
 });
 
 export const overdueInvoices = seenIn(["list"], (asked) => {
@@ -71,14 +71,16 @@ export const overdueInvoices = seenIn(["list"], (asked) => {
   const s = fmtMoney(sumOf(invoices, "open"));
   const one = "{n} Rechnung ist überfällig, zusammen {s}.";
   const many = "{n} Rechnungen sind überfällig, zusammen {s}.";
-  return owed(tn(invoices.length, one, many, { s }) + named(asked), invoices, asked.today);
+  return owed(tn(invoices.length, one, many, { s }) + named(asked), invoices, asked);
 });
 
-function owed(say: string, invoices: readonly Surveyed[], today: ISODate): Answer {
+/** The largest first, or the oldest when these are asked for. */
+function owed(say: string, invoices: readonly Surveyed[], { today, text }: Asked): Answer {
+  const isByAge = has(text, "oldest");
   return {
     say,
     rows: invoices
-      .toSorted((a, b) => b.sums.open - a.sums.open)
+      .toSorted((a, b) => (isByAge ? compare(a.doc.date, b.doc.date) : b.sums.open - a.sums.open))
       .slice(0, SHOWN)
       .map(({ doc, sums, status }) => {
         const late = status === "ueberfaellig";

@@ -127,6 +127,8 @@ export const offersOpen = seenIn(["list"], (asked) => {
 
 export const offersWaiting = seenIn(["list"], (asked) => {
   const offers = followUps(firm(), asked.today).filter(({ doc }) => isMeant(doc, asked));
+  // Two days are no waiting, but he is asked about.
+  if (offers.length === 0 && asked.found.cust) return offersOpen(asked);
   if (offers.length === 0) return { say: t("Kein Angebot wartet länger als 14 Tage auf Antwort.") };
   const one = "{n} Angebot wartet seit 14 Tagen oder länger auf Antwort.";
   const many = "{n} Angebote warten seit 14 Tagen oder länger auf Antwort.";
