@@ -842,7 +842,6 @@ test("an answer tells what it leaves out of the question", () => {
     /^Nicht berücksichtigt: „(.+?)“\. ./.exec(says(question) ?? "")?.[1];
   expect(missed("Ist die Miete schon bezahlt?")).toBe("Miete");
   expect(missed("offene rechnungen mit skonto")).toBe("skonto");
-  expect(missed("Welche Rechnungen sind über 10.000 Euro?")).toBe("10.000");
   expect(missed("Wie viele Stunden haben Nadine und Luan im September gemacht?")).toBe("Luan");
   expect(missed("Est-ce que le loyer est payé ?")).toBe("loyer");
   expect(missed("A është pagu fatura e qirasë?")).toBe("qirasë");
@@ -864,6 +863,9 @@ test("an answer is about the part of a list that is asked for", () => {
   expect(says("Ist die Rechnung vom Dachgeschoss bezahlt?")).toMatch(
     /^1 offene .*\(Dachgeschoss\)$/,
   );
+  const large = survey(S.data as FirmData, TODAY).open.filter(({ sums }) => sums.open > 1_000_000);
+  expect(rows("Welche Rechnungen sind über 10.000 Euro?")).toHaveLength(large.length);
+  expect(rows("klientët me ma shumë se 30 ditë vonesë")).toHaveLength(1);
   expect(says("offene rechnungen von 2024")).toBe("Keine offenen Rechnungen. (2024)");
   const inLahr = sites.filter(({ city, status }) => city === "Lahr" && status === "aktiv");
   expect(rows("Welche Baustellen haben wir in Lahr?")).toHaveLength(inLahr.length);

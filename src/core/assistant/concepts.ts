@@ -63,7 +63,7 @@ export const TOPICS = {
     mussen wir dies, dois je faire aujourd, dois je faire demain, dois je faire cette, dois je faire dans, dois je faire la`),
   calendar: stems(`
     termin, takim, takoh, rendez, =rdv, kalendar, kalender, calendrier, agenda, planifik, planning, besichtig, visite, besprechung,
-    =prevu, =prevus, =prevue, etwas vor, treffe, geplant, quest ce que jai demain, quest ce que jai aujourd,
+    =prevu, =prevus, =prevue, programm, programi, was vor, treffe, geplant, quest ce que jai demain, quest ce que jai aujourd,
     quest ce quon a demain, quest ce quon a aujourd, jai quoi, on a quoi`).concat(PLANNED),
   price: stems(`
     cmim, kushton, kushtojn, sa e kam, sa e ke, sa e marr, sa marrim, sa kerkojm, preis, einheitspreis, stundensatz, stundenansatz, taux horaire, kosten fur ein, cout d un, kosto per nje, cest combien, darf ich fur,
@@ -155,6 +155,10 @@ const MANNERS = {
   supplier: stems("lieferant, fournisseur, furnitor"),
   deposit: stems("anzahlung, anbezahlt, acompte, paradhen"),
   leased: stems("leasing, lizing"),
+  /** "Umsatz insgesamt" */
+  ever: stems("insgesamt, komplett, =total, en tout, krejt, gjithsej, jemals"),
+  /** "Was kommt bis Ende des Monats rein?" */
+  still: stems("bis ende, bis monatsende, dici, d ici, deri ne fund"),
   answered: stems("geantwortet, auf antwort, repondu, pergjigj"),
   oldest: stems(`
     alteste, langsten, plus ancien, plus longtemps, ma e vjeter, ma e vjetra, ma te vjeter, me e vjeter, me e vjetra, se gjati`),
@@ -190,14 +194,14 @@ const MANNERS = {
     "welcher mitarbeiter, quel employe, quel ouvrier, cili punetor, welche mitarbeiter, quels employes, quels ouvriers, cilet punetor, =kush, =kend, =ke, =wer, =wen, =wem, =qui, =jemand, =dikush, =dikend, =quelquun",
   ),
   people: stems(
-    "=team, =ekipi, =equipe, =leute, =manner, =gars, =mann, =veta, =personnes, mitarbeiter, punetore, employes, ouvriers",
+    "=team, =ekipi, =equipe, =leute, =manner, de monde, =gars, =mann, =veta, =personnes, mitarbeiter, punetore, employes, ouvriers",
   ),
   /** "Fahren wir morgen nach Kehl?" */
   goes: stems("fahren, =fahrt, =gehen, on va a, on va au, on va sur, allons, shkojm, shkoj"),
   /** "Wer ist am Montag nicht da?" */
   comes: stems("=ist, =kommt, =est, =nest, =vient, =eshte, =osht, =vjen"),
   where: stems(`
-    =wo, =wohin, =ku, =ou, =da, au bureau, ist hier, sind hier, gerade hier, =dort, ketu, =est la`),
+    =wo, =wohin, =ku, =ou, =da, au bureau, ist hier, sind hier, gerade hier, =dort, ketu, =aty, =est la`),
   long: stems(`wie lange, wie lang, sa gjate, combien de temps`),
   when: stems(`
     =wann, =kur, =quand, =nachster, =nachste, =nachsten, als nachstes, prochain rendez, prochain chantier, quelque chose, diqka, dicka,

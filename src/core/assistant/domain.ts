@@ -22,7 +22,7 @@ export const TRADE = stems(`
   mot de passe, benutzer, perdorues, utilisateur, logo, pdf, druck, print, imprim, email, mail`);
 
 export const OFF = stems(`
-  politik, futboll, fussball, football, sport, recet, rezept, recette, gatim, kochen, =essen, =manger, cuisine, film, serie, muzik,
+  politik, futboll, coupe du monde, fussball, football, sport, recet, rezept, recette, gatim, kochen, =essen, =manger, cuisine, film, serie, muzik,
   musik, musique, kenge, lied, chanson, lotto, horoskop, horoscope, bitcoin, krypto, crypto, aksion, aktie, bourse,
   trading, forex, dashur, liebe, amour, dating, shaka, witz, blague, poezi, gedicht, poeme, detyr shkoll, hausaufgabe,
   devoir, programim, programmier, python, javascript, zgjedhj, wahl, election, fe , religion, lojra, spiel, =jeu, =jeux, bundesliga, =liga, ligue, =wm, weltmeister, kampionat,

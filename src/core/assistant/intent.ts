@@ -231,6 +231,9 @@ export function intent(question: string, found: Found = {}): Intent | null {
     case "inv.open":
       // "Ist auf der Wohnung noch Geld da?"
       return site ? "site.budget" : "inv.open";
+    case "crew":
+      // "Liegt die Baustelle im Plan?"
+      return site && !saysAny("person", "people", "work", "day", "where", "goes") ? "site" : "crew";
     case "inv.overdue":
       // "Rappel contrôle technique"
       return said.has("vehicle") && !said.has("invoice") ? "deadlines" : "inv.overdue";
@@ -256,6 +259,8 @@ export function intent(question: string, found: Found = {}): Intent | null {
   if (emp) return "employee";
   if (said.has("made") && saysAny("count", "money")) return "revenue";
   if (said.has("person") && said.has("not") && said.has("comes")) return "absent";
+  // "Was ist mit dem Transporter?"
+  if (said.has("vehicle") && !saysAny("who", "count", "free")) return "deadlines";
   // "Ist das Team am Freitag komplett?"
   if (said.has("people") && said.has("day")) return "crew";
   // "Was ist noch offen?"

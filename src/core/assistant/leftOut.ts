@@ -26,7 +26,7 @@ const FILLERS = stems(`
   sollte, mochte, durf, bekomm, gehor, bring, lass, nenn, rechne, waren, waere, schulde, stimmt, passt,
   choisi, donne, peux, peut, pouv, veux, voudr, faut, avons, avez, etai, trouv, cherch, envoi, envoy, regard, reprend, dites, reste,
   jepm, gjej, shiko, mundesh, dergo, kerko, degjo,
-  complet, komplett, plot, ancien, deri, parapam, rregull, nombre, shkon, tous, quelqu, bleib, appell, thirr, zonjen, listo, shoh, toute, gjysm, recu, instant, plait, lutem, hohe, rempli, djeshm, cila, nenshkru, approch, ofene, wechsel, changer, madh, medh, durch, cili, irgend, sonst,
+  hast, fund, complet, komplett, plot, ancien, deri, parapam, rregull, nombre, shkon, tous, quelqu, bleib, appell, thirr, zonjen, listo, shoh, toute, gjysm, recu, instant, plait, lutem, hohe, rempli, djeshm, cila, nenshkru, approch, ofene, wechsel, changer, madh, medh, durch, cili, irgend, sonst,
   einer, dieser, jeder, konto, compte, team, ekip`);
 
 /** What is spoken of stands behind these. */

@@ -57,7 +57,7 @@ export const PERIODS = {
     muajin tjeter, muajin e ardhshem, muajit tjeter, nachsten monat, nachster monat, kommenden monat,
     mois prochain`),
   month: stems(`
-    kete muaj, ketij muaji, ky muaj, =muajin, diesen monat, dieser monat, diesem monat, dieses monats, im monat,
+    kete muaj, ketij muaji, ky muaj, =muajin, diesen monat, dieser monat, diesem monat, dieses monats, des monats, monatsende, im monat, fin du mois, fund te muajit, fund muajit,
     =ce mois`),
   lastYear: stems(`
     vitin e kaluar, vitit te kaluar, viti i kaluar, =vjet, letztes jahr, letzten jahr, letzten jahres, voriges jahr,

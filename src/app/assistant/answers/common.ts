@@ -2,16 +2,18 @@
 
 import type { Found } from "../../../core/assistant/intent.ts";
 import { isUsual } from "../../../core/assistant/leftOut.ts";
+import { limitIn } from "../../../core/assistant/limit.ts";
 import { type Period, period } from "../../../core/assistant/period.ts";
 import { norm, words } from "../../../core/assistant/text.ts";
-import { fmtDate, type ISODate, MONTHS_SHORT } from "../../../core/base/dates.ts";
+import { daysBetween, fmtDate, type ISODate, MONTHS_SHORT } from "../../../core/base/dates.ts";
+import { type Cents, fmtMoney, toCents } from "../../../core/base/money.ts";
 import { byId } from "../../../core/base/records.ts";
 import { joined } from "../../../core/base/text.ts";
 import type { Doc } from "../../../core/documents/doc.ts";
 import { custName } from "../../../core/sales/customer.ts";
 import { label, type Site } from "../../../core/sites/site.ts";
 import type { Employee } from "../../../core/staff/employee.ts";
-import { type TextKey, t } from "../../base/i18n.ts";
+import { type TextKey, t, tn } from "../../base/i18n.ts";
 import { canView, type ViewName } from "../../base/roles.ts";
 import { firm } from "../../base/state.ts";
 import type { Answer } from "../answer.ts";
@@ -108,6 +110,21 @@ export function workIn({ text, found }: Asked, type: Doc["type"]) {
     /** Empty when it names none. */
     w: (text.match(/[\p{L}\d]+/gu) ?? []).filter((word) => best.includes(norm(word))).join(" "),
     isMeant: (doc: Doc) => heardOf(doc).length >= best.length,
+  };
+}
+
+/** Which of those that are open are as large, or as late, as the question says. */
+export function limited({ text, today }: Asked) {
+  const limit = limitIn(text);
+  if (!limit) return { w: "", isMeant: () => true };
+  const { isLeast, isDays, n } = limit;
+  return {
+    w: `${isLeast ? ">" : "<"} ${isDays ? tn(n, "{n} Tag", "{n} Tage") : fmtMoney(toCents(n))}`,
+    isMeant(sum: Cents, due: ISODate | undefined): boolean {
+      const value = isDays ? daysBetween(due ?? today, today) : sum;
+      const bound = isDays ? n : toCents(n);
+      return isLeast ? value > bound : value < bound;
+    },
   };
 }
 

@@ -17,6 +17,7 @@ import {
   customerOf,
   docLabel,
   isPast,
+  limited,
   plabel,
   seenIn,
   thisMonth,
@@ -33,7 +34,7 @@ function ofCustomer(list: readonly Surveyed[], { found: { cust } }: Asked): read
 }
 
 /** " (Name)" behind a figure that is one customer's. */
-function named({ found: { cust } }: Asked): string {
+function whose({ found: { cust } }: Asked): string {
   return cust ? ` (${custName(customerOf(cust))})` : "";
 }
 
@@ -46,12 +47,16 @@ export const openInvoices = seenIn(["list"], (asked) => {
   const asksForDue = has(text, "deadline") || isComing(asked) || isLeft;
   const span = asksForDue || isPast(asked) ? period : null;
   const work = workIn(asked, "rechnung");
+  const limit = limited(asked);
   const invoices = ofCustomer(survey(firm(), asked.today).open, asked).filter(
-    ({ doc }) => work.isMeant(doc) && (!span || within(span, asksForDue ? doc.dueDate : doc.date)),
+    ({ doc, sums }) =>
+      work.isMeant(doc) &&
+      limit.isMeant(sums.open, doc.dueDate) &&
+      (!span || within(span, asksForDue ? doc.dueDate : doc.date)),
   );
-  const p = joined(", ", work.w, span ? plabel(span) : "");
+  const p = joined(", ", work.w, limit.w, span ? plabel(span) : "");
   if (invoices.length === 0) {
-    if (asksForDue && span) return { say: t("Keine Rechnungen {p}.", { p }) + named(asked) };
+    if (asksForDue && span) return { say: t("Keine Rechnungen {p}.", { p }) + whose(asked) };
     const c = custName(customerOf(cust));
     const none = cust
       ? t("{c} hat keine offenen Rechnungen.", { c })
@@ -61,17 +66,21 @@ export const openInvoices = seenIn(["list"], (asked) => {
   const s = fmtMoney(sumOf(invoices, "open"));
   const one = "{n} offene Rechnung, zusammen {s}.";
   const many = "{n} offene Rechnungen, zusammen {s}.";
-  const say = tn(invoices.length, one, many, { s }) + named(asked) + (p && ` (${p})`);
+  const say = tn(invoices.length, one, many, { s }) + whose(asked) + (p && ` (${p})`);
   return owed(say, invoices, asked);
 });
 
 export const overdueInvoices = seenIn(["list"], (asked) => {
-  const invoices = ofCustomer(survey(firm(), asked.today).overdue, asked);
-  if (invoices.length === 0) return { say: t("Keine überfälligen Rechnungen.") + named(asked) };
+  const { w, isMeant } = limited(asked);
+  const invoices = ofCustomer(survey(firm(), asked.today).overdue, asked).filter(({ doc, sums }) =>
+    isMeant(sums.open, doc.dueDate),
+  );
+  const p = w && ` (${w})`;
+  if (invoices.length === 0) return { say: t("Keine überfälligen Rechnungen.") + whose(asked) + p };
   const s = fmtMoney(sumOf(invoices, "open"));
   const one = "{n} Rechnung ist überfällig, zusammen {s}.";
   const many = "{n} Rechnungen sind überfällig, zusammen {s}.";
-  return owed(tn(invoices.length, one, many, { s }) + named(asked), invoices, asked);
+  return owed(tn(invoices.length, one, many, { s }) + whose(asked) + p, invoices, asked);
 });
 
 /** The largest first, or the oldest when these are asked for. */
@@ -108,17 +117,21 @@ export const revenue = seenIn(["list"], (asked) => {
     );
     return { n: invoices.length, p: plabel(period), s: fmtMoney(sumOf(invoices, "net")) };
   };
-  const { n, p, s } = sumsOf(asked.period ?? thisMonth(today));
+  const first = issued.map(({ doc }) => doc.date).sort()[0];
+  const isEver = has(asked.text, "ever") && asked.found.cust && first;
+  const ever: Period | null = isEver ? { key: "days", from: first, to: today } : null;
+  const named = asked.period ?? ever;
+  const { n, p, s } = sumsOf(named ?? thisMonth(today));
   const one = "Umsatz {p}: {s} netto aus {n} Rechnung.";
   const many = "Umsatz {p}: {s} netto aus {n} Rechnungen.";
   const answer: Answer = {
-    say: tn(n, one, many, { p, s }) + named(asked),
+    say: tn(n, one, many, { p, s }) + whose(asked),
     note: t(
       "Gezählt werden ausgestellte Rechnungen nach Rechnungsdatum, ohne Entwürfe und Stornos.",
     ),
     more: { label: t("Übersicht"), href: "#/" },
   };
-  if (asked.period) return answer;
+  if (named) return answer;
   const year = sumsOf(thisYear(today));
   const sub = tn(year.n, "{n} Rechnung", "{n} Rechnungen");
   return { ...answer, rows: [{ t: t("Umsatz {p}", { p: year.p }), v: year.s, sub }] };
@@ -133,7 +146,7 @@ export const invoices = (asked: Asked) =>
 
 export const payments = seenIn(["list"], (asked) => {
   const { today, text } = asked;
-  if (isComing(asked)) return openInvoices(asked);
+  if (isComing(asked) || (asked.period && has(text, "still"))) return openInvoices(asked);
   // "Ist die Rechnung vom Dachgeschoss bezahlt?"
   if (has(text, "invoice") && !has(text, "when") && workIn(asked, "rechnung").w)
     return openInvoices(asked);
@@ -148,13 +161,13 @@ export const payments = seenIn(["list"], (asked) => {
   const period = asked.period ?? (isEarlier ? { key: "days", from: last, to: today } : usual);
   const p = plabel(period);
   const paid = all.filter(({ payment }) => within(period, payment.date));
-  if (paid.length === 0) return { say: t("Keine Zahlungen {p}.", { p }) + named(asked), rows: [] };
+  if (paid.length === 0) return { say: t("Keine Zahlungen {p}.", { p }) + whose(asked), rows: [] };
   const own = paid.filter(({ doc }) => region.hasSameMoney(doc));
   const s = fmtMoney(cents(own.reduce((sum, { payment }) => sum + payment.amount, 0)));
   const one = "Zahlungseingang {p}: {n} Zahlung, zusammen {s}.";
   const many = "Zahlungseingang {p}: {n} Zahlungen, zusammen {s}.";
   return {
-    say: tn(paid.length, one, many, { p, s }) + named(asked),
+    say: tn(paid.length, one, many, { p, s }) + whose(asked),
     rows: paid.slice(0, SHOWN).map(({ doc, payment }) => ({
       t: docLabel(doc),
       v: fmtMoney(payment.amount, doc.land),

@@ -19,6 +19,7 @@ import {
   customerOf,
   docLabel,
   isPast,
+  limited,
   opening,
   plabel,
   seenIn,
@@ -95,13 +96,15 @@ export const offersOpen = seenIn(["list"], (asked) => {
   // "Die offenen von Februar", but not "Was ist heute offen?"
   const period = runsOff || isPast(asked) ? asked.period : null;
   const work = workIn(asked, "angebot");
+  const limit = limited(asked);
   const offers = survey(firm(), today).openOffers.filter(
-    ({ doc }) =>
+    ({ doc, sums }) =>
+      limit.isMeant(sums.net, doc.date) &&
       isMeant(doc, asked) &&
       work.isMeant(doc) &&
       (!period || within(period, runsOff ? doc.validUntil : doc.date)),
   );
-  const p = joined(", ", work.w, period ? plabel(period) : "");
+  const p = joined(", ", work.w, limit.w, period ? plabel(period) : "");
   if (offers.length === 0) {
     const isNamed = found.cust || work.w;
     const rows = isNamed && !has(text, "open") && !period ? fates(written(asked), today) : [];

@@ -33,11 +33,9 @@ export const sitesActive = seenIn(["sites"], ({ text, found: { cust } }) => {
     })),
     more: { label: t("Baustellen"), href: "#/baustellen" },
   });
-  // "Die Baustellen von Roth" are told, though he has none in work.
-  if (has(text, "done") || (cust && active.length + planned.length === 0 && done.length > 0)) {
-    const say = tn(done.length, "{n} Baustelle abgeschlossen.", "{n} Baustellen abgeschlossen.");
-    return answer(say, done.toReversed().slice(0, DONE_SHOWN));
-  }
+  const finished = tn(done.length, "{n} Baustelle abgeschlossen.", "{n} Baustellen abgeschlossen.");
+  const last = done.toReversed().slice(0, DONE_SHOWN);
+  if (has(text, "done")) return answer(finished, last);
   if (has(text, "planned") || has(text, "when")) {
     return answer(tn(planned.length, "{n} Baustelle geplant.", "{n} Baustellen geplant."), planned);
   }
@@ -45,7 +43,11 @@ export const sitesActive = seenIn(["sites"], ({ text, found: { cust } }) => {
     ? tn(active.length, "{n} Baustelle in Arbeit.", "{n} Baustellen in Arbeit.")
     : t("Keine Baustelle in Arbeit.");
   const ahead = planned.length && tn(planned.length, "{n} ist geplant.", "{n} sind geplant.");
-  return answer(joined(" ", say, ahead || ""), active);
+  const now = joined(" ", say, ahead || "");
+  // "Was haben wir für ihn gemacht?" asks for all of them.
+  if (cust && done.length > 0)
+    return answer(joined(" ", now, finished), [...active, ...planned, ...last]);
+  return answer(now, active);
 });
 
 /** The one that is named, else the customer's; one in work goes before one that is done. */
