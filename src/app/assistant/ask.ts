@@ -8,12 +8,12 @@ import {
   wants,
 } from "../../core/assistant/concepts.ts";
 import { domain } from "../../core/assistant/domain.ts";
+import { implied } from "../../core/assistant/implied.ts";
 import { type Found, type Intent, intent } from "../../core/assistant/intent.ts";
 import { leftOut } from "../../core/assistant/leftOut.ts";
 import { period } from "../../core/assistant/period.ts";
 import { spelled } from "../../core/assistant/spelling.ts";
 import { matchesAny, readings, stems, words } from "../../core/assistant/text.ts";
-import { unitOf } from "../../core/assistant/units.ts";
 import { addDays, todayISO } from "../../core/base/dates.ts";
 import { type TextKey, t } from "../base/i18n.ts";
 import { canView, readOnly, type ViewName } from "../base/roles.ts";
@@ -109,8 +109,7 @@ function askOne(typed: string): Answer {
   const found = withParts(text, ents(typed));
   const topic = domain(text, found);
   if (topic === "off") return refuse();
-  const named = intent(text, found);
-  const aim = named ?? unnamed(text, topic === "work");
+  const aim = intent(text, found) ?? (topic === "work" ? null : implied(text));
   const who = stranger(typed, aim, found);
   const creditor = unknownSupplier(typed, aim, found);
   const today = todayISO();
@@ -124,52 +123,30 @@ function askOne(typed: string): Answer {
   return (
     helpAnswer(typed, CHOSEN) ||
     (wants(text, "nav") && (!aim || (OPENED.has(aim) && !asksForPart)) && open(text, found)) ||
-    (asksHow(text) &&
-      aim !== "buy" &&
-      !(named === "calendar" && meant) &&
-      helpAnswer(
-        text,
-        (["create", "fresh", "explain"] as const).some((how) => wants(text, how)) ? 1 : 2,
-      )) ||
-    (asksHow(text) && wants(text, "change") && (helpAnswer(withoutVerbs(text), 1) ?? unknown())) ||
-    (asksHow(text) &&
-      aim === "offer.draft" &&
-      helpAnswer(t(wants(text, "invoice") ? FROM_OFFER : FROM_MESSAGE), CHOSEN)) ||
+    howTo(text, aim) ||
     (who && notFound(who)) ||
     (creditor && { say: t("„{n}“ finde ich nicht unter Ihren Lieferanten.", { n: creditor }) }) ||
     (!aim && wants(text, "you") && helpAnswer("Ruvo", 1)) ||
     (aim && answerTo(isPast && aim === "crew" ? worked(asked) : aim, asked)) ||
-    (!["pay", "weather", "count"].some((concept) => wants(text, concept as Concept)) &&
-      helpAnswer(text, 1)) ||
+    (!saysAny(text, "pay", "weather", "count") && helpAnswer(text, 1)) ||
     (topic === "work" || asksHow(text) || meant ? unknown() : refuse())
   );
 }
 
-const OWN = stems("=ich, =wir, =uns, =je, =jai, =on, =nous, =kam, =kemi, =jam, =jemi, =mund");
-const A_WEEK = 7;
+const saysAny = (text: string, ...concepts: Concept[]) =>
+  concepts.some((concept) => wants(text, concept));
 
-/** What is asked for where nothing of the firm is named. */
-function unnamed(text: string, isWork: boolean): Intent | null {
-  // "Wen kann ich morgen schicken?"
-  if (!isWork && asksForDays(text)) return wants(text, "person") ? "crew" : "calendar";
-  // "Was macht der Quadratmeter Putz?"
-  const isPerUnit = words(text).some((word) => PER.has(unitOf(word) ?? ""));
-  return isPerUnit && !wants(text, "count") && !period(text) ? "price" : null;
-}
-
-const PER: ReadonlySet<string> = new Set(["m²", "m³"]);
-
-/** "Hab ich morgen was?" names nothing but days to come. */
-function asksForDays(text: string): boolean {
-  const today = todayISO();
-  const isOwn = matchesAny(readings(text), OWN) && !wants(text, "count");
-  const days = isOwn ? period(text, today, true) : null;
-  return (
-    days !== null &&
-    days.to >= today &&
-    days.to < addDays(days.from, A_WEEK) &&
-    leftOut(text, "").length === 0
-  );
+/** What the program's help says, when it is asked how something is done. */
+function howTo(text: string, aim: Intent | null): Answer | null {
+  // "Was ist nächste Woche geplant?" only begins like "Was ist ein Storno?"
+  const isDay = aim === "calendar" && wants(text, "calendar") && period(text) !== null;
+  if (!asksHow(text) || aim === "buy" || isDay) return null;
+  const article = helpAnswer(text, saysAny(text, "create", "fresh", "explain") ? 1 : 2);
+  if (article) return article;
+  // No list tells how an entry is made.
+  if (wants(text, "change")) return helpAnswer(withoutVerbs(text), 1) ?? unknown();
+  if (aim !== "offer.draft") return null;
+  return helpAnswer(t(wants(text, "invoice") ? FROM_OFFER : FROM_MESSAGE), CHOSEN);
 }
 
 /** These rank what is said, or hand it on whole. */

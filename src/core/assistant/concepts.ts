@@ -5,11 +5,11 @@ import { matchesAny, readings, stems } from "./text.ts";
 
 /** "Was haben wir morgen?", but not "Was haben wir verdient?" */
 const PLANNED = stems(`
-  was haben wir, was habe ich, was machen wir, was mache ich, cka kemi, cfare kemi, qka kemi, cka kam, cfare kam,
-  qka kam, quest ce que jai, quest ce quon a`).flatMap((asked) =>
+    was haben wir, was habe ich, was machen wir, was mache ich, cka kemi, cfare kemi, qka kemi, cka kam,
+    cfare kam, qka kam, quest ce que jai, quest ce quon a`).flatMap((asked) =>
   stems(`
-    heut, morgen, ubermorgen, dies, nachst, am, sot, neser, pasneser, kete, javen, te, lundi, mardi, mercredi, jeudi,
-    vendredi, samedi, dimanche, cette`).map((day) => `${asked} ${day}`),
+    heut, morgen, ubermorgen, dies, nachst, am, sot, neser, pasneser, kete, javen, te, lundi, mardi, mercredi,
+    jeudi, vendredi, samedi, dimanche, cette`).map((day) => `${asked} ${day}`),
 );
 
 /** What is asked about: any of them makes a question one about the firm's work. */
@@ -18,114 +18,143 @@ export const TOPICS = {
     fatur, rechnung, facture, factur, abschlagsrechnung, schlussrechnung, ausgangsrechnung, offene posten,
     offenen posten`),
   offer: stems(`
-    ofert, angebot, offre, propose, ofru, devis, =devi, kostenvoranschlag, offert, kostenanschlag, annahmequote, abschlussquote,
-    trefferquote`),
+    ofert, angebot, offre, propose, ofru, devis, =devi, kostenvoranschlag, offert, kostenanschlag, annahmequote,
+    abschlussquote, trefferquote`),
   overdue: stems(`
-    gemahnt, vones, vonu, vonoh, kaluar afat, kalu afat, =voni, ka kaluar afati, uberfallig, saumig, mauvais payeur, mahnung, mahnen, verspat, im verzug, zahlungsverzug,
-    en retar, du retard, de retard, retard de paiement, =relance, =relances, peux relancer, dois relancer, faut relancer, on relancer, a relancer, retardataire, echu, rappel, relance de paiement, zu spat, ruckstand, zahlungsruckstand, verejtje,
-    vertejtje`),
+    gemahnt, vones, vonu, vonoh, kaluar afat, kalu afat, =voni, ka kaluar afati, uberfallig, saumig,
+    mauvais payeur, mahnung, mahnen, verspat, im verzug, zahlungsverzug, en retar, du retard, de retard,
+    retard de paiement, =relance, =relances, peux relancer, dois relancer, faut relancer, on relancer,
+    a relancer, retardataire, echu, rappel, relance de paiement, zu spat, ruckstand, zahlungsruckstand,
+    verejtje, vertejtje`),
   revenue: stems(`
-    lauft das jahr, lief das jahr, lauft der monat, lief der monat, shit, qarkullim, xhiro, te ardhura, te hyra, hyrat, umsatz, =chiffre, =chiffres, umgesetzt, verkauf, einnahm, eingenommen, =geschaft, erlos, chiffre daffaire,
-    chiffre d affaire, chiffre affaire, chifre daffaire, vente, vendu, =ca, recettes, revenus, kemi faturu, ardhurat, fakturier, in rechnung gestellt`),
+    lauft das jahr, lief das jahr, lauft der monat, lief der monat, shit, qarkullim, xhiro, te ardhura, te hyra,
+    hyrat, umsatz, =chiffre, =chiffres, umgesetzt, verkauf, einnahm, eingenommen, =geschaft, erlos,
+    chiffre daffaire, chiffre d affaire, chiffre affaire, chifre daffaire, vente, vendu, =ca, recettes, revenus,
+    kemi faturu, ardhurat, fakturier, in rechnung gestellt`),
   payin: stems(`
-    para vijne, paret vijne, pare vijne, hyjne, doit rentrer, va rentrer, arketu, arketim, pagesat, pagesa, kam marr, kemi marr, kane hyr, ka hy, kan hy, kane hy, zahlungseing, eingegangen, reingekomm,
-    hereingekomm, eingezahlt, zahlungen, uberweisung, virement, geldeingang, paiements, encaiss, rentre comme argent,
-    argent est rentre, argent est entre, ce qui est rentre, rentrees, recu de l argent, =rein, geld gekommen, geld da, ardh pare, =zahlung, =paiement, pagesa e fundit`),
+    para vijne, paret vijne, pare vijne, hyjne, doit rentrer, va rentrer, arketu, arketim, pagesat, pagesa,
+    kam marr, kemi marr, kane hyr, ka hy, kan hy, kane hy, zahlungseing, eingegangen, reingekomm, hereingekomm,
+    eingezahlt, zahlungen, uberweisung, virement, geldeingang, paiements, encaiss, rentre comme argent,
+    argent est rentre, argent est entre, ce qui est rentre, rentrees, recu de l argent, =rein, geld gekommen,
+    geld da, ardh pare, =zahlung, =paiement, pagesa e fundit`),
   paid: stems(`
-    bezahlt, gezahlt, beglichen, =zahlt, uberwiesen, =pagu, =paguan, paguar, =paguaj, =paye, =payee, =payes, =payees, =paie, =paient,
-    =angezahlt, =verse, =versee, begleichen, =regler, =regle, =reglee, =regles, =reglees, bezahlen, =zahlen, =payer, =virer`),
+    bezahlt, gezahlt, beglichen, =zahlt, uberwiesen, =pagu, =paguan, paguar, =paguaj, =paye, =payee, =payes,
+    =payees, =paie, =paient, =angezahlt, =verse, =versee, begleichen, =regler, =regle, =reglee, =regles,
+    =reglees, bezahlen, =zahlen, =payer, =virer`),
   /** What the firm has to pay itself. */
   bills: stems(`
-    eingangsrechnung, lieferantenrechnung, kreditor, kriegt noch, bekommt noch, zahlen wir, bezahlen wir, on paie, nous payons, paguajme, zu prufen, a verifier, per kontroll, dois encore quelque, doit encore quelque chose a, unsere schulden, wir schulden, nos dettes, combien de dettes, fatura hyrese, faturat hyrese, schulden wir, schulde ich, wir schulden, kemi borxh,
-    borxh kemi, kam borxh, devons nous de largent, devons nous de l argent, combien devons nous,
-    combien doit on, que doit on a, combien on doit, on doit combien, on doit de largent, on doit de l argent`),
+    eingangsrechnung, lieferantenrechnung, kreditor, kriegt noch, bekommt noch, zahlen wir, bezahlen wir,
+    on paie, nous payons, paguajme, zu prufen, a verifier, per kontroll, dois encore quelque,
+    doit encore quelque chose a, unsere schulden, wir schulden, nos dettes, combien de dettes, fatura hyrese,
+    faturat hyrese, schulden wir, schulde ich, wir schulden, kemi borxh, borxh kemi, kam borxh,
+    devons nous de largent, devons nous de l argent, combien devons nous, combien doit on, que doit on a,
+    combien on doit, on doit combien, on doit de largent, on doit de l argent`),
   owes: stems(`
-    schuld, forderung, ausstand, aussenstand, debitor, debiteur, argent va rentrer, borxh, nous doit, nous doivent, me doit, combien doit, combien doivent,
-    doit encore, doit de largent, doivent de largent, =dette, =dettes, na detyroh, creance, nuk na ka pagu,
-    impaye`),
+    schuld, forderung, ausstand, aussenstand, debitor, debiteur, argent va rentrer, borxh, nous doit,
+    nous doivent, me doit, combien doit, combien doivent, doit encore, doit de largent, doivent de largent,
+    =dette, =dettes, na detyroh, creance, nuk na ka pagu, impaye`),
   hours: stems(`
-    =ore, =oren, =ores, =oret, =oreve, =oresh, koha e pun, kohen e pun, temps de travail, orar, stunde, =std, heure, =heurs, arbeitszeit, zeiten, arbeitsstunde, stundenzettel, horaire`),
-  site: stems(
-    "kantier, baustell, chantier, objekt, =projekt, =projekte, =projekten, =projekti, =projektet, projet, bauvorhaben",
-  ),
+    =ore, =oren, =ores, =oret, =oreve, =oresh, koha e pun, kohen e pun, temps de travail, orar, stunde, =std,
+    heure, =heurs, arbeitszeit, zeiten, arbeitsstunde, stundenzettel, horaire`),
+  site: stems(`
+    kantier, baustell, chantier, objekt, =projekt, =projekte, =projekten, =projekti, =projektet, projet,
+    bauvorhaben`),
   budget: stems(`
-    buxhet, mbet, fitim, =humb, humba, humbe, humbi, humbj, kalkul, budget, perd de, perdent, perdons, =gewinn, =gewinne, verlust, =marge, =marges, =rest, restera, restbudget, restlich, =reste, benefice, perte,
-    gagne sur, gagne avec, verdient an, verdient bei, verdient mit, fituam, nachkalk, rentab, kosto, kosten, =cout, =couts, rechnet sich, lohnt sich, =lohnt, gewinnbring, perdu de largent, perdu de l argent, =teurer, plus cher que, ma shtrejt, dans le rouge, rote zahlen, roten zahlen, ubrig,
-    =noch drin, gagne de largent, gagne de l argent, gagnons, verdienen wir an, verdienen wir mit, verdienen wir bei,
-    verdienen wir auf, im plus, im minus, ne plus, ne minus`),
-  spent: stems(
-    `kostet uns, nous coute, na kushton, gekostet, a coute, ont coute, ka kushtu, kane kushtu, kushtoi`,
-  ),
+    buxhet, mbet, fitim, =humb, humba, humbe, humbi, humbj, kalkul, budget, perd de, perdent, perdons, =gewinn,
+    =gewinne, verlust, =marge, =marges, =rest, restera, restbudget, restlich, =reste, benefice, perte,
+    gagne sur, gagne avec, verdient an, verdient bei, verdient mit, fituam, nachkalk, rentab, kosto, kosten,
+    =cout, =couts, rechnet sich, lohnt sich, =lohnt, gewinnbring, perdu de largent, perdu de l argent, =teurer,
+    plus cher que, ma shtrejt, dans le rouge, rote zahlen, roten zahlen, ubrig, =noch drin, gagne de largent,
+    gagne de l argent, gagnons, verdienen wir an, verdienen wir mit, verdienen wir bei, verdienen wir auf,
+    im plus, im minus, ne plus, ne minus`),
+  spent: stems(`
+    kostet uns, nous coute, na kushton, gekostet, a coute, ont coute, ka kushtu, kane kushtu, kushtoi`),
   deadline: stems(`
-    skad, afat, frist, aufgabe, =taches, detyra, ablauf, lauft ab, ablauft, fallig, echeanc, echoi, expir, delai, =tuv, =tuev, =mfk, hauptuntersuchung,
-    expertise, au controle, controle technique, =ct, kontroll teknik, a renouveler, zu erledigen, kontrollen teknik, kontrolli teknik,
-    per te kryer, per te bere, duhet te kryej, dois faire quoi, erledigen, erledigt werden, zu tun, a faire, que faire aujourd, kam me ba, duhet te bej, ne kontroll, muss ich heut, muss ich morgen, muss ich dies, mussen wir heut, mussen wir morgen,
-    mussen wir dies, dois je faire aujourd, dois je faire demain, dois je faire cette, dois je faire dans, dois je faire la`),
+    skad, afat, frist, aufgabe, =taches, detyra, ablauf, lauft ab, ablauft, fallig, echeanc, echoi, expir,
+    delai, =tuv, =tuev, =mfk, hauptuntersuchung, expertise, au controle, controle technique, =ct,
+    kontroll teknik, a renouveler, zu erledigen, kontrollen teknik, kontrolli teknik, per te kryer, per te bere,
+    duhet te kryej, dois faire quoi, erledigen, erledigt werden, zu tun, a faire, que faire aujourd, kam me ba,
+    duhet te bej, ne kontroll, muss ich heut, muss ich morgen, muss ich dies, mussen wir heut,
+    mussen wir morgen, mussen wir dies, dois je faire aujourd, dois je faire demain, dois je faire cette,
+    dois je faire dans, dois je faire la`),
   calendar: stems(`
-    termin, takim, takoh, rendez, =rdv, kalendar, kalender, calendrier, agenda, planifik, planning, besichtig, visite, besprechung,
-    =prevu, =prevus, =prevue, programm, programi, was vor, treffe, geplant, quest ce que jai demain, quest ce que jai aujourd,
-    quest ce quon a demain, quest ce quon a aujourd, jai quoi, on a quoi`).concat(PLANNED),
+    termin, takim, takoh, rendez, =rdv, kalendar, kalender, calendrier, agenda, planifik, planning, besichtig,
+    visite, besprechung, =prevu, =prevus, =prevue, programm heut, programm fur, =programme, programi, was vor,
+    treffe, geplant, quest ce que jai demain, quest ce que jai aujourd, quest ce quon a demain,
+    quest ce quon a aujourd, jai quoi, on a quoi`).concat(PLANNED),
   price: stems(`
-    cmim, kushton, kushtojn, sa e kam, sa e ke, sa e marr, sa marrim, sa kerkojm, preis, einheitspreis, stundensatz, stundenansatz, taux horaire, kosten fur ein, cout d un, kosto per nje, cest combien, darf ich fur,
-    kostet, wie teuer ist, wie teuer sind, was kosten, wieviel kosten, wie viel kosten, verlangen, verrechnen wir, berechnen wir, prix, coute,
-    tarif, katalog, leistungskatalog, prestation, nehmen wir fur, wie viel fur, wieviel fur, sa per,
-    combien pour, facture pour, facturons pour, combien on prend, on prend combien, combien on demande, facture t on la, facture t on le, facture t on un, rechnen wir fur, pro stunde, par heure`),
-  customer: stems(
-    "klient, kunde, kunden, client, auftraggeber, bauherr, pronar, proprietaire, eigentumer, maitre douvrage, maitre d ouvrage, chantier de qui, le chantier a qui, i kujt, i takon, gehort, appartient",
-  ),
+    cmim, kushton, kushtojn, sa e kam, sa e ke, sa e marr, sa marrim, sa kerkojm, preis, einheitspreis,
+    stundensatz, stundenansatz, taux horaire, kosten fur ein, cout d un, kosto per nje, cest combien,
+    darf ich fur, kostet, wie teuer ist, wie teuer sind, was kosten, wieviel kosten, wie viel kosten, verlangen,
+    verrechnen wir, berechnen wir, prix, coute, tarif, katalog, leistungskatalog, prestation, nehmen wir fur,
+    wie viel fur, wieviel fur, sa per, combien pour, facture pour, facturons pour, combien on prend,
+    on prend combien, combien on demande, facture t on la, facture t on le, facture t on un, rechnen wir fur,
+    pro stunde, par heure`),
+  customer: stems(`
+    klient, kunde, kunden, client, auftraggeber, bauherr, pronar, proprietaire, eigentumer, maitre douvrage,
+    maitre d ouvrage, chantier de qui, le chantier a qui, i kujt, i takon, gehort, appartient`),
   contact: stems(`
     telefon, =tel, numr, nummer, numero, telephone, =nr, email, e mail, =mail, maili, courriel, adres,
-    anschrift, kontakt, contact, natel, handy, mobil, portable, celular, erreich, wohnt, =banon, habite, coordonnee,
-    ansprechpartner`),
+    anschrift, kontakt, contact, natel, handy, mobil, portable, celular, erreich, wohnt, =banon, habite,
+    coordonnee, ansprechpartner`),
   absent: stems(`
-    pushim, urlaub, conge, vacance, =ferie, =feriet, =ferien, ferienplan, ferienanspr, ferienguth, ferientag, feriensaldo, semur, =smut, =krank, =kranke, krankh, krankg, krankm, krankentag, krankenst, malad, abwesend, absent, =weg, gefehlt, mungon, mungu, =frei haben, freigenommen,
-    arret maladie, =unfall, unfalltag, =accident, aksident, militar, zivilschutz, service militaire, ushtri`),
-  vacation: stems(
-    "pushim, urlaub, ferienstand, ferienkonto, resturlaub, conge, vacance, =ferie, =feriet, =ferien, ferienplan, ferienanspr, ferienguth, ferientag, feriensaldo, urlaubstag",
-  ),
+    pushim, urlaub, conge, vacance, =ferie, =feriet, =ferien, ferienplan, ferienanspr, ferienguth, ferientag,
+    feriensaldo, semur, =smut, =krank, =kranke, krankh, krankg, krankm, krankentag, krankenst, malad, abwesend,
+    absent, =weg, gefehlt, mungon, mungu, =frei haben, freigenommen, arret maladie, =unfall, unfalltag,
+    =accident, aksident, militar, zivilschutz, service militaire, ushtri`),
+  vacation: stems(`
+    pushim, urlaub, ferienstand, ferienkonto, resturlaub, conge, vacance, =ferie, =feriet, =ferien, ferienplan,
+    ferienanspr, ferienguth, ferientag, feriensaldo, urlaubstag`),
   reports: stems(`
-    raport, bericht, regiearbeit, regiestund, regiezettel, arbeitsbericht, tagesbericht, regiebericht, arbeitsrapport, regierapport, =rapport,
-    =rapports, welche rapporte, offene rapporte, rapporte sind`),
+    raport, bericht, regiearbeit, regiestund, regiezettel, arbeitsbericht, tagesbericht, regiebericht,
+    arbeitsrapport, regierapport, =rapport, =rapports, welche rapporte, offene rapporte, rapporte sind`),
   vehicle: stems(`
-    automjet, makin, kamion, fahrzeug, fuhrpark, =auto, =autos, =lkw, transporter, vehicul, camion, voiture, fourgon, reifen, pneu,
-    pritsche, anhanger, lieferwagen, firmenwagen, burowagen, remorque, rimorkio, furgon, =kombi,
-    =goma, =gomat, gomave, vignette, vinjet, leasing, lizing, =tuv, =tuev, =mfk, hauptuntersuchung, controle technique, kontroll teknik, kontrolli teknik`),
+    automjet, makin, kamion, fahrzeug, fuhrpark, =auto, =autos, =lkw, transporter, vehicul, camion, voiture,
+    fourgon, reifen, pneu, pritsche, anhanger, lieferwagen, firmenwagen, burowagen, remorque, rimorkio, furgon,
+    =kombi, =goma, =gomat, gomave, vignette, vinjet, leasing, lizing, =tuv, =tuev, =mfk, hauptuntersuchung,
+    controle technique, kontroll teknik, kontrolli teknik`),
   weather: stems(
     "=moti, =mot, wetter, meteo, =regen, regnet, shi , pluie, quel temps, pleuv, bie shi",
   ),
   /** Nothing of it stands in the data. */
   pay: stems(`
-    =lohn, =lohne, lohnk, lohnab, lohnz, gehalt, gehalter, mindestlohn, verdien, stundenlohn, salaire, =gagne, rrog, =paga, kemi fitu, uberstunde,
-    minusstunde, heures sup, ore shtes, oret shtes, umsatzsteuer, mehrwertsteuer, mwst, =tva, tvsh, impot, tatim`),
+    =lohn, =lohne, lohnk, lohnab, lohnz, gehalt, gehalter, mindestlohn, verdien, stundenlohn, salaire, =gagne,
+    rrog, =paga, kemi fitu, uberstunde, minusstunde, heures sup, ore shtes, oret shtes, umsatzsteuer,
+    mehrwertsteuer, mwst, =tva, tvsh, impot, tatim`),
 };
 
 /** How it is asked: they say nothing about the topic. */
 const MANNERS = {
   open: stems(`
-    hapur, pa pagua, pa pagu, papagu, papagua, ska pagu, se ka pagu, se kane pagu, si ka pagu, nuk ka pagu, nuk e ka pagu, nuk i ka pagu, skan pagu, skane pagu, skane paguar,
-    nuk kan pagu, pa u pagu, spaguan, pa pergjigj, =offen, offene, offensteh, unbezahlt, nicht bezahlt, nicht gezahlt, nicht uberwiesen,
-    nicht beglichen, nicht alles bezahlt, ausstehend, ausstand, steht noch aus, stehen noch aus, noch aus, ouvert,
-    impaye, pas paye, pas encore paye, pas encore regle, pas regle, toujours pas paye, toujours pas regle,
-    toujours pas, non paye, en attente, a encaisser, nicht entschieden, pas tranche`),
+    hapur, pa pagua, pa pagu, papagu, papagua, ska pagu, se ka pagu, se kane pagu, si ka pagu, nuk ka pagu,
+    nuk e ka pagu, nuk i ka pagu, skan pagu, skane pagu, skane paguar, nuk kan pagu, pa u pagu, spaguan,
+    pa pergjigj, =offen, offene, offensteh, unbezahlt, nicht bezahlt, nicht gezahlt, nicht uberwiesen,
+    nicht beglichen, nicht alles bezahlt, ausstehend, ausstand, steht noch aus, stehen noch aus, noch aus,
+    ouvert, impaye, pas paye, pas encore paye, pas encore regle, pas regle, toujours pas paye,
+    toujours pas regle, toujours pas, non paye, en attente, a encaisser, nicht entschieden, pas tranche`),
   waiting: stems(`
-    wartet, auf antwort, attend une rep, anrufen, anzurufen, nachtelefonier, appeler, rappeler, me thirr, therras, therrit, thirrur,
-    pa pergjigj, pergjigj, kujtu, nachfass, nachgefasst, nachhak, keine antwort, ohne antwort, nicht geantwortet, keiner reagiert, niemand reagiert, nicht reagiert,
-    keine ruckmeldung, ohne ruckmeldung, nicht beantwortet, unbeantwortet, sans repons, pas repondu, pas eu de reponse, pas de reponse,
-    relanc, kujto, rikujto, erinner`),
+    wartet, auf antwort, attend une rep, anrufen, anzurufen, nachtelefonier, appeler, rappeler, me thirr,
+    therras, therrit, thirrur, pa pergjigj, pergjigj, kujtu, nachfass, nachgefasst, nachhak, keine antwort,
+    ohne antwort, nicht geantwortet, keiner reagiert, niemand reagiert, nicht reagiert, keine ruckmeldung,
+    ohne ruckmeldung, nicht beantwortet, unbeantwortet, sans repons, pas repondu, pas eu de reponse,
+    pas de reponse, relanc, kujto, rikujto, erinner`),
   rate: stems(`
-    perqind, %, quote, rate, taux, =gagnes, avons gagne, pranu, pranohen, pranua, angenommen, accept, gewonnen, fitu, prozent,
-    pourcentage, erfolgsquote, zuschlag, annahmequote, abschlussquote, trefferquote, abgelehnt, verloren, perdu, =humb, humba, humbe, humbi, humbj, refus, refuzu`),
+    perqind, %, quote, rate, taux, =gagnes, avons gagne, pranu, pranohen, pranua, angenommen, accept, gewonnen,
+    fitu, prozent, pourcentage, erfolgsquote, zuschlag, annahmequote, abschlussquote, trefferquote, abgelehnt,
+    verloren, perdu, =humb, humba, humbe, humbi, humbj, refus, refuzu`),
   share: stems(`
     perqind, %, quote, taux, prozent, pourcentage, erfolgsquote, annahmequote, abschlussquote, trefferquote`),
   /** It asks for what was, not for what is planned. */
   past: stems(`
-    =war, =waren, =hatte, =hatten, gehabt, gefehlt, genommen, zuletzt, gearbeitet, krankheitstage, krankentage, =ishte, =ishin, =kishte, =kishin,
-    gemacht, a fait, ont fait, ka bo, kane bo, ka bere, kane bere, ka mungu, kane mungu, ka punu, kan punu, kane punu, ka qene, kan qene, kane qene, ka pas, kan pas, kane pas, ka marr, kan marr, kane marr, deja pris, a eu, ont eu, a pris, ont pris, =etait, =etaient, =avait, =avaient, a travaille, ont travaille, =ete,
-    jours de maladie`),
+    =war, =waren, =hatte, =hatten, gehabt, gefehlt, genommen, zuletzt, gearbeitet, krankheitstage, krankentage,
+    =ishte, =ishin, =kishte, =kishin, gemacht, a fait, ont fait, ka bo, kane bo, ka bere, kane bere, ka mungu,
+    kane mungu, ka punu, kan punu, kane punu, ka qene, kan qene, kane qene, ka pas, kan pas, kane pas, ka marr,
+    kan marr, kane marr, deja pris, a eu, ont eu, a pris, ont pris, =etait, =etaient, =avait, =avaient,
+    a travaille, ont travaille, =ete, jours de maladie`),
   /** Nobody plans to be. */
-  ill: stems(
-    "=krank, =kranke, krankh, krankg, krankm, krankentag, malad, semur, =smut, =unfall, unfalltag, =accident, aksident",
-  ),
+  ill: stems(`
+    =krank, =kranke, krankh, krankg, krankm, krankentag, malad, semur, =smut, =unfall, unfalltag, =accident,
+    aksident`),
   military: stems("militar, zivilschutz, service militaire, ushtri"),
   /** "Was hat er bezahlt?" */
   amount: stems("schon was, etwas, was hat, wie viel, wieviel, combien, sa ka, cka ka, cfare ka"),
@@ -133,14 +162,15 @@ const MANNERS = {
   obliged: stems("=muss, =mussen, =dois, =doit, =devons, =doivent, duhet"),
   /** "Wann zahlt er?" asks ahead, too. */
   willPay: stems(`
-    wann zahlt, wird zahlen, werden zahlen, va payer, vont payer, va regler, vont regler, quand paie, kur paguan, do te paguaj, do paguaj`),
+    wann zahlt, wird zahlen, werden zahlen, va payer, vont payer, va regler, vont regler, quand paie,
+    kur paguan, do te paguaj, do paguaj`),
   /** "Wie viel haben wir im Januar gemacht?" */
   made: stems("=gemacht, =fait, =bere, =bo, =bone"),
   which: stems("=welche, =quels, =quelles, =cilat, =cilet"),
   /** Dates of a person, not of his days. */
-  personal: stems(
-    "geburtstag, geburtsdatum, ditelindj, lindjes, anniversaire, date de naissance, schon bei uns, seit wann, depuis quand, prej kur, qe kur",
-  ),
+  personal: stems(`
+    geburtstag, geburtsdatum, ditelindj, lindjes, anniversaire, date de naissance, schon bei uns, seit wann,
+    depuis quand, prej kur, qe kur`),
   unsigned: stems(`
     nicht unterschrieben, nicht signiert, ohne unterschrift, pas signe, non signe, sans signature, pa nenshkru,
     nuk jane nenshkru, nuk eshte nenshkru`),
@@ -148,10 +178,11 @@ const MANNERS = {
   sites: stems("=baustellen, =projekte, =chantiers, =projets, =kantiere, =kantieret, =projektet"),
   /** The assistant itself. */
   you: stems(`
-    was kannst du, was machst du, wer bist du, bist du, cka mund te b, cfare mund te b, cka di, kush je, qui es tu,
-    que sais tu, que tu sais, tu sais faire, tu peux faire, es tu`),
+    was kannst du, was machst du, wer bist du, bist du, cka mund te b, cfare mund te b, cka di, kush je,
+    qui es tu, que sais tu, que tu sais, tu sais faire, tu peux faire, es tu`),
   insured: stems("versicher, assuranc, sigurim"),
-  what: stems(`=was, =cka, =qka, =cfare, =quoi, quest ce`),
+  what: stems(`
+    =was, =cka, =qka, =cfare, =quoi, quest ce`),
   supplier: stems("lieferant, fournisseur, furnitor"),
   deposit: stems("anzahlung, anbezahlt, acompte, paradhen"),
   leased: stems("leasing, lizing"),
@@ -161,107 +192,122 @@ const MANNERS = {
   still: stems("bis ende, bis monatsende, dici, d ici, deri ne fund"),
   answered: stems("geantwortet, auf antwort, repondu, pergjigj"),
   oldest: stems(`
-    alteste, langsten, plus ancien, plus longtemps, ma e vjeter, ma e vjetra, ma te vjeter, me e vjeter, me e vjetra, se gjati`),
+    alteste, langsten, plus ancien, plus longtemps, ma e vjeter, ma e vjetra, ma te vjeter, me e vjeter,
+    me e vjetra, se gjati`),
   expired: stems("abgelaufen, =expires, =expirees, skaduar"),
   least: stems("ma se paku, me se paku, le moins, wenigsten"),
   tyres: stems("reifen, pneu, =goma, =gomat, gomave"),
-  inspection: stems(
-    "=tuv, =tuev, =mfk, hauptuntersuchung, expertise, controle technique, =ct, kontroll teknik, kontrollen teknik, kontrolli teknik",
-  ),
-  garage: stems(
-    "werkstatt, service, revision, =entretien, wartung, olwechsel, =garage, vidange, servis, mirembajtj",
-  ),
+  inspection: stems(`
+    =tuv, =tuev, =mfk, hauptuntersuchung, expertise, controle technique, =ct, kontroll teknik,
+    kontrollen teknik, kontrolli teknik`),
+  garage: stems(`
+    werkstatt, service, revision, =entretien, wartung, olwechsel, =garage, vidange, servis, mirembajtj`),
   /** The word itself: what is late may be an invoice too. */
   term: stems("frist, afate, echeance, aufgabe, =taches, detyra"),
   billed: stems("=verrechnet, =berechnet"),
-  unentered: stems(
-    "nichts eingetrag, nichts erfasst, nichts geschrieben, rien saisi, rien note, nuk ka shenu, ska shenu, nuk kane shenu, nuk ka shkru",
-  ),
+  unentered: stems(`
+    nichts eingetrag, nichts erfasst, nichts geschrieben, rien saisi, rien note, nuk ka shenu, ska shenu,
+    nuk kane shenu, nuk ka shkru`),
   /** Work that has no invoice yet. */
   unbilled: stems(`
-    abrechnen, abzurechnen, nicht abgerechnet, nicht verrechnet, nicht berechnet, nicht fakturiert, nicht in rechnung, rechnungen muss ich schreiben,
-    rechnungen muss ich noch schreiben, rechnungen muss ich stellen, rechnungen muss ich noch stellen, a facturer, dois facturer, devons facturer, faut il facturer, factures a faire,
-    duhet me faturu, duhet te faturoj, nuk jane faturu, sjane faturu, nuk eshte faturu, pa faturu, pafatur`),
+    abrechnen, abzurechnen, nicht abgerechnet, nicht verrechnet, nicht berechnet, nicht fakturiert,
+    nicht in rechnung, rechnungen muss ich schreiben, rechnungen muss ich noch schreiben,
+    rechnungen muss ich stellen, rechnungen muss ich noch stellen, a facturer, dois facturer, devons facturer,
+    faut il facturer, factures a faire, duhet me faturu, duhet te faturoj, nuk jane faturu, sjane faturu,
+    nuk eshte faturu, pa faturu, pafatur`),
   /** What somebody does on such a day is his place. */
-  day: stems(
-    "heute, =morgen, ubermorgen, =sot, =neser, aujourdhui, =demain, nachste woche, semaine prochaine, javen tjeter",
-  ).concat(...WEEKDAYS),
+  day: stems(`
+    heute, =morgen, ubermorgen, =sot, =neser, aujourdhui, =demain, nachste woche, semaine prochaine,
+    javen tjeter`).concat(...WEEKDAYS),
   who: stems(`
     =kush, =ku, =kujt, =kend, =ke, =wer, =wo, =wem, =wen, =qui, =ou, =jemand, =dikush, =quelquun`),
   /** Who is paid, not who pays. */
   whom: stems("=wen, =wem, =kend, =kujt, a qui, qui doit on, qui dois je, qui devons nous"),
-  person: stems(
-    "welcher mitarbeiter, quel employe, quel ouvrier, cili punetor, welche mitarbeiter, quels employes, quels ouvriers, cilet punetor, =kush, =kend, =ke, =wer, =wen, =wem, =qui, =jemand, =dikush, =dikend, =quelquun",
-  ),
-  people: stems(
-    "=team, =ekipi, =equipe, =leute, =manner, de monde, =gars, =mann, =veta, =personnes, mitarbeiter, punetore, employes, ouvriers",
-  ),
+  person: stems(`
+    welcher mitarbeiter, quel employe, quel ouvrier, cili punetor, welche mitarbeiter, quels employes,
+    quels ouvriers, cilet punetor, =kush, =kend, =ke, =wer, =wen, =wem, =qui, =jemand, =dikush, =dikend,
+    =quelquun`),
+  people: stems(`
+    =team, =ekipi, =equipe, =leute, =manner, de monde, =gars, =mann, =veta, =personnes, mitarbeiter, punetore,
+    employes, ouvriers`),
   /** "Fahren wir morgen nach Kehl?" */
   goes: stems("fahren, =fahrt, =gehen, on va a, on va au, on va sur, allons, shkojm, shkoj"),
   /** "Wer ist am Montag nicht da?" */
   comes: stems("=ist, =kommt, =est, =nest, =vient, =eshte, =osht, =vjen"),
   where: stems(`
     =wo, =wohin, =ku, =ou, =da, au bureau, ist hier, sind hier, gerade hier, =dort, ketu, =aty, =est la`),
-  long: stems(`wie lange, wie lang, sa gjate, combien de temps`),
+  long: stems(`
+    wie lange, wie lang, sa gjate, combien de temps`),
   when: stems(`
-    =wann, =kur, =quand, =nachster, =nachste, =nachsten, als nachstes, prochain rendez, prochain chantier, quelque chose, diqka, dicka,
-    =etwas, =los, e ardhsh, i ardhsh, prochains rendez, was ist am, was ist heut, was ist morgen, quy a t il, quest ce quil y a, e radhes, i radhes`),
-  not: stems(
-    "=nichts, =rien, =asgje, =nicht, =nid, =nod, =ned, =keine, =nuk, =ska, =skan, =skane, =spo, =pas, =aucune, =aucun",
-  ),
+    =wann, =kur, =quand, =nachster, =nachste, =nachsten, als nachstes, prochain rendez, prochain chantier,
+    quelque chose, diqka, dicka, =etwas, =los, e ardhsh, i ardhsh, prochains rendez, was ist am, was ist heut,
+    was ist morgen, quy a t il, quest ce quil y a, e radhes, i radhes`),
+  not: stems(`
+    =nichts, =rien, =asgje, =nicht, =nid, =nod, =ned, =keine, =nuk, =ska, =skan, =skane, =spo, =pas, =aucune,
+    =aucun`),
   work: stems(`
-    punon, punoj, pune, =punu, punua, arbeit, gearbeitet, =schafft, =schaffen, =kommt, =vient, kush vjen, einsatz, eingeteilt, einsatzplan, eingeplant, anwesend,
-    unterwegs, travail, travaill, equipe, bosse, meine leute, unsere leute, verplant, =occupe, =occupee, i zene, e zene, im buro, ins buro, in der firma, ne zyre, =planifie, =planifies, i planifikuar, mannschaft, kolonne, punetoret,
-    punonjesit, mes gars, mes ouvriers, mes employes`),
+    punon, punoj, pune, =punu, punua, arbeit, gearbeitet, =schafft, =schaffen, =kommt, =vient, kush vjen,
+    einsatz, eingeteilt, einsatzplan, eingeplant, anwesend, unterwegs, travail, travaill, equipe, bosse,
+    meine leute, unsere leute, verplant, =occupe, =occupee, i zene, e zene, im buro, ins buro, in der firma,
+    ne zyre, =planifie, =planifies, i planifikuar, mannschaft, kolonne, punetoret, punonjesit, mes gars,
+    mes ouvriers, mes employes`),
   missing: stems(`
-    mungo, fehl, manqu, pa shkru, pa shenu, nuk i ka shenu, nuk i ka shkru, si ka shenu, si ka shkru, nicht eingetrag, non saisi, pas saisi, vergess, oublie,
-    harru`),
+    mungo, fehl, manqu, pa shkru, pa shenu, nuk i ka shenu, nuk i ka shkru, si ka shenu, si ka shkru,
+    nicht eingetrag, non saisi, pas saisi, vergess, oublie, harru`),
   active: stems(`
     aktiv, ne pune, ne punim, in arbeit, laufend, =laufen, =lauft, en cours, hapur, actif, en marche, gerade`),
-  done: stems(
-    `fertig, abgeschlossen, beendet, perfundo, mbaron, =kryhet, perfundu, =kry, =krye, =kryer, =kryera, kryme, mbaru, termine, =fini, =finis, acheve`,
-  ),
-  planned: stems(
-    `geplant, planifiku, planifie, =prevu, =prevus, =kommende, fillon, a venir, stehen an, steht an, stehen als nachstes an, demarr, vont commencer, commencent, beginnen, fillojne`,
-  ),
+  done: stems(`
+    fertig, abgeschlossen, beendet, perfundo, mbaron, =kryhet, perfundu, =kry, =krye, =kryer, =kryera, kryme,
+    mbaru, termine, =fini, =finis, acheve`),
+  planned: stems(`
+    geplant, planifiku, planifie, =prevu, =prevus, =kommende, fillon, a venir, stehen an, steht an,
+    stehen als nachstes an, demarr, vont commencer, commencent, beginnen, fillojne`),
   best: stems(`
-    ma se shumti, ma se shumi, me te mir, me i mir, me te medh, me i madh, ma i madh, ma te medh, ma i mir, ma te mir, me shum, ma shum,
-    =top, =beste, =besten, =bester, =bestes, umsatzstark, grosste, wichtigste, starkste, meisten umsatz, meilleur, plus gros, principaux, plus important,
-    rapporte, le plus de, je kunde, pro kunde, par client, per klient, me se shumti, am meisten`),
+    ma se shumti, ma se shumi, me te mir, me i mir, me te medh, me i madh, ma i madh, ma te medh, ma i mir,
+    ma te mir, me shum, ma shum, =top, =beste, =besten, =bester, =bestes, umsatzstark, grosste, wichtigste,
+    starkste, meisten umsatz, meilleur, plus gros, principaux, plus important, rapporte, le plus de, je kunde,
+    pro kunde, par client, per klient, me se shumti, am meisten`),
   left: stems(`
-    mbet, kan mbet, ka mbet, resturlaub, ferienguthaben, urlaubsanspruch, droit aux conge, ferienstand, urlaubsstand, ferienkonto, urlaubskonto, solde de, =rest, restlich, restferien, resttag, noch, reste, restant, sa dite, =ende, =encore, ubrig, =edhe sa,
-    urlaubstage, ferientage, jours de conge, jours de vacances, dite pushimi, ditet e pushimit`),
-  money: stems(
-    "=geld, =kohle, =pare, =paret, =parat, =leke, =para, =parate, argent, =sous, euro, franken, =betrag, betrage, =montant, =montants, =shuma, =shumat",
-  ),
-  free: stems(
-    "=frei, =luft, einspring, aushelf, vertret, ersetz, remplac, zevendes, =zeit, =lire, =libre, =kohe, du temps, =dispo, verfugbar, disponible",
-  ),
+    mbet, kan mbet, ka mbet, resturlaub, ferienguthaben, urlaubsanspruch, droit aux conge, ferienstand,
+    urlaubsstand, ferienkonto, urlaubskonto, solde de, =rest, restlich, restferien, resttag, noch, reste,
+    restant, sa dite, =ende, =encore, ubrig, =edhe sa, urlaubstage, ferientage, jours de conge,
+    jours de vacances, dite pushimi, ditet e pushimit`),
+  money: stems(`
+    =geld, =kohle, =pare, =paret, =parat, =leke, =para, =parate, argent, =sous, euro, franken, =betrag, betrage,
+    =montant, =montants, =shuma, =shumat`),
+  free: stems(`
+    =frei, =luft, einspring, aushelf, vertret, ersetz, remplac, zevendes, =zeit, =lire, =libre, =kohe, du temps,
+    =dispo, verfugbar, disponible`),
   runs: stems("=lauft, =laufen, =punohet"),
   stands: stems(`
     =steht, =stehen, =liegt, =liegen, =fallt`),
   off: stems("=ab, =aus"),
-  back: stems(`=wieder, zuruck, revient, reviennent, kthehet, vjen`),
-  all: stems(
-    `haben alle, sind alle, alle da, hat jeder, toutes les, krejt, te gjith, tout le monde`,
-  ),
+  back: stems(`
+    =wieder, zuruck, revient, reviennent, kthehet, vjen`),
+  all: stems(`
+    haben alle, sind alle, alle da, hat jeder, toutes les, krejt, te gjith, tout le monde`),
   must: stems(`
-    muss ich, mussen wir, muss noch bezahlt, muss bezahlt, zu zahlen, zu bezahlen, dois je, devons nous, doit on,
-    on doit, faut payer, faut il payer, a payer, duhet te paguaj, duhet ti paguaj, duhet ta paguaj, duhet me pagu`),
+    muss ich, mussen wir, muss noch bezahlt, muss bezahlt, zu zahlen, zu bezahlen, dois je, devons nous,
+    doit on, on doit, faut payer, faut il payer, a payer, duhet te paguaj, duhet ti paguaj, duhet ta paguaj,
+    duhet me pagu`),
   /** Two periods or customers side by side: one sum would answer neither. */
   compared: stems(`
-    vergleich, verglichen, comparai, krahas, besser als, meilleur que, mieux que, ma i mire se, me i mire se, als im, als letzt, als vor, als in, par rapport, pro monat, par mois, im schnitt, durchschnitt, moyen, mesatar, compare, quen, que lan, que le mois, que la semaine,
-    se ne, se vitin, se muajin, se javen, ne krahasim`),
-  plan: stems(`einsatzplan, wochenplan, arbeitsplan, =plan, =plani, =planin, =equipe`),
+    vergleich, verglichen, comparai, krahas, besser als, meilleur que, mieux que, ma i mire se, me i mire se,
+    als im, als letzt, als vor, als in, par rapport, pro monat, par mois, im schnitt, durchschnitt, moyen,
+    mesatar, compare, quen, que lan, que le mois, que la semaine, se ne, se vitin, se muajin, se javen,
+    ne krahasim`),
+  plan: stems(`
+    einsatzplan, wochenplan, arbeitsplan, =plan, =plani, =planin, =equipe`),
   at: stems("=an"),
   count: stems(`
     wie viel, wieviel, wie hoch, wie lang, wie oft, wie gross, wie alt, wie weit, =sa, combien, krankheitstage,
     krankentage, jours de maladie, sa dite`),
   help: stems(`
-    =si, si te, si ta, si mund, si behet, si bej, =qysh, =wie, comment, ku gjej, ku eshte, wo finde, wo sehe, wo ist,
-    ou trouver, ou voir, ku i shoh, ku shoh, ou est, hilfe, ndihm, aide moi, aidez, besoin d aide, anleitung, erklar, shpjeg, explique, cka eshte, cfare eshte,
-    qka eshte, was ist, was bedeutet, quest ce, cest quoi, stornier, rechnung losch, rechnung korrig, anuloj, annuler,
-    supprimer une facture, corriger une facture`),
+    =si, si te, si ta, si mund, si behet, si bej, =qysh, =wie, comment, ku gjej, ku eshte, wo finde, wo sehe,
+    wo ist, ou trouver, ou voir, ku i shoh, ku shoh, ou est, hilfe, ndihm, aide moi, aidez, besoin d aide,
+    anleitung, erklar, shpjeg, explique, cka eshte, cfare eshte, qka eshte, was ist, was bedeutet, quest ce,
+    cest quoi, stornier, rechnung losch, rechnung korrig, anuloj, annuler, supprimer une facture,
+    corriger une facture`),
   explain: stems(
     "funktionier, erklar, bedeutet, fonctionn, comment marche, expliqu, funksiono, shpjeg",
   ),
@@ -269,20 +315,23 @@ const MANNERS = {
     =hap, hape, hapni, =shko, shfaq, trego, offne, oeffne, zeig, gehe zu, geh zu, ouvr, affich, montre, va a,
     wo finde, wo sind die, ku i gjej, ku jane, ou je trouve, ou sont les`),
   create: stems(`
-    krijo, =bej, =beje, =ma bej, =bone, =boje, =bohet, shkruaj, shkruhet, shkruje, pergatit, erstell, =stelle, =stellen, ausstell, schreib, =mach, =mache, =machen, anleg,
-    ecri, cree, creer, =fais, faire un, redige, prepar`),
+    krijo, =bej, =beje, =ma bej, =bone, =boje, =bohet, shkruaj, shkruhet, shkruje, pergatit, erstell, =stelle,
+    =stellen, ausstell, schreib, =mach, =mache, =machen, anleg, ecri, cree, creer, =fais, faire un, redige,
+    prepar`),
   /** An order too, unless it is a question: "Hat er ein neues Angebot?" */
   fresh: stems(`
-    neue rechnung, neues angebot, neue offerte, fature e re, fature te re, oferte e re, oferte te re, nouvelle facture,
-    nouvelle offre, nouveau devis`),
+    neue rechnung, neues angebot, neue offerte, fature e re, fature te re, oferte e re, oferte te re,
+    nouvelle facture, nouvelle offre, nouveau devis`),
   /** What the help doesn't describe is unknown: no list of sites tells how to add a picture. */
   change: stems(`
-    hinzu, drucke ich, imprimer, printoj, sehe ich, ou voir, i shoh, trage ich, erfasse ich, gebe ich, je note, je saisi, saisir, regjistroj, shenoj, fuge ich, lade ich, hochlad, importier, andere ich, losche ich, verschieb, ajouter, importer, =changer, je change, modifier, supprimer,
-    shtoj, shtohet, ndryshoj, ndryshohet, fshij, fshihet`),
+    hinzu, drucke ich, imprimer, printoj, sehe ich, ou voir, i shoh, trage ich, erfasse ich, gebe ich, je note,
+    je saisi, saisir, regjistroj, shenoj, fuge ich, lade ich, hochlad, importier, andere ich, losche ich,
+    verschieb, ajouter, importer, =changer, je change, modifier, supprimer, shtoj, shtohet, ndryshoj,
+    ndryshohet, fshij, fshihet`),
   buy: stems(`
-    ku te blej, ku blej, ku ta blej, ku i blej, ku mund te blej, ku mund ta blej, ku ka me ble, me ble, ku blihet, ku gjej, wo kauf,
-    wo bekomm, wo gibt es, wo gibts, wo krieg, wo bestell, ou acheter, ou puis je acheter, ou achet, ou trouver, furnitor,
-    lieferant, handler, fournisseur, baumarkt`),
+    ku te blej, ku blej, ku ta blej, ku i blej, ku mund te blej, ku mund ta blej, ku ka me ble, me ble,
+    ku blihet, ku gjej, wo kauf, wo bekomm, wo gibt es, wo gibts, wo krieg, wo bestell, ou acheter,
+    ou puis je acheter, ou achet, ou trouver, furnitor, lieferant, handler, fournisseur, baumarkt`),
 };
 
 export const CONCEPTS = { ...TOPICS, ...MANNERS };

@@ -6,27 +6,31 @@ import { matchesAny, readings, stems } from "./text.ts";
 
 export const TRADE = stems(`
   ndertim, bau, construct, batiment, zanat, handwerk, artisan, material, materiaux, furnitor, liefer, grossist,
-  fournisseur, baumarkt, baustoff, fliese, pllak, carrel, beton, zement, cement, ciment, mortel, mortier, llac, putz,
-  suva, crepi, enduit, gips, rigips, platre, trockenbau, estrich, chape, mauer, mur, wand, decke, tavan, plafond,
-  dach, cati, toit, ziegel, tjegull, tuile, fenster, dritar, fenetre, tur, dere, porte, boden, dysheme, sol, parkett,
-  parket, parquet, laminat, maler, farbe, ngjyr, boj, peint, lack, streich, tapet, isolim, izolim, damm, isolat,
-  isolier, gerust, skel, echafaud, abbruch, prish, demol, aushub, germim, terrass, sanitar, hidraulik, plomb, heizung,
-  ngrohj, chauff, elektr, rrym, kabel, strom, garten, kopsht, jardin, rasen, gazon, hecke, haie, zaun, gardh, cloture,
-  pflaster, pave, reinig, pastrim, nettoy, entsorg, mbeturin, dechet, container, kamion, bagger, eskavator, pelle,
-  masch, makiner, werkzeug, vegl, outil, schraub, vida, kleber, ngjites, colle, silikon, holz, dru, bois, stahl, celik,
-  acier, rohr, tub, m2, m², m3, qm, lfm, aufmass, matje, metre, norm, din, sia, vob, sicherheit, siguri, securite,
-  bg bau, arbeitsschutz, auftrag, porosi, commande, ausgaben, depenses, shpenzim, kontostand, ne banke, firm, kompani, betrieb, entreprise, buro, zyr, bureau, mitarbeit, punetor, punonjes, employe,
-  diesel, benzin, gasoil, =naft, nafte, geburtstag, ditelindj, anniversaire, =stock, =lager, =depo, lohn, pag, salaire, steuer, tatim, impot, mwst, tvsh, tva, ust, mehrwert, xrechnung, zugferd, qr, datev, gobd,
-  storno, gutschrift, mahn, skonto, rabatt, zbritj, rabais, =iban, pelmor, ruvo, program, aplikacion, app, logiciel,
-  einstellung, cilesim, parametre, backup, sicher, daten, te dhena, donnee, kopje, sauvegarde, passwort, fjalekalim,
-  mot de passe, benutzer, perdorues, utilisateur, logo, pdf, druck, print, imprim, email, mail`);
+  fournisseur, baumarkt, baustoff, fliese, pllak, carrel, beton, zement, cement, ciment, mortel, mortier, llac,
+  putz, suva, crepi, enduit, gips, rigips, platre, trockenbau, estrich, chape, mauer, mur, wand, decke, tavan,
+  plafond, dach, cati, toit, ziegel, tjegull, tuile, fenster, dritar, fenetre, tur, dere, porte, boden, dysheme,
+  sol, parkett, parket, parquet, laminat, maler, farbe, ngjyr, boj, peint, lack, streich, tapet, isolim, izolim,
+  damm, isolat, isolier, gerust, skel, echafaud, abbruch, prish, demol, aushub, germim, terrass, sanitar,
+  hidraulik, plomb, heizung, ngrohj, chauff, elektr, rrym, kabel, strom, garten, kopsht, jardin, rasen, gazon,
+  hecke, haie, zaun, gardh, cloture, pflaster, pave, reinig, pastrim, nettoy, entsorg, mbeturin, dechet,
+  container, kamion, bagger, eskavator, pelle, masch, makiner, werkzeug, vegl, outil, schraub, vida, kleber,
+  ngjites, colle, silikon, holz, dru, bois, stahl, celik, acier, rohr, tub, m2, m², m3, qm, lfm, aufmass, matje,
+  metre, norm, din, sia, vob, sicherheit, siguri, securite, bg bau, arbeitsschutz, auftrag, porosi, commande,
+  ausgaben, depenses, shpenzim, kontostand, ne banke, firm, kompani, betrieb, entreprise, buro, zyr, bureau,
+  mitarbeit, punetor, punonjes, employe, diesel, benzin, gasoil, =naft, nafte, geburtstag, ditelindj,
+  anniversaire, =stock, =lager, =depo, lohn, pag, salaire, steuer, tatim, impot, mwst, tvsh, tva, ust, mehrwert,
+  xrechnung, zugferd, qr, datev, gobd, storno, gutschrift, mahn, skonto, rabatt, zbritj, rabais, =iban, pelmor,
+  ruvo, program, aplikacion, app, logiciel, einstellung, cilesim, parametre, backup, sicher, daten, te dhena,
+  donnee, kopje, sauvegarde, passwort, fjalekalim, mot de passe, benutzer, perdorues, utilisateur, logo, pdf,
+  druck, print, imprim, email, mail`);
 
 export const OFF = stems(`
-  politik, futboll, coupe du monde, fussball, football, sport, recet, rezept, recette, gatim, kochen, =essen, =manger, cuisine, film, serie, muzik,
-  musik, musique, kenge, lied, chanson, lotto, horoskop, horoscope, bitcoin, krypto, crypto, aksion, aktie, bourse,
-  trading, forex, dashur, liebe, amour, dating, shaka, witz, blague, poezi, gedicht, poeme, detyr shkoll, hausaufgabe,
-  devoir, programim, programmier, python, javascript, zgjedhj, wahl, election, fe , religion, lojra, spiel, =jeu, =jeux, bundesliga, =liga, ligue, =wm, weltmeister, kampionat,
-  champion`);
+  politik, futboll, coupe du monde, fussball, football, sport, recet, rezept, recette, gatim, kochen, =essen,
+  =manger, cuisine, film, serie, muzik, musik, musique, kenge, lied, chanson, lotto, horoskop, horoscope,
+  bitcoin, krypto, crypto, aksion, aktie, bourse, trading, forex, dashur, liebe, amour, dating, shaka, witz,
+  blague, poezi, gedicht, poeme, detyr shkoll, hausaufgabe, devoir, programim, programmier, python, javascript,
+  zgjedhj, wahl, election, fe , religion, lojra, spiel, =jeu, =jeux, bundesliga, =liga, ligue, =wm, weltmeister,
+  kampionat, champion`);
 
 /** Work words win: "Fussball-Platz pflastern" is work. */
 export function domain(text: string, found: Found = {}): "work" | "off" | "unknown" {

@@ -54,6 +54,7 @@ const INTENTS = [
     "hours",
     [
       "hours absent",
+      "hours people",
       "person work best",
       "people work best",
       "person work least",
@@ -260,7 +261,7 @@ export function intent(question: string, found: Found = {}): Intent | null {
   if (said.has("made") && saysAny("count", "money")) return "revenue";
   if (said.has("person") && said.has("not") && said.has("comes")) return "absent";
   // "Was ist mit dem Transporter?"
-  if (said.has("vehicle") && !saysAny("who", "count", "free")) return "deadlines";
+  if (said.has("vehicle") && !saysAny("who", "which", "count", "free")) return "deadlines";
   // "Ist das Team am Freitag komplett?"
   if (said.has("people") && said.has("day")) return "crew";
   // "Was ist noch offen?"
