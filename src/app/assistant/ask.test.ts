@@ -882,6 +882,9 @@ test("an answer is about the part of a list that is asked for", () => {
   expect(says("Ist auf der Wohnung 7 noch Geld da?")).toBe(says("Budget Wohnung 7"));
   expect(says("le CA d'il y a deux mois")).toBe(says("Umsatz August"));
   expect(says("Wen kann ich morgen noch schicken?")).toBe(says("Wer arbeitet morgen?"));
+  expect(says("Umsatz in der letzten Septemberwoche")).toContain("28.09.2026 – 30.09.2026");
+  expect(says("Umsatz 2025 2026")).toContain("01.01.2025 – 31.12.2026");
+  expect(says("Welche Baustellen haben wir 2025 abgeschlossen?")).toMatch(/^Nicht .*„2025“/);
   expect(says("Wann fängt die nächste Baustelle an?")).toBe(says("geplante Baustellen"));
 });
 
@@ -891,6 +894,8 @@ test("two questions at once have two answers", () => {
   const both = ask("Wie viel Umsatz hatten wir im September und wer schuldet uns noch Geld?");
   expect(both?.say).toBe(sum?.say);
   expect(both?.rows).toEqual([{ t: owed?.say }, ...(owed?.rows ?? [])]);
+  const paid = ask("Wie hoch war der Umsatz im September und wie viel wurde bezahlt?");
+  expect(paid?.rows?.[0]?.t).toBe(says("Zahlungen September"));
   // The second half is about the first one's customer.
   expect(says("Was schuldet uns Steinbrenner und wann muss er zahlen?")).toBe(
     says("Was schuldet uns Steinbrenner?"),

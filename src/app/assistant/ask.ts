@@ -11,7 +11,7 @@ import { domain } from "../../core/assistant/domain.ts";
 import { implied } from "../../core/assistant/implied.ts";
 import { type Found, type Intent, intent } from "../../core/assistant/intent.ts";
 import { leftOut } from "../../core/assistant/leftOut.ts";
-import { period } from "../../core/assistant/period.ts";
+import { type Period, period } from "../../core/assistant/period.ts";
 import { spelled } from "../../core/assistant/spelling.ts";
 import { matchesAny, readings, stems, words } from "../../core/assistant/text.ts";
 import { addDays, todayISO } from "../../core/base/dates.ts";
@@ -99,12 +99,15 @@ function askBoth(typed: string): Answer | null {
   if (!isWhole || more.length > 0 || aims.includes(null) || aims[0] === aims[1]) return null;
   // The second one may speak of the first one's customer.
   if (Object.values(withParts(typed, ents(typed))).some(Boolean)) return null;
-  const [answer, other] = [askOne(first), askOne(second)];
+  // "Wie viele gingen letzte Woche raus und wie viele wurden bezahlt?"
+  const isSum = aims[1] === "payments" || aims[1] === "revenue" || aims[1] === "hours";
+  const shared = isSum && !period(second) ? period(first) : null;
+  const [answer, other] = [askOne(first), askOne(second, shared)];
   const rows = [...(answer.rows ?? []), { t: other.say }, ...(other.rows ?? [])];
   return { ...answer, rows, more: other.more ?? answer.more };
 }
 
-function askOne(typed: string): Answer {
+function askOne(typed: string, given: Period | null = null): Answer {
   const text = spelled(typed, isName);
   const found = withParts(text, ents(typed));
   const topic = domain(text, found);
@@ -114,7 +117,7 @@ function askOne(typed: string): Answer {
   const creditor = unknownSupplier(typed, aim, found);
   const today = todayISO();
   const isPast = wants(text, "past");
-  const meant = period(text, today, aim !== null && AHEAD.has(aim) && !isPast);
+  const meant = period(text, today, aim !== null && AHEAD.has(aim) && !isPast) ?? given;
   // "Krank September", asked in October
   const wasIll = wants(text, "ill") && meant && meant.from > addDays(today, A_MONTH);
   const asked = { typed, text, found, today, period: wasIll ? period(text, today) : meant };
@@ -140,7 +143,8 @@ const saysAny = (text: string, ...concepts: Concept[]) =>
 function howTo(text: string, aim: Intent | null): Answer | null {
   // "Was ist nächste Woche geplant?" only begins like "Was ist ein Storno?"
   const isDay = aim === "calendar" && wants(text, "calendar") && period(text) !== null;
-  if (!asksHow(text) || aim === "buy" || isDay) return null;
+  const isHow = asksHow(text) || (wants(text, "may") && wants(text, "change"));
+  if (!isHow || aim === "buy" || isDay) return null;
   const article = helpAnswer(text, saysAny(text, "create", "fresh", "explain") ? 1 : 2);
   if (article) return article;
   // No list tells how an entry is made.

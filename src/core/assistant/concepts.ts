@@ -64,7 +64,7 @@ export const TOPICS = {
     =gewinne, verlust, =marge, =marges, =rest, restera, restbudget, restlich, =reste, benefice, perte,
     gagne sur, gagne avec, verdient an, verdient bei, verdient mit, fituam, nachkalk, rentab, kosto, kosten,
     =cout, =couts, rechnet sich, lohnt sich, =lohnt, gewinnbring, perdu de largent, perdu de l argent, =teurer,
-    plus cher que, ma shtrejt, dans le rouge, rote zahlen, roten zahlen, ubrig, =noch drin, gagne de largent,
+    plus cher que, ma shtrejt, dans le rouge, rote zahlen, roten zahlen, ubrig, =noch drin, gagner de l argent, gagner de largent, gagne de largent,
     gagne de l argent, gagnons, verdienen wir an, verdienen wir mit, verdienen wir bei, verdienen wir auf,
     im plus, im minus, ne plus, ne minus`),
   spent: stems(`
@@ -147,7 +147,7 @@ const MANNERS = {
   /** It asks for what was, not for what is planned. */
   past: stems(`
     =war, =waren, =hatte, =hatten, gehabt, gefehlt, genommen, zuletzt, gearbeitet, krankheitstage, krankentage,
-    =ishte, =ishin, =kishte, =kishin, gemacht, a fait, ont fait, ka bo, kane bo, ka bere, kane bere, ka mungu,
+    =ishte, =ishin, =kishte, =kishin, derniere fois, here te fundit, kam qene, letzte mal, gemacht, a fait, ont fait, ka bo, kane bo, ka bere, kane bere, ka mungu,
     kane mungu, ka punu, kan punu, kane punu, ka qene, kan qene, kane qene, ka pas, kan pas, kane pas, ka marr,
     kan marr, kane marr, deja pris, a eu, ont eu, a pris, ont pris, =etait, =etaient, =avait, =avaient,
     a travaille, ont travaille, =ete, jours de maladie`),
@@ -182,8 +182,10 @@ const MANNERS = {
     qui es tu, que sais tu, que tu sais, tu sais faire, tu peux faire, es tu`),
   insured: stems("versicher, assuranc, sigurim"),
   what: stems(`
+    dire ce que, savoir ce que,
     =was, =cka, =qka, =cfare, =quoi, quest ce`),
   supplier: stems("lieferant, fournisseur, furnitor"),
+  may: stems("kann ich, darf ich, je peux, puis je, mundem"),
   deposit: stems("anzahlung, anbezahlt, acompte, paradhen"),
   leased: stems("leasing, lizing"),
   /** "Umsatz insgesamt" */
@@ -228,7 +230,7 @@ const MANNERS = {
     quels ouvriers, cilet punetor, =kush, =kend, =ke, =wer, =wen, =wem, =qui, =jemand, =dikush, =dikend,
     =quelquun`),
   people: stems(`
-    =team, =ekipi, =equipe, =leute, =manner, de monde, =gars, =mann, =veta, =personnes, mitarbeiter, punetore,
+    =team, =ekipi, =equipe, =leute, =manner, jungs, djem, de monde, =gars, =mann, =veta, =personnes, mitarbeiter, punetore,
     employes, ouvriers`),
   /** "Fahren wir morgen nach Kehl?" */
   goes: stems("fahren, =fahrt, =gehen, on va a, on va au, on va sur, allons, shkojm, shkoj"),
@@ -239,7 +241,7 @@ const MANNERS = {
   long: stems(`
     wie lange, wie lang, sa gjate, combien de temps`),
   when: stems(`
-    =wann, =kur, =quand, =nachster, =nachste, =nachsten, als nachstes, prochain rendez, prochain chantier,
+    =wann, =wan, =kur, =quand, =nachster, =nachste, =nachsten, als nachstes, prochain rendez, prochain chantier,
     quelque chose, diqka, dicka, =etwas, =los, e ardhsh, i ardhsh, prochains rendez, was ist am, was ist heut,
     was ist morgen, quy a t il, quest ce quil y a, e radhes, i radhes`),
   not: stems(`
@@ -325,7 +327,7 @@ const MANNERS = {
   /** What the help doesn't describe is unknown: no list of sites tells how to add a picture. */
   change: stems(`
     hinzu, drucke ich, imprimer, printoj, sehe ich, ou voir, i shoh, trage ich, erfasse ich, gebe ich, je note,
-    je saisi, saisir, regjistroj, shenoj, fuge ich, lade ich, hochlad, importier, andere ich, losche ich,
+    je saisi, saisir, regjistroj, shenoj, fuge ich, lade ich, hochlad, importier, andere ich, andern, ndryshu, losche ich,
     verschieb, ajouter, importer, =changer, je change, modifier, supprimer, shtoj, shtohet, ndryshoj,
     ndryshohet, fshij, fshihet`),
   buy: stems(`

@@ -26,7 +26,7 @@ const FILLERS = stems(`
   mesatar, gute, wele, nur, auch, macht, machst, wurde, werde, schick, gibt, gebt, geht, gehen, komm, lauf,
   steh, brauch, schau, such, konnte, sollte, mochte, durf, bekomm, gehor, bring, lass, nenn, rechne, waren,
   waere, schulde, stimmt, passt, choisi, donne, peux, peut, pouv, veux, voudr, faut, avons, avez, etai, trouv,
-  cherch, envoi, envoy, regard, reprend, dites, reste, jepm, gjej, shiko, mundesh, dergo, kerko, degjo, hast,
+  cherch, envoi, envoy, regard, reprend, dites, reste, jepm, gjej, shiko, mundesh, dergo, kerko, degjo, pourriez, mundeni, tregu, katert, quatrieme, vere, dyte, sukses, reussite, financ, tourn, here, lista, lequel, japim, hast,
   fund, complet, komplett, plot, ancien, deri, parapam, rregull, nombre, shkon, tous, quelqu, bleib, appell,
   thirr, zonjen, listo, shoh, toute, gjysm, recu, instant, plait, lutem, hohe, rempli, djeshm, cila, nenshkru,
   approch, ofene, wechsel, changer, madh, medh, durch, cili, irgend, sonst, einer, dieser, jeder, konto, compte,
@@ -38,7 +38,7 @@ const BEFORE = new Set(
   der, die, das, den, dem, des, ein, eine, einen, einem, einer, kein, keine, keinen, unser, unsere, unserer,
   unserem, unseren, mein, meine, meinem, meinen, meiner, fur, von, vom, zum, zur, mit, ohne, bei, beim, in, im,
   am, an, auf, aus, nach, uber, wegen, pro, le, la, les, l, un, une, des, du, de, d, au, aux, mon, ma, mes, nos,
-  notre, ce, cet, ces, pour, sur, en, par, sans, avec, chez, plus, a, e, i, te, se, nje, per, nga, prej, ne, me,
+  notre, ce, cet, ces, pour, sur, en, par, sans, avec, chez, plus, a, comme, quel, quelle, viel, welche, welches, e, i, te, se, sa, cfare, nje, per, nga, prej, ne, me,
   pa`),
 );
 

@@ -108,6 +108,7 @@ export function period(text: string, today = todayISO(), isAhead = false): Perio
   const asked = read(text, today, isAhead);
   return (
     dates(asked) ??
+    weekOf(asked) ??
     months(asked) ??
     years(asked) ??
     both(asked) ??
@@ -185,6 +186,21 @@ function until(asked: Asked): Period | null {
   const start = named(read(text.replace(said, ""), today, isAhead));
   const from = start?.from ?? (isAhead ? today : `${end.to.slice(0, 4)}-01-01`);
   return from <= end.to ? days(from, end.to) : end;
+}
+
+const WEEK_OF =
+  / (?:(letzte|erste)\w? (?:\w{3,}woche(?= |$)|woche (?:im|des|vom) )|(derniere|premiere) semaine de |jav\w* [es]e? (fundit|pare) )/;
+
+/** "Die letzte Februarwoche" */
+function weekOf(asked: Asked): Period | null {
+  const [found] = monthsIn(asked);
+  const said = WEEK_OF.exec(asked.read[0] ?? "")
+    ?.slice(1)
+    .find(Boolean);
+  if (!found || !said) return null;
+  const { from, to } = monthOf(yearFor(found.m, asked), found.m);
+  const isLast = ["letzte", "derniere", "fundit"].includes(said);
+  return isLast ? days(mondayOf(to), to) : days(from, addDays(mondayOf(from), 6));
 }
 
 /** "Umsatz 2025 2026" */
@@ -319,7 +335,12 @@ function part(asked: Asked): Period | null {
 /** With their first months. "Sommer" alone is somebody's name. */
 const SEASONS: readonly (readonly [readonly string[], number])[] = [
   [stems("im fruhling, im fruhjahr, letzten fruhling, letztes fruhjahr, printemps, pranver"), 3],
-  [stems("im sommer, letzten sommer, =en ete, =cet ete, lete dernier, =ne vere, =veren"), 6],
+  [
+    stems(
+      "im sommer, letzten sommer, =en ete, =cet ete, a lete, de lete, lete dernier, =ne vere, =veren",
+    ),
+    6,
+  ],
   [stems("im herbst, letzten herbst, automne, vjesht"), 9],
   [stems("im winter, letzten winter, hiver, ne dimer, dimrin"), 12],
 ];
