@@ -883,6 +883,8 @@ test("an answer is about the part of a list that is asked for", () => {
   expect(says("le CA d'il y a deux mois")).toBe(says("Umsatz August"));
   expect(says("Wen kann ich morgen noch schicken?")).toBe(says("Wer arbeitet morgen?"));
   expect(says("Umsatz in der letzten Septemberwoche")).toContain("28.09.2026 – 30.09.2026");
+  expect(says("Urlaub übernächste Woche")).toContain("26.10.2026 – 01.11.2026");
+  expect(says("Was ist am 20. los?")).toContain("20.10.2026");
   expect(says("Umsatz 2025 2026")).toContain("01.01.2025 – 31.12.2026");
   expect(says("Welche Baustellen haben wir 2025 abgeschlossen?")).toMatch(/^Nicht .*„2025“/);
   expect(says("Wann fängt die nächste Baustelle an?")).toBe(says("geplante Baustellen"));

@@ -23,7 +23,7 @@ export const TOPICS = {
   overdue: stems(`
     gemahnt, vones, vonu, vonoh, kaluar afat, kalu afat, =voni, ka kaluar afati, uberfallig, saumig,
     mauvais payeur, mahnung, mahnen, verspat, im verzug, zahlungsverzug, en retar, du retard, de retard,
-    retard de paiement, =relance, =relances, peux relancer, dois relancer, faut relancer, on relancer,
+    retard de paiement, =retards, =relance, =relances, peux relancer, dois relancer, faut relancer, on relancer,
     a relancer, retardataire, echu, rappel, relance de paiement, zu spat, ruckstand, zahlungsruckstand,
     verejtje, vertejtje`),
   revenue: stems(`
@@ -64,9 +64,9 @@ export const TOPICS = {
     =gewinne, verlust, =marge, =marges, =rest, restera, restbudget, restlich, =reste, benefice, perte,
     gagne sur, gagne avec, verdient an, verdient bei, verdient mit, fituam, nachkalk, rentab, kosto, kosten,
     =cout, =couts, rechnet sich, lohnt sich, =lohnt, gewinnbring, perdu de largent, perdu de l argent, =teurer,
-    plus cher que, ma shtrejt, dans le rouge, rote zahlen, roten zahlen, ubrig, =noch drin, gagner de l argent, gagner de largent, gagne de largent,
-    gagne de l argent, gagnons, verdienen wir an, verdienen wir mit, verdienen wir bei, verdienen wir auf,
-    im plus, im minus, ne plus, ne minus`),
+    plus cher que, ma shtrejt, dans le rouge, rote zahlen, roten zahlen, ubrig, =noch drin, gagner de l argent,
+    gagner de largent, gagne de largent, gagne de l argent, gagnons, verdienen wir an, verdienen wir mit,
+    verdienen wir bei, verdienen wir auf, im plus, im minus, ne plus, ne minus`),
   spent: stems(`
     kostet uns, nous coute, na kushton, gekostet, a coute, ont coute, ka kushtu, kane kushtu, kushtoi`),
   deadline: stems(`
@@ -85,7 +85,7 @@ export const TOPICS = {
   price: stems(`
     cmim, kushton, kushtojn, sa e kam, sa e ke, sa e marr, sa marrim, sa kerkojm, preis, einheitspreis,
     stundensatz, stundenansatz, taux horaire, kosten fur ein, cout d un, kosto per nje, cest combien,
-    darf ich fur, kostet, wie teuer ist, wie teuer sind, was kosten, wieviel kosten, wie viel kosten, verlangen,
+    darf ich fur, kriegen wir fur, bekommen wir fur, kostet, wie teuer ist, wie teuer sind, was kosten, wieviel kosten, wie viel kosten, verlangen,
     verrechnen wir, berechnen wir, prix, coute, tarif, katalog, leistungskatalog, prestation, nehmen wir fur,
     wie viel fur, wieviel fur, sa per, combien pour, facture pour, facturons pour, combien on prend,
     on prend combien, combien on demande, facture t on la, facture t on le, facture t on un, rechnen wir fur,
@@ -147,10 +147,10 @@ const MANNERS = {
   /** It asks for what was, not for what is planned. */
   past: stems(`
     =war, =waren, =hatte, =hatten, gehabt, gefehlt, genommen, zuletzt, gearbeitet, krankheitstage, krankentage,
-    =ishte, =ishin, =kishte, =kishin, derniere fois, here te fundit, kam qene, letzte mal, gemacht, a fait, ont fait, ka bo, kane bo, ka bere, kane bere, ka mungu,
-    kane mungu, ka punu, kan punu, kane punu, ka qene, kan qene, kane qene, ka pas, kan pas, kane pas, ka marr,
-    kan marr, kane marr, deja pris, a eu, ont eu, a pris, ont pris, =etait, =etaient, =avait, =avaient,
-    a travaille, ont travaille, =ete, jours de maladie`),
+    =ishte, =ishin, =kishte, =kishin, derniere fois, here te fundit, kam qene, letzte mal, gemacht, a fait,
+    ont fait, ka bo, kane bo, ka bere, kane bere, ka mungu, kane mungu, ka punu, kan punu, kane punu, ka qene,
+    kan qene, kane qene, ka pas, kan pas, kane pas, ka marr, kan marr, kane marr, deja pris, a eu, ont eu,
+    a pris, ont pris, =etait, =etaient, =avait, =avaient, a travaille, ont travaille, =ete, jours de maladie`),
   /** Nobody plans to be. */
   ill: stems(`
     =krank, =kranke, krankh, krankg, krankm, krankentag, malad, semur, =smut, =unfall, unfalltag, =accident,
@@ -182,8 +182,7 @@ const MANNERS = {
     qui es tu, que sais tu, que tu sais, tu sais faire, tu peux faire, es tu`),
   insured: stems("versicher, assuranc, sigurim"),
   what: stems(`
-    dire ce que, savoir ce que,
-    =was, =cka, =qka, =cfare, =quoi, quest ce`),
+    dire ce que, savoir ce que, =was, =cka, =qka, =cfare, =quoi, quest ce`),
   supplier: stems("lieferant, fournisseur, furnitor"),
   may: stems("kann ich, darf ich, je peux, puis je, mundem"),
   deposit: stems("anzahlung, anbezahlt, acompte, paradhen"),
@@ -230,8 +229,8 @@ const MANNERS = {
     quels ouvriers, cilet punetor, =kush, =kend, =ke, =wer, =wen, =wem, =qui, =jemand, =dikush, =dikend,
     =quelquun`),
   people: stems(`
-    =team, =ekipi, =equipe, =leute, =manner, jungs, djem, de monde, =gars, =mann, =veta, =personnes, mitarbeiter, punetore,
-    employes, ouvriers`),
+    =team, =ekipi, =equipe, =leute, =manner, jungs, djem, de monde, =gars, =mann, =veta, =personnes,
+    mitarbeiter, punetore, employes, ouvriers`),
   /** "Fahren wir morgen nach Kehl?" */
   goes: stems("fahren, =fahrt, =gehen, on va a, on va au, on va sur, allons, shkojm, shkoj"),
   /** "Wer ist am Montag nicht da?" */
@@ -271,8 +270,8 @@ const MANNERS = {
     pro kunde, par client, per klient, me se shumti, am meisten`),
   left: stems(`
     mbet, kan mbet, ka mbet, resturlaub, ferienguthaben, urlaubsanspruch, droit aux conge, ferienstand,
-    urlaubsstand, ferienkonto, urlaubskonto, solde de, =rest, restlich, restferien, resttag, noch, reste,
-    restant, sa dite, =ende, =encore, ubrig, =edhe sa, urlaubstage, ferientage, jours de conge,
+    urlaubsstand, ferienkonto, urlaubskonto, solde de, solde conge, =rest, restlich, restferien, resttag, noch,
+    reste, restant, sa dite, =ende, =encore, ubrig, =edhe sa, urlaubstage, ferientage, jours de conge,
     jours de vacances, dite pushimi, ditet e pushimit`),
   money: stems(`
     =geld, =kohle, =pare, =paret, =parat, =leke, =para, =parate, argent, =sous, euro, franken, =betrag, betrage,
@@ -327,9 +326,9 @@ const MANNERS = {
   /** What the help doesn't describe is unknown: no list of sites tells how to add a picture. */
   change: stems(`
     hinzu, drucke ich, imprimer, printoj, sehe ich, ou voir, i shoh, trage ich, erfasse ich, gebe ich, je note,
-    je saisi, saisir, regjistroj, shenoj, fuge ich, lade ich, hochlad, importier, andere ich, andern, ndryshu, losche ich,
-    verschieb, ajouter, importer, =changer, je change, modifier, supprimer, shtoj, shtohet, ndryshoj,
-    ndryshohet, fshij, fshihet`),
+    je saisi, saisir, regjistroj, shenoj, fuge ich, lade ich, hochlad, importier, andere ich, andern, ndryshu,
+    losche ich, verschieb, ajouter, importer, =changer, je change, modifier, supprimer, shtoj, shtohet,
+    ndryshoj, ndryshohet, fshij, fshihet`),
   buy: stems(`
     ku te blej, ku blej, ku ta blej, ku i blej, ku mund te blej, ku mund ta blej, ku ka me ble, me ble,
     ku blihet, ku gjej, wo kauf, wo bekomm, wo gibt es, wo gibts, wo krieg, wo bestell, ou acheter,

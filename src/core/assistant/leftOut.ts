@@ -14,32 +14,34 @@ const PHRASED = new Set(
 
 /** They stand where a noun may stand and change nothing. */
 const FILLERS = stems(`
-  affaire, wenigst, moins, familj, quartal, trimestre, semestre, halbjahr, tremujor, gjashtemujor, monat,
-  wochen, jahr, muaj, annee, sommer, weihnacht, erste, zweite, dritte, vierte, vorletzt, premier, deuxieme,
-  zwei, drei, deux, trois, henen, marten, merkuren, enjten, premten, shtunen, dielen, fruh, vormittag,
-  nachmittag, mengjes, matin, apres midi, moment, debut, fillim, bald, bientot, shpejti, liste, ubersicht,
-  gesamt, total, summe, netto, brutto, status, statut, stand, ganzen, einzeln, insgesamt, zusammen, herr, frau,
-  familie, monsieur, madame, famille, zoti, zonja, firma, entreprise, chef, ruvo, bonjour, hallo, danke, merci,
-  frage, question, pyetje, bescheid, kurz, schnell, dire, savoir, sagen, wissen, nachschauen, schauen, sehen,
-  thuash, thes, fait, faire, faite, shku, shkuar, mire, gjithve, allen, alle, welch, cilin, cilat, cilet, osht,
-  pagume, marr, bere, bone, moin, salut, servus, gruezi, tungjat, thuaj, mbesin, mundem, pritje, zonjes, fois,
-  mesatar, gute, wele, nur, auch, macht, machst, wurde, werde, schick, gibt, gebt, geht, gehen, komm, lauf,
-  steh, brauch, schau, such, konnte, sollte, mochte, durf, bekomm, gehor, bring, lass, nenn, rechne, waren,
-  waere, schulde, stimmt, passt, choisi, donne, peux, peut, pouv, veux, voudr, faut, avons, avez, etai, trouv,
-  cherch, envoi, envoy, regard, reprend, dites, reste, jepm, gjej, shiko, mundesh, dergo, kerko, degjo, pourriez, mundeni, tregu, katert, quatrieme, vere, dyte, sukses, reussite, financ, tourn, here, lista, lequel, japim, hast,
-  fund, complet, komplett, plot, ancien, deri, parapam, rregull, nombre, shkon, tous, quelqu, bleib, appell,
-  thirr, zonjen, listo, shoh, toute, gjysm, recu, instant, plait, lutem, hohe, rempli, djeshm, cila, nenshkru,
-  approch, ofene, wechsel, changer, madh, medh, durch, cili, irgend, sonst, einer, dieser, jeder, konto, compte,
-  team, ekip`);
+  =aller, =alles, =guten, =guter, =herrn, =bereit, =teams, =vera,
+  affaire, =alle, =allen, ancien, annee, appell, approch, apres midi, =auch, avez, avons, bald, bekomm, =bere,
+  bescheid, bientot, bleib, =bone, bonjour, brauch, bring, =brutto, changer, =chef, cherch, choisi, =cila,
+  cilat, cilet, =cili, cilin, complet, compte, danke, debut, degjo, dergo, =deri, deux, deuxieme, dielen,
+  dieser, =dire, dites, djeshm, donne, drei, dritte, durch, durf, dyte, einer, einzeln, ekip, enjten,
+  entreprise, envoi, envoy, erste, etai, faire, =fait, faite, familie, familj, famille, faut, fillim, financ,
+  firma, =fois, frage, =frau, =fruh, =fund, ganzen, =gebt, gehen, gehor, =geht, gesamt, =gibt, gjashtemujor,
+  gjej, gjithve, gjysm, gruezi, =gute, halbjahr, hallo, =hast, henen, =here, =herr, hohe, insgesamt, instant,
+  irgend, jahr, japim, jeder, jepm, katert, kerko, komm, komplett, konnte, =konto, kurz, =lass, lauf, lequel,
+  lista, liste, listo, lutem, machst, macht, madame, madh, marr, marten, =matin, mbesin, medh, mengjes, merci,
+  merkuren, mesatar, =mire, mochte, moin, moins, moment, monat, monsieur, muaj, mundem, mundeni, mundesh,
+  nachmittag, nachschauen, nenn, nenshkru, =netto, nombre, =nur, ofene, =osht, pagume, parapam, passt, peut,
+  peux, plait, =plot, pourriez, pouv, premier, premten, pritje, pyetje, quartal, quatrieme, quelqu, question,
+  rechne, recu, regard, rempli, reprend, =reste, reussite, rregull, ruvo, sagen, salut, savoir, schau, schauen,
+  schick, schnell, schulde, sehen, semestre, servus, shiko, shkon, shku, shkuar, shoh, shpejti, shtunen, sollte,
+  sommer, sonst, =stand, status, statut, steh, stimmt, such, sukses, summe, =team, =thes, thirr, thuaj, thuash,
+  =total, tourn, tous, toute, tregu, tremujor, trimestre, trois, trouv, tungjat, ubersicht, =vere, veux, vierte,
+  vorletzt, vormittag, voudr, waere, waren, wechsel, weihnacht, welch, wele, wenigst, werde, wissen, wochen,
+  wurde, zonja, zonjen, zonjes, zoti, zusammen, zwei, zweite`);
 
 /** What is spoken of stands behind these. */
 const BEFORE = new Set(
   stems(`
-  der, die, das, den, dem, des, ein, eine, einen, einem, einer, kein, keine, keinen, unser, unsere, unserer,
-  unserem, unseren, mein, meine, meinem, meinen, meiner, fur, von, vom, zum, zur, mit, ohne, bei, beim, in, im,
-  am, an, auf, aus, nach, uber, wegen, pro, le, la, les, l, un, une, des, du, de, d, au, aux, mon, ma, mes, nos,
-  notre, ce, cet, ces, pour, sur, en, par, sans, avec, chez, plus, a, comme, quel, quelle, viel, welche, welches, e, i, te, se, sa, cfare, nje, per, nga, prej, ne, me,
-  pa`),
+    der, die, das, den, dem, des, ein, eine, einen, einem, einer, kein, keine, keinen, unser, unsere, unserer,
+    unserem, unseren, mein, meine, meinem, meinen, meiner, fur, von, vom, zum, zur, mit, ohne, bei, beim, in,
+    im, am, an, auf, aus, nach, uber, wegen, pro, le, la, les, l, un, une, des, du, de, d, au, aux, mon, ma,
+    mes, nos, notre, ce, cet, ces, pour, sur, en, par, sans, avec, chez, plus, a, comme, quel, quelle, viel,
+    welche, welches, e, i, te, se, sa, cfare, nje, per, nga, prej, ne, me, pa`),
 );
 
 /** "Über 10000 Euro", but not "2026". */

@@ -16,7 +16,7 @@ export type Period = { from: ISODate; to: ISODate } & (
 /** Also as the program shortens them. "Jan", "mar" and "tet" are Albanian words: they need company. */
 export const MONTHS = [
   "janar, januar, =im jan, =umsatz jan, =stunden jan, =rechnungen jan, =ca jan, =ende jan, =anfang jan, jan 202, janv, =janner, =jaenner",
-  "shkurt, shk 202, februar, =feb, =fev, fevr",
+  "shkurt, shk 202, =oret shk, februar, =feb, =fev, fevr",
   "mars, marz, maerz, =im mar, =umsatz mar, =stunden mar, =rechnungen mar, =ende mar, =anfang mar, =bis mar, mar 202",
   "prill, pri 202, april, =apr, =avr, avril",
   "=maj, majin, majit, =mai",
@@ -140,6 +140,8 @@ const named = (asked: Asked) =>
   week(asked) ??
   count(asked) ??
   ago(asked) ??
+  ahead(asked) ??
+  dayInMonth(asked) ??
   weekend(asked) ??
   weekday(asked) ??
   table(asked);
@@ -421,6 +423,30 @@ function ago({ read, today, y, m }: Asked): Period | null {
   if (unit === 1) return days(addDays(today, -n));
   const monday = addDays(mondayOf(today), -7 * n);
   return days(monday, addDays(monday, 6));
+}
+
+/** "In zwei Wochen", "übernächste Woche". */
+function ahead({ read, today, y, m }: Asked): Period | null {
+  const [, number, name = ""] =
+    / (?:(?:in|dans|pas|per) (\d{1,2}|eine[mr]|une?|nje)|ubernachst\w*) (\w+)/.exec(
+      inFigures(read),
+    ) ?? [];
+  const n = number ? Number(number) || 1 : 2;
+  const unit = COUNTED.find(([counted]) => counted.test(name))?.[1];
+  if (unit === 0) return monthOf(y, m + n);
+  if (unit === 1) return days(addDays(today, n));
+  if (unit !== 7) return null;
+  const monday = addDays(mondayOf(today), 7 * n);
+  return days(monday, addDays(monday, 6));
+}
+
+/** "Was ist am 18. los?" */
+function dayInMonth({ read, today, y, m, isAhead }: Asked): Period | null {
+  const day = Number(/ (?:am|le|me) (\d{1,2})(?: los)?$/.exec(read[0] ?? "")?.[1]);
+  const on = (month: number) => toISO(new Date(y, month - 1, day));
+  if (!(day >= 1 && day <= 31)) return null;
+  if (isAhead) return days(on(m) < today ? on(m + 1) : on(m));
+  return days(on(m) > today ? on(m - 1) : on(m));
 }
 
 function monthsLater(day: ISODate, count: number): ISODate {

@@ -41,8 +41,7 @@ function whose({ found: { cust } }: Asked): string {
 export const openInvoices = seenIn(["list"], (asked) => {
   const { found, period, text } = asked;
   const { cust } = found;
-  // "Welche Rechnungen sind diese Woche fällig?"
-  // "Was kommt diese Woche noch rein?"
+  // "Was kommt diese Woche noch rein?" asks for what is due in it.
   const isLeft = period !== null && period.to > asked.today && has(text, "payin");
   const asksForDue = has(text, "deadline") || isComing(asked) || isLeft;
   const span = asksForDue || isPast(asked) ? period : null;
@@ -117,6 +116,7 @@ export const revenue = seenIn(["list"], (asked) => {
     );
     return { n: invoices.length, p: plabel(period), s: fmtMoney(sumOf(invoices, "net")) };
   };
+  // "Umsatz mit Steinbrenner insgesamt"
   const first = issued.map(({ doc }) => doc.date).sort()[0];
   const isEver = has(asked.text, "ever") && asked.found.cust && first;
   const ever: Period | null = isEver ? { key: "days", from: first, to: today } : null;
