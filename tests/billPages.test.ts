@@ -17,6 +17,7 @@ import {
   field,
   fill,
   go,
+  leaveTraces,
   page,
   press,
   texts,
@@ -121,6 +122,9 @@ test("the list cuts neither numbers, nor what was paid, nor how late a bill is",
     payments: [payment(105000)],
   });
   await fill({ bills: [{ ...late, cur: "CHF" }] }, "/eingang");
+  // As on Windows its digits, by which columns are measured, are narrow beside its letters.
+  await page.addStyleTag({ content: ':root { --font: "Nimbus Sans", Arial !important }' });
+  leaveTraces();
   const told = page.locator("tr[data-row] :is(:is(.num, td:has(.late)) .sub, td:nth-child(3))");
   for (const width of [1460, 980]) {
     await page.setViewportSize({ width, height: 640 });

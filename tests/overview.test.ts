@@ -173,7 +173,7 @@ test("the weather warns of a day on which somebody works outside", async () => {
   await weather.waitFor();
   expect(await weather.locator("li.bad").innerText()).toMatch(/Heute\s+8°\s*8°\s+4,2 mm/);
   const alert = await weather.locator(".at-risk").innerText();
-  expect(alert).toBe("Heute: Regen 4,2 mm – 1 Einsatz geplant");
+  expect(alert).toBe("Heute: Regen 4,2\u00a0mm – 1 Einsatz geplant");
 });
 
 test("the accountant reads, and is offered nothing that would not be kept", async () => {

@@ -378,7 +378,7 @@ test("the list warns of the weather also for work that has begun", async () => {
   );
   const dates = { date: addDays(today, -1), endDate: addDays(today, 1) };
   await fill({ sites: [site], events: [event({ siteId: "s", ...dates })] }, "/termine?v=liste");
-  await expect.poll(() => texts(".cal-list .job-wx")).toEqual(["Böen bis 80 km/h"]);
+  await expect.poll(() => texts(".cal-list .job-wx")).toEqual(["Böen bis 80\u00a0km/h"]);
 });
 
 test("what was exported comes in again without doubling anything", async () => {

@@ -56,7 +56,10 @@ function tipOf(day: WeatherDay): string {
 
 export const warningsOf = (day: WeatherDay) =>
   warnings(day).map(({ key, v }) =>
-    key.includes("{v}") ? t(key as "Regen {v} mm", { v }) : tWord(key),
+    // A figure and its unit stay in one line.
+    key.includes("{v}")
+      ? t(key as "Regen {v} mm", { v }).replace(/ (?=\S+$)/, "\u00a0")
+      : tWord(key),
   );
 
 interface Props {
