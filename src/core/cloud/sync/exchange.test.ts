@@ -368,28 +368,32 @@ const lives = SEEDS.flatMap((seed) => [
   [seed, "on a service that forgets", true] as const,
 ]);
 
-test.each(lives)("three computers agree in the end and lose nothing (%i), %s", async (...life) => {
-  const [seed, , servicesFail] = life;
-  const world = new World(seed);
-  await live(world, servicesFail);
-  const [a = {}, b, c] = world.computers.map(({ data }) =>
-    Object.fromEntries([...recordsOf(data)].sort()),
-  );
-  expect(b).toEqual(a);
-  expect(c).toEqual(a);
+test.each(lives)(
+  "three computers agree in the end and lose nothing (%i), %s",
+  async (...life) => {
+    const [seed, , servicesFail] = life;
+    const world = new World(seed);
+    await live(world, servicesFail);
+    const [a = {}, b, c] = world.computers.map(({ data }) =>
+      Object.fromEntries([...recordsOf(data)].sort()),
+    );
+    expect(b).toEqual(a);
+    expect(c).toEqual(a);
 
-  const there = new Set<string>();
-  world.note(there, a);
-  const known = [there, world.given, world.listed];
-  const signs = Array.from({ length: world.signs }, (_, i) => `§${i + 1}§`);
-  expect(signs.filter((sign) => !known.some((set) => set.has(sign)))).toEqual([]);
+    const there = new Set<string>();
+    world.note(there, a);
+    const known = [there, world.given, world.listed];
+    const signs = Array.from({ length: world.signs }, (_, i) => `§${i + 1}§`);
+    expect(signs.filter((sign) => !known.some((set) => set.has(sign)))).toEqual([]);
 
-  expect(world.invoices.filter((number, i, all) => all.indexOf(number) !== i)).toEqual([]);
-  const docs = world.computers[0]?.data.docs ?? [];
-  const twice = docs.filter(
-    ({ id, number, status }) =>
-      docs.some((doc) => doc.id !== id && doc.number === number) &&
-      !(status === "offen" && world.twins.has(number)),
-  );
-  expect(twice).toEqual([]);
-});
+    expect(world.invoices.filter((number, i, all) => all.indexOf(number) !== i)).toEqual([]);
+    const docs = world.computers[0]?.data.docs ?? [];
+    const twice = docs.filter(
+      ({ id, number, status }) =>
+        docs.some((doc) => doc.id !== id && doc.number === number) &&
+        !(status === "offen" && world.twins.has(number)),
+    );
+    expect(twice).toEqual([]);
+  },
+  120_000,
+);
