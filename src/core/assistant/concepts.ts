@@ -190,7 +190,7 @@ const MANNERS = {
   /** "Umsatz insgesamt" */
   ever: stems("insgesamt, komplett, =total, en tout, krejt, gjithsej, jemals"),
   /** "Was kommt bis Ende des Monats rein?" */
-  still: stems("bis ende, bis monatsende, dici, d ici, deri ne fund"),
+  still: stems("noch rein, noch herein, bis ende, bis monatsende, dici, d ici, deri ne fund"),
   answered: stems("geantwortet, auf antwort, repondu, pergjigj"),
   oldest: stems(`
     alteste, langsten, plus ancien, plus longtemps, ma e vjeter, ma e vjetra, ma te vjeter, me e vjeter,

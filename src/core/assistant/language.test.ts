@@ -131,6 +131,14 @@ describe("periods, asked on Saturday, 14 March 2026", () => {
     ["Montag bis Mittwoch", days("2026-03-09", "2026-03-11")],
     ["vom 1.12.2025 bis 15.1.", days("2025-12-01", "2026-01-15")],
     ["du 1er au 15 février", days("2026-02-01", "2026-02-15")],
+    ["vom 1. bis 15. Dezember", days("2025-12-01", "2025-12-15")],
+    ["Umsatz 1.-15. Februar", days("2026-02-01", "2026-02-15")],
+    ["Oktober 2024 bis März 2025", days("2024-10-01", "2025-03-31")],
+    ["Umsatz Dezember und Januar", days("2025-12-01", "2026-01-31")],
+    ["Umsatz Q3/2025", days("2025-07-01", "2025-09-30")],
+    ["im letzten Quartal 2024", days("2024-10-01", "2024-12-31")],
+    ["im vergangenen Jahr", { key: "yearOf", y: 2025, from: "2025-01-01", to: "2025-12-31" }],
+    ["le mois précédent", month(2026, 2, "2026-02-01", "2026-02-28")],
     ["Umsatz KW 2", days("2026-01-05", "2026-01-11")],
     ["diese Woche 40 Stunden", { key: "week", from: "2026-03-09", to: "2026-03-15" }],
     ["heures semaine 53 2020", days("2020-12-28", "2021-01-03")],
@@ -151,6 +159,7 @@ describe("periods, asked on Saturday, 14 March 2026", () => {
     expect(ahead("te hënën", "2026-03-14")).toEqual(days("2026-03-16"));
     expect(ahead("bis Freitag", "2026-03-14")).toEqual(days("2026-03-14", "2026-03-20"));
     expect(ahead("am 5.1.", "2025-12-31")).toEqual(days("2026-01-05"));
+    expect(ahead("28.12. bis 8.1.", "2026-01-05")).toEqual(days("2025-12-28", "2026-01-08"));
   });
 
   test("last month of January is December", () => {

@@ -21,7 +21,7 @@ const FILLERS = stems(`
   dieser, =dire, dites, djeshm, donne, drei, dritte, durch, durf, dyte, einer, einzeln, ekip, enjten,
   entreprise, envoi, envoy, erste, etai, faire, =fait, faite, familie, familj, famille, faut, fillim, financ,
   firma, =fois, frage, =frau, =fruh, =fund, ganzen, =gebt, gehen, gehor, =geht, gesamt, =gibt, gjashtemujor,
-  gjej, gjithve, gjysm, gruezi, =gute, halbjahr, hallo, =hast, henen, =here, =herr, hohe, insgesamt, instant,
+  gjej, gjithve, gjysm, gruezi, =gute, halbjahr, hallo, =hast, gross, henen, =here, =herr, hohe, important, insgesamt, instant,
   irgend, jahr, japim, jeder, jepm, katert, kerko, komm, komplett, konnte, =konto, kurz, =lass, lauf, lequel,
   lista, liste, listo, lutem, machst, macht, madame, madh, marr, marten, =matin, mbesin, medh, mengjes, merci,
   merkuren, mesatar, =mire, mochte, moin, moins, moment, monat, monsieur, muaj, mundem, mundeni, mundesh,

@@ -44,29 +44,32 @@ export const WEEKDAYS = [
 export const PERIODS = {
   lastWeek: stems(`
     javen e kaluar, javes se kaluar, jave e kaluar, java e kaluar, javen qe kaloi, letzte woche, letzten woche,
-    letzter woche, vorige woche, vergangene woche, vorwoche, semaine derniere, semaine passee`),
+    letzter woche, vorige woche, vorigen woche, vergangene woche, vergangenen woche, vorwoche,
+    javen e shkuar, javes se shkuar, semaine derniere, semaine passee, semaine precedente`),
   nextWeek: stems(`
     javen tjeter, javen e ardhshme, javes tjeter, java tjeter, nachste woche, nachsten woche, nachster woche,
     kommende woche, kommenden woche, semaine prochaine`),
   week: stems(`
-    kete jave, kesaj jave, kjo jave, diese woche, dieser woche, cette semaine, =javen, =javes, =woche, =semaine`),
+    kete jave, kesaj jave, kjo jave, diese woche, dieser woche, laufende woche, laufenden woche, cette semaine,
+    semaine en cours, =javen, =javes, =woche, =semaine`),
   lastMonth: stems(`
     muajin e kaluar, muajit te kaluar, muaji i kaluar, muajin qe kaloi, letzten monat, letzter monat,
-    letztem monat, vorigen monat, vergangenen monat, vormonat, mois dernier, mois passe`),
+    letztem monat, vorigen monat, vergangenen monat, vormonat, muajin e shkuar, muajit te shkuar, mois dernier, mois passe,
+    mois precedent`),
   nextMonth: stems(`
     muajin tjeter, muajin e ardhshem, muajit tjeter, nachsten monat, nachster monat, kommenden monat,
     mois prochain`),
   month: stems(`
-    kete muaj, ketij muaji, ky muaj, =muajin, diesen monat, dieser monat, diesem monat, dieses monats, des monats, monatsende, im monat, fin du mois, fund te muajit, fund muajit,
+    kete muaj, ketij muaji, ky muaj, =muajin, diesen monat, dieser monat, diesem monat, dieses monats, laufenden monat, mois en cours, des monats, monatsende, im monat, fin du mois, fund te muajit, fund muajit,
     =ce mois`),
   lastYear: stems(`
     vitin e kaluar, vitit te kaluar, viti i kaluar, =vjet, letztes jahr, letzten jahr, letzten jahres, voriges jahr,
-    vergangenes jahr, vorjahr, annee derniere, annee passee, lannee derniere, lannee passee, lan dernier, lan passe,
+    vorigen jahr, vergangenes jahr, vergangenen jahr, vorjahr, vitin e shkuar, vitit te shkuar, annee precedente, annee derniere, annee passee, lannee derniere, lannee passee, lan dernier, lan passe,
     an dernier, an passe`),
   year: stems(`
-    kete vit, ketij viti, ky vit, =vitin, =sivjet, dieses jahr, diesem jahr, dieses jahres, heuer, im jahr,
+    kete vit, ketij viti, ky vit, =vitin, =sivjet, dieses jahr, diesem jahr, dieses jahres, laufendes jahr, laufenden jahr, heuer, im jahr,
     jahresbeginn, jahresanfang, fillimit te vitit, fillimi i vitit,
-    cette annee, =cet an, de lannee`),
+    cette annee, =cet an, de lannee, annee en cours`),
   dayAfterTomorrow: stems("pasneser, ubermorgen, apres demain"),
   dayBeforeYesterday: stems("pardje, vorgestern, avant hier"),
   today: stems(`
@@ -105,9 +108,10 @@ interface Asked {
  * for revenue means those that were.
  */
 export function period(text: string, today = todayISO(), isAhead = false): Period | null {
-  const asked = read(text, today, isAhead);
+  const asked = read(text.replace(/(?<=\d\.)\s?[-–]\s?(?=\d)/g, " bis "), today, isAhead);
   return (
     dates(asked) ??
+    daysOfMonth(asked) ??
     weekOf(asked) ??
     months(asked) ??
     years(asked) ??
@@ -242,6 +246,10 @@ function datesIn(asked: Asked): Period[] {
 function dates(asked: Asked): Period | null {
   const [first, last] = datesIn(asked);
   if (!first || !last) return null;
+  // Asked on 5 January, "28.12. bis 8.1." has begun.
+  if (asked.isAhead && last.to < first.from && last.to >= asked.today && !asked.written) {
+    return days(`${Number(first.from.slice(0, 4)) - 1}${first.from.slice(4)}`, last.to);
+  }
   // "1.12.2025 bis 15.1." ends in the next year.
   const y = Number(last.to.slice(0, 4)) + (last.to < first.from ? 1 : 0);
   return days(first.from, `${y}${last.to.slice(4)}`);
@@ -249,7 +257,7 @@ function dates(asked: Asked): Period | null {
 
 /** "09/2026" is a month. */
 function date(asked: Asked): Period | null {
-  const [, m, y] = /(?<![\d.,/]|kw ?)(\d{1,2})[./](20\d\d)(?!\d)/i.exec(asked.text) ?? [];
+  const [, m, y] = /(?<![\d.,/]|kw ?|\b[qt])(\d{1,2})[./](20\d\d)(?!\d)/i.exec(asked.text) ?? [];
   return m && Number(m) <= 12 ? monthOf(Number(y), Number(m)) : (datesIn(asked)[0] ?? null);
 }
 
@@ -271,30 +279,43 @@ function monthsIn({ read }: Asked) {
 /** All from the first to the last. Only "November bis Januar" goes over the new year. */
 function months(asked: Asked): Period | null {
   const all = monthsIn(asked);
-  const isSpan = / (?:bis|a|au|jusqu\w*|deri) /.test(asked.read[0] ?? "");
+  const [text = ""] = asked.read;
+  const isOverNewYear = all.length === 2 && all[0]?.m === 12 && all[1]?.m === 1;
+  const isSpan = isOverNewYear || / (?:bis|a|au|jusqu\w*|deri) /.test(text);
   const [first, last] = isSpan ? [all[0], all.at(-1)] : all.toSorted((a, b) => a.m - b.m);
   if (!first || !last || first === last) return null;
-  const year = yearFor(last.m, asked);
+  const yearAt = ({ stem }: typeof last) =>
+    Number(new RegExp(` ${stem}\\w* (20\\d\\d)(?= |$)`).exec(text)?.[1]);
+  const over = Number(first.m > last.m);
+  const year = yearAt(last) || yearAt(first) + over || yearFor(last.m, asked);
   // "5. Februar bis 9. März"
   const ofMonth = ({ m, stem }: typeof last, written: number) => {
-    const day = new RegExp(` (\\d{1,2})(?:er)? ${stem}`).exec(asked.read[0] ?? "")?.[1];
+    const day = new RegExp(` (\\d{1,2})(?:er)? ${stem}`).exec(text)?.[1];
     return (day && dayOf(Number(day), m, { ...asked, written })) || monthOf(written, m);
   };
-  return days(ofMonth(first, first.m > last.m ? year - 1 : year).from, ofMonth(last, year).to);
+  return days(ofMonth(first, yearAt(first) || year - over).from, ofMonth(last, year).to);
 }
 
-/** A month, a day of it, or "1. bis 15. September". */
+/** "1. bis 15. September" */
+function daysOfMonth(asked: Asked): Period | null {
+  const [first, ...others] = monthsIn(asked);
+  if (!first || others.length > 0) return null;
+  const { m, stem } = first;
+  const [, from, to] =
+    new RegExp(
+      ` (\\d{1,2})(?:er)? (?:bis|au|deri|und|et)(?: zum| me| ne| le)? (\\d{1,2})(?:er)? ${stem}`,
+    ).exec(asked.read[0] ?? "") ?? [];
+  const [start, end] = [from, to].map((day) => day && dayOf(Number(day), m, asked));
+  return start && end ? days(start.from, end.to) : null;
+}
+
+/** A month, or a day of it. */
 function month(asked: Asked): Period | null {
   const [first] = monthsIn(asked);
   if (!first) return null;
   const { m, stem } = first;
-  const found = new RegExp(
-    ` (?:(\\d{1,2})(?:er)? (?:bis|au|deri|und|et)(?: zum| me| ne| le)? )?(\\d{1,2})(?:er)? ${stem}`,
-  ).exec(asked.read[0] ?? "");
-  const last = found && dayOf(Number(found[2]), m, asked);
-  const from = found?.[1] && dayOf(Number(found[1]), m, asked)?.from;
-  if (last) return from ? days(from, last.to) : last;
-  return monthOf(yearFor(m, asked), m);
+  const day = new RegExp(` (\\d{1,2})(?:er)? ${stem}`).exec(asked.read[0] ?? "")?.[1];
+  return (day && dayOf(Number(day), m, asked)) || monthOf(yearFor(m, asked), m);
 }
 
 // ---- Parts of a year, and what is counted ----
@@ -329,6 +350,10 @@ function part(asked: Asked): Period | null {
     /^(?:letzt|vorig|vergangen|kaluar|dernier|fundit)/.test(word),
   );
   const isPast = isLast || / (?:trimestre|semestre) (?:dernier|passe)/.test(text);
+  if (isPast && asked.written) {
+    const { from, to } = span(asked.written, 13 - length, length);
+    return days(from, to);
+  }
   const first = asked.m - ((asked.m - 1) % length) - (isPast ? length : 0);
   const { from, to } = span(asked.y, first, length);
   return days(from, to);
