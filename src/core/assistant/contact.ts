@@ -152,8 +152,9 @@ const PERSON = "\\p{Lu}['’]?\\p{Ll}[\\p{L}'’-]*";
 /** "Urs von Arx", "Jan van der Berg" */
 const NOBLE = "(?:(?:von|van|zu|de|di)[ ](?:(?:der|den|la)[ ])?)";
 const NAME = `(?:\\p{Lu}\\.[ -]?){0,2}${NOBLE}?${PERSON}(?:[ ]${NOBLE}?${PERSON}){0,2}`;
+const DEGREES = "(?:(?:Prof|Dr|Ing|Mag|med|Dipl\\.-Ing)\\.[ ]+)*";
 const TITLED = new RegExp(
-  `(?<![\\p{L}])(${Object.keys(SALUTATIONS).join("|").replaceAll(".", "\\.")})[ ]+(${NAME})`,
+  `(?<![\\p{L}])(${Object.keys(SALUTATIONS).join("|").replaceAll(".", "\\.")})[ ]+${DEGREES}(${NAME})`,
   "gu",
 );
 /** "Sehr geehrter Herr Weiss" is the firm, and "Ihre Nummer von Familie Krämer" names a neighbour. */

@@ -74,6 +74,7 @@ export function positionOf(
   const text = bare(isTall ? whole : named);
   const choice = pick(text, catalog, written, learnedFor(text, choices));
   if (!isAsked && !isMeant(text, figure, choice, price)) return null;
+  if (!text && !choice.match && !choice.E) return null;
 
   const { match, E: lib, libs, learned } = choice;
   const usual = match?.c.unit || lib?.unit || choice.unit || null;

@@ -167,6 +167,9 @@ const BEHIND = new RegExp(
   "iu",
 );
 
+/** Other words of two letters name nothing that is ordered. */
+const SHORT_THING = /(?<!\p{L})(?:WC|TV)(?!\p{L})/iu;
+
 /** "25 m²" or "das sind etwa 25 m²": the work is named before. */
 export function loneFigure(text: string): string | null {
   const [figure] = figuresIn(text);
@@ -176,7 +179,7 @@ export function loneFigure(text: string): string | null {
   if (!words(before).every(isTalk)) return null;
   const { price, rest } = cutPrice(text.slice(figure.to).replace(BEHIND, ""), 1);
   // "Elle fait 24 m² en bois"
-  const isMore = !content(rest).every(isTalk);
+  const isMore = SHORT_THING.test(rest) || !content(rest).every(isTalk);
   if (isMore && !says("amounts", text)) return null;
   return text.slice(figure.from, price === null && !isMore ? figure.to : undefined);
 }

@@ -79,7 +79,8 @@ export interface Dates {
 /** `rows` are plain; `number` is the invoice's. */
 export function readDates(rows: readonly string[], number = ""): Dates {
   const now = rows.filter((row) => !words.NEXT.test(row));
-  const due = later(lastTerm(rows), labelled(now, words.DUE)) || askedDate(now.join(" "));
+  const term = lastTerm(rows);
+  const due = later(term, labelled(now, words.DUE)) || askedDate(now.join(" "));
   const date =
     labelled(rows, words.INVOICE_DATE) ||
     dateBeside(rows, number) ||
@@ -87,7 +88,9 @@ export function readDates(rows: readonly string[], number = ""): Dates {
     anyDate(rows, due);
   const days = paymentDays(rows);
   const end = date && days !== undefined && days <= 180 ? addDays(date, days) : "";
-  const last = due || (end && rows.some((row) => MONTH_END.test(row)) ? endOfMonth(end) : end);
+  const counted = end && rows.some((row) => MONTH_END.test(row)) ? endOfMonth(end) : end;
+  // "2 % Skonto bis 28.11.2026, 30 Tage netto": the only date is that of the discount.
+  const last = due && due !== term ? due : later(due, counted);
   return {
     ...(date && { date }),
     ...(last && { due: last }),
@@ -145,7 +148,10 @@ const SENTENCE = /(?<=[a-z]{3})\. (?=[A-Z])/;
 /** "bis Freitag, den 20.11." */
 const LAST_DAY = /\b(?:bis|spatestens)\b\D{0,20}$/i;
 const ON_DAY = /\b(?:bis|spatestens|am|le|(?:zum|per|dem|au)(?= $))\b\D{0,20}$/i;
-const TO_PAY = /^[^\d.]{0,50} (?:fallig|zahlbar|zu \w*(?:zahl|weis|gleich))/i;
+/** "Zahlbar" with a capital begins the next sentence. */
+const TO_PAY = /^[^\d.]{0,50} (?:fallig|zahlbar|zu \w*(?:zahl|weis|gleich))/;
+/** "Zahlbar in 30 Tagen", and the next line tells how long something is valid. */
+const COUNTED = new RegExp(`\\d{1,3} ${words.DAYS.source}`, "i");
 
 const COUNT = new RegExp(`\\d{1,3}(?= ${words.DAYS.source})|(?<=terms:? net )\\d{1,3}\\b`, "gi");
 const WITHIN = words.anyOf`(?:${words.WITHIN}) $`;
@@ -173,7 +179,7 @@ function askedDate(text: string): ISODate | "" {
   const asked = datesIn(text).find(({ index, end }) => {
     const [before = ""] = text.slice(0, index).slice(-100).split(SENTENCE).slice(-1);
     const behind = text.slice(end, end + 60);
-    const isAsked = LAST_DAY.test(before) && words.PAY.test(before);
+    const isAsked = LAST_DAY.test(before) && words.PAY.test(before) && !COUNTED.test(before);
     const isDue = isAsked || words.PAID_ON.test(before) || TO_PAY.test(behind);
     return isDue && ON_DAY.test(before) && !words.DISCOUNT.test(behind);
   });

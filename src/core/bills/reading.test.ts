@@ -289,6 +289,21 @@ const texts: [name: string, text: string, expected: TextFields, absent?: (keyof 
     { due: "2026-07-31" },
   ],
   [
+    "a day for the discount, days for the whole amount",
+    "Datum 10.12.2026\nBei Zahlung bis 20.12.2026 gewähren wir 2 % Skonto, sonst 30 Tage netto",
+    { due: "2027-01-09" },
+  ],
+  [
+    "the end of another time in the line above",
+    "Datum 10.12.2026\nLeistungszeitraum: 01.11.2026 bis 30.11.2026\nZahlbar innerhalb von 30 Tagen",
+    { due: "2027-01-09" },
+  ],
+  [
+    "the end of another time in the line below",
+    "Datum 10.12.2026\nZahlbar innerhalb von 30 Tagen\nFreistellungsbescheinigung gültig bis 31.12.2028",
+    { due: "2027-01-09" },
+  ],
+  [
     "the whole amount below the one with a discount",
     "Datum 19.11.2026\nBei Zahlung bis 29.11.2026 2 % Skonto\nZahlbetrag bis 29.11.2026: 1.496,70\nZahlbetrag bis 19.12.2026: 1.527,25",
     { due: "2026-12-19" },
