@@ -23,6 +23,10 @@ const CODES: Record<number, FailureCode> = {
   401: "cloud:login",
   404: "cloud:missing",
   409: "cloud:taken",
+  // The service itself was not reached: it may be there again in a moment.
+  502: "cloud:away",
+  503: "cloud:away",
+  504: "cloud:away",
 };
 
 export async function request(

@@ -125,7 +125,7 @@ export function send(): Promise<void> {
   return inTurn(async () => {
     const { data } = S;
     const sync = here();
-    if (!data || !sync || readOnly() || Date.now() < restsUntil) return;
+    if (!data || !sync?.joined || readOnly() || Date.now() < restsUntil) return;
     const isLooking = looked.ch !== sync.ch || performance.now() - looked.at > LOOK_AGAIN;
     if (sync.fpend.every(rests) && !isLooking && !mayBeNamed) return;
     const before = JSON.stringify([sync.fpend, sync.ferr, sync.fgone]);

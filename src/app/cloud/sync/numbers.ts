@@ -54,7 +54,8 @@ export function refill(date?: string): Promise<boolean> {
 async function fetchMissing(date?: string): Promise<boolean> {
   const { data } = S;
   const sync = current();
-  if (!data || !sync || !isOurs(sync) || readOnly()) return false;
+  // Until it has joined, the channel may be that of another firm in the same account.
+  if (!data || !sync?.joined || !isOurs(sync) || readOnly()) return false;
   const wanted = refills(data, sync, date, guarded);
   for (const { key, min, count } of wanted) {
     // The service learns neither kind nor year.

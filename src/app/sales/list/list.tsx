@@ -240,6 +240,9 @@ function Due({ row: { doc, status }, today }: { row: DocRow; today: string }) {
 const partOf = (doc: DocRow["doc"]) =>
   !doc.isStorno && (doc.partial || doc.deductions?.length) ? t(typeLabel(doc)) : "";
 
+/** In French what tells them apart comes last, and would be cut: "Facture d’acompte (situation)". */
+const shortPart = (doc: DocRow["doc"]) => partOf(doc).replace(/^Facture (?:d’)?/, "");
+
 const numberColumn = (): Cell => ({
   id: "number",
   head: t("Nummer"),
@@ -250,7 +253,7 @@ const numberColumn = (): Cell => ({
     <>
       {doc.number || "—"}
       <span class="sub wide-only">
-        {doc.isStorno ? t("zu {n}", { n: doc.refNumber ?? "" }) : partOf(doc)}
+        {doc.isStorno ? t("zu {n}", { n: doc.refNumber ?? "" }) : shortPart(doc)}
       </span>
       <span class="sub narrow">{fmtDate(doc.date)}</span>
     </>
