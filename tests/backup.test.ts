@@ -138,7 +138,10 @@ test("after a backup is restored no invoice number is given out twice", async ()
   expect(await next()).toBe(2);
   for (let times = 1; times <= 2; times++) {
     await page.evaluate((text) => void KX.backup.restore(JSON.parse(text)), backup);
+    // The page before it has the same fields.
+    const anew = page.waitForEvent("load");
     await page.getByRole("button", { name: "Wiederherstellen", exact: true }).click();
+    await anew;
     await page.waitForSelector("#pw");
     await loaded(page);
   }
@@ -183,7 +186,10 @@ test("after a damage the computer begins anew with the others once, and its noti
   await page.waitForSelector("#pw");
   await loaded(page);
   await page.evaluate((text) => void KX.backup.restore(JSON.parse(text)), backup);
+  // The page before it has the same fields.
+  const anew = page.waitForEvent("load");
   await page.getByRole("button", { name: "Wiederherstellen", exact: true }).click();
+  await anew;
   await page.waitForSelector("#pw");
   await loaded(page);
   await signIn(page);
