@@ -324,6 +324,16 @@ test("a bank file shows in full how much pays which bill", async () => {
     all.filter((one) => one.scrollWidth > one.clientWidth).map((one) => one.textContent),
   );
   expect(cut).toEqual([]);
+
+  await page.setViewportSize({ width: 1460, height: 300 });
+  const above = await dialog()
+    .locator(".dialog-body")
+    .evaluate((body) => {
+      body.scrollTop = 60;
+      const top = (element: Element | null) => element?.getBoundingClientRect().top ?? 0;
+      return top(body.querySelector("th")) - top(body);
+    });
+  expect(above).toBe(0);
 });
 
 test("a bank file pays bills and invoices, each once", async () => {

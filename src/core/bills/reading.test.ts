@@ -442,6 +442,11 @@ const texts: [name: string, text: string, expected: TextFields, absent?: (keyof 
     { supplier: "Menuiserie Klein" },
   ],
   [
+    "a letterhead below the rest of a logo",
+    "p\nMenuiserie Klein\n67000 Strasbourg",
+    { supplier: "Menuiserie Klein" },
+  ],
+  [
     "whoever stands above his owner",
     "Hotel Ross\nInh. P. Zander e.K. - Markt 1 - 04720 Döbeln",
     { supplier: "Hotel Ross" },

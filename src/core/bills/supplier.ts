@@ -70,7 +70,9 @@ export function supplierIn(rows: readonly string[], { ownName = "" }: OwnFirm): 
   const hasTown = (parts: readonly string[]) => parts.some((part) => TOWN.test(part));
   // "Malerei Huber · Weg 1 · 80339 München", or the page begins with the name, and soon comes the town.
   const town = lines.slice(0, LETTERHEAD + 1).findIndex(hasTown);
-  const letterhead = lines.slice(0, town + 1).find(([name = ""]) => !HEADING.test(name));
+  // Of a logo or a crumpled line, a photo may leave a letter or two.
+  const isName = (name: string) => letters(name).length > 2 && !HEADING.test(name);
+  const letterhead = lines.slice(0, town + 1).find(([name = ""]) => isName(name));
   const senders = [...lines.filter((parts) => parts.length > 2 && hasTown(parts)), letterhead];
   return senders.map((parts) => parts?.[0] ?? "").find(isSender);
 }
