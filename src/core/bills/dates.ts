@@ -78,9 +78,9 @@ export interface Dates {
 
 /** `rows` are plain; `number` is the invoice's. */
 export function readDates(rows: readonly string[], number = ""): Dates {
-  const now = rows.filter((row) => !words.NEXT.test(row));
-  const term = lastTerm(rows);
-  const due = later(term, labelled(now, words.DUE)) || askedDate(now.join(" "));
+  const now = sentencesOf(rows);
+  const term = lastTerm(now);
+  const due = later(term, labelled(now, words.DUE)) || askedDate(rows);
   const date =
     labelled(rows, words.INVOICE_DATE) ||
     dateBeside(rows, number) ||
@@ -109,10 +109,18 @@ function labelled(rows: readonly string[], label: RegExp, other?: RegExp): ISODa
     if (other?.test(about) || (other && isHead && isList(rows, i, found.index))) continue;
     const behind = row.slice(found.index + found[0].length);
     if (IN_DAYS.test(behind)) continue;
-    const date = dateIn(behind) || dateIn(below(rows, i, found.index)) || dateIn(rows[i + 1] ?? "");
+    const [own = "", ...cells] = behind.split("\t");
+    const near = [cells.join(" "), below(rows, i, found.index), rows[i + 1]];
+    const date = [dateIn(own), ...near.map(dayAlone)].find(Boolean);
     if (date) return date;
   }
   return "";
+}
+
+/** The first day of a text, where no words tell what it is about. */
+function dayAlone(text = ""): ISODate | "" {
+  const [{ index, day } = { index: 0, day: "" as const }] = datesIn(text);
+  return /[a-z]{4}/i.test(text.slice(0, index)) ? "" : day;
 }
 
 function cellAt(row: string, at: number): string {
@@ -144,13 +152,24 @@ function anyDate(rows: readonly string[], due: ISODate | ""): ISODate | "" {
 
 // ---- When it is due ----
 
-const SENTENCE = /(?<=[a-z]{3})\. (?=[A-Z])/;
+/** Behind "z. B." and "12. Mai" none ends. */
+const SENTENCE = /(?<=(?:\bab|[a-z]{3}|[.,]\d\d|\d{4}|[)%€])\.) (?=[A-Z]|\d+ ?%)/;
+
+/** Without those about the next payment or inspection. */
+function sentencesOf(rows: readonly string[]): string[] {
+  return rows.flatMap((row) => row.split(SENTENCE)).filter((each) => !words.NEXT.test(each));
+}
+
+/** Ends of lines and cells where a sentence goes on; "Zahlbar sofort" is a whole one. */
+const GOES_ON =
+  /[\n\t](?=[a-z\d])|(?<=.{40}(?: [a-z]+,?|%))(?<!netto|rein|sofort|fallig|zahlbar)\n/g;
 /** "bis Freitag, den 20.11." */
 const LAST_DAY = /\b(?:bis|spatestens)\b\D{0,20}$/i;
-const ON_DAY = /\b(?:bis|spatestens|am|le|(?:zum|per|dem|au)(?= $))\b\D{0,20}$/i;
-/** "Zahlbar" with a capital begins the next sentence. */
+/** Behind another day it is the end of a period. */
+const ON_DAY =
+  /(?<![./]\d\d?[./]\d* )\b(?:bis|spatestens|am|le|(?:zum|per|dem|au)(?= $))\b\D{0,20}$/i;
 const TO_PAY = /^[^\d.]{0,50} (?:fallig|zahlbar|zu \w*(?:zahl|weis|gleich))/;
-/** "Zahlbar in 30 Tagen", and the next line tells how long something is valid. */
+/** "Zahlbar in 30 Tagen": a day beside them is about something else. */
 const COUNTED = new RegExp(`\\d{1,3} ${words.DAYS.source}`, "i");
 
 const COUNT = new RegExp(`\\d{1,3}(?= ${words.DAYS.source})|(?<=terms:? net )\\d{1,3}\\b`, "gi");
@@ -167,7 +186,9 @@ function later(a: ISODate | "", b: ISODate | ""): ISODate | "" {
 function lastTerm(rows: readonly string[]): ISODate | "" {
   const first = rows.findIndex((row) => words.DISCOUNT.test(row) && words.UNTIL.test(row));
   if (first < 0) return "";
-  const terms = rows.slice(first).map((row) => datesIn(row).map(({ day }) => day));
+  const terms = rows.slice(first).map((row) => {
+    return words.TERM.test(row) || dayAlone(row) ? datesIn(row).map(({ day }) => day) : [];
+  });
   // They may go on in the next lines, or stand in a table.
   const end = terms.findIndex((days, i) => i > 1 && days.length === 0);
   const last = (end < 0 ? terms : terms.slice(0, end)).flat().sort().at(-1);
@@ -175,15 +196,18 @@ function lastTerm(rows: readonly string[]): ISODate | "" {
 }
 
 /** "Bitte zahlen Sie 50,00 € bis zum 20.10.", "Der Betrag wird am 5.2. von Ihrem Konto abgebucht." */
-function askedDate(text: string): ISODate | "" {
-  const asked = datesIn(text).find(({ index, end }) => {
-    const [before = ""] = text.slice(0, index).slice(-100).split(SENTENCE).slice(-1);
-    const behind = text.slice(end, end + 60);
-    const isAsked = LAST_DAY.test(before) && words.PAY.test(before) && !COUNTED.test(before);
-    const isDue = isAsked || words.PAID_ON.test(before) || TO_PAY.test(behind);
-    return isDue && ON_DAY.test(before) && !words.DISCOUNT.test(behind);
-  });
-  return asked?.day ?? "";
+function askedDate(rows: readonly string[]): ISODate | "" {
+  const text = rows.join("\n").replace(GOES_ON, " ");
+  const asked = sentencesOf(text.split(/[\n\t]/)).flatMap((sentence) =>
+    datesIn(sentence).filter(({ index, end }) => {
+      const before = sentence.slice(0, index).slice(-200);
+      const behind = sentence.slice(end, end + 60);
+      const isAsked = (LAST_DAY.test(before) && words.PAY.test(before)) || TO_PAY.test(behind);
+      const isDue = words.PAID_ON.test(before) || (isAsked && !COUNTED.test(before + behind));
+      return isDue && ON_DAY.test(before) && !words.DISCOUNT.test(behind);
+    }),
+  );
+  return asked[0]?.day ?? "";
 }
 
 function paymentDays(rows: readonly string[]): number | undefined {

@@ -475,6 +475,11 @@ const texts: [name: string, text: string, expected: TextFields, absent?: (keyof 
   ["any legal form there", "Warenhandel Bogen\neG", { supplier: "Warenhandel Bogen eG" }],
   ["a Sàrl on a scan", "Menuiserie du Lac Särl", { supplier: "Menuiserie du Lac Särl" }],
   ["a legal form with points", "Bois du Ried S.A.R.L.", { supplier: "Bois du Ried S.A.R.L." }],
+  [
+    "the name above the capital",
+    "L'Atelier du Fil\nSARL au capital de 8 000 € – 67500 Haguenau",
+    { supplier: "L'Atelier du Fil" },
+  ],
   ["a partnership", "Statik Kern + Ross PartG mbB", { supplier: "Statik Kern + Ross PartG mbB" }],
   ["a building site", "Baustelle Kunz, Weg 3, 37308 Heiligenstadt", {}, ["supplier"]],
   [
@@ -632,6 +637,34 @@ const texts: [name: string, text: string, expected: TextFields, absent?: (keyof 
     ["unsure"],
   ],
 ] as never;
+/** Beside the terms of payment, with days on which nobody pays. */
+const OTHER_TIMES = [
+  "Leistungszeitraum: 19.10.2026 bis 30.11.2026",
+  "Freistellungsbescheinigung gültig bis 31.12.2028",
+  "Zählerstand abgelesen bis 31.10.2026",
+  "Nächste Wartung fällig am 12.11.2027",
+  "Période du 01/11/2026 au 30/11/2026",
+];
+const terms: [terms: string, due?: string][] = [
+  ["Zahlbar bis 22.11.2026 mit 2 % Skonto\nbis 12.12.2026 rein netto", "2026-12-12"],
+  ["Skontofälligkeit: 22.11.2026\nNettofälligkeit: 12.12.2026", "2026-12-12"],
+  ["2 % Skonto bei Zahlung in 8 Tagen, nach 30 Tagen fällig", "2026-12-12"],
+  ["Zahlungsart: Lastschrift\nWir buchen den Betrag am 20.11.2026 ab.", "2026-11-20"],
+  ["Règlement : prélèvement\nMontant prélevé le 20/11/2026", "2026-11-20"],
+  ["Wir bitten um Einzahlung bis 27. November 2026", "2026-11-27"],
+  ["Der Rechnungsbetrag ist nach Erhalt sofort zahlbar"],
+  ["Fälligkeit: sofort"],
+];
+for (const [text, due] of terms) {
+  test(`whatever else ends then: ${text}`, () => {
+    for (const other of OTHER_TIMES) {
+      for (const rows of [`${text}\n${other}`, `${other}\n${text}`]) {
+        expect(parse(`Datum 12.11.2026\n${rows}`).due, rows).toBe(due);
+      }
+    }
+  });
+}
+
 for (const [name, text, expected, absent = []] of texts) {
   test(`an invoice's text: ${name}`, () => {
     const read = parse(text, OWN);

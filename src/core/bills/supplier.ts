@@ -22,7 +22,7 @@ const FIRM = new RegExp(String.raw`^(?:SARL|SAS|SA|EURL) \S.*|^.*?\S ${FORM}(?=[
 /** On narrow receipts it stands below the name. */
 const ONLY_FORM = new RegExp(`^${FORM}$`, "u");
 /** Who owns the firm, or what kind of body it is, stands below the name too. */
-const ABOUT = /^(?:Inh(?:\.|aber)|(?:Körperschaft|Anstalt) des öffentlichen Rechts)/;
+const ABOUT = /^(?:Inh(?:\.|aber)|(?:Körperschaft|Anstalt) des öffentlichen Rechts|\S+ au capital)/;
 /** Between a name and what stands beside it, also a sentence before. */
 const BREAK = /[|·•]|, | [–—-] |: |(?<=\p{Ll}{5}|\d{4})\. (?=\p{Lu})/u;
 const TOWN = /(?<!\S)(?:[A-Z]{1,2}-)?\d{4,5} \p{Lu}/u;
