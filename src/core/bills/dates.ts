@@ -78,15 +78,16 @@ export interface Dates {
 
 /** `rows` are plain; `number` is the invoice's. */
 export function readDates(rows: readonly string[], number = ""): Dates {
-  const now = sentencesOf(rows);
+  const now = current(rows);
+  const sentences = sentencesOf(now);
   const term = lastTerm(now);
-  const due = later(term, labelled(now, words.DUE)) || askedDate(rows);
+  const due = later(term, labelled(now, words.DUE)) || askedDate(sentences);
   const date =
     labelled(rows, words.INVOICE_DATE) ||
     dateBeside(rows, number) ||
     labelled(rows, words.ANY_DATE, OTHER_DATE) ||
     anyDate(rows, due);
-  const days = paymentDays(rows);
+  const days = paymentDays(sentences);
   const end = date && days !== undefined && days <= 180 ? addDays(date, days) : "";
   const counted = end && rows.some((row) => MONTH_END.test(row)) ? endOfMonth(end) : end;
   // "2 % Skonto bis 28.11.2026, 30 Tage netto": the only date is that of the discount.
@@ -141,34 +142,44 @@ function dateBeside(rows: readonly string[], number: string): ISODate | "" {
   return dateIn(after) || dateIn(before);
 }
 
-/** The first one, but rather none of the order or the contract. */
+/** "@ bis 20.11.2026", "2.11. - @" */
+const PERIOD = /@ ?(?:[-–]|bis|au) ?\d|\d[./] ?(?:[-–]|bis|au) ?@/;
+
+/** The first one, but rather none of the order or the contract, nor that of a period. */
 function anyDate(rows: readonly string[], due: ISODate | ""): ISODate | "" {
   const found = rows.flatMap((row) => {
-    const [{ index, day } = { index: 0, day: "" }] = datesIn(row);
-    return day && day !== due ? [{ day, isEarlier: words.EARLIER.test(row.slice(0, index)) }] : [];
+    const [{ index, end, day } = { index: 0, end: 0, day: "" }] = datesIn(row);
+    const before = row.slice(0, index);
+    const isOther = words.EARLIER.test(before) || PERIOD.test(`${before}@${row.slice(end)}`);
+    return day && day !== due ? [{ day, isOther }] : [];
   });
-  return (found.find(({ isEarlier }) => !isEarlier) ?? found[0])?.day ?? "";
+  return (found.find(({ isOther }) => !isOther) ?? found[0])?.day ?? "";
 }
 
 // ---- When it is due ----
 
 /** Behind "z. B." and "12. Mai" none ends. */
-const SENTENCE = /(?<=(?:\bab|[a-z]{3}|[.,]\d\d|\d{4}|[)%€])\.) (?=[A-Z]|\d+ ?%)/;
+const SENTENCE = /(?<=(?:\bab|[a-z]{3}|[.,]\d\d|\d{4}|[)%€])[.,]) (?=[A-Z]|\d+ ?%)/;
 
-/** Without those about the next payment or inspection. */
-function sentencesOf(rows: readonly string[]): string[] {
+/** Without what is said about the next payment or inspection. */
+function current(rows: readonly string[]): string[] {
   return rows.flatMap((row) => row.split(SENTENCE)).filter((each) => !words.NEXT.test(each));
 }
 
-/** Ends of lines and cells where a sentence goes on; "Zahlbar sofort" is a whole one. */
-const GOES_ON =
-  /[\n\t](?=[a-z\d])|(?<=.{40}(?: [a-z]+,?|%))(?<!netto|rein|sofort|fallig|zahlbar)\n/g;
+/** Ends of lines and cells where a sentence goes on, in German also behind "auf das" and "unter Angabe der". */
+const GOES_ON = /[\n\t](?=[a-z\d])|(?<=.{20}(?: [a-z]*(?:e[mnr]|as|ie|uf|um),?|%))\n/g;
+
+function sentencesOf(rows: readonly string[]): string[] {
+  const text = rows.join("\n").replace(GOES_ON, " ");
+  return current(text.split(/[\n\t]/));
+}
+
 /** "bis Freitag, den 20.11." */
-const LAST_DAY = /\b(?:bis|spatestens)\b\D{0,20}$/i;
+const LAST_DAY = /\b(?:bis|spatestens|d'ici|avant|au plus tard)\b\D{0,20}$/i;
 /** Behind another day it is the end of a period. */
 const ON_DAY =
   /(?<![./]\d\d?[./]\d* )\b(?:bis|spatestens|am|le|(?:zum|per|dem|au)(?= $))\b\D{0,20}$/i;
-const TO_PAY = /^[^\d.]{0,50} (?:fallig|zahlbar|zu \w*(?:zahl|weis|gleich))/;
+const TO_PAY = /^[^\d.]{0,50} (?:fallig|zahlbar|\w*zu ?\w*(?:zahl|weis|gleich))/;
 /** "Zahlbar in 30 Tagen": a day beside them is about something else. */
 const COUNTED = new RegExp(`\\d{1,3} ${words.DAYS.source}`, "i");
 
@@ -182,23 +193,24 @@ function later(a: ISODate | "", b: ISODate | ""): ISODate | "" {
   return b > a ? b : a;
 }
 
+/** So many lines the terms of payment may have. */
+const MOST_TERMS = 5;
+
 /** Whoever pays early may take off a discount: the last of these days is the one for the whole amount. */
 function lastTerm(rows: readonly string[]): ISODate | "" {
   const first = rows.findIndex((row) => words.DISCOUNT.test(row) && words.UNTIL.test(row));
   if (first < 0) return "";
-  const terms = rows.slice(first).map((row) => {
-    return words.TERM.test(row) || dayAlone(row) ? datesIn(row).map(({ day }) => day) : [];
-  });
   // They may go on in the next lines, or stand in a table.
-  const end = terms.findIndex((days, i) => i > 1 && days.length === 0);
-  const last = (end < 0 ? terms : terms.slice(0, end)).flat().sort().at(-1);
-  return last ?? "";
+  const terms = rows
+    .slice(first, first + MOST_TERMS)
+    .filter((row) => words.TERM.test(row) || dayAlone(row));
+  const days = terms.flatMap((row) => datesIn(row).map(({ day }) => day));
+  return days.sort().at(-1) ?? "";
 }
 
 /** "Bitte zahlen Sie 50,00 € bis zum 20.10.", "Der Betrag wird am 5.2. von Ihrem Konto abgebucht." */
-function askedDate(rows: readonly string[]): ISODate | "" {
-  const text = rows.join("\n").replace(GOES_ON, " ");
-  const asked = sentencesOf(text.split(/[\n\t]/)).flatMap((sentence) =>
+function askedDate(sentences: readonly string[]): ISODate | "" {
+  const asked = sentences.flatMap((sentence) =>
     datesIn(sentence).filter(({ index, end }) => {
       const before = sentence.slice(0, index).slice(-200);
       const behind = sentence.slice(end, end + 60);
@@ -210,20 +222,20 @@ function askedDate(rows: readonly string[]): ISODate | "" {
   return asked[0]?.day ?? "";
 }
 
-function paymentDays(rows: readonly string[]): number | undefined {
-  const terms = rows.map((row) =>
-    Array.from(row.matchAll(COUNT))
-      .filter(({ 0: days, index }) => {
-        const before = row.slice(0, index);
-        const [clause = ""] = before.split(/[.!;,]\s|\t/).slice(-1);
-        const isTerm = WITHIN.test(before) || WHOLE.test(row.slice(index + days.length));
-        return isTerm && !words.COMPLAINT.test(clause);
-      })
-      .map(([days]) => Number(days)),
-  );
+function paymentDays(sentences: readonly string[]): number | undefined {
+  const terms = sentences
+    .filter((sentence) => words.TERM.test(sentence))
+    .map((sentence) =>
+      Array.from(sentence.matchAll(COUNT))
+        .filter(({ 0: days, index }) => {
+          const behind = sentence.slice(index + days.length).slice(0, 60);
+          return WITHIN.test(sentence.slice(0, index).slice(-60)) || WHOLE.test(behind);
+        })
+        .map(([days]) => Number(days)),
+    )
+    .filter(({ length }) => length > 0);
   // Behind the days with a discount stand those without, often in the next line.
-  const first = terms.findIndex(({ length }) => length > 0);
-  return first < 0 ? undefined : Math.max(...terms.slice(first, first + 2).flat());
+  return terms.length > 0 ? Math.max(...terms.slice(0, 2).flat()) : undefined;
 }
 
 function endOfMonth(day: ISODate): ISODate {

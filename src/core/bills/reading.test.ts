@@ -294,6 +294,11 @@ const texts: [name: string, text: string, expected: TextFields, absent?: (keyof 
     { due: "2027-01-09" },
   ],
   [
+    "the invoice's day below a period",
+    "Leistung vom 02.11. bis 20.11.2026\nUslar, 25.11.2026\nZahlbar innerhalb von 14 Tagen",
+    { date: "2026-11-25", due: "2026-12-09" },
+  ],
+  [
     "the end of another time in the line above",
     "Datum 10.12.2026\nLeistungszeitraum: 01.11.2026 bis 30.11.2026\nZahlbar innerhalb von 30 Tagen",
     { due: "2027-01-09" },
@@ -643,22 +648,25 @@ const OTHER_TIMES = [
   "Freistellungsbescheinigung gültig bis 31.12.2028",
   "Zählerstand abgelesen bis 31.10.2026",
   "Nächste Wartung fällig am 12.11.2027",
+  "Widerspruch ist innerhalb von 60 Tagen ab Rechnungsdatum möglich, Archivierung bis 31.12.2036",
   "Période du 01/11/2026 au 30/11/2026",
 ];
 const terms: [terms: string, due?: string][] = [
   ["Zahlbar bis 22.11.2026 mit 2 % Skonto\nbis 12.12.2026 rein netto", "2026-12-12"],
   ["Skontofälligkeit: 22.11.2026\nNettofälligkeit: 12.12.2026", "2026-12-12"],
   ["2 % Skonto bei Zahlung in 8 Tagen, nach 30 Tagen fällig", "2026-12-12"],
-  ["Zahlungsart: Lastschrift\nWir buchen den Betrag am 20.11.2026 ab.", "2026-11-20"],
+  ["Zahlungsart: Lastschrift\nWir buchen den Betrag am 20.11.2026 ab", "2026-11-20"],
   ["Règlement : prélèvement\nMontant prélevé le 20/11/2026", "2026-11-20"],
   ["Wir bitten um Einzahlung bis 27. November 2026", "2026-11-27"],
   ["Der Rechnungsbetrag ist nach Erhalt sofort zahlbar"],
   ["Fälligkeit: sofort"],
+  ["Zahlungsziel : 10 Tage", "2026-11-22"],
+  ["Merci de régler cette facture d'ici au 27 novembre 2026", "2026-11-27"],
 ];
 for (const [text, due] of terms) {
   test(`whatever else ends then: ${text}`, () => {
     for (const other of OTHER_TIMES) {
-      for (const rows of [`${text}\n${other}`, `${other}\n${text}`]) {
+      for (const rows of [`${text}\n${other}`, `${text}, ${other}`, `${other}\n${text}`]) {
         expect(parse(`Datum 12.11.2026\n${rows}`).due, rows).toBe(due);
       }
     }

@@ -83,12 +83,12 @@ export const UNTAXED = anyOf`
 // ---- Dates ----
 
 export const INVOICE_DATE = anyOf`
-  rechnungsdatum, datum der rechnung, (?<!jours )date de (?:la )?facture
+  (?<!(?:ab|nach) )rechnungsdatum, datum der rechnung, (?<!jours )date de (?:la )?facture
   data (?:della )?fattura, invoice date, date of issue, issue date`;
 export const ANY_DATE = anyOf`\b(?:datum|date|data|emise? le)\b`;
 const PAYMENT = anyOf`payable, paiement, reglement, a (?:payer|regler|verser)`;
 export const DUE = anyOf`
-  zahlbar (?:bis|spatestens|am), fallig, zahlungs(?:ziel|frist|termin), netto bis
+  zahlbar (?:bis|spatestens|am), (?<!(?:ab|bei|nach) )fallig, zahlungs(?:ziel|frist|termin), netto bis
   (?:${PAYMENT})(?: net)? (?:jusqu'au|d'ici (?:au|le)|(?:avant |au plus tard )?le)
   (?<!avis d\S+)ch\S+ance, date limite
   scadenza, pagabile entro, due date, date due, payment due, \bdue (?:on|by)\b`;
@@ -102,23 +102,21 @@ export const NEXT = anyOf`
   \bnachste(?!\w* \w*tag), (?:neue|kunftige|monatliche|weitere)\w* (?:\w+ )?abschl
   abschlage\b, abschlagsplan, erstmals, prochain`;
 /** The customer pays until a day; what he paid on a day is another matter. */
-export const PAY = anyOf`\b(?:ein)?zahl(?!er), uberweis, begleich, ausgleich`;
+export const PAY = anyOf`
+  \b(?:ein)?zahl(?!er), uberweis, begleich, ausgleich
+  paiement, virement, \b(?:paya|payer|verser|regle|paga)`;
 /** The day itself is named, often because the supplier takes the money himself. */
 export const PAID_ON = anyOf`
   ${PAYABLE}, \bziehen\b, buch(?:en|ung)\b, lastschrift, einzug, betrag\b.*\swird, \bpr\S+ve`;
 export const DAYS = anyOf`(?:(?:kalender)?tagen?|days|jours|giorni)\b`;
 /** In front of their number. */
 export const WITHIN = anyOf`
-  innert, innerhalb(?: von)?, binnen, (?:\bzahl\w*|fallig):?(?: erbeten)?(?: in)?, konditionen:?
+  innert, innerhalb(?: von)?, binnen, (?:\bzahl\w*|fallig) ?:?(?: erbeten)?(?: in)?, konditionen:?
   dans les, dans un delai de, \ba, \bsous, delai de paiement ?:?, entro, within, terms:? net`;
 /** Behind the days in which the whole amount is due. */
 export const WHOLE = anyOf`\bnet(?:to|s)?\b, \brein\b, ohne abzug, fallig, fin de mois, date de facture`;
 /** What is to be paid until a day, with a discount or without. */
-export const TERM = anyOf`${DISCOUNT}, ${DUE}, ${PAY}, ${WHOLE}`;
-/** Who is not content has fewer days. */
-export const COMPLAINT = anyOf`
-  reklam, beanstand, mangel, einw[ae]nd, umtausch, ruck(?:gabe|send), widerruf
-  reclam, echange, retour`;
+export const TERM = anyOf`${DISCOUNT}, ${DUE}, ${PAY}, ${WHOLE}, bezahlung, kondition, konto`;
 
 // ---- Names ----
 
