@@ -66,8 +66,6 @@ export function dateIn(text: string): ISODate | "" {
 // ---- What a date is about ----
 
 const OTHER_DATE = words.anyOf`${words.DUE}, ${words.EARLIER}`;
-/** "21 Tage" behind a word for the due date: a day behind that is about something else. */
-const IN_DAYS = words.anyOf`^\W*(?:\w+ )?\d{1,3} ${words.DAYS}`;
 
 export interface Dates {
   date?: ISODate;
@@ -109,19 +107,17 @@ function labelled(rows: readonly string[], label: RegExp, other?: RegExp): ISODa
     const about = isHead ? cellAt(row, found.index) : row;
     if (other?.test(about) || (other && isHead && isList(rows, i, found.index))) continue;
     const behind = row.slice(found.index + found[0].length);
-    if (IN_DAYS.test(behind)) continue;
     const [own = "", ...cells] = behind.split("\t");
-    const near = [cells.join(" "), below(rows, i, found.index), rows[i + 1]];
-    const date = [dateIn(own), ...near.map(dayAlone)].find(Boolean);
+    const date = dateIn(own) || dayAlone(cells.join(" ")) || dayAlone(below(rows, i, found.index));
     if (date) return date;
   }
   return "";
 }
 
-/** The first day of a text, where no words tell what it is about. */
-function dayAlone(text = ""): ISODate | "" {
+/** The first day of a text, where no words but "spätestens Freitag" stand in front of it. */
+function dayAlone(text: string): ISODate | "" {
   const [{ index, day } = { index: 0, day: "" as const }] = datesIn(text);
-  return /[a-z]{4}/i.test(text.slice(0, index)) ? "" : day;
+  return /\b(?!\w+tag\b|spatestens)[a-z]{4}/i.test(text.slice(0, index)) ? "" : day;
 }
 
 function cellAt(row: string, at: number): string {
@@ -223,19 +219,23 @@ function askedDate(sentences: readonly string[]): ISODate | "" {
 }
 
 function paymentDays(sentences: readonly string[]): number | undefined {
-  const terms = sentences
-    .filter((sentence) => words.TERM.test(sentence))
-    .map((sentence) =>
-      Array.from(sentence.matchAll(COUNT))
-        .filter(({ 0: days, index }) => {
-          const behind = sentence.slice(index + days.length).slice(0, 60);
-          return WITHIN.test(sentence.slice(0, index).slice(-60)) || WHOLE.test(behind);
-        })
-        .map(([days]) => Number(days)),
-    )
-    .filter(({ length }) => length > 0);
+  const about = (subject: RegExp) =>
+    sentences
+      .filter((sentence) => subject.test(sentence))
+      .map(daysIn)
+      .filter(({ length }) => length > 0);
+  const terms = about(words.TERM);
   // Behind the days with a discount stand those without, often in the next line.
-  return terms.length > 0 ? Math.max(...terms.slice(0, 2).flat()) : undefined;
+  const days = (terms.length > 0 ? terms : about(words.OWED)).slice(0, 2).flat();
+  return days.length > 0 ? Math.max(...days) : undefined;
+}
+
+function daysIn(sentence: string): number[] {
+  const found = Array.from(sentence.matchAll(COUNT)).filter(({ 0: days, index }) => {
+    const behind = sentence.slice(index + days.length).slice(0, 60);
+    return WITHIN.test(sentence.slice(0, index).slice(-60)) || WHOLE.test(behind);
+  });
+  return found.map(([days]) => Number(days));
 }
 
 function endOfMonth(day: ISODate): ISODate {

@@ -115,5 +115,6 @@ function dateOf(text: string): ISODate | "" {
 /** Many name no due date but say "Zahlbar innerhalb von 30 Tagen". */
 function dueAfter(date: ISODate | "", terms: string): ISODate | "" {
   if (!terms) return "";
-  return readDates([`Rechnungsdatum ${date}`, ...rowsOf(terms).map(plain)]).due ?? "";
+  const rows = rowsOf(terms).map((row) => `Zahlbar: ${plain(row)}`);
+  return readDates([`Rechnungsdatum ${date}`, ...rows]).due ?? "";
 }

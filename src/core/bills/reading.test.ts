@@ -318,6 +318,7 @@ const texts: [name: string, text: string, expected: TextFields, absent?: (keyof 
     "Datum 03.02.2026\nReklamationen innert 8 Tagen, Konditionen: 30 Tage",
     { due: "2026-03-05" },
   ],
+  ["days for a cheque", "Date : 03/02/2026\nChèque à 30 jours", { due: "2026-03-05" }],
   [
     "French terms",
     "Date : 03/02/2026\nConditions : 30 jours date de facture",
@@ -702,6 +703,9 @@ test("e-invoices are read by their elements, whatever program wrote them", () =>
     const net = "<TaxExclusiveAmount>100.00</TaxExclusiveAmount><TaxInclusive";
     expect(einv(ubl("Invoice", sums).replace("<TaxInclusive", net))).toMatchObject({ unsure });
   }
+  const terms = "<PaymentTerms><Note>30 Tage</Note></PaymentTerms>";
+  const dated = ubl("Invoice", `<IssueDate>2026-11-12</IssueDate>${terms}`);
+  expect(einv(dated)).toMatchObject({ date: "2026-11-12", due: "2026-12-12" });
   const corrected = ubl("Invoice", "").replace("119.00", "-119.00");
   expect(einv(corrected)).toMatchObject({ total: 11900, credit: true });
   const nothing = [

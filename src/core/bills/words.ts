@@ -104,7 +104,7 @@ export const NEXT = anyOf`
 /** The customer pays until a day; what he paid on a day is another matter. */
 export const PAY = anyOf`
   \b(?:ein)?zahl(?!er), uberweis, begleich, ausgleich
-  paiement, virement, \b(?:paya|payer|verser|regle|paga)`;
+  paiement, virement, \b(?:pay|verser|regle|paga)`;
 /** The day itself is named, often because the supplier takes the money himself. */
 export const PAID_ON = anyOf`
   ${PAYABLE}, \bziehen\b, buch(?:en|ung)\b, lastschrift, einzug, betrag\b.*\swird, \bpr\S+ve`;
@@ -116,7 +116,10 @@ export const WITHIN = anyOf`
 /** Behind the days in which the whole amount is due. */
 export const WHOLE = anyOf`\bnet(?:to|s)?\b, \brein\b, ohne abzug, fallig, fin de mois, date de facture`;
 /** What is to be paid until a day, with a discount or without. */
-export const TERM = anyOf`${DISCOUNT}, ${DUE}, ${PAY}, ${WHOLE}, bezahlung, kondition, konto`;
+export const TERM = anyOf`${DISCOUNT}, ${DUE}, ${PAY}, ${WHOLE}, bezahlung, kondition, konto, \bdue\b`;
+/** "Rechnungsbetrag innert 30 Tagen", "LCR à 45 jours" */
+export const OWED = anyOf`
+  rechnung\b, betrag, anweis, \bziel, facture, cheque, traite, \blcr\b, \bsald, bonifico`;
 
 // ---- Names ----
 
