@@ -230,6 +230,22 @@ test("without connection each computer numbers its invoices in a series of its o
   expect(rest.filter((number) => !/^RE-\d{4}-\d{4}$/.test(number))).toEqual([]);
 });
 
+test("a new computer has numbers of its own for an invoice that is begun at once", async () => {
+  const first = await openPage(browser);
+  await setUpFirm(first);
+  await connect(first, "begun@example.org");
+  await first.evaluate(() => KX.sync.enable());
+  await exchange(first);
+  const second = await copyOf(first);
+  // It learns nothing from the others until the document is closed.
+  await second.evaluate(() => KX.app.go("/neu/rechnung"));
+  const reserved = (page: Page) =>
+    page.evaluate(() => KX.S.data?.sync?.pool[`rechnung:${new Date().getFullYear()}`] ?? []);
+  await expect.poll(() => reserved(second)).not.toEqual([]);
+  const all = [...(await reserved(first)), ...(await reserved(second))];
+  expect(new Set(all).size).toBe(all.length);
+});
+
 /** One of many things that happen to a computer. */
 const HAPPENINGS: ((page: Page, word: string) => Promise<unknown>)[] = [
   (page, word) =>
@@ -567,6 +583,43 @@ test("a file that can't be sent holds back no other, and a deleted one stays now
   cloud.trouble.isFull = false;
   await page.evaluate(() => KX.photos.remove("s", "c"));
   await expect.poll(kept).toBe(before + 3);
+});
+
+test("another firm in the same account takes no numbers of the first, and leaves its files alone", async () => {
+  const first = await openPage(browser);
+  await setUpFirm(first);
+  await connect(first, "both@example.org");
+  await first.evaluate(() => KX.sync.enable());
+  await exchange(first);
+  const account = (await firmOf(first)).cloud;
+  await first.context().close();
+  const { page, close } = await startProgram();
+  onTestFinished(close);
+  await setUpFirm(page);
+  const heard = cloud.heard.length;
+  const { err, photo } = await page.evaluate(
+    async ({ account, site }) => {
+      const data = KX.S.data as FirmData;
+      data.cloud = account;
+      data.sites.push(site);
+      await KX.sync.enable();
+      for (const id of ["a", "b"]) {
+        const rel = `Baustellen/1/Fotos/${id}.jpg`;
+        data.sites[0]?.photos.push({ id, rel } as Photo);
+        await KX.native.saveFile(rel, "a photo");
+      }
+      await KX.sync.files.send();
+      await KX.photos.remove("s", "a");
+      KX.app.go("/neu/rechnung");
+      return { err: KX.sync.status().err, photo: data.sites[0]?.photos.length };
+    },
+    { account, site: site({ id: "s", photos: [] }) },
+  );
+  expect([err, photo]).toEqual([expect.stringContaining("anderen Firmenschlüssel"), 1]);
+  await page.getByRole("heading", { name: /-0001\b/ }).waitFor();
+  await page.evaluate(() => KX.sync.run("timer"));
+  const asked = cloud.heard.slice(heard).filter((request) => /\/(numbers|files)/.test(request));
+  expect(asked).toEqual([]);
 });
 
 test("two computers that both fetch know each other's phones, and tell them everything once", async () => {

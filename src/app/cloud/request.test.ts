@@ -47,6 +47,26 @@ test("a connection that falls silent in the middle of an answer ends", async () 
   await expect(text).rejects.toMatchObject({ code: "cloud:away" });
 });
 
+test("whoever stands before the service may not reach it, and the service may be busy", async () => {
+  const answers = [
+    [502, "<h1>Bad Gateway</h1>"],
+    [503, '{ "error": "Wartung bis 14 Uhr" }'],
+  ] as const;
+  const server = createServer((_, response) => {
+    const [status, body] = answers[asked++] ?? [200, ""];
+    response.writeHead(status).end(body);
+  }).listen(0, "127.0.0.1");
+  let asked = 0;
+  await once(server, "listening");
+  onTestFinished(() => void server.close().closeAllConnections());
+  const address = `http://127.0.0.1:${(server.address() as AddressInfo).port}`;
+  await expect(api(address, "GET", "/")).rejects.toMatchObject({ code: "cloud:away", detail: "" });
+  await expect(api(address, "GET", "/")).rejects.toMatchObject({
+    code: "cloud:refused",
+    detail: "Wartung bis 14 Uhr",
+  });
+});
+
 const addresses: [address: string, isSafe: boolean][] = [
   ["https://cloud.example.org", true],
   ["http://localhost:8787", true],

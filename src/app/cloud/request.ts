@@ -23,11 +23,9 @@ const CODES: Record<number, FailureCode> = {
   401: "cloud:login",
   404: "cloud:missing",
   409: "cloud:taken",
-  // The service itself was not reached: it may be there again in a moment.
-  502: "cloud:away",
-  503: "cloud:away",
-  504: "cloud:away",
 };
+/** Of whoever stands before the service and didn't reach it. It may be there again in a moment. */
+const UNREACHED = [502, 503, 504];
 
 export async function request(
   server: string,
@@ -116,7 +114,9 @@ function asContent(body: unknown): Blob {
 async function refusal(response: Response): Promise<Failure> {
   const answer: unknown = await response.json().catch(() => null);
   const { error, code } = isRecord(answer) ? answer : {};
-  const words = typeof error === "string" && error ? error : `HTTP ${response.status}`;
+  const told = typeof error === "string" && error;
+  const words = told || `HTTP ${response.status}`;
   if (code === "full") return new Failure("cloud:full", words);
+  if (!told && UNREACHED.includes(response.status)) return away(words);
   return new Failure(CODES[response.status] ?? "cloud:refused", words);
 }

@@ -40,3 +40,6 @@ export function current(): SyncState | undefined {
 }
 
 export const active = () => current() !== undefined;
+
+/** Until something in it could be read, the channel may be that of another firm in the same account. */
+export const isFirms = ({ joined, seq }: SyncState) => joined || seq > 0;

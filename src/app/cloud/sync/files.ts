@@ -17,7 +17,7 @@ import { setFolderSync } from "../../data/folder.ts";
 import { save } from "../../data/saving/index.ts";
 import { ask, askFor } from "../account.ts";
 import { bytesOf } from "../request.ts";
-import { current, knowComputer } from "./computer.ts";
+import { current, isFirms, knowComputer } from "./computer.ts";
 import { inSlices, Left, stay } from "./slices.ts";
 
 const GATHER = 1500;
@@ -106,7 +106,7 @@ onChange(() => {
 
 function put(path: string): void {
   const sync = here();
-  // Signed out: with the next sign-in it is looked for.
+  // Signed out, or not among the others yet: it is looked for when that has changed.
   if (!sync) looked.at = Number.NEGATIVE_INFINITY;
   if (!sync || readOnly() || INTERNAL.test(path)) return;
   if (!sync.fpend.includes(path)) sync.fpend.push(path);
@@ -118,14 +118,18 @@ function put(path: string): void {
   }, GATHER);
 }
 
-const here = () => (host() ? current() : undefined);
+/** Else nothing is sent, fetched or deleted. */
+function here(): SyncState | undefined {
+  const sync = host() ? current() : undefined;
+  return sync && isFirms(sync) ? sync : undefined;
+}
 
 /** Sends what waits. From time to time it also looks for files from before the exchange began. */
 export function send(): Promise<void> {
   return inTurn(async () => {
     const { data } = S;
     const sync = here();
-    if (!data || !sync?.joined || readOnly() || Date.now() < restsUntil) return;
+    if (!data || !sync || readOnly() || Date.now() < restsUntil) return;
     const isLooking = looked.ch !== sync.ch || performance.now() - looked.at > LOOK_AGAIN;
     if (sync.fpend.every(rests) && !isLooking && !mayBeNamed) return;
     const before = JSON.stringify([sync.fpend, sync.ferr, sync.fgone]);

@@ -10,7 +10,7 @@ import { readOnly } from "../../base/roles.ts";
 import { S } from "../../base/state.ts";
 import { guarded } from "../../frame/router.tsx";
 import { ask } from "../account.ts";
-import { current, isOurs } from "./computer.ts";
+import { current, isFirms, isOurs } from "./computer.ts";
 
 const KEY_LENGTH = 40;
 /** More than that nobody sets aside at a time. */
@@ -54,8 +54,7 @@ export function refill(date?: string): Promise<boolean> {
 async function fetchMissing(date?: string): Promise<boolean> {
   const { data } = S;
   const sync = current();
-  // Until it has joined, the channel may be that of another firm in the same account.
-  if (!data || !sync?.joined || !isOurs(sync) || readOnly()) return false;
+  if (!data || !sync || !isFirms(sync) || !isOurs(sync) || readOnly()) return false;
   const wanted = refills(data, sync, date, guarded);
   for (const { key, min, count } of wanted) {
     // The service learns neither kind nor year.
