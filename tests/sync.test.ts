@@ -366,6 +366,11 @@ test("photos and documents are in the firm folder of the other computer, too", a
   stored?.reverse();
   await expect(read()).rejects.toThrow("Foto nicht gefunden");
   stored?.reverse();
+  // Whoever leaves the others before is told what will be missing.
+  await second.page.evaluate(() => KX.app.go("/einstellungen/cloud"));
+  await second.page.getByRole("switch", { name: "Computer abgleichen" }).click();
+  await topDialog(second.page).getByText("die hier noch niemand geöffnet hat").waitFor();
+  await topDialog(second.page).getByRole("button", { name: "Abbrechen" }).click();
   expect(await read()).toBe("a photo");
   // From now on it lies here.
   for (const { files } of cloud.state.channels.values()) files.clear();

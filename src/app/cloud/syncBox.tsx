@@ -77,10 +77,17 @@ export function mayLeave(ok: string): Promise<boolean> {
     title: t("Abgleich ausschalten?"),
     text: [
       t("Dieser Computer sendet und empfängt dann keine Änderungen mehr. Die Daten bleiben hier."),
+      // Whoever gives up the account next would lose them.
+      joins.files &&
+        t(
+          "Fotos, Pläne und Dokumente, die hier noch niemand geöffnet hat, bleiben in Pelmor Cloud. Sie fehlen hier, bis sich dieser Computer wieder mit demselben Konto abgleicht.",
+        ),
       t(
         "Schreiben danach mehrere Computer Rechnungen, können zwei davon dieselbe Nummer bekommen.",
       ),
-    ].join(" "),
+    ]
+      .filter(Boolean)
+      .join(" "),
     ok,
   });
 }

@@ -92,6 +92,11 @@ export default {
     "Ky kompjuter nuk dërgon e nuk merr më ndryshime. Të dhënat mbeten këtu.",
     "Cet ordinateur n’enverra et ne recevra plus de modifications. Les données restent ici.",
   ],
+  "Fotos, Pläne und Dokumente, die hier noch niemand geöffnet hat, bleiben in Pelmor Cloud. Sie fehlen hier, bis sich dieser Computer wieder mit demselben Konto abgleicht.":
+    [
+      "Fotot, planet dhe dokumentet që këtu nuk i ka hapur ende askush mbeten në Pelmor Cloud. Këtu mungojnë derisa ky kompjuter të sinkronizohet përsëri me të njëjtën llogari.",
+      "Les photos, plans et documents que personne n’a encore ouverts ici restent dans Pelmor Cloud. Ils manquent ici jusqu’à ce que cet ordinateur se synchronise de nouveau avec le même compte.",
+    ],
   Ausschalten: ["Fike", "Désactiver"],
   "Der Stand der Firma wird übernommen …": [
     "Po merret gjendja e firmës …",
