@@ -234,7 +234,11 @@ test("a new computer has numbers of its own for an invoice that is begun at once
   const first = await openPage(browser);
   await setUpFirm(first);
   await connect(first, "begun@example.org");
+  // The connection breaks once when everything has been sent.
+  let asked = 0;
+  await first.route("**/v1/sync", (route) => (++asked === 2 ? route.abort() : route.continue()));
   await first.evaluate(() => KX.sync.enable());
+  expect(asked).toBe(2);
   await exchange(first);
   const second = await copyOf(first);
   // It learns nothing from the others until the document is closed.

@@ -207,7 +207,7 @@ export async function enable(channel?: string): Promise<SyncState> {
   save();
   await run("enable");
   // Two computers may have been the first at the same moment.
-  const first = known ? known : await firstChannel();
+  const first = known || (await firstChannel().catch(() => ""));
   if (first && first !== data.sync.ch) return enable(first);
   return data.sync;
 }
