@@ -230,23 +230,36 @@ test("without connection each computer numbers its invoices in a series of its o
   expect(rest.filter((number) => !/^RE-\d{4}-\d{4}$/.test(number))).toEqual([]);
 });
 
-test("a new computer has numbers of its own for an invoice that is begun at once", async () => {
+test("a new computer has invoice numbers of its own from its first moment on", async () => {
   const first = await openPage(browser);
   await setUpFirm(first);
-  await connect(first, "begun@example.org");
+  await connect(first, "new@example.org");
   // The connection breaks once when everything has been sent.
   let asked = 0;
   await first.route("**/v1/sync", (route) => (++asked === 2 ? route.abort() : route.continue()));
   await first.evaluate(() => KX.sync.enable());
   expect(asked).toBe(2);
   await exchange(first);
-  const second = await copyOf(first);
-  // It learns nothing from the others until the document is closed.
-  await second.evaluate(() => KX.app.go("/neu/rechnung"));
   const reserved = (page: Page) =>
     page.evaluate(() => KX.S.data?.sync?.pool[`rechnung:${new Date().getFullYear()}`] ?? []);
+
+  const second = await openPage(browser);
+  // Nothing begins later.
+  await second.addInitScript(() => {
+    const begin = setTimeout;
+    const soon = (work: () => void, pause = 0) => (pause < 3000 ? begin(work, pause) : 0);
+    Object.assign(window, { setTimeout: soon, setInterval: () => 0 });
+  });
+  await copyOf(first, second);
   await expect.poll(() => reserved(second)).not.toEqual([]);
-  const all = [...(await reserved(first)), ...(await reserved(second))];
+
+  // Whoever writes an invoice at once may not have caught up with the others.
+  const third = await openPage(browser);
+  await third.route("**/ops?*", (route) => route.abort());
+  await copyOf(first, third);
+  await third.evaluate(() => KX.app.go("/neu/rechnung"));
+  await expect.poll(() => reserved(third)).not.toEqual([]);
+  const all = (await Promise.all([first, second, third].map(reserved))).flat();
   expect(new Set(all).size).toBe(all.length);
 });
 

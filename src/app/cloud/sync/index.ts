@@ -289,7 +289,8 @@ addWork(async () => {
   // Also while it is off: two computers must not go on with the same chain of seals.
   moveTo(sync, await knowComputer());
   setDevice(sync.chain);
-  await run("start");
+  // A new computer stores what it was set up with, and must not wait for that: until then it has no numbers.
+  await runAnew("start");
 });
 
 join({
