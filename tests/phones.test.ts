@@ -3,6 +3,7 @@
 import { afterAll, afterEach, beforeAll, beforeEach, expect, test } from "vitest";
 import { type Cloud, startCloud } from "../cloud/index.ts";
 import { openPhone, type Phone } from "../cloud/phone.ts";
+import type { Member } from "../cloud/state.ts";
 import { addDays, todayISO } from "../src/core/base/dates.ts";
 import { employee, site } from "../src/core/documents/fixtures.ts";
 import { cellOf } from "../src/core/sites/cells.ts";
@@ -188,6 +189,10 @@ test("a forged or foreign message changes nothing", async () => {
     // In another one's name, by nobody of the firm, changed on its way.
     letter.member = other.member;
     cloud.state.inbox.set("stranger", { ...letter, id: "stranger", member: "nobody" });
+    // Another firm in the same account has phones, too.
+    const { members } = cloud.state;
+    members.set("neighbour", { ...(members.get(phone.member) as Member) });
+    cloud.state.inbox.set("theirs", { ...letter, id: "theirs", member: "neighbour" });
     const ct = letter.data.ct.replace(/^./, (sign) => (sign === "A" ? "B" : "A"));
     cloud.state.inbox.set("bent", {
       ...letter,
@@ -200,6 +205,11 @@ test("a forged or foreign message changes nothing", async () => {
     await phone.post({ id: "new", kind: "toString", d: {} });
     await phone.post("nonsense");
   });
+  await sync();
+  const [theirs, ...others] = inbox();
+  expect([theirs?.id, others]).toEqual(["theirs", []]);
+  // Nobody comes for it.
+  if (theirs) theirs.at -= 4 * 86_400_000;
   await sync();
   expect(inbox()).toEqual([]);
   const { employees, sites, mobile } = await data();

@@ -5,6 +5,7 @@ import { debounce } from "../../../core/base/queue.ts";
 import { byId, isRecord } from "../../../core/base/records.ts";
 import { joined } from "../../../core/base/text.ts";
 import { forgetSeen, logEvent } from "../../../core/cloud/phones/access.ts";
+import type { MemberList } from "../../../core/cloud/phones/members.ts";
 import type { Result } from "../../../core/cloud/phones/message.ts";
 import type { Blob64 } from "../../../core/data/meta.ts";
 import { codeOf, Failure } from "../../../core/failures.ts";
@@ -33,11 +34,15 @@ const FIRST = 6000;
 const PAUSE = 2 * 60_000;
 const SOON = 4000;
 const MOST_PAGES = 5;
+/** Over a weekend. What nobody fetches keeps the newer messages from being listed. */
+const LEFT_TO_OTHERS = 3 * 86_400_000;
 
 interface Run {
   results: Result[];
   /** What has ended it early, or keeps a message waiting. */
   error?: unknown;
+  /** Once asked for. */
+  members?: MemberList;
 }
 
 let running: Promise<Run> | undefined;
@@ -150,7 +155,8 @@ const senderOf = ({ member }: Item) =>
 async function take(item: Item, run: Run): Promise<boolean> {
   try {
     const sender = await lookUp(() => senderOf(item));
-    const result = sender && (await takeFrom(sender, item));
+    if (!sender) return !(await isOfOthers(item, run));
+    const result = await takeFrom(sender, item);
     if (result) run.results.push(result);
     return true;
   } catch (error) {
@@ -159,6 +165,13 @@ async function take(item: Item, run: Run): Promise<boolean> {
     else console.error(error);
     return false;
   }
+}
+
+/** Two firms may share an account. A phone that was locked is not listed any more. */
+async function isOfOthers({ member, at }: Item, run: Run): Promise<boolean> {
+  if (Date.now() - at > LEFT_TO_OTHERS) return false;
+  run.members ??= await refreshMembers();
+  return run.members.items.some(({ id }) => id === member);
 }
 
 async function takeFrom(sender: WithPhone, item: Item): Promise<Result | null> {
