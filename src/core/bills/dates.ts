@@ -114,10 +114,13 @@ function labelled(rows: readonly string[], label: RegExp, other?: RegExp): ISODa
   return "";
 }
 
-/** The first day of a text, where no words but "spätestens Freitag" stand in front of it. */
+/** The first day of a text, where no words but "spätestens Freitag" stand in front of it and no sentence goes on. */
 function dayAlone(text: string): ISODate | "" {
-  const [{ index, day } = { index: 0, day: "" as const }] = datesIn(text);
-  return /\b(?!\w+tag\b|spatestens)[a-z]{4}/i.test(text.slice(0, index)) ? "" : day;
+  const [found] = datesIn(text);
+  if (!found) return "";
+  const isSaid = /\b(?!\w+tag\b|spatestens)[a-z]{4}/i.test(text.slice(0, found.index));
+  const goesOn = /^[^\t]*[a-z]{2} [a-z]{2}/i.test(text.slice(found.end));
+  return isSaid || goesOn ? "" : found.day;
 }
 
 function cellAt(row: string, at: number): string {
@@ -163,7 +166,7 @@ function current(rows: readonly string[]): string[] {
 }
 
 /** Ends of lines and cells where a sentence goes on, in German also behind "auf das" and "unter Angabe der". */
-const GOES_ON = /[\n\t](?=[a-z\d])|(?<=.{20}(?: [a-z]*(?:e[mnr]|as|ie|uf|um),?|%))\n/g;
+const GOES_ON = /(?<!\.)[\n\t](?=[a-z\d])|(?<=.{20}(?: [a-z]*(?:e[mnr]|as|ie|uf|um),?|%))\n/g;
 
 function sentencesOf(rows: readonly string[]): string[] {
   const text = rows.join("\n").replace(GOES_ON, " ");
@@ -206,16 +209,18 @@ function lastTerm(rows: readonly string[]): ISODate | "" {
 
 /** "Bitte zahlen Sie 50,00 € bis zum 20.10.", "Der Betrag wird am 5.2. von Ihrem Konto abgebucht." */
 function askedDate(sentences: readonly string[]): ISODate | "" {
-  const asked = sentences.flatMap((sentence) =>
-    datesIn(sentence).filter(({ index, end }) => {
-      const before = sentence.slice(0, index).slice(-200);
-      const behind = sentence.slice(end, end + 60);
-      const isAsked = (LAST_DAY.test(before) && words.PAY.test(before)) || TO_PAY.test(behind);
-      const isDue = words.PAID_ON.test(before) || (isAsked && !COUNTED.test(before + behind));
-      return isDue && ON_DAY.test(before) && !words.DISCOUNT.test(behind);
-    }),
-  );
-  return asked[0]?.day ?? "";
+  return sentences.map(askedIn).reduce(later, "");
+}
+
+function askedIn(sentence: string): ISODate | "" {
+  const asked = datesIn(sentence).find(({ index, end }) => {
+    const before = sentence.slice(0, index).slice(-200);
+    const behind = sentence.slice(end, end + 60);
+    const isAsked = (LAST_DAY.test(before) && words.ASKED.test(before)) || TO_PAY.test(behind);
+    const isDue = words.PAID_ON.test(before) || (isAsked && !COUNTED.test(before + behind));
+    return isDue && ON_DAY.test(before) && !words.DISCOUNT.test(behind);
+  });
+  return asked?.day ?? "";
 }
 
 function paymentDays(sentences: readonly string[]): number | undefined {

@@ -360,6 +360,26 @@ const texts: [name: string, text: string, expected: TextFields, absent?: (keyof 
     { due: "2026-05-18" },
   ],
   ["the day before its word", "Der Betrag ist bis zum 16.11.2026 fällig.", { due: "2026-11-16" }],
+  [
+    "holidays below the days",
+    "Datum: 11.12.2026\nZahlungsziel: 14 Tage netto\nVom 24.12.2026 bis 08.01.2027 haben wir Betriebsferien.",
+    { due: "2026-12-25" },
+  ],
+  [
+    "days for returns above those without a discount",
+    "Datum: 10.12.2026\nPaletten nehmen wir innerhalb von 60 Tagen zurück.\n30 Tage netto, 10 Tage 2 % Skonto",
+    { due: "2027-01-09" },
+  ],
+  [
+    "a Swiss time for complaints",
+    "Datum: 10.12.2026\nZahlbar innert 10 Tagen.\nAllfällige Beanstandungen innert 30 Tagen.",
+    { due: "2026-12-20" },
+  ],
+  [
+    "a day for less and one for all",
+    "Bei Bezahlung bis 22.11.2026: 98,00 €\nBei Bezahlung bis 12.12.2026: 100,00 €",
+    { due: "2026-12-12" },
+  ],
   ["too many days", "Datum: 03.02.2026\nzahlbar innert 200 Tagen", { days: 200 }, ["due"]],
   [
     "the discount ends first",

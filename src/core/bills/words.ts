@@ -86,13 +86,15 @@ export const INVOICE_DATE = anyOf`
   (?<!(?:ab|nach) )rechnungsdatum, datum der rechnung, (?<!jours )date de (?:la )?facture
   data (?:della )?fattura, invoice date, date of issue, issue date`;
 export const ANY_DATE = anyOf`\b(?:datum|date|data|emise? le)\b`;
+/** Swiss letters say "allfällig" of whatever there may be. */
+const OWING = anyOf`(?<!all)fallig`;
 const PAYMENT = anyOf`payable, paiement, reglement, a (?:payer|regler|verser)`;
 export const DUE = anyOf`
-  zahlbar (?:bis|spatestens|am), (?<!(?:ab|bei|nach) )fallig, zahlungs(?:ziel|frist|termin), netto bis
+  zahlbar (?:bis|spatestens|am), (?<!(?:ab|bei|nach) )${OWING}, zahlungs(?:ziel|frist|termin), netto (?:kasse )?bis
   (?:${PAYMENT})(?: net)? (?:jusqu'au|d'ici (?:au|le)|(?:avant |au plus tard )?le)
   (?<!avis d\S+)ch\S+ance, date limite
   scadenza, pagabile entro, due date, date due, payment due, \bdue (?:on|by)\b`;
-export const UNTIL = anyOf`\bbis\b, fallig, avant le, entro il`;
+export const UNTIL = anyOf`\bbis\b, ${OWING}, avant le, entro il`;
 /** What comes before an invoice, or with it. */
 export const EARLIER = anyOf`
   liefer, bestell, auftrag, angebot, offert, vertrag
@@ -103,8 +105,9 @@ export const NEXT = anyOf`
   abschlage\b, abschlagsplan, erstmals, prochain`;
 /** The customer pays until a day; what he paid on a day is another matter. */
 export const PAY = anyOf`
-  \b(?:ein)?zahl(?!er), uberweis, begleich, ausgleich
+  \b(?:ein|rest)?zahl(?!er), \bbezahl(?:en|ung), uberweis, begleich, ausgleich
   paiement, virement, \b(?:pay|verser|regle|paga)`;
+export const ASKED = anyOf`${PAY}, ${DUE}`;
 /** The day itself is named, often because the supplier takes the money himself. */
 export const PAID_ON = anyOf`
   ${PAYABLE}, \bziehen\b, buch(?:en|ung)\b, lastschrift, einzug, betrag\b.*\swird, \bpr\S+ve`;
@@ -114,9 +117,9 @@ export const WITHIN = anyOf`
   innert, innerhalb(?: von)?, binnen, (?:\bzahl\w*|fallig) ?:?(?: erbeten)?(?: in)?, konditionen:?
   dans les, dans un delai de, \ba, \bsous, delai de paiement ?:?, entro, within, terms:? net`;
 /** Behind the days in which the whole amount is due. */
-export const WHOLE = anyOf`\bnet(?:to|s)?\b, \brein\b, ohne abzug, fallig, fin de mois, date de facture`;
+export const WHOLE = anyOf`\bnet(?:to|s)?\b, \brein\b, ohne abzug, ${OWING}, fin de mois, date de facture`;
 /** What is to be paid until a day, with a discount or without. */
-export const TERM = anyOf`${DISCOUNT}, ${DUE}, ${PAY}, ${WHOLE}, bezahlung, kondition, konto, \bdue\b`;
+export const TERM = anyOf`${DISCOUNT}, ${DUE}, ${PAY}, ${WHOLE}, kondition, konto, \bdue\b`;
 /** "Rechnungsbetrag innert 30 Tagen", "LCR à 45 jours" */
 export const OWED = anyOf`
   rechnung\b, betrag, anweis, \bziel, facture, cheque, traite, \blcr\b, \bsald, bonifico`;
