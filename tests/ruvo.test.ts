@@ -142,4 +142,6 @@ test("a doubtful service is marked until somebody chooses one", async () => {
   await row.getByText("Leistung?").waitFor();
   await row.getByLabel("Leistung").selectOption({ label: "Eigener Text: Trennwand mit Tür" });
   await row.getByText("Leistung?").waitFor({ state: "detached" });
+  // The closed field has no room for them.
+  await row.getByText("aus: „Trennwand mit Tür“").waitFor();
 });

@@ -114,6 +114,9 @@ function Works({ items, lang }: { items: readonly Position[]; lang: DocLang }) {
   );
 }
 
+/** As much of the customer's own words stands in the closed field of the service. */
+const READABLE = 16;
+
 function WorkRow({ position, lang }: { position: Position; lang: DocLang }) {
   const [, redraw] = useState(0);
   const set = (changes: Partial<Position>) => {
@@ -123,6 +126,9 @@ function WorkRow({ position, lang }: { position: Position; lang: DocLang }) {
   const { on, qty, noQty, isUnsure, also, unit, text, c, useLib, price } = position;
   const name = c ? inLang(c, lang).name : position.name;
   const isFound = Boolean(c) || useLib;
+  const isWhole = isFound
+    ? norm(text) === norm(name)
+    : !hasChoice(position) || text.length <= READABLE;
   return (
     <li class={isTaken(position) ? "" : "off"}>
       <span class="check">
@@ -169,7 +175,7 @@ function WorkRow({ position, lang }: { position: Position; lang: DocLang }) {
           onChange={(price) => set({ price, own: price !== null })}
         />
         <p>
-          <span>{isFound && norm(text) !== norm(name) && t("aus: „{x}“", { x: text })}</span>
+          <span>{!isWhole && t("aus: „{x}“", { x: text })}</span>
           {isUnsure && <Badge tone="amber">{t("Leistung?")}</Badge>}
           {noQty && <Badge tone="amber">{t("Menge?")}</Badge>}
           {!price && <Badge tone="red">{t("Preis fehlt")}</Badge>}
@@ -191,9 +197,11 @@ interface ServiceProps {
 
 const OWN_TEXT = 48;
 
+const hasChoice = ({ cands, libs }: Position) => cands.length + libs.length > 0;
+
 function Service({ position, lang, onChoose }: ServiceProps) {
   const { cands, libs, name, text, c, lib, useLib } = position;
-  if (cands.length + libs.length === 0) return <b class="cell what">{name}</b>;
+  if (!hasChoice(position)) return <b class="cell what">{name}</b>;
   const services = cands.map(
     (item): Option => [{ c: item.id }, inLang(item, lang).name, item.id === c?.id],
   );
