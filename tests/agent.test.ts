@@ -105,6 +105,15 @@ test("learns why it gets no answer", async () => {
     expect(await call(name), name).toBe(refusal);
   }
   await as("admin");
+  // While the firm moves into another folder, nothing more can be stored.
+  await page.evaluate(() => {
+    const step = () => new Promise((_, fail) => Object.assign(globalThis, { goOn: fail }));
+    void KX.session.leave(step).catch(() => {});
+  });
+  await page.waitForFunction(() => "goOn" in globalThis);
+  const late = { customer: "Weiß", items: [{ name: "Zierfliesen" }] };
+  expect(await call("offers_createDraft", late)).toContain("ist gesperrt");
+  await page.evaluate("goOn()");
   const { url, token } = JSON.parse(await readFile(accessFile, "utf8"));
   const headers = { authorization: `Bearer ${token}` };
   const unknown = await fetch(`${url}/v1/constructor`, { method: "POST", headers });

@@ -20,7 +20,7 @@ import { VERSION } from "../base/build.ts";
 import { host } from "../base/host.ts";
 import { t } from "../base/i18n.ts";
 import { S } from "../base/state.ts";
-import { canView, flush, readOnly, save } from "../data/session.ts";
+import { canView, flush, isOver, readOnly, save } from "../data/session.ts";
 import { go } from "../frame/router.tsx";
 import { toast } from "../ui/index.tsx";
 
@@ -53,7 +53,7 @@ const ANSWERS: Record<Method, Answering> = {
 
 export async function handle(method: string, params?: unknown): Promise<unknown> {
   const { data, user, locked } = S;
-  if (!data || !user || locked) {
+  if (!data || !user || locked || isOver()) {
     throw new Refusal("Pelmor ist gesperrt oder niemand ist angemeldet.", 423);
   }
   if (!isMethod(method)) throw new Refusal(`Unbekannte Methode: ${method}`, 404);

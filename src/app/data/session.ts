@@ -31,6 +31,7 @@ export * from "../base/roles.ts";
 export {
   flush,
   followsLink,
+  isOver,
   leave,
   onSaveState,
   openLink,

@@ -99,6 +99,9 @@ export function isPending(): boolean {
   return !closed && asked !== stored;
 }
 
+/** Whatever changes now may be lost: the page is about to end, or another one has the firm. */
+export const isOver = () => closed;
+
 export function save(): void {
   changed();
   if (!S.data || readOnly()) return;
