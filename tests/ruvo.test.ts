@@ -135,9 +135,12 @@ test("a doubtful service is marked until somebody chooses one", async () => {
   await fill({ catalog });
   await button("Neu").click();
   await page.getByRole("menuitem", { name: "Aus Nachricht" }).click();
-  await field("Nachricht").fill("Trennwand mit Tür 9 m², dahinter Dämmung");
+  await field("Nachricht").fill("Trennwand mit Tür 1250,75 m², dahinter Dämmung");
   await press("Nachricht lesen");
   const row = dialog().locator(".works li");
+  const quantity = row.getByLabel("Menge");
+  expect(await quantity.inputValue()).toBe("1.250,75");
+  expect(await quantity.evaluate((own) => own.scrollWidth - own.clientWidth)).toBe(0);
   await row.getByText("Auch gewünscht: „dahinter Dämmung“?").waitFor();
   await row.getByText("Leistung?").waitFor();
   await row.getByLabel("Leistung").selectOption({ label: "Eigener Text: Trennwand mit Tür" });

@@ -115,7 +115,7 @@ function Works({ items, lang }: { items: readonly Position[]; lang: DocLang }) {
 }
 
 /** As much of the customer's own words stands in the closed field of the service. */
-const READABLE = 16;
+const READABLE = 14;
 
 function WorkRow({ position, lang }: { position: Position; lang: DocLang }) {
   const [, redraw] = useState(0);
