@@ -1,5 +1,6 @@
 // Firms, users and saving in the built page, without the host: the data lie in the browser's own database.
 
+import { readFileSync } from "node:fs";
 import { expect, test } from "vitest";
 import type { Meta, User } from "../src/core/data/meta.ts";
 import type { Failure } from "../src/core/failures.ts";
@@ -342,6 +343,18 @@ test("a new firm that was left at the wizard shows the way back, and the next st
   await next.waitForSelector("#pw");
   await page.reload();
   await back.click();
+  await page.waitForSelector("#pw");
+});
+
+test("whoever presses Escape while the page loads anew does not stay in the old one", async () => {
+  const address = "http://localhost/Pelmor.html";
+  const body = readFileSync(new URL(ADDRESS), "utf8");
+  await page.route(address, (route) => route.fulfill({ contentType: "text/html", body }));
+  await page.goto(address);
+  await setUpFirm(page);
+  // The browser gives up the page that it has asked for.
+  await page.route(address, (route) => route.abort("aborted"), { times: 1 });
+  await page.evaluate(() => KX.session.logout());
   await page.waitForSelector("#pw");
 });
 

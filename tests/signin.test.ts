@@ -4,6 +4,7 @@ import { copyFileSync, readFileSync, renameSync, writeFileSync } from "node:fs";
 import { join } from "node:path";
 import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
+import { openWebServer } from "../desktop/testing/web.ts";
 import {
   ADDRESS,
   type Kx,
@@ -333,6 +334,24 @@ test("the first screen serves quick users before the program behind it has been 
   expect(lines).toContain("Annuler");
   const german = (lines: string[]) => lines.filter((line) => KX.i18n.fr.has(line));
   expect(await quick.evaluate(german, lines)).toEqual([]);
+});
+
+test("a page that somebody has stopped half-way by Escape is loaded anew", async () => {
+  const html = readFileSync(new URL(ADDRESS));
+  let isStopped = false;
+  const address = await openWebServer((_, answer) => {
+    answer.setHeader("content-type", "text/html");
+    if (isStopped) answer.end(html);
+    else answer.write(html.subarray(0, html.length / 2));
+  });
+  const page = await browser.newPage();
+  await page.goto(address, { waitUntil: "commit" });
+  await page.waitForSelector(".boot");
+  isStopped = true;
+  const browserItself = await page.context().newCDPSession(page);
+  await browserItself.send("Page.stopLoading");
+  await loaded(page);
+  await page.context().close();
 });
 
 test("an empty demo firm fills itself; when that fails, the wizard offers it again", async () => {

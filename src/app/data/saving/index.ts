@@ -21,6 +21,8 @@ const RECOUNT = 400;
 /** Somebody who goes on typing holds a write back no longer than this. It then stops the page for a moment. */
 const PATIENCE = 30_000;
 const LINK_TIME = 3000;
+/** A busy computer needs a second to begin a new page. */
+const FIRST_WAIT = 2000;
 
 // ---- What the top bar shows ----
 
@@ -233,8 +235,17 @@ export async function leave(step: () => unknown = () => undefined): Promise<bool
 export async function restart(step?: () => unknown): Promise<boolean> {
   if (!(await leave(step))) return false;
   history.replaceState(null, "", "#");
-  location.reload();
+  void reload();
   return true;
+}
+
+/** Escape stops the browser on its way, and what is typed into the old page would be lost: it takes nothing any more. */
+async function reload(): Promise<void> {
+  document.body.inert = true;
+  for (let wait = FIRST_WAIT; ; wait *= 2) {
+    location.reload();
+    await new Promise((next) => setTimeout(next, wait));
+  }
 }
 
 /** Everything is written, or the user gives up what can't be. */
