@@ -148,7 +148,7 @@ const SALUTATIONS: Readonly<Record<string, string>> = {
   Famille: "Familie",
   Familja: "Familie",
 };
-const PERSON = "\\p{Lu}['’]?\\p{Ll}[\\p{L}'’-]*";
+const PERSON = "\\p{Lu}(?:\\p{Ll}|['’]\\p{L})[\\p{L}'’-]*";
 /** "Urs von Arx", "Jan van der Berg" */
 const NOBLE = "(?:(?:von|van|zu|de|di)[ ](?:(?:der|den|la)[ ])?)";
 const NAME = `(?:\\p{Lu}\\.[ -]?){0,2}${NOBLE}?${PERSON}(?:[ ]${NOBLE}?${PERSON}){0,2}`;
@@ -179,7 +179,7 @@ const FROM = new RegExp(`^(?:Von|De|From|Nga) ?: "?(${NAME})"?[ ]*(?:<|\\[|$)`, 
 
 const CLOSING = new RegExp(
   `(?<!\\p{L})${oneOf(`
-    gr[üu]e?(?:ss|ß)(?:e|en|li)?, lg, vg, mfg, danke?, cordialement, salutations, remerciements, merci, avance,
+    gr[üu]e?(?:ss|ß)(?:e|en|li)?, lg, vg, mfg, danke?, cordialement, salutations, remerciements, merci, avance, voraus,
     faleminderit, flm, respekt, t[ëe] fala, mir[ëe] u pafshim, t[ëe] mirat, bis dann, bis bald, à bientôt, bien à vous,
     bonne journée, bonne soirée, ciao`)}(?!\\p{L})[ ,.!]*`,
   "giu",
@@ -235,7 +235,7 @@ function nameAt(form: RegExp, text: string): string | undefined {
 
 const LABEL = /[\s,]*(?:(?:tel(?:efon)?|natel|handy|mobile?|t[ée]l)\b[.:]*)?\s*$/iu;
 const ENDED = new RegExp(
-  `[.!?,:]\\s+(?:Dipl\\.-Ing\\.[ ]|Dr\\.[ ])?(${PERSON}[ ]${PERSON})[\\s,.]*$`,
+  `[.!?,:]\\s+(?:Dipl\\.-Ing\\.[ ]|Dr\\.[ ])?(${PERSON}[ ]${PERSON})(?:, ${CAPITAL})?[\\s,.]*$`,
   "u",
 );
 

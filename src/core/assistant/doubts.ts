@@ -55,6 +55,7 @@ export function isDoubtful(
   return (
     name !== "" &&
     (naming(text).every(namesSide) ||
+      says("bought", text) ||
       leavesOut(text, service, name, lang) ||
       isElsewhere(text, name) ||
       // A new building is cleaned at another price than an office.
@@ -73,12 +74,13 @@ function isElsewhere(text: string, name: string): boolean {
   // "Gipskarton" is for ceilings and slopes too.
   if (/trockenbau/i.test(name) && !/w[aä]nd|mur|cloison|ndar/i.test(text)) return true;
   const [said = [], own = []] = [text, name].map((text) =>
-    // "Ständerwand", "Vinylboden"
-    SIDES.filter((side) => says(side, text.replace(/\p{L}+(?<!dach)(wand|decke|boden)/giu, "$1"))),
+    SIDES.filter((side) => says(side, text.replace(COMPOUND, " $1$2 "))),
   );
-  return said.length > 0 && own.length > 0 && !said.some((side) => own.includes(side));
+  return own.length > 0 && said.some((side) => !own.includes(side));
 }
 const SIDES = ["wall", "ceiling", "floor"] as const;
+/** "Ständerwand", "Vinylboden", "Wandfliesen" */
+const COMPOUND = /\p{L}+(?<!dach)(wand|decke|boden)|(wand|boden)(?=flies)/giu;
 
 /**
  * Whether a service leaves out what the customer wrote: another verb, a second thing, or what nobody knows. Places,
@@ -128,13 +130,15 @@ function leavesOut(
 
 // ---- Beside the works ----
 
-/** "Neu säen", "Türschwelle neu" */
-const SHORT = /^\s*(?:neu \p{Ll}+en|\p{Lu}[\p{L}-]+ (?:neu|zu|weg))[\s.]*$/u;
+/** "Neu säen", "Türschwelle neu", "lessivage" */
+const SHORT =
+  /^\s*(?:neu \p{Ll}+en|\p{Lu}[\p{L}-]+ (?:neu|zu|weg)|\p{Ll}{4,}(?<!i)(?:er|ir|dre|ttre|age))[\s.]*$/u;
 
 /** Whether a sentence that became no position names a thing that none of them has, or a work. */
 export function isLeft(text: string, used: ReadonlySet<string>, sender: Contact): boolean {
   const said = words(text);
-  if (said.length < 2 || says("aside", text)) return false;
+  const isTalk = said.length < 2 && (!SHORT.test(text) || says("anyhow", text));
+  if (isTalk || says("aside", text)) return false;
   const names = new Set(words(Object.values(sender).join(" ")));
   const isOther = (word: string) => isThing(word) && !used.has(word) && !names.has(word);
   if (said.some(isOther) || SHORT.test(text)) return true;

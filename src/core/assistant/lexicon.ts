@@ -115,7 +115,7 @@ const WORDS = {
   wall: ["=wand, =wande, =innenwand, =innenwande, =aussenwand, =aussenwande, =ruckwand, =wandflache, =wandflachen",
     "=mur, =murs",
     "=mure, =muret, =murit, =murin"],
-  ceiling: ["=decke, =decken, =zimmerdecke, =zimmerdecken, =deckenflache, =deckenflachen",
+  ceiling: ["=decke, =decken, =decki, =zimmerdecke, =zimmerdecken, =deckenflache, =deckenflachen",
     "=plafond, =plafonds",
     "tavan"],
   floor: ["=boden, =bode, =fussboden, =bodenflache, =bodenflachen",
@@ -191,9 +191,11 @@ const WORDS = {
     "=madame, =monsieur, =sci, syndic, copropriete, =quand, =deja, =prix, cout",
     "=kur, =kushton"],
   /** Others do it. */
-  others: ["=von uns, =durch uns, besorgen wir, liefern wir, stellen wir, haben wir schon, haben wir bereits",
+  others: ["=von uns, =durch uns, besorgen wir, suchen wir aus, liefern wir, stellen wir, haben wir schon, haben wir bereits",
     "j'ai deja, nous avons deja",
     "=kemi vet"],
+  /** The customer brings it, and somebody else is to fix it. */
+  bought: ["gekauft, besorg", "achet", "=ble, =blere"],
   /** At the end of a text: it is there already, or stays. */
   there: [`=vorhanden, =erledigt, =bestellt, =ist geliefert, =wird geliefert, =sind da, =ist da, =ist neu, =sind neu,
       =selbst, =selber, =schon, =bereits, =auch ok, =egal, -bleiben, -bleibt`,
@@ -260,7 +262,7 @@ export const TALK: ReadonlySet<string> = new Set(
     fachgerecht, ordentlich, sauber, schnell, bald, dringend, professionell, sind, ist, so, schon, kommt, bekommen, gekauft,
     kaufen, bleibt, bleiben, erneuert, ersetzt, arbeit, alles, beide, beides, davon, gesamt, insgesamt, total, zusammen,
     jeweils, rund, rundum, ringsum, rundherum, flache, gesamtflache, beheizte, beheizt, menge, lang, lange, grosse, gross,
-    mass, masse, abmessung, hohe, hoch, breit, tief, tiefe, dick, seite, seiten, anfang, mitte, ende, stehen, steht, leer`,
+    mass, masse, abmessung, laut, architekt, hohe, hoch, breit, tief, tiefe, dick, seite, seiten, anfang, mitte, ende, stehen, steht, leer`,
     // French
     `nous, je, jai, vous, on, il, elle, tu, y, a, c, ca, est, cest, pourriez, pouvez, peux, peu, pouvons, voulons, veux,
     voudrais, voudrions, aimerais, aimerions, aimerait, souhaitons, souhaite, souhaiterais, cherche, quelqu, faudrait, faut,
@@ -269,7 +271,7 @@ export const TALK: ReadonlySet<string> = new Set(
     // Albanian
     `kam, kemi, kena, ka, na, me, mu, muj, mujm, mujsh, mundeni, duhet, duhen, dua, duam, due, dojna, nevoj, nevoje, oferte,
     thirr, ardh, muni, mun, po, jan, jane, eshte, asht, pune, blere, oppe, dikun, diku, gjithsej, gjate, gjatesi,
-    siperfaqe, sasia, krejt`,
+    siperfaqe, sasia, krejt, larte, lartesi, gjere, gjeresi`,
   ].flatMap(stems),
 );
 

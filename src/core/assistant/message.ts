@@ -9,7 +9,7 @@ import { isLeft } from "./doubts.ts";
 import type { LearnedChoices } from "./learned.ts";
 import { langOf, MARKS, tidied } from "./letter.ts";
 import { isFamily, type LibraryEntry, libRank, serviceNamed } from "./library/index.ts";
-import { OUTSIDE } from "./pick.ts";
+import { DRY, OUTSIDE } from "./pick.ts";
 import { worksOf } from "./pieces.ts";
 import { bare, type Piece, positionOf } from "./position.ts";
 import { cutPrice } from "./prices.ts";
@@ -45,7 +45,10 @@ export function extract(
     }
     // "Die Fassade hat Algen. Reinigen und streichen": not at the price of a room's walls.
     const isOpen = item.lib?.de === "Wände streichen" && !words(item.text).some(isInside);
-    if (isOpen && OUTSIDE.test(text) && !item.learned) item.match = null;
+    // "Der Keller ist feucht. Wand abdichten": nor at that of a shower.
+    const isDamp = item.lib?.de === "Abdichtung Nassbereich" && !WET.test(text);
+    const isElsewhere = (isOpen && OUTSIDE.test(text)) || (isDamp && DRY.test(text));
+    if (isElsewhere && !item.learned) item.match = null;
     // Charged twice?
     item.isUnsure ||= items.some((other) => isSame(other, item));
     items.push(item);
@@ -63,6 +66,8 @@ const isAddress = (text: string, sender: Contact) =>
   text.includes("@") ||
   norm(text.replace(TITLE, "")) === norm(nameOf(sender));
 const TITLE = /^\s*(?:herr|frau|fam(?:ilie|ille|ilja)?|m|mme|madame|monsieur|zoti|zonja)\.?\s+/iu;
+
+const WET = /dus[ch]|douch|(?<!\p{L})bad|bain|banj/iu;
 
 const isInside = (word: string) => namesSurface(word) || namesPlace(word);
 

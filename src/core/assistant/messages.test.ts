@@ -71,6 +71,7 @@ describe("with the firm's catalog", () => {
     ["bau", "Spachtelarbeiten Q3 20 m²", ["Spachtelarbeiten Q3"]],
     ["bau", "Spachtelung Q3 20 m²", ["Spachtelarbeiten Q3"]],
     ["garten", "30 m Hecke schneiden, 3 m hoch", ["Heckenschnitt über 2 m Höhe"]],
+    ["garten", "Unsere Thujahecke ist 26 m lang und 2,50 m hoch", ["Heckenschnitt über 2 m Höhe"]],
     ["bau", "Wände streichen 210 m²\nDecken 85 m²", ["Wände streichen", "Decke streichen"]],
     ["bau", "Abbruch Küche, neue Wand 3 x 2,6 m", [null, "Ständerwand Trockenbau"]],
     ["bau", "Fliesen abschlagen und entsorgen 18 m²", ["Fliesen abschlagen"]],
@@ -130,6 +131,8 @@ describe("with the firm's catalog", () => {
     ["garten", "me shtru te ri 50 m2", [null]],
     ["bau", "De la moisissure, 4 m² au plafond", [null, null]],
     ["bau", "Fassadenreinigung 200 m²", [null]],
+    ["bau", "Der Keller ist feucht. Bitte 35 m² Wand abdichten", [null]],
+    ["bau", "Dusche fliesen 8 m², Abdichtung 6 m²", [null, "Abdichtung Nassbereich"]],
     // Its services only resemble these, and their prices would stand in the offer.
     ["garten", "Wände streichen 40 m², Bodenfliesen 8 m²", [null, null]],
     ["garten", "Dachrinne 12 m erneuern, 5 m³ Bauschutt entsorgen", [null, null]],
@@ -166,6 +169,10 @@ describe("what is not sure is marked", () => {
     ["bau", "2 Container 5m³ Bauschutt. Noch 1 Container", [false, true]],
     ["bau", "Büro reinigen 250 m², Reinigung nach dem Umbau 90 m²", [true, false]],
     ["bau", "poser un lambris PVC au plafond 12 m²", [true]],
+    ["bau", "Wände und Decken streichen, 140 m². Wandfliesen 8 m²", [true, false]],
+    ["bau", "Peindre les murs et les plafonds, 140 m²", [true]],
+    // With or without the material?
+    ["bau", "Das Laminat (28 m²) haben wir schon gekauft", [true]],
     // A scaffold stands there too.
     ["bau", "Fassade 12 x 8 m", [true]],
     // Painted twice?
@@ -193,13 +200,14 @@ describe("what is not sure is marked", () => {
     ["Parkett 40 m² schleifen. Türschwelle neu.", ["Türschwelle neu"]],
     ["Rasen umgraben 90 m² und neu säen, 6 m³ Erde", ["neu säen", ""]],
     ["Duhet: pllaka 9 m2 dhe banjo e re", ["", ""]],
+    ["Salut, lessivage et peinture des murs 280 m²", ["lessivage"]],
   ])("a wish that became no position: %s", (message, also) => {
     expect(works(message).map((item) => item.also)).toEqual(also);
   });
 
   test.each([
     "4 Wände verputzen",
-    "moquette à remplacer dans deux pièces (18 et 22 m²)",
+    "moquette à remplacer dans deux pièces",
     "peindre les murs en deux couches",
   ])("a number that counts something else: %s", (message) => {
     expect(works(message)).toMatchObject([{ noQty: true }]);

@@ -97,12 +97,13 @@ export function partsOf(sentence: string): Part[] {
 
 /** "Mauer (12 m lang, 1,5 m hoch)" is one part, "Küche (Wände 38 m², Decke 14 m²)" names several. */
 function aside(whole: string, told: string): string {
-  const each = told.split(ASIDE);
+  const each = told.split(LISTED);
   const areWorks = each.every((part) => hasFigure(part) && (scoreOf(part) > 0 || isSurface(part)));
   if (areWorks && each.length > 1) return `, ${told}`;
-  return whole.replace(/,\s+/g, "; ").replace(ASIDE, "/");
+  return whole.replace(/,\s+/g, "; ").replace(LISTED, "/");
 }
-const ASIDE = new RegExp(`,\\s+|\\s+${AND}\\s+`, "iu");
+/** "12 m², 8 m² und 5 m²" */
+export const LISTED = new RegExp(`,\\s+|\\s+${AND}\\s+`, "iu");
 
 /** "6 prises un interrupteur", "eine Wallbox fürs Auto das Kabel sind 15 m", as people speak. */
 function byArticles(text: string): string[] {

@@ -162,8 +162,8 @@ function bestOf(
   if (first && first.score >= EXACT) return first;
 
   const same = e ? catalog.same(e).filter(fits) : [];
-  const high = height !== null && hits.find(({ c }) => LIMIT.test(c.name) && classOf(c) === e);
-  if (high) return high;
+  const high = height !== null && e && catalog.ofKind(e).find((c) => LIMIT.test(c.name) && fits(c));
+  if (high) return { c: high, score: EXACT };
   const size = sizeIn(text);
   const sized = size && e && catalog.ofKind(e).find(({ name }) => sizeIn(name) === size);
   if (sized) return { c: sized, score: EXACT };
@@ -193,7 +193,8 @@ const GLASS = /(?<!\p{L})glas|vitr[ée]|xham/iu;
 const BEARING = /(?<!nicht )(?<!\p{L})tragend|(?<!non )porteur|mbajt[ëe]s/iu;
 
 /** They are sealed in another way than a shower. */
-const DRY = /keller|dach|balkon|terrass|fundament|au(?:ss|ß)en|toit|kulm|ballkon|balcon|cave/i;
+export const DRY =
+  /keller|dach|balkon|terrass|fundament|au(?:ss|ß)en|toit|kulm|ballkon|balcon|cave|sous-sol|bodrum/i;
 
 /** "Spachtelung Q3" is not paid like Q2. */
 const QUALITY = /(?<![\p{L}\d])q[1-4](?![\p{L}\d])/iu;

@@ -2,7 +2,7 @@
 
 import { BULLET, INTRO, MARKS } from "./letter.ts";
 import { form, says, workOf } from "./lexicon.ts";
-import { countIn, type Part, partsOf, type Work } from "./parts.ts";
+import { countIn, LISTED, type Part, partsOf, type Work } from "./parts.ts";
 import { COUNT, figuresIn, unitNamed, WHOLE } from "./quantities.ts";
 import {
   hasFigure,
@@ -91,7 +91,19 @@ const SIZES = new RegExp(
 );
 
 /** The sizes of several rooms are one. */
-const summed = (message: string) => message.replace(SIZES, (sizes, unit) => sumOf(sizes, unit));
+const summed = (message: string) =>
+  message.replace(ROW, paired).replace(SIZES, (sizes, unit) => sumOf(sizes, unit));
+
+const ROW = /^([^:\n\d]+?) ?: (\d[^:\n]+)$/gmu;
+
+/** "Wände und Decke streichen: 45 m² und 18 m²": each thing has its own. */
+function paired(line: string, heading: string, row: string): string {
+  const [things, sizes] = [partsOf(heading), row.split(LISTED)];
+  const isEach = things.length === sizes.length && sizes.every(loneFigure);
+  return isEach
+    ? things.map(({ text, joint }, at) => `${joint}${text} ${sizes[at]}`).join("")
+    : line;
+}
 
 /** "Küche 12 m², Bad 8 m²: Boden fliesen" */
 function areaOf(rooms: string): string {
@@ -193,7 +205,8 @@ const SENTENCES = new RegExp(
     `\\s+(?=${CLOSING}(?:\\s+\\p{L}+){0,2}\\s*$)`,
     // "Wandfliesen: 24 m²" is one work.
     `(?<=:)\\s+(?!${COUNT})`,
-    "(?<=\\p{Ll}{3}(?:en|t):)\\s+(?=\\S+ \\p{Lu}\\p{Ll}{3})",
+    // "Wir brauchen: 3 Türen", but "Türen: 3 Stück"
+    "(?<=(?<!\\p{L})\\p{Ll}+(?:en|t):)\\s+(?=\\S+ (?!Stück|Stunden|Meter)\\p{Lu}\\p{Ll}{3})",
   ].join("|"),
   "gmu",
 );

@@ -201,7 +201,8 @@ function isOfOther(
 ): boolean {
   // "Treppe, 13 Stufen", "4 Wände verputzen", "moquette dans deux pièces (18 et 22 m²)"
   if (figure?.kind === "count" || figure?.unit === "Stk") {
-    const isArea = usual === "m²" && (AREA.test(text) || words(text).some(namesSurface));
+    const isArea =
+      usual === "m²" && (AREA.test(text) || says("rooms", said) || words(text).some(namesSurface));
     return isArea || says("step", text);
   }
   if (figure?.unit !== "m²") return false;

@@ -220,7 +220,7 @@ const OFTEN = new RegExp(
 );
 /** "2x weiss streichen" */
 const COATS =
-  /^\s*(?:(?:weiss|weiß|deckend|neu) )?(?:streichen|gestrichen|lackieren|spachteln|versiegeln|olen|lasieren)/;
+  /^\s*(?:(?:weiss|weiß|deckend|neu) )?(?:streichen|gestrichen|anstrich|lackieren|spachteln|versiegeln|olen|lasieren)/;
 /** "5 Fenster (3 Stück 120x140, 2 Stück 80x100)" */
 const AMONG = /(?:^|\s)\d{1,3}\s+\p{L}[^()]*\([^()]*$/u;
 /** "Appartement de 4 pièces" */
@@ -278,8 +278,8 @@ function isOfIt(before: string, behind: string): boolean {
   return Boolean(service) && libRank(thing)[0]?.e === service;
 }
 
-/** "Steckdosen: 8" */
-const LISTED = /(?<=\p{L}{2}\s*:?)\s+(\d{1,2})\s*$/gu;
+/** "Steckdosen: 8", "Fenster (3)" */
+const LISTED = /(?<=\p{L}{2}\s*:?)\s+\(?(\d{1,2})\)?\s*$/gu;
 const listedOf = ([, number]: RegExpExecArray, before: string): Found =>
   libRank(before).length > 0 ? { kind: "count", qty: Number(number), unit: null } : null;
 

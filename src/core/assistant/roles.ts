@@ -92,7 +92,9 @@ export function isSurface(text: string): boolean {
   return said.length > 0 && said.every(hasFigure(text) ? namesSide : namesSurface);
 }
 
-export const namesSide = (word: string) => namesSurface(word) || isFacade(word);
+/** Not "Fassadenanstrich" */
+export const namesSide = (word: string) =>
+  namesSurface(word) || (isFacade(word) && !namesService(word));
 
 /** They measure more than the room. */
 export const isOnWalls = (service: LibraryEntry | null) =>

@@ -18,6 +18,7 @@ import {
   hasFigure,
   hasVerb,
   isColour,
+  isSurface,
   isThing,
   isUnknownVerb,
   namesRoom,
@@ -39,15 +40,19 @@ const lastVerb = (text: string) => words(meant(text)).findLast(isVerb) ?? "";
 
 /** "WC und Lavabo montieren": German has its verb at the end. */
 export function verbBehind(parts: readonly Part[], at: number): string | undefined {
+  const isTiled = isSurface(parts[at]?.text ?? "");
   for (const { text, joint } of parts.slice(at + 1)) {
     const said = naming(text);
     const verb = said.at(-1);
-    if (verb && said.length > 1 && isVerb(verb))
+    if (verb && said.length > 1 && (isVerb(verb) || (isTiled && TILING.test(text))))
       return isClose(joint) ? asWritten(text, verb) : undefined;
     if (hasVerb(text) || !(isClose(joint) || joint.startsWith(","))) return undefined;
   }
   return undefined;
 }
+
+/** "Wände 20 m² fliesen", but not "Fliesen" */
+const TILING = /\sfliesen[\s.]*$/u;
 
 /** "Pose d'une douche et d'un lavabo" */
 export function verbBefore(text: string): string | undefined {

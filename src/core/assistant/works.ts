@@ -95,7 +95,8 @@ export function addWorks(
   };
   parts.forEach((part, at) => {
     const said = heard(reading, part, at);
-    const isTaken = isRefused(said.text) || TAKING.some((take) => take(reading, said));
+    const isOut = isRefused(said.text) && !isSupplied(said);
+    const isTaken = isOut || TAKING.some((take) => take(reading, said));
     if (!isTaken) addWork(reading, said);
   });
   const { open } = reading;
@@ -134,6 +135,16 @@ function oldOne(text: string, works: readonly Work[]): string {
 /** "Decken nicht", "keine Türen", "streichen machen wir selbst" */
 const isRefused = (text: string) =>
   NOT.test(text) || says("others", text) || THERE.test(text) || isDate(text);
+
+/** "Das Laminat (28 m²) haben wir schon gekauft", "Das WC ist da, bitte montieren": the work is still wanted. */
+function isSupplied({ text, next }: Said): boolean {
+  const service = serviceIn(text);
+  const isLaid = service && ["verlegen", "montieren"].some((verb) => isContextOf(verb, service));
+  if (!isLaid || NOT.test(text)) return false;
+  const said = words(next?.text);
+  return (says("bought", text) && hasFigure(text)) || (said.some(isMaking) && !said.some(isThing));
+}
+
 /** "Montage im April" */
 function isDate(text: string): boolean {
   const [task = "", ...others] = naming(text);
@@ -284,7 +295,7 @@ function addWork(reading: Reading, said: Said): void {
     return;
   }
   // "Wände und Decke streichen 60 m²" has one quantity for both.
-  if (next && isClose(next.joint) && isSurface(said.text) && !hasFigure(text)) {
+  if (next && isClose(next.joint) && isSide(reading, said) && !hasFigure(text)) {
     reading.open += `${text}${next.joint}`;
     return;
   }
@@ -315,6 +326,14 @@ function addWork(reading: Reading, said: Said): void {
   const isNext = works.some(({ isAsked }) => isAsked);
   const isAsked = isWanted(whole, said, isNext, isList || (isEnum && NOUN.test(text)));
   works.push({ text: whole, isSum, isAsked });
+}
+
+/** "Wände" before "Decke streichen", and "peindre les murs" before "les plafonds, 140 m²" */
+function isSide({ parts }: Reading, { text, next }: Said): boolean {
+  if (isSurface(text) || !next) return isSurface(text);
+  const behind = parts[parts.indexOf(next) + 1]?.text ?? "";
+  const isSized = hasMeasure(next.text) || loneFigure(behind) !== null;
+  return isSized && isSurface(next.text) && isSurface(text.replace(verbIn(text) ?? "", ""));
 }
 
 /** The part with the verb and the place that are meant for it too. */
@@ -548,7 +567,8 @@ function compare(work: Work, next: Work | undefined): void {
   if (hasMeasure(next.text)) {
     if (work.isShared) work.text += ` ${measureIn(next.text)}`;
     // "Einen Zaun setzen? Doppelstabmatten, 46 m"
-    work.isTold ||= isSame && !hasVerb(next.text) && !words(work.text).some(namesRoom);
+    const isIts = figuresIn(next.text).some(({ unit }) => unit === service?.unit);
+    work.isTold ||= isSame && isIts && !hasVerb(next.text) && !words(work.text).some(namesRoom);
   }
   // "Die Treppe ist abgetreten, die Stufen sollen belegt werden"
   else if (!hasFigure(next.text)) next.isTold ||= isSame && work.isAsked;

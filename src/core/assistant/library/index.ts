@@ -346,7 +346,8 @@ const MEANT: readonly (readonly [said: RegExp, meant: string])[] = [
   [/(?<=\p{L}{3} )(?:ab(?=$| \()|weg(?=,|$| \d))/giu, "$& entfernen"],
   [/(?<=alte[nrs]? \p{L}{3,30} )entsorgen(?!\p{L})/giu, "$& entfernen"],
   [/sauber ?(?:zu )?(?:machen|gemacht)/giu, "reinigen"],
-  [/(?:LED-?|Leuchtstoff|Neon)r[öo]hren?/giu, "Leuchten"],
+  [/(?:LED-?|Leuchtstoff|Neon)r[öo]hren?|(?:dalles?|panneaux?) LED/giu, "Leuchten"],
+  [/(?<=(?:abfl[uo](?:ss|ß)|rohr|klo|wc|toilette|spüle)(?!\p{L}).*(?<!nicht)) (?:dicht|zu)(?=[\s.!]*$)/giu, " verstopft"],
   // Swiss for the tiles of a floor
   [/bod[ae]?platt[ae]n?(?!\p{L})/giu, "Bodenfliesen"],
   [/streichputz/giu, "Innenputz"],

@@ -36,9 +36,9 @@ export const LIST: readonly Row[] = [
 
   // Painting
   ["Wände streichen", "Peinture des murs", "m²", "@PAINT", "=mur mure muri murit muret murin wand mauer =murs innen brenda interieur"],
-  ["Decke streichen", "Peinture du plafond", "m²", "@PAINT", "=decke =decken deckenflach kellerdeck zimmerdeck tavan plafon"],
+  ["Decke streichen", "Peinture du plafond", "m²", "@PAINT", "=decke =decken =decki deckenflach kellerdeck zimmerdeck tavan plafon"],
   ["Fassade streichen", "Peinture de façade", "m²", "@PAINT ravalement", "fassad fasad facad hauswand aussen jasht exterieur"],
-  ["Holz streichen / lasieren", "Peinture / lasure du bois", "m²", "@PAINT lasier lasur =olen =oelen", "terrass holz =dru druri bois lasier lasur gartenhaus zaun gardh"],
+  ["Holz streichen / lasieren", "Peinture / lasure du bois", "m²", "@PAINT lasier lasur =olen =oelen =huiler", "terrass holz =dru druri bois lasier lasur gartenhaus zaun gardh"],
   ["Lackierarbeiten (Türen, Fenster, Heizkörper)", "Laquage (portes, fenêtres, radiateurs)", "Stk", "lackier lakier lackarbeit laqu llakim llakoj llakos lakir lakoh llakoh @PAINT", "=tur =ture =turen =tuer =tueren wohnungstur zimmertur innentur haustur turrahm fenster heizkorp heizkoerp =port =porte =portes fenetr radiat =dere =deren dyer dritar =treppe =treppen escalier gelander volet fensterlad balkontur terrassentur zarge handlauf handlauf =rampe mobel schrank"],
   ["Tapezieren", "Pose de papier peint", "m²", "tapezier tapet raufaser vliestapet tapiss =papier", "peint wand =decke =mur =murs =kleben =geklebt @LAY"],
   ["Tapeten entfernen", "Dépose de papier peint", "m²", "tapet raufaser =papier", "!@DEMO =papier ablos abloes"],
@@ -72,7 +72,7 @@ export const LIST: readonly Row[] = [
   ["Container Bauschutt", "Benne à gravats", "Container", "container kontejner kontener mulde =benne =bennes", "schutt bauschutt gravat mbeturin"],
 
   // Earthworks, shell, concrete
-  ["Erdaushub", "Terrassement / excavation", "m³", "aushub ausheb erdarbeit baugrub germim germoj grope gropa excav terrassement fouill", "=erde =terre =toke graben"],
+  ["Erdaushub", "Terrassement / excavation", "m³", "aushub ausheb erdarbeit baugrub germim germoj =germu grope gropa excav terrassement fouill", "=erde =terre =toke graben"],
   ["Minibagger inkl. Fahrer", "Mini-pelle avec chauffeur", "Std", "minibager minibagger =bager =bageri bagger eskavator pelle", "shofer fahrer chauffeur"],
   ["Fundament betonieren", "Bétonnage de fondations", "m³", "fundament streifenfundament fondation themel", "beton"],
   ["Betonarbeiten", "Travaux de béton", "m³", "beton", ""],

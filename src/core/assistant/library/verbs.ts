@@ -7,8 +7,8 @@ export const VERBS = {
   INST: `instal intal installi mont lidh vendos nderr ndrr ndertoj
     einbau eingebau aufhang aufhaeng aufgehang aufgehaeng anschliess anschlies angeschloss anschluss install austausch ausgetausch tausch getausch auswechs ausgewechs ersetz ersatz =setzen =gesetzt =bauen =gebaut einsetz eingesetzt anbring angebracht =rein =drauf =dran =hin =setze =montiere wachsle uswachsle
     poser remplac changer constru =brancher =rebrancher`,
-  DEMO: `prish rrenim rrenoj =heq heqj =hequr =hiq hjek largim largoj =largu shemb
-    abbruch abbrech abschlag abriss abreiss abgeriss entfern demont abgeschlag abgebroch rueckbau ruckbau ausbau ausgebau abbau abgebau aufnehm raus heraus =use =usenah =runter wegnehm wegmach abnehm abmach abmontier abtrag =casser
+  DEMO: `prish rrenim rrenoj =heq =hek heqj =hequr =hiq hjek largim largoj =largu shemb
+    entkern abbruch abbrech abschlag abriss abreiss abgeriss entfern demont abgeschlag abgebroch rueckbau ruckbau ausbau ausgebau abbau abgebau aufnehm raus heraus =use =usenah =runter wegnehm wegmach abnehm abmach abmontier abtrag =casser
     demol depos arrach enlev abatt =retirer`,
   REPAIR: `rregull ndreq riparim ripar sanim sanoj
     sanier repar erneuer renov refection ausbesser flick undicht tropf defekt kaputt flacker klemm pikon fuite =fuit panne gele =gelaye casse locker wackel morsch abgetret gesprung`,
@@ -20,4 +20,4 @@ export const ALL_VERBS = `${Object.values(VERBS).join(" ")}
   =entsorgen =entsorgt =stutzen =gestutzt =abfahren =abgefahren =liefern =raumen =streuen =schneiden =fallen =gefallt =gfallt =mahen =pflanzen =bohren =graben =olen =abdichten
   =schleifen abschleif =geschliffen =abgeschliffen =lackieren =lackiert =lasieren =lasiert =versiegeln =versiegelt =versigle =abschliffe =schliffe =olen =geolt =verputzen
   =verputzt =tapezieren =tapeziert =spachteln =gespachtelt =dammen =gedammt =isolieren =isoliert =verfugen =verfugt =pflastern
-  =gepflastert =gefliest =verfliesen =refaire =reboucher =isoler =poncer =vitrifier =vernir gerryer =laquer =deboucher =carreler =livrer =prevoir =evacuer =evacuation =tailler =couper =tondre =planter =mbjell =abattre kosit krasit =pre =prit =prite =gipsen =gipse =putzen =geputzt`;
+  =gepflastert =gefliest =verfliesen =huiler =refaire =reboucher =isoler =poncer =vitrifier =vernir gerryer =laquer =deboucher =carreler =livrer =prevoir =evacuer =evacuation =tailler =couper =tondre =planter =mbjell =abattre kosit krasit =pre =prit =prite =gipsen =gipse =putzen =geputzt`;
