@@ -109,7 +109,7 @@ const STREETS = [
   // "12 bis, rue du Moulin"
   `(?<![\\p{L}\\d])\\d{1,4}(?:[ ]?(?:bis|ter|[a-d]))?,?[ ]${RUE}[ ][\\p{L}'’ .-]{2,40}(?=$|[\\n,;\\d])`,
   // "Rue du Moulin 12", "Rruga e Drinit 5"
-  `(?<!\\p{L})${RUE}[ ][\\p{L}'’ .-]{2,40}?[ ]${HOUSE}`,
+  `(?<!\\p{L})${RUE}[ ][\\p{L}'’ .-]{2,40}?[ ]${HOUSE}(?! \\p{Ll}{4})`,
 ].map((form) => new RegExp(form, "gmu"));
 
 /** The one above the postcode: others may tell where the work is. */

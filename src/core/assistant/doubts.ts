@@ -9,6 +9,7 @@ import {
   isContextOf,
   isFamily,
   isMaking,
+  isRemoving,
   isVerb,
   type LibraryService,
   meant,
@@ -25,6 +26,7 @@ import {
   namesSide,
   namesSurface,
   naming,
+  removes,
   serviceIn,
 } from "./roles.ts";
 import { norm, unbound, words } from "./text.ts";
@@ -61,6 +63,8 @@ export function isDoubtful(
       // A new building is cleaned at another price than an office.
       (/bauend/i.test(name) && !/bau|end|chantier|nd[eë]rt|renov/i.test(text)) ||
       (isRepair(meant(text)) && !REPAIRS.test(name)) ||
+      // "Remplacer le sol (lino à enlever)": and what comes then?
+      (service !== null && isRemoving(service) && words(meant(text)).some(isMaking)) ||
       (c !== null && isUnmeasured(c, text)))
   );
 }
@@ -92,12 +96,15 @@ function leavesOut(
   name: string,
   lang: Lang | null,
 ): boolean {
-  const own = norm(name).replaceAll("schnitt", "schneid");
+  const own = words(norm(name).replaceAll("schnitt", "schneid"));
+  // "Grundieren" is known by "Grundierung", but "Deckenauslässe" not by "Decke".
+  const isForm = (word: string) => (known: string) =>
+    known.includes(word.replace(/^ge/, "").slice(0, STEM)) && word.length < known.length + STEM;
   const telling = new Set(naming(text));
   const said = unbound(text).match(/[\p{L}\d]+/gu) ?? [];
   const isUsed = (word: string) =>
     (service !== null && (carries(word, service) || isContextOf(word, service))) ||
-    (word.length > 2 && own.includes(word.replace(/^ge/, "").slice(0, STEM)));
+    (word.length > 2 && own.some(isForm(word)));
   const isUsual = (word: string) =>
     isUsed(word) ||
     isColour(word) ||
@@ -138,7 +145,10 @@ const SHORT =
 export function isLeft(text: string, used: ReadonlySet<string>, sender: Contact): boolean {
   const said = words(text);
   const isTalk = said.length < 2 && (!SHORT.test(text) || says("anyhow", text));
-  if (isTalk || says("aside", text)) return false;
+  if (isTalk) return false;
+  // "Der im Flur soll weg"
+  if (removes(text)) return true;
+  if (says("aside", text)) return false;
   const names = new Set(words(Object.values(sender).join(" ")));
   const isOther = (word: string) => isThing(word) && !used.has(word) && !names.has(word);
   if (said.some(isOther) || SHORT.test(text)) return true;

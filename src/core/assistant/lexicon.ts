@@ -54,7 +54,7 @@ const WORDS = {
     "=prej, =me, =rreth, =dhe, =ju lutem"],
 
   // ---- Around figures and prices ----
-  about: ["=ca., =circa, =zirka, =etwa, =so, =rund, =ungefahr, =ungefaehr",
+  about: ["=ca., =circa, =zirka, =etwa, =so, =rund, =ungefahr, =ungefaehr, =schatzungsweise, =oppe",
     "=env., =environ",
     "=rreth, =afro, =afersisht"],
   /** Rooms that measure so much each */
@@ -66,7 +66,7 @@ const WORDS = {
     "=dont, =au lieu de",
     "=prej tyre, =prej te cilave, =ne vend te"],
   /** How large a thing is */
-  dimension: ["hoch, hoh, hoehe, breit, tief, dick, =stark, entfernt, abstand",
+  dimension: ["hoch, hoh, -hohe, hoehe, breit, tief, dick, =stark, entfernt, abstand",
     "haut, large, profond, epais",
     "lart, gjere, i lart, e lart, te lart, i gjere, e gjere, te gjere"],
   /** What it holds is no quantity. */
@@ -76,14 +76,14 @@ const WORDS = {
     "=a partir de, =tous les, =toutes les, =dans, =a, =vers, =des, =avant, =apres, =depuis, =sous",
     "=cdo, =ne, =para, =pas, =deri, =brenda, =ora"],
   /** Who counts them counts no work. */
-  uncounted: [`=uhr, =jan, januar, =feb, februar, =marz, =maerz, =apr, april, =mai, =jun, =juni, =jul, =juli, =aug,
+  uncounted: [`=dinge, =sachen, =punkte, =arbeiten, =uhr, =jan, januar, =feb, februar, =marz, =maerz, =apr, april, =mai, =jun, =juni, =jul, =juli, =aug,
       august, =sep, =sept, september, =okt, oktober, =nov, november, =dez, dezember, jahr, =woche, =wochen, =tag,
       =tage, =tagen, monat, minut, person, =kinder, =kindern, =zimmer, =zimmern, =klassenzimmer, =klassenzimmern,
       =kinderzimmer, =schlafzimmer, =wohnzimmer, =gastezimmer, =hotelzimmer, =burozimmer, =raume, =raumen, =stock,
       stockwerk, geschoss, =etage, =etagen, =mal, =schicht, =schichten, =cm, =mm, prozent, =grad, =euro, =euros, =eur,
       =chf, =fr, =sfr, franken, =im, =in, =davon, =oben, =unten, =seite, =seiten, =og, =eg, =ug, =wohnung, =wohnungen,
       parteien, familien, =kw, =kwp, watt, volt, =zoll, =liter, =bis, =oder, =und, =x`,
-    `chambre, appartement, janvier, =fevr, fevrier, =mars, =avr, avril, =juin, juillet, =aout, septembre, =oct,
+    `chambre, appartement, =choses, =travaux, janvier, =fevr, fevrier, =mars, =avr, avril, =juin, juillet, =aout, septembre, =oct,
       octobre, novembre, =dec, decembre, =an, =ans, annee, semaine, =jour, =jours, =mois, =enfant, =enfants, =etages,
       =fois, couche, =cote, =cotes, =franc, =francs, =cents, =au, =dans, =ou, =et`,
     `janar, shkurt, prill, =maj, qershor, korrik, gusht, shtator, tetor, nentor, dhjetor, =dore, =duar,
@@ -112,7 +112,7 @@ const WORDS = {
       wohnflach`,
     "appartement, logement, maison, studio",
     "banes, shtepi, shpi"],
-  wall: ["=wand, =wande, =innenwand, =innenwande, =aussenwand, =aussenwande, =ruckwand, =wandflache, =wandflachen",
+  wall: ["=wand, =wande, =wanden, =innenwand, =innenwande, =aussenwand, =aussenwande, =ruckwand, =wandflache, =wandflachen",
     "=mur, =murs",
     "=mure, =muret, =murit, =murin"],
   ceiling: ["=decke, =decken, =decki, =zimmerdecke, =zimmerdecken, =deckenflache, =deckenflachen",
@@ -163,7 +163,7 @@ const WORDS = {
   greeting: [`=hallo, =hi, =hoi, =moin, =guten tag, =guten morgen, =guten abend, =gruezi, =gruzi, =liebe, =lieber,
       =liebes, =chef`,
     "=bonjour, =bonsoir, =salut",
-    "=mjeshter, =vlla, =pershendetje, =tung, =tungjatjeta, =mirdita, =mirdite, =miredita, =miredite"],
+    "=hej, =mjeshter, =vlla, =pershendetje, =tung, =tungjatjeta, =mirdita, =mirdite, =miredita, =miredite"],
   thanks: [`=lg, =mfg, =vg, =gruss, =grusse, =gruesse, freundliche gru, freundlichen gru, freundlicher gru, beste gru,
       besten gru, viele gru, vielen gru, liebe gru, lieben gru, herzliche gru, herzlichen gru, schone gru, =tel,
       =telefon, =natel, =handy, =mobil, =mobile, =email, =e-mail, =adress, =adresse, =adr., =danke, vielen dank,
@@ -181,7 +181,7 @@ const WORDS = {
       erreich, schau, guck, schick, send, mitteil, vorbei, kommen, =parken, abhol, anschau, anseh, bestatig, schliess,
       frage, idee, wunsch`,
     "rendez, devis, prix, =photo, =photos, appel, rappel, passer, venir, question",
-    "takim, pyetje"],
+    "takim, pyetje, cmim"],
   wish: ["woll, mocht, muss, soll, bitte, konn", "faut, faudrait, pouvez", "duhet, duhen"],
   /** What was done, or is so */
   been: ["=hat, =habe, =haben, =wird, wurde, =ist, =sind, =war, =waren"],
@@ -260,13 +260,13 @@ export const TALK: ReadonlySet<string> = new Set(
     zusatzlich, ausserdem, offerte, angebot, angebod, offerieren, chonntisch, chonnsch, chasch, chond, planen, bestellen,
     senden, schicken, uber, erledigen, machen, gemacht, nehmen, nen, erbitte, preis, ja, mal, also, gleich, direkt, bei, beim,
     fachgerecht, ordentlich, sauber, schnell, bald, dringend, professionell, sind, ist, so, schon, kommt, bekommen, gekauft,
-    kaufen, bleibt, bleiben, erneuert, ersetzt, arbeit, alles, beide, beides, davon, gesamt, insgesamt, total, zusammen,
+    kaufen, bleibt, bleiben, erneuert, ersetzt, arbeit, isch, alles, beide, beides, davon, gesamt, insgesamt, total, zusammen,
     jeweils, rund, rundum, ringsum, rundherum, flache, gesamtflache, beheizte, beheizt, menge, lang, lange, grosse, gross,
     mass, masse, abmessung, laut, architekt, hohe, hoch, breit, tief, tiefe, dick, seite, seiten, anfang, mitte, ende, stehen, steht, leer`,
     // French
     `nous, je, jai, vous, on, il, elle, tu, y, a, c, ca, est, cest, pourriez, pouvez, peux, peu, pouvons, voulons, veux,
     voudrais, voudrions, aimerais, aimerions, aimerait, souhaitons, souhaite, souhaiterais, cherche, quelqu, faudrait, faut,
-    besoin, svp, merci, devis, prix, envoyer, parvenir, recevoir, savoir, combien, couterait, avons, ai, aussi, puis, faire, fait,
+    besoin, svp, merci, devis, prix, envoyer, parvenir, recevoir, savoir, combien, couterait, avons, ai, aussi, puis, faire, fait, venons, acheter, achete, cela, debut, journee,
     soit, pri, reste, travail, tout, ensemble, chacun, chacune, surface, superficie, quantite, long, longueur, haut`,
     // Albanian
     `kam, kemi, kena, ka, na, me, mu, muj, mujm, mujsh, mundeni, duhet, duhen, dua, duam, due, dojna, nevoj, nevoje, oferte,

@@ -56,7 +56,10 @@ export function extract(
   }
   for (const { text, at } of others) {
     const item = items[at - 1] ?? items[0];
-    if (item && isLeft(text, used, sender)) item.also = joined(", ", item.also, bare(text));
+    if (!item || !isLeft(text, used, sender)) continue;
+    // "Der im Flur soll weg": no more than "weg" would tell of a work.
+    const wish = words(bare(text)).length > 1 ? bare(text) : text.trim();
+    item.also = joined(", ", item.also, wish);
   }
   return { items, contact: sender, lang };
 }

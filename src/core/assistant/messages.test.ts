@@ -171,6 +171,9 @@ describe("what is not sure is marked", () => {
     ["bau", "poser un lambris PVC au plafond 12 m²", [true]],
     ["bau", "Wände und Decken streichen, 140 m². Wandfliesen 8 m²", [true, false]],
     ["bau", "Peindre les murs et les plafonds, 140 m²", [true]],
+    ["bau", "Wände + Decken streichen 210 m²\nMurs, plafonds : peinture 90 m²", [true, true]],
+    ["bau", "Maler gesucht: Wände und Decken 145 m², 3 Türen", [true, false]],
+    ["bau", "remplacer le sol (11 m², lino à enlever), 22 Deckenauslässe", [true, true]],
     // With or without the material?
     ["bau", "Das Laminat (28 m²) haben wir schon gekauft", [true]],
     // A scaffold stands there too.
@@ -199,6 +202,7 @@ describe("what is not sure is marked", () => {
     ["Wände im Wohnzimmer streichen 40 m², Flur auch", ["Flur auch"]],
     ["Parkett 40 m² schleifen. Türschwelle neu.", ["Türschwelle neu"]],
     ["Rasen umgraben 90 m² und neu säen, 6 m³ Erde", ["neu säen", ""]],
+    ["2 neue Heizkörper im Bad, der im Flur soll weg", ["der im Flur soll weg"]],
     ["Duhet: pllaka 9 m2 dhe banjo e re", ["", ""]],
     ["Salut, lessivage et peinture des murs 280 m²", ["lessivage"]],
   ])("a wish that became no position: %s", (message, also) => {

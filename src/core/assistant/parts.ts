@@ -68,7 +68,10 @@ const JOINTS = new RegExp(
 
 /** "Wände und Decken" belong together rather than what a comma parts. */
 export const isClose = (joint: string) => CLOSE.test(joint);
-const CLOSE = new RegExp(`^\\s+(?:${AND}(?:\\s+(?:dann|auch|puis))?|&)\\s+$`, "iu");
+const CLOSE = new RegExp(
+  `^\\s*(?:[&+]|\\s(?:${AND}(?:\\s+(?:dann|auch|puis))?|sowie|ainsi que|si (?:dhe|edhe))\\s)\\s*$`,
+  "iu",
+);
 
 /** "Parkett im Flur und Wohnzimmer", "Fliesen an Wand und Boden" */
 const IN_BOTH = new RegExp(
@@ -152,6 +155,10 @@ function byFigures(text: string): string[] {
   // "Kabel 25 m 10 Steckdosen"
   const isNext = text.slice(first.to, second.from).trim() === "";
   if (!between) return isNext && before && behind ? cutAt(text, second.from) : [text];
+  // "Pflaster, 55 m² mit Randsteinen 24 m"
+  const unit = before ? null : serviceIn(text.slice(first.to, second.from))?.unit;
+  if (unit && unit === second.unit && unit !== first.unit && first.kind === "measure")
+    return cutAt(text, first.to);
   if (before && first.kind !== "count") return cutAt(text, behindPrice(text, first.to));
   return behind ? cutAt(text, second.from) : [text];
 }
@@ -221,7 +228,7 @@ export function multiplied(text: string, count: number, isEach: boolean): string
   const [before, behind] = [text.slice(0, figure.from), text.slice(figure.to)];
   // "3 Decken (je 20 m²)" are read as 60 m² already.
   const own = countIn(before);
-  const each = EACH_BEHIND.test(behind) ? Math.max(own, count) : own > 1 ? 1 : count;
+  const each = own === 1 ? count : EACH_BEHIND.test(behind) ? own : 1;
   if (each < 2 || !(isEach || EACH_BEFORE.test(before) || EACH_BEHIND.test(behind))) return text;
   const qty = String(Math.round(figure.qty * each * 100) / 100).replace(".", ",");
   return `${before.replace(EACH_BEFORE, "")} ${qty} ${figure.unit ?? ""} ${behind.replace(EACH_BEHIND, "")}`;

@@ -141,7 +141,7 @@ const telling = (text: string) => besidesPlaces(text).filter((word) => !says("of
 
 /** "Trennwand, 4,5 m lang und 2,8 m hoch", "Wand 5 m, 2,5 m hoch" */
 const UPRIGHT = new RegExp(
-  `${LENGTH}(?: (?:lang|de long|[et]e gjat[eë]))?[, ]*(?:und|et|sur|dhe)? ?${LENGTH} (?:hoch|de haut|[et]e lart[eë])(?!\\p{L})`,
+  `${LENGTH}(?: (?:lang|de long|(?:[et]e|i) gjat[eë]))?[, ]*(?:und|et|sur|dhe)? ?${LENGTH} (?:hoch|de haut|(?:[et]e|i) lart[eë])(?!\\p{L})`,
   "iu",
 );
 

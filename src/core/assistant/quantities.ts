@@ -281,7 +281,9 @@ function isOfIt(before: string, behind: string): boolean {
 /** "Steckdosen: 8", "Fenster (3)" */
 const LISTED = /(?<=\p{L}{2}\s*:?)\s+\(?(\d{1,2})\)?\s*$/gu;
 const listedOf = ([, number]: RegExpExecArray, before: string): Found =>
-  libRank(before).length > 0 ? { kind: "count", qty: Number(number), unit: null } : null;
+  libRank(before).length > 0 && !NAMING.test(before)
+    ? { kind: "count", qty: Number(number), unit: null }
+    : null;
 
 const LUMP = /(?<!\p{L})(?:pauschal|psch|forfait)(?!\p{L})\.?/gu;
 

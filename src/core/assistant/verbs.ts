@@ -167,5 +167,5 @@ function objectOf(works: readonly Work[], text: string): string {
 }
 
 /** "Arbeitsplatte schleifen und ölen" */
-const isStranger = (word: string) =>
+export const isStranger = (word: string) =>
   ![isVerb, isColour, namesRoom, namesService].some((is) => is(word));

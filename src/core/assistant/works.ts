@@ -44,7 +44,7 @@ import {
   withVerb,
 } from "./roles.ts";
 import { norm, words } from "./text.ts";
-import { ALL, addVerb, lent, verbBefore, verbBehind, verbIn } from "./verbs.ts";
+import { ALL, addVerb, isStranger, lent, verbBefore, verbBehind, verbIn } from "./verbs.ts";
 
 /** A sentence while it is read. */
 interface Reading {
@@ -107,7 +107,9 @@ function heard(reading: Reading, part: Part, at: number): Said {
   const { works, parts, start } = reading;
   // "Je 5 m² Boden und 22 m² Wand"
   const each = multiplied(part.text, reading.count, reading.isEach);
-  reading.isEach = each !== part.text;
+  // But "2 Kabel je 25 m" says nothing of what follows.
+  const own = countIn(part.text.slice(0, figuresIn(part.text)[0]?.from));
+  reading.isEach = each !== part.text && own === 1;
   const earlier = works.at(-1);
   const text = painted(oldOne(each, works));
   if (!reading.isEach) reading.count = Math.max(reading.count, countIn(text));
@@ -214,11 +216,15 @@ function lacks({ text }: Work, figure: string, isSame: boolean): boolean {
 }
 
 /** "Boden je 6 m²" of a bathroom that is tiled */
-function takeSurface({ works }: Reading, { text, joint, last, behind }: Said): boolean {
+function takeSurface(reading: Reading, { text, joint, last, behind }: Said): boolean {
+  const { works, open } = reading;
   if (!isSurface(text)) return false;
   const core = behind ?? topicOf(works, text);
   if (core && hasFigure(text)) {
-    tell(works, { text: withVerb(text, core), isAsked: true, core });
+    // "Wände und Decken 145 m²" below "Maler"
+    const isBoth = isOnSurface(open);
+    if (isBoth) reading.open = "";
+    tell(works, { text: withVerb(isBoth ? open + text : text, core), isAsked: true, core });
     return true;
   }
   // "Peinture de 2 chambres, murs et plafonds, total 150 m²"
@@ -295,7 +301,7 @@ function addWork(reading: Reading, said: Said): void {
     return;
   }
   // "Wände und Decke streichen 60 m²" has one quantity for both.
-  if (next && isClose(next.joint) && isSide(reading, said) && !hasFigure(text)) {
+  if (next && isSide(reading, said) && !hasFigure(text)) {
     reading.open += `${text}${next.joint}`;
     return;
   }
@@ -325,33 +331,39 @@ function addWork(reading: Reading, said: Said): void {
   const whole = (isSum || !areRooms ? open + text : text) + size;
   const isNext = works.some(({ isAsked }) => isAsked);
   const isAsked = isWanted(whole, said, isNext, isList || (isEnum && NOUN.test(text)));
-  works.push({ text: whole, isSum, isAsked });
+  // "Abdichtung und Platten"
+  const isOneMore = last?.isAsked === true && isClose(joint) && isNoun(text);
+  works.push({ text: whole, isSum, isAsked: isAsked || isOneMore });
 }
 
 /** "Wände" before "Decke streichen", and "peindre les murs" before "les plafonds, 140 m²" */
 function isSide({ parts }: Reading, { text, next }: Said): boolean {
-  if (isSurface(text) || !next) return isSurface(text);
+  if (!next) return false;
+  if (isSurface(text))
+    return isClose(next.joint) ? words(next.text).some(namesSurface) : isOnSurface(next.text);
   const behind = parts[parts.indexOf(next) + 1]?.text ?? "";
   const isSized = hasMeasure(next.text) || loneFigure(behind) !== null;
-  return isSized && isSurface(next.text) && isSurface(text.replace(verbIn(text) ?? "", ""));
+  return isClose(next.joint) && isSized && isSurface(next.text) && isOnSurface(text);
 }
+
+const isOnSurface = (text: string) => isSurface(text.replace(verbIn(text) ?? "", ""));
 
 /** The part with the verb and the place that are meant for it too. */
 function reached(reading: Reading, said: Said): string {
   const { works, leading } = reading;
   const { last, behind } = said;
   // "Die Decke hat Schimmel, 4 m². Danach neu streichen."
-  const side = isOnlyVerb(said.text)
+  const sidesOf = (work: Work) =>
+    words(work.text)
+      .filter(namesSide)
+      .map((word) => asWritten(work.text, word));
+  const sides = isOnlyVerb(said.text)
     ? works
         .slice(-NEAR)
-        .flatMap((work) =>
-          words(work.text)
-            .filter(namesSide)
-            .map((word) => asWritten(work.text, word)),
-        )
-        .at(-1)
+        .map(sidesOf)
+        .findLast(({ length }) => length > 0)
     : undefined;
-  const text = side ? `${side} ${said.text}` : said.text;
+  const text = sides ? `${sides.join("/")} ${said.text}` : said.text;
   const isMore = says("also", text) || (last && hasFigure(text) && !hasFigure(last.text));
   const before = isMore && works.findLast(({ isAsked }) => isAsked);
   const full = lent(
@@ -406,8 +418,9 @@ function isDetail(
 const AND = new RegExp(`(?:${form("and")}|&)\\s*$`, "iu");
 const WITH_ONE = new RegExp(`^\\s*${form("with")} (?:${form("one")}|einer)\\s`, "iu");
 const QUALITY = new RegExp(`^\\s*${form("quality")}\\s|\\s(?:compris|inclus)e?s?[\\s.]*$`, "iu");
+const isNoun = (text: string) => NOUN.test(text) && naming(text).length === 1;
 /** "Glaswand": in a list it is a thing of its own. */
-const NOUN = /^\s*\p{Lu}\p{Ll}+\s*$/u;
+const NOUN = /^\s*\p{Lu}\p{Ll}+[\s.]*$/u;
 
 /** "5 m² Boden und 22 m² Wand, alles fliesen" */
 function covers(works: readonly Work[], text: string): boolean {
@@ -415,6 +428,10 @@ function covers(works: readonly Work[], text: string): boolean {
   if (bare.length === 0 || hasFigure(text) || serviceIn(text)?.unit !== "m²") return false;
   // "Boden 7 m², Wände 26 m², Trennwand Glas"
   if (!hasVerb(text) && !says("all", text) && !says("asks", text)) return false;
+  // "Murs 95 m², reboucher les trous"
+  const isOther = (word: string) =>
+    isStranger(word) && !namesSurface(word) && !says("anyhow", word);
+  if (naming(text).some(isOther)) return false;
   for (const work of bare) {
     work.text = withVerb(work.text, coreOf(text));
     work.isAsked = true;
@@ -451,12 +468,15 @@ function isWanted(text: string, said: Said, isNext: boolean, isList: boolean): b
   if (says("fault", meant(text)) && (isKnown || isShort)) return true;
   if (isKnown)
     return (isShort && isRequest(text) && !says("office", text)) || isNamed(text, said, isList);
-  if (!isShort || says("office", text)) return false;
+  const isDone = says("task", text) || named.some((word) => isMaking(word) || isRemoval(word));
+  // "Ein Angebot für Spülmaschine anschliessen"
+  const wish = isDone ? text.replace(OFFER, "") : text;
+  if (!isShort || says("office", wish)) return false;
+  if (wish !== text) return true;
   // "Treppe abschleifen"
   if (named.some(isThing) && named.some(isVerb)) return true;
   const isIn = said.before !== undefined;
   const isOne = namesOne(text);
-  const isDone = says("task", text) || named.some((word) => isMaking(word) || isRemoval(word));
   if (isList) return isIn || hasVerb(text);
   if (says("asks", text)) return isDone || isOne || named.some(isThing);
   return isNext && (isDone || (isIn && isRequest(text)) || (isOne && (isIn || MORE.test(text))));

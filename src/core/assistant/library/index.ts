@@ -96,7 +96,7 @@ const ORDINARY = new Set(
     helfen, vorhanden, vorhandene, vorhandenen, paket, pakete, netto, geandert, bewahren, entfernt, entfernen, entfernung,
     abfahrt, planer, planieren, markieren, markiert, gestellt, aufheben, ausgeben, verzug, siegel, mobil, mobile,
     ensuite, conduire, condition, conditions, restaurer, ouvrir, versicherung, versicherungen, austausch, austauschen, austauscht, ausgetauscht, deplacer, percent,
-    shkolla, shkolle, udhezim, ndihme, ndihma, perseri, perseritje, dimeror, perndryshe, immeuble, immeubles, schneiden, schneidet, aufbau, aufbauen, aufgebaut`),
+    shtepi, shtepia, shtepise, shtepine, shkolla, shkolle, udhezim, ndihme, ndihma, perseri, perseritje, dimeror, perndryshe, immeuble, immeubles, schneiden, schneidet, aufbau, aufbauen, aufgebaut`),
 );
 
 const TYPO = 0.75;
@@ -132,7 +132,7 @@ interface WordHits {
 const hitsOf = remembered((word) => find(word.replace(FINISHING, "")));
 
 /** Over a terrace stands another work than under it, and a town is none. */
-const OTHER = /uberdach|^prishtin|^prizren/;
+const OTHER = /uberdach|^prishtin|^prizren|^rrafsh/;
 /** Who finishes a loft takes nothing out of it. */
 const FINISHING = /(?<=dach|geschoss|boden|keller|innen)ausbau$/;
 
@@ -192,12 +192,14 @@ const removing = new Set(
   }),
 );
 
+export const isRemoving = (service: LibraryService) => removing.has(service);
+
 /** Whether a service of the firm may be meant: "Estrich raus" is no new one, and "Boden 7 m²" removes none. */
 export function isSameWay(item: CatalogItem, text: string): boolean {
   const e = classOf(item);
   const isGone = isRemoved(text);
-  const isRemoving = e !== null && removing.has(e);
-  return isGone ? isRemoving || GOES.test(item.name) : !(isRemoving && e.need);
+  const isLess = e !== null && isRemoving(e);
+  return isGone ? isLess || GOES.test(item.name) : !(isLess && e.need);
 }
 
 const isRemoved = remembered((text) => words(meant(text)).some(isRemoval));
@@ -346,6 +348,10 @@ const MEANT: readonly (readonly [said: RegExp, meant: string])[] = [
   [/(?<=\p{L}{3} )(?:ab(?=$| \()|weg(?=,|$| \d))/giu, "$& entfernen"],
   [/(?<=alte[nrs]? \p{L}{3,30} )entsorgen(?!\p{L})/giu, "$& entfernen"],
   [/sauber ?(?:zu )?(?:machen|gemacht)/giu, "reinigen"],
+  [/couches? de blanc/giu, "peinture"],
+  // It is no inner door.
+  [/(?<!\p{L})(?:der[aeë]n?|porte)(?: automati\p{L}+)? (?:(?:p[ëe]r|de|e|i|t[ëe]) )?(?:garazh|garage|oborr)\p{L}*/giu, "portail"],
+  [/(?<=(?:dritar|fen[eê]tr|fenster)\p{L}* )PVC/giu, ""],
   [/(?:LED-?|Leuchtstoff|Neon)r[öo]hren?|(?:dalles?|panneaux?) LED/giu, "Leuchten"],
   [/(?<=(?:abfl[uo](?:ss|ß)|rohr|klo|wc|toilette|spüle)(?!\p{L}).*(?<!nicht)) (?:dicht|zu)(?=[\s.!]*$)/giu, " verstopft"],
   // Swiss for the tiles of a floor

@@ -100,7 +100,7 @@ export const LIST: readonly Row[] = [
   ["Dusche einbauen", "Pose de douche", "Stk", "dusch dush douch receveur =tush =tushi =tushin", "@INST @LAY"],
   ["Duschwand montieren", "Pose de paroi de douche", "Stk", "duschwand duschtrenn duschabtrenn duschkabin glasdusch paroi kabine", "dusch dush douch glas xham @INST @LAY"],
   ["Badewanne einbauen", "Pose de baignoire", "Stk", "badewann badwann =wanne vask =kade =kaden baignoir", "@INST @LAY"],
-  ["Armatur montieren", "Pose de robinetterie", "Stk", "=armatur =armaturen duscharmatur =waschtischarmatur =waschtischarmaturen duschkopf brausekopf mischbatter wasserhahn robinet mitigeur rubinet cezm =bateri =baterie slavin =brause handbrause", "@INST @LAY"],
+  ["Armatur montieren", "Pose de robinetterie", "Stk", "=armatur =armaturen kuchenarmatur duscharmatur =waschtischarmatur =waschtischarmaturen duschkopf brausekopf mischbatter wasserhahn robinet mitigeur rubinet cezm =bateri =baterie slavin =brause handbrause", "@INST @LAY"],
   ["Badsanierung komplett", "Rénovation complète de salle de bains", "pauschal", "badsanier badrenov badumbau badezimmer =bad =bader banjo =banje =banja =banjen =bain =bains", "!@REPAIR komplet complet krejt umbau"],
   ["Sanitärinstallation", "Installation sanitaire", "pauschal", "sanitar sanitaer sanitair hidraulik plomb", "@INST"],
   ["Boiler / Warmwasserspeicher montieren", "Pose de chauffe-eau", "Stk", "boiler bojler warmwasserspeich durchlauferhitz =chauffe =cumulus", "=eau @INST @LAY"],
@@ -108,7 +108,7 @@ export const LIST: readonly Row[] = [
   ["Heizungsinstallation", "Installation de chauffage", "pauschal", "heizung ngrohj chauffag chaudier kaldaj heizkessel gastherm =therme =thermen brenner", "qendror central @INST"],
   ["Fussbodenheizung verlegen", "Pose de plancher chauffant", "m²", "fussbodenheiz bodenheiz chauffant chauffag ngrohj", "!fussboden bodenheiz plancher dysheme =pod =sol"],
   ["Wärmepumpe installieren", "Installation de pompe à chaleur", "Stk", "warmepump waermepump =pompe =pomp =pompa =pac", "!warmepump waermepump chaleur termik ngrohj =pac"],
-  ["Klimaanlage montieren", "Pose de climatisation", "Stk", "=klima =klime =klimen klimaanlag klimagerat klimageraet splitgerat climatis =clim", "@INST @LAY"],
+  ["Klimaanlage montieren", "Pose de climatisation", "Stk", "kondicioner =klima =klime =klimen klimaanlag klimagerat klimageraet splitgerat climatis =clim", "@INST @LAY"],
   ["Lüftung montieren", "Pose de ventilation", "Stk", "luftung lueftung lufter ventilat ventilim ajrim aspirator dunstabzug =vmc =hotte abzugshaub", "@INST @LAY"],
   ["Kaminofen montieren", "Pose de poêle à bois", "Stk", "kaminofen kamin schwedenofen pelletofen =ofen poele cheminee oxhak =stufa =soba =sobe", "=bois @INST @LAY"],
 
