@@ -105,7 +105,7 @@ const STREETS = [
   // "Hauptstrasse 12", "Alte Landstrasse 7"
   `(?<!\\p{L})(?:${OLD})?\\p{Lu}[\\p{L}.'’-]*(?<=\\p{L})(?:${KINDS})[ ]*${HOUSE}`,
   // "Berliner Str. 4a"
-  `(?<!\\p{L})\\p{Lu}[\\p{L}-]+[ ]Str(?:\\.|asse|aße)[ ]*${HOUSE}`,
+  `(?<!\\p{L})\\p{Lu}[\\p{L}-]+[ ](?:Str(?:\\.|asse|aße)|Gasse|Allee|Platz)[ ]*${HOUSE}`,
   // "12 bis, rue du Moulin"
   `(?<![\\p{L}\\d])\\d{1,4}(?:[ ]?(?:bis|ter|[a-d]))?,?[ ]${RUE}[ ][\\p{L}'’ .-]{2,40}(?=$|[\\n,;\\d])`,
   // "Rue du Moulin 12", "Rruga e Drinit 5"
@@ -185,7 +185,8 @@ const CLOSING = new RegExp(
   "giu",
 );
 /** "Marie und Jonas Feldmann" */
-const PAIR = `(?:${PERSON}[ ](?:und|&|et|dhe)[ ])?${NAME}`;
+const COUPLE = `(?:${PERSON}[ ](?:und|&|et|dhe)[ ])?`;
+const PAIR = `${COUPLE}${NAME}`;
 const SIGNED = new RegExp(`^(?:Dr\\. |i\\. ?[AV]\\. )?(${PAIR})[ ]*(?=$|[,;·|(+]|0\\d|Tel)`, "u");
 
 /** Behind the greeting at the end, in its line or the next, or above the address. */
@@ -235,7 +236,7 @@ function nameAt(form: RegExp, text: string): string | undefined {
 
 const LABEL = /[\s,]*(?:(?:tel(?:efon)?|natel|handy|mobile?|t[ée]l)\b[.:]*)?\s*$/iu;
 const ENDED = new RegExp(
-  `[.!?,:]\\s+(?:Dipl\\.-Ing\\.[ ]|Dr\\.[ ])?(${PERSON}[ ]${PERSON})(?:, ${CAPITAL})?[\\s,.]*$`,
+  `[.!?,:]\\s+(?:Dipl\\.-Ing\\.[ ]|Dr\\.[ ])?(${COUPLE}${PERSON}[ ]${PERSON})(?:, ${CAPITAL})?[\\s,.]*$`,
   "u",
 );
 

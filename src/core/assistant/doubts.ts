@@ -10,6 +10,7 @@ import {
   isFamily,
   isMaking,
   isRemoving,
+  isSpelt,
   isVerb,
   type LibraryService,
   meant,
@@ -58,6 +59,7 @@ export function isDoubtful(
     name !== "" &&
     (naming(text).every(namesSide) ||
       says("bought", text) ||
+      (service !== null && !words(meant(text)).some((word) => isSpelt(word, service))) ||
       leavesOut(text, service, name, lang) ||
       isElsewhere(text, name) ||
       // A new building is cleaned at another price than an office.

@@ -135,7 +135,7 @@ const WORDS = {
     "pikon, problem"],
   repair: ["repar, ausbesser, flick", "repar", "ripar, ndreq, rregull"],
   /** They leave open what is done, or only ask for it. */
-  anyhow: [`=anbieten, =aufschreiben, =bringen, =kommen, =fehlen, =innen, =aussen, =oben, =unten, =hinten, =vorhanden,
+  anyhow: [`=anbieten, =aufschreiben, =bringen, =kommen, =erreichen, =fehlen, =innen, =aussen, =oben, =unten, =hinten, =vorhanden,
       =belegen, =verbogen, =gebrochen, =gerissen, gehort, =alter, =kleiner, =grosser, =wieder, =immer`,
     `=chiffrer, =passer, =venir, =aller, =savoir, =avoir, =creer, =ajouter, =fixer, =mettre, =remettre, =tirer,
       =fournir, =amenager, =prevoir, =realiser`,

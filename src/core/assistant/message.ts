@@ -15,7 +15,7 @@ import { bare, type Piece, positionOf } from "./position.ts";
 import { cutPrice } from "./prices.ts";
 import { figuresIn } from "./quantities.ts";
 import { namesPlace, namesSurface } from "./roles.ts";
-import { norm, words } from "./text.ts";
+import { words } from "./text.ts";
 import { unitOf } from "./units.ts";
 
 export interface Extract {
@@ -67,7 +67,8 @@ export function extract(
 const isAddress = (text: string, sender: Contact) =>
   text.trim().length < 2 ||
   text.includes("@") ||
-  norm(text.replace(TITLE, "")) === norm(nameOf(sender));
+  // "Pierre et Julie Maret" asks for no stone.
+  words(text.replace(TITLE, "")).every((word) => words(nameOf(sender)).includes(word));
 const TITLE = /^\s*(?:herr|frau|fam(?:ilie|ille|ilja)?|m|mme|madame|monsieur|zoti|zonja)\.?\s+/iu;
 
 const WET = /dus[ch]|douch|(?<!\p{L})bad|bain|banj/iu;

@@ -93,6 +93,8 @@ describe("with the firm's catalog", () => {
     ],
     ["garten", "abattre 2 sapins", ["Baumfällung bis 10 m"]],
     ["garten", "80 m² Rollrasen, 12 Rosen schneiden", ["Rollrasen verlegen", "Rosenschnitt"]],
+    // "Machen" is not "mähen".
+    ["garten", "Was würdet ihr machen für Rollrasen 80 m²", ["Rollrasen verlegen"]],
     [
       "garten",
       "Gartenpflege 4 Std, 2 Fichten fällen",
@@ -165,6 +167,8 @@ describe("what is not sure is marked", () => {
     ["bau", "peinture des avant-toits 40 m², peinture des murs 90 m²", [true, false]],
     ["bau", "Nuk punojnë 2 priza. Izolim 60 m2. Fasada me stiropor 90 m2", [true, true, false]],
     ["bau", "Gipskarton an der Dachschräge 44 m², Trennwand Gipskarton 9 m²", [true, false]],
+    // Is it misspelt, or another word?
+    ["bau", "12 Gräser setzen, 6 Steckdosen", [true, false]],
     // Which one, and is it really that of a new building?
     ["bau", "2 Container 5m³ Bauschutt. Noch 1 Container", [false, true]],
     ["bau", "Büro reinigen 250 m², Reinigung nach dem Umbau 90 m²", [true, false]],

@@ -144,7 +144,8 @@ function isSupplied({ text, next }: Said): boolean {
   const isLaid = service && ["verlegen", "montieren"].some((verb) => isContextOf(verb, service));
   if (!isLaid || NOT.test(text)) return false;
   const said = words(next?.text);
-  return (says("bought", text) && hasFigure(text)) || (said.some(isMaking) && !said.some(isThing));
+  const isBought = says("bought", text) && (hasFigure(text) || words(text).some(isMaking));
+  return isBought || (said.some(isMaking) && !said.some(isThing));
 }
 
 /** "Montage im April" */

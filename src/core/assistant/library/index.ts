@@ -92,6 +92,13 @@ for (const e of services) {
 /** They look like misspelt words of the trades: "suchen" and "souche", "paket" and "parket". */
 const ORDINARY = new Set(
   stems(`
+    abnahme, abrechnung, abschluss, anhang, anhangen, ansehen, ausgeraumt, ausrichtung, ausserdem, ausserhalb,
+    ausstellung, auszubessern, brennen, einkauf, entfetten, erreichen, fliegengitter, gefallen, gemacht, kanten, kosten,
+    kostenrahmen, kostenvoranschlag, leistungen, leistungsverzeichnis, lieber, locher, luften, machen, naturlich,
+    restaurant, schrauben, termin, termine, terminvorschlag, tragen, wachsen, baugesellschaft, speicher, gleichen,
+    schatzungsweise, wintergarten, versicherungsnummer,
+    carre, carres, changement, entre, entreprise, refais, refaisons, location, vitrification, telephonique, clipsable,
+    mirupafshim, pafshim, tungjatjeta, shkollen, shkolles, rrenjet,
     suche, suchen, sollte, sollten, schnell, schnelle, schnelles, schauen, schalten, schaden, schutz, schutzen, schatten,
     helfen, vorhanden, vorhandene, vorhandenen, paket, pakete, netto, geandert, bewahren, entfernt, entfernen, entfernung,
     abfahrt, planer, planieren, markieren, markiert, gestellt, aufheben, ausgeben, verzug, siegel, mobil, mobile,
@@ -334,7 +341,7 @@ const MEANT: readonly (readonly [said: RegExp, meant: string])[] = [
   [/(?<!\p{L})(?:macht keine?n? \p{L}+|ne \p{L}+ (?:pas|plus))/giu, "defekt"],
   [/(?<!\p{L})(?:ferme|marche|schlie(?:ss|ß)t|läuft) (?:mal|schlecht)/giu, "defekt"],
   // Albanian has one word for what broke and what is torn down: "mu ka prish bojleri", "nuk po punon".
-  [/(?<!\p{L})(?:(?:m['’]?|na )u (?:ka )?|(?:[ëe]sht[ëe]|asht) (?:e |i )?)(?:prish|thy)\p{L}*/giu, "defekt"],
+  [/(?<!\p{L})(?:(?:m['’]?|na )u (?:ka )?|m[ae] ka |na ka |(?:[ëe]sht[ëe]|asht) (?:e |i )?)(?:prish|thy)\p{L}*/giu, "defekt"],
   [/(?<!\p{L})(?:s['’]|nuk )(?:po )?(?:pun|mbyll|mbush|hap|nxeh|ndez|ngroh)\p{L}*/giu, "defekt"],
   // "Eine Dusche statt der Wanne", "Küche streichen ohne Decke"
   [/(?<!\p{L})(?:ohne|sans|statt|anstatt|anstelle|au lieu|n[ëe] vend) (?:(?:der|des|die|de|d['’]une?|la|du|t[ëe]) ?)*\p{L}{3,}/giu, ""],
@@ -349,6 +356,10 @@ const MEANT: readonly (readonly [said: RegExp, meant: string])[] = [
   [/(?<=alte[nrs]? \p{L}{3,30} )entsorgen(?!\p{L})/giu, "$& entfernen"],
   [/sauber ?(?:zu )?(?:machen|gemacht)/giu, "reinigen"],
   [/couches? de blanc/giu, "peinture"],
+  // Only that of a shower is one of its own.
+  [/(?<!\p{L})parois?(?! (?:de douche|vitr|en verre))(?!\p{L})/giu, "mur"],
+  // A ditch is dug.
+  [/(?<!\p{L})(?:hap|[qç]el)\p{L}* (?:nj?[eëi] )?kanal\p{L}*|(?<!\p{L})kanal me e (?:hap|[qç]el)\p{L}*/giu, "germim"],
   // It is no inner door.
   [/(?<!\p{L})(?:der[aeë]n?|porte)(?: automati\p{L}+)? (?:(?:p[ëe]r|de|e|i|t[ëe]) )?(?:garazh|garage|oborr)\p{L}*/giu, "portail"],
   [/(?<=(?:dritar|fen[eê]tr|fenster)\p{L}* )PVC/giu, ""],
@@ -453,3 +464,7 @@ export function carries(word: string, service: LibraryService): boolean {
   const { keys, ctx } = hitsOf(word);
   return keys.has(service) || (isVerb(word) && ctx.has(service));
 }
+
+/** Whether a word names a service as it is written: "Kosten" is no misspelt "Kasten" for sure. */
+export const isSpelt = (word: string, service: LibraryService) =>
+  (hitsOf(word).keys.get(service) ?? 0) > TYPO;

@@ -24,10 +24,10 @@ export const LIST: readonly Row[] = [
   ["Boden ausgleichen (Nivelliermasse)", "Ragréage de sol (masse autonivelante)", "m²", "ausgleich angleich nivellier niveli ragreag ragree autonivel", "boden untergrund =sol dysheme =pod"],
 
   // Tiles
-  ["Fliesen verlegen", "Pose de carrelage", "m²", "pllak fliz fliese flies keramik granitogres feinsteinzeug plattli plaettli plattenarbeit carrel kachel gekachelt =carreau =carreaux", "@LAY"],
-  ["Wandfliesen verlegen", "Pose de faïence murale", "m²", "pllak fliz fliese flies keramik granitogres plattli plaettli plattenarbeit wandplatt carrel faienc kachel gekachelt =carreau =carreaux", "=mur mure muri murit muret murin wand mauer mural =murs @LAY"],
-  ["Bodenfliesen verlegen", "Pose de carrelage au sol", "m²", "pllak fliz fliese flies keramik granitogres feinsteinzeug plattli plaettli plattenarbeit =bodenplatten carrel faienc kachel gekachelt =carreau =carreaux", "boden =bode dysheme =sol =sols =pod =podi =podit =toke @LAY"],
-  ["Fliesen abschlagen", "Dépose de carrelage", "m²", "pllak fliz fliese flies wandflies bodenflies keramik plattli plaettli plattenarbeit wandplatt =bodenplatten carrel faienc kachel gekachelt =carreau =carreaux", "!@DEMO"],
+  ["Fliesen verlegen", "Pose de carrelage", "m²", "pllak fliz fliese flies keramik granitogres feinsteinzeug plattli plaettli =plattle plattenarbeit carrel kachel gekachelt =carreau =carreaux", "@LAY"],
+  ["Wandfliesen verlegen", "Pose de faïence murale", "m²", "pllak fliz fliese flies keramik granitogres plattli plaettli =plattle plattenarbeit wandplatt carrel faienc kachel gekachelt =carreau =carreaux", "=mur mure muri murit muret murin wand mauer mural =murs @LAY"],
+  ["Bodenfliesen verlegen", "Pose de carrelage au sol", "m²", "pllak fliz fliese flies keramik granitogres feinsteinzeug plattli plaettli =plattle plattenarbeit =bodenplatten carrel faienc kachel gekachelt =carreau =carreaux", "boden =bode dysheme =sol =sols =pod =podi =podit =toke @LAY"],
+  ["Fliesen abschlagen", "Dépose de carrelage", "m²", "pllak fliz fliese flies wandflies bodenflies keramik plattli plaettli =plattle plattenarbeit wandplatt =bodenplatten carrel faienc kachel gekachelt =carreau =carreaux", "!@DEMO"],
   ["Fugen erneuern", "Réfection de joints", "m²", "fuge fugat fugav fugim fugoj verfug joint rejoint", "@REPAIR refect refair"],
   ["Silikonfuge erneuern", "Réfection de joint en silicone", "lfm", "silikon silicon", "fuge fuga joint @REPAIR refect refair"],
   ["Abdichtung Nassbereich", "Étanchéité de pièce d’eau", "m²", "abdicht etanch hidroizol hydroizol nassbereich", "nass dusch dush douch =bad banj bain humid =eau @LAY"],
@@ -42,8 +42,8 @@ export const LIST: readonly Row[] = [
   ["Lackierarbeiten (Türen, Fenster, Heizkörper)", "Laquage (portes, fenêtres, radiateurs)", "Stk", "lackier lakier lackarbeit laqu llakim llakoj llakos lakir lakoh llakoh @PAINT", "=tur =ture =turen =tuer =tueren wohnungstur zimmertur innentur haustur turrahm fenster heizkorp heizkoerp =port =porte =portes fenetr radiat =dere =deren dyer dritar =treppe =treppen escalier gelander volet fensterlad balkontur terrassentur zarge handlauf handlauf =rampe mobel schrank"],
   ["Tapezieren", "Pose de papier peint", "m²", "tapezier tapet raufaser vliestapet tapiss =papier", "peint wand =decke =mur =murs =kleben =geklebt @LAY"],
   ["Tapeten entfernen", "Dépose de papier peint", "m²", "tapet raufaser =papier", "!@DEMO =papier ablos abloes"],
-  ["Spachtelarbeiten", "Travaux d’enduit et de ratissage", "m²", "spachtel verspacht =glet gleti gletim gletu gletoj gletos shpahtl shpakl enduit rebouch ratiss", "ratiss =mur =muri =murs wand =decke plafon =q2 =q3 =q4"],
-  ["Schimmel behandeln", "Traitement des moisissures", "m²", "schimmel moisiss =myk myku mykun", "behandl trait trajt @CLEAN @DEMO"],
+  ["Spachtelarbeiten", "Travaux d’enduit et de ratissage", "m²", "spachtel verspacht =glet gleti gletim gletu gletoj gletos shpahtl shpakl enduit enduire rebouch ratiss", "ratiss =mur =muri =murs wand =decke plafon =q2 =q3 =q4"],
+  ["Schimmel behandeln", "Traitement des moisissures", "m²", "schimmel schimmlig moisiss =myk myku mykun", "behandl trait trajt @CLEAN @DEMO"],
   ["Abklebe- und Schutzarbeiten", "Travaux de masquage et de protection", "Std", "abkleb schutzarbeit masquag maskim", "schutz protect mbroj mbules folie"],
 
   // Plaster, insulation, drywall
@@ -59,7 +59,7 @@ export const LIST: readonly Row[] = [
 
   // Demolition, disposal
   ["Abbruch Innenwand", "Démolition de cloison intérieure", "m²", "=wand =wande =waende innenwand zwischenwand trennwand =mauer =mauern =mur =muri =murin =muret =murit =murs cloison", "!@DEMO wegmach rausreiss"],
-  ["Mauerdurchbruch herstellen", "Percement d’une ouverture dans un mur", "Stk", "durchbruch wandoffn mauerofn kernbohr ouvertur percem percer hapje shpuar shpim turoffnung", "mauer wand =mur =muri =mure =murin tragend porteur ouvertur"],
+  ["Mauerdurchbruch herstellen", "Percement d’une ouverture dans un mur", "Stk", "durchbruch durchbrech wandoffn mauerofn kernbohr ouvertur percem percer hapje shpuar shpim turoffnung", "mauer wand =mur =muri =mure =murin tragend porteur ouvertur"],
   ["Entkernung / Rückbau", "Curage / démolition", "Std", "entkern ruckbau rueckbau curag abbruch abriss abreiss abgeriss demolit demoli prishj prishje rrenim shemb", ""],
   ["Sanitär demontieren", "Dépose de sanitaires", "Stk", "sanitar sanitaer sanitair =wc toilett tualet badewann badwann =wanne vask =kade =kaden lavabo lavaman waschbeck dusch dush douch baignoir", "!@DEMO"],
   ["Küche demontieren", "Dépose de cuisine", "pauschal", "kuche kueche einbaukuche kuzhin cuisin", "!@DEMO"],
@@ -115,7 +115,7 @@ export const LIST: readonly Row[] = [
   // Electricity
   ["Kabel verlegen", "Pose de câbles", "lfm", "kabel kabl cable kabelkanal", "@INST @LAY terheq terhjek"],
   ["Steckdose montieren", "Pose de prise électrique", "Stk", "steckdos steckdoes priz =prise =prises", "electri elektri @INST @LAY"],
-  ["Lichtschalter montieren", "Pose d’interrupteur", "Stk", "lichtschalt schalter interrupt nderpres =celes =celesa =celesat =qeles =qelesa qelsa celsa dimmer", "drite dritash @INST @LAY"],
+  ["Lichtschalter montieren", "Pose d’interrupteur", "Stk", "lichtschalt schalter interrupt nderpres nderprer =celes =celesa =celesat =qeles =qelesa qelsa celsa dimmer", "drite dritash @INST @LAY"],
   ["Leuchte montieren", "Pose de luminaire", "Stk", "leucht =licht =lichter lampe lampen luminair lampad llamp llampa =drite =drita =dritat =dritave ndricim eclairag =spot =spots =spota einbauspot deckenspot strahler deckenstrahl beleucht =applique =appliques downlight plafonnier lustre lichtschien", "@INST @LAY"],
   ["Sicherungskasten / Unterverteilung", "Tableau électrique", "Stk", "sicherungskast zahlerschrank zaehlerschrank zahlerkast zaehlerkast verteilerkast unterverteil sicherung =fi schutzschalter =tableau siguresa siguresav elektrotabel =tabele =tabela stromkast disjoncteur fusibl", "electri elektri kasten schalter"],
   ["Elektroinstallation", "Installation électrique", "pauschal", "elektro elektri electri rrym rryme stromleit", "@INST"],
@@ -129,10 +129,10 @@ export const LIST: readonly Row[] = [
   ["Pflasterarbeiten", "Travaux de pavage", "m²", "kock kubez kubz kalldrem behaton bahaton bekaton pllastr pflaster =pave =paves =pavee =pavees pavag verbundstein", "@LAY"],
   ["Randsteine setzen", "Pose de bordures", "lfm", "randstein bordstein stellriem bordur rasenkant kantenstein", "setzen @LAY"],
   ["Terrassenplatten verlegen", "Pose de dalles de terrasse", "m²", "terrass tarrac sitzplatz gartenplatt gehwegplatt betonplatt =dalles dallag", "platt dalle pllak @LAY"],
-  ["Holzterrasse bauen", "Construction d’une terrasse en bois", "m²", "holzterrass terrass tarrac holzdeck =wpc", "!holz bois =dru druri drunj diele =wpc larche laerche"],
+  ["Holzterrasse bauen", "Construction d’une terrasse en bois", "m²", "holzterrass terrass tarrac holzdeck =wpc", "!holz composit bois =dru druri drunj diele =wpc larche laerche"],
   ["Rasen anlegen", "Création de gazon", "m²", "=bar =bari =barin =barit lendin livadh rasen rollrasen gazon pelous", "anleg ansaen ansaeh creation semis semer mbjell mbill @LAY"],
-  ["Rasen mähen", "Tonte du gazon", "m²", "=bar =bari =barin =barit lendin livadh rasen gazon pelous =tonte =tondre rasenpfleg", "!kosit kosj =kosi maehen mahen =mah gemaht tonte tondr prerj =pre prej =prit =prite"],
-  ["Heckenschnitt", "Taille de haie", "lfm", "hecke =haie =haies thuja thuya tuja tujat ligustr gardhgjelb kirschlorbeer", "schneid schnitt geschnitt taill shkurt krasit prerj =pre prej"],
+  ["Rasen mähen", "Tonte du gazon", "m²", "=bar =bari =barin =barit lendin livadh rasen gazon pelous =tonte =tontes =tondre rasenpfleg", "!kosit kosj =kosi maehen mahen =mah gemaht tonte tondr prerj =pre prej =prit =prite"],
+  ["Heckenschnitt", "Taille de haie", "lfm", "hecke =haie =haies thuja thuya tuja tujat ligustr liguster gardhgjelb kirschlorbeer", "schneid schnitt geschnitt taill shkurt krasit prerj =pre prej"],
   ["Baumfällung", "Abattage d’arbre", "Baum", "baum baume baeume tanne fichte birke eiche buche kiefer ahorn linde weide pappel esche larche =arbre =arbres bouleau =chene =chenes erable =hetre tilleul peuplier noyer pommier cerisier =pem =peme =pema =pemen =pemet =druri =druj =drunj =lis =lisi =lisa =lisat sapin pish kastani robini ulme platan =frene cedre =pin =pins chataignier qershi", "!entfern fallen =fallt =gfallt =couper fallung gefallt faellen faellung abatt abholz umsag prerj =pre prej =prit rrezo rrezim"],
   ["Baum- und Strauchschnitt", "Taille d’arbres et d’arbustes", "Std", "baum baume baeume birke eiche linde ahorn weide pommier cerisier strauch straeuch obstbaum arbre arbust =pem =peme =pema =pemet shkurre buisson krasit elagu elagage kastani robini ulme platan =frene cedre =pin =pins chataignier qershi tanne fichte", "!schneid schnitt ruckschnitt taill shkurt krasit elagu elagage stutz gestutzt auslicht"],
   ["Stubben fräsen", "Rognage de souche", "Stk", "stubb =stumpf wurzelstock wurzelstoeck baumstumpf baumstrunk souche dessouch trung trungj =cung cungu", "fras fraes rogn @DEMO"],
