@@ -139,9 +139,9 @@ function leavesOut(
 
 // ---- Beside the works ----
 
-/** "Neu säen", "Türschwelle neu", "lessivage" */
+/** "Neu säen", "Türschwelle neu", "Leerrohr rein", "lessivage", "poncer avant" */
 const SHORT =
-  /^\s*(?:neu \p{Ll}+en|\p{Lu}[\p{L}-]+ (?:neu|zu|weg)|\p{Ll}{4,}(?<!i)(?:er|ir|dre|ttre|age))[\s.]*$/u;
+  /^\s*(?:neu \p{Ll}+en|\p{Lu}[\p{L}-]+ (?:neu|zu|weg|rein|raus)|\p{Ll}{4,}(?<!i)(?:er|ir|dre|ttre|age)(?: avant| après)?)[\s.]*$/u;
 
 /** Whether a sentence that became no position names a thing that none of them has, or a work. */
 export function isLeft(text: string, used: ReadonlySet<string>, sender: Contact): boolean {

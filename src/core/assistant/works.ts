@@ -154,7 +154,8 @@ function isDate(text: string): boolean {
   return WHEN.test(text) && isMaking(task) && others.length === 0;
 }
 const WHEN = /\s(?:im|ab|bis|en|d[eè]s|n[eë])\s+\p{L}+[\s.]*$/iu;
-const THERE = new RegExp(`${form("there")}[\\s.]*$`, "iu");
+/** But "wäre schön" is a wish. */
+const THERE = new RegExp(`${form("there")}(?<!schön)[\\s.]*$`, "iu");
 const NOT =
   /^\s*(?:wann kommt|wie lange|combien de temps|keine?n?|pas de|aucune?)\s|^(?:\s*\p{L}+){1,2}\s+(?:nicht|pas|jo)[\s.]*$/iu;
 
@@ -591,6 +592,12 @@ function compare(work: Work, next: Work | undefined): void {
     const isIts = figuresIn(next.text).some(({ unit }) => unit === service?.unit);
     work.isTold ||= isSame && isIts && !hasVerb(next.text) && !words(work.text).some(namesRoom);
   }
-  // "Die Treppe ist abgetreten, die Stufen sollen belegt werden"
-  else if (!hasFigure(next.text)) next.isTold ||= isSame && work.isAsked;
+  // "Die Treppe ist abgetreten, die Stufen sollen belegt werden", but not "Lampe im Flur, Strahler im Bad"
+  else if (!hasFigure(next.text) && isSame && work.isAsked) {
+    const isNew = (word: string) => isThing(word) && !words(work.text).includes(word);
+    const isOneMore = ["Stk", "Std"].includes(service.unit) && naming(next.text).some(isNew);
+    // What is to be done tells more than what is broken.
+    if (says("fault", meant(work.text)) && next.isAsked) work.isTold = true;
+    else next.isTold ||= !isOneMore;
+  }
 }
