@@ -3,7 +3,7 @@
 import type { Lang } from "../base/i18n.ts";
 import type { CatalogItem } from "../sales/service.ts";
 import type { Contact } from "./contact.ts";
-import { says } from "./lexicon.ts";
+import { form, says } from "./lexicon.ts";
 import {
   carries,
   isContextOf,
@@ -27,6 +27,7 @@ import {
   namesSide,
   namesSurface,
   naming,
+  OFFER,
   removes,
   serviceIn,
 } from "./roles.ts";
@@ -143,6 +144,12 @@ function leavesOut(
 const SHORT =
   /^\s*(?:neu \p{Ll}+en|\p{Lu}[\p{L}-]+ (?:neu|zu|weg|rein|raus)|\p{Ll}{4,}(?<!i)(?:er|ir|dre|ttre|age)(?: avant| après)?)[\s.]*$/u;
 
+/** "Eine Wallbox in der Garage" */
+const ONE = new RegExp(`^\\s*${form("one")}(?:\\s\\p{L}+){1,5}[\\s.]*$`, "iu");
+
+/** "Pose d'un carport", "Montage einer Markise", "me ndrru qelesin" */
+const TO_DO = /^\s*(?:me \p{L}{3,} \p{L}|\p{L}+ (?:d['’]|de |du |des |eine[rs] |von ))/iu;
+
 /** Whether a sentence that became no position names a thing that none of them has, or a work. */
 export function isLeft(text: string, used: ReadonlySet<string>, sender: Contact): boolean {
   const said = words(text);
@@ -157,6 +164,9 @@ export function isLeft(text: string, used: ReadonlySet<string>, sender: Contact)
   // "Flur auch"
   if (isPlace(text)) return says("also", text);
   // "Stahlträger einsetzen", but not "wir haben das Haus übernommen"
-  const isAsked = says("wish", text) || (isRequest(text) && !says("been", text));
-  return isAsked && hasVerb(text) && !says("office", text);
+  const wish = text.replace(OFFER, "");
+  if (says("office", wish)) return false;
+  const isAsked =
+    says("wish", wish) || TO_DO.test(wish) || (isRequest(wish) && !says("been", wish));
+  return (isAsked && hasVerb(wish)) || (ONE.test(wish) && naming(wish).length > 0);
 }

@@ -207,6 +207,7 @@ describe("what is not sure is marked", () => {
     ["Parkett 40 m² schleifen. Türschwelle neu.", ["Türschwelle neu"]],
     ["Rasen umgraben 90 m² und neu säen, 6 m³ Erde", ["neu säen", ""]],
     ["2 neue Heizkörper im Bad, der im Flur soll weg", ["der im Flur soll weg"]],
+    ["Eine Wallbox in der Garage, Laminat 20 m²", ["Wallbox in der Garage"]],
     ["Duhet: pllaka 9 m2 dhe banjo e re", ["", ""]],
     ["Salut, lessivage et peinture des murs 280 m²", ["lessivage"]],
   ])("a wish that became no position: %s", (message, also) => {

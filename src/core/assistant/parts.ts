@@ -1,7 +1,7 @@
 // The parts of a sentence: each names one thing, with its figures.
 
 import { form } from "./lexicon.ts";
-import { isRemoval } from "./library/index.ts";
+import { carries, isContextOf, isRemoval } from "./library/index.ts";
 import { behindPrice } from "./prices.ts";
 import { COUNT, figuresIn } from "./quantities.ts";
 import {
@@ -175,8 +175,11 @@ function gathered(parts: readonly Part[]): Part[] {
     const end = size.to + (part.text[size.to] === ")" ? 1 : 0);
     const [room, verb] = [part.text.slice(0, end), part.text.slice(end)];
     if (hasVerb(thing.text) || !isPlace(room) || !isOnlyVerb(verb)) continue;
-    // "Fliesen 8 m² und Flur 40 m² streichen"
-    if (![null, serviceIn(thing.text + verb)].includes(serviceIn(part.text))) continue;
+    // "Laminat 8 m² und Flur 40 m² streichen"
+    const service = serviceIn(thing.text + verb);
+    const isOf = (word: string) =>
+      service !== null && (carries(word, service) || isContextOf(word, service));
+    if (![null, service].includes(serviceIn(part.text)) || !words(thing.text).some(isOf)) continue;
     thing.text += verb;
     part.text = room;
   }
@@ -205,8 +208,11 @@ const NEW =
 
 const EACH = form("each");
 const EACH_BEFORE = new RegExp(`${EACH}\\s*(?:(?:ca\\.?|ka|hat|fait)\\s*)?$`, "iu");
-/** But "30 m à tailler" is no "à 30 m". */
-const EACH_BEHIND = new RegExp(`^\\s*(?!à\\s)(?:${EACH}|(?:pro|par)(?!\\p{L}))`, "iu");
+/** But "30 m à tailler" is no "à 30 m", and "je 22 €" a price. */
+const EACH_BEHIND = new RegExp(
+  `^\\s*(?!à\\s)(?:${EACH}|(?:pro|par)(?!\\p{L}))(?!\\s*(?:€|chf|fr|\\d[\\d.,'’]*\\s?(?:€|eur|chf|fr)))`,
+  "iu",
+);
 
 /** How many there are of what a text speaks of: "2 Bäder fliesen". */
 export function countIn(text: string): number {

@@ -198,7 +198,9 @@ const SENTENCES = new RegExp(
     "(?<=^|\\s)[-–*]\\s+",
     `${END}(?=\\p{Lu})`,
     "[.!?]+\\s*$",
-    `(?<=\\p{L}{2}|m[²³23])${END}(?=\\p{L}|\\d)`,
+    `(?<=\\p{L}{2}|m[²³23]|m[²³23]?\\))${END}(?=\\p{L}|\\d)`,
+    // "Dachrinne 14 m. neue Haustür", but "Zaun 14 m. lang"
+    `(?<=\\d ?m)[.!?]\\s+(?=\\p{L}{2}|\\d)(?!lang|long|${form("dimension")})`,
     // "Zaun 20 m, Preis je Meter 85 €"
     `,\\s+(?=(?:[Pp]reis|[Pp]rix|[ÇçCc]mimi)\\s+(?:je|pro|par|per|au|le)\\s)`,
     // "Dachrinne neu machen Gruss Horst"

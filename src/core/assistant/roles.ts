@@ -163,6 +163,9 @@ export const withVerb = (text: string, verb: string) =>
 
 // ---- Figures ----
 
+/** "Bitte ein Angebot für Parkett" */
+export const OFFER = /^.*(?:angebot|offerte|devis|ofert[eë]) (?:für|pour|p[eë]r) /iu;
+
 /** "14 m² à reprendre", "4 heures par mois" */
 const BEHIND = new RegExp(
   ` à \\p{L}+re?(?!\\p{L})| (?:pro|im|in der|par|n[ëe]) ${form("time")}\\p{L}*`,

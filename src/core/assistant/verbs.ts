@@ -42,6 +42,8 @@ const lastVerb = (text: string) => words(meant(text)).findLast(isVerb) ?? "";
 export function verbBehind(parts: readonly Part[], at: number): string | undefined {
   const isTiled = isSurface(parts[at]?.text ?? "");
   for (const { text, joint } of parts.slice(at + 1)) {
+    // "2 Rauchmelder und alles weiss streichen"
+    if (ALL.test(text)) return undefined;
     const said = naming(text);
     const verb = said.at(-1);
     if (verb && said.length > 1 && (isVerb(verb) || (isTiled && TILING.test(text))))

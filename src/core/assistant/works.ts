@@ -32,10 +32,12 @@ import {
   loneFigure,
   measureIn,
   namesOne,
+  namesPlace,
   namesRoom,
   namesSide,
   namesSurface,
   naming,
+  OFFER,
   painted,
   removes,
   scoreOf,
@@ -266,6 +268,8 @@ function takeRoom(reading: Reading, { text, joint, last, next, behind }: Said): 
 function takeVerb({ works, start }: Reading, { text, joint, last, earlier, next }: Said): boolean {
   const isOnly = isOnlyVerb(text);
   if (!isOnly && !isUnknownVerb(text)) return false;
+  // "2 Rauchmelder und alles weiss streichen, 140 m²"
+  if (ALL.test(text) && next && loneFigure(next.text)) return false;
   // "Wände: 210 m². Decken: 85 m². Alles streichen."
   const isForAll = earlier && ALL.test(text);
   if (last || isForAll) {
@@ -321,7 +325,13 @@ function addWork(reading: Reading, said: Said): void {
   if (isSecond)
     works.push({ text: `${open.slice(0, -joint.length)} ${coreOf(text)}`, isAsked: true });
   // "Der Flur (12 m²) braucht einen neuen Boden, am liebsten Fliesen"
-  const isFloor = last !== undefined && !serviceIn(last.text) && isCovered(last.text, text);
+  // But "Boden 30 m² beschichten, Laminat 28 m²" are two.
+  const areTwo =
+    last !== undefined &&
+    ((hasVerb(last.text) && hasVerb(text)) ||
+      (hasFigure(text) && naming(last.text).some(isUnknown)));
+  const isFloor =
+    last !== undefined && !areTwo && !serviceIn(last.text) && isCovered(last.text, text);
   if (last) {
     last.isShared ||= said.isRenewed;
     // "Les boiseries sont à laquer, 6 portes"
@@ -368,11 +378,9 @@ function reached(reading: Reading, said: Said): string {
   const text = sides ? `${sides.join("/")} ${said.text}` : said.text;
   const isMore = says("also", text) || (last && hasFigure(text) && !hasFigure(last.text));
   const before = isMore && works.findLast(({ isAsked }) => isAsked);
-  const full = lent(
-    { ...said, text },
-    behind,
-    leading ?? (before ? verbIn(before.text) : undefined),
-  );
+  // "Küche abbauen und 3 Fenster": new ones.
+  const verb = before && !removes(before.text) ? verbIn(before.text) : undefined;
+  const full = lent({ ...said, text }, behind, leading ?? verb);
   reading.leading = verbBefore(text) ?? leading;
   const heading = works.findLast((work) => work.isHeading);
   return heading ? placed(full, heading.text) : full;
@@ -431,15 +439,16 @@ function covers(works: readonly Work[], text: string): boolean {
   // "Boden 7 m², Wände 26 m², Trennwand Glas"
   if (!hasVerb(text) && !says("all", text) && !says("asks", text)) return false;
   // "Murs 95 m², reboucher les trous"
-  const isOther = (word: string) =>
-    isStranger(word) && !namesSurface(word) && !says("anyhow", word);
-  if (naming(text).some(isOther)) return false;
+  if (naming(text).some(isUnknown)) return false;
   for (const work of bare) {
     work.text = withVerb(work.text, coreOf(text));
     work.isAsked = true;
   }
   return true;
 }
+
+const isUnknown = (word: string) =>
+  isStranger(word) && !namesSurface(word) && !namesPlace(word) && !says("anyhow", word);
 
 /** "Fensterreinigung im Haus, 22 Fenster" */
 function countsIt(work: string, text: string): boolean {
@@ -493,8 +502,6 @@ function isNamed(text: string, { before, next }: Said, isList: boolean): boolean
   const [thing = "", ...others] = naming(text.replace(WHERE, "").replace(WITH, ""));
   return others.length === 0 && isThing(thing);
 }
-/** "Bitte ein Angebot für Parkett" */
-const OFFER = /(?:angebot|offerte|devis|ofert[eë]) (?:für|pour|p[eë]r) /iu;
 /** "Edhe interneti ne 4 dhoma" */
 const MORE = new RegExp(`^\\s*${form("joint", "also")}\\s`, "iu");
 const WHERE = new RegExp(`\\s${form("where")}\\s.*$`, "iu");
