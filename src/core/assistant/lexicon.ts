@@ -11,7 +11,7 @@ const WORDS = {
   // ---- Small words ----
   and: ["=und", "=et", "=dhe, =edhe"],
   /** What joins a further work. */
-  joint: [`=und dann noch, =und dann, =und auch, =und dazu, =dazu, =und, =sowie, =plus, =ausserdem, =zusatzlich,
+  joint: [`=und dann noch, =dann noch, =und dann, =und auch, =und dazu, =dazu, =und, =sowie, =plus, =ausserdem, =zusatzlich,
       =danach, =anschliessend, =nachher, =dann, =inkl., =inklusive`,
     "=ainsi que, =et puis, =et, =puis, =ensuite, =y compris",
     "=si dhe, =si edhe, =dhe, =edhe, =gjithashtu, =pastaj, =mandej, =bashke me"],
@@ -123,7 +123,7 @@ const WORDS = {
     "dysheme, =toke, =pod, =podi, =podin"],
 
   // ---- Works ----
-  new: ["neu", "nouve, refaire, creation", "=te ri, =te re, =e re, te reja"],
+  new: ["neu", "nouve, refaire, creation", "=te ri, =i ri, =te re, =e re, te reja"],
   old: ["=alt, =alte, =alten", "ancien", "vjeter"],
   colour: ["weiss, grau, farbig, frisch, =blau, =rot, =grun, =gelb, schwarz, =beige",
     "blanc, bleu, =rouge, =vert, =verte, =gris, =jaune, =noir, =noire",

@@ -369,12 +369,13 @@ function reached(reading: Reading, said: Said): string {
     words(work.text)
       .filter(namesSide)
       .map((word) => asWritten(work.text, word));
-  const sides = isOnlyVerb(said.text)
-    ? works
-        .slice(-NEAR)
-        .map(sidesOf)
-        .findLast(({ length }) => length > 0)
-    : undefined;
+  const sides =
+    isOnlyVerb(said.text) && !ALL.test(said.text)
+      ? works
+          .slice(-NEAR)
+          .map(sidesOf)
+          .findLast(({ length }) => length > 0)
+      : undefined;
   const text = sides ? `${sides.join("/")} ${said.text}` : said.text;
   const isMore = says("also", text) || (last && hasFigure(text) && !hasFigure(last.text));
   const before = isMore && works.findLast(({ isAsked }) => isAsked);
@@ -601,10 +602,12 @@ function compare(work: Work, next: Work | undefined): void {
   }
   // "Die Treppe ist abgetreten, die Stufen sollen belegt werden", but not "Lampe im Flur, Strahler im Bad"
   else if (!hasFigure(next.text) && isSame && work.isAsked) {
-    const isNew = (word: string) => isThing(word) && !words(work.text).includes(word);
-    const isOneMore = ["Stk", "Std"].includes(service.unit) && naming(next.text).some(isNew);
+    const isNew = (word: string) =>
+      isThing(word) && !says("step", word) && !words(work.text).includes(word);
+    const things = naming(next.text.replace(WITH, ""));
+    const isOneMore = ["Stk", "Std"].includes(service.unit) && things.some(isNew);
     // What is to be done tells more than what is broken.
-    if (says("fault", meant(work.text)) && next.isAsked) work.isTold = true;
-    else next.isTold ||= !isOneMore;
+    const told = says("fault", meant(work.text)) && next.isAsked ? work : next;
+    told.isTold ||= !isOneMore;
   }
 }
