@@ -259,7 +259,9 @@ const COMPANY =
   /^(?!.*(?:geehrte|hallo|guten|bonjour))\p{Lu}.{1,60}(?<!\p{L})(?:GmbH|mbH|AG|KG|eG|GbR|OHG|UG|e\. ?V\.|SA|SAS|SARL|Sàrl|Sh\.p\.k\.?)(?: & Co\. ?KG)?$/u;
 
 function companyIn(message: string): string | undefined {
-  const [, ...parts] = message.split(/\s*\n\s*|,\s+|(?<=(?:\p{L}{3}|\d{2})\.)\s+/u).filter(Boolean);
+  const [, ...parts] = message
+    .split(/\s*\n\s*|,\s+|(?<=(?:\p{L}{3}|\d{2}|m²)\.)\s+/u)
+    .filter(Boolean);
   return parts
     .findLast((part) => COMPANY.test(part))
     ?.replace(/^\p{L}+:\s*|^(?:.*\s)?Firma\s+/u, "");

@@ -54,7 +54,7 @@ const WORDS = {
     "=prej, =me, =rreth, =dhe, =ju lutem"],
 
   // ---- Around figures and prices ----
-  about: ["=ca., =circa, =zirka, =etwa, =so, =rund, =ungefahr, =ungefaehr, =schatzungsweise, =oppe",
+  about: ["=ca., =circa, =zirka, =etwa, =so, =rund, =ungefahr, =ungefaehr, =schatzungsweise, =vielleicht, =oppe",
     "=env., =environ",
     "=rreth, =afro, =afersisht"],
   /** Rooms that measure so much each */
@@ -99,7 +99,7 @@ const WORDS = {
 
   // ---- Places ----
   /** Rooms, houses and grounds */
-  place: [`garten, haus, wohn, zimmer, keller, grundstuck, parzelle, hof, bad, kuch, =stube, etage, stock, flur, korridor,
+  place: [`garten, haus, wohn, zimmer, keller, grundstuck, parzelle, =hof, =hofe, hofeinfahrt, hofflach, innenhof, hinterhof, bad, kuch, =stube, etage, stock, flur, korridor,
       =gang, diele, eingang, buro, raum, geschoss, objekt, lokal, gebaude, studio, garage, gehweg, einfahrt, praxis, laden,
       werkstatt, empfang, treppenhaus, =vorn, =vorne, =hinten, =links, =rechts, -zimmer, -raum, -raume, -flur, -geschoss, -wohnung, -praxis, -bad`,
     `=gauche, =droite, jardin, maison, appart, logement, chambre, cave, terrain, parcelle, cour, couloir, salle, cuisine, bureau, salon,

@@ -135,6 +135,12 @@ describe("with the firm's catalog", () => {
     ["bau", "Fassadenreinigung 200 m²", [null]],
     ["bau", "Der Keller ist feucht. Bitte 35 m² Wand abdichten", [null]],
     ["bau", "Dusche fliesen 8 m², Abdichtung 6 m²", [null, "Abdichtung Nassbereich"]],
+    [
+      "bau",
+      "Schimmel an der Wand, 2 m². Könnten Sie den entfernen und die Wand streichen, 12 m²?",
+      [null, "Wände streichen"],
+    ],
+    ["bau", "25 peme", [null]],
     // Its services only resemble these, and their prices would stand in the offer.
     ["garten", "Wände streichen 40 m², Bodenfliesen 8 m²", [null, null]],
     ["garten", "Dachrinne 12 m erneuern, 5 m³ Bauschutt entsorgen", [null, null]],

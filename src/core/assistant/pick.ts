@@ -144,6 +144,7 @@ function bestOf(
     isQuality(c.name) &&
     (!FACADE.test(c.name) || OUTSIDE.test(text)) &&
     (!/trockenbau|gipskarton/i.test(c.name) || !GLASS.test(text)) &&
+    (c.unit !== "Container" || unit === "Container" || CONTAINER.test(text)) &&
     (!/nicht tragend/i.test(c.name) || !BEARING.test(text)) &&
     (!/nassbereich/i.test(c.name) || !DRY.test(text)) &&
     isHighEnough(c, height) &&
@@ -185,6 +186,9 @@ function bestOf(
 /** "Dämmung 60 m²" may be that of a roof. */
 export const FACADE = /fassad/i;
 export const OUTSIDE = /fa[sçc]+ad|aussen|außen|ext[ée]rieur|jasht|wdvs|hauswand/i;
+
+/** "25 peme" are no containers for wood. */
+const CONTAINER = /conta?in|kontej?n|mulde|benne/i;
 
 /** A wall of it is no plasterboard. */
 const GLASS = /(?<!\p{L})glas|vitr[ée]|xham/iu;

@@ -264,6 +264,9 @@ function takeRoom(reading: Reading, { text, joint, last, next, behind }: Said): 
   return true;
 }
 
+/** "Könnten Sie den entfernen?", "il faudrait les changer" */
+const IT = /(?<!\p{L})(?:den|das|die|sie|ihn|es|les?|la)\s+\p{Ll}+[\s.]*$/u;
+
 /** "Neu lackieren": what stands before it. */
 function takeVerb({ works, start }: Reading, { text, joint, last, earlier, next }: Said): boolean {
   const isOnly = isOnlyVerb(text);
@@ -282,7 +285,9 @@ function takeVerb({ works, start }: Reading, { text, joint, last, earlier, next 
     earlier &&
     !isNoun &&
     !earlier.isHeading &&
-    (!hasFigure(earlier.text) || (/^\s*bitte/iu.test(text) && !hasVerb(earlier.text)));
+    (!hasFigure(earlier.text) ||
+      IT.test(text) ||
+      (/^\s*bitte/iu.test(text) && !hasVerb(earlier.text)));
   if (isOpen) {
     earlier.text += ` ${text}`;
     earlier.isAsked = true;
@@ -486,7 +491,7 @@ function isWanted(text: string, said: Said, isNext: boolean, isList: boolean): b
   if (!isShort || says("office", wish)) return false;
   if (wish !== text) return true;
   // "Treppe abschleifen"
-  if (named.some(isThing) && named.some(isVerb)) return true;
+  if (named.some((word) => isThing(word) || namesSide(word)) && named.some(isVerb)) return true;
   const isIn = said.before !== undefined;
   const isOne = namesOne(text);
   if (isList) return isIn || hasVerb(text);
