@@ -66,11 +66,16 @@ export function isDoubtful(
       // A new building is cleaned at another price than an office.
       (/bauend/i.test(name) && !/bau|end|chantier|nd[eë]rt|renov/i.test(text)) ||
       (isRepair(meant(text)) && !REPAIRS.test(name)) ||
+      // Mown or made anew?
+      (service?.de === "Rasen anlegen" && !NEW_LAWN.test(text) && !hasVerb(text)) ||
       // "Remplacer le sol (lino à enlever)": and what comes then?
       (service !== null && isRemoving(service) && words(meant(text)).some(isMaking)) ||
       (c !== null && isUnmeasured(c, text)))
   );
 }
+
+const NEW_LAWN =
+  /neu|angelegt|s[äa]en|roll|saat|engazon|semis|mbjell|rouleau|nouve|gatsh[ëe]m|(?:i|t[ëe]) r(?:i|e|inj)(?!\p{L})/iu;
 
 /** Their work is the same for what is broken. */
 const REPAIRS = /reparier|sanier|erneuer|reinig|dacharbeit|behandel|arbeitsstunde/i;

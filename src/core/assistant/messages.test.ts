@@ -193,6 +193,8 @@ describe("what is not sure is marked", () => {
     // "Bis 10 m" has its price.
     ["garten", "2 Tannen fällen, Hecke schneiden 20 m", [true, false]],
     ["garten", "2 Tannen fällen, 8 m hoch", [false]],
+    // Mown or made anew?
+    ["garten", "Rasen 400 m². Rasen neu ansäen 80 m²", [true, false]],
   ])("a service that leaves something out: %s, %s", (branch, message, isUnsure) => {
     expect(extract(message, seedCatalog(branch)).items.map((item) => item.isUnsure)).toEqual(
       isUnsure,

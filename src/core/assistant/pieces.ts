@@ -130,7 +130,9 @@ function tellHeadings(works: readonly Work[], found: readonly Work[]): void {
   if (!found.some(({ isAsked }) => isAsked)) return;
   const isTaken = found.some(({ isSum }) => isSum);
   for (const heading of works.filter((work) => work.isHeading)) {
-    const isCounted = figuresIn(heading.text).some(({ unit }) => unit === "m²");
+    // "Rénovation d'un escalier de 15 marches : ponçage, vitrification"
+    const isThing = scoreOf(heading.text) >= THING && !isPlace(heading.text);
+    const isCounted = figuresIn(heading.text).some(({ unit }) => unit === "m²" || isThing);
     heading.isTold ||= isTaken || !isCounted;
   }
 }

@@ -259,7 +259,8 @@ const COUNTED = new RegExp(
 );
 const NO_WORK = new RegExp(`^${form("uncounted")}`, "u");
 /** "Haus Nr. 12" */
-const NAMING = /(?<!\p{L})(?:nr|no|n°|nummer|numero|numri|pos|am|le)\.?\s*$/u;
+const NAMING =
+  /(?<!\p{L})(?:angebot|offerte|variante|devis|nr|no|n°|nummer|numero|numri|pos|am|le)\.?\s*$/u;
 
 function countOf([, number = ""]: RegExpExecArray, before: string, behind: string): Found {
   const qty = numberOf(number);

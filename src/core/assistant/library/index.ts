@@ -375,7 +375,7 @@ const MEANT: readonly (readonly [said: RegExp, meant: string])[] = [
   // "Rasen, 14 x pro Jahr"
   [/(?:rasen|gazon|pelouse|bar[ie]n?).*(?:(?:pro|im|par|n[ëe]) (?:jahr|monat|woche|an|mois|semaine|vit|muaj|jav[ëe])|w[öo]chentlich|alle \d+ (?:wochen|tage))/giu, "$& mähen"],
   // Albanian has one word for fence and hedge.
-  [/gardh\p{L}* (?:i|e|t[ëe]) gjelb\p{L}*/giu, "hecke"],
+  [/gardh\p{L}* (?:i|e|t[ëe]) gj(?:elb|all)\p{L}*/giu, "hecke"],
   [/(?<!\p{L})(?:prer?j?\p{L}*|krasit\p{L}*|shkurt\p{L}*) (?:e )?gardh\p{L}*/giu, "$& hecke"],
   [/(?<!\p{L})neue[nr]? wand(?!\p{L})/giu, "$& trennwand"],
 ];
