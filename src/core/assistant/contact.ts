@@ -187,7 +187,7 @@ const CLOSING = new RegExp(
 /** "Marie und Jonas Feldmann" */
 const COUPLE = `(?:${PERSON}[ ](?:und|&|et|dhe)[ ])?`;
 const PAIR = `${COUPLE}${NAME}`;
-const SIGNED = new RegExp(`^(?:Dr\\. |i\\. ?[AV]\\. )?(${PAIR})[ ]*(?=$|[,;·|(+]|0\\d|Tel)`, "u");
+const SIGNED = new RegExp(`^(?:Dr\\.? |i\\. ?[AV]\\. )?(${PAIR})[ ]*(?=$|[,;·|(+]|0\\d|Tel)`, "u");
 
 /** Behind the greeting at the end, in its line or the next, or above the address. */
 function signedBy(message: string): string | undefined {

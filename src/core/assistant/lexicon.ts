@@ -85,7 +85,7 @@ const WORDS = {
       parteien, familien, =kw, =kwp, watt, volt, =zoll, =liter, =bis, =oder, =und, =x`,
     `chambre, appartement, =choses, =travaux, janvier, =fevr, fevrier, =mars, =avr, avril, =juin, juillet, =aout, septembre, =oct,
       octobre, novembre, =dec, decembre, =an, =ans, annee, semaine, =jour, =jours, =mois, =enfant, =enfants, =etages,
-      =fois, couche, =cote, =cotes, =franc, =francs, =cents, =au, =dans, =ou, =et`,
+      =fois, couche, =cote, =cotes, =face, =faces, =franc, =francs, =cents, =au, =dans, =ou, =et`,
     `janar, shkurt, prill, =maj, qershor, korrik, gusht, shtator, tetor, nentor, dhjetor, =dore, =duar,
       =vjet, =vjec, =vite, =jave, =dit, =dite, =muaj, femije, dhom, =kat, =kate, =here, =ne, =poshte, =lart, =ane, =anet,
       franga, =deri, =dhe`],

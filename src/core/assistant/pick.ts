@@ -144,6 +144,8 @@ function bestOf(
     isQuality(c.name) &&
     (!FACADE.test(c.name) || OUTSIDE.test(text)) &&
     (!/trockenbau|gipskarton/i.test(c.name) || !GLASS.test(text)) &&
+    // "Déplacement de 2 interrupteurs"
+    !(c.unit === "Fahrt" && e && classOf(c) !== e) &&
     (c.unit !== "Container" || unit === "Container" || CONTAINER.test(text)) &&
     (!/nicht tragend/i.test(c.name) || !BEARING.test(text)) &&
     (!/nassbereich/i.test(c.name) || !DRY.test(text)) &&

@@ -8,7 +8,7 @@ import { isDoubtful } from "./doubts.ts";
 import { type LearnedChoices, learnedFor, learnKey } from "./learned.ts";
 import { LENGTH } from "./letter.ts";
 import { form, says, TALK } from "./lexicon.ts";
-import { classOf, isFacade, type LibraryEntry, libRank } from "./library/index.ts";
+import { classOf, isFacade, type LibraryEntry, libRank, namesService } from "./library/index.ts";
 import type { Work } from "./parts.ts";
 import { type Pick, pick } from "./pick.ts";
 import { cutPrice } from "./prices.ts";
@@ -99,7 +99,12 @@ export function positionOf(
   return {
     text: isOff ? bare(whole) : text,
     qty: isSum ? sumOf(said, written) : figure && !isOff ? figure.qty * people : 1,
-    noQty: !isSure || isSum || people > 1 || isOfOther(said, text, figure, usual, lib),
+    noQty:
+      !isSure ||
+      isSum ||
+      people > 1 ||
+      EACH.test(text) ||
+      isOfOther(said, text, figure, usual, lib),
     unit,
     unitGiven: written !== null && !isOff,
     // "3 Tage, Stundensatz 55 €"
@@ -114,6 +119,9 @@ export function positionOf(
     also: "",
   };
 }
+
+/** "10 metra gyp per secilen": nobody knows for how many. */
+const EACH = /(?<!\p{L})(?:jeweils|chacune?|secil\p{L}*)(?!\p{L})/iu;
 
 /** The most words beside a count, such as "2 Kinder", that are a work nobody knows. */
 const FEW_WORDS = 4;
@@ -166,6 +174,10 @@ function figureOf(said: string): Figure | undefined {
   // "2 peupliers de 15 m"
   if (first?.unit === "lfm" && COUNTED.has(usual) && !says("byMetre", said))
     return figures.find(({ kind }) => kind === "count") ?? first;
+  // "Im Haus 3 brauchen wir 9 Fenster"
+  const counts = figures.filter(({ kind }) => kind === "count");
+  const counted = counts.find(({ to }) => namesService(words(said.slice(to))[0] ?? ""));
+  if (first?.kind === "count" && counted) return counted;
   // "3 pièces à repeindre, 180 m²"
   const isOfRooms = first?.unit === "Stk" && usual !== "Stk";
   return (isOfRooms && figures.find(({ unit }) => unit === usual)) || first;

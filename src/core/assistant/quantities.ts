@@ -141,9 +141,9 @@ const ROOMS = new RegExp(
   "gu",
 );
 
-/** "4 x 5", "drei mal vier", "6 mètres sur 4" */
+/** "4 x 5", "drei mal vier", "6 mètres sur 4", "3 me 2.7 metra" */
 const BY =
-  "(?:(?:m|cm|mm)?\\s*[x×*]|\\s*mal|(m|metres?|meter|metra)\\s+(?:sur|par|mal|auf|me))\\s*";
+  "(?:(?:m|cm|mm)?\\s*[x×*]|\\s*mal|\\s(?:me|sur|par)(?=\\s\\d[\\d.,]*\\s?m(?:etra|etres?)?(?![\\p{L}\\d²]))|(m|metres?|meter|metra)\\s+(?:sur|par|mal|auf|me))\\s*";
 /** "4 x 5 m", "120x140 cm", "10 x 2 x 0,8 m", "2 x 15 m²" */
 const SIZE = new RegExp(
   `${START}(${NUMBER}|${WORD})\\s*${BY}(${NUMBER}|${WORD})(?:\\s*(?:m|cm|mm)?\\s*[x×*]\\s*(${NUMBER}))?(?:\\s*(${SQUARE}|(?:m|meter|metra|metres?|cm|mm)(?![\\p{L}\\d²³^])))?`,

@@ -97,7 +97,7 @@ const ORDINARY = new Set(
     kostenrahmen, kostenvoranschlag, leistungen, leistungsverzeichnis, lieber, locher, luften, machen, naturlich,
     restaurant, schrauben, termin, termine, terminvorschlag, tragen, wachsen, baugesellschaft, speicher, gleichen,
     schatzungsweise, wintergarten, versicherungsnummer,
-    carre, carres, changement, entre, entreprise, refais, refaisons, location, vitrification, telephonique, clipsable,
+    carre, carres, changement, entre, entreprise, refais, refaisons, location, vitrification, telephonique, faisable, clipsable,
     mirupafshim, pafshim, tungjatjeta, shkollen, shkolles, rrenjet,
     suche, suchen, sollte, sollten, schnell, schnelle, schnelles, schauen, schalten, schaden, schutz, schutzen, schatten,
     helfen, vorhanden, vorhandene, vorhandenen, paket, pakete, netto, geandert, bewahren, entfernt, entfernen, entfernung,
@@ -356,6 +356,7 @@ const MEANT: readonly (readonly [said: RegExp, meant: string])[] = [
   [/(?<=alte[nrs]? \p{L}{3,30} )entsorgen(?!\p{L})/giu, "$& entfernen"],
   [/sauber ?(?:zu )?(?:machen|gemacht)/giu, "reinigen"],
   [/couches? de blanc/giu, "peinture"],
+  [/(?<![\p{L}-])Dosen(?!\p{L})/giu, "Steckdosen"],
   // Only that of a shower is one of its own.
   [/(?<!\p{L})parois?(?! (?:de douche|vitr|en verre))(?!\p{L})/giu, "mur"],
   // A ditch is dug.
