@@ -150,7 +150,7 @@ const SHORT =
   /^\s*(?:neu \p{Ll}+en|\p{Lu}[\p{L}-]+ (?:neu|zu|weg|rein|raus)|\p{Ll}{4,}(?<!i)(?:er|ir|dre|ttre|age)(?: avant| après)?)[\s.]*$/u;
 
 /** "Eine Wallbox in der Garage" */
-const ONE = new RegExp(`^\\s*${form("one")}(?:\\s\\p{L}+){1,5}[\\s.]*$`, "iu");
+const ONE = new RegExp(`^\\s*(?:${form("joint")}\\s+)?${form("one")}(?:\\s\\p{L}+){1,5}[\\s.]*$`, "iu");
 
 /** "Pose d'un carport", "Montage einer Markise", "me ndrru qelesin" */
 const TO_DO = /^\s*(?:me \p{L}{3,} \p{L}|\p{L}+ (?:d['’]|de |du |des |eine[rs] |von ))/iu;

@@ -36,7 +36,8 @@ export function extract(
   const items: Piece[] = [];
   const others: { text: string; at: number }[] = [];
   const used = new Set<string>();
-  for (const work of worksOf(withoutAddress(text, sender))) {
+  const letter = withoutAddress(text, sender);
+  for (const work of worksOf(letter)) {
     if (isAddress(work.text, sender) || priced(items, work.text)) continue;
     const item = positionOf(work, index, lang, learned);
     if (!item) {
@@ -46,7 +47,7 @@ export function extract(
     // "Die Fassade hat Algen. Reinigen und streichen": not at the price of a room's walls.
     const isOpen = item.lib?.de === "Wände streichen" && !words(item.text).some(isInside);
     // "Der Keller ist feucht. Wand abdichten": nor at that of a shower.
-    const isDamp = item.lib?.de === "Abdichtung Nassbereich" && !WET.test(text);
+    const isDamp = item.lib?.de === "Abdichtung Nassbereich" && !WET.test(letter);
     const isElsewhere = (isOpen && OUTSIDE.test(text)) || (isDamp && DRY.test(text));
     if (isElsewhere && !item.learned) item.match = null;
     // Charged twice?

@@ -135,6 +135,7 @@ describe("with the firm's catalog", () => {
     ["bau", "Fassadenreinigung 200 m²", [null]],
     ["bau", "Der Keller ist feucht. Bitte 35 m² Wand abdichten", [null]],
     ["bau", "Dusche fliesen 8 m², Abdichtung 6 m²", [null, "Abdichtung Nassbereich"]],
+    ["bau", "toiture plate, étanchéité 85 m²\n1400 Yverdon-les-Bains", [null]],
     [
       "bau",
       "Schimmel an der Wand, 2 m². Könnten Sie den entfernen und die Wand streichen, 12 m²?",

@@ -259,7 +259,9 @@ const LOSS = 0.3;
 /** As much of its beginning can go as says nothing of the work. */
 function withoutTalk(text: string): string {
   const said = [...text.matchAll(/[\p{L}\d]+/gu)];
-  const isTalk = ({ 0: word }: RegExpExecArray) => TALK.has(norm(word)) || says("office", word);
+  // "10 lavandes à planter"
+  const isTalk = ({ 0: word }: RegExpExecArray) =>
+    word !== "à" && (TALK.has(norm(word)) || says("office", word));
   const behind = ({ 0: word, index }: RegExpExecArray) => text.slice(index + word.length);
   const isThere = (word: string) => isThing(word) || isFacade(word);
   const [best] = libRank(text);

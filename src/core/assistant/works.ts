@@ -223,7 +223,8 @@ function lacks({ text }: Work, figure: string, isSame: boolean): boolean {
 function takeSurface(reading: Reading, { text, joint, last, behind }: Said): boolean {
   const { works, open } = reading;
   if (!isSurface(text)) return false;
-  const core = behind ?? topicOf(works, text);
+  const isIts = behind && serviceIn(withVerb(text, behind));
+  const core = isIts ? behind : (topicOf(works, text) ?? behind);
   if (core && hasFigure(text)) {
     // "Wände und Decken 145 m²" below "Maler"
     const isBoth = isOnSurface(open);
@@ -341,7 +342,8 @@ function addWork(reading: Reading, said: Said): void {
     last.isShared ||= said.isRenewed;
     // "Les boiseries sont à laquer, 6 portes"
     const isSame = text !== said.text && isFamily(serviceIn(last.text), serviceIn(text));
-    last.isTold ||= isFloor || (isSame && hasFigure(text) && !hasFigure(last.text));
+    const isIts = isSame && hasFigure(text) && !hasFigure(last.text) && !addsThing(text, last.text);
+    last.isTold ||= isFloor || isIts;
   }
   const size = isFloor && !hasFigure(text) ? ` ${measureIn(last.text)}` : "";
   const isSum = areRooms && !hasFigure(text);
@@ -434,7 +436,8 @@ function isDetail(
 const AND = new RegExp(`(?:${form("and")}|&)\\s*$`, "iu");
 const WITH_ONE = new RegExp(`^\\s*${form("with")} (?:${form("one")}|einer)\\s`, "iu");
 const QUALITY = new RegExp(`^\\s*${form("quality")}\\s|\\s(?:compris|inclus)e?s?[\\s.]*$`, "iu");
-const isNoun = (text: string) => NOUN.test(text) && naming(text).length === 1;
+const isNoun = (text: string) => ONE_NOUN.test(text) && naming(text).length === 1;
+const ONE_NOUN = new RegExp(`^\\s*(?:${form("article")}\\s+)?\\p{Lu}[\\p{L}-]+[\\s.]*$`, "u");
 /** "Glaswand": in a list it is a thing of its own. */
 const NOUN = /^\s*\p{Lu}\p{Ll}+[\s.]*$/u;
 
@@ -527,10 +530,17 @@ function tell(works: Work[], work: Work): void {
     if (unit !== service?.unit || !isFamily(serviceIn(general.text), service)) break;
     const own = sidesOf(general.text);
     const isOther = own.length > 0 && !own.some((side) => surfaces.includes(side));
-    general.isTold ||= !hasMeasure(general.text) && !isOther;
+    // "50 m² Wohnung streichen, Wände 130 m²"
+    const isSized = hasMeasure(general.text) && !HOME.test(general.text);
+    general.isTold ||= !isSized && !isOther;
   }
   works.push(work);
 }
+
+const HOME = new RegExp(
+  `(?:m²|m2|qm)[ -]${form("home")}|${form("home")}\\p{L}* (?:de |mit |von |me )?\\d`,
+  "iu",
+);
 
 /** The words that a work is known by: "fliesen" in "2 Bäder fliesen" */
 function coreOf(text: string): string {
@@ -593,6 +603,18 @@ export function settled(works: readonly Work[]): Work[] {
   );
 }
 
+/** "Lampe im Flur, Strahler im Bad": of what is counted, each thing is one more. */
+function addsThing(before: string, text: string): boolean {
+  const service = serviceIn(text);
+  const isNew = (word: string) =>
+    service !== null &&
+    carries(word, service) &&
+    !isVerb(word) &&
+    !says("step", word) &&
+    !words(before).includes(word);
+  return ["Stk", "Std"].includes(service?.unit ?? "") && naming(text).some(isNew);
+}
+
 export const isTrade = (text: string) => !hasFigure(text) && says("tradesman", coreOf(text));
 
 function compare(work: Work, next: Work | undefined): void {
@@ -606,11 +628,8 @@ function compare(work: Work, next: Work | undefined): void {
     work.isTold ||= isSame && isIts && !hasVerb(next.text) && !words(work.text).some(namesRoom);
   }
   // "Die Treppe ist abgetreten, die Stufen sollen belegt werden", but not "Lampe im Flur, Strahler im Bad"
-  else if (!hasFigure(next.text) && isSame && work.isAsked) {
-    const isNew = (word: string) =>
-      isThing(word) && !says("step", word) && !words(work.text).includes(word);
-    const things = naming(next.text.replace(WITH, ""));
-    const isOneMore = ["Stk", "Std"].includes(service.unit) && things.some(isNew);
+  else if (!hasFigure(next.text) && isSame && work.isAsked && !work.isTold) {
+    const isOneMore = addsThing(work.text, next.text.replace(WITH, ""));
     // What is to be done tells more than what is broken.
     const told = says("fault", meant(work.text)) && next.isAsked ? work : next;
     told.isTold ||= !isOneMore;
