@@ -149,8 +149,20 @@ function leavesOut(
 const SHORT =
   /^\s*(?:neu \p{Ll}+en|\p{Lu}[\p{L}-]+ (?:neu|zu|weg|rein|raus)|\p{Ll}{4,}(?<!i)(?:er|ir|dre|ttre|age)(?: avant| après)?)[\s.]*$/u;
 
+/** "Was kostet eine neue Pergola?", "la serrure aussi", "Vordach bitte mit anbieten" */
+function isNamedAnew(text: string): boolean {
+  const isNew = says("new", text) && !/neu(?:bau|gest)/i.test(text);
+  const isWish = isNew || says("also", text) || /mit anbieten|refai(?:re|te)/i.test(text);
+  const named = naming(text).filter((word) => !isVerb(word) && !says("aside", word));
+  const isOffice = says("office", text.replace(/preis|prix|anbieten/gi, ""));
+  return isWish && named.length > 0 && named.length < 5 && !isOffice && !says("been", text);
+}
+
 /** "Eine Wallbox in der Garage" */
-const ONE = new RegExp(`^\\s*(?:${form("joint")}\\s+)?${form("one")}(?:\\s\\p{L}+){1,5}[\\s.]*$`, "iu");
+const ONE = new RegExp(
+  `^\\s*(?:${form("joint")}\\s+)?${form("one")}(?:\\s\\p{L}+){1,5}[\\s.]*$`,
+  "iu",
+);
 
 /** "Pose d'un carport", "Montage einer Markise", "me ndrru qelesin" */
 const TO_DO = /^\s*(?:me \p{L}{3,} \p{L}|\p{L}+ (?:d['’]|de |du |des |eine[rs] |von ))/iu;
@@ -161,7 +173,7 @@ export function isLeft(text: string, used: ReadonlySet<string>, sender: Contact)
   const isTalk = said.length < 2 && (!SHORT.test(text) || says("anyhow", text));
   if (isTalk) return false;
   // "Der im Flur soll weg"
-  if (removes(text)) return true;
+  if (removes(text) || isNamedAnew(text)) return true;
   if (says("aside", text)) return false;
   const names = new Set(words(Object.values(sender).join(" ")));
   const isOther = (word: string) => isThing(word) && !used.has(word) && !names.has(word);

@@ -217,6 +217,8 @@ describe("what is not sure is marked", () => {
     ["Rasen umgraben 90 m² und neu säen, 6 m³ Erde", ["neu säen", ""]],
     ["2 neue Heizkörper im Bad, der im Flur soll weg", ["der im Flur soll weg"]],
     ["Eine Wallbox in der Garage, Laminat 20 m²", ["Wallbox in der Garage"]],
+    ["Laminat 20 m². Was kostet eine neue Pergola?", ["Was kostet eine neue Pergola"]],
+    ["Parquet 20 m². La serrure doit être refaite", ["serrure doit être refaite"]],
     ["Duhet: pllaka 9 m2 dhe banjo e re", ["", ""]],
     ["Salut, lessivage et peinture des murs 280 m²", ["lessivage"]],
   ])("a wish that became no position: %s", (message, also) => {

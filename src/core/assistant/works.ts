@@ -244,9 +244,9 @@ function takeRoom(reading: Reading, { text, joint, last, next, behind }: Said): 
   if (!isPlace(text) || (behind && serviceIn(withVerb(text, behind)))) return false;
   const { works } = reading;
   if (!hasFigure(text)) {
-    // "Wände streichen, Bad neu"
-    if (says("new", text) && says("wet", text) && !/\d/.test(text))
-      works.push({ text, isAsked: true });
+    // "Wände streichen, Bad neu", "die Küche soll erneuert werden"
+    const isDone = says("new", text) || /erneuer|ersetz|defekt|kaputt/i.test(meant(text));
+    if (isDone && says("wet", text) && !/\d/.test(text)) works.push({ text, isAsked: true });
     // "Wohnzimmer streichen 40 m², Flur auch": the user is asked about it.
     else if (says("also", text)) works.push({ text, isAsked: false });
     // "Hecke schneiden, 3 m hoch"
