@@ -128,9 +128,9 @@ function leavesOut(
     // Every thing is mounted, laid or made anew.
     if (isVerb(word)) return !isMaking(word) && !/^(?:refai|crea|liefer|livr)/.test(word);
     const [first = "", before = ""] = [norm(said[at - 2]), norm(said[at - 1])];
-    // "Peinture des boiseries"
-    const isObject =
-      (OF.test(before) && isVerb(first)) || [before, first].some((it) => SWAPPED.test(it));
+    // "Peinture des boiseries", "peinture extérieure des volets"
+    const isDone = isVerb(first) || (lang === "fr" && isVerb(norm(said[at - 3])));
+    const isObject = (OF.test(before) && isDone) || [before, first].some((it) => SWAPPED.test(it));
     if (!isObject && (isLink(before) || (says("article", before) && isLink(first)))) {
       return before === "a" && lang !== "de" && ACT.test(word);
     }

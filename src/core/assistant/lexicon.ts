@@ -131,7 +131,7 @@ const WORDS = {
   /** It doesn't work as it should. */
   fault: [`undicht, tropf, defekt, kaputt, klemm, leck, locker, wackel, abgetret, gesprung, geriss, beschadig,
       verstopf, schleift, quietsch, knarr`,
-    "fuit, grinc, fissur, bouche, =casse, =cassee, =casses, =cassees, coinc",
+    "fuit, grinc, clignot, fissur, bouche, =casse, =cassee, =casses, =cassees, coinc",
     "pikon, problem"],
   repair: ["repar, ausbesser, flick", "repar", "ripar, ndreq, rregull"],
   /** They leave open what is done, or only ask for it. */

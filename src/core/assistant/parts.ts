@@ -207,7 +207,7 @@ const NEW =
 // ---- "Je 6 m²" ----
 
 const EACH = form("each");
-const EACH_BEFORE = new RegExp(`${EACH}\\s*(?:(?:ca\\.?|ka|hat|fait)\\s*)?$`, "iu");
+export const EACH_BEFORE = new RegExp(`${EACH}\\s*(?:(?:ca\\.?|ka|hat|fait)\\s*)?$`, "iu");
 /** But "30 m à tailler" is no "à 30 m", and "je 22 €" a price. */
 const EACH_BEHIND = new RegExp(
   `^\\s*(?!à\\s)(?:${EACH}|(?:pro|par)(?!\\p{L}))(?!\\s*(?:€|chf|fr|\\d[\\d.,'’]*\\s?(?:€|eur|chf|fr)))`,

@@ -131,8 +131,11 @@ function tellHeadings(works: readonly Work[], found: readonly Work[]): void {
   const isTaken = found.some(({ isSum }) => isSum);
   for (const heading of works.filter((work) => work.isHeading)) {
     // "Rénovation d'un escalier de 15 marches : ponçage, vitrification"
-    const isThing = scoreOf(heading.text) >= THING && !isPlace(heading.text);
-    const isCounted = figuresIn(heading.text).some(({ unit }) => unit === "m²" || isThing);
+    const isWhole = /komplett/.test(serviceIn(heading.text)?.de ?? "");
+    const isThing = scoreOf(heading.text) >= THING && !isWhole && !isPlace(heading.text);
+    const isCounted = figuresIn(heading.text).some(
+      ({ unit }) => ["m²", "Std"].includes(unit ?? "") || isThing,
+    );
     heading.isTold ||= isTaken || !isCounted;
   }
 }

@@ -13,7 +13,7 @@ import {
   isVerb,
   meant,
 } from "./library/index.ts";
-import { countIn, isClose, multiplied, type Part, type Work } from "./parts.ts";
+import { countIn, EACH_BEFORE, isClose, multiplied, type Part, type Work } from "./parts.ts";
 import { cutPrice } from "./prices.ts";
 import { figuresIn, without } from "./quantities.ts";
 import {
@@ -109,9 +109,10 @@ function heard(reading: Reading, part: Part, at: number): Said {
   const { works, parts, start } = reading;
   // "Je 5 m² Boden und 22 m² Wand"
   const each = multiplied(part.text, reading.count, reading.isEach);
-  // But "2 Kabel je 25 m" says nothing of what follows.
-  const own = countIn(part.text.slice(0, figuresIn(part.text)[0]?.from));
-  reading.isEach = each !== part.text && own === 1;
+  // But "2 Kabel je 25 m" and "22 m² par salle" say nothing of what follows.
+  const before = part.text.slice(0, figuresIn(part.text)[0]?.from);
+  const isLed = reading.isEach || EACH_BEFORE.test(before);
+  reading.isEach = each !== part.text && countIn(before) === 1 && isLed;
   const earlier = works.at(-1);
   const text = painted(oldOne(each, works));
   if (!reading.isEach) reading.count = Math.max(reading.count, countIn(text));

@@ -338,7 +338,7 @@ const MEANT: readonly (readonly [said: RegExp, meant: string])[] = [
   // "Die Tür schliesst nicht mehr", "macht keinen Ton", "ne ferme plus", "schliesst schlecht"
   [/(?<!\p{L})(?:funktionier|gehen|geht|schlie(?:ss|ß)|öffne|brenn|heiz|läuft)\p{L}* (?:sich )?nicht(?: mehr| richtig)*(?: ab| an| auf| zu)?/giu, "defekt"],
   [/(?<!\p{L})nicht (?:mehr |richtig )*(?:funktionier|gehen|geht|schlie(?:ss|ß)|öffne|brenn|heiz|läuft)\p{L}*/giu, "defekt"],
-  [/(?<!\p{L})(?:macht keine?n? \p{L}+|ne \p{L}+ (?:pas|plus))/giu, "defekt"],
+  [/(?<!\p{L})(?:macht keine?n? \p{L}+|ne (?:se |s['’])?\p{L}+ (?:pas|plus))/giu, "defekt"],
   [/(?<!\p{L})(?:ferme|marche|schlie(?:ss|ß)t|läuft) (?:mal|schlecht)/giu, "defekt"],
   // Albanian has one word for what broke and what is torn down: "mu ka prish bojleri", "nuk po punon".
   [/(?<!\p{L})(?:(?:m['’]?|na )u (?:ka )?|m[ae] ka |na ka |(?:[ëe]sht[ëe]|asht) (?:e |i )?)(?:prish|thy)\p{L}*/giu, "defekt"],

@@ -116,7 +116,7 @@ export const LIST: readonly Row[] = [
   ["Kabel verlegen", "Pose de câbles", "lfm", "kabel kabl cable kabelkanal", "@INST @LAY terheq terhjek"],
   ["Steckdose montieren", "Pose de prise électrique", "Stk", "steckdos steckdoes priz =prise =prises", "electri elektri @INST @LAY"],
   ["Lichtschalter montieren", "Pose d’interrupteur", "Stk", "lichtschalt schalter interrupt nderpres nderprer =celes =celesa =celesat =qeles =qelesa qelsa celsa dimmer", "drite dritash @INST @LAY"],
-  ["Leuchte montieren", "Pose de luminaire", "Stk", "leucht =licht =lichter lampe lampen luminair lampad llamp llampa =drite =drita =dritat =dritave ndricim eclairag =spot =spots =spota einbauspot deckenspot strahler deckenstrahl beleucht =applique =appliques downlight plafonnier lustre lichtschien", "@INST @LAY"],
+  ["Leuchte montieren", "Pose de luminaire", "Stk", "leucht =licht =lichter lampe lampen luminair lampad llamp llampa =drite =drita =dritat =dritave ndricim eclairag =spot =spots =spota einbauspot deckenspot strahler deckenstrahl beleucht =applique =appliques downlight plafonnier =lumiere =lumieres lustre lichtschien", "@INST @LAY"],
   ["Sicherungskasten / Unterverteilung", "Tableau électrique", "Stk", "sicherungskast zahlerschrank zaehlerschrank zahlerkast zaehlerkast verteilerkast unterverteil sicherung =fi schutzschalter =tableau siguresa siguresav elektrotabel =tabele =tabela stromkast disjoncteur fusibl", "electri elektri kasten schalter"],
   ["Elektroinstallation", "Installation électrique", "pauschal", "elektro elektri electri rrym rryme stromleit", "@INST"],
   ["Netzwerk / Datenkabel", "Câblage réseau", "Stk", "netzwerk datenkabel netzwerkdos reseau internet =lan ethernet", "kabel kabl cabl internet"],
