@@ -152,11 +152,14 @@ const SHORT =
 /** "Was kostet eine neue Pergola?", "la serrure aussi", "Vordach bitte mit anbieten" */
 function isNamedAnew(text: string): boolean {
   const isNew = says("new", text) && !/neu(?:bau|gest)/i.test(text);
-  const isWish = isNew || says("also", text) || /mit anbieten|refai(?:re|te)/i.test(text);
+  const isWish =
+    isNew || (["also", "repair"] as const).some((list) => says(list, text)) || CARE.test(text);
   const named = naming(text).filter((word) => !isVerb(word) && !says("aside", word));
   const isOffice = says("office", text.replace(/preis|prix|anbieten/gi, ""));
   return isWish && named.length > 0 && named.length < 5 && !isOffice && !says("been", text);
 }
+
+const CARE = /mit anbieten|refai(?:re|te)|reinig|pr[üu]fen|v[ée]rifi|entretien|kontroll/iu;
 
 /** "Eine Wallbox in der Garage" */
 const ONE = new RegExp(
@@ -165,7 +168,8 @@ const ONE = new RegExp(
 );
 
 /** "Pose d'un carport", "Montage einer Markise", "me ndrru qelesin" */
-const TO_DO = /^\s*(?:me \p{L}{3,} \p{L}|\p{L}+ (?:d['’]|de |du |des |eine[rs] |von ))/iu;
+const TO_DO =
+  /^\s*(?:me \p{L}{3,} \p{L}|(?:l['’]|la |le |die |der |das )?\p{L}+ (?:d['’]|de |du |des |eine[rs] |von ))/iu;
 
 /** Whether a sentence that became no position names a thing that none of them has, or a work. */
 export function isLeft(text: string, used: ReadonlySet<string>, sender: Contact): boolean {

@@ -17,7 +17,7 @@ const WORDS = {
     "=si dhe, =si edhe, =dhe, =edhe, =gjithashtu, =pastaj, =mandej, =bashke me"],
   with: ["=mit", "=avec", "=me"],
   one: ["=ein, =eine, =einen, =einem, =eines, =nen", "=un, =une", "=nje"],
-  also: ["=auch, =ebenfalls", "=aussi, =egalement", "=gjithashtu"],
+  also: ["=auch, =ebenfalls, =ebenso", "=aussi, =egalement", "=gjithashtu"],
   /** All things that were named. */
   all: ["=beide, =beides, =alle, =alles", "=les deux, =tout, =tous", "=te dyja, =krejt"],
   /** Behind them stands for how many something is meant. */

@@ -219,6 +219,10 @@ describe("what is not sure is marked", () => {
     ["Eine Wallbox in der Garage, Laminat 20 m²", ["Wallbox in der Garage"]],
     ["Laminat 20 m². Was kostet eine neue Pergola?", ["Was kostet eine neue Pergola"]],
     ["Parquet 20 m². La serrure doit être refaite", ["serrure doit être refaite"]],
+    [
+      "Peinture 20 m², 3 luminaires et la réparation des boîtes aux lettres",
+      ["", "réparation des boîtes aux lettres"],
+    ],
     ["Duhet: pllaka 9 m2 dhe banjo e re", ["", ""]],
     ["Salut, lessivage et peinture des murs 280 m²", ["lessivage"]],
   ])("a wish that became no position: %s", (message, also) => {
