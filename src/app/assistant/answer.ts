@@ -13,6 +13,8 @@ export interface Answer {
   chips?: readonly string[];
   /** The panel opens "Aus Nachricht" with this text at once. */
   message?: string;
+  /** What a second question in the same text is answered. */
+  also?: Answer;
 }
 
 export interface AnswerRow {

@@ -9,23 +9,26 @@ import type { Answer, AnswerRow, Way } from "./answer.ts";
 import { fromMessage } from "./message/index.tsx";
 import { makeWay } from "./talk.ts";
 
-export function AnswerView({ say, text, rows = [], note, more }: Answer) {
+export function AnswerView({ say, text, rows = [], note, more, also }: Answer) {
   return (
-    <div class="answer">
-      <p class="says">{say}</p>
-      {text && <p>{text}</p>}
-      {rows.length > 0 && (
-        <ul class="rows">
-          {rows.map((row, i) => (
-            <li key={i}>
-              <Row {...row} />
-            </li>
-          ))}
-        </ul>
-      )}
-      {note && <p class="hint">{note}</p>}
-      <Foot more={more} />
-    </div>
+    <>
+      <div class="answer">
+        <p class="says">{say}</p>
+        {text && <p>{text}</p>}
+        {rows.length > 0 && (
+          <ul class="rows">
+            {rows.map((row, i) => (
+              <li key={i}>
+                <Row {...row} />
+              </li>
+            ))}
+          </ul>
+        )}
+        {note && <p class="hint">{note}</p>}
+        <Foot more={more} />
+      </div>
+      {also && <AnswerView {...also} />}
+    </>
   );
 }
 

@@ -8,6 +8,8 @@ import { collect } from "../../core/deadlines/deadline.ts";
 import { build } from "../../core/demo/index.ts";
 import type { Doc } from "../../core/documents/doc.ts";
 import { totalsOf } from "../../core/documents/totals.ts";
+import { current } from "../../core/fleet/booking.ts";
+import type { Vehicle } from "../../core/fleet/vehicle.ts";
 import { monthlySums } from "../../core/overview/chart.ts";
 import { crew } from "../../core/overview/crew.ts";
 import { topCustomers } from "../../core/overview/customers.ts";
@@ -149,6 +151,16 @@ const CASES: readonly Case[] = [
       "Qui nous doit de l'argent ?",
       "Qu'est-ce qui est ouvert ?",
     ],
+  },
+  {
+    // What is late may come at any time.
+    tells: ({ now }) => {
+      const due = now.open.filter(({ doc }) => doc.dueDate && doc.dueDate >= "2026-10");
+      return [`${due.length} `, money(sumOf(due, "open")), translate("diesen Monat")];
+    },
+    de: ["Wie viel Geld bekommen wir diesen Monat noch?"],
+    sq: ["Sa para vijnë edhe këtë muaj?"],
+    fr: ["Combien d'argent va encore rentrer ce mois ?"],
   },
   {
     // Of those that are open, one falls due from Monday to Sunday.
@@ -346,6 +358,27 @@ const CASES: readonly Case[] = [
     fr: ["Combien doit-on au Garage Schnurr ?"],
   },
 
+  {
+    // What is for the telephone, and whether all is paid of it.
+    tells: ({ data }) => {
+      const bill = data.bills?.find(({ cat }) => cat === "Telefon & Internet");
+      return ['"say":"1 ', bill?.supplier, `#/eingang/${bill?.id}`];
+    },
+    de: ["Ist die Telefonrechnung schon überwiesen?"],
+    sq: ["A është pagu fatura e telefonit?"],
+    fr: ["La facture de téléphone est payée ?"],
+  },
+  {
+    // Nothing is owed for it, but it was paid.
+    tells: ({ data }) =>
+      data.bills
+        ?.filter(({ cat }) => cat === "Miete")
+        .map(({ gross }) => `${money(gross)}","sub":"${translate("Miete")}`) ?? [],
+    de: ["Haben wir die Miete bezahlt?", "Was kostet uns die Miete?"],
+    sq: ["A e kemi pagu qiranë?"],
+    fr: ["On a payé le loyer ?"],
+  },
+
   // Offers
   {
     tells: ({ data }) =>
@@ -443,6 +476,22 @@ const CASES: readonly Case[] = [
     de: ["Auf welcher Baustelle ist Luan?", "Mit wem arbeitet Luan heute?", "was macht luan heute"],
     sq: ["ne cilin kantier eshte Luani"],
     fr: ["sur quel chantier est Luan", "qui est sur le bâtiment C"],
+  },
+  {
+    // Not only on its Monday
+    tells: (firm) => {
+      const days = [19, 20, 21, 22, 23].map((day): ISODate => `2026-10-${day}`);
+      return [linkTo(firm, BATHS), ...days.flatMap((day) => staffAt(firm, day, BATHS))];
+    },
+    de: ["Wer ist nächste Woche auf Haus C?"],
+    sq: ["kush punon javen tjeter te Haus C"],
+    fr: ["qui est au bâtiment C la semaine prochaine"],
+  },
+  {
+    tells: (firm) => [nameOf(firm, TOBIAS), "13.10.2026 – 16.10.2026"],
+    de: ["Hat Tobias diese Woche frei?"],
+    sq: ["a eshte Tobias i lire kete jave"],
+    fr: ["Hugo est libre cette semaine ?"],
   },
   {
     // Others were on holiday.
@@ -612,6 +661,17 @@ const CASES: readonly Case[] = [
     fr: ["quel véhicule doit passer au contrôle technique"],
   },
   {
+    tells: ({ data }) => {
+      const [van] = data.vehicles ?? [];
+      const { booking } = current(van as Vehicle, TODAY);
+      const driver = data.employees.find(({ id }) => id === booking?.empId);
+      return [van?.name, empName(driver), fmtDate(booking?.to), `#/fuhrpark/${van?.id}`];
+    },
+    de: ["wer hat grad den transporter", "Wo ist der Transporter?"],
+    sq: ["ku e kemi transporterin"],
+    fr: ["Qui a le fourgon en ce moment ?"],
+  },
+  {
     tells: ({ data }) => dues("Fahrzeugprüfung", data.vehicles?.[0]?.name),
     de: ["Wann muss der Transporter zum TÜV?"],
     sq: ["kur e ka Transporteri kontrollin teknik"],
@@ -661,7 +721,32 @@ const CASES: readonly Case[] = [
     ],
   },
 
+  {
+    tells: ({ data }) =>
+      data.reports
+        .filter(({ signature }) => !signature)
+        .flatMap(({ id, number }) => [number, `#/berichte/${id}`]),
+    de: ["Welche Arbeitsberichte hat der Kunde noch nicht unterschrieben?"],
+    sq: ["Cilat raporte nuk janë nënshkru?"],
+    fr: ["Quels rapports ne sont pas signés ?"],
+  },
+
   // Customers, documents, prices
+  {
+    tells: ({ data }) => {
+      const garage = data.contacts?.find(({ cat }) => cat === "garage");
+      return [garage?.name, garage?.phone, "#/adressbuch"];
+    },
+    de: ["Ich brauche die Nummer der Werkstatt"],
+    sq: ["me duhet numri i autoservisit"],
+    fr: ["Il me faudrait le numéro du garage"],
+  },
+  {
+    tells: (firm) => [firm.data.sites[FLAT]?.access, linkTo(firm, FLAT)],
+    de: ["Wo ist der Schlüssel für die Wohnung 7?"],
+    sq: ["ku eshte celesi per Wohnung 7"],
+    fr: ["Où est la clé du logement 7 ?"],
+  },
   {
     tells: ({ data }) => [data.customers[KIEFER]?.mobile, "tel:0"],
     de: ["Telefonnummer Thomas Kiefer", "handynr kiefer"],
@@ -716,6 +801,18 @@ const CASES: readonly Case[] = [
     de: ["wie schick ich ein angebot per mail", "Wie schicke ich ein Angebot?"],
     sq: ["qysh e dergoj oferten me email"],
     fr: ["comment envoyer un devis par mail"],
+  },
+  {
+    tells: () => [translate("Mahnen"), "#/rechnungen"],
+    de: ["Wie schicke ich eine Mahnung?", "Wie sende ich dem Kunden eine Zahlungserinnerung?"],
+    sq: ["Si të dërgoj kujtesë?"],
+    fr: ["Comment envoyer un rappel ?"],
+  },
+  {
+    tells: () => [translate("Einsatzplan der Woche"), "#/anwesenheit"],
+    de: ["Wie funktioniert der Einsatzplan der Woche?"],
+    sq: ["Si funksionon plani i javës?"],
+    fr: ["Comment fonctionne le planning de la semaine ?"],
   },
   {
     tells: () => [translate("Stempelzeiten und Stunden"), "#/anwesenheit"],
@@ -840,11 +937,16 @@ test("an answer tells what it leaves out of the question", () => {
   open("de");
   const missed = (question: string) =>
     /^Nicht berücksichtigt: „(.+?)“\. ./.exec(says(question) ?? "")?.[1];
-  expect(missed("Ist die Miete schon bezahlt?")).toBe("Miete");
+  expect(missed("Ist die Stromrechnung schon bezahlt?")).toBe("Stromrechnung");
   expect(missed("offene rechnungen mit skonto")).toBe("skonto");
   expect(missed("Wie viele Stunden haben Nadine und Luan im September gemacht?")).toBe("Luan");
-  expect(missed("Est-ce que le loyer est payé ?")).toBe("loyer");
-  expect(missed("A është pagu fatura e qirasë?")).toBe("qirasë");
+  expect(missed("Est-ce que l'électricité est payée ?")).toBe("électricité");
+  expect(missed("Kush ka pagu rrymën?")).toBe("rrymën");
+  // Subjects of other answers, what a compound is about, records and periods
+  expect(missed("Chantiers pas encore facturés")).toBe("facturés");
+  expect(missed("Welche Arbeitskleidung hat Nadine bestellt?")).toBe("Arbeitskleidung");
+  expect(missed("Wer sind unsere besten Kunden in der Büroetage?")).toBe("Büroetage");
+  expect(missed("Telefonnummer Kiefer letzten Monat")).toBe("Sep 2026");
   // Where nothing else was understood, the next appointments would answer something else.
   expect(says("Wann ist Feiertag?")).toBe(UNKNOWN);
   expect(says("Was hat uns der Diesel gekostet?")).toContain("„Diesel“ finde ich nicht");
@@ -895,9 +997,11 @@ test("two questions at once have two answers", () => {
   const [sum, owed] = ["Umsatz September", "Wer schuldet uns noch Geld?"].map((one) => ask(one));
   const both = ask("Wie viel Umsatz hatten wir im September und wer schuldet uns noch Geld?");
   expect(both?.say).toBe(sum?.say);
-  expect(both?.rows).toEqual([{ t: owed?.say }, ...(owed?.rows ?? [])]);
+  expect(both?.also).toEqual(owed);
   const paid = ask("Wie hoch war der Umsatz im September und wie viel wurde bezahlt?");
-  expect(paid?.rows?.[0]?.t).toBe(says("Zahlungen September"));
+  expect(paid?.also?.say).toBe(says("Zahlungen September"));
+  const how = ask("Welche Rechnungen sind offen und wie schreibe ich einen Arbeitsbericht?");
+  expect(how?.also?.text).toContain("unterschreibt auf dem Bildschirm");
   // The second half is about the first one's customer.
   expect(says("Was schuldet uns Steinbrenner und wann muss er zahlen?")).toBe(
     says("Was schuldet uns Steinbrenner?"),

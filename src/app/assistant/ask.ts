@@ -9,20 +9,21 @@ import {
 } from "../../core/assistant/concepts.ts";
 import { domain } from "../../core/assistant/domain.ts";
 import { implied } from "../../core/assistant/implied.ts";
-import { type Found, type Intent, intent } from "../../core/assistant/intent.ts";
-import { leftOut } from "../../core/assistant/leftOut.ts";
+import { type Intent, intent } from "../../core/assistant/intent.ts";
 import { type Period, period } from "../../core/assistant/period.ts";
 import { spelled } from "../../core/assistant/spelling.ts";
-import { matchesAny, readings, stems, words } from "../../core/assistant/text.ts";
+import { words } from "../../core/assistant/text.ts";
 import { addDays, todayISO } from "../../core/base/dates.ts";
 import { type TextKey, t } from "../base/i18n.ts";
-import { canView, readOnly, type ViewName } from "../base/roles.ts";
-import { go } from "../frame/router.tsx";
+import { canView, readOnly } from "../base/roles.ts";
 import type { Answer } from "./answer.ts";
+import { bills } from "./answers/bills.ts";
 import { buy, price } from "./answers/catalog.ts";
-import { type Asked, deny, plabel } from "./answers/common.ts";
+import { type Asked, deny } from "./answers/common.ts";
+import { crew } from "./answers/crew.ts";
 import { calendar, reports } from "./answers/dates.ts";
-import { bills, deadlines } from "./answers/deadlines.ts";
+import { deadlineCalled, deadlines } from "./answers/deadlines.ts";
+import { vehicle } from "./answers/fleet.ts";
 import {
   invoices,
   openInvoices,
@@ -32,11 +33,13 @@ import {
   topCustomers,
 } from "./answers/invoices.ts";
 import { offerRate, offersOpen, offersWaiting } from "./answers/offers.ts";
-import { customer, doc } from "./answers/records.ts";
+import { customer, doc, inBook } from "./answers/records.ts";
 import { site, sitesActive } from "./answers/sites.ts";
-import { absent, crew, employee, hours, hoursMissing, vacationLeft } from "./answers/staff.ts";
-import { ents, isName, namesOf, stranger, unknownSupplier, withParts } from "./found.ts";
-import { CHOSEN, FROM_MESSAGE, FROM_OFFER, helpAnswer } from "./help.ts";
+import { absent, employee, hours, hoursMissing, vacationLeft } from "./answers/staff.ts";
+import { ents, isName, stranger, unknownSupplier, withParts } from "./found.ts";
+import { heeded, notFound } from "./heeded.ts";
+import { CHOSEN, FROM_MESSAGE, FROM_OFFER, helpAnswer, ONE } from "./help.ts";
+import { OPENED, open } from "./open.ts";
 
 export const EXAMPLES = [
   "Welche Rechnungen sind offen?",
@@ -67,6 +70,7 @@ const HANDLERS: Readonly<Record<Intent, (asked: Asked) => Answer>> = {
   "site.budget": site,
   site,
   deadlines,
+  vehicle,
   bills,
   calendar,
   reports,
@@ -90,7 +94,7 @@ export function ask(question: string): Answer | null {
 
 /** "Wer ist krank und wer fehlt auf der Baustelle?", but not "Was schuldet er uns und seit wann?" */
 const AND =
-  /[,.?!]?\s+(?:und|et|dhe)\s+(?=(?:wer|was|wie|wo|wann|welche|qui|que|quel|combien|quand|où|kush|sa|kur|ku|cil|çka|çfarë)(?!\p{L}))|\?\s+(?=\S)/iu;
+  /[,.?!]?\s+(?:und|et|dhe)\s+(?=(?:wer|was|wie|wo|wann|welche|qui|que|quel|combien|comment|quand|où|kush|sa|si|qysh|kur|ku|cil|çka|çfarë)(?!\p{L}))|\?\s+(?=\S)/iu;
 
 function askBoth(typed: string): Answer | null {
   const [first = "", second = "", ...more] = typed.split(AND);
@@ -103,8 +107,7 @@ function askBoth(typed: string): Answer | null {
   const isSum = aims[1] === "payments" || aims[1] === "revenue" || aims[1] === "hours";
   const shared = isSum && !period(second) ? period(first) : null;
   const [answer, other] = [askOne(first), askOne(second, shared)];
-  const rows = [...(answer.rows ?? []), { t: other.say }, ...(other.rows ?? [])];
-  return { ...answer, rows, more: other.more ?? answer.more };
+  return { ...answer, also: other, chips: other.chips ?? answer.chips };
 }
 
 function askOne(typed: string, given: Period | null = null): Answer {
@@ -121,20 +124,24 @@ function askOne(typed: string, given: Period | null = null): Answer {
   // "Krank September", asked in October
   const wasIll = wants(text, "ill") && meant && meant.from > addDays(today, A_MONTH);
   const asked = { typed, text, found, today, period: wasIll ? period(text, today) : meant };
-  // "Zeig mir die Rechnungen vom Februar"
-  const asksForPart = meant !== null && !Object.values(found).some(Boolean);
+  // "Zeig mir die Rechnungen vom Februar", but "RE-2026-0015" is no year.
+  const asksForPart = meant !== null && !found.doc;
   return (
     helpAnswer(typed, CHOSEN) ||
     (wants(text, "nav") && (!aim || (OPENED.has(aim) && !asksForPart)) && open(text, found)) ||
     howTo(text, aim) ||
     (who && notFound(who)) ||
     (creditor && { say: t("„{n}“ finde ich nicht unter Ihren Lieferanten.", { n: creditor }) }) ||
-    (!aim && wants(text, "you") && helpAnswer("Ruvo", 1)) ||
+    (!aim && wants(text, "you") && helpAnswer("Ruvo", ONE)) ||
+    (aim === "contact" && inBook(asked)) ||
     (aim && answerTo(isPast && aim === "crew" ? worked(asked) : aim, asked)) ||
-    (!saysAny(text, "pay", "weather", "count") && helpAnswer(text, 1)) ||
+    (!saysAny(text, "pay", "weather", "count") && helpAnswer(text, ONE)) ||
     (topic === "work" || asksHow(text) || meant ? unknown() : refuse())
   );
 }
+
+const answerTo = (aim: Intent, asked: Asked): Answer =>
+  heeded(HANDLERS[aim](asked), aim, asked) ?? deadlineCalled(asked) ?? unknown();
 
 const saysAny = (text: string, ...concepts: Concept[]) =>
   concepts.some((concept) => wants(text, concept));
@@ -142,56 +149,19 @@ const saysAny = (text: string, ...concepts: Concept[]) =>
 /** What the program's help says, when it is asked how something is done. */
 function howTo(text: string, aim: Intent | null): Answer | null {
   // "Was ist nächste Woche geplant?" only begins like "Was ist ein Storno?"
-  const isDay = aim === "calendar" && wants(text, "calendar") && period(text) !== null;
+  const isDay =
+    aim === "calendar" &&
+    saysAny(text, "calendar") &&
+    !saysAny(text, "explain") &&
+    period(text) !== null;
   const isHow = asksHow(text) || (wants(text, "may") && wants(text, "change"));
   if (!isHow || aim === "buy" || isDay) return null;
-  const article = helpAnswer(text, saysAny(text, "create", "fresh", "explain") ? 1 : 2);
+  const article = helpAnswer(text, saysAny(text, "create", "fresh", "explain", "send") ? ONE : 2);
   if (article) return article;
   // No list tells how an entry is made.
-  if (wants(text, "change")) return helpAnswer(withoutVerbs(text), 1) ?? unknown();
+  if (wants(text, "change")) return helpAnswer(withoutVerbs(text), ONE) ?? unknown();
   if (aim !== "offer.draft") return null;
   return helpAnswer(t(wants(text, "invoice") ? FROM_OFFER : FROM_MESSAGE), CHOSEN);
-}
-
-/** These rank what is said, or hand it on whole. */
-const WHOLE: ReadonlySet<Intent> = new Set<Intent>(["price", "buy", "offer.draft", "doc"]);
-
-/** These tell how it is now, whatever period is asked for. */
-const TIMELESS: ReadonlySet<Intent> = new Set<Intent>([
-  "inv.overdue",
-  "offer.waiting",
-  "sites.active",
-  "reports",
-]);
-
-/** Whoever is meant has to be named. */
-const ASKS_BACK: ReadonlySet<Intent> = new Set<Intent>([
-  "contact",
-  "site.budget",
-  "site.hours",
-  "vacation.left",
-]);
-
-const notFound = (n: string): Answer => ({
-  say: t("„{n}“ finde ich nicht unter Ihren Kunden, Mitarbeitern und Baustellen.", { n }),
-});
-
-/** Tells which words the answer doesn't heed. Where nothing else was understood, there is none. */
-function answerTo(aim: Intent, asked: Asked): Answer {
-  const { text, found, today, period } = asked;
-  const answer = HANDLERS[aim](asked);
-  if (WHOLE.has(aim) || answer.say === deny().say) return answer;
-  const missed = leftOut(text, JSON.stringify(answer) + namesOf(found));
-  // "Welche Baustellen haben wir letztes Jahr beendet?"
-  if (TIMELESS.has(aim) && period && (period.to < today || period.from > today))
-    missed.push(plabel(period));
-  const w = missed.join(", ");
-  if (!w) return answer;
-  // "Was hat der Diesel gekostet?" names no site.
-  if (ASKS_BACK.has(aim) && !answer.rows) return notFound(w.replaceAll(", ", " "));
-  const isAbout = Object.values(found).some(Boolean) || [...conceptsIn(text)].some(isTopic);
-  if (!isAbout) return unknown();
-  return { ...answer, say: `${t("Nicht berücksichtigt: „{w}“.", { w })} ${answer.say}` };
 }
 
 const CHANGES =
@@ -241,57 +211,4 @@ function draft({ typed }: Asked): Answer {
     ),
     message: typed,
   };
-}
-
-// ---- Opening a page ----
-
-/** What a question may be about that asks to be shown something. */
-const OPENED: ReadonlySet<Intent> = new Set<Intent>([
-  "invoices",
-  "offer.open",
-  "sites.active",
-  "site",
-  "customer",
-  "employee",
-  "doc",
-  "calendar",
-  "deadlines",
-  "reports",
-  "price",
-]);
-
-/** The first one that is named and that the user may open. */
-const PAGES: readonly (readonly [stems: readonly string[], route: string, view: ViewName])[] = [
-  [stems("fatur, rechnung, facture"), "/rechnungen", "list"],
-  [stems("ofert, angebot, offre, devis"), "/angebote", "list"],
-  [stems("kantier, baustell, chantier"), "/baustellen", "sites"],
-  [stems("klient, kunde, kunden, client"), "/kunden", "customers"],
-  [stems("termin, kalend, calendrier, agenda"), "/termine", "calendar"],
-  [stems("punetor, punonjes, mitarbeiter, employe"), "/mitarbeiter", "staff"],
-  [stems("fuhrpark, automjet, fahrzeug, vehicul"), "/fuhrpark", "fleet"],
-  [stems("afat, frist, delai"), "/fristen", "deadlines"],
-  [stems("cilesim, einstellung, parametre"), "/einstellungen", "settings"],
-  [stems("katalog, leistung, prestation"), "/leistungen", "catalog"],
-  [stems("anwesenheit, prezenc, presence, stempel"), "/anwesenheit", "att"],
-  [stems("raport, bericht, rapport"), "/berichte", "reports"],
-  [stems("ndihm, hilfe, aide"), "/hilfe", "help"],
-];
-
-function open(text: string, { doc, site, cust, emp }: Found): Answer | null {
-  const path = recordPath() ?? pageOf(text);
-  if (!path) return null;
-  go(path);
-  return { say: t("Geöffnet."), more: { label: t("Öffnen"), href: `#${path}` } };
-
-  function recordPath(): string | undefined {
-    if (doc) return `/dokument/${doc}`;
-    if (site) return `/baustellen/${site}`;
-    if (cust && canView("customer")) return `/kunden/${cust}`;
-    return emp && canView("dossier") ? `/mitarbeiter/${emp}` : undefined;
-  }
-}
-
-function pageOf(text: string): string | undefined {
-  const read = readings(text);
-  return PAGES.find(([names, , view]) => canView(view) && matchesAny(read, names))?.[1];
 }

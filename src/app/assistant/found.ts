@@ -1,18 +1,20 @@
 // Whose names stand in a question. Nobody finds here what his role may not see.
 
-import { type Concept, has } from "../../core/assistant/concepts.ts";
+import { type Concept, has, withoutPhrases } from "../../core/assistant/concepts.ts";
 import { type Found, type Intent, intent } from "../../core/assistant/intent.ts";
 import { essence, findName, findPart } from "../../core/assistant/names.ts";
 import { period } from "../../core/assistant/period.ts";
 import { rank } from "../../core/assistant/ranking.ts";
 import { isAsked, isKnown } from "../../core/assistant/spelling.ts";
-import { norm, words } from "../../core/assistant/text.ts";
+import { matchesAny, norm, readings, words } from "../../core/assistant/text.ts";
 import { unitOf } from "../../core/assistant/units.ts";
+import { byId } from "../../core/base/records.ts";
 import { joined } from "../../core/base/text.ts";
 import { formatNumber } from "../../core/data/index.ts";
 import type { Doc } from "../../core/documents/doc.ts";
 import { custName } from "../../core/sales/customer.ts";
 import { empName } from "../../core/staff/employee.ts";
+import { tWord } from "../base/i18n.ts";
 import { canView } from "../base/roles.ts";
 import { firm } from "../base/state.ts";
 
@@ -79,6 +81,27 @@ const employees = () =>
     return { id, names: [empName(employee), firstName, lastName, number] };
   });
 
+/** Those of the records of which an answer speaks: their names or links stand in it. */
+export function toldIn(told: string, found: Found): Found {
+  const { customers, employees, sites } = firm();
+  const isTold = (id = "", name = "") => told.includes(id) || (name !== "" && told.includes(name));
+  const site = byId(sites, found.site);
+  const cust = byId(customers, found.cust);
+  const emp = byId(employees, found.emp);
+  const hasEmp = emp && isTold(emp.id, empName(emp));
+  // Where somebody is tells where he isn't, and a site is its customer's.
+  const hasSite =
+    site && (hasEmp || isTold(site.id, site.name) || isTold(site.customerId ?? site.id));
+  const ofCust = sites.filter(({ customerId }) => customerId === cust?.id);
+  const hasCust = cust && (isTold(cust.id, custName(cust)) || ofCust.some(({ id }) => isTold(id)));
+  return {
+    ...found,
+    cust: hasCust ? cust.id : null,
+    emp: hasEmp ? emp.id : null,
+    site: hasSite ? site.id : null,
+  };
+}
+
 /** All names of the records that a question is about. */
 export function namesOf({ cust, emp, site, supplier }: Found): string {
   const { sites } = firm();
@@ -119,6 +142,14 @@ const OF_SITES: ReadonlySet<Intent | null> = new Set<Intent | null>([
   "contact",
 ]);
 
+/** What is asked of a customer's site, not of him. */
+const AT_SITES: ReadonlySet<Intent | null> = new Set<Intent | null>([
+  "crew",
+  "hours",
+  "hours.missing",
+  "site.budget",
+]);
+
 const OF_STAFF: ReadonlySet<Intent | null> = new Set<Intent | null>([
   null,
   "crew",
@@ -147,11 +178,21 @@ const OFFICE = /(?<!\p{L})(?:büro|bureau|zyrë|zyre)(?!\p{L})/giu;
 /** Nobody types "Renovierung Wohnung 7, 2. OG rechts". */
 export function withParts(question: string, found: Found): Found {
   const aim = intent(question, found);
-  const said = words(question).filter((word) => !isKnown(word));
+  const said = words(withoutPhrases(question)).filter((word) => !isKnown(word));
   if (aim === "bills") {
     // "Was schulden wir Elektro Müller?" asks for no customer or employee of that name.
     const supplier = findSupplier(question);
     if (supplier) return { supplier };
+  }
+  // "Wie viele Stunden waren es im Dachgeschoss bei Seger?"
+  if (found.cust && !found.site && !found.emp && AT_SITES.has(aim) && canView("sites")) {
+    const own = firm().sites.filter(({ customerId }) => customerId === found.cust);
+    const site = findPart(
+      question,
+      own.map(({ id, name }) => ({ id, names: [name] })),
+    );
+    const [only, ...others] = own;
+    return { ...found, site: site ?? (others.length === 0 ? only?.id : null) ?? null };
   }
   if (found.cust || found.site || found.doc) return found;
   if (!found.emp && OF_STAFF.has(aim) && seesStaff()) {
@@ -169,6 +210,9 @@ export function withParts(question: string, found: Found): Found {
     const supplier = findSupplier(question.replace(WAYS, " "));
     if (supplier) return { supplier };
   }
+  // "Was kostet uns die Miete?"
+  const supplier = aim === "site.budget" && canView("bills") && supplierFor(question);
+  if (supplier) return { supplier };
   const asksForBudget = aim === "inv.open" && has(question, "money") && !has(question, "invoice");
   if ((OF_SITES.has(aim) || asksForBudget) && canView("sites")) {
     // "Wer ist heute in Kehl?", but not "Telefon Kehl" or "Welche Baustellen sind in Kehl?"
@@ -203,8 +247,24 @@ function findSupplier(question: string): string | null {
   if (!canView("bills")) return null;
   const names = new Map(firm().bills?.map(({ supplier }) => [essence(supplier), supplier]));
   const suppliers = [...names].map(([plain, name]) => ({ id: name, names: [name, plain] }));
-  return findName(question, suppliers) ?? findPart(inSuppliers(question).join(" "), suppliers);
+  return (
+    findName(question, suppliers) ??
+    findPart(inSuppliers(question).join(" "), suppliers) ??
+    supplierFor(question)
+  );
 }
+
+/** "Ist die Telefonrechnung bezahlt?", when only one sends bills for it. */
+function supplierFor(question: string): string | null {
+  const read = readings(question);
+  const names = (cat: string) =>
+    words(`${cat} ${tWord(cat)}`).filter((word) => word.length >= LEAST);
+  const meant = (firm().bills ?? []).filter(({ cat }) => cat && matchesAny(read, names(cat)));
+  const suppliers = new Set(meant.map(({ supplier }) => supplier));
+  const [only] = suppliers;
+  return suppliers.size === 1 && only ? only : null;
+}
+const LEAST = 4;
 
 /** Words of suppliers' names. "Konto" is no part of "Kontor". */
 function inSuppliers(text: string): string[] {

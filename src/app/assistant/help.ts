@@ -31,13 +31,6 @@ export const HELP: readonly Article[] = [
       fatur, rechnung, facture`),
   },
   {
-    title: "Angebot online zur Annahme senden",
-    text: "Speichern Sie das Angebot und wählen Sie „⋮ → Online zur Annahme senden“. Ihr Kunde öffnet den Link, unterschreibt und nimmt an; seine Antwort steht von selbst im Angebot. Dafür brauchen Sie ein Konto der Pelmor Cloud.",
-    href: "#/angebote",
-    words: stems(`
-      online, ligne, unterschreiben, signer, nenshkruaj, link, annahme, unterschrift, nenshkrim, pranim, signature, accepter, lien`),
-  },
-  {
     title: "Dokumente per E-Mail senden",
     text: "Tragen Sie in den Einstellungen unter „E-Mail-Versand“ das Postfach Ihrer Firma ein, bei manchen Anbietern mit einem App-Passwort. Danach senden Sie jedes Dokument direkt von seiner Seite, das PDF hängt schon daran.",
     href: "#/einstellungen/email",
@@ -46,11 +39,18 @@ export const HELP: readonly Article[] = [
       rechnung, facture`),
   },
   {
+    title: "Angebot online zur Annahme senden",
+    text: "Speichern Sie das Angebot und wählen Sie „⋮ → Online zur Annahme senden“. Ihr Kunde öffnet den Link, unterschreibt und nimmt an; seine Antwort steht von selbst im Angebot. Dafür brauchen Sie ein Konto der Pelmor Cloud.",
+    href: "#/angebote",
+    words: stems(`
+      online, ligne, unterschreiben, signer, nenshkruaj, link, annahme, unterschrift, nenshkrim, pranim, signature, accepter, lien`),
+  },
+  {
     title: FROM_OFFER,
     text: "Hat Ihr Kunde zugesagt, wählen Sie im Angebot „⋮ → In Rechnung umwandeln“. Alle Positionen werden übernommen.",
     href: "#/angebote",
     words: stems(`
-      umwandeln, konverto, konvertu, kthe, fature, rechnung, angebot, convertir, facture, mache, machen, lege, erstell, stelle, schreib, faire, creer, ecrire,
+      umwandeln, transformer, konverto, konvertu, kthe, fature, rechnung, angebot, convertir, facture, mache, machen, lege, erstell, stelle, schreib, faire, creer, ecrire,
       krijo, shkruaj`),
   },
   {
@@ -66,7 +66,7 @@ export const HELP: readonly Article[] = [
     text: "Überfällige Rechnungen sind rot markiert. „Zahlungserinnerung / Mahnung“ in der Rechnung schreibt den Brief für Sie.",
     href: "#/rechnungen",
     words: stems(
-      "mahnung, mahnen, kujtese, vertejtje, verejtje, vonese, rappel, relance, uberfallig",
+      "mahnung, mahnen, zahlungserinnerung, erinnerung, kujtese, vertejtje, verejtje, vonese, rappel, relance, uberfallig",
     ),
   },
   {
@@ -178,9 +178,12 @@ const isGeneral = (word: string) =>
   GENERAL.some((concept) => has(word, concept)) ||
   /^(team|comptab|buchhalt|kontabil|mitarbeiter|punon|punetor|employe)/.test(word);
 
-/** "Machen" tells less than what is made, and "senden" all that is asked: offers count as small words. */
+/** One word of content that fits. */
+export const ONE = 0.9;
+
+/** "Machen" tells less than what is made, and "senden" a little less than what is sent. */
 function weightOf(word: string): number {
-  if (/^(ver)?(send|schick)|^envoy|^derg/.test(word)) return 2;
+  if (has(word, "send")) return ONE;
   return word === "faire" || word === "lege" || has(word, "create") ? 0.5 : 1;
 }
 
@@ -196,12 +199,21 @@ export function helpAnswer(question: string, least: number): Answer | null {
     const hits = asked.filter((word) => known.some((other) => fits(word, other)));
     const score = hits.reduce((sum, word) => sum + weightOf(word), 0);
     const exact = hits.filter((word) => known.includes(word)).length;
-    if (t(article.title as never) === question) return { article, exact, score: CHOSEN };
-    return { article, exact, score: hits.every(isGeneral) && !has(question, "create") ? 0 : score };
+    const missed = asked.filter(
+      (word) => !hits.includes(word) && !isGeneral(word) && weightOf(word) === 1,
+    );
+    if (t(article.title as never) === question) return { article, exact, missed, score: CHOSEN };
+    const isAny = !hits.every(isGeneral) || has(question, "create");
+    return { article, exact, missed, score: isAny ? score : 0 };
   })
     .filter(({ score }) => score > 0)
     .sort((a, b) => b.score - a.score || b.exact - a.exact);
-  if (!best || best.score < least || (best.score <= 1 && asked.length > 2)) return null;
+  if (
+    !best ||
+    best.score < least ||
+    (best.score <= 1 && asked.length > 2 && best.missed.length > 0)
+  )
+    return null;
   const { title, text, href } = best.article;
   return {
     say: t(title as never),

@@ -27,6 +27,7 @@ export default {
     "{n} factures ouvertes, {s} au total.",
   ],
   "Keine überfälligen Rechnungen.": ["Asnjë faturë me vonesë.", "Aucune facture en retard."],
+  "fällig {p}": ["skadojnë {p}", "échéance {p}"],
   "{n} Rechnung ist überfällig, zusammen {s}.": [
     "{n} faturë është me vonesë, gjithsej {s}.",
     "{n} facture est en retard, {s} au total.",
@@ -197,6 +198,19 @@ export default {
   "{n} unterschriebene Arbeitsberichte sind noch nicht abgerechnet.": [
     "{n} raporte pune të nënshkruara ende nuk janë faturuar.",
     "{n} rapports de travail signés ne sont pas encore facturés.",
+  ],
+
+  "Alle Arbeitsberichte sind unterschrieben.": [
+    "Të gjitha raportet e punës janë të nënshkruara.",
+    "Tous les rapports de travail sont signés.",
+  ],
+  "{n} Arbeitsbericht ist noch nicht unterschrieben.": [
+    "{n} raport pune ende nuk është nënshkruar.",
+    "{n} rapport de travail n’est pas encore signé.",
+  ],
+  "{n} Arbeitsberichte sind noch nicht unterschrieben.": [
+    "{n} raporte pune ende nuk janë nënshkruar.",
+    "{n} rapports de travail ne sont pas encore signés.",
   ],
 
   // Customers, documents, services

@@ -1,7 +1,7 @@
 // What a question speaks of.
 
 import { WEEKDAYS } from "./period.ts";
-import { matchesAny, readings, stems } from "./text.ts";
+import { matchesAny, norm, readings, stems } from "./text.ts";
 
 /** "Was haben wir morgen?", but not "Was haben wir verdient?" */
 const PLANNED = stems(`
@@ -39,7 +39,7 @@ export const TOPICS = {
     geld da, ardh pare, =zahlung, =paiement, pagesa e fundit`),
   paid: stems(`
     bezahlt, gezahlt, beglichen, =zahlt, uberwiesen, =pagu, =paguan, paguar, =paguaj, =paye, =payee, =payes,
-    =payees, =paie, =paient, =angezahlt, =verse, =versee, begleichen, =regler, =regle, =reglee, =regles,
+    =payees, =paie, =paient, =angezahlt, =verse, =versee, =pague, begleichen, =regler, =regle, =reglee, =regles,
     =reglees, bezahlen, =zahlen, =payer, =virer`),
   /** What the firm has to pay itself. */
   bills: stems(`
@@ -76,7 +76,7 @@ export const TOPICS = {
     duhet te kryej, dois faire quoi, erledigen, erledigt werden, zu tun, a faire, que faire aujourd, kam me ba,
     duhet te bej, ne kontroll, muss ich heut, muss ich morgen, muss ich dies, mussen wir heut,
     mussen wir morgen, mussen wir dies, dois je faire aujourd, dois je faire demain, dois je faire cette,
-    dois je faire dans, dois je faire la`),
+    dois je faire dans, dois je faire la, per te bo, me bo sot`),
   calendar: stems(`
     termin, takim, takoh, rendez, =rdv, kalendar, kalender, calendrier, agenda, planifik, planning, besichtig,
     visite, besprechung, =prevu, =prevus, =prevue, programm heut, programm fur, =programme, programi, was vor,
@@ -106,7 +106,7 @@ export const TOPICS = {
     pushim, urlaub, ferienstand, ferienkonto, resturlaub, conge, vacance, =ferie, =feriet, =ferien, ferienplan,
     ferienanspr, ferienguth, ferientag, feriensaldo, urlaubstag`),
   reports: stems(`
-    raport, bericht, regiearbeit, regiestund, regiezettel, arbeitsbericht, tagesbericht, regiebericht,
+    bon de regie, bons de regie, raport, bericht, regiearbeit, regiestund, regiezettel, arbeitsbericht, tagesbericht, regiebericht,
     arbeitsrapport, regierapport, =rapport, =rapports, welche rapporte, offene rapporte, rapporte sind`),
   vehicle: stems(`
     automjet, makin, kamion, fahrzeug, fuhrpark, =auto, =autos, =lkw, transporter, vehicul, camion, voiture,
@@ -126,7 +126,7 @@ export const TOPICS = {
 /** How it is asked: they say nothing about the topic. */
 const MANNERS = {
   open: stems(`
-    hapur, pa pagua, pa pagu, papagu, papagua, ska pagu, se ka pagu, se kane pagu, si ka pagu, nuk ka pagu,
+    hapur, pendent, pa pagua, pa pagu, papagu, papagua, ska pagu, se ka pagu, se kane pagu, si ka pagu, nuk ka pagu,
     nuk e ka pagu, nuk i ka pagu, skan pagu, skane pagu, skane paguar, nuk kan pagu, pa u pagu, spaguan,
     pa pergjigj, =offen, offene, offensteh, unbezahlt, nicht bezahlt, nicht gezahlt, nicht uberwiesen,
     nicht beglichen, nicht alles bezahlt, ausstehend, ausstand, steht noch aus, stehen noch aus, noch aus,
@@ -185,12 +185,18 @@ const MANNERS = {
     dire ce que, savoir ce que, =was, =cka, =qka, =cfare, =quoi, quest ce`),
   supplier: stems("lieferant, fournisseur, furnitor"),
   may: stems("kann ich, darf ich, je peux, puis je, mundem"),
+  /** How one gets onto a site. */
+  access: stems(
+    "schlussel, zugang, zufahrt, parkplatz, =code, =cle, =cles, acces, celes, =hyrja, qasj",
+  ),
+  /** What is still to be looked at. */
+  check: stems("zu prufen, a verifier, per kontroll, verbuch, comptabilis, kontabiliz"),
   deposit: stems("anzahlung, anbezahlt, acompte, paradhen"),
   leased: stems("leasing, lizing"),
   /** "Umsatz insgesamt" */
   ever: stems("insgesamt, komplett, =total, en tout, krejt, gjithsej, jemals"),
   /** "Was kommt bis Ende des Monats rein?" */
-  still: stems("noch rein, noch herein, bis ende, bis monatsende, dici, d ici, deri ne fund"),
+  still: stems("=noch, bis ende, bis monatsende, =encore, dici, d ici, =ende, =edhe, deri ne fund"),
   answered: stems("geantwortet, auf antwort, repondu, pergjigj"),
   oldest: stems(`
     alteste, langsten, plus ancien, plus longtemps, ma e vjeter, ma e vjetra, ma te vjeter, me e vjeter,
@@ -202,7 +208,7 @@ const MANNERS = {
     =tuv, =tuev, =mfk, hauptuntersuchung, expertise, controle technique, =ct, kontroll teknik,
     kontrollen teknik, kontrolli teknik`),
   garage: stems(`
-    werkstatt, service, revision, =entretien, wartung, olwechsel, =garage, vidange, servis, mirembajtj`),
+    werkstatt, kundendienst, service, revision, =entretien, wartung, olwechsel, =garage, vidange, servis, mirembajtj`),
   /** The word itself: what is late may be an invoice too. */
   term: stems("frist, afate, echeance, aufgabe, =taches, detyra"),
   billed: stems("=verrechnet, =berechnet"),
@@ -289,7 +295,7 @@ const MANNERS = {
     haben alle, sind alle, alle da, hat jeder, toutes les, krejt, te gjith, tout le monde`),
   must: stems(`
     muss ich, mussen wir, muss noch bezahlt, muss bezahlt, zu zahlen, zu bezahlen, dois je, devons nous,
-    doit on, on doit, faut payer, faut il payer, a payer, duhet te paguaj, duhet ti paguaj, duhet ta paguaj,
+    doit on, on doit, faut payer, faut il payer, a payer, a regler, duhet te paguaj, duhet ti paguaj, duhet ta paguaj,
     duhet me pagu`),
   /** Two periods or customers side by side: one sum would answer neither. */
   compared: stems(`
@@ -309,6 +315,7 @@ const MANNERS = {
     anleitung, erklar, shpjeg, explique, cka eshte, cfare eshte, qka eshte, was ist, was bedeutet, quest ce,
     cest quoi, stornier, rechnung losch, rechnung korrig, anuloj, annuler, supprimer une facture,
     corriger une facture`),
+  send: stems("send, schick, verschick, versend, envoy, envoi, derg"),
   explain: stems(
     "funktionier, erklar, bedeutet, fonctionn, comment marche, expliqu, funksiono, shpjeg",
   ),
@@ -341,6 +348,14 @@ export type Concept = keyof typeof CONCEPTS;
 export const isTopic = (concept: Concept) => Object.hasOwn(TOPICS, concept);
 
 const names = Object.keys(CONCEPTS) as Concept[];
+
+const PHRASES = Object.values(TOPICS).flatMap((list) =>
+  list.filter((stem) => stem.trim().includes(" ")),
+);
+
+/** "Bons de régie" together name papers, and no "Régie des Eaux". */
+export const withoutPhrases = (text: string) =>
+  PHRASES.reduce((read, phrase) => read.replace(` ${phrase}`, " "), ` ${norm(text)}`);
 
 export const has = (text: string, concept: Concept) =>
   matchesAny(readings(text), CONCEPTS[concept]);

@@ -102,6 +102,34 @@ export function absences(data: Data, span: Span): Absence[] {
   return found.sort((a, b) => byName(a.employee, b.employee));
 }
 
+/** Where somebody is on days that follow each other: a site, the firm, or away. */
+export interface Stay {
+  employee: Employee;
+  site?: string;
+  code?: Away;
+  inFirm?: boolean;
+  days: readonly ISODate[];
+}
+
+/** In the order of names, then of days; without days off and without work. */
+export function stays(data: Data, span: Span): Stay[] {
+  const found: (Stay & { days: ISODate[] })[] = [];
+  const add = (day: ISODate, stay: Omit<Stay, "days">) => {
+    const last = found.findLast(({ employee }) => employee === stay.employee);
+    const isSame = last && last.site === stay.site && last.code === stay.code;
+    if (isSame) last.days.push(day);
+    else found.push({ ...stay, days: [day] });
+  };
+  for (const day of daysOf(span)) {
+    const { places, inFirm, absent } = dayPlan(data, day);
+    for (const [site, people] of places)
+      for (const employee of people) add(day, { employee, site });
+    for (const { employee, code } of absent) add(day, { employee, code });
+    for (const employee of inFirm) add(day, { employee, inFirm: true });
+  }
+  return found.sort((a, b) => byName(a.employee, b.employee));
+}
+
 /** Whoever has nothing entered on a day. */
 export function withoutHours(data: Data, day: ISODate): Employee[] {
   return staffOn(data, day).filter(({ id }) => {

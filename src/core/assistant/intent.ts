@@ -123,11 +123,49 @@ const INTENTS = [
 ] as const;
 
 export type Intent =
-  (typeof INTENTS)[number][0] | "doc" | "bills" | "site.hours" | "site" | "customer" | "employee";
+  | (typeof INTENTS)[number][0]
+  | "doc"
+  | "bills"
+  | "vehicle"
+  | "site.hours"
+  | "site"
+  | "customer"
+  | "employee";
 
 const patterns = INTENTS.flatMap(([id, list]) =>
   list.map((pattern) => ({ id, concepts: pattern.split(" ") as Concept[] })),
 );
+
+/** Answers tell the subjects by whose words they are found, and these. */
+const TOLD: Readonly<Partial<Record<Intent, readonly Concept[]>>> = {
+  bills: ["bills", "price", "spent", "paid", "payin", "invoice", "owes", "deadline", "overdue"],
+  "inv.open": ["deadline", "customer"],
+  "inv.overdue": ["owes", "deadline"],
+  invoices: ["customer", "revenue"],
+  revenue: ["invoice", "customer"],
+  payments: ["revenue", "customer"],
+  "offer.open": ["deadline", "customer", "overdue"],
+  "offer.rate": ["customer"],
+  "offer.waiting": ["customer"],
+  absent: ["site"],
+  hours: ["site", "absent", "vacation"],
+  "site.budget": ["price", "hours"],
+  "site.hours": ["site", "hours", "budget"],
+  site: ["site", "hours", "budget", "spent", "contact"],
+  "sites.active": ["contact", "customer"],
+  calendar: ["customer", "site"],
+  reports: ["customer", "site"],
+  price: ["invoice"],
+  customer: ["customer", "contact", "revenue", "owes"],
+  employee: ["contact", "hours"],
+  vehicle: ["vehicle", "site"],
+  doc: ["invoice", "offer", "paid", "payin", "owes", "deadline", "overdue", "customer"],
+};
+
+/** Whether an answer says something of a subject: payments say nothing of a "Telefon". */
+export const tells = (aim: Intent, subject: Concept) =>
+  Boolean(TOLD[aim]?.includes(subject)) ||
+  patterns.some(({ id, concepts }) => id === aim && concepts.includes(subject));
 
 const PAYLESS: ReadonlySet<Intent> = new Set<Intent>([
   "hours",
@@ -145,6 +183,13 @@ const SUMS: ReadonlySet<Intent> = new Set<Intent>([
   "top.customers",
 ]);
 
+/** What is asked of a vehicle: where it is, or what it needs. */
+const SOUGHT = ["person", "where", "free", "back"] as const satisfies Concept[];
+const DUE = [
+  ...["deadline", "term", "garage", "inspection", "tyres", "insured", "leased", "contact"],
+  ...["calendar", "bills", "not"],
+] as Concept[];
+
 const ASKS = /^\W*(?:welche|quel|cila|cile)/i;
 
 export function intent(question: string, found: Found = {}): Intent | null {
@@ -161,6 +206,10 @@ export function intent(question: string, found: Found = {}): Intent | null {
 
   // What became of an accepted offer stands in no list.
   if (said.has("offer") && said.has("unbilled") && said.has("rate")) return null;
+  // "Wer hat den Transporter?", but not "Wann muss er zum TÜV?"
+  const isDue = [...DUE].some((concept) => said.has(concept));
+  const isSought = [...SOUGHT].some((concept) => said.has(concept));
+  if (said.has("vehicle") && isSought && !isDue) return "vehicle";
   // "Mehr Umsatz als im Juli?"
   if (said.has("compared") && best && SUMS.has(best.id)) return null;
 
@@ -188,6 +237,8 @@ export function intent(question: string, found: Found = {}): Intent | null {
       if (saysAny("obliged", "willPay")) return "inv.open";
       return cust && !saysAny("when", "amount", "what") ? "inv.open" : "payments";
     case "deadlines":
+      // "Ich brauche die Nummer der Werkstatt"
+      if (said.has("contact") && !emp) return "contact";
       // "Sind die Kinzigwerke schon fällig?"
       if (cust && !site && !saysAny("term", "vehicle", "garage", "insured")) return "inv.open";
       // "Wann ist der Service bei Brandner?" is no vehicle's.
@@ -220,19 +271,20 @@ export function intent(question: string, found: Found = {}): Intent | null {
       if (site && said.has("customer") && said.has("who")) return "contact";
       return site ? "site" : "sites.active";
     case "reports":
-      if (said.has("unsigned")) return null;
-      return site && said.has("unbilled") ? "site" : "reports";
+      return site && said.has("unbilled") && !said.has("reports") ? "site" : "reports";
     case "price":
       // What somebody costs an hour is his wage.
       return said.has("wage") || emp ? null : "price";
     case "contact":
       if (cust) return "contact";
-      if (site) return said.has("customer") ? "contact" : "site";
+      if (site) return saysAny("customer", "person") ? "contact" : "site";
       return emp ? "employee" : "contact";
     case "inv.open":
       // "Ist auf der Wohnung noch Geld da?"
       return site ? "site.budget" : "inv.open";
     case "crew":
+      // "Wer macht die Buchhaltung, wie ist da die Nummer?"
+      if (said.has("contact") && !emp) return "contact";
       // "Liegt die Baustelle im Plan?"
       return site && !saysAny("person", "people", "work", "day", "where", "goes") ? "site" : "crew";
     case "inv.overdue":
@@ -255,6 +307,8 @@ export function intent(question: string, found: Found = {}): Intent | null {
   if (site) return saysAny("person", "people", "goes") ? "crew" : "site";
   // "Wie lange wartet er schon auf Antwort?"
   if (cust && said.has("answered")) return "offer.waiting";
+  // "Hat er die Fassade angenommen?"
+  if (cust && said.has("rate")) return "offer.rate";
   // "Was ist mit dem Geld von Faller?"
   if (cust) return saysAny("open", "money", "obliged", "left") ? "inv.open" : "customer";
   if (emp) return "employee";

@@ -1,9 +1,12 @@
 // What a question speaks of and its answer doesn't: all payments say nothing of "Ist die Miete bezahlt?"
 
-import { CONCEPTS } from "./concepts.ts";
-import { PERIODS } from "./period.ts";
+import { CONCEPTS, conceptsIn, isTopic } from "./concepts.ts";
+import { FILLERS } from "./fillers.ts";
+import { type Intent, tells } from "./intent.ts";
+import { langOf } from "./letter.ts";
+import { PERIODS, period } from "./period.ts";
 import { isAsked, isNear } from "./spelling.ts";
-import { matchesAny, norm, stems, unbound, words } from "./text.ts";
+import { inParts, matchesAny, norm, stems, unbound, words } from "./text.ts";
 import { unitOf } from "./units.ts";
 import { strength } from "./words.ts";
 
@@ -11,28 +14,6 @@ import { strength } from "./words.ts";
 const PHRASED = new Set(
   [CONCEPTS, PERIODS].flatMap((table) => Object.values(table).flat().join(" ").split(/[ =]+/)),
 );
-
-/** They stand where a noun may stand and change nothing. */
-const FILLERS = stems(`
-  =aller, =alles, =guten, =guter, =herrn, =bereit, =teams, =vera,
-  affaire, =alle, =allen, ancien, annee, appell, approch, apres midi, =auch, avez, avons, bald, bekomm, =bere,
-  bescheid, bientot, bleib, =bone, bonjour, brauch, bring, =brutto, changer, =chef, cherch, choisi, =cila,
-  cilat, cilet, =cili, cilin, complet, compte, danke, debut, degjo, dergo, =deri, deux, deuxieme, dielen,
-  dieser, =dire, dites, djeshm, donne, drei, dritte, durch, durf, dyte, einer, einzeln, ekip, enjten,
-  entreprise, envoi, envoy, erste, etai, faire, =fait, faite, familie, familj, famille, faut, fillim, financ,
-  firma, =fois, frage, =frau, =fruh, =fund, ganzen, =gebt, gehen, gehor, =geht, gesamt, =gibt, gjashtemujor,
-  gjej, gjithve, gjysm, gruezi, =gute, halbjahr, hallo, =hast, gross, henen, =here, =herr, hohe, important, insgesamt, instant,
-  irgend, jahr, japim, jeder, jepm, katert, kerko, komm, komplett, konnte, =konto, kurz, =lass, lauf, lequel,
-  lista, liste, listo, lutem, machst, macht, madame, madh, marr, marten, =matin, mbesin, medh, mengjes, merci,
-  merkuren, mesatar, =mire, mochte, moin, moins, moment, monat, monsieur, muaj, mundem, mundeni, mundesh,
-  nachmittag, nachschauen, nenn, nenshkru, =netto, nombre, =nur, ofene, =osht, pagume, parapam, passt, peut,
-  peux, plait, =plot, pourriez, pouv, premier, premten, pritje, pyetje, quartal, quatrieme, quelqu, question,
-  rechne, recu, regard, rempli, reprend, =reste, reussite, rregull, ruvo, sagen, salut, savoir, schau, schauen,
-  schick, schnell, schulde, sehen, semestre, servus, shiko, shkon, shku, shkuar, shoh, shpejti, shtunen, sollte,
-  sommer, sonst, =stand, status, statut, steh, stimmt, such, sukses, summe, =team, =thes, thirr, thuaj, thuash,
-  =total, tourn, tous, toute, tregu, tremujor, trimestre, trois, trouv, tungjat, ubersicht, =vere, veux, vierte,
-  vorletzt, vormittag, voudr, waere, waren, wechsel, weihnacht, welch, wele, wenigst, werde, wissen, wochen,
-  wurde, zonja, zonjen, zonjes, zoti, zusammen, zwei, zweite`);
 
 /** What is spoken of stands behind these. */
 const BEFORE = new Set(
@@ -49,29 +30,76 @@ const AMOUNT = /^(?!20\d\d$|0)[\d.'’ ]{4,}$/;
 /** Albanian ones stand where nouns do: "i ndërrojmë". */
 const VERB = /(?:jme|jne|oj)$/;
 const LEAST = 4;
+const ENDING_LENGTH = 3;
+
+const isPlain = (word: string) =>
+  PHRASED.has(word) || isAsked(word) || matchesAny([` ${word}`], FILLERS);
 
 /** Whether a word is one of those that questions are made of, and tells nothing more. */
-export const isUsual = (word: string) =>
-  PHRASED.has(word) || isAsked(word) || matchesAny([` ${word}`], FILLERS);
+export const isUsual = (word: string) => partsOf(word).every(isPlain);
+
+const STEMS = [...new Set(Object.values(CONCEPTS).flat())].flatMap((stem) => {
+  const plain = stem.replace("=", "").trim();
+  return plain.length >= LEAST && !plain.includes(" ") ? plain : [];
+});
+/** "Zahlungseingänge", "facturables" */
+const ENDING = /^(?:.{0,4}|ungen|lich.*|[aei]ments?|[ai]ble[sr]?|ations?|antes?|issent)$/;
+const LINK = /^(?:en|es|er|s|n|e)(?=.{4})/;
+
+/** "Arbeitskleidung" speaks of work and of something else, "Telefonrechnung" of a telephone, too. */
+function partsOf(word: string): readonly string[] {
+  const known = STEMS.filter((stem) => word.startsWith(stem));
+  if (known.some((stem) => ENDING.test(word.slice(stem.length)))) return [word];
+  const [, parted = ""] = inParts(` ${word}`);
+  const parts = parted.trim().split(" ");
+  if (parts.length > 1) return parts;
+  const ends = known.flatMap((stem) => {
+    const end = word.slice(stem.length);
+    return [[stem, end] as const, [stem, end.replace(LINK, "")] as const];
+  });
+  return ends.find(([, end]) => isPlain(end)) ?? ends[0] ?? [word];
+}
+
+/** Where somebody waits for the answer. */
+const ASIDE = /(?<!\p{L})(?:am telefon|au téléphone|n[eë] telefon)(?!\p{L})/giu;
 
 /** So few words are all that is spoken of. */
 const FEW = 3;
 
-/** `told` is the answer, with all names of those whom it is about. */
-export function leftOut(question: string, told: string): string[] {
-  const said = unbound(question).match(/\d{1,3}(?:[.'’ ]\d{3})+(?!\d)|[\p{L}\d]+/gu) ?? [];
+/** `told` is the answer to `aim`, with all names of those whom it is about. */
+export function leftOut(question: string, told: string, aim?: Intent): string[] {
+  const said =
+    unbound(question.replace(ASIDE, " ")).match(/\d{1,3}(?:[.'’ ]\d{3})+(?!\d)|[\p{L}\d]+/gu) ?? [];
   const answered = words(told);
   const figures = told.replace(/(?<=\d)[.'’\s](?=\d)/g, "");
+  // Albanian nouns stand without an article.
+  const isAlbanian = langOf(question) === "sq";
   const isNoun = (word: string, i: number) =>
-    said.length <= FEW || /^\p{Lu}/u.test(word) || BEFORE.has(norm(said[i - 1]));
+    isAlbanian || said.length <= FEW || /^\p{Lu}/u.test(word) || BEFORE.has(norm(said[i - 1]));
   const isHeeded = (word: string) =>
-    isUsual(word) ||
-    unitOf(word) !== null ||
-    answered.some((other) => strength(word, other) > 0 || (word.length > 5 && isNear(word, other)));
+    unitOf(word) !== null || answered.some((other) => isTold(word, other));
   const missed = said.filter((word, i) => {
     const plain = norm(word);
     if (/\d/.test(plain)) return AMOUNT.test(word) && !figures.includes(word.replace(/\D/g, ""));
-    return plain.length >= LEAST && isNoun(word, i) && !VERB.test(plain) && !isHeeded(plain);
+    if (plain.length < LEAST || VERB.test(plain) || isHeeded(plain)) return false;
+    const [first = plain] = partsOf(plain);
+    return isUsual(plain) ? aim && isElsewhere(first, aim) && !isHeeded(first) : isNoun(word, i);
   });
   return [...new Set(missed)];
+}
+
+/** "Dach" is told by "Dachgeschoss", and "Treppenhäusern" by "Treppenhaus", but not "Hausmeister" by "Haus". */
+const isTold = (word: string, other: string) =>
+  word.length > other.length + ENDING_LENGTH
+    ? false
+    : strength(word, other) > 0 || (word.length > 5 && isNear(word, other));
+
+/** Whether a word is known, but as a subject of other answers. */
+function isElsewhere(word: string, aim: Intent): boolean {
+  const subjects = [...conceptsIn(word)];
+  return (
+    subjects.length > 0 &&
+    subjects.every((subject) => isTopic(subject) && !tells(aim, subject)) &&
+    period(word) === null
+  );
 }

@@ -1,7 +1,7 @@
 // Names of the firm's records in a question.
 
 import { isAsked, isNear } from "./spelling.ts";
-import { norm, readings, stems, words } from "./text.ts";
+import { matchesAny, norm, readings, stems, words } from "./text.ts";
 import { STOP } from "./words.ts";
 
 export interface Named {
@@ -86,6 +86,13 @@ export function findPart(text: string, candidates: readonly PartlyNamed[]): stri
   const [only, ...others] = first.length > 0 ? first : found;
   return only && others.length === 0 ? only.id : null;
 }
+
+/** Other words for what a text names: a "Hausmeister" may be written down as "Hauswart". */
+export const alike = (text: string, groups: readonly (readonly string[])[]) =>
+  groups
+    .filter((names) => matchesAny(readings(text), names))
+    .flat()
+    .join(" ");
 
 /** "D" names a house, but not in "d'escalier". */
 const ELIDED = /(?<![\p{L}\d])(?:[dl]|qu)['’`´](?=\p{L})/giu;

@@ -2,6 +2,7 @@
 
 import { addDays, type ISODate, mondayOf, pad, parseISO, todayISO, toISO } from "../base/dates.ts";
 import { compare } from "../base/text.ts";
+import { langOf } from "./letter.ts";
 import { matches, matchesAny, norm, readings, stems } from "./text.ts";
 
 /** Both days count. */
@@ -31,11 +32,11 @@ export const MONTHS = [
 
 /** From Monday on. */
 export const WEEKDAYS = [
-  "montag, te hene, e hene, lundi",
+  "montag, te hene, e hene, te han, e han, lundi",
   "dienstag, te marte, e marte, mardi",
-  "mittwoch, te merkure, e merkure, mercredi",
+  "mittwoch, te merkur, e merkur, mercredi",
   "donnerstag, te enjte, e enjte, jeudi",
-  "freitag, te premte, e premte, vendredi",
+  "freitag, te premte, e premte, te prente, e prente, vendredi",
   "samstag, sonnabend, te shtune, e shtune, samedi",
   "sonntag, te diel, e diel, dimanche",
 ].map(stems);
@@ -122,12 +123,17 @@ export function period(text: string, today = todayISO(), isAhead = false): Perio
   );
 }
 
-/** "Guten Morgen", "Frau Freitag", and the German "hier", which is no French one. */
-const NO_TIME =
-  / guten morgen| (?:herrn?|frau|familie|madame|monsieur|famille|zoti|zonja) [a-z]+|(?<= (?:ist|sind|war|waren|arbeitet|arbeiten|gerade|alle|heute)) hier/g;
+/** "Guten Morgen" and "Frau Freitag" */
+const NO_TIME = / guten morgen| (?:herrn?|frau|familie|madame|monsieur|famille|zoti|zonja) [a-z]+/g;
+/** The German one is a place. */
+const HERE = / hier(?= |$)/g;
+const GERMAN = / (?:wer|wo|was|ich|ist|sind|arbeitet|arbeiten|gerade|alle) /;
 
 function read(text: string, today: ISODate, isAhead: boolean, year?: number): Asked {
-  const all = readings(text).map((reading) => reading.replace(NO_TIME, ""));
+  const isGerman = langOf(text) === "de" || GERMAN.test(` ${norm(text)} `);
+  const all = readings(text).map((reading) =>
+    reading.replace(NO_TIME, "").replace(isGerman ? HERE : "", ""),
+  );
   const [y = 0, m = 0] = today.split("-").map(Number);
   const figure = Number(/ (20\d\d)(?= |$)/.exec(all[0] ?? "")?.[1]) || undefined;
   const away = YEARS.find(([names]) => matchesAny(all, names))?.[1];

@@ -12,7 +12,7 @@ import { joined } from "../../../core/base/text.ts";
 import type { Doc } from "../../../core/documents/doc.ts";
 import { custName } from "../../../core/sales/customer.ts";
 import { label, type Site } from "../../../core/sites/site.ts";
-import type { Employee } from "../../../core/staff/employee.ts";
+import { type Employee, empName } from "../../../core/staff/employee.ts";
 import { type TextKey, t, tn } from "../../base/i18n.ts";
 import { canView, type ViewName } from "../../base/roles.ts";
 import { firm } from "../../base/state.ts";
@@ -126,6 +126,15 @@ export function limited({ text, today }: Asked) {
       return isLeast ? value > bound : value < bound;
     },
   };
+}
+
+/** " (Name)" behind what is told of one customer, site or employee only. */
+export function whose({ cust, site, emp }: Found): string {
+  const { sites, employees } = firm();
+  const name = site
+    ? siteName(byId(sites, site))
+    : custName(customerOf(cust)) || empName(byId(employees, emp));
+  return name && ` (${name})`;
 }
 
 const isLong = (word: string) => word.length > 3;

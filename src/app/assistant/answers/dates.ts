@@ -11,7 +11,7 @@ import { type CalendarEvent, isWholeDay, lastDay } from "../../../core/sites/eve
 import { readyToBill } from "../../../core/sites/report.ts";
 import { t, tn } from "../../base/i18n.ts";
 import { firm } from "../../base/state.ts";
-import { type Asked, plabel, seenIn, siteName } from "./common.ts";
+import { type Asked, plabel, seenIn, siteName, whose } from "./common.ts";
 
 const SHOWN = 10;
 const REPORTS_SHOWN = 8;
@@ -34,16 +34,18 @@ export const calendar = seenIn(["calendar"], (asked) => {
     .filter((event) => event.date <= span.to && lastDay(event) >= span.from)
     .sort((a, b) => compare(a.date + a.from, b.date + b.from));
   if (isPast) events.reverse();
-  if (events.length === 0) return { say: t("Keine Termine {p}.", { p }) };
+  const more = { label: t("Termine"), href: "#/termine" };
+  if (events.length === 0)
+    return { say: t("Keine Termine {p}.", { p }) + whose(asked.found), more };
   return {
-    say: tn(events.length, "{n} Termin {p}:", "{n} Termine {p}:", { p }),
+    say: tn(events.length, "{n} Termin {p}:", "{n} Termine {p}:", { p: p + whose(asked.found) }),
     rows: events.slice(0, SHOWN).map((event) => ({
       t: event.title || t("Termin"),
       v: timeOf(event),
       sub: event.siteId ? siteName(byId(firm().sites, event.siteId)) : event.place,
       href: `#/termine?d=${event.date}`,
     })),
-    more: { label: t("Termine"), href: "#/termine" },
+    more,
   };
 });
 
@@ -67,20 +69,41 @@ function timeOf(event: CalendarEvent): string {
   return joined(" ", fmtDate(date), isWholeDay(event) ? "" : joined("–", from, to));
 }
 
-export const reports = seenIn(["reports"], () => {
-  const signed = readyToBill(firm());
-  if (signed.length === 0) {
-    return { say: t("Kein unterschriebener Arbeitsbericht wartet auf die Rechnung.") };
+export const reports = seenIn(["reports"], ({ text, found }) => {
+  const { cust, site } = found;
+  const isUnsigned = has(text, "unsigned");
+  const all = isUnsigned
+    ? firm().reports.filter(({ signature }) => !signature)
+    : readyToBill(firm());
+  const meant = all.filter(
+    ({ customerId, siteId }) => (!cust || customerId === cust) && (!site || siteId === site),
+  );
+  const more = { label: t("Arbeitsberichte"), href: "#/berichte" };
+  const who = whose({ cust, site });
+  if (meant.length === 0) {
+    const none = isUnsigned
+      ? t("Alle Arbeitsberichte sind unterschrieben.")
+      : t("Kein unterschriebener Arbeitsbericht wartet auf die Rechnung.");
+    return { say: none + who, more };
   }
-  const one = "{n} unterschriebener Arbeitsbericht ist noch nicht abgerechnet.";
-  const many = "{n} unterschriebene Arbeitsberichte sind noch nicht abgerechnet.";
+  const say = isUnsigned
+    ? tn(
+        meant.length,
+        "{n} Arbeitsbericht ist noch nicht unterschrieben.",
+        "{n} Arbeitsberichte sind noch nicht unterschrieben.",
+      )
+    : tn(
+        meant.length,
+        "{n} unterschriebener Arbeitsbericht ist noch nicht abgerechnet.",
+        "{n} unterschriebene Arbeitsberichte sind noch nicht abgerechnet.",
+      );
   return {
-    say: tn(signed.length, one, many),
-    rows: signed.slice(0, REPORTS_SHOWN).map(({ id, number, date, siteId }) => ({
+    say: say + who,
+    rows: meant.slice(0, REPORTS_SHOWN).map(({ id, number, date, siteId }) => ({
       t: joined(" · ", number, fmtDate(date)),
       v: siteId ? siteName(byId(firm().sites, siteId)) : "",
       href: `#/berichte/${id}`,
     })),
-    more: { label: t("Arbeitsberichte"), href: "#/berichte" },
+    more,
   };
 });

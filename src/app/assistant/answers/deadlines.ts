@@ -1,14 +1,13 @@
-// Deadlines, and what the firm has to pay itself.
+// What has to be done by a day.
 
 import { type Concept, has } from "../../../core/assistant/concepts.ts";
-import { essence, findPart } from "../../../core/assistant/names.ts";
-import { matchesAny, readings, stems, words } from "../../../core/assistant/text.ts";
-import { addDays, fmtDate, type ISODate, todayISO } from "../../../core/base/dates.ts";
+import { isUsual } from "../../../core/assistant/leftOut.ts";
+import { findPart } from "../../../core/assistant/names.ts";
+import { words } from "../../../core/assistant/text.ts";
+import { addDays, fmtDate, todayISO } from "../../../core/base/dates.ts";
 import { byId } from "../../../core/base/records.ts";
-import { compare, joined } from "../../../core/base/text.ts";
-import { sums } from "../../../core/bills/list.ts";
-import { totalsIn } from "../../../core/bills/state.ts";
-import { type Area, amountOf, type Deadline } from "../../../core/deadlines/deadline.ts";
+import { joined } from "../../../core/base/text.ts";
+import type { Area, Deadline } from "../../../core/deadlines/deadline.ts";
 import { empName } from "../../../core/staff/employee.ts";
 import { type TextKey, t, tn } from "../../base/i18n.ts";
 import { canView } from "../../base/roles.ts";
@@ -16,6 +15,7 @@ import { firm } from "../../base/state.ts";
 import { collect } from "../../fleet/deadlines/gather.ts";
 import type { Answer } from "../answer.ts";
 import { type Asked, seenIn, siteName, within } from "./common.ts";
+import { vehicleIn } from "./fleet.ts";
 
 const SHOWN = 10;
 /** Days ahead, when the question names no period. */
@@ -34,15 +34,26 @@ export const deadlines = seenIn(["deadlines"], (asked) => {
   return tell(kind ? all.filter(({ title }) => title === kind) : all, n);
 });
 
+/** "Bis wann muss die Meldung an die SOKA raus?" names what is due. */
+export function deadlineCalled(asked: Asked): Answer | null {
+  if (!canView("deadlines") || !has(asked.text, "when")) return null;
+  const said = words(asked.text).filter((word) => word.length >= LEAST && !isUsual(word));
+  const named = dueIn(asked, A_YEAR).filter(({ title, sub }) =>
+    words(`${title} ${sub}`).some((word) => said.includes(word)),
+  );
+  return named.length > 0 ? tell(named) : null;
+}
+const LEAST = 4;
+
 /** In the period that is asked for, else in the days ahead; and what is late. */
-function dueIn({ period, today }: Asked, ahead: number, only?: Area): readonly Deadline[] {
+export function dueIn({ period, today }: Asked, ahead: number, only?: Area): readonly Deadline[] {
   const span = period ?? { from: today, to: addDays(today, ahead) };
   return collect().filter(
     ({ date, area }) => date && (date < today || within(span, date)) && (!only || area === only),
   );
 }
 
-function tell(due: readonly Deadline[], n = ""): Answer {
+export function tell(due: readonly Deadline[], n = ""): Answer {
   if (due.length === 0) {
     return { say: joined(" ", t("Nichts läuft ab und nichts ist überfällig."), n && `(${n})`) };
   }
@@ -63,13 +74,6 @@ interface Owner {
   isMeant(deadline: Deadline): boolean;
 }
 
-/** Who asks in one language may have named his vehicles in another. */
-const ALIKE = [
-  "anhanger, remorque, rimorkio",
-  "transporter, fourgon, furgon",
-  "burowagen, bureau, zyre",
-].map(stems);
-
 /** The vehicle, the site or the person whose deadlines are asked for. */
 function whose({ text, found }: Asked): Owner {
   const at =
@@ -78,13 +82,7 @@ function whose({ text, found }: Asked): Owner {
       href.split("?")[0] === address;
   const all = { n: "", isMeant: () => true };
   if (has(text, "vehicle")) {
-    const vehicles = canView("fleet") ? (firm().vehicles ?? []) : [];
-    const named = vehicles.map(({ id, name, plate, model }) => ({
-      id,
-      names: [name, plate, model],
-    }));
-    const others = ALIKE.filter((names) => matchesAny(readings(text), names)).flat();
-    const vehicle = byId(vehicles, findPart(text, named) ?? findPart(others.join(" "), named));
+    const vehicle = vehicleIn(text);
     return vehicle ? { n: vehicle.name, isMeant: at(`#/fuhrpark/${vehicle.id}`) } : all;
   }
   const site = byId(firm().sites, found.site);
@@ -119,33 +117,4 @@ function kindIn(text: string, due: readonly Deadline[]): string | null {
     asked,
     titles.map((title) => ({ id: title, names: [title] })),
   );
-}
-
-// ---- Supplier bills ----
-
-export const bills = seenIn(["bills"], (asked) => {
-  const { supplier } = asked.found;
-  const answer = supplier ? owedTo(supplier, asked.today) : tell(dueIn(asked, A_YEAR, "eingang"));
-  return { ...answer, more: { label: t("Eingangsrechnungen"), href: "#/eingang" } };
-});
-
-function owedTo(supplier: string, today: ISODate): Answer {
-  const totalsOf = totalsIn(firm());
-  const open = (firm().bills ?? [])
-    .filter((bill) => essence(bill.supplier) === essence(supplier) && totalsOf(bill).open > 0)
-    .sort((a, b) => compare(a.due || "9999", b.due || "9999"));
-  if (open.length === 0) return { say: `${t("Keine offenen Rechnungen.")} (${supplier})` };
-  const s = [...sums(firm(), open)].map(([cur, { open }]) => amountOf({ cur }, open)).join(" + ");
-  const one = "{n} offene Rechnung, zusammen {s}.";
-  const many = "{n} offene Rechnungen, zusammen {s}.";
-  return {
-    say: `${tn(open.length, one, many, { s })} (${supplier})`,
-    rows: open.slice(0, SHOWN).map((bill) => ({
-      t: joined(" ", t("Rechnung"), bill.number),
-      v: amountOf(bill, totalsOf(bill).open),
-      sub: bill.due && t("fällig am {d}", { d: fmtDate(bill.due) }),
-      href: `#/eingang/${bill.id}`,
-      bad: Boolean(bill.due) && bill.due < today,
-    })),
-  };
 }

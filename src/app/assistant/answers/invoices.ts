@@ -6,15 +6,17 @@ import { daysBetween, fmtDate } from "../../../core/base/dates.ts";
 import { cents, fmtMoney } from "../../../core/base/money.ts";
 import * as region from "../../../core/base/region.ts";
 import { compare, joined } from "../../../core/base/text.ts";
+import { STATUS } from "../../../core/documents/doc.ts";
 import { largest } from "../../../core/overview/customers.ts";
 import { type Surveyed, sumOf, survey } from "../../../core/overview/survey.ts";
 import { custName } from "../../../core/sales/customer.ts";
-import { t, tn } from "../../base/i18n.ts";
+import { t, tn, tWord } from "../../base/i18n.ts";
 import { firm } from "../../base/state.ts";
 import type { Answer } from "../answer.ts";
 import {
   type Asked,
   customerOf,
+  deny,
   docLabel,
   isPast,
   limited,
@@ -22,28 +24,25 @@ import {
   seenIn,
   thisMonth,
   thisYear,
+  whose,
   within,
   workIn,
 } from "./common.ts";
 
 const SHOWN = 8;
+const PAID_SHOWN = 3;
+
+const ALL = () => ({ label: t("Alle Rechnungen"), href: "#/rechnungen" });
 
 /** Those of the customer whom the question names. */
 function ofCustomer(list: readonly Surveyed[], { found: { cust } }: Asked): readonly Surveyed[] {
   return cust ? list.filter(({ doc }) => doc.customerId === cust) : list;
 }
 
-/** " (Name)" behind a figure that is one customer's. */
-function whose({ found: { cust } }: Asked): string {
-  return cust ? ` (${custName(customerOf(cust))})` : "";
-}
-
 export const openInvoices = seenIn(["list"], (asked) => {
   const { found, period, text } = asked;
   const { cust } = found;
-  // "Was kommt diese Woche noch rein?" asks for what is due in it.
-  const isLeft = period !== null && period.to > asked.today && has(text, "payin");
-  const asksForDue = has(text, "deadline") || isComing(asked) || isLeft;
+  const asksForDue = has(text, "deadline") || isComing(asked) || isLeft(asked);
   const span = asksForDue || isPast(asked) ? period : null;
   const work = workIn(asked, "rechnung");
   const limit = limited(asked);
@@ -53,19 +52,26 @@ export const openInvoices = seenIn(["list"], (asked) => {
       limit.isMeant(sums.open, doc.dueDate) &&
       (!span || within(span, asksForDue ? doc.dueDate : doc.date)),
   );
-  const p = joined(", ", work.w, limit.w, span ? plabel(span) : "");
+  const days = span ? plabel(span) : "";
+  if (invoices.length === 0 && asksForDue && span)
+    return { say: t("Keine Rechnungen {p}.", { p: days }) + whose({ cust }), more: ALL() };
+  const due = asksForDue && days ? t("fällig {p}", { p: days }) : days;
+  const p = joined(", ", work.w, limit.w, due);
   if (invoices.length === 0) {
-    if (asksForDue && span) return { say: t("Keine Rechnungen {p}.", { p }) + whose(asked) };
     const c = custName(customerOf(cust));
     const none = cust
       ? t("{c} hat keine offenen Rechnungen.", { c })
       : t("Keine offenen Rechnungen.");
-    return { say: none + (p && ` (${p})`) };
+    // Who asks whether somebody has paid sees what he has paid.
+    const rows = cust ? paymentRows(received(asked).slice(0, PAID_SHOWN)) : [];
+    const paid = rows.map((row) => ({ ...row, sub: joined(" ", t("Bezahlt"), row.sub) }));
+    return { say: none + (p && ` (${p})`), rows: paid, more: ALL() };
   }
   const s = fmtMoney(sumOf(invoices, "open"));
   const one = "{n} offene Rechnung, zusammen {s}.";
   const many = "{n} offene Rechnungen, zusammen {s}.";
-  const say = tn(invoices.length, one, many, { s }) + whose(asked) + (p && ` (${p})`);
+  const say =
+    tn(invoices.length, one, many, { s }) + whose({ cust: asked.found.cust }) + (p && ` (${p})`);
   return owed(say, invoices, asked);
 });
 
@@ -75,11 +81,19 @@ export const overdueInvoices = seenIn(["list"], (asked) => {
     isMeant(sums.open, doc.dueDate),
   );
   const p = w && ` (${w})`;
-  if (invoices.length === 0) return { say: t("Keine überfälligen Rechnungen.") + whose(asked) + p };
+  if (invoices.length === 0)
+    return {
+      say: t("Keine überfälligen Rechnungen.") + whose({ cust: asked.found.cust }) + p,
+      more: ALL(),
+    };
   const s = fmtMoney(sumOf(invoices, "open"));
   const one = "{n} Rechnung ist überfällig, zusammen {s}.";
   const many = "{n} Rechnungen sind überfällig, zusammen {s}.";
-  return owed(tn(invoices.length, one, many, { s }) + whose(asked) + p, invoices, asked);
+  return owed(
+    tn(invoices.length, one, many, { s }) + whose({ cust: asked.found.cust }) + p,
+    invoices,
+    asked,
+  );
 });
 
 /** The largest first, or the oldest when these are asked for. */
@@ -103,7 +117,7 @@ function owed(say: string, invoices: readonly Surveyed[], { today, text }: Asked
           bad: late,
         };
       }),
-    more: { label: t("Alle Rechnungen"), href: "#/rechnungen" },
+    more: ALL(),
   };
 }
 
@@ -125,11 +139,12 @@ export const revenue = seenIn(["list"], (asked) => {
   const one = "Umsatz {p}: {s} netto aus {n} Rechnung.";
   const many = "Umsatz {p}: {s} netto aus {n} Rechnungen.";
   const answer: Answer = {
-    say: tn(n, one, many, { p, s }) + whose(asked),
+    say: tn(n, one, many, { p, s }) + whose({ cust: asked.found.cust }),
     note: t(
       "Gezählt werden ausgestellte Rechnungen nach Rechnungsdatum, ohne Entwürfe und Stornos.",
     ),
-    more: { label: t("Übersicht"), href: "#/" },
+    // The overview shows this year's.
+    more: named ? ALL() : { label: t("Übersicht"), href: "#/" },
   };
   if (named) return answer;
   const year = sumsOf(thisYear(today));
@@ -137,22 +152,44 @@ export const revenue = seenIn(["list"], (asked) => {
   return { ...answer, rows: [{ t: t("Umsatz {p}", { p: year.p }), v: year.s, sub }] };
 });
 
+/** "Wie viel Geld kommt diese Woche noch?" asks for what is due in it. */
+const isLeft = ({ period, today, text }: Asked) =>
+  period !== null &&
+  period.to > today &&
+  (has(text, "payin") || has(text, "money")) &&
+  (has(text, "still") || period.from > today);
+
 /** Nothing is billed yet in a time to come: its invoices fall due. */
 const isComing = ({ period, today }: Asked) => period !== null && period.from > today;
 
 /** Those of a period are what was billed in it. */
-export const invoices = (asked: Asked) =>
-  asked.period && !isComing(asked) ? revenue(asked) : openInvoices(asked);
+export function invoices(asked: Asked): Answer {
+  const { period, today } = asked;
+  if (!period || isComing(asked)) return openInvoices(asked);
+  const answer = revenue(asked);
+  if (answer.say === deny().say) return answer;
+  const billed = ofCustomer(survey(firm(), today).revenue, asked)
+    .filter(({ doc }) => within(period, doc.date))
+    .sort((a, b) => compare(b.doc.date, a.doc.date));
+  return {
+    ...answer,
+    rows: billed.slice(0, SHOWN).map(({ doc, sums, status }) => ({
+      t: docLabel(doc),
+      v: fmtMoney(sums.net, doc.land),
+      sub: joined(" · ", tWord(STATUS[status].label), fmtDate(doc.date)),
+      href: `#/dokument/${doc.id}`,
+    })),
+    more: ALL(),
+  };
+}
 
 export const payments = seenIn(["list"], (asked) => {
   const { today, text } = asked;
-  if (isComing(asked) || (asked.period && has(text, "still"))) return openInvoices(asked);
+  if (isComing(asked) || isLeft(asked)) return openInvoices(asked);
   // "Ist die Rechnung vom Dachgeschoss bezahlt?"
   if (has(text, "invoice") && !has(text, "when") && workIn(asked, "rechnung").w)
     return openInvoices(asked);
-  const all = ofCustomer(survey(firm(), today).revenue, asked)
-    .flatMap(({ doc }) => doc.payments.map((payment) => ({ doc, payment })))
-    .sort((a, b) => compare(b.payment.date, a.payment.date));
+  const all = received(asked);
   const { cust } = asked.found;
   const usual = (cust ? thisYear : thisMonth)(today);
   // "Wann hat er zuletzt bezahlt?", asked in January
@@ -161,21 +198,32 @@ export const payments = seenIn(["list"], (asked) => {
   const period = asked.period ?? (isEarlier ? { key: "days", from: last, to: today } : usual);
   const p = plabel(period);
   const paid = all.filter(({ payment }) => within(period, payment.date));
-  if (paid.length === 0) return { say: t("Keine Zahlungen {p}.", { p }) + whose(asked), rows: [] };
+  if (paid.length === 0)
+    return { say: t("Keine Zahlungen {p}.", { p }) + whose({ cust }), rows: [], more: ALL() };
   const own = paid.filter(({ doc }) => region.hasSameMoney(doc));
   const s = fmtMoney(cents(own.reduce((sum, { payment }) => sum + payment.amount, 0)));
   const one = "Zahlungseingang {p}: {n} Zahlung, zusammen {s}.";
   const many = "Zahlungseingang {p}: {n} Zahlungen, zusammen {s}.";
   return {
-    say: tn(paid.length, one, many, { p, s }) + whose(asked),
-    rows: paid.slice(0, SHOWN).map(({ doc, payment }) => ({
-      t: docLabel(doc),
-      v: fmtMoney(payment.amount, doc.land),
-      sub: fmtDate(payment.date),
-      href: `#/dokument/${doc.id}`,
-    })),
+    say: tn(paid.length, one, many, { p, s }) + whose({ cust: asked.found.cust }),
+    rows: paymentRows(paid.slice(0, SHOWN)),
+    more: ALL(),
   };
 });
+
+/** What has come in, the latest first. */
+const received = (asked: Asked) =>
+  ofCustomer(survey(firm(), asked.today).revenue, asked)
+    .flatMap(({ doc }) => doc.payments.map((payment) => ({ doc, payment })))
+    .sort((a, b) => compare(b.payment.date, a.payment.date));
+
+const paymentRows = (paid: ReturnType<typeof received>) =>
+  paid.map(({ doc, payment }) => ({
+    t: docLabel(doc),
+    v: fmtMoney(payment.amount, doc.land),
+    sub: fmtDate(payment.date),
+    href: `#/dokument/${doc.id}`,
+  }));
 
 export const topCustomers = seenIn(["list"], ({ today, period }) => {
   const span = period ?? thisYear(today);

@@ -24,6 +24,7 @@ import {
   plabel,
   seenIn,
   thisYear,
+  whose,
   within,
   workIn,
 } from "./common.ts";
@@ -61,13 +62,13 @@ function offersOf(asked: Asked, isOver = false): Answer {
 }
 
 /** Newest first. */
-function written(asked: Asked) {
+function written(asked: Asked, withDrafts = false) {
   const work = workIn(asked, "angebot");
   return firm()
     .docs.filter(
       (doc) =>
         doc.type === "angebot" &&
-        doc.status !== "entwurf" &&
+        (withDrafts || doc.status !== "entwurf") &&
         isMeant(doc, asked) &&
         work.isMeant(doc),
     )
@@ -105,16 +106,17 @@ export const offersOpen = seenIn(["list"], (asked) => {
       (!period || within(period, runsOff ? doc.validUntil : doc.date)),
   );
   const p = joined(", ", work.w, limit.w, period ? plabel(period) : "");
+  const who = whose({ cust: found.cust });
   if (offers.length === 0) {
     const isNamed = found.cust || work.w;
-    const rows = isNamed && !has(text, "open") && !period ? fates(written(asked), today) : [];
-    return { say: t("Keine offenen Angebote.") + (p && ` (${p})`), rows };
+    const rows = isNamed && !has(text, "open") && !period ? fates(written(asked, true), today) : [];
+    return { say: t("Keine offenen Angebote.") + who + (p && ` (${p})`), rows };
   }
   const s = fmtMoney(sumOf(offers, "net"));
   const one = "{n} offenes Angebot über {s} netto.";
   const many = "{n} offene Angebote über {s} netto.";
   return {
-    say: tn(offers.length, one, many, { s }) + (p && ` (${p})`),
+    say: tn(offers.length, one, many, { s }) + who + (p && ` (${p})`),
     rows: offers
       .toSorted((a, b) => compare(b.doc.date, a.doc.date))
       .slice(0, SHOWN)

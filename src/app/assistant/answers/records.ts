@@ -1,11 +1,15 @@
 // One customer, one document.
 
 import { has } from "../../../core/assistant/concepts.ts";
+import { alike, findPart } from "../../../core/assistant/names.ts";
+import { stems } from "../../../core/assistant/text.ts";
 import { fmtDate, type ISODate } from "../../../core/base/dates.ts";
 import { fmtMoney } from "../../../core/base/money.ts";
 import { callLink } from "../../../core/base/phone.ts";
 import { byId } from "../../../core/base/records.ts";
 import { joined } from "../../../core/base/text.ts";
+import { type BookRow, all as inAddressBook } from "../../../core/contacts/book.ts";
+import { CATS } from "../../../core/contacts/contact.ts";
 import { status } from "../../../core/data/index.ts";
 import { STATUS } from "../../../core/documents/doc.ts";
 import { totalsOf } from "../../../core/documents/totals.ts";
@@ -14,22 +18,21 @@ import { custName } from "../../../core/sales/customer.ts";
 import { t, tWord } from "../../base/i18n.ts";
 import { canView } from "../../base/roles.ts";
 import { firm } from "../../base/state.ts";
-import type { AnswerRow } from "../answer.ts";
-import { customerOf, nameOn, plabel, seenIn, thisYear, within } from "./common.ts";
+import type { Answer, AnswerRow } from "../answer.ts";
+import { type Asked, customerOf, nameOn, plabel, seenIn, thisYear, within } from "./common.ts";
 import { revenue } from "./invoices.ts";
 import { siteOf } from "./sites.ts";
 
 export const customer = seenIn(["customers", "list"], (asked) => {
-  const cust = asked.found.cust ?? siteOf(asked)?.customerId;
-  const person = customerOf(cust);
+  const { found, text } = asked;
+  const person = customerOf(found.cust ?? siteOf(asked)?.customerId);
   if (!person) return { say: t("Welchen Kunden meinen Sie? Schreiben Sie den Namen.") };
   // "Wie viel haben wir 2026 mit ihm gemacht?"
-  if (asked.period && (has(asked.text, "count") || has(asked.text, "what"))) return revenue(asked);
-  const { id, number, phone, mobile, email, street, zip, city } = person;
-  const rows: AnswerRow[] = [];
-  if (phone) rows.push({ t: t("Telefon"), v: phone, href: callLink(phone) });
-  if (mobile) rows.push({ t: t("Mobil"), v: mobile, href: callLink(mobile) });
-  if (email) rows.push({ t: t("E-Mail"), v: email, href: `mailto:${email}` });
+  if (asked.period && (has(text, "count") || has(text, "what"))) return revenue(asked);
+  const { id, number, company, firstName, lastName, street, zip, city } = person;
+  const contact = company ? joined(" ", firstName, lastName) : "";
+  const rows: AnswerRow[] = contact ? [{ t: t("Ansprechpartner"), v: contact }] : [];
+  rows.push(...waysTo(person));
   const address = joined(", ", street, joined(" ", zip, city));
   if (address) rows.push({ t: t("Adresse"), v: address });
   if (canView("list")) rows.push(...moneyOf(person.id, asked.today));
@@ -39,6 +42,40 @@ export const customer = seenIn(["customers", "list"], (asked) => {
     more: { label: t("Öffnen"), href: `#/kunden/${id}` },
   };
 });
+
+function waysTo({ phone, mobile, email }: Reachable): AnswerRow[] {
+  const rows: AnswerRow[] = [];
+  if (phone) rows.push({ t: t("Telefon"), v: phone, href: callLink(phone) });
+  if (mobile) rows.push({ t: t("Mobil"), v: mobile, href: callLink(mobile) });
+  if (email) rows.push({ t: t("E-Mail"), v: email, href: `mailto:${email}` });
+  return rows;
+}
+type Reachable = Pick<BookRow, "phone" | "mobile" | "email">;
+
+const ALIKE = [
+  "hauswart, hausmeister, concierge, gardien, kujdestar",
+  "buchhaltung, steuerberater, treuhand, treuhander, comptable, fiduciaire, kontabilist",
+  "werkstatt, garage, autoservis, servis",
+  "vermieter, proprietaire, bailleur, qiradhenes",
+].map(stems);
+
+/** "Nummer der Werkstatt": whom the firm calls and who is no customer. */
+export function inBook({ text, found }: Asked): Answer | null {
+  if (!canView("contacts") || found.cust || has(text, "customer")) return null;
+  const book = inAddressBook(firm(), { insurance: canView("insurance"), sites: canView("sites") });
+  const named = book.map(({ company, name, role, cat }, i) => ({
+    id: String(i),
+    names: [company, name, role, cat === "baustelle" ? "" : t(CATS[cat])],
+  }));
+  const at = findPart(text, named) ?? findPart(alike(text, ALIKE), named);
+  const row = at ? book[Number(at)] : undefined;
+  if (!row) return null;
+  return {
+    say: joined(" · ", row.company, row.name, row.role, row.where),
+    rows: waysTo(row),
+    more: { label: t("Adressbuch"), href: "#/adressbuch" },
+  };
+}
 
 function moneyOf(cust: string, today: ISODate): AnswerRow[] {
   const isOwn = ({ doc }: Surveyed) => doc.customerId === cust;

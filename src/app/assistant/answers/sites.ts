@@ -11,7 +11,7 @@ import { t, tn, tWord } from "../../base/i18n.ts";
 import { isAdmin } from "../../base/roles.ts";
 import { firm } from "../../base/state.ts";
 import type { AnswerRow } from "../answer.ts";
-import { type Asked, customerOf, plabel, seenIn, siteName, within } from "./common.ts";
+import { type Asked, customerOf, plabel, seenIn, siteName, whose, within } from "./common.ts";
 
 /** Those that were finished last. */
 const DONE_SHOWN = 8;
@@ -43,7 +43,7 @@ export const sitesActive = seenIn(["sites"], ({ text, found: { cust } }) => {
     ? tn(active.length, "{n} Baustelle in Arbeit.", "{n} Baustellen in Arbeit.")
     : t("Keine Baustelle in Arbeit.");
   const ahead = planned.length && tn(planned.length, "{n} ist geplant.", "{n} sind geplant.");
-  const now = joined(" ", say, ahead || "");
+  const now = joined(" ", say, ahead || "") + whose({ cust });
   // "Was haben wir für ihn gemacht?" asks for all of them.
   if (cust && done.length > 0)
     return answer(joined(" ", now, finished), [...active, ...planned, ...last]);
@@ -72,6 +72,7 @@ export const site = seenIn(["sites"], (asked) => {
       v: planMin ? `${hours(min)} / ${hours(planMin)} ${t("geplant")}` : hours(min),
     },
   ];
+  if (site.access && has(asked.text, "access")) rows.unshift({ t: site.access });
   if (asked.period) {
     const { period } = asked;
     const booked = entries.filter(({ iso }) => within(period, iso));

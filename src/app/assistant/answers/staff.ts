@@ -1,17 +1,9 @@
 // Who works where, who is away, and everybody's hours.
 
 import { type Concept, has } from "../../../core/assistant/concepts.ts";
-import {
-  type Away,
-  absences,
-  type DayPlan,
-  dayPlan,
-  staffOn,
-  sumOf,
-  withoutHours,
-} from "../../../core/assistant/crew.ts";
+import { type Away, absences, staffOn, sumOf, withoutHours } from "../../../core/assistant/crew.ts";
 import type { Period } from "../../../core/assistant/period.ts";
-import { addDays, fmtDate, type ISODate } from "../../../core/base/dates.ts";
+import { addDays, fmtDate } from "../../../core/base/dates.ts";
 import { fmtNum } from "../../../core/base/money.ts";
 import { callLink } from "../../../core/base/phone.ts";
 import { byId } from "../../../core/base/records.ts";
@@ -20,8 +12,8 @@ import { lastWorkday } from "../../../core/overview/crew.ts";
 import type { Site } from "../../../core/sites/site.ts";
 import { siteEntries } from "../../../core/sites/time.ts";
 import { type Employee, empName } from "../../../core/staff/employee.ts";
-import { isWorkday, sym } from "../../../core/staff/payroll.ts";
-import { type TextKey, t, tn, withColon } from "../../base/i18n.ts";
+import { sym } from "../../../core/staff/payroll.ts";
+import { t, tn } from "../../base/i18n.ts";
 import { canView } from "../../base/roles.ts";
 import { firm } from "../../base/state.ts";
 import type { Answer } from "../answer.ts";
@@ -37,85 +29,14 @@ import {
   thisYear,
   within,
 } from "./common.ts";
+import { AWAY, crew, daysText, planLink, spanText } from "./crew.ts";
 
-const AWAY = {
-  U: "Urlaub",
-  K: "krank",
-  A: "Unfall",
-  M: "Militär / Zivilschutz",
-} as const satisfies Record<Away, TextKey>;
 const A_YEAR = 365;
 const CODES = Object.keys(AWAY) as Away[];
 
-const names = (people: readonly Employee[]) => people.map(empName).join(", ");
 const hoursText = (hours: number) => `${fmtNum(hours, 1)} h`;
-const daysText = (days: number) => tn(days, "{n} Tag", "{n} Tage");
 
 const employeeOf = ({ found: { emp } }: Asked) => byId(firm().employees, emp);
-
-/** The day that the question means: the first working day of a coming week, else today. */
-function dayOf({ period, today }: Asked): ISODate {
-  if (!period || (period.from !== period.to && within(period, today))) return today;
-  let day = period.from;
-  while (day < period.to && !isWorkday(day)) day = addDays(day, 1);
-  return isWorkday(day) ? day : period.from;
-}
-
-const planLink = () =>
-  canView("att") ? { label: t("Einsatzplan"), href: "#/anwesenheit" } : undefined;
-
-const placeRow = (id: string) => ({
-  t: siteName(byId(firm().sites, id)),
-  href: `#/baustellen/${id}`,
-});
-
-export const crew = seenIn(["sites", "calendar"], (asked) => {
-  const day = dayOf(asked);
-  const d = dayName(day, asked.today);
-  const plan = dayPlan(firm(), day);
-  const { places, inFirm, absent, free } = plan;
-  const more = planLink();
-  const { emp, site } = asked.found;
-  if (emp) return { ...whereabouts(plan, emp, d), more };
-  if (site) {
-    const people = places.get(site) ?? [];
-    const say = people.length
-      ? `${withColon(d)} ${names(people)}.`
-      : t("{d}: Hier ist niemand eingeplant.", { d });
-    return { say, rows: [placeRow(site)], more };
-  }
-  const away = absent.map(({ employee, code }) => `${empName(employee)} (${t(AWAY[code])})`);
-  const others = [
-    { t: t("In der Firma"), v: names(inFirm) },
-    { t: t("Abwesend"), v: away.join(", ") },
-    { t: t("Ohne Einsatz"), v: names(free) },
-  ].filter(({ v }) => v);
-  const n = [...places.values(), inFirm].flat().length;
-  const m = n + absent.length + free.length;
-  return {
-    say: t("{d}: {n} von {m} Mitarbeitenden eingeplant.", { d, n, m }),
-    rows: [
-      ...[...places].map(([id, people]) => ({ ...placeRow(id), v: names(people) })),
-      ...others,
-    ],
-    more,
-  };
-});
-
-/** Where one of them is. */
-function whereabouts({ places, inFirm, absent }: DayPlan, id: string, d: string): Answer {
-  const isMeant = (employee: Employee) => employee.id === id;
-  const say = (where: string) =>
-    `${withColon(d)} ${empName(byId(firm().employees, id))} – ${where}`;
-  const [place, people = []] = [...places].find(([, people]) => people.some(isMeant)) ?? [];
-  if (place) {
-    const rows = [{ ...placeRow(place), v: names(people) }];
-    return { say: say(siteName(byId(firm().sites, place))), rows };
-  }
-  const away = absent.find(({ employee }) => isMeant(employee));
-  if (away) return { say: say(t(AWAY[away.code])) };
-  return { say: say(inFirm.some(isMeant) ? t("In der Firma") : t("Ohne Einsatz")) };
-}
 
 export const absent = seenIn(["sites", "calendar", "staff"], (asked) => {
   const { text, period, today } = asked;
@@ -169,13 +90,6 @@ function codesIn(text: string): readonly Away[] {
   return named.length > 0 ? named : CODES;
 }
 
-function spanText(days: readonly ISODate[]): string {
-  const [first, last] = [days[0], days.at(-1)];
-  return first === last
-    ? fmtDate(first)
-    : `${fmtDate(first)} – ${fmtDate(last)} · ${daysText(days.length)}`;
-}
-
 export const hoursMissing = seenIn(["staff"], (asked) => {
   const { today, text, period } = asked;
   // "Die Stunden von allen im Februar"
@@ -183,8 +97,12 @@ export const hoursMissing = seenIn(["staff"], (asked) => {
   if (asksForSum && !has(text, "missing") && !has(text, "not")) return hours(asked);
   const day = lastWorkday(today);
   const d = fmtDate(day);
-  const missing = withoutHours(firm(), day);
-  if (missing.length === 0) return { say: t("Für {d} sind bei allen Stunden eingetragen.", { d }) };
+  const { emp } = asked.found;
+  const missing = withoutHours(firm(), day).filter(({ id }) => !emp || id === emp);
+  if (missing.length === 0) {
+    if (emp) return hours({ ...asked, period: { key: "days", from: day, to: day } });
+    return { say: t("Für {d} sind bei allen Stunden eingetragen.", { d }) };
+  }
   const one = "Für {d} fehlen bei {n} Person die Stunden:";
   const many = "Für {d} fehlen bei {n} Personen die Stunden:";
   return {
@@ -250,7 +168,7 @@ export const vacationLeft = seenIn(["staff"], (asked) => {
     return { say: t("Für wen? Schreiben Sie den Namen des Mitarbeiters dazu.") };
   }
   // Days that are entered ahead count too.
-  const y = asked.today.slice(0, 4);
+  const y = (asked.period?.from ?? asked.today).slice(0, 4);
   const { U: u } = sumOf(firm(), employee, { from: `${y}-01-01`, to: `${y}-12-31` });
   const a = Number(employee.vacationDays) || 0;
   const r = Math.max(0, a - u);

@@ -1,0 +1,140 @@
+// Who is where, on one day or on several.
+
+import {
+  type Away,
+  type DayPlan,
+  dayPlan,
+  type Stay,
+  staffOn,
+  stays,
+} from "../../../core/assistant/crew.ts";
+import type { Period } from "../../../core/assistant/period.ts";
+import { fmtDate, type ISODate } from "../../../core/base/dates.ts";
+import { byId } from "../../../core/base/records.ts";
+import { type Employee, empName } from "../../../core/staff/employee.ts";
+import { type TextKey, t, tn, withColon } from "../../base/i18n.ts";
+import { canView } from "../../base/roles.ts";
+import { firm } from "../../base/state.ts";
+import type { Answer, AnswerRow } from "../answer.ts";
+import { type Asked, dayName, opening, plabel, seenIn, siteName } from "./common.ts";
+
+export const AWAY = {
+  U: "Urlaub",
+  K: "krank",
+  A: "Unfall",
+  M: "Militär / Zivilschutz",
+} as const satisfies Record<Away, TextKey>;
+
+const names = (people: readonly Employee[]) => [...new Set(people)].map(empName).join(", ");
+export const daysText = (days: number) => tn(days, "{n} Tag", "{n} Tage");
+
+export function spanText(days: readonly ISODate[]): string {
+  const [first, last] = [days[0], days.at(-1)];
+  return first === last
+    ? fmtDate(first)
+    : `${fmtDate(first)} – ${fmtDate(last)} · ${daysText(days.length)}`;
+}
+
+export const planLink = () =>
+  canView("att") ? { label: t("Einsatzplan"), href: "#/anwesenheit" } : undefined;
+
+const placeRow = (id: string) => ({
+  t: siteName(byId(firm().sites, id)),
+  href: `#/baustellen/${id}`,
+});
+
+export const crew = seenIn(["sites", "calendar"], (asked) => {
+  const { period, today } = asked;
+  if (period && period.from < period.to) return onDays(asked, period);
+  const day = period?.from ?? today;
+  const d = dayName(day, today);
+  const plan = dayPlan(firm(), day);
+  const { places, inFirm, absent, free } = plan;
+  const more = planLink();
+  const { emp, site } = asked.found;
+  if (emp) return { ...whereabouts(plan, emp, d), more };
+  if (site) {
+    const people = places.get(site) ?? [];
+    const say = people.length
+      ? `${withColon(d)} ${names(people)}.`
+      : t("{d}: Hier ist niemand eingeplant.", { d });
+    return { say, rows: [placeRow(site)], more };
+  }
+  const away = absent.map(({ employee, code }) => `${empName(employee)} (${t(AWAY[code])})`);
+  const others = [
+    { t: t("In der Firma"), v: names(inFirm) },
+    { t: t("Abwesend"), v: away.join(", ") },
+    { t: t("Ohne Einsatz"), v: names(free) },
+  ].filter(({ v }) => v);
+  const n = [...places.values(), inFirm].flat().length;
+  const m = n + absent.length + free.length;
+  return {
+    say: t("{d}: {n} von {m} Mitarbeitenden eingeplant.", { d, n, m }),
+    rows: [
+      ...[...places].map(([id, people]) => ({ ...placeRow(id), v: names(people) })),
+      ...others,
+    ],
+    more,
+  };
+});
+
+/** Where one of them is. */
+function whereabouts({ places, inFirm, absent }: DayPlan, id: string, d: string): Answer {
+  const isMeant = (employee: Employee) => employee.id === id;
+  const say = (where: string) =>
+    `${withColon(d)} ${empName(byId(firm().employees, id))} – ${where}`;
+  const [place, people = []] = [...places].find(([, people]) => people.some(isMeant)) ?? [];
+  if (place) {
+    const rows = [{ ...placeRow(place), v: names(people) }];
+    return { say: say(siteName(byId(firm().sites, place))), rows };
+  }
+  const away = absent.find(({ employee }) => isMeant(employee));
+  if (away) return { say: say(t(AWAY[away.code])) };
+  return { say: say(inFirm.some(isMeant) ? t("In der Firma") : t("Ohne Einsatz")) };
+}
+
+// ---- Several days ----
+
+function onDays(asked: Asked, period: Period): Answer {
+  const { emp, site } = asked.found;
+  const d = opening(plabel(period));
+  const all = stays(firm(), period);
+  const more = planLink();
+  if (emp) {
+    const own = all.filter(({ employee }) => employee.id === emp);
+    const name = empName(byId(firm().employees, emp));
+    const say = `${withColon(d)} ${own.length > 0 ? name : `${name} – ${t("Ohne Einsatz")}`}`;
+    return { say, rows: own.map((stay) => ({ ...placeOf(stay), sub: spanText(stay.days) })), more };
+  }
+  if (site) {
+    const here = all.filter((stay) => stay.site === site);
+    const people = here.map(({ employee, days }) => ({
+      t: empName(employee),
+      sub: spanText(days),
+    }));
+    const say = here.length > 0 ? withColon(d) : t("{d}: Hier ist niemand eingeplant.", { d });
+    return { say, rows: [placeRow(site), ...people], more };
+  }
+  const away = all.filter(({ code }) => code);
+  const working = all.filter(({ code }) => !code);
+  const places = new Map(working.map((stay) => [stay.site, placeOf(stay)]));
+  const rows = [...places].map(([id, row]) => ({
+    ...row,
+    v: names(working.flatMap((stay) => (stay.site === id ? stay.employee : []))),
+  }));
+  const n = new Set(working.map(({ employee }) => employee)).size;
+  const m = staffOn(firm(), period.from).length;
+  return {
+    say: t("{d}: {n} von {m} Mitarbeitenden eingeplant.", { d, n, m }),
+    rows: [
+      ...rows,
+      ...away.map((stay) => ({
+        ...{ t: placeOf(stay).t, v: empName(stay.employee), sub: spanText(stay.days) },
+      })),
+    ],
+    more,
+  };
+}
+
+const placeOf = ({ site, code }: Stay): AnswerRow =>
+  site ? placeRow(site) : { t: code ? t(AWAY[code]) : t("In der Firma") };

@@ -1,0 +1,54 @@
+// Tells what an answer doesn't heed of its question. Where nothing else was understood, there is no answer.
+
+import { conceptsIn, isTopic } from "../../core/assistant/concepts.ts";
+import type { Intent } from "../../core/assistant/intent.ts";
+import { leftOut } from "../../core/assistant/leftOut.ts";
+import type { Period } from "../../core/assistant/period.ts";
+import { fmtDate } from "../../core/base/dates.ts";
+import { t } from "../base/i18n.ts";
+import type { Answer } from "./answer.ts";
+import { type Asked, deny, plabel } from "./answers/common.ts";
+import { namesOf, toldIn } from "./found.ts";
+
+/** These rank what is said, or hand it on whole. */
+const WHOLE: ReadonlySet<Intent> = new Set<Intent>(["price", "buy", "offer.draft", "doc"]);
+
+/** Whoever is meant has to be named. */
+const ASKS_BACK: ReadonlySet<Intent> = new Set<Intent>([
+  "contact",
+  "site.budget",
+  "site.hours",
+  "vacation.left",
+]);
+
+export const notFound = (n: string): Answer => ({
+  say: t("„{n}“ finde ich nicht unter Ihren Kunden, Mitarbeitern und Baustellen.", { n }),
+});
+
+/** The answer with what it leaves out; nothing when it would be one to another question. */
+export function heeded(answer: Answer, aim: Intent, asked: Asked): Answer | null {
+  if (WHOLE.has(aim) || answer.say === deny().say) return answer;
+  const { text, found, period } = asked;
+  const told = JSON.stringify(answer);
+  const names = namesOf(toldIn(told, found));
+  // "Was hat der Diesel gekostet?" names no site.
+  if (ASKS_BACK.has(aim) && !answer.rows) {
+    const unknown = leftOut(text, told + names);
+    return unknown.length > 0 ? notFound(unknown.join(" ")) : answer;
+  }
+  const missed = leftOut(text, told + names, aim);
+  if (period && aim !== "deadlines" && !tells(told, period, asked)) missed.push(plabel(period));
+  if (missed.length === 0) return answer;
+  const isAbout = Object.values(found).some(Boolean) || [...conceptsIn(text)].some(isTopic);
+  if (!isAbout) return null;
+  const w = missed.join(", ");
+  return { ...answer, say: `${t("Nicht berücksichtigt: „{w}“.", { w })} ${answer.say}` };
+}
+
+/** What is so now is so in a period that isn't over. */
+function tells(told: string, period: Period, { today }: Asked): boolean {
+  const { from, to } = period;
+  const isNow = from <= today && today <= to;
+  const names = [plabel(period), fmtDate(from)];
+  return isNow || names.some((name) => told.toLowerCase().includes(name.toLowerCase()));
+}

@@ -1,0 +1,59 @@
+// Questions that ask for a screen: "Zeig mir die Rechnungen".
+
+import type { Found, Intent } from "../../core/assistant/intent.ts";
+import { matchesAny, readings, stems } from "../../core/assistant/text.ts";
+import { t } from "../base/i18n.ts";
+import { canView, type ViewName } from "../base/roles.ts";
+import { go } from "../frame/router.tsx";
+import type { Answer } from "./answer.ts";
+
+/** What a question may be about that asks to be shown something. */
+export const OPENED: ReadonlySet<Intent> = new Set<Intent>([
+  "invoices",
+  "offer.open",
+  "sites.active",
+  "site",
+  "customer",
+  "employee",
+  "doc",
+  "calendar",
+  "deadlines",
+  "reports",
+  "price",
+]);
+
+/** The first one that is named and that the user may open. */
+const PAGES: readonly (readonly [stems: readonly string[], route: string, view: ViewName])[] = [
+  [stems("fatur, rechnung, facture"), "/rechnungen", "list"],
+  [stems("ofert, angebot, offre, devis"), "/angebote", "list"],
+  [stems("kantier, baustell, chantier"), "/baustellen", "sites"],
+  [stems("klient, kunde, kunden, client"), "/kunden", "customers"],
+  [stems("termin, kalend, calendrier, agenda"), "/termine", "calendar"],
+  [stems("punetor, punonjes, mitarbeiter, employe"), "/mitarbeiter", "staff"],
+  [stems("fuhrpark, automjet, fahrzeug, vehicul"), "/fuhrpark", "fleet"],
+  [stems("afat, frist, delai"), "/fristen", "deadlines"],
+  [stems("cilesim, einstellung, parametre"), "/einstellungen", "settings"],
+  [stems("katalog, leistung, prestation"), "/leistungen", "catalog"],
+  [stems("anwesenheit, prezenc, presence, stempel"), "/anwesenheit", "att"],
+  [stems("raport, bericht, rapport"), "/berichte", "reports"],
+  [stems("ndihm, hilfe, aide"), "/hilfe", "help"],
+];
+
+export function open(text: string, { doc, site, cust, emp }: Found): Answer | null {
+  const path = recordPath() ?? pageOf(text);
+  if (!path) return null;
+  go(path);
+  return { say: t("Geöffnet."), more: { label: t("Öffnen"), href: `#${path}` } };
+
+  function recordPath(): string | undefined {
+    if (doc) return `/dokument/${doc}`;
+    if (site) return `/baustellen/${site}`;
+    if (cust && canView("customer")) return `/kunden/${cust}`;
+    return emp && canView("dossier") ? `/mitarbeiter/${emp}` : undefined;
+  }
+}
+
+function pageOf(text: string): string | undefined {
+  const read = readings(text);
+  return PAGES.find(([names, , view]) => canView(view) && matchesAny(read, names))?.[1];
+}
