@@ -939,7 +939,6 @@ test("an answer tells what it leaves out of the question", () => {
     /^Nicht berücksichtigt: „(.+?)“\. ./.exec(says(question) ?? "")?.[1];
   expect(missed("Ist die Stromrechnung schon bezahlt?")).toBe("Stromrechnung");
   expect(missed("offene rechnungen mit skonto")).toBe("skonto");
-  expect(missed("Wie viele Stunden haben Nadine und Luan im September gemacht?")).toBe("Luan");
   expect(missed("Est-ce que l'électricité est payée ?")).toBe("électricité");
   expect(missed("Kush ka pagu rrymën?")).toBe("rrymën");
   // Subjects of other answers, what a compound is about, records and periods
@@ -1002,6 +1001,36 @@ test("two questions at once have two answers", () => {
   expect(paid?.also?.say).toBe(says("Zahlungen September"));
   const how = ask("Welche Rechnungen sind offen und wie schreibe ich einen Arbeitsbericht?");
   expect(how?.also?.text).toContain("unterschreibt auf dem Bildschirm");
+  // Of two people, of two customers, and with what the second half leaves to the first
+  const pairs: readonly (readonly [string, string, string])[] = [
+    [
+      "Stunden von Nadine und Luan im September",
+      "Stunden Nadine September",
+      "Stunden Luan September",
+    ],
+    ["Was schulden uns Faller und Brandner?", "Was schuldet Faller?", "Was schuldet Brandner?"],
+    [
+      "Offene Rechnungen von Faller und welche Angebote?",
+      "Was schuldet Faller?",
+      "Angebote Faller",
+    ],
+    [
+      "Wann hat Tobias Urlaub und wann Nadine?",
+      "Wann hat Tobias Urlaub?",
+      "Wann hat Nadine Urlaub?",
+    ],
+    [
+      "Wann muss der Transporter zum TÜV und wann der Pritschenwagen in die Wartung?",
+      "Wann muss der Transporter zum TÜV?",
+      "Wann muss der Pritschenwagen in die Wartung?",
+    ],
+  ];
+  for (const [question, first, second] of pairs) {
+    expect(ask(question)).toMatchObject({ rows: ask(first)?.rows ?? [], also: ask(second) });
+  }
+  expect(says("Wann muss der Transporter zum TÜV und wer fährt ihn hin?")).toContain(
+    "„wer fährt ihn hin“",
+  );
   // The second half is about the first one's customer.
   expect(says("Was schuldet uns Steinbrenner und wann muss er zahlen?")).toBe(
     says("Was schuldet uns Steinbrenner?"),

@@ -1,16 +1,10 @@
 // From a question to its answer: off the firm's work, a page to open, the program's help, or the firm's own data.
 
-import {
-  asksHow,
-  type Concept,
-  conceptsIn,
-  isTopic,
-  wants,
-} from "../../core/assistant/concepts.ts";
+import { asksHow, type Concept, wants } from "../../core/assistant/concepts.ts";
 import { domain } from "../../core/assistant/domain.ts";
 import { implied } from "../../core/assistant/implied.ts";
 import { type Intent, intent } from "../../core/assistant/intent.ts";
-import { type Period, period } from "../../core/assistant/period.ts";
+import { period } from "../../core/assistant/period.ts";
 import { spelled } from "../../core/assistant/spelling.ts";
 import { words } from "../../core/assistant/text.ts";
 import { addDays, todayISO } from "../../core/base/dates.ts";
@@ -21,7 +15,7 @@ import { bills } from "./answers/bills.ts";
 import { buy, price } from "./answers/catalog.ts";
 import { type Asked, deny } from "./answers/common.ts";
 import { crew } from "./answers/crew.ts";
-import { calendar, reports } from "./answers/dates.ts";
+import { calendar } from "./answers/dates.ts";
 import { deadlineCalled, deadlines } from "./answers/deadlines.ts";
 import { vehicle } from "./answers/fleet.ts";
 import {
@@ -34,12 +28,14 @@ import {
 } from "./answers/invoices.ts";
 import { offerRate, offersOpen, offersWaiting } from "./answers/offers.ts";
 import { customer, doc, inBook } from "./answers/records.ts";
+import { reports } from "./answers/reports.ts";
 import { site, sitesActive } from "./answers/sites.ts";
 import { absent, employee, hours, hoursMissing, vacationLeft } from "./answers/staff.ts";
-import { ents, isName, stranger, unknownSupplier, withParts } from "./found.ts";
+import { askBoth, type Context } from "./both.ts";
+import { ents, isName, isNobody, stranger, unknownSupplier, withParts } from "./found.ts";
 import { heeded, notFound } from "./heeded.ts";
 import { CHOSEN, FROM_MESSAGE, FROM_OFFER, helpAnswer, ONE } from "./help.ts";
-import { OPENED, open } from "./open.ts";
+import { asksForList, OPENED, open } from "./open.ts";
 
 export const EXAMPLES = [
   "Welche Rechnungen sind offen?",
@@ -89,30 +85,13 @@ const A_MONTH = 31;
 /** Nothing for an empty question. */
 export function ask(question: string): Answer | null {
   const typed = question.trim().slice(0, MOST_CHARACTERS);
-  return typed ? (askBoth(typed) ?? askOne(typed)) : null;
+  return typed ? (askBoth(typed, askOne) ?? askOne(typed)) : null;
 }
 
-/** "Wer ist krank und wer fehlt auf der Baustelle?", but not "Was schuldet er uns und seit wann?" */
-const AND =
-  /[,.?!]?\s+(?:und|et|dhe)\s+(?=(?:wer|was|wie|wo|wann|welche|qui|que|quel|combien|comment|quand|où|kush|sa|si|qysh|kur|ku|cil|çka|çfarë)(?!\p{L}))|\?\s+(?=\S)/iu;
-
-function askBoth(typed: string): Answer | null {
-  const [first = "", second = "", ...more] = typed.split(AND);
-  const aims = [first, second].map((part) => intent(part));
-  const isWhole = [first, second].every((part) => [...conceptsIn(part)].some(isTopic));
-  if (!isWhole || more.length > 0 || aims.includes(null) || aims[0] === aims[1]) return null;
-  // The second one may speak of the first one's customer.
-  if (Object.values(withParts(typed, ents(typed))).some(Boolean)) return null;
-  // "Wie viele gingen letzte Woche raus und wie viele wurden bezahlt?"
-  const isSum = aims[1] === "payments" || aims[1] === "revenue" || aims[1] === "hours";
-  const shared = isSum && !period(second) ? period(first) : null;
-  const [answer, other] = [askOne(first), askOne(second, shared)];
-  return { ...answer, also: other, chips: other.chips ?? answer.chips };
-}
-
-function askOne(typed: string, given: Period | null = null): Answer {
+function askOne(typed: string, given?: Context): Answer {
   const text = spelled(typed, isName);
-  const found = withParts(text, ents(typed));
+  const own = withParts(text, ents(typed));
+  const found = isNobody(own) && given ? given.found : own;
   const topic = domain(text, found);
   if (topic === "off") return refuse();
   const aim = intent(text, found) ?? (topic === "work" ? null : implied(text));
@@ -120,12 +99,13 @@ function askOne(typed: string, given: Period | null = null): Answer {
   const creditor = unknownSupplier(typed, aim, found);
   const today = todayISO();
   const isPast = wants(text, "past");
-  const meant = period(text, today, aim !== null && AHEAD.has(aim) && !isPast) ?? given;
+  const meant =
+    period(text, today, aim !== null && AHEAD.has(aim) && !isPast) ?? given?.period ?? null;
   // "Krank September", asked in October
   const wasIll = wants(text, "ill") && meant && meant.from > addDays(today, A_MONTH);
   const asked = { typed, text, found, today, period: wasIll ? period(text, today) : meant };
   // "Zeig mir die Rechnungen vom Februar", but "RE-2026-0015" is no year.
-  const asksForPart = meant !== null && !found.doc;
+  const asksForPart = (meant !== null && !found.doc) || asksForList(text, found);
   return (
     helpAnswer(typed, CHOSEN) ||
     (wants(text, "nav") && (!aim || (OPENED.has(aim) && !asksForPart)) && open(text, found)) ||
@@ -133,12 +113,16 @@ function askOne(typed: string, given: Period | null = null): Answer {
     (who && notFound(who)) ||
     (creditor && { say: t("„{n}“ finde ich nicht unter Ihren Lieferanten.", { n: creditor }) }) ||
     (!aim && wants(text, "you") && helpAnswer("Ruvo", ONE)) ||
-    (aim === "contact" && inBook(asked)) ||
-    (aim && answerTo(isPast && aim === "crew" ? worked(asked) : aim, asked)) ||
-    (!saysAny(text, "pay", "weather", "count") && helpAnswer(text, ONE)) ||
+    ((aim === "contact" || found.site) && inBook(asked)) ||
+    (aim && answerTo(aimOf(aim, asked, isPast), asked)) ||
+    (!saysAny(text, "pay", "weather", "count") && helpAnswer(text, ONE, ASKS_DATA.test(text))) ||
     (topic === "work" || asksHow(text) || meant ? unknown() : refuse())
   );
 }
+
+/** "Hat der Kangoo einen Schaden?" asks for no article on damages. */
+const ASKS_DATA =
+  /^\W*(?:wer|wen|wem|welche[rs]?|wann|hat|haben|habe?|ist|sind|war|gibt|qui|quels?|quelles?|quand|kush|cil\w*|kur|a)(?!\p{L})/iu;
 
 const answerTo = (aim: Intent, asked: Asked): Answer =>
   heeded(HANDLERS[aim](asked), aim, asked) ?? deadlineCalled(asked) ?? unknown();
@@ -174,9 +158,11 @@ const withoutVerbs = (text: string) =>
     .concat(wants(text, "hours") ? "zeiterfassung" : [])
     .join(" ");
 
-/** Who worked in a month is told by the hours: a plan is for a day. */
-function worked({ found, period }: Asked): Intent {
-  if (!period || period.from === period.to) return "crew";
+function aimOf(aim: Intent, { found, period }: Asked, isPast: boolean): Intent {
+  // "Was macht Sven am 13. Januar?"
+  if (aim === "employee" && period) return "crew";
+  // Who worked in a month is told by the hours: a plan is for a day.
+  if (aim !== "crew" || !isPast || !period || period.from === period.to) return aim;
   return found.site && !canView("staff") ? "site.hours" : "hours";
 }
 

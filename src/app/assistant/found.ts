@@ -62,6 +62,8 @@ function runningOf({ number, type, date }: Doc): number {
   return last(isSeries ? plain : number);
 }
 
+export const isNobody = (found: Found) => !Object.values(found).some(Boolean);
+
 /** Whether somebody or something of the firm is called so. */
 export function isName(word: string): boolean {
   const all = [customers(), employees(), firm().sites.map(({ name }) => ({ names: [name] }))];
@@ -124,6 +126,8 @@ const OF_CUSTOMERS: ReadonlySet<Intent | null> = new Set<Intent | null>([
   "offer.open",
   "offer.waiting",
   "offer.rate",
+  "crew",
+  "reports",
   "contact",
   "calendar",
   "deadlines",
@@ -139,6 +143,7 @@ const OF_SITES: ReadonlySet<Intent | null> = new Set<Intent | null>([
   "sites.active",
   "calendar",
   "deadlines",
+  "reports",
   "contact",
 ]);
 

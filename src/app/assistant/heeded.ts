@@ -41,9 +41,13 @@ export function heeded(answer: Answer, aim: Intent, asked: Asked): Answer | null
   if (missed.length === 0) return answer;
   const isAbout = Object.values(found).some(Boolean) || [...conceptsIn(text)].some(isTopic);
   if (!isAbout) return null;
-  const w = missed.join(", ");
-  return { ...answer, say: `${t("Nicht berücksichtigt: „{w}“.", { w })} ${answer.say}` };
+  return without(missed.join(", "), answer);
 }
+
+export const without = (w: string, answer: Answer): Answer => ({
+  ...answer,
+  say: `${t("Nicht berücksichtigt: „{w}“.", { w })} ${answer.say}`,
+});
 
 /** What is so now is so in a period that isn't over. */
 function tells(told: string, period: Period, { today }: Asked): boolean {

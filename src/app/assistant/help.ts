@@ -190,8 +190,8 @@ function weightOf(word: string): number {
 /** Answers with the very article whose title is asked: it was offered below another one. */
 export const CHOSEN = Number.POSITIVE_INFINITY;
 
-/** The article that shares most words with the question, at least so many. One word among many would be a guess. */
-export function helpAnswer(question: string, least: number): Answer | null {
+/** The article that shares most words with the question, at least so many. One word among many would be a guess, and where it is strict, any word that the article lacks. */
+export function helpAnswer(question: string, least: number, isStrict = false): Answer | null {
   const asked = content(question.replace(/mot de passe/i, "passwort")).filter(isLong);
   const [best, ...others] = HELP.map((article) => {
     const own = [...article.words, ...words(t(article.title as never)), ...words(article.title)];
@@ -214,6 +214,7 @@ export function helpAnswer(question: string, least: number): Answer | null {
     (best.score <= 1 && asked.length > 2 && best.missed.length > 0)
   )
     return null;
+  if (isStrict && best.missed.length > 0) return null;
   const { title, text, href } = best.article;
   return {
     say: t(title as never),

@@ -1,9 +1,13 @@
 // Questions that ask for a screen: "Zeig mir die Rechnungen".
 
+import { has } from "../../core/assistant/concepts.ts";
 import type { Found, Intent } from "../../core/assistant/intent.ts";
 import { matchesAny, readings, stems } from "../../core/assistant/text.ts";
+import { compare } from "../../core/base/text.ts";
+import type { Doc } from "../../core/documents/doc.ts";
 import { t } from "../base/i18n.ts";
 import { canView, type ViewName } from "../base/roles.ts";
+import { firm } from "../base/state.ts";
 import { go } from "../frame/router.tsx";
 import type { Answer } from "./answer.ts";
 
@@ -39,6 +43,11 @@ const PAGES: readonly (readonly [stems: readonly string[], route: string, view: 
   [stems("ndihm, hilfe, aide"), "/hilfe", "help"],
 ];
 
+/** "Zeig mir die Rechnungen von Kiefer" asks for a list, not for his page. */
+export const asksForList = (text: string, { cust }: Found) =>
+  Boolean(cust) && matchesAny(readings(text), LISTS);
+const LISTS = stems("rechnungen, angebote, offerten, factures, offres, =devis, faturat, ofertat");
+
 export function open(text: string, { doc, site, cust, emp }: Found): Answer | null {
   const path = recordPath() ?? pageOf(text);
   if (!path) return null;
@@ -48,9 +57,20 @@ export function open(text: string, { doc, site, cust, emp }: Found): Answer | nu
   function recordPath(): string | undefined {
     if (doc) return `/dokument/${doc}`;
     if (site) return `/baustellen/${site}`;
+    const own = cust && canView("editor") && latestOf(text, cust);
+    if (own) return `/dokument/${own.id}`;
     if (cust && canView("customer")) return `/kunden/${cust}`;
     return emp && canView("dossier") ? `/mitarbeiter/${emp}` : undefined;
   }
+}
+
+/** "Zeig mir die Rechnung von Kiefer" */
+function latestOf(text: string, cust: string): Doc | undefined {
+  const type = has(text, "invoice") ? "rechnung" : has(text, "offer") ? "angebot" : null;
+  return firm()
+    .docs.filter((doc) => doc.type === type && doc.customerId === cust && doc.number)
+    .sort((a, b) => compare(a.date, b.date))
+    .at(-1);
 }
 
 function pageOf(text: string): string | undefined {

@@ -27,6 +27,14 @@ export default {
     "{n} factures ouvertes, {s} au total.",
   ],
   "Keine überfälligen Rechnungen.": ["Asnjë faturë me vonesë.", "Aucune facture en retard."],
+  "{n} Rechnung über {s}, davon offen: {o}.": [
+    "{n} faturë, {s}, prej tyre e papaguar: {o}.",
+    "{n} facture de {s}, dont ouvert : {o}.",
+  ],
+  "{n} Rechnungen über {s}, davon offen: {o}.": [
+    "{n} fatura, {s}, prej tyre të papaguara: {o}.",
+    "{n} factures pour {s}, dont ouvert : {o}.",
+  ],
   "fällig {p}": ["skadojnë {p}", "échéance {p}"],
   "{n} Rechnung ist überfällig, zusammen {s}.": [
     "{n} faturë është me vonesë, gjithsej {s}.",
@@ -200,6 +208,9 @@ export default {
     "{n} rapports de travail signés ne sont pas encore facturés.",
   ],
 
+  "Keine Arbeitsberichte.": ["Asnjë raport pune.", "Aucun rapport de travail."],
+  "{n} Arbeitsbericht.": ["{n} raport pune.", "{n} rapport de travail."],
+  "{n} Arbeitsberichte.": ["{n} raporte pune.", "{n} rapports de travail."],
   "Alle Arbeitsberichte sind unterschrieben.": [
     "Të gjitha raportet e punës janë të nënshkruara.",
     "Tous les rapports de travail sont signés.",

@@ -32,7 +32,7 @@ export const TOPICS = {
     chiffre daffaire, chiffre d affaire, chiffre affaire, chifre daffaire, vente, vendu, =ca, recettes, revenus,
     kemi faturu, ardhurat, fakturier, in rechnung gestellt`),
   payin: stems(`
-    para vijne, paret vijne, pare vijne, hyjne, doit rentrer, va rentrer, arketu, arketim, pagesat, pagesa,
+    erwarten wir, attendons, presim, para vijne, paret vijne, pare vijne, hyjne, doit rentrer, va rentrer, arketu, arketim, pagesat, pagesa,
     kam marr, kemi marr, kane hyr, ka hy, kan hy, kane hy, zahlungseing, eingegangen, reingekomm, hereingekomm,
     eingezahlt, zahlungen, uberweisung, virement, geldeingang, paiements, encaiss, rentre comme argent,
     argent est rentre, argent est entre, ce qui est rentre, rentrees, recu de l argent, =rein, geld gekommen,
@@ -170,7 +170,7 @@ const MANNERS = {
   /** Dates of a person, not of his days. */
   personal: stems(`
     geburtstag, geburtsdatum, ditelindj, lindjes, anniversaire, date de naissance, schon bei uns, seit wann,
-    depuis quand, prej kur, qe kur`),
+    depuis quand, prej kur, qe kur, wie alt, quel age, sa vjec`),
   unsigned: stems(`
     nicht unterschrieben, nicht signiert, ohne unterschrift, pas signe, non signe, sans signature, pa nenshkru,
     nuk jane nenshkru, nuk eshte nenshkru`),
@@ -187,20 +187,28 @@ const MANNERS = {
   may: stems("kann ich, darf ich, je peux, puis je, mundem"),
   /** How one gets onto a site. */
   access: stems(
-    "schlussel, zugang, zufahrt, parkplatz, =code, =cle, =cles, acces, celes, =hyrja, qasj",
+    "ins gebaude, schlussel, zugang, zufahrt, parkplatz, =code, =cle, =cles, acces, celes, =hyrja, qasj",
   ),
   /** What is still to be looked at. */
   check: stems("zu prufen, a verifier, per kontroll, verbuch, comptabilis, kontabiliz"),
-  deposit: stems("anzahlung, anbezahlt, acompte, paradhen"),
+  deposit: stems("anzahlung, anbezahlt, abschlag, acompte, paradhen"),
   leased: stems("leasing, lizing"),
   /** "Umsatz insgesamt" */
   ever: stems("insgesamt, komplett, =total, en tout, krejt, gjithsej, jemals"),
   /** "Was kommt bis Ende des Monats rein?" */
-  still: stems("=noch, bis ende, bis monatsende, =encore, dici, d ici, =ende, =edhe, deri ne fund"),
+  still: stems(
+    "erwart, attendons, presim, =noch, bis ende, bis monatsende, =encore, dici, d ici, =ende, =edhe, deri ne fund",
+  ),
   answered: stems("geantwortet, auf antwort, repondu, pergjigj"),
   oldest: stems(`
     alteste, langsten, plus ancien, plus longtemps, ma e vjeter, ma e vjetra, ma te vjeter, me e vjeter,
     me e vjetra, se gjati`),
+  refused: stems("abgelehnt, verloren, refus, perdu, humb, refuzu"),
+  accepted: stems("angenommen, zugesagt, accept, pranua, pranu"),
+  /** Written, but not sent. */
+  draft: stems(`
+    entwurf, entwurfe, brouillon, skic, nicht rausgeschickt, nicht verschickt, nicht geschickt, nicht abgeschickt,
+    nicht raus, pas envoy, pas parti, pa derguar, pa dergu, nuk eshte dergu, nuk jane dergu`),
   expired: stems("abgelaufen, =expires, =expirees, skaduar"),
   least: stems("ma se paku, me se paku, le moins, wenigsten"),
   tyres: stems("reifen, pneu, =goma, =gomat, gomave"),

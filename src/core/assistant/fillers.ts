@@ -19,7 +19,7 @@ export const FILLERS = stems(`
   ndonj, nenn, nenshkru, =netto, nevoj, nombre, nummer, =nur, ofene, =osht, pagume, parapam, pasdit, =pase, paska,
   passt, perfundimtar, peut, peux, pjes, plait, =plot, pourrai, pourriez, pouv, premier, premten, pritje,
   pruf, =puna, =pune, punim, pyetje, qendr, quartal, quatrieme, quelqu, question, rechne, recu, regard, rempli,
-  reprend, =reste, reussite, rregull, ruvo, sagen, salut, savoir, schau, schnell, schulde, secil, sehen, semestre,
+  reprend, =reste, reussite, rregull, ruvo, sagen, salut, savoir, schau, schnell, schulde, secil, =seine, =seiner, =ihre, sehen, semestre,
   servus, shenu, shiko, shkon, shkrua, shku, shoh, shpejti, shtunen, sjell, sollte, sommer, sonst, =stand, status,
   statut, steh, stimmt, such, sukses, summe, =team, =teams, =thes, thirr, thuaj, thuash, =total, tourn, tous, toute,
   transform, tregu, tremujor, trimestre, trois, trouv, tungjat, ubersicht, =vera, =vere, veux, vierte, vertrag, vitet,

@@ -22,7 +22,14 @@ const INTENTS = [
   ["buy", ["buy"]],
   [
     "inv.overdue",
-    ["invoice overdue", "overdue payin", "overdue paid", "overdue customer", "overdue"],
+    [
+      "invoice waiting",
+      "invoice overdue",
+      "overdue payin",
+      "overdue paid",
+      "overdue customer",
+      "overdue",
+    ],
   ],
   ["offer.waiting", ["offer waiting"]],
   ["offer.rate", ["offer rate"]],
@@ -190,6 +197,8 @@ const DUE = [
   ...["calendar", "bills", "not"],
 ] as Concept[];
 
+const UNRANKED: ReadonlySet<Intent> = new Set<Intent>(["sites.active", "calendar", "reports"]);
+
 const ASKS = /^\W*(?:welche|quel|cila|cile)/i;
 
 export function intent(question: string, found: Found = {}): Intent | null {
@@ -227,6 +236,8 @@ export function intent(question: string, found: Found = {}): Intent | null {
   const owesSupplier =
     said.has("supplier") && saysAny("invoice", "paid", "open", "owes", "overdue");
   if (said.has("bills") || mustPay || paysFor || owesSupplier) return "bills";
+  // "Welche Baustelle hat am meisten gebracht?" would need a ranking that no list has.
+  if (saysAny("best", "least") && best && UNRANKED.has(best.id)) return null;
   // Neither wages nor taxes stand in the data, whatever else is said of them. Nor does the weather.
   if (said.has("pay") && (best ? PAYLESS.has(best.id) : !site)) return null;
   if (said.has("weather") && (!best || best.id === "sites.active")) return null;
@@ -283,6 +294,7 @@ export function intent(question: string, found: Found = {}): Intent | null {
       // "Ist auf der Wohnung noch Geld da?"
       return site ? "site.budget" : "inv.open";
     case "crew":
+      if (site && said.has("access")) return "site";
       // "Wer macht die Buchhaltung, wie ist da die Nummer?"
       if (said.has("contact") && !emp) return "contact";
       // "Liegt die Baustelle im Plan?"
@@ -304,7 +316,11 @@ export function intent(question: string, found: Found = {}): Intent | null {
   if (emp && said.has("work") && said.has("count")) return "hours";
   if (emp && saysAny("where", "work", "free", "day", "made")) return "crew";
   if (site && said.has("customer")) return "contact";
-  if (site) return saysAny("person", "people", "goes") ? "crew" : "site";
+  if (site) return saysAny("person", "people", "goes") && !said.has("access") ? "crew" : "site";
+  // "Ich muss Frau Seger anrufen"
+  if (cust && said.has("waiting") && !said.has("open")) return "customer";
+  // "Wer kommt am Montag zu Faller?"
+  if (cust && said.has("person") && said.has("day")) return "crew";
   // "Wie lange wartet er schon auf Antwort?"
   if (cust && said.has("answered")) return "offer.waiting";
   // "Hat er die Fassade angenommen?"

@@ -33,11 +33,11 @@ export const oneOf = (list: string) => `(?:${stems(list).join("|")})`;
 const CELA = /(?<!\p{L})(?:ça|ca(?=\s+(?:va|se|fait|marche)(?!\p{L})))(?!\p{L})/giu;
 
 /** "À quelle heure" and "à 10 heures" ask for no hours of work. */
-const CLOCK = /(?<!\p{L})(?:quelle heure|à \d{1,2} heures?)(?!\p{L})/giu;
+const CLOCK = /(?<!\p{L})(?:um wie ?viel uhr|quelle heure|à \d{1,2} heures?)(?!\p{L})/giu;
 
 /** What a German compound is, stands at its end: "Quadratmeterpreis", "Jahresumsatz". */
 const COMPOUND =
-  /(?<= \p{L}{3,})(?=(?:preise?n?|umsatz\p{L}{0,2}|rechnung(?:en)?|angebote?n?|urlaub|termine?n?|baustellen?|adressen?|stunden?)(?: |$))/gu;
+  /(?<= \p{L}{3,})(?=(?:preise?n?|umsatz\p{L}{0,2}|rechnung(?:en)?|angebote?n?|urlaub|termine?n?|baustellen?|adressen?|stunden?|entwurfe?)(?: |$))/gu;
 
 /** Both as it is and with its compounds parted. */
 export const inParts = (reading: string) => [reading, reading.replace(COMPOUND, " ")];

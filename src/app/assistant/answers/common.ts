@@ -43,6 +43,7 @@ export const deny = (): Answer => ({ say: t("Das darf Ihre Benutzerrolle nicht s
 // ---- Periods ----
 
 export const thisMonth = (today: ISODate) => period("diesen Monat", today) as Period;
+export const lastYear = (today: ISODate) => period("letztes Jahr", today) as Period;
 export const thisYear = (today: ISODate) => period("dieses Jahr", today) as Period;
 
 export const within = ({ from, to }: Pick<Period, "from" | "to">, day: ISODate | undefined) =>
@@ -94,10 +95,15 @@ export const docLabel = (doc: Doc) => joined(" · ", doc.number, nameOn(doc));
 /** The documents that a question names by their work: "die Rechnung vom Dachgeschoss". */
 export function workIn({ text, found }: Asked, type: Doc["type"]) {
   const names = words(namesOf(found));
-  const said = words(text).filter((word) => !isUsual(word) && !names.includes(word));
+  // Of "Haus C" only the whole.
+  const letters = (text.match(/(?<=\p{L} )[B-Z](?!\p{L})/gu) ?? []).map(norm);
+  const said = words(text).filter(
+    (word) => word.length > 1 && !isUsual(word) && !names.includes(word),
+  );
   const heardOf = ({ subject }: Doc) => {
     const own = words(subject);
-    return said.filter((word) =>
+    if (letters.some((letter) => !own.includes(letter))) return [];
+    return [...said, ...letters].filter((word) =>
       own.some((other) => (isLong(word) ? other.startsWith(word) : other === word)),
     );
   };

@@ -43,6 +43,12 @@ const placeRow = (id: string) => ({
   href: `#/baustellen/${id}`,
 });
 
+/** The site that is asked for, or all those of the customer. */
+function sitesIn({ found: { site, cust } }: Asked): readonly string[] {
+  if (site) return [site];
+  return firm().sites.flatMap(({ id, customerId }) => (cust && customerId === cust ? id : []));
+}
+
 export const crew = seenIn(["sites", "calendar"], (asked) => {
   const { period, today } = asked;
   if (period && period.from < period.to) return onDays(asked, period);
@@ -51,14 +57,14 @@ export const crew = seenIn(["sites", "calendar"], (asked) => {
   const plan = dayPlan(firm(), day);
   const { places, inFirm, absent, free } = plan;
   const more = planLink();
-  const { emp, site } = asked.found;
+  const { emp } = asked.found;
   if (emp) return { ...whereabouts(plan, emp, d), more };
-  if (site) {
-    const people = places.get(site) ?? [];
-    const say = people.length
-      ? `${withColon(d)} ${names(people)}.`
-      : t("{d}: Hier ist niemand eingeplant.", { d });
-    return { say, rows: [placeRow(site)], more };
+  const sites = sitesIn(asked);
+  if (sites.length > 0) {
+    const here = sites.filter((id) => places.has(id));
+    const people = names(here.flatMap((id) => places.get(id) ?? []));
+    const rows = (here.length > 0 ? here : sites.slice(0, 1)).map(placeRow);
+    return { say: peopleHere(people, d), rows, more };
   }
   const away = absent.map(({ employee, code }) => `${empName(employee)} (${t(AWAY[code])})`);
   const others = [
@@ -78,6 +84,9 @@ export const crew = seenIn(["sites", "calendar"], (asked) => {
   };
 });
 
+const peopleHere = (people: string, d: string) =>
+  people ? `${withColon(d)} ${people}.` : t("{d}: Hier ist niemand eingeplant.", { d });
+
 /** Where one of them is. */
 function whereabouts({ places, inFirm, absent }: DayPlan, id: string, d: string): Answer {
   const isMeant = (employee: Employee) => employee.id === id;
@@ -96,7 +105,7 @@ function whereabouts({ places, inFirm, absent }: DayPlan, id: string, d: string)
 // ---- Several days ----
 
 function onDays(asked: Asked, period: Period): Answer {
-  const { emp, site } = asked.found;
+  const { emp } = asked.found;
   const d = opening(plabel(period));
   const all = stays(firm(), period);
   const more = planLink();
@@ -106,14 +115,14 @@ function onDays(asked: Asked, period: Period): Answer {
     const say = `${withColon(d)} ${own.length > 0 ? name : `${name} – ${t("Ohne Einsatz")}`}`;
     return { say, rows: own.map((stay) => ({ ...placeOf(stay), sub: spanText(stay.days) })), more };
   }
-  if (site) {
-    const here = all.filter((stay) => stay.site === site);
-    const people = here.map(({ employee, days }) => ({
-      t: empName(employee),
-      sub: spanText(days),
+  const sites = sitesIn(asked);
+  if (sites.length > 0) {
+    const here = all.filter(({ site = "" }) => sites.includes(site));
+    const people = names(here.map(({ employee }) => employee));
+    const rows = here.map((stay) => ({
+      ...{ ...placeOf(stay), v: empName(stay.employee), sub: spanText(stay.days) },
     }));
-    const say = here.length > 0 ? withColon(d) : t("{d}: Hier ist niemand eingeplant.", { d });
-    return { say, rows: [placeRow(site), ...people], more };
+    return { say: peopleHere(people, d), rows: people ? rows : [placeRow(sites[0] ?? "")], more };
   }
   const away = all.filter(({ code }) => code);
   const working = all.filter(({ code }) => !code);

@@ -1,4 +1,4 @@
-// Appointments, and the reports that wait for their invoice.
+// Appointments.
 
 import { has } from "../../../core/assistant/concepts.ts";
 import type { Period } from "../../../core/assistant/period.ts";
@@ -8,20 +8,20 @@ import { addDays, fmtDate } from "../../../core/base/dates.ts";
 import { byId } from "../../../core/base/records.ts";
 import { compare, joined } from "../../../core/base/text.ts";
 import { type CalendarEvent, isWholeDay, lastDay } from "../../../core/sites/event.ts";
-import { readyToBill } from "../../../core/sites/report.ts";
 import { t, tn } from "../../base/i18n.ts";
 import { firm } from "../../base/state.ts";
 import { type Asked, plabel, seenIn, siteName, whose } from "./common.ts";
 
 const SHOWN = 10;
-const REPORTS_SHOWN = 8;
 const A_YEAR = 365;
 
 export const calendar = seenIn(["calendar"], (asked) => {
   const { today } = asked;
   // Who asks when something is means the next time.
   const named = firm().events.filter((event) => isMeant(event, asked));
-  const titled = named.filter((event) => isCalled(event, asked));
+  const called = firm().events.filter((event) => isCalled(event, asked));
+  const own = called.filter((event) => named.includes(event));
+  const titled = own.length > 0 ? own : called;
   const meant = titled.length > 0 ? titled : named;
   const isNamed = meant.length < firm().events.length || has(asked.text, "when");
   // "Wann waren wir zuletzt dort?"
@@ -68,42 +68,3 @@ function timeOf(event: CalendarEvent): string {
   const { date, from, to } = event;
   return joined(" ", fmtDate(date), isWholeDay(event) ? "" : joined("–", from, to));
 }
-
-export const reports = seenIn(["reports"], ({ text, found }) => {
-  const { cust, site } = found;
-  const isUnsigned = has(text, "unsigned");
-  const all = isUnsigned
-    ? firm().reports.filter(({ signature }) => !signature)
-    : readyToBill(firm());
-  const meant = all.filter(
-    ({ customerId, siteId }) => (!cust || customerId === cust) && (!site || siteId === site),
-  );
-  const more = { label: t("Arbeitsberichte"), href: "#/berichte" };
-  const who = whose({ cust, site });
-  if (meant.length === 0) {
-    const none = isUnsigned
-      ? t("Alle Arbeitsberichte sind unterschrieben.")
-      : t("Kein unterschriebener Arbeitsbericht wartet auf die Rechnung.");
-    return { say: none + who, more };
-  }
-  const say = isUnsigned
-    ? tn(
-        meant.length,
-        "{n} Arbeitsbericht ist noch nicht unterschrieben.",
-        "{n} Arbeitsberichte sind noch nicht unterschrieben.",
-      )
-    : tn(
-        meant.length,
-        "{n} unterschriebener Arbeitsbericht ist noch nicht abgerechnet.",
-        "{n} unterschriebene Arbeitsberichte sind noch nicht abgerechnet.",
-      );
-  return {
-    say: say + who,
-    rows: meant.slice(0, REPORTS_SHOWN).map(({ id, number, date, siteId }) => ({
-      t: joined(" · ", number, fmtDate(date)),
-      v: siteId ? siteName(byId(firm().sites, siteId)) : "",
-      href: `#/berichte/${id}`,
-    })),
-    more,
-  };
-});

@@ -7,6 +7,7 @@ import { cents, fmtMoney } from "../../../core/base/money.ts";
 import * as region from "../../../core/base/region.ts";
 import { compare, joined } from "../../../core/base/text.ts";
 import { STATUS } from "../../../core/documents/doc.ts";
+import { totalsOf } from "../../../core/documents/totals.ts";
 import { largest } from "../../../core/overview/customers.ts";
 import { type Surveyed, sumOf, survey } from "../../../core/overview/survey.ts";
 import { custName } from "../../../core/sales/customer.ts";
@@ -16,7 +17,6 @@ import type { Answer } from "../answer.ts";
 import {
   type Asked,
   customerOf,
-  deny,
   docLabel,
   isPast,
   limited,
@@ -46,18 +46,20 @@ export const openInvoices = seenIn(["list"], (asked) => {
   const span = asksForDue || isPast(asked) ? period : null;
   const work = workIn(asked, "rechnung");
   const limit = limited(asked);
-  const invoices = ofCustomer(survey(firm(), asked.today).open, asked).filter(
+  const open = ofCustomer(survey(firm(), asked.today).open, asked).filter(
     ({ doc, sums }) =>
       work.isMeant(doc) &&
       limit.isMeant(sums.open, doc.dueDate) &&
       (!span || within(span, asksForDue ? doc.dueDate : doc.date)),
   );
   const days = span ? plabel(span) : "";
-  if (invoices.length === 0 && asksForDue && span)
+  if (open.length === 0 && asksForDue && span)
     return { say: t("Keine Rechnungen {p}.", { p: days }) + whose({ cust }), more: ALL() };
   const due = asksForDue && days ? t("fällig {p}", { p: days }) : days;
   const p = joined(", ", work.w, limit.w, due);
-  if (invoices.length === 0) {
+  // What is named by its work may be paid.
+  if (open.length === 0 && work.w) return invoices(asked);
+  if (open.length === 0) {
     const c = custName(customerOf(cust));
     const none = cust
       ? t("{c} hat keine offenen Rechnungen.", { c })
@@ -67,12 +69,12 @@ export const openInvoices = seenIn(["list"], (asked) => {
     const paid = rows.map((row) => ({ ...row, sub: joined(" ", t("Bezahlt"), row.sub) }));
     return { say: none + (p && ` (${p})`), rows: paid, more: ALL() };
   }
-  const s = fmtMoney(sumOf(invoices, "open"));
+  const s = fmtMoney(sumOf(open, "open"));
   const one = "{n} offene Rechnung, zusammen {s}.";
   const many = "{n} offene Rechnungen, zusammen {s}.";
   const say =
-    tn(invoices.length, one, many, { s }) + whose({ cust: asked.found.cust }) + (p && ` (${p})`);
-  return owed(say, invoices, asked);
+    tn(open.length, one, many, { s }) + whose({ cust: asked.found.cust }) + (p && ` (${p})`);
+  return owed(say, open, asked);
 });
 
 export const overdueInvoices = seenIn(["list"], (asked) => {
@@ -157,31 +159,56 @@ const isLeft = ({ period, today, text }: Asked) =>
   period !== null &&
   period.to > today &&
   (has(text, "payin") || has(text, "money")) &&
-  (has(text, "still") || period.from > today);
+  (has(text, "still") || has(text, "obliged"));
 
 /** Nothing is billed yet in a time to come: its invoices fall due. */
 const isComing = ({ period, today }: Asked) => period !== null && period.from > today;
 
-/** Those of a period are what was billed in it. */
-export function invoices(asked: Asked): Answer {
-  const { period, today } = asked;
-  if (!period || isComing(asked)) return openInvoices(asked);
-  const answer = revenue(asked);
-  if (answer.say === deny().say) return answer;
-  const billed = ofCustomer(survey(firm(), today).revenue, asked)
-    .filter(({ doc }) => within(period, doc.date))
+/** Those of a period are what was billed in it. A customer's are told whether they are open or not. */
+export const invoices = seenIn(["list"], (asked) => {
+  const { period, today, text, found } = asked;
+  const { w, isMeant } = workIn(asked, "rechnung");
+  const isDraft = has(text, "draft");
+  if (isComing(asked) || !(period || found.cust || w || isDraft)) return openInvoices(asked);
+  const all = isDraft ? drafts(asked) : ofCustomer(survey(firm(), today).revenue, asked);
+  const meant = all
+    .filter(({ doc }) => isMeant(doc) && (!period || within(period, doc.date)))
     .sort((a, b) => compare(b.doc.date, a.doc.date));
-  return {
-    ...answer,
-    rows: billed.slice(0, SHOWN).map(({ doc, sums, status }) => ({
-      t: docLabel(doc),
-      v: fmtMoney(sums.net, doc.land),
-      sub: joined(" · ", tWord(STATUS[status].label), fmtDate(doc.date)),
-      href: `#/dokument/${doc.id}`,
-    })),
-    more: ALL(),
-  };
-}
+  const rows = meant.slice(0, SHOWN).map(({ doc, sums, status }) => ({
+    t: docLabel(doc),
+    v: fmtMoney(sums.gross, doc.land),
+    sub: joined(" · ", fmtDate(doc.date), doc.subject, tWord(STATUS[status].label)),
+    href: `#/dokument/${doc.id}`,
+    bad: status === "ueberfaellig",
+  }));
+  if (period && !w && !isDraft) return { ...revenue(asked), rows, more: ALL() };
+  const own = meant.filter(({ doc }) => region.hasSameMoney(doc));
+  const s = fmtMoney(cents(own.reduce((sum, { sums }) => sum + sums.gross, 0)));
+  const o = fmtMoney(isDraft ? cents(0) : sumOf(meant, "open"));
+  const p = joined(
+    ", ",
+    isDraft ? tWord(STATUS.entwurf.label) : "",
+    w,
+    period ? plabel(period) : "",
+  );
+  if (meant.length === 0)
+    return {
+      say: t("Keine Rechnungen {p}.", { p: `(${p})` }) + whose({ cust: found.cust }),
+      more: ALL(),
+    };
+  const one = "{n} Rechnung über {s}, davon offen: {o}.";
+  const many = "{n} Rechnungen über {s}, davon offen: {o}.";
+  const say = tn(meant.length, one, many, { s, o }) + whose({ cust: found.cust });
+  return { say: say + (p && ` (${p})`), rows, more: ALL() };
+});
+
+const drafts = ({ found: { cust } }: Asked): Surveyed[] =>
+  firm()
+    .docs.filter(
+      ({ type, status, customerId }) =>
+        type === "rechnung" && status === "entwurf" && (!cust || customerId === cust),
+    )
+    .map((doc) => ({ doc, sums: totalsOf(doc), status: "entwurf", paidOn: "" }));
 
 export const payments = seenIn(["list"], (asked) => {
   const { today, text } = asked;
@@ -192,10 +219,11 @@ export const payments = seenIn(["list"], (asked) => {
   const all = received(asked);
   const { cust } = asked.found;
   const usual = (cust ? thisYear : thisMonth)(today);
-  // "Wann hat er zuletzt bezahlt?", asked in January
-  const last = cust && all[0]?.payment.date;
-  const isEarlier = last && last < usual.from;
-  const period = asked.period ?? (isEarlier ? { key: "days", from: last, to: today } : usual);
+  // "Wann hat er zuletzt bezahlt?", asked in January, and "Wie viel hat er schon bezahlt?"
+  const isSum = has(text, "count") || has(text, "ever");
+  const from = cust && all.at(isSum ? -1 : 0)?.payment.date;
+  const isEarlier = from && from < usual.from;
+  const period = asked.period ?? (isEarlier ? { key: "days", from, to: today } : usual);
   const p = plabel(period);
   const paid = all.filter(({ payment }) => within(period, payment.date));
   if (paid.length === 0)

@@ -1,12 +1,12 @@
 // Offers: what is open, who has not answered, how many are accepted.
 
-import { has } from "../../../core/assistant/concepts.ts";
+import { type Concept, has } from "../../../core/assistant/concepts.ts";
 import { fmtDate, type ISODate } from "../../../core/base/dates.ts";
 import { cents, fmtMoney } from "../../../core/base/money.ts";
 import * as region from "../../../core/base/region.ts";
 import { compare, joined } from "../../../core/base/text.ts";
 import { status } from "../../../core/data/index.ts";
-import { type Doc, STATUS } from "../../../core/documents/doc.ts";
+import { type Doc, type DocStatus, STATUS } from "../../../core/documents/doc.ts";
 import { totalsOf } from "../../../core/documents/totals.ts";
 import { followUps } from "../../../core/overview/followUps.ts";
 import { sumOf, survey } from "../../../core/overview/survey.ts";
@@ -19,6 +19,7 @@ import {
   customerOf,
   docLabel,
   isPast,
+  lastYear,
   limited,
   opening,
   plabel,
@@ -33,19 +34,28 @@ const SHOWN = 8;
 
 const isMeant = (doc: Doc, { found: { cust } }: Asked) => !cust || doc.customerId === cust;
 
+/** What became of those that are asked for. */
+const STATES = [
+  ["draft", "entwurf"],
+  ["expired", "abgelaufen"],
+  ["refused", "abgelehnt"],
+  ["accepted", "angenommen"],
+] as const satisfies [Concept, DocStatus][];
+
+const stateIn = (text: string) => STATES.find(([concept]) => has(text, concept))?.[1];
+
 /** Those that were written in a period or for a customer, whatever became of them. */
-function offersOf(asked: Asked, isOver = false): Answer {
+function offersOf(asked: Asked, wanted?: DocStatus): Answer {
   const { period, found, today } = asked;
   const customer = custName(customerOf(found.cust));
-  const offers = written(asked).filter(
+  const offers = written(asked, wanted === "entwurf").filter(
     ({ doc, sums }) =>
-      (!period || within(period, doc.date)) &&
-      (!isOver || status(doc, today, sums) === "abgelaufen"),
+      (!period || within(period, doc.date)) && (!wanted || status(doc, today, sums) === wanted),
   );
   const own = offers.filter(({ doc }) => region.hasSameMoney(doc));
   const s = fmtMoney(cents(own.reduce((sum, { sums }) => sum + sums.net, 0)));
   const { w } = workIn(asked, "angebot");
-  const state = isOver ? tWord(STATUS.abgelaufen.label) : "";
+  const state = wanted ? tWord(STATUS[wanted].label) : "";
   const p = joined(" · ", state, period ? opening(plabel(period)) : "", customer, w);
   return {
     say: tn(
@@ -89,9 +99,9 @@ const asksForEnd = (text: string) =>
   has(text, "deadline") || (has(text, "runs") && has(text, "off"));
 
 export const offersOpen = seenIn(["list"], (asked) => {
-  const isOver = has(asked.text, "expired");
-  if (isOver || (asked.period && !has(asked.text, "open") && !asksForEnd(asked.text)))
-    return offersOf(asked, isOver);
+  const state = stateIn(asked.text);
+  if (state || (asked.period && !has(asked.text, "open") && !asksForEnd(asked.text)))
+    return offersOf(asked, state);
   const { today, found, text } = asked;
   const runsOff = asksForEnd(text);
   // "Die offenen von Februar", but not "Was ist heute offen?"
@@ -153,11 +163,19 @@ export const offerRate = seenIn(["list"], (asked) => {
   // "Hat er das Angebot angenommen?" asks for no rate.
   const isNamed = asked.found.cust || workIn(asked, "angebot").w;
   if (isNamed && !has(asked.text, "share")) return offersOf(asked);
-  const period = asked.period ?? thisYear(asked.today);
-  const p = opening(plabel(period));
-  const answered = firm().docs.filter(
-    (doc) => doc.type === "angebot" && within(period, doc.date) && isMeant(doc, asked),
+  const { today, text } = asked;
+  const decided = firm().docs.filter(
+    (doc) =>
+      doc.type === "angebot" &&
+      (doc.status === "angenommen" || doc.status === "abgelehnt") &&
+      isMeant(doc, asked),
   );
+  // In January nothing may be decided yet.
+  const [now, before] = [thisYear(today), lastYear(today)];
+  const usual = decided.some((doc) => within(now, doc.date)) ? now : before;
+  const period = asked.period ?? usual;
+  const p = opening(plabel(period));
+  const answered = decided.filter((doc) => within(period, doc.date));
   const w = answered.filter(({ status }) => status === "angenommen").length;
   const l = answered.filter(({ status }) => status === "abgelehnt").length;
   if (w + l === 0)
@@ -167,6 +185,7 @@ export const offerRate = seenIn(["list"], (asked) => {
     say: t("{p}: {r} % der entschiedenen Angebote angenommen ({w} angenommen, {l} abgelehnt).", {
       ...{ p, r, w, l },
     }),
+    rows: has(text, "share") ? [] : offersOf({ ...asked, period }, stateIn(text)).rows,
     more: { label: t("Alle Angebote"), href: "#/angebote" },
   };
 });

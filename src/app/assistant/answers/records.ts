@@ -62,7 +62,9 @@ const ALIKE = [
 /** "Nummer der Werkstatt": whom the firm calls and who is no customer. */
 export function inBook({ text, found }: Asked): Answer | null {
   if (!canView("contacts") || found.cust || has(text, "customer")) return null;
-  const book = inAddressBook(firm(), { insurance: canView("insurance"), sites: canView("sites") });
+  const all = inAddressBook(firm(), { insurance: canView("insurance"), sites: canView("sites") });
+  // "Wer ist der Architekt auf der Büroetage?"
+  const book = found.site ? all.filter(({ id }) => id === found.site) : all;
   const named = book.map(({ company, name, role, cat }, i) => ({
     id: String(i),
     names: [company, name, role, cat === "baustelle" ? "" : t(CATS[cat])],

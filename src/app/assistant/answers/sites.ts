@@ -2,6 +2,7 @@
 
 import { has } from "../../../core/assistant/concepts.ts";
 import { words } from "../../../core/assistant/text.ts";
+import { fmtDate } from "../../../core/base/dates.ts";
 import { fmtMoney, fmtNum } from "../../../core/base/money.ts";
 import { joined } from "../../../core/base/text.ts";
 import { custName } from "../../../core/sales/customer.ts";
@@ -50,6 +51,13 @@ export const sitesActive = seenIn(["sites"], ({ text, found: { cust } }) => {
   return answer(now, active);
 });
 
+/** As its plan has it. */
+const lastDayOf = ({ plan }: Site) =>
+  plan
+    .map(({ to }) => to)
+    .sort()
+    .at(-1);
+
 /** The one that is named, else the customer's; one in work goes before one that is done. */
 export function siteOf({ found }: Asked): Site | undefined {
   const { sites } = firm();
@@ -73,6 +81,9 @@ export const site = seenIn(["sites"], (asked) => {
     },
   ];
   if (site.access && has(asked.text, "access")) rows.unshift({ t: site.access });
+  // "Wann ist das Dachgeschoss fertig?"
+  const days = joined(" – ", fmtDate(site.start), fmtDate(site.end || lastDayOf(site)));
+  if (has(asked.text, "when") || has(asked.text, "long")) rows.push({ t: t("Zeitraum"), v: days });
   if (asked.period) {
     const { period } = asked;
     const booked = entries.filter(({ iso }) => within(period, iso));

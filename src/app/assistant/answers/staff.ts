@@ -185,13 +185,14 @@ export const employee = seenIn(["staff"], (asked) => {
   const person = employeeOf(asked);
   if (!person) return { say: t("Für wen? Schreiben Sie den Namen des Mitarbeiters dazu.") };
   const month = thisMonth(asked.today);
-  const { phone, job, birthDate, startDate } = person;
+  const { phone, job, birthDate, startDate, street, zip, city } = person;
   // "Wann hat er Geburtstag?", "Seit wann ist er bei uns?"
   const isPersonal = has(asked.text, "personal") && canView("dossier");
   const dates = [
     { t: t("Geburtsdatum"), v: fmtDate(birthDate) },
     { t: t("Eintritt"), v: fmtDate(startDate) },
   ].filter(({ v }) => isPersonal && v);
+  const address = canView("dossier") ? joined(", ", street, joined(" ", zip, city)) : "";
   const hours = {
     t: t("Stunden {p}", { p: plabel(month) }),
     v: hoursText(sumOf(firm(), person, month).h),
@@ -201,6 +202,7 @@ export const employee = seenIn(["staff"], (asked) => {
     rows: [
       ...dates,
       ...(phone ? [{ t: t("Telefon"), v: phone, href: callLink(phone) }] : []),
+      ...(address ? [{ t: t("Adresse"), v: address }] : []),
       hours,
     ],
     more: { label: t("Öffnen"), href: employeeLink(person) },

@@ -1,0 +1,70 @@
+// Work reports: those that wait for their invoice, unless others are asked for.
+
+import { has } from "../../../core/assistant/concepts.ts";
+import { fmtDate } from "../../../core/base/dates.ts";
+import { byId } from "../../../core/base/records.ts";
+import { compare, joined } from "../../../core/base/text.ts";
+import { billedBy, type ReportStatus, STATUS, status } from "../../../core/sites/report.ts";
+import { t, tn } from "../../base/i18n.ts";
+import { firm } from "../../base/state.ts";
+import { type Asked, seenIn, siteName, whose, within } from "./common.ts";
+
+const SHOWN = 8;
+
+const all = (n: number) =>
+  n > 0 ? tn(n, "{n} Arbeitsbericht.", "{n} Arbeitsberichte.") : t("Keine Arbeitsberichte.");
+
+const SAYS: Readonly<Record<ReportStatus | "alle", (n: number) => string>> = {
+  offen: (n) =>
+    n > 0
+      ? tn(
+          n,
+          "{n} Arbeitsbericht ist noch nicht unterschrieben.",
+          "{n} Arbeitsberichte sind noch nicht unterschrieben.",
+        )
+      : t("Alle Arbeitsberichte sind unterschrieben."),
+  unterschrieben: (n) =>
+    n > 0
+      ? tn(
+          n,
+          "{n} unterschriebener Arbeitsbericht ist noch nicht abgerechnet.",
+          "{n} unterschriebene Arbeitsberichte sind noch nicht abgerechnet.",
+        )
+      : t("Kein unterschriebener Arbeitsbericht wartet auf die Rechnung."),
+  abgerechnet: all,
+  alle: all,
+};
+
+/** "Welche gibt es?", "Wie viele gibt es für die Büroetage?" */
+function wantedIn({ text, found, period }: Asked): ReportStatus | "alle" {
+  if (has(text, "unsigned")) return "offen";
+  if (has(text, "unbilled") || has(text, "open")) return "unterschrieben";
+  const isPart = found.site || found.cust || period || has(text, "which") || has(text, "count");
+  return isPart && has(text, "reports") ? "alle" : "unterschrieben";
+}
+
+export const reports = seenIn(["reports"], (asked) => {
+  const { found, period } = asked;
+  const { cust, site } = found;
+  const wanted = wantedIn(asked);
+  const invoices = billedBy(firm().docs);
+  const meant = firm()
+    .reports.filter(
+      (report) =>
+        (wanted === "alle" || status(report, invoices) === wanted) &&
+        (!cust || report.customerId === cust) &&
+        (!site || report.siteId === site) &&
+        (!period || within(period, report.date)),
+    )
+    .sort((a, b) => compare(b.date, a.date));
+  return {
+    say: SAYS[wanted](meant.length) + whose({ cust, site }),
+    rows: meant.slice(0, SHOWN).map((report) => ({
+      t: joined(" · ", report.number, fmtDate(report.date)),
+      v: report.siteId ? siteName(byId(firm().sites, report.siteId)) : "",
+      sub: wanted === "alle" ? t(STATUS[status(report, invoices)].label) : undefined,
+      href: `#/berichte/${report.id}`,
+    })),
+    more: { label: t("Arbeitsberichte"), href: "#/berichte" },
+  };
+});

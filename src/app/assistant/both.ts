@@ -1,0 +1,111 @@
+// Two questions in one text: each has its own answer.
+
+import { conceptsIn, has, isTopic } from "../../core/assistant/concepts.ts";
+import { type Found, type Intent, intent } from "../../core/assistant/intent.ts";
+import { type Period, period } from "../../core/assistant/period.ts";
+import { oneOf } from "../../core/assistant/text.ts";
+import type { Answer } from "./answer.ts";
+import { ents, withParts } from "./found.ts";
+import { without } from "./heeded.ts";
+
+/** What one of two questions takes from the other. */
+export interface Context {
+  found: Found;
+  period: Period | null;
+}
+
+type Ask = (typed: string, given?: Context) => Answer;
+
+export function askBoth(typed: string, ask: Ask): Answer | null {
+  return ofTwo(typed, ask) ?? inHalves(typed, ask);
+}
+
+const both = (first: Answer, second: Answer): Answer | null =>
+  JSON.stringify(first) === JSON.stringify(second)
+    ? null
+    : { ...first, also: second, chips: second.chips ?? first.chips };
+
+// ---- "Was schulden uns Faller und Brandner?" ----
+
+const AND = oneOf("und, et, dhe");
+const SMALL = oneOf(
+  "frau, herrn?, familie, von, vom, der, die, madame, monsieur, mme, m\\.?, de, du, des, la, les, zonja, zoti, i, e, te, të",
+);
+const TWO = new RegExp(`(\\p{L}[\\p{L}-]+) ${AND} (?:${SMALL} )*(\\p{L}[\\p{L}-]+)`, "giu");
+
+function ofTwo(typed: string, ask: Ask): Answer | null {
+  for (const [said, ...names] of typed.matchAll(TWO)) {
+    const [first = {}, second = {}] = names.map(named);
+    if (!isPair(first, second)) continue;
+    const [one = "", other = ""] = names.map((name) => typed.replace(said, name));
+    return both(ask(one), ask(other));
+  }
+  return null;
+}
+
+/** Two records of one kind. */
+const isPair = (first: Found, second: Found) =>
+  (["cust", "emp", "site"] as const).some(
+    (kind) => first[kind] && second[kind] && first[kind] !== second[kind],
+  );
+
+const named = (name: string) => withParts(name, ents(name));
+
+// ---- "Welche Rechnungen sind offen und wie storniere ich eine?" ----
+
+const ASKS = oneOf(
+  "wer, wen, wem, was, wie, um wie ?viel, wo, wann, welche, qui, que, quel, combien, comment, quand, où, kush, sa, si, qysh, kur, ku, cil, çka, çfarë",
+);
+const BEGINS = new RegExp(`^${ASKS}(?!\\p{L})`, "iu");
+/** A full stop belongs to "5. Januar" and "Nr. 7", too. */
+const BETWEEN = new RegExp(
+  `\\?\\s+(?:${AND}\\s+)?(?=\\S)|[,.!]?\\s+${AND}\\s+(?=${ASKS}(?!\\p{L}))|\\s+${AND}\\s+`,
+  "giu",
+);
+
+/** They draft, or hand on what is said. */
+const WHOLE: ReadonlySet<Intent | null> = new Set<Intent | null>([null, "offer.draft", "buy"]);
+
+function inHalves(typed: string, ask: Ask): Answer | null {
+  for (const { index, 0: between } of typed.matchAll(BETWEEN)) {
+    const first = typed.slice(0, index);
+    const rest = typed.slice(index + between.length);
+    const isQuestion = BEGINS.test(rest);
+    if (!isWhole(first, isQuestion)) continue;
+    const alike = isQuestion && !hasTopic(rest) && likewise(first, rest);
+    const second = alike || (isWhole(rest, isQuestion) && rest);
+    if (second)
+      return both(ask(first, contextOf(second, first)), ask(second, contextOf(first, second)));
+    if (isQuestion && rest.split(" ").length >= A_QUESTION)
+      return without(rest.replace(/[?!. ]+$/, ""), ask(first));
+  }
+  return null;
+}
+
+/** "Was ist noch offen?" is a question; "offen" beside "und" alone is none. */
+const isWhole = (half: string, isQuestion: boolean) =>
+  !WHOLE.has(intent(half)) && (isQuestion || hasTopic(half));
+const hasTopic = (half: string) => [...conceptsIn(half)].some(isTopic);
+/** "Und wie lange?" is told with the first one. */
+const A_QUESTION = 3;
+
+/** "Wann ist Tobias im Urlaub und wann Nadine?" asks the same of another one. */
+function likewise(first: string, second: string): string | null {
+  const namesIn = (half: string) =>
+    (half.match(/\p{L}{3,}/gu) ?? []).map((word) => ({ word, found: named(word) }));
+  const others = namesIn(second);
+  for (const { word, found } of namesIn(first)) {
+    const other = others.find((one) => isPair(found, one.found));
+    if (other) return first.replace(word, other.word);
+  }
+  return null;
+}
+
+/** "Offene Rechnungen von Faller und welche Angebote?", but "wer schuldet uns noch Geld?" asks for all. */
+function contextOf(other: string, own: string): Context {
+  const aim = intent(own);
+  const isForAll = has(own, "person") && aim !== "contact";
+  return { found: isForAll ? {} : named(other), period: SUMS.has(aim) ? period(other) : null };
+}
+/** "Wie viele gingen letzte Woche raus und wie viele wurden bezahlt?" */
+const SUMS: ReadonlySet<Intent | null> = new Set<Intent | null>(["payments", "revenue", "hours"]);
