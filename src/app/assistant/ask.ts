@@ -1,5 +1,6 @@
 // From a question to its answer: off the firm's work, a page to open, the program's help, or the firm's own data.
 
+import { periodOf } from "../../core/assistant/ahead.ts";
 import { asksHow, type Concept, wants } from "../../core/assistant/concepts.ts";
 import { domain } from "../../core/assistant/domain.ts";
 import { implied } from "../../core/assistant/implied.ts";
@@ -7,7 +8,7 @@ import { type Intent, intent } from "../../core/assistant/intent.ts";
 import { period } from "../../core/assistant/period.ts";
 import { spelled } from "../../core/assistant/spelling.ts";
 import { words } from "../../core/assistant/text.ts";
-import { addDays, todayISO } from "../../core/base/dates.ts";
+import { todayISO } from "../../core/base/dates.ts";
 import { type TextKey, t } from "../base/i18n.ts";
 import { canView, readOnly } from "../base/roles.ts";
 import type { Answer } from "./answer.ts";
@@ -80,7 +81,6 @@ const HANDLERS: Readonly<Record<Intent, (asked: Asked) => Answer>> = {
 };
 
 const MOST_CHARACTERS = 2000;
-const A_MONTH = 31;
 
 /** Nothing for an empty question. */
 export function ask(question: string): Answer | null {
@@ -99,11 +99,8 @@ function askOne(typed: string, given?: Context): Answer {
   const creditor = unknownSupplier(typed, aim, found);
   const today = todayISO();
   const isPast = wants(text, "past");
-  const meant =
-    period(text, today, aim !== null && AHEAD.has(aim) && !isPast) ?? given?.period ?? null;
-  // "Krank September", asked in October
-  const wasIll = wants(text, "ill") && meant && meant.from > addDays(today, A_MONTH);
-  const asked = { typed, text, found, today, period: wasIll ? period(text, today) : meant };
+  const meant = periodOf(text, aim, today) ?? given?.period ?? null;
+  const asked = { typed, text, found, today, period: meant };
   // "Zeig mir die Rechnungen vom Februar", but "RE-2026-0015" is no year.
   const asksForPart = (meant !== null && !found.doc) || asksForList(text, found);
   return (
@@ -165,9 +162,6 @@ function aimOf(aim: Intent, { found, period }: Asked, isPast: boolean): Intent {
   if (aim !== "crew" || !isPast || !period || period.from === period.to) return aim;
   return found.site && !canView("staff") ? "site.hours" : "hours";
 }
-
-/** They look ahead: "Februar" is the coming one. */
-const AHEAD: ReadonlySet<Intent> = new Set<Intent>(["calendar", "crew", "absent", "deadlines"]);
 
 const examples = (count: number) => EXAMPLES.slice(0, count).map((example) => t(example));
 

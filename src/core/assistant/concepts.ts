@@ -1,6 +1,6 @@
 // What a question speaks of.
 
-import { WEEKDAYS } from "./period.ts";
+import { WEEKDAYS } from "./days.ts";
 import { matchesAny, norm, readings, stems } from "./text.ts";
 
 /** "Was haben wir morgen?", but not "Was haben wir verdient?" */

@@ -144,6 +144,16 @@ describe("periods, asked on Saturday, 14 March 2026", () => {
     ["heures semaine 53 2020", days("2020-12-28", "2021-01-03")],
     ["09/2025", month(2025, 9, "2025-09-01", "2025-09-30")],
     ["1.2.25", days("2025-02-01")],
+    ["Wer war am 5. da?", days("2026-03-05")],
+    ["Qui était là le 20 ?", days("2026-02-20")],
+    ["Rechnungen vom 2. bis 6.", days("2026-03-02", "2026-03-06")],
+    ["les factures du 2 au 6", days("2026-03-02", "2026-03-06")],
+    ["qui était là lundi 9", days("2026-03-09")],
+    ["Montag 8 Stunden", days("2026-03-09")],
+    ["Wer arbeitet am 3. OG?", null],
+    ["chantier le 17 rue du Moulin", null],
+    ["me 5 punëtorë", null],
+    ["Wann ist die Montage?", null],
     ["15 Tage Urlaub", null],
     ["Guten Morgen, wer arbeitet wo?", null],
     ["ku jan punetoret", null],
@@ -159,6 +169,15 @@ describe("periods, asked on Saturday, 14 March 2026", () => {
     expect(ahead("te hënën", "2026-03-14")).toEqual(days("2026-03-16"));
     expect(ahead("bis Freitag", "2026-03-14")).toEqual(days("2026-03-14", "2026-03-20"));
     expect(ahead("am 5.1.", "2025-12-31")).toEqual(days("2026-01-05"));
+    expect(ahead("Was habe ich am 5. vor?", "2026-03-14")).toEqual(days("2026-04-05"));
+    expect(ahead("Kush punon më 20 në Lahr?", "2026-03-14")).toEqual(days("2026-03-20"));
+    expect(ahead("la remorque est libre mercredi 15 ?", "2026-03-14")).toEqual(days("2026-04-15"));
+    expect(ahead("Wer ist am Montag, den 16. da?", "2026-03-14")).toEqual(days("2026-03-16"));
+    expect(ahead("Termine am 31.", "2026-04-02")).toEqual(days("2026-05-31"));
+    expect(ahead("bis zum 20. erledigen", "2026-03-14")).toEqual(days("2026-03-14", "2026-03-20"));
+    expect(ahead("vom 12. bis 18. im Urlaub", "2026-03-14")).toEqual(
+      days("2026-03-12", "2026-03-18"),
+    );
     expect(ahead("28.12. bis 8.1.", "2026-01-05")).toEqual(days("2025-12-28", "2026-01-08"));
   });
 
@@ -198,7 +217,10 @@ test("typing errors are mended, names are not", () => {
   expect(spelled("Ofene Rechnugen und überfälige von Rechnunger", names)).toBe(
     "Ofene rechnung und uberfallig von Rechnunger",
   );
-  const right = "Vergangene Woche Rasen mähen, weitere Ständerwand der Schule";
+  expect(spelled("wo ist Nadine am Montg, Dinstag, mitwoch", names)).toBe(
+    "wo ist Nadine am montag, dienstag, mittwoch",
+  );
+  const right = "Montage in Montagny, vergangene Woche Rasen mähen, weitere Ständerwand der Schule";
   expect(spelled(right, () => false)).toBe(right);
 });
 

@@ -2,6 +2,7 @@
 
 import { addDays, type ISODate, mondayOf, pad, parseISO, todayISO, toISO } from "../base/dates.ts";
 import { compare } from "../base/text.ts";
+import { numberedDay, WEEKDAYS } from "./days.ts";
 import { langOf } from "./letter.ts";
 import { matches, matchesAny, norm, readings, stems } from "./text.ts";
 
@@ -28,17 +29,6 @@ export const MONTHS = [
   "tetor, tet 202, oktober, =okt, =oct, octobre",
   "nentor, nen 202, november, =nov, novembre",
   "dhjetor, dhj 202, dezember, =dez, =dec, decembre",
-].map(stems);
-
-/** From Monday on. */
-export const WEEKDAYS = [
-  "montag, te hene, e hene, te han, e han, lundi",
-  "dienstag, te marte, e marte, mardi",
-  "mittwoch, te merkur, e merkur, mercredi",
-  "donnerstag, te enjte, e enjte, jeudi",
-  "freitag, te premte, e premte, te prente, e prente, vendredi",
-  "samstag, sonnabend, te shtune, e shtune, samedi",
-  "sonntag, te diel, e diel, dimanche",
 ].map(stems);
 
 /** In this order: "letzte Woche" holds "Woche" too. */
@@ -104,12 +94,15 @@ interface Asked {
   isAhead: boolean;
 }
 
+/** "1.-15. Februar", "du 4 au 8" */
+const SPAN = /(?<=\d\.)\s?[-–]\s?(?=\d)|(?<=\bdu \d{1,2}(?:er)?) au (?=\d)/gi;
+
 /**
  * `isAhead`: for appointments and plans. "Februar" is then the coming one and "Montag" the next one, where a question
  * for revenue means those that were.
  */
 export function period(text: string, today = todayISO(), isAhead = false): Period | null {
-  const asked = read(text.replace(/(?<=\d\.)\s?[-–]\s?(?=\d)/g, " bis "), today, isAhead);
+  const asked = read(text.replace(SPAN, " bis zum "), today, isAhead);
   return (
     dates(asked) ??
     daysOfMonth(asked) ??
@@ -195,9 +188,14 @@ function until(asked: Asked): Period | null {
   const [said = "", last = ""] = UNTIL.exec(text) ?? [];
   const end = last && isTime(last, asked) && named(read(last, today, isAhead, written));
   if (!end) return null;
-  const start = named(read(text.replace(said, ""), today, isAhead));
-  const from = start?.from ?? (isAhead ? today : `${end.to.slice(0, 4)}-01-01`);
-  return from <= end.to ? days(from, end.to) : end;
+  const rest = text.replace(said, "");
+  // Asked on the 5th, "vom 4. bis 8." has begun.
+  const starts = [isAhead, false].flatMap((ahead) => named(read(rest, today, ahead)) ?? []);
+  if (starts.length === 0) {
+    return days(isAhead ? today : `${end.to.slice(0, 4)}-01-01`, end.to);
+  }
+  const start = starts.find(({ from }) => from <= end.to);
+  return start ? days(start.from, end.to) : end;
 }
 
 const WEEK_OF =
@@ -471,13 +469,9 @@ function ahead({ read, today, y, m }: Asked): Period | null {
   return days(monday, addDays(monday, 6));
 }
 
-/** "Was ist am 18. los?" */
-function dayInMonth({ read, today, y, m, isAhead }: Asked): Period | null {
-  const day = Number(/ (?:am|le|me) (\d{1,2})(?: los)?$/.exec(read[0] ?? "")?.[1]);
-  const on = (month: number) => toISO(new Date(y, month - 1, day));
-  if (!(day >= 1 && day <= 31)) return null;
-  if (isAhead) return days(on(m) < today ? on(m + 1) : on(m));
-  return days(on(m) > today ? on(m - 1) : on(m));
+function dayInMonth({ text, today, isAhead }: Asked): Period | null {
+  const day = numberedDay(text, today, isAhead);
+  return day && days(day);
 }
 
 function monthsLater(day: ISODate, count: number): ISODate {

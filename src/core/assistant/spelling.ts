@@ -1,8 +1,9 @@
 // Typing errors in a question: "Rechnugen", "überfälig", "chantie".
 
 import { CONCEPTS, TOPICS } from "./concepts.ts";
+import { WEEKDAYS } from "./days.ts";
 import { OFF, TRADE } from "./domain.ts";
-import { MONTHS, PERIODS, WEEKDAYS } from "./period.ts";
+import { MONTHS, PERIODS } from "./period.ts";
 import { inParts, matchesAny, norm, stems } from "./text.ts";
 import { STOP } from "./words.ts";
 
@@ -24,7 +25,7 @@ export const isAsked = (word: string) => STOP.has(word) || matchesAny(inParts(` 
 const OTHERS = new Set([
   ...Object.values(PERIODS).flatMap((list) => list.flatMap((stem) => stem.split(" "))),
   ...stems(`
-    schule, schulen, mahen, weiter, weitere, weiterer, weiteres, konten, geholt, gewahlt, verlauf, contrat, contrats,
+    montage, montagen, schule, schulen, mahen, weiter, weitere, weiterer, weiteres, konten, geholt, gewahlt, verlauf, contrat, contrats,
     courrier, courriers, facteur, render, rendent`),
 ]);
 
@@ -39,6 +40,11 @@ const isRight = (word: string) =>
 const MENDED = [...new Set([...Object.values(TOPICS).flat(), "stornier"])].filter(
   (stem) => /^\w+$/.test(stem) && stem.length >= LEAST,
 );
+
+/** "Dinstag", "Montg": whole words, for "Montagne" is none of them. */
+const DAYS = WEEKDAYS.flat()
+  .map((stem) => stem.replace("=", ""))
+  .filter((stem) => /^\w+(?:tag|woch|di|che)$/.test(stem) && stem.length >= LEAST);
 
 /** At most one letter is missing, added, changed or has changed places with its neighbour. */
 export function isNear(a: string, b: string): boolean {
@@ -68,7 +74,8 @@ export function spelled(text: string, isName: (word: string) => boolean): string
   for (const word of text.match(/[\p{L}'’]+/gu) ?? []) {
     const plain = norm(word);
     if (plain.length < LEAST - 1 || isRight(plain)) continue;
-    const meant = MENDED.find((stem) => begins(plain, stem));
+    const meant =
+      MENDED.find((stem) => begins(plain, stem)) ?? DAYS.find((day) => isNear(plain, day));
     if (meant && !isName(plain)) mended = mended.replace(word, meant);
   }
   return mended;

@@ -1,0 +1,36 @@
+// Which "Montag" or "Februar" a question means: the coming one of plans, the last one of what was.
+
+import { addDays, type ISODate } from "../base/dates.ts";
+import { type Concept, has } from "./concepts.ts";
+import type { Intent } from "./intent.ts";
+import { type Period, period } from "./period.ts";
+
+const PLANNED: ReadonlySet<Intent | null> = new Set<Intent | null>([
+  "calendar",
+  "crew",
+  "absent",
+  "deadlines",
+  "vehicle",
+]);
+
+/** They look ahead when they ask for what has to be paid, or answered, by a day. */
+const OWED: ReadonlySet<Intent | null> = new Set<Intent | null>([
+  "inv.open",
+  "invoices",
+  "offer.open",
+  "bills",
+]);
+const DUE = ["deadline", "obliged", "must", "willPay"] as const satisfies Concept[];
+
+/** Nobody plans to be ill, and nothing falls due later than this. */
+const A_MONTH = 31;
+const A_QUARTER = 92;
+
+export function periodOf(text: string, aim: Intent | null, today: ISODate): Period | null {
+  const last = period(text, today);
+  const isOwed = OWED.has(aim) && DUE.some((concept) => has(text, concept));
+  if (has(text, "past") || !(isOwed || PLANNED.has(aim))) return last;
+  const next = period(text, today, true);
+  const farthest = has(text, "ill") ? A_MONTH : isOwed ? A_QUARTER : undefined;
+  return next && farthest && next.from > addDays(today, farthest) ? last : next;
+}
