@@ -948,7 +948,7 @@ test("an answer tells what it leaves out of the question", () => {
   expect(missed("Telefonnummer Kiefer letzten Monat")).toBe("Sep 2026");
   // Where nothing else was understood, the next appointments would answer something else.
   expect(says("Wann ist Feiertag?")).toBe(UNKNOWN);
-  expect(says("Was hat uns der Diesel gekostet?")).toContain("„Diesel“ finde ich nicht");
+  expect(says("Was hat uns der Sand gekostet?")).toContain("„Sand“ finde ich nicht");
 });
 
 test("an answer is about the part of a list that is asked for", () => {
@@ -1175,7 +1175,7 @@ test("a request for an offer is handed on as it was written; blanks ask nothing"
   expect(says("Wie lange läuft das Angebot für Wohnhöfe noch?")).toBe(
     says("Offene Angebote Wohnhöfe"),
   );
-  expect(says("Welche Lieferantenrechnung ist überfällig?")).toBe(says("Kreditoren"));
+  expect(says("Welche Lieferantenrechnung ist überfällig?")).toMatch(/^1 Rechnung ist überfällig/);
   expect(says("Combien de congés Luan a déjà pris ?")).toContain("2026 ");
   expect(says("Steinbrenner a combien de jours de retard ?")).toBe(
     says("Ist Steinbrenner im Verzug?"),

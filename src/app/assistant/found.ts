@@ -6,7 +6,7 @@ import { essence, findName, findPart } from "../../core/assistant/names.ts";
 import { period } from "../../core/assistant/period.ts";
 import { rank } from "../../core/assistant/ranking.ts";
 import { isAsked, isKnown } from "../../core/assistant/spelling.ts";
-import { matchesAny, norm, readings, words } from "../../core/assistant/text.ts";
+import { norm, words } from "../../core/assistant/text.ts";
 import { unitOf } from "../../core/assistant/units.ts";
 import { byId } from "../../core/base/records.ts";
 import { joined } from "../../core/base/text.ts";
@@ -14,9 +14,9 @@ import { formatNumber } from "../../core/data/index.ts";
 import type { Doc } from "../../core/documents/doc.ts";
 import { custName } from "../../core/sales/customer.ts";
 import { empName } from "../../core/staff/employee.ts";
-import { tWord } from "../base/i18n.ts";
 import { canView } from "../base/roles.ts";
 import { firm } from "../base/state.ts";
+import { namesOfSupplier, supplierFor } from "./suppliers.ts";
 
 const seesCustomers = () => canView("customers") || canView("list");
 const seesStaff = () => canView("staff") || canView("sites");
@@ -110,7 +110,7 @@ export function namesOf({ cust, emp, site, supplier }: Found): string {
   const people = [...customers(), ...employees()].filter(({ id }) => id === cust || id === emp);
   const place = sites.find(({ id }) => id === site);
   const all = [...people.flatMap(({ names }) => names), place?.name, place?.street, place?.city];
-  return joined(" ", ...all, supplier ?? "");
+  return joined(" ", ...all, supplier ? namesOfSupplier(supplier) : "");
 }
 
 // ---- Parts of names ----
@@ -218,7 +218,9 @@ export function withParts(question: string, found: Found): Found {
   // "Was kostet uns die Miete?"
   const supplier = aim === "site.budget" && canView("bills") && supplierFor(question);
   if (supplier) return { supplier };
-  const asksForBudget = aim === "inv.open" && has(question, "money") && !has(question, "invoice");
+  const asksForBudget =
+    (aim === "inv.open" && has(question, "money") && !has(question, "invoice")) ||
+    (aim === "bills" && has(question, "expenses"));
   if ((OF_SITES.has(aim) || asksForBudget) && canView("sites")) {
     // "Wer ist heute in Kehl?", but not "Telefon Kehl" or "Welche Baustellen sind in Kehl?"
     const hasCity = aim
@@ -258,18 +260,6 @@ function findSupplier(question: string): string | null {
     supplierFor(question)
   );
 }
-
-/** "Ist die Telefonrechnung bezahlt?", when only one sends bills for it. */
-function supplierFor(question: string): string | null {
-  const read = readings(question);
-  const names = (cat: string) =>
-    words(`${cat} ${tWord(cat)}`).filter((word) => word.length >= LEAST);
-  const meant = (firm().bills ?? []).filter(({ cat }) => cat && matchesAny(read, names(cat)));
-  const suppliers = new Set(meant.map(({ supplier }) => supplier));
-  const [only] = suppliers;
-  return suppliers.size === 1 && only ? only : null;
-}
-const LEAST = 4;
 
 /** Words of suppliers' names. "Konto" is no part of "Kontor". */
 function inSuppliers(text: string): string[] {

@@ -19,6 +19,7 @@ const ASKS_BACK: ReadonlySet<Intent> = new Set<Intent>([
   "site.budget",
   "site.hours",
   "vacation.left",
+  "payments",
 ]);
 
 export const notFound = (n: string): Answer => ({
@@ -31,8 +32,8 @@ export function heeded(answer: Answer, aim: Intent, asked: Asked): Answer | null
   const { text, found, period } = asked;
   const told = JSON.stringify(answer);
   const names = namesOf(toldIn(told, found));
-  // "Was hat der Diesel gekostet?" names no site.
-  if (ASKS_BACK.has(aim) && !answer.rows) {
+  // "Was hat der Diesel gekostet?" names no site, and "Ist der Strom bezahlt?" no customer.
+  if (ASKS_BACK.has(aim) && !answer.rows?.length) {
     const unknown = leftOut(text, told + names);
     return unknown.length > 0 ? notFound(unknown.join(" ")) : answer;
   }

@@ -59,6 +59,18 @@ export default {
     "Numërohen faturat e lëshuara sipas datës së faturës, pa skica dhe anulime.",
     "Sont comptées les factures émises, selon leur date, sans brouillons ni annulations.",
   ],
+  "Keine Eingangsrechnung ist zu prüfen oder zu verbuchen.": [
+    "Asnjë faturë hyrëse nuk pret kontrollin ose kontabilizimin.",
+    "Aucune facture fournisseur n’est à contrôler ou à comptabiliser.",
+  ],
+  "Bezahlt {p}: {n} Zahlung, zusammen {s}.": [
+    "Paguar {p}: {n} pagesë, gjithsej {s}.",
+    "Payé {p} : {n} paiement, {s} au total.",
+  ],
+  "Bezahlt {p}: {n} Zahlungen, zusammen {s}.": [
+    "Paguar {p}: {n} pagesa, gjithsej {s}.",
+    "Payé {p} : {n} paiements, {s} au total.",
+  ],
   "Keine Zahlungen {p}.": ["Asnjë pagesë {p}.", "Aucun paiement {p}."],
   "Zahlungseingang {p}: {n} Zahlung, zusammen {s}.": [
     "Pagesat e marra {p}: {n} pagesë, gjithsej {s}.",

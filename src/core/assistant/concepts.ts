@@ -69,6 +69,7 @@ export const TOPICS = {
     verdienen wir bei, verdienen wir auf, im plus, im minus, ne plus, ne minus`),
   spent: stems(`
     kostet uns, nous coute, na kushton, gekostet, a coute, ont coute, ka kushtu, kane kushtu, kushtoi`),
+  expenses: stems("ausgaben, ausgegeben, depens, shpenz, harxhu"),
   deadline: stems(`
     skad, afat, frist, aufgabe, =taches, detyra, ablauf, lauft ab, ablauft, fallig, echeanc, echoi, expir,
     delai, =tuv, =tuev, =mfk, hauptuntersuchung, expertise, au controle, controle technique, =ct,
@@ -190,7 +191,7 @@ const MANNERS = {
     "ins gebaude, schlussel, zugang, zufahrt, parkplatz, =code, =cle, =cles, acces, celes, =hyrja, qasj",
   ),
   /** What is still to be looked at. */
-  check: stems("zu prufen, a verifier, per kontroll, verbuch, comptabilis, kontabiliz"),
+  check: stems("prufen, verifier, controler, kontroll, verbuch, comptabilis, kontabiliz"),
   deposit: stems("anzahlung, anbezahlt, abschlag, acompte, paradhen"),
   leased: stems("leasing, lizing"),
   /** "Umsatz insgesamt" */

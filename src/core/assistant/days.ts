@@ -41,7 +41,8 @@ export function numberedDay(text: string, today: ISODate, isAhead: boolean): ISO
     // "Haus 7" is no day; what stands behind "bis" may begin with one.
     if (weekday < 0 && named === before && !(dot && i === 0)) continue;
     const days = datesOf(Number(number), today);
-    if (weekday >= 0) return days.find((day) => daysBetween(mondayOf(day), day) === weekday) ?? null;
+    if (weekday >= 0)
+      return days.find((day) => daysBetween(mondayOf(day), day) === weekday) ?? null;
     return days.find((day) => (isAhead ? day >= today : day <= today)) ?? null;
   }
   return null;

@@ -1,6 +1,7 @@
 // What a question asks for.
 
 import { type Concept, conceptsIn } from "./concepts.ts";
+import { isPaidByUs } from "./ours.ts";
 
 /** Ids of the records that a question names. */
 export interface Found {
@@ -145,7 +146,18 @@ const patterns = INTENTS.flatMap(([id, list]) =>
 
 /** Answers tell the subjects by whose words they are found, and these. */
 const TOLD: Readonly<Partial<Record<Intent, readonly Concept[]>>> = {
-  bills: ["bills", "price", "spent", "paid", "payin", "invoice", "owes", "deadline", "overdue"],
+  bills: [
+    "bills",
+    "expenses",
+    "price",
+    "spent",
+    "paid",
+    "payin",
+    "invoice",
+    "owes",
+    "deadline",
+    "overdue",
+  ],
   "inv.open": ["deadline", "customer"],
   "inv.overdue": ["owes", "deadline"],
   invoices: ["customer", "revenue"],
@@ -155,10 +167,10 @@ const TOLD: Readonly<Partial<Record<Intent, readonly Concept[]>>> = {
   "offer.rate": ["customer"],
   "offer.waiting": ["customer"],
   absent: ["site"],
-  hours: ["site", "absent", "vacation"],
+  hours: ["site", "absent", "vacation", "expenses"],
   "site.budget": ["price", "hours"],
-  "site.hours": ["site", "hours", "budget"],
-  site: ["site", "hours", "budget", "spent", "contact"],
+  "site.hours": ["site", "hours", "budget", "expenses"],
+  site: ["site", "hours", "budget", "spent", "expenses", "contact"],
   "sites.active": ["contact", "customer"],
   calendar: ["customer", "site"],
   reports: ["customer", "site"],
@@ -235,7 +247,11 @@ export function intent(question: string, found: Found = {}): Intent | null {
   const paysFor = !cust && said.has("paid") && saysAny("insured", "leased", "garage");
   const owesSupplier =
     said.has("supplier") && saysAny("invoice", "paid", "open", "owes", "overdue");
-  if (said.has("bills") || mustPay || paysFor || owesSupplier) return "bills";
+  const checks = said.has("check") && said.has("invoice");
+  if (said.has("bills") || mustPay || paysFor || owesSupplier || checks) return "bills";
+  // Wages stand in no bill.
+  const isOfOthers = cust || site || said.has("customer") || said.has("pay");
+  if (!isOfOthers && isPaidByUs(question)) return "bills";
   // "Welche Baustelle hat am meisten gebracht?" would need a ranking that no list has.
   if (saysAny("best", "least") && best && UNRANKED.has(best.id)) return null;
   // Neither wages nor taxes stand in the data, whatever else is said of them. Nor does the weather.

@@ -471,7 +471,7 @@ function ahead({ read, today, y, m }: Asked): Period | null {
 
 function dayInMonth({ text, today, isAhead }: Asked): Period | null {
   const day = numberedDay(text, today, isAhead);
-  return day && days(day);
+  return day ? days(day) : null;
 }
 
 function monthsLater(day: ISODate, count: number): ISODate {

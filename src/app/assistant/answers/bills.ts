@@ -1,67 +1,164 @@
-// What the firm has to pay itself.
+// What the firm has to pay itself, and what it has paid.
 
-import { has } from "../../../core/assistant/concepts.ts";
+import { type Concept, has } from "../../../core/assistant/concepts.ts";
 import { essence } from "../../../core/assistant/names.ts";
+import type { Period } from "../../../core/assistant/period.ts";
 import { fmtDate } from "../../../core/base/dates.ts";
+import { cents } from "../../../core/base/money.ts";
 import { compare, joined } from "../../../core/base/text.ts";
-import { type Bill, CATS } from "../../../core/bills/bill.ts";
+import { type Bill, BOOK, CATS, PAY } from "../../../core/bills/bill.ts";
 import { sums } from "../../../core/bills/list.ts";
-import { totalsIn } from "../../../core/bills/state.ts";
+import { bookState, totalsIn } from "../../../core/bills/state.ts";
 import { amountOf } from "../../../core/deadlines/deadline.ts";
-import { t, tn, tWordOf } from "../../base/i18n.ts";
+import { t, tn, tWord, tWordOf, withColon } from "../../base/i18n.ts";
 import { firm } from "../../base/state.ts";
-import type { Answer, AnswerRow } from "../answer.ts";
-import { type Asked, isPast, plabel, seenIn, within } from "./common.ts";
-import { dueIn, tell } from "./deadlines.ts";
+import type { Answer } from "../answer.ts";
+import { type Asked, isPast, plabel, seenIn, thisMonth, within } from "./common.ts";
 
 const SHOWN = 10;
 /** Of a supplier to whom nothing is owed. */
 const PAID_SHOWN = 3;
-const A_YEAR = 365;
 
 export const bills = seenIn(["bills"], (asked) => ({
-  ...(has(asked.text, "check") ? tell(dueIn(asked, A_YEAR, "eingang")) : owed(asked)),
+  ...answerTo(asked),
   more: { label: t("Eingangsrechnungen"), href: "#/eingang" },
 }));
 
-function owed(asked: Asked): Answer {
-  const { found, period, today } = asked;
-  const { supplier } = found;
-  const totalsOf = totalsIn(firm());
-  const all = (firm().bills ?? []).filter(
-    (bill) =>
-      (!supplier || essence(bill.supplier) === essence(supplier)) &&
-      // "Die Miete vom Dezember", but "Was ist diese Woche zu zahlen?"
-      (!period || (isPast(asked) ? within(period, bill.date) : bill.due && bill.due <= period.to)),
+function answerTo(asked: Asked): Answer {
+  const { text, found, today } = asked;
+  if (has(text, "check")) return unchecked();
+  const own = (firm().bills ?? []).filter(
+    ({ supplier }) => !found.supplier || essence(supplier) === essence(found.supplier),
   );
-  const open = all
-    .filter((bill) => totalsOf(bill).open > 0)
-    .sort((a, b) => compare(a.due || "9999", b.due || "9999"));
-  const p = joined(", ", supplier ?? "", period ? plabel(period) : "");
-  const whose = p && ` (${p})`;
-  const name = ({ supplier: own, number }: Bill) =>
-    joined(" ", supplier ? t("Rechnung") : own, number);
-  const kind = ({ cat }: Bill) => tWordOf(CATS, cat);
-  if (open.length === 0) {
-    const paid = all.sort((a, b) => compare(b.date, a.date)).slice(0, supplier ? PAID_SHOWN : 0);
-    const rows = paid.map((bill): AnswerRow => {
-      const last = bill.payments.at(-1)?.date;
-      const sub = joined(" · ", kind(bill), last && joined(" ", t("Bezahlt"), fmtDate(last)));
-      return { t: name(bill), v: amountOf(bill, bill.gross), sub, href: `#/eingang/${bill.id}` };
-    });
-    return { say: t("Keine offenen Rechnungen.") + whose, rows };
-  }
-  const s = [...sums(firm(), open)].map(([cur, { open }]) => amountOf({ cur }, open)).join(" + ");
-  const one = "{n} offene Rechnung, zusammen {s}.";
-  const many = "{n} offene Rechnungen, zusammen {s}.";
+  const open = openOf(own, asked);
+  // "Was haben wir im Dezember bezahlt?", but not "Was müssen wir diese Woche zahlen?"
+  const usual = has(text, "expenses") && !found.supplier ? thisMonth(today) : null;
+  const period = asked.period ?? usual;
+  const asksForPaid = PAID.some((one) => has(text, one)) && !OPEN.some((one) => has(text, one));
+  const isOpen = found.supplier && open.length > 0;
+  if (period && period.from <= today && asksForPaid && !isOpen) return paid(own, period, asked);
+  return open.length > 0 ? owed(open, asked) : nothingOwed(own, asked);
+}
+
+const PAID = ["paid", "spent", "expenses"] as const satisfies Concept[];
+const OPEN = ["open", "not", "obliged", "must", "deadline", "overdue"] as const satisfies Concept[];
+
+function unchecked(): Answer {
+  const waits = (bill: Bill) => bill.review || ["pruefen", "verbuchen"].includes(bookState(bill));
+  const bills = (firm().bills ?? []).filter(waits);
+  if (bills.length === 0)
+    return { say: t("Keine Eingangsrechnung ist zu prüfen oder zu verbuchen.") };
+  const one = "{n} Eingangsrechnung zu prüfen oder zu verbuchen";
+  const many = "{n} Eingangsrechnungen zu prüfen oder zu verbuchen";
   return {
-    say: tn(open.length, one, many, { s }) + whose,
-    rows: open.slice(0, SHOWN).map((bill) => ({
-      t: name(bill),
-      v: amountOf(bill, totalsOf(bill).open),
-      sub: joined(" · ", kind(bill), bill.due && t("fällig am {d}", { d: fmtDate(bill.due) })),
-      href: `#/eingang/${bill.id}`,
-      bad: Boolean(bill.due) && bill.due < today,
+    say: withColon(tn(bills.length, one, many)),
+    rows: bills.slice(0, SHOWN).map((bill) => ({
+      t: joined(" ", bill.supplier, bill.number),
+      v: amountOf(bill, bill.gross),
+      sub: tWord(bill.review ? PAY.pruefung.label : BOOK[bookState(bill)].label),
+      href: linkTo(bill),
     })),
   };
+}
+
+/** The first that is due comes first. */
+function openOf(own: readonly Bill[], asked: Asked): Bill[] {
+  const { period, today, text } = asked;
+  const totalsOf = totalsIn(firm());
+  // "Die Miete vom Dezember", but "Was ist diese Woche zu zahlen?": what is late, too.
+  const isMeant = ({ date, due }: Bill) =>
+    !period || (isPast(asked) ? within(period, date) : due && (due < today || within(period, due)));
+  return own
+    .filter((bill) => totalsOf(bill).open > 0 && isMeant(bill))
+    .filter(({ due }) => !has(text, "overdue") || (due && due < today))
+    .sort((a, b) => compare(a.due || "9999", b.due || "9999"));
+}
+
+function owed(open: readonly Bill[], asked: Asked): Answer {
+  const totalsOf = totalsIn(firm());
+  const s = joined(
+    " + ",
+    ...[...sums(firm(), open)].map(([cur, { open }]) => amountOf({ cur }, open)),
+  );
+  const say = has(asked.text, "overdue")
+    ? tn(
+        open.length,
+        "{n} Rechnung ist überfällig, zusammen {s}.",
+        "{n} Rechnungen sind überfällig, zusammen {s}.",
+        { s },
+      )
+    : tn(
+        open.length,
+        "{n} offene Rechnung, zusammen {s}.",
+        "{n} offene Rechnungen, zusammen {s}.",
+        { s },
+      );
+  return {
+    say: say + whose(asked),
+    rows: open.slice(0, SHOWN).map((bill) => ({
+      t: nameOf(bill, asked),
+      v: amountOf(bill, totalsOf(bill).open),
+      sub: joined(" · ", kindOf(bill), bill.due && t("fällig am {d}", { d: fmtDate(bill.due) })),
+      href: linkTo(bill),
+      bad: Boolean(bill.due) && bill.due < asked.today,
+    })),
+  };
+}
+
+function nothingOwed(own: readonly Bill[], asked: Asked): Answer {
+  const { supplier } = asked.found;
+  const none = has(asked.text, "overdue")
+    ? t("Keine überfälligen Rechnungen.")
+    : t("Keine offenen Rechnungen.");
+  const last = own.toSorted((a, b) => compare(b.date, a.date)).slice(0, supplier ? PAID_SHOWN : 0);
+  const rows = last.map((bill) => {
+    const day = bill.payments.at(-1)?.date;
+    const sub = joined(" · ", kindOf(bill), day && joined(" ", t("Bezahlt"), fmtDate(day)));
+    return { t: nameOf(bill, asked), v: amountOf(bill, bill.gross), sub, href: linkTo(bill) };
+  });
+  return { say: none + whose(asked), rows };
+}
+
+function paid(own: readonly Bill[], period: Period, asked: Asked): Answer {
+  const payments = own
+    .flatMap((bill) => bill.payments.map((payment) => ({ bill, ...payment })))
+    .filter(({ date }) => within(period, date))
+    .sort((a, b) => compare(b.date, a.date));
+  const { supplier } = asked.found;
+  const p = plabel(period);
+  const of = supplier ? ` (${supplier})` : "";
+  if (payments.length === 0) {
+    // "Was kostet uns die Miete im Monat?"
+    const isOver = period.to < asked.today;
+    return supplier && !isOver
+      ? nothingOwed(own, asked)
+      : { say: t("Keine Zahlungen {p}.", { p }) + of };
+  }
+  const byCurrency = Map.groupBy(payments, ({ bill }) => bill.cur);
+  const sumOf = (list: typeof payments) => cents(list.reduce((sum, { amount }) => sum + amount, 0));
+  const s = joined(" + ", ...[...byCurrency].map(([cur, list]) => amountOf({ cur }, sumOf(list))));
+  const one = "Bezahlt {p}: {n} Zahlung, zusammen {s}.";
+  const many = "Bezahlt {p}: {n} Zahlungen, zusammen {s}.";
+  return {
+    say: tn(payments.length, one, many, { p, s }) + of,
+    rows: payments.slice(0, SHOWN).map(({ bill, amount, date }) => ({
+      t: nameOf(bill, asked),
+      v: amountOf(bill, amount),
+      sub: joined(" · ", kindOf(bill), fmtDate(date)),
+      href: linkTo(bill),
+    })),
+  };
+}
+
+/** The supplier stands there already when he is asked for. */
+const nameOf = ({ supplier, number }: Bill, { found }: Asked) =>
+  joined(" ", found.supplier ? t("Rechnung") : supplier, number);
+
+const linkTo = ({ id }: Bill) => `#/eingang/${id}`;
+
+const kindOf = ({ cat }: Bill) => tWordOf(CATS, cat);
+
+function whose({ found: { supplier }, period }: Asked): string {
+  const p = joined(", ", supplier ?? "", period ? plabel(period) : "");
+  return p && ` (${p})`;
 }
