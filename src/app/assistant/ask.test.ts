@@ -942,7 +942,8 @@ test("an answer tells what it leaves out of the question", () => {
   expect(missed("Est-ce que l'électricité est payée ?")).toBe("électricité");
   expect(missed("Kush ka pagu rrymën?")).toBe("rrymën");
   // Subjects of other answers, what a compound is about, records and periods
-  expect(missed("Chantiers pas encore facturés")).toBe("facturés");
+  expect(missed("Quel chantier est en retard ?")).toBe("chantier");
+  expect(missed("hat zumstein schon bezahlt")).toBe("zumstein");
   expect(missed("Welche Arbeitskleidung hat Nadine bestellt?")).toBe("Arbeitskleidung");
   expect(missed("Wer sind unsere besten Kunden in der Büroetage?")).toBe("Büroetage");
   expect(missed("Telefonnummer Kiefer letzten Monat")).toBe("Sep 2026");
@@ -952,7 +953,7 @@ test("an answer tells what it leaves out of the question", () => {
 });
 
 test("an answer is about the part of a list that is asked for", () => {
-  const { docs, sites } = open("de");
+  const { docs, sites, customers } = open("de");
   const rows = (question: string) => ask(question)?.rows?.map(({ t }) => t) ?? [];
   const [offer] = docs.filter(({ subject }) => subject.startsWith("Vinylboden"));
   expect(rows("Angebot Vinylboden")).toEqual([expect.stringContaining(offer?.number ?? "")]);
@@ -987,7 +988,27 @@ test("an answer is about the part of a list that is asked for", () => {
   expect(says("Urlaub übernächste Woche")).toContain("26.10.2026 – 01.11.2026");
   expect(says("Was ist am 20. los?")).toContain("20.10.2026");
   expect(says("Umsatz 2025 2026")).toContain("01.01.2025 – 31.12.2026");
-  expect(says("Welche Baustellen haben wir 2025 abgeschlossen?")).toMatch(/^Nicht .*„2025“/);
+  expect(says("Welche Baustellen haben wir 2025 abgeschlossen?")).toMatch(/^0 .*2025/);
+  // Invoices that are paid, drafts, offers that were refused
+  const ofBrandner = docs.filter(
+    ({ type, customerId }) => type === "rechnung" && customerId === customers[BRANDNER]?.id,
+  );
+  expect(rows("Rechnungen an Brandner")).toHaveLength(ofBrandner.length);
+  const paid = docs.find(({ subject }) => subject === "Fassadenanstrich Haus D");
+  expect(rows("Rechnung Fassadenanstrich Haus D")).toEqual([
+    expect.stringContaining(paid?.number ?? ""),
+  ]);
+  const statesOf = (question: string) =>
+    ask(question)?.rows?.map(({ sub }) => sub?.split(" · ")[0]);
+  expect(statesOf("Welches Angebot ist noch nicht rausgeschickt?")).toEqual(["Entwurf"]);
+  expect(new Set(statesOf("Welche Angebote wurden abgelehnt?"))).toEqual(new Set(["Abgelehnt"]));
+  expect(rows("Wer schuldet uns mehr als 10 tausend Euro?")).toHaveLength(large.length);
+  expect(rows("factures impayées depuis plus d'un mois")).toHaveLength(1);
+  // A customer stands for his sites
+  const there = "Wer ist heute auf der Büroetage?";
+  expect(says("Wer ist heute bei Steinbrenner?")).toBe(says(there));
+  expect(ask("Stunden von Arben bei Seger")?.rows).toEqual(ask("Stunden Arben Dachgeschoss")?.rows);
+  expect(says("Was macht Sven am 14. Oktober?")).toBe(says("Wo ist Sven morgen?"));
   expect(says("Wann fängt die nächste Baustelle an?")).toBe(says("geplante Baustellen"));
 });
 
@@ -1067,6 +1088,11 @@ test("what is asked for is opened, if the role may open it", () => {
   ask(`Öffne die Rechnungen der Baustelle ${sites[FLAT]?.number}`);
   expect(go).toHaveBeenLastCalledWith(`/baustellen/${sites[FLAT]?.id}`);
   const invoice = docs.findLast(({ type }) => type === "rechnung");
+  ask("Öffne die Rechnung von Kiefer");
+  const ofKiefer = docs.findLast(
+    ({ cust, type }) => cust?.lastName === "Kiefer" && type === "rechnung",
+  );
+  expect(go).toHaveBeenLastCalledWith(`/dokument/${ofKiefer?.id}`);
   ask(`zeig mir Rechnung ${Number(invoice?.number.slice(-4))}`);
   expect(go).toHaveBeenLastCalledWith(`/dokument/${invoice?.id}`);
   // From the series of one computer.

@@ -98,7 +98,8 @@ function askOne(typed: string, given?: Context): Answer {
   const who = stranger(typed, aim, found);
   const creditor = unknownSupplier(typed, aim, found);
   const today = todayISO();
-  const isPast = wants(text, "past");
+  // "João war krank, kommt er Montag wieder?"
+  const isPast = wants(text, "past") && !wants(text, "back");
   const meant = periodOf(text, aim, today) ?? given?.period ?? null;
   const asked = { typed, text, found, today, period: meant };
   // "Zeig mir die Rechnungen vom Februar", but "RE-2026-0015" is no year.
@@ -112,7 +113,8 @@ function askOne(typed: string, given?: Context): Answer {
     (!aim && wants(text, "you") && helpAnswer("Ruvo", ONE)) ||
     ((aim === "contact" || found.site) && inBook(asked)) ||
     (aim && answerTo(aimOf(aim, asked, isPast), asked)) ||
-    (!saysAny(text, "pay", "weather", "count") && helpAnswer(text, ONE, ASKS_DATA.test(text))) ||
+    (!saysAny(text, "pay", "weather", "count", "compared") &&
+      helpAnswer(text, ONE, ASKS_DATA.test(text))) ||
     (topic === "work" || asksHow(text) || meant ? unknown() : refuse())
   );
 }
@@ -137,7 +139,11 @@ function howTo(text: string, aim: Intent | null): Answer | null {
     period(text) !== null;
   const isHow = asksHow(text) || (wants(text, "may") && wants(text, "change"));
   if (!isHow || aim === "buy" || isDay) return null;
-  const article = helpAnswer(text, saysAny(text, "create", "fresh", "explain", "send") ? ONE : 2);
+  // "Wie ändere ich eine Rechnung, die schon verschickt ist?" asks for no way to send it.
+  const isChange = wants(text, "change");
+  const said = isChange ? words(text).filter((word) => !wants(word, "send")) : [text];
+  const least = saysAny(text, "create", "fresh", "explain", "send") ? ONE : 2;
+  const article = helpAnswer(said.join(" "), isChange ? ONE_AND_VERB : least);
   if (article) return article;
   // No list tells how an entry is made.
   if (wants(text, "change")) return helpAnswer(withoutVerbs(text), ONE) ?? unknown();
@@ -145,8 +151,11 @@ function howTo(text: string, aim: Intent | null): Answer | null {
   return helpAnswer(t(wants(text, "invoice") ? FROM_OFFER : FROM_MESSAGE), CHOSEN);
 }
 
+/** "Rechnung" and "ändern" */
+const ONE_AND_VERB = 1.5;
+
 const CHANGES =
-  /^(?:fug|hinzu|trag|erfass|geb|druck|imprim|print|seh|voir|shoh|chang|note|saisi|regjistr|shen|losch|ander|ajout|supprim|modif|shto|ndrysh|fshi)/;
+  /^(?:fug|hinzu|trag|erfass|geb|druck|imprim|print|seh|voir|shoh|chang|note|saisi|regjistr|shen|losch|ander|ajout|supprim|modif|shto|ndrysh|fshi|send|schick|verschick|envoy|derg)/;
 
 /** "Füge … hinzu" and "lösche" say nothing of what it is about. Hours are a unit too, which the search drops. */
 const withoutVerbs = (text: string) =>
@@ -158,8 +167,9 @@ const withoutVerbs = (text: string) =>
 function aimOf(aim: Intent, { found, period }: Asked, isPast: boolean): Intent {
   // "Was macht Sven am 13. Januar?"
   if (aim === "employee" && period) return "crew";
-  // Who worked in a month is told by the hours: a plan is for a day.
-  if (aim !== "crew" || !isPast || !period || period.from === period.to) return aim;
+  // Who worked in a month, or anywhere at all, is told by the hours: a plan is for a day.
+  const isPlanned = period ? period.from === period.to : !found.cust && !found.site;
+  if (aim !== "crew" || !isPast || isPlanned) return aim;
   return found.site && !canView("staff") ? "site.hours" : "hours";
 }
 

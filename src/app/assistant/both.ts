@@ -76,8 +76,9 @@ function inHalves(typed: string, ask: Ask): Answer | null {
     const second = alike || (isWhole(rest, isQuestion) && rest);
     if (second)
       return both(ask(first, contextOf(second, first)), ask(second, contextOf(first, second)));
-    if (isQuestion && rest.split(" ").length >= A_QUESTION)
-      return without(rest.replace(/[?!. ]+$/, ""), ask(first));
+    // "Und wie hoch ist die Summe?" is told with the first one.
+    const isOther = rest.split(" ").length >= A_QUESTION && !has(rest, "count");
+    if (isQuestion && isOther) return without(rest.replace(/[?!. ]+$/, ""), ask(first));
   }
   return null;
 }
@@ -86,7 +87,7 @@ function inHalves(typed: string, ask: Ask): Answer | null {
 const isWhole = (half: string, isQuestion: boolean) =>
   !WHOLE.has(intent(half)) && (isQuestion || hasTopic(half));
 const hasTopic = (half: string) => [...conceptsIn(half)].some(isTopic);
-/** "Und wie lange?" is told with the first one. */
+/** "Und wie lange?" is none of its own. */
 const A_QUESTION = 3;
 
 /** "Wann ist Tobias im Urlaub und wann Nadine?" asks the same of another one. */

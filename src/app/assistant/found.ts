@@ -126,6 +126,7 @@ const OF_CUSTOMERS: ReadonlySet<Intent | null> = new Set<Intent | null>([
   "offer.open",
   "offer.waiting",
   "offer.rate",
+  "hours",
   "crew",
   "reports",
   "contact",

@@ -34,6 +34,8 @@ export function heeded(answer: Answer, aim: Intent, asked: Asked): Answer | null
   const names = namesOf(toldIn(told, found));
   // "Was hat der Diesel gekostet?" names no site, and "Ist der Strom bezahlt?" no customer.
   if (ASKS_BACK.has(aim) && !answer.rows?.length) {
+    // "Wie viel Gewinn haben wir letztes Jahr gemacht?"
+    if (aim === "site.budget" && period) return null;
     const unknown = leftOut(text, told + names);
     return unknown.length > 0 ? notFound(unknown.join(" ")) : answer;
   }

@@ -27,7 +27,7 @@ export const HELP: readonly Article[] = [
     text: "Eine ausgestellte Rechnung wird nie gelöscht. Wählen Sie in der Rechnung „⋮ → Stornieren“: Es entsteht eine Stornorechnung mit eigener Nummer, und die alte Rechnung bleibt im Archiv (GoBD).",
     href: "#/rechnungen",
     words: stems(`
-      storno, stornieren, stornim, anulo, anulu, anulim, annuler, annulation, loschen, fshij, supprimer, gutschrift, avoir, korrigieren, corriger,
+      storno, stornieren, stornim, anulo, anulu, anulim, annuler, annulation, loschen, fshij, supprimer, gutschrift, avoir, korrigieren, corriger, andern, modifier, ndryshoj, ndryshu,
       fatur, rechnung, facture`),
   },
   {
@@ -184,7 +184,8 @@ export const ONE = 0.9;
 /** "Machen" tells less than what is made, and "senden" a little less than what is sent. */
 function weightOf(word: string): number {
   if (has(word, "send")) return ONE;
-  return word === "faire" || word === "lege" || has(word, "create") ? 0.5 : 1;
+  const isVerb = has(word, "create") || has(word, "change");
+  return word === "faire" || word === "lege" || isVerb ? 0.5 : 1;
 }
 
 /** Answers with the very article whose title is asked: it was offered below another one. */

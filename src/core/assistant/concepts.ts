@@ -5,7 +5,7 @@ import { matchesAny, norm, readings, stems } from "./text.ts";
 
 /** "Was haben wir morgen?", but not "Was haben wir verdient?" */
 const PLANNED = stems(`
-    was haben wir, was habe ich, was machen wir, was mache ich, cka kemi, cfare kemi, qka kemi, cka kam,
+    cka ka, cfare ka, il y a quoi, was gibts, was gibt es, was haben wir, was habe ich, was machen wir, was mache ich, cka kemi, cfare kemi, qka kemi, cka kam,
     cfare kam, qka kam, quest ce que jai, quest ce quon a`).flatMap((asked) =>
   stems(`
     heut, morgen, ubermorgen, dies, nachst, am, sot, neser, pasneser, kete, javen, te, lundi, mardi, mercredi,
@@ -71,7 +71,7 @@ export const TOPICS = {
     kostet uns, nous coute, na kushton, gekostet, a coute, ont coute, ka kushtu, kane kushtu, kushtoi`),
   expenses: stems("ausgaben, ausgegeben, depens, shpenz, harxhu"),
   deadline: stems(`
-    skad, afat, frist, aufgabe, =taches, detyra, ablauf, lauft ab, ablauft, fallig, echeanc, echoi, expir,
+    encore commander, noch bestell, zu bestellen, ende me porosit, skad, afat, frist, aufgabe, =taches, detyra, ablauf, lauft ab, ablauft, fallig, echeanc, echoi, expir,
     delai, =tuv, =tuev, =mfk, hauptuntersuchung, expertise, au controle, controle technique, =ct,
     kontroll teknik, a renouveler, zu erledigen, kontrollen teknik, kontrolli teknik, per te kryer, per te bere,
     duhet te kryej, dois faire quoi, erledigen, erledigt werden, zu tun, a faire, que faire aujourd, kam me ba,
@@ -107,7 +107,7 @@ export const TOPICS = {
     pushim, urlaub, ferienstand, ferienkonto, resturlaub, conge, vacance, =ferie, =feriet, =ferien, ferienplan,
     ferienanspr, ferienguth, ferientag, feriensaldo, urlaubstag`),
   reports: stems(`
-    bon de regie, bons de regie, raport, bericht, regiearbeit, regiestund, regiezettel, arbeitsbericht, tagesbericht, regiebericht,
+    bon de travail, bons de travail, bon de regie, bons de regie, raport, bericht, regiearbeit, regiestund, regiezettel, arbeitsbericht, tagesbericht, regiebericht,
     arbeitsrapport, regierapport, =rapport, =rapports, welche rapporte, offene rapporte, rapporte sind`),
   vehicle: stems(`
     automjet, makin, kamion, fahrzeug, fuhrpark, =auto, =autos, =lkw, transporter, vehicul, camion, voiture,
@@ -147,7 +147,7 @@ const MANNERS = {
     perqind, %, quote, taux, prozent, pourcentage, erfolgsquote, annahmequote, abschlussquote, trefferquote`),
   /** It asks for what was, not for what is planned. */
   past: stems(`
-    =war, =waren, =hatte, =hatten, gehabt, gefehlt, genommen, zuletzt, gearbeitet, krankheitstage, krankentage,
+    ka ba, kane ba, =war, =waren, =hatte, =hatten, gehabt, gefehlt, genommen, zuletzt, gearbeitet, krankheitstage, krankentage,
     =ishte, =ishin, =kishte, =kishin, derniere fois, here te fundit, kam qene, letzte mal, gemacht, a fait,
     ont fait, ka bo, kane bo, ka bere, kane bere, ka mungu, kane mungu, ka punu, kan punu, kane punu, ka qene,
     kan qene, kane qene, ka pas, kan pas, kane pas, ka marr, kan marr, kane marr, deja pris, a eu, ont eu,
@@ -167,7 +167,9 @@ const MANNERS = {
     kur paguan, do te paguaj, do paguaj`),
   /** "Wie viel haben wir im Januar gemacht?" */
   made: stems("=gemacht, =fait, =bere, =bo, =bone"),
-  which: stems("=welche, =quels, =quelles, =cilat, =cilet"),
+  which: stems(
+    "=welches, =welcher, =quel, =quelle, =cili, =cila, =welche, =quels, =quelles, =cilat, =cilet",
+  ),
   /** Dates of a person, not of his days. */
   personal: stems(`
     geburtstag, geburtsdatum, ditelindj, lindjes, anniversaire, date de naissance, schon bei uns, seit wann,
@@ -204,11 +206,12 @@ const MANNERS = {
   oldest: stems(`
     alteste, langsten, plus ancien, plus longtemps, ma e vjeter, ma e vjetra, ma te vjeter, me e vjeter,
     me e vjetra, se gjati`),
+  ends: stems("=finit, =finir, =finissent, =endet, =enden"),
   refused: stems("abgelehnt, verloren, refus, perdu, humb, refuzu"),
-  accepted: stems("angenommen, zugesagt, accept, pranua, pranu"),
+  accepted: stems("gewonnen, gagn, fitu, angenommen, zugesagt, accept, pranua, pranu"),
   /** Written, but not sent. */
   draft: stems(`
-    entwurf, entwurfe, brouillon, skic, nicht rausgeschickt, nicht verschickt, nicht geschickt, nicht abgeschickt,
+    pas encore envoy, pas encore parti, noch nicht raus, noch nicht verschickt, noch nicht geschickt, brouillons, entwurf, entwurfe, brouillon, skic, nicht rausgeschickt, nicht verschickt, nicht geschickt, nicht abgeschickt,
     nicht raus, pas envoy, pas parti, pa derguar, pa dergu, nuk eshte dergu, nuk jane dergu`),
   expired: stems("abgelaufen, =expires, =expirees, skaduar"),
   least: stems("ma se paku, me se paku, le moins, wenigsten"),
@@ -226,7 +229,7 @@ const MANNERS = {
     nuk kane shenu, nuk ka shkru`),
   /** Work that has no invoice yet. */
   unbilled: stems(`
-    abrechnen, abzurechnen, nicht abgerechnet, nicht verrechnet, nicht berechnet, nicht fakturiert,
+    pas encore factur, pas factur, gati me u faturu, peux facturer, kann ich abrechnen, konnen wir abrechnen, abrechnen, abzurechnen, nicht abgerechnet, nicht verrechnet, nicht berechnet, nicht fakturiert,
     nicht in rechnung, rechnungen muss ich schreiben, rechnungen muss ich noch schreiben,
     rechnungen muss ich stellen, rechnungen muss ich noch stellen, a facturer, dois facturer, devons facturer,
     faut il facturer, factures a faire, duhet me faturu, duhet te faturoj, nuk jane faturu, sjane faturu,

@@ -34,7 +34,10 @@ const INTENTS = [
   ],
   ["offer.waiting", ["offer waiting"]],
   ["offer.rate", ["offer rate"]],
-  ["offer.open", ["offer long left", "offer runs off", "offer rate not", "offer open", "offer"]],
+  [
+    "offer.open",
+    ["draft", "offer long left", "offer runs off", "offer rate not", "offer open", "offer"],
+  ],
   [
     "inv.open",
     [
@@ -124,7 +127,7 @@ const INTENTS = [
   ["reports", ["reports"]],
   ["contact", ["person site customer", "contact site customer", "contact"]],
   ["price", ["price"]],
-  ["invoices", ["invoice"]],
+  ["invoices", ["invoice draft", "invoice"]],
   ["crew", ["plan"]],
   ["calendar", ["when"]],
   ["reports", ["unbilled"]],
@@ -203,13 +206,13 @@ const SUMS: ReadonlySet<Intent> = new Set<Intent>([
 ]);
 
 /** What is asked of a vehicle: where it is, or what it needs. */
-const SOUGHT = ["person", "where", "free", "back"] as const satisfies Concept[];
+const SOUGHT = ["which", "person", "where", "free", "back"] as const satisfies Concept[];
 const DUE = [
   ...["deadline", "term", "garage", "inspection", "tyres", "insured", "leased", "contact"],
   ...["calendar", "bills", "not"],
 ] as Concept[];
 
-const UNRANKED: ReadonlySet<Intent> = new Set<Intent>(["sites.active", "calendar", "reports"]);
+const UNRANKED: ReadonlySet<Intent> = new Set<Intent>(["sites.active", "calendar"]);
 
 const ASKS = /^\W*(?:welche|quel|cila|cile)/i;
 
@@ -253,7 +256,8 @@ export function intent(question: string, found: Found = {}): Intent | null {
   const isOfOthers = cust || site || said.has("customer") || said.has("pay");
   if (!isOfOthers && isPaidByUs(question)) return "bills";
   // "Welche Baustelle hat am meisten gebracht?" would need a ranking that no list has.
-  if (saysAny("best", "least") && best && UNRANKED.has(best.id)) return null;
+  const isRanked = saysAny("best", "least") && !said.has("count");
+  if (isRanked && best && UNRANKED.has(best.id)) return null;
   // Neither wages nor taxes stand in the data, whatever else is said of them. Nor does the weather.
   if (said.has("pay") && (best ? PAYLESS.has(best.id) : !site)) return null;
   if (said.has("weather") && (!best || best.id === "sites.active")) return null;
@@ -278,7 +282,7 @@ export function intent(question: string, found: Found = {}): Intent | null {
       // "Ist Nadine nächsten Montag da?"
       if (emp && saysAny("where", "free") && !said.has("calendar")) return "crew";
       // "Wann war das Dachgeschoss fertig?"
-      if (site && said.has("done")) return "site";
+      if (site && saysAny("done", "ends")) return "site";
       return emp && said.has("personal") ? "employee" : "calendar";
     case "hours.missing":
       // "Wie viele Stunden fehlen uns dort noch?"
@@ -288,6 +292,8 @@ export function intent(question: string, found: Found = {}): Intent | null {
         ? "hours"
         : "hours.missing";
     case "hours":
+      // "Wie lange wartet er schon auf Antwort?"
+      if (cust && said.has("answered")) return "offer.waiting";
       // "Wie lange ist er schon bei uns?"
       if (emp && said.has("personal")) return "employee";
       return !emp && site ? "site.hours" : "hours";
@@ -348,6 +354,8 @@ export function intent(question: string, found: Found = {}): Intent | null {
   if (said.has("person") && said.has("not") && said.has("comes")) return "absent";
   // "Was ist mit dem Transporter?"
   if (said.has("vehicle") && !saysAny("who", "which", "count", "free")) return "deadlines";
+  // "Arbeiten wir am Samstag?"
+  if (said.has("work") && said.has("day")) return "crew";
   // "Ist das Team am Freitag komplett?"
   if (said.has("people") && said.has("day")) return "crew";
   // "Was ist noch offen?"

@@ -21,7 +21,7 @@ const BEFORE = new Set(
     der, die, das, den, dem, des, ein, eine, einen, einem, einer, kein, keine, keinen, unser, unsere, unserer,
     unserem, unseren, mein, meine, meinem, meinen, meiner, fur, von, vom, zum, zur, mit, ohne, bei, beim, in,
     im, am, an, auf, aus, nach, uber, wegen, pro, le, la, les, l, un, une, des, du, de, d, au, aux, mon, ma,
-    mes, nos, notre, ce, cet, ces, pour, sur, en, par, sans, avec, chez, plus, a, comme, quel, quelle, viel,
+    mes, son, ses, leur, leurs, nos, notre, ce, cet, ces, pour, sur, en, par, sans, avec, chez, plus, a, comme, quel, quelle, viel,
     welche, welches, e, i, te, se, sa, cfare, nje, per, nga, prej, ne, me, pa`),
 );
 
@@ -72,10 +72,10 @@ export function leftOut(question: string, told: string, aim?: Intent): string[] 
     unbound(question.replace(ASIDE, " ")).match(/\d{1,3}(?:[.'’ ]\d{3})+(?!\d)|[\p{L}\d]+/gu) ?? [];
   const answered = words(told);
   const figures = told.replace(/(?<=\d)[.'’\s](?=\d)/g, "");
-  // Albanian nouns stand without an article.
-  const isAlbanian = langOf(question) === "sq";
+  // Albanian nouns stand without an article, and not everybody types capitals.
+  const isPlainText = langOf(question) === "sq" || !/\p{Lu}/u.test(question.slice(1));
   const isNoun = (word: string, i: number) =>
-    isAlbanian || said.length <= FEW || /^\p{Lu}/u.test(word) || BEFORE.has(norm(said[i - 1]));
+    isPlainText || said.length <= FEW || /^\p{Lu}/u.test(word) || BEFORE.has(norm(said[i - 1]));
   const isHeeded = (word: string) =>
     unitOf(word) !== null || answered.some((other) => isTold(word, other));
   const missed = said.filter((word, i) => {
@@ -92,7 +92,7 @@ export function leftOut(question: string, told: string, aim?: Intent): string[] 
 const isTold = (word: string, other: string) =>
   word.length > other.length + ENDING_LENGTH
     ? false
-    : strength(word, other) > 0 || (word.length > 5 && isNear(word, other));
+    : strength(word, other) > 0 || (other.length > 5 && isNear(word, other));
 
 /** Whether a word is known, but as a subject of other answers. */
 function isElsewhere(word: string, aim: Intent): boolean {

@@ -11,17 +11,38 @@ export interface Limit {
 }
 
 const LEAST = oneOf(
-  "über, mehr als, grösser als, größer als, plus de, dépass\\p{L}*, supérieure?s? à, mbi, m[aë] shumë se, m[aë] të m[ëe]dha se",
+  "über, mehr als, grösser als, größer als, plus de, plus d['’], au[- ]dessus de, dépass\\p{L}*, supérieure?s? à, mbi, m[aë] shumë se, m[aë] të m[ëe]dha se",
 );
 const MOST = oneOf("unter, weniger als, kleiner als, moins de, nën, m[aë] pak se");
+/** From one on. */
+const NUMERALS = [
+  "einem, einen, eine, ein, une, un, nj[ëe]",
+  "zwei, deux, dy",
+  "drei, trois, tre",
+].map(oneOf);
 const LIMIT = new RegExp(
-  `(?<!\\p{L})(?:(${LEAST})|${MOST})\\s+(\\d{1,3}(?:[.'’ ]\\d{3})+|\\d+)(?!\\d)\\s*(\\p{L}*)`,
+  `(?<!\\p{L})(?:(${LEAST})|${MOST})\\s*(\\d{1,3}(?:[.'’ ]\\d{3})+|\\d+|(?:${NUMERALS.join("|")})(?=\\s))(?!\\d)\\s*(\\p{L}*)`,
   "iu",
 );
 
-export function limitIn(text: string): Limit | null {
+const DAYS = [
+  [/^(?:tag|jour|dit)/, 1],
+  [/^(?:woche|semaine|jav)/, 7],
+  [/^(?:monat|mois|muaj)/, 30],
+] as const;
+
+/** "10 mille", "15k", "një mijë" */
+const THOUSANDS =
+  /(?:(\d+) ?|(?<!\p{L})(?:ein|nj[ëe]) ?|(?<=\s))(?:k|tausend|mille|mij[ëe])(?!\p{L})/giu;
+
+export function limitIn(typed: string): Limit | null {
+  const text = typed.replace(THOUSANDS, (_, n = "1") => `${n}000`);
   const [, least, figure, unit] = LIMIT.exec(text) ?? [];
   if (!figure) return null;
-  const isDays = /^(?:tag|jour|dit)/.test(norm(unit));
-  return { isLeast: Boolean(least), n: Number(figure.replace(/\D/g, "")), isDays };
+  const days = DAYS.find(([name]) => name.test(norm(unit)))?.[1];
+  const numeral = NUMERALS.findIndex((name) => new RegExp(`^${name}$`, "iu").test(figure)) + 1;
+  const n = numeral || Number(figure.replace(/\D/g, ""));
+  // "Mehr als eine Rechnung" sets none.
+  if (!days && numeral) return null;
+  return { isLeast: Boolean(least), n: n * (days ?? 1), isDays: Boolean(days) };
 }

@@ -113,5 +113,7 @@ function isSame(a: string, b: string): boolean {
   if (short.length < 5) return false;
   const isInflected = long.startsWith(short) && long.length - short.length <= ENDING_LENGTH;
   // "Montre" is no typing error in "Contre-cloisons".
-  return isInflected || (short.length > 5 && isNear(a, b) && !isAsked(b));
+  // "Kifer" is Kiefer, but "aller" is no Faller.
+  const isMistyped = long.length > 5 && (short.length > 5 || a[0] === b[0]) && isNear(a, b);
+  return isInflected || (isMistyped && !isAsked(b));
 }

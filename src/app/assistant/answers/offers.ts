@@ -100,8 +100,9 @@ const asksForEnd = (text: string) =>
 
 export const offersOpen = seenIn(["list"], (asked) => {
   const state = stateIn(asked.text);
-  if (state || (asked.period && !has(asked.text, "open") && !asksForEnd(asked.text)))
-    return offersOf(asked, state);
+  const isListed = state === "entwurf" || state === "abgelaufen";
+  if (isListed || (asked.period && !has(asked.text, "open") && !asksForEnd(asked.text)))
+    return offersOf(asked, isListed ? state : undefined);
   const { today, found, text } = asked;
   const runsOff = asksForEnd(text);
   // "Die offenen von Februar", but not "Was ist heute offen?"

@@ -1,7 +1,7 @@
 // One customer, one document.
 
 import { has } from "../../../core/assistant/concepts.ts";
-import { alike, findPart } from "../../../core/assistant/names.ts";
+import { alike, findName, findPart } from "../../../core/assistant/names.ts";
 import { stems } from "../../../core/assistant/text.ts";
 import { fmtDate, type ISODate } from "../../../core/base/dates.ts";
 import { fmtMoney } from "../../../core/base/money.ts";
@@ -15,7 +15,8 @@ import { STATUS } from "../../../core/documents/doc.ts";
 import { totalsOf } from "../../../core/documents/totals.ts";
 import { type Surveyed, sumOf, survey } from "../../../core/overview/survey.ts";
 import { custName } from "../../../core/sales/customer.ts";
-import { t, tWord } from "../../base/i18n.ts";
+import { CONTACT_ROLES } from "../../../core/sites/task.ts";
+import { t, tWord, tWordOf } from "../../base/i18n.ts";
 import { canView } from "../../base/roles.ts";
 import { firm } from "../../base/state.ts";
 import type { Answer, AnswerRow } from "../answer.ts";
@@ -56,12 +57,13 @@ const ALIKE = [
   "hauswart, hausmeister, concierge, gardien, kujdestar",
   "buchhaltung, steuerberater, treuhand, treuhander, comptable, fiduciaire, kontabilist",
   "werkstatt, garage, autoservis, servis",
+  "architekt, architektin, architecte, arkitekt",
   "vermieter, proprietaire, bailleur, qiradhenes",
 ].map(stems);
 
 /** "Nummer der Werkstatt": whom the firm calls and who is no customer. */
 export function inBook({ text, found }: Asked): Answer | null {
-  if (!canView("contacts") || found.cust || has(text, "customer")) return null;
+  if (!canView("contacts")) return null;
   const all = inAddressBook(firm(), { insurance: canView("insurance"), sites: canView("sites") });
   // "Wer ist der Architekt auf der Büroetage?"
   const book = found.site ? all.filter(({ id }) => id === found.site) : all;
@@ -69,11 +71,13 @@ export function inBook({ text, found }: Asked): Answer | null {
     id: String(i),
     names: [company, name, role, cat === "baustelle" ? "" : t(CATS[cat])],
   }));
-  const at = findPart(text, named) ?? findPart(alike(text, ALIKE), named);
+  const whole = findName(text, named);
+  if (!whole && (found.cust || has(text, "customer"))) return null;
+  const at = whole ?? findPart(text, named) ?? findPart(alike(text, ALIKE), named);
   const row = at ? book[Number(at)] : undefined;
   if (!row) return null;
   return {
-    say: joined(" · ", row.company, row.name, row.role, row.where),
+    say: joined(" · ", row.company, row.name, tWordOf(CONTACT_ROLES, row.role), row.where),
     rows: waysTo(row),
     more: { label: t("Adressbuch"), href: "#/adressbuch" },
   };

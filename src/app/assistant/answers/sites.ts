@@ -17,15 +17,17 @@ import { type Asked, customerOf, plabel, seenIn, siteName, whose, within } from 
 /** Those that were finished last. */
 const DONE_SHOWN = 8;
 
-export const sitesActive = seenIn(["sites"], ({ text, found: { cust } }) => {
+export const sitesActive = seenIn(["sites"], ({ text, period, found: { cust } }) => {
   const said = words(text);
   const own = firm().sites.filter(({ customerId }) => !cust || customerId === cust);
   const near = own.filter(({ city }) => words(city).some((word) => said.includes(word)));
   const sites = near.length > 0 ? near : own;
+  // "Welche Baustellen haben wir im Dezember abgeschlossen?"
+  const isMeant = ({ end }: Site) => !period || !has(text, "done") || within(period, end);
   const of = (wanted: Site["status"]) => sites.filter(({ status }) => status === wanted);
-  const [active, planned, done] = [of("aktiv"), of("geplant"), of("fertig")];
+  const [active, planned, done] = [of("aktiv"), of("geplant"), of("fertig").filter(isMeant)];
   const answer = (say: string, shown: readonly Site[]) => ({
-    say,
+    say: say + whose({ cust }),
     rows: shown.map((site) => ({
       t: siteName(site),
       v: custName(customerOf(site.customerId)),
@@ -36,7 +38,9 @@ export const sitesActive = seenIn(["sites"], ({ text, found: { cust } }) => {
   });
   const finished = tn(done.length, "{n} Baustelle abgeschlossen.", "{n} Baustellen abgeschlossen.");
   const last = done.toReversed().slice(0, DONE_SHOWN);
-  if (has(text, "done")) return answer(finished, last);
+  if (has(text, "done")) {
+    return answer(finished + (period ? ` (${plabel(period)})` : ""), last);
+  }
   if (has(text, "planned") || has(text, "when")) {
     return answer(tn(planned.length, "{n} Baustelle geplant.", "{n} Baustellen geplant."), planned);
   }
@@ -44,7 +48,7 @@ export const sitesActive = seenIn(["sites"], ({ text, found: { cust } }) => {
     ? tn(active.length, "{n} Baustelle in Arbeit.", "{n} Baustellen in Arbeit.")
     : t("Keine Baustelle in Arbeit.");
   const ahead = planned.length && tn(planned.length, "{n} ist geplant.", "{n} sind geplant.");
-  const now = joined(" ", say, ahead || "") + whose({ cust });
+  const now = joined(" ", say, ahead || "");
   // "Was haben wir für ihn gemacht?" asks for all of them.
   if (cust && done.length > 0)
     return answer(joined(" ", now, finished), [...active, ...planned, ...last]);

@@ -24,9 +24,9 @@ import {
   opening,
   plabel,
   seenIn,
-  siteName,
   thisMonth,
   thisYear,
+  whose,
   within,
 } from "./common.ts";
 import { AWAY, crew, daysText, planLink, spanText } from "./crew.ts";
@@ -113,8 +113,14 @@ export const hoursMissing = seenIn(["staff"], (asked) => {
 });
 
 /** Whose hours a site has. */
-function hoursAt(site: Site, only: Employee | undefined, period: Period | null): Answer {
-  const booked = siteEntries(firm(), site.id).filter(({ iso }) => !period || within(period, iso));
+function hoursAt(
+  sites: readonly Site[],
+  { found, period }: Asked,
+  only: Employee | undefined,
+): Answer {
+  const booked = sites
+    .flatMap(({ id }) => siteEntries(firm(), id))
+    .filter(({ iso }) => !period || within(period, iso));
   const people = only
     ? [only]
     : firm().employees.filter(({ id }) => booked.some(({ emp }) => emp === id));
@@ -125,9 +131,9 @@ function hoursAt(site: Site, only: Employee | undefined, period: Period | null):
   });
   const what = period ? t("Stunden {p}", { p: plabel(period) }) : t("Stunden");
   return {
-    say: `${siteName(site)} – ${what}`,
+    say: what + whose({ site: found.site, cust: found.cust }),
     rows: rows.length > 0 ? rows : [{ t: t("Stunden"), v: hoursText(0) }],
-    more: { label: t("Öffnen"), href: `#/baustellen/${site.id}` },
+    more: { label: t("Öffnen"), href: `#/baustellen/${sites[0]?.id}` },
   };
 }
 
@@ -136,8 +142,11 @@ export const hours = seenIn(["staff"], (asked) => {
   const period = asked.period ?? thisMonth(today);
   const p = plabel(period);
   const employee = employeeOf(asked);
-  const site = byId(firm().sites, asked.found.site);
-  if (site) return hoursAt(site, employee, asked.period);
+  const { site, cust } = asked.found;
+  const sites = firm().sites.filter(({ id, customerId }) =>
+    site ? id === site : cust && customerId === cust,
+  );
+  if (sites.length > 0) return hoursAt(sites, asked, employee);
   if (employee) {
     const { h, ...days } = sumOf(firm(), employee, period);
     const n = empName(employee);
