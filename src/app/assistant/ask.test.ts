@@ -1004,6 +1004,14 @@ test("an answer is about the part of a list that is asked for", () => {
   expect(new Set(statesOf("Welche Angebote wurden abgelehnt?"))).toEqual(new Set(["Abgelehnt"]));
   expect(rows("Wer schuldet uns mehr als 10 tausend Euro?")).toHaveLength(large.length);
   expect(rows("factures impayées depuis plus d'un mois")).toHaveLength(1);
+  expect(statesOf("Welche Angebote muss ich noch fertig machen?")).toEqual(["Entwurf"]);
+  expect(rows("Was haben wir für Fassadenanstrich Haus D berechnet?")).toEqual(
+    rows("Rechnung Fassadenanstrich Haus D"),
+  );
+  expect(says("Welche Rechnung ist für Wohnung 4?")).toMatch(/^1 .*\(Wohnung 4\)$/);
+  expect(says("Was steht diese Woche noch an?")).toContain("13.10.2026 – 18.10.2026");
+  expect(says("Umsatz von Juli, August und September")).toContain("01.07.2026 – 30.09.2026");
+  expect(rows("Welche Prüfungen stehen bei den Fahrzeugen an?")).toContain("Fahrzeugprüfung");
   // A customer stands for his sites
   const there = "Wer ist heute auf der Büroetage?";
   expect(says("Wer ist heute bei Steinbrenner?")).toBe(says(there));

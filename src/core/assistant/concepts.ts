@@ -73,7 +73,7 @@ export const TOPICS = {
   deadline: stems(`
     encore commander, noch bestell, zu bestellen, ende me porosit, skad, afat, frist, aufgabe, =taches, detyra, ablauf, lauft ab, ablauft, fallig, echeanc, echoi, expir,
     delai, =tuv, =tuev, =mfk, hauptuntersuchung, expertise, au controle, controle technique, =ct,
-    kontroll teknik, a renouveler, zu erledigen, kontrollen teknik, kontrolli teknik, per te kryer, per te bere,
+    kontroll teknik, a renouveler, zu erledigen, kontrollen teknik, kontrolli teknik, per te kryer, per te bere, erledigt sein, etre fait, me u kry, me u perfundu,
     duhet te kryej, dois faire quoi, erledigen, erledigt werden, zu tun, a faire, que faire aujourd, kam me ba,
     duhet te bej, ne kontroll, muss ich heut, muss ich morgen, muss ich dies, mussen wir heut,
     mussen wir morgen, mussen wir dies, dois je faire aujourd, dois je faire demain, dois je faire cette,
@@ -127,7 +127,7 @@ export const TOPICS = {
 /** How it is asked: they say nothing about the topic. */
 const MANNERS = {
   open: stems(`
-    hapur, pendent, pa pagua, pa pagu, papagu, papagua, ska pagu, se ka pagu, se kane pagu, si ka pagu, nuk ka pagu,
+    hapur, pendent, sjane pagu, pa pagua, pa pagu, papagu, papagua, ska pagu, se ka pagu, se kane pagu, si ka pagu, nuk ka pagu,
     nuk e ka pagu, nuk i ka pagu, skan pagu, skane pagu, skane paguar, nuk kan pagu, pa u pagu, spaguan,
     pa pergjigj, =offen, offene, offensteh, unbezahlt, nicht bezahlt, nicht gezahlt, nicht uberwiesen,
     nicht beglichen, nicht alles bezahlt, ausstehend, ausstand, steht noch aus, stehen noch aus, noch aus,
@@ -212,12 +212,13 @@ const MANNERS = {
   /** Written, but not sent. */
   draft: stems(`
     pas encore envoy, pas encore parti, noch nicht raus, noch nicht verschickt, noch nicht geschickt, brouillons, entwurf, entwurfe, brouillon, skic, nicht rausgeschickt, nicht verschickt, nicht geschickt, nicht abgeschickt,
-    nicht raus, pas envoy, pas parti, pa derguar, pa dergu, nuk eshte dergu, nuk jane dergu`),
+    nicht raus, pas envoy, pas parti, pa derguar, pa dergu, nuk eshte dergu, nuk jane dergu, noch fertig,
+    encore termin, encore fini, ende me i perfundu, ende me perfundu, ende per te perfundu`),
   expired: stems("abgelaufen, =expires, =expirees, skaduar"),
   least: stems("ma se paku, me se paku, le moins, wenigsten"),
   tyres: stems("reifen, pneu, =goma, =gomat, gomave"),
   inspection: stems(`
-    =tuv, =tuev, =mfk, hauptuntersuchung, expertise, controle technique, =ct, kontroll teknik,
+    prufung, =tuv, =tuev, =mfk, hauptuntersuchung, expertise, controle technique, =ct, kontroll teknik,
     kontrollen teknik, kontrolli teknik`),
   garage: stems(`
     werkstatt, kundendienst, service, revision, =entretien, wartung, olwechsel, =garage, vidange, servis, mirembajtj`),
@@ -308,7 +309,7 @@ const MANNERS = {
   must: stems(`
     muss ich, mussen wir, muss noch bezahlt, muss bezahlt, zu zahlen, zu bezahlen, dois je, devons nous,
     doit on, on doit, faut payer, faut il payer, a payer, a regler, duhet te paguaj, duhet ti paguaj, duhet ta paguaj,
-    duhet me pagu`),
+    duhet me pagu, dicka me pagu, =kemi me pagu, =kam me pagu`),
   /** Two periods or customers side by side: one sum would answer neither. */
   compared: stems(`
     vergleich, verglichen, comparai, krahas, besser als, meilleur que, mieux que, ma i mire se, me i mire se,

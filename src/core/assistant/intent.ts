@@ -119,6 +119,7 @@ const INTENTS = [
       "vehicle when back",
       "vehicle when",
       "vehicle garage",
+      "vehicle inspection",
       "garage when",
       "deadline",
     ],

@@ -286,7 +286,8 @@ function months(asked: Asked): Period | null {
   const [text = ""] = asked.read;
   const isOverNewYear = all.length === 2 && all[0]?.m === 12 && all[1]?.m === 1;
   const isSpan = isOverNewYear || / (?:bis|a|au|jusqu\w*|deri) /.test(text);
-  const [first, last] = isSpan ? [all[0], all.at(-1)] : all.toSorted((a, b) => a.m - b.m);
+  const inOrder = isSpan ? all : all.toSorted((a, b) => a.m - b.m);
+  const [first, last] = [inOrder[0], inOrder.at(-1)];
   if (!first || !last || first === last) return null;
   const yearAt = ({ stem }: typeof last) =>
     Number(new RegExp(` ${stem}\\w* (20\\d\\d)(?= |$)`).exec(text)?.[1]);

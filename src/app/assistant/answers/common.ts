@@ -95,15 +95,18 @@ export const docLabel = (doc: Doc) => joined(" · ", doc.number, nameOn(doc));
 /** The documents that a question names by their work: "die Rechnung vom Dachgeschoss". */
 export function workIn({ text, found }: Asked, type: Doc["type"]) {
   const names = words(namesOf(found));
-  // Of "Haus C" only the whole.
+  // Of "Haus C" and "Wohnung 3" only the whole.
   const letters = (text.match(/(?<=\p{L} )[B-Z](?!\p{L})/gu) ?? []).map(norm);
+  const flats = norm(text).match(/(?:wohnung|appartement|haus|maison|banesa|lot|los) \d+/g) ?? [];
+  const numbers = flats.flatMap((flat) => flat.split(" ").slice(1));
   const said = words(text).filter(
     (word) => word.length > 1 && !isUsual(word) && !names.includes(word),
   );
   const heardOf = ({ subject }: Doc) => {
     const own = words(subject);
     if (letters.some((letter) => !own.includes(letter))) return [];
-    return [...said, ...letters].filter((word) =>
+    if (flats.some((flat) => !` ${own.join(" ")} `.includes(` ${flat} `))) return [];
+    return [...said, ...letters, ...numbers].filter((word) =>
       own.some((other) => (isLong(word) ? other.startsWith(word) : other === word)),
     );
   };

@@ -27,7 +27,7 @@ export const calendar = seenIn(["calendar"], (asked) => {
   // "Wann waren wir zuletzt dort?"
   const isPast = !asked.period && isNamed && has(asked.text, "past");
   const past: Period = { key: "days", from: addDays(today, -A_YEAR), to: today };
-  const period = isPast ? past : asked.period;
+  const period = isPast ? past : left(asked);
   const span = period ?? { from: today, to: isNamed ? "9999" : today };
   const p = period ? plabel(period) : isNamed ? t("ab heute") : t("heute");
   const events = meant
@@ -48,6 +48,12 @@ export const calendar = seenIn(["calendar"], (asked) => {
     more,
   };
 });
+
+/** "Was steht diese Woche noch an?" */
+const left = ({ period, today, text }: Asked): Period | null =>
+  period && period.from < today && today <= period.to && has(text, "still")
+    ? { key: "days", from: today, to: period.to }
+    : period;
 
 /** With whom or where, when the question names it. */
 function isMeant({ customerId, siteId, empIds }: CalendarEvent, { found }: Asked): boolean {

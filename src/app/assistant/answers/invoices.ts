@@ -125,6 +125,9 @@ function owed(say: string, invoices: readonly Surveyed[], { today, text }: Asked
 
 export const revenue = seenIn(["list"], (asked) => {
   const { today } = asked;
+  // "Was haben wir Kiefer berechnet?"
+  const isOfWork = asked.found.cust || workIn(asked, "rechnung").w;
+  if (!asked.period && isOfWork && has(asked.text, "billed")) return invoices(asked);
   const issued = ofCustomer(survey(firm(), today).revenue, asked);
   const sumsOf = (period: Period) => {
     const invoices = issued.filter(
