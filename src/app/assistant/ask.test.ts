@@ -1012,6 +1012,14 @@ test("an answer is about the part of a list that is asked for", () => {
   expect(says("Was steht diese Woche noch an?")).toContain("13.10.2026 – 18.10.2026");
   expect(says("Umsatz von Juli, August und September")).toContain("01.07.2026 – 30.09.2026");
   expect(rows("Welche Prüfungen stehen bei den Fahrzeugen an?")).toContain("Fahrzeugprüfung");
+  expect(says("Umsatz seit 3 Monaten")).toContain("14.07.2026 – 13.10.2026");
+  expect(rows("Wer hat seit zwei Wochen nicht bezahlt?")).toEqual(
+    rows("Welche Rechnungen sind seit mehr als zwei Wochen überfällig?"),
+  );
+  expect(says("Rechnungen an Brandner über 100.000 Euro")).toContain("Keine Rechnungen");
+  const active = sites.filter(({ status }) => status === "aktiv");
+  expect(rows("Welche Baustelle liegt über dem Budget?")).toHaveLength(active.length);
+  expect(says("Wie ändere ich das Logo auf den Rechnungen?")).toContain("keine Antwort");
   // A customer stands for his sites
   const there = "Wer ist heute auf der Büroetage?";
   expect(says("Wer ist heute bei Steinbrenner?")).toBe(says(there));

@@ -5,6 +5,7 @@ import { asksHow, type Concept, wants } from "../../core/assistant/concepts.ts";
 import { domain } from "../../core/assistant/domain.ts";
 import { implied } from "../../core/assistant/implied.ts";
 import { type Intent, intent } from "../../core/assistant/intent.ts";
+import { leftOut } from "../../core/assistant/leftOut.ts";
 import { period } from "../../core/assistant/period.ts";
 import { spelled } from "../../core/assistant/spelling.ts";
 import { words } from "../../core/assistant/text.ts";
@@ -144,7 +145,9 @@ function howTo(text: string, aim: Intent | null): Answer | null {
   const said = isChange ? words(text).filter((word) => !wants(word, "send")) : [text];
   const least = saysAny(text, "create", "fresh", "explain", "send") ? ONE : 2;
   const article = helpAnswer(said.join(" "), isChange ? ONE_AND_VERB : least);
-  if (article) return article;
+  // "Wie ändere ich das Logo auf den Rechnungen?" asks for no way to change these.
+  const isOther = isChange && leftOut(text, JSON.stringify(article)).length > 0;
+  if (article && !isOther) return article;
   // No list tells how an entry is made.
   if (wants(text, "change")) return helpAnswer(withoutVerbs(text), ONE) ?? unknown();
   if (aim !== "offer.draft") return null;

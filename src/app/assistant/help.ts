@@ -172,7 +172,8 @@ function fits(a: string, b: string): boolean {
 }
 
 /** Words that half of the articles have, and "diese Woche", which asks for no plan of the week. */
-const GENERAL = ["invoice", "offer", "customer", "site"] as const satisfies Concept[];
+const PAPERS = ["invoice", "offer"] as const satisfies Concept[];
+const GENERAL = [...PAPERS, "customer", "site"] as const satisfies Concept[];
 const isGeneral = (word: string) =>
   period(word) !== null ||
   GENERAL.some((concept) => has(word, concept)) ||
@@ -204,7 +205,9 @@ export function helpAnswer(question: string, least: number, isStrict = false): A
       (word) => !hits.includes(word) && !isGeneral(word) && weightOf(word) === 1,
     );
     if (t(article.title as never) === question) return { article, exact, missed, score: CHOSEN };
-    const isAny = !hits.every(isGeneral) || has(question, "create");
+    // "Rechnung schreiben", but "Kunden anlegen" asks for no offer out of his message.
+    const isMade = has(question, "create") && hits.some((word) => PAPERS.some((c) => has(word, c)));
+    const isAny = !hits.every(isGeneral) || isMade;
     return { article, exact, missed, score: isAny ? score : 0 };
   })
     .filter(({ score }) => score > 0)

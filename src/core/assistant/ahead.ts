@@ -3,6 +3,7 @@
 import { addDays, type ISODate } from "../base/dates.ts";
 import { type Concept, has } from "./concepts.ts";
 import type { Intent } from "./intent.ts";
+import { limitIn } from "./limit.ts";
 import { type Period, period } from "./period.ts";
 
 const PLANNED: ReadonlySet<Intent | null> = new Set<Intent | null>([
@@ -26,7 +27,16 @@ const DUE = ["deadline", "obliged", "must", "willPay"] as const satisfies Concep
 const A_MONTH = 31;
 const A_QUARTER = 92;
 
+/** "Seit zwei Wochen offen" tells their age. */
+const AGED: ReadonlySet<Intent | null> = new Set<Intent | null>([
+  "inv.open",
+  "inv.overdue",
+  "offer.open",
+  "offer.waiting",
+]);
+
 export function periodOf(text: string, aim: Intent | null, today: ISODate): Period | null {
+  if (AGED.has(aim) && limitIn(text)?.isDays) return null;
   const last = period(text, today);
   const isOwed = OWED.has(aim) && DUE.some((concept) => has(text, concept));
   if (has(text, "past") || !(isOwed || PLANNED.has(aim))) return last;

@@ -58,7 +58,7 @@ export const TOPICS = {
     heure, =heurs, arbeitszeit, zeiten, arbeitsstunde, stundenzettel, horaire`),
   site: stems(`
     kantier, baustell, chantier, objekt, =projekt, =projekte, =projekten, =projekti, =projektet, projet,
-    bauvorhaben`),
+    bauvorhaben, laufende auftrage, laufenden auftrage, auftrage laufen, auftrage haben wir gerade`),
   budget: stems(`
     buxhet, mbet, fitim, =humb, humba, humbe, humbi, humbj, kalkul, budget, perd de, perdent, perdons, =gewinn,
     =gewinne, verlust, =marge, =marges, =rest, restera, restbudget, restlich, =reste, benefice, perte,
@@ -74,7 +74,7 @@ export const TOPICS = {
     encore commander, noch bestell, zu bestellen, ende me porosit, skad, afat, frist, aufgabe, =taches, detyra, ablauf, lauft ab, ablauft, fallig, echeanc, echoi, expir,
     delai, =tuv, =tuev, =mfk, hauptuntersuchung, expertise, au controle, controle technique, =ct,
     kontroll teknik, a renouveler, zu erledigen, kontrollen teknik, kontrolli teknik, per te kryer, per te bere, erledigt sein, etre fait, me u kry, me u perfundu,
-    duhet te kryej, dois faire quoi, erledigen, erledigt werden, zu tun, a faire, que faire aujourd, kam me ba,
+    duhet te kryej, duhet me ba, duhet me bere, dois faire quoi, erledigen, erledigt werden, zu tun, a faire, que faire aujourd, kam me ba,
     duhet te bej, ne kontroll, muss ich heut, muss ich morgen, muss ich dies, mussen wir heut,
     mussen wir morgen, mussen wir dies, dois je faire aujourd, dois je faire demain, dois je faire cette,
     dois je faire dans, dois je faire la, per te bo, me bo sot`),
@@ -173,7 +173,7 @@ const MANNERS = {
   /** Dates of a person, not of his days. */
   personal: stems(`
     geburtstag, geburtsdatum, ditelindj, lindjes, anniversaire, date de naissance, schon bei uns, seit wann,
-    depuis quand, prej kur, qe kur, wie alt, quel age, sa vjec`),
+    angefangen, commence a travaill, depuis quand, prej kur, qe kur, wie alt, quel age, sa vjec`),
   unsigned: stems(`
     nicht unterschrieben, nicht signiert, ohne unterschrift, pas signe, non signe, sans signature, pa nenshkru,
     nuk jane nenshkru, nuk eshte nenshkru`),
@@ -284,7 +284,7 @@ const MANNERS = {
     stehen als nachstes an, demarr, vont commencer, commencent, beginnen, fillojne`),
   best: stems(`
     ma se shumti, ma se shumi, me te mir, me i mir, me te medh, me i madh, ma i madh, ma te medh, ma i mir,
-    ma te mir, me shum, ma shum, =top, =beste, =besten, =bester, =bestes, umsatzstark, grosste, wichtigste,
+    ma te mir, me shum, ma shum, =top, =beste, =besten, =bester, =bestes, umsatzstark, a le plus, ont le plus, grosste, wichtigste,
     starkste, meisten umsatz, meilleur, plus gros, principaux, plus important, rapporte, le plus de, je kunde,
     pro kunde, par client, per klient, me se shumti, am meisten`),
   left: stems(`

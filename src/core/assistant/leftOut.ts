@@ -63,6 +63,12 @@ function partsOf(word: string): readonly string[] {
 /** Where somebody waits for the answer. */
 const ASIDE = /(?<!\p{L})(?:am telefon|au téléphone|n[eë] telefon)(?!\p{L})/giu;
 
+/** A container is ordered, too, and asked for. */
+function isMeasure(word: string): boolean {
+  const unit = unitOf(word);
+  return unit !== null && unit !== "Container" && unit !== "Sack";
+}
+
 /** So few words are all that is spoken of. */
 const FEW = 3;
 
@@ -77,7 +83,7 @@ export function leftOut(question: string, told: string, aim?: Intent): string[] 
   const isNoun = (word: string, i: number) =>
     isPlainText || said.length <= FEW || /^\p{Lu}/u.test(word) || BEFORE.has(norm(said[i - 1]));
   const isHeeded = (word: string) =>
-    unitOf(word) !== null || answered.some((other) => isTold(word, other));
+    isMeasure(word) || answered.some((other) => isTold(word, other));
   const missed = said.filter((word, i) => {
     const plain = norm(word);
     if (/\d/.test(plain)) return AMOUNT.test(word) && !figures.includes(word.replace(/\D/g, ""));

@@ -14,6 +14,8 @@ const LEAST = oneOf(
   "über, mehr als, grösser als, größer als, plus de, plus d['’], au[- ]dessus de, dépass\\p{L}*, supérieure?s? à, mbi, m[aë] shumë se, m[aë] të m[ëe]dha se",
 );
 const MOST = oneOf("unter, weniger als, kleiner als, moins de, nën, m[aë] pak se");
+/** "Seit zwei Wochen nicht bezahlt" */
+const SINCE = oneOf("seit, depuis, prej, q[eë]");
 /** From one on. */
 const NUMERALS = [
   "einem, einen, eine, ein, une, un, nj[ëe]",
@@ -21,7 +23,7 @@ const NUMERALS = [
   "drei, trois, tre",
 ].map(oneOf);
 const LIMIT = new RegExp(
-  `(?<!\\p{L})(?:(${LEAST})|${MOST})\\s*(\\d{1,3}(?:[.'’ ]\\d{3})+|\\d+|(?:${NUMERALS.join("|")})(?=\\s))(?!\\d)\\s*(\\p{L}*)`,
+  `(?<!\\p{L})(?:(${LEAST})|(${SINCE})|${MOST})\\s*(\\d{1,3}(?:[.'’ ]\\d{3})+|\\d+|(?:${NUMERALS.join("|")})(?=\\s))(?!\\d)\\s*(\\p{L}*)`,
   "iu",
 );
 
@@ -37,12 +39,12 @@ const THOUSANDS =
 
 export function limitIn(typed: string): Limit | null {
   const text = typed.replace(THOUSANDS, (_, n = "1") => `${n}000`);
-  const [, least, figure, unit] = LIMIT.exec(text) ?? [];
+  const [, least, since, figure, unit] = LIMIT.exec(text) ?? [];
   if (!figure) return null;
   const days = DAYS.find(([name]) => name.test(norm(unit)))?.[1];
   const numeral = NUMERALS.findIndex((name) => new RegExp(`^${name}$`, "iu").test(figure)) + 1;
   const n = numeral || Number(figure.replace(/\D/g, ""));
   // "Mehr als eine Rechnung" sets none.
-  if (!days && numeral) return null;
-  return { isLeast: Boolean(least), n: n * (days ?? 1), isDays: Boolean(days) };
+  if (!days && (numeral || since)) return null;
+  return { isLeast: Boolean(least || since), n: n * (days ?? 1), isDays: Boolean(days) };
 }

@@ -430,7 +430,7 @@ function count({ read, today }: Asked): Period | null {
   );
   const unit = COUNTED.find(([name]) => name.test(found?.[2] ?? ""));
   if (!found || !unit) return null;
-  const isPast = / (?:letzt|vergang|dernier|fundit|e kaluar)/.test(text);
+  const isPast = / (?:letzt|vergang|dernier|fundit|e kaluar|(?:seit|depuis|prej|qe) \d)/.test(text);
   const isAhead = / (?:nachst|kommend|prochain|e ardhsh)/.test(text);
   if (isPast === isAhead) return null;
   const n = Number(found[1]) * (isPast ? -1 : 1);

@@ -170,12 +170,15 @@ const isComing = ({ period, today }: Asked) => period !== null && period.from > 
 /** Those of a period are what was billed in it. A customer's are told whether they are open or not. */
 export const invoices = seenIn(["list"], (asked) => {
   const { period, today, text, found } = asked;
-  const { w, isMeant } = workIn(asked, "rechnung");
+  const work = workIn(asked, "rechnung");
+  const limit = limited(asked);
+  const w = joined(", ", work.w, limit.w);
   const isDraft = has(text, "draft");
-  if (isComing(asked) || !(period || found.cust || w || isDraft)) return openInvoices(asked);
+  if (isComing(asked) || !(period || found.cust || work.w || isDraft)) return openInvoices(asked);
   const all = isDraft ? drafts(asked) : ofCustomer(survey(firm(), today).revenue, asked);
   const meant = all
-    .filter(({ doc }) => isMeant(doc) && (!period || within(period, doc.date)))
+    .filter(({ doc }) => work.isMeant(doc) && (!period || within(period, doc.date)))
+    .filter(({ doc, sums }) => limit.isMeant(sums.gross, doc.dueDate))
     .sort((a, b) => compare(b.doc.date, a.doc.date));
   const rows = meant.slice(0, SHOWN).map(({ doc, sums, status }) => ({
     t: docLabel(doc),

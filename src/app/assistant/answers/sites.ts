@@ -11,7 +11,7 @@ import { address, SITE_STATUS, type Site } from "../../../core/sites/site.ts";
 import { t, tn, tWord } from "../../base/i18n.ts";
 import { isAdmin } from "../../base/roles.ts";
 import { firm } from "../../base/state.ts";
-import type { AnswerRow } from "../answer.ts";
+import type { Answer, AnswerRow } from "../answer.ts";
 import { type Asked, customerOf, plabel, seenIn, siteName, whose, within } from "./common.ts";
 
 /** Those that were finished last. */
@@ -70,11 +70,30 @@ export function siteOf({ found }: Asked): Site | undefined {
   return own.find(({ status }) => status !== "fertig") ?? own[0];
 }
 
+/** "Welche Baustelle liegt über dem Budget?" */
+function budgets({ text, period }: Asked): Answer {
+  const active = firm().sites.filter(({ status }) => status === "aktiv");
+  if (active.length === 0 || !isAdmin() || period || !has(text, "which"))
+    return { say: t("Welche Baustelle meinen Sie? Schreiben Sie den Namen oder die Nummer.") };
+  const results = active.map((site) => ({ site, ...result(site, firm()) }));
+  return {
+    say: tn(active.length, "{n} Baustelle in Arbeit.", "{n} Baustellen in Arbeit."),
+    rows: results
+      .sort((a, b) => a.result - b.result)
+      .map(({ site, basis, basisIsOffer, result: rest }) => ({
+        t: siteName(site),
+        v: basis ? fmtMoney(rest) : "–",
+        sub: basisIsOffer ? t("Restbudget") : t("Ergebnis"),
+        href: `#/baustellen/${site.id}`,
+        bad: basis > 0 && rest < 0,
+      })),
+    more: { label: t("Baustellen"), href: "#/baustellen" },
+  };
+}
+
 export const site = seenIn(["sites"], (asked) => {
   const site = siteOf(asked);
-  if (!site) {
-    return { say: t("Welche Baustelle meinen Sie? Schreiben Sie den Namen oder die Nummer.") };
-  }
+  if (!site) return budgets(asked);
   const { min, planMin, basis, basisIsOffer, total, entries, result: rest } = result(site, firm());
   const hours = (minutes: number) => `${fmtNum(minutes / 60, 1)} h`;
   const rows: AnswerRow[] = [
