@@ -76,9 +76,10 @@ function inHalves(typed: string, ask: Ask): Answer | null {
     const second = alike || (isWhole(rest, isQuestion) && rest);
     if (second)
       return both(ask(first, contextOf(second, first)), ask(second, contextOf(first, second)));
-    // "Und wie hoch ist die Summe?" is told with the first one.
-    const isOther = rest.split(" ").length >= A_QUESTION && !has(rest, "count");
-    if (isQuestion && isOther) return without(rest.replace(/[?!. ]+$/, ""), ask(first));
+    // "Und wie hoch ist die Summe?" is told with the first one, and all prices are.
+    const isTold = has(rest, "count") || intent(first) === "price";
+    if (isQuestion && !isTold && rest.split(" ").length >= A_QUESTION)
+      return without(rest.replace(/[?!. ]+$/, ""), ask(first));
   }
   return null;
 }

@@ -3,7 +3,7 @@
 import { has } from "../../../core/assistant/concepts.ts";
 import { rank } from "../../../core/assistant/ranking.ts";
 import { isAsked } from "../../../core/assistant/spelling.ts";
-import { words } from "../../../core/assistant/text.ts";
+import { inParts, words } from "../../../core/assistant/text.ts";
 import { unitOf } from "../../../core/assistant/units.ts";
 import { addDays, fmtDate, type ISODate } from "../../../core/base/dates.ts";
 import { getLang } from "../../../core/base/i18n.ts";
@@ -11,7 +11,7 @@ import { fmtMoney, toCents } from "../../../core/base/money.ts";
 import * as region from "../../../core/base/region.ts";
 import { inLang } from "../../../core/data/index.ts";
 import type { CatalogItem } from "../../../core/sales/service.ts";
-import { t } from "../../base/i18n.ts";
+import { t, tWord } from "../../base/i18n.ts";
 import { canView } from "../../base/roles.ts";
 import { firm } from "../../base/state.ts";
 import { tUnit } from "../../base/words.ts";
@@ -26,31 +26,64 @@ const UNITS = new Set(["m2", "m²", "qm", "m3", "m³", "lfm", "stk", "std"]);
 const priceOf = ({ price, unit }: CatalogItem) => `${fmtMoney(toCents(price))} / ${tUnit(unit)}`;
 const linkTo = ({ name }: CatalogItem) => `#/leistungen?q=${encodeURIComponent(name)}`;
 
-/** "Metri katror" in two words, which `unitOf` doesn't read, and "sa marrim". */
-const BESIDE = /^(darf|metri|katror|carre|marrim|kerkojm\w*|prend|demande)$/;
+/** "Metri katror" in two words, which `unitOf` doesn't read, "sa marrim", and how large something is. */
+const BESIDE =
+  /^(?:darf|metri|katror|carre|marrim|kerkojm\w*|prend|demande|(?:gross|klein)(?:e[rnms]?)?|(?:grand|petit)e?s?|madhe?|vogel)$/;
 
-/** Verbs that share too little with the names of services. */
+/** Words that share too little with the names of services. */
 const CALLED: Readonly<Record<string, string>> = {
   peindre: "peinture",
   repeindre: "peinture",
   lye: "lyer",
+  mjeshtrit: "meister",
+  ndihmesit: "helfer",
 };
 
-/** "Was kostet" is no part of a service's name; "Fliesenarbeiten" and "spachteln" are called otherwise there. */
+/** "Was kostet" is no part of a service's name; "Fliesenarbeiten" and "Meisterstunde" are called otherwise there. */
 const aboutWhat = (text: string) =>
   words(text)
+    .flatMap((word) => words(inParts(` ${word}`).at(-1)))
     .filter((word) => !isAsked(word) && !BESIDE.test(word))
     .map((word) => CALLED[word] ?? word.replace(/(?<=.{4})arbeit(?:en)?$|(?<=.{2}e[lr])n$/, ""))
     .join(" ");
 
-export const price = seenIn(["catalog", "editor"], ({ text, today }) => {
-  const unit = unitOf(words(text).find((word) => UNITS.has(word))) ?? undefined;
+const AND = /\s(?:und|et|dhe)\s/i;
+
+/** Those that fit the whole question, and of each of its parts at least one. */
+function servicesIn(text: string): CatalogItem[] {
+  const found = servicesCalled(text);
+  const others = text.split(AND).flatMap((part) => {
+    const own = servicesCalled(part);
+    return own.some((service) => found.includes(service)) ? [] : own.slice(0, 1);
+  });
+  return [...new Set([...found, ...others])];
+}
+
+function servicesCalled(text: string): CatalogItem[] {
   const { catalog } = firm();
-  const named = rank(aboutWhat(text), catalog, unit);
+  const about = aboutWhat(text);
+  const unit = unitOf(words(text).find((word) => UNITS.has(word))) ?? undefined;
+  const container = words(about).filter(unitOf).join(" ");
+  // The container of 7 m³ isn't sold by the m³, and "Entsorgung" is a category.
+  const found = [
+    rank(about, catalog, unit),
+    rank(about, catalog),
+    rank(container, catalog),
+    catalog
+      .filter(({ cat }) => about && words(`${cat} ${tWord(cat)}`).includes(about))
+      .map((c) => ({ c })),
+  ].find((hits) => hits.length > 0);
+  const hits = (found ?? []).map(({ c }) => c);
+  const figures = text.match(/\d+/g) ?? [];
+  const sized = hits.filter(({ name }) => figures.some((figure) => words(name).includes(figure)));
+  return (sized.length > 0 ? sized : hits).slice(0, PRICES_SHOWN);
+}
+
+export const price = seenIn(["catalog", "editor"], ({ text, today }) => {
+  const named = servicesIn(text);
   // "Was kostet eine Stunde?" and "Was kostet eine Regiestunde?" name nothing else.
   const isHour = named.length === 0 && (has(text, "hours") || has(text, "reports"));
-  const meant = isHour ? rank("Arbeitsstunde", catalog) : named;
-  const hits = meant.slice(0, PRICES_SHOWN);
+  const hits = isHour ? rank("Arbeitsstunde", firm().catalog).map(({ c }) => c) : named;
   if (hits.length === 0) {
     return {
       say: t("Dazu finde ich nichts im Leistungskatalog."),
@@ -59,11 +92,11 @@ export const price = seenIn(["catalog", "editor"], ({ text, today }) => {
   }
   return {
     say: t("Aus Ihrem Leistungskatalog:"),
-    rows: hits.map(({ c }) => ({
-      t: inLang(c, getLang()).name,
-      v: priceOf(c),
-      sub: historyText(c, today),
-      href: linkTo(c),
+    rows: hits.map((service) => ({
+      t: inLang(service, getLang()).name,
+      v: priceOf(service),
+      sub: historyText(service, today),
+      href: linkTo(service),
     })),
     note: t(
       "Katalogpreise sind Ihre eigenen Preise (Beispiele bei neuen Firmen), keine Marktpreise.",
