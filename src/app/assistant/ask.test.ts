@@ -2,6 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { addDays, fmtDate, type ISODate, parseISO } from "../../core/base/dates.ts";
 import { addTexts, getLang, type Lang, setLang, translate } from "../../core/base/i18n.ts";
 import { cents, fmtMoney, fmtNum, toCents } from "../../core/base/money.ts";
+import { payState } from "../../core/bills/state.ts";
 import type { FirmData } from "../../core/data/firm.ts";
 import type { Role } from "../../core/data/meta.ts";
 import { collect } from "../../core/deadlines/deadline.ts";
@@ -97,6 +98,11 @@ const holidays = ({ data }: Firm, employee: number) => {
   const person = data.employees[employee] as Employee;
   const months = Object.entries(data.time).filter(([month]) => month.startsWith("2026"));
   return months.reduce((sum, [month, rows]) => sum + sumMonth(person, rows[person.id], month).U, 0);
+};
+const paidIn = ({ bills = [] }: FirmData, month: string, kind = "") => {
+  const own = bills.filter(({ cat }) => cat.includes(kind)).flatMap(({ payments }) => payments);
+  const paid = own.filter(({ date }) => date.startsWith(month));
+  return `${money(cents(paid.reduce((sum, { amount }) => sum + amount, 0)))}`;
 };
 const service = ({ data }: Firm, name: string) => data.catalog.find((item) => item.name === name);
 
@@ -377,6 +383,38 @@ const CASES: readonly Case[] = [
     de: ["Haben wir die Miete bezahlt?", "Was kostet uns die Miete?"],
     sq: ["A e kemi pagu qiranë?"],
     fr: ["On a payé le loyer ?"],
+  },
+
+  {
+    tells: ({ data }) => {
+      const late = data.bills?.filter((bill) => payState(data, bill, TODAY) === "ueberfaellig");
+      return [`"say":"${late?.length} `, ...(late ?? []).map(({ id }) => `#/eingang/${id}`)];
+    },
+    de: ["Welche Eingangsrechnungen sind überfällig?"],
+    sq: ["Cilat fatura të furnitorëve janë me vonesë?"],
+    fr: ["Quelles factures fournisseurs sont en retard ?"],
+  },
+  {
+    tells: ({ data }) =>
+      data.bills
+        ?.filter(({ book }) => book.st === "pruefen" || book.st === "verbuchen")
+        .map(({ id }) => `#/eingang/${id}`) ?? [],
+    de: ["Gibt es noch Rechnungen, die ich prüfen muss?"],
+    sq: ["Cilat fatura duhet me i kontrollu?"],
+    fr: ["Il y a des factures à vérifier ?"],
+  },
+  {
+    // What the firm has paid, not its customers
+    tells: ({ data }) => [paidIn(data, "2026-09")],
+    de: ["Was haben wir im September bezahlt?", "Ausgaben im September"],
+    sq: ["Sa kemi shpenzu në shtator?"],
+    fr: ["Qu'est-ce qu'on a payé en septembre ?", "Combien on a dépensé en septembre ?"],
+  },
+  {
+    tells: ({ data }) => [paidIn(data, "2026-09", "Fahrzeug")],
+    de: ["Was haben wir im September fürs Tanken bezahlt?"],
+    sq: ["Sa kemi pagu për naftë në shtator?"],
+    fr: ["Combien nous a coûté le carburant en septembre ?"],
   },
 
   // Offers
@@ -672,6 +710,26 @@ const CASES: readonly Case[] = [
     fr: ["Qui a le fourgon en ce moment ?"],
   },
   {
+    tells: ({ data }) => {
+      const [, truck] = data.vehicles ?? [];
+      return [truck?.plate, fmtNum(Number(truck?.meter.value), 0), truck?.damages[0]?.text];
+    },
+    de: ["Ist der Pritschenwagen schon repariert?", "Kilometerstand Pritschenwagen"],
+    sq: ["Sa kilometra i ka Pritschenwagen?"],
+    fr: ["Le camion plateau est réparé ?"],
+  },
+  {
+    tells: ({ data }) => {
+      const fuelled = data.vehicles?.[0]?.expenses.filter(
+        ({ kind, date }) => kind === "tanken" && date.startsWith("2026-09"),
+      );
+      return [money(toCents(fuelled?.reduce((sum, { amount }) => sum + amount, 0)))];
+    },
+    de: ["Was hat der Sprit für den Transporter im September gekostet?"],
+    sq: ["Sa naftë ka harxhu Transporteri në shtator?"],
+    fr: ["Combien a coûté le carburant du fourgon en septembre ?"],
+  },
+  {
     tells: ({ data }) => dues("Fahrzeugprüfung", data.vehicles?.[0]?.name),
     de: ["Wann muss der Transporter zum TÜV?"],
     sq: ["kur e ka Transporteri kontrollin teknik"],
@@ -697,9 +755,25 @@ const CASES: readonly Case[] = [
   },
   {
     tells: ({ data }) => [eventsOn(data.events, TOMORROW).length, `#/termine?d=${TOMORROW}`],
-    de: ["Was steht morgen an?", "Termine am 14.10.", "Habe ich morgen früh Zeit?"],
-    sq: ["cka kemi neser", "termine me 14.10.", "A kam kohë nesër në mëngjes?"],
-    fr: ["Qu'est-ce qui est prévu demain ?", "rdv le 14 octobre", "Ai-je du temps demain matin ?"],
+    de: [
+      "Was steht morgen an?",
+      "Termine am 14.10.",
+      "Habe ich morgen früh Zeit?",
+      "Was habe ich am 14. vor?",
+      "Termine am Mitwoch",
+    ],
+    sq: [
+      "cka kemi neser",
+      "termine me 14.10.",
+      "A kam kohë nesër në mëngjes?",
+      "Çka kam më 14 për termine?",
+    ],
+    fr: [
+      "Qu'est-ce qui est prévu demain ?",
+      "rdv le 14 octobre",
+      "Ai-je du temps demain matin ?",
+      "Qu'est-ce qu'on a mercredi 14 ?",
+    ],
   },
   {
     tells: ({ data }) =>
@@ -781,6 +855,18 @@ const CASES: readonly Case[] = [
     de: ["Was verlangen wir für Laminat?", "preis laminatarbeiten"],
     sq: ["cmimi per laminat", "sa marrim per laminat"],
     fr: ["prix du stratifié", "combien facture-t-on le stratifié"],
+  },
+  {
+    tells: (firm) => [money(toCents(service(firm, "Container 7 m³ Baumischabfall")?.price))],
+    de: ["Was kostet der große Container?", "Was kostet der Container 7 m³?"],
+    sq: ["Sa kushton kontejneri i madh?"],
+    fr: ["Combien coûte la grande benne ?"],
+  },
+  {
+    tells: (firm) => [money(toCents(service(firm, "Meister / Bauleitung")?.price))],
+    de: ["Was kostet eine Meisterstunde?", "Was kostet Laminat und was eine Meisterstunde?"],
+    sq: ["Sa kushton një orë e mjeshtrit?"],
+    fr: ["Combien coûte une heure de contremaître ?"],
   },
   {
     tells: (firm) => [money(toCents(service(firm, "Facharbeiter (Arbeitsstunde)")?.price))],

@@ -19,7 +19,7 @@ import { type Asked, deny } from "./answers/common.ts";
 import { crew } from "./answers/crew.ts";
 import { calendar } from "./answers/dates.ts";
 import { deadlineCalled, deadlines } from "./answers/deadlines.ts";
-import { vehicle } from "./answers/fleet.ts";
+import { isVehicle, vehicle } from "./answers/fleet.ts";
 import {
   invoices,
   openInvoices,
@@ -95,7 +95,8 @@ function askOne(typed: string, given?: Context): Answer {
   const found = isNobody(own) && given ? given.found : own;
   const topic = domain(text, found);
   if (topic === "off") return refuse();
-  const aim = intent(text, found) ?? (topic === "work" ? null : implied(text));
+  const asks = intent(text, found) ?? (topic === "work" ? null : implied(text));
+  const aim = asks ?? (isVehicle(text) ? "vehicle" : null);
   const who = stranger(typed, aim, found);
   const creditor = unknownSupplier(typed, aim, found);
   const today = todayISO();

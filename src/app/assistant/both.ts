@@ -66,20 +66,24 @@ const BETWEEN = new RegExp(
 /** They draft, or hand on what is said. */
 const WHOLE: ReadonlySet<Intent | null> = new Set<Intent | null>([null, "offer.draft", "buy"]);
 
+/** An hour of somebody is a price, too. */
+const NO_OTHER: ReadonlySet<Intent | null> = new Set<Intent | null>([null, "hours"]);
+
 function inHalves(typed: string, ask: Ask): Answer | null {
   for (const { index, 0: between } of typed.matchAll(BETWEEN)) {
     const first = typed.slice(0, index);
     const rest = typed.slice(index + between.length);
     const isQuestion = BEGINS.test(rest);
     if (!isWhole(first, isQuestion)) continue;
+    // "Was kostet Laminat und was eine Meisterstunde?" has both prices in one answer.
+    if (intent(first) === "price" && NO_OTHER.has(intent(rest))) return null;
     const alike = isQuestion && !hasTopic(rest) && likewise(first, rest);
     const second = alike || (isWhole(rest, isQuestion) && rest);
     if (second)
       return both(ask(first, contextOf(second, first)), ask(second, contextOf(first, second)));
-    // "Und wie hoch ist die Summe?" is told with the first one, and all prices are.
-    const isTold = has(rest, "count") || intent(first) === "price";
-    if (isQuestion && !isTold && rest.split(" ").length >= A_QUESTION)
-      return without(rest.replace(/[?!. ]+$/, ""), ask(first));
+    // "Und wie hoch ist die Summe?" is told with the first one.
+    const isOther = rest.split(" ").length >= A_QUESTION && !has(rest, "count");
+    if (isQuestion && isOther) return without(rest.replace(/[?!. ]+$/, ""), ask(first));
   }
   return null;
 }

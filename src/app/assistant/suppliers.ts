@@ -13,7 +13,7 @@ const COMPOUND_LEAST = 7;
 
 /** Bills name them in one way only. */
 const ALIKE = [
-  "tank, sprit, diesel, benzin, treibstoff, carburant, essence, gasoil, naft, karburant",
+  "tank, getankt, sprit, diesel, benzin, treibstoff, carburant, essence, gasoil, naft, karburant",
   "werkstatt, autohaus, garage, autoservis",
 ].map(stems);
 

@@ -39,7 +39,9 @@ export function periodOf(text: string, aim: Intent | null, today: ISODate): Peri
   if (AGED.has(aim) && limitIn(text)?.isDays) return null;
   const last = period(text, today);
   const isOwed = OWED.has(aim) && DUE.some((concept) => has(text, concept));
-  if (has(text, "past") || !(isOwed || PLANNED.has(aim))) return last;
+  // Nobody plans what he fuels.
+  const wasSo = has(text, "past") || (aim === "vehicle" && has(text, "fuel"));
+  if (wasSo || !(isOwed || PLANNED.has(aim))) return last;
   const next = period(text, today, true);
   const farthest = has(text, "ill") ? A_MONTH : isOwed ? A_QUARTER : undefined;
   return next && farthest && next.from > addDays(today, farthest) ? last : next;

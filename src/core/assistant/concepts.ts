@@ -114,6 +114,13 @@ export const TOPICS = {
     fourgon, reifen, pneu, pritsche, anhanger, lieferwagen, firmenwagen, burowagen, remorque, rimorkio, furgon,
     =kombi, =goma, =gomat, gomave, vignette, vinjet, leasing, lizing, =tuv, =tuev, =mfk, hauptuntersuchung,
     controle technique, kontroll teknik, kontrolli teknik`),
+  /** How a vehicle is, and what it uses. */
+  condition: stems(`
+    kilomet, =km, kennzeich, nummernschild, immatricul, targa, =schaden, schadh, kaputt, defekt, reparier, repariert,
+    =panne, en panne, dommage, endommag, =repare, reparer, reparee, demtim, =demet, riparu`),
+  fuel: stems(
+    "tank, getankt, sprit, diesel, benzin, treibstoff, carburant, gasoil, naft, karburant",
+  ),
   weather: stems(
     "=moti, =mot, wetter, meteo, =regen, regnet, shi , pluie, quel temps, pleuv, bie shi",
   ),

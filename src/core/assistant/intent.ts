@@ -153,6 +153,7 @@ const TOLD: Readonly<Partial<Record<Intent, readonly Concept[]>>> = {
   bills: [
     "bills",
     "expenses",
+    "fuel",
     "price",
     "spent",
     "paid",
@@ -181,7 +182,7 @@ const TOLD: Readonly<Partial<Record<Intent, readonly Concept[]>>> = {
   price: ["invoice"],
   customer: ["customer", "contact", "revenue", "owes"],
   employee: ["contact", "hours"],
-  vehicle: ["vehicle", "site"],
+  vehicle: ["vehicle", "site", "condition", "fuel", "price", "spent", "expenses", "contact"],
   doc: ["invoice", "offer", "paid", "payin", "owes", "deadline", "overdue", "customer"],
 };
 
@@ -219,6 +220,7 @@ const ASKS = /^\W*(?:welche|quel|cila|cile)/i;
 
 export function intent(question: string, found: Found = {}): Intent | null {
   const said = conceptsIn(question);
+  const saysAny = (...concepts: Concept[]) => concepts.some((concept) => said.has(concept));
   let best: (typeof patterns)[number] | undefined;
   // "Wie viele Angebote machen wir?" and "Welche Rechnungen haben wir erstellt?" order none.
   const isNews = said.has("fresh") && !said.has("create") && question.includes("?");
@@ -234,7 +236,9 @@ export function intent(question: string, found: Found = {}): Intent | null {
   // "Wer hat den Transporter?", but not "Wann muss er zum TÜV?"
   const isDue = [...DUE].some((concept) => said.has(concept));
   const isSought = [...SOUGHT].some((concept) => said.has(concept));
-  if (said.has("vehicle") && isSought && !isDue) return "vehicle";
+  // "Ist der Transporter repariert?", but not "Ist die Tankrechnung bezahlt?"
+  const isTold = saysAny("condition", "fuel") && !saysAny("invoice", "insured", "inspection");
+  if (said.has("vehicle") && (isTold || (isSought && !isDue))) return "vehicle";
   // "Mehr Umsatz als im Juli?"
   if (said.has("compared") && best && SUMS.has(best.id)) return null;
 
@@ -243,7 +247,6 @@ export function intent(question: string, found: Found = {}): Intent | null {
   if (doc && best?.id !== "offer.draft") return "doc";
   // "Hat er die Anzahlung überwiesen?"
   if (cust && said.has("deposit")) return "payments";
-  const saysAny = (...concepts: Concept[]) => concepts.some((concept) => said.has(concept));
   // "Was muss ich zahlen?", but not "Kush duhet me pagu?", which asks for others.
   const isOurs = !cust && !saysAny("customer", "pay") && (said.has("whom") || !said.has("person"));
   const mustPay = isOurs && said.has("paid") && saysAny("must", "obliged");

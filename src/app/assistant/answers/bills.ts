@@ -40,7 +40,7 @@ function answerTo(asked: Asked): Answer {
   return open.length > 0 ? owed(open, asked) : nothingOwed(own, asked);
 }
 
-const PAID = ["paid", "spent", "expenses"] as const satisfies Concept[];
+const PAID = ["paid", "spent", "expenses", "fuel"] as const satisfies Concept[];
 const OPEN = ["open", "not", "obliged", "must", "deadline", "overdue"] as const satisfies Concept[];
 
 function unchecked(): Answer {

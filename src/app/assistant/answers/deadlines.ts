@@ -14,6 +14,7 @@ import { canView } from "../../base/roles.ts";
 import { firm } from "../../base/state.ts";
 import { collect } from "../../fleet/deadlines/gather.ts";
 import type { Answer } from "../answer.ts";
+import { without } from "../heeded.ts";
 import { type Asked, seenIn, siteName, within } from "./common.ts";
 import { vehicleIn } from "./fleet.ts";
 
@@ -31,7 +32,14 @@ export const deadlines = seenIn(["deadlines"], (asked) => {
   // Who asks for a vehicle's inspection wants its day, however far that is.
   const all = dueIn(asked, n ? EVER : A_YEAR, "fahrzeug").filter(isMeant);
   const kind = kindIn(text, all);
-  return tell(kind ? all.filter(({ title }) => title === kind) : all, n);
+  if (kind)
+    return tell(
+      all.filter(({ title }) => title === kind),
+      n,
+    );
+  // "Wann läuft die Versicherung vom Anhänger ab?", when none is entered
+  const lacking = KINDS.filter(([concept]) => has(text, concept)).map(([, title]) => t(title));
+  return lacking.length > 0 ? without(lacking.join(", "), tell(all, n)) : tell(all, n);
 });
 
 /** "Bis wann muss die Meldung an die SOKA raus?" names what is due. */
@@ -113,8 +121,10 @@ function kindIn(text: string, due: readonly Deadline[]): string | null {
     said.some((end) => word.endsWith(end)),
   );
   const asked = [text, ...named, ...compounds].join(" ");
-  return findPart(
+  const found = findPart(
     asked,
     titles.map((title) => ({ id: title, names: [title] })),
   );
+  // A paper of the vehicle may tell it, too: "Versicherungspolice".
+  return found ?? titles.find((title) => named.some((kind) => title.startsWith(kind))) ?? null;
 }

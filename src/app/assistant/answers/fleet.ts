@@ -1,18 +1,23 @@
 // Where the vehicles are.
 
+import { type Concept, has } from "../../../core/assistant/concepts.ts";
 import { alike, findName, findPart } from "../../../core/assistant/names.ts";
-import { stems } from "../../../core/assistant/text.ts";
+import { isKnown } from "../../../core/assistant/spelling.ts";
+import { stems, words } from "../../../core/assistant/text.ts";
 import { fmtDate } from "../../../core/base/dates.ts";
+import { cents, fmtMoney, toCents } from "../../../core/base/money.ts";
 import { byId } from "../../../core/base/records.ts";
 import { compare, joined } from "../../../core/base/text.ts";
 import { BOOK, type Booking, current, isPending, STATUS } from "../../../core/fleet/booking.ts";
-import type { Vehicle } from "../../../core/fleet/vehicle.ts";
+import { DMG, isOpen } from "../../../core/fleet/damage.ts";
+import { meterText } from "../../../core/fleet/handover.ts";
+import { meterUnit, type Vehicle } from "../../../core/fleet/vehicle.ts";
 import { empName } from "../../../core/staff/employee.ts";
 import { t, tWord } from "../../base/i18n.ts";
 import { canView } from "../../base/roles.ts";
 import { firm } from "../../base/state.ts";
 import type { AnswerRow } from "../answer.ts";
-import { type Asked, opening, plabel, seenIn, siteName } from "./common.ts";
+import { type Asked, opening, plabel, seenIn, siteName, thisMonth, within } from "./common.ts";
 
 /** Who asks in one language may have named his vehicles in another. */
 const ALIKE = [
@@ -22,36 +27,64 @@ const ALIKE = [
 ].map(stems);
 
 /** The one that a question names. */
-export function vehicleIn(text: string): Vehicle | undefined {
+export const vehicleIn = (text: string) => called(text) ?? called(alike(text, ALIKE));
+
+/** "Kangoo" and "OG-HI 210" can only be vehicles; "bureau" in "Voiture du bureau" is a place, too. */
+export const isVehicle = (text: string) =>
+  called(
+    words(text)
+      .filter((word) => !isKnown(word))
+      .join(" "),
+  ) !== undefined;
+
+function called(text: string): Vehicle | undefined {
   const vehicles = canView("fleet") ? (firm().vehicles ?? []) : [];
   const named = vehicles.map(({ id, name, plate, model }) => ({ id, names: [name, plate, model] }));
-  const id = findName(text, named) ?? findPart(text, named) ?? findPart(alike(text, ALIKE), named);
-  return byId(vehicles, id);
+  return byId(vehicles, findName(text, named) ?? findPart(text, named));
 }
 
-export const vehicle = seenIn(["fleet"], ({ text, period, today }: Asked) => {
+export const vehicle = seenIn(["fleet"], (asked) => {
+  const { text, period } = asked;
   const named = vehicleIn(text);
-  const from = period?.from ?? today;
-  const to = period?.to ?? today;
-  const shown = named ? [named] : (firm().vehicles ?? []);
-  const rows = shown.flatMap((vehicle): AnswerRow[] => {
-    const href = `#/fuhrpark/${vehicle.id}`;
-    const taken = vehicle.bookings
-      .filter((booking) => isPending(booking) && booking.from <= to)
-      .filter((booking) => !booking.to || booking.to >= from)
-      .sort((a, b) => compare(a.from, b.from));
-    const { state } = current(vehicle, from);
-    const free = { t: vehicle.name, v: tWord(STATUS[state].label), href };
-    return taken.length > 0
-      ? taken.map((booking) => ({ ...rowOf(booking, vehicle), href }))
-      : [free];
-  });
+  const vehicles = firm().vehicles ?? [];
+  const damaged = has(text, "condition") ? vehicles.flatMap(damagesOf) : [];
+  const rows = named
+    ? aboutOne(named, asked)
+    : damaged.length > 0
+      ? damaged
+      : vehicles.flatMap((vehicle) => placesOf(vehicle, asked));
   return {
     say: joined(" · ", opening(period ? plabel(period) : t("heute")), named?.name ?? t("Fuhrpark")),
     rows,
-    more: { label: t("Fuhrpark"), href: named ? `#/fuhrpark/${named.id}` : "#/fuhrpark" },
+    more: { label: t("Fuhrpark"), href: named ? linkTo(named) : "#/fuhrpark" },
   };
 });
+
+const linkTo = ({ id }: Vehicle) => `#/fuhrpark/${id}`;
+
+const WHERE = ["person", "where", "free", "back"] as const satisfies Concept[];
+
+function aboutOne(vehicle: Vehicle, asked: Asked): AnswerRow[] {
+  if (has(asked.text, "fuel")) return [fuelOf(vehicle, asked)];
+  const places = placesOf(vehicle, asked);
+  const asksWhere = WHERE.some((concept) => has(asked.text, concept));
+  return asksWhere ? places : [...places, ...particulars(vehicle), ...damagesOf(vehicle)];
+}
+
+/** Who has it in the period that is asked for. */
+function placesOf(vehicle: Vehicle, { period, today }: Asked): AnswerRow[] {
+  const from = period?.from ?? today;
+  const to = period?.to ?? today;
+  const href = linkTo(vehicle);
+  const taken = vehicle.bookings
+    .filter((booking) => isPending(booking) && booking.from <= to)
+    .filter((booking) => !booking.to || booking.to >= from)
+    .sort((a, b) => compare(a.from, b.from));
+  const { state } = current(vehicle, from);
+  return taken.length > 0
+    ? taken.map((booking) => ({ ...rowOf(booking, vehicle), href }))
+    : [{ t: vehicle.name, v: tWord(STATUS[state].label), href }];
+}
 
 /** Who has it, where, and until when. */
 function rowOf({ kind, empId, borrower, siteId, from, to }: Booking, { name }: Vehicle): AnswerRow {
@@ -60,4 +93,31 @@ function rowOf({ kind, empId, borrower, siteId, from, to }: Booking, { name }: V
   const place = siteId ? siteName(byId(sites, siteId)) : "";
   const days = joined(" – ", fmtDate(from), fmtDate(to));
   return { t: joined(" · ", name, place), v: who, sub: joined(" · ", tWord(BOOK[kind]), days) };
+}
+
+function particulars(vehicle: Vehicle): AnswerRow[] {
+  const { plate, meter, brand, model } = vehicle;
+  const unit = meterUnit(vehicle) === "h" ? t("Betriebsstunden") : t("Kilometerstand");
+  const rows = [
+    { t: t("Kennzeichen / Nr."), v: plate, sub: joined(" ", brand, model) },
+    { t: unit, v: meterText(vehicle, meter.value ?? ""), sub: fmtDate(meter.date) },
+  ];
+  return rows.filter(({ v }) => v);
+}
+
+const damagesOf = (vehicle: Vehicle): AnswerRow[] =>
+  vehicle.damages.filter(isOpen).map(({ text, place, status, repair, usable }) => ({
+    t: joined(" · ", vehicle.name, text || place || t("Schaden")),
+    v: tWord(DMG[status].label),
+    sub: repair,
+    href: linkTo(vehicle),
+    bad: !usable,
+  }));
+
+/** What it was fuelled or charged for, this month when no other is named. */
+function fuelOf({ expenses }: Vehicle, { period, today }: Asked): AnswerRow {
+  const span = period ?? thisMonth(today);
+  const own = expenses.filter(({ kind, date }) => kind !== "andere" && within(span, date));
+  const sum = cents(own.reduce((total, { amount }) => total + toCents(amount), 0));
+  return { t: t("Betankung"), v: fmtMoney(sum), sub: plabel(span) };
 }
