@@ -19,9 +19,10 @@ const OWED: ReadonlySet<Intent | null> = new Set<Intent | null>([
   "inv.open",
   "invoices",
   "offer.open",
+  "payments",
   "bills",
 ]);
-const DUE = ["deadline", "obliged", "must", "willPay"] as const satisfies Concept[];
+const DUE = ["deadline", "obliged", "must", "willPay", "coming"] as const satisfies Concept[];
 
 /** Nobody plans to be ill, and nothing falls due later than this. */
 const A_MONTH = 31;
@@ -38,7 +39,8 @@ const AGED: ReadonlySet<Intent | null> = new Set<Intent | null>([
 export function periodOf(text: string, aim: Intent | null, today: ISODate): Period | null {
   if (AGED.has(aim) && limitIn(text)?.isDays) return null;
   const last = period(text, today);
-  const isOwed = OWED.has(aim) && DUE.some((concept) => has(text, concept));
+  const runsOff = has(text, "runs") && has(text, "off");
+  const isOwed = OWED.has(aim) && (runsOff || DUE.some((concept) => has(text, concept)));
   // Nobody plans what he fuels.
   const wasSo = has(text, "past") || (aim === "vehicle" && has(text, "fuel"));
   if (wasSo || !(isOwed || PLANNED.has(aim))) return last;

@@ -8,7 +8,7 @@ const PLANNED = stems(`
     cka ka, cfare ka, il y a quoi, was gibts, was gibt es, was haben wir, was habe ich, was machen wir, was mache ich, cka kemi, cfare kemi, qka kemi, cka kam,
     cfare kam, qka kam, quest ce que jai, quest ce quon a`).flatMap((asked) =>
   stems(`
-    heut, morgen, ubermorgen, dies, nachst, am, sot, neser, pasneser, kete, javen, te, lundi, mardi, mercredi,
+    heut, morgen, ubermorgen, dies, nachst, am, sot, neser, pasneser, kete, javen, diten, te, lundi, mardi, mercredi,
     jeudi, vendredi, samedi, dimanche, cette`).map((day) => `${asked} ${day}`),
 );
 
@@ -172,6 +172,8 @@ const MANNERS = {
   willPay: stems(`
     wann zahlt, wird zahlen, werden zahlen, va payer, vont payer, va regler, vont regler, quand paie,
     kur paguan, do te paguaj, do paguaj`),
+  /** "Was kommt am Montag rein?" */
+  coming: stems("=kommt, =kommen, va rentrer, vont rentrer, =vijne, do te vij"),
   /** "Wie viel haben wir im Januar gemacht?" */
   made: stems("=gemacht, =fait, =bere, =bo, =bone"),
   which: stems(

@@ -16,7 +16,8 @@ export const WEEKDAYS = [
 ].map(stems);
 
 const NUMBER = /^(\d{1,2})(\.|er)?[,;?!]*$/;
-const BEFORE = / (?:am|den|dem|vom|zum|le|du|au|me|date|daten)$/;
+const BEFORE = / (?:am|den|dem|vom|zum|le|du|au|me|prej|nga|date|daten)$/;
+const WITH = /^(?:me|prej|nga)$/i;
 const WEEKDAY_BEFORE = WEEKDAYS.map(
   (names) => new RegExp(` (?:${names.join("|").replaceAll("=", "")})\\w{0,2}$`),
 );
@@ -33,8 +34,8 @@ export function numberedDay(text: string, today: ISODate, isAhead: boolean): ISO
     const next = said[i + 1] ?? "";
     if (!number || COUNTED.test(next)) continue;
     // "Me 5 punëtorë" tells with how many.
-    const isWith = said[i - 1] === "me" && typed[i - 1] !== "më" && next && !STOP.has(next);
-    if (isWith) continue;
+    const isCount = WITH.test(typed[i - 1] ?? "") && /^\p{L}/u.test(next) && !STOP.has(next);
+    if (isCount) continue;
     const before = ` ${said.slice(0, i).join(" ").replaceAll(",", "")}`;
     const named = before.replace(BEFORE, "");
     const weekday = WEEKDAY_BEFORE.findIndex((names) => names.test(named));

@@ -148,6 +148,8 @@ describe("periods, asked on Saturday, 14 March 2026", () => {
     ["Qui était là le 20 ?", days("2026-02-20")],
     ["Rechnungen vom 2. bis 6.", days("2026-03-02", "2026-03-06")],
     ["les factures du 2 au 6", days("2026-03-02", "2026-03-06")],
+    ["faturat prej 2 deri 6", days("2026-03-02", "2026-03-06")],
+    ["factures avant le 10 mars", days("2026-01-01", "2026-03-10")],
     ["qui était là lundi 9", days("2026-03-09")],
     ["Montag 8 Stunden", days("2026-03-09")],
     ["Wer arbeitet am 3. OG?", null],

@@ -94,8 +94,8 @@ interface Asked {
   isAhead: boolean;
 }
 
-/** "1.-15. Februar", "du 4 au 8" */
-const SPAN = /(?<=\d\.)\s?[-–]\s?(?=\d)|(?<=\bdu \d{1,2}(?:er)?) au (?=\d)/gi;
+/** "1.-15. Februar", "du 4 au 8", "prej 4 deri 8" */
+const SPAN = /(?<=\d\.)\s?[-–]\s?(?=\d)|(?<=\b(?:du|prej|nga) \d{1,2}(?:er)?) (?:au|deri) (?=\d)/gi;
 
 /**
  * `isAhead`: for appointments and plans. "Februar" is then the coming one and "Montag" the next one, where a question
@@ -173,7 +173,7 @@ function yearFor(m: number, { written, isAhead, ...now }: Asked): number {
 // ---- From one day to another ----
 
 const UNTIL =
-  /(?:^|\s)(?:bis|avant|jusqu\S*|deri)\s+((?:(?:zum|ende|en|au|à|la|fin|ne|në|me|më|fund|fundi)\s+)*(?:\d{1,2}(?:er|\.)?\s|t[eë]\s)?\S+(?:\s20\d\d)?)/iu;
+  /(?:^|\s)(?:bis|avant|jusqu\S*|deri)\s+((?:(?:zum|dem|den|ende|en|au|à|la|le|fin|ne|në|me|më|fund|fundi)\s+)*(?:\d{1,2}(?:er|\.)?\s|t[eë]\s)?\S+(?:\s20\d\d)?)/iu;
 const SINCE =
   /(?:^|\s)(?:seit|ab|depuis|dès|prej|nga)\s+((?:(?:dem|der|anfang|letzte[mnr]|le|la|début)\s+)*(?:\d{1,2}(?:er|\.)?\s|t[eë]\s)?\S+(?:\s20\d\d)?)/iu;
 
