@@ -1114,6 +1114,14 @@ test("an answer is about the part of a list that is asked for", () => {
   expect(says("Wann fängt die nächste Baustelle an?")).toBe(says("geplante Baustellen"));
 });
 
+test("a vehicle's deadline is told apart from those of other kinds", () => {
+  open("de");
+  expect(says("Muss der Transporter im April zum TÜV?")).toMatch(/^Nichts läuft ab/);
+  expect(says("Wann läuft die Versicherung vom Anhänger ab?")).toMatch(
+    /^Nicht berücksichtigt: „Versicherung“/,
+  );
+});
+
 test("two questions at once have two answers", () => {
   open("de");
   const [sum, owed] = ["Umsatz September", "Wer schuldet uns noch Geld?"].map((one) => ask(one));

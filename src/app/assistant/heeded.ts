@@ -5,9 +5,11 @@ import type { Intent } from "../../core/assistant/intent.ts";
 import { leftOut } from "../../core/assistant/leftOut.ts";
 import type { Period } from "../../core/assistant/period.ts";
 import { fmtDate } from "../../core/base/dates.ts";
+import { joined } from "../../core/base/text.ts";
 import { t } from "../base/i18n.ts";
 import type { Answer } from "./answer.ts";
 import { type Asked, deny, plabel } from "./answers/common.ts";
+import { namesOfVehicle } from "./answers/fleet.ts";
 import { namesOf, toldIn } from "./found.ts";
 
 /** These rank what is said, or hand it on whole. */
@@ -31,7 +33,7 @@ export function heeded(answer: Answer, aim: Intent, asked: Asked): Answer | null
   if (WHOLE.has(aim) || answer.say === deny().say) return answer;
   const { text, found, period } = asked;
   const told = JSON.stringify(answer);
-  const names = namesOf(toldIn(told, found));
+  const names = joined(" ", namesOf(toldIn(told, found)), namesOfVehicle(text, told));
   // "Was hat der Diesel gekostet?" names no site, and "Ist der Strom bezahlt?" no customer.
   if (ASKS_BACK.has(aim) && !answer.rows?.length) {
     // "Wie viel Gewinn haben wir letztes Jahr gemacht?"

@@ -15,7 +15,7 @@ export const WEEKDAYS = [
   "sonntag, te diel, e diel, dimanche",
 ].map(stems);
 
-const NUMBER = /^(\d{1,2})(\.|er)?[,;?!]*$/;
+const NUMBER = /^(\d{1,2})(\.|er|ten)?[,;?!]*$/;
 const BEFORE = / (?:am|den|dem|vom|zum|le|du|au|me|prej|nga|date|daten)$/;
 const WITH = /^(?:me|prej|nga)$/i;
 const WEEKDAY_BEFORE = WEEKDAYS.map(

@@ -170,6 +170,7 @@ describe("periods, asked on Saturday, 14 March 2026", () => {
     );
     expect(ahead("te hënën", "2026-03-14")).toEqual(days("2026-03-16"));
     expect(ahead("bis Freitag", "2026-03-14")).toEqual(days("2026-03-14", "2026-03-20"));
+    expect(ahead("bis Freitag", "2026-03-13")).toEqual(days("2026-03-13", "2026-03-20"));
     expect(ahead("am 5.1.", "2025-12-31")).toEqual(days("2026-01-05"));
     expect(ahead("Was habe ich am 5. vor?", "2026-03-14")).toEqual(days("2026-04-05"));
     expect(ahead("Kush punon më 20 në Lahr?", "2026-03-14")).toEqual(days("2026-03-20"));

@@ -186,8 +186,11 @@ const isTime = (text: string, { today, isAhead }: Asked) =>
 function until(asked: Asked): Period | null {
   const { text, today, isAhead, written } = asked;
   const [said = "", last = ""] = UNTIL.exec(text) ?? [];
-  const end = last && isTime(last, asked) && named(read(last, today, isAhead, written));
-  if (!end) return null;
+  const to = last && isTime(last, asked) ? read(last, today, isAhead, written) : null;
+  let end = to && named(to);
+  if (!to || !end) return null;
+  // Asked on a Friday, "bis Freitag" is a week.
+  if (isAhead && end.to === today && isWeekday(to)) end = days(addDays(today, 7));
   const rest = text.replace(said, "");
   // Asked on the 5th, "vom 4. bis 8." has begun.
   const starts = [isAhead, false].flatMap((ahead) => named(read(rest, today, ahead)) ?? []);
@@ -490,6 +493,8 @@ function weekend({ read, today, isAhead }: Asked): Period | null {
   const first = addDays(saturday, 7 * weeks);
   return days(first, addDays(first, 1));
 }
+
+const isWeekday = ({ read }: Asked) => matchesAny(read, WEEKDAYS.flat());
 
 function weekday(asked: Asked): Period | null {
   const { read, today, isAhead } = asked;

@@ -31,15 +31,13 @@ export const deadlines = seenIn(["deadlines"], (asked) => {
     return tell(dueIn(asked, n ? EVER : SOON).filter(isMeant), n);
   // Who asks for a vehicle's inspection wants its day, however far that is.
   const all = dueIn(asked, n ? EVER : A_YEAR, "fahrzeug").filter(isMeant);
-  const kind = kindIn(text, all);
-  if (kind)
-    return tell(
-      all.filter(({ title }) => title === kind),
-      n,
-    );
+  // In the period that is asked for there may be none.
+  const kind = kindIn(text, dueIn({ ...asked, period: null }, EVER, "fahrzeug").filter(isMeant));
+  const due = kind ? all.filter(({ title }) => title === kind) : all;
   // "Wann läuft die Versicherung vom Anhänger ab?", when none is entered
   const lacking = KINDS.filter(([concept]) => has(text, concept)).map(([, title]) => t(title));
-  return lacking.length > 0 ? without(lacking.join(", "), tell(all, n)) : tell(all, n);
+  const isLacking = !kind && lacking.length > 0 && due.length > 0;
+  return isLacking ? without(lacking.join(", "), tell(due, n)) : tell(due, n);
 });
 
 /** "Bis wann muss die Meldung an die SOKA raus?" names what is due. */

@@ -37,6 +37,14 @@ export const isVehicle = (text: string) =>
       .join(" "),
   ) !== undefined;
 
+/** All by which a question may have meant the one of which an answer tells. */
+export function namesOfVehicle(text: string, told: string): string {
+  const vehicle = vehicleIn(text);
+  if (!vehicle || !told.includes(vehicle.name)) return "";
+  const { name, plate, brand, model } = vehicle;
+  return joined(" ", name, plate, brand, model);
+}
+
 function called(text: string): Vehicle | undefined {
   const vehicles = canView("fleet") ? (firm().vehicles ?? []) : [];
   const named = vehicles.map(({ id, name, plate, model }) => ({ id, names: [name, plate, model] }));
@@ -80,10 +88,12 @@ function placesOf(vehicle: Vehicle, { period, today }: Asked): AnswerRow[] {
     .filter((booking) => isPending(booking) && booking.from <= to)
     .filter((booking) => !booking.to || booking.to >= from)
     .sort((a, b) => compare(a.from, b.from));
-  const { state } = current(vehicle, from);
+  const { state, booking } = current(vehicle, from);
+  // Who has it now will have brought it back by then.
+  const isBack = from > today && booking?.to && booking.to < from;
   return taken.length > 0
     ? taken.map((booking) => ({ ...rowOf(booking, vehicle), href }))
-    : [{ t: vehicle.name, v: tWord(STATUS[state].label), href }];
+    : [{ t: vehicle.name, v: tWord(STATUS[isBack ? "verfuegbar" : state].label), href }];
 }
 
 /** Who has it, where, and until when. */
