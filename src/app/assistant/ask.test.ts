@@ -1106,11 +1106,17 @@ test("an answer is about the part of a list that is asked for", () => {
   const active = sites.filter(({ status }) => status === "aktiv");
   expect(rows("Welche Baustelle liegt über dem Budget?")).toHaveLength(active.length);
   expect(says("Wie ändere ich das Logo auf den Rechnungen?")).toContain("keine Antwort");
+  expect(rows("Welche Rechnung habe ich zuletzt geschrieben?")).toHaveLength(1);
+  expect(says("Wer bekommt noch eine Rechnung?")).toBe(says("Was können wir noch abrechnen?"));
+  expect(says("Hat Sven heute Geburtstag?")).toBe(says("Wann hat Sven Geburtstag?"));
   // A customer stands for his sites
   const there = "Wer ist heute auf der Büroetage?";
   expect(says("Wer ist heute bei Steinbrenner?")).toBe(says(there));
   expect(ask("Stunden von Arben bei Seger")?.rows).toEqual(ask("Stunden Arben Dachgeschoss")?.rows);
   expect(says("Was macht Sven am 14. Oktober?")).toBe(says("Wo ist Sven morgen?"));
+  expect(says("Was macht Sven am 14.?")).toBe(says("Wo ist Sven morgen?"));
+  expect(says("Sven war krank, kommt er Freitag wieder?")).toContain("16.10.2026");
+  expect(says("War Sven im September wieder krank?")).toContain("Sep 2026");
   expect(says("Wann fängt die nächste Baustelle an?")).toBe(says("geplante Baustellen"));
 });
 

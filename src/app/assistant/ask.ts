@@ -168,9 +168,9 @@ const withoutVerbs = (text: string) =>
     .concat(wants(text, "hours") ? "zeiterfassung" : [])
     .join(" ");
 
-function aimOf(aim: Intent, { found, period }: Asked, isPast: boolean): Intent {
+function aimOf(aim: Intent, { text, found, period }: Asked, isPast: boolean): Intent {
   // "Was macht Sven am 13. Januar?"
-  if (aim === "employee" && period) return "crew";
+  if (aim === "employee" && period && !wants(text, "personal")) return "crew";
   // Who worked in a month, or anywhere at all, is told by the hours: a plan is for a day.
   const isPlanned = period ? period.from === period.to : !found.cust && !found.site;
   if (aim !== "crew" || !isPast || isPlanned) return aim;

@@ -178,6 +178,7 @@ export default {
   "{n} Baustellen geplant.": ["{n} kantiere të planifikuara.", "{n} chantiers prévus."],
   "{n} Baustelle abgeschlossen.": ["{n} kantier i përfunduar.", "{n} chantier terminé."],
   "{n} Baustellen abgeschlossen.": ["{n} kantiere të përfunduara.", "{n} chantiers terminés."],
+  "noch nicht abgerechnet": ["ende pa u faturuar", "pas encore facturés"],
   "{n} ist geplant.": ["{n} është i planifikuar.", "{n} est prévu."],
   "{n} sind geplant.": ["{n} janë të planifikuar.", "{n} sont prévus."],
   "Welche Baustelle meinen Sie? Schreiben Sie den Namen oder die Nummer.": [

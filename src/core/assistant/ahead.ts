@@ -9,6 +9,8 @@ import { type Period, period } from "./period.ts";
 const PLANNED: ReadonlySet<Intent | null> = new Set<Intent | null>([
   "calendar",
   "crew",
+  // "Was macht Sven am 13.?"
+  "employee",
   "absent",
   "deadlines",
   "vehicle",
@@ -39,6 +41,9 @@ const AGED: ReadonlySet<Intent | null> = new Set<Intent | null>([
 export function periodOf(text: string, aim: Intent | null, today: ISODate): Period | null {
   if (AGED.has(aim) && limitIn(text)?.isDays) return null;
   const last = period(text, today);
+  // "João war krank, kommt er Montag wieder?"
+  const soon = PLANNED.has(aim) && has(text, "back") && period(text, today, true);
+  if (soon && soon.from <= addDays(today, A_MONTH)) return soon;
   const runsOff = has(text, "runs") && has(text, "off");
   const isOwed = OWED.has(aim) && (runsOff || DUE.some((concept) => has(text, concept)));
   // Nobody plans what he fuels.

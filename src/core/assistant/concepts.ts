@@ -218,6 +218,10 @@ const MANNERS = {
   ends: stems("=finit, =finir, =finissent, =endet, =enden"),
   refused: stems("abgelehnt, verloren, refus, perdu, humb, refuzu"),
   accepted: stems("gewonnen, gagn, fitu, angenommen, zugesagt, accept, pranua, pranu"),
+  /** "Welche Rechnung habe ich zuletzt geschrieben?" */
+  newest: stems(`
+    zuletzt geschrieben, zuletzt gestellt, zuletzt eine rechnung, =letzte rechnung, neueste rechnung,
+    =derniere facture, fatura e fundit, faturen e fundit`),
   /** Written, but not sent. */
   draft: stems(`
     pas encore envoy, pas encore parti, noch nicht raus, noch nicht verschickt, noch nicht geschickt, brouillons, entwurf, entwurfe, brouillon, skic, nicht rausgeschickt, nicht verschickt, nicht geschickt, nicht abgeschickt,
@@ -241,6 +245,7 @@ const MANNERS = {
   unbilled: stems(`
     pas encore factur, pas factur, gati me u faturu, peux facturer, kann ich abrechnen, konnen wir abrechnen, abrechnen, abzurechnen, nicht abgerechnet, nicht verrechnet, nicht berechnet, nicht fakturiert,
     nicht in rechnung, rechnungen muss ich schreiben, rechnungen muss ich noch schreiben,
+    bekommt noch eine rechnung, bekommen noch eine rechnung, encore recevoir une facture, marre ende fature,
     rechnungen muss ich stellen, rechnungen muss ich noch stellen, a facturer, dois facturer, devons facturer,
     faut il facturer, factures a faire, duhet me faturu, duhet te faturoj, nuk jane faturu, sjane faturu,
     nuk eshte faturu, pa faturu, pafatur`),
@@ -258,7 +263,7 @@ const MANNERS = {
     =quelquun`),
   people: stems(`
     =team, =ekipi, =equipe, =leute, =manner, jungs, djem, de monde, =gars, =mann, =veta, =personnes,
-    mitarbeiter, punetore, employes, ouvriers`),
+    mitarbeiter, puntor, punetore, employes, ouvriers`),
   /** "Fahren wir morgen nach Kehl?" */
   goes: stems("fahren, =fahrt, =gehen, on va a, on va au, on va sur, allons, shkojm, shkoj"),
   /** "Wer ist am Montag nicht da?" */

@@ -255,7 +255,8 @@ export function intent(question: string, found: Found = {}): Intent | null {
   const owesSupplier =
     said.has("supplier") && saysAny("invoice", "paid", "open", "owes", "overdue");
   const checks = said.has("check") && said.has("invoice");
-  if (said.has("bills") || mustPay || paysFor || owesSupplier || checks) return "bills";
+  const isBill = said.has("bills") && !said.has("unbilled");
+  if (isBill || mustPay || paysFor || owesSupplier || checks) return "bills";
   // Wages stand in no bill.
   const isOfOthers = cust || site || said.has("customer") || said.has("pay");
   if (!isOfOthers && isPaidByUs(question)) return "bills";
@@ -340,6 +341,8 @@ export function intent(question: string, found: Found = {}): Intent | null {
   }
 
   if (emp && said.has("work") && said.has("count")) return "hours";
+  // "Hat Sabine heute Geburtstag?"
+  if (emp && said.has("personal")) return "employee";
   if (emp && saysAny("where", "work", "free", "day", "made")) return "crew";
   if (site && said.has("customer")) return "contact";
   if (site) return saysAny("person", "people", "goes") && !said.has("access") ? "crew" : "site";

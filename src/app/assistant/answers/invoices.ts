@@ -174,12 +174,15 @@ export const invoices = seenIn(["list"], (asked) => {
   const limit = limited(asked);
   const w = joined(", ", work.w, limit.w);
   const isDraft = has(text, "draft");
-  if (isComing(asked) || !(period || found.cust || work.w || isDraft)) return openInvoices(asked);
+  const isNewest = has(text, "newest");
+  const isPart = period || found.cust || work.w || isDraft || isNewest;
+  if (isComing(asked) || !isPart) return openInvoices(asked);
   const all = isDraft ? drafts(asked) : ofCustomer(survey(firm(), today).revenue, asked);
   const meant = all
     .filter(({ doc }) => work.isMeant(doc) && (!period || within(period, doc.date)))
     .filter(({ doc, sums }) => limit.isMeant(sums.gross, doc.dueDate))
-    .sort((a, b) => compare(b.doc.date, a.doc.date));
+    .sort((a, b) => compare(b.doc.date + b.doc.number, a.doc.date + a.doc.number))
+    .slice(0, isNewest ? 1 : undefined);
   const rows = meant.slice(0, SHOWN).map(({ doc, sums, status }) => ({
     t: docLabel(doc),
     v: fmtMoney(sums.gross, doc.land),

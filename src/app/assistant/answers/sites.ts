@@ -23,7 +23,10 @@ export const sitesActive = seenIn(["sites"], ({ text, period, found: { cust } })
   const near = own.filter(({ city }) => words(city).some((word) => said.includes(word)));
   const sites = near.length > 0 ? near : own;
   // "Welche Baustellen haben wir im Dezember abgeschlossen?"
-  const isMeant = ({ end }: Site) => !period || !has(text, "done") || within(period, end);
+  const isUnbilled = has(text, "unbilled");
+  const isMeant = (site: Site) =>
+    !has(text, "done") ||
+    ((!period || within(period, site.end)) && (!isUnbilled || result(site, firm()).basisIsOffer));
   const of = (wanted: Site["status"]) => sites.filter(({ status }) => status === wanted);
   const [active, planned, done] = [of("aktiv"), of("geplant"), of("fertig").filter(isMeant)];
   const answer = (say: string, shown: readonly Site[]) => ({
@@ -39,7 +42,12 @@ export const sitesActive = seenIn(["sites"], ({ text, period, found: { cust } })
   const finished = tn(done.length, "{n} Baustelle abgeschlossen.", "{n} Baustellen abgeschlossen.");
   const last = done.toReversed().slice(0, DONE_SHOWN);
   if (has(text, "done")) {
-    return answer(finished + (period ? ` (${plabel(period)})` : ""), last);
+    const p = joined(
+      ", ",
+      isUnbilled ? t("noch nicht abgerechnet") : "",
+      period ? plabel(period) : "",
+    );
+    return answer(finished + (p && ` (${p})`), last);
   }
   if (has(text, "planned") || has(text, "when")) {
     return answer(tn(planned.length, "{n} Baustelle geplant.", "{n} Baustellen geplant."), planned);
