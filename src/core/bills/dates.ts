@@ -76,18 +76,18 @@ export interface Dates {
 
 /** `rows` are plain; `number` is the invoice's. */
 export function readDates(rows: readonly string[], number = ""): Dates {
-  const now = current(rows);
+  const now = current(whole(rows));
   const sentences = sentencesOf(now);
   const term = lastTerm(now);
   const due = later(term, labelled(now, words.DUE)) || askedDate(sentences);
   const date =
-    labelled(rows, words.INVOICE_DATE) ||
+    labelled(now, words.INVOICE_DATE) ||
     dateBeside(rows, number) ||
     labelled(rows, words.ANY_DATE, OTHER_DATE) ||
     anyDate(rows, due);
   const days = paymentDays(sentences);
   const end = date && days !== undefined && days <= 180 ? addDays(date, days) : "";
-  const counted = end && rows.some((row) => MONTH_END.test(row)) ? endOfMonth(end) : end;
+  const counted = end && sentences.some((each) => MONTH_END.test(each)) ? endOfMonth(end) : end;
   // "2 % Skonto bis 28.11.2026, 30 Tage netto": the only date is that of the discount.
   const last = due && due !== term ? due : later(due, counted);
   return {
@@ -165,8 +165,33 @@ function current(rows: readonly string[]): string[] {
   return rows.flatMap((row) => row.split(SENTENCE)).filter((each) => !words.NEXT.test(each));
 }
 
-/** Ends of lines and cells where a sentence goes on, in German also behind "auf das" and "unter Angabe der". */
-const GOES_ON = /(?<!\.)[\n\t](?=[a-z\d])|(?<=.{20}(?: [a-z]*(?:e[mnr]|as|ie|uf|um),?|%))\n/g;
+/** Running text without the breaks at the ends of its lines. */
+function whole(rows: readonly string[]): string[] {
+  const joined: string[] = [];
+  for (const [i, row] of rows.entries()) {
+    const before = rows[i - 1] ?? "";
+    const isText = !`${before}${row}`.includes("\t");
+    if (isText && goesOn(before, row)) joined.push(`${joined.pop()} ${row}`);
+    else joined.push(row);
+  }
+  return joined;
+}
+
+/** "unter Angabe der", "bis zum", "avant le", "mit 2 %" */
+const UNFINISHED = / (?:[a-z]*(?:e[mnrs]|as|ie|is|uf|um|am|hne)|d[ue]|l[ea]s?|au|et|sous),?$|%$/;
+
+function goesOn(row: string, next: string): boolean {
+  return (
+    (row.length > 20 && UNFINISHED.test(row)) ||
+    (row.length > 40 && /^[a-z%]/.test(next)) ||
+    // "innerhalb von 14 | Tagen", "bis zum 9. | Januar 2027"
+    (/\d$/.test(row) && /^Tage/.test(next)) ||
+    (/ \d\d?\.$/.test(row) && /^[A-Z]\w+ 20/.test(next))
+  );
+}
+
+/** Ends of lines and cells where a sentence goes on. */
+const GOES_ON = /(?<!\.)[\n\t](?=[a-z\d])/g;
 
 function sentencesOf(rows: readonly string[]): string[] {
   const text = rows.join("\n").replace(GOES_ON, " ");

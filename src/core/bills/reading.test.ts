@@ -376,6 +376,11 @@ const texts: [name: string, text: string, expected: TextFields, absent?: (keyof 
     { due: "2026-12-20" },
   ],
   [
+    "running text that breaks before its days",
+    "Datum: 10.12.2026\nLieferdatum gleich Rechnungsdatum. Zahlbar innerhalb von 10 Tagen mit 2 % Skonto, innerhalb von 30\nTagen netto. Gewährleistung bis\n08.12.2031.",
+    { date: "2026-12-10", due: "2027-01-09" },
+  ],
+  [
     "a day for less and one for all",
     "Bei Bezahlung bis 22.11.2026: 98,00 €\nBei Bezahlung bis 12.12.2026: 100,00 €",
     { due: "2026-12-12" },
