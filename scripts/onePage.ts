@@ -1,6 +1,7 @@
 // One HTML file with everything inside: it must run from disk, where a page may load no other file.
 
 import { createHash } from "node:crypto";
+import { deflateRawSync } from "node:zlib";
 import type { Plugin, Rolldown } from "vite";
 
 export function onePage(): Plugin {
@@ -27,7 +28,7 @@ export function onePage(): Plugin {
 
 /**
  * Makes modules of the page's texts, each once. In these `part("…")` asks for another one, and what one imports is
- * named "page:…".
+ * named "page:…". All but the first are unpacked when the page has been read.
  */
 const LOADER = `
 const addresses = {};
@@ -39,13 +40,18 @@ const addressOf = (name) => {
   }
   return addresses[name];
 };
-const isRead = new Promise((done) => document.addEventListener("DOMContentLoaded", done));
+const unpack = async (part) => {
+  const { body } = await fetch("data:;base64," + part.textContent);
+  part.textContent = await new Response(body.pipeThrough(new DecompressionStream("deflate-raw"))).text();
+};
+const isRead = new Promise((done) => document.addEventListener("DOMContentLoaded", done))
+  .then(() => Promise.all(Array.from(document.querySelectorAll("[data-packed]"), unpack)));
 const part = (name) => isRead.then(() => import(addressOf(name)));
 `;
 
 /**
  * The program stands in the page as text, which browsers read several times faster, and becomes modules when it is
- * asked for: the first screen is there before the rest has arrived.
+ * asked for: the first screen is there before the rest has arrived. Packed, that is a quarter less to read.
  */
 function assemble(
   html: string,
@@ -56,9 +62,9 @@ function assemble(
   if (!entry) throw new Error("A page without a program");
   const css = styles.map(({ source }) => `<style>${String(source).trim()}</style>`).join("\n");
   const end = [
-    ...textsOf(entry),
+    ...textsOf(entry, asText),
     `<script>${LOADER}import(addressOf("${entry.fileName}"));</script>`,
-    ...others.flatMap(textsOf),
+    ...others.flatMap((chunk) => textsOf(chunk, asPackedText)),
     "</body>",
   ];
   return html
@@ -68,7 +74,7 @@ function assemble(
 }
 
 /** Fonts and packed files stand before their program, which is read only as ASCII as fast as they are. */
-function textsOf({ fileName, code }: Rolldown.OutputChunk): string[] {
+function textsOf({ fileName, code }: Rolldown.OutputChunk, asProgram: typeof asText): string[] {
   const data: string[] = [];
   const program = code
     .replace(/(["'`])((?:data:[\w/;-]+,)?[\w+/=]{20000,})\1/g, (_, __, text) => {
@@ -80,11 +86,14 @@ function textsOf({ fileName, code }: Rolldown.OutputChunk): string[] {
     .replace(/\b(from|import)\s*["'`]\.\/([\w.-]+)["'`]/g, '$1"page:$2"')
     .replace(/<(?=\/script|!--|script)/gi, "\\x3C")
     .replace(/[^\0-\x7f]/g, (sign) => `\\u${sign.charCodeAt(0).toString(16).padStart(4, "0")}`);
-  return [...data, asText(fileName, program)];
+  return [...data, asProgram(fileName, program)];
 }
 
 const asText = (id: string, text: string) =>
   `<script type="text/plain" id="${id}">${text}</script>`;
+
+const asPackedText = (id: string, text: string) =>
+  `<script type="text/plain" id="${id}" data-packed>${deflateRawSync(text, { level: 9 }).toString("base64")}</script>`;
 
 /** Nothing runs in the page but the script that it was built with, and what that makes itself. */
 function secure(html: string): string {
