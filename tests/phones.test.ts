@@ -3,7 +3,6 @@
 import { afterAll, afterEach, beforeAll, beforeEach, expect, test } from "vitest";
 import { type Cloud, startCloud } from "../cloud/index.ts";
 import { openPhone, type Phone } from "../cloud/phone.ts";
-import type { Member } from "../cloud/state.ts";
 import { addDays, todayISO } from "../src/core/base/dates.ts";
 import { employee, site } from "../src/core/documents/fixtures.ts";
 import { cellOf } from "../src/core/sites/cells.ts";
@@ -189,10 +188,6 @@ test("a forged or foreign message changes nothing", async () => {
     // In another one's name, by nobody of the firm, changed on its way.
     letter.member = other.member;
     cloud.state.inbox.set("stranger", { ...letter, id: "stranger", member: "nobody" });
-    // Another firm in the same account has phones, too.
-    const { members } = cloud.state;
-    members.set("neighbour", { ...(members.get(phone.member) as Member) });
-    cloud.state.inbox.set("theirs", { ...letter, id: "theirs", member: "neighbour" });
     const ct = letter.data.ct.replace(/^./, (sign) => (sign === "A" ? "B" : "A"));
     cloud.state.inbox.set("bent", {
       ...letter,
@@ -206,11 +201,6 @@ test("a forged or foreign message changes nothing", async () => {
     await phone.post("nonsense");
   });
   await sync();
-  const [theirs, ...others] = inbox();
-  expect([theirs?.id, others]).toEqual(["theirs", []]);
-  // Nobody comes for it.
-  if (theirs) theirs.at -= 4 * 86_400_000;
-  await sync();
   expect(inbox()).toEqual([]);
   const { employees, sites, mobile } = await data();
   expect(JSON.stringify([employees.map(({ notes }) => notes), sites])).toBe(before);
@@ -220,6 +210,29 @@ test("a forged or foreign message changes nothing", async () => {
     ["ana", "Nur für Bauleiter in Pelmor Team."],
     ["ana", "Fahrzeug nicht gefunden"],
   ]);
+});
+
+test("what a phone of nobody has sent is left to another firm in the account, if there is one", async () => {
+  const phone = await phoneOf("ana");
+  // The firm goes on with a backup from before it had this phone.
+  await fill({ employees: [ana, ben] });
+  await phoneOf("ben");
+  await page.evaluate(() => KX.cloud.backupNow(true));
+  await phone.send("stamp", { st: "start" });
+  await sync();
+  expect(inbox()).toEqual([]);
+
+  const [backup] = [...cloud.state.backups.values()].slice(-1);
+  if (!backup) throw new Error("There is no backup.");
+  cloud.state.backups.set("theirs", { ...backup, firm: "Nachbar GmbH" });
+  await phone.send("stamp", { st: "start" });
+  await sync();
+  const [letter] = inbox();
+  if (!letter) throw new Error("The other firm has lost it.");
+  // Nobody comes for it.
+  letter.at -= 4 * 86_400_000;
+  await sync();
+  expect(inbox()).toEqual([]);
 });
 
 test("the office is told what arrived, and led to it", async () => {

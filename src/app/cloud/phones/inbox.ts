@@ -5,7 +5,6 @@ import { debounce } from "../../../core/base/queue.ts";
 import { byId, isRecord } from "../../../core/base/records.ts";
 import { joined } from "../../../core/base/text.ts";
 import { forgetSeen, logEvent } from "../../../core/cloud/phones/access.ts";
-import type { MemberList } from "../../../core/cloud/phones/members.ts";
 import type { Result } from "../../../core/cloud/phones/message.ts";
 import type { Blob64 } from "../../../core/data/meta.ts";
 import { codeOf, Failure } from "../../../core/failures.ts";
@@ -21,6 +20,7 @@ import { go, guarded, parse, render } from "../../frame/router.tsx";
 import { bookFinished } from "../../staff/attendance/changes.ts";
 import { type ToastOptions, toast } from "../../ui/index.tsx";
 import { ask, connected } from "../account.ts";
+import { list as listBackups } from "../backups.ts";
 import { knowComputer } from "../sync/computer.ts";
 import { runAnew as exchange } from "../sync/index.ts";
 import { apply } from "./apply.ts";
@@ -41,8 +41,8 @@ interface Run {
   results: Result[];
   /** What has ended it early, or keeps a message waiting. */
   error?: unknown;
-  /** Once asked for. */
-  members?: MemberList;
+  /** Whether another firm uses the account, once asked for. */
+  isShared?: boolean;
 }
 
 let running: Promise<Run> | undefined;
@@ -167,11 +167,12 @@ async function take(item: Item, run: Run): Promise<boolean> {
   }
 }
 
-/** Two firms may share an account. A phone that was locked is not listed any more. */
-async function isOfOthers({ member, at }: Item, run: Run): Promise<boolean> {
+/** Two firms may share an account: then it holds backups of both. */
+async function isOfOthers({ at }: Item, run: Run): Promise<boolean> {
   if (Date.now() - at > LEFT_TO_OTHERS) return false;
-  run.members ??= await refreshMembers();
-  return run.members.items.some(({ id }) => id === member);
+  const { name } = firm().settings.company;
+  run.isShared ??= (await listBackups()).some((backup) => backup.firm !== name);
+  return run.isShared;
 }
 
 async function takeFrom(sender: WithPhone, item: Item): Promise<Result | null> {
