@@ -142,6 +142,14 @@ describe("the account", () => {
     expect(channels.size).toBe(before + 2);
   });
 
+  test("one without room for the other computers says so when they are to agree", async () => {
+    await connect();
+    await go("/einstellungen/cloud");
+    cloud.trouble.isFull = true;
+    await page.getByRole("switch", { name: "Computer abgleichen" }).click();
+    await expect.poll(toasts).toEqual(["Der Speicher in Pelmor Cloud ist voll."]);
+  });
+
   test("one that the service has forgotten asks to sign in, wherever the user is", async () => {
     await connect();
     cloud.forget("sessions");

@@ -64,7 +64,9 @@ async function switchOn(sync: Sync): Promise<void> {
   await sync.enable();
   // A new computer begins with the latest backup: in an older one the sync is still off.
   await backupNow(true).catch(console.warn);
-  toast(t("Abgleich eingeschaltet."));
+  const { err } = sync.status();
+  if (err) toast(err, { kind: "err" });
+  else toast(t("Abgleich eingeschaltet."));
 }
 
 async function switchOff(sync: Sync): Promise<void> {
