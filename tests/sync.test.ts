@@ -104,6 +104,11 @@ test("what one computer stores is on the others a moment later", async () => {
   const second = await copyOf(first);
   expect(await exchange(second)).toMatchObject({ err: "", conflicts: 0, pending: 0 });
   await second.evaluate(() => KX.app.go("/kunden"));
+  // The service is busy for a moment.
+  const error = "Wartung bis 14 Uhr";
+  await second.route("**/v1/sync/**", (route) => route.fulfill({ status: 503, json: { error } }));
+  expect(await exchange(second)).toMatchObject({ err: error });
+  await second.unroute("**/v1/sync/**");
   await first.evaluate(() => {
     const [customer] = KX.S.data?.customers ?? [];
     if (customer) customer.company = "Quittenhof & Söhne";

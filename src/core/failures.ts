@@ -114,6 +114,7 @@ export const FAILURES = {
   "cloud:off": "Nicht mit Pelmor Cloud verbunden.",
   "cloud:password": "E-Mail oder Passwort falsch.",
   // What the service says is shown as it is.
+  "cloud:busy": "{s}",
   "cloud:full": "{s}",
   "cloud:login": "{s}",
   "cloud:missing": "{s}",

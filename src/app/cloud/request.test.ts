@@ -62,7 +62,7 @@ test("whoever stands before the service may not reach it, and the service may be
   const address = `http://127.0.0.1:${(server.address() as AddressInfo).port}`;
   await expect(api(address, "GET", "/")).rejects.toMatchObject({ code: "cloud:away", detail: "" });
   await expect(api(address, "GET", "/")).rejects.toMatchObject({
-    code: "cloud:refused",
+    code: "cloud:busy",
     detail: "Wartung bis 14 Uhr",
   });
 });

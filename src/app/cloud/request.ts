@@ -24,8 +24,8 @@ const CODES: Record<number, FailureCode> = {
   404: "cloud:missing",
   409: "cloud:taken",
 };
-/** Of whoever stands before the service and didn't reach it. It may be there again in a moment. */
-const UNREACHED = [502, 503, 504];
+/** The service is busy, or whoever stands before it didn't reach it. It may be there again in a moment. */
+const PASSING = [502, 503, 504];
 
 export async function request(
   server: string,
@@ -114,9 +114,11 @@ function asContent(body: unknown): Blob {
 async function refusal(response: Response): Promise<Failure> {
   const answer: unknown = await response.json().catch(() => null);
   const { error, code } = isRecord(answer) ? answer : {};
-  const told = typeof error === "string" && error;
+  const told = typeof error === "string" ? error : "";
   const words = told || `HTTP ${response.status}`;
   if (code === "full") return new Failure("cloud:full", words);
-  if (!told && UNREACHED.includes(response.status)) return away(words);
+  if (PASSING.includes(response.status)) {
+    return told ? new Failure("cloud:busy", told) : away(words);
+  }
   return new Failure(CODES[response.status] ?? "cloud:refused", words);
 }

@@ -153,12 +153,13 @@ export function send(): Promise<void> {
       // Who has signed out goes on with the next sign-in.
       if (error instanceof Left || !here()) return;
       console.warn(error);
-      const isAway = codeOf(error) === "cloud:away";
-      sync.ferr = isAway ? "" : tFailure(error);
+      const code = codeOf(error);
+      const isPassing = code === "cloud:away" || code === "cloud:busy";
+      sync.ferr = code === "cloud:away" ? "" : tFailure(error);
       // Deleted files make room before the next attempt.
-      if (codeOf(error) === "cloud:full") for (const path in sync.fgone) sync.fgone[path] = 0;
-      if (onItsWay && codeOf(error) !== "cloud:full") putOff(onItsWay, isAway);
-      else if (!isAway) restsUntil = Date.now() + LOOK_AGAIN;
+      if (code === "cloud:full") for (const path in sync.fgone) sync.fgone[path] = 0;
+      if (onItsWay && code !== "cloud:full") putOff(onItsWay, isPassing);
+      else if (!isPassing) restsUntil = Date.now() + LOOK_AGAIN;
     }
     if (JSON.stringify([sync.fpend, sync.ferr, sync.fgone]) !== before) save();
   });
@@ -168,9 +169,9 @@ export function send(): Promise<void> {
  * One file that can't be read, is refused, or is too large for a bad connection must neither hold back all others nor
  * be sent without end.
  */
-function putOff(path: string, isAway: boolean): void {
+function putOff(path: string, isPassing: boolean): void {
   const times = (failed.get(path)?.times ?? 0) + 1;
-  const pause = isAway ? Math.min(GATHER * 4 ** times, LOOK_AGAIN) : LOOK_AGAIN;
+  const pause = isPassing ? Math.min(GATHER * 4 ** times, LOOK_AGAIN) : LOOK_AGAIN;
   failed.set(path, { times, until: Date.now() + pause });
 }
 

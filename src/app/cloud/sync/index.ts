@@ -41,7 +41,7 @@ const PROGRESS = 200;
 /** After a refusal that seconds don't change, such as a full service. */
 const LONG = 5 * 60_000;
 /** A connection comes back, and who has signed in anew wants to see it work. */
-const SHORT_FAILURES = ["cloud:away", "cloud:login", "cloud:off"];
+const SHORT_FAILURES = ["cloud:away", "cloud:busy", "cloud:login", "cloud:off"];
 
 export type Reason = "start" | "timer" | "focus" | "save" | "enable";
 
