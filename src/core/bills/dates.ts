@@ -76,12 +76,13 @@ export interface Dates {
 
 /** `rows` are plain; `number` is the invoice's. */
 export function readDates(rows: readonly string[], number = ""): Dates {
-  const now = current(whole(rows));
+  const said = whole(rows).flatMap((row) => row.split(SENTENCE));
+  const now = current(said);
   const sentences = sentencesOf(now);
   const term = lastTerm(now);
   const due = later(term, labelled(now, words.DUE)) || askedDate(sentences);
   const date =
-    labelled(now, words.INVOICE_DATE) ||
+    labelled(said, words.INVOICE_DATE) ||
     dateBeside(rows, number) ||
     labelled(rows, words.ANY_DATE, OTHER_DATE) ||
     anyDate(rows, due);
@@ -180,13 +181,17 @@ function whole(rows: readonly string[]): string[] {
 /** "unter Angabe der", "bis zum", "avant le", "mit 2 %" */
 const UNFINISHED = / (?:[a-z]*(?:e[mnrs]|as|ie|is|uf|um|am|hne)|d[ue]|l[ea]s?|au|et|sous),?$|%$/;
 
+/** A full stop, or a verb: "schriftlich zu melden", "wird zurückgenommen" */
+const ENDED = /[.!?]$| (?:zu [a-z]+en|[a-z]*ge[a-z]{3,}en|melden|angeben|erhalten)$/;
+
 function goesOn(row: string, next: string): boolean {
+  // "bis zum 9. | Januar 2027"
+  if (ENDED.test(row)) return / \d\d?\.$/.test(row) && /^[A-Z]\w+ 20/.test(next);
   return (
     (row.length > 20 && UNFINISHED.test(row)) ||
     (row.length > 40 && /^[a-z%]/.test(next)) ||
-    // "innerhalb von 14 | Tagen", "bis zum 9. | Januar 2027"
-    (/\d$/.test(row) && /^Tage/.test(next)) ||
-    (/ \d\d?\.$/.test(row) && /^[A-Z]\w+ 20/.test(next))
+    // "innerhalb von 14 | Tagen"
+    (/\d$/.test(row) && /^Tage/.test(next))
   );
 }
 

@@ -376,6 +376,21 @@ const texts: [name: string, text: string, expected: TextFields, absent?: (keyof 
     { due: "2026-12-20" },
   ],
   [
+    "the next inspection beside the date",
+    "Erstzulassung: 14.03.2021\nNächste HU: 03/2027 | Rechnungsdatum: 10.12.2026\nZahlbar innerhalb von 10 Tagen",
+    { date: "2026-12-10", due: "2026-12-20" },
+  ],
+  [
+    "terms in small letters below another time",
+    "Datum: 10.12.2026\nPaletten nehmen wir innerhalb von 60 Tagen frachtfrei zurück.\nzahlbar innerhalb von 14 Tagen ohne Abzug",
+    { due: "2026-12-24" },
+  ],
+  [
+    "terms below a time without a full stop",
+    "Datum: 10.12.2026\nLeergut wird innerhalb von 60 Tagen zurückgenommen\nZahlbar innerhalb 14 Tagen ohne Abzug",
+    { due: "2026-12-24" },
+  ],
+  [
     "running text that breaks before its days",
     "Datum: 10.12.2026\nLieferdatum gleich Rechnungsdatum. Zahlbar innerhalb von 10 Tagen mit 2 % Skonto, innerhalb von 30\nTagen netto. Gewährleistung bis\n08.12.2031.",
     { date: "2026-12-10", due: "2027-01-09" },
