@@ -1174,6 +1174,67 @@ test("two questions at once have two answers", () => {
   );
 });
 
+test("a word more, another spelling or a clause beside it ask the same", () => {
+  const pairs: Readonly<Record<Lang, readonly (readonly [string, string])[]>> = {
+    de: [
+      ["Können wir den Anhänger am 20. haben?", "Ist der Anhänger am 20. frei?"],
+      ["Hat Luan nächste Woche was zu tun?", "Wo arbeitet Luan nächste Woche?"],
+      ["Wer hat die Duschen in der Turnhalle gefliest?", "Wer hat in der Turnhalle gearbeitet?"],
+      ["Kilometerstand Pritsche", "Kilometerstand Pritschenwagen"],
+      ["wie mahne ich einen kunden der nicht zahlt", "Wie schicke ich eine Mahnung?"],
+      ["Was haben wir bei Frau Seger verdient?", "Gewinn Baustelle Seger"],
+      ["Was müssen wir noch verrechnen?", "Was ist abzurechnen?"],
+      ["Wer hat nächste Woche Geburtstag?", "Wer hat im Januar Geburtstag?"],
+    ],
+    sq: [
+      ["a osht e lir rimorkja me 20", "A është rimorkio e lirë më 20?"],
+      ["qka kemi per me faturu ende", "cka duhet me faturu"],
+      ["sa e kem qmimin per laminat", "sa kushton laminati"],
+      ["sa kemi fitu te kantieri i katrin seger", "fitimi kantieri katrin seger"],
+      ["Me thirri Faller, a ia kemi dergu faturen?", "faturat Faller"],
+      ["cilat raporte nuk jane ende nenshkru", "raportet e panenshkruara"],
+    ],
+    fr: [
+      ["On peut avoir la remorque le 20 ?", "La remorque est libre le 20 ?"],
+      ["rapports pas encore signés", "rapports non signés"],
+      ["comment relancer un client qui paie pas", "comment envoyer une relance"],
+      ["On a gagné combien sur les combles de Mme Seger ?", "bénéfice combles Seger"],
+    ],
+  };
+  for (const lang of ["de", "sq", "fr"] as const) {
+    open(lang);
+    expect(pairs[lang].map(([question]) => says(question))).toEqual(
+      pairs[lang].map(([, plain]) => says(plain)),
+    );
+  }
+});
+
+test("an offer tells its gross sum, an invoice its last reminder, and who isn't late what he owes", () => {
+  const { docs } = open("de");
+  const offer = docs.find(({ type, cust }) => type === "angebot" && cust?.lastName === "Kiefer");
+  const told = JSON.stringify(ask(`Was haben wir Kiefer für ${offer?.subject} angeboten?`));
+  expect(told).toContain(money(totalsOf(offer as Doc).gross));
+
+  const { open: owed, overdue } = survey(S.data as FirmData, TODAY);
+  const [late] = overdue;
+  const reminder = { id: "r", deadline: "", fee: cents(0), text: "" };
+  const reminders = [
+    { ...reminder, level: 1, date: "2026-09-01" },
+    { ...reminder, level: 2, date: "2026-09-21" },
+  ];
+  Object.assign(late?.doc ?? {}, { reminders });
+  const name = custName(late?.doc.cust);
+  const rows = ask(`Wann haben wir ${name} zuletzt gemahnt?`)?.rows;
+  expect(JSON.stringify(rows)).toContain("1. Mahnung 21.09.2026");
+
+  const punctual = owed.find(({ doc }) =>
+    overdue.every((other) => other.doc.customerId !== doc.customerId),
+  );
+  const answer = ask(`Ist ${custName(punctual?.doc.cust)} im Verzug?`);
+  expect(answer?.say).toContain("Keine überfälligen Rechnungen.");
+  expect(answer?.rows?.[0]?.v).toBe(money(punctual?.sums.open));
+});
+
 // ---- Who may know, and what is opened ----
 
 test("nobody learns what his role may not see", () => {

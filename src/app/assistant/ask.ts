@@ -145,7 +145,11 @@ function howTo(text: string, aim: Intent | null): Answer | null {
   const isChange = wants(text, "change");
   const said = isChange ? words(text).filter((word) => !wants(word, "send")) : [text];
   const least = saysAny(text, "create", "fresh", "explain", "send") ? ONE : 2;
-  const article = helpAnswer(said.join(" "), isChange ? ONE_AND_VERB : least);
+  // "Wie mahne ich einen Kunden, der nicht zahlt?" asks for nobody who doesn't pay.
+  const main = text.replace(ASIDE, " ");
+  const article =
+    (main !== text && helpAnswer(main, ONE)) ||
+    helpAnswer(said.join(" "), isChange ? ONE_AND_VERB : least);
   // "Wie ändere ich das Logo auf den Rechnungen?" asks for no way to change these.
   const isOther = isChange && leftOut(text, JSON.stringify(article)).length > 0;
   if (article && !isOther) return article;
@@ -154,6 +158,9 @@ function howTo(text: string, aim: Intent | null): Answer | null {
   if (aim !== "offer.draft") return null;
   return helpAnswer(t(wants(text, "invoice") ? FROM_OFFER : FROM_MESSAGE), CHOSEN);
 }
+
+const ASIDE =
+  /(?:,\s*(?:der|die|das)|(?<=kunden?)\s+(?:der|die)|,?\s+(?:qui|që|qe))\s.*?(?:,|$)/giu;
 
 /** "Rechnung" and "ändern" */
 const ONE_AND_VERB = 1.5;
@@ -173,7 +180,8 @@ function aimOf(aim: Intent, { text, found, period }: Asked, isPast: boolean): In
   if (aim === "employee" && period && !wants(text, "personal")) return "crew";
   // Who worked in a month, or anywhere at all, is told by the hours: a plan is for a day.
   const isPlanned = period ? period.from === period.to : !found.cust && !found.site;
-  if (aim !== "crew" || !isPast || isPlanned) return aim;
+  const isDone = isPast || (!period && saysAny(text, "did") && !saysAny(text, "free"));
+  if (aim !== "crew" || !isDone || isPlanned) return aim;
   return found.site && !canView("staff") ? "site.hours" : "hours";
 }
 

@@ -2,11 +2,11 @@
 
 import { type Concept, has, withoutPhrases } from "../../core/assistant/concepts.ts";
 import { type Found, type Intent, intent } from "../../core/assistant/intent.ts";
-import { essence, findName, findPart } from "../../core/assistant/names.ts";
+import { alike, essence, findName, findPart } from "../../core/assistant/names.ts";
 import { period } from "../../core/assistant/period.ts";
 import { rank } from "../../core/assistant/ranking.ts";
 import { isAsked, isKnown } from "../../core/assistant/spelling.ts";
-import { norm, words } from "../../core/assistant/text.ts";
+import { norm, stems, words } from "../../core/assistant/text.ts";
 import { unitOf } from "../../core/assistant/units.ts";
 import { byId } from "../../core/base/records.ts";
 import { joined } from "../../core/base/text.ts";
@@ -178,6 +178,9 @@ const OF_SUPPLIERS: ReadonlySet<Intent | null> = new Set<Intent | null>([
 const asksWho = (question: string) =>
   (["person", "people", "goes", "runs"] as const).some((concept) => has(question, concept));
 
+/** Who asks in one language may have named his sites in another. */
+export const FLATS = [stems("wohnung, appartement, logement, banes")];
+
 /** "Qui est au bureau ?" means no site. */
 const OFFICE = /(?<!\p{L})(?:büro|bureau|zyrë|zyre)(?!\p{L})/giu;
 
@@ -242,7 +245,8 @@ export function withParts(question: string, found: Found): Found {
     const isMeasured = has(question, "count") && words(question).some((word) => unitOf(word));
     const isPart = (word: string) =>
       !isKnown(word) || (word.length > 7 && !isMeasured && !isAsked(word));
-    const site = findPart(isWhole ? text : words(question).filter(isPart).join(" "), sites);
+    const named = isWhole ? text : words(question).filter(isPart).join(" ");
+    const site = findPart(joined(" ", named, alike(named, FLATS)), sites);
     if (site) return { ...found, site };
   }
   return found;

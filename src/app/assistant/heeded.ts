@@ -3,6 +3,7 @@
 import { conceptsIn, isTopic } from "../../core/assistant/concepts.ts";
 import type { Intent } from "../../core/assistant/intent.ts";
 import { leftOut } from "../../core/assistant/leftOut.ts";
+import { alike } from "../../core/assistant/names.ts";
 import type { Period } from "../../core/assistant/period.ts";
 import { fmtDate } from "../../core/base/dates.ts";
 import { joined } from "../../core/base/text.ts";
@@ -10,7 +11,7 @@ import { t } from "../base/i18n.ts";
 import type { Answer } from "./answer.ts";
 import { type Asked, deny, plabel } from "./answers/common.ts";
 import { namesOfVehicle } from "./answers/fleet.ts";
-import { namesOf, toldIn } from "./found.ts";
+import { FLATS, namesOf, toldIn } from "./found.ts";
 
 /** These rank what is said, or hand it on whole. */
 const WHOLE: ReadonlySet<Intent> = new Set<Intent>(["price", "buy", "offer.draft", "doc"]);
@@ -33,7 +34,8 @@ export function heeded(answer: Answer, aim: Intent, asked: Asked): Answer | null
   if (WHOLE.has(aim) || answer.say === deny().say) return answer;
   const { text, found, period } = asked;
   const told = JSON.stringify(answer);
-  const names = joined(" ", namesOf(toldIn(told, found)), namesOfVehicle(text, told));
+  const called = alike(told, FLATS);
+  const names = joined(" ", namesOf(toldIn(told, found)), namesOfVehicle(text, told), called);
   // "Was hat der Diesel gekostet?" names no site, and "Ist der Strom bezahlt?" no customer.
   if (ASKS_BACK.has(aim) && !answer.rows?.length) {
     // "Wie viel Gewinn haben wir letztes Jahr gemacht?"

@@ -13,7 +13,7 @@ const COMPOUND_LEAST = 7;
 
 /** Bills name them in one way only. */
 const ALIKE = [
-  "tank, getankt, sprit, diesel, benzin, treibstoff, carburant, essence, gasoil, naft, karburant",
+  "tank, getankt, vertankt, sprit, diesel, benzin, treibstoff, carburant, essence, gasoil, naft, karburant",
   "telefon, mobilfunk, handy, natel, telephone, mobile",
   "werkstatt, autohaus, garage, autoservis",
 ].map(stems);

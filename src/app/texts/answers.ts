@@ -87,6 +87,7 @@ export default {
   ],
 
   // Offers
+  "{s} brutto": ["{s} bruto", "{s} TTC"],
   "Alle Angebote": ["Të gjitha ofertat", "Toutes les offres"],
   "Keine offenen Angebote.": ["Asnjë ofertë e hapur.", "Aucune offre ouverte."],
   "{n} offenes Angebot über {s} netto.": [

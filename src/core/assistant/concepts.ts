@@ -12,6 +12,10 @@ const PLANNED = stems(`
     jeudi, vendredi, samedi, dimanche, cette`).map((day) => `${asked} ${day}`),
 );
 
+const DAMAGED = stems(`
+    =schaden, schadh, kaputt, defekt, reparier, repariert, =panne, en panne, dommage, endommag, degat, =repare,
+    reparer, reparee, demtim, =demi, =demet, riparu`);
+
 /** What is asked about: any of them makes a question one about the firm's work. */
 export const TOPICS = {
   invoice: stems(`
@@ -25,7 +29,7 @@ export const TOPICS = {
     mauvais payeur, mahnung, mahnen, verspat, im verzug, zahlungsverzug, en retar, du retard, de retard,
     retard de paiement, =retards, =relance, =relances, peux relancer, dois relancer, faut relancer, on relancer,
     a relancer, retardataire, echu, rappel, relance de paiement, zu spat, ruckstand, zahlungsruckstand,
-    verejtje, vertejtje`),
+    verejtje, vertejtje, kujtes`),
   revenue: stems(`
     lauft das jahr, lief das jahr, lauft der monat, lief der monat, shit, qarkullim, xhiro, te ardhura, te hyra,
     hyrat, umsatz, =chiffre, =chiffres, umgesetzt, verkauf, einnahm, eingenommen, =geschaft, erlos,
@@ -113,13 +117,12 @@ export const TOPICS = {
     automjet, makin, kamion, fahrzeug, fuhrpark, =auto, =autos, =lkw, transporter, vehicul, camion, voiture,
     fourgon, reifen, pneu, pritsche, anhanger, lieferwagen, firmenwagen, burowagen, remorque, rimorkio, furgon,
     =kombi, =goma, =gomat, gomave, vignette, vinjet, leasing, lizing, =tuv, =tuev, =mfk, hauptuntersuchung,
-    controle technique, kontroll teknik, kontrolli teknik`),
+    controle technique, kontroll teknik, kontrolli teknik, vetur, rimorkj, =kerr, =kerri, =kerre, =kerret,
+    kilometerst, kilometrag, kilometrazh, kennzeich, nummernschild, immatricul, =targa`),
   /** How a vehicle is, and what it uses. */
-  condition: stems(`
-    kilomet, =km, kennzeich, nummernschild, immatricul, targa, =schaden, schadh, kaputt, defekt, reparier, repariert,
-    =panne, en panne, dommage, endommag, =repare, reparer, reparee, demtim, =demet, riparu`),
+  condition: stems("kilomet, =km, kennzeich, nummernschild, immatricul, targa").concat(DAMAGED),
   fuel: stems(
-    "tank, getankt, sprit, diesel, benzin, treibstoff, carburant, gasoil, naft, karburant",
+    "tank, getankt, vertankt, sprit, diesel, benzin, treibstoff, carburant, gasoil, naft, karburant",
   ),
   weather: stems(
     "=moti, =mot, wetter, meteo, =regen, regnet, shi , pluie, quel temps, pleuv, bie shi",
@@ -129,6 +132,7 @@ export const TOPICS = {
     =lohn, =lohne, lohnk, lohnab, lohnz, gehalt, gehalter, mindestlohn, verdien, stundenlohn, salaire, =gagne,
     rrog, =paga, kemi fitu, uberstunde, minusstunde, heures sup, ore shtes, oret shtes, umsatzsteuer,
     mehrwertsteuer, mwst, =tva, tvsh, impot, tatim`),
+  birthday: stems("geburtstag, geburtsdatum, ditelindj, anniversaire, date de naissance"),
 };
 
 /** How it is asked: they say nothing about the topic. */
@@ -141,7 +145,7 @@ const MANNERS = {
     ouvert, impaye, pas paye, pas encore paye, pas encore regle, pas regle, toujours pas paye,
     toujours pas regle, toujours pas, non paye, en attente, a encaisser, nicht entschieden, pas tranche`),
   waiting: stems(`
-    wartet, auf antwort, attend une rep, anrufen, anzurufen, nachtelefonier, appeler, rappeler, me thirr,
+    wartet, auf antwort, attend une rep, anrufen, anzurufen, nachtelefonier, appeler, rappeler, =me thirr, me i thirr,
     therras, therrit, thirrur, pa pergjigj, pergjigj, kujtu, nachfass, nachgefasst, nachhak, keine antwort,
     ohne antwort, nicht geantwortet, keiner reagiert, niemand reagiert, nicht reagiert, keine ruckmeldung,
     ohne ruckmeldung, nicht beantwortet, unbeantwortet, sans repons, pas repondu, pas eu de reponse,
@@ -184,7 +188,7 @@ const MANNERS = {
     geburtstag, geburtsdatum, ditelindj, lindjes, anniversaire, date de naissance, schon bei uns, seit wann,
     angefangen, commence a travaill, depuis quand, prej kur, qe kur, wie alt, quel age, sa vjec`),
   unsigned: stems(`
-    nicht unterschrieben, nicht signiert, ohne unterschrift, pas signe, non signe, sans signature, pa nenshkru,
+    nicht unterschrieben, nicht signiert, ohne unterschrift, pas signe, non signe, sans signature, pa nenshkru, panenshkru, sjane nenshkru,
     nuk jane nenshkru, nuk eshte nenshkru`),
   /** "Welche Baustellen haben wir in Lahr?" asks for all of them. */
   sites: stems("=baustellen, =projekte, =chantiers, =projets, =kantiere, =kantieret, =projektet"),
@@ -194,12 +198,12 @@ const MANNERS = {
     qui es tu, que sais tu, que tu sais, tu sais faire, tu peux faire, es tu`),
   insured: stems("versicher, assuranc, sigurim"),
   what: stems(`
-    dire ce que, savoir ce que, =was, =cka, =qka, =cfare, =quoi, quest ce`),
+    dire ce que, savoir ce que, =was, =cka, =qka, =cfare, =cfar, =quoi, quest ce`),
   supplier: stems("lieferant, fournisseur, furnitor"),
   may: stems("kann ich, darf ich, je peux, puis je, mundem"),
   /** How one gets onto a site. */
   access: stems(
-    "ins gebaude, schlussel, zugang, zufahrt, parkplatz, =code, =cle, =cles, acces, celes, =hyrja, qasj",
+    "ins gebaude, schlussel, zugang, zufahrt, parkplatz, =code, =cle, =cles, acces, celes, celsi, celsa, =hyrja, qasj",
   ),
   /** What is still to be looked at. */
   check: stems("prufen, verifier, controler, kontroll, verbuch, comptabilis, kontabiliz"),
@@ -211,7 +215,24 @@ const MANNERS = {
   still: stems(
     "erwart, attendons, presim, =noch, bis ende, bis monatsende, =encore, dici, d ici, =ende, =edhe, deri ne fund",
   ),
-  answered: stems("geantwortet, auf antwort, repondu, pergjigj"),
+  answered: stems("geantwortet, gemeldet, auf antwort, repondu, donne des nouvelles, pergjigj"),
+  /** What a site or a customer brought in. */
+  /** "Wie lange gilt sein Staplerschein?" */
+  valid: stems("=gilt, =gelten, gultig, valable, =vaut, =vlen"),
+  /** What an employee has learned, and a paper proves. */
+  paper: stems("zertifikat, certifikat, certificat, nachweis, bescheinigung, =schein, =formation"),
+  earned: stems("verdient, =gagne, kemi fitu, fituam"),
+  /** What somebody has to do on a day is his place. */
+  todo: stems("zu tun, a faire, per te bo, per te ber, me ba, me bo, me bere"),
+  /** "Kann ich den Anhänger haben?" */
+  needs: stems(
+    "=haben, brauch, =nehmen, leihen, =avoir, =prendre, besoin, =marr, =marrim, =kemi, na duhet",
+  ),
+  damaged: DAMAGED,
+  /** "Wer hat dort gefliest?" */
+  did: stems(
+    "=wer hat, =wer haben, =qui a, =qui ont, =kush ka, =kush i ka, =kush e ka, =kush kan, =kush kane",
+  ),
   oldest: stems(`
     alteste, langsten, plus ancien, plus longtemps, ma e vjeter, ma e vjetra, ma te vjeter, me e vjeter,
     me e vjetra, se gjati`),
@@ -243,7 +264,8 @@ const MANNERS = {
     nuk kane shenu, nuk ka shkru`),
   /** Work that has no invoice yet. */
   unbilled: stems(`
-    pas encore factur, pas factur, gati me u faturu, peux facturer, kann ich abrechnen, konnen wir abrechnen, abrechnen, abzurechnen, nicht abgerechnet, nicht verrechnet, nicht berechnet, nicht fakturiert,
+    pas encore factur, pas factur, zu verrechnen, noch verrechnen, zu fakturieren, noch fakturieren, per me fatur,
+    per te fatur, per tu fatur, nuk kemi fatur, skemi fatur, gati me u faturu, peux facturer, kann ich abrechnen, konnen wir abrechnen, abrechnen, abzurechnen, nicht abgerechnet, nicht verrechnet, nicht berechnet, nicht fakturiert,
     nicht in rechnung, rechnungen muss ich schreiben, rechnungen muss ich noch schreiben,
     bekommt noch eine rechnung, bekommen noch eine rechnung, encore recevoir une facture, marre ende fature,
     rechnungen muss ich stellen, rechnungen muss ich noch stellen, a facturer, dois facturer, devons facturer,
@@ -310,7 +332,7 @@ const MANNERS = {
     =geld, =kohle, =pare, =paret, =parat, =leke, =para, =parate, argent, =sous, euro, franken, =betrag, betrage,
     =montant, =montants, =shuma, =shumat`),
   free: stems(`
-    =frei, =luft, einspring, aushelf, vertret, ersetz, remplac, zevendes, =zeit, =lire, =libre, =kohe, du temps,
+    =frei, =lir, =luft, einspring, aushelf, vertret, ersetz, remplac, zevendes, =zeit, =lire, =libre, =kohe, du temps,
     =dispo, verfugbar, disponible`),
   runs: stems("=lauft, =laufen, =punohet"),
   stands: stems(`

@@ -2,6 +2,7 @@
 
 import { type Concept, conceptsIn } from "./concepts.ts";
 import { isPaidByUs } from "./ours.ts";
+import { period } from "./period.ts";
 
 /** Ids of the records that a question names. */
 export interface Found {
@@ -36,7 +37,15 @@ const INTENTS = [
   ["offer.rate", ["offer rate"]],
   [
     "offer.open",
-    ["draft", "offer long left", "offer runs off", "offer rate not", "offer open", "offer"],
+    [
+      "draft",
+      "offer valid",
+      "offer long left",
+      "offer runs off",
+      "offer rate not",
+      "offer open",
+      "offer",
+    ],
   ],
   [
     "inv.open",
@@ -110,6 +119,10 @@ const INTENTS = [
   [
     "deadlines",
     [
+      "valid long left",
+      "valid when",
+      "paper when",
+      "valid paper",
       "deadline stands at",
       "deadline left",
       "runs off",
@@ -181,7 +194,7 @@ const TOLD: Readonly<Partial<Record<Intent, readonly Concept[]>>> = {
   reports: ["customer", "site"],
   price: ["invoice"],
   customer: ["customer", "contact", "revenue", "owes"],
-  employee: ["contact", "hours"],
+  employee: ["contact", "hours", "birthday"],
   vehicle: ["vehicle", "site", "condition", "fuel", "price", "spent", "expenses", "contact"],
   doc: ["invoice", "offer", "paid", "payin", "owes", "deadline", "overdue", "customer"],
 };
@@ -263,6 +276,10 @@ export function intent(question: string, found: Found = {}): Intent | null {
   // "Welche Baustelle hat am meisten gebracht?" would need a ranking that no list has.
   const isRanked = saysAny("best", "least") && !said.has("count");
   if (isRanked && best && UNRANKED.has(best.id)) return null;
+  // "Was haben wir bei Seger verdient?"
+  if (said.has("earned") && !said.has("offer") && (site || (cust && !emp))) return "site.budget";
+  // No list tells whose birthday is in a month.
+  if (said.has("birthday") && !emp) return null;
   // Neither wages nor taxes stand in the data, whatever else is said of them. Nor does the weather.
   if (said.has("pay") && (best ? PAYLESS.has(best.id) : !site)) return null;
   if (said.has("weather") && (!best || best.id === "sites.active")) return null;
@@ -273,6 +290,8 @@ export function intent(question: string, found: Found = {}): Intent | null {
       if (saysAny("obliged", "willPay")) return "inv.open";
       return cust && !saysAny("when", "amount", "what") ? "inv.open" : "payments";
     case "deadlines":
+      // "Hat Luan nächste Woche was zu tun?"
+      if (emp && said.has("todo")) return "crew";
       // "Ich brauche die Nummer der Werkstatt"
       if (said.has("contact") && !emp) return "contact";
       // "Sind die Kinzigwerke schon fällig?"
@@ -323,7 +342,7 @@ export function intent(question: string, found: Found = {}): Intent | null {
     case "crew":
       if (site && said.has("access")) return "site";
       // "Wer macht die Buchhaltung, wie ist da die Nummer?"
-      if (said.has("contact") && !emp) return "contact";
+      if (said.has("contact") && !emp && !said.has("day")) return "contact";
       // "Liegt die Baustelle im Plan?"
       return site && !saysAny("person", "people", "work", "day", "where", "goes") ? "site" : "crew";
     case "inv.overdue":
@@ -346,21 +365,22 @@ export function intent(question: string, found: Found = {}): Intent | null {
   if (emp && saysAny("where", "work", "free", "day", "made")) return "crew";
   if (site && said.has("customer")) return "contact";
   if (site) return saysAny("person", "people", "goes") && !said.has("access") ? "crew" : "site";
+  // "Wie lange wartet er schon auf Antwort?"
+  if (cust && said.has("answered")) return "offer.waiting";
   // "Ich muss Frau Seger anrufen"
   if (cust && said.has("waiting") && !said.has("open")) return "customer";
   // "Wer kommt am Montag zu Faller?"
   if (cust && said.has("person") && said.has("day")) return "crew";
-  // "Wie lange wartet er schon auf Antwort?"
-  if (cust && said.has("answered")) return "offer.waiting";
   // "Hat er die Fassade angenommen?"
   if (cust && said.has("rate")) return "offer.rate";
   // "Was ist mit dem Geld von Faller?"
   if (cust) return saysAny("open", "money", "obliged", "left") ? "inv.open" : "customer";
   if (emp) return "employee";
-  if (said.has("made") && saysAny("count", "money")) return "revenue";
+  if (said.has("made") && saysAny("count", "money") && !said.has("condition")) return "revenue";
   if (said.has("person") && said.has("not") && said.has("comes")) return "absent";
-  // "Was ist mit dem Transporter?"
-  if (said.has("vehicle") && !saysAny("who", "which", "count", "free")) return "deadlines";
+  // "Was ist mit dem Transporter?", but "Können wir ihn am 13. haben?"
+  if (said.has("vehicle") && !saysAny("who", "which", "count", "free"))
+    return said.has("needs") || period(question) ? "vehicle" : "deadlines";
   // "Arbeiten wir am Samstag?"
   if (said.has("work") && said.has("day")) return "crew";
   // "Ist das Team am Freitag komplett?"

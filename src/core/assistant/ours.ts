@@ -6,7 +6,7 @@ import { norm, oneOf, unbound } from "./text.ts";
 const WE = [
   [
     "haben wir, hab ich, habe ich, wir haben, ich hab, ich habe",
-    "bezahlt, gezahlt, uberwiesen, beglichen, ausgegeben, getankt",
+    "bezahlt, gezahlt, uberwiesen, beglichen, ausgegeben, getankt, vertankt",
   ],
   [
     "on a, n?a t on, n?avons nous, nous avons, jai, ai je",

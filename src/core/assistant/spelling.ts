@@ -73,6 +73,9 @@ export function spelled(text: string, isName: (word: string) => boolean): string
   let mended = text;
   for (const word of text.match(/[\p{L}'’]+/gu) ?? []) {
     const plain = norm(word);
+    // In Kosovo many write "qmim" for "çmim".
+    const withC = plain.replace(/^q(?=[^u].{2})/, "c");
+    if (withC !== plain && !isAsked(plain) && isAsked(withC)) mended = mended.replace(word, withC);
     if (plain.length < LEAST - 1 || isRight(plain)) continue;
     const meant =
       MENDED.find((stem) => begins(plain, stem)) ?? DAYS.find((day) => isNear(plain, day));

@@ -42,6 +42,9 @@ const COMPOUND =
 /** Both as it is and with its compounds parted. */
 export const inParts = (reading: string) => [reading, reading.replace(COMPOUND, " ")];
 
+/** What isn't "encore signé" isn't signed. */
+const YET = /(?<=(?:^| )pas) encore(?= )|(?<=(?:^| )nuk \p{L}+) ende(?= )/gu;
+
 /** The ways in which a text can be read, each with a blank before its first word: "ue" may stand for "ü". */
 export function readings(typed: unknown): string[] {
   const text = String(typed ?? "")
@@ -49,7 +52,12 @@ export function readings(typed: unknown): string[] {
     .replace(CELA, "cela")
     .replace(CLOCK, "quand");
   const parted = norm(unbound(text));
-  const all = new Set([norm(text), parted, parted.replace(/([aou])e/g, "$1")]);
+  const all = new Set([
+    norm(text),
+    parted,
+    parted.replace(/([aou])e/g, "$1"),
+    parted.replace(YET, ""),
+  ]);
   return [...new Set([...all].flatMap((reading) => inParts(` ${reading}`)))];
 }
 

@@ -92,18 +92,26 @@ export const nameOn = ({ cust, customerId }: Doc) =>
 
 export const docLabel = (doc: Doc) => joined(" · ", doc.number, nameOn(doc));
 
+/** "Banesa 3" is "Wohnung 3". */
+const FLAT = /^(?:appartement|logement|banes\p{L}*)$/u;
+const plainWords = (text: string) =>
+  words(text).map((word) => (FLAT.test(word) ? "wohnung" : word));
+
 /** The documents that a question names by their work: "die Rechnung vom Dachgeschoss". */
 export function workIn({ text, found }: Asked, type: Doc["type"]) {
   const names = words(namesOf(found));
   // Of "Haus C" and "Wohnung 3" only the whole.
   const letters = (text.match(/(?<=\p{L} )[B-Z](?!\p{L})/gu) ?? []).map(norm);
-  const flats = norm(text).match(/(?:wohnung|appartement|haus|maison|banesa|lot|los) \d+/g) ?? [];
+  const flats =
+    plainWords(text)
+      .join(" ")
+      .match(/(?:wohnung|haus|maison|lot|los) \d+/g) ?? [];
   const numbers = flats.flatMap((flat) => flat.split(" ").slice(1));
-  const said = words(text).filter(
+  const said = plainWords(text).filter(
     (word) => word.length > 1 && !isUsual(word) && !names.includes(word),
   );
   const heardOf = ({ subject }: Doc) => {
-    const own = words(subject);
+    const own = plainWords(subject);
     if (letters.some((letter) => !own.includes(letter))) return [];
     if (flats.some((flat) => !` ${own.join(" ")} `.includes(` ${flat} `))) return [];
     return [...said, ...letters, ...numbers].filter((word) =>
@@ -117,7 +125,9 @@ export function workIn({ text, found }: Asked, type: Doc["type"]) {
     .sort((a, b) => b.length - a.length);
   return {
     /** Empty when it names none. */
-    w: (text.match(/[\p{L}\d]+/gu) ?? []).filter((word) => best.includes(norm(word))).join(" "),
+    w: (text.match(/[\p{L}\d]+/gu) ?? [])
+      .filter((word) => plainWords(word).some((plain) => best.includes(plain)))
+      .join(" "),
     isMeant: (doc: Doc) => heardOf(doc).length >= best.length,
   };
 }

@@ -28,7 +28,7 @@ export const deadlines = seenIn(["deadlines"], (asked) => {
   const { text } = asked;
   const { n, isMeant } = whose(asked);
   if (!has(text, "vehicle") && !KINDS.some(([concept]) => has(text, concept)))
-    return tell(dueIn(asked, n ? EVER : SOON).filter(isMeant), n);
+    return tell(inTime(asked, n).filter(isMeant), n);
   // Who asks for a vehicle's inspection wants its day, however far that is.
   const all = dueIn(asked, n ? EVER : A_YEAR, "fahrzeug").filter(isMeant);
   // In the period that is asked for there may be none.
@@ -39,6 +39,10 @@ export const deadlines = seenIn(["deadlines"], (asked) => {
   const isLacking = !kind && lacking.length > 0 && due.length > 0;
   return isLacking ? without(lacking.join(", "), tell(due, n)) : tell(due, n);
 });
+
+/** "Bei wem läuft ein Schein ab?" asks for those of people, however far away. */
+const inTime = (asked: Asked, n: string) =>
+  has(asked.text, "paper") ? dueIn(asked, EVER, "personal") : dueIn(asked, n ? EVER : SOON);
 
 /** "Bis wann muss die Meldung an die SOKA raus?" names what is due. */
 export function deadlineCalled(asked: Asked): Answer | null {

@@ -21,9 +21,10 @@ import { type Asked, opening, plabel, seenIn, siteName, thisMonth, within } from
 
 /** Who asks in one language may have named his vehicles in another. */
 const ALIKE = [
-  "anhanger, remorque, rimorkio",
+  "anhanger, remorque, rimorki, rimorkj",
   "transporter, fourgon, furgon",
   "burowagen, bureau, zyre",
+  "pritsche, pritschenwagen, plateau, kamionqin",
 ].map(stems);
 
 /** The one that a question names. */
@@ -47,7 +48,9 @@ export function namesOfVehicle(text: string, told: string): string {
 
 function called(text: string): Vehicle | undefined {
   const vehicles = canView("fleet") ? (firm().vehicles ?? []) : [];
-  const named = vehicles.map(({ id, name, plate, model }) => ({ id, names: [name, plate, model] }));
+  const named = vehicles.map(({ id, name, plate, brand, model }) => ({
+    ...{ id, names: [name, plate, brand, model] },
+  }));
   return byId(vehicles, findName(text, named) ?? findPart(text, named));
 }
 
@@ -55,18 +58,30 @@ export const vehicle = seenIn(["fleet"], (asked) => {
   const { text, period } = asked;
   const named = vehicleIn(text);
   const vehicles = firm().vehicles ?? [];
-  const damaged = has(text, "condition") ? vehicles.flatMap(damagesOf) : [];
-  const rows = named
-    ? aboutOne(named, asked)
-    : damaged.length > 0
-      ? damaged
-      : vehicles.flatMap((vehicle) => placesOf(vehicle, asked));
+  const rows = named ? aboutOne(named, asked) : aboutAll(vehicles, asked);
   return {
     say: joined(" · ", opening(period ? plabel(period) : t("heute")), named?.name ?? t("Fuhrpark")),
     rows,
     more: { label: t("Fuhrpark"), href: named ? linkTo(named) : "#/fuhrpark" },
   };
 });
+
+function aboutAll(vehicles: readonly Vehicle[], asked: Asked): AnswerRow[] {
+  const damaged = has(asked.text, "damaged") ? vehicles.flatMap(damagesOf) : [];
+  if (damaged.length > 0) return damaged;
+  // "Wie viele Kilometer haben die Autos?"
+  if (has(asked.text, "condition") && !has(asked.text, "damaged"))
+    return vehicles.map((vehicle) => {
+      const { name, plate, meter } = vehicle;
+      return {
+        t: name,
+        v: meterText(vehicle, meter.value ?? ""),
+        sub: plate,
+        href: linkTo(vehicle),
+      };
+    });
+  return vehicles.flatMap((vehicle) => placesOf(vehicle, asked));
+}
 
 const linkTo = ({ id }: Vehicle) => `#/fuhrpark/${id}`;
 

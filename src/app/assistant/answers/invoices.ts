@@ -6,7 +6,8 @@ import { daysBetween, fmtDate } from "../../../core/base/dates.ts";
 import { cents, fmtMoney } from "../../../core/base/money.ts";
 import * as region from "../../../core/base/region.ts";
 import { compare, joined } from "../../../core/base/text.ts";
-import { STATUS } from "../../../core/documents/doc.ts";
+import { LEVELS } from "../../../core/documents/actions/reminders.ts";
+import { type Doc, STATUS } from "../../../core/documents/doc.ts";
 import { totalsOf } from "../../../core/documents/totals.ts";
 import { largest } from "../../../core/overview/customers.ts";
 import { type Surveyed, sumOf, survey } from "../../../core/overview/survey.ts";
@@ -19,6 +20,7 @@ import {
   customerOf,
   docLabel,
   isPast,
+  lastYear,
   limited,
   plabel,
   seenIn,
@@ -83,11 +85,12 @@ export const overdueInvoices = seenIn(["list"], (asked) => {
     isMeant(sums.open, doc.dueDate),
   );
   const p = w && ` (${w})`;
-  if (invoices.length === 0)
-    return {
-      say: t("Keine überfälligen Rechnungen.") + whose({ cust: asked.found.cust }) + p,
-      more: ALL(),
-    };
+  if (invoices.length === 0) {
+    // Who has the customer on the phone sees what he will owe.
+    const open = asked.found.cust ? ofCustomer(survey(firm(), asked.today).open, asked) : [];
+    const none = t("Keine überfälligen Rechnungen.") + whose({ cust: asked.found.cust }) + p;
+    return owed(none, open, asked);
+  }
   const s = fmtMoney(sumOf(invoices, "open"));
   const one = "{n} Rechnung ist überfällig, zusammen {s}.";
   const many = "{n} Rechnungen sind überfällig, zusammen {s}.";
@@ -112,15 +115,25 @@ function owed(say: string, invoices: readonly Surveyed[], { today, text }: Asked
         return {
           t: docLabel(doc),
           v: fmtMoney(sums.open, doc.land),
-          sub: late
-            ? tn(days, "seit {n} Tag überfällig", "seit {n} Tagen überfällig")
-            : t("fällig am {d}", { d: fmtDate(doc.dueDate) }),
+          sub: joined(
+            " · ",
+            late
+              ? tn(days, "seit {n} Tag überfällig", "seit {n} Tagen überfällig")
+              : t("fällig am {d}", { d: fmtDate(doc.dueDate) }),
+            reminderOf(doc),
+          ),
           href: `#/dokument/${doc.id}`,
           bad: late,
         };
       }),
     more: ALL(),
   };
+}
+
+/** The last one that was sent. */
+function reminderOf({ reminders }: Doc): string {
+  const last = reminders.toSorted((a, b) => compare(a.date, b.date)).at(-1);
+  return last ? joined(" ", t(LEVELS[last.level].name), fmtDate(last.date)) : "";
 }
 
 export const revenue = seenIn(["list"], (asked) => {
@@ -263,9 +276,12 @@ const paymentRows = (paid: ReturnType<typeof received>) =>
   }));
 
 export const topCustomers = seenIn(["list"], ({ today, period }) => {
-  const span = period ?? thisYear(today);
-  const p = plabel(span);
   const { revenue } = survey(firm(), today);
+  // In January nothing may be billed yet.
+  const now = thisYear(today);
+  const usual = revenue.some(({ doc }) => within(now, doc.date)) ? now : lastYear(today);
+  const span = period ?? usual;
+  const p = plabel(span);
   const best = largest(
     firm(),
     revenue.filter(({ doc }) => within(span, doc.date)),

@@ -86,12 +86,21 @@ function written(asked: Asked, withDrafts = false) {
     .sort((a, b) => compare(b.doc.date, a.doc.date));
 }
 
+/** What the customer reads below his offer, where that is another sum. */
+const grossOf = ({ land }: Doc, { gross, net }: ReturnType<typeof totalsOf>) =>
+  gross === net ? "" : t("{s} brutto", { s: fmtMoney(gross, land) });
+
 /** What became of them. */
 const fates = (offers: ReturnType<typeof written>, today: ISODate) =>
   offers.slice(0, SHOWN).map(({ doc, sums }) => ({
     t: docLabel(doc),
     v: fmtMoney(sums.net, doc.land),
-    sub: joined(" · ", tWord(STATUS[status(doc, today, sums)].label), fmtDate(doc.date)),
+    sub: joined(
+      " · ",
+      tWord(STATUS[status(doc, today, sums)].label),
+      fmtDate(doc.date),
+      grossOf(doc, sums),
+    ),
     href: `#/dokument/${doc.id}`,
   }));
 
@@ -134,7 +143,11 @@ export const offersOpen = seenIn(["list"], (asked) => {
       .map(({ doc, sums }) => ({
         t: docLabel(doc),
         v: fmtMoney(sums.net, doc.land),
-        sub: doc.validUntil && t("gültig bis {d}", { d: fmtDate(doc.validUntil) }),
+        sub: joined(
+          " · ",
+          doc.validUntil && t("gültig bis {d}", { d: fmtDate(doc.validUntil) }),
+          grossOf(doc, sums),
+        ),
         href: `#/dokument/${doc.id}`,
       })),
     more: { label: t("Alle Angebote"), href: "#/angebote" },
@@ -142,18 +155,25 @@ export const offersOpen = seenIn(["list"], (asked) => {
 });
 
 export const offersWaiting = seenIn(["list"], (asked) => {
-  const offers = followUps(firm(), asked.today).filter(({ doc }) => isMeant(doc, asked));
+  const work = workIn(asked, "angebot");
+  const offers = followUps(firm(), asked.today).filter(
+    ({ doc }) => isMeant(doc, asked) && work.isMeant(doc),
+  );
   // Two days are no waiting, but he is asked about.
   if (offers.length === 0 && asked.found.cust) return offersOpen(asked);
   if (offers.length === 0) return { say: t("Kein Angebot wartet länger als 14 Tage auf Antwort.") };
   const one = "{n} Angebot wartet seit 14 Tagen oder länger auf Antwort.";
   const many = "{n} Angebote warten seit 14 Tagen oder länger auf Antwort.";
   return {
-    say: tn(offers.length, one, many),
+    say: tn(offers.length, one, many) + (work.w && ` (${work.w})`),
     rows: offers.slice(0, SHOWN).map(({ doc, days }) => ({
       t: docLabel(doc),
       v: fmtMoney(totalsOf(doc).net, doc.land),
-      sub: tn(days, "seit {n} Tag ohne Antwort", "seit {n} Tagen ohne Antwort"),
+      sub: joined(
+        " · ",
+        tn(days, "seit {n} Tag ohne Antwort", "seit {n} Tagen ohne Antwort"),
+        grossOf(doc, totalsOf(doc)),
+      ),
       href: `#/dokument/${doc.id}`,
     })),
     more: { label: t("Übersicht"), href: "#/" },
