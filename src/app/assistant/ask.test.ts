@@ -1030,7 +1030,9 @@ test("an answer tells what it leaves out of the question", () => {
   // Subjects of other answers, what a compound is about, records and periods
   expect(missed("Quel chantier est en retard ?")).toBe("chantier");
   expect(missed("hat zumstein schon bezahlt")).toBe("zumstein");
-  expect(missed("Welche Arbeitskleidung hat Nadine bestellt?")).toBe("Arbeitskleidung");
+  expect(missed("Welche Arbeitskleidung hat Nadine bestellt?")).toBe("Arbeitskleidung, bestellt");
+  // In the middle of a sentence, too, and without a capital
+  expect(missed("Was hat Luan letzte Woche ausgeliehen?")).toBe("ausgeliehen");
   expect(missed("Wer sind unsere besten Kunden in der Büroetage?")).toBe("Büroetage");
   expect(missed("Telefonnummer Kiefer letzten Monat")).toBe("Sep 2026");
   // Where nothing else was understood, the next appointments would answer something else.

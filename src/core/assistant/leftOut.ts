@@ -3,10 +3,9 @@
 import { CONCEPTS, conceptsIn, isTopic } from "./concepts.ts";
 import { FILLERS } from "./fillers.ts";
 import { type Intent, tells } from "./intent.ts";
-import { langOf } from "./letter.ts";
 import { PERIODS, period } from "./period.ts";
 import { isAsked, isNear } from "./spelling.ts";
-import { inParts, matchesAny, norm, stems, unbound, words } from "./text.ts";
+import { inParts, matchesAny, norm, unbound, words } from "./text.ts";
 import { unitOf } from "./units.ts";
 import { strength } from "./words.ts";
 
@@ -15,20 +14,12 @@ const PHRASED = new Set(
   [CONCEPTS, PERIODS].flatMap((table) => Object.values(table).flat().join(" ").split(/[ =]+/)),
 );
 
-/** What is spoken of stands behind these. */
-const BEFORE = new Set(
-  stems(`
-    der, die, das, den, dem, des, ein, eine, einen, einem, einer, kein, keine, keinen, unser, unsere, unserer,
-    unserem, unseren, mein, meine, meinem, meinen, meiner, fur, von, vom, zum, zur, mit, ohne, bei, beim, in,
-    im, am, an, auf, aus, nach, uber, wegen, pro, le, la, les, l, un, une, des, du, de, d, au, aux, mon, ma,
-    mes, son, ses, leur, leurs, nos, notre, ce, cet, ces, pour, sur, en, par, sans, avec, chez, plus, a, comme, quel, quelle, viel,
-    welche, welches, e, i, te, se, sa, cfare, nje, per, nga, prej, ne, me, pa`),
-);
-
 /** "Über 10000 Euro", but not "2026". */
 const AMOUNT = /^(?!20\d\d$|0)[\d.'’ ]{4,}$/;
 /** Albanian ones stand where nouns do: "i ndërrojmë". */
 const VERB = /(?:jme|jne|oj)$/;
+/** "Gefliest" is told by "Fliesenarbeiten". */
+const DONE = /^ge(.{4,})t$/;
 const LEAST = 4;
 const ENDING_LENGTH = 3;
 
@@ -69,27 +60,21 @@ function isMeasure(word: string): boolean {
   return unit !== null && unit !== "Container" && unit !== "Sack";
 }
 
-/** So few words are all that is spoken of. */
-const FEW = 3;
-
 /** `told` is the answer to `aim`, with all names of those whom it is about. */
 export function leftOut(question: string, told: string, aim?: Intent): string[] {
   const said =
     unbound(question.replace(ASIDE, " ")).match(/\d{1,3}(?:[.'’ ]\d{3})+(?!\d)|[\p{L}\d]+/gu) ?? [];
   const answered = words(told);
   const figures = told.replace(/(?<=\d)[.'’\s](?=\d)/g, "");
-  // Albanian nouns stand without an article, and not everybody types capitals.
-  const isPlainText = langOf(question) === "sq" || !/\p{Lu}/u.test(question.slice(1));
-  const isNoun = (word: string, i: number) =>
-    isPlainText || said.length <= FEW || /^\p{Lu}/u.test(word) || BEFORE.has(norm(said[i - 1]));
   const isHeeded = (word: string) =>
-    isMeasure(word) || answered.some((other) => isTold(word, other));
-  const missed = said.filter((word, i) => {
+    isMeasure(word) ||
+    answered.some((other) => isTold(word, other) || isTold(word.replace(DONE, "$1"), other));
+  const missed = said.filter((word) => {
     const plain = norm(word);
     if (/\d/.test(plain)) return AMOUNT.test(word) && !figures.includes(word.replace(/\D/g, ""));
     if (plain.length < LEAST || VERB.test(plain) || isHeeded(plain)) return false;
     const [first = plain] = partsOf(plain);
-    return isUsual(plain) ? aim && isElsewhere(first, aim) && !isHeeded(first) : isNoun(word, i);
+    return !isUsual(plain) || (aim && isElsewhere(first, aim) && !isHeeded(first));
   });
   return [...new Set(missed)];
 }
