@@ -1187,6 +1187,8 @@ test("a word more, another spelling or a clause beside it ask the same", () => {
       ["Was haben wir bei Frau Seger verdient?", "Gewinn Baustelle Seger"],
       ["Was müssen wir noch verrechnen?", "Was ist abzurechnen?"],
       ["Wer hat nächste Woche Geburtstag?", "Wer hat im Januar Geburtstag?"],
+      ["Herr Kiefer will wissen was das Laminat jetzt kostet", "Was kostet Laminat?"],
+      ["Wie viele Leute haben wir morgen in Lahr?", "Wer ist morgen in Lahr?"],
     ],
     sq: [
       ["a osht e lir rimorkja me 20", "A është rimorkio e lirë më 20?"],
@@ -1200,6 +1202,7 @@ test("a word more, another spelling or a clause beside it ask the same", () => {
       ["On peut avoir la remorque le 20 ?", "La remorque est libre le 20 ?"],
       ["rapports pas encore signés", "rapports non signés"],
       ["comment relancer un client qui paie pas", "comment envoyer une relance"],
+      ["Seger a payé, qu'est-ce qui reste ouvert ?", "Seger factures ouvertes"],
       ["On a gagné combien sur les combles de Mme Seger ?", "bénéfice combles Seger"],
     ],
   };
@@ -1228,6 +1231,15 @@ test("an offer tells its gross sum, an invoice its last reminder, and who isn't 
   const name = custName(late?.doc.cust);
   const rows = ask(`Wann haben wir ${name} zuletzt gemahnt?`)?.rows;
   expect(JSON.stringify(rows)).toContain("1. Mahnung 21.09.2026");
+
+  const due = owed.filter((invoice) => !overdue.includes(invoice));
+  for (const question of [
+    "Welche Rechnungen sind noch nicht fällig?",
+    "Quelles factures ne sont pas encore échues ?",
+  ])
+    expect(says(question)).toContain(
+      `${due.length} offene Rechnungen, zusammen ${money(sumOf(due, "open"))}`,
+    );
 
   const punctual = owed.find(({ doc }) =>
     overdue.every((other) => other.doc.customerId !== doc.customerId),
@@ -1327,6 +1339,9 @@ test("a supplier is found however his bills spell him", () => {
   expect(says("Was schulden wir Elektro Müller?")).toContain(
     `2 offene Rechnungen, zusammen ${owed}`,
   );
+  // What he was paid is no answer to what is open, nor the other way round.
+  const paidOn = bills.find(({ payments }) => payments.length > 0);
+  expect(says(`Wie viel haben wir ${paidOn?.supplier} bezahlt?`)).toMatch(/^Bezahlt /);
   // Two of that name: nobody is denied.
   bills.push({ ...(first as (typeof bills)[0]), id: "other", supplier: "Müller Transporte" });
   expect(says("Was schulden wir Müller?")).toBe(says("Kreditoren"));

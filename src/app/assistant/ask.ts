@@ -160,7 +160,7 @@ function howTo(text: string, aim: Intent | null): Answer | null {
 }
 
 const ASIDE =
-  /(?:,\s*(?:der|die|das)|(?<=kunden?)\s+(?:der|die)|,?\s+(?:qui|që|qe))\s.*?(?:,|$)/giu;
+  /(?:,\s*(?:der|die|das)|(?<=kunden?)\s+(?:der|die)|(?<!-ce),?\s+(?:qui|që|qe))\s.*?(?:,|$)/giu;
 
 /** "Rechnung" and "ändern" */
 const ONE_AND_VERB = 1.5;

@@ -34,8 +34,8 @@ export function heeded(answer: Answer, aim: Intent, asked: Asked): Answer | null
   if (WHOLE.has(aim) || answer.say === deny().say) return answer;
   const { text, found, period } = asked;
   const told = JSON.stringify(answer);
-  const called = alike(told, FLATS);
-  const names = joined(" ", namesOf(toldIn(told, found)), namesOfVehicle(text, told), called);
+  const own = joined(" ", namesOf(toldIn(told, found)), namesOfVehicle(text, told));
+  const names = joined(" ", own, alike(told + own, FLATS));
   // "Was hat der Diesel gekostet?" names no site, and "Ist der Strom bezahlt?" no customer.
   if (ASKS_BACK.has(aim) && !answer.rows?.length) {
     // "Wie viel Gewinn haben wir letztes Jahr gemacht?"

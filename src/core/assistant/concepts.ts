@@ -159,9 +159,9 @@ const MANNERS = {
   /** It asks for what was, not for what is planned. */
   past: stems(`
     ka ba, kane ba, =war, =waren, =hatte, =hatten, gehabt, gefehlt, genommen, zuletzt, gearbeitet, krankheitstage, krankentage,
-    =ishte, =ishin, =kishte, =kishin, derniere fois, here te fundit, kam qene, letzte mal, gemacht, a fait,
-    ont fait, ka bo, kane bo, ka bere, kane bere, ka mungu, kane mungu, ka punu, kan punu, kane punu, ka qene,
-    kan qene, kane qene, ka pas, kan pas, kane pas, ka marr, kan marr, kane marr, deja pris, a eu, ont eu,
+    =ishte, =ishin, =kishte, =kishin, derniere fois, here te fundit, heren e fundit, kam qen, letzte mal, gemacht, a fait,
+    ont fait, ka bo, kane bo, ka bere, kane bere, ka mungu, kane mungu, ka punu, kan punu, kane punu, ka qen,
+    kan qen, kane qen, ka pas, kan pas, kane pas, ka marr, kan marr, kane marr, deja pris, a eu, ont eu,
     a pris, ont pris, =etait, =etaient, =avait, =avaient, a travaille, ont travaille, =ete, jours de maladie`),
   /** Nobody plans to be. */
   ill: stems(`
@@ -233,6 +233,9 @@ const MANNERS = {
   did: stems(
     "=wer hat, =wer haben, =qui a, =qui ont, =kush ka, =kush i ka, =kush e ka, =kush kan, =kush kane",
   ),
+  /** What isn't late yet. */
+  undue: stems(`
+    nicht fallig, nicht uberfallig, pas echu, pas en retard, skane skadu, nuk kane skadu, pa skadu, ska skadu`),
   oldest: stems(`
     alteste, langsten, plus ancien, plus longtemps, ma e vjeter, ma e vjetra, ma te vjeter, me e vjeter,
     me e vjetra, se gjati`),
@@ -276,12 +279,12 @@ const MANNERS = {
     heute, =morgen, ubermorgen, =sot, =neser, aujourdhui, =demain, nachste woche, semaine prochaine,
     javen tjeter`).concat(...WEEKDAYS),
   who: stems(`
-    =kush, =ku, =kujt, =kend, =ke, =wer, =wo, =wem, =wen, =qui, =ou, =jemand, =dikush, =quelquun`),
+    =kush, =ku, =kujt, =kend, =ke, =wer, =wo, =wem, =wen, =qui, =ou, jemand, =dikush, =quelquun`),
   /** Who is paid, not who pays. */
   whom: stems("=wen, =wem, =kend, =kujt, a qui, qui doit on, qui dois je, qui devons nous"),
   person: stems(`
     welcher mitarbeiter, quel employe, quel ouvrier, cili punetor, welche mitarbeiter, quels employes,
-    quels ouvriers, cilet punetor, =kush, =kend, =ke, =wer, =wen, =wem, =qui, =jemand, =dikush, =dikend,
+    quels ouvriers, cilet punetor, =kush, =kend, =ke, =wer, =wen, =wem, =qui, jemand, =dikush, =dikend,
     =quelquun`),
   people: stems(`
     =team, =ekipi, =equipe, =leute, =manner, jungs, djem, de monde, =gars, =mann, =veta, =personnes,
@@ -317,7 +320,7 @@ const MANNERS = {
     mbaru, termine, =fini, =finis, acheve`),
   planned: stems(`
     geplant, planifiku, planifie, =prevu, =prevus, =kommende, fillon, a venir, stehen an, steht an,
-    stehen als nachstes an, demarr, vont commencer, commencent, beginnen, fillojne`),
+    stehen als nachstes an, demarr, vont commencer, commencent, beginnen, =fangen, =starten, fillojn`),
   best: stems(`
     ma se shumti, ma se shumi, me te mir, me i mir, me te medh, me i madh, ma i madh, ma te medh, ma i mir,
     ma te mir, me shum, ma shum, =top, =beste, =besten, =bester, =bestes, umsatzstark, a le plus, ont le plus, grosste, wichtigste,
@@ -341,7 +344,7 @@ const MANNERS = {
   back: stems(`
     =wieder, zuruck, revient, reviennent, kthehet, vjen`),
   all: stems(`
-    haben alle, sind alle, alle da, hat jeder, toutes les, krejt, te gjith, tout le monde`),
+    haben alle, sind alle, alle da, hat jeder, toutes les, tout paye, tout regle, krejt, te gjith, tout le monde`),
   must: stems(`
     muss ich, mussen wir, muss noch bezahlt, muss bezahlt, zu zahlen, zu bezahlen, dois je, devons nous,
     doit on, on doit, faut payer, faut il payer, a payer, a regler, duhet te paguaj, duhet ti paguaj, duhet ta paguaj,

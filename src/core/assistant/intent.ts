@@ -176,7 +176,7 @@ const TOLD: Readonly<Partial<Record<Intent, readonly Concept[]>>> = {
     "deadline",
     "overdue",
   ],
-  "inv.open": ["deadline", "customer"],
+  "inv.open": ["deadline", "overdue", "customer"],
   "inv.overdue": ["owes", "deadline"],
   invoices: ["customer", "revenue"],
   revenue: ["invoice", "customer"],
@@ -303,6 +303,8 @@ export function intent(question: string, found: Found = {}): Intent | null {
     case "calendar":
       // "Wer ist nächste Woche auf dem Dach?"
       if (site && said.has("person") && !said.has("calendar")) return "crew";
+      // "Wie viele Leute haben wir nächsten Mittwoch in Lahr?"
+      if (said.has("people") && said.has("count") && !said.has("calendar")) return "crew";
       // "Ist Nadine nächsten Montag da?"
       if (emp && saysAny("where", "free") && !said.has("calendar")) return "crew";
       // "Wann war das Dachgeschoss fertig?"
@@ -346,6 +348,7 @@ export function intent(question: string, found: Found = {}): Intent | null {
       // "Liegt die Baustelle im Plan?"
       return site && !saysAny("person", "people", "work", "day", "where", "goes") ? "site" : "crew";
     case "inv.overdue":
+      if (said.has("undue")) return "inv.open";
       // "Rappel contrôle technique"
       return said.has("vehicle") && !said.has("invoice") ? "deadlines" : "inv.overdue";
     case "absent":

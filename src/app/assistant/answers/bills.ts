@@ -2,6 +2,7 @@
 
 import { type Concept, has } from "../../../core/assistant/concepts.ts";
 import { essence } from "../../../core/assistant/names.ts";
+import { isPaidByUs } from "../../../core/assistant/ours.ts";
 import type { Period } from "../../../core/assistant/period.ts";
 import { fmtDate } from "../../../core/base/dates.ts";
 import { cents } from "../../../core/base/money.ts";
@@ -35,6 +36,12 @@ function answerTo(asked: Asked): Answer {
   const usual = has(text, "expenses") && !found.supplier ? thisMonth(today) : null;
   const period = asked.period ?? usual;
   const asksForPaid = PAID.some((one) => has(text, one)) && !OPEN.some((one) => has(text, one));
+  // "Was haben wir Rheinfunk bezahlt?", but "Haben wir Rheinfunk bezahlt?" asks for what is open.
+  const first = own.flatMap(({ payments }) => payments.map(({ date }) => date)).sort()[0];
+  const asksForSum =
+    found.supplier && isPaidByUs(text) && (has(text, "count") || has(text, "what"));
+  if (!period && asksForSum && asksForPaid && first)
+    return paid(own, { key: "days", from: first, to: today }, asked);
   const isOpen = found.supplier && open.length > 0;
   if (period && period.from <= today && asksForPaid && !isOpen) return paid(own, period, asked);
   return open.length > 0 ? owed(open, asked) : nothingOwed(own, asked);

@@ -1,6 +1,8 @@
 // What the firm's own services cost, and what it has asked for them.
 
 import { has } from "../../../core/assistant/concepts.ts";
+import type { Found } from "../../../core/assistant/intent.ts";
+import { isUsual } from "../../../core/assistant/leftOut.ts";
 import { rank } from "../../../core/assistant/ranking.ts";
 import { isAsked } from "../../../core/assistant/spelling.ts";
 import { inParts, words } from "../../../core/assistant/text.ts";
@@ -16,6 +18,7 @@ import { canView } from "../../base/roles.ts";
 import { firm } from "../../base/state.ts";
 import { tUnit } from "../../base/words.ts";
 import type { Answer } from "../answer.ts";
+import { namesOf } from "../found.ts";
 import { type Asked, seenIn } from "./common.ts";
 
 const PRICES_SHOWN = 4;
@@ -79,8 +82,17 @@ function servicesCalled(text: string): CatalogItem[] {
   return (sized.length > 0 ? sized : hits).slice(0, PRICES_SHOWN);
 }
 
-export const price = seenIn(["catalog", "editor"], ({ text, today }) => {
-  const named = servicesIn(text);
+/** "Herr Kiefer will wissen, was Laminat kostet" */
+function withoutAside(text: string, found: Found): string {
+  const names = words(namesOf(found));
+  return words(text)
+    .filter((word) => !isUsual(word) && !names.includes(word))
+    .join(" ");
+}
+
+export const price = seenIn(["catalog", "editor"], ({ text, today, found }) => {
+  const whole = servicesIn(text);
+  const named = whole.length > 0 ? whole : servicesIn(withoutAside(text, found));
   // "Was kostet eine Stunde?" and "Was kostet eine Regiestunde?" name nothing else.
   const isHour = named.length === 0 && (has(text, "hours") || has(text, "reports"));
   const hits = isHour ? rank("Arbeitsstunde", firm().catalog).map(({ c }) => c) : named;

@@ -48,8 +48,10 @@ export const openInvoices = seenIn(["list"], (asked) => {
   const span = asksForDue || isPast(asked) ? period : null;
   const work = workIn(asked, "rechnung");
   const limit = limited(asked);
+  const isUndue = has(text, "undue");
   const open = ofCustomer(survey(firm(), asked.today).open, asked).filter(
-    ({ doc, sums }) =>
+    ({ doc, sums, status }) =>
+      !(isUndue && status === "ueberfaellig") &&
       work.isMeant(doc) &&
       limit.isMeant(sums.open, doc.dueDate) &&
       (!span || within(span, asksForDue ? doc.dueDate : doc.date)),
@@ -58,7 +60,7 @@ export const openInvoices = seenIn(["list"], (asked) => {
   if (open.length === 0 && asksForDue && span)
     return { say: t("Keine Rechnungen {p}.", { p: days }) + whose({ cust }), more: ALL() };
   const due = asksForDue && days ? t("fällig {p}", { p: days }) : days;
-  const p = joined(", ", work.w, limit.w, due);
+  const p = joined(", ", work.w, limit.w, due, isUndue ? t("noch nicht überfällig") : "");
   // What is named by its work may be paid.
   if (open.length === 0 && work.w) return invoices(asked);
   if (open.length === 0) {
