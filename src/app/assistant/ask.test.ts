@@ -1189,6 +1189,8 @@ test("a word more, another spelling or a clause beside it ask the same", () => {
       ["Wer hat nächste Woche Geburtstag?", "Wer hat im Januar Geburtstag?"],
       ["Herr Kiefer will wissen was das Laminat jetzt kostet", "Was kostet Laminat?"],
       ["Wie viele Leute haben wir morgen in Lahr?", "Wer ist morgen in Lahr?"],
+      ["Wie viel hat Seger bis jetzt gezahlt?", "Wie viel hat Seger insgesamt gezahlt?"],
+      ["Wer bekommt diese Woche noch Geld von uns?", "Was müssen wir diese Woche zahlen?"],
     ],
     sq: [
       ["a osht e lir rimorkja me 20", "A është rimorkio e lirë më 20?"],
@@ -1203,6 +1205,8 @@ test("a word more, another spelling or a clause beside it ask the same", () => {
       ["rapports pas encore signés", "rapports non signés"],
       ["comment relancer un client qui paie pas", "comment envoyer une relance"],
       ["Seger a payé, qu'est-ce qui reste ouvert ?", "Seger factures ouvertes"],
+      ["Qui a écrit la facture de Faller ?", "factures Faller"],
+      ["Seger a payé combien jusqu'à maintenant ?", "Seger a payé combien en tout ?"],
       ["On a gagné combien sur les combles de Mme Seger ?", "bénéfice combles Seger"],
     ],
   };

@@ -117,6 +117,7 @@ function askOne(typed: string, given?: Context): Answer {
     (aim && answerTo(aimOf(aim, asked, isPast), asked)) ||
     (!saysAny(text, "pay", "weather", "count", "compared") &&
       helpAnswer(text, ONE, ASKS_DATA.test(text))) ||
+    (!aim && deadlineCalled(asked)) ||
     (topic === "work" || asksHow(text) || meant ? unknown() : refuse())
   );
 }

@@ -88,6 +88,7 @@ export default {
 
   // Offers
   "noch nicht überfällig": ["ende pa vonesë", "pas encore en retard"],
+  "{s} netto": ["{s} neto", "{s} HT"],
   "{s} brutto": ["{s} bruto", "{s} TTC"],
   "Alle Angebote": ["Të gjitha ofertat", "Toutes les offres"],
   "Keine offenen Angebote.": ["Asnjë ofertë e hapur.", "Aucune offre ouverte."],

@@ -38,9 +38,13 @@ const AGED: ReadonlySet<Intent | null> = new Set<Intent | null>([
   "offer.waiting",
 ]);
 
+/** "Wie viel hat er bis jetzt gezahlt?" names no day. */
+const SO_FAR =
+  /(?<!\p{L})(?:bis (?:jetzt|heute)|jusqu['’]à (?:maintenant|présent|aujourd['’]hui)|deri (?:tash|tani|sot))(?!\p{L})/giu;
+
 export function periodOf(text: string, aim: Intent | null, today: ISODate): Period | null {
   if (AGED.has(aim) && limitIn(text)?.isDays) return null;
-  const last = period(text, today);
+  const last = period(PLANNED.has(aim) ? text : text.replace(SO_FAR, " "), today);
   // "João war krank, kommt er Montag wieder?"
   const soon = PLANNED.has(aim) && has(text, "back") && period(text, today, true);
   if (soon && soon.from <= addDays(today, A_MONTH)) return soon;

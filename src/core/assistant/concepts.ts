@@ -14,7 +14,7 @@ const PLANNED = stems(`
 
 const DAMAGED = stems(`
     =schaden, schadh, kaputt, defekt, reparier, repariert, =panne, en panne, dommage, endommag, degat, =repare,
-    reparer, reparee, demtim, =demi, =demet, riparu`);
+    reparer, reparee, rregullu, ndreq, demtim, =demi, =demet, riparu`);
 
 /** What is asked about: any of them makes a question one about the firm's work. */
 export const TOPICS = {
@@ -50,7 +50,7 @@ export const TOPICS = {
     eingangsrechnung, lieferantenrechnung, kreditor, kriegt noch, bekommt noch, zahlen wir, bezahlen wir,
     on paie, nous payons, paguajme, zu prufen, a verifier, per kontroll, dois encore quelque,
     doit encore quelque chose a, unsere schulden, wir schulden, nos dettes, combien de dettes, fatura hyrese,
-    faturat hyrese, schulden wir, schulde ich, wir schulden, kemi borxh, borxh kemi, kam borxh,
+    faturat hyrese, schulden wir, schulde ich, wir schulden, geld von uns, argent de nous, pare prej nesh, kemi borxh, borxh kemi, kam borxh,
     devons nous de largent, devons nous de l argent, combien devons nous, combien doit on, que doit on a,
     combien on doit, on doit combien, on doit de largent, on doit de l argent`),
   owes: stems(`
@@ -210,7 +210,9 @@ const MANNERS = {
   deposit: stems("anzahlung, anbezahlt, abschlag, acompte, paradhen"),
   leased: stems("leasing, lizing"),
   /** "Umsatz insgesamt" */
-  ever: stems("insgesamt, komplett, =total, en tout, krejt, gjithsej, jemals"),
+  ever: stems(`
+    insgesamt, komplett, =total, en tout, krejt, gjithsej, jemals, bis jetzt, bis heute, jusqua maintenant,
+    jusqua present, jusqua aujourdhui, deri tash, deri tani, deri sot`),
   /** "Was kommt bis Ende des Monats rein?" */
   still: stems(
     "erwart, attendons, presim, =noch, bis ende, bis monatsende, =encore, dici, d ici, =ende, =edhe, deri ne fund",

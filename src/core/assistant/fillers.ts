@@ -40,7 +40,7 @@ export const FILLERS = stems(`
   premten, presque, pritje, pruf, puisque, =puna, =pune, punim, =pyet, pyeti, pyetje, =qen, qendr, =qene, =qfar,
   =qfare, quartal, quatrieme, quelqu, question, rapidement, =raus, rausfind, rausgegangen, rausgeht, raussuch,
   rechne, recu, regard, reichen, reicht, rempli, rendin, =rendre, rentiert, repasse, reprend, =reste, reussite,
-  rregull, =rufe, =ruft, ruvo, =sag, sagen, =sait, salut, savoir, schaffen, schau, schnell, schulde, secil, sehen,
+  rregull, =rufe, ruvo, =sag, sagen, =sait, salut, savoir, schaffen, schau, schnell, schulde, secil, sehen,
   =seine, seinem, =seiner, seitdem, seither, selon, selten, semaines, semestre, sepse, =sera, =serait, serish,
   =seront, =sert, servir, servus, shenu, =shih, shiko, shkoi, shkon, shkrua, shku, shoh, shpejti, shpesh, shtunen,
   =sicher, =sieht, =siehts, =signe, =signes, sigurisht, sitzt, sjell, sobald, sofort, solange, =soll, sollen, sollte,

@@ -229,7 +229,7 @@ const DUE = [
 
 const UNRANKED: ReadonlySet<Intent> = new Set<Intent>(["sites.active", "calendar"]);
 
-const ASKS = /^\W*(?:welche|quel|cila|cile)/i;
+const ASKS = /^\W*(?:welche|quel|cila|cile|(?:wer|wann|qui|quand|kush|kur)(?!\p{L}))/iu;
 
 export function intent(question: string, found: Found = {}): Intent | null {
   const said = conceptsIn(question);

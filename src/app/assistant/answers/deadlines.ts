@@ -44,14 +44,20 @@ export const deadlines = seenIn(["deadlines"], (asked) => {
 const inTime = (asked: Asked, n: string) =>
   has(asked.text, "paper") ? dueIn(asked, EVER, "personal") : dueIn(asked, n ? EVER : SOON);
 
-/** "Bis wann muss die Meldung an die SOKA raus?" names what is due. */
+/** "Bis wann muss die Meldung an die SOKA raus?" names what is due, "Wer ist Ersthelfer?" a paper of somebody. */
 export function deadlineCalled(asked: Asked): Answer | null {
-  if (!canView("deadlines") || !has(asked.text, "when")) return null;
+  if (!canView("deadlines")) return null;
   const said = words(asked.text).filter((word) => word.length >= LEAST && !isUsual(word));
-  const named = dueIn(asked, A_YEAR).filter(({ title, sub }) =>
-    words(`${title} ${sub}`).some((word) => said.includes(word)),
-  );
-  return named.length > 0 ? tell(named) : null;
+  const calledBy = ({ title, sub }: Deadline) => {
+    const own = words(`${title} ${sub}`);
+    return said.filter((word) => own.includes(word)).length;
+  };
+  const named = has(asked.text, "when")
+    ? dueIn(asked, A_YEAR).filter((due) => calledBy(due) > 0)
+    : has(asked.text, "person")
+      ? dueIn(asked, EVER, "personal").filter((due) => calledBy(due) === said.length)
+      : [];
+  return said.length > 0 && named.length > 0 ? tell(named) : null;
 }
 const LEAST = 4;
 

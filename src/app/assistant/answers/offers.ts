@@ -86,7 +86,9 @@ function written(asked: Asked, withDrafts = false) {
     .sort((a, b) => compare(b.doc.date, a.doc.date));
 }
 
-/** What the customer reads below his offer, where that is another sum. */
+/** Without taxes, as the sum above, and what the customer reads below his offer. */
+const netOf = ({ land }: Doc, { gross, net }: ReturnType<typeof totalsOf>) =>
+  gross === net ? fmtMoney(net, land) : t("{s} netto", { s: fmtMoney(net, land) });
 const grossOf = ({ land }: Doc, { gross, net }: ReturnType<typeof totalsOf>) =>
   gross === net ? "" : t("{s} brutto", { s: fmtMoney(gross, land) });
 
@@ -94,7 +96,7 @@ const grossOf = ({ land }: Doc, { gross, net }: ReturnType<typeof totalsOf>) =>
 const fates = (offers: ReturnType<typeof written>, today: ISODate) =>
   offers.slice(0, SHOWN).map(({ doc, sums }) => ({
     t: docLabel(doc),
-    v: fmtMoney(sums.net, doc.land),
+    v: netOf(doc, sums),
     sub: joined(
       " · ",
       tWord(STATUS[status(doc, today, sums)].label),
@@ -142,7 +144,7 @@ export const offersOpen = seenIn(["list"], (asked) => {
       .slice(0, SHOWN)
       .map(({ doc, sums }) => ({
         t: docLabel(doc),
-        v: fmtMoney(sums.net, doc.land),
+        v: netOf(doc, sums),
         sub: joined(
           " · ",
           doc.validUntil && t("gültig bis {d}", { d: fmtDate(doc.validUntil) }),
@@ -168,7 +170,7 @@ export const offersWaiting = seenIn(["list"], (asked) => {
     say: tn(offers.length, one, many) + (work.w && ` (${work.w})`),
     rows: offers.slice(0, SHOWN).map(({ doc, days }) => ({
       t: docLabel(doc),
-      v: fmtMoney(totalsOf(doc).net, doc.land),
+      v: netOf(doc, totalsOf(doc)),
       sub: joined(
         " · ",
         tn(days, "seit {n} Tag ohne Antwort", "seit {n} Tagen ohne Antwort"),
