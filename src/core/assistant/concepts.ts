@@ -238,6 +238,8 @@ const MANNERS = {
   /** What isn't late yet. */
   undue: stems(`
     nicht fallig, nicht uberfallig, pas echu, pas en retard, skane skadu, nuk kane skadu, pa skadu, ska skadu`),
+  /** "Welche Baustelle ist als nächste fertig?" */
+  first: stems("als nachst, zuerst, en premier, le premier, i pari, e para"),
   oldest: stems(`
     alteste, langsten, plus ancien, plus longtemps, ma e vjeter, ma e vjetra, ma te vjeter, me e vjeter,
     me e vjetra, se gjati`),
@@ -272,7 +274,7 @@ const MANNERS = {
     pas encore factur, pas factur, zu verrechnen, noch verrechnen, zu fakturieren, noch fakturieren, per me fatur,
     per te fatur, per tu fatur, nuk kemi fatur, skemi fatur, gati me u faturu, peux facturer, kann ich abrechnen, konnen wir abrechnen, abrechnen, abzurechnen, nicht abgerechnet, nicht verrechnet, nicht berechnet, nicht fakturiert,
     nicht in rechnung, rechnungen muss ich schreiben, rechnungen muss ich noch schreiben,
-    bekommt noch eine rechnung, bekommen noch eine rechnung, encore recevoir une facture, marre ende fature,
+    noch eine rechnung von uns, noch ne rechnung von uns, edhe nje fature prej nesh, bekommt noch eine rechnung, bekommen noch eine rechnung, encore recevoir une facture, marre ende fature,
     rechnungen muss ich stellen, rechnungen muss ich noch stellen, a facturer, dois facturer, devons facturer,
     faut il facturer, factures a faire, duhet me faturu, duhet te faturoj, nuk jane faturu, sjane faturu,
     nuk eshte faturu, pa faturu, pafatur`),

@@ -324,6 +324,8 @@ export function intent(question: string, found: Found = {}): Intent | null {
       if (emp && said.has("personal")) return "employee";
       return !emp && site ? "site.hours" : "hours";
     case "sites.active":
+      // Which one will be done first stands in no list.
+      if (!site && said.has("done") && said.has("first")) return null;
       if (emp) return "crew";
       if (site && said.has("people")) return "crew";
       // "I kujt është kantieri?"

@@ -105,7 +105,13 @@ function owed(open: readonly Bill[], asked: Asked): Answer {
     rows: open.slice(0, SHOWN).map((bill) => ({
       t: nameOf(bill, asked),
       v: amountOf(bill, totalsOf(bill).open),
-      sub: joined(" · ", kindOf(bill), bill.due && t("fällig am {d}", { d: fmtDate(bill.due) })),
+      sub: joined(
+        " · ",
+        kindOf(bill),
+        bill.due && t("fällig am {d}", { d: fmtDate(bill.due) }),
+        // "Was kostet uns das Telefon?" asks for no rest.
+        bill.payments.length > 0 ? t("{s} brutto", { s: amountOf(bill, bill.gross) }) : "",
+      ),
       href: linkTo(bill),
       bad: Boolean(bill.due) && bill.due < asked.today,
     })),
