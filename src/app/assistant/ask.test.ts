@@ -1187,6 +1187,7 @@ test("a word more, another spelling or a clause beside it ask the same", () => {
       ["Was haben wir bei Frau Seger verdient?", "Gewinn Baustelle Seger"],
       ["Was müssen wir noch verrechnen?", "Was ist abzurechnen?"],
       ["Wer hat nächste Woche Geburtstag?", "Wer hat im Januar Geburtstag?"],
+      ["Wen kann ich morgen nach Lahr schicken?", "Wer arbeitet morgen wo?"],
       ["Kriegt Steinbrenner noch ne Rechnung von uns?", "Was ist bei Steinbrenner abzurechnen?"],
       ["Herr Kiefer will wissen was das Laminat jetzt kostet", "Was kostet Laminat?"],
       ["Wie viele Leute haben wir morgen in Lahr?", "Wer ist morgen in Lahr?"],

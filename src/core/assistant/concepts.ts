@@ -72,7 +72,7 @@ export const TOPICS = {
     gagner de largent, gagne de largent, gagne de l argent, gagnons, verdienen wir an, verdienen wir mit,
     verdienen wir bei, verdienen wir auf, im plus, im minus, ne plus, ne minus`),
   spent: stems(`
-    kostet uns, nous coute, na kushton, gekostet, a coute, ont coute, ka kushtu, kane kushtu, kushtoi`),
+    wie teuer war, kostet uns, nous coute, na kushton, gekostet, a coute, ont coute, ka kushtu, kane kushtu, kushtoi`),
   expenses: stems("ausgaben, ausgegeben, depens, shpenz, harxhu"),
   deadline: stems(`
     encore commander, noch bestell, zu bestellen, ende me porosit, skad, afat, frist, aufgabe, =taches, detyra, ablauf, lauft ab, ablauft, fallig, echeanc, echoi, expir,

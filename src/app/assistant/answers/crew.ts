@@ -1,5 +1,6 @@
 // Who is where, on one day or on several.
 
+import { has } from "../../../core/assistant/concepts.ts";
 import {
   type Away,
   type DayPlan,
@@ -44,7 +45,9 @@ const placeRow = (id: string) => ({
 });
 
 /** The site that is asked for, or all those of the customer. */
-function sitesIn({ found: { site, cust } }: Asked): readonly string[] {
+function sitesIn({ text, found: { site, cust } }: Asked): readonly string[] {
+  // "Wen kann ich am Montag nach Kehl schicken?" asks for others than those who are there.
+  if (has(text, "may") && has(text, "person")) return [];
   if (site) return [site];
   return firm().sites.flatMap(({ id, customerId }) => (cust && customerId === cust ? id : []));
 }
