@@ -160,6 +160,7 @@ function howTo(text: string, aim: Intent | null): Answer | null {
   return helpAnswer(t(wants(text, "invoice") ? FROM_OFFER : FROM_MESSAGE), CHOSEN);
 }
 
+/** A clause that tells more of somebody or something. */
 const ASIDE =
   /(?:,\s*(?:der|die|das)|(?<=kunden?)\s+(?:der|die)|(?<!-ce),?\s+(?:qui|që|qe))\s.*?(?:,|$)/giu;
 

@@ -5,8 +5,9 @@ import { matchesAny, norm, readings, stems } from "./text.ts";
 
 /** "Was haben wir morgen?", but not "Was haben wir verdient?" */
 const PLANNED = stems(`
-    cka ka, cfare ka, il y a quoi, was gibts, was gibt es, was haben wir, was habe ich, was machen wir, was mache ich, cka kemi, cfare kemi, qka kemi, cka kam,
-    cfare kam, qka kam, quest ce que jai, quest ce quon a`).flatMap((asked) =>
+    cka ka, cfare ka, il y a quoi, was gibts, was gibt es, was haben wir, was habe ich, was machen wir,
+    was mache ich, cka kemi, cfare kemi, qka kemi, cka kam, cfare kam, qka kam, quest ce que jai,
+    quest ce quon a`).flatMap((asked) =>
   stems(`
     heut, morgen, ubermorgen, dies, nachst, am, sot, neser, pasneser, kete, javen, diten, te, lundi, mardi, mercredi,
     jeudi, vendredi, samedi, dimanche, cette`).map((day) => `${asked} ${day}`),
@@ -36,11 +37,11 @@ export const TOPICS = {
     chiffre daffaire, chiffre d affaire, chiffre affaire, chifre daffaire, vente, vendu, =ca, recettes, revenus,
     kemi faturu, ardhurat, fakturier, in rechnung gestellt`),
   payin: stems(`
-    erwarten wir, attendons, presim, para vijne, paret vijne, pare vijne, hyjne, doit rentrer, va rentrer, arketu, arketim, pagesat, pagesa,
-    kam marr, kemi marr, kane hyr, ka hy, kan hy, kane hy, zahlungseing, eingegangen, reingekomm, hereingekomm,
-    eingezahlt, zahlungen, uberweisung, virement, geldeingang, paiements, encaiss, rentre comme argent,
-    argent est rentre, argent est entre, ce qui est rentre, rentrees, recu de l argent, =rein, geld gekommen,
-    geld da, ardh pare, =zahlung, =paiement, pagesa e fundit`),
+    erwarten wir, attendons, presim, para vijne, paret vijne, pare vijne, hyjne, doit rentrer, va rentrer,
+    arketu, arketim, pagesat, pagesa, kam marr, kemi marr, kane hyr, ka hy, kan hy, kane hy, zahlungseing,
+    eingegangen, reingekomm, hereingekomm, eingezahlt, zahlungen, uberweisung, virement, geldeingang,
+    paiements, encaiss, rentre comme argent, argent est rentre, argent est entre, ce qui est rentre, rentrees,
+    recu de l argent, =rein, geld gekommen, geld da, ardh pare, =zahlung, =paiement, pagesa e fundit`),
   paid: stems(`
     bezahlt, gezahlt, beglichen, =zahlt, uberwiesen, =pagu, =paguan, paguar, =paguaj, =paye, =payee, =payes,
     =payees, =paie, =paient, =angezahlt, =verse, =versee, =pague, begleichen, =regler, =regle, =reglee, =regles,
@@ -50,9 +51,9 @@ export const TOPICS = {
     eingangsrechnung, lieferantenrechnung, kreditor, kriegt noch, bekommt noch, zahlen wir, bezahlen wir,
     on paie, nous payons, paguajme, zu prufen, a verifier, per kontroll, dois encore quelque,
     doit encore quelque chose a, unsere schulden, wir schulden, nos dettes, combien de dettes, fatura hyrese,
-    faturat hyrese, schulden wir, schulde ich, wir schulden, geld von uns, argent de nous, pare prej nesh, kemi borxh, borxh kemi, kam borxh,
-    devons nous de largent, devons nous de l argent, combien devons nous, combien doit on, que doit on a,
-    combien on doit, on doit combien, on doit de largent, on doit de l argent`),
+    faturat hyrese, schulden wir, schulde ich, wir schulden, geld von uns, argent de nous, pare prej nesh,
+    kemi borxh, borxh kemi, kam borxh, devons nous de largent, devons nous de l argent, combien devons nous,
+    combien doit on, que doit on a, combien on doit, on doit combien, on doit de largent, on doit de l argent`),
   owes: stems(`
     schuld, forderung, ausstand, aussenstand, debitor, debiteur, argent va rentrer, borxh, nous doit,
     nous doivent, me doit, combien doit, combien doivent, doit encore, doit de largent, doivent de largent,
@@ -75,13 +76,14 @@ export const TOPICS = {
     wie teuer war, kostet uns, nous coute, na kushton, gekostet, a coute, ont coute, ka kushtu, kane kushtu, kushtoi`),
   expenses: stems("ausgaben, ausgegeben, depens, shpenz, harxhu"),
   deadline: stems(`
-    encore commander, noch bestell, zu bestellen, ende me porosit, skad, afat, frist, aufgabe, =taches, detyra, ablauf, lauft ab, ablauft, fallig, echeanc, echoi, expir,
-    delai, =tuv, =tuev, =mfk, hauptuntersuchung, expertise, au controle, controle technique, =ct,
-    kontroll teknik, a renouveler, zu erledigen, kontrollen teknik, kontrolli teknik, per te kryer, per te bere, erledigt sein, etre fait, me u kry, me u perfundu,
-    duhet te kryej, duhet me ba, duhet me bere, dois faire quoi, erledigen, erledigt werden, zu tun, a faire, que faire aujourd, kam me ba,
-    duhet te bej, ne kontroll, muss ich heut, muss ich morgen, muss ich dies, mussen wir heut,
-    mussen wir morgen, mussen wir dies, dois je faire aujourd, dois je faire demain, dois je faire cette,
-    dois je faire dans, dois je faire la, per te bo, me bo sot`),
+    encore commander, noch bestell, zu bestellen, ende me porosit, skad, afat, frist, aufgabe, =taches, detyra,
+    ablauf, lauft ab, ablauft, fallig, echeanc, echoi, expir, delai, =tuv, =tuev, =mfk, hauptuntersuchung,
+    expertise, au controle, controle technique, =ct, kontroll teknik, a renouveler, zu erledigen,
+    kontrollen teknik, kontrolli teknik, per te kryer, per te bere, erledigt sein, etre fait, me u kry,
+    me u perfundu, duhet te kryej, duhet me ba, duhet me bere, dois faire quoi, erledigen, erledigt werden,
+    zu tun, a faire, que faire aujourd, kam me ba, duhet te bej, ne kontroll, muss ich heut, muss ich morgen,
+    muss ich dies, mussen wir heut, mussen wir morgen, mussen wir dies, dois je faire aujourd,
+    dois je faire demain, dois je faire cette, dois je faire dans, dois je faire la, per te bo, me bo sot`),
   calendar: stems(`
     termin, takim, takoh, rendez, =rdv, kalendar, kalender, calendrier, agenda, planifik, planning, besichtig,
     visite, besprechung, =prevu, =prevus, =prevue, programm heut, programm fur, =programme, programi, was vor,
@@ -90,11 +92,11 @@ export const TOPICS = {
   price: stems(`
     cmim, kushton, kushtojn, sa e kam, sa e ke, sa e marr, sa marrim, sa kerkojm, preis, einheitspreis,
     stundensatz, stundenansatz, taux horaire, kosten fur ein, cout d un, kosto per nje, cest combien,
-    darf ich fur, kriegen wir fur, bekommen wir fur, kostet, wie teuer ist, wie teuer sind, was kosten, wieviel kosten, wie viel kosten, verlangen,
-    verrechnen wir, berechnen wir, prix, coute, tarif, katalog, leistungskatalog, prestation, nehmen wir fur,
-    wie viel fur, wieviel fur, sa per, combien pour, facture pour, facturons pour, combien on prend,
-    on prend combien, combien on demande, facture t on la, facture t on le, facture t on un, rechnen wir fur,
-    pro stunde, par heure`),
+    darf ich fur, kriegen wir fur, bekommen wir fur, kostet, wie teuer ist, wie teuer sind, was kosten,
+    wieviel kosten, wie viel kosten, verlangen, verrechnen wir, berechnen wir, prix, coute, tarif, katalog,
+    leistungskatalog, prestation, nehmen wir fur, wie viel fur, wieviel fur, sa per, combien pour,
+    facture pour, facturons pour, combien on prend, on prend combien, combien on demande, facture t on la,
+    facture t on le, facture t on un, rechnen wir fur, pro stunde, par heure`),
   customer: stems(`
     klient, kunde, kunden, client, auftraggeber, bauherr, pronar, proprietaire, eigentumer, maitre douvrage,
     maitre d ouvrage, chantier de qui, le chantier a qui, i kujt, i takon, gehort, appartient`),
@@ -111,8 +113,9 @@ export const TOPICS = {
     pushim, urlaub, ferienstand, ferienkonto, resturlaub, conge, vacance, =ferie, =feriet, =ferien, ferienplan,
     ferienanspr, ferienguth, ferientag, feriensaldo, urlaubstag`),
   reports: stems(`
-    bon de travail, bons de travail, bon de regie, bons de regie, raport, bericht, regiearbeit, regiestund, regiezettel, arbeitsbericht, tagesbericht, regiebericht,
-    arbeitsrapport, regierapport, =rapport, =rapports, welche rapporte, offene rapporte, rapporte sind`),
+    bon de travail, bons de travail, bon de regie, bons de regie, raport, bericht, regiearbeit, regiestund,
+    regiezettel, arbeitsbericht, tagesbericht, regiebericht, arbeitsrapport, regierapport, =rapport, =rapports,
+    welche rapporte, offene rapporte, rapporte sind`),
   vehicle: stems(`
     automjet, makin, kamion, fahrzeug, fuhrpark, =auto, =autos, =lkw, transporter, vehicul, camion, voiture,
     fourgon, reifen, pneu, pritsche, anhanger, lieferwagen, firmenwagen, burowagen, remorque, rimorkio, furgon,
@@ -138,12 +141,13 @@ export const TOPICS = {
 /** How it is asked: they say nothing about the topic. */
 const MANNERS = {
   open: stems(`
-    hapur, pendent, sjane pagu, pa pagua, pa pagu, papagu, papagua, ska pagu, se ka pagu, se kane pagu, si ka pagu, nuk ka pagu,
-    nuk e ka pagu, nuk i ka pagu, skan pagu, skane pagu, skane paguar, nuk kan pagu, pa u pagu, spaguan,
-    pa pergjigj, =offen, offene, offensteh, unbezahlt, nicht bezahlt, nicht gezahlt, nicht uberwiesen,
-    nicht beglichen, nicht alles bezahlt, ausstehend, ausstand, steht noch aus, stehen noch aus, noch aus,
-    ouvert, impaye, pas paye, pas encore paye, pas encore regle, pas regle, toujours pas paye,
-    toujours pas regle, toujours pas, non paye, en attente, a encaisser, nicht entschieden, pas tranche`),
+    hapur, pendent, sjane pagu, pa pagua, pa pagu, papagu, papagua, ska pagu, se ka pagu, se kane pagu,
+    si ka pagu, nuk ka pagu, nuk e ka pagu, nuk i ka pagu, skan pagu, skane pagu, skane paguar, nuk kan pagu,
+    pa u pagu, spaguan, pa pergjigj, =offen, offene, offensteh, unbezahlt, nicht bezahlt, nicht gezahlt,
+    nicht uberwiesen, nicht beglichen, nicht alles bezahlt, ausstehend, ausstand, steht noch aus,
+    stehen noch aus, noch aus, ouvert, impaye, pas paye, pas encore paye, pas encore regle, pas regle,
+    toujours pas paye, toujours pas regle, toujours pas, non paye, en attente, a encaisser, nicht entschieden,
+    pas tranche`),
   waiting: stems(`
     wartet, auf antwort, attend une rep, anrufen, anzurufen, nachtelefonier, appeler, rappeler, =me thirr, me i thirr,
     therras, therrit, thirrur, pa pergjigj, pergjigj, kujtu, nachfass, nachgefasst, nachhak, keine antwort,
@@ -158,11 +162,12 @@ const MANNERS = {
     perqind, %, quote, taux, prozent, pourcentage, erfolgsquote, annahmequote, abschlussquote, trefferquote`),
   /** It asks for what was, not for what is planned. */
   past: stems(`
-    ka ba, kane ba, =war, =waren, =hatte, =hatten, gehabt, gefehlt, genommen, zuletzt, gearbeitet, krankheitstage, krankentage,
-    =ishte, =ishin, =kishte, =kishin, derniere fois, here te fundit, heren e fundit, kam qen, letzte mal, gemacht, a fait,
-    ont fait, ka bo, kane bo, ka bere, kane bere, ka mungu, kane mungu, ka punu, kan punu, kane punu, ka qen,
-    kan qen, kane qen, ka pas, kan pas, kane pas, ka marr, kan marr, kane marr, deja pris, a eu, ont eu,
-    a pris, ont pris, =etait, =etaient, =avait, =avaient, a travaille, ont travaille, =ete, jours de maladie`),
+    ka ba, kane ba, =war, =waren, =hatte, =hatten, gehabt, gefehlt, genommen, zuletzt, gearbeitet,
+    krankheitstage, krankentage, =ishte, =ishin, =kishte, =kishin, derniere fois, here te fundit,
+    heren e fundit, kam qen, letzte mal, gemacht, a fait, ont fait, ka bo, kane bo, ka bere, kane bere,
+    ka mungu, kane mungu, ka punu, kan punu, kane punu, ka qen, kan qen, kane qen, ka pas, kan pas, kane pas,
+    ka marr, kan marr, kane marr, deja pris, a eu, ont eu, a pris, ont pris, =etait, =etaient, =avait,
+    =avaient, a travaille, ont travaille, =ete, jours de maladie`),
   /** Nobody plans to be. */
   ill: stems(`
     =krank, =kranke, krankh, krankg, krankm, krankentag, malad, semur, =smut, =unfall, unfalltag, =accident,
@@ -188,8 +193,8 @@ const MANNERS = {
     geburtstag, geburtsdatum, ditelindj, lindjes, anniversaire, date de naissance, schon bei uns, seit wann,
     angefangen, commence a travaill, depuis quand, prej kur, qe kur, wie alt, quel age, sa vjec`),
   unsigned: stems(`
-    nicht unterschrieben, nicht signiert, ohne unterschrift, pas signe, non signe, sans signature, pa nenshkru, panenshkru, sjane nenshkru,
-    nuk jane nenshkru, nuk eshte nenshkru`),
+    nicht unterschrieben, nicht signiert, ohne unterschrift, pas signe, non signe, sans signature, pa nenshkru,
+    panenshkru, sjane nenshkru, nuk jane nenshkru, nuk eshte nenshkru`),
   /** "Welche Baustellen haben wir in Lahr?" asks for all of them. */
   sites: stems("=baustellen, =projekte, =chantiers, =projets, =kantiere, =kantieret, =projektet"),
   /** The assistant itself. */
@@ -218,11 +223,11 @@ const MANNERS = {
     "erwart, attendons, presim, =noch, bis ende, bis monatsende, =encore, dici, d ici, =ende, =edhe, deri ne fund",
   ),
   answered: stems("geantwortet, gemeldet, auf antwort, repondu, donne des nouvelles, pergjigj"),
-  /** What a site or a customer brought in. */
   /** "Wie lange gilt sein Staplerschein?" */
   valid: stems("=gilt, =gelten, gultig, valable, =vaut, =vlen"),
   /** What an employee has learned, and a paper proves. */
   paper: stems("zertifikat, certifikat, certificat, nachweis, bescheinigung, =schein, =formation"),
+  /** What a site or a customer brought in. */
   earned: stems("verdient, =gagne, kemi fitu, fituam"),
   /** What somebody has to do on a day is his place. */
   todo: stems("zu tun, a faire, per te bo, per te ber, me ba, me bo, me bere"),
@@ -252,9 +257,10 @@ const MANNERS = {
     =derniere facture, fatura e fundit, faturen e fundit`),
   /** Written, but not sent. */
   draft: stems(`
-    pas encore envoy, pas encore parti, noch nicht raus, noch nicht verschickt, noch nicht geschickt, brouillons, entwurf, entwurfe, brouillon, skic, nicht rausgeschickt, nicht verschickt, nicht geschickt, nicht abgeschickt,
-    nicht raus, pas envoy, pas parti, pa derguar, pa dergu, nuk eshte dergu, nuk jane dergu, noch fertig,
-    encore termin, encore fini, ende me i perfundu, ende me perfundu, ende per te perfundu`),
+    pas encore envoy, pas encore parti, noch nicht raus, noch nicht verschickt, noch nicht geschickt,
+    brouillons, entwurf, entwurfe, brouillon, skic, nicht rausgeschickt, nicht verschickt, nicht geschickt,
+    nicht abgeschickt, nicht raus, pas envoy, pas parti, pa derguar, pa dergu, nuk eshte dergu, nuk jane dergu,
+    noch fertig, encore termin, encore fini, ende me i perfundu, ende me perfundu, ende per te perfundu`),
   expired: stems("abgelaufen, =expires, =expirees, skaduar"),
   least: stems("ma se paku, me se paku, le moins, wenigsten"),
   tyres: stems("reifen, pneu, =goma, =gomat, gomave"),
@@ -271,13 +277,16 @@ const MANNERS = {
     nuk kane shenu, nuk ka shkru`),
   /** Work that has no invoice yet. */
   unbilled: stems(`
-    pas encore factur, pas factur, zu verrechnen, noch verrechnen, zu fakturieren, noch fakturieren, per me fatur,
-    per te fatur, per tu fatur, nuk kemi fatur, skemi fatur, gati me u faturu, peux facturer, kann ich abrechnen, konnen wir abrechnen, abrechnen, abzurechnen, nicht abgerechnet, nicht verrechnet, nicht berechnet, nicht fakturiert,
-    nicht in rechnung, rechnungen muss ich schreiben, rechnungen muss ich noch schreiben,
-    noch eine rechnung von uns, noch ne rechnung von uns, edhe nje fature prej nesh, bekommt noch eine rechnung, bekommen noch eine rechnung, encore recevoir une facture, marre ende fature,
-    rechnungen muss ich stellen, rechnungen muss ich noch stellen, a facturer, dois facturer, devons facturer,
-    faut il facturer, factures a faire, duhet me faturu, duhet te faturoj, nuk jane faturu, sjane faturu,
-    nuk eshte faturu, pa faturu, pafatur`),
+    pas encore factur, pas factur, zu verrechnen, noch verrechnen, zu fakturieren, noch fakturieren,
+    per me fatur, per te fatur, per tu fatur, nuk kemi fatur, skemi fatur, gati me u faturu, peux facturer,
+    kann ich abrechnen, konnen wir abrechnen, abrechnen, abzurechnen, nicht abgerechnet, nicht verrechnet,
+    nicht berechnet, nicht fakturiert, nicht in rechnung, rechnungen muss ich schreiben,
+    rechnungen muss ich noch schreiben, noch eine rechnung von uns, noch ne rechnung von uns,
+    edhe nje fature prej nesh, bekommt noch eine rechnung, bekommen noch eine rechnung,
+    encore recevoir une facture, marre ende fature, rechnungen muss ich stellen,
+    rechnungen muss ich noch stellen, a facturer, dois facturer, devons facturer, faut il facturer,
+    factures a faire, duhet me faturu, duhet te faturoj, nuk jane faturu, sjane faturu, nuk eshte faturu,
+    pa faturu, pafatur`),
   /** What somebody does on such a day is his place. */
   day: stems(`
     heute, =morgen, ubermorgen, =sot, =neser, aujourdhui, =demain, nachste woche, semaine prochaine,
@@ -327,9 +336,9 @@ const MANNERS = {
     stehen als nachstes an, demarr, vont commencer, commencent, beginnen, =fangen, =starten, fillojn`),
   best: stems(`
     ma se shumti, ma se shumi, me te mir, me i mir, me te medh, me i madh, ma i madh, ma te medh, ma i mir,
-    ma te mir, me shum, ma shum, =top, =beste, =besten, =bester, =bestes, umsatzstark, a le plus, ont le plus, grosste, wichtigste,
-    starkste, meisten umsatz, meilleur, plus gros, principaux, plus important, rapporte, le plus de, je kunde,
-    pro kunde, par client, per klient, me se shumti, am meisten`),
+    ma te mir, me shum, ma shum, =top, =beste, =besten, =bester, =bestes, umsatzstark, a le plus, ont le plus,
+    grosste, wichtigste, starkste, meisten umsatz, meilleur, plus gros, principaux, plus important, rapporte,
+    le plus de, je kunde, pro kunde, par client, per klient, me se shumti, am meisten`),
   left: stems(`
     mbet, kan mbet, ka mbet, resturlaub, ferienguthaben, urlaubsanspruch, droit aux conge, ferienstand,
     urlaubsstand, ferienkonto, urlaubskonto, solde de, solde conge, =rest, restlich, restferien, resttag, noch,

@@ -277,7 +277,7 @@ export function intent(question: string, found: Found = {}): Intent | null {
   const isRanked = saysAny("best", "least") && !said.has("count");
   if (isRanked && best && UNRANKED.has(best.id)) return null;
   // "Was haben wir bei Seger verdient?"
-  if (said.has("earned") && !said.has("offer") && (site || (cust && !emp))) return "site.budget";
+  if (said.has("earned") && !said.has("offer") && !emp && (site || cust)) return "site.budget";
   // No list tells whose birthday is in a month.
   if (said.has("birthday") && !emp) return null;
   // Neither wages nor taxes stand in the data, whatever else is said of them. Nor does the weather.
