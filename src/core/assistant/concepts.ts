@@ -201,7 +201,7 @@ const MANNERS = {
   you: stems(`
     was kannst du, was machst du, wer bist du, bist du, cka mund te b, cfare mund te b, cka di, kush je,
     qui es tu, que sais tu, que tu sais, tu sais faire, tu peux faire, es tu`),
-  insured: stems("versicher, assuranc, sigurim"),
+  insured: stems("versicher, assuranc, =assure, =assuree, sigurim, siguruar"),
   what: stems(`
     dire ce que, savoir ce que, =was, =cka, =qka, =cfare, =cfar, =quoi, quest ce`),
   supplier: stems("lieferant, fournisseur, furnitor"),
