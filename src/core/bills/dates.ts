@@ -81,11 +81,13 @@ export function readDates(rows: readonly string[], number = ""): Dates {
   const sentences = sentencesOf(now);
   const term = lastTerm(now);
   const due = later(term, labelled(now, words.DUE)) || askedDate(sentences);
+  // "RE-2026-12-07" is the seventh one of December.
+  const others = number ? rows.map((row) => row.replaceAll(number, "")) : rows;
   const date =
     labelled(said, words.INVOICE_DATE) ||
     dateBeside(rows, number) ||
-    labelled(rows, words.ANY_DATE, OTHER_DATE) ||
-    anyDate(rows, due);
+    labelled(others, words.ANY_DATE, OTHER_DATE) ||
+    anyDate(others, due);
   const days = paymentDays(sentences);
   const end = date && days !== undefined && days <= 180 ? addDays(date, days) : "";
   const counted = end && sentences.some((each) => MONTH_END.test(each)) ? endOfMonth(end) : end;

@@ -66,18 +66,21 @@ function numberIn(rows: readonly string[], label: RegExp): string | undefined {
     for (const { 0: words, index } of row.matchAll(new RegExp(label, "gi"))) {
       const behind = row.slice(index + words.length);
       const word = first(behind);
-      if (isNumber(word)) return trimmed(word);
+      if (isLabelled(word)) return trimmed(word);
       // A number of letters only: what a later label tells belongs to another invoice.
       if (/^[A-Z]{2,}$/.test(word) && !HEAD.test(word)) return undefined;
       const [cell = ""] = behind.split("\t");
       const isHead = cell.split(/[\s.:]+/).every((each) => !each || HEAD.test(each));
-      const under = isHead && below(rows, i, index).match(VALUE)?.find(isNumber);
+      const under = isHead && below(rows, i, index).match(VALUE)?.find(isLabelled);
       if (under) return trimmed(under);
     }
   }
   const titled = rows.flatMap((row) => row.split(IN_TITLE).slice(1).map(first));
   return titled.find(isNumber);
 }
+
+/** "2026-12-07": the seventh one of December. */
+const isLabelled = (word: string) => isNumber(word) || /^20\d\d-\d\d-\d\d$/.test(word);
 
 const trimmed = (word: string) => word.replace(/[.:]+$/, "");
 

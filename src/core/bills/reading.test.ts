@@ -376,6 +376,16 @@ const texts: [name: string, text: string, expected: TextFields, absent?: (keyof 
     { due: "2026-12-20" },
   ],
   [
+    "a number that looks like a day",
+    "Facture n° 2026-12-07 du 18/12/2026\nPaiement à 30 jours",
+    { number: "2026-12-07", date: "2026-12-18", due: "2027-01-17" },
+  ],
+  [
+    "a day in the number above the place and day",
+    "Rechnung Nr. RE-2026-12-07\nHöxter, 18.12.2026\nZahlbar innerhalb von 14 Tagen",
+    { number: "RE-2026-12-07", date: "2026-12-18", due: "2027-01-01" },
+  ],
+  [
     "the next inspection beside the date",
     "Erstzulassung: 14.03.2021\nNächste HU: 03/2027 | Rechnungsdatum: 10.12.2026\nZahlbar innerhalb von 10 Tagen",
     { date: "2026-12-10", due: "2026-12-20" },
