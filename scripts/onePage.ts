@@ -29,8 +29,19 @@ export function onePage(): Plugin {
 /**
  * Makes modules of the page's texts, each once. In these `part("…")` asks for another one, and what one imports is
  * named "page:…". All but the first are unpacked when the page has been read.
+ * Whoever presses Escape stops what the browser is just reading: it is asked for again.
  */
 const LOADER = `
+const again = async (work) => {
+  for (let left = 10; ; left--) {
+    try {
+      return await work();
+    } catch (error) {
+      if (left === 0) throw error;
+      await new Promise((done) => setTimeout(done, 200));
+    }
+  }
+};
 const addresses = {};
 const addressOf = (name) => {
   if (!addresses[name]) {
@@ -40,13 +51,17 @@ const addressOf = (name) => {
   }
   return addresses[name];
 };
-const unpack = async (part) => {
+const load = (name) => again(() => import(addressOf(name)).catch((error) => {
+  delete addresses[name];
+  throw error;
+}));
+const unpack = (part) => again(async () => {
   const { body } = await fetch("data:;base64," + part.textContent);
   part.textContent = await new Response(body.pipeThrough(new DecompressionStream("deflate-raw"))).text();
-};
+});
 const isRead = new Promise((done) => document.addEventListener("DOMContentLoaded", done))
   .then(() => Promise.all(Array.from(document.querySelectorAll("[data-packed]"), unpack)));
-const part = (name) => isRead.then(() => import(addressOf(name)));
+const part = (name) => isRead.then(() => load(name));
 `;
 
 /**
@@ -63,7 +78,7 @@ function assemble(
   const css = styles.map(({ source }) => `<style>${String(source).trim()}</style>`).join("\n");
   const end = [
     ...textsOf(entry, asText),
-    `<script>${LOADER}import(addressOf("${entry.fileName}"));</script>`,
+    `<script>${LOADER}load("${entry.fileName}");</script>`,
     ...others.flatMap((chunk) => textsOf(chunk, asPackedText)),
     "</body>",
   ];

@@ -90,6 +90,12 @@ describe("an open window", () => {
       .toEqual(opened.map((x) => `xdg-open ${x}`).sort());
   });
 
+  test("begins its page when the browser was stopped before it", async () => {
+    const { page } = program;
+    await page.goto("about:blank");
+    await page.waitForFunction(() => "kxNative" in window && "KX" in window);
+  });
+
   test("hands only mail, telephone and secure links to the system", async () => {
     const { page, user } = program;
     const before = user.seen().length;

@@ -50,6 +50,7 @@ export async function openWindow(options: WindowOptions): Promise<AppWindow> {
   await Promise.all([ready, arrange({ windowState: "maximized" })]);
   await makeSureOfScript(page, options.page);
 
+  leaveEmptyPage(page, targetId, options.page);
   keepLeastSize(browser, page, windowId);
   refuseOtherWindows(browser, targetId);
   browser.on("Target.detachedFromTarget", (target) => {
@@ -129,6 +130,28 @@ async function makeSureOfScript(page: Control, address: string) {
   const expression = `location.href.startsWith(${JSON.stringify(address)}) && !("kxNative" in window)`;
   const { result } = await page.send("Runtime.evaluate", { expression });
   if (result.value) await page.send("Page.navigate", { url: address });
+}
+
+/** Whoever presses Escape while the browser opens or loads anew stops it before the page has begun. */
+function leaveEmptyPage(page: Control, frame: string, address: string) {
+  let pause = 500;
+  let timer: NodeJS.Timeout | undefined;
+  const look = () => {
+    clearTimeout(timer);
+    timer = setTimeout(() => check().catch(() => {}), pause);
+  };
+  async function check() {
+    const expression = `document.readyState === "complete" && !document.getElementById("app")`;
+    const { result } = await page.send("Runtime.evaluate", { expression });
+    if (!result.value) return;
+    // A slow computer may still be about to begin it.
+    pause *= 2;
+    await page.send("Page.navigate", { url: address });
+  }
+  page.on("Page.frameStoppedLoading", ({ frameId }) => {
+    if (frameId === frame) look();
+  });
+  look();
 }
 
 async function permit(browser: Control, name: string) {
