@@ -177,7 +177,7 @@ export function isLeft(text: string, used: ReadonlySet<string>, sender: Contact)
   const isTalk = said.length < 2 && (!SHORT.test(text) || says("anyhow", text));
   if (isTalk) return false;
   // "Der im Flur soll weg"
-  if (removes(text) || isNamedAnew(text)) return true;
+  if (removes(text) || says("taken", text) || isNamedAnew(text)) return true;
   if (says("aside", text)) return false;
   const names = new Set(words(Object.values(sender).join(" ")));
   const isOther = (word: string) => isThing(word) && !used.has(word) && !names.has(word);

@@ -194,6 +194,8 @@ const WORDS = {
   others: ["=von uns, =durch uns, besorgen wir, suchen wir aus, liefern wir, stellen wir, haben wir schon, haben wir bereits",
     "j'ai deja, nous avons deja",
     "=kemi vet"],
+  /** What is left over is to go with the workers. */
+  taken: ["mitnehm, mitzunehm, mitgenomm", "emporte", "me vete"],
   /** The customer brings it, and somebody else is to fix it. */
   bought: ["gekauft, besorg", "achet", "=ble, =blere"],
   /** At the end of a text: it is there already, or stays. */

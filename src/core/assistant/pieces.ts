@@ -173,9 +173,11 @@ const SUBJECT = /^(?:betreff|betrifft|objet|sujet|subject|subjekti|tema)\s*:$/iu
 
 /** "Hallo Malermeister," */
 const GREETING = new RegExp(`^\\s*${form("greeting")}(?:\\s+\\p{L}+){0,3}\\s*[,!]`, "iu");
-/** But "merci de passer" is a wish. */
+/** But "merci de passer" and "merci d'enlever aussi le carrelage" are wishes. */
+const PLEASE =
+  "\\s+d(?:e\\s+|['’]\\s?)(?:(?:nous|me|bien|vouloir|aussi|également|y|le|la|les)\\s+|l['’])*(?!avoir|être)\\p{L}+(?:er|ir|re)(?!\\p{L})";
 const THANKS = new RegExp(
-  `^\\s*(?:mit |avec (?:nos |mes )?)?${form("thanks")}(?!\\s+de\\s+\\p{L}+(?:er|ir|re)(?!\\p{L}))`,
+  `^\\s*(?:mit |avec (?:nos |mes )?)?${form("thanks")}(?!${PLEASE})`,
   "iu",
 );
 

@@ -113,7 +113,7 @@ const REQUESTS = [
   /(?<!\p{L})me\s+(?:(?:i|e|u|ma|na|mi|t[ëe])\s+)+\p{L}{2}/iu,
   new RegExp(`\\s${GERMAN}[\\s.()]*$`, "u"),
   new RegExp(
-    `^\\W*(?:(?:.* )?(?:${form("asks")}\\p{L}*|pour|faire|de|à|y|les?|la) )*${FRENCH}(?=${OBJECT})`,
+    `^\\W*(?:(?:.* )?(?:${form("asks")}\\p{L}*|pour|faire|de|à|y|les?|la) )*(?:d['’])?${FRENCH}(?=${OBJECT})`,
     "iu",
   ),
 ];

@@ -157,8 +157,8 @@ function isDate(text: string): boolean {
   return WHEN.test(text) && isMaking(task) && others.length === 0;
 }
 const WHEN = /\s(?:im|ab|bis|en|d[eè]s|n[eë])\s+\p{L}+[\s.]*$/iu;
-/** But "wäre schön" is a wish. */
-const THERE = new RegExp(`${form("there")}(?<!schön)[\\s.]*$`, "iu");
+/** But "wäre schön" and "merrni me vete" (take it with you) are wishes. */
+const THERE = new RegExp(`${form("there")}(?<!schön|me vete)[\\s.]*$`, "iu");
 const NOT =
   /^\s*(?:wann kommt|wie lange|combien de temps|keine?n?|pas de|aucune?)\s|^(?:\s*\p{L}+){1,2}\s+(?:nicht|pas|jo)[\s.]*$/iu;
 
