@@ -38,6 +38,8 @@ export interface Work {
   isShared?: boolean;
   /** What follows tells it in parts: "2 Bäder fliesen, Boden je 6 m², Wände je 22 m²". */
   isTold?: boolean;
+  /** How it is. Its figures count nothing. */
+  details?: string;
   /** Introduces what follows. */
   isHeading?: boolean;
   /** "Murs 110 m²" below "peintre": the work without its surface. */

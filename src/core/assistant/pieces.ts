@@ -2,10 +2,12 @@
 
 import { BULLET, INTRO, MARKS } from "./letter.ts";
 import { form, says, workOf } from "./lexicon.ts";
+import { isFamily, meant } from "./library/index.ts";
 import { countIn, LISTED, type Part, partsOf, type Work } from "./parts.ts";
 import { COUNT, figuresIn, unitNamed, WHOLE } from "./quantities.ts";
 import {
   hasFigure,
+  hasVerb,
   isOnWalls,
   isPlace,
   isThing,
@@ -16,7 +18,7 @@ import {
   serviceIn,
   THING,
 } from "./roles.ts";
-import { stems, words } from "./text.ts";
+import { folded, stems, words } from "./text.ts";
 import { addWorks, isTrade, settled } from "./works.ts";
 
 /** All that a message may ask for, in its order. */
@@ -29,13 +31,14 @@ export function worksOf(message: string): Work[] {
   let isSubject = false;
   /** "2 Bäder: je 1 Dusche" */
   let count = 1;
-  for (const line of listed(summed(message)).split(SENTENCES).flatMap(headed)) {
+  for (const line of listed(summed(message)).split(SENTENCES).flatMap(headed).flatMap(counted)) {
     const sentence = line.replace(MARKS, "").replace(GREETING, "").trim();
     if (SUBJECT.test(sentence)) {
       isSubject = true;
       continue;
     }
     const isHeading = sentence.endsWith(":");
+    if (describes(sentence, works)) continue;
     const start = works.length;
     const trade = tradeIn(sentence);
     if (trade) works.push({ text: trade, isAsked: false, isTold: true });
@@ -76,6 +79,39 @@ function tradeIn(heading: string): string | undefined {
 function asked(parts: Part[]): Part[] {
   const end = parts.findIndex(({ text }) => isThanks(text));
   return end < 0 ? parts : parts.slice(0, end);
+}
+
+// ---- How some of them are ----
+
+/** "Vier Fenster sind 120 x 140 cm", "deux sont plus petites" */
+const SOME = `${COUNT}\\d?\\s+(?:(\\p{L}+)\\s+)?(?:sind|haben|messen|sont|font|mesurent|ont|jane?|kane?)\\s`;
+const OF_SOME = new RegExp(`^\\s*${SOME}`, "u");
+const THEN_SOME = new RegExp(`,\\s+(?=${SOME})`, "u");
+
+/** "6 Fenster, vier sind 120 x 140 cm" is read as two sentences. */
+function counted(line: string): string[] {
+  if (OF_SOME.test(folded(line))) return [line];
+  const { index = 0, 0: joint = "" } = THEN_SOME.exec(folded(line)) ?? [];
+  const said = [line.slice(0, index), line.slice(index + joint.length)];
+  return index > 0 && said.every(hasFigure) ? said : [line];
+}
+
+/** Four of six windows that were named before are no more windows: how they are stands with those. */
+function describes(sentence: string, works: readonly Work[]): boolean {
+  const isOfSome = (said: string) => OF_SOME.test(folded(said));
+  const said = sentence.split(LISTED);
+  const isTold = isOfSome(sentence) && said.every((it) => isOfSome(it) || scoreOf(it) < THING);
+  // "Zwei sind undicht", "deux sont à repeindre"
+  if (!isTold || says("fault", meant(sentence)) || hasVerb(sentence)) return false;
+  const count = said.filter(isOfSome).reduce((sum, some) => sum + countIn(some), 0);
+  const [, thing = ""] = OF_SOME.exec(folded(sentence)) ?? [];
+  const whole = works.findLast(({ text }) => {
+    const [figure] = figuresIn(text);
+    const isIts = !thing || isFamily(serviceIn(thing), serviceIn(text));
+    return isIts && figure?.kind === "count" && figure.qty >= count;
+  });
+  if (whole) whole.details = sentence.replace(/[\s.]+$/, "");
+  return whole !== undefined;
 }
 
 // ---- The size of a room ----
@@ -176,10 +212,7 @@ const GREETING = new RegExp(`^\\s*${form("greeting")}(?:\\s+\\p{L}+){0,3}\\s*[,!
 /** But "merci de passer" and "merci d'enlever aussi le carrelage" are wishes. */
 const PLEASE =
   "\\s+d(?:e\\s+|['’]\\s?)(?:(?:nous|me|bien|vouloir|aussi|également|y|le|la|les)\\s+|l['’])*(?!avoir|être)\\p{L}+(?:er|ir|re)(?!\\p{L})";
-const THANKS = new RegExp(
-  `^\\s*(?:mit |avec (?:nos |mes )?)?${form("thanks")}(?!${PLEASE})`,
-  "iu",
-);
+const THANKS = new RegExp(`^\\s*(?:mit |avec (?:nos |mes )?)?${form("thanks")}(?!${PLEASE})`, "iu");
 
 const isThanks = (text: string) => THANKS.test(text) && !figuresIn(text).some(({ unit }) => unit);
 

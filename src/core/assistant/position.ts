@@ -1,6 +1,7 @@
 // A work as a position of the offer: its words, its quantity, and the services that it may mean.
 
 import type { Lang } from "../base/i18n.ts";
+import { joined } from "../base/text.ts";
 import type { Unit } from "../data/tables.ts";
 import type { CatalogItem } from "../sales/service.ts";
 import { type CatalogIndex, isNamed } from "./catalog.ts";
@@ -97,7 +98,7 @@ export function positionOf(
   const hits = catalog.hits(text, written).slice(0, MOST_HITS);
   const cands = [match, ...hits].flatMap((hit) => (hit ? [hit.c] : []));
   return {
-    text: isOff ? bare(whole) : text,
+    text: joined(", ", isOff ? bare(whole) : text, work.details),
     qty: isSum ? sumOf(said, written) : figure && !isOff ? figure.qty * people : 1,
     noQty:
       !isSure ||
