@@ -90,10 +90,10 @@ const THEN_SOME = new RegExp(`,\\s+(?=${SOME})`, "u");
 
 /** "6 Fenster, vier sind 120 x 140 cm" is read as two sentences. */
 function counted(line: string): string[] {
-  if (OF_SOME.test(folded(line))) return [line];
-  const { index = 0, 0: joint = "" } = THEN_SOME.exec(folded(line)) ?? [];
-  const said = [line.slice(0, index), line.slice(index + joint.length)];
-  return index > 0 && said.every(hasFigure) ? said : [line];
+  const then = THEN_SOME.exec(folded(line));
+  if (!then || OF_SOME.test(folded(line))) return [line];
+  const said = [line.slice(0, then.index), line.slice(then.index + then[0].length)];
+  return said.every(hasFigure) ? said : [line];
 }
 
 /** Four of six windows that were named before are no more windows: how they are stands with those. */

@@ -7,6 +7,7 @@ import {
   isFacade,
   isMaking,
   isRemoval,
+  isRemoving,
   isVerb,
   meant,
   namesService,
@@ -21,7 +22,9 @@ import {
   isSurface,
   isThing,
   isUnknownVerb,
+  measureIn,
   namesRoom,
+  namesSide,
   namesSurface,
   naming,
   removes,
@@ -96,22 +99,14 @@ export const ALL = new RegExp(`^\\s*${form("all")}\\s`, "iu");
 export function addVerb(works: Work[], start: number, part: Part): void {
   const { text, joint } = part;
   const last = works.at(-1) as Work;
-  // "Wohnzimmer 28 m², Schlafzimmer 15 m², beides schleifen"
-  const isMeant = ({ text: thing }: Work) => {
-    const service = serviceIn(`${thing} ${text}`);
-    const isOpen = !serviceIn(thing) || (service !== null && carries(lastVerb(text), service));
-    return !hasVerb(thing) && isOpen;
-  };
-  const all = ALL.test(text) ? works.slice(start).filter(isMeant) : [];
-  for (const work of all) work.text += ` ${text.replace(ALL, "")}`;
-  if (all.length > 0) return;
-
   if (isOfSame(last.text, part, works.length === start + 1)) {
     last.text += `${joint}${text}`;
     last.isAsked = true;
     return;
   }
-  const thing = objectOf(works, text);
+  // "Refaire le plafond : remettre du placo, enduire et peindre"
+  const isOpen = !hasFigure(text) && !says("all", text);
+  const thing = objectOf(works, text) || (isOpen ? sidesIn(works) : "");
   const [figure] = figuresIn(last.text);
   const isCounted = figure?.kind !== "count" || serviceIn(`${thing} ${text}`)?.unit === "Stk";
   const isBoth = figure && isCounted && isClose(joint) && !hasFigure(text);
@@ -120,6 +115,82 @@ export function addVerb(works: Work[], start: number, part: Part): void {
   // "Kellertreppe abschleifen und lasieren"
   last.isAsked ||= isClose(joint);
   works.push({ text: `${size} ${thing} ${text}`.trim(), isAsked: true });
+}
+
+/** What a text leaves open is told by one of so many works before it. */
+export const NEAR = 3;
+
+/** The walls, the ceiling or the floor that was named last */
+export function sidesIn(works: readonly Work[]): string {
+  const named = works.slice(-NEAR).map(({ text }) =>
+    words(text)
+      .filter(namesSide)
+      .map((word) => asWritten(text, word)),
+  );
+  return named.findLast(({ length }) => length > 0)?.join("/") ?? "";
+}
+
+/** They stay works of their own when they are painted. */
+const BUILT =
+  /^(?:Ständerwand|Vorsatzschale|Mauerwerk|Abgehängte Decke|Innenputz|Aussenputz|Spachtel|Tapezieren)/;
+export const isBuilt = ({ text }: Work) => BUILT.test(serviceIn(text)?.de ?? "");
+
+/** The same on the wall or ceiling that a work is about: "Trennwand 22 m²", then "streichen" */
+function onSide(work: Work, verb: string): Work | undefined {
+  const said = words(work.text);
+  const side =
+    said.find((word) => says("wall", word) || says("ceiling", word)) ??
+    (isBuilt(work) ? said.find(isThing) : undefined);
+  const own = serviceIn(work.text);
+  const isGone = side && own && isRemoving(own) && carries(side, own);
+  if (!side || isGone || isRemoval(lastVerb(verb))) return undefined;
+  const text = `${asWritten(work.text, side)} ${verb}`;
+  const service = serviceIn(text);
+  if (service === own) return undefined;
+  const size = figuresIn(work.text)[0]?.unit === service?.unit ? measureIn(work.text) : "";
+  return { text: `${size} ${text}`.trim(), isSum: size !== "", isAsked: true };
+}
+
+/** Whether a verb tells what is done to a thing: "Parkett 20 m²", "3 Fenster" */
+function isOpenTo(work: Work, verb: string): boolean {
+  if (hasVerb(work.text) || isBuilt(work)) return false;
+  const service = serviceIn(withVerb(work.text, verb));
+  const isIts = (word: string) =>
+    service !== null && (carries(word, service) || isContextOf(word, service));
+  const things = words(work.text).filter(isThing);
+  return !serviceIn(work.text) || [lastVerb(verb), ...things].every(isIts);
+}
+
+const ALL_OF_IT = new RegExp(form("all"), "giu");
+
+/**
+ * "Alles spachteln und streichen": to each thing that this can be done to. The second verb is for the same ones. What
+ * a wall measured before is only proposed.
+ */
+export function addToAll(
+  works: Work[],
+  things: readonly Work[],
+  { text, joint }: Part,
+  isSecond: boolean,
+): Work[] {
+  const said = text.replace(ALL_OF_IT, "");
+  const first = [...said.matchAll(/[\p{L}\d]+/gu)].find(
+    ({ 0: word }) => /\d/.test(word) || naming(word).length > 0,
+  );
+  const verb = said.slice(first?.index).trim();
+  return things.flatMap((work) => {
+    const next = onSide(work, verb);
+    if (isOpenTo(work, verb)) work.text += ` ${verb}`;
+    else if (isSecond && (!next || isOfSame(work.text, { text, joint }, false)))
+      work.text += `${joint}${text}`;
+    else {
+      const isSame = (other: Work) => serviceIn(other.text) === serviceIn(next?.text ?? "");
+      if (!next || (!isSecond && !isBuilt(work) && works.some(isSame))) return [];
+      works.push({ ...next, isSum: next.isSum && (work.isSum || !isSecond) });
+      return works.slice(-1);
+    }
+    return [work];
+  });
 }
 
 /** "8 dyer, ngjyrosje 260 m2": what is measured anew is another work. */

@@ -46,7 +46,19 @@ import {
   withVerb,
 } from "./roles.ts";
 import { norm, words } from "./text.ts";
-import { ALL, addVerb, isStranger, lent, verbBefore, verbBehind, verbIn } from "./verbs.ts";
+import {
+  ALL,
+  addToAll,
+  addVerb,
+  isBuilt,
+  isStranger,
+  lent,
+  NEAR,
+  sidesIn,
+  verbBefore,
+  verbBehind,
+  verbIn,
+} from "./verbs.ts";
 
 /** A sentence while it is read. */
 interface Reading {
@@ -62,6 +74,8 @@ interface Reading {
   /** "Je 6 m²" is meant for each of so many. */
   count: number;
   isEach: boolean;
+  /** "Alles schleifen": what the verb was for. Another one may follow. */
+  all: readonly Work[];
   /** What a verb before its things reaches: "enlever le papier peint et la moquette". */
   leading: string | undefined;
 }
@@ -93,6 +107,7 @@ export function addWorks(
     open: "",
     count: Math.max(count, countIn(heading?.text ?? "")),
     isEach: false,
+    all: [],
     leading: heading?.isHeading ? verbIn(heading.text) : undefined,
   };
   parts.forEach((part, at) => {
@@ -166,9 +181,6 @@ const NOT =
 
 /** Tried in this order. */
 const TAKING = [takeFigure, takeSurface, takeRoom, takeVerb];
-
-/** A figure that stands alone belongs to one of so many works before it. */
-const NEAR = 3;
 
 /** "Das sind etwa 25 m²" */
 function takeFigure(reading: Reading, { text, joint, last, next }: Said): boolean {
@@ -270,15 +282,20 @@ function takeRoom(reading: Reading, { text, joint, last, next, behind }: Said): 
 const IT = /(?<!\p{L})(?:den|das|die|sie|ihn|es|les?|la)\s+\p{Ll}+[\s.]*$/u;
 
 /** "Neu lackieren": what stands before it. */
-function takeVerb({ works, start }: Reading, { text, joint, last, earlier, next }: Said): boolean {
+function takeVerb(reading: Reading, { text, joint, last, earlier, next }: Said): boolean {
+  const { works, start } = reading;
   const isOnly = isOnlyVerb(text);
   if (!isOnly && !isUnknownVerb(text)) return false;
   // "2 Rauchmelder und alles weiss streichen, 140 m²"
   if (ALL.test(text) && next && loneFigure(next.text)) return false;
-  // "Wände: 210 m². Decken: 85 m². Alles streichen."
-  const isForAll = earlier && ALL.test(text);
-  if (last || isForAll) {
-    addVerb(works, last ? start : 0, { text, joint });
+  // "Wände: 210 m². Decken: 85 m². Alles spachteln und streichen."
+  const isForAll = says("all", text) && !hasMeasure(text);
+  const before = isClose(joint) ? reading.all : [];
+  const said = isForAll ? works.slice(last ? start : 0) : before;
+  reading.all = addToAll(works, said, { text, joint }, !isForAll);
+  if (reading.all.length > 0) return true;
+  if (last) {
+    addVerb(works, start, { text, joint });
     return true;
   }
   // "Es regnet am Kamin rein. Bitte abdichten."
@@ -291,7 +308,10 @@ function takeVerb({ works, start }: Reading, { text, joint, last, earlier, next 
       IT.test(text) ||
       (/^\s*bitte/iu.test(text) && !hasVerb(earlier.text)));
   if (isOpen) {
-    earlier.text += ` ${text}`;
+    // "Neue Trennwand 12 m². Bitte auch streichen."
+    const isMore =
+      isBuilt(earlier) && addToAll(works, [earlier], { text, joint }, false).length > 0;
+    if (!isMore) earlier.text += ` ${text}`;
     earlier.isAsked = true;
     return true;
   }
@@ -373,18 +393,8 @@ function reached(reading: Reading, said: Said): string {
   const { works, leading } = reading;
   const { last, behind } = said;
   // "Die Decke hat Schimmel, 4 m². Danach neu streichen."
-  const sidesOf = (work: Work) =>
-    words(work.text)
-      .filter(namesSide)
-      .map((word) => asWritten(work.text, word));
-  const sides =
-    isOnlyVerb(said.text) && !ALL.test(said.text)
-      ? works
-          .slice(-NEAR)
-          .map(sidesOf)
-          .findLast(({ length }) => length > 0)
-      : undefined;
-  const text = sides ? `${sides.join("/")} ${said.text}` : said.text;
+  const isOpen = isOnlyVerb(said.text) && !says("all", said.text);
+  const text = `${isOpen ? sidesIn(works) : ""} ${said.text}`.trim();
   const isMore = says("also", text) || (last && hasFigure(text) && !hasFigure(last.text));
   const before = isMore && works.findLast(({ isAsked }) => isAsked);
   // "Küche abbauen und 3 Fenster": new ones.

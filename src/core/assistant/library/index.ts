@@ -173,7 +173,7 @@ const verbs = stemsOf(ALL_VERBS);
 
 const removals = stemsOf("@DEMO");
 /** They only begin like a verb. */
-const NO_VERB = /^(?:rauspund|montags?|montant|einbau(?!en$)\p{L}{2,})$/u;
+const NO_VERB = /^(?:anschliessend|rauspund|montags?|montant|einbau(?!en$)\p{L}{2,})$/u;
 const isAny = (word: string, stems: readonly Stem[]) =>
   !OTHER.test(word) &&
   !NO_VERB.test(word) &&
@@ -359,6 +359,8 @@ const MEANT: readonly (readonly [said: RegExp, meant: string])[] = [
   [/(?<![\p{L}-])Dosen(?!\p{L})/giu, "Steckdosen"],
   // Only that of a shower is one of its own.
   [/(?<!\p{L})parois?(?! (?:de douche|vitr|en verre))(?!\p{L})/giu, "mur"],
+  // Who fills or paints a partition builds none.
+  [/(?:(?:trenn|zwischen|leichtbau)w[aä]nde?|cloisons?)(?= (?:\p{L}+ )?(?:spachtel|verputz|streich|enduire|peindre))/giu, "mur"],
   // A ditch is dug.
   [/(?<!\p{L})(?:hap|[qç]el)\p{L}* (?:nj?[eëi] )?kanal\p{L}*|(?<!\p{L})kanal me e (?:hap|[qç]el)\p{L}*/giu, "germim"],
   // It is no inner door.
