@@ -50,6 +50,8 @@ const TIDYING: readonly (readonly [found: RegExp, by: string])[] = [
   // "Länge 4,5 m, Höhe 2,8 m"
   [new RegExp(`${LONG}(?:Höhe|hauteur|lartësia):? ${LENGTH}(?!\\p{L})`, "giu"), "$1 m lang, $2 m hoch"],
   [new RegExp(`${LONG}(?:Breite|Tiefe|largeur|gjerësia):? ${LENGTH}(?!\\p{L})`, "giu"), "$1 x $2 m"],
+  // "Noch ne neue Dusche"
+  [/(?<!\p{L})['’]?ne(?= neue(?!\p{L}))/giu, "eine"],
   // "Rubinet i ri sa kushton"
   [/(?<=\p{L}{2}) sa (?:me |ju )?(?:kushton|del|bon)(?=[\s?.!]*$)/gimu, ""],
   // "18, 22 und 15 m²"

@@ -126,9 +126,25 @@ const SIZES = new RegExp(
   "gimu",
 );
 
+/** "20 m² an der Wand und acht am Boden" */
+const WHERE = `\\s${form("where")}\\s`;
+const ALIKE = new RegExp(
+  `(?:m2|m²|qm|quadratmeter|metres? carres?|metra? katrore?)${WHERE}(?:\\p{L}+\\s){0,2}?\\p{L}+(?:,|\\s${form("and")})\\s(?:\\d+(?:[.,]\\d+)?|${COUNT})(?=${WHERE})`,
+  "u",
+);
+
+/** A number without a unit has that of the one before. */
+function withUnits(message: string): string {
+  const { index, 0: said = "" } = ALIKE.exec(folded(message)) ?? { index: -1 };
+  const end = index + said.length;
+  return index < 0 ? message : withUnits(`${message.slice(0, end)} m²${message.slice(end)}`);
+}
+
 /** The sizes of several rooms are one. */
 const summed = (message: string) =>
-  message.replace(ROW, paired).replace(SIZES, (sizes, unit) => sumOf(sizes, unit));
+  withUnits(message)
+    .replace(ROW, paired)
+    .replace(SIZES, (sizes, unit) => sumOf(sizes, unit));
 
 const ROW = /^([^:\n\d]+?) ?: (\d[^:\n]+)$/gmu;
 
@@ -245,6 +261,8 @@ const SENTENCES = new RegExp(
     `,\\s+(?=(?:[Pp]reis|[Pp]rix|[ÇçCc]mimi)\\s+(?:je|pro|par|per|au|le)\\s)`,
     // "Dachrinne neu machen Gruss Horst"
     `\\s+(?=${CLOSING}(?:\\s+\\p{L}+){0,2}\\s*$)`,
+    // "Noch eine neue Dusche ja meldet euch mal danke"
+    `\\s+(?=(?:ja )?(?:[Mm]elde[tn]|[Rr]appelez|[Mm]'?thirr\\p{L}*)[\\s-]\\p{L}+(?:\\s+\\p{L}+){0,3}\\s*$)`,
     // "Wandfliesen: 24 m²" is one work.
     `(?<=:)\\s+(?!${COUNT})`,
     // "Wir brauchen: 3 Türen", but "Türen: 3 Stück"

@@ -161,6 +161,11 @@ export function painted(text: string): string {
 export const withVerb = (text: string, verb: string) =>
   /^\p{Ll}+(?:en|rn|ln|t)$/u.test(verb) ? `${text} ${verb}` : `${verb} ${text}`;
 
+/** "Der alte kann weg": one of those that were named before. */
+export const isOldOne = (text: string) =>
+  says("old", text) &&
+  naming(meant(text)).every((word) => isVerb(word) || says("old", word) || says("link", word));
+
 // ---- Figures ----
 
 /** "Bitte ein Angebot für Parkett" */

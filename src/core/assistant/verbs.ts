@@ -19,6 +19,7 @@ import {
   hasFigure,
   hasVerb,
   isColour,
+  isOldOne,
   isSurface,
   isThing,
   isUnknownVerb,
@@ -46,7 +47,7 @@ export function verbBehind(parts: readonly Part[], at: number): string | undefin
   const isTiled = isSurface(parts[at]?.text ?? "");
   for (const { text, joint } of parts.slice(at + 1)) {
     // "2 Rauchmelder und alles weiss streichen"
-    if (ALL.test(text)) return undefined;
+    if (ALL.test(text) || isOldOne(text)) return undefined;
     const said = naming(text);
     const verb = said.at(-1);
     if (verb && said.length > 1 && (isVerb(verb) || (isTiled && TILING.test(text))))

@@ -23,6 +23,7 @@ import {
   hasMeasure,
   hasVerb,
   isColour,
+  isOldOne,
   isOnlyVerb,
   isPlace,
   isRequest,
@@ -146,9 +147,10 @@ const OLD = new RegExp(`${form("old")}\\p{L}*`, "iu");
 
 /** "Ein neuer Zaun, 20 m. Der alte kann weg." */
 function oldOne(text: string, works: readonly Work[]): string {
-  if (!naming(meant(text)).every((word) => isVerb(word) || says("old", word))) return text;
+  if (!isOldOne(text)) return text;
   const earlier = works.findLast((work) => hasFigure(work.text)) ?? works.at(-1);
-  const thing = earlier?.text.match(/\p{L}+/gu)?.find((word) => isThing(norm(word)));
+  const things = earlier?.text.match(/\p{L}+/gu)?.filter((word) => isThing(norm(word)));
+  const thing = things?.find((word) => !namesSurface(norm(word))) ?? things?.[0];
   return thing ? text.replace(OLD, `$& ${thing}`) : text;
 }
 
