@@ -167,7 +167,7 @@ test("the firm remembers its 400 latest choices", () => {
 test("a draft holds the chosen positions and asks for what is missing", () => {
   const data = firm({ id: "fr", lastName: "Perrin", lang: "fr" });
   const [perrin] = data.customers as [Customer];
-  const message = "Laminat 20 m²\nMosaik 5 m²\nme shtru parket\n3 Fenster\n2 Türen";
+  const message = "Laminat verlegen\nMosaik 5 m²\nme shtru parket\n3 Fenster\n2 Türen";
   const { items } = read(data, message);
   const [, mosaic, , windows, doors] = items as [Position, Position, Position, Position, Position];
   nameIn("fr", items);
@@ -188,12 +188,13 @@ test("a draft holds the chosen positions and asks for what is missing", () => {
     history: [{ ev: "created", by: "Maren", info: "Ruvo" }],
   });
   expect(doc.items.map(({ name, qty, unit, price }) => [name, qty, unit, price])).toEqual([
-    ["Pose de sol stratifié", 20, "m²", serviceOf(data, "Laminat verlegen").price],
+    ["Pose de sol stratifié", 1, "m²", serviceOf(data, "Laminat verlegen").price],
     ["Pose de mosaïque", -5, "m²", 0],
     ["Pose de parquet", 1, "m²", 0],
   ]);
   expect(doc.notes.split("\n").slice(1)).toEqual([
     "Zu klären:",
+    "- Menge für „Pose de sol stratifié“?",
     "- Menge für „Pose de parquet“?",
     "- Preis für „Pose de mosaïque“?",
     "- Preis für „Pose de parquet“?",

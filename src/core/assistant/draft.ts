@@ -173,7 +173,9 @@ export function draft(data: FirmData, { type, customer, items, message, by }: Or
   const taken = items.filter(isTaken);
   const doc = newDoc(data, type, { customerId: customer.id });
   doc.items = taken.map((position) => itemOf(data, position, doc.lang));
-  doc.notes = notesOf(taken, message);
+  // The questions call them what the document does.
+  const named = taken.map((position, at) => ({ ...position, name: doc.items[at]?.name ?? "" }));
+  doc.notes = notesOf(named, message);
   doc.cust = clone(customer);
   addHistory(doc, "created", by, "Ruvo");
   data.docs.push(doc);
