@@ -1,5 +1,6 @@
 // A message in sentences, and what stands in their headings.
 
+import { joined } from "../base/text.ts";
 import { BULLET, INTRO, MARKS } from "./letter.ts";
 import { form, says, workOf } from "./lexicon.ts";
 import { isFamily, meant } from "./library/index.ts";
@@ -31,7 +32,7 @@ export function worksOf(message: string): Work[] {
   let isSubject = false;
   /** "2 Bäder: je 1 Dusche" */
   let count = 1;
-  for (const line of listed(summed(message)).split(SENTENCES).flatMap(headed).flatMap(counted)) {
+  for (const line of listed(summed(message)).split(SENTENCES).flatMap(headed).flatMap(described)) {
     const sentence = line.replace(MARKS, "").replace(GREETING, "").trim();
     if (SUBJECT.test(sentence)) {
       isSubject = true;
@@ -83,34 +84,39 @@ function asked(parts: Part[]): Part[] {
 
 // ---- How some of them are ----
 
-/** "Vier Fenster sind 120 x 140 cm", "deux sont plus petites" */
-const SOME = `${COUNT}\\d?\\s+(?:(\\p{L}+)\\s+)?(?:sind|haben|messen|sont|font|mesurent|ont|jane?|kane?)\\s`;
+/** "Vier Fenster sind", but not "deux sont à repeindre" */
+const SOME = `${COUNT}\\d?\\s+(?:(\\p{L}+)\\s+)?(?:sind|haben|messen|sont|font|mesurent|ont|jane?|kane?)\\s+(?!(?:zu|a|per t)\\s)`;
 const OF_SOME = new RegExp(`^\\s*${SOME}`, "u");
 const THEN_SOME = new RegExp(`,\\s+(?=${SOME})`, "u");
+const isOfSome = (text: string) => OF_SOME.test(folded(text));
+
+/** "Vier Fenster sind 120 x 140 cm, zwei sind kleiner" asks for nothing, "zwei sind undicht" does. */
+const isDescription = (text: string) =>
+  isOfSome(text) &&
+  text.split(LISTED).every((part) => isOfSome(part) || scoreOf(part) < THING) &&
+  !says("fault", meant(text)) &&
+  !hasVerb(text);
 
 /** "6 Fenster, vier sind 120 x 140 cm" is read as two sentences. */
-function counted(line: string): string[] {
-  const then = THEN_SOME.exec(folded(line));
-  if (!then || OF_SOME.test(folded(line))) return [line];
-  const said = [line.slice(0, then.index), line.slice(then.index + then[0].length)];
-  return said.every(hasFigure) ? said : [line];
+function described(line: string): string[] {
+  const { index, 0: joint = "" } = THEN_SOME.exec(folded(line)) ?? { index: 0 };
+  const [whole, some] = [line.slice(0, index), line.slice(index + joint.length)];
+  return hasFigure(whole) && !isOfSome(whole) && isDescription(some) ? [whole, some] : [line];
 }
 
 /** Four of six windows that were named before are no more windows: how they are stands with those. */
 function describes(sentence: string, works: readonly Work[]): boolean {
-  const isOfSome = (said: string) => OF_SOME.test(folded(said));
-  const said = sentence.split(LISTED);
-  const isTold = isOfSome(sentence) && said.every((it) => isOfSome(it) || scoreOf(it) < THING);
-  // "Zwei sind undicht", "deux sont à repeindre"
-  if (!isTold || says("fault", meant(sentence)) || hasVerb(sentence)) return false;
-  const count = said.filter(isOfSome).reduce((sum, some) => sum + countIn(some), 0);
+  if (!isDescription(sentence)) return false;
   const [, thing = ""] = OF_SOME.exec(folded(sentence)) ?? [];
+  const counts = sentence.split(LISTED).filter(isOfSome).map(countIn);
+  const count = counts.reduce((sum, some) => sum + some, 0);
   const whole = works.findLast(({ text }) => {
     const [figure] = figuresIn(text);
-    const isIts = !thing || isFamily(serviceIn(thing), serviceIn(text));
-    return isIts && figure?.kind === "count" && figure.qty >= count;
+    const isCounted = figure?.kind === "count" || figure?.unit === "Stk";
+    const isIts = !serviceIn(thing) || isFamily(serviceIn(thing), serviceIn(text));
+    return isCounted && isIts && figure.qty >= count;
   });
-  if (whole) whole.details = sentence.replace(/[\s.]+$/, "");
+  if (whole) whole.details = joined(", ", whole.details, sentence.replace(/[\s.]+$/, ""));
   return whole !== undefined;
 }
 
@@ -230,7 +236,11 @@ const PLEASE =
   "\\s+d(?:e\\s+|['’]\\s?)(?:(?:nous|me|bien|vouloir|aussi|également|y|le|la|les)\\s+|l['’])*(?!avoir|être)\\p{L}+(?:er|ir|re)(?!\\p{L})";
 const THANKS = new RegExp(`^\\s*(?:mit |avec (?:nos |mes )?)?${form("thanks")}(?!${PLEASE})`, "iu");
 
-const isThanks = (text: string) => THANKS.test(text) && !figuresIn(text).some(({ unit }) => unit);
+/** But "merci pour votre devis : 3 fenêtres" asks for some. */
+const isThanks = (text: string) =>
+  THANKS.test(text) &&
+  !figuresIn(text).some(({ unit }) => unit) &&
+  !/: \d{1,2} \p{L}{3}/u.test(text);
 
 // ---- Sentences ----
 

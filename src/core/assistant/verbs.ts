@@ -23,7 +23,6 @@ import {
   isSurface,
   isThing,
   isUnknownVerb,
-  measureIn,
   namesRoom,
   namesSide,
   namesSurface,
@@ -147,9 +146,11 @@ function onSide(work: Work, verb: string): Work | undefined {
   if (!side || isGone || isRemoval(lastVerb(verb))) return undefined;
   const text = `${asWritten(work.text, side)} ${verb}`;
   const service = serviceIn(text);
-  if (service === own) return undefined;
-  const size = figuresIn(work.text)[0]?.unit === service?.unit ? measureIn(work.text) : "";
-  return { text: `${size} ${text}`.trim(), isSum: size !== "", isAsked: true };
+  if (!service || service === own) return undefined;
+  const [figure] = figuresIn(work.text);
+  const isSize = figure?.unit === service.unit;
+  const size = isSize ? `${String(figure.qty).replace(".", ",")} ${figure.unit} ` : "";
+  return { text: size + text, isSum: isSize, isAsked: true };
 }
 
 /** Whether a verb tells what is done to a thing: "Parkett 20 m²", "3 Fenster" */
