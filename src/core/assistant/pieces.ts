@@ -1,26 +1,23 @@
 // A message in sentences, and what stands in their headings.
 
-import { joined } from "../base/text.ts";
 import { BULLET, INTRO, MARKS } from "./letter.ts";
 import { form, says, workOf } from "./lexicon.ts";
-import { isFamily, meant } from "./library/index.ts";
-import { countIn, LISTED, type Part, partsOf, type Work } from "./parts.ts";
-import { COUNT, figuresIn, unitNamed, WHOLE } from "./quantities.ts";
+import { countIn, type Part, partsOf, type Work } from "./parts.ts";
+import { COUNT, figuresIn } from "./quantities.ts";
 import {
   hasFigure,
-  hasVerb,
-  isOnWalls,
   isPlace,
   isThing,
   loneFigure,
-  measureIn,
   namesPlace,
   scoreOf,
   serviceIn,
   THING,
 } from "./roles.ts";
-import { folded, stems, words } from "./text.ts";
-import { addWorks, isTrade, settled } from "./works.ts";
+import { areaOf, inArea, summed } from "./sizes.ts";
+import { stems, words } from "./text.ts";
+import { described, describes, isTrade, settled } from "./told.ts";
+import { addWorks } from "./works.ts";
 
 /** All that a message may ask for, in its order. */
 export function worksOf(message: string): Work[] {
@@ -80,107 +77,6 @@ function tradeIn(heading: string): string | undefined {
 function asked(parts: Part[]): Part[] {
   const end = parts.findIndex(({ text }) => isThanks(text));
   return end < 0 ? parts : parts.slice(0, end);
-}
-
-// ---- How some of them are ----
-
-/** "Vier Fenster sind", but not "deux sont à repeindre" */
-const SOME = `${COUNT}\\d?\\s+(?:(\\p{L}+)\\s+)?(?:sind|haben|messen|sont|font|mesurent|ont|jane?|kane?)\\s+(?!(?:zu|a|per t)\\s)`;
-const OF_SOME = new RegExp(`^\\s*${SOME}`, "u");
-const THEN_SOME = new RegExp(`,\\s+(?=${SOME})`, "u");
-const isOfSome = (text: string) => OF_SOME.test(folded(text));
-
-/** "Vier Fenster sind 120 x 140 cm, zwei sind kleiner" asks for nothing, "zwei sind undicht" does. */
-const isDescription = (text: string) =>
-  isOfSome(text) &&
-  text.split(LISTED).every((part) => isOfSome(part) || scoreOf(part) < THING) &&
-  !says("fault", meant(text)) &&
-  !hasVerb(text);
-
-/** "6 Fenster, vier sind 120 x 140 cm" is read as two sentences. */
-function described(line: string): string[] {
-  const { index, 0: joint = "" } = THEN_SOME.exec(folded(line)) ?? { index: 0 };
-  const [whole, some] = [line.slice(0, index), line.slice(index + joint.length)];
-  return hasFigure(whole) && !isOfSome(whole) && isDescription(some) ? [whole, some] : [line];
-}
-
-/** Four of six windows that were named before are no more windows: how they are stands with those. */
-function describes(sentence: string, works: readonly Work[]): boolean {
-  if (!isDescription(sentence)) return false;
-  const [, thing = ""] = OF_SOME.exec(folded(sentence)) ?? [];
-  const counts = sentence.split(LISTED).filter(isOfSome).map(countIn);
-  const count = counts.reduce((sum, some) => sum + some, 0);
-  const whole = works.findLast(({ text }) => {
-    const [figure] = figuresIn(text);
-    const isCounted = figure?.kind === "count" || figure?.unit === "Stk";
-    const isIts = !serviceIn(thing) || isFamily(serviceIn(thing), serviceIn(text));
-    return isCounted && isIts && figure.qty >= count;
-  });
-  if (whole) whole.details = joined(", ", whole.details, sentence.replace(/[\s.]+$/, ""));
-  return whole !== undefined;
-}
-
-// ---- The size of a room ----
-
-const NUMBER = `${WHOLE}(?:[.,]\\d+)?`;
-const MORE = `(?:,|\\s${form("and")}|\\s?[+&])\\s+${NUMBER}\\s?\\1(?!\\p{L})`;
-/** What ends a row of two: "2 Zimmer (13 m², 17 m²)", but not "Laminat 13 m², 17 m² Parkett" */
-const END_OF_TWO = "(?=\\s*(?:[).:;!?]|,(?!\\s*\\d)|$))";
-/** "12 m², 14 m² et 10 m² au sol", "3 Hecken (12 m, 8 m und 15 m)" */
-const SIZES = new RegExp(
-  `(?<![\\p{L}\\d.,'’]|\\d |[x×*] ?)${NUMBER}\\s?(m²|m2|qm|m)(?:(?:${MORE}){2,}(?: au sol)?|(?<![\\d\\s]m)${MORE}${END_OF_TWO})`,
-  "gimu",
-);
-
-/** "20 m² an der Wand und acht am Boden" */
-const WHERE = `\\s${form("where")}\\s`;
-const ALIKE = new RegExp(
-  `(?:m2|m²|qm|quadratmeter|metres? carres?|metra? katrore?)${WHERE}(?:\\p{L}+\\s){0,2}?\\p{L}+(?:,|\\s${form("and")})\\s(?:\\d+(?:[.,]\\d+)?|${COUNT})(?=${WHERE})`,
-  "u",
-);
-
-/** A number without a unit has that of the one before. */
-function withUnits(message: string): string {
-  const { index, 0: said = "" } = ALIKE.exec(folded(message)) ?? { index: -1 };
-  const end = index + said.length;
-  return index < 0 ? message : withUnits(`${message.slice(0, end)} m²${message.slice(end)}`);
-}
-
-/** The sizes of several rooms are one. */
-const summed = (message: string) =>
-  withUnits(message)
-    .replace(ROW, paired)
-    .replace(SIZES, (sizes, unit) => sumOf(sizes, unit));
-
-const ROW = /^([^:\n\d]+?) ?: (\d[^:\n]+)$/gmu;
-
-/** "Wände und Decke streichen: 45 m² und 18 m²": each thing has its own. */
-function paired(line: string, heading: string, row: string): string {
-  const [things, sizes] = [partsOf(heading), row.split(LISTED)];
-  const isEach = things.length === sizes.length && sizes.every(loneFigure);
-  return isEach
-    ? things.map(({ text, joint }, at) => `${joint}${text} ${sizes[at]}`).join("")
-    : line;
-}
-
-/** "Küche 12 m², Bad 8 m²: Boden fliesen" */
-function areaOf(rooms: string): string {
-  const areas = figuresIn(rooms).filter(({ unit }) => unit === "m²");
-  return areas.length > 1 ? sumOf(rooms, "m²") : measureIn(rooms);
-}
-
-function sumOf(sizes: string, unit: string): string {
-  const figures = figuresIn(sizes).filter((figure) => figure.unit === unitNamed(unit));
-  const sum = figures.reduce((total, { qty }) => total + qty, 0);
-  return `${sum.toFixed(2).replace(".", ",")} ${unit}`;
-}
-
-/** It is proposed for what is done to its floor and ceiling. */
-function inArea(work: Work, area: string): void {
-  const service = serviceIn(work.text);
-  if (hasFigure(work.text) || service?.unit !== "m²" || isOnWalls(service)) return;
-  work.text = `${area} ${work.text}`;
-  work.isSum = true;
 }
 
 /** "Bad sanieren: Dusche, WC" is told by what follows. */

@@ -1,18 +1,7 @@
 // From the parts of a sentence to the works that it asks for: a part is a work of its own, or tells more of one before.
 
-import { form, says, workOf } from "./lexicon.ts";
-import {
-  asksForWork,
-  carries,
-  isCleaning,
-  isContextOf,
-  isFamily,
-  isMaking,
-  isRemoval,
-  isToGo,
-  isVerb,
-  meant,
-} from "./library/index.ts";
+import { form, says } from "./lexicon.ts";
+import { isCleaning, isFamily, isToGo, isVerb, meant } from "./library/index.ts";
 import { countIn, EACH_BEFORE, isClose, multiplied, type Part, type Work } from "./parts.ts";
 import { cutPrice } from "./prices.ts";
 import { figuresIn, without } from "./quantities.ts";
@@ -26,7 +15,6 @@ import {
   isOldOne,
   isOnlyVerb,
   isPlace,
-  isRequest,
   isSurface,
   isThing,
   isUnknownVerb,
@@ -34,19 +22,16 @@ import {
   measureIn,
   namesOne,
   namesPlace,
-  namesRoom,
-  namesSide,
   namesSurface,
   naming,
-  OFFER,
   painted,
   removes,
   scoreOf,
   serviceIn,
-  THING,
   withVerb,
 } from "./roles.ts";
 import { norm, words } from "./text.ts";
+import { addsThing, coreOf, inRoom, tell, topicOf } from "./told.ts";
 import {
   ALL,
   addToAll,
@@ -60,6 +45,7 @@ import {
   verbBehind,
   verbIn,
 } from "./verbs.ts";
+import { isRefused, isWanted, type Said, WITH_ONE } from "./wanted.ts";
 
 /** A sentence while it is read. */
 interface Reading {
@@ -81,10 +67,8 @@ interface Reading {
   leading: string | undefined;
 }
 
-/** A part of it, with what stands around. */
-interface Said extends Part {
-  before: Part | undefined;
-  next: Part | undefined;
+/** A part of it, with the works around. */
+interface Told extends Said {
   /** The work before it, in the same sentence and in any. */
   last: Work | undefined;
   earlier: Work | undefined;
@@ -113,15 +97,14 @@ export function addWorks(
   };
   parts.forEach((part, at) => {
     const said = heard(reading, part, at);
-    const isOut = isRefused(said.text) && !isSupplied(said);
-    const isTaken = isOut || TAKING.some((take) => take(reading, said));
+    const isTaken = isRefused(said) || TAKING.some((take) => take(reading, said));
     if (!isTaken) addWork(reading, said);
   });
   const { open } = reading;
   if (open.trim()) works.push({ text: open, isAsked: isToGo(open) });
 }
 
-function heard(reading: Reading, part: Part, at: number): Said {
+function heard(reading: Reading, part: Part, at: number): Told {
   const { works, parts, start } = reading;
   // "Je 5 m² Boden und 22 m² Wand"
   const each = multiplied(part.text, reading.count, reading.isEach);
@@ -154,38 +137,13 @@ function oldOne(text: string, works: readonly Work[]): string {
   return thing ? text.replace(OLD, `$& ${thing}`) : text;
 }
 
-/** "Decken nicht", "keine Türen", "streichen machen wir selbst" */
-const isRefused = (text: string) =>
-  NOT.test(text) || says("others", text) || THERE.test(text) || isDate(text);
-
-/** "Das Laminat (28 m²) haben wir schon gekauft", "Das WC ist da, bitte montieren": the work is still wanted. */
-function isSupplied({ text, next }: Said): boolean {
-  const service = serviceIn(text);
-  const isLaid = service && ["verlegen", "montieren"].some((verb) => isContextOf(verb, service));
-  if (!isLaid || NOT.test(text)) return false;
-  const said = words(next?.text);
-  const isBought = says("bought", text) && (hasFigure(text) || words(text).some(isMaking));
-  return isBought || (said.some(isMaking) && !said.some(isThing));
-}
-
-/** "Montage im April" */
-function isDate(text: string): boolean {
-  const [task = "", ...others] = naming(text);
-  return WHEN.test(text) && isMaking(task) && others.length === 0;
-}
-const WHEN = /\s(?:im|ab|bis|en|d[eè]s|n[eë])\s+\p{L}+[\s.]*$/iu;
-/** But "wäre schön" and "merrni me vete" (take it with you) are wishes. */
-const THERE = new RegExp(`${form("there")}(?<!schön|me vete)[\\s.]*$`, "iu");
-const NOT =
-  /^\s*(?:wann kommt|wie lange|combien de temps|keine?n?|pas de|aucune?)\s|^(?:\s*\p{L}+){1,2}\s+(?:nicht|pas|jo)[\s.]*$/iu;
-
 // ---- What tells more of the works before ----
 
 /** Tried in this order. */
 const TAKING = [takeFigure, takeSurface, takeRoom, takeVerb];
 
 /** "Das sind etwa 25 m²" */
-function takeFigure(reading: Reading, { text, joint, last, next }: Said): boolean {
+function takeFigure(reading: Reading, { text, joint, last, next }: Told): boolean {
   const figure = loneFigure(text);
   if (!figure && !isOnlyPrice(text)) return false;
   // The size of the flat was only a guess: "Kemi banese 90 m2, me ngjyros, muret jan 200 m2".
@@ -235,7 +193,7 @@ function lacks({ text }: Work, figure: string, isSame: boolean): boolean {
 }
 
 /** "Boden je 6 m²" of a bathroom that is tiled */
-function takeSurface(reading: Reading, { text, joint, last, behind }: Said): boolean {
+function takeSurface(reading: Reading, { text, joint, last, behind }: Told): boolean {
   const { works, open } = reading;
   if (!isSurface(text)) return false;
   const isIts = behind && serviceIn(withVerb(text, behind));
@@ -254,7 +212,7 @@ function takeSurface(reading: Reading, { text, joint, last, behind }: Said): boo
 }
 
 /** "Flur 12 m²" */
-function takeRoom(reading: Reading, { text, joint, last, next, behind }: Said): boolean {
+function takeRoom(reading: Reading, { text, joint, last, next, behind }: Told): boolean {
   // "Flur 9 m² und Bad 6 m² streichen"
   if (!isPlace(text) || (behind && serviceIn(withVerb(text, behind)))) return false;
   const { works } = reading;
@@ -284,7 +242,7 @@ function takeRoom(reading: Reading, { text, joint, last, next, behind }: Said): 
 const IT = /(?<!\p{L})(?:den|das|die|sie|ihn|es|les?|la)\s+\p{Ll}+[\s.]*$/u;
 
 /** "Neu lackieren": what stands before it. */
-function takeVerb(reading: Reading, { text, joint, last, earlier, next }: Said): boolean {
+function takeVerb(reading: Reading, { text, joint, last, earlier, next }: Told): boolean {
   const { works, start } = reading;
   const isOnly = isOnlyVerb(text);
   if (!isOnly && !isUnknownVerb(text)) return false;
@@ -326,7 +284,7 @@ function takeVerb(reading: Reading, { text, joint, last, earlier, next }: Said):
 
 // ---- Works of their own ----
 
-function addWork(reading: Reading, said: Said): void {
+function addWork(reading: Reading, said: Told): void {
   const { works, start, isList } = reading;
   const { last, earlier, next, joint } = said;
   const text = reached(reading, said);
@@ -379,7 +337,7 @@ function addWork(reading: Reading, said: Said): void {
 }
 
 /** "Wände" before "Decke streichen", and "peindre les murs" before "les plafonds, 140 m²" */
-function isSide({ parts }: Reading, { text, next }: Said): boolean {
+function isSide({ parts }: Reading, { text, next }: Told): boolean {
   if (!next) return false;
   if (isSurface(text))
     return isClose(next.joint) ? words(next.text).some(namesSurface) : isOnSurface(next.text);
@@ -391,7 +349,7 @@ function isSide({ parts }: Reading, { text, next }: Said): boolean {
 const isOnSurface = (text: string) => isSurface(text.replace(verbIn(text) ?? "", ""));
 
 /** The part with the verb and the place that are meant for it too. */
-function reached(reading: Reading, said: Said): string {
+function reached(reading: Reading, said: Told): string {
   const { works, leading } = reading;
   const { last, behind } = said;
   // "Die Decke hat Schimmel, 4 m². Danach neu streichen."
@@ -423,7 +381,7 @@ function placed(text: string, heading: string): string {
 /** "Terrasse, mit Betonplatten", but "Fassade dämmen, mit neuem Putz" is two works. */
 function isDetail(
   text: string,
-  { joint, behind, next }: Said,
+  { joint, behind, next }: Told,
   last: Work,
   isList: boolean,
   isEnum: boolean,
@@ -447,7 +405,6 @@ function isDetail(
   return isFree && (scoreOf(text) === 0 || said.some(isColour));
 }
 const AND = new RegExp(`(?:${form("and")}|&)\\s*$`, "iu");
-const WITH_ONE = new RegExp(`^\\s*${form("with")} (?:${form("one")}|einer)\\s`, "iu");
 const QUALITY = new RegExp(`^\\s*${form("quality")}\\s|\\s(?:compris|inclus)e?s?[\\s.]*$`, "iu");
 const isNoun = (text: string) => ONE_NOUN.test(text) && naming(text).length === 1;
 const ONE_NOUN = new RegExp(`^\\s*(?:${form("article")}\\s+)?\\p{Lu}[\\p{L}-]+[\\s.]*$`, "u");
@@ -485,166 +442,3 @@ function countsIt(work: string, text: string): boolean {
 const isCovered = (floor: string, covering: string) =>
   says("floor", floor) &&
   /^(?:Laminat|Vinyl|Parkett|Teppich|Boden|Fliesen)/.test(serviceIn(covering)?.de ?? "");
-
-// ---- Whether somebody wants it ----
-
-/** The most words of a work that nobody knows. What is longer is talk. */
-const MOST_UNKNOWN = 4;
-
-/** What is only named may be talk. */
-function isWanted(text: string, said: Said, isNext: boolean, isList: boolean): boolean {
-  if (hasFigure(text)) return scoreOf(text) > 0 || removes(text);
-  if (asksForWork(text) || isToGo(text)) return true;
-  const isKnown = scoreOf(text) >= THING;
-  const named = naming(meant(isKnown ? text : text.replace(WHERE, "")));
-  const isShort = named.length > 0 && named.length <= MOST_UNKNOWN;
-  if (says("fault", meant(text)) && (isKnown || isShort)) return true;
-  if (isKnown)
-    return (isShort && isRequest(text) && !says("office", text)) || isNamed(text, said, isList);
-  const isDone = says("task", text) || named.some((word) => isMaking(word) || isRemoval(word));
-  // "Ein Angebot für Spülmaschine anschliessen"
-  const wish = isDone ? text.replace(OFFER, "") : text;
-  if (!isShort || says("office", wish)) return false;
-  if (wish !== text) return true;
-  // "Treppe abschleifen"
-  if (named.some((word) => isThing(word) || namesSide(word)) && named.some(isVerb)) return true;
-  const isIn = said.before !== undefined;
-  const isOne = namesOne(text);
-  if (isList) return isIn || hasVerb(text);
-  if (says("asks", text)) return isDone || isOne || named.some(isThing);
-  return isNext && (isDone || (isIn && isRequest(text)) || (isOne && (isIn || MORE.test(text))));
-}
-
-/** "Dusche, WC und Lavabo": each a thing of its own, but not in "Fliesen in Bad und WC". */
-function isNamed(text: string, { before, next }: Said, isList: boolean): boolean {
-  if (isList || [MORE, WITH_ONE].some((sign) => sign.test(text))) return true;
-  if (namesOne(text) || says("new", text) || says("asks", text)) return true;
-  if (!before && !next) return OFFER.test(text);
-  if (next && figuresIn(next.text)[0]?.kind === "count") return true;
-  const [thing = "", ...others] = naming(text.replace(WHERE, "").replace(WITH, ""));
-  return others.length === 0 && isThing(thing);
-}
-/** "Edhe interneti ne 4 dhoma" */
-const MORE = new RegExp(`^\\s*${form("joint", "also")}\\s`, "iu");
-const WHERE = new RegExp(`\\s${form("where")}\\s.*$`, "iu");
-const WITH = new RegExp(` ${form("with")} .*`, "iu");
-
-// ---- What is told in parts ----
-
-/** Replaces the works of the same kind that have no quantity: "2 Bäder fliesen, Boden je 6 m²". */
-function tell(works: Work[], work: Work): void {
-  const service = serviceIn(work.text);
-  const sidesOf = (text: string) =>
-    (["wall", "ceiling", "floor"] as const).filter((side) => says(side, text));
-  const surfaces = sidesOf(work.text);
-  for (const general of works.toReversed()) {
-    const { unit } = serviceIn(general.text) ?? {};
-    if (!unit) continue;
-    if (unit !== service?.unit || !isFamily(serviceIn(general.text), service)) break;
-    const own = sidesOf(general.text);
-    const isOther = own.length > 0 && !own.some((side) => surfaces.includes(side));
-    // "50 m² Wohnung streichen, Wände 130 m²"
-    const isSized = hasMeasure(general.text) && !HOME.test(general.text);
-    general.isTold ||= !isSized && !isOther;
-  }
-  works.push(work);
-}
-
-const HOME = new RegExp(
-  `(?:m²|m2|qm)[ -]${form("home")}|${form("home")}\\p{L}* (?:de |mit |von |me )?\\d`,
-  "iu",
-);
-
-/** The words that a work is known by: "fliesen" in "2 Bäder fliesen" */
-function coreOf(text: string): string {
-  const service = serviceIn(text);
-  const said = text.match(/\p{L}+/gu) ?? [];
-  const own = said.filter((word) => service && carries(norm(word), service) && !namesSurface(word));
-  return [...new Set(own)].join(" ");
-}
-
-const FLOORING = /^(?:Laminat|Vinyl|Parkett|Teppich)/;
-
-/** "Wände je 22 m²" are tiled where the bathroom is, and painted where the rooms are. */
-function topicOf(works: readonly Work[], text: string): string | null {
-  for (const work of works.toReversed()) {
-    const own = coreOf(work.text);
-    // "Wandfliesen 22 m², Boden 6 m²"
-    const core = workOf(own) || own.replace(/^(?:Wand|Boden)(?=flies|plätt)/, "");
-    const service = serviceIn(withVerb(text, core));
-    // "Teppichfliesen 60 m², Wände 95 m²": carpet is for no wall.
-    const isIts = says("floor", text) || !FLOORING.test(serviceIn(work.text)?.de ?? "");
-    if (core && service && words(text).some((word) => isContextOf(word, service)))
-      return isIts ? core : null;
-  }
-  return null;
-}
-
-/** "Wände streichen: Küche 20 m², Flur 18 m²", "18 m² Parkett im Zimmer und 12 m² im Büro" */
-function inRoom(last: Work, text: string, isSame: boolean): string | null {
-  const [figure] = figuresIn(text);
-  const own = figuresIn(last.text).find(({ kind, unit }) => kind === "measure" && unit !== "Stk");
-  const isRoom = words(text).some(namesRoom);
-  if (!figure?.unit || serviceIn(last.text)?.unit !== figure.unit) return null;
-  if (own && !(isSame && isRoom)) return null;
-  if (!isSame && !isRoom) return `${last.text} ${text.slice(figure.from, figure.to)}`;
-  const work = last.core ?? besidesRooms(without(last.text, own));
-  return `${naming(work).length > 3 ? coreOf(work) : work} ${text}`;
-}
-const ROOMS = new RegExp(
-  `(?:\\s${form("where")})?(?:\\s(?:der|den|le|la|les|du|des|\\d+))?\\s(\\p{L}+)`,
-  "giu",
-);
-const besidesRooms = (text: string) =>
-  text.replace(ROOMS, (said, word) => (namesRoom(norm(word)) ? "" : said));
-
-// ---- The whole message ----
-
-/** Without what is told elsewhere. */
-export function settled(works: readonly Work[]): Work[] {
-  // From behind: "Rasen vertikutieren, düngen und nachsäen, 220 m²" is one size for all.
-  for (const [i, work] of [...works.entries()].toReversed()) compare(work, works[i + 1]);
-  // "Für die Badsanierung bitten wir um ein Angebot: Dusche, WC, Lavabo"
-  const isWhole = ({ text }: Work) =>
-    !hasFigure(text) && /komplett/.test(serviceIn(text)?.de ?? "");
-  const parts = works.filter((work) => work.isAsked && !work.isTold && !isWhole(work));
-  // "Wir suchen einen Maler" for what follows.
-  const isOther = parts.some((work) => !isTrade(work.text));
-  return works.filter(
-    (work) =>
-      !work.isTold && !(parts.length > 1 && isWhole(work)) && !(isOther && isTrade(work.text)),
-  );
-}
-
-/** "Lampe im Flur, Strahler im Bad": of what is counted, each thing is one more. */
-function addsThing(before: string, text: string): boolean {
-  const service = serviceIn(text);
-  const isNew = (word: string) =>
-    service !== null &&
-    carries(word, service) &&
-    !isVerb(word) &&
-    !says("step", word) &&
-    !words(before).includes(word);
-  return ["Stk", "Std"].includes(service?.unit ?? "") && naming(text).some(isNew);
-}
-
-export const isTrade = (text: string) => !hasFigure(text) && says("tradesman", coreOf(text));
-
-function compare(work: Work, next: Work | undefined): void {
-  if (!next || hasFigure(work.text)) return;
-  const service = serviceIn(work.text);
-  const isSame = service !== null && service === serviceIn(next.text);
-  if (hasMeasure(next.text)) {
-    if (work.isShared) work.text += ` ${measureIn(next.text)}`;
-    // "Einen Zaun setzen? Doppelstabmatten, 46 m"
-    const isIts = figuresIn(next.text).some(({ unit }) => unit === service?.unit);
-    work.isTold ||= isSame && isIts && !hasVerb(next.text) && !words(work.text).some(namesRoom);
-  }
-  // "Die Treppe ist abgetreten, die Stufen sollen belegt werden", but not "Lampe im Flur, Strahler im Bad"
-  else if (!hasFigure(next.text) && isSame && work.isAsked && !work.isTold) {
-    const isOneMore = addsThing(work.text, next.text.replace(WITH, ""));
-    // What is to be done tells more than what is broken.
-    const told = says("fault", meant(work.text)) && next.isAsked ? work : next;
-    told.isTold ||= !isOneMore;
-  }
-}

@@ -1,0 +1,68 @@
+// The sizes of rooms, where they are written apart from what is done there.
+
+import { form } from "./lexicon.ts";
+import { LISTED, partsOf, type Work } from "./parts.ts";
+import { COUNT, figuresIn, unitNamed, WHOLE } from "./quantities.ts";
+import { hasFigure, isOnWalls, loneFigure, measureIn, serviceIn } from "./roles.ts";
+import { folded } from "./text.ts";
+
+const NUMBER = `${WHOLE}(?:[.,]\\d+)?`;
+const MORE = `(?:,|\\s${form("and")}|\\s?[+&])\\s+${NUMBER}\\s?\\1(?!\\p{L})`;
+/** What ends a row of two: "2 Zimmer (13 m², 17 m²)", but not "Laminat 13 m², 17 m² Parkett" */
+const END_OF_TWO = "(?=\\s*(?:[).:;!?]|,(?!\\s*\\d)|$))";
+/** "12 m², 14 m² et 10 m² au sol", "3 Hecken (12 m, 8 m und 15 m)" */
+const SIZES = new RegExp(
+  `(?<![\\p{L}\\d.,'’]|\\d |[x×*] ?)${NUMBER}\\s?(m²|m2|qm|m)(?:(?:${MORE}){2,}(?: au sol)?|(?<![\\d\\s]m)${MORE}${END_OF_TWO})`,
+  "gimu",
+);
+
+/** "20 m² an der Wand und acht am Boden" */
+const WHERE = `\\s${form("where")}\\s`;
+const ALIKE = new RegExp(
+  `(?:m2|m²|qm|quadratmeter|metres? carres?|metra? katrore?)${WHERE}(?:\\p{L}+\\s){0,2}?\\p{L}+(?:,|\\s${form("and")})\\s(?:\\d+(?:[.,]\\d+)?|${COUNT})(?=${WHERE})`,
+  "u",
+);
+
+/** A number without a unit has that of the one before. */
+function withUnits(message: string): string {
+  const { index, 0: said = "" } = ALIKE.exec(folded(message)) ?? { index: -1 };
+  const end = index + said.length;
+  return index < 0 ? message : withUnits(`${message.slice(0, end)} m²${message.slice(end)}`);
+}
+
+/** The sizes of several rooms are one. */
+export const summed = (message: string) =>
+  withUnits(message)
+    .replace(ROW, paired)
+    .replace(SIZES, (sizes, unit) => sumOf(sizes, unit));
+
+const ROW = /^([^:\n\d]+?) ?: (\d[^:\n]+)$/gmu;
+
+/** "Wände und Decke streichen: 45 m² und 18 m²": each thing has its own. */
+function paired(line: string, heading: string, row: string): string {
+  const [things, sizes] = [partsOf(heading), row.split(LISTED)];
+  const isEach = things.length === sizes.length && sizes.every(loneFigure);
+  return isEach
+    ? things.map(({ text, joint }, at) => `${joint}${text} ${sizes[at]}`).join("")
+    : line;
+}
+
+/** "Küche 12 m², Bad 8 m²: Boden fliesen" */
+export function areaOf(rooms: string): string {
+  const areas = figuresIn(rooms).filter(({ unit }) => unit === "m²");
+  return areas.length > 1 ? sumOf(rooms, "m²") : measureIn(rooms);
+}
+
+export function sumOf(sizes: string, unit: string): string {
+  const figures = figuresIn(sizes).filter((figure) => figure.unit === unitNamed(unit));
+  const sum = figures.reduce((total, { qty }) => total + qty, 0);
+  return `${sum.toFixed(2).replace(".", ",")} ${unit}`;
+}
+
+/** It is proposed for what is done to its floor and ceiling. */
+export function inArea(work: Work, area: string): void {
+  const service = serviceIn(work.text);
+  if (hasFigure(work.text) || service?.unit !== "m²" || isOnWalls(service)) return;
+  work.text = `${area} ${work.text}`;
+  work.isSum = true;
+}

@@ -1,0 +1,180 @@
+// What tells more of a work that was named before, or tells it twice.
+
+import { joined } from "../base/text.ts";
+import { form, says, workOf } from "./lexicon.ts";
+import { carries, isContextOf, isFamily, isVerb, meant } from "./library/index.ts";
+import { countIn, LISTED, type Work } from "./parts.ts";
+import { COUNT, figuresIn, without } from "./quantities.ts";
+import {
+  hasFigure,
+  hasMeasure,
+  hasVerb,
+  measureIn,
+  namesRoom,
+  namesSurface,
+  naming,
+  scoreOf,
+  serviceIn,
+  THING,
+  withVerb,
+} from "./roles.ts";
+import { folded, norm, words } from "./text.ts";
+import { WITH } from "./wanted.ts";
+
+// ---- How some of them are ----
+
+/** "Vier Fenster sind", but not "deux sont à repeindre" */
+const SOME = `${COUNT}\\d?\\s+(?:(\\p{L}+)\\s+)?(?:sind|haben|messen|sont|font|mesurent|ont|jane?|kane?)\\s+(?!(?:zu|a|per t)\\s)`;
+const OF_SOME = new RegExp(`^\\s*${SOME}`, "u");
+const THEN_SOME = new RegExp(`,\\s+(?=${SOME})`, "u");
+const isOfSome = (text: string) => OF_SOME.test(folded(text));
+
+/** "Vier Fenster sind 120 x 140 cm, zwei sind kleiner" asks for nothing, "zwei sind undicht" does. */
+const isDescription = (text: string) =>
+  isOfSome(text) &&
+  text.split(LISTED).every((part) => isOfSome(part) || scoreOf(part) < THING) &&
+  !says("fault", meant(text)) &&
+  !hasVerb(text);
+
+/** "6 Fenster, vier sind 120 x 140 cm" is read as two sentences. */
+export function described(line: string): string[] {
+  const { index, 0: joint = "" } = THEN_SOME.exec(folded(line)) ?? { index: 0 };
+  const [whole, some] = [line.slice(0, index), line.slice(index + joint.length)];
+  return hasFigure(whole) && !isOfSome(whole) && isDescription(some) ? [whole, some] : [line];
+}
+
+/** Four of six windows that were named before are no more windows: how they are stands with those. */
+export function describes(sentence: string, works: readonly Work[]): boolean {
+  if (!isDescription(sentence)) return false;
+  const [, thing = ""] = OF_SOME.exec(folded(sentence)) ?? [];
+  const counts = sentence.split(LISTED).filter(isOfSome).map(countIn);
+  const count = counts.reduce((sum, some) => sum + some, 0);
+  const whole = works.findLast(({ text }) => {
+    const [figure] = figuresIn(text);
+    const isCounted = figure?.kind === "count" || figure?.unit === "Stk";
+    const isIts = !serviceIn(thing) || isFamily(serviceIn(thing), serviceIn(text));
+    return isCounted && isIts && figure.qty >= count;
+  });
+  if (whole) whole.details = joined(", ", whole.details, sentence.replace(/[\s.]+$/, ""));
+  return whole !== undefined;
+}
+
+// ---- What is told in parts ----
+
+/** Replaces the works of the same kind that have no quantity: "2 Bäder fliesen, Boden je 6 m²". */
+export function tell(works: Work[], work: Work): void {
+  const service = serviceIn(work.text);
+  const sidesOf = (text: string) =>
+    (["wall", "ceiling", "floor"] as const).filter((side) => says(side, text));
+  const surfaces = sidesOf(work.text);
+  for (const general of works.toReversed()) {
+    const { unit } = serviceIn(general.text) ?? {};
+    if (!unit) continue;
+    if (unit !== service?.unit || !isFamily(serviceIn(general.text), service)) break;
+    const own = sidesOf(general.text);
+    const isOther = own.length > 0 && !own.some((side) => surfaces.includes(side));
+    // "50 m² Wohnung streichen, Wände 130 m²"
+    const isSized = hasMeasure(general.text) && !HOME.test(general.text);
+    general.isTold ||= !isSized && !isOther;
+  }
+  works.push(work);
+}
+
+const HOME = new RegExp(
+  `(?:m²|m2|qm)[ -]${form("home")}|${form("home")}\\p{L}* (?:de |mit |von |me )?\\d`,
+  "iu",
+);
+
+/** The words that a work is known by: "fliesen" in "2 Bäder fliesen" */
+export function coreOf(text: string): string {
+  const service = serviceIn(text);
+  const said = text.match(/\p{L}+/gu) ?? [];
+  const own = said.filter((word) => service && carries(norm(word), service) && !namesSurface(word));
+  return [...new Set(own)].join(" ");
+}
+
+const FLOORING = /^(?:Laminat|Vinyl|Parkett|Teppich)/;
+
+/** "Wände je 22 m²" are tiled where the bathroom is, and painted where the rooms are. */
+export function topicOf(works: readonly Work[], text: string): string | null {
+  for (const work of works.toReversed()) {
+    const own = coreOf(work.text);
+    // "Wandfliesen 22 m², Boden 6 m²"
+    const core = workOf(own) || own.replace(/^(?:Wand|Boden)(?=flies|plätt)/, "");
+    const service = serviceIn(withVerb(text, core));
+    // "Teppichfliesen 60 m², Wände 95 m²": carpet is for no wall.
+    const isIts = says("floor", text) || !FLOORING.test(serviceIn(work.text)?.de ?? "");
+    if (core && service && words(text).some((word) => isContextOf(word, service)))
+      return isIts ? core : null;
+  }
+  return null;
+}
+
+/** "Wände streichen: Küche 20 m², Flur 18 m²", "18 m² Parkett im Zimmer und 12 m² im Büro" */
+export function inRoom(last: Work, text: string, isSame: boolean): string | null {
+  const [figure] = figuresIn(text);
+  const own = figuresIn(last.text).find(({ kind, unit }) => kind === "measure" && unit !== "Stk");
+  const isRoom = words(text).some(namesRoom);
+  if (!figure?.unit || serviceIn(last.text)?.unit !== figure.unit) return null;
+  if (own && !(isSame && isRoom)) return null;
+  if (!isSame && !isRoom) return `${last.text} ${text.slice(figure.from, figure.to)}`;
+  const work = last.core ?? besidesRooms(without(last.text, own));
+  return `${naming(work).length > 3 ? coreOf(work) : work} ${text}`;
+}
+const ROOMS = new RegExp(
+  `(?:\\s${form("where")})?(?:\\s(?:der|den|le|la|les|du|des|\\d+))?\\s(\\p{L}+)`,
+  "giu",
+);
+const besidesRooms = (text: string) =>
+  text.replace(ROOMS, (said, word) => (namesRoom(norm(word)) ? "" : said));
+
+// ---- The whole message ----
+
+/** Without what is told elsewhere. */
+export function settled(works: readonly Work[]): Work[] {
+  // From behind: "Rasen vertikutieren, düngen und nachsäen, 220 m²" is one size for all.
+  for (const [i, work] of [...works.entries()].toReversed()) compare(work, works[i + 1]);
+  // "Für die Badsanierung bitten wir um ein Angebot: Dusche, WC, Lavabo"
+  const isWhole = ({ text }: Work) =>
+    !hasFigure(text) && /komplett/.test(serviceIn(text)?.de ?? "");
+  const parts = works.filter((work) => work.isAsked && !work.isTold && !isWhole(work));
+  // "Wir suchen einen Maler" for what follows.
+  const isOther = parts.some((work) => !isTrade(work.text));
+  return works.filter(
+    (work) =>
+      !work.isTold && !(parts.length > 1 && isWhole(work)) && !(isOther && isTrade(work.text)),
+  );
+}
+
+/** "Lampe im Flur, Strahler im Bad": of what is counted, each thing is one more. */
+export function addsThing(before: string, text: string): boolean {
+  const service = serviceIn(text);
+  const isNew = (word: string) =>
+    service !== null &&
+    carries(word, service) &&
+    !isVerb(word) &&
+    !says("step", word) &&
+    !words(before).includes(word);
+  return ["Stk", "Std"].includes(service?.unit ?? "") && naming(text).some(isNew);
+}
+
+export const isTrade = (text: string) => !hasFigure(text) && says("tradesman", coreOf(text));
+
+function compare(work: Work, next: Work | undefined): void {
+  if (!next || hasFigure(work.text)) return;
+  const service = serviceIn(work.text);
+  const isSame = service !== null && service === serviceIn(next.text);
+  if (hasMeasure(next.text)) {
+    if (work.isShared) work.text += ` ${measureIn(next.text)}`;
+    // "Einen Zaun setzen? Doppelstabmatten, 46 m"
+    const isIts = figuresIn(next.text).some(({ unit }) => unit === service?.unit);
+    work.isTold ||= isSame && isIts && !hasVerb(next.text) && !words(work.text).some(namesRoom);
+  }
+  // "Die Treppe ist abgetreten, die Stufen sollen belegt werden", but not "Lampe im Flur, Strahler im Bad"
+  else if (!hasFigure(next.text) && isSame && work.isAsked && !work.isTold) {
+    const isOneMore = addsThing(work.text, next.text.replace(WITH, ""));
+    // What is to be done tells more than what is broken.
+    const told = says("fault", meant(work.text)) && next.isAsked ? work : next;
+    told.isTold ||= !isOneMore;
+  }
+}
