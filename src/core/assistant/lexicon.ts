@@ -169,7 +169,7 @@ const WORDS = {
       =telefon, =natel, =handy, =mobil, =mobile, =email, =e-mail, =adress, =adresse, =adr., =danke, vielen dank,
       besten dank, herzlichen dank`,
     "=cordialement, =salutations, =meilleures salutations, =merci",
-    "=faleminderit, =flm, rrofsh"],
+    "=faleminderit, =flm, rrofsh, =me te mira, =me respekt"],
   // ---- What people want ----
   asks: [`brauch, bruuch, bruch, benotig, suche, hatte gern, hatten gern, wunsch, bekommen, erhalten, konnt, konnen,
       kannst, notig, notwendig, erforderlich, ware schon, ware toll, ware gut, wird neu, werden neu, soll neu,

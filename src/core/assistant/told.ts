@@ -55,7 +55,8 @@ export function describes(sentence: string, works: readonly Work[]): boolean {
     const isIts = !serviceIn(thing) || isFamily(serviceIn(thing), serviceIn(text));
     return isCounted && isIts && figure.qty >= count;
   });
-  if (whole) whole.details = joined(", ", whole.details, sentence.replace(/[\s.]+$/, ""));
+  const details = sentence.charAt(0).toLowerCase() + sentence.slice(1).replace(/[\s.]+$/, "");
+  if (whole) whole.details = joined(", ", whole.details, details);
   return whole !== undefined;
 }
 

@@ -286,23 +286,10 @@ function takeVerb(reading: Reading, { text, joint, last, earlier, next }: Told):
 
 function addWork(reading: Reading, said: Told): void {
   const { works, start, isList } = reading;
-  const { last, earlier, next, joint } = said;
+  const { last, joint } = said;
   const text = reached(reading, said);
   const isEnum = works.length > start + 1;
-  if (last && isDetail(text, said, last, isList, isEnum)) {
-    last.text += `${joint}${text}`;
-    return;
-  }
-  // "Wände und Decke streichen 60 m²" has one quantity for both.
-  if (next && isSide(reading, said) && !hasFigure(text)) {
-    reading.open += `${text}${next.joint}`;
-    return;
-  }
-  if (covers(works.slice(start), text)) return;
-  if (earlier && countsIt(earlier.text, text)) {
-    earlier.text += `, ${text}`;
-    return;
-  }
+  if (isOfEarlier(reading, said, text, isEnum)) return;
 
   const { open } = reading;
   reading.open = "";
@@ -311,29 +298,42 @@ function addWork(reading: Reading, said: Told): void {
   const isSecond = areRooms && hasMeasure(open) && hasMeasure(text) && !says("home", open);
   if (isSecond)
     works.push({ text: `${open.slice(0, -joint.length)} ${coreOf(text)}`, isAsked: true });
-  // "Der Flur (12 m²) braucht einen neuen Boden, am liebsten Fliesen"
-  // But "Boden 30 m² beschichten, Laminat 28 m²" are two.
-  const areTwo =
-    last !== undefined &&
-    ((hasVerb(last.text) && hasVerb(text)) ||
-      (hasFigure(text) && naming(last.text).some(isUnknown)));
-  const isFloor =
-    last !== undefined && !areTwo && !serviceIn(last.text) && isCovered(last.text, text);
-  if (last) {
-    last.isShared ||= said.isRenewed;
-    // "Les boiseries sont à laquer, 6 portes"
-    const isSame = text !== said.text && isFamily(serviceIn(last.text), serviceIn(text));
-    const isIts = isSame && hasFigure(text) && !hasFigure(last.text) && !addsThing(text, last.text);
-    last.isTold ||= isFloor || isIts;
-  }
-  const size = isFloor && !hasFigure(text) ? ` ${measureIn(last.text)}` : "";
   const isSum = areRooms && !hasFigure(text);
+  const size = last ? takenOver(last, text, said) : "";
   const whole = (isSum || !areRooms ? open + text : text) + size;
   const isNext = works.some(({ isAsked }) => isAsked);
   const isAsked = isWanted(whole, said, isNext, isList || (isEnum && NOUN.test(text)));
   // "Abdichtung und Platten"
   const isOneMore = last?.isAsked === true && isClose(joint) && isNoun(text);
   works.push({ text: whole, isSum, isAsked: isAsked || isOneMore });
+}
+
+/** Whether it tells more of a work before, or waits for the next one. */
+function isOfEarlier(reading: Reading, said: Told, text: string, isEnum: boolean): boolean {
+  const { works, start, isList } = reading;
+  const { last, earlier, next, joint } = said;
+  if (last && isDetail(text, said, last, isList, isEnum)) last.text += `${joint}${text}`;
+  // "Wände und Decke streichen 60 m²" has one quantity for both.
+  else if (next && isSide(reading, said) && !hasFigure(text)) reading.open += text + next.joint;
+  else if (covers(works.slice(start), text)) return true;
+  else if (earlier && countsIt(earlier.text, text)) earlier.text += `, ${text}`;
+  else return false;
+  return true;
+}
+
+/** Where this tells the work before it anew, that one goes, and its size may be this one's too. */
+function takenOver(last: Work, text: string, { text: own, isRenewed }: Told): string {
+  last.isShared ||= isRenewed;
+  // "Les boiseries sont à laquer, 6 portes"
+  const isSame = text !== own && isFamily(serviceIn(last.text), serviceIn(text));
+  const isIts = isSame && hasFigure(text) && !hasFigure(last.text) && !addsThing(text, last.text);
+  // "Boden 30 m² beschichten, Laminat 28 m²" are two.
+  const areTwo =
+    (hasVerb(last.text) && hasVerb(text)) || (hasFigure(text) && naming(last.text).some(isUnknown));
+  // "Der Flur (12 m²) braucht einen neuen Boden, am liebsten Fliesen"
+  const isFloor = !areTwo && !serviceIn(last.text) && isCovered(last.text, text);
+  last.isTold ||= isFloor || isIts;
+  return isFloor && !hasFigure(text) ? ` ${measureIn(last.text)}` : "";
 }
 
 /** "Wände" before "Decke streichen", and "peindre les murs" before "les plafonds, 140 m²" */
