@@ -171,13 +171,16 @@ const ONE = new RegExp(
 const TO_DO =
   /^\s*(?:me \p{L}{3,} \p{L}|(?:l['’]|la |le |die |der |das )?\p{L}+ (?:d['’]|de |du |des |eine[rs] |von ))/iu;
 
+/** "Die alten nehmen Sie bitte mit" */
+const TAKEN = /(?<!\p{L})nehm\p{L}+\s.*(?<!\p{L})mit[\s.!]*$/iu;
+
 /** Whether a sentence that became no position names a thing that none of them has, or a work. */
 export function isLeft(text: string, used: ReadonlySet<string>, sender: Contact): boolean {
   const said = words(text);
   const isTalk = said.length < 2 && (!SHORT.test(text) || says("anyhow", text));
   if (isTalk) return false;
   // "Der im Flur soll weg"
-  if (removes(text) || says("taken", text) || isNamedAnew(text)) return true;
+  if (removes(text) || says("taken", text) || TAKEN.test(text) || isNamedAnew(text)) return true;
   if (says("aside", text)) return false;
   const names = new Set(words(Object.values(sender).join(" ")));
   const isOther = (word: string) => isThing(word) && !used.has(word) && !names.has(word);

@@ -258,7 +258,7 @@ export const TALK: ReadonlySet<string> = new Set(
     `wir, ich, sie, ihr, ihnen, uns, mir, mich, dir, euch, man, es, das, jemanden, konnten, konntet, konnt, konnen, kann,
     kannst, mochte, mochten, wollte, wollten, will, wollen, wurde, wurden, werden, ware, waren, hatte, hatten, haben, habe,
     brauche, brauchen, brauchte, brauchten, brauch, bruchemer, benotige, benotigen, suche, suchen, bitte, gerne, gern, fragen, ob, dass,
-    sollte, sollten, sollen, soll, musste, mussten, muss, mussen, muess, noch, geht, vorher, nachher, auch, dann, danach, anschliessend, schluss, zuletzt, naturlich,
+    sollte, sollten, sollen, soll, musste, mussten, muss, mussen, muess, noch, geht, vorher, nachher, auch, dann, danach, anschliessend, schluss, zuletzt, naturlich, zweimal, dreimal,
     zusatzlich, ausserdem, offerte, angebot, angebod, offerieren, chonntisch, chonnsch, chasch, chond, planen, bestellen,
     senden, schicken, uber, erledigen, machen, gemacht, nehmen, nen, erbitte, preis, ja, mal, also, gleich, direkt, bei, beim,
     fachgerecht, ordentlich, sauber, schnell, bald, dringend, professionell, sind, ist, so, schon, kommt, bekommen, gekauft,

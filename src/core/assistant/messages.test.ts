@@ -225,6 +225,7 @@ describe("what is not sure is marked", () => {
     ],
     ["Duhet: pllaka 9 m2 dhe banjo e re", ["", ""]],
     ["Salut, lessivage et peinture des murs 280 m²", ["lessivage"]],
+    ["3 Türen neu. Die alten nehmen Sie bitte mit", ["alten Türen nehmen Sie bitte"]],
     ["7 dritare. Dritaret e vjetra merrni me vete", ["Dritaret e vjetra merrni me vete"]],
     ["3 fenêtres. Merci d'emporter les anciennes", ["emporter les anciennes"]],
   ])("a wish that became no position: %s", (message, also) => {

@@ -19,7 +19,7 @@ const SIZES = new RegExp(
 /** "20 m² an der Wand und acht am Boden" */
 const WHERE = `\\s${form("where")}\\s`;
 const ALIKE = new RegExp(
-  `(?:m2|m²|qm|quadratmeter|metres? carres?|metra? katrore?)${WHERE}(?:\\p{L}+\\s){0,2}?\\p{L}+(?:,|\\s${form("and")})\\s(?:\\d+(?:[.,]\\d+)?|${COUNT})(?=${WHERE})`,
+  `(?:m2|m²|qm|quadratmeter|metres? carres?|metra? katrore?)(?:\\s\\p{L}+)?${WHERE}(?:\\p{L}+\\s){0,2}?\\p{L}+(?:,|\\s${form("and")})\\s(?:\\d+(?:[.,]\\d+)?|${COUNT})(?=${WHERE})`,
   "u",
 );
 

@@ -24,7 +24,10 @@ import { WITH } from "./wanted.ts";
 // ---- How some of them are ----
 
 /** "Vier Fenster sind", but not "deux sont à repeindre" */
-const SOME = `${COUNT}\\d?\\s+(?:(\\p{L}+)\\s+)?(?:sind|haben|messen|sont|font|mesurent|ont|jane?|kane?)\\s+(?!(?:zu|a|per t)\\s)`;
+const ARE =
+  "sind|haben|messen|davon|sont|font|mesurent|ont|d'entre elles|dont|jane?|kane?|prej tyre";
+const TO_DO = "(?:zu|per t) |a \\p{L}+(?:er|ir|re)(?!\\p{L})";
+const SOME = `(?:${COUNT}\\d?|${form("one")})\\s+(?:(\\p{L}+)\\s+)?(?:${ARE})\\s+(?!${TO_DO})`;
 const OF_SOME = new RegExp(`^\\s*${SOME}`, "u");
 const THEN_SOME = new RegExp(`,\\s+(?=${SOME})`, "u");
 const isOfSome = (text: string) => OF_SOME.test(folded(text));
@@ -33,7 +36,7 @@ const isOfSome = (text: string) => OF_SOME.test(folded(text));
 const isDescription = (text: string) =>
   isOfSome(text) &&
   text.split(LISTED).every((part) => isOfSome(part) || scoreOf(part) < THING) &&
-  !says("fault", meant(text)) &&
+  !(["fault", "asks", "new"] as const).some((list) => says(list, meant(text))) &&
   !hasVerb(text);
 
 /** "6 Fenster, vier sind 120 x 140 cm" is read as two sentences. */

@@ -61,6 +61,8 @@ interface Reading {
   /** "Je 6 m²" is meant for each of so many. */
   count: number;
   isEach: boolean;
+  /** The walls and ceilings of the heading */
+  above: readonly Work[];
   /** "Alles schleifen": what the verb was for. Another one may follow. */
   all: readonly Work[];
   /** What a verb before its things reaches: "enlever le papier peint et la moquette". */
@@ -84,6 +86,7 @@ export function addWorks(
   count: number,
 ): void {
   const heading = works.at(-1);
+  const above = isList ? sidesAbove(works) : [];
   const reading: Reading = {
     works,
     start: works.length,
@@ -92,7 +95,8 @@ export function addWorks(
     open: "",
     count: Math.max(count, countIn(heading?.text ?? "")),
     isEach: false,
-    all: [],
+    above,
+    all: above,
     leading: heading?.isHeading ? verbIn(heading.text) : undefined,
   };
   parts.forEach((part, at) => {
@@ -102,6 +106,13 @@ export function addWorks(
   });
   const { open } = reading;
   if (open.trim()) works.push({ text: open, isAsked: isToGo(open) });
+}
+
+/** "Wände 90 m², Decken 35 m²: spachteln und streichen" */
+function sidesAbove(works: readonly Work[]): readonly Work[] {
+  const headings = works.slice(works.findLastIndex(({ isHeading }) => !isHeading) + 1);
+  const areSides = headings.every(({ text }) => isSurface(text) && hasMeasure(text));
+  return headings.length > 1 && areSides ? headings : [];
 }
 
 function heard(reading: Reading, part: Part, at: number): Told {
@@ -250,8 +261,9 @@ function takeVerb(reading: Reading, { text, joint, last, earlier, next }: Told):
   if (ALL.test(text) && next && loneFigure(next.text)) return false;
   // "Wände: 210 m². Decken: 85 m². Alles spachteln und streichen."
   const isForAll = says("all", text) && !hasMeasure(text);
-  const before = isClose(joint) ? reading.all : [];
-  const said = isForAll ? works.slice(last ? start : 0) : before;
+  const before = /^(?:,|$)/.test(joint) || isClose(joint) ? reading.all : [];
+  const named = reading.above.length > 0 ? reading.above : works.slice(last ? start : 0);
+  const said = isForAll ? named : before;
   reading.all = addToAll(works, said, { text, joint }, !isForAll);
   if (reading.all.length > 0) return true;
   if (last) {
@@ -417,6 +429,8 @@ function covers(works: readonly Work[], text: string): boolean {
   if (bare.length === 0 || hasFigure(text) || serviceIn(text)?.unit !== "m²") return false;
   // "Boden 7 m², Wände 26 m², Trennwand Glas"
   if (!hasVerb(text) && !says("all", text) && !says("asks", text)) return false;
+  // "Wand 24 m², Boden 6 m², die Decke streichen"
+  if (!says("all", text) && words(text).some(namesSurface)) return false;
   // "Murs 95 m², reboucher les trous"
   if (naming(text).some(isUnknown)) return false;
   for (const work of bare) {
