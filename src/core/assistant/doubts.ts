@@ -83,6 +83,8 @@ const REPAIRS = /reparier|sanier|erneuer|reinig|dacharbeit|behandel|arbeitsstund
 /** "Le plafond en placo" is no wall, and "Dämmung" not always that of a façade. */
 function isElsewhere(text: string, name: string): boolean {
   if (FACADE.test(name) && !OUTSIDE.test(text) && !/stirop/i.test(text)) return true;
+  // "Die Wände außen streichen"
+  if (/^w[aä]nde streichen/i.test(name) && OUTSIDE.test(text)) return true;
   // "Gipskarton" is for ceilings and slopes too.
   if (/trockenbau/i.test(name) && !/w[aä]nd|mur|cloison|ndar/i.test(text)) return true;
   const [said = [], own = []] = [text, name].map((text) =>

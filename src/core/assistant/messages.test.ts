@@ -164,6 +164,7 @@ describe("what is not sure is marked", () => {
   test.each<[branch: string, message: string, isUnsure: boolean[]]>([
     ["bau", "Trennwand mit Tür 9 m², Wände streichen 40 m²", [true, false]],
     ["bau", "180 m² Raufaser überstreichen, Laminat in Eiche 20 m²", [true, false]],
+    ["bau", "Wände streichen 60 m², muret e jashtme të lyhen 140 m2", [false, true]],
     ["bau", "Rahmen streichen, im Flur Decke streichen", [true, false]],
     ["bau", "décollage moquette murale 30 m², enlever l'ancien carrelage 15 m²", [true, false]],
     ["bau", "remplacer le parquet par du carrelage 26 m²", [true]],

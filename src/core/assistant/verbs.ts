@@ -106,7 +106,7 @@ export function addVerb(works: Work[], start: number, part: Part): void {
   }
   // "Refaire le plafond : remettre du placo, enduire et peindre"
   const isOpen = !hasFigure(text) && !says("all", text);
-  const thing = objectOf(works, text) || (isOpen ? sidesIn(works) : "");
+  const thing = withOuter(objectOf(works, text), last.text) || (isOpen ? sidesIn(works) : "");
   const [figure] = figuresIn(last.text);
   const isCounted = figure?.kind !== "count" || serviceIn(`${thing} ${text}`)?.unit === "Stk";
   const isBoth = figure && isCounted && isClose(joint) && !hasFigure(text);
@@ -120,14 +120,20 @@ export function addVerb(works: Work[], start: number, part: Part): void {
 /** What a text leaves open is told by one of so many works before it. */
 export const NEAR = 3;
 
+/** An outer wall stays one: "murs extérieurs à isoler et à peindre" */
+const OUTER = /(?<!\p{L})(?:au(?:ss|ß)en|ext[ée]rieure?s?|jasht\p{L}*)(?!\p{L})/iu;
+const withOuter = (side: string, said: string) => {
+  const [outer = ""] = OUTER.exec(said) ?? [];
+  return [side, ...(outer && says("wall", side) ? [outer] : [])].join(" ");
+};
+
 /** The walls, the ceiling or the floor that was named last */
 export function sidesIn(works: readonly Work[]): string {
-  const named = works.slice(-NEAR).map(({ text }) =>
-    words(text)
-      .filter(namesSide)
-      .map((word) => asWritten(text, word)),
-  );
-  return named.findLast(({ length }) => length > 0)?.join("/") ?? "";
+  const sidesOf = ({ text }: Work) => words(text).filter(namesSide);
+  const work = works.slice(-NEAR).findLast((it) => sidesOf(it).length > 0);
+  if (!work) return "";
+  const sides = sidesOf(work).map((word) => asWritten(work.text, word));
+  return withOuter(sides.join("/"), work.text);
 }
 
 /** They stay works of their own when they are painted. */
@@ -144,7 +150,7 @@ function onSide(work: Work, verb: string): Work | undefined {
   const own = serviceIn(work.text);
   const isGone = side && own && isRemoving(own) && carries(side, own);
   if (!side || isGone || isRemoval(lastVerb(verb))) return undefined;
-  const text = `${asWritten(work.text, side)} ${verb}`;
+  const text = `${withOuter(asWritten(work.text, side) ?? side, work.text)} ${verb}`;
   const service = serviceIn(text);
   if (!service || service === own) return undefined;
   const [figure] = figuresIn(work.text);
