@@ -50,6 +50,8 @@ const TIDYING: readonly (readonly [found: RegExp, by: string])[] = [
   // "Länge 4,5 m, Höhe 2,8 m"
   [new RegExp(`${LONG}(?:Höhe|hauteur|lartësia):? ${LENGTH}(?!\\p{L})`, "giu"), "$1 m lang, $2 m hoch"],
   [new RegExp(`${LONG}(?:Breite|Tiefe|largeur|gjerësia):? ${LENGTH}(?!\\p{L})`, "giu"), "$1 x $2 m"],
+  // "Les murs font environ 110 m²", "muret janë rreth 120 m2"
+  [/(?<=(?:murs?|plafonds?|sols?|muret?|tavanet?|dyshemeja) )(?:font|fait|mesurent?|jan[ëe]?|[ëe]sht[ëe]) (?=(?:environ |env\.? |rreth |afro )?\d)/giu, ""],
   // "Danke, wenn Sie das Schnittgut mitnehmen"
   [/(?<!\p{L})(?:danke|(?:vielen|besten|herzlichen) dank),? (?:wenn|falls) (?=sie|ihr|du)/giu, "bitte "],
   [/(?<!\p{L})(?:merci,? si|faleminderit,? n[ëe]se) (?=\p{L})/giu, ""],

@@ -36,8 +36,16 @@ export interface Said extends Part {
 
 /** "Decken nicht", "keine Türen", "streichen machen wir selbst" */
 export const isRefused = (said: Said) =>
-  !isSupplied(said) &&
-  (NOT.test(said.text) || says("others", said.text) || THERE.test(said.text) || isDate(said.text));
+  OURS.test(said.next?.text ?? "") ||
+  (!isSupplied(said) &&
+    (NOT.test(said.text) ||
+      says("others", said.text) ||
+      THERE.test(said.text) ||
+      isDate(said.text)));
+
+/** "La peinture, nous la ferons nous-mêmes" */
+const OURS =
+  /^\s*(?:(?:nous|je|on) l(?:a|es?) \p{L}+ (?:nous|moi|soi)-m[êe]mes?|(?:das|die|den) \p{Ll}+ (?:wir|ich) selb(?:st|er)|[ei] \p{L}+ vet[ëe]?)[\s.]*$/iu;
 
 /** "Das Laminat (28 m²) haben wir schon gekauft", "Das WC ist da, bitte montieren": the work is still wanted. */
 function isSupplied({ text, next }: Said): boolean {
