@@ -46,6 +46,7 @@ test("a work keeps the customer's words, without quantity, price and talk", () =
     texts("Grüezi, könnten Sie uns bitte 24 m² Wandfliesen im Bad verlegen? à 45 €/m²"),
   ).toEqual(["Wandfliesen im Bad verlegen"]);
   expect(texts("Linoleum 12 m²")).toEqual(["Linoleum"]);
+  expect(texts("Muri 14 m2 duhet suvatuar")).toEqual(["Muri duhet suvatuar"]);
 });
 
 test("lines that introduce a list, greetings and the firm's own letter are no works", () => {

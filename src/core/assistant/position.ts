@@ -270,8 +270,10 @@ function withoutTalk(text: string): string {
     const [rest] = libRank(behind(word));
     if (!best || rest?.e !== best.e) return false;
     // "Pour la cuisine il faut 6 prises"
-    if (says("asks", word[0])) return true;
-    return rest.score >= best.score - LOSS && !words(text.slice(0, word.index)).some(isThere);
+    const before = words(text.slice(0, word.index));
+    // But "muri duhet suvatuar": the wall.
+    if (says("asks", word[0])) return !before.some(namesSurface);
+    return rest.score >= best.score - LOSS && !before.some(isThere);
   };
   // "Für unser Objekt ein Angebot zur Dachreinigung"
   const saysNothing = ({ index }: RegExpExecArray) => telling(text.slice(0, index)).length === 0;
