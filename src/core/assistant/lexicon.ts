@@ -114,7 +114,7 @@ const WORDS = {
     "banes, shtepi, shpi"],
   wall: ["=wand, =wande, =wanden, =innenwand, =innenwande, =aussenwand, =aussenwande, =ruckwand, =wandflache, =wandflachen",
     "=mur, =murs",
-    "=mure, =muret, =murit, =murin, =mureve"],
+    "=muri, =mure, =muret, =murit, =murin, =mureve"],
   ceiling: ["=decke, =decken, =decki, =zimmerdecke, =zimmerdecken, =deckenflache, =deckenflachen",
     "=plafond, =plafonds",
     "tavan"],
