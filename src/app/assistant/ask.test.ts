@@ -1056,7 +1056,9 @@ test("an answer is about the part of a list that is asked for", () => {
   const large = survey(S.data as FirmData, TODAY).open.filter(({ sums }) => sums.open > 1_000_000);
   expect(rows("Welche Rechnungen sind über 10.000 Euro?")).toHaveLength(large.length);
   expect(rows("klientët me ma shumë se 30 ditë vonesë")).toHaveLength(1);
-  expect(says("offene rechnungen von 2024")).toBe("Keine offenen Rechnungen. (2024)");
+  expect(says("offene rechnungen von 2024")).toBe(
+    `Keine offenen Rechnungen. (2024) Insgesamt: ${says("Offene Rechnungen")}`,
+  );
   const inLahr = sites.filter(({ city, status }) => city === "Lahr" && status === "aktiv");
   expect(rows("Welche Baustellen haben wir in Lahr?")).toHaveLength(inLahr.length);
   // Who has no open offers may ask what became of the others.
@@ -1075,7 +1077,7 @@ test("an answer is about the part of a list that is asked for", () => {
   expect(says("Umsatz in der letzten Septemberwoche")).toContain("28.09.2026 – 30.09.2026");
   expect(says("Urlaub übernächste Woche")).toContain("26.10.2026 – 01.11.2026");
   expect(says("Was ist am 20. los?")).toContain("20.10.2026");
-  expect(says("Umsatz 2025 2026")).toContain("01.01.2025 – 31.12.2026");
+  expect(says("Umsatz von 2025 bis 2026")).toContain("01.01.2025 – 31.12.2026");
   expect(says("Welche Baustellen haben wir 2025 abgeschlossen?")).toMatch(/^0 .*2025/);
   // Invoices that are paid, drafts, offers that were refused
   const ofBrandner = docs.filter(
@@ -1176,6 +1178,49 @@ test("two questions at once have two answers", () => {
   );
 });
 
+test("who finds nothing in a period, or of a state, sees what there is besides", () => {
+  const { docs, customers, events } = open("de");
+  const [kiefer, brandner] = [customers[KIEFER]?.id, customers[BRANDNER]?.id];
+  const none = ask("Rechnungen an Brandner im Mai 2024");
+  const own = docs.filter(({ type, customerId }) => type === "rechnung" && customerId === brandner);
+  expect(none?.say).toContain("Umsatz Mai 2024: ");
+  expect(none?.say).toContain(`Insgesamt: ${own.length} Rechnung`);
+  // What is expected stays what is expected, and what was paid what was paid.
+  expect(says("Welche Zahlungen kommen im Dezember noch rein?")).toContain(
+    `Insgesamt: ${says("Offene Rechnungen")}`,
+  );
+  expect(says("Was haben wir im Mai 2024 für Diesel bezahlt?")).toContain("Insgesamt: Bezahlt ");
+  // A draft isn't accepted, but it is there.
+  const draft = docs.find(
+    ({ customerId, status }) => customerId === kiefer && status === "entwurf",
+  );
+  const accepted = ask(`Hat Kiefer das Angebot für ${draft?.subject} angenommen?`);
+  expect(accepted?.rows?.[0]).toMatchObject({ href: `#/dokument/${draft?.id}` });
+  const waiting = ask("Welche Angebote sind noch unbeantwortet?")?.rows;
+  expect(waiting).toHaveLength(ask("Offene Angebote")?.rows?.length ?? 0);
+  const withCustomers = events.filter(
+    ({ customerId, kind, date }) => customerId && kind !== "einsatz" && date > TODAY,
+  );
+  const free = ask("Haben wir am Sonntag Kundentermine?");
+  expect(free?.say).toMatch(/^Keine Termine 18\.10\.2026 \(Kundentermin\)\. Insgesamt: /);
+  expect(free?.rows).toHaveLength(withCustomers.length);
+  expect(says("Was kostet ein Swimmingpool?")).toContain("„Swimmingpool“");
+});
+
+test("two years beside each other have a sum each", () => {
+  for (const [lang, sum, question] of [
+    ["de", "Umsatz", "Haben wir 2026 mehr Umsatz gemacht als 2025?"],
+    ["fr", "chiffre", "On a fait combien de chiffre en 2026 par rapport à 2025 ?"],
+    ["sq", "qarkullimi", "Sa është qarkullimi sivjet krahasuar me vitin e kaluar?"],
+  ] as const) {
+    open(lang);
+    expect(ask(question)).toMatchObject({
+      say: says(`${sum} 2026`),
+      also: { say: says(`${sum} 2025`) },
+    });
+  }
+});
+
 test("a word more, another spelling or a clause beside it ask the same", () => {
   const pairs: Readonly<Record<Lang, readonly (readonly [string, string])[]>> = {
     de: [
@@ -1193,6 +1238,10 @@ test("a word more, another spelling or a clause beside it ask the same", () => {
       ["Wie viele Leute haben wir morgen in Lahr?", "Wer ist morgen in Lahr?"],
       ["Wie viel hat Seger bis jetzt gezahlt?", "Wie viel hat Seger insgesamt gezahlt?"],
       ["Wer bekommt diese Woche noch Geld von uns?", "Was müssen wir diese Woche zahlen?"],
+      ["Was kann ich jetzt verrechnen?", "Was ist abzurechnen?"],
+      ["Was muss in der Wohnung 7 noch gemacht werden?", "Offene Aufgaben Wohnung 7"],
+      ["Welche Angebote sind offen und wie lange gelten sie noch?", "Offene Angebote"],
+      ["Wie kommen wir in die Wohnung 7 rein?", "Schlüssel Wohnung 7"],
     ],
     sq: [
       ["a osht e lir rimorkja me 20", "A është rimorkio e lirë më 20?"],
@@ -1201,6 +1250,9 @@ test("a word more, another spelling or a clause beside it ask the same", () => {
       ["sa kemi fitu te kantieri i katrin seger", "fitimi kantieri katrin seger"],
       ["Me thirri Faller, a ia kemi dergu faturen?", "faturat Faller"],
       ["cilat raporte nuk jane ende nenshkru", "raportet e panenshkruara"],
+      ["sa kushton me i ly muret", "sa kushton me i lye muret"],
+      ["qka mundem me faturu tash", "cka duhet me faturu"],
+      ["cka nuk guxoj me harru javen tjeter", "afatet javen tjeter"],
     ],
     fr: [
       ["On peut avoir la remorque le 20 ?", "La remorque est libre le 20 ?"],
@@ -1210,6 +1262,13 @@ test("a word more, another spelling or a clause beside it ask the same", () => {
       ["Qui a écrit la facture de Faller ?", "factures Faller"],
       ["Seger a payé combien jusqu'à maintenant ?", "Seger a payé combien en tout ?"],
       ["On a gagné combien sur les combles de Mme Seger ?", "bénéfice combles Seger"],
+      ["qu'est ce que je peux facturer maintenant", "rapports à facturer"],
+      ["A quelle heure je vois Kieffer pour son devis ?", "rendez-vous Kieffer"],
+      ["comment on rentre sur le chantier steinmetz", "code d'accès chantier Steinmetz"],
+      [
+        "Qu'est-ce que je ne dois pas oublier la semaine prochaine ?",
+        "échéances semaine prochaine",
+      ],
     ],
   };
   for (const lang of ["de", "sq", "fr"] as const) {

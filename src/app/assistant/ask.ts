@@ -6,7 +6,7 @@ import { domain } from "../../core/assistant/domain.ts";
 import { implied } from "../../core/assistant/implied.ts";
 import { type Intent, intent } from "../../core/assistant/intent.ts";
 import { leftOut } from "../../core/assistant/leftOut.ts";
-import { period } from "../../core/assistant/period.ts";
+import { period, yearsIn } from "../../core/assistant/period.ts";
 import { spelled } from "../../core/assistant/spelling.ts";
 import { words } from "../../core/assistant/text.ts";
 import { todayISO } from "../../core/base/dates.ts";
@@ -38,6 +38,7 @@ import { ents, isName, isNobody, stranger, unknownSupplier, withParts } from "./
 import { heeded, notFound } from "./heeded.ts";
 import { CHOSEN, FROM_MESSAGE, FROM_OFFER, helpAnswer, ONE } from "./help.ts";
 import { asksForList, OPENED, open } from "./open.ts";
+import { orWider } from "./wider.ts";
 
 export const EXAMPLES = [
   "Welche Rechnungen sind offen?",
@@ -126,8 +127,32 @@ function askOne(typed: string, given?: Context): Answer {
 const ASKS_DATA =
   /^\W*(?:wer|wen|wem|welche[rs]?|wann|hat|haben|habe?|ist|sind|war|gibt|qui|quels?|quelles?|quand|kush|cil\w*|kur|a)(?!\p{L})/iu;
 
-const answerTo = (aim: Intent, asked: Asked): Answer =>
-  heeded(HANDLERS[aim](asked), aim, asked) ?? deadlineCalled(asked) ?? unknown();
+function answerTo(aim: Intent, asked: Asked): Answer {
+  // "Mehr Umsatz 2026 als 2025?"
+  const years = BY_YEAR.has(aim) ? yearsIn(asked.text, asked.today) : [];
+  if (years.length === 0) return inPeriod(aim, asked);
+  return years
+    .map((period) => inPeriod(aim, { ...asked, period }))
+    .reduceRight((also, year) => ({ ...year, also }));
+}
+
+const BY_YEAR: ReadonlySet<Intent> = new Set<Intent>([
+  "revenue",
+  "invoices",
+  "payments",
+  "hours",
+  "top.customers",
+  "offer.open",
+  "bills",
+]);
+
+function inPeriod(aim: Intent, asked: Asked): Answer {
+  const answer = HANDLERS[aim](asked);
+  const said = heeded(answer, aim, asked);
+  // It may have become one that nobody is called so.
+  if (said?.say.endsWith(answer.say)) return orWider(said, aim, asked, HANDLERS[aim]);
+  return said ?? deadlineCalled(asked) ?? unknown();
+}
 
 const saysAny = (text: string, ...concepts: Concept[]) =>
   concepts.some((concept) => wants(text, concept));

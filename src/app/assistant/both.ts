@@ -74,6 +74,8 @@ function inHalves(typed: string, ask: Ask): Answer | null {
     const first = typed.slice(0, index);
     const rest = typed.slice(index + between.length);
     const isQuestion = BEGINS.test(rest);
+    // "Welche Angebote sind offen und wie lange gelten sie?" has both in one answer.
+    if (has(first, "offer") && has(rest, "valid") && !hasTopic(rest)) return null;
     if (!isWhole(first, isQuestion)) continue;
     // "Was kostet Laminat und was eine Meisterstunde?" has both prices in one answer.
     if (intent(first) === "price" && NO_OTHER.has(intent(rest))) return null;

@@ -208,6 +208,7 @@ export default {
     "{n} afate kanë skaduar ose skadojnë së shpejti:",
     "{n} échéances sont atteintes ou proches :",
   ],
+  "Insgesamt: {a}": ["Gjithsej: {a}", "En tout : {a}"],
   "Keine Termine {p}.": ["Asnjë termin {p}.", "Aucun rendez-vous {p}."],
   "{n} Termin {p}:": ["{n} termin {p}:", "{n} rendez-vous {p} :"],
   "{n} Termine {p}:": ["{n} termine {p}:", "{n} rendez-vous {p} :"],
@@ -250,6 +251,10 @@ export default {
     "Aucune coordonnée enregistrée.",
   ],
   "Betrag (brutto)": ["Shuma (bruto)", "Montant (TTC)"],
+  "„{w}“ finde ich nicht im Leistungskatalog.": [
+    "„{w}“ nuk e gjej në katalogun e shërbimeve.",
+    "Je ne trouve pas « {w} » dans le catalogue des prestations.",
+  ],
   "Dazu finde ich nichts im Leistungskatalog.": [
     "Për këtë nuk gjej asgjë në katalogun e shërbimeve.",
     "Je ne trouve rien à ce sujet dans le catalogue des prestations.",

@@ -42,7 +42,19 @@ const AGED: ReadonlySet<Intent | null> = new Set<Intent | null>([
 const SO_FAR =
   /(?<!\p{L})(?:bis (?:jetzt|heute)|jusqu['’]à (?:maintenant|présent|aujourd['’]hui)|deri (?:tash|tani|sot))(?!\p{L})/giu;
 
-export function periodOf(text: string, aim: Intent | null, today: ISODate): Period | null {
+/** What waits does so now: "Was kann ich jetzt abrechnen?" names no day either. */
+const WAITING: ReadonlySet<Intent | null> = new Set<Intent | null>([
+  "inv.open",
+  "inv.overdue",
+  "offer.open",
+  "offer.waiting",
+  "reports",
+]);
+const NOW =
+  /(?<!\p{L})(?:jetzt|heute noch|noch heute|maintenant|encore aujourd['’]hui|tani|tash|sot ende|ende sot)(?!\p{L})/giu;
+
+export function periodOf(typed: string, aim: Intent | null, today: ISODate): Period | null {
+  const text = WAITING.has(aim) ? typed.replace(NOW, " ") : typed;
   if (AGED.has(aim) && limitIn(text)?.isDays) return null;
   const last = period(PLANNED.has(aim) ? text : text.replace(SO_FAR, " "), today);
   // "João war krank, kommt er Montag wieder?"

@@ -80,15 +80,20 @@ export const TOPICS = {
     ablauf, lauft ab, ablauft, fallig, echeanc, echoi, expir, delai, =tuv, =tuev, =mfk, hauptuntersuchung,
     expertise, au controle, controle technique, =ct, kontroll teknik, a renouveler, zu erledigen,
     kontrollen teknik, kontrolli teknik, per te kryer, per te bere, erledigt sein, etre fait, me u kry,
-    me u perfundu, duhet te kryej, duhet me ba, duhet me bere, dois faire quoi, erledigen, erledigt werden,
-    zu tun, a faire, que faire aujourd, kam me ba, duhet te bej, ne kontroll, muss ich heut, muss ich morgen,
-    muss ich dies, mussen wir heut, mussen wir morgen, mussen wir dies, dois je faire aujourd,
-    dois je faire demain, dois je faire cette, dois je faire dans, dois je faire la, per te bo, me bo sot`),
+    me u perfundu, duhet te kryej, me u bo, me u bere, duhet me ba, duhet me bere, dois faire quoi, erledigen,
+    erledigt werden, zu tun, gemacht werden, a faire, que faire aujourd, dois pas oublier, faut pas oublier,
+    nicht vergessen, guxoj me harru, mos harroj, mos me harru, mos ta harr, kam me ba, duhet te bej,
+    ne kontroll, muss ich heut, muss ich morgen, muss ich dies, mussen wir heut, mussen wir morgen,
+    mussen wir dies, dois je faire aujourd, dois je faire demain, dois je faire cette, dois je faire dans,
+    dois je faire la, per te bo, me bo sot`),
   calendar: stems(`
     termin, takim, takoh, rendez, =rdv, kalendar, kalender, calendrier, agenda, planifik, planning, besichtig,
     visite, besprechung, =prevu, =prevus, =prevue, programm heut, programm fur, =programme, programi, was vor,
-    treffe, geplant, quest ce que jai demain, quest ce que jai aujourd, quest ce quon a demain,
-    quest ce quon a aujourd, jai quoi, on a quoi`).concat(PLANNED),
+    treffe, wann sehe ich, wann sehen wir, quand sehe, quand je vois, quand est ce que je vois, quand on voit,
+    quand est ce quon voit, quand voit on, kur e shoh, kur e takoj, geplant, quest ce que jai demain,
+    quest ce que jai aujourd, quest ce quon a demain, quest ce quon a aujourd, jai quoi, on a quoi`).concat(
+    PLANNED,
+  ),
   price: stems(`
     cmim, kushton, kushtojn, sa e kam, sa e ke, sa e marr, sa marrim, sa kerkojm, preis, einheitspreis,
     stundensatz, stundenansatz, taux horaire, kosten fur ein, cout d un, kosto per nje, cest combien,
@@ -113,9 +118,9 @@ export const TOPICS = {
     pushim, urlaub, ferienstand, ferienkonto, resturlaub, conge, vacance, =ferie, =feriet, =ferien, ferienplan,
     ferienanspr, ferienguth, ferientag, feriensaldo, urlaubstag`),
   reports: stems(`
-    bon de travail, bons de travail, bon de regie, bons de regie, raport, bericht, regiearbeit, regiestund,
-    regiezettel, arbeitsbericht, tagesbericht, regiebericht, arbeitsrapport, regierapport, =rapport, =rapports,
-    welche rapporte, offene rapporte, rapporte sind`),
+    rapport de regie, rapports de regie, bon de travail, bons de travail, bon de regie, bons de regie, raport,
+    bericht, regiearbeit, regiestund, regiezettel, arbeitsbericht, tagesbericht, regiebericht, arbeitsrapport,
+    regierapport, =rapport, =rapports, welche rapporte, offene rapporte, rapporte sind`),
   vehicle: stems(`
     automjet, makin, kamion, fahrzeug, fuhrpark, =auto, =autos, =lkw, transporter, vehicul, camion, voiture,
     fourgon, reifen, pneu, pritsche, anhanger, lieferwagen, firmenwagen, burowagen, remorque, rimorkio, furgon,
@@ -207,9 +212,10 @@ const MANNERS = {
   supplier: stems("lieferant, fournisseur, furnitor"),
   may: stems("kann ich, darf ich, je peux, puis je, mundem"),
   /** How one gets onto a site. */
-  access: stems(
-    "ins gebaude, schlussel, zugang, zufahrt, parkplatz, =code, =cle, =cles, acces, celes, celsi, celsa, =hyrja, qasj",
-  ),
+  access: stems(`
+    ins gebaude, wie komme ich, wie kommen wir, wie kommt man, schlussel, zugang, zufahrt, parkplatz,
+    komme ich rein, kommen wir rein, kommt man rein, on rentre, on entre, entrer, je rentre, =code, =cle, =cles,
+    acces, celes, celsi, celsa, =hyrja, hyjm, hyhet, qasj`),
   /** What is still to be looked at. */
   check: stems("prufen, verifier, controler, kontroll, verbuch, comptabilis, kontabiliz"),
   deposit: stems("anzahlung, anbezahlt, abschlag, acompte, paradhen"),
@@ -279,11 +285,12 @@ const MANNERS = {
   unbilled: stems(`
     pas encore factur, pas factur, zu verrechnen, noch verrechnen, zu fakturieren, noch fakturieren,
     per me fatur, per te fatur, per tu fatur, nuk kemi fatur, skemi fatur, gati me u faturu, peux facturer,
-    kann ich abrechnen, konnen wir abrechnen, abrechnen, abzurechnen, nicht abgerechnet, nicht verrechnet,
-    nicht berechnet, nicht fakturiert, nicht in rechnung, rechnungen muss ich schreiben,
-    rechnungen muss ich noch schreiben, noch eine rechnung von uns, noch ne rechnung von uns,
-    edhe nje fature prej nesh, bekommt noch eine rechnung, bekommen noch eine rechnung,
-    encore recevoir une facture, marre ende fature, rechnungen muss ich stellen,
+    kann ich abrechnen, konnen wir abrechnen, jetzt verrechnen, kann ich verrechnen, konnen wir verrechnen,
+    on peut facturer, peut on facturer, pouvons facturer, mund te fatur, mundem me fatur, mundemi me fatur,
+    mund me fatur, muj me fatur, abrechnen, abzurechnen, nicht abgerechnet, nicht verrechnet, nicht berechnet,
+    nicht fakturiert, nicht in rechnung, rechnungen muss ich schreiben, rechnungen muss ich noch schreiben,
+    noch eine rechnung von uns, noch ne rechnung von uns, edhe nje fature prej nesh, bekommt noch eine rechnung,
+    bekommen noch eine rechnung, encore recevoir une facture, marre ende fature, rechnungen muss ich stellen,
     rechnungen muss ich noch stellen, a facturer, dois facturer, devons facturer, faut il facturer,
     factures a faire, duhet me faturu, duhet te faturoj, nuk jane faturu, sjane faturu, nuk eshte faturu,
     pa faturu, pafatur`),

@@ -1,8 +1,9 @@
 // What a question asks for.
 
+import { todayISO } from "../base/dates.ts";
 import { type Concept, conceptsIn } from "./concepts.ts";
 import { isPaidByUs } from "./ours.ts";
-import { period } from "./period.ts";
+import { period, yearsIn } from "./period.ts";
 
 /** Ids of the records that a question names. */
 export interface Found {
@@ -137,7 +138,7 @@ const INTENTS = [
       "deadline",
     ],
   ],
-  ["calendar", ["stands at", "free day", "calendar"]],
+  ["calendar", ["offer calendar", "stands at", "free day", "calendar"]],
   ["reports", ["reports"]],
   ["contact", ["person site customer", "contact site customer", "contact"]],
   ["price", ["price"]],
@@ -229,6 +230,9 @@ const DUE = [
 
 const UNRANKED: ReadonlySet<Intent> = new Set<Intent>(["sites.active", "calendar"]);
 
+/** "Umsatz 2026 im Vergleich zu 2025" has a sum for each. */
+const hasYears = (question: string) => yearsIn(question, todayISO()).length > 1;
+
 const ASKS = /^\W*(?:welche|quel|cila|cile|(?:wer|wann|qui|quand|kush|kur)(?!\p{L}))/iu;
 
 export function intent(question: string, found: Found = {}): Intent | null {
@@ -253,7 +257,7 @@ export function intent(question: string, found: Found = {}): Intent | null {
   const isTold = saysAny("condition", "fuel") && !saysAny("invoice", "insured", "inspection");
   if (said.has("vehicle") && (isTold || (isSought && !isDue))) return "vehicle";
   // "Mehr Umsatz als im Juli?"
-  if (said.has("compared") && best && SUMS.has(best.id)) return null;
+  if (said.has("compared") && best && SUMS.has(best.id) && !hasYears(question)) return null;
 
   const { cust, emp, site, doc, supplier } = found;
   if (supplier) return "bills";
@@ -285,6 +289,9 @@ export function intent(question: string, found: Found = {}): Intent | null {
   if (said.has("weather") && (!best || best.id === "sites.active")) return null;
   switch (best?.id) {
     case "payments":
+      // "Wie kommen wir in die Wohnung rein?"
+      if (said.has("access") && !saysAny("paid", "money"))
+        return site || cust ? "site" : "sites.active";
       // "Hat Velani bezahlt?" and "Wann muss er zahlen?" ask for what he owes, "Wann hat er bezahlt?" doesn't.
       if (said.has("payin")) return said.has("obliged") && !cust ? "inv.open" : "payments";
       if (saysAny("obliged", "willPay")) return "inv.open";
@@ -327,6 +334,8 @@ export function intent(question: string, found: Found = {}): Intent | null {
       // Which one will be done first stands in no list.
       if (!site && said.has("done") && said.has("first")) return null;
       if (emp) return "crew";
+      // "Comment on rentre sur le chantier Steinmetz ?"
+      if (cust && said.has("access")) return "site";
       if (site && said.has("people")) return "crew";
       // "I kujt është kantieri?"
       if (site && said.has("customer") && said.has("who")) return "contact";

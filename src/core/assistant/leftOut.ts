@@ -51,8 +51,9 @@ function partsOf(word: string): readonly string[] {
   return ends.find(([, end]) => isPlain(end)) ?? ends[0] ?? [word];
 }
 
-/** Where somebody waits for the answer. */
-const ASIDE = /(?<!\p{L})(?:am telefon|au téléphone|n[eë] telefon)(?!\p{L})/giu;
+/** Where somebody waits for the answer; "par rapport à" is no report, and who comes "rein" no money. */
+const ASIDE =
+  /(?<!\p{L})(?:par rapport|(?<=wie komm.*\s)rein|am telefon|au téléphone|n[eë] telefon)(?!\p{L})/giu;
 
 /** A container is ordered, too, and asked for. */
 function isMeasure(word: string): boolean {

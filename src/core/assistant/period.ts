@@ -239,6 +239,24 @@ function since(asked: Asked): Period | null {
   return start && start.from < today ? days(start.from, today) : null;
 }
 
+/** Years that stand beside each other, in their order: "2026 im Vergleich zu 2025", but not "von 2025 bis 2026". */
+export function yearsIn(text: string, today: ISODate): Period[] {
+  const all = period(text, today);
+  const isWhole = all?.from.endsWith("-01-01") && all.to.endsWith("-12-31");
+  const [read = ""] = readings(text);
+  if (!isWhole || / (?:bis|au|jusqu\w*|deri) (?:\w+ )?20\d\d/.test(read)) return [];
+  const y = Number(today.slice(0, 4));
+  // "Vitin e kaluar" holds "vitin", too: what is found is written as its year.
+  const inFigures = YEARS.flatMap(([names, away]) => names.map((name) => ({ name, away })))
+    .sort((a, b) => b.name.length - a.name.length)
+    .reduce(
+      (said, { name, away }) => said.replace(` ${name.replace("=", "")} `, ` ${y + away} `),
+      `${read} `,
+    );
+  const years = new Set((inFigures.match(/(?<= )20\d\d(?= )/g) ?? []).map(Number));
+  return years.size > 1 ? [...years].map(yearOf) : [];
+}
+
 const DATE =
   /(?<![\d.,/])(\d{1,2})(?:\.\s?(\d{1,2})\.|\/(\d\d)(?:\/|(?!\d)))(?:\s?(20\d\d)|(\d\d))?(?!\d)/g;
 

@@ -34,13 +34,13 @@ function answerTo(asked: Asked): Answer {
   const open = openOf(own, asked);
   // "Was haben wir im Dezember bezahlt?", but not "Was müssen wir diese Woche zahlen?"
   const usual = has(text, "expenses") && !found.supplier ? thisMonth(today) : null;
-  const period = asked.period ?? usual;
+  const period = asked.period ?? (asked.dropped ? null : usual);
   const asksForPaid = PAID.some((one) => has(text, one)) && !OPEN.some((one) => has(text, one));
   // "Was haben wir Rheinfunk bezahlt?", but "Haben wir Rheinfunk bezahlt?" asks for what is open.
   const first = own.flatMap(({ payments }) => payments.map(({ date }) => date)).sort()[0];
   const asksForSum =
     found.supplier && isPaidByUs(text) && (has(text, "count") || has(text, "what"));
-  if (!period && asksForSum && asksForPaid && first)
+  if (!period && (asksForSum || asked.dropped) && asksForPaid && first)
     return paid(own, { key: "days", from: first, to: today }, asked);
   const isOpen = found.supplier && open.length > 0;
   if (period && period.from <= today && asksForPaid && !isOpen) return paid(own, period, asked);

@@ -2,7 +2,7 @@
 
 import { has } from "../../../core/assistant/concepts.ts";
 import type { Found } from "../../../core/assistant/intent.ts";
-import { isUsual } from "../../../core/assistant/leftOut.ts";
+import { isUsual, leftOut } from "../../../core/assistant/leftOut.ts";
 import { rank } from "../../../core/assistant/ranking.ts";
 import { isAsked } from "../../../core/assistant/spelling.ts";
 import { inParts, words } from "../../../core/assistant/text.ts";
@@ -37,6 +37,7 @@ const BESIDE =
 const CALLED: Readonly<Record<string, string>> = {
   peindre: "peinture",
   repeindre: "peinture",
+  ly: "lyer",
   lye: "lyer",
   mjeshtrit: "meister",
   ndihmesit: "helfer",
@@ -97,8 +98,11 @@ export const price = seenIn(["catalog", "editor"], ({ text, today, found }) => {
   const isHour = named.length === 0 && (has(text, "hours") || has(text, "reports"));
   const hits = isHour ? rank("Arbeitsstunde", firm().catalog).map(({ c }) => c) : named;
   if (hits.length === 0) {
+    const w = leftOut(text, "").join(", ");
     return {
-      say: t("Dazu finde ich nichts im Leistungskatalog."),
+      say: w
+        ? t("„{w}“ finde ich nicht im Leistungskatalog.", { w })
+        : t("Dazu finde ich nichts im Leistungskatalog."),
       more: { label: t("Leistungen"), href: "#/leistungen" },
     };
   }

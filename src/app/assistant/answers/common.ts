@@ -28,6 +28,8 @@ export interface Asked {
   today: ISODate;
   /** The one that the question names. */
   period: Period | null;
+  /** What is no longer heeded, since nothing fits it: the period that was named, then more. */
+  dropped?: { period: Period | null; state?: boolean; work?: boolean };
 }
 
 type Reply = (asked: Asked) => Answer;
@@ -98,7 +100,9 @@ const plainWords = (text: string) =>
   words(text).map((word) => (FLAT.test(word) ? "wohnung" : word));
 
 /** The documents that a question names by their work: "die Rechnung vom Dachgeschoss". */
-export function workIn({ text, found }: Asked, type: Doc["type"]) {
+export function workIn(asked: Asked, type: Doc["type"]) {
+  if (asked.dropped?.work) return { w: "", isMeant: () => true };
+  const { text, found } = asked;
   const names = words(namesOf(found));
   // Of "Haus C" and "Wohnung 3" only the whole.
   const letters = (text.match(/(?<=\p{L} )[B-Z](?!\p{L})/gu) ?? []).map(norm);
@@ -133,8 +137,9 @@ export function workIn({ text, found }: Asked, type: Doc["type"]) {
 }
 
 /** Which of those that are open are as large, or as late, as the question says. */
-export function limited({ text, today }: Asked) {
-  const limit = limitIn(text);
+export function limited(asked: Asked) {
+  const { text, today } = asked;
+  const limit = asked.dropped?.state ? null : limitIn(text);
   if (!limit) return { w: "", isMeant: () => true };
   const { isLeast, isDays, n } = limit;
   return {

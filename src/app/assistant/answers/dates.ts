@@ -7,10 +7,11 @@ import { words } from "../../../core/assistant/text.ts";
 import { addDays, fmtDate } from "../../../core/base/dates.ts";
 import { byId } from "../../../core/base/records.ts";
 import { compare, joined } from "../../../core/base/text.ts";
-import { type CalendarEvent, isWholeDay, lastDay } from "../../../core/sites/event.ts";
-import { t, tn } from "../../base/i18n.ts";
+import { custName } from "../../../core/sales/customer.ts";
+import { type CalendarEvent, EVENT_KINDS, isWholeDay, lastDay } from "../../../core/sites/event.ts";
+import { t, tn, tWord } from "../../base/i18n.ts";
 import { firm } from "../../base/state.ts";
-import { type Asked, plabel, seenIn, siteName, whose } from "./common.ts";
+import { type Asked, customerOf, plabel, seenIn, siteName, whose } from "./common.ts";
 
 const SHOWN = 10;
 const A_YEAR = 365;
@@ -23,13 +24,15 @@ export const calendar = seenIn(["calendar"], (asked) => {
   const own = called.filter((event) => named.includes(event));
   const titled = own.length > 0 ? own : called;
   const meant = titled.length > 0 ? titled : named;
-  const isNamed = meant.length < firm().events.length || has(asked.text, "when");
+  const isNamed =
+    asked.dropped !== undefined || meant.length < firm().events.length || has(asked.text, "when");
   // "Wann waren wir zuletzt dort?"
   const isPast = !asked.period && isNamed && has(asked.text, "past");
   const past: Period = { key: "days", from: addDays(today, -A_YEAR), to: today };
   const period = isPast ? past : left(asked);
   const span = period ?? { from: today, to: isNamed ? "9999" : today };
-  const p = period ? plabel(period) : isNamed ? t("ab heute") : t("heute");
+  const days = period ? plabel(period) : isNamed ? t("ab heute") : t("heute");
+  const p = days + (isWithCustomer(asked) ? ` (${tWord(EVENT_KINDS.kunde.label)})` : "");
   const events = meant
     .filter((event) => event.date <= span.to && lastDay(event) >= span.from)
     .sort((a, b) => compare(a.date + a.from, b.date + b.from));
@@ -42,7 +45,11 @@ export const calendar = seenIn(["calendar"], (asked) => {
     rows: events.slice(0, SHOWN).map((event) => ({
       t: event.title || t("Termin"),
       v: timeOf(event),
-      sub: event.siteId ? siteName(byId(firm().sites, event.siteId)) : event.place,
+      sub: joined(
+        " · ",
+        isWithCustomer(asked) ? custName(customerOf(event.customerId)) : "",
+        event.siteId ? siteName(byId(firm().sites, event.siteId)) : event.place,
+      ),
       href: `#/termine?d=${event.date}`,
     })),
     more,
@@ -55,9 +62,15 @@ const left = ({ period, today, text }: Asked): Period | null =>
     ? { key: "days", from: today, to: period.to }
     : period;
 
+/** "Welche Kundentermine haben wir?" asks for no work on a site. */
+const isWithCustomer = (asked: Asked) =>
+  !asked.found.cust && !asked.found.site && !asked.dropped?.state && has(asked.text, "customer");
+
 /** With whom or where, when the question names it. */
-function isMeant({ customerId, siteId, empIds }: CalendarEvent, { found }: Asked): boolean {
-  const { cust, site, emp } = found;
+function isMeant(event: CalendarEvent, asked: Asked): boolean {
+  const { customerId, siteId, empIds, kind } = event;
+  const { cust, site, emp } = asked.found;
+  if (isWithCustomer(asked) && (!customerId || kind === "einsatz")) return false;
   if (site) return siteId === site;
   if (cust) return customerId === cust;
   return !emp || empIds.includes(emp);

@@ -15,7 +15,7 @@ import { firm } from "../../base/state.ts";
 import { collect } from "../../fleet/deadlines/gather.ts";
 import type { Answer } from "../answer.ts";
 import { without } from "../heeded.ts";
-import { type Asked, seenIn, siteName, within } from "./common.ts";
+import { type Asked, plabel, seenIn, siteName, within } from "./common.ts";
 import { vehicleIn } from "./fleet.ts";
 
 const SHOWN = 10;
@@ -25,10 +25,11 @@ const A_YEAR = 365;
 const EVER = 36_500;
 
 export const deadlines = seenIn(["deadlines"], (asked) => {
-  const { text } = asked;
+  const { text, period } = asked;
   const { n, isMeant } = whose(asked);
+  const w = joined(", ", n, period ? plabel(period) : "");
   if (!has(text, "vehicle") && !KINDS.some(([concept]) => has(text, concept)))
-    return tell(inTime(asked, n).filter(isMeant), n);
+    return tell(inTime(asked, n).filter(isMeant), w);
   // Who asks for a vehicle's inspection wants its day, however far that is.
   const all = dueIn(asked, n ? EVER : A_YEAR, "fahrzeug").filter(isMeant);
   // In the period that is asked for there may be none.
@@ -37,7 +38,7 @@ export const deadlines = seenIn(["deadlines"], (asked) => {
   // "Wann läuft die Versicherung vom Anhänger ab?", when none is entered
   const lacking = KINDS.filter(([concept]) => has(text, concept)).map(([, title]) => t(title));
   const isLacking = !kind && lacking.length > 0 && due.length > 0;
-  return isLacking ? without(lacking.join(", "), tell(due, n)) : tell(due, n);
+  return isLacking ? without(lacking.join(", "), tell(due, w)) : tell(due, w);
 });
 
 /** "Bei wem läuft ein Schein ab?" asks for those of people, however far away. */

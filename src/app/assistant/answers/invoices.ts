@@ -82,6 +82,7 @@ export const openInvoices = seenIn(["list"], (asked) => {
 });
 
 export const overdueInvoices = seenIn(["list"], (asked) => {
+  if (asked.dropped?.state) return openInvoices(asked);
   const { w, isMeant } = limited(asked);
   const invoices = ofCustomer(survey(firm(), asked.today).overdue, asked).filter(({ doc, sums }) =>
     isMeant(sums.open, doc.dueDate),
@@ -173,14 +174,14 @@ export const revenue = seenIn(["list"], (asked) => {
 });
 
 /** "Wie viel Geld kommt diese Woche noch?" asks for what is due in it. */
-const isLeft = ({ period, today, text }: Asked) =>
-  period !== null &&
-  period.to > today &&
+const isLeft = ({ dropped, period, today, text }: Asked) =>
+  ((dropped?.period ?? period)?.to ?? "") > today &&
   (has(text, "payin") || has(text, "money")) &&
   (has(text, "still") || has(text, "obliged"));
 
 /** Nothing is billed yet in a time to come: its invoices fall due. */
-const isComing = ({ period, today }: Asked) => period !== null && period.from > today;
+const isComing = ({ dropped, period, today }: Asked) =>
+  ((dropped?.period ?? period)?.from ?? "") > today;
 
 /** Those of a period are what was billed in it. A customer's are told whether they are open or not. */
 export const invoices = seenIn(["list"], (asked) => {
@@ -188,7 +189,7 @@ export const invoices = seenIn(["list"], (asked) => {
   const work = workIn(asked, "rechnung");
   const limit = limited(asked);
   const w = joined(", ", work.w, limit.w);
-  const isDraft = has(text, "draft");
+  const isDraft = has(text, "draft") && !asked.dropped?.state;
   const isNewest = has(text, "newest");
   const isPart = period || found.cust || work.w || isDraft || isNewest;
   if (isComing(asked) || !isPart) return openInvoices(asked);
@@ -247,7 +248,9 @@ export const payments = seenIn(["list"], (asked) => {
   const isSum = has(text, "count") || has(text, "ever");
   const from = cust && all.at(isSum ? -1 : 0)?.payment.date;
   const isEarlier = from && from < usual.from;
-  const period = asked.period ?? (isEarlier ? { key: "days", from, to: today } : usual);
+  const first = asked.dropped && all.at(-1)?.payment.date;
+  const start = first || (isEarlier && from);
+  const period = asked.period ?? (start ? { key: "days", from: start, to: today } : usual);
   const p = plabel(period);
   const paid = all.filter(({ payment }) => within(period, payment.date));
   if (paid.length === 0)

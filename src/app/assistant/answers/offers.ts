@@ -45,10 +45,11 @@ const STATES = [
 const stateIn = (text: string) => STATES.find(([concept]) => has(text, concept))?.[1];
 
 /** Those that were written in a period or for a customer, whatever became of them. */
-function offersOf(asked: Asked, wanted?: DocStatus): Answer {
+function offersOf(asked: Asked, wanted?: DocStatus, isAny = asked.dropped?.state): Answer {
+  const withDrafts = isAny || wanted === "entwurf";
   const { period, found, today } = asked;
   const customer = custName(customerOf(found.cust));
-  const offers = written(asked, wanted === "entwurf").filter(
+  const offers = written(asked, withDrafts).filter(
     ({ doc, sums }) =>
       (!period || within(period, doc.date)) && (!wanted || status(doc, today, sums) === wanted),
   );
@@ -57,15 +58,11 @@ function offersOf(asked: Asked, wanted?: DocStatus): Answer {
   const { w } = workIn(asked, "angebot");
   const state = wanted ? tWord(STATUS[wanted].label) : "";
   const p = joined(" · ", state, period ? opening(plabel(period)) : "", customer, w);
+  const one = "{p}: {n} Angebot über {s} netto.";
+  const many = "{p}: {n} Angebote über {s} netto.";
   return {
-    say: tn(
-      offers.length,
-      "{p}: {n} Angebot über {s} netto.",
-      "{p}: {n} Angebote über {s} netto.",
-      {
-        ...{ p, s },
-      },
-    ),
+    // Of all there is nothing to say before the colon.
+    say: tn(offers.length, one, many, { p, s }).replace(/^\s*:\s*/, ""),
     rows: fates(offers, today),
     more: { label: t("Alle Angebote"), href: "#/angebote" },
   };
@@ -110,6 +107,7 @@ const asksForEnd = (text: string) =>
   has(text, "deadline") || (has(text, "runs") && has(text, "off"));
 
 export const offersOpen = seenIn(["list"], (asked) => {
+  if (asked.dropped?.state) return offersOf(asked);
   const state = stateIn(asked.text);
   const isListed = state === "entwurf" || state === "abgelaufen";
   if (isListed || (asked.period && !has(asked.text, "open") && !asksForEnd(asked.text)))
@@ -162,22 +160,34 @@ export const offersWaiting = seenIn(["list"], (asked) => {
     ({ doc }) => isMeant(doc, asked) && work.isMeant(doc),
   );
   // Two days are no waiting, but he is asked about.
-  if (offers.length === 0 && asked.found.cust) return offersOpen(asked);
+  if (offers.length === 0 && (asked.found.cust || asked.dropped)) return offersOpen(asked);
   if (offers.length === 0) return { say: t("Kein Angebot wartet länger als 14 Tage auf Antwort.") };
+  // "Welche sind noch unbeantwortet?" asks for the younger ones, too.
+  const open = offersOpen({ ...asked, period: null });
+  const others = (open.rows ?? []).filter(
+    ({ href }) => !offers.some(({ doc }) => href?.endsWith(doc.id)),
+  );
   const one = "{n} Angebot wartet seit 14 Tagen oder länger auf Antwort.";
   const many = "{n} Angebote warten seit 14 Tagen oder länger auf Antwort.";
   return {
-    say: tn(offers.length, one, many) + (work.w && ` (${work.w})`),
-    rows: offers.slice(0, SHOWN).map(({ doc, days }) => ({
-      t: docLabel(doc),
-      v: netOf(doc, totalsOf(doc)),
-      sub: joined(
-        " · ",
-        tn(days, "seit {n} Tag ohne Antwort", "seit {n} Tagen ohne Antwort"),
-        grossOf(doc, totalsOf(doc)),
-      ),
-      href: `#/dokument/${doc.id}`,
-    })),
+    say: joined(
+      " ",
+      tn(offers.length, one, many) + (work.w && ` (${work.w})`),
+      others.length > 0 ? t("Insgesamt: {a}", { a: open.say }) : "",
+    ),
+    rows: [
+      ...offers.slice(0, SHOWN).map(({ doc, days }) => ({
+        t: docLabel(doc),
+        v: netOf(doc, totalsOf(doc)),
+        sub: joined(
+          " · ",
+          tn(days, "seit {n} Tag ohne Antwort", "seit {n} Tagen ohne Antwort"),
+          grossOf(doc, totalsOf(doc)),
+        ),
+        href: `#/dokument/${doc.id}`,
+      })),
+      ...others,
+    ],
     more: { label: t("Übersicht"), href: "#/" },
   };
 });
@@ -185,7 +195,7 @@ export const offersWaiting = seenIn(["list"], (asked) => {
 export const offerRate = seenIn(["list"], (asked) => {
   // "Hat er das Angebot angenommen?" asks for no rate.
   const isNamed = asked.found.cust || workIn(asked, "angebot").w;
-  if (isNamed && !has(asked.text, "share")) return offersOf(asked);
+  if (isNamed && !has(asked.text, "share")) return offersOf(asked, undefined, true);
   const { today, text } = asked;
   const decided = firm().docs.filter(
     (doc) =>

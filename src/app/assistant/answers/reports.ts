@@ -7,7 +7,7 @@ import { compare, joined } from "../../../core/base/text.ts";
 import { billedBy, type ReportStatus, STATUS, status } from "../../../core/sites/report.ts";
 import { t, tn } from "../../base/i18n.ts";
 import { firm } from "../../base/state.ts";
-import { type Asked, seenIn, siteName, whose, within } from "./common.ts";
+import { type Asked, plabel, seenIn, siteName, whose, within } from "./common.ts";
 
 const SHOWN = 8;
 
@@ -36,7 +36,9 @@ const SAYS: Readonly<Record<ReportStatus | "alle", (n: number) => string>> = {
 };
 
 /** "Welche gibt es?", "Wie viele gibt es für die Büroetage?" */
-function wantedIn({ text, found, period }: Asked): ReportStatus | "alle" {
+function wantedIn(asked: Asked): ReportStatus | "alle" {
+  if (asked.dropped?.state) return "alle";
+  const { text, found, period } = asked;
   if (has(text, "unsigned")) return "offen";
   if (has(text, "unbilled") || has(text, "open")) return "unterschrieben";
   const isPart = found.site || found.cust || period || has(text, "which") || has(text, "count");
@@ -44,9 +46,12 @@ function wantedIn({ text, found, period }: Asked): ReportStatus | "alle" {
 }
 
 export const reports = seenIn(["reports"], (asked) => {
-  const { found, period } = asked;
+  const { found, today } = asked;
   const { cust, site } = found;
   const wanted = wantedIn(asked);
+  // "Was ist heute abzurechnen?"
+  const isNow = wanted !== "alle" && asked.period?.to === today && asked.period.from === today;
+  const period = isNow ? null : asked.period;
   const invoices = billedBy(firm().docs);
   const meant = firm()
     .reports.filter(
@@ -58,7 +63,8 @@ export const reports = seenIn(["reports"], (asked) => {
     )
     .sort((a, b) => compare(b.date, a.date));
   return {
-    say: SAYS[wanted](meant.length) + whose({ cust, site }),
+    say:
+      SAYS[wanted](meant.length) + whose({ cust, site }) + (period ? ` (${plabel(period)})` : ""),
     rows: meant.slice(0, SHOWN).map((report) => ({
       t: joined(" · ", report.number, fmtDate(report.date)),
       v: report.siteId ? siteName(byId(firm().sites, report.siteId)) : "",

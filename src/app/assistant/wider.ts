@@ -1,0 +1,45 @@
+// Who finds nothing in January, or of a state, sees what there is besides.
+
+import { has } from "../../core/assistant/concepts.ts";
+import type { Intent } from "../../core/assistant/intent.ts";
+import { t } from "../base/i18n.ts";
+import type { Answer } from "./answer.ts";
+import type { Asked } from "./answers/common.ts";
+
+/** Their answers have no rows when nothing fits. */
+const LISTS: ReadonlySet<Intent> = new Set<Intent>([
+  "inv.open",
+  "inv.overdue",
+  "invoices",
+  "payments",
+  "offer.open",
+  "offer.waiting",
+  "offer.rate",
+  "sites.active",
+  "reports",
+  "calendar",
+  "deadlines",
+  "bills",
+]);
+
+const STEPS = [{}, { state: true }, { state: true, work: true }];
+/** They are not quite what was asked for. */
+const SHOWN = 3;
+
+/** `answer` is the one with all that the question names; each step asks for less of it. */
+export function orWider(
+  answer: Answer,
+  aim: Intent,
+  asked: Asked,
+  reply: (asked: Asked) => Answer,
+): Answer {
+  const isFound = Boolean(answer.rows?.length) || has(asked.text, "share");
+  if (isFound || !LISTS.has(aim)) return answer;
+  const { period } = asked;
+  for (const step of STEPS) {
+    const all = reply({ ...asked, period: null, dropped: { period, ...step } });
+    const say = `${answer.say} ${t("Insgesamt: {a}", { a: all.say })}`;
+    if (all.rows?.length) return { ...all, say, rows: all.rows.slice(0, SHOWN) };
+  }
+  return answer;
+}
