@@ -220,7 +220,8 @@ export function withParts(question: string, found: Found): Found {
     if (supplier) return { supplier };
   }
   // "Was kostet uns die Miete?"
-  const supplier = aim === "site.budget" && canView("bills") && supplierFor(question);
+  const isCost = aim === "site.budget" || (!aim && has(question, "count"));
+  const supplier = isCost && canView("bills") && supplierFor(question);
   if (supplier) return { supplier };
   const asksForBudget =
     (aim === "inv.open" && has(question, "money") && !has(question, "invoice")) ||

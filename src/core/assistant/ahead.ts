@@ -49,6 +49,7 @@ const WAITING: ReadonlySet<Intent | null> = new Set<Intent | null>([
   "offer.open",
   "offer.waiting",
   "reports",
+  "bills",
 ]);
 const NOW =
   /(?<!\p{L})(?:jetzt|heute noch|noch heute|maintenant|encore aujourd['’]hui|tani|tash|sot ende|ende sot)(?!\p{L})/giu;

@@ -16,7 +16,7 @@ export const TRADE = stems(`
   mbeturin, dechet, container, kamion, bagger, eskavator, pelle, masch, makiner, werkzeug, vegl, outil,
   schraub, vida, kleber, ngjites, colle, silikon, holz, dru, bois, stahl, celik, acier, rohr, tub, m2, m², m3,
   qm, lfm, aufmass, matje, metre, fuhrerschein, ausweis, zertifikat, certifi, =schein, formation, cariste,
-  secouris, ersthelf, ndihme e pare, vetement, rroba, rrobe, stapler, schaden, schad, repar, degat, kilomet,
+  secouris, ersthelf, ndihme e pare, vetement, veshj, rroba, rrobe, stapler, schaden, schad, repar, degat, kilomet,
   =km, kennzeich, schlussel, hausmeist, kleidung, kleider, schuh, handschuh, gants, chaussur, permis,
   carburant, sprit, tank, celes, kepuc, doreza, norm, din, sia, vob, sicherheit, siguri, securite, bg bau,
   arbeitsschutz, auftrag, porosi, commande, ausgaben, depenses, shpenzim, kontostand, ne banke, firm, kompani,

@@ -110,6 +110,7 @@ const INTENTS = [
       "people work",
       "people free",
       "people where",
+      "people count",
     ],
   ],
   ["hours", ["hours"]],
