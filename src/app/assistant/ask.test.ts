@@ -1205,6 +1205,7 @@ test("who finds nothing in a period, or of a state, sees what there is besides",
   expect(free?.say).toMatch(/^Keine Termine 18\.10\.2026 \(Kundentermin\)\. Insgesamt: /);
   expect(free?.rows).toHaveLength(withCustomers.length);
   expect(says("Was kostet ein Swimmingpool?")).toContain("„Swimmingpool“");
+  expect(says("Gibt es offene Rechnungen vom Sommer?")).toContain("(01.06.2026 – 31.08.2026)");
 });
 
 test("two years beside each other have a sum each", () => {

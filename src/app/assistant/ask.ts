@@ -131,9 +131,10 @@ function answerTo(aim: Intent, asked: Asked): Answer {
   // "Mehr Umsatz 2026 als 2025?"
   const years = BY_YEAR.has(aim) ? yearsIn(asked.text, asked.today) : [];
   if (years.length === 0) return inPeriod(aim, asked);
+  // Where the figures stand, and how they are counted, is the same for all.
   return years
     .map((period) => inPeriod(aim, { ...asked, period }))
-    .reduceRight((also, year) => ({ ...year, also }));
+    .reduceRight((also, { note, more, ...year }) => ({ ...year, also }));
 }
 
 const BY_YEAR: ReadonlySet<Intent> = new Set<Intent>([

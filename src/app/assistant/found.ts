@@ -325,6 +325,7 @@ export function stranger(question: string, aim: Intent | null, found: Found): st
     /^\p{Lu}/u.test(name),
   );
   return [...proper, ...(question.match(BEFORE_ANY_NAME) ?? [])].find(
-    (name) => !isKnown(norm(name)) && !isName(norm(name)) && !period(name),
+    (name) =>
+      !isKnown(norm(name)) && !isName(norm(name)) && !period(name) && !period(`vom ${name}`),
   );
 }

@@ -48,7 +48,7 @@ export const FILLERS = stems(`
   steckt, steh, stimmt, such, sukses, summe, surtout, tausend, =team, =teams, tejkal, =thane, =thes, thirr, =thone,
   thuaj, thuash, =tija, =total, tourn, tous, toute, transform, tregu, tremujor, trimestre, trois, trotz, trouv,
   tungjat, =tyre, =uber, uberhaupt, ubernachst, ubersicht, =ungefahr, =unter, utilise, valable, =vaut, venu, =vera,
-  =vere, vermutlich, =vers, vertrag, =vete, vetem, =veut, veux, vielleicht, viennent, vierte, =vite, vitet, =vlen,
+  =vere, =veres, vermutlich, =vers, vertrag, =vete, vetem, =veut, veux, vielleicht, viennent, vierte, =vite, vitet, =vlen,
   =vois, =voit, vollstandig, =vone, vorher, vorletzt, vormittag, voudr, vraiment, waere, wahrend, wahrscheinlich,
   =ware, waren, warum, wechsel, =wegen, weihnacht, =weil, =weiss, welch, wele, wenige, wenigst, werde, wessen, wieso,
   =will, wissen, wochen, wofur, woher, wollen, wollte, womit, worauf, worden, wurde, wusste, zonja, zonjen, zonjes,

@@ -390,7 +390,7 @@ const SEASONS: readonly (readonly [readonly string[], number])[] = [
   [stems("im fruhling, im fruhjahr, letzten fruhling, letztes fruhjahr, printemps, pranver"), 3],
   [
     stems(
-      "im sommer, letzten sommer, =en ete, =cet ete, a lete, de lete, lete dernier, =ne vere, =veren",
+      "im sommer, vom sommer, letzten sommer, =en ete, =cet ete, a lete, de lete, lete dernier, =ne vere, =veren, =te veres",
     ),
     6,
   ],

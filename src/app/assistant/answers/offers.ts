@@ -45,7 +45,7 @@ const STATES = [
 const stateIn = (text: string) => STATES.find(([concept]) => has(text, concept))?.[1];
 
 /** Those that were written in a period or for a customer, whatever became of them. */
-function offersOf(asked: Asked, wanted?: DocStatus, isAny = asked.dropped?.state): Answer {
+function offersOf(asked: Asked, wanted?: DocStatus, isAny = asked.dropped !== undefined): Answer {
   const withDrafts = isAny || wanted === "entwurf";
   const { period, found, today } = asked;
   const customer = custName(customerOf(found.cust));
@@ -110,7 +110,8 @@ export const offersOpen = seenIn(["list"], (asked) => {
   if (asked.dropped?.state) return offersOf(asked);
   const state = stateIn(asked.text);
   const isListed = state === "entwurf" || state === "abgelaufen";
-  if (isListed || (asked.period && !has(asked.text, "open") && !asksForEnd(asked.text)))
+  const isWritten = asked.period ?? asked.dropped;
+  if (isListed || (isWritten && !has(asked.text, "open") && !asksForEnd(asked.text)))
     return offersOf(asked, isListed ? state : undefined);
   const { today, found, text } = asked;
   const runsOff = asksForEnd(text);
