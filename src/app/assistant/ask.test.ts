@@ -1390,6 +1390,12 @@ test("somebody's deadlines are his own, however far away", () => {
   expect(answer?.rows).toMatchObject([{ t: "Führerschein", v: "01.03.2029" }]);
 });
 
+test("days off are counted in the month that is asked for", () => {
+  open("de");
+  const answer = ask("Wie viele Urlaubstage hat Tobias im September genommen?");
+  expect(answer?.rows).toEqual([{ t: "Urlaub Sep 2026", v: "5 Tage" }]);
+});
+
 test("in a new year, too, it is known when somebody paid last", () => {
   const { docs, customers } = open("de");
   vi.setSystemTime(parseISO("2027-01-04"));

@@ -179,12 +179,23 @@ export const vacationLeft = seenIn(["staff"], (asked) => {
   // Days that are entered ahead count too.
   const y = (asked.period?.from ?? asked.today).slice(0, 4);
   const { U: u } = sumOf(firm(), employee, { from: `${y}-01-01`, to: `${y}-12-31` });
+  const { period } = asked;
+  const isPart = period && period.key !== "yearOf";
   const a = Number(employee.vacationDays) || 0;
   const r = Math.max(0, a - u);
   return {
     say: t("{n}: {u} von {a} Urlaubstagen {y} genommen, {r} übrig.", {
       ...{ n: empName(employee), u, a, y, r },
     }),
+    // "Wie viele Urlaubstage hat Sven im Dezember genommen?"
+    rows: isPart
+      ? [
+          {
+            t: joined(" ", t(AWAY.U), plabel(period)),
+            v: daysText(sumOf(firm(), employee, period).U),
+          },
+        ]
+      : [],
     note: t("Gezählt werden die Tage mit „{c}“ in den Stunden.", { c: sym("U") }),
     more: { label: t("Öffnen"), href: employeeLink(employee) },
   };
