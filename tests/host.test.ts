@@ -199,6 +199,26 @@ describe("the end", () => {
     expect(readdirSync(join(program.firmFolder, "Sicherungen"))).toHaveLength(1);
   });
 
+  test("waits also after Escape has stopped all that the page was reading", async () => {
+    await start();
+    const { page } = program;
+    await page.evaluate(async () => {
+      const read = window.fetch;
+      const again = new Promise((done) => {
+        window.fetch = async (...request) => {
+          const answer = await read(...request);
+          done(answer);
+          return answer;
+        };
+      });
+      window.stop();
+      await again;
+    });
+    await writeAtTheEnd("last");
+    await program.quit();
+    expect(database()).toEqual({ meta: { change: "last" }, data: {} });
+  });
+
   test("comes in good order when the system asks for it", async () => {
     await start();
     await writeAtTheEnd("asked");

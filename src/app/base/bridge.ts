@@ -44,9 +44,21 @@ export function connect({ page, address }: HostLink): void {
     return post({ message, content });
   }
 
+  /** Escape stops this too while the page loads, and without it the host closes a window that has unsaved content. */
   async function listen() {
-    const { body } = await fetch(host);
-    if (!body) return;
+    for (;;) {
+      try {
+        const { ok, body } = await fetch(host);
+        // Another page has taken the place of this one.
+        if (!ok || !body) return;
+        await hear(body);
+      } catch {
+        await new Promise((done) => setTimeout(done, 200));
+      }
+    }
+  }
+
+  async function hear(body: ReadableStream<Uint8Array<ArrayBuffer>>) {
     let rest = "";
     for await (const text of body.pipeThrough(new TextDecoderStream())) {
       const lines = (rest + text).split("\n");
