@@ -43,6 +43,24 @@ const ACT = /^\p{L}{3,}(?:er|ir|dre|ttre|age)$/u;
 
 /** "Remplacer le parquet par du carrelage" */
 const SWAPPED = /^(?:par|gegen|durch)$/;
+/** Behind them stands of what kind a thing is: "prise pour voiture", "pllaka e betonit". */
+const OF_WHAT = /^(?:de|du|des|d|pour|fur|e|i|te|per)$/;
+/** Other Albanian words behind them are qualities: "pllaka të vjetra". */
+const GENITIVE = /(?:it|ut|es|ve)$/;
+const isRoom = (word: string) => namesPlace(word) || says("wet", word);
+
+/** Whether it makes another thing of the one before. A room doesn't, nor what a part belongs to: "robinet de la baignoire". */
+function isKind(written: string, lang: Lang | null): boolean {
+  const word = norm(written);
+  if (lang === "sq" && !GENITIVE.test(word)) return false;
+  // In German the others are no nouns, elsewhere they are names of brands and towns.
+  if (/^\p{Lu}/u.test(written) !== (lang === "de")) return false;
+  if (isRoom(word) || EXPLAINING.some((list) => says(list, word))) return false;
+  return !COUNTED.test(serviceIn(word)?.unit ?? "");
+}
+const EXPLAINING = ["around", "dimension", "time", "old", "new", "people"] as const;
+const COUNTED = /^(?:Stk|Baum)$/;
+
 const OF = /^(?:de|du|des|d|von|vom)$/;
 
 /** By so many letters a word is known in another form. */
@@ -63,6 +81,8 @@ export function isDoubtful(
       (service !== null && !words(meant(text)).some((word) => isSpelt(word, service))) ||
       leavesOut(text, service, name, lang) ||
       isElsewhere(text, name) ||
+      // A ceiling is no suspended one.
+      (service?.need && !words(meant(text)).some((word) => isContextOf(word, service))) ||
       // A new building is cleaned at another price than an office.
       (/bauend/i.test(name) && !/bau|end|chantier|nd[eë]rt|renov/i.test(text)) ||
       (isRepair(meant(text)) && !REPAIRS.test(name)) ||
@@ -133,8 +153,13 @@ function leavesOut(
     // "Peinture des boiseries", "peinture extérieure des volets"
     const isDone = isVerb(first) || (lang === "fr" && isVerb(norm(said[at - 3])));
     const isObject = (OF.test(before) && isDone) || [before, first].some((it) => SWAPPED.test(it));
-    if (!isObject && (isLink(before) || (says("article", before) && isLink(first)))) {
-      return before === "a" && lang !== "de" && ACT.test(word);
+    const link = isLink(before) ? before : says("article", before) && isLink(first) ? first : "";
+    if (!isObject && link) {
+      if (before === "a" && lang !== "de" && ACT.test(word)) return true;
+      const owner = norm(said[at - (link === before ? 2 : 3)]);
+      // "Remplacement de la cuvette des WC"
+      const isPart = isLink(norm(said[at + 1])) && isItsThing(norm(said[at + 2]));
+      return OF_WHAT.test(link) && !isRoom(owner) && !isPart && isKind(written, lang);
     }
     if (namesService(word)) return !isFamily(serviceIn(word), service);
     if (lang === "de") {
@@ -165,7 +190,7 @@ const CARE = /mit anbieten|refai(?:re|te)|reinig|pr[üu]fen|v[ée]rifi|entretien
 
 /** "Eine Wallbox in der Garage" */
 const ONE = new RegExp(
-  `^\\s*(?:${form("joint")}\\s+)?${form("one")}(?:\\s\\p{L}+){1,5}[\\s.]*$`,
+  `^\\s*(?:${form("joint")}\\s+)?${form("one")}(?:\\s\\p{L}+){1,7}[\\s.]*$`,
   "iu",
 );
 
@@ -175,6 +200,20 @@ const TO_DO =
 
 /** "Die alten nehmen Sie bitte mit" */
 const TAKEN = /(?<!\p{L})nehm\p{L}+\s.*(?<!\p{L})mit[\s.!]*$/iu;
+
+/** "Mit der Unterkonstruktion", "les barres de seuil", but not "die Zeit drängt" */
+const ADDED = [
+  /^\s*(?:mit |(?:(?:mit|inklusive) )?(?:die|der|das|den|dem|einer|einem) )(?=\p{Lu})(?!Gr[uü]|Dank)[\p{L}-]{4,}(?: (?:für|der|des|von) (?:\p{Ll}{3} )?\p{Lu}[\p{L}-]+)?[\s.]*$/u,
+  /^\s*(?:avec |y compris )?(?:les? |la |l['’])\p{Ll}[\p{L}-]{3,}(?: (?:de |d['’]|à |en )\p{Ll}[\p{L}-]+){0,2}[\s.]*$/u,
+] as const;
+const TALKED = ["office", "aside", "around", "time", "thanks", "people", "there"] as const;
+
+function isAdded(text: string): boolean {
+  const begun = text.trimStart().replace(/^\p{Lu}/u, (letter) => letter.toLowerCase());
+  const isNoun = ADDED.some((added) => added.test(begun));
+  const named = naming(text).filter((word) => !isRoom(word));
+  return isNoun && named.length > 0 && !TALKED.some((list) => says(list, text));
+}
 
 /** Whether a sentence that became no position names a thing that none of them has, or a work. */
 export function isLeft(text: string, used: ReadonlySet<string>, sender: Contact): boolean {
@@ -186,7 +225,7 @@ export function isLeft(text: string, used: ReadonlySet<string>, sender: Contact)
   if (says("aside", text)) return false;
   const names = new Set(words(Object.values(sender).join(" ")));
   const isOther = (word: string) => isThing(word) && !used.has(word) && !names.has(word);
-  if (said.some(isOther) || SHORT.test(text)) return true;
+  if (said.some(isOther) || SHORT.test(text) || isAdded(text)) return true;
   // "Flur auch"
   if (isPlace(text)) return says("also", text);
   // "Stahlträger einsetzen", but not "wir haben das Haus übernommen"

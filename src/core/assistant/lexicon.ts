@@ -105,6 +105,16 @@ const WORDS = {
     `=gauche, =droite, jardin, maison, appart, logement, chambre, cave, terrain, parcelle, cour, couloir, salle, cuisine, bureau, salon,
       sejour, piece, local, batiment, habit`,
     "kopsht, shtepi, shpi, banes, dhom, bodrum, oborr, banj, kuzhin, kate, koridor, zyr"],
+  /** Where, for whom and when something is done. They make no other thing of it. */
+  around: [`mieter, kinder, kunde, =gast, =gaste, famil, mutter, eltern, sommer, winter, fruhjahr, herbst, =anfang, =ende, neubau,
+      altbau, umbau, ubergabe, ubernahme, vermiet, mehrfam, einfam, hotel, schule, verein, firma, bereich, =flache, =flachen, =seite,
+      =hund, =hunde, katze, senior, -fahrer, tochter, =sohn, nachbar, terrass, balkon`,
+    `allee, palier, entree, =hall, reception, =cage, terrasse, balcon, separation, communication, =bois, =zinc, =cuivre, =metal,
+      =alu, =fille, =fils, =grand, =mere, =pere, soeur, frere, chien, immeuble, residence, villa, parking, etage, facade, enfant,
+      locat, client, famille, parent, =ete, hiver, printemps, automne, =cote, =fond, surface, =taille, hauteur, longueur, largeur,
+      epaisseur, qualite, couleur, =type, marque, =rue, voisin, hotel, ecole, restaurant, magasin, atelier, vacances, chantier`,
+    `hyrje, shkall, garazh, objekt, ndertes, lokal, femij, qira, familj, =veres, dimr, pranver, vjesht, rrug, =katit, =anes,
+      =dites, gjumi, cilesi, madhesi, shkoll`],
   /** Where the name of a room is also that of a work */
   wet: ["=bad, =bader, =kuche, =wc", "=cuisine", "=banjo, =kuzhine"],
   /** What it measures is no quantity of a work. */
@@ -117,7 +127,7 @@ const WORDS = {
     "=muri, =mure, =muret, =murit, =murin, =mureve"],
   ceiling: ["=decke, =decken, =decki, =zimmerdecke, =zimmerdecken, =deckenflache, =deckenflachen",
     "=plafond, =plafonds",
-    "tavan"],
+    "tavan, =plafon, =plafoni, =plafonin, =plafonit, =plafonet"],
   floor: ["=boden, =bode, =fussboden, =bodenflache, =bodenflachen",
     "=sol, =sols",
     "dysheme, =toke, =pod, =podi, =podin"],
@@ -263,13 +273,13 @@ export const TALK: ReadonlySet<string> = new Set(
     senden, schicken, uber, erledigen, machen, gemacht, nehmen, nen, erbitte, preis, ja, mal, also, gleich, direkt, bei, beim,
     fachgerecht, ordentlich, sauber, schnell, bald, dringend, professionell, sind, ist, so, schon, kommt, bekommen, gekauft,
     kaufen, bleibt, bleiben, erneuert, ersetzt, arbeit, isch, toll, alles, beide, beides, davon, gesamt, insgesamt, total, zusammen,
-    jeweils, rund, rundum, ringsum, rundherum, flache, gesamtflache, beheizte, beheizt, menge, lang, lange, grosse, gross,
+    jeweils, sicher, wahrscheinlich, wohl, rund, rundum, ringsum, rundherum, flache, gesamtflache, beheizte, beheizt, menge, lang, lange, grosse, gross,
     mass, masse, abmessung, laut, architekt, hohe, hoch, breit, tief, tiefe, dick, seite, seiten, anfang, mitte, ende, stehen, steht, leer`,
     // French
     `nous, je, jai, vous, on, il, elle, tu, y, a, c, ca, est, cest, pourriez, pouvez, peux, peu, pouvons, voulons, veux,
     voudrais, voudrions, aimerais, aimerions, aimerait, souhaitons, souhaite, souhaiterais, cherche, quelqu, faudrait, faut,
     besoin, svp, merci, devis, prix, envoyer, parvenir, recevoir, savoir, combien, couterait, avons, ai, aussi, puis, ensuite, enfin, faire, fait, venons, acheter, achete, cela, debut, journee,
-    soit, pri, reste, travail, tout, ensemble, chacun, chacune, surface, superficie, quantite, long, longueur, haut`,
+    surement, probablement, certainement, soit, pri, reste, travail, tout, ensemble, chacun, chacune, surface, superficie, quantite, long, longueur, haut`,
     // Albanian
     `kam, kemi, kena, ka, na, me, mu, muj, mujm, mujsh, mundeni, duhet, duhen, dua, duam, due, dojna, nevoj, nevoje, oferte,
     thirr, ardh, muni, mun, po, jan, jane, eshte, asht, pune, blere, oppe, dikun, diku, gjithsej, gjate, gjatesi,

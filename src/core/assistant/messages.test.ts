@@ -143,6 +143,12 @@ describe("with the firm's catalog", () => {
       [null, "Wände streichen"],
     ],
     ["bau", "25 peme", [null]],
+    [
+      "bau",
+      "oferte per ngjyrosjen e baneses: 220 m2 mure dhe 85 m2 plafon",
+      ["Wände streichen", "Decke streichen"],
+    ],
+    ["bau", "pllaka e betonit 40 m2", ["Bodenplatte betonieren"]],
     // Its services only resemble these, and their prices would stand in the offer.
     ["garten", "Wände streichen 40 m², Bodenfliesen 8 m²", [null, null]],
     ["garten", "Dachrinne 12 m erneuern, 5 m³ Bauschutt entsorgen", [null, null]],
@@ -176,6 +182,11 @@ describe("what is not sure is marked", () => {
     ["bau", "peinture des avant-toits 40 m², peinture des murs 90 m²", [true, false]],
     ["bau", "Nuk punojnë 2 priza. Izolim 60 m2. Fasada me stiropor 90 m2", [true, true, false]],
     ["bau", "Gipskarton an der Dachschräge 44 m², Trennwand Gipskarton 9 m²", [true, false]],
+    // Another kind of thing, but not another place
+    ["bau", "une prise pour voiture électrique, 3 prises pour la cuisine", [true, false]],
+    ["bau", "Eine Steckdose für das Elektroauto, 3 Steckdosen für die Küche", [true, false]],
+    ["bau", "évacuation de la terre 8 m³, évacuation des gravats 5 m³", [true, false]],
+    ["bau", "ngjyrosja e pishines 40 m2, ngjyrosja e mureve 60 m2", [true, false]],
     // Is it misspelt, or another word?
     ["bau", "12 Gräser setzen, 6 Steckdosen", [true, false]],
     // Which one, and is it really that of a new building?
@@ -226,6 +237,11 @@ describe("what is not sure is marked", () => {
       ["", "réparation des boîtes aux lettres"],
     ],
     ["Duhet: pllaka 9 m2 dhe banjo e re", ["", ""]],
+    ["une borne de recharge pour la voiture et 3 prises", ["borne de recharge pour la voiture"]],
+    [
+      "Parquet 20 m² et les barres de seuil. Avec la sous-couche.",
+      ["barres de seuil, Avec la sous-couche"],
+    ],
     ["Salut, lessivage et peinture des murs 280 m²", ["lessivage"]],
     ["3 Türen neu. Die alten nehmen Sie bitte mit", ["alten Türen nehmen Sie bitte"]],
     ["7 dritare. Dritaret e vjetra merrni me vete", ["Dritaret e vjetra merrni me vete"]],

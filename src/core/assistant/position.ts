@@ -190,6 +190,8 @@ function measures({ kind, unit }: Figure, usual: string | null, said: string): b
   if (kind === "count") return !TIMES.has(usual);
   // "Eine Dusche, das Bad ist 6 m² gross"
   if (unit === "m²" && usual === "Stk") return !says("one", said);
+  // "Le chauffe-eau (200 litres)"
+  if (unit === "l") return usual === null || usual === unit;
   if (unit !== "lfm") return true;
   return (
     usual !== "pauschal" &&

@@ -125,6 +125,20 @@ export function inRoom(last: Work, text: string, isSame: boolean): string | null
   const work = last.core ?? besidesRooms(without(last.text, own));
   return `${naming(work).length > 3 ? coreOf(work) : work} ${text}`;
 }
+
+/** "Wohnzimmer (28 m²), Schlafzimmer (16 m²) und den Flur": the last one has no size. */
+export function inUnmeasuredRoom(last: Work, before: string, text: string): string | null {
+  const [figure] = figuresIn(before);
+  const isOwn =
+    figure?.kind === "measure" &&
+    words(before.slice(0, figure.from)).some(namesRoom) &&
+    naming(before.slice(figure.to)).length === 0;
+  if (!isOwn || !serviceIn(last.text) || !words(text).some(namesRoom)) return null;
+  const work = last.core ?? besidesRooms(without(last.text, figuresIn(last.text)[0]));
+  return `${naming(work).length > 3 ? coreOf(work) : work} ${text.replace(ARTICLE, "")}`;
+}
+const ARTICLE = new RegExp(`^\\s*(?:${form("article")}\\s*)['’]?`, "iu");
+
 const ROOMS = new RegExp(
   `(?:\\s${form("where")})?(?:\\s(?:der|den|le|la|les|du|des|\\d+))?\\s(\\p{L}+)`,
   "giu",

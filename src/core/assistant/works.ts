@@ -31,7 +31,7 @@ import {
   withVerb,
 } from "./roles.ts";
 import { norm, words } from "./text.ts";
-import { addsThing, coreOf, inRoom, tell, topicOf } from "./told.ts";
+import { addsThing, coreOf, inRoom, inUnmeasuredRoom, tell, topicOf } from "./told.ts";
 import {
   ALL,
   addToAll,
@@ -223,14 +223,16 @@ function takeSurface(reading: Reading, { text, joint, last, behind }: Told): boo
 }
 
 /** "Flur 12 m²" */
-function takeRoom(reading: Reading, { text, joint, last, next, behind }: Told): boolean {
+function takeRoom(reading: Reading, { text, joint, last, next, before, behind }: Told): boolean {
   // "Flur 9 m² und Bad 6 m² streichen"
   if (!isPlace(text) || (behind && serviceIn(withVerb(text, behind)))) return false;
   const { works } = reading;
   if (!hasFigure(text)) {
     // "Wände streichen, Bad neu", "die Küche soll erneuert werden"
     const isDone = says("new", text) || /erneuer|ersetz|defekt|kaputt/i.test(meant(text));
-    if (isDone && says("wet", text) && !/\d/.test(text)) works.push({ text, isAsked: true });
+    const unmeasured = last && isClose(joint) && inUnmeasuredRoom(last, before?.text ?? "", text);
+    if (unmeasured) works.push({ text: unmeasured, isAsked: true });
+    else if (isDone && says("wet", text) && !/\d/.test(text)) works.push({ text, isAsked: true });
     // "Wohnzimmer streichen 40 m², Flur auch": the user is asked about it.
     else if (says("also", text)) works.push({ text, isAsked: false });
     // "Hecke schneiden, 3 m hoch"

@@ -93,7 +93,7 @@ for (const e of services) {
 const ORDINARY = new Set(
   stems(`
     abnahme, abrechnung, abschluss, anhang, anhangen, ansehen, ausgeraumt, ausrichtung, ausserdem, ausserhalb,
-    ausstellung, auszubessern, brennen, einkauf, entfetten, erreichen, fliegengitter, gefallen, gemacht, kanten, kosten,
+    ausstellung, auszubessern, brennen, einkauf, elektroauto, elektroautos, entfetten, erreichen, fliegengitter, gefallen, gemacht, kanten, kosten,
     kostenrahmen, kostenvoranschlag, leistungen, leistungsverzeichnis, lieber, locher, luften, machen, naturlich,
     restaurant, schrauben, termin, termine, terminvorschlag, tragen, wachsen, baugesellschaft, speicher, gleichen,
     schatzungsweise, wintergarten, versicherungsnummer,
@@ -363,6 +363,8 @@ const MEANT: readonly (readonly [said: RegExp, meant: string])[] = [
   [/(?:(?:trenn|zwischen|leichtbau)w[aä]nde?|cloisons?)(?= (?:\p{L}+ )?(?:spachtel|verputz|streich|enduire|peindre))/giu, "mur"],
   // A ditch is dug.
   [/(?<!\p{L})(?:hap|[qç]el)\p{L}* (?:nj?[eëi] )?kanal\p{L}*|(?<!\p{L})kanal me e (?:hap|[qç]el)\p{L}*/giu, "germim"],
+  // One of concrete is no tile.
+  [/(?<!\p{L})pllak[aeë]n? e betonit/giu, "dalle beton"],
   // It is no inner door.
   [/(?<!\p{L})(?:der[aeë]n?|porte)(?: automati\p{L}+)? (?:(?:p[ëe]r|de|e|i|t[ëe]) )?(?:garazh|garage|oborr)\p{L}*/giu, "portail"],
   [/(?<=(?:dritar|fen[eê]tr|fenster)\p{L}* )PVC/giu, ""],
