@@ -73,7 +73,7 @@ const NO_CITY = `(?!(?:${stems(`
   Gjermani, Euro, Eur, CHF, Fr, Franken, Stk, Stück, Stunden, Uhr, Meter, Quadratmeter, Liter, Kilo, Tonnen, E-Mail,
   Email, Mail`).join("|")})(?![\\p{L}-]))`;
 const PLACE = new RegExp(
-  `(?<![\\p{L}\\d.,'’+/-]|\\d )(?:(?:D|CH|F|A|FL)-)?(\\d{4,5})${BLANK}+${NO_CITY}((?:Ste?\\.? )?${CAPITAL}(?:[ ]${NO_CITY}${CAPITAL})?)`,
+  `(?<![\\p{L}\\d.,'’+/-])(?:(?:D|CH|F|A|FL)-)?(\\d{4,5})${BLANK}+${NO_CITY}((?:Ste?\\.? )?${CAPITAL}(?:[ ]${NO_CITY}${CAPITAL})?)`,
   "gu",
 );
 /** What stands before a postcode that is one: a line, a comma, a street, a word such as "in". */
@@ -82,7 +82,8 @@ const BEFORE_PLACE =
 
 function placeIn(message: string): Pick<Contact, "zip" | "city"> {
   for (const { 1: zip, 2: city, index } of message.matchAll(PLACE)) {
-    if (BEFORE_PLACE.test(message.slice(Math.max(0, index - 50), index))) return { zip, city };
+    const before = message.slice(Math.max(0, index - 50), index);
+    if (BEFORE_PLACE.test(before) || BEHIND_HOUSE.test(before)) return { zip, city };
   }
   return {};
 }
@@ -97,10 +98,20 @@ const ABOVE_PLACE = new RegExp(
   `(?:^|[\\n,:.;])\\s*(\\p{Lu}[\\p{L}'’-]*(?:[ ][\\p{L}'’.-]+){0,4}[ ]${HOUSE})[\\s,]*(?:(?:D|CH|F|A|FL)-)?$`,
   "u",
 );
+/** Also behind a name: "Jens Otto Am Hang 3". */
+const AT_PLACE = new RegExp(
+  `(?<!\\p{L})((?:Am|Im|Zum|Zur|An|Auf)[ ](?:de[rmn][ ])?\\p{Lu}[\\p{L}-]+[ ]${HOUSE})[\\s,]*$`,
+  "u",
+);
 const OLD = "(?:(?:Alt|Neu|Ober|Unter|Hinter|Vorder)e[rs]?|Am|Im|\\p{Lu}\\p{L}+er)[ ]";
 const RUE = oneOf(`
   [Rr]ue, [Cc]hemin, [Cc]h\\., [Aa]v(?:enue|\\.), [Rr]oute, [Rr]te, [Pp]lace, [Bb]oulevard, [Bb]d, [Aa]llée, [Ii]mpasse,
   [Qq]uai, [Cc]ours, [Rr]ruga, [Rr]r\\.`);
+/** "Bahnhofstr. 9 89073 Ulm", "Am Hang 3 89073 Ulm" */
+const BEHIND_HOUSE = new RegExp(
+  `(?:\\p{L}(?:${KINDS})|(?<!\\p{L})(?:Am|Im|Zum|Zur|An|Auf|${RUE})[ ][\\p{L}'’ .-]{2,40})[ ]*${HOUSE}[ ]+$`,
+  "u",
+);
 const STREETS = [
   // "Hauptstrasse 12", "Alte Landstrasse 7"
   `(?<!\\p{L})(?:${OLD})?\\p{Lu}[\\p{L}.'’-]*(?<=\\p{L})(?:${KINDS})[ ]*${HOUSE}`,
@@ -115,7 +126,8 @@ const STREETS = [
 /** The one above the postcode: others may tell where the work is. */
 function streetIn(message: string, zip?: string): string | undefined {
   const above = zip ? message.slice(0, message.indexOf(zip)).split("\n").slice(-2).join("\n") : "";
-  const nearest = (above && streetIn(above)) || ABOVE_PLACE.exec(above)?.[1];
+  const nearest =
+    (above && streetIn(above)) || AT_PLACE.exec(above)?.[1] || ABOVE_PLACE.exec(above)?.[1];
   if (nearest) return nearest;
   for (const form of STREETS) {
     for (const { 0: street, index } of message.matchAll(form)) {
@@ -193,11 +205,15 @@ const SIGNED = new RegExp(`^(?:Dr\\.? |i\\. ?[AV]\\. )?(${PAIR})[ ]*(?=$|[,;·|(
 function signedBy(message: string): string | undefined {
   const lines = message.split(/\s*\n\s*/).filter((line) => line && !COMPANY.test(line));
   const pairs = lines.map((line, at) => [line, lines[at + 1] ?? ""] as const).reverse();
+  const { zip } = placeIn(message);
+  const street = streetIn(message, zip);
   for (const [line, next] of pairs) {
     const closing = [...line.matchAll(CLOSING)].at(-1);
     if (!closing) continue;
     const behind = line.slice(closing.index + closing[0].length);
-    const name = nameAt(SIGNED, behind || next);
+    // "Gruss Jens Otto Am Hang 3"
+    const [signed = ""] = (behind || next).split(street ?? "\n");
+    const name = nameAt(SIGNED, signed);
     if (name) return name;
   }
   for (const [line, next] of pairs) {
@@ -205,8 +221,7 @@ function signedBy(message: string): string | undefined {
     if (name?.includes(" ") && (streetIn(next) || placeIn(next).zip || phoneIn(next))) return name;
   }
   // "Merci vilmal, Trudi Ammann, Oberdorfstrass 3, 8810 Horgen"
-  const { zip } = placeIn(message);
-  for (const place of [streetIn(message, zip), zip, phoneIn(message)]) {
+  for (const place of [street, zip, phoneIn(message)]) {
     const before = place && message.slice(0, message.indexOf(place)).replace(LABEL, "");
     const name = before && nameAt(ENDED, before);
     if (name) return name;
