@@ -55,7 +55,7 @@ function isKind(written: string, lang: Lang | null): boolean {
   if (lang === "sq" && !GENITIVE.test(word)) return false;
   // In German the others are no nouns, elsewhere they are names of brands and towns.
   if (/^\p{Lu}/u.test(written) !== (lang === "de")) return false;
-  if (isRoom(word) || EXPLAINING.some((list) => says(list, word))) return false;
+  if (isLink(word) || isRoom(word) || EXPLAINING.some((list) => says(list, word))) return false;
   return !COUNTED.test(serviceIn(word)?.unit ?? "");
 }
 const EXPLAINING = ["around", "dimension", "time", "old", "new", "people"] as const;
@@ -101,17 +101,23 @@ const NEW_LAWN =
 const REPAIRS = /reparier|sanier|erneuer|reinig|dacharbeit|behandel|arbeitsstunde/i;
 
 /** "Le plafond en placo" is no wall, and "Dämmung" not always that of a façade. */
-function isElsewhere(text: string, name: string): boolean {
+function isElsewhere(said: string, name: string): boolean {
+  const text = said.replace(UP_TO, "");
   if (FACADE.test(name) && !OUTSIDE.test(text) && !/stirop/i.test(text)) return true;
   // "Die Wände außen streichen"
   if (/^w[aä]nde streichen/i.test(name) && OUTSIDE.test(text)) return true;
+  // "Dalles de plafond"
+  if (/flies|platten/i.test(name) && says("ceiling", text)) return true;
   // "Gipskarton" is for ceilings and slopes too.
   if (/trockenbau/i.test(name) && !/w[aä]nd|mur|cloison|ndar/i.test(text)) return true;
-  const [said = [], own = []] = [text, name].map((text) =>
+  const [sides = [], own = []] = [text, name].map((text) =>
     SIDES.filter((side) => says(side, text.replace(COMPOUND, " $1$2 "))),
   );
-  return own.length > 0 && said.some((side) => !own.includes(side));
+  return own.length > 0 && sides.some((side) => !own.includes(side));
 }
+/** "Wände fliesen bis zur Decke" */
+const UP_TO =
+  /(?:bis (?:zur|unter die|an die) decke|jusqu['’]au plafond|deri n[eë] (?:tavan|plafon))(?!\p{L})/giu;
 const SIDES = ["wall", "ceiling", "floor"] as const;
 /** "Ständerwand", "Vinylboden", "Wandfliesen" */
 const COMPOUND = /\p{L}+(?<!dach)(wand|decke|boden)|(wand|boden)(?=flies)/giu;
@@ -131,6 +137,7 @@ function leavesOut(
   const isForm = (word: string) => (known: string) =>
     known.includes(word.replace(/^ge/, "").slice(0, STEM)) && word.length < known.length + STEM;
   const telling = new Set(naming(text));
+  const understood = new Set(words(meant(text)));
   const said = unbound(text).match(/[\p{L}\d]+/gu) ?? [];
   const isUsed = (word: string) =>
     (service !== null && (carries(word, service) || isContextOf(word, service))) ||
@@ -138,6 +145,7 @@ function leavesOut(
   const isUsual = (word: string) =>
     isUsed(word) ||
     isColour(word) ||
+    /farben?$/.test(word) ||
     namesPlace(word) ||
     says("anyhow", word) ||
     namesSurface(word) ||
@@ -148,7 +156,10 @@ function leavesOut(
     const word = norm(written);
     if (!telling.has(word) || isUsual(word)) return false;
     // Every thing is mounted, laid or made anew.
-    if (isVerb(word)) return !isMaking(word) && !/^(?:refai|crea|liefer|livr)/.test(word);
+    if (isVerb(word)) {
+      const isRenewed = service?.unit === "Stk" && word.startsWith("erneuer");
+      return !isMaking(word) && !isRenewed && !/^(?:refai|crea|liefer|livr)/.test(word);
+    }
     const [first = "", before = ""] = [norm(said[at - 2]), norm(said[at - 1])];
     // "Peinture des boiseries", "peinture extérieure des volets"
     const isDone = isVerb(first) || (lang === "fr" && isVerb(norm(said[at - 3])));
@@ -159,11 +170,16 @@ function leavesOut(
       const owner = norm(said[at - (link === before ? 2 : 3)]);
       // "Remplacement de la cuvette des WC"
       const isPart = isLink(norm(said[at + 1])) && isItsThing(norm(said[at + 2]));
-      return OF_WHAT.test(link) && !isRoom(owner) && !isPart && isKind(written, lang);
+      // "Le long du trottoir", "prerja e gardhit të gjelbër"
+      const isTold = isRoom(owner) || says("around", owner) || !understood.has(word);
+      return OF_WHAT.test(link) && !isTold && !isPart && isKind(written, lang);
     }
     if (namesService(word)) return !isFamily(serviceIn(word), service);
     if (lang === "de") {
       if (!/^\p{Lu}/u.test(written)) return false;
+    } else if (at > 0 && /^\p{Lu}/u.test(written)) {
+      // "De la marque Acova"
+      return false;
     } else if (ACT.test(word) && (!before || isVerb(before))) return true;
     // "L'ancien carrelage", "parquet massif"
     return !isItsThing(before) && !isItsThing(norm(said[at + 1]));

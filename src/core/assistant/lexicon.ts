@@ -111,7 +111,7 @@ const WORDS = {
       =hund, =hunde, katze, senior, -fahrer, tochter, =sohn, nachbar, terrass, balkon`,
     `allee, palier, entree, =hall, reception, =cage, terrasse, balcon, separation, communication, =bois, =zinc, =cuivre, =metal,
       =alu, =fille, =fils, =grand, =mere, =pere, soeur, frere, chien, immeuble, residence, villa, parking, etage, facade, enfant,
-      locat, client, famille, parent, =ete, hiver, printemps, automne, =cote, =fond, surface, =taille, hauteur, longueur, largeur,
+      locat, client, famille, parent, =ete, hiver, printemps, automne, =cote, =fond, =long, surface, =taille, hauteur, longueur, largeur,
       epaisseur, qualite, couleur, =type, marque, =rue, voisin, hotel, ecole, restaurant, magasin, atelier, vacances, chantier`,
     `hyrje, shkall, garazh, objekt, ndertes, lokal, femij, qira, familj, =veres, dimr, pranver, vjesht, rrug, =katit, =anes,
       =dites, gjumi, cilesi, madhesi, shkoll`],
@@ -136,7 +136,7 @@ const WORDS = {
   new: ["neu", "nouve, refaire, creation", "=te ri, =i ri, =te re, =e re, te reja"],
   old: ["=alt, =alte, =alten", "ancien", "vjeter, vjetrat, vjetrin, vjetren"],
   colour: ["weiss, grau, farbig, frisch, =blau, =rot, =grun, =gelb, schwarz, =beige",
-    "blanc, bleu, =rouge, =vert, =verte, =gris, =jaune, =noir, =noire",
+    "blanc, bleu, =rouge, =vert, =verte, =gris, =jaune, =noir, =noire, =clair, =claire, =fonce, =foncee",
     "bardh"],
   /** It doesn't work as it should. */
   fault: [`undicht, tropf, defekt, kaputt, klemm, leck, locker, wackel, abgetret, gesprung, geriss, beschadig,

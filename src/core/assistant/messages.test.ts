@@ -49,6 +49,13 @@ test("a work keeps the customer's words, without quantity, price and talk", () =
   expect(texts("Muri 14 m2 duhet suvatuar")).toEqual(["Muri duhet suvatuar"]);
 });
 
+test("the door of a shower is no shower, and a stump no lawn", () => {
+  const names = (message: string) => works(message).map(({ lib }) => lib?.de);
+  expect(names("2 neue Duschtüren")).toEqual(["Duschwand montieren"]);
+  expect(names("changer la porte de douche")).toEqual(["Duschwand montieren"]);
+  expect(names("Wurzel ausfräsen")).toEqual(["Stubben fräsen"]);
+});
+
 test("lines that introduce a list, greetings and the firm's own letter are no works", () => {
   expect(works("Bad, 12 m²:\nGrüezi mitenand\nDanke für die 3 Fenster\n> 40 m² Fliesen")).toEqual(
     [],
@@ -187,6 +194,18 @@ describe("what is not sure is marked", () => {
     ["bau", "Eine Steckdose für das Elektroauto, 3 Steckdosen für die Küche", [true, false]],
     ["bau", "évacuation de la terre 8 m³, évacuation des gravats 5 m³", [true, false]],
     ["bau", "ngjyrosja e pishines 40 m2, ngjyrosja e mureve 60 m2", [true, false]],
+    ["bau", "12 m² de dalles de plafond, Wände fliesen bis zur Decke 20 m²", [true, false]],
+    // How, where and of whom it is explains no other work.
+    [
+      "bau",
+      "8 Steckdosen unter Putz erneuern, Fassade streichen 90 m² mit Silikatfarbe",
+      [false, false],
+    ],
+    [
+      "bau",
+      "pose de 3 radiateurs de la marque Acova, tailler 20 m de haie le long du trottoir",
+      [false, false],
+    ],
     // Is it misspelt, or another word?
     ["bau", "12 Gräser setzen, 6 Steckdosen", [true, false]],
     // Which one, and is it really that of a new building?

@@ -92,7 +92,7 @@ for (const e of services) {
 /** They look like misspelt words of the trades: "suchen" and "souche", "paket" and "parket". */
 const ORDINARY = new Set(
   stems(`
-    abnahme, abrechnung, abschluss, anhang, anhangen, ansehen, ausgeraumt, ausrichtung, ausserdem, ausserhalb,
+    abnahme, ausfrasen, abrechnung, abschluss, anhang, anhangen, ansehen, ausgeraumt, ausrichtung, ausserdem, ausserhalb,
     ausstellung, auszubessern, brennen, einkauf, elektroauto, elektroautos, entfetten, erreichen, fliegengitter, gefallen, gemacht, kanten, kosten,
     kostenrahmen, kostenvoranschlag, leistungen, leistungsverzeichnis, lieber, locher, luften, machen, naturlich,
     restaurant, schrauben, termin, termine, terminvorschlag, tragen, wachsen, baugesellschaft, speicher, gleichen,
@@ -347,6 +347,7 @@ const MEANT: readonly (readonly [said: RegExp, meant: string])[] = [
   [/(?<!\p{L})(?:ohne|sans|statt|anstatt|anstelle|au lieu|n[ëe] vend) (?:(?:der|des|die|de|d['’]une?|la|du|t[ëe]) ?)*\p{L}{3,}/giu, ""],
   // "Repeindre le couloir, plafonds compris"
   [/(?:murs|plafonds?) (?:compris|inclus)(?!\p{L})/giu, ""],
+  [/(?<!\p{L})portes? de (?:la )?douche(?!\p{L})|duscht[üu]r(?:en)?(?!\p{L})/giu, "Duschwand"],
   // "Badezimmertür", "Nebeneingangstür"
   [/(?<!\p{L})(\p{L}{3,})(?<!haus|zimmer|eingangs|wohnungs|innen|terrassen|balkon|garten|schiebe)tür(?=en|\P{L}|$)/giu, "$1 tür"],
   // "Der alte Zaun muss weg": on its own the word is a path.
@@ -372,6 +373,8 @@ const MEANT: readonly (readonly [said: RegExp, meant: string])[] = [
   [/(?<=(?:abfl[uo](?:ss|ß)|rohr|klo|wc|toilette|spüle)(?!\p{L}).*(?<!nicht)) (?:dicht|zu)(?=[\s.!]*$)/giu, " verstopft"],
   // Swiss for the tiles of a floor
   [/bod[ae]?platt[ae]n?(?!\p{L})/giu, "Bodenfliesen"],
+  [/(?<!\p{L})(?:auf|unter) putz(?!\p{L})/giu, ""],
+  [/(?<!\p{L})wurzeln?(?= (?:bitte |auch )*(?:aus)?(?:ge)?fr[äa]s)/giu, "stubben"],
   [/streichputz/giu, "Innenputz"],
   // It is a room.
   [/g[äa]ste-?wc/giu, "Gästezimmer"],
