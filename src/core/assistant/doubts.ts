@@ -17,6 +17,7 @@ import {
   namesService,
 } from "./library/index.ts";
 import { FACADE, isRepair, isUnmeasured, OUTSIDE } from "./pick.ts";
+import { COUNT } from "./quantities.ts";
 import {
   hasVerb,
   isColour,
@@ -94,6 +95,29 @@ export function isDoubtful(
   );
 }
 
+/** "Insektenschutz für 4 Fenster" is no window. */
+export function isForThem(said: string, service: LibraryService | null): boolean {
+  const [, word = "", thing = ""] = FOR_SOME.exec(said) ?? [];
+  const isUnknown = (word: string) =>
+    naming(word).length > 0 &&
+    !isVerb(word) &&
+    !isRoom(word) &&
+    !ASKED.test(word) &&
+    !(["office", "aside"] as const).some((list) => says(list, word));
+  return (
+    service !== null &&
+    carries(norm(thing), service) &&
+    !carries(norm(word), service) &&
+    isUnknown(norm(word))
+  );
+}
+const FOR_SOME = new RegExp(
+  `(\\p{L}{4,})\\s+(?:für|pour|p[eë]r)\\s+(?:${COUNT}\\d*)\\s+(?:\\p{L}+e[ns]? )?(\\p{L}+)`,
+  "iu",
+);
+const ASKED =
+  /^(?:anfrag|auftrag|bestell|kost|commande|demande|estim|kerkes|porosi|einbau|montage|pose$)/;
+
 const NEW_LAWN =
   /neu|angelegt|s[äa]en|roll|saat|engazon|semis|mbjell|rouleau|nouve|gatsh[ëe]m|(?:i|t[ëe]) r(?:i|e|inj)(?!\p{L})/iu;
 
@@ -145,7 +169,7 @@ function leavesOut(
   const isUsual = (word: string) =>
     isUsed(word) ||
     isColour(word) ||
-    /farben?$/.test(word) ||
+    /farben?$|^kosten$/.test(word) ||
     namesPlace(word) ||
     says("anyhow", word) ||
     namesSurface(word) ||

@@ -195,6 +195,8 @@ describe("what is not sure is marked", () => {
     ["bau", "évacuation de la terre 8 m³, évacuation des gravats 5 m³", [true, false]],
     ["bau", "ngjyrosja e pishines 40 m2, ngjyrosja e mureve 60 m2", [true, false]],
     ["bau", "12 m² de dalles de plafond, Wände fliesen bis zur Decke 20 m²", [true, false]],
+    ["bau", "Insektenschutz für 4 Fenster, Einbau von 2 Fenstern", [true, false]],
+    ["bau", "Bonjour, devis pour 3 fenêtres, et moustiquaires pour 4 fenêtres", [false, true]],
     // How, where and of whom it is explains no other work.
     [
       "bau",

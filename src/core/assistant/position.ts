@@ -5,7 +5,7 @@ import { joined } from "../base/text.ts";
 import type { Unit } from "../data/tables.ts";
 import type { CatalogItem } from "../sales/service.ts";
 import { type CatalogIndex, isNamed } from "./catalog.ts";
-import { isDoubtful } from "./doubts.ts";
+import { isDoubtful, isForThem } from "./doubts.ts";
 import { type LearnedChoices, learnedFor, learnKey } from "./learned.ts";
 import { LENGTH } from "./letter.ts";
 import { form, says, TALK } from "./lexicon.ts";
@@ -78,6 +78,7 @@ export function positionOf(
   if (!text && !choice.match && !choice.E) return null;
 
   const { match, E: lib, libs, learned } = choice;
+  const service = match ? classOf(match.c) : lib;
   const usual = match?.c.unit || lib?.unit || choice.unit || null;
   // "Pergola 4 x 3 m" is one.
   const isOff =
@@ -116,7 +117,8 @@ export function positionOf(
     cands: [...new Set([...cands, ...(lib ? catalog.ofKind(lib) : [])])].slice(0, MOST_CANDIDATES),
     key: learnKey(text),
     learned: learned ?? null,
-    isUnsure: !learned && isDoubtful(text, match?.c ?? null, match ? classOf(match.c) : lib, lang),
+    isUnsure:
+      !learned && (isDoubtful(text, match?.c ?? null, service, lang) || isForThem(said, service)),
     also: "",
   };
 }
