@@ -201,10 +201,13 @@ function leavesOut(
     if (namesService(word)) return !isFamily(serviceIn(word), service);
     if (lang === "de") {
       if (!/^\p{Lu}/u.test(written)) return false;
-    } else if (at > 0 && /^\p{Lu}/u.test(written)) {
+    } else if (lang !== null && at > 0 && /^\p{Lu}/u.test(written)) {
       // "De la marque Acova"
       return false;
     } else if (ACT.test(word) && (!before || isVerb(before))) return true;
+    // "12 Steckdosen, Wallbox"
+    const isOneMore = service?.unit === "Stk" && text.includes(`, ${written}`);
+    if (isOneMore && !EXPLAINING.some((list) => says(list, word))) return true;
     // "L'ancien carrelage", "parquet massif"
     return !isItsThing(before) && !isItsThing(norm(said[at + 1]));
   });
@@ -237,6 +240,10 @@ const ONE = new RegExp(
 /** "Pose d'un carport", "Montage einer Markise", "me ndrru qelesin" */
 const TO_DO =
   /^\s*(?:me \p{L}{3,} \p{L}|(?:l['’]|la |le |die |der |das )?\p{L}+ (?:d['’]|de |du |des |eine[rs] |von ))/iu;
+
+/** "Vidange de la fosse septique" */
+const DOING =
+  /^\s*\p{L}{3,}(?:age|ange|tion|ung|imi) (?:d['’]|de |du |des |der |eine[rs] |von |i |e )/iu;
 
 /** "Die alten nehmen Sie bitte mit" */
 const TAKEN = /(?<!\p{L})nehm\p{L}+\s.*(?<!\p{L})mit[\s.!]*$/iu;
@@ -273,5 +280,7 @@ export function isLeft(text: string, used: ReadonlySet<string>, sender: Contact)
   if (says("office", wish)) return false;
   const isAsked =
     says("wish", wish) || TO_DO.test(wish) || (isRequest(wish) && !says("been", wish));
-  return (isAsked && hasVerb(wish)) || (ONE.test(wish) && naming(wish).length > 0);
+  return (
+    (isAsked && (hasVerb(wish) || DOING.test(wish))) || (ONE.test(wish) && naming(wish).length > 0)
+  );
 }

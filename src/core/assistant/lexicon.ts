@@ -108,7 +108,7 @@ const WORDS = {
   /** Where, for whom and when something is done. They make no other thing of it. */
   around: [`mieter, kinder, kunde, =gast, =gaste, famil, mutter, eltern, sommer, winter, fruhjahr, herbst, =anfang, =ende, neubau,
       altbau, umbau, ubergabe, ubernahme, vermiet, mehrfam, einfam, hotel, schule, verein, firma, bereich, =flache, =flachen, =seite,
-      =hund, =hunde, katze, senior, -fahrer, tochter, =sohn, nachbar, terrass, balkon`,
+      =hund, =hunde, katze, senior, -fahrer, tochter, =sohn, nachbar, terrass, balkon, kunststoff, =holz, =aluminium`,
     `allee, palier, entree, =hall, reception, =cage, terrasse, balcon, separation, communication, =bois, =zinc, =cuivre, =metal,
       =alu, =fille, =fils, =grand, =mere, =pere, soeur, frere, chien, immeuble, residence, villa, parking, etage, facade, enfant,
       locat, client, famille, parent, =ete, hiver, printemps, automne, =cote, =fond, =long, surface, =taille, hauteur, longueur, largeur,

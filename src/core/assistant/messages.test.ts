@@ -197,6 +197,7 @@ describe("what is not sure is marked", () => {
     ["bau", "12 m² de dalles de plafond, Wände fliesen bis zur Decke 20 m²", [true, false]],
     ["bau", "Insektenschutz für 4 Fenster, Einbau von 2 Fenstern", [true, false]],
     ["bau", "Bonjour, devis pour 3 fenêtres, et moustiquaires pour 4 fenêtres", [false, true]],
+    ["bau", "Wir brauchen 12 Steckdosen, Wallbox, 3 Schalter", [true, false]],
     // How, where and of whom it is explains no other work.
     [
       "bau",
@@ -258,6 +259,7 @@ describe("what is not sure is marked", () => {
       ["", "réparation des boîtes aux lettres"],
     ],
     ["Duhet: pllaka 9 m2 dhe banjo e re", ["", ""]],
+    ["20 m² de parquet, vidange de la fosse septique", ["vidange de la fosse septique"]],
     ["une borne de recharge pour la voiture et 3 prises", ["borne de recharge pour la voiture"]],
     [
       "Parquet 20 m² et les barres de seuil. Avec la sous-couche.",
