@@ -82,12 +82,13 @@ export function readDates(rows: readonly string[], number = ""): Dates {
   const term = lastTerm(now);
   const due = later(term, labelled(now, words.DUE)) || askedDate(sentences);
   // "RE-2026-12-07" is the seventh one of December.
-  const others = number ? rows.map((row) => row.replaceAll(number, "")) : rows;
+  const others = dateIn(number) ? rows.map((row) => row.replaceAll(number, "")) : rows;
   const date =
     labelled(said, words.INVOICE_DATE) ||
     dateBeside(rows, number) ||
     labelled(others, words.ANY_DATE, OTHER_DATE) ||
-    anyDate(others, due);
+    anyDate(others, due) ||
+    anyDate(rows, due);
   const days = paymentDays(sentences);
   const end = date && days !== undefined && days <= 180 ? addDays(date, days) : "";
   const counted = end && sentences.some((each) => MONTH_END.test(each)) ? endOfMonth(end) : end;
@@ -139,9 +140,16 @@ function isList(rows: readonly string[], head: number, at: number): boolean {
 
 /** "Rechnung Nr. 2026-1187 vom 12. Mai 2026" */
 function dateBeside(rows: readonly string[], number: string): ISODate | "" {
-  const row = (number && rows.find((each) => each.includes(number) && datesIn(each).length)) || "";
-  const [before = "", after = ""] = row.split(number);
-  return dateIn(after) || dateIn(before);
+  if (!number) return "";
+  for (const row of rows) {
+    const at = row.indexOf(number);
+    const [before, after] = [row.slice(0, at), row.slice(at + number.length)];
+    // A short one stands in other numbers and dates, too.
+    const isWhole = at >= 0 && !/(?:[\w/-]|\d\.)$/.test(before) && !/^(?:[\w/-]|\.\d)/.test(after);
+    const date = isWhole && (dateIn(after) || dateIn(before));
+    if (date) return date;
+  }
+  return "";
 }
 
 /** "@ bis 20.11.2026", "2.11. - @" */

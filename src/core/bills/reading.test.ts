@@ -381,6 +381,16 @@ const texts: [name: string, text: string, expected: TextFields, absent?: (keyof 
     { number: "2026-12-07", date: "2026-12-18", due: "2027-01-17" },
   ],
   [
+    "a short number that stands in the date, too",
+    "Rechnung Nr. 12\nHöxter, 12.12.2026\nZahlbar innerhalb von 14 Tagen",
+    { number: "12", date: "2026-12-12", due: "2026-12-26" },
+  ],
+  [
+    "a short number that ends the year, too",
+    "Rechnung Nr. 26\nDatum 18.12.2026\nZahlbar innerhalb von 14 Tagen",
+    { number: "26", date: "2026-12-18", due: "2027-01-01" },
+  ],
+  [
     "a day in the number above the place and day",
     "Rechnung Nr. RE-2026-12-07\nHöxter, 18.12.2026\nZahlbar innerhalb von 14 Tagen",
     { number: "RE-2026-12-07", date: "2026-12-18", due: "2027-01-01" },
