@@ -71,7 +71,8 @@ function numberIn(rows: readonly string[], label: RegExp): string | undefined {
       if (/^[A-Z]{2,}$/.test(word) && !HEAD.test(word)) return undefined;
       const [cell = ""] = behind.split("\t");
       const isHead = cell.split(/[\s.:]+/).every((each) => !each || HEAD.test(each));
-      const under = isHead && below(rows, i, index).match(VALUE)?.find(isLabelled);
+      const values = (isHead && below(rows, i, index).match(VALUE)) || [];
+      const under = values.find(isNumber) ?? values.find(isLabelled);
       if (under) return trimmed(under);
     }
   }

@@ -391,6 +391,11 @@ const texts: [name: string, text: string, expected: TextFields, absent?: (keyof 
     { number: "26", date: "2026-12-18", due: "2027-01-01" },
   ],
   [
+    "a date before the number below their head",
+    "Rechnungsdatum Rechnungsnummer\n2026-12-18 4711\nZahlbar innerhalb von 14 Tagen",
+    { number: "4711", date: "2026-12-18" },
+  ],
+  [
     "a day in the number above the place and day",
     "Rechnung Nr. RE-2026-12-07\nHöxter, 18.12.2026\nZahlbar innerhalb von 14 Tagen",
     { number: "RE-2026-12-07", date: "2026-12-18", due: "2027-01-01" },
