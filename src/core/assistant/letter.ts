@@ -52,6 +52,8 @@ const TIDYING: readonly (readonly [found: RegExp, by: string])[] = [
   [new RegExp(`${LONG}(?:Breite|Tiefe|largeur|gjerësia):? ${LENGTH}(?!\\p{L})`, "giu"), "$1 x $2 m"],
   // "Les murs font environ 110 m²", "muret janë rreth 120 m2"
   [/(?<=(?:murs?|plafonds?|sols?|muret?|tavanet?|dyshemeja) )(?:font|fait|mesurent?|jan[ëe]?|[ëe]sht[ëe]) (?=(?:environ |env\.? |rreth |afro )?\d)/giu, ""],
+  // "Laminat in folgenden Räumen:", "parquet dans les pièces suivantes :"
+  [/ (?:in|für|an|dans|pour|n[ëe]) (?:(?:den|die|les|k[ëe]to) )?(?:folgenden? \p{L}+|\p{L}+ suivante?s|dhoma(?: n[ëe] vazhdim)?)(?=\s*:)/giu, ""],
   // "Danke, wenn Sie das Schnittgut mitnehmen"
   [/(?<!\p{L})(?:danke|(?:vielen|besten|herzlichen) dank),? (?:wenn|falls) (?=sie|ihr|du)/giu, "bitte "],
   [/(?<!\p{L})(?:merci,? si|faleminderit,? n[ëe]se) (?=\p{L})/giu, ""],

@@ -50,6 +50,10 @@ export function extract(
     const isDamp = item.lib?.de === "Abdichtung Nassbereich" && !WET.test(letter);
     const isElsewhere = (isOpen && OUTSIDE.test(text)) || (isDamp && DRY.test(text));
     if (isElsewhere && !item.learned) item.match = null;
+    // "Une clôture avec une porte": a fence has no inner door.
+    const isGate =
+      item.lib?.de === "Innentür einbauen" && items.at(-1)?.lib?.de === "Zaun montieren";
+    item.isUnsure ||= isGate && !item.learned;
     // Charged twice?
     item.isUnsure ||= items.some((other) => isSame(other, item));
     items.push(item);

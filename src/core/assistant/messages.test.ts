@@ -54,6 +54,24 @@ test("the door of a shower is no shower, and a stump no lawn", () => {
   expect(names("2 neue Duschtüren")).toEqual(["Duschwand montieren"]);
   expect(names("changer la porte de douche")).toEqual(["Duschwand montieren"]);
   expect(names("Wurzel ausfräsen")).toEqual(["Stubben fräsen"]);
+  expect(names("10 spots LED au plafond")).toEqual(["Leuchte montieren"]);
+});
+
+test("one work, or several, for rooms that stand behind or below it", () => {
+  const found = (message: string) => works(message).map(written);
+  const rooms = ["Schlafzimmer 26 m²", "Kinderzimmer 14 m²"];
+  const laid = ["26 m² Laminat verlegen", "14 m² Laminat verlegen"];
+  expect(found(`Laminat verlegen in folgenden Räumen:\n- ${rooms.join("\n- ")}`)).toEqual(laid);
+  expect(found(`Wir möchten Laminat verlegen lassen.\n${rooms.join("\n")}\n\nDanke`)).toEqual(laid);
+  // The sizes belong to what goes, too.
+  const both = ["? 40 m² Bodenbelag entfernen", ...laid];
+  expect(found(`Teppich raus und Laminat verlegen: ${rooms.join(", ")}`)).toEqual(both);
+  expect(found(`Teppich raus und Laminat verlegen:\n${rooms.join("\n")}`)).toEqual(both);
+  expect(found("Peinture des murs et des plafonds : salon 45 m², cuisine 20 m²")).toEqual([
+    "? 65 m² Wände streichen",
+    "45 m² Decke streichen",
+    "20 m² Decke streichen",
+  ]);
 });
 
 test("lines that introduce a list, greetings and the firm's own letter are no works", () => {
@@ -229,6 +247,8 @@ describe("what is not sure is marked", () => {
     // "Bis 10 m" has its price.
     ["garten", "2 Tannen fällen, Hecke schneiden 20 m", [true, false]],
     ["garten", "2 Tannen fällen, 8 m hoch", [false]],
+    // It is the fence's.
+    ["bau", "clôture 20 m avec une porte", [false, true]],
     // Mown or made anew?
     ["garten", "Rasen 400 m². Rasen neu ansäen 80 m²", [true, false]],
   ])("a service that leaves something out: %s, %s", (branch, message, isUnsure) => {

@@ -2,10 +2,12 @@
 
 import { BULLET, INTRO, MARKS } from "./letter.ts";
 import { form, says, workOf } from "./lexicon.ts";
+import type { LibraryService } from "./library/index.ts";
 import { countIn, type Part, partsOf, type Work } from "./parts.ts";
 import { COUNT, figuresIn } from "./quantities.ts";
 import {
   hasFigure,
+  hasMeasure,
   isPlace,
   isThing,
   loneFigure,
@@ -29,7 +31,10 @@ export function worksOf(message: string): Work[] {
   let isSubject = false;
   /** "2 Bäder: je 1 Dusche" */
   let count = 1;
-  for (const line of listed(summed(message)).split(SENTENCES).flatMap(headed).flatMap(described)) {
+  for (const line of listed(inOneLine(summed(message)))
+    .split(SENTENCES)
+    .flatMap(headed)
+    .flatMap(described)) {
     const sentence = line.replace(MARKS, "").replace(GREETING, "").trim();
     if (SUBJECT.test(sentence)) {
       isSubject = true;
@@ -49,7 +54,7 @@ export function worksOf(message: string): Work[] {
       work.isAsked ||= line.startsWith(BULLET) && !isPlace(work.text);
       if (area) inArea(work, area);
     }
-    if (isList) tellHeadings(works.slice(0, start), found);
+    if (isList) tellHeadings(works.slice(0, start), found, sentence);
     const isRoom = isPlace(sentence) && !loneFigure(sentence);
     area = isHeading || isRoom ? areaOf(sentence) : "";
     isList = isHeading || isSubject;
@@ -80,10 +85,20 @@ function asked(parts: Part[]): Part[] {
 }
 
 /** "Bad sanieren: Dusche, WC" is told by what follows. */
-function tellHeadings(works: readonly Work[], found: readonly Work[]): void {
+function tellHeadings(works: readonly Work[], found: readonly Work[], sentence: string): void {
   if (!found.some(({ isAsked }) => isAsked)) return;
   const isTaken = found.some(({ isSum }) => isSum);
+  const areRooms = partsOf(sentence).every(({ text }) => hasMeasure(text) && isPlace(text));
+  const sizes = areRooms ? areaOf(sentence) : "";
+  const isFound = (service: LibraryService) =>
+    found.some(({ text }) => serviceIn(text) === service);
   for (const heading of works.filter((work) => work.isHeading)) {
+    // "Teppich raus und Laminat verlegen: Zimmer 14 m², Flur 8 m²": both are done in all rooms.
+    const service = serviceIn(heading.text);
+    if (sizes && service?.unit === "m²" && !hasFigure(heading.text) && !isFound(service)) {
+      Object.assign(heading, { text: `${sizes} ${heading.text}`, isSum: true, isTold: false });
+      continue;
+    }
     // "Rénovation d'un escalier de 15 marches : ponçage, vitrification"
     const isWhole = /komplett/.test(serviceIn(heading.text)?.de ?? "");
     const isThing = scoreOf(heading.text) >= THING && !isWhole && !isPlace(heading.text);
@@ -95,6 +110,18 @@ function tellHeadings(works: readonly Work[], found: readonly Work[]): void {
 }
 
 // ---- Lines ----
+
+/** "Zimmer 14 m²", "Flur 5 m²", below each other: one work is meant for all of them. */
+function inOneLine(message: string): string {
+  const isRoom = (line: string | undefined) => {
+    const said = line?.replace(MARKS, "") ?? "";
+    return hasMeasure(said) && isPlace(said) && partsOf(said).length === 1;
+  };
+  return message.split("\n").reduce((text, line, at, lines) => {
+    const joint = isRoom(lines[at - 1]) && isRoom(line) ? ", " : "\n";
+    return text + (at > 0 ? joint : "") + (joint === ", " ? line.replace(MARKS, "") : line);
+  }, "");
+}
 
 /** "Dusche", "WC": below each other, or among works, they are a list, also without dashes. */
 function listed(message: string): string {

@@ -19,6 +19,7 @@ import {
   withVerb,
 } from "./roles.ts";
 import { folded, norm, words } from "./text.ts";
+import { sidesIn } from "./verbs.ts";
 import { WITH } from "./wanted.ts";
 
 // ---- How some of them are ----
@@ -123,8 +124,14 @@ export function inRoom(last: Work, text: string, isSame: boolean): string | null
   if (own && !(isSame && isRoom)) return null;
   if (!isSame && !isRoom) return `${last.text} ${text.slice(figure.from, figure.to)}`;
   const work = last.core ?? besidesRooms(without(last.text, own));
-  return `${naming(work).length > 3 ? coreOf(work) : work} ${text}`;
+  return `${inShort(work)} ${text}`;
 }
+
+/** Without the talk around it: "Wände/Decken streichen" */
+const inShort = (work: string) =>
+  naming(work).length > 3
+    ? `${sidesIn([{ text: work, isAsked: true }])} ${coreOf(work)}`.trim()
+    : work;
 
 /** "Wohnzimmer (28 m²), Schlafzimmer (16 m²) und den Flur": the last one has no size. */
 export function inUnmeasuredRoom(last: Work, before: string, text: string): string | null {
@@ -135,7 +142,7 @@ export function inUnmeasuredRoom(last: Work, before: string, text: string): stri
     naming(before.slice(figure.to)).length === 0;
   if (!isOwn || !serviceIn(last.text) || !words(text).some(namesRoom)) return null;
   const work = last.core ?? besidesRooms(without(last.text, figuresIn(last.text)[0]));
-  return `${naming(work).length > 3 ? coreOf(work) : work} ${text.replace(ARTICLE, "")}`;
+  return `${inShort(work)} ${text.replace(ARTICLE, "")}`;
 }
 const ARTICLE = new RegExp(`^\\s*(?:${form("article")}\\s*)['’]?`, "iu");
 

@@ -54,7 +54,7 @@ export const LIST: readonly Row[] = [
   ["Wärmedämmung innen", "Isolation thermique intérieure", "m²", "isolier isolat isolim izolim izolu izoloj isoler damm daemm gedammt stiropor styropor", "innen brenda interieur keller kellerdeck bodrum cave"],
   ["Dachdämmung", "Isolation de toiture", "m²", "isolier isolat isolim izolim izolu izoloj isoler damm daemm gedammt", "dach dachboden spitzboden cati kulm toit combles zwischensparr sparren schrag dachschrag"],
   ["Ständerwand Trockenbau", "Cloison en plaques de plâtre", "m²", "trockenbau =gk =trennwand =trennwande zwischenwand standerwand staenderwand rigips gips gipskarton knauf leichtbauwand cloison placo platr", "wand =mur =muri ndar trenn =plaques =einziehen =eingezogen"],
-  ["Abgehängte Decke", "Faux plafond", "m²", "=decke =decken tavan plafon spanndecke deckenverkleid akustikdeck gipsdeck rigipsdeck gipskartondeck", "!gipsdeck rigipsdeck gipskartondeck akustikdeck spanndecke deckenverkleid abgehang abgehaeng abhang abhaeng gips rigips knauf trockenbau =faux suspend varur lesh spot"],
+  ["Abgehängte Decke", "Faux plafond", "m²", "=decke =decken tavan plafon spanndecke deckenverkleid akustikdeck gipsdeck rigipsdeck gipskartondeck", "!gipsdeck rigipsdeck gipskartondeck akustikdeck spanndecke deckenverkleid abgehang abgehaeng abhang abhaeng gips rigips knauf trockenbau =faux suspend varur lesh"],
   ["Vorsatzschale", "Contre-cloison", "m²", "vorsatzschal vorwand doublag cloison", "contre =mur wand knauf gips"],
 
   // Demolition, disposal
@@ -72,7 +72,7 @@ export const LIST: readonly Row[] = [
   ["Container Bauschutt", "Benne à gravats", "Container", "container kontejner kontener mulde =benne =bennes", "schutt bauschutt gravat mbeturin"],
 
   // Earthworks, shell, concrete
-  ["Erdaushub", "Terrassement / excavation", "m³", "aushub ausheb erdarbeit baugrub germim germoj =germu grope gropa excav terrassement fouill", "=erde =terre =toke graben"],
+  ["Erdaushub", "Terrassement / excavation", "m³", "aushub ausheb erdarbeit baugrub germim germoj =germu germua germuar grope gropa excav terrassement fouill", "=erde =terre =toke =dheu =dheun graben"],
   ["Minibagger inkl. Fahrer", "Mini-pelle avec chauffeur", "Std", "minibager minibagger =bager =bageri bagger eskavator pelle", "shofer fahrer chauffeur"],
   ["Fundament betonieren", "Bétonnage de fondations", "m³", "fundament streifenfundament fondation themel", "beton"],
   ["Betonarbeiten", "Travaux de béton", "m³", "beton", ""],
