@@ -28,10 +28,12 @@ const both = (first: Answer, second: Answer): Answer | null =>
 // ---- "Was schulden uns Faller und Brandner?" ----
 
 const AND = oneOf("und, et, dhe");
+/** "Edhe" is "noch", too: it parts two questions only where the second one asks anew. */
+const ALSO = oneOf("und, et, dhe, edhe");
 const SMALL = oneOf(
   "frau, herrn?, familie, von, vom, der, die, madame, monsieur, mme, m\\.?, de, du, des, la, les, zonja, zoti, i, e, te, të",
 );
-const TWO = new RegExp(`(\\p{L}[\\p{L}-]+) ${AND} (?:${SMALL} )*(\\p{L}[\\p{L}-]+)`, "giu");
+const TWO = new RegExp(`(\\p{L}[\\p{L}-]+) ${ALSO} (?:${SMALL} )*(\\p{L}[\\p{L}-]+)`, "giu");
 
 function ofTwo(typed: string, ask: Ask): Answer | null {
   for (const [said, ...names] of typed.matchAll(TWO)) {
@@ -54,12 +56,12 @@ const named = (name: string) => withParts(name, ents(name));
 // ---- "Welche Rechnungen sind offen und wie storniere ich eine?" ----
 
 const ASKS = oneOf(
-  "wer, wen, wem, was, wie, um wie ?viel, wo, wann, welche, qui, que, quel, combien, comment, quand, où, kush, sa, si, qysh, kur, ku, cil, çka, çfarë",
+  "wer, wen, wem, was, wie, um wie ?viel, wo, wann, welche, qui, que, quel, combien, comment, quand, où, kush, kujt, kend, kënd, sa, si, qysh, kur, ku, cil(?:i|a|in|ën|en|it|[eë]t|at)?, çka, cka, qka, çfarë, cfare, a (?:ka|kan[eë]?|kam|kemi|kena|kon|[eëoa]shte?|[eë]sht[eë]|jan[eë]?|jon|po|e|i|ia|na|mund|duhet)",
 );
 const BEGINS = new RegExp(`^${ASKS}(?!\\p{L})`, "iu");
 /** A full stop belongs to "5. Januar" and "Nr. 7", too. */
 const BETWEEN = new RegExp(
-  `\\?\\s+(?:${AND}\\s+)?(?=\\S)|[,.!]?\\s+${AND}\\s+(?=${ASKS}(?!\\p{L}))|\\s+${AND}\\s+`,
+  `\\?\\s+(?:${ALSO}\\s+)?(?=\\S)|[,.!]?\\s+${ALSO}\\s+(?=${ASKS}(?!\\p{L}))|\\s+${AND}\\s+`,
   "giu",
 );
 

@@ -30,7 +30,7 @@ export const OPENED: ReadonlySet<Intent> = new Set<Intent>([
 const PAGES: readonly (readonly [stems: readonly string[], route: string, view: ViewName])[] = [
   [stems("fatur, rechnung, facture"), "/rechnungen", "list"],
   [stems("ofert, angebot, offre, devis"), "/angebote", "list"],
-  [stems("kantier, baustell, chantier"), "/baustellen", "sites"],
+  [stems("kantier, punisht, vendpunisht, baustell, chantier"), "/baustellen", "sites"],
   [stems("klient, kunde, kunden, client"), "/kunden", "customers"],
   [stems("termin, kalend, calendrier, agenda"), "/termine", "calendar"],
   [stems("punetor, punonjes, mitarbeiter, employe"), "/mitarbeiter", "staff"],

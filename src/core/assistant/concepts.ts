@@ -62,7 +62,7 @@ export const TOPICS = {
     =ore, =oren, =ores, =oret, =oreve, =oresh, koha e pun, kohen e pun, temps de travail, orar, stunde, =std,
     heure, =heurs, arbeitszeit, zeiten, arbeitsstunde, stundenzettel, horaire`),
   site: stems(`
-    kantier, baustell, chantier, objekt, =projekt, =projekte, =projekten, =projekti, =projektet, projet,
+    kantier, punisht, vendpunisht, baustell, chantier, objekt, =projekt, =projekte, =projekten, =projekti, =projektet, projet,
     bauvorhaben, laufende auftrage, laufenden auftrage, auftrage laufen, auftrage haben wir gerade`),
   budget: stems(`
     buxhet, mbet, fitim, =humb, humba, humbe, humbi, humbj, kalkul, budget, perd de, perdent, perdons, =gewinn,
@@ -80,7 +80,7 @@ export const TOPICS = {
     encore commander, noch bestell, zu bestellen, ende me porosit, skad, afat, frist, aufgabe, =taches, detyra,
     ablauf, lauft ab, ablauft, fallig, echeanc, echoi, expir, delai, =tuv, =tuev, =mfk, hauptuntersuchung,
     expertise, au controle, controle technique, =ct, kontroll teknik, a renouveler, zu erledigen,
-    kontrollen teknik, kontrolli teknik, per te kryer, per te bere, erledigt sein, etre fait, me u kry,
+    kontrollen teknik, kontrollin teknik, kontrolli teknik, pakry, per te kryer, per te bere, erledigt sein, etre fait, me u kry,
     me u perfundu, duhet te kryej, me u bo, me u bere, duhet me ba, duhet me bere, dois faire quoi, erledigen,
     erledigt werden, zu tun, gemacht werden, a faire, que faire aujourd, dois pas oublier, faut pas oublier,
     nicht vergessen, guxoj me harru, mos harroj, mos me harru, mos ta harr, kam me ba, duhet te bej,
@@ -112,7 +112,7 @@ export const TOPICS = {
     coordonnee, ansprechpartner`),
   absent: stems(`
     pushim, urlaub, conge, vacance, =ferie, =feriet, =ferien, ferienplan, ferienanspr, ferienguth, ferientag,
-    feriensaldo, semur, =smut, =krank, =kranke, krankh, krankg, krankm, krankentag, krankenst, malad, abwesend,
+    feriensaldo, semur, smur, =smut, =krank, =kranke, krankh, krankg, krankm, krankentag, krankenst, malad, abwesend,
     absent, =weg, gefehlt, mungon, mungu, =frei haben, freigenommen, arret maladie, =unfall, unfalltag,
     =accident, aksident, militar, zivilschutz, service militaire, ushtri`),
   vacation: stems(`
@@ -126,7 +126,7 @@ export const TOPICS = {
     automjet, makin, kamion, fahrzeug, fuhrpark, =auto, =autos, =lkw, transporter, vehicul, camion, voiture,
     fourgon, reifen, pneu, pritsche, anhanger, lieferwagen, firmenwagen, burowagen, remorque, rimorkio, furgon,
     =kombi, =goma, =gomat, gomave, vignette, vinjet, leasing, lizing, =tuv, =tuev, =mfk, hauptuntersuchung,
-    controle technique, kontroll teknik, kontrolli teknik, vetur, rimorkj, =kerr, =kerri, =kerre, =kerret,
+    controle technique, kontroll teknik, kontrollin teknik, kontrolli teknik, vetur, rimorkj, =kerr, =kerri, =kerre, =kerret,
     kilometerst, kilometrag, kilometrazh, kennzeich, nummernschild, immatricul, =targa`),
   /** How a vehicle is, and what it uses. */
   condition: stems("kilomet, =km, kennzeich, nummernschild, immatricul, targa").concat(DAMAGED),
@@ -176,7 +176,7 @@ const MANNERS = {
     =avaient, a travaille, ont travaille, =ete, jours de maladie`),
   /** Nobody plans to be. */
   ill: stems(`
-    =krank, =kranke, krankh, krankg, krankm, krankentag, malad, semur, =smut, =unfall, unfalltag, =accident,
+    =krank, =kranke, krankh, krankg, krankm, krankentag, malad, semur, smur, =smut, =unfall, unfalltag, =accident,
     aksident`),
   military: stems("militar, zivilschutz, service militaire, ushtri"),
   /** "Was hat er bezahlt?" */
@@ -202,7 +202,9 @@ const MANNERS = {
     nicht unterschrieben, nicht signiert, ohne unterschrift, pas signe, non signe, sans signature, pa nenshkru,
     panenshkru, sjane nenshkru, nuk jane nenshkru, nuk eshte nenshkru`),
   /** "Welche Baustellen haben wir in Lahr?" asks for all of them. */
-  sites: stems("=baustellen, =projekte, =chantiers, =projets, =kantiere, =kantieret, =projektet"),
+  sites: stems(`
+    =baustellen, =projekte, =chantiers, =projets, =kantiere, =kantieret, =projektet, =punishte, =punishtet,
+    =vendpunishte, =vendpunishtet`),
   /** The assistant itself. */
   you: stems(`
     was kannst du, was machst du, wer bist du, bist du, cka mund te b, cfare mund te b, cka di, kush je,
@@ -268,12 +270,14 @@ const MANNERS = {
     brouillons, entwurf, entwurfe, brouillon, skic, nicht rausgeschickt, nicht verschickt, nicht geschickt,
     nicht abgeschickt, nicht raus, pas envoy, pas parti, pa derguar, pa dergu, nuk eshte dergu, nuk jane dergu,
     noch fertig, encore termin, encore fini, ende me i perfundu, ende me perfundu, ende per te perfundu`),
+  /** "Welches Fahrzeug muss bald zum TÜV?" */
+  soon: stems("=bald, demnachst, bientot, prochainement, se shpejti"),
   expired: stems("abgelaufen, =expires, =expirees, skaduar"),
   least: stems("ma se paku, me se paku, le moins, wenigsten"),
   tyres: stems("reifen, pneu, =goma, =gomat, gomave"),
   inspection: stems(`
     prufung, =tuv, =tuev, =mfk, hauptuntersuchung, expertise, controle technique, =ct, kontroll teknik,
-    kontrollen teknik, kontrolli teknik`),
+    kontrollen teknik, kontrollin teknik, kontrolli teknik`),
   garage: stems(`
     werkstatt, kundendienst, service, revision, =entretien, wartung, olwechsel, =garage, vidange, servis, mirembajtj`),
   /** The word itself: what is late may be an invoice too. */
@@ -291,6 +295,9 @@ const MANNERS = {
     mundemi me fatur, mund me fatur, muj me fatur, abrechnen, abzurechnen, nicht abgerechnet, nicht verrechnet,
     nicht berechnet, nicht fakturiert, nicht in rechnung, rechnungen muss ich schreiben,
     rechnungen muss ich noch schreiben, noch eine rechnung von uns, noch ne rechnung von uns,
+    keine rechnung gesch, keine rechnung gestellt, keine rechnung von uns, keine rechnung bekommen,
+    pas envoye de facture, pas encore envoye de facture, pas fait de facture, pas encore fait de facture,
+    pas eu de facture, pas encore eu de facture, nuk i kemi dergu fatur, nuk i kemi bo fatur, nuk i kemi bere fatur,
     edhe nje fature prej nesh, bekommt noch eine rechnung, bekommen noch eine rechnung,
     encore recevoir une facture, marre ende fature, rechnungen muss ich stellen,
     rechnungen muss ich noch stellen, a facturer, dois facturer, devons facturer, faut il facturer,
@@ -314,7 +321,9 @@ const MANNERS = {
   /** "Fahren wir morgen nach Kehl?" */
   goes: stems("fahren, =fahrt, =gehen, on va a, on va au, on va sur, allons, shkojm, shkoj"),
   /** "Wer ist am Montag nicht da?" */
-  comes: stems("=ist, =kommt, =est, =nest, =vient, =eshte, =osht, =vjen"),
+  comes: stems(
+    "=ist, =kommt, =est, =nest, =vient, =eshte, =osht, =vjen, =gekommen, =venu, =venus, =ardh, =ardhe",
+  ),
   where: stems(`
     =wo, =wohin, =ku, =ou, =da, au bureau, ist hier, sind hier, gerade hier, =dort, ketu, =aty, =est la`),
   long: stems(`
@@ -398,7 +407,7 @@ const MANNERS = {
     wo finde, wo sind die, ku i gjej, ku jane, ou je trouve, ou sont les`),
   create: stems(`
     krijo, =bej, =beje, =ma bej, =bone, =boje, =bohet, shkruaj, shkruhet, shkruje, pergatit, erstell, =stelle,
-    =stellen, ausstell, schreib, =mach, =mache, =machen, anleg, ecri, cree, creer, =fais, faire un, redige,
+    =stellen, ausstell, schreib, =mach, =mache, =machen, anleg, lege ich, legen wir, ecri, cree, creer, =fais, faire un, redige,
     prepar`),
   /** An order too, unless it is a question: "Hat er ein neues Angebot?" */
   fresh: stems(`
@@ -409,7 +418,8 @@ const MANNERS = {
     hinzu, drucke ich, imprimer, printoj, sehe ich, ou voir, i shoh, trage ich, erfasse ich, gebe ich, je note,
     je saisi, saisir, regjistroj, shenoj, fuge ich, lade ich, hochlad, importier, andere ich, andern, ndryshu,
     losche ich, verschieb, ajouter, importer, =changer, je change, modifier, supprimer, shtoj, shtohet,
-    ndryshoj, ndryshohet, fshij, fshihet`),
+    ndryshoj, ndryshohet, fshij, fshihet, =shtu, me shenu, me i shenu, me e shenu, me ndryshu, me i ndryshu,
+    me e ndryshu, me ndrru, me fshi, me i fshi, me e fshi`),
   buy: stems(`
     ku te blej, ku blej, ku ta blej, ku i blej, ku mund te blej, ku mund ta blej, ku ka me ble, me ble,
     ku blihet, ku gjej, wo kauf, wo bekomm, wo gibt es, wo gibts, wo krieg, wo bestell, ou acheter,

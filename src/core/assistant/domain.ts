@@ -5,7 +5,7 @@ import type { Found } from "./intent.ts";
 import { matchesAny, readings, stems } from "./text.ts";
 
 export const TRADE = stems(`
-  ndertim, bau, construct, batiment, zanat, handwerk, artisan, material, materiaux, furnitor, liefer, grossist,
+  ndertim, punime, bau, construct, batiment, zanat, handwerk, artisan, material, materiaux, furnitor, liefer, grossist,
   fournisseur, baumarkt, baustoff, fliese, pllak, carrel, beton, zement, cement, ciment, mortel, mortier, llac,
   putz, suva, crepi, enduit, gips, rigips, platre, trockenbau, estrich, chape, mauer, mur, wand, decke, tavan,
   plafond, dach, cati, toit, ziegel, tjegull, tuile, fenster, dritar, fenetre, tur, dere, porte, boden,

@@ -300,6 +300,8 @@ export function intent(question: string, found: Found = {}): Intent | null {
     case "deadlines":
       // "Hat Luan nächste Woche was zu tun?"
       if (emp && said.has("todo")) return "crew";
+      // "Kur duhet me u kry Wohnung 7?"
+      if (site && said.has("when") && saysAny("done", "ends") && !said.has("term")) return "site";
       // "Ich brauche die Nummer der Werkstatt"
       if (said.has("contact") && !emp) return "contact";
       // "Sind die Kinzigwerke schon fällig?"

@@ -4,6 +4,7 @@ import { CONCEPTS, TOPICS } from "./concepts.ts";
 import { WEEKDAYS } from "./days.ts";
 import { OFF, TRADE } from "./domain.ts";
 import { MONTHS, PERIODS } from "./period.ts";
+import { standard } from "./spoken.ts";
 import { inParts, matchesAny, norm, stems } from "./text.ts";
 import { STOP } from "./words.ts";
 
@@ -70,8 +71,8 @@ const begins = (word: string, stem: string) =>
 
 /** The text with the words that were meant. Names stay as they are. */
 export function spelled(text: string, isName: (word: string) => boolean): string {
-  let mended = text;
-  for (const word of text.match(/[\p{L}'’]+/gu) ?? []) {
+  let mended = standard(text, isName);
+  for (const word of mended.match(/[\p{L}'’]+/gu) ?? []) {
     const plain = norm(word);
     // In Kosovo many write "qmim" for "çmim".
     const withC = plain.replace(/^q(?=[^u].{2})/, "c");
