@@ -149,6 +149,7 @@ const CASES: readonly Case[] = [
       "Sa para kemi me marrë ende?",
       "Kush na ka borxh?",
       "Çfarë është e hapur?",
+      "cilat fatura sjon pagu hala",
     ],
     fr: [
       "Quelles factures sont ouvertes ?",
@@ -245,6 +246,7 @@ const CASES: readonly Case[] = [
     de: ["Umsatz letzten Monat", "Was haben wir im September verkauft?", "Rechnungen september"],
     sq: [
       "Qarkullimi muajin e kaluar",
+      "qarkullimi i muajit te kalum",
       "Sa ishte xhiro në shtator?",
       "sa fatura kemi bo ne shtator",
     ],
@@ -633,7 +635,7 @@ const CASES: readonly Case[] = [
   {
     tells: (firm) => [3, ...[BATHS, OFFICE, FLAT].map((at) => linkTo(firm, at))],
     de: ["Welche Baustellen laufen gerade?", "baustelen in arbeit"],
-    sq: ["Cilat kantiere janë në punë?", "kantieret aktive"],
+    sq: ["Cilat kantiere janë në punë?", "kantieret aktive", "sa punishte aktive i kena"],
     fr: ["Quels chantiers sont en cours ?", "chantiers actifs"],
   },
   {
@@ -670,6 +672,14 @@ const CASES: readonly Case[] = [
     de: ["Wie viele Stunden stecken in der Büroetage?", "wie läuft die büroetage"],
     sq: ["sa ore kemi ne kantierin Büroetage"],
     fr: ["combien d'heures sur le chantier des bureaux"],
+  },
+
+  {
+    // When it has to be done, not what has to be done there
+    tells: (firm) => ["17.10.2026", linkTo(firm, FLAT)],
+    de: ["Wann muss die Wohnung 7 fertig sein?"],
+    sq: ["kur duhet me u kry Wohnung 7"],
+    fr: ["Pour quand faut-il finir le logement 7 ?"],
   },
 
   // Dates
@@ -732,7 +742,7 @@ const CASES: readonly Case[] = [
   {
     tells: ({ data }) => dues("Fahrzeugprüfung", data.vehicles?.[0]?.name),
     de: ["Wann muss der Transporter zum TÜV?"],
-    sq: ["kur e ka Transporteri kontrollin teknik"],
+    sq: ["kur e ka Transporteri kontrollin teknik", "kur e ka kontrollin teknik Sprinteri"],
     fr: ["contrôle technique du fourgon", "expertise du fourgon"],
   },
   {
@@ -883,6 +893,30 @@ const CASES: readonly Case[] = [
     fr: ["Comment annuler une facture ?", "comment faire un avoir"],
   },
   {
+    tells: () => [translate("Rechnung schreiben"), "#/neu/rechnung"],
+    de: ["Wie schreibe ich eine neue Rechnung?"],
+    sq: ["qysh me bo nje fature te re"],
+    fr: ["Comment créer une nouvelle facture ?"],
+  },
+  {
+    tells: () => [translate("Angebot schreiben"), "#/neu/angebot"],
+    de: ["wie mache ich ein angebot"],
+    sq: ["si te bej nje oferte"],
+    fr: ["comment écrire un devis"],
+  },
+  {
+    tells: () => [translate("Stunden der Mitarbeiter"), "#/mitarbeiter"],
+    de: ["Wo sehe ich die Stunden der Mitarbeiter?"],
+    sq: ["ku i shoh oret e puntorve", "si me i shenu oret"],
+    fr: ["où voir les heures des ouvriers ?"],
+  },
+  {
+    tells: () => [translate("Mitarbeiter anlegen"), "#/mitarbeiter"],
+    de: ["Wie lege ich einen neuen Mitarbeiter an?", "Wie füge ich einen Mitarbeiter hinzu?"],
+    sq: ["si mundem me shtu nje puntor te ri", "si te shtoj nje punetor te ri"],
+    fr: ["comment ajouter un employé"],
+  },
+  {
     tells: () => [translate("Dokumente per E-Mail senden"), "#/einstellungen/email"],
     de: ["wie schick ich ein angebot per mail", "Wie schicke ich ein Angebot?"],
     sq: ["qysh e dergoj oferten me email"],
@@ -944,7 +978,6 @@ const UNANSWERED: readonly Case[] = [
       "Was haben wir im Juli verdient?",
       "Wie viele Überstunden hat Luan?",
       "Umsatzsteuer September",
-      "Wie lege ich einen neuen Mitarbeiter an?",
       "Wie viele Kunden haben wir?",
       "Wo stelle ich das Logo ein?",
       "Haben wir im August mehr Umsatz gemacht als im Juli?",
@@ -954,7 +987,6 @@ const UNANSWERED: readonly Case[] = [
     sq: [
       "Si është moti nesër?",
       "sa e ka rrogen Luani",
-      "si te shtoj nje punetor te ri",
       "Sa klientë kemi?",
       "A kemi pas ma shumë qarkullim në gusht se në korrik?",
       "Si ta shtoj një foto te kantieri?",
@@ -1433,9 +1465,9 @@ test("a request for an offer is handed on as it was written; blanks ask nothing"
   const message = "Schreib ein Angebot: 30 m² Flisen";
   expect(ask(message)?.message).toBe(message);
   expect(ask(" \n ")).toBeNull();
-  expect(says("Wie schreibe ich eine Rechnung?")).toBe("Angebot in Rechnung umwandeln");
-  expect(says("wie lege ich eine neue rechnung an")).toBe("Angebot in Rechnung umwandeln");
-  expect(says("Si ta bëj një faturë?")).toBe("Angebot in Rechnung umwandeln");
+  expect(says("Wie schreibe ich eine Rechnung?")).toBe("Rechnung schreiben");
+  expect(says("wie lege ich eine neue rechnung an")).toBe("Rechnung schreiben");
+  expect(says("Si ta bëj një faturë?")).toBe("Rechnung schreiben");
   expect(ask("crée une facture pour Roth, 2 heures d'aide")?.message).toContain("Roth");
   expect(ask("Offerte für 25 m² Plättli machen")?.message).toContain("25 m²");
   expect(ask("Wie viele Angebote machen wir im Monat?")?.message).toBeUndefined();

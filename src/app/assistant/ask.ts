@@ -36,7 +36,7 @@ import { absent, employee, hours, hoursMissing, vacationLeft } from "./answers/s
 import { askBoth, type Context } from "./both.ts";
 import { ents, isName, isNobody, stranger, unknownSupplier, withParts } from "./found.ts";
 import { heeded, notFound } from "./heeded.ts";
-import { CHOSEN, FROM_MESSAGE, FROM_OFFER, helpAnswer, ONE } from "./help.ts";
+import { CHOSEN, helpAnswer, NEW_INVOICE, NEW_OFFER, ONE } from "./help.ts";
 import { asksForList, OPENED, open } from "./open.ts";
 import { orWider } from "./wider.ts";
 
@@ -183,7 +183,7 @@ function howTo(text: string, aim: Intent | null): Answer | null {
   // No list tells how an entry is made.
   if (wants(text, "change")) return helpAnswer(withoutVerbs(text), ONE) ?? unknown();
   if (aim !== "offer.draft") return null;
-  return helpAnswer(t(wants(text, "invoice") ? FROM_OFFER : FROM_MESSAGE), CHOSEN);
+  return helpAnswer(t(wants(text, "invoice") ? NEW_INVOICE : NEW_OFFER), CHOSEN);
 }
 
 /** A clause that tells more of somebody or something. */

@@ -18,7 +18,8 @@ interface Article {
 }
 
 export const FROM_MESSAGE = "Angebot aus einer Kundennachricht";
-export const FROM_OFFER = "Angebot in Rechnung umwandeln";
+export const NEW_INVOICE = "Rechnung schreiben";
+export const NEW_OFFER = "Angebot schreiben";
 
 /** Words that are written the same everywhere have one entry. */
 export const HELP: readonly Article[] = [
@@ -46,12 +47,25 @@ export const HELP: readonly Article[] = [
       online, ligne, unterschreiben, signer, nenshkruaj, link, annahme, unterschrift, nenshkrim, pranim, signature, accepter, lien`),
   },
   {
-    title: FROM_OFFER,
+    title: NEW_INVOICE,
+    text: "Wählen Sie im Menü „Neu“ den Eintrag „Neue Rechnung“. Gibt es schon ein Angebot, machen Sie daraus mit „⋮ → In Rechnung umwandeln“ eine Rechnung, ohne etwas abzuschreiben.",
+    href: "#/neu/rechnung",
+    words: stems(`
+      fature, rechnung, facture, mache, machen, lege, anlegen, erstell, schreib, faire, creer, ecrire, krijo, shkruaj`),
+  },
+  {
+    title: NEW_OFFER,
+    text: "Wählen Sie im Menü „Neu“ den Eintrag „Neues Angebot“. Hat der Kunde geschrieben, was er braucht, macht „Aus Nachricht“ daraus einen Entwurf.",
+    href: "#/neu/angebot",
+    words: stems(`
+      oferte, angebot, offerte, offre, devis, mache, machen, lege, anlegen, erstell, schreib, faire, creer, ecrire, krijo, shkruaj`),
+  },
+  {
+    title: "Angebot in Rechnung umwandeln",
     text: "Hat Ihr Kunde zugesagt, wählen Sie im Angebot „⋮ → In Rechnung umwandeln“. Alle Positionen werden übernommen.",
     href: "#/angebote",
     words: stems(`
-      umwandeln, transformer, konverto, konvertu, kthe, fature, rechnung, angebot, convertir, facture, mache, machen, lege, erstell, stelle, schreib, faire, creer, ecrire,
-      krijo, shkruaj`),
+      umwandeln, transformer, konverto, konvertu, kthe, fature, rechnung, angebot, convertir, facture`),
   },
   {
     title: "Zahlung erfassen",
@@ -85,11 +99,30 @@ export const HELP: readonly Article[] = [
     ),
   },
   {
+    title: "Stunden der Mitarbeiter",
+    text: "Unter „Mitarbeiter → Zeiterfassung“ stehen die Stunden des Monats: eine Zeile für jeden, ein Feld für jeden Tag. Dort tragen Sie sie ein und ändern sie.",
+    href: "#/mitarbeiter",
+    words: stems("zeiterfassung, arbeitszeit, arbeitsstunden, stundenzettel"),
+  },
+  {
+    title: "Mitarbeiter anlegen",
+    text: "Wählen Sie unter „Mitarbeiter“ oben rechts „Neuer Mitarbeiter“ und tragen Sie Name, Eintritt und Lohn ein. Danach steht er im Einsatzplan und in den Stunden.",
+    href: "#/mitarbeiter",
+    words: stems(`
+      mitarbeiter, angestellt, lehrling, anlegen, lege, hinzu, shto, shtu, ajouter, einstellen, punetor, puntor, punonjes, punes, employe, collaborateur, salarie, ouvrier, apprenti, embauch`),
+  },
+  {
+    title: "Kunde, Baustelle oder Termin anlegen",
+    text: "Wählen Sie im Menü „Neu“, was Sie anlegen möchten: eine Baustelle, einen Kunden, einen Termin, einen Arbeitsbericht, einen Kontakt oder eine Leistung.",
+    words: stems(`
+      kunden, klient, client, baustelle, kantier, punisht, chantier, termin, rendez, kontakt, contact, leistung, sherbim, prestation, lege, anlegen, hinzu, shto, shtu, krijo, creer, ajouter`),
+  },
+  {
     title: "Stempelzeiten und Stunden",
     text: "Ihre Leute stempeln auf dem Handy in „Pelmor Team“: Beginn, Baustelle, Pause, Feierabend. Unter „Anwesenheit“ sehen Sie, wer wo ist. Nach Feierabend kommen die Zeiten von selbst in die Stunden.",
     href: "#/anwesenheit",
     words: stems(`
-      stempel, stempeln, gestempelt, eingestempelt, zeiterfassung, anwesenheit, prezenc, orari, pointage, presence, feierabend`),
+      stempel, stempeln, gestempelt, eingestempelt, anwesenheit, prezenc, orari, pointage, presence, feierabend`),
   },
   {
     title: "Fahrzeuge mit QR-Code",

@@ -208,6 +208,8 @@ export default {
     "{n} afate kanë skaduar ose skadojnë së shpejti:",
     "{n} échéances sont atteintes ou proches :",
   ],
+  "{n} Frist:": ["{n} afat:", "{n} échéance :"],
+  "{n} Fristen, nach Datum:": ["{n} afate, sipas datës:", "{n} échéances, par date :"],
   "Insgesamt: {a}": ["Gjithsej: {a}", "En tout : {a}"],
   "Keine Termine {p}.": ["Asnjë termin {p}.", "Aucun rendez-vous {p}."],
   "{n} Termin {p}:": ["{n} termin {p}:", "{n} rendez-vous {p} :"],
@@ -339,6 +341,39 @@ export default {
     [
       "Shënoni te cilësimet, nën „Dërgimi i e-mail-it“, adresën e firmës suaj, te disa ofrues me fjalëkalim aplikacioni. Pastaj çdo dokument e dërgoni drejt nga faqja e tij, me PDF-në të bashkëngjitur.",
       "Indiquez dans les paramètres, sous « Envoi d'e-mails », la boîte de votre entreprise, chez certains fournisseurs avec un mot de passe d’application. Ensuite, vous envoyez chaque document depuis sa page, le PDF est déjà joint.",
+    ],
+  "Rechnung schreiben": ["Fatura e re", "Écrire une facture"],
+  "Wählen Sie im Menü „Neu“ den Eintrag „Neue Rechnung“. Gibt es schon ein Angebot, machen Sie daraus mit „⋮ → In Rechnung umwandeln“ eine Rechnung, ohne etwas abzuschreiben.":
+    [
+      "Zgjidhni në menynë „E re“ „Faturë e re“. Nëse ka tashmë një ofertë, e ktheni në faturë me „⋮ → Ktheje në faturë“, pa shkruar asgjë dy herë.",
+      "Dans le menu « Nouveau », choisissez « Nouvelle facture ». S’il existe déjà une offre, « ⋮ → Transformer en facture » en fait une facture, sans rien recopier.",
+    ],
+  "Angebot schreiben": ["Oferta e re", "Écrire une offre"],
+  "Wählen Sie im Menü „Neu“ den Eintrag „Neues Angebot“. Hat der Kunde geschrieben, was er braucht, macht „Aus Nachricht“ daraus einen Entwurf.":
+    [
+      "Zgjidhni në menynë „E re“ „Ofertë e re“. Nëse klienti ka shkruar çka i duhet, „Nga mesazhi“ e bën prej tij një skicë.",
+      "Dans le menu « Nouveau », choisissez « Nouvelle offre ». Si le client a écrit ce qu’il lui faut, « Depuis un message » en fait un brouillon.",
+    ],
+  "Stunden der Mitarbeiter": ["Orët e punonjësve", "Heures des collaborateurs"],
+  "Unter „Mitarbeiter → Zeiterfassung“ stehen die Stunden des Monats: eine Zeile für jeden, ein Feld für jeden Tag. Dort tragen Sie sie ein und ändern sie.":
+    [
+      "Nën „Punonjës → Regjistrimi i orëve“ janë orët e muajit: një rresht për secilin, një fushë për çdo ditë. Aty i shënoni dhe i ndryshoni.",
+      "Sous « Collaborateurs → Saisie des heures » se trouvent les heures du mois : une ligne par personne, une case par jour. C’est là que vous les saisissez et les modifiez.",
+    ],
+  "Mitarbeiter anlegen": ["Punonjës i ri", "Ajouter un collaborateur"],
+  "Wählen Sie unter „Mitarbeiter“ oben rechts „Neuer Mitarbeiter“ und tragen Sie Name, Eintritt und Lohn ein. Danach steht er im Einsatzplan und in den Stunden.":
+    [
+      "Zgjidhni nën „Punonjës“ lart djathtas „Punonjës i ri“ dhe shënoni emrin, fillimin e punës dhe pagën. Pastaj ai del në planin e javës dhe te orët.",
+      "Sous « Collaborateurs », choisissez en haut à droite « Nouveau collaborateur » et indiquez le nom, l’entrée et le salaire. Il figure ensuite dans le planning et dans les heures.",
+    ],
+  "Kunde, Baustelle oder Termin anlegen": [
+    "Klient, kantier ose termin i ri",
+    "Créer un client, un chantier ou un rendez-vous",
+  ],
+  "Wählen Sie im Menü „Neu“, was Sie anlegen möchten: eine Baustelle, einen Kunden, einen Termin, einen Arbeitsbericht, einen Kontakt oder eine Leistung.":
+    [
+      "Zgjidhni në menynë „E re“ çka doni të krijoni: një kantier, një klient, një termin, një raport pune, një kontakt ose një shërbim.",
+      "Dans le menu « Nouveau », choisissez ce que vous voulez créer : un chantier, un client, un rendez-vous, un rapport de travail, un contact ou une prestation.",
     ],
   "Angebot in Rechnung umwandeln": [
     "Kthimi i ofertës në faturë",

@@ -4,7 +4,7 @@ import { type Concept, has } from "../../../core/assistant/concepts.ts";
 import { isUsual } from "../../../core/assistant/leftOut.ts";
 import { findPart } from "../../../core/assistant/names.ts";
 import { words } from "../../../core/assistant/text.ts";
-import { addDays, fmtDate, todayISO } from "../../../core/base/dates.ts";
+import { addDays, fmtDate, type ISODate, todayISO } from "../../../core/base/dates.ts";
 import { byId } from "../../../core/base/records.ts";
 import { joined } from "../../../core/base/text.ts";
 import type { Area, Deadline } from "../../../core/deadlines/deadline.ts";
@@ -34,7 +34,9 @@ export const deadlines = seenIn(["deadlines"], (asked) => {
   const all = dueIn(asked, n ? EVER : A_YEAR, "fahrzeug").filter(isMeant);
   // In the period that is asked for there may be none.
   const kind = kindIn(text, dueIn({ ...asked, period: null }, EVER, "fahrzeug").filter(isMeant));
-  const due = kind ? all.filter(({ title }) => title === kind) : all;
+  const ofKind = kind ? all.filter(({ title }) => title === kind) : all;
+  const near = has(text, "soon") ? ofKind.filter(({ date }) => isSoon(date)) : [];
+  const due = near.length > 0 ? near : ofKind;
   // "Wann läuft die Versicherung vom Anhänger ab?", when none is entered
   const lacking = KINDS.filter(([concept]) => has(text, concept)).map(([, title]) => t(title));
   const isLacking = !kind && lacking.length > 0 && due.length > 0;
@@ -70,6 +72,8 @@ export function dueIn({ period, today }: Asked, ahead: number, only?: Area): rea
   );
 }
 
+const isSoon = (date: ISODate) => date <= addDays(todayISO(), SOON);
+
 export function tell(due: readonly Deadline[], n = ""): Answer {
   if (due.length === 0) {
     return { say: joined(" ", t("Nichts läuft ab und nichts ist überfällig."), n && `(${n})`) };
@@ -77,7 +81,9 @@ export function tell(due: readonly Deadline[], n = ""): Answer {
   const one = "{n} Frist ist fällig oder läuft bald ab:";
   const many = "{n} Fristen sind fällig oder laufen bald ab:";
   return {
-    say: tn(due.length, one, many),
+    say: due.every(({ date }) => isSoon(date))
+      ? tn(due.length, one, many)
+      : tn(due.length, "{n} Frist:", "{n} Fristen, nach Datum:"),
     rows: due.slice(0, SHOWN).map(({ title, sub, date, href }) => ({
       ...{ t: title, v: fmtDate(date), sub, href, bad: date < todayISO() },
     })),
