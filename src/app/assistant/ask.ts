@@ -205,7 +205,7 @@ const withoutVerbs = (text: string) =>
 
 function aimOf(aim: Intent, { text, found, period }: Asked, isPast: boolean): Intent {
   // "Was macht Sven am 13. Januar?"
-  if (aim === "employee" && period && !wants(text, "personal")) return "crew";
+  if (aim === "employee" && period && !saysAny(text, "personal", "wage")) return "crew";
   // Who worked in a month, or anywhere at all, is told by the hours: a plan is for a day.
   const isPlanned = period ? period.from === period.to : !found.cust && !found.site;
   const isDone = isPast || (!period && saysAny(text, "did") && !saysAny(text, "free"));

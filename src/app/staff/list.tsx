@@ -1,6 +1,5 @@
 // All employees, with the way into their dossiers.
 
-import { fmtMoney, toCents } from "../../core/base/money.ts";
 import { byId } from "../../core/base/records.ts";
 import * as region from "../../core/base/region.ts";
 import { type Employee, empName } from "../../core/staff/employee.ts";
@@ -25,6 +24,7 @@ import { edit, mayChange } from "./dialog.tsx";
 import { Face } from "./face.tsx";
 import { joins } from "./joins.ts";
 import { currentOf, expiringOf } from "./papers.tsx";
+import { payOf } from "./pay.ts";
 
 export function StaffList() {
   const employees = listed(firm().employees);
@@ -130,12 +130,6 @@ function nameCell(employee: Employee) {
       </span>
     </span>
   );
-}
-
-function payOf({ payType, monthlySalary, hourlyRate }: Employee): string {
-  return payType === "salary"
-    ? t("{a} / Monat", { a: fmtMoney(toCents(monthlySalary)) })
-    : `${fmtMoney(toCents(hourlyRate))} / ${t("Std.")}`;
 }
 
 function payCell(employee: Employee) {

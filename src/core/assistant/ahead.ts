@@ -63,8 +63,10 @@ export function periodOf(typed: string, aim: Intent | null, today: ISODate): Per
   if (soon && soon.from <= addDays(today, A_MONTH)) return soon;
   const runsOff = has(text, "runs") && has(text, "off");
   const isOwed = OWED.has(aim) && (runsOff || DUE.some((concept) => has(text, concept)));
-  // Nobody plans what he fuels.
-  const wasSo = has(text, "past") || (aim === "vehicle" && has(text, "fuel"));
+  // Nobody plans what he fuels, or earns.
+  const isSpent =
+    (aim === "vehicle" && has(text, "fuel")) || (aim === "employee" && has(text, "wage"));
+  const wasSo = has(text, "past") || isSpent;
   if (wasSo || !(isOwed || PLANNED.has(aim))) return last;
   const next = period(text, today, true);
   const farthest = has(text, "ill") ? A_MONTH : isOwed ? A_QUARTER : undefined;

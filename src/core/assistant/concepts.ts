@@ -75,6 +75,8 @@ export const TOPICS = {
     im minus, ne plus, ne minus`),
   spent: stems(`
     wie teuer war, kostet uns, nous coute, na kushton, gekostet, a coute, ont coute, ka kushtu, kane kushtu, kushtoi`),
+  /** What was bought for a site. */
+  material: stems("material, materiel, materiaux, baustoff"),
   expenses: stems("ausgaben, ausgegeben, depens, shpenz, harxhu"),
   deadline: stems(`
     encore commander, noch bestell, zu bestellen, ende me porosit, skad, afat, frist, aufgabe, =taches, detyra,
@@ -139,9 +141,9 @@ export const TOPICS = {
   /** Nothing of it stands in the data. */
   pay: stems(`
     =lohn, =lohne, lohnk, lohnab, lohnz, gehalt, gehalter, mindestlohn, verdien, stundenlohn, salaire, =gagne,
-    rrog, =paga, kemi fitu, uberstunde, minusstunde, heures sup, ore shtes, oret shtes, umsatzsteuer,
+    rrog, =paga, =pagen, kemi fitu, uberstunde, minusstunde, heures sup, ore shtes, oret shtes, jasht orar, jashte orar, umsatzsteuer,
     mehrwertsteuer, mwst, =tva, tvsh, impot, tatim`),
-  birthday: stems("geburtstag, geburtsdatum, ditelindj, anniversaire, date de naissance"),
+  birthday: stems("geburtstag, geburtsdatum, ditelindj, ditlindj, anniversaire, date de naissance"),
 };
 
 /** How it is asked: they say nothing about the topic. */
@@ -181,7 +183,7 @@ const MANNERS = {
   military: stems("militar, zivilschutz, service militaire, ushtri"),
   /** "Was hat er bezahlt?" */
   amount: stems("schon was, etwas, was hat, wie viel, wieviel, combien, sa ka, cka ka, cfare ka"),
-  wage: stems("=lohn, =lohne, gehalt, verdien, stundenlohn, salaire, =gagne, rrog, =paga"),
+  wage: stems("=lohn, =lohne, gehalt, verdien, stundenlohn, salaire, =gagne, rrog, =paga, =pagen"),
   obliged: stems("=muss, =mussen, =dois, =doit, =devons, =doivent, duhet"),
   /** "Wann zahlt er?" asks ahead, too. */
   willPay: stems(`
@@ -196,7 +198,7 @@ const MANNERS = {
   ),
   /** Dates of a person, not of his days. */
   personal: stems(`
-    geburtstag, geburtsdatum, ditelindj, lindjes, anniversaire, date de naissance, schon bei uns, seit wann,
+    geburtstag, geburtsdatum, ditelindj, ditlindj, lindjes, anniversaire, date de naissance, schon bei uns, seit wann,
     angefangen, commence a travaill, depuis quand, prej kur, qe kur, wie alt, quel age, sa vjec`),
   unsigned: stems(`
     nicht unterschrieben, nicht signiert, ohne unterschrift, pas signe, non signe, sans signature, pa nenshkru,

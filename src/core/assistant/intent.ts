@@ -188,15 +188,15 @@ const TOLD: Readonly<Partial<Record<Intent, readonly Concept[]>>> = {
   "offer.waiting": ["customer"],
   absent: ["site"],
   hours: ["site", "absent", "vacation", "expenses"],
-  "site.budget": ["price", "hours"],
-  "site.hours": ["site", "hours", "budget", "expenses"],
-  site: ["site", "hours", "budget", "spent", "expenses", "contact"],
+  "site.budget": ["price", "hours", "material"],
+  "site.hours": ["site", "hours", "budget", "expenses", "material"],
+  site: ["site", "hours", "budget", "spent", "expenses", "contact", "material"],
   "sites.active": ["contact", "customer"],
   calendar: ["customer", "site"],
   reports: ["customer", "site"],
   price: ["invoice"],
   customer: ["customer", "contact", "revenue", "owes"],
-  employee: ["contact", "hours", "birthday"],
+  employee: ["contact", "hours", "birthday", "pay"],
   vehicle: ["vehicle", "site", "condition", "fuel", "price", "spent", "expenses", "contact"],
   doc: ["invoice", "offer", "paid", "payin", "owes", "deadline", "overdue", "customer"],
 };
@@ -213,6 +213,7 @@ const PAYLESS: ReadonlySet<Intent> = new Set<Intent>([
   "payments",
   "contact",
   "calendar",
+  "crew",
 ]);
 
 const SUMS: ReadonlySet<Intent> = new Set<Intent>([
@@ -285,7 +286,9 @@ export function intent(question: string, found: Found = {}): Intent | null {
   if (said.has("earned") && !said.has("offer") && !emp && (site || cust)) return "site.budget";
   // No list tells whose birthday is in a month.
   if (said.has("birthday") && !emp) return null;
-  // Neither wages nor taxes stand in the data, whatever else is said of them. Nor does the weather.
+  // "Was verdient Luan?"
+  if (emp && said.has("wage") && !site && !cust) return "employee";
+  // Neither taxes nor the wages of all stand in the data, whatever else is said of them. Nor does the weather.
   if (said.has("pay") && (best ? PAYLESS.has(best.id) : !site)) return null;
   if (said.has("weather") && (!best || best.id === "sites.active")) return null;
   switch (best?.id) {

@@ -4,7 +4,7 @@ import { type Concept, has } from "../../../core/assistant/concepts.ts";
 import { type Away, absences, staffOn, sumOf, withoutHours } from "../../../core/assistant/crew.ts";
 import type { Period } from "../../../core/assistant/period.ts";
 import { addDays, fmtDate } from "../../../core/base/dates.ts";
-import { fmtNum } from "../../../core/base/money.ts";
+import { fmtMoney, fmtNum } from "../../../core/base/money.ts";
 import { callLink } from "../../../core/base/phone.ts";
 import { byId } from "../../../core/base/records.ts";
 import { joined } from "../../../core/base/text.ts";
@@ -14,12 +14,15 @@ import { siteEntries } from "../../../core/sites/time.ts";
 import { type Employee, empName } from "../../../core/staff/employee.ts";
 import { sym } from "../../../core/staff/payroll.ts";
 import { t, tn } from "../../base/i18n.ts";
-import { canView } from "../../base/roles.ts";
+import { canView, isAdmin } from "../../base/roles.ts";
 import { firm } from "../../base/state.ts";
+import { payOf } from "../../staff/pay.ts";
+import { payRows } from "../../staff/state.ts";
 import type { Answer } from "../answer.ts";
 import {
   type Asked,
   dayName,
+  deny,
   employeeLink,
   opening,
   plabel,
@@ -160,11 +163,15 @@ export const hours = seenIn(["staff"], (asked) => {
     };
   }
   const staff = staffOn(firm(), within(period, today) ? today : period.to);
+  const rows = staff.map((employee) => ({ employee, h: sumOf(firm(), employee, period).h }));
+  // "Wer hat am meisten gearbeitet?"
+  if (has(asked.text, "best")) rows.sort((a, b) => b.h - a.h);
+  if (has(asked.text, "least")) rows.sort((a, b) => a.h - b.h);
   return {
     say: t("Stunden {p}:", { p }),
-    rows: staff.map((employee) => ({
+    rows: rows.map(({ employee, h }) => ({
       t: empName(employee),
-      v: hoursText(sumOf(firm(), employee, period).h),
+      v: hoursText(h),
       href: employeeLink(employee),
     })),
     more: { label: t("Mitarbeiter"), href: "#/mitarbeiter" },
@@ -201,9 +208,20 @@ export const vacationLeft = seenIn(["staff"], (asked) => {
   };
 });
 
+/** What he earns, and what that came to in a month that is asked for. */
+function payRowsOf(person: Employee, { period }: Asked) {
+  const rows = [{ t: t("Lohn"), v: payOf(person) }];
+  if (period?.key !== "monthOf" && period?.key !== "month") return rows;
+  const own = payRows(period.from.slice(0, 7)).find(({ employee }) => employee.id === person.id);
+  const gross = own ? fmtMoney(own.result.gross) : "–";
+  return [...rows, { t: joined(" ", t("Bruttolohn"), plabel(period)), v: gross }];
+}
+
 export const employee = seenIn(["staff"], (asked) => {
   const person = employeeOf(asked);
   if (!person) return { say: t("Für wen? Schreiben Sie den Namen des Mitarbeiters dazu.") };
+  const asksForPay = has(asked.text, "wage");
+  if (asksForPay && !isAdmin()) return deny();
   const month = thisMonth(asked.today);
   const { phone, job, birthDate, startDate, street, zip, city } = person;
   // "Wann hat er Geburtstag?", "Seit wann ist er bei uns?"
@@ -220,6 +238,7 @@ export const employee = seenIn(["staff"], (asked) => {
   return {
     say: joined(" · ", empName(person), job),
     rows: [
+      ...(asksForPay ? payRowsOf(person, asked) : []),
       ...dates,
       ...(phone ? [{ t: t("Telefon"), v: phone, href: callLink(phone) }] : []),
       ...(address ? [{ t: t("Adresse"), v: address }] : []),
