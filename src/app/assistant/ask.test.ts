@@ -23,6 +23,7 @@ import { readyToBill } from "../../core/sites/report.ts";
 import { result } from "../../core/sites/result.ts";
 import type { Site } from "../../core/sites/site.ts";
 import { type Employee, empName } from "../../core/staff/employee.ts";
+import { calc } from "../../core/staff/estimate.ts";
 import { sumMonth } from "../../core/staff/payroll.ts";
 import { S } from "../base/state.ts";
 import texts from "../texts/index.ts";
@@ -119,7 +120,7 @@ const [STEINBRENNER, WOHNHOEFE, BRANDNER, KIEFER, AERZTEHAUS, SCHOOLS] = [
   0, 1, 4, 5, 6, 7,
 ] as const;
 const [LUAN, MAREK, NADINE, TOBIAS] = [0, 3, 4, 5] as const;
-const [BATHS, OFFICE, FLAT] = [10, 11, 12] as const;
+const [ATTIC, BATHS, OFFICE, FLAT] = [4, 10, 11, 12] as const;
 
 const UNKNOWN =
   "Dazu habe ich keine Antwort in Ihren Daten. Ich kenne: Rechnungen, Angebote, Umsatz, Baustellen, Stunden, Urlaub, Fristen, Termine, Kunden und den Leistungskatalog.";
@@ -620,6 +621,23 @@ const CASES: readonly Case[] = [
     fr: ["combien d'heures a fait Luan au bâtiment C"],
   },
   {
+    tells: ({ data }) => [money(toCents(data.employees[LUAN]?.hourlyRate))],
+    de: ["Was verdient Luan?", "Wie viel verdient Luan pro Stunde?"],
+    sq: ["sa e ka rrogen Luani", "sa e ka pagen per ore Luani"],
+    fr: ["combien gagne Luan"],
+  },
+  {
+    tells: ({ data }) => {
+      const luan = data.employees[LUAN] as Employee;
+      return [
+        money(calc(luan, "2026-09", data.time["2026-09"]?.[luan.id], data.settings.payroll).gross),
+      ];
+    },
+    de: ["Was hat Luan im September verdient?"],
+    sq: ["sa e ka pas rrogen Luani ne shtator"],
+    fr: ["salaire de Luan en septembre"],
+  },
+  {
     tells: (firm) =>
       [LUAN, MAREK, NADINE].map((at) => `${fmtNum(september(firm, at).worked, 1)} h`),
     de: [
@@ -627,7 +645,11 @@ const CASES: readonly Case[] = [
       "Wie viele Stunden haben alle im September gearbeitet?",
       "Wer hat im September am meisten gearbeitet?",
     ],
-    sq: ["oret shtator", "oret e te gjithve ne shtator", "kush ka punu ma se shumti ne shtator"],
+    sq: [
+      "oret shtator",
+      "oret e te gjithve ne shtator",
+      "kush ka punu ma se shumti muajin e kalum",
+    ],
     fr: ["heures septembre", "qui a travaillé le plus en septembre"],
   },
 
@@ -660,6 +682,12 @@ const CASES: readonly Case[] = [
       "combien nous a coûté le logement 7",
       "Combien reste-t-il du budget pour le logement 7 ?",
     ],
+  },
+  {
+    tells: (firm) => [money(costing(firm, ATTIC).other.get("material")), linkTo(firm, ATTIC)],
+    de: ["Materialkosten Dachgeschoss"],
+    sq: ["sa kena shpenzu per material te Dachgeschossi"],
+    fr: ["combien de matériaux pour les combles"],
   },
   {
     tells: (firm) => [money(costing(firm, BATHS).result), linkTo(firm, BATHS)],
@@ -973,8 +1001,7 @@ const UNANSWERED: readonly Case[] = [
       "wetter am wochenende",
       "Regnet es morgen auf der Baustelle?",
       "Wie viel MwSt muss ich zahlen?",
-      "Was verdient Luan?",
-      "Wie viel verdient Luan pro Stunde?",
+      "Was verdienen meine Leute?",
       "Was haben wir im Juli verdient?",
       "Wie viele Überstunden hat Luan?",
       "Umsatzsteuer September",
@@ -986,14 +1013,12 @@ const UNANSWERED: readonly Case[] = [
     ],
     sq: [
       "Si është moti nesër?",
-      "sa e ka rrogen Luani",
       "Sa klientë kemi?",
       "A kemi pas ma shumë qarkullim në gusht se në korrik?",
       "Si ta shtoj një foto te kantieri?",
     ],
     fr: [
       "Quel temps fera-t-il demain ?",
-      "combien gagne Luan",
       "TVA de septembre",
       "combien d'heures sup pour Luan",
       "combien de clients avons-nous",
@@ -1370,6 +1395,12 @@ test("nobody learns what his role may not see", () => {
   expect(site?.rows?.map((row) => row.t)).toEqual(["Status", "Stunden"]);
   expect(site?.note).toBeUndefined();
   expect(says("Wer arbeitet heute wo?")).toContain("6 von 7");
+
+  // Who may see the staff may not see the pay.
+  open("de", "user");
+  Object.assign(S.user ?? {}, { perms: { hr: true } });
+  expect(says("Telefon Luan")).toContain("Luan");
+  expect(says("Was verdient Luan?")).toBe(refusal);
 
   open("de", "buchhaltung");
   expect(says("Erstelle eine Rechnung")).toBe(refusal);

@@ -27,7 +27,7 @@ export default {
   "läuft heute ab": ["skadon sot", "expire aujourd’hui"],
   "läuft in {n} Tag ab": ["skadon pas {n} dite", "expire dans {n} jour"],
   "läuft in {n} Tagen ab": ["skadon pas {n} ditësh", "expire dans {n} jours"],
-  "gültig bis {d}": ["i vlefshëm deri më {d}", "valable jusqu’au {d}"],
+  "gültig bis {d}": ["vlen deri më {d}", "valable jusqu’au {d}"],
 
   "Speichern unter …": ["Ruaj si …", "Enregistrer sous …"],
   "Titel, Ablauf und Notiz": ["Titulli, skadimi dhe shënimi", "Titre, échéance et remarque"],

@@ -21,7 +21,7 @@ export const FILLERS = stems(`
   finden, findet, firma, =fois, frag, =frau, =fruh, =fuhr, =fund, =furs, =ganz, ganzen, =geben, geblieben, gebracht,
   gebraucht, =gebt, gefahren, gefragt, gegangen, gegeben, =gegen, gegenuber, gehen, geholt, gehor, =geht, geklappt, gekriegt,
   gelaufen, gelegen, gemeint, =genau, genug, gesagt, gesamt, geschafft, geschickt, gestanden, getan, gewesen,
-  geworden, =gibt, =gilt, =gingen, gjashtemujor, gjej, =gjen, gjend, =gjitha, =gjithe, gjithmone, gjithve, gjysm,
+  geworden, =gibt, =gilt, =ging, =gingen, gjashtemujor, gjej, =gjen, gjend, =gjitha, =gjithe, gjithmone, gjithve, gjysm,
   =grad, =grade, =grand, gross, gruezi, gultig, =gute, =guten, =guter, guthaben, halbjahr, hallo, =halt, =hamma,
   hanen, harxhu, =hast, heisst, henen, =here, heren, =herr, =herrn, heures, hingen, hinkommen, hoffentlich, hohe,
   holen, =holt, hyr, ihnen, =ihre, ihrem, ihren, =immer, important, insgesamt, instant, inzwischen, irgend, =isch,

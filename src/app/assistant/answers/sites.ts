@@ -3,7 +3,7 @@
 import { has } from "../../../core/assistant/concepts.ts";
 import { words } from "../../../core/assistant/text.ts";
 import { fmtDate } from "../../../core/base/dates.ts";
-import { fmtMoney, fmtNum } from "../../../core/base/money.ts";
+import { cents, fmtMoney, fmtNum, toCents } from "../../../core/base/money.ts";
 import { joined } from "../../../core/base/text.ts";
 import { custName } from "../../../core/sales/customer.ts";
 import { result } from "../../../core/sites/result.ts";
@@ -99,6 +99,15 @@ function budgets({ text, period }: Asked): Answer {
   };
 }
 
+/** What was bought for it, in the period that is asked for. */
+function materialOf({ costs }: Site, { period }: Asked): AnswerRow {
+  const own = costs.filter(
+    ({ kind, date }) => kind === "material" && (!period || within(period, date)),
+  );
+  const sum = cents(own.reduce((total, { amount }) => total + toCents(amount), 0));
+  return { t: joined(" ", t("Material"), period ? plabel(period) : ""), v: fmtMoney(sum) };
+}
+
 export const site = seenIn(["sites"], (asked) => {
   const site = siteOf(asked);
   if (!site) return budgets(asked);
@@ -122,6 +131,7 @@ export const site = seenIn(["sites"], (asked) => {
     rows.push({ t: t("Stunden {p}", { p: plabel(period) }), v: hours(minutes) });
   }
   if (isAdmin()) {
+    if (has(asked.text, "material")) rows.push(materialOf(site, asked));
     const label = basisIsOffer ? t("Angebot (netto)") : t("Abgerechnet (netto)");
     if (basis) rows.push({ t: label, v: fmtMoney(basis) });
     rows.push({ t: t("Kosten bisher"), v: fmtMoney(total) });
