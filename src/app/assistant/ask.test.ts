@@ -1092,6 +1092,9 @@ test("an answer tells what it leaves out of the question", () => {
   expect(missed("Was hat Luan letzte Woche ausgeliehen?")).toBe("ausgeliehen");
   expect(missed("Wer sind unsere besten Kunden in der Büroetage?")).toBe("Büroetage");
   expect(missed("Telefonnummer Kiefer letzten Monat")).toBe("Sep 2026");
+  // Neither bills nor sites tell it.
+  for (const question of ["Wie viel Lohn zahlen wir im September?", "Was kostet uns Luan?"])
+    expect(says(question)).toBe(UNKNOWN);
   // Where nothing else was understood, the next appointments would answer something else.
   expect(says("Wann ist Feiertag?")).toBe(UNKNOWN);
   expect(says("Was hat uns der Sand gekostet?")).toContain("„Sand“ finde ich nicht");
@@ -1183,6 +1186,9 @@ test("an answer is about the part of a list that is asked for", () => {
 
 test("a vehicle's deadline is told apart from those of other kinds", () => {
   open("de");
+  // None of them is called soon that is months away.
+  expect(ask("Welches Fahrzeug muss bald zum TÜV?")?.rows).toHaveLength(1);
+  expect(says("Welches Fahrzeug muss zum TÜV?")).toBe("3 Fristen, nach Datum:");
   expect(says("Muss der Transporter im April zum TÜV?")).toMatch(/^Nichts läuft ab/);
   expect(says("Wann läuft die Versicherung vom Anhänger ab?")).toMatch(
     /^Nicht berücksichtigt: „Versicherung“/,
@@ -1222,6 +1228,12 @@ test("two questions at once have two answers", () => {
       "Wann muss der Transporter zum TÜV?",
       "Wann muss der Pritschenwagen in die Wartung?",
     ],
+    [
+      "cilat fatura jon te papagume edhe kush mungon sot",
+      "Welche Rechnungen sind offen?",
+      "Wer fehlt heute?",
+    ],
+    ["sa borxh ka Faller edhe Brandner", "Was schuldet Faller?", "Was schuldet Brandner?"],
   ];
   for (const [question, first, second] of pairs) {
     expect(ask(question)).toMatchObject({ rows: ask(first)?.rows ?? [], also: ask(second) });
@@ -1229,6 +1241,8 @@ test("two questions at once have two answers", () => {
   expect(says("Wann muss der Transporter zum TÜV und wer fährt ihn hin?")).toContain(
     "„wer fährt ihn hin“",
   );
+  // "Edhe" is "noch", too.
+  expect(ask("sa fatura kemi edhe per me i pagu")).toEqual(ask("Was müssen wir noch zahlen?"));
   // The second half is about the first one's customer.
   expect(says("Was schuldet uns Steinbrenner und wann muss er zahlen?")).toBe(
     says("Was schuldet uns Steinbrenner?"),
@@ -1265,11 +1279,22 @@ test("who finds nothing in a period, or of a state, sees what there is besides",
   expect(says("Gibt es offene Rechnungen vom Sommer?")).toContain("(01.06.2026 – 31.08.2026)");
 });
 
-test("two years beside each other have a sum each", () => {
+test("two periods beside each other have a sum each", () => {
   for (const [lang, sum, question] of [
     ["de", "Umsatz", "Haben wir 2026 mehr Umsatz gemacht als 2025?"],
     ["fr", "chiffre", "On a fait combien de chiffre en 2026 par rapport à 2025 ?"],
     ["sq", "qarkullimi", "Sa është qarkullimi sivjet krahasuar me vitin e kaluar?"],
+  ] as const) {
+    open(lang);
+    expect(ask(question)).toMatchObject({
+      say: says(`${sum} 2026`),
+      also: { say: says(`${sum} 2025`) },
+    });
+  }
+  for (const [lang, sum, question] of [
+    ["de", "Umsatz September", "Haben wir im September mehr Umsatz gemacht als letztes Jahr?"],
+    ["fr", "chiffre septembre", "chiffre de septembre par rapport à l'année dernière"],
+    ["sq", "qarkullimi shtator", "qarkullimi i muajit te kalum krahasu me vjet"],
   ] as const) {
     open(lang);
     expect(ask(question)).toMatchObject({
@@ -1545,6 +1570,13 @@ test("a request for an offer is handed on as it was written; blanks ask nothing"
   expect(says("Wie lange ist Tobias noch im Urlaub?")).toBe(says("Wann kommt Tobias wieder?"));
   expect(says("Qui doit de l'argent ?")).toBe(says("Offene Rechnungen"));
   expect(says("Kush s'i ka shënu orët?")).toBe(says("Fehlende Stunden"));
+  expect(says("kush osht i smurt")).toBe(says("Wer ist krank?"));
+  expect(says("kush ska ardh sot")).toBe(says("Wer fehlt heute?"));
+  expect(says("kush e ka marr kombin")).toBe(says("Wer hat welches Fahrzeug?"));
+  expect(says("cka duhet me kry sot")).toBe(says("Was ist heute zu erledigen?"));
+  expect(says("cilat punishte s'jan fillu hala")).toBe(says("geplante Baustellen"));
+  expect(says("Wem haben wir noch keine Rechnung geschickt?")).toBe(says("Was ist abzurechnen?"));
+  expect(says("Wie lege ich eine neue Baustelle an?")).toBe("Kunde, Baustelle oder Termin anlegen");
   expect(says("Welche Rechnungen muss ich noch stellen?")).toBe(says("Was ist abzurechnen?"));
   expect(ask("Rechnung für Roth stellen")?.message).toContain("Roth");
   expect(says("Was kannst du?")).toBe("Was kann Ruvo?");

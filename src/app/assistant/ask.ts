@@ -6,7 +6,7 @@ import { domain } from "../../core/assistant/domain.ts";
 import { implied } from "../../core/assistant/implied.ts";
 import { type Intent, intent } from "../../core/assistant/intent.ts";
 import { leftOut } from "../../core/assistant/leftOut.ts";
-import { period, yearsIn } from "../../core/assistant/period.ts";
+import { compared, period } from "../../core/assistant/period.ts";
 import { spelled } from "../../core/assistant/spelling.ts";
 import { words } from "../../core/assistant/text.ts";
 import { todayISO } from "../../core/base/dates.ts";
@@ -129,15 +129,15 @@ const ASKS_DATA =
 
 function answerTo(aim: Intent, asked: Asked): Answer {
   // "Mehr Umsatz 2026 als 2025?"
-  const years = BY_YEAR.has(aim) ? yearsIn(asked.text, asked.today) : [];
-  if (years.length === 0) return inPeriod(aim, asked);
+  const periods = BY_PERIOD.has(aim) ? compared(asked.text, asked.today) : [];
+  if (periods.length === 0) return inPeriod(aim, asked);
   // Where the figures stand, and how they are counted, is the same for all.
-  return years
+  return periods
     .map((period) => inPeriod(aim, { ...asked, period }))
-    .reduceRight((also, { note, more, ...year }) => ({ ...year, also }));
+    .reduceRight((also, { note, more, ...first }) => ({ ...first, also }));
 }
 
-const BY_YEAR: ReadonlySet<Intent> = new Set<Intent>([
+const BY_PERIOD: ReadonlySet<Intent> = new Set<Intent>([
   "revenue",
   "invoices",
   "payments",

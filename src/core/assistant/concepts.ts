@@ -83,7 +83,7 @@ export const TOPICS = {
     ablauf, lauft ab, ablauft, fallig, echeanc, echoi, expir, delai, =tuv, =tuev, =mfk, hauptuntersuchung,
     expertise, au controle, controle technique, =ct, kontroll teknik, a renouveler, zu erledigen,
     kontrollen teknik, kontrollin teknik, kontrolli teknik, pakry, per te kryer, per te bere, erledigt sein, etre fait, me u kry,
-    me u perfundu, duhet te kryej, me u bo, me u bere, duhet me ba, duhet me bere, dois faire quoi, erledigen,
+    me u perfundu, duhet te kryej, me kry, me e kry, me i kry, me u bo, me u bere, duhet me ba, duhet me bere, dois faire quoi, erledigen,
     erledigt werden, zu tun, gemacht werden, a faire, que faire aujourd, dois pas oublier, faut pas oublier,
     nicht vergessen, guxoj me harru, mos harroj, mos me harru, mos ta harr, kam me ba, duhet te bej,
     ne kontroll, muss ich heut, muss ich morgen, muss ich dies, mussen wir heut, mussen wir morgen,
@@ -127,7 +127,7 @@ export const TOPICS = {
   vehicle: stems(`
     automjet, makin, kamion, fahrzeug, fuhrpark, =auto, =autos, =lkw, transporter, vehicul, camion, voiture,
     fourgon, reifen, pneu, pritsche, anhanger, lieferwagen, firmenwagen, burowagen, remorque, rimorkio, furgon,
-    =kombi, =goma, =gomat, gomave, vignette, vinjet, leasing, lizing, =tuv, =tuev, =mfk, hauptuntersuchung,
+    =kombi, =kombin, =kombit, =goma, =gomat, gomave, vignette, vinjet, leasing, lizing, =tuv, =tuev, =mfk, hauptuntersuchung,
     controle technique, kontroll teknik, kontrollin teknik, kontrolli teknik, vetur, rimorkj, =kerr, =kerri, =kerre, =kerret,
     kilometerst, kilometrag, kilometrazh, kennzeich, nummernschild, immatricul, =targa`),
   /** How a vehicle is, and what it uses. */
@@ -255,7 +255,7 @@ const MANNERS = {
   undue: stems(`
     nicht fallig, nicht uberfallig, pas echu, pas en retard, skane skadu, nuk kane skadu, pa skadu, ska skadu`),
   /** "Welche Baustelle ist als nächste fertig?" */
-  first: stems("als nachst, zuerst, en premier, le premier, i pari, e para"),
+  first: stems("als nachst, zuerst, ma afer, me afer, en premier, le premier, i pari, e para"),
   oldest: stems(`
     alteste, langsten, plus ancien, plus longtemps, ma e vjeter, ma e vjetra, ma te vjeter, me e vjeter,
     me e vjetra, se gjati`),
@@ -353,7 +353,9 @@ const MANNERS = {
     mbaru, termine, =fini, =finis, acheve`),
   planned: stems(`
     geplant, planifiku, planifie, =prevu, =prevus, =kommende, fillon, a venir, stehen an, steht an,
-    stehen als nachstes an, demarr, vont commencer, commencent, beginnen, =fangen, =starten, fillojn`),
+    stehen als nachstes an, demarr, vont commencer, commencent, beginnen, =fangen, =starten, fillojn,
+    nicht angefangen, nicht begonnen, nicht gestartet, pas commence, pas encore commence, pas demarre, pa fillu,
+    nuk jane fillu, nuk ka fillu, nuk kane fillu, nuk eshte fillu`),
   best: stems(`
     ma se shumti, ma se shumi, me te mir, me i mir, me te medh, me i madh, ma i madh, ma te medh, ma i mir,
     ma te mir, me shum, ma shum, =top, =beste, =besten, =bester, =bestes, umsatzstark, a le plus, ont le plus,

@@ -27,7 +27,7 @@ export const FILLERS = stems(`
   holen, =holt, hyr, ihnen, =ihre, ihrem, ihren, =immer, important, insgesamt, instant, inzwischen, irgend, =isch,
   jahr, jamais, japim, japin, jasht, =jede, jeder, jedes, jedoch, jemand, jenem, =jeni, jepm, =juaj, jusqu, kallx,
   katert, =kaum, =keni, kennen, kennt, kerko, =keta, =keto, klapp, =klar, knapp, komm, komplett, konnte, =konto,
-  kontrollin, kthy, kummer, kurre, kurz, laquelle, =lass, lauf, lautet, leider, lequel, lesquel, letztens, =leur,
+  kontrollin, kthy, kummer, kurre, kurz, laquelle, =lass, lauf, lautet, leider, lequel, leshu, lesquel, lshu, letztens, =leur,
   =leurs, lista, liste, listo, lutem, machst, macht, madame, madh, =mais, malgre, manche, manchmal, marr, marten,
   =matin, mbesin, mbyll, medh, =mehr, mehrere, meinen, meint, meistens, meldung, =meme, =memes, mengjes, merci,
   merkur, =merr, mesatar, =mets, mettre, =mich, =midi, mije, mille, =mire, miredit, mirem, mirepo, mittlerweile,

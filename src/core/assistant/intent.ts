@@ -3,7 +3,7 @@
 import { todayISO } from "../base/dates.ts";
 import { type Concept, conceptsIn } from "./concepts.ts";
 import { isPaidByUs } from "./ours.ts";
-import { period, yearsIn } from "./period.ts";
+import { compared, period } from "./period.ts";
 
 /** Ids of the records that a question names. */
 export interface Found {
@@ -233,7 +233,7 @@ const DUE = [
 const UNRANKED: ReadonlySet<Intent> = new Set<Intent>(["sites.active", "calendar"]);
 
 /** "Umsatz 2026 im Vergleich zu 2025" has a sum for each. */
-const hasYears = (question: string) => yearsIn(question, todayISO()).length > 1;
+const isBeside = (question: string) => compared(question, todayISO()).length > 1;
 
 const ASKS = /^\W*(?:welche|quel|cila|cile|(?:wer|wann|qui|quand|kush|kur)(?!\p{L}))/iu;
 
@@ -250,8 +250,9 @@ export function intent(question: string, found: Found = {}): Intent | null {
     if (pattern.concepts.every((concept) => said.has(concept))) best = pattern;
   }
 
-  // What became of an accepted offer stands in no list.
+  // What became of an accepted offer stands in no list, nor does what is still to be bought.
   if (said.has("offer") && said.has("unbilled") && said.has("rate")) return null;
+  if (said.has("material") && said.has("missing")) return null;
   // "Wer hat den Transporter?", but not "Wann muss er zum TÜV?"
   const isDue = [...DUE].some((concept) => said.has(concept));
   const isSought = [...SOUGHT].some((concept) => said.has(concept));
@@ -259,7 +260,7 @@ export function intent(question: string, found: Found = {}): Intent | null {
   const isTold = saysAny("condition", "fuel") && !saysAny("invoice", "insured", "inspection");
   if (said.has("vehicle") && (isTold || (isSought && !isDue))) return "vehicle";
   // "Mehr Umsatz als im Juli?"
-  if (said.has("compared") && best && SUMS.has(best.id) && !hasYears(question)) return null;
+  if (said.has("compared") && best && SUMS.has(best.id) && !isBeside(question)) return null;
 
   const { cust, emp, site, doc, supplier } = found;
   if (supplier) return "bills";
@@ -274,7 +275,7 @@ export function intent(question: string, found: Found = {}): Intent | null {
   const owesSupplier =
     said.has("supplier") && saysAny("invoice", "paid", "open", "owes", "overdue");
   const checks = said.has("check") && said.has("invoice");
-  const isBill = said.has("bills") && !said.has("unbilled");
+  const isBill = said.has("bills") && !saysAny("unbilled", "pay");
   if (isBill || mustPay || paysFor || owesSupplier || checks) return "bills";
   // Wages stand in no bill.
   const isOfOthers = cust || site || said.has("customer") || said.has("pay");
@@ -355,6 +356,9 @@ export function intent(question: string, found: Found = {}): Intent | null {
       if (cust) return "contact";
       if (site) return saysAny("customer", "person") ? "contact" : "site";
       return emp ? "employee" : "contact";
+    case "site.budget":
+      // "Was kostet uns Luan?"
+      return emp && !site && !cust ? null : "site.budget";
     case "inv.open":
       // "Ist auf der Wohnung noch Geld da?"
       return site ? "site.budget" : "inv.open";

@@ -2,6 +2,7 @@
 
 import { addDays, type ISODate, mondayOf, pad, parseISO, todayISO, toISO } from "../base/dates.ts";
 import { compare } from "../base/text.ts";
+import { has } from "./concepts.ts";
 import { numberedDay, WEEKDAYS } from "./days.ts";
 import { langOf } from "./letter.ts";
 import { matches, matchesAny, norm, readings, stems } from "./text.ts";
@@ -239,8 +240,29 @@ function since(asked: Asked): Period | null {
   return start && start.from < today ? days(start.from, today) : null;
 }
 
-/** Years that stand beside each other, in their order: "2026 im Vergleich zu 2025", but not "von 2025 bis 2026". */
-export function yearsIn(text: string, today: ISODate): Period[] {
+/** Periods that stand beside each other: two years, or a month and the same one a year ago. */
+export function compared(text: string, today: ISODate): Period[] {
+  const years = yearsIn(text, today);
+  return years.length > 0 ? years : yearBefore(text, today);
+}
+
+/** "Umsatz September im Vergleich zum Vorjahr" */
+function yearBefore(text: string, today: ISODate): Period[] {
+  const [read = ""] = readings(text);
+  const name = PERIODS.lastYear
+    .map((stem) => stem.replace("=", ""))
+    .sort((a, b) => b.length - a.length)
+    .find((stem) => read.includes(` ${stem}`));
+  if (!name || !has(text, "compared")) return [];
+  const now = period(read.replace(` ${name}`, " "), today) ?? yearOf(Number(today.slice(0, 4)));
+  const [y = 0, m = 0] = now.from.split("-").map(Number);
+  if (now.key === "yearOf") return [now, yearOf(y - 1)];
+  if (now.key === "monthOf" || now.key === "month") return [now, monthOf(y - 1, m)];
+  return [now, days(monthsLater(now.from, -12), monthsLater(now.to, -12))];
+}
+
+/** In their order: "2026 im Vergleich zu 2025", but not "von 2025 bis 2026". */
+function yearsIn(text: string, today: ISODate): Period[] {
   const all = period(text, today);
   const isWhole = all?.from.endsWith("-01-01") && all.to.endsWith("-12-31");
   const [read = ""] = readings(text);
