@@ -1575,6 +1575,16 @@ test("a request for an offer is handed on as it was written; blanks ask nothing"
   expect(says("kush e ka marr kombin")).toBe(says("Wer hat welches Fahrzeug?"));
   expect(says("cka duhet me kry sot")).toBe(says("Was ist heute zu erledigen?"));
   expect(says("cilat punishte s'jan fillu hala")).toBe(says("geplante Baustellen"));
+  // Neither those that are finished nor offers that are
+  for (const question of [
+    "Welche Baustellen sind noch nicht fertig?",
+    "quels chantiers ne sont pas encore finis",
+    "cilat punishte s'jan kry hala",
+  ])
+    expect(says(question)).toBe(says("Welche Baustellen laufen gerade?"));
+  expect(says("Was muss in der Wohnung 7 noch fertig werden?")).toBe(
+    says("Offene Aufgaben Wohnung 7"),
+  );
   expect(says("Wem haben wir noch keine Rechnung geschickt?")).toBe(says("Was ist abzurechnen?"));
   expect(says("Wie lege ich eine neue Baustelle an?")).toBe("Kunde, Baustelle oder Termin anlegen");
   expect(says("Welche Rechnungen muss ich noch stellen?")).toBe(says("Was ist abzurechnen?"));

@@ -65,7 +65,7 @@ export const HELP: readonly Article[] = [
     text: "Hat Ihr Kunde zugesagt, wählen Sie im Angebot „⋮ → In Rechnung umwandeln“. Alle Positionen werden übernommen.",
     href: "#/angebote",
     words: stems(`
-      umwandeln, transformer, konverto, konvertu, kthe, fature, rechnung, angebot, convertir, facture`),
+      umwandeln, wandle, wandeln, transformer, konverto, konvertu, kthe, fature, rechnung, angebot, convertir, facture`),
   },
   {
     title: "Zahlung erfassen",

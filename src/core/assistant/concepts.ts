@@ -17,6 +17,11 @@ const DAMAGED = stems(`
     =schaden, schadh, kaputt, defekt, reparier, repariert, =panne, en panne, dommage, endommag, degat, =repare,
     reparer, reparee, rregullu, ndreq, demtim, =demi, =demet, riparu`);
 
+/** Offers, or work. */
+const UNFINISHED = stems(`
+    noch fertig, noch nicht fertig, encore termin, encore fini, ende me i perfundu, ende me perfundu,
+    ende per te perfundu`);
+
 /** What is asked about: any of them makes a question one about the firm's work. */
 export const TOPICS = {
   invoice: stems(`
@@ -82,7 +87,7 @@ export const TOPICS = {
     encore commander, noch bestell, zu bestellen, ende me porosit, skad, afat, frist, aufgabe, =taches, detyra,
     ablauf, lauft ab, ablauft, fallig, echeanc, echoi, expir, delai, =tuv, =tuev, =mfk, hauptuntersuchung,
     expertise, au controle, controle technique, =ct, kontroll teknik, a renouveler, zu erledigen,
-    kontrollen teknik, kontrollin teknik, kontrolli teknik, pakry, per te kryer, per te bere, erledigt sein, etre fait, me u kry,
+    kontrollen teknik, kontrollin teknik, kontrolli teknik, pakry, pa kry, pa u kry, per te kryer, per te bere, erledigt sein, etre fait, me u kry,
     me u perfundu, duhet te kryej, me kry, me e kry, me i kry, me u bo, me u bere, duhet me ba, duhet me bere, dois faire quoi, erledigen,
     erledigt werden, zu tun, gemacht werden, a faire, que faire aujourd, dois pas oublier, faut pas oublier,
     nicht vergessen, guxoj me harru, mos harroj, mos me harru, mos ta harr, kam me ba, duhet te bej,
@@ -270,8 +275,10 @@ const MANNERS = {
   draft: stems(`
     pas encore envoy, pas encore parti, noch nicht raus, noch nicht verschickt, noch nicht geschickt,
     brouillons, entwurf, entwurfe, brouillon, skic, nicht rausgeschickt, nicht verschickt, nicht geschickt,
-    nicht abgeschickt, nicht raus, pas envoy, pas parti, pa derguar, pa dergu, nuk eshte dergu, nuk jane dergu,
-    noch fertig, encore termin, encore fini, ende me i perfundu, ende me perfundu, ende per te perfundu`),
+    nicht abgeschickt, nicht raus, pas envoy, pas parti, pa derguar, pa dergu, nuk eshte dergu, nuk jane dergu`).concat(
+    UNFINISHED,
+  ),
+  unfinished: UNFINISHED,
   /** "Welches Fahrzeug muss bald zum TÜV?" */
   soon: stems("=bald, demnachst, bientot, prochainement, se shpejti"),
   expired: stems("abgelaufen, =expires, =expirees, skaduar"),
@@ -397,7 +404,7 @@ const MANNERS = {
     wie viel, wieviel, wie hoch, wie lang, wie oft, wie gross, wie alt, wie weit, =sa, combien, krankheitstage,
     krankentage, jours de maladie, sa dite`),
   help: stems(`
-    =si, si te, si ta, si mund, si behet, si bej, =qysh, =wie, comment, ku gjej, ku eshte, wo finde, wo sehe,
+    =si, si te, si ta, si mund, si behet, si bej, =qysh, =wie, comment, ku gjej, ku eshte, wo finde, wo sehe, wo lege ich,
     wo ist, ou trouver, ou voir, ku i shoh, ku shoh, ou est, hilfe, ndihm, aide moi, aidez, besoin d aide,
     anleitung, erklar, shpjeg, explique, cka eshte, cfare eshte, qka eshte, was ist, was bedeutet, quest ce,
     cest quoi, stornier, rechnung losch, rechnung korrig, anuloj, annuler, supprimer une facture,
@@ -410,7 +417,7 @@ const MANNERS = {
     =hap, hape, hapni, =shko, shfaq, trego, offne, oeffne, zeig, gehe zu, geh zu, ouvr, affich, montre, va a,
     wo finde, wo sind die, ku i gjej, ku jane, ou je trouve, ou sont les`),
   create: stems(`
-    krijo, =bej, =beje, =ma bej, =bone, =boje, =bohet, shkruaj, shkruhet, shkruje, pergatit, erstell, =stelle,
+    krijo, =bej, =beje, =ma bej, =bane, =bone, =boje, =bohet, shkruaj, shkruhet, shkruje, pergatit, erstell, =stelle,
     =stellen, ausstell, schreib, =mach, =mache, =machen, anleg, lege ich, legen wir, ecri, cree, creer, =fais, faire un, redige,
     prepar`),
   /** An order too, unless it is a question: "Hat er ein neues Angebot?" */

@@ -40,6 +40,7 @@ const INTENTS = [
     "offer.open",
     [
       "draft",
+      "offer unfinished",
       "offer valid",
       "offer long left",
       "offer runs off",
@@ -117,7 +118,7 @@ const INTENTS = [
   ["price", ["price revenue", "price budget", "price hours", "price reports"]],
   ["site.budget", ["site budget", "budget", "spent"]],
   ["sites.active", ["site when back", "site planned", "site active", "site"]],
-  ["deadlines", ["overdue term", "term site"]],
+  ["deadlines", ["overdue term", "term site", "obliged unfinished"]],
   [
     "deadlines",
     [
@@ -143,7 +144,7 @@ const INTENTS = [
   ["reports", ["reports"]],
   ["contact", ["person site customer", "contact site customer", "contact"]],
   ["price", ["price"]],
-  ["invoices", ["invoice draft", "invoice"]],
+  ["invoices", ["invoice obliged unfinished", "invoice draft", "invoice"]],
   ["crew", ["plan"]],
   ["calendar", ["when"]],
   ["reports", ["unbilled"]],
@@ -246,6 +247,8 @@ export function intent(question: string, found: Found = {}): Intent | null {
   const isOrder = !ASKS.test(question) && !isNews && (!said.has("count") || /\d/.test(question));
   for (const pattern of patterns) {
     if (pattern.id === "offer.draft" && !isOrder) continue;
+    // "Welche Baustelle ist noch nicht fertig?" asks for no draft.
+    if (pattern.concepts[0] === "draft" && said.has("unfinished")) continue;
     if (pattern.concepts.length <= (best?.concepts.length ?? 0)) continue;
     if (pattern.concepts.every((concept) => said.has(concept))) best = pattern;
   }

@@ -24,8 +24,10 @@ export const sitesActive = seenIn(["sites"], ({ text, period, found: { cust } })
   const sites = near.length > 0 ? near : own;
   // "Welche Baustellen haben wir im Dezember abgeschlossen?"
   const isUnbilled = has(text, "unbilled");
+  // "Welche sind noch nicht fertig?" asks for the others.
+  const isDone = has(text, "done") && (isUnbilled || !has(text, "not"));
   const isMeant = (site: Site) =>
-    !has(text, "done") ||
+    !isDone ||
     ((!period || within(period, site.end)) && (!isUnbilled || result(site, firm()).basisIsOffer));
   const of = (wanted: Site["status"]) => sites.filter(({ status }) => status === wanted);
   const [active, planned, done] = [of("aktiv"), of("geplant"), of("fertig").filter(isMeant)];
@@ -41,7 +43,7 @@ export const sitesActive = seenIn(["sites"], ({ text, period, found: { cust } })
   });
   const finished = tn(done.length, "{n} Baustelle abgeschlossen.", "{n} Baustellen abgeschlossen.");
   const last = done.toReversed().slice(0, DONE_SHOWN);
-  if (has(text, "done")) {
+  if (isDone) {
     const p = joined(
       ", ",
       isUnbilled ? t("noch nicht abgerechnet") : "",
