@@ -921,13 +921,13 @@ const CASES: readonly Case[] = [
     fr: ["Comment annuler une facture ?", "comment faire un avoir"],
   },
   {
-    tells: () => [translate("Rechnung schreiben"), "#/neu/rechnung"],
+    tells: () => [translate("Neue Rechnung beginnen"), "#/neu/rechnung"],
     de: ["Wie schreibe ich eine neue Rechnung?"],
     sq: ["qysh me bo nje fature te re"],
     fr: ["Comment créer une nouvelle facture ?"],
   },
   {
-    tells: () => [translate("Angebot schreiben"), "#/neu/angebot"],
+    tells: () => [translate("Neues Angebot beginnen"), "#/neu/angebot"],
     de: ["wie mache ich ein angebot"],
     sq: ["si te bej nje oferte"],
     fr: ["comment écrire un devis"],
@@ -1241,6 +1241,9 @@ test("two questions at once have two answers", () => {
   expect(says("Wann muss der Transporter zum TÜV und wer fährt ihn hin?")).toContain(
     "„wer fährt ihn hin“",
   );
+  const worked = ask("sa ore ka punu Luani muajin e kaluar edhe a ka pasë naj ditë pushim?");
+  expect(worked?.say).toBe(says("Stunden Luan September"));
+  expect(worked?.also?.say).toContain("Sep 2026");
   // "Edhe" is "noch", too.
   expect(ask("sa fatura kemi edhe per me i pagu")).toEqual(ask("Was müssen wir noch zahlen?"));
   // The second half is about the first one's customer.
@@ -1521,9 +1524,9 @@ test("a request for an offer is handed on as it was written; blanks ask nothing"
   const message = "Schreib ein Angebot: 30 m² Flisen";
   expect(ask(message)?.message).toBe(message);
   expect(ask(" \n ")).toBeNull();
-  expect(says("Wie schreibe ich eine Rechnung?")).toBe("Rechnung schreiben");
-  expect(says("wie lege ich eine neue rechnung an")).toBe("Rechnung schreiben");
-  expect(says("Si ta bëj një faturë?")).toBe("Rechnung schreiben");
+  expect(says("Wie schreibe ich eine Rechnung?")).toBe("Neue Rechnung beginnen");
+  expect(says("wie lege ich eine neue rechnung an")).toBe("Neue Rechnung beginnen");
+  expect(says("Si ta bëj një faturë?")).toBe("Neue Rechnung beginnen");
   expect(ask("crée une facture pour Roth, 2 heures d'aide")?.message).toContain("Roth");
   expect(ask("Offerte für 25 m² Plättli machen")?.message).toContain("25 m²");
   expect(ask("Wie viele Angebote machen wir im Monat?")?.message).toBeUndefined();

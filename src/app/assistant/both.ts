@@ -115,7 +115,10 @@ function likewise(first: string, second: string): string | null {
 function contextOf(other: string, own: string): Context {
   const aim = intent(own);
   const isForAll = has(own, "person") && aim !== "contact";
-  return { found: isForAll ? {} : named(other), period: SUMS.has(aim) ? period(other) : null };
+  // "… edhe a ka pase pushim?" asks for the days off in the same month.
+  const isOfThen = SUMS.has(aim) || (OFF.has(aim) && has(own, "past"));
+  return { found: isForAll ? {} : named(other), period: isOfThen ? period(other) : null };
 }
 /** "Wie viele gingen letzte Woche raus und wie viele wurden bezahlt?" */
 const SUMS: ReadonlySet<Intent | null> = new Set<Intent | null>(["payments", "revenue", "hours"]);
+const OFF: ReadonlySet<Intent | null> = new Set<Intent | null>(["absent", "vacation.left"]);

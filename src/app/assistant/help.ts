@@ -18,8 +18,8 @@ interface Article {
 }
 
 export const FROM_MESSAGE = "Angebot aus einer Kundennachricht";
-export const NEW_INVOICE = "Rechnung schreiben";
-export const NEW_OFFER = "Angebot schreiben";
+export const NEW_INVOICE = "Neue Rechnung beginnen";
+export const NEW_OFFER = "Neues Angebot beginnen";
 
 /** Words that are written the same everywhere have one entry. */
 export const HELP: readonly Article[] = [
@@ -238,7 +238,7 @@ export function helpAnswer(question: string, least: number, isStrict = false): A
       (word) => !hits.includes(word) && !isGeneral(word) && weightOf(word) === 1,
     );
     if (t(article.title as never) === question) return { article, exact, missed, score: CHOSEN };
-    // "Rechnung schreiben", but "Kunden anlegen" asks for no offer out of his message.
+    // "Neue Rechnung beginnen", but "Kunden anlegen" asks for no offer out of his message.
     const isMade = has(question, "create") && hits.some((word) => PAPERS.some((c) => has(word, c)));
     const isAny = !hits.every(isGeneral) || isMade;
     return { article, exact, missed, score: isAny ? score : 0 };

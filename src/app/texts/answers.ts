@@ -342,13 +342,13 @@ export default {
       "Shënoni te cilësimet, nën „Dërgimi i e-mail-it“, adresën e firmës suaj, te disa ofrues me fjalëkalim aplikacioni. Pastaj çdo dokument e dërgoni drejt nga faqja e tij, me PDF-në të bashkëngjitur.",
       "Indiquez dans les paramètres, sous « Envoi d'e-mails », la boîte de votre entreprise, chez certains fournisseurs avec un mot de passe d’application. Ensuite, vous envoyez chaque document depuis sa page, le PDF est déjà joint.",
     ],
-  "Rechnung schreiben": ["Fatura e re", "Écrire une facture"],
+  "Neue Rechnung beginnen": ["Fillimi i një fature të re", "Commencer une nouvelle facture"],
+  "Neues Angebot beginnen": ["Fillimi i një oferte të re", "Commencer une nouvelle offre"],
   "Wählen Sie im Menü „Neu“ den Eintrag „Neue Rechnung“. Gibt es schon ein Angebot, machen Sie daraus mit „⋮ → In Rechnung umwandeln“ eine Rechnung, ohne etwas abzuschreiben.":
     [
       "Zgjidhni në menynë „E re“ „Faturë e re“. Nëse ka tashmë një ofertë, e ktheni në faturë me „⋮ → Ktheje në faturë“, pa shkruar asgjë dy herë.",
       "Dans le menu « Nouveau », choisissez « Nouvelle facture ». S’il existe déjà une offre, « ⋮ → Transformer en facture » en fait une facture, sans rien recopier.",
     ],
-  "Angebot schreiben": ["Oferta e re", "Écrire une offre"],
   "Wählen Sie im Menü „Neu“ den Eintrag „Neues Angebot“. Hat der Kunde geschrieben, was er braucht, macht „Aus Nachricht“ daraus einen Entwurf.":
     [
       "Zgjidhni në menynë „E re“ „Ofertë e re“. Nëse klienti ka shkruar çka i duhet, „Nga mesazhi“ e bën prej tij një skicë.",
