@@ -4,7 +4,7 @@ import type { Lang } from "../base/i18n.ts";
 import { joined } from "../base/text.ts";
 import type { CatalogItem } from "../sales/service.ts";
 import { indexOf } from "./catalog.ts";
-import { type Contact, contact, nameOf, withoutAddress } from "./contact.ts";
+import { type Contact, contact, withoutAddress } from "./contact.ts";
 import { isLeft } from "./doubts.ts";
 import type { LearnedChoices } from "./learned.ts";
 import { langOf, MARKS, tidied } from "./letter.ts";
@@ -15,7 +15,7 @@ import { bare, type Piece, positionOf } from "./position.ts";
 import { cutPrice } from "./prices.ts";
 import { figuresIn } from "./quantities.ts";
 import { namesPlace, namesSurface } from "./roles.ts";
-import { words } from "./text.ts";
+import { oneOf, words } from "./text.ts";
 import { unitOf } from "./units.ts";
 
 export interface Extract {
@@ -72,9 +72,17 @@ export function extract(
 const isAddress = (text: string, sender: Contact) =>
   text.trim().length < 2 ||
   text.includes("@") ||
-  // "Pierre et Julie Maret" asks for no stone.
-  words(text.replace(TITLE, "")).every((word) => words(nameOf(sender)).includes(word));
-const TITLE = /^\s*(?:herr|frau|fam(?:ilie|ille|ilja)?|m|mme|madame|monsieur|zoti|zonja)\.?\s+/iu;
+  // "Pierre et Julie Maret" asks for no stone, and "Hausverwaltung Brandt" for no house.
+  words(text.replace(TITLE, "")).every((word) => namesIn(sender).includes(word));
+const namesIn = ({ company, firstName, lastName, city }: Contact) =>
+  words(joined(" ", company, firstName, lastName, city));
+/** "Je m'appelle Luc", "Familie Berisha" */
+const TITLE = new RegExp(
+  `^\\s*${oneOf(`
+    (?:je )?m['’]appelle, c['’]est, ici, mein name ist, ich bin, ich hei(?:ss|ß)e, hier ist, hier schreibt, hier,
+    (?:un[ëe] )?jam, m[ëe] quajn[ëe], quhem`)}?\\s*(?:(?:herr|frau|fam(?:ilie|ille|ilja)?|m|mme|madame|monsieur|zoti|zonja)\\.?\\s+)?`,
+  "iu",
+);
 
 const WET = /dus[ch]|douch|(?<!\p{L})bad|bain|banj/iu;
 

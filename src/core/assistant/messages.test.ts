@@ -36,6 +36,45 @@ describe.each(["de", "fr", "sq"])(
 
 const works = (message: string) => extract(message).items;
 
+test.each([
+  // Of two addresses, the one below the letter, or above its greeting.
+  [
+    "Für unser Objekt Bergstrasse 17, 6010 Kriens: 4 Türen\n\nBesten Dank\nVerwaltung Hofer\nKarl-Marx-Str. 20\n6003 Luzern",
+    "Verwaltung Hofer, Karl-Marx-Str. 20, 6003 Luzern",
+  ],
+  [
+    "Eva Lang\nBergweg 3\n8000 Zürich\n\nMalerei Brunner GmbH\nSeestr. 2\n8810 Horgen\n\nSehr geehrter Herr Brunner\n\n4 Türen",
+    "Eva Lang, Bergweg 3, 8000 Zürich",
+  ],
+  // Towns without a postcode
+  ["4 Türen in der Rosenstr. 5 in Freiburg. Gruß, Nina Vogt", "Nina Vogt, Rosenstr. 5, Freiburg"],
+  ["4 portes. Merci, Philippe Wenger, La Chaux-de-Fonds", "Philippe Wenger, La Chaux-de-Fonds"],
+  // Companies without a legal form
+  [
+    "4 Türen\n\nFreundliche Grüsse\nArchitekturbüro Senn + Partner\nSimone Senn, dipl. Arch. FH",
+    "Architekturbüro Senn + Partner, Simone Senn",
+  ],
+  [
+    "4 portes\n\nHélène Besson\nArchitecte DPLG\nAtelier Besson\n9 quai des Chartrons\n33000 Bordeaux",
+    "Atelier Besson, Hélène Besson, 9 quai des Chartrons, 33000 Bordeaux",
+  ],
+  [
+    "Je suis gérante du Café de la Poste à Yverdon. 4 portes. Merci, Lucie Perrin",
+    "Café de la Poste, Lucie Perrin, Yverdon",
+  ],
+  // As people speak and chat
+  ["oui bonjour c'est monsieur Rochat de Morges il faudrait 4 portes", "Herr Rochat, Morges"],
+  ["jam fatmire berisha nga gossau me duhen 4 dyer", "Fatmire Berisha, Gossau"],
+  ["4 türen bitte. grüße ben", "Ben"],
+  ["je m'appelle luc et je cherche 4 portes", "Luc"],
+  ["4 dyer\n\nMe te mira\nSabrina dhe Florim Osmani", "Sabrina dhe Florim Osmani"],
+  ["4 Türen. Liebe Grüße\nFranziska Ott & Paul Neumann", "Franziska Ott & Paul Neumann"],
+  ["4 Türen. Schönes Wochenende", undefined],
+])("who wrote, and that it is no work: %s", (message, expected) => {
+  expect(sender(message)).toEqual(expected ? [expected] : []);
+  expect(works(message)).toMatchObject([{ qty: 4, also: "" }]);
+});
+
 test("a work keeps the customer's words, without quantity, price and talk", () => {
   const texts = (message: string) => works(message).map(({ text }) => text);
   expect(texts("ngjyros mure 240qm edhe intalu 70m kabell")).toEqual([

@@ -177,7 +177,7 @@ const HOURS = "(?:^|[,;:\\n\ue001]|und|noch|et)\\s*\\d+(?:[.,]\\d+)?\\s?Std";
 const END = `(?<!(?<!\\p{L})(?:${SHORT})|${HOURS})[.!?]+\\s+`;
 
 const CLOSING =
-  "(?:[Gg]r(?:uss|uß|üsse|üße)|[Ll][Gg]|[Mm]f[Gg]|[Mm]erci|[Dd]anke|[Ff]lm|[Ff]aleminderit)";
+  "(?:[Gg]r(?:uss|uß|üsse|üße)|[Ll][Gg]|[Mm]f[Gg]|[Mm]erci|[Dd]anke|[Ff]lm|[Ff]aleminderit|[Mm]e t[ëe] mira)";
 
 const SENTENCES = new RegExp(
   [

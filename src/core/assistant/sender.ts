@@ -4,8 +4,9 @@ import { isSameNumber } from "../base/phone.ts";
 import { byId } from "../base/records.ts";
 import { norm } from "../base/text.ts";
 import { type Customer, custName } from "../sales/customer.ts";
-import { type Contact, nameOf } from "./contact.ts";
+import type { Contact } from "./contact.ts";
 import { findName } from "./names.ts";
+import { nameOf } from "./signature.ts";
 import { oneOf, words } from "./text.ts";
 
 /** His id, or nothing. His own address tells more than a name that stands somewhere. */

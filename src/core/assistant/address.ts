@@ -1,0 +1,183 @@
+// Where the sender of a message is reached: mail, telephone, postcode, town and street.
+
+import type { Contact } from "./contact.ts";
+import { says } from "./lexicon.ts";
+import { figuresIn } from "./quantities.ts";
+import { isThing, namesPlace } from "./roles.ts";
+import { norm, oneOf, stems } from "./text.ts";
+
+const BLANK = "[ \\t\\u00a0\\u202f]";
+export const CAPITAL = "\\p{Lu}[\\p{L}'’-]+";
+
+// ---- Mail and telephone ----
+
+export const EMAIL = /(?<![\w.+-])[\w.+-]+@[\w-]+(?:\.[\w-]+)+/;
+
+export const PHONE = new RegExp(
+  `(?<![\\p{L}\\d.,+])(?:\\+|00|\\(?0)\\d?(?:\\d|${BLANK}|[()/.-]){6,20}\\d(?!\\d|[.,]\\d)`,
+  "gu",
+);
+const DATE = /^\d{1,2}\.\s?\d{1,2}\.\s?\d{2,4}(?!\.?\d)/;
+
+export function phoneIn(message: string): string | undefined {
+  for (const [number] of message.matchAll(PHONE)) {
+    const digits = number.replace(/\D/g, "").length;
+    if (digits < 9 || digits > 15 || DATE.test(number)) continue;
+    return number.replace(/\s+/g, " ").trim();
+  }
+  return undefined;
+}
+
+// ---- Postcode, town and street ----
+
+/** Something that a message names, and where it begins there. */
+interface Found<T> {
+  found: T;
+  index: number;
+}
+type Place = Required<Pick<Contact, "zip" | "city">>;
+
+export function addressIn(message: string): Pick<Contact, "zip" | "city" | "street"> {
+  const places = placesIn(message);
+  const place = ownOf(places, message);
+  if (!place) {
+    const street = ownOf(streetsIn(message), message);
+    if (!street) return {};
+    return { street: street.found, city: townBehind(message, street) };
+  }
+  const { found, index } = place;
+  const { zip, city } = found;
+  const behind = message.slice(index + zip.length + city.length + 1).split("\n")[0] ?? "";
+  const street =
+    streetAbove(message.slice(0, index)) ??
+    streetsIn(behind)[0]?.found ??
+    // With two towns it would be that of the other one.
+    (places.length > 1 ? undefined : streetsIn(message)[0]?.found);
+  return { zip, city, street };
+}
+
+/** All streets and towns with a postcode, whosever they are. */
+export const addressesIn = (message: string): string[] => [
+  ...streetsIn(message).map(({ found }) => found),
+  ...placesIn(message).map(({ found: { zip, city } }) => `${zip} ${city}`),
+];
+
+/** Whether a line tells where somebody lives. */
+export const namesAddress = (line: string) =>
+  POST.test(line) || streetsIn(line).length > 0 || placesIn(line).length > 0;
+const POST = /^(?:postfach|case postale|c\/o|p\. ?a\.)/iu;
+
+// ---- Whose it is ----
+
+export const GREETED =
+  /^.*(?:geehrte|guten tag|gr[üu]e?zi|hallo|madame|monsieur|bonjour|nderuar)/imu;
+/** Behind them stands where the work is. */
+const SITE = new RegExp(
+  `(?<!\\p{L})${oneOf(`
+    \\p{L}*baustelle, objekt, liegenschaft, \\p{L}*wohnung, \\p{L}*haus, [em]fh, \\p{L}*umbau, neubau, projekt, arbeiten, betrifft, betreff,
+    concerne, objet, chantier, appartement, immeuble, r[ée]sidence, villa, maison, travaux, objekti?n?, banes\\p{L}*,
+    nd[ëe]rtes\\p{L}*, kantier\\p{L}*`)}(?!\\p{L})[^\\n]*$`,
+  "iu",
+);
+
+/** The sender's own stands below his letter, or above the greeting. Others may tell where the work is. */
+function ownOf<T>(all: readonly Found<T>[], message: string): Found<T> | undefined {
+  if (all.length < 2) return all[0];
+  const own = all.filter(({ index }) => !SITE.test(message.slice(Math.max(0, index - 80), index)));
+  const start = message.search(GREETED);
+  return own.findLast(({ index }) => index > start) ?? own[0] ?? all[0];
+}
+
+// ---- Postcode and town ----
+
+const NO_CITY = `(?!(?:${stems(`
+  Tel, Telefon, Natel, Handy, Mobil, Mobile, Deutschland, Schweiz, Suisse, France, Frankreich, Germany, Zvicer,
+  Gjermani, Euro, Eur, CHF, Fr, Franken, Stk, Stück, Stunden, Uhr, Meter, Quadratmeter, Liter, Kilo, Tonnen, E-Mail,
+  Email, Mail`).join("|")})(?![\\p{L}-]))`;
+const PLACE = new RegExp(
+  `(?<![\\p{L}\\d.,'’+/-])(?:(?:D|CH|F|A|FL)-)?(\\d{4,5})${BLANK}+${NO_CITY}((?:Ste?\\.? )?${CAPITAL}(?:[ ]${NO_CITY}${CAPITAL})?)`,
+  "gu",
+);
+/** What stands before a postcode that is one: a line, a comma, a street, a word such as "in". */
+const BEFORE_PLACE =
+  /(?:^|[\n,;(·|]|(?<!\p{L})(?:rue|avenue|chemin|route|boulevard|place|quai) [\p{L}'’ -]{2,40}|(?<!\p{L})(?:in|aus|nach|à|a|de|ne|në|nga))[ \t]*$/iu;
+
+function placesIn(message: string): Found<Place>[] {
+  return [...message.matchAll(PLACE)].flatMap(({ 1: zip = "", 2: city = "", index }) => {
+    const before = message.slice(Math.max(0, index - 50), index);
+    const isPlace = BEFORE_PLACE.test(before) || BEHIND_HOUSE.test(before);
+    return isPlace ? [{ found: { zip, city }, index }] : [];
+  });
+}
+
+export const TOWN = `(?:(?:Bad|St\\.?|La|Le|Les)[ ])?${NO_CITY}${CAPITAL}`;
+/** "Rosenstr. 5 in Freiburg", "rue de Carouge 88, Genève." */
+const BEHIND_STREET = new RegExp(
+  `^(?:,?[ ](?:in|à|n[ëe])[ ](${TOWN})|,?[ ](${TOWN})(?=\\s*(?:[.;:!?)\\n]|$)))`,
+  "u",
+);
+
+function townBehind(message: string, { found, index }: Found<string>): string | undefined {
+  const [, within, behind] = BEHIND_STREET.exec(message.slice(index + found.length)) ?? [];
+  const town = within ?? behind;
+  return town && isTown(town) ? town : undefined;
+}
+
+/** "Hauptstr. 8, Küche" */
+export const isTown = (word: string) =>
+  !namesPlace(norm(word)) && !isThing(norm(word)) && !says("thanks", word);
+
+// ---- Street ----
+
+const KINDS =
+  "stra(?:ss|ß)e|str\\.?|weg|gasse|platz|allee|ring|damm|ufer|halde|rain|steig|chaussee";
+const HOUSE = "\\d{1,4}(?:[ ]?[a-k](?![\\p{L}\\d²³]))?(?![\\d²³]|[.,]\\d)";
+/** Whatever it is called: "Am Hang 3". */
+const ABOVE_PLACE = new RegExp(
+  `(?:^|[\\n,:.;])\\s*(\\p{Lu}[\\p{L}'’-]*(?:[ ][\\p{L}'’.-]+){0,4}[ ]${HOUSE})[\\s,]*(?:(?:D|CH|F|A|FL)-)?$`,
+  "u",
+);
+/** Also behind a name: "Jens Otto Am Hang 3". */
+const AT_PLACE = new RegExp(
+  `(?<!\\p{L})((?:Am|Im|Zum|Zur|An|Auf)[ ](?:de[rmn][ ])?\\p{Lu}[\\p{L}-]+[ ]${HOUSE})[\\s,]*$`,
+  "u",
+);
+const OLD = "(?:(?:Alt|Neu|Ober|Unter|Hinter|Vorder)e[rs]?|Am|Im|\\p{Lu}\\p{L}+er)[ ]";
+const RUE = oneOf(`
+  [Rr]ue, [Cc]hemin, [Cc]h\\., [Aa]v(?:enue|\\.), [Rr]oute, [Rr]te, [Pp]lace, [Bb]oulevard, [Bb]d, [Aa]llée, [Ii]mpasse,
+  [Qq]uai, [Cc]ours, [Rr]ruga, [Rr]r\\.`);
+/** "Bahnhofstr. 9 89073 Ulm", "Am Hang 3 89073 Ulm" */
+const BEHIND_HOUSE = new RegExp(
+  `(?:\\p{L}(?:${KINDS})|(?<!\\p{L})(?:Am|Im|Zum|Zur|An|Auf|${RUE})[ ][\\p{L}'’ .-]{2,40})[ ]*${HOUSE}[ ]+$`,
+  "u",
+);
+const STREETS = [
+  // "Hauptstrasse 12", "Alte Landstrasse 7"
+  `(?<!\\p{L})(?:${OLD})?\\p{Lu}[\\p{L}.'’-]*(?<=\\p{L})(?:${KINDS})[ ]*${HOUSE}`,
+  // "Berliner Str. 4a", "Karl-Marx-Str. 7"
+  `(?<!\\p{L})\\p{Lu}[\\p{L}-]+[ -](?:Str(?:\\.|asse|aße)|Weg|Gasse|Allee|Platz)[ ]*${HOUSE}`,
+  // "12 bis, rue du Moulin", "3 rue Pasteur à Angers"
+  `(?<![\\p{L}\\d])\\d{1,4}(?:[ ]?(?:bis|ter|[a-d]))?,?[ ]${RUE}[ ][\\p{L}'’ .-]{2,40}?(?=$|[\\n,;\\d]|[ ]à[ ]\\p{Lu})`,
+  // "Rue du Moulin 12", "Rruga e Drinit 5"
+  `(?<!\\p{L})${RUE}[ ][\\p{L}'’ .-]{2,40}?[ ]${HOUSE}(?! \\p{Ll}{4})`,
+].map((form) => new RegExp(form, "gmu"));
+
+function streetsIn(message: string): Found<string>[] {
+  const all = STREETS.flatMap((form) =>
+    [...message.matchAll(form)].flatMap(({ 0: street, index }) => {
+      // "Gartenweg 12 m" is work.
+      const rest = message.slice(index, index + street.length + 12).split("\n")[0] ?? "";
+      const isWork = figuresIn(rest).some(({ unit }) => unit);
+      return isWork ? [] : [{ found: street.trim().replace(/,$/, ""), index }];
+    }),
+  );
+  return all.sort((a, b) => a.index - b.index);
+}
+
+/** The one right before a postcode. */
+function streetAbove(before: string): string | undefined {
+  const above = before.split("\n").slice(-2).join("\n");
+  return (
+    streetsIn(above).at(-1)?.found ?? (AT_PLACE.exec(above)?.[1] || ABOVE_PLACE.exec(above)?.[1])
+  );
+}

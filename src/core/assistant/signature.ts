@@ -1,0 +1,304 @@
+// Who signed a message: a person, a couple or a company.
+
+import { joined } from "../base/text.ts";
+import {
+  addressIn,
+  CAPITAL,
+  EMAIL,
+  GREETED,
+  isTown,
+  namesAddress,
+  PHONE,
+  phoneIn,
+  TOWN,
+} from "./address.ts";
+import type { Contact } from "./contact.ts";
+import { TALK } from "./lexicon.ts";
+import { norm, oneOf } from "./text.ts";
+import { STOP } from "./words.ts";
+
+type Person = Pick<Contact, "salutation" | "firstName" | "lastName">;
+
+/** The town only when it stands behind the name. */
+export function signatureIn(message: string): Person & Pick<Contact, "company" | "city"> {
+  const letter = written(message);
+  const company = companyIn(letter);
+  // "Atelier Besson" is nobody's name.
+  const person = personIn(company ? letter.replace(company, "") : letter);
+  return { ...person, company, city: townOf(letter, nameOf(person)) ?? townOf(letter, company) };
+}
+
+export const nameOf = ({ firstName, lastName }: Contact) => joined(" ", firstName, lastName);
+
+/** "Christine Aubert, Neuchâtel", "Beat Kunz aus Olten", "Café de la Poste à Yverdon" */
+function townOf(letter: string, name = ""): string | undefined {
+  if (!name) return undefined;
+  const behind = letter.slice(letter.lastIndexOf(name) + name.length);
+  const [, from, below] = BEHIND_NAME.exec(behind) ?? [];
+  const town = from ?? below;
+  return town && isTown(town) && !NO_NAME.test(town) ? town : undefined;
+}
+const BEHIND_NAME = new RegExp(
+  `^,?[ ](?:aus|us|in|à|de|nga|n[ëe])[ ](${TOWN})|^,[ ](${TOWN})(?=[.!\\s]*(?:\\n|$))`,
+  "u",
+);
+
+// ---- Names in small letters ----
+
+/** As they are dictated, or typed in a chat */
+const SMALL = [
+  /(?<=(?<!\p{L})(?:mein name ist|ich hei(?:ss|ß)e|je m['’]appelle|m[ëe] quajn[ëe]|quhem) )\p{Ll}{3,}(?: \p{Ll}{3,})?/giu,
+  // "Hier ist frau keller"
+  /(?<=(?<!\p{L})(?:hier ist|c['’]est|jam) (?:(?:der|die) )?(?:herr|frau|familie|monsieur|madame|zoti|zonja) )\p{Ll}{3,}/giu,
+  // "Jam fatmire berisha nga gossau"
+  /(?<=(?<!\p{L})(?:hier ist|jam) )\p{Ll}{3,} \p{Ll}{3,}(?= (?:nga|aus) (?!de[mnr] )\p{L}{3})/giu,
+  /(?<=(?<!\p{L})(?:hier ist|jam) (?:\p{Ll}+ )?\p{Lu}\p{Ll}+(?: \p{Lu}\p{Ll}+)? (?:nga|aus) )\p{Ll}{3,}/gu,
+  // "Grüße ben"
+  /(?<=(?<!\p{L})(?:gr[uü](?:ss|ß)e?|lg|vg|mfg|flm|me t[ëe] mira|cordialement),? )\p{Ll}{3,}(?: \p{Ll}{3,})?(?=[\s.!]*$)/giu,
+];
+
+const written = (message: string) =>
+  SMALL.reduce(
+    (text, small) =>
+      text.replace(small, (name) =>
+        name.replace(/\p{L}+/gu, (word) => (isTalk(word) ? word : capital(word))),
+      ),
+    message,
+  );
+
+const capital = (word: string) => word.charAt(0).toUpperCase() + word.slice(1);
+
+const isTalk = (word: string) =>
+  [TALK, STOP].some((known) => known.has(norm(word))) || NO_NAME.test(word);
+
+// ---- Companies ----
+
+/** A line of its own, below the text. */
+const COMPANY =
+  /^(?!.*(?:geehrte|hallo|guten|bonjour))\p{Lu}.{1,60}(?<!\p{L})(?:GmbH|mbH|AG|KG|eG|GbR|OHG|UG|e\. ?V\.|SA|SAS|SARL|Sàrl|Sh\.p\.k\.?)(?: & Co\. ?KG)?$/u;
+
+/** What shops, offices and houses of several owners are called, which have no legal form */
+const KINDS = oneOf(`
+  \\p{L}*(?:verwaltung|b[üu]ro|praxis|kanzlei|handlung|werkstatt|gemeinschaft|genossenschaft|verein|stiftung|schule|apotheke|drogerie|salon|studio|laden|erei|erie),
+  (?:schuh|auto|mode|gast|m[öo]bel|kauf|sanit[äa]ts|pfarr)haus, gasthof, caf[ée], kafe\\p{L}*, restaurant,
+  restorant\\p{L}*, hotel, h[ôo]tel, pension, bistro, garage, coiff\\p{L}+, kita, kindergarten, gemeinde, hv, (?:st)?weg, immo\\p{L}*, treuhand,
+  ppe, r[ée]gie, cabinet, boutique, atelier, agence, bureau, copropri[ée]t[ée], syndic, fiduciaire, [ée]tude, pharmacie,
+  association, fondation, [ée]cole, cr[èe]che, mairie, commune, sci, dyqani?, shkolla, farmaci\\p{L}*`);
+const SHOP = new RegExp(
+  `^${KINDS} |[ ]${oneOf(`
+    [&+] (?:partner|s[öo]hne?|co|cie|fils|associ[ée]s), immobilien, immobilier, treuhand, archite[ck]t\\p{L}*`)}$`,
+  "iu",
+);
+/** "Cabinet dentaire Dr Morel", "Café de la Poste" */
+const OWN_NAME =
+  "\\p{Lu}[\\p{L}'’-]*(?:[ ]\\p{Ll}{5,})?(?:[ ](?:(?:de|du|des|la|le|les|zum|zur|am|im|&|\\+|dhe|e)[ ])*\\p{Lu}[\\p{L}.'’-]*){1,4}";
+const OWN = new RegExp(`^${OWN_NAME}$`, "u");
+/** "Je suis gérante du Café de la Poste" */
+const OWNED = new RegExp(
+  `(?<!\\p{L})${oneOf(`
+    (?:gérante?|propriétaire|patronne?) (?:du|de la), Inhaber(?:in)? (?:der|des|vom),
+    [Ww]ir (?:sind|von)(?: de[rm]| das| die)?, [Ii]ch bin (?:von der|vom)`)} (${OWN_NAME})`,
+  "gu",
+);
+
+function companyIn(letter: string): string | undefined {
+  // Who is addressed stands above the greeting, the sender there too, but before.
+  const start = Math.max(0, letter.search(GREETED));
+  const [head = ""] = letter.slice(0, start).trim().split("\n");
+  const parts = `${head}\n${letter.slice(start)}`
+    .split(/\s*\n\s*|[,()]\s*|: |(?<=(?:(?<!str)(?<=\p{L}{3})|\d{2}|m[²2])\.|[!?])\s+/iu)
+    .filter(Boolean);
+  const isBesideSomebody = (part: string, at: number) =>
+    parts
+      .slice(Math.max(0, at - 2), at + 3)
+      .some((beside) => beside !== part && (namesAddress(beside) || isPerson(beside)));
+  const isLast = (part: string) =>
+    letter.trimEnd().endsWith(part) &&
+    /[.!?\n]\s*$/.test(letter.slice(0, letter.lastIndexOf(part)));
+  const isShop = (part: string, at: number) =>
+    OWN.test(part) && SHOP.test(part) && (isBesideSomebody(part, at) || isLast(part));
+  const signed = parts.findLast(
+    (part, at) => (COMPANY.test(part) && (at > 0 || start > 0)) || isShop(part, at),
+  );
+  const owned = [...letter.matchAll(OWNED)].find(([, name = ""]) => SHOP.test(name))?.[1];
+  return signed?.replace(/^(?:.*\s)?Firma\s+/u, "") ?? owned;
+}
+
+/** The firm itself, as it stands above the greeting of a letter */
+export const addresseesIn = (message: string) =>
+  message
+    .slice(0, Math.max(0, message.search(GREETED)))
+    .split("\n")
+    .map((line) => line.trim())
+    .filter((line) => COMPANY.test(line) && OWN.test(line));
+
+// ---- Persons ----
+
+const SALUTATIONS: Readonly<Record<string, string>> = {
+  Herr: "Herr",
+  Herrn: "Herr",
+  "M. et Mme": "Familie",
+  "Herr und Frau": "Familie",
+  "M.": "Herr",
+  Monsieur: "Herr",
+  "Hr.": "Herr",
+  Zoti: "Herr",
+  Frau: "Frau",
+  Mme: "Frau",
+  Madame: "Frau",
+  Zonja: "Frau",
+  "Znj.": "Frau",
+  Familie: "Familie",
+  "Fam.": "Familie",
+  Famille: "Familie",
+  Familja: "Familie",
+};
+const PERSON = "\\p{Lu}(?:\\p{Ll}|['’]\\p{L})[\\p{L}'’-]*";
+/** "Urs von Arx", "Jan van der Berg" */
+const NOBLE = "(?:(?:von|van|zu|de|di)[ ](?:(?:der|den|la)[ ])?)";
+const NAME = `(?:\\p{Lu}\\.[ -]?){0,2}${NOBLE}?${PERSON}(?:[ ]${NOBLE}?${PERSON}){0,2}`;
+const DEGREES = "(?:(?:Prof|Dr|Ing|Mag|med|Dipl|Ark|Arch)\\.(?:-Ing\\.)?[ ]+|Dr[ ]|ETH[ ]|FH[ ])*";
+/** "Monsieur", in speech also "monsieur" */
+const TITLES = Object.keys(SALUTATIONS)
+  .map((title) => title.replaceAll(".", "\\."))
+  .map((title) =>
+    /^\p{L}{4,}$/u.test(title) ? `[${title[0]}${title[0]?.toLowerCase()}]${title.slice(1)}` : title,
+  )
+  .join("|");
+const TITLED = new RegExp(`(?<!\\p{L})(${TITLES})[ ]+${DEGREES}(${NAME})`, "gu");
+const isPerson = (text: string) =>
+  text.search(TITLED) === 0 || nameAt(SIGNED, text)?.includes(" ") === true;
+
+/** "Sehr geehrter Herr Weiss" is the firm, and "Ihre Nummer von Familie Krämer" names a neighbour. */
+const ADDRESSED = new RegExp(
+  `(?<!\\p{L})${oneOf(`
+    geehrte[rs]?, liebe[rs]?, hallo, hoi, salü, guten (?:tag|morgen|abend), gr[üu]e?zi, bonjour, bonsoir, cher, chère,
+    monsieur, p[ëe]rsh[ëe]ndetje, tung, mirdita, [ie] nderuar, an, für, bei, chez, meine?,
+    (?:nummer|adresse|empfehlung|tipp) von`)}[ ,]*$`,
+  "iu",
+);
+
+/** "Ich heisse Anna", "hier ist Anna Keller", "jam Agron nga Prishtina" */
+const INTRODUCED = new RegExp(
+  `(?<!\\p{L})(?:${oneOf(`
+    [Mm]ein [Nn]ame ist, [Ii]ch hei(?:ss|ß)e, [Jj]e m['’]appelle, [Mm][ëe] quajn[ëe], [Qq]uhem,
+    [Hh]ier schreibt, [Hh]ier spricht`)}[ ]+(?=${CAPITAL})|${oneOf(`
+    [Cc]['’]est, [Ii]ci, [Jj]am`)}[ ]+(?=${CAPITAL}[,.])|${oneOf(`
+    [Hh]ier(?: ist)?, [Ii]ch bin, [Jj]e suis, [Cc]['’]est, [Ii]ci, [Uu]n[ëe] jam,
+    [Jj]am`)}[ ]+(?=${CAPITAL}[ ](?:\\p{Lu}|aus|nga)))(${CAPITAL}(?:[ ]${CAPITAL}){0,2})`,
+  "u",
+);
+
+/** The head of a forwarded mail */
+const FROM = new RegExp(`^(?:Von|De|From|Nga) ?: "?(${NAME})"?[ ]*(?:<|\\[|$)`, "mu");
+
+const CLOSING = new RegExp(
+  `(?<!\\p{L})${oneOf(`
+    gr[üu]e?(?:ss|ß)(?:e|en|li)?, lg, vg, mfg, danke?, cordialement, salutations, remerciements, merci, avance, voraus,
+    faleminderit, flm, respekt, t[ëe] fala, mir[ëe] u pafshim, t[ëe] mira(?:t|n)?, t[ëe] p[ëe]rsh[ëe]ndes, bis dann,
+    bis bald, hochachtungsvoll, à bientôt, bien à vous, bonne journée, bonne soirée, ciao, p[ëe]rsh[ëe]ndetje`)}(?!\\p{L})[ ,.!]*`,
+  "giu",
+);
+/** "Pershendetje" also begins letters. */
+const GREETING = /^\s*p[ëe]rsh[ëe]ndetje[^\n.!?]*/iu;
+/** "Marie und Jonas Feldmann", "Franziska Ott & Paul Neumann" */
+const COUPLE = `(?:${PERSON}[ ](?:${PERSON}[ ])?(?:und|&|et|dhe)[ ])?`;
+/** Also "Nadia B." */
+const SIGNED = new RegExp(
+  `^(?:i\\. ?[AV]\\. )?${DEGREES}(${COUPLE}${NAME}(?:[ ]\\p{Lu}\\.)?)[ ]*(?=$|[,;·|(+]|0\\d|Tel|(?:aus|us|nga|de)[ ]\\p{Lu})`,
+  "u",
+);
+
+/** Behind the greeting at the end, in its line or the next, or above the address. */
+function signedBy(message: string): string | undefined {
+  const lines = message
+    .replace(GREETING, "")
+    .split(/\s*\n\s*/)
+    .filter((line) => line && !COMPANY.test(line) && !ROLE.test(line));
+  const pairs = lines.map((line, at) => [line, lines[at + 1] ?? ""] as const).reverse();
+  const { zip, street } = addressIn(message);
+  for (const [line, next] of pairs) {
+    const closing = [...line.matchAll(CLOSING)].at(-1);
+    if (!closing) continue;
+    const behind = line.slice(closing.index + closing[0].length);
+    // "Gruss Jens Otto Am Hang 3"
+    const [signed = ""] = (behind || next).split(street ?? "\n");
+    const name = nameAt(SIGNED, signed);
+    // "Beste Grüsse / Jonas", and below "Jonas Albrecht"
+    const whole = lines.map((other) => nameAt(SIGNED, other));
+    if (name) return whole.find((other) => other?.startsWith(`${name} `)) ?? name;
+  }
+  for (const [line, next] of pairs) {
+    const name = nameAt(SIGNED, line);
+    if (name?.includes(" ") && (namesAddress(next) || phoneIn(next))) return name;
+  }
+  // "Merci vilmal, Trudi Ammann, Oberdorfstrass 3, 8810 Horgen"
+  for (const place of [street, zip, phoneIn(message)]) {
+    const before = place && message.slice(0, message.indexOf(place)).replace(LABEL, "");
+    const name = before && nameAt(ENDED, before);
+    if (name) return name;
+  }
+  // "… bis morgen. Besa Morina, besa@example.com"
+  const end = message.replace(EMAIL, "").replace(PHONE, "").trimEnd();
+  return nameAt(ENDED, end) ?? firstNameAt(end);
+}
+
+/** "Mein Natel 079 444 55 66. Yves" */
+function firstNameAt(end: string): string | undefined {
+  const [, name] = /[.!?]\s+(\p{Lu}\p{Ll}{2,})$/u.exec(end) ?? [];
+  return name && !isTalk(name) && isTown(name) ? name : undefined;
+}
+
+/** What somebody is, beside or below his name */
+const ROLES = oneOf(`
+  assisten[zt]\\p{L}*, gesch[äa]ftsf?\\p{L}*, \\p{L}*leit(?:er|erin|ung), sekretariat, direktor, directeur, directrice,
+  gérante?, archite[ck]t\\p{L}*, hauswart\\p{L}*, hausmeister\\p{L}*, inhaber\\p{L}*, eigent[üu]mer\\p{L}*,
+  \\p{L}*mieter(?:in)?, nachbar\\p{L}*, abteilung, liegenschaften, \\p{L}*amt`);
+const ROLE = new RegExp(`^${ROLES}(?!\\p{L})`, "iu");
+
+/** What also begins with capitals where a name may stand: "Beste Grüsse", "Vielen Dank". */
+const NO_NAME = new RegExp(
+  `(?<!\\p{L})(?:${KINDS}|${ROLES}|${oneOf(`
+    gr[üu]e?(?:ss|ß)(?:e|en|li)?, dank, danke, merci, dir, euch, ihnen, tag, abend, woche, wochenende, feierabend, keine?,
+    bitte, postfach, s[àa]rl, gmbh, ag, sas?, kg, bonne, journée, soirée, salutations, telefon, tel,
+    faleminderit`)})(?!\\p{L})`,
+  "iu",
+);
+
+/** "Im Treppenhaus" */
+const NO_BEGINNING = /^(?:Die|Der|Das|Ihre?|I[mn]|A[mn]|Auf|Beim?|Für|Le|La|Les|Votre|Dans|Au) /;
+
+function nameAt(form: RegExp, text: string): string | undefined {
+  const name = form.exec(text)?.[1];
+  return name && !NO_NAME.test(name) && !NO_BEGINNING.test(name) ? name : undefined;
+}
+
+const LABEL = /[\s,]*(?:(?:tel(?:efon)?|natel|handy|mobile?|t[ée]l)\b[.:]*)?\s*$/iu;
+const ENDED = new RegExp(
+  `(?:[.!?,:]|[Rr]echnung(?: bitte)? an|[Ff]acture à)\\s+${DEGREES}(${COUPLE}${PERSON}[ ]${PERSON})(?:, ${CAPITAL})?[\\s,.]*$`,
+  "u",
+);
+
+const GERMAN = /(?<!\p{L})(?:gr[uü](?:ss|ß)e?|danke?|bitte|und|wir|ich)(?!\p{L})/iu;
+
+function personIn(message: string): Person {
+  for (const { 1: title = "", 2: name = "", index } of message.matchAll(TITLED)) {
+    if (ADDRESSED.test(message.slice(Math.max(0, index - 20), index))) continue;
+    // In a German letter it is the beginning of a first name.
+    const isInitial = title === "M." && GERMAN.test(message);
+    if (isInitial) return { salutation: "", ...namesOf(`M. ${name}`) };
+    const salutation = SALUTATIONS[title];
+    if (salutation) return { salutation, ...namesOf(name) };
+    // "C'est monsieur Rochat de Morges"
+    return { salutation: SALUTATIONS[capital(title)], ...namesOf(name.replace(/ de .*/, "")) };
+  }
+  const name = INTRODUCED.exec(message)?.[1] ?? signedBy(message) ?? nameAt(FROM, message);
+  return name ? { salutation: "", ...namesOf(name) } : {};
+}
+
+const LAST_NAME = new RegExp(`^(?:(.+?)[ ])??(${NOBLE}?[^ ]+)$`, "u");
+
+function namesOf(name: string): Person {
+  const [, firstName, lastName] = LAST_NAME.exec(name) ?? [];
+  return { firstName, lastName };
+}
