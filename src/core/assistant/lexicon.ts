@@ -18,6 +18,9 @@ const WORDS = {
   with: ["=mit", "=avec", "=me"],
   one: ["=ein, =eine, =einen, =einem, =eines, =nen", "=un, =une", "=nje"],
   also: ["=auch, =ebenfalls, =ebenso", "=aussi, =egalement", "=gjithashtu"],
+  /** A thing whose plural is another word */
+  single: [`-tur, -tuer, -tor, -armatur, -hahn, -wanne, -dusche, -toilette, -lampe, -leuchte, -brause, -markise, -batterie,
+      -anlage, -pumpe, -haube, -klingel, -kamera, -steckdose, -treppe, =boiler, -wurzelstock`],
   /** All things that were named. */
   all: ["=beide, =beides, =alle, =alles", "=les deux, =tout, =tous", "=te dyja, =krejt"],
   /** Behind them stands for how many something is meant. */

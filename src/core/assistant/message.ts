@@ -8,13 +8,14 @@ import { type Contact, contact, withoutAddress } from "./contact.ts";
 import { isLeft } from "./doubts.ts";
 import type { LearnedChoices } from "./learned.ts";
 import { langOf, MARKS, tidied } from "./letter.ts";
+import { form } from "./lexicon.ts";
 import { isFamily, type LibraryEntry, libRank, serviceNamed } from "./library/index.ts";
 import { DRY, OUTSIDE } from "./pick.ts";
 import { worksOf } from "./pieces.ts";
 import { bare, type Piece, positionOf } from "./position.ts";
 import { cutPrice } from "./prices.ts";
-import { figuresIn } from "./quantities.ts";
-import { namesPlace, namesSurface } from "./roles.ts";
+import { COUNT, figuresIn } from "./quantities.ts";
+import { hasFigure, namesOne, namesPlace, namesSurface } from "./roles.ts";
 import { oneOf, words } from "./text.ts";
 import { unitOf } from "./units.ts";
 
@@ -37,6 +38,7 @@ export function extract(
   const others: { text: string; at: number }[] = [];
   const used = new Set<string>();
   const letter = withoutAddress(text, sender);
+  const areRooms = ROOMS.test(letter);
   for (const work of worksOf(letter)) {
     if (isAddress(work.text, sender) || priced(items, work.text)) continue;
     const item = positionOf(work, index, lang, learned);
@@ -54,6 +56,8 @@ export function extract(
     const isGate =
       item.lib?.de === "Innentür einbauen" && items.at(-1)?.lib?.de === "Zaun montieren";
     item.isUnsure ||= isGate && !item.learned;
+    // "2 Bäder: Dusche, WC"
+    item.noQty ||= areRooms && item.unit === "Stk" && !hasFigure(work.text) && !namesOne(work.text);
     // Charged twice?
     item.isUnsure ||= items.some((other) => isSame(other, item));
     items.push(item);
@@ -84,6 +88,7 @@ const TITLE = new RegExp(
   "iu",
 );
 
+const ROOMS = new RegExp(`(?<!\\p{L})${COUNT}\\d?\\s+(?:\\p{L}+\\s+)?${form("rooms")}`, "iu");
 const WET = /dus[ch]|douch|(?<!\p{L})bad|bain|banj/iu;
 
 const isInside = (word: string) => namesSurface(word) || namesPlace(word);

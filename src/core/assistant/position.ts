@@ -9,7 +9,16 @@ import { isDoubtful, isForThem } from "./doubts.ts";
 import { type LearnedChoices, learnedFor, learnKey } from "./learned.ts";
 import { LENGTH } from "./letter.ts";
 import { form, says, TALK } from "./lexicon.ts";
-import { classOf, isFacade, type LibraryEntry, libRank, namesService } from "./library/index.ts";
+import {
+  classOf,
+  isFacade,
+  isMaking,
+  isVerb,
+  type LibraryEntry,
+  libRank,
+  meant,
+  namesService,
+} from "./library/index.ts";
 import type { Work } from "./parts.ts";
 import { type Pick, pick } from "./pick.ts";
 import { cutPrice } from "./prices.ts";
@@ -19,10 +28,13 @@ import {
   isOnWalls,
   isThing,
   namesOne,
+  namesPlace,
   namesRoom,
   namesSurface,
+  naming,
   serviceIn,
 } from "./roles.ts";
+import { isSingular } from "./singular.ts";
 import { norm, words } from "./text.ts";
 import { content } from "./words.ts";
 
@@ -86,7 +98,7 @@ export function positionOf(
     (figure.kind === "product" || usual !== null) &&
     !measures(figure, usual, said);
   const counted = figure?.kind === "count" && !COUNTED.has(usual) ? "Stk" : usual;
-  const unit = isOff ? usual : (written ?? counted);
+  const unit = (isOff ? usual : (written ?? counted)) ?? (isPiece(text) ? "Stk" : null);
   // "2 Zimmer Laminat (eines 16 m², das andere 14 m²)"
   const areas = figuresIn(said).filter((other) => other.unit === "m²");
   const isSum = work.isSum || areas.length > 1;
@@ -94,7 +106,8 @@ export function positionOf(
   const people = TIMES.has(unit) ? Number(PEOPLE.exec(said)?.[1] ?? 1) : 1;
   const isSure =
     (figure && !isOff && figure.kind !== "range") ||
-    (COUNTED.has(unit) && namesOne(said)) ||
+    (COUNTED.has(unit) &&
+      (namesOne(said) || (service && unit !== "Einsatz" && isSingular(text, service, lang)))) ||
     unit === "pauschal";
   const hits = catalog.hits(text, written).slice(0, MOST_HITS);
   const cands = [match, ...hits].flatMap((hit) => (hit ? [hit.c] : []));
@@ -166,6 +179,14 @@ const COUNTED: ReadonlySet<string | null> = new Set([
 ]);
 const TIMES: ReadonlySet<string | null> = new Set(["Std", "Tag", "Monat", "Saison"]);
 const PEOPLE = new RegExp(`(?<![\\p{L}\\d.,])(\\d{1,2})\\s+${form("people")}`, "iu");
+
+/** "Einen Haltegriff", "Dampfabzug einbauen": nobody knows the thing, but it is counted. */
+const isPiece = (text: string) =>
+  (namesOne(text) || words(meant(text)).some(isMaking)) &&
+  naming(text).some((word) => !isVerb(word)) &&
+  !naming(text).some(
+    (word) => [namesSurface, namesPlace].some((is) => is(word)) || says("around", word),
+  );
 
 /** The figure by which the work is paid. */
 function figureOf(said: string): Figure | undefined {
