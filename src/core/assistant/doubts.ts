@@ -6,6 +6,7 @@ import type { Contact } from "./contact.ts";
 import { form, says } from "./lexicon.ts";
 import {
   carries,
+  isCleaning,
   isContextOf,
   isFamily,
   isMaking,
@@ -69,16 +70,18 @@ const STEM = 5;
 
 /** Whether another service may be meant than the one that was found. */
 export function isDoubtful(
-  text: string,
+  said: string,
   c: CatalogItem | null,
   service: LibraryService | null,
   lang: Lang | null,
 ): boolean {
   const name = c?.name ?? service?.de ?? "";
+  const text = said.replace(ASIDE, "");
   return (
     name !== "" &&
     (naming(text).every(namesSide) ||
       says("bought", text) ||
+      (ONCE.test(name) && REPEATED.test(said)) ||
       (service !== null && !words(meant(text)).some((word) => isSpelt(word, service))) ||
       leavesOut(text, service, name, lang) ||
       isElsewhere(text, name) ||
@@ -94,6 +97,26 @@ export function isDoubtful(
       (c !== null && isUnmeasured(c, text)))
   );
 }
+
+/** "Alle zwei Wochen", "une fois par mois", "dy herë në vit" */
+const OFTEN = `(?<!\\p{L})(?:${[
+  `(?:alle|jede[nrs]?|tous les|toutes les|chaque|[cç]do) (?:${COUNT}\\d* ?)?`,
+  `(?:${COUNT}\\d* ?|ein)(?:x|mal|fois|her[eë]) (?:pro|im|in der|par|n[eë]) `,
+].join("|")})${form("time")}\\p{L}*`;
+const REPEATED = new RegExp(OFTEN, "iu");
+/** Nobody has it done twice a year. */
+const ONCE = /montieren|bauen|verlegen|setzen|streichen|bauendreinigung/i;
+
+/** How often, when and how far it is done makes no other work of it: "avant d'emménager", "bis Decke". */
+const ASIDE = new RegExp(
+  [
+    OFTEN,
+    "(?<!\\p{L})(?:avant de |avant d['’]|para se me |vor dem |vor der )\\p{L}+",
+    "(?<!\\p{L})(?:auf beiden seiten|des deux c[ôo]t[ée]s|nga t[eë] dy an[eë]t)",
+    "(?<!\\p{L})(?:bis (?:(?:zur|unter die|an die) )?decke|jusqu['’]au plafond|deri n[eë] (?:tavan|plafon))(?!\\p{L})",
+  ].join("|"),
+  "giu",
+);
 
 /** "Insektenschutz für 4 Fenster" is no window. */
 export function isForThem(said: string, service: LibraryService | null): boolean {
@@ -125,8 +148,7 @@ const NEW_LAWN =
 const REPAIRS = /reparier|sanier|erneuer|reinig|dacharbeit|behandel|arbeitsstunde/i;
 
 /** "Le plafond en placo" is no wall, and "Dämmung" not always that of a façade. */
-function isElsewhere(said: string, name: string): boolean {
-  const text = said.replace(UP_TO, "");
+function isElsewhere(text: string, name: string): boolean {
   if (FACADE.test(name) && !OUTSIDE.test(text) && !/stirop/i.test(text)) return true;
   // "Die Wände außen streichen"
   if (/^w[aä]nde streichen/i.test(name) && OUTSIDE.test(text)) return true;
@@ -139,9 +161,6 @@ function isElsewhere(said: string, name: string): boolean {
   );
   return own.length > 0 && sides.some((side) => !own.includes(side));
 }
-/** "Wände fliesen bis zur Decke" */
-const UP_TO =
-  /(?:bis (?:zur|unter die|an die) decke|jusqu['’]au plafond|deri n[eë] (?:tavan|plafon))(?!\p{L})/giu;
 const SIDES = ["wall", "ceiling", "floor"] as const;
 /** "Ständerwand", "Vinylboden", "Wandfliesen" */
 const COMPOUND = /\p{L}+(?<!dach)(wand|decke|boden)|(wand|boden)(?=flies)/giu;
@@ -173,7 +192,8 @@ function leavesOut(
     namesPlace(word) ||
     says("anyhow", word) ||
     namesSurface(word) ||
-    says("extent", word);
+    says("extent", word) ||
+    says("fault", word);
   const isItsThing = (word: string) => isUsed(word) && !isVerb(word) && !namesSurface(word);
 
   return said.some((written, at) => {
@@ -181,6 +201,9 @@ function leavesOut(
     if (!telling.has(word) || isUsual(word)) return false;
     // Every thing is mounted, laid or made anew.
     if (isVerb(word)) {
+      // "Entfernen und entsorgen", "nettoyage" for a "Treppenhausreinigung"
+      const isSame = isCleaning(word) && isCleaning(name);
+      if (isSame || (service !== null && isRemoving(service) && GONE.test(word))) return false;
       const isRenewed = service?.unit === "Stk" && word.startsWith("erneuer");
       return !isMaking(word) && !isRenewed && !/^(?:refai|crea|liefer|livr)/.test(word);
     }
@@ -212,6 +235,8 @@ function leavesOut(
     return !isItsThing(before) && !isItsThing(norm(said[at + 1]));
   });
 }
+
+const GONE = /^(?:entsorg|abtransport|abgefahr|abfahr|[ée]vacu|largo)/;
 
 // ---- Beside the works ----
 
@@ -262,11 +287,15 @@ function isAdded(text: string): boolean {
   return isNoun && named.length > 0 && !TALKED.some((list) => says(list, text));
 }
 
+/** "Elektrik macht mein Schwager", "llampat i kemi", "lavamani mbetet" */
+const SETTLED =
+  /(?<!\p{L})(?:(?:macht|übernimmt) (?:mein|unser|ein)e? |mon \p{L}+ s['’]en occupe|i kemi\W*$|i zgjedhim vet|mbet(?:et|en)\W*$)/iu;
+
 /** Whether a sentence that became no position names a thing that none of them has, or a work. */
 export function isLeft(text: string, used: ReadonlySet<string>, sender: Contact): boolean {
   const said = words(text);
   const isTalk = said.length < 2 && (!SHORT.test(text) || says("anyhow", text));
-  if (isTalk) return false;
+  if (isTalk || SETTLED.test(text)) return false;
   // "Der im Flur soll weg"
   if (removes(text) || says("taken", text) || TAKEN.test(text) || isNamedAnew(text)) return true;
   if (says("aside", text)) return false;

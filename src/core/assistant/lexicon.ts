@@ -144,7 +144,7 @@ const WORDS = {
   /** It doesn't work as it should. */
   fault: [`undicht, tropf, defekt, kaputt, klemm, leck, locker, wackel, abgetret, gesprung, geriss, beschadig,
       verstopf, schleift, quietsch, knarr`,
-    "fuit, grinc, clignot, fissur, bouche, =casse, =cassee, =casses, =cassees, coinc",
+    "fuit, grinc, clignot, tordu, fissur, bouche, =casse, =cassee, =casses, =cassees, coinc",
     "pikon, problem"],
   repair: ["repar, ausbesser, flick", "repar", "ripar, ndreq, rregull"],
   /** They leave open what is done, or only ask for it. */
@@ -277,11 +277,11 @@ export const TALK: ReadonlySet<string> = new Set(
     fachgerecht, ordentlich, sauber, schnell, bald, dringend, professionell, sind, ist, so, schon, kommt, bekommen, gekauft,
     kaufen, bleibt, bleiben, erneuert, ersetzt, arbeit, isch, toll, alles, beide, beides, davon, gesamt, insgesamt, total, zusammen,
     jeweils, sicher, wahrscheinlich, wohl, rund, rundum, ringsum, rundherum, flache, gesamtflache, beheizte, beheizt, menge, lang, lange, grosse, gross,
-    mass, masse, abmessung, laut, architekt, hohe, hoch, breit, tief, tiefe, dick, seite, seiten, anfang, mitte, ende, stehen, steht, leer`,
+    mass, masse, standardmass, abmessung, laut, architekt, hohe, hoch, breit, tief, tiefe, dick, seite, seiten, anfang, mitte, ende, stehen, steht, leer`,
     // French
     `nous, je, jai, vous, on, il, elle, tu, y, a, c, ca, est, cest, pourriez, pouvez, peux, peu, pouvons, voulons, veux,
-    voudrais, voudrions, aimerais, aimerions, aimerait, souhaitons, souhaite, souhaiterais, cherche, quelqu, faudrait, faut,
-    besoin, svp, merci, pres, devis, prix, envoyer, parvenir, recevoir, savoir, combien, couterait, avons, ai, aussi, puis, ensuite, enfin, faire, fait, venons, acheter, achete, cela, debut, journee,
+    voudrai, voudrais, voudrions, aimerais, aimerions, aimerait, souhaitons, souhaite, souhaiterais, cherche, quelqu, faudrait, faut,
+    besoin, svp, merci, pres, demande, devis, prix, envoyer, parvenir, recevoir, savoir, combien, couterait, avons, ai, aussi, puis, ensuite, enfin, faire, fait, venons, acheter, achete, cela, debut, journee,
     surement, probablement, certainement, soit, pri, reste, travail, tout, ensemble, chacun, chacune, surface, superficie, quantite, long, longueur, haut`,
     // Albanian
     `kam, kemi, kena, ka, na, me, mu, muj, mujm, mujsh, mundeni, duhet, duhen, dua, duam, due, dojna, nevoj, nevoje, oferte,

@@ -290,6 +290,18 @@ describe("what is not sure is marked", () => {
     ["bau", "clôture 20 m avec une porte", [false, true]],
     // Mown or made anew?
     ["garten", "Rasen 400 m². Rasen neu ansäen 80 m²", [true, false]],
+    // How often and how far says nothing of what is done, but nobody lays a floor once a month.
+    [
+      "bau",
+      "Wände fliesen bis Decke 26 m², peindre les murs avant d'emménager 70 m²",
+      [false, false],
+    ],
+    [
+      "garten",
+      "kositje e barit cdo dy jave 300 m2, prerja e gardhit dy here ne vit 45 m",
+      [false, false],
+    ],
+    ["reinigung", "Fenster 2x im Jahr, 8 Stück", [true]],
   ])("a service that leaves something out: %s, %s", (branch, message, isUnsure) => {
     expect(extract(message, seedCatalog(branch)).items.map((item) => item.isUnsure)).toEqual(
       isUnsure,
@@ -330,6 +342,18 @@ describe("what is not sure is marked", () => {
     ["3 fenêtres. Merci d'emporter les anciennes", ["emporter les anciennes"]],
   ])("a wish that became no position: %s", (message, also) => {
     expect(works(message).map((item) => item.also)).toEqual(also);
+  });
+
+  test.each<[message: string, noQty: boolean[]]>([
+    ["Badewanne ausbauen, Armaturen ersetzen, das Waschbecken auch neu", [false, true, false]],
+    ["changer le robinet et les volets, remplacement du lavabo", [false, true, false]],
+    ["changer les robinets du lavabo", [true]],
+    ["me ndrru deren e hyrjes edhe dritaret, wc e re", [false, true, false]],
+    // How many there are, the rooms tell.
+    ["2 Bäder: Dusche, WC", [true, true]],
+    ["Steckdose in allen Zimmern setzen", [true]],
+  ])("one definite thing is one, several are to be counted: %s", (message, noQty) => {
+    expect(works(message).map((item) => item.noQty)).toEqual(noQty);
   });
 
   test.each([

@@ -169,7 +169,7 @@ const isThanks = (text: string) =>
 
 /** Their full stop ends no sentence. */
 const SHORT = stems(`
-  z, B, ca, inkl, Inkl, exkl, bzw, evtl, ev, ggf, vgl, max, min, resp, usw, etc, lfd, div, zzgl, Stk, St, Ste, Nr, Str,
+  z, B, Jg, Bj, ca, inkl, Inkl, exkl, bzw, evtl, ev, ggf, vgl, max, min, resp, usw, etc, lfd, div, zzgl, Stk, St, Ste, Nr, Str,
   str, Hr, Fr, fr, SFr, Sfr, sfr, Fam, Dr, M, Tel, Pos, env, No, rr, i, A, u, a, d, h`).join("|");
 
 /** "4 Std. Regie", but not "Laub entfernen 4 Std." */

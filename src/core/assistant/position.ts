@@ -104,10 +104,16 @@ export function positionOf(
   const isSum = work.isSum || areas.length > 1;
   // Two helpers for 6 hours work 12.
   const people = TIMES.has(unit) ? Number(PEOPLE.exec(said)?.[1] ?? 1) : 1;
+  // But "le tableau est à 15 mètres" asks for none.
+  const isOne =
+    namesOne(said) ||
+    (service !== null &&
+      unit !== "Einsatz" &&
+      figure?.unit !== "lfm" &&
+      isSingular(said, service, lang));
   const isSure =
     (figure && !isOff && figure.kind !== "range") ||
-    (COUNTED.has(unit) &&
-      (namesOne(said) || (service && unit !== "Einsatz" && isSingular(text, service, lang)))) ||
+    (COUNTED.has(unit) && isOne) ||
     unit === "pauschal";
   const hits = catalog.hits(text, written).slice(0, MOST_HITS);
   const cands = [match, ...hits].flatMap((hit) => (hit ? [hit.c] : []));

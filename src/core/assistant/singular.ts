@@ -25,8 +25,12 @@ export function isSingular(text: string, service: LibraryService, lang: Lang | n
   const thing = said[at];
   if (!thing || COLLECTIVE.test(thing)) return false;
   const [first = "", before = ""] = [said[at - 2], said[at - 1]];
-  if (lang === "fr")
-    return !/[sx]$/.test(thing) && [before, first].some((word) => ONE_FRENCH.test(word));
+  if (lang === "fr") {
+    // "Remplacement du lavabo", but not "les robinets du lavabo"
+    const link = [before, first].findIndex((word) => /^(?:du|de)$/.test(word));
+    const isPart = link >= 0 && !isVerb(said[at - link - 2] ?? "");
+    return !/[sx]$/.test(thing) && !isPart && [before, first].some((word) => ONE_FRENCH.test(word));
+  }
   if (lang === "sq")
     return DEFINITE.test(thing) || NEW_OR_OLD.test(`${said[at + 1]} ${said[at + 2]}`);
   return (
