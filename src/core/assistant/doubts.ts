@@ -112,7 +112,7 @@ const ASIDE = new RegExp(
   [
     OFTEN,
     "(?<!\\p{L})(?:avant de |avant d['’]|para se me |vor dem |vor der )\\p{L}+",
-    "(?<!\\p{L})(?:auf beiden seiten|des deux c[ôo]t[ée]s|nga t[eë] dy an[eë]t)",
+    "(?<!\\p{L})(?:beidseitig|auf beiden seiten|des deux c[ôo]t[ée]s|nga t[eë] dy an[eë]t)",
     "(?<!\\p{L})(?:bis (?:(?:zur|unter die|an die) )?decke|jusqu['’]au plafond|deri n[eë] (?:tavan|plafon))(?!\\p{L})",
   ].join("|"),
   "giu",
@@ -188,7 +188,7 @@ function leavesOut(
   const isUsual = (word: string) =>
     isUsed(word) ||
     isColour(word) ||
-    /farben?$|^kosten$/.test(word) ||
+    /farben?$|^dispersion|^kosten$/.test(word) ||
     namesPlace(word) ||
     says("anyhow", word) ||
     namesSurface(word) ||

@@ -145,7 +145,7 @@ const WORDS = {
   fault: [`undicht, tropf, defekt, kaputt, klemm, leck, locker, wackel, abgetret, gesprung, geriss, beschadig,
       verstopf, schleift, quietsch, knarr`,
     "fuit, grinc, clignot, tordu, fissur, bouche, =casse, =cassee, =casses, =cassees, coinc",
-    "pikon, problem"],
+    "pikon, problem, shkeput"],
   repair: ["repar, ausbesser, flick", "repar", "ripar, ndreq, rregull"],
   /** They leave open what is done, or only ask for it. */
   anyhow: [`=anbieten, =aufschreiben, =bringen, =kommen, =erreichen, =fehlen, =innen, =aussen, =oben, =unten, =hinten, =vorhanden,
@@ -281,7 +281,7 @@ export const TALK: ReadonlySet<string> = new Set(
     // French
     `nous, je, jai, vous, on, il, elle, tu, y, a, c, ca, est, cest, pourriez, pouvez, peux, peu, pouvons, voulons, veux,
     voudrai, voudrais, voudrions, aimerais, aimerions, aimerait, souhaitons, souhaite, souhaiterais, cherche, quelqu, faudrait, faut,
-    besoin, svp, merci, pres, demande, devis, prix, envoyer, parvenir, recevoir, savoir, combien, couterait, avons, ai, aussi, puis, ensuite, enfin, faire, fait, venons, acheter, achete, cela, debut, journee,
+    besoin, svp, merci, pres, demande, pense, pensons, depuis, hier, marche, plus, devis, prix, envoyer, parvenir, recevoir, savoir, combien, couterait, avons, ai, aussi, puis, ensuite, enfin, faire, fait, venons, acheter, achete, cela, debut, journee,
     surement, probablement, certainement, soit, pri, reste, travail, tout, ensemble, chacun, chacune, surface, superficie, quantite, long, longueur, haut`,
     // Albanian
     `kam, kemi, kena, ka, na, me, mu, muj, mujm, mujsh, mundeni, duhet, duhen, dua, duam, due, dojna, nevoj, nevoje, oferte,
@@ -295,7 +295,7 @@ export const QUALITIES: ReadonlySet<string> = new Set(
   stems(`
     neu, neue, neues, neuer, neuem, neuen, komplett, ganz, ganze, hangend, wandhangend, elektrisch, ebenerdig, bodeneben,
     bodengleich, bodengleiche, nouveaux, nouvelles, entierement, complet, suspendu, suspendue, suspendus, coulissant,
-    electrique, electriques, reja, rinj`),
+    electrique, electriques, pvc, vitrage, verglast, zweifach, dreifach, reja, rinj`),
 );
 
 // ---- Tradesmen ----

@@ -8,7 +8,6 @@ import { type Contact, contact, withoutAddress } from "./contact.ts";
 import { isLeft } from "./doubts.ts";
 import type { LearnedChoices } from "./learned.ts";
 import { langOf, MARKS, tidied } from "./letter.ts";
-import { form } from "./lexicon.ts";
 import { isFamily, type LibraryEntry, libRank, serviceNamed } from "./library/index.ts";
 import { DRY, OUTSIDE } from "./pick.ts";
 import { worksOf } from "./pieces.ts";
@@ -88,7 +87,12 @@ const TITLE = new RegExp(
   "iu",
 );
 
-const ROOMS = new RegExp(`(?<!\\p{L})${COUNT}\\d?\\s+(?:\\p{L}+\\s+)?${form("rooms")}`, "iu");
+const ROOMS = new RegExp(
+  `(?<![\\p{L}\\d.,])${COUNT}\\d?\\s+${oneOf(`
+    b[äa]der, badezimmer, duschen, wohnungen, b[üu]ros, salles de bains?, appartements, studios, bureaux, banesa, banjo,
+    zyra`)}(?!\\p{L})`,
+  "iu",
+);
 const WET = /dus[ch]|douch|(?<!\p{L})bad|bain|banj/iu;
 
 const isInside = (word: string) => namesSurface(word) || namesPlace(word);

@@ -28,10 +28,8 @@ import {
   isOnWalls,
   isThing,
   namesOne,
-  namesPlace,
   namesRoom,
   namesSurface,
-  naming,
   serviceIn,
 } from "./roles.ts";
 import { isSingular } from "./singular.ts";
@@ -98,7 +96,7 @@ export function positionOf(
     (figure.kind === "product" || usual !== null) &&
     !measures(figure, usual, said);
   const counted = figure?.kind === "count" && !COUNTED.has(usual) ? "Stk" : usual;
-  const unit = (isOff ? usual : (written ?? counted)) ?? (isPiece(text) ? "Stk" : null);
+  const unit = (isOff ? usual : (written ?? counted)) ?? (isPiece(said) ? "Stk" : null);
   // "2 Zimmer Laminat (eines 16 m², das andere 14 m²)"
   const areas = figuresIn(said).filter((other) => other.unit === "m²");
   const isSum = work.isSum || areas.length > 1;
@@ -186,13 +184,13 @@ const COUNTED: ReadonlySet<string | null> = new Set([
 const TIMES: ReadonlySet<string | null> = new Set(["Std", "Tag", "Monat", "Saison"]);
 const PEOPLE = new RegExp(`(?<![\\p{L}\\d.,])(\\d{1,2})\\s+${form("people")}`, "iu");
 
-/** "Einen Haltegriff", "Dampfabzug einbauen": nobody knows the thing, but it is counted. */
-const isPiece = (text: string) =>
-  (namesOne(text) || words(meant(text)).some(isMaking)) &&
-  naming(text).some((word) => !isVerb(word)) &&
-  !naming(text).some(
-    (word) => [namesSurface, namesPlace].some((is) => is(word)) || says("around", word),
-  );
+/** "Einen Haltegriff", "Dampfabzug einbauen": nobody knows the thing, but it is counted. Repairs take hours. */
+function isPiece(said: string): boolean {
+  const [thing] = besidesPlaces(said).filter((word) => !isVerb(word));
+  if (!thing || says("fault", said) || namesSurface(thing)) return false;
+  const isOther = (["around", "extent"] as const).some((list) => says(list, thing));
+  return !isOther && (namesOne(said) || words(meant(said)).some(isMaking));
+}
 
 /** The figure by which the work is paid. */
 function figureOf(said: string): Figure | undefined {

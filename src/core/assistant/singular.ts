@@ -20,23 +20,24 @@ const COLLECTIVE = /(?:ung|licht|erie|age|werk|zeug)$/;
 
 export function isSingular(text: string, service: LibraryService, lang: Lang | null): boolean {
   if (says("all", text) || EVERY.test(text)) return false;
-  const said = text.match(/[\p{L}\d]+/gu)?.map(norm) ?? [];
+  const written = text.match(/[\p{L}\d]+/gu) ?? [];
+  const said = written.map(norm);
   const at = said.findIndex((word) => carries(word, service) && !isVerb(word));
   const thing = said[at];
-  if (!thing || COLLECTIVE.test(thing)) return false;
-  const [first = "", before = ""] = [said[at - 2], said[at - 1]];
-  if (lang === "fr") {
-    // "Remplacement du lavabo", but not "les robinets du lavabo"
-    const link = [before, first].findIndex((word) => /^(?:du|de)$/.test(word));
-    const isPart = link >= 0 && !isVerb(said[at - link - 2] ?? "");
-    return !/[sx]$/.test(thing) && !isPart && [before, first].some((word) => ONE_FRENCH.test(word));
-  }
+  if (!thing || (COLLECTIVE.test(thing) && !says("single", thing))) return false;
+  // "Das alte Fenster", "la vieille porte", but not "für das Bad Fenster"
+  const isQuality = lang === "fr" ? FRENCH_QUALITY : /^\p{Ll}/u;
+  const start = isQuality.test(written[at - 1] ?? "") ? at - 2 : at - 1;
+  const isAfter = (articles: RegExp) =>
+    [said[at - 1], said[start]].some((word = "") => articles.test(word));
   if (lang === "sq")
     return DEFINITE.test(thing) || NEW_OR_OLD.test(`${said[at + 1]} ${said[at + 2]}`);
-  return (
-    SINGULAR.test(thing) ||
-    says("single", thing) ||
-    [before, first].some((word) => ONE_GERMAN.test(word))
-  );
+  if (lang !== "fr") return SINGULAR.test(thing) || says("single", thing) || isAfter(ONE_GERMAN);
+  // "Remplacement du lavabo", but not "les robinets du lavabo"
+  const owner =
+    said[start] === "du" ? said[start - 1] : said[start - 1] === "de" ? said[start - 2] : null;
+  const isPart = owner !== null && !isVerb(owner ?? "");
+  return isAfter(ONE_FRENCH) && !isPart && !/[sx]$/.test(thing);
 }
 const EVERY = /(?<!\p{L})(?:jede|pro|alle|chaque|par|toutes?|tous|[cç]do|secil)/iu;
+const FRENCH_QUALITY = /^(?:petit|grand|vieux|vieil|ancien|nouv)/iu;
