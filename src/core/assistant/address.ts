@@ -165,14 +165,16 @@ const STREETS = [
 function streetsIn(message: string): Found<string>[] {
   const all = STREETS.flatMap((form) =>
     [...message.matchAll(form)].flatMap(({ 0: street, index }) => {
-      // "Gartenweg 12 m" is work.
+      // "Gartenweg 12 m" and "Stellplatz 5 pflastern" are work.
       const rest = message.slice(index, index + street.length + 12).split("\n")[0] ?? "";
-      const isWork = figuresIn(rest).some(({ unit }) => unit);
+      const isWork = GROUNDS.test(street) || figuresIn(rest).some(({ unit }) => unit);
       return isWork ? [] : [{ found: street.trim().replace(/,$/, ""), index }];
     }),
   );
   return all.sort((a, b) => a.index - b.index);
 }
+
+const GROUNDS = /^(?:park|stell|sitz|spiel|lager)platz|^(?:geh|kies|platten|zufahrts)weg/iu;
 
 /** The one right before a postcode. */
 function streetAbove(before: string): string | undefined {

@@ -46,6 +46,10 @@ test.each([
     "Eva Lang\nBergweg 3\n8000 Zürich\n\nMalerei Brunner GmbH\nSeestr. 2\n8810 Horgen\n\nSehr geehrter Herr Brunner\n\n4 Türen",
     "Eva Lang, Bergweg 3, 8000 Zürich",
   ],
+  [
+    "4 Türen im Lindenweg 9 ersetzen. Gruss, Anna Keller, Dorfweg 3, 8000 Zürich",
+    "Anna Keller, Dorfweg 3, 8000 Zürich",
+  ],
   // Towns without a postcode
   ["4 Türen in der Rosenstr. 5 in Freiburg. Gruß, Nina Vogt", "Nina Vogt, Rosenstr. 5, Freiburg"],
   ["4 portes. Merci, Philippe Wenger, La Chaux-de-Fonds", "Philippe Wenger, La Chaux-de-Fonds"],
