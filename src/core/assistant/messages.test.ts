@@ -79,6 +79,11 @@ test.each([
   expect(works(message)).toMatchObject([{ qty: 4, also: "" }]);
 });
 
+test("rooms and colours at the end of a message signed nothing", () => {
+  expect(sender("Bitte streichen:\nBüro Nord\nBüro Süd\nFlur West")).toEqual([]);
+  expect(sender("3 Türen streichen. Farbe Weiss")).toEqual([]);
+});
+
 test("a work keeps the customer's words, without quantity, price and talk", () => {
   const texts = (message: string) => works(message).map(({ text }) => text);
   expect(texts("ngjyros mure 240qm edhe intalu 70m kabell")).toEqual([

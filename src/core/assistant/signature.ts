@@ -101,6 +101,9 @@ const OWNED = new RegExp(
   "gu",
 );
 
+const SIDE =
+  / (?:nord|s[üu]d|ost|west|est|ouest|links|rechts|oben|unten|\p{L}*geschoss|gauche|droite)$/iu;
+
 function companyIn(letter: string): string | undefined {
   // Who is addressed stands above the greeting, the sender there too, but before.
   const start = Math.max(0, letter.search(GREETED));
@@ -108,15 +111,17 @@ function companyIn(letter: string): string | undefined {
   const parts = `${head}\n${letter.slice(start)}`
     .split(/\s*\n\s*|[,()]\s*|: |(?<=(?:(?<!str)(?<=\p{L}{3})|\d{2}|m[²2])\.|[!?])\s+/iu)
     .filter(Boolean);
-  const isBesideSomebody = (part: string, at: number) =>
-    parts
-      .slice(Math.max(0, at - 2), at + 3)
-      .some((beside) => beside !== part && (namesAddress(beside) || isPerson(beside)));
+  const isBeside = (part: string, at: number, is: (text: string) => boolean) =>
+    parts.slice(Math.max(0, at - 2), at + 3).some((beside) => beside !== part && is(beside));
   const isLast = (part: string) =>
     letter.trimEnd().endsWith(part) &&
     /[.!?\n]\s*$/.test(letter.slice(0, letter.lastIndexOf(part)));
   const isShop = (part: string, at: number) =>
-    OWN.test(part) && SHOP.test(part) && (isBesideSomebody(part, at) || isLast(part));
+    OWN.test(part) &&
+    SHOP.test(part) &&
+    (isBeside(part, at, namesAddress) ||
+      // But "Büro Nord" is to be painted.
+      (!SIDE.test(part) && (isBeside(part, at, isPerson) || isLast(part))));
   const signed = parts.findLast(
     (part, at) => (COMPANY.test(part) && (at > 0 || start > 0)) || isShop(part, at),
   );
@@ -260,13 +265,14 @@ const ROLE = new RegExp(`^${ROLES}(?!\\p{L})`, "iu");
 const NO_NAME = new RegExp(
   `(?<!\\p{L})(?:${KINDS}|${ROLES}|${oneOf(`
     gr[üu]e?(?:ss|ß)(?:e|en|li)?, dank, danke, merci, dir, euch, ihnen, tag, abend, woche, wochenende, feierabend, keine?,
-    bitte, postfach, s[àa]rl, gmbh, ag, sas?, kg, bonne, journée, soirée, salutations, telefon, tel,
+    bitte, farbe, couleur, postfach, s[àa]rl, gmbh, ag, sas?, kg, bonne, journée, soirée, salutations, telefon, tel,
     faleminderit`)})(?!\\p{L})`,
   "iu",
 );
 
-/** "Im Treppenhaus" */
-const NO_BEGINNING = /^(?:Die|Der|Das|Ihre?|I[mn]|A[mn]|Auf|Beim?|Für|Le|La|Les|Votre|Dans|Au) /;
+/** "Im Treppenhaus", "Flur West" */
+const NO_BEGINNING =
+  /^(?:Die|Der|Das|Ihre?|I[mn]|A[mn]|Auf|Beim?|Für|Le|La|Les|Votre|Dans|Au|Flur|Gang|Küche|Bad|Eingang|Cage|Cuisine|Salon|Chambre|Entrée|Hall) /;
 
 function nameAt(form: RegExp, text: string): string | undefined {
   const name = form.exec(text)?.[1];
