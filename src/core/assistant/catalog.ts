@@ -17,6 +17,9 @@ export interface CatalogIndex {
   same(service: LibraryService): readonly CatalogItem[];
   /** Those whose name is one word for what the text says in two. */
   compounds(text: string): readonly CatalogItem[];
+  cleanings: readonly CatalogItem[];
+  /** Cleaning is what the firm lives by. */
+  isCleaner: boolean;
 }
 
 const MOST_TEXTS = 1000;
@@ -58,8 +61,11 @@ function build(items: readonly CatalogItem[]): CatalogIndex {
     const [name = "", ...others] = content(item.name);
     return name.length > 2 * ALIKE && others.length === 0 ? [{ item, name }] : [];
   });
+  const cleanings = items.filter(({ name }) => isCleaning(name));
   return {
     items,
+    cleanings,
+    isCleaner: cleanings.length > items.length / 3,
     hits(text, unit) {
       const key = `${unit}|${text}`;
       let hits = known.get(key);

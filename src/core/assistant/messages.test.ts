@@ -185,6 +185,23 @@ describe("with the firm's catalog", () => {
     ["reinigung", "Büro reinigen 240 m²", ["Unterhaltsreinigung Büro"]],
     ["reinigung", "Teppich reinigen 40 m²", ["Teppichreinigung"]],
     ["reinigung", "Reinigung nach dem Umbau 90 m²", ["Bauendreinigung"]],
+    // A cleaner builds no windows in.
+    [
+      "reinigung",
+      "Fenster 9 Stück, 2 WC, eine kleine Teeküche",
+      ["Fensterreinigung", "Sanitärreinigung", "Küchenreinigung"],
+    ],
+    [
+      "reinigung",
+      "Pastrim ne zyre 140 m2, tepihu me u la 60 m2",
+      ["Unterhaltsreinigung Büro", "Teppichreinigung"],
+    ],
+    [
+      "reinigung",
+      "laver les vitres 30 m², nettoyage de fin de bail 65 m²",
+      ["Fensterreinigung", "Grundreinigung Wohnung"],
+    ],
+    ["reinigung", "Bürogebäude Baureinigung 1250 m²", ["Bauendreinigung"]],
     // Its price would be too low for such trees.
     ["garten", "2 Tannen fällen, ca. 15 m hoch", [null]],
     ["garten", "abattage d'un cèdre de 14 m", [null]],

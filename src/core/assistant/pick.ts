@@ -4,6 +4,7 @@ import { byId } from "../base/records.ts";
 import type { Unit } from "../data/tables.ts";
 import type { CatalogItem } from "../sales/service.ts";
 import { type CatalogIndex, isNamed } from "./catalog.ts";
+import { cleaningIn } from "./cleaning.ts";
 import type { Learned } from "./learned.ts";
 import { says } from "./lexicon.ts";
 import {
@@ -32,6 +33,8 @@ export interface Pick {
   libs: readonly LibraryHit[];
   /** What the firm chose for these words before. */
   learned?: "c" | "lib" | "free";
+  /** The text in the firm's words */
+  read?: string;
   /** Usual for the customer's own words. */
   unit?: Unit | null;
 }
@@ -46,15 +49,17 @@ const SAME_KIND = 0.5;
 const CHOSEN = 9;
 
 export function pick(
-  text: string,
+  said: string,
   catalog: CatalogIndex,
   unit: Unit | null,
   learned: Learned | null,
 ): Pick {
+  const { text, c } = cleaningIn(said, catalog);
   const libs = libRank(text, unit);
   const E = libs[0]?.e ?? null;
   const found = chosen(learned, catalog, libs);
   if (found) return found;
+  if (c) return { match: { c, score: EXACT }, E: classOf(c), libs, read: text };
   const best = bestOf(text, catalog, unit, libs);
   const match = best && isRepair(text) && !isRepair(best.c.name) ? null : best;
   // Offered, but not taken: "Estrich grundieren" has not the price of a new one.

@@ -135,7 +135,9 @@ export function positionOf(
     key: learnKey(text),
     learned: learned ?? null,
     isUnsure:
-      !learned && (isDoubtful(text, match?.c ?? null, service, lang) || isForThem(said, service)),
+      !learned &&
+      (isDoubtful(choice.read ?? text, match?.c ?? null, service, lang) ||
+        isForThem(said, service)),
     also: "",
   };
 }

@@ -222,8 +222,8 @@ const cleaning = stemsOf("@CLEAN karcher hochdruck");
 
 /** "Dachrinnenreinigung" */
 export const isCleaning = remembered((text) =>
-  words(text).some(
-    (word) => /^(?:ge)?putz(?:en|t)$/.test(word) || cleaning.some(({ k }) => word.includes(k)),
+  words(meant(text)).some((word) =>
+    cleaning.some(({ k, exact }) => (exact ? word === k : word.includes(k))),
   ),
 );
 
@@ -245,7 +245,7 @@ const DOINGS: readonly (readonly [
   but: string,
   fits: (e: LibraryService) => boolean,
 ])[] = [
-  ["reinig gereinigt karcher nettoy pastr", "", (e) => cleaned.has(e)],
+  ["@CLEAN gereinigt karcher", "", (e) => cleaned.has(e)],
   [
     "schleif abschleif geschliff abgeschliff =poncer =abschliffe =schliffe",
     "",
@@ -356,6 +356,8 @@ const MEANT: readonly (readonly [said: RegExp, meant: string])[] = [
   [/(?<=\p{L}{3} )(?:ab(?=$| \()|weg(?=,|$| \d))/giu, "$& entfernen"],
   [/(?<=alte[nrs]? \p{L}{3,30} )entsorgen(?!\p{L})/giu, "$& entfernen"],
   [/sauber ?(?:zu )?(?:machen|gemacht)/giu, "reinigen"],
+  // "Tepihu me u la": in French the word is an article.
+  [/(?<!\p{L})me (?:(?:i|e|u|ma|mi|na) )*la(?!\p{L})/giu, "$& pastrim"],
   [/couches? de blanc/giu, "peinture"],
   [/(?<![\p{L}-])Dosen(?!\p{L})/giu, "Steckdosen"],
   // Only that of a shower is one of its own.

@@ -1,0 +1,53 @@
+// What a cleaner's services are called: customers name the windows, the stairs or the office, and how often.
+
+import type { CatalogItem } from "../sales/service.ts";
+import type { CatalogIndex } from "./catalog.ts";
+import { says } from "./lexicon.ts";
+import { isCleaning, libRank } from "./library/index.ts";
+import { hasVerb } from "./roles.ts";
+import { norm } from "./text.ts";
+
+/** "3x pro Woche", "tous les lundis", "cdo dite" */
+const OFTEN =
+  "(?:pro|im|in der|jeden?|alle|par|chaque|tou(?:te)?s les|n[ëe]|[çcq]do) (?:\\d+ )?(?:tag|woche|monat|montag|freitag|jour|semaine|mois|lundi|vendredi|dit|jav|muaj)\\p{L}*|(?:täg|wöchent|monat)lich\\p{L}*|regelmä(?:ss|ß)ig\\p{L}*|r[ée]guli[eè]r\\p{L}*";
+
+/** The first that stands in a text tells the service. A word also stands for longer ones. */
+// biome-ignore format: a service is a line
+const SERVICES: readonly (readonly [said: string, name: RegExp, isThing?: "thing"])[] = [
+  ["grobreinig", /grob/i],
+  ["bau(?:end|fein)?reinig|feinreinig|neubau|umbau|renov|chantier|nd[ëe]rtim", /bauend/i],
+  ["hochdruck|k[äa]rcher|haute pression", /hochdruck/i],
+  ["fenster|scheibe|glasfl|verglas|vitr[ei]|fen[êe]tre|xham|dritar", /^fenster/i, "thing"],
+  ["teppich|moquette|tepih|tapison", /^teppich/i, "thing"],
+  ["treppenh|cage d['’]escalier|shkall", /^treppenhausrein/i, "thing"],
+  ["(?<!\\p{L})wc|toilet|sanitä|sanitaires|tualet", /^sanitär/i, "thing"],
+  ["küche|cuisine|kuzhin", /^küche/i, "thing"],
+  ["büro|praxis|bureau|cabinet|(?<!\\p{L})zyr", /^unterhalts.*büro/i, "thing"],
+  [OFTEN, /^unterhalts.*büro/i],
+  ["wohnung|umzug|abgabe|endreinig|appartement|logement|fin de bail|banes", /wohnung/i],
+  ["boden|plattenb|(?<!\\p{L})sols?(?!\\p{L})|dysheme", /hartboden/i, "thing"],
+];
+const CLEANED = SERVICES.map(([said, name, isThing]) => ({
+  said: new RegExp(`\\p{L}*(?:${said})\\p{L}*`, "iu"),
+  name,
+  isThing,
+}));
+
+export interface Cleaning {
+  /** With the name of the service in place of what is cleaned */
+  text: string;
+  c?: CatalogItem;
+}
+
+/** The firm's own service. To a cleaner also things without a verb are to be cleaned: nobody wants new windows of him. */
+export function cleaningIn(text: string, { cleanings, isCleaner }: CatalogIndex): Cleaning {
+  const isCleaned = isCleaning(text);
+  const isOpen = !isCleaned && isCleaner && !hasVerb(text) && !says("fault", text);
+  if (!isOpen && !isCleaned) return { text };
+  const whole = ` ${norm(text)} `;
+  if (cleanings.some(({ name }) => whole.includes(` ${norm(name)} `))) return { text };
+  const meant = CLEANED.find(({ said }) => said.test(text));
+  const c = meant && cleanings.find(({ name }) => meant.name.test(name));
+  if (c && (isCleaned || meant.isThing)) return { text: text.replace(meant.said, c.name), c };
+  return { text: isOpen && libRank(text).length > 0 ? `${text} reinigen` : text };
+}
