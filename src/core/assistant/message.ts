@@ -8,6 +8,7 @@ import { type Contact, contact, withoutAddress } from "./contact.ts";
 import { isLeft } from "./doubts.ts";
 import type { LearnedChoices } from "./learned.ts";
 import { langOf, MARKS, tidied } from "./letter.ts";
+import { form } from "./lexicon.ts";
 import { isFamily, type LibraryEntry, libRank, serviceNamed } from "./library/index.ts";
 import { DRY, OUTSIDE } from "./pick.ts";
 import { worksOf } from "./pieces.ts";
@@ -65,12 +66,14 @@ export function extract(
   for (const { text, at } of others) {
     const item = items[at - 1] ?? items[0];
     if (!item || !isLeft(text, used, sender)) continue;
-    // "Der im Flur soll weg": no more than "weg" would tell of a work.
-    const wish = words(bare(text)).length > 1 ? bare(text) : text.trim();
+    // "Der im Flur soll weg": "im Flur weg" doesn't tell what.
+    const wish = words(bare(text)).length > 1 && !IN.test(bare(text)) ? bare(text) : text.trim();
     item.also = joined(", ", item.also, wish);
   }
   return { items, contact: sender, lang };
 }
+
+const IN = new RegExp(`^${form("where")}\\s`, "iu");
 
 const isAddress = (text: string, sender: Contact) =>
   text.trim().length < 2 ||

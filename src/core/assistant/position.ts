@@ -30,6 +30,7 @@ import {
   namesOne,
   namesRoom,
   namesSurface,
+  naming,
   serviceIn,
 } from "./roles.ts";
 import { isSingular } from "./singular.ts";
@@ -262,7 +263,7 @@ const FLAT = /\d[ -]?zi(?:mmer|\.)?(?:[ -]?(?:wohnung|whg)|, \d+ ?(?:m2|m²|qm)\
 // ---- The words ----
 
 const EDGES = /^[\s:,.)'’–-]+|[\s:,.(–-]+$/g;
-const LEADING = new RegExp(`^(?:(?:${form("leading")}(?!-)|[ld]['’])\\s*)+`, "iu");
+const LEADING = new RegExp(`^(?:(?:${form("leading", "article")}(?!-)|[ld]['’])\\s*)+`, "iu");
 const TRAILING = new RegExp(`(?:[\\s,]+${form("trailing")})+$`, "iu");
 
 /** Without what the figures leave behind, and without the talk around the work. */
@@ -280,7 +281,7 @@ export function bare(text: string): string {
     .replace(LEADING, "")
     .replace(TRAILING, "")
     // "Treppe muss abgeschliffen"
-    .replace(/ (?:muss|müssen|soll|sollen)(?= )/, "")
+    .replace(/ (?:m(?:u|ü|ue)ss(?:t?en?)?|soll(?:te?n?|en)?|sött(?:ed)?)(?= )/, "")
     .replace(EDGES, "");
   return content(work).length > 0 ? work : tidy;
 }
@@ -308,6 +309,20 @@ function withoutTalk(text: string): string {
   };
   // "Für unser Objekt ein Angebot zur Dachreinigung"
   const saysNothing = ({ index }: RegExpExecArray) => telling(text.slice(0, index)).length === 0;
-  const end = said.findLast((word) => isTalk(word) && (best ? isBefore : saysNothing)(word));
+  // But "unser Treppenhaus muss gereinigt werden": only a verb would be left.
+  const isWhole = (word: RegExpExecArray) =>
+    namesObject(behind(word)) || !namesObject(text.slice(0, word.index));
+  const end = said.findLast(
+    (word) => isTalk(word) && isWhole(word) && (best ? isBefore : saysNothing)(word),
+  );
   return end ? behind(end) : text;
 }
+
+/** Whether a text says more than what is to be done, and when. */
+const namesObject = (text: string) =>
+  (text.match(/\p{L}+/gu) ?? []).some(
+    (word) =>
+      isThing(norm(word)) ||
+      namesRoom(norm(word)) ||
+      (/^\p{Lu}/u.test(word) && naming(word).length > 0),
+  );

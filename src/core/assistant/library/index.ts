@@ -345,6 +345,8 @@ const MEANT: readonly (readonly [said: RegExp, meant: string])[] = [
   [/(?<!\p{L})(?:s['’]|nuk )(?:po )?(?:pun|mbyll|mbush|hap|nxeh|ndez|ngroh)\p{L}*/giu, "defekt"],
   // "Eine Dusche statt der Wanne", "Küche streichen ohne Decke"
   [/(?<!\p{L})(?:ohne|sans|statt|anstatt|anstelle|au lieu|n[ëe] vend) (?:(?:der|des|die|de|d['’]une?|la|du|t[ëe]) ?)*\p{L}{3,}/giu, ""],
+  // "Vrimat me i mbyll para se me lye", "vor dem Streichen"
+  [/(?<!\p{L})(?:para se me \p{L}+|avant (?:de |d['’])\p{L}+(?:er|ir|re)|vor dem \p{Lu}\p{Ll}+en)(?!\p{L})/giu, ""],
   // "Repeindre le couloir, plafonds compris"
   [/(?:murs|plafonds?) (?:compris|inclus)(?!\p{L})/giu, ""],
   [/(?<!\p{L})portes? de (?:la )?douche(?!\p{L})|duscht[üu]r(?:en)?(?!\p{L})/giu, "Duschwand"],
