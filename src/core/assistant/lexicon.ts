@@ -17,6 +17,9 @@ const WORDS = {
     "=si dhe, =si edhe, =dhe, =edhe, =gjithashtu, =pastaj, =mandej, =bashke me"],
   with: ["=mit", "=avec", "=me"],
   one: ["=ein, =eine, =einen, =einem, =eines, =nen", "=un, =une", "=nje"],
+  /** Of two things that measure something else */
+  first: ["=ein, =eine, =einer, =eines, =eins", "=une, =un, =une, =la premiere, =le premier", "=njona, =njera, =njeri, =nja"],
+  other: ["=andere, =anderer, =anderes, =zweite", "=autre, =la seconde, =le second", "=tjetra, =tjetri"],
   also: ["=auch, =ebenfalls, =ebenso", "=aussi, =egalement", "=gjithashtu"],
   /** A thing whose plural is another word */
   single: [`-tur, -tuer, -tor, -armatur, -hahn, -wanne, -dusche, -toilette, -lampe, -leuchte, -brause, -markise, -batterie,
@@ -59,7 +62,7 @@ const WORDS = {
   // ---- Around figures and prices ----
   about: ["=ca., =circa, =zirka, =etwa, =so, =rund, =ungefahr, =ungefaehr, =schatzungsweise, =vielleicht, =oppe",
     "=env., =environ",
-    "=rreth, =afro, =afersisht"],
+    "=rreth, =nja, =afro, =afersisht"],
   /** Rooms that measure so much each */
   rooms: ["=zimmer, =raume, =bader, =wohnungen, =buros",
     "=chambres, =pieces, =appartements, =bureaux, =studios",
@@ -71,7 +74,7 @@ const WORDS = {
   /** How large a thing is */
   dimension: ["hoch, hoh, -hohe, hoehe, breit, tief, dick, =stark, entfernt, abstand",
     "haut, large, profond, epais",
-    "lart, gjere, i lart, e lart, te lart, i gjere, e gjere, te gjere"],
+    "lart, nalt, i nalt, gjere, i lart, e lart, te lart, i gjere, e gjere, te gjere"],
   /** What it holds is no quantity. */
   vessel: ["-boiler-, -speicher-, -tank-, -tonne-", "chauffe-eau, ballon, cumulus", "bojler"],
   /** Behind them stands a date. */

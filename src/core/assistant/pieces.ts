@@ -170,11 +170,13 @@ const isThanks = (text: string) =>
 /** Their full stop ends no sentence. */
 const SHORT = stems(`
   z, B, Jg, Bj, ca, inkl, Inkl, exkl, bzw, evtl, ev, ggf, vgl, max, min, resp, usw, etc, lfd, div, zzgl, Stk, St, Ste, Nr, Str,
-  str, Hr, Fr, fr, SFr, Sfr, sfr, Fam, Dr, M, Tel, Pos, env, No, rr, i, A, u, a, d, h`).join("|");
+  str, Hr, Fam, Dr, M, Tel, Pos, env, No, rr, i, A, u, a, d, h`).join("|");
+/** "Fr. 20", but not "20 Fr." */
+const FRANCS = "(?<!\\d\\s?)[Ss]?[Ff]r";
 
 /** "4 Std. Regie", but not "Laub entfernen 4 Std." */
 const HOURS = "(?:^|[,;:\\n\ue001]|und|noch|et)\\s*\\d+(?:[.,]\\d+)?\\s?Std";
-const END = `(?<!(?<!\\p{L})(?:${SHORT})|${HOURS})[.!?]+\\s+`;
+const END = `(?<!(?<!\\p{L})(?:${SHORT}|${FRANCS})|${HOURS})[.!?]+\\s+`;
 
 const CLOSING =
   "(?:[Gg]r(?:uss|uß|üsse|üße)|[Ll][Gg]|[Mm]f[Gg]|[Mm]erci|[Dd]anke|[Ff]lm|[Ff]aleminderit|[Mm]e t[ëe] mira)";

@@ -19,7 +19,7 @@ import {
   meant,
   namesService,
 } from "./library/index.ts";
-import type { Work } from "./parts.ts";
+import { countIn, EACH_BEFORE, type Work } from "./parts.ts";
 import { type Pick, pick } from "./pick.ts";
 import { cutPrice } from "./prices.ts";
 import { type Figure, figuresIn, without } from "./quantities.ts";
@@ -97,7 +97,9 @@ export function positionOf(
     (figure.kind === "product" || usual !== null) &&
     !measures(figure, usual, said);
   const counted = figure?.kind === "count" && !COUNTED.has(usual) ? "Stk" : usual;
-  const unit = (isOff ? usual : (written ?? counted)) ?? (isPiece(said) ? "Stk" : null);
+  // "Spachteln nach Bedarf, 75 €/Std."
+  const usually = figure ? counted : (per ?? usual);
+  const unit = (isOff ? usual : (written ?? usually)) ?? (isPiece(said) ? "Stk" : null);
   // "2 Zimmer Laminat (eines 16 m², das andere 14 m²)"
   const areas = figuresIn(said).filter((other) => other.unit === "m²");
   const isSum = work.isSum || areas.length > 1;
@@ -110,6 +112,9 @@ export function positionOf(
       unit !== "Einsatz" &&
       figure?.unit !== "lfm" &&
       isSingular(said, service, lang));
+  // "Laminat in 2 Zimmern, je 4 x 5 m"
+  const before = said.slice(0, figure?.from);
+  const rooms = figure?.kind === "product" && EACH_BEFORE.test(before) ? countIn(before) : 1;
   const isSure =
     (figure && !isOff && figure.kind !== "range") ||
     (COUNTED.has(unit) && isOne) ||
@@ -118,7 +123,7 @@ export function positionOf(
   const cands = [match, ...hits].flatMap((hit) => (hit ? [hit.c] : []));
   return {
     text: joined(", ", isOff ? bare(whole) : text, work.details),
-    qty: isSum ? sumOf(said, written) : figure && !isOff ? figure.qty * people : 1,
+    qty: isSum ? sumOf(said, written) : figure && !isOff ? figure.qty * people * rooms : 1,
     noQty:
       !isSure ||
       isSum ||
@@ -172,7 +177,7 @@ const telling = (text: string) => besidesPlaces(text).filter((word) => !says("of
 
 /** "Trennwand, 4,5 m lang und 2,8 m hoch", "Wand 5 m, 2,5 m hoch" */
 const UPRIGHT = new RegExp(
-  `${LENGTH}(?: (?:lang|de long|(?:[et]e|i) gjat[eë]))?[, ]*(?:und|et|sur|dhe)? ?${LENGTH} (?:hoch|de haut|(?:[et]e|i) lart[eë])(?!\\p{L})`,
+  `${LENGTH}(?: (?:lang|de long|(?:[et]e|i) gjat[eë]?))?[, ]*(?:und|et|sur|dhe)? ?${LENGTH}? (?:hoch|de haut|(?:[et]e|i) (?:lart|nalt)[eë]?)(?!\\p{L})`,
   "iu",
 );
 

@@ -18,7 +18,7 @@ const EACH = String.raw`(?<![\p{L}\d])(?:(a|zu|je|per|nga|pro|par)\s+)?`;
 const BEFORE = String.raw`(?<![\p{L}\d])(?:€|(?:eur|euro|chf|s?fr)(?!\p{L})\.?)\s*`;
 const BEHIND = String.raw`\s*(?:€|(?:eur|euros?|chf|s?frs?|franken|francs?|franga)(?!\p{L})\.?|[.,][-–]{1,2})`;
 /** "/m²", "pro Stunde", "le mètre" */
-const PER = `(?:\\s*(?:/|pro|je|par|per|le|la|l['’]|(?:fur )?(?:der|die|das|den)|pour (?:le|la)|in der|(?=metri))\\s*(?<per>${UNIT}))?`;
+const PER = `(?:\\s*(?:/|pro|je|par|per|le|la|l['’]|(?:fur )?(?:der|die|das|den)|pour (?:le|la)|in der|(?=metri|m[2²]|qm))\\s*(?<per>${UNIT}))?`;
 const PRICE = new RegExp(
   `${EACH}(?:${BEFORE}${AMOUNT}(?:[.,][-–]{1,2})?|${AMOUNT}${BEHIND})${PER}`,
   "u",
@@ -37,7 +37,8 @@ const BUDGET = new RegExp(
 const TOTAL = new RegExp(`${form("total")}\\s*(?:von|de|ca\\.?|:)?\\s*$`, "u");
 /** "2.450 € für das Verputzen" */
 const FOR_ALL = /^\s*(?:fur|pour|per)\s/u;
-const HOURLY = /(?:stundensatz|stundenlohn|tarif horaire|taux horaire)\s*(?:von|de|:)?\s*$/u;
+const HOURLY =
+  /(?:stundensatz|stundenlohn|tarif horaire|taux horaire|sipas ores|nach stunden|a l['’]heure|im stundenlohn)\s*(?:von|de|zu|a|me|:)?\s*$/u;
 
 const PRICE_NEXT = new RegExp(`^\\s*${PRICE.source}`, "u");
 

@@ -14,7 +14,7 @@ const MORE_FORMS: Partial<Record<Unit, readonly string[]>> = {
   "m²": stems(`m^2, m 2, quadratmetern, quadrat, m carre, m carres, metre carree, metra katrore, meter katrore,
     quadrat meter, quatratmeter, quadratmetter, m katror, m katrore, katror, katrore, metri katror, metri katrore`),
   "m³": stems("m^3, kubikmetern, kubik, kub, m cube, m cubes, meter kub, m kub, kubik meter"),
-  lfm: stems(`laufmeter, laufmetern, laufende meter, lfdm, lfd m, lfd. m, metern, metrash, m lineaire, m lineaires,
+  lfm: stems(`lfd. meter, lfd meter, laufmeter, laufmetern, laufende meter, lfdm, lfd m, lfd. m, metern, metrash, m lineaire, m lineaires,
     metra linear, metra gjatesi, metri`),
   Stk: stems("stucke, stuecke, copa, unite, unites"),
   Std: stems("stundn, oresh, arbeitsstunden, mannstunden"),
@@ -57,7 +57,9 @@ const WORDS: ReadonlyMap<string, number> = new Map(
     zweihundert 200, dreihundert 300, deux 2, trois 3, quatre 4, cinq 5, six 6, sept 7, huit 8, dix 10, douze 12,
     quinze 15, vingt 20, trente 30, quarante 40, cinquante 50, soixante 60, quatre-vingts 80, cent 100, deux cents 200,
     trois cents 300, dy 2, tre 3, tri 3, kater 4, katra 4, pese 5, gjashte 6, shtate 7, tete 8, nente 9, dhjete 10, njezet 20,
-    tridhjete 30, dyzet 40, pesedhjete 50, njeqind 100`).map((pair): [string, number] => {
+    tridhjete 30, tridhjet 30, dyzet 40, pesedhjete 50, pesdhjet 50, gjashtedhjete 60, shtatedhjete 70, tetedhjete 80,
+    nentedhjete 90, njeqind 100, dyqind 200, treqind 300, katerqind 400, peseqind 500,
+    dreihundert 300, vierhundert 400, funfhundert 500`).map((pair): [string, number] => {
     const [, word = "", value] = /^(.+) (\d+)$/.exec(pair) ?? [];
     return [word, Number(value)];
   }),

@@ -191,5 +191,8 @@ export function loneFigure(text: string): string | null {
   // "Elle fait 24 m² en bois"
   const isMore = SHORT_THING.test(rest) || !content(rest).every(isTalk);
   if (isMore && !says("amounts", text)) return null;
-  return text.slice(figure.from, price === null && !isMore ? figure.to : undefined);
+  // "Je 4 x 5 m"
+  const [each = ""] = (figure.kind === "product" && EACH.exec(before)) || [];
+  return each + text.slice(figure.from, price === null && !isMore ? figure.to : undefined);
 }
+const EACH = new RegExp(`${form("each")}\\s*$`, "iu");

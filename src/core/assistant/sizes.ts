@@ -3,7 +3,7 @@
 import { form } from "./lexicon.ts";
 import { LISTED, partsOf, type Work } from "./parts.ts";
 import { COUNT, figuresIn, unitNamed, WHOLE } from "./quantities.ts";
-import { hasFigure, isOnWalls, loneFigure, measureIn, serviceIn } from "./roles.ts";
+import { hasFigure, isOnWalls, isPlace, loneFigure, measureIn, serviceIn } from "./roles.ts";
 import { folded } from "./text.ts";
 
 const NUMBER = `${WHOLE}(?:[.,]\\d+)?`;
@@ -33,8 +33,32 @@ function withUnits(message: string): string {
 /** The sizes of several rooms are one. */
 export const summed = (message: string) =>
   withUnits(message)
+    .replace(ROOM, (line, room, sides) =>
+      isPlace(room) ? `${room} ${sumOf(`${sides} m`, "m²")}` : line,
+    )
+    .replace(BOTH, (said, one, other) => bothOf(one, other) ?? said)
     .replace(ROW, paired)
     .replace(SIZES, (sizes, unit) => sumOf(sizes, unit));
+
+const SIDES = `${NUMBER} ?[x×] ?${NUMBER}`;
+/** "Wohnzimmer 5,20 x 4,10", on a line of its own */
+const ROOM = new RegExp(`(?<=^\\W*)(\\p{L}[^\\d\\n:]+?) ?:? (${SIDES})(?: ?m)?(?=[ ,.;]*$)`, "gmu");
+
+/** "Eine von 15 m und die andere von 8 m", "njona 4x5 m, tjetra 3x4" */
+const OF = "(?:(?:von|mit|hat|ist|de|fait|me|ka|eshte) )?";
+const SIZE = `((?:${SIDES}|${NUMBER})(?: ?(?:m²|m2|qm|m(?:eter|[èe]tres?|etra)?))?)(?![\\p{L}\\d])`;
+const BOTH = new RegExp(
+  `(?<!\\p{L})(?:l['’])?${form("first")} ${OF}${SIZE},?(?: ${form("and")})? (?:l['’]|(?:das|die|der) )?${form("other")} ${OF}${SIZE}`,
+  "giu",
+);
+
+function bothOf(one: string, other: string): string | undefined {
+  const [first, second] = [one, other].map(
+    (size) => figuresIn(/m/i.test(size) ? size : `${size} m`)[0],
+  );
+  if (!first?.unit || first.unit !== second?.unit) return undefined;
+  return sumOf(`${one}, ${second.qty} ${second.unit}`, first.unit);
+}
 
 const ROW = /^([^:\n\d]+?) ?: (\d[^:\n]+)$/gmu;
 
