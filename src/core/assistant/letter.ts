@@ -44,6 +44,8 @@ const TIDYING: readonly (readonly [found: RegExp, by: string])[] = [
   [/:\s*$/gm, `:${INTRO}`],
   // Its full stop ends no sentence: "im 2. Stock".
   [/(\d\.)\s+(?=(?:Stock|Etage|OG|UG|Ober|Unter|Geschoss))/g, "$1"],
+  // All around, not about
+  [/rreth e rreth/giu, "përreth"],
   // "Blocs-portes : 3 u"
   [/(?<=\d ?)u(?=\s*$)/gimu, "Stk"],
   // "3m50", "2h30"

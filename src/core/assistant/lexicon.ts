@@ -18,7 +18,7 @@ const WORDS = {
   with: ["=mit", "=avec", "=me"],
   one: ["=ein, =eine, =einen, =einem, =eines, =nen", "=un, =une", "=nje"],
   /** Of two things that measure something else */
-  first: ["=ein, =eine, =einer, =eines, =eins", "=une, =un, =une, =la premiere, =le premier", "=njona, =njera, =njeri, =nja"],
+  first: ["=ein, =eine, =einer, =eines, =eins", "=une, =un, =la premiere, =le premier", "=njona, =njera, =njeri, =nja"],
   other: ["=andere, =anderer, =anderes, =zweite", "=autre, =la seconde, =le second", "=tjetra, =tjetri"],
   also: ["=auch, =ebenfalls, =ebenso", "=aussi, =egalement", "=gjithashtu"],
   /** A thing whose plural is another word */
@@ -37,7 +37,7 @@ const WORDS = {
     "=de, =d, =du, =des, =en, =a, =pour, =par, =devant, =avant, =apres, =entre, =contre, =chez",
     "=e, =i, =per, =nga, =para, =pas, =prej"],
   article: [`=der, =die, =das, =den, =dem, =ein, =eine, =einen, =einem, =einer, =unser, =unsere, =unserem, =unserer,
-      =mein, =meine`,
+      =mein, =meine, =d, =s`,
     "=la, =le, =les, =l, =un, =une, =notre, =nos, =mon, =ma, =mes"],
   /** Before a quality or a part of a thing */
   quality: ["=mit, =aus, =ohne, =auf, =unter", "=avec, =en, =sans, =sur, =sous", "=pa, =me"],
@@ -48,15 +48,16 @@ const WORDS = {
   /** How often and how much of it */
   extent: ["jahr, saison, monat, quartal, komplet, final",
     "fois, couche, semain, compri, inclu, compl, partout",
-    "krejt, gjith"],
+    "krejt, gjith, perreth"],
   time: ["tag, woche, monat, jahr, stunde, =uhr", "jour, semaine, =mois, =an, =ans", "=dite, =jave, =muaj, =vit"],
   /** They go where they stand before a work, and behind it. */
   leading: [`=der, =die, =das, =den, =dem, =ein, =eine, =einen, =einem, =einer, =eines, =fur, =fuer, =um, =zu, =zum,
       =zur, =und`,
     "=la, =le, =les, =un, =une, =du, =des, =de, =et, =pour",
     "=per, =nje, =i, =e, =u, =te, =dhe, =edhe"],
-  trailing: ["=von, =mit, =auf, =zu, =fur, =und, =lang, =gemacht, =konnen, =werden, =lassen, =ware, =sind",
-    "=a, =de, =sur, =pour, =et, =merci, =svp, =s'il vous plait, =de long",
+  trailing: [`=von, =mit, =auf, =zu, =fur, =und, =lang, =gemacht, =konnen, =werden, =werde, =lassen, =ware, =sind,
+      =brauchen, =brauchten, =brauche, =benotigen`,
+    "=a, =de, =sur, =pour, =et, =disons, =voila, =merci, =svp, =s'il vous plait, =de long",
     "=prej, =me, =rreth, =dhe, =ju lutem"],
 
   // ---- Around figures and prices ----
@@ -153,7 +154,7 @@ const WORDS = {
   /** They leave open what is done, or only ask for it. */
   anyhow: [`=anbieten, =aufschreiben, =bringen, =kommen, =erreichen, =fehlen, =innen, =aussen, =oben, =unten, =hinten, =vorhanden,
       =belegen, =verbogen, =gebrochen, =gerissen, gehort, =alter, =kleiner, =grosser, =wieder, =immer`,
-    `=chiffrer, =passer, =venir, =aller, =savoir, =avoir, =creer, =ajouter, =fixer, =mettre, =remettre, =tirer,
+    `=chiffrer, =couler, =passer, =venir, =aller, =savoir, =avoir, =creer, =ajouter, =fixer, =mettre, =remettre, =tirer,
       =fournir, =amenager, =prevoir, =realiser`,
     "=ndertu, =bo, =bere, =shti, =vu"],
   /** Who changes them changes no door or window. */
@@ -179,7 +180,7 @@ const WORDS = {
   greeting: [`=hallo, =hi, =hoi, =moin, =guten tag, =guten morgen, =guten abend, =gruezi, =gruzi, =liebe, =lieber,
       =liebes, =chef`,
     "=bonjour, =bonsoir, =salut",
-    "=hej, =mjeshter, =vlla, =pershendetje, =tung, =tungjatjeta, =mirdita, =mirdite, =miredita, =miredite"],
+    "=hej, =selam, =mjeshter, =vlla, =pershendetje, =tung, =tungjatjeta, =mirdita, =mirdite, =miredita, =miredite"],
   thanks: [`=lg, =mfg, =vg, =gruss, =grusse, =gruesse, freundliche gru, freundlichen gru, freundlicher gru, beste gru,
       besten gru, viele gru, vielen gru, liebe gru, lieben gru, herzliche gru, herzlichen gru, schone gru, =tel,
       =telefon, =natel, =handy, =mobil, =mobile, =email, =e-mail, =adress, =adresse, =adr., =danke, vielen dank,
@@ -276,7 +277,7 @@ export const TALK: ReadonlySet<string> = new Set(
     brauche, brauchen, brauchte, brauchten, brauch, bruchemer, benotige, benotigen, suche, suchen, bitte, gerne, gern, fragen, ob, dass,
     sollte, sollten, sollen, soll, musste, mussten, muss, mussen, muess, noch, geht, vorher, nachher, auch, dann, danach, anschliessend, schluss, zuletzt, naturlich, zweimal, dreimal,
     zusatzlich, ausserdem, offerte, angebot, angebod, offerieren, chonntisch, chonnsch, chasch, chond, planen, bestellen,
-    senden, schicken, uber, erledigen, machen, gemacht, nehmen, nen, erbitte, preis, ja, mal, also, gleich, direkt, bei, beim,
+    senden, schicken, uber, erledigen, machen, mache, gemacht, eus, ois, chont, sott, nehmen, nen, erbitte, preis, ja, mal, also, gleich, direkt, bei, beim,
     fachgerecht, ordentlich, sauber, schnell, bald, dringend, professionell, sind, ist, so, schon, kommt, bekommen, gekauft,
     kaufen, bleibt, bleiben, erneuert, ersetzt, arbeit, isch, toll, alles, beide, beides, davon, gesamt, insgesamt, total, zusammen,
     jeweils, sicher, wahrscheinlich, wohl, rund, rundum, ringsum, rundherum, flache, gesamtflache, beheizte, beheizt, menge, lang, lange, grosse, gross,
@@ -288,7 +289,7 @@ export const TALK: ReadonlySet<string> = new Set(
     surement, probablement, certainement, soit, pri, reste, travail, tout, ensemble, chacun, chacune, surface, superficie, quantite, long, longueur, haut`,
     // Albanian
     `kam, kemi, kena, ka, na, me, mu, muj, mujm, mujsh, mundeni, duhet, duhen, dua, duam, due, dojna, nevoj, nevoje, oferte,
-    thirr, ardh, muni, mun, po, jan, jane, eshte, asht, pune, blere, oppe, dikun, diku, gjithsej, gjate, gjatesi,
+    thirr, ardh, muni, mun, po, jan, jane, eshte, asht, osht, pune, blere, oppe, dikun, diku, gjithsej, gjate, gjatesi,
     siperfaqe, sasia, krejt, larte, lartesi, gjere, gjeresi`,
   ].flatMap(stems),
 );

@@ -54,6 +54,8 @@ const ONE_THING = [
   "(?<![\\p{L}'’])(?:zwischen|entre|mes|midis)\\s+(?:\\p{L}+\\s+){0,2}\\p{L}+",
   "m[üu]ss(?:en)?|soll(?:en)?",
   "qui\\s+ne\\s+(?:se\\s+)?\\p{L}+|n['’]est",
+  // "3 prises en plus"
+  "(?<!\\p{L})en",
 ].join("|");
 
 const JOINTS = new RegExp(
@@ -204,15 +206,15 @@ function renewed(parts: readonly Part[]): Part[] {
 
 /** "Neu" alone, "neue verlegen", "të reja", "du nouveau 30 m²" */
 const NEW =
-  /(?<!\p{L})(?:(?<=^\s*)[Nn]eu(?=\W*$)|[Nn]eue[nrs]?(?= (?:\p{Ll}{4,}|hin|rein|drauf)(?!\p{L}))|[Tt][ëe] rejat?(?!\p{L})|(?:[Dd]u|[Uu]n|[Ll]e|[Dd]es?) nouve\p{L}+(?=[\s,.]*(?:\d|$)))/u;
+  /(?<!\p{L})(?:(?<=^\s*)[Nn]eu(?=\W*$)|[Nn]eu(?:e[nrs]?|s)(?= (?:\p{Ll}{4,}|hin|ine|rein|drauf)(?!\p{L}))|[Tt][ëe] rejat?(?!\p{L})|(?:[Dd]u|[Uu]n|[Ll]e|[Dd]es?) nouve\p{L}+(?=[\s,.]*(?:\d|$)))/u;
 
 // ---- "Je 6 m²" ----
 
 const EACH = form("each");
 export const EACH_BEFORE = new RegExp(`${EACH}\\s*(?:(?:ca\\.?|ka|hat|fait)\\s*)?$`, "iu");
-/** But "30 m à tailler" is no "à 30 m", and "je 22 €" a price. */
+/** "35 m² de murs chacune". But "30 m à tailler" is no "à 30 m", and "je 22 €" a price. */
 const EACH_BEHIND = new RegExp(
-  `^\\s*(?!à\\s)(?:${EACH}|(?:pro|par)(?!\\p{L}))(?!\\s*(?:€|chf|fr|\\d[\\d.,'’]*\\s?(?:€|eur|chf|fr)))`,
+  `^(\\s*(?:de \\p{L}+ )?)(?!à\\s)(?:${EACH}|(?:pro|par)(?!\\p{L}))(?!\\s*(?:€|chf|fr|\\d[\\d.,'’]*\\s?(?:€|eur|chf|fr)))`,
   "iu",
 );
 
@@ -239,5 +241,5 @@ export function multiplied(text: string, count: number, isEach: boolean): string
   const each = own === 1 ? count : EACH_BEHIND.test(behind) ? own : 1;
   if (each < 2 || !(isEach || EACH_BEFORE.test(before) || EACH_BEHIND.test(behind))) return text;
   const qty = String(Math.round(figure.qty * each * 100) / 100).replace(".", ",");
-  return `${before.replace(EACH_BEFORE, "")} ${qty} ${figure.unit ?? ""} ${behind.replace(EACH_BEHIND, "")}`;
+  return `${before.replace(EACH_BEFORE, "")} ${qty} ${figure.unit ?? ""} ${behind.replace(EACH_BEHIND, "$1")}`;
 }

@@ -22,7 +22,7 @@ import {
   serviceNamed,
 } from "./library/index.ts";
 import type { CatalogHit } from "./ranking.ts";
-import { namesSurface, naming, serviceIn } from "./roles.ts";
+import { isColour, namesSurface, naming, serviceIn } from "./roles.ts";
 import { norm, words } from "./text.ts";
 import { content } from "./words.ts";
 
@@ -98,6 +98,7 @@ function otherWork(text: string, service: LibraryService): string | undefined {
   const isUsual = (word: string) =>
     naming(word).length === 0 ||
     isVerb(word) ||
+    isColour(word) ||
     isContextOf(word, service) ||
     says("anyhow", word) ||
     namesService(word);

@@ -76,7 +76,9 @@ export function positionOf(
   // A hedge is paid by its length.
   const said = serviceIn(told)?.unit === "m²" ? told.replace(UPRIGHT, "$1 x $2 m") : told;
   const figure = figureOf(said);
-  const written = figure?.unit ?? null;
+  // "Hochbeet (2 x 1 m)"
+  const isSize = figure?.kind === "product" && serviceIn(said)?.unit !== figure.unit;
+  const written = isSize ? null : (figure?.unit ?? null);
   const { price, per, rest: whole } = cutPrice(said, figure?.qty ?? 1);
   const rest = without(whole, figureOf(whole));
   // The price of a tree goes by its height.
@@ -220,7 +222,7 @@ function figureOf(said: string): Figure | undefined {
 }
 
 /** A fence of 2 x 12 m is not 24 m² long, two helpers are not two hours, and a tree of 12 m is one tree. */
-function measures({ kind, unit }: Figure, usual: string | null, said: string): boolean {
+function measures({ kind, unit, from, to }: Figure, usual: string | null, said: string): boolean {
   if (kind === "product") return usual === unit;
   if (kind === "count") return !TIMES.has(usual);
   // "Eine Dusche, das Bad ist 6 m² gross"
@@ -230,7 +232,10 @@ function measures({ kind, unit }: Figure, usual: string | null, said: string): b
   if (unit !== "lfm") return true;
   return (
     usual !== "pauschal" &&
-    (says("byMetre", said) || ![COUNTED, TIMES].some((units) => units.has(usual)))
+    (says("byMetre", said) ||
+      // "Rahmen streichen, 18 lfm"
+      /l/i.test(said.slice(from, to)) ||
+      ![COUNTED, TIMES].some((units) => units.has(usual)))
   );
 }
 
@@ -285,11 +290,18 @@ export function bare(text: string): string {
     .replace(EDGES, "")
     .replace(LEADING, "")
     .replace(TRAILING, "")
+    // "Schimmel im Bad Können Sie das entfernen"
+    .replace(REQUEST, " ")
+    // "3 Türen ausgetauscht werden mit Zargen"
+    .replace(/(?<=\p{L}t) werden?(?= )/u, "")
     // "Treppe muss abgeschliffen"
     .replace(/ (?:m(?:u|ü|ue)ss(?:t?en?)?|soll(?:te?n?|en)?|sött(?:ed)?)(?= )/, "")
     .replace(EDGES, "");
   return content(work).length > 0 ? work : tidy;
 }
+
+const REQUEST =
+  /\s(?:k[öo]nn(?:t?en sie|t(?:et)? ihr|t?est du)|pouvez-vous|pourriez-vous)(?: (?:das|die|den|es|bitte|auch|mir|uns|me|nous|le|la|les))* /iu;
 
 /** What the name of a place adds to a work */
 const LOSS = 0.3;
@@ -298,8 +310,11 @@ const LOSS = 0.3;
 function withoutTalk(text: string): string {
   const said = [...text.matchAll(/[\p{L}\d]+/gu)];
   // "10 lavandes à planter"
-  const isTalk = ({ 0: word }: RegExpExecArray) =>
-    word !== "à" && (TALK.has(norm(word)) || says("office", word));
+  const isTalk = ({ 0: word, index }: RegExpExecArray) =>
+    word !== "à" &&
+    // "Kontroll i krejt kulmit"
+    !/\s[ei]\s$/.test(text.slice(0, index)) &&
+    (TALK.has(norm(word)) || says("office", word));
   const behind = ({ 0: word, index }: RegExpExecArray) => text.slice(index + word.length);
   const isThere = (word: string) => isThing(word) || isFacade(word);
   const [best] = libRank(text);

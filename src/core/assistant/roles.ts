@@ -153,7 +153,9 @@ export const isUnknownVerb = (text: string) =>
 /** "Alle Wände weiss" are to be painted. */
 export function painted(text: string): string {
   const said = besidesPlaces(text);
-  const isColoured = said.some(isColour) && said.some(namesSurface);
+  // Not "Weissputz"
+  const isColoured =
+    said.some((word) => isColour(word) && !namesService(word)) && said.some(namesSurface);
   return isColoured && !hasVerb(text) ? `${text} streichen` : text;
 }
 

@@ -207,6 +207,12 @@ function lacks({ text }: Work, figure: string, isSame: boolean): boolean {
 function takeSurface(reading: Reading, { text, joint, last, behind }: Told): boolean {
   const { works, open } = reading;
   if (!isSurface(text)) return false;
+  // "Déposer l'ancien carrelage, sol et murs, 24 m²"
+  const isOnBoth = last && removes(last.text) && !isSurface(last.text) && !hasFigure(last.text);
+  if (isOnBoth && !behind && (!hasFigure(text) || words(last.text).some(namesSurface))) {
+    last.text += `${joint}${text}`;
+    return true;
+  }
   const isIts = behind && serviceIn(withVerb(text, behind));
   const core = isIts ? behind : (topicOf(works, text) ?? behind);
   if (core && hasFigure(text)) {

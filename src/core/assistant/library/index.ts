@@ -293,12 +293,14 @@ function rankedBy(text: string, unit: string | null | undefined): LibraryHit[] {
   const said = words(meant(text));
   const isCovered = said.some((word) => COVERS.test(word));
   const isTorn = said.some(isRemoval);
+  // "Déposer le carrelage, sol et murs"
+  const isOnIt = said.some((word) => !isVerb(word) && !SURFACE.test(word) && namesService(word));
   said.forEach((word, at) => {
     if (/^\d/.test(word) || said.indexOf(word) < at) return;
     const hits = hitsOf(word);
     // "Alte Treppe abbrechen und entsorgen"
     if (isTorn && word.startsWith("entsorg")) return;
-    const isObject = isCovered && !COVERS.test(word);
+    const isObject = (isCovered && !COVERS.test(word)) || (isOnIt && SURFACE.test(word));
     const weight = isPlace(said, at) ? (ROOM.test(word) ? 0 : PLACE) : isObject ? PLACE : 1;
     for (const [e, value] of weight ? hits.keys : []) {
       keys.set(e, Math.max(value * weight, keys.get(e) ?? 0));
@@ -341,7 +343,7 @@ const MEANT: readonly (readonly [said: RegExp, meant: string])[] = [
   [/(?<!\p{L})(?:macht keine?n? \p{L}+|ne (?:se |s['’])?\p{L}+ (?:pas|plus))/giu, "defekt"],
   [/(?<!\p{L})(?:ferme|marche|schlie(?:ss|ß)t|läuft) (?:mal|schlecht)/giu, "defekt"],
   // Albanian has one word for what broke and what is torn down: "mu ka prish bojleri", "nuk po punon".
-  [/(?<!\p{L})(?:(?:m['’]?|na )u (?:ka )?|m[ae] ka |na ka |(?:[ëe]sht[ëe]|asht) (?:e |i )?)(?:prish|thy)\p{L}*/giu, "defekt"],
+  [/(?<!\p{L})(?:(?:m['’]?|na )u (?:ka )?|m[ae] ka |na (?:[ie] )?ka |(?:[ëe]sht[ëe]|asht|osht) (?:e |i )?)(?:prish|thy)\p{L}*/giu, "defekt"],
   [/(?<!\p{L})(?:s['’]|nuk )(?:po )?(?:pun|mbyll|mbush|hap|nxeh|ndez|ngroh)\p{L}*/giu, "defekt"],
   // "Eine Dusche statt der Wanne", "Küche streichen ohne Decke"
   [/(?<!\p{L})(?:ohne|sans|statt|anstatt|anstelle|au lieu|n[ëe] vend) (?:(?:der|des|die|de|d['’]une?|la|du|t[ëe]) ?)*\p{L}{3,}/giu, ""],
@@ -368,8 +370,15 @@ const MEANT: readonly (readonly [said: RegExp, meant: string])[] = [
   [/(?:(?:trenn|zwischen|leichtbau)w[aä]nde?|cloisons?)(?= (?:\p{L}+ )?(?:spachtel|verputz|streich|enduire|peindre))/giu, "mur"],
   // A ditch is dug.
   [/(?<!\p{L})(?:hap|[qç]el)\p{L}* (?:nj?[eëi] )?kanal\p{L}*|(?<!\p{L})kanal me e (?:hap|[qç]el)\p{L}*/giu, "germim"],
-  // One of concrete is no tile.
-  [/(?<!\p{L})pllak[aeë]n? e betonit/giu, "dalle beton"],
+  // One of concrete is no tile, nor is a worktop.
+  [/(?<!\p{L})pllak[aeë]n? (?:e )?beton\p{L}*/giu, "dalle beton"],
+  [/(?<!\p{L})pllak\p{L}* (?:e |t[ëe] )?pun[ëe]s/giu, "Arbeitsplatte"],
+  // Rock wool
+  [/lesh (?:guri|xhami)/giu, ""],
+  // Keys are fetched, switches aren't.
+  [/(?<!\p{L})[cçq]ele?s\p{L}* (?:[ie] )?(?:marr|merr|dor[ëe]z)\p{L}*/giu, ""],
+  // "6 arbustes le long de la clôture"
+  [/(?<!\p{L})(?:le long (?:de la |du |de l['’]|des )|entlang (?:de[rs]|dem|unsere[rs]) |p[ëe]rgjat[ëe] )\p{L}+/giu, ""],
   // It is no inner door.
   [/(?<!\p{L})(?:der[aeë]n?|porte)(?: automati\p{L}+)? (?:(?:p[ëe]r|de|e|i|t[ëe]) )?(?:garazh|garage|oborr)\p{L}*/giu, "portail"],
   [/(?<=(?:dritar|fen[eê]tr|fenster)\p{L}* )PVC/giu, ""],
@@ -399,6 +408,8 @@ export const meant = remembered((text) =>
 /** "Die Dusche fliesen" builds none. */
 const COVERS =
   /^(?:(?:ge|ver)?fliest?(?:en)?|carreler|lackier(?:en|t)|laquer|streichen|gestrichen|peindre|repeindre|verputz(?:en|t)|(?:ge)?tapezier(?:en|t))$/;
+
+const SURFACE = /^(?:b[oö]den?|sols?|dysheme\p{L}*|w[aä]nde?n?|murs?|mur[ei]t?)$/u;
 
 /** In "Steckdosen in der Küche" nobody asks for a kitchen. */
 const PLACE = 0.8;

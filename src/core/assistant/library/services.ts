@@ -15,17 +15,17 @@ export const LIST: readonly Row[] = [
   ["Laminat verlegen", "Pose de sol stratifié", "m²", "laminat laminant stratifi klicklaminat", "stratifi @LAY"],
   ["Vinylboden verlegen", "Pose de sol en vinyle", "m²", "vinyl vinil designbelag designboden pvcboden pvcbelag =pvc =lvt", "@LAY boden dysheme =sol"],
   ["Parkett verlegen", "Pose de parquet", "m²", "parket parkett parquet =dielen dielenboden holzboden", "@LAY"],
-  ["Parkett schleifen und versiegeln", "Ponçage et vitrification de parquet", "m²", "parket parkett parquet =dielen dielenboden holzboden plancher", "!schleif abschleif =abschliffe =schliffe =versigle geschliff abgeschliff versiegel =olen =oelen =geolt ponc poncer poncag vitrif =vernir gerryer shlajf shmirgl smirgl zmeril lemim llakim llakoj aufarbeit aufbereit aufgearbeit"],
+  ["Parkett schleifen und versiegeln", "Ponçage et vitrification de parquet", "m²", "parket parkett parquet =dielen dielenboden holzboden plancher", "!schleif abschleif =abschliffe =schliffe =abschliife =schliife =versigle geschliff abgeschliff versiegel =olen =ole =oelen =geolt ponc poncer poncag vitrif =vernir gerryer shlajf shmirgl smirgl zmeril lemim llakim llakoj aufarbeit aufbereit aufgearbeit"],
   ["Teppichboden verlegen", "Pose de moquette", "m²", "teppich moquet moket tepih tepis itison tapison", "@LAY"],
-  ["Sockelleisten montieren", "Pose de plinthes", "lfm", "sockelleist sockell fussleist plinth plint lajsn llajsn =leisten scheuerleist =sockel", "@INST @LAY"],
+  ["Sockelleisten montieren", "Pose de plinthes", "lfm", "sockelleist sockell fussleist plinth plint lajsn llajsn sokll soklajst zokl =leisten scheuerleist =sockel", "@INST @LAY"],
   ["Bodenbelag entfernen", "Dépose de revêtement de sol", "m²", "bodenbelag =boden =dielen dielenboden holzboden belag teppich laminat parket parkett parquet vinyl =pvc linol moquet revetement dysheme =sol =sols =pod =podi =podin =lino =belage =belag", "!@DEMO rausreiss herausreiss"],
   ["Trittschalldämmung verlegen", "Pose d’une sous-couche acoustique", "m²", "trittschall schalldamm schalldaemm acoust akustik phoniqu zhurm zhurme", "@LAY =sous couche unterlag dysheme boden izol isol"],
   ["Estrich verlegen", "Exécution de chape", "m²", "unterlagsboden estrich estrih estrik fliessestrich =chape =chapes", "@LAY"],
   ["Boden ausgleichen (Nivelliermasse)", "Ragréage de sol (masse autonivelante)", "m²", "ausgleich angleich nivellier niveli ragreag ragree autonivel", "boden untergrund =sol dysheme =pod"],
 
   // Tiles
-  ["Fliesen verlegen", "Pose de carrelage", "m²", "pllak fliz fliese flies keramik granitogres feinsteinzeug plattli plaettli =plattle plattenarbeit carrel kachel gekachelt =carreau =carreaux", "@LAY"],
-  ["Wandfliesen verlegen", "Pose de faïence murale", "m²", "pllak fliz fliese flies keramik granitogres plattli plaettli =plattle plattenarbeit wandplatt carrel faienc kachel gekachelt =carreau =carreaux", "=mur mure muri murit muret murin wand mauer mural =murs @LAY"],
+  ["Fliesen verlegen", "Pose de carrelage", "m²", "pllak plloq fliz fliese flies keramik granitogres feinsteinzeug plattli plaettli =plattle plattenarbeit carrel kachel gekachelt =carreau =carreaux", "@LAY"],
+  ["Wandfliesen verlegen", "Pose de faïence murale", "m²", "pllak fliz fliese flies keramik granitogres plattli plaettli =plattle plattenarbeit wandplatt fliesenspiegel plattlispiegel plattenspiegel credence carrel faienc kachel gekachelt =carreau =carreaux", "=mur mure muri murit muret murin wand mauer mural =murs @LAY"],
   ["Bodenfliesen verlegen", "Pose de carrelage au sol", "m²", "pllak fliz fliese flies keramik granitogres feinsteinzeug plattli plaettli =plattle plattenarbeit =bodenplatten carrel faienc kachel gekachelt =carreau =carreaux", "boden =bode dysheme =sol =sols =pod =podi =podit =toke @LAY"],
   ["Fliesen abschlagen", "Dépose de carrelage", "m²", "pllak fliz fliese flies wandflies bodenflies keramik plattli plaettli =plattle plattenarbeit wandplatt =bodenplatten carrel faienc kachel gekachelt =carreau =carreaux", "!@DEMO"],
   ["Fugen erneuern", "Réfection de joints", "m²", "fuge fugat fugav fugim fugoj verfug joint rejoint", "@REPAIR refect refair"],
@@ -47,7 +47,7 @@ export const LIST: readonly Row[] = [
   ["Abklebe- und Schutzarbeiten", "Travaux de masquage et de protection", "Std", "abkleb schutzarbeit masquag maskim", "schutz protect mbroj mbules folie"],
 
   // Plaster, insulation, drywall
-  ["Innenputz", "Enduit intérieur", "m²", "=gipsen =gipse =putz putzarbeit verputz innenputz gipsputz kalkputz lehmputz suva suvat llac enduit platrag", "innen brenda interieur =mur =muri =murs wand"],
+  ["Innenputz", "Enduit intérieur", "m²", "=gipsen =gipse =putz putzarbeit verputz innenputz gipsputz kalkputz lehmputz grundputz weissputz abrieb suva suvat llac enduit platrag", "innen brenda interieur =mur =muri =murs wand"],
   ["Aussenputz", "Enduit extérieur", "m²", "=putz verputz aussenputz fassadenputz reibeputz rauputz suva suvat llac enduit crepi", "aussen fassad fasad facad jasht exterieur"],
   ["Putz abschlagen", "Piquage d’enduit", "m²", "=putz verputz innenputz aussenputz suva suvat llac enduit crepi", "!@DEMO piqu"],
   ["WDVS Fassadendämmung", "Isolation thermique extérieure de façade", "m²", "wdvs isolier isolat isolim izolim izolu izoloj isoler damm daemm gedammt stiropor styropor =ite", "fassad fasad facad aussen jasht exterieur wdvs termo kapot"],
@@ -115,7 +115,7 @@ export const LIST: readonly Row[] = [
   // Electricity
   ["Kabel verlegen", "Pose de câbles", "lfm", "kabel kabl cable kabelkanal", "@INST @LAY terheq terhjek"],
   ["Steckdose montieren", "Pose de prise électrique", "Stk", "steckdos steckdoes priz =prise =prises", "electri elektri @INST @LAY"],
-  ["Lichtschalter montieren", "Pose d’interrupteur", "Stk", "lichtschalt schalter interrupt nderpres nderprer =celes =celesa =celesat =qeles =qelesa qelsa celsa dimmer", "drite dritash @INST @LAY"],
+  ["Lichtschalter montieren", "Pose d’interrupteur", "Stk", "lichtschalt schalter interrupt nderpres nderprer =celes =celesa =celesat =celsi =celsin =cels =qeles =qelesa =qels =qelsi =qelsin qelsa celsa dimmer", "drite dritash @INST @LAY"],
   ["Leuchte montieren", "Pose de luminaire", "Stk", "leucht =licht =lichter lampe lampen luminair lampad llamp llampa =drite =drita =dritat =dritave ndricim eclairag =spot =spots =spota einbauspot deckenspot strahler deckenstrahl beleucht =applique =appliques downlight plafonnier =lumiere =lumieres lustre lichtschien", "@INST @LAY"],
   ["Sicherungskasten / Unterverteilung", "Tableau électrique", "Stk", "sicherungskast zahlerschrank zaehlerschrank zahlerkast zaehlerkast verteilerkast unterverteil sicherung =fi schutzschalter =tableau siguresa siguresav elektrotabel =tabele =tabela =tabelen =tabeles =tabelat stromkast disjoncteur fusibl", "electri elektri kasten schalter"],
   ["Elektroinstallation", "Installation électrique", "pauschal", "elektro elektri electri rrym rryme stromleit", "@INST"],
@@ -126,7 +126,7 @@ export const LIST: readonly Row[] = [
   ["Erdung / Blitzschutz", "Mise à la terre / protection foudre", "pauschal", "erdung blitzschutz blitzableit foudr rrufe rrufepri tokezim", "=terre =mise"],
 
   // Garden, outdoors
-  ["Pflasterarbeiten", "Travaux de pavage", "m²", "kock kubez kubz kalldrem behaton bahaton bekaton pllastr pflaster =pave =paves =pavee =pavees pavag verbundstein", "@LAY"],
+  ["Pflasterarbeiten", "Travaux de pavage", "m²", "kock kubez kubz kalldrem behaton bahaton bekaton pllastr pflaster betonpflaster =pave =paves =pavee =pavees pavag verbundstein", "@LAY"],
   ["Randsteine setzen", "Pose de bordures", "lfm", "randstein bordstein stellriem bordur rasenkant kantenstein", "setzen @LAY"],
   ["Terrassenplatten verlegen", "Pose de dalles de terrasse", "m²", "terras tarrac sitzplatz gartenplatt gehwegplatt betonplatt =dalles dallag", "platt dalle pllak @LAY"],
   ["Holzterrasse bauen", "Construction d’une terrasse en bois", "m²", "holzterrass terras tarrac holzdeck =wpc", "!holz composit bois =dru druri drunj diele =wpc larche laerche"],

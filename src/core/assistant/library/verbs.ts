@@ -5,9 +5,9 @@ export const VERBS = {
   PAINT: `ngjyr =ngjy =ly =lye lyer lyej lyrj lyhe =boj boje bojat bojis bojatis moler
     streich gestrich =striche =striiche =gstriche =stricht =mole =gmolt weissel anstrich maler =malen =male =gemalt peint peindr repeind`,
   INST: `instal intal installi mont lidh vendos nderr ndrr ndertoj
-    einbau eingebau aufhang aufhaeng aufgehang aufgehaeng anschliess anschlies angeschloss anschluss install austausch ausgetausch tausch getausch auswechs ausgewechs =wechseln =gewechselt ersetz ersatz =setzen =gesetzt =bauen =gebaut einsetz eingesetzt anbring angebracht =rein =drauf =dran =hin =setze =montiere wachsle uswachsle
+    einbau eingebau aufhang aufhaeng aufgehang aufgehaeng anschliess anschlies angeschloss anschluss install austausch ausgetausch tausch getausch auswechs ausgewechs =wechseln =gewechselt ersetz ersatz =setzen =gesetzt =bauen =gebaut einsetz eingesetzt anbring angebracht =rein =ine =drauf =dran =hin =setze =montiere wachsle uswachsle
     poser remplac changer constru =brancher =rebrancher`,
-  DEMO: `prish rrenim rrenoj =heq =hek heqj =hequr =hiq hiqe hiqn hjek largim largoj largoh =largu shemb
+  DEMO: `prish rrezu =rrezoj =rrzu =rrezim rrenim rrenoj =heq =hek heqj =hequr =hiq hiqe hiqn hjek largim largoj largoh =largu shemb
     entkern abbruch abbrech abschlag abriss abreiss abgeriss entfern demont abgeschlag abgebroch rueckbau ruckbau ausbau ausgebau abbau abgebau aufnehm raus heraus =use =usenah =runter wegnehm wegmach abnehm abmach abmontier abtrag =casser
     demol depos arrach enlev abatt =retirer`,
   REPAIR: `rregull ndreq riparim ripar sanim sanoj
@@ -20,6 +20,6 @@ export const VERBS = {
 /** "Fliesen verlegen, Bad streichen": with a word like these a thing becomes a work. */
 export const ALL_VERBS = `${Object.values(VERBS).join(" ")}
   =entsorgen =entsorgt =stutzen =gestutzt =abfahren =abgefahren =liefern =raumen =streuen =schneiden =fallen =gefallt =gfallt =mahen =pflanzen =bohren =graben =olen =abdichten
-  =schleifen abschleif =geschliffen =abgeschliffen =lackieren =lackiert =lasieren =lasiert =versiegeln =versiegelt =versigle =abschliffe =schliffe =olen =geolt =verputzen
+  =schleifen abschleif =geschliffen =abgeschliffen =lackieren =lackiert =lasieren =lasiert =versiegeln =versiegelt =versigle =abschliffe =schliffe =abschliife =schliife =olen =ole =geolt =verputzen
   =verputzt =tapezieren =tapeziert =spachteln =gespachtelt =dammen =gedammt =isolieren =isoliert =verfugen =verfugt =pflastern
   =gepflastert =gefliest =verfliesen =huiler =llaku =refaire =reboucher =enduire =isoler =poncer =vitrifier =vernir gerryer =laquer =deboucher =carreler =livrer =prevoir =evacuer =evacuation =tailler =couper =tondre =planter =mbjell =abattre kosit krasit =pre =prit =prite gletim gletoj gletoh gletu suvatoj suvatoh suvatu izoloj izoloh izolu =gipsen =gipse`;
