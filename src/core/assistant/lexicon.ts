@@ -62,7 +62,7 @@ const WORDS = {
 
   // ---- Around figures and prices ----
   about: ["=ca., =circa, =zirka, =etwa, =so, =rund, =ungefahr, =ungefaehr, =schatzungsweise, =vielleicht, =oppe",
-    "=env., =environ",
+    "=env., =environ, =a peu pres",
     "=rreth, =nja, =afro, =afersisht"],
   /** Rooms that measure so much each */
   rooms: ["=zimmer, =raume, =bader, =wohnungen, =buros",
@@ -285,7 +285,7 @@ export const TALK: ReadonlySet<string> = new Set(
     // French
     `nous, je, jai, vous, on, il, elle, tu, y, a, c, ca, est, cest, pourriez, pouvez, peux, peu, pouvons, voulons, veux,
     voudrai, voudrais, voudrions, aimerais, aimerions, aimerait, souhaitons, souhaite, souhaiterais, cherche, quelqu, faudrait, faut,
-    besoin, svp, merci, pres, demande, pense, pensons, depuis, hier, marche, plus, devis, prix, envoyer, parvenir, recevoir, savoir, combien, couterait, avons, ai, aussi, puis, ensuite, enfin, faire, fait, venons, acheter, achete, cela, debut, journee,
+    besoin, svp, merci, pres, demande, pense, pensons, depuis, hier, marche, plus, devis, prix, envoyer, parvenir, recevoir, savoir, combien, couterait, avons, ai, aussi, puis, ensuite, enfin, faire, fait, venons, agit, acheter, achete, cela, debut, journee,
     surement, probablement, certainement, soit, pri, reste, travail, tout, ensemble, chacun, chacune, surface, superficie, quantite, long, longueur, haut`,
     // Albanian
     `kam, kemi, kena, ka, na, me, mu, muj, mujm, mujsh, mundeni, duhet, duhen, dua, duam, due, dojna, nevoj, nevoje, oferte,

@@ -285,6 +285,8 @@ export function bare(text: string): string {
     .replaceAll(";", ",")
     .replace(/\s+/g, " ")
     .replace(/[\s,]+(?=[),])|\s+(?=[.:])/g, "")
+    // "2 puntor per 3 dite per me ndihmu"
+    .replace(/(?<!\p{L})(\p{L}+) \1(?!\p{L})/giu, "$1")
     .replace(EDGES, "");
   const work = withoutTalk(tidy)
     .replace(EDGES, "")

@@ -298,6 +298,11 @@ function takeVerb(reading: Reading, { text, joint, last, earlier, next }: Told):
   // "Isoler et repeindre la façade"
   if (!isOnly || !next || !isClose(next.joint) || isOnlyVerb(next.text)) return false;
   const things = naming(next.text).filter((word) => !isVerb(word));
+  // "Ponçage et vitrification du parquet" is one.
+  if (serviceIn(`${text} ${things.join(" ")}`) === serviceIn(next.text)) {
+    reading.open += `${text}${next.joint}`;
+    return true;
+  }
   works.push({ text: `${text} ${things.join(" ")}`, isAsked: true, isShared: true });
   return true;
 }

@@ -245,7 +245,7 @@ const DOINGS: readonly (readonly [
   but: string,
   fits: (e: LibraryService) => boolean,
 ])[] = [
-  ["@CLEAN gereinigt karcher", "", (e) => cleaned.has(e)],
+  ["@CLEAN karcher", "", (e) => cleaned.has(e)],
   [
     "schleif abschleif geschliff abgeschliff =poncer =abschliffe =schliffe",
     "",
@@ -351,6 +351,11 @@ const MEANT: readonly (readonly [said: RegExp, meant: string])[] = [
   [/(?<!\p{L})(?:para se me \p{L}+|avant (?:de |d['’])\p{L}+(?:er|ir|re)|vor dem \p{Lu}\p{Ll}+en)(?!\p{L})/giu, ""],
   // "Repeindre le couloir, plafonds compris"
   [/(?:murs|plafonds?) (?:compris|inclus)(?!\p{L})/giu, ""],
+  // The tap of a washbasin is no washbasin, nor is a door's pane a door.
+  [/(?<=(?:robinet|m[ée]langeur|mitigeur|rubinet|vitre|carreau)\p{L}* )(?:de la |du |de l['’]|des |de |[ei] )(?:lavabo|douche|baignoire|[ée]vier|lavaman|dush|port|fen[eê]tr|der|dritar)\p{L}*(?: d['’]entr[ée]e)?/giu, ""],
+  [/portes?-fen[eê]tres?/giu, "Balkontür"],
+  [/(?:fen[eê]tres? de toit|dritar\p{L}* (?:e |t[ëe] )?(?:kulm|[çc]ati)\p{L}*)/giu, "Dachfenster"],
+  [/glaskeramik/giu, ""],
   [/(?<!\p{L})portes? de (?:la )?douche(?!\p{L})|duscht[üu]r(?:en)?(?!\p{L})/giu, "Duschwand"],
   // "Badezimmertür", "Nebeneingangstür"
   [/(?<!\p{L})(\p{L}{3,})(?<!haus|zimmer|eingangs|wohnungs|innen|terrassen|balkon|garten|schiebe)tür(?=en|\P{L}|$)/giu, "$1 tür"],
@@ -362,7 +367,8 @@ const MEANT: readonly (readonly [said: RegExp, meant: string])[] = [
   [/sauber ?(?:zu )?(?:machen|gemacht)/giu, "reinigen"],
   // "Tepihu me u la": in French the word is an article.
   [/(?<!\p{L})me (?:(?:i|e|u|ma|mi|na) )*la(?!\p{L})/giu, "$& pastrim"],
-  [/couches? de blanc/giu, "peinture"],
+  [/couches? de blanc|coup de (?:blanc|pinceau)/giu, "peinture"],
+  [/(?<!\p{L})(?:dal|qit|nxjerr)\p{L}* jasht\p{L}*/giu, "largim"],
   [/(?<![\p{L}-])Dosen(?!\p{L})/giu, "Steckdosen"],
   // Only that of a shower is one of its own.
   [/(?<!\p{L})parois?(?! (?:de douche|vitr|en verre))(?!\p{L})/giu, "mur"],

@@ -12,7 +12,7 @@ export const VERBS = {
     demol depos arrach enlev abatt =retirer`,
   REPAIR: `rregull ndreq riparim ripar sanim sanoj
     sanier repar erneuer renov refection ausbesser flick undicht tropf defekt kaputt flacker klemm pikon fuite =fuit panne gele =gelaye casse locker wackel morsch abgetret gesprung`,
-  CLEAN: `pastr fshi larj =laj =laje =lahen =lahet reinig =putzen =geputzt =putze putzhilf putzfrau saubern gesaubert
+  CLEAN: `pastr fshi larj =laj =laje =lahen =lahet reinig gereinigt =putzen =geputzt =putze putzhilf putzfrau saubern gesaubert
     shampoonier schamponier
     nettoy =laver =lave =laves =lavage shampou degraiss decrass =menage`,
 };
@@ -22,4 +22,4 @@ export const ALL_VERBS = `${Object.values(VERBS).join(" ")}
   =entsorgen =entsorgt =stutzen =gestutzt =abfahren =abgefahren =liefern =raumen =streuen =schneiden =fallen =gefallt =gfallt =mahen =pflanzen =bohren =graben =olen =abdichten
   =schleifen abschleif =geschliffen =abgeschliffen =lackieren =lackiert =lasieren =lasiert =versiegeln =versiegelt =versigle =abschliffe =schliffe =abschliife =schliife =olen =ole =geolt =verputzen
   =verputzt =tapezieren =tapeziert =spachteln =gespachtelt =dammen =gedammt =isolieren =isoliert =verfugen =verfugt =pflastern
-  =gepflastert =gefliest =verfliesen =huiler =llaku =refaire =reboucher =enduire =isoler =poncer =vitrifier =vernir gerryer =laquer =deboucher =carreler =livrer =prevoir =evacuer =evacuation =tailler =couper =tondre =planter =mbjell =abattre kosit krasit =pre =prit =prite gletim gletoj gletoh gletu suvatoj suvatoh suvatu izoloj izoloh izolu =gipsen =gipse`;
+  =gepflastert =gefliest =verfliesen =huiler =llaku =refaire =reboucher =enduire =isoler =poncer poncag =vitrifier =vitrification =vernir gerryer =laquer =deboucher =carreler =livrer =prevoir =evacuer =evacuation =tailler =couper =tondre =planter =mbjell =abattre kosit krasit =pre =prit =prite gletim gletoj gletoh gletu suvatoj suvatoh suvatu izoloj izoloh izolu =gipsen =gipse`;
