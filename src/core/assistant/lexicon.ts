@@ -277,7 +277,7 @@ export const TALK: ReadonlySet<string> = new Set(
     brauche, brauchen, brauchte, brauchten, brauch, bruchemer, benotige, benotigen, suche, suchen, bitte, gerne, gern, fragen, ob, dass,
     sollte, sollten, sollen, soll, musste, mussten, muss, mussen, muess, noch, geht, vorher, nachher, auch, dann, danach, anschliessend, schluss, zuletzt, naturlich, zweimal, dreimal,
     zusatzlich, ausserdem, offerte, angebot, angebod, offerieren, chonntisch, chonnsch, chasch, chond, planen, bestellen,
-    senden, schicken, uber, erledigen, machen, mache, gemacht, eus, ois, chont, sott, nehmen, nen, erbitte, preis, ja, mal, also, gleich, direkt, bei, beim,
+    senden, schicken, uber, erledigen, machen, mache, gemacht, eus, ois, chont, sott, werde, gmacht, nehmen, nen, erbitte, preis, ja, mal, also, gleich, direkt, bei, beim,
     fachgerecht, ordentlich, sauber, schnell, bald, dringend, professionell, sind, ist, so, schon, kommt, bekommen, gekauft,
     kaufen, bleibt, bleiben, erneuert, ersetzt, arbeit, isch, toll, alles, beide, beides, davon, gesamt, insgesamt, total, zusammen,
     jeweils, sicher, wahrscheinlich, wohl, rund, rundum, ringsum, rundherum, flache, gesamtflache, beheizte, beheizt, menge, lang, lange, grosse, gross,

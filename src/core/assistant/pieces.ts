@@ -16,7 +16,7 @@ import {
   serviceIn,
   THING,
 } from "./roles.ts";
-import { areaOf, inArea, summed } from "./sizes.ts";
+import { areaOf, carried, inArea, summed } from "./sizes.ts";
 import { stems, words } from "./text.ts";
 import { described, describes, isTrade, settled } from "./told.ts";
 import { addWorks } from "./works.ts";
@@ -61,7 +61,7 @@ export function worksOf(message: string): Work[] {
     count = isHeading ? countIn(sentence) : 1;
     isSubject = false;
   }
-  return settled(works);
+  return carried(settled(works));
 }
 
 /** "Wir suchen einen Schreiner: 7 Zimmertüren, Einbauschrank" */

@@ -3,8 +3,20 @@
 import { form } from "./lexicon.ts";
 import { LISTED, partsOf, type Work } from "./parts.ts";
 import { COUNT, figuresIn, unitNamed, WHOLE } from "./quantities.ts";
-import { hasFigure, isOnWalls, isPlace, loneFigure, measureIn, serviceIn } from "./roles.ts";
-import { folded } from "./text.ts";
+import {
+  hasFigure,
+  isOnWalls,
+  isPlace,
+  isThing,
+  loneFigure,
+  measureIn,
+  namesRoom,
+  namesSurface,
+  removes,
+  serviceIn,
+} from "./roles.ts";
+import { folded, words } from "./text.ts";
+import { NEAR } from "./verbs.ts";
 
 const NUMBER = `${WHOLE}(?:[.,]\\d+)?`;
 const MORE = `(?:,|\\s${form("and")}|\\s?[+&])\\s+${NUMBER}\\s?\\1(?!\\p{L})`;
@@ -89,4 +101,29 @@ export function inArea(work: Work, area: string): void {
   if (hasFigure(work.text) || service?.unit !== "m²" || isOnWalls(service)) return;
   work.text = `${area} ${work.text}`;
   work.isSum = true;
+}
+
+const isFlooring = (text: string) =>
+  /^(?:Laminat|Vinyl|Parkett v|Teppich|Bodenbelag)/.test(serviceIn(text)?.de ?? "");
+
+/**
+ * "Die Decke hat Schimmel, 4 m². Danach streichen": what was measured before is proposed. What goes was everywhere:
+ * "6 m² Boden und 22 m² Wand fliesen, die alten Fliesen müssen runter".
+ */
+export function carried(works: Work[]): Work[] {
+  for (const [at, work] of works.entries()) {
+    if (!work.isAsked || hasFigure(work.text) || serviceIn(work.text)?.unit !== "m²") continue;
+    const said = words(work.text);
+    const things = said.filter((word) => namesSurface(word) || isThing(word));
+    const isGone = removes(work.text) && isFlooring(work.text);
+    const isSame = ({ text }: Work) =>
+      figuresIn(text)[0]?.unit === "m²" &&
+      (things.some((thing) => words(text).includes(thing)) || (isGone && isFlooring(text))) &&
+      said.filter(namesRoom).every((room) => words(text).includes(room));
+    const same = works.slice(Math.max(0, at - NEAR), at).filter(isSame);
+    const sizes = same.slice(removes(work.text) ? 0 : -1).map(({ text }) => measureIn(text));
+    if (sizes.length > 0)
+      Object.assign(work, { text: `${sumOf(sizes.join(", "), "m²")} ${work.text}`, isSum: true });
+  }
+  return works;
 }
