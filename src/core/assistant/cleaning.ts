@@ -6,10 +6,13 @@ import { says } from "./lexicon.ts";
 import { isCleaning, libRank } from "./library/index.ts";
 import { hasVerb } from "./roles.ts";
 import { norm } from "./text.ts";
+import { WITH } from "./wanted.ts";
 
 /** "3x pro Woche", "tous les lundis", "cdo dite" */
 const OFTEN =
-  "(?:pro|im|in der|jeden?|alle|par|chaque|tou(?:te)?s les|n[ëe]|[çcq]do) (?:\\d+ )?(?:tag|woche|monat|montag|freitag|jour|semaine|mois|lundi|vendredi|dit|jav|muaj)\\p{L}*|(?:täg|wöchent|monat)lich\\p{L}*|regelmä(?:ss|ß)ig\\p{L}*|r[ée]guli[eè]r\\p{L}*";
+  "(?:pro|im|in der|jeden?|alle|par|chaque|tou(?:te)?s les|n[ëe]|[çcq]do) (?:(?:\\d+|deux|trois|zwei|drei|dy|tre) )?(?:tag|woche|monat|montag|freitag|jour|semaine|mois|lundi|vendredi|dit|jav|muaj)\\p{L}*|(?:täg|wöchent|monat)lich\\p{L}*|regelmä(?:ss|ß)ig\\p{L}*|r[ée]guli[eè]r\\p{L}*";
+
+const HOW_OFTEN = new RegExp(`(?:(?:\\d+ ?x|\\p{L}+ (?:mal|fois|her[ëe])) )?${OFTEN}`, "giu");
 
 /** The first that stands in a text tells the service. A word also stands for longer ones. */
 // biome-ignore format: a service is a line
@@ -46,8 +49,14 @@ export function cleaningIn(text: string, { cleanings, isCleaner }: CatalogIndex)
   if (!isOpen && !isCleaned) return { text };
   const whole = ` ${norm(text)} `;
   if (cleanings.some(({ name }) => whole.includes(` ${norm(name)} `))) return { text };
-  const meant = CLEANED.find(({ said }) => said.test(text));
+  // "Endreinigung mit Fenstern", but "mit Hochdruck"
+  const core = text.replace(WITH, "");
+  const meant = CLEANED.find(({ said, isThing }) => said.test(isThing ? core : text));
   const c = meant && cleanings.find(({ name }) => meant.name.test(name));
-  if (c && (isCleaned || meant.isThing)) return { text: text.replace(meant.said, c.name), c };
+  if (c && (isCleaned || meant.isThing)) {
+    const rest = [meant.said, HOW_OFTEN].reduce((rest, known) => rest.replace(known, ""), text);
+    const others = rest.replace(/\p{L}+/gu, (word) => (isCleaning(word) ? "" : word));
+    return { text: `${c.name} ${others}`.trim(), c };
+  }
   return { text: isOpen && libRank(text).length > 0 ? `${text} reinigen` : text };
 }

@@ -90,6 +90,8 @@ export function isDoubtful(
       // A new building is cleaned at another price than an office.
       (/bauend/i.test(name) && !/bau|end|chantier|nd[eë]rt|renov/i.test(text)) ||
       (isRepair(meant(text)) && !REPAIRS.test(name)) ||
+      // "Laminat liefern"
+      (DELIVERED.test(text) && !words(meant(text)).some(isMaking) && !GOODS.test(name)) ||
       // Mown or made anew?
       (service?.de === "Rasen anlegen" && !NEW_LAWN.test(text) && !hasVerb(text)) ||
       // "Remplacer le sol (lino à enlever)": and what comes then?
@@ -143,6 +145,10 @@ const ASKED =
 
 const NEW_LAWN =
   /neu|angelegt|s[äa]en|roll|saat|engazon|semis|mbjell|rouleau|nouve|gatsh[ëe]m|(?:i|t[ëe]) r(?:i|e|inj)(?!\p{L})/iu;
+
+const DELIVERED = /liefer|(?<!\p{L})livr(?:er|aison)|(?<!\p{L})fourni(?:r|ture)(?!s)/iu;
+const GOODS =
+  /liefer|material|kies|splitt|sand|schotter|erde|mulch|beton|pflaster|\(|\d/i;
 
 /** Their work is the same for what is broken. */
 const REPAIRS = /reparier|sanier|erneuer|reinig|dacharbeit|behandel|arbeitsstunde/i;

@@ -150,6 +150,7 @@ function bestOf(
     isQuality(c.name) &&
     (!FACADE.test(c.name) || OUTSIDE.test(text)) &&
     (!/trockenbau|gipskarton/i.test(c.name) || !GLASS.test(text)) &&
+    (!/^glasfassade/i.test(c.name) || GLASS.test(text)) &&
     // "Déplacement de 2 interrupteurs"
     !(c.unit === "Fahrt" && e && classOf(c) !== e) &&
     (c.unit !== "Container" || unit === "Container" || CONTAINER.test(text)) &&
@@ -199,7 +200,7 @@ export const OUTSIDE = /fa[sçc]+ad|aussen|außen|ext[ée]rieur|jasht|wdvs|hausw
 const CONTAINER = /conta?in|kontej?n|mulde|benne/i;
 
 /** A wall of it is no plasterboard. */
-const GLASS = /(?<!\p{L})glas|vitr[ée]|xham/iu;
+const GLASS = /(?<!\p{L})(?:ver)?glas|vitr[ée]|xham/iu;
 
 /** "Wand entfernen (4 x 2,5 m, tragend)" */
 const BEARING = /(?<!nicht )(?<!\p{L})tragend|(?<!non )porteur|mbajt[ëe]s/iu;
