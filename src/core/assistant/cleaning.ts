@@ -18,7 +18,7 @@ const HOW_OFTEN = new RegExp(`(?:(?:\\d+ ?x|\\p{L}+ (?:mal|fois|her[ëe])) )?${O
 // biome-ignore format: a service is a line
 const SERVICES: readonly (readonly [said: string, name: RegExp, isThing?: "thing"])[] = [
   ["grobreinig", /grob/i],
-  ["bau(?:end|fein)?reinig|feinreinig|neubau|umbau|renov|chantier|nd[ëe]rtim", /bauend/i],
+  ["bau(?:end|fein)?reinig|feinreinig|neubau|umbau|renov|chantier|après (?:les )?travaux|nd[ëe]rtim", /bauend/i],
   ["hochdruck|k[äa]rcher|haute pression", /hochdruck/i],
   ["fenster|scheibe|glasfl|verglas|vitr[ei]|fen[êe]tre|xham|dritar", /^fenster/i, "thing"],
   ["teppich|moquette|tepih|tapison", /^teppich/i, "thing"],

@@ -243,8 +243,11 @@ function objectOf(works: readonly Work[], text: string): string {
       const isIts = service !== null && carries(lastVerb(text), service);
       return isMore && isIts && (!own || own.unit === service.unit);
     });
-  const isKnown = own || naming(last).some(isThing);
-  return thing ?? (isKnown ? "" : (asWritten(last, naming(last).find(isStranger)) ?? ""));
+  if (thing || own) return thing ?? "";
+  // "Balkon abdichten und neu fliesen", "Arbeitsplatte schleifen und ölen"
+  const said = naming(last);
+  const isIts = said.some(isThing) ? (word: string) => says("around", word) : isStranger;
+  return asWritten(last, said.find(isIts)) ?? "";
 }
 
 /** "Arbeitsplatte schleifen und ölen" */
