@@ -195,7 +195,7 @@ const WORDS = {
     "nevoj, duhet, duhen"],
   /** Asked of the office, not of the workers */
   office: [`termin, preis, angebot, offert, kostenvoranschlag, foto, rechnung, vorschl, besicht, anruf, ruf, meld,
-      erreich, schau, guck, schick, send, mitteil, vorbei, kommen, =parken, abhol, anschau, anseh, bestatig, schliess,
+      erreich, =schau, =schaue, =schauen, =schaut, guck, schick, send, mitteil, vorbei, kommen, =parken, abhol, anschau, anseh, bestatig, schliess,
       frage, idee, wunsch`,
     "rendez, devis, prix, =photo, =photos, appel, rappel, passer, venir, question",
     "takim, pyetje, cmim"],
@@ -299,7 +299,7 @@ export const QUALITIES: ReadonlySet<string> = new Set(
   stems(`
     neu, neue, neues, neuer, neuem, neuen, komplett, ganz, ganze, hangend, wandhangend, elektrisch, ebenerdig, bodeneben,
     bodengleich, bodengleiche, nouveaux, nouvelles, entierement, complet, suspendu, suspendue, suspendus, coulissant,
-    electrique, electriques, pvc, vitrage, verglast, zweifach, dreifach, reja, rinj`),
+    electrique, electriques, pvc, vitrage, verglast, zweifach, dreifach, reja, rinj, mdhaj, medhaj`),
 );
 
 // ---- Tradesmen ----

@@ -456,13 +456,16 @@ function covers(works: readonly Work[], text: string): boolean {
 const isUnknown = (word: string) =>
   isStranger(word) && !namesSurface(word) && !namesPlace(word) && !says("anyhow", word);
 
-/** "Fensterreinigung im Haus, 22 Fenster" */
+/** "Fensterreinigung im Haus, 22 Fenster", "Fenster putzen. 6 grosse Scheiben", "die Fenster, das sind 4 Stück" */
 function countsIt(work: string, text: string): boolean {
   const [thing = "", ...others] = naming(text);
-  const isDone = hasVerb(work) && !hasFigure(work) && !says("new", text);
+  if (thing === "" || others.length > 0 || !hasFigure(text)) return false;
+  if (hasFigure(work) || says("new", text)) return false;
+  const service = isCleaning(work) ? serviceIn(work) : null;
+  const isSame = service !== null && service === serviceIn(withVerb(thing, verbIn(work) ?? ""));
   const isIn = (word: string) =>
-    word === thing ? isDone : word.length > thing.length + 2 && word.startsWith(thing);
-  return thing !== "" && others.length === 0 && hasFigure(text) && words(work).some(isIn);
+    word === thing ? hasVerb(work) : word.length > thing.length + 2 && word.startsWith(thing);
+  return isSame || says("amounts", text) || words(work).some(isIn);
 }
 
 /** Whether a floor gets this covering. */

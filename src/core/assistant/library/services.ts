@@ -166,7 +166,7 @@ export const LIST: readonly Row[] = [
   ["Küche montieren", "Montage de cuisine", "pauschal", "kuche kueche einbaukuche kuzhin cuisin", "!aufbau aufstell @INST"],
   ["Möbelmontage", "Montage de meubles", "Std", "mobel moebel meubl mobilj schrank schraenk =ikea orendi dollap armoir =regal =regale garderob kommode", "aufbau @INST"],
   ["Bauendreinigung", "Nettoyage de fin de chantier", "m²", "bauendreinig baureinig endreinig grundreinig treppenhausreinig unterhaltsreinig buroreinig @CLEAN", "=bau =ende =fin chantier ndertim"],
-  ["Fensterreinigung", "Nettoyage de vitres", "m²", "fensterreinig glasreinig fenster =vitre =vitres fenetr dritar =xham =xhama =xhamat", "!@CLEAN"],
+  ["Fensterreinigung", "Nettoyage de vitres", "m²", "fensterreinig glasreinig fenster =scheibe =scheiben =vitre =vitres fenetr dritar =xham =xhama =xhamat", "!@CLEAN"],
   ["Transport / Materialfahrt", "Transport de matériel", "Fahrt", "transport materialfahrt bartj", "material"],
   ["Anfahrt", "Déplacement", "pauschal", "anfahrt anreise fahrtkost fahrkost deplacem udhetim", ""],
   ["Facharbeiter (Arbeitsstunde)", "Ouvrier qualifié (heure de travail)", "Std", "facharbeit gesell arbeitsstund ouvrier mjesht mjeshtr ustai zejtar", "arbeitsstund qualifi heure =ore"],
