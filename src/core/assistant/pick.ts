@@ -18,6 +18,7 @@ import {
   type LibraryHit,
   type LibraryService,
   libRank,
+  meant,
   namesService,
   serviceNamed,
 } from "./library/index.ts";
@@ -177,7 +178,7 @@ function bestOf(
   const size = sizeIn(text);
   const sized = size && e && catalog.ofKind(e).find(({ name }) => sizeIn(name) === size);
   if (sized) return { c: sized, score: EXACT };
-  const compound = catalog.compounds(text).find(fits);
+  const compound = catalog.compounds(meant(text)).find(fits);
   if (compound) return { c: compound, score: EXACT };
   const direct = hits.find(({ c }) => same.includes(c));
   if (direct) return direct;

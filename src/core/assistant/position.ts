@@ -29,6 +29,7 @@ import {
   isThing,
   namesOne,
   namesRoom,
+  namesSide,
   namesSurface,
   naming,
   serviceIn,
@@ -128,6 +129,8 @@ export function positionOf(
     qty: isSum ? sumOf(said, written) : figure && !isOff ? figure.qty * people * rooms : 1,
     noQty:
       !isSure ||
+      // "Wand 5 m streichen": how high?
+      (written === "lfm" && usual === "m²" && words(said).some(namesSide)) ||
       isSum ||
       people > 1 ||
       EACH.test(text) ||
@@ -179,7 +182,7 @@ const telling = (text: string) => besidesPlaces(text).filter((word) => !says("of
 
 /** "Trennwand, 4,5 m lang und 2,8 m hoch", "Wand 5 m, 2,5 m hoch" */
 const UPRIGHT = new RegExp(
-  `${LENGTH}(?: (?:lang|de long|(?:[et]e|i) gjat[eë]?))?[, ]*(?:und|et|sur|dhe)? ?${LENGTH}? (?:hoch|de haut|(?:[et]e|i) (?:lart|nalt)[eë]?)(?!\\p{L})`,
+  `${LENGTH}(?: (?:lang|breit|de (?:long|large)|(?:t?e|i) gj(?:at|er|an)[eë]?))?[;, ]*(?:und|et|sur|dhe)? ?${LENGTH}? (?:hoch|de haut|(?:t?e|i) (?:lart|nalt)[eë]?)(?!\\p{L})`,
   "iu",
 );
 
@@ -295,11 +298,11 @@ export function bare(text: string): string {
     // "Schimmel im Bad Können Sie das entfernen"
     .replace(REQUEST, " ")
     // "3 Türen ausgetauscht werden mit Zargen"
-    .replace(/(?<=\p{L}t) werden?(?= )/u, "")
+    .replace(/(?<=\p{L}t) werden?(?= )| (?:werden?|wird)(?= \p{L}+t$)/u, "")
     // "Treppe muss abgeschliffen"
     .replace(/ (?:m(?:u|ü|ue)ss(?:t?en?)?|soll(?:te?n?|en)?|sött(?:ed)?)(?= )/, "")
     .replace(EDGES, "");
-  return content(work).length > 0 ? work : tidy;
+  return words(work).some(namesService) || content(work).length > 0 ? work : tidy;
 }
 
 const REQUEST =

@@ -286,7 +286,7 @@ function takeVerb(reading: Reading, { text, joint, last, earlier, next }: Told):
     !earlier.isHeading &&
     (!hasFigure(earlier.text) ||
       IT.test(text) ||
-      (/^\s*bitte/iu.test(text) && !hasVerb(earlier.text)));
+      (/^\s*bitte/iu.test(text) && (!hasVerb(earlier.text) || says("fault", earlier.text))));
   if (isOpen) {
     // "Neue Trennwand 12 m². Bitte auch streichen."
     const isMore =
