@@ -147,8 +147,7 @@ const NEW_LAWN =
   /neu|angelegt|s[äa]en|roll|saat|engazon|semis|mbjell|rouleau|nouve|gatsh[ëe]m|(?:i|t[ëe]) r(?:i|e|inj)(?!\p{L})/iu;
 
 const DELIVERED = /liefer|(?<!\p{L})livr(?:er|aison)|(?<!\p{L})fourni(?:r|ture)(?!s)/iu;
-const GOODS =
-  /liefer|material|kies|splitt|sand|schotter|erde|mulch|beton|pflaster|\(|\d/i;
+const GOODS = /liefer|material|kies|splitt|sand|schotter|erde|mulch|beton|pflaster|\(|\d/i;
 
 /** Their work is the same for what is broken. */
 const REPAIRS = /reparier|sanier|erneuer|reinig|dacharbeit|behandel|arbeitsstunde/i;

@@ -148,8 +148,8 @@ const WORDS = {
   /** It doesn't work as it should. */
   fault: [`undicht, tropf, defekt, kaputt, klemm, leck, locker, wackel, abgetret, gesprung, geriss, beschadig,
       verstopf, schleift, quietsch, knarr`,
-    "fuit, grinc, clignot, tordu, fissur, bouche, =casse, =cassee, =casses, =cassees, coinc",
-    "pikon, problem, shkeput"],
+    "fuit, =coule, =coulent, goutte, grinc, clignot, tordu, fissur, bouche, =casse, =cassee, =casses, =cassees, coinc",
+    "pikon, pikoj, rrjedh, problem, shkeput"],
   repair: ["repar, ausbesser, flick", "repar", "ripar, ndreq, rregull"],
   /** They leave open what is done, or only ask for it. */
   anyhow: [`=anbieten, =aufschreiben, =bringen, =kommen, =erreichen, =fehlen, =innen, =aussen, =oben, =unten, =hinten, =vorhanden,

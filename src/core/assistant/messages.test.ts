@@ -202,6 +202,12 @@ describe("with the firm's catalog", () => {
       ["Fensterreinigung", "Grundreinigung Wohnung"],
     ],
     ["reinigung", "Bürogebäude Baureinigung 1250 m²", ["Bauendreinigung"]],
+    [
+      "reinigung",
+      "Unser Treppenhaus muss regelmässig gereinigt werden. Fenster putzen, das sind 6 grosse Scheiben",
+      ["Treppenhausreinigung", "Fensterreinigung"],
+    ],
+    ["garten", "Hochbeet (2 x 1 m), 3 Apfelbäume schneiden", ["Hochbeet bauen", "Obstbaumschnitt"]],
     // Its price would be too low for such trees.
     ["garten", "2 Tannen fällen, ca. 15 m hoch", [null]],
     ["garten", "abattage d'un cèdre de 14 m", [null]],
@@ -303,6 +309,12 @@ describe("what is not sure is marked", () => {
     ["bau", "Wände + Decken streichen 210 m²\nMurs, plafonds : peinture 90 m²", [true, true]],
     ["bau", "Maler gesucht: Wände und Decken 145 m², 3 Türen", [true, false]],
     ["bau", "remplacer le sol (11 m², lino à enlever), 22 Deckenauslässe", [true, true]],
+    ["bau", "Laminat liefern 30 m², Laminat liefern und verlegen 12 m²", [true, false]],
+    [
+      "reinigung",
+      "Endreinigung Wohnung mit Fenstern 85 m², Teppich shampoonieren 20 m²",
+      [true, false],
+    ],
     // With or without the material?
     ["bau", "Das Laminat (28 m²) haben wir schon gekauft", [true]],
     // A scaffold stands there too.
@@ -386,6 +398,8 @@ describe("what is not sure is marked", () => {
     "4 Wände verputzen",
     "moquette à remplacer dans deux pièces",
     "peindre les murs en deux couches",
+    "Zimmer 4 x 5 m streichen",
+    "Wand 5 m lang streichen",
   ])("a number that counts something else: %s", (message) => {
     expect(works(message)).toMatchObject([{ noQty: true }]);
   });

@@ -265,12 +265,16 @@ function isOfOther(
   }
   if (figure?.unit !== "m²") return false;
   // The walls measure more than "das Wartezimmer (25 m²)", "une chambre de 12 m²" and "3-Zimmer-Wohnung, 78 m²".
-  const [, room = ""] = SIZED.exec(said.slice(0, figure.from)) ?? [];
+  const isOfWall = figure.kind !== "product" || words(said).some(namesSurface);
+  const sized = isOfWall ? SIZED : BESIDE;
+  const [, room = ""] = sized.exec(said.slice(0, figure.from)) ?? [];
   const isRoom = namesRoom(norm(room)) || /^une?$/i.test(room);
   return (isRoom && isOnWalls(lib)) || FLAT.test(said);
 }
 const AREA = /\d ?(?:m²|m2|qm)(?!\p{L})/iu;
 const SIZED = /(\p{L}+)\s*(?:\(|\s(?:von|mit|de|me|prej)\s)\s*$/u;
+/** "Zimmer 4 x 5 m streichen" */
+const BESIDE = /(\p{L}+)\s*(?:\(|\s(?:von|mit|de|me|prej|ca\.?)\s)?\s*$/u;
 const FLAT = /\d[ -]?zi(?:mmer|\.)?(?:[ -]?(?:wohnung|whg)|, \d+ ?(?:m2|m²|qm)\))/iu;
 
 // ---- The words ----

@@ -98,7 +98,7 @@ export const namesSide = (word: string) =>
 
 /** They measure more than the room. */
 export const isOnWalls = (service: LibraryEntry | null) =>
-  /^(?:Wand|Wände|Tape|Innenputz|Spachtel)/.test(service?.de ?? "");
+  /^(?:Wand|Wände|Tape|Innenputz|Spachtel|Mauerwerk)/.test(service?.de ?? "");
 
 // ---- What is done ----
 
