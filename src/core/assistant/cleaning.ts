@@ -50,7 +50,7 @@ export function cleaningIn(text: string, { cleanings, isCleaner }: CatalogIndex)
   const whole = ` ${norm(text)} `;
   if (cleanings.some(({ name }) => whole.includes(` ${norm(name)} `))) return { text };
   // "Endreinigung mit Fenstern", but "mit Hochdruck"
-  const core = text.replace(WITH, "");
+  const core = text.replace(/\([^()]*\)?/g, "").replace(WITH, "");
   const meant = CLEANED.find(({ said, isThing }) => said.test(isThing ? core : text));
   const c = meant && cleanings.find(({ name }) => meant.name.test(name));
   if (c && (isCleaned || meant.isThing)) {

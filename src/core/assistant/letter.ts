@@ -42,8 +42,8 @@ const TIDYING: readonly (readonly [found: RegExp, by: string])[] = [
   [/^ *(?:[-–*•·]|\(?\d{1,2}[.)]|0\d(?= \p{L})|[a-h]\)|(?:Pos(?:ition)?\.?|Los) ?\d[\d.]*[:)]?)\s+(?=\p{L}|\d)/gmu, BULLET],
   [/^\s*>.*$/gm, ""],
   [/:\s*$/gm, `:${INTRO}`],
-  // Its full stop ends no sentence: "im 2. Stock".
-  [/(\d\.)\s+(?=(?:Stock|Etage|OG|UG|Ober|Unter|Geschoss))/g, "$1"],
+  // Its full stop ends no sentence: "im 2. Stock", "ab 1. März".
+  [/(\d\.)\s+(?=(?:Stock|Etage|OG|UG|Ober|Unter|Geschoss|Jan|Feb|März|April|Mai|Jun|Jul|Aug|Sept|Okt|Nov|Dez))/g, "$1"],
   // All around, not about
   [/rreth e rreth/giu, "përreth"],
   // "Blocs-portes : 3 u"

@@ -263,7 +263,7 @@ function isOfOther(
       usual === "m²" && (AREA.test(text) || says("rooms", said) || words(text).some(namesSurface));
     return isArea || says("step", text);
   }
-  if (figure?.unit !== "m²") return false;
+  if (figure?.unit !== "m²" || OF_WALLS.test(said.slice(figure.to))) return false;
   // The walls measure more than "das Wartezimmer (25 m²)", "une chambre de 12 m²" and "3-Zimmer-Wohnung, 78 m²".
   const isOfWall = figure.kind !== "product" || words(said).some(namesSurface);
   const sized = isOfWall ? SIZED : BESIDE;
@@ -273,6 +273,8 @@ function isOfOther(
 }
 const AREA = /\d ?(?:m²|m2|qm)(?!\p{L})/iu;
 const SIZED = /(\p{L}+)\s*(?:\(|\s(?:von|mit|de|me|prej)\s)\s*$/u;
+/** "La chambre (35 m² de murs)" */
+const OF_WALLS = /^\s*(?:de )?(?:murs?|wand|w[äa]nde|mure?)(?!\p{L}* (?:streichen|fliesen))/iu;
 /** "Zimmer 4 x 5 m streichen" */
 const BESIDE = /(\p{L}+)\s*(?:\(|\s(?:von|mit|de|me|prej|ca\.?)\s)?\s*$/u;
 const FLAT = /\d[ -]?zi(?:mmer|\.)?(?:[ -]?(?:wohnung|whg)|, \d+ ?(?:m2|m²|qm)\))/iu;
@@ -287,6 +289,7 @@ const TRAILING = new RegExp(`(?:[\\s,]+${form("trailing")})+$`, "iu");
 export function bare(text: string): string {
   const tidy = text
     .replace(/\(\s*\)|\((?![^)]*\))/g, " ")
+    .replace(/\(\s*[,;]\s*/g, "(")
     // "Hecke (18 m lang, 2 m hoch)"
     .replace(/\(\s*(?:(?:lang|long|e gjat[ëe])[;,]\s*)?/giu, "(")
     .replaceAll(";", ",")

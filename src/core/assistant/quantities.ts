@@ -203,8 +203,10 @@ const SIZE_BEFORE = new RegExp(
   `${form("dimension")}\\p{L}*\\s*(?:von|de|prej|ca\\.?|:)?\\s*$`,
   "u",
 );
-/** "Fliesen bis 1,20 m", "auf 1,50 m schneiden" */
-const UP_TO = /(?:\p{L}\s+(?:bis|auf)|jusqu['’]a|deri(?: ne)?)\s*$/u;
+/** "Fliesen bis 1,20 m" */
+const UP_TO = /(?:\p{L}\s+bis|jusqu['’]a|deri(?: ne)?)\s*$/u;
+/** "Auf 1,50 m schneiden", but "Rinne auf 8 m erneuern" */
+const CUT_TO = /auf #+ *(?:\p{L}+ )?(?:zuruck|schneid|kurz|stutz)/u;
 /** "Boiler 300 l", "300 l Boiler" */
 const VESSEL = new RegExp(
   `${form("vessel")}\\p{L}*[\\s,:(]*(?:mit|von|zu|de|a|me|prej)?\\s*$`,
@@ -233,7 +235,11 @@ const EACH_BEHIND = new RegExp(`^\\s*\\(?${form("each")}\\s+(?:de\\s+)?\\d`, "u"
 function isOther(unit: Unit, form: string, before: string, behind: string): boolean {
   switch (unit) {
     case "lfm":
-      return SIZE_BEHIND.test(behind) || SIZE_BEFORE.test(before) || UP_TO.test(before);
+      return (
+        [SIZE_BEFORE, UP_TO].some((it) => it.test(before)) ||
+        SIZE_BEHIND.test(behind) ||
+        CUT_TO.test(`${before}#${behind}`)
+      );
     case "l":
       return VESSEL.test(before) || VESSEL_BEHIND.test(behind);
     case "m³":

@@ -1,6 +1,6 @@
 // The sizes of rooms, where they are written apart from what is done there.
 
-import { form } from "./lexicon.ts";
+import { form, says } from "./lexicon.ts";
 import { LISTED, partsOf, type Work } from "./parts.ts";
 import { COUNT, figuresIn, unitNamed, WHOLE } from "./quantities.ts";
 import {
@@ -106,6 +106,9 @@ export function inArea(work: Work, area: string): void {
 const isFlooring = (text: string) =>
   /^(?:Laminat|Vinyl|Parkett v|Teppich|Bodenbelag)/.test(serviceIn(text)?.de ?? "");
 
+/** "Putz auf 15 m² abschlagen" */
+const isBare = (text: string) => /^(?:Putz ab|Tapeten ent)/.test(serviceIn(text)?.de ?? "");
+
 /**
  * "Die Decke hat Schimmel, 4 m². Danach streichen": what was measured before is proposed. What goes was everywhere:
  * "6 m² Boden und 22 m² Wand fliesen, die alten Fliesen müssen runter".
@@ -118,7 +121,9 @@ export function carried(works: Work[]): Work[] {
     const isGone = removes(work.text) && isFlooring(work.text);
     const isSame = ({ text }: Work) =>
       figuresIn(text)[0]?.unit === "m²" &&
-      (things.some((thing) => words(text).includes(thing)) || (isGone && isFlooring(text))) &&
+      (things.some((thing) => words(text).includes(thing)) ||
+        (isBare(text) && things.some((thing) => says("wall", thing))) ||
+        (isGone && isFlooring(text))) &&
       said.filter(namesRoom).every((room) => words(text).includes(room));
     const same = works.slice(Math.max(0, at - NEAR), at).filter(isSame);
     const sizes = same.slice(removes(work.text) ? 0 : -1).map(({ text }) => measureIn(text));
