@@ -65,6 +65,7 @@ const BOTH = new RegExp(
 );
 
 function bothOf(one: string, other: string): string | undefined {
+  if (!/m/i.test(one + other)) return undefined;
   const [first, second] = [one, other].map(
     (size) => figuresIn(/m/i.test(size) ? size : `${size} m`)[0],
   );
