@@ -339,7 +339,7 @@ describe("what is not sure is marked", () => {
       "kositje e barit cdo dy jave 300 m2, prerja e gardhit dy here ne vit 45 m",
       [false, false],
     ],
-    ["reinigung", "Fenster 2x im Jahr, 8 Stück", [true]],
+    ["bau", "Fenster 2x im Jahr, 8 Stück", [true]],
   ])("a service that leaves something out: %s, %s", (branch, message, isUnsure) => {
     expect(extract(message, seedCatalog(branch)).items.map((item) => item.isUnsure)).toEqual(
       isUnsure,
