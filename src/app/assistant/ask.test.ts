@@ -25,6 +25,7 @@ import type { Site } from "../../core/sites/site.ts";
 import { type Employee, empName } from "../../core/staff/employee.ts";
 import { calc } from "../../core/staff/estimate.ts";
 import { sumMonth } from "../../core/staff/payroll.ts";
+import { withColon } from "../base/i18n.ts";
 import { S } from "../base/state.ts";
 import texts from "../texts/index.ts";
 import { ask } from "./ask.ts";
@@ -420,6 +421,54 @@ const CASES: readonly Case[] = [
     fr: ["Combien nous a coûté le carburant en septembre ?"],
   },
 
+  {
+    tells: ({ now }) => {
+      const own = now.revenue.filter(({ doc }) => doc.date.startsWith("2026-09"));
+      const charged = own.reduce((sum, { sums }) => sum + sums.gross - sums.net, 0);
+      return [money(cents(charged)), translate("Sep")];
+    },
+    de: [
+      "Umsatzsteuer September",
+      "Ich brauche für den Steuerberater alle Rechnungen vom letzten Monat, wie viel Mehrwertsteuer ist da drin?",
+    ],
+    sq: ["sa tvsh kemi muajin e kaluar"],
+    fr: ["TVA de septembre"],
+  },
+  {
+    tells: ({ now }) => [8, 7].map((month) => money(monthlySums(now, 2026)[month])),
+    de: [
+      "Umsatz letzter Monat im Vergleich zum Monat davor",
+      "Haben wir im September mehr Umsatz gemacht als im August?",
+      "Vergleich Umsatz September und August",
+    ],
+    sq: ["A kemi pas ma shumë qarkullim në shtator se në gusht?"],
+    fr: [
+      "CA de septembre par rapport à août",
+      "On a fait plus de chiffre en septembre qu'en août ?",
+    ],
+  },
+  {
+    tells: ({ now }) => [2026, 2025].map((year) => money(monthlySums(now, year)[8])),
+    de: ["Umsatz September verglichen mit dem Vorjahr"],
+    sq: ["qarkullimi i muajit të kaluar krahasu me vjet"],
+    fr: ["CA de septembre par rapport à l'an dernier"],
+  },
+
+  {
+    // What he credited is taken off.
+    tells: ({ data }) => {
+      const own = data.bills?.filter(({ cat }) => cat === "Ausrüstung & Werkzeug") ?? [];
+      const billed = own.reduce(
+        (sum, { kind, gross }) => sum + (kind === "gutschrift" ? -gross : gross),
+        0,
+      );
+      return [`"t":"${own[0]?.supplier}","v":"${money(cents(billed))}`];
+    },
+    de: ["Welcher Lieferant kostet uns am meisten?"],
+    sq: ["cili furnitor na kushton ma shumti"],
+    fr: ["quel fournisseur nous coûte le plus"],
+  },
+
   // Offers
   {
     tells: ({ data }) =>
@@ -590,6 +639,7 @@ const CASES: readonly Case[] = [
       "fehlende stunden",
       "Haben alle ihre Stunden drin?",
       "Wer hat gestern nichts eingetragen?",
+      "Wer muss seine Stunden noch eintragen?",
     ],
     sq: ["Kush nuk i ka shënuar orët?", "oret qe mungojne", "a i kan shenu krejt oret"],
     fr: [
@@ -622,9 +672,13 @@ const CASES: readonly Case[] = [
   },
   {
     tells: ({ data }) => [money(toCents(data.employees[LUAN]?.hourlyRate))],
-    de: ["Was verdient Luan?", "Wie viel verdient Luan pro Stunde?"],
+    de: [
+      "Was verdient Luan?",
+      "Wie viel verdient Luan pro Stunde?",
+      "Wo ändere ich den Lohn von Luan?",
+    ],
     sq: ["sa e ka rrogen Luani", "sa e ka pagen per ore Luani"],
-    fr: ["combien gagne Luan"],
+    fr: ["combien gagne Luan", "où changer le salaire de Luan"],
   },
   {
     tells: ({ data }) => {
@@ -648,6 +702,7 @@ const CASES: readonly Case[] = [
     sq: [
       "oret shtator",
       "oret e te gjithve ne shtator",
+      "kush ka punu ma se shumti ne shtator",
       "kush ka punu ma se shumti muajin e kalum",
     ],
     fr: ["heures septembre", "qui a travaillé le plus en septembre"],
@@ -709,6 +764,44 @@ const CASES: readonly Case[] = [
     sq: ["kur duhet me u kry Wohnung 7"],
     fr: ["Pour quand faut-il finir le logement 7 ?"],
   },
+  {
+    // None of those in work, one of those that are done
+    tells: ({ data }) => {
+      const done = data.sites.filter(({ status }) => status === "fertig");
+      const bad = done.filter((site) => result(site, data).result < 0);
+      const none = translate("Keine Baustelle ist im Minus.");
+      const count = bad.length ? `"say":"${bad.length} ` : none;
+      return [count, ` ${done.length} `, ...bad.map(({ id }) => `#/baustellen/${id}`)];
+    },
+    de: ["Welche Baustellen haben Verlust gemacht?", "Wo haben wir Geld verloren?"],
+    sq: ["në cilat kantiere kemi humbë"],
+    fr: ["Sur quels chantiers a-t-on perdu de l'argent ?"],
+  },
+  {
+    // The first sentence names one: the list has all.
+    tells: ({ data }) => {
+      const costs = data.sites.map((site) => result(site, data).total);
+      return [`${money(cents(Math.max(...costs)))} (${translate("Kosten bisher")})`];
+    },
+    de: ["Welche Baustelle hat am meisten gekostet?"],
+    sq: ["cili kantier na ka kushtu ma shumti"],
+    fr: ["quel chantier a coûté le plus cher"],
+  },
+  {
+    tells: ({ data }) => {
+      const hours = data.sites.map((site) => result(site, data).min / 60);
+      return [`(${fmtNum(Math.max(...hours), 1)} h)`, "#/baustellen/"];
+    },
+    de: ["Welche Baustelle hat die meisten Stunden?"],
+    sq: ["cili kantier ka ma shumti orë"],
+    fr: ["quel chantier a le plus d'heures"],
+  },
+  {
+    tells: (firm) => [translate("Keine Baustelle ist im Minus."), linkTo(firm, FLAT)],
+    de: ["welche baustele ist über budget", "Ist eine Baustelle über dem Budget?"],
+    sq: ["cilat kantiere e kanë kalu buxhetin"],
+    fr: ["Quels chantiers dépassent le budget ?"],
+  },
 
   // Dates
   {
@@ -766,6 +859,19 @@ const CASES: readonly Case[] = [
     de: ["Was hat der Sprit für den Transporter im September gekostet?"],
     sq: ["Sa naftë ka harxhu Transporteri në shtator?"],
     fr: ["Combien a coûté le carburant du fourgon en septembre ?"],
+  },
+  {
+    // The first sentence names one: the list has all.
+    tells: ({ data }) => {
+      const [most] = (data.vehicles ?? []).toSorted(
+        (a, b) => Number(b.meter.value ?? 0) - Number(a.meter.value ?? 0),
+      );
+      const km = fmtNum(Number(most?.meter.value), 0);
+      return [`${translate("Heute")} · ${withColon(most?.name ?? "")} ${km} km"`];
+    },
+    de: ["Welches Fahrzeug hat die meisten Kilometer?", "Welches Auto ist am meisten gefahren?"],
+    sq: ["cili kerr i ka ma se shumti kilometra"],
+    fr: ["Quel véhicule a le plus de kilomètres ?"],
   },
   {
     tells: ({ data }) => dues("Fahrzeugprüfung", data.vehicles?.[0]?.name),
@@ -957,6 +1063,46 @@ const CASES: readonly Case[] = [
     fr: ["Comment envoyer un rappel ?"],
   },
   {
+    tells: () => [translate("Firma & Logo"), "#/einstellungen/firma"],
+    de: ["Wo stelle ich das Logo ein?", "Wie ändere ich das Logo auf den Rechnungen?"],
+    sq: ["ku e ndrroj logon"],
+    fr: ["où est-ce que je change le logo sur les devis"],
+  },
+  {
+    tells: () => [translate("Bank & Steuer"), "#/einstellungen/bank"],
+    de: ["Wo ändere ich die Bankverbindung?", "wie stelle ich die mehrwertsteuer um"],
+    sq: ["ku e ndryshoj llogarinë bankare"],
+    fr: ["où changer le RIB ?", "comment changer le taux de TVA"],
+  },
+  {
+    tells: () => [translate("Fahrzeuge & Kosten"), "#/einstellungen/kosten"],
+    de: ["Wo ändere ich den Stundensatz?"],
+    sq: ["ku e ndryshoj çmimin e orës"],
+    fr: ["comment modifier le taux horaire ?"],
+  },
+  {
+    tells: () => [translate("Dokumente & Nummern"), "#/einstellungen/dokumente"],
+    de: ["Wo stelle ich die Zahlungsfrist ein?", "Wo lege ich fest, wie lange Angebote gelten?"],
+    sq: ["si ta ndryshoj afatin e pagesës"],
+    fr: ["où régler le délai de paiement ?"],
+  },
+  {
+    tells: () => [translate("Zeiterfassung"), "#/mitarbeiter"],
+    de: ["Wo trage ich die Stunden ein?"],
+    sq: ["ku i shënoj orët"],
+    fr: ["où je saisis les heures"],
+  },
+  {
+    tells: () => [translate("Einsatzplan der Woche"), "#/anwesenheit"],
+    de: [
+      "Wie kann ich einen Mitarbeiter krank melden?",
+      "Wo trage ich Urlaub ein?",
+      "Wo erfasse ich eine Krankmeldung?",
+    ],
+    sq: ["ku e shënoj pushimin"],
+    fr: ["où saisir un congé"],
+  },
+  {
     tells: () => [translate("Einsatzplan der Woche"), "#/anwesenheit"],
     de: ["Wie funktioniert der Einsatzplan der Woche?"],
     sq: ["Si funksionon plani i javës?"],
@@ -1004,22 +1150,13 @@ const UNANSWERED: readonly Case[] = [
       "Was verdienen meine Leute?",
       "Was haben wir im Juli verdient?",
       "Wie viele Überstunden hat Luan?",
-      "Umsatzsteuer September",
       "Wie viele Kunden haben wir?",
-      "Wo stelle ich das Logo ein?",
-      "Haben wir im August mehr Umsatz gemacht als im Juli?",
       "Welche Kunden haben dieses Jahr noch nichts bestellt?",
       "Wie füge ich ein Foto zur Baustelle hinzu?",
     ],
-    sq: [
-      "Si është moti nesër?",
-      "Sa klientë kemi?",
-      "A kemi pas ma shumë qarkullim në gusht se në korrik?",
-      "Si ta shtoj një foto te kantieri?",
-    ],
+    sq: ["Si është moti nesër?", "Sa klientë kemi?", "Si ta shtoj një foto te kantieri?"],
     fr: [
       "Quel temps fera-t-il demain ?",
-      "TVA de septembre",
       "combien d'heures sup pour Luan",
       "combien de clients avons-nous",
       "Comment ajouter une photo au chantier ?",
@@ -1041,6 +1178,7 @@ const UNANSWERED: readonly Case[] = [
       "Umsatz Zumstein",
       "Offene Rechnungen von Zumstein",
       "Wie viele Stunden hat Zumstein gearbeitet?",
+      "Haben wir auf der Baustelle Zumstein Verlust gemacht?",
     ],
     sq: ["faturat e hapura te Zumstein", "Sa orë ka punu Zumstein?"],
     fr: ["factures ouvertes de Zumstein", "Combien d'heures Zumstein a travaillé ?"],
@@ -1169,7 +1307,6 @@ test("an answer is about the part of a list that is asked for", () => {
   expect(says("Rechnungen an Brandner über 100.000 Euro")).toContain("Keine Rechnungen");
   const active = sites.filter(({ status }) => status === "aktiv");
   expect(rows("Welche Baustelle liegt über dem Budget?")).toHaveLength(active.length);
-  expect(says("Wie ändere ich das Logo auf den Rechnungen?")).toContain("keine Antwort");
   expect(rows("Welche Rechnung habe ich zuletzt geschrieben?")).toHaveLength(1);
   expect(says("Wer bekommt noch eine Rechnung?")).toBe(says("Was können wir noch abrechnen?"));
   expect(says("Hat Sven heute Geburtstag?")).toBe(says("Wann hat Sven Geburtstag?"));
@@ -1238,6 +1375,18 @@ test("two questions at once have two answers", () => {
   for (const [question, first, second] of pairs) {
     expect(ask(question)).toMatchObject({ rows: ask(first)?.rows ?? [], also: ask(second) });
   }
+  // Who comes is asked of the same customer, and of the days on which the firm is there.
+  const coming = ask(
+    "Herr Faller hat angerufen und will wissen, wann wir bei ihm weitermachen und wer kommt, was kann ich ihm sagen?",
+  );
+  expect(coming?.say).toBe(says("Wann kommen wir zu Faller?"));
+  expect(coming?.also?.say).toMatch(/^13\.10\.2026 – \S+ Nadine Huber\.$/);
+  expect(ask("Wie steht die Büroetage und wer arbeitet dort?")?.also?.say).toBe(
+    says("Wer ist heute auf der Büroetage?"),
+  );
+  expect(ask("Was steht morgen an und wer arbeitet wo?")?.also?.say).toBe(
+    says("Wer arbeitet morgen wo?"),
+  );
   expect(says("Wann muss der Transporter zum TÜV und wer fährt ihn hin?")).toContain(
     "„wer fährt ihn hin“",
   );
@@ -1298,12 +1447,26 @@ test("two periods beside each other have a sum each", () => {
     ["de", "Umsatz September", "Haben wir im September mehr Umsatz gemacht als letztes Jahr?"],
     ["fr", "chiffre septembre", "chiffre de septembre par rapport à l'année dernière"],
     ["sq", "qarkullimi shtator", "qarkullimi i muajit te kalum krahasu me vjet"],
+    ["de", "Umsatz September", "Vergleich Umsatz September Vorjahr"],
+    ["de", "Umsatz September", "Mehr Umsatz als letztes Jahr im September?"],
   ] as const) {
     open(lang);
     expect(ask(question)).toMatchObject({
       say: says(`${sum} 2026`),
       also: { say: says(`${sum} 2025`) },
     });
+  }
+  for (const [lang, sum, other, question] of [
+    ["de", "Umsatz August", "Umsatz Juli", "Haben wir im August mehr Umsatz gemacht als im Juli?"],
+    [
+      "sq",
+      "qarkullimi gusht",
+      "qarkullimi korrik",
+      "A kemi pas ma shumë qarkullim në gusht se në korrik?",
+    ],
+  ] as const) {
+    open(lang);
+    expect(ask(question)).toMatchObject({ say: says(sum), also: { say: says(other) } });
   }
 });
 

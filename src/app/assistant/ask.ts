@@ -1,14 +1,15 @@
 // From a question to its answer: off the firm's work, a page to open, the program's help, or the firm's own data.
 
 import { periodOf } from "../../core/assistant/ahead.ts";
+import { comparedIn } from "../../core/assistant/compared.ts";
 import { asksHow, type Concept, wants } from "../../core/assistant/concepts.ts";
 import { domain } from "../../core/assistant/domain.ts";
 import { implied } from "../../core/assistant/implied.ts";
 import { type Intent, intent } from "../../core/assistant/intent.ts";
 import { leftOut } from "../../core/assistant/leftOut.ts";
-import { compared, period } from "../../core/assistant/period.ts";
+import { period } from "../../core/assistant/period.ts";
 import { spelled } from "../../core/assistant/spelling.ts";
-import { words } from "../../core/assistant/text.ts";
+import { oneOf, words } from "../../core/assistant/text.ts";
 import { todayISO } from "../../core/base/dates.ts";
 import { type TextKey, t } from "../base/i18n.ts";
 import { canView, readOnly } from "../base/roles.ts";
@@ -26,6 +27,7 @@ import {
   overdueInvoices,
   payments,
   revenue,
+  taxes,
   topCustomers,
 } from "./answers/invoices.ts";
 import { offerRate, offersOpen, offersWaiting } from "./answers/offers.ts";
@@ -38,6 +40,7 @@ import { ents, isName, isNobody, stranger, unknownSupplier, withParts } from "./
 import { heeded, notFound } from "./heeded.ts";
 import { CHOSEN, helpAnswer, NEW_INVOICE, NEW_OFFER, ONE } from "./help.ts";
 import { asksForList, OPENED, open } from "./open.ts";
+import { placeOf } from "./places.ts";
 import { orWider } from "./wider.ts";
 
 export const EXAMPLES = [
@@ -54,6 +57,7 @@ const HANDLERS: Readonly<Record<Intent, (asked: Asked) => Answer>> = {
   "inv.overdue": overdueInvoices,
   invoices,
   revenue,
+  taxes,
   payments,
   "top.customers": topCustomers,
   "offer.open": offersOpen,
@@ -91,7 +95,7 @@ export function ask(question: string): Answer | null {
 }
 
 function askOne(typed: string, given?: Context): Answer {
-  const text = spelled(typed, isName);
+  const text = spelled(typed.replace(ASKED_FOR, ""), isName);
   const own = withParts(text, ents(typed));
   const found = isNobody(own) && given ? given.found : own;
   const topic = domain(text, found);
@@ -109,6 +113,7 @@ function askOne(typed: string, given?: Context): Answer {
   const asksForPart = (meant !== null && !found.doc) || asksForList(text, found);
   return (
     helpAnswer(typed, CHOSEN) ||
+    (!ASKS_DATA.test(text) && placeOf(text, found)) ||
     (wants(text, "nav") && (!aim || (OPENED.has(aim) && !asksForPart)) && open(text, found)) ||
     howTo(text, aim) ||
     (who && notFound(who)) ||
@@ -123,13 +128,34 @@ function askOne(typed: string, given?: Context): Answer {
   );
 }
 
+/** Who wants to know it: "Der Steuerberater braucht …", "… was kann ich ihm sagen?" */
+const ADVISOR = oneOf(
+  "steuerberater\\p{L}*, treuhänder\\p{L}*, fiduciaire, comptable, kontabilist\\p{L}*",
+);
+const OUR = oneOf("der, die, den, mein(?:en)?, unser(?:en)?, le, la, mon, notre");
+const WANTS = oneOf(
+  "braucht, will wissen, will, möchte, fragt, a besoin de, veut, demande, i duhen, don, pyet",
+);
+const TELL_HIM = oneOf(`
+  was (?:kann|soll|darf) ich (?:ihm|ihr|ihnen) (?:sagen|antworten|ausrichten),
+  qu(?:e |['’]est[- ]ce que )(?:puis[- ]je|dois[- ]je|je peux|je dois) (?:lui|leur) (?:dire|répondre),
+  (?:çka|cka|qka|çfarë) (?:t['’]i|me i) (?:them|thon|thonë|than|thanë)`);
+const ASKED_FOR = new RegExp(
+  [
+    `^\\W*(?:${OUR}\\s)?${ADVISOR}\\s${WANTS}(?!\\p{L})`,
+    `(?<!\\p{L})(?:für|pour|për)\\s(?:${OUR}\\s)?${ADVISOR}(?!\\p{L})`,
+    `[,.]?\\s*${TELL_HIM}[?!. ]*$`,
+  ].join("|"),
+  "giu",
+);
+
 /** "Hat der Kangoo einen Schaden?" asks for no article on damages. */
 const ASKS_DATA =
   /^\W*(?:wer|wen|wem|welche[rs]?|wann|hat|haben|habe?|ist|sind|war|gibt|qui|quels?|quelles?|quand|kush|cil\w*|kur|a)(?!\p{L})/iu;
 
 function answerTo(aim: Intent, asked: Asked): Answer {
   // "Mehr Umsatz 2026 als 2025?"
-  const periods = BY_PERIOD.has(aim) ? compared(asked.text, asked.today) : [];
+  const periods = COMPARED.has(aim) ? comparedIn(asked.text, asked.today) : [];
   if (periods.length === 0) return inPeriod(aim, asked);
   // Where the figures stand, and how they are counted, is the same for all.
   return periods
@@ -137,8 +163,9 @@ function answerTo(aim: Intent, asked: Asked): Answer {
     .reduceRight((also, { note, more, ...first }) => ({ ...first, also }));
 }
 
-const BY_PERIOD: ReadonlySet<Intent> = new Set<Intent>([
+const COMPARED: ReadonlySet<Intent> = new Set<Intent>([
   "revenue",
+  "taxes",
   "invoices",
   "payments",
   "hours",
@@ -166,7 +193,9 @@ function howTo(text: string, aim: Intent | null): Answer | null {
     saysAny(text, "calendar") &&
     !saysAny(text, "explain") &&
     period(text) !== null;
-  const isHow = asksHow(text) || (wants(text, "may") && wants(text, "change"));
+  // "Wo ändere ich seine Adresse?" is told by the record that has it.
+  const isWhere = wants(text, "where") && !(aim && OF_RECORD.has(aim));
+  const isHow = asksHow(text) || ((isWhere || wants(text, "may")) && wants(text, "change"));
   if (!isHow || aim === "buy" || isDay) return null;
   // "Wie ändere ich eine Rechnung, die schon verschickt ist?" asks for no way to send it.
   const isChange = wants(text, "change");
@@ -186,6 +215,8 @@ function howTo(text: string, aim: Intent | null): Answer | null {
   return helpAnswer(t(wants(text, "invoice") ? NEW_INVOICE : NEW_OFFER), CHOSEN);
 }
 
+const OF_RECORD: ReadonlySet<Intent> = new Set<Intent>(["contact", "price", "employee"]);
+
 /** A clause that tells more of somebody or something. */
 const ASIDE =
   /(?:,\s*(?:der|die|das)|(?<=kunden?)\s+(?:der|die)|(?<!-ce),?\s+(?:qui|që|qe))\s.*?(?:,|$)/giu;
@@ -194,7 +225,7 @@ const ASIDE =
 const ONE_AND_VERB = 1.5;
 
 const CHANGES =
-  /^(?:fug|hinzu|trag|erfass|geb|druck|imprim|print|seh|voir|shoh|chang|note|saisi|regjistr|shen|losch|ander|ajout|supprim|modif|shto|ndrysh|fshi|send|schick|verschick|envoy|derg)/;
+  /^(?:fug|hinzu|trag|eintrag|erfass|eingeb|geb|meld|druck|imprim|print|seh|voir|shoh|chang|note|saisi|regjistr|shen|losch|ander|ajout|supprim|modif|shto|ndrysh|fshi|send|schick|verschick|envoy|derg)/;
 
 /** "Füge … hinzu" and "lösche" say nothing of what it is about. Hours are a unit too, which the search drops. */
 const withoutVerbs = (text: string) =>

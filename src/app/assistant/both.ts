@@ -1,9 +1,11 @@
 // Two questions in one text: each has its own answer.
 
+import { periodOf } from "../../core/assistant/ahead.ts";
 import { conceptsIn, has, isTopic } from "../../core/assistant/concepts.ts";
 import { type Found, type Intent, intent } from "../../core/assistant/intent.ts";
 import { type Period, period } from "../../core/assistant/period.ts";
 import { oneOf } from "../../core/assistant/text.ts";
+import { addDays, todayISO } from "../../core/base/dates.ts";
 import type { Answer } from "./answer.ts";
 import { ents, withParts } from "./found.ts";
 import { without } from "./heeded.ts";
@@ -86,7 +88,9 @@ function inHalves(typed: string, ask: Ask): Answer | null {
     if (second)
       return both(ask(first, contextOf(second, first)), ask(second, contextOf(first, second)));
     // "Und wie hoch ist die Summe?" is told with the first one.
-    const isOther = rest.split(" ").length >= A_QUESTION && !has(rest, "count");
+    // "Und wer fährt?" asks for more, too.
+    const least = has(rest, "person") ? A_QUESTION - 1 : A_QUESTION;
+    const isOther = rest.split(" ").length >= least && !has(rest, "count");
     if (isQuestion && isOther) return without(rest.replace(/[?!. ]+$/, ""), ask(first));
   }
   return null;
@@ -94,7 +98,10 @@ function inHalves(typed: string, ask: Ask): Answer | null {
 
 /** "Was ist noch offen?" is a question; "offen" beside "und" alone is none. */
 const isWhole = (half: string, isQuestion: boolean) =>
-  !WHOLE.has(intent(half)) && (isQuestion || hasTopic(half));
+  (!WHOLE.has(intent(half)) || asksForSite(half)) && (isQuestion || hasTopic(half));
+/** "Wie steht die Büroetage?" asks by a name alone. */
+const asksForSite = (half: string) =>
+  BEGINS.test(half) && intent(half) === null && Boolean(named(half).site);
 const hasTopic = (half: string) => [...conceptsIn(half)].some(isTopic);
 /** "Und wie lange?" is none of its own. */
 const A_QUESTION = 3;
@@ -114,11 +121,35 @@ function likewise(first: string, second: string): string | null {
 /** "Offene Rechnungen von Faller und welche Angebote?", but "wer schuldet uns noch Geld?" asks for all. */
 function contextOf(other: string, own: string): Context {
   const aim = intent(own);
+  const found = named(other);
+  if (aim === "crew" && AT_PLACES.has(intent(other, found)))
+    return OF_ALL.test(own)
+      ? { found: {}, period: periodOf(other, "calendar", todayISO()) }
+      : { found, period: comingIn(other) };
   const isForAll = has(own, "person") && aim !== "contact";
   // "… edhe a ka pase pushim?" asks for the days off in the same month.
   const isOfThen = SUMS.has(aim) || (OFF.has(aim) && has(own, "past"));
-  return { found: isForAll ? {} : named(other), period: isOfThen ? period(other) : null };
+  return { found: isForAll ? {} : found, period: isOfThen ? period(other) : null };
 }
+
+/** "Wann kommen wir zu Faller und wer kommt?", but "wer arbeitet heute wo?" and "wer ist frei?" ask for all. */
+const AT_PLACES: ReadonlySet<Intent | null> = new Set<Intent | null>([
+  "calendar",
+  "sites.active",
+  "site",
+  "site.hours",
+  "site.budget",
+]);
+const OF_ALL = /(?<!\p{L})(?:wo|où|ku|frei|libres?|dispo\p{L}*|lir[eë]?)(?!\p{L})/iu;
+
+/** Who asks when the others come means the next days. */
+function comingIn(other: string): Period | null {
+  const today = todayISO();
+  const soon: Period = { key: "days", from: today, to: addDays(today, TWO_WEEKS) };
+  return periodOf(other, "calendar", today) ?? (has(other, "when") ? soon : null);
+}
+const TWO_WEEKS = 14;
+
 /** "Wie viele gingen letzte Woche raus und wie viele wurden bezahlt?" */
 const SUMS: ReadonlySet<Intent | null> = new Set<Intent | null>(["payments", "revenue", "hours"]);
 const OFF: ReadonlySet<Intent | null> = new Set<Intent | null>(["absent", "vacation.left"]);

@@ -286,7 +286,7 @@ export function unknownSupplier(question: string, aim: Intent | null, found: Fou
 }
 
 const BEFORE_NAMES =
-  /(?<=(?:^|[\s'’])(?:von|vom|bei|beim|für|mit|an|kund(?:e|en|in)|firma|herrn?|frau|familie|chez|de|pour|avec|client|monsieur|madame|mme|klienti|klientit|familja|familjes|zoti|zonja|nga|te|me|për|e|i|hat|stunden|heures|ka|punu)\s+)(\p{Lu}[\p{L}-]{2,})/giu;
+  /(?<=(?:^|[\s'’])(?:von|vom|bei|beim|für|mit|an|kund(?:e|en|in)|baustelle|firma|herrn?|frau|familie|chez|de|pour|avec|client|chantier|monsieur|madame|mme|klienti|klientit|kantieri|kantierin|familja|familjes|zoti|zonja|nga|te|me|për|e|i|hat|stunden|heures|ka|punu)\s+)(\p{Lu}[\p{L}-]{2,})/giu;
 
 /** At the end, behind these, a name may begin with a small letter. */
 const BEFORE_ANY_NAME =
@@ -309,7 +309,9 @@ function lastName(question: string): string[] {
 export function stranger(question: string, aim: Intent | null, found: Found): string | undefined {
   // Whoever may not see the customers is told so, not that there is none.
   const isKnowable =
-    (OF_CUSTOMERS.has(aim) && seesCustomers()) || (OF_STAFF.has(aim) && seesStaff());
+    (OF_CUSTOMERS.has(aim) && seesCustomers()) ||
+    (OF_STAFF.has(aim) && seesStaff()) ||
+    (aim === "site.budget" && canView("sites"));
   if (
     !aim ||
     aim === "contact" ||

@@ -317,6 +317,42 @@ export default {
     "J’ai ouvert « Depuis un message ». Vérifiez les positions, puis le brouillon sera créé.",
   ],
 
+  "USt. {p}: {s} aus {n} Rechnung.": [
+    "TVSH {p}: {s} nga {n} faturë.",
+    "TVA {p} : {s}, {n} facture.",
+  ],
+  "USt. {p}: {s} aus {n} Rechnungen.": [
+    "TVSH {p}: {s} nga {n} fatura.",
+    "TVA {p} : {s}, {n} factures.",
+  ],
+  "Die Steuer in den Rechnungen Ihrer Lieferanten ist nicht abgezogen.": [
+    "Tatimi në faturat e furnitorëve tuaj nuk është zbritur.",
+    "La taxe des factures de vos fournisseurs n’est pas déduite.",
+  ],
+  "Ihre größten Lieferanten {p} (brutto):": [
+    "Furnitorët tuaj më të mëdhenj {p} (bruto):",
+    "Vos plus gros fournisseurs {p} (TTC) :",
+  ],
+  "Dazu ist bei keinem Fahrzeug etwas eingetragen.": [
+    "Për këtë nuk ka asgjë të shënuar te asnjë automjet.",
+    "Rien n’est saisi à ce sujet pour aucun véhicule.",
+  ],
+  "Gezählt werden die Belege, die beim Fahrzeug erfasst sind.": [
+    "Numërohen faturat që janë shënuar te automjeti.",
+    "Sont comptés les justificatifs saisis pour le véhicule.",
+  ],
+  "{n} Baustelle ist im Minus.": ["{n} kantier është në minus.", "{n} chantier est en perte."],
+  "{n} Baustellen sind im Minus.": ["{n} kantiere janë në minus.", "{n} chantiers sont en perte."],
+  "Keine Baustelle ist im Minus.": [
+    "Asnjë kantier nuk është në minus.",
+    "Aucun chantier n’est en perte.",
+  ],
+  "Das finden Sie unter „{p}“.": ["Këtë e gjeni te „{p}“.", "Vous trouverez cela sous « {p} »."],
+  "Die Preise der Arbeitsstunden für Angebote stehen unter „Leistungen“.": [
+    "Çmimet e orëve të punës për ofertat janë te „Shërbimet“.",
+    "Les prix des heures de travail pour les offres se trouvent sous « Prestations ».",
+  ],
+
   // How the program does things
   "Rechnung stornieren": ["Anulimi i faturës", "Annuler une facture"],
   "Eine ausgestellte Rechnung wird nie gelöscht. Wählen Sie in der Rechnung „⋮ → Stornieren“: Es entsteht eine Stornorechnung mit eigener Nummer, und die alte Rechnung bleibt im Archiv (GoBD).":

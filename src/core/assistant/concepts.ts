@@ -17,6 +17,8 @@ const DAMAGED = stems(`
     =schaden, schadh, kaputt, defekt, reparier, repariert, =panne, en panne, dommage, endommag, degat, =repare,
     reparer, reparee, rregullu, ndreq, demtim, =demi, =demet, riparu`);
 
+const TAX = stems("umsatzsteuer, mehrwertsteuer, mwst, =tva, tvsh, impot, tatim");
+
 /** Offers, or work. */
 const UNFINISHED = stems(`
     noch fertig, noch nicht fertig, encore termin, encore fini, ende me i perfundu, ende me perfundu,
@@ -77,7 +79,7 @@ export const TOPICS = {
     plus cher que, ma shtrejt, dans le rouge, rote zahlen, roten zahlen, ubrig, =noch drin, gagner de l argent,
     gagner de largent, gagne de largent, gagne de l argent, gagnons, hangen geblieben, hangen blieb,
     ubrig geblieben, verdienen wir an, verdienen wir mit, verdienen wir bei, verdienen wir auf, im plus,
-    im minus, ne plus, ne minus`),
+    im minus, ne plus, ne minus, geld verl`),
   spent: stems(`
     wie teuer war, kostet uns, nous coute, na kushton, gekostet, a coute, ont coute, ka kushtu, kane kushtu, kushtoi`),
   /** What was bought for a site. */
@@ -146,8 +148,10 @@ export const TOPICS = {
   /** Nothing of it stands in the data. */
   pay: stems(`
     =lohn, =lohne, lohnk, lohnab, lohnz, gehalt, gehalter, mindestlohn, verdien, stundenlohn, salaire, =gagne,
-    rrog, =paga, =pagen, kemi fitu, uberstunde, minusstunde, heures sup, ore shtes, oret shtes, jasht orar, jashte orar, umsatzsteuer,
-    mehrwertsteuer, mwst, =tva, tvsh, impot, tatim`),
+    rrog, =paga, =pagen, kemi fitu, uberstunde, minusstunde, heures sup, ore shtes, oret shtes, jasht orar, jashte orar`).concat(
+    TAX,
+  ),
+  tax: TAX,
   birthday: stems("geburtstag, geburtsdatum, ditelindj, ditlindj, anniversaire, date de naissance"),
 };
 
@@ -282,7 +286,19 @@ const MANNERS = {
   /** "Welches Fahrzeug muss bald zum TÜV?" */
   soon: stems("=bald, demnachst, bientot, prochainement, se shpejti"),
   expired: stems("abgelaufen, =expires, =expirees, skaduar"),
-  least: stems("ma se paku, me se paku, le moins, wenigsten"),
+  least: stems(`
+    ma se paku, me se paku, le moins, wenigsten, =niedrigste, =niedrigsten, =geringsten, plus bas, plus faible,
+    ma te vogl, me te vogl`),
+  /** A site that costs more than it brings. */
+  lost: stems(`
+    uber dem budget, uber budget, ubers budget, uber das budget, verlust, =minus, im minus, rote zahlen,
+    roten zahlen, teurer als, depass, =perd, perdent, perdons, perdu de l, perte, dans le rouge, plus cher que,
+    =humb, humba, humbe, humbi, humbj, kalu buxhet, kaluar buxhet, tejkal, ma shtrejt, geld verl`),
+  hasLost: stems("geld verloren, perdu, kemi humb, kena humb, kane humb, ka humb"),
+  most: stems("=meisten, =meiste, le plus"),
+  /** What a vehicle needs, and how far it has come. */
+  consumes: stems("verbrauch, schluckt, consomm, harxhon"),
+  driven: stems("gefahren, fahrt am, roule, ka ec, ka bo km"),
   tyres: stems("reifen, pneu, =goma, =gomat, gomave"),
   inspection: stems(`
     prufung, =tuv, =tuev, =mfk, hauptuntersuchung, expertise, controle technique, =ct, kontroll teknik,
@@ -352,7 +368,8 @@ const MANNERS = {
     mes ouvriers, mes employes`),
   missing: stems(`
     mungo, fehl, manqu, pa shkru, pa shenu, nuk i ka shenu, nuk i ka shkru, si ka shenu, si ka shkru,
-    nicht eingetrag, non saisi, pas saisi, vergess, oublie, harru`),
+    nicht eingetrag, noch eintrag, noch erfass, non saisi, pas saisi, encore saisir, encore noter,
+    ende me shenu, ende me i shenu, vergess, oublie, harru`),
   active: stems(`
     aktiv, ne pune, ne punim, in arbeit, laufend, =laufen, =lauft, en cours, hapur, actif, en marche, gerade`),
   done: stems(`
@@ -366,7 +383,7 @@ const MANNERS = {
   best: stems(`
     ma se shumti, ma se shumi, me te mir, me i mir, me te medh, me i madh, ma i madh, ma te medh, ma i mir,
     ma te mir, me shum, ma shum, =top, =beste, =besten, =bester, =bestes, umsatzstark, a le plus, ont le plus,
-    grosste, wichtigste, starkste, meisten umsatz, meilleur, plus gros, principaux, plus important, rapporte,
+    grosste, =hochste, =hochsten, =hochster, plus eleve, plus haut, wichtigste, starkste, meisten umsatz, meilleur, plus gros, principaux, plus important, rapporte,
     le plus de, je kunde, pro kunde, par client, per klient, me se shumti, am meisten`),
   left: stems(`
     mbet, kan mbet, ka mbet, resturlaub, ferienguthaben, urlaubsanspruch, droit aux conge, ferienstand,
@@ -393,9 +410,9 @@ const MANNERS = {
     duhet me pagu, dicka me pagu, =kemi me pagu, =kam me pagu`),
   /** Two periods or customers side by side: one sum would answer neither. */
   compared: stems(`
-    vergleich, verglichen, comparai, krahas, besser als, meilleur que, mieux que, ma i mire se, me i mire se,
+    =vs, =versus, gegenuber, unterschied, difference, dallim, vergleich, verglichen, comparai, krahas, besser als, meilleur que, mieux que, ma i mire se, me i mire se,
     als im, als letzt, als vor, als in, par rapport, pro monat, par mois, im schnitt, durchschnitt, moyen,
-    mesatar, compare, quen, que lan, que le mois, que la semaine, se ne, se vitin, se muajin, se javen,
+    mesatar, compare, quen, que lan, que le mois, que la semaine, se ne, se vjet, se vitin, se muajin, se javen,
     ne krahasim`),
   plan: stems(`
     einsatzplan, wochenplan, arbeitsplan, =plan, =plani, =planin, =equipe`),
@@ -426,7 +443,7 @@ const MANNERS = {
     nouvelle facture, nouvelle offre, nouveau devis`),
   /** What the help doesn't describe is unknown: no list of sites tells how to add a picture. */
   change: stems(`
-    hinzu, drucke ich, imprimer, printoj, sehe ich, ou voir, i shoh, trage ich, erfasse ich, gebe ich, je note,
+    hinzu, melde ich, =melden, eintragen, erfassen, eingeben, =noter, drucke ich, imprimer, printoj, sehe ich, ou voir, i shoh, trage ich, erfasse ich, gebe ich, je note,
     je saisi, saisir, regjistroj, shenoj, fuge ich, lade ich, hochlad, importier, andere ich, andern, ndryshu,
     losche ich, verschieb, ajouter, importer, =changer, je change, modifier, supprimer, shtoj, shtohet,
     ndryshoj, ndryshohet, fshij, fshihet, =shtu, me shenu, me i shenu, me e shenu, me ndryshu, me i ndryshu,

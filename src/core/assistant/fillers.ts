@@ -10,7 +10,7 @@ export const FILLERS = stems(`
   beide, =beim, bejme, bekomm, =bere, =bereit, bescheid, bestimmt, betrag, betreffend, bezuglich, =bien, bientot,
   bisher, bislang, bleib, bojme, =bone, bonjour, brauch, brenda, bring, =brutto, =celle, =celles, celui, certains,
   =ceux, chacun, changer, chaque, =chef, cherch, =chez, choisi, =cila, cilat, cilen, cilet, =cili, cilin, =cilit, cilev, commence, complet,
-  compte, conduit, =coup, dabei, dafur, =dale, damit, danach, danke, =dann, daran, darauf, =dass, datum, davon,
+  compte, conduit, continu, =coup, dabei, dafur, =dale, damit, danach, danke, =dann, daran, darauf, =dass, datum, davon,
   davor, =dazu, debut, degjo, demander, demnachst, =denn, depass, =depuis, =deri, derisa, derniers, derzeit, deshta,
   dessus, deux, devenu, devrait, dhane, dielen, dieser, =dije, =dijm, dijme, diku, =dine, =dire, diten, dites,
   diteve, djeshm, =doch, =dolen, =donc, donim, donne, =dont, =dran, =drauf, draussen, drei, drinnen, dritte, druber,
@@ -50,6 +50,6 @@ export const FILLERS = stems(`
   tungjat, =tyre, =uber, uberhaupt, ubernachst, ubersicht, =ungefahr, =unter, utilise, valable, =vaut, venu, =vera,
   =vere, =veres, vermutlich, =vers, vertrag, =vete, vetem, =veut, veux, vielleicht, viennent, vierte, =vite, vitet, =vlen,
   =vois, =voit, vollstandig, =vone, vorher, vorletzt, vormittag, voudr, vozis, vozit, vraiment, waere, wahrend, wahrscheinlich,
-  =ware, waren, warum, wechsel, =wegen, weihnacht, =weil, =weiss, welch, wele, wenige, wenigst, werde, wessen, wieso,
+  =ware, waren, warum, wechsel, =wegen, weihnacht, =weil, =weiss, weitermach, welch, wele, wenige, wenigst, werde, wessen, wieso,
   =will, wissen, wochen, wofur, woher, wollen, wollte, womit, worauf, worden, wurde, wusste, zonja, zonjen, zonjes,
   zoti, zuerst, zurzeit, zusammen, zwei, zwischen`);

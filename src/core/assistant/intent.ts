@@ -1,9 +1,10 @@
 // What a question asks for.
 
 import { todayISO } from "../base/dates.ts";
+import { comparedIn } from "./compared.ts";
 import { type Concept, conceptsIn } from "./concepts.ts";
 import { isPaidByUs } from "./ours.ts";
-import { compared, period } from "./period.ts";
+import { period } from "./period.ts";
 
 /** Ids of the records that a question names. */
 export interface Found {
@@ -153,6 +154,7 @@ const INTENTS = [
 export type Intent =
   | (typeof INTENTS)[number][0]
   | "doc"
+  | "taxes"
   | "bills"
   | "vehicle"
   | "site.hours"
@@ -183,6 +185,7 @@ const TOLD: Readonly<Partial<Record<Intent, readonly Concept[]>>> = {
   "inv.overdue": ["owes", "deadline"],
   invoices: ["customer", "revenue"],
   revenue: ["invoice", "customer"],
+  taxes: ["pay", "tax", "invoice", "revenue", "customer"],
   payments: ["revenue", "customer"],
   "offer.open": ["deadline", "customer", "overdue"],
   "offer.rate": ["customer"],
@@ -234,7 +237,10 @@ const DUE = [
 const UNRANKED: ReadonlySet<Intent> = new Set<Intent>(["sites.active", "calendar"]);
 
 /** "Umsatz 2026 im Vergleich zu 2025" has a sum for each. */
-const isBeside = (question: string) => compared(question, todayISO()).length > 1;
+const hasBoth = (question: string) => comparedIn(question, todayISO()).length > 1;
+
+const isRankedBy = (said: ReadonlySet<Concept>) =>
+  (["best", "most"] as const).some((concept) => said.has(concept));
 
 const ASKS = /^\W*(?:welche|quel|cila|cile|(?:wer|wann|qui|quand|kush|kur)(?!\p{L}))/iu;
 
@@ -263,7 +269,7 @@ export function intent(question: string, found: Found = {}): Intent | null {
   const isTold = saysAny("condition", "fuel") && !saysAny("invoice", "insured", "inspection");
   if (said.has("vehicle") && (isTold || (isSought && !isDue))) return "vehicle";
   // "Mehr Umsatz als im Juli?"
-  if (said.has("compared") && best && SUMS.has(best.id) && !isBeside(question)) return null;
+  if (said.has("compared") && best && SUMS.has(best.id) && !hasBoth(question)) return null;
 
   const { cust, emp, site, doc, supplier } = found;
   if (supplier) return "bills";
@@ -279,7 +285,9 @@ export function intent(question: string, found: Found = {}): Intent | null {
     said.has("supplier") && saysAny("invoice", "paid", "open", "owes", "overdue");
   const checks = said.has("check") && said.has("invoice");
   const isBill = said.has("bills") && !saysAny("unbilled", "pay");
-  if (isBill || mustPay || paysFor || owesSupplier || checks) return "bills";
+  // "Welcher Lieferant kostet uns am meisten?"
+  const ranksSuppliers = said.has("supplier") && isRankedBy(said);
+  if (isBill || mustPay || paysFor || owesSupplier || checks || ranksSuppliers) return "bills";
   // Wages stand in no bill.
   const isOfOthers = cust || site || said.has("customer") || said.has("pay");
   if (!isOfOthers && isPaidByUs(question)) return "bills";
@@ -292,7 +300,12 @@ export function intent(question: string, found: Found = {}): Intent | null {
   if (said.has("birthday") && !emp) return null;
   // "Was verdient Luan?"
   if (emp && said.has("wage") && !site && !cust) return "employee";
-  // Neither taxes nor the wages of all stand in the data, whatever else is said of them. Nor does the weather.
+  // What the invoices of a time charged is known, what the firm has to pay of it isn't.
+  const isCharged =
+    said.has("tax") && !saysAny("fuel", "supplier") && !/imp[oô]t|tatim/i.test(question);
+  if (isCharged && !saysAny("obliged", "must", "willPay", "paid", "valid") && period(question))
+    return "taxes";
+  // Neither other taxes nor the wages of all stand in the data, whatever else is said of them. Nor does the weather.
   if (said.has("pay") && (best ? PAYLESS.has(best.id) : !site)) return null;
   if (said.has("weather") && (!best || best.id === "sites.active")) return null;
   switch (best?.id) {

@@ -11,7 +11,7 @@ export interface Limit {
 }
 
 const LEAST = oneOf(
-  "über, mehr als, grösser als, größer als, plus de, plus d['’], au[- ]dessus de, dépass\\p{L}*, supérieure?s? à, mbi, m[aë] shumë se, m[aë] të m[ëe]dha se",
+  "über, mehr als, höher als, grösser als, größer als, plus de, plus d['’], au[- ]dessus de, dépass\\p{L}*, supérieure?s? à, mbi, m[aë] shumë se, m[aë] të m[ëe]dha se",
 );
 const MOST = oneOf("unter, weniger als, kleiner als, moins de, nën, m[aë] pak se");
 /** "Seit zwei Wochen nicht bezahlt" */

@@ -2,7 +2,6 @@
 
 import { addDays, type ISODate, mondayOf, pad, parseISO, todayISO, toISO } from "../base/dates.ts";
 import { compare } from "../base/text.ts";
-import { has } from "./concepts.ts";
 import { numberedDay, WEEKDAYS } from "./days.ts";
 import { langOf } from "./letter.ts";
 import { matches, matchesAny, norm, readings, stems } from "./text.ts";
@@ -155,10 +154,10 @@ const span = (y: number, m: number, count = 1) => ({
   from: toISO(new Date(y, m - 1, 1)),
   to: toISO(new Date(y, m - 1 + count, 0)),
 });
-const yearOf = (y: number): Period => ({ key: "yearOf", y, ...span(y, 1, 12) });
+export const yearOf = (y: number): Period => ({ key: "yearOf", y, ...span(y, 1, 12) });
 
 /** `m` may lie outside of the year. */
-function monthOf(year: number, month: number): Period {
+export function monthOf(year: number, month: number): Period {
   const { from, to } = span(year, month);
   const [y = 0, m = 0] = from.split("-").map(Number);
   return { key: "monthOf", m, y, from, to };
@@ -240,40 +239,20 @@ function since(asked: Asked): Period | null {
   return start && start.from < today ? days(start.from, today) : null;
 }
 
-/** Periods that stand beside each other: two years, or a month and the same one a year ago. */
-export function compared(text: string, today: ISODate): Period[] {
-  const years = yearsIn(text, today);
-  return years.length > 0 ? years : yearBefore(text, today);
-}
-
-/** "Umsatz September im Vergleich zum Vorjahr" */
-function yearBefore(text: string, today: ISODate): Period[] {
-  const [read = ""] = readings(text);
-  const name = PERIODS.lastYear
-    .map((stem) => stem.replace("=", ""))
-    .sort((a, b) => b.length - a.length)
-    .find((stem) => read.includes(` ${stem}`));
-  if (!name || !has(text, "compared")) return [];
-  const now = period(read.replace(` ${name}`, " "), today) ?? yearOf(Number(today.slice(0, 4)));
-  const [y = 0, m = 0] = now.from.split("-").map(Number);
-  if (now.key === "yearOf") return [now, yearOf(y - 1)];
-  if (now.key === "monthOf" || now.key === "month") return [now, monthOf(y - 1, m)];
-  return [now, days(monthsLater(now.from, -12), monthsLater(now.to, -12))];
-}
-
-/** In their order: "2026 im Vergleich zu 2025", but not "von 2025 bis 2026". */
-function yearsIn(text: string, today: ISODate): Period[] {
+/** Years that stand beside each other, in their order: "2026 im Vergleich zu 2025", but not "von 2025 bis 2026". */
+export function yearsIn(text: string, today: ISODate): Period[] {
   const all = period(text, today);
   const isWhole = all?.from.endsWith("-01-01") && all.to.endsWith("-12-31");
-  const [read = ""] = readings(text);
-  if (!isWhole || / (?:bis|au|jusqu\w*|deri) (?:\w+ )?20\d\d/.test(read)) return [];
+  const [plain = ""] = readings(text);
+  const isSpan = / (?:bis|au|jusqu\w*|deri) (?:\w+ )?20\d\d/.test(plain);
+  if (!isWhole || isSpan || monthsIn(read(text, today, false)).length > 0) return [];
   const y = Number(today.slice(0, 4));
   // "Vitin e kaluar" holds "vitin", too: what is found is written as its year.
   const inFigures = YEARS.flatMap(([names, away]) => names.map((name) => ({ name, away })))
     .sort((a, b) => b.name.length - a.name.length)
     .reduce(
       (said, { name, away }) => said.replace(` ${name.replace("=", "")} `, ` ${y + away} `),
-      `${read} `,
+      `${plain} `,
     );
   const years = new Set((inFigures.match(/(?<= )20\d\d(?= )/g) ?? []).map(Number));
   return years.size > 1 ? [...years].map(yearOf) : [];

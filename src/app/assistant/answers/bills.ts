@@ -14,7 +14,7 @@ import { amountOf } from "../../../core/deadlines/deadline.ts";
 import { t, tn, tWord, tWordOf, withColon } from "../../base/i18n.ts";
 import { firm } from "../../base/state.ts";
 import type { Answer } from "../answer.ts";
-import { type Asked, isPast, plabel, seenIn, thisMonth, within } from "./common.ts";
+import { type Asked, isPast, plabel, seenIn, thisMonth, thisYear, within } from "./common.ts";
 
 const SHOWN = 10;
 /** Of a supplier to whom nothing is owed. */
@@ -28,6 +28,10 @@ export const bills = seenIn(["bills"], (asked) => ({
 function answerTo(asked: Asked): Answer {
   const { text, found, today } = asked;
   if (has(text, "check")) return unchecked();
+  const isRanked = has(text, "best") || has(text, "most");
+  const isOfAll = has(text, "supplier") && !found.supplier;
+  const isOwed = ["bills", "owes", ...OPEN].some((one) => has(text, one as Concept));
+  if (isRanked && isOfAll && !isOwed) return largest(asked);
   const own = (firm().bills ?? []).filter(
     ({ supplier }) => !found.supplier || essence(supplier) === essence(found.supplier),
   );
@@ -49,6 +53,24 @@ function answerTo(asked: Asked): Answer {
 
 const PAID = ["paid", "spent", "expenses", "fuel"] as const satisfies Concept[];
 const OPEN = ["open", "not", "obliged", "must", "deadline", "overdue"] as const satisfies Concept[];
+
+/** By what they have billed, less their credit notes. */
+function largest(asked: Asked): Answer {
+  const period = asked.period ?? thisYear(asked.today);
+  const billed = (firm().bills ?? []).filter(({ date }) => within(period, date));
+  const rows = [...Map.groupBy(billed, ({ supplier, cur }) => `${essence(supplier)} ${cur}`)]
+    .flatMap(([, own]) => {
+      const [bill] = own;
+      const sum = sums(firm(), own).get(bill?.cur ?? "")?.gross ?? cents(0);
+      return bill ? [{ sum, t: bill.supplier, v: amountOf(bill, sum), sub: kindOf(bill) }] : [];
+    })
+    .sort((a, b) => b.sum - a.sum)
+    .slice(0, SHOWN)
+    .map(({ t, v, sub }) => ({ t, v, sub }));
+  const p = plabel(period);
+  if (rows.length === 0) return { say: t("Keine Rechnungen {p}.", { p }) };
+  return { say: t("Ihre größten Lieferanten {p} (brutto):", { p }), rows };
+}
 
 function unchecked(): Answer {
   const waits = (bill: Bill) => bill.review || ["pruefen", "verbuchen"].includes(bookState(bill));
@@ -119,11 +141,15 @@ function owed(open: readonly Bill[], asked: Asked): Answer {
 }
 
 function nothingOwed(own: readonly Bill[], asked: Asked): Answer {
-  const { supplier } = asked.found;
+  const { period, found } = asked;
+  const { supplier } = found;
   const none = has(asked.text, "overdue")
     ? t("Keine überfälligen Rechnungen.")
     : t("Keine offenen Rechnungen.");
-  const last = own.toSorted((a, b) => compare(b.date, a.date)).slice(0, supplier ? PAID_SHOWN : 0);
+  const last = own
+    .filter(({ date }) => !period || within(period, date))
+    .sort((a, b) => compare(b.date, a.date))
+    .slice(0, supplier ? PAID_SHOWN : 0);
   const rows = last.map((bill) => {
     const day = bill.payments.at(-1)?.date;
     const sub = joined(" · ", kindOf(bill), day && joined(" ", t("Bezahlt"), fmtDate(day)));

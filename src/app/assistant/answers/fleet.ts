@@ -2,6 +2,7 @@
 
 import { type Concept, has } from "../../../core/assistant/concepts.ts";
 import { alike, findName, findPart } from "../../../core/assistant/names.ts";
+import type { Period } from "../../../core/assistant/period.ts";
 import { isKnown } from "../../../core/assistant/spelling.ts";
 import { stems, words } from "../../../core/assistant/text.ts";
 import { fmtDate } from "../../../core/base/dates.ts";
@@ -13,11 +14,20 @@ import { DMG, isOpen } from "../../../core/fleet/damage.ts";
 import { meterText } from "../../../core/fleet/handover.ts";
 import { meterUnit, type Vehicle } from "../../../core/fleet/vehicle.ts";
 import { empName } from "../../../core/staff/employee.ts";
-import { t, tWord } from "../../base/i18n.ts";
+import { t, tWord, withColon } from "../../base/i18n.ts";
 import { canView } from "../../base/roles.ts";
 import { firm } from "../../base/state.ts";
-import type { AnswerRow } from "../answer.ts";
-import { type Asked, opening, plabel, seenIn, siteName, thisMonth, within } from "./common.ts";
+import type { Answer, AnswerRow } from "../answer.ts";
+import {
+  type Asked,
+  opening,
+  plabel,
+  seenIn,
+  siteName,
+  thisMonth,
+  thisYear,
+  within,
+} from "./common.ts";
 
 /** Who asks in one language may have named his vehicles in another. */
 const ALIKE = [
@@ -56,6 +66,8 @@ function called(text: string): Vehicle | undefined {
 
 export const vehicle = seenIn(["fleet"], (asked) => {
   const { text, period } = asked;
+  const measure = measureIn(text);
+  if (measure) return ranked(measure, asked);
   const named = vehicleIn(text);
   const vehicles = firm().vehicles ?? [];
   const rows = named ? aboutOne(named, asked) : aboutAll(vehicles, asked);
@@ -140,9 +152,59 @@ const damagesOf = (vehicle: Vehicle): AnswerRow[] =>
   }));
 
 /** What it was fuelled or charged for, this month when no other is named. */
-function fuelOf({ expenses }: Vehicle, { period, today }: Asked): AnswerRow {
+function fuelOf(vehicle: Vehicle, { period, today }: Asked): AnswerRow {
   const span = period ?? thisMonth(today);
-  const own = expenses.filter(({ kind, date }) => kind !== "andere" && within(span, date));
-  const sum = cents(own.reduce((total, { amount }) => total + toCents(amount), 0));
-  return { t: t("Betankung"), v: fmtMoney(sum), sub: plabel(span) };
+  return { t: t("Betankung"), v: fmtMoney(spentOn(vehicle, span, true)), sub: plabel(span) };
+}
+
+function spentOn({ expenses }: Vehicle, span: Period, isFuel: boolean) {
+  const own = expenses.filter(
+    ({ kind, date }) => within(span, date) && !(isFuel && kind === "andere"),
+  );
+  return cents(own.reduce((total, { amount }) => total + toCents(amount), 0));
+}
+
+// ---- "Welches Fahrzeug hat die meisten Kilometer?" ----
+
+type Measure = "age" | "fuel" | "costs" | "meter";
+
+function measureIn(text: string): Measure | null {
+  const says = (...concepts: Concept[]) => concepts.some((concept) => has(text, concept));
+  if (says("oldest")) return "age";
+  if (!says("best", "most", "least")) return null;
+  if (says("fuel", "consumes")) return "fuel";
+  if (says("price", "spent", "expenses")) return "costs";
+  return says("driven") || (says("condition") && !says("damaged")) ? "meter" : null;
+}
+
+/** The first one is the answer. */
+function ranked(measure: Measure, { text, period, today }: Asked): Answer {
+  const span = period ?? thisYear(today);
+  const isSum = measure === "fuel" || measure === "costs";
+  const measured = (firm().vehicles ?? []).map((vehicle) => {
+    const sum = isSum ? spentOn(vehicle, span, measure === "fuel") : cents(0);
+    const km = meterUnit(vehicle) === "km" ? Number(vehicle.meter.value) || 0 : 0;
+    const [n, v] = {
+      age: [-Number(vehicle.firstReg?.replaceAll("-", "") ?? 0), fmtDate(vehicle.firstReg)],
+      fuel: [sum, fmtMoney(sum)],
+      costs: [sum, fmtMoney(sum)],
+      meter: [km, meterText(vehicle, vehicle.meter.value ?? "")],
+    }[measure] as [number, string];
+    return { n, row: { t: vehicle.name, v, sub: vehicle.plate, href: linkTo(vehicle) } };
+  });
+  const isLeast = has(text, "least") && measure !== "age";
+  const rows = measured
+    .filter(({ n }) => n !== 0)
+    .sort((a, b) => (isLeast ? a.n - b.n : b.n - a.n))
+    .map(({ row }) => row);
+  const [first] = rows;
+  const when = opening(isSum ? plabel(span) : t("heute"));
+  return {
+    say: first
+      ? joined(" · ", when, `${withColon(first.t)} ${first.v}`)
+      : t("Dazu ist bei keinem Fahrzeug etwas eingetragen."),
+    rows,
+    note: isSum ? t("Gezählt werden die Belege, die beim Fahrzeug erfasst sind.") : undefined,
+    more: { label: t("Fuhrpark"), href: "#/fuhrpark" },
+  };
 }

@@ -173,6 +173,32 @@ export const revenue = seenIn(["list"], (asked) => {
   return { ...answer, rows: [{ t: t("Umsatz {p}", { p: year.p }), v: year.s, sub }] };
 });
 
+/** What the firm's own invoices charged. */
+export const taxes = seenIn(["list"], (asked) => {
+  const period = asked.period ?? thisMonth(asked.today);
+  const charged = ofCustomer(survey(firm(), asked.today).revenue, asked)
+    .filter(({ doc }) => within(period, doc.date) && region.hasSameMoney(doc))
+    .sort((a, b) => compare(b.doc.date, a.doc.date));
+  const p = plabel(period);
+  const s = fmtMoney(cents(charged.reduce((sum, { sums }) => sum + sums.vat, 0)));
+  const one = "USt. {p}: {s} aus {n} Rechnung.";
+  const many = "USt. {p}: {s} aus {n} Rechnungen.";
+  const say = tn(charged.length, one, many, { p, s }) + whose({ cust: asked.found.cust });
+  // "Umsatz September mit Mehrwertsteuer"
+  const isBoth = has(asked.text.replace(/umsatzsteuer/gi, ""), "revenue");
+  return {
+    say: joined(" ", isBoth ? revenue({ ...asked, period }).say : "", say),
+    rows: charged.slice(0, SHOWN).map(({ doc, sums }) => ({
+      t: docLabel(doc),
+      v: fmtMoney(sums.vat, doc.land),
+      sub: joined(" · ", fmtDate(doc.date), t("{s} netto", { s: fmtMoney(sums.net, doc.land) })),
+      href: `#/dokument/${doc.id}`,
+    })),
+    note: t("Die Steuer in den Rechnungen Ihrer Lieferanten ist nicht abgezogen."),
+    more: ALL(),
+  };
+});
+
 /** "Wie viel Geld kommt diese Woche noch?" asks for what is due in it. */
 const isLeft = ({ dropped, period, today, text }: Asked) =>
   ((dropped?.period ?? period)?.to ?? "") > today &&

@@ -1,14 +1,14 @@
 // Construction sites: which are at work, and how one of them stands.
 
-import { has } from "../../../core/assistant/concepts.ts";
+import { type Concept, has } from "../../../core/assistant/concepts.ts";
 import { words } from "../../../core/assistant/text.ts";
 import { fmtDate } from "../../../core/base/dates.ts";
 import { cents, fmtMoney, fmtNum, toCents } from "../../../core/base/money.ts";
 import { joined } from "../../../core/base/text.ts";
 import { custName } from "../../../core/sales/customer.ts";
-import { result } from "../../../core/sites/result.ts";
+import { result, results } from "../../../core/sites/result.ts";
 import { address, SITE_STATUS, type Site } from "../../../core/sites/site.ts";
-import { t, tn, tWord } from "../../base/i18n.ts";
+import { t, tn, tWord, withColon } from "../../base/i18n.ts";
 import { isAdmin } from "../../base/roles.ts";
 import { firm } from "../../base/state.ts";
 import type { Answer, AnswerRow } from "../answer.ts";
@@ -80,24 +80,50 @@ export function siteOf({ found }: Asked): Site | undefined {
   return own.find(({ status }) => status !== "fertig") ?? own[0];
 }
 
-/** "Welche Baustelle liegt über dem Budget?" */
+/** "Welche Baustelle liegt über dem Budget?", "Wo haben wir Verlust gemacht?" */
 function budgets({ text, period }: Asked): Answer {
-  const active = firm().sites.filter(({ status }) => status === "aktiv");
-  if (active.length === 0 || !isAdmin() || period || !has(text, "which"))
+  const says = (...concepts: Concept[]) => concepts.some((concept) => has(text, concept));
+  const isRanked = says("best", "most");
+  const isOfCosts = isRanked && says("spent", "price");
+  // What a site has brought is known when it is done.
+  const isDone = says("past", "done", "hasLost") || (isRanked && !says("left"));
+  const wanted = isOfCosts ? ["aktiv", "fertig"] : [isDone ? "fertig" : "aktiv"];
+  const sites = firm().sites.filter(({ status }) => wanted.includes(status));
+  if (sites.length === 0 || !isAdmin() || period || !says("which", "sites", "lost"))
     return { say: t("Welche Baustelle meinen Sie? Schreiben Sie den Namen oder die Nummer.") };
-  const results = active.map((site) => ({ site, ...result(site, firm()) }));
-  return {
-    say: tn(active.length, "{n} Baustelle in Arbeit.", "{n} Baustellen in Arbeit."),
-    rows: results
-      .sort((a, b) => a.result - b.result)
-      .map(({ site, basis, basisIsOffer, result: rest }) => ({
+  const resultOf = results(firm(), sites);
+  const rows = sites
+    .map((site) => {
+      const { basis, basisIsOffer, result: rest, total } = resultOf(site);
+      const label = basisIsOffer ? t("Restbudget") : t("Ergebnis");
+      const row: AnswerRow = {
         t: siteName(site),
-        v: basis ? fmtMoney(rest) : "–",
-        sub: basisIsOffer ? t("Restbudget") : t("Ergebnis"),
+        v: isOfCosts ? fmtMoney(total) : basis ? fmtMoney(rest) : "–",
+        sub: isOfCosts ? t("Kosten bisher") : label,
         href: `#/baustellen/${site.id}`,
         bad: basis > 0 && rest < 0,
-      })),
-    more: { label: t("Baustellen"), href: "#/baustellen" },
+      };
+      return { n: isOfCosts ? total : rest, row };
+    })
+    .sort((a, b) => (isRanked ? b.n - a.n : a.n - b.n))
+    .map(({ row }) => row);
+  const more = { label: t("Baustellen"), href: "#/baustellen" };
+  const [first] = rows;
+  if (isRanked && first) {
+    const say = `${withColon(first.t)} ${first.v} (${first.sub})`;
+    return { say, rows: rows.slice(0, DONE_SHOWN), more };
+  }
+  const lost = rows.filter(({ bad }) => bad).length;
+  const minus = lost
+    ? tn(lost, "{n} Baustelle ist im Minus.", "{n} Baustellen sind im Minus.")
+    : t("Keine Baustelle ist im Minus.");
+  const all = isDone
+    ? tn(sites.length, "{n} Baustelle abgeschlossen.", "{n} Baustellen abgeschlossen.")
+    : tn(sites.length, "{n} Baustelle in Arbeit.", "{n} Baustellen in Arbeit.");
+  return {
+    say: joined(" ", says("lost") ? minus : "", all),
+    rows: rows.slice(0, Math.max(lost, DONE_SHOWN)),
+    more,
   };
 }
 

@@ -3,7 +3,7 @@
 import { type Concept, has } from "../../../core/assistant/concepts.ts";
 import { type Away, absences, staffOn, sumOf, withoutHours } from "../../../core/assistant/crew.ts";
 import type { Period } from "../../../core/assistant/period.ts";
-import { addDays, fmtDate } from "../../../core/base/dates.ts";
+import { addDays, fmtDate, type ISODate } from "../../../core/base/dates.ts";
 import { fmtMoney, fmtNum } from "../../../core/base/money.ts";
 import { callLink } from "../../../core/base/phone.ts";
 import { byId } from "../../../core/base/records.ts";
@@ -13,7 +13,7 @@ import type { Site } from "../../../core/sites/site.ts";
 import { siteEntries } from "../../../core/sites/time.ts";
 import { type Employee, empName } from "../../../core/staff/employee.ts";
 import { sym } from "../../../core/staff/payroll.ts";
-import { t, tn } from "../../base/i18n.ts";
+import { t, tn, withColon } from "../../base/i18n.ts";
 import { canView, isAdmin } from "../../base/roles.ts";
 import { firm } from "../../base/state.ts";
 import { payOf } from "../../staff/pay.ts";
@@ -27,6 +27,7 @@ import {
   opening,
   plabel,
   seenIn,
+  siteName,
   thisMonth,
   thisYear,
   whose,
@@ -55,7 +56,9 @@ export const absent = seenIn(["sites", "calendar", "staff"], (asked) => {
   // "Wann war er zuletzt krank?"
   const past: Period = { key: "days", from: addDays(today, -A_YEAR), to: today };
   const own = has(text, "past") && !has(text, "count") ? past : thisYear(today);
-  const asksBack = emp && !isAhead && (has(text, "count") || has(text, "past"));
+  // "Wer hatte die meisten Krankheitstage?"
+  const isRanked = has(text, "best") || has(text, "most");
+  const asksBack = (emp || isRanked) && !isAhead && (has(text, "count") || has(text, "past"));
   const span = period ?? (asksBack ? own : coming);
   const isDay = span.from === span.to;
   if (emp && isDay) return crew(asked);
@@ -67,12 +70,14 @@ export const absent = seenIn(["sites", "calendar", "staff"], (asked) => {
     const n = empName(employeeOf(asked));
     if (all.length > 0) {
       const c = codes.map((code) => t(AWAY[code])).join(" / ");
-      return { say: joined(" ", t("{d}: kein Eintrag „{c}“.", { d, c }), n && `(${n})`) };
+      const say = joined(" ", t("{d}: kein Eintrag „{c}“.", { d, c }), n && `(${n})`);
+      return { say, more: planLink() };
     }
     return {
       say: emp
         ? t("{d} ist {n} nicht als abwesend eingetragen.", { d, n })
         : t("{d} ist niemand als abwesend eingetragen.", { d }),
+      more: planLink(),
     };
   }
   return {
@@ -104,7 +109,10 @@ export const hoursMissing = seenIn(["staff"], (asked) => {
   const missing = withoutHours(firm(), day).filter(({ id }) => !emp || id === emp);
   if (missing.length === 0) {
     if (emp) return hours({ ...asked, period: { key: "days", from: day, to: day } });
-    return { say: t("Für {d} sind bei allen Stunden eingetragen.", { d }) };
+    return {
+      say: t("Für {d} sind bei allen Stunden eingetragen.", { d }),
+      more: { label: t("Mitarbeiter"), href: "#/mitarbeiter" },
+    };
   }
   const one = "Für {d} fehlen bei {n} Person die Stunden:";
   const many = "Für {d} fehlen bei {n} Personen die Stunden:";
@@ -162,21 +170,38 @@ export const hours = seenIn(["staff"], (asked) => {
       more: { label: n, href: employeeLink(employee) },
     };
   }
-  const staff = staffOn(firm(), within(period, today) ? today : period.to);
-  const rows = staff.map((employee) => ({ employee, h: sumOf(firm(), employee, period).h }));
-  // "Wer hat am meisten gearbeitet?"
-  if (has(asked.text, "best")) rows.sort((a, b) => b.h - a.h);
-  if (has(asked.text, "least")) rows.sort((a, b) => a.h - b.h);
+  // "Welche Baustelle hat die meisten Stunden?"
+  const isBySite = has(asked.text, "site") && !has(asked.text, "person");
+  const all = isBySite ? hoursOfSites(asked.period) : hoursOfStaff(period, today);
+  const isRanked = (["best", "most", "least"] as const).some((one) => has(asked.text, one));
+  const sign = has(asked.text, "least") ? 1 : -1;
+  const shown = isRanked ? all.toSorted((a, b) => sign * (a.h - b.h)) : all;
+  const rows = shown.map(({ t, h, href }) => ({ t, v: hoursText(h), href }));
+  const [first] = rows;
+  const what = isBySite && !asked.period ? withColon(t("Stunden")) : t("Stunden {p}:", { p });
   return {
-    say: t("Stunden {p}:", { p }),
-    rows: rows.map(({ employee, h }) => ({
-      t: empName(employee),
-      v: hoursText(h),
-      href: employeeLink(employee),
-    })),
-    more: { label: t("Mitarbeiter"), href: "#/mitarbeiter" },
+    say: isRanked && first ? `${what} ${first.t} (${first.v})` : what,
+    rows,
+    more: isBySite
+      ? { label: t("Baustellen"), href: "#/baustellen" }
+      : { label: t("Mitarbeiter"), href: "#/mitarbeiter" },
   };
 });
+
+const hoursOfStaff = (period: Period, today: ISODate) =>
+  staffOn(firm(), within(period, today) ? today : period.to).map((employee) => ({
+    t: empName(employee),
+    h: sumOf(firm(), employee, period).h,
+    href: employeeLink(employee),
+  }));
+
+/** Of all time when none is named: a site lasts longer than a month. */
+const hoursOfSites = (period: Period | null) =>
+  firm().sites.flatMap((site) => {
+    const own = siteEntries(firm(), site.id).filter(({ iso }) => !period || within(period, iso));
+    const h = own.reduce((sum, { min }) => sum + min, 0) / 60;
+    return h > 0 ? { t: siteName(site), h, href: `#/baustellen/${site.id}` } : [];
+  });
 
 export const vacationLeft = seenIn(["staff"], (asked) => {
   const employee = employeeOf(asked);
