@@ -120,7 +120,7 @@ const dues = (kind: string, of = "") => {
 const [STEINBRENNER, WOHNHOEFE, BRANDNER, KIEFER, AERZTEHAUS, SCHOOLS] = [
   0, 1, 4, 5, 6, 7,
 ] as const;
-const [LUAN, MAREK, NADINE, TOBIAS] = [0, 3, 4, 5] as const;
+const [LUAN, ARBEN, MAREK, NADINE, TOBIAS] = [0, 2, 3, 4, 5] as const;
 const [ATTIC, BATHS, OFFICE, FLAT] = [4, 10, 11, 12] as const;
 
 const UNKNOWN =
@@ -468,6 +468,17 @@ const CASES: readonly Case[] = [
     sq: ["cili furnitor na kushton ma shumti"],
     fr: ["quel fournisseur nous coûte le plus"],
   },
+  {
+    // Both what was paid and what is still open of it
+    tells: ({ data }) => {
+      const bill = data.bills?.find(({ cat }) => cat === "Telefon & Internet");
+      const paid = cents(bill?.payments.reduce((sum, { amount }) => sum + amount, 0) ?? 0);
+      return [money(paid), money(cents((bill?.gross ?? 0) - paid)), `#/eingang/${bill?.id}`];
+    },
+    de: ["Wie viel haben wir dieses Jahr an Rheinfunk bezahlt?"],
+    sq: ["sa kemi pagu Rheinfunk sivjet"],
+    fr: ["combien on a payé à Télérhin cette année ?"],
+  },
 
   // Offers
   {
@@ -519,6 +530,49 @@ const CASES: readonly Case[] = [
     de: ["Hat das Ärztehaus das Angebot angenommen?"],
     sq: ["a eshte pranu oferta e Ärztehaus"],
     fr: ["le devis de la maison médicale est accepté ?"],
+  },
+
+  {
+    // How many, and for how much: not all of them are shown.
+    tells: ({ data }) => {
+      const accepted = data.docs.filter(
+        ({ type, status, date }) =>
+          type === "angebot" && status === "angenommen" && date.startsWith("2026"),
+      );
+      const net = accepted.reduce((sum, doc) => sum + totalsOf(doc).net, 0);
+      return [`: ${accepted.length} `, money(cents(net))];
+    },
+    de: ["Summe der angenommenen Angebote dieses Jahr"],
+    sq: ["shuma e ofertave të pranuara këtë vit"],
+    fr: ["montant total des devis acceptés cette année", "total des devis signés en 2026"],
+  },
+  {
+    // Another one was refused.
+    tells: ({ data }) => {
+      const accepted = data.docs.filter(
+        ({ type, status, customerId }) =>
+          type === "angebot" &&
+          status === "angenommen" &&
+          customerId === data.customers[STEINBRENNER]?.id,
+      );
+      const net = accepted.reduce((sum, doc) => sum + totalsOf(doc).net, 0);
+      return [`: ${accepted.length} `, money(cents(net))];
+    },
+    de: ["Welche Angebote hat Steinbrenner angenommen?"],
+    sq: ["ofertat e pranuara të Steinbrenner"],
+    fr: ["montant des devis acceptés pour Steinmetz"],
+  },
+  {
+    tells: ({ now }) => {
+      const open = now.openOffers.filter(({ doc }) => doc.date.startsWith("2026-10"));
+      return [`"say":"${open.length} `, ...open.map(({ doc }) => `#/dokument/${doc.id}`)];
+    },
+    de: ["Welche Angebote von diesem Monat sind noch nicht angenommen?"],
+    sq: ["cilat oferta të këtij muaji nuk janë pranuar ende"],
+    fr: [
+      "quels devis envoyés ce mois-ci ne sont pas encore acceptés ?",
+      "quels devis on a envoyé ce mois ci et qui n'ont pas encore été acceptés ?",
+    ],
   },
 
   // People
@@ -708,6 +762,55 @@ const CASES: readonly Case[] = [
     fr: ["heures septembre", "qui a travaillé le plus en septembre"],
   },
 
+  {
+    tells: (firm) => {
+      const own = (site: Site) =>
+        result(site, firm.data).entries.filter(
+          ({ emp, iso }) => emp === firm.data.employees[LUAN]?.id && iso.startsWith("2026-09"),
+        );
+      const sites = firm.data.sites.filter((site) => own(site).length > 0);
+      return [
+        fmtNum(september(firm, LUAN).worked, 1),
+        ...sites.map(({ id }) => `#/baustellen/${id}`),
+      ];
+    },
+    de: [
+      "Auf welchen Baustellen hat Luan letzten Monat gearbeitet?",
+      "Wie viele Stunden hat Luan letzten Monat gearbeitet und auf welchen Baustellen?",
+    ],
+    sq: ["në cilat kantiere ka punu Luani muajin e kaluar"],
+    fr: [
+      "sur quels chantiers Luan a travaillé le mois dernier",
+      "Luan a travaillé combien d'heures en tout le mois dernier et sur quels chantiers ?",
+    ],
+  },
+  {
+    tells: (firm) => ["19.10.2026", nameOf(firm, MAREK), nameOf(firm, TOBIAS)],
+    de: ["Welche Mitarbeiter sind am Montag frei?"],
+    sq: ["kush është i lirë të hënën"],
+    fr: ["quels ouvriers sont libres lundi", "kels ouvrier son libre lundi"],
+  },
+
+  {
+    tells: ({ data }) => {
+      const sizes = data.employees[NADINE]?.sizes;
+      return [`"v":"${sizes?.clothes}"`, `"v":"${sizes?.shoes}"`];
+    },
+    de: ["Welche Schuhgröße hat Nadine?"],
+    sq: ["qfar numri te kepuceve ka Nadine"],
+    fr: ["taille de pantalon de Élodie"],
+  },
+  {
+    // Others wait for gloves.
+    tells: (firm) => [
+      `"rows":[{"t":"${nameOf(firm, ARBEN)}"`,
+      '02.10.2026","href":"#/ausruestung"}]',
+    ],
+    de: ["Wer hat noch keine neuen Schuhe bekommen?"],
+    sq: ["kush pret ende këpucë të reja"],
+    fr: ["qui n'a pas encore reçu ses chaussures de sécurité ?"],
+  },
+
   // Sites
   {
     tells: (firm) => [3, ...[BATHS, OFFICE, FLAT].map((at) => linkTo(firm, at))],
@@ -802,6 +905,29 @@ const CASES: readonly Case[] = [
     sq: ["cilat kantiere e kanë kalu buxhetin"],
     fr: ["Quels chantiers dépassent le budget ?"],
   },
+  {
+    // None is late: all are told with the day on which they should be done.
+    tells: (firm) => [
+      translate("Keine Baustelle ist später dran als geplant."),
+      ...[BATHS, OFFICE, FLAT].map((at) => linkTo(firm, at)),
+    ],
+    de: ["Welche Baustellen sind im Verzug?"],
+    sq: ["cilat kantiere janë me vonesë"],
+    fr: ["chantiers en retard", "quel chantier est en retard ?"],
+  },
+  {
+    tells: (firm) => ['"say":"1 ', translate("nächste Woche"), linkTo(firm, BATHS)],
+    de: ["Welche Baustellen werden nächste Woche fertig?"],
+    sq: ["cilat kantiere përfundojnë javën tjetër"],
+    fr: ["quels chantiers se terminent la semaine prochaine ?"],
+  },
+  {
+    // Others of this customer are done.
+    tells: (firm) => [fmtDate("2026-12-09"), linkTo(firm, OFFICE)],
+    de: ["Wann ist die Baustelle Steinbrenner fertig?"],
+    sq: ["kur mbaron kantieri i Steinbrenner"],
+    fr: ["quand se termine le chantier Steinmetz ?"],
+  },
 
   // Dates
   {
@@ -825,9 +951,33 @@ const CASES: readonly Case[] = [
   },
   {
     tells: () => dues("Fahrzeugprüfung"),
-    de: ["wann ist mfk"],
-    sq: ["kur e ka makina kontrollin teknik"],
-    fr: ["quel véhicule doit passer au contrôle technique"],
+    de: ["wann ist mfk", "Wann müssen die Lastwagen zum TÜV?"],
+    sq: ["kur e ka makina kontrollin teknik", "kur e kanë kamionët kontrollin teknik"],
+    fr: [
+      "quel véhicule doit passer au contrôle technique",
+      "prochain controle technique des camions",
+    ],
+  },
+  {
+    // Insurances and a lease, and neither tasks nor bills
+    tells: () => {
+      const ends = allDeadlines().filter(({ title }) =>
+        ["Versicherung", "Leasing oder Miete"].some((kind) => title === translate(kind)),
+      );
+      return [`"say":"${ends.length} `, ...ends.map(({ date }) => fmtDate(date))];
+    },
+    de: ["Welche Verträge laufen bald aus?"],
+    sq: ["cilat kontrata skadojnë së shpejti"],
+    fr: ["contrats qui se terminent bientôt"],
+  },
+  {
+    tells: ({ data }) => [
+      `${data.vehicles?.length} `,
+      ...(data.vehicles ?? []).map(({ id }) => `#/fuhrpark/${id}`),
+    ],
+    de: ["Wie viele Fahrzeuge haben wir?"],
+    sq: ["sa automjete kemi"],
+    fr: ["combien de véhicules on a", "liste des véhicules"],
   },
   {
     tells: ({ data }) => {
@@ -1093,6 +1243,12 @@ const CASES: readonly Case[] = [
     fr: ["où je saisis les heures"],
   },
   {
+    tells: () => [translate("Eingangsrechnungen"), "#/eingang"],
+    de: ["Wo trage ich eine Lieferantenrechnung ein?"],
+    sq: ["ku e shënoj faturën e furnitorit"],
+    fr: ["comment on saisit une facture fournisseur"],
+  },
+  {
     tells: () => [translate("Einsatzplan der Woche"), "#/anwesenheit"],
     de: [
       "Wie kann ich einen Mitarbeiter krank melden?",
@@ -1104,9 +1260,14 @@ const CASES: readonly Case[] = [
   },
   {
     tells: () => [translate("Einsatzplan der Woche"), "#/anwesenheit"],
-    de: ["Wie funktioniert der Einsatzplan der Woche?"],
-    sq: ["Si funksionon plani i javës?"],
-    fr: ["Comment fonctionne le planning de la semaine ?"],
+    de: ["Wie funktioniert der Einsatzplan der Woche?", "Wie trage ich eine Krankmeldung ein?"],
+    sq: ["Si funksionon plani i javës?", "si ta regjistroj pushimin"],
+    fr: [
+      "Comment fonctionne le planning de la semaine ?",
+      "comment on saisit un arret maladie",
+      "comment entrer un congé",
+      "comment enregistrer une absence",
+    ],
   },
   {
     tells: () => [translate("Stempelzeiten und Stunden"), "#/anwesenheit"],
@@ -1149,17 +1310,25 @@ const UNANSWERED: readonly Case[] = [
       "Wie viel MwSt muss ich zahlen?",
       "Was verdienen meine Leute?",
       "Was haben wir im Juli verdient?",
-      "Wie viele Überstunden hat Luan?",
+      "Wie viele Überstunden haben wir auf der Büroetage?",
+      "Welche Baustelle hat die meisten Überstunden?",
       "Wie viele Kunden haben wir?",
       "Welche Kunden haben dieses Jahr noch nichts bestellt?",
       "Wie füge ich ein Foto zur Baustelle hinzu?",
+      "Wie viel MwSt gilt für die Renovierung einer Wohnung?",
     ],
-    sq: ["Si është moti nesër?", "Sa klientë kemi?", "Si ta shtoj një foto te kantieri?"],
+    sq: [
+      "Si është moti nesër?",
+      "Sa klientë kemi?",
+      "Si ta shtoj një foto te kantieri?",
+      "Sa është TVSH për renovimin e një banese?",
+    ],
     fr: [
       "Quel temps fera-t-il demain ?",
-      "combien d'heures sup pour Luan",
       "combien de clients avons-nous",
       "Comment ajouter une photo au chantier ?",
+      "quelle tva sur la rénovation d'un logement ?",
+      "comment clôturer un chantier",
     ],
   },
   {
@@ -1223,9 +1392,10 @@ test("an answer tells what it leaves out of the question", () => {
   expect(missed("Est-ce que l'électricité est payée ?")).toBe("électricité");
   expect(missed("Kush ka pagu rrymën?")).toBe("rrymën");
   // Subjects of other answers, what a compound is about, records and periods
-  expect(missed("Quel chantier est en retard ?")).toBe("chantier");
+  expect(missed("Welche Baustellen haben bezahlt?")).toBe("Baustellen");
+  expect(missed("offene Rechnungen ohne MwSt")).toBe("MwSt");
   expect(missed("hat zumstein schon bezahlt")).toBe("zumstein");
-  expect(missed("Welche Arbeitskleidung hat Nadine bestellt?")).toBe("Arbeitskleidung, bestellt");
+  expect(missed("Welche Arbeitsgeräte hat Nadine bestellt?")).toBe("Arbeitsgeräte, bestellt");
   // In the middle of a sentence, too, and without a capital
   expect(missed("Was hat Luan letzte Woche ausgeliehen?")).toBe("ausgeliehen");
   expect(missed("Wer sind unsere besten Kunden in der Büroetage?")).toBe("Büroetage");
@@ -1328,7 +1498,7 @@ test("a vehicle's deadline is told apart from those of other kinds", () => {
   expect(says("Welches Fahrzeug muss zum TÜV?")).toBe("3 Fristen, nach Datum:");
   expect(says("Muss der Transporter im April zum TÜV?")).toMatch(/^Nichts läuft ab/);
   expect(says("Wann läuft die Versicherung vom Anhänger ab?")).toMatch(
-    /^Nicht berücksichtigt: „Versicherung“/,
+    /^Anhänger: kein Eintrag „Versicherung“/,
   );
 });
 
@@ -1449,6 +1619,7 @@ test("two periods beside each other have a sum each", () => {
     ["sq", "qarkullimi shtator", "qarkullimi i muajit te kalum krahasu me vjet"],
     ["de", "Umsatz September", "Vergleich Umsatz September Vorjahr"],
     ["de", "Umsatz September", "Mehr Umsatz als letztes Jahr im September?"],
+    ["fr", "devis acceptés", "comparer les devis acceptés cette année et l'année dernière"],
   ] as const) {
     open(lang);
     expect(ask(question)).toMatchObject({
@@ -1473,6 +1644,8 @@ test("two periods beside each other have a sum each", () => {
 test("a word more, another spelling or a clause beside it ask the same", () => {
   const pairs: Readonly<Record<Lang, readonly (readonly [string, string])[]>> = {
     de: [
+      ["Umsatz 2026 ohne MwSt", "Umsatz 2026"],
+      ["Was wird diesen Monat noch fertig?", "Welche Baustellen werden diesen Monat fertig?"],
       ["Können wir den Anhänger am 20. haben?", "Ist der Anhänger am 20. frei?"],
       ["Hat Luan nächste Woche was zu tun?", "Wo arbeitet Luan nächste Woche?"],
       ["Wer hat die Duschen in der Turnhalle gefliest?", "Wer hat in der Turnhalle gearbeitet?"],
@@ -1480,7 +1653,6 @@ test("a word more, another spelling or a clause beside it ask the same", () => {
       ["wie mahne ich einen kunden der nicht zahlt", "Wie schicke ich eine Mahnung?"],
       ["Was haben wir bei Frau Seger verdient?", "Gewinn Baustelle Seger"],
       ["Was müssen wir noch verrechnen?", "Was ist abzurechnen?"],
-      ["Wer hat nächste Woche Geburtstag?", "Wer hat im Januar Geburtstag?"],
       ["Wen kann ich morgen nach Lahr schicken?", "Wer arbeitet morgen wo?"],
       ["Kriegt Steinbrenner noch ne Rechnung von uns?", "Was ist bei Steinbrenner abzurechnen?"],
       ["Herr Kiefer will wissen was das Laminat jetzt kostet", "Was kostet Laminat?"],
@@ -1497,6 +1669,8 @@ test("a word more, another spelling or a clause beside it ask the same", () => {
       ["Wie kommen wir in die Wohnung 7 rein?", "Schlüssel Wohnung 7"],
     ],
     sq: [
+      ["qarkullimi 2026 pa TVSH", "qarkullimi 2026"],
+      ["çka mbarojmë këtë javë", "cilat kantiere mbarojnë këtë javë"],
       ["a osht e lir rimorkja me 20", "A është rimorkio e lirë më 20?"],
       ["qka kemi per me faturu ende", "cka duhet me faturu"],
       ["sa e kem qmimin per laminat", "sa kushton laminati"],
@@ -1509,6 +1683,11 @@ test("a word more, another spelling or a clause beside it ask the same", () => {
     ],
     fr: [
       ["On peut avoir la remorque le 20 ?", "La remorque est libre le 20 ?"],
+      ["total facturé à Foyers du Ried en 2026 hors taxe", "facturé à Foyers du Ried en 2026"],
+      ["Bonjour, j'ai Brandner au téléphone, il demande où en est sa facture", "factures Brandner"],
+      ["qu'est-ce qu'on termine cette semaine ?", "chantiers qui se terminent cette semaine"],
+      ["rendez-vous terminés hier", "rendez-vous hier"],
+      ["Combien de véhicules sont libres ?", "Quels véhicules sont libres ?"],
       ["rapports pas encore signés", "rapports non signés"],
       ["comment relancer un client qui paie pas", "comment envoyer une relance"],
       ["Seger a payé, qu'est-ce qui reste ouvert ?", "Seger factures ouvertes"],
@@ -1578,6 +1757,8 @@ test("nobody learns what his role may not see", () => {
     "Umsatz 2025",
     "Stunden von Luan",
     "Was kosten Fliesen?",
+    "Wer hat diesen Monat Geburtstag?",
+    "Wer hat die meisten Überstunden?",
   ];
   expect(hidden.map(says)).toEqual(hidden.map(() => refusal));
   expect(says("Schreib ein Angebot über 30 m² Fliesen")).toBe(refusal);
@@ -1648,6 +1829,46 @@ test("days off are counted in the month that is asked for", () => {
   open("de");
   const answer = ask("Wie viele Urlaubstage hat Tobias im September genommen?");
   expect(answer?.rows).toEqual([{ t: "Urlaub Sep 2026", v: "5 Tage" }]);
+  // He is away until the 16th: today stands in the hours already, the rest in the plan.
+  const left = ask("Wie viel Resturlaub hat Tobias?");
+  expect(left?.rows).toEqual([{ t: "Urlaub geplant", v: "3 Tage" }]);
+});
+
+test("who has birthday in a month, and whose days were too long, is told", () => {
+  const { employees, time } = open("de");
+  const born = (month: string) =>
+    employees.filter(({ birthDate }) => birthDate.slice(5, 7) === month).map(empName);
+  const [marek] = employees.slice(MAREK);
+  Object.assign(time["2026-09"]?.[marek?.id ?? ""] ?? {}, { 1: 10.5, 2: 9 });
+  const names = (question: string) => ask(question)?.rows?.map(({ t }) => t);
+  for (const [october, january, overtime] of [
+    ["Wer hat diesen Monat Geburtstag?", "Geburtstage im Januar", "Überstunden September"],
+    ["ditëlindjet këtë muaj", "kush e ka ditëlindjen në janar", "orët shtesë në shtator"],
+    [
+      "les anniversaires ce mois",
+      "qui a son anniversaire en janvier ?",
+      "qui a fait le plus d'heures sup le mois dernier ?",
+    ],
+  ] as const) {
+    expect(names(october)).toEqual(born("10"));
+    expect(names(january)).toEqual(born("01"));
+    expect(ask(overtime)?.rows?.[0]).toMatchObject({ t: empName(marek), v: "3,5 h" });
+  }
+  const [luan] = employees.slice(LUAN);
+  for (const question of ["Wie viele Überstunden hat Luan?", "combien d'heures sup pour Luan"])
+    expect(ask(question)?.rows).toMatchObject([{ t: empName(luan), v: "0 h" }]);
+  expect(says("Wer hat nächste Woche Geburtstag?")).toBe("Kein Geburtstag nächste Woche.");
+});
+
+test("since when somebody is away is told by the first day of it", () => {
+  open("de");
+  vi.setSystemTime(parseISO("2026-10-15"));
+  for (const question of [
+    "Seit wann ist Tobias im Urlaub?",
+    "prej kur është Tobias në pushim",
+    "Tobias est en congé depuis quand",
+  ])
+    expect(ask(question)?.rows?.[0]?.sub).toContain("13.10.2026 – 16.10.2026");
 });
 
 test("in a new year, too, it is known when somebody paid last", () => {

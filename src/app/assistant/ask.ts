@@ -16,6 +16,7 @@ import { canView, readOnly } from "../base/roles.ts";
 import type { Answer } from "./answer.ts";
 import { bills } from "./answers/bills.ts";
 import { buy, price } from "./answers/catalog.ts";
+import { clothes } from "./answers/clothes.ts";
 import { type Asked, deny } from "./answers/common.ts";
 import { crew } from "./answers/crew.ts";
 import { calendar } from "./answers/dates.ts";
@@ -74,6 +75,7 @@ const HANDLERS: Readonly<Record<Intent, (asked: Asked) => Answer>> = {
   site,
   deadlines,
   vehicle,
+  clothes,
   bills,
   calendar,
   reports,
@@ -171,6 +173,7 @@ const COMPARED: ReadonlySet<Intent> = new Set<Intent>([
   "hours",
   "top.customers",
   "offer.open",
+  "offer.rate",
   "bills",
 ]);
 
@@ -234,12 +237,13 @@ const withoutVerbs = (text: string) =>
     .concat(wants(text, "hours") ? "zeiterfassung" : [])
     .join(" ");
 
-function aimOf(aim: Intent, { text, found, period }: Asked, isPast: boolean): Intent {
+function aimOf(aim: Intent, { text, found, period, today }: Asked, isPast: boolean): Intent {
   // "Was macht Sven am 13. Januar?"
   if (aim === "employee" && period && !saysAny(text, "personal", "wage")) return "crew";
   // Who worked in a month, or anywhere at all, is told by the hours: a plan is for a day.
+  const isOver = found.emp && period && period.to < today;
   const isPlanned = period ? period.from === period.to : !found.cust && !found.site;
-  const isDone = isPast || (!period && saysAny(text, "did") && !saysAny(text, "free"));
+  const isDone = isPast || isOver || (!period && saysAny(text, "did") && !saysAny(text, "free"));
   if (aim !== "crew" || !isDone || isPlanned) return aim;
   return found.site && !canView("staff") ? "site.hours" : "hours";
 }

@@ -57,9 +57,12 @@ const named = (name: string) => withParts(name, ents(name));
 
 // ---- "Welche Rechnungen sind offen und wie storniere ich eine?" ----
 
-const ASKS = oneOf(
-  "wer, wen, wem, was, wie, um wie ?viel, wo, wann, welche, qui, que, quel, combien, comment, quand, où, kush, kujt, kend, kënd, sa, si, qysh, kur, ku, cil(?:i|a|in|ën|en|it|[eë]t|at)?, çka, cka, qka, çfarë, cfare, a (?:ka|kan[eë]?|kam|kemi|kena|kon|[eëoa]shte?|[eë]sht[eë]|jan[eë]?|jon|po|e|i|ia|na|mund|duhet)",
-);
+/** "… et qui n'ont pas été acceptés" is no question: that would ask for somebody. */
+const ASKS = oneOf(`
+  wer, wen, wem, was, wie, um wie ?viel, wo, wann, welche, auf welche\\p{L}*, bei wem,
+  qui(?! (?:ne |n['’])?(?:ont|sont|avaient|étaient)), que, quel, combien, comment, quand, où, (?:sur|dans|chez) quel\\p{L}*,
+  kush, kujt, kend, kënd, sa, si, qysh, kur, ku, (?:n[eë] )?cil(?:i|a|in|ën|en|it|[eë]t|at)?, çka, cka, qka, çfarë, cfare,
+  a (?:ka|kan[eë]?|kam|kemi|kena|kon|[eëoa]shte?|[eë]sht[eë]|jan[eë]?|jon|po|e|i|ia|na|mund|duhet)`);
 const BEGINS = new RegExp(`^${ASKS}(?!\\p{L})`, "iu");
 /** A full stop belongs to "5. Januar" and "Nr. 7", too. */
 const BETWEEN = new RegExp(
@@ -128,7 +131,10 @@ function contextOf(other: string, own: string): Context {
       : { found, period: comingIn(other) };
   const isForAll = has(own, "person") && aim !== "contact";
   // "… edhe a ka pase pushim?" asks for the days off in the same month.
-  const isOfThen = SUMS.has(aim) || (OFF.has(aim) && has(own, "past"));
+  const isOfThen =
+    SUMS.has(aim) ||
+    (OFF.has(aim) && has(own, "past")) ||
+    (SUMS.has(intent(other)) && asksBack(own));
   return { found: isForAll ? {} : found, period: isOfThen ? period(other) : null };
 }
 
@@ -149,6 +155,9 @@ function comingIn(other: string): Period | null {
   return periodOf(other, "calendar", today) ?? (has(other, "when") ? soon : null);
 }
 const TWO_WEEKS = 14;
+
+/** "Und auf welchen Baustellen?", but not "und wo ist er jetzt?" */
+const asksBack = (half: string) => has(half, "past") || (has(half, "site") && !has(half, "comes"));
 
 /** "Wie viele gingen letzte Woche raus und wie viele wurden bezahlt?" */
 const SUMS: ReadonlySet<Intent | null> = new Set<Intent | null>(["payments", "revenue", "hours"]);

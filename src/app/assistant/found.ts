@@ -162,6 +162,7 @@ const OF_STAFF: ReadonlySet<Intent | null> = new Set<Intent | null>([
   "absent",
   "hours",
   "vacation.left",
+  "clothes",
   "deadlines",
   "contact",
 ]);
@@ -226,7 +227,8 @@ export function withParts(question: string, found: Found): Found {
   const asksForBudget =
     (aim === "inv.open" && has(question, "money") && !has(question, "invoice")) ||
     (aim === "bills" && has(question, "expenses"));
-  if ((OF_SITES.has(aim) || asksForBudget) && canView("sites")) {
+  const isLate = aim === "inv.overdue" && has(question, "late") && !has(question, "invoice");
+  if ((OF_SITES.has(aim) || asksForBudget || isLate) && canView("sites")) {
     // "Wer ist heute in Kehl?", but not "Telefon Kehl" or "Welche Baustellen sind in Kehl?"
     const hasCity = aim
       ? aim !== "contact" && !(aim === "sites.active" && has(question, "sites"))

@@ -94,9 +94,9 @@ export const HELP: readonly Article[] = [
     title: "Einsatzplan der Woche",
     text: "Unter „Anwesenheit“ geben Sie im Einsatzplan jedem für jeden Tag eine Baustelle, die Firma, Urlaub oder krank. Der Montag lässt sich für die ganze Woche übernehmen, und auch die Vorwoche.",
     href: "#/anwesenheit",
-    words: stems(
-      "einsatzplan, urlaub, ferien, krank, conge, pushim, plan, javor, jave, kush, planning, semaine, affectation",
-    ),
+    words: stems(`
+      einsatzplan, urlaub, ferien, krank, krankmeldung, abwesenheit, abwesend, absent, conge, maladie, malade,
+      absence, pushim, semure, mungese, plan, javor, jave, kush, planning, semaine, affectation`),
   },
   {
     title: "Stunden der Mitarbeiter",
@@ -115,7 +115,8 @@ export const HELP: readonly Article[] = [
     title: "Kunde, Baustelle oder Termin anlegen",
     text: "Wählen Sie im Menü „Neu“, was Sie anlegen möchten: eine Baustelle, einen Kunden, einen Termin, einen Arbeitsbericht, einen Kontakt oder eine Leistung.",
     words: stems(`
-      kunden, klient, client, baustelle, kantier, punisht, chantier, termin, rendez, kontakt, contact, leistung, sherbim, prestation, lege, anlegen, hinzu, shto, shtu, krijo, creer, ajouter`),
+      kunden, klient, client, baustelle, kantier, punisht, chantier, termin, rendez, kontakt, contact, leistung, sherbim, prestation, lege, anlegen, hinzu, shto, shtu, krijo, creer, ajouter,
+      enregistrer`),
   },
   {
     title: "Stempelzeiten und Stunden",

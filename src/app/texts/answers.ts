@@ -13,6 +13,14 @@ export default {
   "Nicht berücksichtigt: „{w}“.": ["Nuk u mor parasysh: „{w}“.", "Non pris en compte : « {w} »."],
   "Geöffnet.": ["U hap.", "C’est ouvert."],
 
+  "Geburtstage {p}:": ["Ditëlindjet {p}:", "Anniversaires {p} :"],
+  "Kein Geburtstag {p}.": ["Asnjë ditëlindje {p}.", "Aucun anniversaire {p}."],
+  "Urlaub geplant": ["Pushim i planifikuar", "Vacances prévues"],
+  "Gezählt werden die Stunden über dem Tagessoll.": [
+    "Numërohen orët mbi normën e ditës.",
+    "Sont comptées les heures au-delà de l’horaire du jour.",
+  ],
+
   // Invoices
   "{c} hat keine offenen Rechnungen.": [
     "{c} nuk ka fatura të papaguara.",
@@ -181,6 +189,20 @@ export default {
   "{n} Baustellen geplant.": ["{n} kantiere të planifikuara.", "{n} chantiers prévus."],
   "{n} Baustelle abgeschlossen.": ["{n} kantier i përfunduar.", "{n} chantier terminé."],
   "{n} Baustellen abgeschlossen.": ["{n} kantiere të përfunduara.", "{n} chantiers terminés."],
+  "{n} Baustelle wird fertig.": ["{n} kantier përfundon.", "{n} chantier se termine."],
+  "{n} Baustellen werden fertig.": ["{n} kantiere përfundojnë.", "{n} chantiers se terminent."],
+  "{n} Baustelle sollte schon fertig sein.": [
+    "{n} kantier duhej të kishte përfunduar.",
+    "{n} chantier devrait déjà être terminé.",
+  ],
+  "{n} Baustellen sollten schon fertig sein.": [
+    "{n} kantiere duhej të kishin përfunduar.",
+    "{n} chantiers devraient déjà être terminés.",
+  ],
+  "Keine Baustelle ist später dran als geplant.": [
+    "Asnjë kantier nuk është me vonesë ndaj planit.",
+    "Aucun chantier n’est en retard sur son plan.",
+  ],
   "noch nicht abgerechnet": ["ende pa u faturuar", "pas encore facturés"],
   "{n} ist geplant.": ["{n} është i planifikuar.", "{n} est prévu."],
   "{n} sind geplant.": ["{n} janë të planifikuar.", "{n} sont prévus."],

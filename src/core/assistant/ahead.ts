@@ -54,12 +54,17 @@ const WAITING: ReadonlySet<Intent | null> = new Set<Intent | null>([
 const NOW =
   /(?<!\p{L})(?:jetzt|heute noch|noch heute|maintenant|encore aujourd['’]hui|tani|tash|sot ende|ende sot)(?!\p{L})/giu;
 
+/** "Welche Baustellen werden im November fertig?" */
+const isPlanned = (text: string, aim: Intent | null) =>
+  PLANNED.has(aim) || (aim === "sites.active" && (has(text, "ends") || has(text, "willBe")));
+
 export function periodOf(typed: string, aim: Intent | null, today: ISODate): Period | null {
   const text = WAITING.has(aim) ? typed.replace(NOW, " ") : typed;
   if (AGED.has(aim) && limitIn(text)?.isDays) return null;
-  const last = period(PLANNED.has(aim) ? text : text.replace(SO_FAR, " "), today);
+  const looksAhead = isPlanned(text, aim);
+  const last = period(looksAhead ? text : text.replace(SO_FAR, " "), today);
   // "João war krank, kommt er Montag wieder?"
-  const soon = PLANNED.has(aim) && has(text, "back") && period(text, today, true);
+  const soon = looksAhead && has(text, "back") && period(text, today, true);
   if (soon && soon.from <= addDays(today, A_MONTH)) return soon;
   const runsOff = has(text, "runs") && has(text, "off");
   const isOwed = OWED.has(aim) && (runsOff || DUE.some((concept) => has(text, concept)));
@@ -67,7 +72,7 @@ export function periodOf(typed: string, aim: Intent | null, today: ISODate): Per
   const isSpent =
     (aim === "vehicle" && has(text, "fuel")) || (aim === "employee" && has(text, "wage"));
   const wasSo = has(text, "past") || isSpent;
-  if (wasSo || !(isOwed || PLANNED.has(aim))) return last;
+  if (wasSo || !(isOwed || looksAhead)) return last;
   const next = period(text, today, true);
   const farthest = has(text, "ill") ? A_MONTH : isOwed ? A_QUARTER : undefined;
   return next && farthest && next.from > addDays(today, farthest) ? last : next;

@@ -64,7 +64,7 @@ export const TOPICS = {
   owes: stems(`
     schuld, forderung, ausstand, aussenstand, debitor, debiteur, argent va rentrer, borxh, nous doit,
     nous doivent, me doit, combien doit, combien doivent, doit encore, doit de largent, doivent de largent,
-    =dette, =dettes, na detyroh, creance, nuk na ka pagu, impaye`),
+    doit le plus, doivent le plus, =dette, =dettes, na detyroh, creance, nuk na ka pagu, impaye`),
   hours: stems(`
     =ore, =oren, =ores, =oret, =oreve, =oresh, koha e pun, kohen e pun, temps de travail, orar, stunde, =std,
     heure, =heurs, arbeitszeit, zeiten, arbeitsstunde, stundenzettel, horaire`),
@@ -132,8 +132,8 @@ export const TOPICS = {
     bericht, regiearbeit, regiestund, regiezettel, arbeitsbericht, tagesbericht, regiebericht, arbeitsrapport,
     regierapport, =rapport, =rapports, welche rapporte, offene rapporte, rapporte sind`),
   vehicle: stems(`
-    automjet, makin, kamion, fahrzeug, fuhrpark, =auto, =autos, =lkw, transporter, vehicul, camion, voiture,
-    fourgon, reifen, pneu, pritsche, anhanger, lieferwagen, firmenwagen, burowagen, remorque, rimorkio, furgon,
+    automjet, makin, kamion, fahrzeug, fuhrpark, =auto, =autos, =lkw, =lkws, lastwagen, transporter, vehicul, camion,
+    voiture, fourgon, reifen, pneu, pritsche, anhanger, lieferwagen, firmenwagen, burowagen, remorque, rimorkio, furgon,
     =kombi, =kombin, =kombit, =goma, =gomat, gomave, vignette, vinjet, leasing, lizing, =tuv, =tuev, =mfk, hauptuntersuchung,
     controle technique, kontroll teknik, kontrollin teknik, kontrolli teknik, vetur, rimorkj, =kerr, =kerri, =kerre, =kerret,
     kilometerst, kilometrag, kilometrazh, kennzeich, nummernschild, immatricul, =targa`),
@@ -148,10 +148,18 @@ export const TOPICS = {
   /** Nothing of it stands in the data. */
   pay: stems(`
     =lohn, =lohne, lohnk, lohnab, lohnz, gehalt, gehalter, mindestlohn, verdien, stundenlohn, salaire, =gagne,
-    rrog, =paga, =pagen, kemi fitu, uberstunde, minusstunde, heures sup, ore shtes, oret shtes, jasht orar, jashte orar`).concat(
-    TAX,
-  ),
+    rrog, =paga, =pagen, kemi fitu, minusstunde`).concat(TAX),
   tax: TAX,
+  overtime: stems(`
+    uberstunde, uberzeit, heures sup, ore shtes, oret shtes, jasht orar, jashte orar,
+    ore ekstra, oret ekstra`),
+  clothes: stems(`
+    kleidung, arbeitskleid, kleidergross, schuhgross, =schuhe, =schuhen, sicherheitsschuh, arbeitsschuh, arbeitshose,
+    =hose, =hosen, arbeitsjacke, =jacke, =jacken, handschuh, schutzhelm, =helm, =helme, vetement, pantalon, chaussur,
+    pointure, =gants, =casque, =casques, =veste, =vestes, rroba, rrobe, veshj, kepuc, pantallon, doreza, xhaket,
+    =helmeta, =helmete`),
+  /** What the firm is bound to for a time. */
+  contract: stems("vertrag, vertrage, contrat, kontrat"),
   birthday: stems("geburtstag, geburtsdatum, ditelindj, ditlindj, anniversaire, date de naissance"),
 };
 
@@ -172,9 +180,10 @@ const MANNERS = {
     ohne ruckmeldung, nicht beantwortet, unbeantwortet, sans repons, pas repondu, pas eu de reponse,
     pas de reponse, relanc, kujto, rikujto, erinner`),
   rate: stems(`
-    perqind, %, quote, rate, taux, =gagnes, avons gagne, pranu, pranohen, pranua, angenommen, accept, gewonnen,
-    fitu, prozent, pourcentage, erfolgsquote, zuschlag, annahmequote, abschlussquote, trefferquote, abgelehnt,
-    verloren, perdu, =humb, humba, humbe, humbi, humbj, refus, refuzu`),
+    perqind, %, quote, rate, taux, =gagnes, avons gagne, pranu, pranohen, pranua, angenommen, accept, gewonnen, fitu,
+    prozent, pourcentage, erfolgsquote, zuschlag, annahmequote, abschlussquote, trefferquote, abgelehnt, =signe,
+    =signes, =signee, =signees, unterschrieben, unterzeichnet, nenshkru, zugesagt, verloren, perdu, =humb, humba,
+    humbe, humbi, humbj, refus, refuzu`),
   share: stems(`
     perqind, %, quote, taux, prozent, pourcentage, erfolgsquote, annahmequote, abschlussquote, trefferquote`),
   /** It asks for what was, not for what is planned. */
@@ -209,6 +218,7 @@ const MANNERS = {
   personal: stems(`
     geburtstag, geburtsdatum, ditelindj, ditlindj, lindjes, anniversaire, date de naissance, schon bei uns, seit wann,
     angefangen, commence a travaill, depuis quand, prej kur, qe kur, wie alt, quel age, sa vjec`),
+  since: stems("seit wann, depuis quand, prej kur, qe kur"),
   unsigned: stems(`
     nicht unterschrieben, nicht signiert, ohne unterschrift, pas signe, non signe, sans signature, pa nenshkru,
     panenshkru, sjane nenshkru, nuk jane nenshkru, nuk eshte nenshkru`),
@@ -268,9 +278,18 @@ const MANNERS = {
   oldest: stems(`
     alteste, langsten, plus ancien, plus longtemps, ma e vjeter, ma e vjetra, ma te vjeter, me e vjeter,
     me e vjetra, se gjati`),
-  ends: stems("=finit, =finir, =finissent, =endet, =enden"),
+  ends: stems("mbaroj, perfundoj, =finit, =finir, =finissent, =endet, =enden"),
   refused: stems("abgelehnt, verloren, refus, perdu, humb, refuzu"),
-  accepted: stems("gewonnen, gagn, fitu, angenommen, zugesagt, accept, pranua, pranu"),
+  accepted: stems(`
+    gewonnen, gagn, fitu, angenommen, zugesagt, accept, pranua, pranu, =signe, =signes, =signee, =signees,
+    unterschrieben, unterzeichnet, nenshkru`),
+  /** "Die angenommenen Angebote von Faller", but "hat Faller das Angebot angenommen?" */
+  sorted: stems(`
+    angenommene, abgelehnte, gewonnene, verlorene, unterschriebene, acceptes, acceptees, refuses, refusees,
+    =signes, =signees, gagnes, perdus, e pranuar, te pranuar, e refuzuar, te refuzuar, te nenshkruar`),
+  /** Later than planned. */
+  late: stems(`
+    verspat, im verzug, im ruckstand, hinterher, zu spat, en retar, du retard, =retard, =voni, vones, vonu, vonoh`),
   /** "Welche Rechnung habe ich zuletzt geschrieben?" */
   newest: stems(`
     zuletzt geschrieben, zuletzt gestellt, zuletzt eine rechnung, =letzte rechnung, neueste rechnung,
@@ -342,7 +361,7 @@ const MANNERS = {
     =quelquun`),
   people: stems(`
     =team, =ekipi, =equipe, =leute, =manner, jungs, djem, de monde, =gars, =mann, =veta, =personnes,
-    mitarbeiter, puntor, punetore, employes, ouvriers`),
+    mitarbeiter, puntor, punetore, employes, ouvrier, salarie, angestellte, beschaftigte`),
   /** "Fahren wir morgen nach Kehl?" */
   goes: stems("fahren, =fahrt, =gehen, on va a, on va au, on va sur, allons, shkojm, shkoj"),
   /** "Wer ist am Montag nicht da?" */
@@ -373,8 +392,12 @@ const MANNERS = {
   active: stems(`
     aktiv, ne pune, ne punim, in arbeit, laufend, =laufen, =lauft, en cours, hapur, actif, en marche, gerade`),
   done: stems(`
-    fertig, abgeschlossen, beendet, perfundo, mbaron, =kryhet, perfundu, =kry, =krye, =kryer, =kryera, kryme,
-    mbaru, termine, =fini, =finis, acheve`),
+    fertig, abgeschlossen, beendet, perfundo, mbaron, mbaroj, =kryhet, perfundu, =kry, =krye, =kryer, =kryera,
+    kryme, mbaru, =fini, =finis, acheve`),
+  /** "Welche Baustellen werden diese Woche fertig?" */
+  willBe: stems(
+    "=wird, =werden, =werdet, =machen, mbaron, mbaroj, perfundon, perfundoj, =sera, =seront, va etre, vont etre",
+  ),
   planned: stems(`
     geplant, planifiku, planifie, =prevu, =prevus, =kommende, fillon, a venir, stehen an, steht an,
     stehen als nachstes an, demarr, vont commencer, commencent, beginnen, =fangen, =starten, fillojn,
@@ -394,8 +417,8 @@ const MANNERS = {
     =geld, =kohle, =pare, =paret, =parat, =leke, =para, =parate, argent, =sous, euro, franken, =betrag, betrage,
     =montant, =montants, =shuma, =shumat`),
   free: stems(`
-    =frei, =lir, =luft, einspring, aushelf, vertret, ersetz, remplac, zevendes, =zeit, =lire, =libre, =kohe, du temps,
-    =dispo, verfugbar, disponible`),
+    =frei, =freie, =lir, =luft, einspring, aushelf, vertret, ersetz, remplac, zevendes, =zeit, =lire, =libre, =libres,
+    =kohe, du temps, =dispo, verfugbar, disponible`),
   runs: stems("=lauft, =laufen, =punohet"),
   stands: stems(`
     =steht, =stehen, =liegt, =liegen, =fallt`),
@@ -414,6 +437,7 @@ const MANNERS = {
     als im, als letzt, als vor, als in, par rapport, pro monat, par mois, im schnitt, durchschnitt, moyen,
     mesatar, compare, quen, que lan, que le mois, que la semaine, se ne, se vjet, se vitin, se muajin, se javen,
     ne krahasim`),
+  list: stems("fahrzeugliste, =liste, =lista, =listen, ubersicht, apercu"),
   plan: stems(`
     einsatzplan, wochenplan, arbeitsplan, =plan, =plani, =planin, =equipe`),
   at: stems("=an"),
@@ -443,11 +467,13 @@ const MANNERS = {
     nouvelle facture, nouvelle offre, nouveau devis`),
   /** What the help doesn't describe is unknown: no list of sites tells how to add a picture. */
   change: stems(`
-    hinzu, melde ich, =melden, eintragen, erfassen, eingeben, =noter, drucke ich, imprimer, printoj, sehe ich, ou voir, i shoh, trage ich, erfasse ich, gebe ich, je note,
-    je saisi, saisir, regjistroj, shenoj, fuge ich, lade ich, hochlad, importier, andere ich, andern, ndryshu,
-    losche ich, verschieb, ajouter, importer, =changer, je change, modifier, supprimer, shtoj, shtohet,
-    ndryshoj, ndryshohet, fshij, fshihet, =shtu, me shenu, me i shenu, me e shenu, me ndryshu, me i ndryshu,
-    me e ndryshu, me ndrru, me fshi, me i fshi, me e fshi`),
+    hinzu, melde ich, =melden, eintragen, erfassen, eingeben, =noter, drucke ich, imprimer, printoj, sehe ich,
+    ou voir, i shoh, trage ich, erfasse ich, gebe ich, je note, on note, je saisi, on saisi, saisir, enregistrer,
+    inscrire, entrer un, entrer le, entrer de, regjistroj, regjistrohet, me regjistru, shenoj, shenohet, fuge ich,
+    lade ich, hochlad, importier, andere ich, andern, ndryshu, losche ich, verschieb, ajouter, importer, =changer,
+    je change, modifier, supprimer, shtoj, shtohet, ndryshoj, ndryshohet, fshij, fshihet, =shtu, me shenu,
+    me i shenu, me e shenu, me ndryshu, me i ndryshu, me e ndryshu, me ndrru, me fshi, me i fshi, me e fshi,
+    schliesse ich, cloturer, finit un, finir un, ta mbyll, e mbyll, me mbyll`),
   buy: stems(`
     ku te blej, ku blej, ku ta blej, ku i blej, ku mund te blej, ku mund ta blej, ku ka me ble, me ble,
     ku blihet, ku gjej, wo kauf, wo bekomm, wo gibt es, wo gibts, wo krieg, wo bestell, ou acheter,

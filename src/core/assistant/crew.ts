@@ -9,7 +9,7 @@ import { isList } from "../sites/time.ts";
 import { planOf } from "../staff/attendance/plan.ts";
 import type { Employee } from "../staff/employee.ts";
 import { byName, isActive } from "../staff/month.ts";
-import { isWorkday, parseCell } from "../staff/payroll.ts";
+import { isWorkday, over, parseCell } from "../staff/payroll.ts";
 
 export type Away = (typeof AWAY)[number];
 
@@ -137,6 +137,13 @@ export function withoutHours(data: Data, day: ISODate): Employee[] {
     return cell === undefined || cell === "" || (isList(cell) && cell.length === 0);
   });
 }
+
+/** Hours above what a day should have. */
+export const overtimeOf = ({ time }: Pick<Data, "time">, employee: Employee, span: Span) =>
+  [...daysOf(span)].reduce(
+    (sum, day) => sum + over(employee, parseCell(cellOf(time, employee.id, day)).h),
+    0,
+  );
 
 /** Hours, and the days of each absence. */
 export function sumOf({ time }: Pick<Data, "time">, { id }: Employee, span: Span) {

@@ -118,7 +118,10 @@ const INTENTS = [
   ["hours", ["hours"]],
   ["price", ["price revenue", "price budget", "price hours", "price reports"]],
   ["site.budget", ["site budget", "budget", "spent"]],
-  ["sites.active", ["site when back", "site planned", "site active", "site"]],
+  [
+    "sites.active",
+    ["site when back", "site planned", "site active", "site late", "what ends", "site"],
+  ],
   ["deadlines", ["overdue term", "term site", "obliged unfinished"]],
   [
     "deadlines",
@@ -157,6 +160,7 @@ export type Intent =
   | "taxes"
   | "bills"
   | "vehicle"
+  | "clothes"
   | "site.hours"
   | "site"
   | "customer"
@@ -181,6 +185,8 @@ const TOLD: Readonly<Partial<Record<Intent, readonly Concept[]>>> = {
     "deadline",
     "overdue",
   ],
+  deadlines: ["contract"],
+  clothes: ["clothes"],
   "inv.open": ["deadline", "overdue", "customer"],
   "inv.overdue": ["owes", "deadline"],
   invoices: ["customer", "revenue"],
@@ -191,7 +197,7 @@ const TOLD: Readonly<Partial<Record<Intent, readonly Concept[]>>> = {
   "offer.rate": ["customer"],
   "offer.waiting": ["customer"],
   absent: ["site"],
-  hours: ["site", "absent", "vacation", "expenses"],
+  hours: ["site", "absent", "vacation", "expenses", "overtime"],
   "site.budget": ["price", "hours", "material"],
   "site.hours": ["site", "hours", "budget", "expenses", "material"],
   site: ["site", "hours", "budget", "spent", "expenses", "contact", "material"],
@@ -234,6 +240,10 @@ const DUE = [
   ...["calendar", "bills", "not"],
 ] as Concept[];
 
+const COSTS = [
+  ...["price", "spent", "paid", "expenses", "bills", "invoice", "offer", "money"],
+] as Concept[];
+
 const UNRANKED: ReadonlySet<Intent> = new Set<Intent>(["sites.active", "calendar"]);
 
 /** "Umsatz 2026 im Vergleich zu 2025" has a sum for each. */
@@ -259,6 +269,14 @@ export function intent(question: string, found: Found = {}): Intent | null {
     if (pattern.concepts.every((concept) => said.has(concept))) best = pattern;
   }
 
+  const { cust, emp, site, doc, supplier } = found;
+  // "Welche Verträge laufen aus?", but a customer's is an offer.
+  if (said.has("contract") && !cust && !site && !saysAny("offer", "invoice", "create"))
+    return "deadlines";
+  // "Was wird noch fertig?" asks for no drafts.
+  const isEnding = said.has("done") && said.has("willBe");
+  if (isEnding && said.has("draft") && !saysAny("offer", "invoice", "obliged"))
+    return site ? "site" : "sites.active";
   // What became of an accepted offer stands in no list, nor does what is still to be bought.
   if (said.has("offer") && said.has("unbilled") && said.has("rate")) return null;
   if (said.has("material") && said.has("missing")) return null;
@@ -271,8 +289,10 @@ export function intent(question: string, found: Found = {}): Intent | null {
   // "Mehr Umsatz als im Juli?"
   if (said.has("compared") && best && SUMS.has(best.id) && !hasBoth(question)) return null;
 
-  const { cust, emp, site, doc, supplier } = found;
   if (supplier) return "bills";
+  // "Wer wartet noch auf Schuhe?", but not "Was haben die Schuhe gekostet?"
+  if (said.has("clothes") && !saysAny(...COSTS)) return "clothes";
+  if (said.has("clothes") && said.has("spent")) return null;
   if (doc && best?.id !== "offer.draft") return "doc";
   // "Hat er die Anzahlung überwiesen?"
   if (cust && said.has("deposit")) return "payments";
@@ -296,8 +316,11 @@ export function intent(question: string, found: Found = {}): Intent | null {
   if (isRanked && best && UNRANKED.has(best.id)) return null;
   // "Was haben wir bei Seger verdient?"
   if (said.has("earned") && !said.has("offer") && !emp && (site || cust)) return "site.budget";
-  // No list tells whose birthday is in a month.
-  if (said.has("birthday") && !emp) return null;
+  // "Wer hat diesen Monat Geburtstag?"
+  if (said.has("birthday") && !emp) return "employee";
+  // Which hours of a site were overtime, stands nowhere.
+  const isOfSites = site || cust || (said.has("site") && !emp && !said.has("person"));
+  if (said.has("overtime") && !saysAny("wage", "price", "spent")) return isOfSites ? null : "hours";
   // "Was verdient Luan?"
   if (emp && said.has("wage") && !site && !cust) return "employee";
   // What the invoices of a time charged is known, what the firm has to pay of it isn't.
@@ -306,7 +329,7 @@ export function intent(question: string, found: Found = {}): Intent | null {
   if (isCharged && !saysAny("obliged", "must", "willPay", "paid", "valid") && period(question))
     return "taxes";
   // Neither other taxes nor the wages of all stand in the data, whatever else is said of them. Nor does the weather.
-  if (said.has("pay") && (best ? PAYLESS.has(best.id) : !site)) return null;
+  if (said.has("pay") && (best ? PAYLESS.has(best.id) : !site || said.has("tax"))) return null;
   if (said.has("weather") && (!best || best.id === "sites.active")) return null;
   switch (best?.id) {
     case "payments":
@@ -331,6 +354,8 @@ export function intent(question: string, found: Found = {}): Intent | null {
         ? "calendar"
         : "deadlines";
     case "calendar":
+      // "Was machen wir diese Woche fertig?"
+      if (isEnding && !cust && !emp && !site && !said.has("when")) return "sites.active";
       // "Wer ist nächste Woche auf dem Dach?"
       if (site && said.has("person") && !said.has("calendar")) return "crew";
       // "Wie viele Leute haben wir nächsten Mittwoch in Lahr?"
@@ -354,16 +379,18 @@ export function intent(question: string, found: Found = {}): Intent | null {
       if (emp && said.has("personal")) return "employee";
       return !emp && site ? "site.hours" : "hours";
     case "sites.active":
-      // Which one will be done first stands in no list.
-      if (!site && said.has("done") && said.has("first")) return null;
       if (emp) return "crew";
-      // "Comment on rentre sur le chantier Steinmetz ?"
-      if (cust && said.has("access")) return "site";
+      // "Comment on rentre sur le chantier Steinmetz ?", "Wann wird er fertig?"
+      if (cust && (said.has("access") || (said.has("when") && saysAny("ends", "done"))))
+        return "site";
       if (site && said.has("people")) return "crew";
       // "I kujt është kantieri?"
       if (site && said.has("customer") && said.has("who")) return "contact";
       return site ? "site" : "sites.active";
     case "reports":
+      // "Les chantiers terminés mais pas encore facturés"
+      if (said.has("site") && said.has("done") && !site && !said.has("reports"))
+        return "sites.active";
       return site && said.has("unbilled") && !said.has("reports") ? "site" : "reports";
     case "price":
       // What somebody costs an hour is his wage.
@@ -386,6 +413,8 @@ export function intent(question: string, found: Found = {}): Intent | null {
       return site && !saysAny("person", "people", "work", "day", "where", "goes") ? "site" : "crew";
     case "inv.overdue":
       if (said.has("undue")) return "inv.open";
+      // "Ist die Büroetage im Verzug?"
+      if (site && said.has("late") && !said.has("invoice")) return "site";
       // "Rappel contrôle technique"
       return said.has("vehicle") && !said.has("invoice") ? "deadlines" : "inv.overdue";
     case "absent":
@@ -418,6 +447,9 @@ export function intent(question: string, found: Found = {}): Intent | null {
   if (emp) return "employee";
   if (said.has("made") && saysAny("count", "money") && !said.has("condition")) return "revenue";
   if (said.has("person") && said.has("not") && said.has("comes")) return "absent";
+  // "Wie viele Fahrzeuge haben wir?", but "Wie viele Reifen?"
+  if (said.has("vehicle") && saysAny("count", "list") && !saysAny("tyres", "leased", "insured"))
+    return "vehicle";
   // "Was ist mit dem Transporter?", but "Können wir ihn am 13. haben?"
   if (said.has("vehicle") && !saysAny("who", "which", "count", "free"))
     return said.has("needs") || period(question) ? "vehicle" : "deadlines";

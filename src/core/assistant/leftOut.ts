@@ -5,7 +5,7 @@ import { FILLERS } from "./fillers.ts";
 import { type Intent, tells } from "./intent.ts";
 import { PERIODS, period } from "./period.ts";
 import { isAsked, isNear } from "./spelling.ts";
-import { inParts, matchesAny, norm, unbound, words } from "./text.ts";
+import { inParts, matchesAny, norm, unbound, unlikeTermin, WITHOUT_TAX, words } from "./text.ts";
 import { unitOf } from "./units.ts";
 import { strength } from "./words.ts";
 
@@ -55,6 +55,12 @@ function partsOf(word: string): readonly string[] {
 const ASIDE =
   /(?<!\p{L})(?:par rapport|(?<=wie komm.*\s)rein|am telefon|au téléphone|n[eë] telefon)(?!\p{L})/giu;
 
+/** As answers say that a sum is without taxes. */
+const NET = /(?<!\p{L})(?:nett?o|HT)(?!\p{L})/u;
+/** They are short, but nobody means them in passing. */
+const TAXES = new Set(["tva", "ust"]);
+const GROSS = new Set(["brutto", "bruto", "ttc"]);
+
 /** A container is ordered, too, and asked for. */
 function isMeasure(word: string): boolean {
   const unit = unitOf(word);
@@ -63,8 +69,10 @@ function isMeasure(word: string): boolean {
 
 /** `told` is the answer to `aim`, with all names of those whom it is about. */
 export function leftOut(question: string, told: string, aim?: Intent): string[] {
-  const said =
-    unbound(question.replace(ASIDE, " ")).match(/\d{1,3}(?:[.'’ ]\d{3})+(?!\d)|[\p{L}\d]+/gu) ?? [];
+  const isNet = NET.test(told);
+  const plainly = unlikeTermin(question).replace(ASIDE, " ");
+  const asked = isNet ? plainly.replace(WITHOUT_TAX, " ") : plainly;
+  const said = unbound(asked).match(/\d{1,3}(?:[.'’ ]\d{3})+(?!\d)|[\p{L}\d]+/gu) ?? [];
   const answered = words(told);
   const figures = told.replace(/(?<=\d)[.'’\s](?=\d)/g, "");
   const isHeeded = (word: string) =>
@@ -73,7 +81,9 @@ export function leftOut(question: string, told: string, aim?: Intent): string[] 
   const missed = said.filter((word) => {
     const plain = norm(word);
     if (/\d/.test(plain)) return AMOUNT.test(word) && !figures.includes(word.replace(/\D/g, ""));
-    if (plain.length < LEAST || VERB.test(plain) || isHeeded(plain)) return false;
+    if (GROSS.has(plain)) return isNet && !answered.includes(plain);
+    if ((plain.length < LEAST && !TAXES.has(plain)) || VERB.test(plain) || isHeeded(plain))
+      return false;
     const [first = plain] = partsOf(plain);
     return !isUsual(plain) || (aim && isElsewhere(first, aim) && !isHeeded(first));
   });
@@ -88,7 +98,8 @@ const isTold = (word: string, other: string) =>
 
 /** Whether a word is known, but as a subject of other answers. */
 function isElsewhere(word: string, aim: Intent): boolean {
-  const subjects = [...conceptsIn(word)];
+  // "Baustellen" names the same as "Baustelle".
+  const subjects = [...conceptsIn(word)].filter((subject) => subject !== "sites");
   return (
     subjects.length > 0 &&
     subjects.every((subject) => isTopic(subject) && !tells(aim, subject)) &&

@@ -35,6 +35,24 @@ const CELA = /(?<!\p{L})(?:ça|ca(?=\s+(?:va|se|fait|marche)(?!\p{L})))(?!\p{L})
 /** "À quelle heure" and "à 10 heures" ask for no hours of work. */
 const CLOCK = /(?<!\p{L})(?:um wie ?viel uhr|quelle heure|à \d{1,2} heures?)(?!\p{L})/giu;
 
+/** Who speaks with somebody asks for no number, and a sum without taxes for no taxes. */
+const ON_PHONE = /(?<!\p{L})(?:am telefon|au téléphone|n[eë] telefon)(?!\p{L})/giu;
+export const WITHOUT_TAX =
+  /(?<!\p{L})(?:hors (?:taxes?|tva)|(?:ohne|exkl\.?|zzgl\.?) (?:mwst|ust|steuern?|mehrwertsteuer|umsatzsteuer)|pa tvsh)(?!\p{L})/giu;
+
+/** "Les chantiers qui se terminent" asks for nobody: who is asked for is one. */
+const RELATIVE =
+  /(?<=\p{L}{4} )(?<!(?:savoir|dire|demande|sais|voir) )qui(?= (?:ne |n['’])?(?:se |s['’])?(?!\p{L}*(?:vient|tient)(?!\p{L}))\p{L}*(?:ent|ont)(?!\p{L}))/giu;
+
+const FINISHES =
+  /(?<!\p{L})(?:termin(?:ent|er|era|eront|ons)|(?<=(?<!\p{L})(?:on|se|je|il|elle|qui) )termine)(?!\p{L})/giu;
+const FINISHED =
+  /(?<!\p{L})(?:termin(?:ée?s?|es)|(?<=(?<!\p{L})(?:est|sont|avons) )termine)(?!\p{L})/giu;
+
+/** "Ils terminent" and "terminé" have nothing to do with the German "Termin". */
+export const unlikeTermin = (text: string) =>
+  text.normalize("NFC").replace(FINISHES, "finit").replace(FINISHED, "fini");
+
 /** What a German compound is, stands at its end: "Quadratmeterpreis", "Jahresumsatz". */
 const COMPOUND =
   /(?<= \p{L}{3,})(?=(?:preise?n?|umsatz\p{L}{0,2}|rechnung(?:en)?|angebote?n?|urlaub|termine?n?|baustellen?|adressen?|stunden?|entwurfe?)(?: |$))/gu;
@@ -47,8 +65,9 @@ const YET = /(?<=(?:^| )pas) encore(?= )|(?<=(?:^| )nuk \p{L}+) ende(?= )/gu;
 
 /** The ways in which a text can be read, each with a blank before its first word: "ue" may stand for "ü". */
 export function readings(typed: unknown): string[] {
-  const text = String(typed ?? "")
-    .normalize("NFC")
+  const text = unlikeTermin(String(typed ?? "").replace(RELATIVE, " "))
+    .replace(ON_PHONE, " ")
+    .replace(WITHOUT_TAX, " ")
     .replace(CELA, "cela")
     .replace(CLOCK, "quand");
   const parted = norm(unbound(text));

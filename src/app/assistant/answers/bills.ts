@@ -42,10 +42,18 @@ function answerTo(asked: Asked): Answer {
   const asksForPaid = PAID.some((one) => has(text, one)) && !OPEN.some((one) => has(text, one));
   // "Was haben wir Rheinfunk bezahlt?", but "Haben wir Rheinfunk bezahlt?" asks for what is open.
   const first = own.flatMap(({ payments }) => payments.map(({ date }) => date)).sort()[0];
-  const asksForSum =
-    found.supplier && isPaidByUs(text) && (has(text, "count") || has(text, "what"));
-  if (!period && (asksForSum || asked.dropped) && asksForPaid && first)
-    return paid(own, { key: "days", from: first, to: today }, asked);
+  const isOurs = isPaidByUs(text) || (period && has(text, "spent"));
+  const asksForSum = found.supplier && isOurs && (has(text, "count") || has(text, "what"));
+  const ever: Period | null = first ? { key: "days", from: first, to: today } : null;
+  const span = period ?? ever;
+  if (asksForSum && asksForPaid && span && span.from <= today) {
+    // What he still gets was spent, too.
+    const [done, due] = [paid(own, span, asked), open.length > 0 ? owed(open, asked) : null];
+    return due
+      ? { say: `${done.say} ${due.say}`, rows: [...(done.rows ?? []), ...(due.rows ?? [])] }
+      : done;
+  }
+  if (!period && asked.dropped && asksForPaid && ever) return paid(own, ever, asked);
   const isOpen = found.supplier && open.length > 0;
   if (period && period.from <= today && asksForPaid && !isOpen) return paid(own, period, asked);
   return open.length > 0 ? owed(open, asked) : nothingOwed(own, asked);
@@ -169,7 +177,7 @@ function paid(own: readonly Bill[], period: Period, asked: Asked): Answer {
   if (payments.length === 0) {
     // "Was kostet uns die Miete im Monat?"
     const isOver = period.to < asked.today;
-    return supplier && !isOver
+    return supplier && !isOver && openOf(own, asked).length === 0
       ? nothingOwed(own, asked)
       : { say: t("Keine Zahlungen {p}.", { p }) + of };
   }

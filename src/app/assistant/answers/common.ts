@@ -94,6 +94,13 @@ export const nameOn = ({ cust, customerId }: Doc) =>
 
 export const docLabel = (doc: Doc) => joined(" · ", doc.number, nameOn(doc));
 
+/** Without taxes, as the sum above, and what the customer reads below his offer. */
+export const netOf = ({ land }: Doc, { gross, net }: Sums) =>
+  gross === net ? fmtMoney(net, land) : t("{s} netto", { s: fmtMoney(net, land) });
+export const grossOf = ({ land }: Doc, { gross, net }: Sums) =>
+  gross === net ? "" : t("{s} brutto", { s: fmtMoney(gross, land) });
+type Sums = Record<"gross" | "net", Cents>;
+
 /** "Banesa 3" is "Wohnung 3". */
 const FLAT = /^(?:appartement|logement|banes\p{L}*)$/u;
 const plainWords = (text: string) =>

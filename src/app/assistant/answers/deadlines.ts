@@ -6,7 +6,7 @@ import { findPart } from "../../../core/assistant/names.ts";
 import { words } from "../../../core/assistant/text.ts";
 import { addDays, fmtDate, type ISODate, todayISO } from "../../../core/base/dates.ts";
 import { byId } from "../../../core/base/records.ts";
-import { joined } from "../../../core/base/text.ts";
+import { compare, joined } from "../../../core/base/text.ts";
 import type { Area, Deadline } from "../../../core/deadlines/deadline.ts";
 import { empName } from "../../../core/staff/employee.ts";
 import { type TextKey, t, tn } from "../../base/i18n.ts";
@@ -18,6 +18,9 @@ import { without } from "../heeded.ts";
 import { type Asked, plabel, seenIn, siteName, within } from "./common.ts";
 import { vehicleIn } from "./fleet.ts";
 
+/** What is told of one. */
+type Due = Pick<Deadline, "title" | "sub" | "date" | "href">;
+
 const SHOWN = 10;
 /** Days ahead, when the question names no period. */
 const SOON = 14;
@@ -28,8 +31,9 @@ export const deadlines = seenIn(["deadlines"], (asked) => {
   const { text, period } = asked;
   const { n, isMeant } = whose(asked);
   const w = joined(", ", n, period ? plabel(period) : "");
-  if (!has(text, "vehicle") && !KINDS.some(([concept]) => has(text, concept)))
-    return tell(inTime(asked, n).filter(isMeant), w);
+  const asksForKind = KINDS.some(([concept]) => has(text, concept));
+  if (has(text, "contract") && !asksForKind) return tell(contracts(asked).filter(isMeant), w);
+  if (!has(text, "vehicle") && !asksForKind) return tell(inTime(asked, n).filter(isMeant), w);
   // Who asks for a vehicle's inspection wants its day, however far that is.
   const all = dueIn(asked, n ? EVER : A_YEAR, "fahrzeug").filter(isMeant);
   // In the period that is asked for there may be none.
@@ -39,9 +43,40 @@ export const deadlines = seenIn(["deadlines"], (asked) => {
   const due = near.length > 0 ? near : ofKind;
   // "Wann läuft die Versicherung vom Anhänger ab?", when none is entered
   const lacking = KINDS.filter(([concept]) => has(text, concept)).map(([, title]) => t(title));
-  const isLacking = !kind && lacking.length > 0 && due.length > 0;
-  return isLacking ? without(lacking.join(", "), tell(due, w)) : tell(due, w);
+  if (kind || lacking.length === 0 || due.length === 0) return tell(due, w);
+  const c = lacking.join(" / ");
+  const told = tell(due, w);
+  return n
+    ? { ...told, say: `${t("{d}: kein Eintrag „{c}“.", { d: n, c })} ${told.say}` }
+    : without(c, told);
 });
+
+/** Leases, insurances and whatever is called so, however far away; and who leaves the firm. */
+function contracts(asked: Asked): Due[] {
+  const span = asked.period ?? { from: asked.today, to: addDays(asked.today, EVER) };
+  // "Bei wem läuft der Vertrag aus?"
+  const isOfStaff = (["whom", "people", "work"] as const).some((one) => has(asked.text, one));
+  const usual: readonly string[] = [t("Versicherung"), t("Leasing oder Miete")];
+  const isContract = ({ title, area }: Deadline) =>
+    isOfStaff
+      ? area === "personal" && has(title, "contract")
+      : area === "versicherung" || has(title, "contract") || usual.includes(title);
+  const leaving = firm().employees.flatMap((employee): Due[] => {
+    const { id, endDate: date } = employee;
+    if (!date || !within(span, date)) return [];
+    return [
+      {
+        date,
+        title: t("Austritt"),
+        sub: empName(employee),
+        href: `#/mitarbeiter/${id}`,
+      },
+    ];
+  });
+  return [...dueIn(asked, EVER).filter(isContract), ...(canView("staff") ? leaving : [])].sort(
+    (a, b) => compare(a.date, b.date),
+  );
+}
 
 /** "Bei wem läuft ein Schein ab?" asks for those of people, however far away. */
 const inTime = (asked: Asked, n: string) =>
@@ -74,7 +109,7 @@ export function dueIn({ period, today }: Asked, ahead: number, only?: Area): rea
 
 const isSoon = (date: ISODate) => date <= addDays(todayISO(), SOON);
 
-export function tell(due: readonly Deadline[], n = ""): Answer {
+export function tell(due: readonly Due[], n = ""): Answer {
   if (due.length === 0) {
     return { say: joined(" ", t("Nichts läuft ab und nichts ist überfällig."), n && `(${n})`) };
   }
@@ -94,14 +129,14 @@ export function tell(due: readonly Deadline[], n = ""): Answer {
 interface Owner {
   /** His name, empty when the question names nobody. */
   n: string;
-  isMeant(deadline: Deadline): boolean;
+  isMeant(deadline: Due): boolean;
 }
 
 /** The vehicle, the site or the person whose deadlines are asked for. */
 function whose({ text, found }: Asked): Owner {
   const at =
     (address: string) =>
-    ({ href }: Deadline) =>
+    ({ href }: Due) =>
       href.split("?")[0] === address;
   const all = { n: "", isMeant: () => true };
   if (has(text, "vehicle")) {

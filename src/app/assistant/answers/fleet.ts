@@ -14,7 +14,7 @@ import { DMG, isOpen } from "../../../core/fleet/damage.ts";
 import { meterText } from "../../../core/fleet/handover.ts";
 import { meterUnit, type Vehicle } from "../../../core/fleet/vehicle.ts";
 import { empName } from "../../../core/staff/employee.ts";
-import { t, tWord, withColon } from "../../base/i18n.ts";
+import { t, tn, tWord, withColon } from "../../base/i18n.ts";
 import { canView } from "../../base/roles.ts";
 import { firm } from "../../base/state.ts";
 import type { Answer, AnswerRow } from "../answer.ts";
@@ -37,8 +37,15 @@ const ALIKE = [
   "pritsche, pritschenwagen, plateau, kamionqin",
 ].map(stems);
 
+/** Several are no single one of that name: "le contrôle technique des camions". */
+const SEVERAL =
+  /(?<!\p{L})(?:camions|fourgons|voitures|remorques|kamion[aë]t|furgon[aë]t|rimorkiot|lastwagen|lkws)(?!\p{L})/giu;
+
 /** The one that a question names. */
-export const vehicleIn = (text: string) => called(text) ?? called(alike(text, ALIKE));
+export const vehicleIn = (typed: string) => {
+  const text = typed.replace(SEVERAL, " ");
+  return called(text) ?? called(alike(text, ALIKE));
+};
 
 /** "Kangoo" and "OG-HI 210" can only be vehicles; "bureau" in "Voiture du bureau" is a place, too. */
 export const isVehicle = (text: string) =>
@@ -71,12 +78,20 @@ export const vehicle = seenIn(["fleet"], (asked) => {
   const named = vehicleIn(text);
   const vehicles = firm().vehicles ?? [];
   const rows = named ? aboutOne(named, asked) : aboutAll(vehicles, asked);
+  const one = "{n} Fahrzeug, Anhänger oder Maschine";
+  const many = "{n} Fahrzeuge, Anhänger und Maschinen";
+  const all = asksForAll(text) ? tn(vehicles.length, one, many) : t("Fuhrpark");
   return {
-    say: joined(" · ", opening(period ? plabel(period) : t("heute")), named?.name ?? t("Fuhrpark")),
+    say: joined(" · ", opening(period ? plabel(period) : t("heute")), named?.name ?? all),
     rows,
     more: { label: t("Fuhrpark"), href: named ? linkTo(named) : "#/fuhrpark" },
   };
 });
+
+/** "Wie viele Fahrzeuge haben wir?", but not "Wie viele sind frei?" */
+const asksForAll = (text: string) =>
+  (has(text, "count") || has(text, "list")) && !PART.some((concept) => has(text, concept));
+const PART = ["condition", "fuel", "free", "work", "where", "back"] as const satisfies Concept[];
 
 function aboutAll(vehicles: readonly Vehicle[], asked: Asked): AnswerRow[] {
   const damaged = has(asked.text, "damaged") ? vehicles.flatMap(damagesOf) : [];

@@ -19,9 +19,11 @@ import {
   type Asked,
   customerOf,
   docLabel,
+  grossOf,
   isPast,
   lastYear,
   limited,
+  netOf,
   plabel,
   seenIn,
   thisMonth,
@@ -225,14 +227,22 @@ export const invoices = seenIn(["list"], (asked) => {
     .filter(({ doc, sums }) => limit.isMeant(sums.gross, doc.dueDate))
     .sort((a, b) => compare(b.doc.date + b.doc.number, a.doc.date + a.doc.number))
     .slice(0, isNewest ? 1 : undefined);
+  // Revenue is told without taxes.
+  const isRevenue = period && !w && !isDraft;
   const rows = meant.slice(0, SHOWN).map(({ doc, sums, status }) => ({
     t: docLabel(doc),
-    v: fmtMoney(sums.gross, doc.land),
-    sub: joined(" · ", fmtDate(doc.date), doc.subject, tWord(STATUS[status].label)),
+    v: isRevenue ? netOf(doc, sums) : fmtMoney(sums.gross, doc.land),
+    sub: joined(
+      " · ",
+      fmtDate(doc.date),
+      doc.subject,
+      tWord(STATUS[status].label),
+      isRevenue ? grossOf(doc, sums) : "",
+    ),
     href: `#/dokument/${doc.id}`,
     bad: status === "ueberfaellig",
   }));
-  if (period && !w && !isDraft) return { ...revenue(asked), rows, more: ALL() };
+  if (isRevenue) return { ...revenue(asked), rows, more: ALL() };
   const own = meant.filter(({ doc }) => region.hasSameMoney(doc));
   const s = fmtMoney(cents(own.reduce((sum, { sums }) => sum + sums.gross, 0)));
   const o = fmtMoney(isDraft ? cents(0) : sumOf(meant, "open"));

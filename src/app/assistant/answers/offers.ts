@@ -18,9 +18,11 @@ import {
   type Asked,
   customerOf,
   docLabel,
+  grossOf,
   isPast,
   lastYear,
   limited,
+  netOf,
   opening,
   plabel,
   seenIn,
@@ -83,12 +85,6 @@ function written(asked: Asked, withDrafts = false) {
     .sort((a, b) => compare(b.doc.date, a.doc.date));
 }
 
-/** Without taxes, as the sum above, and what the customer reads below his offer. */
-const netOf = ({ land }: Doc, { gross, net }: ReturnType<typeof totalsOf>) =>
-  gross === net ? fmtMoney(net, land) : t("{s} netto", { s: fmtMoney(net, land) });
-const grossOf = ({ land }: Doc, { gross, net }: ReturnType<typeof totalsOf>) =>
-  gross === net ? "" : t("{s} brutto", { s: fmtMoney(gross, land) });
-
 /** What became of them. */
 const fates = (offers: ReturnType<typeof written>, today: ISODate) =>
   offers.slice(0, SHOWN).map(({ doc, sums }) => ({
@@ -111,12 +107,15 @@ export const offersOpen = seenIn(["list"], (asked) => {
   const state = stateIn(asked.text);
   const isListed = state === "entwurf" || state === "abgelaufen";
   const isWritten = asked.period ?? asked.dropped;
-  if (isListed || (isWritten && !has(asked.text, "open") && !asksForEnd(asked.text)))
+  // "Welche von diesem Monat sind noch nicht angenommen?"
+  const isUndecided = !asked.dropped && has(asked.text, "rate") && has(asked.text, "not");
+  const isOpen = isUndecided || has(asked.text, "open");
+  if (isListed || (isWritten && !isOpen && !asksForEnd(asked.text)))
     return offersOf(asked, isListed ? state : undefined);
   const { today, found, text } = asked;
   const runsOff = asksForEnd(text);
   // "Die offenen von Februar", but not "Was ist heute offen?"
-  const period = runsOff || isPast(asked) ? asked.period : null;
+  const period = runsOff || isUndecided || isPast(asked) ? asked.period : null;
   const work = workIn(asked, "angebot");
   const limit = limited(asked);
   const offers = survey(firm(), today).openOffers.filter(
@@ -195,9 +194,13 @@ export const offersWaiting = seenIn(["list"], (asked) => {
 
 export const offerRate = seenIn(["list"], (asked) => {
   // "Hat er das Angebot angenommen?" asks for no rate.
-  const isNamed = asked.found.cust || workIn(asked, "angebot").w;
-  if (isNamed && !has(asked.text, "share")) return offersOf(asked, undefined, true);
   const { today, text } = asked;
+  const isNamed = asked.found.cust || workIn(asked, "angebot").w;
+  const state = stateIn(text);
+  if (isNamed && !has(text, "share")) {
+    const isState = (["sorted", "which", "count"] as const).some((one) => has(text, one));
+    return offersOf(asked, isState && !asked.dropped?.state ? state : undefined, true);
+  }
   const decided = firm().docs.filter(
     (doc) =>
       doc.type === "angebot" &&
@@ -215,11 +218,13 @@ export const offerRate = seenIn(["list"], (asked) => {
   if (w + l === 0)
     return { say: t("{p} wurde noch kein Angebot angenommen oder abgelehnt.", { p }) };
   const r = Math.round((w / (w + l)) * 100);
-  return {
-    say: t("{p}: {r} % der entschiedenen Angebote angenommen ({w} angenommen, {l} abgelehnt).", {
-      ...{ p, r, w, l },
-    }),
-    rows: has(text, "share") ? [] : offersOf({ ...asked, period }, stateIn(text)).rows,
-    more: { label: t("Alle Angebote"), href: "#/angebote" },
-  };
+  const rate = t(
+    "{p}: {r} % der entschiedenen Angebote angenommen ({w} angenommen, {l} abgelehnt).",
+    { p, r, w, l },
+  );
+  const list = offersOf({ ...asked, period }, state);
+  const sum = state && list.rows?.length ? list.say : "";
+  return has(text, "share")
+    ? { say: rate, rows: [], more: list.more }
+    : { ...list, say: joined(" ", sum, asked.dropped && sum ? "" : rate) };
 });

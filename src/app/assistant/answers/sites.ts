@@ -4,7 +4,7 @@ import { type Concept, has } from "../../../core/assistant/concepts.ts";
 import { words } from "../../../core/assistant/text.ts";
 import { fmtDate } from "../../../core/base/dates.ts";
 import { cents, fmtMoney, fmtNum, toCents } from "../../../core/base/money.ts";
-import { joined } from "../../../core/base/text.ts";
+import { compare, joined } from "../../../core/base/text.ts";
 import { custName } from "../../../core/sales/customer.ts";
 import { result, results } from "../../../core/sites/result.ts";
 import { address, SITE_STATUS, type Site } from "../../../core/sites/site.ts";
@@ -17,7 +17,9 @@ import { type Asked, customerOf, plabel, seenIn, siteName, whose, within } from 
 /** Those that were finished last. */
 const DONE_SHOWN = 8;
 
-export const sitesActive = seenIn(["sites"], ({ text, period, found: { cust } }) => {
+export const sitesActive = seenIn(["sites"], (asked) => {
+  const { text, period, found } = asked;
+  const { cust } = found;
   const said = words(text);
   const own = firm().sites.filter(({ customerId }) => !cust || customerId === cust);
   const near = own.filter(({ city }) => words(city).some((word) => said.includes(word)));
@@ -41,7 +43,11 @@ export const sitesActive = seenIn(["sites"], ({ text, period, found: { cust } })
     })),
     more: { label: t("Baustellen"), href: "#/baustellen" },
   });
-  const finished = tn(done.length, "{n} Baustelle abgeschlossen.", "{n} Baustellen abgeschlossen.");
+  if (has(text, "late")) return { ...answer("", []), ...late(active, asked) };
+  const isAhead = has(text, "willBe") || (has(text, "first") && !has(text, "past"));
+  if (has(text, "ends") || (has(text, "done") && isAhead))
+    return { ...answer("", []), ...ending(sites, asked) };
+  const finished = sayDone(done.length);
   const last = done.toReversed().slice(0, DONE_SHOWN);
   if (isDone) {
     const p = joined(
@@ -65,12 +71,56 @@ export const sitesActive = seenIn(["sites"], ({ text, period, found: { cust } })
   return answer(now, active);
 });
 
+const sayDone = (n: number) =>
+  tn(n, "{n} Baustelle abgeschlossen.", "{n} Baustellen abgeschlossen.");
+
+/** "Welche Baustellen werden diesen Monat fertig?" Some may be so already. */
+function ending(sites: readonly Site[], { period, found: { cust } }: Asked): Answer {
+  const meant = sites.filter((site) => endOf(site) && (!period || within(period, endOf(site))));
+  const ahead = meant.filter(({ status }) => status !== "fertig");
+  const n = period ? meant.length - ahead.length : 0;
+  const one = "{n} Baustelle wird fertig.";
+  const many = "{n} Baustellen werden fertig.";
+  const say = joined(" ", tn(ahead.length, one, many), n > 0 ? sayDone(n) : "");
+  return {
+    say: say + whose({ cust }) + (period ? ` (${plabel(period)})` : ""),
+    rows: ends(period ? meant : ahead),
+  };
+}
+
+/** The first comes first. */
+const ends = (sites: readonly Site[], today = ""): AnswerRow[] =>
+  sites
+    .toSorted((a, b) => compare(endOf(a) ?? "", endOf(b) ?? ""))
+    .map((site) => ({
+      t: siteName(site),
+      v: fmtDate(endOf(site)),
+      sub: joined(
+        " · ",
+        custName(customerOf(site.customerId)),
+        tWord(SITE_STATUS[site.status].label),
+      ),
+      href: `#/baustellen/${site.id}`,
+      bad: (endOf(site) ?? "") < today,
+    }));
+
+/** "Welche Baustellen sind im Verzug?" */
+function late(active: readonly Site[], { today }: Asked): Answer {
+  const found = active.filter((site) => endOf(site) && (endOf(site) ?? "") < today);
+  const one = "{n} Baustelle sollte schon fertig sein.";
+  const many = "{n} Baustellen sollten schon fertig sein.";
+  return found.length > 0
+    ? { say: tn(found.length, one, many), rows: ends(found, today) }
+    : { say: t("Keine Baustelle ist später dran als geplant."), rows: ends(active) };
+}
+
 /** As its plan has it. */
 const lastDayOf = ({ plan }: Site) =>
   plan
     .map(({ to }) => to)
     .sort()
     .at(-1);
+const endOf = (site: Site) => site.end || lastDayOf(site);
 
 /** The one that is named, else the customer's; one in work goes before one that is done. */
 export function siteOf({ found }: Asked): Site | undefined {
@@ -150,8 +200,11 @@ export const site = seenIn(["sites"], (asked) => {
   ];
   if (site.access && has(asked.text, "access")) rows.unshift({ t: site.access });
   // "Wann ist das Dachgeschoss fertig?"
-  const days = joined(" – ", fmtDate(site.start), fmtDate(site.end || lastDayOf(site)));
-  if (has(asked.text, "when") || has(asked.text, "long")) rows.push({ t: t("Zeitraum"), v: days });
+  const days = joined(" – ", fmtDate(site.start), fmtDate(endOf(site)));
+  const asksForDays = (["when", "long", "late", "ends", "done"] as const).some((one) =>
+    has(asked.text, one),
+  );
+  if (asksForDays) rows.push({ t: t("Zeitraum"), v: days });
   if (asked.period) {
     const { period } = asked;
     const booked = entries.filter(({ iso }) => within(period, iso));

@@ -1,13 +1,21 @@
 // Who works where, who is away, and everybody's hours.
 
 import { type Concept, has } from "../../../core/assistant/concepts.ts";
-import { type Away, absences, staffOn, sumOf, withoutHours } from "../../../core/assistant/crew.ts";
+import {
+  type Absence,
+  type Away,
+  absences,
+  overtimeOf,
+  staffOn,
+  sumOf,
+  withoutHours,
+} from "../../../core/assistant/crew.ts";
 import type { Period } from "../../../core/assistant/period.ts";
 import { addDays, fmtDate, type ISODate } from "../../../core/base/dates.ts";
 import { fmtMoney, fmtNum } from "../../../core/base/money.ts";
 import { callLink } from "../../../core/base/phone.ts";
 import { byId } from "../../../core/base/records.ts";
-import { joined } from "../../../core/base/text.ts";
+import { compare, joined } from "../../../core/base/text.ts";
 import { lastWorkday } from "../../../core/overview/crew.ts";
 import type { Site } from "../../../core/sites/site.ts";
 import { siteEntries } from "../../../core/sites/time.ts";
@@ -18,7 +26,7 @@ import { canView, isAdmin } from "../../base/roles.ts";
 import { firm } from "../../base/state.ts";
 import { payOf } from "../../staff/pay.ts";
 import { payRows } from "../../staff/state.ts";
-import type { Answer } from "../answer.ts";
+import type { Answer, AnswerRow } from "../answer.ts";
 import {
   type Asked,
   dayName,
@@ -45,6 +53,13 @@ const employeeOf = ({ found: { emp } }: Asked) => byId(firm().employees, emp);
 export const absent = seenIn(["sites", "calendar", "staff"], (asked) => {
   const { text, period, today } = asked;
   const { emp } = asked.found;
+  if (!period && has(text, "since")) {
+    const around = { from: addDays(today, -A_YEAR), to: addDays(today, A_YEAR) };
+    const now = absences(firm(), around).filter(
+      ({ employee, days }) => (!emp || employee.id === emp) && days.includes(today),
+    );
+    if (now.length > 0) return away(now, t("heute"));
+  }
   // "Wann hat er Urlaub?" and "Urlaub Luan" ask ahead, "Wie oft war er krank?" for the year.
   const asksAhead = has(text, "when") || has(text, "left") || (emp && has(text, "vacation"));
   const isAhead = !period && !has(text, "past") && asksAhead;
@@ -80,15 +95,17 @@ export const absent = seenIn(["sites", "calendar", "staff"], (asked) => {
       more: planLink(),
     };
   }
-  return {
-    say: t("{d} abwesend:", { d }),
-    rows: found.map(({ employee, code, days }) => ({
-      t: empName(employee),
-      v: t(AWAY[code]),
-      sub: isDay ? undefined : spanText(days),
-    })),
-    more: planLink(),
-  };
+  return away(found, d, isDay);
+});
+
+const away = (found: readonly Absence[], d: string, isDay = false): Answer => ({
+  say: t("{d} abwesend:", { d: opening(d) }),
+  rows: found.map(({ employee, code, days }) => ({
+    t: empName(employee),
+    v: t(AWAY[code]),
+    sub: isDay ? undefined : spanText(days),
+  })),
+  more: planLink(),
 });
 
 /** "Wer war krank?" asks for no holidays. */
@@ -148,12 +165,17 @@ function hoursAt(
   };
 }
 
+/** "Auf welchen Baustellen war er?", "Was hat er gemacht?", but not "Combien d'heures a-t-il fait ?" */
+const asksWhere = (text: string) =>
+  has(text, "site") || has(text, "where") || (has(text, "what") && !has(text, "hours"));
+
 export const hours = seenIn(["staff"], (asked) => {
   const { today } = asked;
   const period = asked.period ?? thisMonth(today);
   const p = plabel(period);
   const employee = employeeOf(asked);
   const { site, cust } = asked.found;
+  if (has(asked.text, "overtime")) return overtime(period, asked);
   const sites = firm().sites.filter(({ id, customerId }) =>
     site ? id === site : cust && customerId === cust,
   );
@@ -163,10 +185,13 @@ export const hours = seenIn(["staff"], (asked) => {
     const n = empName(employee);
     return {
       say: t("{n}: {h} Stunden {p}.", { n, h: fmtNum(h, 1), p }),
-      rows: CODES.filter((code) => days[code] > 0).map((code) => ({
-        t: t(AWAY[code]),
-        v: daysText(days[code]),
-      })),
+      rows: [
+        ...(asksWhere(asked.text) ? hoursOfSites(period, employee).map(rowOf) : []),
+        ...CODES.filter((code) => days[code] > 0).map((code) => ({
+          t: t(AWAY[code]),
+          v: daysText(days[code]),
+        })),
+      ],
       more: { label: n, href: employeeLink(employee) },
     };
   }
@@ -176,7 +201,7 @@ export const hours = seenIn(["staff"], (asked) => {
   const isRanked = (["best", "most", "least"] as const).some((one) => has(asked.text, one));
   const sign = has(asked.text, "least") ? 1 : -1;
   const shown = isRanked ? all.toSorted((a, b) => sign * (a.h - b.h)) : all;
-  const rows = shown.map(({ t, h, href }) => ({ t, v: hoursText(h), href }));
+  const rows = shown.map(rowOf);
   const [first] = rows;
   const what = isBySite && !asked.period ? withColon(t("Stunden")) : t("Stunden {p}:", { p });
   return {
@@ -196,12 +221,36 @@ const hoursOfStaff = (period: Period, today: ISODate) =>
   }));
 
 /** Of all time when none is named: a site lasts longer than a month. */
-const hoursOfSites = (period: Period | null) =>
+const hoursOfSites = (period: Period | null, only?: Employee) =>
   firm().sites.flatMap((site) => {
-    const own = siteEntries(firm(), site.id).filter(({ iso }) => !period || within(period, iso));
+    const own = siteEntries(firm(), site.id).filter(
+      ({ emp, iso }) => (!period || within(period, iso)) && (!only || emp === only.id),
+    );
     const h = own.reduce((sum, { min }) => sum + min, 0) / 60;
     return h > 0 ? { t: siteName(site), h, href: `#/baustellen/${site.id}` } : [];
   });
+
+type Hours = Record<"t" | "href", string> & { h: number };
+const rowOf = ({ t, h, href }: Hours): AnswerRow => ({ t, v: hoursText(h), href });
+
+/** Whoever has most comes first. */
+function overtime(period: Period, asked: Asked): Answer {
+  const only = employeeOf(asked);
+  const staff = only ? [only] : staffOn(firm(), asked.today);
+  const rows = staff
+    .map((employee) => ({
+      ...{ t: empName(employee), href: employeeLink(employee) },
+      h: overtimeOf(firm(), employee, period),
+    }))
+    .sort((a, b) => b.h - a.h)
+    .map(rowOf);
+  return {
+    say: withColon(`${opening(t("Überstunden"))} ${plabel(period)}`),
+    rows,
+    note: t("Gezählt werden die Stunden über dem Tagessoll."),
+    more: { label: t("Mitarbeiter"), href: "#/mitarbeiter" },
+  };
+}
 
 export const vacationLeft = seenIn(["staff"], (asked) => {
   const employee = employeeOf(asked);
@@ -211,6 +260,13 @@ export const vacationLeft = seenIn(["staff"], (asked) => {
   // Days that are entered ahead count too.
   const y = (asked.period?.from ?? asked.today).slice(0, 4);
   const { U: u } = sumOf(firm(), employee, { from: `${y}-01-01`, to: `${y}-12-31` });
+  // What the plan has for days to come stands in no hours yet.
+  const isNow = asked.today.startsWith(y);
+  const ahead = { from: isNow ? asked.today : `${y}-01-01`, to: `${y}-12-31` };
+  const away = absences(firm(), ahead).filter(
+    (absence) => absence.employee.id === employee.id && absence.code === "U",
+  );
+  const planned = away.flatMap(({ days }) => days).length - sumOf(firm(), employee, ahead).U;
   const { period } = asked;
   const isPart = period && period.key !== "yearOf";
   const a = Number(employee.vacationDays) || 0;
@@ -227,7 +283,9 @@ export const vacationLeft = seenIn(["staff"], (asked) => {
             v: daysText(sumOf(firm(), employee, period).U),
           },
         ]
-      : [],
+      : planned > 0
+        ? [{ t: t("Urlaub geplant"), v: daysText(planned) }]
+        : [],
     note: t("Gezählt werden die Tage mit „{c}“ in den Stunden.", { c: sym("U") }),
     more: { label: t("Öffnen"), href: employeeLink(employee) },
   };
@@ -242,8 +300,29 @@ function payRowsOf(person: Employee, { period }: Asked) {
   return [...rows, { t: joined(" ", t("Bruttolohn"), plabel(period)), v: gross }];
 }
 
+/** Of all who work here, the next one first. */
+function birthdays({ period, today }: Asked): Answer {
+  if (!canView("dossier")) return deny();
+  const span = period ?? { from: today, to: addDays(today, A_YEAR - 1) };
+  const year = Number(span.from.slice(0, 4));
+  const days = staffOn(firm(), today)
+    .flatMap((person) =>
+      [year, year + 1].map((y) => ({ person, day: `${y}${person.birthDate.slice(4)}` })),
+    )
+    .filter(({ person, day }) => person.birthDate && within(span, day))
+    .sort((a, b) => compare(a.day, b.day));
+  const p = period ? plabel(period) : t("ab heute");
+  return {
+    say: days.length > 0 ? t("Geburtstage {p}:", { p }) : t("Kein Geburtstag {p}.", { p }),
+    rows: days.map(({ person, day }) => ({
+      ...{ t: empName(person), v: fmtDate(day), href: employeeLink(person) },
+    })),
+  };
+}
+
 export const employee = seenIn(["staff"], (asked) => {
   const person = employeeOf(asked);
+  if (!person && has(asked.text, "birthday")) return birthdays(asked);
   if (!person) return { say: t("Für wen? Schreiben Sie den Namen des Mitarbeiters dazu.") };
   const asksForPay = has(asked.text, "wage");
   if (asksForPay && !isAdmin()) return deny();
