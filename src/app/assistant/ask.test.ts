@@ -1395,6 +1395,9 @@ test("an answer tells what it leaves out of the question", () => {
   expect(missed("Welche Baustellen haben bezahlt?")).toBe("Baustellen");
   expect(missed("offene Rechnungen ohne MwSt")).toBe("MwSt");
   expect(missed("hat zumstein schon bezahlt")).toBe("zumstein");
+  expect(missed("Was haben wir dieses Jahr für Arbeitskleidung ausgegeben?")).toBe(
+    "Arbeitskleidung",
+  );
   expect(missed("Welche Arbeitsgeräte hat Nadine bestellt?")).toBe("Arbeitsgeräte, bestellt");
   // In the middle of a sentence, too, and without a capital
   expect(missed("Was hat Luan letzte Woche ausgeliehen?")).toBe("ausgeliehen");

@@ -98,8 +98,9 @@ const isTold = (word: string, other: string) =>
 
 /** Whether a word is known, but as a subject of other answers. */
 function isElsewhere(word: string, aim: Intent): boolean {
-  // "Baustellen" names the same as "Baustelle".
-  const subjects = [...conceptsIn(word)].filter((subject) => subject !== "sites");
+  // "Baustellen" names the same as "Baustelle", and "Arbeitsschuhe" are shoes.
+  const all = [...conceptsIn(word)].filter((subject) => subject !== "sites");
+  const subjects = all.filter((subject) => subject !== "work" || all.length === 1);
   return (
     subjects.length > 0 &&
     subjects.every((subject) => isTopic(subject) && !tells(aim, subject)) &&

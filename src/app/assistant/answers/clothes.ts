@@ -30,7 +30,7 @@ export const clothes = seenIn(["gear", "dossier"], ({ text, today, found: { emp 
     .map((request) => ({ ...request, lines: request.lines.filter(isWanted(text)) }))
     .filter(({ lines }) => lines.length > 0)
     .sort(byDate);
-  // "Welche Größen haben die Leute?", but "Wer braucht eine Jacke, und in welcher Größe?"
+  // "Welche Kleidergrößen haben die Leute?", but "Wer braucht eine Jacke, und in welcher Größe?"
   const asksForAll = !emp && SIZE.test(text) && !has(text, "person");
   // Who asks for somebody's size of shoes doesn't ask whether he waits for some.
   const none = emp && SIZE.test(text) ? "" : t("Keine Anträge");
@@ -65,7 +65,7 @@ function isWanted(text: string) {
     openOf(line) > 0 && (items.length === 0 || isNamed(line.name));
 }
 
-const SIZE = /gr(?:ö|oe?)(?:ß|ss)en?(?!\p{L})|taille|pointure|madh[eë]si|num[eë]r/iu;
+const SIZE = /gr(?:ö|oe?)(?:ß|ss)en?(?!\p{L})|taille|pointure|madh[eë]si|num[eë]?r/iu;
 
 function sizesRow({ id, sizes, ...employee }: Employee): AnswerRow[] {
   const v = joined(" · ", sizes?.clothes, sizes?.shoes);
