@@ -513,6 +513,16 @@ const texts: [name: string, text: string, expected: TextFields, absent?: (keyof 
     { supplier: "Menuiserie Klein" },
   ],
   [
+    "a trade beside the address",
+    "Malermeister Jens Huber\nMeisterbetrieb · Weg 1 · 80339 München",
+    { supplier: "Malermeister Jens Huber" },
+  ],
+  [
+    "a firm of the reader's trade",
+    "Zimmerei Roth\nWeg 1\n80339 München",
+    { supplier: "Zimmerei Roth" },
+  ],
+  [
     "a letterhead below the rest of a logo",
     "p\nMenuiserie Klein\n67000 Strasbourg",
     { supplier: "Menuiserie Klein" },

@@ -1,7 +1,7 @@
 // Who has written an invoice: a name with its legal form, else the sender above an address, else the letterhead.
 
 import { norm } from "../base/text.ts";
-import { ADDRESSEE, BANK, CREDIT, INVOICE, SOLD_BY } from "./words.ts";
+import { ADDRESSEE, BANK, CREDIT, INVOICE, SOLD_BY, TRADE } from "./words.ts";
 
 /** The reading firm: its own name, account and number stand on the invoice too. */
 export interface OwnFirm {
@@ -61,7 +61,7 @@ export function supplierIn(rows: readonly string[], { ownName = "" }: OwnFirm): 
   const firm = foreign.find((name) => !BANK.test(name)) ?? foreign[0];
   if (firm) return firm;
 
-  const ownWords = norm(ownName).match(/[a-z]{4,}/g) ?? [];
+  const ownWords = (norm(ownName).match(/[a-z]{4,}/g) ?? []).filter((word) => !TRADE.test(word));
   const isSender = (name: string) =>
     isForeign(name) &&
     !/\d/.test(name) &&
@@ -73,6 +73,14 @@ export function supplierIn(rows: readonly string[], { ownName = "" }: OwnFirm): 
   // Of a logo or a crumpled line, a photo may leave a letter or two.
   const isName = (name: string) => letters(name).length > 2 && !HEADING.test(name);
   const letterhead = lines.slice(0, town + 1).find(([name = ""]) => isName(name));
-  const senders = [...lines.filter((parts) => parts.length > 2 && hasTown(parts)), letterhead];
-  return senders.map((parts) => parts?.[0] ?? "").find(isSender);
+  const senders = lines.filter((parts) => parts.length > 2 && hasTown(parts));
+  // "Meisterbetrieb · Weg 1 · 80339 München" below the name doesn't repeat it.
+  const top = letters(lines.slice(0, town).flat().join(""));
+  const isRepeated = ([name = ""]: readonly string[]) =>
+    norm(name)
+      .match(/[a-z]{4,}/g)
+      ?.some((word) => top.includes(word));
+  return [...senders.filter(isRepeated), letterhead, ...senders]
+    .map((parts) => parts?.[0] ?? "")
+    .find(isSender);
 }

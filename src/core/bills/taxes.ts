@@ -34,7 +34,7 @@ function taxed(total: Cents, net: number, rate: number | undefined): Sums {
 const MOST = 27;
 const USUAL = new Set(Object.values(R).flatMap(({ vat }) => vat));
 
-const PERCENT = /(?<!\d|\d[.,])(\d{1,2}(?:[.,]\d{1,2})?) ?%/;
+const PERCENT = /(?<!\d|\d[.,])(\d{1,2}(?:[.,]\d{1,3})?) ?%/;
 /** "MWST Code 1 8.1%", "8.1 % MWST" */
 const TAX_RATE = anyOf`
   ${TAX}(?:[^\d%]|\s\d\s){0,30}${PERCENT}
