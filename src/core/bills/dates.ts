@@ -1,7 +1,7 @@
 // The dates of an invoice, in German, French, Italian and English.
 
 import { addDays, type ISODate, pad, parseISO, toISO } from "../base/dates.ts";
-import { below, columnAt, plain } from "./lines.ts";
+import { plain } from "./lines.ts";
 import { isRealDay } from "./paymentCode.ts";
 import * as words from "./words.ts";
 
@@ -55,17 +55,15 @@ function datesIn(text: string): Found[] {
       return { index: match.index, end, month, day: isThere ? day : ("" as const) };
     }),
   );
-  return found.filter(({ month }) => month > 0).sort((a, b) => a.index - b.index);
+  const sorted = found.filter(({ month }) => month > 0).sort((a, b) => a.index - b.index);
+  // Two forms may have found the same date.
+  return sorted.filter(({ index }, i) => index >= (sorted[i - 1]?.end ?? 0));
 }
 
 /** The first date of a text; nothing when that is no real day of this century. */
 export function dateIn(text: string): ISODate | "" {
   return datesIn(plain(text))[0]?.day ?? "";
 }
-
-// ---- What a date is about ----
-
-const OTHER_DATE = words.anyOf`${words.DUE}, ${words.EARLIER}`;
 
 export interface Dates {
   date?: ISODate;
@@ -76,22 +74,16 @@ export interface Dates {
 
 /** `rows` are plain; `number` is the invoice's. */
 export function readDates(rows: readonly string[], number = ""): Dates {
-  const said = whole(rows).flatMap((row) => row.split(SENTENCE));
+  const said = whole(rows);
   const now = current(said);
   const sentences = sentencesOf(now);
   const term = lastTerm(now);
-  const due = later(term, labelled(now, words.DUE)) || askedDate(sentences);
-  // "RE-2026-12-07" is the seventh one of December.
-  const others = dateIn(number) ? rows.map((row) => row.replaceAll(number, "")) : rows;
-  const date =
-    labelled(said, words.INVOICE_DATE) ||
-    dateBeside(rows, number) ||
-    labelled(others, words.ANY_DATE, OTHER_DATE) ||
-    anyDate(others, due) ||
-    anyDate(rows, due);
+  const due = later(term, dueDate(now)) || askedDate(sentences);
+  const date = ownDate(withoutNumber(said, number), due);
   const days = paymentDays(sentences);
   const end = date && days !== undefined && days <= 180 ? addDays(date, days) : "";
-  const counted = end && sentences.some((each) => MONTH_END.test(each)) ? endOfMonth(end) : end;
+  const [monthEnd] = sentences.flatMap((each) => MONTH_END.exec(each) ?? []);
+  const counted = end && monthEnd ? addDays(endOfMonth(end), Number(/\d*$/.exec(monthEnd))) : end;
   // "2 % Skonto bis 28.11.2026, 30 Tage netto": the only date is that of the discount.
   const last = due && due !== term ? due : later(due, counted);
   return {
@@ -101,69 +93,93 @@ export function readDates(rows: readonly string[], number = ""): Dates {
   };
 }
 
-/** The date behind the first such label that has one, or below it. */
-function labelled(rows: readonly string[], label: RegExp, other?: RegExp): ISODate | "" {
-  for (const [i, row] of rows.entries()) {
-    const found = label.exec(row);
-    if (!found) continue;
-    // In a table's head each column is about something else.
-    const isHead = row.includes("\t") && !/\d/.test(row);
-    const about = isHead ? cellAt(row, found.index) : row;
-    if (other?.test(about) || (other && isHead && isList(rows, i, found.index))) continue;
-    const behind = row.slice(found.index + found[0].length);
-    const [own = "", ...cells] = behind.split("\t");
-    const date = dateIn(own) || dayAlone(cells.join(" ")) || dayAlone(below(rows, i, found.index));
-    if (date) return date;
-  }
-  return "";
+// ---- The invoice's own date ----
+
+/** Stands for the invoice's number: "RE-2026-12-07" is the seventh one of December, and "12" is in many dates. */
+const NUMBER = "№";
+
+function withoutNumber(rows: readonly string[], number: string): readonly string[] {
+  if (!number) return rows;
+  const written = number.replace(/[.*+?^${}()|[\]\\]/g, "\\$&");
+  const own = new RegExp(
+    String.raw`(?<![\w/-]|\d[.,])${written}(?![\w/-]|[.,]\d|\.? [a-z]+\.? 20\d\d)`,
+    "gi",
+  );
+  return rows.map((row) => row.replace(own, NUMBER));
 }
 
-/** The first day of a text, where no words but "spätestens Freitag" stand in front of it and no sentence goes on. */
-function dayAlone(text: string): ISODate | "" {
-  const [found] = datesIn(text);
-  if (!found) return "";
-  const isSaid = /\b(?!\w+tag\b|spatestens)[a-z]{4}/i.test(text.slice(0, found.index));
-  const goesOn = /^[^\t]*[a-z]{2} [a-z]{2}/i.test(text.slice(found.end));
-  return isSaid || goesOn ? "" : found.day;
-}
+/** What tells that a date (@) is the invoice's, the surest first; the last two may as well tell when it is due. */
+const EVIDENCE = [
+  words.anyOf`(?:${words.INVOICE_DATE})[^\d№]{0,30}@, № (?:vom|v\.|du|del|of|from)\W*@`,
+  words.anyOf`(?<![\w-])(?:${words.ANY_DATE})\W*@`,
+  // "Duderstadt, den 12.05.2026"
+  /(?:^|[–|·•-] )\W*(?:\d{4,5} )?[A-Z][^\d:№]*, ?(?:(?:den|le|il|am) )?@(?! [a-z])/,
+  words.anyOf`№\W*@, @\W*№, ^\W*(?:ihre |votre )?[a-z]*(?:${words.INVOICE})[ a-z']* (?:vom|du|del)\W*@`,
+  /^\W*(?:(?:vom|den|du|le)\W+)?@\W*$/i,
+  // Any other, where no sentence goes on.
+  /@(?!.*[a-z]{2} [a-z]{2})/i,
+];
 
-function cellAt(row: string, at: number): string {
-  return row.split("\t")[columnAt(row, at)] ?? "";
-}
-
-/** The days in a list of services are none of the invoice. */
-function isList(rows: readonly string[], head: number, at: number): boolean {
-  const row = rows[head] ?? "";
-  const isDay = (next = "") => dateIn(next.split("\t")[columnAt(row, at)] ?? "") !== "";
-  return words.LIST.test(row) || (isDay(rows[head + 1]) && isDay(rows[head + 2]));
-}
-
-/** "Rechnung Nr. 2026-1187 vom 12. Mai 2026" */
-function dateBeside(rows: readonly string[], number: string): ISODate | "" {
-  if (!number) return "";
-  for (const row of rows) {
-    const at = row.indexOf(number);
-    const [before, after] = [row.slice(0, at), row.slice(at + number.length)];
-    // A short one stands in other numbers and dates, too.
-    const isWhole = at >= 0 && !/(?:[\w/-]|\d\.)$/.test(before) && !/^(?:[\w/-]|\.\d)/.test(after);
-    const date = isWhole && (dateIn(after) || dateIn(before));
-    if (date) return date;
-  }
-  return "";
-}
-
+const OTHER_DATE = words.anyOf`${words.DUE}, ${words.EARLIER}`;
 /** "@ bis 20.11.2026", "2.11. - @" */
-const PERIOD = /@ ?(?:[-–]|bis|au) ?\d|\d[./] ?(?:[-–]|bis|au) ?@/;
+const PERIOD = /@ ?(?:[-–]|bis|au) ?\d|(?:^|\d[./]?) ?(?:[-–]|bis|au) ?@/;
 
-/** The first one, but rather none of the order or the contract, nor that of a period. */
-function anyDate(rows: readonly string[], due: ISODate | ""): ISODate | "" {
-  const found = rows.flatMap((row) => {
-    const [{ index, end, day } = { index: 0, end: 0, day: "" }] = datesIn(row);
-    const before = row.slice(0, index);
-    const isOther = words.EARLIER.test(before) || PERIOD.test(`${before}@${row.slice(end)}`);
-    return day && day !== due ? [{ day, isOther }] : [];
+function ownDate(rows: readonly string[], due: ISODate | ""): ISODate | "" {
+  const ranked = datesOf(rows).map(({ day, about, text }) => {
+    const rank = EVIDENCE.findIndex((each) => each.test(text));
+    const isOther = rank > 0 && (OTHER_DATE.test(about) || PERIOD.test(text));
+    // "Auftrag 7712 Datum 12.05.2026" may be either's.
+    if (isOther) return { day, rank: rank === 1 ? EVIDENCE.length : -1 };
+    return { day, rank: rank >= EVIDENCE.length - 2 && day === due ? -1 : rank };
   });
-  return (found.find(({ isOther }) => !isOther) ?? found[0])?.day ?? "";
+  const known = ranked.filter(({ rank }) => rank >= 0);
+  return known.sort((a, b) => a.rank - b.rank)[0]?.day ?? "";
+}
+
+interface Mention {
+  day: ISODate;
+  /** The words in front of it, beside it or above it. */
+  about: string;
+  /** What it is about and what follows; the date itself is an "@". */
+  text: string;
+}
+
+function datesOf(rows: readonly string[]): Mention[] {
+  return rows.flatMap((row, i) =>
+    row.split("\t").flatMap((cell, column) =>
+      datesIn(cell).flatMap(({ index, end, day }, nth, all) => {
+        const before = cell.slice(all[nth - 1]?.end ?? 0, index);
+        // "Auftrag: | 771204 vom 04.05.2026"
+        const isSaid = nth > 0 || /[a-z]{4}|№/i.test(before);
+        const label = isSaid ? "" : labelOf(rows, i, column);
+        if (!day || label === undefined) return [];
+        const about = `${label} ${before}`.trim();
+        return [{ day, about, text: `${about} @${cell.slice(end)}` }];
+      }),
+    ),
+  );
+}
+
+const LABEL = words.anyOf`dat[aeu]m?\b, ${words.INVOICE_DATE}, ${OTHER_DATE}`;
+
+/** What a date alone in its cell is about; nothing for the days in a list of services. */
+function labelOf(rows: readonly string[], row: number, column: number): string | undefined {
+  const cells = (at: number) => (rows[at] ?? "").split("\t");
+  const isLabel = (text: string) => !/\d/.test(text) && LABEL.test(text);
+  const { length } = cells(row);
+  const beside = cells(row)[column - 1] ?? "";
+  if (isLabel(beside)) return beside;
+
+  const inColumn = (at: number) =>
+    (length > 1 && cells(at).length === length && cells(at)[column]) || "";
+  const isDay = (text: string) => /^[\d./]+$/.test(text) && dateIn(text) !== "";
+  const above = rows[row - 1] ?? "";
+  const isListed = [row - 1, row + 1].map(inColumn).some(isDay) || words.LIST.test(above);
+  if (isListed && column < length - 1) return undefined;
+
+  const heads = [cells(row - 1)[column] ?? "", above].filter(isLabel);
+  if (!/\d/.test(above)) heads.push(inColumn(row - 1));
+  return heads.find(Boolean) ?? (beside.endsWith(NUMBER) ? beside : "");
 }
 
 // ---- When it is due ----
@@ -189,7 +205,8 @@ function whole(rows: readonly string[]): string[] {
 }
 
 /** "unter Angabe der", "bis zum", "avant le", "mit 2 %" */
-const UNFINISHED = / (?:[a-z]*(?:e[mnrs]|as|ie|is|uf|um|am|hne)|d[ue]|l[ea]s?|au|et|sous),?$|%$/;
+const UNFINISHED =
+  / (?:[a-z]*(?:e[mnrs]|as|ie|\bbis|uf|\bz?um|am|hne)|d[ue]|l[ea]s?|au|et|sous),?$|%$/;
 
 /** A full stop, or a verb: "schriftlich zu melden", "wird zurückgenommen" */
 const ENDED = /[.!?]$| (?:zu [a-z]+en|[a-z]*ge[a-z]{3,}en|melden|angeben|erhalten)$/;
@@ -206,7 +223,7 @@ function goesOn(row: string, next: string): boolean {
 }
 
 /** Ends of lines and cells where a sentence goes on. */
-const GOES_ON = /(?<!\.)[\n\t](?=[a-z\d])/g;
+const GOES_ON = /(?<![.\d])[\n\t](?=[a-z\d])/g;
 
 function sentencesOf(rows: readonly string[]): string[] {
   const text = rows.join("\n").replace(GOES_ON, " ");
@@ -217,16 +234,20 @@ function sentencesOf(rows: readonly string[]): string[] {
 const LAST_DAY = /\b(?:bis|spatestens|d'ici|avant|au plus tard)\b\D{0,20}$/i;
 /** Behind another day it is the end of a period. */
 const ON_DAY =
-  /(?<![./]\d\d?[./]\d* )\b(?:bis|spatestens|am|le|(?:zum|per|dem|au)(?= $))\b\D{0,20}$/i;
-const TO_PAY = /^[^\d.]{0,50} (?:fallig|zahlbar|\w*zu ?\w*(?:zahl|weis|gleich))/;
+  /(?<![./]\d\d?[./]\d* )\b(?:bis|spatestens|am|le|a partir du|(?:zum|per|dem|au)(?= $))\b\D{0,20}$/i;
+const TO_PAY = /^[^\d.]{0,50} (?:fallig|zahlbar|belast|\w*zu ?\w*(?:zahl|weis|gleich))/;
 /** "Zahlbar in 30 Tagen": a day beside them is about something else. */
 const COUNTED = new RegExp(`\\d{1,3} ${words.DAYS.source}`, "i");
 
-const COUNT = new RegExp(`\\d{1,3}(?= ${words.DAYS.source})|(?<=terms:? net )\\d{1,3}\\b`, "gi");
-const WITHIN = words.anyOf`(?:${words.WITHIN}) $`;
-const WHOLE = words.anyOf`^ \w+,? (?:${words.WHOLE})`;
-/** "30 jours fin de mois": the month in which the days end is still free. */
-const MONTH_END = /\d jours,? (?:net,? )?fin de mois/i;
+const COUNTS = ["", "einer", "zwei", "drei", "vier"];
+/** "5 Tage à 120,00" is the rent of a machine. */
+const RENT = String.raw` (?:a |x |netto )?\d[\d.']*[.,]\d\d(?![\d.]| ?%)`;
+const COUNT = new RegExp(
+  String.raw`\b(?:\d{1,3}|${COUNTS.slice(1).join("|")}) ${words.DAYS.source}(?!${RENT})|(?<=terms:? net )\d{1,3}\b`,
+  "gi",
+);
+/** "30 jours fin de mois": the month in which the days end is still free, "le 10" some days more. */
+const MONTH_END = /\d jours,? (?:net,? )?fin de mois(?: le \d+)?/i;
 
 function later(a: ISODate | "", b: ISODate | ""): ISODate | "" {
   return b > a ? b : a;
@@ -234,6 +255,15 @@ function later(a: ISODate | "", b: ISODate | ""): ISODate | "" {
 
 /** So many lines the terms of payment may have. */
 const MOST_TERMS = 5;
+
+/** The first day of a text, where no words but "spätestens Freitag" stand in front of it and no sentence goes on. */
+function dayAlone(text: string): ISODate | "" {
+  const [found] = datesIn(text);
+  if (!found) return "";
+  const isSaid = /\b(?!\w+tag\b|spatestens)[a-z]{4}/i.test(text.slice(0, found.index));
+  const goesOn = /^[^\t]*[a-z]{2} [a-z]{2}/i.test(text.slice(found.end));
+  return isSaid || goesOn ? "" : found.day;
+}
 
 /** Whoever pays early may take off a discount: the last of these days is the one for the whole amount. */
 function lastTerm(rows: readonly string[]): ISODate | "" {
@@ -245,6 +275,10 @@ function lastTerm(rows: readonly string[]): ISODate | "" {
     .filter((row) => words.TERM.test(row) || dayAlone(row));
   const days = terms.flatMap((row) => datesIn(row).map(({ day }) => day));
   return days.sort().at(-1) ?? "";
+}
+
+function dueDate(rows: readonly string[]): ISODate | "" {
+  return datesOf(rows).find(({ about }) => words.DUE.test(about))?.day ?? "";
 }
 
 /** "Bitte zahlen Sie 50,00 € bis zum 20.10.", "Der Betrag wird am 5.2. von Ihrem Konto abgebucht." */
@@ -267,7 +301,8 @@ function paymentDays(sentences: readonly string[]): number | undefined {
   const about = (subject: RegExp) =>
     sentences
       .filter((sentence) => subject.test(sentence))
-      .map(daysIn)
+      .map((sentence) => sentence.split(",").filter((clause) => !words.OTHER_TIME.test(clause)))
+      .map((clauses) => Array.from(clauses.join(",").matchAll(COUNT), inDays))
       .filter(({ length }) => length > 0);
   const terms = about(words.TERM);
   // Behind the days with a discount stand those without, often in the next line.
@@ -275,12 +310,9 @@ function paymentDays(sentences: readonly string[]): number | undefined {
   return days.length > 0 ? Math.max(...days) : undefined;
 }
 
-function daysIn(sentence: string): number[] {
-  const found = Array.from(sentence.matchAll(COUNT)).filter(({ 0: days, index }) => {
-    const behind = sentence.slice(index + days.length).slice(0, 60);
-    return WITHIN.test(sentence.slice(0, index).slice(-60)) || WHOLE.test(behind);
-  });
-  return found.map(([days]) => Number(days));
+function inDays([days]: RegExpMatchArray): number {
+  const [count = "", unit = ""] = days.toLowerCase().split(" ");
+  return (Number(count) || COUNTS.indexOf(count)) * (/^[ws]/.test(unit) ? 7 : 1);
 }
 
 function endOfMonth(day: ISODate): ISODate {

@@ -9,7 +9,7 @@ import type { ReadInvoice } from "./fill.ts";
 import { below, plain, rowsOf } from "./lines.ts";
 import { fmtUid } from "./paymentCode.ts";
 import { type OwnFirm, supplierIn } from "./supplier.ts";
-import { CREDIT_NUMBER, CREDIT_TITLE, HEAD, NUMBER, TITLE } from "./words.ts";
+import { CREDIT, CREDIT_NUMBER, CREDIT_TITLE, HEAD, HEADING, NO, NUMBER } from "./words.ts";
 
 export { linesOf, pageLines, scanLines } from "./lines.ts";
 export type { OwnFirm };
@@ -26,7 +26,9 @@ export function parse(text: string | readonly string[], own: OwnFirm = {}): Text
   const plainRows = rows.map(plain);
   const whole = plainRows.join("\n");
   const credit = isCredit(plainRows);
-  const number = (credit && numberIn(plainRows, CREDIT_NUMBER)) || numberIn(plainRows, NUMBER);
+  const number =
+    (credit && numberIn(plainRows, CREDIT_NUMBER, IN_CREDIT)) ||
+    numberIn(plainRows, NUMBER, IN_HEADING);
   const cur = currencyOf(whole);
   const iban = accountIn(whole, own);
   const uid = uidIn(plainRows, own);
@@ -57,27 +59,58 @@ function unsigned(row: string): string {
 
 /** "RE-2026-17", and with a blank inside "P 41.220.987-2026"; no amount, and no town behind "AN". */
 const VALUE = /(?:\b(?!AN )[A-Z]{1,3} (?=\d))?[A-Za-z\d][\w/.-]{1,30}(?![\w/.-]|[,']\d)/g;
-const IN_TITLE = new RegExp(`(?<=^|\\t)${TITLE.source} ?:?\\s`, "i");
+/** "771 204 4418", "FA 2605 0118", "2026 / 118", "7": only where nothing else follows but the date. */
+const APART = new RegExp(
+  String.raw`^(?:(?:[A-Z]{1,3} )?\d{2,4}(?: \d{2,4})+|(?:20\d\d|[A-Z]{1,3}) [/-] \d+|\d+ [/-] 20\d\d|\d)` +
+    String.raw`(?= ?(?:$|[\t,;|·•]|[/–-] |(?:vom|v\.|du|del|of)\b))`,
+);
 const FIRST_VALUE = new RegExp(`^${VALUE.source}`);
+/** "Rechnungs-Nr. / Datum: " */
+const UP_TO_VALUE = /^(?:[\s.:#]|[/-] ?-?(?:[a-z]*datum|date)\b)+/i;
 
-function numberIn(rows: readonly string[], label: RegExp): string | undefined {
-  const first = (behind: string) => FIRST_VALUE.exec(behind.replace(/^[\s.:#]+/, ""))?.[0] ?? "";
+/** "Rechnung / Lieferschein Nr. " at the start of a cell */
+const starting = ({ source }: RegExp) =>
+  new RegExp(
+    String.raw`(?<=^|\t)(?:${source})s?\.?(?: ?/ ?[a-z]+)?(?:${NO.source})?\.? ?:?\s`,
+    "i",
+  );
+const IN_HEADING = starting(HEADING);
+const IN_CREDIT = starting(CREDIT);
+const ONLY_NO = starting(NO);
+/** "Rechnung 37308 Heiligenstadt", "Abschlagsrechnung Nr. 2" */
+const UNSURE = /^\d+ [A-Z]|^\d(?!\S)/;
+
+function first(text: string): string {
+  const behind = text.replace(UP_TO_VALUE, "");
+  return (APART.exec(behind) ?? FIRST_VALUE.exec(behind))?.[0] ?? "";
+}
+
+/** Behind its label, below it or in a heading: what stands further down belongs to other invoices. */
+function numberIn(rows: readonly string[], label: RegExp, heading: RegExp): string | undefined {
   for (const [i, row] of rows.entries()) {
     for (const { 0: words, index } of row.matchAll(new RegExp(label, "gi"))) {
       const behind = row.slice(index + words.length);
       const word = first(behind);
-      if (isLabelled(word)) return trimmed(word);
+      if (word.length > 1 && isLabelled(word)) return trimmed(word);
       // A number of letters only: what a later label tells belongs to another invoice.
       if (/^[A-Z]{2,}$/.test(word) && !HEAD.test(word)) return undefined;
       const [cell = ""] = behind.split("\t");
-      const isHead = cell.split(/[\s.:]+/).every((each) => !each || HEAD.test(each));
+      const isHead = cell.split(/[\s.:/-]+/).every((each) => !each || HEAD.test(each));
       const values = (isHead && below(rows, i, index).match(VALUE)) || [];
       const under = values.find(isNumber) ?? values.find(isLabelled);
       if (under) return trimmed(under);
     }
+    const word = headed([row], heading, UNSURE);
+    if (word) return word;
   }
-  const titled = rows.flatMap((row) => row.split(IN_TITLE).slice(1).map(first));
-  return titled.find(isNumber);
+  return headed(rows, ONLY_NO) ?? headed(rows, heading);
+}
+
+/** Behind a heading a year tells what the invoice is for. */
+function headed(rows: readonly string[], heading: RegExp, other?: RegExp): string | undefined {
+  const behind = rows.flatMap((row) => row.split(heading).slice(1));
+  const found = behind.filter((text) => !other?.test(text)).map(first);
+  return found.find((word) => isNumber(word) && !/^20\d\d$/.test(word));
 }
 
 /** "2026-12-07": the seventh one of December. */

@@ -335,6 +335,11 @@ const texts: [name: string, text: string, expected: TextFields, absent?: (keyof 
     { date: "2026-02-03", due: "2026-03-31" },
   ],
   [
+    "some days into the next month",
+    "Date : 03/02/2026\nVirement 30 jours fin de mois le 10",
+    { due: "2026-04-10" },
+  ],
+  [
     "the day of the debit",
     "Datum 01.02.2026\nDer Rechnungsbetrag wird am 05.02.2026 von Ihrem Konto eingezogen.",
     { date: "2026-02-01", due: "2026-02-05" },
@@ -435,6 +440,45 @@ const texts: [name: string, text: string, expected: TextFields, absent?: (keyof 
     "a direct debit",
     "Datum 03.06.2026\nDen Betrag ziehen wir frühestens am 15.06.2026 von Ihrem Konto ein.",
     { date: "2026-06-03", due: "2026-06-15" },
+  ],
+  [
+    "the number in the sentence that asks for the money",
+    "Rechnungsnummer: 44718\nDatum: 12.05.2026\nBitte überweisen Sie unter Angabe der Rechnungsnummer 44718 bis zum 26.05.2026.",
+    { number: "44718", date: "2026-05-12", due: "2026-05-26" },
+  ],
+  [
+    "three dates in a table",
+    "Rechnungsnr.\tLieferdatum\tFällig am\tDatum\n44718\t08.05.2026\t26.05.2026\t12.05.2026",
+    { number: "44718", date: "2026-05-12", due: "2026-05-26" },
+  ],
+  [
+    "the date of an order beside its number",
+    "Auftrag:\t771204 vom 04.05.2026\nRechnung:\t44718 vom 12.05.2026",
+    { number: "44718", date: "2026-05-12" },
+  ],
+  ["no date but that of the delivery", "Lieferdatum: 08.05.2026", {}, ["date"]],
+  [
+    "another invoice below the heading",
+    "Schlussrechnung 44718\nDuderstadt, 12.05.2026\nAbschlagsrechnung Nr. 44102 vom 04.04.2026",
+    { number: "44718", date: "2026-05-12" },
+  ],
+  [
+    "number and date under one label",
+    "N° de facture / Date : 44718 - 12/05/2026",
+    { number: "44718", date: "2026-05-12" },
+  ],
+  [
+    "a town behind the heading",
+    "RECHNUNG\t37308 Heiligenstadt\nRechnungs-Nr.\t44718",
+    { number: "44718" },
+  ],
+  ["a year behind the heading", "Jahresrechnung 2026\nNr. 44718", { number: "44718" }],
+  ["a number in groups", "Facture n° 10 118 442 du 12/05/2026", { number: "10 118 442" }],
+  ["the first one of the year", "Rechnung Nr. 1\nWorbis, 05.01.2026", { number: "1" }],
+  [
+    "the days of a rent",
+    "Datum: 12.05.2026\nGerüst 30 Tage netto 450,00\nZahlbar innerhalb von 14 Tagen",
+    { due: "2026-05-26" },
   ],
   ["the number below its label", "Rechnungsnummer:\n2026-0415", { number: "2026-0415" }],
   [
@@ -738,6 +782,11 @@ const terms: [terms: string, due?: string][] = [
   ["Fälligkeit: sofort"],
   ["Zahlungsziel : 10 Tage", "2026-11-22"],
   ["Merci de régler cette facture d'ici au 27 novembre 2026", "2026-11-27"],
+  ["Zahlungsbedingungen: 2 % 10 Tage, netto 30 Tage", "2026-12-12"],
+  ["Zahlbar innerhalb von zwei Wochen", "2026-11-26"],
+  ["Conditions de règlement : 30 jours", "2026-12-12"],
+  ["LCR au 15/12/2026", "2026-12-15"],
+  ["Bar bezahlt\nUmtausch innerhalb von 14 Tagen nur mit Rechnung"],
 ];
 for (const [text, due] of terms) {
   test(`whatever else ends then: ${text}`, () => {
@@ -748,6 +797,20 @@ for (const [text, due] of terms) {
     }
   });
 }
+
+test("whatever other dates are about, the invoice's day is that of its place", () => {
+  const other = ["Reparatur am 08.05.2026", "Mietbeginn: 08.05.2026", "Votre appel du 08/05/2026"];
+  for (const text of other) {
+    for (const rows of [
+      `${text}\nRechnung 44718\nDuderstadt, 12.05.2026`,
+      `Rechnung 44718\n${text}\tDuderstadt, den 12.05.2026`,
+      `Saverne, le 12/05/2026\nFacture n° 44718, ${text}`,
+      `Rechnung 44718\n${text}\nDatum: 12.05.2026`,
+    ]) {
+      expect(parse(rows).date, rows).toBe("2026-05-12");
+    }
+  }
+});
 
 for (const [name, text, expected, absent = []] of texts) {
   test(`an invoice's text: ${name}`, () => {

@@ -18,15 +18,15 @@ export const NO = anyOf`[ -]*(?:n°|#|(?:nummer|number|numero|num|n(?:[roq]|9(?!
 export const CREDIT_NUMBER = anyOf`(?:${CREDIT})s?${NO}`;
 /** That of an invoice, an office's notice, a fee; also in the head of a table: "Rechnung | Datum | Fällig". */
 export const NUMBER = anyOf`
-  (?:${INVOICE}|beleg|quittung|bescheid|honorarnote|\br(?:e|g|echn)[.-]+)s?${NO}
-  facture d(?:e |')(?!origine)[a-z]+${NO}, (?:note|avis|appel) d\S{0,3} ?\S{5,12}${NO}
+  (?:${INVOICE}|beleg|quittung|bescheid|honorarnote|dokument|piece|ticket|\br(?:e|g|echn?)[.-]+)s?${NO}
+  facture d(?:e |')(?!origine)[a-z]+${NO}, (?:note|avis|appel) d\S{0,3} ?\S{5,12}\b${NO}
   n(?:°|o|umero|\.) ?(?:de )?(?:facture|fattura), \bkassenzeichen
-  (?<=^|\t)(?:${INVOICE}|nummer|numero|n°)(?=\t\D*\bdat[aeu]m?\b\D*$)`;
+  (?<=^|\t)(?:${INVOICE}|beleg|nummer|numero|n°)(?=\t\D*dat(?:um|e|a)\b\D*$)`;
+/** "3. Abschlagsrechnung"; "Facture de janvier 2026" tells the month. */
+export const HEADING = anyOf`
+  (?:(?:ihre|unsere|votre) )?(?:[\d. ]*[a-z]*rechnung|facture d[e'] ?[a-z]+(?! 20\d\d\b)|${INVOICE}|beleg)`;
 /** A heading, alone or with the number. "Gutschrift Treuebonus" and "Gutschrift Nr. 5  -20,00" are positions. */
 export const CREDIT_TITLE = anyOf`^(?:${CREDIT})(?:s?${NO}.*| \S*\d\S*)?$`;
-/** "3. Abschlagsrechnung", "Nr. / N°"; "Facture de janvier 2026" tells the month. */
-export const TITLE = anyOf`
-  (?:[\d. ]*[a-z]*rechnung|facture d[e'] ?[a-z]+(?! 20\d\d\b)|${INVOICE}|${CREDIT}|${NO})\.?(?: ?/ ?\S+)?`;
 /** In the head of a table: the numbers stand in the next line. */
 export const HEAD = anyOf`datum, nummer, nr, kunde, seite, fallig, auftrag, bestell, date, client, page`;
 /** In the head of a list of services. */
@@ -83,25 +83,28 @@ export const UNTAXED = anyOf`
 // ---- Dates ----
 
 export const INVOICE_DATE = anyOf`
-  (?<!(?:ab|nach) )rechnungsdatum, datum der rechnung, (?<!jours )date de (?:la )?facture
-  data (?:della )?fattura, invoice date, date of issue, issue date`;
-export const ANY_DATE = anyOf`\b(?:datum|date|data|emise? le)\b`;
+  (?<!(?:ab|nach) )(?:rechnungs|faktura|beleg|ausstellungs|\br(?:e|g|echn?)\.?)-?datum, datum der rechnung, rechnungs-? ?(?:und|u\.|/) ?[a-z]+datum
+  (?<!jours )date (?:de (?:la )?(?:factur|creation)|d'emission), data (?:della )?fattura
+  invoice date, date of issue, issue date`;
+/** Right in front of a date; "Datum der Leistung" tells another one. */
+export const ANY_DATE = anyOf`datum, date, data, emise? le, ausgestellt am`;
 /** Swiss letters say "allfällig" of whatever there may be. */
 const OWING = anyOf`(?<!all)fallig`;
 const PAYMENT = anyOf`payable, paiement, reglement, a (?:payer|regler|verser)`;
 export const DUE = anyOf`
-  zahlbar (?:bis|spatestens|am), (?<!(?:ab|bei|nach) )${OWING}, zahlungs(?:ziel|frist|termin), netto (?:kasse )?bis
-  (?:${PAYMENT})(?: net)? (?:jusqu'au|d'ici (?:au|le)|(?:avant |au plus tard )?le)
+  zahlbar (?:bis|spatestens|am|zum), (?<!(?:ab|bei|nach) )${OWING}, zahlungs(?:ziel|frist|termin), netto (?:kasse )?bis
+  verfall(?:datum|tag), netto-?datum, (?:date|delai) de (?:${PAYMENT})
+  (?:${PAYMENT}|\blcr|\btraite)(?: net| par virement| du)? (?:jusqu'au|d'ici (?:au|le)|(?:avant |au plus tard |pour )?le|au(?= \d|$))
   (?<!avis d\S+)ch\S+ance, date limite
   scadenza, pagabile entro, due date, date due, payment due, \bdue (?:on|by)\b`;
 export const UNTIL = anyOf`\bbis\b, ${OWING}, avant le, entro il`;
 /** What comes before an invoice, or with it. */
 export const EARLIER = anyOf`
-  liefer, bestell, auftrag, angebot, offert, vertrag
-  livraison, commande, devis, contrat, consegna, order, deliver`;
+  liefer, bestell, auftrag, angebot, offert, vertrag, leistung, ausgefuhrt, einsatz
+  livraison, commande, devis, contrat, prestation, intervention, consegna, order, deliver`;
 /** The next payments for energy, the next inspection. */
 export const NEXT = anyOf`
-  \bnachste(?!\w* \w*tag), (?:neue|kunftige|monatliche|weitere)\w* (?:\w+ )?abschl
+  \bnachste(?!\w* (?:\d+ )?\w*tag), (?:neue|kunftige|monatliche|weitere)\w* (?:\w+ )?abschl
   abschlage\b, abschlagsplan, erstmals, prochain`;
 /** The customer pays until a day; what he paid on a day is another matter. */
 export const PAY = anyOf`
@@ -110,12 +113,13 @@ export const PAY = anyOf`
 export const ASKED = anyOf`${PAY}, ${DUE}`;
 /** The day itself is named, often because the supplier takes the money himself. */
 export const PAID_ON = anyOf`
-  ${PAYABLE}, \bziehen\b, buch(?:en|ung)\b, lastschrift, einzug, betrag\b.*\swird, \bpr\S+ve`;
-export const DAYS = anyOf`(?:(?:kalender)?tagen?|days|jours|giorni)\b`;
-/** In front of their number. */
-export const WITHIN = anyOf`
-  innert, innerhalb(?: von)?, binnen, (?:\bzahl\w*|fallig) ?:?(?: erbeten)?(?: in)?, konditionen:?
-  dans les, dans un delai de, \ba, \bsous, delai de paiement ?:?, entro, within, terms:? net`;
+  ${PAYABLE}, \bziehen\b, buch(?:en|ung)\b, \bbelast, debite, lastschrift, einzug, betrag\b.*\swird, \bpr\S+ve`;
+export const DAYS = anyOf`(?:(?:kalender)?tagen?|wochen?|days|jours|semaines?|giorni)\b`;
+/** Whoever complains, returns goods, pays late or waits for them has other days. */
+export const OTHER_TIME = anyOf`
+  verzug, mahn, erinner, reklam, beanstand, ruckgabe, umtausch, widerspr, einwend, zuruck
+  widerruf, rucksend, ab dem tag, kundig, mietdauer, lieferzeit, lieferung (?:\w+ )?\d
+  retard, penalit, reclam, retour, validite, livraison (?:\w+ )?\d`;
 /** Behind the days in which the whole amount is due. */
 export const WHOLE = anyOf`\bnet(?:to|s)?\b, \brein\b, ohne abzug, ${OWING}, fin de mois, date de facture`;
 /** What is to be paid until a day, with a discount or without. */
