@@ -355,6 +355,7 @@ test("a bank file pays bills and invoices, each once", async () => {
   await dialog().getByText("1 Buchung ohne Zuordnung").waitFor();
   await press("2 Zahlungen übernehmen");
   await expect.poll(toasts).toContain("2 Zahlungen übernommen.");
+  await closed();
   expect(await stored("a")).toMatchObject({
     review: false,
     payments: [
