@@ -45,7 +45,9 @@ export interface Cleaning {
 /** The firm's own service. To a cleaner also things without a verb are to be cleaned: nobody wants new windows of him. */
 export function cleaningIn(text: string, { cleanings, isCleaner }: CatalogIndex): Cleaning {
   const isCleaned = isCleaning(text);
-  const isOpen = !isCleaned && isCleaner && !hasVerb(text) && !says("fault", text);
+  // "Les vitres seraient à faire"
+  const isOther = hasVerb(text) && !says("task", text);
+  const isOpen = !isCleaned && isCleaner && !isOther && !says("fault", text);
   if (!isOpen && !isCleaned) return { text };
   const whole = ` ${norm(text)} `;
   if (cleanings.some(({ name }) => whole.includes(` ${norm(name)} `))) return { text };

@@ -22,6 +22,7 @@ import { COUNT } from "./quantities.ts";
 import {
   hasVerb,
   isColour,
+  isDue,
   isPlace,
   isRequest,
   isThing,
@@ -30,6 +31,7 @@ import {
   namesSurface,
   naming,
   OFFER,
+  OFTEN,
   removes,
   serviceIn,
 } from "./roles.ts";
@@ -100,11 +102,6 @@ export function isDoubtful(
   );
 }
 
-/** "Alle zwei Wochen", "une fois par mois", "dy herë në vit" */
-const OFTEN = `(?<!\\p{L})(?:${[
-  `(?:alle|jede[nrs]?|tous les|toutes les|chaque|[cç]do) (?:${COUNT}\\d* ?)?`,
-  `(?:${COUNT}\\d* ?|ein)(?:x|mal|fois|her[eë]) (?:pro|im|in der|par|n[eë]) `,
-].join("|")})${form("time")}\\p{L}*`;
 const REPEATED = new RegExp(OFTEN, "iu");
 /** Nobody has it done twice a year. */
 const ONCE = /montieren|bauen|verlegen|setzen|streichen|bauendreinigung/i;
@@ -275,6 +272,14 @@ const TO_DO =
 const DOING =
   /^\s*\p{L}{3,}(?:age|ange|tion|ung|imi) (?:d['’]|de |du |des |der |eine[rs] |von |i |e )/iu;
 
+/** "Trocknung 2 Wochen", "tharje me makina 2 javë" */
+const LASTS = `(?:\\d+|${COUNT}) ${form("time")}`;
+const LASTING = new RegExp(
+  `^\\s*(?:${form("joint")}\\s+)?\\p{L}{3,}(?:ung|age|je)\\s(?:.*\\s)?${LASTS}`,
+  "iu",
+);
+const DURATION = new RegExp(`\\s${LASTS}\\p{L}*`, "giu");
+
 /** "Die alten nehmen Sie bitte mit" */
 const TAKEN = /(?<!\p{L})nehm\p{L}+\s.*(?<!\p{L})mit[\s.!]*$/iu;
 
@@ -292,26 +297,33 @@ function isAdded(text: string): boolean {
   return isNoun && named.length > 0 && !TALKED.some((list) => says(list, text));
 }
 
-/** "Elektrik macht mein Schwager", "llampat i kemi", "lavamani mbetet" */
-const SETTLED =
-  /(?<!\p{L})(?:(?:macht|übernimmt) (?:mein|unser|ein)e? |mon \p{L}+ s['’]en occupe|i kemi\W*$|i zgjedhim vet|mbet(?:et|en)\W*$)/iu;
+/** "Die Treppe ist schmal", "le code de la porte est 4512", but not "die Tür ist kaputt" */
+const isState = (text: string) =>
+  says("been", text) &&
+  !isDue(text) &&
+  !BROKEN.test(text) &&
+  !(["fault", "new", "old", "asks", "wish"] as const).some((list) => says(list, meant(text)));
+
+/** "Ist verbogen", "est tordue": who tells what became of a thing wants it mended. */
+const BROKEN =
+  /(?<!\p{L})(?:ist|sind|est|sont|osht|[ëe]sht[ëe]) (?:\p{L}+ )?(?:\p{L}*(?:ge|ver|zer)\p{L}{2,}(?:t|en)|\p{L}{3,}(?:ée?|ue)s?|[ei] \p{L}+ur)(?!\p{L})/iu;
 
 /** Whether a sentence that became no position names a thing that none of them has, or a work. */
 export function isLeft(text: string, used: ReadonlySet<string>, sender: Contact): boolean {
   const said = words(text);
   const isTalk = said.length < 2 && (!SHORT.test(text) || says("anyhow", text));
-  if (isTalk || SETTLED.test(text)) return false;
+  if (isTalk) return false;
   // "Der im Flur soll weg"
   if (removes(text) || says("taken", text) || TAKEN.test(text) || isNamedAnew(text)) return true;
-  if (says("aside", text)) return false;
+  const wish = text.replace(OFFER, "").replace(DURATION, "");
+  if (says("aside", text) || says("office", wish) || isState(text)) return false;
   const names = new Set(words(Object.values(sender).join(" ")));
   const isOther = (word: string) => isThing(word) && !used.has(word) && !names.has(word);
-  if (said.some(isOther) || SHORT.test(text) || isAdded(text)) return true;
+  if (said.some(isOther) || [SHORT, LASTING].some((wish) => wish.test(text)) || isAdded(text))
+    return true;
   // "Flur auch"
   if (isPlace(text)) return says("also", text);
   // "Stahlträger einsetzen", but not "wir haben das Haus übernommen"
-  const wish = text.replace(OFFER, "");
-  if (says("office", wish)) return false;
   const isAsked =
     says("wish", wish) || TO_DO.test(wish) || (isRequest(wish) && !says("been", wish));
   return (

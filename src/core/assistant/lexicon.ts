@@ -30,7 +30,7 @@ const WORDS = {
   each: ["=je, =jeweils, =a", "=chacun, =chacune", "=secili, =secila, =nga"],
   /** Before a place */
   where: ["=in, =ins, =im, =am, =an, =auf, =beim, =vor, =hinter, =neben",
-    "=dans, =au, =aux, =sur, =sous",
+    "=dans, =au, =aux, =a la, =sur, =sous",
     "=ne, =te, =tek, =nder"],
   /** Before what else a work is done to, for or with */
   link: ["=aus, =bei, =bis, =fur, =nach, =von, =vom, =zu, =zum, =zur, =zwischen, =uber, =unter, =gegen, =statt, =inkl, =inklusive",
@@ -45,9 +45,13 @@ const WORDS = {
   amounts: ["=das sind, =das waren, =das ist, =sind so, =sind ca, =sind etwa",
     "=elle fait, =il fait, =ca fait, =soit",
     "=jan, =jane"],
+  /** Between a place and its size */
+  measures: ["=ist, =isch, =hat, =hed, =misst, =sind, =haben, =messen",
+    "=fait, =font, =mesure, =mesurent",
+    "=eshte, =asht, =osht, =jane, =ka, =kane"],
   /** How often and how much of it */
-  extent: ["jahr, saison, monat, quartal, komplet, final",
-    "fois, couche, semain, compri, inclu, compl, partout",
+  extent: ["lieferung, jahr, saison, monat, quartal, komplet, final",
+    "fourniture, livraison, fois, couche, semain, compri, inclu, compl, partout",
     "krejt, gjith, perreth"],
   time: ["tag, woche, monat, jahr, stunde, =uhr", "jour, semaine, =mois, =an, =ans", "=dite, =jave, =muaj, =vit"],
   /** They go where they stand before a work, and behind it. */
@@ -83,7 +87,7 @@ const WORDS = {
     "=a partir de, =tous les, =toutes les, =dans, =a, =vers, =des, =avant, =apres, =depuis, =sous",
     "=cdo, =ne, =para, =pas, =deri, =brenda, =ora"],
   /** Who counts them counts no work. */
-  uncounted: [`=dinge, =sachen, =punkte, =arbeiten, =uhr, =jan, januar, =feb, februar, =marz, =maerz, =apr, april, =mai, =jun, =juni, =jul, =juli, =aug,
+  uncounted: [`=firmen, =anbieter, =angebote, =offerten, =dinge, =sachen, =punkte, =arbeiten, =uhr, =jan, januar, =feb, februar, =marz, =maerz, =apr, april, =mai, =jun, =juni, =jul, =juli, =aug,
       august, =sep, =sept, september, =okt, oktober, =nov, november, =dez, dezember, jahr, =woche, =wochen, =tag,
       =tage, =tagen, monat, minut, person, =kinder, =kindern, =zimmer, =zimmern, =klassenzimmer, =klassenzimmern,
       =kinderzimmer, =schlafzimmer, =wohnzimmer, =gastezimmer, =hotelzimmer, =burozimmer, =raume, =raumen, =stock,
@@ -95,7 +99,7 @@ const WORDS = {
       =fois, couche, =cote, =cotes, =face, =faces, =franc, =francs, =cents, =au, =dans, =ou, =et`,
     `janar, shkurt, prill, =maj, qershor, korrik, gusht, shtator, tetor, nentor, dhjetor, =dore, =duar,
       =vjet, =vjec, =vite, =jave, =dit, =dite, =muaj, femije, dhom, =kat, =kate, =here, =ne, =poshte, =lart, =ane, =anet,
-      franga, =deri, =dhe`],
+      franga, =banesa, =deri, =dhe`],
   /** What may be spent */
   budget: ["=budget, =max., =maximal, =maximum, =hochstens, =hoechstens, =bis, =bis zu, =unter",
     "=jusqu'a",
@@ -106,10 +110,10 @@ const WORDS = {
 
   // ---- Places ----
   /** Rooms, houses and grounds */
-  place: [`=garten, =gartens, =vorgarten, gartenhaus, gartenbereich, gartenseit, gartenweg, haus, wohn, zimmer, keller, grundstuck, parzelle, =hof, =hofe, hofeinfahrt, hofflach, innenhof, hinterhof, bad, kuch, =stube, etage, stock, flur, korridor,
+  place: [`=garten, =gartens, =vorgarten, gartenhaus, gartenbereich, gartenseit, gartenweg, haus, wohn, zimmer, keller, grundstuck, parzelle, =hof, =hofe, hofeinfahrt, hofflach, innenhof, hinterhof, bad, kuch, =stube, =etage, =etagen, =etages, stock, flur, korridor,
       =gang, diele, eingang, buro, raum, geschoss, objekt, lokal, gebaude, studio, garage, gehweg, einfahrt, praxis, laden,
-      werkstatt, empfang, treppenhaus, =vorn, =vorne, =hinten, =links, =rechts, -zimmer, -raum, -raume, -flur, -geschoss, -wohnung, -praxis, -bad`,
-    `=gauche, =droite, jardin, maison, appart, logement, chambre, cave, terrain, parcelle, cour, couloir, salle, cuisine, bureau, salon,
+      werkstatt, empfang, treppenhaus, waschkuch, =vorn, =vorne, =hinten, =links, =rechts, -zimmer, -raum, -raume, -flur, -geschoss, -wohnung, -praxis, -bad`,
+    `=gauche, =droite, buanderie, jardin, maison, appart, logement, chambre, cave, terrain, parcelle, cour, couloir, salle, cuisine, bureau, salon,
       sejour, piece, local, batiment, habit`,
     "kopsht, shtepi, shpi, banes, dhom, bodrum, oborr, banj, kuzhin, kate, koridor, zyr"],
   /** Where, for whom and when something is done. They make no other thing of it. */
@@ -122,12 +126,14 @@ const WORDS = {
       epaisseur, qualite, couleur, =type, marque, =rue, voisin, hotel, ecole, restaurant, magasin, atelier, vacances, chantier`,
     `hyrje, shkall, garazh, objekt, ndertes, lokal, femij, qira, familj, =veres, dimr, pranver, vjesht, rrug, =katit, =anes,
       =dites, gjumi, cilesi, madhesi, shkoll`],
+  /** Cleaned like rooms */
+  balcony: ["balkon, terrass, loggia", "balcon, terrasse, entree, hall, palier", "ballkon, terac, hyrj"],
   /** Where the name of a room is also that of a work */
   wet: ["=bad, =bader, =kuche, =wc", "=cuisine", "=banjo, =kuzhine"],
   /** What it measures is no quantity of a work. */
   home: [`=haus, =einfamilienhaus, =reihenhaus, =ferienhaus, =miethaus, =wohnung, =mietwohnung, =ferienwohnung,
       wohnflach`,
-    "appartement, logement, maison, studio",
+    "appartement, logement, maison, studio, =t1, =t2, =t3, =t4, =t5",
     "banes, shtepi, shpi"],
   wall: ["=wand, =wande, =wanden, =innenwand, =innenwande, =aussenwand, =aussenwande, =ruckwand, =wandflache, =wandflachen",
     "=mur, =murs",
@@ -146,9 +152,9 @@ const WORDS = {
     "blanc, bleu, =rouge, =vert, =verte, =gris, =jaune, =noir, =noire, =clair, =claire, =fonce, =foncee",
     "bardh"],
   /** It doesn't work as it should. */
-  fault: [`undicht, tropf, defekt, kaputt, klemm, leck, locker, wackel, abgetret, gesprung, geriss, beschadig,
+  fault: [`lasst sich schwer, lasst sich nicht, geht schwer, lauft nach, lauft standig, lauft dauernd, undicht, tropf, defekt, kaputt, klemm, leck, locker, wackel, abgetret, gesprung, geriss, beschadig,
       verstopf, schleift, quietsch, knarr`,
-    "fuit, =coule, =coulent, goutte, grinc, clignot, tordu, fissur, bouche, =casse, =cassee, =casses, =cassees, coinc",
+    "fuit, bloqu, =coule, =coulent, goutte, grinc, clignot, tordu, fissur, bouche, =casse, =cassee, =casses, =cassees, coinc",
     "pikon, pikoj, rrjedh, problem, shkeput"],
   repair: ["repar, ausbesser, flick", "repar", "ripar, ndreq, rregull"],
   /** They leave open what is done, or only ask for it. */
@@ -170,9 +176,11 @@ const WORDS = {
   people: ["=mann, leute, person, handwerker, helfer, arbeiter, maler, gartner",
     "ouvriers, personnes, hommes",
     "punetor, puntor, =veta"],
-  tradesman: ["=maler, =fliesenleger, =plattenleger, =gipser, =elektriker, =klempner, =dachdecker",
-    "=peintre, =carreleur, =electricien, =plombier, =couvreur",
-    "=moler, =elektricist, =hidraulik"],
+  tradesman: [`=maler, -leger, -bauer, -firma, =gipser, =elektriker, =klempner, =dachdecker, =schreiner, =tischler, =zimmermann,
+      =gartner, =installateur, =sanitar, =maurer, =schlosser, =spengler, =glaser, =handwerker`,
+    `=peintre, =carreleur, =electricien, =plombier, =couvreur, =menuisier, =jardinier, =macon, =platrier, =paysagiste,
+      =serrurier, =conciergerie`,
+    "=moler, =elektricist, =hidraulik, =kopshtar, =murator, =gipser"],
   /** The word only says that something is done. */
   task: ["=machen, =erledigen", "=faire", "=me bo, =me ba, =me bere"],
 
@@ -191,35 +199,64 @@ const WORDS = {
   asks: [`brauch, bruuch, bruch, benotig, suche, hatte gern, hatten gern, wunsch, bekommen, erhalten, konnt, konnen,
       kannst, notig, notwendig, erforderlich, ware schon, ware toll, ware gut, wird neu, werden neu, soll neu,
       muss neu, alle neu, auch neu`,
-    "pouvez, pourriez, cherch, besoin, faut, faudrait, necessaire, souhait, voudr, aimer",
+    "pouvez, pourriez, =peux, =pourrais, cherch, besoin, faut, faudrait, necessaire, souhait, voudr, aimer",
     "nevoj, duhet, duhen"],
   /** Asked of the office, not of the workers */
-  office: [`termin, preis, angebot, offert, kostenvoranschlag, foto, rechnung, vorschl, besicht, anruf, ruf, meld,
+  office: [`termin, preis, angebot, offert, kostenvoranschlag, foto, rechnung, vorschl, besicht, vergleich, schlussel bekom, schlussel lieg, schlussel hol, anruf, ruf, zuruck, meld,
       erreich, =schau, =schaue, =schauen, =schaut, guck, schick, send, mitteil, vorbei, kommen, =parken, abhol, anschau, anseh, bestatig, schliess,
       frage, idee, wunsch`,
-    "rendez, devis, prix, =photo, =photos, appel, rappel, passer, venir, question",
-    "takim, pyetje, cmim"],
+    "=les cles, rendez, devis, prix, =photo, =photos, appel, rappel, passer, venir, question",
+    "takim, pyetje, cmim, =oferta, =oferten, =me e pa, celsat i marr, qelsat i marr, celesat i marr"],
   wish: ["woll, mocht, muss, soll, bitte, konn", "faut, faudrait, pouvez", "duhet, duhen"],
   /** What was done, or is so */
-  been: ["=hat, =habe, =haben, =wird, wurde, =ist, =sind, =war, =waren"],
+  been: ["=hat, =habe, =haben, =wird, wurde, =ist, =sind, =war, =waren, =isch, =liegt, =liegen",
+    "=est, =sont, =etait, =etaient",
+    "=eshte, =asht, =osht, =jane, =ishte"],
   /** Who writes, when, and what it costs */
   aside: [`=herr, =frau, =familie, =firma, =weg, -verein, haben wir, =wann, =bleib, =bleiben, =bleibt, =schon,
       =bereits, kalkul, =anbieten, =preis, kost`,
     "=madame, =monsieur, =sci, syndic, copropriete, =quand, =deja, =prix, cout",
     "=kur, =kushton"],
+  /** With "not": it isn't wanted. */
+  need: ["brauch, bruuch, bruch, benotig, muss, muess, soll, =notig, notwendig, erforderlich, gewunscht",
+    "besoin, faut, faudra, necessaire",
+    "duhet, duhen, nevoj"],
+  not: ["=nicht, =nichts, =kein, =keine, =keinen, =keiner, =keines, =nid, =ned, =nod",
+    // Alone, "pas" is Albanian for "after".
+    `=ne pas, =ne faut pas, =ne sont pas, =ne peux pas, =ne pouvons pas, =n'est pas, =n'ai pas, =n'avons pas, =n'y a pas,
+      =pas besoin, =pas necessaire, =pas a, =aucun, =aucune`,
+    "=nuk, =ska, =mos, =jo"],
+  /** Behind "not" they only say how or when. */
+  yet: [`=nur, =sofort, =gleich, =unbedingt, =dringend, =selbst, =selber, =mehr, =so, =sehr, =ganz, =zu, =vor, =bis, =erst,
+      =heute, =perfekt, =teuer, =auch`,
+    "=tout, =seulement, =forcement, =urgent, =presse, =trop, =avant",
+    "=vetem, =menjehere, =me, =ma, =aq"],
+  /** Of works that are done */
+  praise: ["sehen toll aus, sieht toll aus, sehen super aus, sieht super aus, sehen gut aus, sieht gut aus, schon geworden, toll geworden, gut geworden, super geworden, =zufrieden, ihre mitarbeiter, ihre handwerker, ihre leute",
+    "est magnifique, est parfait, sont magnifiques, =satisfaits, =contents, vos ouvriers",
+    "=te kenaqur, punetoret tuaj"],
+  /** Who does it in place of the workers: "Elektrik macht mein Schwager". */
+  kin: ["schwager, schwieger, =bruder, =vater, =sohn, =onkel, =mann, =frau, =freund, =kollege, =nachbar, =vermieter, =mieter, =hausmeister, =verein",
+    "mari, =frere, beau-frere, beau-pere, =pere, =fils, =ami, =copain, =voisin, =concierge, locataire",
+    "=burri, =vellai, =vllai, =djali, =kunati, =babai, =shoku"],
+  /** Who only gets the material still wants the work. */
+  gets: ["kauf, besorg, bring, =hol, =hole, =holen, liefer, bestell, =haben, =habe",
+    "achet, fourni, apport, procur, command",
+    "=ble, blej, sjell, =marr, marrim, =kam, =kemi"],
   /** Others do it. */
-  others: ["=von uns, =durch uns, besorgen wir, suchen wir aus, liefern wir, stellen wir, haben wir schon, haben wir bereits",
-    "j'ai deja, nous avons deja",
+  others: [`=bauseits, =von uns, =durch uns, besorgen wir, suchen wir aus, liefern wir, stellen wir, haben wir schon, haben wir bereits, hab ich schon,
+      habe ich schon, hab ich bereits, habe ich bereits`,
+    "a notre charge, par nos soins, j'ai deja, nous avons deja, =viens de commander, =venons de commander, =viens d'acheter, =venons d'acheter",
     "=kemi vet"],
   /** What is left over is to go with the workers. */
   taken: ["mitnehm, mitzunehm, mitgenomm", "emporte", "me vete"],
   /** The customer brings it, and somebody else is to fix it. */
   bought: ["gekauft, besorg", "achet", "=ble, =blere"],
   /** At the end of a text: it is there already, or stays. */
-  there: [`=vorhanden, =erledigt, =bestellt, =ist geliefert, =wird geliefert, =sind da, =ist da, =ist neu, =sind neu,
-      =selbst, =selber, =schon, =bereits, =auch ok, =egal, -bleiben, -bleibt`,
-    "=deja, =pose comprise, =nous-memes, =moi-meme, achete",
-    "=vet, =vete"],
+  there: [`=schon raus, =noch gut, =in ordnung, =vorhanden, =erledigt, =bestellt, =ist geliefert, =wird geliefert, =sind da, =ist da, =ist neu, =sind neu,
+      =schon, =bereits, =auch ok, =egal, -bleiben, -bleibt`,
+    "=deja, =reste, =restent, =pose comprise, achete",
+    "=e kam ble, =i kam ble, =e kemi ble, =i kemi ble, =i kemi, =e kemi, =i kam, =mbetet, =mbesin, =eshte i ri, =eshte e re, =osht i ri, =osht e re"],
 } satisfies Record<string, readonly string[]>;
 
 export type Meaning = keyof typeof WORDS;
@@ -270,12 +307,14 @@ export const TALK: ReadonlySet<string> = new Set(
     `januar, februar, marz, april, mai, juni, juli, august, september, oktober, november, dezember, montag, dienstag,
     mittwoch, donnerstag, freitag, samstag, wochenende, ostern, weihnachten, sommer, herbst, fruhling, woche, wochen,
     taglich, wochentlich, monatlich, semaine, semaines, janvier, fevrier, mars, avril, juin, juillet, aout, septembre,
-    octobre, novembre, decembre`,
+    octobre, novembre, decembre, montags, seit, heute, jetzt, diese, diesen, dieser, dieses, zeitnah, kurzfristig, umgehend, moglichst,
+    nachste, nachsten, winter, prochaine, prochain, demain, cette, rapidement, vite, maintenant, samedi, hiver, printemps, ete, automne, neser, sot, tash,
+    dimri, dimrit, pranvere, vjeshte, nese, mundesh, janar, shkurt, prill, maj, qershor, korrik, gusht, shtator, tetor, nentor, dhjetor`,
     // German
     `wir, ich, sie, ihr, ihnen, uns, mir, mich, dir, euch, man, es, das, jemanden, konnten, konntet, konnt, konnen, kann,
     kannst, mochte, mochten, wollte, wollten, will, wollen, wurde, wurden, werden, ware, waren, hatte, hatten, haben, habe,
     brauche, brauchen, brauchte, brauchten, brauch, bruchemer, benotige, benotigen, suche, suchen, bitte, gerne, gern, fragen, ob, dass,
-    sollte, sollten, sollen, soll, musste, mussten, muss, mussen, muess, noch, geht, vorher, nachher, auch, dann, danach, anschliessend, schluss, zuletzt, naturlich, zweimal, dreimal,
+    sollte, sollten, sollen, soll, musste, mussten, muss, mussen, muess, noch, wieder, dazu, geht, gebe, geben, ziehe, ziehen, vorher, nachher, auch, dann, danach, anschliessend, schluss, zuletzt, naturlich, zweimal, dreimal,
     zusatzlich, ausserdem, offerte, angebot, angebod, offerieren, chonntisch, chonnsch, chasch, chond, planen, bestellen,
     senden, schicken, uber, erledigen, machen, mache, gemacht, eus, ois, chont, sott, werde, gmacht, nehmen, nen, erbitte, preis, ja, mal, also, gleich, direkt, bei, beim,
     fachgerecht, ordentlich, sauber, schnell, bald, dringend, professionell, sind, ist, so, schon, kommt, bekommen, gekauft,
@@ -283,13 +322,14 @@ export const TALK: ReadonlySet<string> = new Set(
     jeweils, sicher, wahrscheinlich, wohl, rund, rundum, ringsum, rundherum, flache, gesamtflache, beheizte, beheizt, menge, lang, lange, grosse, gross,
     mass, masse, standardmass, abmessung, laut, architekt, hohe, hoch, breit, tief, tiefe, dick, seite, seiten, anfang, mitte, ende, stehen, steht, leer`,
     // French
-    `nous, je, jai, vous, on, il, elle, tu, y, a, c, ca, est, cest, pourriez, pouvez, peux, peu, pouvons, voulons, veux,
+    `nous, je, jai, jaurais, jaimerais, jespere, aurait, aurions, profiter, prenez, vous, on, il, elle, tu, y, a, c, ca, est, cest, pourriez, pouvez, peux, peu, pouvons, voulons, veux,
     voudrai, voudrais, voudrions, aimerais, aimerions, aimerait, souhaitons, souhaite, souhaiterais, cherche, quelqu, faudrait, faut,
     besoin, svp, merci, pres, demande, pense, pensons, depuis, hier, marche, plus, devis, prix, envoyer, parvenir, recevoir, savoir, combien, couterait, avons, ai, aussi, puis, ensuite, enfin, faire, fait, venons, agit, acheter, achete, cela, debut, journee,
+    demenageons, demenage, rends, rendons, quitte, quittons,
     surement, probablement, certainement, soit, pri, reste, travail, tout, ensemble, chacun, chacune, surface, superficie, quantite, long, longueur, haut`,
     // Albanian
-    `kam, kemi, kena, ka, na, me, mu, muj, mujm, mujsh, mundeni, duhet, duhen, dua, duam, due, dojna, nevoj, nevoje, oferte,
-    thirr, ardh, muni, mun, po, jan, jane, eshte, asht, osht, pune, blere, oppe, dikun, diku, gjithsej, gjate, gjatesi,
+    `kam, kemi, kena, ka, perveq, pervec, kesaj, na, me, mu, muj, mujm, mujsh, mundeni, duhet, duhen, dua, duam, due, dojna, nevoj, nevoje, oferte,
+    thirr, ardh, muni, mun, po, jan, jane, eshte, asht, osht, dorezoj, dorezojme, leshoj, leshojme, pune, blere, oppe, dikun, diku, gjithsej, gjate, gjatesi,
     siperfaqe, sasia, krejt, larte, lartesi, gjere, gjeresi`,
   ].flatMap(stems),
 );

@@ -10,6 +10,7 @@ import type { LearnedChoices } from "./learned.ts";
 import { langOf, MARKS, tidied } from "./letter.ts";
 import { form } from "./lexicon.ts";
 import { isFamily, type LibraryEntry, libRank, serviceNamed } from "./library/index.ts";
+import type { Work } from "./parts.ts";
 import { DRY, OUTSIDE } from "./pick.ts";
 import { worksOf } from "./pieces.ts";
 import { bare, type Piece, positionOf } from "./position.ts";
@@ -35,7 +36,7 @@ export function extract(
   const index = indexOf(catalog);
   const lang = langOf(text);
   const items: Piece[] = [];
-  const others: { text: string; at: number }[] = [];
+  const others: { work: Work; at: number }[] = [];
   const used = new Set<string>();
   const letter = withoutAddress(text, sender);
   const areRooms = ROOMS.test(letter);
@@ -43,7 +44,7 @@ export function extract(
     if (isAddress(work.text, sender) || priced(items, work.text)) continue;
     const item = positionOf(work, index, lang, learned);
     if (!item) {
-      others.push({ text: work.text, at: items.length });
+      others.push({ work, at: items.length });
       continue;
     }
     // "Die Fassade hat Algen. Reinigen und streichen": not at the price of a room's walls.
@@ -63,9 +64,16 @@ export function extract(
     items.push(item);
     for (const word of words(work.text)) used.add(word);
   }
-  for (const { text, at } of others) {
+  for (const { work, at } of others) {
+    const { text } = work;
+    if (!work.isBeside && !isLeft(text, used, sender)) continue;
     const item = items[at - 1] ?? items[0];
-    if (!item || !isLeft(text, used, sender)) continue;
+    if (!item) {
+      // The only wish of a message is its work.
+      const only = positionOf({ ...work, isAsked: true }, index, lang, learned);
+      if (only) items.push(only);
+      continue;
+    }
     // "Der im Flur soll weg": "im Flur weg" doesn't tell what.
     const wish = words(bare(text)).length > 1 && !IN.test(bare(text)) ? bare(text) : text.trim();
     item.also = joined(", ", item.also, wish);
@@ -112,12 +120,17 @@ const isSame = (a: Piece, b: Piece) =>
 const PRICE_OF =
   /^\W*(?:preis|prix|[cç]mimi)\s+(?:pro|je|par|per|p[eë]r|au|du|de la|des|le|la)\s+(\p{L}+[\d²³]?)/iu;
 
+/** "250 Euro pro Tür" */
+const PER_THING =
+  /(?:€|euros?|chf|fr\.?|franken|francs|\d)\s+(?:pro|par|p[eë]r)\s+(\p{L}{3,})[\s.]*$/iu;
+
 /** "Bitte 45 €/m² für den Anstrich": the price of a work that was named before. */
 function priced(items: readonly Piece[], text: string): boolean {
   const [, of] = PRICE_OF.exec(text) ?? [];
   const isSaid = items.length > 0 && of !== undefined;
+  const thing = of ?? PER_THING.exec(text)?.[1];
   // "Preis je Meter ca. 85 €"
-  const { price, per = isSaid ? (unitOf(of) ?? "Stk") : undefined, rest } = cutPrice(text, 1);
+  const { price, per = thing && (unitOf(thing) ?? "Stk"), rest } = cutPrice(text, 1);
   if (!per || price === null || figuresIn(rest).length > 0) return false;
   const service = libRank(rest)[0]?.e ?? null;
   const serviceOf = (entry: LibraryEntry | null) => entry && serviceNamed(entry.de);

@@ -368,6 +368,11 @@ describe("what is not sure is marked", () => {
       ["", "réparation des boîtes aux lettres"],
     ],
     ["Duhet: pllaka 9 m2 dhe banjo e re", ["", ""]],
+    // Where it is cleaned, each room is more to do.
+    ["Ich brauche eine Endreinigung. 82 m², Balkon und Keller auch.", ["Balkon, Keller auch"]],
+    ["Pastaj tharje me makina 2 jave, suva e re 16 m2", ["Pastaj tharje me makina 2 jave"]],
+    // How things are is no wish.
+    ["Laminat 20 m². Die Treppe ist schmal. Elektrik macht mein Schwager.", [""]],
     ["20 m² de parquet, vidange de la fosse septique", ["vidange de la fosse septique"]],
     ["une borne de recharge pour la voiture et 3 prises", ["borne de recharge pour la voiture"]],
     [

@@ -1,6 +1,6 @@
 // The parts of a sentence: each names one thing, with its figures.
 
-import { form } from "./lexicon.ts";
+import { form, says } from "./lexicon.ts";
 import { carries, isContextOf, isRemoval } from "./library/index.ts";
 import { behindPrice } from "./prices.ts";
 import { COUNT, figuresIn } from "./quantities.ts";
@@ -40,6 +40,8 @@ export interface Work {
   isTold?: boolean;
   /** How it is. Its figures count nothing. */
   details?: string;
+  /** It is only shown beside the work before: "Flur auch". */
+  isBeside?: boolean;
   /** Introduces what follows. */
   isHeading?: boolean;
   /** "Murs 110 m²" below "peintre": the work without its surface. */
@@ -51,6 +53,8 @@ const JOINT = form("joint");
 
 /** "Die Wand zwischen Küche und Bad", "es muss raus und neu", "qui ne ferme plus" */
 const ONE_THING = [
+  // "Trois prises en plus"
+  "(?<!\\p{L})(?:(?:en|de)(?=\\s+plus)|bis(?=\\s+dann))",
   "(?<![\\p{L}'’])(?:zwischen|entre|mes|midis)\\s+(?:\\p{L}+\\s+){0,2}\\p{L}+",
   "m[üu]ss(?:en)?|soll(?:en)?",
   "qui\\s+ne\\s+(?:se\\s+)?\\p{L}+|n['’]est",
@@ -104,11 +108,17 @@ export function partsOf(sentence: string): Part[] {
 
 /** "Mauer (12 m lang, 1,5 m hoch)" is one part, "Küche (Wände 38 m², Decke 14 m²)" names several. */
 function aside(whole: string, told: string): string {
+  // "Aussenlampe montieren (Lampe haben wir schon)"
+  if (says("others", told) || GETTING.test(told)) return `, ${told}`;
   const each = told.split(LISTED);
   const areWorks = each.every((part) => hasFigure(part) && (scoreOf(part) > 0 || isSurface(part)));
   if (areWorks && each.length > 1) return `, ${told}`;
   return whole.replace(/,\s+/g, "; ").replace(LISTED, "/");
 }
+const GETTING = new RegExp(
+  `(?<!\\p{L})(?:wir|ich|nous|je|on) .*${form("gets")}|${form("gets")}\\p{L}* (?:wir|ich)`,
+  "iu",
+);
 /** "12 m², 8 m² und 5 m²" */
 export const LISTED = new RegExp(`,\\s+|\\s+${AND}\\s+`, "iu");
 
@@ -156,6 +166,8 @@ function byFigures(text: string): string[] {
     text.slice(first.to, second.from),
     text.slice(second.to),
   ].map((part) => scoreOf(part) > 0 || words(part).some(namesSurface));
+  // "Zwei Wände (zusammen 24 m²) verkleiden"
+  if (/\([^()]*$/.test(text.slice(first.to, second.from))) return [text];
   // "Kabel 25 m 10 Steckdosen"
   const isNext = text.slice(first.to, second.from).trim() === "";
   if (!between) return isNext && before && behind ? cutAt(text, second.from) : [text];
@@ -211,7 +223,10 @@ const NEW =
 // ---- "Je 6 m²" ----
 
 const EACH = form("each");
-export const EACH_BEFORE = new RegExp(`${EACH}\\s*(?:(?:ca\\.?|ka|hat|fait)\\s*)?$`, "iu");
+export const EACH_BEFORE = new RegExp(
+  `(?<!(?<!\\p{L})y )${EACH}\\s*(?:(?:ca\\.?|ka|hat|fait)\\s*)?$`,
+  "iu",
+);
 /** "35 m² de murs chacune". But "30 m à tailler" is no "à 30 m", and "je 22 €" a price. */
 const EACH_BEHIND = new RegExp(
   `^(\\s*(?:de \\p{L}+ )?)(?!à\\s)(?:${EACH}|(?:pro|par)(?!\\p{L}))(?!\\s*(?:€|chf|fr|\\d[\\d.,'’]*\\s?(?:€|eur|chf|fr)))`,

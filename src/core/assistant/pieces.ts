@@ -115,7 +115,8 @@ function tellHeadings(works: readonly Work[], found: readonly Work[], sentence: 
 function inOneLine(message: string): string {
   const isRoom = (line: string | undefined) => {
     const said = line?.replace(MARKS, "") ?? "";
-    return hasMeasure(said) && isPlace(said) && partsOf(said).length === 1;
+    const isSized = figuresIn(said).some(({ kind, unit }) => kind === "measure" || unit === "m²");
+    return isSized && isPlace(said) && partsOf(said).length === 1;
   };
   return message.split("\n").reduce((text, line, at, lines) => {
     const joint = isRoom(lines[at - 1]) && isRoom(line) ? ", " : "\n";
@@ -127,7 +128,11 @@ function inOneLine(message: string): string {
 function listed(message: string): string {
   const lines = message.split("\n").filter((line) => line.trim());
   const end = lines.findIndex((line, at) => at > 0 && isThanks(line) && words(line).length < 4);
-  const items = lines.map((line, at) => (end < 0 || at < end) && isItem(line));
+  let isBelow = false;
+  const items = lines.map((line, at) => {
+    isBelow = (isBelow && !/[.?!]\s*$/.test(line)) || line.endsWith(INTRO);
+    return (end < 0 || at < end) && (isItem(line) || (isBelow && TASK.test(line)));
+  });
   const isWork = (at: number) => {
     const line = lines[at] ?? "";
     return items[at] || line.endsWith(INTRO) || hasFigure(line);
@@ -136,6 +141,9 @@ function listed(message: string): string {
     .map((line, at) => (items[at] && (isWork(at - 1) || isWork(at + 1)) ? BULLET + line : line))
     .join("\n");
 }
+
+/** "Beete pflegen nach Bedarf" */
+const TASK = /^\s*\p{Lu}[\p{L}-]+ \p{Ll}{4,}(?:en|ern|eln)(?: \p{L}+){0,4}\s*$/u;
 
 const LONGEST_ITEM = 40;
 
@@ -176,7 +184,7 @@ const FRANCS = "(?<!\\d\\s?)[Ss]?[Ff]r";
 
 /** "4 Std. Regie", but not "Laub entfernen 4 Std." */
 const HOURS = "(?:^|[,;:\\n\ue001]|und|noch|et)\\s*\\d+(?:[.,]\\d+)?\\s?Std";
-const END = `(?<!(?<!\\p{L})(?:${SHORT}|${FRANCS})|${HOURS})[.!?]+\\s+`;
+const END = `(?<!(?<![\\p{L}\\d])(?:${SHORT}|${FRANCS})|${HOURS})[.!?]+\\s+`;
 
 const CLOSING =
   "(?:[Gg]r(?:uss|uß|üsse|üße)|[Ll][Gg]|[Mm]f[Gg]|[Mm]erci|[Dd]anke|[Ff]lm|[Ff]aleminderit|[Mm]e t[ëe] mira)";

@@ -32,6 +32,7 @@ import {
   namesSide,
   namesSurface,
   naming,
+  removes,
   serviceIn,
 } from "./roles.ts";
 import { isSingular } from "./singular.ts";
@@ -88,7 +89,7 @@ export function positionOf(
   const named = written === "Container" ? said.replace(/^\D*\d+\s+/, "") : rest;
   const text = bare(isTall ? whole : named);
   const choice = pick(text, catalog, written, learnedFor(text, choices));
-  if (!isAsked && !isMeant(text, figure, choice, price)) return null;
+  if (!isAsked && !isMeant({ told, text }, figure, choice, price)) return null;
   if (!text && !choice.match && !choice.E) return null;
 
   const { match, E: lib, libs, learned } = choice;
@@ -161,14 +162,18 @@ const FEW_WORDS = 4;
 
 /** What nobody asks for is talk, unless it has a figure or names a service. */
 function isMeant(
-  text: string,
+  { told, text }: { told: string; text: string },
   figure: Figure | undefined,
   { match, libs, learned }: Pick,
   price: number | null,
 ): boolean {
   if (learned) return true;
   // "Laub: 30 €/Std."
-  if (!figure) return match !== null ? isNamed(match.c, text) : price !== null && libs.length > 0;
+  if (!figure) {
+    // "Im Moment liegt da Schotter"
+    if (match) return isNamed(match.c, text) && !says("been", told);
+    return price !== null && libs.length > 0;
+  }
   if (match || libs.length > 0) return true;
   // "Wir haben einen Garten von 300 m²"
   const said = telling(text).length;
@@ -347,7 +352,9 @@ function withoutTalk(text: string): string {
   const end = said.findLast(
     (word) => isTalk(word) && isWhole(word) && (best ? isBefore : saysNothing)(word),
   );
-  return end ? behind(end) : text;
+  // "Na u ka prish frigoriferi" tells what broke, "prish frigoriferi" what is torn down.
+  const isTorn = end && !removes(text) && removes(behind(end));
+  return end && !isTorn ? behind(end) : text;
 }
 
 /** Whether a text says more than what is to be done, and when. */

@@ -11,7 +11,7 @@ import {
   namesService,
 } from "./library/index.ts";
 import { cutPrice } from "./prices.ts";
-import { figuresIn, isNumber, without } from "./quantities.ts";
+import { COUNT, figuresIn, isNumber, without } from "./quantities.ts";
 import { norm, words } from "./text.ts";
 import { unitOf } from "./units.ts";
 import { content, STOP } from "./words.ts";
@@ -33,7 +33,7 @@ export const measureIn = (text: string) => {
 // ---- Words ----
 
 /** The words that tell of a work, without the talk around it. */
-export const naming = (text: string) =>
+export const naming = (text?: string) =>
   words(text).filter(
     (word) =>
       ![STOP, TALK, QUALITIES].some((known) => known.has(word)) &&
@@ -53,8 +53,12 @@ export const asWritten = (text: string, word: string | undefined) =>
 
 /** "Ein neues WC", "1 Tür" */
 export const namesOne = (text: string) =>
-  says("one", text.replace(/quelqu['’]un/iu, "")) ||
-  /(?<![\p{L}\d.,])1(?![\p{L}\d]|[.,]\d)/u.test(text);
+  says("one", besidesOften(text).replace(/quelqu['’]un/iu, "")) || ONE.test(text);
+/** But not "1 tetor" */
+const ONE = new RegExp(
+  `(?<![\\p{L}\\d.,])1(?![\\p{L}\\d]|[.,]\\d|\\.?\\s${form("uncounted")})`,
+  "iu",
+);
 
 export const isColour = (word: string) => says("colour", word);
 
@@ -117,8 +121,12 @@ const REQUESTS = [
     "iu",
   ),
 ];
+/** "Les vitres seraient à faire", "die Türen sind zu streichen" */
+const DUE =
+  /(?<!\p{L})(?:(?:est|sont|serai(?:t|ent)) (?:aussi )?à \p{L}+re?|(?:ist|sind|w[äa]ren?) (?:\p{L}+ )?zu \p{L}+en)(?!\p{L})/iu;
+export const isDue = (text: string) => DUE.test(text);
 export const isRequest = (text: string) =>
-  REQUESTS.some((request) => request.test(withoutFigure(text)));
+  isDue(text) || REQUESTS.some((request) => request.test(withoutFigure(text)));
 
 /** "Die Fliesen werden erneuert", "Reparatur und Wartung" */
 const DONE = /\p{Ll}{3}t (?:werden|wird)(?!\p{L})|(?<!woh)\p{L}ung(?!\p{L})/iu;
@@ -179,6 +187,20 @@ const BEHIND = new RegExp(
   "iu",
 );
 
+/** "Alle zwei Wochen", "une fois par mois", "dy herë në vit" */
+export const OFTEN = `(?<!\\p{L})(?:${[
+  `(?:alle|jede[nrs]?|tous les|toutes les|chaque|[cç]do) (?:${COUNT}\\d* ?)?`,
+  `(?:${COUNT}\\d* ?|${form("one")} ?|ein)(?:x|mal|fois|her[eë]) (?:pro|im|in der|die|par|n[eë]) `,
+].join("|")})${form("time")}\\p{L}*`;
+/** "1x wöchentlich", "nach Bedarf" */
+const TIMES = `(?<!\\p{L})(?:${COUNT}\\d* ?(?:x(?! ?\\d)|mal|fois|her[eë])|selten|(?:nach|bei) bedarf|rarement|si besoin|sipas nevoj[eë]s)(?!\\p{L})`;
+const HOW_OFTEN = new RegExp(`${OFTEN}|${TIMES}`, "giu");
+export const besidesOften = (text: string) => text.replace(HOW_OFTEN, "");
+
+/** "Alle 2 Wochen von April bis Oktober" */
+export const isOften = (text: string) =>
+  besidesOften(text) !== text && naming(besidesOften(text)).length === 0;
+
 /** Other words of two letters name nothing that is ordered. */
 const SHORT_THING = /(?<!\p{L})(?:WC|TV)(?!\p{L})/iu;
 
@@ -188,7 +210,8 @@ export function loneFigure(text: string): string | null {
   if (!figure?.unit || figure.kind === "lump") return null;
   const before = text.slice(0, figure.from);
   const isTalk = (word: string) => TALK.has(word) || QUALITIES.has(word);
-  if (!words(before).every(isTalk)) return null;
+  // "On en aurait 30 m²"
+  if (!words(before).every((word) => word === "en" || isTalk(word))) return null;
   const { price, rest } = cutPrice(text.slice(figure.to).replace(BEHIND, ""), 1);
   // "Elle fait 24 m² en bois"
   const isMore = SHORT_THING.test(rest) || !content(rest).every(isTalk);

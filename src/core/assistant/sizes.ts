@@ -12,6 +12,7 @@ import {
   measureIn,
   namesRoom,
   namesSurface,
+  naming,
   removes,
   serviceIn,
 } from "./roles.ts";
@@ -95,6 +96,23 @@ export function sumOf(sizes: string, unit: string): string {
   const sum = figures.reduce((total, { qty }) => total + qty, 0);
   return `${sum.toFixed(2).replace(".", ",")} ${unit}`;
 }
+
+/** "Le balcon fait 8 m²", "die Terrasse ist 5 x 4 m gross": the place, and what it measures */
+export function placeSize(text: string): { place: string; size: string; unit: string } | null {
+  const [figure, more] = figuresIn(text);
+  const [, place = ""] = MEASURES.exec(text.slice(0, figure?.from)) ?? [];
+  const isSize = figure?.kind === "product" || figure?.kind === "measure";
+  if (naming(place).length === 0 || !isSize || figure.unit === "Stk" || more) return null;
+  const isMore = naming(text.slice(figure.to)).some((word) => !says("dimension", word));
+  const unit = figure.unit ?? "";
+  return isMore
+    ? null
+    : { unit, place, size: `${String(figure.qty).replace(".", ",")} ${figure.unit}` };
+}
+const MEASURES = new RegExp(
+  `^\\s*(?:${form("joint")}\\s+)?(?:${form("article")}\\s*['’]?)?(\\p{L}+) ${form("measures")} (?:${form("about")} )?$`,
+  "iu",
+);
 
 /** It is proposed for what is done to its floor and ceiling. */
 export function inArea(work: Work, area: string): void {

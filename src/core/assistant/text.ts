@@ -17,7 +17,7 @@ export const folded = (text: string) =>
 
 /** French words keep their sense behind "l'", "d'" and "qu'": "d'heures" is about hours. */
 export const unbound = (text: unknown) =>
-  String(text ?? "").replace(/(?<![\p{L}\d])([dl]|qu)['’`´](?=\p{L})/giu, "$1 ");
+  String(text ?? "").replace(/(?<![\p{L}\d])([dlm]|qu)['’`´](?=\p{L})/giu, "$1 ");
 
 export const words = (text: unknown): readonly string[] => wordsOf(String(text ?? ""));
 

@@ -2,13 +2,14 @@
 
 import { joined } from "../base/text.ts";
 import { form, says, workOf } from "./lexicon.ts";
-import { carries, isContextOf, isFamily, isVerb, meant } from "./library/index.ts";
+import { carries, isCleaning, isContextOf, isFamily, isVerb, meant } from "./library/index.ts";
 import { countIn, LISTED, type Work } from "./parts.ts";
 import { COUNT, figuresIn, without } from "./quantities.ts";
 import {
   hasFigure,
   hasMeasure,
   hasVerb,
+  isOnlyVerb,
   measureIn,
   namesRoom,
   namesSurface,
@@ -174,6 +175,9 @@ export function settled(works: readonly Work[]): Work[] {
 /** "Lampe im Flur, Strahler im Bad": of what is counted, each thing is one more. */
 export function addsThing(before: string, text: string): boolean {
   const service = serviceIn(text);
+  // "Nettoyage du hall", "nettoyage de la cave"
+  const isOther = (word: string) => namesRoom(word) && !words(before).includes(word);
+  if (isCleaning(text) && words(text).some(isOther)) return true;
   const isNew = (word: string) =>
     service !== null &&
     carries(word, service) &&
@@ -183,7 +187,18 @@ export function addsThing(before: string, text: string): boolean {
   return ["Stk", "Std"].includes(service?.unit ?? "") && naming(text).some(isNew);
 }
 
-export const isTrade = (text: string) => !hasFigure(text) && says("tradesman", coreOf(text));
+/** "Wir suchen einen Bodenleger", "une entreprise de nettoyage" */
+export function isTrade(text: string): boolean {
+  if (hasFigure(text)) return false;
+  const named = naming(text.replace(SEARCH, ""));
+  return (
+    isOnlyVerb(FIRM_OF.exec(text)?.[1] ?? "") ||
+    (named.length > 0 && named.every((word) => says("tradesman", word)))
+  );
+}
+const SEARCH = /^.*(?<!\p{L})(?:such|cherch|k[ëe]rko)\p{L}*/iu;
+const FIRM_OF =
+  /(?<!\p{L})(?:entreprise|soci[ée]t[ée]|firm[aëe]|betrieb)\s(?:.*\s)?(?:de|pour|f[üu]r|p[ëe]r)\s(\p{L}+)[\s.]*$/iu;
 
 function compare(work: Work, next: Work | undefined): void {
   if (!next || hasFigure(work.text)) return;

@@ -46,8 +46,8 @@ export function verbBehind(parts: readonly Part[], at: number): string | undefin
   const isTiled = isSurface(parts[at]?.text ?? "");
   for (const { text, joint } of parts.slice(at + 1)) {
     // "2 Rauchmelder und alles weiss streichen"
-    if (ALL.test(text) || isOldOne(text)) return undefined;
-    const said = naming(text);
+    if (ALL.test(text) || isOldOne(text) || WISHING.test(text)) return undefined;
+    const said = naming(text.replace(HOW, ""));
     const verb = said.at(-1);
     if (verb && said.length > 1 && (isVerb(verb) || (isTiled && TILING.test(text))))
       return isClose(joint) ? asWritten(text, verb) : undefined;
@@ -55,6 +55,13 @@ export function verbBehind(parts: readonly Part[], at: number): string | undefin
   }
   return undefined;
 }
+
+/** "Wir haben ein Café und möchten den Boden reinigen": a sentence of its own */
+const WISHING =
+  /^\s*(?:po )?(?:m[öo]cht|woll|brauch|h[äa]tt|w[üu]rd|such|cherch|voudr|aimer|souhait|du[ae]|k[ëe]rko)\p{L}*\s/iu;
+
+/** "5 portes à peindre des deux côtés" */
+const HOW = /(?<= à \p{L}+(?:er|ir|re)) .*/u;
 
 /** "Wände 20 m² fliesen", but not "Fliesen" */
 const TILING = /\sfliesen[\s.]*$/u;

@@ -14,7 +14,9 @@ import type { Part } from "./parts.ts";
 import { figuresIn } from "./quantities.ts";
 import {
   hasFigure,
+  hasMeasure,
   hasVerb,
+  isDue,
   isRequest,
   isThing,
   namesOne,
@@ -36,22 +38,93 @@ export interface Said extends Part {
 
 /** "Decken nicht", "keine Türen", "streichen machen wir selbst" */
 export const isRefused = (said: Said) =>
-  OURS.test(said.next?.text ?? "") ||
+  isOurs(said) ||
   (!isSupplied(said) &&
-    (NOT.test(said.text) ||
+    (isDeclined(said.text) ||
+      isOwn(said.text) ||
       says("others", said.text) ||
-      THERE.test(said.text) ||
+      says("praise", said.text) ||
+      (THERE.test(said.text) && !/^\s*aber\s/iu.test(said.next?.text ?? "")) ||
+      GONE.test(said.text) ||
+      STAYS.test(said.text) ||
+      PAST.test(said.text) ||
       isDate(said.text)));
 
-/** "La peinture, nous la ferons nous-mêmes" */
-const OURS =
-  /^\s*(?:(?:nous|je|on) l(?:a|es?) \p{L}+ (?:nous|moi|soi)-m[êe]mes?|(?:das|die|den) \p{Ll}+ (?:wir|ich) selb(?:st|er)|[ei] \p{L}+ vet[ëe]?)[\s.]*$/iu;
+/** "Fenster brauche ich nicht", "les plafonds ne sont pas à peindre", but not "das muss nicht sofort sein" */
+const isDeclined = (text: string) =>
+  NOT.test(text) || (NEEDED.test(text) && says("not", text) && !NOT_SO.test(text));
+/** "Der Teppich bleibt drin", "restent en place" */
+const STAYS =
+  /(?<!\p{L})(?:bleib(?:t|en) (?:drin|dran|da|stehen|so)|restent? en place|(?:ist|sind) (?:ganz|noch|fast) neu)[\s.]*$/iu;
+/** "Die Möbel sind bis dann weg" */
+const GONE = /(?<!\p{L})(?:ist|sind) (?:\p{L}+ ){0,3}weg[\s.]*$/iu;
+/** "Das Fundament ist schon gegossen", "wurde letztes Jahr erneuert", "est déjà faite" */
+const PAST =
+  /(?<!\p{L})(?:(?:ist|sind|wurden?) (?:schon|bereits|letzt\p{L}+ \p{L}+|gerade|frisch|k[üu]rzlich) \p{L}+(?:t|en)|(?:est|sont|a été|ont été) (?:déjà|récemment) \p{L}+)[\s.]*$/iu;
+const NOT = new RegExp(
+  `^\\s*(?:wann kommt|wie lange|wie \\p{L}+t man|combien de temps|keine?n?|pas (?:de|besoin)|aucune?)\\s|^\\s*(?:${form("article")}\\s+)?\\p{L}+\\s+(?:(?:bitte|aber|auch)\\s+)?(?:nicht|pas|jo)[\\s.]*$|(?:nuk|mos) (?:[ei] )?\\p{L}+ni[\\s.]*$`,
+  "iu",
+);
+const NEEDED = new RegExp(
+  `${form("need")}|(?<!\\p{L})(?:ne )?pas (?:à )?\\p{L}{3,}(?:er|ir|re)(?!\\p{L})`,
+  "iu",
+);
+const NOT_SO = new RegExp(`${form("not")}\\s+${form("yet")}`, "iu");
+
+/** "Die Möbel räumen wir selbst raus", "la moquette, je m'en occupe", "Elektrik macht mein Schwager" */
+const isOwn = (text: string) => (OWN.test(text) && !says("not", text)) || KIN.test(text);
+const OWN = new RegExp(
+  [
+    "(?<!\\p{L})(?:wir|ich|mir|mer)\\s(?:.*\\s)?s[eäö]lb(?:st|er)(?!\\p{L})",
+    "s[eäö]lb(?:st|er)[\\s.)]*$",
+    "(?:nous|moi|soi|lui|elle|eux)-m[êe]mes?(?!\\p{L})",
+    "(?<!\\p{L}|(?<!\\p{L})me )vet[ëe]?(?!\\p{L})",
+    "(?<!\\p{L})(?:m['’]|nous |s['’])en (?:occup|charg)",
+    "(?:je l['’]ai|nous l['’]avons|on l['’]a) (?:déjà )?\\p{L}+(?:é|[iu][st]?)e?s?(?!\\p{L})",
+    // "Je peux démonter les volets", but not "je peux avoir un devis ?"
+    "^\\s*(?:je peux|nous pouvons|on peut) (?!avoir|recevoir|vous|savoir)",
+    "k[üu]mmer\\p{L}* (?:ich mich|wir uns)",
+  ].join("|"),
+  "iu",
+);
+const DONE_BY = "(?:mach|[üu]bern[ie][mh]|erledig|fai[ts]|fera|occup|charg|b[oëe]n)\\p{L}*";
+const KIN = new RegExp(
+  [
+    `${form("kin")}\\s(?:.*\\s)?${DONE_BY}`,
+    `${form("tradesman")} (?:kommt|vient|passe|vjen)(?!\\p{L})`,
+    `(?<!\\p{L})(?:${DONE_BY}|\\p{L}{3,}t)\\s(?:der|mein|unser)?e?\\s?${form("kin")}\\p{L}*(?:\\s\\p{L}{2,4})?[\\s.]*$`,
+    `c['’]est (?:.* )?${form("kin")} qui`,
+    `(?<!\\p{L})(?:wird|werden|est|sont|[ëe]sht[ëe]) (?:.* )?(?:vom|von|durch|par|nga) (?:\\p{L}+ )?${form("kin")}`,
+    `(?<!\\p{L})(?:ka|kan[ëe]?|e|i) b[oëe]\\p{L}* ${form("kin")}`,
+  ].join("|"),
+  "iu",
+);
+
+/** "La peinture, nous la ferons nous-mêmes", but not "5 Türen montieren, die kaufen wir selbst" */
+function isOurs({ text, next }: Said): boolean {
+  const said = next?.text ?? "";
+  if (!THEM.test(said)) return false;
+  // "Les poignées, je les achète"
+  const isOnlyThing = !hasVerb(text) && !hasFigure(text);
+  return says("gets", said) ? isOnlyThing : isOwn(said) || isDeclined(said) || says("others", said);
+}
+const THEM = new RegExp(
+  [
+    "(?:das|die|den|darum|s) \\p{L}+(?:e|en|ed|et|t) (?:wir|ich|mir|mer|mein)\\p{L}*(?!\\p{L})",
+    "(?:nous|je|on) (?:l['’]|la |les? |m['’]en |nous en |s['’]en )",
+    "c['’]est |ce n['’]est ",
+    "[ei] \\p{L}+ ",
+  ]
+    .map((them) => `^\\s*${them}`)
+    .join("|"),
+  "iu",
+);
 
 /** "Das Laminat (28 m²) haben wir schon gekauft", "Das WC ist da, bitte montieren": the work is still wanted. */
 function isSupplied({ text, next }: Said): boolean {
   const service = serviceIn(text);
   const isLaid = service && ["verlegen", "montieren"].some((verb) => isContextOf(verb, service));
-  if (!isLaid || NOT.test(text)) return false;
+  if (!isLaid || isDeclined(text)) return false;
   const said = words(next?.text);
   const isBought = says("bought", text) && (hasFigure(text) || words(text).some(isMaking));
   return isBought || (said.some(isMaking) && !said.some(isThing));
@@ -65,25 +138,28 @@ function isDate(text: string): boolean {
 const WHEN = /\s(?:im|ab|bis|en|d[eè]s|n[eë])\s+\p{L}+[\s.]*$/iu;
 /** But "wäre schön" and "merrni me vete" (take it with you) are wishes. */
 const THERE = new RegExp(`${form("there")}(?<!schön|me vete)[\\s.]*$`, "iu");
-const NOT =
-  /^\s*(?:wann kommt|wie lange|combien de temps|keine?n?|pas de|aucune?)\s|^(?:\s*\p{L}+){1,2}\s+(?:nicht|pas|jo)[\s.]*$/iu;
 
 /** The most words of a work that nobody knows. What is longer is talk. */
 const MOST_UNKNOWN = 4;
 
 /** What is only named may be talk. */
 export function isWanted(text: string, said: Said, isNext: boolean, isList: boolean): boolean {
-  if (hasFigure(text)) return scoreOf(text) > 0 || removes(text);
+  if (hasFigure(text)) {
+    // "Me shtru plloqa ne teras 35 m2"
+    const isDone = hasMeasure(text) && hasVerb(text) && !says("been", text);
+    return scoreOf(text) > 0 || removes(text) || isDone;
+  }
   if (asksForWork(text) || isToGo(text)) return true;
   const isKnown = scoreOf(text) >= THING;
   const named = naming(meant(isKnown ? text : text.replace(WHERE, "")));
   const isShort = named.length > 0 && named.length <= MOST_UNKNOWN;
-  if (says("fault", meant(text)) && (isKnown || isShort)) return true;
+  if ((says("fault", meant(text)) || isDue(text)) && (isKnown || isShort)) return true;
   if (isKnown)
     return (isShort && isRequest(text) && !says("office", text)) || isNamed(text, said, isList);
   const isDone = says("task", text) || named.some((word) => isMaking(word) || isRemoval(word));
   // "Ein Angebot für Spülmaschine anschliessen"
-  const wish = isDone ? text.replace(OFFER, "") : text;
+  const thing = text.replace(OFFER, "");
+  const wish = isDone || namesOne(thing) ? thing : text;
   if (!isShort || says("office", wish)) return false;
   if (wish !== text) return true;
   // "Treppe abschleifen"
@@ -91,13 +167,20 @@ export function isWanted(text: string, said: Said, isNext: boolean, isList: bool
   const isIn = said.before !== undefined;
   const isOne = namesOne(text);
   if (isList) return isIn || hasVerb(text);
-  if (says("asks", text)) return isDone || isOne || named.some(isThing);
+  if (says("asks", text)) return isDone || isOne || named.some(isThing) || isOrdered(text);
   return isNext && (isDone || (isIn && isRequest(text)) || (isOne && (isIn || MORE.test(text))));
 }
 
+/** "Brauche wallbox in der garage", as people write in chats */
+const isOrdered = (text: string) =>
+  naming(ORDERED.exec(text)?.[1]).some((word) => !isVerb(word) && !isTold(word));
+const ORDERED =
+  /(?<!\p{L})(?:(?:brauch|ben[öo]tig)\p{L}*|besoin (?:de |d['’])|na duhe[tn]) (\p{L}{4,})/iu;
+const isTold = (word: string) => says("people", word) || says("time", word);
+
 /** "Dusche, WC und Lavabo": each a thing of its own, but not in "Fliesen in Bad und WC". */
 function isNamed(text: string, { before, next }: Said, isList: boolean): boolean {
-  if (isList || [MORE, WITH_ONE].some((sign) => sign.test(text))) return true;
+  if (isList || [MORE, ADDED, WITH_ONE].some((sign) => sign.test(text))) return true;
   if (namesOne(text) || says("new", text) || says("asks", text)) return true;
   if (!before && !next) return OFFER.test(text);
   if (next && figuresIn(next.text)[0]?.kind === "count") return true;
@@ -106,6 +189,8 @@ function isNamed(text: string, { before, next }: Said, isList: boolean): boolean
 }
 /** "Edhe interneti ne 4 dhoma" */
 export const MORE = new RegExp(`^\\s*${form("joint", "also")}\\s`, "iu");
+/** "Regenrinne dazu" */
+const ADDED = /\s(?:dazu|zus[äa]tzlich|en plus)[\s.]*$/iu;
 export const WHERE = new RegExp(`\\s${form("where")}\\s.*$`, "iu");
 export const WITH_ONE = new RegExp(`^\\s*${form("with")} (?:${form("one")}|einer)\\s`, "iu");
 export const WITH = new RegExp(` ${form("with")} .*`, "iu");

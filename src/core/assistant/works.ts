@@ -1,12 +1,10 @@
 // From the parts of a sentence to the works that it asks for: a part is a work of its own, or tells more of one before.
 
 import { form, says } from "./lexicon.ts";
-import { isCleaning, isFamily, isToGo, isVerb, meant } from "./library/index.ts";
+import { isCleaning, isFamily, isToGo, isVerb } from "./library/index.ts";
 import { countIn, EACH_BEFORE, isClose, multiplied, type Part, type Work } from "./parts.ts";
-import { cutPrice } from "./prices.ts";
-import { figuresIn, without } from "./quantities.ts";
+import { figuresIn } from "./quantities.ts";
 import {
-  asWritten,
   besidesPlaces,
   hasFigure,
   hasMeasure,
@@ -17,7 +15,6 @@ import {
   isPlace,
   isSurface,
   isThing,
-  isUnknownVerb,
   loneFigure,
   measureIn,
   namesOne,
@@ -30,53 +27,11 @@ import {
   serviceIn,
   withVerb,
 } from "./roles.ts";
+import { AND, isOnSurface, isTaken, type Reading, type Told } from "./taken.ts";
 import { norm, words } from "./text.ts";
-import { addsThing, coreOf, inRoom, inUnmeasuredRoom, tell, topicOf } from "./told.ts";
-import {
-  ALL,
-  addToAll,
-  addVerb,
-  isBuilt,
-  isStranger,
-  lent,
-  NEAR,
-  sidesIn,
-  verbBefore,
-  verbBehind,
-  verbIn,
-} from "./verbs.ts";
-import { isRefused, isWanted, type Said, WITH_ONE } from "./wanted.ts";
-
-/** A sentence while it is read. */
-interface Reading {
-  /** Of the whole message. */
-  works: Work[];
-  /** Where the sentence begins among them. */
-  start: number;
-  parts: readonly Part[];
-  /** Below a heading all is wanted. */
-  isList: boolean;
-  /** Rooms that wait for their work: "Zimmer 20 m², Flur 12 m², beide Laminat" */
-  open: string;
-  /** "Je 6 m²" is meant for each of so many. */
-  count: number;
-  isEach: boolean;
-  /** The walls and ceilings of the heading */
-  above: readonly Work[];
-  /** "Alles schleifen": what the verb was for. Another one may follow. */
-  all: readonly Work[];
-  /** What a verb before its things reaches: "enlever le papier peint et la moquette". */
-  leading: string | undefined;
-}
-
-/** A part of it, with the works around. */
-interface Told extends Said {
-  /** The work before it, in the same sentence and in any. */
-  last: Work | undefined;
-  earlier: Work | undefined;
-  /** "WC und Lavabo montieren": the verb that reaches it from behind. */
-  behind: string | undefined;
-}
+import { addsThing, coreOf } from "./told.ts";
+import { isStranger, lent, sidesIn, verbBefore, verbBehind, verbIn } from "./verbs.ts";
+import { isRefused, isWanted, WITH_ONE } from "./wanted.ts";
 
 /** Adds the works of a sentence. */
 export function addWorks(
@@ -101,8 +56,7 @@ export function addWorks(
   };
   parts.forEach((part, at) => {
     const said = heard(reading, part, at);
-    const isTaken = isRefused(said) || TAKING.some((take) => take(reading, said));
-    if (!isTaken) addWork(reading, said);
+    if (!isRefused(said) && !isTaken(reading, said)) addWork(reading, said);
   });
   const { open } = reading;
   if (open.trim()) works.push({ text: open, isAsked: isToGo(open) });
@@ -148,167 +102,6 @@ function oldOne(text: string, works: readonly Work[]): string {
   return thing ? text.replace(OLD, `$& ${thing}`) : text;
 }
 
-// ---- What tells more of the works before ----
-
-/** Tried in this order. */
-const TAKING = [takeFigure, takeSurface, takeRoom, takeVerb];
-
-/** "Das sind etwa 25 m²" */
-function takeFigure(reading: Reading, { text, joint, last, next }: Told): boolean {
-  const figure = loneFigure(text);
-  if (!figure && !isOnlyPrice(text)) return false;
-  // The size of the flat was only a guess: "Kemi banese 90 m2, me ngjyros, muret jan 200 m2".
-  if (figure && last?.isSum) {
-    last.text = `${without(last.text, figuresIn(last.text)[0])} ${figure}`;
-    last.isSum = false;
-    return true;
-  }
-  const lacking = reading.works
-    .slice(-NEAR)
-    .findLast((work) => !figure || lacks(work, figure, work === last));
-  if (lacking) {
-    lacking.text += ` ${figure ?? text}`;
-    lacking.isAsked ||= lacking === last;
-  }
-  // "Hecke 12 m und 8 m schneiden"
-  else if (!(figure && last && AND.test(joint) && addSize(last, figure)))
-    reading.open += `${text}${next?.joint ?? ""}`;
-  return true;
-}
-
-/** Whether it is one more size of the same kind. The sum is proposed. */
-function addSize(work: Work, figure: string): boolean {
-  const [[size], [more]] = [figuresIn(work.text), figuresIn(figure)];
-  if (size?.kind !== "measure" || !more || size.unit !== more.unit) return false;
-  const sum = (size.qty + more.qty).toFixed(2).replace(".", ",");
-  work.text = `${without(work.text, size)} ${sum} ${size.unit}`;
-  work.isSum = true;
-  return true;
-}
-
-const isOnlyPrice = (text: string) => {
-  const { price, rest } = cutPrice(text, 1);
-  return price !== null && naming(rest).length === 0 && !says("office", rest);
-};
-
-/** Whether a work has no quantity yet, or only "2 Fuhren" where it is paid by "6 m³". */
-function lacks({ text }: Work, figure: string, isSame: boolean): boolean {
-  const service = serviceIn(text);
-  if (!service) return isSame;
-  const unit = figuresIn(figure)[0]?.unit;
-  // "Neue Heizung. Beheizte Fläche 160 m²"
-  if (service.unit === "pauschal" && unit === "m²") return false;
-  // "Mosaik verlegen, 1 Container"
-  if (unit === "Container") return false;
-  return figuresIn(text).every(({ kind, unit }) => kind === "count" || unit === "Stk");
-}
-
-/** "Boden je 6 m²" of a bathroom that is tiled */
-function takeSurface(reading: Reading, { text, joint, last, behind }: Told): boolean {
-  const { works, open } = reading;
-  if (!isSurface(text)) return false;
-  // "Déposer l'ancien carrelage, sol et murs, 24 m²"
-  const isOnBoth = last && removes(last.text) && !isSurface(last.text) && !hasFigure(last.text);
-  if (isOnBoth && !behind && (!hasFigure(text) || words(last.text).some(namesSurface))) {
-    last.text += `${joint}${text}`;
-    return true;
-  }
-  const isIts = behind && serviceIn(withVerb(text, behind));
-  const core = isIts ? behind : (topicOf(works, text) ?? behind);
-  if (core && hasFigure(text)) {
-    // "Wände und Decken 145 m²" below "Maler"
-    const isBoth = isOnSurface(open);
-    if (isBoth) reading.open = "";
-    tell(works, { text: withVerb(isBoth ? open + text : text, core), isAsked: true, core });
-    return true;
-  }
-  // "Peinture de 2 chambres, murs et plafonds, total 150 m²"
-  if (!last || !core || words(last.text).some(namesSurface)) return false;
-  last.text += `${joint}${text}`;
-  return true;
-}
-
-/** "Flur 12 m²" */
-function takeRoom(reading: Reading, { text, joint, last, next, before, behind }: Told): boolean {
-  // "Flur 9 m² und Bad 6 m² streichen"
-  if (!isPlace(text) || (behind && serviceIn(withVerb(text, behind)))) return false;
-  const { works } = reading;
-  if (!hasFigure(text)) {
-    // "Wände streichen, Bad neu", "die Küche soll erneuert werden"
-    const isDone = says("new", text) || /erneuer|ersetz|defekt|kaputt/i.test(meant(text));
-    const unmeasured = last && isClose(joint) && inUnmeasuredRoom(last, before?.text ?? "", text);
-    if (unmeasured) works.push({ text: unmeasured, isAsked: true });
-    else if (isDone && says("wet", text) && !/\d/.test(text)) works.push({ text, isAsked: true });
-    // "Wohnzimmer streichen 40 m², Flur auch": the user is asked about it.
-    else if (says("also", text)) works.push({ text, isAsked: false });
-    // "Hecke schneiden, 3 m hoch"
-    else if (last && /\d/.test(text)) last.text += `${joint}${text}`;
-    return true;
-  }
-  const general = works.slice(-NEAR).findLast((work) => serviceIn(work.text));
-  const told = general && inRoom(general, text, last !== undefined);
-  if (told) {
-    const isSum = says("home", text) && !isCleaning(told);
-    tell(works, { text: told, isAsked: true, isSum });
-  } else if (last && !hasFigure(last.text)) last.text += `${joint}${text}`;
-  else if (next) reading.open += `${text}${next.joint}`;
-  // "9 radiateurs, maison de 150 m²"
-  else if (last && !says("home", text)) works.push({ text, isAsked: true });
-  return true;
-}
-
-/** "Könnten Sie den entfernen?", "il faudrait les changer" */
-const IT = /(?<!\p{L})(?:den|das|die|sie|ihn|es|les?|la)\s+\p{Ll}+[\s.]*$/u;
-
-/** "Neu lackieren": what stands before it. */
-function takeVerb(reading: Reading, { text, joint, last, earlier, next }: Told): boolean {
-  const { works, start } = reading;
-  const isOnly = isOnlyVerb(text);
-  if (!isOnly && !isUnknownVerb(text)) return false;
-  // "2 Rauchmelder und alles weiss streichen, 140 m²"
-  if (ALL.test(text) && next && loneFigure(next.text)) return false;
-  // "Wände: 210 m². Decken: 85 m². Alles spachteln und streichen."
-  const isForAll = says("all", text) && !hasMeasure(text);
-  const before = /^(?:,|$)/.test(joint) || isClose(joint) ? reading.all : [];
-  const named = reading.above.length > 0 ? reading.above : works.slice(last ? start : 0);
-  const said = isForAll ? named : before;
-  reading.all = addToAll(works, said, { text, joint }, !isForAll);
-  if (reading.all.length > 0) return true;
-  if (last) {
-    addVerb(works, start, { text, joint });
-    return true;
-  }
-  // "Es regnet am Kamin rein. Bitte abdichten."
-  const isNoun = /^\p{Lu}/u.test(asWritten(text, naming(text).find(isVerb)) ?? "");
-  const isOpen =
-    earlier &&
-    !isNoun &&
-    !earlier.isHeading &&
-    (!hasFigure(earlier.text) ||
-      IT.test(text) ||
-      (/^\s*bitte/iu.test(text) && (!hasVerb(earlier.text) || says("fault", earlier.text))));
-  if (isOpen) {
-    // "Neue Trennwand 12 m². Bitte auch streichen."
-    const isMore =
-      isBuilt(earlier) && addToAll(works, [earlier], { text, joint }, false).length > 0;
-    if (!isMore) earlier.text += ` ${text}`;
-    earlier.isAsked = true;
-    return true;
-  }
-  // "Isoler et repeindre la façade"
-  if (!isOnly || !next || !isClose(next.joint) || isOnlyVerb(next.text)) return false;
-  const things = naming(next.text).filter((word) => !isVerb(word));
-  // "Ponçage et vitrification du parquet" is one.
-  if (serviceIn(`${text} ${things.join(" ")}`) === serviceIn(next.text)) {
-    reading.open += `${text}${next.joint}`;
-    return true;
-  }
-  works.push({ text: `${text} ${things.join(" ")}`, isAsked: true, isShared: true });
-  return true;
-}
-
-// ---- Works of their own ----
-
 function addWork(reading: Reading, said: Told): void {
   const { works, start, isList } = reading;
   const { last, joint } = said;
@@ -340,11 +133,18 @@ function isOfEarlier(reading: Reading, said: Told, text: string, isEnum: boolean
   if (last && isDetail(text, said, last, isList, isEnum)) last.text += `${joint}${text}`;
   // "Wände und Decke streichen 60 m²" has one quantity for both.
   else if (next && isSide(reading, said) && !hasFigure(text)) reading.open += text + next.joint;
-  else if (covers(works.slice(start), text)) return true;
+  else if (last && isOnlyFault(text)) {
+    last.text += `${joint}${text}`;
+    last.isAsked = true;
+  } else if (covers(works.slice(start), text)) return true;
   else if (earlier && countsIt(earlier.text, text)) earlier.text += `, ${text}`;
   else return false;
   return true;
 }
+
+/** "Das Tor ist breit und klemmt seit dem Winter" */
+const isOnlyFault = (text: string) =>
+  besidesPlaces(text).length > 0 && besidesPlaces(text).every((word) => says("fault", word));
 
 /** Where this tells the work before it anew, that one goes, and its size may be this one's too. */
 function takenOver(last: Work, text: string, { text: own, isRenewed }: Told): string {
@@ -371,8 +171,6 @@ function isSide({ parts }: Reading, { text, next }: Told): boolean {
   return isClose(next.joint) && isSized && isSurface(next.text) && isOnSurface(text);
 }
 
-const isOnSurface = (text: string) => isSurface(text.replace(verbIn(text) ?? "", ""));
-
 /** The part with the verb and the place that are meant for it too. */
 function reached(reading: Reading, said: Told): string {
   const { works, leading } = reading;
@@ -396,6 +194,7 @@ function placed(text: string, heading: string): string {
     .match(/\p{L}+/gu)
     ?.find(
       (word) =>
+        naming(word).length > 0 &&
         !serviceIn(word) &&
         !isVerb(norm(word)) &&
         scoreOf(`${text} ${word}`) - scoreOf(text) >= 0.5,
@@ -429,7 +228,6 @@ function isDetail(
   const isFree = ![behind, isList, isThing, AND.test(joint), says("office", text)].some(Boolean);
   return isFree && (scoreOf(text) === 0 || said.some(isColour));
 }
-const AND = new RegExp(`(?:${form("and")}|&)\\s*$`, "iu");
 const QUALITY = new RegExp(`^\\s*${form("quality")}\\s|\\s(?:compris|inclus)e?s?[\\s.]*$`, "iu");
 const isNoun = (text: string) => ONE_NOUN.test(text) && naming(text).length === 1;
 const ONE_NOUN = new RegExp(`^\\s*(?:${form("article")}\\s+)?\\p{Lu}[\\p{L}-]+[\\s.]*$`, "u");

@@ -343,8 +343,8 @@ const MEANT: readonly (readonly [said: RegExp, meant: string])[] = [
   [/(?<!\p{L})(?:macht keine?n? \p{L}+|ne (?:se |s['’])?\p{L}+ (?:pas|plus))/giu, "defekt"],
   [/(?<!\p{L})(?:ferme|marche|schlie(?:ss|ß)t|läuft) (?:mal|schlecht)/giu, "defekt"],
   // Albanian has one word for what broke and what is torn down: "mu ka prish bojleri", "nuk po punon".
-  [/(?<!\p{L})(?:(?:m['’]?|na )u (?:ka )?|m[ae] ka |na (?:[ie] )?ka |(?:[ëe]sht[ëe]|asht|osht) (?:e |i )?)(?:prish|thy)\p{L}*/giu, "defekt"],
-  [/(?<!\p{L})(?:s['’]|nuk )(?:po )?(?:pun|mbyll|mbush|hap|nxeh|ndez|ngroh)\p{L}*/giu, "defekt"],
+  [/(?<!\p{L})(?:(?:m['’]?|na )u (?:ka )?|m[ae] ka |na (?:[ei] )?ka |(?:[ëe]sht[ëe]|[ao]sht) (?:e |i )?)(?:prish|thy)\p{L}*/giu, "defekt"],
+  [/(?<!\p{L})(?:s['’]|nuk )(?:po )?(?:pun|mbyll|mbush|hap|nxeh|ndez|ngroh|ngri|zbre)\p{L}*/giu, "defekt"],
   // "Eine Dusche statt der Wanne", "Küche streichen ohne Decke"
   [/(?<!\p{L})(?:ohne|sans|statt|anstatt|anstelle|au lieu|n[ëe] vend) (?:(?:der|des|die|de|d['’]une?|la|du|t[ëe]) ?)*\p{L}{3,}/giu, ""],
   // "Vrimat me i mbyll para se me lye", "vor dem Streichen"
@@ -363,13 +363,17 @@ const MEANT: readonly (readonly [said: RegExp, meant: string])[] = [
   // "Der alte Zaun muss weg": on its own the word is a path.
   [/(?<!\p{L})weg (?:muss|mue?ss?|soll|kommt)(?!\p{L})/giu, "$& entfernen"],
   [/(?<!\p{L})(?:muss|müssen|sollen?|kann|kommt|kommen) (?:weg|ab)(?!\p{L})/giu, "$& entfernen"],
-  [/(?<=\p{L}{3} )(?:ab(?=$| \()|weg(?=,|$| \d))/giu, "$& entfernen"],
+  [/(?<!(?<!\p{L})(?:gebe?n?|ziehen?) .*)(?<=\p{L}{3} )(?:ab(?=$| \()|weg(?=,|$| \d))/giu, "$& entfernen"],
   [/(?<=alte[nrs]? \p{L}{3,30} )entsorgen(?!\p{L})/giu, "$& entfernen"],
-  [/sauber ?(?:zu )?(?:machen|gemacht)/giu, "reinigen"],
+  [/sauber ?(?:zu )?(?:machen|macht|gemacht)/giu, "reinigen"],
   // "Tepihu me u la": in French the word is an article.
   [/(?<!\p{L})me (?:(?:i|e|u|ma|mi|na) )*la(?!\p{L})/giu, "$& pastrim"],
   [/couches? de blanc|coup de (?:blanc|pinceau)/giu, "peinture"],
   [/(?<!\p{L})(?:dal|qit|nxjerr)\p{L}* jasht\p{L}*/giu, "largim"],
+  // "Vrimat me i mbyll para se me lyer"
+  [/(?<!\p{L})(?:para se|bevor|avant (?:de |d['’])).*/giu, ""],
+  // Only a date
+  [/(?<!\p{L})avant (?=l['’]|la |le |fin |d[ée]but )/giu, ""],
   [/(?<![\p{L}-])Dosen(?!\p{L})/giu, "Steckdosen"],
   // Only that of a shower is one of its own.
   [/(?<!\p{L})parois?(?! (?:de douche|vitr|en verre))(?!\p{L})/giu, "mur"],

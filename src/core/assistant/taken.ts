@@ -1,0 +1,341 @@
+// What tells more of the works before: a part may only be their quantity, size, room, surface or verb.
+
+import { joined } from "../base/text.ts";
+import { form, says } from "./lexicon.ts";
+import { isCleaning, isVerb, meant } from "./library/index.ts";
+import { isClose, type Part, type Work } from "./parts.ts";
+import { cutPrice } from "./prices.ts";
+import { COUNT, figuresIn, without } from "./quantities.ts";
+import {
+  asWritten,
+  besidesOften,
+  hasFigure,
+  hasMeasure,
+  hasVerb,
+  isOften,
+  isOnlyVerb,
+  isOnWalls,
+  isPlace,
+  isSurface,
+  isThing,
+  isUnknownVerb,
+  loneFigure,
+  namesRoom,
+  namesSurface,
+  naming,
+  removes,
+  scoreOf,
+  serviceIn,
+  THING,
+  withVerb,
+} from "./roles.ts";
+import { placeSize } from "./sizes.ts";
+import { norm, words } from "./text.ts";
+import { inRoom, inUnmeasuredRoom, isTrade, tell, topicOf } from "./told.ts";
+import { ALL, addToAll, addVerb, isBuilt, NEAR, verbIn } from "./verbs.ts";
+import type { Said } from "./wanted.ts";
+
+/** A sentence while it is read. */
+export interface Reading {
+  /** Of the whole message. */
+  works: Work[];
+  /** Where the sentence begins among them. */
+  start: number;
+  parts: readonly Part[];
+  /** Below a heading all is wanted. */
+  isList: boolean;
+  /** Rooms that wait for their work: "Zimmer 20 m², Flur 12 m², beide Laminat" */
+  open: string;
+  /** "Je 6 m²" is meant for each of so many. */
+  count: number;
+  isEach: boolean;
+  /** The walls and ceilings of the heading */
+  above: readonly Work[];
+  /** "Alles schleifen": what the verb was for. Another one may follow. */
+  all: readonly Work[];
+  /** What a verb before its things reaches: "enlever le papier peint et la moquette". */
+  leading: string | undefined;
+}
+
+/** A part of it, with the works around. */
+export interface Told extends Said {
+  /** The work before it, in the same sentence and in any. */
+  last: Work | undefined;
+  earlier: Work | undefined;
+  /** "WC und Lavabo montieren": the verb that reaches it from behind. */
+  behind: string | undefined;
+}
+
+/** Whether a part is no work of its own. What it tells is with the others then. */
+export const isTaken = (reading: Reading, said: Told) => TAKING.some((take) => take(reading, said));
+
+/** Tried in this order. */
+const TAKING = [
+  takeDetail,
+  takeSize,
+  takeFigure,
+  takeSurface,
+  takeOther,
+  takeCleaned,
+  takeRoom,
+  takeVerb,
+];
+
+/** How often, how far, how old: it tells more of the work before, wherever that stands. */
+function takeDetail(_: Reading, { text, last, earlier }: Told): boolean {
+  if (earlier && RAIN.test(text)) return true;
+  const isOfAny = isOften(text) || AGE.test(text) || FAR.test(text);
+  const work = isOfAny ? earlier : last;
+  const isKnown = hasVerb(text) || hasFigure(text) || scoreOf(text) >= THING;
+  const isItsPlace = AT.test(text) && !hasFigure(text) && !hasVerb(text);
+  if (!work || !(isOfAny || isItsPlace || (EXTENT.test(text) && !isKnown))) return false;
+  work.details = joined(", ", work.details, text.trim());
+  return true;
+}
+/** "Eine Rampe, an der Haustür" */
+const AT = new RegExp(`^\\s*${form("where")}\\s(?:${form("article")}\\s)?\\p{L}+[\\s.]*$`, "iu");
+/** "Osht 20 vjet i vjeter" */
+const AGE =
+  /^\s*(?:(?:er|sie|es|il|elle) )?(?:ist|sind|a|ont|[ëe]sht[ëe]|[ao]sht|ka) (?:\p{L}+ )?\d+ (?:jahre|ans|vje[tç])(?!\p{L})/iu;
+/** "Es regnet schon rein" */
+const RAIN = /^\s*(?:es regnet|der regen kommt|il pleut)(?: \p{L}+){0,2}[\s.]*$/iu;
+/** "Le tableau est à 15 mètres" */
+const FAR =
+  /(?<!\p{L})(?:est|se trouve) à \d+|\d ?m(?:eter)? (?:entfernt|weit weg)|\d ?m larg(?!\p{L})/iu;
+/** "Bis zur Decke", "fournitures comprises" */
+const EXTENT =
+  /^\s*(?:bis (?:zu|unter|an)|jusqu|deri (?:n[ëe]|te))|^\s*\p{L}+ (?:compris|inclus)e?s?[\s.]*$/iu;
+
+/** "Büro und Küche putzen", "Endreinigung 82 m², Balkon und Keller": where it is cleaned, each room is more to do. */
+function takeCleaned({ works, leading }: Reading, { text, behind }: Told): boolean {
+  const said = naming(besidesOften(text));
+  const isRoom = (word: string) => namesRoom(word) || says("balcony", word);
+  if (said.length === 0 || !said.every(isRoom) || NO_ROOM.test(besidesOften(text))) return false;
+  const verb = behind ?? leading;
+  const isDone = verb !== undefined && isCleaning(verb);
+  if (!isDone && !works.some((work) => work.isAsked && isCleaning(work.text))) return false;
+  works.push(
+    isDone
+      ? { text: withVerb(text, verb), isAsked: true }
+      : { text, isAsked: false, isBeside: true },
+  );
+  return true;
+}
+/** "In der Praxis" and "4 Stockwerke" tell where and how much. */
+const NO_ROOM = new RegExp(`^\\s*${form("where", "link")}|\\d`, "iu");
+
+/** "Drei Steckdosen im Wohnzimmer und eine in der Küche": another one, but not in "2 Lampen, eine im Bad" */
+function takeOther({ works }: Reading, { text, joint, last, before }: Told): boolean {
+  const [, count = "", where = ""] = OTHER_ONE.exec(text) ?? [];
+  const thing = last && without(last.text, figuresIn(last.text)[0]);
+  const isMore = isClose(joint) && !OTHER_ONE.test(before?.text ?? "");
+  if (!where || !thing || !(isMore || LAST_PLACE.test(thing))) return false;
+  const same = thing.replace(LAST_PLACE, "").replace(UP_TO_ONE, "");
+  works.push({ text: `${says("one", count) ? 1 : count} ${same} ${where}`, isAsked: true });
+  return true;
+}
+const LAST_PLACE = new RegExp(`\\s${form("where")}\\s(?!.*\\s${form("where")}\\s).*$`, "iu");
+const UP_TO_ONE = new RegExp(`^.*${form("one")}\\s`, "iu");
+const OTHER_ONE = new RegExp(
+  `^\\s*(${form("one")}|${COUNT}|\\d{1,2})\\s+((?:${form("where")}|f[üu]r|pour|p[ëe]r)\\s.+)$`,
+  "iu",
+);
+
+/** "Terrassenplatten verlegen, der Balkon ist 8 m² gross" */
+function takeSize(reading: Reading, { text, last, next }: Told): boolean {
+  const { place = "", size = "", unit } = placeSize(text) ?? {};
+  const { works } = reading;
+  // But a hedge that measures something is to be cut.
+  const isNamed = works.some((work) => words(work.text).includes(norm(place)));
+  const isWork = isThing(norm(place)) && !says("balcony", place) && !isNamed;
+  if (!size || isWork || says("home", place)) return false;
+  const lacking = works
+    .slice(-NEAR)
+    .filter((work) => work.isAsked && !isTrade(work.text))
+    .filter((work) => (serviceIn(work.text)?.unit ?? "m²") === unit)
+    .filter((work) => lacks(work, size, work === last));
+  for (const work of lacking) {
+    work.text = `${size} ${work.text}`;
+    // The floor says little of the walls.
+    work.isSum = lacking.length > 1 || isOnWalls(serviceIn(work.text));
+  }
+  if (lacking.length === 0 && next) reading.open += `${size}${next.joint}`;
+  return lacking.length > 0 || next !== undefined;
+}
+
+/** "Das sind etwa 25 m²" */
+function takeFigure(reading: Reading, { text, joint, last, next }: Told): boolean {
+  const figure = loneFigure(text);
+  if (!figure && !isOnlyPrice(text)) return false;
+  // The size of the flat was only a guess: "Kemi banese 90 m2, me ngjyros, muret jan 200 m2".
+  if (figure && last?.isSum) {
+    last.text = `${without(last.text, figuresIn(last.text)[0])} ${figure}`;
+    last.isSum = false;
+    return true;
+  }
+  const lacking = reading.works
+    .slice(-NEAR)
+    .findLast((work) => !figure || lacks(work, figure, work === last));
+  if (lacking) {
+    lacking.text += ` ${figure ?? text}`;
+    lacking.isAsked ||= lacking === last;
+  }
+  // "Hecke 12 m und 8 m schneiden"
+  else if (!(figure && last && AND.test(joint) && addSize(last, figure)))
+    reading.open += `${text}${next?.joint ?? ""}`;
+  return true;
+}
+
+/** Whether it is one more size of the same kind. The sum is proposed. */
+function addSize(work: Work, figure: string): boolean {
+  const [[size], [more]] = [figuresIn(work.text), figuresIn(figure)];
+  if (size?.kind !== "measure" || !more || size.unit !== more.unit) return false;
+  const sum = (size.qty + more.qty).toFixed(2).replace(".", ",");
+  work.text = `${without(work.text, size)} ${sum} ${size.unit}`;
+  work.isSum = true;
+  return true;
+}
+
+const isOnlyPrice = (text: string) => {
+  const { price, rest } = cutPrice(text, 1);
+  return price !== null && naming(rest).length === 0 && !says("office", rest);
+};
+
+/** Whether a work has no quantity yet, or only "2 Fuhren" where it is paid by "6 m³". */
+function lacks({ text }: Work, figure: string, isSame: boolean): boolean {
+  const service = serviceIn(text);
+  if (!service) return isSame;
+  const unit = figuresIn(figure)[0]?.unit;
+  // "Neue Heizung. Beheizte Fläche 160 m²"
+  if (service.unit === "pauschal" && unit === "m²") return false;
+  // "Sol et 2 fenêtres. 28 m²"
+  if (service.unit === "Stk" && unit === "m²" && hasFigure(text)) return false;
+  // "Mosaik verlegen, 1 Container"
+  if (unit === "Container") return false;
+  return figuresIn(text).every(({ kind, unit }) => kind === "count" || unit === "Stk");
+}
+
+/** "Boden je 6 m²" of a bathroom that is tiled */
+function takeSurface(reading: Reading, { text, joint, last, behind }: Told): boolean {
+  const { works, open } = reading;
+  if (!isSurface(text)) return false;
+  // "Déposer l'ancien carrelage, sol et murs, 24 m²"
+  const isOnBoth = last && removes(last.text) && !isSurface(last.text) && !hasFigure(last.text);
+  if (isOnBoth && !behind && (!hasFigure(text) || words(last.text).some(namesSurface))) {
+    last.text += `${joint}${text}`;
+    return true;
+  }
+  const isIts = behind && serviceIn(withVerb(text, behind));
+  const core = isIts ? behind : (topicOf(works, text) ?? behind);
+  if (core && hasFigure(text)) {
+    // "Wände und Decken 145 m²" below "Maler"
+    const isBoth = isOnSurface(open);
+    if (isBoth) reading.open = "";
+    tell(works, { text: withVerb(isBoth ? open + text : text, core), isAsked: true, core });
+    return true;
+  }
+  // "Peinture de 2 chambres, murs et plafonds, total 150 m²"
+  if (!last || !core || words(last.text).some(namesSurface)) return false;
+  last.text += `${joint}${text}`;
+  return true;
+}
+
+/** "Flur 12 m²" */
+function takeRoom(reading: Reading, { text, joint, last, next, before, behind }: Told): boolean {
+  // "Flur 9 m² und Bad 6 m² streichen"
+  if (!isPlace(text) || (behind && serviceIn(withVerb(text, behind)))) return false;
+  const { works } = reading;
+  if (!hasFigure(text)) {
+    // "Wände streichen, Bad neu", "die Küche soll erneuert werden"
+    const isDone = says("new", text) || /erneuer|ersetz|defekt|kaputt/i.test(meant(text));
+    const unmeasured = last && isClose(joint) && inUnmeasuredRoom(last, before?.text ?? "", text);
+    if (unmeasured) works.push({ text: unmeasured, isAsked: true });
+    else if (isDone && says("wet", text) && !/\d/.test(text)) works.push({ text, isAsked: true });
+    // "Wohnzimmer streichen 40 m², Flur auch": the user is asked about it.
+    else if (says("also", text) && naming(text).length > 0)
+      works.push({ text, isAsked: false, isBeside: true });
+    // "Tabela është e vjetër, duhet e re"
+    else if (last && says("new", text) && naming(text).length === 0) {
+      last.text += `${joint}${text}`;
+      last.isAsked = true;
+    }
+    // "Hecke schneiden, 3 m hoch"
+    else if (last && /\d/.test(text)) last.text += `${joint}${text}`;
+    return true;
+  }
+  const general = works.slice(-NEAR).findLast((work) => serviceIn(work.text));
+  const told = general && inRoom(general, text, last !== undefined);
+  if (told) {
+    const isSum = says("home", text) && !isCleaning(told);
+    tell(works, { text: told, isAsked: true, isSum });
+  } else if (last && !hasFigure(last.text)) last.text += `${joint}${text}`;
+  else if (next) reading.open += `${text}${next.joint}`;
+  // "9 radiateurs, maison de 150 m²"
+  else if (last && !says("home", text)) works.push({ text, isAsked: true });
+  return true;
+}
+
+/** "Könnten Sie den entfernen?", "il faudrait les changer" */
+const IT = /(?<!\p{L})(?:den|das|die|sie|ihn|es|les?|la)\s+\p{Ll}+[\s.]*$/u;
+
+/** "Évacuer les pierres et le reconstruire" */
+const TO_IT = /^\s*(?:les? |la |l['’])\p{Ll}{3,}(?:er|ir|re)[\s.]*$/u;
+
+/** "Neu lackieren": what stands before it. */
+function takeVerb(reading: Reading, { text, joint, last, earlier, next }: Told): boolean {
+  const { works, start } = reading;
+  const isOnly = isOnlyVerb(text);
+  if (last && !isOnly && TO_IT.test(text)) {
+    last.text += `${joint}${text}`;
+    return true;
+  }
+  if (!isOnly && !isUnknownVerb(text)) return false;
+  // "2 Rauchmelder und alles weiss streichen, 140 m²"
+  if (ALL.test(text) && next && loneFigure(next.text)) return false;
+  // "Wände: 210 m². Decken: 85 m². Alles spachteln und streichen."
+  const isForAll = says("all", text) && !hasMeasure(text);
+  const before = /^(?:,|$)/.test(joint) || isClose(joint) ? reading.all : [];
+  const named = (reading.above.length > 0 ? reading.above : works.slice(last ? start : 0)).filter(
+    (work) => !isTrade(work.text) && (work.isAsked || hasFigure(work.text)),
+  );
+  const said = isForAll ? named : before;
+  reading.all = addToAll(works, said, { text, joint }, !isForAll);
+  if (reading.all.length > 0) return true;
+  if (last) {
+    addVerb(works, start, { text, joint });
+    return true;
+  }
+  // "Es regnet am Kamin rein. Bitte abdichten."
+  const isNoun = /^\p{Lu}/u.test(asWritten(text, naming(text).find(isVerb)) ?? "");
+  const isOpen =
+    earlier &&
+    !isNoun &&
+    !earlier.isHeading &&
+    (!hasFigure(earlier.text) ||
+      IT.test(text) ||
+      (/^\s*bitte/iu.test(text) &&
+        (!hasVerb(earlier.text) || says("been", earlier.text) || says("fault", earlier.text))));
+  if (isOpen) {
+    // "Neue Trennwand 12 m². Bitte auch streichen."
+    const isMore =
+      isBuilt(earlier) && addToAll(works, [earlier], { text, joint }, false).length > 0;
+    // "Können Sie das entfernen?"
+    const verbs = says("wish", text) ? naming(text).map((word) => asWritten(text, word)) : [];
+    if (!isMore) earlier.text += ` ${verbs.join(" ") || text}`;
+    earlier.isAsked = true;
+    return true;
+  }
+  // "Isoler et repeindre la façade"
+  if (!isOnly || !next || !isClose(next.joint) || isOnlyVerb(next.text)) return false;
+  const things = naming(next.text).filter((word) => !isVerb(word));
+  // "Ponçage et vitrification du parquet" is one.
+  if (serviceIn(`${text} ${things.join(" ")}`) === serviceIn(next.text)) {
+    reading.open += `${text}${next.joint}`;
+    return true;
+  }
+  works.push({ text: `${text} ${things.join(" ")}`, isAsked: true, isShared: true });
+  return true;
+}
+
+export const AND = new RegExp(`(?:${form("and")}|&)\\s*$`, "iu");
+export const isOnSurface = (text: string) => isSurface(text.replace(verbIn(text) ?? "", ""));
