@@ -238,7 +238,7 @@ const WORDS = {
   /** Who does it in place of the workers: "Elektrik macht mein Schwager". */
   kin: ["schwager, schwieger, =bruder, =vater, =sohn, =onkel, =mann, =frau, =freund, =kollege, =nachbar, =vermieter, =mieter, =hausmeister, =verein",
     "mari, =frere, beau-frere, beau-pere, =pere, =fils, =ami, =copain, =voisin, =concierge, locataire",
-    "=burri, =vellai, =vllai, =djali, =kunati, =babai, =shoku"],
+    "=burri, =vellai, =vllai, =djali, =kunati, =babai, =shoku, =fqinji, =fqinjet"],
   /** Who only gets the material still wants the work. */
   gets: ["kauf, besorg, bring, =hol, =hole, =holen, liefer, bestell, =haben, =habe",
     "achet, fourni, apport, procur, command",

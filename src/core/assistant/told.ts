@@ -6,6 +6,7 @@ import { carries, isCleaning, isContextOf, isFamily, isVerb, meant } from "./lib
 import { countIn, LISTED, type Work } from "./parts.ts";
 import { COUNT, figuresIn, without } from "./quantities.ts";
 import {
+  besidesPlaces,
   hasFigure,
   hasMeasure,
   hasVerb,
@@ -190,7 +191,7 @@ export function addsThing(before: string, text: string): boolean {
 /** "Wir suchen einen Bodenleger", "une entreprise de nettoyage" */
 export function isTrade(text: string): boolean {
   if (hasFigure(text)) return false;
-  const named = naming(text.replace(SEARCH, ""));
+  const named = besidesPlaces(text.replace(SEARCH, "")).filter((word) => !says("around", word));
   return (
     isOnlyVerb(FIRM_OF.exec(text)?.[1] ?? "") ||
     (named.length > 0 && named.every((word) => says("tradesman", word)))

@@ -95,7 +95,7 @@ const KIN = new RegExp(
     `(?<!\\p{L})(?:${DONE_BY}|\\p{L}{3,}t)\\s(?:der|mein|unser)?e?\\s?${form("kin")}\\p{L}*(?:\\s\\p{L}{2,4})?[\\s.]*$`,
     `c['’]est (?:.* )?${form("kin")} qui`,
     `(?<!\\p{L})(?:wird|werden|est|sont|[ëe]sht[ëe]) (?:.* )?(?:vom|von|durch|par|nga) (?:\\p{L}+ )?${form("kin")}`,
-    `(?<!\\p{L})(?:ka|kan[ëe]?|e|i) b[oëe]\\p{L}* ${form("kin")}`,
+    `(?<!\\p{L})(?:[ei] ka|(?:ka|kan[ëe]?|e|i) b[oëe]\\p{L}*) ${form("kin")}`,
   ].join("|"),
   "iu",
 );
