@@ -61,6 +61,8 @@ const TIDYING: readonly (readonly [found: RegExp, by: string])[] = [
   // "Danke, wenn Sie das Schnittgut mitnehmen"
   [/(?<!\p{L})(?:danke|(?:vielen|besten|herzlichen) dank),? (?:wenn|falls) (?=sie|ihr|du)/giu, "bitte "],
   [/(?<!\p{L})(?:merci,? si|faleminderit,? n[ëe]se) (?=\p{L})/giu, ""],
+  // "Filiale A 120 m²" is no "à 120 m²".
+  [/(?<=\p{L}{3} )A(?= \d)/gu, "A:"],
   // "Lieferung und Montage von 14 Heizkörpern"
   [/(?<!\p{L})(Lieferung|fourniture|livraison|furnizim) (?:und|et|dhe|edhe) (?=\p{L})/giu, "$1/"],
   // "Noch ne neue Dusche"

@@ -112,7 +112,7 @@ const WORDS = {
   /** Rooms, houses and grounds */
   place: [`=garten, =gartens, =vorgarten, gartenhaus, gartenbereich, gartenseit, gartenweg, haus, wohn, zimmer, keller, grundstuck, parzelle, =hof, =hofe, hofeinfahrt, hofflach, innenhof, hinterhof, bad, kuch, =stube, =etage, =etagen, =etages, stock, flur, korridor,
       =gang, diele, eingang, buro, raum, geschoss, objekt, lokal, gebaude, studio, garage, gehweg, einfahrt, praxis, laden,
-      werkstatt, empfang, treppenhaus, waschkuch, =vorn, =vorne, =hinten, =links, =rechts, -zimmer, -raum, -raume, -flur, -geschoss, -wohnung, -praxis, -bad`,
+      werkstatt, filial, empfang, treppenhaus, waschkuch, =vorn, =vorne, =hinten, =links, =rechts, -zimmer, -raum, -raume, -flur, -geschoss, -wohnung, -praxis, -bad`,
     `=gauche, =droite, buanderie, jardin, maison, appart, logement, chambre, cave, terrain, parcelle, cour, couloir, salle, cuisine, bureau, salon,
       sejour, piece, local, batiment, habit`,
     "kopsht, shtepi, shpi, banes, dhom, bodrum, oborr, banj, kuzhin, kate, koridor, zyr"],
@@ -203,7 +203,7 @@ const WORDS = {
     "nevoj, duhet, duhen"],
   /** Asked of the office, not of the workers */
   office: [`termin, preis, angebot, offert, kostenvoranschlag, foto, rechnung, vorschl, besicht, vergleich, schlussel bekom, schlussel lieg, schlussel hol, anruf, ruf, zuruck, meld,
-      erreich, =schau, =schaue, =schauen, =schaut, guck, schick, send, mitteil, vorbei, kommen, =parken, abhol, anschau, anseh, bestatig, schliess,
+      erreich, =schau, =schaue, =schauen, =schaut, guck, schick, aufpass, send, mitteil, vorbei, kommen, =parken, abhol, anschau, anseh, bestatig, schliess,
       frage, idee, wunsch`,
     "=les cles, rendez, devis, prix, =photo, =photos, appel, rappel, passer, venir, question",
     "takim, pyetje, cmim, =oferta, =oferten, =me e pa, celsat i marr, qelsat i marr, celesat i marr"],
@@ -322,13 +322,13 @@ export const TALK: ReadonlySet<string> = new Set(
     jeweils, sicher, wahrscheinlich, wohl, rund, rundum, ringsum, rundherum, flache, gesamtflache, beheizte, beheizt, menge, lang, lange, grosse, gross,
     mass, masse, standardmass, abmessung, laut, architekt, hohe, hoch, breit, tief, tiefe, dick, seite, seiten, anfang, mitte, ende, stehen, steht, leer`,
     // French
-    `nous, je, jai, jaurais, jaimerais, jespere, aurait, aurions, profiter, prenez, vous, on, il, elle, tu, y, a, c, ca, est, cest, pourriez, pouvez, peux, peu, pouvons, voulons, veux,
+    `nous, je, jai, jaurais, jaimerais, jespere, travaux, doivent, week, aurait, aurions, profiter, prenez, vous, on, il, elle, tu, y, a, c, ca, est, cest, pourriez, pouvez, peux, peu, pouvons, voulons, veux,
     voudrai, voudrais, voudrions, aimerais, aimerions, aimerait, souhaitons, souhaite, souhaiterais, cherche, quelqu, faudrait, faut,
     besoin, svp, merci, pres, demande, pense, pensons, depuis, hier, marche, plus, devis, prix, envoyer, parvenir, recevoir, savoir, combien, couterait, avons, ai, aussi, puis, ensuite, enfin, faire, fait, venons, agit, acheter, achete, cela, debut, journee,
     demenageons, demenage, rends, rendons, quitte, quittons,
     surement, probablement, certainement, soit, pri, reste, travail, tout, ensemble, chacun, chacune, surface, superficie, quantite, long, longueur, haut`,
     // Albanian
-    `kam, kemi, kena, ka, perveq, pervec, kesaj, na, me, mu, muj, mujm, mujsh, mundeni, duhet, duhen, dua, duam, due, dojna, nevoj, nevoje, oferte,
+    `kam, kemi, kena, ka, problem, probleme, perveq, pervec, kesaj, na, me, mu, muj, mujm, mujsh, mundeni, duhet, duhen, dua, duam, due, dojna, nevoj, nevoje, oferte,
     thirr, ardh, muni, mun, po, jan, jane, eshte, asht, osht, dorezoj, dorezojme, leshoj, leshojme, pune, blere, oppe, dikun, diku, gjithsej, gjate, gjatesi,
     siperfaqe, sasia, krejt, larte, lartesi, gjere, gjeresi`,
   ].flatMap(stems),

@@ -61,7 +61,7 @@ const ROOM = new RegExp(`(?<=^\\W*)(\\p{L}[^\\d\\n:]+?) ?:? (${SIDES})(?: ?m)?(?
 const OF = "(?:(?:von|mit|hat|ist|de|fait|me|ka|eshte) )?";
 const SIZE = `((?:${SIDES}|${NUMBER})(?: ?(?:m²|m2|qm|m(?:eter|[èe]tres?|etra)?))?)(?![\\p{L}\\d])`;
 const BOTH = new RegExp(
-  `(?<!\\p{L})(?:l['’])?${form("first")} ${OF}${SIZE},?(?: ${form("and")})? (?:l['’]|(?:das|die|der) )?${form("other")} ${OF}${SIZE}`,
+  `(?<!\\p{L})(?:l['’])?${form("first")} ${OF}${SIZE},?(?: ${form("and")})? (?:l['’]|(?:das|die|der) )?${form("other", "first")} ${OF}${SIZE}`,
   "giu",
 );
 

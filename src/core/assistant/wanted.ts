@@ -151,7 +151,7 @@ export function isWanted(text: string, said: Said, isNext: boolean, isList: bool
   }
   if (asksForWork(text) || isToGo(text)) return true;
   const isKnown = scoreOf(text) >= THING;
-  const named = naming(meant(isKnown ? text : text.replace(WHERE, "")));
+  const named = naming(meant(isKnown ? text : text.replace(SEASON, "").replace(WHERE, "")));
   const isShort = named.length > 0 && named.length <= MOST_UNKNOWN;
   if ((says("fault", meant(text)) || isDue(text)) && (isKnown || isShort)) return true;
   if (isKnown)
@@ -167,7 +167,11 @@ export function isWanted(text: string, said: Said, isNext: boolean, isList: bool
   const isIn = said.before !== undefined;
   const isOne = namesOne(text);
   if (isList) return isIn || hasVerb(text);
-  if (says("asks", text)) return isDone || isOne || named.some(isThing) || isOrdered(text);
+  if (says("asks", text)) {
+    // "Könnten Sie die Gräber pflegen?"
+    const isTask = named.length > 1 && says("wish", text) && isRequest(text) && !ASKING.test(text);
+    return isDone || isOne || isTask || named.some(isThing) || isOrdered(text);
+  }
   return isNext && (isDone || (isIn && isRequest(text)) || (isOne && (isIn || MORE.test(text))));
 }
 
@@ -191,6 +195,11 @@ function isNamed(text: string, { before, next }: Said, isList: boolean): boolean
 export const MORE = new RegExp(`^\\s*${form("joint", "also")}\\s`, "iu");
 /** "Regenrinne dazu" */
 const ADDED = /\s(?:dazu|zus[äa]tzlich|en plus)[\s.]*$/iu;
+/** "Wann könnten Sie anfangen?" */
+const ASKING = /^\s*(?:und )?(?:wann|wie|was|wo|ob|quand|comment|o[ùu]|kur|si)(?!\p{L})/iu;
+/** "Könnten Sie im März die Gräber pflegen?" */
+const SEASON =
+  /\s(?:im|en|au|n[ëe]) (?:j[aä]n|feb|f[ée]v|m[aä]r|a[pv]r|ma[ij]|jui?n|juil|jul|aug|ao[uû]t|sep|o[ck]t|nov|de[zc]|d[ée]c|fr[üu]h|sommer|herbst|winter|printemps|automne|hiver|pranver|ver[eë]|vjesht|dim[eë]r)\p{L}*/giu;
 export const WHERE = new RegExp(`\\s${form("where")}\\s.*$`, "iu");
 export const WITH_ONE = new RegExp(`^\\s*${form("with")} (?:${form("one")}|einer)\\s`, "iu");
 export const WITH = new RegExp(` ${form("with")} .*`, "iu");
