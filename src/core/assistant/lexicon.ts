@@ -152,9 +152,9 @@ const WORDS = {
     "blanc, bleu, =rouge, =vert, =verte, =gris, =jaune, =noir, =noire, =clair, =claire, =fonce, =foncee",
     "bardh"],
   /** It doesn't work as it should. */
-  fault: [`lasst sich schwer, lasst sich nicht, geht schwer, lauft nach, lauft standig, lauft dauernd, undicht, tropf, defekt, kaputt, klemm, leck, locker, wackel, abgetret, gesprung, geriss, beschadig,
+  fault: [`regnet, lasst sich schwer, lasst sich nicht, geht schwer, lauft nach, lauft standig, lauft dauernd, undicht, tropf, defekt, kaputt, klemm, leck, locker, wackel, abgetret, gesprung, geriss, beschadig,
       verstopf, schleift, quietsch, knarr`,
-    "fuit, bloqu, =coule, =coulent, goutte, grinc, clignot, tordu, fissur, bouche, =casse, =cassee, =casses, =cassees, coinc",
+    "fuit, =pleut, bloqu, =coule, =coulent, goutte, grinc, clignot, tordu, fissur, bouche, =casse, =cassee, =casses, =cassees, coinc",
     "pikon, pikoj, rrjedh, problem, shkeput"],
   repair: ["repar, ausbesser, flick", "repar", "ripar, ndreq, rregull"],
   /** They leave open what is done, or only ask for it. */
@@ -196,14 +196,14 @@ const WORDS = {
     "=cordialement, =salutations, =meilleures salutations, =merci",
     "=faleminderit, =flm, rrofsh, =me te mira, =me respekt"],
   // ---- What people want ----
-  asks: [`brauch, bruuch, bruch, benotig, suche, hatte gern, hatten gern, wunsch, bekommen, erhalten, konnt, konnen,
+  asks: [`mochte ein, mochten ein, brauch, bruuch, bruch, benotig, suche, hatte gern, hatten gern, wunsch, bekommen, erhalten, konnt, konnen,
       kannst, notig, notwendig, erforderlich, ware schon, ware toll, ware gut, wird neu, werden neu, soll neu,
       muss neu, alle neu, auch neu`,
-    "pouvez, pourriez, =peux, =pourrais, cherch, besoin, faut, faudrait, necessaire, souhait, voudr, aimer",
+    "pouvez, pourriez, =peux, =on peut, =pourrais, cherch, besoin, faut, faudrait, necessaire, souhait, voudr, aimer",
     "nevoj, duhet, duhen"],
   /** Asked of the office, not of the workers */
   office: [`termin, preis, angebot, offert, kostenvoranschlag, foto, rechnung, vorschl, besicht, vergleich, schlussel bekom, schlussel lieg, schlussel hol, anruf, ruf, zuruck, meld,
-      erreich, =schau, =schaue, =schauen, =schaut, guck, schick, aufpass, send, mitteil, vorbei, kommen, =parken, abhol, anschau, anseh, bestatig, schliess,
+      erreich, =schau, =schaue, =schauen, =schaut, guck, schick, aufpass, =wissen, =warten, send, mitteil, vorbei, kommen, =parken, abhol, anschau, anseh, bestatig, schliess,
       frage, idee, wunsch`,
     "=les cles, rendez, devis, prix, =photo, =photos, appel, rappel, passer, venir, question",
     "takim, pyetje, cmim, =oferta, =oferten, =me e pa, celsat i marr, qelsat i marr, celesat i marr"],
@@ -314,7 +314,7 @@ export const TALK: ReadonlySet<string> = new Set(
     `wir, ich, sie, ihr, ihnen, uns, mir, mich, dir, euch, man, es, das, jemanden, konnten, konntet, konnt, konnen, kann,
     kannst, mochte, mochten, wollte, wollten, will, wollen, wurde, wurden, werden, ware, waren, hatte, hatten, haben, habe,
     brauche, brauchen, brauchte, brauchten, brauch, bruchemer, benotige, benotigen, suche, suchen, bitte, gerne, gern, fragen, ob, dass,
-    sollte, sollten, sollen, soll, musste, mussten, muss, mussen, muess, noch, wieder, dazu, geht, gebe, geben, ziehe, ziehen, vorher, nachher, auch, dann, danach, anschliessend, schluss, zuletzt, naturlich, zweimal, dreimal,
+    sollte, sollten, sollen, soll, musste, mussten, muss, mussen, muess, aber, noch, wieder, dazu, geht, gebe, geben, ziehe, ziehen, vorher, nachher, auch, dann, danach, anschliessend, schluss, zuletzt, naturlich, zweimal, dreimal,
     zusatzlich, ausserdem, offerte, angebot, angebod, offerieren, chonntisch, chonnsch, chasch, chond, planen, bestellen,
     senden, schicken, uber, erledigen, machen, mache, gemacht, eus, ois, chont, sott, werde, gmacht, nehmen, nen, erbitte, preis, ja, mal, also, gleich, direkt, bei, beim,
     fachgerecht, ordentlich, sauber, schnell, bald, dringend, professionell, sind, ist, so, schon, kommt, bekommen, gekauft,

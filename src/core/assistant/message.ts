@@ -41,6 +41,7 @@ export function extract(
   const letter = withoutAddress(text, sender);
   const areRooms = ROOMS.test(letter);
   for (const work of worksOf(letter)) {
+    if (work.isThere && !work.isAsked) continue;
     if (isAddress(work.text, sender) || priced(items, work.text)) continue;
     const item = positionOf(work, index, lang, learned);
     if (!item) {

@@ -42,6 +42,8 @@ export interface Work {
   details?: string;
   /** It is only shown beside the work before: "Flur auch". */
   isBeside?: boolean;
+  /** It is there already, or stays as it is. */
+  isThere?: boolean;
   /** Introduces what follows. */
   isHeading?: boolean;
   /** "Murs 110 m²" below "peintre": the work without its surface. */
@@ -70,6 +72,8 @@ const JOINTS = new RegExp(
     "\\s+/\\s+",
     `(?<!${ONE_THING})\\s+(?:${JOINT}|e(?= (?:me|nj[ëe]) ))\\s+`,
     `\\s+(?=${form("amounts")}\\s)`,
+    // "Kein Garten, sondern eine Terrasse"
+    "\\s+(?:sondern|mais)\\s+",
   ].join("|")})`,
   "iu",
 );

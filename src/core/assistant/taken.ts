@@ -175,6 +175,7 @@ function takeFigure(reading: Reading, { text, joint, last, next }: Told): boolea
   }
   const lacking = reading.works
     .slice(-NEAR)
+    .filter((work) => !work.isThere || work === last)
     .findLast((work) => !figure || lacks(work, figure, work === last));
   if (lacking) {
     lacking.text += ` ${figure ?? text}`;
@@ -263,7 +264,7 @@ function takeRoom(reading: Reading, { text, joint, last, next, before, behind }:
     else if (last && /\d/.test(text)) last.text += `${joint}${text}`;
     return true;
   }
-  const general = works.slice(-NEAR).findLast((work) => serviceIn(work.text));
+  const general = works.slice(-NEAR).findLast((work) => !work.isThere && serviceIn(work.text));
   const told = general && inRoom(general, text, last !== undefined);
   if (told) {
     const isSum = says("home", text) && !isCleaning(told);

@@ -44,25 +44,29 @@ export const isRefused = (said: Said) =>
       isOwn(said.text) ||
       says("others", said.text) ||
       says("praise", said.text) ||
-      (THERE.test(said.text) && !/^\s*aber\s/iu.test(said.next?.text ?? "")) ||
-      GONE.test(said.text) ||
-      STAYS.test(said.text) ||
-      PAST.test(said.text) ||
       isDate(said.text)));
+
+/** "Der Teppich bleibt", "das Fundament ist schon gegossen": nothing is asked of it, unless what follows does. */
+export const isSettled = (said: Said) =>
+  !isSupplied(said) && [THERE, GONE, STAYS, PAST].some((state) => state.test(said.text));
 
 /** "Fenster brauche ich nicht", "les plafonds ne sont pas à peindre", but not "das muss nicht sofort sein" */
 const isDeclined = (text: string) =>
-  NOT.test(text) || (NEEDED.test(text) && says("not", text) && !NOT_SO.test(text));
+  NOT.test(text) ||
+  (NEEDED.test(text) && says("not", text) && !NOT_SO.test(text) && !ABLE.test(text));
+/** Who can't do it himself wants it done. */
+const ABLE = /(?<!\p{L})(?:k[öa]nn|pouv|peux|peut|mun[dj])/iu;
 /** "Der Teppich bleibt drin", "restent en place" */
 const STAYS =
   /(?<!\p{L})(?:bleib(?:t|en) (?:drin|dran|da|stehen|so)|restent? en place|(?:ist|sind) (?:ganz|noch|fast) neu)[\s.]*$/iu;
 /** "Die Möbel sind bis dann weg" */
-const GONE = /(?<!\p{L})(?:ist|sind) (?:\p{L}+ ){0,3}weg[\s.]*$/iu;
+const GONE =
+  /(?<!\p{L})(?:ist|sind) (?:(?:\p{L}+ ){0,3}weg|(?:schon|bereits) (?:ab|raus|runter))[\s.]*$/iu;
 /** "Das Fundament ist schon gegossen", "wurde letztes Jahr erneuert", "est déjà faite" */
 const PAST =
   /(?<!\p{L})(?:(?:ist|sind|wurden?) (?:schon|bereits|letzt\p{L}+ \p{L}+|gerade|frisch|k[üu]rzlich) \p{L}+(?:t|en)|(?:est|sont|a été|ont été) (?:déjà|récemment) \p{L}+)[\s.]*$/iu;
 const NOT = new RegExp(
-  `^\\s*(?:wann kommt|wie lange|wie \\p{L}+t man|combien de temps|keine?n?|pas (?:de|besoin)|aucune?)\\s|^\\s*(?:${form("article")}\\s+)?\\p{L}+\\s+(?:(?:bitte|aber|auch)\\s+)?(?:nicht|pas|jo)[\\s.]*$|(?:nuk|mos) (?:[ei] )?\\p{L}+ni[\\s.]*$`,
+  `^\\s*(?:wann kommt|wie lange|wie \\p{L}+t man|combien de temps|(?:bitte )?keine?n?|pas (?:de|besoin)|aucune?)\\s|^\\s*(?:${form("article")}\\s+)?\\p{L}+\\s+(?:(?:bitte|aber|auch)\\s+)?(?:nicht|pas|jo)[\\s.]*$|(?:nuk|mos) (?:[ei] )?\\p{L}+ni[\\s.]*$`,
   "iu",
 );
 const NEEDED = new RegExp(
@@ -72,7 +76,10 @@ const NEEDED = new RegExp(
 const NOT_SO = new RegExp(`${form("not")}\\s+${form("yet")}`, "iu");
 
 /** "Die Möbel räumen wir selbst raus", "la moquette, je m'en occupe", "Elektrik macht mein Schwager" */
-const isOwn = (text: string) => (OWN.test(text) && !says("not", text)) || KIN.test(text);
+const isOwn = (text: string) =>
+  (OWN.test(text) && !says("not", text) && !ASKED_US.test(text)) || KIN.test(text);
+/** "Können wir die Wand selbst einreissen?" */
+const ASKED_US = /^\s*(?:können|pouvons)/iu;
 const OWN = new RegExp(
   [
     "(?<!\\p{L})(?:wir|ich|mir|mer)\\s(?:.*\\s)?s[eäö]lb(?:st|er)(?!\\p{L})",
@@ -82,7 +89,7 @@ const OWN = new RegExp(
     "(?<!\\p{L})(?:m['’]|nous |s['’])en (?:occup|charg)",
     "(?:je l['’]ai|nous l['’]avons|on l['’]a) (?:déjà )?\\p{L}+(?:é|[iu][st]?)e?s?(?!\\p{L})",
     // "Je peux démonter les volets", but not "je peux avoir un devis ?"
-    "^\\s*(?:je peux|nous pouvons|on peut) (?!avoir|recevoir|vous|savoir)",
+    "^\\s*(?:je peux|nous pouvons) (?!avoir|recevoir|vous|savoir)",
     "k[üu]mmer\\p{L}* (?:ich mich|wir uns)",
   ].join("|"),
   "iu",
@@ -91,7 +98,7 @@ const DONE_BY = "(?:mach|[üu]bern[ie][mh]|erledig|fai[ts]|fera|occup|charg|b[o�
 const KIN = new RegExp(
   [
     `${form("kin")}\\s(?:.*\\s)?${DONE_BY}`,
-    `${form("tradesman")} (?:kommt|vient|passe|vjen)(?!\\p{L})`,
+    `${form("tradesman")} (?:kommt|vient|passe|vjen)(?!\\p{L})|^\\s*(?:unser|mein|notre|mon) ${form("tradesman")}`,
     `(?<!\\p{L})(?:${DONE_BY}|\\p{L}{3,}t)\\s(?:der|mein|unser)?e?\\s?${form("kin")}\\p{L}*(?:\\s\\p{L}{2,4})?[\\s.]*$`,
     `c['’]est (?:.* )?${form("kin")} qui`,
     `(?<!\\p{L})(?:wird|werden|est|sont|[ëe]sht[ëe]) (?:.* )?(?:vom|von|durch|par|nga) (?:\\p{L}+ )?${form("kin")}`,

@@ -31,7 +31,7 @@ import { AND, isOnSurface, isTaken, type Reading, type Told } from "./taken.ts";
 import { norm, words } from "./text.ts";
 import { addsThing, coreOf } from "./told.ts";
 import { isStranger, lent, sidesIn, verbBefore, verbBehind, verbIn } from "./verbs.ts";
-import { isRefused, isWanted, WITH_ONE } from "./wanted.ts";
+import { isRefused, isSettled, isWanted, WITH_ONE } from "./wanted.ts";
 
 /** Adds the works of a sentence. */
 export function addWorks(
@@ -56,7 +56,9 @@ export function addWorks(
   };
   parts.forEach((part, at) => {
     const said = heard(reading, part, at);
-    if (!isRefused(said) && !isTaken(reading, said)) addWork(reading, said);
+    if (isRefused(said)) return;
+    if (isSettled(said)) works.push({ text: said.text, isAsked: false, isThere: true });
+    else if (!isTaken(reading, said)) addWork(reading, said);
   });
   const { open } = reading;
   if (open.trim()) works.push({ text: open, isAsked: isToGo(open) });
