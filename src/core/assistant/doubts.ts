@@ -327,6 +327,7 @@ export function isLeft(text: string, used: ReadonlySet<string>, sender: Contact)
   const isAsked =
     says("wish", wish) || TO_DO.test(wish) || (isRequest(wish) && !says("been", wish));
   return (
-    (isAsked && (hasVerb(wish) || DOING.test(wish))) || (ONE.test(wish) && naming(wish).length > 0)
+    (isAsked && (hasVerb(wish) || DOING.test(wish))) ||
+    (ONE.test(wish) && naming(wish).some((word) => !says("around", word)))
   );
 }

@@ -152,10 +152,10 @@ const WORDS = {
     "blanc, bleu, =rouge, =vert, =verte, =gris, =jaune, =noir, =noire, =clair, =claire, =fonce, =foncee",
     "bardh"],
   /** It doesn't work as it should. */
-  fault: [`regnet, lasst sich schwer, lasst sich nicht, geht schwer, lauft nach, lauft standig, lauft dauernd, undicht, tropf, defekt, kaputt, klemm, leck, locker, wackel, abgetret, gesprung, geriss, beschadig,
+  fault: [`schief, verbogen, verzogen, morsch, regnet, lasst sich schwer, lasst sich nicht, geht schwer, lauft nach, lauft standig, lauft dauernd, undicht, tropf, defekt, kaputt, klemm, leck, locker, wackel, abgetret, gesprung, geriss, beschadig,
       verstopf, schleift, quietsch, knarr`,
     "fuit, =pleut, bloqu, =coule, =coulent, goutte, grinc, clignot, tordu, fissur, bouche, =casse, =cassee, =casses, =cassees, coinc",
-    "pikon, pikoj, rrjedh, problem, shkeput"],
+    "hyn uji, hy uji, pikon, pikoj, rrjedh, problem, shkeput"],
   repair: ["repar, ausbesser, flick", "repar", "ripar, ndreq, rregull"],
   /** They leave open what is done, or only ask for it. */
   anyhow: [`=anbieten, =aufschreiben, =bringen, =kommen, =erreichen, =fehlen, =innen, =aussen, =oben, =unten, =hinten, =vorhanden,

@@ -179,7 +179,8 @@ export const isOldOne = (text: string) =>
 // ---- Figures ----
 
 /** "Bitte ein Angebot für Parkett" */
-export const OFFER = /^.*(?:angebot|offerte|devis|ofert[eë]) (?:für|pour|p[eë]r) /iu;
+export const OFFER =
+  /^.*(?:(?:angebot|offerte|devis|ofert[eë]|termin|rendez-vous) (?:für|pour|p[eë]r) |(?<!\p{L})(?:wegen|es geht um|il s['’]agit (?:de |d['’])|concernant|b[ëe]het fjal[ëe] p[ëe]r) )/iu;
 
 /** "14 m² à reprendre", "4 heures par mois" */
 const BEHIND = new RegExp(

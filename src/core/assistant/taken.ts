@@ -255,8 +255,8 @@ function takeRoom(reading: Reading, { text, joint, last, next, before, behind }:
     // "Wohnzimmer streichen 40 m², Flur auch": the user is asked about it.
     else if (says("also", text) && naming(text).length > 0)
       works.push({ text, isAsked: false, isBeside: true });
-    // "Tabela është e vjetër, duhet e re"
-    else if (last && says("new", text) && naming(text).length === 0) {
+    // "Tabela është e vjetër, duhet e re", "die müsste ersetzt werden"
+    else if (last && isDone && naming(text).length === 0) {
       last.text += `${joint}${text}`;
       last.isAsked = true;
     }

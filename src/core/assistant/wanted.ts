@@ -64,7 +64,7 @@ const GONE =
   /(?<!\p{L})(?:ist|sind) (?:(?:\p{L}+ ){0,3}weg|(?:schon|bereits) (?:ab|raus|runter))[\s.]*$/iu;
 /** "Das Fundament ist schon gegossen", "wurde letztes Jahr erneuert", "est déjà faite" */
 const PAST =
-  /(?<!\p{L})(?:(?:ist|sind|wurden?) (?:schon|bereits|letzt\p{L}+ \p{L}+|gerade|frisch|k[üu]rzlich) \p{L}+(?:t|en)|(?:est|sont|a été|ont été) (?:déjà|récemment) \p{L}+)[\s.]*$/iu;
+  /(?<!\p{L})(?:(?:ist|sind|wurden?) (?:schon|bereits|letzt\p{L}+ \p{L}+|gerade|frisch|k[üu]rzlich) \p{L}+(?:t|en)|(?:est|sont|a été|ont été) (?:déjà|récemment) \p{L}+|(?:a|ont) été (?:\p{L}+[ns]tal|refai|pein|repein|taill|chang|remplac|r[ée]vis|r[ée]nov|pos|nettoy)\p{L}*(?: (?:l['’]an dernier|en \p{L}+|cette année))?)[\s.]*$|^\s*(?:letzt\p{L}+ \p{L}+|gestern) (?:wurden?|haben|hat) .*(?:t|en)[\s.]*$/iu;
 const NOT = new RegExp(
   `^\\s*(?:wann kommt|wie lange|wie \\p{L}+t man|combien de temps|(?:bitte )?keine?n?|pas (?:de|besoin)|aucune?)\\s|^\\s*(?:${form("article")}\\s+)?\\p{L}+\\s+(?:(?:bitte|aber|auch)\\s+)?(?:nicht|pas|jo)[\\s.]*$|(?:nuk|mos) (?:[ei] )?\\p{L}+ni[\\s.]*$`,
   "iu",
@@ -84,6 +84,7 @@ const OWN = new RegExp(
   [
     "(?<!\\p{L})(?:wir|ich|mir|mer)\\s(?:.*\\s)?s[eäö]lb(?:st|er)(?!\\p{L})",
     "s[eäö]lb(?:st|er)[\\s.)]*$",
+    "(?:[üu]bernehm|mach|erledig)\\p{L}* (?:wir|ich)[\\s.)]*$",
     "(?:nous|moi|soi|lui|elle|eux)-m[êe]mes?(?!\\p{L})",
     "(?<!\\p{L}|(?<!\\p{L})me )vet[ëe]?(?!\\p{L})",
     "(?<!\\p{L})(?:m['’]|nous |s['’])en (?:occup|charg)",
