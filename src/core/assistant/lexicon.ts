@@ -152,9 +152,9 @@ const WORDS = {
     "blanc, bleu, =rouge, =vert, =verte, =gris, =jaune, =noir, =noire, =clair, =claire, =fonce, =foncee",
     "bardh"],
   /** It doesn't work as it should. */
-  fault: [`schief, verbogen, verzogen, morsch, regnet, lasst sich schwer, lasst sich nicht, geht schwer, lauft nach, lauft standig, lauft dauernd, undicht, tropf, defekt, kaputt, klemm, leck, locker, wackel, abgetret, gesprung, geriss, beschadig,
+  fault: [`rostet, schief, verbogen, verzogen, morsch, regnet, lasst sich schwer, lasst sich nicht, geht schwer, lauft nach, lauft standig, lauft dauernd, undicht, tropf, defekt, kaputt, klemm, leck, locker, wackel, abgetret, gesprung, geriss, beschadig,
       verstopf, schleift, quietsch, knarr`,
-    "fuit, =pleut, bloqu, =coule, =coulent, goutte, grinc, clignot, tordu, fissur, bouche, =casse, =cassee, =casses, =cassees, coinc",
+    "rouill, effrit, fuit, =pleut, bloqu, =coule, =coulent, goutte, grinc, clignot, tordu, fissur, bouche, =casse, =cassee, =casses, =cassees, coinc",
     "hyn uji, hy uji, pikon, pikoj, rrjedh, problem, shkeput"],
   repair: ["repar, ausbesser, flick", "repar", "ripar, ndreq, rregull"],
   /** They leave open what is done, or only ask for it. */
@@ -203,9 +203,9 @@ const WORDS = {
     "nevoj, duhet, duhen"],
   /** Asked of the office, not of the workers */
   office: [`termin, preis, angebot, offert, kostenvoranschlag, foto, rechnung, vorschl, besicht, vergleich, schlussel bekom, schlussel lieg, schlussel hol, anruf, ruf, zuruck, meld,
-      erreich, =schau, =schaue, =schauen, =schaut, guck, schick, aufpass, =wissen, =warten, send, mitteil, vorbei, kommen, =parken, abhol, anschau, anseh, bestatig, schliess,
+      erreich, =schau, =schaue, =schauen, =schaut, guck, schick, genehmig, bewillig, forderung, aufpass, =wissen, =warten, send, mitteil, vorbei, kommen, =parken, abhol, anschau, anseh, bestatig, schliess,
       frage, idee, wunsch`,
-    "=les cles, rendez, devis, prix, =photo, =photos, appel, rappel, passer, venir, question",
+    "=les cles, permis, autorisation, subvention, rendez, devis, prix, =photo, =photos, appel, rappel, passer, venir, question",
     "takim, pyetje, cmim, =oferta, =oferten, =me e pa, celsat i marr, qelsat i marr, celesat i marr"],
   wish: ["woll, mocht, muss, soll, bitte, konn", "faut, faudrait, pouvez", "duhet, duhen"],
   /** What was done, or is so */
@@ -236,9 +236,9 @@ const WORDS = {
     "est magnifique, est parfait, sont magnifiques, =satisfaits, =contents, vos ouvriers",
     "=te kenaqur, punetoret tuaj"],
   /** Who does it in place of the workers: "Elektrik macht mein Schwager". */
-  kin: ["schwager, schwieger, =bruder, =vater, =sohn, =onkel, =mann, =frau, =freund, =kollege, =nachbar, =vermieter, =mieter, =hausmeister, =verein",
-    "mari, =frere, beau-frere, beau-pere, =pere, =fils, =ami, =copain, =voisin, =concierge, locataire",
-    "=burri, =vellai, =vllai, =djali, =kunati, =babai, =shoku, =fqinji, =fqinjet"],
+  kin: ["schwager, schwieger, =bruder, =vater, =sohn, =onkel, =mann, =frau, =freund, =kollege, =nachbar, =vermieter, =mieter, =hausmeister, =verein, =hersteller, =mutter, =schwester, =tochter, =tante",
+    "mari, =frere, beau-frere, beau-pere, =pere, =fils, =ami, =copain, =voisin, =mere, =soeur, =concierge, locataire",
+    "=burri, =vellai, =vllai, =djali, =kunati, =babai, =shoku, =fqinji, =fqinjet, =nana, =nena, =motra"],
   /** Who only gets the material still wants the work. */
   gets: ["kauf, besorg, bring, =hol, =hole, =holen, liefer, bestell, =haben, =habe",
     "achet, fourni, apport, procur, command",

@@ -101,6 +101,7 @@ const KIN = new RegExp(
     `${form("kin")}\\s(?:.*\\s)?${DONE_BY}`,
     `${form("tradesman")} (?:kommt|vient|passe|vjen)(?!\\p{L})|^\\s*(?:unser|mein|notre|mon) ${form("tradesman")}`,
     `(?<!\\p{L})(?:${DONE_BY}|\\p{L}{3,}t)\\s(?:der|mein|unser)?e?\\s?${form("kin")}\\p{L}*(?:\\s\\p{L}{2,4})?[\\s.]*$`,
+    `(?<!\\p{L})${DONE_BY}\\s(?:der|mein|unser|notre|mon)\\p{L}*\\s${form("tradesman")}[\\s.]*$`,
     `c['’]est (?:.* )?${form("kin")} qui`,
     `(?<!\\p{L})(?:wird|werden|est|sont|[ëe]sht[ëe]) (?:.* )?(?:vom|von|durch|par|nga) (?:\\p{L}+ )?${form("kin")}`,
     `(?<!\\p{L})(?:[ei] ka|(?:ka|kan[ëe]?|e|i) b[oëe]\\p{L}*) ${form("kin")}`,
