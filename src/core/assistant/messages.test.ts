@@ -129,9 +129,28 @@ test("lines that introduce a list, greetings and the firm's own letter are no wo
   expect(works("")).toEqual([]);
   // Nor what the customer does himself, or asks of the office.
   expect(works("Laminat 20 m², streichen machen wir selbst")).toHaveLength(1);
+  expect(works("Laminat 20 m². Die Decke muss nicht gestrichen werden")).toHaveLength(1);
   expect(works("Wie lange trocknet der Estrich? Bitte schicken Sie ein Foto.")).toEqual([]);
   // A picture that was pasted as text.
   expect(works(`Laminat 20 m²\n${"iVBORw0K".repeat(3000)}`)).toHaveLength(1);
+});
+
+test.each([
+  // Who can't do it, or speaks of others, wants it all the same.
+  "Das Streichen schaffe ich nicht selbst, 40 m² Wände.",
+  "Nous ne pouvons pas peindre nous-mêmes le plafond, 30 m².",
+  "Die neue Heizung bezahlt der Vermieter.",
+  "La porte, c'est mon fils qui l'a cassée.",
+  // What is there counts again when the next words ask for something.
+  "Der Boiler ist weg, wir brauchen einen neuen.",
+  "Das Fenster ist ganz neu, aber es klemmt.",
+  "Alle Türen sind noch gut bis auf die im Bad, die müsste ersetzt werden.",
+  "Je n'ai pas besoin d'un grand jardin mais d'une terrasse de 20 m².",
+  // The only wish of a message
+  "Könnten Sie im März die Gräber pflegen?",
+  "me ndrru qelsin e drites ne kuzhin",
+])("no wish is lost: %s", (message) => {
+  expect(works(message)).toHaveLength(1);
 });
 
 describe("with the firm's catalog", () => {

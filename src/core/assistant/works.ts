@@ -4,6 +4,7 @@ import { form, says } from "./lexicon.ts";
 import { isCleaning, isFamily, isToGo, isVerb } from "./library/index.ts";
 import { countIn, EACH_BEFORE, isClose, multiplied, type Part, type Work } from "./parts.ts";
 import { figuresIn } from "./quantities.ts";
+import { isRefused, isSettled } from "./refused.ts";
 import {
   besidesPlaces,
   hasFigure,
@@ -31,7 +32,7 @@ import { AND, isOnSurface, isTaken, type Reading, type Told } from "./taken.ts";
 import { norm, words } from "./text.ts";
 import { addsThing, coreOf } from "./told.ts";
 import { isStranger, lent, sidesIn, verbBefore, verbBehind, verbIn } from "./verbs.ts";
-import { isRefused, isSettled, isWanted, WITH_ONE } from "./wanted.ts";
+import { isWanted, WITH_ONE } from "./wanted.ts";
 
 /** Adds the works of a sentence. */
 export function addWorks(

@@ -1,0 +1,126 @@
+// What a customer names without wanting it: he declines it, does it himself, or it is there already.
+
+import { form, says } from "./lexicon.ts";
+import { isContextOf, isMaking } from "./library/index.ts";
+import { hasFigure, hasVerb, isThing, naming, serviceIn } from "./roles.ts";
+import { words } from "./text.ts";
+import type { Said } from "./wanted.ts";
+
+/** Patterns that stand for one of them, wherever it is in a text. */
+const anyOf = (...patterns: readonly string[]) => new RegExp(patterns.join("|"), "iu");
+const END = "[\\s.)]*$";
+
+/** "Decken nicht", "keine Türen", "streichen machen wir selbst" */
+export const isRefused = (said: Said) =>
+  isOurs(said) ||
+  (!isSupplied(said) &&
+    (isDeclined(said.text) ||
+      isOwn(said.text) ||
+      says("others", said.text) ||
+      says("praise", said.text) ||
+      isDate(said.text)));
+
+// ---- Not wanted ----
+
+/** "Fenster brauche ich nicht", "les plafonds ne sont pas à peindre", but not "das muss nicht sofort sein" */
+const isDeclined = (text: string) =>
+  NOT.test(text) ||
+  (NEEDED.test(text) && says("not", text) && !NOT_SO.test(text) && !ABLE.test(text));
+const NOT = anyOf(
+  "^\\s*(?:wann kommt|wie lange|wie \\p{L}+t man|combien de temps)\\s",
+  "^\\s*(?:(?:bitte )?keine?n?|pas (?:de|besoin)|aucune?)\\s",
+  `^\\s*(?:${form("article")}\\s+)?\\p{L}+\\s+(?:(?:bitte|aber|auch)\\s+)?(?:nicht|pas|jo)${END}`,
+  `(?:nuk|mos) (?:[ei] )?\\p{L}+ni${END}`,
+);
+const NEEDED = anyOf(
+  form("need"),
+  "(?<!\\p{L})(?:ne )?pas (?:à )?\\p{L}{3,}(?:er|ir|re)(?!\\p{L})",
+);
+const NOT_SO = anyOf(`${form("not")}\\s+${form("yet")}`);
+/** Who can't do it himself wants it done. */
+const ABLE = /(?<!\p{L})(?:k[öa]nn|pouv|peux|peut|mun[dj])/iu;
+
+// ---- Done by others ----
+
+/** "Die Möbel räumen wir selbst raus", "la moquette, je m'en occupe", "Elektrik macht mein Schwager" */
+const isOwn = (text: string) =>
+  (OWN.test(text) && !says("not", text) && !ASKED_US.test(text)) || KIN.test(text);
+/** "Können wir die Wand selbst einreissen?" */
+const ASKED_US = /^\s*(?:können|pouvons)/iu;
+const OWN = anyOf(
+  "(?<!\\p{L})(?:wir|ich|mir|mer)\\s(?:.*\\s)?s[eäö]lb(?:st|er)(?!\\p{L})",
+  `s[eäö]lb(?:st|er)${END}`,
+  `(?:[üu]bernehm|mach|erledig)\\p{L}* (?:wir|ich)${END}`,
+  "k[üu]mmer\\p{L}* (?:ich mich|wir uns)",
+  "(?:nous|moi|soi|lui|elle|eux)-m[êe]mes?(?!\\p{L})",
+  "(?<!\\p{L})(?:m['’]|nous |s['’])en (?:occup|charg)",
+  "(?:je l['’]ai|nous l['’]avons|on l['’]a) (?:déjà )?\\p{L}+(?:é|[iu][st]?)e?s?(?!\\p{L})",
+  // "Je peux démonter les volets", but not "je peux avoir un devis ?"
+  "^\\s*(?:je peux|nous pouvons) (?!avoir|recevoir|vous|savoir)",
+  "(?<!\\p{L}|(?<!\\p{L})me )vet[ëe]?(?!\\p{L})",
+);
+
+const DOES =
+  "(?:macht|[üu]bernimmt|erledigt|k[üu]mmert|fait|fera|font|occupe|charge|b[oë]n|ban)(?!\\p{L})";
+const KIN = anyOf(
+  `${form("kin")}\\s(?:.*\\s)?${DOES}`,
+  // But "die Heizung bezahlt der Vermieter"
+  `(?<!\\p{L})(?!be?zahlt|zahlt)(?:${DOES}|\\p{L}{3,}t)\\s(?:der|mein|unser)?e?\\s?${form("kin")}\\p{L}*(?:\\s\\p{L}{2,4})?${END}`,
+  `c['’]est (?:.* )?${form("kin")} qui`,
+  `(?<!\\p{L})(?:wird|werden|est|sont|[ëe]sht[ëe]) (?:.* )?(?:vom|von|durch|par|nga) (?:\\p{L}+ )?${form("kin")}`,
+  `(?<!\\p{L})(?:[ei] ka|(?:ka|kan[ëe]?|e|i) b[oëe]\\p{L}*) ${form("kin")}`,
+  `${form("tradesman")} (?:kommt|vient|passe|vjen)(?!\\p{L})`,
+  `^\\s*(?:unser|mein|notre|mon) ${form("tradesman")}`,
+  `(?<!\\p{L})${DOES}\\s(?:der|mein|unser|notre|mon)\\p{L}*\\s${form("tradesman")}${END}`,
+);
+
+/** "La peinture, nous la ferons nous-mêmes", but not "5 Türen montieren, die kaufen wir selbst" */
+function isOurs({ text, next }: Said): boolean {
+  const said = next?.text ?? "";
+  // But "la porte, c'est mon fils qui l'a cassée" is to be mended.
+  if (!THEM.test(said) || says("fault", said)) return false;
+  // "Les poignées, je les achète"
+  const isOnlyThing = !hasVerb(text) && !hasFigure(text);
+  return says("gets", said) ? isOnlyThing : isOwn(said) || isDeclined(said) || says("others", said);
+}
+const THEM = anyOf(
+  "^\\s*(?:das|die|den|darum|s) \\p{L}+(?:e|en|ed|et|t) (?:wir|ich|mir|mer|mein)\\p{L}*(?!\\p{L})",
+  "^\\s*(?:nous|je|on) (?:l['’]|la |les? |m['’]en |nous en |s['’]en )",
+  "^\\s*(?:c['’]|ce n['’])est ",
+  "^\\s*[ei] \\p{L}+ ",
+);
+
+/** "Das Laminat (28 m²) haben wir schon gekauft", "Das WC ist da, bitte montieren": the work is still wanted. */
+function isSupplied({ text, next }: Said): boolean {
+  const service = serviceIn(text);
+  const isLaid = service && ["verlegen", "montieren"].some((verb) => isContextOf(verb, service));
+  if (!isLaid || isDeclined(text)) return false;
+  const said = words(next?.text);
+  const isBought = says("bought", text) && (hasFigure(text) || words(text).some(isMaking));
+  return isBought || (said.some(isMaking) && !said.some(isThing));
+}
+
+/** "Montage im April" */
+function isDate(text: string): boolean {
+  const [task = "", ...others] = naming(text);
+  return WHEN.test(text) && isMaking(task) && others.length === 0;
+}
+const WHEN = /\s(?:im|ab|bis|en|d[eè]s|n[eë])\s+\p{L}+[\s.]*$/iu;
+
+// ---- There already ----
+
+/** "Der Teppich bleibt", "das Fundament ist schon gegossen": nothing is asked of it, unless what follows does. */
+export const isSettled = (said: Said) => !isSupplied(said) && THERE.test(said.text);
+const THERE = anyOf(
+  // But "wäre schön" and "merrni me vete" (take it with you) are wishes.
+  `${form("there")}(?<!schön|me vete)[\\s.]*$`,
+  // "Der Teppich bleibt drin", "die Möbel sind bis dann weg"
+  `(?<!\\p{L})(?:bleib(?:t|en) (?:drin|dran|da|stehen|so)|restent? en place)${END}`,
+  `(?<!\\p{L})(?:ist|sind) (?:ganz neu|noch neu|fast neu|(?:\\p{L}+ ){0,3}weg|(?:schon|bereits) (?:ab|raus|runter))${END}`,
+  // "Ist schon gegossen", "wurde letztes Jahr erneuert", "letztes Jahr wurde die Fassade gestrichen"
+  `(?<!\\p{L})(?:ist|sind|wurden?) (?:schon|bereits|letzt\\p{L}+ \\p{L}+|gerade|frisch|k[üu]rzlich) \\p{L}+(?:t|en)${END}`,
+  `^\\s*(?:letzt\\p{L}+ \\p{L}+|gestern) (?:wurden?|haben|hat) .*(?:t|en)${END}`,
+  // "Est déjà faite", "a été repeint l'an dernier", but not "a été cassé"
+  `(?:est|sont|a été|ont été) (?:déjà|récemment) \\p{L}+${END}`,
+  `(?:a|ont) été (?:instal|refai|r?e?pein|taill|chang|remplac|r[ée]vis|r[ée]nov|pos|nettoy)\\p{L}*(?: (?:l['’]an dernier|en \\p{L}+|cette année))?${END}`,
+);
