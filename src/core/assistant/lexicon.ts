@@ -152,7 +152,7 @@ const WORDS = {
     "blanc, bleu, =rouge, =vert, =verte, =gris, =jaune, =noir, =noire, =clair, =claire, =fonce, =foncee",
     "bardh"],
   /** It doesn't work as it should. */
-  fault: [`rostet, schief, verbogen, verzogen, morsch, regnet, lasst sich schwer, lasst sich nicht, geht schwer, lauft nach, lauft standig, lauft dauernd, undicht, tropf, defekt, kaputt, klemm, leck, locker, wackel, abgetret, gesprung, geriss, beschadig,
+  fault: [`spinnt, streikt, rostet, schief, verbogen, verzogen, morsch, regnet, lasst sich schwer, lasst sich nicht, geht schwer, lauft nach, lauft standig, lauft dauernd, undicht, tropf, defekt, kaputt, klemm, leck, locker, wackel, abgetret, gesprung, geriss, beschadig,
       verstopf, schleift, quietsch, knarr`,
     "rouill, effrit, fuit, =pleut, bloqu, =coule, =coulent, goutte, grinc, clignot, tordu, fissur, bouche, =casse, =cassee, =casses, =cassees, coinc",
     "hyn uji, hy uji, pikon, pikoj, rrjedh, problem, shkeput"],
@@ -225,7 +225,7 @@ const WORDS = {
     // Alone, "pas" is Albanian for "after".
     `=ne pas, =ne faut pas, =ne sont pas, =ne peux pas, =ne pouvons pas, =n'est pas, =n'ai pas, =n'avons pas, =n'y a pas,
       =pas besoin, =pas necessaire, =pas a, =aucun, =aucune`,
-    "=nuk, =ska, =mos, =jo"],
+    "=nuk, =s'ka, =s'kane, =skane, =s'kemi, =s'duhet, =s'duhen, =ska, =mos, =jo"],
   /** Behind "not" they only say how or when. */
   yet: [`=nur, =sofort, =gleich, =unbedingt, =dringend, =selbst, =selber, =mehr, =so, =sehr, =ganz, =zu, =vor, =bis, =erst,
       =heute, =perfekt, =teuer, =auch`,

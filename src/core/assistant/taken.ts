@@ -88,7 +88,8 @@ function takeDetail(_: Reading, { text, last, earlier }: Told): boolean {
   const work = isOfAny ? earlier : last;
   const isKnown = hasVerb(text) || hasFigure(text) || scoreOf(text) >= THING;
   const isItsPlace = AT.test(text) && !hasFigure(text) && !hasVerb(text);
-  if (!work || !(isOfAny || isItsPlace || (EXTENT.test(text) && !isKnown))) return false;
+  if (!work || !(isOfAny || isItsPlace || INCLUDED.test(text) || (EXTENT.test(text) && !isKnown)))
+    return false;
   work.details = joined(", ", work.details, text.trim());
   return true;
 }
@@ -102,9 +103,11 @@ const RAIN = /^\s*(?:es regnet|der regen kommt|il pleut)(?: \p{L}+){0,2}[\s.]*$/
 /** "Le tableau est à 15 mètres" */
 const FAR =
   /(?<!\p{L})(?:est|se trouve) à \d+|\d ?m(?:eter)? (?:entfernt|weit weg)|\d ?m larg(?!\p{L})/iu;
-/** "Bis zur Decke", "fournitures comprises" */
-const EXTENT =
-  /^\s*(?:bis (?:zu|unter|an)|jusqu|deri (?:n[ëe]|te))|^\s*\p{L}+ (?:compris|inclus)e?s?[\s.]*$/iu;
+/** "Bis zur Decke" */
+const EXTENT = /^\s*(?:bis (?:zu|unter|an)|jusqu|deri (?:n[ëe]|te))/iu;
+/** "Fournitures comprises", "la pose incluse" */
+const INCLUDED =
+  /^\s*(?:les? |la |l['’])?(?:fournitures?|mat[ée]riel|mat[ée]riaux|pose|main d['’]œuvre|livraison|d[ée]placement)s? (?:compris|inclus)e?s?[\s.]*$/iu;
 
 /** "Büro und Küche putzen", "Endreinigung 82 m², Balkon und Keller": where it is cleaned, each room is more to do. */
 function takeCleaned({ works, leading }: Reading, { text, behind }: Told): boolean {
