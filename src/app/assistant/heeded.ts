@@ -10,6 +10,7 @@ import { joined } from "../../core/base/text.ts";
 import { t } from "../base/i18n.ts";
 import type { Answer } from "./answer.ts";
 import { type Asked, deny, plabel } from "./answers/common.ts";
+import { seeksOthers } from "./answers/crew.ts";
 import { namesOfVehicle } from "./answers/fleet.ts";
 import { FLATS, namesOf, toldIn } from "./found.ts";
 
@@ -34,7 +35,9 @@ export function heeded(answer: Answer, aim: Intent, asked: Asked): Answer | null
   if (WHOLE.has(aim) || answer.say === deny().say) return answer;
   const { text, found, period } = asked;
   const told = JSON.stringify(answer);
-  const own = joined(" ", namesOf(toldIn(told, found)), namesOfVehicle(text, told));
+  // Who is free is so for any site.
+  const heard = aim === "crew" && seeksOthers(asked) ? found : toldIn(told, found);
+  const own = joined(" ", namesOf(heard), namesOfVehicle(text, told));
   const names = joined(" ", own, alike(told + own, FLATS));
   // "Was hat der Diesel gekostet?" names no site, and "Ist der Strom bezahlt?" no customer.
   if (ASKS_BACK.has(aim) && !answer.rows?.length) {

@@ -159,7 +159,7 @@ export const TOPICS = {
     pointure, =gants, =casque, =casques, =veste, =vestes, rroba, rrobe, veshj, kepuc, pantallon, doreza, xhaket,
     =helmeta, =helmete`),
   /** What the firm is bound to for a time. */
-  contract: stems("vertrag, vertrage, contrat, kontrat"),
+  contract: stems("vertrag, vertrage, contrat, kontrat, kundigungsfrist, kundbar, resiliation, resilier, prishj"),
   birthday: stems("geburtstag, geburtsdatum, ditelindj, ditlindj, anniversaire, date de naissance"),
 };
 
@@ -419,6 +419,8 @@ const MANNERS = {
   free: stems(`
     =frei, =freie, =lir, =luft, einspring, aushelf, vertret, ersetz, remplac, zevendes, =zeit, =lire, =libre, =libres,
     =kohe, du temps, =dispo, verfugbar, disponible`),
+  /** "Qui peut aider Luan ?" */
+  helps: stems("=helfen, =hilft, =helf, =aider, donner un coup de main, =ndihmon, =ndihmoj, me ndihmu, te ndihmoj"),
   runs: stems("=lauft, =laufen, =punohet"),
   stands: stems(`
     =steht, =stehen, =liegt, =liegen, =fallt`),

@@ -107,6 +107,7 @@ const INTENTS = [
       "who work",
       "person site",
       "person free",
+      "person helps",
       "all where",
       "person where",
       "people work",
@@ -418,6 +419,8 @@ export function intent(question: string, found: Found = {}): Intent | null {
       // "Rappel contrôle technique"
       return said.has("vehicle") && !said.has("invoice") ? "deadlines" : "inv.overdue";
     case "absent":
+      // "Luan ist krank, wer kann für ihn einspringen?"
+      if (emp && said.has("person") && saysAny("free", "helps")) return "crew";
       // "Wann kommt der Kunde?"
       if (cust && !emp && !said.has("absent")) return "calendar";
       // "Wie lange brauchen wir dort noch?"

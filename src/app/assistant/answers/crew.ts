@@ -44,15 +44,30 @@ const placeRow = (id: string) => ({
   href: `#/baustellen/${id}`,
 });
 
+/**
+ * "Wen kann ich am Montag nach Kehl schicken?" and "Wer kann für Luan einspringen?" ask for others than those who are
+ * there. Who is there "zur Zeit" needs no time.
+ */
+export function seeksOthers({ text }: Asked): boolean {
+  const plain = text.replace(NOW, " ");
+  const isSought = (["may", "free", "helps"] as const).some((one) => has(plain, one));
+  return has(text, "person") && (isSought || WHO_CAN.test(text));
+}
+
+const NOW = /(?<!\p{L})(?:zur zeit|n[eë] k[eë]t[eë] koh[eë])(?!\p{L})/giu;
+/** "Wer kann mir sagen, wer dort ist?" seeks nobody. */
+const WHO_CAN =
+  /(?<!\p{L})(?:wer kann(?! mir)|qui (?:peut|pourrait)(?! me)|kush (?:mund|muj)\p{L}*(?! me m))(?!\p{L})/iu;
+
 /** The site that is asked for, or all those of the customer. */
-function sitesIn({ text, found: { site, cust } }: Asked): readonly string[] {
-  // "Wen kann ich am Montag nach Kehl schicken?" asks for others than those who are there.
-  if (has(text, "may") && has(text, "person")) return [];
+function sitesIn({ found: { site, cust } }: Asked): readonly string[] {
   if (site) return [site];
   return firm().sites.flatMap(({ id, customerId }) => (cust && customerId === cust ? id : []));
 }
 
-export const crew = seenIn(["sites", "calendar"], (asked) => {
+export const crew = seenIn(["sites", "calendar"], (all) => {
+  const isForOthers = seeksOthers(all);
+  const asked = isForOthers ? { ...all, found: {} } : all;
   const { period, today } = asked;
   if (period && period.from < period.to) return onDays(asked, period);
   const day = period?.from ?? today;
@@ -70,16 +85,18 @@ export const crew = seenIn(["sites", "calendar"], (asked) => {
     return { say: peopleHere(people, d), rows, more };
   }
   const away = absent.map(({ employee, code }) => `${empName(employee)} (${t(AWAY[code])})`);
+  const unplanned = { t: t("Ohne Einsatz"), v: names(free) };
   const others = [
     { t: t("In der Firma"), v: names(inFirm) },
     { t: t("Abwesend"), v: away.join(", ") },
-    { t: t("Ohne Einsatz"), v: names(free) },
+    ...(isForOthers ? [] : [unplanned]),
   ].filter(({ v }) => v);
   const n = [...places.values(), inFirm].flat().length;
   const m = n + absent.length + free.length;
   return {
     say: t("{d}: {n} von {m} Mitarbeitenden eingeplant.", { d, n, m }),
     rows: [
+      ...(isForOthers ? [{ ...unplanned, v: unplanned.v || "–" }] : []),
       ...[...places].map(([id, people]) => ({ ...placeRow(id), v: names(people) })),
       ...others,
     ],

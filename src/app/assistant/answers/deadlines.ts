@@ -56,11 +56,12 @@ function contracts(asked: Asked): Due[] {
   const span = asked.period ?? { from: asked.today, to: addDays(asked.today, EVER) };
   // "Bei wem läuft der Vertrag aus?"
   const isOfStaff = (["whom", "people", "work"] as const).some((one) => has(asked.text, one));
-  const usual: readonly string[] = [t("Versicherung"), t("Leasing oder Miete")];
+  const usual = [t("Versicherung"), t("Leasing oder Miete"), t("Kündigungsfrist: {n}", { n: "" })];
+  // Nor are the tasks of an office contracts, nor what is to be done for somebody who is ill.
   const isContract = ({ title, area }: Deadline) =>
-    isOfStaff
-      ? area === "personal" && has(title, "contract")
-      : area === "versicherung" || has(title, "contract") || usual.includes(title);
+    has(title, "contract")
+      ? !isOfStaff || area === "personal"
+      : !isOfStaff && usual.some((name) => title.startsWith(name.trim()));
   const leaving = firm().employees.flatMap((employee): Due[] => {
     const { id, endDate: date } = employee;
     if (!date || !within(span, date)) return [];

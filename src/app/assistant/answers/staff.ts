@@ -327,7 +327,7 @@ export const employee = seenIn(["staff"], (asked) => {
   const asksForPay = has(asked.text, "wage");
   if (asksForPay && !isAdmin()) return deny();
   const month = thisMonth(asked.today);
-  const { phone, job, birthDate, startDate, street, zip, city } = person;
+  const { phone, email, job, birthDate, startDate, street, zip, city } = person;
   // "Wann hat er Geburtstag?", "Seit wann ist er bei uns?"
   const isPersonal = has(asked.text, "personal") && canView("dossier");
   const dates = [
@@ -345,6 +345,7 @@ export const employee = seenIn(["staff"], (asked) => {
       ...(asksForPay ? payRowsOf(person, asked) : []),
       ...dates,
       ...(phone ? [{ t: t("Telefon"), v: phone, href: callLink(phone) }] : []),
+      ...(email ? [{ t: t("E-Mail"), v: email, href: `mailto:${email}` }] : []),
       ...(address ? [{ t: t("Adresse"), v: address }] : []),
       hours,
     ],
