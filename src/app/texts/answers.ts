@@ -34,6 +34,11 @@ export default {
     "{n} fatura të papaguara, gjithsej {s}.",
     "{n} factures ouvertes, {s} au total.",
   ],
+  "ohne Mahnung": ["pa kujtesë", "sans rappel"],
+  "Mahnungen und Zahlungserinnerungen: {n}": [
+    "Kujtesa dhe paralajmërime: {n}",
+    "Rappels envoyés : {n}",
+  ],
   "Keine überfälligen Rechnungen.": ["Asnjë faturë me vonesë.", "Aucune facture en retard."],
   "{n} Rechnung über {s}, davon offen: {o}.": [
     "{n} faturë, {s}, prej tyre e papaguar: {o}.",

@@ -37,7 +37,7 @@ export const TOPICS = {
     mauvais payeur, mahnung, mahnen, verspat, im verzug, zahlungsverzug, en retar, du retard, de retard,
     retard de paiement, =retards, =relance, =relances, peux relancer, dois relancer, faut relancer, on relancer,
     a relancer, retardataire, echu, rappel, relance de paiement, zu spat, ruckstand, zahlungsruckstand,
-    verejtje, vertejtje, kujtes`),
+    verejtje, vertejtje, kujtes, zahlungserinner, qui relancer, relancer qui`),
   revenue: stems(`
     lauft das jahr, lief das jahr, lauft der monat, lief der monat, shit, qarkullim, xhiro, te ardhura, te hyra,
     hyrat, umsatz, =chiffre, =chiffres, umgesetzt, verkauf, einnahm, eingenommen, =geschaft, erlos,
@@ -179,6 +179,16 @@ const MANNERS = {
     ohne antwort, nicht geantwortet, keiner reagiert, niemand reagiert, nicht reagiert, keine ruckmeldung,
     ohne ruckmeldung, nicht beantwortet, unbeantwortet, sans repons, pas repondu, pas eu de reponse,
     pas de reponse, relanc, kujto, rikujto, erinner`),
+  /** "Wie viele Mahnungen haben wir verschickt?", but not "Wem muss ich eine schicken?" */
+  reminder: stems("mahnung, zahlungserinnerung, rappel, =relance, =relances, kujtes, vertejtje, verejtje, paralajmerim"),
+  sent: stems(`
+    verschickt, geschickt, gesendet, versendet, geschrieben, =raus, =bekommen, =erhalten, =envoye, =envoyee, =envoyes,
+    =envoyees, =recu, =recue, =recus, =parti, =partie, =parties, =dergu, derguar, kemi bo, kemi bere, ka marr, kane marr`),
+  reminded: stems(`
+    gemahnt, an die zahlung erinnert, ete relance, avons relance, =on a relance, =jai relance, =ai relance, =on a relances, =avons relances, =a t on relance, =a t on relances,
+    =relancee, =relancees, kemi paralajmeru`),
+  /** With taxes. */
+  gross: stems("=brutto, =bruto, bruttobetrag, bruttosumme, =ttc, toutes taxes, taxes comprises"),
   rate: stems(`
     perqind, %, quote, rate, taux, =gagnes, avons gagne, pranu, pranohen, pranua, angenommen, accept, gewonnen, fitu,
     prozent, pourcentage, erfolgsquote, zuschlag, annahmequote, abschlussquote, trefferquote, abgelehnt, =signe,
@@ -276,8 +286,10 @@ const MANNERS = {
   /** "Welche Baustelle ist als nächste fertig?" */
   first: stems("als nachst, zuerst, ma afer, me afer, en premier, le premier, i pari, e para"),
   oldest: stems(`
-    alteste, langsten, plus ancien, plus longtemps, ma e vjeter, ma e vjetra, ma te vjeter, me e vjeter,
-    me e vjetra, se gjati`),
+    alteste, langsten, plus ancien, plus longtemps, plus vieux, plus vieille, plus en retard, plus de retard,
+    plus gros retard, plus grand retard, grossten verzug, ma e vjeter, ma e vjetra, ma te vjeter,
+    me e vjeter, me e vjetra, se gjati, ma e vonu, me e vonu, ma te vonu, me te vonu, ma shume vones, me shume vones,
+    ma se shumti vones, me se shumti vones, vonesen ma te madhe, vonesen me te madhe`),
   ends: stems("mbaroj, perfundoj, =finit, =finir, =finissent, =endet, =enden"),
   refused: stems("abgelehnt, verloren, refus, perdu, humb, refuzu"),
   accepted: stems(`

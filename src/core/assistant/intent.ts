@@ -286,7 +286,8 @@ export function intent(question: string, found: Found = {}): Intent | null {
   const isSought = [...SOUGHT].some((concept) => said.has(concept));
   // "Ist der Transporter repariert?", but not "Ist die Tankrechnung bezahlt?"
   const isTold = saysAny("condition", "fuel") && !saysAny("invoice", "insured", "inspection");
-  if (said.has("vehicle") && (isTold || (isSought && !isDue))) return "vehicle";
+  const isOldest = said.has("oldest") && !said.has("invoice");
+  if (said.has("vehicle") && (isTold || isOldest || (isSought && !isDue))) return "vehicle";
   // "Mehr Umsatz als im Juli?"
   if (said.has("compared") && best && SUMS.has(best.id) && !hasBoth(question)) return null;
 

@@ -83,12 +83,47 @@ export const openInvoices = seenIn(["list"], (asked) => {
   return owed(say, open, asked);
 });
 
+const isReminded = (text: string) =>
+  has(text, "reminded") || (has(text, "reminder") && has(text, "sent"));
+
+/** "Welche Rechnungen haben wir gemahnt?", but who hasn't paid in spite of it is late. */
+const asksForReminders = (text: string) =>
+  isReminded(text) && !has(text, "not") && !has(text, "obliged");
+
+/** "Wem haben wir noch keine Mahnung geschickt?" */
+const asksForOthers = (text: string) =>
+  isReminded(text) && has(text, "not") && !has(text, "paid") && !has(text, "open");
+
+/** The last one comes first. */
+function reminders(asked: Asked): Answer {
+  const { period, found } = asked;
+  const sent = ofCustomer(survey(firm(), asked.today).revenue, asked)
+    .flatMap(({ doc, sums }) => doc.reminders.map((reminder) => ({ doc, sums, ...reminder })))
+    .filter(({ date }) => !period || within(period, date))
+    .sort((a, b) => compare(b.date, a.date));
+  const p = period ? ` (${plabel(period)})` : "";
+  return {
+    say: t("Mahnungen und Zahlungserinnerungen: {n}", { n: sent.length }) + whose({ cust: found.cust }) + p,
+    rows: sent.slice(0, SHOWN).map(({ doc, sums, level, date }) => ({
+      t: docLabel(doc),
+      v: fmtMoney(sums.gross, doc.land),
+      sub: joined(" ", t(LEVELS[level].name), fmtDate(date)),
+      href: `#/dokument/${doc.id}`,
+    })),
+    more: ALL(),
+  };
+}
+
 export const overdueInvoices = seenIn(["list"], (asked) => {
+  if (asksForReminders(asked.text)) return reminders(asked);
   if (asked.dropped?.state) return openInvoices(asked);
-  const { w, isMeant } = limited(asked);
-  const invoices = ofCustomer(survey(firm(), asked.today).overdue, asked).filter(({ doc, sums }) =>
-    isMeant(sums.open, doc.dueDate),
+  const limit = limited(asked);
+  const isForOthers = asksForOthers(asked.text);
+  const invoices = ofCustomer(survey(firm(), asked.today).overdue, asked).filter(
+    ({ doc, sums }) =>
+      limit.isMeant(sums.open, doc.dueDate) && !(isForOthers && doc.reminders.length > 0),
   );
+  const w = joined(", ", limit.w, isForOthers ? t("ohne Mahnung") : "");
   const p = w && ` (${w})`;
   if (invoices.length === 0) {
     // Who has the customer on the phone sees what he will owe.
@@ -109,10 +144,14 @@ export const overdueInvoices = seenIn(["list"], (asked) => {
 /** The largest first, or the oldest when these are asked for. */
 function owed(say: string, invoices: readonly Surveyed[], { today, text }: Asked): Answer {
   const isByAge = has(text, "oldest");
+  // The one that is late for longest needn't be the oldest.
+  const ageOf = ({ date, dueDate }: Doc) => (has(text, "overdue") && dueDate) || date;
   return {
     say,
     rows: invoices
-      .toSorted((a, b) => (isByAge ? compare(a.doc.date, b.doc.date) : b.sums.open - a.sums.open))
+      .toSorted((a, b) =>
+        isByAge ? compare(ageOf(a.doc), ageOf(b.doc)) : b.sums.open - a.sums.open,
+      )
       .slice(0, SHOWN)
       .map(({ doc, sums, status }) => {
         const late = status === "ueberfaellig";
@@ -151,18 +190,25 @@ export const revenue = seenIn(["list"], (asked) => {
     const invoices = issued.filter(
       ({ doc }) => within(period, doc.date) && region.hasSameMoney(doc),
     );
-    return { n: invoices.length, p: plabel(period), s: fmtMoney(sumOf(invoices, "net")) };
+    const gross = cents(invoices.reduce((sum, { sums }) => sum + sums.gross, 0));
+    return {
+      ...{ n: invoices.length, p: plabel(period), s: fmtMoney(sumOf(invoices, "net")) },
+      /** Where it is asked for. */
+      g: has(asked.text, "gross") ? t("{s} brutto", { s: fmtMoney(gross) }) : "",
+    };
   };
   // "Umsatz mit Steinbrenner insgesamt"
   const first = issued.map(({ doc }) => doc.date).sort()[0];
   const isEver = has(asked.text, "ever") && asked.found.cust && first;
   const ever: Period | null = isEver ? { key: "days", from: first, to: today } : null;
   const named = asked.period ?? ever;
-  const { n, p, s } = sumsOf(named ?? thisMonth(today));
+  const { n, p, s, g } = sumsOf(named ?? thisMonth(today));
   const one = "Umsatz {p}: {s} netto aus {n} Rechnung.";
   const many = "Umsatz {p}: {s} netto aus {n} Rechnungen.";
   const answer: Answer = {
-    say: tn(n, one, many, { p, s }) + whose({ cust: asked.found.cust }),
+    say:
+      tn(n, one, many, { p, s }).replace(/\.$/, g ? `, ${g}.` : ".") +
+      whose({ cust: asked.found.cust }),
     note: t(
       "Gezählt werden ausgestellte Rechnungen nach Rechnungsdatum, ohne Entwürfe und Stornos.",
     ),
@@ -172,7 +218,8 @@ export const revenue = seenIn(["list"], (asked) => {
   if (named) return answer;
   const year = sumsOf(thisYear(today));
   const sub = tn(year.n, "{n} Rechnung", "{n} Rechnungen");
-  return { ...answer, rows: [{ t: t("Umsatz {p}", { p: year.p }), v: year.s, sub }] };
+  const ofYear = { t: t("Umsatz {p}", { p: year.p }), v: year.s, sub: joined(" · ", sub, year.g) };
+  return { ...answer, rows: [ofYear] };
 });
 
 /** What the firm's own invoices charged. */
