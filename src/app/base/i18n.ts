@@ -50,7 +50,7 @@ export function th(key: PlainKey): string {
   return esc(t(key as never)) + (hint && `<span class="de-hint">${esc(hint)}</span>`);
 }
 
-/** `one` for exactly one, else `many`; `{n}` is the number. */
+/** `one` for exactly one, else `many`; `{n}` is the number. In French nothing is one, too: "0 facture". */
 export function tn<One extends TextKey, Many extends TextKey>(
   n: number,
   one: One,
@@ -59,7 +59,8 @@ export function tn<One extends TextKey, Many extends TextKey>(
     ? []
     : [params: Readonly<Record<Exclude<Placeholder<One | Many>, "n">, string | number>>]
 ): string {
-  return engine.translate(Number(n) === 1 ? one : many, {
+  const isOne = Number(n) === 1 || (Number(n) === 0 && engine.getLang() === "fr");
+  return engine.translate(isOne && (n || one.includes("{n}")) ? one : many, {
     n,
     ...(params as engine.Params | undefined),
   });

@@ -34,6 +34,14 @@ export default {
     "{n} fatura të papaguara, gjithsej {s}.",
     "{n} factures ouvertes, {s} au total.",
   ],
+  "Keine Stunden eingetragen: {p}.": [
+    "Nuk ka orë të shënuara: {p}.",
+    "Aucune heure saisie : {p}.",
+  ],
+  "Alle abgeschlossenen Baustellen sind abgerechnet.": [
+    "Të gjitha kantieret e përfunduara janë faturuar.",
+    "Tous les chantiers terminés sont facturés.",
+  ],
   "ohne Mahnung": ["pa kujtesë", "sans rappel"],
   "Mahnungen und Zahlungserinnerungen: {n}": [
     "Kujtesa dhe paralajmërime: {n}",
@@ -41,7 +49,7 @@ export default {
   ],
   "Keine überfälligen Rechnungen.": ["Asnjë faturë me vonesë.", "Aucune facture en retard."],
   "{n} Rechnung über {s}, davon offen: {o}.": [
-    "{n} faturë, {s}, prej tyre e papaguar: {o}.",
+    "{n} faturë, {s}, prej saj e papaguar: {o}.",
     "{n} facture de {s}, dont ouvert : {o}.",
   ],
   "{n} Rechnungen über {s}, davon offen: {o}.": [

@@ -55,6 +55,8 @@ export const sitesActive = seenIn(["sites"], (asked) => {
       isUnbilled ? t("noch nicht abgerechnet") : "",
       period ? plabel(period) : "",
     );
+    if (isUnbilled && last.length === 0 && !period)
+      return answer(t("Alle abgeschlossenen Baustellen sind abgerechnet."), []);
     return answer(finished + (p && ` (${p})`), last);
   }
   if (has(text, "planned") || has(text, "when")) {

@@ -175,6 +175,14 @@ export const hours = seenIn(["staff"], (asked) => {
   const p = plabel(period);
   const employee = employeeOf(asked);
   const { site, cust } = asked.found;
+  const isAny = (person: Employee) => Object.values(sumOf(firm(), person, period)).some(Boolean);
+  // Nothing entered is no day off: the firm may not have kept its hours here by then.
+  if (!site && !cust && !(employee ? [employee] : firm().employees).some(isAny)) {
+    return {
+      say: t("Keine Stunden eingetragen: {p}.", { p }) + whose({ emp: employee?.id }),
+      more: { label: t("Mitarbeiter"), href: "#/mitarbeiter" },
+    };
+  }
   if (has(asked.text, "overtime")) return overtime(period, asked);
   const sites = firm().sites.filter(({ id, customerId }) =>
     site ? id === site : cust && customerId === cust,
@@ -213,8 +221,12 @@ export const hours = seenIn(["staff"], (asked) => {
   };
 });
 
+/** Who was there by then. */
+const staffIn = (period: Period, today: ISODate) =>
+  staffOn(firm(), within(period, today) ? today : period.to);
+
 const hoursOfStaff = (period: Period, today: ISODate) =>
-  staffOn(firm(), within(period, today) ? today : period.to).map((employee) => ({
+  staffIn(period, today).map((employee) => ({
     t: empName(employee),
     h: sumOf(firm(), employee, period).h,
     href: employeeLink(employee),
@@ -236,7 +248,7 @@ const rowOf = ({ t, h, href }: Hours): AnswerRow => ({ t, v: hoursText(h), href 
 /** Whoever has most comes first. */
 function overtime(period: Period, asked: Asked): Answer {
   const only = employeeOf(asked);
-  const staff = only ? [only] : staffOn(firm(), asked.today);
+  const staff = only ? [only] : staffIn(period, asked.today);
   const rows = staff
     .map((employee) => ({
       ...{ t: empName(employee), href: employeeLink(employee) },
