@@ -39,7 +39,7 @@ import { absent, employee, hours, hoursMissing, vacationLeft } from "./answers/s
 import { askBoth, type Context } from "./both.ts";
 import { ents, isName, isNobody, stranger, unknownSupplier, withParts } from "./found.ts";
 import { heeded, notFound } from "./heeded.ts";
-import { CHOSEN, helpAnswer, NEW_INVOICE, NEW_OFFER, ONE } from "./help.ts";
+import { CHOSEN, CONVERT, helpAnswer, IN_PARTS, NEW_INVOICE, NEW_OFFER, ONE } from "./help.ts";
 import { asksForList, OPENED, open } from "./open.ts";
 import { placeOf } from "./places.ts";
 import { orWider } from "./wider.ts";
@@ -115,7 +115,7 @@ function askOne(typed: string, given?: Context): Answer {
   const asksForPart = (meant !== null && !found.doc) || asksForList(text, found);
   return (
     helpAnswer(typed, CHOSEN) ||
-    (!ASKS_DATA.test(text) && placeOf(text, found)) ||
+    (!ASKS_DATA.test(text) && (placeOf(text, found) || ofOffer(text))) ||
     (wants(text, "nav") && (!aim || (OPENED.has(aim) && !asksForPart)) && open(text, found)) ||
     howTo(text, aim) ||
     (who && notFound(who)) ||
@@ -188,22 +188,32 @@ function inPeriod(aim: Intent, asked: Asked): Answer {
 const saysAny = (text: string, ...concepts: Concept[]) =>
   concepts.some((concept) => wants(text, concept));
 
+const FROM_OFFER =
+  /(?<!\p{L})(?:(?:aus|vom|von|nach)(?: \p{L}+)? (?:angebot|offert|kostenvoranschl)|(?:à partir|depuis|avec)(?: (?:de|du|d['’]une?|une?|le|mon|notre|l['’]))? ?(?:devis|offre)|(?:nga|prej) ofert)/iu;
+
+/** "Wie mache ich aus einem Angebot eine Rechnung?" */
+function ofOffer(text: string): Answer | null {
+  const isTurned = saysAny(text, "turn") || (saysAny(text, "create") && FROM_OFFER.test(text));
+  if (!isTurned || !saysAny(text, "offer") || !saysAny(text, "invoice")) return null;
+  return helpAnswer(t(saysAny(text, "deposit") ? IN_PARTS : CONVERT), CHOSEN);
+}
+
 /** What the program's help says, when it is asked how something is done. */
 function howTo(text: string, aim: Intent | null): Answer | null {
   // "Was ist nächste Woche geplant?" only begins like "Was ist ein Storno?"
   const isDay =
     aim === "calendar" &&
     saysAny(text, "calendar") &&
-    !saysAny(text, "explain") &&
+    !saysAny(text, "explain", "print") &&
     period(text) !== null;
   // "Wo ändere ich seine Adresse?" is told by the record that has it.
   const isWhere = wants(text, "where") && !(aim && OF_RECORD.has(aim));
-  const isHow = asksHow(text) || ((isWhere || wants(text, "may")) && wants(text, "change"));
+  const isHow = asksHow(text) || isPrinted(text) || ((isWhere || wants(text, "may")) && wants(text, "change"));
   if (!isHow || aim === "buy" || isDay) return null;
   // "Wie ändere ich eine Rechnung, die schon verschickt ist?" asks for no way to send it.
   const isChange = wants(text, "change");
   const said = isChange ? words(text).filter((word) => !wants(word, "send")) : [text];
-  const least = saysAny(text, "create", "fresh", "explain", "send") ? ONE : 2;
+  const least = saysAny(text, "create", "fresh", "explain", "send", "deposit") ? ONE : 2;
   // "Wie mahne ich einen Kunden, der nicht zahlt?" asks for nobody who doesn't pay.
   const main = text.replace(ASIDE, " ");
   const article =
@@ -217,6 +227,9 @@ function howTo(text: string, aim: Intent | null): Answer | null {
   if (aim !== "offer.draft") return null;
   return helpAnswer(t(wants(text, "invoice") ? NEW_INVOICE : NEW_OFFER), CHOSEN);
 }
+
+/** "Rechnung drucken" asks for no list. */
+const isPrinted = (text: string) => saysAny(text, "print") && !ASKS_DATA.test(text);
 
 const OF_RECORD: ReadonlySet<Intent> = new Set<Intent>(["contact", "price", "employee"]);
 

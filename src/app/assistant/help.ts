@@ -20,6 +20,8 @@ interface Article {
 export const FROM_MESSAGE = "Angebot aus einer Kundennachricht";
 export const NEW_INVOICE = "Neue Rechnung beginnen";
 export const NEW_OFFER = "Neues Angebot beginnen";
+export const CONVERT = "Angebot in Rechnung umwandeln";
+export const IN_PARTS = "Anzahlung oder Abschlag abrechnen";
 
 /** Words that are written the same everywhere have one entry. */
 export const HELP: readonly Article[] = [
@@ -51,7 +53,8 @@ export const HELP: readonly Article[] = [
     text: "Wählen Sie im Menü „Neu“ den Eintrag „Neue Rechnung“. Gibt es schon ein Angebot, machen Sie daraus mit „⋮ → In Rechnung umwandeln“ eine Rechnung, ohne etwas abzuschreiben.",
     href: "#/neu/rechnung",
     words: stems(`
-      fature, rechnung, facture, mache, machen, lege, anlegen, erstell, schreib, faire, creer, ecrire, krijo, shkruaj`),
+      fature, rechnung, facture, mache, machen, lege, anlegen, erstell, schreib, stelle, stellen, ausstell, faire, creer, ecrire,
+      krijo, shkruaj`),
   },
   {
     title: NEW_OFFER,
@@ -61,18 +64,42 @@ export const HELP: readonly Article[] = [
       oferte, angebot, offerte, offre, devis, mache, machen, lege, anlegen, erstell, schreib, faire, creer, ecrire, krijo, shkruaj`),
   },
   {
-    title: "Angebot in Rechnung umwandeln",
+    title: CONVERT,
     text: "Hat Ihr Kunde zugesagt, wählen Sie im Angebot „⋮ → In Rechnung umwandeln“. Alle Positionen werden übernommen.",
     href: "#/angebote",
     words: stems(`
       umwandeln, wandle, wandeln, transformer, konverto, konvertu, kthe, fature, rechnung, angebot, convertir, facture`),
   },
   {
+    title: IN_PARTS,
+    text: "Öffnen Sie das Angebot und wählen Sie „Angebot abrechnen …“, dann „Anzahlungs- / Abschlagsrechnung“ mit Prozentsatz oder Betrag. Die Schlussrechnung zieht ab, was schon verlangt ist.",
+    href: "#/angebote",
+    words: stems(`
+      anzahlung, anzahlungsrechnung, abschlag, abschlagsrechnung, schlussrechnung, teilrechnung, akonto, akontorechnung,
+      acompte, situation, solde, paradhenie, parapagim, pjesshme, perfundimtare`),
+  },
+  {
+    title: "Dokumente drucken",
+    text: "Öffnen Sie das Dokument und klicken Sie auf „Drucken“, oder drücken Sie Strg + P. „PDF“ speichert es stattdessen als Datei.",
+    href: "#/rechnungen",
+    words: stems(`
+      drucke, drucken, druckt, ausdrucken, ausdruck, papier, imprime, imprimer, impression, printo, printoj, printu, shtyp, shtypi,
+      rechnung, facture, fature`),
+  },
+  {
+    title: "Rabatt geben",
+    text: "Im Angebot und in der Rechnung steht bei jeder Position „Rabatt %“, und unter den Positionen „Rabatt auf Gesamtbetrag“.",
+    href: "#/angebote",
+    words: stems(`
+      rabatt, nachlass, rabais, remise, reduction, zbritje, zbritjen, rechnung, facture, fature, angebot, devis, oferte`),
+  },
+  {
     title: "Zahlung erfassen",
     text: "Ist das Geld da, klicken Sie in der Rechnung auf „Als bezahlt markieren“. Kam nur ein Teil, erfassen Sie den Betrag als Teilzahlung.",
     href: "#/rechnungen",
     words: stems(
-      "zahlung, bezahlt, buche, buchen, pages, paguar, paiement, paye, teilbetrag, acompte",
+      `zahlung, bezahlt, buche, buchen, pages, paguar, paiement, paye, teilbetrag, acompte, anzahlung, paradhenie, eingegangen,
+      enregistrer, regjistro, regjistroj`,
     ),
   },
   {
@@ -216,8 +243,9 @@ const isGeneral = (word: string) =>
 /** One word of content that fits. */
 export const ONE = 0.9;
 
-/** "Machen" tells less than what is made, and "senden" a little less than what is sent. */
-function weightOf(word: string): number {
+/** "Machen" tells less than what is made, "senden" a little less than what is sent, "Abschlagsrechnung" more than "Rechnung". */
+function weightOf(word: string, known: readonly string[] = []): number {
+  if (/.{3}rechnung$/.test(word) && known.includes(word)) return 2;
   if (has(word, "send")) return ONE;
   const isVerb = has(word, "create") || has(word, "change");
   return word === "faire" || word === "lege" || isVerb ? 0.5 : 1;
@@ -233,7 +261,7 @@ export function helpAnswer(question: string, least: number, isStrict = false): A
     const own = [...article.words, ...words(t(article.title as never)), ...words(article.title)];
     const known = own.filter(isLong);
     const hits = asked.filter((word) => known.some((other) => fits(word, other)));
-    const score = hits.reduce((sum, word) => sum + weightOf(word), 0);
+    const score = hits.reduce((sum, word) => sum + weightOf(word, known), 0);
     const exact = hits.filter((word) => known.includes(word)).length;
     const missed = asked.filter(
       (word) => !hits.includes(word) && !isGeneral(word) && weightOf(word) === 1,

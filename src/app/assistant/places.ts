@@ -99,7 +99,9 @@ const CHANGES = ENTERS.concat(
     legen wir, festleg, passe ich, anpass, bearbeit, setze ich, wechsel, wechsle, aktualisier, hochlad, lade ich,
     fuge ich, wo finde, wo steht, wo stehen, wo ist, wo sehe, je change, on change, changer, change t on, modifi,
     je mets, on met, mettre, indique, defini, je regle, regler, parametr, configur, adapter, ajout, ou trouv,
-    ou est, ou se trouve, ou sont, ndrysh, nderro, nderru, ndrro, ndrru, vendos, caktoj, me caktu, rregulloj, ku gjej,
+    auf die rechnung, auf den rechnung, auf meine rechnung, auf meinen rechnung, auf unsere rechnung, auf unseren rechnung,
+    auf das angebot, auf die angebot, auf den angebot, sur la facture, sur les facture, sur mes facture, sur nos facture,
+    sur le devis, sur les devis, sur mes devis, sur nos devis, ou est, ou se trouve, ou sont, ndrysh, nderro, nderru, ndrro, ndrru, vendos, caktoj, me caktu, rregulloj, ku gjej,
     ku e gjej, ku i gjej, ku eshte, ku osht, ku asht, shtoj, me shtu`),
 );
 

@@ -455,6 +455,27 @@ export default {
       "Kur klienti pranon, zgjidhni te oferta „⋮ → Ktheje në faturë“. Merren të gjitha pozicionet.",
       "Quand votre client a accepté, choisissez « ⋮ → Transformer en facture » dans l’offre. Toutes les positions sont reprises.",
     ],
+  "Anzahlung oder Abschlag abrechnen": [
+    "Fatura e parapagimit ose e pjesshme",
+    "Facturer un acompte ou une situation",
+  ],
+  "Öffnen Sie das Angebot und wählen Sie „Angebot abrechnen …“, dann „Anzahlungs- / Abschlagsrechnung“ mit Prozentsatz oder Betrag. Die Schlussrechnung zieht ab, was schon verlangt ist.":
+    [
+      "Hapeni ofertën dhe zgjidhni „Faturo ofertën …“, pastaj „Faturë paradhënieje / e pjesshme“ me përqindje ose shumë. Fatura përfundimtare e zbret atë që është kërkuar tashmë.",
+      "Ouvrez l’offre et choisissez « Facturer l’offre … », puis « Facture d’acompte / de situation » avec un pourcentage ou un montant. La facture finale déduit ce qui a déjà été demandé.",
+    ],
+  "Dokumente drucken": ["Printimi i dokumenteve", "Imprimer des documents"],
+  "Öffnen Sie das Dokument und klicken Sie auf „Drucken“, oder drücken Sie Strg + P. „PDF“ speichert es stattdessen als Datei.":
+    [
+      "Hapeni dokumentin dhe klikoni „Printo“, ose shtypni Ctrl + P. „PDF“ e ruan si skedar.",
+      "Ouvrez le document et cliquez sur « Imprimer », ou appuyez sur Ctrl + P. « PDF » l’enregistre dans un fichier.",
+    ],
+  "Rabatt geben": ["Dhënia e zbritjes", "Accorder un rabais"],
+  "Im Angebot und in der Rechnung steht bei jeder Position „Rabatt %“, und unter den Positionen „Rabatt auf Gesamtbetrag“.":
+    [
+      "Te oferta dhe te fatura, çdo pozicion ka „Zbritje %“, dhe nën pozicione është „Zbritje për shumën e plotë“.",
+      "Dans l’offre et la facture, chaque position a son « Rabais % », et sous les positions se trouve « Rabais sur le total ».",
+    ],
   "Ist das Geld da, klicken Sie in der Rechnung auf „Als bezahlt markieren“. Kam nur ein Teil, erfassen Sie den Betrag als Teilzahlung.":
     [
       "Kur arrijnë paratë, klikoni te fatura „Shëno si të paguar“. Nëse erdhi vetëm një pjesë, shënoni shumën si pagesë të pjesshme.",

@@ -464,6 +464,11 @@ const MANNERS = {
     anleitung, erklar, shpjeg, explique, cka eshte, cfare eshte, qka eshte, was ist, was bedeutet, quest ce,
     cest quoi, stornier, rechnung losch, rechnung korrig, anuloj, annuler, supprimer une facture,
     corriger une facture`),
+  print: stems("druck, ausdruck, imprim, printo, printu, =shtyp, =shtypi, =shtypim, me shtyp"),
+  /** "Oferten me e kthy ne fature" */
+  turn: stems(`
+    umwandel, umwandl, =wandle, =wandeln, verwandel, verwandl, transform, =convertir, konvert, =kthej, =kthen, =ktheje, =kthehet,
+    =kthy, =kthye, =kthyer`),
   send: stems("send, schick, verschick, versend, envoy, envoi, derg"),
   explain: stems(
     "funktionier, erklar, bedeutet, fonctionn, comment marche, expliqu, funksiono, shpjeg",
@@ -472,7 +477,7 @@ const MANNERS = {
     =hap, hape, hapni, =shko, shfaq, trego, offne, oeffne, zeig, gehe zu, geh zu, ouvr, affich, montre, va a,
     wo finde, wo sind die, ku i gjej, ku jane, ou je trouve, ou sont les`),
   create: stems(`
-    krijo, =bej, =beje, =ma bej, =bane, =bone, =boje, =bohet, shkruaj, shkruhet, shkruje, pergatit, erstell, =stelle,
+    krijo, =me bo, =me ba, =me bere, =me e bo, =me e ba, =me e bere, =bej, =beje, =ma bej, =bane, =bone, =boje, =bohet, shkruaj, shkruhet, shkruje, pergatit, erstell, =stelle,
     =stellen, ausstell, schreib, =mach, =mache, =machen, anleg, lege ich, legen wir, ecri, cree, creer, =fais, faire un, redige,
     prepar`),
   /** An order too, unless it is a question: "Hat er ein neues Angebot?" */

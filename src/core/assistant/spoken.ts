@@ -19,6 +19,8 @@ const FORMS: readonly (readonly [said: RegExp, meant: string])[] = [
   [/^ketij?$/, "këtij"],
   [/^nji$/, "një"],
   [/^hala$/, "ende"],
+  // "Sa pushim i ka met?"
+  [/^met$/, "mbet"],
   // "Muajin e kalum", "javen e kalume"
   [/^kalum[eit]?$/, "kaluar"],
 ];
@@ -27,9 +29,12 @@ const FORMS: readonly (readonly [said: RegExp, meant: string])[] = [
 const ALBANIAN =
   /(?<!\p{L})(?:nuk|kush|kujt|k[eë]nd|kur|cil\p{L}{1,3}|[cçq]ka|[cçq]far[eë]?|[oea]sht[eë]?|hala|kena|pagu\p{L}*|fatur(?:a|at|[eë]n|[eë]s)|muaj\p{L}*|jav\p{L}*|qarkullim\p{L}*)(?!\p{L})/iu;
 
+/** Who works where in a week, not how many hours. */
+const TIMETABLE = /(?<!\p{L})orari(n?) (?:i |e )?jav(?=[eëo])/giu;
+
 /** Names stay as they are: somebody may be called Jan. */
 export function standard(text: string, isName: (word: string) => boolean): string {
-  const whole = text.replace(NOT, "nuk ");
+  const whole = text.replace(NOT, "nuk ").replace(TIMETABLE, "plani$1 i jav");
   if (!ALBANIAN.test(whole) && langOf(whole) !== "sq") return whole;
   return whole.replace(/\p{L}+/gu, (word) => {
     const plain = norm(word);
