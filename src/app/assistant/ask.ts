@@ -32,13 +32,13 @@ import {
   topCustomers,
 } from "./answers/invoices.ts";
 import { offerRate, offersOpen, offersWaiting } from "./answers/offers.ts";
-import { customer, doc, inBook } from "./answers/records.ts";
+import { contactsAt, customer, doc, inBook } from "./answers/records.ts";
 import { reports } from "./answers/reports.ts";
 import { site, sitesActive } from "./answers/sites.ts";
 import { absent, employee, hours, hoursMissing, vacationLeft } from "./answers/staff.ts";
 import { askBoth, type Context } from "./both.ts";
 import { ents, isName, isNobody, stranger, unknownSupplier, withParts } from "./found.ts";
-import { heeded, notFound } from "./heeded.ts";
+import { heeded, notFound, without } from "./heeded.ts";
 import { CHOSEN, CONVERT, helpAnswer, IN_PARTS, NEW_INVOICE, NEW_OFFER, ONE } from "./help.ts";
 import { asksForList, OPENED, open } from "./open.ts";
 import { placeOf } from "./places.ts";
@@ -121,6 +121,7 @@ function askOne(typed: string, given?: Context): Answer {
     (who && notFound(who)) ||
     (creditor && { say: t("„{n}“ finde ich nicht unter Ihren Lieferanten.", { n: creditor }) }) ||
     (!aim && wants(text, "you") && helpAnswer("Ruvo", ONE)) ||
+    contactsAt(asked) ||
     ((aim === "contact" || found.site) && inBook(asked)) ||
     (aim && answerTo(aimOf(aim, asked, isPast), asked)) ||
     (!saysAny(text, "pay", "weather", "count", "compared") &&
@@ -208,7 +209,8 @@ function howTo(text: string, aim: Intent | null): Answer | null {
     period(text) !== null;
   // "Wo ändere ich seine Adresse?" is told by the record that has it.
   const isWhere = wants(text, "where") && !(aim && OF_RECORD.has(aim));
-  const isHow = asksHow(text) || isPrinted(text) || ((isWhere || wants(text, "may")) && wants(text, "change"));
+  const isHow =
+    asksHow(text) || isPrinted(text) || ((isWhere || wants(text, "may")) && wants(text, "change"));
   if (!isHow || aim === "buy" || isDay) return null;
   // "Wie ändere ich eine Rechnung, die schon verschickt ist?" asks for no way to send it.
   const isChange = wants(text, "change");
@@ -220,8 +222,11 @@ function howTo(text: string, aim: Intent | null): Answer | null {
     (main !== text && helpAnswer(main, ONE)) ||
     helpAnswer(said.join(" "), isChange ? ONE_AND_VERB : least);
   // "Wie ändere ich das Logo auf den Rechnungen?" asks for no way to change these.
-  const isOther = isChange && leftOut(text, JSON.stringify(article)).length > 0;
-  if (article && !isOther) return article;
+  const isMade = aim === "offer.draft";
+  const missed = isChange || isMade ? leftOut(text, JSON.stringify(article)) : [];
+  if (article && missed.length === 0) return article;
+  // "Wie mache ich Skonto auf die Rechnung?"
+  if (article && isMade && !isChange) return without(missed.join(", "), article);
   // No list tells how an entry is made.
   if (wants(text, "change")) return helpAnswer(withoutVerbs(text), ONE) ?? unknown();
   if (aim !== "offer.draft") return null;

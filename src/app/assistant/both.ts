@@ -1,7 +1,7 @@
 // Two questions in one text: each has its own answer.
 
 import { periodOf } from "../../core/assistant/ahead.ts";
-import { conceptsIn, has, isTopic } from "../../core/assistant/concepts.ts";
+import { type Concept, conceptsIn, has, isTopic } from "../../core/assistant/concepts.ts";
 import { type Found, type Intent, intent } from "../../core/assistant/intent.ts";
 import { type Period, period } from "../../core/assistant/period.ts";
 import { oneOf } from "../../core/assistant/text.ts";
@@ -87,7 +87,7 @@ function inHalves(typed: string, ask: Ask): Answer | null {
     // "Was kostet Laminat und was eine Meisterstunde?" has both prices in one answer.
     if (intent(first) === "price" && NO_OTHER.has(intent(rest))) return null;
     const alike = isQuestion && !hasTopic(rest) && likewise(first, rest);
-    const second = alike || (isWhole(rest, isQuestion) && rest);
+    const second = alike || ofVehicles(first, rest) || (isWhole(rest, isQuestion) && rest);
     if (second)
       return both(ask(first, contextOf(second, first)), ask(second, contextOf(first, second)));
     // "Und wie hoch ist die Summe?" is told with the first one.
@@ -120,6 +120,16 @@ function likewise(first: string, second: string): string | null {
   }
   return null;
 }
+
+/** "Wie viele Fahrzeuge haben wir und welche müssen in den Service?" */
+function ofVehicles(first: string, second: string): string | null {
+  const named = first.match(/\p{L}{3,}/gu)?.find((word) => has(word, "vehicle"));
+  const isDue = DUE.some((concept) => has(second, concept));
+  return named && isDue && !has(second, "vehicle")
+    ? `${second.replace(/[?!. ]+$/, "")} ${named}`
+    : null;
+}
+const DUE = ["garage", "inspection", "tyres", "deadline"] as const satisfies Concept[];
 
 /** "Offene Rechnungen von Faller und welche Angebote?", but "wer schuldet uns noch Geld?" asks for all. */
 function contextOf(other: string, own: string): Context {

@@ -84,7 +84,7 @@ export const HELP: readonly Article[] = [
     href: "#/rechnungen",
     words: stems(`
       drucke, drucken, druckt, ausdrucken, ausdruck, papier, imprime, imprimer, impression, printo, printoj, printu, shtyp, shtypi,
-      rechnung, facture, fature`),
+      rechnung, facture, fature, angebot, devis, offre, oferte`),
   },
   {
     title: "Rabatt geben",

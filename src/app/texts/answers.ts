@@ -34,10 +34,7 @@ export default {
     "{n} fatura të papaguara, gjithsej {s}.",
     "{n} factures ouvertes, {s} au total.",
   ],
-  "Keine Stunden eingetragen: {p}.": [
-    "Nuk ka orë të shënuara: {p}.",
-    "Aucune heure saisie : {p}.",
-  ],
+  "Keine Stunden eingetragen: {p}.": ["Nuk ka orë të shënuara: {p}.", "Aucune heure saisie : {p}."],
   "Alle abgeschlossenen Baustellen sind abgerechnet.": [
     "Të gjitha kantieret e përfunduara janë faturuar.",
     "Tous les chantiers terminés sont facturés.",

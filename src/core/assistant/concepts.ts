@@ -159,7 +159,9 @@ export const TOPICS = {
     pointure, =gants, =casque, =casques, =veste, =vestes, rroba, rrobe, veshj, kepuc, pantallon, doreza, xhaket,
     =helmeta, =helmete`),
   /** What the firm is bound to for a time. */
-  contract: stems("vertrag, vertrage, contrat, kontrat, kundigungsfrist, kundbar, resiliation, resilier, prishj"),
+  contract: stems(
+    "vertrag, vertrage, contrat, kontrat, kundigungsfrist, kundbar, resiliation, resilier, prishj",
+  ),
   birthday: stems("geburtstag, geburtsdatum, ditelindj, ditlindj, anniversaire, date de naissance"),
 };
 
@@ -180,7 +182,9 @@ const MANNERS = {
     ohne ruckmeldung, nicht beantwortet, unbeantwortet, sans repons, pas repondu, pas eu de reponse,
     pas de reponse, relanc, kujto, rikujto, erinner`),
   /** "Wie viele Mahnungen haben wir verschickt?", but not "Wem muss ich eine schicken?" */
-  reminder: stems("mahnung, zahlungserinnerung, rappel, =relance, =relances, kujtes, vertejtje, verejtje, paralajmerim"),
+  reminder: stems(
+    "mahnung, zahlungserinnerung, rappel, =relance, =relances, kujtes, vertejtje, verejtje, paralajmerim",
+  ),
   sent: stems(`
     verschickt, geschickt, gesendet, versendet, geschrieben, =raus, =bekommen, =erhalten, =envoye, =envoyee, =envoyes,
     =envoyees, =recu, =recue, =recus, =parti, =partie, =parties, =dergu, derguar, kemi bo, kemi bere, ka marr, kane marr`),
@@ -252,7 +256,9 @@ const MANNERS = {
     acces, celes, celsi, celsa, =hyrja, hyjm, hyhet, qasj`),
   /** What is still to be looked at. */
   check: stems("prufen, verifier, controler, kontroll, verbuch, comptabilis, kontabiliz"),
-  deposit: stems("anzahlung, anbezahlt, abschlag, acompte, paradhen"),
+  deposit: stems(
+    "anzahlung, anbezahlt, abschlag, akonto, teilrechnung, acompte, facture de situation, factures de situation, paradhen, parapag",
+  ),
   leased: stems("leasing, lizing"),
   /** "Umsatz insgesamt" */
   ever: stems(`
@@ -431,8 +437,13 @@ const MANNERS = {
   free: stems(`
     =frei, =freie, =lir, =luft, einspring, aushelf, vertret, ersetz, remplac, zevendes, =zeit, =lire, =libre, =libres,
     =kohe, du temps, =dispo, verfugbar, disponible`),
+  responsible: stems(
+    "verantwortlich, zustandig, ansprechpartner, responsable, en charge, interlocuteur, pergjegj",
+  ),
   /** "Qui peut aider Luan ?" */
-  helps: stems("=helfen, =hilft, =helf, =aider, donner un coup de main, =ndihmon, =ndihmoj, me ndihmu, te ndihmoj"),
+  helps: stems(
+    "=helfen, =hilft, =helf, =aider, donner un coup de main, =ndihmon, =ndihmoj, me ndihmu, te ndihmoj",
+  ),
   runs: stems("=lauft, =laufen, =punohet"),
   stands: stems(`
     =steht, =stehen, =liegt, =liegen, =fallt`),
@@ -443,8 +454,8 @@ const MANNERS = {
     haben alle, sind alle, alle da, hat jeder, toutes les, tout paye, tout regle, krejt, te gjith, tout le monde`),
   must: stems(`
     muss ich, mussen wir, muss noch bezahlt, muss bezahlt, zu zahlen, zu bezahlen, dois je, devons nous,
-    doit on, on doit, faut payer, faut il payer, a payer, a regler, duhet te paguaj, duhet ti paguaj, duhet ta paguaj,
-    duhet me pagu, dicka me pagu, =kemi me pagu, =kam me pagu`),
+    doit on, on doit, faut payer, faut il payer, a payer, a regler, abfuhren, a verser, a declarer, duhet te paguaj, duhet ti paguaj, duhet ta paguaj,
+    duhet me pagu, per me pagu, dicka me pagu, =kemi me pagu, =kam me pagu`),
   /** Two periods or customers side by side: one sum would answer neither. */
   compared: stems(`
     =vs, =versus, gegenuber, unterschied, difference, dallim, vergleich, verglichen, comparai, krahas, besser als, meilleur que, mieux que, ma i mire se, me i mire se,

@@ -192,7 +192,7 @@ const TOLD: Readonly<Partial<Record<Intent, readonly Concept[]>>> = {
   "inv.overdue": ["owes", "deadline"],
   invoices: ["customer", "revenue"],
   revenue: ["invoice", "customer"],
-  taxes: ["pay", "tax", "invoice", "revenue", "customer"],
+  taxes: ["paid", "pay", "tax", "invoice", "revenue", "customer"],
   payments: ["revenue", "customer"],
   "offer.open": ["deadline", "customer", "overdue"],
   "offer.rate": ["customer"],
@@ -297,7 +297,8 @@ export function intent(question: string, found: Found = {}): Intent | null {
   if (said.has("clothes") && said.has("spent")) return null;
   if (doc && best?.id !== "offer.draft") return "doc";
   // "Hat er die Anzahlung überwiesen?"
-  if (cust && said.has("deposit")) return "payments";
+  if (cust && said.has("deposit") && (!said.has("invoice") || saysAny("paid", "payin")))
+    return "payments";
   // "Was muss ich zahlen?", but not "Kush duhet me pagu?", which asks for others.
   const isOurs = !cust && !saysAny("customer", "pay") && (said.has("whom") || !said.has("person"));
   const mustPay = isOurs && said.has("paid") && saysAny("must", "obliged");
@@ -328,7 +329,8 @@ export function intent(question: string, found: Found = {}): Intent | null {
   // What the invoices of a time charged is known, what the firm has to pay of it isn't.
   const isCharged =
     said.has("tax") && !saysAny("fuel", "supplier") && !/imp[oô]t|tatim/i.test(question);
-  if (isCharged && !saysAny("obliged", "must", "willPay", "paid", "valid") && period(question))
+  const isToPay = saysAny("obliged", "must") && !said.has("when");
+  if (isCharged && period(question) && (isToPay || !saysAny("obliged", "willPay", "paid", "valid")))
     return "taxes";
   // Neither other taxes nor the wages of all stand in the data, whatever else is said of them. Nor does the weather.
   if (said.has("pay") && (best ? PAYLESS.has(best.id) : !site || said.has("tax"))) return null;

@@ -32,7 +32,7 @@ import {
 /** Who asks in one language may have named his vehicles in another. */
 const ALIKE = [
   "anhanger, remorque, rimorki, rimorkj",
-  "transporter, fourgon, furgon",
+  "transporter, fourgon, camionnette, lieferwagen, kastenwagen, furgon",
   "burowagen, bureau, zyre",
   "pritsche, pritschenwagen, plateau, kamionqin",
 ].map(stems);
@@ -60,7 +60,7 @@ export function namesOfVehicle(text: string, told: string): string {
   const vehicle = vehicleIn(text);
   if (!vehicle || !told.includes(vehicle.name)) return "";
   const { name, plate, brand, model } = vehicle;
-  return joined(" ", name, plate, brand, model);
+  return joined(" ", name, plate, brand, model, alike(name, ALIKE));
 }
 
 function called(text: string): Vehicle | undefined {

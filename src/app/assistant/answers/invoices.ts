@@ -43,6 +43,15 @@ function ofCustomer(list: readonly Surveyed[], { found: { cust } }: Asked): read
   return cust ? list.filter(({ doc }) => doc.customerId === cust) : list;
 }
 
+/** "Welche Abschlagsrechnungen sind offen?" */
+function partsIn({ text, dropped }: Asked) {
+  const isAsked = has(text, "deposit") && !dropped?.state;
+  return {
+    w: isAsked ? t("Abschlagsrechnung") : "",
+    isMeant: ({ partial }: Doc) => !isAsked || Boolean(partial),
+  };
+}
+
 export const openInvoices = seenIn(["list"], (asked) => {
   const { found, period, text } = asked;
   const { cust } = found;
@@ -50,11 +59,13 @@ export const openInvoices = seenIn(["list"], (asked) => {
   const span = asksForDue || isPast(asked) ? period : null;
   const work = workIn(asked, "rechnung");
   const limit = limited(asked);
+  const parts = partsIn(asked);
   const isUndue = has(text, "undue");
   const open = ofCustomer(survey(firm(), asked.today).open, asked).filter(
     ({ doc, sums, status }) =>
       !(isUndue && status === "ueberfaellig") &&
       work.isMeant(doc) &&
+      parts.isMeant(doc) &&
       limit.isMeant(sums.open, doc.dueDate) &&
       (!span || within(span, asksForDue ? doc.dueDate : doc.date)),
   );
@@ -62,7 +73,7 @@ export const openInvoices = seenIn(["list"], (asked) => {
   if (open.length === 0 && asksForDue && span)
     return { say: t("Keine Rechnungen {p}.", { p: days }) + whose({ cust }), more: ALL() };
   const due = asksForDue && days ? t("fällig {p}", { p: days }) : days;
-  const p = joined(", ", work.w, limit.w, due, isUndue ? t("noch nicht überfällig") : "");
+  const p = joined(", ", parts.w, work.w, limit.w, due, isUndue ? t("noch nicht überfällig") : "");
   // What is named by its work may be paid.
   if (open.length === 0 && work.w) return invoices(asked);
   if (open.length === 0) {
@@ -71,7 +82,7 @@ export const openInvoices = seenIn(["list"], (asked) => {
       ? t("{c} hat keine offenen Rechnungen.", { c })
       : t("Keine offenen Rechnungen.");
     // Who asks whether somebody has paid sees what he has paid.
-    const rows = cust ? paymentRows(received(asked).slice(0, PAID_SHOWN)) : [];
+    const rows = cust ? paymentRows(paymentsOf(asked).slice(0, PAID_SHOWN)) : [];
     const paid = rows.map((row) => ({ ...row, sub: joined(" ", t("Bezahlt"), row.sub) }));
     return { say: none + (p && ` (${p})`), rows: paid, more: ALL() };
   }
@@ -103,7 +114,10 @@ function reminders(asked: Asked): Answer {
     .sort((a, b) => compare(b.date, a.date));
   const p = period ? ` (${plabel(period)})` : "";
   return {
-    say: t("Mahnungen und Zahlungserinnerungen: {n}", { n: sent.length }) + whose({ cust: found.cust }) + p,
+    say:
+      t("Mahnungen und Zahlungserinnerungen: {n}", { n: sent.length }) +
+      whose({ cust: found.cust }) +
+      p,
     rows: sent.slice(0, SHOWN).map(({ doc, sums, level, date }) => ({
       t: docLabel(doc),
       v: fmtMoney(sums.gross, doc.land),
@@ -263,14 +277,16 @@ export const invoices = seenIn(["list"], (asked) => {
   const { period, today, text, found } = asked;
   const work = workIn(asked, "rechnung");
   const limit = limited(asked);
-  const w = joined(", ", work.w, limit.w);
+  const parts = partsIn(asked);
+  const w = joined(", ", parts.w, work.w, limit.w);
   const isDraft = has(text, "draft") && !asked.dropped?.state;
   const isNewest = has(text, "newest");
-  const isPart = period || found.cust || work.w || isDraft || isNewest;
+  const isPart = period || found.cust || parts.w || work.w || isDraft || isNewest;
   if (isComing(asked) || !isPart) return openInvoices(asked);
   const all = isDraft ? drafts(asked) : ofCustomer(survey(firm(), today).revenue, asked);
   const meant = all
-    .filter(({ doc }) => work.isMeant(doc) && (!period || within(period, doc.date)))
+    .filter(({ doc }) => work.isMeant(doc) && parts.isMeant(doc))
+    .filter(({ doc }) => !period || within(period, doc.date))
     .filter(({ doc, sums }) => limit.isMeant(sums.gross, doc.dueDate))
     .sort((a, b) => compare(b.doc.date + b.doc.number, a.doc.date + a.doc.number))
     .slice(0, isNewest ? 1 : undefined);
@@ -324,7 +340,10 @@ export const payments = seenIn(["list"], (asked) => {
   // "Ist die Rechnung vom Dachgeschoss bezahlt?"
   if (has(text, "invoice") && !has(text, "when") && workIn(asked, "rechnung").w)
     return openInvoices(asked);
-  const all = received(asked);
+  const received = paymentsOf(asked);
+  // A part that is paid of an ordinary invoice may be meant, too.
+  const inParts = received.filter(({ doc }) => doc.partial);
+  const all = has(text, "deposit") && inParts.length > 0 ? inParts : received;
   const { cust } = asked.found;
   const usual = (cust ? thisYear : thisMonth)(today);
   // "Wann hat er zuletzt bezahlt?", asked in January, and "Wie viel hat er schon bezahlt?"
@@ -350,12 +369,12 @@ export const payments = seenIn(["list"], (asked) => {
 });
 
 /** What has come in, the latest first. */
-const received = (asked: Asked) =>
+const paymentsOf = (asked: Asked) =>
   ofCustomer(survey(firm(), asked.today).revenue, asked)
     .flatMap(({ doc }) => doc.payments.map((payment) => ({ doc, payment })))
     .sort((a, b) => compare(b.payment.date, a.payment.date));
 
-const paymentRows = (paid: ReturnType<typeof received>) =>
+const paymentRows = (paid: ReturnType<typeof paymentsOf>) =>
   paid.map(({ doc, payment }) => ({
     t: docLabel(doc),
     v: fmtMoney(payment.amount, doc.land),

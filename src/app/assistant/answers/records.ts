@@ -20,7 +20,16 @@ import { t, tWord, tWordOf } from "../../base/i18n.ts";
 import { canView } from "../../base/roles.ts";
 import { firm } from "../../base/state.ts";
 import type { Answer, AnswerRow } from "../answer.ts";
-import { type Asked, customerOf, nameOn, plabel, seenIn, thisYear, within } from "./common.ts";
+import {
+  type Asked,
+  customerOf,
+  nameOn,
+  plabel,
+  seenIn,
+  siteName,
+  thisYear,
+  within,
+} from "./common.ts";
 import { revenue } from "./invoices.ts";
 import { siteOf } from "./sites.ts";
 
@@ -80,6 +89,21 @@ export function inBook({ text, found }: Asked): Answer | null {
     say: joined(" · ", row.company, row.name, tWordOf(CONTACT_ROLES, row.role), row.where),
     rows: waysTo(row),
     more: { label: t("Adressbuch"), href: "#/adressbuch" },
+  };
+}
+
+/** "Wer ist für die Büroetage verantwortlich?" */
+export function contactsAt({ text, found }: Asked): Answer | null {
+  const site = byId(firm().sites, found.site);
+  const people = canView("sites") ? (site?.contacts ?? []).filter(({ name }) => name) : [];
+  if (!has(text, "responsible") || people.length === 0) return null;
+  return {
+    say: joined(" · ", siteName(site), t("Ansprechpartner")),
+    rows: people.map(({ name, role, phone }) => ({
+      ...{ t: name, v: tWordOf(CONTACT_ROLES, role), sub: phone },
+      href: phone ? callLink(phone) : undefined,
+    })),
+    more: { label: t("Öffnen"), href: `#/baustellen/${site?.id}` },
   };
 }
 
