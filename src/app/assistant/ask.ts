@@ -34,7 +34,7 @@ import {
 import { offerRate, offersOpen, offersWaiting } from "./answers/offers.ts";
 import { contactsAt, customer, doc, inBook } from "./answers/records.ts";
 import { reports } from "./answers/reports.ts";
-import { site, sitesActive } from "./answers/sites.ts";
+import { site, sitesActive, sitesCalled } from "./answers/sites.ts";
 import { absent, employee, hours, hoursMissing, vacationLeft } from "./answers/staff.ts";
 import { askBoth, type Context } from "./both.ts";
 import { ents, isName, isNobody, stranger, unknownSupplier, withParts } from "./found.ts";
@@ -123,6 +123,7 @@ function askOne(typed: string, given?: Context): Answer {
     (!aim && wants(text, "you") && helpAnswer("Ruvo", ONE)) ||
     contactsAt(asked) ||
     ((aim === "contact" || found.site) && inBook(asked)) ||
+    ((!aim || OF_PLACES.has(aim)) && sitesCalled(asked)) ||
     (aim && answerTo(aimOf(aim, asked, isPast), asked)) ||
     (!saysAny(text, "pay", "weather", "count", "compared") &&
       helpAnswer(text, ONE, ASKS_DATA.test(text))) ||
@@ -235,6 +236,8 @@ function howTo(text: string, aim: Intent | null): Answer | null {
 
 /** "Rechnung drucken" asks for no list. */
 const isPrinted = (text: string) => saysAny(text, "print") && !ASKS_DATA.test(text);
+
+const OF_PLACES: ReadonlySet<Intent> = new Set<Intent>(["contact", "sites.active"]);
 
 const OF_RECORD: ReadonlySet<Intent> = new Set<Intent>(["contact", "price", "employee"]);
 

@@ -182,8 +182,8 @@ const asksWho = (question: string) =>
 /** Who asks in one language may have named his sites in another. */
 export const FLATS = [stems("wohnung, appartement, logement, banes")];
 
-/** "Qui est au bureau ?" means no site. */
-const OFFICE = /(?<!\p{L})(?:büro|bureau|zyrë|zyre)(?!\p{L})/giu;
+/** "Qui est au bureau ?" means no site, and a "sous-traitant" no "sous-sol". */
+const OFFICE = /(?<!\p{L})(?:büro|bureau|zyrë|zyre|sous[- ]traitants?)(?!\p{L})/giu;
 
 /** Nobody types "Renovierung Wohnung 7, 2. OG rechts". */
 export function withParts(question: string, found: Found): Found {

@@ -56,13 +56,19 @@ export const essence = (name: string) =>
     .filter((word) => !TITLES.has(word))
     .join(" ");
 
-/**
- * Who is meant by a part of his name: "Haus C", "Kinzigwerke". The rarer a word is among the names, the more it tells.
- * Nobody when it could be several.
- */
+/** Who is meant by a part of his name: "Haus C", "Kinzigwerke". Nobody when it could be several. */
 export function findPart(text: string, candidates: readonly PartlyNamed[]): string | null {
+  const [only, ...others] = findParts(text, candidates);
+  return only && others.length === 0 ? only.id : null;
+}
+
+/** All whom a part of a name fits as well. The rarer a word is among the names, the more it tells. */
+export function findParts<One extends PartlyNamed>(
+  text: string,
+  candidates: readonly One[],
+): One[] {
   const said = new Set(wordsOf(text));
-  if (said.size === 0) return null;
+  if (said.size === 0) return [];
   const heardOf = candidates.map(({ names }) => {
     const all = new Set(names.flatMap((name) => words(name?.replace(ELIDED, " "))));
     const own = [...all].filter((word) => !STOP.has(word) && !TITLES.has(word));
@@ -72,7 +78,7 @@ export function findPart(text: string, candidates: readonly PartlyNamed[]): stri
   for (const word of heardOf.flat()) bearers.set(word, (bearers.get(word) ?? 0) + 1);
 
   let best = 0;
-  let found: PartlyNamed[] = [];
+  let found: One[] = [];
   for (const [i, candidate] of candidates.entries()) {
     const heard = heardOf[i] ?? [];
     if (!heard.some((word) => /^\D{4}/.test(word))) continue;
@@ -83,8 +89,7 @@ export function findPart(text: string, candidates: readonly PartlyNamed[]): stri
     found.push(candidate);
   }
   const first = found.filter(({ isFirst }) => isFirst);
-  const [only, ...others] = first.length > 0 ? first : found;
-  return only && others.length === 0 ? only.id : null;
+  return first.length > 0 ? first : found;
 }
 
 /** Other words for what a text names: a "Hausmeister" may be written down as "Hauswart". */

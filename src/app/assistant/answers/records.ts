@@ -16,6 +16,7 @@ import { totalsOf } from "../../../core/documents/totals.ts";
 import { type Surveyed, sumOf, survey } from "../../../core/overview/survey.ts";
 import { custName } from "../../../core/sales/customer.ts";
 import { CONTACT_ROLES } from "../../../core/sites/task.ts";
+import { label } from "../../../core/sites/trades.ts";
 import { t, tWord, tWordOf } from "../../base/i18n.ts";
 import { canView } from "../../base/roles.ts";
 import { firm } from "../../base/state.ts";
@@ -67,13 +68,32 @@ const ALIKE = [
   "buchhaltung, steuerberater, treuhand, treuhander, comptable, fiduciaire, kontabilist",
   "werkstatt, garage, autoservis, servis",
   "architekt, architektin, architecte, arkitekt",
+  "elektriker, elektro, electricien, electricite, elektricist",
+  "gerustbauer, gerustbau, gerust, echafaudeur, echafaudages, skela",
   "vermieter, proprietaire, bailleur, qiradhenes",
 ].map(stems);
+
+/** "Nummer vom Elektriker": who works on the firm's sites. */
+const subs = (): BookRow[] =>
+  firm().subs.map(({ id, name, contact, trade, phone, email }) => ({
+    ...{
+      src: "own",
+      id,
+      cat: "baustelle",
+      company: name,
+      name: contact,
+      role: tWord(label(trade)),
+    },
+    ...{ phone, email, mobile: "", note: "", where: "" },
+  }));
 
 /** "Nummer der Werkstatt": whom the firm calls and who is no customer. */
 export function inBook({ text, found }: Asked): Answer | null {
   if (!canView("contacts")) return null;
-  const all = inAddressBook(firm(), { insurance: canView("insurance"), sites: canView("sites") });
+  const all = [
+    ...inAddressBook(firm(), { insurance: canView("insurance"), sites: canView("sites") }),
+    ...(canView("sites") ? subs() : []),
+  ];
   // "Wer ist der Architekt auf der Büroetage?"
   const book = found.site ? all.filter(({ id }) => id === found.site) : all;
   const named = book.map(({ company, name, role, cat }, i) => ({
@@ -88,7 +108,9 @@ export function inBook({ text, found }: Asked): Answer | null {
   return {
     say: joined(" · ", row.company, row.name, tWordOf(CONTACT_ROLES, row.role), row.where),
     rows: waysTo(row),
-    more: { label: t("Adressbuch"), href: "#/adressbuch" },
+    more: byId(firm().subs, row.id)
+      ? { label: t("Baustellen"), href: "#/baustellen" }
+      : { label: t("Adressbuch"), href: "#/adressbuch" },
   };
 }
 

@@ -1,6 +1,8 @@
 // Construction sites: which are at work, and how one of them stands.
 
 import { type Concept, has } from "../../../core/assistant/concepts.ts";
+import { findParts } from "../../../core/assistant/names.ts";
+import { isKnown } from "../../../core/assistant/spelling.ts";
 import { words } from "../../../core/assistant/text.ts";
 import { fmtDate } from "../../../core/base/dates.ts";
 import { cents, fmtMoney, fmtNum, toCents } from "../../../core/base/money.ts";
@@ -9,7 +11,7 @@ import { custName } from "../../../core/sales/customer.ts";
 import { result, results } from "../../../core/sites/result.ts";
 import { address, SITE_STATUS, type Site } from "../../../core/sites/site.ts";
 import { t, tn, tWord, withColon } from "../../base/i18n.ts";
-import { isAdmin } from "../../base/roles.ts";
+import { canView, isAdmin } from "../../base/roles.ts";
 import { firm } from "../../base/state.ts";
 import type { Answer, AnswerRow } from "../answer.ts";
 import { type Asked, customerOf, plabel, seenIn, siteName, whose, within } from "./common.ts";
@@ -72,6 +74,25 @@ export const sitesActive = seenIn(["sites"], (asked) => {
     return answer(joined(" ", now, finished), [...active, ...planned, ...last]);
   return answer(now, active);
 });
+
+/** "Die Adresse der Schule", where two sites are called so: both are told. */
+export function sitesCalled({ text, found }: Asked): Answer | null {
+  if (found.site || found.cust || !has(text, "contact") || !canView("sites")) return null;
+  const said = words(text).filter((word) => !isKnown(word));
+  const all = firm().sites.map((site) => ({ id: site.id, names: [site.name, site.street], site }));
+  const called = findParts(said.join(" "), all);
+  if (called.length < 2) return null;
+  return {
+    say: tn(called.length, "{n} Baustelle", "{n} Baustellen"),
+    rows: called.slice(0, DONE_SHOWN).map(({ site }) => ({
+      t: siteName(site),
+      v: custName(customerOf(site.customerId)),
+      sub: address(site),
+      href: `#/baustellen/${site.id}`,
+    })),
+    more: { label: t("Baustellen"), href: "#/baustellen" },
+  };
+}
 
 const sayDone = (n: number) =>
   tn(n, "{n} Baustelle abgeschlossen.", "{n} Baustellen abgeschlossen.");
