@@ -24,6 +24,7 @@ import { result } from "../../core/sites/result.ts";
 import type { Site } from "../../core/sites/site.ts";
 import { type Employee, empName } from "../../core/staff/employee.ts";
 import { calc } from "../../core/staff/estimate.ts";
+import { officeName } from "../../core/staff/offices.ts";
 import { sumMonth } from "../../core/staff/payroll.ts";
 import { withColon } from "../base/i18n.ts";
 import { S } from "../base/state.ts";
@@ -38,12 +39,19 @@ vi.mock("../fleet/deadlines/gather.ts", () => ({ collect: () => allDeadlines() }
 const TODAY = "2026-10-13";
 const TOMORROW = addDays(TODAY, 1);
 
+/** What the offices of the social insurances wait for. */
+const tasksOf = ({ insurances = [] }: FirmData) =>
+  insurances.flatMap((office) =>
+    (office.tasks ?? []).map((task) => ({
+      ...{ ...task, placeName: officeName(office), ref: { ins: office.id } },
+    })),
+  );
 const allDeadlines = () =>
   collect(S.data as FirmData, {
     today: TODAY,
     canView: () => true,
     approves: true,
-    matters: () => [],
+    matters: () => tasksOf(S.data as FirmData),
   });
 
 beforeEach(() => {
@@ -117,8 +125,8 @@ const dues = (kind: string, of = "") => {
 };
 
 /** Places in the lists of the demo firm. */
-const [STEINBRENNER, WOHNHOEFE, BRANDNER, KIEFER, AERZTEHAUS, SCHOOLS] = [
-  0, 1, 4, 5, 6, 7,
+const [STEINBRENNER, WOHNHOEFE, FALLER, BRANDNER, KIEFER, AERZTEHAUS, SCHOOLS] = [
+  0, 1, 3, 4, 5, 6, 7,
 ] as const;
 const [LUAN, ARBEN, MAREK, NADINE, TOBIAS] = [0, 2, 3, 4, 5] as const;
 const [ATTIC, BATHS, OFFICE, FLAT] = [4, 10, 11, 12] as const;
@@ -480,6 +488,97 @@ const CASES: readonly Case[] = [
     fr: ["combien on a payé à Télérhin cette année ?"],
   },
 
+  {
+    // What was sent, not what is late.
+    tells: ({ now }) => {
+      const sent = now.revenue.flatMap(({ doc }) =>
+        doc.reminders.map(({ date }) => ({ doc, date })),
+      );
+      return [
+        translate("Mahnungen und Zahlungserinnerungen: {n}", { n: sent.length }),
+        ...sent.flatMap(({ doc, date }) => [`#/dokument/${doc.id}`, fmtDate(date)]),
+      ];
+    },
+    de: [
+      "Wie viele Mahnungen haben wir verschickt?",
+      "Wen haben wir gemahnt?",
+      "Wem haben wir eine Zahlungserinnerung geschickt?",
+    ],
+    sq: ["sa kujtesa kemi dergu", "kujt i kemi dergu vertejtje"],
+    fr: [
+      "combien de relances on a envoyé",
+      "à qui on a envoyé une relance ?",
+      "quelles factures ont été relancées",
+      "quels clients a-t-on relancés ?",
+    ],
+  },
+  {
+    tells: ({ now }) => {
+      const [first, ...others] = now.overdue.filter(({ doc }) => doc.reminders.length === 0);
+      return [others.length || '"say":"1 ', first?.doc.number];
+    },
+    de: ["Wem haben wir noch keine Mahnung geschickt?"],
+    sq: [],
+    fr: ["quelles factures en retard n'ont pas encore été relancées ?"],
+  },
+  {
+    // The one that is due for longest stands first.
+    tells: ({ now }) => {
+      const [first] = now.overdue.toSorted((a, b) =>
+        (a.doc.dueDate ?? "") < (b.doc.dueDate ?? "") ? -1 : 1,
+      );
+      return [`"rows":[{"t":"${first?.doc.number}`];
+    },
+    de: ["Welche Rechnung ist am längsten überfällig?"],
+    sq: ["cila fature eshte ma e vonuara", "cila fature ka ma se shumti vonese"],
+    fr: [
+      "facture la plus en retard",
+      "quel client a le plus de retard ?",
+      "la plus vieille facture impayée",
+    ],
+  },
+  {
+    tells: (firm) => {
+      const own = ofCustomer(firm.now.revenue, firm, FALLER).filter(
+        ({ doc }) => doc.date >= "2026",
+      );
+      const gross = own.reduce((sum, { sums }) => sum + sums.gross, 0);
+      return [
+        own.length,
+        money(sumOf(own, "net")),
+        translate("{s} brutto", { s: money(cents(gross)) }),
+      ];
+    },
+    de: ["Umsatz mit Faller 2026 brutto"],
+    sq: ["qarkullimi me Faller 2026 bruto"],
+    fr: [
+      "combien j'ai facturé TTC à Faller cette année",
+      "Bonjour, pourriez-vous me dire combien de factures nous avons envoyées à Cabinet Faller depuis le début de l'année et pour quel montant total TTC, merci",
+    ],
+  },
+  {
+    tells: ({ now }) => {
+      const own = now.revenue.filter(({ doc }) => doc.partial);
+      return [`"say":"${own.length} `, ...own.map(({ doc }) => `#/dokument/${doc.id}`)];
+    },
+    de: ["Welche Abschlagsrechnungen haben wir geschrieben?"],
+    sq: ["faturat e paradhenies"],
+    fr: ["quelles factures d'acompte on a faites", "facture d'acompte"],
+  },
+  {
+    tells: ({ now }) => {
+      const own = now.revenue.filter(({ doc }) => /-0[789]-/.test(doc.date) && doc.date > "2026");
+      const charged = own.reduce((sum, { sums }) => sum + sums.vat, 0);
+      return [
+        money(cents(charged)),
+        translate("Die Steuer in den Rechnungen Ihrer Lieferanten ist nicht abgezogen."),
+      ];
+    },
+    de: ["Wie viel Umsatzsteuer müssen wir für das letzte Quartal zahlen?"],
+    sq: ["sa TVSH duhet me pagu per tremujorin e kaluar"],
+    fr: ["TVA à payer pour le trimestre dernier"],
+  },
+
   // Offers
   {
     tells: ({ data }) =>
@@ -811,6 +910,45 @@ const CASES: readonly Case[] = [
     fr: ["qui n'a pas encore reçu ses chaussures de sécurité ?"],
   },
 
+  {
+    // Neither who is there nor where the one is who needs help.
+    tells: ({ data }) => {
+      const day = "2026-10-16";
+      const taken = eventsOn(data.events, day).flatMap(({ empIds }) => empIds);
+      const free = data.employees.filter(
+        ({ id }) => !data.plan?.[day]?.[id] && !taken.includes(id),
+      );
+      return [`${translate("Ohne Einsatz")}","v":"${free.map(empName).join(", ")}"`];
+    },
+    de: ["Wer ist am Freitag frei für Haus C?", "Wer kann am Freitag für Luan einspringen?"],
+    sq: ["kush osht i lir te premten per Haus C", "kush mundet me ndihmu te Haus C te premten"],
+    fr: [
+      "qui est libre vendredi pour aider sur le bâtiment C ?",
+      "qui peut aider Luan vendredi ?",
+      "qui est disponible pour les combles vendredi",
+    ],
+  },
+  {
+    tells: ({ data }) => [data.employees[LUAN]?.email],
+    de: ["E-Mail von Luan"],
+    sq: ["emaili i Luanit"],
+    fr: ["adresse mail de Luan Berisha"],
+  },
+  {
+    // Nobody is said to have worked for nothing.
+    tells: () => [translate("Keine Stunden eingetragen: {p}.", { p: `${translate("Jun")} 2026` })],
+    de: ["Stunden im Juni", "Überstunden im Juni", "Stunden von Luan im Juni"],
+    sq: ["oret ne qershor"],
+    fr: ["heures en juin", "heures sup de l'équipe en juin"],
+  },
+  {
+    tells: ({ data }) =>
+      data.subs.flatMap(({ name, phone, trade }) => (trade === "elektro" ? [name, phone] : [])),
+    de: ["Nummer vom Elektriker", "Telefon Armbruster"],
+    sq: ["numri i elektricistit"],
+    fr: ["numéro de l'électricien", "téléphone du sous-traitant électricité"],
+  },
+
   // Sites
   {
     tells: (firm) => [3, ...[BATHS, OFFICE, FLAT].map((at) => linkTo(firm, at))],
@@ -927,6 +1065,26 @@ const CASES: readonly Case[] = [
     de: ["Wann ist die Baustelle Steinbrenner fertig?"],
     sq: ["kur mbaron kantieri i Steinbrenner"],
     fr: ["quand se termine le chantier Steinmetz ?"],
+  },
+
+  {
+    tells: () => [translate("Alle abgeschlossenen Baustellen sind abgerechnet.")],
+    de: ["Welche fertigen Baustellen sind noch nicht abgerechnet?"],
+    sq: ["kantieret e perfunduara te pafaturuara"],
+    fr: ["chantiers finis mais pas encore facturés"],
+  },
+  {
+    tells: ({ data }) => data.sites[OFFICE]?.contacts?.map(({ name }) => name) ?? [],
+    de: ["Wer ist für die Büroetage verantwortlich?"],
+    sq: ["kush eshte pergjegjes per Büroetage"],
+    fr: ["qui est responsable du chantier bureaux 3e étage"],
+  },
+  {
+    // Two sites stand there.
+    tells: (firm) => [linkTo(firm, 0), linkTo(firm, 2), firm.data.sites[0]?.street],
+    de: [],
+    sq: [],
+    fr: ["c'est quoi l'adresse du chantier de l'école", "et l'adresse de l'école ?"],
   },
 
   // Dates
@@ -1178,9 +1336,41 @@ const CASES: readonly Case[] = [
   },
   {
     tells: () => [translate("Neue Rechnung beginnen"), "#/neu/rechnung"],
-    de: ["Wie schreibe ich eine neue Rechnung?"],
+    de: ["Wie schreibe ich eine neue Rechnung?", "Wie stelle ich eine Rechnung?"],
     sq: ["qysh me bo nje fature te re"],
     fr: ["Comment créer une nouvelle facture ?"],
+  },
+  {
+    tells: () => [`"say":"${translate("Angebot in Rechnung umwandeln")}`, "#/angebote"],
+    de: ["Wie mache ich aus einem Angebot eine Rechnung?"],
+    sq: [
+      "si ta bej nje fature nga oferta",
+      "oferten me e kthy ne fature",
+      "qysh me bo fature prej ofertes",
+    ],
+    fr: ["Comment faire une facture à partir d'un devis ?"],
+  },
+  {
+    tells: () => [`"say":"${translate("Anzahlung oder Abschlag abrechnen")}`, "#/angebote"],
+    de: ["Wie schreibe ich eine Abschlagsrechnung?", "Wie verlange ich eine Anzahlung?"],
+    sq: ["si ta bej nje fature paradhenie"],
+    fr: [
+      "comment je fais une facture d'acompte ?",
+      "Comment créer une facture d'acompte à partir d'un devis ?",
+      "comment faire un acompte",
+    ],
+  },
+  {
+    tells: () => [`"say":"${translate("Dokumente drucken")}`, "#/rechnungen"],
+    de: ["Wie drucke ich eine Rechnung?", "Rechnung drucken"],
+    sq: ["si ta shtyp faturen"],
+    fr: ["comment imprimer une facture"],
+  },
+  {
+    tells: () => [`"say":"${translate("Rabatt geben")}`, "#/angebote"],
+    de: ["Wie schreibe ich einen Rabatt in die Rechnung?"],
+    sq: ["si te jap zbritje ne fature"],
+    fr: ["comment mettre une remise sur la facture"],
   },
   {
     tells: () => [translate("Neues Angebot beginnen"), "#/neu/angebot"],
@@ -1214,7 +1404,11 @@ const CASES: readonly Case[] = [
   },
   {
     tells: () => [translate("Firma & Logo"), "#/einstellungen/firma"],
-    de: ["Wo stelle ich das Logo ein?", "Wie ändere ich das Logo auf den Rechnungen?"],
+    de: [
+      "Wo stelle ich das Logo ein?",
+      "Wie mache ich mein Logo auf die Rechnung?",
+      "Wie ändere ich das Logo auf den Rechnungen?",
+    ],
     sq: ["ku e ndrroj logon"],
     fr: ["où est-ce que je change le logo sur les devis"],
   },
@@ -1261,9 +1455,10 @@ const CASES: readonly Case[] = [
   {
     tells: () => [translate("Einsatzplan der Woche"), "#/anwesenheit"],
     de: ["Wie funktioniert der Einsatzplan der Woche?", "Wie trage ich eine Krankmeldung ein?"],
-    sq: ["Si funksionon plani i javës?", "si ta regjistroj pushimin"],
+    sq: ["Si funksionon plani i javës?", "si te shtyp orarin e javes", "si ta regjistroj pushimin"],
     fr: [
       "Comment fonctionne le planning de la semaine ?",
+      "comment imprimer le planning de la semaine",
       "comment on saisit un arret maladie",
       "comment entrer un congé",
       "comment enregistrer une absence",
@@ -1543,6 +1738,11 @@ test("two questions at once have two answers", () => {
       "Welche Rechnungen sind offen?",
       "Wer fehlt heute?",
     ],
+    [
+      "sa makina i kemi edhe cilat duhen me shku ne servis",
+      "Wie viele Fahrzeuge haben wir?",
+      "Welche Fahrzeuge müssen in den Service?",
+    ],
     ["sa borxh ka Faller edhe Brandner", "Was schuldet Faller?", "Was schuldet Brandner?"],
   ];
   for (const [question, first, second] of pairs) {
@@ -1673,6 +1873,12 @@ test("a word more, another spelling or a clause beside it ask the same", () => {
     ],
     sq: [
       ["qarkullimi 2026 pa TVSH", "qarkullimi 2026"],
+      ["sa pushim i ka met Tobiasit", "sa pushim i ka mbet Tobiasit"],
+      ["sa pare na kan met me i marr", "Kush na ka borxh?"],
+      ["desha me dit kush punon sot", "kush punon sot"],
+      ["o shef kush punon sot", "kush punon sot"],
+      ["orari i javes", "plani i javes"],
+      ["cilave kliente duhet mju qu kujtese", "kujt duhet me i dergu kujtese"],
       ["çka mbarojmë këtë javë", "cilat kantiere mbarojnë këtë javë"],
       ["a osht e lir rimorkja me 20", "A është rimorkio e lirë më 20?"],
       ["qka kemi per me faturu ende", "cka duhet me faturu"],
@@ -1685,6 +1891,8 @@ test("a word more, another spelling or a clause beside it ask the same", () => {
       ["cka nuk guxoj me harru javen tjeter", "afatet javen tjeter"],
     ],
     fr: [
+      ["qui a la camionnette en ce moment", "qui a le fourgon en ce moment"],
+      ["jours de maladie cette année, par personne", "jours de maladie cette année"],
       ["On peut avoir la remorque le 20 ?", "La remorque est libre le 20 ?"],
       ["total facturé à Foyers du Ried en 2026 hors taxe", "facturé à Foyers du Ried en 2026"],
       ["Bonjour, j'ai Brandner au téléphone, il demande où en est sa facture", "factures Brandner"],
