@@ -935,6 +935,21 @@ const CASES: readonly Case[] = [
     fr: ["adresse mail de Luan Berisha"],
   },
   {
+    tells: ({ data }) =>
+      data.employees.flatMap((person) =>
+        person.licence?.cats.includes("BE") ? `"t":"${empName(person)}","v":"B, BE"` : [],
+      ),
+    de: ["Hat jemand einen Anhängerführerschein?"],
+    sq: ["kush e ka patenten per rimorkio"],
+    fr: ["qui a le permis remorque"],
+  },
+  {
+    tells: () => [translate("Kein Führerschein {c} eingetragen.", { c: "C" })],
+    de: ["Wer hat einen LKW-Führerschein?"],
+    sq: ["kush ka patent per kamion"],
+    fr: ["qui peut conduire un poids lourd"],
+  },
+  {
     // Nobody is said to have worked for nothing.
     tells: () => [translate("Keine Stunden eingetragen: {p}.", { p: `${translate("Jun")} 2026` })],
     de: ["Stunden im Juni", "Überstunden im Juni", "Stunden von Luan im Juni"],
@@ -1367,7 +1382,7 @@ const CASES: readonly Case[] = [
     fr: ["comment imprimer une facture"],
   },
   {
-    tells: () => [`"say":"${translate("Rabatt geben")}`, "#/angebote"],
+    tells: () => [`"say":"${translate("Rabatt gewähren")}`, "#/angebote"],
     de: ["Wie schreibe ich einen Rabatt in die Rechnung?"],
     sq: ["si te jap zbritje ne fature"],
     fr: ["comment mettre une remise sur la facture"],
@@ -1893,6 +1908,7 @@ test("a word more, another spelling or a clause beside it ask the same", () => {
     fr: [
       ["qui a la camionnette en ce moment", "qui a le fourgon en ce moment"],
       ["jours de maladie cette année, par personne", "jours de maladie cette année"],
+      ["rappelle-moi les factures ouvertes", "factures ouvertes"],
       ["On peut avoir la remorque le 20 ?", "La remorque est libre le 20 ?"],
       ["total facturé à Foyers du Ried en 2026 hors taxe", "facturé à Foyers du Ried en 2026"],
       ["Bonjour, j'ai Brandner au téléphone, il demande où en est sa facture", "factures Brandner"],

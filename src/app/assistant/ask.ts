@@ -9,7 +9,7 @@ import { type Intent, intent } from "../../core/assistant/intent.ts";
 import { leftOut } from "../../core/assistant/leftOut.ts";
 import { period } from "../../core/assistant/period.ts";
 import { spelled } from "../../core/assistant/spelling.ts";
-import { oneOf, words } from "../../core/assistant/text.ts";
+import { norm, oneOf, words } from "../../core/assistant/text.ts";
 import { todayISO } from "../../core/base/dates.ts";
 import { type TextKey, t } from "../base/i18n.ts";
 import { canView, readOnly } from "../base/roles.ts";
@@ -35,7 +35,7 @@ import { offerRate, offersOpen, offersWaiting } from "./answers/offers.ts";
 import { contactsAt, customer, doc, inBook } from "./answers/records.ts";
 import { reports } from "./answers/reports.ts";
 import { site, sitesActive, sitesCalled } from "./answers/sites.ts";
-import { absent, employee, hours, hoursMissing, vacationLeft } from "./answers/staff.ts";
+import { absent, employee, hours, hoursMissing, licence, vacationLeft } from "./answers/staff.ts";
 import { askBoth, type Context } from "./both.ts";
 import { ents, isName, isNobody, stranger, unknownSupplier, withParts } from "./found.ts";
 import { heeded, notFound, without } from "./heeded.ts";
@@ -82,6 +82,7 @@ const HANDLERS: Readonly<Record<Intent, (asked: Asked) => Answer>> = {
   contact: customer,
   customer,
   employee,
+  licence,
   doc,
   price,
   buy,
@@ -122,7 +123,7 @@ function askOne(typed: string, given?: Context): Answer {
     (creditor && { say: t("„{n}“ finde ich nicht unter Ihren Lieferanten.", { n: creditor }) }) ||
     (!aim && wants(text, "you") && helpAnswer("Ruvo", ONE)) ||
     contactsAt(asked) ||
-    ((aim === "contact" || found.site) && inBook(asked)) ||
+    ((aim === "contact" || found.site || saysAny(text, "responsible")) && inBook(asked)) ||
     ((!aim || OF_PLACES.has(aim)) && sitesCalled(asked)) ||
     (aim && answerTo(aimOf(aim, asked, isPast), asked)) ||
     (!saysAny(text, "pay", "weather", "count", "compared") &&
@@ -196,7 +197,9 @@ const FROM_OFFER =
 /** "Wie mache ich aus einem Angebot eine Rechnung?" */
 function ofOffer(text: string): Answer | null {
   const isTurned = saysAny(text, "turn") || (saysAny(text, "create") && FROM_OFFER.test(text));
-  if (!isTurned || !saysAny(text, "offer") || !saysAny(text, "invoice")) return null;
+  // "Wie wandle ich ein Angebot um?"
+  const isMeant = saysAny(text, "invoice") || asksHow(text);
+  if (!isTurned || !saysAny(text, "offer") || !isMeant) return null;
   return helpAnswer(t(saysAny(text, "deposit") ? IN_PARTS : CONVERT), CHOSEN);
 }
 
@@ -224,7 +227,9 @@ function howTo(text: string, aim: Intent | null): Answer | null {
     helpAnswer(said.join(" "), isChange ? ONE_AND_VERB : least);
   // "Wie ändere ich das Logo auf den Rechnungen?" asks for no way to change these.
   const isMade = aim === "offer.draft";
-  const missed = isChange || isMade ? leftOut(text, JSON.stringify(article)) : [];
+  const left = isChange || isMade ? leftOut(text, JSON.stringify(article)) : [];
+  // It is done alike for everybody.
+  const missed = left.filter((word) => isChange || !isName(norm(word)));
   if (article && missed.length === 0) return article;
   // "Wie mache ich Skonto auf die Rechnung?"
   if (article && isMade && !isChange) return without(missed.join(", "), article);

@@ -49,18 +49,23 @@ export function heeded(answer: Answer, aim: Intent, asked: Asked): Answer | null
   const missed = leftOut(text, told + names, aim);
   if (period && aim !== "deadlines" && !tells(told, period, asked)) missed.push(plabel(period));
   if (missed.length === 0) return answer;
-  // "O Agim, kush punon sot?" is a question all the same.
-  const opening = text.slice(0, ASKS.exec(text)?.index ?? 0);
+  // "Dis donc mon pote, qui travaille demain ?" is a question all the same.
+  const [called = ""] = CALLS.exec(text) ?? [];
   const isAbout =
     Object.values(found).some(Boolean) ||
     [...conceptsIn(text)].some(isTopic) ||
-    missed.every((word) => opening.includes(word));
+    missed.every((word) => called.includes(word));
   if (!isAbout) return null;
   return without(missed.join(", "), answer);
 }
 
-const ASKS =
-  /(?<!\p{L})(?:we[rnm]|wo|wann|was|wie|welche\p{L}*|qui|où|quand|quel\p{L}*|combien|kush|ku|kur|sa|cil\p{L}*|[çcq]ka)(?!\p{L})/iu;
+const ASK =
+  "(?<!\\p{L})(?:we[rnm]|wo|wann|was|wie|welche\\p{L}*|qui|où|quand|quel\\p{L}*|combien|kush|ku|kur|sa|cil\\p{L}*|[çcq]ka)(?!\\p{L})";
+/** Who is spoken to, before the question itself. */
+const CALLS = new RegExp(
+  `^(?:(?:(?!${ASK})[^,?]){1,40},\\s*|\\W*(?:o|oj|hej|hey|hallo|h[eé])\\s\\p{L}+\\s)(?=${ASK})`,
+  "iu",
+);
 
 export const without = (w: string, answer: Answer): Answer => ({
   ...answer,

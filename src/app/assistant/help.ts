@@ -72,10 +72,10 @@ export const HELP: readonly Article[] = [
   },
   {
     title: IN_PARTS,
-    text: "Öffnen Sie das Angebot und wählen Sie „Angebot abrechnen …“, dann „Anzahlungs- / Abschlagsrechnung“ mit Prozentsatz oder Betrag. Die Schlussrechnung zieht ab, was schon verlangt ist.",
+    text: "Öffnen Sie das Angebot und wählen Sie „Angebot abrechnen …“, dann „Anzahlungs- / Abschlagsrechnung“ mit Prozentsatz oder Betrag. Später steht dort auch „Schlussrechnung“: Sie zieht ab, was schon verlangt ist.",
     href: "#/angebote",
     words: stems(`
-      anzahlung, anzahlungsrechnung, abschlag, abschlagsrechnung, schlussrechnung, teilrechnung, akonto, akontorechnung,
+      finale, definitive, anzahlung, anzahlungsrechnung, abschlag, abschlagsrechnung, schlussrechnung, teilrechnung, akonto, akontorechnung,
       acompte, situation, solde, paradhenie, parapagim, pjesshme, perfundimtare`),
   },
   {
@@ -83,11 +83,11 @@ export const HELP: readonly Article[] = [
     text: "Öffnen Sie das Dokument und klicken Sie auf „Drucken“, oder drücken Sie Strg + P. „PDF“ speichert es stattdessen als Datei.",
     href: "#/rechnungen",
     words: stems(`
-      drucke, drucken, druckt, ausdrucken, ausdruck, papier, imprime, imprimer, impression, printo, printoj, printu, shtyp, shtypi,
+      drucke, drucken, druckt, ausdrucken, ausdruck, imprime, imprimer, impression, printo, printoj, printu, shtyp, shtypi,
       rechnung, facture, fature, angebot, devis, offre, oferte`),
   },
   {
-    title: "Rabatt geben",
+    title: "Rabatt gewähren",
     text: "Im Angebot und in der Rechnung steht bei jeder Position „Rabatt %“, und unter den Positionen „Rabatt auf Gesamtbetrag“.",
     href: "#/angebote",
     words: stems(`

@@ -39,6 +39,10 @@ export default {
     "Të gjitha kantieret e përfunduara janë faturuar.",
     "Tous les chantiers terminés sont facturés.",
   ],
+  "Kein Führerschein {c} eingetragen.": [
+    "Asnjë patentë {c} e shënuar.",
+    "Aucun permis {c} enregistré.",
+  ],
   "ohne Mahnung": ["pa kujtesë", "sans rappel"],
   "Mahnungen und Zahlungserinnerungen: {n}": [
     "Kujtesa dhe paralajmërime: {n}",
@@ -456,10 +460,10 @@ export default {
     "Fatura e parapagimit ose e pjesshme",
     "Facturer un acompte ou une situation",
   ],
-  "Öffnen Sie das Angebot und wählen Sie „Angebot abrechnen …“, dann „Anzahlungs- / Abschlagsrechnung“ mit Prozentsatz oder Betrag. Die Schlussrechnung zieht ab, was schon verlangt ist.":
+  "Öffnen Sie das Angebot und wählen Sie „Angebot abrechnen …“, dann „Anzahlungs- / Abschlagsrechnung“ mit Prozentsatz oder Betrag. Später steht dort auch „Schlussrechnung“: Sie zieht ab, was schon verlangt ist.":
     [
-      "Hapeni ofertën dhe zgjidhni „Faturo ofertën …“, pastaj „Faturë paradhënieje / e pjesshme“ me përqindje ose shumë. Fatura përfundimtare e zbret atë që është kërkuar tashmë.",
-      "Ouvrez l’offre et choisissez « Facturer l’offre … », puis « Facture d’acompte / de situation » avec un pourcentage ou un montant. La facture finale déduit ce qui a déjà été demandé.",
+      "Hapeni ofertën dhe zgjidhni „Faturo ofertën …“, pastaj „Faturë paradhënieje / e pjesshme“ me përqindje ose shumë. Më vonë aty del edhe „Faturë përfundimtare“: ajo e zbret atë që është kërkuar tashmë.",
+      "Ouvrez l’offre et choisissez « Facturer l’offre … », puis « Facture d’acompte / de situation » avec un pourcentage ou un montant. Plus tard s’y trouve aussi « Facture finale » : elle déduit ce qui a déjà été demandé.",
     ],
   "Dokumente drucken": ["Printimi i dokumenteve", "Imprimer des documents"],
   "Öffnen Sie das Dokument und klicken Sie auf „Drucken“, oder drücken Sie Strg + P. „PDF“ speichert es stattdessen als Datei.":
@@ -467,7 +471,7 @@ export default {
       "Hapeni dokumentin dhe klikoni „Printo“, ose shtypni Ctrl + P. „PDF“ e ruan si skedar.",
       "Ouvrez le document et cliquez sur « Imprimer », ou appuyez sur Ctrl + P. « PDF » l’enregistre dans un fichier.",
     ],
-  "Rabatt geben": ["Dhënia e zbritjes", "Accorder un rabais"],
+  "Rabatt gewähren": ["Dhënia e zbritjes", "Accorder un rabais"],
   "Im Angebot und in der Rechnung steht bei jeder Position „Rabatt %“, und unter den Positionen „Rabatt auf Gesamtbetrag“.":
     [
       "Te oferta dhe te fatura, çdo pozicion ka „Zbritje %“, dhe nën pozicione është „Zbritje për shumën e plotë“.",

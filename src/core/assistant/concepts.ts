@@ -158,6 +158,10 @@ export const TOPICS = {
     =hose, =hosen, arbeitsjacke, =jacke, =jacken, handschuh, schutzhelm, =helm, =helme, vetement, pantalon, chaussur,
     pointure, =gants, =casque, =casques, =veste, =vestes, rroba, rrobe, veshj, kepuc, pantallon, doreza, xhaket,
     =helmeta, =helmete`),
+  /** Who may drive what. */
+  licence: stems(`
+    fuhrerschein, lkw schein, anhangerschein, fuhrerausweis, =permis, poids lourd, peut conduire, peuvent conduire, =patent,
+    patente, patenten, kamion vozi, lkw fahren, lastwagen fahren`),
   /** What the firm is bound to for a time. */
   contract: stems(
     "vertrag, vertrage, contrat, kontrat, kundigungsfrist, kundbar, resiliation, resilier, prishj",
@@ -186,8 +190,8 @@ const MANNERS = {
     "mahnung, zahlungserinnerung, rappel, =relance, =relances, kujtes, vertejtje, verejtje, paralajmerim",
   ),
   sent: stems(`
-    verschickt, geschickt, gesendet, versendet, geschrieben, =raus, =bekommen, =erhalten, =envoye, =envoyee, =envoyes,
-    =envoyees, =recu, =recue, =recus, =parti, =partie, =parties, =dergu, derguar, kemi bo, kemi bere, ka marr, kane marr`),
+    verschickt, geschickt, gesendet, versendet, geschrieben, =raus, =bekommen, erhalten, =envoye, =envoyee, =envoyes,
+    =envoyees, =recu, =recue, =recus, =parti, =partie, =parties, =dergu, derguar, kemi bo, kemi bere, ka marr, kane marr, e marr, te marr`),
   reminded: stems(`
     gemahnt, an die zahlung erinnert, ete relance, avons relance, =on a relance, =jai relance, =ai relance, =on a relances, =avons relances, =a t on relance, =a t on relances,
     =relancee, =relancees, kemi paralajmeru`),
@@ -259,6 +263,10 @@ const MANNERS = {
   deposit: stems(
     "anzahlung, anbezahlt, abschlag, akonto, teilrechnung, acompte, facture de situation, factures de situation, paradhen, parapag",
   ),
+  /** The invoice that takes off what was paid before. */
+  settled: stems(`
+    schlussrechnung, endabrechnung, facture finale, factures finales, facture de solde, factures de solde, facture definitive,
+    fatura perfundimtare, faturen perfundimtare, fature perfundimtare`),
   leased: stems("leasing, lizing"),
   /** "Umsatz insgesamt" */
   ever: stems(`
@@ -438,7 +446,7 @@ const MANNERS = {
     =frei, =freie, =lir, =luft, einspring, aushelf, vertret, ersetz, remplac, zevendes, =zeit, =lire, =libre, =libres,
     =kohe, du temps, =dispo, verfugbar, disponible`),
   responsible: stems(
-    "verantwortlich, zustandig, ansprechpartner, responsable, en charge, interlocuteur, pergjegj",
+    "verantwortlich, zustandig, ansprechpartner, responsable, en charge, interlocuteur, pergjegj, =shefi",
   ),
   /** "Qui peut aider Luan ?" */
   helps: stems(
@@ -489,7 +497,8 @@ const MANNERS = {
     wo finde, wo sind die, ku i gjej, ku jane, ou je trouve, ou sont les`),
   create: stems(`
     krijo, =me bo, =me ba, =me bere, =me e bo, =me e ba, =me e bere, =bej, =beje, =ma bej, =bane, =bone, =boje, =bohet, shkruaj, shkruhet, shkruje, pergatit, erstell, =stelle,
-    =stellen, ausstell, schreib, =mach, =mache, =machen, anleg, lege ich, legen wir, ecri, cree, creer, =fais, faire un, redige,
+    =stellen, ausstell, schreib, =mach, =mache, =machen, anleg, lege ich, legen wir, ecri, cree, creer, =fais, faire un, faire la facture, faire le devis,
+    faire les facture, faire les devis, redige,
     prepar`),
   /** An order too, unless it is a question: "Hat er ein neues Angebot?" */
   fresh: stems(`

@@ -42,7 +42,7 @@ export const FILLERS = stems(`
   rechne, recu, regard, =reja, reichen, reicht, rempli, rendin, =rendre, rentiert, repasse, reprend, =reste, reussite,
   rregull, =rufe, ruvo, =sag, sagen, =sait, salut, savoir, schaffen, schau, schnell, schulde, secil, sehen,
   =seine, seinem, =seiner, seitdem, seither, selon, selten, semaines, semestre, sepse, =sera, =serait, serish,
-  =seront, =sert, servir, servus, =shef, =shefi, shenu, =shih, shiko, shkoi, shkon, shkrua, shku, shoh, shpejti, shpesh, shtunen,
+  =seront, =sert, servir, servus, =shef, shenu, =shih, shiko, shkoi, shkon, shkrua, shku, shoh, shpejti, shpesh, shtunen,
   =sicher, =sieht, =siehts, =signe, =signes, sigurisht, sitzt, sjell, sobald, sofort, solange, =soll, sollen, sollte,
   =somme, sommer, =sommes, sonst, souvent, sowie, spater, =stand, standig, =start, starten, status, statut, stecken,
   steckt, steh, stimmt, such, sukses, summe, surtout, tausend, =team, =teams, tejkal, =thane, =thes, thirr, =thone,

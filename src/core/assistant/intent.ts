@@ -162,6 +162,7 @@ export type Intent =
   | "bills"
   | "vehicle"
   | "clothes"
+  | "licence"
   | "site.hours"
   | "site"
   | "customer"
@@ -186,7 +187,7 @@ const TOLD: Readonly<Partial<Record<Intent, readonly Concept[]>>> = {
     "deadline",
     "overdue",
   ],
-  deadlines: ["contract"],
+  deadlines: ["contract", "licence"],
   clothes: ["clothes"],
   "inv.open": ["deadline", "overdue", "customer"],
   "inv.overdue": ["owes", "deadline"],
@@ -207,6 +208,7 @@ const TOLD: Readonly<Partial<Record<Intent, readonly Concept[]>>> = {
   reports: ["customer", "site"],
   price: ["invoice"],
   customer: ["customer", "contact", "revenue", "owes"],
+  licence: ["vehicle", "licence"],
   employee: ["contact", "hours", "birthday", "pay"],
   vehicle: ["vehicle", "site", "condition", "fuel", "price", "spent", "expenses", "contact"],
   doc: ["invoice", "offer", "paid", "payin", "owes", "deadline", "overdue", "customer"],
@@ -253,6 +255,10 @@ const hasBoth = (question: string) => comparedIn(question, todayISO()).length > 
 const isRankedBy = (said: ReadonlySet<Concept>) =>
   (["best", "most"] as const).some((concept) => said.has(concept));
 
+/** "Darf Luan den Anhänger fahren?" */
+const MAY_DRIVE =
+  /(?<!\p{L})(?:darf .*fahren|(?:peut|a le droit de) (?:\p{L}+ )?conduire|a (?:mund|muj)\p{L}* .*(?:vozi|ngas|nget))/iu;
+
 const ASKS = /^\W*(?:welche|quel|cila|cile|(?:wer|wann|qui|quand|kush|kur)(?!\p{L}))/iu;
 
 export function intent(question: string, found: Found = {}): Intent | null {
@@ -281,6 +287,12 @@ export function intent(question: string, found: Found = {}): Intent | null {
   // What became of an accepted offer stands in no list, nor does what is still to be bought.
   if (said.has("offer") && said.has("unbilled") && said.has("rate")) return null;
   if (said.has("material") && said.has("missing")) return null;
+  // "Wer hat einen Anhängerführerschein?", but not "Wann läuft er ab?"
+  const runsOff = saysAny("when", "deadline", "off", "valid", "paper");
+  const isOther = /permis de (?:construire|démolir|travail|séjour)/i.test(question);
+  const mayDrive = emp && said.has("vehicle") && MAY_DRIVE.test(question);
+  const isLicence = said.has("licence") && (emp || saysAny("person", "which")) && !isOther;
+  if ((isLicence || mayDrive) && !runsOff) return "licence";
   // "Wer hat den Transporter?", but not "Wann muss er zum TÜV?"
   const isDue = [...DUE].some((concept) => said.has(concept));
   const isSought = [...SOUGHT].some((concept) => said.has(concept));
@@ -298,6 +310,9 @@ export function intent(question: string, found: Found = {}): Intent | null {
   if (doc && best?.id !== "offer.draft") return "doc";
   // "Hat er die Anzahlung überwiesen?"
   if (cust && said.has("deposit") && (!said.has("invoice") || saysAny("paid", "payin")))
+    return "payments";
+  // "Acomptes reçus"
+  if (said.has("deposit") && saysAny("sent", "payin") && !saysAny("invoice", "offer", "obliged"))
     return "payments";
   // "Was muss ich zahlen?", but not "Kush duhet me pagu?", which asks for others.
   const isOurs = !cust && !saysAny("customer", "pay") && (said.has("whom") || !said.has("person"));

@@ -30,11 +30,12 @@ const ALBANIAN =
   /(?<!\p{L})(?:nuk|kush|kujt|k[eë]nd|kur|cil\p{L}{1,3}|[cçq]ka|[cçq]far[eë]?|[oea]sht[eë]?|hala|kena|pagu\p{L}*|fatur(?:a|at|[eë]n|[eë]s)|muaj\p{L}*|jav\p{L}*|qarkullim\p{L}*)(?!\p{L})/iu;
 
 /** Who works where in a week, not how many hours. */
-const TIMETABLE = /(?<!\p{L})orari(n?) (?:i |e )?jav(?=[eëo])/giu;
+const TIMETABLE =
+  /(?<!\p{L})[Oo]rari(n?) (?:[ie] )?(?=[Jj]av[eëo]|sot|nes[eë]r|(?<=[ie] )\p{Lu})/gu;
 
 /** Names stay as they are: somebody may be called Jan. */
 export function standard(text: string, isName: (word: string) => boolean): string {
-  const whole = text.replace(NOT, "nuk ").replace(TIMETABLE, "plani$1 i jav");
+  const whole = text.replace(NOT, "nuk ").replace(TIMETABLE, "plani$1 i ");
   if (!ALBANIAN.test(whole) && langOf(whole) !== "sq") return whole;
   return whole.replace(/\p{L}+/gu, (word) => {
     const plain = norm(word);

@@ -35,6 +35,10 @@ const CELA = /(?<!\p{L})(?:ça|ca(?=\s+(?:va|se|fait|marche)(?!\p{L})))(?!\p{L})
 /** "À quelle heure" and "à 10 heures" ask for no hours of work. */
 const CLOCK = /(?<!\p{L})(?:um wie ?viel uhr|quelle heure|à \d{1,2} heures?)(?!\p{L})/giu;
 
+/** "Rappelle-moi les factures ouvertes" asks for no reminders. */
+const REMIND_ME =
+  /(?<!\p{L})(?:rappel(?:le|ez)[- ]moi|erinner\p{L}* mich(?: an)?|ma? kujto)(?!\p{L})/giu;
+
 /** Who speaks with somebody asks for no number, and a sum without taxes for no taxes. */
 const ON_PHONE = /(?<!\p{L})(?:am telefon|au téléphone|n[eë] telefon)(?!\p{L})/giu;
 export const WITHOUT_TAX =
@@ -55,7 +59,7 @@ export const unlikeTermin = (text: string) =>
 
 /** What a German compound is, stands at its end: "Quadratmeterpreis", "Jahresumsatz". */
 const COMPOUND =
-  /(?<= \p{L}{3,})(?=(?:preise?n?|umsatz\p{L}{0,2}|rechnung(?:en)?|angebote?n?|urlaub|termine?n?|baustellen?|adressen?|stunden?|entwurfe?)(?: |$))/gu;
+  /(?<= \p{L}{3,})(?=(?:preise?n?|umsatz\p{L}{0,2}|rechnung(?:en)?|angebote?n?|urlaub|termine?n?|baustellen?|adressen?|stunden?|entwurfe?|fuhrerscheine?)(?: |$))/gu;
 
 /** Both as it is and with its compounds parted. */
 export const inParts = (reading: string) => [reading, reading.replace(COMPOUND, " ")];
@@ -66,6 +70,7 @@ const YET = /(?<=(?:^| )pas) encore(?= )|(?<=(?:^| )nuk \p{L}+) ende(?= )/gu;
 /** The ways in which a text can be read, each with a blank before its first word: "ue" may stand for "ü". */
 export function readings(typed: unknown): string[] {
   const text = unlikeTermin(String(typed ?? "").replace(RELATIVE, " "))
+    .replace(REMIND_ME, " ")
     .replace(ON_PHONE, " ")
     .replace(WITHOUT_TAX, " ")
     .replace(CELA, "cela")

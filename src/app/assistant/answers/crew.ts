@@ -51,7 +51,7 @@ const placeRow = (id: string) => ({
 export function seeksOthers({ text }: Asked): boolean {
   const plain = text.replace(NOW, " ");
   const isSought = (["may", "free", "helps"] as const).some((one) => has(plain, one));
-  return has(text, "person") && (isSought || WHO_CAN.test(text));
+  return (has(text, "person") || has(text, "people")) && (isSought || WHO_CAN.test(text));
 }
 
 const NOW = /(?<!\p{L})(?:zur zeit|n[eë] k[eë]t[eë] koh[eë])(?!\p{L})/giu;
@@ -69,7 +69,7 @@ export const crew = seenIn(["sites", "calendar"], (all) => {
   const isForOthers = seeksOthers(all);
   const asked = isForOthers ? { ...all, found: {} } : all;
   const { period, today } = asked;
-  if (period && period.from < period.to) return onDays(asked, period);
+  if (period && period.from < period.to) return onDays(asked, period, isForOthers);
   const day = period?.from ?? today;
   const d = dayName(day, today);
   const plan = dayPlan(firm(), day);
@@ -124,7 +124,7 @@ function whereabouts({ places, inFirm, absent }: DayPlan, id: string, d: string)
 
 // ---- Several days ----
 
-function onDays(asked: Asked, period: Period): Answer {
+function onDays(asked: Asked, period: Period, isForOthers: boolean): Answer {
   const { emp } = asked.found;
   const d = opening(plabel(period));
   const all = stays(firm(), period);
@@ -152,10 +152,13 @@ function onDays(asked: Asked, period: Period): Answer {
     v: names(working.flatMap((stay) => (stay.site === id ? stay.employee : []))),
   }));
   const n = new Set(working.map(({ employee }) => employee)).size;
-  const m = staffOn(firm(), period.from).length;
+  const staff = staffOn(firm(), period.from);
+  const m = staff.length;
+  const free = staff.filter((one) => !all.some(({ employee }) => employee === one));
   return {
     say: t("{d}: {n} von {m} Mitarbeitenden eingeplant.", { d, n, m }),
     rows: [
+      ...(isForOthers ? [{ t: t("Ohne Einsatz"), v: names(free) || "–" }] : []),
       ...rows,
       ...away.map((stay) => ({
         ...{ t: placeOf(stay).t, v: empName(stay.employee), sub: spanText(stay.days) },

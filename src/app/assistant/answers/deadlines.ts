@@ -81,7 +81,9 @@ function contracts(asked: Asked): Due[] {
 
 /** "Bei wem läuft ein Schein ab?" asks for those of people, however far away. */
 const inTime = (asked: Asked, n: string) =>
-  has(asked.text, "paper") ? dueIn(asked, EVER, "personal") : dueIn(asked, n ? EVER : SOON);
+  has(asked.text, "paper") || has(asked.text, "licence")
+    ? dueIn(asked, EVER, "personal")
+    : dueIn(asked, n ? EVER : SOON);
 
 /** "Bis wann muss die Meldung an die SOKA raus?" names what is due, "Wer ist Ersthelfer?" a paper of somebody. */
 export function deadlineCalled(asked: Asked): Answer | null {

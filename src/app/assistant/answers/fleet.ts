@@ -117,6 +117,9 @@ const WHERE = ["person", "where", "free", "back"] as const satisfies Concept[];
 function aboutOne(vehicle: Vehicle, asked: Asked): AnswerRow[] {
   if (has(asked.text, "fuel")) return [fuelOf(vehicle, asked)];
   const places = placesOf(vehicle, asked);
+  const responsible = empName(byId(firm().employees, vehicle.respId));
+  if (has(asked.text, "responsible") && responsible)
+    return [{ t: t("Verantwortlich"), v: responsible, href: linkTo(vehicle) }, ...places];
   const asksWhere = WHERE.some((concept) => has(asked.text, concept));
   return asksWhere ? places : [...places, ...particulars(vehicle), ...damagesOf(vehicle)];
 }

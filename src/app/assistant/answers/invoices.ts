@@ -43,13 +43,13 @@ function ofCustomer(list: readonly Surveyed[], { found: { cust } }: Asked): read
   return cust ? list.filter(({ doc }) => doc.customerId === cust) : list;
 }
 
-/** "Welche Abschlagsrechnungen sind offen?" */
+/** "Welche Abschlagsrechnungen sind offen?", "Schlussrechnung Seger" */
 function partsIn({ text, dropped }: Asked) {
-  const isAsked = has(text, "deposit") && !dropped?.state;
-  return {
-    w: isAsked ? t("Abschlagsrechnung") : "",
-    isMeant: ({ partial }: Doc) => !isAsked || Boolean(partial),
-  };
+  const isPart = has(text, "deposit") && !dropped?.state;
+  const isLast = has(text, "settled") && !dropped?.state;
+  const isMeant = ({ partial, deductions }: Doc) =>
+    (!isPart || Boolean(partial)) && (!isLast || Boolean(deductions?.length));
+  return { w: isPart ? t("Abschlagsrechnung") : isLast ? t("Schlussrechnung") : "", isMeant };
 }
 
 export const openInvoices = seenIn(["list"], (asked) => {

@@ -65,11 +65,11 @@ type Reachable = Pick<BookRow, "phone" | "mobile" | "email">;
 
 const ALIKE = [
   "hauswart, hausmeister, concierge, gardien, kujdestar",
-  "buchhaltung, steuerberater, treuhand, treuhander, comptable, fiduciaire, kontabilist",
+  "buchhaltung, steuerberater, treuhand, treuhander, comptab, fiduciaire, kontabilist",
   "werkstatt, garage, autoservis, servis",
   "architekt, architektin, architecte, arkitekt",
   "elektriker, elektro, electricien, electricite, elektricist",
-  "gerustbauer, gerustbau, gerust, echafaudeur, echafaudages, skela",
+  "gerustbauer, gerustbau, gerust, echafaudeur, echafaudages, skel",
   "vermieter, proprietaire, bailleur, qiradhenes",
 ].map(stems);
 

@@ -11,6 +11,7 @@ import {
   withoutHours,
 } from "../../../core/assistant/crew.ts";
 import type { Period } from "../../../core/assistant/period.ts";
+import { matchesAny, readings, stems } from "../../../core/assistant/text.ts";
 import { addDays, fmtDate, type ISODate } from "../../../core/base/dates.ts";
 import { fmtMoney, fmtNum } from "../../../core/base/money.ts";
 import { callLink } from "../../../core/base/phone.ts";
@@ -331,6 +332,40 @@ function birthdays({ period, today }: Asked): Answer {
     })),
   };
 }
+
+/** What somebody has to have for a lorry or for a trailer. */
+const CLASSES: readonly (readonly [letter: string, names: readonly string[]])[] = [
+  ["C", stems("lkw, lastwagen, poids lourd, camion, kamion")],
+  ["E", stems("anhanger, remorque, rimorki, rimorkj")],
+];
+
+/** "Wer darf mit Anhänger fahren?" */
+export const licence = seenIn(["staff"], (asked) => {
+  if (!canView("dossier")) return deny();
+  const read = readings(asked.text);
+  // "Qui a le permis C ?"
+  const wanted = CLASSES.flatMap(([letter, names]) =>
+    matchesAny(read, names) ? letter : [],
+  ).concat(asked.typed.match(/(?<![\p{L}\d])(?:[BCD]1?E?|[ELT])(?![\p{L}\d])/gu) ?? []);
+  const only = employeeOf(asked);
+  const licensed = (only ? [only] : staffOn(firm(), asked.today)).filter(({ licence }) =>
+    wanted.length > 0
+      ? wanted.every((letter) => licence?.cats.toUpperCase().includes(letter))
+      : licence?.cats,
+  );
+  const c = wanted.join(" + ");
+  const who = whose({ emp: only?.id });
+  return {
+    say:
+      licensed.length > 0
+        ? withColon(joined(" ", t("Führerschein"), c) + who)
+        : t("Kein Führerschein {c} eingetragen.", { c }) + who,
+    rows: licensed.map((person) => ({
+      ...{ t: empName(person), v: person.licence?.cats, href: employeeLink(person) },
+    })),
+    more: { label: t("Mitarbeiter"), href: "#/mitarbeiter" },
+  };
+});
 
 export const employee = seenIn(["staff"], (asked) => {
   const person = employeeOf(asked);
