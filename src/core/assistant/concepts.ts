@@ -235,7 +235,8 @@ const MANNERS = {
   /** Dates of a person, not of his days. */
   personal: stems(`
     geburtstag, geburtsdatum, ditelindj, ditlindj, lindjes, anniversaire, date de naissance, schon bei uns, seit wann,
-    angefangen, commence a travaill, depuis quand, prej kur, qe kur, wie alt, quel age, sa vjec`),
+    angefangen, commence a travaill, depuis quand, prej kur, qe kur, wie alt, quel age, sa vjec,
+    fillu me punu, filloi me punu, kur ka fillu, kur filloi, ardh ne firm, ardhi ne firm, qe sa kohe`),
   since: stems("seit wann, depuis quand, prej kur, qe kur"),
   unsigned: stems(`
     nicht unterschrieben, nicht signiert, ohne unterschrift, pas signe, non signe, sans signature, pa nenshkru,

@@ -18,7 +18,7 @@ export const FILLERS = stems(`
   ekip, =elle, =elles, endlich, enjten, ensemble, entreprise, =envie, =erdh, erdhi, erste, erzahlt, =esht, etai,
   =etes, =euch, =eure, eurem, =exactement, =exakt, faire, =fait, faite, =faits, faleminderit, =falls, familie,
   familj, famille, =fangen, fangt, =fast, faudrai, faut, =fera, =ferait, fillim, filloj, finale, financ, =find,
-  finden, findet, firma, =fois, frag, =frau, =fruh, =fuhr, =fund, =furs, =ganz, ganzen, =geben, geblieben, gebracht,
+  finden, findet, firma, firme, =fois, frag, =frau, =fruh, =fuhr, =fund, =furs, =ganz, ganzen, =geben, geblieben, gebracht,
   gebraucht, =gebt, gefahren, gefragt, gegangen, gegeben, =gegen, gegenuber, gehen, geholt, gehor, =geht, geklappt, gekriegt,
   gelaufen, gelegen, gemeint, =genau, genug, gesagt, gesamt, geschafft, geschickt, gestanden, getan, gewesen,
   geworden, =gibt, =gilt, =ging, =gingen, gjashtemujor, gjej, =gjen, gjend, =gjitha, =gjithe, gjithmone, gjithve, gjysm,

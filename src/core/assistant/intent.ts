@@ -449,7 +449,7 @@ export function intent(question: string, found: Found = {}): Intent | null {
       return best?.id ?? null;
   }
 
-  if (emp && said.has("work") && said.has("count")) return "hours";
+  if (emp && said.has("work") && said.has("count") && !said.has("personal")) return "hours";
   // "Hat Sabine heute Geburtstag?"
   if (emp && said.has("personal")) return "employee";
   if (emp && saysAny("where", "work", "free", "day", "made")) return "crew";

@@ -33,9 +33,17 @@ const ALBANIAN =
 const TIMETABLE =
   /(?<!\p{L})[Oo]rari(n?) (?:[ie] )?(?=[Jj]av[eëo]|sot|nes[eë]r|(?<=[ie] )\p{Lu})/gu;
 
+/** "Sa kohë ka Tobiasi që punon te ne?", "Kur ka ardhë Tobiasi në firmë?" */
+const SINCE = /(?<!\p{L})sa koh[eë] ka (\p{L}+) q[eë](?!\p{L})/giu;
+const JOINED = /(?<!\p{L})(ka ardh[eë]?|ardhi) (\p{L}+) (n[eë] firm\p{L}*)/giu;
+
 /** Names stay as they are: somebody may be called Jan. */
 export function standard(text: string, isName: (word: string) => boolean): string {
-  const whole = text.replace(NOT, "nuk ").replace(TIMETABLE, "plani$1 i ");
+  const whole = text
+    .replace(NOT, "nuk ")
+    .replace(TIMETABLE, "plani$1 i ")
+    .replace(SINCE, "qe sa kohe $1")
+    .replace(JOINED, "$2 $1 $3");
   if (!ALBANIAN.test(whole) && langOf(whole) !== "sq") return whole;
   return whole.replace(/\p{L}+/gu, (word) => {
     const plain = norm(word);
