@@ -13,6 +13,27 @@ export default {
   "Nicht berücksichtigt: „{w}“.": ["Nuk u mor parasysh: „{w}“.", "Non pris en compte : « {w} »."],
   "Geöffnet.": ["U hap.", "C’est ouvert."],
 
+  "Öffnen Sie das Dokument: Dort steht es im Menü „⋮“.": [
+    "Hapeni dokumentin: aty gjendet te menyja „⋮“.",
+    "Ouvrez le document : cela se trouve dans son menu « ⋮ ».",
+  ],
+  "Durchschnitt je Monat: {s} netto.": [
+    "Mesatarja për muaj: {s} neto.",
+    "Moyenne par mois : {s} HT.",
+  ],
+  "Urlaubstage {y}, die noch übrig sind:": [
+    "Ditët e pushimit {y} që kanë mbetur:",
+    "Jours de congé {y} qui restent :",
+  ],
+  niemand: ["askush", "personne"],
+  "Durchschnitt je Rechnung {p}: {s} netto.": [
+    "Mesatarja për faturë {p}: {s} neto.",
+    "Moyenne par facture {p} : {s} HT.",
+  ],
+  "{c}: {r} % des Umsatzes {p} ({s} von {a} netto).": [
+    "{c}: {r} % e qarkullimit {p} ({s} nga {a} neto).",
+    "{c} : {r} % du chiffre d’affaires {p} ({s} sur {a} HT).",
+  ],
   "Geburtstage {p}:": ["Ditëlindjet {p}:", "Anniversaires {p} :"],
   "Kein Geburtstag {p}.": ["Asnjë ditëlindje {p}.", "Aucun anniversaire {p}."],
   "Urlaub geplant": ["Pushim i planifikuar", "Vacances prévues"],

@@ -21,6 +21,8 @@ const TAX = stems("umsatzsteuer, mehrwertsteuer, mwst, =tva, tvsh, impot, tatim"
 
 /** Offers, or work. */
 const UNFINISHED = stems(`
+    fertig machen, fertig schreiben, fertigmachen, fertigschreiben, fertigstellen, finir le devis, finir loffre,
+    terminer le devis, terminer loffre, me e kry oferten, me perfundu oferten,
     noch fertig, noch nicht fertig, encore termin, encore fini, ende me i perfundu, ende me perfundu,
     ende per te perfundu`);
 
@@ -70,7 +72,7 @@ export const TOPICS = {
     heure, =heurs, arbeitszeit, zeiten, arbeitsstunde, stundenzettel, horaire`),
   site: stems(`
     kantier, punisht, vendpunisht, baustell, chantier, objekt, =projekt, =projekte, =projekten, =projekti, =projektet, projet,
-    bauvorhaben, laufende auftrage, laufenden auftrage, auftrage laufen, auftrage haben wir gerade`),
+    bauvorhaben, auftrage haben wir, laufende auftrage, laufenden auftrage, auftrage laufen, auftrage haben wir gerade`),
   budget: stems(`
     buxhet, mbet, fitim, =humb, humba, humbe, humbi, humbj, kalkul, budget, perd de, perdent, perdons, =gewinn,
     =gewinne, verlust, =marge, =marges, =rest, restera, restbudget, restlich, =reste, benefice, perte,
@@ -84,7 +86,7 @@ export const TOPICS = {
     wie teuer war, kostet uns, nous coute, na kushton, gekostet, a coute, ont coute, ka kushtu, kane kushtu, kushtoi`),
   /** What was bought for a site. */
   material: stems("material, materiel, materiaux, baustoff"),
-  expenses: stems("ausgaben, ausgegeben, depens, shpenz, harxhu"),
+  expenses: stems("ausgaben, ausgegeben, eingekauft, depens, shpenz, harxhu"),
   deadline: stems(`
     encore commander, noch bestell, zu bestellen, ende me porosit, skad, afat, frist, aufgabe, =taches, detyra,
     ablauf, lauft ab, ablauft, fallig, echeanc, echoi, expir, delai, =tuv, =tuev, =mfk, hauptuntersuchung,
@@ -167,6 +169,9 @@ export const TOPICS = {
     "vertrag, vertrage, contrat, kontrat, kundigungsfrist, kundbar, resiliation, resilier, prishj",
   ),
   birthday: stems("geburtstag, geburtsdatum, ditelindj, ditlindj, anniversaire, date de naissance"),
+  responsible: stems(
+    "verantwortlich, zustandig, ansprechpartner, responsable, en charge, interlocuteur, pergjegj, =shefi",
+  ),
 };
 
 /** How it is asked: they say nothing about the topic. */
@@ -203,7 +208,7 @@ const MANNERS = {
     =signes, =signee, =signees, unterschrieben, unterzeichnet, nenshkru, zugesagt, verloren, perdu, =humb, humba,
     humbe, humbi, humbj, refus, refuzu`),
   share: stems(`
-    perqind, %, quote, taux, prozent, pourcentage, erfolgsquote, annahmequote, abschlussquote, trefferquote`),
+    anteil, prozentual, =part, pjesa e, cfare pjese, perqind, %, quote, taux, prozent, pourcentage, erfolgsquote, annahmequote, abschlussquote, trefferquote`),
   /** It asks for what was, not for what is planned. */
   past: stems(`
     ka ba, kane ba, =war, =waren, =hatte, =hatten, gehabt, gefehlt, genommen, zuletzt, gearbeitet,
@@ -220,7 +225,7 @@ const MANNERS = {
   /** "Was hat er bezahlt?" */
   amount: stems("schon was, etwas, was hat, wie viel, wieviel, combien, sa ka, cka ka, cfare ka"),
   wage: stems("=lohn, =lohne, gehalt, verdien, stundenlohn, salaire, =gagne, rrog, =paga, =pagen"),
-  obliged: stems("=muss, =mussen, =dois, =doit, =devons, =doivent, duhet"),
+  obliged: stems("=muss, =mussen, soll ich, sollen wir, =dois, =doit, =devons, =doivent, duhet"),
   /** "Wann zahlt er?" asks ahead, too. */
   willPay: stems(`
     wann zahlt, wird zahlen, werden zahlen, va payer, vont payer, va regler, vont regler, quand paie,
@@ -235,8 +240,36 @@ const MANNERS = {
   /** Dates of a person, not of his days. */
   personal: stems(`
     geburtstag, geburtsdatum, ditelindj, ditlindj, lindjes, anniversaire, date de naissance, schon bei uns, seit wann,
-    angefangen, commence a travaill, depuis quand, prej kur, qe kur, wie alt, quel age, sa vjec,
-    fillu me punu, filloi me punu, kur ka fillu, kur filloi, ardh ne firm, ardhi ne firm, qe sa kohe`),
+    schon in der firma, schon im betrieb, schon dabei, schon in unser, depuis quand, depuis combien de temps,
+    combien de temps que, prej kur, qe kur, qe sa koh, prej sa koh, sa kohe ka, ka sa koh, ardh ne firm, erdhi ne firm,
+    wie alt, quel age, sa vjec`),
+  /** "Wann hat Nadine angefangen?" */
+  began: stems(`
+    angefangen, begonnen, gestartet, losgegangen, =a commence, avons commence, ont commence, t il commence,
+    t elle commence, t on commence, =a demarre, avons demarre, ka fillu, kemi fillu, kane fillu, =filloi, filluam,
+    =nisi, ka nis, kemi nis`),
+  /** "Wann geht es dort los?" */
+  begins: stems(`
+    baubeginn, =beginn, =beginnt, =beginnen, =startet, =starten, fangen wir, =fangt, =fangen, geht es los, gehts los,
+    gehts dort los, gehen wir los, =commence, =commencent, =demarrent, commencons, debut du chantier, debut des travaux, =demarre, demarrons,
+    =fillon, fillojm, me fillu, fillimi i, =niset, nisim`),
+  already: stems("=schon, deja, tashme"),
+  average: stems("durchschnitt, im schnitt, im mittel, moyen, mesatar"),
+  monthly: stems(`
+    nach monat, pro monat, je monat, jeden monat, monatlich, monatsweise, monatsumsatz, monatsumsatze, fur jeden monat,
+    par mois, mois par mois, chaque mois, mensuel, =ne muaj, sipas muaj, per muaj, cdo muaj, muaj per muaj, mujor`),
+  /** "Wann ist Tobias zu uns gekommen?" */
+  came: stems(
+    "=gekommen, eingetreten, eingestellt, embauche, est arrive, est entre, est venu, ka ardh, =erdhi",
+  ),
+  quit: stems(`
+    feierabend, aufgehort, heimgegangen, nach hause, =a fini, quitte, rentre chez, ka mbaru, ka kry, ka perfundu,
+    ka shku`),
+  last: stems("=zuletzt, =letzter, =letzte, en dernier, le dernier, derniere, i fundit, te fundit"),
+  /** With the firm, not with a customer */
+  withUs: stems(`
+    bei uns, in der firma, im betrieb, im team, chez nous, dans l entreprise, dans lentreprise, dans la boite, te ne,
+    ne firm, ne kompani`),
   since: stems("seit wann, depuis quand, prej kur, qe kur"),
   unsigned: stems(`
     nicht unterschrieben, nicht signiert, ohne unterschrift, pas signe, non signe, sans signature, pa nenshkru,
@@ -253,7 +286,7 @@ const MANNERS = {
   what: stems(`
     dire ce que, savoir ce que, =was, =cka, =qka, =cfare, =cfar, =quoi, quest ce`),
   supplier: stems("lieferant, fournisseur, furnitor"),
-  may: stems("kann ich, darf ich, je peux, puis je, mundem"),
+  may: stems("kann ich, darf ich, kann man, je peux, puis je, peut on, mundem, a muj, a mund te"),
   /** How one gets onto a site. */
   access: stems(`
     ins gebaude, wie komme ich, wie kommen wir, wie kommt man, schlussel, zugang, zufahrt, parkplatz,
@@ -262,7 +295,7 @@ const MANNERS = {
   /** What is still to be looked at. */
   check: stems("prufen, verifier, controler, kontroll, verbuch, comptabilis, kontabiliz"),
   deposit: stems(
-    "anzahlung, anbezahlt, abschlag, akonto, teilrechnung, acompte, facture de situation, factures de situation, paradhen, parapag",
+    "anzahlung, angezahlt, anbezahlt, abschlag, akonto, teilrechnung, acompte, facture de situation, factures de situation, paradhen, parapag",
   ),
   /** The invoice that takes off what was paid before. */
   settled: stems(`
@@ -362,8 +395,8 @@ const MANNERS = {
     pas encore factur, pas factur, zu verrechnen, noch verrechnen, zu fakturieren, noch fakturieren,
     per me fatur, per te fatur, per faturim, per tu fatur, nuk kemi fatur, skemi fatur, gati me u faturu,
     peux facturer, kann ich abrechnen, konnen wir abrechnen, jetzt verrechnen, kann ich verrechnen,
-    konnen wir verrechnen, on peut facturer, peut on facturer, pouvons facturer, mund te fatur, mundem me fatur,
-    mundemi me fatur, mund me fatur, muj me fatur, abrechnen, abzurechnen, nicht abgerechnet, nicht verrechnet,
+    konnen wir verrechnen, in rechnung stellen, in rechnung zu stellen, on peut facturer, peut on facturer, pouvons facturer, mund te fatur, mundem me fatur,
+    mundemi me fatur, mund me fatur, muj me fatur, muj me i fatur, muj me ja fatur, muj me ia fatur, mund ti fatur, mund ta fatur, abrechnen, abzurechnen, nicht abgerechnet, nicht verrechnet,
     nicht berechnet, nicht fakturiert, nicht in rechnung, rechnungen muss ich schreiben,
     rechnungen muss ich noch schreiben, noch eine rechnung von uns, noch ne rechnung von uns,
     keine rechnung gesch, keine rechnung gestellt, keine rechnung von uns, keine rechnung bekommen,
@@ -398,7 +431,7 @@ const MANNERS = {
   where: stems(`
     =wo, =wohin, =ku, =ou, =da, au bureau, ist hier, sind hier, gerade hier, =dort, ketu, =aty, =est la`),
   long: stems(`
-    wie lange, wie lang, sa gjate, combien de temps`),
+    wie lange, wie lang, sa gjate, sa kohe zgjat, combien de temps`),
   when: stems(`
     =wann, =wan, =kur, =quand, =nachster, =nachste, =nachsten, als nachstes, prochain rendez, prochain chantier,
     quelque chose, diqka, dicka, =etwas, =los, e ardhsh, i ardhsh, prochains rendez, was ist am, was ist heut,
@@ -426,7 +459,7 @@ const MANNERS = {
     "=wird, =werden, =werdet, =machen, mbaron, mbaroj, perfundon, perfundoj, =sera, =seront, va etre, vont etre",
   ),
   planned: stems(`
-    geplant, planifiku, planifie, =prevu, =prevus, =kommende, fillon, a venir, stehen an, steht an,
+    vor uns, devant nous, perpara nesh, geplant, planifiku, planifie, =prevu, =prevus, =kommende, fillon, a venir, stehen an, steht an,
     stehen als nachstes an, demarr, vont commencer, commencent, beginnen, =fangen, =starten, fillojn,
     nicht angefangen, nicht begonnen, nicht gestartet, pas commence, pas encore commence, pas demarre, pa fillu,
     nuk jane fillu, nuk ka fillu, nuk kane fillu, nuk eshte fillu`),
@@ -446,9 +479,6 @@ const MANNERS = {
   free: stems(`
     =frei, =freie, =lir, =luft, einspring, aushelf, vertret, ersetz, remplac, zevendes, =zeit, =lire, =libre, =libres,
     =kohe, du temps, =dispo, verfugbar, disponible`),
-  responsible: stems(
-    "verantwortlich, zustandig, ansprechpartner, responsable, en charge, interlocuteur, pergjegj, =shefi",
-  ),
   /** "Qui peut aider Luan ?" */
   helps: stems(
     "=helfen, =hilft, =helf, =aider, donner un coup de main, =ndihmon, =ndihmoj, me ndihmu, te ndihmoj",

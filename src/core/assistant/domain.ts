@@ -19,13 +19,13 @@ export const TRADE = stems(`
   secouris, ersthelf, ndihme e pare, vetement, veshj, rroba, rrobe, stapler, schaden, schad, repar, degat, kilomet,
   =km, kennzeich, schlussel, hausmeist, kleidung, kleider, schuh, handschuh, gants, chaussur, permis,
   carburant, sprit, tank, celes, kepuc, doreza, norm, din, sia, vob, sicherheit, siguri, securite, bg bau,
-  arbeitsschutz, auftrag, porosi, commande, ausgaben, depenses, shpenzim, kontostand, ne banke, firm, kompani,
+  arbeitsschutz, auftrag, porosi, commande, ausgaben, depenses, shpenzim, kontostand, auf dem konto, auf der bank, sur le compte, en banque, ne banke, ne konto, firm, kompani,
   betrieb, entreprise, buro, zyr, bureau, mitarbeit, punetor, puntor, punonjes, employe, diesel, benzin,
   gasoil, =naft, nafte, geburtstag, ditelindj, anniversaire, =stock, =lager, =depo, lohn, pag, salaire, steuer,
   tatim, impot, mwst, tvsh, tva, ust, mehrwert, xrechnung, zugferd, qr, datev, gobd, storno, gutschrift, mahn,
   skonto, rabatt, zbritj, rabais, =iban, pelmor, ruvo, program, aplikacion, app, logiciel, einstellung,
   cilesim, parametre, backup, sicher, daten, te dhena, donnee, kopje, sauvegarde, passwort, fjalekalim,
-  mot de passe, benutzer, perdorues, utilisateur, logo, pdf, druck, print, imprim, email, mail`);
+  mot de passe, benutzer, perdorues, utilisateur, =rechte, berechtigung, logo, pdf, druck, print, imprim, email, mail`);
 
 export const OFF = stems(`
   politik, futboll, coupe du monde, fussball, football, sport, recet, rezept, recette, gatim, kochen, =essen,

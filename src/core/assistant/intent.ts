@@ -3,6 +3,7 @@
 import { todayISO } from "../base/dates.ts";
 import { comparedIn } from "./compared.ts";
 import { type Concept, conceptsIn } from "./concepts.ts";
+import { limitIn } from "./limit.ts";
 import { isPaidByUs } from "./ours.ts";
 import { period } from "./period.ts";
 
@@ -210,7 +211,18 @@ const TOLD: Readonly<Partial<Record<Intent, readonly Concept[]>>> = {
   customer: ["customer", "contact", "revenue", "owes"],
   licence: ["vehicle", "licence"],
   employee: ["contact", "hours", "birthday", "pay"],
-  vehicle: ["vehicle", "site", "condition", "fuel", "price", "spent", "expenses", "contact"],
+  vehicle: [
+    "vehicle",
+    "site",
+    "budget",
+    "responsible",
+    "condition",
+    "fuel",
+    "price",
+    "spent",
+    "expenses",
+    "contact",
+  ],
   doc: ["invoice", "offer", "paid", "payin", "owes", "deadline", "overdue", "customer"],
 };
 
@@ -259,15 +271,37 @@ const isRankedBy = (said: ReadonlySet<Concept>) =>
 const MAY_DRIVE =
   /(?<!\p{L})(?:darf .*fahren|(?:peut|a le droit de) (?:\p{L}+ )?conduire|a (?:mund|muj)\p{L}* .*(?:vozi|ngas|nget))/iu;
 
-const ASKS = /^\W*(?:welche|quel|cila|cile|(?:wer|wann|qui|quand|kush|kur)(?!\p{L}))/iu;
+const ASKS =
+  /^\W*(?:welche|quel|cila|cile|was (?:kann|können|soll|muss|müssen|darf|haben|hat|ist|sind)|qu['’]est|(?:wer|wann|qui|quand|kush|kur)(?!\p{L}))/iu;
+
+/** "Wann geht es bei den Treppenhäusern los?" */
+const LOS = /(?<!\p{L})wann .*\slos(?!\p{L})/iu;
+
+const PER_DAY = /(?<!\p{L})(?:(?:am|pro|je) tag|täglich|par jour|n[eë] dit[eë])(?!\p{L})/iu;
+
+/** It has been, or is today. */
+function isOneDay(question: string): boolean {
+  const day = period(question);
+  return day !== null && day.from === day.to && day.from <= todayISO();
+}
 
 export function intent(question: string, found: Found = {}): Intent | null {
   const said = conceptsIn(question);
   const saysAny = (...concepts: Concept[]) => concepts.some((concept) => said.has(concept));
+  const saysAll = (...concepts: Concept[]) => concepts.every((concept) => said.has(concept));
   let best: (typeof patterns)[number] | undefined;
   // "Wie viele Angebote machen wir?" and "Welche Rechnungen haben wir erstellt?" order none.
   const isNews = said.has("fresh") && !said.has("create") && question.includes("?");
-  const isOrder = !ASKS.test(question) && !isNews && (!said.has("count") || /\d/.test(question));
+  // "Das Angebot für Kiefer fertig machen"
+  const isBegun = said.has("unfinished") && !said.has("fresh") && !/\d/.test(question);
+  // "Mach mir eine Liste der offenen Rechnungen"
+  const isListed = said.has("list") && said.has("open");
+  const isOrder =
+    !isListed &&
+    !ASKS.test(question) &&
+    !isNews &&
+    !isBegun &&
+    (!said.has("count") || /\d/.test(question));
   for (const pattern of patterns) {
     if (pattern.id === "offer.draft" && !isOrder) continue;
     // "Welche Baustelle ist noch nicht fertig?" asks for no draft.
@@ -298,9 +332,17 @@ export function intent(question: string, found: Found = {}): Intent | null {
   const isSought = [...SOUGHT].some((concept) => said.has(concept));
   // "Ist der Transporter repariert?", but not "Ist die Tankrechnung bezahlt?"
   const isTold = saysAny("condition", "fuel") && !saysAny("invoice", "insured", "inspection");
+  // "Was hat uns der Transporter gekostet?", but not "Was hat der TÜV gekostet?"
+  const asksForCost = saysAny("spent", "expenses") || (said.has("price") && period(question));
+  const isCost = asksForCost && !isDue && !saysAny("insured", "leased") && !site;
   const isOldest = said.has("oldest") && !said.has("invoice");
-  if (said.has("vehicle") && (isTold || isOldest || (isSought && !isDue))) return "vehicle";
+  if (said.has("vehicle") && (isCost || isTold || isOldest || (isSought && !isDue)))
+    return "vehicle";
   // "Mehr Umsatz als im Juli?"
+  const isOfBilled = !emp && (said.has("revenue") || best?.id === "invoices");
+  const isDivided = saysAny("monthly", "average") || (said.has("share") && cust);
+  if (said.has("average") && said.has("offer")) return null;
+  if (isOfBilled && isDivided && !saysAny("offer", "open", "bills", "paid")) return "revenue";
   if (said.has("compared") && best && SUMS.has(best.id) && !hasBoth(question)) return null;
 
   if (supplier) return "bills";
@@ -350,6 +392,24 @@ export function intent(question: string, found: Found = {}): Intent | null {
   // Neither other taxes nor the wages of all stand in the data, whatever else is said of them. Nor does the weather.
   if (said.has("pay") && (best ? PAYLESS.has(best.id) : !site || said.has("tax"))) return null;
   if (said.has("weather") && (!best || best.id === "sites.active")) return null;
+  if (emp && !site && !cust && !said.has("calendar")) {
+    const came = saysAny("began", "came");
+    // "Um wie viel Uhr hat Nadine am Freitag angefangen?", "Von wann bis wann hat Marek gestern gearbeitet?"
+    const asksForHour = saysAny("when", "count") && (came || saysAny("quit", "past"));
+    if (asksForHour && !said.has("absent") && isOneDay(question)) return "hours";
+    // "Wann ist Tobias in die Firma gekommen?"
+    const isOfFirm = said.has("withUs") && saysAny("when", "count", "long");
+    if (isOfFirm && !period(question) && (came || said.has("personal"))) return "employee";
+  }
+  const isOfStaff = !cust && !site && saysAny("person", "people");
+  // "Wer hat mehr als 40 Stunden gearbeitet?", but what it was on each day is told by no answer.
+  if (isOfStaff && said.has("hours") && limitIn(question))
+    return PER_DAY.test(question) ? null : "hours";
+  // "Wer ist am längsten bei uns?", "Wer hat zuletzt bei uns angefangen?"
+  const isRankedByEntry = saysAny("oldest", "last", "personal", "first") && said.has("withUs");
+  const isOfDays =
+    saysAny("absent", "customer", "free") || (said.has("past") && !said.has("began"));
+  if (isOfStaff && !emp && isRankedByEntry && !isOfDays) return "employee";
   switch (best?.id) {
     case "payments":
       // "Wie kommen wir in die Wohnung rein?"
@@ -372,7 +432,7 @@ export function intent(question: string, found: Found = {}): Intent | null {
       return (cust || site) && said.has("garage") && !said.has("vehicle")
         ? "calendar"
         : "deadlines";
-    case "calendar":
+    case "calendar": {
       // "Was machen wir diese Woche fertig?"
       if (isEnding && !cust && !emp && !site && !said.has("when")) return "sites.active";
       // "Wer ist nächste Woche auf dem Dach?"
@@ -381,9 +441,17 @@ export function intent(question: string, found: Found = {}): Intent | null {
       if (said.has("people") && said.has("count") && !said.has("calendar")) return "crew";
       // "Ist Nadine nächsten Montag da?"
       if (emp && saysAny("where", "free") && !said.has("calendar")) return "crew";
-      // "Wann war das Dachgeschoss fertig?"
+      // "Wann war das Dachgeschoss fertig?", but "Wann fangen wir dort morgen an?" asks for an hour.
       if (site && saysAny("done", "ends")) return "site";
-      return emp && said.has("personal") ? "employee" : "calendar";
+      const runsSince = site && !emp && said.has("since");
+      const isBeginning = saysAny("began", "begins") || runsSince || LOS.test(question);
+      const isOfWork = isBeginning || (cust && saysAny("done", "ends"));
+      if (!said.has("calendar") && isOfWork && !period(question)) {
+        if (site) return "site";
+        if (cust) return "sites.active";
+      }
+      return emp && saysAny("personal", "began") ? "employee" : "calendar";
+    }
     case "hours.missing":
       // "Wie viele Stunden fehlen uns dort noch?"
       if (site && !said.has("person")) return "site.hours";
@@ -394,8 +462,9 @@ export function intent(question: string, found: Found = {}): Intent | null {
     case "hours":
       // "Wie lange wartet er schon auf Antwort?"
       if (cust && said.has("answered")) return "offer.waiting";
-      // "Wie lange ist er schon bei uns?"
-      if (emp && said.has("personal")) return "employee";
+      // "Wie lange ist er schon bei uns?", "Wie lange haben wir ihn schon?"
+      if (emp && (said.has("personal") || (said.has("long") && saysAll("already", "needs"))))
+        return "employee";
       return !emp && site ? "site.hours" : "hours";
     case "sites.active":
       if (emp) return "crew";
@@ -410,7 +479,10 @@ export function intent(question: string, found: Found = {}): Intent | null {
       // "Les chantiers terminés mais pas encore facturés"
       if (said.has("site") && said.has("done") && !site && !said.has("reports"))
         return "sites.active";
-      return site && said.has("unbilled") && !said.has("reports") ? "site" : "reports";
+      // "Was können wir dort in Rechnung stellen?", but "Ist es schon abgerechnet?"
+      return site && said.has("unbilled") && !saysAny("reports", "what", "may")
+        ? "site"
+        : "reports";
     case "price":
       // What somebody costs an hour is his wage.
       return said.has("wage") || emp ? null : "price";
@@ -474,6 +546,12 @@ export function intent(question: string, found: Found = {}): Intent | null {
   // "Was ist mit dem Transporter?", but "Können wir ihn am 13. haben?"
   if (said.has("vehicle") && !saysAny("who", "which", "count", "free"))
     return said.has("needs") || period(question) ? "vehicle" : "deadlines";
+  // "Ist das Rücklicht schon repariert?"
+  if (said.has("damaged") && !said.has("create")) return "vehicle";
+  // "Wie viele Kunden haben wir?"
+  const isOfPlace = said.size === 1 && /\s(?:in|aus|à|nga|n[eë])\s/i.test(question);
+  if (said.has("customer") && (saysAny("count", "which", "list") || isOfPlace) && !said.has("not"))
+    return "customer";
   // "Arbeiten wir am Samstag?"
   if (said.has("work") && said.has("day")) return "crew";
   // "Ist das Team am Freitag komplett?"

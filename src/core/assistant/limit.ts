@@ -11,9 +11,9 @@ export interface Limit {
 }
 
 const LEAST = oneOf(
-  "über, mehr als, höher als, grösser als, größer als, plus de, plus d['’], au[- ]dessus de, dépass\\p{L}*, supérieure?s? à, mbi, m[aë] shumë se, m[aë] të m[ëe]dha se",
+  "über, mehr als, höher als, grösser als, größer als, plus de, plus d['’], au[- ]dessus de, dépass\\p{L}*, supérieure?s? à, mbi, m[aëe] shum[ëe] se, m[aëe] t[ëe] m[ëe]dha se",
 );
-const MOST = oneOf("unter, weniger als, kleiner als, moins de, nën, m[aë] pak se");
+const MOST = oneOf("unter, weniger als, kleiner als, moins de, n[ëe]n, m[aëe] pak se");
 /** "Seit zwei Wochen nicht bezahlt" */
 const SINCE = oneOf("seit, depuis, prej, q[eë]");
 /** From one on. */

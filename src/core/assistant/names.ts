@@ -56,6 +56,13 @@ export const essence = (name: string) =>
     .filter((word) => !TITLES.has(word))
     .join(" ");
 
+/** They tell two of one name apart, but name none: "Welche Rechte hat er?" */
+const SIDES = new Set(
+  stems(
+    "links, linke, linken, linker, rechts, rechte, rechten, rechter, gauche, droite, droit, droits, majtas, djathtas",
+  ),
+);
+
 /** Who is meant by a part of his name: "Haus C", "Kinzigwerke". Nobody when it could be several. */
 export function findPart(text: string, candidates: readonly PartlyNamed[]): string | null {
   const [only, ...others] = findParts(text, candidates);
@@ -81,7 +88,7 @@ export function findParts<One extends PartlyNamed>(
   let found: One[] = [];
   for (const [i, candidate] of candidates.entries()) {
     const heard = heardOf[i] ?? [];
-    if (!heard.some((word) => /^\D{4}/.test(word))) continue;
+    if (!heard.some((word) => /^\D{4}/.test(word) && !SIDES.has(word))) continue;
     const score = heard.reduce((sum, word) => sum + 1 / (bearers.get(word) ?? 1), 0);
     if (score < best) continue;
     if (score > best) found = [];

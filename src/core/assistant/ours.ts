@@ -6,20 +6,22 @@ import { norm, oneOf, unbound } from "./text.ts";
 const WE = [
   [
     "haben wir, hab ich, habe ich, wir haben, ich hab, ich habe",
-    "bezahlt, gezahlt, uberwiesen, beglichen, ausgegeben, getankt, vertankt",
+    "bezahlt, gezahlt, uberwiesen, beglichen, ausgegeben, eingekauft, getankt, vertankt",
   ],
   [
     "on a, n?a t on, n?avons nous, nous avons, jai, ai je",
     "paye\\w*, regle\\w*, verse\\w*, vire, depense\\w*",
   ],
   ["kemi, kam", "pagu\\w*, shpenzu\\w*, harxhu\\w*"],
+  ["geben wir, gebe ich, wir geben", "aus"],
+  ["on, nous", "depense, depensons"],
 ] as const;
 /** "Haben wir Rechnungen, die nicht bezahlt sind?" and "… bezahlt bekommen?" are about customers. */
 const OTHERS = oneOf("bekommen, sind, ist, wurden?, worden");
 const PAYS = WE.map(
   ([we, pays]) => new RegExp(` ${oneOf(we)} (?:.* )?${oneOf(pays)}(?= |$)(?! ${OTHERS})`),
 );
-const SPENDS = / (?:ausgaben|depenses|shpenzim\w*)(?= |$)/;
+const SPENDS = / (?:ausgaben|depenses|shpenzim\w*|shpenzoj\w*)(?= |$)/;
 
 export function isPaidByUs(question: string): boolean {
   const text = ` ${norm(unbound(question))}`;
