@@ -10,6 +10,8 @@ import {
   sumOf,
   withoutHours,
 } from "../../../core/assistant/crew.ts";
+import { leftOut } from "../../../core/assistant/leftOut.ts";
+import { limitIn } from "../../../core/assistant/limit.ts";
 import type { Period } from "../../../core/assistant/period.ts";
 import { matchesAny, readings, stems } from "../../../core/assistant/text.ts";
 import { addDays, fmtDate, type ISODate } from "../../../core/base/dates.ts";
@@ -18,11 +20,15 @@ import { callLink } from "../../../core/base/phone.ts";
 import { byId } from "../../../core/base/records.ts";
 import { compare, joined } from "../../../core/base/text.ts";
 import { lastWorkday } from "../../../core/overview/crew.ts";
+import { cellOf } from "../../../core/sites/cells.ts";
 import type { Site } from "../../../core/sites/site.ts";
-import { siteEntries } from "../../../core/sites/time.ts";
+import { hasTimes, isList, siteEntries } from "../../../core/sites/time.ts";
+import { isValid, ST, tappedAt } from "../../../core/staff/attendance/stamp.ts";
+import { ofDay } from "../../../core/staff/attendance/stamps.ts";
+import { hm } from "../../../core/staff/attendance/times.ts";
 import { type Employee, empName } from "../../../core/staff/employee.ts";
-import { sym } from "../../../core/staff/payroll.ts";
-import { t, tn, withColon } from "../../base/i18n.ts";
+import { isWorkday, sym } from "../../../core/staff/payroll.ts";
+import { t, tn, tWord, withColon } from "../../base/i18n.ts";
 import { canView, isAdmin } from "../../base/roles.ts";
 import { firm } from "../../base/state.ts";
 import { payOf } from "../../staff/pay.ts";
@@ -54,12 +60,18 @@ const employeeOf = ({ found: { emp } }: Asked) => byId(firm().employees, emp);
 export const absent = seenIn(["sites", "calendar", "staff"], (asked) => {
   const { text, period, today } = asked;
   const { emp } = asked.found;
-  if (!period && has(text, "since")) {
-    const around = { from: addDays(today, -A_YEAR), to: addDays(today, A_YEAR) };
+  const codes = codesIn(text);
+  // "Wer hat heute Urlaub und wie lange?"
+  if (has(text, "since") || (has(text, "long") && !emp)) {
+    const then = period ?? { from: today, to: today };
+    const around = { from: addDays(then.from, -A_YEAR), to: addDays(then.to, A_YEAR) };
     const now = absences(firm(), around).filter(
-      ({ employee, days }) => (!emp || employee.id === emp) && days.includes(today),
+      ({ employee, days, code }) =>
+        (!emp || employee.id === emp) &&
+        codes.includes(code) &&
+        days.some((day) => within(then, day)),
     );
-    if (now.length > 0) return away(now, t("heute"));
+    if (now.length > 0) return away(now, period ? plabel(period) : t("heute"));
   }
   // "Wann hat er Urlaub?" and "Urlaub Luan" ask ahead, "Wie oft war er krank?" for the year.
   const asksAhead = has(text, "when") || has(text, "left") || (emp && has(text, "vacation"));
@@ -79,7 +91,6 @@ export const absent = seenIn(["sites", "calendar", "staff"], (asked) => {
   const isDay = span.from === span.to;
   if (emp && isDay) return crew(asked);
   const all = absences(firm(), span).filter(({ employee }) => !emp || employee.id === emp);
-  const codes = codesIn(text);
   const found = all.filter(({ code }) => codes.includes(code));
   const d = opening(isAhead ? t("ab heute") : isDay ? dayName(span.from, today) : plabel(span));
   if (found.length === 0) {
@@ -121,7 +132,9 @@ export const hoursMissing = seenIn(["staff"], (asked) => {
   // "Die Stunden von allen im Februar"
   const asksForSum = period && period.from !== period.to;
   if (asksForSum && !has(text, "missing") && !has(text, "not")) return hours(asked);
-  const day = lastWorkday(today);
+  if (asksForSum) return missingIn(period, asked);
+  // "Wer hat am Freitag keine eingetragen?"
+  const day = period && period.from < today ? period.from : lastWorkday(today);
   const d = fmtDate(day);
   const { emp } = asked.found;
   const missing = withoutHours(firm(), day).filter(({ id }) => !emp || id === emp);
@@ -140,6 +153,29 @@ export const hoursMissing = seenIn(["staff"], (asked) => {
     more: { label: t("Stunden erfassen"), href: "#/mitarbeiter" },
   };
 });
+
+/** On which workdays somebody has nothing entered. */
+function missingIn({ from, to }: Period, { today, found: { emp } }: Asked): Answer {
+  const days: ISODate[] = [];
+  for (let day = from; day <= to && day < today; day = addDays(day, 1))
+    if (isWorkday(day)) days.push(day);
+  const found = days.flatMap((day) => withoutHours(firm(), day).map((person) => ({ day, person })));
+  const own = found.filter(({ person }) => !emp || person.id === emp);
+  const people = [...Map.groupBy(own, ({ person }) => person)];
+  const d = [...new Set([days[0] ?? from, days.at(-1) ?? from])].map(fmtDate).join(" – ");
+  const one = "Für {d} fehlen bei {n} Person die Stunden:";
+  const many = "Für {d} fehlen bei {n} Personen die Stunden:";
+  return {
+    say: people.length
+      ? tn(people.length, one, many, { d })
+      : t("Für {d} sind bei allen Stunden eingetragen.", { d }),
+    rows: people.map(([person, own]) => ({
+      ...{ t: empName(person), v: daysText(own.length), href: "#/mitarbeiter" },
+      sub: own.map(({ day }) => fmtDate(day)).join(", "),
+    })),
+    more: { label: t("Stunden erfassen"), href: "#/mitarbeiter" },
+  };
+}
 
 /** Whose hours a site has. */
 function hoursAt(
@@ -195,6 +231,7 @@ export const hours = seenIn(["staff"], (asked) => {
     return {
       say: t("{n}: {h} Stunden {p}.", { n, h: fmtNum(h, 1), p }),
       rows: [
+        ...timesOf(employee, period),
         ...(asksWhere(asked.text) ? hoursOfSites(period, employee).map(rowOf) : []),
         ...CODES.filter((code) => days[code] > 0).map((code) => ({
           t: t(AWAY[code]),
@@ -209,12 +246,24 @@ export const hours = seenIn(["staff"], (asked) => {
   const all = isBySite ? hoursOfSites(asked.period) : hoursOfStaff(period, today);
   const isRanked = (["best", "most", "least"] as const).some((one) => has(asked.text, one));
   const sign = has(asked.text, "least") ? 1 : -1;
-  const shown = isRanked ? all.toSorted((a, b) => sign * (a.h - b.h)) : all;
+  // "Wer hat mehr als 40 Stunden?"
+  const limit = limitIn(asked.text);
+  const isMeant = ({ h }: Hours) => !limit || (limit.isLeast ? h > limit.n : h < limit.n);
+  const hasLimit = limit && !limit.isDays;
+  const meant = hasLimit ? all.filter(isMeant) : all;
+  const shown = isRanked || hasLimit ? meant.toSorted((a, b) => sign * (a.h - b.h)) : meant;
   const rows = shown.map(rowOf);
   const [first] = rows;
-  const what = isBySite && !asked.period ? withColon(t("Stunden")) : t("Stunden {p}:", { p });
+  const bound = hasLimit ? `${limit.isLeast ? ">" : "<"} ${hoursText(limit.n)}` : "";
+  const what =
+    isBySite && !asked.period
+      ? withColon(t("Stunden"))
+      : t("Stunden {p}:", { p: joined(", ", p, bound) });
+  const sum = hoursText(all.reduce((total, { h }) => total + h, 0));
+  const most = first ? `${first.t} (${first.v})` : "–";
+  const who = rows.map((row) => row.t).join(", ") || t("niemand");
   return {
-    say: isRanked && first ? `${what} ${first.t} (${first.v})` : what,
+    say: `${what} ${hasLimit ? who : isRanked ? most : sum}`,
     rows,
     more: isBySite
       ? { label: t("Baustellen"), href: "#/baustellen" }
@@ -232,6 +281,19 @@ const hoursOfStaff = (period: Period, today: ISODate) =>
     h: sumOf(firm(), employee, period).h,
     href: employeeLink(employee),
   }));
+
+/** From when to when somebody worked on a day. Today he has only stamped. */
+function timesOf({ id }: Employee, { from, to }: Period): AnswerRow[] {
+  const cell = from === to ? cellOf(firm().time, id, from) : undefined;
+  if (from === to && !cell)
+    return ofDay(firm(), from, id)
+      .filter(isValid)
+      .map((stamp) => ({ t: tWord(ST[stamp.st].label), v: hm(tappedAt(stamp)) }));
+  return (isList(cell) ? cell : []).filter(hasTimes).map(({ site, from, to }) => ({
+    t: site ? siteName(byId(firm().sites, site)) : t("In der Firma"),
+    v: `${from}–${to}`,
+  }));
+}
 
 /** Of all time when none is named: a site lasts longer than a month. */
 const hoursOfSites = (period: Period | null, only?: Employee) =>
@@ -265,13 +327,34 @@ function overtime(period: Period, asked: Asked): Answer {
   };
 }
 
+/** "Wer hat noch am meisten Urlaub?" */
+function vacationOfAll(y: string, { text, today }: Asked): Answer {
+  const sign = has(text, "least") ? 1 : -1;
+  const left = staffOn(firm(), today).map((employee) => {
+    const { U: u } = sumOf(firm(), employee, { from: `${y}-01-01`, to: `${y}-12-31` });
+    const a = Number(employee.vacationDays) || 0;
+    const r = Math.max(0, a - u);
+    return { r, row: { t: empName(employee), v: `${r} / ${a}`, href: employeeLink(employee) } };
+  });
+  const isRanked = (["best", "most", "least"] as const).some((one) => has(text, one));
+  const shown = isRanked ? left.toSorted((a, b) => sign * (a.r - b.r)) : left;
+  return {
+    say: t("Urlaubstage {y}, die noch übrig sind:", { y }),
+    rows: shown.map(({ row }) => row),
+    note: t("Gezählt werden die Tage mit „{c}“ in den Stunden.", { c: sym("U") }),
+    more: { label: t("Mitarbeiter"), href: "#/mitarbeiter" },
+  };
+}
+
 export const vacationLeft = seenIn(["staff"], (asked) => {
   const employee = employeeOf(asked);
-  if (!employee) {
-    return { say: t("Für wen? Schreiben Sie den Namen des Mitarbeiters dazu.") };
-  }
   // Days that are entered ahead count too.
   const y = (asked.period?.from ?? asked.today).slice(0, 4);
+  if (!employee) {
+    return leftOut(asked.text, "").length > 0
+      ? { say: t("Für wen? Schreiben Sie den Namen des Mitarbeiters dazu.") }
+      : vacationOfAll(y, asked);
+  }
   const { U: u } = sumOf(firm(), employee, { from: `${y}-01-01`, to: `${y}-12-31` });
   // What the plan has for days to come stands in no hours yet.
   const isNow = asked.today.startsWith(y);
@@ -367,20 +450,41 @@ export const licence = seenIn(["staff"], (asked) => {
   };
 });
 
+/** Who has been here for longest comes first, or who came last. */
+function entries({ text, today }: Asked): Answer {
+  if (!canView("dossier")) return deny();
+  const sign = has(text, "last") ? -1 : 1;
+  const rows = staffOn(firm(), today)
+    .filter(({ startDate }) => startDate)
+    .sort((a, b) => sign * compare(a.startDate, b.startDate))
+    .map((person) => ({
+      ...{ t: empName(person), v: fmtDate(person.startDate), href: employeeLink(person) },
+    }));
+  const [first] = rows;
+  return {
+    say: withColon(t("Eintritt")) + (first ? ` ${first.t} (${first.v})` : " –"),
+    rows,
+    more: { label: t("Mitarbeiter"), href: "#/mitarbeiter" },
+  };
+}
+
 export const employee = seenIn(["staff"], (asked) => {
   const person = employeeOf(asked);
   if (!person && has(asked.text, "birthday")) return birthdays(asked);
+  if (!person && has(asked.text, "withUs")) return entries(asked);
   if (!person) return { say: t("Für wen? Schreiben Sie den Namen des Mitarbeiters dazu.") };
   const asksForPay = has(asked.text, "wage");
   if (asksForPay && !isAdmin()) return deny();
   const month = thisMonth(asked.today);
   const { phone, email, job, birthDate, startDate, street, zip, city } = person;
   // "Wann hat er Geburtstag?", "Seit wann ist er bei uns?"
-  const isPersonal = has(asked.text, "personal") && canView("dossier");
+  const asksForDates = (["personal", "began", "came", "long"] as const).some((one) =>
+    has(asked.text, one),
+  );
   const dates = [
     { t: t("Geburtsdatum"), v: fmtDate(birthDate) },
     { t: t("Eintritt"), v: fmtDate(startDate) },
-  ].filter(({ v }) => isPersonal && v);
+  ].filter(({ v }) => asksForDates && canView("dossier") && v);
   const address = canView("dossier") ? joined(", ", street, joined(" ", zip, city)) : "";
   const hours = {
     t: t("Stunden {p}", { p: plabel(month) }),
