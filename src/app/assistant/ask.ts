@@ -19,7 +19,7 @@ import { buy, price } from "./answers/catalog.ts";
 import { clothes } from "./answers/clothes.ts";
 import { type Asked, deny } from "./answers/common.ts";
 import { crew } from "./answers/crew.ts";
-import { calendar } from "./answers/dates.ts";
+import { calendar, subcontractor } from "./answers/dates.ts";
 import { deadlineCalled, deadlines } from "./answers/deadlines.ts";
 import { isVehicle, vehicle } from "./answers/fleet.ts";
 import {
@@ -123,8 +123,9 @@ function askOne(typed: string, given?: Context): Answer {
     (creditor && { say: t("„{n}“ finde ich nicht unter Ihren Lieferanten.", { n: creditor }) }) ||
     (!aim && wants(text, "you") && helpAnswer("Ruvo", ONE)) ||
     contactsAt(asked) ||
-    ((aim === "contact" || found.site || saysAny(text, "responsible")) && inBook(asked)) ||
+    ((aim === "contact" || found.site || asksForName(text, aim)) && inBook(asked)) ||
     ((!aim || OF_PLACES.has(aim)) && sitesCalled(asked)) ||
+    (wants(text, "when") && aim && OF_SITES.has(aim) && subcontractor(asked)) ||
     (aim && answerTo(aimOf(aim, asked, isPast), asked)) ||
     (!saysAny(text, "pay", "weather", "count", "compared") &&
       helpAnswer(text, ONE, ASKS_DATA.test(text))) ||
@@ -153,6 +154,22 @@ const ASKED_FOR = new RegExp(
   ].join("|"),
   "giu",
 );
+
+/** "Wann kommt der Elektriker auf die Büroetage?" */
+const OF_SITES: ReadonlySet<Intent> = new Set<Intent>([
+  "calendar",
+  "site",
+  "sites.active",
+  "absent",
+  "crew",
+]);
+
+/** "Wie heißt unser Steuerberater?" */
+const ASKS_NAME =
+  /^\W*(?:wie heißt|wie heisst|wer ist unser|comment s['’]appelle|qui est notre|si quhet|kush (?:është|eshte|osht))(?!\p{L})/iu;
+
+const asksForName = (text: string, aim: Intent | null) =>
+  saysAny(text, "responsible") || (!aim && ASKS_NAME.test(text));
 
 /** "Hat der Kangoo einen Schaden?" asks for no article on damages. */
 const ASKS_DATA =

@@ -70,6 +70,16 @@ const BETWEEN = new RegExp(
   "giu",
 );
 
+/** It asks how long or how many, and speaks of nothing else. */
+const HOW_MUCH = oneOf(`
+  wie ?lange?, wie ?viele?(?: stunden| tage)?, (?:seit|bis) wann, (?:pour |depuis )?combien(?: de temps| d['’]heures)?,
+  (?:depuis|jusqu['’]à) quand, (?:qe |që |deri )?sa (?:gjat[eë]|koh[eë]|dit[eë]|or[eë]), sa, deri kur`);
+const PLANNED = oneOf(`
+  noch, schon, denn, genau, war, waren, sind, ist, wurden, geplant, kalkuliert, vorgesehen, veranschlagt,
+  encore, déjà, est, sont, étaient, prévu(?:e?s)?, planifiée?s?,
+  ende, edhe, jan[eë], ishin, kan[eë] qen[eë], t[eë], planifikuara?, parapara?`);
+const MORE_OF_IT = new RegExp(`^${HOW_MUCH}(?: ${PLANNED})*[?!. ]*$`, "iu");
+
 /** They draft, or hand on what is said. */
 const WHOLE: ReadonlySet<Intent | null> = new Set<Intent | null>([null, "offer.draft", "buy"]);
 
@@ -83,6 +93,8 @@ function inHalves(typed: string, ask: Ask): Answer | null {
     const isQuestion = BEGINS.test(rest);
     // "Welche Angebote sind offen und wie lange gelten sie?" has both in one answer.
     if (has(first, "offer") && has(rest, "valid") && !hasTopic(rest)) return null;
+    // "Und wie lange?", "… und wie viele waren geplant?"
+    if (isQuestion && MORE_OF_IT.test(rest)) return null;
     if (!isWhole(first, isQuestion)) continue;
     // "Was kostet Laminat und was eine Meisterstunde?" has both prices in one answer.
     if (intent(first) === "price" && NO_OTHER.has(intent(rest))) return null;

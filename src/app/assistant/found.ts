@@ -16,7 +16,7 @@ import { custName } from "../../core/sales/customer.ts";
 import { empName } from "../../core/staff/employee.ts";
 import { canView } from "../base/roles.ts";
 import { firm } from "../base/state.ts";
-import { namesOfSupplier, supplierFor } from "./suppliers.ts";
+import { namesOfSupplier, supplierFor, supplierOfKind } from "./suppliers.ts";
 
 const seesCustomers = () => canView("customers") || canView("list");
 const seesStaff = () => canView("staff") || canView("sites");
@@ -156,6 +156,9 @@ const AT_SITES: ReadonlySet<Intent | null> = new Set<Intent | null>([
   "site.budget",
 ]);
 
+/** "Wann haben wir das Bad bei Brandner gemacht?" */
+const WORK = ["began", "begins", "made", "done", "ends"] as const satisfies Concept[];
+
 const OF_STAFF: ReadonlySet<Intent | null> = new Set<Intent | null>([
   null,
   "crew",
@@ -195,7 +198,10 @@ export function withParts(question: string, found: Found): Found {
     if (supplier) return { supplier };
   }
   // "Wie viele Stunden waren es im Dachgeschoss bei Seger?"
-  if (found.cust && !found.site && !found.emp && AT_SITES.has(aim) && canView("sites")) {
+  const asksWhen = (aim === "calendar" || aim === "sites.active") && has(question, "when");
+  const isAtSite =
+    AT_SITES.has(aim) || (asksWhen && WORK.some((concept) => has(question, concept)));
+  if (found.cust && !found.site && !found.emp && isAtSite && canView("sites")) {
     const own = firm().sites.filter(({ customerId }) => customerId === found.cust);
     const site = findPart(
       question,
@@ -220,6 +226,11 @@ export function withParts(question: string, found: Found): Found {
     const supplier = findSupplier(question.replace(WAYS, " "));
     if (supplier) return { supplier };
   }
+  // "Wann kommt die nächste Miete?"
+  const comes = aim === "calendar" || (aim === "absent" && has(question, "when"));
+  const isNext = comes && !has(question, "calendar") && canView("bills");
+  const biller = isNext && supplierOfKind(question);
+  if (biller) return { supplier: biller };
   // "Was kostet uns die Miete?"
   const isCost = aim === "site.budget" || (!aim && has(question, "count"));
   const supplier = isCost && canView("bills") && supplierFor(question);

@@ -20,9 +20,21 @@ const ALIKE = [
 
 /** The one who sends bills for what the question names; nobody when these are several. */
 export function supplierFor(question: string): string | null {
-  const bills = firm().bills ?? [];
-  return onlyOne(bills.filter(isOfKind(question))) ?? onlyOne(bills.filter(isFor(question)));
+  return supplierOfKind(question) ?? onlyOne((firm().bills ?? []).filter(isFor(question)));
 }
+
+export const supplierOfKind = (question: string) =>
+  onlyOne((firm().bills ?? []).filter(isOfKind(question)));
+
+/** Who rents out the "Werkstatt", and the one who repairs cars: a few of whom the question may speak. */
+export function suppliersFor(question: string): readonly string[] {
+  const bills = firm().bills ?? [];
+  const namesOf = (own: readonly Bill[]) => [...new Set(own.map(({ supplier }) => supplier))];
+  const [isKind, isMeant] = [isOfKind(question), isFor(question)];
+  const named = namesOf(bills.filter((bill) => isKind(bill) || isMeant(bill)));
+  return named.length <= MOST ? named : [];
+}
+const MOST = 3;
 
 function onlyOne(bills: readonly Bill[]): string | null {
   const [only, ...others] = new Set(bills.map(({ supplier }) => supplier));

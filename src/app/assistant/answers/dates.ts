@@ -9,9 +9,15 @@ import { byId } from "../../../core/base/records.ts";
 import { compare, joined } from "../../../core/base/text.ts";
 import { custName } from "../../../core/sales/customer.ts";
 import { type CalendarEvent, EVENT_KINDS, isWholeDay, lastDay } from "../../../core/sites/event.ts";
+import { label as tradeName } from "../../../core/sites/trades.ts";
 import { t, tn, tWord } from "../../base/i18n.ts";
+import { canView } from "../../base/roles.ts";
 import { firm } from "../../base/state.ts";
+import type { Answer } from "../answer.ts";
 import { type Asked, customerOf, plabel, seenIn, siteName, whose } from "./common.ts";
+import { deadlineCalled } from "./deadlines.ts";
+import { subIn } from "./records.ts";
+import { site, sitesActive } from "./sites.ts";
 
 const SHOWN = 10;
 const A_YEAR = 365;
@@ -24,6 +30,13 @@ export const calendar = seenIn(["calendar"], (asked) => {
   const own = called.filter((event) => named.includes(event));
   const titled = own.length > 0 ? own : called;
   const meant = titled.length > 0 ? titled : named;
+  // "Wann haben wir die Turnhalle gemacht?" asks for no single day of it.
+  const isWork = has(asked.text, "when") && has(asked.text, "made") && called.length === 0;
+  if (asked.found.site && isWork && canView("sites")) return site(asked);
+  // "Wann muss der Lohnnachweis an die BG?"
+  const isOther = called.length === 0 && !Object.values(asked.found).some(Boolean);
+  const due = isOther && !has(asked.text, "calendar") ? deadlineCalled(asked) : null;
+  if (due) return due;
   const isNamed =
     asked.dropped !== undefined || meant.length < firm().events.length || has(asked.text, "when");
   // "Wann waren wir zuletzt dort?"
@@ -38,6 +51,14 @@ export const calendar = seenIn(["calendar"], (asked) => {
     .sort((a, b) => compare(a.date + a.from, b.date + b.from));
   if (isPast) events.reverse();
   const more = { label: t("Termine"), href: "#/termine" };
+  // It was worked there all the same.
+  const { site: at, cust } = asked.found;
+  const hasSites = firm().sites.some(
+    ({ id, customerId }) => id === at || (cust && customerId === cust),
+  );
+  const isDone = byId(firm().sites, at)?.status === "fertig" && !asked.period;
+  const isVisit = (isPast || isDone) && !has(asked.text, "calendar") && canView("sites");
+  if (events.length === 0 && isVisit && hasSites) return at ? site(asked) : sitesActive(asked);
   if (events.length === 0)
     return { say: t("Keine Termine {p}.", { p }) + whose(asked.found), more };
   return {
@@ -56,6 +77,25 @@ export const calendar = seenIn(["calendar"], (asked) => {
   };
 });
 
+/** "Wann kommt der Elektriker?" is told by the plans of the sites. */
+export function subcontractor({ text, found }: Asked): Answer | null {
+  const sub = found.emp || found.cust || !canView("sites") ? undefined : subIn(text);
+  const phases = firm()
+    .sites.filter(({ id }) => !found.site || id === found.site)
+    .flatMap((place) => place.plan.map((phase) => ({ place, phase })))
+    .filter(({ phase }) => phase.by === sub?.id)
+    .sort((a, b) => compare(b.phase.from, a.phase.from));
+  if (!sub || phases.length === 0) return null;
+  return {
+    say: joined(" · ", sub.name, tWord(tradeName(sub.trade))),
+    rows: phases.map(({ place, phase: { from, to } }) => ({
+      ...{ t: siteName(place), v: joined(" – ", fmtDate(from), fmtDate(to)) },
+      href: `#/baustellen/${place.id}`,
+    })),
+    more: { label: t("Baustellen"), href: "#/baustellen" },
+  };
+}
+
 /** "Was steht diese Woche noch an?" */
 const left = ({ period, today, text }: Asked): Period | null =>
   period && period.from < today && today <= period.to && has(text, "still")
@@ -71,7 +111,7 @@ function isMeant(event: CalendarEvent, asked: Asked): boolean {
   const { customerId, siteId, empIds, kind } = event;
   const { cust, site, emp } = asked.found;
   if (isWithCustomer(asked) && (!customerId || kind === "einsatz")) return false;
-  if (site) return siteId === site;
+  if (site) return siteId === site || (!siteId && Boolean(cust) && customerId === cust);
   if (cust) return customerId === cust;
   return !emp || empIds.includes(emp);
 }

@@ -1,9 +1,9 @@
 // What has to be done by a day.
 
-import { type Concept, has } from "../../../core/assistant/concepts.ts";
+import { type Concept, conceptsIn, has } from "../../../core/assistant/concepts.ts";
 import { isUsual } from "../../../core/assistant/leftOut.ts";
 import { findPart } from "../../../core/assistant/names.ts";
-import { words } from "../../../core/assistant/text.ts";
+import { norm, words } from "../../../core/assistant/text.ts";
 import { addDays, fmtDate, type ISODate, todayISO } from "../../../core/base/dates.ts";
 import { byId } from "../../../core/base/records.ts";
 import { compare, joined } from "../../../core/base/text.ts";
@@ -16,7 +16,7 @@ import { collect } from "../../fleet/deadlines/gather.ts";
 import type { Answer } from "../answer.ts";
 import { without } from "../heeded.ts";
 import { type Asked, plabel, seenIn, siteName, within } from "./common.ts";
-import { vehicleIn } from "./fleet.ts";
+import { isVehicle, vehicleIn } from "./fleet.ts";
 
 /** What is told of one. */
 type Due = Pick<Deadline, "title" | "sub" | "date" | "href">;
@@ -29,6 +29,11 @@ const EVER = 36_500;
 
 export const deadlines = seenIn(["deadlines"], (asked) => {
   const { text, period } = asked;
+  // "Wann ist die Meldung an die SOKA fällig?"
+  const isOther =
+    Object.values(asked.found).some(Boolean) || has(text, "vehicle") || isVehicle(text);
+  const called = isOther || !has(text, "when") ? null : deadlineCalled(asked);
+  if (called) return called;
   const { n, isMeant } = whose(asked);
   const w = joined(", ", n, period ? plabel(period) : "");
   const asksForKind = KINDS.some(([concept]) => has(text, concept));
@@ -88,19 +93,29 @@ const inTime = (asked: Asked, n: string) =>
 /** "Bis wann muss die Meldung an die SOKA raus?" names what is due, "Wer ist Ersthelfer?" a paper of somebody. */
 export function deadlineCalled(asked: Asked): Answer | null {
   if (!canView("deadlines")) return null;
-  const said = words(asked.text).filter((word) => word.length >= LEAST && !isUsual(word));
+  // "Lohnnachweis" is one of them, though "Lohn" and "Nachweis" are usual words.
+  const isOwn = (word: string) =>
+    !isUsual(word) || (word.length > LONG && conceptsIn(word).size === 0);
+  const said = [
+    ...words(asked.text).filter((word) => word.length >= LEAST && isOwn(word)),
+    // "Wann ist die nächste Frist bei der BG?"
+    ...(asked.typed.match(/(?<!\p{L})\p{Lu}{2,3}(?!\p{L})/gu) ?? []).map(norm),
+  ];
   const calledBy = ({ title, sub }: Deadline) => {
     const own = words(`${title} ${sub}`);
     return said.filter((word) => own.includes(word)).length;
   };
+  const all = has(asked.text, "when") ? dueIn(asked, A_YEAR) : [];
+  const most = Math.max(1, ...all.map(calledBy));
   const named = has(asked.text, "when")
-    ? dueIn(asked, A_YEAR).filter((due) => calledBy(due) > 0)
+    ? all.filter((due) => calledBy(due) === most)
     : has(asked.text, "person")
       ? dueIn(asked, EVER, "personal").filter((due) => calledBy(due) === said.length)
       : [];
   return said.length > 0 && named.length > 0 ? tell(named) : null;
 }
 const LEAST = 4;
+const LONG = 9;
 
 /** In the period that is asked for, else in the days ahead; and what is late. */
 export function dueIn({ period, today }: Asked, ahead: number, only?: Area): readonly Deadline[] {
@@ -137,12 +152,14 @@ interface Owner {
 
 /** The vehicle, the site or the person whose deadlines are asked for. */
 function whose({ text, found }: Asked): Owner {
+  const isNobody = !Object.values(found).some(Boolean);
   const at =
     (address: string) =>
     ({ href }: Due) =>
       href.split("?")[0] === address;
   const all = { n: "", isMeant: () => true };
-  if (has(text, "vehicle")) {
+  // "Wann ist beim Transit die nächste Wartung?"
+  if (has(text, "vehicle") || (isNobody && isVehicle(text))) {
     const vehicle = vehicleIn(text);
     return vehicle ? { n: vehicle.name, isMeant: at(`#/fuhrpark/${vehicle.id}`) } : all;
   }

@@ -2,7 +2,7 @@
 
 import { has } from "../../../core/assistant/concepts.ts";
 import { alike, findName, findPart } from "../../../core/assistant/names.ts";
-import { stems } from "../../../core/assistant/text.ts";
+import { stems, words } from "../../../core/assistant/text.ts";
 import { fmtDate, type ISODate } from "../../../core/base/dates.ts";
 import { fmtMoney } from "../../../core/base/money.ts";
 import { callLink } from "../../../core/base/phone.ts";
@@ -15,9 +15,10 @@ import { STATUS } from "../../../core/documents/doc.ts";
 import { totalsOf } from "../../../core/documents/totals.ts";
 import { type Surveyed, sumOf, survey } from "../../../core/overview/survey.ts";
 import { custName } from "../../../core/sales/customer.ts";
+import type { Subcontractor } from "../../../core/sites/phase.ts";
 import { CONTACT_ROLES } from "../../../core/sites/task.ts";
-import { label } from "../../../core/sites/trades.ts";
-import { t, tWord, tWordOf } from "../../base/i18n.ts";
+import { byText, label } from "../../../core/sites/trades.ts";
+import { t, tn, tWord, tWordOf } from "../../base/i18n.ts";
 import { canView } from "../../base/roles.ts";
 import { firm } from "../../base/state.ts";
 import type { Answer, AnswerRow } from "../answer.ts";
@@ -37,6 +38,7 @@ import { siteOf } from "./sites.ts";
 export const customer = seenIn(["customers", "list"], (asked) => {
   const { found, text } = asked;
   const person = customerOf(found.cust ?? siteOf(asked)?.customerId);
+  if (!person && has(text, "customer") && !has(text, "contact")) return all(text);
   if (!person) return { say: t("Welchen Kunden meinen Sie? Schreiben Sie den Namen.") };
   // "Wie viel haben wir 2026 mit ihm gemacht?"
   if (asked.period && (has(text, "count") || has(text, "what"))) return revenue(asked);
@@ -53,6 +55,23 @@ export const customer = seenIn(["customers", "list"], (asked) => {
     more: { label: t("Öffnen"), href: `#/kunden/${id}` },
   };
 });
+
+const SHOWN = 10;
+
+/** "Welche Kunden haben wir in Offenburg?" */
+function all(text: string): Answer {
+  const { customers } = firm();
+  const said = words(text);
+  const near = customers.filter(({ city }) => words(city).some((word) => said.includes(word)));
+  const own = near.length > 0 ? near : customers;
+  return {
+    say: tn(own.length, "{n} Kunde", "{n} Kunden"),
+    rows: own.slice(0, SHOWN).map((person) => ({
+      ...{ t: custName(person), v: person.city, href: `#/kunden/${person.id}` },
+    })),
+    more: { label: t("Kunden"), href: "#/kunden" },
+  };
+}
 
 function waysTo({ phone, mobile, email }: Reachable): AnswerRow[] {
   const rows: AnswerRow[] = [];
@@ -86,16 +105,29 @@ const subs = (): BookRow[] =>
     },
     ...{ phone, email, mobile: "", note: "", where: "" },
   }));
+/** The subcontractor who is named, or the one of his trade. */
+export function subIn(text: string): Subcontractor | undefined {
+  const { subs } = firm();
+  const named = subs.map(({ id, name, contact }) => ({ id, names: [name, contact] }));
+  const id = findName(text, named) ?? findPart(text, named);
+  const trade = CRAFTSMAN.test(text) ? byText(text) : undefined;
+  const [only, ...others] = subs.filter((sub) => (id ? sub.id === id : sub.trade === trade));
+  return others.length === 0 ? only : undefined;
+}
+
+/** "Elektriker", "Gerüstbauer", but no "Elektroarbeiten" */
+const CRAFTSMAN =
+  /\p{L}{4,}(?:iker|bauer|leger|setzer|decker|maurer|ateur|icien|eur|ist(?:i|it|in)?)(?!\p{L})|(?<!\p{L})(?:maler|installateur|zimmermann)(?!\p{L})/iu;
 
 /** "Nummer der Werkstatt": whom the firm calls and who is no customer. */
 export function inBook({ text, found }: Asked): Answer | null {
   if (!canView("contacts")) return null;
-  const all = [
+  const everybody = [
     ...inAddressBook(firm(), { insurance: canView("insurance"), sites: canView("sites") }),
     ...(canView("sites") ? subs() : []),
   ];
   // "Wer ist der Architekt auf der Büroetage?"
-  const book = found.site ? all.filter(({ id }) => id === found.site) : all;
+  const book = found.site ? everybody.filter(({ id }) => id === found.site) : everybody;
   const named = book.map(({ company, name, role, cat }, i) => ({
     id: String(i),
     names: [company, name, role, cat === "baustelle" ? "" : t(CATS[cat])],

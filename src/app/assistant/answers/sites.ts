@@ -2,7 +2,7 @@
 
 import { type Concept, has } from "../../../core/assistant/concepts.ts";
 import { findParts } from "../../../core/assistant/names.ts";
-import { isKnown } from "../../../core/assistant/spelling.ts";
+import { isAsked, isKnown } from "../../../core/assistant/spelling.ts";
 import { words } from "../../../core/assistant/text.ts";
 import { fmtDate } from "../../../core/base/dates.ts";
 import { cents, fmtMoney, fmtNum, toCents } from "../../../core/base/money.ts";
@@ -46,6 +46,11 @@ export const sitesActive = seenIn(["sites"], (asked) => {
     more: { label: t("Baustellen"), href: "#/baustellen" },
   });
   if (has(text, "late")) return { ...answer("", []), ...late(active, asked) };
+  const asksForDays = (["began", "begins", "done", "made", "past"] as const).some((one) =>
+    has(text, one),
+  );
+  if (cust && has(text, "when") && asksForDays)
+    return { ...answer(t("Baustellen"), []), rows: own.toReversed().map(spanRow) };
   const isAhead = has(text, "willBe") || (has(text, "first") && !has(text, "past"));
   if (has(text, "ends") || (has(text, "done") && isAhead))
     return { ...answer("", []), ...ending(sites, asked) };
@@ -110,6 +115,15 @@ function ending(sites: readonly Site[], { period, found: { cust } }: Asked): Ans
     rows: ends(period ? meant : ahead),
   };
 }
+
+const daysOf = (site: Site) => joined(" – ", fmtDate(site.start), fmtDate(endOf(site)));
+
+const spanRow = (site: Site): AnswerRow => ({
+  t: siteName(site),
+  v: daysOf(site),
+  sub: tWord(SITE_STATUS[site.status].label),
+  href: `#/baustellen/${site.id}`,
+});
 
 /** The first comes first. */
 const ends = (sites: readonly Site[], today = ""): AnswerRow[] =>
@@ -200,6 +214,19 @@ function budgets({ text, period }: Asked): Answer {
   };
 }
 
+/** "Was hat der Container gekostet?" */
+function costsIn({ name, costs }: Site, { text }: Asked): AnswerRow[] {
+  const own = words(name);
+  const said = words(text).filter(
+    (word) => word.length > 3 && !isAsked(word) && !own.includes(word),
+  );
+  const isMeant = (what: string) =>
+    words(what).some((word) => said.some((one) => word === one || word.startsWith(one)));
+  return costs
+    .filter((cost) => isMeant(cost.text))
+    .map((cost) => ({ t: cost.text, v: fmtMoney(toCents(cost.amount)), sub: fmtDate(cost.date) }));
+}
+
 /** What was bought for it, in the period that is asked for. */
 function materialOf({ costs }: Site, { period }: Asked): AnswerRow {
   const own = costs.filter(
@@ -223,11 +250,10 @@ export const site = seenIn(["sites"], (asked) => {
   ];
   if (site.access && has(asked.text, "access")) rows.unshift({ t: site.access });
   // "Wann ist das Dachgeschoss fertig?"
-  const days = joined(" – ", fmtDate(site.start), fmtDate(endOf(site)));
   const asksForDays = (["when", "long", "late", "ends", "done"] as const).some((one) =>
     has(asked.text, one),
   );
-  if (asksForDays) rows.push({ t: t("Zeitraum"), v: days });
+  if (asksForDays) rows.push({ t: t("Zeitraum"), v: daysOf(site) });
   if (asked.period) {
     const { period } = asked;
     const booked = entries.filter(({ iso }) => within(period, iso));
@@ -238,7 +264,7 @@ export const site = seenIn(["sites"], (asked) => {
     if (has(asked.text, "material")) rows.push(materialOf(site, asked));
     const label = basisIsOffer ? t("Angebot (netto)") : t("Abgerechnet (netto)");
     if (basis) rows.push({ t: label, v: fmtMoney(basis) });
-    rows.push({ t: t("Kosten bisher"), v: fmtMoney(total) });
+    rows.push(...costsIn(site, asked), { t: t("Kosten bisher"), v: fmtMoney(total) });
     if (basis) {
       const label = basisIsOffer ? t("Restbudget") : t("Ergebnis");
       rows.push({ t: label, v: fmtMoney(rest), bad: rest < 0 });
