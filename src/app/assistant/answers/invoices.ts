@@ -1,9 +1,10 @@
 // Invoices, revenue and payments.
 
 import { has } from "../../../core/assistant/concepts.ts";
-import type { Period } from "../../../core/assistant/period.ts";
+import { monthOf, type Period } from "../../../core/assistant/period.ts";
+import { words } from "../../../core/assistant/text.ts";
 import { daysBetween, fmtDate } from "../../../core/base/dates.ts";
-import { cents, fmtMoney } from "../../../core/base/money.ts";
+import { cents, fmtMoney, fmtNum } from "../../../core/base/money.ts";
 import * as region from "../../../core/base/region.ts";
 import { compare, joined } from "../../../core/base/text.ts";
 import { LEVELS } from "../../../core/documents/actions/reminders.ts";
@@ -12,9 +13,10 @@ import { totalsOf } from "../../../core/documents/totals.ts";
 import { largest } from "../../../core/overview/customers.ts";
 import { type Surveyed, sumOf, survey } from "../../../core/overview/survey.ts";
 import { custName } from "../../../core/sales/customer.ts";
+import { result } from "../../../core/sites/result.ts";
 import { t, tn, tWord } from "../../base/i18n.ts";
 import { firm } from "../../base/state.ts";
-import type { Answer } from "../answer.ts";
+import type { Answer, AnswerRow } from "../answer.ts";
 import {
   type Asked,
   customerOf,
@@ -26,6 +28,7 @@ import {
   netOf,
   plabel,
   seenIn,
+  siteName,
   thisMonth,
   thisYear,
   whose,
@@ -194,12 +197,74 @@ function reminderOf({ reminders }: Doc): string {
   return last ? joined(" ", t(LEVELS[last.level].name), fmtDate(last.date)) : "";
 }
 
+/** Of a period, this year when none is named. */
+function billed(asked: Asked, ofAll = false) {
+  const span = asked.period ?? thisYear(asked.today);
+  const all = survey(firm(), asked.today).revenue;
+  const own = (ofAll ? all : ofCustomer(all, asked)).filter(
+    ({ doc }) => within(span, doc.date) && region.hasSameMoney(doc),
+  );
+  return { span, own, sum: sumOf(own, "net"), p: plabel(span) };
+}
+
+/** "Wie viel Prozent vom Umsatz macht Faller aus?" */
+function share(asked: Asked): Answer {
+  const { sum, p } = billed(asked);
+  const all = billed(asked, true).sum;
+  const r = all > 0 ? fmtNum((sum / all) * 100, 1) : "0";
+  const c = custName(customerOf(asked.found.cust));
+  const say = t("{c}: {r} % des Umsatzes {p} ({s} von {a} netto).", {
+    ...{ c, r, p, s: fmtMoney(sum), a: fmtMoney(all) },
+  });
+  return { say, more: ALL() };
+}
+
+function average(asked: Asked): Answer {
+  const { own, sum, p } = billed(asked);
+  if (own.length === 0) return { say: t("Keine Rechnungen {p}.", { p }), more: ALL() };
+  const s = fmtMoney(cents(sum / own.length));
+  const n = tn(own.length, "{n} Rechnung", "{n} Rechnungen");
+  const say = t("Durchschnitt je Rechnung {p}: {s} netto.", { p, s });
+  return { say: `${say} (${n})${whose({ cust: asked.found.cust })}`, more: ALL() };
+}
+
+/** "Umsatz nach Monaten" */
+function monthly(asked: Asked): Answer {
+  const { own, span, sum, p } = billed(asked);
+  const last = [span.to, asked.today].sort()[0] ?? span.to;
+  const rows: AnswerRow[] = [];
+  for (let m = 1, y = Number(span.from.slice(0, 4)); monthOf(y, m).from <= last; m++) {
+    const month = monthOf(y, m);
+    if (month.to >= span.from) {
+      const invoices = own.filter(({ doc }) => within(month, doc.date));
+      const n = tn(invoices.length, "{n} Rechnung", "{n} Rechnungen");
+      rows.push({ t: plabel(month), v: fmtMoney(sumOf(invoices, "net")), sub: n });
+    }
+    if (m === 12) [m, y] = [0, y + 1];
+  }
+  const one = "Umsatz {p}: {s} netto aus {n} Rechnung.";
+  const many = "Umsatz {p}: {s} netto aus {n} Rechnungen.";
+  const mean = t("Durchschnitt je Monat: {s} netto.", {
+    s: fmtMoney(cents(sum / Math.max(1, rows.length))),
+  });
+  const say =
+    tn(own.length, one, many, { p, s: fmtMoney(sum) }) + whose({ cust: asked.found.cust });
+  return { say: joined(" ", say, has(asked.text, "average") ? mean : ""), rows, more: ALL() };
+}
+
 export const revenue = seenIn(["list"], (asked) => {
   const { today } = asked;
   // "Was haben wir Kiefer berechnet?"
   const isOfWork = asked.found.cust || workIn(asked, "rechnung").w;
   if (!asked.period && isOfWork && has(asked.text, "billed")) return invoices(asked);
   const issued = ofCustomer(survey(firm(), today).revenue, asked);
+  if (asked.found.cust && has(asked.text, "share")) return share(asked);
+  if (has(asked.text, "monthly")) return monthly(asked);
+  // "Umsatz im Schnitt im Monat" names no month.
+  const isMean = has(asked.text, "average") && asked.period?.key === "month";
+  if (isMean && /(?<!\p{L})im monat(?!\p{L})/iu.test(asked.text))
+    return monthly({ ...asked, period: null });
+  if (has(asked.text, "average")) return average(asked);
   const sumsOf = (period: Period) => {
     const invoices = issued.filter(
       ({ doc }) => within(period, doc.date) && region.hasSameMoney(doc),
@@ -215,7 +280,9 @@ export const revenue = seenIn(["list"], (asked) => {
   const first = issued.map(({ doc }) => doc.date).sort()[0];
   const isEver = has(asked.text, "ever") && asked.found.cust && first;
   const ever: Period | null = isEver ? { key: "days", from: first, to: today } : null;
-  const named = asked.period ?? ever;
+  // Nobody bills a customer each month.
+  const usual = asked.found.cust ? thisYear(today) : null;
+  const named = asked.period ?? ever ?? usual;
   const { n, p, s, g } = sumsOf(named ?? thisMonth(today));
   const one = "Umsatz {p}: {s} netto aus {n} Rechnung.";
   const many = "Umsatz {p}: {s} netto aus {n} Rechnungen.";
@@ -236,6 +303,9 @@ export const revenue = seenIn(["list"], (asked) => {
   return { ...answer, rows: [ofYear] };
 });
 
+/** "Summe der Rechnungen mit Mehrwertsteuer" */
+const SUM = /(?<!\p{L})(?:summe|gesamtsumme|netto|total|somme|shuma|neto)(?!\p{L})/iu;
+
 /** What the firm's own invoices charged. */
 export const taxes = seenIn(["list"], (asked) => {
   const period = asked.period ?? thisMonth(asked.today);
@@ -248,9 +318,12 @@ export const taxes = seenIn(["list"], (asked) => {
   const many = "USt. {p}: {s} aus {n} Rechnungen.";
   const say = tn(charged.length, one, many, { p, s }) + whose({ cust: asked.found.cust });
   // "Umsatz September mit Mehrwertsteuer"
-  const isBoth = has(asked.text.replace(/umsatzsteuer/gi, ""), "revenue");
+  const isBoth = has(asked.text.replace(/umsatzsteuer/gi, ""), "revenue") || SUM.test(asked.text);
+  const gross = cents(charged.reduce((sum, { sums }) => sum + sums.gross, 0));
   return {
-    say: joined(" ", isBoth ? revenue({ ...asked, period }).say : "", say),
+    say: isBoth
+      ? `${revenue({ ...asked, period }).say} ${say} ${t("{s} brutto", { s: fmtMoney(gross) })}.`
+      : say,
     rows: charged.slice(0, SHOWN).map(({ doc, sums }) => ({
       t: docLabel(doc),
       v: fmtMoney(sums.vat, doc.land),
@@ -320,11 +393,25 @@ export const invoices = seenIn(["list"], (asked) => {
       say: t("Keine Rechnungen {p}.", { p: `(${p})` }) + whose({ cust: found.cust }),
       more: ALL(),
     };
+  // "Ist die Rechnung für die Büroetage schon geschrieben?"
+  const waiting = has(text, "already") && work.w && !period ? unbilled(work.w) : [];
   const one = "{n} Rechnung über {s}, davon offen: {o}.";
   const many = "{n} Rechnungen über {s}, davon offen: {o}.";
   const say = tn(meant.length, one, many, { s, o }) + whose({ cust: found.cust });
-  return { say: say + (p && ` (${p})`), rows, more: ALL() };
+  return { say: say + (p && ` (${p})`), rows: [...waiting, ...rows], more: ALL() };
 });
+
+/** Sites in work that are called so and have no invoice yet. */
+const unbilled = (work: string): AnswerRow[] =>
+  firm()
+    .sites.filter(({ name, status }) => {
+      const own = words(name);
+      return status !== "fertig" && words(work).every((word) => own.includes(word));
+    })
+    .filter((site) => result(site, firm()).basisIsOffer)
+    .map((site) => ({
+      ...{ t: siteName(site), v: t("noch nicht abgerechnet"), href: `#/baustellen/${site.id}` },
+    }));
 
 const drafts = ({ found: { cust } }: Asked): Surveyed[] =>
   firm()
@@ -341,9 +428,11 @@ export const payments = seenIn(["list"], (asked) => {
   if (has(text, "invoice") && !has(text, "when") && workIn(asked, "rechnung").w)
     return openInvoices(asked);
   const received = paymentsOf(asked);
-  // A part that is paid of an ordinary invoice may be meant, too.
+  // "Angezahlt" may also be a part of an ordinary invoice that is still open.
   const inParts = received.filter(({ doc }) => doc.partial);
-  const all = has(text, "deposit") && inParts.length > 0 ? inParts : received;
+  const ofOpen = received.filter(({ open }) => open > 0);
+  const parts = [inParts, ofOpen].find(({ length }) => length > 0) ?? received;
+  const all = has(text, "deposit") ? parts : received;
   const { cust } = asked.found;
   const usual = (cust ? thisYear : thisMonth)(today);
   // "Wann hat er zuletzt bezahlt?", asked in January, and "Wie viel hat er schon bezahlt?"
@@ -371,7 +460,7 @@ export const payments = seenIn(["list"], (asked) => {
 /** What has come in, the latest first. */
 const paymentsOf = (asked: Asked) =>
   ofCustomer(survey(firm(), asked.today).revenue, asked)
-    .flatMap(({ doc }) => doc.payments.map((payment) => ({ doc, payment })))
+    .flatMap(({ doc, sums: { open } }) => doc.payments.map((payment) => ({ doc, open, payment })))
     .sort((a, b) => compare(b.payment.date, a.payment.date));
 
 const paymentRows = (paid: ReturnType<typeof paymentsOf>) =>
