@@ -14,16 +14,23 @@ import { amountOf } from "../../../core/deadlines/deadline.ts";
 import { t, tn, tWord, tWordOf, withColon } from "../../base/i18n.ts";
 import { firm } from "../../base/state.ts";
 import type { Answer } from "../answer.ts";
+import { suppliersFor } from "../suppliers.ts";
 import { type Asked, isPast, plabel, seenIn, thisMonth, thisYear, within } from "./common.ts";
 
 const SHOWN = 10;
 /** Of a supplier to whom nothing is owed. */
 const PAID_SHOWN = 3;
 
-export const bills = seenIn(["bills"], (asked) => ({
-  ...answerTo(asked),
-  more: { label: t("Eingangsrechnungen"), href: "#/eingang" },
-}));
+export const bills = seenIn(["bills"], (asked) => {
+  const { found, text } = asked;
+  const several = found.supplier || has(text, "supplier") ? [] : suppliersFor(text);
+  const all =
+    several.length > 1 ? several.map((supplier) => ({ ...asked, found: { supplier } })) : [asked];
+  const more = { label: t("Eingangsrechnungen"), href: "#/eingang" };
+  return all
+    .map((one): Answer => ({ ...answerTo(one), more }))
+    .reduceRight((also, { more: _, ...first }) => ({ ...first, also }));
+});
 
 function answerTo(asked: Asked): Answer {
   const { text, found, today } = asked;
@@ -39,7 +46,8 @@ function answerTo(asked: Asked): Answer {
   // "Was haben wir im Dezember bezahlt?", but not "Was müssen wir diese Woche zahlen?"
   const usual = has(text, "expenses") && !found.supplier ? thisMonth(today) : null;
   const period = asked.period ?? (asked.dropped ? null : usual);
-  const asksForPaid = PAID.some((one) => has(text, one)) && !OPEN.some((one) => has(text, one));
+  const asksForPaid =
+    (PAID.some((one) => has(text, one)) || isPaidByUs(text)) && !OPEN.some((one) => has(text, one));
   // "Was haben wir Rheinfunk bezahlt?", but "Haben wir Rheinfunk bezahlt?" asks for what is open.
   const first = own.flatMap(({ payments }) => payments.map(({ date }) => date)).sort()[0];
   const isOurs = isPaidByUs(text) || (period && has(text, "spent"));

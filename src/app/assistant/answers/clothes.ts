@@ -6,7 +6,7 @@ import { words } from "../../../core/assistant/text.ts";
 import { hit } from "../../../core/assistant/words.ts";
 import { fmtDate } from "../../../core/base/dates.ts";
 import { byId } from "../../../core/base/records.ts";
-import { joined } from "../../../core/base/text.ts";
+import { compare, joined } from "../../../core/base/text.ts";
 import {
   byDate,
   type GearRequest,
@@ -30,6 +30,28 @@ export const clothes = seenIn(["gear", "dossier"], ({ text, today, found: { emp 
     .map((request) => ({ ...request, lines: request.lines.filter(isWanted(text)) }))
     .filter(({ lines }) => lines.length > 0)
     .sort(byDate);
+  // "Hat Tobias schon Arbeitsschuhe bekommen?"
+  const asksForGot = GOT.test(text) && !has(text, "not");
+  const isNamed = namedIn(text);
+  const issued = (canView("gear") && asksForGot ? (gear?.requests ?? []) : [])
+    .filter(({ empId }) => !emp || empId === emp)
+    .flatMap(({ empId, lines }) =>
+      lines
+        .filter(({ name }) => isNamed(name))
+        .flatMap((line) =>
+          line.issued.map(({ date, qty }) => ({
+            date,
+            row: {
+              t: empName(byId(employees, empId)),
+              v: tWord(STATUS.ausgegeben.label),
+              sub: joined(" · ", `${qty}× ${tWord(line.name)} ${line.size}`, fmtDate(date)),
+              href: "#/ausruestung",
+            },
+          })),
+        ),
+    )
+    .sort((a, b) => compare(b.date, a.date))
+    .slice(0, SHOWN);
   // "Welche Kleidergrößen haben die Leute?", but "Wer braucht eine Jacke, und in welcher Größe?"
   const asksForAll = !emp && SIZE.test(text) && !has(text, "person");
   // Who asks for somebody's size of shoes doesn't ask whether he waits for some.
@@ -40,6 +62,10 @@ export const clothes = seenIn(["gear", "dossier"], ({ text, today, found: { emp 
     rows: [
       ...sizesOf(emp),
       ...(asksForAll && canView("dossier") ? staffOn(firm(), today).flatMap(sizesRow) : []),
+      ...issued.map(({ row }) => row),
+      ...(emp && issued.length === 0 && asksForGot
+        ? [{ t: tWord(STATUS.ausgegeben.label), v: "–" }]
+        : []),
       ...open.map((request) => ({
         t: empName(byId(employees, request.empId)),
         v: tWord(STATUS[statusOf(request)].label),
@@ -55,14 +81,23 @@ export const clothes = seenIn(["gear", "dossier"], ({ text, today, found: { emp 
 const isSame = (a: string, b: string) =>
   hit(a, b) && a.startsWith("handsch") === b.startsWith("handsch");
 
-/** "Wer wartet noch auf Sicherheitsschuhe?" What was handed out is waited for no more. */
-function isWanted(text: string) {
+const SHOWN = 8;
+const GOT =
+  /(?<!\p{L})(?:bekommen|gekriegt|erhalten|ausgegeben|ausgehändigt|reçue?s?|eue?s?|remis|marr[eë]?|dh[eë]n[eë]?|pranuar)(?!\p{L})/iu;
+
+/** Whether something is what the question names; all is, where it names nothing that the firm hands out. */
+function namedIn(text: string) {
   const said = words(text).filter((word) => word.length > 3 && has(word, "clothes"));
   const isNamed = (name: string) =>
     words(`${name} ${tWord(name)}`).some((word) => said.some((own) => isSame(own, word)));
-  const items = firm().gear?.items.filter(({ name }) => isNamed(name)) ?? [];
-  return (line: GearRequest["lines"][number]) =>
-    openOf(line) > 0 && (items.length === 0 || isNamed(line.name));
+  const isAny = !firm().gear?.items.some(({ name }) => isNamed(name));
+  return (name: string) => isAny || isNamed(name);
+}
+
+/** "Wer wartet noch auf Sicherheitsschuhe?" What was handed out is waited for no more. */
+function isWanted(text: string) {
+  const isNamed = namedIn(text);
+  return (line: GearRequest["lines"][number]) => openOf(line) > 0 && isNamed(line.name);
 }
 
 const SIZE = /gr(?:ö|oe?)(?:ß|ss)en?(?!\p{L})|taille|pointure|madh[eë]si|num[eë]?r/iu;

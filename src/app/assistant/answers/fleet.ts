@@ -116,6 +116,10 @@ const WHERE = ["person", "where", "free", "back"] as const satisfies Concept[];
 
 function aboutOne(vehicle: Vehicle, asked: Asked): AnswerRow[] {
   if (has(asked.text, "fuel")) return [fuelOf(vehicle, asked)];
+  const asksForCosts = (["spent", "expenses", "price"] as const).some((one) =>
+    has(asked.text, one),
+  );
+  if (asksForCosts) return [costsOf(vehicle, asked)];
   const places = placesOf(vehicle, asked);
   const responsible = empName(byId(firm().employees, vehicle.respId));
   if (has(asked.text, "responsible") && responsible)
@@ -175,6 +179,15 @@ function fuelOf(vehicle: Vehicle, { period, today }: Asked): AnswerRow {
   return { t: t("Betankung"), v: fmtMoney(spentOn(vehicle, span, true)), sub: plabel(span) };
 }
 
+/** All that was entered for it, this year when no other time is named. */
+function costsOf(vehicle: Vehicle, { period, today }: Asked): AnswerRow {
+  const span = period ?? thisYear(today);
+  return {
+    ...{ t: t("Kosten und Belege"), v: fmtMoney(spentOn(vehicle, span, false)), sub: plabel(span) },
+    href: linkTo(vehicle),
+  };
+}
+
 function spentOn({ expenses }: Vehicle, span: Period, isFuel: boolean) {
   const own = expenses.filter(
     ({ kind, date }) => within(span, date) && !(isFuel && kind === "andere"),
@@ -191,7 +204,7 @@ function measureIn(text: string): Measure | null {
   if (says("oldest")) return "age";
   if (!says("best", "most", "least")) return null;
   if (says("fuel", "consumes")) return "fuel";
-  if (says("price", "spent", "expenses")) return "costs";
+  if (says("price", "spent", "expenses", "budget")) return "costs";
   return says("driven") || (says("condition") && !says("damaged")) ? "meter" : null;
 }
 
