@@ -172,7 +172,7 @@ export const HELP: readonly Article[] = [
     text: "Unter „Einstellungen → Benutzer & Sicherheit“ fügt der Administrator Benutzer hinzu: Büro, Bauleiter (ohne Preise) oder Buchhaltung (nur lesen). Jeder meldet sich mit eigenem Namen und Passwort an.",
     href: "#/einstellungen/benutzer",
     words: stems(`
-      benutzer, rolle, perdorues, bauleiter, buchhaltung, kontabilist, utilisateur, role, comptable, passwort, fjalekalim`),
+      benutzer, rolle, rechte, berechtigung, zugriff, droits, autorisation, acces, drejtat, qasje, perdorues, bauleiter, buchhaltung, kontabilist, utilisateur, role, comptable, passwort, fjalekalim`),
   },
   {
     title: "Dokumente auf Französisch",
@@ -256,7 +256,9 @@ export const CHOSEN = Number.POSITIVE_INFINITY;
 
 /** The article that shares most words with the question, at least so many. One word among many would be a guess, and where it is strict, any word that the article lacks. */
 export function helpAnswer(question: string, least: number, isStrict = false): Answer | null {
-  const asked = content(question.replace(/mot de passe/i, "passwort")).filter(isLong);
+  const asked = content(question.replace(/mot de passe/i, "passwort")).filter(
+    (word) => isLong(word) && !/^neue[rs]$/.test(word),
+  );
   const [best, ...others] = HELP.map((article) => {
     const own = [...article.words, ...words(t(article.title as never)), ...words(article.title)];
     const known = own.filter(isLong);

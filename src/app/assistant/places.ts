@@ -2,8 +2,15 @@
 
 import type { Found } from "../../core/assistant/intent.ts";
 import { matchesAny, readings, stems } from "../../core/assistant/text.ts";
+import { byId } from "../../core/base/records.ts";
+import { joined } from "../../core/base/text.ts";
+import { empName } from "../../core/staff/employee.ts";
 import { type TextKey, t } from "../base/i18n.ts";
+import { isAdmin } from "../base/roles.ts";
+import { firm } from "../base/state.ts";
+import { payOf } from "../staff/pay.ts";
 import type { Answer } from "./answer.ts";
+import { employeeLink } from "./answers/common.ts";
 import { CHOSEN, helpAnswer } from "./help.ts";
 
 interface Place {
@@ -41,7 +48,7 @@ const SETTINGS: readonly Place[] = [
     "bank",
     `bankverbindung, bankdaten, bankkonto, kontonummer, kontodaten, =iban, =ibanin, =ibani, =bic, kontoinhaber,
     steuernummer, steuersatz, ust id, ustid, umsatzsteuer, mehrwertsteuer, mwst, finanzamt, kleinunternehm,
-    coordonnees bancaires, compte bancaire, compte en banque, =rib, =siret, =siren, =tva, decennale,
+    coordonnees bancaires, compte bancaire, compte en banque, =rib, =siret, =siren, =tva, escompte, decennale,
     llogari bankar, llogarine bankar, llogarise bankar, llogaria bankar, llogarine e bank, llogaria e bank, numrin fiskal,
     numri fiskal, tvsh`,
   ),
@@ -64,6 +71,12 @@ const SETTINGS: readonly Place[] = [
     "steuerberater, datev, kontenrahmen, fiduciaire, expert comptable",
   ),
   setting(
+    "Benutzer & Sicherheit",
+    "benutzer",
+    `=rechte, benutzerrecht, zugriffsrecht, benutzerrolle, berechtigung, =droits, droits dacces, autorisations, te drejta,
+    te drejtat`,
+  ),
+  setting(
     "Sprache & Darstellung",
     "darstellung",
     `sprache vom programm, sprache des programm, programmsprache, dunkelmodus, dunkles design, dark mode,
@@ -81,11 +94,76 @@ const LISTS: readonly Place[] = [
   },
 ];
 
+const IN_MENU = "Öffnen Sie das Dokument: Dort steht es im Menü „⋮“.";
+
+/** Where lists do more than show: "Wie exportiere ich die Rechnungen?" */
+const ACTIONS: readonly Place[] = [
+  {
+    way: ["Rechnungen", "CSV für Steuerberater"],
+    href: "#/rechnungen",
+    words: stems("exportier, datev export, exporter, eksport"),
+  },
+  {
+    way: ["Angebote", "Duplizieren"],
+    href: "#/angebote",
+    words: stems(`
+      angebot kopier, angebot duplizier, offerte kopier, copier un devis, copier une offre, copier le devis,
+      dupliquer un devis, dupliquer une offre, dupliquer le devis, kopjoj oferten, kopjoj nje ofert, kopju oferten`),
+    note: IN_MENU,
+  },
+  {
+    way: ["Rechnungen", "Duplizieren"],
+    href: "#/rechnungen",
+    words: stems(`
+      rechnung kopier, rechnung duplizier, copier une facture, copier la facture, dupliquer une facture,
+      dupliquer la facture, kopjoj faturen, kopjoj nje fatur, kopju faturen`),
+    note: IN_MENU,
+  },
+  {
+    way: ["Baustellen", "Fotos"],
+    href: "#/baustellen",
+    words: stems("=foto, =fotos, =bild, =bilder, =photo, =photos, =fotot, =fotografi"),
+  },
+];
+
+type Titled = readonly (readonly [title: TextKey, words: readonly string[]])[];
+
 /** The help tells more of them. */
-const ARTICLES: readonly (readonly [title: TextKey, words: readonly string[]])[] = [
+const ARTICLES: Titled = [
   ["Kunde, Baustelle oder Termin anlegen", stems("termin, rendez vous, =rdv, takim")],
+  [
+    "Einsatzplan der Woche",
+    stems("urlaub, =ferien, =krank, krankmeld, conge, vacances, maladie, pushim, semur"),
+  ],
   ["Stunden der Mitarbeiter", stems("=stunden, arbeitszeit, arbeitsstunden, =heures, =ore, =oret")],
 ];
+
+/** They are asked for in many words: "Wie bekommen die Leute die App aufs Handy?" */
+const WAYS: Titled = [
+  [
+    "Handy eines Mitarbeiters verbinden (Pelmor Team)",
+    stems("=app, lapp, lappli, lapplication, application sur, aplikacion"),
+  ],
+  ["Rabatt gewähren", stems("rabatt, preisnachlass, nachlass, =remise, =rabais, zbritj")],
+];
+
+/** "Trag für Luan morgen Urlaub ein", "Schick Brandner eine Mahnung": it isn't done here. */
+const ORDERS =
+  /^\W*(?:bitte )?(?:trage?|erfasse?|notiere?|saisis|note|inscris|sh[eë]no|regjistro)(?!\p{L})/iu;
+const REMINDS =
+  /^\W*(?:bitte )?(?:schreibe?|schicke?|sende?|mache?|[eé]cris|envoie|fais|d[eë]rgo|shkruaj|b[eë]j)(?!\p{L}).* (?:mahnung|zahlungserinnerung|rappel|relance|kujtes[eë]|v[eë]rejtje)(?!\p{L})/iu;
+
+/** "Wie kommt das Logo auf die Rechnung?" */
+const ON_PAPER =
+  /(?<!\p{L})(?:auf|aufs|in|unter|sur|dans|n[eë]) (?:\p{L}+ )?(?:rechnung|angebot|offerte|dokument|brief|facture|devis|offre|document|fatur|ofert)/iu;
+
+/** What somebody earns stands with him. */
+const WAGES = stems(`
+  stundenlohn, monatslohn, =lohn, =gehalt, salaire horaire, =salaire, =paga, =pagen, =rrogen`);
+
+/** "Unsere IBAN" */
+const OWN_NUMBERS =
+  /(?<!\p{L})(?:unsere?|meine?|notre|mon|jon[eë]|ton[eë])(?!\p{L}).*(?<!\p{L})(?:iban|bic|ust-?id\p{L}*|ust-id-?n\p{L}*|steuernummer|siret|siren|num[eé]ro de tva|numri(?:n)? fiskal)|(?<!\p{L})(?:iban(?:i|in)?|numri fiskal) (?:yn[eë]|jon[eë])(?!\p{L})/iu;
 
 /** "Wo trage ich die Stunden ein?" */
 const ENTERS = stems(`
@@ -97,7 +175,7 @@ const CHANGES = ENTERS.concat(
   stems(`
     andere, andern, andert, stelle ich, stellt man, stellen wir, einstell, umstell, hinterleg, lege ich, legt man,
     legen wir, festleg, passe ich, anpass, bearbeit, setze ich, wechsel, wechsle, aktualisier, hochlad, lade ich,
-    fuge ich, wo finde, wo steht, wo stehen, wo ist, wo sehe, je change, on change, changer, change t on, modifi,
+    fuge ich, wo finde, wo find, wo steht, wo stehen, wo ist, wo seh, je change, on change, changer, change t on, modifi,
     je mets, on met, mettre, indique, defini, je regle, regler, parametr, configur, adapter, ajout, ou trouv,
     auf die rechnung, auf den rechnung, auf meine rechnung, auf meinen rechnung, auf unsere rechnung, auf unseren rechnung,
     auf das angebot, auf die angebot, auf den angebot, sur la facture, sur les facture, sur mes facture, sur nos facture,
@@ -112,13 +190,24 @@ const ASKS_WHERE =
 export function placeOf(text: string, found: Found): Answer | null {
   const read = readings(text);
   const isIn = ({ words }: Place) => matchesAny(read, words);
-  const enters = ASKS_WHERE.test(text) && matchesAny(read, ENTERS);
+  const titleIn = (list: Titled) => list.find(([, words]) => matchesAny(read, words))?.[0];
+  const asksWhere = ASKS_WHERE.test(text);
+  const enters = (asksWhere && matchesAny(read, ENTERS)) || ORDERS.test(text);
+  const changes = matchesAny(read, CHANGES);
   // "Wo finde ich die Steuernummer von Kiefer?"
   const isOurs = !Object.values(found).some(Boolean);
+  if (asksWhere && changes && (isOurs || found.emp) && matchesAny(read, WAGES))
+    return wageOf(found);
+  const isSet = changes || (asksWhere && ON_PAPER.test(text)) || OWN_NUMBERS.test(text);
   const place =
-    (isOurs && matchesAny(read, CHANGES) && SETTINGS.find(isIn)) || (enters && LISTS.find(isIn));
+    (isOurs && isSet && SETTINGS.find(isIn)) ||
+    (enters && LISTS.find(isIn)) ||
+    (isOurs && (asksWhere || MAY.test(text)) && ACTIONS.find(isIn));
   if (!place) {
-    const [title] = (enters && ARTICLES.find(([, words]) => matchesAny(read, words))) || [];
+    const title =
+      (enters && titleIn(ARTICLES)) ||
+      (asksWhere && titleIn(WAYS)) ||
+      (REMINDS.test(text) && "Mahnen");
     return title ? helpAnswer(t(title as never), CHOSEN) : null;
   }
   const { way, href, note } = place;
@@ -127,5 +216,18 @@ export function placeOf(text: string, found: Found): Answer | null {
     say: t("Das finden Sie unter „{p}“.", { p }),
     note: note && t(note as never),
     more: { label: t("Öffnen"), href },
+  };
+}
+
+const MAY =
+  /^\W*(?:kann (?:ich|man)|können wir|puis[- ]je|peut[- ]on|on peut|a mund(?:em|et)?|a muj)(?!\p{L})/iu;
+
+function wageOf({ emp }: Found): Answer {
+  const person = byId(firm().employees, emp);
+  const p = joined(" → ", t("Mitarbeiter"), empName(person), t("Lohn"));
+  return {
+    say: t("Das finden Sie unter „{p}“.", { p }),
+    rows: person && isAdmin() ? [{ t: t("Lohn"), v: payOf(person) }] : [],
+    more: { label: t("Öffnen"), href: person ? employeeLink(person) : "#/mitarbeiter" },
   };
 }
