@@ -116,6 +116,13 @@ const paidIn = ({ bills = [] }: FirmData, month: string, kind = "") => {
 };
 const service = ({ data }: Firm, name: string) => data.catalog.find((item) => item.name === name);
 
+/** From when to when somebody worked on a day of October. */
+const timesOn = ({ employees, time }: FirmData, employee: number, day: number) => {
+  const cell = time["2026-10"]?.[employees[employee]?.id ?? ""]?.[day];
+  const [entry] = Array.isArray(cell) ? cell : [];
+  return `${entry?.from}–${entry?.to}`;
+};
+
 /** The first sentence tells how many there are, so that others would show. */
 const dues = (kind: string, of = "") => {
   const due = allDeadlines().filter(
@@ -129,7 +136,7 @@ const [STEINBRENNER, WOHNHOEFE, FALLER, BRANDNER, KIEFER, AERZTEHAUS, SCHOOLS] =
   0, 1, 3, 4, 5, 6, 7,
 ] as const;
 const [LUAN, ARBEN, MAREK, NADINE, TOBIAS] = [0, 2, 3, 4, 5] as const;
-const [ATTIC, BATHS, OFFICE, FLAT] = [4, 10, 11, 12] as const;
+const [GYM, ATTIC, BATHS, OFFICE, FLAT, STAIRS] = [0, 4, 10, 11, 12, 13] as const;
 
 const UNKNOWN =
   "Dazu habe ich keine Antwort in Ihren Daten. Ich kenne: Rechnungen, Angebote, Umsatz, Baustellen, Stunden, Urlaub, Fristen, Termine, Kunden und den Leistungskatalog.";
@@ -1497,6 +1504,323 @@ const CASES: readonly Case[] = [
     sq: ["Si t'i ruaj të dhënat?", "si bej backup"],
     fr: ["Comment sauvegarder mes données ?", "comment faire une sauvegarde"],
   },
+
+  // When something began or was done, and who came when
+  {
+    tells: (firm) => [linkTo(firm, BATHS), fmtDate(firm.data.sites[BATHS]?.start)],
+    de: [
+      "Wann haben wir mit Haus C angefangen?",
+      "Wann war Baubeginn in Haus C?",
+      "Seit wann läuft Haus C?",
+    ],
+    sq: ["kur kemi fillu te Haus C"],
+    fr: ["Quand est-ce qu'on a commencé au bâtiment C ?"],
+  },
+  {
+    tells: (firm) => [linkTo(firm, STAIRS), fmtDate(firm.data.sites[STAIRS]?.start)],
+    de: ["Wann geht es bei den Treppenhäusern los?", "Wann starten die Treppenhäuser?"],
+    sq: ["kur fillon Malerarbeiten Treppenhäuser"],
+    fr: ["Quand commencent les cages d'escalier ?"],
+  },
+  {
+    // It has no appointments any more.
+    tells: (firm) => [linkTo(firm, GYM), fmtDate(firm.data.sites[GYM]?.end)],
+    de: ["Wann haben wir die Turnhalle gemacht?", "Wann waren wir zuletzt in der Turnhalle?"],
+    sq: ["kur e kemi bo Turnhalle"],
+    fr: ["Quand est-ce qu'on a fait la salle de sport ?"],
+  },
+  {
+    tells: (firm) => [linkTo(firm, ATTIC), fmtDate(firm.data.sites[ATTIC]?.end)],
+    de: ["wann is des dachgeschoss bei der frau seger fertig gworden"],
+    sq: ["kur u kry Dachgeschoss te Seger"],
+    fr: ["Quand est-ce que les combles de Seger ont été terminés ?"],
+  },
+  {
+    // Each of his sites has its days.
+    tells: ({ data }) =>
+      data.sites
+        .filter(({ customerId }) => customerId === data.customers[STEINBRENNER]?.id)
+        .map(({ start }) => fmtDate(start)),
+    de: ["Wann haben wir bei Steinbrenner angefangen?"],
+    sq: ["kur kemi fillu te Steinbrenner"],
+    fr: ["Quand avons-nous commencé chez Steinmetz ?"],
+  },
+  {
+    tells: ({ data }) => [fmtDate(data.employees[TOBIAS]?.startDate)],
+    de: ["Wie lange ist Tobias schon in der Firma?", "Wie lange haben wir Tobias schon?"],
+    sq: ["sa kohe ka Tobiasi qe punon te ne", "kur ka ardh Tobiasi ne firme"],
+    fr: ["Depuis combien de temps Hugo est-il dans l'entreprise ?", "Quand Hugo a-t-il commencé ?"],
+  },
+  {
+    tells: (firm) => [`"rows":[{"t":"${nameOf(firm, TOBIAS)}"`],
+    de: ["Wer hat zuletzt bei uns angefangen?"],
+    sq: ["kush ka fillu i fundit me punu te ne"],
+    fr: ["Qui a commencé en dernier chez nous ?"],
+  },
+  {
+    // As they stamped, not as it was planned
+    tells: ({ data }) => [timesOn(data, NADINE, 9)],
+    de: ["Um wieviel Uhr hat Nadine am Freitag angefangen?"],
+    sq: ["ne sa ora ka fillu Nadine te premten"],
+    fr: ["À quelle heure Élodie a commencé vendredi ?"],
+  },
+  {
+    tells: ({ data }) => [timesOn(data, MAREK, 12)],
+    de: ["Von wann bis wann hat Marek gestern gearbeitet?"],
+    sq: ["prej kur deri kur ka punu Mareku dje"],
+    fr: ["De quand à quand João a travaillé hier ?"],
+  },
+
+  // Of all, or of those above a limit
+  {
+    tells: (firm) => {
+      const all = firm.data.employees.map((_, employee) => september(firm, employee).worked);
+      return [`${fmtNum(all.reduce((sum, hours) => sum + hours, 0))} h"`];
+    },
+    de: ["Wie viele Stunden haben wir im September insgesamt gearbeitet?"],
+    sq: ["sa ore kemi punu gjithsej ne shtator"],
+    fr: ["Combien d'heures avons-nous faites en septembre au total ?"],
+  },
+  {
+    tells: (firm) => {
+      const most = firm.data.employees.filter((_, i) => september(firm, i).worked > 175);
+      return [">", "175 h", `${most.map(empName).join(", ")}","rows"`];
+    },
+    de: ["Wer hat im September mehr als 175 Stunden?"],
+    sq: ["kush ka ma shume se 175 ore ne shtator"],
+    fr: ["Qui a fait plus de 175 heures en septembre ?"],
+  },
+  {
+    tells: ({ data }) => data.employees.map(empName),
+    de: ["Wie viel Urlaub haben alle noch?", "Resturlaub von jedem"],
+    sq: ["kujt i ka mbet ma shumë pushim"],
+    fr: ["combien de congés il reste à chacun ?"],
+  },
+  {
+    tells: () => ["05.10.2026 – 09.10.2026"],
+    de: ["Wer hat letzte Woche keine Stunden eingetragen?"],
+    sq: ["kush nuk i ka shënu orët javën e kaluar"],
+    fr: ["Qui n'a pas saisi ses heures la semaine dernière ?"],
+  },
+  {
+    tells: ({ data }) => [`"say":"${data.customers.length} `],
+    de: ["Wie viele Kunden haben wir?"],
+    sq: ["Sa klientë kemi?"],
+    fr: ["combien de clients avons-nous"],
+  },
+
+  // Parts of the revenue
+  {
+    tells: (firm) => {
+      const [all = 0, own = 0] = [
+        firm.now.revenue,
+        ofCustomer(firm.now.revenue, firm, STEINBRENNER),
+      ].map((list) =>
+        sumOf(
+          list.filter(({ doc }) => doc.date >= "2026"),
+          "net",
+        ),
+      );
+      return [`${fmtNum((own / all) * 100, 1)} %`, money(cents(own)), money(cents(all))];
+    },
+    de: ["Wie viel Prozent vom Umsatz macht Steinbrenner aus?"],
+    sq: ["sa përqind e qarkullimit është Steinbrenner"],
+    fr: ["Quelle part du chiffre d'affaires fait Steinmetz ?"],
+  },
+  {
+    tells: ({ now }) =>
+      monthlySums(now, 2026)
+        .slice(0, 9)
+        .map((sum) => money(sum)),
+    de: ["Umsatz nach Monaten 2026", "Umsatz pro Monat"],
+    sq: ["qarkullimi sipas muajve 2026"],
+    fr: ["Chiffre d'affaires par mois 2026"],
+  },
+  {
+    tells: ({ now }) => {
+      const own = now.revenue.filter(({ doc }) => doc.date >= "2026");
+      return [money(cents(sumOf(own, "net") / own.length))];
+    },
+    de: ["Wie hoch ist die durchschnittliche Rechnung dieses Jahr?"],
+    sq: ["sa është fatura mesatare këtë vit"],
+    fr: ["Montant moyen des factures cette année"],
+  },
+  {
+    tells: ({ now }) => {
+      const own = now.revenue.filter(({ doc }) => doc.date >= "2026-07" && doc.date < "2026-10");
+      const gross = own.reduce((sum, { sums }) => sum + sums.gross, 0);
+      return [money(sumOf(own, "net")), money(cents(gross))];
+    },
+    de: ["Summe aller Ausgangsrechnungen vom letzten Quartal, netto und mit Mehrwertsteuer"],
+    sq: ["shuma e faturave të tremujorit të kaluar me TVSH"],
+    fr: ["Total des factures du trimestre dernier avec la TVA"],
+  },
+
+  // What the firm spends
+  {
+    // Two suppliers are meant: who rents it out, and who repairs cars.
+    tells: ({ data }) =>
+      data.bills
+        ?.filter(({ subject, supplier }) => /Werkstatt|Autohaus/.test(subject + supplier))
+        .map(({ id }) => `#/eingang/${id}`) ?? [],
+    de: ["Was zahlen wir für die Werkstatt?"],
+    sq: [],
+    fr: [],
+  },
+  {
+    tells: ({ data }) =>
+      data.bills?.filter(({ cat }) => cat === "Miete").map(({ id }) => `#/eingang/${id}`) ?? [],
+    de: ["Wann kommt die nächste Miete?"],
+    sq: ["kur vjen qiraja e ardhshme"],
+    fr: ["Quand vient le prochain loyer ?"],
+  },
+  {
+    tells: ({ data }) => {
+      const bill = data.bills?.find(({ cat }) => cat === "Telefon & Internet");
+      return [bill?.supplier, `#/eingang/${bill?.id}`];
+    },
+    de: ["Wie viel geben wir fürs Handy aus?"],
+    sq: ["sa shpenzojmë për telefon"],
+    fr: ["Combien on dépense pour le téléphone ?"],
+  },
+  {
+    tells: ({ data }) => {
+      const [, flatbed] = data.vehicles ?? [];
+      const spent = flatbed?.expenses.reduce((sum, { amount }) => sum + toCents(amount), 0);
+      return [money(cents(spent ?? 0)), `#/fuhrpark/${flatbed?.id}`];
+    },
+    de: ["Was hat uns der Pritschenwagen dieses Jahr gekostet?"],
+    sq: ["sa na ka kushtu Pritschenwagen"],
+    fr: ["Combien nous a coûté le camion-plateau cette année ?"],
+  },
+  {
+    tells: ({ data }) => {
+      const [cost] = data.sites[GYM]?.costs.filter(({ kind }) => kind === "entsorgung") ?? [];
+      return [cost?.text, money(toCents(cost?.amount ?? 0))];
+    },
+    de: ["was hat der container bei der turnhalle gekostet"],
+    sq: ["sa ka kushtu Container te Turnhalle"],
+    fr: ["Combien a coûté la benne à la salle de sport ?"],
+  },
+
+  // Who comes from outside
+  {
+    tells: ({ data }) => [data.subs[1]?.name, data.subs[1]?.phone],
+    de: ["Telefon vom Elektriker", "nummer armbruster"],
+    sq: ["numri i elektricistit"],
+    fr: ["numéro de l'électricien"],
+  },
+  {
+    tells: (firm) => {
+      const { plan = [] } = firm.data.sites[OFFICE] ?? {};
+      const own = plan.filter(({ by }) => by === firm.data.subs[1]?.id);
+      return [linkTo(firm, OFFICE), ...own.map(({ from }) => fmtDate(from))];
+    },
+    de: ["wann kommt der elektriker auf die büroetage"],
+    sq: ["kur vjen elektricisti te Büroetage"],
+    fr: ["quand vient l'électricien"],
+  },
+
+  // Where it is done
+  {
+    tells: () => ["#/rechnungen", translate("CSV für Steuerberater")],
+    de: ["Wie exportiere ich die Rechnungen für den Steuerberater?"],
+    sq: ["si t'i eksportoj faturat"],
+    fr: ["Comment exporter les factures ?"],
+  },
+  {
+    tells: () => ["#/baustellen", translate("Fotos")],
+    de: ["Wie füge ich ein Foto zur Baustelle hinzu?", "kann ich ein foto zur baustelle hochladen"],
+    sq: ["Si ta shtoj një foto te kantieri?"],
+    fr: ["Comment ajouter une photo au chantier ?"],
+  },
+  {
+    tells: () => ["#/einstellungen/firma"],
+    de: ["wie kann ich mein logo auf die rechnung machen", "Wie kommt das Logo aufs Angebot?"],
+    sq: ["si ta vendos logon ne fature"],
+    fr: ["Comment mettre mon logo sur la facture ?"],
+  },
+  {
+    tells: () => ["#/einstellungen/benutzer"],
+    de: ["wo seh ich wer welche rechte hat", "Wo finde ich die Rechte der Benutzer?"],
+    sq: ["ku i shoh te drejtat e perdoruesve"],
+    fr: ["Où voir les droits des utilisateurs ?"],
+  },
+  {
+    tells: () => ["#/einstellungen/bank"],
+    de: ["unsere iban", "Wie lautet unsere USt-IdNr?"],
+    sq: ["ku e gjej IBAN-in tonë"],
+    fr: ["Où est notre IBAN ?"],
+  },
+  {
+    tells: ({ data }) => [`#/mitarbeiter/${data.employees[LUAN]?.id}`, translate("Lohn")],
+    de: ["Wie ändere ich den Stundenlohn von Luan?"],
+    sq: ["si ta ndryshoj pagen e Luanit"],
+    fr: ["Comment changer le salaire de Luan ?"],
+  },
+  {
+    tells: () => [translate("Rabatt gewähren")],
+    de: ["Wie schreibe ich einen Rabatt in die Rechnung?"],
+    sq: ["si te bej zbritje ne fature"],
+    fr: ["Comment faire un rabais sur la facture ?"],
+  },
+  {
+    tells: () => [translate("Handy eines Mitarbeiters verbinden (Pelmor Team)")],
+    de: ["Wie bekommen die Leute die App aufs Handy?"],
+    sq: ["si ta vendos aplikacionin ne telefon"],
+    fr: ["Comment installer l'application sur le téléphone ?"],
+  },
+  {
+    // Nothing is entered here, nor sent.
+    tells: () => [translate("Einsatzplan der Woche")],
+    de: ["Trag für Luan morgen Urlaub ein"],
+    sq: ["shëno pushim për Luanin nesër"],
+    fr: ["Note un congé pour Luan demain"],
+  },
+  {
+    tells: () => [translate("Mahnen")],
+    de: ["Schreib Brandner eine Zahlungserinnerung"],
+    sq: ["dërgo Brandnerit një kujtesë"],
+    fr: ["Envoie un rappel à Brandner"],
+  },
+
+  {
+    tells: ({ data }) => readyToBill(data).map(({ number }) => number),
+    de: [
+      "Was kann ich Steinbrenner in Rechnung stellen?",
+      "Was können wir bei der Büroetage als nächstes in Rechnung stellen?",
+      "Welche Rechnungen soll ich heute schreiben?",
+    ],
+    sq: ["cka muj me i faturu Steinbrennerit"],
+    fr: ["Qu'est-ce que je peux facturer à Steinmetz ?"],
+  },
+  {
+    tells: ({ data }) => {
+      const [draft] = data.docs.filter(
+        ({ type, status }) => type === "angebot" && status === "entwurf",
+      );
+      return [`#/dokument/${draft?.id}`];
+    },
+    de: ["Angebot Kiefer fertig machen", "Angebot Kiefer fertig schreiben"],
+    sq: ["me e kry oferten e Kieferit"],
+    fr: ["finir le devis de Kiefer"],
+  },
+  {
+    // What he paid of the one that is open, not all that he ever did
+    tells: (firm) =>
+      ofCustomer(firm.now.open, firm, BRANDNER)
+        .flatMap(({ doc }) => doc.payments)
+        .map(({ amount }) => `"v":"${money(amount)}"`),
+    de: ["wieviel hat brandner schon angezahlt"],
+    sq: ["sa paradhënie ka dhënë Brandner"],
+    fr: ["quel acompte Brandner a versé"],
+  },
+  {
+    tells: () => ["14.08.2026", translate("Ausgegeben")],
+    de: ["Hat Tobias schon Arbeitsschuhe bekommen?"],
+    sq: ["a i ka marrë Tobiasi këpucët"],
+    fr: ["Hugo a reçu ses chaussures ?"],
+  },
 ];
 
 /** What nobody can know here is said, not guessed. */
@@ -1522,21 +1846,12 @@ const UNANSWERED: readonly Case[] = [
       "Was haben wir im Juli verdient?",
       "Wie viele Überstunden haben wir auf der Büroetage?",
       "Welche Baustelle hat die meisten Überstunden?",
-      "Wie viele Kunden haben wir?",
       "Welche Kunden haben dieses Jahr noch nichts bestellt?",
-      "Wie füge ich ein Foto zur Baustelle hinzu?",
       "Wie viel MwSt gilt für die Renovierung einer Wohnung?",
     ],
-    sq: [
-      "Si është moti nesër?",
-      "Sa klientë kemi?",
-      "Si ta shtoj një foto te kantieri?",
-      "Sa është TVSH për renovimin e një banese?",
-    ],
+    sq: ["Si është moti nesër?", "Sa është TVSH për renovimin e një banese?"],
     fr: [
       "Quel temps fera-t-il demain ?",
-      "combien de clients avons-nous",
-      "Comment ajouter une photo au chantier ?",
       "quelle tva sur la rénovation d'un logement ?",
       "comment clôturer un chantier",
     ],
@@ -1599,6 +1914,8 @@ test("an answer tells what it leaves out of the question", () => {
     /^Nicht berücksichtigt: „(.+?)“\. ./.exec(says(question) ?? "")?.[1];
   expect(missed("Ist die Stromrechnung schon bezahlt?")).toBe("Stromrechnung");
   expect(missed("offene rechnungen mit skonto")).toBe("skonto");
+  expect(missed("Wie mache ich Skonto auf eine Rechnung?")).toBe("Skonto");
+  expect(missed("Warum wurde das Angebot an Kiefer abgelehnt?")).toBe("Warum");
   expect(missed("Est-ce que l'électricité est payée ?")).toBe("électricité");
   expect(missed("Kush ka pagu rrymën?")).toBe("rrymën");
   // Subjects of other answers, what a compound is about, records and periods
@@ -1783,6 +2100,21 @@ test("two questions at once have two answers", () => {
   expect(worked?.also?.say).toContain("Sep 2026");
   // "Edhe" is "noch", too.
   expect(ask("sa fatura kemi edhe per me i pagu")).toEqual(ask("Was müssen wir noch zahlen?"));
+  // How long, or how many were planned, is no question of its own.
+  for (const question of [
+    "Wer hat Urlaub und wie lange?",
+    "Qui est en congé et pour combien de temps ?",
+    "Kush është në pushim edhe sa gjatë?",
+  ]) {
+    const away = ask(question);
+    expect(away?.rows?.[0]?.sub).toContain("13.10.2026 – 16.10.2026");
+    expect(away?.also).toBeUndefined();
+  }
+  const booked = ask(
+    "Wie viele Stunden sind auf der Büroetage schon angefallen und wie viele waren geplant?",
+  );
+  expect(booked?.say).toMatch(/^BS-0012/);
+  expect(booked?.also).toBeUndefined();
   // The second half is about the first one's customer.
   expect(says("Was schuldet uns Steinbrenner und wann muss er zahlen?")).toBe(
     says("Was schuldet uns Steinbrenner?"),
@@ -2066,6 +2398,7 @@ test("days off are counted in the month that is asked for", () => {
 
 test("who has birthday in a month, and whose days were too long, is told", () => {
   const { employees, time } = open("de");
+  expect(says("Wer hat letzte Woche mehr als 40 Stunden gearbeitet?")).toMatch(/> 40 h: niemand$/);
   const born = (month: string) =>
     employees.filter(({ birthDate }) => birthDate.slice(5, 7) === month).map(empName);
   const [marek] = employees.slice(MAREK);
@@ -2123,9 +2456,11 @@ test("a supplier is found however his bills spell him", () => {
   // What he was paid is no answer to what is open, nor the other way round.
   const paidOn = bills.find(({ payments }) => payments.length > 0);
   expect(says(`Wie viel haben wir ${paidOn?.supplier} bezahlt?`)).toMatch(/^Bezahlt /);
-  // Two of that name: nobody is denied.
+  // Two of that name: each is told.
   bills.push({ ...(first as (typeof bills)[0]), id: "other", supplier: "Müller Transporte" });
-  expect(says("Was schulden wir Müller?")).toBe(says("Kreditoren"));
+  const both = JSON.stringify(ask("Was schulden wir Müller?"));
+  expect(both).toContain("Elektro Müller");
+  expect(both).toContain("Müller Transporte");
   // Neither sends the bills that the question is about.
   Object.assign(first ?? {}, { supplier: "Post AG" });
   expect(says("Welche Rechnungen gehen per Post?")).toBe(
