@@ -12,7 +12,7 @@ export interface Piece {
 
 /** In letter sizes: pieces of one word touch each other, columns stand far apart. */
 const WORD = 0.15;
-const COLUMN = 1;
+const COLUMN = 0.8;
 
 /** The lines of a PDF page, from top to bottom. */
 export function pageLines(
@@ -42,15 +42,26 @@ function size({ h }: Piece): number {
 }
 
 function join(pieces: Piece[]): string {
-  let text = "";
-  let end = 0;
-  for (const piece of pieces.sort((a, b) => a.x - b.x)) {
-    const gap = (piece.x - end) / size(piece);
-    if (text) text += gap > COLUMN ? "\t" : gap > WORD ? " " : "";
-    text += SPREAD.test(piece.text) ? closed(piece.text) : piece.text;
-    end = piece.x + piece.w;
-  }
-  return text;
+  const sorted = pieces.sort((a, b) => a.x - b.x);
+  const gaps = sorted.map((piece, i) => {
+    const before = sorted[i - 1];
+    return before ? (piece.x - before.x - before.w) / size(piece) : 0;
+  });
+  const column = isJustified(sorted, gaps) ? Number.POSITIVE_INFINITY : COLUMN;
+  return sorted
+    .map(({ text }, i) => {
+      const gap = gaps[i] ?? 0;
+      const blank = gap > column ? "\t" : gap > WORD ? " " : "";
+      return blank + (SPREAD.test(text) ? closed(text) : text);
+    })
+    .join("");
+}
+
+/** Running text with wide, but equal blanks: it fills its line. */
+function isJustified(pieces: readonly Piece[], gaps: readonly number[]): boolean {
+  const blanks = gaps.filter((gap) => gap > WORD);
+  const words = pieces.filter(({ text }) => /^\p{Ll}|,$/u.test(text));
+  return words.length > 1 && blanks.length > 2 && Math.max(...blanks) - Math.min(...blanks) < 0.1;
 }
 
 /** Words in wide letters, as letterheads have them: "H o l z h o f B r a n d G m b H". */

@@ -29,6 +29,25 @@ test("lines have single blanks, and columns of a page stay apart", () => {
   ]);
 });
 
+test("columns may stand close together, and running text may have wide blanks", () => {
+  const row = (gaps: number[], texts: string[]) => {
+    let x = 0;
+    return pageLines(
+      texts.map((text, i) => {
+        x += gaps[i] ?? 0;
+        const piece = { text, x, y: 0, w: 50, h: 10 };
+        x += 50;
+        return piece;
+      }),
+    );
+  };
+  const head = ["Rechnung", "Datum", "Kunde", "Fällig am"];
+  expect(row([0, 20, 9, 14], head)).toEqual([head.join("\t")]);
+  expect(row([0, 12, 12, 12], head)).toEqual([head.join("\t")]);
+  const text = ["Bitte", "überweisen", "Sie", "bis", "12.05.2026"];
+  expect(row([0, 12, 12.1, 12, 12], text)).toEqual([text.join(" ")]);
+});
+
 test("letters that stand apart are a word", () => {
   const pieces = ["B R A N D", "&", "K E R N", "A G"].map((text, i) => {
     return { text, x: 60 * i, y: 0, w: 55, h: 10 };
