@@ -1,6 +1,7 @@
 // The dates of an invoice, in German, French, Italian and English.
 
 import { addDays, type ISODate, pad, parseISO, toISO } from "../base/dates.ts";
+import { amount } from "./amounts.ts";
 import { plain } from "./lines.ts";
 import { isRealDay } from "./paymentCode.ts";
 import * as words from "./words.ts";
@@ -110,11 +111,11 @@ function withoutNumber(rows: readonly string[], number: string): readonly string
 
 /** What tells that a date (@) is the invoice's, the surest first; the last two may as well tell when it is due. */
 const EVIDENCE = [
-  words.anyOf`(?:${words.INVOICE_DATE})[^\d№]{0,30}@, № (?:vom|v\.|du|del|of|from)\W*@`,
+  words.anyOf`(?:${words.INVOICE_DATE})(?:[^\d№.;,]|\.(?! [a-z])){0,30}@, № (?:vom|v\.|du|del|of|from)\W*@`,
   words.anyOf`(?<![\w-])(?:${words.ANY_DATE})\W*@`,
   // "Duderstadt, den 12.05.2026"
   /(?:^|[–|·•-] )\W*(?:\d{4,5} )?[A-Z][^\d:№]*, ?(?:(?:den|le|il|am) )?@(?! [a-z])/,
-  words.anyOf`№\W*@, @\W*№, ^\W*(?:ihre |votre )?[a-z]*(?:${words.INVOICE})[ a-z']* (?:vom|du|del)\W*@`,
+  words.anyOf`№\W*@, @\W*№, @,? \d\d?:\d\d\b, ^\W*(?:ihre |votre )?[a-z]*(?:${words.INVOICE})[ a-z']* (?:vom|du|del)\W*@`,
   /^\W*(?:(?:vom|den|du|le)\W+)?@\W*$/i,
   // Any other, where no sentence goes on.
   /@(?!.*[a-z]{2} [a-z]{2})/i,
@@ -130,7 +131,7 @@ function ownDate(rows: readonly string[], due: ISODate | ""): ISODate | "" {
     const isOther = rank > 0 && (OTHER_DATE.test(about) || PERIOD.test(text));
     // "Auftrag 7712 Datum 12.05.2026" may be either's.
     if (isOther) return { day, rank: rank === 1 ? EVIDENCE.length : -1 };
-    return { day, rank: rank >= EVIDENCE.length - 2 && day === due ? -1 : rank };
+    return { day, rank: rank >= EVIDENCE.length - 2 && due && day >= due ? -1 : rank };
   });
   const known = ranked.filter(({ rank }) => rank >= 0);
   return known.sort((a, b) => a.rank - b.rank)[0]?.day ?? "";
@@ -150,7 +151,7 @@ function datesOf(rows: readonly string[]): Mention[] {
       datesIn(cell).flatMap(({ index, end, day }, nth, all) => {
         const before = cell.slice(all[nth - 1]?.end ?? 0, index);
         // "Auftrag: | 771204 vom 04.05.2026"
-        const isSaid = nth > 0 || /[a-z]{4}|№/i.test(before);
+        const isSaid = nth > 0 || /№|\bbis\b|[a-z]{4}/i.test(before);
         const label = isSaid ? "" : labelOf(rows, i, column);
         if (!day || label === undefined) return [];
         const about = `${label} ${before}`.trim();
@@ -162,24 +163,33 @@ function datesOf(rows: readonly string[]): Mention[] {
 
 const LABEL = words.anyOf`dat[aeu]m?\b, ${words.INVOICE_DATE}, ${OTHER_DATE}`;
 
-/** What a date alone in its cell is about; nothing for the days in a list of services. */
+/** Heads that count even beside an amount: "Rechnungsdatum | Rechnungsbetrag | Fällig am". */
+const SURE = words.anyOf`${words.INVOICE_DATE}, ${words.DUE}`;
+
+/** What a date alone in its cell is about; nothing for the days in a list of services or payments. */
 function labelOf(rows: readonly string[], row: number, column: number): string | undefined {
   const cells = (at: number) => (rows[at] ?? "").split("\t");
-  const isLabel = (text: string) => !/\d/.test(text) && LABEL.test(text);
-  const { length } = cells(row);
-  const beside = cells(row)[column - 1] ?? "";
+  // "Lieferdatum entspricht Rechnungsdatum" is a sentence of its own.
+  const isLabel = (text = "") => !/\d|entspricht/.test(text) && LABEL.test(text);
+  const own = cells(row);
+  const beside = own[column - 1] ?? "";
   if (isLabel(beside)) return beside;
 
   const inColumn = (at: number) =>
-    (length > 1 && cells(at).length === length && cells(at)[column]) || "";
+    (own.length > 1 && cells(at).length === own.length && cells(at)[column]) || "";
   const isDay = (text: string) => /^[\d./]+$/.test(text) && dateIn(text) !== "";
-  const above = rows[row - 1] ?? "";
-  const isListed = [row - 1, row + 1].map(inColumn).some(isDay) || words.LIST.test(above);
-  if (isListed && column < length - 1) return undefined;
+  const isLast = column === own.length - 1;
+  if (!isLast && [row - 1, row + 1].map(inColumn).some(isDay)) return undefined;
 
-  const heads = [cells(row - 1)[column] ?? "", above].filter(isLabel);
-  if (!/\d/.test(above)) heads.push(inColumn(row - 1));
-  return heads.find(Boolean) ?? (beside.endsWith(NUMBER) ? beside : "");
+  const head = inColumn(row - 1);
+  if (head && !/\d/.test(head)) {
+    const isPosition = own.some(amount) && !own.some((cell) => cell.includes(NUMBER));
+    return isPosition && !SURE.test(head) ? undefined : head;
+  }
+  // Empty cells leave no gap: the last one may stand below the last head.
+  const above = cells(row - 1);
+  const heads = [isLast ? above.at(-1) : above[column], rows[row - 1]];
+  return heads.find(isLabel) ?? (beside.endsWith(NUMBER) ? beside : "");
 }
 
 // ---- When it is due ----
@@ -204,16 +214,19 @@ function whole(rows: readonly string[]): string[] {
   return joined;
 }
 
-/** "unter Angabe der", "bis zum", "avant le", "mit 2 %" */
+/** "unter Angabe der", "bis zum", "Fälligkeit und", "avant le", "mit 2 %" */
 const UNFINISHED =
-  / (?:[a-z]*(?:e[mnrs]|as|ie|\bbis|uf|\bz?um|am|hne)|d[ue]|l[ea]s?|au|et|sous),?$|%$/;
+  / (?:[a-z]*(?:e[mnrs]|as|ie|\bbis|uf|\bz?u[mr]|am|hne)|in|von|nach|mit|und|oder|d[ue]|l[ea]s?|au|et|sous),?$|%$/;
 
 /** A full stop, or a verb: "schriftlich zu melden", "wird zurückgenommen" */
-const ENDED = /[.!?]$| (?:zu [a-z]+en|[a-z]*ge[a-z]{3,}en|melden|angeben|erhalten)$/;
+const ENDED = /[.!?:]$| (?:zu [a-z]+en|[a-z]*ge[a-z]{3,}en|melden|angeben|erhalten)$/;
+
+/** "bis zum 9. | Januar 2027", "bis zum 5. Dezember | 2026" */
+const IN_DATE = / \d\d?(?:\.\n[A-Z][a-z]+|(?:\.|er)? [A-Za-z]{3,}\n)\b ?20\d\d/;
 
 function goesOn(row: string, next: string): boolean {
-  // "bis zum 9. | Januar 2027"
-  if (ENDED.test(row)) return / \d\d?\.$/.test(row) && /^[A-Z]\w+ 20/.test(next);
+  if (IN_DATE.test(`${row.slice(-20)}\n${next}`)) return true;
+  if (ENDED.test(row)) return false;
   return (
     (row.length > 20 && UNFINISHED.test(row)) ||
     (row.length > 40 && /^[a-z%]/.test(next)) ||

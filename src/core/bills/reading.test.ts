@@ -789,6 +789,8 @@ const OTHER_TIMES = [
   "Nächste Wartung fällig am 12.11.2027",
   "Widerspruch ist innerhalb von 60 Tagen ab Rechnungsdatum möglich, Archivierung bis 31.12.2036",
   "Période du 01/11/2026 au 30/11/2026",
+  "Sie kommen in Verzug, wenn Sie nicht innerhalb von 60 Tagen nach Fälligkeit und\nZugang der Rechnung zahlen.",
+  "Lieferdatum entspricht Rechnungsdatum.",
 ];
 const terms: [terms: string, due?: string][] = [
   ["Zahlbar bis 22.11.2026 mit 2 % Skonto\nbis 12.12.2026 rein netto", "2026-12-12"],
@@ -805,26 +807,35 @@ const terms: [terms: string, due?: string][] = [
   ["Zahlbar innerhalb von zwei Wochen", "2026-11-26"],
   ["Conditions de règlement : 30 jours", "2026-12-12"],
   ["LCR au 15/12/2026", "2026-12-15"],
+  ["Abbuchungsdatum: 20.11.2026", "2026-11-20"],
+  ["Bei Zahlung bis 22.11.2026 2 % Skonto, ohne Abzug bis zum 12. Dezember\n2026", "2026-12-12"],
   ["Bar bezahlt\nUmtausch innerhalb von 14 Tagen nur mit Rechnung"],
 ];
 for (const [text, due] of terms) {
   test(`whatever else ends then: ${text}`, () => {
     for (const other of OTHER_TIMES) {
       for (const rows of [`${text}\n${other}`, `${text}, ${other}`, `${other}\n${text}`]) {
-        expect(parse(`Datum 12.11.2026\n${rows}`).due, rows).toBe(due);
+        const read = parse(`Worbis, 12.11.2026\n${rows}`);
+        expect([read.date, read.due], rows).toEqual(["2026-11-12", due]);
       }
     }
   });
 }
 
 test("whatever other dates are about, the invoice's day is that of its place", () => {
-  const other = ["Reparatur am 08.05.2026", "Mietbeginn: 08.05.2026", "Votre appel du 08/05/2026"];
+  const other = [
+    "Reparatur am 08.05.2026",
+    "Mietbeginn: 08.05.2026",
+    "Votre appel du 08/05/2026",
+    "Auftragsdatum\t08.05.2026",
+  ];
   for (const text of other) {
     for (const rows of [
       `${text}\nRechnung 44718\nDuderstadt, 12.05.2026`,
       `Rechnung 44718\n${text}\tDuderstadt, den 12.05.2026`,
       `Saverne, le 12/05/2026\nFacture n° 44718, ${text}`,
       `Rechnung 44718\n${text}\nDatum: 12.05.2026`,
+      `Rechnung 44718\n${text}\n12.05.2026`,
     ]) {
       expect(parse(rows).date, rows).toBe("2026-05-12");
     }

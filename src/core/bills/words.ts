@@ -83,8 +83,8 @@ export const UNTAXED = anyOf`
 // ---- Dates ----
 
 export const INVOICE_DATE = anyOf`
-  (?<!(?:ab|nach) )(?:rechnungs|faktura|beleg|ausstellungs|\br(?:e|g|echn?)\.?)-?datum, datum der rechnung, rechnungs-? ?(?:und|u\.|/) ?[a-z]+datum
-  (?<!jours )date (?:de (?:la )?(?:factur|creation)|d'emission), data (?:della )?fattura
+  (?<!(?:\b(?:ab|nach|dem|gleich|wie|entspricht)|=) )(?:rechnungs|faktura|beleg|ausstellungs|\br(?:e|g|echn?)\.?)-?datum, datum der rechnung, \bdatum ?[/=] ?[a-z]+datum, rechnungs-? ?(?:und|u\.|/) ?[a-z]+datum
+  (?<!jours )date (?:(?:de )?(?:la )?fact|de creation|d'emission), data (?:della )?fattura
   invoice date, date of issue, issue date`;
 /** Right in front of a date; "Datum der Leistung" tells another one. */
 export const ANY_DATE = anyOf`datum, date, data, emise? le, ausgestellt am`;
@@ -92,10 +92,11 @@ export const ANY_DATE = anyOf`datum, date, data, emise? le, ausgestellt am`;
 const OWING = anyOf`(?<!all)fallig`;
 const PAYMENT = anyOf`payable, paiement, reglement, a (?:payer|regler|verser)`;
 export const DUE = anyOf`
-  zahlbar (?:bis|spatestens|am|zum), (?<!(?:ab|bei|nach) )${OWING}, zahlungs(?:ziel|frist|termin), netto (?:kasse )?bis
-  verfall(?:datum|tag), netto-?datum, (?:date|delai) de (?:${PAYMENT})
-  (?:${PAYMENT}|\blcr|\btraite)(?: net| par virement| du)? (?:jusqu'au|d'ici (?:au|le)|(?:avant |au plus tard |pour )?le|au(?= \d|$))
-  (?<!avis d\S+)ch\S+ance, date limite
+  zahlbar (?:bis|spatestens|am|zum|per$), (?:abbuchungs|einzugs)(?:datum|tag|termin), datum der abbuchung
+  (?<!(?:ab|bei|nach) )${OWING}, zahlungs(?:ziel|frist|termin), netto (?:kasse )?bis
+  verfall(?:datum|tag), netto-?datum, (?:date|delai) de (?:prelevement|${PAYMENT})
+  (?:${PAYMENT}|\blcr|\btraite)(?: net|(?: :| par)+ virement| du)? (?:jusqu'au|d'ici (?:au|le)|(?:avant |au plus tard |pour )?le|au(?= \d|$))
+  (?<!avis d\S+)ch\S+ance, date (?:limite|d'exigib)
   scadenza, pagabile entro, due date, date due, payment due, \bdue (?:on|by)\b`;
 export const UNTIL = anyOf`\bbis\b, ${OWING}, avant le, entro il`;
 /** What comes before an invoice, or with it. */
@@ -104,7 +105,7 @@ export const EARLIER = anyOf`
   livraison, commande, devis, contrat, prestation, intervention, consegna, order, deliver`;
 /** The next payments for energy, the next inspection. */
 export const NEXT = anyOf`
-  \bnachste(?!\w* (?:\d+ )?\w*tag), (?:neue|kunftige|monatliche|weitere)\w* (?:\w+ )?abschl
+  \bnachste(?!\w* (?:(?:\d+|zwei|drei|vier) )?(?:\w*tag|woche)), (?:neue|kunftige|monatliche|weitere)\w* (?:\w+ )?abschl
   abschlage\b, abschlagsplan, erstmals, prochain`;
 /** The customer pays until a day; what he paid on a day is another matter. */
 export const PAY = anyOf`
@@ -118,15 +119,16 @@ export const DAYS = anyOf`(?:(?:kalender)?tagen?|wochen?|days|jours|semaines?|gi
 /** Whoever complains, returns goods, pays late or waits for them has other days. */
 export const OTHER_TIME = anyOf`
   verzug, mahn, erinner, reklam, beanstand, ruckgabe, umtausch, widerspr, einwend, zuruck
+  gegenbericht, genehmigt, \bnicht (?:inner|binnen), nach fallig
   widerruf, rucksend, ab dem tag, kundig, mietdauer, lieferzeit, lieferung (?:\w+ )?\d
-  retard, penalit, reclam, retour, validite, livraison (?:\w+ )?\d`;
+  retard, penalit, reclam, contest, retour, validite, livraison (?:\w+ )?\d`;
 /** Behind the days in which the whole amount is due. */
 export const WHOLE = anyOf`\bnet(?:to|s)?\b, \brein\b, ohne abzug, ${OWING}, fin de mois, date de facture`;
 /** What is to be paid until a day, with a discount or without. */
 export const TERM = anyOf`${DISCOUNT}, ${DUE}, ${PAY}, ${WHOLE}, kondition, konto, \bdue\b`;
 /** "Rechnungsbetrag innert 30 Tagen", "LCR à 45 jours" */
 export const OWED = anyOf`
-  rechnung\b, betrag, anweis, \bziel, facture, cheque, traite, \blcr\b, \bsald, bonifico`;
+  rechnung\b, betrag, anweis, \bziel, facture, cheque, traite, \blcr\b, \bsald, \bsolde, bonifico`;
 
 // ---- Names ----
 
