@@ -64,9 +64,12 @@ const APART = new RegExp(
   String.raw`^(?:(?:[A-Z]{1,3} )?\d{2,4}(?: \d{2,4})+|(?:20\d\d|[A-Z]{1,3}) [/-] \d+|\d+ [/-] 20\d\d|\d)` +
     String.raw`(?= ?(?:$|[\t,;|·•]|[/–-] |(?:vom|v\.|du|del|of)\b))`,
 );
-const FIRST_VALUE = new RegExp(`^${VALUE.source}`);
-/** "Rechnungs-Nr. / Datum: " */
-const UP_TO_VALUE = /^(?:[\s.:#]|[/-] ?-?(?:[a-z]*datum|date)\b)+/i;
+/** Neither "1. Zulassung", another column's head, nor "14. Juli" or "14 juillet 2026". */
+const FIRST_VALUE = new RegExp(
+  String.raw`^(?!\d\d?(?:\. [A-Z]|(?:er)? [a-z]{3,}\.? 20\d\d))${VALUE.source}`,
+);
+/** "Rechnungs-Nr. / Datum: ", "Rechnungsnummer (bitte angeben): " */
+const UP_TO_VALUE = /^(?:[\s.:#]|[/-] ?-?(?:[a-z]*datum|date)\b|\([^)\d]*\))+/i;
 
 /** "Rechnung / Lieferschein Nr. " at the start of a cell */
 const starting = ({ source }: RegExp) =>
@@ -85,25 +88,39 @@ function first(text: string): string {
   return (APART.exec(behind) ?? FIRST_VALUE.exec(behind))?.[0] ?? "";
 }
 
+/** "Rechnung 05/2026", "Jahresabrechnung 2025/2026": the number itself may stand below. */
+const MONTH = /^(?:(?:\d\d?|Q\d|I+V?|20\d\d)[/.]20\d\d|20\d\d\/\d\d)$/;
+
 /** Behind its label, below it or in a heading: what stands further down belongs to other invoices. */
 function numberIn(rows: readonly string[], label: RegExp, heading: RegExp): string | undefined {
+  let month: string | undefined;
   for (const [i, row] of rows.entries()) {
-    for (const { 0: words, index } of row.matchAll(new RegExp(label, "gi"))) {
-      const behind = row.slice(index + words.length);
-      const word = first(behind);
-      if (word.length > 1 && isLabelled(word)) return trimmed(word);
-      // A number of letters only: what a later label tells belongs to another invoice.
-      if (/^[A-Z]{2,}$/.test(word) && !HEAD.test(word)) return undefined;
-      const [cell = ""] = behind.split("\t");
-      const isHead = cell.split(/[\s.:/-]+/).every((each) => !each || HEAD.test(each));
-      const values = (isHead && below(rows, i, index).match(VALUE)) || [];
-      const under = values.find(isNumber) ?? values.find(isLabelled);
-      if (under) return trimmed(under);
-    }
-    const word = headed([row], heading, UNSURE);
-    if (word) return word;
+    const number = labelledIn(rows, i, label);
+    // Whoever counts "5/2026" has "4/2026" for the invoice before.
+    if (number !== undefined) return (MONTH.test(number) && month) || number || undefined;
+    const word = month ? undefined : headed([row], heading, UNSURE);
+    if (word && !MONTH.test(word)) return word;
+    month ??= word;
   }
-  return headed(rows, ONLY_NO) ?? headed(rows, heading);
+  return month ?? headed(rows, ONLY_NO) ?? headed(rows, heading);
+}
+
+/** Empty for a number of letters only: what a later label tells belongs to another invoice. */
+function labelledIn(rows: readonly string[], i: number, label: RegExp): string | undefined {
+  const row = rows[i] ?? "";
+  for (const { 0: words, index } of row.matchAll(new RegExp(label, "gi"))) {
+    const behind = row.slice(index + words.length);
+    const word = first(behind);
+    if (word.length > 1 && isLabelled(word)) return trimmed(word);
+    if (/^[A-Z]{2,}$/.test(word) && !HEAD.test(word)) return "";
+    const [cell = ""] = behind.split("\t");
+    const isHead = cell.split(/[\s.:/-]+/).every((each) => !each || HEAD.test(each));
+    const next = isHead ? below(rows, i, index) : "";
+    const values = APART.exec(next) ?? next.match(VALUE) ?? [];
+    const under = values.find(isNumber) ?? values.find(isLabelled);
+    if (under) return trimmed(under);
+  }
+  return undefined;
 }
 
 /** Behind a heading a year tells what the invoice is for. */

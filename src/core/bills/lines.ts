@@ -148,7 +148,7 @@ export function plain(text: string): string {
     .replace(/[\u0300-\u036f]/g, "")
     .replace(/[’‘`´]/g, "'")
     .replace(/(?<=[a-z])&(?=[a-z])/g, "e")
-    .replace(/(?<=\bn)®/gi, "°")
+    .replace(/(?<=\bn)®°?/gi, "°")
     .replace(/\b(?:h\.t|t\.v\.a|t\.t\.c)\b\.?/gi, (word) => word.replaceAll(".", ""));
 }
 

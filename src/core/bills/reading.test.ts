@@ -493,6 +493,44 @@ const texts: [name: string, text: string, expected: TextFields, absent?: (keyof 
   ],
   ["a year behind the heading", "Jahresrechnung 2026\nNr. 44718", { number: "44718" }],
   ["a number in groups", "Facture n° 10 118 442 du 12/05/2026", { number: "10 118 442" }],
+  [
+    "a number in groups below its label",
+    "N° facture\tDate\tClient\n10 118 442\t12/05/2026\t88 204",
+    { number: "10 118 442", date: "2026-05-12" },
+  ],
+  ["a month behind the heading", "Rechnung 05/2026\nRechnungs-Nr.: 44718", { number: "44718" }],
+  [
+    "the fifth one of the year, and the fourth",
+    "Schlussrechnung 5/2026\nabzüglich Rechnung Nr. 4/2026",
+    { number: "5/2026" },
+  ],
+  [
+    "a year behind a word that ends like 'n°'",
+    "Facture de cotisation 2026\nFacture n°\tCOT26-02204",
+    { number: "COT26-02204" },
+  ],
+  ["a hint behind the label", "Rechnungsnummer (bitte angeben): 44718", { number: "44718" }],
+  [
+    "when the car was registered and brought",
+    "Rechnung\t1. Zulassung\tAnnahme\tDatum\n44718\t14.05.2021\t30.07.2026\t07.08.2026",
+    { number: "44718", date: "2026-08-07" },
+  ],
+  [
+    "a letter's head with an empty cell",
+    "Ihr Zeichen\tIhre Bestellung vom\tUnser Zeichen\tDatum\n26.07.2026\tkl-me\t19.08.2026",
+    { date: "2026-08-19" },
+  ],
+  [
+    "a list with one day",
+    "Worbis, 20.05.2026\nDatum\tTätigkeit\tBetrag\n12.05.2026\tDacharbeiten\t400,00",
+    { date: "2026-05-20" },
+  ],
+  [
+    "an amount beside the dates",
+    "Rechnungsdatum\tRechnungsbetrag\tFällig am\n12.05.2026\t119,00\t26.05.2026",
+    { date: "2026-05-12", due: "2026-05-26" },
+  ],
+  ["no number but a day", "Rechnung\t14. Juli 2026\nNr. 44718", { number: "44718" }],
   ["the first one of the year", "Rechnung Nr. 1\nWorbis, 05.01.2026", { number: "1" }],
   [
     "the days of a rent",

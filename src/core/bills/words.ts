@@ -16,15 +16,18 @@ export const CREDIT = anyOf`
 /** On scans an "r" may be a "q" or a "9". */
 export const NO = anyOf`[ -]*(?:n°|#|(?:nummer|number|numero|num|n(?:[roq]|9(?!\S))?)(?![a-z]))`;
 export const CREDIT_NUMBER = anyOf`(?:${CREDIT})s?${NO}`;
+/** "Datum | 1. Zulassung": the rest of a table's head. */
+const HEADS = anyOf`(?:\D|1(?:\.|ere) )*(?:dat(?:um|e|a)|\bvom|\bdu)\b(?:\D|1(?:\.|ere) )*`;
+const TITLE = anyOf`(?:${INVOICE}|beleg|nummer|numero|n°)`;
 /** That of an invoice, an office's notice, a fee; also in the head of a table: "Rechnung | Datum | Fällig". */
 export const NUMBER = anyOf`
-  (?:${INVOICE}|beleg|quittung|bescheid|honorarnote|dokument|piece|ticket|\br(?:e|g|echn?)[.-]+)s?${NO}
-  facture d(?:e |')(?!origine)[a-z]+${NO}, (?:note|avis|appel) d\S{0,3} ?\S{5,12}\b${NO}
-  n(?:°|o|umero|\.) ?(?:de )?(?:facture|fattura), \bkassenzeichen
-  (?<=^|\t)(?:${INVOICE}|beleg|nummer|numero|n°)(?=\t\D*dat(?:um|e|a)\b\D*$)`;
+  (?:${INVOICE}|beleg|quittung|bescheid|honorarnote|dokument|piece|ticket|\br(?:e|g|echn?)?[.-]+)s?${NO}
+  (?:facture|note|avis|appel) d(?:e |')(?!origine)\S+\b${NO}, facture (?!commande)[a-z]+e${NO}
+  n(?:°|o\.?|umero|\.) ?(?:de )?(?:facture|fattura), \bkassenzeichen
+  (?<=^|\t)${TITLE}(?=\t${HEADS}$), (?<=^${HEADS}\t)${TITLE}(?=\t|$)`;
 /** "3. Abschlagsrechnung"; "Facture de janvier 2026" tells the month. */
 export const HEADING = anyOf`
-  (?:(?:ihre|unsere|votre) )?(?:[\d. ]*[a-z]*rechnung|facture d[e'] ?[a-z]+(?! 20\d\d\b)|${INVOICE}|beleg)`;
+  (?:(?:ihre|unsere|votre) )?(?:[\d. ]*[a-z]*rechnung|facture d[e'] ?[a-z]+(?! 20\d\d\b)|note d'honoraires|${INVOICE}|beleg)`;
 /** A heading, alone or with the number. "Gutschrift Treuebonus" and "Gutschrift Nr. 5  -20,00" are positions. */
 export const CREDIT_TITLE = anyOf`^(?:${CREDIT})(?:s?${NO}.*| \S*\d\S*)?$`;
 /** In the head of a table: the numbers stand in the next line. */
@@ -73,7 +76,7 @@ export const EXEMPT = anyOf`
   nicht (?:mehrwertsteuer|mwst)-?pflichtig, kleinunternehmer, steuerschuldnerschaft
   § ?(?:19|13b|25a)\b, \b(?:19|13b|25a) (?:abs\S* ?\d )?ustg
   versicherungs?(?:steuer|schein|nummer|periode), conventions d.assurance
-  autoliquidation, tva non applicable, sur la marge, exoner, esente, reverse charge`;
+  autoliquid, tva non applicable, sur la marge, exoner, esente, reverse charge`;
 /** Parts of a total that bear no tax. */
 export const UNTAXED = anyOf`
   ohne (?:mwst|ust), steuerfrei, pfand, kaution, kurtaxe, kurbeitrag, \bmaut
