@@ -2,9 +2,12 @@
 
 import type { Contact } from "./contact.ts";
 import { says } from "./lexicon.ts";
+import { isSpelt } from "./library/index.ts";
 import { figuresIn } from "./quantities.ts";
-import { isThing, namesPlace } from "./roles.ts";
+import { isThing, namesPlace, serviceIn } from "./roles.ts";
 import { norm, oneOf, stems } from "./text.ts";
+
+export const capital = (word: string) => word.charAt(0).toUpperCase() + word.slice(1);
 
 const BLANK = "[ \\t\\u00a0\\u202f]";
 export const CAPITAL = "\\p{Lu}[\\p{L}'’-]+";
@@ -13,20 +16,19 @@ export const CAPITAL = "\\p{Lu}[\\p{L}'’-]+";
 
 export const EMAIL = /(?<![\w.+-])[\w.+-]+@[\w-]+(?:\.[\w-]+)+/;
 
+/** But "079 123 45 67. 4 Türen" ends at the full stop. */
 export const PHONE = new RegExp(
-  `(?<![\\p{L}\\d.,+])(?:\\+|00|\\(?0)\\d?(?:\\d|${BLANK}|[()/.-]){6,20}\\d(?!\\d|[.,]\\d)`,
+  `(?<![\\p{L}\\d.,+])(?:\\+|00|\\(?0)\\d?(?:\\d|${BLANK}|[()/-]|\\.(?!${BLANK})){6,20}\\d(?!\\d|[.,]\\d)`,
   "gu",
 );
 const DATE = /^\d{1,2}\.\s?\d{1,2}\.\s?\d{2,4}(?!\.?\d)/;
 
-export function phoneIn(message: string): string | undefined {
-  for (const [number] of message.matchAll(PHONE)) {
+export const phonesIn = (message: string) =>
+  [...message.matchAll(PHONE)].flatMap(([number]) => {
     const digits = number.replace(/\D/g, "").length;
-    if (digits < 9 || digits > 15 || DATE.test(number)) continue;
-    return number.replace(/\s+/g, " ").trim();
-  }
-  return undefined;
-}
+    return digits < 9 || digits > 15 || DATE.test(number) ? [] : [number];
+  });
+export const phoneIn = (message: string) => phonesIn(message)[0]?.replace(/\s+/g, " ").trim();
 
 // ---- Postcode, town and street ----
 
@@ -43,7 +45,11 @@ export function addressIn(message: string): Pick<Contact, "zip" | "city" | "stre
   if (!place) {
     const street = ownOf(streetsIn(message), message);
     if (!street) return {};
-    return { street: street.found, city: townBehind(message, street) };
+    const { found } = street;
+    return {
+      street: DICTATED.test(found) ? capital(found) : found,
+      city: townBehind(message, street),
+    };
   }
   const { found, index } = place;
   const { zip, city } = found;
@@ -118,20 +124,31 @@ const BEHIND_STREET = new RegExp(
 );
 
 function townBehind(message: string, { found, index }: Found<string>): string | undefined {
-  const [, within, behind] = BEHIND_STREET.exec(message.slice(index + found.length)) ?? [];
+  const rest = message.slice(index + found.length);
+  const form = DICTATED.test(found) ? /^ in (\p{L}{4,})/u : BEHIND_STREET;
+  const [, within, behind] = form.exec(rest) ?? [];
   const town = within ?? behind;
-  return town && isTown(town) ? town : undefined;
+  return town && isTown(town) ? capital(town) : undefined;
 }
 
-/** "Hauptstr. 8, Küche" */
-export const isTown = (word: string) =>
-  !namesPlace(norm(word)) && !isThing(norm(word)) && !says("thanks", word);
+/** "Hauptstr. 8, Küche". But Markus is no misspelt "Markise". */
+export function isTown(written: string): boolean {
+  const word = norm(written);
+  const service = serviceIn(word);
+  const isMistyped = service !== null && !isSpelt(word, service);
+  return !namesPlace(word) && (isMistyped || !isThing(word)) && !says("thanks", word);
+}
 
 // ---- Street ----
 
+/** "In der gartenstraße 5 in fulda" */
+const DICTATED = /^\p{Ll}{3,}(?:stra(?:ss|ß)e|gasse) /u;
+
 const KINDS =
   "stra(?:ss|ß)e|str\\.?|weg|gasse|platz|allee|ring|damm|ufer|halde|rain|steig|chaussee";
-const HOUSE = "\\d{1,4}(?:[ ]?[a-k](?![\\p{L}\\d²³]))?(?![\\d²³]|[.,]\\d)";
+/** "12", "4a", "4-8", but not "30 cm" */
+const HOUSE =
+  "\\d{1,4}(?:[ ]?[a-k](?![\\p{L}\\d²³])|[-–/]\\d{1,3})?(?![\\d²³]|[.,]\\d|[ ]?[cm]?m(?!\\p{L}))";
 /** Whatever it is called: "Am Hang 3". */
 const ABOVE_PLACE = new RegExp(
   `(?:^|[\\n,:.;])\\s*(\\p{Lu}[\\p{L}'’-]*(?:[ ][\\p{L}'’.-]+){0,4}[ ]${HOUSE})[\\s,]*(?:(?:D|CH|F|A|FL)-)?$`,
@@ -145,7 +162,8 @@ const AT_PLACE = new RegExp(
 const OLD = "(?:(?:Alt|Neu|Ober|Unter|Hinter|Vorder)e[rs]?|Am|Im|\\p{Lu}\\p{L}+er)[ ]";
 const RUE = oneOf(`
   [Rr]ue, [Cc]hemin, [Cc]h\\., [Aa]v(?:enue|\\.), [Rr]oute, [Rr]te, [Pp]lace, [Bb]oulevard, [Bb]d, [Aa]llée, [Ii]mpasse,
-  [Qq]uai, [Cc]ours, [Rr]ruga, [Rr]r\\.`);
+  [Qq]uai, [Cc]ours, [Ss]quare, [Pp]assage, [Rr]uelle, [Vv]enelle, [Ss]entier, [Mm]ontée, [Ff]aubourg, [Hh]ameau, [Ll]otissement,
+  [Rr]ésidence, [Pp]romenade, [Ee]splanade, [Rr]ruga, [Rr]r\\.`);
 /** "Bahnhofstr. 9 89073 Ulm", "Am Hang 3 89073 Ulm" */
 const BEHIND_HOUSE = new RegExp(
   `(?:\\p{L}(?:${KINDS})|(?<!\\p{L})(?:Am|Im|Zum|Zur|An|Auf|${RUE})[ ][\\p{L}'’ .-]{2,40})[ ]*${HOUSE}[ ]+$`,
@@ -154,6 +172,8 @@ const BEHIND_HOUSE = new RegExp(
 const STREETS = [
   // "Hauptstrasse 12", "Alte Landstrasse 7"
   `(?<!\\p{L})(?:${OLD})?\\p{Lu}[\\p{L}.'’-]*(?<=\\p{L})(?:${KINDS})[ ]*${HOUSE}`,
+  // "In der gartenstraße 5"
+  `(?<!\\p{L})\\p{Ll}{3,}(?:stra(?:ss|ß)e|gasse)[ ]${HOUSE}`,
   // "Berliner Str. 4a", "Karl-Marx-Str. 7"
   `(?<!\\p{L})\\p{Lu}[\\p{L}-]+[ -](?:Str(?:\\.|asse|aße)|Weg|Gasse|Allee|Platz)[ ]*${HOUSE}`,
   // "12 bis, rue du Moulin", "3 rue Pasteur à Angers"
@@ -179,7 +199,15 @@ const GROUNDS = /^(?:park|stell|sitz|spiel|lager)platz|^(?:geh|kies|platten|zufa
 /** The one right before a postcode. */
 function streetAbove(before: string): string | undefined {
   const above = before.split("\n").slice(-2).join("\n");
+  const named = [AT_PLACE, ABOVE_PLACE, NO_NUMBER].map((form) => form.exec(above)?.[1]);
+  const [, numbered, thing = ""] = NUMBERED.exec(above) ?? [];
   return (
-    streetsIn(above).at(-1)?.found ?? (AT_PLACE.exec(above)?.[1] || ABOVE_PLACE.exec(above)?.[1])
+    streetsIn(above).at(-1)?.found ?? named.find(Boolean) ?? (isTown(thing) ? numbered : undefined)
   );
 }
+/** "Postfach", "Lieu-dit La Borie", "Le Bourg" */
+const NO_NUMBER =
+  /(?:^|\n)((?:Postfach|Case postale|(?:Lieu-?dit|Hameau|Weiler|Chez|Les?|La|Aux?) \p{Lu}[\p{L}'’ -]+))[\s,]*$/u;
+/** "2 venelle du Port", but not "4 portes" */
+const NUMBERED =
+  /(?:^|\n)(\d{1,4}(?: ?(?:bis|ter|[a-d]))?,? (\p{L}{4,}) (?:\p{L}{1,3}['’ ]){0,2}\p{Lu}[\p{L}'’ -]+)[\s,]*$/u;

@@ -1,7 +1,7 @@
 // Who wrote a message: the address, the telephone and the name that stand in it.
 
-import { addressesIn, addressIn, EMAIL, phoneIn } from "./address.ts";
-import { addresseesIn, signatureIn } from "./signature.ts";
+import { addressesIn, addressIn, EMAIL, phoneIn, phonesIn } from "./address.ts";
+import { addresseesIn, signatureIn, withoutOthers } from "./signature.ts";
 
 /** Each part only when the message has it. */
 export interface Contact {
@@ -19,20 +19,24 @@ export interface Contact {
 
 export function contact(message: string): Contact {
   const signature = signatureIn(message);
-  const address = addressIn(message);
+  const own = withoutOthers(message);
+  const address = addressIn(own);
   const found = {
     ...signature,
     ...address,
     city: address.city ?? signature.city,
-    email: EMAIL.exec(message)?.[0],
-    phone: phoneIn(message),
+    email: EMAIL.exec(own)?.[0],
+    phone: phoneIn(own),
   };
   return Object.fromEntries(Object.entries(found).filter(([, value]) => value !== undefined));
 }
 
 /** The rest of the message; where an address stood, a line ends. */
 export function withoutAddress(message: string, { email, phone, street, city }: Contact): string {
-  const all = [email, phone, street, ...addressesIn(message), ...addresseesIn(message)];
+  const all = [
+    ...[email, phone, street, ...phonesIn(message)],
+    ...[...addressesIn(message), ...addresseesIn(message)],
+  ];
   const parts = [...new Set(all.filter((part) => part !== undefined))];
   if (parts.length === 0) return message;
   const pattern = (part: string) =>

@@ -74,14 +74,41 @@ test.each([
   ["4 dyer\n\nMe te mira\nSabrina dhe Florim Osmani", "Sabrina dhe Florim Osmani"],
   ["4 Türen. Liebe Grüße\nFranziska Ott & Paul Neumann", "Franziska Ott & Paul Neumann"],
   ["4 Türen. Schönes Wochenende", undefined],
+  ["Bonjour, 4 portes. Dans l'attente,\nMarc", "Marc"],
+  ["4 portes. A+ Didier", "Didier"],
+  [
+    "4 portes\nCdt\nVincent Le Goff\n2 venelle du Port\n29900 Concarneau",
+    "Vincent Le Goff, 2 venelle du Port, 29900 Concarneau",
+  ],
+  ["4 Türen. Danke euch, Tobi", "Tobi"],
+  ["4 dyer. Nexhmije nga Kloteni", "Nexhmije, Kloten"],
+  ["- 4 dyer\nFitore B.", "Fitore B."],
+  ["ja hallo hier ist der thomas berger ich bräuchte 4 türen", "Thomas Berger"],
+  ["4 Türen. mfg Olaf Brinkmann Tel 0172 3345671", "Olaf Brinkmann, 0172 3345671"],
 ])("who wrote, and that it is no work: %s", (message, expected) => {
   expect(sender(message)).toEqual(expected ? [expected] : []);
   expect(works(message)).toMatchObject([{ qty: 4, also: "" }]);
 });
 
+test("others that a message names are not its sender", () => {
+  const flat = "Die Wohnung von Frau Maier braucht 4 Türen.";
+  expect(sender(`${flat} Gruss, Thomas Kern`)).toEqual(["Thomas Kern"]);
+  expect(
+    sender(
+      "La locataire, Mme Weber, 079 123 45 67, Dorfweg 3, a une fuite.\nRégie du Lac SA – Service technique\nAnne Roy",
+    ),
+  ).toEqual(["Régie du Lac SA, Anne Roy"]);
+  // Nor does the house that is worked on stand above a post-office box.
+  expect(sender("4 dyer në Wiesenstrasse 10\nVjosa Mehmeti\nPostfach, 8400 Winterthur")).toEqual([
+    "Vjosa Mehmeti, Postfach, 8400 Winterthur",
+  ]);
+});
+
 test("rooms and colours at the end of a message signed nothing", () => {
   expect(sender("Bitte streichen:\nBüro Nord\nBüro Süd\nFlur West")).toEqual([]);
   expect(sender("3 Türen streichen. Farbe Weiss")).toEqual([]);
+  expect(sender("Korkboden 12 m²\nLinoleum Grau")).toEqual([]);
+  expect(sender("3 Türen lackieren inkl. Zargen")).toEqual([]);
 });
 
 test("a work keeps the customer's words, without quantity, price and talk", () => {

@@ -4,6 +4,7 @@ import { joined } from "../base/text.ts";
 import {
   addressIn,
   CAPITAL,
+  capital,
   EMAIL,
   GREETED,
   isTown,
@@ -35,11 +36,13 @@ function townOf(letter: string, name = ""): string | undefined {
   if (!name) return undefined;
   const behind = letter.slice(letter.lastIndexOf(name) + name.length);
   const [, from, below] = BEHIND_NAME.exec(behind) ?? [];
-  const town = from ?? below;
+  const town = (from ?? below)?.replace(ENDING, "");
   return town && isTown(town) && !NO_NAME.test(town) ? town : undefined;
 }
+/** "Nga Winterthuri", "prej Winterthurit" */
+const ENDING = /(?<=\p{L}{4}[^aeiouy])(?:it?|ut)$/u;
 const BEHIND_NAME = new RegExp(
-  `^,?[ ](?:aus|us|in|à|de|nga|n[ëe])[ ](${TOWN})|^,[ ](${TOWN})(?=[.!\\s]*(?:\\n|$))`,
+  `^,?[ ](?:aus|us|in|à|de|nga|prej|n[ëe])[ ](${TOWN})|^,[ ](${TOWN})(?=[.!\\s]*(?:\\n|$))`,
   "u",
 );
 
@@ -50,9 +53,12 @@ const SMALL = [
   /(?<=(?<!\p{L})(?:mein name ist|ich hei(?:ss|ß)e|je m['’]appelle|m[ëe] quajn[ëe]|quhem) )\p{Ll}{3,}(?: \p{Ll}{3,})?/giu,
   // "Hier ist frau keller"
   /(?<=(?<!\p{L})(?:hier ist|c['’]est|jam) (?:(?:der|die) )?(?:herr|frau|familie|monsieur|madame|zoti|zonja) )\p{Ll}{3,}/giu,
-  // "Jam fatmire berisha nga gossau"
-  /(?<=(?<!\p{L})(?:hier ist|jam) )\p{Ll}{3,} \p{Ll}{3,}(?= (?:nga|aus) (?!de[mnr] )\p{L}{3})/giu,
-  /(?<=(?<!\p{L})(?:hier ist|jam) (?:\p{Ll}+ )?\p{Lu}\p{Ll}+(?: \p{Lu}\p{Ll}+)? (?:nga|aus) )\p{Ll}{3,}/gu,
+  // "Jam fatmire berisha nga gossau", "hier ist der thomas berger ich bräuchte", "sie heißt erika weber"
+  /(?<=(?<!\p{L})(?:hier ist|ici|jam|k[ëe]tu) (?:(?:der|die) )?)\p{Ll}{3,} \p{Ll}{3,}(?= (?:(?:nga|prej|aus) (?!de[mnr] )\p{L}{3}|(?:ich|wir|je|nous|on|po|dua|kam|kemi|na|me)(?!\p{L})))/giu,
+  /(?<=(?<!\p{L})(?:(?:sie|er) hei(?:ss|ß)t|(?:elle|il) s['’]appelle|quhet) )\p{Ll}{3,} \p{Ll}{3,}/giu,
+  /(?<=(?<!\p{L})(?:hier ist|jam) (?:\p{Ll}+ )?\p{Lu}\p{Ll}+(?: \p{Lu}\p{Ll}+)? (?:nga|prej|aus) )\p{Ll}{3,}/gu,
+  // "Danke tobi"
+  /(?<=(?<!\p{L})(?:[Dd]anke|[Mm]erci|[Ff]aleminderit),? )\p{Ll}{3,}(?=[\s.!]*$)/gu,
   // "Grüße ben"
   /(?<=(?<!\p{L})(?:gr[uü](?:ss|ß)e?|lg|vg|mfg|flm|me t[ëe] mira|cordialement),? )\p{Ll}{3,}(?: \p{Ll}{3,})?(?=[\s.!]*$)/giu,
 ];
@@ -61,12 +67,10 @@ const written = (message: string) =>
   SMALL.reduce(
     (text, small) =>
       text.replace(small, (name) =>
-        name.replace(/\p{L}+/gu, (word) => (isTalk(word) ? word : capital(word))),
+        name.replace(/\p{L}+/gu, (word) => (isTalk(word) || !isTown(word) ? word : capital(word))),
       ),
     message,
   );
-
-const capital = (word: string) => word.charAt(0).toUpperCase() + word.slice(1);
 
 const isTalk = (word: string) =>
   [TALK, STOP].some((known) => known.has(norm(word))) || NO_NAME.test(word);
@@ -97,7 +101,8 @@ const OWN = new RegExp(`^${OWN_NAME}$`, "u");
 const OWNED = new RegExp(
   `(?<!\\p{L})${oneOf(`
     (?:gérante?|propriétaire|patronne?) (?:du|de la), Inhaber(?:in)? (?:der|des|vom),
-    [Ww]ir (?:sind|von)(?: de[rm]| das| die)?, [Ii]ch bin (?:von der|vom)`)} (${OWN_NAME})`,
+    [Ww]ir (?:sind|von)(?: de[rm]| das| die)?, [Ii]ch bin (?:von der|vom), pour la(?= copropriété), für die(?= WEG),
+    p[ëe]r(?= bashk[ëe]pronësinë)`)} ((?:copropriété )?${OWN_NAME})`,
   "gu",
 );
 
@@ -109,13 +114,13 @@ function companyIn(letter: string): string | undefined {
   const start = Math.max(0, letter.search(GREETED));
   const [head = ""] = letter.slice(0, start).trim().split("\n");
   const parts = `${head}\n${letter.slice(start)}`
-    .split(/\s*\n\s*|[,()]\s*|: |(?<=(?:(?<!str)(?<=\p{L}{3})|\d{2}|m[²2])\.|[!?])\s+/iu)
+    .split(/\s*\n\s*|[,()]\s*|: | – |(?<=(?:(?<!str)(?<=\p{L}{3})|\d{2}|m[²2])\.|[!?])\s+/iu)
     .filter(Boolean);
   const isBeside = (part: string, at: number, is: (text: string) => boolean) =>
     parts.slice(Math.max(0, at - 2), at + 3).some((beside) => beside !== part && is(beside));
   const isLast = (part: string) =>
     letter.trimEnd().endsWith(part) &&
-    /[.!?\n]\s*$/.test(letter.slice(0, letter.lastIndexOf(part)));
+    /[.!?\n]\s*(?:\p{Lu}\p{L}+,\s*)?$/u.test(letter.slice(0, letter.lastIndexOf(part)));
   const isShop = (part: string, at: number) =>
     OWN.test(part) &&
     SHOP.test(part) &&
@@ -158,7 +163,9 @@ const SALUTATIONS: Readonly<Record<string, string>> = {
   Famille: "Familie",
   Familja: "Familie",
 };
-const PERSON = "\\p{Lu}(?:\\p{Ll}|['’]\\p{L})[\\p{L}'’-]*";
+/** "Olaf Brinkmann Tel 0172 334" */
+const PERSON =
+  "(?!(?:Tel|Telefon|Natel|Handy|Mobile?)(?!\\p{L}))\\p{Lu}(?:\\p{Ll}|['’]\\p{L})[\\p{L}'’-]*";
 /** "Urs von Arx", "Jan van der Berg" */
 const NOBLE = "(?:(?:von|van|zu|de|di)[ ](?:(?:der|den|la)[ ])?)";
 const NAME = `(?:\\p{Lu}\\.[ -]?){0,2}${NOBLE}?${PERSON}(?:[ ]${NOBLE}?${PERSON}){0,2}`;
@@ -170,7 +177,7 @@ const TITLES = Object.keys(SALUTATIONS)
     /^\p{L}{4,}$/u.test(title) ? `[${title[0]}${title[0]?.toLowerCase()}]${title.slice(1)}` : title,
   )
   .join("|");
-const TITLED = new RegExp(`(?<!\\p{L})(${TITLES})[ ]+${DEGREES}(${NAME})`, "gu");
+const TITLED = new RegExp(`(?<!\\p{L})((?:${TITLES})[ ]+${DEGREES}${NAME})`, "gu");
 const isPerson = (text: string) =>
   text.search(TITLED) === 0 || nameAt(SIGNED, text)?.includes(" ") === true;
 
@@ -179,38 +186,60 @@ const ADDRESSED = new RegExp(
   `(?<!\\p{L})${oneOf(`
     geehrte[rs]?, liebe[rs]?, hallo, hoi, salü, guten (?:tag|morgen|abend), gr[üu]e?zi, bonjour, bonsoir, cher, chère,
     monsieur, p[ëe]rsh[ëe]ndetje, tung, mirdita, [ie] nderuar, an, für, bei, chez, meine?,
-    (?:nummer|adresse|empfehlung|tipp) von`)}[ ,]*$`,
+    (?:nummer|adresse|empfehlung|tipp) von, \\p{L}*mieter(?:in)?, nachbar(?:in)?, locataire, voisine?, qiramarr\\p{L}*,
+    fqinj\\p{L}*`)}[ ,]*$`,
   "iu",
 );
 
-/** "Ich heisse Anna", "hier ist Anna Keller", "jam Agron nga Prishtina" */
+/** "Ich heisse Anna", "hier ist der Thomas Berger", "jam Agron nga Prishtina", "c'est Sophie du 2e" */
 const INTRODUCED = new RegExp(
   `(?<!\\p{L})(?:${oneOf(`
     [Mm]ein [Nn]ame ist, [Ii]ch hei(?:ss|ß)e, [Jj]e m['’]appelle, [Mm][ëe] quajn[ëe], [Qq]uhem,
     [Hh]ier schreibt, [Hh]ier spricht`)}[ ]+(?=${CAPITAL})|${oneOf(`
-    [Cc]['’]est, [Ii]ci, [Jj]am`)}[ ]+(?=${CAPITAL}[,.])|${oneOf(`
-    [Hh]ier(?: ist)?, [Ii]ch bin, [Jj]e suis, [Cc]['’]est, [Ii]ci, [Uu]n[ëe] jam,
-    [Jj]am`)}[ ]+(?=${CAPITAL}[ ](?:\\p{Lu}|aus|nga)))(${CAPITAL}(?:[ ]${CAPITAL}){0,2})`,
+    [Cc]['’]est, [Ii]ci, [Jj]am`)}[ ]+(?=${CAPITAL}(?:[,.]|[ ]du[ ]))|${oneOf(`
+    [Hh]ier(?: ist)?(?: der| die)?, [Ii]ch bin(?: der| die)?, [Jj]e suis, [Cc]['’]est, [Ii]ci, [Uu]n[ëe] jam, [Jj]am,
+    [Kk][ëe]tu(?: [ëeoa]sht[ëe]?)?`)}[ ]+(?=${CAPITAL}[ ](?:\\p{Lu}|aus|nga)))(${CAPITAL}(?:[ ]${CAPITAL}){0,2})`,
   "u",
+);
+/** For whom somebody writes: "sie heisst Erika Weber" */
+const CALLED = new RegExp(
+  `(?<!\\p{L})(?:(?:[Ss]ie|[Ee]r) hei(?:ss|ß)t|(?:[Ee]lle|[Ii]l) s['’]appelle) (${CAPITAL}[ ]${CAPITAL})`,
+  "u",
+);
+
+/** "Die Mieterin heisst Anna Weber, 079 123 45 67, Dorfweg 3": her telephone and address aren't the sender's. */
+export const withoutOthers = (message: string) => message.replace(OTHER, " ");
+const OTHER = new RegExp(
+  `(?<!(?:[Ii]hr|[Vv]otre)e? )(?<!\\p{L})${oneOf(`
+    \\p{L}*[Mm]ieter(?:in)?, [Nn]achbar(?:in)?, [Hh]auswart(?:in)?, [Ll]ocataire, [Vv]oisine?, [Cc]oncierge, [Gg]ardien(?:ne)?,
+    [Qq]iramarr\\p{L}*, [Ff]qinj\\p{L}*`)}[ ,:(]+(?:(?:ist|hei(?:ss|ß)t|est|s['’]appelle|quhet|[ëeoa]sht[ëe]?) )?(?:(?:${TITLES})[ ]+)?${CAPITAL}(?:[^\\n.!?]|[.](?!\\s+\\p{Lu}))*`,
+  "gu",
 );
 
 /** The head of a forwarded mail */
 const FROM = new RegExp(`^(?:Von|De|From|Nga) ?: "?(${NAME})"?[ ]*(?:<|\\[|$)`, "mu");
 
+/** "Grüß Gott" begins letters. */
 const CLOSING = new RegExp(
   `(?<!\\p{L})${oneOf(`
-    gr[üu]e?(?:ss|ß)(?:e|en|li)?, lg, vg, mfg, danke?, cordialement, salutations, remerciements, merci, avance, voraus,
-    faleminderit, flm, respekt, t[ëe] fala, mir[ëe] u pafshim, t[ëe] mira(?:t|n)?, t[ëe] p[ëe]rsh[ëe]ndes, bis dann,
-    bis bald, hochachtungsvoll, à bientôt, bien à vous, bonne journée, bonne soirée, ciao, p[ëe]rsh[ëe]ndetje`)}(?!\\p{L})[ ,.!]*`,
+    gr[üu]e?(?:ss|ß)(?:e|en|li)?(?! (?:gott|dich|sie|euch)), lg, vg, mfg, danke?, voraus, bis (?:dann|bald|morgen), tsch[üu]ss, herzlich(?:st)?, alles (?:gute|liebe),
+    hochachtungsvoll, schöne[ns]? (?:tag|abend|woche|wochenende), ciao, cordialement, cdl?t, salutations, sl?ts, remerciements,
+    merci, avance, [àa] bient[ôo]t, [àa] plus, a\\+, bien à (?:vous|toi), amicalement, bises?, bisous, biz,
+    bonne (?:journée|soirée|semaine|réception|fin de \\p{L}+), belle (?:journée|soirée), bon week-?end, faleminderit, flm,
+    respekt, t[ëe] fala, mir[ëe] u pafshim, t[ëe] mira(?:t|n)?, (?:t[ëe]|ju) p[ëe]rsh[ëe]ndes\\p{L}*, p[ëe]rsh[ëe]ndetje`)}(?!\\p{L})[ ,.!]*`,
   "giu",
 );
+/** "Flm flet, Genti", "merci beaucoup Léa", "Grüsse aus Basel, Reto" */
+const MORE_THANKS =
+  /^(?!(?:de|pour|fürs?|an|à|dass|wenn|si|p[ëe]r) )(?:(?:\p{Ll}{2,}[ ,.!]+){1,2}|aus \p{Lu}\p{Ll}+,? )(?=\p{Lu}\p{Ll}+[\s.!]*$)/u;
 /** "Pershendetje" also begins letters. */
 const GREETING = /^\s*p[ëe]rsh[ëe]ndetje[^\n.!?]*/iu;
 /** "Marie und Jonas Feldmann", "Franziska Ott & Paul Neumann" */
 const COUPLE = `(?:${PERSON}[ ](?:${PERSON}[ ])?(?:und|&|et|dhe)[ ])?`;
-/** Also "Nadia B." */
+const FROM_TOWN = "(?:aus|us|nga|prej|de)[ ]\\p{Lu}";
+/** Also "Nadia B." and "Frau Signer" */
 const SIGNED = new RegExp(
-  `^(?:i\\. ?[AV]\\. )?${DEGREES}(${COUPLE}${NAME}(?:[ ]\\p{Lu}\\.)?)[ ]*(?=$|[,;·|(+]|0\\d|Tel|(?:aus|us|nga|de)[ ]\\p{Lu})`,
+  `^(?:i\\. ?[AV]\\. |(?:Ihre?|Eure?|Euer|Deine?|Votre|Ton|Ta) )?((?:(?:${TITLES})[ ]+)?${DEGREES}${COUPLE}${NAME}(?:[ ]\\p{Lu}\\.)?)[ ]*(?=$|[,;·|(+]|0\\d|Tel|${FROM_TOWN})`,
   "u",
 );
 
@@ -225,7 +254,7 @@ function signedBy(message: string): string | undefined {
   for (const [line, next] of pairs) {
     const closing = [...line.matchAll(CLOSING)].at(-1);
     if (!closing) continue;
-    const behind = line.slice(closing.index + closing[0].length);
+    const behind = line.slice(closing.index + closing[0].length).replace(MORE_THANKS, "");
     // "Gruss Jens Otto Am Hang 3"
     const [signed = ""] = (behind || next).split(street ?? "\n");
     const name = nameAt(SIGNED, signed);
@@ -235,7 +264,11 @@ function signedBy(message: string): string | undefined {
   }
   for (const [line, next] of pairs) {
     const name = nameAt(SIGNED, line);
-    if (name?.includes(" ") && (namesAddress(next) || phoneIn(next))) return name;
+    const before = next === "" ? (lines.at(-2) ?? "") : "";
+    const isBelow = before !== "" && !ITEM.test(before) && isStranger(line);
+    const isAbove = namesAddress(next) || EMAIL.test(next) || phoneIn(next);
+    const isSigned = name?.includes(" ") || (isBelow && ONLY_CLOSING.test(before));
+    if (name && isSigned && (isBelow || isAbove)) return name;
   }
   // "Merci vilmal, Trudi Ammann, Oberdorfstrass 3, 8810 Horgen"
   for (const place of [street, zip, phoneIn(message)]) {
@@ -244,15 +277,31 @@ function signedBy(message: string): string | undefined {
     if (name) return name;
   }
   // "… bis morgen. Besa Morina, besa@example.com"
-  const end = message.replace(EMAIL, "").replace(PHONE, "").trimEnd();
+  const end = message
+    .replace(EMAIL, "")
+    .replace(PHONE, "")
+    .replace(/[\s,]+$/, "");
   return nameAt(ENDED, end) ?? firstNameAt(end);
 }
 
-/** "Mein Natel 079 444 55 66. Yves" */
+/** "Dans l'attente,": also where nobody knows the words. */
+const ONLY_CLOSING = /(?:^|[.!?] )\D{3,40},$/;
+/** "Pergola": the next line is one more. */
+const ITEM = /^\p{Lu}[\p{L}-]+(?: \p{L}+)?$/u;
+
+/** "Fitore B.", but not "Flur West" or "Korkboden Eiche" */
+const isStranger = (line: string) =>
+  (line.match(/\p{L}{2,}/gu) ?? []).slice(0, 1).every((word) => isTown(word) && !isTalk(word));
+
+/** "Mein Natel 079 444 55 66. Yves", but not "inkl. Zargen" */
 function firstNameAt(end: string): string | undefined {
-  const [, name] = /[.!?]\s+(\p{Lu}\p{Ll}{2,})$/u.exec(end) ?? [];
+  const [, name] = FIRST_NAME.exec(end) ?? [];
   return name && !isTalk(name) && isTown(name) ? name : undefined;
 }
+const FIRST_NAME = new RegExp(
+  `(?<!(?:inkl|exkl|ca|evtl|bzw|env|incl|Nr))[.!?]\\s+(\\p{Lu}\\p{Ll}{2,})(?: (?=${FROM_TOWN})\\p{Ll}+ \\p{L}+)?$`,
+  "u",
+);
 
 /** What somebody is, beside or below his name */
 const ROLES = oneOf(`
@@ -266,7 +315,7 @@ const NO_NAME = new RegExp(
   `(?<!\\p{L})(?:${KINDS}|${ROLES}|${oneOf(`
     gr[üu]e?(?:ss|ß)(?:e|en|li)?, dank, danke, merci, dir, euch, ihnen, tag, abend, woche, wochenende, feierabend, keine?,
     bitte, farbe, couleur, postfach, s[àa]rl, gmbh, ag, sas?, kg, bonne, journée, soirée, salutations, telefon, tel,
-    faleminderit`)})(?!\\p{L})`,
+    faleminderit, beaucoup, bien, schön, sehr, vielmals?, vilmal, shum[ëe]?, avance, voraus`)})(?!\\p{L})`,
   "iu",
 );
 
@@ -281,28 +330,40 @@ function nameAt(form: RegExp, text: string): string | undefined {
 
 const LABEL = /[\s,]*(?:(?:tel(?:efon)?|natel|handy|mobile?|t[ée]l)\b[.:]*)?\s*$/iu;
 const ENDED = new RegExp(
-  `(?:[.!?,:]|[Rr]echnung(?: bitte)? an|[Ff]acture à)\\s+${DEGREES}(${COUPLE}${PERSON}[ ]${PERSON})(?:, ${CAPITAL})?[\\s,.]*$`,
+  `(?:[.!?,:]|[Rr]echnung(?: bitte)? an|[Ff]acture à)\\s+((?:${TITLES})[ ]+${DEGREES}${NAME}|${DEGREES}${COUPLE}(?:${PERSON}|\\p{Lu}\\.)[ ]${PERSON})(?:, ${CAPITAL}|[ ](?=${FROM_TOWN})\\p{Ll}+[ ]${CAPITAL})?[\\s,.]*$`,
   "u",
 );
 
 const GERMAN = /(?<!\p{L})(?:gr[uü](?:ss|ß)e?|danke?|bitte|und|wir|ich)(?!\p{L})/iu;
 
+/** Who signed, rather than whom he writes about: "die Wohnung von Frau Maier". */
 function personIn(message: string): Person {
-  for (const { 1: title = "", 2: name = "", index } of message.matchAll(TITLED)) {
-    if (ADDRESSED.test(message.slice(Math.max(0, index - 20), index))) continue;
-    // In a German letter it is the beginning of a first name.
-    const isInitial = title === "M." && GERMAN.test(message);
-    if (isInitial) return { salutation: "", ...namesOf(`M. ${name}`) };
-    const salutation = SALUTATIONS[title];
-    if (salutation) return { salutation, ...namesOf(name) };
-    // "C'est monsieur Rochat de Morges"
-    return { salutation: SALUTATIONS[capital(title)], ...namesOf(name.replace(/ de .*/, "")) };
-  }
-  const name = INTRODUCED.exec(message)?.[1] ?? signedBy(message) ?? nameAt(FROM, message);
-  return name ? { salutation: "", ...namesOf(name) } : {};
+  const titled = [...message.matchAll(TITLED)].find(
+    ({ index }) => !ADDRESSED.test(message.slice(Math.max(0, index - 20), index)),
+  );
+  const said =
+    INTRODUCED.exec(message)?.[1] ??
+    signedBy(message) ??
+    titled?.[1] ??
+    CALLED.exec(message)?.[1] ??
+    nameAt(FROM, message);
+  if (!said) return {};
+  const [, title = "", name = said] = WITH_TITLE.exec(said) ?? [];
+  const plain = name.replace(new RegExp(`^${DEGREES}`, "u"), "");
+  // In a German letter it is the beginning of a first name.
+  if (title === "M." && GERMAN.test(message)) return { salutation: "", ...namesOf(`M. ${plain}`) };
+  // "C'est monsieur Rochat de Morges"
+  const isSpoken = title !== "" && !SALUTATIONS[title];
+  const salutation = SALUTATIONS[capital(title)] ?? "";
+  return { salutation, ...namesOf(isSpoken ? plain.replace(/ de .*/, "") : plain) };
 }
+const WITH_TITLE = new RegExp(`^(${TITLES})[ ]+(.+)$`, "u");
 
-const LAST_NAME = new RegExp(`^(?:(.+?)[ ])??(${NOBLE}?[^ ]+)$`, "u");
+/** Also "Vincent Le Goff" */
+const LAST_NAME = new RegExp(
+  `^(?:(.+?)[ ])??((?:${NOBLE}|(?:Le|La|De|Du|Di|Van|El)[ ])?[^ ]+)$`,
+  "u",
+);
 
 function namesOf(name: string): Person {
   const [, firstName, lastName] = LAST_NAME.exec(name) ?? [];
