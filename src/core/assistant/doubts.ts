@@ -32,6 +32,7 @@ import {
   naming,
   OFFER,
   OFTEN,
+  plainRooms,
   removes,
   serviceIn,
 } from "./roles.ts";
@@ -181,7 +182,7 @@ function leavesOut(
   // "Grundieren" is known by "Grundierung", but "Deckenauslässe" not by "Decke".
   const isForm = (word: string) => (known: string) =>
     known.includes(word.replace(/^ge/, "").slice(0, STEM)) && word.length < known.length + STEM;
-  const telling = new Set(naming(text));
+  const telling = new Set(naming(plainRooms(text)));
   const understood = new Set(words(meant(text)));
   const said = unbound(text).match(/[\p{L}\d]+/gu) ?? [];
   const isUsed = (word: string) =>

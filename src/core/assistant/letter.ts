@@ -67,8 +67,12 @@ const TIDYING: readonly (readonly [found: RegExp, by: string])[] = [
   [/(?<!\p{L})(Lieferung|fourniture|livraison|furnizim) (?:und|et|dhe|edhe) (?=\p{L})/giu, "$1/"],
   // "Noch ne neue Dusche"
   [/(?<!\p{L})['’]?ne(?= neue(?!\p{L}))/giu, "eine"],
-  // "Rubinet i ri sa kushton"
-  [/(?<=\p{L}{2}) sa (?:me |ju )?(?:kushton|del|bon)(?=[\s?.!]*$)/gimu, ""],
+  // "Rubinet i ri sa kushton", "sa kish me kushtu krejt"
+  [/(?<=[\p{L}\d²]{2}) sa (?:(?:me|ju|do|kish|kishte) )*(?:kusht\p{L}*|del|b[oë]n|bo|ban)(?: (?:kjo|krejt|pun[eë]|gjith\p{L}*|me ju))*(?=[\s?.!]*$)/gimu, ""],
+  // "5 neue Fenster mit 3 Scheiben"
+  [/(?<!\p{L})mit (?:3|drei) (?:scheiben|gläsern?)/giu, "dreifach verglast"],
+  [/(?<!\p{L})me (?:3|tri|tre) xham\p{L}*/giu, "trefishe"],
+  [/(?<!\p{L})me (?:2|dy) xham\p{L}*/giu, "dyfishe"],
   // "18, 22 und 15 m²"
   [/(?<=[ (])(\d{1,3}(?:,\d+)?)(?=(?:, \d{1,3}(?:,\d+)?)* (?:und|et|e?dhe|e) \d{1,3}(?:[.,]\d+)? ?(m²|m2|qm))/giu, "$1 $2"],
   // "12 m lang und 3,5 m breit"
@@ -96,9 +100,12 @@ export function langOf(message: string): Lang | null {
   const said = words(message);
   const counts = LANGS.map((lang) => {
     const small = stems(SMALL_WORDS[lang]);
-    return said.filter((word) => small.includes(word)).length;
+    // "Démolition d'une cloison": "une" is Albanian too.
+    const bound = lang === "fr" ? (message.match(ELIDED)?.length ?? 0) : 0;
+    return said.filter((word) => small.includes(word)).length + bound;
   });
   const most = Math.max(...counts);
   return most > 0 ? (LANGS[counts.indexOf(most)] ?? null) : null;
 }
+const ELIDED = /(?<!\p{L})(?:[dlj]|qu)['’](?=[aeiouyhéèêàâî])/giu;
 const LANGS = ["sq", "de", "fr"] as const;

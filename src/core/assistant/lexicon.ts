@@ -85,7 +85,7 @@ const WORDS = {
   /** Behind them stands a date. */
   when: ["=alle, =jede, =in, =um, =ab, =vor, =nach, =seit, =gegen, =bis, =innert, =innerhalb, =binnen",
     "=a partir de, =tous les, =toutes les, =dans, =a, =vers, =des, =avant, =apres, =depuis, =sous",
-    "=cdo, =ne, =para, =pas, =deri, =brenda, =ora"],
+    "=cdo, =ne, =para, =pas, =mbas, =deri, =brenda, =ora, =ores, =oren"],
   /** Who counts them counts no work. */
   uncounted: [`=firmen, =anbieter, =angebote, =offerten, =dinge, =sachen, =punkte, =arbeiten, =uhr, =jan, januar, =feb, februar, =marz, =maerz, =apr, april, =mai, =jun, =juni, =jul, =juli, =aug,
       august, =sep, =sept, september, =okt, oktober, =nov, november, =dez, dezember, jahr, =woche, =wochen, =tag,
@@ -112,10 +112,10 @@ const WORDS = {
   /** Rooms, houses and grounds */
   place: [`=garten, =gartens, =vorgarten, gartenhaus, gartenbereich, gartenseit, gartenweg, haus, wohn, zimmer, keller, grundstuck, parzelle, =hof, =hofe, hofeinfahrt, hofflach, innenhof, hinterhof, bad, kuch, =stube, =etage, =etagen, =etages, stock, flur, korridor,
       =gang, diele, eingang, buro, raum, geschoss, objekt, lokal, gebaude, studio, garage, gehweg, einfahrt, praxis, laden,
-      werkstatt, filial, empfang, treppenhaus, waschkuch, =vorn, =vorne, =hinten, =links, =rechts, -zimmer, -raum, -raume, -flur, -geschoss, -wohnung, -praxis, -bad`,
+      werkstatt, filial, empfang, treppenhaus, waschkuch, =vorn, =vorne, =hinten, =links, =rechts, -zimmer, -raum, -raume, -flur, -geschoss, -wohnung, -praxis, -bad, =zentrum, innenstadt`,
     `=gauche, =droite, buanderie, jardin, maison, appart, logement, chambre, cave, terrain, parcelle, cour, couloir, salle, cuisine, bureau, salon,
       sejour, piece, local, batiment, habit`,
-    "kopsht, shtepi, shpi, banes, dhom, bodrum, oborr, banj, kuzhin, kate, koridor, zyr"],
+    "qender, qytet, kopsht, shtepi, shpi, banes, dhom, bodrum, podrum, oborr, banj, kuzhin, kate, koridor, zyr, sallon, dyqan, qilar, depo, hajat, garazh"],
   /** Where, for whom and when something is done. They make no other thing of it. */
   around: [`mieter, kinder, kunde, =gast, =gaste, famil, mutter, eltern, sommer, winter, fruhjahr, herbst, =anfang, =ende, neubau,
       altbau, umbau, ubergabe, ubernahme, vermiet, mehrfam, einfam, hotel, schule, verein, firma, bereich, =flache, =flachen, =seite,
@@ -124,7 +124,7 @@ const WORDS = {
       =alu, =fille, =fils, =grand, =mere, =pere, soeur, frere, chien, immeuble, residence, villa, parking, etage, facade, enfant,
       locat, client, famille, parent, =ete, hiver, printemps, automne, =cote, =fond, =long, surface, =taille, hauteur, longueur, largeur,
       epaisseur, qualite, couleur, =type, marque, =rue, voisin, hotel, ecole, restaurant, magasin, atelier, vacances, chantier`,
-    `hyrje, shkall, garazh, objekt, ndertes, lokal, femij, qira, familj, =veres, dimr, pranver, vjesht, rrug, =katit, =anes,
+    `hyrje, shkall, objekt, ndertes, lokal, femij, qira, familj, =veres, dimr, pranver, vjesht, rrug, =katit, =anes,
       =dites, gjumi, cilesi, madhesi, shkoll`],
   /** Cleaned like rooms */
   balcony: ["balkon, terrass, loggia", "balcon, terrasse, entree, hall, palier", "ballkon, terac, hyrj"],
@@ -200,13 +200,13 @@ const WORDS = {
       kannst, notig, notwendig, erforderlich, ware schon, ware toll, ware gut, wird neu, werden neu, soll neu,
       muss neu, alle neu, auch neu`,
     "pouvez, pourriez, =peux, =on peut, =pourrais, cherch, besoin, faut, faudrait, necessaire, souhait, voudr, aimer",
-    "nevoj, duhet, duhen"],
+    "nevoj, duhet, duhen, =dua, =duam, =kerkoj, =kerkojm, =kerkojme"],
   /** Asked of the office, not of the workers */
   office: [`termin, preis, angebot, offert, kostenvoranschlag, foto, rechnung, vorschl, besicht, vergleich, schlussel bekom, schlussel lieg, schlussel hol, anruf, ruf, zuruck, meld,
       erreich, =schau, =schaue, =schauen, =schaut, guck, schick, genehmig, bewillig, forderung, aufpass, =wissen, =warten, send, mitteil, vorbei, kommen, =parken, abhol, anschau, anseh, bestatig, schliess,
       frage, idee, wunsch`,
     "=les cles, permis, autorisation, subvention, rendez, devis, prix, =photo, =photos, appel, rappel, passer, venir, question",
-    "takim, pyetje, cmim, =oferta, =oferten, =me e pa, celsat i marr, qelsat i marr, celesat i marr"],
+    "takim, pyetje, cmim, dergo, dergu, =ma thuj, =ma thoni, =na thuj, =na thoni, =oferta, =oferten, =me e pa, celsat i marr, qelsat i marr, celesat i marr"],
   wish: ["woll, mocht, muss, soll, bitte, konn", "faut, faudrait, pouvez", "duhet, duhen"],
   /** What was done, or is so */
   been: ["=hat, =habe, =haben, =wird, wurde, =ist, =sind, =war, =waren, =isch, =liegt, =liegen",
@@ -330,7 +330,7 @@ export const TALK: ReadonlySet<string> = new Set(
     // Albanian
     `kam, kemi, kena, ka, problem, probleme, perveq, pervec, kesaj, na, me, mu, muj, mujm, mujsh, mundeni, duhet, duhen, dua, duam, due, dojna, nevoj, nevoje, oferte,
     thirr, ardh, muni, mun, po, jan, jane, eshte, asht, osht, dorezoj, dorezojme, leshoj, leshojme, pune, blere, oppe, dikun, diku, gjithsej, gjate, gjatesi,
-    siperfaqe, sasia, krejt, larte, lartesi, gjere, gjeresi`,
+    kerkoj, kerkojm, kerkojme, dike, dikend, para, mbas, afer, siperfaqe, sasia, krejt, larte, lartesi, gjere, gjeresi`,
   ].flatMap(stems),
 );
 
@@ -339,7 +339,7 @@ export const QUALITIES: ReadonlySet<string> = new Set(
   stems(`
     neu, neue, neues, neuer, neuem, neuen, komplett, ganz, ganze, hangend, wandhangend, elektrisch, ebenerdig, bodeneben,
     bodengleich, bodengleiche, nouveaux, nouvelles, entierement, complet, suspendu, suspendue, suspendus, coulissant,
-    electrique, electriques, pvc, vitrage, verglast, zweifach, dreifach, reja, rinj, mdhaj, medhaj`),
+    electrique, electriques, pvc, vitrage, verglast, zweifach, dreifach, reja, rinj, mdhaj, medhaj, medhenj, medha, dyfish, dyfishe, trefish, trefishe, plastike, plastiku, alumini`),
 );
 
 // ---- Tradesmen ----

@@ -17,6 +17,7 @@ import { bare, type Piece, positionOf } from "./position.ts";
 import { cutPrice } from "./prices.ts";
 import { COUNT, figuresIn } from "./quantities.ts";
 import { hasFigure, namesOne, namesPlace, namesSurface } from "./roles.ts";
+import { standardLetter } from "./spoken.ts";
 import { oneOf, words } from "./text.ts";
 import { unitOf } from "./units.ts";
 
@@ -31,7 +32,7 @@ export function extract(
   catalog: readonly CatalogItem[] = [],
   learned?: LearnedChoices,
 ): Extract {
-  const text = tidied(message);
+  const text = standardLetter(tidied(message));
   const sender = contact(text.replace(MARKS, ""));
   const index = indexOf(catalog);
   const lang = langOf(text);

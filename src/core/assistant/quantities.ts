@@ -266,9 +266,9 @@ const COUNTED = new RegExp(
   "gu",
 );
 const NO_WORK = new RegExp(`^${form("uncounted")}`, "u");
-/** "Haus Nr. 12" */
+/** "Haus Nr. 12", "kati i 2", "katin e 2" */
 const NAMING =
-  /(?<!\p{L})(?:angebot|offerte|variante|devis|nr|no|n°|nummer|numero|numri|pos|am|le)\.?\s*$/u;
+  /(?<!\p{L})(?:angebot|offerte|variante|devis|nr|no|n°|nummer|numero|numri|pos|am|le|stock|etage|niveau|kat\p{L}*(?: [ei])?)\.?\s*$/u;
 
 function countOf([, number = ""]: RegExpExecArray, before: string, behind: string): Found {
   const qty = numberOf(number);
@@ -290,7 +290,7 @@ function isOfIt(before: string, behind: string): boolean {
 /** "Steckdosen: 8", "Fenster (3)" */
 const LISTED = /(?<=\p{L}{2}\s*:?)\s+\(?(\d{1,2})\)?\s*$/gu;
 const listedOf = ([, number]: RegExpExecArray, before: string): Found =>
-  libRank(before).length > 0 && !NAMING.test(before)
+  libRank(before).length > 0 && ![NAMING, TIME_BEFORE].some((it) => it.test(before))
     ? { kind: "count", qty: Number(number), unit: null }
     : null;
 

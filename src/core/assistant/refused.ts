@@ -94,8 +94,11 @@ const THEM = anyOf(
 function isSupplied({ text, next }: Said): boolean {
   const service = serviceIn(text);
   const isLaid = service && ["verlegen", "montieren"].some((verb) => isContextOf(verb, service));
-  if (!isLaid || isDeclined(text)) return false;
   const said = words(next?.text);
+  // "Die Wallbox habe ich gekauft, nur noch montieren": whatever it is
+  const isToFix =
+    !service && says("bought", text) && naming(next?.text).every((word) => isMaking(word));
+  if (!(isLaid || isToFix) || isDeclined(text)) return false;
   const isBought = says("bought", text) && (hasFigure(text) || words(text).some(isMaking));
   return isBought || (said.some(isMaking) && !said.some(isThing));
 }
@@ -120,6 +123,8 @@ const THERE = anyOf(
   // "Ist schon gegossen", "wurde letztes Jahr erneuert", "letztes Jahr wurde die Fassade gestrichen"
   `(?<!\\p{L})(?:ist|sind|wurden?) (?:schon|bereits|letzt\\p{L}+ \\p{L}+|gerade|frisch|k[üu]rzlich) \\p{L}+(?:t|en)${END}`,
   `^\\s*(?:letzt\\p{L}+ \\p{L}+|gestern) (?:wurden?|haben|hat) .*(?:t|en)${END}`,
+  // "Vitin e kaluar i keni lyer dhomat"
+  "^\\s*(?:vitin e kaluar|vjet|dje|para \\p{L}+ (?:vit|muaj|jav)\\p{L}*) .*(?<!\\p{L})(?:keni|kemi|kan[ëe]?|kam|ka|u) ",
   // "Est déjà faite", "a été repeint l'an dernier", but not "a été cassé"
   `(?:est|sont|a été|ont été) (?:déjà|récemment) \\p{L}+${END}`,
   `(?:a|ont) été (?:instal|refai|r?e?pein|taill|chang|remplac|r[ée]vis|r[ée]nov|pos|nettoy)\\p{L}*(?: (?:l['’]an dernier|en \\p{L}+|cette année))?${END}`,

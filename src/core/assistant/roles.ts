@@ -44,6 +44,11 @@ export const naming = (text?: string) =>
       (word.length > 3 || namesService(word) || isVerb(word)),
   );
 
+/** "Dhoma e gjumit", "3 dhoma gjumi": what a room is for makes no other thing of it. */
+const ROOM =
+  /(?<!\p{L})(dhom\p{L}*) (?:(?:e|t[ëe]|s[ëe]) \p{L}{2,}(?:it|ut|s|ve)|gjumi|ndej\p{L}*)(?!\p{L})/giu;
+export const plainRooms = (text: string) => text.replace(ROOM, "$1");
+
 /** "Fliesen", but neither "verlegen" nor "Küche" */
 export const isThing = (word: string) => namesService(word) && !isVerb(word) && !namesPlace(word);
 
@@ -72,7 +77,7 @@ export const namesRoom = (word: string) =>
 
 /** What a text says besides "Garten" and "3 Zimmer". */
 export const besidesPlaces = (text: string) =>
-  naming(text).filter((word) => !namesPlace(word) && !says("wet", word));
+  naming(plainRooms(text)).filter((word) => !namesPlace(word) && !says("wet", word));
 
 /** "Eine Wohnung in Lörrach" */
 const TOWN = /\s(?:in|ne|në|à|bei)\s+\p{Lu}\p{Ll}+/gu;
@@ -80,7 +85,7 @@ const TOWN = /\s(?:in|ne|në|à|bei)\s+\p{Lu}\p{Ll}+/gu;
 export function isPlace(text: string): boolean {
   // "Preis je Meter 85 €"
   if (says("office", text)) return false;
-  const said = naming(withoutFigure(meant(text)).replace(TOWN, ""));
+  const said = naming(plainRooms(withoutFigure(meant(text))).replace(TOWN, ""));
   // "Wir planen den Umbau unserer Wohnung, 110 m²"
   const isDwelling = hasMeasure(text) && !scoreOf(text) && !hasVerb(text) && says("home", text);
   return isDwelling || said.every(namesPlace);

@@ -1,7 +1,7 @@
 // Albanian as people in Kosovo speak and write it, in the forms that the word tables have.
 
 import { langOf } from "./letter.ts";
-import { norm } from "./text.ts";
+import { norm, words } from "./text.ts";
 
 /** "S'janë" and "s'i ka", also in one word: "sjon". French has "s'il" and "s'est". */
 const NOT =
@@ -25,6 +25,49 @@ const FORMS: readonly (readonly [said: RegExp, meant: string])[] = [
   [/^kalum[eit]?$/, "kaluar"],
 ];
 
+/** What customers write of their works; what follows a beginning stays. */
+const WORKS: readonly (readonly [said: RegExp, meant: string])[] = [
+  [/^ni$/, "një"],
+  [/^her$/, "herë"],
+  [/^cop$/, "copë"],
+  [/^(?:du|due|doja|doj?m[ei]?|doj?na|desha|deshem|dishem)$/, "dua"],
+  [/^(?:duhn?a|dyhe[nt]|lype[nt]|vy(?:j?n|ene?)|nevojite[nt])$/, "duhet"],
+  [/^pes$/, "pesë"],
+  [/^gjasht$/, "gjashtë"],
+  [/^shtat$/, "shtatë"],
+  [/^tet$/, "tetë"],
+  [/^na(?:n|nt|nd)$/, "nëntë"],
+  [/^dhj?et$/, "dhjetë"],
+  [/^nji?zet$/, "njëzet"],
+  // In Swiss German it is three.
+  [/^dru$/, "druri"],
+  [/^q(?=mim|ati|ezm|elik|eles|elsa|arsha)/, "ç"],
+  [/^dyr(?=t|$)/, "dyer"],
+  [/^mur(?:na|nat|at)$/, "muret"],
+  // Verbs in all their forms
+  [/^ly(?:e|n|ni|m|ej|en|h?e[nt]|jm|jme|jne|eni|ejme?)?$/, "lyer"],
+  [/^hj?ek(?=j)/, "heq"],
+  [/^(?:hj?ek|hiq)(?:i|ni?|im|un?|en?|et)?$/, "hequr"],
+  [/^nxj?err?(?=\p{L}*$)/u, "nxjerr"],
+  [/^n(?:de)?rr(?=[ou])/, "ndërr"],
+  [/^rreg(?=ll)/, "rregu"],
+  [/^(?:mjell|mbill)/, "mbjell"],
+  [/^mledh/, "mbledh"],
+  [/^dorzoj/, "dorezoj"],
+  [/^l(?:e|ë)?shojm?e?$/, "leshojme"],
+  // "Plafon i varun", but not "shtegun"
+  [/(?<=^\p{L}{2,}[^aeioukgh])un$/u, "ur"],
+];
+
+/** "N'oborr", "t'vjeter", "shpija jon", but "jon 4 dyer" */
+const BOUND: readonly (readonly [said: RegExp, meant: string])[] = [
+  [/(?<!\p{L})n['’`´](?=\p{L})/giu, "në "],
+  [/(?<!\p{L})t['’`´](?=\p{L})/giu, "të "],
+  [/(?<=(?<!\p{L})n[ëe] )muj(?!\p{L})/giu, "muaj"],
+  [/(?<!\p{L})izolim(?=\p{L}* (?:(?:t[eë]|i|e|n[eë]|p[eë]r) )*(?:dush|banj))/giu, "hidroizolim"],
+  [/(?<=\p{L}{3}[aentj] )jon(?!\p{L})/giu, "jonë"],
+];
+
 /** "Umsatz Jan" is German. */
 const ALBANIAN =
   /(?<!\p{L})(?:nuk|kush|kujt|k[eë]nd|kur|cil\p{L}{1,3}|[cçq]ka|[cçq]far[eë]?|[oea]sht[eë]?|hala|kena|pagu\p{L}*|fatur(?:a|at|[eë]n|[eë]s)|muaj\p{L}*|jav\p{L}*|qarkullim\p{L}*)(?!\p{L})/iu;
@@ -45,9 +88,31 @@ export function standard(text: string, isName: (word: string) => boolean): strin
     .replace(SINCE, "qe sa kohe $1")
     .replace(JOINED, "$2 $1 $3");
   if (!ALBANIAN.test(whole) && langOf(whole) !== "sq") return whole;
-  return whole.replace(/\p{L}+/gu, (word) => {
+  return written(whole, FORMS, isName);
+}
+
+/** A customer's letter. In it names have capitals. */
+export function standardLetter(letter: string): string {
+  const lang = langOf(letter);
+  if (lang !== "sq" && (lang || !WORKS.some(([said]) => words(letter).some((it) => said.test(it)))))
+    return letter;
+  const parted = BOUND.reduce((text, [said, meant]) => text.replace(said, meant), letter);
+  return written(parted, [...FORMS, ...WORKS], (_, rest) =>
+    /^\p{Lu}\p{L}*(?:\s+\p{Lu}|\s*$)/u.test(rest),
+  );
+}
+
+function written(
+  text: string,
+  forms: typeof FORMS,
+  isName: (word: string, rest: string) => boolean,
+): string {
+  return text.replace(/\p{L}+/gu, (word, at: number) => {
     const plain = norm(word);
-    const meant = FORMS.find(([said]) => said.test(plain))?.[1];
-    return meant && !isName(plain) ? meant : word;
+    const form = forms.find(([said]) => said.test(plain));
+    return form && !isName(plain, text.slice(at, at + LONGEST_NAME))
+      ? plain.replace(...form)
+      : word;
   });
 }
+const LONGEST_NAME = 40;

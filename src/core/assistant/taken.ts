@@ -181,6 +181,13 @@ function takeFigure(reading: Reading, { text, joint, last, next }: Told): boolea
     .filter((work) => !work.isThere || work === last)
     .findLast((work) => !figure || lacks(work, figure, work === last));
   if (lacking) {
+    // "2 Zimmer streichen, 16 m² und 20 m², 12 Fr. pro m²": the price is that of both.
+    const alike = reading.works
+      .slice(reading.start)
+      .filter((work) => work !== lacking && !figure && cutPrice(text, 1).per !== undefined)
+      .filter((work) => serviceIn(work.text) && serviceIn(work.text) === serviceIn(lacking.text))
+      .filter((work) => cutPrice(work.text, 1).price === null);
+    for (const work of alike) work.text += ` ${text}`;
     lacking.text += ` ${figure ?? text}`;
     lacking.isAsked ||= lacking === last;
   }

@@ -15,6 +15,7 @@ import {
   namesRoom,
   namesSurface,
   naming,
+  plainRooms,
   scoreOf,
   serviceIn,
   THING,
@@ -153,7 +154,7 @@ const ROOMS = new RegExp(
   "giu",
 );
 const besidesRooms = (text: string) =>
-  text.replace(ROOMS, (said, word) => (namesRoom(norm(word)) ? "" : said));
+  plainRooms(text).replace(ROOMS, (said, word) => (namesRoom(norm(word)) ? "" : said));
 
 // ---- The whole message ----
 

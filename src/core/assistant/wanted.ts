@@ -5,6 +5,7 @@ import { asksForWork, isMaking, isRemoval, isToGo, isVerb, meant } from "./libra
 import type { Part } from "./parts.ts";
 import { figuresIn } from "./quantities.ts";
 import {
+  besidesOften,
   hasFigure,
   hasMeasure,
   hasVerb,
@@ -38,7 +39,9 @@ export function isWanted(text: string, said: Said, isNext: boolean, isList: bool
   }
   if (asksForWork(text) || isToGo(text)) return true;
   const isKnown = scoreOf(text) >= THING;
-  const named = naming(meant(isKnown ? text : text.replace(SEASON, "").replace(WHERE, "")));
+  // "Für das Haus (4 Etagen, 12 Wohnungen) suchen wir …": what it is like makes a wish no talk.
+  const core = says("asks", text) ? besidesOften(text.replace(/\([^()]*\)/g, " ")) : text;
+  const named = naming(meant(isKnown ? core : core.replace(SEASON, "").replace(WHERE, "")));
   const isShort = named.length > 0 && named.length <= MOST_UNKNOWN;
   if ((says("fault", meant(text)) || isDue(text)) && (isKnown || isShort)) return true;
   if (isKnown)

@@ -120,6 +120,8 @@ function addWork(reading: Reading, said: Told): void {
   if (isSecond)
     works.push({ text: `${open.slice(0, -joint.length)} ${coreOf(text)}`, isAsked: true });
   const isSum = areRooms && !hasFigure(text);
+  // "Die Hausfassade hübsch machen 180 m² und 3 Türen": the area wasn't that of a room.
+  if (areRooms && !isSum && !isSecond) works.push({ text: open, isAsked: false });
   const size = last ? takenOver(last, text, said) : "";
   const whole = (isSum || !areRooms ? open + text : text) + size;
   const isNext = works.some(({ isAsked }) => isAsked);

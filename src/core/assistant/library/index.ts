@@ -386,6 +386,7 @@ const MEANT: readonly (readonly [said: RegExp, meant: string])[] = [
   // One of concrete is no tile, nor is a worktop.
   [/(?<!\p{L})pllak[aeë]n? (?:e )?beton\p{L}*/giu, "dalle beton"],
   [/(?<!\p{L})pllak\p{L}* (?:e |t[ëe] )?pun[ëe]s/giu, "Arbeitsplatte"],
+  [/(?<!\p{L})tok[eë] (?:[et] ?[eë]? )?(?:re|mir[eë]|kopsht\p{L}*)(?!\p{L})/giu, "humus"],
   // Rock wool
   [/lesh (?:guri|xhami)/giu, ""],
   // Keys are fetched, switches aren't.
