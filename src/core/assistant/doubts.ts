@@ -234,8 +234,8 @@ function leavesOut(
     // "12 Steckdosen, Wallbox"
     const isOneMore = service?.unit === "Stk" && text.includes(`, ${written}`);
     if (isOneMore && !EXPLAINING.some((list) => says(list, word))) return true;
-    // "L'ancien carrelage", "parquet massif"
-    return !isItsThing(before) && !isItsThing(norm(said[at + 1]));
+    // "L'ancien carrelage", "parquet massif". In Albanian it stands behind: "xhyrs dyert" is a verb.
+    return !isItsThing(before) && ((lang === "sq" && at === 0) || !isItsThing(norm(said[at + 1])));
   });
 }
 

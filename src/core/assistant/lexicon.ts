@@ -140,7 +140,7 @@ const WORDS = {
     "=muri, =mure, =muret, =murit, =murin, =mureve"],
   ceiling: ["=decke, =decken, =decki, =zimmerdecke, =zimmerdecken, =deckenflache, =deckenflachen",
     "=plafond, =plafonds",
-    "tavan, =plafon, =plafoni, =plafonin, =plafonit, =plafonet"],
+    "tavan, =plafon, =plafoni, =plafonin, =plafonit, =plafonet, =plafona, =plafonat"],
   floor: ["=boden, =bode, =fussboden, =bodenflache, =bodenflachen",
     "=sol, =sols",
     "dysheme, =toke, =pod, =podi, =podin"],
@@ -188,7 +188,7 @@ const WORDS = {
   greeting: [`=hallo, =hi, =hoi, =moin, =guten tag, =guten morgen, =guten abend, =gruezi, =gruzi, =liebe, =lieber,
       =liebes, =chef`,
     "=bonjour, =bonsoir, =salut",
-    "=hej, =selam, =mjeshter, =vlla, =pershendetje, =tung, =tungjatjeta, =mirdita, =mirdite, =miredita, =miredite"],
+    "=hej, =selam, =mjeshter, =o mjeshter, =vlla, =o vlla, =pershendetje, =tung, =tungjatjeta, =mirdita, =mirdite, =miredita, =miredite"],
   thanks: [`=lg, =mfg, =vg, =gruss, =grusse, =gruesse, freundliche gru, freundlichen gru, freundlicher gru, beste gru,
       besten gru, viele gru, vielen gru, liebe gru, lieben gru, herzliche gru, herzlichen gru, schone gru, =tel,
       =telefon, =natel, =handy, =mobil, =mobile, =email, =e-mail, =adress, =adresse, =adr., =danke, vielen dank,
@@ -206,7 +206,7 @@ const WORDS = {
       erreich, =schau, =schaue, =schauen, =schaut, guck, schick, genehmig, bewillig, forderung, aufpass, =wissen, =warten, send, mitteil, vorbei, kommen, =parken, abhol, anschau, anseh, bestatig, schliess,
       frage, idee, wunsch`,
     "=les cles, permis, autorisation, subvention, rendez, devis, prix, =photo, =photos, appel, rappel, passer, venir, question",
-    "takim, pyetje, cmim, dergo, dergu, =ma thuj, =ma thoni, =na thuj, =na thoni, =oferta, =oferten, =me e pa, celsat i marr, qelsat i marr, celesat i marr"],
+    "takim, pyetje, cmim, kqyr, shikoj, shiko, kallxo, kallzo, dergo, dergu, =ma thuj, =ma thoni, =na thuj, =na thoni, =oferta, =oferten, =me e pa, celsat i marr, qelsat i marr, celesat i marr"],
   wish: ["woll, mocht, muss, soll, bitte, konn", "faut, faudrait, pouvez", "duhet, duhen"],
   /** What was done, or is so */
   been: ["=hat, =habe, =haben, =wird, wurde, =ist, =sind, =war, =waren, =isch, =liegt, =liegen",
@@ -330,7 +330,7 @@ export const TALK: ReadonlySet<string> = new Set(
     // Albanian
     `kam, kemi, kena, ka, problem, probleme, perveq, pervec, kesaj, na, me, mu, muj, mujm, mujsh, mundeni, duhet, duhen, dua, duam, due, dojna, nevoj, nevoje, oferte,
     thirr, ardh, muni, mun, po, jan, jane, eshte, asht, osht, dorezoj, dorezojme, leshoj, leshojme, pune, blere, oppe, dikun, diku, gjithsej, gjate, gjatesi,
-    kerkoj, kerkojm, kerkojme, dike, dikend, para, mbas, afer, siperfaqe, sasia, krejt, larte, lartesi, gjere, gjeresi`,
+    ju, lutem, lutemi, kerkoj, kerkojm, kerkojme, dike, dikend, para, mbas, afer, siperfaqe, sasia, krejt, larte, lartesi, gjere, gjeresi`,
   ].flatMap(stems),
 );
 

@@ -140,6 +140,8 @@ function priced(items: readonly Piece[], text: string): boolean {
     ({ lib, unit }) => unit === per && (!service || isFamily(serviceOf(lib), service)),
   );
   if (!item || item.price !== null) return isSaid;
-  item.price = price;
+  // "2 Zimmer, 16 m² und 20 m², 12 Fr. pro m²"
+  const isAlike = (other: Piece) => other.lib === item.lib && other.unit === item.unit;
+  for (const other of items) if (other.price === null && isAlike(other)) other.price = price;
   return true;
 }

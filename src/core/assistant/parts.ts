@@ -1,7 +1,7 @@
 // The parts of a sentence: each names one thing, with its figures.
 
 import { form, says } from "./lexicon.ts";
-import { carries, isContextOf, isRemoval } from "./library/index.ts";
+import { carries, isContextOf, isRemoval, isVerb } from "./library/index.ts";
 import { behindPrice } from "./prices.ts";
 import { COUNT, figuresIn } from "./quantities.ts";
 import {
@@ -81,7 +81,7 @@ const JOINTS = new RegExp(
 /** "Wände und Decken" belong together rather than what a comma parts. */
 export const isClose = (joint: string) => CLOSE.test(joint);
 const CLOSE = new RegExp(
-  `^\\s*(?:[&+]|\\s(?:${AND}(?:\\s+(?:dann|auch|puis))?|sowie|ainsi que|si (?:dhe|edhe))\\s)\\s*$`,
+  `^\\s*(?:[&+]|\\s(?:${AND}(?:\\s+(?:dann|auch|puis))?|sowie|ainsi que|si (?:dhe|edhe)|e)\\s)\\s*$`,
   "iu",
 );
 
@@ -101,7 +101,8 @@ export function partsOf(sentence: string): Part[] {
     .split(JOINTS);
   const parts: Part[] = [];
   for (let at = 0; at < split.length; at += 2) {
-    const [first = "", ...more] = byArticles(split[at] ?? "")
+    const [first = "", ...more] = byWishes(split[at] ?? "")
+      .flatMap(byArticles)
       .flatMap(byContents)
       .flatMap(byFigures);
     parts.push({ text: first, joint: split[at - 1] ?? "" });
@@ -125,6 +126,17 @@ const GETTING = new RegExp(
 );
 /** "12 m², 8 m² und 5 m²" */
 export const LISTED = new RegExp(`,\\s+|\\s+${AND}\\s+`, "iu");
+
+/** "Me i hek pllakat me e nxjerr vasken", as people speak */
+function byWishes(text: string): string[] {
+  for (const { index } of text.matchAll(WISH)) {
+    const [before, behind] = [text.slice(0, index), text.slice(index + 1)];
+    const isWhole = words(before).some(isVerb) && words(before).some(isThing);
+    if (isWhole && words(behind).some(isThing)) return [before, ...byWishes(behind)];
+  }
+  return [text];
+}
+const WISH = /\s(?=me (?:(?:i|e|u|ia) )+\p{L}{3,} \p{L}{3})/giu;
 
 /** "6 prises un interrupteur", "eine Wallbox fürs Auto das Kabel sind 15 m", as people speak. */
 function byArticles(text: string): string[] {

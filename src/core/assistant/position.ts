@@ -323,12 +323,16 @@ const REQUEST =
 /** What the name of a place adds to a work */
 const LOSS = 0.3;
 
+/** "Një kumbull me i krasit": its thing stands before it. */
+const ONLY_VERB = /^me (?:(?:i|e|u|ia) )+\p{L}+[\s.]*$/iu;
+
 /** As much of its beginning can go as says nothing of the work. */
 function withoutTalk(text: string): string {
   const said = [...text.matchAll(/[\p{L}\d]+/gu)];
   // "10 lavandes à planter"
   const isTalk = ({ 0: word, index }: RegExpExecArray) =>
     word !== "à" &&
+    !(ONLY_VERB.test(text.slice(index)) && naming(text.slice(0, index)).length > 0) &&
     // "Kontroll i krejt kulmit"
     !/\s[ei]\s$/.test(text.slice(0, index)) &&
     (TALK.has(norm(word)) || says("office", word));

@@ -119,7 +119,7 @@ const OBJECT = "(?: (?:les?|la|une?|du|des?|aux?|m[ao]n?|mes|notre|nos|\\d+) | [
 
 /** "Me u qit pllaka", "Keller entrümpeln", "nous souhaitons faire poser du parquet" */
 const REQUESTS = [
-  /(?<!\p{L})me\s+(?:(?:i|e|u|ma|na|mi|t[ëe])\s+)+\p{L}{2}/iu,
+  /(?<!\p{L})me\s+(?:(?:i|e|u|ma|na|m[iu]|ia|jau|t[ëe])\s+)+\p{L}{2}/iu,
   new RegExp(`\\s${GERMAN}[\\s.()]*$`, "u"),
   new RegExp(
     `^\\W*(?:(?:.* )?(?:${form("asks")}\\p{L}*|pour|faire|de|à|y|les?|la) )*(?:d['’])?${FRENCH}(?=${OBJECT})`,
@@ -169,7 +169,8 @@ export function painted(text: string): string {
   // Not "Weissputz"
   const isColoured =
     said.some((word) => isColour(word) && !namesService(word)) && said.some(namesSurface);
-  return isColoured && !hasVerb(text) ? `${text} streichen` : text;
+  const verb = /\p{L}*(?:ve|et|it|at|in)(?: t[eë])? bardh/iu.test(text) ? "lyer" : "streichen";
+  return isColoured && !hasVerb(text) ? withVerb(text, verb) : text;
 }
 
 /** A verb behind German words, before those of the others. */

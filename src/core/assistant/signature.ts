@@ -40,7 +40,7 @@ function townOf(letter: string, name = ""): string | undefined {
   return town && isTown(town) && !NO_NAME.test(town) ? town : undefined;
 }
 /** "Nga Winterthuri", "prej Winterthurit" */
-const ENDING = /(?<=\p{L}{4}[^aeiouy])(?:it?|ut)$/u;
+const ENDING = /(?<=\p{L}{4}[^aeiouy])(?:it?|ut)$|-\p{Ll}{1,2}$/u;
 const BEHIND_NAME = new RegExp(
   `^,?[ ](?:aus|us|in|à|de|nga|prej|n[ëe])[ ](${TOWN})|^,[ ](${TOWN})(?=[.!\\s]*(?:\\n|$))`,
   "u",

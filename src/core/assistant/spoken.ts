@@ -1,6 +1,7 @@
 // Albanian as people in Kosovo speak and write it, in the forms that the word tables have.
 
 import { langOf } from "./letter.ts";
+import { isNumber, numberOf } from "./quantities.ts";
 import { norm, words } from "./text.ts";
 
 /** "S'janë" and "s'i ka", also in one word: "sjon". French has "s'il" and "s'est". */
@@ -41,11 +42,13 @@ const WORKS: readonly (readonly [said: RegExp, meant: string])[] = [
   [/^nji?zet$/, "njëzet"],
   // In Swiss German it is three.
   [/^dru$/, "druri"],
-  [/^q(?=mim|ati|ezm|elik|eles|elsa|arsha)/, "ç"],
+  [/^qe[sz]m/, "çezm"],
+  [/^q(?=mim|ati|elik|eles|elsa|arsha)/, "ç"],
   [/^dyr(?=t|$)/, "dyer"],
   [/^mur(?:na|nat|at)$/, "muret"],
   // Verbs in all their forms
   [/^ly(?:e|n|ni|m|ej|en|h?e[nt]|jm|jme|jne|eni|ejme?)?$/, "lyer"],
+  [/^boj(?:os|is)?(?:u|n|ni|m|ej|en|jm[ei]?|jne)$/, "ngjyros"],
   [/^hj?ek(?=j)/, "heq"],
   [/^(?:hj?ek|hiq)(?:i|ni?|im|un?|en?|et)?$/, "hequr"],
   [/^nxj?err?(?=\p{L}*$)/u, "nxjerr"],
@@ -53,7 +56,7 @@ const WORKS: readonly (readonly [said: RegExp, meant: string])[] = [
   [/^rreg(?=ll)/, "rregu"],
   [/^(?:mjell|mbill)/, "mbjell"],
   [/^mledh/, "mbledh"],
-  [/^dorzoj/, "dorezoj"],
+  [/^dor[ei]?zojm?e?$/, "dorezojme"],
   [/^l(?:e|ë)?shojm?e?$/, "leshojme"],
   // "Plafon i varun", but not "shtegun"
   [/(?<=^\p{L}{2,}[^aeioukgh])un$/u, "ur"],
@@ -64,8 +67,13 @@ const BOUND: readonly (readonly [said: RegExp, meant: string])[] = [
   [/(?<!\p{L})n['’`´](?=\p{L})/giu, "në "],
   [/(?<!\p{L})t['’`´](?=\p{L})/giu, "të "],
   [/(?<=(?<!\p{L})n[ëe] )muj(?!\p{L})/giu, "muaj"],
+  [/(?<=(?<!\p{L})me [eiu] )tha(?!\p{L})/giu, "tharë"],
+  // "I need", not "with"
+  [/(?<!\p{L})m[eë] (?=duhe[tn]|nevoj)/giu, "na "],
+  // "Me m'i montu"
+  [/(?<=(?<!\p{L})me )m['’`´](?=[iu](?!\p{L}))/giu, "m"],
   [/(?<!\p{L})izolim(?=\p{L}* (?:(?:t[eë]|i|e|n[eë]|p[eë]r) )*(?:dush|banj))/giu, "hidroizolim"],
-  [/(?<=\p{L}{3}[aentj] )jon(?!\p{L})/giu, "jonë"],
+  [/(?<=\p{L}{3}[aentj] )jon(?!\p{L}| ?\d)/giu, "jonë"],
 ];
 
 /** "Umsatz Jan" is German. */
@@ -91,15 +99,23 @@ export function standard(text: string, isName: (word: string) => boolean): strin
   return written(whole, FORMS, isName);
 }
 
+/** "Njëzet e pesë" */
+const NUMBERS = /(?<!\p{L})\p{L}{2,}(?:qind|zet|dhjet[ëe]?) e \p{L}+(?: e \p{L}+)?(?!\p{L})/giu;
+
 /** A customer's letter. In it names have capitals. */
 export function standardLetter(letter: string): string {
   const lang = langOf(letter);
   if (lang !== "sq" && (lang || !WORKS.some(([said]) => words(letter).some((it) => said.test(it)))))
     return letter;
   const parted = BOUND.reduce((text, [said, meant]) => text.replace(said, meant), letter);
-  return written(parted, [...FORMS, ...WORKS], (_, rest) =>
+  const whole = written(parted, [...FORMS, ...WORKS], (_, rest) =>
     /^\p{Lu}\p{L}*(?:\s+\p{Lu}|\s*$)/u.test(rest),
   );
+  return whole.replace(NUMBERS, (said) => {
+    const numbers = norm(said).split(" e ");
+    if (!numbers.every(isNumber)) return said;
+    return String(numbers.reduce((sum, number) => sum + numberOf(number), 0));
+  });
 }
 
 function written(

@@ -181,13 +181,6 @@ function takeFigure(reading: Reading, { text, joint, last, next }: Told): boolea
     .filter((work) => !work.isThere || work === last)
     .findLast((work) => !figure || lacks(work, figure, work === last));
   if (lacking) {
-    // "2 Zimmer streichen, 16 m² und 20 m², 12 Fr. pro m²": the price is that of both.
-    const alike = reading.works
-      .slice(reading.start)
-      .filter((work) => work !== lacking && !figure && cutPrice(text, 1).per !== undefined)
-      .filter((work) => serviceIn(work.text) && serviceIn(work.text) === serviceIn(lacking.text))
-      .filter((work) => cutPrice(work.text, 1).price === null);
-    for (const work of alike) work.text += ` ${text}`;
     lacking.text += ` ${figure ?? text}`;
     lacking.isAsked ||= lacking === last;
   }
@@ -272,6 +265,9 @@ function takeRoom(reading: Reading, { text, joint, last, next, before, behind }:
     }
     // "Hecke schneiden, 3 m hoch"
     else if (last && /\d/.test(text)) last.text += `${joint}${text}`;
+    // "3 Zimmer streichen und einen Flur"
+    else if (last && isClose(joint) && words(last.text).some(namesRoom))
+      last.details = joined(", ", last.details, text.trim());
     return true;
   }
   const general = works.slice(-NEAR).findLast((work) => !work.isThere && serviceIn(work.text));

@@ -6,6 +6,7 @@ import { carries, isCleaning, isContextOf, isFamily, isVerb, meant } from "./lib
 import { countIn, LISTED, type Work } from "./parts.ts";
 import { COUNT, figuresIn, without } from "./quantities.ts";
 import {
+  asWritten,
   besidesPlaces,
   hasFigure,
   hasMeasure,
@@ -218,5 +219,11 @@ function compare(work: Work, next: Work | undefined): void {
     // What is to be done tells more than what is broken.
     const told = says("fault", meant(work.text)) && next.isAsked ? work : next;
     told.isTold ||= !isOneMore;
+    // "3 Zimmer und einen Flur streichen"
+    const kept = told === work ? next : work;
+    const isOther = (word: string) => namesRoom(word) && !words(kept.text).includes(word);
+    const rooms = naming(told.text).filter(isOther);
+    if (told.isTold && rooms.length > 0 && words(kept.text).some(namesRoom))
+      kept.details = joined(", ", kept.details, ...rooms.map((room) => asWritten(told.text, room)));
   }
 }

@@ -44,6 +44,8 @@ export function isWanted(text: string, said: Said, isNext: boolean, isList: bool
   const named = naming(meant(isKnown ? core : core.replace(SEASON, "").replace(WHERE, "")));
   const isShort = named.length > 0 && named.length <= MOST_UNKNOWN;
   if ((says("fault", meant(text)) || isDue(text)) && (isKnown || isShort)) return true;
+  // What a work costs that was named before is no other one.
+  if (isKnown && !isNext && PRICE_OF.test(text)) return true;
   if (isKnown)
     return (isShort && isRequest(text) && !says("office", text)) || isNamed(text, said, isList);
   const isDone = says("task", text) || named.some((word) => isMaking(word) || isRemoval(word));
@@ -52,6 +54,8 @@ export function isWanted(text: string, said: Said, isNext: boolean, isList: bool
   const wish = isDone || namesOne(thing) ? thing : text;
   if (!isShort || says("office", wish)) return false;
   if (wish !== text) return true;
+  // "Me i montu do rafte"
+  if (isDone && ME_DO.test(text) && named.some((word) => !isVerb(word))) return true;
   // "Treppe abschleifen"
   if (named.some((word) => isThing(word) || namesSide(word)) && named.some(isVerb)) return true;
   const isIn = said.before !== undefined;
@@ -64,6 +68,8 @@ export function isWanted(text: string, said: Said, isNext: boolean, isList: bool
   }
   return isNext && (isDone || (isIn && isRequest(text)) || (isOne && (isIn || MORE.test(text))));
 }
+
+const ME_DO = /(?<!\p{L})me (?:(?:i|e|u|m[aiu]|na|ia) )+\p{L}{2}/iu;
 
 /** "Brauche wallbox in der garage", as people write in chats */
 const isOrdered = (text: string) =>
@@ -81,6 +87,9 @@ function isNamed(text: string, { before, next }: Said, isList: boolean): boolean
   const [thing = "", ...others] = naming(text.replace(WHERE, "").replace(WITH, ""));
   return others.length === 0 && isThing(thing);
 }
+/** "Was kostet der m² Parkett?" */
+const PRICE_OF =
+  /(?<!\p{L})(?:was|wie ?viel) kost|combien (?:co[uû]te|vaut|pour)|sa (?:kusht|[oeë]sht[eë]? m|del|b[oë]n)/iu;
 /** "Edhe interneti ne 4 dhoma" */
 export const MORE = new RegExp(`^\\s*${form("joint", "also")}\\s`, "iu");
 /** "Regenrinne dazu" */

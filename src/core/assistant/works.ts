@@ -3,6 +3,7 @@
 import { form, says } from "./lexicon.ts";
 import { isCleaning, isFamily, isToGo, isVerb } from "./library/index.ts";
 import { countIn, EACH_BEFORE, isClose, multiplied, type Part, type Work } from "./parts.ts";
+import { cutPrice } from "./prices.ts";
 import { figuresIn } from "./quantities.ts";
 import { isRefused, isSettled } from "./refused.ts";
 import {
@@ -63,6 +64,19 @@ export function addWorks(
   });
   const { open } = reading;
   if (open.trim()) works.push({ text: open, isAsked: isToGo(open) });
+  if (parts.length > 1) addPrice(works.slice(reading.start), parts.at(-1)?.text ?? "");
+}
+
+/** "2 Zimmer streichen, 16 m² und 20 m², das sind 12 Fr. pro m²": the price is that of both. */
+function addPrice(works: readonly Work[], end: string): void {
+  const { price, per, rest } = cutPrice(end, 1);
+  const isOnly = price !== null && per && !hasFigure(rest) && !naming(rest).some(isThing);
+  const last = works.at(-1)?.text ?? "";
+  const service = isOnly && hasFigure(last) ? serviceIn(last) : null;
+  const alike = works.filter(({ text }) => service !== null && serviceIn(text) === service);
+  for (const work of alike.slice(0, -1)) {
+    if (cutPrice(work.text, 1).price === null) work.text += ` ${price} €/${per}`;
+  }
 }
 
 /** "Wände 90 m², Decken 35 m²: spachteln und streichen" */
@@ -137,7 +151,8 @@ function isOfEarlier(reading: Reading, said: Told, text: string, isEnum: boolean
   const { last, earlier, next, joint } = said;
   if (last && isDetail(text, said, last, isList, isEnum)) last.text += `${joint}${text}`;
   // "Wände und Decke streichen 60 m²" has one quantity for both.
-  else if (next && isSide(reading, said) && !hasFigure(text)) reading.open += text + next.joint;
+  else if (next && isSide(reading, said) && !hasFigure(text) && reading.parts.some(isMeasured))
+    reading.open += text + next.joint;
   else if (last && isOnlyFault(text)) {
     last.text += `${joint}${text}`;
     last.isAsked = true;
@@ -146,6 +161,8 @@ function isOfEarlier(reading: Reading, said: Told, text: string, isEnum: boolean
   else return false;
   return true;
 }
+
+const isMeasured = ({ text }: Part) => hasMeasure(text);
 
 /** "Das Tor ist breit und klemmt seit dem Winter" */
 const isOnlyFault = (text: string) =>

@@ -387,6 +387,9 @@ const MEANT: readonly (readonly [said: RegExp, meant: string])[] = [
   [/(?<!\p{L})pllak[aeë]n? (?:e )?beton\p{L}*/giu, "dalle beton"],
   [/(?<!\p{L})pllak\p{L}* (?:e |t[ëe] )?pun[ëe]s/giu, "Arbeitsplatte"],
   [/(?<!\p{L})tok[eë] (?:[et] ?[eë]? )?(?:re|mir[eë]|kopsht\p{L}*)(?!\p{L})/giu, "humus"],
+  [/(?<!\p{L})der[aeë]n? (?:(?:e|t[ëe]) )?ballkon\p{L}*/giu, "Balkontür"],
+  // "Nuk punon shkarkimi i dushit": the drain, not the shower
+  [/(?<!\p{L})shkarkim\p{L}* (?:[ie]|t[eë]) \p{L}{3,}/giu, "abfluss verstopft"],
   // Rock wool
   [/lesh (?:guri|xhami)/giu, ""],
   // Keys are fetched, switches aren't.

@@ -1,10 +1,10 @@
 // What is done to a thing, as word starts; see `services.ts`.
 
 export const VERBS = {
-  LAY: "shtr vendos verleg ausleg =legen =gelegt =qit =shti pose poser",
+  LAY: "shtr vendos =ngjit =ngjite =ngjitni =ngjitje verleg ausleg =legen =gelegt =qit =shti pose poser",
   PAINT: `ngjyr =ngjy =ly =lye lyer lyej lyrj lyhe =boj boje bojat bojis bojatis moler
     streich gestrich =striche =striiche =gstriche =stricht =mole =gmolt weissel anstrich maler =malen =male =gemalt peint peindr repeind`,
-  INST: `instal intal installi mont lidh vendos nderr ndrr ndertoj
+  INST: `instal intal installi mont lidh vendos nderr ndrr ndertoj =fut =futi =futet =futni
     einbau eingebau aufhang aufhaeng aufgehang aufgehaeng anschliess anschlies angeschloss anschluss install austausch ausgetausch tausch getausch auswechs ausgewechs =wechseln =gewechselt ersetz ersatz =setzen =gesetzt =bauen =gebaut einsetz eingesetzt anbring angebracht =rein =ine =drauf =dran =hin =setze =montiere wachsle uswachsle
     poser remplac changer constru =brancher =rebrancher`,
   DEMO: `prish rrezu =rrezoj =rrzu =rrezim rrenu rrenim rrenoj =heq =hek heqj =hequr =hiq hiqe hiqn hjek largim largoj largoh nxjerr =largu shemb
@@ -22,4 +22,4 @@ export const ALL_VERBS = `${Object.values(VERBS).join(" ")}
   =entsorgen =entsorgt =stutzen =gestutzt =abfahren =abgefahren =liefern =raumen =streuen =schneiden =fallen =gefallt =gfallt =mahen =pflanzen =bohren =graben =olen =abdichten
   =schleifen abschleif =geschliffen =abgeschliffen =lackieren =lackiert =lasieren =lasiert =versiegeln =versiegelt =versigle =abschliffe =schliffe =abschliife =schliife =olen =ole =geolt =verputzen
   =verputzt =tapezieren =tapeziert =spachteln =gespachtelt =dammen =gedammt =isolieren =isoliert =verfugen =verfugt =pflastern
-  =gepflastert =gefliest =verfliesen =huiler =llaku =refaire =reboucher =enduire =isoler =poncer poncag =vitrifier =vitrification =vernir gerryer =laquer =deboucher =carreler =livrer =prevoir =evacuer =evacuation =tailler =couper =tondre =planter =mbjell =abattre kosit krasit mbledh =pre =prer =prit =prite gletim gletoj gletoh gletu suvatoj suvatoh suvatu izoloj izoloh izolu =gipsen =gipse`;
+  =gepflastert =gefliest =verfliesen =huiler =llaku =refaire =reboucher =enduire =isoler =poncer poncag =vitrifier =vitrification =vernir gerryer =laquer =deboucher =carreler =livrer =prevoir =evacuer =evacuation =tailler =couper =tondre =planter =mbjell =abattre kosit krasit mbledh =pre =prer =prit =prite germu germo =thare gletim gletoj gletoh gletu suvatoj suvatoh suvatu izoloj izoloh izolu =gipsen =gipse`;
