@@ -28,7 +28,11 @@ export const phonesIn = (message: string) =>
     const digits = number.replace(/\D/g, "").length;
     return digits < 9 || digits > 15 || DATE.test(number) ? [] : [number];
   });
-export const phoneIn = (message: string) => phonesIn(message)[0]?.replace(/\s+/g, " ").trim();
+export const phoneIn = (message: string) =>
+  phonesIn(message)[0]
+    ?.replace(/^\((?!.*\))/, "")
+    .replace(/\s+/g, " ")
+    .trim();
 
 // ---- Postcode, town and street ----
 
@@ -106,7 +110,7 @@ const PLACE = new RegExp(
 );
 /** What stands before a postcode that is one: a line, a comma, a street, a word such as "in". */
 const BEFORE_PLACE =
-  /(?:^|[\n,;(·|]|(?<!\p{L})(?:rue|avenue|chemin|route|boulevard|place|quai) [\p{L}'’ -]{2,40}|(?<!\p{L})(?:in|aus|nach|à|a|de|ne|në|nga))[ \t]*$/iu;
+  /(?:^|[\n,;:(·|]|(?<!\p{L})(?:rue|avenue|chemin|route|boulevard|place|quai) [\p{L}'’ -]{2,40}|(?<!\p{L})(?:in|aus|nach|à|a|de|ne|në|nga))[ \t]*$/iu;
 
 function placesIn(message: string): Found<Place>[] {
   return [...message.matchAll(PLACE)].flatMap(({ 1: zip = "", 2: city = "", index }) => {

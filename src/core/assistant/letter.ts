@@ -38,6 +38,8 @@ const TIDYING: readonly (readonly [found: RegExp, by: string])[] = [
   [/^\u200e?\[?(?=[^\]\n]{0,12}\d:\d\d)[\d.:/, ]{10,22}\]?(?: -)? ([^:\n]{2,40}): /gmu, "Von: $1\n"],
   [/[^\S\n]*\|[^\S\n]*/g, ", "],
   [/[^\S\n]+/g, " "],
+  // As the forms of web pages write it
+  [/^ *(?:Nachricht|Anliegen|Message|Demande|Mesazhi?) ?: (?=\S)/gimu, ""],
   // "- Rinne", "2. Ziegel", "b) Kamin", "Pos. 3: Gaube"
   [/^ *(?:[-–*•·]|\(?\d{1,2}[.)]|0\d(?= \p{L})|[a-h]\)|(?:Pos(?:ition)?\.?|Los) ?\d[\d.]*[:)]?)\s+(?=\p{L}|\d)/gmu, BULLET],
   [/^\s*>.*$/gm, ""],
@@ -75,6 +77,8 @@ const TIDYING: readonly (readonly [found: RegExp, by: string])[] = [
   [/(?<!\p{L})me (?:2|dy) xham\p{L}*/giu, "dyfishe"],
   // "18, 22 und 15 m²"
   [/(?<=[ (])(\d{1,3}(?:,\d+)?)(?=(?:, \d{1,3}(?:,\d+)?)* (?:und|et|e?dhe|e) \d{1,3}(?:[.,]\d+)? ?(m²|m2|qm))/giu, "$1 $2"],
+  // "4 m i gjat edhe 2.6 i nalt"
+  [/(?<= \d{1,2}(?:[.,]\d+)?)(?= (?:t?e|i) (?:nalt|lart|gjat|gj[ae][nr])[eë]?(?!\p{L}))/giu, " m"],
   // "12 m lang und 3,5 m breit"
   [new RegExp(`${LENGTH} (?:lang|de long|(?:t?e|i) gjat[eë]?) ?(?:,|und|et|sur|dhe|x) ?(?:ca\\.? ?)?${LENGTH} (?:breit|tief|de large|(?:t?e|i) gj[ae][nr][eë]?)(?!\\p{L})`, "giu"), "$1 x $2 m"],
   // "1) Rinne reinigen 2) Ziegel ersetzen", "1. Abbruch 120 m², 2. neuer Dachstuhl"

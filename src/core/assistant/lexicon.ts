@@ -330,7 +330,8 @@ export const TALK: ReadonlySet<string> = new Set(
     // Albanian
     `kam, kemi, kena, ka, problem, probleme, perveq, pervec, kesaj, na, me, mu, muj, mujm, mujsh, mundeni, duhet, duhen, dua, duam, due, dojna, nevoj, nevoje, oferte,
     thirr, ardh, muni, mun, po, jan, jane, eshte, asht, osht, dorezoj, dorezojme, leshoj, leshojme, pune, blere, oppe, dikun, diku, gjithsej, gjate, gjatesi,
-    ju, lutem, lutemi, kerkoj, kerkojm, kerkojme, dike, dikend, para, mbas, afer, siperfaqe, sasia, krejt, larte, lartesi, gjere, gjeresi`,
+    ju, lutem, lutemi, vjen, vijne, dikush, kushton, perafersisht, dit, ditur,
+    hene, henen, hanen, marte, marten, merkuren, enjte, enjten, premte, premten, shtune, shtunen, kerkoj, kerkojm, kerkojme, dike, dikend, para, mbas, afer, siperfaqe, sasia, krejt, larte, lartesi, gjere, gjeresi`,
   ].flatMap(stems),
 );
 

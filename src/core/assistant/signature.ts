@@ -63,13 +63,19 @@ const SMALL = [
   /(?<=(?<!\p{L})(?:gr[uü](?:ss|ß)e?|lg|vg|mfg|flm|me t[ëe] mira|cordialement),? )\p{Ll}{3,}(?: \p{Ll}{3,})?(?=[\s.!]*$)/giu,
 ];
 
+/** "MARTIN Claire", on a line of its own */
+const LAST_FIRST = /^(\p{Lu}{3,}) (\p{Lu}\p{Ll}+)$/gmu;
+/** "Sylvie GARNIER", but not "Bau Kern GMBH" */
+const LOUD =
+  /(?<=(?<!\p{L})(?:\p{Lu}\p{Ll}+|M\.) )(?!(?:GMBH|S[AÀ]RL|EURL|SAS|SCI)(?!\p{L}))\p{Lu}{3,}(?!\p{L})/gu;
+
 const written = (message: string) =>
   SMALL.reduce(
     (text, small) =>
       text.replace(small, (name) =>
         name.replace(/\p{L}+/gu, (word) => (isTalk(word) || !isTown(word) ? word : capital(word))),
       ),
-    message,
+    message.replace(LAST_FIRST, "$2 $1").replace(LOUD, (name) => capital(name.toLowerCase())),
   );
 
 const isTalk = (word: string) =>
@@ -195,7 +201,8 @@ const ADDRESSED = new RegExp(
 const INTRODUCED = new RegExp(
   `(?<!\\p{L})(?:${oneOf(`
     [Mm]ein [Nn]ame ist, [Ii]ch hei(?:ss|ß)e, [Jj]e m['’]appelle, [Mm][ëe] quajn[ëe], [Qq]uhem,
-    [Hh]ier schreibt, [Hh]ier spricht`)}[ ]+(?=${CAPITAL})|${oneOf(`
+    [Hh]ier schreibt, [Hh]ier spricht, [Ii]ch bin['’]?s?(?: die| der)?(?= \\p{L}+ (?:von|aus|vom) ), [Cc]['’]est moi, [Ee]mri im [ëeoa]sht[ëe]?,
+    (?<=^|\\n|, )[Kk]ontakt:?`)}[ ]+(?=${CAPITAL})|${oneOf(`
     [Cc]['’]est, [Ii]ci, [Jj]am`)}[ ]+(?=${CAPITAL}(?:[,.]|[ ]du[ ]))|${oneOf(`
     [Hh]ier(?: ist)?(?: der| die)?, [Ii]ch bin(?: der| die)?, [Jj]e suis, [Cc]['’]est, [Ii]ci, [Uu]n[ëe] jam, [Jj]am,
     [Kk][ëe]tu(?: [ëeoa]sht[ëe]?)?`)}[ ]+(?=${CAPITAL}[ ](?:\\p{Lu}|aus|nga)))(${CAPITAL}(?:[ ]${CAPITAL}){0,2})`,
@@ -212,6 +219,7 @@ export const withoutOthers = (message: string) => message.replace(OTHER, " ");
 const OTHER = new RegExp(
   `(?<!(?:[Ii]hr|[Vv]otre)e? )(?<!\\p{L})${oneOf(`
     \\p{L}*[Mm]ieter(?:in)?, [Nn]achbar(?:in)?, [Hh]auswart(?:in)?, [Ll]ocataire, [Vv]oisine?, [Cc]oncierge, [Gg]ardien(?:ne)?,
+    [Ee]igent[üu]mer(?:in)?, [Pp]ropri[ée]taire, (?:[Kk]ontakt|[Aa]nsprechpartner(?:in)?) vor [Oo]rt, [Cc]ontact sur place,
     [Qq]iramarr\\p{L}*, [Ff]qinj\\p{L}*`)}[ ,:(]+(?:(?:ist|hei(?:ss|ß)t|est|s['’]appelle|quhet|[ëeoa]sht[ëe]?) )?(?:(?:${TITLES})[ ]+)?${CAPITAL}(?:[^\\n.!?]|[.](?!\\s+\\p{Lu}))*`,
   "gu",
 );
@@ -229,9 +237,11 @@ const CLOSING = new RegExp(
     respekt, t[ëe] fala, mir[ëe] u pafshim, t[ëe] mira(?:t|n)?, (?:t[ëe]|ju) p[ëe]rsh[ëe]ndes\\p{L}*, p[ëe]rsh[ëe]ndetje`)}(?!\\p{L})[ ,.!]*`,
   "giu",
 );
-/** "Flm flet, Genti", "merci beaucoup Léa", "Grüsse aus Basel, Reto" */
+/** "Grüsse aus Basel, Reto" */
+const SENT_FROM = /^(?:aus|us|de|nga) \p{Lu}[\p{L}-]+[ ,.!]*/u;
+/** "Flm flet, Genti", "merci beaucoup Léa" */
 const MORE_THANKS =
-  /^(?!(?:de|pour|fürs?|an|à|dass|wenn|si|p[ëe]r) )(?:(?:\p{Ll}{2,}[ ,.!]+){1,2}|aus \p{Lu}\p{Ll}+,? )(?=\p{Lu}\p{Ll}+[\s.!]*$)/u;
+  /^(?!(?:de|pour|fürs?|an|à|dass|wenn|si|p[ëe]r) )(?:\p{Ll}{2,}[ ,.!]+){1,2}(?=\p{Lu}\p{Ll}+[\s.!]*$)/u;
 /** "Pershendetje" also begins letters. */
 const GREETING = /^\s*p[ëe]rsh[ëe]ndetje[^\n.!?]*/iu;
 /** "Marie und Jonas Feldmann", "Franziska Ott & Paul Neumann" */
@@ -254,7 +264,10 @@ function signedBy(message: string): string | undefined {
   for (const [line, next] of pairs) {
     const closing = [...line.matchAll(CLOSING)].at(-1);
     if (!closing) continue;
-    const behind = line.slice(closing.index + closing[0].length).replace(MORE_THANKS, "");
+    const behind = line
+      .slice(closing.index + closing[0].length)
+      .replace(SENT_FROM, "")
+      .replace(MORE_THANKS, "");
     // "Gruss Jens Otto Am Hang 3"
     const [signed = ""] = (behind || next).split(street ?? "\n");
     const name = nameAt(SIGNED, signed);
@@ -299,7 +312,7 @@ function firstNameAt(end: string): string | undefined {
   return name && !isTalk(name) && isTown(name) ? name : undefined;
 }
 const FIRST_NAME = new RegExp(
-  `(?<!(?:inkl|exkl|ca|evtl|bzw|env|incl|Nr))[.!?]\\s+(\\p{Lu}\\p{Ll}{2,})(?: (?=${FROM_TOWN})\\p{Ll}+ \\p{L}+)?$`,
+  `(?<!(?:inkl|exkl|ca|evtl|bzw|env|incl|Nr))[.!?]\\s+(\\p{Lu}\\p{Ll}{2,})(?: (?=${FROM_TOWN})\\p{Ll}+ \\p{L}+|, ${CAPITAL})?$`,
   "u",
 );
 
@@ -336,12 +349,20 @@ const ENDED = new RegExp(
 
 const GERMAN = /(?<!\p{L})(?:gr[uü](?:ss|ß)e?|danke?|bitte|und|wir|ich)(?!\p{L})/iu;
 
+/** "Vorname: Peter", as the forms of web pages write it */
+const filled = (labels: string, message: string) =>
+  new RegExp(`^(?:${labels}) ?: *(${NAME})[ ]*$`, "mu").exec(message)?.[1];
+
 /** Who signed, rather than whom he writes about: "die Wohnung von Frau Maier". */
 function personIn(message: string): Person {
   const titled = [...message.matchAll(TITLED)].find(
     ({ index }) => !ADDRESSED.test(message.slice(Math.max(0, index - 20), index)),
   );
+  const [first, last] = ["Vorname|Prénom|Emri", "Name|Nachname|Nom|Mbiemri"].map((labels) =>
+    filled(labels, message),
+  );
   const said =
+    (joined(" ", first, last) || undefined) ??
     INTRODUCED.exec(message)?.[1] ??
     signedBy(message) ??
     titled?.[1] ??

@@ -31,6 +31,8 @@ const WORKS: readonly (readonly [said: RegExp, meant: string])[] = [
   [/^ni$/, "një"],
   [/^her$/, "herë"],
   [/^cop$/, "copë"],
+  [/^jav$/, "javë"],
+  [/^hymj/, "hyrj"],
   [/^(?:du|due|doja|doj?m[ei]?|doj?na|desha|deshem|dishem)$/, "dua"],
   [/^(?:duhn?a|dyhe[nt]|lype[nt]|vy(?:j?n|ene?)|nevojite[nt])$/, "duhet"],
   [/^pes$/, "pesë"],
@@ -50,7 +52,7 @@ const WORKS: readonly (readonly [said: RegExp, meant: string])[] = [
   [/^ly(?:e|n|ni|m|ej|en|h?e[nt]|jm|jme|jne|eni|ejme?)?$/, "lyer"],
   [/^boj(?:os|is)?(?:u|n|ni|m|ej|en|jm[ei]?|jne)$/, "ngjyros"],
   [/^hj?ek(?=j)/, "heq"],
-  [/^(?:hj?ek|hiq)(?:i|ni?|im|un?|en?|et)?$/, "hequr"],
+  [/^(?:hj?ek|heq|hiq)(?:i|ni?|i[mn]|imi|un?|en?|et)?$/, "hequr"],
   [/^nxj?err?(?=\p{L}*$)/u, "nxjerr"],
   [/^n(?:de)?rr(?=[ou])/, "ndërr"],
   [/^rreg(?=ll)/, "rregu"],
@@ -65,9 +67,12 @@ const WORKS: readonly (readonly [said: RegExp, meant: string])[] = [
 /** "N'oborr", "t'vjeter", "shpija jon", but "jon 4 dyer" */
 const BOUND: readonly (readonly [said: RegExp, meant: string])[] = [
   [/(?<!\p{L})n['’`´](?=\p{L})/giu, "në "],
-  [/(?<!\p{L})t['’`´](?=\p{L})/giu, "të "],
+  [/(?<!\p{L})t['’`´](?=\p{L}{2})/giu, "të "],
   [/(?<=(?<!\p{L})n[ëe] )muj(?!\p{L})/giu, "muaj"],
   [/(?<=(?<!\p{L})me [eiu] )tha(?!\p{L})/giu, "tharë"],
+  // "Tepihu me dal, laminat me hi", but not "para se me hi brenda"
+  [/(?<=(?<!se )(?<!\p{L})me )dal[eë]?(?!\p{L})/giu, "hequr"],
+  [/(?<=(?<!se )(?<!\p{L})me )h[iy](?!\p{L})/giu, "vendos"],
   // "I need", not "with"
   [/(?<!\p{L})m[eë] (?=duhe[tn]|nevoj)/giu, "na "],
   // "Me m'i montu"
