@@ -34,8 +34,10 @@ export function contact(message: string): Contact {
 /** The rest of the message; where an address stood, a line ends. */
 export function withoutAddress(message: string, { email, phone, street, city }: Contact): string {
   const all = [
-    ...[email, phone, street, ...phonesIn(message)],
-    ...[...addressesIn(message), ...addresseesIn(message)],
+    email,
+    phone,
+    street,
+    ...[phonesIn, addressesIn, addresseesIn].flatMap((found) => found(message)),
   ];
   const parts = [...new Set(all.filter((part) => part !== undefined))];
   if (parts.length === 0) return message;

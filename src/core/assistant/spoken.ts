@@ -53,13 +53,13 @@ const WORKS: readonly (readonly [said: RegExp, meant: string])[] = [
   [/^boj(?:os|is)?(?:u|n|ni|m|ej|en|jm[ei]?|jne)$/, "ngjyros"],
   [/^hj?ek(?=j)/, "heq"],
   [/^(?:hj?ek|heq|hiq)(?:i|ni?|i[mn]|imi|un?|en?|et)?$/, "hequr"],
-  [/^nxj?err?(?=\p{L}*$)/u, "nxjerr"],
+  [/^nxj?err?/, "nxjerr"],
   [/^n(?:de)?rr(?=[ou])/, "ndërr"],
   [/^rreg(?=ll)/, "rregu"],
   [/^(?:mjell|mbill)/, "mbjell"],
   [/^mledh/, "mbledh"],
   [/^dor[ei]?zojm?e?$/, "dorezojme"],
-  [/^l(?:e|ë)?shojm?e?$/, "leshojme"],
+  [/^le?shojm?e?$/, "leshojme"],
   // "Plafon i varun", but not "shtegun"
   [/(?<=^\p{L}{2,}[^aeioukgh])un$/u, "ur"],
 ];

@@ -3,6 +3,7 @@
 import { form, says, workOf } from "./lexicon.ts";
 import {
   carries,
+  isCleaning,
   isContextOf,
   isFacade,
   isMaking,
@@ -27,6 +28,7 @@ import {
   namesSide,
   namesSurface,
   naming,
+  painted,
   removes,
   scoreOf,
   serviceIn,
@@ -44,7 +46,9 @@ const lastVerb = (text: string) => words(meant(text)).findLast(isVerb) ?? "";
 /** "WC und Lavabo montieren": German has its verb at the end. */
 export function verbBehind(parts: readonly Part[], at: number): string | undefined {
   const isTiled = isSurface(parts[at]?.text ?? "");
-  for (const { text, joint } of parts.slice(at + 1)) {
+  for (const { text: written, joint } of parts.slice(at + 1)) {
+    // "Wände und Decke weiss"
+    const text = painted(written);
     // "2 Rauchmelder und alles weiss streichen"
     if (ALL.test(text) || isOldOne(text) || WISHING.test(text)) return undefined;
     const said = naming(text.replace(HOW, ""));
@@ -60,8 +64,8 @@ export function verbBehind(parts: readonly Part[], at: number): string | undefin
 const WISHING =
   /^\s*(?:po )?(?:m[öo]cht|woll|brauch|h[äa]tt|w[üu]rd|such|cherch|voudr|aimer|souhait|du[ae]|k[ëe]rko)\p{L}*\s/iu;
 
-/** "5 portes à peindre des deux côtés" */
-const HOW = /(?<= à \p{L}+(?:er|ir|re)) .*/u;
+/** "5 portes à peindre des deux côtés", "Decken streichen lassen" */
+const HOW = /(?<= à \p{L}+(?:er|ir|re)) .*|\slassen(?=[\s.]*$)/u;
 
 /** "Wände 20 m² fliesen", but not "Fliesen" */
 const TILING = /\sfliesen[\s.]*$/u;
@@ -84,6 +88,9 @@ export function lent({ text, joint }: Part, behind?: string, before?: string): s
   if (!verb || hasVerb(text) || says("task", text) || PARTICLE.test(verb)) return text;
   if (isRemoval(norm(verb)) && (says("new", text) || !isClose(joint))) return text;
   const more = withVerb(text, verb);
+  // "Fenster putzen und die Haustür": nobody wants a new one.
+  const isNew = /einbauen|montieren/.test(serviceIn(text)?.de ?? "");
+  if (isNew && isCleaning(verb) && isClose(joint)) return more;
   // "Können Sie mähen? Die Hecke auch."
   const service = serviceIn(more);
   const things = words(text).filter((word) => isThing(word) && !namesSurface(word));

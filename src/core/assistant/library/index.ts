@@ -390,6 +390,8 @@ const MEANT: readonly (readonly [said: RegExp, meant: string])[] = [
   [/(?<!\p{L})der[aeë]n? (?:(?:e|t[ëe]) )?ballkon\p{L}*/giu, "Balkontür"],
   // "Nuk punon shkarkimi i dushit": the drain, not the shower
   [/(?<!\p{L})shkarkim\p{L}* (?:[ie]|t[eë]) \p{L}{3,}/giu, "abfluss verstopft"],
+  // A car
+  [/(?<!\p{L})(?:vetur|makin|kerr)\p{L}* elektrik\p{L}*/giu, ""],
   // Rock wool
   [/lesh (?:guri|xhami)/giu, ""],
   // Keys are fetched, switches aren't.
