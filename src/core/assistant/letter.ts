@@ -56,6 +56,8 @@ const TIDYING: readonly (readonly [found: RegExp, by: string])[] = [
   // "Länge 4,5 m, Höhe 2,8 m"
   [new RegExp(`${LONG}(?:Höhe|hauteur|lartësia):? ${LENGTH}(?!\\p{L})`, "giu"), "$1 m lang, $2 m hoch"],
   [new RegExp(`${LONG}(?:Breite|Tiefe|largeur|gjerësia):? ${LENGTH}(?!\\p{L})`, "giu"), "$1 x $2 m"],
+  // "8 m Länge, 2 m Höhe", "8 m gjatsi 1.5 m lartsi"
+  [new RegExp(`${LENGTH} (?:Länge|longueur|gjat[ëe]?si),? (?:und |et |e?dhe )?${LENGTH} (?:Höhe|Breite|hauteur|largeur|(?:lart|gjer)[ëe]?si)(?!\\p{L})`, "giu"), "$1 x $2 m"],
   // "Les murs font environ 110 m²", "muret janë rreth 120 m2"
   [/(?<=(?:murs?|plafonds?|sols?|muret?|tavanet?|dyshemeja) )(?:font|fait|mesurent?|jan[ëe]?|[ëe]sht[ëe]) (?=(?:environ |env\.? |rreth |afro )?\d)/giu, ""],
   // "Laminat in folgenden Räumen:", "parquet dans les pièces suivantes :"

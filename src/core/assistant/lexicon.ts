@@ -58,11 +58,11 @@ const WORDS = {
   leading: [`=der, =die, =das, =den, =dem, =ein, =eine, =einen, =einem, =einer, =eines, =fur, =fuer, =um, =zu, =zum,
       =zur, =und`,
     "=la, =le, =les, =un, =une, =du, =des, =de, =et, =pour",
-    "=per, =nje, =i, =e, =u, =te, =dhe, =edhe"],
+    "=per, =nje, =here, =i, =e, =u, =te, =dhe, =edhe"],
   trailing: [`=von, =mit, =auf, =zu, =fur, =und, =lang, =gemacht, =konnen, =werden, =werde, =lassen, =ware, =sind,
       =brauchen, =brauchten, =brauche, =benotigen`,
     "=a, =de, =sur, =pour, =et, =disons, =voila, =merci, =svp, =s'il vous plait, =de long",
-    "=prej, =me, =rreth, =dhe, =ju lutem"],
+    "=prej, =me, =nga, =rreth, =dhe, =ju lutem"],
 
   // ---- Around figures and prices ----
   about: ["=ca., =circa, =zirka, =etwa, =so, =rund, =ungefahr, =ungefaehr, =schatzungsweise, =vielleicht, =oppe",
@@ -153,9 +153,9 @@ const WORDS = {
     "bardh"],
   /** It doesn't work as it should. */
   fault: [`spinnt, streikt, rostet, schief, verbogen, verzogen, morsch, regnet, lasst sich schwer, lasst sich nicht, geht schwer, lauft nach, lauft standig, lauft dauernd, undicht, tropf, defekt, kaputt, klemm, leck, locker, wackel, abgetret, gesprung, geriss, beschadig,
-      verstopf, schleift, quietsch, knarr`,
-    "rouill, effrit, fuit, =pleut, bloqu, =coule, =coulent, goutte, grinc, clignot, tordu, fissur, bouche, =casse, =cassee, =casses, =cassees, coinc",
-    "hyn uji, hy uji, pikon, pikoj, rrjedh, problem, shkeput"],
+      verstopf, schleift, quietsch, knarr, voller laub, voll laub, verdreckt`,
+    "rouill, effrit, fuit, =pleut, bloqu, =coule, =coulent, goutte, grinc, clignot, tordu, fissur, bouche, =casse, =cassee, =casses, =cassees, coinc, plein de, pleine de, pleins de, pleines de",
+    "hyn uji, hy uji, pikon, pikoj, rrjedh, problem, shkeput, =plot"],
   repair: ["repar, ausbesser, flick", "repar", "ripar, ndreq, rregull"],
   /** They leave open what is done, or only ask for it. */
   anyhow: [`=anbieten, =aufschreiben, =bringen, =kommen, =erreichen, =fehlen, =innen, =aussen, =oben, =unten, =hinten, =vorhanden,
@@ -309,7 +309,8 @@ export const TALK: ReadonlySet<string> = new Set(
     taglich, wochentlich, monatlich, semaine, semaines, janvier, fevrier, mars, avril, juin, juillet, aout, septembre,
     octobre, novembre, decembre, montags, seit, heute, jetzt, diese, diesen, dieser, dieses, zeitnah, kurzfristig, umgehend, moglichst,
     nachste, nachsten, winter, prochaine, prochain, demain, cette, rapidement, vite, maintenant, samedi, hiver, printemps, ete, automne, neser, sot, tash,
-    dimri, dimrit, pranvere, vjeshte, nese, mundesh, janar, shkurt, prill, maj, qershor, korrik, gusht, shtator, tetor, nentor, dhjetor`,
+    dimri, dimrit, pranvere, vjeshte, nese, mundesh, janar, shkurt, prill, maj, qershor, korrik, gusht, shtator, tetor, nentor, dhjetor,
+    janarit, shkurtit, marsit, prillit, majit, qershorit, korrikut, gushtit, shtatorit, tetorit, nentorit, dhjetorit`,
     // German
     `wir, ich, sie, ihr, ihnen, uns, mir, mich, dir, euch, man, es, das, jemanden, konnten, konntet, konnt, konnen, kann,
     kannst, mochte, mochten, wollte, wollten, will, wollen, wurde, wurden, werden, ware, waren, hatte, hatten, haben, habe,

@@ -309,6 +309,8 @@ export function bare(text: string): string {
     .replace(TRAILING, "")
     // "Schimmel im Bad Können Sie das entfernen"
     .replace(REQUEST, " ")
+    // "Alles streichen Es sind 3 Schlafzimmer"
+    .replace(/(?<=\p{L} )(?:Es sind|Das sind|Il y a|Jan[eë]?) (?:(?:das|die|der|nga) )?/gu, "")
     // "3 Türen ausgetauscht werden mit Zargen"
     .replace(/(?<=\p{L}t) werden?(?= )| (?:werden?|wird)(?= \p{L}+t$)/u, "")
     // "Treppe muss abgeschliffen"

@@ -169,8 +169,8 @@ export function painted(text: string): string {
   // Not "Weissputz"
   const isColoured =
     said.some((word) => isColour(word) && !namesService(word)) && said.some(namesSurface);
-  const verb = /\p{L}*(?:ve|et|it|at|in)(?: t[eë])? bardh/iu.test(text) ? "lyer" : "streichen";
-  return isColoured && !hasVerb(text) ? withVerb(text, verb) : text;
+  const verb = /\p{L}*(?:ve|et|it|at|in)(?: t[eë])? bardh/iu.test(text) ? "me lyer" : "streichen";
+  return isColoured && !hasVerb(text) ? `${text} ${verb}` : text;
 }
 
 /** A verb behind German words, before those of the others. */

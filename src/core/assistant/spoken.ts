@@ -73,12 +73,19 @@ const BOUND: readonly (readonly [said: RegExp, meant: string])[] = [
   // "Tepihu me dal, laminat me hi", but not "para se me hi brenda"
   [/(?<=(?<!se )(?<!\p{L})me )dal[eë]?(?!\p{L})/giu, "hequr"],
   [/(?<=(?<!se )(?<!\p{L})me )h[iy](?!\p{L})/giu, "vendos"],
+  // "Muret e plafonat", but not "muret e banjos"
+  [
+    /(?<=(?<!\p{L})(?:mur|plafon|tavan)\p{L}* )e(?= (?:mur|plafon|tavan|dyshem|dyer|dritar)(?!\p{L}*(?:it|ve|s)(?!\p{L})))/giu,
+    "dhe",
+  ],
+  // New soil, not "and new"
+  [/(?<!\p{L})dhe(?= (?:t[eë]|i) ri(?!\p{L}))/giu, "humus"],
   // "I need", not "with"
   [/(?<!\p{L})m[eë] (?=duhe[tn]|nevoj)/giu, "na "],
   // "Me m'i montu"
   [/(?<=(?<!\p{L})me )m['’`´](?=[iu](?!\p{L}))/giu, "m"],
   [/(?<!\p{L})izolim(?=\p{L}* (?:(?:t[eë]|i|e|n[eë]|p[eë]r) )*(?:dush|banj))/giu, "hidroizolim"],
-  [/(?<=\p{L}{3}[aentj] )jon(?!\p{L}| ?\d)/giu, "jonë"],
+  [/(?<=\p{L}{3}a )jon(?!\p{L}| ?\d)/giu, "jonë"],
 ];
 
 /** "Umsatz Jan" is German. */

@@ -84,7 +84,7 @@ const TAKING = [
 /** How often, how far, how old: it tells more of the work before, wherever that stands. */
 function takeDetail(_: Reading, { text, last, earlier }: Told): boolean {
   if (earlier && RAIN.test(text)) return true;
-  const isOfAny = isOften(text) || AGE.test(text) || FAR.test(text);
+  const isOfAny = isOften(text) || [AGE, FAR, THICK].some((it) => it.test(text));
   const work = isOfAny ? earlier : last;
   const isKnown = hasVerb(text) || hasFigure(text) || scoreOf(text) >= THING;
   const isItsPlace = AT.test(text) && !hasFigure(text) && !hasVerb(text);
@@ -100,6 +100,8 @@ const AGE =
   /^\s*(?:(?:er|sie|es|il|elle) )?(?:ist|sind|a|ont|[ëe]sht[ëe]|[ao]sht|ka) (?:\p{L}+ )?\d+ (?:jahre|ans|vje[tç])(?!\p{L})/iu;
 /** "Es regnet schon rein" */
 const RAIN = /^\s*(?:es regnet|der regen kommt|il pleut)(?: \p{L}+){0,2}[\s.]*$/iu;
+/** "Die Wand ist 20 cm dick" */
+const THICK = /(?<!\p{L})(?:ist|sind|est|fait|font|[ëe]sht[ëe]) (?:\p{L}+ )?\d+ ?cm(?!\p{L})/iu;
 /** "Le tableau est à 15 mètres" */
 const FAR =
   /(?<!\p{L})(?:est|se trouve) à \d+|\d ?m(?:eter)? (?:entfernt|weit weg)|\d ?m larg(?!\p{L})/iu;
@@ -176,10 +178,14 @@ function takeFigure(reading: Reading, { text, joint, last, next }: Told): boolea
     last.isSum = false;
     return true;
   }
-  const lacking = reading.works
+  const open = reading.works
     .slice(-NEAR)
     .filter((work) => !work.isThere || work === last)
-    .findLast((work) => !figure || lacks(work, figure, work === last));
+    .filter((work) => !figure || lacks(work, figure, work === last));
+  // "Rasen mähen und Hecke schneiden. Es sind 600 m²": of the lawn.
+  const [size] = figuresIn(figure ?? "");
+  const isOf = (work: Work) => size !== undefined && serviceIn(work.text)?.unit === size.unit;
+  const lacking = (last ? undefined : open.findLast(isOf)) ?? open.at(-1);
   if (lacking) {
     lacking.text += ` ${figure ?? text}`;
     lacking.isAsked ||= lacking === last;

@@ -346,6 +346,8 @@ const MEANT: readonly (readonly [said: RegExp, meant: string])[] = [
   [/(?<!ce )(?<!\p{L})n['’]est (?:pas|plus) (?:tr[èe]s |bien )?(?:droite?|[ée]tanche|stable|fixe|belle|beau|bonne?|plate?)(?!\p{L})/giu, "defekt"],
   // Albanian has one word for what broke and what is torn down: "mu ka prish bojleri", "nuk po punon".
   [/(?<!\p{L})(?:(?:m['’]?|na )u (?:ka )?|m[ae] ka |na (?:[ei] )?ka |(?:[ëe]sht[ëe]|[ao]sht) (?:e |i )?)(?:prish|thy)\p{L}*/giu, "defekt"],
+  // "Muri u rrzu", but not "muri duhet me u rrzu"
+  [/(?<!me )(?<!\p{L})u (?:ka )?(?:rr[eë]?zu|shemb|prish|thy|plas|liru|shk[eë]put|kalb)\p{L}*/giu, "defekt"],
   [/(?<!\p{L})(?:s['’]|nuk )(?:po )?(?:pun|mbyll|mbush|hap|nxeh|ndez|ngroh|ngri|zbre)\p{L}*/giu, "defekt"],
   // "Eine Dusche statt der Wanne", "Küche streichen ohne Decke"
   [/(?<!\p{L})(?:ohne|sans|statt|anstatt|anstelle|au lieu|n[ëe] vend) (?:(?:der|des|die|de|d['’]une?|la|du|t[ëe]) ?)*\p{L}{3,}/giu, ""],
@@ -390,6 +392,8 @@ const MEANT: readonly (readonly [said: RegExp, meant: string])[] = [
   [/(?<!\p{L})der[aeë]n? (?:(?:e|t[ëe]) )?ballkon\p{L}*/giu, "Balkontür"],
   // "Nuk punon shkarkimi i dushit": the drain, not the shower
   [/(?<!\p{L})shkarkim\p{L}* (?:[ie]|t[eë]) \p{L}{3,}/giu, "abfluss verstopft"],
+  [/(?<!\p{L})hap\p{L}* (?:nj[eë] )?der\p{L}* n[eë] mur\p{L}*/giu, "Mauerdurchbruch"],
+  [/(?<!\p{L})tabel\p{L}* (?:e )?(?:reklam|emr|inform)\p{L}*/giu, "reklame"],
   // A car
   [/(?<!\p{L})(?:vetur|makin|kerr)\p{L}* elektrik\p{L}*/giu, ""],
   // Rock wool
@@ -414,10 +418,10 @@ const MEANT: readonly (readonly [said: RegExp, meant: string])[] = [
   // Who writes this in French is a property manager.
   [/(?:notre|votre|la|une|cette) r[ée]gie(?!\p{L})|r[ée]gie (?:du|de|des)(?!\p{L})/giu, " "],
   // "Rasen, 14 x pro Jahr"
-  [/(?:rasen|gazon|pelouse|bar[ie]n?).*(?:(?:pro|im|par|n[ëe]) (?:jahr|monat|woche|an|mois|semaine|vit|muaj|jav[ëe])|w[öo]chentlich|alle \d+ (?:wochen|tage))/giu, "$& mähen"],
+  [/(?:rasen|gazon|pelouse|bar[ie]n?).*(?:(?:pro|im|par|n[ëe]) (?:jahr|monat|woche|an|mois|semaine|vit|muaj|jav[ëe])|w[öo]chentlich|alle \d+ (?:wochen|tage)|[cç]do (?:\p{L}+ )?(?:jav|muaj|dit)\p{L}*)/giu, "$& mähen"],
   // Albanian has one word for fence and hedge.
   [/gardh\p{L}* (?:i|e|t[ëe]) gj(?:elb|all)\p{L}*/giu, "hecke"],
-  [/(?<!\p{L})(?:prer?j?\p{L}*|krasit\p{L}*|shkurt\p{L}*) (?:e )?gardh\p{L}*/giu, "$& hecke"],
+  [/(?<!\p{L})(?:prer?j?\p{L}*|krasit\p{L}*|shkurt\p{L}*) (?:e )?gardh\p{L}*|gardh\p{L}* .*me (?:[eiu] )+(?:pre|krasit|shkurt)\p{L}*/giu, "$& hecke"],
   [/(?<!\p{L})neue[nr]? wand(?!\p{L})/giu, "$& trennwand"],
 ];
 
