@@ -89,7 +89,11 @@ const isAddress = (text: string, sender: Contact) =>
   text.trim().length < 2 ||
   text.includes("@") ||
   // "Pierre et Julie Maret" asks for no stone, and "Hausverwaltung Brandt" for no house.
-  words(text.replace(TITLE, "")).every((word) => namesIn(sender).includes(word));
+  words(text.replace(TITLE, "").replace(FROM, " ")).every((word) =>
+    // "Prej Winterthurit"
+    namesIn(sender).some((name) => name === word || (name.length > 4 && word.startsWith(name))),
+  );
+const FROM = /\s(?:aus|nga|prej|de)\s/giu;
 const namesIn = ({ company, firstName, lastName, city }: Contact) =>
   words(joined(" ", company, firstName, lastName, city));
 /** "Je m'appelle Luc", "Familie Berisha" */

@@ -205,7 +205,7 @@ const INTRODUCED = new RegExp(
     (?<=^|\\n|, )[Kk]ontakt:?`)}[ ]+(?=${CAPITAL})|${oneOf(`
     [Cc]['’]est, [Ii]ci, [Jj]am`)}[ ]+(?=${CAPITAL}(?:[,.]|[ ]du[ ]))|${oneOf(`
     [Hh]ier(?: ist)?(?: der| die)?, [Ii]ch bin(?: der| die)?, [Jj]e suis, [Cc]['’]est, [Ii]ci, [Uu]n[ëe] jam, [Jj]am,
-    [Kk][ëe]tu(?: [ëeoa]sht[ëe]?)?`)}[ ]+(?=${CAPITAL}[ ](?:\\p{Lu}|aus|nga)))(${CAPITAL}(?:[ ]${CAPITAL}){0,2})`,
+    [Kk][ëe]tu(?: [ëeoa]sht[ëe]?)?`)}[ ]+(?=${CAPITAL}[ ](?:\\p{Lu}|aus|nga|prej)))(${CAPITAL}(?:[ ]${CAPITAL}){0,2})`,
   "u",
 );
 /** For whom somebody writes: "sie heisst Erika Weber" */
@@ -350,27 +350,25 @@ const ENDED = new RegExp(
 const GERMAN = /(?<!\p{L})(?:gr[uü](?:ss|ß)e?|danke?|bitte|und|wir|ich)(?!\p{L})/iu;
 
 /** "Vorname: Peter", as the forms of web pages write it */
-const filled = (labels: string, message: string) =>
-  new RegExp(`^(?:${labels}) ?: *(${NAME})[ ]*$`, "mu").exec(message)?.[1];
+const FILLED = ["Vorname|Prénom|Emri", "Name|Nachname|Nom|Mbiemri"].map(
+  (labels) => new RegExp(`^(?:${labels}) ?: *(${NAME})[ ]*$`, "mu"),
+);
 
 /** Who signed, rather than whom he writes about: "die Wohnung von Frau Maier". */
 function personIn(message: string): Person {
   const titled = [...message.matchAll(TITLED)].find(
     ({ index }) => !ADDRESSED.test(message.slice(Math.max(0, index - 20), index)),
   );
-  const [first, last] = ["Vorname|Prénom|Emri", "Name|Nachname|Nom|Mbiemri"].map((labels) =>
-    filled(labels, message),
-  );
+  const filled = joined(" ", ...FILLED.map((field) => field.exec(message)?.[1]));
   const said =
-    (joined(" ", first, last) || undefined) ??
+    (filled || undefined) ??
     INTRODUCED.exec(message)?.[1] ??
     signedBy(message) ??
     titled?.[1] ??
     CALLED.exec(message)?.[1] ??
     nameAt(FROM, message);
   if (!said) return {};
-  const [, title = "", name = said] = WITH_TITLE.exec(said) ?? [];
-  const plain = name.replace(new RegExp(`^${DEGREES}`, "u"), "");
+  const [, title = "", plain = ""] = PARTS.exec(said) ?? [];
   // In a German letter it is the beginning of a first name.
   if (title === "M." && GERMAN.test(message)) return { salutation: "", ...namesOf(`M. ${plain}`) };
   // "C'est monsieur Rochat de Morges"
@@ -378,7 +376,7 @@ function personIn(message: string): Person {
   const salutation = SALUTATIONS[capital(title)] ?? "";
   return { salutation, ...namesOf(isSpoken ? plain.replace(/ de .*/, "") : plain) };
 }
-const WITH_TITLE = new RegExp(`^(${TITLES})[ ]+(.+)$`, "u");
+const PARTS = new RegExp(`^(?:(${TITLES})[ ]+)?${DEGREES}(.+)$`, "u");
 
 /** Also "Vincent Le Goff" */
 const LAST_NAME = new RegExp(
