@@ -6,6 +6,8 @@ export interface Answer {
   /** An article of the help. */
   text?: string;
   rows?: readonly AnswerRow[];
+  /** How many there are besides the rows; `more` leads to them. */
+  unseen?: number;
   /** What was counted, and what can't be known. */
   note?: string;
   more?: Way;

@@ -9,7 +9,7 @@ import type { Answer, AnswerRow, Way } from "./answer.ts";
 import { fromMessage } from "./message/index.tsx";
 import { makeWay } from "./talk.ts";
 
-export function AnswerView({ say, text, rows = [], note, more, also }: Answer) {
+export function AnswerView({ say, text, rows = [], unseen = 0, note, more, also }: Answer) {
   return (
     <>
       <div class="answer">
@@ -22,6 +22,14 @@ export function AnswerView({ say, text, rows = [], note, more, also }: Answer) {
                 <Row {...row} />
               </li>
             ))}
+            {unseen > 0 && (
+              <li>
+                <Row
+                  t={t("… und {n} weitere", { n: unseen })}
+                  href={more && "href" in more ? more.href : undefined}
+                />
+              </li>
+            )}
           </ul>
         )}
         {note && <p class="hint">{note}</p>}

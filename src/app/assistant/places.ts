@@ -153,6 +153,10 @@ const ORDERS =
 const REMINDS =
   /^\W*(?:bitte )?(?:schreibe?|schicke?|sende?|mache?|[eé]cris|envoie|fais|d[eë]rgo|shkruaj|b[eë]j)(?!\p{L}).* (?:mahnung|zahlungserinnerung|rappel|relance|kujtes[eë]|v[eë]rejtje)(?!\p{L})/iu;
 
+/** "Urlaub eintragen", "saisir des congés" */
+const ENTRY =
+  /^\W*(?:(?:\p{L}+\s){1,2}(?:eintragen|erfassen|eingeben|melden)|(?:saisir|noter|enregistrer|inscrire|me (?:sh[eë]nu|regjistru))\s.{3,20})[.!]*$/iu;
+
 /** "Wie kommt das Logo auf die Rechnung?" */
 const ON_PAPER =
   /(?<!\p{L})(?:auf|aufs|in|unter|sur|dans|n[eë]) (?:\p{L}+ )?(?:rechnung|angebot|offerte|dokument|brief|facture|devis|offre|document|fatur|ofert)/iu;
@@ -192,7 +196,7 @@ export function placeOf(text: string, found: Found): Answer | null {
   const isIn = ({ words }: Place) => matchesAny(read, words);
   const titleIn = (list: Titled) => list.find(([, words]) => matchesAny(read, words))?.[0];
   const asksWhere = ASKS_WHERE.test(text);
-  const enters = (asksWhere && matchesAny(read, ENTERS)) || ORDERS.test(text);
+  const enters = (asksWhere && matchesAny(read, ENTERS)) || ORDERS.test(text) || ENTRY.test(text);
   const changes = matchesAny(read, CHANGES);
   // "Wo finde ich die Steuernummer von Kiefer?"
   const isOurs = !Object.values(found).some(Boolean);

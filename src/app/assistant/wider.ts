@@ -39,7 +39,11 @@ export function orWider(
   for (const step of STEPS) {
     const all = reply({ ...asked, period: null, dropped: { period, ...step } });
     const say = `${answer.say} ${t("Insgesamt: {a}", { a: all.say })}`;
-    if (all.rows?.length) return { ...all, say, rows: all.rows.slice(0, SHOWN) };
+    const { rows = [], unseen = 0 } = all;
+    if (rows.length > 0) {
+      const { length } = rows.slice(SHOWN);
+      return { ...all, say, rows: rows.slice(0, SHOWN), unseen: unseen + length };
+    }
   }
   return answer;
 }

@@ -197,6 +197,8 @@ const MANNERS = {
   sent: stems(`
     verschickt, geschickt, gesendet, versendet, geschrieben, =raus, =bekommen, erhalten, =envoye, =envoyee, =envoyes,
     =envoyees, =recu, =recue, =recus, =parti, =partie, =parties, =dergu, derguar, kemi bo, kemi bere, ka marr, kane marr, e marr, te marr`),
+  /** "Was haben wir ihm angeboten?" */
+  offered: stems("angeboten, =propose, =proposes, =ofru, =ofruar"),
   reminded: stems(`
     gemahnt, an die zahlung erinnert, ete relance, avons relance, =on a relance, =jai relance, =ai relance, =on a relances, =avons relances, =a t on relance, =a t on relances,
     =relancee, =relancees, kemi paralajmeru`),
@@ -235,7 +237,7 @@ const MANNERS = {
   /** "Wie viel haben wir im Januar gemacht?" */
   made: stems("=gemacht, =fait, =bere, =bo, =bone"),
   which: stems(
-    "=welches, =welcher, =quel, =quelle, =cili, =cila, =welche, =quels, =quelles, =cilat, =cilet",
+    "=welches, =welcher, =quel, =quelle, =cili, =cila, =welche, =quels, =quelles, =cilat, =cilet, =cilen, =cilin",
   ),
   /** Dates of a person, not of his days. */
   personal: stems(`
@@ -421,7 +423,8 @@ const MANNERS = {
     =quelquun`),
   people: stems(`
     =team, =ekipi, =equipe, =leute, =manner, jungs, djem, de monde, =gars, =mann, =veta, =personnes,
-    mitarbeiter, puntor, punetore, employes, ouvrier, salarie, angestellte, beschaftigte`),
+    wie viele sind wir, wieviele sind wir, combien sommes nous, nous sommes combien, on est combien, combien on est,
+    combien est on, sa jemi, sa vete jemi, mitarbeiter, puntor, punetore, employes, ouvrier, salarie, angestellte, beschaftigte`),
   /** "Fahren wir morgen nach Kehl?" */
   goes: stems("fahren, =fahrt, =gehen, on va a, on va au, on va sur, allons, shkojm, shkoj"),
   /** "Wer ist am Montag nicht da?" */

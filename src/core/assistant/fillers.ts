@@ -31,7 +31,7 @@ export const FILLERS = stems(`
   =leurs, lista, liste, listo, lutem, machst, macht, madame, madh, =mais, malgre, manche, manchmal, marr, marten,
   =matin, mbesin, mbyll, medh, =mehr, mehrere, meinen, meint, meistens, meldung, =meme, =memes, mengjes, merci,
   merkur, =merr, mesatar, =mets, mettre, =mich, =midi, mije, mille, =mire, miredit, mirem, mirepo, mittlerweile,
-  mochte, moin, moment, monat, monsieur, =mora, =mori, muaj, mundem, mundeni, mundesh, mundet, mussten, =nach,
+  mochte, moin, moment, monat, monsieur, =mora, =mori, muaj, mundem, mundeni, mundesh, mundet, musst, =nach,
   nachfrag, nachher, nachmittag, nachschauen, nachtrag, najfar, najsen, naturlich, ndersa, ndonj, ndoshta, nenn,
   nenshkru, =netto, =neuer, neulich, nevoj, ngelet, nget, niemals, nimmt, =nise, =nisem, =nisim, niveau,
   =njeh, =njoh, nombre, nummer, =nur, obwohl, ofene, =okay, =osht, pagume, parapam, parce, parfois, =parti, =parties, =partir,

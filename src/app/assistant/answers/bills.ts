@@ -15,7 +15,7 @@ import { t, tn, tWord, tWordOf, withColon } from "../../base/i18n.ts";
 import { firm } from "../../base/state.ts";
 import type { Answer } from "../answer.ts";
 import { suppliersFor } from "../suppliers.ts";
-import { type Asked, isPast, plabel, seenIn, thisMonth, thisYear, within } from "./common.ts";
+import { type Asked, isPast, listed, plabel, seenIn, thisMonth, thisYear, within } from "./common.ts";
 
 const SHOWN = 10;
 /** Of a supplier to whom nothing is owed. */
@@ -58,7 +58,11 @@ function answerTo(asked: Asked): Answer {
     // What he still gets was spent, too.
     const [done, due] = [paid(own, span, asked), open.length > 0 ? owed(open, asked) : null];
     return due
-      ? { say: `${done.say} ${due.say}`, rows: [...(done.rows ?? []), ...(due.rows ?? [])] }
+      ? {
+          say: `${done.say} ${due.say}`,
+          rows: [...(done.rows ?? []), ...(due.rows ?? [])],
+          unseen: (done.unseen ?? 0) + (due.unseen ?? 0),
+        }
       : done;
   }
   if (!period && asked.dropped && asksForPaid && ever) return paid(own, ever, asked);
@@ -97,7 +101,7 @@ function unchecked(): Answer {
   const many = "{n} Eingangsrechnungen zu prüfen oder zu verbuchen";
   return {
     say: withColon(tn(bills.length, one, many)),
-    rows: bills.slice(0, SHOWN).map((bill) => ({
+    ...listed(bills, SHOWN, (bill) => ({
       t: joined(" ", bill.supplier, bill.number),
       v: amountOf(bill, bill.gross),
       sub: tWord(bill.review ? PAY.pruefung.label : BOOK[bookState(bill)].label),
@@ -140,7 +144,7 @@ function owed(open: readonly Bill[], asked: Asked): Answer {
       );
   return {
     say: say + whose(asked),
-    rows: open.slice(0, SHOWN).map((bill) => ({
+    ...listed(open, SHOWN, (bill) => ({
       t: nameOf(bill, asked),
       v: amountOf(bill, totalsOf(bill).open),
       sub: joined(
@@ -196,7 +200,7 @@ function paid(own: readonly Bill[], period: Period, asked: Asked): Answer {
   const many = "Bezahlt {p}: {n} Zahlungen, zusammen {s}.";
   return {
     say: tn(payments.length, one, many, { p, s }) + of,
-    rows: payments.slice(0, SHOWN).map(({ bill, amount, date }) => ({
+    ...listed(payments, SHOWN, ({ bill, amount, date }) => ({
       t: nameOf(bill, asked),
       v: amountOf(bill, amount),
       sub: joined(" · ", kindOf(bill), fmtDate(date)),

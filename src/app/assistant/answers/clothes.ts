@@ -112,5 +112,5 @@ function sizesOf(emp: Asked["found"]["emp"]): AnswerRow[] {
   return [
     { t: t("Kleidergrösse"), v: sizes?.clothes },
     { t: t("Schuhgrösse"), v: sizes?.shoes },
-  ].flatMap(({ t, v }) => (v ? { t, v } : []));
+  ].flatMap(({ t, v }) => (v ? { t, v, href: `#/mitarbeiter/${emp}` } : []));
 }

@@ -16,7 +16,7 @@ import { type Employee, empName } from "../../../core/staff/employee.ts";
 import { type TextKey, t, tn } from "../../base/i18n.ts";
 import { canView, type ViewName } from "../../base/roles.ts";
 import { firm } from "../../base/state.ts";
-import type { Answer } from "../answer.ts";
+import type { Answer, AnswerRow } from "../answer.ts";
 import { namesOf } from "../found.ts";
 
 export interface Asked {
@@ -157,6 +157,16 @@ export function limited(asked: Asked) {
       return isLeast ? value > bound : value < bound;
     },
   };
+}
+
+/** The first ones as rows, and how many it leaves out: one more takes no more room than to say so. */
+export function listed<One>(
+  all: readonly One[],
+  most: number,
+  rowOf: (one: One) => AnswerRow,
+): Required<Pick<Answer, "rows" | "unseen">> {
+  const shown = all.length === most + 1 ? all : all.slice(0, most);
+  return { rows: shown.map(rowOf), unseen: all.length - shown.length };
 }
 
 /** " (Name)" behind what is told of one customer, site or employee only. */

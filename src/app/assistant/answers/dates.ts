@@ -14,12 +14,14 @@ import { t, tn, tWord } from "../../base/i18n.ts";
 import { canView } from "../../base/roles.ts";
 import { firm } from "../../base/state.ts";
 import type { Answer } from "../answer.ts";
-import { type Asked, customerOf, plabel, seenIn, siteName, whose } from "./common.ts";
+import { type Asked, customerOf, listed, plabel, seenIn, siteName, whose } from "./common.ts";
 import { deadlineCalled } from "./deadlines.ts";
 import { subIn } from "./records.ts";
 import { site, sitesActive } from "./sites.ts";
 
 const SHOWN = 10;
+/** Whoever asks for a week sees all that is no daily work. */
+const MOST = 30;
 const A_YEAR = 365;
 
 export const calendar = seenIn(["calendar"], (asked) => {
@@ -61,9 +63,12 @@ export const calendar = seenIn(["calendar"], (asked) => {
   if (events.length === 0 && isVisit && hasSites) return at ? site(asked) : sitesActive(asked);
   if (events.length === 0)
     return { say: t("Keine Termine {p}.", { p }) + whose(asked.found), more };
+  // The daily work on sites would hide them.
+  const apart = events.filter(({ kind }) => kind !== "einsatz");
+  const shown = events.length > SHOWN + 1 ? [...new Set([...apart, ...events])] : events;
   return {
     say: tn(events.length, "{n} Termin {p}:", "{n} Termine {p}:", { p: p + whose(asked.found) }),
-    rows: events.slice(0, SHOWN).map((event) => ({
+    ...listed(shown, Math.max(SHOWN, Math.min(apart.length, MOST)), (event) => ({
       t: event.title || t("Termin"),
       v: timeOf(event),
       sub: joined(

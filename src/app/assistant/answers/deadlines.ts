@@ -15,7 +15,7 @@ import { firm } from "../../base/state.ts";
 import { collect } from "../../fleet/deadlines/gather.ts";
 import type { Answer } from "../answer.ts";
 import { without } from "../heeded.ts";
-import { type Asked, plabel, seenIn, siteName, within } from "./common.ts";
+import { type Asked, listed, plabel, seenIn, siteName, within } from "./common.ts";
 import { isVehicle, vehicleIn } from "./fleet.ts";
 
 /** What is told of one. */
@@ -137,7 +137,7 @@ export function tell(due: readonly Due[], n = ""): Answer {
     say: due.every(({ date }) => isSoon(date))
       ? tn(due.length, one, many)
       : tn(due.length, "{n} Frist:", "{n} Fristen, nach Datum:"),
-    rows: due.slice(0, SHOWN).map(({ title, sub, date, href }) => ({
+    ...listed(due, SHOWN, ({ title, sub, date, href }) => ({
       ...{ t: title, v: fmtDate(date), sub, href, bad: date < todayISO() },
     })),
     more: { label: t("Fristen"), href: "#/fristen" },

@@ -25,6 +25,7 @@ import {
   isPast,
   lastYear,
   limited,
+  listed,
   netOf,
   plabel,
   seenIn,
@@ -85,7 +86,7 @@ export const openInvoices = seenIn(["list"], (asked) => {
       ? t("{c} hat keine offenen Rechnungen.", { c })
       : t("Keine offenen Rechnungen.");
     // Who asks whether somebody has paid sees what he has paid.
-    const rows = cust ? paymentRows(paymentsOf(asked).slice(0, PAID_SHOWN)) : [];
+    const rows = cust ? paymentRows(paymentsOf(asked), PAID_SHOWN).rows : [];
     const paid = rows.map((row) => ({ ...row, sub: joined(" ", t("Bezahlt"), row.sub) }));
     return { say: none + (p && ` (${p})`), rows: paid, more: ALL() };
   }
@@ -121,7 +122,7 @@ function reminders(asked: Asked): Answer {
       t("Mahnungen und Zahlungserinnerungen: {n}", { n: sent.length }) +
       whose({ cust: found.cust }) +
       p,
-    rows: sent.slice(0, SHOWN).map(({ doc, sums, level, date }) => ({
+    ...listed(sent, SHOWN, ({ doc, sums, level, date }) => ({
       t: docLabel(doc),
       v: fmtMoney(sums.gross, doc.land),
       sub: joined(" ", t(LEVELS[level].name), fmtDate(date)),
@@ -165,12 +166,12 @@ function owed(say: string, invoices: readonly Surveyed[], { today, text }: Asked
   const ageOf = ({ date, dueDate }: Doc) => (has(text, "overdue") && dueDate) || date;
   return {
     say,
-    rows: invoices
-      .toSorted((a, b) =>
+    ...listed(
+      invoices.toSorted((a, b) =>
         isByAge ? compare(ageOf(a.doc), ageOf(b.doc)) : b.sums.open - a.sums.open,
-      )
-      .slice(0, SHOWN)
-      .map(({ doc, sums, status }) => {
+      ),
+      SHOWN,
+      ({ doc, sums, status }) => {
         const late = status === "ueberfaellig";
         const days = daysBetween(doc.dueDate ?? today, today);
         return {
@@ -186,7 +187,8 @@ function owed(say: string, invoices: readonly Surveyed[], { today, text }: Asked
           href: `#/dokument/${doc.id}`,
           bad: late,
         };
-      }),
+      },
+    ),
     more: ALL(),
   };
 }
@@ -324,7 +326,7 @@ export const taxes = seenIn(["list"], (asked) => {
     say: isBoth
       ? `${revenue({ ...asked, period }).say} ${say} ${t("{s} brutto", { s: fmtMoney(gross) })}.`
       : say,
-    rows: charged.slice(0, SHOWN).map(({ doc, sums }) => ({
+    ...listed(charged, SHOWN, ({ doc, sums }) => ({
       t: docLabel(doc),
       v: fmtMoney(sums.vat, doc.land),
       sub: joined(" · ", fmtDate(doc.date), t("{s} netto", { s: fmtMoney(sums.net, doc.land) })),
@@ -365,7 +367,7 @@ export const invoices = seenIn(["list"], (asked) => {
     .slice(0, isNewest ? 1 : undefined);
   // Revenue is told without taxes.
   const isRevenue = period && !w && !isDraft;
-  const rows = meant.slice(0, SHOWN).map(({ doc, sums, status }) => ({
+  const { rows, unseen } = listed(meant, SHOWN, ({ doc, sums, status }) => ({
     t: docLabel(doc),
     v: isRevenue ? netOf(doc, sums) : fmtMoney(sums.gross, doc.land),
     sub: joined(
@@ -378,7 +380,7 @@ export const invoices = seenIn(["list"], (asked) => {
     href: `#/dokument/${doc.id}`,
     bad: status === "ueberfaellig",
   }));
-  if (isRevenue) return { ...revenue(asked), rows, more: ALL() };
+  if (isRevenue) return { ...revenue(asked), rows, unseen, more: ALL() };
   const own = meant.filter(({ doc }) => region.hasSameMoney(doc));
   const s = fmtMoney(cents(own.reduce((sum, { sums }) => sum + sums.gross, 0)));
   const o = fmtMoney(isDraft ? cents(0) : sumOf(meant, "open"));
@@ -398,7 +400,7 @@ export const invoices = seenIn(["list"], (asked) => {
   const one = "{n} Rechnung über {s}, davon offen: {o}.";
   const many = "{n} Rechnungen über {s}, davon offen: {o}.";
   const say = tn(meant.length, one, many, { s, o }) + whose({ cust: found.cust });
-  return { say: say + (p && ` (${p})`), rows: [...waiting, ...rows], more: ALL() };
+  return { say: say + (p && ` (${p})`), rows: [...waiting, ...rows], unseen, more: ALL() };
 });
 
 /** Sites in work that are called so and have no invoice yet. */
@@ -452,7 +454,7 @@ export const payments = seenIn(["list"], (asked) => {
   const many = "Zahlungseingang {p}: {n} Zahlungen, zusammen {s}.";
   return {
     say: tn(paid.length, one, many, { p, s }) + whose({ cust: asked.found.cust }),
-    rows: paymentRows(paid.slice(0, SHOWN)),
+    ...paymentRows(paid, SHOWN),
     more: ALL(),
   };
 });
@@ -463,8 +465,8 @@ const paymentsOf = (asked: Asked) =>
     .flatMap(({ doc, sums: { open } }) => doc.payments.map((payment) => ({ doc, open, payment })))
     .sort((a, b) => compare(b.payment.date, a.payment.date));
 
-const paymentRows = (paid: ReturnType<typeof paymentsOf>) =>
-  paid.map(({ doc, payment }) => ({
+const paymentRows = (paid: ReturnType<typeof paymentsOf>, most: number) =>
+  listed(paid, most, ({ doc, payment }) => ({
     t: docLabel(doc),
     v: fmtMoney(payment.amount, doc.land),
     sub: fmtDate(payment.date),

@@ -22,6 +22,7 @@ import {
   isPast,
   lastYear,
   limited,
+  listed,
   netOf,
   opening,
   plabel,
@@ -33,6 +34,8 @@ import {
 } from "./common.ts";
 
 const SHOWN = 8;
+
+const ALL = () => ({ label: t("Alle Angebote"), href: "#/angebote" });
 
 const isMeant = (doc: Doc, { found: { cust } }: Asked) => !cust || doc.customerId === cust;
 
@@ -65,8 +68,8 @@ function offersOf(asked: Asked, wanted?: DocStatus, isAny = asked.dropped !== un
   return {
     // Of all there is nothing to say before the colon.
     say: tn(offers.length, one, many, { p, s }).replace(/^\s*:\s*/, ""),
-    rows: fates(offers, today),
-    more: { label: t("Alle Angebote"), href: "#/angebote" },
+    ...fates(offers, today),
+    more: ALL(),
   };
 }
 
@@ -87,7 +90,7 @@ function written(asked: Asked, withDrafts = false) {
 
 /** What became of them. */
 const fates = (offers: ReturnType<typeof written>, today: ISODate) =>
-  offers.slice(0, SHOWN).map(({ doc, sums }) => ({
+  listed(offers, SHOWN, ({ doc, sums }) => ({
     t: docLabel(doc),
     v: netOf(doc, sums),
     sub: joined(
@@ -102,9 +105,23 @@ const fates = (offers: ReturnType<typeof written>, today: ISODate) =>
 const asksForEnd = (text: string) =>
   has(text, "deadline") || (has(text, "runs") && has(text, "off"));
 
+/** "Welche Angebote haben wir Faller geschickt?" asks for all of them, whatever became of them. */
+function asksForGiven({ text }: Asked): boolean {
+  const isGiven = (["sent", "made", "offered"] as const).some((one) => has(text, one));
+  const isOther = (["open", "not", "waiting", "still"] as const).some((one) => has(text, one));
+  return isGiven && !isOther && !asksForEnd(text);
+}
+
 export const offersOpen = seenIn(["list"], (asked) => {
   if (asked.dropped?.state) return offersOf(asked);
   const state = stateIn(asked.text);
+  if (!state && !asked.dropped && asksForGiven(asked)) {
+    const isNamed = asked.found.cust || workIn(asked, "angebot").w;
+    const period = asked.period ?? (isNamed ? null : thisYear(asked.today));
+    // "Haben wir ihm das Angebot schon geschickt?" is answered by a draft, too.
+    const isSent = (["which", "what", "count"] as const).some((one) => has(asked.text, one));
+    return offersOf({ ...asked, period }, undefined, !isSent);
+  }
   const isListed = state === "entwurf" || state === "abgelaufen";
   const isWritten = asked.period ?? asked.dropped;
   // "Welche von diesem Monat sind noch nicht angenommen?"
@@ -129,18 +146,22 @@ export const offersOpen = seenIn(["list"], (asked) => {
   const who = whose({ cust: found.cust });
   if (offers.length === 0) {
     const isNamed = found.cust || work.w;
-    const rows = isNamed && !has(text, "open") && !period ? fates(written(asked, true), today) : [];
-    return { say: t("Keine offenen Angebote.") + who + (p && ` (${p})`), rows };
+    const isTold = isNamed && !has(text, "open") && !period;
+    return {
+      say: t("Keine offenen Angebote.") + who + (p && ` (${p})`),
+      ...fates(isTold ? written(asked, true) : [], today),
+      more: ALL(),
+    };
   }
   const s = fmtMoney(sumOf(offers, "net"));
   const one = "{n} offenes Angebot über {s} netto.";
   const many = "{n} offene Angebote über {s} netto.";
   return {
     say: tn(offers.length, one, many, { s }) + who + (p && ` (${p})`),
-    rows: offers
-      .toSorted((a, b) => compare(b.doc.date, a.doc.date))
-      .slice(0, SHOWN)
-      .map(({ doc, sums }) => ({
+    ...listed(
+      offers.toSorted((a, b) => compare(b.doc.date, a.doc.date)),
+      SHOWN,
+      ({ doc, sums }) => ({
         t: docLabel(doc),
         v: netOf(doc, sums),
         sub: joined(
@@ -149,8 +170,9 @@ export const offersOpen = seenIn(["list"], (asked) => {
           grossOf(doc, sums),
         ),
         href: `#/dokument/${doc.id}`,
-      })),
-    more: { label: t("Alle Angebote"), href: "#/angebote" },
+      }),
+    ),
+    more: ALL(),
   };
 });
 
@@ -167,6 +189,16 @@ export const offersWaiting = seenIn(["list"], (asked) => {
   const others = (open.rows ?? []).filter(
     ({ href }) => !offers.some(({ doc }) => href?.endsWith(doc.id)),
   );
+  const waiting = listed(offers, SHOWN, ({ doc, days }) => ({
+    t: docLabel(doc),
+    v: netOf(doc, totalsOf(doc)),
+    sub: joined(
+      " · ",
+      tn(days, "seit {n} Tag ohne Antwort", "seit {n} Tagen ohne Antwort"),
+      grossOf(doc, totalsOf(doc)),
+    ),
+    href: `#/dokument/${doc.id}`,
+  }));
   const one = "{n} Angebot wartet seit 14 Tagen oder länger auf Antwort.";
   const many = "{n} Angebote warten seit 14 Tagen oder länger auf Antwort.";
   return {
@@ -175,19 +207,8 @@ export const offersWaiting = seenIn(["list"], (asked) => {
       tn(offers.length, one, many) + (work.w && ` (${work.w})`),
       others.length > 0 ? t("Insgesamt: {a}", { a: open.say }) : "",
     ),
-    rows: [
-      ...offers.slice(0, SHOWN).map(({ doc, days }) => ({
-        t: docLabel(doc),
-        v: netOf(doc, totalsOf(doc)),
-        sub: joined(
-          " · ",
-          tn(days, "seit {n} Tag ohne Antwort", "seit {n} Tagen ohne Antwort"),
-          grossOf(doc, totalsOf(doc)),
-        ),
-        href: `#/dokument/${doc.id}`,
-      })),
-      ...others,
-    ],
+    rows: [...waiting.rows, ...others],
+    unseen: waiting.unseen,
     more: { label: t("Übersicht"), href: "#/" },
   };
 });

@@ -25,6 +25,7 @@ import type { Answer, AnswerRow } from "../answer.ts";
 import {
   type Asked,
   customerOf,
+  listed,
   nameOn,
   plabel,
   seenIn,
@@ -66,7 +67,7 @@ function all(text: string): Answer {
   const own = near.length > 0 ? near : customers;
   return {
     say: tn(own.length, "{n} Kunde", "{n} Kunden"),
-    rows: own.slice(0, SHOWN).map((person) => ({
+    ...listed(own, SHOWN, (person) => ({
       ...{ t: custName(person), v: person.city, href: `#/kunden/${person.id}` },
     })),
     more: { label: t("Kunden"), href: "#/kunden" },

@@ -7,7 +7,7 @@ import { compare, joined } from "../../../core/base/text.ts";
 import { billedBy, type ReportStatus, STATUS, status } from "../../../core/sites/report.ts";
 import { t, tn } from "../../base/i18n.ts";
 import { firm } from "../../base/state.ts";
-import { type Asked, plabel, seenIn, siteName, whose, within } from "./common.ts";
+import { type Asked, listed, plabel, seenIn, siteName, whose, within } from "./common.ts";
 
 const SHOWN = 8;
 
@@ -65,7 +65,7 @@ export const reports = seenIn(["reports"], (asked) => {
   return {
     say:
       SAYS[wanted](meant.length) + whose({ cust, site }) + (period ? ` (${plabel(period)})` : ""),
-    rows: meant.slice(0, SHOWN).map((report) => ({
+    ...listed(meant, SHOWN, (report) => ({
       t: joined(" · ", report.number, fmtDate(report.date)),
       v: report.siteId ? siteName(byId(firm().sites, report.siteId)) : "",
       sub: wanted === "alle" ? t(STATUS[status(report, invoices)].label) : undefined,

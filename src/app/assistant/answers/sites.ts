@@ -14,7 +14,7 @@ import { t, tn, tWord, withColon } from "../../base/i18n.ts";
 import { canView, isAdmin } from "../../base/roles.ts";
 import { firm } from "../../base/state.ts";
 import type { Answer, AnswerRow } from "../answer.ts";
-import { type Asked, customerOf, plabel, seenIn, siteName, whose, within } from "./common.ts";
+import { type Asked, customerOf, listed, plabel, seenIn, siteName, whose, within } from "./common.ts";
 
 /** Those that were finished last. */
 const DONE_SHOWN = 8;
@@ -35,14 +35,10 @@ export const sitesActive = seenIn(["sites"], (asked) => {
     ((!period || within(period, site.end)) && (!isUnbilled || result(site, firm()).basisIsOffer));
   const of = (wanted: Site["status"]) => sites.filter(({ status }) => status === wanted);
   const [active, planned, done] = [of("aktiv"), of("geplant"), of("fertig").filter(isMeant)];
-  const answer = (say: string, shown: readonly Site[]) => ({
+  const answer = (say: string, shown: readonly Site[], unseen = 0) => ({
     say: say + whose({ cust }),
-    rows: shown.map((site) => ({
-      t: siteName(site),
-      v: custName(customerOf(site.customerId)),
-      sub: address(site),
-      href: `#/baustellen/${site.id}`,
-    })),
+    rows: shown.map(siteRow),
+    unseen,
     more: { label: t("Baustellen"), href: "#/baustellen" },
   });
   if (has(text, "late")) return { ...answer("", []), ...late(active, asked) };
@@ -56,6 +52,7 @@ export const sitesActive = seenIn(["sites"], (asked) => {
     return { ...answer("", []), ...ending(sites, asked) };
   const finished = sayDone(done.length);
   const last = done.toReversed().slice(0, DONE_SHOWN);
+  const earlier = done.length - last.length;
   if (isDone) {
     const p = joined(
       ", ",
@@ -64,7 +61,7 @@ export const sitesActive = seenIn(["sites"], (asked) => {
     );
     if (isUnbilled && last.length === 0 && !period)
       return answer(t("Alle abgeschlossenen Baustellen sind abgerechnet."), []);
-    return answer(finished + (p && ` (${p})`), last);
+    return answer(finished + (p && ` (${p})`), last, earlier);
   }
   if (has(text, "planned") || has(text, "when")) {
     return answer(tn(planned.length, "{n} Baustelle geplant.", "{n} Baustellen geplant."), planned);
@@ -76,7 +73,7 @@ export const sitesActive = seenIn(["sites"], (asked) => {
   const now = joined(" ", say, ahead || "");
   // "Was haben wir für ihn gemacht?" asks for all of them.
   if (cust && done.length > 0)
-    return answer(joined(" ", now, finished), [...active, ...planned, ...last]);
+    return answer(joined(" ", now, finished), [...active, ...planned, ...last], earlier);
   return answer(now, active);
 });
 
@@ -89,15 +86,17 @@ export function sitesCalled({ text, found }: Asked): Answer | null {
   if (called.length < 2) return null;
   return {
     say: tn(called.length, "{n} Baustelle", "{n} Baustellen"),
-    rows: called.slice(0, DONE_SHOWN).map(({ site }) => ({
-      t: siteName(site),
-      v: custName(customerOf(site.customerId)),
-      sub: address(site),
-      href: `#/baustellen/${site.id}`,
-    })),
+    ...listed(called, DONE_SHOWN, ({ site }) => siteRow(site)),
     more: { label: t("Baustellen"), href: "#/baustellen" },
   };
 }
+
+const siteRow = (site: Site): AnswerRow => ({
+  t: siteName(site),
+  v: custName(customerOf(site.customerId)),
+  sub: address(site),
+  href: `#/baustellen/${site.id}`,
+});
 
 const sayDone = (n: number) =>
   tn(n, "{n} Baustelle abgeschlossen.", "{n} Baustellen abgeschlossen.");
@@ -198,7 +197,7 @@ function budgets({ text, period }: Asked): Answer {
   const [first] = rows;
   if (isRanked && first) {
     const say = `${withColon(first.t)} ${first.v} (${first.sub})`;
-    return { say, rows: rows.slice(0, DONE_SHOWN), more };
+    return { say, ...listed(rows, DONE_SHOWN, (row) => row), more };
   }
   const lost = rows.filter(({ bad }) => bad).length;
   const minus = lost
@@ -209,7 +208,7 @@ function budgets({ text, period }: Asked): Answer {
     : tn(sites.length, "{n} Baustelle in Arbeit.", "{n} Baustellen in Arbeit.");
   return {
     say: joined(" ", says("lost") ? minus : "", all),
-    rows: rows.slice(0, Math.max(lost, DONE_SHOWN)),
+    ...listed(rows, Math.max(lost, DONE_SHOWN), (row) => row),
     more,
   };
 }
