@@ -86,6 +86,18 @@ Viele Grüße
 Nadine Hollmann
 Birkenweg 9, 22393 Hamburg`;
 
+test("a long list ends with how many more there are, and leads to them", async () => {
+  const docs = Array.from({ length: 13 }, (_, i) =>
+    invoice({ id: `${i}`, number: `RE-${i}`, dueDate: "2020-01-31", items: [work(100)] }),
+  );
+  await fill({ docs, customers: [customer()] });
+  await button("Ruvo").click();
+  await question().fill("Was ist überfällig?");
+  await page.keyboard.press("Enter");
+  await panel().getByRole("link", { name: "… und 5 weitere" }).click();
+  await page.waitForURL("**#/rechnungen?f=offen");
+});
+
 test("a message becomes a draft for a new customer, and a choice is remembered", async () => {
   const { catalog } = emptyData("bau");
   await fill({ catalog });

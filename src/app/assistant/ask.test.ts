@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { addDays, fmtDate, type ISODate, parseISO } from "../../core/base/dates.ts";
 import { addTexts, getLang, type Lang, setLang, translate } from "../../core/base/i18n.ts";
-import { cents, fmtMoney, fmtNum, toCents } from "../../core/base/money.ts";
+import { type Cents, cents, fmtMoney, fmtNum, toCents } from "../../core/base/money.ts";
 import { payState } from "../../core/bills/state.ts";
 import type { FirmData } from "../../core/data/firm.ts";
 import type { Role } from "../../core/data/meta.ts";
@@ -22,6 +22,9 @@ import { eventsOn } from "../../core/sites/event.ts";
 import { readyToBill } from "../../core/sites/report.ts";
 import { result } from "../../core/sites/result.ts";
 import type { Site } from "../../core/sites/site.ts";
+import { type Stamp, tappedAt } from "../../core/staff/attendance/stamp.ts";
+import { ofDay } from "../../core/staff/attendance/stamps.ts";
+import { hm } from "../../core/staff/attendance/times.ts";
 import { type Employee, empName } from "../../core/staff/employee.ts";
 import { calc } from "../../core/staff/estimate.ts";
 import { officeName } from "../../core/staff/offices.ts";
@@ -115,6 +118,10 @@ const paidIn = ({ bills = [] }: FirmData, month: string, kind = "") => {
   return `${money(cents(paid.reduce((sum, { amount }) => sum + amount, 0)))}`;
 };
 const service = ({ data }: Firm, name: string) => data.catalog.find((item) => item.name === name);
+
+const isSent = ({ type, status }: Doc) => type === "angebot" && status !== "entwurf";
+const sentTo = ({ docs, customers }: FirmData, place: number) =>
+  docs.filter((doc) => isSent(doc) && doc.customerId === customers[place]?.id);
 
 /** From when to when somebody worked on a day of October. */
 const timesOn = ({ employees, time }: FirmData, employee: number, day: number) => {
@@ -627,6 +634,37 @@ const CASES: readonly Case[] = [
     de: ["Wie viele Angebote haben wir im September geschrieben?"],
     sq: ["sa oferta kemi bo ne shtator"],
     fr: ["combien de devis avons-nous faits en septembre"],
+  },
+  {
+    // Whatever became of them
+    tells: ({ data }) => {
+      const sent = sentTo(data, WOHNHOEFE);
+      const net = sent.reduce((sum, doc) => sum + totalsOf(doc).net, 0);
+      return [`: ${sent.length} `, money(cents(net)), ...sent.map(({ id }) => `#/dokument/${id}`)];
+    },
+    de: ["Welche Angebote haben wir Wohnhöfe geschickt?"],
+    sq: ["Cilat oferta ia kemi dërguar Wohnhöfe?"],
+    fr: ["Quels devis avons-nous envoyés à Foyers du Ried ?"],
+  },
+  {
+    // Another one is a draft.
+    tells: ({ data }) => {
+      const [sent, ...others] = sentTo(data, KIEFER);
+      return [`: ${1 + others.length} `, money(totalsOf(sent as Doc).net), "#/angebote"];
+    },
+    de: ["Was haben wir Herrn Kiefer angeboten?"],
+    sq: ["çka i kemi ofru Kieferit", "cilën ofertë ia kemi bo Kieferit"],
+    fr: ["Quel devis avons-nous envoyé à M. Kieffer ?", "Quel devis a-t-on fait pour Kieffer ?"],
+  },
+  {
+    // The largest comes first.
+    tells: ({ data }) => {
+      const sums = data.docs.flatMap((doc) => (isSent(doc) ? totalsOf(doc).net : []));
+      return [`"v":"${translate("{s} netto", { s: money(Math.max(...sums) as Cents) })}`];
+    },
+    de: ["Welches Angebot war das höchste?"],
+    sq: ["cila ofertë ka qenë ma e madhja"],
+    fr: ["quel est notre plus gros devis ?"],
   },
   {
     tells: ({ data, now }) =>
@@ -1487,10 +1525,43 @@ const CASES: readonly Case[] = [
     ],
   },
   {
-    tells: () => [translate("Stempelzeiten und Stunden"), "#/anwesenheit"],
-    de: ["wer ist eingestempelt"],
-    sq: [],
-    fr: [],
+    // When each of them began
+    tells: ({ data }) =>
+      data.employees.flatMap(({ id }) => {
+        const [first] = ofDay(data, TODAY, id);
+        return first ? [id, hm(tappedAt(first))] : [];
+      }),
+    de: ["wer ist eingestempelt", "Wer hat heute schon gestempelt?"],
+    sq: ["kush ka stemplu sot"],
+    fr: ["qui a pointé ce matin ?"],
+  },
+  {
+    tells: ({ data }) => [
+      ...data.employees.filter(({ id }) => ofDay(data, TODAY, id).length === 0).map(({ id }) => id),
+      '"v":"–"',
+    ],
+    de: ["Wer hat heute noch nicht gestempelt?"],
+    sq: ["kush s'ka stemplu sot"],
+    fr: ["qui n'a pas encore pointé ?"],
+  },
+  {
+    tells: ({ data }) => [
+      hm(tappedAt(ofDay(data, TODAY, data.employees[LUAN]?.id ?? "")[0] as Stamp)),
+    ],
+    de: ["Hat Luan heute schon angefangen?"],
+    sq: ["a ka fillu Luani sot"],
+    fr: ["Luan a déjà commencé aujourd'hui ?"],
+  },
+  {
+    tells: ({ data }) => [
+      ...data.employees
+        .filter(({ licence }) => !licence?.cats.includes("E"))
+        .map((person) => empName(person)),
+      `"say":"${translate("Kein Führerschein {c} eingetragen.", { c: "E" }).slice(0, -1)}`,
+    ],
+    de: ["Wer hat keinen Anhängerführerschein?"],
+    sq: ["kush nuk ka patentë për rimorkio"],
+    fr: ["qui n'a pas le permis remorque ?"],
   },
   {
     tells: () => [translate("Benutzer und Rollen"), "#/einstellungen/benutzer"],
@@ -2151,6 +2222,33 @@ test("who finds nothing in a period, or of a state, sees what there is besides",
   expect(says("Gibt es offene Rechnungen vom Sommer?")).toContain("(01.06.2026 – 31.08.2026)");
 });
 
+test("what a long list leaves out is counted, and the daily work on sites hides no appointment", () => {
+  const { docs, events, catalog } = open("de");
+  const isOf2026 = ({ date }: { date: string }) => date.startsWith("2026");
+  const invoices = docs.filter(({ type, status }) => type === "rechnung" && status !== "entwurf");
+  const week = events.filter(({ date }) => date >= "2026-10-12" && date <= "2026-10-18");
+  for (const [question, count] of [
+    ["Alle Rechnungen 2026", invoices.filter(isOf2026).length],
+    ["Zahlungen 2026", invoices.flatMap(({ payments }) => payments).filter(isOf2026).length],
+    ["Welche Angebote haben wir dieses Jahr verschickt?", docs.filter(isSent).length],
+    ["Termine diese Woche", week.length],
+    ["Welche Leistungen bieten wir an?", catalog.length],
+  ] as const) {
+    const { rows = [], unseen = 0, more } = ask(question) ?? {};
+    expect([question, rows.length + unseen]).toEqual([question, count]);
+    expect(unseen).toBeGreaterThan(1);
+    expect(more).toHaveProperty("href");
+  }
+  const own = week.filter(({ kind }) => kind !== "einsatz").map(({ title }) => title);
+  expect(own.length).toBeGreaterThan(1);
+  const shown = ask("Termine diese Woche")?.rows?.map((row) => row.t);
+  expect(shown?.slice(0, own.length).sort()).toEqual(own.sort());
+  // "Mit wem?" is answered by those with somebody.
+  const [row, ...others] = ask("Mit wem habe ich am Mittwoch den Termin?")?.rows ?? [];
+  expect(row?.sub).toContain("Kiefer");
+  expect(others).toEqual([]);
+});
+
 test("two periods beside each other have a sum each", () => {
   for (const [lang, sum, question] of [
     ["de", "Umsatz", "Haben wir 2026 mehr Umsatz gemacht als 2025?"],
@@ -2217,6 +2315,24 @@ test("a word more, another spelling or a clause beside it ask the same", () => {
       ["Was muss in der Wohnung 7 noch gemacht werden?", "Offene Aufgaben Wohnung 7"],
       ["Welche Angebote sind offen und wie lange gelten sie noch?", "Offene Angebote"],
       ["Wie kommen wir in die Wohnung 7 rein?", "Schlüssel Wohnung 7"],
+      ["Wie viele sind wir?", "Wie viele Mitarbeiter haben wir?"],
+      ["Ich müsste mal wissen, was Steinbrenner noch schuldet", "Was schuldet Steinbrenner noch?"],
+      ["Haben wir im September Geld bekommen?", "Zahlungseingänge im September"],
+      ["Kommt Herr Kiefer morgen ins Büro?", "Termine mit Kiefer morgen"],
+      ["Sind wir diese Woche bei Faller?", "Termine mit Faller diese Woche"],
+      ["Wer hat an Weihnachten Urlaub?", "Urlaub vom 24.12. bis 26.12."],
+      ["Wer hat an Ostern Urlaub?", "Urlaub vom 26.3. bis 29.3."],
+      ["Zeig mir die offenen Angebote", "Offene Angebote"],
+      ["Wem muss ich eine Rechnung schicken?", "Was ist abzurechnen?"],
+      ["Wer ist der Bauleiter auf der Büroetage?", "Ansprechpartner Büroetage"],
+      ["Sind alle Stunden vom September eingetragen?", "Fehlende Stunden September"],
+      ["Welcher Mitarbeiter hat am meisten Urlaub?", "Wer hat noch am meisten Urlaub?"],
+      ["Krankmeldung eintragen", "Wie trage ich eine Krankmeldung ein?"],
+      ["Wie hoch ist die Telefonrechnung?", "Ist die Telefonrechnung bezahlt?"],
+      ["Welche Lieferanten haben wir?", "Größte Lieferanten"],
+      ["Welche Rechnungen an Faller sind bezahlt?", "Zahlungen von Faller"],
+      ["Wie viele Tage haben wir auf dem Dachgeschoss gearbeitet?", "Stunden Dachgeschoss"],
+      ["Haben wir einen Kunden in Gengenbach?", "Welche Kunden haben wir in Gengenbach?"],
     ],
     sq: [
       ["qarkullimi 2026 pa TVSH", "qarkullimi 2026"],
@@ -2239,6 +2355,18 @@ test("a word more, another spelling or a clause beside it ask the same", () => {
       ["sa kushton me i ly muret", "sa kushton me i lye muret"],
       ["qka mundem me faturu tash", "cka duhet me faturu"],
       ["cka nuk guxoj me harru javen tjeter", "afatet javen tjeter"],
+      ["sa vetë jemi në firmë", "sa puntor i kena"],
+      ["sa orë mbesin te banjat", "orët te Bäder, Haus C"],
+      ["kur fillon puna te shkallët", "kur fillon puna te Treppenhäuser"],
+      ["sa i kena pagu Schnurrit", "sa i kemi pagu Schnurr"],
+      ["cilat oferta jan ende hapun", "ofertat e hapura"],
+      ["qka kem me bo nesër", "cka duhet me kry neser"],
+      ["sa e kemi faturën e telefonit", "a është pagu fatura e telefonit"],
+      ["kush është me pushim mjekësor", "kush osht i smurt"],
+      ["cili punëtor ka ma shumë pushim", "kush ka ende ma shumti pushim"],
+      ["a ka puna te Faller këtë javë", "terminet me Faller këtë javë"],
+      ["kujt duhet me i dërgu faturë", "cka duhet me faturu"],
+      ["kush ka pushim për Krishtlindje", "pushimet prej 24.12. deri 26.12."],
     ],
     fr: [
       ["qui a la camionnette en ce moment", "qui a le fourgon en ce moment"],
@@ -2263,6 +2391,15 @@ test("a word more, another spelling or a clause beside it ask the same", () => {
         "Qu'est-ce que je ne dois pas oublier la semaine prochaine ?",
         "échéances semaine prochaine",
       ],
+      ["combien on est dans l'entreprise", "combien de salariés avons-nous ?"],
+      ["on est combien ?", "combien de salariés avons-nous ?"],
+      ["qui est en congé maladie ?", "qui est malade ?"],
+      ["Qu'est-ce qu'on a fait hier ?", "qui a travaillé où hier ?"],
+      ["Est-ce que M. Kieffer vient demain ?", "rendez-vous Kieffer demain"],
+      ["À combien s'élèvent les factures impayées de Steinmetz ?", "factures ouvertes Steinmetz"],
+      ["montre-moi les chantiers en retard", "chantiers en retard"],
+      ["Quels sont les horaires de Luan demain ?", "où travaille Luan demain ?"],
+      ["À qui dois-je envoyer une facture ?", "rapports à facturer"],
     ],
   };
   for (const lang of ["de", "sq", "fr"] as const) {

@@ -224,8 +224,8 @@ function ofOffer(text: string): Answer | null {
 function howTo(text: string, aim: Intent | null): Answer | null {
   // "Was ist nächste Woche geplant?" only begins like "Was ist ein Storno?"
   const isDay =
-    aim === "calendar" &&
-    saysAny(text, "calendar") &&
+    ((aim === "calendar" && saysAny(text, "calendar")) ||
+      (aim === "crew" && saysAny(text, "made"))) &&
     !saysAny(text, "explain", "print") &&
     period(text) !== null;
   // "Wo ändere ich seine Adresse?" is told by the record that has it.
@@ -281,6 +281,8 @@ const withoutVerbs = (text: string) =>
     .join(" ");
 
 function aimOf(aim: Intent, { text, found, period, today }: Asked, isPast: boolean): Intent {
+  // "Quels sont les horaires de Luan demain ?"
+  if (aim === "hours" && period && period.from > today) return "crew";
   // "Was macht Sven am 13. Januar?"
   if (aim === "employee" && period && !saysAny(text, "personal", "wage")) return "crew";
   // Who worked in a month, or anywhere at all, is told by the hours: a plan is for a day.

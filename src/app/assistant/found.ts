@@ -185,6 +185,18 @@ const asksWho = (question: string) =>
 /** Who asks in one language may have named his sites in another. */
 export const FLATS = [stems("wohnung, appartement, logement, banes")];
 
+export const ROOMS = [
+  ...FLATS,
+  ...[
+    "banjat, banjot, banjo, banja, bader, bains",
+    "shkallet, shkallat, shkalle, treppenhaus, escalier",
+    "papafingo, nenkulm, nenkulmi, dachgeschoss, combles",
+    "palestra, palestre, turnhalle, gymnase",
+    "shkolla, shkolle, schulhaus, ecole",
+    "fasada, fasade, fassade, facade",
+  ].map(stems),
+];
+
 /** "Qui est au bureau ?" means no site, and a "sous-traitant" no "sous-sol". */
 const OFFICE = /(?<!\p{L})(?:büro|bureau|zyrë|zyre|sous[- ]traitants?)(?!\p{L})/giu;
 
@@ -260,7 +272,8 @@ export function withParts(question: string, found: Found): Found {
     const isPart = (word: string) =>
       !isKnown(word) || (word.length > 7 && !isMeasured && !isAsked(word));
     const named = isWhole ? text : words(question).filter(isPart).join(" ");
-    const site = findPart(joined(" ", named, alike(named, FLATS)), sites);
+    const whole = joined(" ", named, alike(named, FLATS));
+    const site = findPart(whole, sites) ?? findPart(alike(named, ROOMS), sites);
     if (site) return { ...found, site };
   }
   return found;
@@ -280,10 +293,17 @@ function findSupplier(question: string): string | null {
   );
 }
 
+const ENDING = /^\w{5,}?(?=(?:it|in|i|s|t)$)/;
+
 /** Words of suppliers' names. "Konto" is no part of "Kontor". */
 function inSuppliers(text: string): string[] {
   const all = new Set(firm().bills?.flatMap(({ supplier }) => words(supplier)));
-  return words(text).filter((word) => (!isKnown(word) || has(word, "garage")) && all.has(word));
+  // "Sa i kemi pagu Schnurrit?"
+  const plain = words(text).map((word) => {
+    const [name = word] = ENDING.exec(word) ?? [];
+    return all.has(word) ? word : name;
+  });
+  return plain.filter((word) => (!isKnown(word) || has(word, "garage")) && all.has(word));
 }
 
 // ---- Names that nobody bears ----

@@ -12,7 +12,7 @@ import type { Answer } from "./answer.ts";
 import { type Asked, deny, plabel } from "./answers/common.ts";
 import { seeksOthers } from "./answers/crew.ts";
 import { namesOfVehicle } from "./answers/fleet.ts";
-import { FLATS, namesOf, toldIn } from "./found.ts";
+import { namesOf, ROOMS, toldIn } from "./found.ts";
 
 /** These rank what is said, or hand it on whole. */
 const WHOLE: ReadonlySet<Intent> = new Set<Intent>(["price", "buy", "offer.draft", "doc"]);
@@ -38,7 +38,7 @@ export function heeded(answer: Answer, aim: Intent, asked: Asked): Answer | null
   // Who is free is so for any site.
   const heard = aim === "crew" && seeksOthers(asked) ? found : toldIn(told, found);
   const own = joined(" ", namesOf(heard), namesOfVehicle(text, told));
-  const names = joined(" ", own, alike(told + own, FLATS));
+  const names = joined(" ", own, alike(told + own, ROOMS));
   // "Was hat der Diesel gekostet?" names no site, and "Ist der Strom bezahlt?" no customer.
   if (ASKS_BACK.has(aim) && !answer.rows?.length) {
     // "Wie viel Gewinn haben wir letztes Jahr gemacht?"

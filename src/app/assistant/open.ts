@@ -1,6 +1,6 @@
 // Questions that ask for a screen: "Zeig mir die Rechnungen".
 
-import { has } from "../../core/assistant/concepts.ts";
+import { type Concept, has } from "../../core/assistant/concepts.ts";
 import type { Found, Intent } from "../../core/assistant/intent.ts";
 import { matchesAny, readings, stems } from "../../core/assistant/text.ts";
 import { compare } from "../../core/base/text.ts";
@@ -43,10 +43,20 @@ const PAGES: readonly (readonly [stems: readonly string[], route: string, view: 
   [stems("ndihm, hilfe, aide"), "/hilfe", "help"],
 ];
 
-/** "Zeig mir die Rechnungen von Kiefer" asks for a list, not for his page. */
-export const asksForList = (text: string, { cust }: Found) =>
-  Boolean(cust) && matchesAny(readings(text), LISTS);
-const LISTS = stems("rechnungen, angebote, offerten, factures, offres, =devis, faturat, ofertat");
+/** "Zeig mir die Rechnungen von Kiefer" asks for a list, not for his page, and "die offenen Angebote" for no others. */
+export function asksForList(text: string, { cust, emp, site, doc }: Found): boolean {
+  if (doc) return false;
+  const read = readings(text);
+  if (cust || emp || site)
+    return matchesAny(read, LISTS) || (Boolean(cust) && matchesAny(read, PAPERS));
+  return STATES.some((state) => has(text, state));
+}
+const PAPERS = stems("rechnungen, angebote, offerten, factures, offres, =devis, faturat, ofertat");
+const LISTS = stems("termine, rendez vous, =rdv, terminet, takimet, berichte, rapports, raportet");
+const STATES = [
+  ...["open", "expired", "late", "unsigned", "unbilled", "draft", "refused", "accepted"],
+  ...["planned", "done"],
+] as Concept[];
 
 export function open(text: string, { doc, site, cust, emp }: Found): Answer | null {
   const path = recordPath() ?? pageOf(text);

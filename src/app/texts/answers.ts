@@ -60,6 +60,10 @@ export default {
     "Të gjitha kantieret e përfunduara janë faturuar.",
     "Tous les chantiers terminés sont facturés.",
   ],
+  "{d}: {n} von {m} Mitarbeitenden haben gestempelt.": [
+    "{d}: {n} nga {m} punonjës e kanë shënuar fillimin.",
+    "{d} : {n} collaborateurs sur {m} ont pointé.",
+  ],
   "Kein Führerschein {c} eingetragen.": [
     "Asnjë patentë {c} e shënuar.",
     "Aucun permis {c} enregistré.",
@@ -133,6 +137,7 @@ export default {
   "noch nicht überfällig": ["ende pa vonesë", "pas encore en retard"],
   "{s} netto": ["{s} neto", "{s} HT"],
   "{s} brutto": ["{s} bruto", "{s} TTC"],
+  "Offene Angebote": ["Ofertat e hapura", "Offres ouvertes"],
   "Alle Angebote": ["Të gjitha ofertat", "Toutes les offres"],
   "Keine offenen Angebote.": ["Asnjë ofertë e hapur.", "Aucune offre ouverte."],
   "{n} offenes Angebot über {s} netto.": [
@@ -143,8 +148,8 @@ export default {
     "{n} oferta të hapura, {s} neto.",
     "{n} offres ouvertes, {s} HT.",
   ],
-  "{p}: {n} Angebot über {s} netto.": ["{p}: {n} ofertë, {s} neto.", "{p} : {n} offre, {s} net."],
-  "{p}: {n} Angebote über {s} netto.": ["{p}: {n} oferta, {s} neto.", "{p} : {n} offres, {s} net."],
+  "{p}: {n} Angebot über {s} netto.": ["{p}: {n} ofertë, {s} neto.", "{p} : {n} offre, {s} HT."],
+  "{p}: {n} Angebote über {s} netto.": ["{p}: {n} oferta, {s} neto.", "{p} : {n} offres, {s} HT."],
   "Kein Angebot wartet länger als 14 Tage auf Antwort.": [
     "Asnjë ofertë nuk pret përgjigje më gjatë se 14 ditë.",
     "Aucune offre n’attend de réponse depuis plus de 14 jours.",

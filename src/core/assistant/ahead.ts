@@ -56,7 +56,8 @@ const NOW =
 
 /** "Welche Baustellen werden im November fertig?" */
 const isPlanned = (text: string, aim: Intent | null) =>
-  PLANNED.has(aim) || (aim === "sites.active" && (has(text, "ends") || has(text, "willBe")));
+  PLANNED.has(aim) ||
+  (aim === "sites.active" && (["ends", "begins", "willBe"] as const).some((one) => has(text, one)));
 
 export function periodOf(typed: string, aim: Intent | null, today: ISODate): Period | null {
   const text = WAITING.has(aim) ? typed.replace(NOW, " ") : typed;

@@ -14,7 +14,7 @@ const PLANNED = stems(`
 );
 
 const DAMAGED = stems(`
-    =schaden, schadh, kaputt, defekt, reparier, repariert, =panne, en panne, dommage, endommag, degat, =repare,
+    =schaden, schadh, kaputt, defekt, ndonje dem, ka dem, =deme, demtu, reparier, repariert, =panne, en panne, dommage, endommag, degat, =repare,
     reparer, reparee, rregullu, ndreq, demtim, =demi, =demet, riparu`);
 
 const TAX = stems("umsatzsteuer, mehrwertsteuer, mwst, =tva, tvsh, impot, tatim");
@@ -94,7 +94,7 @@ export const TOPICS = {
     kontrollen teknik, kontrollin teknik, kontrolli teknik, pakry, pa kry, pa u kry, per te kryer, per te bere, erledigt sein, etre fait, me u kry,
     me u perfundu, duhet te kryej, me kry, me e kry, me i kry, me u bo, me u bere, duhet me ba, duhet me bere, dois faire quoi, erledigen,
     erledigt werden, zu tun, gemacht werden, a faire, que faire aujourd, dois pas oublier, faut pas oublier,
-    nicht vergessen, guxoj me harru, mos harroj, mos me harru, mos ta harr, kam me ba, duhet te bej,
+    nicht vergessen, guxoj me harru, mos harroj, mos me harru, mos ta harr, kam me ba, kam me bo, kam me bere, kemi me ba, kemi me bo, kemi me bere, duhet te bej,
     ne kontroll, muss ich heut, muss ich morgen, muss ich dies, mussen wir heut, mussen wir morgen,
     mussen wir dies, dois je faire aujourd, dois je faire demain, dois je faire cette, dois je faire dans,
     dois je faire la, per te bo, me bo sot`),
@@ -116,13 +116,13 @@ export const TOPICS = {
     facture t on le, facture t on un, rechnen wir fur, pro stunde, par heure`),
   customer: stems(`
     klient, kunde, kunden, client, auftraggeber, bauherr, pronar, proprietaire, eigentumer, maitre douvrage,
-    maitre d ouvrage, chantier de qui, le chantier a qui, i kujt, i takon, gehort, appartient`),
+    maitre d ouvrage, chantier de qui, a qui est le chantier, a qui est ce chantier, le chantier a qui, i kujt, i takon, gehort, appartient`),
   contact: stems(`
     telefon, =tel, numr, nummer, numero, telephone, =nr, email, e mail, =mail, maili, courriel, adres,
     anschrift, kontakt, contact, natel, handy, mobil, portable, celular, erreich, wohnt, =banon, habite,
     coordonnee, ansprechpartner`),
   absent: stems(`
-    pushim, urlaub, conge, vacance, =ferie, =feriet, =ferien, ferienplan, ferienanspr, ferienguth, ferientag,
+    pushim, mjekesor, urlaub, conge, vacance, =ferie, =feriet, =ferien, ferienplan, ferienanspr, ferienguth, ferientag,
     feriensaldo, semur, smur, =smut, =krank, =kranke, krankh, krankg, krankm, krankentag, krankenst, malad, abwesend,
     absent, =weg, gefehlt, mungon, mungu, =frei haben, freigenommen, arret maladie, =unfall, unfalltag,
     =accident, aksident, militar, zivilschutz, service militaire, ushtri`),
@@ -150,7 +150,7 @@ export const TOPICS = {
   /** Nothing of it stands in the data. */
   pay: stems(`
     =lohn, =lohne, lohnk, lohnab, lohnz, gehalt, gehalter, mindestlohn, verdien, stundenlohn, salaire, =gagne,
-    rrog, =paga, =pagen, kemi fitu, minusstunde`).concat(TAX),
+    rrog, =paga, =pagen, =paguhet, kemi fitu, minusstunde`).concat(TAX),
   tax: TAX,
   overtime: stems(`
     uberstunde, uberzeit, heures sup, ore shtes, oret shtes, jasht orar, jashte orar,
@@ -221,12 +221,14 @@ const MANNERS = {
     =avaient, a travaille, ont travaille, =ete, jours de maladie`),
   /** Nobody plans to be. */
   ill: stems(`
-    =krank, =kranke, krankh, krankg, krankm, krankentag, malad, semur, smur, =smut, =unfall, unfalltag, =accident,
+    mjekesor, =krank, =kranke, krankh, krankg, krankm, krankentag, malad, semur, smur, =smut, =unfall, unfalltag, =accident,
     aksident`),
   military: stems("militar, zivilschutz, service militaire, ushtri"),
   /** "Was hat er bezahlt?" */
   amount: stems("schon was, etwas, was hat, wie viel, wieviel, combien, sa ka, cka ka, cfare ka"),
-  wage: stems("=lohn, =lohne, gehalt, verdien, stundenlohn, salaire, =gagne, rrog, =paga, =pagen"),
+  wage: stems(
+    "=lohn, =lohne, gehalt, verdien, stundenlohn, salaire, =gagne, rrog, =paga, =pagen, =paguhet",
+  ),
   obliged: stems("=muss, =mussen, soll ich, sollen wir, =dois, =doit, =devons, =doivent, duhet"),
   /** "Wann zahlt er?" asks ahead, too. */
   willPay: stems(`
@@ -247,14 +249,14 @@ const MANNERS = {
     wie alt, quel age, sa vjec`),
   /** "Wann hat Nadine angefangen?" */
   began: stems(`
-    angefangen, begonnen, gestartet, losgegangen, =a commence, avons commence, ont commence, t il commence,
+    angefangen, begonnen, gestartet, losgegangen, =a commence, a deja commence, avons commence, ont commence, t il commence,
     t elle commence, t on commence, =a demarre, avons demarre, ka fillu, kemi fillu, kane fillu, =filloi, filluam,
     =nisi, ka nis, kemi nis`),
   /** "Wann geht es dort los?" */
   begins: stems(`
     baubeginn, =beginn, =beginnt, =beginnen, =startet, =starten, fangen wir, =fangt, =fangen, geht es los, gehts los,
     gehts dort los, gehen wir los, =commence, =commencent, =demarrent, commencons, debut du chantier, debut des travaux, =demarre, demarrons,
-    =fillon, fillojm, me fillu, fillimi i, =niset, nisim`),
+    =fillon, fillojm, fillojn, me fillu, fillimi i, =niset, nisim`),
   already: stems("=schon, deja, tashme"),
   average: stems("durchschnitt, im schnitt, im mittel, moyen, mesatar"),
   monthly: stems(`
@@ -264,6 +266,8 @@ const MANNERS = {
   came: stems(
     "=gekommen, eingetreten, eingestellt, embauche, est arrive, est entre, est venu, ka ardh, =erdhi",
   ),
+  /** On the phone, when work begins. */
+  stamped: stems("gestempelt, eingestempelt, ausgestempelt, =pointe, =pointes, stemplu, stempluar"),
   quit: stems(`
     feierabend, aufgehort, heimgegangen, nach hause, =a fini, quitte, rentre chez, ka mbaru, ka kry, ka perfundu,
     ka shku`),
@@ -440,7 +444,7 @@ const MANNERS = {
     quelque chose, diqka, dicka, =etwas, =los, e ardhsh, i ardhsh, prochains rendez, was ist am, was ist heut,
     was ist morgen, quy a t il, quest ce quil y a, e radhes, i radhes`),
   not: stems(`
-    =nichts, =rien, =asgje, =nicht, =nid, =nod, =ned, =keine, =nuk, =ska, =skan, =skane, =spo, =pas, =aucune,
+    =nichts, =rien, =asgje, =nicht, =nid, =nod, =ned, =keine, =keinen, =kein, =nuk, =ska, =skan, =skane, =spo, =pas, =aucune,
     =aucun`),
   work: stems(`
     punon, punoj, pune, =punu, punua, arbeit, gearbeitet, =schafft, =schaffen, =kommt, =vient, kush vjen,
@@ -467,7 +471,7 @@ const MANNERS = {
     nicht angefangen, nicht begonnen, nicht gestartet, pas commence, pas encore commence, pas demarre, pa fillu,
     nuk jane fillu, nuk ka fillu, nuk kane fillu, nuk eshte fillu`),
   best: stems(`
-    ma se shumti, ma se shumi, me te mir, me i mir, me te medh, me i madh, ma i madh, ma te medh, ma i mir,
+    ma se shumti, ma se shumi, me te mir, me i mir, me te medh, me i madh, ma i madh, ma e madh, me e madh, ma te medh, ma i mir,
     ma te mir, me shum, ma shum, =top, =beste, =besten, =bester, =bestes, umsatzstark, a le plus, ont le plus,
     grosste, =hochste, =hochsten, =hochster, plus eleve, plus haut, wichtigste, starkste, meisten umsatz, meilleur, plus gros, principaux, plus important, rapporte,
     le plus de, je kunde, pro kunde, par client, per klient, me se shumti, am meisten`),
@@ -480,7 +484,7 @@ const MANNERS = {
     =geld, =kohle, =pare, =paret, =parat, =leke, =para, =parate, argent, =sous, euro, franken, =betrag, betrage,
     =montant, =montants, =shuma, =shumat`),
   free: stems(`
-    =frei, =freie, =lir, =luft, einspring, aushelf, vertret, ersetz, remplac, zevendes, =zeit, =lire, =libre, =libres,
+    =frei, =freie, lirohet, =lir, =luft, einspring, aushelf, vertret, vertritt, ersetz, remplac, zevendes, =zeit, =lire, =libre, =libres,
     =kohe, du temps, =dispo, verfugbar, disponible`),
   /** "Qui peut aider Luan ?" */
   helps: stems(

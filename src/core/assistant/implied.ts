@@ -8,7 +8,9 @@ import { period } from "./period.ts";
 import { matchesAny, readings, stems, words } from "./text.ts";
 import { unitOf } from "./units.ts";
 
-const OWN = stems("=ich, =wir, =uns, =je, =jai, =on, =nous, =kam, =kemi, =jam, =jemi, =mund");
+const OWN = stems(
+  "=ich, =wir, =uns, =je, =jai, =on, =nous, =kam, =kemi, =jam, =jemi, =mund, =was, =etwas, quelque chose, =diqka, =dicka",
+);
 const A_WEEK = 7;
 
 export function implied(text: string): Intent | null {

@@ -1,6 +1,6 @@
 // What a question asks for.
 
-import { todayISO } from "../base/dates.ts";
+import { addDays, todayISO } from "../base/dates.ts";
 import { comparedIn } from "./compared.ts";
 import { type Concept, conceptsIn } from "./concepts.ts";
 import { limitIn } from "./limit.ts";
@@ -21,7 +21,10 @@ export interface Found {
 const INTENTS = [
   [
     "reports",
-    ["unbilled invoice", "unbilled revenue", "unbilled billed", "which obliged create invoice"],
+    [
+      ...["unbilled invoice", "unbilled revenue", "unbilled billed"],
+      ...["which obliged create invoice", "whom obliged send invoice"],
+    ],
   ],
   ["offer.draft", ["create offer", "create invoice", "fresh offer", "fresh invoice"]],
   ["buy", ["buy"]],
@@ -113,6 +116,7 @@ const INTENTS = [
       "person where",
       "people work",
       "people free",
+      "people list",
       "people where",
       "people count",
     ],
@@ -200,6 +204,7 @@ const TOLD: Readonly<Partial<Record<Intent, readonly Concept[]>>> = {
   "offer.rate": ["customer"],
   "offer.waiting": ["customer"],
   absent: ["site"],
+  crew: ["hours"],
   hours: ["site", "absent", "vacation", "expenses", "overtime"],
   "site.budget": ["price", "hours", "material"],
   "site.hours": ["site", "hours", "budget", "expenses", "material"],
@@ -277,6 +282,16 @@ const ASKS =
 /** "Wann geht es bei den Treppenhäusern los?" */
 const LOS = /(?<!\p{L})wann .*\slos(?!\p{L})/iu;
 
+const OURS =
+  /^\W*(?:(?:welche|wie viele) lieferanten haben|(?:wer sind|liste) unsere|qui sont (?:nos|mes)|quels fournisseurs (?:a|on a)|(?:cil[eë]t|sa) furnitor\p{L}* (?:i )?k(?:emi|ena)|cil[eë]t jan[eë] furnitor)/iu;
+const PHONE_BILL =
+  /(?<!\p{L})(?:telefonrechnung|factures? (?:de |du )?(?:téléphone|internet)|fatur\p{L}* (?:e |s[eë] )?(?:telefonit|internetit))(?!\p{L})/iu;
+
+/** "Welche Leistungen bieten wir an?" */
+const SERVICES =
+  /(?<!\p{L})(?:welche leistungen (?:bieten|haben|machen)|quelles (?:sont nos )?prestations|(?:cilat|[cçq]far[eë]|[cçq]ka) (?:jan[eë] )?sh[eë]rbime\p{L}*)(?!\p{L})/iu;
+export const asksForServices = (question: string) => SERVICES.test(question);
+
 const PER_DAY = /(?<!\p{L})(?:(?:am|pro|je) tag|täglich|par jour|n[eë] dit[eë])(?!\p{L})/iu;
 
 /** It has been, or is today. */
@@ -284,6 +299,13 @@ function isOneDay(question: string): boolean {
   const day = period(question);
   return day !== null && day.from === day.to && day.from <= todayISO();
 }
+
+/** A day or a week that isn't over. */
+function isThisWeek(question: string): boolean {
+  const days = period(question, todayISO(), true);
+  return days !== null && days.to >= todayISO() && days.to < addDays(days.from, A_WEEK);
+}
+const A_WEEK = 7;
 
 export function intent(question: string, found: Found = {}): Intent | null {
   const said = conceptsIn(question);
@@ -365,14 +387,30 @@ export function intent(question: string, found: Found = {}): Intent | null {
     said.has("supplier") && saysAny("invoice", "paid", "open", "owes", "overdue");
   const checks = said.has("check") && said.has("invoice");
   const isBill = said.has("bills") && !saysAny("unbilled", "pay");
+  // "Welche Lieferanten haben wir?"
+  const listsSuppliers = said.has("supplier") && OURS.test(question);
+  // "Sa e kemi faturën e telefonit?"
+  const isOfPhone = !cust && !emp && said.has("invoice") && PHONE_BILL.test(question);
   // "Welcher Lieferant kostet uns am meisten?"
   const ranksSuppliers = said.has("supplier") && isRankedBy(said);
-  if (isBill || mustPay || paysFor || owesSupplier || checks || ranksSuppliers) return "bills";
+  if (
+    isBill ||
+    mustPay ||
+    paysFor ||
+    owesSupplier ||
+    checks ||
+    ranksSuppliers ||
+    listsSuppliers ||
+    isOfPhone
+  )
+    return "bills";
   // Wages stand in no bill.
   const isOfOthers = cust || site || said.has("customer") || said.has("pay");
   if (!isOfOthers && isPaidByUs(question)) return "bills";
   // "Welche Baustelle hat am meisten gebracht?" would need a ranking that no list has.
   const isRanked = saysAny("best", "least") && !said.has("count");
+  // "Quel chantier coûte le plus cher ?"
+  if (said.has("site") && said.has("price") && isRankedBy(said) && !site) return "site.budget";
   if (isRanked && best && UNRANKED.has(best.id)) return null;
   // "Was haben wir bei Seger verdient?"
   if (said.has("earned") && !said.has("offer") && !emp && (site || cust)) return "site.budget";
@@ -396,12 +434,16 @@ export function intent(question: string, found: Found = {}): Intent | null {
     const came = saysAny("began", "came");
     // "Um wie viel Uhr hat Nadine am Freitag angefangen?", "Von wann bis wann hat Marek gestern gearbeitet?"
     const asksForHour = saysAny("when", "count") && (came || saysAny("quit", "past"));
-    if (asksForHour && !said.has("absent") && isOneDay(question)) return "hours";
+    // "Hat Luan heute schon angefangen?"
+    const isBegin = asksForHour || said.has("began");
+    if (isBegin && !said.has("absent") && isOneDay(question)) return "hours";
     // "Wann ist Tobias in die Firma gekommen?"
     const isOfFirm = said.has("withUs") && saysAny("when", "count", "long");
     if (isOfFirm && !period(question) && (came || said.has("personal"))) return "employee";
   }
   const isOfStaff = !cust && !site && saysAny("person", "people");
+  // "Wer hat heute schon gestempelt?"
+  if (said.has("stamped") && (emp || isOfStaff)) return "hours";
   // "Wer hat mehr als 40 Stunden gearbeitet?", but what it was on each day is told by no answer.
   if (isOfStaff && said.has("hours") && limitIn(question))
     return PER_DAY.test(question) ? null : "hours";
@@ -410,6 +452,8 @@ export function intent(question: string, found: Found = {}): Intent | null {
   const isOfDays =
     saysAny("absent", "customer", "free") || (said.has("past") && !said.has("began"));
   if (isOfStaff && !emp && isRankedByEntry && !isOfDays) return "employee";
+  const hasMostDays =
+    isOfStaff && said.has("vacation") && isRankedBy(said) && !saysAny("hours", "past", "long");
   switch (best?.id) {
     case "payments":
       // "Wie kommen wir in die Wohnung rein?"
@@ -418,7 +462,7 @@ export function intent(question: string, found: Found = {}): Intent | null {
       // "Hat Velani bezahlt?" and "Wann muss er zahlen?" ask for what he owes, "Wann hat er bezahlt?" doesn't.
       if (said.has("payin")) return said.has("obliged") && !cust ? "inv.open" : "payments";
       if (saysAny("obliged", "willPay")) return "inv.open";
-      return cust && !saysAny("when", "amount", "what") ? "inv.open" : "payments";
+      return cust && !saysAny("when", "amount", "what", "which") ? "inv.open" : "payments";
     case "deadlines":
       // "Hat Luan nächste Woche was zu tun?"
       if (emp && said.has("todo")) return "crew";
@@ -462,6 +506,8 @@ export function intent(question: string, found: Found = {}): Intent | null {
     case "hours":
       // "Wie lange wartet er schon auf Antwort?"
       if (cust && said.has("answered")) return "offer.waiting";
+      // "Cili punëtor ka ma shumë pushim?"
+      if (hasMostDays) return "vacation.left";
       // "Wie lange ist er schon bei uns?", "Wie lange haben wir ihn schon?"
       if (emp && (said.has("personal") || (said.has("long") && saysAll("already", "needs"))))
         return "employee";
@@ -509,6 +555,7 @@ export function intent(question: string, found: Found = {}): Intent | null {
       // "Rappel contrôle technique"
       return said.has("vehicle") && !said.has("invoice") ? "deadlines" : "inv.overdue";
     case "absent":
+      if (hasMostDays) return "vacation.left";
       // "Luan ist krank, wer kann für ihn einspringen?"
       if (emp && said.has("person") && saysAny("free", "helps")) return "crew";
       // "Wann kommt der Kunde?"
@@ -521,7 +568,10 @@ export function intent(question: string, found: Found = {}): Intent | null {
       return best?.id ?? null;
   }
 
-  if (emp && said.has("work") && said.has("count") && !said.has("personal")) return "hours";
+  if (!emp && !cust && !site && asksForServices(question)) return "price";
+  // "Wie viele Tage haben wir dort gearbeitet?"
+  const isOfWork = emp ? !said.has("personal") : said.has("past") && !site && !cust;
+  if (isOfWork && said.has("work") && said.has("count")) return "hours";
   // "Hat Sabine heute Geburtstag?"
   if (emp && said.has("personal")) return "employee";
   if (emp && saysAny("where", "work", "free", "day", "made")) return "crew";
@@ -533,11 +583,17 @@ export function intent(question: string, found: Found = {}): Intent | null {
   if (cust && said.has("waiting") && !said.has("open")) return "customer";
   // "Wer kommt am Montag zu Faller?"
   if (cust && said.has("person") && said.has("day")) return "crew";
+  // "Kommt Herr Kiefer morgen?", "Sind wir diese Woche bei Faller?"
+  if (cust && !saysAny("sent", "rate") && isThisWeek(question)) return "calendar";
   // "Hat er die Fassade angenommen?"
   if (cust && said.has("rate")) return "offer.rate";
   // "Was ist mit dem Geld von Faller?"
   if (cust) return saysAny("open", "money", "obliged", "left") ? "inv.open" : "customer";
   if (emp) return "employee";
+  // "Haben wir diese Woche schon Geld bekommen?"
+  if (said.has("money") && said.has("sent")) return "payments";
+  // "Was haben wir gestern gemacht?"
+  if (said.has("made") && said.has("what") && !said.has("money") && period(question)) return "crew";
   if (said.has("made") && saysAny("count", "money") && !said.has("condition")) return "revenue";
   if (said.has("person") && said.has("not") && said.has("comes")) return "absent";
   // "Wie viele Fahrzeuge haben wir?", but "Wie viele Reifen?"
@@ -549,7 +605,8 @@ export function intent(question: string, found: Found = {}): Intent | null {
   // "Ist das Rücklicht schon repariert?"
   if (said.has("damaged") && !said.has("create")) return "vehicle";
   // "Wie viele Kunden haben wir?"
-  const isOfPlace = said.size === 1 && /\s(?:in|aus|à|nga|n[eë])\s/i.test(question);
+  const isPlain = [...said].every((concept) => concept === "customer" || concept === "needs");
+  const isOfPlace = isPlain && /\s(?:in|aus|à|nga|n[eë])\s/i.test(question);
   if (said.has("customer") && (saysAny("count", "which", "list") || isOfPlace) && !said.has("not"))
     return "customer";
   // "Arbeiten wir am Samstag?"

@@ -2,6 +2,7 @@
 
 import { addDays, type ISODate, mondayOf, pad, parseISO, todayISO, toISO } from "../base/dates.ts";
 import { compare } from "../base/text.ts";
+import { holidays } from "../staff/payroll.ts";
 import { numberedDay, WEEKDAYS } from "./days.ts";
 import { langOf } from "./letter.ts";
 import { matches, matchesAny, norm, readings, stems } from "./text.ts";
@@ -140,6 +141,8 @@ const named = (asked: Asked) =>
   month(asked) ??
   part(asked) ??
   season(asked) ??
+  christmas(asked) ??
+  easter(asked) ??
   week(asked) ??
   count(asked) ??
   ago(asked) ??
@@ -404,6 +407,29 @@ function season(asked: Asked): Period | null {
   if (!first) return null;
   const { from, to } = span(yearFor(first, asked), first, 3);
   return days(from, to);
+}
+
+const CHRISTMAS = stems(
+  "weihnacht, a noel, pour noel, pendant noel, vacances de noel, krishtlindj",
+);
+const BEFORE_IT = / (?:vor|avant|para) (?:noel|weihnacht|krishtlindj)/;
+const BEHIND_IT =
+  / (?:zwischen den jahren|(?:zwischen weihnacht\w* und|entre noel et|(?:mes|midis) krishtlindj\w* (?:dhe|e)) )/;
+
+/** From the Friday before to the Monday, as the public holidays have them. */
+function easter(asked: Asked): Period | null {
+  if (!matchesAny(asked.read, stems("ostern, paques, pashke"))) return null;
+  const all = holidays(yearFor(4, asked));
+  const [monday] = [...all].find(([, name]) => name === "Ostermontag") ?? [];
+  return monday ? days(addDays(monday, -3), monday) : null;
+}
+
+function christmas(asked: Asked): Period | null {
+  const [text = ""] = asked.read;
+  const y = yearFor(12, asked);
+  if (BEFORE_IT.test(text)) return days(asked.isAhead ? asked.today : `${y}-01-01`, `${y}-12-23`);
+  if (BEHIND_IT.test(text)) return days(`${y}-12-27`, `${y}-12-31`);
+  return matchesAny(asked.read, CHRISTMAS) ? days(`${y}-12-24`, `${y}-12-26`) : null;
 }
 
 /** "KW 41", but not "diese Woche 40 Stunden". */

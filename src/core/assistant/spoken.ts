@@ -14,11 +14,12 @@ const FORMS: readonly (readonly [said: RegExp, meant: string])[] = [
   [/^k[ao]n$/, "kanë"],
   [/^kom$/, "kam"],
   [/^jom$/, "jam"],
-  [/^kena$/, "kemi"],
+  [/^ke(?:na|m)$/, "kemi"],
   [/^jena$/, "jemi"],
   [/^ket$/, "këtë"],
   [/^ketij?$/, "këtij"],
   [/^nji$/, "një"],
+  [/^hapun$/, "hapur"],
   [/^hala$/, "ende"],
   // "Sa pushim i ka met?"
   [/^met$/, "mbet"],

@@ -37,7 +37,7 @@ const CLOCK = /(?<!\p{L})(?:um wie ?viel uhr|quelle heure|à \d{1,2} heures?)(?!
 
 /** "Rappelle-moi les factures ouvertes" asks for no reminders. */
 const REMIND_ME =
-  /(?<!\p{L})(?:rappel(?:le|ez)[- ]moi|erinner\p{L}* mich(?: an)?|ma? kujto)(?!\p{L})/giu;
+  /(?<!\p{L})(?:rappel(?:le|ez)[- ]moi|me rappeler|erinner\p{L}* mich(?: an)?|(?<=mich (?:\p{L}+ )?)erinnern|ma? kujto)(?!\p{L})/giu;
 
 /** Who speaks with somebody asks for no number, and a sum without taxes for no taxes. */
 const ON_PHONE = /(?<!\p{L})(?:am telefon|au téléphone|n[eë] telefon)(?!\p{L})/giu;

@@ -15,7 +15,16 @@ import { t, tn, tWord, tWordOf, withColon } from "../../base/i18n.ts";
 import { firm } from "../../base/state.ts";
 import type { Answer } from "../answer.ts";
 import { suppliersFor } from "../suppliers.ts";
-import { type Asked, isPast, listed, plabel, seenIn, thisMonth, thisYear, within } from "./common.ts";
+import {
+  type Asked,
+  isPast,
+  listed,
+  plabel,
+  seenIn,
+  thisMonth,
+  thisYear,
+  within,
+} from "./common.ts";
 
 const SHOWN = 10;
 /** Of a supplier to whom nothing is owed. */
@@ -38,7 +47,8 @@ function answerTo(asked: Asked): Answer {
   const isRanked = has(text, "best") || has(text, "most");
   const isOfAll = has(text, "supplier") && !found.supplier;
   const isOwed = ["bills", "owes", ...OPEN].some((one) => has(text, one as Concept));
-  if (isRanked && isOfAll && !isOwed) return largest(asked);
+  const isPaid = PAID.some((one) => has(text, one));
+  if (isOfAll && !isOwed && (isRanked || !isPaid)) return largest(asked);
   const own = (firm().bills ?? []).filter(
     ({ supplier }) => !found.supplier || essence(supplier) === essence(found.supplier),
   );
@@ -125,6 +135,9 @@ function openOf(own: readonly Bill[], asked: Asked): Bill[] {
 
 function owed(open: readonly Bill[], asked: Asked): Answer {
   const totalsOf = totalsIn(firm());
+  // "Wem schulden wir am meisten?"
+  const isRanked = has(asked.text, "best") || has(asked.text, "most");
+  const sorted = isRanked ? open.toSorted((a, b) => totalsOf(b).open - totalsOf(a).open) : open;
   const s = joined(
     " + ",
     ...[...sums(firm(), open)].map(([cur, { open }]) => amountOf({ cur }, open)),
@@ -144,7 +157,7 @@ function owed(open: readonly Bill[], asked: Asked): Answer {
       );
   return {
     say: say + whose(asked),
-    ...listed(open, SHOWN, (bill) => ({
+    ...listed(sorted, SHOWN, (bill) => ({
       t: nameOf(bill, asked),
       v: amountOf(bill, totalsOf(bill).open),
       sub: joined(

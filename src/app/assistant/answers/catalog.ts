@@ -1,7 +1,7 @@
 // What the firm's own services cost, and what it has asked for them.
 
 import { has } from "../../../core/assistant/concepts.ts";
-import type { Found } from "../../../core/assistant/intent.ts";
+import { asksForServices, type Found } from "../../../core/assistant/intent.ts";
 import { isUsual, leftOut } from "../../../core/assistant/leftOut.ts";
 import { rank } from "../../../core/assistant/ranking.ts";
 import { isAsked } from "../../../core/assistant/spelling.ts";
@@ -19,7 +19,7 @@ import { firm } from "../../base/state.ts";
 import { tUnit } from "../../base/words.ts";
 import type { Answer } from "../answer.ts";
 import { namesOf } from "../found.ts";
-import { type Asked, seenIn } from "./common.ts";
+import { type Asked, listed, seenIn } from "./common.ts";
 
 const PRICES_SHOWN = 4;
 const OFFERED = 3;
@@ -91,12 +91,25 @@ function withoutAside(text: string, found: Found): string {
     .join(" ");
 }
 
+const SHOWN = 8;
+
 export const price = seenIn(["catalog", "editor"], ({ text, today, found }) => {
   const whole = servicesIn(text);
   const named = whole.length > 0 ? whole : servicesIn(withoutAside(text, found));
   // "Was kostet eine Stunde?" and "Was kostet eine Regiestunde?" name nothing else.
   const isHour = named.length === 0 && (has(text, "hours") || has(text, "reports"));
   const hits = isHour ? rank("Arbeitsstunde", firm().catalog).map(({ c }) => c) : named;
+  // "Welche Leistungen bieten wir an?"
+  if (hits.length === 0 && asksForServices(text))
+    return {
+      say: t("Aus Ihrem Leistungskatalog:"),
+      ...listed(firm().catalog, SHOWN, (service) => ({
+        t: inLang(service, getLang()).name,
+        v: priceOf(service),
+        href: linkTo(service),
+      })),
+      more: { label: t("Leistungen"), href: "#/leistungen" },
+    };
   if (hits.length === 0) {
     const w = leftOut(text, "").join(", ");
     return {

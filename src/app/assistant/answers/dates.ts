@@ -63,6 +63,8 @@ export const calendar = seenIn(["calendar"], (asked) => {
   if (events.length === 0 && isVisit && hasSites) return at ? site(asked) : sitesActive(asked);
   if (events.length === 0)
     return { say: t("Keine Termine {p}.", { p }) + whose(asked.found), more };
+  // Whom the question names stands there already, and a site tells whose it is.
+  const isNew = ({ siteId }: CalendarEvent) => !cust && (isWithCustomer(asked) || !siteId);
   // The daily work on sites would hide them.
   const apart = events.filter(({ kind }) => kind !== "einsatz");
   const shown = events.length > SHOWN + 1 ? [...new Set([...apart, ...events])] : events;
@@ -73,7 +75,7 @@ export const calendar = seenIn(["calendar"], (asked) => {
       v: timeOf(event),
       sub: joined(
         " · ",
-        isWithCustomer(asked) ? custName(customerOf(event.customerId)) : "",
+        isNew(event) ? custName(customerOf(event.customerId)) : "",
         event.siteId ? siteName(byId(firm().sites, event.siteId)) : event.place,
       ),
       href: `#/termine?d=${event.date}`,
@@ -109,7 +111,13 @@ const left = ({ period, today, text }: Asked): Period | null =>
 
 /** "Welche Kundentermine haben wir?" asks for no work on a site. */
 const isWithCustomer = (asked: Asked) =>
-  !asked.found.cust && !asked.found.site && !asked.dropped?.state && has(asked.text, "customer");
+  !asked.found.cust &&
+  !asked.found.site &&
+  !asked.dropped?.state &&
+  (has(asked.text, "customer") || WITH_WHOM.test(asked.text));
+
+/** "Mit wem habe ich am Mittwoch den Termin?" */
+const WITH_WHOM = /(?<!\p{L})(?:(?:mit|bei) wem|(?:avec|chez) qui|me k[eë](?:nd)?)(?!\p{L})/iu;
 
 /** With whom or where, when the question names it. */
 function isMeant(event: CalendarEvent, asked: Asked): boolean {

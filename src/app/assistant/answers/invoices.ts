@@ -42,6 +42,8 @@ const PAID_SHOWN = 3;
 
 const ALL = () => ({ label: t("Alle Rechnungen"), href: "#/rechnungen" });
 
+const OPEN = () => ({ label: t("Offene Rechnungen"), href: "#/rechnungen?f=offen" });
+
 /** Those of the customer whom the question names. */
 function ofCustomer(list: readonly Surveyed[], { found: { cust } }: Asked): readonly Surveyed[] {
   return cust ? list.filter(({ doc }) => doc.customerId === cust) : list;
@@ -189,7 +191,7 @@ function owed(say: string, invoices: readonly Surveyed[], { today, text }: Asked
         };
       },
     ),
-    more: ALL(),
+    more: OPEN(),
   };
 }
 

@@ -9,7 +9,7 @@ import { status } from "../../../core/data/index.ts";
 import { type Doc, type DocStatus, STATUS } from "../../../core/documents/doc.ts";
 import { totalsOf } from "../../../core/documents/totals.ts";
 import { followUps } from "../../../core/overview/followUps.ts";
-import { sumOf, survey } from "../../../core/overview/survey.ts";
+import { type Surveyed, sumOf, survey } from "../../../core/overview/survey.ts";
 import { custName } from "../../../core/sales/customer.ts";
 import { t, tn, tWord } from "../../base/i18n.ts";
 import { firm } from "../../base/state.ts";
@@ -36,6 +36,8 @@ import {
 const SHOWN = 8;
 
 const ALL = () => ({ label: t("Alle Angebote"), href: "#/angebote" });
+
+const OPEN = () => ({ label: t("Offene Angebote"), href: "#/angebote?f=offen" });
 
 const isMeant = (doc: Doc, { found: { cust } }: Asked) => !cust || doc.customerId === cust;
 
@@ -73,7 +75,7 @@ function offersOf(asked: Asked, wanted?: DocStatus, isAny = asked.dropped !== un
   };
 }
 
-/** Newest first. */
+/** Newest first, or the largest where it is asked for. */
 function written(asked: Asked, withDrafts = false) {
   const work = workIn(asked, "angebot");
   return firm()
@@ -85,8 +87,14 @@ function written(asked: Asked, withDrafts = false) {
         work.isMeant(doc),
     )
     .map((doc) => ({ doc, sums: totalsOf(doc) }))
-    .sort((a, b) => compare(b.doc.date, a.doc.date));
+    .sort(order(asked));
 }
+
+type Look = Pick<Surveyed, "doc" | "sums">;
+const order =
+  ({ text }: Asked) =>
+  (a: Look, b: Look) =>
+    has(text, "best") ? b.sums.net - a.sums.net : compare(b.doc.date, a.doc.date);
 
 /** What became of them. */
 const fates = (offers: ReturnType<typeof written>, today: ISODate) =>
@@ -106,8 +114,10 @@ const asksForEnd = (text: string) =>
   has(text, "deadline") || (has(text, "runs") && has(text, "off"));
 
 /** "Welche Angebote haben wir Faller geschickt?" asks for all of them, whatever became of them. */
-function asksForGiven({ text }: Asked): boolean {
-  const isGiven = (["sent", "made", "offered"] as const).some((one) => has(text, one));
+function asksForGiven({ text, period }: Asked): boolean {
+  const isLast = has(text, "last") && !period;
+  const isGiven =
+    isLast || (["sent", "made", "offered", "best"] as const).some((one) => has(text, one));
   const isOther = (["open", "not", "waiting", "still"] as const).some((one) => has(text, one));
   return isGiven && !isOther && !asksForEnd(text);
 }
@@ -119,7 +129,9 @@ export const offersOpen = seenIn(["list"], (asked) => {
     const isNamed = asked.found.cust || workIn(asked, "angebot").w;
     const period = asked.period ?? (isNamed ? null : thisYear(asked.today));
     // "Haben wir ihm das Angebot schon geschickt?" is answered by a draft, too.
-    const isSent = (["which", "what", "count"] as const).some((one) => has(asked.text, one));
+    const isSent = (["which", "what", "count", "when", "last", "best"] as const).some((one) =>
+      has(asked.text, one),
+    );
     return offersOf({ ...asked, period }, undefined, !isSent);
   }
   const isListed = state === "entwurf" || state === "abgelaufen";
@@ -158,21 +170,17 @@ export const offersOpen = seenIn(["list"], (asked) => {
   const many = "{n} offene Angebote über {s} netto.";
   return {
     say: tn(offers.length, one, many, { s }) + who + (p && ` (${p})`),
-    ...listed(
-      offers.toSorted((a, b) => compare(b.doc.date, a.doc.date)),
-      SHOWN,
-      ({ doc, sums }) => ({
-        t: docLabel(doc),
-        v: netOf(doc, sums),
-        sub: joined(
-          " · ",
-          doc.validUntil && t("gültig bis {d}", { d: fmtDate(doc.validUntil) }),
-          grossOf(doc, sums),
-        ),
-        href: `#/dokument/${doc.id}`,
-      }),
-    ),
-    more: ALL(),
+    ...listed(offers.toSorted(order(asked)), SHOWN, ({ doc, sums }) => ({
+      t: docLabel(doc),
+      v: netOf(doc, sums),
+      sub: joined(
+        " · ",
+        doc.validUntil && t("gültig bis {d}", { d: fmtDate(doc.validUntil) }),
+        grossOf(doc, sums),
+      ),
+      href: `#/dokument/${doc.id}`,
+    })),
+    more: OPEN(),
   };
 });
 

@@ -34,11 +34,13 @@ import {
   within,
 } from "./common.ts";
 import { revenue } from "./invoices.ts";
-import { siteOf } from "./sites.ts";
+import { siteOf, sitesActive } from "./sites.ts";
 
 export const customer = seenIn(["customers", "list"], (asked) => {
   const { found, text } = asked;
   const person = customerOf(found.cust ?? siteOf(asked)?.customerId);
+  // "Wem gehört die Baustelle in Kehl?"
+  if (!person && has(text, "site") && !has(text, "contact")) return sitesActive(asked);
   if (!person && has(text, "customer") && !has(text, "contact")) return all(text);
   if (!person) return { say: t("Welchen Kunden meinen Sie? Schreiben Sie den Namen.") };
   // "Wie viel haben wir 2026 mit ihm gemacht?"
@@ -147,11 +149,14 @@ export function inBook({ text, found }: Asked): Answer | null {
   };
 }
 
+const LEADS =
+  /(?<!\p{L})(?:bauleit\p{L}*|leitet|polier|dirige|drejton|chef de chantier|conducteur de travaux|udh[eë]heq[eë]s\p{L}*)(?!\p{L})/iu;
+
 /** "Wer ist für die Büroetage verantwortlich?" */
 export function contactsAt({ text, found }: Asked): Answer | null {
   const site = byId(firm().sites, found.site);
   const people = canView("sites") ? (site?.contacts ?? []).filter(({ name }) => name) : [];
-  if (!has(text, "responsible") || people.length === 0) return null;
+  if (!(has(text, "responsible") || LEADS.test(text)) || people.length === 0) return null;
   return {
     say: joined(" · ", siteName(site), t("Ansprechpartner")),
     rows: people.map(({ name, role, phone }) => ({

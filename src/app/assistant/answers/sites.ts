@@ -14,7 +14,16 @@ import { t, tn, tWord, withColon } from "../../base/i18n.ts";
 import { canView, isAdmin } from "../../base/roles.ts";
 import { firm } from "../../base/state.ts";
 import type { Answer, AnswerRow } from "../answer.ts";
-import { type Asked, customerOf, listed, plabel, seenIn, siteName, whose, within } from "./common.ts";
+import {
+  type Asked,
+  customerOf,
+  listed,
+  plabel,
+  seenIn,
+  siteName,
+  whose,
+  within,
+} from "./common.ts";
 
 /** Those that were finished last. */
 const DONE_SHOWN = 8;
@@ -64,7 +73,11 @@ export const sitesActive = seenIn(["sites"], (asked) => {
     return answer(finished + (p && ` (${p})`), last, earlier);
   }
   if (has(text, "planned") || has(text, "when")) {
-    return answer(tn(planned.length, "{n} Baustelle geplant.", "{n} Baustellen geplant."), planned);
+    // "Welche fangen nächsten Monat an?"
+    const span = has(text, "begins") ? period : null;
+    const own = planned.filter(({ start }) => !span || within(span, start));
+    const say = tn(own.length, "{n} Baustelle geplant.", "{n} Baustellen geplant.");
+    return answer(say + (span ? ` (${plabel(span)})` : ""), own);
   }
   const say = active.length
     ? tn(active.length, "{n} Baustelle in Arbeit.", "{n} Baustellen in Arbeit.")

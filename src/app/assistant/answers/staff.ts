@@ -120,8 +120,12 @@ const away = (found: readonly Absence[], d: string, isDay = false): Answer => ({
   more: planLink(),
 });
 
+const SICK_LEAVE = /(?<!\p{L})(?:congés? (?:de )?maladie|pushim\p{L}* mjek[eë]sor)/iu;
+
 /** "Wer war krank?" asks for no holidays. */
 function codesIn(text: string): readonly Away[] {
+  // "Qui est en congé maladie ?"
+  if (SICK_LEAVE.test(text)) return ["K", "A"];
   const of = (concept: Concept, ...codes: Away[]) => (has(text, concept) ? codes : []);
   const named = [...of("ill", "K", "A"), ...of("vacation", "U"), ...of("military", "M")];
   return named.length > 0 ? named : CODES;
@@ -131,7 +135,8 @@ export const hoursMissing = seenIn(["staff"], (asked) => {
   const { today, text, period } = asked;
   // "Die Stunden von allen im Februar"
   const asksForSum = period && period.from !== period.to;
-  if (asksForSum && !has(text, "missing") && !has(text, "not")) return hours(asked);
+  const isWhole = has(text, "missing") || has(text, "not") || ENTERED.test(text);
+  if (asksForSum && !isWhole) return hours(asked);
   if (asksForSum) return missingIn(period, asked);
   // "Wer hat am Freitag keine eingetragen?"
   const day = period && period.from < today ? period.from : lastWorkday(today);
@@ -153,6 +158,9 @@ export const hoursMissing = seenIn(["staff"], (asked) => {
     more: { label: t("Stunden erfassen"), href: "#/mitarbeiter" },
   };
 });
+
+/** "Sind alle Stunden vom September eingetragen?" */
+const ENTERED = /(?<!\p{L})(?:eingetragen|erfasst|saisi\p{L}*|notées|sh[eë]nu\p{L}*)(?!\p{L})/iu;
 
 /** On which workdays somebody has nothing entered. */
 function missingIn({ from, to }: Period, { today, found: { emp } }: Asked): Answer {
@@ -212,9 +220,17 @@ export const hours = seenIn(["staff"], (asked) => {
   const p = plabel(period);
   const employee = employeeOf(asked);
   const { site, cust } = asked.found;
+  if (!employee && has(asked.text, "stamped")) return stamped(asked);
   const isAny = (person: Employee) => Object.values(sumOf(firm(), person, period)).some(Boolean);
   // Nothing entered is no day off: the firm may not have kept its hours here by then.
   if (!site && !cust && !(employee ? [employee] : firm().employees).some(isAny)) {
+    // "Hat Luan heute schon angefangen?"
+    const times = employee ? timesOf(employee, period) : [];
+    if (employee && times.length > 0) {
+      const n = empName(employee);
+      const more = { label: n, href: employeeLink(employee) };
+      return { say: withColon(`${n} ${p}`), rows: times, more };
+    }
     return {
       say: t("Keine Stunden eingetragen: {p}.", { p }) + whose({ emp: employee?.id }),
       more: { label: t("Mitarbeiter"), href: "#/mitarbeiter" },
@@ -242,7 +258,9 @@ export const hours = seenIn(["staff"], (asked) => {
     };
   }
   // "Welche Baustelle hat die meisten Stunden?"
-  const isBySite = has(asked.text, "site") && !has(asked.text, "person");
+  // "Was haben wir letzte Woche gemacht?"
+  const asksForWork = has(asked.text, "made") && has(asked.text, "what");
+  const isBySite = (has(asked.text, "site") || asksForWork) && !has(asked.text, "person");
   const all = isBySite ? hoursOfSites(asked.period) : hoursOfStaff(period, today);
   const isRanked = (["best", "most", "least"] as const).some((one) => has(asked.text, one));
   const sign = has(asked.text, "least") ? 1 : -1;
@@ -270,6 +288,32 @@ export const hours = seenIn(["staff"], (asked) => {
       : { label: t("Mitarbeiter"), href: "#/mitarbeiter" },
   };
 });
+
+/** "Wer hat heute noch nicht gestempelt?" */
+function stamped({ period, text, today }: Asked): Answer {
+  const day = period?.from ?? today;
+  const staff = staffOn(firm(), day).map((person) => {
+    const all = ofDay(firm(), day, person.id).filter(isValid);
+    const [first, last] = [all[0], all.at(-1)];
+    const isMore = last && last !== first;
+    return {
+      person,
+      v: first ? hm(tappedAt(first)) : "",
+      sub: isMore ? joined(" ", tWord(ST[last.st].label), hm(tappedAt(last))) : "",
+    };
+  });
+  const n = staff.filter(({ v }) => v).length;
+  const shown = staff.filter(({ v }) => Boolean(v) !== has(text, "not"));
+  return {
+    say: t("{d}: {n} von {m} Mitarbeitenden haben gestempelt.", {
+      ...{ d: dayName(day, today), n, m: staff.length },
+    }),
+    rows: shown.map(({ person, v, sub }) => ({
+      ...{ t: empName(person), v: v || "–", sub, href: employeeLink(person) },
+    })),
+    more: planLink(),
+  };
+}
 
 /** Who was there by then. */
 const staffIn = (period: Period, today: ISODate) =>
@@ -431,18 +475,25 @@ export const licence = seenIn(["staff"], (asked) => {
     matchesAny(read, names) ? letter : [],
   ).concat(asked.typed.match(/(?<![\p{L}\d])(?:[BCD]1?E?|[ELT])(?![\p{L}\d])/gu) ?? []);
   const only = employeeOf(asked);
-  const licensed = (only ? [only] : staffOn(firm(), asked.today)).filter(({ licence }) =>
+  const isLicensed = ({ licence }: Employee) =>
     wanted.length > 0
       ? wanted.every((letter) => licence?.cats.toUpperCase().includes(letter))
-      : licence?.cats,
+      : Boolean(licence?.cats);
+  // "Wer hat keinen Führerschein?"
+  const isForOthers = !only && has(asked.text, "not");
+  const licensed = (only ? [only] : staffOn(firm(), asked.today)).filter(
+    (person) => isLicensed(person) !== isForOthers,
   );
   const c = wanted.join(" + ");
+  const none = t("Kein Führerschein {c} eingetragen.", { c }).replace(/ {2,}/, " ");
+  const lacking = licensed.map(empName).join(", ") || t("niemand");
   const who = whose({ emp: only?.id });
   return {
-    say:
-      licensed.length > 0
+    say: isForOthers
+      ? `${withColon(none.replace(/\.$/, ""))} ${lacking}`
+      : licensed.length > 0
         ? withColon(joined(" ", t("Führerschein"), c) + who)
-        : t("Kein Führerschein {c} eingetragen.", { c }) + who,
+        : none + who,
     rows: licensed.map((person) => ({
       ...{ t: empName(person), v: person.licence?.cats, href: employeeLink(person) },
     })),
