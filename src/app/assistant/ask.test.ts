@@ -2332,6 +2332,8 @@ test("a word more, another spelling or a clause beside it ask the same", () => {
       ["Welche Lieferanten haben wir?", "Größte Lieferanten"],
       ["Welche Rechnungen an Faller sind bezahlt?", "Zahlungen von Faller"],
       ["Wie viele Tage haben wir auf dem Dachgeschoss gearbeitet?", "Stunden Dachgeschoss"],
+      ["Schaden melden", "Fahrzeuge mit QR-Code"],
+      ["Ist das Bad von Brandner fertig?", "Wann war das Bad von Brandner fertig?"],
       ["Haben wir einen Kunden in Gengenbach?", "Welche Kunden haben wir in Gengenbach?"],
     ],
     sq: [

@@ -135,6 +135,8 @@ const ARTICLES: Titled = [
     "Einsatzplan der Woche",
     stems("urlaub, =ferien, =krank, krankmeld, conge, vacances, maladie, pushim, semur"),
   ],
+  ["Zahlung erfassen", stems("=zahlung, zahlungseingang, paiement, pages")],
+  ["Fahrzeuge mit QR-Code", stems("=schaden, degat, demtim")],
   ["Stunden der Mitarbeiter", stems("=stunden, arbeitszeit, arbeitsstunden, =heures, =ore, =oret")],
 ];
 

@@ -460,7 +460,7 @@ const MANNERS = {
     aktiv, ne pune, ne punim, in arbeit, laufend, =laufen, =lauft, en cours, hapur, actif, en marche, gerade`),
   done: stems(`
     fertig, abgeschlossen, beendet, perfundo, mbaron, mbaroj, =kryhet, perfundu, =kry, =krye, =kryer, =kryera,
-    kryme, mbaru, =fini, =finis, acheve`),
+    kryme, mbaru, =fini, =finis, =finie, =finies, acheve`),
   /** "Welche Baustellen werden diese Woche fertig?" */
   willBe: stems(
     "=wird, =werden, =werdet, =machen, mbaron, mbaroj, perfundon, perfundoj, =sera, =seront, va etre, vont etre",

@@ -287,6 +287,8 @@ const OURS =
 const PHONE_BILL =
   /(?<!\p{L})(?:telefonrechnung|factures? (?:de |du )?(?:téléphone|internet)|fatur\p{L}* (?:e |s[eë] )?(?:telefonit|internetit))(?!\p{L})/iu;
 
+const CALLED = /(?<!\p{L})(?:angerufen|appelée?|téléphoné|thirr\p{L}*)(?!\p{L})/iu;
+
 /** "Welche Leistungen bieten wir an?" */
 const SERVICES =
   /(?<!\p{L})(?:welche leistungen (?:bieten|haben|machen)|quelles (?:sont nos )?prestations|(?:cilat|[cçq]far[eë]|[cçq]ka) (?:jan[eë] )?sh[eë]rbime\p{L}*)(?!\p{L})/iu;
@@ -584,12 +586,17 @@ export function intent(question: string, found: Found = {}): Intent | null {
   // "Wer kommt am Montag zu Faller?"
   if (cust && said.has("person") && said.has("day")) return "crew";
   // "Kommt Herr Kiefer morgen?", "Sind wir diese Woche bei Faller?"
-  if (cust && !saysAny("sent", "rate") && isThisWeek(question)) return "calendar";
+  const isOfTalk = saysAny("sent", "rate", "answered") || CALLED.test(question);
+  if (cust && !isOfTalk && isThisWeek(question)) return "calendar";
+  // "Ist das Bad von Brandner fertig?"
+  if (cust && saysAny("done", "ends") && !saysAny("money", "open")) return "site";
   // "Hat er die Fassade angenommen?"
   if (cust && said.has("rate")) return "offer.rate";
   // "Was ist mit dem Geld von Faller?"
   if (cust) return saysAny("open", "money", "obliged", "left") ? "inv.open" : "customer";
   if (emp) return "employee";
+  // "Wer ist heute gekommen?"
+  if (said.has("person") && said.has("came") && said.has("day") && !said.has("not")) return "crew";
   // "Haben wir diese Woche schon Geld bekommen?"
   if (said.has("money") && said.has("sent")) return "payments";
   // "Was haben wir gestern gemacht?"
