@@ -1,9 +1,8 @@
-// What a customer wrote and the positions don't say: it is shown to the user, who knows what was meant.
+// Whether a service says all that the customer wrote, or another one may be meant.
 
 import type { Lang } from "../base/i18n.ts";
 import type { CatalogItem } from "../sales/service.ts";
-import type { Contact } from "./contact.ts";
-import { form, says } from "./lexicon.ts";
+import { says } from "./lexicon.ts";
 import {
   carries,
   isCleaning,
@@ -22,23 +21,15 @@ import { COUNT } from "./quantities.ts";
 import {
   hasVerb,
   isColour,
-  isDue,
-  isPlace,
-  isRequest,
-  isThing,
   namesPlace,
   namesSide,
   namesSurface,
   naming,
-  OFFER,
   OFTEN,
   plainRooms,
-  removes,
   serviceIn,
 } from "./roles.ts";
 import { norm, unbound, words } from "./text.ts";
-
-// ---- Within a work ----
 
 /** Behind them stands where, of what or for whom it is done. */
 const isLink = (word: string) => says("where", word) || says("link", word);
@@ -240,95 +231,3 @@ function leavesOut(
 }
 
 const GONE = /^(?:entsorg|abtransport|abgefahr|abfahr|[ée]vacu|largo)/;
-
-// ---- Beside the works ----
-
-/** "Neu säen", "Türschwelle neu", "Leerrohr rein", "lessivage", "poncer avant" */
-const SHORT =
-  /^\s*(?:neu \p{Ll}+en|\p{Lu}[\p{L}-]+ (?:neu|zu|weg|rein|raus)|\p{Ll}{4,}(?<!i)(?:er|ir|dre|ttre|age)(?: avant| après)?)[\s.]*$/u;
-
-/** "Was kostet eine neue Pergola?", "la serrure aussi", "Vordach bitte mit anbieten" */
-function isNamedAnew(text: string): boolean {
-  const isNew = says("new", text) && !/neu(?:bau|gest)/i.test(text);
-  const isWish =
-    isNew || (["also", "repair"] as const).some((list) => says(list, text)) || CARE.test(text);
-  const named = naming(text).filter((word) => !isVerb(word) && !says("aside", word));
-  const isOffice = says("office", text.replace(/preis|prix|anbieten/gi, ""));
-  return isWish && named.length > 0 && named.length < 5 && !isOffice && !says("been", text);
-}
-
-const CARE = /mit anbieten|refai(?:re|te)|reinig|pr[üu]fen|v[ée]rifi|entretien|kontroll/iu;
-
-/** "Eine Wallbox in der Garage" */
-const ONE = new RegExp(
-  `^\\s*(?:${form("joint")}\\s+)?${form("one")}(?:\\s\\p{L}+){1,7}[\\s.]*$`,
-  "iu",
-);
-
-/** "Pose d'un carport", "Montage einer Markise", "me ndrru qelesin" */
-const TO_DO =
-  /^\s*(?:me \p{L}{3,} \p{L}|(?:l['’]|la |le |die |der |das )?\p{L}+ (?:d['’]|de |du |des |eine[rs] |von ))/iu;
-
-/** "Vidange de la fosse septique" */
-const DOING =
-  /^\s*\p{L}{3,}(?:age|ange|tion|ung|imi) (?:d['’]|de |du |des |der |eine[rs] |von |i |e )/iu;
-
-/** "Trocknung 2 Wochen", "tharje me makina 2 javë" */
-const LASTS = `(?:\\d+|${COUNT}) ${form("time")}`;
-const LASTING = new RegExp(
-  `^\\s*(?:${form("joint")}\\s+)?\\p{L}{3,}(?:ung|age|je)\\s(?:.*\\s)?${LASTS}`,
-  "iu",
-);
-const DURATION = new RegExp(`\\s${LASTS}\\p{L}*`, "giu");
-
-/** "Die alten nehmen Sie bitte mit" */
-const TAKEN = /(?<!\p{L})nehm\p{L}+\s.*(?<!\p{L})mit[\s.!]*$/iu;
-
-/** "Mit der Unterkonstruktion", "les barres de seuil", but not "die Zeit drängt" */
-const ADDED = [
-  /^\s*(?:mit |(?:(?:mit|inklusive) )?(?:die|der|das|den|dem|einer|einem) )(?=\p{Lu})(?!Gr[uü]|Dank)[\p{L}-]{4,}(?: (?:für|der|des|von) (?:\p{Ll}{3} )?\p{Lu}[\p{L}-]+)?[\s.]*$/u,
-  /^\s*(?:avec |y compris )?(?:les? |la |l['’])\p{Ll}[\p{L}-]{3,}(?: (?:de |d['’]|à |en )\p{Ll}[\p{L}-]+){0,2}[\s.]*$/u,
-] as const;
-const TALKED = ["office", "aside", "around", "time", "thanks", "people", "there"] as const;
-
-function isAdded(text: string): boolean {
-  const begun = text.trimStart().replace(/^\p{Lu}/u, (letter) => letter.toLowerCase());
-  const isNoun = ADDED.some((added) => added.test(begun));
-  const named = naming(text).filter((word) => !isRoom(word));
-  return isNoun && named.length > 0 && !TALKED.some((list) => says(list, text));
-}
-
-/** "Die Treppe ist schmal", "le code de la porte est 4512", but not "die Tür ist kaputt" */
-const isState = (text: string) =>
-  says("been", text) &&
-  !isDue(text) &&
-  !BROKEN.test(text) &&
-  !(["fault", "new", "old", "asks", "wish"] as const).some((list) => says(list, meant(text)));
-
-/** "Ist verbogen", "est tordue": who tells what became of a thing wants it mended. */
-const BROKEN =
-  /(?<!\p{L})(?:ist|sind|est|sont|osht|[ëe]sht[ëe]) (?:\p{L}+ )?(?:\p{L}*(?:ge|ver|zer)\p{L}{2,}(?:t|en)|\p{L}{3,}(?:ée?|ue)s?|[ei] \p{L}+ur)(?!\p{L})/iu;
-
-/** Whether a sentence that became no position names a thing that none of them has, or a work. */
-export function isLeft(text: string, used: ReadonlySet<string>, sender: Contact): boolean {
-  const said = words(text);
-  const isTalk = said.length < 2 && (!SHORT.test(text) || says("anyhow", text));
-  if (isTalk) return false;
-  // "Der im Flur soll weg"
-  if (removes(text) || says("taken", text) || TAKEN.test(text) || isNamedAnew(text)) return true;
-  const wish = text.replace(OFFER, "").replace(DURATION, "");
-  if (says("aside", text) || says("office", wish) || isState(text)) return false;
-  const names = new Set(words(Object.values(sender).join(" ")));
-  const isOther = (word: string) => isThing(word) && !used.has(word) && !names.has(word);
-  if (said.some(isOther) || [SHORT, LASTING].some((wish) => wish.test(text)) || isAdded(text))
-    return true;
-  // "Flur auch"
-  if (isPlace(text)) return says("also", text);
-  // "Stahlträger einsetzen", but not "wir haben das Haus übernommen"
-  const isAsked =
-    says("wish", wish) || TO_DO.test(wish) || (isRequest(wish) && !says("been", wish));
-  return (
-    (isAsked && (hasVerb(wish) || DOING.test(wish))) ||
-    (ONE.test(wish) && naming(wish).some((word) => !says("around", word)))
-  );
-}

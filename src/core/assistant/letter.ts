@@ -40,6 +40,8 @@ const TIDYING: readonly (readonly [found: RegExp, by: string])[] = [
   [/[^\S\n]+/g, " "],
   // As the forms of web pages write it
   [/^ *(?:Nachricht|Anliegen|Message|Demande|Mesazhi?) ?: (?=\S)/gimu, ""],
+  // "Vous faites les façades ? La mienne …"
+  [/(?<=\S) (?=[?!])/g, ""],
   // "- Rinne", "2. Ziegel", "b) Kamin", "Pos. 3: Gaube"
   [/^ *(?:[-–*•·]|\(?\d{1,2}[.)]|0\d(?= \p{L})|[a-h]\)|(?:Pos(?:ition)?\.?|Los) ?\d[\d.]*[:)]?)\s+(?=\p{L}|\d)/gmu, BULLET],
   [/^\s*>.*$/gm, ""],
@@ -53,6 +55,8 @@ const TIDYING: readonly (readonly [found: RegExp, by: string])[] = [
   // "3m50", "2h30"
   [/(\d)m(\d\d)(?![\d²³\p{L}]|[.,]\d)/gu, "$1,$2 m"],
   [/(?<![\d.,])(\d)h30(?!\d)/g, "$1,5 h"],
+  // "Parquet, chêne massif : 22 m²"
+  [/(?<=,[^:\n]*) ?: (?=\d[^\n:,]*$)/gmu, ", "],
   // "Länge 4,5 m, Höhe 2,8 m"
   [new RegExp(`${LONG}(?:Höhe|hauteur|lartësia):? ${LENGTH}(?!\\p{L})`, "giu"), "$1 m lang, $2 m hoch"],
   [new RegExp(`${LONG}(?:Breite|Tiefe|largeur|gjerësia):? ${LENGTH}(?!\\p{L})`, "giu"), "$1 x $2 m"],

@@ -5,18 +5,18 @@ import { joined } from "../base/text.ts";
 import type { CatalogItem } from "../sales/service.ts";
 import { indexOf } from "./catalog.ts";
 import { type Contact, contact, withoutAddress } from "./contact.ts";
-import { isLeft } from "./doubts.ts";
 import type { LearnedChoices } from "./learned.ts";
+import { isLeft } from "./left.ts";
 import { langOf, MARKS, tidied } from "./letter.ts";
 import { form } from "./lexicon.ts";
 import { isFamily, type LibraryEntry, libRank, serviceNamed } from "./library/index.ts";
-import type { Work } from "./parts.ts";
+import type { Heard } from "./parts.ts";
 import { DRY, OUTSIDE } from "./pick.ts";
 import { worksOf } from "./pieces.ts";
 import { bare, type Piece, positionOf } from "./position.ts";
 import { cutPrice } from "./prices.ts";
 import { COUNT, figuresIn } from "./quantities.ts";
-import { hasFigure, namesOne, namesPlace, namesSurface } from "./roles.ts";
+import { hasFigure, namesOne, namesPlace, namesSurface, naming } from "./roles.ts";
 import { standardLetter } from "./spoken.ts";
 import { oneOf, words } from "./text.ts";
 import { unitOf } from "./units.ts";
@@ -37,18 +37,15 @@ export function extract(
   const index = indexOf(catalog);
   const lang = langOf(text);
   const items: Piece[] = [];
-  const others: { work: Work; at: number }[] = [];
-  const used = new Set<string>();
+  const said: string[] = [];
   const letter = withoutAddress(text, sender);
   const areRooms = ROOMS.test(letter);
-  for (const work of worksOf(letter)) {
+  const { works, heard } = worksOf(letter);
+  for (const work of works) {
     if (work.isThere && !work.isAsked) continue;
     if (isAddress(work.text, sender) || priced(items, work.text)) continue;
     const item = positionOf(work, index, lang, learned);
-    if (!item) {
-      others.push({ work, at: items.length });
-      continue;
-    }
+    if (!item) continue;
     // "Die Fassade hat Algen. Reinigen und streichen": not at the price of a room's walls.
     const isOpen = item.lib?.de === "Wände streichen" && !words(item.text).some(isInside);
     // "Der Keller ist feucht. Wand abdichten": nor at that of a shower.
@@ -64,25 +61,47 @@ export function extract(
     // Charged twice?
     item.isUnsure ||= items.some((other) => isSame(other, item));
     items.push(item);
-    for (const word of words(work.text)) used.add(word);
+    said.push(joined(", ", work.text, work.details));
   }
-  for (const { work, at } of others) {
-    const { text } = work;
-    if (!work.isBeside && !isLeft(text, used, sender)) continue;
-    const item = items[at - 1] ?? items[0];
-    if (!item) {
-      // The only wish of a message is its work.
-      const only = positionOf({ ...work, isAsked: true }, index, lang, learned);
-      if (only) items.push(only);
-      continue;
+  if (items.length === 0) {
+    // The only wish of a message is its work.
+    const only = heard.find((part) => part.beside ?? isLeft(part, [], sender, true));
+    const item = only && positionOf({ text: only.text, isAsked: true }, index, lang, learned);
+    if (item) {
+      items.push(item);
+      said.push(only.text);
     }
+  }
+  addLeft(items, said, heard, sender);
+  return { items, contact: sender, lang };
+}
+
+/** Shows what no work says beside the one that was told before it. */
+function addLeft(
+  items: readonly Piece[],
+  said: readonly string[],
+  heard: readonly Heard[],
+  sender: Contact,
+): void {
+  let near = 0;
+  for (const part of heard) {
+    const text = part.beside?.text ?? part.text;
+    const own = naming(text);
+    const isOf = (work: string) => own.some((word) => words(work).includes(word));
+    near = Math.max(
+      near,
+      said.findIndex((work, at) => at >= near && isOf(work)),
+    );
+    const item = items[near];
+    const isIntro = near < items.length - 1;
+    const isShown =
+      part.beside ?? (!isAddress(text, sender) && isLeft(part, said, sender, isIntro));
+    if (!item || !isShown) continue;
     // "Der im Flur soll weg": "im Flur weg" doesn't tell what.
     const wish = words(bare(text)).length > 1 && !IN.test(bare(text)) ? bare(text) : text.trim();
     item.also = joined(", ", item.also, wish);
   }
-  return { items, contact: sender, lang };
 }
-
 const IN = new RegExp(`^${form("where")}\\s`, "iu");
 
 const isAddress = (text: string, sender: Contact) =>
@@ -100,7 +119,7 @@ const namesIn = ({ company, firstName, lastName, city }: Contact) =>
 const TITLE = new RegExp(
   `^\\s*${oneOf(`
     (?:je )?m['’]appelle, c['’]est, ici, mein name ist, ich bin, ich hei(?:ss|ß)e, hier ist, hier schreibt, hier,
-    (?:un[ëe] )?jam, m[ëe] quajn[ëe], quhem`)}?\\s*(?:(?:herr|frau|fam(?:ilie|ille|ilja)?|m|mme|madame|monsieur|zoti|zonja)\\.?\\s+)?`,
+    (?:un[ëe] )?jam, m[ëe] quajn[ëe], quhem`)}?\\s*(?:(?:herr|frau|fam(?:ilie|ille|ilja)?|m|mme|madame|monsieur|zoti|zonja|dr|prof|dipl)\\.?\\s+)*`,
   "iu",
 );
 
@@ -122,9 +141,9 @@ const isSame = (a: Piece, b: Piece) =>
   a.lib === b.lib &&
   (a.match ?? a.lib) !== null;
 
-/** "Preis pro Tür", "prix du gravier" */
+/** "Preis pro Tür", "Preis für das Waschbecken", "prix du gravier" */
 const PRICE_OF =
-  /^\W*(?:preis|prix|[cç]mimi)\s+(?:pro|je|par|per|p[eë]r|au|du|de la|des|le|la)\s+(\p{L}+[\d²³]?)/iu;
+  /^\W*(?:preis|prix|[cç]mimi)\s+(?:pro|je|par|per|p[eë]r|au|du|de la|des|le|la|f[üu]r (?:das|die|den)|pour (?:les?|la))\s+(\p{L}+[\d²³]?)/iu;
 
 /** "250 Euro pro Tür" */
 const PER_THING =

@@ -429,8 +429,41 @@ describe("what is not sure is marked", () => {
     ["3 Türen neu. Die alten nehmen Sie bitte mit", ["alten Türen nehmen Sie bitte"]],
     ["7 dritare. Dritaret e vjetra merrni me vete", ["Dritaret e vjetra merrni me vete"]],
     ["3 fenêtres. Merci d'emporter les anciennes", ["emporter les anciennes"]],
+    // Nobody knows all words of the trades. What people talk about besides is shorter.
+    ["Laminat 20 m². Wir hatten telefoniert. Der Briefkasten hängt schief.", ["", ""]],
+    [
+      "Peinture des murs, 80 m². Profitez-en pour détartrer celui du n° 9. Le terrain est déjà préparé.",
+      ["Profitez-en pour détartrer celui du n° 9"],
+    ],
+    [
+      "Haie à tailler, 20 m. Et mettre du paillage dessous. Pourriez-vous passer voir ?",
+      ["mettre du paillage dessous"],
+    ],
+    ["Pouvez-vous hiverner ma piscine et poser la bâche ?", ["hiverner ma piscine"]],
+    ["Laminat 20 m². Der Backofen ist dreckig. Mit freundlichen Grüßen", ["Backofen ist dreckig"]],
+    ["3 Türen. Wann könnten Sie zum Ausmessen vorbeikommen?", [""]],
+    ["4 portes. Merci de me faire parvenir votre offre pour le 20 du mois.", [""]],
   ])("a wish that became no position: %s", (message, also) => {
     expect(works(message).map((item) => item.also)).toEqual(also);
+  });
+
+  test.each([
+    // A quality, an insertion or how often stands between a thing and its size.
+    ["Trockenbauwand, doppelt beplankt, 45 m²", "45 m² Ständerwand Trockenbau"],
+    ["Parquet, chêne massif : 22 m²", "22 m² Parkett verlegen"],
+    ["Mur ndares me rigips, i veshun dyfish, 34 m2", "34 m² Ständerwand Trockenbau"],
+    ["Hecke schneiden, so wie letztes Jahr, 25 m", "25 lfm Heckenschnitt"],
+    ["Peinture des murs, deux couches, 80 m²", "80 m² Wände streichen"],
+    ["Fenster innen und außen putzen, 62 Stück", "62 Stk Fensterreinigung"],
+    ["Rasenfläche 900 m², alle 14 Tage mähen", "900 m² Rasen mähen"],
+    // So does what he has or does himself.
+    ["Im Bad (die Lampe haben wir schon) bitte 3 Spots montieren", "3 Stk Leuchte montieren"],
+    ["Die Türen (streichen wir selbst) und die Wände 40 m² streichen", "40 m² Wände streichen"],
+    ["eine Steckdose fürs Radio das Kabel hab ich schon gelegt", "1 Stk Steckdose montieren"],
+    ["Grüß Gott, ich hätte gern 4 Türen", "4 Stk Innentür einbauen"],
+    ["Il y a une quinzaine de spots à changer", "15 Stk Leuchte montieren"],
+  ])("one work, not torn in two: %s", (message, work) => {
+    expect(works(message).map(written)).toEqual([work]);
   });
 
   test.each<[message: string, noQty: boolean[]]>([

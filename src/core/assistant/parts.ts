@@ -1,9 +1,10 @@
 // The parts of a sentence: each names one thing, with its figures.
 
-import { form, says } from "./lexicon.ts";
+import { form } from "./lexicon.ts";
 import { carries, isContextOf, isRemoval, isVerb } from "./library/index.ts";
 import { behindPrice } from "./prices.ts";
 import { COUNT, figuresIn } from "./quantities.ts";
+import { isNotOurs } from "./refused.ts";
 import {
   hasFigure,
   hasMeasure,
@@ -26,6 +27,16 @@ export interface Part {
   joint: string;
   /** "Laminat raus, neues rein": it replaces what the one before removes. */
   isRenewed?: boolean;
+}
+
+/** A part that somebody may want. */
+export interface Heard {
+  text: string;
+  /** What it became, where that is only shown. */
+  beside: Work | undefined;
+  isListed?: boolean;
+  /** It stands below the greeting at the end. */
+  isSigned?: boolean;
 }
 
 export interface Work {
@@ -60,6 +71,7 @@ const ONE_THING = [
   "(?<![\\p{L}'’])(?:zwischen|entre|mes|midis)\\s+(?:\\p{L}+\\s+){0,2}\\p{L}+",
   "m[üu]ss(?:en)?|soll(?:en)?",
   "qui\\s+ne\\s+(?:se\\s+)?\\p{L}+|n['’]est",
+  "innen(?=\\s+und\\s+au)|inne(?=\\s+und\\s+us)|int[ée]rieure?s?(?=\\s+et\\s+ext)|brenda(?=\\s+e?dhe\\s+jasht)",
   // "3 prises en plus"
   "(?<!\\p{L})en",
 ].join("|");
@@ -74,6 +86,9 @@ const JOINTS = new RegExp(
     `\\s+(?=${form("amounts")}\\s)`,
     // "Kein Garten, sondern eine Terrasse"
     "\\s+(?:sondern|mais)\\s+",
+    // "Eine Steckdose fürs Mähroboter das Kabel hab ich schon", as people speak
+    "(?<=\\p{L}{3})\\s+(?=(?:das|die|den)\\s\\p{L}+\\s(?:hab|habe|haben|mach|mache|machen|kauf|kaufe|kaufen)\\s(?:ich|wir)\\s)",
+    "(?<=\\p{L}{3})\\s+(?=(?:les?|la)\\s\\p{L}+\\s(?:je|nous|on)\\s(?:les?\\s|la\\s|l['’]))",
   ].join("|")})`,
   "iu",
 );
@@ -93,7 +108,7 @@ const IN_BOTH = new RegExp(
 
 export function partsOf(sentence: string): Part[] {
   const split = sentence
-    .replace(/\(([^()]*)\)/g, aside)
+    .replace(/\(([^()]*)\)(\s*(?=[\p{L}\d]))?/gu, aside)
     .replace(IN_BOTH, (said, first, second) => {
       const isWhere = [first, second].every((word) => namesRoom(norm(word)) || isSurface(word));
       return isWhere ? `${first}/${second}` : said;
@@ -112,12 +127,12 @@ export function partsOf(sentence: string): Part[] {
 }
 
 /** "Mauer (12 m lang, 1,5 m hoch)" is one part, "Küche (Wände 38 m², Decke 14 m²)" names several. */
-function aside(whole: string, told: string): string {
+function aside(whole: string, told: string, behind = ""): string {
   // "Aussenlampe montieren (Lampe haben wir schon)"
-  if (says("others", told) || GETTING.test(told)) return `, ${told}`;
+  if (isNotOurs(told) || GETTING.test(told)) return `, ${told}${behind && ", "}`;
   const each = told.split(LISTED);
   const areWorks = each.every((part) => hasFigure(part) && (scoreOf(part) > 0 || isSurface(part)));
-  if (areWorks && each.length > 1) return `, ${told}`;
+  if (areWorks && each.length > 1) return `, ${told}${behind}`;
   return whole.replace(/,\s+/g, "; ").replace(LISTED, "/");
 }
 const GETTING = new RegExp(
@@ -146,7 +161,11 @@ function byArticles(text: string): string[] {
   }
   for (const { 1: before = "", 2: thing = "", index } of text.matchAll(ARTICLE)) {
     const at = index + before.length;
-    const isWhole = scoreOf(before) > 0 && !hasVerb(` ${before}`);
+    // "Arroser les plantes"
+    const isWhole =
+      scoreOf(before) > 0 &&
+      !hasVerb(` ${before}`) &&
+      !/\p{L}{3}(?:(?<!boil)er|ir|dre|ttre)$/u.test(before);
     if (isWhole && isThing(norm(thing)))
       return [text.slice(0, at), ...byArticles(text.slice(at).trimStart())];
   }

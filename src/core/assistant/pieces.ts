@@ -3,7 +3,7 @@
 import { BULLET, INTRO, MARKS } from "./letter.ts";
 import { form, says, workOf } from "./lexicon.ts";
 import type { LibraryService } from "./library/index.ts";
-import { countIn, type Part, partsOf, type Work } from "./parts.ts";
+import { countIn, type Heard, type Part, partsOf, type Work } from "./parts.ts";
 import { COUNT, figuresIn } from "./quantities.ts";
 import {
   hasFigure,
@@ -21,9 +21,12 @@ import { stems, words } from "./text.ts";
 import { described, describes, isTrade, settled } from "./told.ts";
 import { addWorks } from "./works.ts";
 
-/** All that a message may ask for, in its order. */
-export function worksOf(message: string): Work[] {
+/** All that a message may ask for, in its order, and what its parts say. */
+export function worksOf(message: string): { works: Work[]; heard: Heard[] } {
   const works: Work[] = [];
+  const heard: Heard[] = [];
+  /** Below the greeting at the end */
+  let isSigned = false;
   /** "Zimmer (14 m²): Laminat verlegen" */
   let area = "";
   /** What stands below a heading is wanted. */
@@ -42,10 +45,20 @@ export function worksOf(message: string): Work[] {
     }
     const isHeading = sentence.endsWith(":");
     if (describes(sentence, works)) continue;
+    isSigned = !PS.test(sentence) && (isSigned || (works.length > 0 && isClosing(sentence)));
     const start = works.length;
     const trade = tradeIn(sentence);
     if (trade) works.push({ text: trade, isAsked: false, isTold: true });
-    else addWorks(works, asked(partsOf(sentence.replace(/:$/, ""))), isList, count);
+    else {
+      const parts = asked(partsOf(sentence.replace(/:$/, "")));
+      const said = addWorks(works, parts, isList, count);
+      // What follows tells a heading, but not "der Carport braucht ein neues Dach, und wo wir dabei sind:".
+      const isOwn = ({ text }: Heard) => !isHeading || hasFigure(text) || says("new", text);
+      const others = isHeading ? said.slice(0, -1).filter(isOwn) : said;
+      if (!isSubject)
+        for (const part of others)
+          heard.push({ ...part, isListed: isList || line.startsWith(BULLET), isSigned });
+    }
 
     const found = works.slice(start);
     for (const work of found) {
@@ -61,7 +74,7 @@ export function worksOf(message: string): Work[] {
     count = isHeading ? countIn(sentence) : 1;
     isSubject = false;
   }
-  return carried(settled(works));
+  return { works: carried(settled(works)), heard };
 }
 
 /** "Wir suchen einen Schreiner: 7 Zimmertüren, Einbauschrank" */
@@ -127,7 +140,7 @@ function inOneLine(message: string): string {
 /** "Dusche", "WC": below each other, or among works, they are a list, also without dashes. */
 function listed(message: string): string {
   const lines = message.split("\n").filter((line) => line.trim());
-  const end = lines.findIndex((line, at) => at > 0 && isThanks(line) && words(line).length < 4);
+  const end = lines.findIndex((line, at) => at > 0 && isClosing(line));
   let isBelow = false;
   const items = lines.map((line, at) => {
     isBelow = (isBelow && !/[.?!]\s*$/.test(line)) || line.endsWith(INTRO);
@@ -165,13 +178,19 @@ const GREETING = new RegExp(`^\\s*${form("greeting")}(?:\\s+\\p{L}+){0,3}\\s*[,!
 /** But "merci de passer" and "merci d'enlever aussi le carrelage" are wishes. */
 const PLEASE =
   "\\s+d(?:e\\s+|['’]\\s?)(?:(?:nous|me|bien|vouloir|aussi|également|y|le|la|les)\\s+|l['’])*(?!avoir|être)\\p{L}+(?:er|ir|re)(?!\\p{L})";
-const THANKS = new RegExp(`^\\s*(?:mit |avec (?:nos |mes )?)?${form("thanks")}(?!${PLEASE})`, "iu");
+const THANKS = new RegExp(
+  `^\\s*(?:mit |avec (?:nos |mes )?)?${form("thanks")}(?!${PLEASE}|\\s+(?:gott|dich|euch)(?!\\p{L}))`,
+  "iu",
+);
 
 /** But "merci pour votre devis : 3 fenêtres" asks for some. */
 const isThanks = (text: string) =>
   THANKS.test(text) &&
   !figuresIn(text).some(({ unit }) => unit) &&
   !/: \d{1,2} \p{L}{3}/u.test(text);
+
+const isClosing = (text: string) => isThanks(text) && words(text).length < 5;
+const PS = /^\s*(?:p\.? ?s|nb|nachtrag)(?!\p{L})/iu;
 
 // ---- Sentences ----
 

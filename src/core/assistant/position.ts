@@ -24,6 +24,7 @@ import { type Pick, pick } from "./pick.ts";
 import { cutPrice } from "./prices.ts";
 import { type Figure, figuresIn, without } from "./quantities.ts";
 import {
+  besidesOften,
   besidesPlaces,
   isOnWalls,
   isThing,
@@ -332,9 +333,13 @@ const ONLY_VERB = /^me (?:(?:i|e|u|ia) )+\p{L}+[\s.]*$/iu;
 function withoutTalk(text: string): string {
   const said = [...text.matchAll(/[\p{L}\d]+/gu)];
   // "10 lavandes à planter"
+  const others = words(besidesOften(text));
+  const often = new Set(words(text).filter((word) => !others.includes(word)));
   const isTalk = ({ 0: word, index }: RegExpExecArray) =>
     word !== "à" &&
     !(ONLY_VERB.test(text.slice(index)) && naming(text.slice(0, index)).length > 0) &&
+    // "Treppenhaus 1x wöchentlich"
+    !often.has(norm(word)) &&
     // "Kontroll i krejt kulmit"
     !/\s[ei]\s$/.test(text.slice(0, index)) &&
     (TALK.has(norm(word)) || says("office", word));

@@ -55,7 +55,7 @@ const WORDS: ReadonlyMap<string, number> = new Map(
     funfzehn 15, fuenfzehn 15, zwanzig 20, dreissig 30, dreißig 30, vierzig 40, funfzig 50, fuenfzig 50, sechzig 60, siebzig 70,
     achtzig 80, neunzig 90, hundert 100, zwoi 2, dru 3, foif 5, fuf 5, sachs 6, sibe 7, nun 9, zah 10,
     zweihundert 200, dreihundert 300, deux 2, trois 3, quatre 4, cinq 5, six 6, sept 7, huit 8, dix 10, douze 12,
-    dizaine de 10, douzaine de 12, vingtaine de 20, quinze 15, vingt 20, trente 30, quarante 40, cinquante 50, soixante 60, quatre-vingts 80, cent 100, deux cents 200,
+    dizaine de 10, douzaine de 12, quinzaine de 15, vingtaine de 20, trentaine de 30, quarantaine de 40, cinquantaine de 50, centaine de 100, une dizaine de 10, une quinzaine de 15, une vingtaine de 20, une trentaine de 30, une quarantaine de 40, une cinquantaine de 50, dizaine 10, quinzaine 15, vingtaine 20, trentaine 30, quinze 15, vingt 20, trente 30, quarante 40, cinquante 50, soixante 60, quatre-vingts 80, cent 100, deux cents 200,
     trois cents 300, dy 2, tre 3, tri 3, kater 4, katra 4, pese 5, gjashte 6, shtate 7, tete 8, nente 9, dhjete 10, njezet 20,
     tridhjete 30, tridhjet 30, dyzet 40, pesedhjete 50, pesdhjet 50, gjashtedhjete 60, shtatedhjete 70, tetedhjete 80,
     nentedhjete 90, njeqind 100, dyqind 200, treqind 300, katerqind 400, peseqind 500,
@@ -206,6 +206,8 @@ const SIZE_BEFORE = new RegExp(
 /** "Fliesen bis 1,20 m" */
 const UP_TO = /(?:\p{L}\s+bis|jusqu['’]a|deri(?: ne)?)\s*$/u;
 /** "Auf 1,50 m schneiden", but "Rinne auf 8 m erneuern" */
+/** "20 plants sur 12 m" */
+const SPREAD = /(?<!\d)\d{1,3} \p{L}+ (?:sur|auf)\s*$/u;
 const CUT_TO = /auf #+ *(?:\p{L}+ )?(?:zuruck|schneid|kurz|stutz)/u;
 /** "Boiler 300 l", "300 l Boiler" */
 const VESSEL = new RegExp(
@@ -236,7 +238,7 @@ function isOther(unit: Unit, form: string, before: string, behind: string): bool
   switch (unit) {
     case "lfm":
       return (
-        [SIZE_BEFORE, UP_TO].some((it) => it.test(before)) ||
+        [SIZE_BEFORE, UP_TO, SPREAD].some((it) => it.test(before)) ||
         SIZE_BEHIND.test(behind) ||
         CUT_TO.test(`${before}#${behind}`)
       );
@@ -290,9 +292,12 @@ function isOfIt(before: string, behind: string): boolean {
 /** "Steckdosen: 8", "Fenster (3)" */
 const LISTED = /(?<=\p{L}{2}\s*:?)\s+\(?(\d{1,2})\)?\s*$/gu;
 const listedOf = ([, number]: RegExpExecArray, before: string): Found =>
-  libRank(before).length > 0 && ![NAMING, TIME_BEFORE].some((it) => it.test(before))
+  libRank(before).length > 0 && ![NAMING, TIME_BEFORE, AGED].some((it) => it.test(before))
     ? { kind: "count", qty: Number(number), unit: null }
     : null;
+
+/** "Meine Mutter ist 82" */
+const AGED = /(?<!\p{L})(?:ist|bin|wird|est)\s*$/u;
 
 const LUMP = /(?<!\p{L})(?:pauschal|psch|forfait)(?!\p{L})\.?/gu;
 

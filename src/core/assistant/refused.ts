@@ -14,11 +14,10 @@ const END = "[\\s.)]*$";
 export const isRefused = (said: Said) =>
   isOurs(said) ||
   (!isSupplied(said) &&
-    (isDeclined(said.text) ||
-      isOwn(said.text) ||
-      says("others", said.text) ||
-      says("praise", said.text) ||
-      isDate(said.text)));
+    (isNotOurs(said.text) || says("praise", said.text) || isDate(said.text) || isVisit(said.text)));
+
+/** Somebody else does it, or nobody. */
+export const isNotOurs = (text: string) => isDeclined(text) || isOwn(text) || says("others", text);
 
 // ---- Not wanted ----
 
@@ -77,12 +76,15 @@ const KIN = anyOf(
 /** "La peinture, nous la ferons nous-mêmes", but not "5 Türen montieren, die kaufen wir selbst" */
 function isOurs({ text, next }: Said): boolean {
   const said = next?.text ?? "";
+  const isOnlyThing = !hasVerb(text) && !hasFigure(text);
+  // "Die Türen (streichen wir selbst)"
+  if (DO_IT.test(said)) return isOnlyThing;
   // But "la porte, c'est mon fils qui l'a cassée" is to be mended.
   if (!THEM.test(said) || says("fault", said)) return false;
   // "Les poignées, je les achète"
-  const isOnlyThing = !hasVerb(text) && !hasFigure(text);
   return says("gets", said) ? isOnlyThing : isOwn(said) || isDeclined(said) || says("others", said);
 }
+const DO_IT = /^\s*\p{L}+en wir s[eä]lb/iu;
 const THEM = anyOf(
   "^\\s*(?:das|die|den|darum|s) \\p{L}+(?:e|en|ed|et|t) (?:wir|ich|mir|mer|mein)\\p{L}*(?!\\p{L})",
   "^\\s*(?:nous|je|on) (?:l['’]|la |les? |m['’]en |nous en |s['’]en )",
@@ -108,6 +110,11 @@ function isDate(text: string): boolean {
   const [task = "", ...others] = naming(text);
   return WHEN.test(text) && isMaking(task) && others.length === 0;
 }
+/** "Wann könnten Sie zum Ausmessen vorbeikommen?" */
+const isVisit = (text: string) =>
+  /(?:kommen|kumme|cho|schauen|passer|venir|ardh)[\s.?]*$/iu.test(text) &&
+  naming(text).every((word) => says("office", word) || says("aside", word));
+
 const WHEN = /\s(?:im|ab|bis|en|d[eè]s|n[eë])\s+\p{L}+[\s.]*$/iu;
 
 // ---- There already ----
@@ -125,6 +132,8 @@ const THERE = anyOf(
   `^\\s*(?:letzt\\p{L}+ \\p{L}+|gestern) (?:wurden?|haben|hat) .*(?:t|en)${END}`,
   // "Vitin e kaluar i keni lyer dhomat"
   "^\\s*(?:vitin e kaluar|vjet|dje|para \\p{L}+ (?:vit|muaj|jav)\\p{L}*) .*(?<!\\p{L})(?:keni|kemi|kan[ëe]?|kam|ka|u) ",
+  // "Les plots sont posés"
+  `(?<!\\p{L})(?:est|sont) (?:pos|instal|mont|pr[ée]par|livr)é?\\p{L}*${END}`,
   // "Est déjà faite", "a été repeint l'an dernier", but not "a été cassé"
   `(?:est|sont|a été|ont été) (?:déjà|récemment) \\p{L}+${END}`,
   `(?:a|ont) été (?:instal|refai|r?e?pein|taill|chang|remplac|r[ée]vis|r[ée]nov|pos|nettoy)\\p{L}*(?: (?:l['’]an dernier|en \\p{L}+|cette année))?${END}`,

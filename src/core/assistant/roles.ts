@@ -149,7 +149,7 @@ const TILING = /(?:neu|auch|dann|noch)\s+fliesen\W*$/u;
 
 /** "Weiss streichen": of what stands before. */
 export function isOnlyVerb(text: string): boolean {
-  const said = naming(meant(text));
+  const said = naming(meant(besidesOften(text)));
   return (
     said.length > 0 && (TILING.test(text) || said.every((word) => isVerb(word) || isColour(word)))
   );
@@ -157,7 +157,7 @@ export function isOnlyVerb(text: string): boolean {
 
 /** "Vertikutieren", "muss gekürzt werden" */
 const UNKNOWN = new RegExp(
-  `^\\s*(?:(?:[Bb]itte |neu |auch )?${GERMAN}|(?:muss|müssen|sollen?) \\p{Ll}{5,}t(?: werden)?)[\\s.]*$`,
+  `^\\s*(?:(?:(?:d[ea]s|die|den) m[üu](?:ss|ß)\\p{L}* (?:man|ma|wir) )?(?:[Bb]itte |neu |auch |vorher )?${GERMAN}|(?:muss|müssen|sollen?) \\p{Ll}{5,}t(?: werden)?)[\\s.]*$`,
   "u",
 );
 export const isUnknownVerb = (text: string) =>
@@ -186,7 +186,7 @@ export const isOldOne = (text: string) =>
 
 /** "Bitte ein Angebot für Parkett" */
 export const OFFER =
-  /^.*(?:(?:angebot|offerte|devis|ofert[eë]|termin|rendez-vous) (?:für|pour|p[eë]r) |(?<!\p{L})(?:wegen|es geht um|il s['’]agit (?:de |d['’])|concernant|b[ëe]het fjal[ëe] p[ëe]r) )/iu;
+  /^.*(?:(?:angebot|offerte|preise?n?|devis|prix|ofert[eë]|termin|rendez-vous) (?:für|pour|p[eë]r) |(?<!\p{L})(?:wegen|es geht um|il s['’]agit (?:de |d['’])|concernant|b[ëe]het fjal[ëe] p[ëe]r) )/iu;
 
 /** "14 m² à reprendre", "4 heures par mois" */
 const BEHIND = new RegExp(
@@ -201,7 +201,10 @@ export const OFTEN = `(?<!\\p{L})(?:${[
 ].join("|")})${form("time")}\\p{L}*`;
 /** "1x wöchentlich", "nach Bedarf" */
 const TIMES = `(?<!\\p{L})(?:${COUNT}\\d* ?(?:x(?! ?\\d)|mal|fois|her[eë])|selten|(?:nach|bei) bedarf|rarement|si besoin|sipas nevoj[eë]s)(?!\\p{L})`;
-const HOW_OFTEN = new RegExp(`${OFTEN}|${TIMES}`, "giu");
+/** "Wöchentlich", "montags", "le lundi et le jeudi" */
+const REGULAR = `(?<!\\p{L})(?:\\p{L}*(?:jähr|monat|wöchent|täg)lich|(?:mon|diens|donners|frei|sams|sonn)tags|mittwochs|le (?:lun|mar|mercre|jeu|vendre|same)di)(?!\\p{L})`;
+const EXCEPT = "(?: (?:sauf|au(?:ss|ß)er|p[ëe]rve[çc]) [^,]*)?";
+const HOW_OFTEN = new RegExp(`(?:${OFTEN}|${TIMES}|${REGULAR})${EXCEPT}`, "giu");
 export const besidesOften = (text: string) => text.replace(HOW_OFTEN, "");
 
 /** "Alle 2 Wochen von April bis Oktober" */
@@ -217,8 +220,8 @@ export function loneFigure(text: string): string | null {
   if (!figure?.unit || figure.kind === "lump") return null;
   const before = text.slice(0, figure.from);
   const isTalk = (word: string) => TALK.has(word) || QUALITIES.has(word);
-  // "On en aurait 30 m²"
-  if (!words(before).every((word) => word === "en" || isTalk(word))) return null;
+  // "On en aurait 30 m²", "la mienne fait 140 m²"
+  if (!words(before).every((word) => /^(?:en|la|le)$/.test(word) || isTalk(word))) return null;
   const { price, rest } = cutPrice(text.slice(figure.to).replace(BEHIND, ""), 1);
   // "Elle fait 24 m² en bois"
   const isMore = SHORT_THING.test(rest) || !content(rest).every(isTalk);

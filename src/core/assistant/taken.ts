@@ -98,32 +98,33 @@ const AT = new RegExp(`^\\s*${form("where")}\\s(?:${form("article")}\\s)?\\p{L}+
 /** "Osht 20 vjet i vjeter" */
 const AGE =
   /^\s*(?:(?:er|sie|es|il|elle) )?(?:ist|sind|a|ont|[ëe]sht[ëe]|[ao]sht|ka) (?:\p{L}+ )?\d+ (?:jahre|ans|vje[tç])(?!\p{L})/iu;
-/** "Es regnet schon rein" */
-const RAIN = /^\s*(?:es regnet|der regen kommt|il pleut)(?: \p{L}+){0,2}[\s.]*$/iu;
+/** "Es regnet schon rein", "c'est urgent car il pleut dans le grenier" */
+const RAIN =
+  /^\s*(?:.*(?:dringend|eilig|urgent|urgjent)\p{L}*,? )?(?:(?:denn|weil|car) )?(?:es regnet|der regen kommt|il pleut)(?: \p{L}+){0,3}[\s.]*$/iu;
 /** "Die Wand ist 20 cm dick" */
 const THICK = /(?<!\p{L})(?:ist|sind|est|fait|font|[ëe]sht[ëe]) (?:\p{L}+ )?\d+ ?cm(?!\p{L})/iu;
 /** "Le tableau est à 15 mètres" */
 const FAR =
   /(?<!\p{L})(?:est|se trouve) à \d+|\d ?m(?:eter)? (?:entfernt|weit weg)|\d ?m larg(?!\p{L})/iu;
-/** "Bis zur Decke" */
-const EXTENT = /^\s*(?:bis (?:zu|unter|an)|jusqu|deri (?:n[ëe]|te))/iu;
+/** "Bis zur Decke", "deux faces", "beide Seiten", "2 couches" */
+const EXTENT =
+  /^\s*(?:bis (?:zu|unter|an)|jusqu|deri (?:n[ëe]|te)|(?:\p{L}+ |\d+ ?x? ?)?(?:faces?|couches?|c[ôo]t[ée]s|seiten|seitig|anstriche?|schicht(?:en)?|an[ëe]t?|duar)[\s.]*$)/iu;
 /** "Fournitures comprises", "la pose incluse" */
 const INCLUDED =
   /^\s*(?:les? |la |l['’])?(?:fournitures?|mat[ée]riel|mat[ée]riaux|pose|main d['’]œuvre|livraison|d[ée]placement)s? (?:compris|inclus)e?s?[\s.]*$/iu;
 
 /** "Büro und Küche putzen", "Endreinigung 82 m², Balkon und Keller": where it is cleaned, each room is more to do. */
-function takeCleaned({ works, leading }: Reading, { text, behind }: Told): boolean {
+function takeCleaned({ works, leading }: Reading, { text, behind, last }: Told): boolean {
   const said = naming(besidesOften(text));
   const isRoom = (word: string) => namesRoom(word) || says("balcony", word);
   if (said.length === 0 || !said.every(isRoom) || NO_ROOM.test(besidesOften(text))) return false;
   const verb = behind ?? leading;
   const isDone = verb !== undefined && isCleaning(verb);
   if (!isDone && !works.some((work) => work.isAsked && isCleaning(work.text))) return false;
-  works.push(
-    isDone
-      ? { text: withVerb(text, verb), isAsked: true }
-      : { text, isAsked: false, isBeside: true },
-  );
+  // "Treppenhaus 1x wöchentlich", on a line of its own
+  const isOwn = !last && besidesOften(text) !== text;
+  if (isDone) works.push({ text: withVerb(text, verb), isAsked: true });
+  else works.push({ text, isAsked: isOwn, isBeside: !isOwn });
   return true;
 }
 /** "In der Praxis" and "4 Stockwerke" tell where and how much. */
@@ -219,7 +220,7 @@ function lacks({ text }: Work, figure: string, isSame: boolean): boolean {
   // "Neue Heizung. Beheizte Fläche 160 m²"
   if (service.unit === "pauschal" && unit === "m²") return false;
   // "Sol et 2 fenêtres. 28 m²"
-  if (service.unit === "Stk" && unit === "m²" && hasFigure(text)) return false;
+  if (service.unit === "Stk" && unit === "m²" && (hasFigure(text) || !isSame)) return false;
   // "Mosaik verlegen, 1 Container"
   if (unit === "Container") return false;
   return figuresIn(text).every(({ kind, unit }) => kind === "count" || unit === "Stk");
@@ -304,9 +305,11 @@ function takeVerb(reading: Reading, { text, joint, last, earlier, next }: Told):
   }
   if (!isOnly && !isUnknownVerb(text)) return false;
   // "2 Rauchmelder und alles weiss streichen, 140 m²"
-  if (ALL.test(text) && next && loneFigure(next.text)) return false;
+  // Not "alle 14 Tage mähen"
+  const isAll = says("all", besidesOften(text));
+  if (isAll && ALL.test(text) && next && loneFigure(next.text)) return false;
   // "Wände: 210 m². Decken: 85 m². Alles spachteln und streichen."
-  const isForAll = says("all", text) && !hasMeasure(text);
+  const isForAll = isAll && !hasMeasure(text);
   const before = /^(?:,|$)/.test(joint) || isClose(joint) ? reading.all : [];
   const named = (reading.above.length > 0 ? reading.above : works.slice(last ? start : 0)).filter(
     (work) => !isTrade(work.text) && (work.isAsked || hasFigure(work.text)),

@@ -23,7 +23,7 @@ import {
   withVerb,
 } from "./roles.ts";
 import { folded, norm, words } from "./text.ts";
-import { sidesIn } from "./verbs.ts";
+import { isStranger, sidesIn } from "./verbs.ts";
 import { WITH } from "./wanted.ts";
 
 // ---- How some of them are ----
@@ -178,9 +178,11 @@ export function settled(works: readonly Work[]): Work[] {
 /** "Lampe im Flur, Strahler im Bad": of what is counted, each thing is one more. */
 export function addsThing(before: string, text: string): boolean {
   const service = serviceIn(text);
-  // "Nettoyage du hall", "nettoyage de la cave"
-  const isOther = (word: string) => namesRoom(word) && !words(before).includes(word);
-  if (isCleaning(text) && words(text).some(isOther)) return true;
+  // "Nettoyage du hall", "nettoyage de la cave", "nettoyage du canapé"
+  const said = naming(text);
+  const isOther = (word: string) =>
+    (namesRoom(word) || (said.length === 2 && isStranger(word))) && !words(before).includes(word);
+  if (isCleaning(text) && said.some(isOther)) return true;
   const isNew = (word: string) =>
     service !== null &&
     carries(word, service) &&
@@ -193,12 +195,15 @@ export function addsThing(before: string, text: string): boolean {
 /** "Wir suchen einen Bodenleger", "une entreprise de nettoyage" */
 export function isTrade(text: string): boolean {
   if (hasFigure(text)) return false;
+  if (PLACED.test(text)) return true;
   const named = besidesPlaces(text.replace(SEARCH, "")).filter((word) => !says("around", word));
   return (
     isOnlyVerb(FIRM_OF.exec(text)?.[1] ?? "") ||
     (named.length > 0 && named.every((word) => says("tradesman", word)))
   );
 }
+/** "Wir möchten die Gartenpflege neu vergeben" */
+const PLACED = /(?<!\p{L})(?:vergeben|ausschreiben|confier)[\s.]*$/iu;
 const SEARCH = /^.*(?<!\p{L})(?:such|cherch|k[ëe]rko)\p{L}*/iu;
 const FIRM_OF =
   /(?<!\p{L})(?:entreprise|soci[ée]t[ée]|firm[aëe]|betrieb)\s(?:.*\s)?(?:de|pour|f[üu]r|p[ëe]r)\s(\p{L}+)[\s.]*$/iu;

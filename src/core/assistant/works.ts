@@ -2,7 +2,15 @@
 
 import { form, says } from "./lexicon.ts";
 import { isCleaning, isFamily, isToGo, isVerb } from "./library/index.ts";
-import { countIn, EACH_BEFORE, isClose, multiplied, type Part, type Work } from "./parts.ts";
+import {
+  countIn,
+  EACH_BEFORE,
+  type Heard,
+  isClose,
+  multiplied,
+  type Part,
+  type Work,
+} from "./parts.ts";
 import { cutPrice } from "./prices.ts";
 import { figuresIn } from "./quantities.ts";
 import { isRefused, isSettled } from "./refused.ts";
@@ -35,13 +43,13 @@ import { addsThing, coreOf } from "./told.ts";
 import { isStranger, lent, sidesIn, verbBefore, verbBehind, verbIn } from "./verbs.ts";
 import { isWanted, WITH_ONE } from "./wanted.ts";
 
-/** Adds the works of a sentence. */
+/** Adds the works of a sentence. Gives back what was said in it, without what nobody wants. */
 export function addWorks(
   works: Work[],
   parts: readonly Part[],
   isList: boolean,
   count: number,
-): void {
+): Heard[] {
   const heading = works.at(-1);
   const above = isList ? sidesAbove(works) : [];
   const reading: Reading = {
@@ -56,15 +64,23 @@ export function addWorks(
     all: above,
     leading: heading?.isHeading ? verbIn(heading.text) : undefined,
   };
+  const wished: Heard[] = [];
   parts.forEach((part, at) => {
     const said = heard(reading, part, at);
     if (isRefused(said)) return;
-    if (isSettled(said)) works.push({ text: said.text, isAsked: false, isThere: true });
-    else if (!isTaken(reading, said)) addWork(reading, said);
+    if (isSettled(said)) {
+      works.push({ text: said.text, isAsked: false, isThere: true });
+      return;
+    }
+    if (!isTaken(reading, said)) addWork(reading, said);
+    const work = works.at(-1);
+    const beside = work?.isBeside && work.text === said.text ? work : undefined;
+    wished.push({ text: said.text, beside });
   });
   const { open } = reading;
   if (open.trim()) works.push({ text: open, isAsked: isToGo(open) });
   if (parts.length > 1) addPrice(works.slice(reading.start), parts.at(-1)?.text ?? "");
+  return wished;
 }
 
 /** "2 Zimmer streichen, 16 m² und 20 m², das sind 12 Fr. pro m²": the price is that of both. */
@@ -239,6 +255,10 @@ function isDetail(
   const isOfIt =
     /inkl/iu.test(joint) && scoreOf(text) === 0 && !hasVerb(text) && !removes(last.text);
   if (isOfIt && (size ? isItsSize : own && own === serviceIn(`${last.text} ${text}`))) return true;
+  // "Trockenbauwand, doppelt beplankt, 45 m²"
+  const isBetween = next && /^,/.test(joint) && figuresIn(loneFigure(next.text) ?? "")[0]?.unit;
+  if (isBetween && own?.unit === isBetween && !hasFigure(last.text) && !hasFigure(text))
+    return scoreOf(text) === 0 && !hasVerb(text) && !namesOne(text);
   // "Ein Zaun, mit einer Gartentür"; "Dielen 48 m² schleifen, oben kommt Kork hinein, 36 m²"
   if (hasFigure(text) || WITH_ONE.test(text) || (next && loneFigure(next.text))) return false;
   const service = serviceIn(`${last.text} ${text}`);
@@ -282,7 +302,8 @@ function countsIt(work: string, text: string): boolean {
   if (thing === "" || others.length > 0 || !hasFigure(text)) return false;
   if (hasFigure(work) || says("new", text)) return false;
   const service = isCleaning(work) ? serviceIn(work) : null;
-  const isSame = service !== null && service === serviceIn(withVerb(thing, verbIn(work) ?? ""));
+  const isSame =
+    service !== null && service === serviceIn(withVerb(thing, verbIn(work) ?? "reinigen"));
   const isIn = (word: string) =>
     word === thing ? hasVerb(work) : word.length > thing.length + 2 && word.startsWith(thing);
   return isSame || says("amounts", text) || words(work).some(isIn);

@@ -72,7 +72,7 @@ export const LIST: readonly Row[] = [
   ["Container Bauschutt", "Benne à gravats", "Container", "container kontejner kontener mulde =benne =bennes", "schutt bauschutt gravat mbeturin"],
 
   // Earthworks, shell, concrete
-  ["Erdaushub", "Terrassement / excavation", "m³", "aushub ausheb erdarbeit baugrub germim germoj =germu germua germuar grope gropa excav terrassement fouill", "=erde =terre =toke =dheu =dheun graben"],
+  ["Erdaushub", "Terrassement / excavation", "m³", "aushub ausheb erdarbeit baugrub germim germoj =germu germua germuar grope gropa excav decaiss terrassement fouill", "=erde =terre =toke =dheu =dheun graben"],
   ["Minibagger inkl. Fahrer", "Mini-pelle avec chauffeur", "Std", "minibager minibagger =bager =bageri bagger eskavator pelle", "shofer fahrer chauffeur"],
   ["Fundament betonieren", "Bétonnage de fondations", "m³", "fundament streifenfundament fondation themel", "beton"],
   ["Betonarbeiten", "Travaux de béton", "m³", "beton", ""],

@@ -11,7 +11,7 @@ export const VERBS = {
     entkern abbruch abbrech abschlag abriss abreiss abgeriss entfern demont abgeschlag abgebroch rueckbau ruckbau ausbau ausgebau abbau abgebau aufnehm raus heraus =use =usenah =runter wegnehm wegmach abnehm abmach abmontier abtrag =casser
     demol depos arrach enlev abatt =retirer`,
   REPAIR: `rregull ndreq riparim ripar sanim sanoj
-    sanier repar erneuer renov refection ausbesser flick undicht tropf defekt kaputt flacker klemm pikon fuite =fuit panne gele =gelaye casse locker wackel morsch abgetret gesprung rrjedh`,
+    sanier repar erneuer renov refection ausbesser ausgebesser flick undicht tropf defekt kaputt flacker klemm pikon fuite =fuit panne gele =gelaye casse locker wackel morsch abgetret gesprung rrjedh`,
   CLEAN: `pastr fshi larj =laj =laje =lahen =lahet reinig gereinigt =putzen =geputzt =putze putzhilf putzfrau saubern gesaubert
     shampoonier schamponier
     nettoy =laver =lave =laves =lavage shampou degraiss decrass =menage`,

@@ -1,0 +1,120 @@
+// What a customer wrote and no position says: it is shown to the user, who knows what was meant.
+
+import type { Contact } from "./contact.ts";
+import { form, says } from "./lexicon.ts";
+import { isVerb, meant } from "./library/index.ts";
+import type { Heard } from "./parts.ts";
+import { COUNT } from "./quantities.ts";
+import {
+  hasVerb,
+  isDue,
+  isPlace,
+  isThing,
+  loneFigure,
+  measureIn,
+  namesPlace,
+  naming,
+  OFFER,
+  removes,
+} from "./roles.ts";
+import { words } from "./text.ts";
+
+/** "Trocknung 2 Wochen", "tharje me makina 2 javë" */
+const LASTS = `(?:\\d+|${COUNT}) ${form("time")}`;
+const DURATION = new RegExp(`\\s${LASTS}\\p{L}*`, "giu");
+
+/** Words that stand where a letter speaks of other things than its works. */
+const TALKED = [
+  "letter",
+  "office",
+  "aside",
+  "around",
+  "time",
+  "greeting",
+  "thanks",
+  "people",
+  "kin",
+  "tradesman",
+  "also",
+] as const;
+/** Who uses one of them wants something. */
+const ASKED = ["new", "repair", "fault", "wish", "asks", "need", "taken", "also", "worn"] as const;
+
+/** "Die alten nehmen Sie bitte mit" */
+const isToGo = (text: string) => removes(text) || says("taken", text) || TAKEN.test(text);
+const TAKEN = /(?<!\p{L})nehm\p{L}+\s.*(?<!\p{L})mit[\s.!]*$/iu;
+
+/** "Wir hatten telefoniert", "ma fille quitte son studio", "die Treppe ist schmal", but not "die Tür ist kaputt" */
+const isState = (text: string) =>
+  (says("been", text) || TELLING.test(text)) &&
+  !isDue(text) &&
+  !BROKEN.test(text) &&
+  !ASKED.some((list) => says(list, meant(text)));
+const TELLING = new RegExp(
+  [
+    "(?<!\\p{L})(?:(?:wir|ich|mir|je|nous|on|kemi|kena|kam|jam|jemi)\\s|j['’])",
+    "^\\s*(?:(?:und|aber|denn|weil|et|mais|car|dhe|edhe|se) )?(?:es|er|sie|ils?|elles?)\\s",
+    // "Unser Sohn wohnt", "ma fille quitte"
+    "^\\s*(?:mein|unser|m[ao]n?|notre)\\p{L}* \\p{L}+ \\p{Ll}+[te]\\s",
+    // "Nach der Räumung"
+    "^\\s*(?:nach|vor|bis|seit|apr[èe]s|avant|dès|depuis|suite|pas|para|deri)\\s",
+    // "Die Platten liefert der Eigentümer"
+    "\\s\\p{Ll}{3,}t (?:der|unser|mein|jemand)\\p{L}*(?!\\p{L})",
+  ].join("|"),
+  "iu",
+);
+
+/** "Ist verbogen", "est tordue": who tells what became of a thing wants it mended. */
+const BROKEN =
+  /(?<!\p{L})(?:ist|sind|est|sont|osht|[ëe]sht[ëe]) (?:\p{L}+ )?(?:\p{L}*(?:ge|ver|zer)\p{L}{2,}(?:t|en)|\p{L}{3,}(?:ée?|ue)s?|[ei] \p{L}+ur)(?!\p{L})/iu;
+
+/** "Wann könnten Sie anfangen?" */
+const ASKING =
+  /^\s*(?:und |et |dhe )?(?:wann|wie|was|wo|ob|quand|quel|combien|comment|o[ùu]|kur|si|sa)(?!\p{L})/iu;
+
+/** "Sali Beat", "Sehr geehrter Herr Lorenz" */
+const ADDRESSED = new RegExp(
+  `^\\s*(?:${form("greeting")}|sehr geehrte[rn]?|ch[eè]re?)(?:\\s+\\p{L}+\\.?){0,4}[\\s,!.]*$`,
+  "iu",
+);
+
+/**
+ * Whether somebody may want what no work says. Whatever isn't known to be talk is shown: nobody knows all words of the
+ * trades.
+ */
+export function isLeft(
+  { text, isSigned, isListed }: Heard,
+  works: readonly string[],
+  sender: Contact,
+  isIntro: boolean,
+): boolean {
+  const names = new Set(words(Object.values(sender).join(" ")));
+  const isTalk = (word: string) =>
+    names.has(word) ||
+    namesPlace(word) ||
+    TALKED.some((list) => says(list, word)) ||
+    (isIntro && !isListed && says("whole", word));
+  const wish = text.replace(OFFER, "").replace(DURATION, "");
+  const telling = naming(wish).filter((word) => !isTalk(word));
+  const things = telling.filter((word) => !isVerb(word));
+  const isOf = (work: string) => {
+    const said = words(work);
+    return things.length > 0
+      ? things.every((word) => said.includes(word))
+      : telling.some((word) => said.includes(word));
+  };
+  if (works.some((work) => isOf(work) && (!isToGo(text) || isToGo(work)))) return false;
+  // "Der im Flur soll weg", but not "der muss weg"
+  if (isToGo(text)) return naming(text).some((word) => !isVerb(word)) || says("old", text);
+  // "8 m à remplacer"
+  if (loneFigure(text))
+    return works.length > 0 && !works.some((work) => work.includes(measureIn(text)));
+  // "Flur auch"
+  if (telling.length === 0) return isPlace(text) && naming(text).length > 0 && says("also", text);
+  // "Was kostet eine neue Pergola?"
+  if (ASKING.test(text)) return telling.some(isThing) || says("new", text);
+  if (ADDRESSED.test(text) || isState(text)) return false;
+  // Below the greeting stand names and professions.
+  if (isSigned) return telling.some(isThing) || says("new", text);
+  return works.length > 0 || (!says("office", wish) && (telling.some(isThing) || hasVerb(wish)));
+}
