@@ -149,6 +149,8 @@ const PRICE_OF =
 const PER_THING =
   /(?:€|euros?|chf|fr\.?|franken|francs|\d)\s+(?:pro|par|p[eë]r)\s+(\p{L}{3,})[\s.]*$/iu;
 
+const AMOUNT = /\d ?(?:€|eur|chf|fr)/iu;
+
 /** "Bitte 45 €/m² für den Anstrich": the price of a work that was named before. */
 function priced(items: readonly Piece[], text: string): boolean {
   const [, of] = PRICE_OF.exec(text) ?? [];
@@ -156,7 +158,8 @@ function priced(items: readonly Piece[], text: string): boolean {
   const thing = of ?? PER_THING.exec(text)?.[1];
   // "Preis je Meter ca. 85 €"
   const { price, per = thing && (unitOf(thing) ?? "Stk"), rest } = cutPrice(text, 1);
-  if (!per || price === null || figuresIn(rest).length > 0) return false;
+  // "Preis für das Waschbecken max. 150 €"
+  if (!per || price === null || figuresIn(rest).length > 0) return isSaid && AMOUNT.test(text);
   const service = libRank(rest)[0]?.e ?? null;
   const serviceOf = (entry: LibraryEntry | null) => entry && serviceNamed(entry.de);
   const item = items.findLast(
