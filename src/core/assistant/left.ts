@@ -2,12 +2,11 @@
 
 import type { Contact } from "./contact.ts";
 import { form, says } from "./lexicon.ts";
-import { isVerb, meant } from "./library/index.ts";
+import { isVerb } from "./library/index.ts";
 import type { Heard } from "./parts.ts";
 import { COUNT } from "./quantities.ts";
 import {
   hasVerb,
-  isDue,
   isPlace,
   isThing,
   loneFigure,
@@ -18,6 +17,7 @@ import {
   removes,
 } from "./roles.ts";
 import { words } from "./text.ts";
+import { isState } from "./wanted.ts";
 
 /** "Trocknung 2 Wochen", "tharje me makina 2 javë" */
 const LASTS = `(?:\\d+|${COUNT}) ${form("time")}`;
@@ -37,36 +37,10 @@ const TALKED = [
   "tradesman",
   "also",
 ] as const;
-/** Who uses one of them wants something. */
-const ASKED = ["new", "repair", "fault", "wish", "asks", "need", "taken", "also", "worn"] as const;
 
 /** "Die alten nehmen Sie bitte mit" */
 const isToGo = (text: string) => removes(text) || says("taken", text) || TAKEN.test(text);
 const TAKEN = /(?<!\p{L})nehm\p{L}+\s.*(?<!\p{L})mit[\s.!]*$/iu;
-
-/** "Wir hatten telefoniert", "ma fille quitte son studio", "die Treppe ist schmal", but not "die Tür ist kaputt" */
-const isState = (text: string) =>
-  (says("been", text) || TELLING.test(text)) &&
-  !isDue(text) &&
-  !BROKEN.test(text) &&
-  !ASKED.some((list) => says(list, meant(text)));
-const TELLING = new RegExp(
-  [
-    "(?<!\\p{L})(?:(?:wir|ich|mir|je|nous|on|kemi|kena|kam|jam|jemi)\\s|j['’])",
-    "^\\s*(?:(?:und|aber|denn|weil|et|mais|car|dhe|edhe|se) )?(?:es|er|sie|ils?|elles?)\\s",
-    // "Unser Sohn wohnt", "ma fille quitte"
-    "^\\s*(?:mein|unser|m[ao]n?|notre)\\p{L}* \\p{L}+ \\p{Ll}+[te]\\s",
-    // "Nach der Räumung"
-    "^\\s*(?:nach|vor|bis|seit|apr[èe]s|avant|dès|depuis|suite|pas|para|deri)\\s",
-    // "Die Platten liefert der Eigentümer"
-    "\\s\\p{Ll}{3,}t (?:der|unser|mein|jemand)\\p{L}*(?!\\p{L})",
-  ].join("|"),
-  "iu",
-);
-
-/** "Ist verbogen", "est tordue": who tells what became of a thing wants it mended. */
-const BROKEN =
-  /(?<!\p{L})(?:ist|sind|est|sont|osht|[ëe]sht[ëe]) (?:\p{L}+ )?(?:\p{L}*(?:ge|ver|zer)\p{L}{2,}(?:t|en)|\p{L}{3,}(?:ée?|ue)s?|[ei] \p{L}+ur)(?!\p{L})/iu;
 
 /** "Wann könnten Sie anfangen?" */
 const ASKING =

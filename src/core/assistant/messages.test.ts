@@ -462,6 +462,17 @@ describe("what is not sure is marked", () => {
     ["eine Steckdose fürs Radio das Kabel hab ich schon gelegt", "1 Stk Steckdose montieren"],
     ["Grüß Gott, ich hätte gern 4 Türen", "4 Stk Innentür einbauen"],
     ["Il y a une quinzaine de spots à changer", "15 Stk Leuchte montieren"],
+    // What people tell of themselves is none.
+    [
+      "Unser Sohn ist ausgezogen, und meine Frau arbeitet von zu Hause. Wände streichen, 45 m²",
+      "45 m² Wände streichen",
+    ],
+    [
+      "Ich habe gute Bewertungen gelesen und mich nun entschieden: 6 Türen",
+      "6 Stk Innentür einbauen",
+    ],
+    ["Also wie gesagt 25 m Hecke schneiden", "25 lfm Heckenschnitt"],
+    ["Mon mari préférait le foncé, moi le clair. 38 m² de parquet", "38 m² Parkett verlegen"],
   ])("one work, not torn in two: %s", (message, work) => {
     expect(works(message).map(written)).toEqual([work]);
   });

@@ -53,7 +53,7 @@ const WORDS: ReadonlyMap<string, number> = new Map(
   stems(`
     zwei 2, drei 3, vier 4, funf 5, fuenf 5, sechs 6, sieben 7, acht 8, neun 9, zehn 10, elf 11, zwolf 12, zwoelf 12,
     funfzehn 15, fuenfzehn 15, zwanzig 20, dreissig 30, dreißig 30, vierzig 40, funfzig 50, fuenfzig 50, sechzig 60, siebzig 70,
-    achtzig 80, neunzig 90, hundert 100, zwoi 2, dru 3, foif 5, fuf 5, sachs 6, sibe 7, nun 9, zah 10,
+    achtzig 80, neunzig 90, hundert 100, zwoi 2, dru 3, foif 5, fuf 5, sachs 6, sibe 7, zah 10,
     zweihundert 200, dreihundert 300, deux 2, trois 3, quatre 4, cinq 5, six 6, sept 7, huit 8, dix 10, douze 12,
     dizaine de 10, douzaine de 12, quinzaine de 15, vingtaine de 20, trentaine de 30, quarantaine de 40, cinquantaine de 50, centaine de 100, une dizaine de 10, une quinzaine de 15, une vingtaine de 20, une trentaine de 30, une quarantaine de 40, une cinquantaine de 50, dizaine 10, quinzaine 15, vingtaine 20, trentaine 30, quinze 15, vingt 20, trente 30, quarante 40, cinquante 50, soixante 60, quatre-vingts 80, cent 100, deux cents 200,
     trois cents 300, dy 2, tre 3, tri 3, kater 4, katra 4, pese 5, gjashte 6, shtate 7, tete 8, nente 9, dhjete 10, njezet 20,

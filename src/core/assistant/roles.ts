@@ -131,7 +131,11 @@ const DUE =
   /(?<!\p{L})(?:(?:est|sont|serai(?:t|ent)) (?:aussi )?à \p{L}+re?|(?:ist|sind|w[äa]ren?) (?:\p{L}+ )?zu \p{L}+en)(?!\p{L})/iu;
 export const isDue = (text: string) => DUE.test(text);
 export const isRequest = (text: string) =>
-  isDue(text) || REQUESTS.some((request) => request.test(withoutFigure(text)));
+  isDue(text) ||
+  ((!READ.test(text) || says("worn", text)) &&
+    REQUESTS.some((request) => request.test(withoutFigure(text))));
+/** "Gute Bewertungen gelesen" is done, "neu gestalten" isn't. */
+const READ = /\s(?:\p{Ll}{2,4})?ge(?!stalt|b|h|nehm)\p{Ll}{3,}en[\s.]*$/u;
 
 /** "Die Fliesen werden erneuert", "Reparatur und Wartung" */
 const DONE = /\p{Ll}{3}t (?:werden|wird)(?!\p{L})|(?<!woh)\p{L}ung(?!\p{L})/iu;

@@ -35,6 +35,7 @@ import {
   withVerb,
 } from "./roles.ts";
 import { norm, words } from "./text.ts";
+import { isState } from "./wanted.ts";
 
 /** So much more a text has to say of a work. */
 const MORE = 0.5;
@@ -115,7 +116,8 @@ export function addVerb(works: Work[], start: number, part: Part): void {
   const last = works.at(-1) as Work;
   if (isOfSame(last.text, part, works.length === start + 1)) {
     last.text += `${joint}${text}`;
-    last.isAsked = true;
+    // "Mein Mann wollte Eiche, ich weiss" tells only who likes what.
+    last.isAsked ||= hasVerb(text) || !isState(last.text);
     return;
   }
   // "Refaire le plafond : remettre du placo, enduire et peindre"

@@ -52,7 +52,7 @@ export function isWanted(text: string, said: Said, isNext: boolean, isList: bool
   // "Ein Angebot für Spülmaschine anschliessen"
   const thing = text.replace(OFFER, "");
   const wish = isDone || namesOne(thing) ? thing : text;
-  if (!isShort || says("office", wish)) return false;
+  if (!isShort || says("office", wish) || isState(text)) return false;
   if (wish !== text) return true;
   // "Me i montu do rafte"
   if (isDone && ME_DO.test(text) && named.some((word) => !isVerb(word))) return true;
@@ -102,3 +102,51 @@ const SEASON =
 export const WHERE = new RegExp(`\\s${form("where")}\\s.*$`, "iu");
 export const WITH_ONE = new RegExp(`^\\s*${form("with")} (?:${form("one")}|einer)\\s`, "iu");
 export const WITH = new RegExp(` ${form("with")} .*`, "iu");
+
+// ---- Talk ----
+
+/** Who uses one of them wants something. */
+const WISHES = ["wish", "asks", "need", "repair", "fault", "worn"] as const;
+
+/** "Wir hatten telefoniert", "ma fille quitte son studio", "die Treppe ist schmal", but not "die Tür ist kaputt" */
+export function isState(text: string): boolean {
+  const said = meant(text);
+  if (OFFICE.test(text)) return true;
+  if (isDue(text) || WISHES.some((list) => says(list, said))) return false;
+  if (SOMEBODY.test(text)) return true;
+  const isOpen = (["new", "taken", "also"] as const).some((list) => says(list, said));
+  return (says("been", text) || TELLING.test(text)) && !isOpen && !BROKEN.test(text);
+}
+
+/** "Unser Sohn ist ausgezogen", "ma belle-mère sera là", "ich bin die neue Hauswartin" */
+const SOMEBODY = new RegExp(
+  [
+    `^\\s*(?:\\p{L}+[-'’ ]){0,2}${form("kin", "people", "tradesman")}\\p{L}* \\p{Ll}`,
+    "(?<!\\p{L})(?:bin|suis|jam) ",
+  ].join("|"),
+  "iu",
+);
+
+/** "Schicken Sie die Rechnung bitte an die Allianz" */
+const OFFICE =
+  /^\s*(?:bitte )?(?:schick|send|ruf|meld|klingel|l[äa]ut|envoy|appel|sonn|contact)(?:en|e|et|t|ez)?[ -](?:sie|uns|mich|ihr|euch|nous|moi|la|le|deux)(?!\p{L})/iu;
+
+const TELLING = new RegExp(
+  [
+    "(?<!\\p{L})(?:(?:wir|ich|mir|je|nous|on|kemi|kena|kam|jemi)\\s|j['’])",
+    "^\\s*(?:(?:und|aber|denn|weil|et|mais|car|dhe|edhe|se) )?(?:es|er|sie|ils?|elles?)\\s(?!s['’]agit|y a)",
+    // "Unser Hund bellt", "ma fille quitte"
+    "^\\s*(?:mein|unser|m[ao]n?|notre)\\p{L}* \\p{L}+ \\p{Ll}+[te]\\s",
+    // "L'assurance a accepté", "la clé sera chez moi"
+    "(?<!\\p{L})(?:a|ont) (?:\\p{L}+ )?\\p{L}{2,}(?:é|is|u|it)(?!\\p{L})|(?<!\\p{L})(?:sera|seront|aura|auront) (?!à )",
+    // "Nach der Räumung"
+    "^\\s*(?:nach|vor|bis|seit|apr[èe]s|avant|dès|depuis|suite|pas|para|deri)\\s",
+    // "Die Platten liefert der Eigentümer"
+    "\\s\\p{Ll}{3,}t (?:der|unser|mein|jemand)\\p{L}*(?!\\p{L})",
+  ].join("|"),
+  "iu",
+);
+
+/** "Ist verbogen", "est tordue": who tells what became of a thing wants it mended. */
+const BROKEN =
+  /(?<!\p{L})(?:ist|sind|est|sont|osht|[ëe]sht[ëe]) (?:\p{L}+ )?(?:\p{L}*(?:ge|ver|zer)\p{L}{2,}(?:t|en)|\p{L}{3,}(?:ée?|ue)s?|[ei] \p{L}+ur)(?!\p{L})/iu;

@@ -103,7 +103,7 @@ const ORDINARY = new Set(
     helfen, vorhanden, vorhandene, vorhandenen, paket, pakete, netto, geandert, bewahren, entfernt, entfernen, entfernung,
     abfahrt, planer, planieren, markieren, markiert, gestellt, aufheben, ausgeben, verzug, siegel, mobil, mobile,
     ensuite, conduire, condition, conditions, restaurer, ouvrir, versicherung, versicherungen, austausch, austauschen, austauscht, ausgetauscht, deplacer, percent,
-    shtepi, shtepia, shtepise, shtepine, shkolla, shkolle, udhezim, ndihme, ndihma, perseri, perseritje, dimeror, perndryshe, immeuble, immeubles, ausgebessert, schneiden, schneidet, aufbau, aufbauen, aufgebaut`),
+    shtepi, shtepia, shtepise, shtepine, shkolla, shkolle, udhezim, ndihme, ndihma, perseri, perseritje, dimeror, perndryshe, immeuble, immeubles, ausgebessert, bewertung, bewertungen, schneiden, schneidet, aufbau, aufbauen, aufgebaut`),
 );
 
 const TYPO = 0.75;
@@ -340,7 +340,7 @@ const MEANT: readonly (readonly [said: RegExp, meant: string])[] = [
   // "Die Tür schliesst nicht mehr", "macht keinen Ton", "ne ferme plus", "schliesst schlecht", but not "ne shpi pas ores 17"
   [/(?<!\p{L})(?:funktionier|gehen|geht|schlie(?:ss|ß)|öffne|brenn|heiz|läuft)\p{L}* (?:sich )?nicht(?: mehr| richtig)*(?: ab| an| auf| zu)?/giu, "defekt"],
   [/(?<!\p{L})nicht (?:mehr |richtig )*(?:funktionier|gehen|geht|schlie(?:ss|ß)|öffne|brenn|heiz|läuft)\p{L}*/giu, "defekt"],
-  [/(?<!\p{L})(?:macht keine?n? \p{L}+|ne (?:se |s['’])?\p{L}+ (?:pas(?! or[eë]s)|plus))/giu, "defekt"],
+  [/(?<!\p{L})(?:macht keine?n? \p{L}+|ne (?!(?:sommes|suis|ai|avons|avez|ont|sa[iv]\p{L}*|v[eo]u\p{L}*) )(?:se |s['’])?\p{L}+ (?:pas(?! or[eë]s)|plus))/giu, "defekt"],
   [/(?<!\p{L})(?:ferme|marche|schlie(?:ss|ß)t|läuft) (?:mal|schlecht|langsam)/giu, "defekt"],
   [/(?<!\p{L})(?:ist|sind) nicht (?:mehr |ganz |richtig )*(?:dicht|gerade|eben|stabil|fest|schön|gut|in ordnung)(?!\p{L})/giu, "defekt"],
   [/(?<!ce )(?<!\p{L})n['’]est (?:pas|plus) (?:tr[èe]s |bien )?(?:droite?|[ée]tanche|stable|fixe|belle|beau|bonne?|plate?)(?!\p{L})/giu, "defekt"],
