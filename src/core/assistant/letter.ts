@@ -34,6 +34,8 @@ const LONG = `(?:Länge|longueur|gjatësia):? ${LENGTH}(?:,| und| et| dhe) `;
 
 // biome-ignore format: a line each
 const TIDYING: readonly (readonly [found: RegExp, by: string])[] = [
+  // A picture as text
+  [/\S{200,}/g, "…"],
   // "[12.01.27, 18:22:10] Beat Kunz: Hoi", as chats are copied
   [/^\u200e?\[?(?=[^\]\n]{0,12}\d:\d\d)[\d.:/, ]{10,22}\]?(?: -)? ([^:\n]{2,40}): /gmu, "Von: $1\n"],
   [/[^\S\n]*\|[^\S\n]*/g, ", "],

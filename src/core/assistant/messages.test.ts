@@ -159,7 +159,9 @@ test("lines that introduce a list, greetings and the firm's own letter are no wo
   expect(works("Laminat 20 m². Die Decke muss nicht gestrichen werden")).toHaveLength(1);
   expect(works("Wie lange trocknet der Estrich? Bitte schicken Sie ein Foto.")).toEqual([]);
   // A picture that was pasted as text.
-  expect(works(`Laminat 20 m²\n${"iVBORw0K".repeat(3000)}`)).toHaveLength(1);
+  const start = performance.now();
+  expect(works(`Laminat 20 m²\n${"iVBORw0K,".repeat(5000)}`)).toHaveLength(1);
+  expect(performance.now() - start).toBeLessThan(5000);
 });
 
 test.each([
