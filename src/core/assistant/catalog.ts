@@ -15,6 +15,8 @@ export interface CatalogIndex {
   ofKind(service: LibraryService): readonly CatalogItem[];
   /** Those that are this service. */
   same(service: LibraryService): readonly CatalogItem[];
+  /** Those whose whole name stands in the text, the longest first. */
+  named(text: string): readonly CatalogItem[];
   /** Those whose name is one word for what the text says in two. */
   compounds(text: string): readonly CatalogItem[];
   cleanings: readonly CatalogItem[];
@@ -61,6 +63,7 @@ function build(items: readonly CatalogItem[]): CatalogIndex {
     const [name = "", ...others] = content(item.name);
     return name.length > 2 * ALIKE && others.length === 0 ? [{ item, name }] : [];
   });
+  const named = naming(items);
   const cleanings = items.filter(({ name }) => isCleaning(name));
   return {
     items,
@@ -76,12 +79,35 @@ function build(items: readonly CatalogItem[]): CatalogIndex {
       }
       return hits;
     },
+    named,
     ofKind: (service) => kinds.get(service) ?? [],
     same: (service) => same.get(service) ?? [],
     compounds(text) {
       const said = content(text);
       return single.flatMap(({ item, name }) => (isCompound(name, said) ? [item] : []));
     },
+  };
+}
+
+function naming(items: readonly CatalogItem[]): (text: string) => CatalogItem[] {
+  const byFirst = new Map<string, { item: CatalogItem; name: string }[]>();
+  for (const item of items) {
+    for (const written of [item.name, item.nameFr]) {
+      const [first, ...rest] = words(written?.replace(HOURLY, ""));
+      if (!first) continue;
+      const entry = { item, name: [first, ...rest, ""].join(" ") };
+      byFirst.set(first, [...(byFirst.get(first) ?? []), entry]);
+    }
+  }
+  return (text) => {
+    const said = words(text);
+    const found = [...new Set(said)].flatMap((first) => {
+      const entries = byFirst.get(first);
+      if (!entries) return [];
+      const behind = `${said.slice(said.indexOf(first)).join(" ")} `;
+      return entries.filter(({ name }) => behind.startsWith(name) || behind.includes(` ${name}`));
+    });
+    return found.sort((a, b) => b.name.length - a.name.length).map(({ item }) => item);
   };
 }
 

@@ -1,18 +1,25 @@
 // What a cleaner's services are called: customers name the windows, the stairs or the office, and how often.
 
+import type { Unit } from "../data/tables.ts";
 import type { CatalogItem } from "../sales/service.ts";
 import type { CatalogIndex } from "./catalog.ts";
 import { says } from "./lexicon.ts";
 import { isCleaning, libRank } from "./library/index.ts";
-import { hasVerb } from "./roles.ts";
+import { hasVerb, OFTEN } from "./roles.ts";
 import { norm } from "./text.ts";
 import { WITH } from "./wanted.ts";
 
-/** "3x pro Woche", "tous les lundis", "cdo dite" */
-const OFTEN =
-  "(?:pro|im|in der|jeden?|alle|par|chaque|tou(?:te)?s les|n[ëe]|[çcq]do) (?:(?:\\d+|deux|trois|zwei|drei|dy|tre) )?(?:tag|woche|monat|montag|freitag|jour|semaine|mois|lundi|vendredi|dit|jav|muaj)\\p{L}*|(?:täg|wöchent|monat)lich\\p{L}*|regelmä(?:ss|ß)ig\\p{L}*|r[ée]guli[eè]r\\p{L}*";
+/** "3x pro Woche", "tous les soirs", "Mo–Fr abends" */
+const REGULAR = [
+  // But once a year is another work.
+  `(?:${OFTEN})(?<!(?<!\\p{L})(?:jahr|ans?|vit)\\p{L}*)`,
+  "(?:pro|im|in der|jeden?|alle|par|chaque|tou(?:te)?s les|n[ëe]|[çcq]do) (?:(?:\\d+|deux|trois|zwei|drei|dy|tre) )?(?:tag|woche|monat|montag|freitag|jour|soir|matin|semaine|mois|lundi|vendredi|dit|jav|muaj|mbr[ëe]mje)\\p{L}*",
+  "(?:täg|wöchent|monat)lich\\p{L}*|regelmä(?:ss|ß)ig\\p{L}*|r[ée]guli[eè]r\\p{L}*",
+  "(?<!\\p{L})(?:abends|morgens|nachts|(?:montag|dienstag|mittwoch|donnerstag|freitag|samstag)s)(?!\\p{L})",
+  "(?<!\\p{L})(?:mo(?:ntag)?|lu(?:ndi)?|(?:e )?h[ëe]n[ëe]) ?(?:[-–]|bis|au|à|deri) ?(?:do|fr|sa|je|ve|premt)\\p{L}*",
+].join("|");
 
-const HOW_OFTEN = new RegExp(`(?:(?:\\d+ ?x|\\p{L}+ (?:mal|fois|her[ëe])) )?${OFTEN}`, "giu");
+const HOW_OFTEN = new RegExp(`(?:(?:\\d+ ?x|\\p{L}+ (?:mal|fois|her[ëe])) )?(?:${REGULAR})`, "giu");
 
 /** The first that stands in a text tells the service. A word also stands for longer ones. */
 // biome-ignore format: a service is a line
@@ -22,16 +29,22 @@ const SERVICES: readonly (readonly [said: string, name: RegExp, isThing?: "thing
   ["hochdruck|k[äa]rcher|haute pression", /hochdruck/i],
   ["fenster|scheibe|glasfl|verglas|vitr[ei]|fen[êe]tre|xham|dritar", /^fenster/i, "thing"],
   ["teppich|moquette|tepih|tapison", /^teppich/i, "thing"],
-  ["treppenh|cage d['’]escalier|shkall", /^treppenhausrein/i, "thing"],
+  ["treppenh|cages? d['’]escalier|shkall", /^treppenhausrein/i, "thing"],
   ["(?<!\\p{L})wc|toilet|sanitä|sanitaires|tualet", /^sanitär/i, "thing"],
   ["küche|cuisine|kuzhin", /^küche/i, "thing"],
-  ["büro|praxis|bureau|cabinet|(?<!\\p{L})zyr", /^unterhalts.*büro/i, "thing"],
-  [OFTEN, /^unterhalts.*büro/i],
+  ["(?:grundrein|gründlich).*(?:wohnung|zimmer|appart|banes)", /wohnung/i],
+  ["grundrein.*boden|grundrein|décapage", /^grundrein/i],
+  ["unterhaltsrein|d['’]entretien|mir[ëe]mbajt", /^unterhalts/i],
+  ["büro|praxis|bureau|cabinet|(?<!\\p{L})zyr", /^unterhalts/i, "thing"],
+  [REGULAR, /^unterhalts/i],
   ["wohnung|umzug|abgabe|endreinig|appartement|logement|fin de bail|banes", /wohnung/i],
   ["boden|plattenb|(?<!\\p{L})sols?(?!\\p{L})|dysheme", /hartboden/i, "thing"],
 ];
+/** "Fensterscheiben", but "Bürostühle" are no office. */
+const ENDING =
+  "(?:\\p{L}{0,4}|[äa]chen|\\p{L}*(?:haus|rein|putz|fl[äa]ch|r[äa]um|boden|b[öo]den|scheib|ement)\\p{L}*)(?!\\p{L})";
 const CLEANED = SERVICES.map(([said, name, isThing]) => ({
-  said: new RegExp(`\\p{L}*(?:${said})\\p{L}*`, "iu"),
+  said: new RegExp(`\\p{L}*(?:${said})${isThing ? ENDING : "\\p{L}*"}`, "iu"),
   name,
   isThing,
 }));
@@ -43,19 +56,29 @@ export interface Cleaning {
 }
 
 /** The firm's own service. To a cleaner also things without a verb are to be cleaned: nobody wants new windows of him. */
-export function cleaningIn(text: string, { cleanings, isCleaner }: CatalogIndex): Cleaning {
+export function cleaningIn(
+  text: string,
+  { cleanings, isCleaner }: CatalogIndex,
+  unit: Unit | null,
+  details = "",
+): Cleaning {
   const isCleaned = isCleaning(text);
   // "Les vitres seraient à faire"
   const isOther = hasVerb(text) && !says("task", text);
   const isOpen = !isCleaned && isCleaner && !isOther && !says("fault", text);
   if (!isOpen && !isCleaned) return { text };
   const whole = ` ${norm(text)} `;
-  if (cleanings.some(({ name }) => whole.includes(` ${norm(name)} `))) return { text };
+  const own = cleanings.find(({ name }) => whole.includes(` ${norm(name)} `));
+  if (own) return { text, c: own };
   // "Endreinigung mit Fenstern", but "mit Hochdruck"
   const core = text.replace(/\([^()]*\)?/g, "").replace(WITH, "");
-  const meant = CLEANED.find(({ said, isThing }) => said.test(isThing ? core : text));
-  const c = meant && cleanings.find(({ name }) => meant.name.test(name));
-  if (c && (isCleaned || meant.isThing)) {
+  const meant = CLEANED.find(({ said, isThing }) =>
+    said.test(isThing ? core : `${text}, ${details}`),
+  );
+  const named = cleanings.filter(({ name }) => meant?.name.test(name));
+  // "Ménage, 3 heures par semaine"
+  const c = named.find((item) => item.unit === unit) ?? named[0];
+  if (c && meant && (isCleaned || meant.isThing)) {
     const rest = [meant.said, HOW_OFTEN].reduce((rest, known) => rest.replace(known, ""), text);
     const others = rest.replace(/\p{L}+/gu, (word) => (isCleaning(word) ? "" : word));
     return { text: `${c.name} ${others}`.trim(), c };

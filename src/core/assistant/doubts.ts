@@ -2,6 +2,7 @@
 
 import type { Lang } from "../base/i18n.ts";
 import type { CatalogItem } from "../sales/service.ts";
+import { isPartOf } from "./compounds.ts";
 import { says } from "./lexicon.ts";
 import {
   carries,
@@ -68,30 +69,63 @@ export function isDoubtful(
   c: CatalogItem | null,
   service: LibraryService | null,
   lang: Lang | null,
+  unit: string | null,
 ): boolean {
   const name = c?.name ?? service?.de ?? "";
+  const names = [name, c?.nameFr ?? service?.fr ?? ""];
+  if (name === "") return false;
+  // "Kies ums Haus, 40 m": the work is paid by another unit than the material.
+  if (c && unit !== c.unit && SOLD.has(c.unit) && !SOLD.has(unit ?? "")) return true;
+  if (names.some((name) => isJust(name, said))) return false;
   const text = said.replace(ASIDE, "");
   return (
-    name !== "" &&
-    (naming(text).every(namesSide) ||
-      says("bought", text) ||
-      (ONCE.test(name) && REPEATED.test(said)) ||
-      (service !== null && !words(meant(text)).some((word) => isSpelt(word, service))) ||
-      leavesOut(text, service, name, lang) ||
-      isElsewhere(text, name) ||
-      // A ceiling is no suspended one.
-      (service?.need && !words(meant(text)).some((word) => isContextOf(word, service))) ||
-      // A new building is cleaned at another price than an office.
-      (/bauend/i.test(name) && !/bau|end|chantier|nd[eë]rt|renov/i.test(text)) ||
-      (isRepair(meant(text)) && !REPAIRS.test(name)) ||
-      // "Laminat liefern"
-      (DELIVERED.test(text) && !words(meant(text)).some(isMaking) && !GOODS.test(name)) ||
-      // Mown or made anew?
-      (service?.de === "Rasen anlegen" && !NEW_LAWN.test(text) && !hasVerb(text)) ||
-      // "Remplacer le sol (lino à enlever)": and what comes then?
-      (service !== null && isRemoving(service) && words(meant(text)).some(isMaking)) ||
-      (c !== null && isUnmeasured(c, text)))
+    naming(text).every(namesSide) ||
+    says("bought", text) ||
+    (ONCE.test(name) && REPEATED.test(said)) ||
+    OTHERS.some(([of, isOther]) => of.test(name) && isOther(text)) ||
+    isOnOtherSide(text, name) ||
+    (isRepair(meant(text)) && !REPAIRS.test(name)) ||
+    // "Laminat liefern"
+    (DELIVERED.test(text) && !words(meant(text)).some(isMaking) && !GOODS.test(name)) ||
+    leavesOut(text, service, names.join(" "), lang) ||
+    (service ? isOtherThan(service, text, name, lang) : !hasWordOf(text, names.join(" "))) ||
+    (c !== null && isUnmeasured(c, text))
   );
+}
+
+function isOtherThan(
+  service: LibraryService,
+  text: string,
+  name: string,
+  lang: Lang | null,
+): boolean {
+  const said = words(meant(text));
+  return (
+    !said.some((word) => isSpelt(word, service)) ||
+    isPartOf(text, service, name, lang) ||
+    // A ceiling is no suspended one.
+    (service.need && !said.some((word) => isContextOf(word, service))) ||
+    // Mown or made anew?
+    (service.de === "Rasen anlegen" && !NEW_LAWN.test(text) && !hasVerb(text)) ||
+    // "Remplacer le sol (lino à enlever)": and what comes then?
+    (isRemoving(service) && said.some(isMaking))
+  );
+}
+
+/** "Außen" alone doesn't mean the "Außenanlagen", but "Stauden schneiden" the "Staudenschnitt". */
+const hasWordOf = (text: string, names: string) => {
+  const isDone = hasVerb(text);
+  const isOf = (word: string) => (own: string) =>
+    own.startsWith(word.slice(0, -2)) && (isDone || Math.abs(word.length - own.length) <= 2);
+  return words(text).some((word) => word.length > 3 && words(names).some(isOf(word)));
+};
+
+const SOLD: ReadonlySet<string> = new Set(["t", "kg", "l", "Sack", "m³"]);
+
+/** Whether somebody wrote the name of a service and nothing else. */
+function isJust(name: string, said: string): boolean {
+  const [whole, own] = [said, name].map((text) => ` ${norm(text)} `) as [string, string];
+  return own.trim() !== "" && whole.includes(own) && naming(whole.replace(own, " ")).length === 0;
 }
 
 const REPEATED = new RegExp(OFTEN, "iu");
@@ -141,15 +175,31 @@ const GOODS = /liefer|material|kies|splitt|sand|schotter|erde|mulch|beton|pflast
 /** Their work is the same for what is broken. */
 const REPAIRS = /reparier|sanier|erneuer|reinig|dacharbeit|behandel|arbeitsstunde/i;
 
-/** "Le plafond en placo" is no wall, and "Dämmung" not always that of a façade. */
-function isElsewhere(text: string, name: string): boolean {
-  if (FACADE.test(name) && !OUTSIDE.test(text) && !/stirop/i.test(text)) return true;
+/** Where a text says that, or lacks it, another work is meant than the service that was found. */
+const OTHERS: readonly (readonly [name: RegExp, isOther: (text: string) => boolean])[] = [
+  // "Dämmung" is not always that of a façade.
+  [FACADE, (text) => !OUTSIDE.test(text) && !/stirop/i.test(text)],
   // "Die Wände außen streichen"
-  if (/^w[aä]nde streichen/i.test(name) && OUTSIDE.test(text)) return true;
+  [/^w[aä]nde streichen/i, (text) => OUTSIDE.test(text)],
   // "Dalles de plafond"
-  if (/flies|platten/i.test(name) && says("ceiling", text)) return true;
-  // "Gipskarton" is for ceilings and slopes too.
-  if (/trockenbau/i.test(name) && !/w[aä]nd|mur|cloison|ndar/i.test(text)) return true;
+  [/flies|platten/i, (text) => says("ceiling", text)],
+  // "Gipskarton" is for ceilings and slopes too, and "au mur" it makes no wall.
+  [/trockenbau/i, (text) => !/w[aä]nd|mur|cloison|ndar/i.test(text.replace(ON_WALL, ""))],
+  // "Riss in der Decke verspachteln"; "un enduit des deux côtés" is plaster.
+  [/^spachtel/i, (text) => HOLE.test(text) || (PLASTER.test(text) && !FILLING.test(text))],
+  // A new building is cleaned at another price than an office.
+  [/bauend/i, (text) => !/bau|endrein|chantier|nd[eë]rt|r[eé]nov/i.test(text)],
+  [/^rasen/i, (text) => /synth[ée]ti|artifici/i.test(text)],
+];
+const ON_WALL =
+  /(?<!\p{L})(?:an|auf) (?:der |die |den |eine[rn]? )?w[aä]nde?n?|(?:au|sur|contre) (?:les? |un )?murs?|n[eë] mur\p{L}*/giu;
+const HOLE =
+  /(?<!\p{L})(?:riss|risse|bohrl\p{L}+|d[üu]bell\p{L}+|loch|l[öo]cher|trous?|fissures?|vrim\p{L}*|plasaritj\p{L}*)(?!\p{L})/iu;
+const PLASTER = /(?<!\p{L})(?:un enduit|enduits?\s+\p{L})/iu;
+const FILLING = /liss|ratiss|rebouch|finition|pein|placo|pl[âa]tre|joint|fissur|trou|plafond|q\d/i;
+
+/** "Le plafond en placo" is no wall. */
+function isOnOtherSide(text: string, name: string): boolean {
   const [sides = [], own = []] = [text, name].map((text) =>
     SIDES.filter((side) => says(side, text.replace(COMPOUND, " $1$2 "))),
   );
@@ -169,10 +219,11 @@ function leavesOut(
   name: string,
   lang: Lang | null,
 ): boolean {
-  const own = words(norm(name).replaceAll("schnitt", "schneid"));
+  const own = words(norm(name).replaceAll("schnitt", "schneid")).filter((it) => it.length > 3);
   // "Grundieren" is known by "Grundierung", but "Deckenauslässe" not by "Decke".
   const isForm = (word: string) => (known: string) =>
-    known.includes(word.replace(/^ge/, "").slice(0, STEM)) && word.length < known.length + STEM;
+    known.includes(word.replace(/^(?:ab|aus)?ge|^ab/, "").slice(0, STEM)) &&
+    word.length < known.length + STEM;
   const telling = new Set(naming(plainRooms(text)));
   const understood = new Set(words(meant(text)));
   const said = unbound(text).match(/[\p{L}\d]+/gu) ?? [];

@@ -90,5 +90,8 @@ export function isLeft(
   if (ADDRESSED.test(text) || isState(text)) return false;
   // Below the greeting stand names and professions.
   if (isSigned) return telling.some(isThing) || says("new", text);
-  return works.length > 0 || (!says("office", wish) && (telling.some(isThing) || hasVerb(wish)));
+  return (
+    works.length > 0 ||
+    (!says("office", wish) && (telling.some(isThing) || hasVerb(wish) || says("one", wish)))
+  );
 }

@@ -1,7 +1,7 @@
 // The customer's own letter, as the reader of messages wants it.
 
 import type { Lang } from "../base/i18n.ts";
-import { SMALL_WORDS } from "./lexicon.ts";
+import { form, SMALL_WORDS } from "./lexicon.ts";
 import { stems, words } from "./text.ts";
 
 const LONGEST = 50_000;
@@ -29,8 +29,17 @@ export const INTRO = "\ue002";
 export const MARKS = /[\ue001\ue002]/g;
 
 /** "4,5 m" */
-export const LENGTH = "(\\d+(?:[.,]\\d+)?) ?(?:m|meter|m[eè]tres?|metra)";
+const LENGTH = "(\\d+(?:[.,]\\d+)?) ?(?:m|meter|m[eè]tres?|metra)";
+/** "Trennwand, 4,5 m lang und 2,8 m hoch", "Wand 5 m, 2,5 m hoch" */
+export const UPRIGHT = new RegExp(
+  `${LENGTH}(?: (?:lang|breit|de (?:long|large)|(?:t?e|i) gj(?:at|er|an)[eë]?))?[;, ]*(?:und|et|sur|par|dhe)? ?${LENGTH}? (?:hoch|de haut|(?:t?e|i) (?:lart|nalt)[eë]?)(?!\\p{L})`,
+  "iu",
+);
+
 const LONG = `(?:Länge|longueur|gjatësia):? ${LENGTH}(?:,| und| et| dhe) `;
+
+/** "Quinzaine" */
+const AROUND_TEN = "((?:diz|douz|quinz|vingt|trent|quarant|cinquant|soixant|cent)aine)";
 
 // biome-ignore format: a line each
 const TIDYING: readonly (readonly [found: RegExp, by: string])[] = [
@@ -85,12 +94,25 @@ const TIDYING: readonly (readonly [found: RegExp, by: string])[] = [
   [/(?<!\p{L})mit (?:3|drei) (?:scheiben|gläsern?)/giu, "dreifach verglast"],
   [/(?<!\p{L})me (?:3|tri|tre) xham\p{L}*/giu, "trefishe"],
   [/(?<!\p{L})me (?:2|dy) xham\p{L}*/giu, "dyfishe"],
+  [/(?<!\p{L})(?:plus ou moins|mehr oder weniger|pak a shum[ëe])(?= \d)/giu, "ca."],
+  [/(?<!\p{L})(?:ein(?:em)? halbes?n? Dutzend|une demi[- ]douzaine(?: de| d['’])?)(?= ?\p{L})/giu, "6"],
+  [/(?<!\p{L})(?:(?:pour |j['’])?en )?profite[rz]?(?:-en)? (?:aussi )?pour (?=\p{L})/giu, "Pouvez-vous "],
+  // "Die Balkontür klemmt meine Mutter ist 82", as people dictate
+  [new RegExp(`(?<!\\p{L})(?:meine?|unsere?) ${form("kin")}\\p{L}* (?:ist|isch) \\d{2}(?: jahre?(?: alt)?)?(?![\\d\\p{L}])`, "giu"), ""],
+  [/(?<=(?<![\d.,])\d{1,3}) ?(?:aren?|ares|ari)(?!\p{L})/giu, "00 m²"],
+  // "Il y en a 9"
+  [/(?<!\p{L})(il y en a|ce sont|(?:es|das) (?:sind|w[äa]ren)|jan[eë]?) ((?:environ |etwa |ca\.? |rreth )?\d{1,3})(?=\s*(?:[,.!?)]|$))/gimu, "$1 $2 Stk"],
+  // "Une trentaine de prises", but "dans une quinzaine" is a date.
+  [new RegExp(`(?<!\\p{L})(?:une |bonne )*${AROUND_TEN} d(?:e |['’] ?)(?=\\p{L})`, "giu"), "$1 "],
+  [new RegExp(`(?<!(?:dans|sous) )(?<!\\p{L})une ${AROUND_TEN}(?=[\\s,.)]*(?:$| (?:je|env|\\p{L}+ron|peut|à peu)))`, "gimu"), "$1 Stk"],
   // "18, 22 und 15 m²"
   [/(?<=[ (])(\d{1,3}(?:,\d+)?)(?=(?:, \d{1,3}(?:,\d+)?)* (?:und|et|e?dhe|e) \d{1,3}(?:[.,]\d+)? ?(m²|m2|qm))/giu, "$1 $2"],
   // "4 m i gjat edhe 2.6 i nalt"
   [/(?<= \d{1,2}(?:[.,]\d+)?)(?= (?:t?e|i) (?:nalt|lart|gjat|gj[ae][nr])[eë]?(?!\p{L}))/giu, " m"],
   // "12 m lang und 3,5 m breit"
   [new RegExp(`${LENGTH} (?:lang|de long|(?:t?e|i) gjat[eë]?) ?(?:,|und|et|sur|dhe|x) ?(?:ca\\.? ?)?${LENGTH} (?:breit|tief|de large|(?:t?e|i) gj[ae][nr][eë]?)(?!\\p{L})`, "giu"), "$1 x $2 m"],
+  // "8 m de long sur 2 m de haut" stay together.
+  [new RegExp(`(${LENGTH} (?:lang|de long|(?:t?e|i) gjat[eë]?))(?:,? (?:sur|par|x|und|et|dhe)|,) (?:ca\\.? ?)?(?=${LENGTH} (?:hoch|de haut|(?:t?e|i) (?:lart|nalt)[eë]?)(?!\\p{L}))`, "giu"), "$1 "],
   // "1) Rinne reinigen 2) Ziegel ersetzen", "1. Abbruch 120 m², 2. neuer Dachstuhl"
   [/(?<=\s)\d{1,2}\)\s+/g, `\n${BULLET}`],
   [/(?<=: )1\. (?=\p{L}.*[,.;] 2\. )/gu, `\n${BULLET}1. `],

@@ -69,8 +69,8 @@ const WORDS = {
     "=prej, =me, =nga, =rreth, =dhe, =ju lutem"],
 
   // ---- Around figures and prices ----
-  about: ["=ca., =circa, =zirka, =etwa, =so, =rund, =ungefahr, =ungefaehr, =schatzungsweise, =vielleicht, =oppe",
-    "=env., =environ, =a peu pres, =genre, =plus ou moins",
+  about: ["=ca., =circa, =zirka, =etwa, =so, =um die, =so um die, =rund, =grob, =gut, =knapp, =ungefahr, =ungefaehr, =schatzungsweise, =vielleicht, =oppe",
+    "=env., =environ, =a peu pres, =genre, =plus ou moins, =dans les, =peut-etre, =disons",
     "=rreth, =nja, =afro, =afersisht"],
   /** Rooms that measure so much each */
   rooms: ["=zimmer, =raume, =bader, =wohnungen, =buros",
@@ -97,7 +97,7 @@ const WORDS = {
       =kinderzimmer, =schlafzimmer, =wohnzimmer, =gastezimmer, =hotelzimmer, =burozimmer, =raume, =raumen, =stock,
       stockwerk, geschoss, =etage, =etagen, =mal, =schicht, =schichten, =cm, =mm, prozent, =grad, =euro, =euros, =eur,
       =chf, =fr, =sfr, franken, =im, =in, =davon, =oben, =unten, =seite, =seiten, =og, =eg, =ug, =wohnung, =wohnungen,
-      parteien, familien, =kw, =kwp, watt, volt, =zoll, =liter, =bis, =oder, =und, =x`,
+      parteien, familien, =kw, =kwp, watt, volt, =v, =w, =a, =va, =hz, =bar, =zoll, =liter, =bis, =oder, =und, =x`,
     `chambre, appartement, =choses, =travaux, janvier, =fevr, fevrier, =mars, =avr, avril, =juin, juillet, =aout, septembre, =oct,
       octobre, novembre, =dec, decembre, =an, =ans, annee, semaine, =jour, =jours, =mois, =enfant, =enfants, =etages,
       =fois, couche, =cote, =cotes, =face, =faces, =franc, =francs, =cents, =au, =dans, =ou, =et`,
@@ -105,8 +105,9 @@ const WORDS = {
       =vjet, =vjec, =vite, =jave, =dit, =dite, =muaj, femije, dhom, =kat, =kate, =here, =ne, =poshte, =lart, =ane, =anet,
       franga, =banesa, =deri, =dhe`],
   /** What may be spent */
-  budget: ["=budget, =max., =maximal, =maximum, =hochstens, =hoechstens, =bis, =bis zu, =unter",
-    "=jusqu'a",
+  budget: [`=budget, =max., =maximal, =maximum, =hochstens, =hoechstens, =bis, =bis zu, =unter, =dachte an,
+      =dachten an, =dachte so an, =dachten so an, =gedacht an`,
+    "=jusqu'a, =pensais a, =pensions a",
     "=buxhet, =deri"],
   total: ["=fur, =fuer, =total, =insgesamt, =gesamt, =gesamthaft, =zusammen, =pauschal",
     "=pour, =en tout, =forfait",
@@ -116,7 +117,7 @@ const WORDS = {
   /** Rooms, houses and grounds */
   place: [`=garten, =gartens, =vorgarten, gartenhaus, gartenbereich, gartenseit, gartenweg, haus, wohn, zimmer, keller, grundstuck, parzelle, =hof, =hofe, hofeinfahrt, hofflach, innenhof, hinterhof, bad, kuch, =stube, =etage, =etagen, =etages, stock, flur, korridor,
       =gang, diele, eingang, buro, raum, geschoss, objekt, lokal, gebaude, studio, garage, gehweg, einfahrt, praxis, laden,
-      werkstatt, filial, empfang, treppenhaus, waschkuch, =vorn, =vorne, =hinten, =links, =rechts, -zimmer, -raum, -raume, -flur, -geschoss, -wohnung, -praxis, -bad, =zentrum, innenstadt`,
+      werkstatt, filial, empfang, treppenhaus, waschkuch, kindergarten, =kita, kanzlei, =vorn, =vorne, =hinten, =links, =rechts, -zimmer, -raum, -raume, -flur, -geschoss, -wohnung, -praxis, -bad, =zentrum, innenstadt`,
     `=gauche, =droite, buanderie, jardin, maison, appart, logement, chambre, cave, terrain, parcelle, cour, couloir, salle, cuisine, bureau, salon,
       sejour, piece, local, batiment, habit`,
     "qender, qytet, kopsht, shtepi, shpi, banes, dhom, bodrum, podrum, oborr, banj, kuzhin, kate, koridor, zyr, sallon, dyqan, qilar, depo, hajat, garazh"],
@@ -166,13 +167,20 @@ const WORDS = {
     `=sale, =sales, encrass, humide, mousse, travers, penche, bancal, friche, tombe, arrach, griff, abim, =use,
       =usee, moisi`,
     "palar, papast, lagesht, lagun, shkaterr, demtu, myk"],
-  repair: ["repar, ausbesser, ausgebesser, flick", "repar", "ripar, ndreq, rregull"],
+  repair: ["repar, ausbesser, ausgebesser, flick, geflick", "repar", "ripar, ndreq, rregull"],
   /** They leave open what is done, or only ask for it. */
   anyhow: [`=anbieten, =aufschreiben, =bringen, =kommen, =erreichen, =fehlen, =innen, =aussen, =oben, =unten, =hinten, =vorhanden,
       =belegen, =verbogen, =gebrochen, =gerissen, gehort, =alter, =kleiner, =grosser, =wieder, =immer`,
     `=chiffrer, =couler, =passer, =venir, =aller, =savoir, =avoir, =creer, =ajouter, =fixer, =mettre, =remettre, =tirer,
       =fournir, =amenager, =prevoir, =realiser`,
     "=ndertu, =bo, =bere, =shti, =vu"],
+  /** It covers what it is on, and is measured like that. */
+  layer: [`-beschichtung-, -harz-, epox, -belag, -belage, -imprägnierung-, -impragnier-, -versiegelung, -verkleidung, -folie, -vlies, -matte, -anstrich`,
+    "resine, epox, revetement, coating, enduit, etancheite, isolation, habillage, bardage, membrane, film, vernis",
+    "rezin, epoks, shtres, veshje, membran"],
+  /** At the end of a German compound they make no other thing of it: "Laminatboden" */
+  sameThing: [`arbeit, boden, boeden, belag, belage, flach, anlage, platte, flies, wand, wande, decke, bereich, system, element, holz, bau,
+      material, montage, einbau, sanierung, erneuerung, reinigung, reparatur, austausch, wechsel, ersatz, leistung, raumung, transport, abtransport, dienst, pflege, werk, gang, seite, ecke, teil`, "", ""],
   /** Who changes them changes no door or window. */
   fitting: ["schloss, -schloss, zylinder, klinke, griff, scharnier, beschlag",
     "serrure, cylindre, poignee, charniere",
@@ -211,7 +219,7 @@ const WORDS = {
   asks: [`mochte ein, mochten ein, brauch, bruuch, bruch, benotig, suche, hatte gern, hatten gern, wunsch, bekommen, erhalten, konnt, konnen,
       kannst, notig, notwendig, erforderlich, ware schon, ware toll, ware gut, wird neu, werden neu, soll neu,
       muss neu, alle neu, auch neu`,
-    "pouvez, pourriez, =peux, =on peut, =pourrais, cherch, besoin, faut, faudrait, necessaire, souhait, voudr, aimer",
+    "pouvez, pourriez, =peux, =on peut, =pourrais, cherch, besoin, faut, faudrait, necessaire, souhait, voudr, voul, =veux, =veut, envisag, aimer",
     "nevoj, duhet, duhen, =dua, =duam, =kerkoj, =kerkojm, =kerkojme"],
   /** Asked of the office, not of the workers */
   office: [`ausmess, termin, preis, angebot, offert, kostenvoranschlag, foto, rechnung, vorschl, besicht, vergleich, schlussel bekom, schlussel lieg, schlussel hol, anruf, ruf, zuruck, meld,
@@ -336,8 +344,7 @@ export function says(list: Meaning, text: string): boolean {
 
 // ---- Talk ----
 
-/** Around a work stands what people say: "könntet ihr nächste Woche bitte …". */
-export const TALK: ReadonlySet<string> = new Set(
+const SMALL_TALK: ReadonlySet<string> = new Set(
   [
     // Whom and how they greet
     `hallo, hello, hi, hoi, moin, guten, tag, morgen, abend, gruezi, herr, frau, damen, herren, bonjour, bonsoir, salut,
@@ -345,7 +352,7 @@ export const TALK: ReadonlySet<string> = new Set(
     // When
     `januar, februar, marz, april, mai, juni, juli, august, september, oktober, november, dezember, montag, dienstag,
     mittwoch, donnerstag, freitag, samstag, wochenende, ostern, weihnachten, sommer, herbst, fruhling, woche, wochen,
-    taglich, wochentlich, monatlich, semaine, semaines, janvier, fevrier, mars, avril, juin, juillet, aout, septembre,
+    taglich, wochentlich, monatlich, abends, morgens, vormittags, nachmittags, nachts, semaine, semaines, janvier, fevrier, mars, avril, juin, juillet, aout, septembre,
     octobre, novembre, decembre, montags, seit, heute, jetzt, diese, diesen, dieser, dieses, zeitnah, kurzfristig, umgehend, moglichst,
     nachste, nachsten, winter, prochaine, prochain, demain, cette, rapidement, vite, maintenant, samedi, hiver, printemps, ete, automne, neser, sot, tash,
     dimri, dimrit, pranvere, vjeshte, nese, mundesh, janar, shkurt, prill, maj, qershor, korrik, gusht, shtator, tetor, nentor, dhjetor,
@@ -360,13 +367,13 @@ export const TALK: ReadonlySet<string> = new Set(
     fachgerecht, ordentlich, sauber, schnell, bald, dringend, professionell, sind, ist, so, schon, kommt, bekommen, gekauft,
     kaufen, bleibt, bleiben, erneuert, ersetzt, arbeit, isch, toll, alles, beide, beides, davon, gesamt, insgesamt, total, zusammen,
     jeweils, sicher, wahrscheinlich, wohl, rund, rundum, ringsum, rundherum, flache, gesamtflache, beheizte, beheizt, menge, lang, lange, grosse, gross,
-    mass, masse, standardmass, abmessung, laut, architekt, hohe, hoch, breit, tief, tiefe, dick, seite, seiten, anfang, mitte, ende, stehen, steht, leer`,
+    mass, masse, standardmass, abmessung, laut, architekt, misst, hohe, hoch, breit, tief, tiefe, dick, seite, seiten, anfang, mitte, ende, stehen, steht, leer`,
     // French
     `nous, je, jai, jaurais, jaimerais, jespere, travaux, doivent, week, aurait, aurions, profiter, prenez, vous, on, il, elle, tu, y, a, c, ca, est, cest, pourriez, pouvez, peux, peu, pouvons, voulons, veux,
     voudrai, voudrais, voudrions, aimerais, aimerions, aimerait, souhaitons, souhaite, souhaiterais, cherche, quelqu, faudrait, faut,
     besoin, svp, merci, pres, demande, pense, pensons, pensions, dirais, mienne, mien, miennes, miens, depuis, hier, marche, plus, devis, prix, envoyer, parvenir, recevoir, savoir, combien, couterait, avons, ai, aussi, puis, ensuite, enfin, faire, fait, venons, agit, acheter, achete, cela, debut, journee,
     demenageons, demenage, rends, rendons, quitte, quittons,
-    surement, probablement, certainement, soit, pri, reste, tout, ensemble, chacun, chacune, surface, superficie, totale, quantite, long, longueur, haut`,
+    surement, probablement, certainement, soit, pri, reste, tout, ensemble, chacun, chacune, surface, superficie, mesure, totale, quantite, long, longueur, haut`,
     // Albanian
     `kam, kemi, kena, ka, problem, probleme, perveq, pervec, kesaj, na, me, mu, muj, mujm, mujsh, mundeni, duhet, duhen, dua, duam, due, dojna, nevoj, nevoje, oferte,
     thirr, ardh, muni, mun, po, jan, jane, eshte, asht, osht, dorezoj, dorezojme, leshoj, leshojme, pune, blere, oppe, dikun, diku, gjithsej, gjate, gjatesi,
@@ -374,6 +381,19 @@ export const TALK: ReadonlySet<string> = new Set(
     hene, henen, hanen, marte, marten, merkuren, enjte, enjten, premte, premten, shtune, shtunen, kerkoj, kerkojm, kerkojme, dike, dikend, para, mbas, afer, siperfaqe, sasia, krejt, larte, lartesi, gjere, gjeresi`,
   ].flatMap(stems),
 );
+
+/** What people want, think and say, in all forms: "pourrais", "dirions", "dächten" */
+const SAYING = new RegExp(
+  `^(?:${[
+    "(?:konn|moch|wurd|woll|soll|muss|durf|hatt|brauch|denk|dach|mein|glaub|hoff|schatz|frag)(?:en?|e?te?n?|e?te?st|s?t)",
+    "(?:pour|voud|dev|faud|di|sau|au|se)r(?:ai[st]?|aient|i?ons|i?ez|as?|ont)",
+    "(?:pens|souhait|cherch|esper|imagin|suppos|propos|profit)(?:es?|ent|er|er?ai[st]?|er?aient|(?:er)?i?ons|(?:er)?i?ez)",
+    "(?:mendo|beso|shpreso)(?:jm?[eë]?|ni)",
+  ].join("|")})$`,
+);
+
+/** Around a work stands what people say: "könntet ihr nächste Woche bitte …". */
+export const TALK = { has: (word: string) => SMALL_TALK.has(word) || SAYING.test(word) };
 
 /** They say how a thing is, and are no other work: "WC hängend", "neue Fliesen". */
 export const QUALITIES: ReadonlySet<string> = new Set(

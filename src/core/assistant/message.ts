@@ -10,6 +10,7 @@ import { isLeft } from "./left.ts";
 import { langOf, MARKS, tidied } from "./letter.ts";
 import { form } from "./lexicon.ts";
 import { isFamily, type LibraryEntry, libRank, serviceNamed } from "./library/index.ts";
+import { inFigures } from "./numbers.ts";
 import type { Heard } from "./parts.ts";
 import { DRY, OUTSIDE } from "./pick.ts";
 import { worksOf } from "./pieces.ts";
@@ -32,7 +33,7 @@ export function extract(
   catalog: readonly CatalogItem[] = [],
   learned?: LearnedChoices,
 ): Extract {
-  const text = standardLetter(tidied(message));
+  const text = standardLetter(inFigures(tidied(message)));
   const sender = contact(text.replace(MARKS, ""));
   const index = indexOf(catalog);
   const lang = langOf(text);

@@ -122,6 +122,12 @@ test("a work keeps the customer's words, without quantity, price and talk", () =
   ).toEqual(["Wandfliesen im Bad verlegen"]);
   expect(texts("Linoleum 12 m²")).toEqual(["Linoleum"]);
   expect(texts("Muri 14 m2 duhet suvatuar")).toEqual(["Muri duhet suvatuar"]);
+  expect(texts("Könnten Sie für das Streichen der Küche ein Angebot machen?")).toEqual([
+    "Streichen der Küche",
+  ]);
+  expect(texts("Pourrais-tu venir poser genre 3 étagères, c'est possible ?")).toEqual([
+    "poser étagères",
+  ]);
 });
 
 test("the door of a shower is no shower, and a stump no lawn", () => {
@@ -162,6 +168,36 @@ test("lines that introduce a list, greetings and the firm's own letter are no wo
   const start = performance.now();
   expect(works(`Laminat 20 m²\n${"iVBORw0K,".repeat(5000)}`)).toHaveLength(1);
   expect(performance.now() - start).toBeLessThan(5000);
+});
+
+test.each([
+  ["Changer une trentaine de prises", "30 Stk Steckdose montieren"],
+  ["Des tuiles sont à remplacer, une quinzaine je dirais", "15 Stk Dacharbeiten"],
+  ["zwei bis drei Steckdosen in der Küche", "? 3 Stk Steckdose montieren"],
+  ["fünfunddreissig quadratmeter laminat", "35 m² Laminat verlegen"],
+  ["cent vingt-cinq mètres carrés de parquet", "125 m² Parkett verlegen"],
+  ["230 V Steckdose in der Garage", "1 Stk Steckdose montieren"],
+  ["les radiateurs sont à remplacer, il y en a 9", "9 Stk Heizkörper montieren"],
+  [
+    "Bitte die Fensterläden streichen, 8 Paar",
+    "8 Stk Lackierarbeiten (Türen, Fenster, Heizkörper)",
+  ],
+  ["2 Terrassen 4 x 5 m pflastern", "40 m² Pflasterarbeiten"],
+  ["un mur de parpaings à monter, 8 m de long sur 2 m de haut", "16 m² Mauerwerk erstellen"],
+  ["meine mutter ist 82 die wohnungstür klemmt", "1 Stk Haustür einbauen"],
+  // What a place measures says little of its walls, and nothing of its windows.
+  ["In unserem Restaurant (120 m²) die Wände streichen", "? 120 m² Wände streichen"],
+  ["Im Schlafzimmer die Wände streichen, es ist 4 x 5 m gross", "? 20 m² Wände streichen"],
+  ["Fassade streichen. Das Haus ist 10 x 12 m, 6 m hoch.", "? 264 m² Fassade streichen"],
+  ["Für unser Haus (140 m² Wohnfläche) 11 neue Fenster", "11 Stk Fenster einbauen"],
+  ["Fensterreinigung für unser Büro (90 m²), 12 Fenster", "12 Stk Fensterreinigung"],
+  ["Unser Garten ist 400 m² gross, die Hecke (30 m) schneiden", "30 lfm Heckenschnitt"],
+  ["Wohnung 78 m² streichen", "? 78 m² Wände streichen"],
+  ["2 x 15 m Dachrinne", "? 30 lfm Dachrinne montieren"],
+  // What lies on a floor is as large.
+  ["Estrich 36 m², darauf ein Epoxidharz", "36 m² Estrich verlegen, 36 m² „darauf ein Epoxidharz“"],
+])("quantities as people tell them: %s", (message, found) => {
+  expect(works(message).map(written).join(", ")).toBe(found);
 });
 
 test.each([
@@ -233,6 +269,24 @@ describe("with the firm's catalog", () => {
     ["reinigung", "Büro reinigen 240 m²", ["Unterhaltsreinigung Büro"]],
     ["reinigung", "Teppich reinigen 40 m²", ["Teppichreinigung"]],
     ["reinigung", "Reinigung nach dem Umbau 90 m²", ["Bauendreinigung"]],
+    // How often, how thoroughly and what is cleaned are told apart, and a size is that of its place.
+    ["reinigung", "Unterhaltsreinigung Mo–Fr abends, 180 m²", ["Unterhaltsreinigung Büro"]],
+    ["reinigung", "Nettoyage du sol, 95 m², 5 fois par semaine", ["Unterhaltsreinigung Büro"]],
+    ["reinigung", "Büro 100 m² wöchentlich", ["Unterhaltsreinigung Büro"]],
+    [
+      "reinigung",
+      "Nos bureaux font 220 m², nettoyage deux fois par semaine et vitres",
+      ["Unterhaltsreinigung Büro", "Fensterreinigung"],
+    ],
+    [
+      "reinigung",
+      "Grundreinigung Praxisräume 140 m², ménage 3 heures par semaine",
+      ["Grundreinigung Hartboden", "Unterhaltsreinigung (Stunde)"],
+    ],
+    // The firm's own name for it is enough.
+    ["garten", "Bitte Rosenschnitt im Garten meiner Eltern in Bern", ["Rosenschnitt"]],
+    ["reinigung", "Hausmeisterdienst, 7 Stunden", ["Hausmeisterdienst"]],
+    ["garten", "Heckenschnitt 20 m, 3 m hoch", ["Heckenschnitt über 2 m Höhe"]],
     // A cleaner builds no windows in.
     [
       "reinigung",
@@ -287,6 +341,9 @@ describe("with the firm's catalog", () => {
       [null, "Wände streichen"],
     ],
     ["bau", "25 peme", [null]],
+    ["garten", "2 Hochbeete befüllen", [null]],
+    ["garten", "nettoyer la terrasse en bois 25 m²", [null]],
+    ["bau", "Wandfliesen streichen 12 m², Trennwand aus Holz 9 m²", [null, null]],
     [
       "bau",
       "oferte per ngjyrosjen e baneses: 220 m2 mure dhe 85 m2 plafon",
@@ -335,6 +392,17 @@ describe("what is not sure is marked", () => {
     ["bau", "Insektenschutz für 4 Fenster, Einbau von 2 Fenstern", [true, false]],
     ["bau", "Bonjour, devis pour 3 fenêtres, et moustiquaires pour 4 fenêtres", [false, true]],
     ["bau", "Wir brauchen 12 Steckdosen, Wallbox, 3 Schalter", [true, false]],
+    // What a compound is, stands at its end, and in French at its beginning.
+    ["garten", "un bac à sable, 2 t de sable", [true, false]],
+    ["garten", "einen Kiesstreifen, 12 Zaunlatten, 3 t Kies", [true, true, false]],
+    ["bau", "Laminatleisten 12 m, Laminatboden 30 m²", [true, false]],
+    ["bau", "Nous voulons poser un monte-escalier et un WC", [true, false]],
+    // Boards, plaster and cracks on a wall are no new one.
+    ["bau", "4 m² de placo au mur à remplacer, cloison en placo 12 m²", [true, false]],
+    ["bau", "un enduit sur le mur 20 m², enduire les murs du salon 40 m²", [true, false]],
+    ["bau", "Riss in der Decke verspachteln, Wände spachteln 40 m²", [true, false]],
+    // The name of a service leaves nothing out.
+    ["garten", "Taille de rosiers, 7 pièces, Mähkante setzen 20 m", [false, false]],
     // How, where and of whom it is explains no other work.
     [
       "bau",
@@ -435,7 +503,7 @@ describe("what is not sure is marked", () => {
     ["Laminat 20 m². Wir hatten telefoniert. Der Briefkasten hängt schief.", ["", ""]],
     [
       "Peinture des murs, 80 m². Profitez-en pour détartrer celui du n° 9. Le terrain est déjà préparé.",
-      ["Profitez-en pour détartrer celui du n° 9"],
+      ["détartrer celui du n° 9"],
     ],
     [
       "Haie à tailler, 20 m. Et mettre du paillage dessous. Pourriez-vous passer voir ?",

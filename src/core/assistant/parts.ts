@@ -161,11 +161,9 @@ function byArticles(text: string): string[] {
   }
   for (const { 1: before = "", 2: thing = "", index } of text.matchAll(ARTICLE)) {
     const at = index + before.length;
-    // "Arroser les plantes"
-    const isWhole =
-      scoreOf(before) > 0 &&
-      !hasVerb(` ${before}`) &&
-      !/\p{L}{3}(?:(?<!boil)er|ir|dre|ttre)$/u.test(before);
+    // "Arroser la haie"
+    const isDone = hasVerb(` ${before}`) || DOING.test(text.slice(index));
+    const isWhole = scoreOf(before) > 0 && !isDone;
     if (isWhole && isThing(norm(thing)))
       return [text.slice(0, at), ...byArticles(text.slice(at).trimStart())];
   }
@@ -175,6 +173,7 @@ const ARTICLE = new RegExp(
   `(?<!\\p{L})(\\p{L}+)\\s+(?:${form("one")}|das|die|la|les?)\\s+(?=(\\p{L}+))`,
   "giu",
 );
+const DOING = /^\p{L}{2,}(?<!i)(?:er|ir|dre|ttre|ment)\s+(?:une?|la|les?)\s/iu;
 /** "Wc e lavaman", but not "pllaka e dyshemes" */
 const BOTH = /(?<!\p{L})(\p{L}+)\s+e\s+(\p{L}+(?<!ve|s))(?!\p{L})/giu;
 
@@ -182,7 +181,9 @@ const BOTH = /(?<!\p{L})(\p{L}+)\s+e\s+(\p{L}+(?<!ve|s))(?!\p{L})/giu;
 function byContents(text: string): string[] {
   const [, whole = "", count = "", thing = ""] = CONTENTS.exec(text) ?? [];
   const [service, other] = [serviceIn(whole), serviceIn(thing)];
-  const isOther = service !== null && other?.unit === "Stk" && other !== service;
+  // "Lackieren der Holztreppe mit 15 Stufen"
+  const isIts = serviceIn(words(whole).at(-1) ?? "") === other;
+  const isOther = service !== null && other?.unit === "Stk" && other !== service && !isIts;
   return isOther ? [whole, `${count} ${thing}`] : [text];
 }
 const CONTENTS = new RegExp(
@@ -201,6 +202,9 @@ function byFigures(text: string): string[] {
     text.slice(first.to, second.from),
     text.slice(second.to),
   ].map((part) => scoreOf(part) > 0 || words(part).some(namesSurface));
+  // "5 Fenster mit 3 Scheiben": `byContents` knows which are works.
+  const isOfEach = [first, second].every(({ kind }) => kind === "count");
+  if (isOfEach && WITH.test(text.slice(first.to, second.from))) return [text];
   // "Zwei Wände (zusammen 24 m²) verkleiden"
   if (/\([^()]*$/.test(text.slice(first.to, second.from))) return [text];
   // "Kabel 25 m 10 Steckdosen"
@@ -213,6 +217,8 @@ function byFigures(text: string): string[] {
   if (before && first.kind !== "count") return cutAt(text, behindPrice(text, first.to));
   return behind ? cutAt(text, second.from) : [text];
 }
+
+const WITH = new RegExp(`${form("with")}\\s*$`, "iu");
 
 const cutAt = (text: string, at: number) => [text.slice(0, at), ...byFigures(text.slice(at))];
 

@@ -37,7 +37,7 @@ export interface Pick {
   /** The text in the firm's words */
   read?: string;
   /** Usual for the customer's own words. */
-  unit?: Unit | null;
+  unit?: string | null;
 }
 
 /** An almost exact name of the catalog. */
@@ -54,8 +54,9 @@ export function pick(
   catalog: CatalogIndex,
   unit: Unit | null,
   learned: Learned | null,
+  details?: string,
 ): Pick {
-  const { text, c } = cleaningIn(said, catalog);
+  const { text, c } = cleaningIn(said, catalog, unit, details);
   const libs = libRank(text, unit);
   const E = libs[0]?.e ?? null;
   const found = chosen(learned, catalog, libs);
@@ -64,9 +65,12 @@ export function pick(
   const best = bestOf(text, catalog, unit, libs);
   const match = best && isRepair(text) && !isRepair(best.c.name) ? null : best;
   // Offered, but not taken: "Estrich grundieren" has not the price of a new one.
-  const other = E && otherWork(text, E);
-  const isOther = other && !norm(match?.c.name).includes(other.slice(0, STEM));
-  return isOther ? { match: null, E: null, libs, unit: E.unit } : { match, E, libs };
+  const other = otherWork(text, E);
+  const names = norm(`${match?.c.name} ${match?.c.nameFr}`);
+  const isOther = other && !names.includes(other.replace(/^zu(?=r)/, "").slice(0, STEM));
+  return isOther
+    ? { match: null, E: null, libs, unit: E?.unit ?? match?.c.unit }
+    : { match, E, libs };
 }
 
 /** "2 Fenster reparieren" has not the price of new ones. */
@@ -86,9 +90,11 @@ const DOINGS = [
 ] as const;
 
 /** A word for what is to be done that the service doesn't know: it is another work, at another price. */
-function otherWork(text: string, service: LibraryService): string | undefined {
+function otherWork(text: string, service: LibraryService | null): string | undefined {
   const said = words(text);
-  if (service.de === "Wände streichen") {
+  if (service?.de === "Wände streichen") {
+    const tile = said.find((word) => /flies|carrel|faienc|pllak|parket|laminat/.test(word));
+    if (tile) return tile;
     const surfaces = said.filter(namesSurface);
     if (surfaces.length > 0 && surfaces.every((word) => says("floor", word))) return surfaces[0];
     // "Sockelleisten streichen" are no walls.
@@ -100,7 +106,7 @@ function otherWork(text: string, service: LibraryService): string | undefined {
     naming(word).length === 0 ||
     isVerb(word) ||
     isColour(word) ||
-    isContextOf(word, service) ||
+    (service !== null && isContextOf(word, service)) ||
     says("anyhow", word) ||
     namesService(word);
   const doings = DOINGS.flatMap((doing) => text.match(doing) ?? []).map(norm);
@@ -147,10 +153,12 @@ function bestOf(
     return own !== null && isPainting(own);
   };
   const fits = (c: CatalogItem) =>
-    !(isCleaned && isPainted(c)) &&
+    !(isCleaned && (isPainted(c) || MADE.test(c.name))) &&
     isQuality(c.name) &&
     (!FACADE.test(c.name) || OUTSIDE.test(text)) &&
-    (!/trockenbau|gipskarton/i.test(c.name) || !GLASS.test(text)) &&
+    (!/trockenbau|gipskarton|fliesen/i.test(c.name) || !GLASS.test(text)) &&
+    (!/trockenbau/i.test(c.name) || !WOODEN.test(text)) &&
+    (!/raufaser/i.test(c.name) || !PATTERNED.test(text)) &&
     (!/^glasfassade/i.test(c.name) || GLASS.test(text)) &&
     // "Déplacement de 2 interrupteurs"
     !(c.unit === "Fahrt" && e && classOf(c) !== e) &&
@@ -163,18 +171,17 @@ function bestOf(
     isSameWay(c, text);
   const hits = catalog.hits(text, unit).filter(({ c }) => fits(c));
   const [first] = hits;
+  const high = height !== null && e && catalog.ofKind(e).find((c) => LIMIT.test(c.name) && fits(c));
+  if (high) return { c: high, score: EXACT };
   // The firm's own "Estrich grundieren", whatever else comes close
-  const whole = ` ${norm(text)} `;
-  const exact = hits.slice(0, MOST_EXACT).find(({ c }) => whole.includes(` ${norm(c.name)} `));
-  if (exact) return exact;
+  const exact = catalog.named(text).find(fits);
+  if (exact) return { c: exact, score: EXACT };
   // "Shtru te ri" and "au plafond" don't say what with.
   const saysNothing = (word: string) => isVerb(word) || namesSurface(word);
   if (!e && content(text).every(saysNothing)) return null;
   if (first && first.score >= EXACT) return first;
 
   const same = e ? catalog.same(e).filter(fits) : [];
-  const high = height !== null && e && catalog.ofKind(e).find((c) => LIMIT.test(c.name) && fits(c));
-  if (high) return { c: high, score: EXACT };
   const size = sizeIn(text);
   const sized = size && e && catalog.ofKind(e).find(({ name }) => sizeIn(name) === size);
   if (sized) return { c: sized, score: EXACT };
@@ -193,6 +200,9 @@ function bestOf(
   return words >= LIKELY ? first : null;
 }
 
+/** Who has a terrace cleaned wants no new one. */
+const MADE = /(?:bau|verleg|montier|setz|anleg)en(?!\p{L})/iu;
+
 /** "Dämmung 60 m²" may be that of a roof. */
 export const FACADE = /fassad/i;
 export const OUTSIDE = /fa[sçc]+ad|aussen|außen|ext[ée]rieur|jasht|wdvs|hauswand/i;
@@ -203,12 +213,15 @@ const CONTAINER = /conta?in|kontej?n|mulde|benne/i;
 /** A wall of it is no plasterboard. */
 const GLASS = /(?<!\p{L})(?:ver)?glas|vitr[ée]|xham/iu;
 
+const WOODEN = /(?<!\p{L})(?:aus|mit|en|de|me|prej) (?:holz|bois|dru)|holzwand/iu;
+const PATTERNED = /(?:foto|muster|struktur|vinyl|glasfaser)tapet|panoramique/i;
+
 /** "Wand entfernen (4 x 2,5 m, tragend)" */
 const BEARING = /(?<!nicht )(?<!\p{L})tragend|(?<!non )porteur|mbajt[ëe]s/iu;
 
 /** They are sealed in another way than a shower. */
 export const DRY =
-  /keller|dach|balkon|terrass|fundament|au(?:ss|ß)en|toit|kulm|ballkon|balcon|cave|sous-sol|bodrum/i;
+  /keller|dach|balkon|terrass|fundament|au(?:ss|ß)en|toit|kulm|ballkon|balcon|cave|sous-sol|bodrum|gara[gz]/i;
 
 /** "Spachtelung Q3" is not paid like Q2. */
 const QUALITY = /(?<![\p{L}\d])q[1-4](?![\p{L}\d])/iu;
@@ -217,20 +230,22 @@ const QUALITY = /(?<![\p{L}\d])q[1-4](?![\p{L}\d])/iu;
 const sizeIn = (text: string) => /(?<!\d )(?<!\d)(\d+) ?m[³3]/.exec(text)?.[1];
 
 const MOST_NAMED = 10;
-const MOST_EXACT = 50;
 
 // ---- Services by height: "Heckenschnitt bis 2 m Höhe" ----
 
 const HEIGHT =
-  /(\d+(?:[.,]\d+)?)\s*(?:m|meter|mètres?|metra)?\s*(?:hoch|hohe|(?:de )?haut|(?:t[ëe]|e) lart)|(?:höhe|hauteur|lart[ëe]si)\D{0,6}(\d+(?:[.,]\d+)?)/iu;
+  /(\d+(?:[.,]\d+)?)\s*(?:m|meter|mètres?|metra)?\s*(?:hoch|h[oö]he|(?:de )?haut|(?:t[ëe]|e) lart)|(?:höhe|hauteur|lart[ëe]si)[^\d,]{0,6}(\d+(?:[.,]\d+)?)/iu;
 /** "2 Birken (ca. 12 m) fällen" */
 const TALL = /(?<![\d.,])(\d+(?:[.,]\d+)?) ?(?:m|meter|m[èe]tres?|metra)(?!\p{L})/iu;
 const LIMIT = /(?<!\p{L})(bis|über|ab)\s+(\d+)\s*m(?!\p{L})/iu;
 
+/** "Über 2 m hoch" */
+const OVER = /(?<!\p{L})(?:[üu]ber|mehr als|plus de|mbi) \d/iu;
+
 function heightIn(text: string): number | null {
   const [, before, behind] = HEIGHT.exec(text) ?? [];
   const height = before ?? behind ?? (libRank(text)[0]?.e.unit === "Baum" && TALL.exec(text)?.[1]);
-  return height ? Number(height.replace(",", ".")) : null;
+  return height ? Number(height.replace(",", ".")) + (OVER.test(text) ? 0.1 : 0) : null;
 }
 
 /** "Baumfällung bis 10 m" for trees that nobody measured, "Container 5 m³ Bauschutt" for any container */
@@ -244,5 +259,5 @@ const saysAll = (name: string, text: string) =>
 function isHighEnough({ name }: CatalogItem, height: number | null): boolean {
   const [, word, limit] = LIMIT.exec(name) ?? [];
   if (height === null || !word) return true;
-  return word.toLowerCase() === "bis" ? height <= Number(limit) : height >= Number(limit);
+  return word.toLowerCase() === "bis" ? height <= Number(limit) : height > Number(limit);
 }

@@ -7,7 +7,7 @@ import type { CatalogItem } from "../sales/service.ts";
 import { type CatalogIndex, isNamed } from "./catalog.ts";
 import { isDoubtful, isForThem } from "./doubts.ts";
 import { type LearnedChoices, learnedFor, learnKey } from "./learned.ts";
-import { LENGTH } from "./letter.ts";
+import { UPRIGHT } from "./letter.ts";
 import { form, says, TALK } from "./lexicon.ts";
 import {
   classOf,
@@ -22,7 +22,7 @@ import {
 import { countIn, EACH_BEFORE, type Work } from "./parts.ts";
 import { type Pick, pick } from "./pick.ts";
 import { cutPrice } from "./prices.ts";
-import { type Figure, figuresIn, without } from "./quantities.ts";
+import { COUNT, type Figure, figuresIn, without } from "./quantities.ts";
 import {
   besidesOften,
   besidesPlaces,
@@ -89,7 +89,7 @@ export function positionOf(
   // "1 Container 7 m³" has no other word.
   const named = written === "Container" ? said.replace(/^\D*\d+\s+/, "") : rest;
   const text = bare(isTall ? whole : named);
-  const choice = pick(text, catalog, written, learnedFor(text, choices));
+  const choice = pick(text, catalog, written, learnedFor(text, choices), work.details);
   if (!isAsked && !isMeant({ told, text }, figure, choice, price)) return null;
   if (!text && !choice.match && !choice.E) return null;
 
@@ -104,7 +104,9 @@ export function positionOf(
   const counted = figure?.kind === "count" && !COUNTED.has(usual) ? "Stk" : usual;
   // "Spachteln nach Bedarf, 75 €/Std."
   const usually = figure ? counted : (per ?? usual);
-  const unit = (isOff ? usual : (written ?? usually)) ?? (isPiece(said) ? "Stk" : null);
+  const unit =
+    (isOff ? usual : (written ?? usually)) ??
+    (isPiece(said) ? "Stk" : says("layer", said) ? "m²" : null);
   // "2 Zimmer Laminat (eines 16 m², das andere 14 m²)"
   const areas = figuresIn(said).filter((other) => other.unit === "m²");
   const isSum = work.isSum || areas.length > 1;
@@ -117,9 +119,10 @@ export function positionOf(
       unit !== "Einsatz" &&
       figure?.unit !== "lfm" &&
       isSingular(said, service, lang));
-  // "Laminat in 2 Zimmern, je 4 x 5 m"
+  // "Laminat in 2 Zimmern, je 4 x 5 m", "3 Teppiche 2 x 3 m"
   const before = said.slice(0, figure?.from);
-  const rooms = figure?.kind === "product" && EACH_BEFORE.test(before) ? countIn(before) : 1;
+  const isOfEach = EACH_BEFORE.test(before) || OF_EACH.test(before);
+  const things = figure?.kind === "product" && isOfEach ? countIn(before) : 1;
   const isSure =
     (figure && !isOff && figure.kind !== "range") ||
     (COUNTED.has(unit) && isOne) ||
@@ -128,7 +131,11 @@ export function positionOf(
   const cands = [match, ...hits].flatMap((hit) => (hit ? [hit.c] : []));
   return {
     text: joined(", ", isOff ? bare(whole) : text, work.details),
-    qty: isSum ? sumOf(said, written) : figure && !isOff ? figure.qty * people * rooms : 1,
+    qty: isSum
+      ? sumOf(said, written)
+      : figure && !isOff
+        ? figure.qty * people * things
+        : (lengthIn(said, figure, usual) ?? 1),
     noQty:
       !isSure ||
       // "Wand 5 m streichen": how high?
@@ -149,11 +156,17 @@ export function positionOf(
     learned: learned ?? null,
     isUnsure:
       !learned &&
-      (isDoubtful(choice.read ?? text, match?.c ?? null, service, lang) ||
+      (isDoubtful(choice.read ?? text, match?.c ?? null, service, lang, unit) ||
         isForThem(said, service)),
     also: "",
   };
 }
+
+/** A size right behind things that were counted */
+const OF_EACH = new RegExp(
+  `(?<![\\p{L}\\d.,])${COUNT}\\d?\\s+(?:\\p{L}+\\s+){1,2}(?:\\(|(?:à|de|von|zu|me|nga)\\s+)?$`,
+  "iu",
+);
 
 /** "10 metra gyp per secilen": nobody knows for how many. */
 const EACH = /(?<!\p{L})(?:jeweils|chacune?|secil\p{L}*)(?!\p{L})/iu;
@@ -182,15 +195,10 @@ function isMeant(
 }
 
 /** What tells of a work that nobody knows */
-const telling = (text: string) => besidesPlaces(text).filter((word) => !says("office", word));
+const telling = (text: string) =>
+  besidesPlaces(text).filter((word) => !says("office", word) && !says("home", word));
 
 // ---- The quantity ----
-
-/** "Trennwand, 4,5 m lang und 2,8 m hoch", "Wand 5 m, 2,5 m hoch" */
-const UPRIGHT = new RegExp(
-  `${LENGTH}(?: (?:lang|breit|de (?:long|large)|(?:t?e|i) gj(?:at|er|an)[eë]?))?[;, ]*(?:und|et|sur|dhe)? ?${LENGTH}? (?:hoch|de haut|(?:t?e|i) (?:lart|nalt)[eë]?)(?!\\p{L})`,
-  "iu",
-);
 
 const COUNTED: ReadonlySet<string | null> = new Set([
   "Stk",
@@ -206,7 +214,7 @@ const PEOPLE = new RegExp(`(?<![\\p{L}\\d.,])(\\d{1,2})\\s+${form("people")}`, "
 /** "Einen Haltegriff", "Dampfabzug einbauen": nobody knows the thing, but it is counted. Repairs take hours. */
 function isPiece(said: string): boolean {
   const [thing] = besidesPlaces(said).filter((word) => !isVerb(word));
-  if (!thing || says("fault", said) || namesSurface(thing)) return false;
+  if (!thing || says("fault", said) || says("layer", said) || namesSurface(thing)) return false;
   const isOther = (["around", "extent"] as const).some((list) => says(list, thing));
   return !isOther && (namesOne(said) || words(meant(said)).some(isMaking));
 }
@@ -219,11 +227,12 @@ function figureOf(said: string): Figure | undefined {
   // "3 Fenster 1,2 x 1,4 m"
   if (first?.kind === "product" && first.unit !== usual) return second ?? first;
   // "2 peupliers de 15 m"
-  if (first?.unit === "lfm" && COUNTED.has(usual) && !says("byMetre", said))
+  const isSize = first?.unit === "lfm" || first?.unit === "m²";
+  if (isSize && COUNTED.has(usual) && !says("byMetre", said))
     return figures.find(({ kind }) => kind === "count") ?? first;
   // "Im Haus 3 brauchen wir 9 Fenster"
   const counts = figures.filter(({ kind }) => kind === "count");
-  const counted = counts.find(({ to }) => namesService(words(said.slice(to))[0] ?? ""));
+  const counted = counts.find(({ to }) => words(said.slice(to)).slice(0, 2).some(namesService));
   if (first?.kind === "count" && counted) return counted;
   // "3 pièces à repeindre, 180 m²"
   const isOfRooms = first?.unit === "Stk" && usual !== "Stk";
@@ -248,12 +257,31 @@ function measures({ kind, unit, from, to }: Figure, usual: string | null, said: 
   );
 }
 
+/** The walls around "10 x 12 m, 6 m hoch" */
+const HOUSE = /(\d+(?:[.,]\d+)?) x (\d+(?:[.,]\d+)?) x (\d+(?:[.,]\d+)?) m(?!\p{L})/iu;
+
 function sumOf(text: string, unit: Unit | null): number {
+  const [long = 0, wide = 0, high = 0] = (HOUSE.exec(text) ?? [])
+    .slice(1)
+    .map((size) => Number(size.replace(",", ".")));
+  if (high && isOnWalls(serviceIn(text))) return Math.round(2 * (long + wide) * high);
   const sizes = figuresIn(text).flatMap((figure) => (figure.unit === unit ? [figure.qty] : []));
   const sum = Math.round(sizes.reduce((sum, qty) => sum + qty, 0) * 100) / 100;
   // "20 m² (Küche 12 m², Bad 8 m²)"
-  return sizes.length > 2 && Math.max(...sizes) * 2 === sum ? sum / 2 : sum;
+  return (sizes.length > 2 && Math.max(...sizes) * 2 === sum ? sum / 2 : sum) || 1;
 }
+
+/** "2 x 15 m" of a gutter, and a hedge of "22 x 2,5 m": the length is only proposed. */
+function lengthIn(said: string, figure: Figure | undefined, usual: string | null): number | null {
+  if (figure?.kind !== "product" || usual !== "lfm") return null;
+  const sides = said.slice(figure.from, figure.to).match(/\d+(?:[.,]\d+)?/g) ?? [];
+  const [first = 1, second = 1] = sides.map((side) => Number(side.replace(",", ".")));
+  // "Fussleisten im Zimmer 5 x 4 m"
+  if (AROUND.test(said)) return 2 * (first + second);
+  return first < MOST_TIMES && Number.isInteger(first) ? first * second : Math.max(first, second);
+}
+const MOST_TIMES = 5;
+const AROUND = /leiste|sockel|plinth|llajsn/i;
 
 /** Whether the figure counts or measures something else than what is paid for. */
 function isOfOther(
@@ -274,11 +302,16 @@ function isOfOther(
   const isOfWall = figure.kind !== "product" || words(said).some(namesSurface);
   const sized = isOfWall ? SIZED : BESIDE;
   const [, room = ""] = sized.exec(said.slice(0, figure.from)) ?? [];
-  const isRoom = namesRoom(norm(room)) || /^une?$/i.test(room);
-  return (isRoom && isOnWalls(lib)) || FLAT.test(said);
+  const isRoom =
+    namesRoom(norm(room)) ||
+    /^une?$/i.test(room) ||
+    (["home", "around"] as const).some((list) => says(list, room));
+  // "Wohnung 78 m² streichen"
+  const isHome = says("home", said) && !words(said).some(namesSide);
+  return ((isRoom || isHome) && isOnWalls(lib)) || FLAT.test(said);
 }
 const AREA = /\d ?(?:m²|m2|qm)(?!\p{L})/iu;
-const SIZED = /(\p{L}+)\s*(?:\(|\s(?:von|mit|de|me|prej)\s)\s*$/u;
+const SIZED = /([\p{L}\d]+)\s*(?:\(|\s(?:von|mit|de|me|prej)\s)\s*$/u;
 /** "La chambre (35 m² de murs)" */
 const OF_WALLS = /^\s*(?:de )?(?:murs?|wand|w[äa]nde|mure?)(?!\p{L}* (?:streichen|fliesen))/iu;
 /** "Zimmer 4 x 5 m streichen" */
@@ -307,6 +340,8 @@ export function bare(text: string): string {
   const work = withoutTalk(tidy)
     .replace(EDGES, "")
     .replace(LEADING, "")
+    .replace(SURE, "")
+    .replace(ASKED, "")
     .replace(TRAILING, "")
     // "Schimmel im Bad Können Sie das entfernen"
     .replace(REQUEST, " ")
@@ -320,6 +355,12 @@ export function bare(text: string): string {
   return words(work).some(namesService) || content(work).length > 0 ? work : tidy;
 }
 
+/** "Terrasse en bois, est-ce réaliste" */
+const SURE =
+  /[\s,]+(?:est-ce|c['’]est|ist das|geht das) (?:r[ée]aliste|possible|faisable|machbar|m[öo]glich|realistisch)$/iu;
+/** "Streichen der Küche ein Angebot machen", "4 portes me faire un devis" */
+const ASKED =
+  /(?<=\p{L}\P{L}+)(?:(?:mir|uns|me|nous|na|ma)\s+)?(?:\p{Ll}+(?:er|ir)\s+)?(?:(?:eine?n?|un|votre|ihre?|nj[eë])\s+)(?:offert|angebot|kostenvoranschlag|devis|offre|ofert)\p{L}*(?:\s+\p{Ll}+)?$/iu;
 const REQUEST =
   /\s(?:k[öo]nn(?:t?en sie|t(?:et)? ihr|t?est du)|pouvez-vous|pourriez-vous)(?: (?:das|die|den|es|bitte|auch|mir|uns|me|nous|le|la|les))* /iu;
 
@@ -358,8 +399,10 @@ function withoutTalk(text: string): string {
   // "Für unser Objekt ein Angebot zur Dachreinigung"
   const saysNothing = ({ index }: RegExpExecArray) => telling(text.slice(0, index)).length === 0;
   // But "unser Treppenhaus muss gereinigt werden": only a verb would be left.
+  // And "klemmt noch die Balkontür" tells what is wrong.
   const isWhole = (word: RegExpExecArray) =>
-    namesObject(behind(word)) || !namesObject(text.slice(0, word.index));
+    !says("fault", text.slice(0, word.index)) &&
+    (namesObject(behind(word)) || !namesObject(text.slice(0, word.index)));
   const end = said.findLast(
     (word) => isTalk(word) && isWhole(word) && (best ? isBefore : saysNothing)(word),
   );

@@ -14,7 +14,7 @@ export interface Price {
 }
 
 const AMOUNT = `(${WHOLE}(?:[.,]\\d{1,2}(?!\\d))?)`;
-const EACH = String.raw`(?<![\p{L}\d])(?:(a|zu|je|per|nga|pro|par)\s+)?`;
+const EACH = String.raw`(?<![\p{L}\d])(?:(a|zu je|zu|je|per|nga|pro|par)\s+)?`;
 const BEFORE = String.raw`(?<![\p{L}\d])(?:€|(?:eur|euro|chf|s?fr)(?!\p{L})\.?)\s*`;
 const BEHIND = String.raw`\s*(?:€|(?:eur|euros?|chf|s?frs?|franken|francs?|franga)(?!\p{L})\.?|[.,][-–]{1,2})`;
 /** "/m²", "pro Stunde", "le mètre" */

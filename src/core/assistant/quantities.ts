@@ -16,7 +16,7 @@ const MORE_FORMS: Partial<Record<Unit, readonly string[]>> = {
   "m³": stems("m^3, kubikmetern, kubik, kub, m cube, m cubes, meter kub, m kub, kubik meter"),
   lfm: stems(`lfd. meter, lfd meter, laufmeter, laufmetern, laufende meter, lfdm, lfd m, lfd. m, metern, metrash, m lineaire, m lineaires,
     metra linear, metra gjatesi, metri`),
-  Stk: stems("stucke, stuecke, copa, unite, unites"),
+  Stk: stems("stucke, stuecke, copa, unite, unites, paar, paare, paire, paires, pale"),
   Std: stems("stundn, oresh, arbeitsstunden, mannstunden"),
   Monat: stems("monat, monate, monaten, mois, muaj"),
   l: stems("litern"),
@@ -51,11 +51,13 @@ const PARTS = new RegExp(`^(${WHOLE})(?:[.,](\\d+))?$`);
 /** As a voice message has them */
 const WORDS: ReadonlyMap<string, number> = new Map(
   stems(`
-    zwei 2, drei 3, vier 4, funf 5, fuenf 5, sechs 6, sieben 7, acht 8, neun 9, zehn 10, elf 11, zwolf 12, zwoelf 12,
+    zwei 2, drei 3, vier 4, funf 5, fuenf 5, sechs 6, sieben 7, acht 8, neun 9, zehn 10, elf 11, zwolf 12, zwoelf 12, dreizehn 13, vierzehn 14, sechzehn 16,
+    siebzehn 17, achtzehn 18, neunzehn 19,
     funfzehn 15, fuenfzehn 15, zwanzig 20, dreissig 30, dreißig 30, vierzig 40, funfzig 50, fuenfzig 50, sechzig 60, siebzig 70,
     achtzig 80, neunzig 90, hundert 100, zwoi 2, dru 3, foif 5, fuf 5, sachs 6, sibe 7, zah 10,
-    zweihundert 200, dreihundert 300, deux 2, trois 3, quatre 4, cinq 5, six 6, sept 7, huit 8, dix 10, douze 12,
-    dizaine de 10, douzaine de 12, quinzaine de 15, vingtaine de 20, trentaine de 30, quarantaine de 40, cinquantaine de 50, centaine de 100, une dizaine de 10, une quinzaine de 15, une vingtaine de 20, une trentaine de 30, une quarantaine de 40, une cinquantaine de 50, dizaine 10, quinzaine 15, vingtaine 20, trentaine 30, quinze 15, vingt 20, trente 30, quarante 40, cinquante 50, soixante 60, quatre-vingts 80, cent 100, deux cents 200,
+    zweihundert 200, dreihundert 300, deux 2, trois 3, quatre 4, cinq 5, six 6, sept 7, huit 8, dix 10, onze 11, douze 12, treize 13, quatorze 14, seize 16, septante 70, huitante 80, nonante 90,
+    dizaine 10, douzaine 12, quinzaine 15, vingtaine 20, trentaine 30, quarantaine 40, cinquantaine 50, soixantaine 60,
+    centaine 100, dutzend 12, quinze 15, vingt 20, trente 30, quarante 40, cinquante 50, soixante 60, quatre-vingts 80, cent 100, deux cents 200,
     trois cents 300, dy 2, tre 3, tri 3, kater 4, katra 4, pese 5, gjashte 6, shtate 7, tete 8, nente 9, dhjete 10, njezet 20,
     tridhjete 30, tridhjet 30, dyzet 40, pesedhjete 50, pesdhjet 50, gjashtedhjete 60, shtatedhjete 70, tetedhjete 80,
     nentedhjete 90, njeqind 100, dyqind 200, treqind 300, katerqind 400, peseqind 500,
@@ -264,21 +266,29 @@ function isOther(unit: Unit, form: string, before: string, behind: string): bool
 // ---- "3 Fenster" ----
 
 const COUNTED = new RegExp(
-  `(?<=^|\\s|\\()${ABOUT}(\\d{1,3}(?:[.,]\\d+)?|${WORD})\\s+(?=\\p{L})`,
+  `(?<=^|\\s|\\()${ABOUT}(?:(\\d{1,3}|${WORD})\\s*(?:-|–|bis|a|ou|oder|deri(?: ne)?)\\s*)?(\\d{1,3}(?:[.,]\\d+)?|${WORD})\\s+(?=\\p{L})`,
   "gu",
 );
-const NO_WORK = new RegExp(`^${form("uncounted")}`, "u");
+/** "4 Behandlungszimmer" */
+const NO_WORK = new RegExp(`^(?:${form("uncounted")}|(?!bade)\\p{L}+zimmern?(?!\\p{L}))`, "u");
 /** "Haus Nr. 12", "kati i 2", "katin e 2" */
 const NAMING =
   /(?<!\p{L})(?:angebot|offerte|variante|devis|nr|no|n°|nummer|numero|numri|pos|am|le|stock|etage|niveau|kat\p{L}*(?: [ei])?)\.?\s*$/u;
 
-function countOf([, number = ""]: RegExpExecArray, before: string, behind: string): Found {
+/** "Meine Mutter ist 82 die Balkontür klemmt": an age, but not in "was ich brauche ist 3 Steckdosen". */
+const IS = /(?<!\p{L})(?:ist|isch|bin|wird)\s*$/u;
+
+function countOf([, least, number = ""]: RegExpExecArray, before: string, behind: string): Found {
   const qty = numberOf(number);
+  if (qty > 1 && IS.test(before) && libRank(/^\p{L}+/u.exec(behind)?.[0] ?? "").length === 0)
+    return null;
   const isSize = !Number.isInteger(qty) && SIZE_BEHIND.test(behind);
   // "02 Abbruch" is a number in a list.
   const isName =
     /^0\d/.test(number) || [NAMING, PART_OF].some((it) => it.test(before)) || NO_WORK.test(behind);
-  return isSize || isName || isOfIt(before, behind) ? null : { kind: "count", qty, unit: null };
+  return isSize || isName || isOfIt(before, behind)
+    ? null
+    : { kind: least ? "range" : "count", qty, unit: null };
 }
 
 /** "Eine Treppe mit 16 Stufen" */
@@ -286,7 +296,9 @@ function isOfIt(before: string, behind: string): boolean {
   const [, thing = ""] = /^(.+)(?:mit|avec|me|\()\s*$/su.exec(before) ?? [];
   const [part = ""] = /^\p{L}+/u.exec(behind) ?? [];
   const service = thing && libRank(part)[0]?.e;
-  return Boolean(service) && libRank(thing)[0]?.e === service;
+  // "Das Lackieren der Holztreppe mit 15 Stufen"
+  const [last = ""] = /\p{L}+\P{L}*$/u.exec(thing) ?? [];
+  return Boolean(service) && [thing, last].some((it) => libRank(it)[0]?.e === service);
 }
 
 /** "Steckdosen: 8", "Fenster (3)" */
@@ -303,10 +315,16 @@ const LUMP = /(?<!\p{L})(?:pauschal|psch|forfait)(?!\p{L})\.?/gu;
 
 // ---- Without them ----
 
-const LEADING = /(?<!\p{L})(?:für|von|mit|auf|à|zu|de|d['’]|sur|pour|prej|rreth)\s*$/iu;
+const LEADING =
+  /(?<!\p{L})(?:für|von|mit|auf|à|zu|de|d['’]|sur|pour|prej|rreth|(?:das|es) sind(?: so)?|il y (?:en )?a|ce sont|ça fait)\s*$/iu;
+
+/** "30 m lang und 1,5 m hoch" */
+const LONG =
+  /^\s*(?:lang|de long(?:ueur)?|(?:t?e|i) gjat[eë]?)(?!\p{L})(\s*(?:,|und|et|dhe)(?=\s+\d))?/iu;
 
 /** The text without it. The size stays: it tells where the quantity comes from. */
 export function without(text: string, figure: Figure | undefined): string {
   if (!figure || figure.kind === "product") return text;
-  return `${text.slice(0, figure.from).replace(LEADING, "")} ${text.slice(figure.to)}`;
+  const behind = text.slice(figure.to).replace(LONG, (_, more) => (more ? "," : ""));
+  return `${text.slice(0, figure.from).replace(LEADING, "")} ${behind}`;
 }

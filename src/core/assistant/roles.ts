@@ -1,5 +1,6 @@
 // What the words of a message are: talk, a thing, a place, a surface, or what is to be done.
 
+import { UPRIGHT } from "./letter.ts";
 import { form, QUALITIES, says, TALK } from "./lexicon.ts";
 import {
   isFacade,
@@ -69,7 +70,15 @@ export const isColour = (word: string) => says("colour", word);
 
 // ---- Places ----
 
-export const namesPlace = (word: string) => says("place", word) && scoreOf(word) < THING;
+export const namesPlace = (word: string) =>
+  says("place", word) && !isInPlace(word) && scoreOf(word) < THING;
+
+/** A "Kellerregal" and a "Hausmeister" are no places, a "Kellerraum" is one. */
+function isInPlace(word: string): boolean {
+  const [, thing = ""] = PLACE.exec(word) ?? [];
+  return thing.length > 4 && !["place", "sameThing"].some((list) => says(list as "place", thing));
+}
+const PLACE = new RegExp(`^${form("place")}(?!ement|ation|ung)(?:en|er|s|n)?(\\p{L}{3,})`, "u");
 
 /** What the whole flat measures is another figure. */
 export const namesRoom = (word: string) =>
@@ -80,7 +89,7 @@ export const besidesPlaces = (text: string) =>
   naming(plainRooms(text)).filter((word) => !namesPlace(word) && !says("wet", word));
 
 /** "Eine Wohnung in Lörrach" */
-const TOWN = /\s(?:in|ne|në|à|bei)\s+\p{Lu}\p{Ll}+/gu;
+export const TOWN = /\s(?:in|ne|në|à|bei)\s+\p{Lu}\p{Ll}+/gu;
 
 export function isPlace(text: string): boolean {
   // "Preis je Meter 85 €"
@@ -105,9 +114,12 @@ export function isSurface(text: string): boolean {
 export const namesSide = (word: string) =>
   namesSurface(word) || (isFacade(word) && !namesService(word));
 
-/** They measure more than the room. */
+/** Its floor says little of them. */
 export const isOnWalls = (service: LibraryEntry | null) =>
-  /^(?:Wand|Wände|Tape|Innenputz|Spachtel|Mauerwerk)/.test(service?.de ?? "");
+  /^(?:Wand|Wände|Tape|Innenputz|Spachtel|Mauerwerk|Fensterrein|Fassad|WDVS|Aussenputz)/.test(
+    service?.de ?? "",
+  );
+export const isOnWindows = (service: LibraryEntry | null) => service?.de === "Fensterreinigung";
 
 // ---- What is done ----
 
@@ -230,6 +242,8 @@ export function loneFigure(text: string): string | null {
   // "Elle fait 24 m² en bois"
   const isMore = SHORT_THING.test(rest) || !content(rest).every(isTalk);
   if (isMore && !says("amounts", text)) return null;
+  const wall = UPRIGHT.exec(text.slice(figure.from));
+  if (wall?.index === 0) return wall[0];
   // "Je 4 x 5 m"
   const [each = ""] = (figure.kind === "product" && EACH.exec(before)) || [];
   return each + text.slice(figure.from, price === null && !isMore ? figure.to : undefined);

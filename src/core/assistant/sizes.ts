@@ -2,7 +2,7 @@
 
 import { form, says } from "./lexicon.ts";
 import { LISTED, partsOf, type Work } from "./parts.ts";
-import { COUNT, figuresIn, unitNamed, WHOLE } from "./quantities.ts";
+import { COUNT, figuresIn, unitNamed, WHOLE, without } from "./quantities.ts";
 import {
   hasFigure,
   isOnWalls,
@@ -10,13 +10,14 @@ import {
   isThing,
   loneFigure,
   measureIn,
+  namesPlace,
   namesRoom,
   namesSurface,
   naming,
   removes,
   serviceIn,
 } from "./roles.ts";
-import { folded, words } from "./text.ts";
+import { folded, norm, words } from "./text.ts";
 import { NEAR } from "./verbs.ts";
 
 const NUMBER = `${WHOLE}(?:[.,]\\d+)?`;
@@ -113,6 +114,17 @@ const MEASURES = new RegExp(
   `^\\s*(?:${form("joint")}\\s+)?(?:${form("article")}\\s*['’]?)?(\\p{L}+) ${form("measures")} (?:${form("about")} )?$`,
   "iu",
 );
+
+/** "Fensterreinigung im Büro (90 m²)": what the place measures stands beside the work. */
+export function besidesPlace(work: Work): Work {
+  const [figure] = figuresIn(work.text);
+  const [, place = ""] = SIZED.exec(work.text.slice(0, figure?.from)) ?? [];
+  const isIts = namesPlace(norm(place)) || says("around", place);
+  if (figure?.unit !== "m²" || !isIts) return work;
+  return { ...work, text: without(work.text, figure), details: measureIn(work.text) };
+}
+/** "Im Büro (Parterre, 90 m²)", "une boutique de 90 m²" */
+const SIZED = /(\p{L}+)\s*(?:\([^()]*|\s(?:von|mit|de|me|prej|ca\.?)\s)?\s*$/iu;
 
 /** It is proposed for what is done to its floor and ceiling. */
 export function inArea(work: Work, area: string): void {

@@ -189,6 +189,10 @@ function takeFigure(reading: Reading, { text, joint, last, next }: Told): boolea
   const lacking = (last ? undefined : open.findLast(isOf)) ?? open.at(-1);
   if (lacking) {
     lacking.text += ` ${figure ?? text}`;
+    // "Im Schlafzimmer die Wände streichen, es ist 20 m² gross": the room is.
+    const isRoom = hasMeasure(text) ? words(lacking.text).some(namesRoom) : figure !== null;
+    const isOfWalls = isOnWalls(serviceIn(lacking.text)) && !words(text).some(namesSurface);
+    lacking.isSum ||= isRoom && isOfWalls && IT_IS.test(text);
     lacking.isAsked ||= lacking === last;
   }
   // "Hecke 12 m und 8 m schneiden"
@@ -196,6 +200,9 @@ function takeFigure(reading: Reading, { text, joint, last, next }: Told): boolea
     reading.open += `${text}${next?.joint ?? ""}`;
   return true;
 }
+
+const IT_IS =
+  /^\s*(?:(?:es|er|sie|das|il|elle|[cç]a) )?(?:ist|isch|hat|misst|fait|mesure|[ëe]sht[ëe]|[ao]sht|ka)\s/iu;
 
 /** Whether it is one more size of the same kind. The sum is proposed. */
 function addSize(work: Work, figure: string): boolean {
@@ -286,6 +293,8 @@ function takeRoom(reading: Reading, { text, joint, last, next, before, behind }:
   else if (next) reading.open += `${text}${next.joint}`;
   // "9 radiateurs, maison de 150 m²"
   else if (last && !says("home", text)) works.push({ text, isAsked: true });
+  // "Büro 100 m² wöchentlich": to a cleaner it is a work.
+  else if (besidesOften(text) !== text) works.push({ text, isAsked: false });
   return true;
 }
 
@@ -341,6 +350,8 @@ function takeVerb(reading: Reading, { text, joint, last, earlier, next }: Told):
     earlier.isAsked = true;
     return true;
   }
+  // "Nettoyage deux fois par semaine et vitres"
+  if (besidesOften(text) !== text) return false;
   // "Isoler et repeindre la façade"
   if (!isOnly || !next || !isClose(next.joint) || isOnlyVerb(next.text)) return false;
   const things = naming(next.text).filter((word) => !isVerb(word));

@@ -20,6 +20,7 @@ import {
   scoreOf,
   serviceIn,
   THING,
+  TOWN,
   withVerb,
 } from "./roles.ts";
 import { folded, norm, words } from "./text.ts";
@@ -196,7 +197,9 @@ export function addsThing(before: string, text: string): boolean {
 export function isTrade(text: string): boolean {
   if (hasFigure(text)) return false;
   if (PLACED.test(text)) return true;
-  const named = besidesPlaces(text.replace(SEARCH, "")).filter((word) => !says("around", word));
+  const named = besidesPlaces(text.replace(SEARCH, "").replace(TOWN, "")).filter(
+    (word) => !says("around", word),
+  );
   return (
     isOnlyVerb(FIRM_OF.exec(text)?.[1] ?? "") ||
     (named.length > 0 && named.every((word) => says("tradesman", word)))

@@ -15,6 +15,7 @@ import { cutPrice } from "./prices.ts";
 import { figuresIn } from "./quantities.ts";
 import { isRefused, isSettled } from "./refused.ts";
 import {
+  asWritten,
   besidesPlaces,
   hasFigure,
   hasMeasure,
@@ -22,6 +23,7 @@ import {
   isColour,
   isOldOne,
   isOnlyVerb,
+  isOnWindows,
   isPlace,
   isSurface,
   isThing,
@@ -37,6 +39,7 @@ import {
   serviceIn,
   withVerb,
 } from "./roles.ts";
+import { besidesPlace } from "./sizes.ts";
 import { AND, isOnSurface, isTaken, type Reading, type Told } from "./taken.ts";
 import { norm, words } from "./text.ts";
 import { addsThing, coreOf } from "./told.ts";
@@ -146,19 +149,22 @@ function addWork(reading: Reading, said: Told): void {
   reading.open = "";
   const areRooms = open !== "" && isPlace(open);
   // "Im Flur 9 m² und in der Küche 11 m² Fliesen"
-  const isSecond = areRooms && hasMeasure(open) && hasMeasure(text) && !says("home", open);
+  const [[size], [own]] = [figuresIn(open), figuresIn(text)];
+  const areSizes = [size, own].every((it) => it?.kind === "measure") && size?.unit === own?.unit;
+  const isSecond = areRooms && areSizes && !says("home", open);
   if (isSecond)
     works.push({ text: `${open.slice(0, -joint.length)} ${coreOf(text)}`, isAsked: true });
   const isSum = areRooms && !hasFigure(text);
   // "Die Hausfassade hübsch machen 180 m² und 3 Türen": the area wasn't that of a room.
   if (areRooms && !isSum && !isSecond) works.push({ text: open, isAsked: false });
-  const size = last ? takenOver(last, text, said) : "";
-  const whole = (isSum || !areRooms ? open + text : text) + size;
+  const more = last ? takenOver(last, text, said) : "";
+  const whole = (isSum || !areRooms ? open + text : text) + more;
   const isNext = works.some(({ isAsked }) => isAsked);
   const isAsked = isWanted(whole, said, isNext, isList || (isEnum && NOUN.test(text)));
   // "Abdichtung und Platten"
   const isOneMore = last?.isAsked === true && isClose(joint) && isNoun(text);
-  works.push({ text: whole, isSum, isAsked: isAsked || isOneMore });
+  const work = { text: whole, isSum, isAsked: isAsked || isOneMore };
+  works.push(isOnWindows(serviceIn(whole)) ? besidesPlace(work) : work);
 }
 
 /** Whether it tells more of a work before, or waits for the next one. */
@@ -173,7 +179,8 @@ function isOfEarlier(reading: Reading, said: Told, text: string, isEnum: boolean
     last.text += `${joint}${text}`;
     last.isAsked = true;
   } else if (covers(works.slice(start), text)) return true;
-  else if (earlier && countsIt(earlier.text, text)) earlier.text += `, ${text}`;
+  else if (earlier && countsIt(earlier.text, text))
+    earlier.text += `, ${text.slice(figuresIn(text)[0]?.from)}`;
   else return false;
   return true;
 }
@@ -193,11 +200,21 @@ function takenOver(last: Work, text: string, { text: own, isRenewed }: Told): st
   // "Boden 30 m² beschichten, Laminat 28 m²" are two.
   const areTwo =
     (hasVerb(last.text) && hasVerb(text)) || (hasFigure(text) && naming(last.text).some(isUnknown));
+  // "Estrich 36 m², darauf ein Epoxidharz"
+  if (ON_IT.test(text) && hasMeasure(last.text) && !hasFigure(text))
+    return ` ${measureIn(last.text)}`;
   // "Der Flur (12 m²) braucht einen neuen Boden, am liebsten Fliesen"
   const isFloor = !areTwo && !serviceIn(last.text) && isCovered(last.text, text);
   last.isTold ||= isFloor || isIts;
+  // "Die Fensterläden streichen, 8 Flügel"
+  const isBare = isIts && !words(text).some(isThing);
+  const things = isBare ? words(last.text).filter(isThing) : [];
+  if (things.length > 0) return ` ${things.map((word) => asWritten(last.text, word)).join(" ")}`;
   return isFloor && !hasFigure(text) ? ` ${measureIn(last.text)}` : "";
 }
+
+const ON_IT =
+  /(?<!\p{L})(?:dr?auf|darauf|obendrauf|dar[üu]ber|par-dessus|dessus|sip[ëe]r)(?!\p{L})/iu;
 
 /** "Wände" before "Decke streichen", and "peindre les murs" before "les plafonds, 140 m²" */
 function isSide({ parts }: Reading, { text, next }: Told): boolean {

@@ -93,7 +93,7 @@ for (const e of services) {
 const ORDINARY = new Set(
   stems(`
     abnahme, ausfrasen, abrechnung, abschluss, anhang, anhangen, ansehen, ausgeraumt, ausrichtung, ausserdem, ausserhalb,
-    ausstellung, auszubessern, brennen, einkauf, elektroauto, elektroautos, entfetten, erreichen, fliegengitter, gefallen, gemacht, kanten, kosten,
+    ausstellung, auszubessern, ausgebessert, brennen, einkauf, elektroauto, elektroautos, entfetten, erreichen, fliegengitter, gefallen, gemacht, kanten, kosten,
     kostenrahmen, kostenvoranschlag, leistungen, leistungsverzeichnis, lieber, locher, luften, machen, naturlich,
     restaurant, schrauben, termin, termine, terminvorschlag, tragen, wachsen, baugesellschaft, speicher, gleichen,
     schatzungsweise, wintergarten, versicherungsnummer,
@@ -103,7 +103,7 @@ const ORDINARY = new Set(
     helfen, vorhanden, vorhandene, vorhandenen, paket, pakete, netto, geandert, bewahren, entfernt, entfernen, entfernung,
     abfahrt, planer, planieren, markieren, markiert, gestellt, aufheben, ausgeben, verzug, siegel, mobil, mobile,
     ensuite, conduire, condition, conditions, restaurer, ouvrir, versicherung, versicherungen, austausch, austauschen, austauscht, ausgetauscht, deplacer, percent,
-    shtepi, shtepia, shtepise, shtepine, shkolla, shkolle, udhezim, ndihme, ndihma, perseri, perseritje, dimeror, perndryshe, immeuble, immeubles, ausgebessert, bewertung, bewertungen, schneiden, schneidet, aufbau, aufbauen, aufgebaut`),
+    terrain, terrains, shtepi, shtepia, shtepise, shtepine, shkolla, shkolle, udhezim, ndihme, ndihma, perseri, perseritje, dimeror, perndryshe, immeuble, immeubles, ausgebessert, bewertung, bewertungen, schneiden, schneidet, aufbau, aufbauen, aufgebaut`),
 );
 
 const TYPO = 0.75;
@@ -254,7 +254,7 @@ const DOINGS: readonly (readonly [
   // "Die Hecke rausreissen" is no trimming, and to plant one neither.
   ["@DEMO", "@LAY @INST", (e) => removing.has(e) || GOES.test(e.de)],
   [
-    "pflanz bepflanz gepflanzt planter plantat mbjell",
+    "pflanz bepflanz gepflanzt planter plantat mbjell =rein =setzen =gesetzt ersetz ersatz remplac",
     "schneid schnitt geschnitt taill krasit shkurt prerj",
     (e) => !trimmed.has(e),
   ],
@@ -388,6 +388,8 @@ const MEANT: readonly (readonly [said: RegExp, meant: string])[] = [
   // One of concrete is no tile, nor is a worktop.
   [/(?<!\p{L})pllak[aeë]n? (?:e )?beton\p{L}*/giu, "dalle beton"],
   [/(?<!\p{L})pllak\p{L}* (?:e |t[ëe] )?pun[ëe]s/giu, "Arbeitsplatte"],
+  // "5 Fenster mit 3 Scheiben"
+  [/(?<!\p{L})(?:mit|avec|[aà]|me) (?:\d|zwei|drei|deux|trois|dy|tri|tre) (?:scheib|fl[üu]gel|vitr|battant|xham|kanat)\p{L}*/giu, ""],
   [/(?<!\p{L})tok[eë] (?:[et] ?[eë]? )?(?:re|mir[eë]|kopsht\p{L}*)(?!\p{L})/giu, "humus"],
   [/(?<!\p{L})der[aeë]n? (?:(?:e|t[ëe]) )?ballkon\p{L}*/giu, "Balkontür"],
   // "Nuk punon shkarkimi i dushit": the drain, not the shower
@@ -403,7 +405,7 @@ const MEANT: readonly (readonly [said: RegExp, meant: string])[] = [
   // "6 arbustes le long de la clôture"
   [/(?<!\p{L})(?:le long (?:de la |du |de l['’]|des )|entlang (?:de[rs]|dem|unsere[rs]) |p[ëe]rgjat[ëe] )\p{L}+/giu, ""],
   // It is no inner door.
-  [/(?<!\p{L})(?:der[aeë]n?|porte)(?: automati\p{L}+)? (?:(?:p[ëe]r|de|e|i|t[ëe]) )?(?:garazh|garage|oborr)\p{L}*/giu, "portail"],
+  [/(?<!\p{L})(?:der[aeë]n?|porte)(?: automati\p{L}+)? (?:(?:p[ëe]r|du|de|e|i|t[ëe]) )?(?:garazh|garage|oborr)\p{L}*/giu, "portail"],
   [/(?<=(?:dritar|fen[eê]tr|fenster)\p{L}* )PVC/giu, ""],
   [/(?:LED-?|Leuchtstoff|Neon)r[öo]hren?|(?:dalles?|panneaux?) LED/giu, "Leuchten"],
   [/(?<=(?:abfl[uo](?:ss|ß)|rohr|klo|wc|toilette|spüle)(?!\p{L}).*(?<!nicht)) (?:dicht|zu)(?=[\s.!]*$)/giu, " verstopft"],
@@ -443,7 +445,7 @@ const ROOM =
 const FIXTURE = /^(?:dusch|douch|wc|toilett)/;
 const WHERE = new Set(
   stems(
-    "im, in, am, an, auf, beim, vor, hinter, neben, dans, au, aux, sur, sous, ne, te, tek, nder",
+    "im, in, am, an, auf, beim, vor, hinter, neben, uber, unter, devant, dans, au, aux, sur, sous, ne, te, tek, nder",
   ),
 );
 const ARTICLES = new Set(
@@ -510,6 +512,15 @@ export const isContextOf = (word: string, service: LibraryService) => hitsOf(wor
 export function carries(word: string, service: LibraryService): boolean {
   const { keys, ctx } = hitsOf(word);
   return keys.has(service) || (isVerb(word) && ctx.has(service));
+}
+
+/** What stands behind the word that a service is known by: the "streifen" of a "Kiesstreifen" */
+export function headOf(word: string, { keys }: LibraryService): string {
+  const ends = keys.flatMap(({ k, exact }) => {
+    const at = exact ? (word.startsWith(k) && k.length > 2 ? 0 : -1) : word.indexOf(k);
+    return at < 0 ? [] : [at + k.length];
+  });
+  return ends.length > 0 ? word.slice(Math.max(...ends)) : "";
 }
 
 /** Whether a word names a service as it is written: "Kosten" is no misspelt "Kasten" for sure. */
