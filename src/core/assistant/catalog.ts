@@ -184,7 +184,7 @@ function isCompound(name: string, said: readonly string[]): boolean {
 /** How a verb and its noun begin alike: "schneiden" and "Schnitt" */
 const ALIKE = 4;
 const ends = (rest: string, verb: string) => {
-  const at = rest.indexOf(verb.replace(/^zu(?=r)/, "").slice(0, ALIKE));
+  const at = rest.indexOf(verb.replace(/^(?:zu(?=r)|ge)/, "").slice(0, ALIKE));
   return verb.length > ALIKE && at >= 0 && at <= ENDING;
 };
 

@@ -29,7 +29,7 @@ const SERVICES: readonly (readonly [said: string, name: RegExp, isThing?: "thing
   ["hochdruck|k[äa]rcher|haute pression", /hochdruck/i],
   ["fenster|scheibe|glasfl|verglas|vitr[ei]|fen[êe]tre|xham|dritar", /^fenster/i, "thing"],
   ["teppich|moquette|tepih|tapison", /^teppich/i, "thing"],
-  ["treppenh|cages? d['’]escalier|shkall", /^treppenhausrein/i, "thing"],
+  ["treppenh[äa]us|cages? d['’]escalier|shkall", /^treppenhausrein/i, "thing"],
   ["(?<!\\p{L})wc|toilet|sanitä|sanitaires|tualet", /^sanitär/i, "thing"],
   ["küche|cuisine|kuzhin", /^küche/i, "thing"],
   ["(?:grundrein|gründlich).*(?:wohnung|zimmer|appart|banes)", /wohnung/i],
@@ -42,7 +42,7 @@ const SERVICES: readonly (readonly [said: string, name: RegExp, isThing?: "thing
 ];
 /** "Fensterscheiben", but "Bürostühle" are no office. */
 const ENDING =
-  "(?:\\p{L}{0,4}|[äa]chen|\\p{L}*(?:haus|rein|putz|fl[äa]ch|r[äa]um|boden|b[öo]den|scheib|ement)\\p{L}*)(?!\\p{L})";
+  "(?:\\p{L}{0,4}|[äa]chen|\\p{L}*(?:h[äa]us|rein|putz|fl[äa]ch|r[äa]um|boden|b[öo]den|scheib|ement)\\p{L}*)(?!\\p{L})";
 const CLEANED = SERVICES.map(([said, name, isThing]) => ({
   said: new RegExp(`\\p{L}*(?:${said})${isThing ? ENDING : "\\p{L}*"}`, "iu"),
   name,

@@ -67,7 +67,7 @@ export function pick(
   // Offered, but not taken: "Estrich grundieren" has not the price of a new one.
   const other = otherWork(text, E);
   const names = norm(`${match?.c.name} ${match?.c.nameFr}`);
-  const isOther = other && !names.includes(other.replace(/^zu(?=r)/, "").slice(0, STEM));
+  const isOther = other && !names.includes(other.replace(/^(?:zu(?=r)|ge)/, "").slice(0, STEM));
   return isOther
     ? { match: null, E: null, libs, unit: E?.unit ?? match?.c.unit }
     : { match, E, libs };
