@@ -19,7 +19,7 @@ export function pageLines(
   pieces: readonly Piece[],
   isFree = (_piece: Piece, _line: readonly Piece[]) => true,
 ): string[] {
-  const lines: { y: number; pieces: Piece[] }[] = [];
+  const lines: Line[] = [];
   for (const piece of pieces) {
     if (!piece.text.trim()) continue;
     const line = lines.find(
@@ -29,7 +29,14 @@ export function pageLines(
     if (line) line.pieces.push(piece);
     else lines.push({ y: piece.y, pieces: [piece] });
   }
-  return lines.sort((a, b) => a.y - b.y).map(({ pieces }) => join(pieces));
+  for (const { pieces } of lines) pieces.sort((a, b) => a.x - b.x);
+  return inBlocks(lines.sort((a, b) => a.y - b.y)).map(({ pieces }) => join(pieces));
+}
+
+interface Line {
+  y: number;
+  /** From left to right. */
+  pieces: Piece[];
 }
 
 /** Some programs print a word twice, a hair apart, to make it bold. */
@@ -41,14 +48,16 @@ function size({ h }: Piece): number {
   return h || 8;
 }
 
-function join(pieces: Piece[]): string {
-  const sorted = pieces.sort((a, b) => a.x - b.x);
-  const gaps = sorted.map((piece, i) => {
-    const before = sorted[i - 1];
-    return before ? (piece.x - before.x - before.w) / size(piece) : 0;
-  });
-  const column = isJustified(sorted, gaps) ? Number.POSITIVE_INFINITY : COLUMN;
-  return sorted
+/** The gap in front of a piece, in letter sizes. */
+function gapIn(pieces: readonly Piece[], i: number): number {
+  const [before, piece] = [pieces[i - 1], pieces[i]];
+  return before && piece ? (piece.x - before.x - before.w) / size(piece) : 0;
+}
+
+function join(pieces: readonly Piece[]): string {
+  const gaps = pieces.map((_, i) => gapIn(pieces, i));
+  const column = isJustified(pieces, gaps) ? Number.POSITIVE_INFINITY : COLUMN;
+  return pieces
     .map(({ text }, i) => {
       const gap = gaps[i] ?? 0;
       const blank = gap > column ? "\t" : gap > WORD ? " " : "";
@@ -74,6 +83,61 @@ function closed(text: string): string {
     .replace(/(?<=\p{Ll}\.?)(?!H(?!\p{L}))(?=\p{Lu})/gu, " ")
     .replace(/(?<=\p{L})&(?=\s?\p{L})/gu, " & ")
     .replace(/ {2,}/g, " ");
+}
+
+// ---- Addresses and what stands beside them ----
+
+/** A postcode and the first letter of its town. */
+export const TOWN = /(?<!\S)(?:[A-Z]{1,2}-)?\d{4,5} \p{Lu}/u;
+
+/** In letter sizes: the lines of a block stand closer together. */
+const APART = 2.5;
+
+/** An address is a block of its own: no street or town shall part a label beside it from its value. */
+function inBlocks(lines: readonly Line[]): Line[] {
+  const sorted = [...lines];
+  for (let last = 0; last < sorted.length; last++) {
+    const cell = cellsOf(sorted[last]).find((pieces) => join(pieces).search(TOWN) === 0);
+    const [town, right] = [cell?.at(0), cell?.at(-1)];
+    if (!town || !right) continue;
+    const isOwn = ({ x }: Piece) => Math.abs(x - town.x) < size(town) / 2;
+    const isBeside = (line?: Line) =>
+      line?.pieces.every(({ x, w }) => x + w < town.x || x > right.x + right.w) ?? false;
+    const isNear = (line?: Line, next?: Line) => {
+      const off = (next?.y ?? 0) - (line?.y ?? 0);
+      return line !== undefined && off > 0 && off < APART * size(town);
+    };
+
+    let first = last;
+    for (let i = last - 1; isNear(sorted[i], sorted[first]); i--) {
+      if (sorted[i]?.pieces.some(isOwn)) first = i;
+      else if (!isBeside(sorted[i])) break;
+    }
+    // What begins above the address comes before it, with all of its lines.
+    const isSecond = isBeside(sorted[first - 1]) && isNear(sorted[first - 1], sorted[first]);
+    let end = last + 1;
+    while (isSecond && isBeside(sorted[end]) && isNear(sorted[end - 1], sorted[end])) end++;
+
+    const columnOf = (isWanted: boolean) =>
+      sorted.slice(first, end).flatMap((line) => {
+        const pieces = cellsOf(line).filter(([start]) => start && isOwn(start) === isWanted);
+        return pieces.length > 0 ? [{ y: line.y, pieces: pieces.flat() }] : [];
+      });
+    const columns = [...columnOf(!isSecond), ...columnOf(isSecond)];
+    sorted.splice(first, end - first, ...columns);
+    last = first + columns.length - 1;
+  }
+  return sorted;
+}
+
+function cellsOf(line?: Line): Piece[][] {
+  const cells: Piece[][] = [];
+  const pieces = line?.pieces ?? [];
+  for (const [i, piece] of pieces.entries()) {
+    if (i > 0 && gapIn(pieces, i) < COLUMN) cells.at(-1)?.push(piece);
+    else cells.push([piece]);
+  }
+  return cells;
 }
 
 // ---- Scans and photos ----
@@ -140,22 +204,27 @@ export function linesOf(text: string | readonly string[]): string[] {
 
 /**
  * Letters without accents, "No" for "№" and "TVA" for "T.V.A.": one pattern then finds a word however it was written or
- * recognised. French scans are read with the German letters: "&" was an "é", and "N®" a "N°".
+ * recognised. French scans are read with the German letters: "&" or "e&" was an "é", and "N®" a "N°".
  */
 export function plain(text: string): string {
   return text
     .normalize("NFKD")
     .replace(/[\u0300-\u036f]/g, "")
     .replace(/[’‘`´]/g, "'")
-    .replace(/(?<=[a-z])&(?=[a-z])/g, "e")
+    .replace(/(?:e|(?<=[a-z]))&(?=[a-z])/g, "e")
     .replace(/(?<=\bn)®°?/gi, "°")
     .replace(/\b(?:h\.t|t\.v\.a|t\.t\.c)\b\.?/gi, (word) => word.replaceAll(".", ""));
 }
 
+/** "Lindenweg 14", "12 rue Haute", "80339 München" */
+const STREET =
+  /^(?:[^\d\t]{5,} \d{1,3} ?[a-z]?|\d{1,3},? [a-z]{3,} [^\d\t]+|\d{4,5} [A-Z][a-z][^\d\t]+)$/;
+
 /** What stands below a word of a table's head: the cell of the same column, else the whole next line. */
 export function below(rows: readonly string[], row: number, at: number): string {
   const cells = (rows[row] ?? "").split("\t");
-  const next = (rows[row + 1] ?? "").split("\t");
+  const under = rows.slice(row + 1, row + 3).find((text) => !STREET.test(text));
+  const next = under?.split("\t") ?? [];
   const column = columnAt(rows[row] ?? "", at);
   return (cells.length === next.length ? next[column] : undefined) ?? next.join(" ");
 }

@@ -1,6 +1,7 @@
 // Who has written an invoice: a name with its legal form, else the sender above an address, else the letterhead.
 
 import { norm } from "../base/text.ts";
+import { TOWN } from "./lines.ts";
 import { ADDRESSEE, BANK, CREDIT, INVOICE, SOLD_BY, TRADE } from "./words.ts";
 
 /** The reading firm: its own name, account and number stand on the invoice too. */
@@ -12,20 +13,23 @@ export interface OwnFirm {
 
 /** As they are written in Germany and Switzerland, in France, in Italy and elsewhere. */
 const FORMS = [
-  String.raw`AG|GmbH|GMBH|mbH|MBH|UG(?: \(haftungsbeschränkt\))?|KG|OHG|GbR|PartG(?: mbB)?|e\. ?K\.|eG|SE`,
+  String.raw`AG|GmbH|GMBH|mbH|MBH|UG(?: \(haftungsbeschränkt\))?|KG|[oO]HG|GbR|PartG(?: mbB)?|e\. ?K(?:f[mr])?\.|eG|SE`,
   String.raw`VVaG|a\. ?G\.|Genossenschaft|Coop|S\.?[àäa] ?r\.?l\.?|Sagl`,
-  String.raw`S\.?A\.?(?:S\.?U?|R\.?L)?\.?|EURL`,
-  String.raw`Srl|SpA|Ltd\.?|LLC|Inc\.?|BV|ApS|Co\.(?:,? Ltd\.?)?`,
+  String.raw`S\.?A\.?(?:S\.?U?|R\.?L)?\.?|EURL|EIRL|SELARL|SCOP|SNC|SCP`,
+  String.raw`Srl|SpA|Ltd\.?|LLC|Inc\.?|BV|ApS|Co\.(?:,? (?:Ltd\.?|AG|KG))?`,
 ].join("|");
-const FORM = String.raw`(?:${FORMS})(?: & Co\.? ?\w+)?`;
-const FIRM = new RegExp(String.raw`^(?:SARL|SAS|SA|EURL) \S.*|^.*?\S ${FORM}(?=[\s,)]|$)`, "u");
+const FORM = String.raw`(?:${FORMS})(?: ?(?:&|\+|u\.|und) ?Co\.? ?\w+)?`;
+const FIRM = new RegExp(
+  String.raw`^(?:SARL|SASU?|SA|EURL|EI) \S.*|^.*?\S ${FORM}(?=[\s,)]|$)`,
+  "u",
+);
 /** On narrow receipts it stands below the name. */
 const ONLY_FORM = new RegExp(`^${FORM}$`, "u");
 /** Who owns the firm, or what kind of body it is, stands below the name too. */
 const ABOUT = /^(?:Inh(?:\.|aber)|(?:Körperschaft|Anstalt) des öffentlichen Rechts|\S+ au capital)/;
 /** Between a name and what stands beside it, also a sentence before. */
 const BREAK = /[|·•]|, | [–—-] |: |(?<=\p{Ll}{5}|\d{4})\. (?=\p{Lu})/u;
-const TOWN = /(?<!\S)(?:[A-Z]{1,2}-)?\d{4,5} \p{Lu}/u;
+
 /** So many lines of a page may stand above the town of its letterhead: name, owner, office and street. */
 const LETTERHEAD = 4;
 
@@ -45,7 +49,7 @@ export function supplierIn(rows: readonly string[], { ownName = "" }: OwnFirm): 
     !(own.length > 3 && isOwn(letters(name)));
 
   const columns = rows.map((row) => row.replace(SOLD_BY, "").split("\t"));
-  const lines = columns.flatMap((row, i) =>
+  const page = columns.map((row, i) =>
     row.map((cell, column) => {
       const above = columns[i - 1]?.[column] ?? "";
       const parts = cell.split(BREAK).map((part) => part.trim());
@@ -55,6 +59,7 @@ export function supplierIn(rows: readonly string[], { ownName = "" }: OwnFirm): 
     }),
   );
 
+  const lines = page.flat();
   const firms = lines.flat().map((part) => FIRM.exec(part)?.[0] ?? "");
   const foreign = firms.filter(isForeign);
   // A bank stands in the foot, beside the account.
@@ -69,7 +74,10 @@ export function supplierIn(rows: readonly string[], { ownName = "" }: OwnFirm): 
     !ownWords.some((word) => letters(name).includes(word));
   const hasTown = (parts: readonly string[]) => parts.some((part) => TOWN.test(part));
   // "Malerei Huber · Weg 1 · 80339 München", or the page begins with the name, and soon comes the town.
-  const town = lines.slice(0, LETTERHEAD + 1).findIndex(hasTown);
+  const town = page
+    .slice(0, LETTERHEAD + 1)
+    .flat()
+    .findIndex(hasTown);
   // Of a logo or a crumpled line, a photo may leave a letter or two.
   const isName = (name: string) => letters(name).length > 2 && !HEADING.test(name);
   const letterhead = lines.slice(0, town + 1).find(([name = ""]) => isName(name));
@@ -80,7 +88,10 @@ export function supplierIn(rows: readonly string[], { ownName = "" }: OwnFirm): 
     norm(name)
       .match(/[a-z]{4,}/g)
       ?.some((word) => top.includes(word));
-  return [...senders.filter(isRepeated), letterhead, ...senders]
+  // "TREUHAND KUNZ" on the top of the page, and "Treuhand Kunz" in the foot.
+  const [[title = ""] = [], ...others] = lines;
+  const again = others.find(([name = ""]) => isName(name) && letters(name) === letters(title));
+  return [again, ...senders.filter(isRepeated), letterhead, ...senders]
     .map((parts) => parts?.[0] ?? "")
     .find(isSender);
 }
