@@ -35,9 +35,10 @@ export function readSums(lines: readonly string[], isRounded = false): Sums {
   const { isSplit, isWhole, proof } = prover(rows, rates, isRounded);
 
   // What may be the total, the best first.
-  const whole = rows.filter(({ text }) => !words.DISCOUNT.test(text));
+  const billed = rows.filter(({ text }) => !words.REST.test(text));
+  const whole = billed.filter(({ text }) => !words.DISCOUNT.test(text));
   const toPay = totalsIn(whole, words.TO_PAY);
-  const named = totalsIn(isFree ? rows.map(withoutNet) : rows, words.TOTAL);
+  const named = totalsIn(isFree ? billed.map(withoutNet) : billed, words.TOTAL);
   const [first = 0] = named;
   const heldBack = amountsOf(rows.filter(({ text }) => words.HELD_BACK.test(text)));
   const isOwed = (sum: Cents) =>
@@ -53,7 +54,8 @@ export function readSums(lines: readonly string[], isRounded = false): Sums {
       .find(isOwed) ??
     named.slice(0, MOST_TRIED).find(proofOf) ??
     named[0] ??
-    totalsIn(rows, words.SUM)[0];
+    totalsIn(billed, words.SUM)[0] ??
+    totalsIn(rows, words.REST)[0];
   if (!found) return byWords(found, rows, rates[0]);
 
   // What is taken, and marked where nothing on the paper agrees with it, or something doesn't.
@@ -61,7 +63,8 @@ export function readSums(lines: readonly string[], isRounded = false): Sums {
   const proven = proofOf(total);
   const isTotal = (sum: number) => Math.abs(sum - total) < (isRounded ? 5 : 1);
   const isAgreed = toPay.every((sum) => isTotal(sum) || isBefore(total, sum, amounts));
-  if (proven && isAgreed && !isMisread(proven, amounts)) return proven;
+  const isDoubtful = (sums: Sums) => isMisread(sums, amounts) || isPaidInPart(sums, rows);
+  if (proven && isAgreed && !isDoubtful(proven)) return proven;
   const read = isFree ? untaxed(total) : byWords(total, rows, rates[0]);
   return { ...(proven || read), unsure: true };
 }
@@ -101,6 +104,20 @@ function isBefore(sum: Cents, total: number, amounts: readonly number[]): boolea
   const printed = amounts.filter((each) => Math.abs(each) === off).length;
   // Where half is to be paid, the other half is no discount because of that.
   return !total || (off > 0 && printed > Number(off === total));
+}
+
+/** After instalments less is to be paid than the total, or something comes back. */
+function isPaidInPart({ total = 0 as Cents, net }: Sums, rows: readonly Row[]): boolean {
+  const isOther = (sum: number) => sum > 0 && Math.abs(sum - total) >= 5 && sum !== net;
+  const instalments = rows.filter(
+    ({ text }) => words.INSTALMENT.test(text) && !words.NET.test(text),
+  );
+  const paid = amountsOf(instalments).map(Math.abs).filter(isOther);
+  const amounts: number[] = amountsOf(rows);
+  return (
+    totalsIn(rows, words.REST).some(isOther) ||
+    paid.some((sum) => amounts.includes(Math.abs(total - sum)))
+  );
 }
 
 /** Do the last amounts of some rows, one below the other, make up the total? */

@@ -48,14 +48,29 @@ const TAX_NUMBER = anyOf`
 /** So many rows may a table of taxes have below its head. */
 const TABLE = 4;
 
-/** The rates beside a tax, and those in tables of taxes. */
+/** The rates beside a tax, and those in tables of taxes; where none is named, the one of a net and its tax. */
 export function ratesIn(rows: readonly Row[]): number[] {
   const tabled = rows.flatMap((row, i) => {
     const above = rows.slice(Math.max(0, i - TABLE), i + 1);
     const isTaxTable = above.some(({ text }) => TAX_HEAD.test(text));
     return isTaxTable ? ratesOf(row).filter((rate) => USUAL.has(rate) && isTaxed(row, rate)) : [];
   });
-  return [...new Set([...rows.flatMap(({ text }) => percentsIn(text, TAX_RATE)), ...tabled])];
+  const named = rows.flatMap(({ text }) => percentsIn(text, TAX_RATE));
+  const rates = new Set([...named, ...tabled]);
+  return rates.size > 0 || rows.some(({ text }) => EXEMPT.test(text))
+    ? [...rates]
+    : impliedIn(rows);
+}
+
+/** "Total HT 100,00", "Taxes 20,00" */
+function impliedIn(rows: readonly Row[]): number[] {
+  const nets = amountsOf(rows.filter(({ text }) => NET.test(text)));
+  const taxes = amountsOf(
+    rows.filter(({ text }) => TAX_HEAD.test(text) || /\btaxes?\b/i.test(text)),
+  );
+  const isOf = (rate: number) => (tax: number) =>
+    tax > 0 && nets.some((net) => Math.round((net * rate) / 100) === tax);
+  return [...USUAL].filter((rate) => taxes.some(isOf(rate)));
 }
 
 function percentsIn(text: string, pattern = PERCENT): number[] {

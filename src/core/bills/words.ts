@@ -21,13 +21,13 @@ const HEADS = anyOf`(?:\D|1(?:\.|ere) )*(?:dat(?:um|e|a)|\bvom|\bdu)\b(?:\D|1(?:
 const TITLE = anyOf`(?:${INVOICE}|beleg|nummer|numero|n°)`;
 /** That of an invoice, an office's notice, a fee; also in the head of a table: "Rechnung | Datum | Fällig". */
 export const NUMBER = anyOf`
-  (?:${INVOICE}|beleg|quittung|bescheid|honorarnote|dokument|piece|ticket|\br(?:e|g|echn?)?[.-]+)s?${NO}
+  (?<!\bab)(?:${INVOICE}|beleg|quittung|bescheid|honorarnote|dokument|piece|ticket|\br(?:e|g|echn?)?[.-]+)s?${NO}
   (?:facture|note|avis|appel) d(?:e |')(?!origine)\S+\b${NO}, facture (?!commande)[a-z]+e${NO}
-  n(?:°|o\.?|umero|\.) ?(?:de )?(?:facture|fattura), \bkassenzeichen
+  n(?:°|o\.?|umero|\.) ?(?:de )?(?:facture|fattura|piece|document), \bref(?:\.|erence)? (?:de )?facture, \bkassenzeichen
   (?<=^|\t)${TITLE}(?=\t${HEADS}$), (?<=^${HEADS}\t)${TITLE}(?=\t|$)`;
 /** "3. Abschlagsrechnung"; "Facture de janvier 2026" tells the month. */
 export const HEADING = anyOf`
-  (?:(?:ihre|unsere|votre) )?(?:[\d. ]*[a-z]*rechnung|facture d[e'] ?[a-z]+(?! 20\d\d\b)|note d'honoraires|${INVOICE}|beleg)`;
+  (?:(?:ihre|unsere|votre) )?(?:(?!abrechnungsn)[\d. ]*[a-z]*rechnung|facture d[e'] ?[a-z]+(?! 20\d\d\b)|note d'honoraires|honorarnote|${INVOICE}|beleg)`;
 /** A heading, alone or with the number. "Gutschrift Treuebonus" and "Gutschrift Nr. 5  -20,00" are positions. */
 export const CREDIT_TITLE = anyOf`^(?:${CREDIT})(?:s?${NO}.*| \S*\d\S*)?$`;
 /** In the head of a table: the numbers stand in the next line. */
@@ -49,7 +49,9 @@ export const TOTAL = anyOf`
   gesamt(?:\b|\w*(?:betrag|summe|preis|kosten|miete|beitrag|pramie|gebuhr|honorar|forderung))
   montant (?:du|net), ${TO_PAY}`;
 /** Small invoices have no better word. */
-export const SUM = anyOf`\b(?:summe|(?:auszahlungs|uberweisungs)?betrag|montant|importo|amount)\b`;
+export const SUM = anyOf`
+  \b(?:summe|(?:auszahlungs|uberweisungs|anforderungs|abschlags)?betrag|montant|importo|amount)\b
+  \babschlag(?:s(?:summe|forderung|zahlung))?\b`;
 export const GROSS = anyOf`inkl, brutto, zahlbar, ttc, ivato, incl, \bdue\b, ${PAYABLE}`;
 export const NET = anyOf`
   netto, exkl, ohne (?:mwst|ust), zwischen(?:total|summe)
@@ -63,6 +65,14 @@ export const NOT_TOTAL = anyOf`
 export const OTHER_SUM = anyOf`
   auftrags?(?:summe|wert|volumen), bestellwert, bisher, (?:versicherungs|deckungs)summe
   montant du (?:marche|devis)`;
+/** Was paid before. */
+export const INSTALMENT = anyOf`
+  abschlag, anzahlung, vorauszahlung, \bakonto, vorschuss, acompte, mensualite, \bbereits (?:be|ge)zahlt
+  geleistete zahlung, deja (?:regle|paye|verse)`;
+/** What is left to pay after that. */
+export const REST = anyOf`
+  nachzahlung, \brest(?:betrag|forderung|summe|zahlung), \bnoch (?:zu (?:be)?zahl|offen), offener betrag, \bsaldo zu
+  \b(?:reste|solde|restant) (?:a (?:payer|regler)|du)\b, verbleibende\w* (?:betrag|zahlung|forderung)`;
 /** Is paid when the guarantee ends. */
 export const HELD_BACK = anyOf`einbehalt, retenue`;
 
@@ -106,8 +116,12 @@ export const UNTIL = anyOf`\bbis\b, ${OWING}, avant le, entro il`;
 export const EARLIER = anyOf`
   liefer, bestell, auftrag, angebot, offert, vertrag, leistung, ausgefuhrt, einsatz
   livraison, commande, devis, contrat, prestation, intervention, consegna, order, deliver`;
-/** The next payments for energy, the next inspection. */
+const CONTRACT = anyOf`(?:contrat|abonnement|offre|engagement)\b`;
+const INSPECTION = anyOf`\b(?:[ha]u|tuv|\w*(?:wartung|inspektion|untersuchung))\b`;
+/** The next payments for energy, the next inspection, the end of a contract. */
 export const NEXT = anyOf`
+  ${CONTRACT}(?: [a-z]+){0,3} a \S?ch\S+ance, ch\S+ance d\S+ (?:\S+ |l')?${CONTRACT}
+  ${INSPECTION}:? (?:ist )?${OWING}, ${OWING}\w* (?:\w+ )?${INSPECTION}
   \bnachste(?!\w* (?:(?:\d+|zwei|drei|vier) )?(?:\w*tag|woche)), (?:neue|kunftige|monatliche|weitere)\w* (?:\w+ )?abschl
   abschlage\b, abschlagsplan, erstmals, prochain`;
 /** The customer pays until a day; what he paid on a day is another matter. */
