@@ -73,16 +73,21 @@ export interface Dates {
   days?: number;
 }
 
+/** So many days after its own date a bill may be due. */
+const LATEST = 180;
+
 /** `rows` are plain; `number` is the invoice's. */
 export function readDates(rows: readonly string[], number = ""): Dates {
   const said = whole(rows);
   const now = current(said);
   const sentences = sentencesOf(now);
   const term = lastTerm(now);
-  const due = later(term, dueDate(now)) || askedDate(sentences);
-  const date = ownDate(withoutNumber(said, number), due);
+  const dues = [later(term, dueDate(now)), askedDate(sentences)].filter(Boolean);
+  const date = ownDate(withoutNumber(said, number), dues[0] ?? "");
+  // No bill is due in a year: then the contract or the guarantee ends.
+  const due = dues.find((day) => !date || day <= addDays(date, LATEST)) ?? "";
   const days = paymentDays(sentences);
-  const end = date && days !== undefined && days <= 180 ? addDays(date, days) : "";
+  const end = date && days !== undefined && days <= LATEST ? addDays(date, days) : "";
   const [monthEnd] = sentences.flatMap((each) => MONTH_END.exec(each) ?? []);
   const counted = end && monthEnd ? addDays(endOfMonth(end), Number(/\d*$/.exec(monthEnd))) : end;
   // "2 % Skonto bis 28.11.2026, 30 Tage netto": the only date is that of the discount.
@@ -236,7 +241,7 @@ function goesOn(row: string, next: string): boolean {
 }
 
 /** Ends of lines and cells where a sentence goes on. */
-const GOES_ON = /(?<![.\d])[\n\t](?=[a-z\d])/g;
+const GOES_ON = /(?<![.\d])[\n\t](?=(?:: ?)?[a-z\d])/g;
 
 function sentencesOf(rows: readonly string[]): string[] {
   const text = rows.join("\n").replace(GOES_ON, " ");
@@ -248,7 +253,7 @@ const LAST_DAY = /\b(?:bis|spatestens|d'ici|avant|au plus tard)\b\D{0,20}$/i;
 /** Behind another day it is the end of a period. */
 const ON_DAY =
   /(?<![./]\d\d?[./]\d* )\b(?:bis|spatestens|am|le|a partir du|(?:zum|per|dem|au)(?= $))\b\D{0,20}$/i;
-const TO_PAY = /^[^\d.]{0,50} (?:fallig|zahlbar|belast|\w*zu ?\w*(?:zahl|weis|gleich))/;
+const TO_PAY = /^(?:[Nn]r\.|[^\d.]){0,50} (?:fallig|zahlbar|belast|\w*zu ?\w*(?:zahl|weis|gleich))/;
 /** "Zahlbar in 30 Tagen": a day beside them is about something else. */
 const COUNTED = new RegExp(`\\d{1,3} ${words.DAYS.source}`, "i");
 
@@ -256,7 +261,7 @@ const COUNTS = ["", "einer", "zwei", "drei", "vier"];
 /** "5 Tage à 120,00" is the rent of a machine. */
 const RENT = String.raw` (?:a |x |netto )?\d[\d.']*[.,]\d\d(?![\d.]| ?%)`;
 const COUNT = new RegExp(
-  String.raw`\b(?:\d{1,3}|${COUNTS.slice(1).join("|")}) ${words.DAYS.source}(?!${RENT})|(?<=terms:? net )\d{1,3}\b`,
+  String.raw`\b(?:\d{1,3}|${COUNTS.slice(1).join("|")}) ${words.DAYS.source}(?:(?<=tagen)|(?!${RENT}))|(?<=terms:? net )\d{1,3}\b`,
   "gi",
 );
 /** "30 jours fin de mois": the month in which the days end is still free, "le 10" some days more. */

@@ -22,7 +22,8 @@ export interface TextFields extends ReadInvoice {
 
 /** What is not found is not there. */
 export function parse(text: string | readonly string[], own: OwnFirm = {}): TextFields {
-  const rows = rowsOf(text);
+  // Of a scan's dirt a point or a stroke may be left.
+  const rows = rowsOf(text).filter((row) => /[\p{L}\d]/u.test(row));
   const plainRows = rows.map(plain);
   const whole = plainRows.join("\n");
   const credit = isCredit(plainRows);
@@ -59,17 +60,19 @@ function unsigned(row: string): string {
 
 /** "RE-2026-17", and with a blank inside "P 41.220.987-2026"; no amount, and no town behind "AN". */
 const VALUE = /(?:\b(?!AN )[A-Z]{1,3} (?=\d))?[A-Za-z\d][\w/.-]{1,30}(?![\w/.-]|[,']\d)/g;
-/** "771 204 4418", "FA 2605 0118", "2026 / 118", "7": only where nothing else follows but the date. */
+const YEAR = String.raw`(?:20)?[2-4]\d`;
+/** "771 204 4418", "5 118 044 772", "FA 2605 0118", "26 / 118", "7": only where nothing else follows but the date. */
 const APART = new RegExp(
-  String.raw`^(?:(?:[A-Z]{1,3} )?\d{2,4}(?: \d{2,4})+|(?:20\d\d|[A-Z]{1,3}) [/-] \d+|\d+ [/-] 20\d\d|\d)` +
+  String.raw`^(?:(?:[A-Z]{1,3} ?)?(?:\d{2,4}(?: \d{2,5})+|\d(?: \d{3}){2,}|${YEAR} [/-] \d+|\d+ [/-] ${YEAR})|[A-Z]{1,3} [/-] \d+|\d)` +
     String.raw`(?= ?(?:$|[\t,;|·•]|[/–-] |(?:vom|v\.|du|del|of)\b))`,
 );
 /** Neither "1. Zulassung", another column's head, nor "14. Juli" or "14 juillet 2026". */
 const FIRST_VALUE = new RegExp(
   String.raw`^(?!\d\d?(?:\. [A-Z]|(?:er)? [a-z]{3,}\.? 20\d\d))${VALUE.source}`,
 );
-/** "Rechnungs-Nr. / Datum: ", "Rechnungsnummer (bitte angeben): " */
-const UP_TO_VALUE = /^(?:[\s.:#]|[/-] ?-?(?:[a-z]*datum|date)\b|\([^)\d]*\))+/i;
+/** "Rechnungs-Nr. / Datum: ", "Rechnungsnummer (bitte angeben): ", "Facture de situation n° 2 - " */
+const UP_TO_VALUE =
+  /^(?:[\s.:#]|[/-] ?-?(?:[a-z]*datum|date)\b|\([^)\d]*\)|\d\d? [–-] (?=[a-z]{1,4}[\d-]))+/i;
 
 /** "Rechnung / Lieferschein Nr. " at the start of a cell */
 const starting = ({ source }: RegExp) =>
@@ -80,8 +83,12 @@ const starting = ({ source }: RegExp) =>
 const IN_HEADING = starting(HEADING);
 const IN_CREDIT = starting(CREDIT);
 const ONLY_NO = starting(NO);
+/** The last resort: social insurances give each customer an "Abrechnungsnummer". */
+const REFERENCE = starting(/ref(?:erence|\.)|abrechnung/);
+/** "Abschlagsrechnung Nr. 02" */
+const ORDINAL = /^0?\d$/;
 /** "Rechnung 37308 Heiligenstadt", "Abschlagsrechnung Nr. 2" */
-const UNSURE = /^\d+ [A-Z]|^\d(?!\S)/;
+const UNSURE = /^\d+ [A-Z]|^0?\d(?!\S)/;
 
 function first(text: string): string {
   const behind = text.replace(UP_TO_VALUE, "");
@@ -102,7 +109,7 @@ function numberIn(rows: readonly string[], label: RegExp, heading: RegExp): stri
     if (word && !MONTH.test(word)) return word;
     month ??= word;
   }
-  return month ?? headed(rows, ONLY_NO) ?? headed(rows, heading);
+  return month ?? headed(rows, ONLY_NO) ?? headed(rows, heading) ?? headed(rows, REFERENCE);
 }
 
 /** Empty for a number of letters only: what a later label tells belongs to another invoice. */
@@ -111,7 +118,7 @@ function labelledIn(rows: readonly string[], i: number, label: RegExp): string |
   for (const { 0: words, index } of row.matchAll(new RegExp(label, "gi"))) {
     const behind = row.slice(index + words.length);
     const word = first(behind);
-    if (word.length > 1 && isLabelled(word)) return trimmed(word);
+    if (!ORDINAL.test(word) && isLabelled(word)) return trimmed(word);
     if (/^[A-Z]{2,}$/.test(word) && !HEAD.test(word)) return "";
     const [cell = ""] = behind.split("\t");
     const isHead = cell.split(/[\s.:/-]+/).every((each) => !each || HEAD.test(each));

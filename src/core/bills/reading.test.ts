@@ -48,6 +48,19 @@ test("columns may stand close together, and running text may have wide blanks", 
   expect(row([0, 12, 12.1, 12, 12], text)).toEqual([text.join(" ")]);
 });
 
+test("what stands beside an address follows it, or comes before where it begins above", () => {
+  const column = (x: number, from: number, texts: string[]) =>
+    texts.map((text, i) => ({ text, x, y: from + 12 * i, w: 80, h: 8 }));
+  const address = ["Holz Kern GmbH", "Lindenweg 14", "80339 München"];
+  const beside = ["Rechnungsnummer", "44718", "Datum", "12.05.2026", "Kunde", "118"];
+  for (const off of [0, 6]) {
+    const first = pageLines([...column(50, 100, address), ...column(300, 100 + off, beside)]);
+    expect(first, `${off}`).toEqual([...address, ...beside]);
+    const second = pageLines([...column(50, 112, address), ...column(300, 100 + off, beside)]);
+    expect(second, `${off}`).toEqual([...beside, ...address]);
+  }
+});
+
 test("letters that stand apart are a word", () => {
   const pieces = ["B R A N D", "&", "K E R N", "A G"].map((text, i) => {
     return { text, x: 60 * i, y: 0, w: 55, h: 10 };
@@ -185,7 +198,30 @@ const texts: [name: string, text: string, expected: TextFields, absent?: (keyof 
   [
     "what is left after a deposit",
     "Montant HT 1322,68\nTVA 20,00% 264,54\nMontant TTC 1587,22\nAcompte -300,00\nReste à payer 1287,22",
-    { total: 158722, net: 132268 },
+    { total: 158722, net: 132268, unsure: true },
+  ],
+  [
+    "more was paid than is owed",
+    "Netto 1.000,00\nMwSt 19 % 190,00\nRechnungsbetrag 1.190,00\nabzüglich Abschläge 1.300,00\nGuthaben 110,00",
+    { total: 119000, net: 100000, unsure: true },
+  ],
+  [
+    "nothing was paid before",
+    "Netto 1.000,00\nMwSt 19 % 190,00\nGesamtbetrag 1.190,00\nNoch zu zahlen 1.190,00\nIhr neuer Abschlag: 99,00",
+    { total: 119000 },
+    ["unsure"],
+  ],
+  [
+    "a tax that is only called so",
+    "Total HT 100,00\nTaxes 20,00\nTotal TTC 120,00",
+    { total: 12000, net: 10000, rate: 20 },
+    ["unsure"],
+  ],
+  [
+    "a part of the work, without tax",
+    "Leistung netto 5.400,00\ndavon 90 % 4.860,00\nAbschlagsbetrag 4.860,00\nSteuerschuldnerschaft des Leistungsempfängers",
+    { total: 486000, net: 486000 },
+    ["unsure"],
   ],
   [
     "a discount beside the total",
@@ -296,6 +332,11 @@ const texts: [name: string, text: string, expected: TextFields, absent?: (keyof 
     "a period for payment",
     "Datum: 03.02.2026\nZahlungsfrist: 30 Tage",
     { date: "2026-02-03", due: "2026-03-05" },
+  ],
+  [
+    "days in front of the total",
+    "Datum: 16.03.2026\nZahlbar innert 30 Tagen\t5'405.00",
+    { due: "2026-04-15" },
   ],
   [
     "days with a discount, then without",
@@ -557,6 +598,22 @@ const texts: [name: string, text: string, expected: TextFields, absent?: (keyof 
   ["no number but an amount", "Gutschrift 20,00\nRechnung 4711", { number: "4711" }],
   ["nor one in francs", "Rechnung 2'316.05\nNummer 77", { number: "77" }],
   ["no number but a town", "RECHNUNG AN 80331 MÜNCHEN\nNr. 55", { number: "55" }],
+  [
+    "a number in groups below its label and a street",
+    "Rechnungsnummer\nLindenweg 14\nM26 0504 118 8827",
+    { number: "M26 0504 118 8827" },
+  ],
+  ["a first group of one digit", "Rechnungs-Nr.\t5 118 044 772", { number: "5 118 044 772" }],
+  ["the year behind a stroke", "Rechnung Nr. 118 / 26\nUder, 12.03.2026", { number: "118 / 26" }],
+  ["which part it is", "Facture de situation n° 2 - FA118447", { number: "FA118447" }],
+  ["a part with a zero", "Abschlagsrechnung Nr. 02\nRechnungs-Nr. 26-118", { number: "26-118" }],
+  ["a French word for it", "Facture\nN° de pièce : FC118447", { number: "FC118447" }],
+  ["only a reference", "FACTURE\tRéf. : 118447", { number: "118447" }],
+  [
+    "an insurance's number for its customer",
+    "Abrechnungsnummer\t118.044\nRechnungsnummer\t7.118.204",
+    { number: "7.118.204" },
+  ],
   ["a spaced heading", "G U T S C H R I F T\nNr. G-7", { credit: true, number: "G-7" }],
   ["a credit note in French", "Facture d’avoir FA-3", { credit: true, number: "FA-3" }],
   ["a number of letters", "Rechnung Nr. ABC\nRechnung Nr. 17", {}, ["number"]],
@@ -633,6 +690,17 @@ const texts: [name: string, text: string, expected: TextFields, absent?: (keyof 
     "Hotel Ross\nInh. P. Zander e.K. - Markt 1 - 04720 Döbeln",
     { supplier: "Hotel Ross" },
   ],
+  [
+    "a letterhead of four lines with something beside it",
+    "Kévin Morel Plâtrerie\tFacture\nEntrepreneur\tn° F2026-019\n4 impasse du Lac\tdu 02/10/2026\n67170 Brumath",
+    { supplier: "Kévin Morel Plâtrerie" },
+  ],
+  [
+    "a title that the foot repeats",
+    "TREUHAND KUNZ\nRechnung 118\nTreuhand Kunz, Marktgasse 9, Winterthur",
+    { supplier: "Treuhand Kunz" },
+  ],
+  ["a legal form without blanks", "Bau Roth GmbH&Co.KG, Uder", { supplier: "Bau Roth GmbH&Co.KG" }],
   [
     "an office above its town",
     "Stadt Dingelstädt\nDer Bürgermeister\nOrdnungsamt\nSchulstr. 28\n37351 Dingelstädt",
@@ -829,6 +897,8 @@ const OTHER_TIMES = [
   "Période du 01/11/2026 au 30/11/2026",
   "Sie kommen in Verzug, wenn Sie nicht innerhalb von 60 Tagen nach Fälligkeit und\nZugang der Rechnung zahlen.",
   "Lieferdatum entspricht Rechnungsdatum.",
+  "Votre contrat arrive à échéance le 31/12/2026.",
+  "HU fällig am 31.12.2026",
 ];
 const terms: [terms: string, due?: string][] = [
   ["Zahlbar bis 22.11.2026 mit 2 % Skonto\nbis 12.12.2026 rein netto", "2026-12-12"],
@@ -836,6 +906,7 @@ const terms: [terms: string, due?: string][] = [
   ["2 % Skonto bei Zahlung in 8 Tagen, nach 30 Tagen fällig", "2026-12-12"],
   ["Zahlungsart: Lastschrift\nWir buchen den Betrag am 20.11.2026 ab", "2026-11-20"],
   ["Règlement : prélèvement\nMontant prélevé le 20/11/2026", "2026-11-20"],
+  ["Prélèvement le\t: 20/11/2026", "2026-11-20"],
   ["Wir bitten um Einzahlung bis 27. November 2026", "2026-11-27"],
   ["Der Rechnungsbetrag ist nach Erhalt sofort zahlbar"],
   ["Fälligkeit: sofort"],
