@@ -174,8 +174,9 @@ const SURE = words.anyOf`${words.INVOICE_DATE}, ${words.DUE}`;
 /** What a date alone in its cell is about; nothing for the days in a list of services or payments. */
 function labelOf(rows: readonly string[], row: number, column: number): string | undefined {
   const cells = (at: number) => (rows[at] ?? "").split("\t");
-  // "Lieferdatum entspricht Rechnungsdatum" is a sentence of its own.
-  const isLabel = (text = "") => !/\d|entspricht/.test(text) && LABEL.test(text);
+  // "Lieferdatum entspricht Rechnungsdatum" and "Bestellung vom 4.5.2026" have nothing to do with what follows.
+  const isOpen = (text: string) => !/entspricht/.test(text) && datesIn(text).length === 0;
+  const isLabel = (text = "") => !/[\d№]/.test(text) && isOpen(text) && LABEL.test(text);
   const own = cells(row);
   const beside = own[column - 1] ?? "";
   if (isLabel(beside)) return beside;
@@ -187,14 +188,14 @@ function labelOf(rows: readonly string[], row: number, column: number): string |
   if (!isLast && [row - 1, row + 1].map(inColumn).some(isDay)) return undefined;
 
   const head = inColumn(row - 1);
-  if (head && !/\d/.test(head)) {
+  if (head && !/[\d№]/.test(head)) {
     const isPosition = own.some(amount) && !own.some((cell) => cell.includes(NUMBER));
     return isPosition && !SURE.test(head) ? undefined : head;
   }
   // Empty cells leave no gap: the last one may stand below the last head.
   const above = cells(row - 1);
   const heads = [isLast ? above.at(-1) : above[column], rows[row - 1]];
-  return heads.find(isLabel) ?? (beside.endsWith(NUMBER) ? beside : "");
+  return heads.find(isLabel) ?? (isOpen(beside) ? beside : "");
 }
 
 // ---- When it is due ----

@@ -83,6 +83,7 @@ const starting = ({ source }: RegExp) =>
 const IN_HEADING = starting(HEADING);
 const IN_CREDIT = starting(CREDIT);
 const ONLY_NO = starting(NO);
+const TITLE = new RegExp(`^(?:${HEADING.source})$`, "i");
 /** The last resort: social insurances give each customer an "Abrechnungsnummer". */
 const REFERENCE = starting(/ref(?:erence|\.)|abrechnung/);
 /** "Abschlagsrechnung Nr. 02" */
@@ -109,7 +110,15 @@ function numberIn(rows: readonly string[], label: RegExp, heading: RegExp): stri
     if (word && !MONTH.test(word)) return word;
     month ??= word;
   }
-  return month ?? headed(rows, ONLY_NO) ?? headed(rows, heading) ?? headed(rows, REFERENCE);
+  const isBelow = (row: string, i: number) =>
+    TITLE.test(rows[i - 1] ?? "") && first(row) === row && isNumber(row);
+  return (
+    month ??
+    headed(rows, ONLY_NO) ??
+    headed(rows, heading) ??
+    rows.find(isBelow) ??
+    headed(rows, REFERENCE)
+  );
 }
 
 /** Empty for a number of letters only: what a later label tells belongs to another invoice. */

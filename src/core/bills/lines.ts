@@ -93,46 +93,65 @@ export const TOWN = /(?<!\S)(?:[A-Z]{1,2}-)?\d{4,5} \p{Lu}/u;
 /** In letter sizes: the lines of a block stand closer together. */
 const APART = 2.5;
 
+/** A line of it: no number or day, nor a label. */
+const ADDRESS = /\p{L}{3}.*(?<!:)$/u;
+/** "1.234,50", no date: a position or a sum stands there. */
+const PRICE = /(?<!\.\d?)\d[.,]\d\d(?![.\d])/;
+
+const isPriced = (line: Line) => PRICE.test(join(line.pieces));
+
 /** An address is a block of its own: no street or town shall part a label beside it from its value. */
 function inBlocks(lines: readonly Line[]): Line[] {
   const sorted = [...lines];
-  for (let last = 0; last < sorted.length; last++) {
-    const cell = cellsOf(sorted[last]).find((pieces) => join(pieces).search(TOWN) === 0);
-    const [town, right] = [cell?.at(0), cell?.at(-1)];
-    if (!town || !right) continue;
-    const isOwn = ({ x }: Piece) => Math.abs(x - town.x) < size(town) / 2;
-    const isBeside = (line?: Line) =>
-      line?.pieces.every(({ x, w }) => x + w < town.x || x > right.x + right.w) ?? false;
-    const isNear = (line?: Line, next?: Line) => {
-      const off = (next?.y ?? 0) - (line?.y ?? 0);
-      return line !== undefined && off > 0 && off < APART * size(town);
-    };
-
-    let first = last;
-    for (let i = last - 1; isNear(sorted[i], sorted[first]); i--) {
-      if (sorted[i]?.pieces.some(isOwn)) first = i;
-      else if (!isBeside(sorted[i])) break;
-    }
-    // What begins above the address comes before it, with all of its lines.
-    const isSecond = isBeside(sorted[first - 1]) && isNear(sorted[first - 1], sorted[first]);
-    let end = last + 1;
-    while (isSecond && isBeside(sorted[end]) && isNear(sorted[end - 1], sorted[end])) end++;
-
-    const columnOf = (isWanted: boolean) =>
-      sorted.slice(first, end).flatMap((line) => {
-        const pieces = cellsOf(line).filter(([start]) => start && isOwn(start) === isWanted);
-        return pieces.length > 0 ? [{ y: line.y, pieces: pieces.flat() }] : [];
-      });
-    const columns = [...columnOf(!isSecond), ...columnOf(isSecond)];
-    sorted.splice(first, end - first, ...columns);
-    last = first + columns.length - 1;
+  for (let i = 0; i < sorted.length; i++) {
+    const line = sorted[i] as Line;
+    const town = cellsOf(line).find((cell) => join(cell).search(TOWN) === 0);
+    if (town && !isPriced(line)) i = setApart(sorted, i, town);
   }
   return sorted;
 }
 
-function cellsOf(line?: Line): Piece[][] {
+/** Tells where the two blocks end. */
+function setApart(lines: Line[], last: number, town: readonly Piece[]): number {
+  const [start, right = start] = [town[0], town.at(-1)];
+  if (!start || !right) return last;
+  const isOwn = ([piece]: readonly Piece[]) =>
+    piece !== undefined && Math.abs(piece.x - start.x) < size(start) / 2;
+  const isBeside = (line?: Line) =>
+    line?.pieces.every(({ x, w }) => x + w < start.x || x > right.x + right.w) ?? false;
+  const isNear = (above?: Line, below?: Line) => {
+    const off = above && below ? below.y - above.y : 0;
+    return off > 0 && off < APART * size(start);
+  };
+
+  let first = last;
+  for (let i = last - 1; isNear(lines[i], lines[first]); i--) {
+    const line = lines[i] as Line;
+    const own = cellsOf(line).find(isOwn);
+    if (own && ADDRESS.test(join(own)) && !isPriced(line)) first = i;
+    else if (!isBeside(line)) break;
+  }
+  let end = last + 1;
+  while (isBeside(lines[end]) && isNear(lines[end - 1], lines[end])) end++;
+  const block = lines.slice(first, end);
+  // Whichever begins above the other one comes first.
+  const isSecond = isBeside(lines[first - 1]) && isNear(lines[first - 1], lines[first]);
+  // Above an address alone in its lines may stand labels with their values.
+  const isAlone = lines[last]?.pieces.at(-1) === right;
+  if (isAlone && !isSecond && !block.some(isBeside)) return last;
+
+  const columnOf = (isWanted: boolean) =>
+    block.flatMap((line) => {
+      const pieces = cellsOf(line).filter((cell) => isOwn(cell) === isWanted);
+      return pieces.length > 0 ? [{ y: line.y, pieces: pieces.flat() }] : [];
+    });
+  const columns = [...columnOf(!isSecond), ...columnOf(isSecond)];
+  lines.splice(first, block.length, ...columns);
+  return first + columns.length - 1;
+}
+
+function cellsOf({ pieces }: Line): Piece[][] {
   const cells: Piece[][] = [];
-  const pieces = line?.pieces ?? [];
   for (const [i, piece] of pieces.entries()) {
     if (i > 0 && gapIn(pieces, i) < COLUMN) cells.at(-1)?.push(piece);
     else cells.push([piece]);

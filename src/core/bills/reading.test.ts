@@ -59,6 +59,16 @@ test("what stands beside an address follows it, or comes before where it begins 
     const second = pageLines([...column(50, 112, address), ...column(300, 100 + off, beside)]);
     expect(second, `${off}`).toEqual([...beside, ...address]);
   }
+  // Labels above an address keep their values, and so do prices beside a town.
+  const labels = ["Rechnungsnummer", "Datum", ...address, "Netto", "80339 Anfahrt"];
+  const values = [
+    ...column(300, 100, ["44718", "12.05.2026"]),
+    ...column(300, 160, ["9,00", "1,00"]),
+  ];
+  expect(pageLines([...column(50, 100, labels), ...values])).toEqual([
+    ...["Rechnungsnummer\t44718", "Datum\t12.05.2026", ...address],
+    ...["Netto\t9,00", "80339 Anfahrt\t1,00"],
+  ]);
 });
 
 test("letters that stand apart are a word", () => {
@@ -614,6 +624,7 @@ const texts: [name: string, text: string, expected: TextFields, absent?: (keyof 
     "Abrechnungsnummer\t118.044\nRechnungsnummer\t7.118.204",
     { number: "7.118.204" },
   ],
+  ["the number below the heading", "Rechnung\n26-44\n01.09.2026", { number: "26-44" }],
   ["a spaced heading", "G U T S C H R I F T\nNr. G-7", { credit: true, number: "G-7" }],
   ["a credit note in French", "Facture d’avoir FA-3", { credit: true, number: "FA-3" }],
   ["a number of letters", "Rechnung Nr. ABC\nRechnung Nr. 17", {}, ["number"]],
@@ -937,6 +948,7 @@ test("whatever other dates are about, the invoice's day is that of its place", (
     "Mietbeginn: 08.05.2026",
     "Votre appel du 08/05/2026",
     "Auftragsdatum\t08.05.2026",
+    "Miete bis\t08.05.2026",
   ];
   for (const text of other) {
     for (const rows of [
@@ -945,6 +957,8 @@ test("whatever other dates are about, the invoice's day is that of its place", (
       `Saverne, le 12/05/2026\nFacture n° 44718, ${text}`,
       `Rechnung 44718\n${text}\nDatum: 12.05.2026`,
       `Rechnung 44718\n${text}\n12.05.2026`,
+      `Rechnungsnummer\t44718\n${text}\n12.05.2026`,
+      `Rechnung / Lieferschein 44718\n12.05.2026\n${text}`,
     ]) {
       expect(parse(rows).date, rows).toBe("2026-05-12");
     }
