@@ -452,9 +452,10 @@ const CASES: readonly Case[] = [
     de: [
       "Umsatzsteuer September",
       "Ich brauche für den Steuerberater alle Rechnungen vom letzten Monat, wie viel Mehrwertsteuer ist da drin?",
+      "Wie viel MwSt ist auf den Rechnungen vom September?",
     ],
-    sq: ["sa tvsh kemi muajin e kaluar"],
-    fr: ["TVA de septembre"],
+    sq: ["sa tvsh kemi muajin e kaluar", "sa TVSH në faturat e shtatorit"],
+    fr: ["TVA de septembre", "combien de TVA sur les factures de septembre"],
   },
   {
     tells: ({ now }) => [8, 7].map((month) => money(monthlySums(now, 2026)[month])),
@@ -834,16 +835,25 @@ const CASES: readonly Case[] = [
     tells: ({ data }) => (crew(data, TODAY)?.missing ?? []).map(empName),
     de: [
       "Wer hat seine Stunden noch nicht eingetragen?",
+      "Welche Arbeiter haben gestern keine Stunden eingetragen?",
+      "welcher mitarbeiter hat vergessen seine stunden einzutragen",
       "fehlende stunden",
       "Haben alle ihre Stunden drin?",
       "Wer hat gestern nichts eingetragen?",
       "Wer muss seine Stunden noch eintragen?",
     ],
-    sq: ["Kush nuk i ka shënuar orët?", "oret qe mungojne", "a i kan shenu krejt oret"],
+    sq: [
+      "Kush nuk i ka shënuar orët?",
+      "oret qe mungojne",
+      "a i kan shenu krejt oret",
+      "cilët punonjës nuk i kanë plotësu orët dje",
+    ],
     fr: [
       "Qui n'a pas saisi ses heures ?",
       "heures manquantes",
       "Qui n'a rien saisi hier ?",
+      "quels salariés n'ont pas rempli leurs heures hier",
+      "quels collaborateurs n'ont pas rempli leurs heures",
       "tout le monde a saisi ses heures ?",
     ],
   },
@@ -1026,14 +1036,17 @@ const CASES: readonly Case[] = [
       "Wie steht die Baustelle Wohnung 7?",
       "was hat uns Wohnung 7 bis jetzt gekostet",
       "Wieviel Budget ist bei Wohnung 7 noch übrig?",
+      "Wie läuft die Baustelle Wohnung 7, sind wir im Budget?",
     ],
     sq: [
       "Si po shkon kantieri Wohnung 7?",
+      "si po shkon kantieri Wohnung 7, a jemi në buxhet",
       "sa na ka kushtu deri tash Wohnung 7",
       "sa buxhet ka mbet te Wohnung 7",
     ],
     fr: [
       "Où en est le chantier logement 7 ?",
+      "Comment va le chantier logement 7, on est dans le budget ?",
       "où en est le logement 7",
       "combien nous a coûté le logement 7",
       "Combien reste-t-il du budget pour le logement 7 ?",
@@ -1312,9 +1325,12 @@ const CASES: readonly Case[] = [
       data.reports
         .filter(({ signature }) => !signature)
         .flatMap(({ id, number }) => [number, `#/berichte/${id}`]),
-    de: ["Welche Arbeitsberichte hat der Kunde noch nicht unterschrieben?"],
-    sq: ["Cilat raporte nuk janë nënshkru?"],
-    fr: ["Quels rapports ne sont pas signés ?"],
+    de: [
+      "Welche Arbeitsberichte hat der Kunde noch nicht unterschrieben?",
+      "Welche Berichte müssen noch unterschrieben werden?",
+    ],
+    sq: ["Cilat raporte nuk janë nënshkru?", "a ka raporte për nënshkrim"],
+    fr: ["Quels rapports ne sont pas signés ?", "Y a-t-il des rapports à faire signer ?"],
   },
 
   // Customers, documents, prices
@@ -1531,9 +1547,13 @@ const CASES: readonly Case[] = [
         const [first] = ofDay(data, TODAY, id);
         return first ? [id, hm(tappedAt(first))] : [];
       }),
-    de: ["wer ist eingestempelt", "Wer hat heute schon gestempelt?"],
-    sq: ["kush ka stemplu sot"],
-    fr: ["qui a pointé ce matin ?"],
+    de: [
+      "wer ist eingestempelt",
+      "Wer hat heute schon gestempelt?",
+      "Ist heute jemand zu spät gekommen?",
+    ],
+    sq: ["kush ka stemplu sot", "a ka ardh kush me vonesë sot"],
+    fr: ["qui a pointé ce matin ?", "Qui est arrivé en retard aujourd'hui ?"],
   },
   {
     tells: ({ data }) => [
@@ -1548,9 +1568,9 @@ const CASES: readonly Case[] = [
     tells: ({ data }) => [
       hm(tappedAt(ofDay(data, TODAY, data.employees[LUAN]?.id ?? "")[0] as Stamp)),
     ],
-    de: ["Hat Luan heute schon angefangen?"],
-    sq: ["a ka fillu Luani sot"],
-    fr: ["Luan a déjà commencé aujourd'hui ?"],
+    de: ["Hat Luan heute schon angefangen?", "War Luan heute zu spät?"],
+    sq: ["a ka fillu Luani sot", "a ka ardh Luani me vonesë sot"],
+    fr: ["Luan a déjà commencé aujourd'hui ?", "Luan est arrivé en retard aujourd'hui ?"],
   },
   {
     tells: ({ data }) => [
@@ -1672,6 +1692,74 @@ const CASES: readonly Case[] = [
     de: ["Wer hat letzte Woche keine Stunden eingetragen?"],
     sq: ["kush nuk i ka shënu orët javën e kaluar"],
     fr: ["Qui n'a pas saisi ses heures la semaine dernière ?"],
+  },
+  {
+    // With the day on which it begins
+    tells: (firm) => [fmtDate(firm.data.sites[STAIRS]?.start), linkTo(firm, STAIRS)],
+    de: ["Welche Baustelle fängt bald an?", "Welche Baustelle fängt als nächstes an und wann?"],
+    sq: ["cili kantier fillon së shpejti"],
+    fr: ["quel chantier commence bientôt", "Quel chantier commence en premier et quand ?"],
+  },
+  {
+    tells: ({ now }) => {
+      const sums = Map.groupBy(
+        now.revenue.filter(({ doc }) => doc.date >= "2026"),
+        ({ doc }) => doc.customerId,
+      );
+      const least = [...sums.values()].map((own) => sumOf(own, "net")).sort((a, b) => a - b);
+      return [`"v":"${money(least[0])}","href"`];
+    },
+    de: ["Welcher Kunde hat uns am wenigsten gebracht?"],
+    sq: ["cili klient na ka sjell ma s'paku"],
+    fr: ["quel client a rapporté le moins"],
+  },
+  {
+    // What came from suppliers, not what was sent
+    tells: ({ data }) => {
+      const own = data.bills?.filter(({ date }) => date.startsWith("2026-09")) ?? [];
+      return [`: ${own.length}"`, ...own.map(({ id }) => `#/eingang/${id}`)];
+    },
+    de: [
+      "Welche Rechnungen haben wir im September bekommen?",
+      "Welche Rechnungen sind im September eingegangen?",
+    ],
+    sq: ["cilat fatura kanë ardhë në shtator"],
+    fr: ["quelles factures on a reçues en septembre"],
+  },
+  {
+    tells: ({ now }) => {
+      const [one] = now.open.filter(({ doc }) => doc.payments.length > 0);
+      return ["1 ", money(one?.sums.open), money(one?.sums.gross)];
+    },
+    de: ["Welche Rechnung ist zur Hälfte bezahlt?", "Hat jemand schon einen Teil bezahlt?"],
+    sq: ["cilat fatura janë pagu gjysmë"],
+    fr: ["quelles factures sont à moitié payées"],
+  },
+  {
+    tells: (firm) =>
+      ofCustomer(firm.now.revenue, firm, BRANDNER)
+        .flatMap(({ doc }) => doc.payments)
+        .map(({ amount }) => money(amount)),
+    de: ["Wie viel haben wir von Brandner schon bekommen?"],
+    sq: ["sa ka dhënë Brandneri deri tash"],
+    fr: ["combien on a reçu de Brandner"],
+  },
+  {
+    tells: ({ data }) => [
+      ...data.catalog
+        .filter(({ unit }) => unit === "Std")
+        .slice(0, 1)
+        .map(({ price }) => money(toCents(price))),
+    ],
+    de: ["Was kostet die Stunde Maler?"],
+    sq: ["sa e kemi orën e ngjyrosjes"],
+    fr: ["à combien on facture l'heure de peintre ?"],
+  },
+  {
+    tells: (firm) => [`${nameOf(firm, MAREK)}"`, firm.data.employees[MAREK]?.city],
+    de: ["Wer wohnt in Kehl?"],
+    sq: ["kush banon në Kehl"],
+    fr: ["qui habite à Sélestat"],
   },
   {
     tells: ({ data }) => [`"say":"${data.customers.length} `],
@@ -2311,7 +2399,13 @@ test("a word more, another spelling or a clause beside it ask the same", () => {
       ["Was müssen wir jetzt bezahlen?", "Was müssen wir noch zahlen?"],
       ["Wie hoch ist die Miete für unsere Werkstatt?", "Was kostet uns die Miete?"],
       ["Was ist bei Frau Seger hängen geblieben?", "Gewinn Baustelle Seger"],
-      ["Wie viele Mitarbeiter haben wir?", "Wer arbeitet heute wo?"],
+      ["Wie viele Arbeiter haben wir?", "Wie viele Mitarbeiter haben wir?"],
+      ["Wer ist im Urlaub, ich muss die Einteilung machen", "Wer ist im Urlaub?"],
+      ["Kann Marek einen Anhänger ziehen?", "Darf Marek den Anhänger fahren?"],
+      ["unsere Lieferanten", "Welche Lieferanten haben wir?"],
+      ["Welche Mitarbeiter haben wir?", "Wie viele Mitarbeiter haben wir?"],
+      ["Wen muss ich heute anrufen?", "Angebote ohne Antwort"],
+      ["Was muss ich bestellen?", "Was muss ich noch bestellen?"],
       ["Was muss in der Wohnung 7 noch gemacht werden?", "Offene Aufgaben Wohnung 7"],
       ["Welche Angebote sind offen und wie lange gelten sie noch?", "Offene Angebote"],
       ["Wie kommen wir in die Wohnung 7 rein?", "Schlüssel Wohnung 7"],
@@ -2358,6 +2452,10 @@ test("a word more, another spelling or a clause beside it ask the same", () => {
       ["qka mundem me faturu tash", "cka duhet me faturu"],
       ["cka nuk guxoj me harru javen tjeter", "afatet javen tjeter"],
       ["sa vetë jemi në firmë", "sa puntor i kena"],
+      ["sa punonjës kemi", "sa puntor i kena"],
+      ["cilët klientë duhet me i thirr", "oferta pa përgjigje"],
+      ["kush është në pushim, duhet me ba planin", "kush është në pushim"],
+      ["furnitorët", "cilët furnitorë i kemi"],
       ["sa orë mbesin te banjat", "orët te Bäder, Haus C"],
       ["kur fillon puna te shkallët", "kur fillon puna te Treppenhäuser"],
       ["sa i kena pagu Schnurrit", "sa i kemi pagu Schnurr"],
@@ -2395,6 +2493,12 @@ test("a word more, another spelling or a clause beside it ask the same", () => {
       ],
       ["combien on est dans l'entreprise", "combien de salariés avons-nous ?"],
       ["on est combien ?", "combien de salariés avons-nous ?"],
+      ["combien de collaborateurs avons-nous ?", "combien de salariés avons-nous ?"],
+      ["Qui est en congé, je dois faire le planning", "Qui est en congé ?"],
+      ["João peut tracter une remorque ?", "João a le droit de conduire la remorque ?"],
+      ["nos fournisseurs", "Quels fournisseurs avons-nous ?"],
+      ["quels clients dois-je appeler", "devis sans réponse"],
+      ["quels clients n'ont pas reçu de facture", "rapports à facturer"],
       ["qui est en congé maladie ?", "qui est malade ?"],
       ["Qu'est-ce qu'on a fait hier ?", "qui a travaillé où hier ?"],
       ["Est-ce que M. Kieffer vient demain ?", "rendez-vous Kieffer demain"],
@@ -2445,6 +2549,60 @@ test("an offer tells its gross sum, an invoice its last reminder, and who isn't 
   const answer = ask(`Ist ${custName(punctual?.doc.cust)} im Verzug?`);
   expect(answer?.say).toContain("Keine überfälligen Rechnungen.");
   expect(answer?.rows?.[0]?.v).toBe(money(punctual?.sums.open));
+});
+
+test("what a customer owes is summed, and what he has paid of an invoice is told", () => {
+  const { customers } = open("de");
+  const { open: unpaid } = survey(S.data as FirmData, TODAY);
+  const inPart = unpaid.find(({ doc }) => doc.payments.length > 0);
+  // None of them is the largest, but together they are.
+  const two = unpaid.toSorted((a, b) => b.sums.open - a.sums.open).slice(1, 3);
+  const debtor = customers[KIEFER];
+  for (const { doc } of two) Object.assign(doc, { customerId: debtor?.id, cust: debtor });
+  const owed = money(sumOf(two, "open"));
+  for (const question of [
+    "Welcher Kunde schuldet uns am meisten?",
+    "Wer schuldet uns das meiste Geld?",
+    "cili klient na ka borxh ma s'shumti",
+    "quel client nous doit le plus d'argent",
+    "Quel client a le plus de factures impayées ?",
+  ])
+    expect(says(question)).toContain(`Thomas Kiefer: ${owed} (2 offene Rechnungen)`);
+
+  const { gross = 0, open: left = 0 } = inPart?.sums ?? {};
+  const paid = `${money(cents(gross - left))} von ${money(cents(gross))} bezahlt`;
+  for (const question of [
+    "Hat Brandner schon bezahlt?",
+    "a ka pagu Brandneri",
+    "Brandner a payé ?",
+  ])
+    expect(ask(question)?.rows?.[0]?.sub).toContain(paid);
+});
+
+test("whose hours and holidays are meant by who asks is known by his name", () => {
+  open("de");
+  for (const question of [
+    "Wie viele Stunden habe ich im September gearbeitet?",
+    "sa orë kam punu në shtator",
+  ])
+    expect(says(question)).toBe("Für wen? Schreiben Sie den Namen des Mitarbeiters dazu.");
+  Object.assign(S.user ?? {}, { name: "Luan Berisha" });
+  expect(says("Wie viele Stunden habe ich im September gearbeitet?")).toBe(
+    says("Stunden Luan September"),
+  );
+  expect(says("Combien de congés me reste-t-il ?")).toBe(says("Resturlaub Luan"));
+});
+
+test("how many work for the firm is told on a Sunday, too", () => {
+  open("de");
+  vi.setSystemTime(parseISO("2026-10-18"));
+  for (const question of [
+    "Wie viele Mitarbeiter haben wir?",
+    "sa puntor i kemi",
+    "on est combien ?",
+  ])
+    expect(says(question)).toBe("7 Mitarbeiter. Heute: 0 von 7 Mitarbeitenden eingeplant.");
+  expect(says("Wie viele Leute sind wir ohne Büro?")).toBe(UNKNOWN);
 });
 
 // ---- Who may know, and what is opened ----
@@ -2612,6 +2770,9 @@ test("a request for an offer is handed on as it was written; blanks ask nothing"
   const message = "Schreib ein Angebot: 30 m² Flisen";
   expect(ask(message)?.message).toBe(message);
   expect(ask(" \n ")).toBeNull();
+  const wanted =
+    "Erstelle ein Angebot für Kiefer, ich muss ihm 30 m² Fliesen verlegen, weil sie fehlen";
+  expect(ask(wanted)?.message).toBe(wanted);
   expect(says("Wie schreibe ich eine Rechnung?")).toBe("Neue Rechnung beginnen");
   expect(says("wie lege ich eine neue rechnung an")).toBe("Neue Rechnung beginnen");
   expect(says("Si ta bëj një faturë?")).toBe("Neue Rechnung beginnen");
@@ -2641,7 +2802,6 @@ test("a request for an offer is handed on as it was written; blanks ask nothing"
   );
   expect(says("Quelles factures dois-je encore écrire ?")).toBe(says("Was ist abzurechnen?"));
   expect(says("Welche Mitarbeiter sind heute in Kehl?")).toBe(says("Wer ist heute in Kehl?"));
-  expect(says("Welcher Kunde schuldet uns am meisten?")).toBe(says("Offene Rechnungen"));
   expect(says("Was haben wir im August fakturiert?")).toBe(says("Umsatz August"));
   expect(says("Wie viel haben wir im August verrechnet?")).toBe(says("Umsatz August"));
   expect(says("Wann müssen die Kinzigwerke zahlen?")).toBe(says("Kinzigwerke offene Posten"));

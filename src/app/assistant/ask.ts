@@ -5,7 +5,7 @@ import { comparedIn } from "../../core/assistant/compared.ts";
 import { asksHow, type Concept, wants } from "../../core/assistant/concepts.ts";
 import { domain } from "../../core/assistant/domain.ts";
 import { implied } from "../../core/assistant/implied.ts";
-import { type Intent, intent } from "../../core/assistant/intent.ts";
+import { type Found, type Intent, intent } from "../../core/assistant/intent.ts";
 import { leftOut } from "../../core/assistant/leftOut.ts";
 import { period } from "../../core/assistant/period.ts";
 import { spelled } from "../../core/assistant/spelling.ts";
@@ -38,7 +38,7 @@ import { site, sitesActive, sitesCalled } from "./answers/sites.ts";
 import { absent, employee, hours, hoursMissing, licence, vacationLeft } from "./answers/staff.ts";
 import { askBoth, type Context } from "./both.ts";
 import { ents, isName, isNobody, stranger, unknownSupplier, withParts } from "./found.ts";
-import { heeded, notFound, without } from "./heeded.ts";
+import { ASK, heeded, notFound, without } from "./heeded.ts";
 import { CHOSEN, CONVERT, helpAnswer, IN_PARTS, NEW_INVOICE, NEW_OFFER, ONE } from "./help.ts";
 import { asksForList, OPENED, open } from "./open.ts";
 import { placeOf } from "./places.ts";
@@ -97,16 +97,38 @@ export function ask(question: string): Answer | null {
   return typed ? (askBoth(typed, askOne) ?? askOne(typed)) : null;
 }
 
+/** "Wer ist im Urlaub, ich muss die Einteilung machen": why somebody asks names nothing that he asks for. */
+function withoutReason(typed: string): string {
+  const [reason = ""] = REASON.exec(typed) ?? [];
+  const asked = typed.slice(0, typed.length - reason.length);
+  const isQuestion = ASKS_DATA.test(asked) || QUESTION.test(asked);
+  const isNamed = !isNobody(ents(reason)) && isNobody(ents(asked));
+  const isMore = QUESTION.test(reason) || period(reason) !== null || isNamed;
+  return reason && isQuestion && !isMore ? asked : typed;
+}
+
+const QUESTION = new RegExp(ASK, "iu");
+const BECAUSE = oneOf("weil, damit, parce qu[e'’], sepse");
+const MY_WORK = oneOf(`
+  (?:denn )?(?:ich|wir) (?:muss|müssen|will|wollen|soll|sollen|möchten?), ich brauch[et]? (?:es|das|die|sie) für,
+  (?:car )?(?:je|on) (?:dois|doit|veux|veut), il faut que, c['’]est pour, pour (?:faire|préparer),
+  (?:se )?(?:m[eë] )?duhet, (?:se )?(?:po )?du[ae]? (?:me|t[aeëi])`);
+const REASON = new RegExp(
+  `(?:,?\\s+${BECAUSE}|\\s*[,–.]\\s+${MY_WORK})(?!\\p{L})[^?.!]*[?.!]*$`,
+  "iu",
+);
+
 function askOne(typed: string, given?: Context): Answer {
-  const text = spelled(typed.replace(ASKED_FOR, ""), isName);
-  const own = withParts(text, ents(typed));
+  const plain = withoutReason(typed);
+  const text = spelled(plain.replace(ASKED_FOR, ""), isName);
+  const own = withParts(text, ents(plain));
   const found = isNobody(own) && given ? given.found : own;
   const topic = domain(text, found);
   if (topic === "off") return refuse();
   const asks = intent(text, found) ?? (topic === "work" ? null : implied(text));
   const aim = asks ?? (isVehicle(text) ? "vehicle" : null);
-  const who = stranger(typed, aim, found);
-  const creditor = unknownSupplier(typed, aim, found);
+  const who = stranger(plain, aim, found);
+  const creditor = unknownSupplier(plain, aim, found);
   const today = todayISO();
   // "João war krank, kommt er Montag wieder?"
   const isPast = wants(text, "past") && !wants(text, "back");
@@ -114,11 +136,13 @@ function askOne(typed: string, given?: Context): Answer {
   const asked = { typed, text, found, today, period: meant };
   // "Zeig mir die Rechnungen vom Februar", but "RE-2026-0015" is no year.
   const asksForPart = (meant !== null && !found.doc) || asksForList(text, found);
+  // "Combien de TVA sur les factures de septembre ?" asks for no setting.
+  const isSumOfThen = meant !== null && wants(text, "count");
   return (
     helpAnswer(typed, CHOSEN) ||
-    (!ASKS_DATA.test(text) && (placeOf(text, found) || ofOffer(text))) ||
+    (!ASKS_DATA.test(text) && !isSumOfThen && (placeOf(text, found) || ofOffer(text))) ||
     (wants(text, "nav") && (!aim || (OPENED.has(aim) && !asksForPart)) && open(text, found)) ||
-    howTo(text, aim) ||
+    (!asksForSite(text, aim, found) && howTo(text, aim)) ||
     (who && notFound(who)) ||
     (creditor && { say: t("„{n}“ finde ich nicht unter Ihren Lieferanten.", { n: creditor }) }) ||
     (!aim && wants(text, "you") && helpAnswer("Ruvo", ONE)) ||
@@ -133,6 +157,12 @@ function askOne(typed: string, given?: Context): Answer {
     (topic === "work" || asksHow(text) || meant ? unknown() : refuse())
   );
 }
+
+/** "Wie läuft die Büroetage, sind wir im Budget?" */
+const asksForSite = (text: string, aim: Intent | null, { site, cust }: Found) =>
+  (aim === "site.budget" || aim === "site") &&
+  Boolean(site || cust) &&
+  !saysAny(text, "create", "change", "explain", "print");
 
 /** Who wants to know it: "Der Steuerberater braucht …", "… was kann ich ihm sagen?" */
 const ADVISOR = oneOf(

@@ -72,6 +72,7 @@ const BETWEEN = new RegExp(
 
 /** It asks how long or how many, and speaks of nothing else. */
 const HOW_MUCH = oneOf(`
+  (?:ab )?wann, um wie ?viel uhr, quand, à quelle heure, kur, n[eë] sa ora,
   wie ?lange?, wie ?viele?(?: stunden| tage)?, (?:seit|bis) wann, (?:pour |depuis )?combien(?: de temps| d['’]heures)?,
   (?:depuis|jusqu['’]à) quand, (?:qe |që |deri )?sa (?:gjat[eë]|koh[eë]|dit[eë]|or[eë]), sa, deri kur`);
 const PLANNED = oneOf(`

@@ -9,9 +9,10 @@ import { fmtDate } from "../../core/base/dates.ts";
 import { joined } from "../../core/base/text.ts";
 import { t } from "../base/i18n.ts";
 import type { Answer } from "./answer.ts";
-import { type Asked, deny, plabel } from "./answers/common.ts";
+import { type Asked, deny, forWhom, plabel } from "./answers/common.ts";
 import { seeksOthers } from "./answers/crew.ts";
 import { namesOfVehicle } from "./answers/fleet.ts";
+import { isMine } from "./answers/staff.ts";
 import { namesOf, ROOMS, toldIn } from "./found.ts";
 
 /** These rank what is said, or hand it on whole. */
@@ -34,6 +35,8 @@ export const notFound = (n: string): Answer => ({
 export function heeded(answer: Answer, aim: Intent, asked: Asked): Answer | null {
   if (WHOLE.has(aim) || answer.say === deny().say) return answer;
   const { text, found, period } = asked;
+  // "Für wen?" heeds all that "Wie viele Stunden habe ich letzte Woche?" says.
+  if (answer.say === forWhom().say && isMine(text)) return answer;
   const told = JSON.stringify(answer);
   // Who is free is so for any site.
   const heard = aim === "crew" && seeksOthers(asked) ? found : toldIn(told, found);
@@ -59,7 +62,7 @@ export function heeded(answer: Answer, aim: Intent, asked: Asked): Answer | null
   return without(missed.join(", "), answer);
 }
 
-const ASK =
+export const ASK =
   "(?<!\\p{L})(?:we[rnm]|wo|wann|was|wie|welche\\p{L}*|qui|où|quand|quel\\p{L}*|combien|kush|ku|kur|sa|cil\\p{L}*|[çcq]ka)(?!\\p{L})";
 /** Who is spoken to, before the question itself. */
 const CALLS = new RegExp(

@@ -5,6 +5,7 @@ import { period } from "../../core/assistant/period.ts";
 import { isNear } from "../../core/assistant/spelling.ts";
 import { stems, words } from "../../core/assistant/text.ts";
 import { content } from "../../core/assistant/words.ts";
+import * as region from "../../core/base/region.ts";
 import { type TextKey, t } from "../base/i18n.ts";
 import type { Answer, Way } from "./answer.ts";
 
@@ -286,11 +287,15 @@ export function helpAnswer(question: string, least: number, isStrict = false): A
   const { title, text, href } = best.article;
   return {
     say: t(title as never),
-    text: t(text as never),
+    text: inOwnCountry(t(text as never)),
     more: wayOf(title, href),
     chips: others.slice(0, 2).map(({ article }) => t(article.title as never)),
   };
 }
+
+/** The rules of German books are no others' business. */
+const inOwnCountry = (text: string) =>
+  region.code() === "DE" ? text : text.replace(/\s\(GoBD\)/, "");
 
 function wayOf(title: TextKey, href: string | undefined): Way | undefined {
   if (title === FROM_MESSAGE) return { label: t("Aus Nachricht"), message: "" };

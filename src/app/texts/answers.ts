@@ -47,6 +47,10 @@ export default {
     "{c} nuk ka fatura të papaguara.",
     "{c} n’a pas de facture ouverte.",
   ],
+  "teilweise bezahlt": ["e paguar pjesërisht", "payé en partie"],
+  "{p} von {s} bezahlt": ["{p} nga {s} të paguara", "{p} payés sur {s}"],
+  "{n} offene Rechnung": ["{n} faturë e papaguar", "{n} facture ouverte"],
+  "{n} offene Rechnungen": ["{n} fatura të papaguara", "{n} factures ouvertes"],
   "{n} offene Rechnung, zusammen {s}.": [
     "{n} faturë e papaguar, gjithsej {s}.",
     "{n} facture ouverte, {s} au total.",
@@ -128,6 +132,10 @@ export default {
     "Encaissements {p} : {n} paiements, {s} au total.",
   ],
   "Keine Rechnungen {p}.": ["Asnjë faturë {p}.", "Aucune facture {p}."],
+  "Ihre kleinsten Kunden {p} (Umsatz netto):": [
+    "Klientët tuaj më të vegjël {p} (qarkullimi neto):",
+    "Vos plus petits clients {p} (chiffre d’affaires HT) :",
+  ],
   "Ihre größten Kunden {p} (Umsatz netto):": [
     "Klientët tuaj më të mëdhenj {p} (qarkullimi neto):",
     "Vos plus gros clients {p} (chiffre d’affaires HT) :",

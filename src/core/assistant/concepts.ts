@@ -19,6 +19,17 @@ const DAMAGED = stems(`
 
 const TAX = stems("umsatzsteuer, mehrwertsteuer, mwst, =tva, tvsh, impot, tatim");
 
+/** Who works for the firm. */
+const STAFF = stems(`
+  mitarbeit, arbeiter, angestellt, beschaftigte, leute, =manner, jungs, kolleg, ouvrier, employe, salarie, collaborat, =gars,
+  punetor, puntor, punonjes, punetar, djem`);
+
+/** "Welcher Mitarbeiter", "quels salariés" */
+const WHICH_STAFF = stems(`
+  welcher, welche, welchen, welchem, wessen, quel, quels, quelle, quelles, cili, cilin, cilit, cilet, cilat, cilen`).flatMap(
+  (which) => STAFF.map((who) => `${which} ${who.replace("=", "")}`),
+);
+
 /** Offers, or work. */
 const UNFINISHED = stems(`
     fertig machen, fertig schreiben, fertigmachen, fertigschreiben, fertigstellen, finir le devis, finir loffre,
@@ -35,8 +46,10 @@ export const TOPICS = {
     ofert, angebot, offre, propose, ofru, devis, =devi, kostenvoranschlag, offert, kostenanschlag, annahmequote,
     abschlussquote, trefferquote`),
   overdue: stems(`
+    zahlt am spatesten, zahlt immer am spatesten, paie le plus tard, paient le plus tard, paguan ma von, pagun ma von,
     gemahnt, vones, vonu, vonoh, kaluar afat, kalu afat, =voni, ka kaluar afati, uberfallig, saumig,
     mauvais payeur, mahnung, mahnen, verspat, im verzug, zahlungsverzug, en retar, du retard, de retard,
+    dois je relancer, faut il relancer, devons nous relancer,
     retard de paiement, =retards, =relance, =relances, peux relancer, dois relancer, faut relancer, on relancer,
     a relancer, retardataire, echu, rappel, relance de paiement, zu spat, ruckstand, zahlungsruckstand,
     verejtje, vertejtje, kujtes, zahlungserinner, qui relancer, relancer qui`),
@@ -88,7 +101,8 @@ export const TOPICS = {
   material: stems("material, materiel, materiaux, baustoff"),
   expenses: stems("ausgaben, ausgegeben, eingekauft, depens, shpenz, harxhu"),
   deadline: stems(`
-    encore commander, noch bestell, zu bestellen, ende me porosit, skad, afat, frist, aufgabe, =taches, detyra,
+    dois commander, dois je commander, faut commander, muss ich bestell, mussen wir bestell, muss bestell,
+    duhet me porosit, kemi me porosit, encore commander, noch bestell, zu bestellen, ende me porosit, skad, afat, frist, aufgabe, =taches, detyra,
     ablauf, lauft ab, ablauft, fallig, echeanc, echoi, expir, delai, =tuv, =tuev, =mfk, hauptuntersuchung,
     expertise, au controle, controle technique, =ct, kontroll teknik, a renouveler, zu erledigen,
     kontrollen teknik, kontrollin teknik, kontrolli teknik, pakry, pa kry, pa u kry, per te kryer, per te bere, erledigt sein, etre fait, me u kry,
@@ -112,6 +126,7 @@ export const TOPICS = {
     darf ich fur, kriegen wir fur, bekommen wir fur, kostet, wie teuer ist, wie teuer sind, was kosten,
     wieviel kosten, wie viel kosten, verlangen, verrechnen wir, berechnen wir, prix, coute, tarif, katalog,
     leistungskatalog, prestation, nehmen wir fur, wie viel fur, wieviel fur, sa per, combien pour,
+    facture lheure, facture l heure, facture une heure, facture t on lheure, facture t on l heure,
     facture pour, facturons pour, combien on prend, on prend combien, combien on demande, facture t on la,
     facture t on le, facture t on un, rechnen wir fur, pro stunde, par heure`),
   customer: stems(`
@@ -119,7 +134,7 @@ export const TOPICS = {
     maitre d ouvrage, chantier de qui, a qui est le chantier, a qui est ce chantier, le chantier a qui, i kujt, i takon, gehort, appartient`),
   contact: stems(`
     telefon, =tel, numr, nummer, numero, telephone, =nr, email, e mail, =mail, maili, courriel, adres,
-    anschrift, kontakt, contact, natel, handy, mobil, portable, celular, erreich, wohnt, =banon, habite,
+    =wohnen, banojn, anschrift, kontakt, contact, natel, handy, mobil, portable, celular, erreich, wohnt, =banon, habite,
     coordonnee, ansprechpartner`),
   absent: stems(`
     pushim, mjekesor, urlaub, conge, vacance, =ferie, =feriet, =ferien, ferienplan, ferienanspr, ferienguth, ferientag,
@@ -274,12 +289,15 @@ const MANNERS = {
   last: stems("=zuletzt, =letzter, =letzte, en dernier, le dernier, derniere, i fundit, te fundit"),
   /** With the firm, not with a customer */
   withUs: stems(`
+    dienstalt, anciennet, employe le plus ancien, employe est le plus ancien, salarie le plus ancien,
+    salarie est le plus ancien,
     bei uns, in der firma, im betrieb, im team, chez nous, dans l entreprise, dans lentreprise, dans la boite, te ne,
     ne firm, ne kompani`),
   since: stems("seit wann, depuis quand, prej kur, qe kur"),
   unsigned: stems(`
     nicht unterschrieben, nicht signiert, ohne unterschrift, pas signe, non signe, sans signature, pa nenshkru,
-    panenshkru, sjane nenshkru, nuk jane nenshkru, nuk eshte nenshkru`),
+    a signer, faire signer, zu unterschreiben, unterschrieben werden, unterschreiben lassen, per nenshkrim,
+    per tu nenshkru, me u nenshkru, panenshkru, sjane nenshkru, nuk jane nenshkru, nuk eshte nenshkru`),
   /** "Welche Baustellen haben wir in Lahr?" asks for all of them. */
   sites: stems(`
     =baustellen, =projekte, =chantiers, =projets, =kantiere, =kantieret, =projektet, =punishte, =punishtet,
@@ -340,6 +358,8 @@ const MANNERS = {
   /** "Welche Baustelle ist als nächste fertig?" */
   first: stems("als nachst, zuerst, ma afer, me afer, en premier, le premier, i pari, e para"),
   oldest: stems(`
+    zahlt am spatesten, zahlt immer am spatesten, paie le plus tard, paient le plus tard, paguan ma von,
+    pagun ma von, dienstalteste,
     alteste, langsten, plus ancien, plus longtemps, plus vieux, plus vieille, plus en retard, plus de retard,
     plus gros retard, plus grand retard, grossten verzug, ma e vjeter, ma e vjetra, ma te vjeter,
     me e vjeter, me e vjetra, se gjati, ma e vonu, me e vonu, ma te vonu, me te vonu, ma shume vones, me shume vones,
@@ -406,6 +426,7 @@ const MANNERS = {
     nicht berechnet, nicht fakturiert, nicht in rechnung, rechnungen muss ich schreiben,
     rechnungen muss ich noch schreiben, noch eine rechnung von uns, noch ne rechnung von uns,
     keine rechnung gesch, keine rechnung gestellt, keine rechnung von uns, keine rechnung bekommen,
+    pas recu de facture, pas encore recu de facture, nuk kane marr fatur, nuk ka marr fatur,
     pas envoye de facture, pas encore envoye de facture, pas fait de facture, pas encore fait de facture,
     pas eu de facture, pas encore eu de facture, nuk i kemi dergu fatur, nuk i kemi bo fatur, nuk i kemi bere fatur,
     edhe nje fature prej nesh, bekommt noch eine rechnung, bekommen noch eine rechnung,
@@ -421,14 +442,13 @@ const MANNERS = {
     =kush, =ku, =kujt, =kend, =ke, =wer, =wo, =wem, =wen, =qui, =ou, jemand, =dikush, =quelquun`),
   /** Who is paid, not who pays. */
   whom: stems("=wen, =wem, =kend, =kujt, a qui, qui doit on, qui dois je, qui devons nous"),
-  person: stems(`
-    welcher mitarbeiter, quel employe, quel ouvrier, cili punetor, welche mitarbeiter, quels employes,
-    quels ouvriers, cilet punetor, =kush, =kend, =ke, =wer, =wen, =wem, =qui, jemand, =dikush, =dikend,
-    =quelquun`),
+  person: stems(
+    "=kush, =kend, =ke, =wer, =wen, =wem, =qui, jemand, =dikush, =dikend, =quelquun",
+  ).concat(WHICH_STAFF),
   people: stems(`
-    =team, =ekipi, =equipe, =leute, =manner, jungs, djem, de monde, =gars, =mann, =veta, =personnes,
+    =team, =ekipi, =equipe, de monde, =mann, =veta, =personnes,
     wie viele sind wir, wieviele sind wir, combien sommes nous, nous sommes combien, on est combien, combien on est,
-    combien est on, sa jemi, sa vete jemi, mitarbeiter, puntor, punetore, employes, ouvrier, salarie, angestellte, beschaftigte`),
+    combien est on, sa jemi, sa vete jemi`).concat(STAFF),
   /** "Fahren wir morgen nach Kehl?" */
   goes: stems("fahren, =fahrt, =gehen, on va a, on va au, on va sur, allons, shkojm, shkoj"),
   /** "Wer ist am Montag nicht da?" */

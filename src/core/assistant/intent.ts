@@ -68,12 +68,13 @@ const INTENTS = [
         "paid not",
         "owes best customer",
         "open best customer",
+        "owes least",
       ],
       ...["payin stands", "left money", "left paid", "owes", "invoice deadline", "money when"],
     ],
   ],
   ["payments", ["paid who", "paid invoice", "payin", "paid"]],
-  ["top.customers", ["person best revenue", "best customer"]],
+  ["top.customers", ["person best revenue", "best customer", "least customer"]],
   ["revenue", ["revenue", "billed count", "billed what"]],
   ["hours.missing", ["hours not person", "hours missing", "hours all", "unentered person"]],
   ["vacation.left", ["vacation left"]],
@@ -151,7 +152,7 @@ const INTENTS = [
     ],
   ],
   ["calendar", ["offer calendar", "stands at", "free day", "calendar"]],
-  ["reports", ["reports"]],
+  ["reports", ["reports unsigned", "reports"]],
   ["contact", ["person site customer", "contact site customer", "contact"]],
   ["price", ["price"]],
   ["invoices", ["invoice obliged unfinished", "invoice draft", "invoice"]],
@@ -274,7 +275,7 @@ const isRankedBy = (said: ReadonlySet<Concept>) =>
 
 /** "Darf Luan den Anhänger fahren?" */
 const MAY_DRIVE =
-  /(?<!\p{L})(?:darf .*fahren|(?:peut|a le droit de) (?:\p{L}+ )?conduire|a (?:mund|muj)\p{L}* .*(?:vozi|ngas|nget))/iu;
+  /(?<!\p{L})(?:darf .*fahren|(?:peut|a le droit de) (?:\p{L}+ )?(?:conduire|tracter|tirer)|a (?:mund|muj)\p{L}* .*(?:vozi|ngas|nget|t[eë]rhek)|kann .*ziehen)/iu;
 
 const ASKS =
   /^\W*(?:welche|quel|cila|cile|was (?:kann|können|soll|muss|müssen|darf|haben|hat|ist|sind)|qu['’]est|(?:wer|wann|qui|quand|kush|kur)(?!\p{L}))/iu;
@@ -283,7 +284,7 @@ const ASKS =
 const LOS = /(?<!\p{L})wann .*\slos(?!\p{L})/iu;
 
 const OURS =
-  /^\W*(?:(?:welche|wie viele) lieferanten haben|(?:wer sind|liste) unsere|qui sont (?:nos|mes)|quels fournisseurs (?:a|on a)|(?:cil[eë]t|sa) furnitor\p{L}* (?:i )?k(?:emi|ena)|cil[eë]t jan[eë] furnitor)/iu;
+  /^\W*(?:(?:welche|wie viele) lieferanten haben|(?:wer sind|liste) unsere|qui sont (?:nos|mes)|quels fournisseurs (?:a|on a)|(?:cil[eë]t|sa) furnitor\p{L}* (?:i )?k(?:emi|ena)|cil[eë]t jan[eë] furnitor|(?:(?:unsere|alle) )?lieferanten(?:liste)?\W*$|(?:(?:nos|tous les) )?fournisseurs\W*$|furnitor[eë]t(?: tan[eë])?\W*$)/iu;
 const PHONE_BILL =
   /(?<!\p{L})(?:telefonrechnung|factures? (?:de |du )?(?:téléphone|internet)|fatur\p{L}* (?:e |s[eë] )?(?:telefonit|internetit))(?!\p{L})/iu;
 
@@ -293,6 +294,37 @@ const CALLED = /(?<!\p{L})(?:angerufen|appelée?|téléphoné|thirr\p{L}*)(?!\p{
 const SERVICES =
   /(?<!\p{L})(?:welche leistungen (?:bieten|haben|machen)|quelles (?:sont nos )?prestations|(?:cilat|[cçq]far[eë]|[cçq]ka) (?:jan[eë] )?sh[eë]rbime\p{L}*)(?!\p{L})/iu;
 export const asksForServices = (question: string) => SERVICES.test(question);
+
+/** "Wer kam gestern zu spät?" is told by what they stamped. */
+const LATE_AT_WORK =
+  /(?<!\p{L})(?:(?:kam|kommt|kamen|erschienen?)(?!\p{L}).* (?:zu spät|verspätet)|(?:zu spät|verspätet) (?:zur arbeit )?(?:gekommen|da|dran|erschienen|angefangen)|(?:arriv\p{L}*|venue?s?|commencé) (?:\p{L}+ )?en retard|(?:ardh\p{L}*|erdh\p{L}*|fillu\p{L}*) (?:\p{L}+ )?(?:me vones|von)\p{L}*|(?:me vones|von)\p{L}* (?:ka |kan[eë] )?(?:ardh|erdh)\p{L}*)(?!\p{L})/iu;
+export const isLateAtWork = (question: string) => LATE_AT_WORK.test(question);
+
+const LIVES = /(?<!\p{L})(?:wohn(?:t|en)|habit(?:e|ent)|bano(?:n|j?n[eë]))(?!\p{L})/iu;
+export const livesIn = (question: string) => LIVES.test(question);
+
+/** "Welche Rechnung ist zur Hälfte bezahlt?" */
+const IN_PART =
+  /(?<!\p{L})(?:zur hälfte|teilweise|zum teil|(?:einen|nur) teil|à moitié|en partie|partiellement|une partie|gjysm\p{L}*|pjes[eë]risht|nj[eë] pjes[eë])(?!\p{L})/iu;
+export const isInPart = (question: string) => IN_PART.test(question);
+
+/** "Wie viele sind wir ohne Büro?" */
+const EXCEPT = /(?<!\p{L})(?:ohne|außer|ausser|sans|sauf|hormis|pa|p[eë]rve[cç]|pos)(?!\p{L})/iu;
+
+const NEEDED =
+  /(?<!\p{L})(?:brauch(?:en|t|e)|benötig\p{L}*|nous faut|avons besoin|a besoin|na duhe[nt])(?!\p{L})/iu;
+
+/** "Wie viel haben wir von Brandner schon bekommen?" */
+const HAS_GIVEN =
+  /(?<!\p{L})(?:(?:bekommen|erhalten|gekriegt)(?!\p{L}.* noch)\W*$|(?:on a|avons|a-t-on|ai) (?:déjà )?(?:reçu|touché)|ka(?:n[eë])? dh[eëa]n[eë]?|kemi marr[eë]?)(?!\p{L})/iu;
+
+/** "Welche Rechnungen haben wir diese Woche bekommen?" are those of suppliers. */
+const RECEIVED =
+  /(?<!\p{L})(?:rechnung(?:en)?(?!\p{L}).*(?:haben wir|habe ich).* (?:bekommen|erhalten|gekriegt)|rechnung(?:en)?(?!\p{L}).* (?:rein|herein|an)gekommen|welche (?:neuen )?rechnungen sind .*eingegangen|neue (?:eingangs|lieferanten)rechnung(?:en)?|factures?(?!\p{L}).*(?:(?:on a|avons|a-t-on|ai) (?:\p{L}+ )?reçue?s?|(?:sont|est) arrivée?s?)|fatur\p{L}*(?!\p{L}).*(?:ka(?:n[eë])? ardh\p{L}*|kemi (?:marr|pranu)\p{L}*))(?!\p{L})/iu;
+export const areReceived = (question: string) => RECEIVED.test(question);
+
+const CALLS =
+  /(?<!\p{L})(?:anrufen|anzurufen|nachtelefonieren|nachfassen|nachhaken|appeler|rappeler|thirr\p{L}*|therras)(?!\p{L})/iu;
 
 const PER_DAY = /(?<!\p{L})(?:(?:am|pro|je) tag|täglich|par jour|n[eë] dit[eë])(?!\p{L})/iu;
 
@@ -308,6 +340,10 @@ function isThisWeek(question: string): boolean {
   return days !== null && days.to >= todayISO() && days.to < addDays(days.from, A_WEEK);
 }
 const A_WEEK = 7;
+
+const STAFF_ONLY: ReadonlySet<Concept> = new Set<Concept>([
+  ...(["people", "person", "which", "needs", "work", "withUs"] as const),
+]);
 
 export function intent(question: string, found: Found = {}): Intent | null {
   const said = conceptsIn(question);
@@ -369,6 +405,9 @@ export function intent(question: string, found: Found = {}): Intent | null {
   if (isOfBilled && isDivided && !saysAny("offer", "open", "bills", "paid")) return "revenue";
   if (said.has("compared") && best && SUMS.has(best.id) && !hasBoth(question)) return null;
 
+  // "Wen muss ich heute anrufen?", "Bei welchen Kunden müssen wir nachfassen?"
+  const isToCall = said.has("waiting") && saysAny("person", "customer") && CALLS.test(question);
+  if (isToCall && !cust && !emp && !site && !saysAny("invoice", "paid")) return "offer.waiting";
   if (supplier) return "bills";
   // "Wer wartet noch auf Schuhe?", but not "Was haben die Schuhe gekostet?"
   if (said.has("clothes") && !saysAny(...COSTS)) return "clothes";
@@ -388,7 +427,8 @@ export function intent(question: string, found: Found = {}): Intent | null {
   const owesSupplier =
     said.has("supplier") && saysAny("invoice", "paid", "open", "owes", "overdue");
   const checks = said.has("check") && said.has("invoice");
-  const isBill = said.has("bills") && !saysAny("unbilled", "pay");
+  const isReceived = !cust && !saysAny("customer", "money") && areReceived(question);
+  const isBill = (said.has("bills") || isReceived) && !saysAny("unbilled", "pay");
   // "Welche Lieferanten haben wir?"
   const listsSuppliers = said.has("supplier") && OURS.test(question);
   // "Sa e kemi faturën e telefonit?"
@@ -444,8 +484,13 @@ export function intent(question: string, found: Found = {}): Intent | null {
     if (isOfFirm && !period(question) && (came || said.has("personal"))) return "employee";
   }
   const isOfStaff = !cust && !site && saysAny("person", "people");
+  // "Wer wohnt in Kehl?"
+  if (isOfStaff && !emp && !said.has("customer") && livesIn(question)) return "employee";
   // "Wer hat heute schon gestempelt?"
   if (said.has("stamped") && (emp || isOfStaff)) return "hours";
+  // "Wer ist heute zu spät gekommen?"
+  const isLate = isLateAtWork(question) || (emp && said.has("late") && !cust && !site);
+  if ((emp || isOfStaff) && isLate && !saysAny("invoice", "paid", "payin")) return "hours";
   // "Wer hat mehr als 40 Stunden gearbeitet?", but what it was on each day is told by no answer.
   if (isOfStaff && said.has("hours") && limitIn(question))
     return PER_DAY.test(question) ? null : "hours";
@@ -458,6 +503,7 @@ export function intent(question: string, found: Found = {}): Intent | null {
     isOfStaff && said.has("vacation") && isRankedBy(said) && !saysAny("hours", "past", "long");
   switch (best?.id) {
     case "payments":
+      if (!cust && isInPart(question)) return "inv.open";
       // "Wie kommen wir in die Wohnung rein?"
       if (said.has("access") && !saysAny("paid", "money"))
         return site || cust ? "site" : "sites.active";
@@ -545,6 +591,10 @@ export function intent(question: string, found: Found = {}): Intent | null {
       // "Ist auf der Wohnung noch Geld da?"
       return site ? "site.budget" : "inv.open";
     case "crew":
+      // Who belongs to the office is told by no list.
+      if (saysAll("people", "count") && !said.has("free") && EXCEPT.test(question)) return null;
+      // Nor is how many a site needs.
+      if (saysAll("people", "count") && NEEDED.test(question)) return null;
       if (site && said.has("access")) return "site";
       // "Wer macht die Buchhaltung, wie ist da die Nummer?"
       if (said.has("contact") && !emp && !said.has("day")) return "contact";
@@ -570,7 +620,13 @@ export function intent(question: string, found: Found = {}): Intent | null {
       return best?.id ?? null;
   }
 
-  if (!emp && !cust && !site && asksForServices(question)) return "price";
+  const isNobody = !emp && !cust && !site;
+  if (isNobody && asksForServices(question)) return "price";
+  if (cust && said.has("count") && !saysAny("offer", "invoice") && HAS_GIVEN.test(question))
+    return "payments";
+  // "Welche Mitarbeiter haben wir?"
+  const isStaffOnly = [...said].every((concept) => STAFF_ONLY.has(concept));
+  if (said.has("people") && said.has("which") && isStaffOnly && isNobody) return "crew";
   // "Wie viele Tage haben wir dort gearbeitet?"
   const isOfWork = emp ? !said.has("personal") : said.has("past") && !site && !cust;
   if (isOfWork && said.has("work") && said.has("count")) return "hours";

@@ -8,6 +8,9 @@ import { norm, words } from "./text.ts";
 const NOT =
   /(?<!\p{L})s(?:['’`´]\s?(?=(?:i|e|u|ia|ua|na|me|t[eë]|ju)(?!\p{L}))|(?:['’`´]\s?)?(?=(?:jam|jom|jemi|jena|jeni|jan[eë]?|jon[eë]?|[oea]sht[eë]?|[eë]sht[eë]|kam?|kom|ke|kemi|kena|keni|kan[eë]?|kon[eë]?|po|duhet|mund\p{L}*|muj\p{L}*|pagu\p{L}*|puno\p{L}*|vjen|vijn[eë])(?!\p{L})))/giu;
 
+/** "Ma s'shumti", "ma s'paku" */
+const MOST = /(?<=(?<!\p{L})m[aeë] )s['’`´]\s?(?=\p{L})/giu;
+
 const FORMS: readonly (readonly [said: RegExp, meant: string])[] = [
   [/^j[ao]n$/, "janë"],
   [/^(?:[oea]sht|[oa]shte)$/, "është"],
@@ -104,6 +107,7 @@ const JOINED = /(?<!\p{L})(ka ardh[eë]?|ardhi) (\p{L}+) (n[eë] firm\p{L}*)/giu
 /** Names stay as they are: somebody may be called Jan. */
 export function standard(text: string, isName: (word: string) => boolean): string {
   const whole = text
+    .replace(MOST, "së ")
     .replace(NOT, "nuk ")
     .replace(TIMETABLE, "plani$1 i ")
     .replace(SINCE, "qe sa kohe $1")

@@ -25,10 +25,11 @@ export function topCustomers(
   );
 }
 
-/** By these invoices. One who was deleted leaves his place empty. */
+/** By these invoices, or the smallest. One who was deleted leaves his place empty. */
 export function largest(
   { customers }: Pick<FirmData, "customers">,
   invoices: Survey["revenue"],
+  isLeast = false,
 ): TopCustomer[] {
   const sums = new Map<string, number>();
   for (const { doc, sums: totals } of invoices) {
@@ -37,7 +38,7 @@ export function largest(
     sums.set(customerId, (sums.get(customerId) ?? 0) + totals.net);
   }
   return [...sums]
-    .sort(([, a], [, b]) => b - a)
+    .sort(([, a], [, b]) => (isLeast ? a - b : b - a))
     .slice(0, SHOWN)
     .flatMap(([id, sum]) => {
       const customer = byId(customers, id);

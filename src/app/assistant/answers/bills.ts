@@ -1,6 +1,7 @@
 // What the firm has to pay itself, and what it has paid.
 
 import { type Concept, has } from "../../../core/assistant/concepts.ts";
+import { areReceived } from "../../../core/assistant/intent.ts";
 import { essence } from "../../../core/assistant/names.ts";
 import { isPaidByUs } from "../../../core/assistant/ours.ts";
 import type { Period } from "../../../core/assistant/period.ts";
@@ -44,6 +45,7 @@ export const bills = seenIn(["bills"], (asked) => {
 function answerTo(asked: Asked): Answer {
   const { text, found, today } = asked;
   if (has(text, "check")) return unchecked();
+  if (areReceived(text) && !found.supplier) return received(asked);
   const isRanked = has(text, "best") || has(text, "most");
   const isOfAll = has(text, "supplier") && !found.supplier;
   const isOwed = ["bills", "owes", ...OPEN].some((one) => has(text, one as Concept));
@@ -100,6 +102,28 @@ function largest(asked: Asked): Answer {
   const p = plabel(period);
   if (rows.length === 0) return { say: t("Keine Rechnungen {p}.", { p }) };
   return { say: t("Ihre größten Lieferanten {p} (brutto):", { p }), rows };
+}
+
+/** "Welche Rechnungen haben wir diese Woche bekommen?" */
+function received({ period, today }: Asked): Answer {
+  const span = period ?? thisMonth(today);
+  const own = (firm().bills ?? [])
+    .filter(({ date }) => within(span, date))
+    .sort((a, b) => compare(b.date, a.date));
+  return {
+    say: `${withColon(`${t("Eingangsrechnungen")} ${plabel(span)}`)} ${own.length}`,
+    ...listed(own, SHOWN, (bill) => ({
+      t: joined(" ", bill.supplier, bill.number),
+      v: amountOf(bill, bill.gross),
+      sub: joined(
+        " · ",
+        bill.kind === "gutschrift" ? t("Gutschrift") : "",
+        kindOf(bill),
+        fmtDate(bill.date),
+      ),
+      href: linkTo(bill),
+    })),
+  };
 }
 
 function unchecked(): Answer {

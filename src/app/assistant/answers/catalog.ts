@@ -97,7 +97,10 @@ export const price = seenIn(["catalog", "editor"], ({ text, today, found }) => {
   const whole = servicesIn(text);
   const named = whole.length > 0 ? whole : servicesIn(withoutAside(text, found));
   // "Was kostet eine Stunde?" and "Was kostet eine Regiestunde?" name nothing else.
-  const isHour = named.length === 0 && (has(text, "hours") || has(text, "reports"));
+  // "Was kostet die Stunde Maler?" asks for no square metre.
+  const isHour =
+    (named.length === 0 && has(text, "reports")) ||
+    (has(text, "hours") && named.every(({ unit }) => unitOf(unit) !== unitOf("std")));
   const hits = isHour ? rank("Arbeitsstunde", firm().catalog).map(({ c }) => c) : named;
   // "Welche Leistungen bieten wir an?"
   if (hits.length === 0 && asksForServices(text))

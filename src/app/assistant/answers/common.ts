@@ -42,6 +42,10 @@ export const seenIn =
 
 export const deny = (): Answer => ({ say: t("Das darf Ihre Benutzerrolle nicht sehen.") });
 
+export const forWhom = (): Answer => ({
+  say: t("Für wen? Schreiben Sie den Namen des Mitarbeiters dazu."),
+});
+
 // ---- Periods ----
 
 export const thisMonth = (today: ISODate) => period("diesen Monat", today) as Period;

@@ -68,7 +68,7 @@ function sitesIn({ found: { site, cust } }: Asked): readonly string[] {
 export const crew = seenIn(["sites", "calendar"], (all) => {
   const isForOthers = seeksOthers(all);
   const asked = isForOthers ? { ...all, found: {} } : all;
-  const { period, today } = asked;
+  const { period, text, today } = asked;
   if (period && period.from < period.to) return onDays(asked, period, isForOthers);
   const day = period?.from ?? today;
   const d = dayName(day, today);
@@ -93,8 +93,12 @@ export const crew = seenIn(["sites", "calendar"], (all) => {
   ].filter(({ v }) => v);
   const n = [...places.values(), inFirm].flat().length;
   const m = n + absent.length + free.length;
+  const planned = t("{d}: {n} von {m} Mitarbeitenden eingeplant.", { d, n, m });
+  // "Wie viele Mitarbeiter haben wir?" asks for no day: on a Sunday nobody is planned.
+  const asksForAll = !period && (["count", "list", "which"] as const).some((one) => has(text, one));
+  const isStaff = asksForAll && has(text, "people") && !isForOthers && !has(text, "site");
   return {
-    say: t("{d}: {n} von {m} Mitarbeitenden eingeplant.", { d, n, m }),
+    say: isStaff ? `${t("{n} Mitarbeiter", { n: m })}. ${planned}` : planned,
     rows: [
       ...(isForOthers ? [{ ...unplanned, v: unplanned.v || "–" }] : []),
       ...[...places].map(([id, people]) => ({ ...placeRow(id), v: names(people) })),

@@ -1,10 +1,12 @@
 // Invoices, revenue and payments.
 
 import { has } from "../../../core/assistant/concepts.ts";
+import { isInPart } from "../../../core/assistant/intent.ts";
+import { limitIn } from "../../../core/assistant/limit.ts";
 import { monthOf, type Period } from "../../../core/assistant/period.ts";
 import { words } from "../../../core/assistant/text.ts";
 import { daysBetween, fmtDate } from "../../../core/base/dates.ts";
-import { cents, fmtMoney, fmtNum } from "../../../core/base/money.ts";
+import { type Cents, cents, fmtMoney, fmtNum } from "../../../core/base/money.ts";
 import * as region from "../../../core/base/region.ts";
 import { compare, joined } from "../../../core/base/text.ts";
 import { LEVELS } from "../../../core/documents/actions/reminders.ts";
@@ -14,7 +16,7 @@ import { largest } from "../../../core/overview/customers.ts";
 import { type Surveyed, sumOf, survey } from "../../../core/overview/survey.ts";
 import { custName } from "../../../core/sales/customer.ts";
 import { result } from "../../../core/sites/result.ts";
-import { t, tn, tWord } from "../../base/i18n.ts";
+import { t, tn, tWord, withColon } from "../../base/i18n.ts";
 import { firm } from "../../base/state.ts";
 import type { Answer, AnswerRow } from "../answer.ts";
 import {
@@ -26,6 +28,7 @@ import {
   lastYear,
   limited,
   listed,
+  nameOn,
   netOf,
   plabel,
   seenIn,
@@ -67,9 +70,11 @@ export const openInvoices = seenIn(["list"], (asked) => {
   const limit = limited(asked);
   const parts = partsIn(asked);
   const isUndue = has(text, "undue");
+  const isPartly = !cust && isInPart(text) && !asked.dropped?.state;
   const open = ofCustomer(survey(firm(), asked.today).open, asked).filter(
     ({ doc, sums, status }) =>
       !(isUndue && status === "ueberfaellig") &&
+      !(isPartly && doc.payments.length === 0) &&
       work.isMeant(doc) &&
       parts.isMeant(doc) &&
       limit.isMeant(sums.open, doc.dueDate) &&
@@ -79,7 +84,15 @@ export const openInvoices = seenIn(["list"], (asked) => {
   if (open.length === 0 && asksForDue && span)
     return { say: t("Keine Rechnungen {p}.", { p: days }) + whose({ cust }), more: ALL() };
   const due = asksForDue && days ? t("fällig {p}", { p: days }) : days;
-  const p = joined(", ", parts.w, work.w, limit.w, due, isUndue ? t("noch nicht überfällig") : "");
+  const p = joined(
+    ", ",
+    parts.w,
+    work.w,
+    limit.w,
+    due,
+    isUndue ? t("noch nicht überfällig") : "",
+    isPartly ? t("teilweise bezahlt") : "",
+  );
   // What is named by its work may be paid.
   if (open.length === 0 && work.w) return invoices(asked);
   if (open.length === 0) {
@@ -161,8 +174,41 @@ export const overdueInvoices = seenIn(["list"], (asked) => {
   );
 });
 
+/** "Welcher Kunde schuldet uns am meisten?", but neither "die größte offene Rechnung" nor "seit wann am längsten". */
+const asksForDebtor = ({ text, found: { cust } }: Asked) =>
+  !cust &&
+  (["best", "most", "least"] as const).some((one) => has(text, one)) &&
+  (has(text, "customer") || has(text, "person") || has(text, "owes")) &&
+  !has(text, "oldest") &&
+  !limitIn(text) &&
+  !LARGEST_INVOICE.test(text);
+
+const LARGEST_INVOICE =
+  /(?<!\p{L})(?:(?:gr(?:ö|oe|o)(?:ß|ss)te|höchste|kleinste)n? (?:\p{L}+ )?rechnung|(?:plus (?:grosse|haute|petite) |montant )facture|facture (?:\p{L}+ )?la plus|fatur\p{L}* (?:\p{L}+ )*m[aeë] (?:t[eë] |e |i )?(?:madh|vog[eë]l))/iu;
+
+/** What each customer owes in all, whoever owes most first. */
+function debtors(say: string, invoices: readonly Surveyed[], { text }: Asked): Answer {
+  const sign = has(text, "least") ? 1 : -1;
+  const isByCount = has(text, "invoice") && !has(text, "money");
+  const all = [...Map.groupBy(invoices, ({ doc }) => doc.customerId || nameOn(doc))]
+    .map(([id, own]) => ({ id, own, sum: sumOf(own, "open") }))
+    .sort((a, b) => sign * ((isByCount ? a.own.length - b.own.length : 0) || a.sum - b.sum));
+  const { rows, unseen } = listed(all, SHOWN, ({ id, own, sum }) => ({
+    t: own[0] ? nameOn(own[0].doc) : "",
+    v: fmtMoney(sum),
+    sub: tn(own.length, "{n} offene Rechnung", "{n} offene Rechnungen"),
+    href: customerOf(id) ? `#/kunden/${id}` : "#/rechnungen?f=offen",
+    bad: own.some(({ status }) => status === "ueberfaellig"),
+  }));
+  const [first] = rows;
+  const most = `${withColon(first?.t ?? "")} ${first?.v} (${first?.sub}).`;
+  return { say: `${most} ${t("Insgesamt: {a}", { a: say })}`, rows, unseen, more: OPEN() };
+}
+
 /** The largest first, or the oldest when these are asked for. */
-function owed(say: string, invoices: readonly Surveyed[], { today, text }: Asked): Answer {
+function owed(say: string, invoices: readonly Surveyed[], asked: Asked): Answer {
+  const { today, text } = asked;
+  if (invoices.length > 0 && asksForDebtor(asked)) return debtors(say, invoices, asked);
   const isByAge = has(text, "oldest");
   // The one that is late for longest needn't be the oldest.
   const ageOf = ({ date, dueDate }: Doc) => (has(text, "overdue") && dueDate) || date;
@@ -184,6 +230,7 @@ function owed(say: string, invoices: readonly Surveyed[], { today, text }: Asked
             late
               ? tn(days, "seit {n} Tag überfällig", "seit {n} Tagen überfällig")
               : t("fällig am {d}", { d: fmtDate(doc.dueDate) }),
+            paidOf(doc, sums.open),
             reminderOf(doc),
           ),
           href: `#/dokument/${doc.id}`,
@@ -193,6 +240,13 @@ function owed(say: string, invoices: readonly Surveyed[], { today, text }: Asked
     ),
     more: OPEN(),
   };
+}
+
+/** Whoever has paid a part must not hear that he has paid nothing. */
+function paidOf({ payments, land }: Doc, open: Cents): string {
+  const paid = cents(payments.reduce((sum, { amount }) => sum + amount, 0));
+  const [p, s] = [fmtMoney(paid, land), fmtMoney(cents(paid + open), land)];
+  return paid > 0 ? t("{p} von {s} bezahlt", { p, s }) : "";
 }
 
 /** The last one that was sent. */
@@ -475,20 +529,24 @@ const paymentRows = (paid: ReturnType<typeof paymentsOf>, most: number) =>
     href: `#/dokument/${doc.id}`,
   }));
 
-export const topCustomers = seenIn(["list"], ({ today, period }) => {
+export const topCustomers = seenIn(["list"], ({ today, period, text }) => {
   const { revenue } = survey(firm(), today);
   // In January nothing may be billed yet.
   const now = thisYear(today);
   const usual = revenue.some(({ doc }) => within(now, doc.date)) ? now : lastYear(today);
   const span = period ?? usual;
   const p = plabel(span);
+  const isLeast = has(text, "least");
   const best = largest(
     firm(),
     revenue.filter(({ doc }) => within(span, doc.date)),
+    isLeast,
   );
   if (best.length === 0) return { say: t("Keine Rechnungen {p}.", { p }) };
   return {
-    say: t("Ihre größten Kunden {p} (Umsatz netto):", { p }),
+    say: isLeast
+      ? t("Ihre kleinsten Kunden {p} (Umsatz netto):", { p })
+      : t("Ihre größten Kunden {p} (Umsatz netto):", { p }),
     rows: best.map(({ customer, sum }) => ({
       t: custName(customer),
       v: fmtMoney(sum),

@@ -1,6 +1,7 @@
 // One customer, one document.
 
 import { has } from "../../../core/assistant/concepts.ts";
+import { livesIn } from "../../../core/assistant/intent.ts";
 import { alike, findName, findPart } from "../../../core/assistant/names.ts";
 import { stems, words } from "../../../core/assistant/text.ts";
 import { fmtDate, type ISODate } from "../../../core/base/dates.ts";
@@ -41,7 +42,8 @@ export const customer = seenIn(["customers", "list"], (asked) => {
   const person = customerOf(found.cust ?? siteOf(asked)?.customerId);
   // "Wem gehört die Baustelle in Kehl?"
   if (!person && has(text, "site") && !has(text, "contact")) return sitesActive(asked);
-  if (!person && has(text, "customer") && !has(text, "contact")) return all(text);
+  if (!person && has(text, "customer") && (!has(text, "contact") || livesIn(text)))
+    return all(text);
   if (!person) return { say: t("Welchen Kunden meinen Sie? Schreiben Sie den Namen.") };
   // "Wie viel haben wir 2026 mit ihm gemacht?"
   if (asked.period && (has(text, "count") || has(text, "what"))) return revenue(asked);

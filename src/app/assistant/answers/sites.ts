@@ -44,9 +44,9 @@ export const sitesActive = seenIn(["sites"], (asked) => {
     ((!period || within(period, site.end)) && (!isUnbilled || result(site, firm()).basisIsOffer));
   const of = (wanted: Site["status"]) => sites.filter(({ status }) => status === wanted);
   const [active, planned, done] = [of("aktiv"), of("geplant"), of("fertig").filter(isMeant)];
-  const answer = (say: string, shown: readonly Site[], unseen = 0) => ({
+  const answer = (say: string, shown: readonly Site[], unseen = 0, rowOf = siteRow) => ({
     say: say + whose({ cust }),
-    rows: shown.map(siteRow),
+    rows: shown.map(rowOf),
     unseen,
     more: { label: t("Baustellen"), href: "#/baustellen" },
   });
@@ -72,12 +72,13 @@ export const sitesActive = seenIn(["sites"], (asked) => {
       return answer(t("Alle abgeschlossenen Baustellen sind abgerechnet."), []);
     return answer(finished + (p && ` (${p})`), last, earlier);
   }
-  if (has(text, "planned") || has(text, "when")) {
+  if (has(text, "planned") || has(text, "begins") || has(text, "when")) {
     // "Welche fangen nächsten Monat an?"
     const span = has(text, "begins") ? period : null;
     const own = planned.filter(({ start }) => !span || within(span, start));
     const say = tn(own.length, "{n} Baustelle geplant.", "{n} Baustellen geplant.");
-    return answer(say + (span ? ` (${plabel(span)})` : ""), own);
+    const byDay = own.toSorted((a, b) => compare(a.start ?? "", b.start ?? ""));
+    return answer(say + (span ? ` (${plabel(span)})` : ""), byDay, 0, plannedRow);
   }
   const say = active.length
     ? tn(active.length, "{n} Baustelle in Arbeit.", "{n} Baustellen in Arbeit.")
@@ -110,6 +111,12 @@ const siteRow = (site: Site): AnswerRow => ({
   sub: address(site),
   href: `#/baustellen/${site.id}`,
 });
+
+/** With the days for which it is planned. */
+function plannedRow(site: Site): AnswerRow {
+  const { v, sub, ...row } = siteRow(site);
+  return { ...row, v: daysOf(site), sub: joined(" · ", v, sub) };
+}
 
 const sayDone = (n: number) =>
   tn(n, "{n} Baustelle abgeschlossen.", "{n} Baustellen abgeschlossen.");

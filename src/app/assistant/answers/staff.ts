@@ -10,10 +10,11 @@ import {
   sumOf,
   withoutHours,
 } from "../../../core/assistant/crew.ts";
+import { isLateAtWork } from "../../../core/assistant/intent.ts";
 import { leftOut } from "../../../core/assistant/leftOut.ts";
 import { limitIn } from "../../../core/assistant/limit.ts";
 import type { Period } from "../../../core/assistant/period.ts";
-import { matchesAny, readings, stems } from "../../../core/assistant/text.ts";
+import { matchesAny, readings, stems, words } from "../../../core/assistant/text.ts";
 import { addDays, fmtDate, type ISODate } from "../../../core/base/dates.ts";
 import { fmtMoney, fmtNum } from "../../../core/base/money.ts";
 import { callLink } from "../../../core/base/phone.ts";
@@ -30,7 +31,7 @@ import { type Employee, empName } from "../../../core/staff/employee.ts";
 import { isWorkday, sym } from "../../../core/staff/payroll.ts";
 import { t, tn, tWord, withColon } from "../../base/i18n.ts";
 import { canView, isAdmin } from "../../base/roles.ts";
-import { firm } from "../../base/state.ts";
+import { firm, S } from "../../base/state.ts";
 import { payOf } from "../../staff/pay.ts";
 import { payRows } from "../../staff/state.ts";
 import type { Answer, AnswerRow } from "../answer.ts";
@@ -39,6 +40,7 @@ import {
   dayName,
   deny,
   employeeLink,
+  forWhom,
   opening,
   plabel,
   seenIn,
@@ -160,7 +162,8 @@ export const hoursMissing = seenIn(["staff"], (asked) => {
 });
 
 /** "Sind alle Stunden vom September eingetragen?" */
-const ENTERED = /(?<!\p{L})(?:eingetragen|erfasst|saisi\p{L}*|notées|sh[eë]nu\p{L}*)(?!\p{L})/iu;
+const ENTERED =
+  /(?<!\p{L})(?:eingetragen|erfasst|drin|vollständig|komplett|saisi\p{L}*|notées|complètes|sh[eë]nu\p{L}*)(?!\p{L})/iu;
 
 /** On which workdays somebody has nothing entered. */
 function missingIn({ from, to }: Period, { today, found: { emp } }: Asked): Answer {
@@ -210,17 +213,34 @@ function hoursAt(
   };
 }
 
+/** "Wie viele Stunden habe ich gearbeitet?" */
+const OF_MINE =
+  /(?<!\p{L})(?:(?:hab|habe|hatte) ich|j['’]ai(?! besoin)|ai[- ]je|(?:il )?me reste|kam (?:punu|b[oëe]|pas|ende)\p{L}*|m[ëe] ka(?:n[ëe])? (?:mbet|met)\p{L}*)(?!\p{L})/iu;
+
+export const isMine = (text: string) => OF_MINE.test(text);
+
+/** Nobody but the one who asks is meant: he is known where he is called as he signs in. */
+function ofMine(asked: Asked, reply: (asked: Asked) => Answer): Answer | null {
+  const { text, found, today } = asked;
+  if (found.emp || found.site || found.cust || !isMine(text)) return null;
+  const own = staffOn(firm(), today).find((person) => empName(person) === S.user?.name);
+  return own ? reply({ ...asked, found: { emp: own.id } }) : forWhom();
+}
+
 /** "Auf welchen Baustellen war er?", "Was hat er gemacht?", but not "Combien d'heures a-t-il fait ?" */
 const asksWhere = (text: string) =>
   has(text, "site") || has(text, "where") || (has(text, "what") && !has(text, "hours"));
 
-export const hours = seenIn(["staff"], (asked) => {
+export const hours: (asked: Asked) => Answer = seenIn(["staff"], (asked) => {
+  const mine = ofMine(asked, hours);
+  if (mine) return mine;
   const { today } = asked;
   const period = asked.period ?? thisMonth(today);
   const p = plabel(period);
   const employee = employeeOf(asked);
   const { site, cust } = asked.found;
-  if (!employee && has(asked.text, "stamped")) return stamped(asked);
+  const isLate = isLateAtWork(asked.text);
+  if (!employee && (isLate || has(asked.text, "stamped"))) return stamped(asked);
   const isAny = (person: Employee) => Object.values(sumOf(firm(), person, period)).some(Boolean);
   // Nothing entered is no day off: the firm may not have kept its hours here by then.
   if (!site && !cust && !(employee ? [employee] : firm().employees).some(isAny)) {
@@ -233,7 +253,9 @@ export const hours = seenIn(["staff"], (asked) => {
     }
     return {
       say: t("Keine Stunden eingetragen: {p}.", { p }) + whose({ emp: employee?.id }),
-      more: { label: t("Mitarbeiter"), href: "#/mitarbeiter" },
+      more: employee
+        ? { label: empName(employee), href: employeeLink(employee) }
+        : { label: t("Mitarbeiter"), href: "#/mitarbeiter" },
     };
   }
   if (has(asked.text, "overtime")) return overtime(period, asked);
@@ -303,7 +325,8 @@ function stamped({ period, text, today }: Asked): Answer {
     };
   });
   const n = staff.filter(({ v }) => v).length;
-  const shown = staff.filter(({ v }) => Boolean(v) !== has(text, "not"));
+  const meant = staff.filter(({ v }) => Boolean(v) !== has(text, "not"));
+  const shown = isLateAtWork(text) ? meant.toSorted((a, b) => compare(b.v, a.v)) : meant;
   return {
     say: t("{d}: {n} von {m} Mitarbeitenden haben gestempelt.", {
       ...{ d: dayName(day, today), n, m: staff.length },
@@ -390,14 +413,14 @@ function vacationOfAll(y: string, { text, today }: Asked): Answer {
   };
 }
 
-export const vacationLeft = seenIn(["staff"], (asked) => {
+export const vacationLeft: (asked: Asked) => Answer = seenIn(["staff"], (asked) => {
+  const mine = ofMine(asked, vacationLeft);
+  if (mine) return mine;
   const employee = employeeOf(asked);
   // Days that are entered ahead count too.
   const y = (asked.period?.from ?? asked.today).slice(0, 4);
   if (!employee) {
-    return leftOut(asked.text, "").length > 0
-      ? { say: t("Für wen? Schreiben Sie den Namen des Mitarbeiters dazu.") }
-      : vacationOfAll(y, asked);
+    return leftOut(asked.text, "").length > 0 ? forWhom() : vacationOfAll(y, asked);
   }
   const { U: u } = sumOf(firm(), employee, { from: `${y}-01-01`, to: `${y}-12-31` });
   // What the plan has for days to come stands in no hours yet.
@@ -519,11 +542,28 @@ function entries({ text, today }: Asked): Answer {
   };
 }
 
+/** "Wer wohnt in Kehl?" */
+function homes({ text, today }: Asked): Answer {
+  if (!canView("dossier")) return deny();
+  const said = words(text);
+  const staff = staffOn(firm(), today).filter(({ city }) => city);
+  const near = staff.filter(({ city }) => words(city).some((word) => said.includes(word)));
+  const own = near.length > 0 ? near : staff;
+  return {
+    say: joined(" ", withColon(t("Mitarbeiter")), near.map(empName).join(", ")),
+    rows: own.map((person) => ({
+      ...{ t: empName(person), v: joined(" ", person.zip, person.city) },
+      href: employeeLink(person),
+    })),
+  };
+}
+
 export const employee = seenIn(["staff"], (asked) => {
   const person = employeeOf(asked);
   if (!person && has(asked.text, "birthday")) return birthdays(asked);
   if (!person && has(asked.text, "withUs")) return entries(asked);
-  if (!person) return { say: t("Für wen? Schreiben Sie den Namen des Mitarbeiters dazu.") };
+  if (!person && has(asked.text, "contact")) return homes(asked);
+  if (!person) return forWhom();
   const asksForPay = has(asked.text, "wage");
   if (asksForPay && !isAdmin()) return deny();
   const month = thisMonth(asked.today);
