@@ -2404,6 +2404,8 @@ test("a word more, another spelling or a clause beside it ask the same", () => {
       ["Kann Marek einen Anhänger ziehen?", "Darf Marek den Anhänger fahren?"],
       ["unsere Lieferanten", "Welche Lieferanten haben wir?"],
       ["Welche Mitarbeiter haben wir?", "Wie viele Mitarbeiter haben wir?"],
+      ["Wie viele Mitarbeiter fehlen heute?", "Wer fehlt heute?"],
+      ["Wie viel ist noch offen von Seger, ich telefoniere gerade mit ihr", "Was schuldet Seger?"],
       ["Wen muss ich heute anrufen?", "Angebote ohne Antwort"],
       ["Was muss ich bestellen?", "Was muss ich noch bestellen?"],
       ["Was muss in der Wohnung 7 noch gemacht werden?", "Offene Aufgaben Wohnung 7"],
@@ -2454,6 +2456,8 @@ test("a word more, another spelling or a clause beside it ask the same", () => {
       ["sa vetë jemi në firmë", "sa puntor i kena"],
       ["sa punonjës kemi", "sa puntor i kena"],
       ["cilët klientë duhet me i thirr", "oferta pa përgjigje"],
+      ["sa punëtorë mungojnë sot", "kush mungon sot"],
+      ["cilat fatura kanë skadu", "faturat me vonesë"],
       ["kush është në pushim, duhet me ba planin", "kush është në pushim"],
       ["furnitorët", "cilët furnitorë i kemi"],
       ["sa orë mbesin te banjat", "orët te Bäder, Haus C"],
@@ -2579,6 +2583,29 @@ test("what a customer owes is summed, and what he has paid of an invoice is told
     expect(ask(question)?.rows?.[0]?.sub).toContain(paid);
 });
 
+test("who is new among the customers, and who has gone home, is told", () => {
+  const { customers, employees } = open("de");
+  const [first] = customers;
+  Object.assign(first ?? {}, { createdAt: parseISO("2026-03-02").getTime() });
+  for (const question of [
+    "Neue Kunden dieses Jahr",
+    "nouveaux clients cette année",
+    "sa klientë të rinj kemi",
+  ])
+    expect(ask(question)).toMatchObject({
+      say: "1 Kunde (neu 2026)",
+      rows: [{ t: custName(first) }],
+    });
+  const { data } = S;
+  const gone = employees.filter(({ id }) =>
+    ofDay(data as FirmData, "2026-10-12", id).some(({ st }) => st === "end"),
+  );
+  expect(gone).not.toEqual([]);
+  for (const question of ["Wer hat gestern Feierabend gemacht?", "qui a fini sa journée hier ?"])
+    for (const person of gone) expect(says(question)).toContain(empName(person));
+  expect(says("Wer hat heute schon Feierabend?")).toBe("Heute · Feierabend: niemand");
+});
+
 test("whose hours and holidays are meant by who asks is known by his name", () => {
   open("de");
   for (const question of [
@@ -2591,6 +2618,13 @@ test("whose hours and holidays are meant by who asks is known by his name", () =
     says("Stunden Luan September"),
   );
   expect(says("Combien de congés me reste-t-il ?")).toBe(says("Resturlaub Luan"));
+});
+
+test("the rules of German books are told to German firms alone", () => {
+  open("de");
+  expect(ask("Wie storniere ich eine Rechnung?")?.text).toContain("GoBD");
+  open("fr");
+  expect(ask("comment faire un avoir")?.text).toMatch(/archive[^(]*$/);
 });
 
 test("how many work for the firm is told on a Sunday, too", () => {

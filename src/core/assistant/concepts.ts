@@ -390,7 +390,7 @@ const MANNERS = {
   unfinished: UNFINISHED,
   /** "Welches Fahrzeug muss bald zum TÜV?" */
   soon: stems("=bald, demnachst, bientot, prochainement, se shpejti"),
-  expired: stems("abgelaufen, =expires, =expirees, skaduar"),
+  expired: stems("abgelaufen, =expires, =expirees, skaduar, kane skadu, ka skadu"),
   least: stems(`
     ma se paku, me se paku, le moins, wenigsten, =niedrigste, =niedrigsten, =geringsten, plus bas, plus faible,
     ma te vogl, me te vogl`),

@@ -100,6 +100,7 @@ const INTENTS = [
       "missing person",
       "person not where",
       "people absent",
+      "people missing",
       "people work absent",
       "when back",
       "absent",
@@ -323,6 +324,9 @@ const RECEIVED =
   /(?<!\p{L})(?:rechnung(?:en)?(?!\p{L}).*(?:haben wir|habe ich).* (?:bekommen|erhalten|gekriegt)|rechnung(?:en)?(?!\p{L}).* (?:rein|herein|an)gekommen|welche (?:neuen )?rechnungen sind .*eingegangen|neue (?:eingangs|lieferanten)rechnung(?:en)?|factures?(?!\p{L}).*(?:(?:on a|avons|a-t-on|ai) (?:\p{L}+ )?reçue?s?|(?:sont|est) arrivée?s?)|fatur\p{L}*(?!\p{L}).*(?:ka(?:n[eë])? ardh\p{L}*|kemi (?:marr|pranu)\p{L}*))(?!\p{L})/iu;
 export const areReceived = (question: string) => RECEIVED.test(question);
 
+const NEW_CUSTOMERS =
+  /(?<!\p{L})(?:neue kunden|nouveaux clients|klient\p{L}* t[eë] rinj)(?!\p{L})/iu;
+
 const CALLS =
   /(?<!\p{L})(?:anrufen|anzurufen|nachtelefonieren|nachfassen|nachhaken|appeler|rappeler|thirr\p{L}*|therras)(?!\p{L})/iu;
 
@@ -484,6 +488,9 @@ export function intent(question: string, found: Found = {}): Intent | null {
     if (isOfFirm && !period(question) && (came || said.has("personal"))) return "employee";
   }
   const isOfStaff = !cust && !site && saysAny("person", "people");
+  // "Wer hat heute schon Feierabend?"
+  const isOfWorkday = !saysAny("site", "invoice", "offer", "paid", "hours", "withUs");
+  if (isOfStaff && !emp && said.has("quit") && isOfWorkday) return "hours";
   // "Wer wohnt in Kehl?"
   if (isOfStaff && !emp && !said.has("customer") && livesIn(question)) return "employee";
   // "Wer hat heute schon gestempelt?"
@@ -588,6 +595,8 @@ export function intent(question: string, found: Found = {}): Intent | null {
       // "Was kostet uns Luan?"
       return emp && !site && !cust ? null : "site.budget";
     case "inv.open":
+      // "Cilat fatura kanë skadu?"
+      if (saysAll("invoice", "expired") && !said.has("undue")) return "inv.overdue";
       // "Ist auf der Wohnung noch Geld da?"
       return site ? "site.budget" : "inv.open";
     case "crew":
@@ -670,6 +679,7 @@ export function intent(question: string, found: Found = {}): Intent | null {
   // "Wie viele Kunden haben wir?"
   const isPlain = [...said].every((concept) => concept === "customer" || concept === "needs");
   const isOfPlace = isPlain && /\s(?:in|aus|à|nga|n[eë])\s/i.test(question);
+  if (isPlain && NEW_CUSTOMERS.test(question)) return "customer";
   if (said.has("customer") && (saysAny("count", "which", "list") || isOfPlace) && !said.has("not"))
     return "customer";
   // "Arbeiten wir am Samstag?"

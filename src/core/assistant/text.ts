@@ -40,7 +40,8 @@ const REMIND_ME =
   /(?<!\p{L})(?:rappel(?:le|ez)[- ]moi|me rappeler|erinner\p{L}* mich(?: an)?|(?<=mich (?:\p{L}+ )?)erinnern|ma? kujto)(?!\p{L})/giu;
 
 /** Who speaks with somebody asks for no number, and a sum without taxes for no taxes. */
-const ON_PHONE = /(?<!\p{L})(?:am telefon|au téléphone|n[eë] telefon)(?!\p{L})/giu;
+const ON_PHONE =
+  /(?<!\p{L})(?:am telefon|(?:ich )?telefoniere(?: gerade| grad)?|au téléphone|n[eë] telefon)(?!\p{L})/giu;
 export const WITHOUT_TAX =
   /(?<!\p{L})(?:hors (?:taxes?|tva)|(?:ohne|exkl\.?|zzgl\.?) (?:mwst|ust|steuern?|mehrwertsteuer|umsatzsteuer)|pa tvsh)(?!\p{L})/giu;
 

@@ -4,7 +4,7 @@ import { has } from "../../../core/assistant/concepts.ts";
 import { livesIn } from "../../../core/assistant/intent.ts";
 import { alike, findName, findPart } from "../../../core/assistant/names.ts";
 import { stems, words } from "../../../core/assistant/text.ts";
-import { fmtDate, type ISODate } from "../../../core/base/dates.ts";
+import { fmtDate, type ISODate, toISO } from "../../../core/base/dates.ts";
 import { fmtMoney } from "../../../core/base/money.ts";
 import { callLink } from "../../../core/base/phone.ts";
 import { byId } from "../../../core/base/records.ts";
@@ -43,7 +43,7 @@ export const customer = seenIn(["customers", "list"], (asked) => {
   // "Wem gehört die Baustelle in Kehl?"
   if (!person && has(text, "site") && !has(text, "contact")) return sitesActive(asked);
   if (!person && has(text, "customer") && (!has(text, "contact") || livesIn(text)))
-    return all(text);
+    return all(asked);
   if (!person) return { say: t("Welchen Kunden meinen Sie? Schreiben Sie den Namen.") };
   // "Wie viel haben wir 2026 mit ihm gemacht?"
   if (asked.period && (has(text, "count") || has(text, "what"))) return revenue(asked);
@@ -63,14 +63,23 @@ export const customer = seenIn(["customers", "list"], (asked) => {
 
 const SHOWN = 10;
 
-/** "Welche Kunden haben wir in Offenburg?" */
-function all(text: string): Answer {
-  const { customers } = firm();
+const NEW = /(?<!\p{L})(?:neue?[nrs]?|nouveaux?|t[eë] rinj|i ri|nj[eë] klient t[eë] ri)(?!\p{L})/iu;
+
+/** "Welche Kunden haben wir in Offenburg?", "Neue Kunden dieses Jahr" */
+function all({ text, period, today }: Asked): Answer {
+  const span = NEW.test(text) ? (period ?? thisYear(today)) : null;
+  const customers = firm().customers.filter(
+    ({ createdAt }) => !span || within(span, toISO(new Date(createdAt))),
+  );
   const said = words(text);
   const near = customers.filter(({ city }) => words(city).some((word) => said.includes(word)));
   const own = near.length > 0 ? near : customers;
   return {
-    say: tn(own.length, "{n} Kunde", "{n} Kunden"),
+    say: joined(
+      " ",
+      tn(own.length, "{n} Kunde", "{n} Kunden"),
+      span ? `(${joined(" ", t("neu"), plabel(span))})` : "",
+    ),
     ...listed(own, SHOWN, (person) => ({
       ...{ t: custName(person), v: person.city, href: `#/kunden/${person.id}` },
     })),
@@ -152,7 +161,7 @@ export function inBook({ text, found }: Asked): Answer | null {
 }
 
 const LEADS =
-  /(?<!\p{L})(?:bauleit\p{L}*|leitet|polier|dirige|drejton|chef de chantier|conducteur de travaux|udh[eë]heq[eë]s\p{L}*)(?!\p{L})/iu;
+  /(?<!\p{L})(?:bauleit\p{L}*|leitet|polier|dirige|drejton|(?:der|le) chef|chef de chantier|conducteur de travaux|udh[eë]heq[eë]s\p{L}*)(?!\p{L})/iu;
 
 /** "Wer ist für die Büroetage verantwortlich?" */
 export function contactsAt({ text, found }: Asked): Answer | null {

@@ -240,7 +240,8 @@ export const hours: (asked: Asked) => Answer = seenIn(["staff"], (asked) => {
   const employee = employeeOf(asked);
   const { site, cust } = asked.found;
   const isLate = isLateAtWork(asked.text);
-  if (!employee && (isLate || has(asked.text, "stamped"))) return stamped(asked);
+  const hasQuit = has(asked.text, "quit");
+  if (!employee && (isLate || hasQuit || has(asked.text, "stamped"))) return stamped(asked);
   const isAny = (person: Employee) => Object.values(sumOf(firm(), person, period)).some(Boolean);
   // Nothing entered is no day off: the firm may not have kept its hours here by then.
   if (!site && !cust && !(employee ? [employee] : firm().employees).some(isAny)) {
@@ -320,17 +321,22 @@ function stamped({ period, text, today }: Asked): Answer {
     const isMore = last && last !== first;
     return {
       person,
+      hasQuit: last?.st === "end",
       v: first ? hm(tappedAt(first)) : "",
       sub: isMore ? joined(" ", tWord(ST[last.st].label), hm(tappedAt(last))) : "",
     };
   });
   const n = staff.filter(({ v }) => v).length;
+  const gone = staff.filter(({ hasQuit }) => hasQuit).map(({ person }) => empName(person));
+  const whoQuit = `${dayName(day, today)} · ${withColon(tWord(ST.end.label))} ${gone.join(", ") || t("niemand")}`;
   const meant = staff.filter(({ v }) => Boolean(v) !== has(text, "not"));
   const shown = isLateAtWork(text) ? meant.toSorted((a, b) => compare(b.v, a.v)) : meant;
   return {
-    say: t("{d}: {n} von {m} Mitarbeitenden haben gestempelt.", {
-      ...{ d: dayName(day, today), n, m: staff.length },
-    }),
+    say: has(text, "quit")
+      ? whoQuit
+      : t("{d}: {n} von {m} Mitarbeitenden haben gestempelt.", {
+          ...{ d: dayName(day, today), n, m: staff.length },
+        }),
     rows: shown.map(({ person, v, sub }) => ({
       ...{ t: empName(person), v: v || "–", sub, href: employeeLink(person) },
     })),
