@@ -90,12 +90,13 @@ test("a long list ends with how many more there are, and leads to them", async (
   const docs = Array.from({ length: 13 }, (_, i) =>
     invoice({ id: `${i}`, number: `RE-${i}`, dueDate: "2020-01-31", items: [work(100)] }),
   );
-  await fill({ docs, customers: [customer()] });
+  const draft = invoice({ id: "draft", status: "entwurf", items: [work(100)] });
+  await fill({ docs: [...docs, draft], customers: [customer()] });
   await button("Ruvo").click();
   await question().fill("Was ist überfällig?");
   await page.keyboard.press("Enter");
   await panel().getByRole("link", { name: "… und 5 weitere" }).click();
-  await page.waitForURL("**#/rechnungen?f=offen");
+  await expect.poll(() => texts(".doc-list tbody td:first-child")).toHaveLength(docs.length);
 });
 
 test("a message becomes a draft for a new customer, and a choice is remembered", async () => {
