@@ -69,7 +69,9 @@ export function addressIn(message: string): Pick<Contact, "zip" | "city" | "stre
 /** All streets and towns with a postcode, whosever they are. */
 export const addressesIn = (message: string): string[] => [
   ...streetsIn(message).map(({ found }) => found),
-  ...placesIn(message).map(({ found: { zip, city } }) => `${zip} ${city}`),
+  ...placesIn(message).flatMap(({ found: { zip, city }, index }) =>
+    [streetAbove(message.slice(0, index)) ?? [], `${zip} ${city}`].flat(),
+  ),
 ];
 
 /** Whether a line tells where somebody lives. */
@@ -84,16 +86,21 @@ export const GREETED =
 /** Behind them stands where the work is. */
 const SITE = new RegExp(
   `(?<!\\p{L})${oneOf(`
-    \\p{L}*baustelle, objekt, liegenschaft, \\p{L}*wohnung, \\p{L}*haus, [em]fh, \\p{L}*umbau, neubau, projekt, arbeiten, betrifft, betreff,
+    \\p{L}*baustelle, objekt, liegenschaft, \\p{L}*wohnung, \\p{L}*haus, \\p{L}*anlage, [em]fh, \\p{L}*umbau, neubau, projekt, arbeiten, betrifft, betreff,
     concerne, objet, chantier, appartement, immeuble, r[ée]sidence, villa, maison, travaux, objekti?n?, banes\\p{L}*,
     nd[ëe]rtes\\p{L}*, kantier\\p{L}*`)}(?!\\p{L})[^\\n]*$`,
   "iu",
 );
 
+/** Who lets or manages a house lives elsewhere. */
+const LET =
+  /(?<!\p{L})(?:(?:wir|ich) verwalte|(?:mein|unser)e?[nmrs]? (?:\p{L}+ )?mieter|(?:nous|je) g[èée]r|(?:mon|ma|mes|notre|nos) locataire|administroj|qiramarr\p{L}* (?:im|jon|ton))/iu;
+
 /** The sender's own stands below his letter, or above the greeting. Others may tell where the work is. */
 function ownOf<T>(all: readonly Found<T>[], message: string): Found<T> | undefined {
-  if (all.length < 2) return all[0];
-  const own = all.filter(({ index }) => !SITE.test(message.slice(Math.max(0, index - 80), index)));
+  const isSite = ({ index }: Found<T>) => SITE.test(message.slice(Math.max(0, index - 80), index));
+  if (all.length < 2) return all.find((it) => !isSite(it) || !LET.test(message));
+  const own = all.filter((it) => !isSite(it));
   const start = message.search(GREETED);
   return own.findLast(({ index }) => index > start) ?? own[0] ?? all[0];
 }
@@ -120,10 +127,22 @@ function placesIn(message: string): Found<Place>[] {
   });
 }
 
-export const TOWN = `(?:(?:Bad|St\\.?|La|Le|Les)[ ])?${NO_CITY}${CAPITAL}`;
+export const TOWN = `(?:(?:Bad|St\\.?|Sankt|Sh[ëe]n|La|Le|Les)[ ])?${NO_CITY}${CAPITAL}`;
 /** "Rosenstr. 5 in Freiburg", "rue de Carouge 88, Genève." */
 const BEHIND_STREET = new RegExp(
   `^(?:,?[ ](?:in|à|n[ëe])[ ](${TOWN})|,?[ ](${TOWN})(?=\\s*(?:[.;:!?)\\n]|$)))`,
+  "u",
+);
+
+/** "Nous avons une maison à Tours", "c'est à Rennes", "banesë në Dietikon" */
+export function townOfHome(message: string): string | undefined {
+  const [, town] = LIVES_IN.exec(message) ?? [];
+  return town && isTown(town) && !LET.test(message) ? town : undefined;
+}
+const LIVES_IN = new RegExp(
+  `(?<!\\p{L})${oneOf(`
+    [Mm]aison, [Aa]ppartement, [Vv]illa, [Ss]tudio, [Cc]['’]est, [Hh]abit(?:e|ons), [Rr][ée]sidence secondaire,
+    [Ww]ohnen?, [Bb]anes\\p{L}*, [Ss]ht?[ëe]?pi\\p{L}*`)}(?: (?!\\p{Lu})[\\p{L}\\d]+){0,4}? (?:à|in|n[ëe]) (${TOWN})`,
   "u",
 );
 
@@ -137,7 +156,7 @@ function townBehind(message: string, { found, index }: Found<string>): string | 
 
 /** "Hauptstr. 8, Küche". But Markus is no misspelt "Markise". */
 export function isTown(written: string): boolean {
-  const word = norm(written);
+  const word = norm(written.replace(/^Bad /u, ""));
   const service = serviceIn(word);
   const isMistyped = service !== null && !isSpelt(word, service);
   return !namesPlace(word) && (isMistyped || !isThing(word)) && !says("thanks", word);
@@ -202,7 +221,12 @@ const GROUNDS = /^(?:park|stell|sitz|spiel|lager)platz|^(?:geh|kies|platten|zufa
 
 /** The one right before a postcode. */
 function streetAbove(before: string): string | undefined {
-  const above = before.split("\n").slice(-2).join("\n");
+  // "Am Stadtpark 1–9 in 90409 Nürnberg"
+  const above = before
+    .split("\n")
+    .slice(-2)
+    .join("\n")
+    .replace(/ (?:in|à|n[ëe]) $/, "");
   const named = [AT_PLACE, ABOVE_PLACE, NO_NUMBER].map((form) => form.exec(above)?.[1]);
   const [, numbered, thing = ""] = NUMBERED.exec(above) ?? [];
   return (

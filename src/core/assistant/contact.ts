@@ -1,6 +1,6 @@
 // Who wrote a message: the address, the telephone and the name that stand in it.
 
-import { addressesIn, addressIn, EMAIL, phoneIn, phonesIn } from "./address.ts";
+import { addressesIn, addressIn, EMAIL, phoneIn, phonesIn, townOfHome } from "./address.ts";
 import { addresseesIn, signatureIn, withoutOthers } from "./signature.ts";
 
 /** Each part only when the message has it. */
@@ -24,7 +24,7 @@ export function contact(message: string): Contact {
   const found = {
     ...signature,
     ...address,
-    city: address.city ?? signature.city,
+    city: address.city ?? signature.city ?? (signature.company ? undefined : townOfHome(own)),
     email: EMAIL.exec(own)?.[0],
     phone: phoneIn(own),
   };

@@ -214,7 +214,7 @@ const WORDS = {
       besten dank, herzlichen dank`,
     `=cordialement, =bien cordialement, =cdt, =cdlt, =salutations, =meilleures salutations, =merci, =bonne journee,
       =bonne soiree, =bonne reception, =bien a vous, =amities`,
-    "=faleminderit, =flm, rrofsh, =me te mira, =me respekt"],
+    "=faleminderit, =flm, rrofsh, =me te mira, =me respekt, =te fala, =ju pershendes, =te pershendes"],
   // ---- What people want ----
   asks: [`mochte ein, mochten ein, brauch, bruuch, bruch, benotig, suche, hatte gern, hatten gern, wunsch, bekommen, erhalten, konnt, konnen,
       kannst, notig, notwendig, erforderlich, ware schon, ware toll, ware gut, wird neu, werden neu, soll neu,

@@ -120,7 +120,7 @@ const namesIn = ({ company, firstName, lastName, city }: Contact) =>
 const TITLE = new RegExp(
   `^\\s*${oneOf(`
     (?:je )?m['’]appelle, c['’]est, ici, mein name ist, ich bin, ich hei(?:ss|ß)e, hier ist, hier schreibt, hier,
-    (?:un[ëe] )?jam, m[ëe] quajn[ëe], quhem`)}?\\s*(?:(?:herr|frau|fam(?:ilie|ille|ilja)?|m|mme|madame|monsieur|zoti|zonja|dr|prof|dipl)\\.?\\s+)*`,
+    (?:un[ëe] )?jam, m[ëe] quajn[ëe], quhem, emri im [ëeoa]sht[ëe]?`)}?\\s*(?:(?:herr|frau|fam(?:ilie|ille|ilja)?|m|mme|madame|monsieur|zoti|zonja|dr|prof|dipl)\\.?\\s+)*`,
   "iu",
 );
 

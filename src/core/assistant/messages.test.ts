@@ -66,6 +66,14 @@ test.each([
     "Je suis gérante du Café de la Poste à Yverdon. 4 portes. Merci, Lucie Perrin",
     "Café de la Poste, Lucie Perrin, Yverdon",
   ],
+  [
+    "4 Türen.\nBitte Angebot an Steuerkanzlei Richter, Seestr. 2, 34119 Kassel.",
+    "Steuerkanzlei Richter, Seestr. 2, 34119 Kassel",
+  ],
+  [
+    "4 Türen für die Wohnanlage Am Hang 1–9 in 90409 Ulm, die wir verwalten.\nGruß\nArchitektin Eva Holt",
+    "Eva Holt",
+  ],
   // As people speak and chat
   ["oui bonjour c'est monsieur Rochat de Morges il faudrait 4 portes", "Herr Rochat, Morges"],
   ["jam fatmire berisha nga gossau me duhen 4 dyer", "Fatmire Berisha, Gossau"],
@@ -82,6 +90,13 @@ test.each([
   ],
   ["4 Türen. Danke euch, Tobi", "Tobi"],
   ["4 dyer. Nexhmije nga Kloteni", "Nexhmije, Kloten"],
+  ["4 dyer. Pershendetje prej Arlindes", "Arlinda"],
+  ["4 dyer emri im eshte bujar thaqi", "Bujar Thaqi"],
+  ["jam agron gashi prej sankt gallen, 4 dyer", "Agron Gashi, Sankt Gallen"],
+  ["4 Türen, Grüße aus Fulda, Bernd Heil", "Bernd Heil, Fulda"],
+  ["4 Türen. Gruss Tom, bis bald", "Tom"],
+  ["4 türen mfg kevin lange", "Kevin Lange"],
+  ["4 portes. La maison est à Rennes. Merci, Luc Petit", "Luc Petit, Rennes"],
   ["- 4 dyer\nFitore B.", "Fitore B."],
   ["ja hallo hier ist der thomas berger ich bräuchte 4 türen", "Thomas Berger"],
   ["4 Türen. mfg Olaf Brinkmann Tel 0172 3345671", "Olaf Brinkmann, 0172 3345671"],
@@ -102,6 +117,11 @@ test("others that a message names are not its sender", () => {
   expect(sender("4 dyer në Wiesenstrasse 10\nVjosa Mehmeti\nPostfach, 8400 Winterthur")).toEqual([
     "Vjosa Mehmeti, Postfach, 8400 Winterthur",
   ]);
+});
+
+test("the house of a tenant is not the address of its owner", () => {
+  const flat = "Remplacer l'évier de ma locataire, l'appartement est au 3 rue Pasteur à Dijon.";
+  expect(sender(`${flat}\nCordialement\nBernard Maillot`)).toEqual(["Bernard Maillot"]);
 });
 
 test("rooms and colours at the end of a message signed nothing", () => {

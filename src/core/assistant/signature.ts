@@ -34,9 +34,10 @@ export const nameOf = ({ firstName, lastName }: Contact) => joined(" ", firstNam
 /** "Christine Aubert, Neuchâtel", "Beat Kunz aus Olten", "Café de la Poste à Yverdon" */
 function townOf(letter: string, name = ""): string | undefined {
   if (!name) return undefined;
-  const behind = letter.slice(letter.lastIndexOf(name) + name.length);
-  const [, from, below] = BEHIND_NAME.exec(behind) ?? [];
-  const town = (from ?? below)?.replace(ENDING, "");
+  const at = letter.lastIndexOf(name);
+  const [, from, below] = BEHIND_NAME.exec(letter.slice(at + name.length)) ?? [];
+  const before = BEFORE_NAME.exec(letter.slice(0, Math.max(0, at)))?.[1];
+  const town = (from ?? below ?? before)?.replace(ENDING, "");
   return town && isTown(town) && !NO_NAME.test(town) ? town : undefined;
 }
 /** "Nga Winterthuri", "prej Winterthurit" */
@@ -46,17 +47,20 @@ const BEHIND_NAME = new RegExp(
   "u",
 );
 
+/** "Grüsse aus Basel, Reto" */
+const BEFORE_NAME = new RegExp(`[ ](?:aus|us|de|nga)[ ](${TOWN})[ ,.!\\n]*$`, "u");
+
 // ---- Names in small letters ----
 
 /** As they are dictated, or typed in a chat */
 const SMALL = [
-  /(?<=(?<!\p{L})(?:mein name ist|ich hei(?:ss|ß)e|je m['’]appelle|m[ëe] quajn[ëe]|quhem) )\p{Ll}{3,}(?: \p{Ll}{3,})?/giu,
+  /(?<=(?<!\p{L})(?:mein name ist|ich hei(?:ss|ß)e|je m['’]appelle|m[ëe] quajn[ëe]|quhem|emri im [ëeoa]sht[ëe]?) )\p{Ll}{3,}(?: \p{Ll}{3,})?/giu,
   // "Hier ist frau keller"
   /(?<=(?<!\p{L})(?:hier ist|c['’]est|jam) (?:(?:der|die) )?(?:herr|frau|familie|monsieur|madame|zoti|zonja) )\p{Ll}{3,}/giu,
   // "Jam fatmire berisha nga gossau", "hier ist der thomas berger ich bräuchte", "sie heißt erika weber"
   /(?<=(?<!\p{L})(?:hier ist|ici|jam|k[ëe]tu) (?:(?:der|die) )?)\p{Ll}{3,} \p{Ll}{3,}(?= (?:(?:nga|prej|aus) (?!de[mnr] )\p{L}{3}|(?:ich|wir|je|nous|on|po|dua|kam|kemi|na|me)(?!\p{L})))/giu,
   /(?<=(?<!\p{L})(?:(?:sie|er) hei(?:ss|ß)t|(?:elle|il) s['’]appelle|quhet) )\p{Ll}{3,} \p{Ll}{3,}/giu,
-  /(?<=(?<!\p{L})(?:hier ist|jam) (?:\p{Ll}+ )?\p{Lu}\p{Ll}+(?: \p{Lu}\p{Ll}+)? (?:nga|prej|aus) )\p{Ll}{3,}/gu,
+  /(?<=(?<!\p{L})(?:hier ist|jam) (?:\p{Ll}+ )?\p{Lu}\p{Ll}+(?: \p{Lu}\p{Ll}+)? (?:nga|prej|aus) )(?:(?:sankt|st\.?|sh[ëe]n|bad|la|le) )?\p{Ll}{3,}/gu,
   // "Danke tobi"
   /(?<=(?<!\p{L})(?:[Dd]anke|[Mm]erci|[Ff]aleminderit),? )\p{Ll}{3,}(?=[\s.!]*$)/gu,
   // "Grüße ben"
@@ -69,14 +73,39 @@ const LAST_FIRST = /^(\p{Lu}{3,}) (\p{Lu}\p{Ll}+)$/gmu;
 const LOUD =
   /(?<=(?<!\p{L})(?:\p{Lu}\p{Ll}+|M\.) )(?!(?:GMBH|S[AÀ]RL|EURL|SAS|SCI)(?!\p{L}))\p{Lu}{3,}(?!\p{L})/gu;
 
+/** What somebody is, beside or below his name */
+const JOBS = `
+  assisten[zt]\\p{L}*, gesch[äa]ftsf?\\p{L}*, \\p{L}*leit(?:er|erin|ung), direktor, directeur, directrice, gérante?,
+  archite[ck]t(?:e|in)?, hauswart\\p{L}*, hausmeister\\p{L}*, inhaber\\p{L}*, eigent[üu]mer\\p{L}*, \\p{L}*mieter(?:in)?,
+  nachbar\\p{L}*`;
+/** "Architektin Maren Holthaus", on a line of its own */
+const JOB_BEFORE = new RegExp(
+  `(?<=^(?:(?:Dipl|Dr|Prof)\\.(?:-Ing\\.)? )?)${oneOf(JOBS)} (?=${CAPITAL} ${CAPITAL}\\s*(?:$|,))`,
+  "gimu",
+);
+
 const written = (message: string) =>
   SMALL.reduce(
     (text, small) =>
       text.replace(small, (name) =>
-        name.replace(/\p{L}+/gu, (word) => (isTalk(word) || !isTown(word) ? word : capital(word))),
+        name.replace(/\p{L}+/gu, (word, at: number) => {
+          // "Mfg kevin lange"
+          const isSurname =
+            at > 0 && NAME_ENDS.test(text.split(name)[1] ?? "") && !NO_NAME.test(word);
+          const isName = isTown(word) && (isSurname || !isTalk(word));
+          return isName || PLACE_BEGINS.test(word) ? capital(word) : word;
+        }),
       ),
-    message.replace(LAST_FIRST, "$2 $1").replace(LOUD, (name) => capital(name.toLowerCase())),
+    message
+      .replace(LAST_FIRST, "$2 $1")
+      .replace(LOUD, (name) => capital(name.toLowerCase()))
+      .replace(JOB_BEFORE, ""),
   );
+
+const NAME_ENDS = /^[\s.!]*(?:$|,| (?:und |et |dhe )?(?:ich|wir|je|nous|on|un[ëe])(?!\p{L}))/u;
+
+/** "Sankt Gallen", "Bad Ragaz" */
+const PLACE_BEGINS = /^(?:sankt|sh[ëe]n|bad)$/iu;
 
 const isTalk = (word: string) =>
   [TALK, STOP].some((known) => known.has(norm(word))) || NO_NAME.test(word);
@@ -115,13 +144,23 @@ const OWNED = new RegExp(
 const SIDE =
   / (?:nord|s[üu]d|ost|west|est|ouest|links|rechts|oben|unten|\p{L}*geschoss|gauche|droite)$/iu;
 
+const SENT_TO =
+  "(?:(?:[Oo]fferte|[Aa]ngebot|[Kk]ostenvoranschlag|[Rr]echnung)(?: bitte)? an(?: die| das)?|(?:[Dd]evis|[Oo]ffre|[Ff]acture) à(?: la)?)";
+const PARTED = new RegExp(
+  [
+    "\\s*\\n\\s*|[,()]\\s*|: | – ",
+    "(?<=(?:(?<!str)(?<=\\p{L}{3})|\\d{2}|m[²2]|\\d ?(?:qm|m|lfm|stk))\\.|[!?])\\s+",
+    // "Bitte Offerte an Immo Seetal AG"
+    `(?<=${SENT_TO})\\s+(?=\\p{Lu})`,
+  ].join("|"),
+  "iu",
+);
+
 function companyIn(letter: string): string | undefined {
   // Who is addressed stands above the greeting, the sender there too, but before.
   const start = Math.max(0, letter.search(GREETED));
   const [head = ""] = letter.slice(0, start).trim().split("\n");
-  const parts = `${head}\n${letter.slice(start)}`
-    .split(/\s*\n\s*|[,()]\s*|: | – |(?<=(?:(?<!str)(?<=\p{L}{3})|\d{2}|m[²2])\.|[!?])\s+/iu)
-    .filter(Boolean);
+  const parts = `${head}\n${letter.slice(start)}`.split(PARTED).filter(Boolean);
   const isBeside = (part: string, at: number, is: (text: string) => boolean) =>
     parts.slice(Math.max(0, at - 2), at + 3).some((beside) => beside !== part && is(beside));
   const isLast = (part: string) =>
@@ -239,6 +278,8 @@ const CLOSING = new RegExp(
 );
 /** "Grüsse aus Basel, Reto" */
 const SENT_FROM = /^(?:aus|us|de|nga) \p{Lu}[\p{L}-]+[ ,.!]*/u;
+/** "Përshëndetje prej Arlindës", "prej Besimit" */
+const SENT_BY = new RegExp(`^(?:nga|prej) (${CAPITAL})[\\s.!]*$`, "u");
 /** "Flm flet, Genti", "merci beaucoup Léa" */
 const MORE_THANKS =
   /^(?!(?:de|pour|fürs?|an|à|dass|wenn|si|p[ëe]r) )(?:\p{Ll}{2,}[ ,.!]+){1,2}(?=\p{Lu}\p{Ll}+[\s.!]*$)/u;
@@ -262,18 +303,22 @@ function signedBy(message: string): string | undefined {
   const pairs = lines.map((line, at) => [line, lines[at + 1] ?? ""] as const).reverse();
   const { zip, street } = addressIn(message);
   for (const [line, next] of pairs) {
-    const closing = [...line.matchAll(CLOSING)].at(-1);
-    if (!closing) continue;
-    const behind = line
-      .slice(closing.index + closing[0].length)
-      .replace(SENT_FROM, "")
-      .replace(MORE_THANKS, "");
-    // "Gruss Jens Otto Am Hang 3"
-    const [signed = ""] = (behind || next).split(street ?? "\n");
-    const name = nameAt(SIGNED, signed);
-    // "Beste Grüsse / Jonas", and below "Jonas Albrecht"
-    const whole = lines.map((other) => nameAt(SIGNED, other));
-    if (name) return whole.find((other) => other?.startsWith(`${name} `)) ?? name;
+    // "Gruss Tom, bis bald"
+    for (const closing of [...line.matchAll(CLOSING)].toReversed()) {
+      const greeting = line.slice(closing.index + closing[0].length);
+      const behind =
+        (next === "" &&
+          SENT_BY.exec(greeting)?.[1]
+            ?.replace(/[eë]s$/, "a")
+            .replace(/it$/, "")) ||
+        greeting.replace(SENT_FROM, "").replace(MORE_THANKS, "");
+      // "Gruss Jens Otto Am Hang 3"
+      const [signed = ""] = (behind || next).split(street ?? "\n");
+      const name = nameAt(SIGNED, signed);
+      // "Beste Grüsse / Jonas", and below "Jonas Albrecht"
+      const whole = lines.map((other) => nameAt(SIGNED, other));
+      if (name) return whole.find((other) => other?.startsWith(`${name} `)) ?? name;
+    }
   }
   for (const [line, next] of pairs) {
     const name = nameAt(SIGNED, line);
@@ -316,11 +361,9 @@ const FIRST_NAME = new RegExp(
   "u",
 );
 
-/** What somebody is, beside or below his name */
-const ROLES = oneOf(`
-  assisten[zt]\\p{L}*, gesch[äa]ftsf?\\p{L}*, \\p{L}*leit(?:er|erin|ung), sekretariat, direktor, directeur, directrice,
-  gérante?, archite[ck]t\\p{L}*, hauswart\\p{L}*, hausmeister\\p{L}*, inhaber\\p{L}*, eigent[üu]mer\\p{L}*,
-  \\p{L}*mieter(?:in)?, nachbar\\p{L}*, abteilung, liegenschaften, \\p{L}*amt`);
+const ROLES = oneOf(
+  `${JOBS}, archite[ck]t\\p{L}*, sekretariat, abteilung, liegenschaften, \\p{L}*amt`,
+);
 const ROLE = new RegExp(`^${ROLES}(?!\\p{L})`, "iu");
 
 /** What also begins with capitals where a name may stand: "Beste Grüsse", "Vielen Dank". */
@@ -343,7 +386,7 @@ function nameAt(form: RegExp, text: string): string | undefined {
 
 const LABEL = /[\s,]*(?:(?:tel(?:efon)?|natel|handy|mobile?|t[ée]l)\b[.:]*)?\s*$/iu;
 const ENDED = new RegExp(
-  `(?:[.!?,:]|[Rr]echnung(?: bitte)? an|[Ff]acture à)\\s+((?:${TITLES})[ ]+${DEGREES}${NAME}|${DEGREES}${COUPLE}(?:${PERSON}|\\p{Lu}\\.)[ ](?:${PERSON}|\\p{Lu}\\.))(?:, ${CAPITAL}|[ ](?=${FROM_TOWN})\\p{Ll}+[ ]${CAPITAL})?[\\s,.]*$`,
+  `(?:[.!?,:]|${SENT_TO})\\s+((?:${TITLES})[ ]+${DEGREES}${NAME}|${DEGREES}${COUPLE}(?:${PERSON}|\\p{Lu}\\.)[ ](?:${PERSON}|\\p{Lu}\\.))(?:, ${CAPITAL}|[ ](?=${FROM_TOWN})\\p{Ll}+[ ]${CAPITAL})?[\\s,.]*$`,
   "u",
 );
 
