@@ -136,7 +136,10 @@ const ONCE = /montieren|bauen|verlegen|setzen|streichen|bauendreinigung/i;
 const ASIDE = new RegExp(
   [
     OFTEN,
-    "(?<!\\p{L})(?:avant de |avant d['’]|para se me |vor dem |vor der )\\p{L}+",
+    "(?<!\\p{L})(?:avant de |avant d['’]|para se me |vor dem |vor der )\\p{L}+(?: brenda| mrena)?",
+    // "Demolim i murit mes kuzhines edhe dhomes"
+    "(?<!\\p{L})(?:zwischen|entre|mes|midis) (?:(?:de[mnr]|la|les?|l['’]) ?)?\\p{L}+(?: (?:und|et|e?dhe) (?:(?:de[mnr]|la|les?|l['’]) ?)?\\p{L}+)?(?: (?:s[ëe] )?(?:dites|gjumit))?",
+    "(?<!\\p{L})(?:mit|avec|me) (?:\\p{L}+)?garan[tcç]i\\p{L}*(?: (?:de|p[ëe]r) \\p{L}+)?",
     "(?<!\\p{L})(?:beidseitig|auf beiden seiten|des deux c[ôo]t[ée]s|nga t[eë] dy an[eë]t)",
     "(?<!\\p{L})(?:bis (?:(?:zur|unter die|an die) )?decke|jusqu['’]au plafond|deri n[eë] (?:tavan|plafon))(?!\\p{L})",
   ].join("|"),
@@ -189,6 +192,8 @@ const OTHERS: readonly (readonly [name: RegExp, isOther: (text: string) => boole
   [/^spachtel/i, (text) => HOLE.test(text) || (PLASTER.test(text) && !FILLING.test(text))],
   // A new building is cleaned at another price than an office.
   [/bauend/i, (text) => !/bau|endrein|chantier|nd[eë]rt|r[eé]nov/i.test(text)],
+  // "Wasseranschluss Küche"
+  [/^küche/i, (text) => /\p{L}anschl[uü]ss|raccord|lidhj/iu.test(text)],
   [/^rasen/i, (text) => /synth[ée]ti|artifici/i.test(text)],
 ];
 const ON_WALL =
@@ -233,7 +238,7 @@ function leavesOut(
   const isUsual = (word: string) =>
     isUsed(word) ||
     isColour(word) ||
-    /farben?$|^dispersion|^kosten$/.test(word) ||
+    /farben?$|^(?:dispersion|kosten$|l?lac?k$|laque$|vernis$)/.test(word) ||
     namesPlace(word) ||
     says("anyhow", word) ||
     namesSurface(word) ||

@@ -77,6 +77,9 @@ export function isLeft(
       ? things.every((word) => said.includes(word))
       : telling.some((word) => said.includes(word));
   };
+  // "Das Parkett haben wir schon gekauft": the price is without it.
+  if (says("bought", text) && things.some(isThing) && !works.some((work) => says("bought", work)))
+    return true;
   if (works.some((work) => isOf(work) && (!isToGo(text) || isToGo(work)))) return false;
   // "Der im Flur soll weg", but not "der muss weg"
   if (isToGo(text)) return naming(text).some((word) => !isVerb(word)) || says("old", text);

@@ -14,7 +14,7 @@ const WORDS = {
   joint: [`=und dann noch, =dann noch, =und dann, =und auch, =und dazu, =dazu, =und, =sowie, =plus, =ausserdem, =zusatzlich,
       =danach, =anschliessend, =nachher, =dann, =inkl., =inklusive`,
     "=ainsi que, =et puis, =et, =puis, =ensuite, =y compris",
-    "=si dhe, =si edhe, =dhe, =edhe, =gjithashtu, =pastaj, =mandej, =bashke me"],
+    "=si dhe, =si edhe, =dhe, =edhe, =gjithashtu, =pastaj, =mandej, =masandej, =bashke me"],
   with: ["=mit", "=avec", "=me"],
   one: ["=ein, =eine, =einen, =einem, =eines, =nen", "=un, =une", "=nje"],
   /** Of two things that measure something else */
@@ -31,11 +31,11 @@ const WORDS = {
   /** Before a place */
   where: ["=in, =ins, =im, =am, =an, =auf, =beim, =vor, =hinter, =neben",
     "=dans, =au, =aux, =a la, =sur, =sous",
-    "=ne, =te, =tek, =nder"],
+    "=ne, =te, =tek, =nder, =mbi"],
   /** Before what else a work is done to, for or with */
   link: ["=aus, =bei, =bis, =fur, =nach, =von, =vom, =zu, =zum, =zur, =zwischen, =uber, =unter, =gegen, =statt, =inkl, =inklusive",
     "=de, =d, =du, =des, =en, =a, =pour, =par, =devant, =avant, =apres, =entre, =contre, =chez",
-    "=e, =i, =per, =nga, =para, =pas, =prej"],
+    "=e, =i, =per, =nga, =para, =pas, =prej, =mes, =midis"],
   article: [`=der, =die, =das, =den, =dem, =ein, =eine, =einen, =einem, =einer, =unser, =unsere, =unserem, =unserer,
       =mein, =meine, =d, =s`,
     "=la, =le, =les, =l, =un, =une, =notre, =nos, =mon, =ma, =mes"],
@@ -207,7 +207,7 @@ const WORDS = {
       =liebes, =chef, =gruss gott, =gruss dich, =gruss euch, =servus, =sali, =tach, =guete morge, =gueten tag`,
     "=bonjour, =bonsoir, =salut, =coucou, =hello, =messieurs",
     `=hej, =selam, =mjeshter, =o mjeshter, =vlla, =o vlla, =pershendetje, =tung, =tungjatjeta, =mirdita, =mirdite, =miredita, =miredite,
-      =mirembrema, =miremengjes, =mire mengjesi`],
+      =mirembrema, =miremengjes, =mire mengjesi, =ckemi, =qkemi`],
   thanks: [`=lg, =mfg, =vg, =gruss, =grusse, =gruesse, freundliche gru, freundlichen gru, freundlicher gru, beste gru,
       besten gru, viele gru, vielen gru, liebe gru, lieben gru, herzliche gru, herzlichen gru, schone gru, =tel,
       =telefon, =natel, =handy, =mobil, =mobile, =email, =e-mail, =adress, =adresse, =adr., =danke, vielen dank,
@@ -222,11 +222,11 @@ const WORDS = {
     "pouvez, pourriez, =peux, =on peut, =pourrais, cherch, besoin, faut, faudrait, necessaire, souhait, voudr, voul, =veux, =veut, envisag, aimer",
     "nevoj, duhet, duhen, =dua, =duam, =kerkoj, =kerkojm, =kerkojme"],
   /** Asked of the office, not of the workers */
-  office: [`ausmess, termin, preis, angebot, offert, kostenvoranschlag, foto, rechnung, vorschl, besicht, vergleich, schlussel bekom, schlussel lieg, schlussel hol, anruf, ruf, zuruck, meld,
+  office: [`ausmess, termin, preis, angebot, offert, kostenvoranschlag, foto, rechnung, vorschl, besicht, vergleich, schlussel bekom, schlussel lieg, schlussel hol, anruf, ruf, ruckruf, zuruck, meld,
       erreich, =schau, =schaue, =schauen, =schaut, guck, schick, genehmig, bewillig, forderung, aufpass, =wissen, =warten, send, mitteil, vorbei, kommen, =parken, abhol, anschau, anseh, bestatig, schliess,
       frage, idee, wunsch`,
     "=offre, =offres, =les cles, permis, autorisation, subvention, rendez, devis, prix, =photo, =photos, appel, rappel, passer, venir, question",
-    "takim, pyetje, cmim, kqyr, shikoj, shiko, kallxo, kallzo, dergo, dergu, =ma thuj, =ma thoni, =na thuj, =na thoni, =oferta, =oferten, =me e pa, celsat i marr, qelsat i marr, celesat i marr"],
+    "takim, pyetje, cmim, kqyr, shikoj, shiko, kallxo, kallzo, dergo, dergu, =ma thuj, =ma thoni, =na thuj, =na thoni, =oferta, =oferten, =mail, =me e pa, celsat i marr, qelsat i marr, celesat i marr"],
   /** What else a letter speaks of: whom, when and how they write, and what it may cost */
   letter: [`geehrt, freundlich, fruendlich, frundlich, herzlich, =beste, =besten, =liebi, =gruess, =ihre, =ihren,
       =ihrer, =dafur, =damit, =sich, =mal, =sowas, =grob, =einiges, moglich, ausfuhr, ausgefuhrt, =beginn, zahl,
@@ -247,7 +247,7 @@ const WORDS = {
       =totale, remerci, =venu, =vient, =regie, =temps, garer, =date, correct, desole, malade, reponse, retrait, =avis, internet, =noel,
       =bientot, =mieux, =sauf, felicit, franchise, essentiel, joignable, prevenus, accord`,
     `=ofert, oferte, =nderuar, =dite, telefon, =premten, =hanen, =shtunen, =diel, mundesisht, sigurim, buxhet,
-      pergjigj, mengjes, mbrem, =franga, =cmimi, qmim, =cmimin, =cmimet, =punet, =ardh, =kqyr, =keni, =oren, =kohe,
+      pergjigj, mengjes, mbrem, =franga, =cmimi, qmim, =cmimin, =cmimet, =punet, =ardh, =fund, =kqyr, =keni, =oren, =kohe,
       =beni, =boni, =bani, =kishit, =lutem, =vini, =zgjat, =fillon, =fillojm, =mujore, =afati, =dergu, =pafshim,
       =rrespekt, =tung`],
   /** All of a place is done, and the works tell how. */
@@ -364,7 +364,7 @@ const SMALL_TALK: ReadonlySet<string> = new Set(
     sollte, sollten, sollen, soll, musste, mussten, muss, mussen, muess, aber, noch, wieder, dazu, geht, gebe, geben, ziehe, ziehen, vorher, nachher, auch, dann, danach, anschliessend, schluss, zuletzt, naturlich, zweimal, dreimal,
     zusatzlich, ausserdem, offerte, angebot, angebod, offerieren, chonntisch, chonnsch, chasch, chond, planen, bestellen,
     senden, schicken, uber, erledigen, machen, mache, gemacht, eus, ois, chont, sott, werde, gmacht, nehmen, nen, erbitte, preis, ja, mal, also, gleich, direkt, bei, beim,
-    fachgerecht, ordentlich, sauber, schnell, bald, dringend, professionell, sind, ist, so, schon, kommt, bekommen, gekauft,
+    lediglich, fachgerecht, ordentlich, sauber, schnell, bald, dringend, professionell, sind, ist, so, schon, kommt, bekommen, gekauft,
     kaufen, bleibt, bleiben, erneuert, ersetzt, arbeit, isch, toll, alles, beide, beides, davon, gesamt, insgesamt, total, zusammen,
     jeweils, sicher, wahrscheinlich, wohl, rund, rundum, ringsum, rundherum, flache, gesamtflache, beheizte, beheizt, menge, lang, lange, grosse, gross,
     mass, masse, standardmass, abmessung, laut, architekt, misst, hohe, hoch, breit, tief, tiefe, dick, seite, seiten, anfang, mitte, ende, stehen, steht, leer`,
@@ -373,11 +373,11 @@ const SMALL_TALK: ReadonlySet<string> = new Set(
     voudrai, voudrais, voudrions, aimerais, aimerions, aimerait, souhaitons, souhaite, souhaiterais, cherche, quelqu, faudrait, faut,
     besoin, svp, merci, pres, demande, pense, pensons, pensions, dirais, mienne, mien, miennes, miens, depuis, hier, marche, plus, devis, prix, envoyer, parvenir, recevoir, savoir, combien, couterait, avons, ai, aussi, puis, ensuite, enfin, faire, fait, venons, agit, acheter, achete, cela, debut, journee,
     demenageons, demenage, rends, rendons, quitte, quittons,
-    surement, probablement, certainement, soit, pri, reste, tout, ensemble, chacun, chacune, surface, superficie, mesure, totale, quantite, long, longueur, haut`,
+    surement, probablement, certainement, seulement, uniquement, soit, pri, reste, tout, ensemble, chacun, chacune, surface, superficie, mesure, totale, quantite, long, longueur, haut`,
     // Albanian
     `kam, kemi, kena, ka, problem, probleme, perveq, pervec, kesaj, na, me, mu, muj, mujm, mujsh, mundeni, duhet, duhen, dua, duam, due, dojna, nevoj, nevoje, oferte,
     thirr, ardh, muni, mun, po, jan, jane, eshte, asht, osht, dorezoj, dorezojme, leshoj, leshojme, pune, blere, oppe, dikun, diku, gjithsej, gjate, gjatesi,
-    ju, lutem, lutemi, vjen, vijne, dikush, kushton, perafersisht, dit, ditur,
+    ju, lutem, lutemi, deri, vetem, veq, bashke, masandej, vjen, vijne, dikush, kushton, perafersisht, dit, ditur,
     hene, henen, hanen, marte, marten, merkuren, enjte, enjten, premte, premten, shtune, shtunen, kerkoj, kerkojm, kerkojme, dike, dikend, para, mbas, afer, siperfaqe, sasia, krejt, larte, lartesi, gjere, gjeresi`,
   ].flatMap(stems),
 );
@@ -422,7 +422,7 @@ export const workOf = (word: string) => TRADES[norm(word).replace(/arbeiten$/, "
 
 /** By which a message's language is known; the first one wins where two have as many. */
 export const SMALL_WORDS: Readonly<Record<Lang, string>> = {
-  sq: `dhe, edhe, me, per, nje, eshte, asht, jane, kan, kane, ka, te, ne, qe, nga, tek, ku, si, sa, jasht, brenda, mund,
+  sq: `dhe, edhe, cdo, krejt, me, per, nje, eshte, asht, jane, kan, kane, ka, te, ne, qe, nga, tek, ku, si, sa, jasht, brenda, mund,
     duhet, kam, kemi, une, do, po, jo, mua, pershendetje, faleminderit`,
   de: `und, der, die, das, mit, fur, fuer, bitte, wir, ich, ist, ein, eine, einen, im, zu, von, den, dem, sie, uns, hallo,
     gruss, grusse, gruezi, danke, auf, vom, zum`,

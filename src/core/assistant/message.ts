@@ -39,7 +39,7 @@ export function extract(
   const lang = langOf(text);
   const items: Piece[] = [];
   const said: string[] = [];
-  const letter = withoutAddress(text, sender);
+  const letter = withoutName(withoutAddress(text, sender), sender);
   const areRooms = ROOMS.test(letter);
   const { works, heard } = worksOf(letter);
   for (const work of works) {
@@ -53,6 +53,12 @@ export function extract(
     const isDamp = item.lib?.de === "Abdichtung Nassbereich" && !WET.test(letter);
     const isElsewhere = (isOpen && OUTSIDE.test(text)) || (isDamp && DRY.test(text));
     if (isElsewhere && !item.learned) item.match = null;
+    // "WDVS Fassade 240 m², Verputz 240 m²"
+    item.isUnsure ||=
+      item.lib?.de === "Innenputz" &&
+      !item.learned &&
+      OUTSIDE.test(text) &&
+      !words(item.text).some((word) => isInside(word) || /^(?:innen|int|brend)/.test(word));
     // "Une clôture avec une porte": a fence has no inner door.
     const isGate =
       item.lib?.de === "Innentür einbauen" && items.at(-1)?.lib?.de === "Zaun montieren";
@@ -66,7 +72,10 @@ export function extract(
   }
   if (items.length === 0) {
     // The only wish of a message is its work.
-    const only = heard.find((part) => part.beside ?? isLeft(part, [], sender, true));
+    const isAlone = heard.length === 1 && words(letter).length <= FEW_WORDS;
+    const only = heard.find(
+      (part) => part.beside ?? isLeft(part, isAlone ? [""] : [], sender, true),
+    );
     const item = only && positionOf({ text: only.text, isAsked: true }, index, lang, learned);
     if (item) {
       items.push(item);
@@ -76,6 +85,9 @@ export function extract(
   addLeft(items, said, heard, sender);
   return { items, contact: sender, lang };
 }
+
+/** A message of no more names what somebody wants. */
+const FEW_WORDS = 5;
 
 /** Shows what no work says beside the one that was told before it. */
 function addLeft(
@@ -116,11 +128,26 @@ const isAddress = (text: string, sender: Contact) =>
 const FROM = /\s(?:aus|nga|prej|de)\s/giu;
 const namesIn = ({ company, firstName, lastName, city }: Contact) =>
   words(joined(" ", company, firstName, lastName, city));
+const INTRODUCED = `${oneOf(`
+  (?:je )?m['’]appelle, c['’]est, ici, mein name ist, ich bin, ich hei(?:ss|ß)e, hier ist, hier schreibt, hier,
+  (?:un[ëe] )?jam, m[ëe] quajn[ëe], quhem, emri im [ëeoa]sht[ëe]?`)}`;
+
+/** "Une jam Lulzim Gashi prej Sankt Gallen kam nevojë …", as people speak: a sentence of its own */
+function withoutName(letter: string, { firstName, lastName, city }: Contact): string {
+  if (!firstName || !lastName) return letter;
+  const [name, town] = [`${firstName} ${lastName}`, city ?? ""].map((it) =>
+    it.replace(/[.*+?^${}()|[\]\\]/g, "\\$&"),
+  );
+  const from = town && `(?: (?:aus|us|nga|prej|de) ${town})?`;
+  return letter.replace(
+    new RegExp(`(?<!\\p{L})${INTRODUCED} (?:der |die )?${name}${from}(?!\\p{L})`, "giu"),
+    "\n",
+  );
+}
+
 /** "Je m'appelle Luc", "Familie Berisha" */
 const TITLE = new RegExp(
-  `^\\s*${oneOf(`
-    (?:je )?m['’]appelle, c['’]est, ici, mein name ist, ich bin, ich hei(?:ss|ß)e, hier ist, hier schreibt, hier,
-    (?:un[ëe] )?jam, m[ëe] quajn[ëe], quhem, emri im [ëeoa]sht[ëe]?`)}?\\s*(?:(?:herr|frau|fam(?:ilie|ille|ilja)?|m|mme|madame|monsieur|zoti|zonja|dr|prof|dipl)\\.?\\s+)*`,
+  `^\\s*${INTRODUCED}?\\s*(?:(?:herr|frau|fam(?:ilie|ille|ilja)?|m|mme|madame|monsieur|zoti|zonja|dr|prof|dipl)\\.?\\s+)*`,
   "iu",
 );
 

@@ -476,6 +476,17 @@ describe("what is not sure is marked", () => {
       [false, false],
     ],
     ["bau", "Fenster 2x im Jahr, 8 Stück", [true]],
+    // Plaster among works on a façade, and a chimney that is only looked at
+    ["bau", "WDVS Fassade 240 m²\nVerputz 240 m²\nGerüst 280 m²", [false, true, false]],
+    ["bau", "Können Sie schauen, ob der Kamin in Ordnung ist?", [true]],
+    ["bau", "A mundesh me kqyr edhe oxhakun?", [true]],
+    ["bau", "Wasseranschluss Küche", [true]],
+    ["bau", "dyert 5 cope me i ly me llak", [false]],
+    [
+      "reinigung",
+      "Fenster reinigen, 6 Stück. Und den Boden einmal pro Woche, 90 m²",
+      [false, false],
+    ],
   ])("a service that leaves something out: %s, %s", (branch, message, isUnsure) => {
     expect(extract(message, seedCatalog(branch)).items.map((item) => item.isUnsure)).toEqual(
       isUnsure,
@@ -519,6 +530,13 @@ describe("what is not sure is marked", () => {
     ["3 Türen neu. Die alten nehmen Sie bitte mit", ["alten Türen nehmen Sie bitte"]],
     ["7 dritare. Dritaret e vjetra merrni me vete", ["Dritaret e vjetra merrni me vete"]],
     ["3 fenêtres. Merci d'emporter les anciennes", ["emporter les anciennes"]],
+    // What he bought, and the fault that is mended, are no further works.
+    [
+      "Parkett im Flur 30 m². Das Parkett haben wir schon gekauft, ihr müsst nur verlegen",
+      ["Parkett haben wir schon gekauft, nur verlegen"],
+    ],
+    ["Le toit fuit. Il faut remplacer 30 tuiles.", ["toit fuit"]],
+    ["3 Steckdosen. Die neue Küche montiert IKEA. Die Wallbox summt.", ["Wallbox summt"]],
     // Nobody knows all words of the trades. What people talk about besides is shorter.
     ["Laminat 20 m². Wir hatten telefoniert. Der Briefkasten hängt schief.", ["", ""]],
     [
@@ -561,6 +579,9 @@ describe("what is not sure is marked", () => {
       "Ich habe gute Bewertungen gelesen und mich nun entschieden: 6 Türen",
       "6 Stk Innentür einbauen",
     ],
+    ["5 dritare? dritaret jane 120x140.", "5 Stk Fenster einbauen"],
+    ["Pastrimi i dritareve cdo 3 muj, 24 dritare.", "24 Stk Fensterreinigung"],
+    ["Wasseranschluss für Geschirrspüler", "? 1 null „Wasseranschluss für Geschirrspüler“"],
     ["Also wie gesagt 25 m Hecke schneiden", "25 lfm Heckenschnitt"],
     ["Mon mari préférait le foncé, moi le clair. 38 m² de parquet", "38 m² Parkett verlegen"],
   ])("one work, not torn in two: %s", (message, work) => {

@@ -83,7 +83,8 @@ const JOINTS = new RegExp(
     "\\s*[+&]\\s*",
     "\\s+/\\s+",
     `(?<!${ONE_THING})\\s+(?:${JOINT}|e(?= (?:me|nj[ëe]) ))\\s+`,
-    `\\s+(?=${form("amounts")}\\s)`,
+    // But "dritaret janë 120x140" is one.
+    `(?<!^\\s*\\p{L}+)\\s+(?=${form("amounts")}\\s)`,
     // "Kein Garten, sondern eine Terrasse"
     "\\s+(?:sondern|mais)\\s+",
     // "Eine Steckdose fürs Mähroboter das Kabel hab ich schon", as people speak

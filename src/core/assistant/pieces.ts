@@ -227,7 +227,7 @@ const SENTENCES = new RegExp(
     // "Noch eine neue Dusche ja meldet euch mal danke"
     `\\s+(?=(?:ja |voilà )?(?:[Mm]elde[tn]|[Rr]uf(?:t|en)?|[Mm]erci de (?:me|nous)|[Jj]u lutem me|[Rr]appelez|[Mm]'?thirr\\p{L}*)[\\s-]\\p{L}+(?:\\s+\\p{L}+){0,3}\\s*$)`,
     "\\s+(?=[Mm]erci de (?:me|nous) (?:r[ae]?ppel|(?:re)?contact|r[ée]pond))",
-    "\\s+(?=(?:(?:voilà|voici) )?(?:mon num[ée]ro|meine? (?:nummer|handy|name)|mon nom|numri im|emri im)(?!\\p{L}))",
+    "\\s+(?=(?:(?:voilà|voici) )?(?:mon num[ée]ro|meine? (?:nummer|handy)|numri im)(?!\\p{L}))",
     // "Wandfliesen: 24 m²" is one work.
     `(?<=:)\\s+(?!${COUNT})`,
     // "Wir brauchen: 3 Türen", but "Türen: 3 Stück"

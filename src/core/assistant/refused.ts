@@ -43,7 +43,9 @@ const ABLE = /(?<!\p{L})(?:k[öa]nn|pouv|peux|peut|mun[dj])/iu;
 
 /** "Die Möbel räumen wir selbst raus", "la moquette, je m'en occupe", "Elektrik macht mein Schwager" */
 const isOwn = (text: string) =>
-  (OWN.test(text) && !says("not", text) && !ASKED_US.test(text)) || KIN.test(text);
+  (OWN.test(text) && !says("not", text) && !ASKED_US.test(text)) ||
+  KIN.test(text) ||
+  isByFirm(text);
 /** "Können wir die Wand selbst einreissen?" */
 const ASKED_US = /^\s*(?:können|pouvons)/iu;
 const OWN = anyOf(
@@ -61,6 +63,24 @@ const OWN = anyOf(
 
 const DOES =
   "(?:macht|[üu]bernimmt|erledigt|k[üu]mmert|fait|fera|font|occupe|charge|b[oë]n|ban)(?!\\p{L})";
+/** "Die neue Küche montiert IKEA", "la cuisine est montée par Ikea", "e montojne ata te IKEA" */
+const FIRM = "(?:[Dd]ie )?(?:Firma )?\\p{Lu}[\\p{L}&]+(?: \\p{Lu}[\\p{L}&]+){0,2}";
+const BY_FIRM = new RegExp(
+  [
+    `(?<!\\p{L})(?:montiert|baut|liefert|verlegt|installiert|übernimmt) (${FIRM})(?: ein| auf)?[\\s.)]*$`,
+    `(?<!\\p{L})(?:est|sont|sera|seront|wird|werden) (?:\\p{L}+ )?(?:par|von|durch) (${FIRM})(?: \\p{Ll}+t)?[\\s.)]*$`,
+    `[Cc]['’]est (${FIRM}) qui `,
+    `(?<!\\p{L})[ei] (?:monto|bo|vendos|sjell|rregullo)\\p{L}* (?:ata t[ëe] |nga )?(${FIRM})[\\s.)]*$`,
+  ].join("|"),
+  "u",
+);
+/** But "der Maurer baut Mauern" */
+function isByFirm(text: string): boolean {
+  const firm = BY_FIRM.exec(text)?.slice(1).find(Boolean);
+  // Its furniture is known by its name.
+  return firm !== undefined && !words(firm).every((word) => isThing(word) && word !== "ikea");
+}
+
 const KIN = anyOf(
   `${form("kin")}\\s(?:.*\\s)?${DOES}`,
   // But "die Heizung bezahlt der Vermieter"

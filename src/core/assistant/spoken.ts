@@ -62,6 +62,9 @@ const WORKS: readonly (readonly [said: RegExp, meant: string])[] = [
   [/^rreg(?=ll)/, "rregu"],
   [/^(?:mjell|mbill)/, "mbjell"],
   [/^mledh/, "mbledh"],
+  [/^g[eë]rrm/, "germ"],
+  [/^pemt$/, "pemet"],
+  [/^kubza/, "kubeza"],
   [/^dor[ei]?zojm?e?$/, "dorezojme"],
   [/^le?shojm?e?$/, "leshojme"],
   // "Plafon i varun", but not "shtegun"
@@ -72,7 +75,28 @@ const WORKS: readonly (readonly [said: RegExp, meant: string])[] = [
 const BOUND: readonly (readonly [said: RegExp, meant: string])[] = [
   [/(?<!\p{L})n['’`´](?=\p{L})/giu, "në "],
   [/(?<!\p{L})t['’`´](?=\p{L}{2})/giu, "të "],
-  [/(?<=(?<!\p{L})n[ëe] )muj(?!\p{L})/giu, "muaj"],
+  // "Çdo 3 muj", but "nuk muj" is "I can't".
+  [
+    /(?<=(?<!\p{L})(?:n[ëe]|[cç]do|p[ëe]r|\d+|nj[ëi]|dy|tri|tre|gjasht[ëe]?) )muj(?!\p{L})/giu,
+    "muaj",
+  ],
+  // "Nuk punon hiq": not at all
+  [
+    /(?<=(?<!\p{L})nuk (?:\p{L}+ ){1,4})hiq (?=\p{L})|(?<=(?<!\p{L})nuk(?: \p{L}+){1,4}) hiq(?=\W*$)/gimu,
+    "",
+  ],
+  // "Me kqyr oxhakun" is a task, "me kqyr shpin" a visit.
+  [
+    /(?<!\p{L})me (?:[eiu] )?(?:kqyr|shiku)\p{L}* (?:edhe )?(?=(?!sht?[eë]?pi|banes|vend|pun|objekt|dhom|gjendj|situat|mas)\p{L}{3,}(?:[iuaeë]n|t[eë]?)(?!\p{L}))/giu,
+    "me i kontrollu ",
+  ],
+  // "Kisha pas nevoj per", "kishe mujt me"
+  [/(?<!\p{L})kisha(?: pas[ëe]?)? (?=nevoj)/giu, "kam "],
+  // "Me kqyr edhe oxhakun": also, not "and"
+  [
+    /(?<=(?<!\p{L})me (?!(?:[eiu]|ia|ua) )\p{L}{2,} )edhe (?=\p{L}{4,}(?:n|t[ëe]?)(?!\p{L}| me (?:[eiu]|ia) ))/giu,
+    "",
+  ],
   [/(?<=(?<!\p{L})me [eiu] )tha(?!\p{L})/giu, "tharë"],
   // "Tepihu me dal, laminat me hi", but not "para se me hi brenda"
   [/(?<=(?<!se )(?<!\p{L})me )dal[eë]?(?!\p{L})/giu, "hequr"],

@@ -13,6 +13,7 @@ import {
   hasVerb,
   isOnlyVerb,
   measureIn,
+  namesOne,
   namesRoom,
   namesSurface,
   naming,
@@ -170,9 +171,17 @@ export function settled(works: readonly Work[]): Work[] {
   const parts = works.filter((work) => work.isAsked && !work.isTold && !isWhole(work));
   // "Wir suchen einen Maler" for what follows.
   const isOther = parts.some((work) => !isTrade(work.text));
+  // "Parkett 30 m². Das Parkett haben wir schon gekauft, ihr müsst es nur verlegen."
+  const isAgain = ({ text }: Work, at: number) =>
+    says("bought", text) &&
+    !hasFigure(text) &&
+    works.slice(0, at).some((it) => hasFigure(it.text) && serviceIn(it.text) === serviceIn(text));
   return works.filter(
-    (work) =>
-      !work.isTold && !(parts.length > 1 && isWhole(work)) && !(isOther && isTrade(work.text)),
+    (work, at) =>
+      !work.isTold &&
+      !isAgain(work, at) &&
+      !(parts.length > 1 && isWhole(work)) &&
+      !(isOther && isTrade(work.text)),
   );
 }
 
@@ -215,6 +224,10 @@ function compare(work: Work, next: Work | undefined): void {
   if (!next || hasFigure(work.text)) return;
   const service = serviceIn(work.text);
   const isSame = service !== null && service === serviceIn(next.text);
+  // "Das Dach ist undicht. 30 Ziegel ersetzen": the remedy tells the fault.
+  const isRemedy = says("fault", meant(work.text)) && next.isAsked && !namesOne(work.text);
+  if (isSame && isRemedy && service.unit === "m²" && figuresIn(next.text)[0]?.kind === "count")
+    work.isTold = true;
   if (hasMeasure(next.text)) {
     if (work.isShared) work.text += ` ${measureIn(next.text)}`;
     // "Einen Zaun setzen? Doppelstabmatten, 46 m"

@@ -17,6 +17,7 @@ import { isClose, type Part, type Work } from "./parts.ts";
 import { figuresIn } from "./quantities.ts";
 import {
   asWritten,
+  besidesOften,
   hasFigure,
   hasVerb,
   isColour,
@@ -92,6 +93,8 @@ export function lent({ text, joint }: Part, behind?: string, before?: string): s
   // "Fenster putzen und die Haustür": nobody wants a new one.
   const isNew = /einbauen|montieren/.test(serviceIn(text)?.de ?? "");
   if (isNew && isCleaning(verb) && isClose(joint)) return more;
+  // "Fenster reinigen. Und den Boden jede Woche"
+  if (isCleaning(verb) && isSurface(besidesOften(text)) && !says("new", text)) return more;
   // "Können Sie mähen? Die Hecke auch."
   const service = serviceIn(more);
   const things = words(text).filter((word) => isThing(word) && !namesSurface(word));

@@ -16,6 +16,7 @@ import { figuresIn } from "./quantities.ts";
 import { isRefused, isSettled } from "./refused.ts";
 import {
   asWritten,
+  besidesOften,
   besidesPlaces,
   hasFigure,
   hasMeasure,
@@ -42,9 +43,9 @@ import {
 import { besidesPlace } from "./sizes.ts";
 import { AND, isOnSurface, isTaken, type Reading, type Told } from "./taken.ts";
 import { norm, words } from "./text.ts";
-import { addsThing, coreOf } from "./told.ts";
+import { addsThing, coreOf, isTrade } from "./told.ts";
 import { isStranger, lent, sidesIn, verbBefore, verbBehind, verbIn } from "./verbs.ts";
-import { isWanted, WITH_ONE } from "./wanted.ts";
+import { isWanted, MORE, WITH_ONE } from "./wanted.ts";
 
 /** Adds the works of a sentence. Gives back what was said in it, without what nobody wants. */
 export function addWorks(
@@ -230,14 +231,23 @@ function isSide({ parts }: Reading, { text, next }: Told): boolean {
 function reached(reading: Reading, said: Told): string {
   const { works, leading } = reading;
   const { last, behind } = said;
+  // "Wir brauchen einen Elektriker und 3 Lampen montiert"
+  if (isTrade(said.text)) return said.text;
   // "Die Decke hat Schimmel, 4 m². Danach neu streichen."
   const isOpen = isOnlyVerb(said.text) && !says("all", said.text);
   const text = `${isOpen ? sidesIn(works) : ""} ${said.text}`.trim();
-  const isMore = says("also", text) || (last && hasFigure(text) && !hasFigure(last.text));
+  // "Fenster reinigen. Und den Boden einmal pro Woche, 90 m²"
+  const isCleaned =
+    MORE.test(text) &&
+    isSurface(besidesOften(text)) &&
+    works.some((work) => work.isAsked && isCleaning(work.text));
+  const isMore =
+    isCleaned || says("also", text) || (last && hasFigure(text) && !hasFigure(last.text));
   const before = isMore && works.findLast(({ isAsked }) => isAsked);
   // "Küche abbauen und 3 Fenster": new ones.
   const verb = before && !removes(before.text) ? verbIn(before.text) : undefined;
-  const full = lent({ ...said, text }, behind, leading ?? verb);
+  const thing = isCleaned ? text.replace(MORE, "") : text;
+  const full = lent({ ...said, text: thing }, behind, leading ?? verb);
   reading.leading = verbBefore(text) ?? leading;
   const heading = works.findLast((work) => work.isHeading);
   return heading ? placed(full, heading.text) : full;
@@ -280,7 +290,8 @@ function isDetail(
   if (hasFigure(text) || WITH_ONE.test(text) || (next && loneFigure(next.text))) return false;
   const service = serviceIn(`${last.text} ${text}`);
   const isSame = service === serviceIn(last.text);
-  if (QUALITY.test(text) && !words(text).some(isVerb) && isSame) return true;
+  const isDone = says("task", text) || words(text).some(isVerb);
+  if (QUALITY.test(text) && !isDone && isSame) return true;
   // "Fichte weiss"
   const said = besidesPlaces(text);
   const isThing = (isEnum && NOUN.test(text)) || namesOne(text) || hasVerb(text) || said.length > 2;

@@ -344,6 +344,10 @@ const MEANT: readonly (readonly [said: RegExp, meant: string])[] = [
   [/(?<!\p{L})(?:ferme|marche|schlie(?:ss|ß)t|läuft) (?:mal|schlecht|langsam)/giu, "defekt"],
   [/(?<!\p{L})(?:ist|sind) nicht (?:mehr |ganz |richtig )*(?:dicht|gerade|eben|stabil|fest|schön|gut|in ordnung)(?!\p{L})/giu, "defekt"],
   [/(?<!ce )(?<!\p{L})n['’]est (?:pas|plus) (?:tr[èe]s |bien )?(?:droite?|[ée]tanche|stable|fixe|belle|beau|bonne?|plate?)(?!\p{L})/giu, "defekt"],
+  // "Ob der Kamin in Ordnung ist", "oxhaku a është mirë": somebody is to find out.
+  [/(?<!\p{L})(?:in ordnung|noch (?:gut|dicht)) (?:ist|sind)(?=\W*$)/giu, "defekt"],
+  [/(?<=(?<!\p{L})si .+ )(?:est|sont) (?:encore )?(?:en (?:bon )?[ée]tat|en ordre|bonne?s?)(?!\p{L})/giu, "defekt"],
+  [/(?<=\p{L} )a (?:[ëe]sht[ëe]|jan[ëe]) (?:(?:i|e|t[ëe]|n[ëe]) )?(?:mir|rregull)\p{L}*/giu, "defekt"],
   // Albanian has one word for what broke and what is torn down: "mu ka prish bojleri", "nuk po punon".
   [/(?<!\p{L})(?:(?:m['’]?|na )u (?:ka )?|m[ae] ka |na (?:[ei] )?ka |(?:[ëe]sht[ëe]|[ao]sht) (?:e |i )?)(?:prish|thy)\p{L}*/giu, "defekt"],
   // "Muri u rrzu", but not "muri duhet me u rrzu"
@@ -385,8 +389,9 @@ const MEANT: readonly (readonly [said: RegExp, meant: string])[] = [
   [/(?:(?:trenn|zwischen|leichtbau)w[aä]nde?|cloisons?)(?= (?:\p{L}+ )?(?:spachtel|verputz|streich|enduire|peindre))/giu, "mur"],
   // A ditch is dug.
   [/(?<!\p{L})(?:hap|[qç]el)\p{L}* (?:nj?[eëi] )?kanal\p{L}*|(?<!\p{L})kanal me e (?:hap|[qç]el)\p{L}*/giu, "germim"],
-  // One of concrete is no tile, nor is a worktop.
-  [/(?<!\p{L})pllak[aeë]n? (?:e )?beton\p{L}*/giu, "dalle beton"],
+  // One of concrete is no tile, nor is a worktop. But "pllaka betoni" are several.
+  [/(?<!\p{L})pllak(?:[eë]?n? (?:e )?|a e )beton\p{L}*/giu, "dalle beton"],
+  [/(?<!\p{L})kub[eë]z\p{L}* (?:(?:prej|nga) )?gur\p{L}*/giu, "kubeza"],
   [/(?<!\p{L})pllak\p{L}* (?:e |t[ëe] )?pun[ëe]s/giu, "Arbeitsplatte"],
   // "5 Fenster mit 3 Scheiben"
   [/(?<!\p{L})(?:mit|avec|[aà]|me) (?:\d|zwei|drei|deux|trois|dy|tri|tre) (?:scheib|fl[üu]gel|vitr|battant|xham|kanat)\p{L}*/giu, ""],
