@@ -160,7 +160,7 @@ const WORDS = {
   fault: [`spinnt, streikt, rostet, schief, verbogen, verzogen, morsch, regnet, lasst sich schwer, lasst sich nicht, geht schwer, lauft nach, lauft standig, lauft dauernd, undicht, tropf, defekt, kaputt, klemm, leck, locker, wackel, abgetret, gesprung, geriss, beschadig,
       verstopf, schleift, quietsch, knarr, voller laub, voll laub, verdreckt`,
     "rouill, effrit, fuit, =pleut, bloqu, =coule, =coulent, goutte, grinc, clignot, tordu, fissur, bouche, =casse, =cassee, =casses, =cassees, coinc, plein de, pleine de, pleins de, pleines de",
-    "hyn uji, hy uji, pikon, pikoj, rrjedh, problem, shkeput, =plot"],
+    "pelci, pelca, hyn uji, hy uji, pikon, pikoj, rrjedh, problem, shkeput, =plot"],
   /** Somebody may want something done about it. */
   worn: [`dreckig, schmutz, verschmutz, feucht, =nass, moos, kratz, zerkratz, gefallen, umgefallen, umgeworf,
       umgekippt, schimmel, brockel, abgeplatzt, vergilbt, durchgelaufen`,
@@ -214,7 +214,7 @@ const WORDS = {
       besten dank, herzlichen dank`,
     `=cordialement, =bien cordialement, =cdt, =cdlt, =salutations, =meilleures salutations, =merci, =bonne journee,
       =bonne soiree, =bonne reception, =bien a vous, =amities`,
-    "=faleminderit, =flm, rrofsh, =me te mira, =me respekt, =te fala, =ju pershendes, =te pershendes"],
+    "=faleminderit, =flm, rrofsh, =me te mira, =me respekt, =me nderime, =me nderim, =te fala, =ju pershendes, =te pershendes"],
   // ---- What people want ----
   asks: [`mochte ein, mochten ein, brauch, bruuch, bruch, benotig, suche, hatte gern, hatten gern, wunsch, bekommen, erhalten, konnt, konnen,
       kannst, notig, notwendig, erforderlich, ware schon, ware toll, ware gut, wird neu, werden neu, soll neu,

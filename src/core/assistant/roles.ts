@@ -171,9 +171,9 @@ export function isOnlyVerb(text: string): boolean {
   );
 }
 
-/** "Vertikutieren", "muss gekürzt werden" */
+/** "Vertikutieren", "muss gekürzt werden", "me i trajtu" */
 const UNKNOWN = new RegExp(
-  `^\\s*(?:(?:(?:d[ea]s|die|den) m[üu](?:ss|ß)\\p{L}* (?:man|ma|wir) )?(?:[Bb]itte |neu |auch |vorher )?${GERMAN}|(?:muss|müssen|sollen?) \\p{Ll}{5,}t(?: werden)?)[\\s.]*$`,
+  `^\\s*(?:(?:(?:d[ea]s|die|den) m[üu](?:ss|ß)\\p{L}* (?:man|ma|wir) )?(?:[Bb]itte |neu |auch |vorher )?${GERMAN}|(?:muss|müssen|sollen?) \\p{Ll}{5,}t(?: werden)?|(?:duhe[tn] )?me (?:[eiu] )+\\p{L}{3,})[\\s.]*$`,
   "u",
 );
 export const isUnknownVerb = (text: string) =>

@@ -37,8 +37,8 @@ const WORKS: readonly (readonly [said: RegExp, meant: string])[] = [
   [/^cop$/, "copë"],
   [/^jav$/, "javë"],
   [/^hymj/, "hyrj"],
-  [/^(?:du|due|doja|doj?m[ei]?|doj?na|desha|deshem|dishem)$/, "dua"],
-  [/^(?:duhn?a|dyhe[nt]|lype[nt]|vy(?:j?n|ene?)|nevojite[nt])$/, "duhet"],
+  [/^(?:du|due|doja|doj?m[ei]?|doj?na|desht?a|deshem|dishem)$/, "dua"],
+  [/^(?:duhn?a|dyhe[nt]|lype[nt]|vy(?:j?ne?|ene?)|nevojite[nt])$/, "duhet"],
   [/^pes$/, "pesë"],
   [/^gjasht$/, "gjashtë"],
   [/^shtat$/, "shtatë"],
@@ -85,6 +85,18 @@ const BOUND: readonly (readonly [said: RegExp, meant: string])[] = [
     /(?<=(?<!\p{L})nuk (?:\p{L}+ ){1,4})hiq (?=\p{L})|(?<=(?<!\p{L})nuk(?: \p{L}+){1,4}) hiq(?=\W*$)/gimu,
     "",
   ],
+  // "Vaska jashte", but "muret jashte" are outside.
+  [
+    /(?<=(?<!\p{L})(?:vask|tepi[hs]|laminat|parket|wc|lavaman|tapet|kuzhin)\p{L}* (?:(?:e|i|t[eë]) vjet\p{L}+ )?)jasht[eë]?(?!\p{L})/giu,
+    "hequr",
+  ],
+  // A gate for cars is no door.
+  [
+    /(?<!\p{L})port\p{L}{1,2}(?= (?:(?:e|t[eë]|n[eë]|p[eë]r|metalike) )*(?:madhe|oborr|kopsht|vetur|kerr|makin))/giu,
+    "kapi",
+  ],
+  // "Mundesh me ardh se mu ka prish brava"
+  [/(?<=(?<!\p{L})me ardh\p{L}*(?: \p{L}+){0,2}) (?:se|sepse|mbasi) (?=\p{L})/giu, ". "],
   // "Me kqyr oxhakun" is a task, "me kqyr shpin" a visit.
   [
     /(?<!\p{L})me (?:[eiu] )?(?:kqyr|shiku)\p{L}* (?:edhe )?(?=(?!sht?[eë]?pi|banes|vend|pun|objekt|dhom|gjendj|situat|mas)\p{L}{3,}(?:[iuaeë]n|t[eë]?)(?!\p{L}))/giu,

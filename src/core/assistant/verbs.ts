@@ -91,8 +91,8 @@ export function lent({ text, joint }: Part, behind?: string, before?: string): s
   if (isRemoval(norm(verb)) && (says("new", text) || !isClose(joint))) return text;
   const more = withVerb(text, verb);
   // "Fenster putzen und die Haustür": nobody wants a new one.
-  const isNew = /einbauen|montieren/.test(serviceIn(text)?.de ?? "");
-  if (isNew && isCleaning(verb) && isClose(joint)) return more;
+  const isNew = /einbauen|montieren|Teppichboden/.test(serviceIn(text)?.de ?? "");
+  if (isNew && isCleaning(verb) && isClose(joint.replace(",", ""))) return more;
   // "Fenster reinigen. Und den Boden jede Woche"
   if (isCleaning(verb) && isSurface(besidesOften(text)) && !says("new", text)) return more;
   // "Können Sie mähen? Die Hecke auch."
@@ -241,7 +241,9 @@ function isOfSame(last: string, { text, joint }: Part, isFirst: boolean): boolea
   const service = serviceIn(`${last}${joint}${text}`);
   if (!service || !carries(lastVerb(text), service)) return false;
   const before = serviceIn(last);
-  return isDone ? service === before : isFirst && before?.unit !== "m²";
+  // "Rasenfläche 900 m², alle 14 Tage mähen"
+  const isIts = before?.unit !== "m²" || service === serviceIn(besidesOften(text));
+  return isDone ? service === before : isFirst && isIts;
 }
 
 /** What a verb is done to, where it begins a work of its own. */

@@ -57,7 +57,8 @@ export function isWanted(text: string, said: Said, isNext: boolean, isList: bool
   // "Me i montu do rafte"
   if (isDone && ME_DO.test(text) && named.some((word) => !isVerb(word))) return true;
   // "Treppe abschleifen"
-  if (named.some((word) => isThing(word) || namesSide(word)) && named.some(isVerb)) return true;
+  const hasObject = named.some((word) => isThing(word) || namesSide(word)) || ONE_TASK.test(text);
+  if (hasObject && named.some(isVerb)) return true;
   const isIn = said.before !== undefined;
   const isOne = namesOne(text);
   if (isList) return isIn || hasVerb(text);
@@ -69,7 +70,11 @@ export function isWanted(text: string, said: Said, isNext: boolean, isList: bool
   return isNext && (isDone || (isIn && isRequest(text)) || (isOne && (isIn || MORE.test(text))));
 }
 
-const ME_DO = /(?<!\p{L})me (?:(?:i|e|u|m[aiu]|na|ia) )+\p{L}{2}/iu;
+/** "Die Rosen schneiden", whatever it is done to */
+const ONE_TASK =
+  /^\s*(?:(?:[Bb]itte|[Dd]ann|noch|auch|[Dd]ie|[Dd]en|[Dd]as|[Uu]nsere?n?|[Aa]lle) )*\p{Lu}\p{L}+ \p{Ll}+[\s.]*$/u;
+
+export const ME_DO = /(?<!\p{L})me (?:(?:i|e|u|m[aiu]|na|ia) )+\p{L}{2}/iu;
 
 /** "Brauche wallbox in der garage", as people write in chats */
 const isOrdered = (text: string) =>

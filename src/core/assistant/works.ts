@@ -45,7 +45,7 @@ import { AND, isOnSurface, isTaken, type Reading, type Told } from "./taken.ts";
 import { norm, words } from "./text.ts";
 import { addsThing, coreOf, isTrade } from "./told.ts";
 import { isStranger, lent, sidesIn, verbBefore, verbBehind, verbIn } from "./verbs.ts";
-import { isWanted, MORE, WITH_ONE } from "./wanted.ts";
+import { isWanted, ME_DO, MORE, WITH_ONE } from "./wanted.ts";
 
 /** Adds the works of a sentence. Gives back what was said in it, without what nobody wants. */
 export function addWorks(
@@ -290,7 +290,7 @@ function isDetail(
   if (hasFigure(text) || WITH_ONE.test(text) || (next && loneFigure(next.text))) return false;
   const service = serviceIn(`${last.text} ${text}`);
   const isSame = service === serviceIn(last.text);
-  const isDone = says("task", text) || words(text).some(isVerb);
+  const isDone = says("task", text) || ME_DO.test(text) || words(text).some(isVerb);
   if (QUALITY.test(text) && !isDone && isSame) return true;
   // "Fichte weiss"
   const said = besidesPlaces(text);
