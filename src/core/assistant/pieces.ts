@@ -64,7 +64,8 @@ export function worksOf(message: string): { works: Work[]; heard: Heard[] } {
     for (const work of found) {
       work.isHeading = isHeading || isSubject;
       work.isTold ||= line.endsWith(INTRO) || (isSubject && !hasFigure(work.text));
-      work.isAsked ||= line.startsWith(BULLET) && !isPlace(work.text);
+      // "– Objektmanagement –" stands below a name.
+      work.isAsked ||= line.startsWith(BULLET) && !isSigned && !isPlace(work.text);
       if (area) inArea(work, area);
     }
     if (isList) tellHeadings(works.slice(0, start), found, sentence);
@@ -206,7 +207,7 @@ const HOURS = "(?:^|[,;:\\n\ue001]|und|noch|et)\\s*\\d+(?:[.,]\\d+)?\\s?Std";
 const END = `(?<!(?<![\\p{L}\\d])(?:${SHORT}|${FRANCS})|${HOURS})[.!?]+\\s+`;
 
 const CLOSING =
-  "(?:[Gg]r(?:uss|uß|üsse|üße)|[Ll][Gg]|[Mm]f[Gg]|[Mm]erci|[Dd]anke|[Ff]lm|[Ff]aleminderit|[Mm]e t[ëe] mira)";
+  "(?:[Gg]r(?:uss|uß|üsse|üße)|[LlVv][Gg]|[Mm]f[Gg]|[Mm]erci|[Dd]anke|[Ff]lm|[Ff]aleminderit|[Mm]e t[ëe] mira)";
 
 const SENTENCES = new RegExp(
   [
@@ -223,7 +224,7 @@ const SENTENCES = new RegExp(
     // "Zaun 20 m, Preis je Meter 85 €"
     `,\\s+(?=(?:[Pp]reis|[Pp]rix|[ÇçCc]mimi)\\s+(?:je|pro|par|per|au|le)\\s)`,
     // "Dachrinne neu machen Gruss Horst"
-    `\\s+(?=${CLOSING}(?:\\s+\\p{L}+){0,2}\\s*$)`,
+    `\\s+(?=${CLOSING}(?:\\s+\\p{L}+){0,2}(?:, \\p{L}+)?\\s*$)`,
     // "Noch eine neue Dusche ja meldet euch mal danke"
     `\\s+(?=(?:ja |voilà )?(?:[Mm]elde[tn]|[Rr]uf(?:t|en)?|[Mm]erci de (?:me|nous)|[Jj]u lutem me|[Rr]appelez|[Mm]'?thirr\\p{L}*)[\\s-]\\p{L}+(?:\\s+\\p{L}+){0,3}\\s*$)`,
     "\\s+(?=[Mm]erci de (?:me|nous) (?:r[ae]?ppel|(?:re)?contact|r[ée]pond))",

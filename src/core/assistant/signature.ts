@@ -64,7 +64,9 @@ const SMALL = [
   // "Danke tobi"
   /(?<=(?<!\p{L})(?:[Dd]anke|[Mm]erci|[Ff]aleminderit),? )\p{Ll}{3,}(?=[\s.!]*$)/gu,
   // "Grüße ben"
-  /(?<=(?<!\p{L})(?:gr[uü](?:ss|ß)e?|lg|vg|mfg|flm|me t[ëe] mira|cordialement),? )\p{Ll}{3,}(?: \p{Ll}{3,})?(?=[\s.!]*$)/giu,
+  /(?<=(?<!\p{L})(?:gr[uü](?:ss|ß)e?|lg|vg|mfg|flm|me t[ëe] mira|cordialement),? (?:(?:aus|us|nga|de) \p{L}+,? )?)\p{Ll}{3,}(?: \p{Ll}{3,})?(?=[\s.!]*$)/giu,
+  // "Vg sabine klein, offenburg"
+  /(?<=(?<!\p{L})(?:gr[uü](?:ss|ß)e?|lg|vg|mfg|flm|cordialement),? )\p{Ll}{3,} \p{Ll}{3,}(?=, \p{L}{3,}[\s.!]*$)/giu,
 ];
 
 /** "MARTIN Claire", on a line of its own */
@@ -242,10 +244,15 @@ const INTRODUCED = new RegExp(
     [Mm]ein [Nn]ame ist, [Ii]ch hei(?:ss|ß)e, [Jj]e m['’]appelle, [Mm][ëe] quajn[ëe], [Qq]uhem,
     [Hh]ier schreibt, [Hh]ier spricht, [Ii]ch bin['’]?s?(?: die| der)?(?= \\p{L}+ (?:von|aus|vom) ), [Cc]['’]est moi, [Ee]mri im [ëeoa]sht[ëe]?,
     (?<=^|\\n|, )[Kk]ontakt:?`)}[ ]+(?=${CAPITAL})|${oneOf(`
-    [Cc]['’]est, [Ii]ci, [Jj]am`)}[ ]+(?=${CAPITAL}(?:[,.]|[ ]du[ ]))|${oneOf(`
+    [Cc]['’]est, [Ii]ci, [Jj]am`)}[ ]+(?=${CAPITAL}(?:[,.]|[ ](?:du|de la)[ ]))|${oneOf(`
     [Hh]ier(?: ist)?(?: der| die)?, [Ii]ch bin(?: der| die)?, [Jj]e suis, [Cc]['’]est, [Ii]ci, [Uu]n[ëe] jam, [Jj]am,
     [Kk][ëe]tu(?: [ëeoa]sht[ëe]?)?`)}[ ]+(?=${CAPITAL}[ ](?:\\p{Lu}|aus|nga|prej)))(${CAPITAL}(?:[ ]${CAPITAL}){0,2})`,
   "u",
+);
+/** "Moin, Jan hier, …" */
+const HERE = new RegExp(
+  `(?:^|[,.!]\\s)(${CAPITAL}(?:[ ]${CAPITAL})?) hier(?=[,.!\\n]| (?:aus|vom?) )`,
+  "mu",
 );
 /** For whom somebody writes: "sie heisst Erika Weber" */
 const CALLED = new RegExp(
@@ -386,7 +393,7 @@ function nameAt(form: RegExp, text: string): string | undefined {
 
 const LABEL = /[\s,]*(?:(?:tel(?:efon)?|natel|handy|mobile?|t[ée]l)\b[.:]*)?\s*$/iu;
 const ENDED = new RegExp(
-  `(?:[.!?,:]|${SENT_TO})\\s+((?:${TITLES})[ ]+${DEGREES}${NAME}|${DEGREES}${COUPLE}(?:${PERSON}|\\p{Lu}\\.)[ ](?:${PERSON}|\\p{Lu}\\.))(?:, ${CAPITAL}|[ ](?=${FROM_TOWN})\\p{Ll}+[ ]${CAPITAL})?[\\s,.]*$`,
+  `(?:[.!?,:]|${SENT_TO})\\s+(?:Ihre? |Eure? |Euer |Votre )?((?:${TITLES})[ ]+${DEGREES}${NAME}|${DEGREES}${COUPLE}(?:${PERSON}|\\p{Lu}\\.)[ ](?:${PERSON}|\\p{Lu}\\.))(?:, ${CAPITAL}|[ ](?=${FROM_TOWN})\\p{Ll}+[ ]${CAPITAL})?[\\s,.]*$`,
   "u",
 );
 
@@ -406,6 +413,7 @@ function personIn(message: string): Person {
   const said =
     (filled || undefined) ??
     INTRODUCED.exec(message)?.[1] ??
+    nameAt(HERE, message) ??
     signedBy(message) ??
     titled?.[1] ??
     CALLED.exec(message)?.[1] ??
