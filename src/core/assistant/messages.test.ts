@@ -583,6 +583,12 @@ describe("what is not sure is marked", () => {
       "Ich habe gute Bewertungen gelesen und mich nun entschieden: 6 Türen",
       "6 Stk Innentür einbauen",
     ],
+    ["Könnten Sie 2 Tannen fällen, weil sie aufs Dach fallen?", "2 Baum Baumfällung"],
+    [
+      "Pouvez-vous couper les branches du noyer car elles tombent sur le toit ?",
+      "? 1 Std Baum- und Strauchschnitt",
+    ],
+    ["Bitte einen Epoxidboden in der Garage. Das sind 36 m²", "36 m² „Epoxidboden in der Garage“"],
     ["5 dritare? dritaret jane 120x140.", "5 Stk Fenster einbauen"],
     ["Pastrimi i dritareve cdo 3 muj, 24 dritare.", "24 Stk Fensterreinigung"],
     ["Wasseranschluss für Geschirrspüler", "? 1 null „Wasseranschluss für Geschirrspüler“"],

@@ -76,6 +76,10 @@ const ONE_THING = [
   "(?<!\\p{L})en",
 ].join("|");
 
+/** Behind them stands why something is done. */
+export const REASON =
+  "(?:weil|parce qu(?:e|['’]\\p{L}+)|car|sepse|mbasi|se (?:po|ka|kan[ëe]?|jan[ëe]?|[ëe]sht[ëe]))(?!\\p{L})";
+
 const JOINTS = new RegExp(
   `(${[
     `,\\s+(?:${JOINT}\\s+)?`,
@@ -85,6 +89,8 @@ const JOINTS = new RegExp(
     `(?<!${ONE_THING})\\s+(?:${JOINT}|e(?= (?:me|nj[ëe]) ))\\s+`,
     // But "dritaret janë 120x140" is one.
     `(?<!^\\s*\\p{L}+)\\s+(?=${form("amounts")}\\s)`,
+    // "Couper les branches car elles tombent", "se po bien ne kulm"
+    `\\s+(?=${REASON}\\s\\p{L})`,
     // "Kein Garten, sondern eine Terrasse"
     "\\s+(?:sondern|mais)\\s+",
     // "Eine Steckdose fürs Mähroboter das Kabel hab ich schon", as people speak

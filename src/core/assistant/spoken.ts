@@ -122,6 +122,8 @@ const BOUND: readonly (readonly [said: RegExp, meant: string])[] = [
   [/(?<!\p{L})dhe(?= (?:t[eë]|i) ri(?!\p{L}))/giu, "humus"],
   // "I need", not "with"
   [/(?<!\p{L})m[eë] (?=duhe[tn]|nevoj)/giu, "na "],
+  // "Me ma bo": for me
+  [/(?<=(?<!\p{L})me )(?:ma|na|m[iu]|ia) (?=b[oëea](?:j|n|r[eë]?)? (?!(?:nj[ei] )?ofert))/giu, ""],
   // "Me m'i montu"
   [/(?<=(?<!\p{L})me )m['’`´](?=[iu](?!\p{L}))/giu, "m"],
   [/(?<!\p{L})izolim(?=\p{L}* (?:(?:t[eë]|i|e|n[eë]|p[eë]r) )*(?:dush|banj))/giu, "hidroizolim"],

@@ -3,7 +3,7 @@
 import { joined } from "../base/text.ts";
 import { form, says } from "./lexicon.ts";
 import { isCleaning, isVerb, meant } from "./library/index.ts";
-import { isClose, type Part, type Work } from "./parts.ts";
+import { isClose, type Part, REASON, type Work } from "./parts.ts";
 import { cutPrice } from "./prices.ts";
 import { COUNT, figuresIn, without } from "./quantities.ts";
 import {
@@ -84,6 +84,11 @@ const TAKING = [
 /** How often, how far, how old: it tells more of the work before, wherever that stands. */
 function takeDetail(_: Reading, { text, last, earlier }: Told): boolean {
   if (earlier && RAIN.test(text)) return true;
+  // But "könnten Sie kommen, weil der Hahn tropft" tells what is wanted.
+  if (last?.isAsked && WHY.test(text) && !hasFigure(text)) {
+    last.details = joined(", ", last.details, text.trim());
+    return true;
+  }
   const isOfAny = isOften(text) || [AGE, FAR, THICK].some((it) => it.test(text));
   const work = isOfAny ? earlier : last;
   const isKnown = hasVerb(text) || hasFigure(text) || scoreOf(text) >= THING;
@@ -93,6 +98,7 @@ function takeDetail(_: Reading, { text, last, earlier }: Told): boolean {
   work.details = joined(", ", work.details, text.trim());
   return true;
 }
+const WHY = new RegExp(`^\\s*${REASON}`, "iu");
 /** "Eine Rampe, an der Haustür" */
 const AT = new RegExp(`^\\s*${form("where")}\\s(?:${form("article")}\\s)?\\p{L}+[\\s.]*$`, "iu");
 /** "Osht 20 vjet i vjeter" */
@@ -170,7 +176,7 @@ function takeSize(reading: Reading, { text, last, next }: Told): boolean {
 }
 
 /** "Das sind etwa 25 m²" */
-function takeFigure(reading: Reading, { text, joint, last, next }: Told): boolean {
+function takeFigure(reading: Reading, { text, joint, last, earlier, next }: Told): boolean {
   const figure = loneFigure(text);
   if (!figure && !isOnlyPrice(text)) return false;
   // The size of the flat was only a guess: "Kemi banese 90 m2, me ngjyros, muret jan 200 m2".
@@ -179,10 +185,13 @@ function takeFigure(reading: Reading, { text, joint, last, next }: Told): boolea
     last.isSum = false;
     return true;
   }
+  // "Einen Epoxidboden in der Garage. Das sind 36 m²."
+  const isUnknown = (work: Work) =>
+    work === earlier && !serviceIn(work.text) && says("layer", work.text);
   const open = reading.works
     .slice(-NEAR)
     .filter((work) => !work.isThere || work === last)
-    .filter((work) => !figure || lacks(work, figure, work === last));
+    .filter((work) => !figure || lacks(work, figure, work === last || isUnknown(work)));
   // "Rasen mähen und Hecke schneiden. Es sind 600 m²": of the lawn.
   const [size] = figuresIn(figure ?? "");
   const isOf = (work: Work) => size !== undefined && serviceIn(work.text)?.unit === size.unit;
