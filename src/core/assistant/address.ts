@@ -69,9 +69,10 @@ export function addressIn(message: string): Pick<Contact, "zip" | "city" | "stre
 /** All streets and towns with a postcode, whosever they are. */
 export const addressesIn = (message: string): string[] => [
   ...streetsIn(message).map(({ found }) => found),
-  ...placesIn(message).flatMap(({ found: { zip, city }, index }) =>
-    [streetAbove(message.slice(0, index)) ?? [], `${zip} ${city}`].flat(),
-  ),
+  ...placesIn(message).flatMap(({ found: { zip, city }, index }) => {
+    const street = streetAbove(message.slice(0, index));
+    return [...(street ? [street] : []), `${zip} ${city}`];
+  }),
 ];
 
 /** Whether a line tells where somebody lives. */
@@ -86,7 +87,7 @@ export const GREETED =
 /** Behind them stands where the work is. */
 const SITE = new RegExp(
   `(?<!\\p{L})${oneOf(`
-    \\p{L}*baustelle, objekt, liegenschaft, \\p{L}*wohnung, \\p{L}*haus, \\p{L}*anlage, [em]fh, \\p{L}*umbau, neubau, projekt, arbeiten, betrifft, betreff,
+    \\p{L}*baustelle, objekt, liegenschaft, \\p{L}*wohnung, \\p{L}*haus, wohnanlage, [em]fh, \\p{L}*umbau, neubau, projekt, arbeiten, betrifft, betreff,
     concerne, objet, chantier, appartement, immeuble, r[ée]sidence, villa, maison, travaux, objekti?n?, banes\\p{L}*,
     nd[ëe]rtes\\p{L}*, kantier\\p{L}*`)}(?!\\p{L})[^\\n]*$`,
   "iu",
@@ -98,9 +99,17 @@ const LET =
 
 /** The sender's own stands below his letter, or above the greeting. Others may tell where the work is. */
 function ownOf<T>(all: readonly Found<T>[], message: string): Found<T> | undefined {
-  const isSite = ({ index }: Found<T>) => SITE.test(message.slice(Math.max(0, index - 80), index));
-  if (all.length < 2) return all.find((it) => !isSite(it) || !LET.test(message));
-  const own = all.filter((it) => !isSite(it));
+  const before = ({ index }: Found<T>) => message.slice(Math.max(0, index - 80), index);
+  // "Der Mieter hat kein Licht in der Wohnung. Gruss, Anna Keller, Dorfweg 3"
+  const isLet = (it: Found<T>) =>
+    LET.test(message) &&
+    SITE.test(
+      before(it)
+        .split(/[.!?]\s|gr[uü](?:ss|ß)|merci/iu)
+        .at(-1) ?? "",
+    );
+  if (all.length < 2) return all.find((it) => !isLet(it));
+  const own = all.filter((it) => !SITE.test(before(it)));
   const start = message.search(GREETED);
   return own.findLast(({ index }) => index > start) ?? own[0] ?? all[0];
 }
@@ -142,7 +151,7 @@ export function townOfHome(message: string): string | undefined {
 const LIVES_IN = new RegExp(
   `(?<!\\p{L})${oneOf(`
     [Mm]aison, [Aa]ppartement, [Vv]illa, [Ss]tudio, [Cc]['’]est, [Hh]abit(?:e|ons), [Rr][ée]sidence secondaire,
-    [Ww]ohnen?, [Bb]anes\\p{L}*, [Ss]ht?[ëe]?pi\\p{L}*`)}(?: (?!\\p{Lu})[\\p{L}\\d]+){0,4}? (?:à|in|n[ëe]) (${TOWN})`,
+    [Ww]ohnen?, [Bb]anes\\p{L}*, [Ss]ht?[ëe]?pi\\p{L}*`)}(?: (?!\\p{Lu})[\\p{L}\\d]+){0,4}? (?:à|in|n[ëe]) (?!No[ëe]l|P[âa]ques)(${TOWN})`,
   "u",
 );
 

@@ -126,6 +126,9 @@ test("others that a message names are not its sender", () => {
 test("the house of a tenant is not the address of its owner", () => {
   const flat = "Remplacer l'évier de ma locataire, l'appartement est au 3 rue Pasteur à Dijon.";
   expect(sender(`${flat}\nCordialement\nBernard Maillot`)).toEqual(["Bernard Maillot"]);
+  const own =
+    "Unsere Mieterin hat in der Wohnung kein Licht. Gruss Anna Keller, Dorfweg 3, 8000 Zürich";
+  expect(sender(own)).toEqual(["Anna Keller, Dorfweg 3, 8000 Zürich"]);
 });
 
 test("rooms and colours at the end of a message signed nothing", () => {

@@ -413,7 +413,7 @@ function personIn(message: string): Person {
   const said =
     (filled || undefined) ??
     INTRODUCED.exec(message)?.[1] ??
-    nameAt(HERE, message) ??
+    [HERE.exec(message)?.[1]].find((name) => name && isTown(name)) ??
     signedBy(message) ??
     titled?.[1] ??
     CALLED.exec(message)?.[1] ??

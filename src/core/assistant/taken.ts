@@ -85,7 +85,7 @@ const TAKING = [
 function takeDetail(_: Reading, { text, last, earlier }: Told): boolean {
   if (earlier && RAIN.test(text)) return true;
   // But "könnten Sie kommen, weil der Hahn tropft" tells what is wanted.
-  if (last?.isAsked && WHY.test(text) && !hasFigure(text)) {
+  if (last && (last.isAsked || last.isThere) && WHY.test(text) && !hasFigure(text)) {
     last.details = joined(", ", last.details, text.trim());
     return true;
   }

@@ -172,10 +172,11 @@ export function settled(works: readonly Work[]): Work[] {
   // "Wir suchen einen Maler" for what follows.
   const isOther = parts.some((work) => !isTrade(work.text));
   // "Parkett 30 m². Das Parkett haben wir schon gekauft, ihr müsst es nur verlegen."
-  const isAgain = ({ text }: Work, at: number) =>
-    says("bought", text) &&
-    !hasFigure(text) &&
-    works.slice(0, at).some((it) => hasFigure(it.text) && serviceIn(it.text) === serviceIn(text));
+  const isAgain = ({ text }: Work, at: number) => {
+    const service = says("bought", text) && !hasFigure(text) ? serviceIn(text) : null;
+    const isSame = (other: Work) => hasFigure(other.text) && serviceIn(other.text) === service;
+    return service !== null && works.slice(0, at).some(isSame);
+  };
   return works.filter(
     (work, at) =>
       !work.isTold &&

@@ -347,7 +347,7 @@ const MEANT: readonly (readonly [said: RegExp, meant: string])[] = [
   // Who cuts its branches fells no tree.
   [/(?<!\p{L})(?:couper|pre[rj]?\p{L}?) (?:(?:les|des|quelques|do|disa) )?(?:branches?|deg[ëe]\p{L}{0,2})(?: (?:du|de la|des|[ei]|t[ëe]) \p{L}+)?/giu, "taille arbre"],
   // "Ob der Kamin in Ordnung ist", "oxhaku a është mirë": somebody is to find out.
-  [/(?<!\p{L})(?:in ordnung|noch (?:gut|dicht)) (?:ist|sind)(?=\W*$)/giu, "defekt"],
+  [/(?<!(?<!\p{L})(?:weil|da|dass|was|wenn) .*)(?<!\p{L})(?:in ordnung|noch (?:gut|dicht)) (?:ist|sind)(?=\W*$)/giu, "defekt"],
   [/(?<=(?<!\p{L})si .+ )(?:est|sont) (?:encore )?(?:en (?:bon )?[ée]tat|en ordre|bonne?s?)(?!\p{L})/giu, "defekt"],
   [/(?<=\p{L} )a (?:[ëe]sht[ëe]|jan[ëe]) (?:(?:i|e|t[ëe]|n[ëe]) )?(?:mir|rregull)\p{L}*/giu, "defekt"],
   // Albanian has one word for what broke and what is torn down: "mu ka prish bojleri", "nuk po punon".
