@@ -24,6 +24,9 @@ const SQ = stems(`
   return [stem, german.split(" ")];
 });
 
+/** "Gepflanzt", "abgeholt" */
+const PARTICIPLE = /^((?:ab|an|auf|aus|ein|um|vor|weg|zu)?)ge(\p{L}{3,})t$/u;
+
 /** The word, followed by the German ones that it stands for. */
 export function expanded(word: string): string[] {
   const german = SQ.filter(
@@ -32,5 +35,5 @@ export function expanded(word: string): string[] {
       !list.includes(word) &&
       (stem.startsWith("=") ? stem.slice(1) === word : word.startsWith(stem)),
   ).flatMap(([, list]) => list);
-  return [...new Set([word, ...german])];
+  return [...new Set([word, word.replace(PARTICIPLE, "$1$2en"), ...german])];
 }

@@ -188,6 +188,8 @@ const OTHERS: readonly (readonly [name: RegExp, isOther: (text: string) => boole
   [/flies|platten/i, (text) => says("ceiling", text)],
   // "Gipskarton" is for ceilings and slopes too, and "au mur" it makes no wall.
   [/trockenbau/i, (text) => !/w[aä]nd|mur|cloison|ndar/i.test(text.replace(ON_WALL, ""))],
+  // Two layers, or what resists fire and damp, cost more.
+  [/trockenbau|vorsatz|abgeh[äa]ngt/i, (text) => SPECIAL.test(text)],
   // "Riss in der Decke verspachteln"; "un enduit des deux côtés" is plaster.
   [/^spachtel/i, (text) => HOLE.test(text) || (PLASTER.test(text) && !FILLING.test(text))],
   // A new building is cleaned at another price than an office.
@@ -196,6 +198,8 @@ const OTHERS: readonly (readonly [name: RegExp, isOther: (text: string) => boole
   [/^küche/i, (text) => /\p{L}anschl[uü]ss|raccord|lidhj/iu.test(text)],
   [/^rasen/i, (text) => /synth[ée]ti|artifici/i.test(text)],
 ];
+const SPECIAL =
+  /(?<!\p{L})(?:doppelt|zweilagig|zweifach|deux plaques|double (?:peau|plaque|parement)|dyfish|dy shtres|brandschutz|feuchtraum|schallschutz|coupe-feu|hydrofuge|phonique|f ?(?:30|60|90)(?!\d))/iu;
 const ON_WALL =
   /(?<!\p{L})(?:an|auf) (?:der |die |den |eine[rn]? )?w[aä]nde?n?|(?:au|sur|contre) (?:les? |un )?murs?|n[eë] mur\p{L}*/giu;
 const HOLE =

@@ -6,8 +6,10 @@ import { isVerb } from "./library/index.ts";
 import type { Heard } from "./parts.ts";
 import { COUNT } from "./quantities.ts";
 import {
+  hasMeasure,
   hasVerb,
   isPlace,
+  isSurface,
   isThing,
   loneFigure,
   measureIn,
@@ -40,11 +42,16 @@ const TALKED = [
 
 /** "Die alten nehmen Sie bitte mit" */
 const isToGo = (text: string) => removes(text) || says("taken", text) || TAKEN.test(text);
-const TAKEN = /(?<!\p{L})nehm\p{L}+\s.*(?<!\p{L})mit[\s.!]*$/iu;
+const TAKEN =
+  /(?<!\p{L})(?:entsorg|abtransport|[ée]vacu)|(?<!\p{L})nehm\p{L}+\s.*(?<!\p{L})mit[\s.!]*$/iu;
 
 /** "Wann könnten Sie anfangen?" */
 const ASKING =
   /^\s*(?:und |et |dhe )?(?:wann|wie|was|wo|ob|quand|quel|combien|comment|o[ùu]|kur|si|sa)(?!\p{L})/iu;
+
+/** "Der Abfluss in der Küche gluckert": what a thing does that nobody knows the word for */
+const DOES =
+  /^\s*(?:[Dd]er|[Dd]ie|[Dd]as|[Uu]nsere?|[Mm]eine?) \p{Lu}\p{L}+ (?:.* )?\p{Ll}{3,}(?:t|en)[\s.]*$/u;
 
 /** "Sali Beat", "Sehr geehrter Herr Lorenz" */
 const ADDRESSED = new RegExp(
@@ -84,10 +91,11 @@ export function isLeft(
   // "Der im Flur soll weg", but not "der muss weg"
   if (isToGo(text)) return naming(text).some((word) => !isVerb(word)) || says("old", text);
   // "8 m à remplacer"
-  if (loneFigure(text))
+  if (loneFigure(text) || (isSurface(text) && hasMeasure(text)))
     return works.length > 0 && !works.some((work) => work.includes(measureIn(text)));
-  // "Flur auch"
-  if (telling.length === 0) return isPlace(text) && naming(text).length > 0 && says("also", text);
+  // "Flur auch", "im Estrich"
+  if (telling.length === 0 || (isPlace(wish) && !/\d/.test(wish)))
+    return isPlace(text) && naming(text).length > 0 && says("also", text);
   // "Was kostet eine neue Pergola?"
   if (ASKING.test(text)) return telling.some(isThing) || says("new", text);
   if (ADDRESSED.test(text) || isState(text)) return false;
@@ -95,6 +103,7 @@ export function isLeft(
   if (isSigned) return telling.some(isThing) || says("new", text);
   return (
     works.length > 0 ||
-    (!says("office", wish) && (telling.some(isThing) || hasVerb(wish) || says("one", wish)))
+    (!says("office", wish) &&
+      (telling.some(isThing) || hasVerb(wish) || says("one", wish) || DOES.test(wish)))
   );
 }

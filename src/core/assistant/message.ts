@@ -8,7 +8,7 @@ import { type Contact, contact, withoutAddress } from "./contact.ts";
 import type { LearnedChoices } from "./learned.ts";
 import { isLeft } from "./left.ts";
 import { langOf, MARKS, tidied } from "./letter.ts";
-import { form } from "./lexicon.ts";
+import { form, says } from "./lexicon.ts";
 import { isFamily, type LibraryEntry, libRank, serviceNamed } from "./library/index.ts";
 import { inFigures } from "./numbers.ts";
 import type { Heard } from "./parts.ts";
@@ -17,7 +17,15 @@ import { worksOf } from "./pieces.ts";
 import { bare, type Piece, positionOf } from "./position.ts";
 import { cutPrice } from "./prices.ts";
 import { COUNT, figuresIn } from "./quantities.ts";
-import { hasFigure, namesOne, namesPlace, namesSurface, naming } from "./roles.ts";
+import {
+  hasFigure,
+  hasMeasure,
+  isPlace,
+  namesOne,
+  namesPlace,
+  namesSurface,
+  naming,
+} from "./roles.ts";
 import { standardLetter } from "./spoken.ts";
 import { oneOf, words } from "./text.ts";
 import { unitOf } from "./units.ts";
@@ -73,9 +81,12 @@ export function extract(
   if (items.length === 0) {
     // The only wish of a message is its work.
     const isAlone = heard.length === 1 && words(letter).length <= FEW_WORDS;
-    const only = heard.find(
-      (part) => part.beside ?? isLeft(part, isAlone ? [""] : [], sender, true),
-    );
+    const only =
+      heard.find((part) => part.beside ?? isLeft(part, isAlone ? [""] : [], sender, true)) ??
+      // "180 m² Büro"
+      heard.find(({ text }) => hasMeasure(text) && isPlace(text) && !says("home", text)) ??
+      // "Wir brauchen jemanden, der den Garten macht"
+      (heard.some(({ text }) => says("asks", text)) ? heard.find(isCared) : undefined);
     const item = only && positionOf({ text: only.text, isAsked: true }, index, lang, learned);
     if (item) {
       items.push(item);
@@ -88,6 +99,9 @@ export function extract(
 
 /** A message of no more names what somebody wants. */
 const FEW_WORDS = 5;
+const isCared = ({ text }: Heard) =>
+  /(?<!\p{L})(?:macht|pflegt|betreut|s['’]occupe|entretien\p{L}*|kujdeset)(?!\p{L})/iu.test(text) &&
+  words(text).some(namesPlace);
 
 /** Shows what no work says beside the one that was told before it. */
 function addLeft(

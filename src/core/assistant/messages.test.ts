@@ -595,6 +595,13 @@ describe("what is not sure is marked", () => {
     ["5 dritare? dritaret jane 120x140.", "5 Stk Fenster einbauen"],
     ["Pastrimi i dritareve cdo 3 muj, 24 dritare.", "24 Stk Fensterreinigung"],
     ["Wasseranschluss für Geschirrspüler", "? 1 null „Wasseranschluss für Geschirrspüler“"],
+    [
+      "Wir suchen einen Malerbetrieb. Wände streichen, 45 m². Schreiben Sie uns auch, ob Sie so etwas anbieten.",
+      "45 m² Wände streichen",
+    ],
+    // What is done to it follows in words of its own.
+    ["Unsere Hecke ist 25 m lang, die müsste gekürzt werden", "25 lfm Heckenschnitt"],
+    ["Es zieht durch 3 Fenster, können Sie die abdichten?", "3 Stk Fenster einbauen"],
     ["Also wie gesagt 25 m Hecke schneiden", "25 lfm Heckenschnitt"],
     ["Mon mari préférait le foncé, moi le clair. 38 m² de parquet", "38 m² Parkett verlegen"],
   ])("one work, not torn in two: %s", (message, work) => {

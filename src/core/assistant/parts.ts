@@ -93,8 +93,11 @@ const JOINTS = new RegExp(
     `\\s+(?=${REASON}\\s\\p{L})`,
     // "Kein Garten, sondern eine Terrasse"
     "\\s+(?:sondern|mais)\\s+",
+    // "Können Sie es richten oder brauchen wir ein neues?"
+    "\\s+(?:oder(?=\\s(?:brauch|muss|soll|lohnt))|ou(?=\\s(?:faut|vaut|est-ce))|apo(?=\\sduhet))\\s?",
     // "Eine Steckdose fürs Mähroboter das Kabel hab ich schon", as people speak
     "(?<=\\p{L}{3})\\s+(?=(?:das|die|den)\\s\\p{L}+\\s(?:hab|habe|haben|mach|mache|machen|kauf|kaufe|kaufen)\\s(?:ich|wir)\\s)",
+    "(?<=\\p{L}{3})\\s+(?=(?:die|der|sie)\\s(?:m[üu](?:ss|ß)\\p{L}*|soll\\p{L}*)\\s\\p{Ll})",
     "(?<=\\p{L}{3})\\s+(?=(?:les?|la)\\s\\p{L}+\\s(?:je|nous|on)\\s(?:les?\\s|la\\s|l['’]))",
   ].join("|")})`,
   "iu",
@@ -138,7 +141,12 @@ function aside(whole: string, told: string, behind = ""): string {
   // "Aussenlampe montieren (Lampe haben wir schon)"
   if (isNotOurs(told) || GETTING.test(told)) return `, ${told}${behind && ", "}`;
   const each = told.split(LISTED);
-  const areWorks = each.every((part) => hasFigure(part) && (scoreOf(part) > 0 || isSurface(part)));
+  // "Sanitäranlagen (4 WC, 2 Urinale)": also what nobody knows beside it
+  const isWork = (part: string) => scoreOf(part) > 0 || isSurface(part);
+  const areWorks =
+    each.every(
+      (part) => hasFigure(part) && (isWork(part) || (!isPlace(part) && !hasMeasure(part))),
+    ) && each.some(isWork);
   if (areWorks && each.length > 1) return `, ${told}${behind}`;
   return whole.replace(/,\s+/g, "; ").replace(LISTED, "/");
 }
@@ -246,8 +254,13 @@ function gathered(parts: readonly Part[]): Part[] {
     if (![null, service].includes(serviceIn(part.text)) || !words(thing.text).some(isOf)) continue;
     thing.text += verb;
     part.text = room;
+    // "… abschleifen und versiegeln"
+    const next = all[at + 1];
+    if (!next || !isClose(next.joint) || !isOnlyVerb(next.text)) continue;
+    thing.text += next.joint + next.text;
+    next.text = "";
   }
-  return all;
+  return all.filter(({ text }) => text);
 }
 
 /** "Alte Fliesen raus, neue verlegen": what is new is what was old. */
@@ -299,9 +312,10 @@ export function multiplied(text: string, count: number, isEach: boolean): string
   const [figure] = figuresIn(text);
   if (figure?.kind !== "measure" && figure?.kind !== "count") return text;
   const [before, behind] = [text.slice(0, figure.from), text.slice(figure.to)];
-  // "3 Decken (je 20 m²)" are read as 60 m² already.
+  // "3 Decken (je 20 m²)" are read as 60 m² already, "3 Zimmer mit je 4 Steckdosen" aren't.
   const own = countIn(before);
-  const each = own === 1 ? count : EACH_BEHIND.test(behind) ? own : 1;
+  const isOpen = figure.kind === "count" || figure.unit === "Stk" || EACH_BEHIND.test(behind);
+  const each = own === 1 ? count : isOpen ? own : 1;
   if (each < 2 || !(isEach || EACH_BEFORE.test(before) || EACH_BEHIND.test(behind))) return text;
   const qty = String(Math.round(figure.qty * each * 100) / 100).replace(".", ",");
   return `${before.replace(EACH_BEFORE, "")} ${qty} ${figure.unit ?? ""} ${behind.replace(EACH_BEHIND, "$1")}`;

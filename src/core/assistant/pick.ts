@@ -99,7 +99,7 @@ function otherWork(text: string, service: LibraryService | null): string | undef
     if (surfaces.length > 0 && surfaces.every((word) => says("floor", word))) return surfaces[0];
     // "Sockelleisten streichen" are no walls.
     const isBuilt = (word: string) => ["lfm", "Stk"].includes(serviceIn(word)?.unit ?? "");
-    const thing = said.find((word) => isBuilt(word) && !isVerb(word));
+    const thing = words(meant(text)).find((word) => isBuilt(word) && !isVerb(word));
     if (thing && surfaces.length === 0) return thing;
   }
   const isUsual = (word: string) =>

@@ -38,6 +38,7 @@ import {
 } from "./roles.ts";
 import { isSingular } from "./singular.ts";
 import { norm, words } from "./text.ts";
+import { TOLD } from "./wanted.ts";
 import { content } from "./words.ts";
 
 export interface Piece {
@@ -108,7 +109,9 @@ export function positionOf(
     (isOff ? usual : (written ?? usually)) ??
     (isPiece(said) ? "Stk" : says("layer", said) ? "m²" : null);
   // "2 Zimmer Laminat (eines 16 m², das andere 14 m²)"
-  const areas = figuresIn(said).filter((other) => other.unit === "m²");
+  // and "Hecken (Thuja 20 m, Buche 15 m)"
+  const isLong = written === "lfm" && /\([^)]*\d ?m[,;] [^)]*\d ?m\)/u.test(said);
+  const areas = figuresIn(said).filter((other) => other.unit === (isLong ? written : "m²"));
   const isSum = work.isSum || areas.length > 1;
   // Two helpers for 6 hours work 12.
   const people = TIMES.has(unit) ? Number(PEOPLE.exec(said)?.[1] ?? 1) : 1;
@@ -191,7 +194,7 @@ function isMeant(
   if (match || libs.length > 0) return true;
   // "Wir haben einen Garten von 300 m²"
   const said = telling(text).length;
-  return said > 0 && said <= FEW_WORDS;
+  return said > 0 && said <= FEW_WORDS && !TOLD.test(told);
 }
 
 /** What tells of a work that nobody knows */
@@ -351,6 +354,10 @@ export function bare(text: string): string {
     .replace(/(?<=\p{L}t) werden?(?= )| (?:werden?|wird)(?= \p{L}+t$)/u, "")
     // "Treppe muss abgeschliffen"
     .replace(/ (?:m(?:u|ü|ue)ss(?:t?en?)?|soll(?:te?n?|en)?|sött(?:ed)?)(?= )/, "")
+    // "Wallbox auch brauchen, 11 kW"
+    .replace(/(?: auch)? brauchen(?=,)/u, "")
+    // "Zimmertür klemmt, die gehobelt"
+    .replace(/(?<=\p{L}),? (?:die|der|das|sie|es) (?=(?:neu|\p{Ll}{4,}(?:t|en))$)/u, ", ")
     .replace(EDGES, "");
   return words(work).some(namesService) || content(work).length > 0 ? work : tidy;
 }
@@ -401,7 +408,7 @@ function withoutTalk(text: string): string {
   // But "unser Treppenhaus muss gereinigt werden": only a verb would be left.
   // And "klemmt noch die Balkontür" tells what is wrong.
   const isWhole = (word: RegExpExecArray) =>
-    !says("fault", text.slice(0, word.index)) &&
+    !says("fault", text.slice(0, word.index + word[0].length)) &&
     (namesObject(behind(word)) || !namesObject(text.slice(0, word.index)));
   const end = said.findLast(
     (word) => isTalk(word) && isWhole(word) && (best ? isBefore : saysNothing)(word),

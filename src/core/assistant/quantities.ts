@@ -210,10 +210,11 @@ const UP_TO = /(?:\p{L}\s+bis|jusqu['’]a|deri(?: ne)?)\s*$/u;
 /** "Auf 1,50 m schneiden", but "Rinne auf 8 m erneuern" */
 /** "20 plants sur 12 m" */
 const SPREAD = /(?<!\d)\d{1,3} \p{L}+ (?:sur|auf)\s*$/u;
-const CUT_TO = /auf #+ *(?:\p{L}+ )?(?:zuruck|schneid|kurz|stutz)/u;
+const CUT_TO =
+  /auf @ *(?:\p{L}+ )?(?:zuruck|schneid|kurz|stutz|runter|geschnitt|gekurz|gestutz|bring)/u;
 /** "Boiler 300 l", "300 l Boiler" */
 const VESSEL = new RegExp(
-  `${form("vessel")}\\p{L}*[\\s,:(]*(?:mit|von|zu|de|a|me|prej)?\\s*$`,
+  `${form("vessel")}(?:.*\\sneue[nrs]? mit|\\p{L}*)[\\s,:(]*(?:mit|von|zu|de|a|me|prej)?\\s*$`,
   "u",
 );
 const VESSEL_BEHIND = new RegExp(`^\\s*\\p{L}*${form("vessel")}`, "u");
@@ -242,7 +243,7 @@ function isOther(unit: Unit, form: string, before: string, behind: string): bool
       return (
         [SIZE_BEFORE, UP_TO, SPREAD].some((it) => it.test(before)) ||
         SIZE_BEHIND.test(behind) ||
-        CUT_TO.test(`${before}#${behind}`)
+        CUT_TO.test(`${before}@${behind}`)
       );
     case "l":
       return VESSEL.test(before) || VESSEL_BEHIND.test(behind);

@@ -90,7 +90,7 @@ const KIN = anyOf(
   `(?<!\\p{L})(?:[ei] ka|(?:ka|kan[ëe]?|e|i) b[oëe]\\p{L}*) ${form("kin")}`,
   `${form("tradesman")} (?:kommt|vient|passe|vjen)(?!\\p{L})`,
   `^\\s*(?:unser|mein|notre|mon) ${form("tradesman")}`,
-  `(?<!\\p{L})${DOES}\\s(?:der|mein|unser|notre|mon)\\p{L}*\\s${form("tradesman")}${END}`,
+  `(?<!\\p{L})(?:${DOES}|baut|liefert|montiert)\\s(?:der|mein|unser|ein(?:e|en)? ander|notre|mon|une? autre)\\p{L}*\\s(?:firma|${form("tradesman")})${END}`,
 );
 
 /** "La peinture, nous la ferons nous-mêmes", but not "5 Türen montieren, die kaufen wir selbst" */
@@ -144,9 +144,11 @@ export const isSettled = (said: Said) => !isSupplied(said) && THERE.test(said.te
 const THERE = anyOf(
   // But "wäre schön" and "merrni me vete" (take it with you) are wishes.
   `${form("there")}(?<!schön|me vete)[\\s.]*$`,
+  // "Gerüst haben wir noch stehen"
+  `(?<!\\p{L})(?:haben wir|hab(?:e)? ich) (?:\\p{L}+ ){0,2}(?:stehen|liegen|da|hier|[üu]brig)${END}`,
   // "Der Teppich bleibt drin", "die Möbel sind bis dann weg"
   `(?<!\\p{L})(?:bleib(?:t|en) (?:drin|dran|da|stehen|so)|restent? en place)${END}`,
-  `(?<!\\p{L})(?:ist|sind) (?:ganz neu|noch neu|fast neu|(?:\\p{L}+ ){0,3}weg|(?:schon|bereits) (?:ab|raus|runter))${END}`,
+  `(?<!\\p{L})(?:ist|sind) (?:ganz neu|noch neu|fast neu|(?:\\p{L}+ ){0,3}(?:weg|drau(?:ss|ß)en|ausger[äa]umt)|(?:schon|bereits|\\p{L}+ dahin|dann) (?:ab|raus|runter))${END}`,
   // "Ist schon gegossen", "wurde letztes Jahr erneuert", "letztes Jahr wurde die Fassade gestrichen"
   `(?<!\\p{L})(?:ist|sind|wurden?) (?:schon|bereits|letzt\\p{L}+ \\p{L}+|gerade|frisch|k[üu]rzlich) \\p{L}+(?:t|en)${END}`,
   `^\\s*(?:letzt\\p{L}+ \\p{L}+|gestern) (?:wurden?|haben|hat) .*(?:t|en)${END}`,

@@ -124,7 +124,8 @@ export const isOnWindows = (service: LibraryEntry | null) => service?.de === "Fe
 // ---- What is done ----
 
 /** Verbs, also those that nobody knows. */
-const GERMAN = "\\p{Ll}{4,}(?:en|ern|eln)";
+const GERMAN =
+  "(?!(?:drau(?:ss|ß)|drinn|au(?:ss|ß)|inn|ob|unt|hint|morg|dazwisch|inzwisch|nachst|jed|weg|geg|neb|hab|geb|geh|seh|steh|lieg)en(?!\\p{L}))\\p{Ll}{3,}(?:en|ern|eln)";
 const FRENCH = "\\p{Ll}{2,}(?<!i)(?:er|ir|dre|ttre)";
 /** What stands behind a French verb. */
 const OBJECT = "(?: (?:les?|la|une?|du|des?|aux?|m[ao]n?|mes|notre|nos|\\d+) | [ld]['’])";
@@ -171,9 +172,12 @@ export function isOnlyVerb(text: string): boolean {
   );
 }
 
-/** "Vertikutieren", "muss gekürzt werden", "me i trajtu" */
+/** "Muss", "die müsste mal": before what is to be done */
+const DUE_TO =
+  "(?:(?:der|die|das|den|sie|es|er) )?(?:m[üu](?:ss|ß)\\p{L}*|soll\\p{L}*|geh[öo]r(?:t|en)) (?:(?:man|ma|wir|mal|auch|noch|wieder|neu|dringend|bitte|nur|einmal) )*";
+/** "Vertikutieren", "muss gekürzt werden", "die sollte geschnitten werden", "me i trajtu" */
 const UNKNOWN = new RegExp(
-  `^\\s*(?:(?:(?:d[ea]s|die|den) m[üu](?:ss|ß)\\p{L}* (?:man|ma|wir) )?(?:[Bb]itte |neu |auch |vorher )?${GERMAN}|(?:muss|müssen|sollen?) \\p{Ll}{5,}t(?: werden)?|(?:duhe[tn] )?me (?:[eiu] )+\\p{L}{3,})[\\s.]*$`,
+  `^\\s*(?:(?:(?:d[ea]s|die|den) m[üu](?:ss|ß)\\p{L}* (?:man|ma|wir) |[Kk][öo]nn\\p{L}* (?:[Ss]ie|ihr|[Dd]u|man) (?:d[ea]s|die|ihn|sie|es) (?:auch |bitte |wieder )?)?(?:[Bb]itte |neu |auch |vorher )?${GERMAN}|${DUE_TO}\\p{Ll}{5,}(?:t|en)(?: werden)?|(?:duhe[tn] )?me (?:[eiu] )+\\p{L}{3,})[\\s.]*$`,
   "u",
 );
 export const isUnknownVerb = (text: string) =>
@@ -202,7 +206,7 @@ export const isOldOne = (text: string) =>
 
 /** "Bitte ein Angebot für Parkett" */
 export const OFFER =
-  /^.*(?:(?:angebot|offerte|preise?n?|devis|prix|ofert[eë]|termin|rendez-vous) (?:für|pour|p[eë]r) |(?<!\p{L})(?:wegen|es geht um|il s['’]agit (?:de |d['’])|concernant|b[ëe]het fjal[ëe] p[ëe]r) )/iu;
+  /^.*(?:(?:angebot|offerte|preise?n?|devis|prix|ofert[eë]|termin|rendez-vous)(?: (?:mach|geb|schick|erstell|unterbreit|faire|envoyer)\p{L}*)? (?:für|pour|p[eë]r) |(?<!\p{L})(?:wegen|es geht um|il s['’]agit (?:de |d['’])|concernant|b[ëe]het fjal[ëe] p[ëe]r) )/iu;
 
 /** "14 m² à reprendre", "4 heures par mois" */
 const BEHIND = new RegExp(

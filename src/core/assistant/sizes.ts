@@ -5,6 +5,7 @@ import { LISTED, partsOf, type Work } from "./parts.ts";
 import { COUNT, figuresIn, unitNamed, WHOLE, without } from "./quantities.ts";
 import {
   hasFigure,
+  hasVerb,
   isOnWalls,
   isPlace,
   isThing,
@@ -50,9 +51,19 @@ export const summed = (message: string) =>
     .replace(ROOM, (line, room, sides) =>
       isPlace(room) ? `${room} ${sumOf(`${sides} m`, "m²")}` : line,
     )
+    .replace(DONE_BEHIND, (line, thing, rooms, verbs) => {
+      const areRooms = rooms
+        .split(LISTED)
+        .every((room: string) => isPlace(room) && hasFigure(room));
+      return areRooms && isThing(norm(thing)) ? `${thing} ${verbs}: ${rooms}` : line;
+    })
     .replace(BOTH, (said, one, other) => bothOf(one, other) ?? said)
     .replace(ROW, paired)
     .replace(SIZES, (sizes, unit) => sumOf(sizes, unit));
+
+/** "Parkett: Wohnzimmer 32 m² und Flur 17 m² abschleifen und versiegeln" */
+const DONE_BEHIND =
+  /(\p{L}+): ([^:\n]*\d ?(?:m²|m2|qm|m)) ((?:neu )?\p{Ll}+(?:en|ern|eln)(?: und \p{Ll}+(?:en|ern|eln))?)(?=\s*(?:[.;\n]|$))/gu;
 
 const SIDES = `${NUMBER} ?[x×] ?${NUMBER}`;
 /** "Wohnzimmer 5,20 x 4,10", on a line of its own */
@@ -137,6 +148,19 @@ export function inArea(work: Work, area: string): void {
 const isFlooring = (text: string) =>
   /^(?:Laminat|Vinyl|Parkett v|Teppich|Bodenbelag)/.test(serviceIn(text)?.de ?? "");
 
+/** "Balkon sanieren, 9 m². Neu abdichten und fliesen": as large as the place */
+function placeOf(works: readonly Work[], at: number): Work | undefined {
+  const { text = "" } = works[at] ?? {};
+  if (!hasVerb(text) || words(text).some(namesRoom)) return undefined;
+  const isPlaceOf = ({ text }: Work) =>
+    figuresIn(text)[0]?.unit === "m²" &&
+    words(text).some((word) => says("balcony", word) || says("wet", word));
+  return works.slice(Math.max(0, at - NEAR), at).findLast(isPlaceOf);
+}
+
+const isOfWalls = ({ text }: Work) =>
+  figuresIn(text)[0]?.unit === "m²" && words(text).some((word) => says("wall", word));
+
 /** "Putz auf 15 m² abschlagen" */
 const isBare = (text: string) => /^(?:Putz ab|Tapeten ent)/.test(serviceIn(text)?.de ?? "");
 
@@ -156,7 +180,11 @@ export function carried(works: Work[]): Work[] {
         (isBare(text) && things.some((thing) => says("wall", thing))) ||
         (isGone && isFlooring(text))) &&
       said.filter(namesRoom).every((room) => words(text).includes(room));
-    const same = works.slice(Math.max(0, at - NEAR), at).filter(isSame);
+    const before = works.slice(Math.max(0, at - NEAR), at).filter(isSame);
+    // "Alte Tapete entfernen, Wände spachteln, 62 m²"
+    const next = isBare(work.text) ? works.slice(at + 1, at + NEAR).find(isOfWalls) : undefined;
+    const beside = next ?? (isOnWalls(serviceIn(work.text)) ? undefined : placeOf(works, at));
+    const same = before.length > 0 || !beside ? before : [beside];
     const sizes = same.slice(removes(work.text) ? 0 : -1).map(({ text }) => measureIn(text));
     if (sizes.length > 0)
       Object.assign(work, { text: `${sumOf(sizes.join(", "), "m²")} ${work.text}`, isSum: true });

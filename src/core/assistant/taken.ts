@@ -20,6 +20,7 @@ import {
   isThing,
   isUnknownVerb,
   loneFigure,
+  measureIn,
   namesRoom,
   namesSurface,
   naming,
@@ -33,7 +34,7 @@ import { placeSize } from "./sizes.ts";
 import { norm, words } from "./text.ts";
 import { inRoom, inUnmeasuredRoom, isTrade, tell, topicOf } from "./told.ts";
 import { ALL, addToAll, addVerb, isBuilt, NEAR, verbIn } from "./verbs.ts";
-import type { Said } from "./wanted.ts";
+import { type Said, WITH } from "./wanted.ts";
 
 /** A sentence while it is read. */
 export interface Reading {
@@ -71,6 +72,7 @@ export const isTaken = (reading: Reading, said: Told) => TAKING.some((take) => t
 
 /** Tried in this order. */
 const TAKING = [
+  takeRest,
   takeDetail,
   takeSize,
   takeFigure,
@@ -80,6 +82,36 @@ const TAKING = [
   takeRoom,
   takeVerb,
 ];
+
+/** What it speaks of stands before: "unsere Klingel ist alt und soll durch eine mit Video ersetzt werden". */
+function takeRest(_: Reading, { text, joint, last, earlier }: Told): boolean {
+  if (earlier && NEW_ONE.test(text) && !naming(text.replace(WITH, "")).some(isThing)) {
+    earlier.text += `, ${text.slice(text.search(NEW_ONE))}`;
+    earlier.isAsked = true;
+    return true;
+  }
+  if (!last || naming(text).some(isThing)) return false;
+  const isOfSome = !hasFigure(last.text) && SOME_OF.test(text);
+  const isSame = isClose(joint) && !hasFigure(text) && REST.test(text);
+  if (!isOfSome && (!isSame || isOnlyVerb(text) || isUnknownVerb(text))) return false;
+  last.text += `${joint}${text}`;
+  last.isAsked ||= !MOVES.test(text);
+  return true;
+}
+/** "Das Kellerfenster ist kaputt. Können Sie ein neues mit Gitter einbauen?" */
+const NEW_ONE =
+  /(?<!\p{L})(?:eine?n? neue[nrs]?)(?= (?:mit|aus|f[üu]r) | \p{Ll}{4,}(?:en|ern|eln)(?!\p{L}))/u;
+/** "Die Rollläden sind zu schwer, können Sie 5 Stück umrüsten?", "Fenster putzen, 12 Stück doppelflügelig" */
+const SOME_OF = new RegExp(
+  `(?:${COUNT}\\d*) (?:[Ss]tück|[Ss]tk\\.?|davon) \\P{Lu}*(?:en|ern|eln)[\\s.]*$|^\\s*(?:${COUNT}\\d*) Stück \\P{Lu}+$`,
+  "u",
+);
+/** "Die Tanne ist 15 m hoch und neigt sich" */
+const MOVES = /^\s*\p{Ll}{3,}t sich[\s.]*$/u;
+const REST = new RegExp(
+  `${MOVES.source}|^\\s*(?:m[üu](?:ss|ß)|soll|geh[öo]r)\\p{L}*\\s(?!.*(?<!\\p{L})(?:die|den|das) \\p{Lu}).*\\p{Ll}{3,}(?:t|en)[\\s.]*$`,
+  "u",
+);
 
 /** How often, how far, how old: it tells more of the work before, wherever that stands. */
 function takeDetail(_: Reading, { text, last, earlier }: Told): boolean {
@@ -177,7 +209,8 @@ function takeSize(reading: Reading, { text, last, next }: Told): boolean {
 
 /** "Das sind etwa 25 m²" */
 function takeFigure(reading: Reading, { text, joint, last, earlier, next }: Told): boolean {
-  const figure = loneFigure(text);
+  const isItsSide = last && !hasFigure(last.text) && hasVerb(last.text) && isOn(last.text, text);
+  const figure = loneFigure(text) ?? (isItsSide ? measureIn(text) : null);
   if (!figure && !isOnlyPrice(text)) return false;
   // The size of the flat was only a guess: "Kemi banese 90 m2, me ngjyros, muret jan 200 m2".
   if (figure && last?.isSum) {
@@ -185,9 +218,11 @@ function takeFigure(reading: Reading, { text, joint, last, earlier, next }: Told
     last.isSum = false;
     return true;
   }
-  // "Einen Epoxidboden in der Garage. Das sind 36 m²."
+  // "Einen Epoxidboden in der Garage. Das sind 36 m².", "Graffiti entfernen? Etwa 4 m²."
   const isUnknown = (work: Work) =>
-    work === earlier && !serviceIn(work.text) && says("layer", work.text);
+    work === earlier &&
+    !serviceIn(work.text) &&
+    (says("layer", work.text) || (work.isAsked && !last));
   const open = reading.works
     .slice(-NEAR)
     .filter((work) => !work.isThere || work === last)
@@ -209,6 +244,14 @@ function takeFigure(reading: Reading, { text, joint, last, earlier, next }: Told
     reading.open += `${text}${next?.joint ?? ""}`;
   return true;
 }
+
+/** "Wände streichen, 62 m² Wandfläche" */
+function isOn(work: string, text: string): boolean {
+  const [side, ...others] = SIDES.filter((list) => says(list, text));
+  const isOnly = SIDES.every((list) => says(list, work) === (list === side));
+  return side !== undefined && others.length === 0 && isOnly && isSurface(text);
+}
+const SIDES = ["wall", "ceiling", "floor"] as const;
 
 const IT_IS =
   /^\s*(?:(?:es|er|sie|das|il|elle|[cç]a) )?(?:ist|isch|hat|misst|fait|mesure|[ëe]sht[ëe]|[ao]sht|ka)\s/iu;
@@ -307,8 +350,17 @@ function takeRoom(reading: Reading, { text, joint, last, next, before, behind }:
   return true;
 }
 
+/** "Können Sie die abdichten?", "der müsste abgeschlagen werden" */
+const THEM = new RegExp(
+  [
+    "\\s(?:den|das|die|sie|ihn|es) (?:(?:noch|mal|nochmals?|wieder|auch|neu|komplett|ganz|bitte|gleich) )*\\p{Ll}{3,}(?:en|ern|eln)[\\s.]*$",
+    "^\\s*(?:[Dd]er|[Dd]ie|[Dd]as|[Ss]ie|[Ee]r|[Ee]s) (?:m[üu](?:ss|ß)|soll|kann|könn|geh[öo]r)\\p{L}*\\s",
+  ].join("|"),
+  "u",
+);
 /** "Könnten Sie den entfernen?", "il faudrait les changer" */
-const IT = /(?<!\p{L})(?:den|das|die|sie|ihn|es|les?|la)\s+\p{Ll}+[\s.]*$/u;
+const isIt = (text: string) =>
+  THEM.test(text) || /(?<!\p{L})(?:den|das|die|sie|ihn|es|les?|la)\s+\p{Ll}+[\s.]*$/u.test(text);
 
 /** "Évacuer les pierres et le reconstruire" */
 const TO_IT = /^\s*(?:les? |la |l['’])\p{Ll}{3,}(?:er|ir|re)[\s.]*$/u;
@@ -336,7 +388,9 @@ function takeVerb(reading: Reading, { text, joint, last, earlier, next }: Told):
   reading.all = addToAll(works, said, { text, joint }, !isForAll);
   if (reading.all.length > 0) return true;
   if (last) {
-    addVerb(works, start, { text, joint });
+    // "Es zieht durch die Fenster, können Sie die abdichten?"
+    if (THEM.test(text) && !removes(text)) last.text += `${joint}${text}`;
+    else addVerb(works, start, { text, joint });
     return true;
   }
   // "Es regnet am Kamin rein. Bitte abdichten."
@@ -346,8 +400,8 @@ function takeVerb(reading: Reading, { text, joint, last, earlier, next }: Told):
     !isNoun &&
     !earlier.isHeading &&
     (!hasFigure(earlier.text) ||
-      IT.test(text) ||
-      (/^\s*bitte/iu.test(text) &&
+      isIt(text) ||
+      (/(?<!\p{L})bitte(?!\p{L})/iu.test(text) &&
         (!hasVerb(earlier.text) || says("been", earlier.text) || says("fault", earlier.text))));
   if (isOpen) {
     // "Neue Trennwand 12 m². Bitte auch streichen."
@@ -357,6 +411,9 @@ function takeVerb(reading: Reading, { text, joint, last, earlier, next }: Told):
     const verbs = says("wish", text) ? naming(text).map((word) => asWritten(text, word)) : [];
     if (!isMore) earlier.text += ` ${verbs.join(" ") || text}`;
     earlier.isAsked = true;
+    // What follows is done to it too.
+    if (!isMore && isIt(text) && next && isOnlyVerb(next.text))
+      reading.start = works.indexOf(earlier);
     return true;
   }
   // "Nettoyage deux fois par semaine et vitres"

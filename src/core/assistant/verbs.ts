@@ -86,6 +86,8 @@ const PARTICLE = /^(?:rein|raus|runter|hin|dran|drauf|weg|ab)$/;
 /** With the verb that reaches it, where that tells more of the work. */
 export function lent({ text, joint }: Part, behind?: string, before?: string): string {
   const said = behind ?? before;
+  // "Wir brauchen einen Elektriker, der uns 6 Steckdosen setzt"
+  if (words(text).some((word) => says("tradesman", word))) return text;
   const verb = workOf(said ?? "") || said;
   if (!verb || hasVerb(text) || says("task", text) || PARTICLE.test(verb)) return text;
   if (isRemoval(norm(verb)) && (says("new", text) || !isClose(joint))) return text;

@@ -13,6 +13,7 @@ import {
   isRequest,
   isThing,
   namesOne,
+  namesPlace,
   namesSide,
   naming,
   OFFER,
@@ -30,12 +31,22 @@ export interface Said extends Part {
 /** The most words of a work that nobody knows. What is longer is talk. */
 const MOST_UNKNOWN = 4;
 
+/** "Drei Absagen bekommen", "gern gibt es auch Kaffee", "Zeit, mich zu entscheiden" */
+export const TOLD = new RegExp(
+  [
+    "(?<!\\p{L})(?:haben|hatten|habe?|hat|schon) (?:.* )?(?:ge(?:schrieben|schickt|sprochen|lesen|h[öo]rt|sehen)|bekommen|erhalten)[\\s.]*$",
+    "(?<!\\p{L})gibt(?:['’]?s| es)(?: (?:nat[üu]rlich|auch|gern))*[\\s.]*$",
+    "(?<!\\p{L})(?:mich|uns) zu \\p{Ll}+en[\\s.]*$",
+  ].join("|"),
+  "iu",
+);
+
 /** What is only named may be talk. */
 export function isWanted(text: string, said: Said, isNext: boolean, isList: boolean): boolean {
   if (hasFigure(text)) {
     // "Me shtru plloqa ne teras 35 m2"
     const isDone = hasMeasure(text) && hasVerb(text) && !says("been", text);
-    return scoreOf(text) > 0 || removes(text) || isDone;
+    return scoreOf(text) > 0 || removes(text) || isDone || isOffered(text);
   }
   if (asksForWork(text) || isToGo(text)) return true;
   const isKnown = scoreOf(text) >= THING;
@@ -48,14 +59,27 @@ export function isWanted(text: string, said: Said, isNext: boolean, isList: bool
   if (isKnown && !isNext && PRICE_OF.test(text)) return true;
   if (isKnown)
     return (isShort && isRequest(text) && !says("office", text)) || isNamed(text, said, isList);
+  // "…, ob Sie so etwas anbieten"
+  if (ASKING.test(text) && !named.some(isThing)) return false;
   const isDone = says("task", text) || named.some((word) => isMaking(word) || isRemoval(word));
   // "Ein Angebot für Spülmaschine anschliessen"
   const thing = text.replace(OFFER, "");
   const wish = isDone || namesOne(thing) ? thing : text;
-  if (!isShort || says("office", wish) || isState(text)) return false;
+  if (says("office", wish) || isState(text)) return false;
+  // "Im Haus meiner Eltern soll ein Treppenlift eingebaut werden", "die alte Ölheizung soll raus"
+  const things = named.filter((word) => !isVerb(word) && !isWhere(word));
+  if (isDone && says("wish", text) && things.length > 0 && things.length < MOST_UNKNOWN)
+    return true;
+  if (!isShort) return false;
+  // "Die Wohnung muss geräumt werden"
+  const isOfPlace = named.some(namesPlace) && !named.some((word) => says("whole", word));
+  if (isOfPlace && says("wish", text) && named.some(isVerb)) return true;
   if (wish !== text) return true;
   // "Me i montu do rafte"
   if (isDone && ME_DO.test(text) && named.some((word) => !isVerb(word))) return true;
+  // "Beete hacken"
+  const order = besidesOften(text);
+  if (ORDER.test(order) && naming(order.replace(/\s\p{L}+[\s.]*$/u, "")).length > 0) return true;
   // "Treppe abschleifen"
   const hasObject = named.some((word) => isThing(word) || namesSide(word)) || ONE_TASK.test(text);
   if (hasObject && named.some(isVerb)) return true;
@@ -74,13 +98,23 @@ export function isWanted(text: string, said: Said, isNext: boolean, isList: bool
 const ONE_TASK =
   /^\s*(?:(?:[Bb]itte|[Dd]ann|noch|auch|[Dd]ie|[Dd]en|[Dd]as|[Uu]nsere?n?|[Aa]lle) )*\p{Lu}\p{L}+ \p{Ll}+[\s.]*$/u;
 
+/** "Ein Angebot für 2 Hochbeete", whatever that is */
+const isOffered = (text: string) => OFFER.test(text) && naming(text.replace(OFFER, "")).length > 0;
+
+const ORDER = /^\s*(?:\p{Lu}[\p{L}-]+ ){1,2}\p{Ll}{4,}(?:en|ern|eln)[\s.]*$/u;
+
+const isWhere = (word: string) =>
+  namesPlace(word) ||
+  word === "lassen" ||
+  (["wet", "around", "kin"] as const).some((list) => says(list, word));
+
 export const ME_DO = /(?<!\p{L})me (?:(?:i|e|u|m[aiu]|na|ia) )+\p{L}{2}/iu;
 
 /** "Brauche wallbox in der garage", as people write in chats */
 const isOrdered = (text: string) =>
   naming(ORDERED.exec(text)?.[1]).some((word) => !isVerb(word) && !isTold(word));
 const ORDERED =
-  /(?<!\p{L})(?:(?:brauch|ben[öo]tig)\p{L}*|besoin (?:de |d['’])|na duhe[tn]) (\p{L}{4,})/iu;
+  /(?<!\p{L})(?:(?:brauch|ben[öo]tig)\p{L}*|besoin (?:de |d['’])|na duhe[tn]) (?:neue[nrs]? )?(\p{L}{4,})/iu;
 const isTold = (word: string) => says("people", word) || says("time", word);
 
 /** "Dusche, WC und Lavabo": each a thing of its own, but not in "Fliesen in Bad und WC". */
@@ -100,7 +134,8 @@ export const MORE = new RegExp(`^\\s*${form("joint", "also")}\\s`, "iu");
 /** "Regenrinne dazu" */
 const ADDED = /\s(?:dazu|zus[äa]tzlich|en plus)[\s.]*$/iu;
 /** "Wann könnten Sie anfangen?" */
-const ASKING = /^\s*(?:und )?(?:wann|wie|was|wo|ob|quand|comment|o[ùu]|kur|si)(?!\p{L})/iu;
+const ASKING =
+  /^\s*(?:und )?(?:(?:können|dürfen|müssen|bekommen) wir|wann|wer|wie|was|wo|ob|quand|comment|o[ùu]|kur|si)(?!\p{L})/iu;
 /** "Könnten Sie im März die Gräber pflegen?" */
 const SEASON =
   /\s(?:im|en|au|n[ëe]) (?:j[aä]n|feb|f[ée]v|m[aä]r|a[pv]r|ma[ij]|jui?n|juil|jul|aug|ao[uû]t|sep|o[ck]t|nov|de[zc]|d[ée]c|fr[üu]h|sommer|herbst|winter|printemps|automne|hiver|pranver|ver[eë]|vjesht|dim[eë]r)\p{L}*/giu;
@@ -116,7 +151,7 @@ const WISHES = ["wish", "asks", "need", "repair", "fault", "worn"] as const;
 /** "Wir hatten telefoniert", "ma fille quitte son studio", "die Treppe ist schmal", but not "die Tür ist kaputt" */
 export function isState(text: string): boolean {
   const said = meant(text);
-  if (OFFICE.test(text)) return true;
+  if (OFFICE.test(text) || TOLD.test(text)) return true;
   if (isDue(text) || WISHES.some((list) => says(list, said))) return false;
   if (SOMEBODY.test(text)) return true;
   const isOpen = (["new", "taken", "also"] as const).some((list) => says(list, said));
@@ -134,7 +169,7 @@ const SOMEBODY = new RegExp(
 
 /** "Schicken Sie die Rechnung bitte an die Allianz" */
 const OFFICE =
-  /^\s*(?:bitte )?(?:schick|send|ruf|meld|klingel|l[äa]ut|envoy|appel|sonn|contact)(?:en|e|et|t|ez)?[ -](?:sie|uns|mich|ihr|euch|nous|moi|la|le|deux)(?!\p{L})/iu;
+  /^\s*(?:bitte )?(?:schick|send|schreib|sprech|lass|denk|beacht|ber[üu]cksichtig|nenn|sag|teil|geb|gib|ruf|meld|klingel|l[äa]ut|envoy|appel|sonn|contact)(?:en|e|et|t|ez|n)?[ -](?:sie|uns|mich|ihr|euch|nous|moi|la|le|deux)(?!\p{L})/iu;
 
 const TELLING = new RegExp(
   [
@@ -154,4 +189,4 @@ const TELLING = new RegExp(
 
 /** "Ist verbogen", "est tordue": who tells what became of a thing wants it mended. */
 const BROKEN =
-  /(?<!\p{L})(?:ist|sind|est|sont|osht|[ëe]sht[ëe]) (?:\p{L}+ )?(?:\p{L}*(?:ge|ver|zer)\p{L}{2,}(?:t|en)|\p{L}{3,}(?:ée?|ue)s?|[ei] \p{L}+ur)(?!\p{L})/iu;
+  /(?<!\p{L})(?:ist|sind) (?:der|die|das|ein|eine) \p{L}+ \p{L}*(?:ge|ver|zer)\p{L}{2,}(?:t|en)(?!\p{L})|(?<!\p{L})(?:ist|sind|est|sont|osht|[ëe]sht[ëe]) (?:\p{L}+ )?(?:\p{L}*(?:ge|ver|zer)\p{L}{2,}(?:t|en)|\p{L}{3,}(?:ée?|ue)s?|[ei] \p{L}+ur)(?!\p{L})/iu;

@@ -1,7 +1,8 @@
 // From the parts of a sentence to the works that it asks for: a part is a work of its own, or tells more of one before.
 
+import { joined } from "../base/text.ts";
 import { form, says } from "./lexicon.ts";
-import { isCleaning, isFamily, isToGo, isVerb } from "./library/index.ts";
+import { isCleaning, isFamily, isToGo, isVerb, meant } from "./library/index.ts";
 import {
   countIn,
   EACH_BEFORE,
@@ -45,7 +46,7 @@ import { AND, isOnSurface, isTaken, type Reading, type Told } from "./taken.ts";
 import { norm, words } from "./text.ts";
 import { addsThing, coreOf, isTrade } from "./told.ts";
 import { isStranger, lent, sidesIn, verbBefore, verbBehind, verbIn } from "./verbs.ts";
-import { isWanted, ME_DO, MORE, WITH_ONE } from "./wanted.ts";
+import { isState, isWanted, ME_DO, MORE, WITH_ONE } from "./wanted.ts";
 
 /** Adds the works of a sentence. Gives back what was said in it, without what nobody wants. */
 export function addWorks(
@@ -173,10 +174,13 @@ function isOfEarlier(reading: Reading, said: Told, text: string, isEnum: boolean
   const { works, start, isList } = reading;
   const { last, earlier, next, joint } = said;
   if (last && isDetail(text, said, last, isList, isEnum)) last.text += `${joint}${text}`;
+  // "Ein Einbauschrank, 3 m breit, mit Schiebetüren"
+  else if (last && isPartOfPiece(last.text, text))
+    last.details = joined(", ", last.details, text.trim());
   // "Wände und Decke streichen 60 m²" has one quantity for both.
   else if (next && isSide(reading, said) && !hasFigure(text) && reading.parts.some(isMeasured))
     reading.open += text + next.joint;
-  else if (last && isOnlyFault(text)) {
+  else if (last && (isOnlyFault(text) || isItsProblem(last.text, text))) {
     last.text += `${joint}${text}`;
     last.isAsked = true;
   } else if (covers(works.slice(start), text)) return true;
@@ -191,6 +195,11 @@ const isMeasured = ({ text }: Part) => hasMeasure(text);
 /** "Das Tor ist breit und klemmt seit dem Winter" */
 const isOnlyFault = (text: string) =>
   besidesPlaces(text).length > 0 && besidesPlaces(text).every((word) => says("fault", word));
+
+/** "Wir haben ein Problem mit dem Waschbecken, das Wasser läuft nicht ab" */
+const isItsProblem = (last: string, text: string) =>
+  PROBLEM.test(last) && says("fault", meant(text)) && !naming(text).some(isThing);
+const PROBLEM = /(?<!\p{L})probl[eè]m\p{L}* (?:mit|avec|me) /iu;
 
 /** Where this tells the work before it anew, that one goes, and its size may be this one's too. */
 function takenOver(last: Work, text: string, { text: own, isRenewed }: Told): string {
@@ -241,8 +250,9 @@ function reached(reading: Reading, said: Told): string {
     MORE.test(text) &&
     isSurface(besidesOften(text)) &&
     works.some((work) => work.isAsked && isCleaning(work.text));
-  const isMore =
-    isCleaned || says("also", text) || (last && hasFigure(text) && !hasFigure(last.text));
+  // But "nennen Sie uns auch einen Termin"
+  const isAlso = says("also", text) && !says("office", text) && !isState(text);
+  const isMore = isCleaned || isAlso || (last && hasFigure(text) && !hasFigure(last.text));
   const before = isMore && works.findLast(({ isAsked }) => isAsked);
   // "Küche abbauen und 3 Fenster": new ones.
   const verb = before && !removes(before.text) ? verbIn(before.text) : undefined;
@@ -298,6 +308,15 @@ function isDetail(
   const isFree = ![behind, isList, isThing, AND.test(joint), says("office", text)].some(Boolean);
   return isFree && (scoreOf(text) === 0 || said.some(isColour));
 }
+/** What a single thing comes with, but not "mit neuem Putz" or "mit einer Gartentür" */
+const isPartOfPiece = (piece: string, text: string) =>
+  /^St/.test(serviceIn(piece)?.unit ?? "") &&
+  QUALITY.test(text) &&
+  !hasVerb(piece) &&
+  !hasVerb(text) &&
+  !hasFigure(text) &&
+  !says("new", text) &&
+  !WITH_ONE.test(text);
 const QUALITY = new RegExp(`^\\s*${form("quality")}\\s|\\s(?:compris|inclus)e?s?[\\s.]*$`, "iu");
 const isNoun = (text: string) => ONE_NOUN.test(text) && naming(text).length === 1;
 const ONE_NOUN = new RegExp(`^\\s*(?:${form("article")}\\s+)?\\p{Lu}[\\p{L}-]+[\\s.]*$`, "u");

@@ -92,7 +92,7 @@ for (const e of services) {
 /** They look like misspelt words of the trades: "suchen" and "souche", "paket" and "parket". */
 const ORDINARY = new Set(
   stems(`
-    abnahme, ausfrasen, abrechnung, abschluss, anhang, anhangen, ansehen, ausgeraumt, ausrichtung, ausserdem, ausserhalb,
+    abnahme, durchrechnen, durchrechnet, ausfrasen, abrechnung, abschluss, anhang, anhangen, ansehen, ausgeraumt, ausrichtung, ausserdem, ausserhalb,
     ausstellung, auszubessern, ausgebessert, brennen, einkauf, elektroauto, elektroautos, entfetten, erreichen, fliegengitter, gefallen, gemacht, kanten, kosten,
     kostenrahmen, kostenvoranschlag, leistungen, leistungsverzeichnis, lieber, locher, luften, machen, naturlich,
     restaurant, schrauben, termin, termine, terminvorschlag, tragen, wachsen, baugesellschaft, speicher, gleichen,
@@ -139,7 +139,7 @@ interface WordHits {
 const hitsOf = remembered((word) => find(word.replace(FINISHING, "")));
 
 /** Over a terrace stands another work than under it, and a town is none. */
-const OTHER = /uberdach|^prishtin|^prizren|^rrafsh/;
+const OTHER = /uberdach|(?<!nass)bereich(?:e[ns]?|s)?$|^prishtin|^prizren|^rrafsh/;
 /** Who finishes a loft takes nothing out of it. */
 const FINISHING = /(?<=dach|geschoss|boden|keller|innen)ausbau$/;
 
@@ -183,7 +183,11 @@ const isAny = (word: string, stems: readonly Stem[]) =>
 export const isFacade = (word: string) => /^fa(?:ss?|c)ad/.test(word);
 
 /** Whether it tells what is to be done. */
-export const isVerb = remembered((word) => isAny(word, verbs));
+export const isVerb = remembered(
+  (word) => isAny(word, verbs) || (SETS.test(word) && isAny(word.replace(SETS, "en"), verbs)),
+);
+/** "Wer setzt uns 6 Steckdosen?" */
+const SETS = /(?<=\p{L}{3})t$/u;
 
 const making = stemsOf("@LAY @INST");
 export const isMaking = (word: string) => isAny(word, making);
@@ -340,6 +344,7 @@ const MEANT: readonly (readonly [said: RegExp, meant: string])[] = [
   // "Die Tür schliesst nicht mehr", "macht keinen Ton", "ne ferme plus", "schliesst schlecht", but not "ne shpi pas ores 17"
   [/(?<!\p{L})(?:funktionier|gehen|geht|schlie(?:ss|ß)|öffne|brenn|heiz|läuft)\p{L}* (?:sich )?nicht(?: mehr| richtig)*(?: ab| an| auf| zu)?/giu, "defekt"],
   [/(?<!\p{L})nicht (?:mehr |richtig )*(?:funktionier|gehen|geht|schlie(?:ss|ß)|öffne|brenn|heiz|läuft)\p{L}*/giu, "defekt"],
+  [/(?<!\p{L})(?:funktionier|ga+h?|lauf|schlü+s|brenn|heiz)\p{L}* (?:nüm+\p{L}*|n[öi]d (?:meh|richtig))(?: ab| a| uf| zue)?(?!\p{L})/giu, "defekt"],
   [/(?<!\p{L})(?:macht keine?n? \p{L}+|ne (?!(?:sommes|suis|ai|avons|avez|ont|sa[iv]\p{L}*|v[eo]u\p{L}*) )(?:se |s['’])?\p{L}+ (?:pas(?! or[eë]s)|plus))/giu, "defekt"],
   [/(?<!\p{L})(?:ferme|marche|schlie(?:ss|ß)t|läuft) (?:mal|schlecht|langsam)/giu, "defekt"],
   [/(?<!\p{L})(?:ist|sind) nicht (?:mehr |ganz |richtig )*(?:dicht|gerade|eben|stabil|fest|schön|gut|in ordnung)(?!\p{L})/giu, "defekt"],
@@ -350,6 +355,12 @@ const MEANT: readonly (readonly [said: RegExp, meant: string])[] = [
   [/(?<!(?<!\p{L})(?:weil|da|dass|was|wenn) .*)(?<!\p{L})(?:in ordnung|noch (?:gut|dicht)) (?:ist|sind)(?=\W*$)/giu, "defekt"],
   [/(?<=(?<!\p{L})si .+ )(?:est|sont) (?:encore )?(?:en (?:bon )?[ée]tat|en ordre|bonne?s?)(?!\p{L})/giu, "defekt"],
   [/(?<=\p{L} )a (?:[ëe]sht[ëe]|jan[ëe]) (?:(?:i|e|t[ëe]|n[ëe]) )?(?:mir|rregull)\p{L}*/giu, "defekt"],
+  // "Barzahlung ist kein Problem"
+  [/(?<!\p{L})(?:kein|pas de|s?['’]?ka) probl[eè]m\p{L}*/giu, ""],
+  // "Jetzt geht die Klingel nicht mehr"
+  [/(?<!\p{L})(?:funktioniert|geht|läuft|brennt|heizt|schlie(?:ss|ß)t) (?:die|der|das|unsere?|meine?) \p{L}+ (?:\p{L}+ )?nicht(?: mehr| richtig)?/giu, "$& defekt"],
+  // Whatever it doesn't do any more: "der Kamin zieht nicht richtig"
+  [/(?<!\p{L})(?!brauch|soll|will|m[öo]cht|wohn|arbeit|leb|gibt|hat|komm|wird|muss|kann|passt)\p{Ll}{3,}t (?:sich )?nicht (?:mehr|richtig)(?!\p{L})/gu, "defekt"],
   // Albanian has one word for what broke and what is torn down: "mu ka prish bojleri", "nuk po punon".
   [/(?<!\p{L})(?:(?:m['’]?|na )u (?:ka )?|m[ae] ka |na (?:[ei] )?ka |(?:[ëe]sht[ëe]|[ao]sht) (?:e |i )?)(?:prish|thy)\p{L}*/giu, "defekt"],
   // "Muri u rrzu", but not "muri duhet me u rrzu"
@@ -422,8 +433,10 @@ const MEANT: readonly (readonly [said: RegExp, meant: string])[] = [
   [/(?<!\p{L})(?:auf|unter) putz(?!\p{L})/giu, ""],
   [/(?<!\p{L})wurzeln?(?= (?:bitte |auch )*(?:aus)?(?:ge)?fr[äa]s)/giu, "stubben"],
   [/streichputz/giu, "Innenputz"],
-  // It is a room.
-  [/g[äa]ste-?wc/giu, "Gästezimmer"],
+  // They are rooms.
+  [/g[äa]ste-?wc|(?:wc|toiletten|dusch)-?r[äa]um(?:e[ns]?)?(?!\p{L})/giu, "Gästezimmer"],
+  // To the Swiss it is the attic. But a crack in it is one in the floor.
+  [/(?<!(?:riss|l[öo]ch|sch[äa]den|fuge)\p{L}* )(?<!\p{L})(?:im|in den|in unserem) estrich(?!\p{L})/giu, "im Zimmer"],
   // Who writes this in French is a property manager.
   [/(?:notre|votre|la|une|cette) r[ée]gie(?!\p{L})|r[ée]gie (?:du|de|des)(?!\p{L})/giu, " "],
   // "Rasen, 14 x pro Jahr"
