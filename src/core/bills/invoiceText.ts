@@ -3,10 +3,11 @@
 
 import { ibanClean, ibanValid } from "../base/iban.ts";
 import type { Cents } from "../base/money.ts";
+import { norm } from "../base/text.ts";
 import { amount, readSums } from "./amounts.ts";
 import { dateIn, readDates } from "./dates.ts";
 import type { ReadInvoice } from "./fill.ts";
-import { below, plain, rowsOf } from "./lines.ts";
+import { accented, below, plain, rowsOf } from "./lines.ts";
 import { fmtUid } from "./paymentCode.ts";
 import { type OwnFirm, supplierIn } from "./supplier.ts";
 import { CREDIT, CREDIT_NUMBER, CREDIT_TITLE, HEAD, HEADING, NO, NUMBER } from "./words.ts";
@@ -20,11 +21,16 @@ export interface TextFields extends ReadInvoice {
   days?: number;
 }
 
+/** So many lines an address may have. */
+const ADDRESS = 5;
+
 /** What is not found is not there. */
 export function parse(text: string | readonly string[], own: OwnFirm = {}): TextFields {
   // Of a scan's dirt a point or a stroke may be left.
-  const rows = rowsOf(text).filter((row) => /[\p{L}\d]/u.test(row));
-  const plainRows = rows.map(plain);
+  const rows = rowsOf(text)
+    .filter((row) => /[\p{L}\d]/u.test(row))
+    .map(accented);
+  const plainRows = withoutReader(rows, own).map(plain);
   const whole = plainRows.join("\n");
   const credit = isCredit(plainRows);
   const number =
@@ -44,6 +50,15 @@ export function parse(text: string | readonly string[], own: OwnFirm = {}): Text
     ...(supplier && { supplier }),
     ...(credit && { credit }),
   };
+}
+
+/** On scans the reader's address may part a label beside it from its value. */
+function withoutReader(rows: readonly string[], { ownName = "" }: OwnFirm): readonly string[] {
+  const first = rows.findIndex((row) => ownName !== "" && norm(row) === norm(ownName));
+  if (first < 0) return rows;
+  const town =
+    first + rows.slice(first, first + ADDRESS).findIndex((row) => /^\S*\d{4} \D+$/.test(row));
+  return rows.filter((row, i) => i < first || i > town || row.includes("\t"));
 }
 
 // ---- Kind and number ----
@@ -74,10 +89,10 @@ const FIRST_VALUE = new RegExp(
 const UP_TO_VALUE =
   /^(?:[\s.:#]|[/-] ?-?(?:[a-z]*datum|date)\b|\([^)\d]*\)|\d\d? [–-] (?=[a-z]{1,4}[\d-]))+/i;
 
-/** "Rechnung / Lieferschein Nr. " at the start of a cell */
+/** "Rechnung / Lieferschein Nr. " at the start of a cell, or "Objet : facture " */
 const starting = ({ source }: RegExp) =>
   new RegExp(
-    String.raw`(?<=^|\t)(?:${source})s?\.?(?: ?/ ?[a-z]+)?(?:${NO.source})?\.? ?:?\s`,
+    String.raw`(?<=^|\t|^(?:objet|betreff) ?: )(?:${source})s?\.?(?: ?/ ?[a-z]+)?(?:${NO.source})?\.? ?:?\s`,
     "i",
   );
 const IN_HEADING = starting(HEADING);
@@ -174,8 +189,8 @@ function currencyOf(text: string): string | undefined {
   return most.n > 0 ? most.currency : undefined;
 }
 
-/** It may go on in the next line. On scans a zero may be an O. */
-const ACCOUNT = /\b(?=([A-Z]{2}[\dO]{2}(?:\s?[A-Z\d]{4}){2,7}(?:\s?[A-Z\d]{1,4})?)\b)/g;
+/** It may go on in the next line. On scans a zero may be an O, and a first digit stand there twice: "DEO05", "DES4". */
+const ACCOUNT = /\b(?=([A-Z]{2}[OS]?[\dOS]{2}(?:\s?[A-Z\d]{4}){2,7}(?:\s?[A-Z\d]{1,4})?)\b)/g;
 
 function accountIn(text: string, { ownIban }: OwnFirm): string | undefined {
   for (const [, found = ""] of text.matchAll(ACCOUNT)) {
@@ -183,7 +198,8 @@ function accountIn(text: string, { ownIban }: OwnFirm): string | undefined {
     // A word in capitals behind the account looks like its last group.
     for (; groups.length > 0; groups.pop()) {
       const written = groups.join("");
-      const iban = [written, written.replaceAll("O", "0")].find(ibanValid);
+      const digits = written.replaceAll("O", "0").replace(/(?<=^..\d?)S/, "5");
+      const iban = [written, digits, written.replace(/(?<=^..)[OS]/, "")].find(ibanValid);
       if (iban === ibanClean(ownIban)) break;
       if (iban) return iban;
     }

@@ -221,9 +221,14 @@ export function linesOf(text: string | readonly string[]): string[] {
   return rowsOf(text).map((row) => row.replaceAll("\t", " "));
 }
 
+/** French scans are read with the German letters: in "Ne6goce" and "Electricit& du Ried" is an "é". */
+export function accented(text: string): string {
+  return text.replace(/(?<=\p{L})(?:[eö]?6(?=\p{Ll}{2})|e?&(?= d[eu]s? ))/gu, "é");
+}
+
 /**
  * Letters without accents, "No" for "№" and "TVA" for "T.V.A.": one pattern then finds a word however it was written or
- * recognised. French scans are read with the German letters: "&" or "e&" was an "é", and "N®" a "N°".
+ * recognised. On scans "&" or "e&" may be an "é", "N®" or "N'" a "N°", and an "l" an "i".
  */
 export function plain(text: string): string {
   return text
@@ -231,7 +236,9 @@ export function plain(text: string): string {
     .replace(/[\u0300-\u036f]/g, "")
     .replace(/[’‘`´]/g, "'")
     .replace(/(?:e|(?<=[a-z]))&(?=[a-z])/g, "e")
-    .replace(/(?<=\bn)®°?/gi, "°")
+    .replace(/(?<!\S)6(?=[a-z]{4})/g, "e")
+    .replace(/(?<=\b(?:facture)?n)(?:®°?|["”'](?= ))/gi, "°")
+    .replace(/(?<=\bzah)i/gi, "l")
     .replace(/\b(?:h\.t|t\.v\.a|t\.t\.c)\b\.?/gi, (word) => word.replaceAll(".", ""));
 }
 

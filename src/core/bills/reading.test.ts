@@ -430,6 +430,27 @@ const texts: [name: string, text: string, expected: TextFields, absent?: (keyof 
     { number: "10118", due: "2026-11-06" },
   ],
   [
+    "a French garage on a scan",
+    "Ne6goce Auto SAS\nFACTUREN®\t260731\nDate\t08/09/2026\nO.R. n°\t11820 du 04/09/2026\nDate 6cheance\t30/09/2026",
+    { supplier: "Négoce Auto SAS", number: "260731", date: "2026-09-08", due: "2026-09-30" },
+  ],
+  [
+    "small signs of a French scan",
+    "FACTURE\nN' 2026-014\nIBAN FRO08 9999 9009 9900 0003 0211 860",
+    { number: "2026-014", iban: "FR0899999009990000030211860" },
+  ],
+  [
+    "an l that was read as an i, and digits as letters",
+    "Datum 19.06.2026\nZahibar innert 30 Tagen\nIBAN DES4 9995 0000 0000 0652 30",
+    { due: "2026-07-19", iban: "DE54999500000000065230" },
+  ],
+  [
+    "the reader's address between a label and its value",
+    "Rechnungsnummer\ti\nZimmerei Harkwald GmbH & Co. KG\nAm Sägewerk 4\n37308 Heiligenstadt\n8 204 118 447",
+    { number: "8 204 118 447" },
+  ],
+  ["a subject", "Objet : facture F2026/031 – intervention du 19/05/2026", { number: "F2026/031" }],
+  [
     "the first day of the debit",
     "Der Betrag wird nicht vor dem 18.05.2026 von Ihrem Konto abgebucht.",
     { due: "2026-05-18" },
@@ -734,6 +755,31 @@ const texts: [name: string, text: string, expected: TextFields, absent?: (keyof 
     { supplier: "Mietprofi Kessling GmbH" },
   ],
   ["any legal form there", "Warenhandel Bogen\neG", { supplier: "Warenhandel Bogen eG" }],
+  [
+    "a name in capitals above its trade",
+    "REHBEIN & KOLLEGEN\nSteuerberatungsgesellschaft mbH\nRehbein & Kollegen StBG mbH · Weg 1 · 80636 München",
+    { supplier: "Rehbein & Kollegen Steuerberatungsgesellschaft mbH" },
+  ],
+  [
+    "a name in two lines that stands whole in the foot",
+    "Dachdeckermeister\nUwe Franke GmbH\nDachdeckermeister Uwe Franke GmbH, Ringstr. 8",
+    { supplier: "Dachdeckermeister Uwe Franke GmbH" },
+  ],
+  [
+    "a logo above the name that begins with it",
+    "KERN\nKernbau GmbH\nWeg 1, 80339 München",
+    { supplier: "Kernbau GmbH" },
+  ],
+  [
+    "an owner whose first name is cut short above the address",
+    "Schreinerei Ludwig Ebert\nL. Ebert · Mühlgasse 9 · 82110 Germering",
+    { supplier: "Schreinerei Ludwig Ebert" },
+  ],
+  [
+    "the department in a French name",
+    "Plomberie Klein 67\n3 rue du Stade\n67300 Schiltigheim",
+    { supplier: "Plomberie Klein 67" },
+  ],
   ["a Sàrl on a scan", "Menuiserie du Lac Särl", { supplier: "Menuiserie du Lac Särl" }],
   ["a legal form with points", "Bois du Ried S.A.R.L.", { supplier: "Bois du Ried S.A.R.L." }],
   [

@@ -20,15 +20,20 @@ const FORMS = [
 ].join("|");
 const FORM = String.raw`(?:${FORMS})(?: ?(?:&|\+|u\.|und) ?Co\.? ?\w+)?`;
 const FIRM = new RegExp(
-  String.raw`^(?:SARL|SASU?|SA|EURL|EI) \S.*|^.*?\S ${FORM}(?=[\s,)]|$)`,
+  String.raw`^(?:SARL|SASU?|SA|EURL|EI) \S.*|^.*?\S ${FORM}(?=[\s,)]|- |$)`,
   "u",
 );
-/** On narrow receipts it stands below the name. */
-const ONLY_FORM = new RegExp(`^${FORM}$`, "u");
+/** On narrow receipts it stands below the name, in letterheads with the trade: "Haustechnik GmbH". */
+const BELOW_NAME = new RegExp(`^(.*?) ?(?<!\\S)${FORM}$`, "u");
+/** "Kern & Sohn", no sentence */
+const NAME = /^(?:(?:\p{Lu}\S*|[&+]|und|et)(?: |$))+$/u;
+/** "L. Ebert", "Dr. K. Aschauer" */
+const INITIAL = /(?<!\p{L})\p{Lu}\. ?(?=\p{Lu})/u;
 /** Who owns the firm, or what kind of body it is, stands below the name too. */
 const ABOUT = /^(?:Inh(?:\.|aber)|(?:Körperschaft|Anstalt) des öffentlichen Rechts|\S+ au capital)/;
 /** Between a name and what stands beside it, also a sentence before. */
-const BREAK = /[|·•]|, | [–—-] |: |(?<=\p{Ll}{5}|\d{4})\. (?=\p{Lu})/u;
+const BREAK =
+  /[|·•]|, | [–—-] | -(?=\S)|(?<=\d)-(?=\d{4,5} )|: |(?<=\p{Ll}{5}|\d{4})\. (?=\p{Lu})/u;
 
 /** So many lines of a page may stand above the town of its letterhead: name, owner, office and street. */
 const LETTERHEAD = 4;
@@ -36,7 +41,18 @@ const LETTERHEAD = 4;
 const HEADING = new RegExp(`${INVOICE.source}|${CREDIT.source}`, "i");
 const OTHERS = new RegExp(`^(?:${ADDRESSEE.source})\\b`, "i");
 
+const capitals = (text: string) => text.replace(/\P{Lu}/gu, "").length;
 const letters = (text: string) => norm(text).replace(/[^a-z\d]/g, "");
+
+/** Whether a legal form, alone or with a trade, belongs to the name above it. */
+function isNameless(part: string, above: string): boolean {
+  const trade = BELOW_NAME.exec(part)?.[1];
+  if (!trade) return trade === "";
+  const isTrade = trade
+    .split(" ")
+    .every((word) => /^(?:[&+]|und|et)$/.test(word) || TRADE.test(word));
+  return isTrade && NAME.test(above) && !letters(part).includes(letters(above));
+}
 
 export function supplierIn(rows: readonly string[], { ownName = "" }: OwnFirm): string | undefined {
   const own = letters(ownName);
@@ -48,14 +64,26 @@ export function supplierIn(rows: readonly string[], { ownName = "" }: OwnFirm): 
     !/@|www\.|http|\d{4}/.test(name) &&
     !(own.length > 3 && isOwn(letters(name)));
 
+  // Letterheads often have capitals only: elsewhere the same name may stand as it is written.
+  const written = (name: string) =>
+    rows
+      .map((row) => row.slice(row.toLowerCase().indexOf(name.toLowerCase())).slice(0, name.length))
+      .filter((each) => each[0] === name[0] && each.toLowerCase() === name.toLowerCase())
+      .sort((a, b) => capitals(a) - capitals(b))[0] ?? name;
+
+  const text = rows.join("\n").toLowerCase();
   const columns = rows.map((row) => row.replace(SOLD_BY, "").split("\t"));
   const page = columns.map((row, i) =>
     row.map((cell, column) => {
       const above = columns[i - 1]?.[column] ?? "";
       const parts = cell.split(BREAK).map((part) => part.trim());
       if (!isForeign(above)) return parts;
-      if (ONLY_FORM.test(cell)) return [`${above} ${cell}`];
-      return parts.map((part) => (ABOUT.test(part) ? above : part));
+      return parts.map((part) => {
+        if (ABOUT.test(part)) return above;
+        const name = `${written(above)} ${part}`;
+        const isWhole = FIRM.test(part) && text.includes(name.toLowerCase());
+        return isWhole || isNameless(part, i < LETTERHEAD ? above : "") ? name : part;
+      });
     }),
   );
 
@@ -64,12 +92,14 @@ export function supplierIn(rows: readonly string[], { ownName = "" }: OwnFirm): 
   const foreign = firms.filter(isForeign);
   // A bank stands in the foot, beside the account.
   const firm = foreign.find((name) => !BANK.test(name)) ?? foreign[0];
-  if (firm) return firm;
+  if (firm) return written(firm);
 
+  // "Plomberie Klein 67"
+  const department = TOWN.exec(rows.join("\n"))?.[0].slice(0, 2);
   const ownWords = (norm(ownName).match(/[a-z]{4,}/g) ?? []).filter((word) => !TRADE.test(word));
   const isSender = (name: string) =>
     isForeign(name) &&
-    !/\d/.test(name) &&
+    !/\d/.test(name.replace(` ${department}`, "")) &&
     !OTHERS.test(name) &&
     !ownWords.some((word) => letters(name).includes(word));
   const hasTown = (parts: readonly string[]) => parts.some((part) => TOWN.test(part));
@@ -91,7 +121,12 @@ export function supplierIn(rows: readonly string[], { ownName = "" }: OwnFirm): 
   // "TREUHAND KUNZ" on the top of the page, and "Treuhand Kunz" in the foot.
   const [[title = ""] = [], ...others] = lines;
   const again = others.find(([name = ""]) => isName(name) && letters(name) === letters(title));
-  return [again, ...senders.filter(isRepeated), letterhead, ...senders]
+  const sender = [again, ...senders.filter(isRepeated), letterhead, ...senders]
     .map((parts) => parts?.[0] ?? "")
     .find(isSender);
+  if (!sender || !INITIAL.test(sender)) return sender && written(sender);
+  // The small line above an address is short of room: "L. Ebert" is Schreinerei Ludwig Ebert.
+  const surname = sender.slice(sender.lastIndexOf(" "));
+  const inFull = (name: string) => name.endsWith(surname) && !INITIAL.test(name) && isSender(name);
+  return lines.flat().find(inFull) ?? sender;
 }

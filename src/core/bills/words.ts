@@ -154,7 +154,8 @@ export const ADDRESSEE = anyOf`
   an, herrn?, frau, familie, firma$, m, mr, mme, monsieur, madame
   baustelle, bauvorhaben, bv, objekt, (?:liefer|leistungs|einsatz)(?:adresse|anschrift|ort), chantier, adresse`;
 /** Many firms of a trade have it in their names. */
-export const TRADE = anyOf`(?:erei|bau|technik|handel|service|erie|charpentes?|couvertures?)$`;
+export const TRADE = anyOf`
+  (?:erei|bau|technik|handel|service|unternehm(?:en|ung)|gesellschaft|erie|charpentes?|couvertures?)$`;
 export const BANK = anyOf`bank, sparkasse, banque, caisse, banca`;
 /** Marketplaces name the seller so. */
 export const SOLD_BY = anyOf`^(?:verkauft (?:von|durch)|vendu par|venduto da|sold by):? `;
