@@ -974,6 +974,7 @@ const terms: [terms: string, due?: string][] = [
   ["Conditions de règlement : 30 jours", "2026-12-12"],
   ["LCR au 15/12/2026", "2026-12-15"],
   ["Abbuchungsdatum: 20.11.2026", "2026-11-20"],
+  ["Zahlbar\t20.11.2026", "2026-11-20"],
   ["Bei Zahlung bis 22.11.2026 2 % Skonto, ohne Abzug bis zum 12. Dezember\n2026", "2026-12-12"],
   ["Bar bezahlt\nUmtausch innerhalb von 14 Tagen nur mit Rechnung"],
 ];

@@ -80,9 +80,9 @@ export function supplierIn(rows: readonly string[], { ownName = "" }: OwnFirm): 
       if (!isForeign(above)) return parts;
       return parts.map((part) => {
         if (ABOUT.test(part)) return above;
-        const name = `${written(above)} ${part}`;
-        const isWhole = FIRM.test(part) && text.includes(name.toLowerCase());
-        return isWhole || isNameless(part, i < LETTERHEAD ? above : "") ? name : part;
+        const isWhole = FIRM.test(part) && text.includes(`${above} ${part}`.toLowerCase());
+        const isBelow = isWhole || isNameless(part, i < LETTERHEAD ? above : "");
+        return isBelow ? `${written(above)} ${part}` : part;
       });
     }),
   );
