@@ -754,6 +754,11 @@ const texts: [name: string, text: string, expected: TextFields, absent?: (keyof 
     "Mietprofi Kessling\nGmbH",
     { supplier: "Mietprofi Kessling GmbH" },
   ],
+  [
+    "a legal form behind a comma",
+    "Facture\nBois Klein, SA, 67000 Strasbourg",
+    { supplier: "Bois Klein" },
+  ],
   ["any legal form there", "Warenhandel Bogen\neG", { supplier: "Warenhandel Bogen eG" }],
   [
     "a name in capitals above its trade",

@@ -78,8 +78,9 @@ export function supplierIn(rows: readonly string[], { ownName = "" }: OwnFirm): 
       const above = columns[i - 1]?.[column] ?? "";
       const parts = cell.split(BREAK).map((part) => part.trim());
       if (!isForeign(above)) return parts;
-      return parts.map((part) => {
+      return parts.map((part, nth) => {
         if (ABOUT.test(part)) return above;
+        if (nth > 0) return part;
         const isWhole = FIRM.test(part) && text.includes(`${above} ${part}`.toLowerCase());
         const isBelow = isWhole || isNameless(part, i < LETTERHEAD ? above : "");
         return isBelow ? `${written(above)} ${part}` : part;
