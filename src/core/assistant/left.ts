@@ -77,11 +77,16 @@ export function isLeft(
     (isIntro && !isListed && says("whole", word));
   const wish = text.replace(OFFER, "").replace(DURATION, "");
   const telling = naming(wish).filter((word) => !isTalk(word));
-  const things = telling.filter((word) => !isVerb(word));
+  const isDone = (word: string) => isVerb(word) || says("fault", word);
+  const things = telling.filter((word) => !isDone(word));
+  // "La porte de la cave" isn't that of the cellar next to it.
+  const isElsewhere = (said: readonly string[]) =>
+    said.some(namesPlace) &&
+    !naming(wish).every((word) => said.includes(word) || !namesPlace(word));
   const isOf = (work: string) => {
     const said = words(work);
     return things.length > 0
-      ? things.every((word) => said.includes(word))
+      ? things.every((word) => said.includes(word)) && !isElsewhere(said)
       : telling.some((word) => said.includes(word));
   };
   // "Das Parkett haben wir schon gekauft": the price is without it.
@@ -103,6 +108,7 @@ export function isLeft(
   if (isSigned) return telling.some(isThing) || says("new", text);
   return (
     works.length > 0 ||
+    OFFER.test(text) ||
     (!says("office", wish) &&
       (telling.some(isThing) || hasVerb(wish) || says("one", wish) || DOES.test(wish)))
   );

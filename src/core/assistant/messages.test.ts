@@ -240,6 +240,7 @@ test.each([
   "Je n'ai pas besoin d'un grand jardin mais d'une terrasse de 20 m².",
   // The only wish of a message
   "Könnten Sie im März die Gräber pflegen?",
+  "Pouvez-vous décaper la rampe ?",
   "me ndrru qelsin e drites ne kuzhin",
 ])("no wish is lost: %s", (message) => {
   expect(works(message)).toHaveLength(1);
@@ -252,6 +253,13 @@ describe("with the firm's catalog", () => {
   test.each([
     ["bau", "hjek pllakat 20 m2, ngjyros murin 40 m2", ["Fliesen abschlagen", "Wände streichen"]],
     ["bau", "Flur 40 m² streichen, Glet 20 m2", ["Wände streichen", "Spachtelarbeiten Q2"]],
+    // The floors are what was measured, and the panes of a façade are no place.
+    [
+      "reinigung",
+      "Pour le cabinet : nettoyage tous les soirs, 120 m2, sols, 2 WC",
+      ["Unterhaltsreinigung Büro", "Sanitärreinigung"],
+    ],
+    ["garten", "Poser une terrasse en bois de 30 m²", ["Holzterrasse bauen"]],
     ["garten", "20 m clôture, 3 Rosenschnitt", ["Zaunbau (Montage)", "Rosenschnitt"]],
     ["bau", "Spachtelarbeiten Q3 20 m²", ["Spachtelarbeiten Q3"]],
     ["bau", "Spachtelung Q3 20 m²", ["Spachtelarbeiten Q3"]],
@@ -525,6 +533,7 @@ describe("what is not sure is marked", () => {
     // Where it is cleaned, each room is more to do.
     ["Ich brauche eine Endreinigung. 82 m², Balkon und Keller auch.", ["Balkon, Keller auch"]],
     ["Pastaj tharje me makina 2 jave, suva e re 16 m2", ["Pastaj tharje me makina 2 jave"]],
+    ["Il y a 3 ans vous avez posé notre cuisine. Il faudrait 2 prises.", [""]],
     // How things are is no wish.
     ["Laminat 20 m². Die Treppe ist schmal. Elektrik macht mein Schwager.", [""]],
     ["20 m² de parquet, vidange de la fosse septique", ["vidange de la fosse septique"]],
@@ -554,7 +563,7 @@ describe("what is not sure is marked", () => {
       "Haie à tailler, 20 m. Et mettre du paillage dessous. Pourriez-vous passer voir ?",
       ["mettre du paillage dessous"],
     ],
-    ["Pouvez-vous hiverner ma piscine et poser la bâche ?", ["hiverner ma piscine"]],
+    ["Pouvez-vous hiverner ma piscine et poser la bâche ?", ["", ""]],
     ["Laminat 20 m². Der Backofen ist dreckig. Mit freundlichen Grüßen", ["Backofen ist dreckig"]],
     ["3 Türen. Wann könnten Sie zum Ausmessen vorbeikommen?", [""]],
     ["4 portes. Merci de me faire parvenir votre offre pour le 20 du mois.", [""]],

@@ -68,7 +68,7 @@ const JOINT = form("joint");
 const ONE_THING = [
   // "Trois prises en plus"
   "(?<!\\p{L})(?:(?:en|de)(?=\\s+plus)|bis(?=\\s+dann))",
-  "(?<![\\p{L}'’])(?:zwischen|entre|mes|midis)\\s+(?:\\p{L}+\\s+){0,2}\\p{L}+",
+  "(?<![\\p{L}'’])(?:zwischen|entre|mes|midis)\\s+(?:\\p{L}+\\s+){0,2}[\\p{L}\\d,.]+",
   "m[üu]ss(?:en)?|soll(?:en)?",
   "qui\\s+ne\\s+(?:se\\s+)?\\p{L}+|n['’]est",
   "innen(?=\\s+und\\s+au)|inne(?=\\s+und\\s+us)|int[ée]rieure?s?(?=\\s+et\\s+ext)|brenda(?=\\s+e?dhe\\s+jasht)",

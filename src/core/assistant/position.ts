@@ -102,7 +102,8 @@ export function positionOf(
     figure !== undefined &&
     (figure.kind === "product" || usual !== null) &&
     !measures(figure, usual, said);
-  const counted = figure?.kind === "count" && !COUNTED.has(usual) ? "Stk" : usual;
+  const isCount = figure?.kind === "count" || (figure?.kind === "range" && !figure.unit);
+  const counted = isCount && !COUNTED.has(usual) ? "Stk" : usual;
   // "Spachteln nach Bedarf, 75 €/Std."
   const usually = figure ? counted : (per ?? usual);
   const unit =
@@ -141,8 +142,8 @@ export function positionOf(
         : (lengthIn(said, figure, usual) ?? 1),
     noQty:
       !isSure ||
-      // "Wand 5 m streichen": how high?
-      (written === "lfm" && usual === "m²" && words(said).some(namesSide)) ||
+      // "Wand 5 m streichen", "poser la crédence 3 m": how high?
+      (written === "lfm" && usual === "m²" && !says("byMetre", said)) ||
       isSum ||
       people > 1 ||
       EACH.test(text) ||
@@ -172,7 +173,8 @@ const OF_EACH = new RegExp(
 );
 
 /** "10 metra gyp per secilen": nobody knows for how many. */
-const EACH = /(?<!\p{L})(?:jeweils|chacune?|secil\p{L}*)(?!\p{L})/iu;
+const EACH =
+  /(?<!\p{L})(?:jeweils|chacune?|secil\p{L}*|(?:pro|je|par|p[ëe]r) (?:zimmer|raum|etage|pi[èe]ce|chambre|[ée]tage|dhom[ëe]))(?!\p{L})/iu;
 
 /** The most words beside a count, such as "2 Kinder", that are a work nobody knows. */
 const FEW_WORDS = 4;
@@ -311,7 +313,11 @@ function isOfOther(
     (["home", "around"] as const).some((list) => says(list, room));
   // "Wohnung 78 m² streichen"
   const isHome = says("home", said) && !words(said).some(namesSide);
-  return ((isRoom || isHome) && isOnWalls(lib)) || FLAT.test(said);
+  // But "les murs du salon (52 m²)" are the walls.
+  const isOfIts = WALLS_OF.test(said.slice(0, figure.from));
+  // "Peinture de 3 chambres à 12 m²"
+  if (says("rooms", said.slice(figure.from, figure.to))) return isOnWalls(lib);
+  return ((isRoom || isHome) && !isOfIts && isOnWalls(lib)) || FLAT.test(said);
 }
 const AREA = /\d ?(?:m²|m2|qm)(?!\p{L})/iu;
 const SIZED = /([\p{L}\d]+)\s*(?:\(|\s(?:von|mit|de|me|prej)\s)\s*$/u;
@@ -319,6 +325,8 @@ const SIZED = /([\p{L}\d]+)\s*(?:\(|\s(?:von|mit|de|me|prej)\s)\s*$/u;
 const OF_WALLS = /^\s*(?:de )?(?:murs?|wand|w[äa]nde|mure?)(?!\p{L}* (?:streichen|fliesen))/iu;
 /** "Zimmer 4 x 5 m streichen" */
 const BESIDE = /(\p{L}+)\s*(?:\(|\s(?:von|mit|de|me|prej|ca\.?)\s)?\s*$/u;
+const WALLS_OF =
+  /(?:murs|w[äa]nde|muret) (?:du |de la |des |de l['’]|de[rs] |von |e )\p{L}+(?: [àa] \p{L}+)?\s*\((?:env\p{L}*\.? |ca\.? |rreth )?$/iu;
 const FLAT = /\d[ -]?zi(?:mmer|\.)?(?:[ -]?(?:wohnung|whg)|, \d+ ?(?:m2|m²|qm)\))/iu;
 
 // ---- The words ----
@@ -385,6 +393,8 @@ function withoutTalk(text: string): string {
   const often = new Set(words(text).filter((word) => !others.includes(word)));
   const isTalk = ({ 0: word, index }: RegExpExecArray) =>
     word !== "à" &&
+    // "La marche cassée" of a staircase, but "ça marche"
+    !(says("step", word) && /(?<!\p{L})(?:les?|la|une|des)\s+$/iu.test(text.slice(0, index))) &&
     !(ONLY_VERB.test(text.slice(index)) && naming(text.slice(0, index)).length > 0) &&
     // "Treppenhaus 1x wöchentlich"
     !often.has(norm(word)) &&
@@ -409,6 +419,8 @@ function withoutTalk(text: string): string {
   // And "klemmt noch die Balkontür" tells what is wrong.
   const isWhole = (word: RegExpExecArray) =>
     !says("fault", text.slice(0, word.index + word[0].length)) &&
+    // "L'évier est bouché": what is?
+    !(naming(behind(word)).every(isDone) && naming(text.slice(0, word.index)).length > 0) &&
     (namesObject(behind(word)) || !namesObject(text.slice(0, word.index)));
   const end = said.findLast(
     (word) => isTalk(word) && isWhole(word) && (best ? isBefore : saysNothing)(word),
@@ -417,6 +429,8 @@ function withoutTalk(text: string): string {
   const isTorn = end && !removes(text) && removes(behind(end));
   return end && !isTorn ? behind(end) : text;
 }
+
+const isDone = (word: string) => says("fault", word);
 
 /** Whether a text says more than what is to be done, and when. */
 const namesObject = (text: string) =>

@@ -256,7 +256,8 @@ function isOther(unit: Unit, form: string, before: string, behind: string): bool
     case "Stk":
       return (
         [OFTEN, EACH_BEHIND].some((it) => it.test(behind)) ||
-        [AMONG, FLAT].some((it) => it.test(before)) ||
+        AMONG.test(before) ||
+        (form.startsWith("pi") && FLAT.test(before)) ||
         (form === "x" && COATS.test(behind))
       );
     default:

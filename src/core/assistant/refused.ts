@@ -13,8 +13,15 @@ const END = "[\\s.)]*$";
 /** "Decken nicht", "keine Türen", "streichen machen wir selbst" */
 export const isRefused = (said: Said) =>
   isOurs(said) ||
+  isKept(said) ||
   (!isSupplied(said) &&
     (isNotOurs(said.text) || says("praise", said.text) || isDate(said.text) || isVisit(said.text)));
+
+/** "Le bois, je le garde pour ma cheminée", but "garder l'ancien parquet et le poncer" is a work. */
+const isKept = ({ text, next }: Said) => KEPT.test(text) && !TO_IT.test(next?.text ?? "");
+const KEPT =
+  /(?<!\p{L})(?:je|nous|on) (?:(?:la|les?) |l['’])?(?:gard|conserv)(?:e|ons|erai|erons)(?![\p{L}-])|^\s*(?:garde[rz]?|conserve[rz]?)\s/iu;
+const TO_IT = /^\s*(?:les? |la |l['’])\p{Ll}+(?:er|ir|re)(?!\p{L})/u;
 
 /** Somebody else does it, or nobody. */
 export const isNotOurs = (text: string) => isDeclined(text) || isOwn(text) || says("others", text);
@@ -156,6 +163,8 @@ const THERE = anyOf(
   "^\\s*(?:vitin e kaluar|vjet|dje|para \\p{L}+ (?:vit|muaj|jav)\\p{L}*) .*(?<!\\p{L})(?:keni|kemi|kan[ëe]?|kam|ka|u) ",
   // "Les plots sont posés"
   `(?<!\\p{L})(?:est|sont) (?:pos|instal|mont|pr[ée]par|livr)é?\\p{L}*${END}`,
+  // "Vous avez posé notre cuisine il y a 3 ans"
+  "(?<!\\p{L})(?:vous (?:nous |m['’])?ave?i?z|tu (?:nous |m['’])?as) (?:d[ée]j[àa] )?(?:pos|instal|mont|r[ée]par|chang|remplac|livr|constru|refait|r?e?pein)\\p{L}*(?!\\p{L}| pas)",
   // "Est déjà faite", "a été repeint l'an dernier", but not "a été cassé"
   `(?:est|sont|a été|ont été) (?:déjà|récemment) \\p{L}+${END}`,
   `(?:a|ont) été (?:instal|refai|r?e?pein|taill|chang|remplac|r[ée]vis|r[ée]nov|pos|nettoy)\\p{L}*(?: (?:l['’]an dernier|en \\p{L}+|cette année))?${END}`,

@@ -135,7 +135,7 @@ const REQUESTS = [
   /(?<!\p{L})me\s+(?:(?:i|e|u|ma|na|m[iu]|ia|jau|t[ëe])\s+)+\p{L}{2}/iu,
   new RegExp(`\\s${GERMAN}[\\s.()]*$`, "u"),
   new RegExp(
-    `^\\W*(?:(?:.* )?(?:${form("asks")}\\p{L}*|pour|faire|de|à|y|les?|la) )*(?:d['’])?${FRENCH}(?=${OBJECT})`,
+    `^\\W*(?:(?:.* )?(?:${form("asks")}\\p{L}*(?:-\\p{L}+)?|pour|faire|de|à|y|les?|la) )*(?:d['’])?${FRENCH}(?=${OBJECT})`,
     "iu",
   ),
 ];
@@ -195,7 +195,10 @@ export function painted(text: string): string {
 
 /** A verb behind German words, before those of the others. */
 export const withVerb = (text: string, verb: string) =>
-  /^\p{Ll}+(?:en|rn|ln|t)$/u.test(verb) ? `${text} ${verb}` : `${verb} ${text}`;
+  /^\p{Ll}+(?:en|rn|ln|t)$/u.test(verb)
+    ? `${text} ${verb}`
+    : `${verb} ${text.replace(THE, (article) => article.toLowerCase())}`;
+const THE = /^\s*(?:L['’]|(?:Les?|La|Une?|Des)\s)/u;
 
 /** "Der alte kann weg": one of those that were named before. */
 export const isOldOne = (text: string) =>
@@ -206,7 +209,7 @@ export const isOldOne = (text: string) =>
 
 /** "Bitte ein Angebot für Parkett" */
 export const OFFER =
-  /^.*(?:(?:angebot|offerte|preise?n?|devis|prix|ofert[eë]|termin|rendez-vous)(?: (?:mach|geb|schick|erstell|unterbreit|faire|envoyer)\p{L}*)? (?:für|pour|p[eë]r) |(?<!\p{L})(?:wegen|es geht um|il s['’]agit (?:de |d['’])|concernant|b[ëe]het fjal[ëe] p[ëe]r) )/iu;
+  /^.*(?:(?:angebot|offerte|preise?n?|devis|prix|ofert[eë]|termin|rendez-vous|combien(?: vous prenez| prenez-vous| demandez-vous)?)(?: (?:mach|geb|schick|erstell|unterbreit|faire|envoyer)\p{L}*)? (?:für|pour|p[eë]r) |(?<!\p{L})(?:wegen|es geht um|il s['’]agit (?:de |d['’])|concernant|b[ëe]het fjal[ëe] p[ëe]r) )/iu;
 
 /** "14 m² à reprendre", "4 heures par mois" */
 const BEHIND = new RegExp(

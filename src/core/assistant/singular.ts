@@ -2,7 +2,7 @@
 
 import type { Lang } from "../base/i18n.ts";
 import { says } from "./lexicon.ts";
-import { carries, isVerb, type LibraryService } from "./library/index.ts";
+import { carries, isContextOf, isVerb, type LibraryService } from "./library/index.ts";
 import { norm } from "./text.ts";
 
 /** "Der", "die" and "den" also stand before several things. */
@@ -22,9 +22,13 @@ export function isSingular(text: string, service: LibraryService, lang: Lang | n
   if (says("all", text) || EVERY.test(text)) return false;
   const written = text.match(/[\p{L}\d]+/gu) ?? [];
   const said = written.map(norm);
-  const at = said.findIndex((word) => carries(word, service) && !isVerb(word));
+  // "Peindre la porte d'entrée", but a staircase isn't painted at the price of a door.
+  const isIts = (word: string) =>
+    carries(word, service) || (isContextOf(word, service) && !STAIRS.test(word));
+  const at = said.findIndex((word) => isIts(word) && !isVerb(word) && !says("where", word));
   const thing = said[at];
-  if (!thing || (COLLECTIVE.test(thing) && !says("single", thing))) return false;
+  if (!thing || says("byMetre", thing)) return false;
+  if (COLLECTIVE.test(thing) && !says("single", thing)) return false;
   // "Das alte Fenster", "la vieille porte", but not "für das Bad Fenster"
   const isQuality = lang === "fr" ? FRENCH_QUALITY : /^\p{Ll}/u;
   const start = isQuality.test(written[at - 1] ?? "") ? at - 2 : at - 1;
@@ -39,5 +43,6 @@ export function isSingular(text: string, service: LibraryService, lang: Lang | n
   const isPart = owner !== null && !isVerb(owner ?? "");
   return isAfter(ONE_FRENCH) && !isPart && !/[sx]$/.test(thing);
 }
+const STAIRS = /trepp|escalier|shkall/;
 const EVERY = /(?<!\p{L})(?:jede|pro|alle|chaque|par|toutes?|tous|[cç]do|secil)/iu;
 const FRENCH_QUALITY = /^(?:petit|grand|vieux|vieil|ancien|nouv)/iu;

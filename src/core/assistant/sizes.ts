@@ -1,6 +1,7 @@
 // The sizes of rooms, where they are written apart from what is done there.
 
 import { form, says } from "./lexicon.ts";
+import { isFacade } from "./library/index.ts";
 import { LISTED, partsOf, type Work } from "./parts.ts";
 import { COUNT, figuresIn, unitNamed, WHOLE, without } from "./quantities.ts";
 import {
@@ -22,12 +23,14 @@ import { folded, norm, words } from "./text.ts";
 import { NEAR } from "./verbs.ts";
 
 const NUMBER = `${WHOLE}(?:[.,]\\d+)?`;
-const MORE = `(?:,|\\s${form("and")}|\\s?[+&])\\s+${NUMBER}\\s?\\1(?!\\p{L})`;
+/** With the unit of that group */
+const more = (group: number) =>
+  `(?:,|\\s${form("and")}|\\s?[+&])\\s+${NUMBER}\\s?\\${group}(?!\\p{L})`;
 /** What ends a row of two: "2 Zimmer (13 m², 17 m²)", but not "Laminat 13 m², 17 m² Parkett" */
 const END_OF_TWO = "(?=\\s*(?:[).:;!?]|,(?!\\s*\\d)|$))";
 /** "12 m², 14 m² et 10 m² au sol", "3 Hecken (12 m, 8 m und 15 m)" */
 const SIZES = new RegExp(
-  `(?<![\\p{L}\\d.,'’]|\\d |[x×*] ?)${NUMBER}\\s?(m²|m2|qm|m)(?:(?:${MORE}){2,}(?: au sol)?|(?<![\\d\\s]m)${MORE}${END_OF_TWO})`,
+  `(?<![\\p{L}\\d.,'’]|\\d |[x×*] ?)${NUMBER}\\s?(m²|m2|qm|m)(?:(?:${more(1)}){2,}(?: au sol)?|(?<![\\d\\s]m)${more(1)}(?: au sol)?${END_OF_TWO})`,
   "gimu",
 );
 
@@ -51,6 +54,12 @@ export const summed = (message: string) =>
     .replace(ROOM, (line, room, sides) =>
       isPlace(room) ? `${room} ${sumOf(`${sides} m`, "m²")}` : line,
     )
+    .replace(BARE, (_, sizes, unit) => ` ${sumOf(sizes.replace(/(?<=\d)(?![\d.,])/g, " m"), unit)}`)
+    .replace(
+      OF_ROOMS,
+      (_, rooms, joint, sizes, unit) =>
+        `${rooms} (${sumOf(sizes, unit)}${joint.trim() === "(" ? "" : ")"}`,
+    )
     .replace(DONE_BEHIND, (line, thing, rooms, verbs) => {
       const areRooms = rooms
         .split(LISTED)
@@ -61,6 +70,16 @@ export const summed = (message: string) =>
     .replace(ROW, paired)
     .replace(SIZES, (sizes, unit) => sumOf(sizes, unit));
 
+/** "Hecken, 12 und 8 m", but not "zwischen 1 und 2 m hoch" */
+const BARE = new RegExp(
+  `(?<![x×]|zwischen|entre|mes|midis)\\s(${NUMBER}(?:, ${NUMBER})*,?\\s(?:${form("and")}|[&+])\\s${NUMBER}) ?(m)(?![\\p{L}\\d²³]|\\s${form("dimension")})`,
+  "giu",
+);
+/** "2 chambres de 14 m² et 11 m² au sol" are not 25 m² each. */
+const OF_ROOMS = new RegExp(
+  `((?<![\\p{L}\\d])(?:${COUNT}\\d?)(?:\\s\\p{L}+){1,3}?)(\\s(?:de|à|von|mit|zu|me|nga|prej)\\s|\\s\\()(${NUMBER}\\s?(m²|m2|qm|m)(?:${more(4)})+)(?: au sol)?`,
+  "giu",
+);
 /** "Parkett: Wohnzimmer 32 m² und Flur 17 m² abschleifen und versiegeln" */
 const DONE_BEHIND =
   /(\p{L}+): ([^:\n]*\d ?(?:m²|m2|qm|m)) ((?:neu )?\p{Ll}+(?:en|ern|eln)(?: und \p{Ll}+(?:en|ern|eln))?)(?=\s*(?:[.;\n]|$))/gu;
@@ -106,7 +125,7 @@ export function areaOf(rooms: string): string {
 export function sumOf(sizes: string, unit: string): string {
   const figures = figuresIn(sizes).filter((figure) => figure.unit === unitNamed(unit));
   const sum = figures.reduce((total, { qty }) => total + qty, 0);
-  return `${sum.toFixed(2).replace(".", ",")} ${unit}`;
+  return `${String(Math.round(sum * 100) / 100).replace(".", ",")} ${unit}`;
 }
 
 /** "Le balcon fait 8 m²", "die Terrasse ist 5 x 4 m gross": the place, and what it measures */
@@ -122,7 +141,7 @@ export function placeSize(text: string): { place: string; size: string; unit: st
     : { unit, place, size: `${String(figure.qty).replace(".", ",")} ${figure.unit}` };
 }
 const MEASURES = new RegExp(
-  `^\\s*(?:${form("joint")}\\s+)?(?:${form("article")}\\s*['’]?)?(\\p{L}+) ${form("measures")} (?:${form("about")} )?$`,
+  `^\\s*(?:${form("joint")}\\s+)?(?:${form("article")}\\s*['’]?)?(?:${COUNT} )?(\\p{L}+) ${form("measures")} (?:${form("about")} )?$`,
   "iu",
 );
 
@@ -130,7 +149,7 @@ const MEASURES = new RegExp(
 export function besidesPlace(work: Work): Work {
   const [figure] = figuresIn(work.text);
   const [, place = ""] = SIZED.exec(work.text.slice(0, figure?.from)) ?? [];
-  const isIts = namesPlace(norm(place)) || says("around", place);
+  const isIts = (namesPlace(norm(place)) || says("around", place)) && !isFacade(norm(place));
   if (figure?.unit !== "m²" || !isIts) return work;
   return { ...work, text: without(work.text, figure), details: measureIn(work.text) };
 }
@@ -173,12 +192,13 @@ export function carried(works: Work[]): Work[] {
     if (!work.isAsked || hasFigure(work.text) || serviceIn(work.text)?.unit !== "m²") continue;
     const said = words(work.text);
     const things = said.filter((word) => namesSurface(word) || isThing(word));
-    const isGone = removes(work.text) && isFlooring(work.text);
+    // "Teppich entfernen 35 m², danach Laminat"
+    const isOther = (text: string) => isFlooring(text) && removes(text) !== removes(work.text);
     const isSame = ({ text }: Work) =>
       figuresIn(text)[0]?.unit === "m²" &&
       (things.some((thing) => words(text).includes(thing)) ||
         (isBare(text) && things.some((thing) => says("wall", thing))) ||
-        (isGone && isFlooring(text))) &&
+        (isFlooring(work.text) && isOther(text))) &&
       said.filter(namesRoom).every((room) => words(text).includes(room));
     const before = works.slice(Math.max(0, at - NEAR), at).filter(isSame);
     // "Alte Tapete entfernen, Wände spachteln, 62 m²"

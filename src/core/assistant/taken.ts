@@ -15,7 +15,9 @@ import {
   isOften,
   isOnlyVerb,
   isOnWalls,
+  isOnWindows,
   isPlace,
+  isRequest,
   isSurface,
   isThing,
   isUnknownVerb,
@@ -72,6 +74,7 @@ export const isTaken = (reading: Reading, said: Told) => TAKING.some((take) => t
 
 /** Tried in this order. */
 const TAKING = [
+  takeSwap,
   takeRest,
   takeDetail,
   takeSize,
@@ -83,6 +86,31 @@ const TAKING = [
   takeVerb,
 ];
 
+/** "Die Haustür ist alt. Bitte durch eine neue aus Holz ersetzen": one work, of the thing that was named before. */
+function takeSwap(_: Reading, { text, earlier }: Told): boolean {
+  const found = SWAPS.map((swap) => swap.exec(text)).find(Boolean);
+  const [, verb = "", other = "", behind = ""] = found ?? [];
+  if (!found || !earlier || earlier.isHeading) return false;
+  const thing = earlier.text
+    .replace(STATE, "")
+    .replace(BROKEN, "")
+    .replace(/^\s*(?:ma|mon|mes)\s/iu, "");
+  earlier.text = verb ? `${withVerb(thing, verb)} ${other}` : `${thing} ${other} ${behind}`;
+  earlier.isAsked = true;
+  return true;
+}
+const SWAPS = [
+  // "Il faudrait la remplacer par un neuf de 200 litres"
+  /^.*(?<!\p{L})(?:l[ae]s? |l['’])((?:remplac|[ée]chang|chang)er) ((?:par|contre) .+)$/iu,
+  // "Me e ndrru me nje te re"
+  /^.*(?<!\p{L})(me (?:(?:e|i|ma|na) )+(?:nd[eë]?rr|z[eë]vend[eë]s)\p{L}*) (me .+)$/iu,
+  // "Bitte durch einen neuen ersetzen", "wir möchten sie gegen eine Wärmepumpe tauschen"
+  /^(?:(?:.*\s)?(?:ihn|sie|es|diese[nsr]?|bitte))?()\s*((?:durch|gegen) .+?) ((?:ersetz|(?:aus)?tausch|auswechsel)\p{L}+)[\s.]*$/iu,
+];
+const BROKEN = new RegExp(`\\s${form("fault")}.*$`, "iu");
+/** What is said of a thing: "ist kaputt", "ne marche plus" */
+const STATE =
+  /\s(?:ist|isch|sind|war|hat|geht|l[äa]uft|macht|schlie(?:ss|ß)t|est|sont|a|ne|n['’]\p{L}+|fuit|[ëe]sht[ëe]|[ao]sht|nuk|s['’]\p{L}+|po|u)(?!\p{L}).*$/iu;
 /** What it speaks of stands before: "unsere Klingel ist alt und soll durch eine mit Video ersetzt werden". */
 function takeRest(_: Reading, { text, joint, last, earlier }: Told): boolean {
   if (earlier && NEW_ONE.test(text) && !naming(text.replace(WITH, "")).some(isThing)) {
@@ -114,22 +142,38 @@ const REST = new RegExp(
 );
 
 /** How often, how far, how old: it tells more of the work before, wherever that stands. */
-function takeDetail(_: Reading, { text, last, earlier }: Told): boolean {
+function takeDetail(_: Reading, { text, last, earlier, next }: Told): boolean {
   if (earlier && RAIN.test(text)) return true;
   // But "könnten Sie kommen, weil der Hahn tropft" tells what is wanted.
   if (last && (last.isAsked || last.isThere) && WHY.test(text) && !hasFigure(text)) {
     last.details = joined(", ", last.details, text.trim());
     return true;
   }
-  const isOfAny = isOften(text) || [AGE, FAR, THICK].some((it) => it.test(text));
+  const isOfAny =
+    (COLOUR.test(text) && (OPEN.test(text) || says("colour", text.replace(/hell|dunkel/iu, "")))) ||
+    isOften(text) ||
+    isIncluded(text) ||
+    [AGE, FAR, THICK, HIGH, SPACED, STOREYS].some((it) => it.test(text));
   const work = isOfAny ? earlier : last;
+  // "Hauteur sous plafond 2,40 m. Peinture des murs 40 m²"
+  if (!work && (HIGH.test(text) || (isIncluded(text) && !next))) return true;
   const isKnown = hasVerb(text) || hasFigure(text) || scoreOf(text) >= THING;
-  const isItsPlace = AT.test(text) && !hasFigure(text) && !hasVerb(text);
-  if (!work || !(isOfAny || isItsPlace || INCLUDED.test(text) || (EXTENT.test(text) && !isKnown)))
+  const isItsStep = last && STEPS.test(text) && serviceIn(last.text)?.de === "Treppe";
+  const isItsPlace = (AT.test(text) || isTime(text)) && !hasFigure(text) && !hasVerb(text);
+  if (!work || !(isOfAny || isItsStep || isItsPlace || (EXTENT.test(text) && !isKnown)))
     return false;
   work.details = joined(", ", work.details, text.trim());
   return true;
 }
+/** "Un escalier en métal, 12 marches" */
+const STEPS = /^\s*\d+ (?:marches|stufen|shkall[ëe])[\s.]*$/iu;
+/** "Le soir après 18h" */
+const isTime = (text: string) => {
+  const isOf = (word: string) =>
+    /^\d+h?\d*$/.test(word) ||
+    (["time", "when", "article", "where", "link"] as const).some((list) => says(list, word));
+  return EACH_TIME.test(text) || (says("time", text) && words(text).every(isOf));
+};
 const WHY = new RegExp(`^\\s*${REASON}`, "iu");
 /** "Eine Rampe, an der Haustür" */
 const AT = new RegExp(`^\\s*${form("where")}\\s(?:${form("article")}\\s)?\\p{L}+[\\s.]*$`, "iu");
@@ -141,15 +185,40 @@ const RAIN =
   /^\s*(?:.*(?:dringend|eilig|urgent|urgjent)\p{L}*,? )?(?:(?:denn|weil|car) )?(?:es regnet|der regen kommt|il pleut)(?: \p{L}+){0,3}[\s.]*$/iu;
 /** "Die Wand ist 20 cm dick" */
 const THICK = /(?<!\p{L})(?:ist|sind|est|fait|font|[ëe]sht[ëe]) (?:\p{L}+ )?\d+ ?cm(?!\p{L})/iu;
+/** "Raumhöhe 2,50 m", "hauteur sous plafond 2,40 m", "zwischen 1 und 2 m hoch" */
+const LENGTH = "[\\d,.]+ ?(?:c?m|m(?:eter|[èe]tres?|etra))";
+const HIGH = new RegExp(
+  [
+    `^\\s*(?:${form("article")} ?)?(?:\\p{L}+ )?${form("dimension")}\\p{L}*(?: \\p{L}+){0,3}:? (?:${form("about")} )?${LENGTH}[\\s.]*$`,
+    `^\\s*(?:zwischen|entre|mes) [\\d,.]+ \\p{L}+ ${LENGTH} (?:de )?${form("dimension")}`,
+  ].join("|"),
+  "iu",
+);
 /** "Le tableau est à 15 mètres" */
 const FAR =
   /(?<!\p{L})(?:est|se trouve) à \d+|\d ?m(?:eter)? (?:entfernt|weit weg)|\d ?m larg(?!\p{L})/iu;
 /** "Bis zur Decke", "deux faces", "beide Seiten", "2 couches" */
 const EXTENT =
   /^\s*(?:bis (?:zu|unter|an)|jusqu|deri (?:n[ëe]|te)|(?:\p{L}+ |\d+ ?x? ?)?(?:faces?|couches?|c[ôo]t[ée]s|seiten|seitig|anstriche?|schicht(?:en)?|an[ëe]t?|duar)[\s.]*$)/iu;
-/** "Fournitures comprises", "la pose incluse" */
-const INCLUDED =
-  /^\s*(?:les? |la |l['’])?(?:fournitures?|mat[ée]riel|mat[ée]riaux|pose|main d['’]œuvre|livraison|d[ée]placement)s? (?:compris|inclus)e?s?[\s.]*$/iu;
+/** "Fournitures comprises", "Lieferung und Montage", "tout fourni posé", but not "Anfahrt" alone */
+const isIncluded = (text: string) => says("included", text) && INCLUDED.test(text);
+const INCLUDED = new RegExp(
+  `^(?:[\\s/]*(?:${form("included", "all", "joint", "with", "article")}|main d['’]œuvre|d[ée]placement|installation|[ée]vacuation|entsorgung|anfahrt|material|mat[ée]ri|transport)\\p{L}*)+[\\s.]*$`,
+  "iu",
+);
+/** "Avant chaque arrivée de locataires" */
+const EACH_TIME = /^\s*(?:avant|apr[èe]s|vor|nach|para|pas) (?:chaque|jede[mnrs]?|[çc]do)\s/iu;
+/** "Farbe hellgrau", "couleur gris clair" */
+const COLOUR = /^\s*(?:farb(?:e|ton)|couleur|teinte|ngjyr[aeë]n?) ?:? (?:\p{L}+[\s.]*){1,3}$/iu;
+const OPEN = /d[ée]finir|choi[xs]|wahl|offen/iu;
+/** "Un plant tous les 80 cm", "3 Pflanzen pro Meter", but not "12 € pro Meter" */
+const SPACED =
+  /^(?!.*(?:€|\d ?(?:eur|chf|fr))).*(?:(?<!\p{L})(?:tous les|alle|jede|[çc]do) [\d,.]+ ?c?m(?!\p{L}|²|2)|\d \p{L}+ (?:par|pro|je|p[ëe]r) (?:laufm|m[èe]tre|meter|met[ëe]r|m(?![\p{L}²2])))/iu;
+/** "Immeuble de 4 étages", "ein Haus mit 6 Wohnungen" */
+const STOREYS = new RegExp(
+  `^\\s*(?:${form("where", "one", "article")}\\s)*(?!\\p{L}*(?:rein|putz|nettoy|pastr))\\p{L}+ (?:de|à|sur|mit|me) (?:${COUNT})\\d* (?:[ée]tages?|niveaux|appartements|logements|etagen|stockwerk|geschoss|wohnung|parteien|kate?|banesa)\\p{L}*(?: (?:${form("where", "link")}) \\p{L}+)?[\\s.]*$`,
+  "iu",
+);
 
 /** "Büro und Küche putzen", "Endreinigung 82 m², Balkon und Keller": where it is cleaned, each room is more to do. */
 function takeCleaned({ works, leading }: Reading, { text, behind, last }: Told): boolean {
@@ -158,7 +227,7 @@ function takeCleaned({ works, leading }: Reading, { text, behind, last }: Told):
   if (said.length === 0 || !said.every(isRoom) || NO_ROOM.test(besidesOften(text))) return false;
   const verb = behind ?? leading;
   const isDone = verb !== undefined && isCleaning(verb);
-  if (!isDone && !works.some((work) => work.isAsked && isCleaning(work.text))) return false;
+  if (!isDone && !works.some((work) => isCleaning(work.text))) return false;
   // "Treppenhaus 1x wöchentlich", on a line of its own
   const isOwn = !last && besidesOften(text) !== text;
   if (isDone) works.push({ text: withVerb(text, verb), isAsked: true });
@@ -209,6 +278,12 @@ function takeSize(reading: Reading, { text, last, next }: Told): boolean {
 
 /** "Das sind etwa 25 m²" */
 function takeFigure(reading: Reading, { text, joint, last, earlier, next }: Told): boolean {
+  // "Parkett verlegen, 30 m² mit Sockelleisten"
+  const isWith = last && hasMeasure(text) && !isDone(text) && WITH_IT.test(text);
+  if (isWith && lacks(last, measureIn(text), true)) {
+    last.text += ` ${text}`;
+    return true;
+  }
   const isItsSide = last && !hasFigure(last.text) && hasVerb(last.text) && isOn(last.text, text);
   const figure = loneFigure(text) ?? (isItsSide ? measureIn(text) : null);
   if (!figure && !isOnlyPrice(text)) return false;
@@ -228,8 +303,8 @@ function takeFigure(reading: Reading, { text, joint, last, earlier, next }: Told
     .filter((work) => !work.isThere || work === last)
     .filter((work) => !figure || lacks(work, figure, work === last || isUnknown(work)));
   // "Rasen mähen und Hecke schneiden. Es sind 600 m²": of the lawn.
-  const [size] = figuresIn(figure ?? "");
-  const isOf = (work: Work) => size !== undefined && serviceIn(work.text)?.unit === size.unit;
+  const [own] = figuresIn(figure ?? "");
+  const isOf = (work: Work) => own !== undefined && serviceIn(work.text)?.unit === own.unit;
   const lacking = (last ? undefined : open.findLast(isOf)) ?? open.at(-1);
   if (lacking) {
     lacking.text += ` ${figure ?? text}`;
@@ -245,6 +320,8 @@ function takeFigure(reading: Reading, { text, joint, last, earlier, next }: Told
   return true;
 }
 
+const isDone = (text: string) => isRequest(text) || words(text).some(isVerb);
+const WITH_IT = /^\s*(?:\p{L}+\.? )?[\d.,]+ ?[\p{L}²³]+2? (?:mit|avec|inkl\.?) \D+$/iu;
 /** "Wände streichen, 62 m² Wandfläche" */
 function isOn(work: string, text: string): boolean {
   const [side, ...others] = SIDES.filter((list) => says(list, text));
@@ -286,9 +363,20 @@ function lacks({ text }: Work, figure: string, isSame: boolean): boolean {
 }
 
 /** "Boden je 6 m²" of a bathroom that is tiled */
-function takeSurface(reading: Reading, { text, joint, last, behind }: Told): boolean {
+function takeSurface(reading: Reading, { text, joint, last, earlier, behind }: Told): boolean {
   const { works, open } = reading;
   if (!isSurface(text)) return false;
+  // "Reinigung jeden Abend, 120 m², Böden, 2 WC": the floors are what was measured.
+  const isCleaned = earlier && isCleaning(earlier.text) && hasMeasure(earlier.text);
+  if (
+    isCleaned &&
+    says("floor", text) &&
+    !hasFigure(text) &&
+    !isOnWindows(serviceIn(earlier.text))
+  ) {
+    earlier.details = joined(", ", earlier.details, text.trim());
+    return true;
+  }
   // "Déposer l'ancien carrelage, sol et murs, 24 m²"
   const isOnBoth = last && removes(last.text) && !isSurface(last.text) && !hasFigure(last.text);
   if (isOnBoth && !behind && (!hasFigure(text) || words(last.text).some(namesSurface))) {
@@ -362,18 +450,30 @@ const THEM = new RegExp(
 const isIt = (text: string) =>
   THEM.test(text) || /(?<!\p{L})(?:den|das|die|sie|ihn|es|les?|la)\s+\p{Ll}+[\s.]*$/u.test(text);
 
-/** "Évacuer les pierres et le reconstruire" */
-const TO_IT = /^\s*(?:les? |la |l['’])\p{Ll}{3,}(?:er|ir|re)[\s.]*$/u;
+/** "Évacuer les pierres et le reconstruire", "on voudrait la rabattre", "wir möchten sie zurückschneiden" */
+const TO_IT = new RegExp(
+  [
+    "^\\s*(?:(?:[Jj]e|[Oo]n|[Nn]ous|[Ii]l|[Vv]ous|[Tt]u|[Pp]ou\\p{Ll}+)[ -].*)?(?:les? |la |l['’])\\p{Ll}{3,}(?:er|ir|re)[\\s.]*$",
+    "^\\s*(?:[Ww]ir|[Ii]ch|[Mm]an|[Kk][öa]nn\\p{Ll}*) .*(?:sie|ihn|es) (?:bitte |gern |gerne )?\\p{Ll}{4,}(?:en|rn|ln)[\\s.]*$",
+  ].join("|"),
+  "u",
+);
 
+/** "On voudrait la rabattre à 2 m", "auf 2 m zurückschneiden" */
+const CUT_TO = /(?<=\p{L}) (?:à|auf|n[ëe]) [\d,.]+ ?(?:m|cm)(?:eter|[èe]tres?|etra)?(?!\p{L})/iu;
 /** "Neu lackieren": what stands before it. */
-function takeVerb(reading: Reading, { text, joint, last, earlier, next }: Told): boolean {
+function takeVerb(reading: Reading, { joint, last, earlier, next, ...part }: Told): boolean {
   const { works, start } = reading;
+  const text = part.text.replace(CUT_TO, "");
   const isOnly = isOnlyVerb(text);
-  if (last && !isOnly && TO_IT.test(text)) {
+  if (last && !isOnly && TO_IT.test(text) && naming(text).length < 2) {
     last.text += `${joint}${text}`;
+    last.details = joined(", ", last.details, CUT_TO.exec(part.text)?.[0].trim());
+    last.isAsked ||= says("asks", text);
     return true;
   }
-  if (!isOnly && !isUnknownVerb(text)) return false;
+  // "Edhe strehen" only ends like a German verb.
+  if (!isOnly && (!isUnknownVerb(text) || /dhe|gjithashtu/i.test(joint))) return false;
   // "2 Rauchmelder und alles weiss streichen, 140 m²"
   // Not "alle 14 Tage mähen"
   const isAll = says("all", besidesOften(text));

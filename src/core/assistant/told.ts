@@ -12,6 +12,7 @@ import {
   hasMeasure,
   hasVerb,
   isOnlyVerb,
+  isThing,
   measureIn,
   namesOne,
   namesRoom,
@@ -32,30 +33,35 @@ import { WITH } from "./wanted.ts";
 
 /** "Vier Fenster sind", but not "deux sont à repeindre" */
 const ARE =
-  "sind|haben|messen|davon|sont|font|mesurent|ont|d'entre elles|dont|jane?|kane?|prej tyre";
+  "sind|haben|messen|davon|gehen|klemmen|sont|font|mesurent|ont|ne(?= [^,]*(?:plus|pas)(?!\\p{L}))|d'entre elles|dont|jane?|kane?|nuk|prej tyre";
 const TO_DO = "(?:zu|per t) |a \\p{L}+(?:er|ir|re)(?!\\p{L})";
 const SOME = `(?:${COUNT}\\d?|${form("one")})\\s+(?:(\\p{L}+)\\s+)?(?:${ARE})\\s+(?!${TO_DO})`;
 const OF_SOME = new RegExp(`^\\s*${SOME}`, "u");
 const THEN_SOME = new RegExp(`,\\s+(?=${SOME})`, "u");
 const isOfSome = (text: string) => OF_SOME.test(folded(text));
 
-/** "Vier Fenster sind 120 x 140 cm, zwei sind kleiner" asks for nothing, "zwei sind undicht" does. */
-const isDescription = (text: string) =>
+/**
+ * "Vier Fenster sind 120 x 140 cm, zwei sind kleiner" asks for nothing, "zwei sind undicht" does, unless something is
+ * done to all of them: "4 Storen ersetzen, zwei klemmen".
+ */
+const isDescription = (text: string, whole: string) =>
   isOfSome(text) &&
   text.split(LISTED).every((part) => isOfSome(part) || scoreOf(part) < THING) &&
-  !(["fault", "asks", "new"] as const).some((list) => says(list, meant(text))) &&
-  !hasVerb(text);
+  !(["asks", "new"] as const).some((list) => says(list, meant(text))) &&
+  (says("fault", meant(text)) ? words(whole).some(isVerb) : !hasVerb(text));
 
 /** "6 Fenster, vier sind 120 x 140 cm" is read as two sentences. */
 export function described(line: string): string[] {
   const { index, 0: joint = "" } = THEN_SOME.exec(folded(line)) ?? { index: 0 };
   const [whole, some] = [line.slice(0, index), line.slice(index + joint.length)];
-  return hasFigure(whole) && !isOfSome(whole) && isDescription(some) ? [whole, some] : [line];
+  return hasFigure(whole) && !isOfSome(whole) && isDescription(some, whole)
+    ? [whole, some]
+    : [line];
 }
 
 /** Four of six windows that were named before are no more windows: how they are stands with those. */
 export function describes(sentence: string, works: readonly Work[]): boolean {
-  if (!isDescription(sentence)) return false;
+  if (!isOfSome(sentence)) return false;
   const [, thing = ""] = OF_SOME.exec(folded(sentence)) ?? [];
   const counts = sentence.split(LISTED).filter(isOfSome).map(countIn);
   const count = counts.reduce((sum, some) => sum + some, 0);
@@ -63,7 +69,7 @@ export function describes(sentence: string, works: readonly Work[]): boolean {
     const [figure] = figuresIn(text);
     const isCounted = figure?.kind === "count" || figure?.unit === "Stk";
     const isIts = !serviceIn(thing) || isFamily(serviceIn(thing), serviceIn(text));
-    return isCounted && isIts && figure.qty >= count;
+    return isCounted && isIts && figure.qty >= count && isDescription(sentence, text);
   });
   const details = sentence.charAt(0).toLowerCase() + sentence.slice(1).replace(/[\s.]+$/, "");
   if (whole) whole.details = joined(", ", whole.details, details);
@@ -163,6 +169,7 @@ const besidesRooms = (text: string) =>
 
 /** Without what is told elsewhere. */
 export function settled(works: readonly Work[]): Work[] {
+  for (const [i, work] of works.entries()) tellFault(work, works.slice(i + 1));
   // From behind: "Rasen vertikutieren, düngen und nachsäen, 220 m²" is one size for all.
   for (const [i, work] of [...works.entries()].toReversed()) compare(work, works[i + 1]);
   // "Für die Badsanierung bitten wir um ein Angebot: Dusche, WC, Lavabo"
@@ -196,7 +203,7 @@ export function addsThing(before: string, text: string): boolean {
   if (isCleaning(text) && said.some(isOther)) return true;
   const isNew = (word: string) =>
     service !== null &&
-    carries(word, service) &&
+    (carries(word, service) || (isThing(word) && isContextOf(word, service))) &&
     !isVerb(word) &&
     !says("step", word) &&
     !words(before).includes(word);
@@ -221,6 +228,47 @@ const SEARCH = /^.*(?<!\p{L})(?:such|cherch|k[ëe]rko)\p{L}*/iu;
 const FIRM_OF =
   /(?<!\p{L})(?:entreprise|soci[ée]t[ée]|firm[aëe]|betrieb)\s(?:.*\s)?(?:de|pour|f[üu]r|p[ëe]r)\s(\p{L}+)[\s.]*$/iu;
 
+/** "6 tuiles sont cassées. Pouvez-vous remplacer les tuiles ?", "la gouttière fuit, réparer la gouttière (8 m)" */
+function tellFault(work: Work, later: readonly Work[]): void {
+  const isBroken = ({ text }: Work) =>
+    (["fault", "worn"] as const).some((list) => says(list, meant(text)));
+  if (!isBroken(work)) return;
+  const said = words(work.text);
+  const wish = later.find(
+    (next) =>
+      next.isAsked &&
+      naming(next.text).some((word) => !isVerb(word) && said.includes(word)) &&
+      hasVerb(next.text) &&
+      !isBroken(next) &&
+      (!serviceIn(work.text) || isFamily(serviceIn(work.text), serviceIn(next.text))) &&
+      words(next.text).every((word) => !namesRoom(word) || said.includes(word)) &&
+      !(hasFigure(work.text) && hasFigure(next.text)),
+  );
+  if (!wish) return;
+  work.isTold = true;
+  if (hasFigure(work.text)) wish.text = `${measureIn(work.text)} ${wish.text}`;
+}
+
+/** Also one that nobody knows */
+const VERB = /^\p{Ll}{3,}(?:en|rn|ln|(?<!i)er|ir|re)$/u;
+/** "La porte du cellier", "la porte de la cave": the same thing, each with what the other one hasn't */
+function areTwo(one: string, other: string): boolean {
+  const [own, others] = [one, other].map((text) =>
+    naming(text).filter(
+      (word) =>
+        !isVerb(word) &&
+        !says("fault", word) &&
+        !says("worn", word) &&
+        (namesRoom(word) || isThing(word) || !VERB.test(asWritten(text, word) ?? word)),
+    ),
+  ) as [string[], string[]];
+  return (
+    own.some((word) => isThing(word) && others.includes(word)) &&
+    own.some((word) => !others.includes(word)) &&
+    others.some((word) => !own.includes(word))
+  );
+}
+
 function compare(work: Work, next: Work | undefined): void {
   if (!next || hasFigure(work.text)) return;
   const service = serviceIn(work.text);
@@ -237,7 +285,8 @@ function compare(work: Work, next: Work | undefined): void {
   }
   // "Die Treppe ist abgetreten, die Stufen sollen belegt werden", but not "Lampe im Flur, Strahler im Bad"
   else if (!hasFigure(next.text) && isSame && work.isAsked && !work.isTold) {
-    const isOneMore = addsThing(work.text, next.text.replace(WITH, ""));
+    const isOneMore =
+      areTwo(work.text, next.text) || addsThing(work.text, next.text.replace(WITH, ""));
     // What is to be done tells more than what is broken.
     const told = says("fault", meant(work.text)) && next.isAsked ? work : next;
     told.isTold ||= !isOneMore;

@@ -43,6 +43,11 @@ const MORE = 0.5;
 const LITTLE = 0.3;
 
 export const verbIn = (text: string) => asWritten(text, words(text).find(isVerb));
+/** Also one that nobody knows: "raboter la porte", "die Statue abbeizen" */
+export const doingIn = (text: string) =>
+  verbIn(text) ?? text.match(DOING)?.findLast((word) => naming(word).length > 0);
+const DOING =
+  /(?<!\p{L})\p{L}\p{Ll}{2,}(?:er|ir|dre|ttre)(?= (?:les?|la|une?|du|des|m[ao]n|mes|notre|nos|\d+) | l['’])|(?<=\s)\p{Ll}{4,}(?:en|ern|eln)(?=[\s.]*$)/gu;
 const lastVerb = (text: string) => words(meant(text)).findLast(isVerb) ?? "";
 
 /** "WC und Lavabo montieren": German has its verb at the end. */
@@ -89,19 +94,26 @@ export function lent({ text, joint }: Part, behind?: string, before?: string): s
   // "Wir brauchen einen Elektriker, der uns 6 Steckdosen setzt"
   if (words(text).some((word) => says("tradesman", word))) return text;
   const verb = workOf(said ?? "") || said;
-  if (!verb || hasVerb(text) || says("task", text) || PARTICLE.test(verb)) return text;
-  if (isRemoval(norm(verb)) && (says("new", text) || !isClose(joint))) return text;
-  const more = withVerb(text, verb);
-  // "Fenster putzen und die Haustür": nobody wants a new one.
-  const isNew = /einbauen|montieren|Teppichboden/.test(serviceIn(text)?.de ?? "");
-  if (isNew && isCleaning(verb) && isClose(joint.replace(",", ""))) return more;
+  if (!verb || says("fault", verb) || hasVerb(text) || says("task", text) || PARTICLE.test(verb))
+    return text;
+  const isNext = isClose(joint) || isThereToo({ text, joint });
+  if (isRemoval(norm(verb)) && (says("new", text) || !isNext)) return text;
+  const more = withVerb(text.replace(TOO, "").trim(), verb);
   // "Fenster reinigen. Und den Boden jede Woche"
   if (isCleaning(verb) && isSurface(besidesOften(text)) && !says("new", text)) return more;
-  // "Können Sie mähen? Die Hecke auch."
   const service = serviceIn(more);
   const things = words(text).filter((word) => isThing(word) && !namesSurface(word));
   const isOf = (word: string) =>
     service !== null && (carries(word, service) || isContextOf(word, service));
+  // "Fenster putzen und die Haustür", "14 volets à peindre. La porte d'entrée aussi.": nobody wants a new one.
+  const own = serviceIn(text);
+  const isNew = /(?:bau|montier|setz|verleg)en/.test(own?.de ?? "") && !says("new", text);
+  const isThere = THE.test(text) || (isCleaning(verb) && !isRemoval(norm(verb)));
+  const isIts = isThere || (!isRemoval(norm(verb)) && service !== own && things.some(isOf));
+  if (isNew && !isMaking(norm(verb)) && isIts && (isNext || says("also", text))) return more;
+  // "Den Tisch abschleifen und die Bank"
+  if (!own && !service && isThereToo({ text, joint })) return more;
+  // "Können Sie mähen? Die Hecke auch."
   if (service && things.length > 0 && !things.some(isOf)) return text;
   // "Spüle und Geschirrspüler anschliessen"
   const isListed = isClose(joint) || verb === behind;
@@ -111,6 +123,23 @@ export function lent({ text, joint }: Part, behind?: string, before?: string): s
   const isSame = hasFigure(text) && service === serviceIn(text) && isOf(norm(verb));
   return isSame || scoreOf(more) - scoreOf(text) >= MORE ? more : text;
 }
+
+/** "Et la porte aussi" */
+const TOO = new RegExp(`^\\s*${form("joint")}(?=\\s)|\\s${form("also")}(?=[\\s.]|$)`, "giu");
+/** "Die Haustür", "et le portail" */
+const THE = new RegExp(
+  `^\\s*(?:${form("joint")}\\s+)?(?:(?:die|das|den|les?|la|unsere?n?|notre|nos)\\s|l['’])`,
+  "iu",
+);
+
+/** "Wer die Wohnung streicht, die Löcher zumacht" */
+const OWN_VERB = /\p{Lu}\p{L}+ \p{Ll}{4,}t[\s.]*$/u;
+/** "3 Türen lackieren und die Haustür", "enlever la clôture, 12 m, et le portail" */
+export const isThereToo = ({ text, joint }: Part) =>
+  THE.test(text) &&
+  !OWN_VERB.test(text) &&
+  !says("been", text) &&
+  (/^,\s*$/.test(joint) || isClose(joint.replace(/^,/, "")));
 
 /** "Beides schleifen" */
 export const ALL = new RegExp(`^\\s*${form("all")}\\s`, "iu");
@@ -270,7 +299,8 @@ function objectOf(works: readonly Work[], text: string): string {
   // "Balkon abdichten und neu fliesen", "Arbeitsplatte schleifen und ölen"
   const said = naming(last);
   const isIts = said.some(isThing) ? (word: string) => says("around", word) : isStranger;
-  return asWritten(last, said.find(isIts)) ?? "";
+  const railing = last.match(/[\p{L}-]+/gu)?.find((word) => says("byMetre", word));
+  return asWritten(last, said.find(isIts)) ?? railing ?? "";
 }
 
 /** "Arbeitsplatte schleifen und ölen" */

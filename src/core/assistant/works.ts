@@ -13,7 +13,7 @@ import {
   type Work,
 } from "./parts.ts";
 import { cutPrice } from "./prices.ts";
-import { figuresIn } from "./quantities.ts";
+import { figuresIn, without } from "./quantities.ts";
 import { isRefused, isSettled } from "./refused.ts";
 import {
   asWritten,
@@ -33,6 +33,7 @@ import {
   measureIn,
   namesOne,
   namesPlace,
+  namesRoom,
   namesSurface,
   naming,
   painted,
@@ -45,7 +46,16 @@ import { besidesPlace } from "./sizes.ts";
 import { AND, isOnSurface, isTaken, type Reading, type Told } from "./taken.ts";
 import { norm, words } from "./text.ts";
 import { addsThing, coreOf, isTrade } from "./told.ts";
-import { isStranger, lent, sidesIn, verbBefore, verbBehind, verbIn } from "./verbs.ts";
+import {
+  doingIn,
+  isStranger,
+  isThereToo,
+  lent,
+  sidesIn,
+  verbBefore,
+  verbBehind,
+  verbIn,
+} from "./verbs.ts";
 import { isState, isWanted, ME_DO, MORE, WITH_ONE } from "./wanted.ts";
 
 /** Adds the works of a sentence. Gives back what was said in it, without what nobody wants. */
@@ -70,9 +80,13 @@ export function addWorks(
     leading: heading?.isHeading ? verbIn(heading.text) : undefined,
   };
   const wished: Heard[] = [];
+  let isOurs = false;
   parts.forEach((part, at) => {
     const said = heard(reading, part, at);
-    if (isRefused(said)) return;
+    // "On a déjà le carrelage et la colle"
+    const isMore = isOurs && isThereToo(said) && !hasVerb(said.text) && !hasFigure(said.text);
+    isOurs = isMore || isRefused(said);
+    if (isOurs) return;
     if (isSettled(said)) {
       works.push({ text: said.text, isAsked: false, isThere: true });
       return;
@@ -116,14 +130,15 @@ function heard(reading: Reading, part: Part, at: number): Told {
   const isLed = reading.isEach || EACH_BEFORE.test(before);
   reading.isEach = each !== part.text && countIn(before) === 1 && isLed;
   const earlier = works.at(-1);
-  const text = painted(oldOne(each, works));
+  const last = works.length > start ? earlier : undefined;
+  const text = painted(ofBoth(oldOne(each, works), last));
   if (!reading.isEach) reading.count = Math.max(reading.count, countIn(text));
   return {
     ...part,
     text,
     before: parts[at - 1],
     next: parts[at + 1],
-    last: works.length > start ? earlier : undefined,
+    last,
     earlier,
     behind: verbBehind(parts, at),
   };
@@ -131,13 +146,32 @@ function heard(reading: Reading, part: Part, at: number): Told {
 
 const OLD = new RegExp(`${form("old")}\\p{L}*`, "iu");
 
-/** "Ein neuer Zaun, 20 m. Der alte kann weg." */
+const OF = "(?:du |de la |des |de l['’])\\p{L}+";
+const OF_ONE = new RegExp(`^\\s*${OF}(?: (?:de|à) \\p{L}+)?[\\s.]*$`, "iu");
+const UP_TO_OF = new RegExp(`^.*?(?= ${OF})`, "iu");
+
+/** "Changer les joints de la baignoire et de la douche": nobody wants a new one. "La porte du salon et de la cave" are two. */
+function ofBoth(text: string, last: Work | undefined): string {
+  const [head = ""] = (OF_ONE.test(text) && UP_TO_OF.exec(last?.text ?? "")) || [];
+  const isOne = serviceIn(head)?.unit === "Stk" && words(text).some(namesRoom);
+  const areTwo = words(head).some(isThing) && (isOne || words(text).some(isThing));
+  return areTwo ? `${without(head, figuresIn(head)[0])} ${text.trim()}` : text;
+}
+
+/** "Celui du salon" */
+const THAT_ONE = /^\s*(?:et )?(?:celui|celle)(?= (?:du|des?|dans|en|qui) )/iu;
+
+/** "Ein neuer Zaun, 20 m. Der alte kann weg.", "le volet de la chambre est bloqué, celui du salon grince" */
 function oldOne(text: string, works: readonly Work[]): string {
-  if (!isOldOne(text)) return text;
+  const isThat = THAT_ONE.test(text);
+  if (!isThat && !isOldOne(text)) return text;
   const earlier = works.findLast((work) => hasFigure(work.text)) ?? works.at(-1);
-  const things = earlier?.text.match(/\p{L}+/gu)?.filter((word) => isThing(norm(word)));
+  const things = earlier?.text.match(/[\p{L}-]+/gu)?.filter((word) => words(word).some(isThing));
   const thing = things?.find((word) => !namesSurface(norm(word))) ?? things?.[0];
-  return thing ? text.replace(OLD, `$& ${thing}`) : text;
+  if (!thing) return text;
+  return isThat
+    ? text.replace(THAT_ONE, (said) => `${/celle/i.test(said) ? "la" : "le"} ${thing}`)
+    : text.replace(OLD, `$& ${thing}`);
 }
 
 function addWork(reading: Reading, said: Told): void {
@@ -166,6 +200,18 @@ function addWork(reading: Reading, said: Told): void {
   // "Abdichtung und Platten"
   const isOneMore = last?.isAsked === true && isClose(joint) && isNoun(text);
   const work = { text: whole, isSum, isAsked: isAsked || isOneMore };
+  // "Déneigement de l'entrée et du parking"
+  const isWhere = (word: string) => namesPlace(word) || says("around", word);
+  if (
+    last &&
+    !work.isAsked &&
+    isClose(joint) &&
+    !hasFigure(whole) &&
+    naming(whole).every(isWhere)
+  ) {
+    last.details = joined(", ", last.details, whole.trim());
+    return;
+  }
   works.push(isOnWindows(serviceIn(whole)) ? besidesPlace(work) : work);
 }
 
@@ -252,12 +298,22 @@ function reached(reading: Reading, said: Told): string {
     works.some((work) => work.isAsked && isCleaning(work.text));
   // But "nennen Sie uns auch einen Termin"
   const isAlso = says("also", text) && !says("office", text) && !isState(text);
-  const isMore = isCleaned || isAlso || (last && hasFigure(text) && !hasFigure(last.text));
+  const isNext = isClose(said.joint.replace(/^,/, "")) && naming(text).some(isThing);
+  const isThere =
+    (last?.isAsked || hasFigure(last?.text ?? "")) &&
+    !hasFigure(text) &&
+    !says("been", text) &&
+    !says("fault", meant(text)) &&
+    (isNext || isThereToo(said));
+  const isMore =
+    isThere || isCleaned || isAlso || (last && hasFigure(text) && !hasFigure(last.text));
   const before = isMore && works.findLast(({ isAsked }) => isAsked);
   // "Küche abbauen und 3 Fenster": new ones.
-  const verb = before && !removes(before.text) ? verbIn(before.text) : undefined;
+  const verb = before && (isThere || !removes(before.text)) ? doingIn(before.text) : undefined;
   const thing = isCleaned ? text.replace(MORE, "") : text;
-  const full = lent({ ...said, text: thing }, behind, leading ?? verb);
+  // "À refaire : 25 m² et les joints"
+  const isOpenVerb = isThere && says("new", verb ?? "");
+  const full = lent({ ...said, text: thing }, behind, leading ?? (isOpenVerb ? undefined : verb));
   reading.leading = verbBefore(text) ?? leading;
   const heading = works.findLast((work) => work.isHeading);
   return heading ? placed(full, heading.text) : full;

@@ -97,7 +97,7 @@ const ORDINARY = new Set(
     kostenrahmen, kostenvoranschlag, leistungen, leistungsverzeichnis, lieber, locher, luften, machen, naturlich,
     restaurant, schrauben, termin, termine, terminvorschlag, tragen, wachsen, baugesellschaft, speicher, gleichen,
     schatzungsweise, wintergarten, versicherungsnummer,
-    carre, carres, changement, entre, entreprise, refais, refaisons, location, vitrification, telephonique, faisable, clipsable,
+    carre, carres, changement, entre, entreprise, entreprises, refais, refaisons, location, vitrification, telephonique, faisable, clipsable,
     mirupafshim, pafshim, tungjatjeta, shkollen, shkolles, rrenjet,
     suche, suchen, sollte, sollten, schnell, schnelle, schnelles, schauen, schalten, schaden, schutz, schutzen, schatten,
     helfen, vorhanden, vorhandene, vorhandenen, paket, pakete, netto, geandert, bewahren, entfernt, entfernen, entfernung,
@@ -378,6 +378,11 @@ const MEANT: readonly (readonly [said: RegExp, meant: string])[] = [
   [/fensterl[äa]den?(?!\p{L})/giu, "volet"],
   [/(?:fen[eê]tres? de toit|dritar\p{L}* (?:e |t[ëe] )?(?:kulm|[çc]ati)\p{L}*)/giu, "Dachfenster"],
   [/glaskeramik/giu, ""],
+  [/murs? de cl[ôo]ture/giu, "mur"],
+  [/garde-?corps/giu, "Geländer"],
+  [/plates?-bandes?/giu, ""],
+  [/(?:joints?|fugen?) (?:(?:de la|du|der|des|an der|um die) )?(?:baignoire|douche|lavabo|badewanne|waschbeckens?)/giu, "silikonfuge"],
+  [/(?<!\p{L})lave-?(?=vaisselle|linge)/giu, ""],
   [/(?<!\p{L})portes? de (?:la )?douche(?!\p{L})|duscht[üu]r(?:en)?(?!\p{L})/giu, "Duschwand"],
   // "Badezimmertür", "Nebeneingangstür"
   [/(?<!\p{L})(\p{L}{3,})(?<!haus|zimmer|eingangs|wohnungs|innen|terrassen|balkon|garten|schiebe)tür(?=en|\P{L}|$)/giu, "$1 tür"],
@@ -422,6 +427,8 @@ const MEANT: readonly (readonly [said: RegExp, meant: string])[] = [
   [/(?<!\p{L})[cçq]ele?s\p{L}* (?:[ie] )?(?:marr|merr|dor[ëe]z)\p{L}*/giu, ""],
   // "6 arbustes le long de la clôture"
   [/(?<!\p{L})(?:le long (?:de la |du |de l['’]|des )|entlang (?:de[rs]|dem|unsere[rs]) |p[ëe]rgjat[ëe] )\p{L}+/giu, ""],
+  // "Poser une terrasse en bois" lays no slabs.
+  [/terrass[ae]n? (?:en|aus|mit|in) (?:bois|holz|wpc|composite|l[äa]rche|dielen)|tarr?ac\p{L}* (?:prej |me |nga )?(?:druri|drunj)\p{L}*/giu, "holzterrasse"],
   // It is no inner door.
   [/(?<!\p{L})(?:der[aeë]n?|porte)(?: automati\p{L}+)? (?:(?:p[ëe]r|du|de|e|i|t[ëe]) )?(?:garazh|garage|oborr)\p{L}*/giu, "portail"],
   [/(?<=(?:dritar|fen[eê]tr|fenster)\p{L}* )PVC/giu, ""],

@@ -54,7 +54,7 @@ export const LIST: readonly Row[] = [
   ["Wärmedämmung innen", "Isolation thermique intérieure", "m²", "isolier isolat isolim izolim izolu izoloj isoler damm daemm gedammt stiropor styropor", "innen brenda interieur keller kellerdeck bodrum cave"],
   ["Dachdämmung", "Isolation de toiture", "m²", "isolier isolat isolim izolim izolu izoloj isoler damm daemm gedammt", "dach dachboden spitzboden cati kulm toit combles grenier zwischensparr sparren schrag dachschrag"],
   ["Ständerwand Trockenbau", "Cloison en plaques de plâtre", "m²", "trockenbau =gk =trennwand =trennwande zwischenwand standerwand staenderwand rigips gips gipskarton knauf leichtbauwand cloison placo platr", "wand =mur =muri ndar trenn =plaques =einziehen =eingezogen"],
-  ["Abgehängte Decke", "Faux plafond", "m²", "=decke =decken tavan plafon spanndecke deckenverkleid akustikdeck gipsdeck rigipsdeck gipskartondeck", "!gipsdeck rigipsdeck gipskartondeck akustikdeck spanndecke deckenverkleid abgehang abgehaeng abhang abhaeng gips rigips knauf trockenbau =faux suspend varur lesh"],
+  ["Abgehängte Decke", "Faux plafond", "m²", "=decke =decken tavan plafon spanndecke deckenverkleid akustikdeck gipsdeck rigipsdeck gipskartondeck", "!gipsdeck rigipsdeck gipskartondeck akustikdeck spanndecke deckenverkleid abgehang abgehaeng abhang abhaeng gips rigips knauf trockenbau platre =faux suspend varur lesh"],
   ["Vorsatzschale", "Contre-cloison", "m²", "vorsatzschal vorwand doublag cloison", "contre =mur wand knauf gips"],
 
   // Demolition, disposal
@@ -93,7 +93,7 @@ export const LIST: readonly Row[] = [
   ["Kontrollschacht setzen", "Pose de regard de visite", "Stk", "schacht kontrollschacht pusete pusets =regard =regards shaht saht", "kontroll visit setzen @LAY @INST"],
   ["Entwässerungsrinne setzen", "Pose d’un caniveau", "lfm", "entwasserungsrinn entwaesserungsrinn =rinne =rinnen hofrinne caniveau kanalet", "setzen @LAY"],
   ["Drainage verlegen", "Pose de drain", "lfm", "drain drenazh dranag sickerleit", "@LAY"],
-  ["Rohrreinigung", "Débouchage de canalisation", "Einsatz", "rohrreinig verstopf debouch =bouche =bouchee =bouchees zhbllok bllokuar bllokua", "=rohr =rohre abfluss =wc toilett tualet lavabo =kanal kanaliz canalis evacu @CLEAN"],
+  ["Rohrreinigung", "Débouchage de canalisation", "Einsatz", "rohrreinig verstopf debouch =bouche =bouchee =bouchees zhbllok bllokuar bllokua", "=rohr =rohre abfluss =wc toilett tualet lavabo evier siphon spulbeck spultisch =spule =kanal kanaliz canalis evacu @CLEAN"],
   ["Wasserleitung verlegen", "Pose de conduite d’eau", "lfm", "wasserleit wasserrohr trinkwasser frischwasser ujesjell conduit =gyp =gypi gypa gypat =tub =tubi =tubin =leitung =leitungen tuba tubat tubacion", "=eau =uji =ujit =ujin @LAY"],
   ["WC montieren", "Pose de WC", "Stk", "=wc toilett tualet =klo klozet =vc =wcs =chasse spulkast", "@INST @LAY"],
   ["Waschbecken montieren", "Pose de lavabo", "Stk", "waschbeck waschtisch lavabo lavaman =vasque =vasques spultisch spulbeck =spule", "@INST @LAY"],
@@ -163,7 +163,7 @@ export const LIST: readonly Row[] = [
   ["Treppe", "Escalier", "Stk", "=treppe =treppen =marches holztrepp innentrepp aussentrepp =stufe =stufen kellertrepp treppenstuf escalier shkall shkalle", ""],
 
   // Finishing, cleaning, transport, hours
-  ["Küche montieren", "Montage de cuisine", "pauschal", "kuche kueche einbaukuche kuzhin cuisin", "!aufbau aufstell @INST"],
+  ["Küche montieren", "Montage de cuisine", "pauschal", "kuche kueche einbaukuche kuzhin cuisin", "!aufbau aufstell =pose =poser @INST"],
   ["Möbelmontage", "Montage de meubles", "Std", "mobel moebel meubl mobilj schrank schraenk =ikea orendi dollap armoir =regal =regale garderob kommode", "aufbau @INST"],
   ["Bauendreinigung", "Nettoyage de fin de chantier", "m²", "bauendreinig baureinig endreinig grundreinig treppenhausreinig unterhaltsreinig buroreinig @CLEAN", "=bau =ende =fin chantier ndertim"],
   ["Fensterreinigung", "Nettoyage de vitres", "m²", "fensterreinig glasreinig fenster =scheibe =scheiben =vitre =vitres fenetr dritar =xham =xhama =xhamat", "!@CLEAN"],
